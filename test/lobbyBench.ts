@@ -22,7 +22,7 @@ import { publishGlobals } from '../src/shell/publishGlobals.ts';
 import { installAppInfo } from '../src/shell/state/installAppInfo.ts';
 import { setupSupportPath } from '../src/shell/state/supportPaths.ts';
 import { fetchConfiguration } from '../src/start/fetchConfiguration.ts';
-import { SecondTap, takerOf } from '../src/ui/secondTap.ts';
+import { SecondTap, takerOf } from '../src/ui/SecondTap.ts';
 import { isShown, shownTexts, silent } from './benchParts.ts';
 import { LocalNetwork } from './LocalNetwork.ts';
 import { onServer, standStill, takePhoneTimers } from './phoneTimers.ts';

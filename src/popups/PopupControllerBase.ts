@@ -1,6 +1,6 @@
 import type { Container } from 'pixi.js';
 import type { Popup, PopupOwner } from '../core/ports/popups.ts';
-import { switches } from '../ui/secondTap.ts';
+import { switches } from '../ui/SecondTap.ts';
 import { keepClear } from '../ui/widgets/keepClear.ts';
 import { makeShade } from '../ui/widgets/makeShade.ts';
 

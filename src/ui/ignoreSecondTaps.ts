@@ -1,5 +1,5 @@
 import type { Container, Renderer } from 'pixi.js';
-import { SecondTap, takerOf } from './secondTap.ts';
+import { SecondTap, takerOf } from './SecondTap.ts';
 
 /** Second taps that aren't meant reach neither the scene graph nor the dialogs above it. */
 export function ignoreSecondTaps(renderer: Renderer): void {

@@ -12,7 +12,7 @@ import { ClientWebHelper } from '../../portal/ClientWebHelper.ts';
 import type { PlayerRecord } from '../../portal/features/UserInfoClientWebHelper.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
 import { KEY_STACK_DIRECTION, UIStackContainer } from '../../ui/kit/UIStackContainer.ts';
-import { switches } from '../../ui/secondTap.ts';
+import { switches } from '../../ui/SecondTap.ts';
 import { makeButton } from '../makeButton.ts';
 import { captionStyle } from '../textStyles.ts';
 import { AvatarFrameHD } from './AvatarFrameHD.ts';

@@ -6,7 +6,7 @@ import { Observable } from '../../core/Observable.ts';
 import { hasTexture, texture } from '../../net/resources/Atlases.ts';
 import { drawnTexture } from '../../ui/drawnTexture.ts';
 import { mustGiveWay } from '../../ui/widgets/keepClear.ts';
-import { switches } from '../../ui/secondTap.ts';
+import { switches } from '../../ui/SecondTap.ts';
 import { GENERAL_ATLAS } from '../MiniGameResources.ts';
 import { MiniGameState } from '../MiniGameState.ts';
 import { listen } from '../shared/listen.ts';

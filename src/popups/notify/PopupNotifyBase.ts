@@ -11,7 +11,7 @@ import { texture } from '../../net/resources/Atlases.ts';
 import { ClientWebHelper } from '../../portal/ClientWebHelper.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../ui/extensions/text.ts';
-import { switches } from '../../ui/secondTap.ts';
+import { switches } from '../../ui/SecondTap.ts';
 import { sliceBorders } from '../../ui/sliceBorders.ts';
 import { Button } from '../../ui/themed/Button.ts';
 import { fontName } from '../../ui/widgets/fontName.ts';

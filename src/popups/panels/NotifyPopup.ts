@@ -5,7 +5,7 @@ import { listText, stringText } from '../../core/texts.ts';
 import { texture } from '../../net/resources/Atlases.ts';
 import { Textures } from '../../net/resources/loadLists.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
-import { switches } from '../../ui/secondTap.ts';
+import { switches } from '../../ui/SecondTap.ts';
 import { LabelButton } from '../../ui/widgets/LabelButton.ts';
 import { PopupPanel } from './PopupPanel.ts';
 

@@ -3,7 +3,7 @@ import type { Sprite } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
 import type { PopupHandler } from '../../core/ports/popups.ts';
 import { reloadPage } from '../../core/utilities/reloadPage.ts';
-import { switches } from '../../ui/secondTap.ts';
+import { switches } from '../../ui/SecondTap.ts';
 import { keepClear } from '../../ui/widgets/keepClear.ts';
 import { makeShade } from '../../ui/widgets/makeShade.ts';
 import { NotifyPopup } from './NotifyPopup.ts';

@@ -1,6 +1,6 @@
 import type { PopUpControllerPort } from '../../core/ports/popups.ts';
 import { listText } from '../../core/texts.ts';
-import { switches } from '../../ui/secondTap.ts';
+import { switches } from '../../ui/SecondTap.ts';
 import type { AwardRecord } from './AwardRecord.ts';
 import { ObtainedRewardList } from './ObtainedRewardList.ts';
 import { RewardPopup } from './RewardPopup.ts';

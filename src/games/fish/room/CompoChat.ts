@@ -7,7 +7,7 @@ import { ChatInput } from '../../../lobby/chat/ChatInput.ts';
 import { refuseText, refuseWriter } from '../../../lobby/chat/sendRules.ts';
 import { ToastChat } from '../../../ui/chat/ToastChat.ts';
 import { Graphics } from '../../../ui/extensions/Graphics.ts';
-import { switches } from '../../../ui/secondTap.ts';
+import { switches } from '../../../ui/SecondTap.ts';
 import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
 import type { BanCa } from './BanCa.ts';
 

@@ -2,7 +2,7 @@ import type { Sprite } from 'pixi.js';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { hasSkeleton } from '../../../net/resources/SkeletonView.ts';
 import { isSkillGun } from '../../../rules/fish/BanCaConstants.ts';
-import { switches } from '../../../ui/secondTap.ts';
+import { switches } from '../../../ui/SecondTap.ts';
 import { CompoGunSkill } from '../skills/CompoGunSkill.ts';
 import { SkillUse } from '../skills/SkillUse.ts';
 import { CardCall } from './CardCall.ts';

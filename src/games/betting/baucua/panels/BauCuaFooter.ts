@@ -6,7 +6,7 @@ import { CompoEmoticonList } from '../../../../lobby/overlays/emotions/CompoEmot
 import { texture } from '../../../../net/resources/Atlases.ts';
 import { Anchor, makeText } from '../../framework/makeText.ts';
 import { BACKGROUND_ATLAS, game, makeButton, picture, playClick, STAGE } from '../game.ts';
-import { switches } from '../../../../ui/secondTap.ts';
+import { switches } from '../../../../ui/SecondTap.ts';
 
 /** An emotion goes to the server, and plays for everybody when it comes back. */
 export class BauCuaEmoticonList extends CompoEmoticonList {

@@ -7,7 +7,7 @@ import type { PopUpController } from '../../../../popups/PopUpController.ts';
 import { Graphics } from '../../../../ui/extensions/Graphics.ts';
 import { toggleFullScreen, watchFullScreen } from '../../../../ui/fullScreen.ts';
 import { stage } from '../../../../ui/stage.ts';
-import { switches } from '../../../../ui/secondTap.ts';
+import { switches } from '../../../../ui/SecondTap.ts';
 import { GameCompo } from '../../../shared/GameCompo.ts';
 import { makeOverlay } from '../../framework/makeOverlay.ts';
 import { game, makeButton, picture, playClick } from '../game.ts';

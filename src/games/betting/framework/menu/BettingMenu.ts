@@ -9,7 +9,7 @@ import { Graphics } from '../../../../ui/extensions/Graphics.ts';
 import { toggleFullScreen, watchFullScreen } from '../../../../ui/fullScreen.ts';
 import { stage } from '../../../../ui/stage.ts';
 import { TextureButton } from '../../../../ui/widgets/TextureButton.ts';
-import { switches } from '../../../../ui/secondTap.ts';
+import { switches } from '../../../../ui/SecondTap.ts';
 import { GameCompo } from '../../../shared/GameCompo.ts';
 import type { MenuEntryConfig } from '../bettingConfig.ts';
 import { makeOverlay } from '../makeOverlay.ts';

@@ -8,7 +8,7 @@ import { UIStackContainer } from '../../../../ui/kit/UIStackContainer.ts';
 import { stage } from '../../../../ui/stage.ts';
 import { makeShade } from '../../../../ui/widgets/makeShade.ts';
 import type { TextSpriteButton } from '../../../../ui/widgets/TextSpriteButton.ts';
-import { switches } from '../../../../ui/secondTap.ts';
+import { switches } from '../../../../ui/SecondTap.ts';
 import { BaccaratChipSelector } from '../chips/BaccaratChipSelector.ts';
 import { game, Place, settings } from '../game.ts';
 import { font, makeButton, TablePart } from '../parts.ts';

@@ -3,7 +3,7 @@ import { texture } from '../../../../net/resources/Atlases.ts';
 import { BaccaratTypes } from '../../../../rules/baccarat/BaccaratTypes.ts';
 import { asksOf, colourOf } from '../../../../rules/baccarat/roads.ts';
 import type { Asks, RoadColour } from '../../../../rules/baccarat/roads.ts';
-import { switches } from '../../../../ui/secondTap.ts';
+import { switches } from '../../../../ui/SecondTap.ts';
 import { makeButton, TablePart } from '../parts.ts';
 import { BaccaratResultHistoryViewer } from './BaccaratResultHistoryViewer.ts';
 import { DerivedRoads } from './DerivedRoads.ts';
