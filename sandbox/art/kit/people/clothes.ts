@@ -34,7 +34,7 @@ const COLLARS: Record<Cut, (color: string) => Paint[]> = {
 const OPENING: Record<Cut, number> = { shirt: 34, suit: 36, robe: 34, armour: 0, dress: 66 };
 
 export function neck(skin: string, cut: Cut): Paint {
-  const chest = cut === 'dress' ? ball([120, 300, -40], [108, 78, 50], 14) : ball([120, 290, -40], [62, 68, 44], 14);
+  const chest = cut === 'dress' ? ball([120, 300, -40], [108, 78, 50], 14) : ball([120, 258, -40], [48, 42, 36], 14);
   return clay(fleshOf(skin), [strand('120 180 -10 27, 120 216 -8 26, 120 250 -14 34', { flat: 0.7 }), chest], (ctx) => {
     // In the shade of the chin.
     ctx.fillStyle = linear(ctx, 0, 196, 0, 240, [dark(skin, 0.5), skin]);

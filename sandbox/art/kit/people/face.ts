@@ -17,6 +17,8 @@ export interface FaceLook {
   jaw?: number;
   /** Wrinkles, from 0 to 1. */
   age?: number;
+  /** A child's round face with large eyes. */
+  isChild?: boolean;
   nose?: number;
   /** How thick they are. */
   brows?: number;
@@ -31,6 +33,19 @@ const SIDES = [-1, 1] as const;
 const EYE = { x: 28, y: 137 } as const;
 const isFierce = (mood: Mood): boolean => mood === 'angry' || mood === 'shout';
 
+const childsSkull = (): Solid[] => [
+  ...SIDES.map((side) => ball([120 + side * 62, 146, -14], [9, 15, 12], 4, side * 0.14)),
+  ball([120, 121, 0], [61, 64, 60]),
+  ball([120, 142, 2], [59, 58, 54], 12, 0, 0.08),
+  ...SIDES.flatMap((side) => [
+    swell(120 + side * EYE.x, EYE.y, 30, 24, -3),
+    swell(120 + side * EYE.x, EYE.y, 24, 22, 4),
+    swell(120 + side * 40, 166, 22, 18, 6),
+  ]),
+  ball([120, 160, 50], [8, 6.5, 13], 9),
+  swell(120, 180, 22, 12, 4),
+];
+
 function skull({ lips, jaw = lips ? 0.1 : 0.6, nose = lips ? 0.85 : 1, age = 0, ears = 'round' }: FaceLook): Solid[] {
   return [
     ...(ears === 'none'
@@ -44,6 +59,7 @@ function skull({ lips, jaw = lips ? 0.1 : 0.6, nose = lips ? 0.85 : 1, age = 0, 
     ball([120, 121, 0], [61, 64, 60], 0),
     ball([120, 138, 2], [54 + 2 * jaw, 70, 54], 12, 0, 0.2 - 0.16 * jaw),
     ...SIDES.flatMap((side) => [
+      // The hollow of an eye, the eyeball under its lids, the cheek, and the ridge of the brow.
       swell(120 + side * EYE.x, 134, 30, 22, lips ? -4 : -6, side * 0.12),
       swell(120 + side * EYE.x, EYE.y, 22, 18, lips ? 5 : 6),
       swell(120 + side * 36, 160, 24, 17, 4, side * 0.5),
@@ -51,9 +67,11 @@ function skull({ lips, jaw = lips ? 0.1 : 0.6, nose = lips ? 0.85 : 1, age = 0, 
       // The fold from the nose to the mouth.
       swell(120 + side * 27, 177, 6, 16, (lips ? 0 : -1) - 2.4 * age, -side * 0.45),
     ]),
+    // The nose: bridge, tip and sides.
     swell(120, 142, lips ? 13 : 12, 34, lips ? 5 : 7),
     ball([120, 163, 50], [9.5 * nose, 8.5 * nose, 17], 9),
     ...SIDES.map((side) => ball([120 + side * 9.5 * nose, 165, 46], [6.4 * nose, 5.6, 11], 9)),
+    // Lips and chin, with the furrow between them.
     swell(120, 184, 26, 14, 5),
     swell(120, 194, 16, 5, -2),
     swell(120, 203, 15 + 5 * jaw, 9, 3),
@@ -61,7 +79,7 @@ function skull({ lips, jaw = lips ? 0.1 : 0.6, nose = lips ? 0.85 : 1, age = 0, 
 }
 
 /** Colours that lie in the skin itself, before the light falls on it. */
-function complexion(ctx: Ctx, { skin, lips, age = 0 }: FaceLook): void {
+function complexion(ctx: Ctx, { skin, lips, isChild, age = 0 }: FaceLook): void {
   ctx.fillStyle = skin;
   ctx.fillRect(0, 0, 240, 260);
   const blood = fleshOf(skin) === SKIN ? '#e8433a' : light(skin, 0.2);
@@ -72,6 +90,7 @@ function complexion(ctx: Ctx, { skin, lips, age = 0 }: FaceLook): void {
   for (const side of SIDES) {
     flush(120 + side * 38, 165, 26, lips ? 0.22 : 0.16);
     flush(120 + side * 64, 142, 20, 0.28);
+    if (isChild) continue;
     const [x, y] = [120 + side * EYE.x, EYE.y - 5];
     const shadow = lips ? '#8a3a5a' : dark(skin, 0.55);
     ctx.fillStyle = radial(ctx, x, y, 6, 24, [clear(shadow, lips ? 0.3 : 0.22), clear(shadow, 0)]);
@@ -96,10 +115,11 @@ function lines(ctx: Ctx, { skin, age = 0 }: FaceLook): void {
 }
 
 function eye(ctx: Ctx, side: 1 | -1, look: FaceLook, mood: Mood): void {
-  const { iris = '#5a3418', lips, skin, glow, age = 0 } = look;
+  const { iris = '#5a3418', lips, skin, glow, age = 0, isChild } = look;
+  const size = isChild ? 1.45 : 1.13;
   ctx.save();
   ctx.translate(120 + side * EYE.x, EYE.y);
-  ctx.scale(1.13 * side, 1.13);
+  ctx.scale(size * side, size);
   const lash = mix(look.skin, '#1c0d10', 0.92);
   const crease = clear(mix(skin, '#5a1a14', 0.6), 0.7);
   if (mood === 'sleep') {
@@ -157,16 +177,18 @@ function eye(ctx: Ctx, side: 1 | -1, look: FaceLook, mood: Mood): void {
   );
   ctx.strokeStyle = crease;
   ctx.lineWidth = 1.5;
-  if (!isFierce(mood)) ctx.stroke(new Path2D(lips ? 'M-14 -7C-8 -19 10 -20 18 -10' : 'M-14 -5C-9 -15 9 -17 19 -7'));
+  if (!isFierce(mood) && !isChild)
+    ctx.stroke(new Path2D(lips ? 'M-14 -7C-8 -19 10 -20 18 -10' : 'M-14 -5C-9 -15 9 -17 19 -7'));
   ctx.strokeStyle = clear(mix(skin, '#5a1a14', 0.6), 0.22 + 0.5 * age);
   ctx.lineWidth = 1.1;
-  ctx.stroke(new Path2D('M-13 6C-6 12 10 11 16 1'));
+  if (!isChild) ctx.stroke(new Path2D('M-13 6C-6 12 10 11 16 1'));
   ctx.restore();
 }
 
-function brow(ctx: Ctx, side: 1 | -1, { hair, lips, brows = lips ? 3.8 : 5.4 }: FaceLook, mood: Mood): void {
+function brow(ctx: Ctx, side: 1 | -1, look: FaceLook, mood: Mood): void {
+  const { hair, lips, isChild, brows = lips || isChild ? 3.8 : 5.4 } = look;
   ctx.save();
-  ctx.translate(120 + side * EYE.x, isFierce(mood) ? 121 : 113);
+  ctx.translate(120 + side * EYE.x, (isFierce(mood) ? 121 : 113) - (isChild ? 7 : 0));
   ctx.scale(side, 1);
   ctx.rotate(isFierce(mood) ? -0.32 : 0.02);
   ctx.fillStyle = dark(hair, 0.25);
@@ -180,10 +202,10 @@ function brow(ctx: Ctx, side: 1 | -1, { hair, lips, brows = lips ? 3.8 : 5.4 }: 
   ctx.restore();
 }
 
-function mouth(ctx: Ctx, { lips, skin }: FaceLook, mood: Mood): void {
+function mouth(ctx: Ctx, { lips, skin, isChild }: FaceLook, mood: Mood): void {
   ctx.save();
-  ctx.translate(120, 184);
-  if (lips) ctx.scale(0.84, 0.9);
+  ctx.translate(120, isChild ? 179 : 184);
+  if (lips || isChild) ctx.scale(0.84, 0.9);
   ctx.translate(-120, -184);
   const tone = lips ?? mix(skin, '#a8322c', 0.42);
   const isOpen = mood === 'shout' || mood === 'smile';
@@ -229,13 +251,14 @@ function mouth(ctx: Ctx, { lips, skin }: FaceLook, mood: Mood): void {
 
 /** A bare head on the grid of 240 by 260. */
 export function face(look: FaceLook, mood: Mood = 'calm'): (ctx: Ctx) => void {
-  const form = clay(fleshOf(look.skin), skull(look), (ctx) => complexion(ctx, look));
+  const form = clay(fleshOf(look.skin), look.isChild ? childsSkull() : skull(look), (ctx) => complexion(ctx, look));
   return (ctx) => {
     form(ctx);
     ctx.shadowColor = 'transparent';
     ctx.lineCap = ctx.lineJoin = 'round';
     ctx.fillStyle = clear(dark(mix(look.skin, '#7a1a14', 0.5), 0.5), 0.75);
-    for (const side of SIDES) ctx.fill(oval(120 + side * 6, 169.5, 3.4, 1.7, side * 0.35));
+    const nostrils = look.isChild ? 164 : 169.5;
+    for (const side of SIDES) ctx.fill(oval(120 + side * 6, nostrils, 3.4, 1.7, side * 0.35));
     lines(ctx, look);
     for (const side of SIDES) {
       eye(ctx, side, look, mood);
