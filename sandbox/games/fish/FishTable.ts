@@ -7,7 +7,7 @@ import { SideGameReplies } from '../../../src/net/protocol/fish/sideGameReplies.
 import { SkillReplies } from '../../../src/net/protocol/fish/skillReplies.ts';
 import type { Message } from '../../../src/net/protocol/Message.ts';
 import { BanCaConstants } from '../../../src/rules/fish/BanCaConstants.ts';
-import { hasNote, isBoss, isBossFish } from '../../../src/rules/fish/fishTypes.ts';
+import { hasNote, isBoss, isBossFish, LUCKY_GOD, SANTA_CLAUS } from '../../../src/rules/fish/fishTypes.ts';
 import { serverSeat } from '../../../src/rules/fish/seats.ts';
 import type { Portal } from '../../Portal.ts';
 import type { Random } from '../../Random.ts';
@@ -26,6 +26,8 @@ type Shot = Omit<Values<(typeof RoomReplies)['bulletTrace']['fields']>, 'seat' |
 
 const SEATS = [0, 1, 2, 3];
 const NAMES = ['Sokha', 'Dara', 'Malis', 'Bopha', 'Vicheka', 'Rith', 'Chan', 'Lina'];
+/** They throw small fish as presents. */
+const THROWERS = [SANTA_CLAUS, LUCKY_GOD];
 /** Seconds between two notes. */
 const NOTE = 0.7;
 const { ERR_GR_SIT_SUCCESS } = RequestKeys.UserActionInfo.HandleCode;
@@ -134,6 +136,7 @@ export class FishTable {
     if (isForMermaid) this.sea.close(NOTE);
     const fish = this.sea.add(type, isBossFish(type) ? bossFishWay(type) : alongPath(type, path));
     fish.path = path;
+    fish.isPresent = type < 6 && THROWERS.includes(greatBossOf(this)?.type ?? 0);
     if (isBossFish(type)) this.admitBoss(type);
     this.tellAll(RoomReplies.fishTrace, { fish: [toTrace({ id: fish.id, type, path })] });
     return fish.id;

@@ -1,4 +1,4 @@
-import { swimSeconds } from '../../../src/rules/fish/fishTables.ts';
+import { freezeDelay, swimSeconds } from '../../../src/rules/fish/fishTables.ts';
 import { DANCING_BOSS, isBoss, isBossFish } from '../../../src/rules/fish/fishTypes.ts';
 import { Track } from '../../../src/rules/fish/paths.ts';
 import type { PathPlace, PathPoint } from '../../../src/rules/fish/paths.ts';
@@ -23,6 +23,8 @@ export interface SeaFish {
   path?: ThreePoints;
   /** Strikes others when it is caught. */
   isRed?: boolean;
+  /** A boss may throw it as a present, on a way that only the apps know. */
+  isPresent?: boolean;
 }
 
 interface SeenFish {
@@ -33,6 +35,8 @@ interface SeenFish {
 const { ListFishIDStun, ListFishIDFrozen, TimeDropFrozenFish } = catchRules;
 /** Frozen and slowed fish swim longer than their path takes. */
 const LIFE = 180_000;
+/** Milliseconds that the apps may take to hear of a catch. */
+const NEWS = 200;
 /** Seconds in which a wave crosses the stage. */
 export const WAVE = fishRoomConfig.TimeWaveMove * (1 + 1 / 3.5);
 
@@ -58,10 +62,9 @@ export class Sea {
     return this.fish.get(id);
   }
 
-  /** Where the players see it now. */
+  /** Where the players see it now, if they do. */
   placeOf(id?: number): PathPlace | undefined {
-    const fish = id === undefined ? undefined : this.fish.get(id);
-    return fish?.way(ageOf(fish));
+    return this.visible().find(({ fish }) => fish.id === id)?.place;
   }
 
   remove(id: number): void {
@@ -87,7 +90,8 @@ export class Sea {
     const sweep = (): void => {
       for (const { id, type } of this.fish.values()) if (!isBoss(type) && !formation.includes(id)) this.fish.delete(id);
     };
-    setTimeout(sweep, seconds * 1000).unref();
+    // A catch from before must have reached the apps by then.
+    setTimeout(sweep, Math.max(seconds * 1000 - NEWS, 0)).unref();
   }
 
   /** All fish swim off so many times faster. */
@@ -102,7 +106,7 @@ export class Sea {
   /** The visible fish, with their positions at that time. */
   visible(secondsAhead = 0): SeenFish[] {
     return [...this.fish.values()].flatMap((fish) => {
-      const place = fish.way(ageOf(fish) + secondsAhead);
+      const place = fish.isPresent ? undefined : fish.way(ageOf(fish) + secondsAhead);
       return place && place.x > 60 && place.x < 1220 && place.y > 60 && place.y < 660 ? [{ fish, place }] : [];
     });
   }
@@ -121,9 +125,12 @@ export class Sea {
     });
   }
 
-  /** The apps let ice fall, and then the cold lasts its time. */
+  /** The apps let ice fall, also on fish that come meanwhile, and then the cold lasts its time. */
   freeze(): void {
-    this.hold(TimeDropFrozenFish + fishRoomConfig.TimeFrozenFish);
+    for (let second = 0; second <= TimeDropFrozenFish; second++) {
+      const left = TimeDropFrozenFish - second + fishRoomConfig.TimeFrozenFish;
+      setTimeout(() => this.hold(left, freezeDelay), second * 1000).unref();
+    }
   }
 
   /** The boss takes them along, and others may come. */
@@ -138,11 +145,11 @@ export class Sea {
   }
 
   /** Some catches stun or freeze all others, as the apps show by themselves. */
-  private hold(seconds: number): void {
+  private hold(seconds: number, delayOf = (_id: number): number => 0): void {
     const until = Date.now() + seconds * 1000;
     for (const fish of this.fish.values()) {
-      if (!fish.path || fish.restsUntil >= until) continue;
-      fish.bornAt += until - Math.max(Date.now(), fish.restsUntil);
+      if (!fish.path || isBoss(fish.type) || fish.restsUntil >= until) continue;
+      fish.bornAt += until - Math.max(Date.now() + delayOf(fish.id) * 1000, fish.restsUntil);
       fish.restsUntil = until;
     }
   }

@@ -38,6 +38,9 @@ export const velocityUpdate: readonly number[] = [
   0.9,
 ];
 
+/** Seconds until a fish freezes. They don't do so all at the same moment, but each at the same one on all phones. */
+export const freezeDelay = (id: number): number => (id % 20) / 10;
+
 /** Pixels a second where the configuration names no speed for a type. */
 const SPEED = 75;
 

@@ -5,6 +5,7 @@ import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
 import { BanCaConstants } from '../../../rules/fish/BanCaConstants.ts';
+import { freezeDelay } from '../../../rules/fish/fishTables.ts';
 import { isBoss } from '../../../rules/fish/fishTypes.ts';
 import { stopTweensOf } from '../../../ui/extensions/display.ts';
 import type { EntityFish } from './EntityFish.ts';
@@ -32,8 +33,6 @@ const SLOW = 0.1;
 const SLOW_SECONDS = 5;
 const KNOCK = { pause: 0.4, pixels: 80, seconds: 0.5 };
 const STUN_SIZE_OF_POSEIDON = 80;
-/** The number of steps, a tenth of a second apart, in which the fish freeze. */
-const FREEZE_TURNS = 20;
 
 /** The states that stop a fish, and their looks. It swims while none is active. */
 export class FishStates {
@@ -89,13 +88,12 @@ export class FishStates {
     this.release('stun');
   }
 
-  /** Fish don't freeze all at the same moment, but each at the same one on all phones. */
   frozen(): void {
     const { id, type, isNote, isCaTran, room } = this._fish;
     if (!this._isSmall || isNote || isCaTran || this.has('dead')) return;
     if (PreLoaderConfig.ListFishAvoidFrozen?.includes(type)) return;
     if (this.has('frozen')) this._freeze();
-    else room.after((id % FREEZE_TURNS) / 10, () => this._freeze(), this);
+    else room.after(freezeDelay(id), () => this._freeze(), this);
   }
 
   /** A stun from before ends with the ice. */
