@@ -27,9 +27,12 @@ const tables = new Map<string, Record<string, string>>();
 /** The language that the player chose earlier, or the portal's own when it leaves no choice. */
 export function knownLanguage(): LanguageOption | undefined {
   const { enable, language } = PreLoaderConfig.DefaultLanguage;
+  const { gameSetting } = AppInfo;
   const chosen = getCookie('lang');
-  if (chosen) AppInfo.gameSetting.language = getLang(chosen);
-  return AppInfo.gameSetting.language ?? (enable ? language : undefined);
+  // The portal may have changed or dropped the stored language since.
+  const stored = PreLoaderConfig.LanguageOptionConfig.find(({ key }) => key === gameSetting.language?.key);
+  gameSetting.language = chosen ? getLang(chosen) : stored;
+  return gameSetting.language ?? (enable ? language : undefined);
 }
 
 /** Rejects only when the language of the player is missing. */

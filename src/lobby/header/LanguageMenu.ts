@@ -9,6 +9,7 @@ import { reloadPage } from '../../core/utilities/reloadPage.ts';
 import { texture } from '../../net/resources/Atlases.ts';
 import { Graphics } from '../../ui/extensions/Graphics.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
+import { LongList } from '../../ui/widgets/LongList.ts';
 
 const TOP = 87;
 const EDGE = 5;
@@ -36,9 +37,11 @@ export class LanguageMenu extends Container {
     const options = PreLoaderConfig.LanguageOptionConfig;
     const rows = options.map((option, index) => this.createRow(option, ROW_GAP + index * (ROW_HEIGHT + ROW_GAP)));
     const width = Math.max(SMALLEST_WIDTH, ...rows.map((row) => row.width + 20));
-    this.size = { width, height: options.length * (ROW_HEIGHT + ROW_GAP) + ROW_GAP };
     for (const row of rows) row.hitArea = new Rectangle(0, 0, width, ROW_HEIGHT);
-    this.list.addChild(Graphics.RoundedRect(0, 0, width, this.size.height, 14, 0x2a1266, 1, 2, 0xffd95c), ...rows);
+    const height = options.length * (ROW_HEIGHT + ROW_GAP) + ROW_GAP;
+    const list = new LongList(new Container({ children: rows }), width, height, appRealHeight - TOP - EDGE);
+    this.size = { width, height: list.height };
+    this.list.addChild(Graphics.RoundedRect(0, 0, width, list.height, 14, 0x2a1266, 1, 2, 0xffd95c), list);
     const window = new Container({ children: [this.list, this.opening] });
     window.mask = this.opening;
     this.addChild(overlay, window);

@@ -7,12 +7,17 @@ import { Graphics } from '../../ui/extensions/Graphics.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
 import { RadioButton } from '../../ui/themed/RadioButton.ts';
 import { CompoBase } from '../../ui/widgets/CompoBase.ts';
+import { LongList } from '../../ui/widgets/LongList.ts';
 import { TextureButton } from '../../ui/widgets/TextureButton.ts';
 
 const ATLAS = 'AtlasCompoLanguage';
 const GROUP = 'giveOption';
 const FONT = 'Myriad Pro';
 const FIRST_ROW = 80;
+/** OK stands out below the box. */
+const FOOT = 45;
+/** The rows of the highest box that the stage has room for. */
+const ROOM = 505;
 const RADIO_X = 500;
 const ROW_GAP = 30;
 const NOTE = '*You can change the language in the game settings';
@@ -28,6 +33,7 @@ export class CompoLanguage extends CompoBase {
 
   private readonly listLanguage: { config: LanguageOption; radio: RadioButton }[] = [];
   private readonly box = new Container({ label: 'chooser' });
+  private readonly rows = new Container({ label: 'languages' });
   private bgSelected?: Sprite;
 
   override init(): void {
@@ -41,8 +47,9 @@ export class CompoLanguage extends CompoBase {
     dim.interactive = true;
     this.addChild(scene, dim, this.box);
     const { width, height } = texture(ATLAS, 'bgPopup4v');
-    this.box.position.set((appRealWidth - width) / 2, (appRealHeight - height) / 2);
-    this.initBox(width);
+    const bottom = this.initBox(width);
+    const top = Math.min((appRealHeight - height) / 2, appRealHeight - FOOT - bottom);
+    this.box.position.set((appRealWidth - width) / 2, top);
   }
 
   getRdoSelected(): LanguageOption | undefined {
@@ -54,23 +61,27 @@ export class CompoLanguage extends CompoBase {
     if (chosen) this.callBackClick?.(chosen);
   }
 
-  private initBox(width: number): void {
-    const options = PreLoaderConfig.LanguageOptionConfig;
+  /** Tells its height. */
+  private initBox(width: number): number {
     const rowHeight = texture(ATLAS, 'radioButtonNormal').height + ROW_GAP;
-    const lastRow = (options.length - 1) * rowHeight;
+    this.bgSelected = this.rows.addChild(new Sprite(texture(ATLAS, 'bgRadioSelect')));
+    this.bgSelected.width = 500;
+    this.bgSelected.eventMode = 'none';
+    const options = PreLoaderConfig.LanguageOptionConfig;
+    options.forEach((config, row) => this.addRow(config, row, ROW_GAP / 2 + row * rowHeight));
+    const list = new LongList(this.rows, width, options.length * rowHeight, ROOM);
+    list.y = FIRST_ROW - ROW_GAP / 2;
+
+    const lastRow = list.height - rowHeight;
     const height = lastRow + 180;
     const content = panel('bgContentInfo', 24, lastRow + 120);
     content.position.set(17, 53);
-    this.bgSelected = new Sprite(texture(ATLAS, 'bgRadioSelect'));
-    this.bgSelected.width = 500;
-    this.bgSelected.eventMode = 'none';
-    this.box.addChild(panel('bgPopup4v', 60, height), content, this.bgSelected);
-
-    options.forEach((config, row) => this.addRow(config, row, FIRST_ROW + row * rowHeight));
+    this.box.addChild(panel('bgPopup4v', 60, height), content, list);
     this.initTitle(width / 2);
     this.initFoot(width / 2, height);
     const [first] = this.listLanguage;
     if (first) first.radio.selected = true;
+    return height;
   }
 
   private initTitle(middle: number): void {
@@ -104,7 +115,7 @@ export class CompoLanguage extends CompoBase {
     const style = toTextStyle({ fontFamily: FONT, fontSize: 30, fill: 0xffffff });
     const name = label.addChild(new Text({ text: config.name, style, anchor: { x: 0, y: 0.5 }, x: 100 }));
     flag.y = name.y = radio.height / 2;
-    this.box.addChild(label, radio);
+    this.rows.addChild(label, radio);
     this.listLanguage.push({ config, radio });
   }
 

@@ -12,6 +12,7 @@ import { drawnPlate } from '../../ui/drawnTexture.ts';
 import { Graphics } from '../../ui/extensions/Graphics.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../ui/extensions/text.ts';
+import { LongList } from '../../ui/widgets/LongList.ts';
 
 const ATLAS = 'AtlasLogin';
 
@@ -32,6 +33,8 @@ interface FlagLook {
 }
 
 const STRIP_HEIGHT = 60;
+/** For the open list, from the top of the screen. */
+const ROOM = 620;
 const ring = drawnPlate(40, 40, { fill: '#0000', edge: '#2a1266', radius: 20, line: 3 });
 
 const WITH_STRIP: SelectorLook = {
@@ -71,12 +74,16 @@ export class LanguageSelector extends Container {
     this.box.interactButtonMode = true;
     this.box.pointerTap(() => this._openCtnChoose());
 
-    this.rows.y = rows.y;
     this._addItemLang(plate.width);
-    this.background = Graphics.RoundedRect(0, 0, plate.width, rows.y + this.rows.height, 5, 0x2a1266, 1, 2, 0xffd95c);
+    const halfRow = rows.radius + rows.gap / 2;
+    const height = PreLoaderConfig.LanguageOptionConfig.length * 2 * halfRow;
+    const list = new LongList(this.rows, plate.width, height, ROOM);
+    list.y = rows.y - halfRow;
+    const bottom = list.y + list.height;
+    this.background = Graphics.RoundedRect(0, 0, plate.width, bottom, 5, 0x2a1266, 1, 2, 0xffd95c);
     // Taps between the rows must not reach the screen behind.
     this.background.interactive = true;
-    this.list.addChild(this.background, this.rows);
+    this.list.addChild(this.background, list);
     this.list.y = plate.height / 2;
     this.updateLang();
   }
@@ -112,7 +119,7 @@ export class LanguageSelector extends Container {
     const { x, radius, gap } = this.look.rows;
     options.forEach((option, index) => {
       const row = this.rows.addChild(this._getItemLang(option));
-      row.position.set(x, index * (2 * radius + gap));
+      row.position.set(x, (index + 0.5) * (2 * radius + gap));
       if (index === options.length - 1) return;
       const line = this.rows.addChild(new Sprite({ texture: texture(ATLAS, 'lineViolet'), anchor: 0.5 }));
       line.position.set(listWidth / 2, row.y + radius + 10);

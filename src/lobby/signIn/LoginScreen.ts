@@ -1,6 +1,6 @@
 import { Container, Sprite, Text } from 'pixi.js';
 import type { PointData } from 'pixi.js';
-import { AppInfo } from '../../core/AppInfo.ts';
+import { inChosenLanguage } from '../../core/inChosenLanguage.ts';
 import { languageText } from '../../core/texts.ts';
 import { ErrorCode } from '../../net/protocol/ErrorCode.ts';
 import { texture } from '../../net/resources/Atlases.ts';
@@ -99,7 +99,7 @@ export class LoginScreen extends LoginScreenBase {
     const { bonus } = this;
     if (!bonus?.BonusNewUserSocialIsEnable) return;
     const { BonusNewUserSocialText: en, BonusNewUserSocialTextkm: km, BonusNewUserSocialTextth: th } = bonus;
-    this.updateTextBonusCoinLogin(AppInfo.isLanguageEN ? en : AppInfo.isLanguageKm ? km : th);
+    this.updateTextBonusCoinLogin(inChosenLanguage({ en, km, th }));
   }
 }
 

@@ -11,6 +11,7 @@ import { toTextStyle } from '../../ui/extensions/text.ts';
 import { sliceBorders } from '../../ui/sliceBorders.ts';
 import { RadioButton } from '../../ui/themed/RadioButton.ts';
 import { fontName } from '../../ui/widgets/fontName.ts';
+import { LongList } from '../../ui/widgets/LongList.ts';
 import { PopupBase } from '../../ui/widgets/PopupBase.ts';
 import { TextureButton } from '../../ui/widgets/TextureButton.ts';
 
@@ -25,8 +26,10 @@ declare module '../../core/PreLoaderConfig.ts' {
 
 const ATLAS = 'AtlasPopupLanguage';
 const GROUP = 'giveOption';
-/** The box grows for every language beyond these. */
+/** The box grows for every language beyond these, as far as the stage has room. */
 const ROOM_FOR = 4;
+const HIGHEST = 680;
+const LONGEST_LIST = 500;
 const ROW_GAP = 40;
 
 interface Choice {
@@ -40,9 +43,9 @@ interface Choice {
 export class PopupLanguageSetting extends PopupBase {
   callback?: () => void;
 
+  private readonly rows = new Container({ label: 'languages' });
   private choices: Choice[] = [];
   private _itemSelected?: Sprite;
-  private list?: Container;
 
   constructor(owner: PopupOwner) {
     super(0, 0, listText('Popup_Language'), undefined, owner);
@@ -51,7 +54,7 @@ export class PopupLanguageSetting extends PopupBase {
 
   override initBackGround(): void {
     const languages = PreLoaderConfig.LanguageOptionConfig.length;
-    if (languages > ROOM_FOR) this._h += (languages - ROOM_FOR) * 70;
+    if (languages > ROOM_FOR) this._h = Math.min(this._h + (languages - ROOM_FOR) * 70, HIGHEST);
     super.initBackGround();
     if (this.backgroundTitle) this.backgroundTitle.visible = false;
     // The panel is drawn in the picture's own pixels and shrinks with it.
@@ -92,10 +95,11 @@ export class PopupLanguageSetting extends PopupBase {
   }
 
   override initContent(): void {
-    this._itemSelected = this.addChild(new Sprite(texture(ATLAS, 'itemActive')));
-    this.list = this.addChild(new Container({ label: 'languages' }));
+    this._itemSelected = this.rows.addChild(new Sprite(texture(ATLAS, 'itemActive')));
     this.choices = PreLoaderConfig.LanguageOptionConfig.map((config, index) => this.makeChoice(config, index));
-    this.list.y = (this._h - this.list.height) / 2;
+    const height = this.choices.length * (texture(ATLAS, 'radioButtonNormal').height + ROW_GAP);
+    const list = this.addChild(new LongList(this.rows, this._w, height, LONGEST_LIST));
+    list.y = (this._h - list.height) / 2;
 
     const agree = this.addChild(new TextureButton(texture(ATLAS, 'BtnAgreeNomal'), undefined, undefined, 'btnAgree'));
     agree.createLabel(listText('Agree'), { fontFamily: 'Tahoma', fontSize: 23, fontWeight: 'bold', fill: 0x694300 });
@@ -147,7 +151,7 @@ export class PopupLanguageSetting extends PopupBase {
     const radio = RadioButton.FromTexture(texture(ATLAS, 'radioButtonNormal'), texture(ATLAS, 'radioButtonActive'));
     radio.name = `language_${config.key}`;
     radio.setInfo(index, config.key, GROUP);
-    radio.position.set(this._w - 80, index * (radio.height + ROW_GAP));
+    radio.position.set(this._w - 80, ROW_GAP / 2 + index * (radio.height + ROW_GAP));
 
     const label = new Container({ label: `label_${config.key}` });
     const flag = label.addChild(new Sprite({ texture: texture(ATLAS, config.image), anchor: 0.5 }));
@@ -168,7 +172,7 @@ export class PopupLanguageSetting extends PopupBase {
     const choice = { config, radio, label, name };
     radio.onSelected = () => this._onSelected(choice);
     label.mouseclick = () => this.select(choice);
-    this.list?.addChild(label, radio);
+    this.rows.addChild(label, radio);
     return choice;
   }
 
@@ -179,8 +183,8 @@ export class PopupLanguageSetting extends PopupBase {
   private _onSelected({ config, radio }: Choice): void {
     const names = PreLoaderConfig.ChangeTextLanguage ? PreLoaderConfig.TextPopupLanguage?.[config.key] : undefined;
     if (names) this.choices.forEach(({ name }, index) => (name.text = names[index] ?? name.text));
-    if (!this._itemSelected || !this.list) return;
+    if (!this._itemSelected) return;
     this._itemSelected.scale.x = 1.3;
-    this._itemSelected.position.set(this.list.x + radio.x - 460, this.list.y + radio.y - 8);
+    this._itemSelected.position.set(radio.x - 460, radio.y - 8);
   }
 }

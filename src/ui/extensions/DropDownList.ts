@@ -1,5 +1,7 @@
 import './display.ts';
 import { Container, NineSliceSprite, Rectangle, Sprite, Text } from 'pixi.js';
+import { AppInfo } from '../../core/AppInfo.ts';
+import { ScrollArea } from '../themed/ScrollArea.ts';
 import { Graphics } from './Graphics.ts';
 import { toTextStyle } from './text.ts';
 import type { TextStyleRecord } from './text.ts';
@@ -59,6 +61,7 @@ export class DropDownList extends Container {
   private readonly paint: [fill: number, line: number];
   private readonly txtSelected: Text;
   private readonly ctnItem = new Container<DropDownItem>();
+  private readonly list = new ScrollArea(this.ctnItem, { scrollX: false });
   private selected?: string | number;
 
   constructor(options: DropDownOptions = {}) {
@@ -87,9 +90,10 @@ export class DropDownList extends Container {
     this.txtSelected.position.set(width / 2, height / 2);
     // Inside a popup the text would take the taps that are meant for the box under it.
     this.txtSelected.eventMode = 'none';
-    this.addChild(this.ctnItem);
-    this.ctnItem.y = box.height;
-    this.ctnItem.visible = false;
+    this.addChild(this.list);
+    this.list.width = width;
+    this.list.y = box.height;
+    this.list.visible = false;
   }
 
   addItem(text: string, value: string | number): void {
@@ -135,7 +139,10 @@ export class DropDownList extends Container {
   }
 
   private toggle(): void {
-    this.ctnItem.visible = !this.ctnItem.visible;
+    this.list.visible = !this.list.visible;
+    // Entries that would lie below the stage are dragged into sight.
+    const room = AppInfo.appRealHeight - this.list.getGlobalPosition().y;
+    this.list.height = Math.min(this.ctnItem.height, room);
     this.light();
   }
 

@@ -1,0 +1,58 @@
+import { Container } from 'pixi.js';
+import { beforeAll, expect, test, vi } from 'vitest';
+import { tables } from '../sandbox/art/atlases/index.ts';
+import { PreLoaderConfig } from '../src/core/PreLoaderConfig.ts';
+import { LanguageMenu } from '../src/lobby/header/LanguageMenu.ts';
+import { CompoLanguage } from '../src/lobby/language/CompoLanguage.ts';
+import { LanguageSelectorLogin } from '../src/lobby/language/LanguageSelectorLogin.ts';
+import { PopupLanguageSetting } from '../src/popups/settings/PopupLanguageSetting.ts';
+import { DropDownList } from '../src/ui/extensions/DropDownList.ts';
+import { ScrollArea } from '../src/ui/themed/ScrollArea.ts';
+import { loadBlankArt } from './loadBlankArt.ts';
+
+const keys = Array.from({ length: 30 }, (_, index) => `l${index}`);
+const stage = new Container();
+
+beforeAll(() => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  vi.stubGlobal('document', { cookie: '' });
+  loadBlankArt(...Object.values(tables));
+  const LanguageOptionConfig = keys.map((key) => ({ key, name: key, keyName: '', image: '', path: '', fileName: key }));
+  Object.assign(PreLoaderConfig, { languageConfig: {}, LanguageOptionConfig });
+});
+
+function initialised<T extends Container & { init(): void }>(component: T): T {
+  component.init();
+  return component;
+}
+
+function openBets(): Container {
+  const list = new DropDownList({ height: 57 });
+  list.addItems(keys);
+  list.y = 200;
+  stage.addChild(list);
+  list.children[0]!.emit('pointertap', {} as never);
+  return list;
+}
+
+test.each([
+  ["the first start's languages", () => initialised(new CompoLanguage())],
+  ["the sign-in screen's languages", () => new LanguageSelectorLogin()],
+  ["the lobby's languages", () => new LanguageMenu()],
+  ["the settings' languages", () => initialised(new PopupLanguageSetting({} as never))],
+  ['bets', openBets],
+])('%s stay on the stage, however many there are, and the last can be dragged into sight', (_name, create) => {
+  const component = stage.addChild(create());
+  const areas: ScrollArea[] = [];
+  const visit = (node: Container): void => {
+    if (node instanceof ScrollArea) areas.push(node);
+    node.children.forEach(visit);
+  };
+  visit(component);
+  const [area] = areas;
+  const bottom = (): number => area!.getGlobalPosition().y + area!.height;
+  expect(bottom()).toBeLessThanOrEqual(720);
+  area!.scrollTo(0, -5000);
+  const last = area!.content.getChildByLabel(/l29/, true) ?? area!.content.children.at(-1)!;
+  expect(last.getGlobalPosition().y).toBeLessThan(bottom());
+});
