@@ -105,6 +105,12 @@ export function portrait(person: Person): Draw {
     ctx.scale(size / view.size, size / view.size);
     ctx.translate(-view.left, -view.top);
     headAndShoulders(ctx, person);
+    if (backdrop) return;
+    // Shoulders that end in the open fade away.
+    const end = view.top + view.size;
+    ctx.globalCompositeOperation = 'destination-out';
+    ctx.fillStyle = linear(ctx, 0, end - 26, 0, end, ['rgba(0,0,0,0)', '#000000']);
+    ctx.fillRect(-200, end - 26, 640, 60);
   });
   return (ctx, w, h) => {
     if (backdrop) {
