@@ -1,9 +1,9 @@
 import { parseArgs } from 'node:util';
-import { gzipSync } from 'node:zlib';
 import type { BrowserContext, Page } from 'playwright';
 import { buildApp } from '../test/journeys/build.ts';
 import { Journey } from '../test/journeys/Journey.ts';
 import type { AppPage } from './AppPage.ts';
+import { Downloads, sumOfBytes } from './bench/Downloads.ts';
 import { ChunkSizes, gameBenches, printGameTable } from './bench/gameTable.ts';
 import type { Alive } from './bench/pageCounts.ts';
 import { countDrawCalls, drawCallsPerFrame, spritesShown, scriptTime } from './bench/pageCounts.ts';
@@ -14,37 +14,15 @@ declare const sceneScript: SceneScript;
 
 const SPINS = 1000;
 
-interface Download {
-  kind: string;
-  bytes: number;
-  /** Milliseconds since 1970. */
-  start: number;
-}
-
-/** What the first start downloads. The local portal doesn't compress, so it's done here. */
-function countDownloads(page: Page): { report: (until: number) => Promise<void> } {
-  const downloads: Promise<Download>[] = [];
-  page.on('response', (response) => {
-    const { pathname } = new URL(response.url());
-    // A real phone has these itself.
-    if (/^\/(sandbox\/|cordova\.js)/.test(pathname)) return;
-    const start = response.request().timing().startTime;
-    const kind = /\.(js|css|html)$|^\/$/.test(pathname) ? 'app' : 'pictures, sounds and data';
-    const sent = async (): Promise<number> => (await response.request().sizes()).responseBodySize;
-    const packed = async (): Promise<number> => gzipSync(await response.body()).length;
-    // The browser keeps no body of what goes into the phone's file cache.
-    const bytes = /\.(png|webp|mp3|woff2)$/.test(pathname) ? sent() : packed().catch(sent);
-    downloads.push(bytes.then((count) => ({ kind, bytes: count, start })));
-  });
-  const report = async (until: number): Promise<void> => {
-    const all = (await Promise.all(downloads)).filter(({ start }) => start < until);
-    for (const kind of ['app', 'pictures, sounds and data']) {
-      const those = all.filter((one) => one.kind === kind);
-      const kilobytes = Math.round(those.reduce((sum, { bytes }) => sum + bytes, 0) / 1000);
-      console.log(`  ${kind}: ${those.length} requests, ${kilobytes} KB compressed`);
-    }
-  };
-  return { report };
+async function reportStart(downloads: Downloads, until: number): Promise<void> {
+  const all = await downloads.between(0, until);
+  const isApp = (path: string): boolean => /\.(js|css|html)$|^\/$/.test(path);
+  for (const [kind, those] of [
+    ['app', all.filter(({ path }) => isApp(path))],
+    ['pictures, sounds and data', all.filter(({ path }) => !isApp(path))],
+  ] as const) {
+    console.log(`  ${kind}: ${those.length} requests, ${Math.round(sumOfBytes(those) / 1000)} KB compressed`);
+  }
 }
 
 function median(values: number[]): number {
@@ -154,13 +132,13 @@ function firstFrameWith(page: Page, name: string): Promise<number> {
 async function measureStart(journey: Journey): Promise<AppPage> {
   const app = await journey.start('about:blank');
   await app.page.addInitScript(countDrawCalls);
-  const downloads = countDownloads(app.page);
+  const downloads = new Downloads(app.page);
   await app.open(journey.address());
   await app.tap('btnAgree');
   const appeared = await firstFrameWith(app.page, 'btnPlayNow');
   await app.page.waitForLoadState('networkidle');
   console.log('Until the sign-in screen:');
-  await downloads.report(appeared);
+  await reportStart(downloads, appeared);
   return app;
 }
 

@@ -7,6 +7,8 @@ type Step = (app: AppPage, journey: Journey) => Promise<void>;
 export interface GameBench {
   /** The game's own code, such as "src/games/slots/thantai/". */
   folder: string;
+  /** Megabytes that the first visit may load before the game can be played; 2.5 when absent. */
+  megabytes?: number;
   /** From the lobby until the game can be played. */
   open: Step;
   /** Starts the game's busiest moment. The four seconds after it are measured. */

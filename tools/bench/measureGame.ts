@@ -1,5 +1,7 @@
 import type { Page } from 'playwright';
 import { Journey } from '../../test/journeys/Journey.ts';
+import type { AppPage } from '../AppPage.ts';
+import { Downloads, sumOfBytes } from './Downloads.ts';
 import type { GameBench } from './GameBench.ts';
 import {
   countAlive,
@@ -16,10 +18,14 @@ export interface GameFigures {
   scriptTime: number;
   drawCalls: number;
   textureMegabytes: number;
+  /** Megabytes of the first visit that begin to load before the game can be played, and after that. */
+  download: { first: number; later: number };
   /** What is alive after all visits beyond what was after the first, such as "+38 objects". */
   growth: string[];
 }
 
+/** Milliseconds in which everything has come that loads behind an open game. */
+const QUIET = 5_000;
 const SAMPLES = 8;
 /** Milliseconds between two samples. */
 const SAMPLE_PAUSE = 400;
@@ -45,6 +51,21 @@ async function countSettled(page: Page): Promise<Alive> {
   return { ...(await countAlive(page)), tweens };
 }
 
+/** Until the game can be played, and what goes on loading behind it. */
+async function measureDownload(
+  downloads: Downloads,
+  app: AppPage,
+  open: () => Promise<void>,
+): Promise<GameFigures['download']> {
+  const start = Date.now();
+  await open();
+  const opened = Date.now();
+  await app.page.waitForTimeout(QUIET);
+  const megabytes = async (from: number, until: number): Promise<number> =>
+    sumOfBytes(await downloads.between(from, until)) / 1e6;
+  return { first: await megabytes(start, opened), later: await megabytes(opened, Date.now()) };
+}
+
 function growthBetween(before: Alive, after: Alive): string[] {
   const kinds = Object.keys(before) as (keyof Alive)[];
   return kinds.filter((kind) => after[kind] > before[kind]).map((kind) => `+${after[kind] - before[kind]} ${kind}`);
@@ -56,11 +77,13 @@ export async function measureGame(appFolder: string, game: GameBench, visits: nu
   try {
     const app = await journey.start('about:blank');
     await app.page.addInitScript(countDrawCalls);
+    const downloads = new Downloads(app.page);
     await app.open(journey.address());
     await app.signInAsGuest();
-    await game.open(app, journey);
+    await app.page.waitForLoadState('networkidle');
+    const download = await measureDownload(downloads, app, () => game.open(app, journey));
     await game.busiest(app, journey);
-    const figures = { ...(await sample(app.page)), textureMegabytes: await textureMegabytes(app.page) };
+    const figures = { ...(await sample(app.page)), textureMegabytes: await textureMegabytes(app.page), download };
     await game.calmDown?.(app, journey);
     await game.leave(app, journey);
     await app.waitFor('lobbyCenter');

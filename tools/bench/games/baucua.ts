@@ -5,6 +5,7 @@ const table = { do: 'betting', game: GameId.BAU_CUA };
 
 export const bench: GameBench = {
   folder: 'src/games/betting/baucua/',
+  megabytes: 1.6,
   async open(app, journey) {
     for (const order of ['hold', 'quiet', 'next']) await journey.control({ ...table, order });
     await app.openGame('bauCua');

@@ -8,6 +8,7 @@ async function order(journey: Journey, ...names: string[]): Promise<void> {
 
 export const bench: GameBench = {
   folder: 'src/games/betting/doanso/',
+  megabytes: 1.6,
   async open(app, journey) {
     // Every visit finds the same table.
     await order(journey, 'hold', 'quiet', 'next');

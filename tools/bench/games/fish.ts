@@ -2,6 +2,7 @@ import type { GameBench } from '../GameBench.ts';
 
 export const bench: GameBench = {
   folder: 'src/games/fish/',
+  megabytes: 4.5,
   async open(app) {
     await app.openGame('fish');
     // The rooms fly in.

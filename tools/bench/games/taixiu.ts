@@ -6,6 +6,7 @@ const order = (journey: Journey, name: string) => journey.control({ do: 'betting
 
 export const bench: GameBench = {
   folder: 'src/games/betting/taixiu/',
+  megabytes: 1.6,
   async open(app, journey) {
     for (const name of ['hold', 'quiet', 'next']) await order(journey, name);
     await app.openGame('taiXiu');

@@ -6,6 +6,7 @@ const order = (journey: Journey, name: string) => journey.control({ do: 'betting
 
 export const bench: GameBench = {
   folder: 'src/games/betting/xocdia/',
+  megabytes: 1.6,
   async open(app, journey) {
     // Every visit finds the same table.
     for (const name of ['hold', 'quiet', 'next']) await order(journey, name);
