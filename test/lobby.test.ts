@@ -102,6 +102,15 @@ test('the lobby gets its own frame rate back after the fish game', async () => {
   expect(EnterFrameInfo.fps).toBe(60);
 });
 
+test("who can't get the fish game's code can load the page anew", async () => {
+  const bench = await LobbyBench.inLobby();
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  registerGames({ FISH: () => Promise.reject(new TypeError('A new build has taken it away')) });
+  FishEntry.enter('RoomThuong');
+  await bench.passUntil(() => bench.screens.isLobby());
+  expect(bench.sees('btnRefresh')).toBe(true);
+});
+
 test("a game's receive side goes with it", async () => {
   const bench = await LobbyBench.inLobby();
   await bench.openGame(GameId.LUCKY_DRAGONS);

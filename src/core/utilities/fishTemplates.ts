@@ -25,3 +25,9 @@ export function parseTemplatesFish(files: Record<string, { data: string }>): Fis
     return { contextID, runningTime, fishes };
   });
 }
+
+/** A file holds one template: as JSON, or as numbers with bars between them. */
+export function readTemplate(text: string): FishTraceTemplate | undefined {
+  if (text.trimStart().startsWith('{')) return JSON.parse(text) as FishTraceTemplate;
+  return parseTemplatesFish({ file: { data: text } })[0];
+}

@@ -142,6 +142,8 @@ function joinServer(): void {
 function giveUp(error: unknown): void {
   console.error('The fish game could not be opened', error);
   leaveWithNotice();
+  // A browser doesn't ask again for code that it couldn't load, until the page is loaded anew.
+  AppInfo.preLoader.popUpController.showPopupNotifyWithBtnRefresh(messageText('DisconnectMessage'));
 }
 
 function leaveWithNotice(): void {

@@ -1,4 +1,5 @@
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+import { readTemplate } from '../../core/utilities/fishTemplates.ts';
 import type { FishTraceTemplate } from '../../core/utilities/fishTemplates.ts';
 import { fileController } from '../files/FileController.ts';
 import { KIND_GAME } from '../files/resourceKinds.ts';
@@ -104,7 +105,6 @@ export async function loadLateRoomPictures(isWanted: () => boolean): Promise<voi
     // One that fails is asked for again when it is drawn.
     await picture.load().catch(() => undefined);
   }
-  await fileController.saveGameServerConfig(KIND_GAME.BANCA.NORMAL);
 }
 
 /** One emotion of the fish game, when somebody shows it. */
@@ -118,7 +118,7 @@ async function loadTemplateFishTrace(): Promise<void> {
   const files = await Promise.all(
     TemplateFishTrace.listFile.map(async (file) => {
       try {
-        return JSON.parse(await (await download(PathToTemplateFishTrace + file)).text()) as FishTraceTemplate;
+        return readTemplate(await (await download(PathToTemplateFishTrace + file)).text());
       } catch {
         return undefined;
       }
