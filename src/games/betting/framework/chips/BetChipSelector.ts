@@ -27,6 +27,7 @@ const glowTexture = drawnTexture(GLOW_SIZE, GLOW_SIZE, (context) => {
 });
 
 class ChipButton extends TextureButton {
+  /** Of the room's smallest bet; none where the room has fewer chips. */
   multiplier?: number;
   /** In server coins. */
   value = 0;
@@ -42,10 +43,9 @@ class ChipButton extends TextureButton {
     this._amount = this.addChild(makeText('0', { fontSize: 16, fontWeight: 'bold', fill: 0 }, x, y, Anchor.CENTRE));
   }
 
-  define(multiplier: number, minBet: number, isSelected: boolean): void {
+  define(minBet: number, isSelected: boolean): void {
     this.label = `BetCoin${this.number}`;
-    this.multiplier = multiplier;
-    this.value = multiplier * minBet;
+    this.value = (this.multiplier ?? 0) * minBet;
     this._amount.text = shortCoinText(this.value);
     this.hoverSprite.texture = texture(ATLAS, `Bet${this.number}_Hover`);
     this.downSprite.texture = texture(ATLAS, `Bet${this.number}_Normal`);
@@ -102,9 +102,10 @@ export class BetChipSelector extends GameCompo {
 
   /** Gives the chips their values. A chosen chip stays chosen and stakes what it now shows. */
   processListDefine(minBet: number, _maxBet?: number, multipliers = PreLoaderConfig.ListBetCoin ?? []): void {
-    multipliers.slice(0, CHIPS).forEach((multiplier, index) => {
-      const button = this._buttons[index]!;
-      button.define(multiplier, minBet, button === this._selected);
+    this._buttons.forEach((button, index) => {
+      button.multiplier = multipliers[index];
+      button.visible = button.multiplier !== undefined;
+      button.define(minBet, button === this._selected);
     });
     if (this._selected) this.CallBackFunctionOnClick?.(this.CoinBet);
     else this.tweenEffectNotBet();
@@ -121,7 +122,7 @@ export class BetChipSelector extends GameCompo {
   }
 
   reset(): void {
-    for (const button of this._buttons) button.visible = true;
+    for (const button of this._buttons) button.visible = button.multiplier !== undefined;
   }
 
   /** Blinks the chips to ask the player to choose one. */
