@@ -71,6 +71,7 @@ export const playedGames: Record<string, () => PlayedGame | Promise<PlayedGame>>
     ...launched(GameId.TIEN_LEN_KHMER_NODE, { main: /^(btnPlayNow|btnHint|btnPass|btnPlay)$/ }),
     isOpen: () => AppInfo.tienLenScreen !== undefined,
     server: 'tienlen',
+    trustsSilence: true,
     hasStakes: false,
   }),
   minislot: () => mini('miniSlot', 'iconSlot', /^miniSlotSpin$/),
