@@ -149,7 +149,10 @@ export const start: AtlasTable = {
       330,
       40,
       placed(0, 0, 40, 40, glyph('globe', GOLD, '#5a0d02')),
-      placed(46, 2, 284, 36, text('LANGUAGE', GOLD_TEXT)),
+      // Nobody has chosen one yet.
+      placed(48, 0, 76, 40, text('ភាសា', { ...GOLD_TEXT, size: 25 })),
+      placed(130, 0, 122, 40, text('Language', { ...GOLD_TEXT, size: 25 })),
+      placed(258, 0, 72, 40, text('ภาษา', { ...GOLD_TEXT, size: 25 })),
     ),
     ok: frame(150, 56, button({ color: 'green', round: 0.5 })),
     bgRadioSelect: frame(500, 80, placed(0, 0, 500, 54, radioRow)),

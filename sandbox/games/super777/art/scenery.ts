@@ -129,7 +129,7 @@ const emblem = (phase: number): Draw =>
       placed(38 + side * 70, 26, 104, 104, turned(0.06 * swing(phase) * (side ? -1 : 1), lifted(blade))),
     ),
     placed(83, 28, 84, 84, lifted(skull)),
-    placed(10, 96, 230, 56, lifted(ribbon('red', 'VEDEZ 777'))),
+    placed(10, 96, 230, 56, lifted(ribbon('red', 'SUPER 777'))),
   );
 
 const bottle = (phase: number): Draw =>

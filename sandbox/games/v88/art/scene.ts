@@ -44,7 +44,7 @@ const hall = layers(
     cabinet({ lacquer: LACQUER, inside: '#2c0618', borders: [19, 178, 350, 521, 692, 857], top: 19, height: 478 }),
   ),
   placed(378, 10, 142, 92, hollow),
-  placed(686, 10, 178, 104, hollow),
+  placed(690, 10, 158, 104, hollow),
 );
 
 const banner = (width: number, height: number, color: Color): Draw =>
@@ -60,7 +60,8 @@ export const sceneFrames: Frames = {
     720,
     casinoHall('#7a0c1c', 'yellow'),
     placed(440, 10, 400, 110, titlePlate(LACQUER, 'V88')),
-    ...[330, 880].map((x) => placed(x, 0, 74, 116, lantern())),
+    // The button of the mini games hangs right beside the title.
+    ...[250, 956].map((x) => placed(x, 0, 74, 116, lantern())),
   ),
   BackgroundGroupChoice: frame(330, 92, panel({ color: DARK_LACQUER, radius: 14, rimWidth: 3, lattice: true })),
   Vovarodu88CoinBetBackGround: frame(170, 408, placed(0, 0, 166, 404, well('black', 0.5, 18))),
@@ -77,20 +78,23 @@ export const sceneFrames: Frames = {
   FreeBG: frame(1000, 400, banner(1000, 400, '#0a3a7a'), placed(440, 14, 120, 120, gong)),
 };
 
-/** Width, height and colour of each tier, and how far its amount stands below the plate's middle. */
-const TIERS: [name: string, width: number, height: number, color: Color, amountY: number][] = [
-  ['Grand', 250, 80, '#c8162a', 2],
-  ['Major', 280, 84, '#6a22b8', 18],
-  ['Minor', 230, 72, '#1f5fd0', 12],
-  ['Mini', 210, 70, '#17913a', 10],
+/**
+ * Width, height and colour of each tier, how far its amount stands below the plate's middle, and the middle of its name,
+ * where a lock's ribbon covers it.
+ */
+const TIERS: [name: string, width: number, height: number, color: Color, amountY: number, nameX: number][] = [
+  ['Grand', 250, 80, '#c8162a', 2, 184],
+  ['Major', 280, 84, '#6a22b8', 18, 165],
+  ['Minor', 230, 72, '#1f5fd0', 12, 142],
+  ['Mini', 210, 70, '#17913a', 10, 132],
 ];
 
-function tierFrames([name, width, height, color, amountY]: (typeof TIERS)[number]): Frames {
+function tierFrames([name, width, height, color, amountY, nameX]: (typeof TIERS)[number]): Frames {
   const middle = height / 2 + amountY;
   const picture = layers(
-    placed(50, middle - 41, width - 50, 63, panel({ color, radius: 18, rimWidth: 3 })),
-    placed(58, middle - 15, width - 66, 30, well('black', 0.8, 14)),
-    placed(50, middle - 39, width - 50, 25, goldText(name.toUpperCase())),
+    placed(58, middle - 41, width - 66, 63, panel({ color, radius: 18, rimWidth: 3 })),
+    placed(66, middle - 15, width - 82, 30, well('black', 0.8, 14)),
+    placed(nameX - 55, middle - 39, 110, 25, goldText(name.toUpperCase())),
   );
   return {
     [`Jackpot${name}Open`]: frame(width, height, picture, placed(48, middle - 44, 34, 34, sparkle())),

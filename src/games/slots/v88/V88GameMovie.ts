@@ -13,7 +13,7 @@ import { V88SoundController } from './V88SoundController.ts';
 const MATCH_ID = { usual: { y: 105, fontSize: 22 }, underGoldButton: { y: 165, fontSize: 16 } };
 
 export class V88GameMovie extends SlotGameMovieBase {
-  readonly miniGameButtonPlace = { x: 897, y: 48 };
+  readonly miniGameButtonPlace = { x: 892, y: 48 };
 
   readonly requestController = new V88RequestController();
   readonly popupController = new V88PopupController(this.layerPopup);

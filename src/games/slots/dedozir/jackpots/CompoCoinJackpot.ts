@@ -23,13 +23,13 @@ export class CompoCoinJackpot extends JackpotTextsBase {
 
   protected get look(): JackpotTextsLook {
     const lock = { icon: { x: 0, y: 30, scale: 0.8 }, banner: { x: 0, y: -10, scale: 0.6 } };
-    const small = { y: 165, titleSize: 28, amountSize: 32, amountY: 15, lock };
+    const small = { y: 165, titleSize: 28, amountSize: 32, amountY: 15, amountWidth: 180, lock };
     return {
       places: [
         { ...small, x: 925 },
         { ...small, x: 367 },
-        { x: 640, y: 160, titleSize: 34, amountSize: 40, amountY: 20, lock },
-        { x: 640, y: 65, titleSize: 50, amountSize: 60, amountY: 20, lock },
+        { x: 640, y: 160, titleSize: 34, amountSize: 40, amountY: 20, amountWidth: 265, lock },
+        { x: 640, y: 65, titleSize: 50, amountSize: 60, amountY: 20, amountWidth: 390, lock },
       ],
       styles: {
         lit: styleOf('fontKarate', LIT),

@@ -1,6 +1,7 @@
 import { BitmapText, Sprite } from 'pixi.js';
 import type { Container, Texture } from 'pixi.js';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
+import { fitWidth } from '../../../../ui/extensions/text.ts';
 import { writeSized } from '../../framework/fontSizeByLength.ts';
 import type { SizesByLength } from '../../framework/fontSizeByLength.ts';
 import { JackpotItem } from '../../framework/jackpots/JackpotItem.ts';
@@ -12,6 +13,8 @@ export interface ItemJackpotLook {
   /** The picture while the stake reaches the tier, and the one for the other times. */
   lit: Texture;
   plain: Texture;
+  /** The room for the amount, where neighbours stand close. */
+  amountWidth?: number;
 }
 
 const AMOUNT_SIZES: SizesByLength = [
@@ -52,6 +55,7 @@ export class ItemJackpot extends JackpotItem {
 
   protected showAmount(text: string): void {
     writeSized(this._amount, text, AMOUNT_SIZES);
+    fitWidth(this._amount, this._look.amountWidth ?? Infinity);
   }
 
   activeItemJackpot(on: boolean): void {

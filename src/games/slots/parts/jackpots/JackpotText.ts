@@ -1,7 +1,7 @@
 import { Text } from 'pixi.js';
 import type { Container, PointData } from 'pixi.js';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
-import { toTextStyle } from '../../../../ui/extensions/text.ts';
+import { fitWidth, toTextStyle } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { writeSized } from '../../framework/fontSizeByLength.ts';
 import type { SizesByLength } from '../../framework/fontSizeByLength.ts';
@@ -19,6 +19,8 @@ export interface JackpotTextPlace {
   /** Below the tier's origin. */
   titleY?: number;
   amountY: number;
+  /** The room on the amount's plate. */
+  amountWidth?: number;
   lock: LockPlace;
 }
 
@@ -73,6 +75,7 @@ export class JackpotText extends JackpotItem {
 
   protected showAmount(text: string): void {
     writeSized(this._amount, text, this._styles.amountSizes);
+    fitWidth(this._amount, this._place.amountWidth ?? Infinity);
   }
 
   activeItemJackpot(on: boolean): void {

@@ -18,6 +18,7 @@ export class CompoCoinJackpotItems extends CompoCoinJackpotItemsBase {
   protected get plates(): ItemJackpotLook[] {
     return PLATES.map(({ frame, ...place }) => ({
       ...place,
+      amountWidth: 148,
       lit: texture(atlas.button, frame),
       plain: texture(atlas.button, `${frame}Disable`),
     }));
