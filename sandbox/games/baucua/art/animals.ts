@@ -1,48 +1,83 @@
 import type { Ctx, Draw } from '../../../art/kit.ts';
-import {
-  beast,
-  circle,
-  crab,
-  fish,
-  gleam,
-  lobster,
-  onGrid,
-  oval,
-  Path2D,
-  radial,
-  turned,
-  within,
-} from '../../../art/kit.ts';
+import { beast, circle, crab, fish, lobster, onGrid, radial, turned, within } from '../../../art/kit.ts';
+import { clay, CLOTH, GOLD, HAIR } from '../../../art/kit/people/clay.ts';
+import { over } from '../../../art/kit/people/person.ts';
+import { ball, strand } from '../../../art/kit/people/solids.ts';
 
-function paint(ctx: Ctx, shape: Path2D | string, light: string, shade: string): void {
-  const path = typeof shape === 'string' ? new Path2D(shape) : shape;
-  Object.assign(ctx, { strokeStyle: '#3a1a08', lineWidth: 1.6, lineJoin: 'round' });
-  ctx.fillStyle = radial(ctx, 50, 52, 4, 50, [light, shade], 38, 40);
-  ctx.fill(path);
-  ctx.stroke(path);
-}
+const RIND = { ...CLOTH, shade: [0.72, 0.45, 0.25], wrap: 0.3, shine: 0.5, polish: 18 } as const;
+const PLUMAGE = { ...HAIR, shade: [0.5, 0.35, 0.35], wrap: 0.3 } as const;
 
-const gourd = onGrid((ctx) => {
-  paint(ctx, 'M47 16Q46 7 52 3L57 6Q53 10 54 16z', '#8ccf4a', '#3f7d1c');
-  paint(ctx, 'M55 12Q68 0 82 13Q68 24 55 12z', '#a5e35c', '#3f9a24');
-  paint(ctx, 'M50 14C70 14 72 36 60 45C88 54 86 96 50 96C14 96 12 54 40 45C28 36 30 14 50 14z', '#ffe57a', '#e07b0c');
-  paint(ctx, 'M38 42Q50 47 62 42L63 48Q50 53 37 48zM58 49L72 66L65 67L63 74L54 50z', '#ff5a48', '#b3121b');
-  gleam(ctx, 37, 66, 9, 5, -1);
-  gleam(ctx, 44, 26, 5, 3, -1);
-});
+const tinted =
+  (x: number, y: number, r: number, colors: string[]) =>
+  (ctx: Ctx): void => {
+    ctx.fillStyle = radial(ctx, x, y, 0, r, colors);
+    ctx.fillRect(-20, -20, 140, 140);
+  };
 
-const rooster = onGrid((ctx) => {
-  paint(ctx, 'M60 54C58 14 92 6 97 32C86 22 74 32 72 56z', '#2fc49a', '#0b5a4a');
-  paint(ctx, 'M64 58C72 28 100 32 97 58C90 46 80 50 74 66z', '#3f9cf0', '#123f8a');
-  paint(ctx, 'M42 76h4v15l5 4H33l9-4zM55 76h4v15l6 4H47l8-4z', '#ffd44a', '#e09a12');
-  paint(ctx, 'M19 20C12 9 21 5 24 11C25 1 34 2 33 10C40 4 46 13 37 21z', '#ff5a48', '#d4141e');
-  paint(ctx, 'M20 42C14 70 34 82 52 81C70 80 80 66 76 48C62 56 50 52 42 38z', '#f0752f', '#8f1d10');
-  paint(ctx, 'M18 26C18 12 40 12 41 28L47 50L38 47L35 56L28 49L21 55C18 44 20 36 18 26z', '#ffe57a', '#f2a01c');
-  paint(ctx, 'M40 59C50 53 62 57 71 58C66 76 44 77 40 59z', '#ffc24a', '#b8500e');
-  paint(ctx, oval(19, 36, 3.5, 6), '#ff5a48', '#d4141e');
-  paint(ctx, 'M19 22L7 28L19 31z', '#ffd44a', '#f2a01c');
-  paint(ctx, circle(26, 24, 1.6), '#201008', '#201008');
-});
+const painted = (parts: readonly ((ctx: Ctx) => void)[]): Draw =>
+  onGrid((ctx) => {
+    for (const paint of parts) over(ctx, paint, 1.6);
+  });
+
+const gourd = painted([
+  clay(RIND, [strand('48 20 0 3, 47 10 0 3, 53 3 0 2.4')], '#5f9a2c'),
+  clay(RIND, [strand('50 13 0 2, 64 7 2 6, 82 12 0 0.8', { flat: 0.4 })], '#6fb83a'),
+  clay(
+    RIND,
+    [ball([50, 69, 0], [32, 28, 28]), ball([50, 33, 0], [18, 18, 18], 10)],
+    tinted(42, 50, 60, ['#ffd65c', '#f5a623', '#d9700e']),
+  ),
+  clay(CLOTH, [strand('60 50 0 3, 66 60 4 4.5, 64 72 0 3', { flat: 0.5 })], '#c8182a'),
+  clay(CLOTH, [strand('33 45 0 2.6, 50 50 10 3.6, 67 45 0 2.6', { flat: 0.5 })], '#e0283a'),
+]);
+
+const feathers = (color: string, ...curves: string[]): ((ctx: Ctx) => void) =>
+  clay(
+    PLUMAGE,
+    curves.map((curve) => strand(curve, { melt: 0.5, flat: 0.7 })),
+    color,
+  );
+
+const rooster = painted([
+  feathers('#1c9a78', '66 56 0 6, 68 28 2 7, 84 12 0 5, 96 22 0 0.8', '68 60 2 6, 76 38 4 7, 90 28 2 5, 98 40 0 0.8'),
+  feathers('#2a6fd0', '68 64 0 6, 82 50 2 6, 95 48 0 4, 98 60 0 0.8'),
+  clay(
+    CLOTH,
+    [
+      strand('44 74 0 2.4, 44 92 0 2'),
+      strand('57 74 0 2.4, 57 92 0 2'),
+      strand('38 95 0 1.8, 51 95 0 1.8'),
+      strand('51 95 0 1.8, 65 95 0 1.8'),
+    ],
+    GOLD,
+  ),
+  clay(PLUMAGE, [ball([49, 61, 0], [27, 20, 20])], tinted(42, 54, 40, ['#f58a2c', '#d8501c', '#8f1d10'])),
+  feathers('#f0b83a', '40 56 6 7, 54 60 12 8, 70 58 8 2', '40 60 8 6, 52 67 14 7, 66 66 8 2'),
+  clay(
+    CLOTH,
+    [
+      strand('21 18 0 3, 18 9 0 3.6'),
+      strand('27 16 0 3, 27 5 0 4'),
+      strand('33 18 0 3, 37 8 0 3.6'),
+      strand('18 34 0 2.4, 18 42 0 3.6'),
+    ],
+    '#e0242e',
+  ),
+  feathers(
+    '#ffc94a',
+    '29 28 4 10, 28 44 4 10, 20 56 0 2',
+    '29 28 6 10, 33 46 8 10, 32 60 2 2',
+    '30 28 4 10, 40 46 6 10, 45 58 0 2',
+  ),
+  clay(RIND, [ball([28, 25, 8], [11, 11, 10])], '#ffd65c'),
+  clay(RIND, [strand('18 26 4 3.8, 8 29 0 0.8')], '#f09a1c'),
+  (ctx) => {
+    ctx.fillStyle = '#1c0a08';
+    ctx.fill(circle(25, 23, 2.2));
+    ctx.fillStyle = '#ffffff';
+    ctx.fill(circle(24.3, 22.2, 0.8));
+  },
+]);
 
 /** In the order of the faces: gourd, crab, shrimp, fish, rooster, deer. */
 export const ANIMALS: Draw[] = [
