@@ -136,7 +136,7 @@ export class FishTable {
     if (isForMermaid) this.sea.close(NOTE);
     const fish = this.sea.add(type, isBossFish(type) ? bossFishWay(type) : alongPath(type, path));
     fish.path = path;
-    fish.isPresent = type < 6 && THROWERS.includes(greatBossOf(this)?.type ?? 0);
+    fish.isDisguised = isForMermaid || (type < 6 && THROWERS.includes(greatBossOf(this)?.type ?? 0));
     if (isBossFish(type)) this.admitBoss(type);
     this.tellAll(RoomReplies.fishTrace, { fish: [toTrace({ id: fish.id, type, path })] });
     return fish.id;

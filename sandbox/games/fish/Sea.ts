@@ -23,8 +23,8 @@ export interface SeaFish {
   path?: ThreePoints;
   /** Strikes others when it is caught. */
   isRed?: boolean;
-  /** A boss may throw it as a present, on a way that only the apps know. */
-  isPresent?: boolean;
+  /** A boss makes it a note or a present, on a way that only the apps know. */
+  isDisguised?: boolean;
 }
 
 interface SeenFish {
@@ -106,7 +106,7 @@ export class Sea {
   /** The visible fish, with their positions at that time. */
   visible(secondsAhead = 0): SeenFish[] {
     return [...this.fish.values()].flatMap((fish) => {
-      const place = fish.isPresent ? undefined : fish.way(ageOf(fish) + secondsAhead);
+      const place = fish.isDisguised ? undefined : fish.way(ageOf(fish) + secondsAhead);
       return place && place.x > 60 && place.x < 1220 && place.y > 60 && place.y < 660 ? [{ fish, place }] : [];
     });
   }
@@ -145,11 +145,13 @@ export class Sea {
   }
 
   /** Some catches stun or freeze all others, as the apps show by themselves. */
-  private hold(seconds: number, delayOf = (_id: number): number => 0): void {
+  private hold(seconds: number, delayOf?: (id: number) => number): void {
     const until = Date.now() + seconds * 1000;
     for (const fish of this.fish.values()) {
-      if (!fish.path || isBoss(fish.type) || fish.restsUntil >= until) continue;
-      fish.bornAt += until - Math.max(Date.now() + delayOf(fish.id) * 1000, fish.restsUntil);
+      // Frozen fish can't be stunned.
+      const isHeld = fish.restsUntil >= (delayOf ? until : Date.now());
+      if (!fish.path || isBoss(fish.type) || isHeld) continue;
+      fish.bornAt += until - Math.max(Date.now() + (delayOf?.(fish.id) ?? 0) * 1000, fish.restsUntil);
       fish.restsUntil = until;
     }
   }

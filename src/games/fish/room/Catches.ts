@@ -28,10 +28,10 @@ export class Catches {
   constructor(private readonly _room: BanCa) {}
 
   onCatchFish(news: Catch): void {
-    const { gameBoard, seats } = this._room;
+    const { gameBoard, seats, displayController } = this._room;
     const seat = seats.getUserSeatByPosition(news.seat);
-    const fish = gameBoard.getFishByID(news.fishId);
-    const carried = fish ? undefined : this._room.displayController.bossProcess.carried.take(news.fishId);
+    const fish = gameBoard.getFishByID(news.fishId) ?? displayController.transfers.release(news.fishId);
+    const carried = fish ? undefined : displayController.bossProcess.carried.take(news.fishId);
     if (seat) this._book(seat, news, (fish ?? carried)?.type);
     // What others caught while this phone slept is simply gone.
     if (fish && !seat?.isMe && this._room.receiveController.lateNews.isOld) fish.addToPool();

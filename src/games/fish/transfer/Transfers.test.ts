@@ -14,7 +14,7 @@ test('one wave serves all that wait for it, takes the small fish away and gives 
   const { room } = createTestRoom();
   const { arrivals, transfers } = room.displayController;
   arrivals.addGroupFish({ id: 1, type: 0, path: PATH });
-  arrivals.addGroupFish({ id: 2, type: 40, path: PATH });
+  for (const id of [2, 4]) arrivals.addGroupFish({ id, type: 40, path: PATH });
   // Swims off while the wave is under way.
   arrivals.addGroupFish({ id: 3, type: 0, path: PATH.map(({ x, y }) => ({ x: x / 10, y })) });
   room.gameBoard.medusaDie = true;
@@ -23,12 +23,16 @@ test('one wave serves all that wait for it, takes the small fish away and gives 
   transfers.sweep(() => came.push('second'));
   expect(AppInfo.preLoader.interactiveChildren).toBe(false);
 
-  passTime(7);
+  passTime(2);
+  // Somebody's last shot before the wave.
+  const caught = { seat: 1, fishId: 4, won: 1000, money: 0 };
+  room.displayController.catches.onCatchFish(caught);
+  passTime(5);
   expect(came).toEqual(['first', 'second']);
   expect(room.gameBoard.listFish.map(({ id }) => id)).toEqual([2]);
   expect(room.gameBoard.medusaDie).toBe(false);
   expect(AppInfo.preLoader.interactiveChildren).toBe(true);
-  const reused = [4, 5, 6].map((id) => room.displayController.poolManger.getFish(0, id));
+  const reused = [5, 6, 7].map((id) => room.displayController.poolManger.getFish(0, id));
   expect(new Set(reused).size).toBe(3);
   room.dispose();
 });

@@ -60,6 +60,12 @@ export class Transfers {
     this._room.after(seconds, () => this._start(), this);
   }
 
+  /** A fish that was caught while the wave is about to take it. */
+  release(id: number): EntityFish | undefined {
+    const index = this._swept.findIndex((fish) => fish.id === id);
+    return index < 0 ? undefined : this._swept.splice(index, 1)[0];
+  }
+
   dispose(): void {
     this._room.stopDelays(this);
     this._wave?.dispose();
