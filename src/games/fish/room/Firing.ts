@@ -265,6 +265,7 @@ export class Firing {
   private _offerCoins(): void {
     const { displayController, popupController, gameBoard } = this._room;
     const { idleTimers, extras } = displayController;
+    const isAutomatic = this.autoFire.isRunning;
     this.onMouseUpToStopFire();
     this.autoFire.stopAutoFire();
     // In a battle the coins are the player's health.
@@ -275,7 +276,7 @@ export class Firing {
       () => extras.onBtnNapCoinClick(),
       () => extras.onCancelNapCoin(),
       () => extras.onCancelNapCoinExit(),
-      true,
+      !isAutomatic,
     );
   }
 
