@@ -1,4 +1,6 @@
 import type { Variable } from '../../src/net/protocol/open-values.ts';
+import { inLanguage } from '../site/Localized.ts';
+import type { Localized } from '../site/Localized.ts';
 import type { GamePlayer } from './GamePlayer.ts';
 import type { GameRoom } from './GameRoom.ts';
 
@@ -33,5 +35,9 @@ export interface Game {
   open(room: GameRoom): Table;
 }
 
-/** A request against the rules. Its message is sent to the player. */
-export class Refused extends Error {}
+/** A request against the rules. Its text is sent to the player, in his language if it has several. */
+export class Refused extends Error {
+  constructor(readonly text: Localized) {
+    super(inLanguage(text, 'en'));
+  }
+}

@@ -4,6 +4,7 @@ import { SystemAction } from '../../src/net/protocol/open-values.ts';
 import { RequestKeys } from '../../src/net/protocol/RequestKeys.ts';
 import type { Player } from '../Players.ts';
 import type { Portal } from '../Portal.ts';
+import { inPlayersLanguage } from '../site/Localized.ts';
 import type { SocketService } from '../sockets/SocketService.ts';
 import { Refused } from './Game.ts';
 import type { Body, Game } from './Game.ts';
@@ -87,8 +88,9 @@ function answer({ room, player }: { room: GameRoom; player: GamePlayer }, { c, p
     run(player, params);
   } catch (error) {
     if (!(error instanceof Refused)) throw error;
-    if (game.refuse) game.refuse(player, error.message, params);
-    else player.send(ERROR_COMMAND, { [Key.ERROR_MESSAGE]: error.message });
+    const text = inPlayersLanguage(error.text, player.player);
+    if (game.refuse) game.refuse(player, text, params);
+    else player.send(ERROR_COMMAND, { [Key.ERROR_MESSAGE]: text });
   }
   return true;
 }

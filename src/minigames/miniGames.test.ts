@@ -400,12 +400,13 @@ test('the slot stops on the result, bets the picked lines and pays after showing
   expect(bench.texts('miniSlot')).toEqual(expect.arrayContaining(['+500.044', '500.000', '11 LINES']));
 });
 
-test("a refusal ends the slot's auto-spin and frees its buttons", async () => {
+test("a refusal in the player's language ends the slot's auto-spin and frees its buttons", async () => {
   const bench = await playing('iconSlot', 4500);
+  bench.portal.players.get(bench.userId)!.notes['language'] = 'th';
   bench.order(SLOT, 'nothing', 'nothing');
   bench.tap('miniSlotAuto', 'miniSlotSpin');
   bench.pass(12);
-  expect(bench.texts('miniSlot')).toEqual(expect.arrayContaining(['You do not have enough coins', 'Auto off']));
+  expect(bench.texts('miniSlot')).toEqual(expect.arrayContaining(['เหรียญของคุณไม่พอ', 'Auto off']));
   expect([bench.header, bench.canTap('miniSlotSpin')]).toEqual([500, true]);
 });
 

@@ -10,6 +10,7 @@ import type { BalanceRow, Bet } from '../../../src/net/protocol/betting.ts';
 import { JSONKeys } from '../../../src/net/protocol/JSONKeys.ts';
 import { VariableKeys } from '../../../src/net/protocol/open-values.ts';
 import { RequestKeys } from '../../../src/net/protocol/RequestKeys.ts';
+import { inPlayersLanguage } from '../../site/Localized.ts';
 import { Refused } from '../Game.ts';
 import type { Body, Table } from '../Game.ts';
 import type { GamePlayer } from '../GamePlayer.ts';
@@ -92,7 +93,8 @@ export abstract class BettingTable<R> extends RoundTable<R> {
       } catch (error) {
         if (!(error instanceof Refused)) throw error;
         const place = { [Key.CUOC_ID]: body[Key.CUOC_ID], [Key.NUMBER_BET]: body[Key.NUMBER_BET] };
-        player.send(Command.ERROR, { [Key.ERROR_MSG]: error.message, [Key.ERROR_COMMAND]: cmd, ...place });
+        const text = inPlayersLanguage(error.text, player.player);
+        player.send(Command.ERROR, { [Key.ERROR_MSG]: text, [Key.ERROR_COMMAND]: cmd, ...place });
       }
     };
   }

@@ -5,6 +5,7 @@ import { Refused } from '../Game.ts';
 import type { Table } from '../Game.ts';
 import type { GamePlayer } from '../GamePlayer.ts';
 import type { GameRoom } from '../GameRoom.ts';
+import { refusals } from '../refusals.ts';
 import { command, send, sendBalance } from './miniWire.ts';
 import { Ranking } from './Ranking.ts';
 
@@ -64,7 +65,7 @@ export class SpinTable<Request extends { bet: number }, Shown extends object> im
     const tier = MINI_BETS.indexOf(request.bet);
     if (tier < 0) throw new Refused('There is no such bet');
     const stake = rules.stakeOf(request);
-    if (stake > player.balance) throw new Refused('You do not have enough coins');
+    if (stake > player.balance) throw new Refused(refusals.tooFewCoins);
     const order = room.portal.outcomes.take(String(room.game.id));
     if (order === UNANSWERED) return;
     const { shown, times, isJackpot } = rules.deal(request, room.portal.random, order);

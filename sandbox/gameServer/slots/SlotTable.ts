@@ -15,6 +15,7 @@ import { Refused } from '../Game.ts';
 import type { Body, Table } from '../Game.ts';
 import type { GamePlayer } from '../GamePlayer.ts';
 import type { GameRoom } from '../GameRoom.ts';
+import { refusals } from '../refusals.ts';
 import { SlotCompany } from './SlotCompany.ts';
 import { SlotJackpots } from './SlotJackpots.ts';
 import type { Outcome, SlotPlayer, SlotRules } from './SlotRules.ts';
@@ -119,7 +120,7 @@ export class SlotTable<
   }
 
   protected spin(player: GamePlayer, sent: SpinRequest): void {
-    if (this.isPickOpen) throw new Refused('Please finish the bonus game first');
+    if (this.isPickOpen) throw new Refused(refusals.bonusIsOpen);
     const order = this.takeSpinOrder(sent);
     if (order === 'refused') throw new Refused('The wheel is being oiled. Please try again.');
     const { state } = this;
@@ -166,7 +167,7 @@ export class SlotTable<
     const { series, open } = this.state;
     if (this._isPaid) {
       if (!this.rules.isBet(sent)) throw new Refused('This bet is not offered');
-      if (player.balance < this.stakeOf(sent)) throw new Refused('Not enough coins');
+      if (player.balance < this.stakeOf(sent)) throw new Refused(refusals.tooFewCoins);
     }
     const { bm, ddc } = open?.request ?? series ?? sent;
     return { bm, ...(ddc !== undefined && { ddc }) };

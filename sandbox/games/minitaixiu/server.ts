@@ -11,6 +11,7 @@ import type { Game } from '../../gameServer/Game.ts';
 import type { GamePlayer } from '../../gameServer/GamePlayer.ts';
 import { command, send, sendBalance } from '../../gameServer/mini/miniWire.ts';
 import { Ranking } from '../../gameServer/mini/Ranking.ts';
+import { refusals } from '../../gameServer/refusals.ts';
 import { Random } from '../../Random.ts';
 
 type Dice = number[];
@@ -72,7 +73,7 @@ class MiniTaiXiuTable extends RoundTable<Dice> {
   protected override checkBet(bet: Bet, before: readonly Bet[]): void {
     super.checkBet(bet, before);
     const hasOtherDoor = before.some(({ userId, betId }) => userId === bet.userId && betId !== bet.betId);
-    if (hasOtherDoor) throw new Refused('You can bet on one side only');
+    if (hasOtherDoor) throw new Refused(refusals.oneSideOnly);
   }
 
   protected announceStart(): void {
