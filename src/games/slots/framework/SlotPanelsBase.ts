@@ -1,4 +1,4 @@
-import { AppInfo } from '../../../core/AppInfo.ts';
+import { isTierLocked } from './jackpots/ItemJackpotType.ts';
 import { slot } from './slot.ts';
 import type { SlotBoardBase } from './SlotBoardBase.ts';
 import type { SlotComponentsBase } from './SlotComponentsBase.ts';
@@ -173,8 +173,8 @@ export abstract class SlotPanelsBase {
     this.parts.compoCoinJackpot?.updateJackpotByBetCoin(this.checkMaxJackpotCanPlayByVip(reached));
   }
 
-  /** The tier that is lit for a stake that reaches `tier`; -1 for none. */
+  /** The tier that is played for with a stake that reaches `tier`: the highest open one, or -1. */
   protected checkMaxJackpotCanPlayByVip(tier: number): number {
-    return Math.min(tier, AppInfo.findMaxTypeJackpot() ?? tier);
+    return isTierLocked(tier) ? this.checkMaxJackpotCanPlayByVip(tier - 1) : tier;
   }
 }

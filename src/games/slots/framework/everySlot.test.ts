@@ -1,5 +1,6 @@
 import { describe, expect, test, vi } from 'vitest';
 import { openRules, openSlot, playAutomatically, slotNames } from '../../../../test/everyGame.ts';
+import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { WinClass } from './SlotBoardBase.ts';
 
@@ -48,6 +49,15 @@ describe.each(slotNames)('%s', (name) => {
     popups.showPopupNotifyWithBtnAgreeAndDisagree('Sure?', () => popups.showPopupNotifyWithBtnAgree('Done'));
     agree();
     expect(popups.popupNotify.visible).toBe(true);
+  });
+
+  test('the lit jackpot is the highest open one that the stake reaches, even below a higher open one', async () => {
+    const { gameBoard, displayController, componentController } = (await openSlot(name)).scene;
+    const [open, shut] = [{ Enable: true }, { Enable: false }];
+    AppInfo.dataLockJackpot = { Mini: open, Minor: open, Major: shut, Grand: open };
+    gameBoard.listCoinJackpotConfig = [0, 0, gameBoard.betMoney, Infinity];
+    displayController.checkJackpotCanPlay();
+    expect(componentController.compoCoinJackpot).toMatchObject({ currentJackpot: 1 });
   });
 
   test('no win is a big one where the configuration has no limits', async () => {

@@ -1,7 +1,6 @@
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { EffectCollectMiniGame } from '../parts/bonus/EffectCollectMiniGame.ts';
 import { EffectCoinWin } from '../parts/effects/EffectCoinWin.ts';
-import { isTierLocked } from '../framework/jackpots/ItemJackpotType.ts';
 import { PlateDisplayBase } from '../parts/plates/PlateDisplayBase.ts';
 import type { BetChoice } from '../parts/plates/PlateDisplayBase.ts';
 import type { ResultStep } from '../framework/ResultSteps.ts';
@@ -68,11 +67,6 @@ export class Super777DisplayController extends PlateDisplayBase {
     if (wanted < 0) return highest;
     if (wanted <= highest) return wanted;
     return isStep ? highest : current;
-  }
-
-  /** The highest open tier below, since the VIP level may lock one between two open ones. */
-  protected override checkMaxJackpotCanPlayByVip(tier: number): number {
-    return isTierLocked(tier) ? this.checkMaxJackpotCanPlayByVip(tier - 1) : tier;
   }
 
   // Free spins

@@ -128,11 +128,6 @@ export class PlateDisplayBase extends SlotDisplayBase {
     this.parts.compoButton.chooseBet(taken);
   }
 
-  /** The VIP level doesn't lower the lit tier; the panel shows the locks. */
-  protected override checkMaxJackpotCanPlayByVip(tier: number): number {
-    return tier;
-  }
-
   // Wins
 
   /** Seconds of the count-up for the class of the last win. */
