@@ -70,10 +70,10 @@ describe('a spin', () => {
     expect([bench.notices.length, bench.balance, bench.count()]).toEqual([1, START, 1]);
   });
 
-  test('shows the ways of all five reels, also behind a gap', () => {
+  test('counts its ways up to the first reel without the symbol', () => {
     spin(['3,3,8', '3,9,10', '3,11,9', '4,5,6', '3,3,7']);
     bench.passUntil(() => bench.text('txtWay') !== '');
-    expect([bench.text('txtWay'), bench.amount('txtResultCoin')]).toEqual(['4 Lines', 150]);
+    expect([bench.text('txtWay'), bench.amount('txtResultCoin')]).toEqual(['2 Lines', 150]);
   });
 
   test('shows the multiplier of a wild reel and its win until the next spin', () => {

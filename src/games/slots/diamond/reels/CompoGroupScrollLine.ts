@@ -88,15 +88,13 @@ export class CompoGroupScrollLine extends SlotReelGroupBase<ScrollLine> {
     for (const cell of this.visibleCells) cell.stopEffect();
   }
 
-  /** Shows one win. Its ways multiply all five reels, also those behind a gap. */
+  /** Shows one win. It counts the reels from the left up to the first without the symbol. */
   playEffectItemWin(symbol: number, coins: number): void {
-    const ways = this.listLineScroll.reduce((product, column) => product * column.getTotalItemById(symbol), 1);
+    const gap = this.listLineScroll.findIndex((column) => column.id > 0 && column.cellsFor(symbol).length === 0);
+    const columns = gap < 0 ? this.listLineScroll : this.listLineScroll.slice(0, gap);
+    const ways = columns.reduce((product, column) => product * column.getTotalItemById(symbol), 1);
     this.display.showItemsWinAndCoinWinForLine(coins, symbol, ways);
-    for (const column of this.listLineScroll) {
-      const cells = column.cellsFor(symbol);
-      if (cells.length === 0 && column.id > 0) return;
-      for (const cell of cells) cell.playMovie();
-    }
+    for (const column of columns) for (const cell of column.cellsFor(symbol)) cell.playMovie();
   }
 
   protected override secondsToNextSpin(seconds: number): number {
