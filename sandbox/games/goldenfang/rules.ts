@@ -21,26 +21,29 @@ const [DRAGON, PHUC, JACKPOT] = [1, 2, 100];
 const REELS = [0, 1, 2, 3, 4];
 const CELLS = REELS.flatMap((reel) => [0, 1, 2].map((row): [number, number] => [reel, row]));
 
-/** The pays are coins for each way, for this many coins of the stake. */
-const PAY_UNIT = 50;
-const pays = {
-  1: [0, 0, 20, 60, 200],
-  2: [0, 0, 20, 80, 300],
-  6: [0, 0, 16, 40, 120],
-  7: [0, 0, 16, 40, 120],
-  8: [0, 0, 18, 45, 130],
-  9: [0, 0, 20, 45, 130],
-  10: [0, 0, 22, 50, 150],
-  11: [0, 0, 24, 55, 160],
-  13: [0, 0, 4, 9, 22],
-  14: [0, 0, 4, 9, 22],
-  15: [0, 0, 4, 9, 22],
-  16: [0, 0, 4, 9, 22],
-  17: [0, 0, 4, 9, 22],
-  18: [0, 0, 4, 10, 25],
-  19: [0, 0, 5, 11, 27],
-  20: [0, 0, 5, 13, 32],
-};
+/** For each symbol bet, the coins of the stake for which the pays hold. Better symbols cost more. */
+const PAY_UNITS = [33, 34, 35, 36, 42];
+/** Coins for each way over three, four and five reels. */
+const pays = Object.fromEntries(
+  Object.entries({
+    1: [40, 100, 300],
+    2: [20, 80, 300],
+    6: [10, 25, 60],
+    7: [10, 25, 60],
+    8: [11, 27, 65],
+    9: [11, 27, 65],
+    10: [12, 30, 70],
+    11: [12, 30, 70],
+    13: [14, 32, 75],
+    14: [15, 34, 80],
+    15: [16, 36, 85],
+    16: [17, 38, 90],
+    17: [18, 40, 95],
+    18: [20, 44, 105],
+    19: [22, 48, 115],
+    20: [24, 54, 130],
+  }).map(([symbol, coins]) => [symbol, [0, 0, ...coins]]),
+);
 
 export interface DragonOutcome extends Outcome {
   /** In the dragon spin: the board as it was dealt, and the cells on which the collected dragons land. */
@@ -54,7 +57,7 @@ function dealReel(random: Random, reel: number, high: readonly number[], isFree:
     if (random.chance(chance)) symbols[random.between(0, 2)] = symbol;
   };
   // Four kinds meet more often than five, so fewer dragons have to help them.
-  const freeDragons = high.length < 5 ? 0.147 : 0.155;
+  const freeDragons = high.length < 5 ? 0.1 : 0.125;
   if (reel > 0) put(DRAGON, isFree ? freeDragons : 0.12);
   put(PHUC, isFree ? 0 : 0.11);
   if (!isFree) put(JACKPOT, 0.015);
@@ -89,11 +92,12 @@ export const rules: SlotRules<GoldenFangAnswers, DragonOutcome> = {
     REELS.map((reel) => dealReel(random, reel, highSymbolsOf(ddc), series !== undefined && !open)),
 
   read(dealt, request, { series, open, collected = 0 }, random) {
+    const unit = Math.round(stakeOf(request) / PAY_UNITS[(request.ddc ?? 1) - 1]!);
     const landing = open && { dealt, at: random.shuffle(CELLS).slice(0, collected) };
     const board = landing ? withDragons(dealt, landing.at) : dealt;
     return {
       board,
-      wins: waysWins(board, { wild: DRAGON, scatter: PHUC, pays }, stakeOf(request) / PAY_UNIT),
+      wins: waysWins(board, { wild: DRAGON, scatter: PHUC, pays }, unit),
       freeSpins: !series && findSymbol(board, PHUC).length >= 3 ? FREE_SPINS : 0,
       jackpot: !open && findSymbol(board, JACKPOT).length >= 3,
       // The dragon spin follows the last free spin.

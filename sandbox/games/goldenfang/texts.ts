@@ -26,12 +26,12 @@ export const goldenFangTexts = {
     th: 'แทนทุกสัญลักษณ์บนวงล้อ 2 ถึง 5',
   },
   contentScatter: {
-    km: `បង់នៅគ្រប់ទីកន្លែង។\n3 ឬច្រើនជាងនេះ\nឈ្នះការបង្វិលឥតគិតថ្លៃ\n${spins} ដង`,
-    en: `Pays anywhere. Three or more win ${spins} free spins.`,
-    th: `จ่ายทุกตำแหน่ง 3 ตัวขึ้นไปรับ ${spins} ฟรีสปิน`,
+    km: `បង់នៅគ្រប់ទីកន្លែង។\n3 ឬច្រើនជាងនេះ\n(មិនរាប់ WILD)\nឈ្នះការបង្វិលឥតគិតថ្លៃ\n${spins} ដង`,
+    en: `Pays anywhere. Three or more (without WILD) win ${spins} free spins.`,
+    th: `จ่ายทุกตำแหน่ง 3 ตัวขึ้นไป (ไม่นับ WILD) รับ ${spins} ฟรีสปิน`,
   },
   contentTutWin: {
-    km: 'រូបដូចគ្នាលើរង្វិលជាប់គ្នា 3 ឡើងទៅ ចាប់ពីឆ្វេង ឈ្នះនៅជួរណាក៏បាន។',
+    km: 'រូបដូចគ្នាលើរង្វិលជាប់គ្នា 3 ឡើងទៅ ចាប់ពីឆ្វេង ឈ្នះនៅជួរណាក៏បាន។ ភ្នាល់លើរូបកាន់តែខ្ពស់ រូបកាន់តែល្អ។',
     en: 'Equal symbols on three or more reels from the left win in any row. A higher symbol bet brings in better symbols.',
     th: 'สัญลักษณ์เหมือนกัน 3 วงล้อขึ้นไปจากซ้ายชนะได้ทุกแถว ยิ่งเดิมพันสูงยิ่งได้สัญลักษณ์ที่ดีขึ้น',
   },

@@ -72,10 +72,10 @@ describe('wins', () => {
   test('the largest win is shown first, and the controls are free when the last one begins', () => {
     spin(['9,9,6', '1,7,8', '9,6,10', '7,7,8', '10,10,11']);
     bench.passUntil(() => bench.text('txtLineWin') !== '');
-    expect([bench.amount('txtLineWin'), bench.amount('txtCoinLineWin')]).toEqual([2, 640]);
+    expect([bench.amount('txtLineWin'), bench.amount('txtCoinLineWin')]).toEqual([2, 528]);
     expect(display().canPressSpin).toBe(false);
     bench.pass(2.6);
-    expect([bench.amount('txtCoinLineWin'), display().canPressSpin]).toEqual([256, true]);
+    expect([bench.amount('txtCoinLineWin'), display().canPressSpin]).toEqual([240, true]);
   });
 
   test.each(['every kind', 'two luck', 'medium win', 'big win', 'jackpot', 'refused'])(
