@@ -1,13 +1,13 @@
 import type { Texts } from '../../lang/Texts.ts';
 
 export const indianTexts = {
-  GameName: { km: 'មេធំ', en: 'BIG CHIEF', th: 'หัวหน้าเผ่า' },
+  GameName: { km: 'មេកុលសម្ព័ន្ធ', en: 'BIG CHIEF', th: 'หัวหน้าเผ่า' },
   betCoin: { km: 'កម្រិតភ្នាល់', en: 'BET', th: 'เดิมพัน' },
   TextShowBetChoice: { km: 'ជួរឈរ៖ {0}\nភ្នាល់ × {1}', en: 'COLUMNS: {0}\nBET × {1}', th: 'คอลัมน์: {0}\nเดิมพัน × {1}' },
   TextTooltipBetAll: {
-    km: 'រហូតដល់ {0} ជួរឈរ ក្នុងកម្រិត {1} {2}',
-    en: 'Up to {0} columns at {1} {2}',
-    th: 'สูงสุด {0} คอลัมน์ ที่ {1} {2}',
+    km: 'កម្រិតខ្ពស់បំផុត៖ {1} {2} ជាមួយជួរឈរទាំង {0}',
+    en: 'Highest bet: {1} {2}, with all {0} columns',
+    th: 'เดิมพันสูงสุด: {1} {2} ครบทั้ง {0} คอลัมน์',
   },
   txtCurrency: { km: 'កាក់', en: 'coins', th: 'เหรียญ' },
 

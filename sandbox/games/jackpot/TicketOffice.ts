@@ -22,7 +22,7 @@ import type { Tier } from './rules.ts';
 import { refusals } from './texts.ts';
 
 interface Account {
-  /** Tickets held, apart from those that top-up cards brought. Negative when some of these are spent. */
+  /** Tickets held, apart from those that payments brought. Negative when some of these are spent. */
   tickets: number;
   draw?: Draw;
   last?: DrawRecord & EndRecord;

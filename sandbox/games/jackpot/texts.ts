@@ -20,7 +20,7 @@ const tierLines = (line: (name: string, picks: number, vip: number) => string): 
 
 const rules = {
   km: `របៀបទទួលបានសំបុត្រ
-អ្នកលេងថ្មីទទួលបានសំបុត្រ 3។ រាល់កាតបញ្ចូលទឹកប្រាក់ ផ្ដល់សំបុត្រ 1 បន្ថែម។
+អ្នកលេងថ្មីទទួលបានសំបុត្រ 3។ រាល់ការទិញកាក់ ផ្ដល់សំបុត្រ 1 បន្ថែម។
 
 របៀបលេង
 ជ្រើសរើស Jackpot មួយ រួចបើកកាក់។ ការបើកកាក់ដំបូង ប្រើសំបុត្រមួយ។ រកឃើញកាក់ទាំង ${COINS_PER_TIER} របស់ Jackpot នោះ ដើម្បីឈ្នះ។
@@ -32,7 +32,7 @@ ${tierLines((name, picks, vip) => `${name}: បើកបាន ${picks} ដង${
 ការលេងដោយយុត្តិធម៌
 កាក់ត្រូវបានរៀបមុនពេលអ្នកបើក។ MD5 នៃ Key ដែលបង្ហាញនៅចុងបញ្ចប់ ស្មើនឹង MD5 ដែលបង្ហាញនៅពេលចាប់ផ្ដើម។`,
   en: `GETTING TICKETS
-Every new player has 3 tickets. Each top-up card brings one more.
+Every new player has 3 tickets. Each purchase of coins brings one more.
 
 PLAYING
 Choose a jackpot, then turn coins. Your first pick spends the ticket. Find all ${COINS_PER_TIER} coins of your jackpot to win it.
@@ -44,7 +44,7 @@ The pot goes straight to your balance. MAJOR and GRAND also bring turns on the l
 FAIR PLAY
 The coins are laid out before your first pick. The key shown at the end lists them, and its MD5 is the one you saw at the start.`,
   th: `วิธีรับตั๋ว
-ผู้เล่นใหม่ได้รับตั๋ว 3 ใบ และบัตรเติมเงินทุกใบให้ตั๋วเพิ่ม 1 ใบ
+ผู้เล่นใหม่ได้รับตั๋ว 3 ใบ และได้ตั๋วเพิ่ม 1 ใบทุกครั้งที่ซื้อเหรียญ
 
 วิธีเล่น
 เลือกแจ็กพอตแล้วเปิดเหรียญ การเปิดครั้งแรกใช้ตั๋ว 1 ใบ หาเหรียญของแจ็กพอตนั้นให้ครบ ${COINS_PER_TIER} เหรียญเพื่อรับรางวัล
@@ -87,9 +87,9 @@ export const jackpotTexts = {
   },
   'MessagesConfig.NotifyUserlose': { km: 'សំណាងល្អលើកក្រោយ', en: 'NOT THIS TIME', th: 'โชคดีครั้งหน้า' },
   'MessagesConfig.NotifyNotHaveTurnJackpot': {
-    km: 'អ្នកមិនមានសំបុត្រ Jackpot ទេ។ រាល់កាតបញ្ចូលទឹកប្រាក់ ផ្ដល់សំបុត្រមួយ។',
-    en: 'You have no jackpot ticket. Each top-up card brings one.',
-    th: 'คุณไม่มีตั๋วแจ็กพอต บัตรเติมเงินทุกใบให้ตั๋ว 1 ใบ',
+    km: 'អ្នកមិនមានសំបុត្រ Jackpot ទេ។ រាល់ការទិញកាក់ ផ្ដល់សំបុត្រមួយ។',
+    en: 'You have no jackpot ticket. Each purchase of coins brings one.',
+    th: 'คุณไม่มีตั๋วแจ็กพอต ซื้อเหรียญทุกครั้งรับตั๋ว 1 ใบ',
   },
   ...confirmations,
 } satisfies Texts;

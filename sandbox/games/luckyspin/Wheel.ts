@@ -10,7 +10,7 @@ import { inPlayersLanguage } from '../../site/Localized.ts';
 import { siteOf } from '../../site/Site.ts';
 import { countTopUps } from '../../site/topUp.ts';
 import { Winners } from '../../site/Winners.ts';
-import { choicePrize, drawSlot, FIRST_TURNS, giftSlot, packs, slots } from './rules.ts';
+import { drawSlot, FIRST_TURNS, giftSlot, packs, slots } from './rules.ts';
 import type { Slot } from './rules.ts';
 import { refusals } from './texts.ts';
 
@@ -109,8 +109,7 @@ export class Wheel {
     const mustMiss = !match.isOrdered && isOrdered(this._portal, 'miss');
     if (mustMiss && match.slot === choice) Object.assign(match, seal(slots.find((slot) => slot !== choice)!));
     const IsWin = !mustMiss && (!choice || choice === match.slot);
-    const prize = choice ? choicePrize(choice) : match.slot.value;
-    const award = this._book(match.slot, IsWin ? prize : 0, choice);
+    const award = this._book(match.slot, IsWin ? match.slot.value : 0, choice);
     return { ...award, IsWin, Key: match.key, ...this._holdings() };
   }
 

@@ -37,9 +37,5 @@ export const packs = [
 export const FIRST_TURNS = 5;
 
 const weighted = slots.flatMap((slot) => Array<Slot>(slot.weight).fill(slot));
-const weightedValue = weighted.reduce((sum, { value }) => sum + value, 0);
 
 export const drawSlot = (random: Random): Slot => random.pick(weighted);
-
-/** A hit on a chosen slot pays so much that every choice is worth as much as a plain spin. */
-export const choicePrize = ({ weight }: Slot): number => Math.round(weightedValue / weight);

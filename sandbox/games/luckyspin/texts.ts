@@ -13,9 +13,9 @@ export const luckySpinTexts = {
   txtHeaderPopupGuide: { km: 'ការបង្វិលឥតគិតថ្លៃ', en: 'FREE SPINS', th: 'หมุนฟรี' },
   txtHeaderPopupHistory: { km: 'ប្រវត្តិ', en: 'HISTORY', th: 'ประวัติ' },
   TextDepositInfo: {
-    km: 'រាល់កាតបញ្ចូលទឹកប្រាក់ ផ្ដល់ការបង្វិលឥតគិតថ្លៃ',
-    en: 'Every top-up card brings a free spin',
-    th: 'บัตรเติมเงินทุกใบรับสิทธิ์หมุนฟรี',
+    km: 'រាល់ការទិញកាក់ ផ្ដល់ការបង្វិលឥតគិតថ្លៃ',
+    en: 'Every purchase of coins brings a free spin',
+    th: 'ซื้อเหรียญทุกครั้งรับสิทธิ์หมุนฟรี',
   },
   TextPopupItemsMoney: { km: 'បញ្ចូល', en: 'Top up', th: 'เติม' },
   TextPopupItemsNumberFree: { km: 'ដងឥតគិតថ្លៃ', en: '× free spin', th: 'ครั้งฟรี' },
@@ -35,9 +35,9 @@ export const luckySpinTexts = {
     th: 'ซื้อสิทธิ์หมุน |turn| ครั้ง ราคา |coin| เหรียญ?',
   },
   'MessagesConfig.NotifyNotEnoughTurnSpin': {
-    km: 'អ្នកអស់ការបង្វិលហើយ។ សូមទិញបន្ថែម ឬបញ្ចូលទឹកប្រាក់ ដើម្បីទទួលបានការបង្វិលឥតគិតថ្លៃ។',
-    en: 'You have no spins left. Buy a pack, or top up to get free ones.',
-    th: 'สิทธิ์หมุนของคุณหมดแล้ว ซื้อเพิ่มหรือเติมเงินเพื่อรับสิทธิ์ฟรี',
+    km: 'អ្នកអស់ការបង្វិលហើយ។ សូមទិញការបង្វិល ឬទិញកាក់ ដើម្បីទទួលបានការបង្វិលឥតគិតថ្លៃ។',
+    en: 'You have no spins left. Buy a pack of spins, or coins to get a free one.',
+    th: 'สิทธิ์หมุนของคุณหมดแล้ว ซื้อสิทธิ์หมุน หรือซื้อเหรียญเพื่อรับสิทธิ์ฟรี',
   },
   'MessagesConfig.NotifyNotChoiceItem': {
     km: 'សូមជ្រើសរើសរង្វាន់មួយលើកង់ជាមុនសិន។',

@@ -9,11 +9,15 @@ const inAll = (km: string, en: string, th: string) => ({ km, en, th });
 export const monoTexts = {
   betCoin: inAll('កម្រិត', 'LEVEL', 'ระดับ'),
   txtCurrency: inAll('កាក់', 'coins', 'เหรียญ'),
-  TextTooltipBetAll: inAll('រហូតដល់ {0} ជួរ ក្នុងកម្រិត {1} {2}', 'Up to {0} rows at {1} {2}', 'สูงสุด {0} แถว แถวละ {1} {2}'),
+  TextTooltipBetAll: inAll(
+    'កម្រិតខ្ពស់បំផុត៖ {1} {2} ជាមួយជួរទាំង {0}',
+    'Highest level: {1} {2}, with all {0} rows',
+    'ระดับสูงสุด: {1} {2} ครบทั้ง {0} แถว',
+  ),
   key_reset_money_change_bet: inAll(
-    'តើអ្នកចង់ប្ដូរកម្រិតភ្នាល់ទេ?',
-    'Do you want to change the bet level?',
-    'ต้องการเปลี่ยนระดับเดิมพันไหม?',
+    'តម្លៃនៃការបង្វិលនីមួយៗនឹងផ្លាស់ប្ដូរ។ តើអ្នកចង់ប្ដូរកម្រិតភ្នាល់ទេ?',
+    'Each spin will cost a different amount. Do you want to change the bet level?',
+    'ค่าใช้จ่ายต่อการหมุนจะเปลี่ยนไป ต้องการเปลี่ยนระดับเดิมพันไหม?',
   ),
   MessageWinWhenHideNotify: inAll('ឈ្នះ {0} {1}', 'won {0} {1}', 'ชนะ {0} {1}'),
 

@@ -44,7 +44,7 @@ export const super777Texts = {
     th: 'เชอร์รี่จ่ายรางวัล\nแม้มีเพียงลูกเดียว\nบนไลน์',
   },
   'Guide.Page2.Content3': {
-    km: 'សំពៅគឺជា WILD។ វាជំនួស\nលេខ 7, BAR និងឆឺរី\nដែលដូចគ្នា ហើយក៏ឈ្នះ\nដោយខ្លួនឯងផងដែរ។',
+    km: 'សំពៅគឺជា WILD។ វាជំនួស\nលេខ 7, BAR និងឆឺរី\nដែលដូចគ្នា ហើយក៏ឈ្នះ\nដោយខ្លួនឯងផងដែរ។\n\nសំពៅ 3 នៅលើរង្វិលតែមួយ\nក្លាយជាសំពៅធំមួយ។',
     en: 'The ship is wild. It completes\nequal sevens, bars or cherries,\nand also pays by itself.\n\nThree ships on one reel\nbecome one big ship.',
     th: 'เรือคือ WILD ใช้แทนเลข 7\nBAR หรือเชอร์รี่ที่เหมือนกัน\nและจ่ายรางวัลด้วยตัวเอง\n\nเรือ 3 ลำบนวงล้อเดียว\nจะกลายเป็นเรือใหญ่',
   },

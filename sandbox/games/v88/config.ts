@@ -73,6 +73,5 @@ export const v88Config: ConfigPart = (servers) => ({
     isShowBtnGuide: true,
     ArraySpriteGuide: ['ways.webp', 'freeSpins.webp'],
     ArraySpriteGuideMini: ['bonusGame.webp'],
-    EventGold: { title: 'GOLD HOUR', colStt: 'No.', colNickName: 'Player', colRank: 'Rank', colCoin: 'Gold' },
   },
 });

@@ -108,7 +108,7 @@ describe.each([
     expect(bench.count('Spin')).toBe(2);
   });
 
-  test('in choice mode a slot must be chosen, a miss shows its banner and a hit pays more', () => {
+  test('in choice mode a slot must be chosen, a miss shows its banner and a hit pays what the slot names', () => {
     const bench = open({ ...config, isEnableBetting: true }, 'miss', 1);
     spin(bench, 1);
     expect([bench.count('Spin'), bench.popupText]).toEqual([0, expect.stringContaining('Choose a prize')]);
@@ -118,7 +118,7 @@ describe.each([
     expect([bench.all('effectLose').length, bench.balance]).toEqual([1, 1_000_000]);
     bench.pass(2);
     spin(bench, TURN + 1);
-    expect(bench.balance).toBe(1_118_000);
+    expect(bench.balance).toBe(1_005_000);
   });
 
   test('a gift code opens the award page even after the game was left, and an uncollected one at once', () => {

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { v88Config } from '../../../../sandbox/games/v88/config.ts';
+import { goldHourTexts } from '../../../../sandbox/games/v88/goldHourTexts.ts';
 import { v88 } from '../../../../sandbox/games/v88/server.ts';
 import { SlotBench } from '../../../../test/slotBench.ts';
 import { AppInfo } from '../../../core/AppInfo.ts';
@@ -265,6 +266,7 @@ describe('the bonus game', () => {
 
 describe('the gold hour', () => {
   test("the top list marks the player's row, and a second answer does not double it", () => {
+    Object.assign(PreLoaderConfig, goldHourTexts);
     AppInfo.MyInfo.nickName = bench.player.player.displayName;
     spin('medium win');
     expectRest();

@@ -42,9 +42,9 @@ const texts = {
   },
   meterTitle: { km: 'ប្រមូលពិន្ទុ', en: 'COLLECT', th: 'สะสม' },
   meter: {
-    km: 'សត្វទាំងប្រាំផ្ដល់ពិន្ទុ។ នៅពេលពិន្ទុពេញ ហ្គេមរង្វាន់នឹងបើក។',
-    en: 'The five beasts bring points. A full meter opens the bonus game.',
-    th: 'สัตว์ทั้งห้าให้แต้ม เมื่อแต้มเต็มจะเปิดเกมโบนัส',
+    km: 'ការឈ្នះដោយសត្វទាំងប្រាំផ្ដល់ពិន្ទុ។ នៅពេលពិន្ទុពេញ ហ្គេមរង្វាន់នឹងបើក។',
+    en: 'Wins with the five beasts bring points. A full meter opens the bonus game.',
+    th: 'ชนะด้วยสัตว์ทั้งห้าจะได้แต้ม เมื่อแต้มเต็มจะเปิดเกมโบนัส',
   },
   pickTitle: { km: 'ជ្រើសរើសកាក់', en: 'PICK COINS', th: 'เลือกเหรียญ' },
   pick: {
