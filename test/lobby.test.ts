@@ -1,6 +1,6 @@
-import type { Text } from 'pixi.js';
+import type { Container, Text } from 'pixi.js';
 import { describe, expect, test, vi } from 'vitest';
-import { LobbyBench } from './lobbyBench.ts';
+import { isWithin, LobbyBench } from './lobbyBench.ts';
 import { AppInfo } from '../src/core/AppInfo.ts';
 import { EnterFrameInfo } from '../src/core/frames.ts';
 import { PreLoaderConfig } from '../src/core/PreLoaderConfig.ts';
@@ -100,6 +100,22 @@ test('the lobby gets its own frame rate back after the fish game', async () => {
   expect(EnterFrameInfo.fps).toBe(30);
   AppInfo.outGameFishing();
   expect(EnterFrameInfo.fps).toBe(60);
+});
+
+test('the buttons of a full menu, a full footer and a gift code lie beside each other', async () => {
+  const menu = ['setting', 'language', 'mail', 'event', 'android'].map((name) => ({ name, texture: 'HDEvent' }));
+  const below = ['deposit', 'giftcode', 'history', 'guide', 'luckyspin'];
+  const footer = below.map((name) => ({ name, textures: 'FTGuide', text: 'key_guide', visible: true }));
+  const bench = await LobbyBench.start({ HeaderOmbrel: menu, FooterOmbrel: footer });
+  bench.network.change = (method, reply) => {
+    if (method === 'GetConfigServer') Object.assign((reply as { Data: object }).Data, { IsShowGiftCode: true });
+    return reply;
+  };
+  await bench.signIn();
+  await bench.pass(3);
+  const buttons = [...menu.map(({ name }) => name), ...below, 'btnGiftCode', 'miniGameButton'];
+  const isFree = (button: Container): boolean => isWithin(bench.cover(button) ?? null, button);
+  expect(buttons.filter((name) => !isFree(bench.find(name)!))).toEqual([]);
 });
 
 test("who can't get the fish game's code can load the page anew", async () => {

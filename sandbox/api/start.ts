@@ -41,7 +41,7 @@ export const startApi = {
   GetLinkFanpage: () => ({ ID: '' }),
   GetConfigServer: () => ({
     NewVersion: '1',
-    // The header's icon would lie under the mini games' button; the footer has the gift code too.
+    // The footer has the gift code.
     IsShowGiftCode: false,
     Facebook: {
       BonusNewUserSocialIsEnable: true,

@@ -17,14 +17,14 @@ export const lobbyConfig: ConfigPart = {
     actionJoin: { home: '/home', roomNormal: '/room-normal', roomVip: '/room-vip', roomSevenSea: '/room-ocean' },
   },
 
-  /** From right to left. A fifth item would lie under the mini games' button. */
+  /** From right to left. */
   HeaderOmbrel: [
     menu('setting', 'HDSetting'),
     menu('language', 'HDLanguage'),
     menu('mail', 'HDMail'),
     menu('event', 'HDEvent'),
   ],
-  /** Left and right in turn; each side has room for two. */
+  /** Left and right in turn. */
   FooterOmbrel: [
     footer('deposit', 'FTDeposit', 'key_deposit'),
     footer('giftcode', 'FTGiftCode', 'key_gift_code'),

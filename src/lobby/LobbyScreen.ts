@@ -1,4 +1,5 @@
 import { Container, Sprite } from 'pixi.js';
+import type { PointData } from 'pixi.js';
 import { AppInfo } from '../core/AppInfo.ts';
 import type { LobbyScreenPort } from '../core/ports/lobby.ts';
 import { texture } from '../net/resources/Atlases.ts';
@@ -48,6 +49,10 @@ export class LobbyScreen extends LobbyScreenBase implements LobbyScreenPort {
     this._footer?.reTweenBanner();
     this._broadCast?.reshowBroadCast();
     this._center?.enter();
+  }
+
+  get miniGameButtonPlace(): PointData | undefined {
+    return this._header?.miniGameButtonPlace;
   }
 
   getContentUI(): LobbyCenter | undefined {

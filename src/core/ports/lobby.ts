@@ -1,4 +1,4 @@
-import type { Container } from 'pixi.js';
+import type { Container, PointData } from 'pixi.js';
 import type { ChatBox } from '../../lobby/chat/ChatBox.ts';
 import type { CompoLevel } from '../../lobby/overlays/levelUp/CompoLevel.ts';
 import type { CompoToast } from '../../lobby/overlays/toasts/CompoToast.ts';
@@ -10,6 +10,8 @@ import type { ShownCoins } from '../money.ts';
 export interface LobbyScreenPort extends Container {
   /** True until the player enters the lobby for the first time. */
   readonly isDisposed: boolean;
+  /** A free place for the mini games' button. */
+  readonly miniGameButtonPlace?: PointData;
   refreshUserInfo(): void;
   init(): void;
   updateUserCoin(coin: ShownCoins): void;

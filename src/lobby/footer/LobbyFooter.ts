@@ -23,6 +23,7 @@ const LEFT_X = 350;
 const RIGHT_X = 1035;
 const FRAME_WIDTH = 415;
 const FRAME_HEIGHT = 135;
+const frameX = (): number => (AppInfo.appRealWidth - FRAME_WIDTH) / 2;
 
 /** The bar along the bottom of the lobby, with the banners in its middle. */
 export class LobbyFooter extends Container {
@@ -76,12 +77,17 @@ export class LobbyFooter extends Container {
     });
     group.position.set(x, GROUP_Y);
     group.addChild(...buttons);
+    group.updatePositionChild();
     this.addChild(group);
+    // A third button would lie under the banners.
+    const { left, right } = group.getLocalBounds();
+    const frame = frameX();
+    group.x = x < frame ? Math.min(x, frame - right) : Math.max(x, frame + FRAME_WIDTH - left);
   }
 
   private showBanners(records: BannerRecord[]): void {
-    const frame = new Container({ label: 'banners', y: 8 });
-    frame.x = (AppInfo.appRealWidth - FRAME_WIDTH) / 2;
+    if (records.length === 0) return;
+    const frame = new Container({ label: 'banners', x: frameX(), y: 8 });
     this.banners = new BannerCarousel(records);
     this.banners.position.set((FRAME_WIDTH - BannerCarousel.WIDTH_MOVE) / 2 - 1, 3);
     frame.addChild(Graphics.Rectangle(0, 0, FRAME_WIDTH, FRAME_HEIGHT, 0x140638, 1, 1, 0xffd95c), this.banners);

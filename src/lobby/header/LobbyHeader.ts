@@ -1,4 +1,5 @@
 import { Container, Sprite, Text } from 'pixi.js';
+import type { PointData } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
 import type { LanguageOption } from '../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
@@ -40,7 +41,9 @@ export interface RoomListOwner {
 const ATLAS = 'AtlasLobby';
 const MENU_RIGHT = 1230;
 const MENU_GAP = 20;
-const GIFT_CODE_X = 920;
+const GIFT_CODE = { x: 920, y: 50 };
+/** Of the mini games' button, which stands beside a menu of up to four. */
+const MINI = { x: 970, y: 70, radius: 45, fromMenu: 56 };
 
 /** The bar along the top of the lobby: the player, the coins and the menu. */
 export class LobbyHeader extends Container {
@@ -76,6 +79,12 @@ export class LobbyHeader extends Container {
     this.showFlag(shownLanguage());
     this.languageMenu.chooseLangObservable.add((option) => this.showFlag(option));
     this.askForGiftCode();
+  }
+
+  /** A longer menu pushes it to the left. */
+  get miniGameButtonPlace(): PointData {
+    const menuEnd = MENU_RIGHT - (this.menu.children.length - 1) * (MENU_ITEM_SIZE + MENU_GAP);
+    return { x: Math.min(MINI.x, menuEnd - MINI.fromMenu), y: MINI.y };
   }
 
   addBtnExchange(): void {
@@ -167,10 +176,9 @@ export class LobbyHeader extends Container {
   }
 
   private addGiftCode(): void {
-    const icon = new Sprite({ texture: texture(ATLAS, 'IconGiftCode'), anchor: 0.5, label: 'btnGiftCode', y: 50 });
-    // A long menu pushes it to the left.
-    const menuLeft = MENU_RIGHT - this.menu.children.length * (MENU_ITEM_SIZE + MENU_GAP) + MENU_ITEM_SIZE / 2;
-    icon.x = Math.min(GIFT_CODE_X, menuLeft - icon.width / 2);
+    const icon = new Sprite({ texture: texture(ATLAS, 'IconGiftCode'), anchor: 0.5, label: 'btnGiftCode' });
+    const room = this.miniGameButtonPlace.x - MINI.radius;
+    icon.position.set(Math.min(GIFT_CODE.x, room - icon.width / 2), GIFT_CODE.y);
     const label = new Text({ text: languageText('key_gift_code'), style: toTextStyle(captionStyle(15)), anchor: 0.5 });
     label.position.set(8, 16);
     icon.addChild(label);

@@ -247,11 +247,12 @@ export class ScreenController implements ScreenControllerPort {
     popUpController.hideAllPopup();
     if (AppInfo.GameInfo.tourRunning) soundController.playSoundDefLobby();
     else soundController.playBackgroundMusic();
-    this._preLoader.moveToBtnHTMLGame(970, 70);
     this._preLoader.updateCurrentGame(PreLoaderConfig.GameID);
 
     const lobby = this._get('lobby');
     lobby.init();
+    const place = lobby.miniGameButtonPlace;
+    if (place) this._preLoader.moveToBtnHTMLGame(place.x, place.y);
     lobby.reTweenLobby();
     this.swapPlayerScreen(lobby);
     if (AppInfo.myInfo.userID !== 0) lobby.refreshUserInfo();
