@@ -22,8 +22,8 @@ export const OLD_MAN: Person = {
 };
 
 const HAND = { skin: SKIN, cuff: '#f4f1f6' };
-export const closedHand: Draw = lifted((ctx) => fist(ctx, HAND), 12, 6);
-export const opened: Draw = lifted((ctx) => openHand(ctx, HAND), 12, 6);
+export const closedHand: Draw = lifted((ctx) => fist(ctx, HAND), 6, 4);
+export const opened: Draw = lifted((ctx) => openHand(ctx, HAND), 6, 4);
 
 const SIDES = [-1, 1] as const;
 
@@ -94,6 +94,6 @@ export const holdingOut = (tilt: number): Draw =>
       ctx.translate(-120, -196);
       head(ctx, OLD_MAN);
     },
-    14,
     6,
+    4,
   );
