@@ -2,6 +2,7 @@ import { Container } from 'pixi.js';
 import { beforeAll, expect, test, vi } from 'vitest';
 import { tables } from '../sandbox/art/atlases/index.ts';
 import { PreLoaderConfig } from '../src/core/PreLoaderConfig.ts';
+import { PopupDailyBonus } from '../src/lobby/dailyBonus/PopupDailyBonus.ts';
 import { LanguageMenu } from '../src/lobby/header/LanguageMenu.ts';
 import { CompoLanguage } from '../src/lobby/language/CompoLanguage.ts';
 import { LanguageSelectorLogin } from '../src/lobby/language/LanguageSelectorLogin.ts';
@@ -35,12 +36,19 @@ function openBets(): Container {
   return list;
 }
 
+function openGifts(): Container {
+  const popup = initialised(new PopupDailyBonus({ onHidePopup() {} }));
+  popup.show({ Day: 3, IsReceived: false, ListBonus: keys.map((_, index) => ({ Day: index + 1, Coin: 1000 })) });
+  return popup;
+}
+
 test.each([
   ["the first start's languages", () => initialised(new CompoLanguage())],
   ["the sign-in screen's languages", () => new LanguageSelectorLogin()],
   ["the lobby's languages", () => new LanguageMenu()],
   ["the settings' languages", () => initialised(new PopupLanguageSetting({} as never))],
   ['bets', openBets],
+  ['daily gifts', openGifts],
 ])('%s stay on the stage, however many there are, and the last can be dragged into sight', (_name, create) => {
   const component = stage.addChild(create());
   const areas: ScrollArea[] = [];

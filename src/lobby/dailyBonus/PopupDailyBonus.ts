@@ -15,13 +15,16 @@ import { drawnPlate } from '../../ui/drawnTexture.ts';
 import { fitFontSize, toTextStyle } from '../../ui/extensions/text.ts';
 import { coinPile } from '../../ui/widgets/coinPile.ts';
 import { LabelButton } from '../../ui/widgets/LabelButton.ts';
+import { LongList } from '../../ui/widgets/LongList.ts';
 import { StylePopupBase } from '../../ui/widgets/StylePopupBase.ts';
 import type { DailyBonus } from './DailyBonus.ts';
 import { lobbyText } from '../lobbyText.ts';
 
 const CARD = { width: 168, height: 160, gap: 14 };
-const FIRST_ROW = 4;
+const ROW = { length: 4, height: CARD.height + CARD.gap };
 const TOP = 122;
+/** Down to the button. Of a third row one sees the upper edge. */
+const ROOM = 370;
 
 type DayState = 'taken' | 'today' | 'later';
 const plate = (fill: string, edge: string): (() => Texture) =>
@@ -34,7 +37,7 @@ const PLATES: Record<DayState, () => Texture> = {
 
 /** The gifts of the week, of which today's can be taken. */
 export class PopupDailyBonus extends StylePopupBase {
-  private readonly days = new Container({ label: 'days' });
+  private days?: LongList;
   private readonly btnReceive = new LabelButton(
     texture('AtlasPopupStyleOmbrel', 'btnGreenRadius'),
     listText('Receive').toUpperCase(),
@@ -52,22 +55,28 @@ export class PopupDailyBonus extends StylePopupBase {
     this.btnReceive.updatePosText({ x: 0, y: -3 });
     this.btnReceive.position.set(this._w / 2, this._h - 75);
     this.btnReceive.pointerTap(() => this.receive());
-    this.addChild(this.days, this.btnReceive);
+    this.addChild(this.btnReceive);
   }
 
   override show(bonus: DailyBonus): void {
     super.show();
-    for (const card of this.days.removeChildren()) card.destroy({ children: true });
+    this.days?.destroy({ children: true });
     const { ListBonus: list } = bonus;
-    list.forEach((gift, index) => {
+    const cards = list.map((gift, index) => {
       const card = createDay(gift, stateOf(gift.Day, bonus));
-      const row = Math.floor(index / FIRST_ROW);
-      const count = Math.min(FIRST_ROW, list.length - row * FIRST_ROW);
+      const row = Math.floor(index / ROW.length);
+      const count = Math.min(ROW.length, list.length - row * ROW.length);
       const rowWidth = count * (CARD.width + CARD.gap) - CARD.gap;
-      const x = (this._w - rowWidth) / 2 + (index % FIRST_ROW) * (CARD.width + CARD.gap);
-      card.position.set(x, TOP + row * (CARD.height + CARD.gap));
-      this.days.addChild(card);
+      const x = (this._w - rowWidth) / 2 + (index % ROW.length) * (CARD.width + CARD.gap);
+      card.position.set(x, row * ROW.height);
+      return card;
     });
+    const height = Math.ceil(list.length / ROW.length) * ROW.height - CARD.gap;
+    this.days = new LongList(new Container({ label: 'days', children: cards }), this._w, height, ROOM);
+    this.days.y = TOP;
+    this.addChildAt(this.days, this.getChildIndex(this.btnReceive));
+    const today = cards[list.findIndex(({ Day }) => Day === bonus.Day)];
+    if (today) this.days.scrollTo(0, -today.y);
     this.btnReceive.visible = !bonus.IsReceived;
   }
 
