@@ -11,8 +11,10 @@ import { KingHandleController } from '../src/net/game/KingHandleController.ts';
 import { gamePackages } from '../src/net/launcher/gamePackages.ts';
 import { GameId } from '../src/net/protocol/gameIds.ts';
 import { Atlas } from '../src/net/resources/Atlases.ts';
+import { JSONKeys } from '../src/net/protocol/JSONKeys.ts';
 import { VariableKeys } from '../src/net/protocol/open-values.ts';
 import type { UserArray } from '../src/net/protocol/open-values.ts';
+import { RequestKeys } from '../src/net/protocol/RequestKeys.ts';
 import { RoomManager } from '../src/net/rooms/RoomManager.ts';
 import { ClientHelper } from '../src/portal/ClientHelper.ts';
 import { page } from '../src/portal/page.ts';
@@ -69,6 +71,22 @@ test("a game's notices don't run in the lobby, the portal's do", async () => {
   await bench.pass(1);
   expect(bench.texts).toContain('Welcome to the portal');
   expect(bench.texts).not.toContain('Somebody won');
+});
+
+test('a new level whose reward is broken is not shown', async () => {
+  const bench = await LobbyBench.inLobby();
+  const { LEVEL_UP_LEVEL, LEVEL_UP_COIN } = JSONKeys;
+  const levelUp = (coins: unknown): void =>
+    bench.app.kingReceiveController!.handleMessage(RequestKeys.LEVELUP_REWARD, {
+      [LEVEL_UP_LEVEL]: 7,
+      [LEVEL_UP_COIN]: coins,
+    });
+  levelUp([{}]);
+  await bench.pass(1);
+  expect(bench.texts).not.toContain('NaN');
+  levelUp(3000);
+  await bench.pass(1);
+  expect(bench.texts).toContain('3.000');
 });
 
 test('a picture of 5 MB can be uploaded, a larger one is refused', async () => {

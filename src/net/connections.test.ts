@@ -271,6 +271,14 @@ test.each([
   expect(opened).toHaveBeenCalledExactlyOnceWith(address);
 });
 
+test('a server without a name counts as lost', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const closed = vi.fn();
+  sockets.onClosedObservable.add(closed);
+  sockets.initSocket(':1');
+  await vi.waitFor(() => expect(closed.mock.lastCall?.[0]).toEqual({ url: ':1', hasError: true }));
+});
+
 async function openGame(token = portal.tokens.issue(1001, String(GAME))): Promise<void> {
   signIn();
   await signedIn();

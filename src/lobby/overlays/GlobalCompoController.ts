@@ -70,7 +70,8 @@ export class GlobalCompoController implements GlobalCompoControllerPort {
       if (this._compoPrivateChat) receiveChat(this._compoPrivateChat, content);
     });
     game.onCommand(RequestKeys.LEVELUP_REWARD).add((content) => {
-      this.showCompoLevelUpReward(Number(content[JSONKeys.LEVEL_UP_LEVEL]), Number(content[JSONKeys.LEVEL_UP_COIN]));
+      const [level, amount] = [JSONKeys.LEVEL_UP_LEVEL, JSONKeys.LEVEL_UP_COIN].map((key) => readAmount(content[key]));
+      if (level !== undefined && amount !== undefined) this.showCompoLevelUpReward(level, amount);
     });
   }
 

@@ -5,10 +5,17 @@ import type { Connection, ConnectionListener, OutgoingMessage } from './Connecti
 const CLEAN_CODES = [1000, 1005];
 
 export class WebSocketController implements Connection {
-  private readonly _socket: WebSocket;
+  private readonly _socket?: WebSocket;
 
   constructor(address: string, listener: ConnectionListener) {
-    this._socket = new WebSocket(address);
+    try {
+      this._socket = new WebSocket(address);
+    } catch (error) {
+      // Addresses come from servers. One that the browser refuses is a server that can't be reached.
+      console.error(error);
+      setTimeout(() => listener.onClose(true));
+      return;
+    }
     this._socket.binaryType = 'arraybuffer';
     this._socket.onopen = () => listener.onOpen();
     this._socket.onclose = ({ code }) => listener.onClose(!CLEAN_CODES.includes(code));
@@ -20,15 +27,15 @@ export class WebSocketController implements Connection {
   }
 
   get isOpen(): boolean {
-    return this._socket.readyState === WebSocket.OPEN;
+    return this._socket?.readyState === WebSocket.OPEN;
   }
 
   send(message: OutgoingMessage): void {
-    if (this.isOpen) this._socket.send(message instanceof DataView ? bytesOf(message) : jsonFrameToBytes(message));
+    if (this.isOpen) this._socket?.send(message instanceof DataView ? bytesOf(message) : jsonFrameToBytes(message));
   }
 
   close(): void {
-    this._socket.close();
+    this._socket?.close();
   }
 }
 
