@@ -16,6 +16,7 @@ import { VariableKeys } from '../src/net/protocol/open-values.ts';
 import type { UserArray } from '../src/net/protocol/open-values.ts';
 import { RequestKeys } from '../src/net/protocol/RequestKeys.ts';
 import { RoomManager } from '../src/net/rooms/RoomManager.ts';
+import { toggleSetting } from '../src/popups/settings/gameSettings.ts';
 import { ClientHelper } from '../src/portal/ClientHelper.ts';
 import { page } from '../src/portal/page.ts';
 import { registerGames } from '../src/shell/gameTable.ts';
@@ -118,6 +119,15 @@ test('the lobby gets its own frame rate back after the fish game', async () => {
   expect(EnterFrameInfo.fps).toBe(30);
   AppInfo.outGameFishing();
   expect(EnterFrameInfo.fps).toBe(60);
+});
+
+test('who has switched smooth pictures off keeps the slow rate, also back from a game', async () => {
+  const bench = await LobbyBench.inLobby();
+  toggleSetting('FPS', PreLoaderConfig.GameSettingConfig.listSetting['FPS']!);
+  expect(EnterFrameInfo.fps).toBe(30);
+  await bench.openGame(GameId.LUCKY_DRAGONS);
+  bench.screens.showLobbyScreen();
+  expect(EnterFrameInfo.fps).toBe(30);
 });
 
 test('the buttons of a full menu, a full footer and a gift code lie beside each other', async () => {

@@ -15,8 +15,6 @@ const KEPT = {
   FPS: 'FPS',
 } as const;
 
-const SLOW_FPS = 30;
-
 export const settingEntries = (): [key: string, entry: SettingEntry][] =>
   Object.entries(PreLoaderConfig.GameSettingConfig?.listSetting ?? {});
 
@@ -34,6 +32,6 @@ export function toggleSetting(key: string, entry: SettingEntry): void {
     entry.defaultValue = !entry.defaultValue;
     AppInfo.gameSetting[KEPT[key as keyof typeof KEPT]] = entry.defaultValue;
   }
-  if (key === 'FPS') AppInfo.changeFPS(entry.defaultValue ? PreLoaderConfig.FPS.Default : SLOW_FPS);
+  if (key === 'FPS') AppInfo.changeFPS();
   storageController.save();
 }

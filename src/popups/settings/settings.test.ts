@@ -9,7 +9,6 @@ import { PopUpController } from '../PopUpController.ts';
 const soundController = { IsMuteAll: true, playButtonClick: vi.fn() };
 const save = vi.fn();
 const reload = vi.fn();
-const changeFPS = vi.fn();
 let controller: PopUpController;
 
 const setting = (name: string) => ({ name, displayText: name, defaultValue: true });
@@ -24,7 +23,7 @@ beforeEach(() => {
   vi.stubGlobal('location', { protocol: 'app:', reload });
   vi.stubGlobal('document', { cookie: '' });
   const preLoader = { soundController, storageController: { save } };
-  Object.assign(AppInfo, { preLoader, changeFPS });
+  Object.assign(AppInfo, { preLoader, changeFPS() {} });
   const listSetting = Object.fromEntries(['FPS', 'enableSound'].map((name) => [name, setting(name)]));
   Object.assign(PreLoaderConfig, {
     languageConfig: {},
@@ -41,7 +40,6 @@ it('shows the current settings, and applies and saves a change at once', () => {
   const rows = controller._currentPopup!;
   for (const name of ['FPS', 'enableSound']) rows.getChildByLabel(name, true)!.children[1]!.mouseclick!({} as never);
   expect([soundController.IsMuteAll, AppInfo.gameSetting.FPS, save.mock.calls.length]).toEqual([false, false, 2]);
-  expect(changeFPS).toHaveBeenCalledWith(30);
   soundController.IsMuteAll = true;
   controller.showPopupSettingLobbyForStyle();
   expect([isOn('FPS'), isOn('enableSound')]).toEqual([false, false]);

@@ -17,13 +17,17 @@ const isCurrentLanguage = (name: string): boolean =>
     (option) => option.key === AppInfo.gameSetting.language?.key && option.name === name,
   );
 
+/** For players who have switched smooth pictures off. */
+const SLOW_FPS = 30;
+
 /** The platform, the player and the language. */
 export const environment = {
   EnterFrameInfo,
 
   /** The rate of the drawing and of everything that runs once a frame. */
   changeFPS(fps?: number): void {
-    EnterFrameInfo.changeFPS(fps || PreLoaderConfig.FPS.Default);
+    const rate = fps || PreLoaderConfig.FPS.Default;
+    EnterFrameInfo.changeFPS(AppInfo.gameSetting.FPS === false ? Math.min(rate, SLOW_FPS) : rate);
   },
 
   get isRunInApp(): boolean {
