@@ -120,7 +120,7 @@ export const slotEffects: AtlasTable = {
   }),
   AtlasCoinEffect: {
     ...series('CoinEffect', 28, 60, 60, (phase) => coin(phase)),
-    ...series('diamon', 20, 46, 46, diamond),
+    ...series('diamon', 20, 30, 30, diamond),
   },
   AtlasSlotStars: {
     Star: frame(40, 40, sparkle('yellow')),

@@ -42,7 +42,7 @@ const flip = (_phase: number, index: number): Draw =>
   );
 
 const fountainCoins: Frames = Object.fromEntries(
-  Array.from({ length: 28 }, (_, i) => [`CoinWin${String(i + 1).padStart(2, '0')}`, frame(64, 64, coin(i / 28))]),
+  Array.from({ length: 28 }, (_, i) => [`CoinWin${String(i + 1).padStart(2, '0')}`, frame(44, 44, coin(i / 28))]),
 );
 
 const closeLooks: [string, Press][] = [
