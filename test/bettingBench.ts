@@ -67,6 +67,7 @@ export class BettingBench<S extends BettingGameMovieBase = BettingGameMovieBase>
     this._configure();
     this._openApp();
     const account = this.portal.players.create();
+    account.notes['language'] = 'en';
     const { MoneyRate = 1 } = PreLoaderConfig;
     this.portal.overrides.app = { MoneyRate };
     this.portal.wallet.set(account.id, Math.round(balance * MoneyRate));

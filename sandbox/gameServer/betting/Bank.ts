@@ -1,6 +1,7 @@
 import { Refused } from '../Game.ts';
 import type { GameRoom } from '../GameRoom.ts';
 import type { Crowd } from './Crowd.ts';
+import { tableRefusals } from './refusals.ts';
 import type { Bettor, Settlement } from './RoundRules.ts';
 
 const SIMULATED_BANKERS_COINS = 50_000_000;
@@ -47,9 +48,9 @@ export class Bank {
     return user === this._banker || user === this._next;
   }
 
-  /** Between two rounds. True when the banker has changed. */
+  /** Between two rounds. True when the banker has changed. Nobody banks on from the lobby. */
   handOver(): boolean {
-    if (!this._next && !this.isLeaving) return false;
+    if (!this._next && !this.isLeaving && !this._isBankerAway) return false;
     this._banker = this._next;
     this._next = undefined;
     this.isLeaving = false;
@@ -59,8 +60,8 @@ export class Bank {
   /** Throws `Refused` unless the bank takes a bet of this user, which raises its possible loss to `mostLoss`. */
   check(userId: number, mostLoss: number): void {
     if (!this._banker) return;
-    if (userId === this._banker.id) throw new Refused('The banker cannot bet');
-    if (mostLoss > this._banker.balance) throw new Refused('The banker cannot cover this bet');
+    if (userId === this._banker.id) throw new Refused(tableRefusals.bankerBets);
+    if (mostLoss > this._banker.balance) throw new Refused(tableRefusals.bankTooSmall);
   }
 
   /** Books the opposite of the players' results for a user who banks. */
@@ -75,6 +76,11 @@ export class Bank {
     if (net >= 0) bettor.pay(net);
     else bettor.take(-net);
     return [{ bettor, bets: [], net }];
+  }
+
+  private get _isBankerAway(): boolean {
+    const isHere = this._room.players.has(this.id) || this._crowd.members.some(({ id }) => id === this.id);
+    return this._banker !== undefined && !isHere;
   }
 
   private _setOwner(owner: Bettor | undefined): void {

@@ -17,6 +17,7 @@ import type { GamePlayer } from '../GamePlayer.ts';
 import type { GameRoom } from '../GameRoom.ts';
 import { Bank } from './Bank.ts';
 import { levelTable } from './Crowd.ts';
+import { tableRefusals } from './refusals.ts';
 import { totalOf } from './Round.ts';
 import type { Bettor, RoundRules, Settlement } from './RoundRules.ts';
 import { RoundTable } from './RoundTable.ts';
@@ -119,7 +120,7 @@ export abstract class BettingTable<R> extends RoundTable<R> {
   protected changeRange(player: GamePlayer, body: Body): void {
     const id = body[JSONKeys.BET_RANGE_DATA_ID];
     if (id !== this.rangeOf(player.id).brid && !this.mayChangeRange(player)) {
-      throw new Refused('You can change the range after this round');
+      throw new Refused(tableRefusals.rangeInUse);
     }
     this.chooseRange(player, id);
     player.sendCommand(RequestKeys.SET_BET_RANGE, { [JSONKeys.BET_RANGE_DATA_ID]: id, ...this._limits(player) });

@@ -4,7 +4,9 @@ import { Refused } from '../Game.ts';
 import type { Body, Table } from '../Game.ts';
 import type { GamePlayer } from '../GamePlayer.ts';
 import type { GameRoom } from '../GameRoom.ts';
+import { refusals } from '../refusals.ts';
 import { Crowd } from './Crowd.ts';
+import { tableRefusals } from './refusals.ts';
 import { Round, totalOf } from './Round.ts';
 import type { BetPlace, Bettor, RoundRules, Settlement } from './RoundRules.ts';
 import { registerTable } from './tableOrders.ts';
@@ -119,10 +121,10 @@ export abstract class RoundTable<R> implements Table {
   /** Places all of the bets or none, and announces each. Throws `Refused`. */
   protected placeBets(bettor: Bettor, wanted: readonly Omit<Bet, 'userId'>[]): void {
     const bets = wanted.map((bet) => ({ ...bet, userId: bettor.id }));
-    if (this.phase !== 'betting') throw new Refused('Betting is closed');
+    if (this.phase !== 'betting') throw new Refused(tableRefusals.closed);
     if (this.room.players.has(bettor.id)) this._refuseIfOrdered();
     bets.forEach((bet, index) => this.checkBet(bet, [...this.round.bets, ...bets.slice(0, index)]));
-    if (totalOf(bets) > bettor.balance) throw new Refused('You do not have enough coins');
+    if (totalOf(bets) > bettor.balance) throw new Refused(refusals.tooFewCoins);
     for (const bet of bets) if (this.round.add(bettor, bet)) this.announceBet(bet, bettor);
   }
 
@@ -134,9 +136,9 @@ export abstract class RoundTable<R> implements Table {
         other.userId === bet.userId && other.betId === bet.betId && other.numbers?.join() === bet.numbers?.join(),
     );
     if (!this.rules.isValid(bet)) throw new Refused('There is no such bet');
-    if (!Number.isSafeInteger(bet.coin) || bet.coin <= 0) throw new Refused('Choose a chip first');
-    if (bet.coin < brmc) throw new Refused('The bet is below the minimum of your range');
-    if (totalOf(samePlace) + bet.coin > brxc) throw new Refused('The bet is above the maximum of your range');
+    if (!Number.isSafeInteger(bet.coin) || bet.coin <= 0) throw new Refused(tableRefusals.noChip);
+    if (bet.coin < brmc) throw new Refused(tableRefusals.belowMinimum);
+    if (totalOf(samePlace) + bet.coin > brxc) throw new Refused(tableRefusals.aboveMaximum);
   }
 
   /** Between two rounds: the moment for changes of the room. */
@@ -154,8 +156,8 @@ export abstract class RoundTable<R> implements Table {
   }
 
   protected startRound(): void {
-    if (this.room.players.size === 0) return this.enterPhase('idle');
     this.beforeRound();
+    if (this.room.players.size === 0) return this.enterPhase('idle');
     this._openRound(this.rules.bettingSeconds);
     this.announceStart();
     if (this._isCrowded) this._flood();

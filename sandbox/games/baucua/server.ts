@@ -6,6 +6,7 @@ import { RequestKeys } from '../../../src/net/protocol/RequestKeys.ts';
 import { winnersOf } from '../../../src/rules/betting/baucua.ts';
 import type { Dice } from '../../../src/rules/betting/baucua.ts';
 import { BettingTable } from '../../gameServer/betting/BettingTable.ts';
+import { tableRefusals } from '../../gameServer/betting/refusals.ts';
 import { totalOf } from '../../gameServer/betting/Round.ts';
 import type { Settlement } from '../../gameServer/betting/RoundRules.ts';
 import type { TableOrders } from '../../gameServer/betting/tableOrders.ts';
@@ -66,7 +67,7 @@ class BauCuaTable extends BettingTable<Dice> {
 
   private _doubleBets(player: GamePlayer): void {
     const bets = this.round.betsOf(player.id);
-    if (bets.length === 0) throw new Refused('You have no bets to double');
+    if (bets.length === 0) throw new Refused(tableRefusals.nothingToRepeat);
     const cells = [...new Set(bets.map(({ betId }) => betId))];
     this.placeBets(
       player,

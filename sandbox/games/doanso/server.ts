@@ -13,6 +13,7 @@ import {
 import { GameId } from '../../../src/net/protocol/gameIds.ts';
 import { drawSeconds, keyOf } from '../../../src/rules/betting/doanso.ts';
 import { BettingTable } from '../../gameServer/betting/BettingTable.ts';
+import { tableRefusals } from '../../gameServer/betting/refusals.ts';
 import type { Settlement } from '../../gameServer/betting/RoundRules.ts';
 import type { TableOrders } from '../../gameServer/betting/tableOrders.ts';
 import { Refused } from '../../gameServer/Game.ts';
@@ -100,7 +101,7 @@ class DoanSoTable extends BettingTable<number[]> {
 
   private _betAgain(player: GamePlayer): void {
     const bets = this._lastBets.get(player.id);
-    if (!bets?.length) throw new Refused('You have no bets to repeat');
+    if (!bets?.length) throw new Refused(tableRefusals.nothingToRepeat);
     this.placeBets(player, bets);
   }
 

@@ -51,6 +51,24 @@ test('the range cannot be changed after a bet of the round', () => {
   expect(received.at(-1)).toMatchObject({ cmd: -1, ecmd: 21 });
 });
 
+test('a banker who has left banks only to the end of the round', () => {
+  const { room, player } = sitDown(100_000, { order: 'room', kind: 'mine' });
+  const portal = room.portal;
+  const guest = new GamePlayer(portal.players.create(), { send: () => {} } as unknown as WebSocket, portal);
+  portal.wallet.set(guest.id, 1000);
+  room.enter(guest);
+  room.leave(player);
+  const coins = [player.balance];
+  for (let round = 0; round < 2; round++) {
+    room.table.commands[0]!(guest, bet(5, 100));
+    portal.outcomes.order(String(xocDia.id), 'oneRed');
+    orderTable({ game: xocDia.id, order: 'close' }, portal);
+    vi.advanceTimersByTime(15_000);
+    coins.push(player.balance);
+  }
+  expect(coins).toEqual([100_000, 100_100, 100_100]);
+});
+
 test('neither result nor key is sent before betting has closed', () => {
   const { received } = sitDown(0);
   vi.advanceTimersByTime(100_000);

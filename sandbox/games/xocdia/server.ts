@@ -11,6 +11,7 @@ import {
 } from '../../../src/net/protocol/xocdia.ts';
 import { Door, isDoorOpen, winningDoors } from '../../../src/rules/betting/xocdia.ts';
 import { BettingTable } from '../../gameServer/betting/BettingTable.ts';
+import { tableRefusals } from '../../gameServer/betting/refusals.ts';
 import { totalOf } from '../../gameServer/betting/Round.ts';
 import type { Settlement } from '../../gameServer/betting/RoundRules.ts';
 import type { TableOrders } from '../../gameServer/betting/tableOrders.ts';
@@ -47,7 +48,7 @@ class XocDiaTable extends BettingTable<number> {
     super.checkBet(bet, before);
     const rules = String(this.room.variables.get(VariableKeys.RULES));
     if (!isDoorOpen(bet.betId, rules)) throw new Refused('This room plays only even and odd');
-    if (bet.betId === this._soldDoor) throw new Refused('This door has been sold');
+    if (bet.betId === this._soldDoor) throw new Refused(tableRefusals.doorSold);
   }
 
   protected override snapshot(player: GamePlayer): Body {
@@ -113,7 +114,7 @@ class XocDiaTable extends BettingTable<number> {
     const all = this.round.bets;
     const doors = [...new Set(bets.map(({ betId }) => betId))];
     const sale = [Math.max(0, this._soldDoor), stakesOn(this._soldDoor, all), totalOf(all), 0];
-    const isOwner = bettor.id === this.room.ownerId;
+    const isOwner = bettor.id === this.bank.id;
     return { userId: bettor.id, net, bets: isOwner ? [sale] : doors.map((door) => [door, stakesOn(door, bets)]) };
   }
 
