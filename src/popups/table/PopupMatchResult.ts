@@ -1,7 +1,8 @@
-import { Container } from 'pixi.js';
+import { Container, Text } from 'pixi.js';
 import type { PopupOwner } from '../../core/ports/popups.ts';
 import { messageText } from '../../core/texts.ts';
 import { Timer } from '../../core/Timer.ts';
+import { toTextStyle } from '../../ui/extensions/text.ts';
 import { GamePopupBase } from '../../ui/widgets/GamePopupBase.ts';
 import { ItemMatchResult } from './ItemMatchResult.ts';
 
@@ -38,6 +39,7 @@ export class PopupMatchResult extends GamePopupBase {
   override show(): void {
     this.timer.Stop();
     if (this.resultData) this.parseDataMatchResult();
+    else if (this.rows.children.length === 0) this._showNothing();
     if (!this.parent) this.popUpController.onShowPopup?.(this);
     super.show();
   }
@@ -59,5 +61,12 @@ export class PopupMatchResult extends GamePopupBase {
       const row = this.rows.addChild(new ItemMatchResult(index + 1, name, coins, note, name === this.nickName));
       row.position.set(30, FIRST_ROW + ROW_STEP * index);
     });
+  }
+
+  private _showNothing(): void {
+    const style = toTextStyle({ fontFamily: 'Arial', fontSize: 18, fill: '#ffffff' });
+    this.rows.addChild(
+      new Text({ text: messageText('NoData'), style, anchor: 0.5, x: this._w / 2, y: this._h / 2 }),
+    );
   }
 }

@@ -87,10 +87,16 @@ export class BauCuaDisplayController implements ScenePart {
     components.compoMd5?.reset();
   }
 
-  /** The popup reads "name,coins," records between semicolons, so names must hold neither sign. */
+  /**
+   * The highest wins, and the player's own result at the end where it isn't among them.
+   * The popup reads "name,coins," records between semicolons, so names must hold neither sign.
+   */
   private _fillMatchResult(): void {
-    const mineFirst = game().matchInfo.resultData.toSorted(([a], [b]) => Number(isMe(b)) - Number(isMe(a)));
-    const records = mineFirst.slice(0, RESULT_ROWS).flatMap(([userId, net]) => {
+    const byWin = game().matchInfo.resultData.toSorted(([, a], [, b]) => b - a);
+    const listed = byWin.slice(0, RESULT_ROWS);
+    const mine = byWin.slice(RESULT_ROWS).find(([userId]) => isMe(userId));
+    if (mine) listed[RESULT_ROWS - 1] = mine;
+    const records = listed.flatMap(([userId, net]) => {
       const name = RoomManager.roomOwner?.getUserByID(userId)?.nickName;
       return name === undefined ? [] : `${name.replaceAll(/[,;]/g, '')},${gameToShown(net)},`;
     });

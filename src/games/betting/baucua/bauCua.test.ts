@@ -70,6 +70,19 @@ test("the players' results of a round wait for its dice", () => {
   expect(popupMatchResult.resultData).toContain(',300,');
 });
 
+test('the match result lists the highest wins first, and the player with any result', () => {
+  const bench = open(START, 3);
+  const popupMatchResult = { resultData: '' };
+  Object.assign(AppInfo.preLoader.popUpController, { popupMatchResult });
+  bench.order({ order: 'crowd', size: 12 });
+  bench.tap('BetCoin5');
+  bet(bench, 3);
+  finish(bench, 'lose', 9);
+  const coins = popupMatchResult.resultData.split(';').map((record) => Number(record.split(',')[1]));
+  expect(coins.slice(0, 5)).toEqual(coins.slice(0, 5).toSorted((a, b) => b - a));
+  expect([coins.length, coins[5]]).toEqual([6, -START]);
+});
+
 test('the chosen chip stakes the value of a higher range', () => {
   const bench = open(START, 3);
   bet(bench, 1);
