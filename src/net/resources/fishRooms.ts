@@ -38,6 +38,8 @@ const bossRooms = ['RoomMedusa', 'RoomCentaur', 'RoomLifeOfPi', 'RoomCerberus'];
 
 /** What an ordinary first minute doesn't show, the likeliest first. These atlases load behind the open room. */
 const late = [
+  // Only their own rooms list them.
+  /^AtlasBoss(Medusa|Centaur|SevenSea)/,
   /^AtlasBossMini/,
   /^AtlasBoss/,
   /^AtlasCompoItem/,
