@@ -1,3 +1,4 @@
+import { isAmount } from './checks.ts';
 import { SlotCommand } from './slots.ts';
 import type { FreeSpinRecord, GameState, SlotAnswers, SlotBody, SlotWire, SpinAnswer } from './slots.ts';
 import { amount, listOf, readSpin, readState, record, reelTexts, slotWire, withAmounts } from './slotWire.ts';
@@ -114,7 +115,8 @@ export interface MonoAnswers extends SlotAnswers {
 }
 
 function readProgress({ col = {}, xs = 0, card = 0 }: SlotBody): MonoProgress {
-  const collected = Object.entries(record(col)).map(([id, coins]) => [id, amount(coins)]);
+  // Whatever else a server keeps there must not cost the player the rest of the state.
+  const collected = Object.entries(record(col)).filter(([, coins]) => isAmount(coins));
   return { col: Object.fromEntries(collected) as Collection, xs: amount(xs), card: amount(card) };
 }
 
