@@ -129,16 +129,19 @@ export class FishTable {
   }
 
   /** Gives its id, or 0 while the apps wouldn't show it. */
-  addFish(type: number, path: ThreePoints): number {
+  addFish(type: number, path: ThreePoints, isRed = false): number {
     const isForMermaid = greatBossOf(this)?.type === BanCaConstants.BOSS.MERMAID && !isBoss(type);
     if (this.sea.isClosed || (isForMermaid && !hasNote(type))) return 0;
     // She turns one after the other into a note.
     if (isForMermaid) this.sea.close(NOTE);
     const fish = this.sea.add(type, isBossFish(type) ? bossFishWay(type) : alongPath(type, path));
     fish.path = path;
+    fish.isRed = isRed;
     fish.isDisguised = isForMermaid || (type < 6 && THROWERS.includes(greatBossOf(this)?.type ?? 0));
     if (isBossFish(type)) this.admitBoss(type);
-    this.tellAll(RoomReplies.fishTrace, { fish: [toTrace({ id: fish.id, type, path })] });
+    const trace = toTrace({ id: fish.id, type, path });
+    if (isRed) this.tellAll(CatchReplies.redFish, trace);
+    else this.tellAll(RoomReplies.fishTrace, { fish: [trace] });
     return fish.id;
   }
 

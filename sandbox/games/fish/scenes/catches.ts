@@ -6,7 +6,6 @@ import { skillsOf } from '../arsenal/SkillMeter.ts';
 import type { FishTable } from '../FishTable.ts';
 import { openGiftBox } from '../giftBox.ts';
 import { catchFish, chainFish } from '../hits.ts';
-import { alongPath } from '../Sea.ts';
 import type { ThreePoints } from './paths.ts';
 import { toMe } from './Scene.ts';
 import type { Scene } from './Scene.ts';
@@ -45,22 +44,12 @@ const caught =
     );
   };
 
-export function sendRed(table: FishTable, type: number, path = level(330)): number {
-  if (table.sea.isClosed) return 0;
-  const fish = table.sea.add(type, alongPath(type, path));
-  fish.isRed = true;
-  const { id } = fish;
-  const [a, b, c] = path;
-  table.tellAll(CatchReplies.redFish, { x0: a.x, y0: a.y, x1: b.x, y1: b.y, x2: c.x, y2: c.y, type, id });
-  return id;
-}
-
 /** With three of its kind around it. */
 const redFish: Scene = (table) => {
   let id = 0;
   return script(
     [0.5, () => sendShoal(table)],
-    [0.1, () => (id = sendRed(table, 8))],
+    [0.1, () => (id = table.addFish(8, level(330), true))],
     [1, () => [180, 330, 500].forEach((y, i) => void table.addFish(8, level(y, 60 * i)))],
     [5, () => giveCatch(table, id)],
     [10],

@@ -1,7 +1,6 @@
 import { BOMB, GIFT_BOX } from '../../../../src/rules/fish/fishTypes.ts';
 import { SKELETON_FISH } from '../config/room.ts';
 import type { FishTable } from '../FishTable.ts';
-import { sendRed } from './catches.ts';
 import { across, beside, restOf } from './paths.ts';
 import type { ThreePoints } from './paths.ts';
 import { sendShoal } from './quiet.ts';
@@ -27,7 +26,7 @@ function sendSchool(table: FishTable): void {
 function sendRedShoal(table: FishTable): void {
   const type = table.random.between(5, 9);
   const path = across(table.random);
-  sendRed(table, type, path);
+  table.addFish(type, path, true);
   for (const [x, y] of [
     [-90, -80],
     [-110, 80],
