@@ -1,5 +1,5 @@
 import type { Container, Text } from 'pixi.js';
-import { describe, expect, test, vi } from 'vitest';
+import { describe, expect, onTestFinished, test, vi } from 'vitest';
 import { isWithin, LobbyBench } from './lobbyBench.ts';
 import { AppInfo } from '../src/core/AppInfo.ts';
 import { EnterFrameInfo } from '../src/core/frames.ts';
@@ -20,6 +20,7 @@ import { toggleSetting } from '../src/popups/settings/gameSettings.ts';
 import { ClientHelper } from '../src/portal/ClientHelper.ts';
 import { page } from '../src/portal/page.ts';
 import { registerGames } from '../src/shell/gameTable.ts';
+import { stage } from '../src/ui/stage.ts';
 
 test('the music plays on from the sign-in screen into the lobby and back from a game that was given up', async () => {
   const bench = await LobbyBench.inLobby();
@@ -153,6 +154,23 @@ test("who can't get the fish game's code can load the page anew", async () => {
   FishEntry.enter('RoomThuong');
   await bench.passUntil(() => bench.screens.isLobby());
   expect(bench.sees('btnRefresh')).toBe(true);
+});
+
+test("a room's chat opens above the phone's keyboard and goes back down", async () => {
+  const bench = await LobbyBench.inLobby();
+  stage.isMobilePage = true;
+  onTestFinished(() => void (stage.isMobilePage = false));
+  await bench.openGame(GameId.XOC_DIA);
+  await bench.pass(3);
+  bench.tap('Confirm');
+  await bench.pass(1);
+  const heights: number[] = [];
+  for (let taps = 0; taps < 2; taps++) {
+    bench.tap('btnControlChat');
+    await bench.pass(1);
+    heights.push(bench.find('compoChatContainer')!.y);
+  }
+  expect(heights).toEqual([-220, 0]);
 });
 
 test("a game's receive side goes with it", async () => {

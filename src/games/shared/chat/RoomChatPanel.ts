@@ -160,7 +160,8 @@ export abstract class RoomChatPanel extends GameChatPanel {
     this._showButton(this.isShowChat ? hide : show);
     gsap.to(this.compoChatContainer, {
       x: this.isShowChat ? 0 : -this.widthChatBox,
-      y: 0,
+      // An open chat may stand above a keyboard.
+      y: this.isShowChat ? this.compoChatContainer.y : 0,
       duration: SLIDE_SECONDS,
       ease: 'none',
       overwrite: true,
