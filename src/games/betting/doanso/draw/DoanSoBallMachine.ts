@@ -1,5 +1,5 @@
 import { gsap } from 'gsap';
-import { Container, Sprite } from 'pixi.js';
+import { Container, Graphics, Sprite } from 'pixi.js';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { NumberUtils } from '../../../../core/utilities/NumberUtils.ts';
 import { textures } from '../../../../net/resources/Atlases.ts';
@@ -7,7 +7,7 @@ import { stage } from '../../../../ui/stage.ts';
 import { GameCompo } from '../../../shared/GameCompo.ts';
 import { components, EFFECT_ATLAS, effectPicture, game } from '../game.ts';
 import { DrawnBall } from './DrawnBall.ts';
-import { Drum } from './Drum.ts';
+import { Drum, DRUM } from './Drum.ts';
 
 const PICTURE_Y = 88;
 const SLIDE = { duration: 0.2, ease: 'none' };
@@ -16,6 +16,8 @@ const DEFAULT_SECONDS = 10;
 const BALL_PICTURES = 6;
 /** Pixels by which a ball is drawn below its body. */
 const SPRITE_DROP = 9;
+/** Without a back, the list of results would shine through the glass. */
+const BACK = { radius: 98, color: 0x0a2a44 };
 
 const ballCount = (): number => Math.floor((PreLoaderConfig.NumberBall ?? 0) / (stage.isMobilePage ? 2 : 1));
 
@@ -26,6 +28,7 @@ export class DoanSoBallMachine extends GameCompo {
   readonly listItemBall: DrawnBall[] = [];
   private readonly _drum = new Drum(ballCount());
   private readonly _drumSprites = new Container<Sprite>();
+  private readonly _inside = new Container();
   private _course?: gsap.core.Animation;
 
   protected build(): void {
@@ -35,7 +38,9 @@ export class DoanSoBallMachine extends GameCompo {
       this._drumSprites.addChild(new Sprite({ texture: pictures[picture % pictures.length], anchor: 0.5 }));
     }
     this.eventMode = 'none';
-    this.addChild(this._drumSprites, this.bgBall);
+    const back = new Graphics().circle(DRUM.centre.x, DRUM.centre.y + SPRITE_DROP, BACK.radius).fill(BACK.color);
+    this._inside.addChild(back, this._drumSprites);
+    this.addChild(this._inside, this.bgBall);
     this._park();
   }
 
@@ -85,7 +90,7 @@ export class DoanSoBallMachine extends GameCompo {
   private _shake(milliseconds: number): void {
     const { _drum: drum, _drumSprites: sprites } = this;
     drum.shake(milliseconds);
-    sprites.visible = true;
+    this._inside.visible = true;
     drum.balls.forEach(({ position, angle }, index) => {
       const sprite = sprites.children[index]!;
       sprite.position.set(position.x, position.y + SPRITE_DROP);
@@ -98,12 +103,12 @@ export class DoanSoBallMachine extends GameCompo {
     this._course?.kill();
     soundController.stopMusicKhiDatSo();
     soundController.stopMusicXoSo();
-    this._drumSprites.visible = false;
+    this._inside.visible = false;
     this._drum.rest();
   }
 
   private _park(): void {
     this.bgBall.x = -this.bgBall.width;
-    this.bgBall.visible = this._drumSprites.visible = false;
+    this.bgBall.visible = this._inside.visible = false;
   }
 }
