@@ -23,17 +23,17 @@ const TEXTS = {
 
 Tap the field of one side and choose an amount; the plus button repeats it. You bet on one side in a round.
 
-Before the throw the two sides are made equal. What the other side does not match is given back.`,
+Before the throw the two sides are made equal. What the other side does not match is given back. A win brings about as much as was matched.`,
     km: `រាល់ជុំ គេបោះគ្រាប់ឡុកឡាក់បី។ ផលបូកពី 3 ដល់ 10 គឺតូច ពី 11 ដល់ 18 គឺធំ។
 
 ចុចប្រអប់នៃភាគីមួយ ហើយជ្រើសចំនួន។ ប៊ូតុងបូកភ្នាល់ចំនួននោះម្តងទៀត។ ក្នុងមួយជុំ អ្នកភ្នាល់បានតែម្ខាង។
 
-មុនពេលបោះ ភាគីទាំងពីរត្រូវធ្វើឱ្យស្មើគ្នា។ ចំនួនដែលលើសនឹងត្រូវសងវិញ។`,
+មុនពេលបោះ ភាគីទាំងពីរត្រូវធ្វើឱ្យស្មើគ្នា។ ចំនួនដែលលើសនឹងត្រូវសងវិញ។ អ្នកឈ្នះទទួលបានប្រហែលស្មើនឹងចំនួនដែលបានភ្នាល់ស្មើគ្នា។`,
     th: `ทุกรอบจะทอยลูกเต๋าสามลูก ผลรวม 3 ถึง 10 คือต่ำ 11 ถึง 18 คือสูง
 
 แตะช่องของฝั่งหนึ่งแล้วเลือกจำนวน ปุ่มบวกจะเดิมพันซ้ำ ในหนึ่งรอบเดิมพันได้ฝั่งเดียว
 
-ก่อนทอย ยอดของทั้งสองฝั่งจะถูกปรับให้เท่ากัน ส่วนที่เกินจะคืนให้`,
+ก่อนทอย ยอดของทั้งสองฝั่งจะถูกปรับให้เท่ากัน ส่วนที่เกินจะคืนให้ ผู้ชนะได้เพิ่มประมาณเท่ากับยอดที่จับคู่กัน`,
   },
   pokerGuide: {
     en: 'Each spin deals five cards. These hands win, the highest first:',

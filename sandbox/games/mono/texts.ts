@@ -67,9 +67,9 @@ export const monoTexts = {
   ),
   'Guide.Page7.Header': inAll('បង្វិលឥតគិតថ្លៃ', 'FREE SPINS', 'ฟรีสปิน'),
   'Guide.Page7.Content1': inAll(
-    'ជ្រើស <a>កាតមួយ</a> ក្នុងចំណោមប្រាំ មុនការបង្វិលនីមួយៗ។',
-    'Pick <a>one card</a> of five before each free spin.',
-    'เลือก <a>การ์ดหนึ่งใบ</a> จากห้าใบก่อนฟรีสปินแต่ละครั้ง',
+    'មកពី <b>កង់</b> ឬពី BONUS បួន ពេលភ្នាល់ខ្ពស់បំផុត។\nជ្រើស <a>កាតមួយ</a> ក្នុងចំណោមប្រាំ មុនការបង្វិលនីមួយៗ។',
+    'They come from the <b>wheel</b>, and at the highest stake from four BONUS symbols.\nPick <a>one card</a> of five before each free spin.',
+    'ได้จาก <b>วงล้อ</b> หรือ BONUS สี่ตัวเมื่อเดิมพันสูงสุด\nเลือก <a>การ์ดหนึ่งใบ</a> จากห้าใบก่อนฟรีสปินแต่ละครั้ง',
   ),
   'Guide.Page7.Content1NextLine': inAll(
     'វាលាក់មួយក្នុងចំណោម៖\u00a0\u00a0\u00a0',

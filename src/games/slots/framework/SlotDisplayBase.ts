@@ -211,6 +211,11 @@ export class SlotDisplayBase extends SlotPanelsBase implements SlotPart {
     return release;
   }
 
+  /** The next automatic or free spin comes in so many seconds at the earliest. */
+  protected delayNextSpin(seconds: number): void {
+    this.hold()(seconds);
+  }
+
   /** Runs `call` later, unless a new spin has been asked for by then. */
   schedule(seconds: number, call: () => void): Delay {
     return this._steps.after(seconds, call);

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, describe, expect, test } from 'vitest';
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { goldenFangConfig } from '../../../../sandbox/games/goldenfang/config.ts';
 import { goldenFang } from '../../../../sandbox/games/goldenfang/server.ts';
 import { SlotBench } from '../../../../test/slotBench.ts';
@@ -76,6 +76,13 @@ describe('wins', () => {
     expect(display().canPressSpin).toBe(false);
     bench.pass(2.6);
     expect([bench.amount('txtCoinLineWin'), display().canPressSpin]).toEqual([240, true]);
+  });
+
+  test('each winning cell is heard in the first round of the wins only', () => {
+    const cue = vi.spyOn(bench.scene.soundController, 'cue');
+    spin(['17,13,14', '17,15,16', '17,6,7', '8,9,10', '8,9,10']);
+    bench.pass(20);
+    expect(cue.mock.calls.filter(([name]) => name === 'playWinPhoenixGoldenFang')).toHaveLength(3);
   });
 
   test.each(['every kind', 'two luck', 'medium win', 'big win', 'jackpot', 'refused'])(

@@ -148,7 +148,10 @@ describe('the peach game', () => {
     hide(0, 0, 20, 20);
     spin('bonus');
     waitForPeaches();
+    bench.latency = 0.3;
     for (const peach of [0, 1, 2]) bench.tap(`traiDao${peach}`);
+    bench.latency = 0;
+    bench.pass(1);
     expect(bench.count(PICK)).toBe(2);
     bench.pass(7);
     for (const peach of [0, 1]) bench.tap(`traiDao${peach}`);

@@ -46,6 +46,12 @@ export class V88DisplayController extends SlotDisplayBase {
     return !isInScroll && (isNextSpinFree || !(isAutoSpin || this._isOutOfCoins));
   }
 
+  /** A press ends the count of the last win, also when the next spin can't be paid. */
+  override requestSpin(): boolean {
+    if (!this.board.isInScroll) this.stopTweenCoinWin();
+    return super.requestSpin();
+  }
+
   override switchAutoSpin(isOn: boolean): void {
     this._isOutOfCoins = false;
     super.switchAutoSpin(isOn);
@@ -94,9 +100,7 @@ export class V88DisplayController extends SlotDisplayBase {
   override resume(): void {
     super.resume();
     const { isInScroll, isNextSpinFree } = this.board;
-    if (isInScroll || !isNextSpinFree) return;
-    const goOnAfter = this.hold();
-    goOnAfter(PAUSE.afterEntering + this.pauseOf());
+    if (!isInScroll && isNextSpinFree) this.delayNextSpin(PAUSE.afterEntering + this.pauseOf());
   }
 
   // The bowl and the bonus game

@@ -65,9 +65,9 @@ const guideTexts = {
     th: 'ลูกกวาดพิเศษสองเม็ดติดกันอาจได้รอบโบนัส ซึ่งเล่นฟรีและจ่ายมากขึ้น',
   },
   jackpot: {
-    km: 'ការភ្នាល់សរុបរបស់អ្នកកំណត់ Jackpot ដែលអ្នកអាចឈ្នះ។',
-    en: 'Your total bet decides which jackpot you play for.',
-    th: 'เดิมพันรวมของคุณกำหนดแจ็กพอตที่คุณลุ้น',
+    km: 'គ្រាប់បែកពណ៌បីនៅលើក្ដារថ្មីអាចឈ្នះ Jackpot។ ការភ្នាល់សរុបរបស់អ្នកកំណត់ថា Jackpot មួយណា។',
+    en: 'Three colour bombs on a new board can win a jackpot. Your total bet decides which one.',
+    th: 'ระเบิดสีสามลูกบนกระดานใหม่อาจชนะแจ็กพอต เดิมพันรวมของคุณกำหนดว่าเป็นแจ็กพอตใด',
   },
 };
 

@@ -49,7 +49,7 @@ export interface SlotChatLayout {
     style: TextStyleRecord;
     placeholder: { fill: string; fontFamily?: string; fontWeight?: 'bold' };
   };
-  lines: { x: number; y: number; width: number; height: number; barX: number };
+  lines: { x: number; y: number; width: number; height: number; barX: number; barY?: number };
   /** The header's middle; `x` is the distance from the background's middle. */
   header: PointData;
   /** The box's x while the chat is open, and how many of its pixels stay on the stage while it is closed. */
@@ -192,10 +192,11 @@ export abstract class SlotChatPanel extends GameChatPanel {
   }
 
   private _dressView({ scrollChatContent: view }: ChatContent, { track, thumb }: SlotChatArt): void {
-    const { x, y, width, height, barX } = this.layout.lines;
+    const { x, y, width, height, barX, barY } = this.layout.lines;
     view.position.set(x, y);
     view.scrollBar = new Sprite(track);
     view.scrollBarX = barX;
+    if (barY !== undefined) view.scrollBarY = barY;
     if (thumb) {
       // Wide enough for a finger.
       const hitArea = new Rectangle(-1.5 * thumb.width, 0, 4 * thumb.width, thumb.height);

@@ -34,8 +34,7 @@ export abstract class LineReelGroup<Column extends SlotColumnBase = SlotColumnBa
     if (board.isFreeSpin) this.playAnimationScatterInFreeSpin();
     else if (!board.isStartFreeSpin) this._addLineSteps();
     if (board.isBounsGame || !board.isInFreeSpins) this._checkBonusPoints();
-    if (board.isFreeSpin) winSteps.play();
-    else winSteps.play(SECONDS_BETWEEN_ROUNDS, () => void (board.playedSoundLineWin = true));
+    winSteps.play(board.isFreeSpin ? undefined : SECONDS_BETWEEN_ROUNDS);
 
     const seconds = this._secondsOfCountUp;
     display.tweenCoinWin(board.coinWin, seconds);

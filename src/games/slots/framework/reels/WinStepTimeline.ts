@@ -11,15 +11,19 @@ export class WinStepTimeline {
     this._timeline.call(step, undefined, at);
   }
 
+  /** Adds a step at the end of each round, if there are any others. */
+  addLast(step: () => void): void {
+    this._timeline?.call(step, undefined, this.seconds);
+  }
+
   /** How long one round takes, without the pause after it. */
   get seconds(): number {
     return this._timeline?.duration() ?? 0;
   }
 
   /** With a pause, the steps loop endlessly. */
-  play(pause?: number, onRepeat?: () => void): void {
+  play(pause?: number): void {
     if (pause !== undefined) this._timeline?.repeat(-1).repeatDelay(pause);
-    this._timeline?.eventCallback('onRepeat', onRepeat ?? null);
     this._timeline?.restart();
   }
 

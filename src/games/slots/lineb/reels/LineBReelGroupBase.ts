@@ -67,9 +67,10 @@ export abstract class LineBReelGroupBase<
 
   // Win steps
 
+  /** The symbols are heard in the first round only. */
   protected playWinSteps(isLooping: boolean): void {
-    if (isLooping) this.winSteps.play(ROUND_PAUSE_SECONDS, () => void (this.board.playedSoundLineWin = true));
-    else this.winSteps.play();
+    this.winSteps.addLast(() => void (this.board.playedSoundLineWin = true));
+    this.winSteps.play(isLooping ? ROUND_PAUSE_SECONDS : undefined);
   }
 
   /** The reels lie on top and without their mask until the last of these cells has reported. */

@@ -1,6 +1,6 @@
 import type { Container, Sprite } from 'pixi.js';
 import { messageText } from '../../../../core/texts.ts';
-import { COLLECTED_NOTES } from '../../../../net/protocol/mono.ts';
+import { COLLECTED_NOTES, MonoItemIds } from '../../../../net/protocol/mono.ts';
 import { texture, textures } from '../../../../net/resources/Atlases.ts';
 import { tutorialPage } from '../../framework/tutorial/Pager.ts';
 import { atlas } from '../atlases.ts';
@@ -61,8 +61,9 @@ function freeSpinsPage(): Container[] {
   const notes = Object.values(NOTE_MOVIES)
     .sort()
     .map((movie, index) => {
+      const isLarger = movie === NOTE_MOVIES[MonoItemIds.TIEN_500];
       const [frame, x, y] = [firstFrame(atlas.money, movie), line.x + line.width - 10 + 50 * index, line.y - 10];
-      return index === 4 ? picture(frame, x - 8, y - 7, 0.35) : picture(frame, x, y, 0.3);
+      return isLarger ? picture(frame, x - 8, y - 7, 0.35) : picture(frame, x, y, 0.3);
     });
   const scatters = [-10, 50, 110].map((y) =>
     picture(firstFrame(atlas.item, `item${SCATTER}Run`), 210, third.y + y, 0.3),

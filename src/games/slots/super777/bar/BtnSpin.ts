@@ -27,10 +27,6 @@ export class BtnSpin extends PlateSpinButton {
   private _looksEnabled = true;
   private _press!: LongPress;
 
-  constructor(private readonly _toggleAutoSpin: () => void) {
-    super();
-  }
-
   protected build(): void {
     this.addChild(centredSprite(texture(atlas.button, 'BgSpin')));
     this.addSprite(texture(atlas.button, 'BtnSpinNormal'), 0, 0, { y: 30, halfWidth: 150, halfHeight: 150 });
@@ -127,11 +123,10 @@ export class BtnSpin extends PlateSpinButton {
   }
 
   private _switchAutoSpin(): void {
-    this._toggleAutoSpin();
+    game().displayController.toggleAutoSpin();
     const isOn = this.board.autoSpinSelected;
     this._txtNotify.text = messageText(isOn ? 'NoteAutoStopSpin' : 'NoteAutoSpin').toUpperCase();
     if (isOn) this.playAniSpin();
     else this.resetEffect();
-    game().displayController.updateControls();
   }
 }

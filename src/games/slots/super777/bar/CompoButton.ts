@@ -59,7 +59,7 @@ export class CompoButton extends PlateBarBase {
     this.txtCoinWin = this._addValuePanel('txtCoinWin', 'coinWin', PLACES.bgCoinWin);
     this._addResultBox();
     this._addHiddenButtons();
-    this.addSpinButton(new BtnSpin(() => this.btnAutoSpin.onClick()), PLACES.btnSpin);
+    this.addSpinButton(new BtnSpin(), PLACES.btnSpin);
     this._addStepButtons();
     // Unlike the buttons, the amount takes taps in every state.
     this.txtBetCoin.hitArea = new Rectangle(...BET_HIT_AREA);

@@ -13,7 +13,7 @@ export class GameChatPanel extends SlotChatPanel {
   protected override readonly layout: SlotChatLayout = {
     ...slotChatLayout,
     input: { ...slotChatLayout.input, plate: inputPlate },
-    lines: { x: 30, y: 45, width: 200, height: track().height, barX: 195 },
+    lines: { x: 30, y: 45, width: 200, height: track().height, barX: 195, barY: 5 },
     header: { x: 0, y: 25 },
   };
 
