@@ -20,12 +20,22 @@ class Sound {
     this.paused = false;
   }
 
+  onpause?(): void;
   pause(): void {
     this.paused = true;
+    this.onpause?.();
   }
 }
 
 const page = new EventTarget();
+
+/** Tells which sounds don't play then. */
+async function tap(): Promise<boolean[]> {
+  await Promise.resolve();
+  page.dispatchEvent(new Event('click'));
+  await Promise.resolve();
+  return Sound.all.map(({ paused }) => paused);
+}
 
 beforeEach(() => {
   Sound.all = [];
@@ -59,13 +69,18 @@ test('music that the browser holds back starts with the first tap that it accept
   const media = new WebMedia();
   media.create('music.mp3').play({ loop: -1 });
   media.create('win.mp3').play();
-  const tap = async (): Promise<boolean[]> => {
-    await Promise.resolve();
-    page.dispatchEvent(new Event('click'));
-    await Promise.resolve();
-    return Sound.all.map(({ paused }) => paused);
-  };
-  expect(await tap()).toEqual([true, true]);
+  media.create('first track.mp3').play({ isMusic: true });
+  expect(await tap()).toEqual([true, true, true]);
   Sound.isAllowed = true;
-  expect(await tap()).toEqual([false, true]);
+  expect(await tap()).toEqual([false, true, false]);
+});
+
+test('music that the phone has stopped goes on with the next tap, music that the app has stopped does not', async () => {
+  const media = new WebMedia();
+  const [lobby] = [media.create('lobby.mp3'), media.create('game.mp3')].map(
+    (player) => (player.play({ loop: true }), player),
+  );
+  lobby!.stop();
+  Sound.all[1]!.pause();
+  expect(await tap()).toEqual([true, false]);
 });

@@ -6,6 +6,7 @@ class WebMediaPlayer implements MediaPlayer {
   readonly id = String(nextId++);
   private readonly _audio: HTMLAudioElement;
   private _isWanted = false;
+  private _isMusic = false;
 
   constructor(
     address: string,
@@ -18,6 +19,8 @@ class WebMediaPlayer implements MediaPlayer {
     this._audio.muted = muted;
     this._audio.onended = () => onFinish?.();
     this._audio.onerror = () => onError?.(this);
+    // A phone stops the sound when the headphones are pulled out, or for a call.
+    this._audio.onpause = () => this._waitForTap();
   }
 
   set muted(value: boolean) {
@@ -29,19 +32,20 @@ class WebMediaPlayer implements MediaPlayer {
     if (options.volume !== undefined) this.setVolume(options.volume);
     this._audio.currentTime = 0;
     this._isWanted = true;
+    this._isMusic = this._audio.loop || options.isMusic === true;
     this._start();
   }
 
-  /**
-   * Autoplay is blocked until the player has touched the page, which then starts the music. For a finger only the end of
-   * the touch counts. `play` also rejects when `stop` comes before the data.
-   */
+  /** Autoplay is blocked until the player has touched the page. `play` also rejects when `stop` comes before the data. */
   private readonly _start = (): void => {
-    if (!this._isWanted) return;
-    this._audio.play().catch(() => {
-      if (this._audio.loop && this._isWanted) addEventListener('click', this._start, { once: true });
-    });
+    if (this._isWanted) this._audio.play().catch(() => this._waitForTap());
   };
+
+  /** Starts music that doesn't play though it should. For a finger only the end of the touch counts. */
+  private _waitForTap(): void {
+    if (!this._isWanted || !this._isMusic || this.isPlaying() || this._audio.ended) return;
+    addEventListener('click', this._start, { once: true });
+  }
 
   stop(): void {
     this._isWanted = false;
@@ -51,7 +55,7 @@ class WebMediaPlayer implements MediaPlayer {
 
   release(): void {
     this._isWanted = false;
-    this._audio.onended = this._audio.onerror = null;
+    this._audio.onended = this._audio.onerror = this._audio.onpause = null;
     this._audio.pause();
     this._audio.removeAttribute('src');
     this._released(this);

@@ -68,6 +68,8 @@ export interface PlayOptions {
   loop?: number | boolean;
   /** 0 to 1. */
   volume?: number;
+  /** One of a list of tracks. Music that the phone holds back or stops goes on with the next tap, as loops do. */
+  isMusic?: boolean;
 }
 
 /** One sound file. */

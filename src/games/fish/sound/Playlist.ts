@@ -8,7 +8,7 @@ const FIRST_TRACK = 'bgmusic1';
 const NOT_OURS = ['Sanh_bgmusic', 'SevenSea_bgmusic'];
 
 interface Player {
-  playSound(name: string, options: { volume: number; complete: () => void }): void;
+  playSound(name: string, options: { volume: number; isMusic: boolean; complete: () => void }): void;
   stopSound(name: string): void;
 }
 
@@ -62,6 +62,6 @@ export class Playlist {
       this._at = 0;
       shuffleArray(this._tracks);
     }
-    this._player.playSound(this._tracks[this._at]!, { volume: this.volume, complete: this._next });
+    this._player.playSound(this._tracks[this._at]!, { volume: this.volume, isMusic: true, complete: this._next });
   };
 }

@@ -65,6 +65,8 @@ export abstract class SlotSoundBase<Own extends string = never> extends SoundMan
     this.playSound(sound, {
       ...(loop && { loop: -1 }),
       ...(volume !== undefined && { volume }),
+      // Only tracks that follow each other wait for an end.
+      isMusic: onEnd !== undefined,
       complete: () => this._onEnds.get(sound)?.(),
     });
   }
