@@ -15,6 +15,9 @@ interface Result {
 const bin = 'node_modules/.bin';
 const tests = (project: string): string[] => [`${bin}/vitest`, 'run', '--project', project];
 
+/** Beside `dist/`, which may be waiting to be published. */
+const trialBuild = ['--outDir', 'node_modules/.cache/build', '--emptyOutDir'];
+
 /**
  * The steps of a row run side by side, and the next row follows them.
  * The browsers wait for the painted pictures, and for a machine that has nothing else to do.
@@ -25,7 +28,7 @@ const rows: Step[][] = [
     { name: 'lint', command: [`${bin}/oxlint`, '--deny-warnings'] },
     { name: 'formatting', command: ['npm', 'run', '--silent', 'format', '--', '--check'] },
     { name: 'floors', command: ['node', 'tools/run.mjs', 'floors'] },
-    { name: 'production build', command: [`${bin}/vite`, 'build', '--logLevel', 'warn'] },
+    { name: 'production build', command: [`${bin}/vite`, 'build', '--logLevel', 'warn', ...trialBuild] },
     { name: 'pictures', command: ['node', 'tools/run.mjs', 'paint'] },
     { name: 'unit tests', command: tests('node') },
   ],
@@ -45,12 +48,15 @@ function countTests(output: string): { passed: number; failed: number } {
   };
 }
 
+/** Without the mode of the runner that has started this tool, each step chooses its own. */
+const { NODE_ENV: _, ...env } = process.env;
+
 /** What a step prints comes in one piece when it has ended, so that neighbours don't mix. */
 function run({ name, command: [program = '', ...args] }: Step): Promise<Result> {
   const start = Date.now();
   return new Promise((resolve) => {
     let output = '';
-    const child = spawn(program, args, { stdio: ['ignore', 'pipe', 'pipe'] });
+    const child = spawn(program, args, { stdio: ['ignore', 'pipe', 'pipe'], env });
     for (const stream of [child.stdout, child.stderr]) {
       stream.setEncoding('utf8').on('data', (text: string) => (output += text));
     }
