@@ -11,7 +11,7 @@ const awaitingAnswer = withRanges.filter((name) => name !== 'baucua');
 /** Results with which the cells of `roomCells` win. */
 const winningResults = { xocdia: 2, taixiu: [6, 5, 4], doanso: [5, 12, 40], baucua: [2, 5, 2] };
 
-const asksForRange = (bench: BettingBench): boolean => bench.popupTexts.some((text) => text.startsWith('VIP 1'));
+const asksForRange = (bench: BettingBench): boolean => bench.popupTexts.some((text) => text.startsWith('Low'));
 
 /** Does nothing while the choice is closed. */
 function chooseRange(bench: BettingBench, id: number): void {

@@ -1,14 +1,15 @@
-import type { BetRange } from '../../src/net/protocol/betting.ts';
+import type { TableRange } from '../gameServer/betting/RoundRules.ts';
 import type { ConfigRecord } from './ConfigPart.ts';
 import { slotHud } from './slotHud.ts';
 
+const limitsFrom = (minimum: number) => ({ brmc: minimum, brxc: 500 * minimum });
+
 /** `AtlasBetBetting` has a set of chips for each of these minimums. */
-export const bettingRanges: BetRange[] = [100, 1000, 10_000].map((minimum, index) => ({
-  brid: index + 1,
-  brmc: minimum,
-  brxc: 500 * minimum,
-  brn: `VIP ${index + 1}`,
-}));
+export const bettingRanges: TableRange[] = [
+  { brid: 1, brn: { km: 'ទាប', en: 'Low', th: 'ต่ำ' }, ...limitsFrom(100) },
+  { brid: 2, brn: { km: 'មធ្យម', en: 'Medium', th: 'กลาง' }, ...limitsFrom(1000) },
+  { brid: 3, brn: { km: 'ខ្ពស់', en: 'High', th: 'สูง' }, ...limitsFrom(10_000) },
+];
 
 /** What the chips, the seats and a player's card need in every betting room. */
 export const bettingResources = {

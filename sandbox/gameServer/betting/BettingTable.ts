@@ -144,7 +144,7 @@ export abstract class BettingTable<R> extends RoundTable<R> {
     return {
       ...this.startBody(),
       ...this._limits(player),
-      [JSONKeys.BET_RANGE_DATA]: this.rules.ranges,
+      [JSONKeys.BET_RANGE_DATA]: this.rangesFor(player),
       [JSONKeys.USER_ID]: player.id,
       [Key.MATCH_ID]: this.round.matchId,
       [Key.IS_NHA_CAI_LEAVE]: this.bank.isLeaving,

@@ -1,5 +1,9 @@
 import type { Bet, BetRange } from '../../../src/net/protocol/betting.ts';
+import type { Localized } from '../../site/Localized.ts';
 import type { Random } from '../../Random.ts';
+
+/** The limits of a player's bets. Its name comes in every language. */
+export type TableRange = Omit<BetRange, 'brn'> & { brn: Localized };
 
 /** Where a bet lies: everything but its owner and its stake. */
 export type BetPlace = Pick<Bet, 'betId' | 'numbers'>;
@@ -7,7 +11,7 @@ export type BetPlace = Pick<Bet, 'betId' | 'numbers'>;
 /** The rules of a game that plays in rounds. `R` is a round's result. */
 export interface RoundRules<R> {
   /** Every player begins on the first range. */
-  ranges: readonly BetRange[];
+  ranges: readonly TableRange[];
   /** The betting time that the players are told. */
   bettingSeconds: number;
   /** From the start of a round until the app opens its board. Simulated players wait as long. */

@@ -1,5 +1,6 @@
 import type { Bet, BetRange } from '../../../src/net/protocol/betting.ts';
 import { tellBalance } from '../../master/signedIn.ts';
+import { inPlayersLanguage } from '../../site/Localized.ts';
 import { Refused } from '../Game.ts';
 import type { Body, Table } from '../Game.ts';
 import type { GamePlayer } from '../GamePlayer.ts';
@@ -8,7 +9,7 @@ import { refusals } from '../refusals.ts';
 import { Crowd } from './Crowd.ts';
 import { tableRefusals } from './refusals.ts';
 import { Round, totalOf } from './Round.ts';
-import type { BetPlace, Bettor, RoundRules, Settlement } from './RoundRules.ts';
+import type { BetPlace, Bettor, RoundRules, Settlement, TableRange } from './RoundRules.ts';
 import { registerTable } from './tableOrders.ts';
 import type { TableOrders } from './tableOrders.ts';
 
@@ -43,7 +44,7 @@ export abstract class RoundTable<R> implements Table {
   protected readonly history: { matchId: number; result: R; key: string }[] = [];
   protected readonly crowd: Crowd;
 
-  private readonly _ranges = new Map<number, BetRange>();
+  private readonly _ranges = new Map<number, TableRange>();
   private readonly _takeEarlyOrders: () => void;
   private _phaseTimer?: NodeJS.Timeout;
   private _crowdTimer?: NodeJS.Timeout;
@@ -93,11 +94,16 @@ export abstract class RoundTable<R> implements Table {
     return Math.max(0, (this._phaseEndsAt - Date.now()) / 1000);
   }
 
-  protected get lowestRange(): BetRange {
+  protected get lowestRange(): TableRange {
     return this.rules.ranges[0]!;
   }
 
-  protected rangeOf(userId: number): BetRange {
+  /** The choice of ranges as the player reads it. */
+  protected rangesFor({ player }: GamePlayer): BetRange[] {
+    return this.rules.ranges.map((range) => ({ ...range, brn: inPlayersLanguage(range.brn, player) }));
+  }
+
+  protected rangeOf(userId: number): TableRange {
     return this._ranges.get(userId) ?? this.lowestRange;
   }
 
@@ -111,7 +117,7 @@ export abstract class RoundTable<R> implements Table {
     return true;
   }
 
-  protected chooseRange(player: Bettor, id: unknown): BetRange {
+  protected chooseRange(player: Bettor, id: unknown): TableRange {
     const range = this.rules.ranges.find(({ brid }) => brid === id);
     if (!range) throw new Refused('There is no such bet range');
     this._ranges.set(player.id, range);

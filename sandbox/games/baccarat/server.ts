@@ -38,7 +38,7 @@ class BaccaratTable extends RoundTable<Hands> {
     const data: GameData = {
       [Key.MIN_BET_COIN]: this.lowestRange.brmc,
       [Key.MAX_BET_COIN]: this.lowestRange.brxc,
-      [JSONKeys.BET_RANGE_DATA]: this._offersRates ? [...this.rules.ranges] : [],
+      [JSONKeys.BET_RANGE_DATA]: this._offersRates ? this.rangesFor(player) : [],
       [Key.LIST_RESULT_MATCH]: this.history.map(({ result }) => winnersOf(result).join()),
       [Key.WAITING_BET_TIME]: this._bettingSeconds,
       [JSONKeys.MD5R]: this.round.digest,

@@ -6,14 +6,14 @@ import type { GameModule } from '../GameModule.ts';
 import { atlases } from './art/index.ts';
 import { doanSoConfig, GUIDE_PATH } from './config.ts';
 import { doanSo } from './server.ts';
-import { doanSoTexts, kindHelp } from './texts.ts';
+import { cellHelp, doanSoTexts, kindHelp } from './texts.ts';
 
 const guide: Page = ({ language }) =>
   wholePage(
     language,
     'Doan So',
     html`<h1>Doan So</h1>
-      ${kindHelp.map((help) => html`<p>${String(help[language])}</p>`)}`,
+      ${[...kindHelp, cellHelp].map((help) => html`<p>${String(help[language])}</p>`)}`,
   );
 
 export const doanSoModule: GameModule = {

@@ -1,4 +1,5 @@
 import type { Texts } from '../../lang/Texts.ts';
+import { evenOddRate } from './rules.ts';
 
 type Text = Texts[string];
 
@@ -38,8 +39,14 @@ export const kindHelp: Text[] = [
   ),
 ];
 
+export const cellHelp: Text = t(
+  `គូ សេស ក្រហម និងខ្មៅ អាស្រ័យលើលេខពិសេស ហើយបង់ x${evenOddRate}។ ប្រាក់បង់រួមមានទាំងការភ្នាល់របស់អ្នក៖ ភ្នាល់ 100 កាក់ ទទួលបាន ${100 * evenOddRate}។`,
+  `EVEN, ODD, RED and BLACK go by the special number and pay x${evenOddRate}. Every payment includes your stake: for 100 coins you get ${100 * evenOddRate}.`,
+  `คู่ คี่ แดง และดำ ตัดสินจากเลขพิเศษ จ่าย x${evenOddRate} ยอดจ่ายรวมเงินเดิมพันแล้ว: เดิมพัน 100 เหรียญ ได้ ${100 * evenOddRate}`,
+);
+
 export const doanSoTexts = {
-  txtBoard: t('តុ', 'Table', 'โต๊ะ'),
+  txtBoard: t('ជុំ', 'Round', 'รอบ'),
   HU_DAT_CUOC: t(['រើសលេខ: ', ''], ['Your picks: ', ''], ['เลือกเลข: ', '']),
   HU_CHO_VAN_MOI: t(['ជុំថ្មីក្នុង ', ' វិ'], ['Next in ', 's'], ['รอบใหม่ใน ', ' วิ']),
   HU_VAN_MOI: t('ជុំថ្មី', 'New round', 'รอบใหม่'),

@@ -7,7 +7,8 @@ import { payRate } from './rules.ts';
 
 const sounds = ['ClickButton', 'HuyCuoc', 'thang', 'XocDiaThua', 'hetgio', 'XocDia', 'CuocItPhinh', 'CuocNhieuPhinh'];
 const ownAtlases = ['AtlasBackGround', 'AtlasXocDiaNew', 'AtlasPopupXDV'];
-const odds = (door: number): string => `1 : ${winRate(door)}`;
+/** What is left of a win when the house has taken its share. */
+const odds = (door: number): string => `1 : ${Number((winRate(door) * payRate).toFixed(2))}`;
 
 export const xocDiaConfig: ConfigPart = (servers) => ({
   xocDiaVipConfig: {

@@ -121,7 +121,7 @@ test('stakes and range cards are there once after a lost connection', () => {
   bench.whileCutOff();
   bench.pass(1.5);
   expect([bench.amount('stake4'), chipCount(bench)]).toEqual([200, 2]);
-  expect(bench.popupTexts.filter((text) => text === 'VIP 1')).toHaveLength(1);
+  expect(bench.popupTexts.filter((text) => text === 'Low')).toHaveLength(1);
 });
 
 test('a new round ends a running reveal and keeps its own chips', () => {
