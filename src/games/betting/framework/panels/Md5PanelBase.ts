@@ -26,7 +26,10 @@ const FIELD_MARGIN = 6;
 /** Digests are laid out for a condensed font. A text that would reach beyond the x `right` is narrowed to fit. */
 export function writeNarrowed(field: TextInput, text: string, right: number): void {
   field.text = text;
-  field.scale.x = Math.min(1, (right - field.x) / (FIELD_MARGIN + field.pixiText.width));
+  const needed = FIELD_MARGIN + field.pixiText.width;
+  // A field cuts off what is wider than itself.
+  field.width = Math.max(FIELD.width, needed + FIELD_MARGIN);
+  field.scale.x = Math.min(1, (right - field.x) / needed);
 }
 
 /** The round's digest, and its key once the result is out. The fields take no typing, but their text can be copied. */
