@@ -9,6 +9,7 @@ import { bossAtlases } from './games/fish/bosses/bossAtlases.ts';
 import { defaultSkin } from './games/minigames/config.ts';
 import { tienLenSounds } from './games/tienlen/art/sounds.ts';
 import { contentFile } from './http/contentFile.ts';
+import { languages } from './lang/Texts.ts';
 import { Portal } from './Portal.ts';
 
 interface AppFile {
@@ -40,9 +41,7 @@ const ownSounds = Object.keys(tienLenSounds).map((name) => `resources/own/tienle
 const page = [
   'Content/Images/LoadingBG.webp',
   'Content/Images/LoadingBarProgressDefault.png',
-  'Content/scripts/languages/Km.json',
-  'Content/scripts/languages/En.json',
-  'Content/scripts/languages/Th.json',
+  ...languages.map((key) => `Content/scripts/languages/${key[0]!.toUpperCase()}${key.slice(1)}.json`),
   `${atlases}LoadingBG.webp`,
   `resources/fonts/${jackpotFont.src}`,
   `resources/fonts/${heavyFont.src}`,

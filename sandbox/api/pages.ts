@@ -1,7 +1,8 @@
 import { playerCaptchaFits } from '../pages/parts.ts';
 import { changePassword } from '../site/changePassword.ts';
 import { dayOf, siteEvents } from '../site/events.ts';
-import { inLanguage, toLanguage } from '../site/Localized.ts';
+import { inLanguage } from '../lang/Texts.ts';
+import { toLanguage } from '../site/Localized.ts';
 import type { Mail } from '../site/Mails.ts';
 import { coins, dateText, say } from '../site/say.ts';
 import { siteOf } from '../site/Site.ts';

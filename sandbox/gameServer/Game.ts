@@ -1,5 +1,5 @@
 import type { Variable } from '../../src/net/protocol/open-values.ts';
-import { inLanguage } from '../site/Localized.ts';
+import { inLanguage } from '../lang/Texts.ts';
 import type { Localized } from '../site/Localized.ts';
 import type { GamePlayer } from './GamePlayer.ts';
 import type { GameRoom } from './GameRoom.ts';

@@ -1,12 +1,25 @@
-export const languages = ['km', 'en', 'th'] as const;
-export type Language = (typeof languages)[number];
+/** What the portal offers. "Adding a language" in docs/architecture.md tells what else a new one takes. */
+export const languages: readonly string[] = ['km', 'en', 'th'];
+export type Language = string;
 
-/** Texts by key, each in every language of the portal. Some keys hold a list. */
-export type Texts = Record<string, Record<Language, string | readonly string[]>>;
+/** Languages that have joined later may lack a text, and show the English one. Read it with `inLanguage`. */
+export type ByLanguage<T = string> = Record<'km' | 'en' | 'th', T> & Partial<Record<Language, T>>;
+
+/** Texts by key. Some keys hold a list. */
+export type Texts = Record<string, ByLanguage<string | readonly string[]>>;
+
+/** What a player wrote comes as it is, a text of the portal in that language. */
+export function inLanguage(text: string | ByLanguage, language: Language): string;
+export function inLanguage<T>(text: ByLanguage<T>, language: Language): T;
+export function inLanguage<T>(text: string | ByLanguage<T>, language: Language): string | T {
+  return typeof text === 'string' ? text : (text[language] ?? text.en);
+}
 
 export function textsIn(language: Language, tables: readonly Texts[]): Record<string, string | readonly string[]> {
   const chosen: Record<string, string | readonly string[]> = {};
-  for (const table of tables) for (const [key, text] of Object.entries(table)) chosen[key] = text[language];
+  for (const table of tables) {
+    for (const [key, text] of Object.entries(table)) chosen[key] = inLanguage(text, language);
+  }
   return chosen;
 }
 

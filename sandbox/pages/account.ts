@@ -1,5 +1,6 @@
 import { dialogTexts } from '../lang/dialogs.ts';
 import { newPlayer } from '../api/signInRecord.ts';
+import { inLanguage } from '../lang/Texts.ts';
 import type { Player } from '../Players.ts';
 import { profileOf } from '../site/profileOf.ts';
 import { siteOf } from '../site/Site.ts';
@@ -42,7 +43,10 @@ function popupLogin(call: PageCall): Html {
       <input class="form-control" type="${type}" name="${name}" id="popup${name}" data-val-required="${required}" />
       <div class="error error${name}"></div>
     </div>`;
-  const texts = { user: dialogTexts.Validation1[call.language], password: dialogTexts.Validation7[call.language] };
+  const texts = {
+    user: inLanguage(dialogTexts.Validation1, call.language),
+    password: inLanguage(dialogTexts.Validation7, call.language),
+  };
   return html`<form id="formPopupLogin">
     ${input('Username', t('user_name'), 'text', texts.user)}
     ${input('Password', t('password'), 'password', texts.password)}
@@ -80,7 +84,8 @@ const submitRegister: Page = (call) => {
   const errors: { IdError: string; _errors: string }[] = [];
   const refuse = (name: string, text: string): void =>
     void errors.push({ IdError: `error_register_${name}`, _errors: text });
-  const rule = (name: 'Validation2' | 'Validation5' | 'Validation8'): string => dialogTexts[name][call.language];
+  const rule = (name: 'Validation2' | 'Validation5' | 'Validation8'): string =>
+    inLanguage(dialogTexts[name], call.language);
   if (!/^[a-zA-Z0-9]{3,}$/.test(userName)) refuse('Username', rule('Validation2'));
   if (!/^[a-zA-Z0-9\s]{3,}$/.test(displayName)) refuse('DisplayName', rule('Validation5'));
   if ((call.form.get('Password') ?? '').length < 6) refuse('Password', rule('Validation8'));

@@ -1,5 +1,6 @@
 import type { ArtFile } from '../art/index.ts';
 import { lobbyMessages } from '../lang/lobby.ts';
+import { inLanguage } from '../lang/Texts.ts';
 import type { Portal } from '../Portal.ts';
 import { speak } from './parts.ts';
 import type { Page } from './Page.ts';
@@ -22,7 +23,7 @@ export const uploadAvatar: Page = (call) => {
   const [, type, ending, data] =
     /^data:(image\/(png|jpeg|webp));base64,([\w+/=]+)$/.exec(form.get('dataFile') ?? '') ?? [];
   if (!player || form.get('userID') !== String(player.id)) return { code: 2, message: speak(call)('sign_in_first') };
-  if (!type || !data) return { code: 3, message: lobbyMessages.FileType[call.language] };
+  if (!type || !data) return { code: 3, message: inLanguage(lobbyMessages.FileType, call.language) };
   const pictures = uploadsOf(portal);
   const path = `content/avatar/player${player.id}-${pictures.size + 1}.${ending === 'jpeg' ? 'jpg' : 'png'}`;
   pictures.set(path, { body: Buffer.from(data, 'base64'), type });

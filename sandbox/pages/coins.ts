@@ -1,7 +1,7 @@
 import { packages } from '../api/store.ts';
 import { tellBalance } from '../master/signedIn.ts';
 import type { Player } from '../Players.ts';
-import { inLanguage } from '../site/Localized.ts';
+import { inLanguage } from '../lang/Texts.ts';
 import { coins, dateText } from '../site/say.ts';
 import { siteOf } from '../site/Site.ts';
 import { cardKinds, refusedCards, signOf } from '../site/topUp.ts';

@@ -1,7 +1,7 @@
 import type { SiteText } from '../lang/site.ts';
 import { dayText } from '../site/days.ts';
 import { dayOf, siteEvents } from '../site/events.ts';
-import { inLanguage } from '../site/Localized.ts';
+import { inLanguage } from '../lang/Texts.ts';
 import { coins } from '../site/say.ts';
 import { siteOf } from '../site/Site.ts';
 import { Html, html, script } from './html.ts';

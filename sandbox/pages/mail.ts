@@ -1,5 +1,5 @@
 import type { Player } from '../Players.ts';
-import { inLanguage } from '../site/Localized.ts';
+import { inLanguage } from '../lang/Texts.ts';
 import type { Mail } from '../site/Mails.ts';
 import { dateText } from '../site/say.ts';
 import { siteOf } from '../site/Site.ts';

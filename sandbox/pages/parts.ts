@@ -1,5 +1,6 @@
 import { dialogTexts } from '../lang/dialogs.ts';
 import type { SiteText } from '../lang/site.ts';
+import { inLanguage } from '../lang/Texts.ts';
 import type { Player } from '../Players.ts';
 import type { Portal } from '../Portal.ts';
 import { say } from '../site/say.ts';
@@ -16,7 +17,8 @@ export const speak =
     say(language, key, ...values);
 
 /** The title that the app gives the same dialog. */
-export const titleOf = ({ language }: PageCall, key: keyof typeof dialogTexts): string => dialogTexts[key][language];
+export const titleOf = ({ language }: PageCall, key: keyof typeof dialogTexts): string =>
+  inLanguage(dialogTexts[key], language);
 
 /** Pages about the player's own things; others are asked to sign in. */
 export const forPlayer =

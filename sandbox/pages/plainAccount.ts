@@ -1,4 +1,5 @@
 import { dialogTexts } from '../lang/dialogs.ts';
+import { inLanguage } from '../lang/Texts.ts';
 import { changePassword } from '../site/changePassword.ts';
 import { profileOf } from '../site/profileOf.ts';
 import { coins } from '../site/say.ts';
@@ -81,8 +82,8 @@ const submitPassword = forPlayer((call, player) => {
 const submitContact = forPlayer((call, player) => {
   const t = speak(call);
   const [email, phone] = [call.form.get('Email') ?? '', call.form.get('Phone') ?? ''];
-  if (!/^[^@\s]+@[^@\s]+\.[^@\s]+$/.test(email)) return refused([dialogTexts.Validation16[call.language]]);
-  if (!/^0\d{9,10}$/.test(phone)) return refused([dialogTexts.Validation15[call.language]]);
+  if (!/^[^@\s]+@[^@\s]+\.[^@\s]+$/.test(email)) return refused([inLanguage(dialogTexts.Validation16, call.language)]);
+  if (!/^0\d{9,10}$/.test(phone)) return refused([inLanguage(dialogTexts.Validation15, call.language)]);
   const isTaken = call.portal.players.find((other) => other !== player && profileOf(other)['Phone'] === phone);
   if (isTaken) return refused([t('phone_taken')]);
   Object.assign(profileOf(player), { PrivateEmail: email, Phone: phone });

@@ -1,9 +1,10 @@
-import type { Language } from '../lang/Texts.ts';
+import { inLanguage } from '../lang/Texts.ts';
+import type { ByLanguage } from '../lang/Texts.ts';
 import { html } from './html.ts';
 import type { Page } from './Page.ts';
 import { wholePage } from './wholePage.ts';
 
-const texts: Record<string, Record<Language, string>> = {
+const texts: Record<string, ByLanguage> = {
   welcome: {
     km: 'អ្នកលេងថ្មីទាំងអស់ទទួលបានកាក់ដំបូងភ្លាមៗពេលចូលលេង។',
     en: 'Every new player gets the first coins right after the sign-in.',
@@ -30,6 +31,6 @@ const texts: Record<string, Record<Language, string>> = {
 export const promotion: Page = ({ language, query }) => {
   const name = Object.hasOwn(texts, query.get('name') ?? '') ? query.get('name')! : 'welcome';
   const body = html`<img src="/content/banners/${language}/${name}.webp" alt="" />
-    <p>${texts[name]![language]}</p>`;
+    <p>${inLanguage(texts[name]!, language)}</p>`;
   return wholePage(language, name, body);
 };

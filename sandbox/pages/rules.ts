@@ -1,18 +1,17 @@
-import type { Language } from '../lang/Texts.ts';
+import { inLanguage } from '../lang/Texts.ts';
+import type { ByLanguage } from '../lang/Texts.ts';
 import { html } from './html.ts';
 import type { Page } from './Page.ts';
 import { wholePage } from './wholePage.ts';
 
-type Text = Record<Language, string>;
-
 const page =
-  (title: Text, text: Text): Page =>
+  (title: ByLanguage, text: ByLanguage): Page =>
   ({ language }) =>
     wholePage(
       language,
-      title[language],
-      html`<h1>${title[language]}</h1>
-        <p>${text[language]}</p>`,
+      inLanguage(title, language),
+      html`<h1>${inLanguage(title, language)}</h1>
+        <p>${inLanguage(text, language)}</p>`,
     );
 
 /** What every portal has to tell, each on a page of its own. */

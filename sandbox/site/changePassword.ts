@@ -1,4 +1,5 @@
 import { dialogTexts } from '../lang/dialogs.ts';
+import { inLanguage } from '../lang/Texts.ts';
 import type { Language } from '../lang/Texts.ts';
 import type { Player } from '../Players.ts';
 import type { Portal } from '../Portal.ts';
@@ -14,6 +15,6 @@ export function changePassword(
   after: string,
 ): string | undefined {
   if (player.guest) return say(language, 'guest_hint');
-  if (after.length < 6) return dialogTexts.Validation8[language];
+  if (after.length < 6) return inLanguage(dialogTexts.Validation8, language);
   return siteOf(portal).accounts.changePassword(player, before, after) ? undefined : say(language, 'password_wrong');
 }

@@ -1,10 +1,14 @@
 import { siteTexts } from '../lang/site.ts';
 import type { SiteText } from '../lang/site.ts';
+import { inLanguage } from '../lang/Texts.ts';
 import type { Language } from '../lang/Texts.ts';
 
 /** A text of the site, with `{0}`, `{1}` filled in. */
 export const say = (language: Language, key: SiteText, ...values: (string | number)[]): string =>
-  values.reduce<string>((text, value, i) => text.replaceAll(`{${i}}`, String(value)), siteTexts[key][language]);
+  values.reduce<string>(
+    (text, value, i) => text.replaceAll(`{${i}}`, String(value)),
+    inLanguage(siteTexts[key], language),
+  );
 
 export const coins = (amount: number): string => String(amount).replace(/\B(?=(\d{3})+$)/g, '.');
 

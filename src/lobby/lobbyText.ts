@@ -1,9 +1,8 @@
 import { inChosenLanguage } from '../core/inChosenLanguage.ts';
+import type { ByLanguage } from '../core/inChosenLanguage.ts';
 import { languageText } from '../core/texts.ts';
 
-type Language = 'km' | 'en' | 'th';
-
-const texts = {
+const texts: Partial<Record<string, ByLanguage>> = {
   key_exchange: { km: 'ប្ដូររង្វាន់', en: 'Exchange', th: 'แลกรางวัล' },
   key_room_ocean: { km: 'មហាសមុទ្រ', en: 'Seven Seas', th: 'มหาสมุทร' },
   key_room_3d: { km: 'បាញ់ត្រី 3D', en: 'Fish 3D', th: 'ยิงปลา 3D' },
@@ -19,10 +18,10 @@ const texts = {
     en: 'This room is not open yet. Please try again later.',
     th: 'ห้องนี้ยังไม่เปิด กรุณาลองใหม่ภายหลัง',
   },
-} satisfies Record<string, Record<Language, string>>;
+};
 
 /** A text that portals need not have: the language file's when it has the key, else the app's own wording. */
 export function lobbyText(key: string): string {
-  const own = (texts as Record<string, Record<Language, string> | undefined>)[key];
+  const own = texts[key];
   return languageText(key, own ? inChosenLanguage(own) : '');
 }

@@ -1,4 +1,6 @@
 import { AppInfo } from '../core/AppInfo.ts';
+import { inChosenLanguage } from '../core/inChosenLanguage.ts';
+import type { ByLanguage } from '../core/inChosenLanguage.ts';
 import { pageText } from './pageText.ts';
 
 /** What Vietnamese phones show. Most have the keys of the portal's own page texts. */
@@ -66,10 +68,9 @@ const vietnamese = {
 };
 
 export type OwnText = keyof typeof vietnamese;
-type Language = 'km' | 'en' | 'th';
 
 /** For the keys that portals don't have. */
-const others: Partial<Record<OwnText, Record<Language, string>>> = {
+const others: Partial<Record<OwnText, ByLanguage>> = {
   CheckingReceiver: { km: 'កំពុងពិនិត្យ…', en: 'Checking…', th: 'กำลังตรวจสอบ…' },
   EmailWrong: {
     km: 'អ៊ីមែលមិនត្រឹមត្រូវទេ។',
@@ -146,7 +147,7 @@ const sameAs: Partial<Record<OwnText, OwnText>> = {
 /** A text that the app brings along, in the player's language. The portal's page texts go first. */
 export function ownText(key: OwnText): string {
   if (AppInfo.GameInfo.locale === 'vn') return vietnamese[key];
-  const language = (AppInfo.gameSetting.language?.key ?? 'km') as Language;
   const shared = sameAs[key] ?? key;
-  return pageText(shared) || (others[shared]?.[language] ?? '');
+  const own = others[shared];
+  return pageText(shared) || (own ? inChosenLanguage(own) : '');
 }

@@ -15,8 +15,8 @@ const texts = {
 };
 
 export function startupTexts(): (typeof texts)['km'] {
-  const language = /(?:^|;\s*)lang=(\w+)/.exec(document.cookie)?.[1];
-  return texts[language as keyof typeof texts] ?? texts.km;
+  const language = /(?:^|;\s*)lang=(\w+)/.exec(document.cookie)?.[1] ?? 'km';
+  return texts[language as keyof typeof texts] ?? texts.en;
 }
 
 let shown: HTMLElement | undefined;

@@ -1,3 +1,4 @@
+import { flags } from '../flags.ts';
 import type { AtlasTable, Color, Draw, Frame, Frames, GlyphName, SpeciesName } from '../kit.ts';
 import {
   BRONZE,
@@ -9,7 +10,6 @@ import {
   colorOf,
   dark,
   fish,
-  flag,
   flame,
   fortuneWheel,
   frame,
@@ -140,14 +140,6 @@ export const cards: Frames = {
   room3D: room('#0a8a7a', '#e05ae8', ['whale', 'tang'], BRONZE),
 };
 
-const flags: Frames = Object.fromEntries(
-  [
-    ['flagKm', 'km'],
-    ['flagEn', 'en'],
-    ['flagTh', 'th'],
-  ].map(([name, language]) => [name!, frame(54, 38, flag(language!))]),
-);
-
 export const lobby: AtlasTable = {
   AtlasLobby: {
     bgTopLeft: quarter(0, 0),
@@ -181,6 +173,6 @@ export const lobby: AtlasTable = {
       placed(0, h * 0.4, w, h * 0.56, ribbon('red', 'HOT'))(ctx, w, h);
     }),
     RedFishParticle0: frame(26, 26, glow('yellow')),
-    ...flags,
+    ...flags(54, 38),
   },
 };

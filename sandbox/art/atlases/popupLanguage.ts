@@ -1,5 +1,6 @@
+import { flags } from '../flags.ts';
 import type { AtlasTable, Draw } from '../frames.ts';
-import { button, clear, flag, frame, linear, radioButton, ribbon, rounded } from '../kit.ts';
+import { button, clear, frame, linear, radioButton, ribbon, rounded } from '../kit.ts';
 
 /** The light behind the chosen language. */
 const chosenRow: Draw = (ctx, w, h) => {
@@ -14,7 +15,7 @@ const chosenRow: Draw = (ctx, w, h) => {
   ctx.stroke(rounded(1.5, 1.5, w - 3, h - 3, 14));
 };
 
-/** The choice of the language. Flags bear the names that the list of languages gives them. */
+/** The choice of the language. */
 export const popupLanguage: AtlasTable = {
   AtlasPopupLanguage: {
     Bgtitle: frame(360, 74, ribbon('red')),
@@ -22,9 +23,6 @@ export const popupLanguage: AtlasTable = {
     radioButtonActive: frame(40, 40, radioButton(true)),
     itemActive: frame(392, 56, chosenRow),
     BtnAgreeNomal: frame(176, 56, button({ color: 'yellow', round: 0.5 })),
-    flagKm: frame(72, 50, flag('km')),
-    flagEn: frame(72, 50, flag('en')),
-    flagTh: frame(72, 50, flag('th')),
-    flagVi: frame(72, 50, flag('vi')),
+    ...flags(72, 50),
   },
 };

@@ -1,3 +1,4 @@
+import { flags } from '../flags.ts';
 import type { AtlasTable, Draw } from '../kit.ts';
 import {
   barFill,
@@ -11,7 +12,6 @@ import {
   coinPile,
   die,
   fish,
-  flag,
   frame,
   glowing,
   glyph,
@@ -158,8 +158,6 @@ export const start: AtlasTable = {
     bgRadioSelect: frame(500, 80, placed(0, 0, 500, 54, radioRow)),
     radioButtonNormal: frame(24, 24, radioButton(false)),
     radioButtonActive: frame(24, 24, glowing('#aaff66', 3, radioButton(true))),
-    flagKm: frame(44, 30, flag('km')),
-    flagEn: frame(44, 30, flag('en')),
-    flagTh: frame(44, 30, flag('th')),
+    ...flags(44, 30),
   },
 };

@@ -1,3 +1,5 @@
+import { inLanguage, languages } from '../../lang/Texts.ts';
+import type { ByLanguage } from '../../lang/Texts.ts';
 import type { Color, Draw, Frame, Frames } from '../kit.ts';
 import {
   beast,
@@ -54,7 +56,7 @@ interface Game {
   /** Painted on 274 by 215, may reach over the frame. */
   art: Draw;
   color: Color;
-  titles: { km: string; en: string; th: string };
+  titles: ByLanguage;
 }
 
 const at = (x: number, y: number, size: number, draw: Draw, angle = 0): Draw =>
@@ -359,6 +361,6 @@ function icon(game: Game, title: string): Frame {
 export const gameIcons: Frames = Object.fromEntries(
   [...Object.keys(GAMES), ...Object.keys(OTHER_NAMES)].flatMap((name) => {
     const game = GAMES[OTHER_NAMES[name] ?? name]!;
-    return Object.entries(game.titles).map(([language, title]) => [`style/${language}/${name}`, icon(game, title)]);
+    return languages.map((key) => [`style/${key}/${name}`, icon(game, inLanguage(game.titles, key))]);
   }),
 );

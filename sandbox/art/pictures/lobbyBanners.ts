@@ -1,3 +1,5 @@
+import { inLanguage, languages } from '../../lang/Texts.ts';
+import type { ByLanguage } from '../../lang/Texts.ts';
 import type { Color, Draw, Frame, Frames } from '../kit.ts';
 import {
   button,
@@ -19,13 +21,11 @@ import {
   vipEmblem,
 } from '../kit.ts';
 
-type Languages = Record<'km' | 'en' | 'th', [title: string, line: string]>;
-
 interface Offer {
   scene: Draw;
   picture: Draw;
   color: Color;
-  texts: Languages;
+  texts: ByLanguage<[title: string, line: string]>;
 }
 
 const offers: Record<string, Offer> = {
@@ -92,6 +92,6 @@ function banner({ scene, picture, color }: Offer, [title, line]: [string, string
 /** The offers in the lobby's footer: "banners/LANGUAGE/NAME". */
 export const lobbyBanners: Frames = Object.fromEntries(
   Object.entries(offers).flatMap(([name, offer]) =>
-    Object.entries(offer.texts).map(([language, lines]) => [`banners/${language}/${name}`, banner(offer, lines)]),
+    languages.map((key) => [`banners/${key}/${name}`, banner(offer, inLanguage(offer.texts, key))]),
   ),
 );

@@ -1,4 +1,5 @@
 import { bettingTexts } from '../../lang/betting.ts';
+import { inLanguage } from '../../lang/Texts.ts';
 import { html } from '../../pages/html.ts';
 import type { Page } from '../../pages/Page.ts';
 import { wholePage } from '../../pages/wholePage.ts';
@@ -13,7 +14,7 @@ const guide: Page = ({ language }) =>
     language,
     'Doan So',
     html`<h1>Doan So</h1>
-      ${[...kindHelp, cellHelp].map((help) => html`<p>${String(help[language])}</p>`)}`,
+      ${[...kindHelp, cellHelp].map((help) => html`<p>${String(inLanguage(help, language))}</p>`)}`,
   );
 
 export const doanSoModule: GameModule = {

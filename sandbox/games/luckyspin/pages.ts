@@ -1,3 +1,4 @@
+import { inLanguage } from '../../lang/Texts.ts';
 import { html } from '../../pages/html.ts';
 import type { Page } from '../../pages/Page.ts';
 import { forPlayer, speak } from '../../pages/parts.ts';
@@ -26,7 +27,7 @@ const history = forPlayer((call, player) => {
 const award = forPlayer((call, player) => {
   const spin = Wheel.of(call.portal, player).spins[Number(call.query.get('logUserPlayGameId')) - 1];
   if (!spin?.code) return html`<p class="text-center dim">${speak(call)('nothing_yet')}</p>`;
-  return html`<p class="text-center">${awardText[call.language].replace('{0}', coins(spin.coins))}</p>
+  return html`<p class="text-center">${inLanguage(awardText, call.language).replace('{0}', coins(spin.coins))}</p>
     <h2 class="text-center gain" id="wonGiftCode">${spin.code}</h2>`;
 });
 

@@ -1,3 +1,4 @@
+import { inLanguage } from '../../lang/Texts.ts';
 import { html } from '../../pages/html.ts';
 import type { Page } from '../../pages/Page.ts';
 import { DIGEST_GUIDE } from './config.ts';
@@ -11,5 +12,5 @@ const guide = {
 export const taiXiuPages: Record<string, Page> = {
   [DIGEST_GUIDE]: ({ language }) =>
     html`<h2>MD5</h2>
-      <p>${guide[language]}</p>`,
+      <p>${inLanguage(guide, language)}</p>`,
 };

@@ -1,7 +1,7 @@
-import type { Language, Texts } from '../../lang/Texts.ts';
+import type { ByLanguage, Texts } from '../../lang/Texts.ts';
 import { TURN_SECONDS } from './rules.ts';
 
-const t = (km: string, en: string, th: string): Record<Language, string> => ({ km, en, th });
+const t = (km: string, en: string, th: string): ByLanguage => ({ km, en, th });
 
 const under = (table: string, texts: Texts): Texts =>
   Object.fromEntries(Object.entries(texts).map(([key, text]) => [`${table}.${key}`, text]));

@@ -1,4 +1,5 @@
-import { languages } from '../../lang/Texts.ts';
+import { membersByLanguage } from '../../config/membersByLanguage.ts';
+import { inLanguage } from '../../lang/Texts.ts';
 
 const heads = {
   km: { title: 'ម៉ោងមាស៖ រាល់ការឈ្នះក្លាយជាមាស', colStt: 'ល.រ', colNickName: 'អ្នកលេង', colRank: 'ចំណាត់ថ្នាក់', colCoin: 'មាស' },
@@ -7,7 +8,4 @@ const heads = {
 };
 
 /** The app reads the top list's texts from the configuration, not from the game's texts. */
-export const goldHourTexts = {
-  EventGold: heads.en,
-  linkRequireConfigGame: Object.fromEntries(languages.map((language) => [language, { EventGold: heads[language] }])),
-};
+export const goldHourTexts = membersByLanguage((language) => ({ EventGold: inLanguage(heads, language) }));

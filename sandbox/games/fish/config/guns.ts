@@ -1,7 +1,7 @@
 import type { ConfigPart } from '../../../config/ConfigPart.ts';
 import { mergeConfig } from '../../../config/ConfigPart.ts';
-import { languages } from '../../../lang/Texts.ts';
-import type { Language } from '../../../lang/Texts.ts';
+import { membersByLanguage } from '../../../config/membersByLanguage.ts';
+import { inLanguage } from '../../../lang/Texts.ts';
 import { gunNotes } from '../texts/guns.ts';
 import { atlases, sounds } from './atlases.ts';
 
@@ -19,14 +19,17 @@ const COLORS = {
   107: 0xffc83a,
 };
 
-const notesIn = (language: Language) => ({
+const notes = membersByLanguage((language) => ({
   ListNoteGunBoss: Object.fromEntries(
     Object.entries(gunNotes).map(([gun, text]) => {
       const stokeColor = COLORS[Number(gun) as keyof typeof COLORS];
-      return [gun, { text: text[language], bgColor: 0x0a1430, stokeColor, limmitBullet: 50, limmitFish: 5 }];
+      return [
+        gun,
+        { text: inLanguage(text, language), bgColor: 0x0a1430, stokeColor, limmitBullet: 50, limmitFish: 5 },
+      ];
     }),
   ),
-});
+}));
 
 const rules = {
   IsShowNewGun: true,
@@ -34,8 +37,7 @@ const rules = {
   ListGunBoss: BOSS_GUNS,
   ListCornerBonusGunSpecialConfig: [3, 2.5, 2, 1.5, 1, 0.5],
   TimeIntervalTraceGun: 300,
-  ...notesIn('en'),
-  linkRequireConfigGame: Object.fromEntries(languages.map((language) => [language, notesIn(language)])),
+  ...notes,
   AntiAutoClick: { Enable: true, MaxItemCheck: 20, TotalTimeCheck: 2, TotalClickPerSecond: 10 },
   IsIniciarJuego: true,
 };

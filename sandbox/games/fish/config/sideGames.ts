@@ -1,45 +1,42 @@
 import type { MiniGameInGameConfig } from '../../../../src/games/fish/sidegames/MiniGameInGameConfig.ts';
-import { languages } from '../../../lang/Texts.ts';
-import type { Language } from '../../../lang/Texts.ts';
 import type { ConfigPart } from '../../../config/ConfigPart.ts';
 import { mergeConfig } from '../../../config/ConfigPart.ts';
-import { sideGameMessages as say } from '../texts/sideGames.ts';
+import { membersByLanguage } from '../../../config/membersByLanguage.ts';
+import { inLanguage } from '../../../lang/Texts.ts';
+import { sideGameMessages } from '../texts/sideGames.ts';
 import { atlases, sounds } from './atlases.ts';
 
-const gamesIn = (language: Language): MiniGameInGameConfig => ({
+const gamesWith = (say: (key: keyof typeof sideGameMessages) => string): MiniGameInGameConfig => ({
   BonusLuckyDragon: {
-    TextAutoChoice: say.TextAutoChoice[language],
+    TextAutoChoice: say('TextAutoChoice'),
     TimeAutoChoice: 10,
     TimeAutoChoiceShell: 15,
-    Congratulation: say.Congratulation[language],
+    Congratulation: say('Congratulation'),
   },
   XocRua: {
     CountDownTimer: 10,
     TimeSwapItem: 0.5,
     TimeRepeatSwap: 0.1,
-    MessageTitleGame: say.BoxTitle[language],
-    AttentionMessage: say.BoxAttention[language],
-    AutoChoseMessage: say.BoxAutoChoice[language],
-    WinMessage: say.BoxWin[language],
-    LoseMessage: say.BoxLose[language],
+    MessageTitleGame: say('BoxTitle'),
+    AttentionMessage: say('BoxAttention'),
+    AutoChoseMessage: say('BoxAutoChoice'),
+    WinMessage: say('BoxWin'),
+    LoseMessage: say('BoxLose'),
   },
   FishArea: {
-    MessageTitleGame: say.MatchTitle[language],
-    MessageReadyGame: say.MatchReady[language],
-    MessageRuleGame: say.MatchRule[language],
-    WinMessage: say.MatchWin[language],
-    TextEndGame: say.MatchEnd[language],
-    MessageEndGame: say.MatchBack[language],
+    MessageTitleGame: say('MatchTitle'),
+    MessageReadyGame: say('MatchReady'),
+    MessageRuleGame: say('MatchRule'),
+    WinMessage: say('MatchWin'),
+    TextEndGame: say('MatchEnd'),
+    MessageEndGame: say('MatchBack'),
     CoinColor: 0x00ffff,
   },
 });
 
-const texts = {
-  MiniGameInGameConfig: gamesIn('en'),
-  linkRequireConfigGame: Object.fromEntries(
-    languages.map((language) => [language, { MiniGameInGameConfig: gamesIn(language) }]),
-  ),
-};
+const texts = membersByLanguage((language) => ({
+  MiniGameInGameConfig: gamesWith((key) => inLanguage(sideGameMessages[key], language)),
+}));
 
 const rules = {
   CompoItemConfig: { enable: true, itemPerLine: 4 },

@@ -1,6 +1,6 @@
+import { inLanguage } from '../../../lang/Texts.ts';
 import type { Language } from '../../../lang/Texts.ts';
 import type { Player } from '../../../Players.ts';
-import { inLanguage } from '../../../site/Localized.ts';
 import { catalogue } from './catalogue.ts';
 
 const NOTE = 'fish items';

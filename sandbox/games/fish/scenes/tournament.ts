@@ -1,7 +1,7 @@
 import { MasterReplies } from '../../../../src/net/protocol/masterMessages.ts';
 import { push } from '../../../master/signedIn.ts';
 import { Tournament, tournamentPrizes } from '../../../master/Tournament.ts';
-import { toLanguage } from '../../../site/Localized.ts';
+import { inPlayersLanguage } from '../../../site/Localized.ts';
 import { Match } from '../bonus/Match.ts';
 import type { Seated } from '../FishPlayer.ts';
 import type { FishTable } from '../FishTable.ts';
@@ -35,10 +35,10 @@ const tournament =
 
 /** In each recipient's language. */
 function praise({ portal }: FishTable, winners: Seated[], reward: number): void {
-  for (const { id, notes } of portal.players.all()) {
-    const detail = say.TournamentWon[toLanguage(notes['language'])];
+  for (const player of portal.players.all()) {
+    const detail = inPlayersLanguage(say.TournamentWon, player);
     for (const { name: title } of winners) {
-      push(portal, id, MasterReplies.achievement, { title, reward, linkImage: '', detail });
+      push(portal, player.id, MasterReplies.achievement, { title, reward, linkImage: '', detail });
     }
   }
 }

@@ -1,4 +1,4 @@
-import type { Language, Texts } from '../../../lang/Texts.ts';
+import type { ByLanguage, Texts } from '../../../lang/Texts.ts';
 
 export const bossCaptions = {
   ComingBoss: { km: 'មេធំមកដល់ហើយ!', en: 'BOSS IS COMING!', th: 'บอสกำลังมา!' },
@@ -7,7 +7,7 @@ export const bossCaptions = {
   OtherRoomUser: { km: 'អ្នកលេងនៅបន្ទប់ផ្សេង', en: 'A player in another room', th: 'ผู้เล่นห้องอื่น' },
 } satisfies Texts;
 
-const names: Record<number, Record<Language, string>> = {
+const names: Record<number, ByLanguage> = {
   51: { km: 'ស្តេចសមុទ្រ', en: 'the king of the reef', th: 'ราชาแห่งปะการัง' },
   52: { km: 'ទេពធីតាព្រះចន្ទ', en: 'the moon fairy', th: 'นางฟ้าพระจันทร์' },
   53: { km: 'នាគខ្មៅ', en: 'the black dragon', th: 'มังกรดำ' },

@@ -4,7 +4,7 @@ import { BinaryReader } from '../../../../src/net/protocol/tienlen/BinaryReader.
 import { PING, TienLenReplies } from '../../../../src/net/protocol/tienlen/messages.ts';
 import { commandKey } from '../../../../src/net/protocol/tienlen/TienLenMessage.ts';
 import type { TienLenMessage } from '../../../../src/net/protocol/tienlen/TienLenMessage.ts';
-import { languages } from '../../../lang/Texts.ts';
+import { inLanguage, languages } from '../../../lang/Texts.ts';
 import type { Language } from '../../../lang/Texts.ts';
 import type { Portal } from '../../../Portal.ts';
 import { serverTexts } from '../texts.ts';
@@ -42,7 +42,7 @@ export class Connection {
   }
 
   say(key: ServerText, ...values: string[]): string {
-    return serverTexts[key][this._language].replace(/\{(\d)\}/g, (_, i: string) => values[Number(i)] ?? '');
+    return inLanguage(serverTexts[key], this._language).replace(/\{(\d)\}/g, (_, i: string) => values[Number(i)] ?? '');
   }
 
   refuse(key: ServerText): void {

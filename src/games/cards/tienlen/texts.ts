@@ -1,4 +1,4 @@
-import { AppInfo } from '../../../core/AppInfo.ts';
+import { inChosenLanguage } from '../../../core/inChosenLanguage.ts';
 import { stringText } from '../../../core/texts.ts';
 import { StringUtils } from '../../../core/utilities/StringUtils.ts';
 import { TienLenWinType } from '../../../net/protocol/tienlen/constants.ts';
@@ -40,10 +40,7 @@ const OWN_TEXTS = {
   txtErrorCard: { km: 'មិនអាចចុះបៀទាំងនេះបានទេ', en: "These cards can't be played", th: 'ลงไพ่ชุดนี้ไม่ได้' },
 };
 
-export function ownText(key: keyof typeof OWN_TEXTS): string {
-  const texts: Record<string, string | undefined> = OWN_TEXTS[key];
-  return stringText(key, texts[AppInfo.gameSetting.language?.key ?? 'km'] ?? OWN_TEXTS[key].en);
-}
+export const ownText = (key: keyof typeof OWN_TEXTS): string => stringText(key, inChosenLanguage(OWN_TEXTS[key]));
 
 export const capitals = (key: string): string => stringText(key).toUpperCase();
 
