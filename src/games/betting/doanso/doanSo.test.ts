@@ -37,7 +37,9 @@ function open({ overrides, ...options }: Partial<BettingBenchOptions> = {}): Ben
 const cell = (number: number) => components().containerBoard.getBetBoxById(number)!;
 const chipsOut = (): number => components().compoPhinhAnimation.pool.used.size;
 const rows = (bench: Bench): string[] => bench.texts('compoBetInfo').map((row) => row.replaceAll(/<.*?>/g, ''));
-const historyRows = (bench: Bench) => bench.scene.popupController.popupHistoryBetDoanSo.rows;
+/** Those in sight, from the top. */
+const historyRows = (bench: Bench) =>
+  bench.scene.popupController.popupHistoryBetDoanSo.scrollContent.children.toSorted((a, b) => a.y - b.y);
 const find = (bench: Bench, label: string): Container => bench.scene.getChildByLabel(label, true)!;
 
 function newestHistory(bench: Bench): string[] {
@@ -287,7 +289,7 @@ test('the history keeps the newest rounds, and a page turns at a drag of 50 pixe
     pages.scrollStop(pixels - 1800);
     return bench.texts('historyNumber');
   };
-  expect(historyRows(bench)).toHaveLength(11);
+  expect(bench.scene.popupController.popupHistoryBetDoanSo.scrollContent.height).toBe(11 * 80);
   expect(pages.compoMatchResult!.matchId.text).toBe(`Round: ${newestHistory(bench)[0]}`);
   expect([dragBack(49), dragBack(50)]).toEqual([['10'], ['9']]);
 });

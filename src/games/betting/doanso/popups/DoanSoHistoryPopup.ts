@@ -1,4 +1,4 @@
-import { Container, Sprite } from 'pixi.js';
+import { Sprite } from 'pixi.js';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../../core/texts.ts';
 import type { EndRecord } from '../../../../net/protocol/betting.ts';
@@ -6,9 +6,11 @@ import { UIScrollBar } from '../../../../ui/kit/UIScrollBar.ts';
 import { UIScrolling } from '../../../../ui/kit/UIScrolling.ts';
 import { coinText } from '../../framework/amounts.ts';
 import { Anchor, makeText } from '../../framework/makeText.ts';
+import { SeenRows } from '../../framework/popups/SeenRows.ts';
+import type { Row } from '../../framework/popups/SeenRows.ts';
 import { popupPicture } from '../game.ts';
 import { BOLD } from '../looks.ts';
-import { divider, DoanSoHistoryRow, WIDTH_DEFAULT } from './DoanSoHistoryRow.ts';
+import { divider, DoanSoHistoryRow, HEIGHT_DEFAULT, WIDTH_DEFAULT } from './DoanSoHistoryRow.ts';
 import { CLOSE, DoanSoPopupBase } from './DoanSoPopupBase.ts';
 
 const HEADS = { HISTORY_ID: 80, HISTORY_DB: 240, HISTORY_DC: 380, HISTORY_XIEN: 710 };
@@ -17,8 +19,6 @@ const LIST = { x: 25, y: 115, height: 505, barX: 974 };
 const HANDLE = { x: 3, top: 20, bottom: 425 };
 /** A list from the server fills at most this many rows. */
 const MOST_FROM_LIST = 11;
-
-const mostRows = (): number => PreLoaderConfig.MaxHistoryInPopup ?? Infinity;
 
 /** The handle stays clear of the ends of its track. */
 class HistoryScrollBar extends UIScrollBar {
@@ -30,9 +30,12 @@ class HistoryScrollBar extends UIScrollBar {
 
 /** The past rounds, the newest on top. */
 export class DoanSoHistoryPopup extends DoanSoPopupBase {
-  readonly rows: DoanSoHistoryRow[] = [];
-  readonly scrollContent = new Container();
   private readonly _scrollCtn = new UIScrolling({ width: WIDTH_DEFAULT, height: LIST.height });
+  readonly scrollContent = new SeenRows({
+    height: LIST.height,
+    scrolled: () => -this._scrollCtn.innerContainer.y,
+  });
+  private _rounds: readonly Row[] = [];
   private readonly _lastLine = divider(0, 0, WIDTH_DEFAULT);
   /** The sum of the player's results. Its label is kept up to date, but hidden. */
   private readonly _tongCoinTxt = makeText('', { ...BOLD, fontSize: 18 }, 970, 45, Anchor.TOP_RIGHT);
@@ -56,7 +59,8 @@ export class DoanSoHistoryPopup extends DoanSoPopupBase {
       this.addChild(makeText(messageText(key), { ...HEAD_STYLE, lineJoin: 'round' }, x, 90, Anchor.CENTRE));
     }
     this.addChild(scrolling).position.set(LIST.x, LIST.y);
-    scrolling.addChildToInner(this.scrollContent).addChild(this._lastLine);
+    scrolling.addChildToInner(this.scrollContent);
+    scrolling.addChildToInner(this._lastLine);
     this.addChild(new HistoryScrollBar({ scrolling, track, handle })).position.set(LIST.barX, LIST.y);
     this.addChild(this._tongCoinTxt).visible = false;
     this.updateCoinWinLose(0);
@@ -70,7 +74,7 @@ export class DoanSoHistoryPopup extends DoanSoPopupBase {
   /** Replaces the rows by the newest of these rounds, which come oldest first. An empty list changes nothing. */
   executeData(rounds: readonly string[] = []): void {
     if (rounds.length === 0) return;
-    for (const row of this.rows.splice(0)) row.destroy({ children: true });
+    this._rounds = [];
     for (const round of rounds.slice(-MOST_FROM_LIST)) this.addItemWhenEndMatchNotBet(round);
     this.updateCoinWinLose(-this._total);
   }
@@ -82,20 +86,21 @@ export class DoanSoHistoryPopup extends DoanSoPopupBase {
   }
 
   addItemWhenEndMatch(record: EndRecord, numbers: string, matchId: number): void {
-    const row = new DoanSoHistoryRow();
-    row.bindDataHasBet(record, numbers, matchId);
-    this._addOnTop(row);
+    this._addOnTop(DoanSoHistoryRow.heightOf(record), (row) => row.bindDataHasBet(record, numbers, matchId));
   }
 
   addItemWhenEndMatchNotBet(round: string): void {
-    const row = new DoanSoHistoryRow();
-    row.bindData(round);
-    this._addOnTop(row);
+    this._addOnTop(HEIGHT_DEFAULT, (row) => row.bindData(round));
   }
 
-  private _addOnTop(row: DoanSoHistoryRow): void {
-    this.rows.unshift(this.scrollContent.addChildAt(row, 0));
-    for (const old of this.rows.splice(mostRows())) old.destroy({ children: true });
-    this._lastLine.y = this.rows.reduce((y, each) => (each.y = y) + each.rowHeight, 0);
+  private _addOnTop(height: number, fill: (row: DoanSoHistoryRow) => void): void {
+    const make = (): DoanSoHistoryRow => {
+      const row = new DoanSoHistoryRow();
+      fill(row);
+      return row;
+    };
+    this._rounds = [{ height, make }, ...this._rounds].slice(0, PreLoaderConfig.MaxHistoryInPopup);
+    this.scrollContent.setRows(this._rounds);
+    this._lastLine.y = this.scrollContent.height;
   }
 }

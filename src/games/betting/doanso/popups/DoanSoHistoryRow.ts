@@ -14,7 +14,7 @@ import { popupPicture } from '../game.ts';
 import { block, BOLD } from '../looks.ts';
 
 export const WIDTH_DEFAULT = 965;
-const HEIGHT_DEFAULT = 80;
+export const HEIGHT_DEFAULT = 80;
 const [YELLOW, RED] = ['#ffd920', '#ff001a'];
 const LINE = { color: 0x708f94, width: 3 };
 const COLUMN_LINES = [137, 280, 425];
@@ -30,6 +30,11 @@ export const divider = (x: number, y: number, width = LINE.width, height = LINE.
 
 /** One round in the history: its numbers and, when the player took part, the bets with their hits. */
 export class DoanSoHistoryRow extends Container {
+  /** With own bets. */
+  static heightOf({ bets = [] }: EndRecord): number {
+    return BETS.y + BETS.pitch * Math.max(1, Math.ceil(bets.length / 2));
+  }
+
   rowHeight = HEIGHT_DEFAULT;
   private readonly _numbers: [number, Text][] = [];
   /** By the kind of bet that it rewards: each ball's number and the star behind it. */
@@ -41,8 +46,9 @@ export class DoanSoHistoryRow extends Container {
     this._addRound(drawn, matchId, HEIGHT_DEFAULT);
   }
 
-  bindDataHasBet({ bets = [], net }: EndRecord, numbers: string, matchId: number): void {
-    this.rowHeight = BETS.y + BETS.pitch * Math.max(1, Math.ceil(bets.length / 2));
+  bindDataHasBet(record: EndRecord, numbers: string, matchId: number): void {
+    const { bets = [], net } = record;
+    this.rowHeight = DoanSoHistoryRow.heightOf(record);
     this._addRound(readDraw(numbers), `${matchId}`, BETS.top);
     bets.forEach((bet, index) => {
       this._addBet(bet, { x: BETS.x[index % 2]!, y: BETS.y + BETS.pitch * Math.floor(index / 2) });

@@ -42,7 +42,11 @@ export class RoomUsersPopup extends RoomPopup {
   /** In the order in which they are to stand. */
   override show(users: readonly ListedUser[] = []): void {
     super.show();
-    this.list.setRows(users.map((user, index) => this.makeRow(user, index, index === users.length - 1)));
+    const rows = users.map((user, index) => ({
+      height: ROW.height + ROW.gap,
+      make: () => this.makeRow(user, index, index === users.length - 1),
+    }));
+    this.list.setRows(rows);
     if (this.list.overflows) this.list.scrollBar.visible = true;
   }
 
@@ -54,7 +58,7 @@ export class RoomUsersPopup extends RoomPopup {
       makeText('Nick', { fontSize: 28 }, 120, ROW.height / 2, Anchor.CENTRE),
       makeText(messageText('txtCurrency'), { fontSize: 28 }, COIN_X, ROW.height / 2, Anchor.CENTRE),
     );
-    const list = new RowList({ atlas: this.look.atlas, width: ROW.width, height: 390, pitch: ROW.height + ROW.gap });
+    const list = new RowList({ atlas: this.look.atlas, width: ROW.width, height: 390 });
     list.position.set(10, 116);
     return list;
   }

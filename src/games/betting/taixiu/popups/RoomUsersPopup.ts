@@ -51,13 +51,17 @@ export class RoomUsersPopup extends TaiXiuPopup {
     const heading = (key: string, x: number): Container =>
       makeText(messageText(key), tahomaBold(24), band.x + x, band.y + band.height / 2, Anchor.CENTRE);
     this.addChild(band, heading('NICKNAME', NAME_X), heading('currency', COIN_X));
-    const look = { width: this.look.width, height: LIST.height, pitch: ROW.height + ROW.gap };
+    const look = { width: this.look.width, height: LIST.height };
     this._list = this.addList(look, LIST.x, band.y + band.height + 20, look.width - LIST.barInset);
   }
 
   paserData(users: ListedUser[]): void {
     const { _list: list } = this;
-    list.setRows(sortByCoin(users).map((user, index) => new RoomUsersPopupRow(index).bindData(user)));
+    const rows = sortByCoin(users).map((user, index) => ({
+      height: ROW.height + ROW.gap,
+      make: () => new RoomUsersPopupRow(index).bindData(user),
+    }));
+    list.setRows(rows);
     list.scrollBar.visible = list.overflows;
   }
 

@@ -35,7 +35,11 @@ export class TaiXiuHistoryPopup extends TaiXiuPopup {
 
   override show(bets?: readonly TaiXiuBetHistoryEntry[] | null): void {
     super.show();
-    this._list.setRows((bets ?? []).map((entry) => new TaiXiuHistoryRow(entry)));
+    const rows = (bets ?? []).map((entry) => ({
+      height: TaiXiuHistoryRow.heightOf(entry),
+      make: () => new TaiXiuHistoryRow(entry),
+    }));
+    this._list.setRows(rows);
     this._list.scrollBar.visible = this._list.overflows;
   }
 

@@ -43,6 +43,11 @@ export function drawSeparators(y: number, height: number): Graphics {
 
 /** One round of the player's history. */
 export class TaiXiuHistoryRow extends Container {
+  static heightOf({ listCuoc }: TaiXiuBetHistoryEntry): number {
+    const lines = Math.max(1, Math.ceil(listCuoc.length / BETS.columns.length));
+    return BETS.y + (lines - 1) * BETS.pitch + BETS.height + MARGIN;
+  }
+
   readonly btnMD5: TextureButton;
   /** Made when it is first opened. */
   md5ToolTip?: Container;
@@ -50,8 +55,7 @@ export class TaiXiuHistoryRow extends Container {
 
   constructor(private readonly _entry: TaiXiuBetHistoryEntry) {
     super();
-    const lines = Math.max(1, Math.ceil(_entry.listCuoc.length / BETS.columns.length));
-    const height = BETS.y + (lines - 1) * BETS.pitch + BETS.height + MARGIN;
+    const height = TaiXiuHistoryRow.heightOf(_entry);
     const table = this.addChild(drawSeparators(0, height));
     LINE_COLORS.forEach((color, index) => table.rect(23, height - LINE_COLORS.length + index, 979, 1).paint(color));
     _entry.listCuoc.forEach(({ cuocName, coin }, index) => this._addBet(cuocName, coin, index));

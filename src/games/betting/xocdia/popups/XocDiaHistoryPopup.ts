@@ -24,12 +24,7 @@ const COLUMNS = [
 /** The player's rounds in this room, newest first, and their total. */
 export class XocDiaHistoryPopup extends RoomPopup {
   private readonly _total = makeText(`${messageText('txtTotalBet')}: 0`, BOLD, 900, 30, Anchor.TOP_RIGHT);
-  private readonly _list = new RowList({
-    atlas: POPUP_ATLAS,
-    width: ROW.width + 10,
-    height: HEIGHT - 150,
-    pitch: ROW.height,
-  });
+  private readonly _list = new RowList({ atlas: POPUP_ATLAS, width: ROW.width + 10, height: HEIGHT - 150 });
 
   constructor(owner: PopupOwner) {
     const look = { atlas: POPUP_ATLAS, background: 'BGXocDiaPopupHistory', width: WIDTH, height: HEIGHT, top: 100 };
@@ -56,9 +51,13 @@ export class XocDiaHistoryPopup extends RoomPopup {
   /** An empty history changes nothing. */
   executeData(history: readonly HistoryEntry[] = []): void {
     if (history.length === 0) return;
-    const rows = history.map((_, index) => new XocDiaHistoryRow(index));
-    const total = rows.reduce((sum, row, index) => sum + row.bindData(history[index]!), 0);
-    this._list.setRows(rows);
+    const makeRow = (entry: HistoryEntry, index: number): XocDiaHistoryRow => {
+      const row = new XocDiaHistoryRow(index);
+      row.bindData(entry);
+      return row;
+    };
+    const total = history.reduce((sum, { coinWin }) => sum + coinWin, 0);
+    this._list.setRows(history.map((entry, index) => ({ height: ROW.height, make: () => makeRow(entry, index) })));
     this._total.text = `${messageText('txtTotal')}: ${total > 0 ? '+' : ''}${coinText(total)}`;
   }
 }

@@ -44,12 +44,7 @@ export class XocDiaTopPlayerRow extends Container {
 /** The top players of the room's event, and when it ends. */
 export class XocDiaTopPlayersPopup extends RoomPopup {
   private readonly _endTime = makeText('', { fontSize: 18 }, WIDTH / 2, HEIGHT - 28, Anchor.CENTRE);
-  private readonly _list = new RowList({
-    atlas: POPUP_ATLAS,
-    width: ROW.width + 10,
-    height: LIST.height,
-    pitch: ROW.height + 1,
-  });
+  private readonly _list = new RowList({ atlas: POPUP_ATLAS, width: ROW.width + 10, height: LIST.height });
 
   constructor(owner: PopupOwner) {
     const look = { atlas: POPUP_ATLAS, background: 'bgUserOnline', width: WIDTH, height: HEIGHT, top: 70 };
@@ -63,12 +58,12 @@ export class XocDiaTopPlayersPopup extends RoomPopup {
   }
 
   ShowWithData(players: readonly ListedUser[], endTime: string): void {
-    const rows = players.map(({ nickName, userId, coin }) => {
+    const makeRow = ({ nickName, userId, coin }: ListedUser): XocDiaTopPlayerRow => {
       const row = new XocDiaTopPlayerRow();
       row.setdata(nickName, userId, coinText(coin));
       return row;
-    });
-    this._list.setRows(rows);
+    };
+    this._list.setRows(players.map((player) => ({ height: ROW.height + 1, make: () => makeRow(player) })));
     this._list.scrollBar.visible = this._list.overflows;
     this._endTime.text = endTime;
   }
