@@ -9,7 +9,8 @@ const RINGS = 5;
 export function net(phase = 0.4, color = '#3ac8ff'): Draw {
   return (ctx, w, h) => {
     const opened = Math.sin(Math.min(1, phase * 2.2) * (Math.PI / 2)) ** 0.8;
-    const shown = phase < 0.55 ? 1 : 1 - (phase - 0.55) / 0.45;
+    // Several lie over the fish at once, which must stay the brightest.
+    const shown = 0.65 * Math.min(1, (1 - phase) / 0.6);
     const [x, y, r] = [w / 2, h / 2, (Math.min(w, h) / 2 - 5) * (0.3 + 0.7 * opened)];
     ctx.save();
     ctx.translate(x, y);
