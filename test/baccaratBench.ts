@@ -113,6 +113,10 @@ export class BaccaratBench {
     }
   }
 
+  passUntil(isSo: () => boolean, longest = 60): void {
+    this._clock.passUntil(isSo, longest, () => this.pass(FRAME));
+  }
+
   /** The server's messages are lost while `happens` runs. */
   whileSilent(happens: () => void): void {
     this._isCutOff = true;

@@ -31,16 +31,18 @@ const CLOCK_BESIDE_ROAD_MAP = { x: 665, y: 305 };
 
 /** Creates the table's components and carries out the steps of a round on them. */
 export class BaccaratComponentManager {
-  readonly compoBoard = new BaccaratBoard();
-  readonly compoChipsBox = new BaccaratChipsBox().setPose({ x: 640, y: 100 });
-  readonly compoDealerCharacter = new DealerCharacter();
-  readonly compoScores = new BaccaratScoresPanel();
-  readonly compoClock = new BaccaratBetClock();
-  readonly compoOtherUser = new SeatUsersPanel();
-  readonly compoOwner = new BaccaratOwnerHud();
-  readonly compoHeader = new BaccaratHeader();
-  readonly compoRoadMap = new BaccaratRoadMapCompo();
-  readonly compoTooltip = new BaccaratBetTooltip();
+  private readonly _parts: { dispose(): void }[] = [];
+
+  readonly compoBoard = this._add(new BaccaratBoard());
+  readonly compoChipsBox = this._add(new BaccaratChipsBox().setPose({ x: 640, y: 100 }));
+  readonly compoDealerCharacter = this._add(new DealerCharacter());
+  readonly compoScores = this._add(new BaccaratScoresPanel());
+  readonly compoClock = this._add(new BaccaratBetClock());
+  readonly compoOtherUser = this._add(new SeatUsersPanel());
+  readonly compoOwner = this._add(new BaccaratOwnerHud());
+  readonly compoHeader = this._add(new BaccaratHeader());
+  readonly compoRoadMap = this._add(new BaccaratRoadMapCompo());
+  readonly compoTooltip = this._add(new BaccaratBetTooltip());
   compoBetRate?: BaccaratBetRateChooser;
   compoQuickTips?: BaccaratQuickTips;
 
@@ -169,7 +171,7 @@ export class BaccaratComponentManager {
 
   checkShowQuickTips(): void {
     if (!AppInfo.gameSetting.IsFirstJoinGame) return;
-    this.compoQuickTips ??= game().layerQuickTips.addChild(new BaccaratQuickTips());
+    this.compoQuickTips ??= game().layerQuickTips.addChild(this._add(new BaccaratQuickTips()));
   }
 
   getQuickTipsUser(): BaccaratMyProfile {
@@ -252,21 +254,14 @@ export class BaccaratComponentManager {
 
   dispose(): void {
     this._localStart?.kill();
-    // The tips go first: they may hold the profile of the player's bar.
-    const parts = [
-      this.compoQuickTips,
-      this.compoBoard,
-      this.compoChipsBox,
-      this.compoDealerCharacter,
-      this.compoScores,
-      this.compoClock,
-      this.compoOtherUser,
-      this.compoOwner,
-      this.compoHeader,
-      this.compoRoadMap,
-      this.compoTooltip,
-    ];
-    for (const part of parts) part?.dispose();
+    // The newest first: the tips may hold the profile of the player's bar.
+    for (const part of this._parts.toReversed()) part.dispose();
+  }
+
+  /** What is made here ends with the table. */
+  private _add<P extends { dispose(): void }>(part: P): P {
+    this._parts.push(part);
+    return part;
   }
 
   /** Skips to the end of a hand that is still being shown, with all its steps in their usual order. */

@@ -63,7 +63,7 @@ it('keeps one bar for a table, however often the server lists it', () => {
   announce(list, table(3, 3, 900));
   announce(list, table(2, 4));
   expect(shown(list)).toEqual([2, 1, 3]);
-  list.statAutoReset();
+  for (let taps = 0; taps < 3; taps++) list.statAutoReset();
   passTweens(31);
   expect(sendUpdateListRoom).toHaveBeenCalledTimes(1);
   for (const data of [table(1, 0), table(2, 4), table(3, 3, 900)]) announce(list, data);
