@@ -188,7 +188,7 @@ export abstract class SlotChatPanel extends GameChatPanel {
     textInputMaskInGame.position.set(x + 5, y - 1);
     textInputMaskInGame.setSize(width - 5, height + 2);
     txtPlaceHolder.position.set(textX + 8, y + 3);
-    Object.assign(txtPlaceHolder.style, placeholder, { fontSize: style.fontSize });
+    Object.assign(txtPlaceHolder.style, toTextStyle({ ...placeholder, fontSize: style.fontSize }));
   }
 
   private _dressView({ scrollChatContent: view }: ChatContent, { track, thumb }: SlotChatArt): void {
