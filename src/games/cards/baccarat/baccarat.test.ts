@@ -5,12 +5,23 @@ import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { BaccaratBench } from '../../../../test/baccaratBench.ts';
 import type { BenchOptions } from '../../../../test/baccaratBench.ts';
 import { AppInfo } from '../../../core/AppInfo.ts';
-import { BaccaratCommand } from '../../../net/protocol/baccarat.ts';
+import { BaccaratCommand, BaccaratWireKeys as Key } from '../../../net/protocol/baccarat.ts';
+import { JSONKeys } from '../../../net/protocol/JSONKeys.ts';
+import { RequestKeys } from '../../../net/protocol/RequestKeys.ts';
 import { missingFrames } from '../../../net/resources/Atlases.ts';
 import { BaccaratChipValue } from './chips/BaccaratChipValue.ts';
 import { iconIndexOf } from './popups/BaccaratBetRateChooser.ts';
 
 const PLAYER_WINS = { player: [12, 16], banker: [36, 48] };
+const RESULT = {
+  [Key.ORIGINAL_RESULT]: '1',
+  [Key.PLAYER_CARDS]: PLAYER_WINS.player,
+  [Key.BANKER_CARDS]: PLAYER_WINS.banker,
+  [Key.PLAYER_POINT]: 9,
+  [Key.BANKER_POINT]: 0,
+  [JSONKeys.WINCOIN]: 1000,
+};
+const BET = { [JSONKeys.USER_ID]: 5, [Key.CUOC_ID]: 1, [Key.BET_COIN]: 1000, [Key.USER_COIN]: 0 };
 /** Seconds from a result until the longest hand and its chips have come to rest. */
 const SHOWING = 15;
 
@@ -60,10 +71,10 @@ describe('the balance', () => {
   ])('follows a list that comes %s, and the win is announced once', (_when, second, balance) => {
     open().tap('player');
     const update = vi.spyOn(components().compoOwner, 'updateCoin');
-    const sendList = () =>
-      table.player.sendCommand('em', { rd: [{ uid: table.player.id, wcoin: 1000, mco: 123_000 }] });
+    const own = { [JSONKeys.USER_ID]: table.player.id, [JSONKeys.WINCOIN]: 1000, [Key.USER_COIN]: 123_000 };
+    const sendList = () => table.player.sendCommand(RequestKeys.END_MATCH, { [JSONKeys.RESULT_DATA]: [own] });
     if (second === -1) sendList();
-    pushMove(BaccaratCommand.RESULT_INFO, { or: '1', plc: [12, 16], blc: [36, 48], plp: 9, blp: 0, wcoin: 1000 });
+    pushMove(BaccaratCommand.RESULT_INFO, RESULT);
     for (let now = 0; now < 13; now++) {
       if (now === second) sendList();
       table.pass(1);
@@ -99,7 +110,7 @@ describe('betting', () => {
     open({ balance: 3500.234, moneyRate: 1000 }).tap('betChip1');
     table.tap('banker');
     table.tap('banker');
-    expect(table.sent).toEqual([{ cmd: BaccaratCommand.PLAYER_BET, cid: 2, bco: 3500 }]);
+    expect(table.sent).toEqual([{ cmd: BaccaratCommand.PLAYER_BET, [Key.CUOC_ID]: 2, [Key.BET_COIN]: 3500 }]);
     expect(table.find('Recharge').visible).toBe(true);
   });
 
@@ -217,11 +228,11 @@ test.each([
 });
 
 test.each([
-  [BaccaratCommand.RESULT_INFO, { or: '1', plc: [52, 1], blc: [2, 3], plp: 1, blp: 0 }],
-  [BaccaratCommand.RESULT_INFO, { or: 'x', plc: [0, 1], blc: [2, 3], plp: 1, blp: 0 }],
-  [BaccaratCommand.PLAYER_BET, { uid: 5, cid: 6, bco: 1000, mco: 0 }],
-  [BaccaratCommand.PLAYER_BET, { uid: 5, cid: 1, bco: 'much', mco: 0 }],
-  [BaccaratCommand.START_GAME, { wbt: 'soon' }],
+  [BaccaratCommand.RESULT_INFO, { ...RESULT, [Key.PLAYER_CARDS]: [52, 1] }],
+  [BaccaratCommand.RESULT_INFO, { ...RESULT, [Key.ORIGINAL_RESULT]: 'x' }],
+  [BaccaratCommand.PLAYER_BET, { ...BET, [Key.CUOC_ID]: 6 }],
+  [BaccaratCommand.PLAYER_BET, { ...BET, [Key.BET_COIN]: 'much' }],
+  [BaccaratCommand.START_GAME, { [Key.WAITING_BET_TIME]: 'soon' }],
 ])('the broken move %i %j is dropped, and play goes on', (cmd, body) => {
   open();
   pushMove(cmd, body);
@@ -233,7 +244,7 @@ test.each([
 
 test('a repeated result is dropped', () => {
   open().tap('player');
-  const result = { or: '1', plc: [12, 16], blc: [36, 48], plp: 9, blp: 0, wcoin: 1000, ek: 'key' };
+  const result = { ...RESULT, [JSONKeys.ENCRYPT_KEY]: 'key' };
   for (const seconds of [1, SHOWING]) {
     pushMove(BaccaratCommand.RESULT_INFO, result);
     table.pass(seconds);
