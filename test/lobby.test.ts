@@ -51,21 +51,6 @@ test('back from a game, the lobby shows the new balance also when the portal ref
   expect(bench.texts).toContain('123.456');
 });
 
-test.each([
-  ['by itself', 50, () => {}],
-  ['when another network takes over', 15, (bench: LobbyBench) => bench.app.networkController.onOnline()],
-  ['when the player comes back to the app', 15, () => AppInfo.onNativeAppResume()],
-])('a connection that has died without a word is noticed %s', async (_when, seconds, happen) => {
-  const bench = await LobbyBench.inLobby();
-  await bench.pass(25);
-  bench.network.dieSilently();
-  bench.portal.wallet.set(bench.player, 123_456);
-  happen(bench);
-  await bench.pass(seconds);
-  expect(bench.texts).toContain('123.456');
-  expect(bench.texts).not.toContain('connection');
-});
-
 test("a game's notices don't run in the lobby, the portal's do", async () => {
   const bench = await LobbyBench.inLobby();
   bench.control({ do: 'notice', message: 'Somebody won in a game', isGameMessage: true });

@@ -8,15 +8,12 @@ import { SystemAction } from '../../net/protocol/open-values.ts';
 import { readAmount, withNumbers } from '../../net/protocol/readers.ts';
 import { RequestKeys } from '../../net/protocol/RequestKeys.ts';
 import type { Connection } from '../../net/sockets/Connection.ts';
+import { SilenceWatch } from '../../net/sockets/SilenceWatch.ts';
 import { WebSocketController } from '../../net/sockets/WebSocketController.ts';
 import { MiniGameBase } from '../MiniGameBase.ts';
 import { MiniGameAliases, MiniGameUser } from '../MiniGameState.ts';
-import { miniTimeline } from './miniTimeline.ts';
 
 type Content = Record<string, unknown>;
-
-/** Seconds from opening the socket until a silent server counts as a failure. */
-const LONGEST_LOGIN = 15;
 
 const isRefusedLogin = isRecord({ ep: isText });
 
@@ -29,10 +26,12 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
   readonly userOwner = { coin: 0 };
 
   abstract readonly popupManager: { hideAllPopup(): void };
+  /** Seconds between two messages of a game that goes on by itself. */
+  protected readonly longestCalm?: number;
 
   private readonly _handlers = new Map<unknown, (body: Content) => void>([[MiniEvents.balance.cmd, () => {}]]);
   private _connection?: Connection;
-  private _loginTimeout?: gsap.core.Timeline;
+  private readonly _silence = new SilenceWatch(() => this._onLost());
   private _hasBalance = false;
 
   /** Puts the panel back to idle, since no answer will come for what is under way. */
@@ -46,18 +45,13 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
   override openSocket(): void {
     super.openSocket();
     this._hasBalance = false;
-    this._loginTimeout = miniTimeline().call(() => this._fail(), [], LONGEST_LOGIN);
+    this._silence.expect();
     try {
       this._connection = this._connect();
     } catch (error) {
       console.warn(`Mini game ${this.gameId}: no socket`, error);
       this._fail();
     }
-  }
-
-  override loginSuccess(): void {
-    this._loginTimeout?.kill();
-    super.loginSuccess();
   }
 
   /** Reports the close at once, so that the old socket's last event cannot hit a new connection. */
@@ -69,7 +63,7 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
   protected override becomeIdle(): void {
     const connection = this._connection;
     this._connection = undefined;
-    this._loginTimeout?.kill();
+    this._silence.stop();
     connection?.close();
     super.becomeIdle();
     if (connection) this.resetPanel();
@@ -78,6 +72,7 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
   send<Body extends object>({ cmd }: MiniMessage<Body>, body: Body): void {
     if (!this.isLoginSuccess) return;
     this._connection?.send(MessageHelper.getBufferExtension(RequestKeys.GAME, { cmd, ...body }));
+    this._silence.expect();
   }
 
   /** For a message that is well formed but comes at the wrong moment. */
@@ -109,7 +104,7 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
       onOpen: whileCurrent(() =>
         connection.send(MessageHelper.loginToServerMiniGame(this.gameId, flashVar, MiniGameUser)),
       ),
-      onClose: whileCurrent(() => (this.isLoginSuccess ? this.onCloseSocket() : this._fail())),
+      onClose: whileCurrent(() => this._onLost()),
       onError: whileCurrent(() => this._fail()),
       onMessage: whileCurrent((data) => this._receive(data as DataView)),
     });
@@ -121,7 +116,14 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
     this.onClosedSocketObservable.notifyObservers(this.socketInfo);
   }
 
+  private _onLost(): void {
+    if (this.isLoginSuccess) this.onCloseSocket();
+    else this._fail();
+  }
+
   private _receive(data: DataView): void {
+    this._silence.stop();
+    if (this.longestCalm) this._silence.expect(this.longestCalm);
     try {
       const [controllerId, actionId, text] = jsonFrameFromBytes(data);
       const content = JSON.parse(text) as Content;

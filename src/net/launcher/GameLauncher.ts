@@ -64,7 +64,7 @@ export const GameLauncher = {
     );
   },
 
-  /** When the network is back. */
+  /** When the network is back, or the old connection has died. */
   reconnectServerGame(): void {
     if (!lastSocket) return;
     AppInfo.preLoader.requestController?.connectToServerGame(lastSocket.key, lastSocket.raw, lastSocket.isKing);

@@ -3,8 +3,10 @@ import type { CurrentGame } from '../../core/AppInfo.ts';
 import { Observable } from '../../core/Observable.ts';
 import { messageText } from '../../core/texts.ts';
 import { oneLine } from '../../core/utilities/oneLine.ts';
+import { GameLauncher } from '../launcher/GameLauncher.ts';
 import { readHeader } from '../protocol/Message.ts';
 import type { IncomingMessage } from '../sockets/Connection.ts';
+import { LONGEST_CALM } from '../sockets/SilenceWatch.ts';
 import type { SocketController } from '../sockets/SocketController.ts';
 import { createMasterHandlers } from './masterHandlers.ts';
 import type { Achievement, BinaryMessageHandler, GameServer, LevelUp } from './masterHandlers.ts';
@@ -50,6 +52,7 @@ export class MasterReceiveController {
     socketController.onConnectedObservable.add((key) => this.onConnected(key));
     socketController.onClosedObservable.add((event) => this.onClosed(event));
     socketController.onErrorObservable.add((event) => this.onError(event));
+    socketController.onSilentObservable.add((event) => this.onSilent(event));
     socketController.onMessageObservable.add((event) => this.onMessage(event));
   }
 
@@ -90,13 +93,22 @@ export class MasterReceiveController {
     AppInfo.preLoader.popUpController.showPopupNotifyWithBtnRefresh(messageText('DisconnectMessage'));
   }
 
+  /**
+   * A game gets another connection and goes on, which costs nothing if its server just had nothing to say. If that
+   * connection stays silent too, it is a loss like any other.
+   */
+  onSilent({ url, isHeard }: { url: string; isHeard: boolean }): void {
+    if (isHeard && url === AppInfo.GameInfo.serverAndPortMiniGame) GameLauncher.reconnectServerGame();
+    else this.onClosed({ url, hasError: true });
+  }
+
   onMessage({ url, data }: { url: string; data: IncomingMessage }): void {
     if (url === AppInfo.GameInfo.serverAndPortMiniGame) {
+      this.socketController.expectMessage(url, LONGEST_CALM);
       AppInfo.preLoader.kingReceiveController?.onMessage(data);
     } else if (url === this.miniGame?.socketKey) {
       this.miniGame.onMessage(url, data);
     } else if (url === AppInfo.socketConfig.socketKey) {
-      AppInfo.preLoader.networkController.onAnswer();
       if (data instanceof DataView) this.handleMessage(data);
     } else {
       for (const receiver of this._receivers) receiver.onMessage(data);

@@ -10,8 +10,6 @@ import { GameLauncher } from '../launcher/GameLauncher.ts';
 /** Signs in again at once, then after one and after two of these periods. */
 const RECONNECT_PERIOD = 10_000;
 const RECONNECT_PERIODS = 3;
-/** Milliseconds in which a question to the master server gets its answer. Two periods: a phone may sleep through one. */
-const ANSWER_PERIOD = 5000;
 
 /** Watches the phone's network and brings the player back after a lost connection. */
 export class NetworkController {
@@ -25,9 +23,6 @@ export class NetworkController {
     () => this._onReconnectPeriod(),
     () => this._giveUp(),
   );
-  private readonly _answerTimer = new Timer(ANSWER_PERIOD, 2, null, () =>
-    this.tryConnectServer(AppInfo.socketConfig.socketKey),
-  );
   private _loginObserver?: Observer<void>;
 
   /** `tellEarly` receives the network state until sockets and popups exist. */
@@ -36,7 +31,6 @@ export class NetworkController {
     private readonly _tellEarly?: (isOffLine: boolean) => void,
   ) {
     this._reconnectTimer.outlivesGames = true;
-    this._answerTimer.outlivesGames = true;
     platform.network.onOnline(() => this.onOnline());
     platform.network.onOffline(() => this.onOffline());
   }
@@ -85,15 +79,6 @@ export class NetworkController {
     }
     this.onOffline();
     this.signInAgain();
-  }
-
-  /** The master server was asked something that it always answers. A dead connection stays silent. */
-  expectAnswer(): void {
-    this._answerTimer.Start();
-  }
-
-  onAnswer(): void {
-    this._answerTimer.Stop();
   }
 
   get isSigningInAgain(): boolean {

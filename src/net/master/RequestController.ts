@@ -25,6 +25,8 @@ export class RequestController extends UnansweredRequests {
 
   connectToServerGame(key: string, isRaw = false, isKing = true): void {
     this.socketController.initSocket(key, isRaw, isKing);
+    // A game's server answers the login, which follows by itself.
+    this.socketController.expectMessage(key);
   }
 
   loginToServerMaster(): void {
@@ -46,7 +48,7 @@ export class RequestController extends UnansweredRequests {
   }
   getUserCoin(): void {
     this._ask(MessageHelper.UpdateUserCoin());
-    AppInfo.preLoader.networkController.expectAnswer();
+    this.socketController.expectMessage(this.defaultServerAndPortGame);
   }
   getListMission(): void {
     this._ask(MessageHelper.getListMission());
@@ -144,6 +146,6 @@ export class RequestController extends UnansweredRequests {
   }
 
   private _askGame(message: OutgoingMessage): void {
-    this.socketController.sendMessageMiniGame(message);
+    this.socketController.sendMessage(message, AppInfo.GameInfo.serverAndPortMiniGame);
   }
 }

@@ -4,6 +4,7 @@ import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { platform } from '../../platform/Platform.ts';
 import type { Connection, ConnectionListener, IncomingMessage, OutgoingMessage } from './Connection.ts';
 import { RawSocketController } from './RawSocketController.ts';
+import { SilenceWatch } from './SilenceWatch.ts';
 import { WebSocketController } from './WebSocketController.ts';
 
 declare module '../../core/PreLoaderConfig.ts' {
@@ -16,25 +17,32 @@ declare module '../../core/PreLoaderConfig.ts' {
 interface Entry {
   isRaw: boolean;
   connection: Connection;
+  /** Whether anything has come from the server. */
+  isHeard: boolean;
+  silence: SilenceWatch;
 }
 
-/** The connections by server key: host, colon and port. It has no reconnect and no time-outs. */
+/** The connections by server key: host, colon and port. It has no reconnect. */
 export class SocketController {
   readonly onConnectedObservable = new Observable<string>();
   readonly onClosedObservable = new Observable<{ url: string; hasError: boolean }>();
   readonly onErrorObservable = new Observable<{ url: string }>();
   readonly onMessageObservable = new Observable<{ url: string; data: IncomingMessage }>();
+  /** A connection has died without a word, and was closed. */
+  readonly onSilentObservable = new Observable<{ url: string; isHeard: boolean }>();
 
   /** A connection that the server or the network ended stays here until it is closed or replaced. */
   private readonly _entries = new Map<string, Entry>();
 
   /** `isKing`: the server speaks JSON frames; only raw sockets have to know. */
   initSocket(key: string, isRaw = false, isKing = true): void {
-    this._entries.get(key)?.connection.close();
+    this.closeSocket(key);
     const listener = this._listenerFor(key, () => this._entries.get(key) === entry);
     const entry: Entry = {
       isRaw,
       connection: isRaw ? openRawSocket(key, isKing, listener) : new WebSocketController(scheme() + key, listener),
+      isHeard: false,
+      silence: new SilenceWatch(() => this._onSilence(key)),
     };
     this._entries.set(key, entry);
   }
@@ -47,9 +55,15 @@ export class SocketController {
     };
     return {
       onOpen: () => tell(this.onConnectedObservable, url),
-      onClose: (hasError) => tell(this.onClosedObservable, { url, hasError }),
+      onClose: (hasError) => {
+        if (isCurrent()) this._entries.get(key)?.silence.stop();
+        tell(this.onClosedObservable, { url, hasError });
+      },
       onError: () => tell(this.onErrorObservable, { url }),
-      onMessage: (data) => tell(this.onMessageObservable, { url, data }),
+      onMessage: (data) => {
+        if (isCurrent()) this._onHeard(key);
+        tell(this.onMessageObservable, { url, data });
+      },
     };
   }
 
@@ -70,19 +84,39 @@ export class SocketController {
     this._entries.get(key)?.connection.send(message);
   }
 
-  /** To the server of the open game. */
+  /** A move for the server of the open game, which answers each. */
   sendMessageMiniGame(message: OutgoingMessage): void {
-    this.sendMessage(message, AppInfo.GameInfo.serverAndPortMiniGame);
+    const key = AppInfo.GameInfo.serverAndPortMiniGame;
+    this.sendMessage(message, key);
+    this.expectMessage(key);
+  }
+
+  /** The server has been asked something that it always answers, or never is silent for longer. */
+  expectMessage(key: string, seconds?: number): void {
+    this._entries.get(key)?.silence.expect(seconds);
   }
 
   closeSocket(key: string): void {
     const entry = this._entries.get(key);
     this._entries.delete(key);
+    entry?.silence.stop();
     entry?.connection.close();
   }
 
   closeAllSocket(): void {
     for (const key of this._entries.keys()) this.closeSocket(key);
+  }
+
+  private _onHeard(key: string): void {
+    const entry = this._entries.get(key)!;
+    entry.isHeard = true;
+    entry.silence.stop();
+  }
+
+  private _onSilence(key: string): void {
+    const { isHeard } = this._entries.get(key)!;
+    this.closeSocket(key);
+    this.onSilentObservable.notifyObservers({ url: key.split('/')[0]!, isHeard });
   }
 }
 

@@ -34,6 +34,8 @@ const MINI_GAMES_BUTTON = { lobby: [1210, 672], table: [1232, 48] } as const;
 const LONGEST_OPENING = 30;
 /** Seconds that the server may take for a message that must come. */
 const LONGEST_SILENCE = 10;
+/** The lobby asks for its tables every ten seconds. */
+const LOBBY_SILENCE = 30;
 
 /** The card game's root: its lobby and its table, one at a time, and the controllers that serve both. */
 export class TienLenScreen extends ScreenBase implements GameScenePort {
@@ -226,12 +228,13 @@ export class TienLenScreen extends ScreenBase implements GameScenePort {
     this._expectMessage(LONGEST_SILENCE);
   }
 
-  /** The server is there. While I play a hand, it has to say something in each turn. */
+  /** The server is there. In the lobby it answers questions, and while I play a hand, it says something in each turn. */
   onServerHeard(): void {
     this._silence?.kill();
     this.hidePopupReconnect(true);
     const hand = this.isGame() ? this.gameScreen?.game.gameInfo : undefined;
     if (hand?.isPlaying) this._expectMessage(hand.timeCountDown + LONGEST_SILENCE);
+    else if (this.isLobby()) this._expectMessage(LOBBY_SILENCE);
   }
 
   hideAllPopup(): void {
