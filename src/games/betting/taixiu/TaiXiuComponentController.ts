@@ -61,6 +61,7 @@ export class TaiXiuComponentController extends BettingComponentsBase {
     this._addBoards();
     this._addButtons();
     this._addEffects();
+    // A bet can't be taken back, so the undo button is never shown.
     for (const component of [this.timeBetMC, this.buttonLichSuCuoc, this.btnUndo]) component.visible = false;
     this._listenForSwipes();
   }

@@ -84,8 +84,6 @@ export class TaiXiuGameMovie extends BettingGameMovieBase {
     components.compoBetCoin.processListDefine(board.betMin, board.betMax);
     this.offerRanges(snapshot);
     board.isNhaCaiLeave = Boolean(snapshot[Key.IS_NHA_CAI_LEAVE]);
-    // The clock first shows one second less than it is given.
-    this._openRound(snapshot, 1);
     if (isMe(readInteger(snapshot[JSONKeys.USER_ID]))) {
       this.displayController.showMyInfo();
       components.textInfo.AddAllBetCoin = board.tienDaDat = readInteger(snapshot[Key.ALREADY_BET]) ?? 0;
@@ -94,6 +92,8 @@ export class TaiXiuGameMovie extends BettingGameMovieBase {
       components.betGroup.addStake(bet);
       this.displayController.phinhAnimation.addBetCoin(bet.betId, bet.coin, bet.userId);
     }
+    // Betting opens on a board that has its stakes. The clock first shows one second less than it is given.
+    this._openRound(snapshot, 1);
   }
 
   override showRanges(ranges: readonly BetRange[]): void {
