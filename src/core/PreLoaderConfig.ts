@@ -3,8 +3,9 @@
  * Each module that reads a key declares it here by declaration merging, next to the code that uses it.
  */
 export interface PreLoaderConfig {
-  AppRealWidth: number;
-  AppRealHeight: number;
+  /** The size for which all places on the stage are made: 1280 × 720. */
+  AppRealWidth?: number;
+  AppRealHeight?: number;
   /** Added to every Main id of the binary protocol. */
   Dizurera: number;
   /** See money.ts; 1 when unset. */

@@ -76,6 +76,8 @@ async function startDrawing(): Promise<void> {
   const box = document.getElementById('gameContainer')!;
   Object.assign(box.style, { position: 'relative', overflow: 'visible' });
   const canvas = document.getElementById('canvasRenderer') as HTMLCanvasElement;
+  AppInfo.appRealWidth = PreLoaderConfig.AppRealWidth || AppInfo.appRealWidth;
+  AppInfo.appRealHeight = PreLoaderConfig.AppRealHeight || AppInfo.appRealHeight;
   const { renderer, stage } = await createRenderer(canvas, box);
   AppInfo.scaleToScreen();
   fitOnResize();

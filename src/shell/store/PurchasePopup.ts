@@ -2,7 +2,7 @@ import { Container, NineSliceSprite, Text } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import type { Popup, PopupOwner } from '../../core/ports/popups.ts';
-import { languageText, listText } from '../../core/texts.ts';
+import { languageText, listText, messageText } from '../../core/texts.ts';
 import { ErrorCode } from '../../net/protocol/ErrorCode.ts';
 import { texture } from '../../net/resources/Atlases.ts';
 import { ClientInstantHelper } from '../../portal/ClientInstantHelper.ts';
@@ -45,7 +45,7 @@ export class PurchasePopup extends CompoBase implements Popup {
     this._tabs = this.addChild(new PurchaseTabs((name) => this._open(name)));
     this._tabs.position.set(WIDTH - 70, 42);
     this._packages = this.addChild(new CoinPackages());
-    this._packages.position.set(35, 134);
+    this._packages.position.set(35, 130);
     const close = this.addChild(new SpriteButton(texture(ATLAS, 'btnClose'), 'btnClose'));
     close.position.set(WIDTH - close.width, 0);
     close.pointerTap(() => this.hide());
@@ -83,6 +83,7 @@ export class PurchasePopup extends CompoBase implements Popup {
           AppInfo.preLoader.popUpController.showPopupNotify(Message);
           return;
         }
+        if (!Data?.length) AppInfo.preLoader.popUpController.showPopupNotify(messageText('NoData'));
         this._tabs?.activate(name);
         if (!this._packages) return;
         this._packages.visible = true;
