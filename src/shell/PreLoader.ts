@@ -35,7 +35,7 @@ import { DatabaseController } from './accounts/DatabaseController.ts';
 import { ChatFilter } from './ChatFilter.ts';
 import type { Stage } from './createRenderer.ts';
 import { registerGames } from './gameTable.ts';
-import { loadLanguages, switchLanguage } from './languages.ts';
+import { knownLanguage, loadLanguages, switchLanguage } from './languages.ts';
 import { LastSignIn } from './LastSignIn.ts';
 import { MiniGames } from './MiniGames.ts';
 import { NewVersionCheck } from './NewVersionCheck.ts';
@@ -131,7 +131,7 @@ export class PreLoader extends Container implements PreLoaderPort {
     this._askPhone();
     platform.hideSpinner();
     const versions = fileController.loadVersions(KIND_LOBBY);
-    if (PreLoaderConfig.enableCompoLanguage) await loadLanguages(await this.screenController.showCompoLanguage());
+    await this._loadLanguage();
     await versions;
     this.screenController.showLoadingScreen(() => this._onLoadResourceComplete());
   }
@@ -252,6 +252,14 @@ export class PreLoader extends Container implements PreLoaderPort {
     Ticker.shared.update();
     this._renderer.render(this._stage);
   };
+
+  /** Without the question for it, a configuration that has no texts itself still needs those of the default language. */
+  private async _loadLanguage(): Promise<void> {
+    const { enableCompoLanguage, languageConfig, DefaultLanguage } = PreLoaderConfig;
+    if (enableCompoLanguage) await loadLanguages(await this.screenController.showCompoLanguage());
+    else if (Object.keys(languageConfig ?? {}).length === 0)
+      await loadLanguages(knownLanguage() ?? DefaultLanguage.language);
+  }
 
   private _askForFanPage(): void {
     ClientWebHelper.GetLinkFanpage(({ Code, Data }) => {
