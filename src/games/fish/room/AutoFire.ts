@@ -29,9 +29,14 @@ export class AutoFire {
   autoFire(): void {
     this._isPaused = false;
     if (this.isRunning) return;
-    this._timer.Interval = this._room.displayController.firing.gap + SLACK;
+    this.refreshInterval();
     this._timer.Start();
     this._show();
+  }
+
+  refreshInterval(): void {
+    const interval = this._room.displayController.firing.gap + SLACK;
+    if (this._timer.Interval !== interval) this._timer.Interval = interval;
   }
 
   /** Also when the player can't afford any gun. */

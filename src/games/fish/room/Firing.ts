@@ -214,8 +214,9 @@ export class Firing {
     return fish && fish.type < TOO_LARGE_FOR_CHAIN ? fish : undefined;
   }
 
-  /** For a finger that is down while the seat changes. */
+  /** For a finger that is down, or automatic fire, while the seat changes. */
   refreshInterval(): void {
+    this.autoFire.refreshInterval();
     if (this._timerToFireGun.Interval !== this.interval) this._timerToFireGun.Interval = this.interval;
   }
 
