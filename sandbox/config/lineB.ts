@@ -32,7 +32,7 @@ export const coinFountain = (speed: number, spread: number): EmitterConfig => ({
 export const lineBConfig: ConfigRecord = {
   ResourceGeneral: { Atlas: [], Spines: [], Sounds: [] },
   ...slotJackpots,
-  ...slotHud,
+  ListBtnShareVisible: slotHud['ListBtnShareVisible'],
   ButtonBack: { visible: true },
   EffectCoinDebit: { timePlay: 0.4, tintColor: 0xffd95c },
   CountDownTimeFreeSpin: 5,

@@ -2,6 +2,7 @@ import { GameId } from '../../../src/net/protocol/gameIds.ts';
 import type { ConfigPart } from '../../config/ConfigPart.ts';
 import { coinFountain, lineBConfig, turningCoin } from '../../config/lineB.ts';
 import { pageFont } from '../../config/pageFont.ts';
+import { slotHud } from '../../config/slotHud.ts';
 import { LINES } from './lines.ts';
 import { LEVELS, LINE_COUNTS, PAYS, WIN_LIMITS } from './tuning.ts';
 
@@ -48,6 +49,7 @@ const link = 'https://portal.example/slots';
 export const dedOzirConfig: ConfigPart = (servers) => ({
   dedOzirSlotConfig: {
     ...lineBConfig,
+    ...slotHud,
     GameID: GameId.DED_OZIR,
     GameAlias: 'dedozir',
     PathLanguage: 'dedozir/',
