@@ -57,6 +57,10 @@ export interface BehaviorObject {
 
 type OnEnd = () => void;
 
+/** Who is told of the end tells the player of a failure himself. */
+const endingWith = (onEnd?: OnEnd): { onEnd?: OnEnd; onFail?: () => void } =>
+  onEnd ? { onEnd, onFail: () => undefined } : {};
+
 /**
  * The web API as the phone app calls it for itself. The callback gets every reply, refusals too, and nothing when the
  * request fails; `onEnd` runs in every case.
@@ -71,11 +75,11 @@ export const ClientInstantHelper = {
     onEnd?: OnEnd,
   ): void {
     const Data = { DisplayName: displayName, Username: userName, Password: password, Captcha: captcha };
-    callApi({ MethodName: 'RegisterMobile', Data }, { busy: true, onReply: callback, onEnd });
+    callApi({ MethodName: 'RegisterMobile', Data }, { busy: true, onReply: callback, ...endingWith(onEnd) });
   },
 
   PlayNow(callback: ReplyCallback<SignInRecord>, onEnd?: OnEnd): void {
-    callApi({ MethodName: 'PlayNow' }, { busy: true, readData: readSignIn, onReply: callback, onEnd });
+    callApi({ MethodName: 'PlayNow' }, { busy: true, readData: readSignIn, onReply: callback, ...endingWith(onEnd) });
   },
 
   LoginOpenProviderMobile(
@@ -88,7 +92,7 @@ export const ClientInstantHelper = {
     const Data = { providerName, access_token: accessToken, openProviderID };
     callApi(
       { MethodName: 'LoginOpenProviderMobile', Data },
-      { busy: true, readData: readSignIn, onReply: callback, onEnd },
+      { busy: true, readData: readSignIn, onReply: callback, ...endingWith(onEnd) },
     );
   },
 
@@ -110,14 +114,17 @@ export const ClientInstantHelper = {
 
   GetProductIapInstant(callback: ReplyCallback<StoreProductRecord[] | null>, onEnd?: OnEnd): void {
     const readData = readOptional(readList(readStoreProduct));
-    callApi({ MethodName: 'GetProductIapInstant', Data: {} }, { busy: true, readData, onReply: callback, onEnd });
+    callApi(
+      { MethodName: 'GetProductIapInstant', Data: {} },
+      { busy: true, readData, onReply: callback, ...endingWith(onEnd) },
+    );
   },
 
   InitIapInstant(productId: string, callback: ReplyCallback<{ Payload?: string }>, onEnd?: OnEnd): void {
     const Data = { ProductID: productId };
     callApi(
       { MethodName: 'InitIapInstant', Data },
-      { busy: true, once: true, readData: readOrder, onReply: callback, onEnd },
+      { busy: true, once: true, readData: readOrder, onReply: callback, ...endingWith(onEnd) },
     );
   },
 
@@ -144,7 +151,7 @@ export const ClientInstantHelper = {
         readData: readPurchase,
         outlivesPlayer: true,
         onReply: callback,
-        onEnd,
+        ...endingWith(onEnd),
       },
     );
   },

@@ -1,11 +1,9 @@
 import { Loading } from '../Loading.ts';
 import { Markup, setMarkup } from '../markup.ts';
-import { page } from '../page.ts';
 import { callPage } from '../pageFunctions.ts';
-import { pageText } from '../pageText.ts';
 import { isPortalAddress } from '../portalPage.ts';
+import { tellFailure } from '../tellFailure.ts';
 import { readJson, send } from '../web/send.ts';
-import { notify } from './Popup.ts';
 
 /** A second tap must not buy a second time: each form waits for the end of its last sending. */
 const sending = new WeakSet<HTMLFormElement>();
@@ -37,7 +35,6 @@ function sendForm(form: HTMLFormElement): void {
   );
   // A form with a begin hook shows by itself that it is busy, and may stay so after a success.
   const isPlain = !form.dataset['ajaxBegin'];
-  let isLost = false;
   sending.add(form);
   const isGet = (form.dataset['ajaxMethod'] ?? form.method).toLowerCase() === 'get';
   void send(isGet ? `${address}?${fields}` : address, isGet ? {} : { method: 'POST', body: fields }, readAnswer, {
@@ -49,22 +46,15 @@ function sendForm(form: HTMLFormElement): void {
       callHook(form, 'ajaxSuccess', answer);
     },
     onFail: () => {
-      isLost = true;
       Loading.Hide();
-      callHook(form, 'ajaxFailure');
-      if (isPlain && !form.dataset['ajaxFailure']) tellFailure();
+      if (form.dataset['ajaxFailure']) callHook(form, 'ajaxFailure');
+      else tellFailure();
     },
     onEnd: () => {
       sending.delete(form);
-      callHook(form, 'ajaxComplete', isLost);
+      callHook(form, 'ajaxComplete');
     },
   });
-}
-
-export function tellFailure(): void {
-  notify(pageText('NotifiMess3'), pageText('ErrorTitle'));
-  // Only the answer may have been lost, and the coins paid or spent: 0 asks for the balance.
-  page.ClientHtmlGameHelper?.updateCoin(0);
 }
 
 /** A page of the portal, or the record of a JSON answer. */

@@ -7,7 +7,6 @@ import { announcePage } from '../portalPage.ts';
 import type { ApiReply } from '../web/callApi.ts';
 import { postForm } from '../web/send.ts';
 import { cleanMarkup } from './cleanMarkup.ts';
-import { tellFailure } from './declarativeForms.ts';
 import { one, setValue, valueOf } from './dom.ts';
 import { Popup2 } from './Popup.ts';
 import { PopupBrisa2 } from './PopupBrisa.ts';
@@ -42,9 +41,8 @@ export const EventSubmitCode = {
     return !missing;
   },
 
-  OnComplete(isLost = false): void {
+  OnComplete(): void {
     Loading.Hide();
-    if (isLost) tellFailure();
   },
 
   OnSuccess({ code, message }: { code: number; message: string }): void {

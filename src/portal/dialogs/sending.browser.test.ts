@@ -15,6 +15,8 @@ import { pageOpeners } from '../pageOpeners.ts';
 import { loadPageTexts } from '../pageTexts.ts';
 import { WebHelperCalls } from '../web/WebHelperCalls.ts';
 import { HomeLogin } from './login.ts';
+import { ChangePass } from './profileForms.ts';
+import { submitRegisterInstans } from './registration.ts';
 
 // What becomes of requests whose answers are late, lost or no longer wanted.
 
@@ -107,6 +109,36 @@ test('a comment is sent once until the box shows it', async () => {
     expect(answers).toHaveLength(1);
   });
   answer(new TypeError('the network is gone'));
+});
+
+test.each([
+  ['a registration', () => submitRegisterInstans('naga'), ''],
+  [
+    'a new password',
+    () => ChangePass(document.querySelector('#lost')!),
+    html`<input name="OldPass" value="123456" /><input name="NewPass" value="654321" />`,
+  ],
+  ['a page of the portal', () => pageOpeners.showPopupCashOut(), ''],
+  [
+    'a new guild',
+    () => document.querySelector<HTMLFormElement>('#lost')!.requestSubmit(),
+    html`<input id="txtGuildName" name="name" value="Nagas" />`,
+  ],
+])('the player is told that %s got no answer', async (_what, send, fields) => {
+  const form = html`<form
+    id="lost"
+    data-ajax="true"
+    action="/Guild/SubmitCreateGuild"
+    data-ajax-begin="GuildClientWebHelper.OnBeginCreateGuildSubmit"
+  >
+    ${fields}
+  </form>`;
+  dialogs.Popup.Show('', form);
+  send();
+  expect(answers).toHaveLength(1);
+  answer(new TypeError('the network is gone'));
+  await vi.waitFor(() => expect(opened()).toContain('brisa__md_small'));
+  expect(document.querySelector('#brisa__md_small')!.textContent).toContain(page.Language['NotifiMess3']);
 });
 
 test('a failed form ends the busy sign that its begin hook has shown', async () => {

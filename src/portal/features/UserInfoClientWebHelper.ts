@@ -1,5 +1,6 @@
 import { readAmount, readFlag, readOptional, readRecord, readText } from '../../net/protocol/readers.ts';
 import { page } from '../page.ts';
+import { tellFailure } from '../tellFailure.ts';
 import { callApi } from '../web/callApi.ts';
 import type { ApiReply, ReplyCallback } from '../web/callApi.ts';
 import { readVip } from '../web/readVip.ts';
@@ -28,9 +29,9 @@ export const UserInfoClientWebHelper = {
   LoadEmail: method('LoadInfoUserEmail'),
   LoadPhone: method('LoadInfoUserPhone'),
   LoadCMND: method('LoadInfoUserCMND'),
-  UpdateEmail: method('UpdateInfoUserEmail', value),
-  UpdatePhone: method('UpdateInfoUserPhone', value),
-  UpdateCMND: method('UpdateInfoUserCMND', value),
+  UpdateEmail: method('UpdateInfoUserEmail', value, { onFail: tellFailure }),
+  UpdatePhone: method('UpdateInfoUserPhone', value, { onFail: tellFailure }),
+  UpdateCMND: method('UpdateInfoUserCMND', value, { onFail: tellFailure }),
 
   /** An accepted password also reaches the sign-in screen, which may remember it. */
   UpdatePass(oldPassword: string, newPassword: string, callback: ReplyCallback): void {
@@ -39,7 +40,7 @@ export const UserInfoClientWebHelper = {
       if (reply.Code === 1) page.ClientHtmlGameHelper?.updatePassword(newPassword);
     };
     const Data = { NewPass: newPassword, OldPass: oldPassword };
-    callApi({ MethodName: 'UpdateInfoChangePassord', Data }, { onReply });
+    callApi({ MethodName: 'UpdateInfoChangePassord', Data }, { onReply, onFail: tellFailure });
   },
 
   LoadInfoUserViaID: method<[number], PlayerRecord>('LoadInfoUserViaID', (UserID) => ({ UserID, ...is3D() }), {

@@ -3,6 +3,7 @@ import { isRecord } from '../../net/protocol/checks.ts';
 import { platform } from '../../platform/Platform.ts';
 import { isBarePath, PortalAddresses } from '../addresses.ts';
 import { Loading } from '../Loading.ts';
+import { tellFailure } from '../tellFailure.ts';
 
 /** Milliseconds after which a request without an answer counts as failed. */
 const TIME_LIMIT = 30_000;
@@ -11,7 +12,7 @@ export interface Hooks<T> {
   /** Shows the busy indicator while the request runs; "hide" only hides it at the end. */
   busy?: boolean | 'hide';
   onReply?: (reply: T) => void;
-  /** No network, an error status, or a reply in another form. */
+  /** No network, an error status, or a reply in another form. Without it, whoever saw the busy indicator is told. */
   onFail?: () => void;
   /** The reply is wanted also when the player who asked has signed out meanwhile. */
   outlivesPlayer?: boolean;
@@ -29,7 +30,7 @@ function withHost(address: string): string {
 /** Addresses and bodies of the requests that may run only once at a time. */
 const running = new Set<string>();
 
-/** Sends one request, without retries. Failures are reported only through the hooks. */
+/** Sends one request, without retries. */
 export async function send<T>(
   address: string,
   init: RequestInit,
@@ -58,7 +59,8 @@ export async function send<T>(
   try {
     if (!isWanted) return;
     if (reply) hooks.onReply?.(reply.value);
-    else hooks.onFail?.();
+    else if (hooks.onFail) hooks.onFail();
+    else if (hooks.busy === true) tellFailure();
   } finally {
     if (hooks.once) running.delete(request);
     if (hooks.busy) Loading.Hide();
