@@ -23,7 +23,6 @@ const slot = async (name: string): Promise<PlayedGame> => {
   const board = (): SlotGameMovieBase['gameBoard'] | undefined => scene()?.gameBoard;
   return launched(rules.gameId, {
     main: /^btnSpin$/,
-    trustsSilence: true,
     stake: /\/(txtTotalBetCoin|txtCoinBet|txtMyBet)$/,
     isAutomatic: () => board()?.autoSpinSelected === true,
     stop: /^btn(Auto)?Spin\b/i,
@@ -36,7 +35,7 @@ const slot = async (name: string): Promise<PlayedGame> => {
 };
 
 const room = (id: number, main: RegExp): PlayedGame =>
-  launched(id, { main, trustsSilence: true, chips: /^BetCoin\d$/, tens: /^(row|column)Button/ });
+  launched(id, { main, chips: /^BetCoin\d$/, tens: /^(row|column)Button/ });
 
 /** A mini game, over the lobby. */
 const mini = (name: 'miniSlot' | 'miniPoker' | 'miniTaiXiu', icon: string, main: RegExp): PlayedGame => ({
@@ -63,15 +62,13 @@ export const playedGames: Record<string, () => PlayedGame | Promise<PlayedGame>>
   taixiu: () => room(GameId.TAI_XIU, /^cuoc_\d+$/),
   doanso: () => room(GameId.DOAN_SO, /box(More)?Id\d+$/),
   baucua: () => room(GameId.BAU_CUA, /^itemBet\d+$/),
-  baccarat: () =>
-    launched(GameId.BACCARAT, { main: /^(player|banker|tie|playerPair|bankerPair)$/, trustsSilence: true }),
+  baccarat: () => launched(GameId.BACCARAT, { main: /^(player|banker|tie|playerPair|bankerPair)$/ }),
   jackpot: () => launched(GameId.JACKPOT, { main: /^coin\d+$/, hasStakes: false }),
   luckyspin: () => launched(GameId.LUCKY_SPIN, { main: /^btnBuy\d+$/, tellsBalance: true }),
   tienlen: () => ({
     ...launched(GameId.TIEN_LEN_KHMER_NODE, { main: /^(btnPlayNow|btnHint|btnPass|btnPlay)$/ }),
     isOpen: () => AppInfo.tienLenScreen !== undefined,
     server: 'tienlen',
-    trustsSilence: true,
     hasStakes: false,
   }),
   minislot: () => mini('miniSlot', 'iconSlot', /^miniSlotSpin$/),

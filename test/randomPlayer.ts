@@ -63,8 +63,6 @@ export interface PlayedGame {
   isHalted?(): boolean;
   /** Its answers tell the balance. A slow one would undo coins of which the master server has told meanwhile. */
   tellsBalance?: boolean;
-  /** It waits for ever for a server whose connection has died without a word. */
-  trustsSilence?: boolean;
   /** Results to order, besides those that chance deals. The first one wins nothing. */
   outcomes?: { game: string; names: string[] };
 }
@@ -178,7 +176,7 @@ export class RandomPlayer {
 
   private async _lose(): Promise<void> {
     const { _bench: bench, _random: random } = this;
-    if (!this._game.trustsSilence && random.chance(0.5)) {
+    if (random.chance(0.5)) {
       this._note('all connections die silently');
       return bench.network.dieSilently();
     }
