@@ -8,6 +8,7 @@ import { CompoLanguage } from '../src/lobby/language/CompoLanguage.ts';
 import { LanguageSelectorLogin } from '../src/lobby/language/LanguageSelectorLogin.ts';
 import { PopupLanguageSetting } from '../src/popups/settings/PopupLanguageSetting.ts';
 import { DropDownList } from '../src/ui/extensions/DropDownList.ts';
+import { DropDownList as TableDropDownList } from '../src/ui/themed/DropDownList.ts';
 import { ScrollArea } from '../src/ui/themed/ScrollArea.ts';
 import { loadBlankArt } from './loadBlankArt.ts';
 
@@ -36,6 +37,15 @@ function openBets(): Container {
   return list;
 }
 
+function openTableBets(): Container {
+  const list = new TableDropDownList();
+  list.addItems(keys.map((label) => ({ label })));
+  list.y = 200;
+  stage.addChild(list);
+  list.toggleDropDownMc();
+  return list;
+}
+
 function openGifts(): Container {
   const popup = initialised(new PopupDailyBonus({ onHidePopup() {} }));
   popup.show({ Day: 3, IsReceived: false, ListBonus: keys.map((_, index) => ({ Day: index + 1, Coin: 1000 })) });
@@ -48,6 +58,7 @@ test.each([
   ["the lobby's languages", () => new LanguageMenu()],
   ["the settings' languages", () => initialised(new PopupLanguageSetting({} as never))],
   ['bets', openBets],
+  ["a table's bets", openTableBets],
   ['daily gifts', openGifts],
 ])('%s stay on the stage, however many there are, and the last can be dragged into sight', (_name, create) => {
   const component = stage.addChild(create());

@@ -1,6 +1,5 @@
 import './display.ts';
 import { Container, NineSliceSprite, Rectangle, Sprite, Text } from 'pixi.js';
-import { AppInfo } from '../../core/AppInfo.ts';
 import { ScrollArea } from '../themed/ScrollArea.ts';
 import { Graphics } from './Graphics.ts';
 import { toTextStyle } from './text.ts';
@@ -91,7 +90,6 @@ export class DropDownList extends Container {
     // Inside a popup the text would take the taps that are meant for the box under it.
     this.txtSelected.eventMode = 'none';
     this.addChild(this.list);
-    this.list.width = width;
     this.list.y = box.height;
     this.list.visible = false;
   }
@@ -140,9 +138,7 @@ export class DropDownList extends Container {
 
   private toggle(): void {
     this.list.visible = !this.list.visible;
-    // Entries that would lie below the stage are dragged into sight.
-    const room = AppInfo.appRealHeight - this.list.getGlobalPosition().y;
-    this.list.height = Math.min(this.ctnItem.height, room);
+    this.list.showOnStage();
     this.light();
   }
 

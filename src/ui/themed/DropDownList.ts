@@ -4,6 +4,7 @@ import type { TextStyleRecord } from '../extensions/text.ts';
 import { RIGHT_BUTTON } from '../press/PressState.ts';
 import { Button, pictureTheme } from './Button.ts';
 import { CellRenderDropDownSkin, DROP_DOWN_TEXT } from './CellRenderDropDownSkin.ts';
+import { ScrollArea } from './ScrollArea.ts';
 
 const ATLAS = 'AtlasButtonFunny';
 
@@ -16,7 +17,8 @@ export interface DropDownItem {
 export class DropDownList<T extends DropDownItem = DropDownItem> extends Button {
   private readonly cells: CellRenderDropDownSkin[] = [];
   private readonly items: T[] = [];
-  private readonly dropDown: Container;
+  private readonly dropDown = new Container();
+  private readonly list = new ScrollArea(this.dropDown, { scrollX: false });
   private index = 0;
 
   constructor(readonly style?: TextStyleRecord) {
@@ -28,9 +30,9 @@ export class DropDownList<T extends DropDownItem = DropDownItem> extends Button 
     };
     super(pictureTheme('DropDownList', pictures), 'DropDownList', Object.keys(pictures));
     this.createLabel('', style ?? { ...DROP_DOWN_TEXT, align: 'center' });
-    this.dropDown = this.addChild(new Container());
-    this.dropDown.y = pictures.up.height;
-    this.dropDown.visible = false;
+    this.addChild(this.list);
+    this.list.y = pictures.up.height;
+    this.list.visible = false;
     this.on('pointertap', (event) => {
       if (event.button !== RIGHT_BUTTON) this.toggleDropDownMc();
     });
@@ -106,7 +108,7 @@ export class DropDownList<T extends DropDownItem = DropDownItem> extends Button 
   }
 
   toggleDropDownMc(): void {
-    if (this.enabled) this.open = !this.dropDown.visible;
+    if (this.enabled) this.open = !this.list.visible;
   }
 
   hideDropDownMc(): void {
@@ -118,9 +120,10 @@ export class DropDownList<T extends DropDownItem = DropDownItem> extends Button 
   }
 
   private set open(value: boolean) {
-    this.dropDown.visible = value;
+    this.list.visible = value;
+    if (value) this.list.showOnStage();
     // The items lie outside the closed control and must be tapped there.
-    const height = this.layoutHeight + (value ? this.dropDown.height : 0);
+    const height = this.layoutHeight + (value ? this.list.height : 0);
     this.customHitArea = { width: this.layoutWidth, height };
   }
 }

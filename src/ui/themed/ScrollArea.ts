@@ -1,5 +1,6 @@
 import { Container, Point } from 'pixi.js';
 import type { DestroyOptions, FederatedPointerEvent, PointData } from 'pixi.js';
+import { AppInfo } from '../../core/AppInfo.ts';
 import { Graphics } from '../extensions/Graphics.ts';
 import { MouseScrollEvent } from '../kit/Interaction/MouseScrollEvent.ts';
 import type { ScrollBar } from './ScrollBar.ts';
@@ -65,6 +66,13 @@ export class ScrollArea extends Sized {
     const moved = content.x !== before[0] || content.y !== before[1];
     if (moved) this.bar?.followContent();
     return moved;
+  }
+
+  /** For a list that opens downwards: what would lie below the stage is dragged into sight. */
+  showOnStage(): void {
+    const { right, bottom } = this.content.getLocalBounds();
+    this.width = right;
+    this.height = Math.min(bottom, AppInfo.appRealHeight - this.getGlobalPosition().y);
   }
 
   override updateDimensions(): void {
