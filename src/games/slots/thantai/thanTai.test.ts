@@ -1,4 +1,5 @@
 import { gsap } from 'gsap';
+import type { Container } from 'pixi.js';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { chainCases } from '../../../../sandbox/games/thantai/chainCases.ts';
 import { thanTaiConfig } from '../../../../sandbox/games/thantai/config.ts';
@@ -41,6 +42,20 @@ function expectRest(): void {
   bench.pass(3);
   expect(bench.amount()).toBe(bench.balance);
 }
+
+test('a list of bets that is longer than the screen ends at its edge, and opens at the chosen bet', () => {
+  PreLoaderConfig.ListBetCoinThanTai = Array.from({ length: 40 }, (_, index) => 10 * (index + 1));
+  bench.comeBack();
+  play();
+  const list = parts().compoSelectedBetCoin!;
+  list.openTableBetCoin();
+  bench.pass(1);
+  const yOf = (label: string): number =>
+    (list as unknown as Container).getChildByLabel(label, true)!.getGlobalPosition().y;
+  expect(yOf('list')).toBeGreaterThan(0);
+  expect(yOf('row 10')).toBeLessThan(622);
+  expect(yOf('row 400')).toBeLessThan(0);
+});
 
 /** The picks will find these values; 0 is an arrow. */
 const hide = (...values: number[]): void => bench.portal.outcomes.order('417 peaches', values);

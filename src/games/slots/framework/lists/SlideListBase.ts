@@ -3,6 +3,7 @@ import { Container, Graphics, Sprite } from 'pixi.js';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { drawHorizontalLine, drawVerticalLine } from '../../../../ui/separatorLines.ts';
+import { LongList } from '../../../../ui/widgets/LongList.ts';
 import { makeShade } from '../shade.ts';
 import { slot } from '../slot.ts';
 import { SlotCompo } from '../SlotCompo.ts';
@@ -48,11 +49,17 @@ export interface SlideListLook {
 
 const SLIDE_SECONDS = 0.2;
 const LIFT = 15;
+/** Pixels that stay free above an open list. */
+const TOP_MARGIN = 10;
 
-/** Choices that slide up out of the bar, the smallest at the bottom. A tap beside the list closes it. */
+/**
+ * Choices that slide up out of the bar, the smallest at the bottom. A tap beside the list closes it. One that is longer
+ * than its room is dragged.
+ */
 export abstract class SlideListBase extends SlotCompo {
   private _shade!: Sprite;
   private _list!: Container;
+  private _area!: LongList;
   private _rows: ItemListBetCoin[] = [];
 
   constructor(protected readonly look: SlideListLook) {
@@ -81,6 +88,7 @@ export abstract class SlideListBase extends SlotCompo {
 
     this._list = this.addChild(new Container({ label: 'list', visible: false, x, y }));
     const height = this._addBackground();
+    this._area = this._list.addChild(new LongList(new Container(), width, this._listHeight, this._shownHeight));
     if (rowPlate?.hasDividers) this._addDividers();
     this._rows = this.labels.map((label, index) => this._addRow(label, index));
     if (!rowPlate) this._addDividers();
@@ -88,9 +96,10 @@ export abstract class SlideListBase extends SlotCompo {
     this._list.mask = this.addChild(mask);
   }
 
-  /** Marks an entry as the chosen one. */
+  /** Marks an entry as the chosen one, and brings it into sight. */
   selectItems(chosen: number): void {
     this._rows.forEach((row, index) => row.selectItem(index === chosen));
+    this._area.scrollTo(0, this._shownHeight / 2 - (this._rows[chosen]?.y ?? 0));
   }
 
   protected open(): void {
@@ -129,20 +138,28 @@ export abstract class SlideListBase extends SlotCompo {
   private get _listHeight(): number {
     return this._rowCount * this.look.rowHeight + 2 * this._padding;
   }
+  private get _shownHeight(): number {
+    const { background, y, lift = LIFT } = this.look;
+    const room = background?.keepsSize
+      ? texture(background.atlas, background.frame).height
+      : this.y + y - lift - TOP_MARGIN;
+    return Math.min(this._listHeight, room);
+  }
   private get _openY(): number {
     const { openY, y, lift = LIFT } = this.look;
-    return openY ?? y - this._listHeight - lift;
+    return openY ?? y - this._shownHeight - lift;
   }
 
   /** Returns the height that the window has to show. */
   private _addBackground(): number {
     const { background } = this.look;
-    if (!background) return this._listHeight;
+    const height = this._shownHeight;
+    if (!background) return height;
     const picture = this._list.addChild(new Sprite(texture(background.atlas, background.frame)));
     if (background.keepsSize) return picture.height;
     picture.width = background.width ?? picture.width;
-    picture.height = this._listHeight + (background.extraHeight ?? 0);
-    return this._listHeight;
+    picture.height = height + (background.extraHeight ?? 0);
+    return height;
   }
 
   private _addRow(label: string, index: number): ItemListBetCoin {
@@ -159,7 +176,7 @@ export abstract class SlideListBase extends SlotCompo {
       fitsPlate: rowPlate?.fits,
       fills: this.look.fills,
     };
-    const row = this._list.addChild(new ItemListBetCoin(label, look, () => this._onTap(index)));
+    const row = this._area.content.addChild(new ItemListBetCoin(label, look, () => this._onTap(index)));
     const fromTop = this._rowCount - 1 - Math.floor(index / columns);
     row.position.set((index % columns) * width, this._padding + fromTop * height);
     return row;
@@ -167,7 +184,7 @@ export abstract class SlideListBase extends SlotCompo {
 
   private _addDividers(): void {
     const { width, rowHeight, dividerColors = [] } = this.look;
-    const dividers = this._list.addChild(new Container({ eventMode: 'none' }));
+    const dividers = this._area.content.addChild(new Container({ eventMode: 'none' }));
     for (let row = 1; row < this._rowCount; row++) {
       const line = dividers.addChild(drawHorizontalLine(width - 4, ...dividerColors));
       line.position.set(2, this._padding + row * rowHeight);
