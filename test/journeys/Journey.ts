@@ -10,6 +10,7 @@ import type { AppPageOptions } from '../../tools/AppPage.ts';
 import { browserLaunch } from '../../tools/browser.ts';
 import { Origins } from './origins.ts';
 
+const A_DAY = 24 * 60 * 60 * 1000;
 const pictures = 'node_modules/.cache/journeys/pictures';
 
 /** A phone with the app on it, or several, and a whole portal of their own. */
@@ -27,6 +28,8 @@ export class Journey {
 
   static async prepare(app: string): Promise<Journey> {
     const { portal, request, close } = await createSandbox(1);
+    // On a busy machine a visit takes long, and a fish room would remove the player.
+    Object.assign(portal.overrides.app, { TimeOutWaitToKick: A_DAY, TimeOutViewOut: A_DAY });
     const origins = new Origins(request, app);
     const server = await preview({
       configFile: false,

@@ -7,6 +7,8 @@ import { KIND_LOBBY } from './resourceKinds.ts';
 
 /** Every file on the phone by its path, in the order of writing. */
 const phone = new Map<string, string>();
+/** Files that were moved away while somebody else still wrote them. */
+const lost: string[] = [];
 /** The version list as the content server has it now. */
 let published: object;
 
@@ -28,7 +30,9 @@ class Folder implements PhoneFolder {
       text: async () => phone.get(path) ?? '',
       write: async (content) => void phone.set(path, typeof content === 'string' ? content : await content.text()),
       rename: async (to) => {
-        phone.set(`${this._path}/${to}`, phone.get(path) ?? '');
+        const text = phone.get(path);
+        if (text === undefined) lost.push(path);
+        phone.set(`${this._path}/${to}`, text ?? '');
         phone.delete(path);
         return this.file(to);
       },
@@ -95,6 +99,14 @@ test('a new version list makes only those files fresh that were saved with it', 
   const third = await start();
   expect(await third.checkResourceExist(lobby, 'AtlasLobby.json')).toBeDefined();
   expect(await third.checkResourceExist(bonus, 'AtlasBonus.json')).toBeUndefined();
+});
+
+test('two loads that end together write the version list one after the other', async () => {
+  const files = await start();
+  void files.saveResource(lobby, [{ file: 'AtlasLobby.json', content }]);
+  await Promise.all([files.saveGameServerConfig(KIND_LOBBY), files.saveGameServerConfig(KIND_LOBBY)]);
+  expect(lost).toEqual([]);
+  expect(await (await start()).checkResourceExist(lobby, 'AtlasLobby.json')).toBeDefined();
 });
 
 test('an atlas is up to date once all its pages have come, however late', async () => {

@@ -42,6 +42,8 @@ export class FileController {
    * their own queue, since they can't play until they are saved.
    */
   private readonly _saving = new Map<ResourceType, Promise<unknown>>();
+  /** Of the version lists; two loads of a kind may end together. */
+  private _listing = Promise.resolve();
 
   /** False where nothing is cached: in a browser, and when the phone refuses its file system. */
   get isKeeping(): boolean {
@@ -122,7 +124,11 @@ export class FileController {
   }
 
   /** Once a load is over: what it saved has the server's version from now on. */
-  async saveGameServerConfig(kind: ResourceKind): Promise<void> {
+  saveGameServerConfig(kind: ResourceKind): Promise<void> {
+    return (this._listing = this._listing.then(() => this._saveList(kind)));
+  }
+
+  private async _saveList(kind: ResourceKind): Promise<void> {
     await Promise.all(this._saving.values());
     const server = this._server.get(kind);
     const saved = new Set([...this._missing].filter(([, files]) => files.size === 0).map(([id]) => id));
