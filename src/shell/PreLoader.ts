@@ -108,7 +108,7 @@ export class PreLoader extends Container implements PreLoaderPort {
     this.addChild(this.layerScreen, this.layerComponent, this.layerPopupOther, this.layerPopup, this.layerDisconnect);
   }
 
-  /** From here to the sign-in screen. */
+  /** From here to the sign-in screen. Rejects when what that needs can't be had. */
   async init(): Promise<void> {
     AppInfo.preLoader = this;
     installPlayerOperations(this);
@@ -133,7 +133,10 @@ export class PreLoader extends Container implements PreLoaderPort {
     const versions = fileController.loadVersions(KIND_LOBBY);
     await this._loadLanguage();
     await versions;
-    this.screenController.showLoadingScreen(() => this._onLoadResourceComplete());
+    await new Promise<void>((resolve, reject) =>
+      this.screenController.showLoadingScreen(resolve, () => reject(new Error('The lobby could not be loaded'))),
+    );
+    this._onLoadResourceComplete();
   }
 
   initSocket(): void {
@@ -256,9 +259,13 @@ export class PreLoader extends Container implements PreLoaderPort {
   /** Without the question for it, a configuration that has no texts itself still needs those of the default language. */
   private async _loadLanguage(): Promise<void> {
     const { enableCompoLanguage, languageConfig, DefaultLanguage } = PreLoaderConfig;
-    if (enableCompoLanguage) await loadLanguages(await this.screenController.showCompoLanguage());
-    else if (Object.keys(languageConfig ?? {}).length === 0)
-      await loadLanguages(knownLanguage() ?? DefaultLanguage.language);
+    const hasTexts = Object.keys(languageConfig ?? {}).length > 0;
+    if (!enableCompoLanguage && hasTexts) return;
+    const language = enableCompoLanguage
+      ? await this.screenController.showCompoLanguage()
+      : (knownLanguage() ?? DefaultLanguage.language);
+    platform.showSpinner();
+    await loadLanguages(language).finally(() => platform.hideSpinner());
   }
 
   private _askForFanPage(): void {

@@ -19,7 +19,8 @@ export interface ResourceFolder {
   later?(file: string): () => Promise<Blob>;
 }
 
-const NOT_FOUND = 404;
+/** Forbidden, not found, gone: some file servers don't tell who is no administrator what they lack. */
+const MISSING = [403, 404, 410];
 
 /** The server doesn't have the file, so another try would change nothing. */
 export class MissingFile extends Error {}
@@ -43,8 +44,10 @@ async function fetchAnew(url: string): Promise<Blob> {
     return reply.ok ? reply.blob() : reply.status;
   };
   const content = await askTwice(ask);
-  if (content === NOT_FOUND) throw new MissingFile(url);
-  if (typeof content === 'number') throw new Error(`${url}: ${content}`);
+  if (typeof content === 'number') {
+    if (MISSING.includes(content)) throw new MissingFile(url);
+    throw new Error(`${url}: ${content}`);
+  }
   return content;
 }
 

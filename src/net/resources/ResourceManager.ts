@@ -76,6 +76,7 @@ export const ResourceManager = {
     return ResourceManager.loadSet(
       {
         holder: APP,
+        needsAllAtlases: true,
         lists: [
           { type: 'atlas', entries: ResourceGeneral.AtlasLocal, basePath: paths.appResources(), kind },
           { type: 'atlas', entries: ResourceGeneral.Atlas, basePath: paths.appAtlases(), kind, local: true, isLate },

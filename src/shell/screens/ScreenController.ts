@@ -94,8 +94,8 @@ export class ScreenController implements ScreenControllerPort {
   }
 
   /** The general resources, at the start of the app. */
-  showLoadingScreen(onComplete: () => void): void {
-    this._showLoading((screen) => screen.loadResource(onComplete));
+  showLoadingScreen(onComplete: () => void, onFail: () => void): void {
+    this._showLoading((screen) => screen.loadResource(onComplete, onFail));
   }
 
   /** What a game or a fish room needs. */

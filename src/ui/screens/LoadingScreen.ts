@@ -46,7 +46,8 @@ export class LoadingScreen extends ScreenBase {
   protected _currentPercent = 0;
 
   private _percentLoadingFont = 0;
-  private _onLoadResourceCompleteFunc?: () => void;
+  private _onLoadResourceCompleteFunc?: (() => void) | undefined;
+  private _onFail?: (() => void) | undefined;
   /** Counts the loads, so that one that was replaced reports no more. */
   private _load = 0;
 
@@ -87,21 +88,24 @@ export class LoadingScreen extends ScreenBase {
   }
 
   /** The lobby's and every screen's resources, at the start of the app. */
-  loadResource(onComplete?: () => void): void {
-    this._begin(onComplete);
+  loadResource(onComplete?: () => void, onFail?: () => void): void {
+    this._begin(onComplete, onFail);
     ResourceManager.loadResourceLoading()
       .then(() => {
         this.init();
         document.getElementById('loadingSrcCodeBG')?.remove();
         this._onLoadResourceLoadingAndFontComplete();
       })
-      .catch((error: unknown) => console.error('The loading screen could not be built', error));
+      .catch((error: unknown) => {
+        console.error('The loading screen could not be built', error);
+        onFail?.();
+      });
   }
 
   /** The resources of a game or a fish room. */
   loadResourcesFunny(load: Load, onComplete?: () => void, onFail?: () => void): void {
-    this._begin(onComplete);
-    this._run(load, onFail);
+    this._begin(onComplete, onFail);
+    this._run(load);
   }
 
   /** Leaves the bar empty until the next report. */
@@ -152,14 +156,15 @@ export class LoadingScreen extends ScreenBase {
     this._updateIconProcess(0);
   }
 
-  private _begin(onComplete?: () => void): void {
+  private _begin(onComplete?: () => void, onFail?: () => void): void {
     this._load++;
     this._onLoadResourceCompleteFunc = onComplete;
+    this._onFail = onFail;
     this._percentLoadingFont = 0;
     this._resetPosLoading();
   }
 
-  private _run(work: Load, onFail?: () => void): void {
+  private _run(work: Load): void {
     const load = this._load;
     const report = (progress: () => number): void => {
       if (load === this._load) this._updateIconProcess(progress());
@@ -175,7 +180,7 @@ export class LoadingScreen extends ScreenBase {
     })
       .catch((error: unknown) => {
         console.error('Loading failed', error);
-        if (onFail && load === this._load) this._onLoadResourceCompleteFunc = onFail;
+        if (this._onFail && load === this._load) this._onLoadResourceCompleteFunc = this._onFail;
       })
       .finally(() => {
         if (load === this._load) this._complete();
