@@ -3,6 +3,7 @@ import { gameIcons } from '../sandbox/art/pictures/gameIcons.ts';
 import { mergeConfig } from '../sandbox/config/ConfigPart.ts';
 import { preLoaderConfigParts } from '../sandbox/config/index.ts';
 import { games as portalGames } from '../sandbox/games/index.ts';
+import { paybackCases } from '../sandbox/games/paybackCases.ts';
 import { Portal } from '../sandbox/Portal.ts';
 import { PreLoaderConfig } from '../src/core/PreLoaderConfig.ts';
 import { defaultGames } from '../src/lobby/center/defaultGames.ts';
@@ -13,10 +14,12 @@ import { games } from '../src/net/protocol/games.ts';
 import { registerGames } from '../src/shell/gameTable.ts';
 import { gameBenches } from '../tools/bench/gameTable.ts';
 import { playedGames } from './playedGames.ts';
+import { slotGuides } from './slotGuides.ts';
 
 registerGames();
 Object.assign(PreLoaderConfig, mergeConfig(preLoaderConfigParts, new Portal().addresses));
 const icons = defaultGames();
+const serverOf = (game: string) => portalGames.find(({ name }) => name === game)?.server;
 
 /** Whether a game of this id is in the list. */
 const lists: Record<string, (id: number) => boolean> = {
@@ -39,4 +42,13 @@ test.each([
 ])('%s has every game of the local portal', (_file, known) => {
   const names = portalGames.map(({ name }) => name).filter((name) => name !== 'minigames');
   expect(names.filter((name) => !known.includes(name))).toEqual([]);
+});
+
+test.each([
+  ['sandbox/games/paybackCases.ts', (name: string) => paybackCases.some(({ game }) => game === serverOf(name))],
+  ['test/slotGuides.ts', (name: string) => name in slotGuides],
+])('%s has every slot', (_file, has) => {
+  const slots = Object.keys(import.meta.glob('../src/games/slots/*/index.ts')).map((path) => path.split('/').at(-2)!);
+  // Candy's guide needs no table.
+  expect(slots.filter((name) => name !== 'candy' && !has(name))).toEqual([]);
 });

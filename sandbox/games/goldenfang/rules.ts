@@ -24,7 +24,7 @@ const CELLS = REELS.flatMap((reel) => [0, 1, 2].map((row): [number, number] => [
 /** For each symbol bet, the coins of the stake for which the pays hold. Better symbols cost more. */
 const PAY_UNITS = [33, 34, 35, 36, 42];
 /** Coins for each way over three, four and five reels. */
-const pays = Object.fromEntries(
+export const pays = Object.fromEntries(
   Object.entries({
     1: [40, 100, 300],
     2: [20, 80, 300],
@@ -71,6 +71,10 @@ const withDragons = (board: Board, at: readonly [number, number][]): Board =>
 
 const stakeOf = ({ bm, ddc = 1 }: SpinRequest): number => bm * CREDITS[ddc - 1]!;
 
+/** What the pays are multiplied by. */
+export const coinsPerPay = (request: SpinRequest): number =>
+  Math.round(stakeOf(request) / PAY_UNITS[(request.ddc ?? 1) - 1]!);
+
 const winOf = ({ wins }: Outcome): number => wins.reduce((sum, { wcoin }) => sum + wcoin, 0);
 const winningCoins = (from: number, below: number): SlotCase => ({
   fits: (outcome) => isPlain(outcome) && winOf(outcome) >= from && winOf(outcome) < below,
@@ -92,12 +96,11 @@ export const rules: SlotRules<GoldenFangAnswers, DragonOutcome> = {
     REELS.map((reel) => dealReel(random, reel, highSymbolsOf(ddc), series !== undefined && !open)),
 
   read(dealt, request, { series, open, collected = 0 }, random) {
-    const unit = Math.round(stakeOf(request) / PAY_UNITS[(request.ddc ?? 1) - 1]!);
     const landing = open && { dealt, at: random.shuffle(CELLS).slice(0, collected) };
     const board = landing ? withDragons(dealt, landing.at) : dealt;
     return {
       board,
-      wins: waysWins(board, { wild: DRAGON, scatter: PHUC, pays }, unit),
+      wins: waysWins(board, { wild: DRAGON, scatter: PHUC, pays }, coinsPerPay(request)),
       freeSpins: !series && findSymbol(board, PHUC).length >= 3 ? FREE_SPINS : 0,
       jackpot: !open && findSymbol(board, JACKPOT).length >= 3,
       // The dragon spin follows the last free spin.

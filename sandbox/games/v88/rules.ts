@@ -25,7 +25,7 @@ const REELS = [0, 1, 2, 3, 4];
 const WILD_SHARE = 0.08;
 
 /** For each way over three, four and five reels. */
-const PAYS = Object.fromEntries(
+export const PAYS = Object.fromEntries(
   Object.entries({
     6: [20, 40, 100],
     7: [20, 40, 100],
@@ -47,6 +47,10 @@ const PAYS = Object.fromEntries(
 const PAY_UNITS = [32.4, 33.4, 34.6, 36.7, 53.2];
 
 const stakeOf = ({ bm, ddc = 1 }: SpinRequest): number => bm * ITEM_RATES[ddc - 1]!;
+
+/** What the pays are multiplied by. */
+export const coinsPerPay = (request: SpinRequest): number =>
+  Math.round(stakeOf(request) / PAY_UNITS[(request.ddc ?? 1) - 1]!);
 
 function dealReel(random: Random, reel: number, pool: readonly number[], isFree: boolean): number[] {
   const symbols = [random.pick(pool), random.pick(pool), random.pick(pool)];
@@ -87,11 +91,10 @@ export const rules: CoinPickRules<V88Answers> = {
   },
 
   read(board, request, { series }): V88Outcome {
-    const unit = Math.round(stakeOf(request) / PAY_UNITS[(request.ddc ?? 1) - 1]!);
     return {
       board,
       isFree: series !== undefined,
-      wins: waysWins(board, { wild: WILD, scatter: GONG, pays: PAYS }, unit),
+      wins: waysWins(board, { wild: WILD, scatter: GONG, pays: PAYS }, coinsPerPay(request)),
       freeSpins: series ? 0 : (FREE_SPIN_AWARDS[gongReels(board) - PATTERN_REELS] ?? 0),
       jackpot: findSymbol(board, JACKPOT).length >= 3,
     };

@@ -104,6 +104,7 @@ export abstract class LineBarBase extends SlotControlBarBase {
     this.txtCoinWin = this.addBox(look.coinWin);
     this.txtCoin = this.addBox(look.balance);
     this.txtCoin.label = 'txtCoin';
+    this.txtCoinWin.label = 'txtCoinWin';
 
     const { betAll, autoSpin, caption: normal, captionHover: hover } = look;
     const captionOf = (key: string): ButtonCaption => ({ text: messageText(key), normal, hover });

@@ -93,7 +93,6 @@ export class CompoButton extends LineBarBase {
     this.btnSpin.playEffect();
     this.txtBtnQuay.position.set(SPIN.x, SPIN.y - SPIN.labelLift);
     this.txtBtnQuay.label = 'txtBtnQuay';
-    this.txtCoinWin.label = 'txtCoinWin';
     // The first balance is there at once.
     super.updateMyCoin();
   }

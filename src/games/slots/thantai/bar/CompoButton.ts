@@ -134,7 +134,6 @@ export class CompoButton extends LineBarBase {
     this.addChild(new Container({ label: frame, x, y, children: resultBox }));
     this.addChild(new Sprite({ texture: picture('BtnQuayBorder'), ...SPIN_RING, eventMode: 'none' }));
     super.build();
-    this.txtCoinWin.label = 'txtCoinWin';
     this.txtBtnQuay.x = Math.floor(this.txtBtnQuay.x) + SPIN_LABEL_SHIFT;
     for (const { labelName } of [this.btnBetAll, this.btnAutoSpin]) labelName!.y -= CAPTION_LIFT;
     this.addChild(this._lineLabels);

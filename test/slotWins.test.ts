@@ -1,0 +1,90 @@
+import { expect, test } from 'vitest';
+import type { Text } from 'pixi.js';
+import { AppInfo } from '../src/core/AppInfo.ts';
+import { amountIn } from './amountIn.ts';
+import { isShown, shownTexts } from './benchParts.ts';
+import { openSlot } from './everyGame.ts';
+import type { SlotBench } from './slotBench.ts';
+import { slotGuides } from './slotGuides.ts';
+import type { PromisedWin } from './slotGuides.ts';
+
+/** For a longer look: RESULTS=500 npm run unit -- test/slotWins */
+const RESULTS = Number(process.env['RESULTS'] ?? 20);
+const timeout = 30_000 + 1000 * RESULTS;
+/** Seconds within which all wins have been told. */
+const LONGEST = 25;
+const BET_BUTTONS = /^(btnTangTienCuoc|btnTangDongCuoc|btnBetRight|btnRightNumerRow|itemBet\d|itemSelected\d)$/;
+
+const numbersIn = (text: string): string => (text.match(/\d[\d.]*/g) ?? []).map((number) => amountIn(number)).join(' ');
+
+/** Changes the bet and spins. What is returned tells later how much the spin has paid. */
+function spin(bench: SlotBench): () => number {
+  const buttons = bench.scene
+    .getChildrenByLabel(BET_BUTTONS, true)
+    .filter((node) => !!node.interactive && isShown(node));
+  bench.portal.random.pick(buttons).mouseclick!({} as never);
+  if (bench.question) bench.agree();
+  const afterStake = bench.balance - bench.scene.gameBoard.betMoney;
+  bench.order('small win');
+  // A full one would open a bonus game.
+  bench.portal.outcomes.order(`${AppInfo.GameInfo.gameId} meter`, [0, 0]);
+  bench.tap('btnSpin');
+  return () => bench.balance - afterStake;
+}
+
+test.each(Object.entries(slotGuides))(
+  '%s: the guide explains each win, and their sum is paid',
+  { timeout },
+  async (name, guide) => {
+    const bench = await openSlot(name, 1_000_000_000);
+    const { gameBoard } = bench.scene;
+    const boxes = guide.result.map((label) => bench.scene.getChildByLabel(label, true)!);
+    const told = (): string => numbersIn(boxes.flatMap(shownTexts).join(' '));
+    const wordsFor = ({ count, coins }: PromisedWin): string =>
+      guide.tellsCount ? `${count} ${coins}` : String(coins);
+
+    for (let played = 0; played < RESULTS; played++) {
+      const lastTold = told();
+      const paid = spin(bench);
+      // A win can bring further boards.
+      const boards = new Set([gameBoard.listResult]);
+      const shown = { wins: new Set<string>(), total: 0 };
+      const promised = { wins: new Set<string>(), total: 0 };
+      for (let time = 0; time < LONGEST; time += 0.25) {
+        bench.pass(0.25);
+        boards.add(gameBoard.listResult);
+        const wins = [...boards].flatMap((board) => guide.promise(board, gameBoard));
+        promised.wins = new Set(boxes.length > 0 ? wins.map(wordsFor) : []);
+        promised.total = wins.reduce((sum, { coins }) => sum + coins, 0);
+        const text = told();
+        // Some boxes keep the last spin's win until there is a new one.
+        if (text && (text !== lastTold || promised.wins.has(text))) shown.wins.add(text);
+        shown.total = bench.amount('txtCoinWin');
+        if (!gameBoard.isInScroll && shown.total === promised.total && shown.wins.size >= promised.wins.size) break;
+      }
+      expect({ ...shown, paid: paid() }).toEqual({ ...promised, paid: promised.total });
+    }
+  },
+);
+
+test('candy: every candy that pops pays the amount it shows', { timeout }, async () => {
+  const bench = await openSlot('candy', 1_000_000_000);
+  const { gameBoard } = bench.scene;
+  const reels = bench.scene.getChildByLabel('containerScroll', true)!;
+  const amounts = (): Text[] =>
+    reels
+      .getChildrenByLabel(/./, true)
+      .filter((node): node is Text => 'text' in node && node.text !== '' && isShown(node));
+
+  for (let played = 0; played < RESULTS; played++) {
+    const paid = spin(bench);
+    let [before, popped] = [amounts(), 0];
+    bench.passUntil(() => {
+      const now = amounts();
+      for (const text of now) if (!before.includes(text)) popped += amountIn(text.text);
+      before = now;
+      return !gameBoard.isInScroll && bench.amount('txtCoinWin') === gameBoard.coinWin;
+    }, 60);
+    expect([bench.amount('txtCoinWin'), paid()]).toEqual([popped, popped]);
+  }
+});
