@@ -11,7 +11,7 @@ import { coinText } from '../../framework/amounts.ts';
 import { Anchor, makeText } from '../../framework/makeText.ts';
 import { YELLOW } from '../styles.ts';
 
-const BALANCE = { x: 55, y: 37, width: 98 };
+const BALANCE = { x: 55, y: 50, width: 98 };
 const FIGURES = { x: 110, winY: 10, betY: 50 };
 const COUNT_SECONDS = { bet: 0.3, win: 0.4 };
 /** `hasBet` is true from this total. */
@@ -35,7 +35,7 @@ export class TaiXiuMyInfoText extends GameCompo {
   /** What the banker can pay; kept, but not shown. */
   CoinCanPay = 0;
 
-  readonly txtBalance = makeText('', style(22, YELLOW), 0, 0, Anchor.TOP);
+  readonly txtBalance = makeText('', style(22, YELLOW), 0, 0, Anchor.CENTRE);
   readonly txtCoinWinLose = makeText('0', style(22));
   readonly txtBetCoin = makeText('0', style(22));
 

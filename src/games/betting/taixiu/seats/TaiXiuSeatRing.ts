@@ -9,11 +9,13 @@ import { TaiXiuSeatMarker } from './TaiXiuSeatMarker.ts';
 const SEAT_POINTS = [184, 280, 375, 470, 740, 835, 930, 1025].map((x) => ({ x, y: 4 }));
 const TEXT_SCALE = 1.1;
 const TEXT_OVERLAP = 2;
+const MARGIN = 2;
 
-/** Enlarges name and coins. The seat places them anew at each change, so this runs after every one. */
+/** Enlarges name and coins where they have room. The seat places them anew at each change, so this runs after every one. */
 function dress({ main_movie: { txtNickName: name, txtCoin: coin, _txtBG: plate } }: UserSeat): void {
   for (const text of [name, coin]) {
-    text.scale.set(TEXT_SCALE);
+    text.scale.set(1);
+    text.scale.set(Math.min(TEXT_SCALE, (plate.width - 2 * MARGIN) / text.width));
     text.x = (plate.width - text.width) / 2;
   }
   name.y = plate.y - TEXT_OVERLAP;
