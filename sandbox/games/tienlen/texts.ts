@@ -16,7 +16,7 @@ const topJackpot = t('កំពូល Jackpot', 'Top jackpot', 'อันดั�
 
 /** The game's language file. */
 export const tienLenTexts: Texts = {
-  'ListGameName.TIENLENKHMER': t('ទៀនឡេន', 'Tien Len', 'เตียนเลิน'),
+  'ListGameName.TIENLENKHMER': t('ទៀនលេន', 'Tien Len', 'เตียนเลน'),
   currency: t('កាក់', 'Coins', 'เหรียญ'),
   key_sale: t('ទិញ', 'Buy', 'ซื้อ'),
   Seconds: t(' វិនាទី', 's', ' วินาที'),

@@ -1,7 +1,7 @@
 import type { Texts } from '../../lang/Texts.ts';
 
 export const xocDiaTexts = {
-  txtRoomVip: { km: 'សុកឌៀ VIP', en: 'Xoc Dia VIP', th: 'ซอกเดีย VIP' },
+  txtRoomVip: { km: 'សុកឌៀ VIP', en: 'Xoc Dia VIP', th: 'ซ็อกเดีย VIP' },
   txtChan: { km: 'គូ', en: 'Even', th: 'คู่' },
   txtLe: { km: 'សេស', en: 'Odd', th: 'คี่' },
   CoinBetAll: {
