@@ -4,7 +4,6 @@ import { CompoFooter } from '../parts/hud/CompoFooter.ts';
 import { CompoSetting } from '../framework/hud/CompoSetting.ts';
 import { CompoExplosive } from '../framework/jackpots/CompoExplosive.ts';
 import { SideNotifyList } from '../parts/notices/SideNotifyList.ts';
-import { WinToast } from '../framework/notices/WinToast.ts';
 import { CompoListBetCoin, levelListLook } from '../parts/plates/CompoListBetCoin.ts';
 import { PlateComponentsBase } from '../parts/plates/PlateComponentsBase.ts';
 import { SHADE_ALPHA } from '../framework/shade.ts';
@@ -49,10 +48,7 @@ export class DiamondComponentController extends PlateComponentsBase {
     if (PreLoaderConfig.CompoChat?.visible) {
       this.compoChat = this.add('CompoChat', new CompoChat(), layerComponent, 0, 150);
     }
-    if (PreLoaderConfig.CompoNotify?.visible) {
-      this.compoNotify = this.add('CompoNotify', new SideNotifyList(atlas.background), layerBackground);
-      this.toastWinNotify = this.add('toastWinNotify', new WinToast(), layerComponent, 1065, 85);
-    }
+    this.addWinNotices(() => new SideNotifyList(atlas.background), layerBackground);
   }
 
   private _createExplosion(): void {

@@ -1,8 +1,9 @@
 import type { Container } from 'pixi.js';
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import type { SlotControlBarBase } from './bar/SlotControlBarBase.ts';
 import type { GameChatPanel } from '../../shared/chat/GameChatPanel.ts';
 import type { CompoSetting } from './hud/CompoSetting.ts';
-import type { WinToast } from './notices/WinToast.ts';
+import { WinToast } from './notices/WinToast.ts';
 import type {
   BetTable,
   BonusBar,
@@ -16,6 +17,7 @@ import type {
   WaitingRoom,
   WinNoticeList,
 } from './parts.ts';
+import { slot } from './slot.ts';
 
 interface Component extends Container {
   init(): void;
@@ -55,6 +57,13 @@ export abstract class SlotComponentsBase implements SlotPart {
     component.init();
     this._all.push(component);
     return component;
+  }
+
+  /** The list of other players' wins, and the toasts that tell of them while it is closed. */
+  protected addWinNotices(makeList: () => WinNoticeList & Component, layer: Container, x = 0, y = 0): void {
+    if (!PreLoaderConfig.CompoNotify?.visible) return;
+    this.compoNotify = this.add('CompoNotify', makeList(), layer, x, y);
+    this.toastWinNotify = this.add('toastWinNotify', new WinToast(), slot().layerComponent, 1065, 85);
   }
 
   disposeInGame(): void {

@@ -1,7 +1,6 @@
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { CompoExplosive } from '../framework/jackpots/CompoExplosive.ts';
 import { CompoSelectedBetCoin } from '../framework/lists/CompoSelectedBetCoin.ts';
-import { WinToast } from '../framework/notices/WinToast.ts';
 import { SlotComponentsBase } from '../framework/SlotComponentsBase.ts';
 import { ColumnChoiceList, columnListLook, levelListLook } from './lists/betLists.ts';
 import { CompoButton } from './bar/CompoButton.ts';
@@ -42,11 +41,8 @@ export class IndianComponentController extends SlotComponentsBase {
   }
 
   private _createSidePanels(): void {
-    const { layerComponent, layerEffect } = game();
-    if (PreLoaderConfig.CompoNotify.visible) {
-      this.compoNotify = this.add('CompoNotify', new CompoNotifyList(), layerEffect, 1105, 55);
-      this.toastWinNotify = this.add('toastWinNotify', new WinToast(), layerComponent, 1065, 85);
-    }
+    const { layerEffect } = game();
+    this.addWinNotices(() => new CompoNotifyList(), layerEffect, 1105, 55);
     if (PreLoaderConfig.CompoChat.visible)
       this.compoChat = this.add('CompoChat', new GameChatPanel(), layerEffect, 0, 55);
   }

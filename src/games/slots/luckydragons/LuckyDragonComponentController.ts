@@ -1,6 +1,5 @@
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
-import { WinToast } from '../framework/notices/WinToast.ts';
 import { CompoExplosive } from '../framework/jackpots/CompoExplosive.ts';
 import { CompoNumRowBetTable } from '../parts/lists/CompoNumRowBetTable.ts';
 import { CompoSelectedBetCoin } from '../framework/lists/CompoSelectedBetCoin.ts';
@@ -53,10 +52,7 @@ export class LuckyDragonComponentController extends SlotComponentsBase {
     this.compoGroupLineWin = this.add('CompoGroupLineWin', new CompoGroupLineWin(), layerComponent);
     this._createLists();
     if (PreLoaderConfig.CompoChat.visible) this.compoChat = this.add('CompoChat', new CompoChat(), layerEffect, 5, 85);
-    if (PreLoaderConfig.CompoNotify.visible) {
-      this.compoNotify = this.add('CompoNotify', new CompoNotifyList(), layerEffect, 1065, 85);
-      this.toastWinNotify = this.add('toastWinNotify', new WinToast(), layerComponent, 1065, 85);
-    }
+    this.addWinNotices(() => new CompoNotifyList(), layerEffect, 1065, 85);
     this.compoFreeSpin = this.add('CompoFreeSpin', new CompoFreeSpinPopup(), layerComponent);
     this.compoBonusInfo = this.add('CompoBonusInfo', new CompoBonusInfo(), layerComponent);
     this.compoBonusGame = this.add('CompoBonusGame', new CompoBonusGame(), layerWaitingRoom);

@@ -6,7 +6,6 @@ import { CompoSetting } from '../framework/hud/CompoSetting.ts';
 import { CompoTopBar } from '../parts/hud/CompoTopBar.ts';
 import { CompoExplosive } from '../framework/jackpots/CompoExplosive.ts';
 import { CompoNumRowBetTable } from '../parts/lists/CompoNumRowBetTable.ts';
-import { WinToast } from '../framework/notices/WinToast.ts';
 import { PlateComponentsBase } from '../parts/plates/PlateComponentsBase.ts';
 import { atlas } from './atlases.ts';
 import { CompoListBetCoin, lineTableLook } from './lists/betLists.ts';
@@ -66,11 +65,9 @@ export class Super777ComponentController extends PlateComponentsBase {
   }
 
   private _createSidePanels(): void {
-    const { layerComponent, layerEffect } = game();
+    const { layerEffect } = game();
     if (PreLoaderConfig.CompoChat?.visible) this.compoChat = this.add('CompoChat', new CompoChat(), layerEffect, 5, 85);
-    if (!PreLoaderConfig.CompoNotify?.visible) return;
-    this.compoNotify = this.add('CompoNotify', new CompoNotifyList(), layerEffect, 1040, 85);
-    this.toastWinNotify = this.add('toastWinNotify', new WinToast(), layerComponent, 1065, 85);
+    this.addWinNotices(() => new CompoNotifyList(), layerEffect, 1040, 85);
   }
 
   private _createExplosion(): void {

@@ -1,7 +1,6 @@
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
 import { CompoExplosive } from '../framework/jackpots/CompoExplosive.ts';
-import { WinToast } from '../framework/notices/WinToast.ts';
 import { SlotComponentsBase } from '../framework/SlotComponentsBase.ts';
 import { atlas } from './atlases.ts';
 import { CompoBetLine } from './lines/CompoBetLine.ts';
@@ -38,11 +37,8 @@ export class ThanTaiComponentController extends SlotComponentsBase {
   }
 
   private _createSidePanels(): void {
-    const { layerComponent, layerEffect } = game();
-    if (PreLoaderConfig.CompoNotify.visible) {
-      this.compoNotify = this.add('CompoNotify', new CompoNotifyList(), layerEffect, 1020, 55);
-      this.toastWinNotify = this.add('toastWinNotify', new WinToast(), layerComponent, 1065, 85);
-    }
+    const { layerEffect } = game();
+    this.addWinNotices(() => new CompoNotifyList(), layerEffect, 1020, 55);
     if (PreLoaderConfig.CompoChat.visible)
       this.compoChat = this.add('CompoChat', new GameChatPanel(), layerEffect, 0, 55);
   }
