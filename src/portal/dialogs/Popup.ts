@@ -35,16 +35,9 @@ class InfoModal extends PlainModal {
 }
 
 class PageModal extends PlainModal {
-  override Show(
-    title: string,
-    content: Markup,
-    width?: number,
-    noHeader?: number,
-    onClose?: Then,
-    height?: number,
-  ): void {
+  override Show(...dialog: Parameters<PlainModal['Show']>): void {
     PopupInfo.Hide();
-    super.Show(title, content, width, noHeader, onClose, height);
+    super.Show(...dialog);
   }
 }
 

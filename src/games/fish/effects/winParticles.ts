@@ -87,3 +87,19 @@ export const ConfigParticleFireFishDie: EmitterConfig = {
   spawnType: 'circle',
   spawnCircle: { x: 0, y: 0, r: 0 },
 };
+
+/** A cloud that bursts to all sides and comes to rest. */
+export const BLAST = {
+  startRotation: { min: 0, max: 360 },
+  rotationSpeed: { min: 0, max: 200 },
+  ease: [
+    { s: 0, cp: 0.329, e: 0.548 },
+    { s: 0.548, cp: 0.767, e: 0.876 },
+    { s: 0.876, cp: 0.985, e: 1 },
+  ],
+  frequency: 0.001,
+  emitterLifetime: 0.1,
+  maxParticles: 300,
+  addAtBack: true,
+  spawnType: 'point',
+} satisfies Partial<EmitterConfig>;

@@ -9,6 +9,7 @@ import type { Field, Flier } from '../../../../rules/fish/flight.ts';
 import { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
 import { CoinParticleEffect } from '../../../../ui/particles/CoinParticleEffect.ts';
 import type { EmitterConfig } from '../../../../ui/particles/EmitterConfig.ts';
+import { BLAST } from '../../effects/winParticles.ts';
 import type { EntityFish } from '../../fish/EntityFish.ts';
 import type { CompoBaseStation } from '../../seats/CompoBaseStation.ts';
 import { fishUnder, isMet } from '../fishUnder.ts';
@@ -27,22 +28,11 @@ const FISH_A_REPORT = 5;
 const CLOUD = 1.2;
 
 const PARTICLE = {
+  ...BLAST,
   alpha: { start: 0.74, end: 0 },
   scale: { start: 3, end: 5, minimumScaleMultiplier: 1 },
   speed: { start: 400, end: 0, minimumSpeedMultiplier: 1 },
-  startRotation: { min: 0, max: 360 },
-  rotationSpeed: { min: 0, max: 200 },
   lifetime: { min: 1, max: 1 },
-  ease: [
-    { s: 0, cp: 0.329, e: 0.548 },
-    { s: 0.548, cp: 0.767, e: 0.876 },
-    { s: 0.876, cp: 0.985, e: 1 },
-  ],
-  frequency: 0.001,
-  emitterLifetime: 0.1,
-  maxParticles: 300,
-  addAtBack: true,
-  spawnType: 'point',
 } satisfies EmitterConfig;
 
 /**

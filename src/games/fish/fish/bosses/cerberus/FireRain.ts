@@ -3,6 +3,7 @@ import type { Texture } from 'pixi.js';
 import { NumberUtils } from '../../../../../core/utilities/NumberUtils.ts';
 import { CoinParticleEffect } from '../../../../../ui/particles/CoinParticleEffect.ts';
 import type { CoinParticleConfig } from '../../../../../ui/particles/CoinParticleEffect.ts';
+import { BLAST } from '../../../effects/winParticles.ts';
 import type { Boss } from '../Boss.ts';
 
 const EXPLOSIONS = 10;
@@ -10,24 +11,13 @@ const GAP = 0.2;
 const AREA = { left: 100, right: 1180, top: 100, bottom: 620 };
 
 const getConfigParticleBoom = (frames: Texture[]): CoinParticleConfig => ({
+  ...BLAST,
   art: [{ framerate: 8, loop: false, textures: frames.slice(0, 3) }],
   alpha: { start: 1, end: 0 },
   scale: { start: 2, end: 4, minimumScaleMultiplier: 1 },
   color: { start: '#ffffff', end: '#ffffff' },
   speed: { start: 400, end: 100, minimumSpeedMultiplier: 1 },
-  startRotation: { min: 0, max: 360 },
-  rotationSpeed: { min: 0, max: 200 },
   lifetime: { min: 1.75, max: 2 },
-  ease: [
-    { s: 0, cp: 0.329, e: 0.548 },
-    { s: 0.548, cp: 0.767, e: 0.876 },
-    { s: 0.876, cp: 0.985, e: 1 },
-  ],
-  frequency: 0.001,
-  emitterLifetime: 0.1,
-  maxParticles: 300,
-  addAtBack: true,
-  spawnType: 'point',
 });
 
 /** Explosions all over the sea, one after another. */
