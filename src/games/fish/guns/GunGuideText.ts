@@ -4,11 +4,14 @@ import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { BanCaConstants, isBossGun } from '../../../rules/fish/BanCaConstants.ts';
 import { toTextStyle } from '../../../ui/extensions/text.ts';
 import type { CompoGun } from './CompoGun.ts';
+import { gunRecord } from './gunRecord.ts';
 
 const { MERMAID, CERBERUS } = BanCaConstants.BOSS;
 
 const AIR = 10;
-/** How far up the gun's picture the note stands; half-way on other guns. */
+/** How far the buttons beside the gun reach into the sea. */
+const BUTTONS = 125;
+/** How far up the gun's picture the note stands, unless it would touch the buttons; half-way on other guns. */
 const HEIGHTS: Record<number, number | undefined> = { [MERMAID]: 1, [CERBERUS]: 0.8 };
 const SHOWN = 3;
 
@@ -20,7 +23,8 @@ export class GunGuideText extends Container {
     const { side, up } = gun.seat.layout;
     const { width, height } = gun.movie.texture;
     const text = gun.addChild(new GunGuideText(note.text, note.bgColor, note.stokeColor));
-    text.position.set(((text.width + width) / 2) * side, -height * (HEIGHTS[gun.type] ?? 0.5) * up);
+    const rise = Math.max(height * (HEIGHTS[gun.type] ?? 0.5), BUTTONS + text.height / 2 + gunRecord(gun.type).restY);
+    text.position.set(((text.width + width) / 2) * side, -rise * up);
     return text;
   }
 

@@ -2,6 +2,7 @@ import { Texture, TextureSource } from 'pixi.js';
 import type { Container } from 'pixi.js';
 import { afterEach, expect, test } from 'vitest';
 import { AppInfo } from '../../../core/AppInfo.ts';
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { Atlas } from '../../../net/resources/Atlases.ts';
 import type { CompoHeader } from '../header/CompoHeader.ts';
 import { GiftPicture } from '../sidegames/gift/GiftPicture.ts';
@@ -107,4 +108,13 @@ test('a card shows the first frame of its list, whatever its number', () => {
   openRoom();
   const card = new GiftPicture({ type: 1, value: 500, message: '' });
   expect([card.texture.width, card.children.map(placeOf)]).toEqual([300, [[0, 15]]]);
+});
+
+test("a boss gun's note covers none of the buttons beside the gun", () => {
+  giveAtlas('AtlasBaseStation', { LockFish_UP: [90, 70] });
+  openRoom();
+  Object.assign(PreLoaderConfig, { ListNoteGunBoss: { 103: { text: 'It strikes', bgColor: 0, stokeColor: 0 } } });
+  room.seats.myBaseStation!.change({ bossGun: 103 }, false);
+  const { bottom } = find('gunNote').getBounds();
+  expect(bottom).toBeLessThan(find('btnAutoFire').getBounds().top);
 });
