@@ -213,6 +213,19 @@ describe('a tournament', () => {
     expect(bench.sees('btnRoomThuong')).toBe(true);
   });
 
+  test('that has begun without a registered player is told to him when he is back', async () => {
+    const bench = await LobbyBench.inLobby();
+    bench.control({ do: 'holdTournament', join: 20 });
+    await bench.pass(2);
+    bench.tap('btnRoomThuong');
+    await bench.pass(2);
+    bench.goOffline();
+    await bench.pass(25);
+    bench.goOnline();
+    await bench.pass(5);
+    expect(bench.texts).toContain('tournament began');
+  });
+
   test('shows the time that is left after the phone has slept', async () => {
     const bench = await LobbyBench.inLobby();
     bench.control({ do: 'holdTournament', join: 60 });

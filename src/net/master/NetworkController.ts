@@ -1,4 +1,5 @@
 import { AppInfo } from '../../core/AppInfo.ts';
+import { inChosenLanguage } from '../../core/inChosenLanguage.ts';
 import type { Observer } from '../../core/Observable.ts';
 import type { PreLoaderPort } from '../../core/ports/shell.ts';
 import { languageText, messageText } from '../../core/texts.ts';
@@ -6,10 +7,17 @@ import { Timer } from '../../core/Timer.ts';
 import { platform } from '../../platform/Platform.ts';
 import { hideDialogs } from '../../portal/loadDialogs.ts';
 import { GameLauncher } from '../launcher/GameLauncher.ts';
+import { missesTournament } from './tournament.ts';
 
 /** Signs in again at once, then after one and after two of these periods. */
 const RECONNECT_PERIOD = 10_000;
 const RECONNECT_PERIODS = 3;
+
+const missedTournament = {
+  km: 'ការប្រកួតបានចាប់ផ្ដើម ពេលការតភ្ជាប់របស់អ្នកដាច់។',
+  en: 'The tournament began while your connection was lost.',
+  th: 'ทัวร์นาเมนต์เริ่มขึ้นในขณะที่การเชื่อมต่อของคุณหลุด',
+};
 
 /** Watches the phone's network and brings the player back after a lost connection. */
 export class NetworkController {
@@ -118,15 +126,17 @@ export class NetworkController {
 
   private _resume(): void {
     this._preLoader.popUpController.hideAllPopup();
-    this._tellLostRoom();
+    this._tellLoss();
     this._preLoader.reconnectGameHTML();
     GameLauncher.reconnectServerGame();
   }
 
-  private _tellLostRoom(): void {
-    if (!this._lostRoom) return;
+  private _tellLoss(): void {
+    const { popUpController } = this._preLoader;
+    if (missesTournament()) popUpController.showPopupNotify(inChosenLanguage(missedTournament));
+    else if (this._lostRoom)
+      popUpController.showPopupNotify(messageText('LostRoomMessage', messageText('DisconnectMessage')));
     this._lostRoom = false;
-    this._preLoader.popUpController.showPopupNotify(messageText('LostRoomMessage', messageText('DisconnectMessage')));
   }
 
   private _onReconnectPeriod(): void {

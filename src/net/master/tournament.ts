@@ -1,4 +1,5 @@
 import { AppInfo } from '../../core/AppInfo.ts';
+import { now } from '../../core/clock.ts';
 import type { Values } from '../protocol/fields.ts';
 import { MasterReplies } from '../protocol/masterMessages.ts';
 import type { Message } from '../protocol/Message.ts';
@@ -27,12 +28,25 @@ export function tellTournament(message: DataView, sub: number, controller: Maste
   const [type, kind] = found;
   const news = { type, values: kind.decode(message) } as TournamentNews;
   noteState(news);
+  if (news.type === 'accepted') beginsAt = now() + news.values.seconds;
   controller.onTournamentObservable.notifyObservers(news);
 }
 
 /** Milliseconds in which a player who comes back from another game is still taken to a tournament that has begun. */
 const LATEST_ENTRY = 60_000;
 let ending: ReturnType<typeof setTimeout> | undefined;
+/** When the tournament begins that the player has joined last. */
+let beginsAt = 0;
+
+/** Whether a tournament has begun without the player who had joined it; true only once. The server may still call. */
+export function missesTournament(): boolean {
+  const { accpectTournament, canConnectTour } = AppInfo.GameInfo;
+  if (!accpectTournament || canConnectTour || now() < beginsAt) return false;
+  beginsAt = Infinity;
+  clearTimeout(ending);
+  ending = setTimeout(forgetRegistration, LATEST_ENTRY);
+  return true;
+}
 
 const forgetRegistration = (): void =>
   void Object.assign(AppInfo.GameInfo, { accpectTournament: false, canConnectTour: false });
