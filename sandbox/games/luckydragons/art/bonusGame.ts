@@ -172,7 +172,7 @@ const hollow = (x: number, y: number, r: number): Draw => {
   const shape = circle(x, y, r);
   return (ctx) => {
     ctx.fillStyle = linear(ctx, 0, y - r - 6, 0, y + r + 6, GOLD);
-    ctx.fill(circle(x, y, r + 5));
+    ctx.fill(circle(x, y, r + 3));
     ctx.fillStyle = radial(ctx, x, y, 0, r, ['#5a0a2a', '#30041a', '#14020c']);
     ctx.fill(shape);
     innerShadow(ctx, shape, 'rgba(0,0,0,0.9)', 18, 6);
@@ -180,15 +180,15 @@ const hollow = (x: number, y: number, r: number): Draw => {
 };
 
 const board: Draw = layers(
-  placed(118, 34, 794, 618, panel({ color: '#8a1030', radius: 46, rimWidth: 12, lattice: true })),
-  ...places.map(([x, y]) => hollow(x, y, 71)),
-  // Jewels between the rows.
-  ...[236, 436].map((y) => placed(140, y - 8, 750, 16, well('black', 0.4, 8))),
+  placed(102, 12, 826, 648, panel({ color: '#8a1030', radius: 46, rimWidth: 12, lattice: true })),
+  // A tray for each row.
+  ...[136, 336, 536].map((y) => placed(136, y - 79, 758, 158, well('black', 0.42, 79))),
+  ...places.map(([x, y]) => hollow(x, y, 68)),
 );
 
 const prizes: Draw = layers(
   placed(1030, 34, 244, 470, panel({ color: '#2a1468', radius: 30, rimWidth: 9, lattice: true })),
-  ...[60, 146, 236, 321, 404].map((y) => placed(1044, y, 216, 78, well('black', 0.42, 16))),
+  ...[60, 146, 236, 321, 404].map((y) => placed(1051, y, 202, 78, well('black', 0.42, 16))),
 );
 
 const step = (x: number, number: string, picture: Draw): Draw =>

@@ -1,7 +1,6 @@
 import type { Color, Draw, Frames } from '../../../art/kit.ts';
 import {
   button,
-  chance,
   faded,
   frame,
   glow,
@@ -11,7 +10,6 @@ import {
   linear,
   mirrored,
   numbered,
-  oval,
   panel,
   Path2D,
   placed,
@@ -27,38 +25,28 @@ import {
   well,
   coinPile,
 } from '../../../art/kit.ts';
-import { blossom, branch, JADE, lacquerPanel, roof } from './ornaments.ts';
-import { peach } from './symbols.ts';
+import { branch, JADE, lacquerPanel, roof } from './ornaments.ts';
+import { peach, peachTree } from './peachTree.ts';
 
-const PEACH_X = [321, 510, 697, 872, 1057, 321, 527, 722, 903, 1115, 390, 579, 801, 1010];
-const PEACH_Y = [452, 439, 384, 455, 415, 279, 263, 214, 289, 263, 124, 72, 73, 119];
+/** The centres at which the app places the peaches. */
+const PLACES = [
+  [321, 452],
+  [510, 439],
+  [697, 384],
+  [872, 455],
+  [1057, 415],
+  [321, 279],
+  [527, 263],
+  [722, 214],
+  [903, 289],
+  [1115, 263],
+  [390, 124],
+  [579, 72],
+  [801, 73],
+  [1010, 119],
+] as const;
 
-/** A tree whose crown lies behind all peaches. */
-const tree: Draw = (ctx) => {
-  ctx.fillStyle = linear(ctx, 640, 0, 790, 0, ['#2e160c', '#8a5630', '#3a1c10']);
-  ctx.fill(new Path2D('M610 620C690 590 690 520 600 430H820C740 520 750 590 830 620z'));
-  const random = chance(4);
-  const around = (reach: number, count: number, paint: (x: number, y: number) => void): void => {
-    PEACH_X.forEach((x, index) => {
-      for (let n = 0; n < count; n++) {
-        const [angle, distance] = [random() * 2 * Math.PI, Math.sqrt(random()) * reach];
-        paint(x + Math.cos(angle) * distance * 1.15, PEACH_Y[index]! + Math.sin(angle) * distance * 0.85);
-      }
-    });
-  };
-  for (const [reach, count, color] of [
-    [118, 150, '#0c4226'],
-    [112, 80, '#17663a'],
-    [104, 40, '#2c8c46'],
-    [96, 12, '#62b84e'],
-  ] as const) {
-    ctx.fillStyle = color;
-    around(reach, count, (x, y) => ctx.fill(oval(x, y, 23, 9, random() * Math.PI)));
-  }
-  around(125, 4, (x, y) => blossom(ctx, x, y, 7 + random() * 5, random() * 6));
-};
-
-const garden = layers(land('meadow'), tree, shelf('#6a0e1c', 596));
+const garden = layers(land('meadow'), peachTree(PLACES), shelf('#6a0e1c', 596));
 
 /** The four steps of the stage column; their borders are those of the lit band. */
 const steps = (color: Color): Draw =>
@@ -101,7 +89,7 @@ const bursting = (phase: number): Draw =>
 export const gardenView: Draw = (ctx, w, h) => {
   ctx.save();
   ctx.scale(w / 1280, h / 720);
-  const peaches = PEACH_X.map((x, index) => placed(x - 65, PEACH_Y[index]! - 65, 130, 130, peach));
+  const peaches = PLACES.map(([x, y]) => placed(x - 65, y - 65, 130, 130, peach));
   layers(garden, placed(0, 0, 236, 720, steps('#b01a28')), ...peaches)(ctx, 1280, 720);
   ctx.restore();
 };

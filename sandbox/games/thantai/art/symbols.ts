@@ -9,49 +9,15 @@ import {
   ingot,
   lantern,
   layers,
-  linear,
   moneyBag,
-  onGrid,
-  oval,
-  Path2D,
   placed,
-  radial,
   rank,
   redEnvelope,
   reelSymbols,
   reused,
   ribbon,
-  shadowed,
 } from '../../../art/kit.ts';
-
-/** The peach of long life: two round halves, a tip and leaves. */
-export const peach = reused(
-  onGrid((ctx) => {
-    for (const [angle, length] of [
-      [-0.5, 38],
-      [0.55, 40],
-    ] as const) {
-      ctx.save();
-      ctx.translate(50, 76);
-      ctx.rotate(Math.PI / 2 - angle * 2.6);
-      ctx.fillStyle = linear(ctx, 0, -12, 0, 12, ['#b8f07a', '#3aa832', '#1a6a2a']);
-      ctx.fill(new Path2D(`M0 0Q${length * 0.4} -18 ${length} 0Q${length * 0.5} 16 0 0z`));
-      ctx.restore();
-    }
-    const shape = new Path2D('M52 6C40 18 10 24 10 54C10 78 30 88 50 88C70 88 90 78 90 54C90 28 62 24 52 6z');
-    shadowed(ctx, 'rgba(0,0,0,0.5)', 5, 3, () => {
-      ctx.fillStyle = radial(ctx, 50, 60, 4, 52, ['#fff0b0', [0.4, '#ffc08a'], [0.75, '#ff6a8a'], '#d82a5a']);
-      ctx.fill(shape);
-    });
-    ctx.strokeStyle = 'rgba(150,20,60,0.8)';
-    ctx.lineWidth = 2;
-    ctx.stroke(shape);
-    ctx.lineWidth = 2.4;
-    ctx.stroke(new Path2D('M52 8C42 30 42 62 51 86'));
-    ctx.fillStyle = 'rgba(255,255,255,0.55)';
-    ctx.fill(oval(27, 44, 6, 13, 0.5));
-  }),
-);
+import { peach } from './peachTree.ts';
 
 const in100 = (draw: Draw): Draw => placed(24, 24, 88, 88, draw);
 
