@@ -1,11 +1,13 @@
 import { AppInfo } from '../../../core/AppInfo.ts';
 import type { LuckyBox } from '../../../net/protocol/fish/luckyBoxField.ts';
+import { hastenLatePictures } from '../../../net/resources/LatePicture.ts';
 import type { CompoBaseStation } from '../seats/CompoBaseStation.ts';
 import { LuckyBoxGame } from '../sidegames/box/LuckyBoxGame.ts';
 import { CollectChestGame } from '../sidegames/collect/CollectChestGame.ts';
 import { CollectCoinGame } from '../sidegames/collect/CollectCoinGame.ts';
 import { CollectGame } from '../sidegames/collect/CollectGame.ts';
 import type { CollectAnswer, CollectStart } from '../sidegames/collect/CollectGame.ts';
+import { ATLAS } from '../sidegames/collect/CollectItem.ts';
 import { CollectShellGame } from '../sidegames/collect/CollectShellGame.ts';
 import { CompoCollectMiniGame, FLIGHT } from '../sidegames/collect/CompoCollectMiniGame.ts';
 import { CompoLuckySpin } from '../sidegames/CompoLuckySpin.ts';
@@ -95,7 +97,10 @@ export class SideGames {
 
   updateCollectMiniGame({ userId, count, coins, needed }: Collected): void {
     const seat = this._room.seats.getUserSeatByUserID(userId);
-    if (seat) this._gaugeOf(seat).updateValueCollect(count, coins, needed);
+    if (!seat) return;
+    this._gaugeOf(seat).updateValueCollect(count, coins, needed);
+    // The game comes soon.
+    if (seat.isMe && count > needed / 2) hastenLatePictures(ATLAS);
   }
 
   /** The game opens when its player's gauge has burst. */
@@ -103,6 +108,7 @@ export class SideGames {
     this._room.displayController.firing.onMouseUpToStopFire();
     const seat = this._room.seats.getUserSeatByUserID(userId);
     if (!seat) return;
+    hastenLatePictures(ATLAS);
     const gauge = this._gaugeOf(seat);
     gauge.updateValueCollect(1, start.point, 1);
     gauge.showEffect();

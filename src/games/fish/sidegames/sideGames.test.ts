@@ -1,12 +1,14 @@
 import { gsap } from 'gsap';
-import { Container } from 'pixi.js';
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { Container, Texture } from 'pixi.js';
+import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { SideGameReplies as Replies } from '../../../net/protocol/fish/sideGameReplies.ts';
 import { FishRequests } from '../../../net/protocol/fishRequests.ts';
 import type { Fields, Values } from '../../../net/protocol/fields.ts';
 import type { Message } from '../../../net/protocol/Message.ts';
+import { Atlas } from '../../../net/resources/Atlases.ts';
+import { LatePicture } from '../../../net/resources/LatePicture.ts';
 import { createTestRoom } from '../../../../test/fishRoom/createTestRoom.ts';
 import { passTime } from '../../../../test/fishRoom/passTime.ts';
 import type { BanCa } from '../room/BanCa.ts';
@@ -289,4 +291,18 @@ test.each([
   room.dispose();
   expect(gsap.globalTimeline.getChildren().map(({ vars }) => vars)).toEqual([]);
   expect(AppInfo.preLoader.layerComponent.children).toEqual([]);
+});
+
+test("a collect game's pictures are asked for when my collection is more than half full", () => {
+  const read = vi.fn(() => Promise.resolve(new Blob()));
+  const source = new LatePicture({ size: { w: 8, h: 8 }, frames: [], read });
+  Atlas.set('AtlasBonusGame', { frames: new Map([['ItemChest', new Texture({ source })]]), lists: new Map() });
+  onTestFinished(() => Atlas.clear());
+  const collect = (userId: number, count: number): void =>
+    hear(Replies.collected, { userId, count, coins: 200, needed: 100 });
+  collect(1, 40);
+  collect(2, 90);
+  expect(read).not.toHaveBeenCalled();
+  collect(1, 60);
+  expect(read).toHaveBeenCalledOnce();
 });
