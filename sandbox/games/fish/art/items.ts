@@ -1,5 +1,5 @@
 import type { Draw, Frames } from '../../../art/kit.ts';
-import { coin, frame, glow, GOLD_TEXT, layers, placed, square, starBadge, text, within } from '../../../art/kit.ts';
+import { coin, frame, glow, GOLD_TEXT, layers, placed, square, text, within } from '../../../art/kit.ts';
 import { sparks } from './kit/bolt.ts';
 import { BOSS_GUNS } from './kit/bossGunLooks.ts';
 import { ROOM_GUNS } from './kit/gunLooks.ts';
@@ -13,13 +13,11 @@ import { iceOrb } from './kit/water.ts';
 const SIZE = 96;
 
 const armed = (look: GunLook): Draw => placed(14, -8, 68, 98, gun(look)());
-const twice = within(0.42, 0.5, 0.56, 0.48, text('x2', GOLD_TEXT));
 
 /** What the items do, by their ids. */
 const looks: Record<number, Draw> = {
   1: layers(armed(ROOM_GUNS[4]!), within(0.52, 0.5, 0.46, 0.46, coin())),
-  2: layers(within(0.04, 0.02, 0.8, 0.8, coin()), twice),
-  3: layers(within(0.04, 0.02, 0.84, 0.84, starBadge()), twice),
+  2: layers(within(0.04, 0.02, 0.8, 0.8, coin()), within(0.42, 0.5, 0.56, 0.48, text('x2', GOLD_TEXT))),
   4: iceOrb(0.3),
   5: armed(BOSS_GUNS[201]!),
   6: armed(BOSS_GUNS[202]!),
