@@ -94,7 +94,6 @@ export class SlotBench<S extends SlotGameMovieBase = SlotGameMovieBase> {
       ...(Receive && { PathReceive: Receive }),
     };
     AppInfo.GameInfo.gameId = _game.id;
-    AppInfo.findMaxTypeJackpot = () => undefined;
     AppInfo.refreshMyInfo = () => {};
 
     const account = this.portal.players.create();
