@@ -7,8 +7,12 @@ import {
   glyph,
   GOLD,
   layers,
+  linear,
+  oval,
   panel,
+  Path2D,
   placed,
+  radial,
   rim,
   tile,
   well,
@@ -23,8 +27,17 @@ const CARD = [86, 98] as const;
 
 export const ARROWS: GlyphName[] = ['arrowLeft', 'arrowRight', 'arrowUp', 'arrowDown'];
 
+/** The moonlit rise on which the totem pole stands. */
+const ground: Draw = (ctx, w, h) => {
+  ctx.fillStyle = linear(ctx, 0, 560, 0, h, ['#35608a', '#16284e', '#0a1230']);
+  ctx.fill(new Path2D(`M0 ${h}V640Q${w / 2} 600 ${w} 572V${h}z`));
+  ctx.fillStyle = radial(ctx, 1112, 624, 0, 130, ['rgba(0,4,20,0.7)', 'rgba(0,4,20,0)']);
+  ctx.fill(oval(1112, 624, 130, 16));
+};
+
 const backdrop: Draw = layers(
   prairie(NIGHT),
+  ground,
   placed(968, 130, 300, 500, totemPole),
   placed(470, 590, 332, 150, panel({ color: '#3a1608', radius: 20, rimWidth: 4 })),
   placed(330, 4, 606, 606, panel({ color: WOOD, radius: 24, rimWidth: 8, lattice: true })),

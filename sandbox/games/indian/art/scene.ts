@@ -4,10 +4,12 @@ import {
   chance,
   circle,
   clear,
+  clipped,
   dark,
   glow,
   layers,
   lifted,
+  light,
   linear,
   panel,
   Path2D,
@@ -34,28 +36,47 @@ export const SUNSET: Weather = {
   sky: ['#2a1250', '#8a2a62', '#f0642a', '#ffc65a', '#ffe9a0'],
   sun: '#fff0b0',
   rock: '#a8432a',
-  stars: 30,
+  stars: 20,
 };
 export const NIGHT: Weather = {
   sky: ['#04062e', '#12246e', '#1f5a9e', '#3aa8b8', '#9af0e0'],
   sun: '#e6f6ff',
   rock: '#2c3f86',
-  stars: 260,
+  stars: 140,
 };
 
-/** A row of flat-topped rocks that stand on `ground`. */
+/** A row of flat-topped rocks that stand on `ground`, in layers of stone and lit from the right. */
 function mesas(ctx: Ctx, w: number, ground: number, height: number, color: string, seed: number): void {
   const random = chance(seed);
   let path = `M-40 720V${ground}`;
+  const litFaces = new Path2D();
   for (let x = -40; x < w; x += 30 + random() * 70) {
     const [top, width] = [ground - height * (0.45 + random() * 0.55), 40 + random() * 110];
     const shoulder = ground - height * 0.3;
     path += `L${x} ${ground}L${x + 34} ${shoulder}L${x + 42} ${top + 8}L${x + 50} ${top}h${width}l8 14L${x + width + 66} ${shoulder}`;
+    const edge = x + 50 + width;
+    litFaces.addPath(
+      new Path2D(
+        `M${edge - width * 0.3} ${top}H${edge}l8 14L${edge + 16} ${shoulder}L${edge + 60} ${ground}H${edge - width * 0.1}L${edge - width * 0.2} ${shoulder}z`,
+      ),
+    );
     x += width + 104;
     path += `L${x} ${ground}`;
   }
   ctx.fillStyle = linear(ctx, 0, ground - height, 0, ground + 80, [color, dark(color, 0.35)]);
-  ctx.fill(new Path2D(`${path}H${w + 300}V720z`));
+  const rocks = new Path2D(`${path}H${w + 300}V720z`);
+  ctx.fill(rocks);
+  clipped(ctx, rocks, () => {
+    ctx.fillStyle = linear(ctx, 0, ground - height, 0, ground, [
+      clear(light(color, 0.55), 0.4),
+      clear(light(color, 0.55), 0),
+    ]);
+    ctx.fill(litFaces);
+    for (let y = ground - height; y < ground; y += 14 + random() * 16) {
+      ctx.fillStyle = clear('#000000', 0.08 + random() * 0.08);
+      ctx.fillRect(0, y, w, 4 + random() * 7);
+    }
+  });
 }
 
 const cactus: Draw = (ctx, w, h) => {

@@ -178,8 +178,8 @@ export const sceneFrames: Frames = {
   WinBoard: frame(
     960,
     420,
-    placed(20, 50, 920, 260, panel({ color: '#7a0f1e', radius: 50, rimWidth: 11, lattice: true })),
-    heap(0, 220, 150, 2),
-    heap(810, 220, 150, 5),
+    // The letters are yellow and green.
+    placed(20, 50, 920, 260, panel({ color: '#0b4a2c', radius: 50, rimWidth: 11, lattice: true })),
+    ...[14, 736].map((x, seed) => placed(x, 238, 210, 110, lifted(coinPile(seed + 2)))),
   ),
 };

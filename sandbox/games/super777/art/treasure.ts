@@ -1,9 +1,10 @@
-import type { Color, Draw, Frames } from '../../../art/kit.ts';
+import type { Color, Ctx, Draw, Frames } from '../../../art/kit.ts';
 import {
   blob,
   chance,
   chest,
   circle,
+  clipped,
   coin,
   coinPile,
   explosion,
@@ -38,6 +39,15 @@ const BOOM_FRAMES = 10;
 /** The middles of the twelve spots, along the trail that joins them. */
 const TRAIL = 'M235 136L421 89L637 61L889 141L873 288L623 295L430 290L225 348L447 465L663 490L912 526L1056 423';
 
+/** Drawn with the pen, its right side in the shade. */
+function mountain(ctx: Ctx, x: number, foot: number, height: number): void {
+  const [top, middle] = [foot - height, foot - height / 2];
+  const peak = `${x + 26} ${top}`;
+  const rightSide = `Q${x + 38} ${middle} ${x + 54} ${foot}`;
+  shape(ctx, `M${x} ${foot}Q${x + 20} ${middle} ${peak}${rightSide}z`, ['#fff6d8', '#c9b070'], top, foot, 1.8);
+  shape(ctx, `M${peak}${rightSide}H${x + 26}L${x + 32} ${middle}z`, ['#8a6234', '#a88a54'], top, foot, 0);
+}
+
 const land: Draw = (ctx) => {
   const coast = blob([
     [110, 60],
@@ -53,21 +63,24 @@ const land: Draw = (ctx) => {
     [90, 400],
     [190, 240],
   ]);
-  for (const width of [44, 22]) line(ctx, coast, 'rgba(40,130,150,0.16)', width);
-  shape(ctx, coast, ['#ecd58c', '#d3cf7c', '#e6c477'], 0, 600, 2.5);
+  // The sea, and the lines by which old maps show its shore.
+  const sea = rounded(52, 14, 1176, 596, 8);
+  shape(ctx, sea, ['rgba(60,150,160,0.5)', 'rgba(40,110,130,0.42)'], 0, 600, 0);
+  clipped(ctx, sea, () => {
+    for (const width of [56, 38, 20]) line(ctx, coast, 'rgba(230,250,236,0.26)', width);
+  });
+  shape(ctx, coast, ['#f6e6b4', '#e9d394', '#dcb872'], 0, 600, 2.5);
   const next = chance(5);
   for (const [left, top] of [
-    [480, 190],
-    [700, 180],
-    [300, 235],
-    [740, 390],
-    [500, 385],
+    [480, 200],
+    [700, 190],
+    [290, 240],
+    [740, 400],
+    [500, 395],
     [960, 345],
   ] as const) {
-    for (let hill = 0; hill < 3; hill++) {
-      const [x, height] = [left + hill * 26, 26 + next() * 26];
-      shape(ctx, `M${x} ${top + hill * 4}l22 ${-height}l24 ${height}z`, ['#f4ecd0', '#7f9a4c'], top - height, top, 1.2);
-    }
+    // The middle one stands behind the others.
+    for (const x of [26, 0, 54]) mountain(ctx, left + x, x === 26 ? top - 6 : top, 34 + next() * 22);
   }
   line(ctx, TRAIL, 'rgba(140,30,14,0.7)', 4, [12, 10]);
 };

@@ -47,7 +47,7 @@ export const peach: Draw = reused(
 );
 
 /** How far the foliage reaches around each peach, and how many leaves it has. */
-const CLUSTER = { reach: 126, leaves: 124 };
+const CLUSTER = { reach: 126, leaves: 112 };
 
 /** What is seen between the leaves. */
 const DEPTH = '#0c4026';

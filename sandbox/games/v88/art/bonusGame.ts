@@ -89,7 +89,7 @@ export const bonusFrames: Frames = {
 };
 
 const sockets = Array.from({ length: 15 }, (_, index) =>
-  placed(71 + 180 * (index % 5), 71 + 180 * Math.floor(index / 5), 158, 158, well('black', 0.55, 79)),
+  placed(75 + 180 * (index % 5), 75 + 180 * Math.floor(index / 5), 150, 150, well('black', 0.55, 75)),
 );
 
 /** Coins that trickle down along the edge of the board. */
@@ -118,11 +118,11 @@ export const bonusBackgroundFrames: Frames = large(
       jadeRays,
       placed(-40, 590, 400, 150, coinPile(2)),
       placed(680, 590, 400, 150, coinPile(6)),
-      placed(52, 54, 916, 556, panel({ color: LACQUER, radius: 40, rimWidth: 10, lattice: true })),
+      placed(44, 48, 932, 568, panel({ color: LACQUER, radius: 40, rimWidth: 10, lattice: true })),
       ...sockets,
-      placed(1032, 18, 244, 492, panel({ color: DARK_LACQUER, radius: 24, rimWidth: 7 })),
-      placed(1043, 32, 226, 96, well('black', 0.5, 14)),
-      ...[152, 242, 332, 421].map((y) => placed(1043, y, 226, 76, well('black', 0.5, 14))),
+      placed(1022, 14, 258, 504, panel({ color: DARK_LACQUER, radius: 24, rimWidth: 7 })),
+      placed(1043, 34, 216, 94, well('black', 0.5, 14)),
+      ...[152, 242, 332, 421].map((y) => placed(1043, y, 216, 76, well('black', 0.5, 14))),
       placed(250, 684, 780, 40, well('black', 0.75, 10)),
     ),
     TitleBonus: frame(720, 76, placed(300, 2, 420, 72, titlePlate('#0c7a5a', 'BONUS GAME'))),
