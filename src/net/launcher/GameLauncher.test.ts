@@ -86,6 +86,7 @@ test('a phone with raw sockets reaches a WebSocket server of the same game, and 
   expect(connectToServerGame).toHaveBeenLastCalledWith('tour:1', false, true);
   GameLauncher.connectOtherSocket('raw:1');
   expect(connectToServerGame).toHaveBeenLastCalledWith('raw:1', true, true);
+  expect(closeSocket.mock.calls, 'nobody sits at two tables').toEqual([['raw:1'], ['tour:1']]);
 });
 
 test('a game that is left while it loads is not connected afterwards', async () => {
