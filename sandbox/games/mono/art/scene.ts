@@ -22,6 +22,7 @@ import {
   rays,
   ribbon,
   rounded,
+  shelf,
   sunburst,
   tile,
   turned,
@@ -48,8 +49,10 @@ const strewnNotes =
   (ctx, w, h) => {
     const random = chance(seed);
     for (let index = 0; index < count; index++) {
-      const note = turned(random() * 2 - 1, lifted(banknote(COLLECTED_VALUES[index % COLLECTED_VALUES.length]!)));
-      placed(random() * w - 40, random() * h - 20, 84, 44, faded(0.55, note))(ctx, w, h);
+      const angle = random() * 2 - 1;
+      const note = faded(0.55, lifted(banknote(COLLECTED_VALUES[index % COLLECTED_VALUES.length]!)));
+      // Turned before it is faded, it would lose its corners.
+      placed(random() * w - 40, random() * h - 20, 84, 44, turned(angle, note))(ctx, w, h);
     }
   };
 
@@ -121,9 +124,9 @@ const curtain: Draw = (ctx, w, h) => {
 
 const curtainFrame = tile(705, 720, curtain);
 
-/** The outer coins reach a little out of their pile. */
-const heap = (x: number, y: number, size: number, seed: number): Draw =>
-  placed(x, y, size, size, lifted(within(0.05, 0, 0.9, 1, coinPile(seed))));
+/** Coins on a floor at `y`. The outer ones reach a little out of their pile. */
+const heap = (x: number, y: number, width: number, seed: number): Draw =>
+  placed(x, y - width * 0.58, width, width * 0.58, lifted(within(0.05, 0, 0.9, 0.97, coinPile(seed))));
 
 const wheelHall = layers(
   sunburst('#3a1070', '#5a22a0'),
@@ -131,9 +134,8 @@ const wheelHall = layers(
   placed(372, 88, 556, 680, panel({ color: '#14062e', radius: 30, rimWidth: 14 })),
   placed(420, 6, 460, 110, ribbon('red', 'BONUS')),
   placed(40, 330, 280, 280, lifted(moneyBag())),
-  heap(10, 500, 220, 2),
-  heap(170, 540, 180, 5),
-  heap(1040, 510, 220, 7),
+  heap(0, 716, 270, 2),
+  heap(1000, 720, 270, 7),
 );
 
 export const sceneFrames: Frames = {
@@ -161,7 +163,14 @@ export const sceneFrames: Frames = {
     }),
     reelBacking(['#1c0838', '#451a78', '#1c0838']),
   ),
-  RozivovoSlotBackgroundBonusHand: tile(1280, 720, dimRoom, heap(-30, 380, 240, 2), heap(1070, 380, 240, 6)),
+  RozivovoSlotBackgroundBonusHand: tile(
+    1280,
+    720,
+    dimRoom,
+    shelf('#5a2c16', 610),
+    heap(-40, 636, 260, 2),
+    heap(1060, 636, 260, 6),
+  ),
   BackgroundBonusSpin: tile(1280, 720, wheelHall),
   BackgroundTutorial: frame(1126, 720, placed(0, 10, 1126, 700, panel({ color: '#0b3d22', radius: 34, rimWidth: 8 }))),
   BgFooterLol: frame(1046, 162, barPlate),
@@ -180,6 +189,7 @@ export const sceneFrames: Frames = {
     420,
     // The letters are yellow and green.
     placed(20, 50, 920, 260, panel({ color: '#0b4a2c', radius: 50, rimWidth: 11, lattice: true })),
-    ...[14, 736].map((x, seed) => placed(x, 238, 210, 110, lifted(coinPile(seed + 2)))),
+    heap(10, 352, 210, 2),
+    heap(740, 352, 210, 5),
   ),
 };
