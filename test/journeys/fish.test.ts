@@ -25,6 +25,8 @@ journeyTest('a visit to a fish room', async ({ journey }) => {
   /** Waits until the player's seat shows the wallet's balance. */
   const settled = (): Promise<void> => expect.poll(() => app.find(`baseStation0 > ${Coin(balance())}`)).toBeTruthy();
 
+  // The room shows its seats before the player sits on one.
+  await settled();
   // One bullet flies until it meets a fish.
   let before = balance();
   outcomes.order('fish', 'catch');
