@@ -1,6 +1,7 @@
 import type { Color, Draw, Frames } from '../../../art/kit.ts';
 import {
   button,
+  clipped,
   faded,
   frame,
   glow,
@@ -15,6 +16,7 @@ import {
   placed,
   radial,
   rays,
+  rounded,
   shadowed,
   shelf,
   sparkle,
@@ -22,7 +24,6 @@ import {
   sunburst,
   tile,
   turned,
-  well,
   coinPile,
 } from '../../../art/kit.ts';
 import { branch, JADE, lacquerPanel, roof } from './ornaments.ts';
@@ -129,13 +130,22 @@ export const bonusGameFrames: Frames = {
   BGExplosive: frame(164, 56, panel({ color: 'red', radius: 16, rimWidth: 3 })),
 };
 
+/** The app darkens the part that it covers by half. There it is painted twice as bright, so that no edge shows. */
+const bannerWell: Draw = (ctx, w, h) => {
+  ctx.fillStyle = '#2c0a14';
+  ctx.fill(rounded(0, 0, w, h, 80));
+  clipped(ctx, rounded(2, 2, 1200, 408, 80), () => {
+    ctx.fillStyle = '#581428';
+    ctx.fill(rounded(62, -4, 1200, 408, 80));
+  });
+};
+
 export const waitingRoomFrames: Frames = {
   bgBannerWaiting: frame(
     1280,
     558,
     placed(14, 62, 1252, 466, lacquerPanel(96, 9)),
-    // As dark as the window that the app lays over most of it.
-    placed(38, 89, 1204, 408, well('black', 0.92, 80)),
+    placed(38, 89, 1204, 408, bannerWell),
     placed(300, 0, 680, 82, roof(JADE)),
   ),
   bgScroll: frame(590, 340, panel({ color: '#0a3a4a', radius: 16, rimWidth: 4 })),
