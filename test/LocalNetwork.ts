@@ -73,9 +73,9 @@ export class LocalNetwork {
     this._cut(() => true);
   }
 
-  /** All connections die, and only the servers notice. New ones work. */
-  dieSilently(): void {
-    for (const line of this._lines.keys()) this._hangUp(line);
+  /** All connections die, or those to one server, and only the servers notice. New ones work. */
+  dieSilently(name?: SocketName): void {
+    for (const line of this._lines.keys()) if (!name || line.name === name) this._hangUp(line);
   }
 
   async fetch(address: string | URL, { method = 'GET', body }: RequestInit = {}): Promise<Response> {

@@ -1,8 +1,10 @@
+import { AppInfo } from '../../../core/AppInfo.ts';
 import { FishEntry } from '../../../lobby/fish/FishEntry.ts';
 import { MasterReceiveController } from '../../../net/master/MasterReceiveController.ts';
 import type { BinaryMessageHandler } from '../../../net/master/masterHandlers.ts';
 import { RequestKeys } from '../../../net/protocol/fish/RequestKeys.ts';
 import type { IncomingMessage } from '../../../net/sockets/Connection.ts';
+import { LONGEST_CALM } from '../../../net/sockets/SilenceWatch.ts';
 import type { BanCa } from '../room/BanCa.ts';
 import type { FishRequestController } from '../request/FishRequestController.ts';
 import { BonusGameHandler } from './BonusGameHandler.ts';
@@ -75,8 +77,10 @@ export class FishReceiveController extends MasterReceiveController {
     else FishEntry.abandon();
   }
 
-  override onMessage({ data }: { url: string; data: IncomingMessage }): void {
+  override onMessage({ url, data }: { url: string; data: IncomingMessage }): void {
     if (!(data instanceof DataView)) return;
+    // Fish keep coming, except while a tournament is waited for.
+    if (!AppInfo.GameInfo.tournamentRoom) this.socketController.expectMessage(url, LONGEST_CALM);
     this.lateNews.take(() => {
       if (!this._room.destroyed) this.handleMessage(data);
     });
