@@ -27,6 +27,7 @@ import { createPageBridge } from './createPageBridge.ts';
 import { createRenderer } from './createRenderer.ts';
 import { PreLoader } from './PreLoader.ts';
 import { publishGlobals } from './publishGlobals.ts';
+import { showSurroundings } from './showSurroundings.ts';
 import { fitOnResize } from './state/fitting.ts';
 import { installAppInfo } from './state/installAppInfo.ts';
 import { setupSupportPath } from './state/supportPaths.ts';
@@ -81,6 +82,7 @@ async function startDrawing(): Promise<void> {
   const { renderer, stage } = await createRenderer(canvas, box);
   AppInfo.scaleToScreen();
   fitOnResize();
+  showSurroundings(canvas);
   gsap.ticker.lagSmoothing(0);
   useClock(makeRealClock(gsap.ticker.time));
   gsap.ticker.remove(gsap.updateRoot);
