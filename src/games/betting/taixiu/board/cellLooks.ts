@@ -23,7 +23,7 @@ const LARGE_AMOUNTS = 16;
 /** The width that the label of small and big must fit. */
 const LABEL_WIDTH = 151;
 /** The room between the two amounts. */
-const GLYPH = { width: 96, height: 66 };
+const GLYPH = { width: 96, height: 58 };
 
 const dieOf = (id: number, index = 0): Texture => diePicture(BETS.get(id)?.faces[index] ?? 0);
 

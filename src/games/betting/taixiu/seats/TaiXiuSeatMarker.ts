@@ -6,10 +6,18 @@ const LINE_WIDTH = 4;
 const SIZE = 2 * RADIUS + LINE_WIDTH;
 
 const disc = drawnTexture(SIZE, SIZE, (context) => {
+  const middle = SIZE / 2;
   Object.assign(context, { fillStyle: '#000000', strokeStyle: '#ffffff', lineWidth: LINE_WIDTH });
-  context.arc(SIZE / 2, SIZE / 2, RADIUS, 0, 2 * Math.PI);
+  context.arc(middle, middle, RADIUS, 0, 2 * Math.PI);
   context.fill();
   context.stroke();
+  // Head and shoulders, or the disc would look like a missing picture.
+  Object.assign(context, { fillStyle: '#4d5a66' });
+  context.beginPath();
+  context.arc(middle, middle - 8, 9, 0, 2 * Math.PI);
+  context.moveTo(middle - 16, middle + 19);
+  context.arc(middle, middle + 19, 16, Math.PI, 2 * Math.PI);
+  context.fill();
 });
 
 /** The disc on an empty seat. */
