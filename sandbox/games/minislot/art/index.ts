@@ -42,7 +42,8 @@ const shared: Frames = {
 export const atlases: AtlasTable = {
   AtlasMiniSlot: {
     ...shared,
-    bgMiniSlot: leftHalf(620, 364, cabinet('#6a1fb0', 40)),
+    // The stakes lie in the compartment on the left, and the buttons in its mirror image.
+    bgMiniSlot: leftHalf(620, 364, cabinet('#6a1fb0', 40), placed(17, 17, 136, 330, well('night', 0.5, 30))),
     bgJackpot: frame(290, 38, plate()),
     // The window is lower than the frame; jackpot box and match number take the rest.
     bgScroll: topLeftQuarter(310, 260, placed(0, 13, 310, 234, drums(95, 5))),
