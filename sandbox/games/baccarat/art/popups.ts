@@ -15,7 +15,8 @@ import type { AtlasTable, Draw, Frame, Frames } from '../../../art/kit.ts';
 import { DARK_PLATE, goldRing, plate } from './controls.ts';
 import { CHIP_COLORS } from './table.ts';
 
-const PURPLE = ['#4a0d55', '#22042c'];
+/** Of the curtains behind the table. */
+const WINE = ['#6b1530', '#230611'];
 
 /** A stack of chips of one level, standing on (x, y). */
 const stack = (level: number, count: number, x: number, y: number): Draw =>
@@ -33,7 +34,7 @@ const rateIcon = (...stacks: Draw[]): Frame => frame(160, 150, glow('yellow', 0.
 const titleBand = tile(435, 50, plate(['#3a3140', '#1b1620'], 0, 0));
 
 export const popupAtlases: AtlasTable = {
-  AtlasBaccaratPopupGeneral: { BgPopup: frame(420, 440, plate(PURPLE, 14, 3)) },
+  AtlasBaccaratPopupGeneral: { BgPopup: frame(420, 440, plate(WINE, 14, 4)) },
   AtlasBaccaratRate: {
     BgItemBetRare: frame(
       190,
@@ -64,7 +65,7 @@ export const popupAtlases: AtlasTable = {
   AtlasBaccaratUserOnline: { BGTitleLeft: titleBand, BGTitleRight: titleBand },
   AtlasBaccaratUserInfo: {
     OverlayBackground: frame(320, 258, (ctx, w, h) => {
-      ctx.fillStyle = radial(ctx, w / 2, 36, 10, 200, ['rgba(170,60,190,0.5)', 'rgba(90,20,110,0)']);
+      ctx.fillStyle = radial(ctx, w / 2, 36, 10, 200, ['rgba(200,70,90,0.45)', 'rgba(120,25,45,0)']);
       ctx.fillRect(0, 0, w, h);
     }),
     BorderAvatar: frame(126, 126, goldRing(6)),
@@ -75,7 +76,7 @@ export const popupAtlases: AtlasTable = {
 };
 
 export const popupPictures: Frames = {
-  BGPopup: frame(560, 320, plate(PURPLE, 18, 3)),
+  BGPopup: frame(560, 320, plate(WINE, 18, 4)),
   BtnAccept: frame(150, 54, button({ color: 'green' })),
   BtnCancel: frame(150, 54, button({ color: 'red' })),
 };
