@@ -48,10 +48,10 @@ const figures: Record<number, Draw> = {
   6: centred(104, moneyBag()),
   7: centred(104, goldBar()),
   8: centred(100, chest()),
-  9: centred(84, letter('A', 'red')),
-  10: centred(84, letter('K', 'blue')),
-  11: centred(84, letter('Q', 'pink')),
-  12: centred(84, letter('J', 'teal')),
+  9: centred(94, letter('A', 'red')),
+  10: centred(94, letter('K', 'blue')),
+  11: centred(94, letter('Q', 'pink')),
+  12: centred(94, letter('J', 'teal')),
   100: named('red', 'JACKPOT', coinPile(4)),
 };
 
