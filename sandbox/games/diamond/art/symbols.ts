@@ -16,6 +16,7 @@ import {
   panel,
   Path2D,
   placed,
+  radial,
   rays,
   reused,
   ribbon,
@@ -58,9 +59,10 @@ export const heart: Draw = reused(
       0.86,
       0.84,
       relief(
-        { round: 22, shine: 0.8 },
+        { round: 16, shine: 0.5 },
         onGrid((ctx) => {
-          ctx.fillStyle = linear(ctx, 0, 0, 0, 100, ['#ff4f8e', '#d80f4e', '#8d0631']);
+          // Darkest in the middle, where the golden value stands.
+          ctx.fillStyle = radial(ctx, 50, 44, 8, 66, ['#7a0430', [0.45, '#a80a40'], '#ff4f8e']);
           ctx.fill(heartShape);
         }),
       ),
