@@ -44,6 +44,8 @@ export class MasterReceiveController {
 
   private _handlers = new Map<number, BinaryMessageHandler>();
   private _receivers: readonly SocketReceiver[] = [];
+  /** The open game has a new connection after a silence, and nothing has come through it yet. */
+  private _isReplaced = false;
 
   constructor(
     readonly requestController: RequestController,
@@ -97,13 +99,16 @@ export class MasterReceiveController {
    * A game gets another connection and goes on, which costs nothing if its server just had nothing to say. If that
    * connection stays silent too, it is a loss like any other.
    */
-  onSilent({ url, isHeard }: { url: string; isHeard: boolean }): void {
-    if (isHeard && url === AppInfo.GameInfo.serverAndPortMiniGame) GameLauncher.reconnectServerGame();
+  onSilent({ url }: { url: string }): void {
+    const isReplaceable = url === AppInfo.GameInfo.serverAndPortMiniGame && !this._isReplaced;
+    this._isReplaced = isReplaceable;
+    if (isReplaceable) GameLauncher.reconnectServerGame();
     else this.onClosed({ url, hasError: true });
   }
 
   onMessage({ url, data }: { url: string; data: IncomingMessage }): void {
     if (url === AppInfo.GameInfo.serverAndPortMiniGame) {
+      this._isReplaced = false;
       this.socketController.expectMessage(url, LONGEST_CALM);
       AppInfo.preLoader.kingReceiveController?.onMessage(data);
     } else if (url === this.miniGame?.socketKey) {

@@ -17,8 +17,6 @@ declare module '../../core/PreLoaderConfig.ts' {
 interface Entry {
   isRaw: boolean;
   connection: Connection;
-  /** Whether anything has come from the server. */
-  isHeard: boolean;
   silence: SilenceWatch;
 }
 
@@ -29,7 +27,7 @@ export class SocketController {
   readonly onErrorObservable = new Observable<{ url: string }>();
   readonly onMessageObservable = new Observable<{ url: string; data: IncomingMessage }>();
   /** A connection has died without a word, and was closed. */
-  readonly onSilentObservable = new Observable<{ url: string; isHeard: boolean }>();
+  readonly onSilentObservable = new Observable<{ url: string }>();
 
   /** A connection that the server or the network ended stays here until it is closed or replaced. */
   private readonly _entries = new Map<string, Entry>();
@@ -41,7 +39,6 @@ export class SocketController {
     const entry: Entry = {
       isRaw,
       connection: isRaw ? openRawSocket(key, isKing, listener) : new WebSocketController(scheme() + key, listener),
-      isHeard: false,
       silence: new SilenceWatch(() => this._onSilence(key)),
     };
     this._entries.set(key, entry);
@@ -61,7 +58,7 @@ export class SocketController {
       },
       onError: () => tell(this.onErrorObservable, { url }),
       onMessage: (data) => {
-        if (isCurrent()) this._onHeard(key);
+        if (isCurrent()) this._entries.get(key)?.silence.stop();
         tell(this.onMessageObservable, { url, data });
       },
     };
@@ -107,16 +104,9 @@ export class SocketController {
     for (const key of this._entries.keys()) this.closeSocket(key);
   }
 
-  private _onHeard(key: string): void {
-    const entry = this._entries.get(key)!;
-    entry.isHeard = true;
-    entry.silence.stop();
-  }
-
   private _onSilence(key: string): void {
-    const { isHeard } = this._entries.get(key)!;
     this.closeSocket(key);
-    this.onSilentObservable.notifyObservers({ url: key.split('/')[0]!, isHeard });
+    this.onSilentObservable.notifyObservers({ url: key.split('/')[0]! });
   }
 }
 
