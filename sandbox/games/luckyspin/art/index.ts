@@ -56,8 +56,8 @@ const loseBand: Draw = (ctx, w, h) => {
   for (const y of [0, h - 3]) ctx.fillRect(0, y, w, 3);
 };
 
-/** The prize's title is written over the lower part. */
-const prize = (draw: Draw): Draw => within(0.1, 0, 0.8, 0.8, lifted(draw, 10, 6));
+/** The lower part stays free for the prize's title. */
+const prize = (draw: Draw): Draw => within(0.15, 0, 0.7, 0.68, lifted(draw, 10, 6));
 const heaps = [coinPile(2), moneyBag(), chest()];
 
 const thumb = panel({ color: 'gold', radius: 6, rim: false, shadow: 0 });
