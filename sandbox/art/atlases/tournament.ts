@@ -38,7 +38,7 @@ const EDGE = { x: 8, y: 60, w: 309, h: 406, radius: 30 };
  * A room's card in two columns: rank, gun and prize stand on the outer one above a chest, the room's name, its fish
  * and the button on the inner one.
  */
-const card = (water: Color, metal: Stops, leader: SpeciesName): Draw =>
+const card = (water: Color, metal: Stops, leader: SpeciesName, nameX: number): Draw =>
   placed(0, 0, 325, 476, (ctx, w, h) => {
     const { x, y, w: wide, h: tall, radius } = EDGE;
     const shape = rounded(x, y, wide, tall, radius);
@@ -52,7 +52,7 @@ const card = (water: Color, metal: Stops, leader: SpeciesName): Draw =>
     ctx.fillStyle = linear(ctx, 0, y, 0, 320, ['rgba(10,2,44,0.9)', 'rgba(10,2,44,0.6)', 'rgba(10,2,44,0)']);
     ctx.fillRect(0, y, w, 260);
     placed(22, 176, 190, 90, well('night', 0.75, 14))(ctx, w, h);
-    placed(122, 101, 183, 40, plate('night', metal))(ctx, w, h);
+    placed(nameX, 101, 172, 40, plate('night', metal))(ctx, w, h);
     placed(24, 318, 138, 128, lifted(chest()))(ctx, w, h);
     placed(112, 258, 196, 118, lifted(fish(leader, 0.1)))(ctx, w, h);
     ctx.restore();
@@ -68,8 +68,8 @@ const crossed: Draw = layers(
 
 export const tournament: AtlasTable = {
   AtlasTournament: {
-    roomNormal: frame(365, 476, card('#0a7ac8', SILVER, 'shark')),
-    roomVip: frame(365, 476, mirrored(card('#7a2ab8', GOLD, 'goldShark'))),
+    roomNormal: frame(365, 476, card('#0a7ac8', SILVER, 'shark', 134)),
+    roomVip: frame(365, 476, mirrored(card('#7a2ab8', GOLD, 'goldShark', 121))),
     btnAccpectTour: frame(112, 42, button({ color: 'green', round: 0.5 })),
     iconBulletPower: frame(26, 26, glyph('bullet', GOLD, '#5a2500')),
     bigBlade: frame(1000, 640, crossed),
