@@ -132,10 +132,10 @@ export const bonusGameFrames: Frames = {
 
 /** The app darkens the part that it covers by half. There it is painted twice as bright, so that no edge shows. */
 const bannerWell: Draw = (ctx, w, h) => {
-  ctx.fillStyle = '#2c0a14';
+  ctx.fillStyle = '#1e070e';
   ctx.fill(rounded(0, 0, w, h, 80));
   clipped(ctx, rounded(2, 2, 1200, 408, 80), () => {
-    ctx.fillStyle = '#581428';
+    ctx.fillStyle = '#3c0e1c';
     ctx.fill(rounded(62, -4, 1200, 408, 80));
   });
 };
