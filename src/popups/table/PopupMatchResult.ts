@@ -65,8 +65,6 @@ export class PopupMatchResult extends GamePopupBase {
 
   private _showNothing(): void {
     const style = toTextStyle({ fontFamily: 'Arial', fontSize: 18, fill: '#ffffff' });
-    this.rows.addChild(
-      new Text({ text: messageText('NoData'), style, anchor: 0.5, x: this._w / 2, y: this._h / 2 }),
-    );
+    this.rows.addChild(new Text({ text: messageText('NoData'), style, anchor: 0.5, x: this._w / 2, y: this._h / 2 }));
   }
 }
