@@ -6,9 +6,12 @@ import { usePlatform } from '../../platform/Platform.ts';
 import { ClientInstantHelper } from '../ClientInstantHelper.ts';
 import { page, resetPageValues } from '../page.ts';
 import type { PageBridge } from '../PageBridge.ts';
+import { tellFailure } from '../tellFailure.ts';
 import { callApi } from './callApi.ts';
 import type { ApiRequest } from './createApiRequest.ts';
 import type { ApiHooks } from './callApi.ts';
+
+vi.mock('../tellFailure.ts', () => ({ tellFailure: vi.fn() }));
 
 const requests: { input: Record<string, unknown>; headers?: HeadersInit }[] = [];
 let answer: () => Response;
@@ -58,8 +61,20 @@ test('a refusal arrives as a reply, a failed request does not, and the end hook 
 
   expect(onReply.mock.calls).toEqual([[{ Code: 0, Message: 'no' }]]);
   expect(onFail).toHaveBeenCalledTimes(3);
+  expect(tellFailure).not.toHaveBeenCalled();
   expect(bridge.showSpinner).toHaveBeenCalledTimes(4);
   expect(bridge.hideSpinner).toHaveBeenCalledTimes(4);
+});
+
+test('who has waited for a request that fails is told, unless its own form does so', async () => {
+  page.ClientHtmlGameHelper = { showSpinner() {}, hideSpinner() {} } as unknown as PageBridge;
+  answer = () => new Response('down', { status: 500 });
+  vi.mocked(tellFailure).mockClear();
+  await ended();
+  await ended({ busy: true, onFail() {} });
+  expect(tellFailure).not.toHaveBeenCalled();
+  await ended({ busy: true });
+  expect(tellFailure).toHaveBeenCalledOnce();
 });
 
 test('a request that is never answered fails after 30 seconds, and the busy indicator goes', async () => {
