@@ -23,7 +23,14 @@ export function registerTable({ portal, game }: GameRoom, orders: () => TableOrd
   tables.set(portal, (tables.get(portal) ?? new Map<string, () => TableOrders>()).set(id, orders));
   return () => {
     let order: unknown;
-    while ((order = portal.outcomes.take(earlyQueue(id)))) run(orders(), order as Body);
+    while ((order = portal.outcomes.take(earlyQueue(id)))) {
+      try {
+        run(orders(), order as Body);
+      } catch (error) {
+        // Who gave it got an answer long ago.
+        console.error('An early order failed:', error);
+      }
+    }
   };
 }
 
