@@ -62,6 +62,8 @@ const rounds: Record<string, Round> = {
   minislot: (app, journey) => stake(app, journey, 'miniSlotSpin'),
   xocdia: bet(GameId.XOC_DIA, 'fourRed', 'boxId1'),
   async fish(app, journey) {
+    // The room shows its seats before the player sits on one.
+    await showsBalance(app, journey);
     const before = balanceOf(journey);
     await app.tapAt(640, 300);
     await expect.poll(() => balanceOf(journey)).not.toBe(before);
