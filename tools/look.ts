@@ -1,10 +1,9 @@
 import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname, relative, resolve } from 'node:path';
-import { chromium } from 'playwright';
 import { createServer } from 'vite';
 import type { ViteDevServer } from 'vite';
 import { AppPage } from './AppPage.ts';
-import { browserLaunch } from './browser.ts';
+import { launchBrowser } from './browser.ts';
 
 const help = `Takes a picture of the app, after the steps you give.
 
@@ -139,7 +138,7 @@ export async function main(args: string[]): Promise<number> {
 
   const server = address.startsWith('/') ? await ownServer() : undefined;
   if (server) address = new URL(address, server.resolvedUrls?.local[0]).href;
-  const browser = await chromium.launch(await browserLaunch());
+  const browser = await launchBrowser();
   const memory = chosen.has('keep') ? `node_modules/.cache/look/${chosen.get('keep')}.json` : undefined;
   const [width, height] = (chosen.get('size') ?? '1280x720').split('x').map(Number);
   const app = await AppPage.create(browser, {

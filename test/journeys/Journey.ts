@@ -1,5 +1,4 @@
 import { mkdirSync } from 'node:fs';
-import { chromium } from 'playwright';
 import type { Browser } from 'playwright';
 import { preview } from 'vite';
 import type { PreviewServer } from 'vite';
@@ -7,7 +6,7 @@ import { createSandbox } from '../../sandbox/createSandbox.ts';
 import type { Portal } from '../../sandbox/Portal.ts';
 import { AppPage } from '../../tools/AppPage.ts';
 import type { AppPageOptions } from '../../tools/AppPage.ts';
-import { browserLaunch } from '../../tools/browser.ts';
+import { launchBrowser } from '../../tools/browser.ts';
 import { Origins } from './origins.ts';
 
 const A_DAY = 24 * 60 * 60 * 1000;
@@ -43,7 +42,7 @@ export class Journey {
       ],
     });
     server.httpServer.once('close', close);
-    return new Journey(portal, server, await chromium.launch(await browserLaunch()), origins);
+    return new Journey(portal, server, await launchBrowser(), origins);
   }
 
   address(path = '/'): string {
