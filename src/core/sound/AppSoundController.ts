@@ -11,6 +11,25 @@ const quiet = 0.2;
 
 /** The lobby's music, and the sounds that the shell and several games play by name. */
 export class AppSoundController extends SoundManager {
+  readonly stopSevenSeaBackgroundMusic = this.stops(seaMusic);
+  readonly stopSoundDefLobby = this.stops(tournamentMusic);
+  readonly stopBackgroundMusic = this.stops(music);
+  readonly playChiaBaiTLMNMusic = this.plays(dealing);
+  readonly stopChiaBaiTLMNMusic = this.stops(dealing);
+  readonly playButtonClick = this.plays('ButtonClick');
+  readonly playButtonClickMiniGame = this.plays('ButtonClickMiniGame');
+  readonly playLevelUp = this.plays('LevelUp');
+  readonly playOpenExplosive = this.plays('OpenExplosive');
+  readonly playCoinExplosive = this.plays('CoinExplosive');
+  readonly playCollect1 = this.plays('Collect1');
+  readonly playCollect = this.plays('CoinCollectMany');
+  readonly playSoundBump = this.plays('BumpAndWin');
+  readonly playChiu2 = this.plays('Chiu2');
+  readonly playSoundTing1 = this.plays('Tingting');
+  readonly playSoundTing2 = this.plays('TingTing2');
+  readonly playSoundCachCach = this.plays('CachCach');
+  readonly playSoundBGBonus = this.plays(bonusMusic);
+
   override init(): void {
     super.init();
     soundLoadedObservable.addOnce(() => this.playBackgroundMusic());
@@ -23,10 +42,6 @@ export class AppSoundController extends SoundManager {
     if (this.isSoundPlaying(bonusMusic)) this.setVolumeBackground(quiet);
   }
 
-  stopBackgroundMusic(): void {
-    this.stopSound(music);
-  }
-
   setVolumeBackground(volume: number): void {
     this.setVolume(Sounds.get(music), volume);
   }
@@ -37,76 +52,8 @@ export class AppSoundController extends SoundManager {
     this.playSound(tournamentMusic, { loop: true });
   }
 
-  stopSoundDefLobby(): void {
-    this.stopSound(tournamentMusic);
-  }
-
   playSevenSeaBackgroundMusic(): void {
     this.stopSound(seaMusic);
     this.playSound(seaMusic, { loop: -1 });
-  }
-
-  stopSevenSeaBackgroundMusic(): void {
-    this.stopSound(seaMusic);
-  }
-
-  playChiaBaiTLMNMusic(): void {
-    this.playSound(dealing);
-  }
-
-  stopChiaBaiTLMNMusic(): void {
-    this.stopSound(dealing);
-  }
-
-  playButtonClick(): void {
-    this.playSound('ButtonClick');
-  }
-
-  playButtonClickMiniGame(): void {
-    this.playSound('ButtonClickMiniGame');
-  }
-
-  playLevelUp(): void {
-    this.playSound('LevelUp');
-  }
-
-  playOpenExplosive(): void {
-    this.playSound('OpenExplosive');
-  }
-
-  playCoinExplosive(): void {
-    this.playSound('CoinExplosive');
-  }
-
-  playCollect1(): void {
-    this.playSound('Collect1');
-  }
-
-  playCollect(): void {
-    this.playSound('CoinCollectMany');
-  }
-
-  playSoundBump(): void {
-    this.playSound('BumpAndWin');
-  }
-
-  playChiu2(): void {
-    this.playSound('Chiu2');
-  }
-
-  playSoundTing1(): void {
-    this.playSound('Tingting');
-  }
-
-  playSoundTing2(): void {
-    this.playSound('TingTing2');
-  }
-
-  playSoundCachCach(): void {
-    this.playSound('CachCach');
-  }
-
-  playSoundBGBonus(): void {
-    this.playSound(bonusMusic);
   }
 }

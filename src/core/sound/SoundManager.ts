@@ -61,6 +61,14 @@ export class SoundManager {
     return this.isPlaying(Sounds.get(name));
   }
 
+  /** Operations for the lists of sounds in the controllers. */
+  protected plays(name: string, options?: SoundOptions): () => void {
+    return () => this.playSound(name, options);
+  }
+  protected stops(name: string): () => void {
+    return () => this.stopSound(name);
+  }
+
   stopAll(): void {
     for (const player of this._players.values()) player.stop();
   }

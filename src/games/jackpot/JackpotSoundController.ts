@@ -6,6 +6,19 @@ const PICK_CUES = ['CoinPick0', 'CoinPick1', 'CoinPick2'];
 export class JackpotSoundController extends SoundManager implements ScenePart {
   private _picks = 0;
 
+  readonly playClickJackpot = this.plays('ClickJackpot');
+  readonly playJackpotHit = this.plays('JackpotHit');
+  readonly playWinGrand = this.plays('GrandJackpot');
+  readonly playWinMajor = this.plays('MajorJackpot');
+  readonly playWinMinor = this.plays('MinorJackpot');
+  readonly playWinMini = this.plays('MiniJackpot');
+  readonly playLose = this.plays('Lose');
+  readonly playCongTienThang = this.plays('CongTienThang');
+  readonly playCoinWin = this.plays('CoinWin', { loop: -1 });
+  readonly stopCoinWin = this.stops('CoinWin');
+  readonly playBackground = this.plays('GrandJackpot');
+  readonly stopBackgroundMusic = this.stops('GrandJackpot');
+
   initInGame(): void {
     this._picks = 0;
   }
@@ -17,53 +30,5 @@ export class JackpotSoundController extends SoundManager implements ScenePart {
 
   playCoinPick(): void {
     this.playSound(PICK_CUES[this._picks++ % PICK_CUES.length]!);
-  }
-
-  playClickJackpot(): void {
-    this.playSound('ClickJackpot');
-  }
-
-  playJackpotHit(): void {
-    this.playSound('JackpotHit');
-  }
-
-  playWinGrand(): void {
-    this.playSound('GrandJackpot');
-  }
-
-  playWinMajor(): void {
-    this.playSound('MajorJackpot');
-  }
-
-  playWinMinor(): void {
-    this.playSound('MinorJackpot');
-  }
-
-  playWinMini(): void {
-    this.playSound('MiniJackpot');
-  }
-
-  playLose(): void {
-    this.playSound('Lose');
-  }
-
-  playCongTienThang(): void {
-    this.playSound('CongTienThang');
-  }
-
-  playCoinWin(): void {
-    this.playSound('CoinWin', { loop: -1 });
-  }
-
-  stopCoinWin(): void {
-    this.stopSound('CoinWin');
-  }
-
-  playBackground(): void {
-    this.playSound('GrandJackpot');
-  }
-
-  stopBackgroundMusic(): void {
-    this.stopSound('GrandJackpot');
   }
 }

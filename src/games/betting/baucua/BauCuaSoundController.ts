@@ -17,29 +17,25 @@ export class BauCuaSoundController extends BettingSoundBase<number> {
     [C.SOUND_DEM_GIO_DO]: 'demgiodo',
   };
 
-  readonly playMusicClick = this._player(C.SOUND_BUTTONS);
-  readonly playMusicHuyCuoc = this._player(C.SOUND_CANCEL_BET);
-  readonly playMusicWin = this._player(C.SOUND_WIN);
-  readonly playMusicHetGio = this._player(C.SOUND_TIME_OUT);
-  readonly playMusicCuocIt = this._player(C.SOUND_BET_LITTLE);
-  readonly playMusicCuocNhieu = this._player(C.SOUND_BET_MUCH);
-  readonly playMusicLose = this._player(C.SOUND_LOSE);
-  readonly playMusicXocDia = this._player(C.SOUND_ROLL);
-  readonly playMusicXoKetQua = this._player(C.SOUND_XO_KET_QUA);
-  readonly playMusicDemGio = this._player(C.SOUND_DEM_GIO);
-  readonly playMusicDemGioZero = this._player(C.SOUND_DEM_GIO_0);
-  readonly playMusicLoopBg = this._player(C.SOUND_BG);
-  readonly playMusicMoDia = this._player(C.SOUND_MO_DIA);
-  readonly playMusicUpDia = this._player(C.SOUND_UP_DIA);
-  readonly playMusicDemGioBg = this._player(C.SOUND_DEM_GIO_BG);
-  readonly playMusicDemGioDo = this._player(C.SOUND_DEM_GIO_DO);
+  readonly playMusicClick = this.cues(C.SOUND_BUTTONS);
+  readonly playMusicHuyCuoc = this.cues(C.SOUND_CANCEL_BET);
+  readonly playMusicWin = this.cues(C.SOUND_WIN);
+  readonly playMusicHetGio = this.cues(C.SOUND_TIME_OUT);
+  readonly playMusicCuocIt = this.cues(C.SOUND_BET_LITTLE);
+  readonly playMusicCuocNhieu = this.cues(C.SOUND_BET_MUCH);
+  readonly playMusicLose = this.cues(C.SOUND_LOSE);
+  readonly playMusicXocDia = this.cues(C.SOUND_ROLL);
+  readonly playMusicXoKetQua = this.cues(C.SOUND_XO_KET_QUA);
+  readonly playMusicDemGio = this.cues(C.SOUND_DEM_GIO);
+  readonly playMusicDemGioZero = this.cues(C.SOUND_DEM_GIO_0);
+  readonly playMusicLoopBg = this.cues(C.SOUND_BG);
+  readonly playMusicMoDia = this.cues(C.SOUND_MO_DIA);
+  readonly playMusicUpDia = this.cues(C.SOUND_UP_DIA);
+  readonly playMusicDemGioBg = this.cues(C.SOUND_DEM_GIO_BG);
+  readonly playMusicDemGioDo = this.cues(C.SOUND_DEM_GIO_DO);
 
   /** The other sound ids are silent in this room. */
   playSoundGame(id: number): void {
     this.cue(id);
-  }
-
-  private _player(id: number): () => void {
-    return () => this.cue(id);
   }
 }

@@ -8,40 +8,18 @@ const QUIET = 0.2;
 export class DoanSoSoundController extends BettingSoundBase<number | 'coinWin'> {
   protected readonly sounds = { ...roomSounds, coinWin: 'CoinWin' };
 
+  readonly playClickButton = this.plays('ClickButton');
+  readonly playMusicNumberSpecial = this.plays('NumberSpecial', { volume: QUIET });
+  readonly playMusicKhiDatSo = this.plays('KhiDatSo', { loop: ENDLESS, volume: QUIET });
+  readonly stopMusicKhiDatSo = this.stops('KhiDatSo');
+  readonly playMusicXoSo = this.plays('XoSo', { loop: ENDLESS });
+  readonly stopMusicXoSo = this.stops('XoSo');
+
+  readonly playMusicCoinWin = this.cues('coinWin');
+  readonly playMusicCuocNhieu = this.cues(C.SOUND_BET_MUCH);
+
   /** The other sound ids are silent in this room. */
   playSoundGame(id: number): void {
     this.cue(id);
-  }
-
-  playClickButton(): void {
-    this.playSound('ClickButton');
-  }
-
-  playMusicCoinWin(): void {
-    this.cue('coinWin');
-  }
-
-  playMusicCuocNhieu(): void {
-    this.cue(C.SOUND_BET_MUCH);
-  }
-
-  playMusicNumberSpecial(): void {
-    this.playSound('NumberSpecial', { volume: QUIET });
-  }
-
-  playMusicKhiDatSo(): void {
-    this.playSound('KhiDatSo', { loop: ENDLESS, volume: QUIET });
-  }
-
-  stopMusicKhiDatSo(): void {
-    this.stopSound('KhiDatSo');
-  }
-
-  playMusicXoSo(): void {
-    this.playSound('XoSo', { loop: ENDLESS });
-  }
-
-  stopMusicXoSo(): void {
-    this.stopSound('XoSo');
   }
 }

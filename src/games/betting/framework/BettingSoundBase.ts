@@ -22,4 +22,8 @@ export abstract class BettingSoundBase<Cue extends string | number> extends Soun
     this._playedAt.set(name, now);
     this.playSound(name);
   }
+
+  protected cues(cue: Cue): () => void {
+    return () => this.cue(cue);
+  }
 }

@@ -19,6 +19,13 @@ export class TaiXiuSoundController extends BettingSoundBase<string> {
     many3: 'TaiXiu_CuocNhieu3',
   };
 
+  readonly playSoundThangTaiXiu = this.cues('win');
+  readonly playSoundThuaTaiXiu = this.cues('lose');
+  /** Has no sound in this room. */
+  readonly playSoundJoinRoomTaiXiu = this.cues('join');
+  readonly playSoundHetGioTaiXiu = this.cues('timeUp');
+  readonly playSoundLacXiNgauTaiXiu = this.cues('shake');
+
   /** The number of the next chip sound, from 1. Both families share it. */
   count = 1;
   private _tracks: string[] = [];
@@ -47,33 +54,12 @@ export class TaiXiuSoundController extends BettingSoundBase<string> {
     if (this._track) this.stopSound(this._track);
   }
 
-  playSoundThangTaiXiu(): void {
-    this.cue('win');
-  }
-
-  playSoundThuaTaiXiu(): void {
-    this.cue('lose');
-  }
-
-  /** Has no sound in this room. */
-  playSoundJoinRoomTaiXiu(): void {
-    this.cue('join');
-  }
-
   playSoundCuocItTaiXiu(): void {
     this._playInTurn('few');
   }
 
   playSoundCuocNhieuTaiXiu(): void {
     this._playInTurn('many');
-  }
-
-  playSoundHetGioTaiXiu(): void {
-    this.cue('timeUp');
-  }
-
-  playSoundLacXiNgauTaiXiu(): void {
-    this.cue('shake');
   }
 
   private _playInTurn(family: 'few' | 'many'): void {

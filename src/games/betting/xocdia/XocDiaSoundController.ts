@@ -6,39 +6,16 @@ import { XocDiaConstants as C } from './XocDiaConstants.ts';
 export class XocDiaSoundController extends BettingSoundBase<number> {
   protected readonly sounds = { ...roomSounds, [C.SOUND_BUTTONS]: 'ClickButton', [C.SOUND_ROLL]: 'XocDia' };
 
+  readonly playMusicClickXDV = this.cues(C.SOUND_BUTTONS);
+  readonly playMusicHuyCuocXDV = this.cues(C.SOUND_CANCEL_BET);
+  readonly playMusicWinXDV = this.cues(C.SOUND_WIN);
+  readonly playMusicLoseXDV = this.cues(C.SOUND_LOSE);
+  readonly playMusicHetGioXDV = this.cues(C.SOUND_TIME_OUT);
+  readonly playMusicXocDiaXDV = this.cues(C.SOUND_ROLL);
+  readonly playMusicCuocItXDV = this.cues(C.SOUND_BET_LITTLE);
+  readonly playMusicCuocNhieuXDV = this.cues(C.SOUND_BET_MUCH);
+
   playSoundXocDiaXDV(cue: number): void {
     this.cue(cue);
-  }
-
-  playMusicClickXDV(): void {
-    this.cue(C.SOUND_BUTTONS);
-  }
-
-  playMusicHuyCuocXDV(): void {
-    this.cue(C.SOUND_CANCEL_BET);
-  }
-
-  playMusicWinXDV(): void {
-    this.cue(C.SOUND_WIN);
-  }
-
-  playMusicLoseXDV(): void {
-    this.cue(C.SOUND_LOSE);
-  }
-
-  playMusicHetGioXDV(): void {
-    this.cue(C.SOUND_TIME_OUT);
-  }
-
-  playMusicXocDiaXDV(): void {
-    this.cue(C.SOUND_ROLL);
-  }
-
-  playMusicCuocItXDV(): void {
-    this.cue(C.SOUND_BET_LITTLE);
-  }
-
-  playMusicCuocNhieuXDV(): void {
-    this.cue(C.SOUND_BET_MUCH);
   }
 }

@@ -10,69 +10,34 @@ const addressOf = (name: string): string => `${paths.appResources()}own/tienlen/
 /** A portal has no sounds for this game, so they are among the app's own files. */
 export class TienLenSoundController extends SoundManager {
   /** My turn has come. */
-  playSoundToiLuot(): void {
-    this._play('MyTurn');
-  }
-
+  readonly playSoundToiLuot = this._plays('MyTurn');
   /** Somebody has passed. */
-  playSoundBoQua(): void {
-    this._play('Pass');
-  }
-
-  playDealCard(): void {
-    this._play(DEALING, { loop: true });
-  }
+  readonly playSoundBoQua = this._plays('Pass');
+  readonly playDealCard = this._plays(DEALING, { loop: true });
+  /** My hand is in order after the deal. */
+  readonly playSoundXepBai = this._plays('Sorted');
+  /** A play was chopped. */
+  readonly playSoundChatNe = this._plays('Bomb');
+  readonly playSoundDownCard = this._plays('Cards');
+  readonly playSoundDownCardSoft = this._plays('CardSoft');
+  readonly playSoundDownCardHard = this._plays('CardHard');
+  /** I have gone out. */
+  readonly playSoundToi = this._plays('Win');
+  /** I have won with the deal. */
+  readonly playSoundChiaBaiToiTrang = this._plays('BigWin');
+  readonly playOpenExplosive = this._plays('Jackpot');
+  /** My time is running out. */
+  readonly playSoundThoiGian = this._plays(TIME_WARNING, { loop: true });
 
   stopDealCard(): void {
     this.stop(addressOf(DEALING));
-  }
-
-  /** My hand is in order after the deal. */
-  playSoundXepBai(): void {
-    this._play('Sorted');
-  }
-
-  /** A play was chopped. */
-  playSoundChatNe(): void {
-    this._play('Bomb');
-  }
-
-  playSoundDownCard(): void {
-    this._play('Cards');
-  }
-
-  playSoundDownCardSoft(): void {
-    this._play('CardSoft');
-  }
-
-  playSoundDownCardHard(): void {
-    this._play('CardHard');
-  }
-
-  /** I have gone out. */
-  playSoundToi(): void {
-    this._play('Win');
-  }
-
-  /** I have won with the deal. */
-  playSoundChiaBaiToiTrang(): void {
-    this._play('BigWin');
-  }
-
-  playOpenExplosive(): void {
-    this._play('Jackpot');
-  }
-
-  /** My time is running out. */
-  playSoundThoiGian(): void {
-    this._play(TIME_WARNING, { loop: true });
   }
 
   stopSoundThoiGian(): void {
     this.stop(addressOf(TIME_WARNING));
   }
 
-  private _play(name: string, options?: SoundOptions): void {
-    this.play(addressOf(name), options);
+  private _plays(name: string, options?: SoundOptions): () => void {
+    return () => this.play(addressOf(name), options);
   }
 }

@@ -15,6 +15,50 @@ export class FishSoundController extends SoundManager {
   /** They share one loop. */
   private _miniBosses = 0;
 
+  readonly playPoseidonGong = this.plays('PoseidonGong', LOOP);
+  readonly stopPoseidonGong = this.stops('PoseidonGong');
+  readonly playPoseidonNo = this.plays('PoseidonNo');
+  readonly playThanTai = this.plays('thantai', LOOP);
+  readonly stopThanTai = this.stops('thantai');
+  readonly playSoundDragonGongLong = this.plays('BossRong_RongGamGuDai');
+  readonly playSoundDragonMove = this.plays('BossRong_RongDi');
+  readonly playWarning = this.plays('Warning');
+  readonly playWaveSound = this.plays('wave');
+  /** The wave is heard once more as it leaves the stage. */
+  readonly stopWaveSound = this.plays('wave');
+  readonly playGunFireSound = this.plays('SungBan');
+  readonly playChangeGunSound = this.plays('DoiSung');
+  readonly playSoundDragonBullet = this.plays('BossRong_Dan1Vien');
+  readonly playSoundDragonMultibleBullet = this.plays('BossRong_DanBanXoe5Vien');
+  readonly playSoundDragonGongShort = this.plays('BossRong_RongGamGu');
+  readonly playPoseidonBullet = this.plays('PoseidonBullet');
+  readonly playSoundTorpedoSpin = this.plays('TorpedoSpin');
+  readonly playBoom = this.plays('bom');
+  readonly playTrungCa = this._playsOver('TrungCa', 0.4);
+  readonly playFishDieNormalSound = this._playsOver('BanTrungCaThuong', 0.5);
+  readonly playFishDieBigSound = this._playsOver('BanTrungCaLon', 0.5);
+  readonly playMoonAngleDeathSound = this.plays('Boss_Death');
+  readonly playNhanMaChet = this.plays('NhanMaChet');
+  readonly playCoinWin = this._playsOver('CoinWin', 0.5);
+  readonly playCoinWin1 = this._playsOver('CoinWin1', 0.5);
+  readonly playCoinBayVe1 = this.plays('CoinBayVe1', { volume: 0.5 });
+  /** A red fish and its thunder. */
+  readonly playCaDoChet = this.plays('CaDoChet');
+  readonly playSet = this.plays('Set');
+  /** Lightning chooses a fish, strikes it and pulls it along. */
+  readonly playChonCa = this.plays('ChonVoCa');
+  readonly playXoetDien = this.plays('XoetDien');
+  readonly playKeoCa = this.plays('KeoCa');
+  /** The content has no sounds of ice and stone, so these take the nearest ones. */
+  readonly playFrozen = this.plays('BrokenGlass');
+  readonly playStone = this.plays('bom');
+  /** A gift opens, and a gift bursts. */
+  readonly playHopQuaMo = this.plays('HopQuaMo');
+  readonly playHopQuaNo = this.plays('HopQuaNo');
+  /** A thrown brick or tomato lands. */
+  readonly playBrokenGlass = this.plays('BrokenGlass');
+  readonly playTomatoExplode = this.plays('TomatoExplode');
+
   override dispose(): void {
     this.playlist.dispose();
     super.dispose();
@@ -41,47 +85,9 @@ export class FishSoundController extends SoundManager {
   playMerMaidHarp(): void {
     this.playSound(`MermaidHarp_${1 + Math.floor(Math.random() * 13)}`, { volume: 0.5 });
   }
-  playPoseidonGong(): void {
-    this.playSound('PoseidonGong', LOOP);
-  }
-  stopPoseidonGong(): void {
-    this.stopSound('PoseidonGong');
-  }
-  playPoseidonNo(): void {
-    this.playSound('PoseidonNo');
-  }
-  playThanTai(): void {
-    this.playSound('thantai', LOOP);
-  }
-  stopThanTai(): void {
-    this.stopSound('thantai');
-  }
-  playSoundDragonGongLong(): void {
-    this.playSound('BossRong_RongGamGuDai');
-  }
-  playSoundDragonMove(): void {
-    this.playSound('BossRong_RongDi');
-  }
   stopBossComingSound(): void {
     this.playlist.volume = 1;
     this.stopSound('bosscome');
-  }
-  playWarning(): void {
-    this.playSound('Warning');
-  }
-  playWaveSound(): void {
-    this.playSound('wave');
-  }
-  /** The wave is heard once more as it leaves the stage. */
-  stopWaveSound(): void {
-    this.playSound('wave');
-  }
-
-  playGunFireSound(): void {
-    this.playSound('SungBan');
-  }
-  playChangeGunSound(): void {
-    this.playSound('DoiSung');
   }
   playGunSkillFire(kind: number): void {
     this.stopAllSkillGun();
@@ -90,92 +96,9 @@ export class FishSoundController extends SoundManager {
   stopAllSkillGun(): void {
     for (const shot of SKILL_SHOTS) this.stopSound(shot);
   }
-  playSoundDragonBullet(): void {
-    this.playSound('BossRong_Dan1Vien');
-  }
-  playSoundDragonMultibleBullet(): void {
-    this.playSound('BossRong_DanBanXoe5Vien');
-  }
-  playSoundDragonGongShort(): void {
-    this.playSound('BossRong_RongGamGu');
-  }
-  playPoseidonBullet(): void {
-    this.playSound('PoseidonBullet');
-  }
-  playSoundTorpedoSpin(): void {
-    this.playSound('TorpedoSpin');
-  }
-  playBoom(): void {
-    this.playSound('bom');
-  }
-
-  playTrungCa(): void {
-    this._playOver('TrungCa', 0.4);
-  }
-  playFishDieNormalSound(): void {
-    this._playOver('BanTrungCaThuong', 0.5);
-  }
-  playFishDieBigSound(): void {
-    this._playOver('BanTrungCaLon', 0.5);
-  }
-  playMoonAngleDeathSound(): void {
-    this.playSound('Boss_Death');
-  }
-  playNhanMaChet(): void {
-    this.playSound('NhanMaChet');
-  }
-  playCoinWin(): void {
-    this._playOver('CoinWin', 0.5);
-  }
-  playCoinWin1(): void {
-    this._playOver('CoinWin1', 0.5);
-  }
-  playCoinBayVe1(): void {
-    this.playSound('CoinBayVe1', { volume: 0.5 });
-  }
-
-  /** A red fish and its thunder. */
-  playCaDoChet(): void {
-    this.playSound('CaDoChet');
-  }
-  playSet(): void {
-    this.playSound('Set');
-  }
-  /** Lightning chooses a fish, strikes it and pulls it along. */
-  playChonCa(): void {
-    this.playSound('ChonVoCa');
-  }
-  playXoetDien(): void {
-    this.playSound('XoetDien');
-  }
-  playKeoCa(): void {
-    this.playSound('KeoCa');
-  }
-  /** The content has no sounds of ice and stone, so these take the nearest ones. */
-  playFrozen(): void {
-    this.playSound('BrokenGlass');
-  }
-  playStone(): void {
-    this.playSound('bom');
-  }
-
-  /** A gift opens, and a gift bursts. */
-  playHopQuaMo(): void {
-    this.playSound('HopQuaMo');
-  }
-  playHopQuaNo(): void {
-    this.playSound('HopQuaNo');
-  }
-  /** A thrown brick or tomato lands. */
-  playBrokenGlass(): void {
-    this.playSound('BrokenGlass');
-  }
-  playTomatoExplode(): void {
-    this.playSound('TomatoExplode');
-  }
 
   /** These must not drown the song of a boss. */
-  private _playOver(name: string, volume: number): void {
-    this.playSound(name, { volume: volume * this.playlist.volume });
+  private _playsOver(name: string, volume: number): () => void {
+    return () => this.playSound(name, { volume: volume * this.playlist.volume });
   }
 }
