@@ -1,9 +1,14 @@
 import type { Draw } from '../frames.ts';
 import type { Color } from './color.ts';
 import { clear, colorOf, dark, light } from './color.ts';
+import { lay } from './combine.ts';
 import { latticeOver, rim } from './panels.ts';
 import { circle, clipped, GOLD, linear, Path2D, radial, rounded, shadowed } from './paint.ts';
 import { glyphShape } from './glyphs.ts';
+import { HEROES } from './people/heroes.ts';
+import type { Person } from './people/person.ts';
+import { headAndShoulders } from './people/person.ts';
+import { still } from './still.ts';
 import { setFont } from './text.ts';
 
 const SUITS = ['spade', 'club', 'diamond', 'heart'] as const;
@@ -118,47 +123,43 @@ function paper(ctx: Parameters<Draw>[0], w: number, h: number): Path2D {
   return shape;
 }
 
-const COURT = { J: ['#2f6fe0', '#ffc61a'], Q: ['#d63384', '#ffe27a'], K: ['#8a1538', '#ffc61a'] } as const;
+const COURT = {
+  J: {
+    skin: '#f4c8a4',
+    hair: '#b8742a',
+    style: 'bob',
+    clothes: '#2f62c8',
+    cut: 'robe',
+    hat: 'helmet',
+    jaw: 0.3,
+    iris: '#3a6a8a',
+  },
+  Q: { ...HEROES.queen, hair: '#7a3a14', clothes: '#b8246a', mood: 'calm' },
+  K: {
+    skin: '#f0bf94',
+    hair: '#4a2a18',
+    style: 'long',
+    clothes: '#a01a34',
+    cut: 'robe',
+    hat: 'crown',
+    beard: 'full',
+    mood: 'calm',
+  },
+} satisfies Record<string, Person>;
+/** The part of the face's grid that a card shows. */
+const BUST = { left: 18, top: 4, width: 204 };
+
+const courtOf = (person: Person): Draw => {
+  const bust = still((ctx, w) => {
+    ctx.scale(w / BUST.width, w / BUST.width);
+    ctx.translate(-BUST.left, -BUST.top);
+    headAndShoulders(ctx, person);
+  }, 2);
+  return (ctx, w, h) => lay(ctx, bust(ctx, w, h));
+};
 
 /** Half a court figure; the other half is the same, upside down. */
-export function courtHalf(rank: 'J' | 'Q' | 'K', suit: Suit): Draw {
-  const [robe, trim] = COURT[rank];
-  return (ctx, w, h) => {
-    ctx.save();
-    ctx.scale(w / 100, h / 100);
-    ctx.fillStyle = linear(ctx, 0, 50, 0, 100, [robe, dark(robe, 0.3)]);
-    ctx.fill(new Path2D('M8 100Q12 66 34 60H66Q88 66 92 100z'));
-    ctx.fillStyle = trim;
-    ctx.fill(new Path2D('M40 60H60L56 100H44z'));
-    ctx.fill(new Path2D('M8 100Q10 84 16 74L26 82Q20 90 20 100zM92 100Q90 84 84 74L74 82Q80 90 80 100z'));
-    ctx.fillStyle = rank === 'Q' ? '#7a3a12' : '#3d2412';
-    ctx.fill(new Path2D(rank === 'Q' ? 'M26 62Q22 20 50 20Q78 20 74 62z' : 'M32 54Q28 22 50 22Q72 22 68 54z'));
-    ctx.fillStyle = '#ffdcc0';
-    ctx.fill(new Path2D('M36 34Q36 26 50 26Q64 26 64 34V46Q62 62 50 62Q38 62 36 46z'));
-    if (rank === 'K') {
-      ctx.fillStyle = '#3d2412';
-      ctx.fill(new Path2D('M36 46Q42 52 50 50Q58 52 64 46Q64 68 50 70Q36 68 36 46z'));
-    }
-    ctx.fillStyle = '#241338';
-    ctx.fill(circle(44, 40, 2));
-    ctx.fill(circle(56, 40, 2));
-    ctx.fillStyle = '#c62a3e';
-    ctx.fill(new Path2D('M45 53Q50 57 55 53Q50 55 45 53z'));
-    ctx.fillStyle = linear(ctx, 0, 4, 0, 30, GOLD);
-    ctx.strokeStyle = '#6b3402';
-    ctx.lineWidth = 1.6;
-    const hat = new Path2D(
-      rank === 'J' ? 'M30 28Q50 6 72 18L70 28Q50 20 30 28z' : 'M31 28L28 8L40 18L50 4L60 18L72 8L69 28Q50 22 31 28z',
-    );
-    ctx.fill(hat);
-    ctx.stroke(hat);
-    ctx.restore();
-    ctx.save();
-    ctx.translate(w * 0.38, h * 0.76);
-    suitMark(suit)(ctx, w * 0.24, w * 0.24);
-    ctx.restore();
-  };
-}
+export const COURT_HALVES = { J: courtOf(COURT.J), Q: courtOf(COURT.Q), K: courtOf(COURT.K) };
 
 /** A playing card; `rank` is "A", "2" to "10", "J", "Q" or "K". */
 export function card(rank: string, suit: Suit): Draw {
@@ -191,8 +192,8 @@ export function card(rank: string, suit: Suit): Draw {
       suitMark(suit)(ctx, w * 0.52, w * 0.52);
       ctx.restore();
     } else if (rank === 'J' || rank === 'Q' || rank === 'K') {
-      const [x, y, fw, fh] = [w * 0.28, h * 0.12, w * 0.44, h * 0.755];
-      ctx.fillStyle = '#fff8e2';
+      const [x, y, fw, fh] = [w * 0.27, h * 0.09, w * 0.46, h * 0.815];
+      ctx.fillStyle = linear(ctx, 0, y, 0, y + fh, ['#fdf3d4', '#e9c98a', '#fdf3d4']);
       ctx.fillRect(x, y, fw, fh);
       const half = (): void => {
         ctx.save();
@@ -200,7 +201,7 @@ export function card(rank: string, suit: Suit): Draw {
         ctx.rect(x, y, fw, fh / 2);
         ctx.clip();
         ctx.translate(x, y);
-        courtHalf(rank, suit)(ctx, fw, fh / 2);
+        COURT_HALVES[rank](ctx, fw, fh / 2);
         ctx.restore();
       };
       half();

@@ -1,6 +1,6 @@
 import { cardBack, chip, circle, dark, frame, glowing, linear, placed, rounded, shadowed } from '../../../art/kit.ts';
 import type { AtlasTable, Draw, Frames, Suit } from '../../../art/kit.ts';
-import { courtHalf, suitMark } from '../../../art/kit/cards.ts';
+import { COURT_HALVES, suitMark } from '../../../art/kit/cards.ts';
 import { CHIP_COLORS } from './table.ts';
 
 const SUITS: Record<string, Suit> = { Bich: 'spade', Chuon: 'club', Ro: 'diamond', Co: 'heart' };
@@ -14,10 +14,12 @@ const blankCard: Draw = (ctx, w, h) => {
   ctx.stroke(shape);
 };
 
+const COURTS = Object.entries(COURT_HALVES).map(([rank, figure]) => [rank, frame(72, 92, figure)] as const);
+
 const suitFrames: Frames = {};
 for (const [name, suit] of Object.entries(SUITS)) {
   suitFrames[name] = frame(62, 62, suitMark(suit));
-  for (const rank of ['J', 'Q', 'K'] as const) suitFrames[rank + name] = frame(72, 92, courtHalf(rank, suit));
+  for (const [rank, figure] of COURTS) suitFrames[rank + name] = figure;
 }
 
 /** A chip with some thickness, and a white field around `faceY` for the value that the app writes on it. */

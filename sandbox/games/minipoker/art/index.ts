@@ -7,7 +7,6 @@ import {
   clipped,
   closeButton,
   coinPile,
-  courtHalf,
   frame,
   glow,
   glyph,
@@ -22,6 +21,7 @@ import {
   turned,
   within,
 } from '../../../art/kit.ts';
+import { COURT_HALVES } from '../../../art/kit/cards.ts';
 import { leftHalf } from '../../minigames/art/parts.ts';
 
 const SUITS: Record<string, Suit> = { Bich: 'spade', Chuon: 'club', Ro: 'diamond', Co: 'heart' };
@@ -38,16 +38,21 @@ const highlight: Draw = (ctx, w, h) => {
 };
 
 /** The figure is drawn wider than its frame, so that the face is large enough. */
-const court =
-  (rank: 'J' | 'Q' | 'K', suit: Suit): Draw =>
-  (ctx, w, h) =>
-    clipped(ctx, rounded(0, 0, w, h, 6), () => within(-0.2, 0, 1.4, 1, courtHalf(rank, suit))(ctx, w, h));
+const COURTS = Object.entries(COURT_HALVES).map(
+  ([rank, figure]) =>
+    [
+      rank,
+      frame(38, 54, (ctx, w, h) =>
+        clipped(ctx, rounded(0, 0, w, h, 6), () => within(-0.14, 0, 1.28, 1, figure)(ctx, w, h)),
+      ),
+    ] as const,
+);
 
 function faces(): Frames {
   const frames: Frames = {};
   for (const [name, suit] of Object.entries(SUITS)) {
     frames[name] = frame(38, 38, suitMark(suit));
-    for (const rank of ['J', 'Q', 'K'] as const) frames[rank + name] = frame(38, 54, court(rank, suit));
+    for (const [rank, figure] of COURTS) frames[rank + name] = figure;
   }
   return frames;
 }
