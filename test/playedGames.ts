@@ -1,4 +1,5 @@
 import type { SlotRules } from '../sandbox/gameServer/slots/SlotRules.ts';
+import { bookTopUp } from '../sandbox/site/topUp.ts';
 import { AppInfo } from '../src/core/AppInfo.ts';
 import type { SlotGameMovieBase } from '../src/games/slots/framework/SlotGameMovieBase.ts';
 import type { BanCa } from '../src/games/fish/room/BanCa.ts';
@@ -63,7 +64,17 @@ export const playedGames: Record<string, () => PlayedGame | Promise<PlayedGame>>
   doanso: () => room(GameId.DOAN_SO, /box(More)?Id\d+$/),
   baucua: () => room(GameId.BAU_CUA, /^itemBet\d+$/),
   baccarat: () => launched(GameId.BACCARAT, { main: /^(player|banker|tie|playerPair|bankerPair)$/ }),
-  jackpot: () => launched(GameId.JACKPOT, { main: /^coin\d+$/, hasStakes: false }),
+  jackpot() {
+    const game = launched(GameId.JACKPOT, { main: /^coin\d+$/, hasStakes: false });
+    return {
+      ...game,
+      open(bench) {
+        // A payment brings the ticket that a visit can use up.
+        bookTopUp(bench.portal.players.get(bench.player)!, 0);
+        game.open(bench);
+      },
+    };
+  },
   luckyspin: () => launched(GameId.LUCKY_SPIN, { main: /^btnBuy\d+$/, tellsBalance: true }),
   tienlen: () => ({
     ...launched(GameId.TIEN_LEN_KHMER_NODE, { main: /^(btnPlayNow|btnHint|btnPass|btnPlay)$/ }),
