@@ -88,15 +88,21 @@ describe('the replay', () => {
   });
 
   test('ends at its last board when the next spin is asked for before the last fall', () => {
-    spin('medium win');
+    spin('small win');
     const last = applySteps(board().listResult, board().cascadeSteps);
     bench.passUntil(() => spinButton().enabled);
     expect(shownBoard()).not.toEqual(last);
     spin('no win');
     expect(shownBoard()).toEqual(last);
     bench.pass(10);
-    expect(display().effectWin.visible, 'the popup of the spin before is cancelled').toBe(false);
     expect(shownBoard()).toEqual(board().listResult);
+  });
+
+  test('keeps the controls locked until the win popup has come and gone', () => {
+    spin('medium win');
+    bench.passUntil(() => spinButton().enabled || display().effectWin.isShow);
+    expect(display().effectWin.isShow).toBe(true);
+    playToRest();
   });
 
   test('skips malformed steps and still ends', () => {
