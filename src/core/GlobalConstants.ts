@@ -42,7 +42,27 @@ const ids = {
   VQNTGameId: -3,
 } as const;
 
-const isOpen = (id: number): boolean => PreLoaderConfig.miniGameConfig?.GameID === id;
+/** True while this game is open. */
+const openGameChecks = {
+  isGameTaiXiu: ids.TaiXiuGameId,
+  isGameXocDia: ids.XocDiaGameId,
+  isGameVovarodu88: ids.Vovarodu88GameId,
+  isGameDiamondSlot: ids.DiamondSlotGameId,
+  isGameThanTaiSlot: ids.ThanTaiSlotGameId,
+  isGameTienLenKhmer: ids.TienLenKhmerGameId,
+  isGameTLKMNode: ids.TLKMNode,
+  isGameIndianSlot: ids.IndianSlotGameId,
+  isGameLuckSpin: ids.LuckySpinGameId,
+  isGameJackpotWs: ids.JackpotWsGameId,
+  isGameSuper777Slot: ids.Super777SlotGameId,
+  isGameDedOzirSlot: ids.DedOzirSlotGameId,
+  isGameLuckyDragonsSlot: ids.LuckyDragonsGameId,
+  isGameMonoSlot: ids.RozivovoSlotGameId,
+  isGameRozivovoSlot: ids.RozivovoSlotGameId,
+  isGameCandySlot: ids.CandySlotGameId,
+  isGameBauCua: ids.BauCuaGameId,
+  isGameDoanSo: ids.DoanSoGameId,
+};
 
 /** The social network's names for what the app reports there. */
 const FacebookSDK = {
@@ -58,8 +78,7 @@ const FacebookSDK = {
   EVENT_NAME_INITIATED_CHECKOUT: 'fb_mobile_initiated_checkout',
 } as const;
 
-/** The portal's shared constants, and checks for which game is open. */
-export const GlobalConstants = {
+const constants = {
   ...ids,
   KIND_GAME,
   FacebookSDK,
@@ -102,59 +121,11 @@ export const GlobalConstants = {
     const game = gameOf(PreLoaderConfig.miniGameConfig?.GameID ?? 0);
     return game !== undefined && !game.withoutChat;
   },
-
-  get isGameTaiXiu(): boolean {
-    return isOpen(ids.TaiXiuGameId);
-  },
-  get isGameXocDia(): boolean {
-    return isOpen(ids.XocDiaGameId);
-  },
-  get isGameVovarodu88(): boolean {
-    return isOpen(ids.Vovarodu88GameId);
-  },
-  get isGameDiamondSlot(): boolean {
-    return isOpen(ids.DiamondSlotGameId);
-  },
-  get isGameThanTaiSlot(): boolean {
-    return isOpen(ids.ThanTaiSlotGameId);
-  },
-  get isGameTienLenKhmer(): boolean {
-    return isOpen(ids.TienLenKhmerGameId);
-  },
-  get isGameTLKMNode(): boolean {
-    return isOpen(ids.TLKMNode);
-  },
-  get isGameIndianSlot(): boolean {
-    return isOpen(ids.IndianSlotGameId);
-  },
-  get isGameLuckSpin(): boolean {
-    return isOpen(ids.LuckySpinGameId);
-  },
-  get isGameJackpotWs(): boolean {
-    return isOpen(ids.JackpotWsGameId);
-  },
-  get isGameSuper777Slot(): boolean {
-    return isOpen(ids.Super777SlotGameId);
-  },
-  get isGameDedOzirSlot(): boolean {
-    return isOpen(ids.DedOzirSlotGameId);
-  },
-  get isGameLuckyDragonsSlot(): boolean {
-    return isOpen(ids.LuckyDragonsGameId);
-  },
-  get isGameMonoSlot(): boolean {
-    return isOpen(ids.RozivovoSlotGameId);
-  },
-  get isGameRozivovoSlot(): boolean {
-    return isOpen(ids.RozivovoSlotGameId);
-  },
-  get isGameCandySlot(): boolean {
-    return isOpen(ids.CandySlotGameId);
-  },
-  get isGameBauCua(): boolean {
-    return isOpen(ids.BauCuaGameId);
-  },
-  get isGameDoanSo(): boolean {
-    return isOpen(ids.DoanSoGameId);
-  },
 };
+
+for (const [name, id] of Object.entries(openGameChecks)) {
+  Object.defineProperty(constants, name, { get: () => PreLoaderConfig.miniGameConfig?.GameID === id });
+}
+
+/** The portal's shared constants, and checks for which game is open. */
+export const GlobalConstants = constants as typeof constants & Readonly<Record<keyof typeof openGameChecks, boolean>>;

@@ -10,6 +10,37 @@ import { UnansweredRequests } from './UnansweredRequests.ts';
 
 /** Turns each request of the shell into a message for the server that answers it. */
 export class RequestController extends UnansweredRequests {
+  readonly loginToServerMaster = this.asks(MessageHelper.loginMasterMessage);
+  /** The fish server of a kind of room. */
+  readonly getServerGameInfo = this.asks(MessageHelper.getServerGameInfoMessage);
+  readonly getServerBossInfo = this.asks(MessageHelper.getServerBossInfoMessage);
+  /** Keeps the connection alive. */
+  readonly checkSocket = this.asks(MessageHelper.checkSocket);
+  readonly getUserAvatar = this.asks(MessageHelper.UpdateUserAvatar);
+  readonly getListMission = this.asks(MessageHelper.getListMission);
+  readonly getRewardMission = this.asks(MessageHelper.getRewardMission);
+  readonly setLanguage = this.asks(MessageHelper.setLanguage);
+  readonly setLanguageGame = this.asks(MessageHelper.setLanguageInGame);
+  readonly userChatLobby = this.asks(MessageHelper.userChatLobby);
+  readonly userSendResultTournament = this.asks(MessageHelper.userSendResultTournament);
+  readonly sendUserIDLiveDefender = this.asks(MessageHelper.sendUserIDLiveDefender);
+
+  readonly sendUpdateListRoom = this._asksGame(MessageHelper.sendUpdateListRoom);
+  readonly joinRoomMiniGame = this._asksGame(MessageHelper.joinRoomMiniGame);
+  readonly sendSetBetRange = this._asksGame(MessageHelper.sendSetBetRange);
+  readonly requestStartGame = this._asksGame(MessageHelper.requestStartGame);
+  readonly responseStartGame = this._asksGame(MessageHelper.responseStartGame);
+  readonly confirmInvite = this._asksGame(MessageHelper.confirmInvite);
+  readonly sendExtCommandRequest = this._asksGame(MessageHelper.sendExtCommandRequest);
+  readonly sendRewardJackpotRate = this._asksGame(MessageHelper.sendRewardJackpotRate);
+  readonly sendGetTopWinJackpot = this._asksGame(MessageHelper.sendGetTopWinJackpot);
+  readonly sendGetLobbyUsers = this._asksGame(MessageHelper.sendGetLobbyUsers);
+  readonly sendKickBlackList = this._asksGame(MessageHelper.sendKickBlackList);
+  readonly sendPlayEmotion = this._asksGame(MessageHelper.sendPlayEmotion);
+  /** Messages are Base64 already. */
+  readonly sendTextChat = this._asksGame(MessageHelper.sendTextChat);
+  readonly sendTextChatAllRoom = this._asksGame(MessageHelper.sendTextChatAllRoom);
+
   constructor(readonly socketController: SocketController) {
     super();
   }
@@ -22,54 +53,15 @@ export class RequestController extends UnansweredRequests {
   connectToServerMaster(): void {
     this.socketController.initSocket(AppInfo.socketConfig.socketKey, isUseRawSocketKey(PreLoaderConfig.GameID), false);
   }
-
   connectToServerGame(key: string, isRaw = false, isKing = true): void {
     this.socketController.initSocket(key, isRaw, isKing);
     // A game's server answers the login, which follows by itself.
     this.socketController.expectMessage(key);
   }
 
-  loginToServerMaster(): void {
-    this._ask(MessageHelper.loginMasterMessage());
-  }
-  /** The fish server of a kind of room. */
-  getServerGameInfo(roomKind?: number): void {
-    this._ask(MessageHelper.getServerGameInfoMessage(roomKind));
-  }
-  getServerBossInfo(bossId?: number): void {
-    this._ask(MessageHelper.getServerBossInfoMessage(bossId));
-  }
-  /** Keeps the connection alive. */
-  checkSocket(): void {
-    this._ask(MessageHelper.checkSocket());
-  }
-  getUserAvatar(): void {
-    this._ask(MessageHelper.UpdateUserAvatar());
-  }
   getUserCoin(): void {
-    this._ask(MessageHelper.UpdateUserCoin());
+    this.socketController.sendMessage(MessageHelper.UpdateUserCoin(), this.defaultServerAndPortGame);
     this.socketController.expectMessage(this.defaultServerAndPortGame);
-  }
-  getListMission(): void {
-    this._ask(MessageHelper.getListMission());
-  }
-  getRewardMission(missionId: number): void {
-    this._ask(MessageHelper.getRewardMission(missionId));
-  }
-  setLanguage(length: number, text: string): void {
-    this._ask(MessageHelper.setLanguage(length, text));
-  }
-  setLanguageGame(length: number, text: string): void {
-    this._ask(MessageHelper.setLanguageInGame(length, text));
-  }
-  userChatLobby(first: number, second: number, text: string): void {
-    this._ask(MessageHelper.userChatLobby(first, second, text));
-  }
-  userSendResultTournament(userId: number, tournamentId: string, roomKind: number): void {
-    this._ask(MessageHelper.userSendResultTournament(userId, tournamentId, roomKind));
-  }
-  sendUserIDLiveDefender(userId: number): void {
-    this._ask(MessageHelper.sendUserIDLiveDefender(userId));
   }
   iniciarJuegoMessage(): void {
     this.socketController.sendMessage(MessageHelper.iniciarJuegoMessage(), AppInfo.GameInfo.serverAndPort);
@@ -81,15 +73,6 @@ export class RequestController extends UnansweredRequests {
   joinLobby(): void {
     this._askGame(MessageHelper.joinLobby(RoomManager.roomOwner?.groupId));
   }
-  sendUpdateListRoom(): void {
-    this._askGame(MessageHelper.sendUpdateListRoom());
-  }
-  joinRoomMiniGame(roomId: number, position?: number): void {
-    this._askGame(MessageHelper.joinRoomMiniGame(roomId, position));
-  }
-  sendSetBetRange(betRangeId: number): void {
-    this._askGame(MessageHelper.sendSetBetRange(betRangeId));
-  }
   /** The room where a game begins can't be locked. */
   getLockBoard(): void {
     if (RoomManager.roomOwner?.isDefault === false) this._askGame(MessageHelper.getLockBoard());
@@ -100,49 +83,17 @@ export class RequestController extends UnansweredRequests {
   sendAutoJoin(): void {
     if (AppInfo.isMaintaining()) this._askGame(MessageHelper.sendAutoJoin());
   }
-  requestStartGame(bet: number, mark: number, timeOut: number, rules: string): void {
-    this._askGame(MessageHelper.requestStartGame(bet, mark, timeOut, rules));
-  }
-  responseStartGame(answer: boolean): void {
-    this._askGame(MessageHelper.responseStartGame(answer));
-  }
-
   inviteJoinBoard(invitation: Invitation, table: TableRules): void {
     if (AppInfo.isMaintaining()) this._askGame(MessageHelper.inviteJoinBoard(invitation, table));
   }
-  confirmInvite(answer: boolean, userId: number, position: number, table: TableRules): void {
-    this._askGame(MessageHelper.confirmInvite(answer, userId, position, table));
+
+  /** An operation that sends this message. */
+  protected asks<A extends unknown[]>(build: (...args: A) => OutgoingMessage): (...args: A) => void {
+    return (...args) => this.socketController.sendMessage(build(...args), this.defaultServerAndPortGame);
   }
 
-  sendExtCommandRequest(): void {
-    this._askGame(MessageHelper.sendExtCommandRequest());
-  }
-  sendRewardJackpotRate(): void {
-    this._askGame(MessageHelper.sendRewardJackpotRate());
-  }
-  sendGetTopWinJackpot(): void {
-    this._askGame(MessageHelper.sendGetTopWinJackpot());
-  }
-  sendGetLobbyUsers(): void {
-    this._askGame(MessageHelper.sendGetLobbyUsers());
-  }
-  sendKickBlackList(): void {
-    this._askGame(MessageHelper.sendKickBlackList());
-  }
-
-  sendPlayEmotion(emotionName: string): void {
-    this._askGame(MessageHelper.sendPlayEmotion(emotionName));
-  }
-  /** Messages are Base64 already. */
-  sendTextChat(userId: number, nickName: string, message: string): void {
-    this._askGame(MessageHelper.sendTextChat(userId, nickName, message));
-  }
-  sendTextChatAllRoom(nickName: string, message: string): void {
-    this._askGame(MessageHelper.sendTextChatAllRoom(nickName, message));
-  }
-
-  private _ask(message: OutgoingMessage): void {
-    this.socketController.sendMessage(message, this.defaultServerAndPortGame);
+  private _asksGame<A extends unknown[]>(build: (...args: A) => OutgoingMessage): (...args: A) => void {
+    return (...args) => this._askGame(build(...args));
   }
 
   private _askGame(message: OutgoingMessage): void {

@@ -9,7 +9,7 @@ const language = (length: number, text: string): DataView =>
 
 /** Requests to the master server, filled from the app's state. */
 export const masterBuilders = {
-  loginMasterMessage(): DataView {
+  loginMasterMessage: (): DataView => {
     const { flashVars, email, password } = AppInfo.myInfo;
     return MasterRequests.login.encode({ token: flashVars, email, password });
   },

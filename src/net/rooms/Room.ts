@@ -4,7 +4,7 @@ import { VariableKeys as Key } from '../protocol/open-values.ts';
 import type { UserArray } from '../protocol/open-values.ts';
 import { RoomUser } from './RoomUser.ts';
 import { RoomUserInfo } from './RoomUserInfo.ts';
-import { parseList, Variables } from './Variables.ts';
+import { parseList, variable, withVariables } from './Variables.ts';
 
 declare module '../../core/AppInfo.ts' {
   interface AppInfoOperations {
@@ -23,8 +23,21 @@ const DEFAULT_ROOM = 'default';
 const ROOM_TYPE_B = 1;
 const LOCK_UNKNOWN = -2;
 
+const variables = {
+  betCoin: variable<number>(Key.BET_COIN),
+  maxBet: variable<number>(Key.MAX_BET),
+  isSolo: variable<boolean>(Key.IS_SOLO),
+  isGopGa: variable<boolean>(Key.IS_GOPGA),
+  customMaxPlayer: variable<number>(Key.CUSTOM_MAX_PLAYER),
+  totalPlayer: variable<number>(Key.TOTAL_PLAYER),
+  ownerCoin: variable<number>(Key.OWNER_COIN),
+  listUserTLMNTD: variable(Key.LIST_USER_TLMNTD),
+  boardType: variable(Key.BOARD_TYPE),
+  boardStatus: variable(Key.BOARD_STATUS),
+};
+
 /** A lobby room or a game table. Users are known only for the room where the player is. */
-export class Room extends Variables {
+export class Room extends withVariables(variables) {
   /** A game table, not a lobby room. */
   isGame = false;
   isHidden = false;
@@ -113,18 +126,6 @@ export class Room extends Variables {
     return AppInfo.MyInfo.userID === this.ownerId;
   }
 
-  get betCoin(): number | undefined {
-    return this.getVariable(Key.BET_COIN);
-  }
-
-  set betCoin(coin: number) {
-    this.setVariable(Key.BET_COIN, coin);
-  }
-
-  get maxBet(): number | undefined {
-    return this.getVariable(Key.MAX_BET);
-  }
-
   /** Seconds for a move. */
   get betTime(): number {
     return this.getVariable<number>(Key.TIME_OUT) || 0;
@@ -146,34 +147,6 @@ export class Room extends Variables {
     this.setVariable(Key.RULES, rules);
   }
 
-  get isSolo(): boolean | undefined {
-    return this.getVariable(Key.IS_SOLO);
-  }
-
-  set isSolo(isSolo: boolean) {
-    this.setVariable(Key.IS_SOLO, isSolo);
-  }
-
-  get isGopGa(): boolean | undefined {
-    return this.getVariable(Key.IS_GOPGA);
-  }
-
-  get customMaxPlayer(): number | undefined {
-    return this.getVariable(Key.CUSTOM_MAX_PLAYER);
-  }
-
-  get totalPlayer(): number | undefined {
-    return this.getVariable(Key.TOTAL_PLAYER);
-  }
-
-  get ownerCoin(): number | undefined {
-    return this.getVariable(Key.OWNER_COIN);
-  }
-
-  get listUserTLMNTD(): unknown {
-    return this.getVariable(Key.LIST_USER_TLMNTD);
-  }
-
   get matchId(): number {
     return this.getVariable<number>(Key.MATCH_ID) || 0;
   }
@@ -184,14 +157,6 @@ export class Room extends Variables {
 
   get isFree(): boolean {
     return Boolean(this.getVariable(Key.IF_FREE));
-  }
-
-  get boardType(): unknown {
-    return this.getVariable(Key.BOARD_TYPE);
-  }
-
-  get boardStatus(): unknown {
-    return this.getVariable(Key.BOARD_STATUS);
   }
 
   get hasPassword(): boolean {

@@ -1,12 +1,41 @@
 import { AppInfo } from '../../core/AppInfo.ts';
 import { VariableKeys as Key } from '../protocol/open-values.ts';
 import type { Room } from './Room.ts';
-import { parseList, Variables } from './Variables.ts';
+import { parseList, variable, withVariables } from './Variables.ts';
 
 const MALE = 1;
 
+const variables = {
+  userId: variable<number>(Key.USER_ID),
+  /** As the player's own records spell it. */
+  userID: variable<number>(Key.USER_ID),
+  nickName: variable<string>(Key.NICK_NAME),
+  /** In server units. */
+  coin: variable<number>(Key.COIN),
+  /** Address of the user's picture. */
+  emotionPath: variable<string>(Key.EMOTION_PATH),
+  userKind: variable<number>(Key.USER_TYPE),
+  gender: variable<number>(Key.GENDER),
+  levelUser: variable<number>(Key.LEVEL),
+  expScore: variable<number>(Key.EXP_SCORE),
+  vipLevel: variable<number>(Key.VIP_LEVEL),
+  vipPoint: variable<number>(Key.VIP_LEVEL_POINT),
+  categoryUser: variable<number>(Key.CATEGORY_USER),
+  /** The place that the server gave the user, seated or not. */
+  pos: variable<number>(Key.POSITION),
+  /** How many times the bet a player must hold. */
+  condition: variable<number>(Key.BET_CONDITION),
+  freeBet: variable<number>(Key.FREE_BET),
+  transferNo: variable<number>(Key.TRANSFER_NO),
+  pubId: variable<number>(Key.PUB_ID),
+  associationID: variable<number>(Key.ASSOCIATION_ID),
+  levelAss: variable<number>(Key.ASSOCIATION_LEVEL),
+  assName: variable<string>(Key.ASSOCIATION_NAME),
+  levelName: variable<string>(Key.ASSOCIATION_LEVEL_NAME),
+};
+
 /** A user in the player's room. Values that the server hasn't sent are undefined. */
-export class RoomUser extends Variables {
+export class RoomUser extends withVariables(variables) {
   /** The seat: above 0 at the table, 0 without one, -1 once the user only watches. */
   playerId = 0;
   privilegeId = 0;
@@ -40,101 +69,8 @@ export class RoomUser extends Variables {
     return isPlaying && this.userId !== undefined && gameMovie?.gameBoard?.isPlaying?.(this.userId) === true;
   }
 
-  get userId(): number | undefined {
-    return this.getVariable(Key.USER_ID);
-  }
-
-  /** As the player's own records spell it. */
-  get userID(): number | undefined {
-    return this.userId;
-  }
-
-  get nickName(): string | undefined {
-    return this.getVariable(Key.NICK_NAME);
-  }
-
-  /** In server units. */
-  get coin(): number | undefined {
-    return this.getVariable(Key.COIN);
-  }
-
-  set coin(coin: number) {
-    this.setVariable(Key.COIN, coin);
-  }
-
-  /** Address of the user's picture. */
-  get emotionPath(): string | undefined {
-    return this.getVariable(Key.EMOTION_PATH);
-  }
-
-  get userKind(): number | undefined {
-    return this.getVariable(Key.USER_TYPE);
-  }
-
-  get gender(): number | undefined {
-    return this.getVariable(Key.GENDER);
-  }
-
   get genderString(): string {
     return this.gender === MALE ? 'Nam' : 'Nữ';
-  }
-
-  get levelUser(): number | undefined {
-    return this.getVariable(Key.LEVEL);
-  }
-
-  get expScore(): number | undefined {
-    return this.getVariable(Key.EXP_SCORE);
-  }
-
-  get vipLevel(): number | undefined {
-    return this.getVariable(Key.VIP_LEVEL);
-  }
-
-  get vipPoint(): number | undefined {
-    return this.getVariable(Key.VIP_LEVEL_POINT);
-  }
-
-  get categoryUser(): number | undefined {
-    return this.getVariable(Key.CATEGORY_USER);
-  }
-
-  /** The place that the server gave the user, seated or not. */
-  get pos(): number | undefined {
-    return this.getVariable(Key.POSITION);
-  }
-
-  /** How many times the bet a player must hold. */
-  get condition(): number | undefined {
-    return this.getVariable(Key.BET_CONDITION);
-  }
-
-  get freeBet(): number | undefined {
-    return this.getVariable(Key.FREE_BET);
-  }
-
-  get transferNo(): number | undefined {
-    return this.getVariable(Key.TRANSFER_NO);
-  }
-
-  get pubId(): number | undefined {
-    return this.getVariable(Key.PUB_ID);
-  }
-
-  get associationID(): number | undefined {
-    return this.getVariable(Key.ASSOCIATION_ID);
-  }
-
-  get levelAss(): number | undefined {
-    return this.getVariable(Key.ASSOCIATION_LEVEL);
-  }
-
-  get assName(): string | undefined {
-    return this.getVariable(Key.ASSOCIATION_NAME);
-  }
-
-  get levelName(): string | undefined {
-    return this.getVariable(Key.ASSOCIATION_LEVEL_NAME);
   }
 
   get isAssOwner(): 0 | 1 {

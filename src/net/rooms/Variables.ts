@@ -17,6 +17,31 @@ export class Variables {
   }
 }
 
+/** The name of a variable, with the type of its value. */
+type VariableName<T> = string & { readonly value: T };
+
+export const variable = <T = unknown>(name: string): VariableName<T> => name as VariableName<T>;
+
+type Named<Names> = { [P in keyof Names]: Names[P] extends VariableName<infer T> ? T | undefined : never };
+
+/** A base class with a property for each of these variables; one that the server hasn't sent is undefined. */
+export function withVariables<Names extends Record<string, VariableName<unknown>>>(
+  names: Names,
+): new () => Variables & Named<Names> {
+  class NamedVariables extends Variables {}
+  for (const [property, name] of Object.entries(names)) {
+    Object.defineProperty(NamedVariables.prototype, property, {
+      get(this: Variables) {
+        return this.getVariable(name);
+      },
+      set(this: Variables, value: unknown) {
+        this.setVariable(name, value);
+      },
+    });
+  }
+  return NamedVariables as new () => Variables & Named<Names>;
+}
+
 /** The list that a variable holds as JSON text, without its gaps; empty when the text is no list. */
 export function parseList<T>(text: unknown): T[] {
   if (typeof text !== 'string' || text === '') return [];

@@ -6,7 +6,7 @@ import type { Fields, Values } from '../../../net/protocol/fields.ts';
 import { FishReports, formsInUse } from '../../../net/protocol/fish/reports.ts';
 import type { GuardSwitches, Report } from '../../../net/protocol/fish/reports.ts';
 import { FishRequests } from '../../../net/protocol/fishRequests.ts';
-import { MasterRequests } from '../../../net/protocol/masterMessages.ts';
+import { MessageHelper } from '../../../net/protocol/MessageHelper.ts';
 import type { Message } from '../../../net/protocol/Message.ts';
 import { serverSeat } from '../../../rules/fish/seats.ts';
 
@@ -16,20 +16,13 @@ declare module '../../../core/PreLoaderConfig.ts' {
 
 /** Sends the player's actions to the fish server. Messages are dropped while disconnected. */
 export class FishRequestController extends RequestController {
+  readonly loginToServerGame = this.asks(MessageHelper.loginGameMessage);
+  readonly getTopHitBoss = this.asks(MessageHelper.UpdateTopHitBoss);
+
   override get defaultServerAndPortGame(): string {
     return AppInfo.GameInfo.serverAndPort;
   }
 
-  loginToServerGame(): void {
-    const { GameInfo, myInfo, MyInfo } = AppInfo;
-    this._tell(MasterRequests.fishLogin, {
-      nameId: GameInfo.nameID,
-      userId: myInfo.userID,
-      unused1: 0,
-      unused2: 0,
-      digest: MyInfo.md5Pass,
-    });
-  }
   startGame(): void {
     this._tell(FishRequests.startGameMessage, { ready: 1 });
   }
@@ -125,9 +118,6 @@ export class FishRequestController extends RequestController {
   }
   userChat(userId: number, text: string): void {
     this._tell(FishRequests.userChat, { userId, text });
-  }
-  getTopHitBoss(): void {
-    this._tell(MasterRequests.topHitBoss, { userId: AppInfo.MyInfo.userID });
   }
   sendRenewalRecharge(): void {
     this._tell(FishRequests.sendRenewalRecharge, {});
