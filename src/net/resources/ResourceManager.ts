@@ -7,6 +7,7 @@ import { Atlas } from './Atlases.ts';
 import { loadFontResource } from './FontLoader.ts';
 import type { FontList } from './FontLoader.ts';
 import { releaseHolder } from './held.ts';
+import { hastenLatePictures } from './LatePicture.ts';
 import { loadLists } from './loadLists.ts';
 import type { ResourceList } from './loadLists.ts';
 import { loadSounds } from './loadSounds.ts';
@@ -142,6 +143,11 @@ export const ResourceManager = {
 
 async function finishSet({ holder, lists, sounds = [] }: ResourceSet): Promise<void> {
   await Promise.all(sounds.map((list) => loadSounds(list.entries, list.kind, list.holder ?? holder)));
+  // An open game may show them at any moment, the lobby rarely does.
+  if (holder !== APP) {
+    const isLate = (name: string): boolean => lists.some((list) => list.isLate?.(name));
+    for (const name of Atlas.keys()) if (isLate(name)) hastenLatePictures(name);
+  }
   const kinds = new Set([...lists.filter((list) => !list.local), ...sounds].map(({ kind }) => kind));
   for (const kind of kinds) await fileController.saveGameServerConfig(kind);
 }

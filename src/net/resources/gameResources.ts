@@ -39,6 +39,9 @@ export interface GameResources {
 const SHARED = 'games';
 const holderOf = (gameId: number): string => `game ${gameId}`;
 
+/** Chat, emotions and new levels: a game can begin without them. */
+const isLate = (page: string): boolean => /^Atlas(CompoChat|CompoLevelUpReward|Emoticon)/.test(page);
+
 /** `isWanted` turns false when the player leaves before the downloads have begun. */
 export async function loadResourceMiniGame(
   game: GameResources,
@@ -58,9 +61,9 @@ export async function loadResourceMiniGame(
       holder: holderOf(game.GameID),
       needsAllAtlases: true,
       lists: [
-        { type: 'atlas', entries: shared.Atlas, ...common, holder: SHARED },
+        { type: 'atlas', entries: shared.Atlas, ...common, isLate, holder: SHARED },
         { type: 'skeleton', entries: shared.Spines, ...common, holder: APP },
-        { type: 'atlas', entries: [...(own.Atlas ?? []), ...exceptions(game)], basePath, kind, local },
+        { type: 'atlas', entries: [...(own.Atlas ?? []), ...exceptions(game)], basePath, kind, local, isLate },
         { type: 'skeleton', entries: own.Spines, basePath, kind, local },
         { type: 'bitmapFont', entries: own.BitmapFont, basePath: paths.bitmapFonts(), kind },
         { type: 'texture', entries: own.Textures, basePath: paths.contentAtlases(), kind },

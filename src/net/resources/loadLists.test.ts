@@ -28,7 +28,7 @@ beforeEach(() => {
     const frame = { x: 0, y: 0, w: 8, h: 8 };
     return Response.json({
       frames: Object.fromEntries(frames.map((name) => [name, { frame }])),
-      meta: { image: url.replace(/^.*\/|\.json$/g, '') + '.webp', scale: '1' },
+      meta: { image: url.replace(/^.*\/|\.json$/g, '') + '.webp', scale: '1', size: { w: 64, h: 64 } },
     });
   });
 });
@@ -106,4 +106,12 @@ test('what the lobby loads after a game stays when another game is left', async 
   }
   await new Promise((resolve) => setTimeout(resolve, 20));
   expect(Atlas.has('AtlasShared')).toBe(true);
+});
+
+test('a game opens without the pictures that can come late, and gets them behind it', async () => {
+  const picture = '/atlas/AtlasCoinPack0.webp';
+  const lists = list('AtlasCoinPack0.json').map((one) => ({ ...one, isLate: () => true }));
+  await ResourceManager.loadSet({ holder: 'game', lists });
+  expect(requests).not.toContain(picture);
+  await vi.waitFor(() => expect(requests).toContain(picture));
 });
