@@ -104,7 +104,10 @@ export const ClientInstantHelper = {
     onEnd?: OnEnd,
   ): void {
     const Data = { Username: userName, Password: password, Captcha: captcha };
-    callApi({ MethodName: 'HomeLoginInstant', Data }, { busy: 'hide', readData: readSignIn, onReply: callback, onEnd });
+    callApi(
+      { MethodName: 'HomeLoginInstant', Data },
+      { busy: true, readData: readSignIn, onReply: callback, ...endingWith(onEnd) },
+    );
   },
 
   UpdateDisplayName(displayName: string, callback: ReplyCallback): void {

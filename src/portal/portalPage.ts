@@ -5,6 +5,7 @@ import type { Dialogs } from './loadDialogs.ts';
 import { portalMarkup } from './markup.ts';
 import type { Markup } from './markup.ts';
 import { page } from './page.ts';
+import { tellFailure } from './tellFailure.ts';
 import { send } from './web/send.ts';
 import type { Hooks } from './web/send.ts';
 
@@ -78,17 +79,20 @@ export function openPage(address: string, query: Query, show: Show, { busy = tru
   const showLatest: Show = (dialogs, fragment) => {
     if (own === asked) show(dialogs, fragment);
   };
-  fetchPage(address, query, showLatest, busy);
+  const onFail = (): void => {
+    if (own === asked) tellFailure();
+  };
+  fetchPage(address, query, showLatest, { busy, onFail });
 }
 
 /** Shows news of the portal. They don't take the place of a page that the player waits for. */
 export function announcePage(address: string, query: Query, show: Show): void {
-  fetchPage(address, query, show, false);
+  fetchPage(address, query, show, {});
 }
 
 /** The busy sign stays until the dialogs have been loaded, too. */
-function fetchPage(address: string, query: Query, show: Show, busy: boolean): void {
+function fetchPage(address: string, query: Query, show: Show, hooks: Hooks<unknown>): void {
   const dialogs = loadDialogs();
   const read = (response: Response) => Promise.all([dialogs, readPage(response)]);
-  requestPage(withQuery(address, query), read, { busy, onReply: (shown) => show(...shown) });
+  requestPage(withQuery(address, query), read, { ...hooks, onReply: (shown) => show(...shown) });
 }

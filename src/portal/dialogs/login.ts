@@ -1,7 +1,6 @@
 import { readAmount, readList, readRecord, readText } from '../../net/protocol/readers.ts';
 import { ownText } from '../ownTexts.ts';
 import { formCredentials } from '../formCredentials.ts';
-import { Loading } from '../Loading.ts';
 import { html, setMarkup } from '../markup.ts';
 import type { Markup } from '../markup.ts';
 import { page } from '../page.ts';
@@ -65,7 +64,6 @@ export function ProcessLogin({ Code, Data }: ApiReply<LoginResult>): void {
     }
     GetFlashVarBanCa();
     WebHelperCalls.PopupUserShowAward();
-    Loading.Hide();
   }
 }
 

@@ -187,6 +187,29 @@ test('a late page opens neither over a newer one nor over another screen', async
   Reflect.deleteProperty(AppInfo, 'preLoader');
 });
 
+test('whoever waits for a page or to be signed in is told when that fails, once for the last page', async () => {
+  pageOpeners.showPopupMessage();
+  pageOpeners.showPopupGuide();
+  for (let page = 0; page < 2; page++) answer(new TypeError('the network is gone'));
+  await vi.waitFor(() => expect(opened()).toEqual(['brisa__md_small']));
+  expect(bridge.updateCoin).toHaveBeenCalledOnce();
+
+  for (const lost of [new TypeError('the network is gone'), reply('{"Code":0}', 'application/json')]) {
+    forgetPlayer();
+    await vi.waitFor(() => expect(opened()).toEqual([]));
+    HomeLogin('sokha', 'secret12', 123, '');
+    answer(accepted());
+    await vi.waitFor(() => expect(answers).toHaveLength(2));
+    // The busy sign stays from the form to the lobby.
+    expect(bridge.showSpinner.mock.invocationCallOrder.at(-1)).toBeGreaterThan(
+      bridge.hideSpinner.mock.invocationCallOrder.at(-1)!,
+    );
+    answer(lost);
+    await vi.waitFor(() => expect(opened()).toEqual(['brisa__md_small']));
+    answers = [];
+  }
+});
+
 test('a sign-out link of a page ends the session also where the app does not lie on the portal', async () => {
   PortalAddresses.ApiRoot = 'https://portal.example';
   const logout = (AppInfo.logout = vi.fn());

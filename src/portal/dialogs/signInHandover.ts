@@ -3,6 +3,7 @@ import type { SignInRecord } from '../ClientInstantHelper.ts';
 import { formCredentials } from '../formCredentials.ts';
 import { Loading } from '../Loading.ts';
 import { page } from '../page.ts';
+import { tellFailure } from '../tellFailure.ts';
 import { callApi } from '../web/callApi.ts';
 import { Popup } from './Popup.ts';
 
@@ -11,9 +12,11 @@ export function GetFlashVarBanCa(): void {
   callApi<SignInRecord>(
     { MethodName: 'GetFlashVar', Data: page.IS_BC3D ? 'ban-ca-3d' : 'ban-ca' },
     {
+      busy: true,
       readData: readSignIn,
       onReply: ({ Code, Data }) => {
         if (Code === 1) page.ClientHtmlGameHelper?.loginMaster(Data.userId, Data.email, '', Data.flashVar);
+        else tellFailure();
       },
       onEnd: () => formCredentials.keep(undefined),
     },

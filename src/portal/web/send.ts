@@ -56,6 +56,8 @@ export async function send<T>(
   }
   // The next player must not see the balance, rewards or dialogs of the former one.
   const isWanted = player === 0 || player === AppInfo.myInfo.userID || hooks.outlivesPlayer;
+  // First, since the next step may be a request that shows it again.
+  if (hooks.busy) Loading.Hide();
   try {
     if (!isWanted) return;
     if (reply) hooks.onReply?.(reply.value);
@@ -63,7 +65,6 @@ export async function send<T>(
     else if (hooks.busy === true) tellFailure();
   } finally {
     if (hooks.once) running.delete(request);
-    if (hooks.busy) Loading.Hide();
     hooks.onEnd?.();
   }
 }
