@@ -9,6 +9,7 @@ export const bettingRanges: TableRange[] = [
   { brid: 1, brn: { km: 'ទាប', en: 'Low', th: 'ต่ำ' }, ...limitsFrom(100) },
   { brid: 2, brn: { km: 'មធ្យម', en: 'Medium', th: 'กลาง' }, ...limitsFrom(1000) },
   { brid: 3, brn: { km: 'ខ្ពស់', en: 'High', th: 'สูง' }, ...limitsFrom(10_000) },
+  { brid: 4, brn: 'VIP', ...limitsFrom(100_000) },
 ];
 
 /** What the chips, the seats and a player's card need in every betting room. */

@@ -26,7 +26,7 @@ import {
 import type { GlyphName } from '../kit/glyphs.ts';
 
 /** The minimum bets of the rooms' ranges, and the chips of a range in minimum bets. */
-const MINIMUMS = [100, 1000, 10_000];
+const MINIMUMS = [100, 1000, 10_000, 100_000];
 const MULTIPLIERS = [1, 5, 10, 50, 100];
 const CHIP_COLORS: Color[] = ['blue', 'green', 'red', 'purple', '#2a2438'];
 const TABLE_CHIP = 36;
@@ -60,8 +60,16 @@ function colorOfChip(minimum: number, value: number): Color {
   return CHIP_COLORS[sets.find((index) => index >= 0) ?? 0]!;
 }
 
-const tableChip = (minimum: number, value: number): Frame =>
-  frame(TABLE_CHIP, TABLE_CHIP, chip(colorOfChip(minimum, value), short(value)));
+const chipFrames = new Map<string, Frame>();
+
+/** Chips that look the same share a picture. */
+function tableChip(minimum: number, value: number): Frame {
+  const color = colorOfChip(minimum, value);
+  const name = `${color} ${value}`;
+  const known = chipFrames.get(name) ?? frame(TABLE_CHIP, TABLE_CHIP, chip(color, short(value)));
+  chipFrames.set(name, known);
+  return known;
+}
 
 /**
  * Players of all ranges sit at one table, so each set has every range's values. The pictures without a set are for

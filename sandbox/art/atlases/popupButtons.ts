@@ -83,13 +83,8 @@ export const popupButtons: AtlasTable = {
     ),
     ...pressed(150, 42, { color: 'yellow' }, { BtnSetting: 'up', BtnSettingHover: 'hover', BtnSettingDown: 'down' }),
     ...pressed(150, 42, { color: 'lime' }, { BtnGreen: 'up', BtnGreenHover: 'hover', BtnGreenDown: 'down' }),
-    // The one named "down" is at rest and the one named "up" is pressed.
-    ...pressed(
-      150,
-      44,
-      { color: 'yellow' },
-      { BTN_NotifyDownn: 'up', BTN_NotifyOvern: 'hover', BTN_NotifyUpn: 'down' },
-    ),
+    // One popup is at rest with the one named "up", another with the one named "down".
+    ...pressed(150, 44, { color: 'yellow' }, { BTN_NotifyDownn: 'up', BTN_NotifyOvern: 'hover', BTN_NotifyUpn: 'up' }),
     ...pressed(
       170,
       54,

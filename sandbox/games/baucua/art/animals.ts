@@ -79,12 +79,15 @@ const rooster = painted([
   },
 ]);
 
+/** Long animals lie across, to fill their square. */
+const across = (draw: Draw): Draw => within(-0.08, -0.08, 1.16, 1.16, turned(-0.5, draw));
+
 /** In the order of the faces: gourd, crab, shrimp, fish, rooster, deer. */
 export const ANIMALS: Draw[] = [
-  turned(0.15, gourd),
-  within(0, 0.05, 1, 0.9, crab('#f0452f')(0.1)),
-  within(0, 0.12, 1, 0.76, lobster('#2f9be0')(0.1)),
-  within(0, 0.18, 1, 0.64, fish('koi', 0.2)),
-  rooster,
-  beast('deer'),
+  within(0.02, 0.02, 0.96, 0.96, turned(0.15, gourd)),
+  crab('#f0452f')(0.1),
+  across(within(0, 0.1, 1, 0.8, lobster('#2f9be0')(0.1))),
+  across(within(0, 0.18, 1, 0.64, fish('koi', 0.2))),
+  within(0.03, 0, 0.94, 0.94, rooster),
+  within(0.05, 0.08, 0.9, 0.9, beast('deer')),
 ];

@@ -6,6 +6,7 @@ import {
   closeButton,
   coinPile,
   frame,
+  gem,
   glyph,
   GOLD,
   GOLD_TEXT,
@@ -20,20 +21,30 @@ import {
   plate,
   roundButton,
   sparkle,
+  stretched,
   text,
   tile,
   turned,
   well,
+  within,
 } from '../../../art/kit.ts';
 import type { GlyphName } from '../../../art/kit/glyphs.ts';
 import type { SkeletonTable } from '../../../art/skeletons/Skeleton.ts';
 import { ANIMALS } from './animals.ts';
-import { cellFace, cellFrame, dish, felt, lid } from './table.ts';
+import { lid, saucer } from '../../../art/kit/porcelain.ts';
+import { cell, cellFrame, rail, room } from './table.ts';
 
 const JADE = '#12704e';
 const WINE = '#7a1420';
+const RED = ['#e0503a', '#a31e1e', '#7a1014'];
+const GREEN = ['#2fa86a', '#12704e', '#0a4632'];
 const PLATE = [440, 380] as const;
-const RICHES = [coinPile(), moneyBag(), chest()];
+const RICHES = [
+  coinPile(),
+  moneyBag(),
+  chest(),
+  layers(coinPile(4), within(0.17, 0, 0.66, 0.74, gem('red', 'diamond'))),
+];
 
 const box = (color: Color, radius = 16): Draw => panel({ color, radius, rimWidth: 4, shadow: 0 });
 
@@ -43,26 +54,30 @@ const menuIcon = (name: GlyphName): Frame => frame(34, 44, placed(2, 17, 27, 27,
 const animals: Frames = Object.fromEntries(
   ANIMALS.map((animal, index) => [
     `Item${index + 1}Big`,
-    frame(136, 124, placed(8, 0, 120, 120, lifted(animal, 3, 2))),
+    frame(146, 136, placed(8, 2, 130, 130, lifted(animal, 4, 3))),
   ]),
 );
 
-const die = (animal: Draw): Draw => lifted(inset(8, layers(cellFace('#ffffff', '#e9dfc4'), inset(7, animal))));
+const die = (animal: Draw): Draw =>
+  lifted(inset(8, layers(cell(['#fffaf0', '#b9a888'], ['#ffffff', '#efe4c8'], 4), inset(9, animal))));
 
-const shaking = (phase: number): Draw => turned(0.1 * Math.sin(2 * Math.PI * phase), layers(dish, lid));
+/** A little wider than high, as the app lays the dice. */
+const [plateBody, plateLid] = [saucer, lid].map((part) => stretched(1.14, 1, part)) as [Draw, Draw];
+
+const shaking = (phase: number): Draw => turned(0.1 * Math.sin(2 * Math.PI * phase), layers(plateBody, plateLid));
 
 export const atlases: AtlasTable = {
   AtlasBauCuaBackground: {
-    Background: tile(1280, 720, felt),
-    BackgroundFooter: tile(640, 76, placed(0, 0, 700, 110, box('#4a2410', 26))),
+    Background: tile(1280, 720, room),
+    BackgroundFooter: tile(640, 76, rail),
     BgTime: frame(96, 96, panel({ color: '#1f4fa8', radius: 48, rimWidth: 6, shadow: 0 })),
   },
   AtlasBauCuaButton: {
     ...animals,
     ...numbered('Result', ANIMALS.length, 112, 112, (_, index) => die(ANIMALS[index]!)),
-    bgItemBig: frame(186, 186, cellFace('#fffdf2', '#f6d9a0')),
-    bgItemSmall: frame(180, 92, cellFace('#fffdf2', '#d9e8c0')),
-    bgItemBetween: frame(92, 36, cellFace('#e0503a', '#a31e1e'), inset(6, glyph('plus', GOLD))),
+    bgItemBig: frame(186, 186, cell(RED, ['#fffbea', '#fbe7b4', '#e3b768'])),
+    bgItemSmall: frame(180, 92, cell(GREEN, ['#fbfdf0', '#e4eecb', '#adc28c'], 5)),
+    bgItemBetween: frame(92, 36, cell(GOLD, ['#e0402c', '#b01c1c', '#6a0a10'], 2.5), inset(5, glyph('plus', GOLD))),
     bgItemWinBig: frame(186, 186, cellFrame),
     bgItemWinSmall: frame(180, 92, cellFrame),
     bgItemCoupleWin: frame(92, 36, cellFrame),
@@ -86,8 +101,8 @@ export const atlases: AtlasTable = {
   AtlasBauCuaButtonText: { BtnOrderBet: frame(140, 62, button({ color: 'orange' }), inset(6, text('×2'))) },
   AtlasBauCuaStartGame: {
     ...numbered('animStart', 4, ...PLATE, shaking),
-    DiaBody: frame(...PLATE, dish),
-    ToUp: frame(...PLATE, lid),
+    DiaBody: frame(...PLATE, plateBody),
+    ToUp: frame(...PLATE, plateLid),
   },
   AtlasBauCuaNumber: { ...numberFrames('NumberPlus', '+', GOLD_TEXT), ...numberFrames('NumberMinus', '-', LOSS_TEXT) },
   AtlasBauCuaPopupChoiceRate: {

@@ -1,32 +1,49 @@
-import type { Draw } from '../../../art/kit.ts';
-import {
-  circle,
-  clipped,
-  gleam,
-  GOLD,
-  latticeOver,
-  linear,
-  oval,
-  Path2D,
-  radial,
-  rounded,
-  shadowed,
-} from '../../../art/kit.ts';
+import type { Draw, Stops } from '../../../art/kit.ts';
+import { clipped, GOLD, innerShadow, linear, radial, rounded, shadowed } from '../../../art/kit.ts';
+import { lightAt, vignette } from '../../../art/kit/scenery.ts';
+import { wood } from '../../../art/kit/wood.ts';
 
-export const felt: Draw = (ctx, w, h) => {
-  ctx.fillStyle = radial(ctx, w / 2, h / 2, 100, w * 0.62, ['#1d7a55', '#0d4632', '#051c15']);
-  ctx.fillRect(0, 0, w, h);
-  latticeOver(ctx, rounded(0, 0, w, h, 0), w, h, '#ffffff0c', 40);
+/** Where the app draws the board. */
+const BOARD = { x: 175, y: 143, w: 930, h: 435 };
+
+/** A wooden table under a lamp, with a lacquered frame for the board. */
+export const room: Draw = (ctx, w, h) => {
+  wood('#1c0b08', '#6a3018', 120)(ctx, w, h);
+  lightAt(ctx, w / 2, 340, 800, 420, '#ffb060', 0.34);
+  vignette(ctx, w, h, 0.65);
+  const { x, y, w: width, h: height } = BOARD;
+  const frame = (reach: number) => rounded(x - reach, y - reach, width + 2 * reach, height + 2 * reach, 4 + reach);
+  shadowed(ctx, 'rgba(0,0,0,0.85)', 26, 10, () => {
+    ctx.fillStyle = linear(ctx, 0, y - 14, 0, y + height + 14, ['#c23a2a', '#8a1a18', '#5a0c10']);
+    ctx.fill(frame(14));
+  });
+  innerShadow(ctx, frame(14), 'rgba(255,190,140,0.8)', 4, 2);
+  Object.assign(ctx, { strokeStyle: linear(ctx, 0, y, w, y + height, GOLD), lineWidth: 2 });
+  for (const reach of [13, 3]) ctx.stroke(frame(reach));
 };
 
-export const cellFace =
-  (inner: string, outer: string): Draw =>
+/** The left half of the rail at the lower edge. */
+export const rail: Draw = (ctx, w, h) => {
+  wood('#140705', '#4a1e10', h)(ctx, w, h);
+  ctx.fillStyle = linear(ctx, 0, 0, 0, h, ['rgba(0,0,0,0)', 'rgba(0,0,0,0.55)']);
+  ctx.fillRect(0, 0, w, h);
+  ctx.fillStyle = linear(ctx, 0, 0, w, 0, ['#8a5a14', '#ffe49a']);
+  ctx.fillRect(0, 0, w, 2.5);
+};
+
+/** A parchment field in a lacquered frame. */
+export const cell =
+  (lacquer: Stops, parchment: Stops, edge = 7): Draw =>
   (ctx, w, h) => {
-    const shape = rounded(1.5, 1.5, w - 3, h - 3, 10);
-    ctx.fillStyle = radial(ctx, w / 2, h / 2, 0, w * 0.7, [inner, outer]);
-    Object.assign(ctx, { strokeStyle: '#a3402a', lineWidth: 2.5 });
-    ctx.fill(shape);
-    ctx.stroke(shape);
+    const shape = (inset: number) => rounded(inset, inset, w - 2 * inset, h - 2 * inset, 12 - inset);
+    ctx.fillStyle = linear(ctx, 0, 0, w * 0.3, h, lacquer);
+    ctx.fill(shape(0.5));
+    innerShadow(ctx, shape(0.5), 'rgba(255,225,190,0.7)', 3, 1);
+    ctx.fillStyle = radial(ctx, w / 2, h / 2, 0, w * 0.66, parchment, w * 0.42, h * 0.36);
+    ctx.fill(shape(edge));
+    clipped(ctx, shape(edge), () => innerShadow(ctx, shape(edge), 'rgba(90,30,0,0.75)', edge * 1.6, edge * 0.4));
+    Object.assign(ctx, { strokeStyle: linear(ctx, 0, 0, w * 0.3, h, GOLD), lineWidth: 1.6 });
+    ctx.stroke(shape(edge));
   };
 
 /** White, since the app tints it. */
@@ -34,31 +51,6 @@ export const cellFrame: Draw = (ctx, w, h) => {
   const shape = rounded(3, 3, w - 6, h - 6, 9);
   Object.assign(ctx, { fillStyle: '#ffffff30', strokeStyle: '#ffffff', lineWidth: 6 });
   ctx.fill(shape);
+  innerShadow(ctx, shape, '#ffffff', 16);
   ctx.stroke(shape);
-};
-
-export const dish: Draw = (ctx, w, h) => {
-  const [x, y] = [w / 2, h / 2];
-  ctx.fillStyle = linear(ctx, 0, 0, w, h, GOLD);
-  shadowed(ctx, '#000000a0', 10, 5, () => ctx.fill(oval(x, y, x - 12, y - 14)));
-  ctx.fillStyle = radial(ctx, x, y, 60, x, ['#ffffff', '#cfdcee']);
-  ctx.fill(oval(x, y, x - 20, y - 22));
-  ctx.fillStyle = radial(ctx, x, y, 20, x, ['#c92a2a', '#5c0a12']);
-  ctx.fill(oval(x, y, x - 40, y - 42));
-};
-
-export const lid: Draw = (ctx, w, h) => {
-  const [x, y] = [w / 2, h / 2];
-  const dome = new Path2D(`M42 ${y + 20}C30 0 ${w - 30} 0 ${w - 42} ${y + 20}C${w - 60} ${h} 60 ${h} 42 ${y + 20}z`);
-  ctx.fillStyle = radial(ctx, x, y, 10, x, ['#ffffff', '#dbe6f7', '#7f96bd'], x - 50, y - 70);
-  shadowed(ctx, '#00000090', 12, 5, () => ctx.fill(dome));
-  clipped(ctx, dome, () => {
-    Object.assign(ctx, { strokeStyle: '#1f4fa8', lineWidth: 14 });
-    ctx.stroke(oval(x, y - 12, x - 56, y - 68));
-    ctx.lineWidth = 3;
-    ctx.stroke(oval(x, y - 24, x - 84, y - 96));
-  });
-  ctx.fillStyle = linear(ctx, 0, y - 90, 0, y - 20, GOLD);
-  shadowed(ctx, '#00000070', 6, 4, () => ctx.fill(circle(x, y - 55, 32)));
-  gleam(ctx, x - 80, y - 60, 36, 14, -0.7);
 };

@@ -1,8 +1,6 @@
-import type { Ctx, Draw } from '../../../art/kit.ts';
-import { circle, clipped, gleam, GOLD, layers, linear, oval, placed, radial, shadowed } from '../../../art/kit.ts';
-
-const COBALT = '#1c3f9c';
-const TURN = 2 * Math.PI;
+import type { Draw } from '../../../art/kit.ts';
+import { circle, gleam, layers, placed, radial, shadowed } from '../../../art/kit.ts';
+import { around, centred, gilt, ring } from '../../../art/kit/porcelain.ts';
 
 /** One of the four flat beads, from above. */
 export function bead(isRed: boolean): Draw {
@@ -21,79 +19,6 @@ export function bead(isRed: boolean): Draw {
 
 export const beadRow = (reds: boolean[]): Draw =>
   layers(...reds.map((isRed, index) => placed(index * 34, 0, 34, 34, bead(isRed))));
-
-/** Repeats a drawing around the origin. */
-function around(ctx: Ctx, count: number, paint: () => void): void {
-  for (let i = 0; i < count; i++) {
-    ctx.save();
-    ctx.rotate((i / count) * TURN);
-    paint();
-    ctx.restore();
-  }
-}
-
-function ring(ctx: Ctx, radius: number, width: number, color: Ctx['strokeStyle']): void {
-  Object.assign(ctx, { strokeStyle: color, lineWidth: width });
-  ctx.stroke(circle(0, 0, radius));
-}
-
-const gilt = (ctx: Ctx, r: number): Ctx['strokeStyle'] => linear(ctx, -r, -r, r, r, GOLD);
-
-/** Paints with the origin in the middle of the box. */
-const centred =
-  (paint: (ctx: Ctx, radius: number) => void): Draw =>
-  (ctx, w, h) => {
-    ctx.save();
-    ctx.translate(w / 2, h / 2);
-    paint(ctx, Math.min(w, h) / 2);
-    ctx.restore();
-  };
-
-/** A porcelain plate with a celadon hollow, on which white beads show as well as red ones. */
-export const saucer: Draw = centred((ctx, radius) => {
-  const r = radius - 6;
-  shadowed(ctx, 'rgba(0,0,0,0.65)', 6, 3, () => {
-    ctx.fillStyle = radial(ctx, 0, 0, r * 0.7, r, ['#c9d2dc', [0.4, '#ffffff'], '#dde3ea']);
-    ctx.fill(circle(0, 0, r));
-  });
-  ctx.fillStyle = radial(ctx, 0, 0, 0, r * 0.78, ['#7fb8c9', [0.75, '#5494ad'], '#2f6585'], 6, 10);
-  ctx.fill(circle(0, 0, r * 0.78));
-  ctx.fillStyle = COBALT;
-  around(ctx, 28, () => ctx.fill(oval(0, -r * 0.895, 5.5, 3.2)));
-  ring(ctx, r * 0.79, 2, gilt(ctx, r));
-  ring(ctx, r - 1.5, 3.5, gilt(ctx, r));
-});
-
-/** The bowl, upside down and seen from above: white porcelain with a lotus in cobalt. */
-export const lid: Draw = centred((ctx, radius) => {
-  const r = radius - 6;
-  shadowed(ctx, 'rgba(0,0,0,0.6)', 5, 3, () => {
-    ctx.fillStyle = '#fbfcff';
-    ctx.fill(circle(0, 0, r));
-  });
-  around(ctx, 12, () => {
-    ctx.fillStyle = linear(ctx, 0, -r * 0.82, 0, -r * 0.36, [COBALT, '#7ea2ea']);
-    ctx.fill(oval(0, -r * 0.59, r * 0.115, r * 0.22));
-    ctx.fillStyle = '#ffffffb0';
-    ctx.fill(oval(0, -r * 0.57, r * 0.03, r * 0.14));
-    ctx.rotate(TURN / 24);
-    ctx.fillStyle = COBALT;
-    ctx.fill(circle(0, -r * 0.78, 2.6));
-  });
-  ring(ctx, r * 0.91, r * 0.1, COBALT);
-  ctx.fillStyle = '#ffffff';
-  around(ctx, 36, () => ctx.fill(circle(0, -r * 0.91, 1.8)));
-  ring(ctx, r - 1.5, 3, gilt(ctx, r));
-  clipped(ctx, circle(0, 0, r), () => {
-    ctx.fillStyle = radial(ctx, 0, 0, 0, r, ['#ffffff00', [0.6, '#10204010'], '#08122c90'], -r * 0.25, -r * 0.35);
-    ctx.fillRect(-r, -r, 2 * r, 2 * r);
-  });
-  shadowed(ctx, 'rgba(0,10,40,0.55)', 5, 3, () => ring(ctx, r * 0.3, 7, '#f4f6fb'));
-  ring(ctx, r * 0.3, 2.5, gilt(ctx, r * 0.3));
-  ctx.fillStyle = COBALT;
-  around(ctx, 6, () => ctx.fill(oval(0, -r * 0.12, r * 0.045, r * 0.085)));
-  gleam(ctx, -r * 0.42, -r * 0.52, r * 0.3, r * 0.12, -0.7, 0.75);
-});
 
 /** The dial on which the app writes the seconds. */
 export const clock: Draw = centred((ctx, radius) => {

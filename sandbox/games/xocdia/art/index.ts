@@ -19,7 +19,8 @@ import {
   sparkle,
   well,
 } from '../../../art/kit.ts';
-import { bead, beadRow, clock, lid, saucer } from './bowl.ts';
+import { lid, saucer } from '../../../art/kit/porcelain.ts';
+import { bead, beadRow, clock } from './bowl.ts';
 import { doorFrames } from './doors.ts';
 import { hall, table } from './table.ts';
 
