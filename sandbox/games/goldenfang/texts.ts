@@ -5,7 +5,7 @@ const collect = { km: 'ទទួលយក', en: 'COLLECT', th: 'รับรา�
 
 export const goldenFangTexts = {
   betCoin: { km: 'ភ្នាល់', en: 'BET', th: 'เดิมพัน' },
-  txtLine: { km: ' វិធី', en: ' WAYS', th: ' ทาง' },
+  txtLine: { km: ' វិធី', en: '-WAY WIN', th: ' ทาง' },
   txtCurrentChoice: { km: 'ជម្រើសរបស់អ្នក', en: 'YOUR CHOICE', th: 'ตัวเลือกของคุณ' },
   txtChoiceAll: { km: 'ទាំងអស់', en: 'ALL UP', th: 'ทั้งหมด' },
   Text_Second: { km: ' វិនាទី', en: ' s', th: ' วินาที' },

@@ -285,7 +285,6 @@ export class ChatBox extends CompoBase {
   };
 
   private makeRoomForKeyboard(): void {
-    const { isGameXocDia, isGameDoanSo, isGameTaiXiu } = GlobalConstants;
-    if (stage.isMobilePage && (isGameXocDia || isGameDoanSo || isGameTaiXiu)) chatPanel()?.changePositon?.();
+    if (stage.isMobilePage) chatPanel()?.changePositon?.();
   }
 }

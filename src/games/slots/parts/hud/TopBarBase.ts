@@ -162,7 +162,7 @@ export abstract class TopBarBase extends SlotCompo {
     const button = this.addButton(this.buyButton);
     button.position.set(buyPlate.x + buy.x, buyPlate.y + buy.y);
     button.createLabel(messageText('key_sale'), buy.style);
-    button.visible = PreLoaderConfig.CompoTop?.BtnBuy.enable ?? false;
+    button.visible = buyPlate.visible = PreLoaderConfig.CompoTop?.BtnBuy.enable ?? false;
     plate.addChild(nineSlice(texture(top, 'bgInfo'), border, PLATE_WIDTH), this._ticker, buyPlate, button);
     plate.addChild(coin, this._balance);
   }
