@@ -36,6 +36,8 @@ const LONGEST_OPENING = 30;
 const LONGEST_SILENCE = 10;
 /** The lobby asks for its tables every ten seconds. */
 const LOBBY_SILENCE = 30;
+/** Seconds after which a table where I play no hand asks for a sign of life. */
+const LONGEST_CALM = 20;
 
 /** The card game's root: its lobby and its table, one at a time, and the controllers that serve both. */
 export class TienLenScreen extends ScreenBase implements GameScenePort {
@@ -228,13 +230,15 @@ export class TienLenScreen extends ScreenBase implements GameScenePort {
     this._expectMessage(LONGEST_SILENCE);
   }
 
-  /** The server is there. In the lobby it answers questions, and while I play a hand, it says something in each turn. */
+  /** The server is there. While I play a hand, it says something in each turn. Else it answers questions. */
   onServerHeard(): void {
     this._silence?.kill();
     this.hidePopupReconnect(true);
     const hand = this.isGame() ? this.gameScreen?.game.gameInfo : undefined;
     if (hand?.isPlaying) this._expectMessage(hand.timeCountDown + LONGEST_SILENCE);
     else if (this.isLobby()) this._expectMessage(LOBBY_SILENCE);
+    else if (hand && !this.isTour)
+      this._silence = gsap.delayedCall(LONGEST_CALM, () => this._askWhetherAnybodyIsThere());
   }
 
   hideAllPopup(): void {
@@ -273,6 +277,12 @@ export class TienLenScreen extends ScreenBase implements GameScenePort {
     this._opening = gsap.delayedCall(LONGEST_OPENING, () => {
       if (!this.isGame() && !this.lobbyScreen?.interactiveChildren) this.leaveGame();
     });
+  }
+
+  /** The ping has no answer, but the list of those who can be invited always comes. */
+  private _askWhetherAnybodyIsThere(): void {
+    this.requestController.lobbyUsers();
+    this._expectMessage(LONGEST_SILENCE);
   }
 
   /** Takes the connection for lost if nothing comes in time. */

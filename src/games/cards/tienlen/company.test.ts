@@ -401,6 +401,13 @@ describe('the connection', () => {
       bench.receive(Replies.updateCoins, { userId: bench.me.id, coins: 5 });
       expect(bench.sees('connectionStatus')).toBe(false);
     });
+
+    test('who waits alone at a table is told as well', async () => {
+      await bench.sitAt(TABLES.free);
+      bench.isServerSilent = true;
+      await bench.until(() => bench.sees('connectionStatus'), 31);
+      expect(bench.sent(Requests.lobbyUsers)).toHaveLength(1);
+    });
   });
 
   test('an idle player is sent one screen back, and an open invitation ends with the game', async () => {
