@@ -14,16 +14,14 @@ export interface BeastLook {
   muzzle: string;
   eyes: string;
   ears?: 'round' | 'pointed' | 'side' | 'huge';
-  horns?: 'bull' | 'antlers' | 'dragon';
+  horns?: 'bull' | 'antlers';
   mane?: string;
   stripes?: string;
   patches?: string;
   nose?: string;
   fangs?: boolean;
   whiskers?: boolean;
-  beard?: string;
   trunk?: boolean;
-  scales?: boolean;
   /** Round friendly eyes instead of narrow fierce ones. */
   gentle?: boolean;
 }
@@ -31,7 +29,6 @@ export interface BeastLook {
 type Paint = (ctx: Ctx) => void;
 
 const FUR: Matter = { shade: [0.46, 0.38, 0.4], wrap: 0.35, shine: 0.14, polish: 8, rim: 0.4 };
-const SCALES: Matter = { ...FUR, shine: 0.5, polish: 14 };
 const IVORY: Matter = { shade: [0.66, 0.5, 0.4], wrap: 0.3, shine: 0.4, polish: 16, rim: 0.3 };
 
 /** Strands on both sides of the middle, which is at 50. */
@@ -81,7 +78,6 @@ const HORNS = {
     ],
     '#a8703a',
   ),
-  dragon: clay(IVORY, both('14 24 0 6, 28 16 4 5, 40 12 2 3, 48 2 0 0.6'), '#f3e2b4'),
 };
 
 const EARS = {
@@ -106,7 +102,7 @@ const skull = (isOpen: boolean): Solid[] => [
 ];
 
 /** What lies in the fur itself. */
-function coat(ctx: Ctx, { fur, stripes, patches, scales }: BeastLook): void {
+function coat(ctx: Ctx, { fur, stripes, patches }: BeastLook): void {
   ctx.fillStyle = linear(ctx, 0, 14, 0, 96, [light(fur, 0.1), fur, dark(fur, 0.12)]);
   ctx.fillRect(0, 0, 100, 110);
   const mirrored = (path: Path2D): void => {
@@ -127,21 +123,10 @@ function coat(ctx: Ctx, { fur, stripes, patches, scales }: BeastLook): void {
     ctx.fillStyle = patches;
     mirrored(oval(16, 48, 13, 12, 0.5));
   }
-  if (!scales) return;
-  ctx.lineWidth = 1;
-  for (let row = 0; row < 12; row++) {
-    for (let i = 0; i < 14; i++) {
-      const [x, y] = [4 + i * 7 + (row % 2) * 3.5, 14 + row * 5];
-      ctx.strokeStyle = clear(dark(fur, 0.55), 0.5);
-      ctx.stroke(new Path2D(`M${x} ${y}q3.500 6 7 0`));
-      ctx.strokeStyle = clear(light(fur, 0.6), 0.3);
-      ctx.stroke(new Path2D(`M${x + 1} ${y + 1.2}q2.500 3 5 0`));
-    }
-  }
 }
 
-function eyes(ctx: Ctx, { eyes: iris, gentle, horns }: BeastLook): void {
-  const pupil = gentle ? circle(0, 0, 3.8) : horns === 'dragon' ? oval(1, 0, 1.6, 6) : oval(1, 0, 3, 3.4);
+function eyes(ctx: Ctx, { eyes: iris, gentle }: BeastLook): void {
+  const pupil = gentle ? circle(0, 0, 3.8) : oval(1, 0, 3, 3.4);
   for (const side of [1, -1]) {
     ctx.save();
     ctx.translate(50 + side * 17, 47);
@@ -188,10 +173,9 @@ const MUZZLE: readonly Solid[] = [
 ];
 
 /** From the nose down. */
-function snout(look: BeastLook): Paint[] {
-  const { muzzle, nose = '#2a1418', fangs, beard } = look;
+function snout({ muzzle, nose = '#2a1418', fangs }: BeastLook): Paint[] {
   const tip = clay(GLASS, [ball([50, 61, 0], [8.5, 5.6, 6]), ball([50, 64, 0], [4, 4.5, 5], 3)], light(nose, 0.12));
-  const lips = clay(look.scales ? SCALES : FUR, MUZZLE, muzzle);
+  const lips = clay(FUR, MUZZLE, muzzle);
   const jaw = clay(FUR, [ball([50, fangs ? 91 : 80, 0], [fangs ? 14 : 10, fangs ? 6.5 : 6, 8])], muzzle);
   const throat: Paint = (ctx) => {
     ctx.fillStyle = linear(ctx, 0, 70, 0, 94, ['#2a040c', '#7a1424']);
@@ -199,20 +183,7 @@ function snout(look: BeastLook): Paint[] {
     ctx.fillStyle = linear(ctx, 0, 80, 0, 92, ['#f0707f', '#b83a4c']);
     ctx.fill(oval(50, 87, 8.5, 5));
   };
-  const tufts =
-    beard &&
-    clay(
-      HAIR,
-      [-16, 16, -7, 7].map((x) =>
-        strand([
-          [50 + x, 88, 0, 5],
-          [50 + x * 1.2, 96, 2, 4],
-          [50 + x * 0.9, 106, 0, 0.6],
-        ]),
-      ),
-      beard,
-    );
-  return [...(tufts ? [tufts] : []), ...(fangs ? [throat, jaw, TEETH] : [jaw]), lips, tip];
+  return [...(fangs ? [throat, jaw, TEETH] : [jaw]), lips, tip];
 }
 
 const TRUNK: readonly Solid[] = [strand('50 50 10 13, 50 68 16 10, 51 84 16 8, 60 94 12 7, 70 90 8 6')];
@@ -224,27 +195,22 @@ function whiskers(ctx: Ctx): void {
   ctx.stroke(new Path2D('M64 68Q80 64 94 66M64 71Q80 72 92 77M36 68Q20 64 6 66M36 71Q20 72 8 77'));
 }
 
-function feelers(color: string): Paint {
-  return clay(HAIR, both('12 64 4 2.4, 26 58 4 2.2, 38 66 2 1.8, 48 72 0 0.6'), color);
-}
-
 /** The head of an animal from the front, as an emblem or a slot symbol. */
 function paintBeast(look: BeastLook): Draw {
-  const { fur, ears, horns, scales } = look;
-  const skin = scales ? SCALES : FUR;
+  const { fur, ears, horns } = look;
   const parts: Paint[] = [];
   if (look.mane) parts.push(mane(look.mane));
   if (ears) {
-    parts.push(clay(skin, EARS[ears].outer, fur));
-    parts.push(clay(skin, EARS[ears].inner, ears === 'huge' ? light(fur, 0.25) : '#e09a94'));
+    parts.push(clay(FUR, EARS[ears].outer, fur));
+    parts.push(clay(FUR, EARS[ears].inner, ears === 'huge' ? light(fur, 0.25) : '#e09a94'));
   }
   if (horns) parts.push(HORNS[horns]);
-  parts.push(clay(skin, skull(look.fangs === true), (ctx) => coat(ctx, look)));
+  parts.push(clay(FUR, skull(look.fangs === true), (ctx) => coat(ctx, look)));
   parts.push((ctx) => eyes(ctx, look));
   if (look.trunk) {
     parts.push(TUSKS);
     parts.push(
-      clay(skin, TRUNK, (ctx) => {
+      clay(FUR, TRUNK, (ctx) => {
         ctx.fillStyle = light(fur, 0.1);
         ctx.fillRect(30, 30, 60, 80);
         ctx.strokeStyle = clear(dark(fur, 0.5), 0.5);
@@ -254,7 +220,6 @@ function paintBeast(look: BeastLook): Draw {
     );
   } else parts.push(...snout(look));
   if (look.whiskers) parts.push(whiskers);
-  if (horns === 'dragon') parts.push(feelers(light(look.mane ?? fur, 0.2)));
   const picture = still((ctx, size) => {
     ctx.scale(size / 108, size / 108);
     ctx.translate(4, 2);
@@ -268,39 +233,6 @@ function paintBeast(look: BeastLook): Draw {
 }
 
 const BEASTS = {
-  dragon: {
-    fur: '#2fae5a',
-    muzzle: '#8ae07a',
-    eyes: '#ffd21f',
-    horns: 'dragon',
-    mane: '#ff7a1a',
-    fangs: true,
-    scales: true,
-    beard: '#ffb03a',
-    nose: '#1f6b3a',
-  },
-  redDragon: {
-    fur: '#d8262f',
-    muzzle: '#ff8a5a',
-    eyes: '#ffe14a',
-    horns: 'dragon',
-    mane: '#ffc21f',
-    fangs: true,
-    scales: true,
-    beard: '#ffd95c',
-    nose: '#7a0c1a',
-  },
-  goldDragon: {
-    fur: '#f0a818',
-    muzzle: '#ffe07a',
-    eyes: '#ff3d2a',
-    horns: 'dragon',
-    mane: '#e0302a',
-    fangs: true,
-    scales: true,
-    beard: '#ff7a4a',
-    nose: '#8a4a05',
-  },
   tiger: {
     fur: '#ff8f1f',
     muzzle: '#fff4e2',
@@ -331,7 +263,6 @@ const BEASTS = {
     nose: '#5a2418',
   },
   wolf: { fur: '#7a8499', muzzle: '#e4e9f2', eyes: '#5ad0ff', ears: 'pointed', fangs: true },
-  panther: { fur: '#3a3350', muzzle: '#5a5278', eyes: '#8aff5a', ears: 'round', fangs: true, whiskers: true },
   fox: { fur: '#f0702a', muzzle: '#fff6ea', eyes: '#8a5a1f', ears: 'pointed', gentle: true },
   bull: { fur: '#8a4a2a', muzzle: '#e0b08a', eyes: '#ff5a2a', ears: 'side', horns: 'bull', nose: '#4a2014' },
   deer: { fur: '#c98a4a', muzzle: '#fff0dc', eyes: '#5a3214', ears: 'side', horns: 'antlers', gentle: true },

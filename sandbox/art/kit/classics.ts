@@ -1,39 +1,48 @@
+import type { CanvasGradient } from '@napi-rs/canvas';
 import type { Ctx, Draw } from '../frames.ts';
 import type { Color } from './color.ts';
-import { clear, colorOf, dark, light } from './color.ts';
+import { colorOf, dark, light } from './color.ts';
 import { onGrid, square } from './combine.ts';
-import type { Path2D as Path, Stops } from './paint.ts';
-import { circle, clipped, GOLD, gleam, linear, oval, Path2D, radial, rounded, shadowed } from './paint.ts';
-import type { TextLook } from './text.ts';
+import { circle, gleam, GOLD, linear, Path2D, radial, rounded, shadowed } from './paint.ts';
+import { relief } from './relief.ts';
 import { setFont, text } from './text.ts';
 
-/** A thick letter or sign: dark edge, metal edge, coloured face. */
-function cast(ctx: Ctx, shape: Path, color: string, metal: Stops = GOLD): void {
-  shadowed(ctx, 'rgba(0,0,0,0.6)', 5, 3, () => {
-    ctx.strokeStyle = '#3b0d02';
-    ctx.lineWidth = 11;
-    ctx.stroke(shape);
-  });
-  ctx.strokeStyle = linear(ctx, 0, 5, 0, 95, metal);
-  ctx.lineWidth = 7.5;
-  ctx.stroke(shape);
-  ctx.fillStyle = linear(ctx, 0, 8, 0, 92, [light(color, 0.45), [0.4, color], dark(color, 0.45)]);
-  ctx.fill(shape);
-  clipped(ctx, shape, () => {
-    ctx.fillStyle = linear(ctx, 0, 5, 0, 52, [clear('#ffffff', 0.7), clear('#ffffff', 0.08)]);
-    ctx.fill(oval(42, 16, 62, 30, -0.12));
-  });
-  ctx.strokeStyle = 'rgba(60,5,0,0.6)';
-  ctx.lineWidth = 1.2;
-  ctx.stroke(shape);
+/** Draws a shape: filled, or its outline with a width in shares of the height. */
+type Pen = (ctx: Ctx, way: 'fill' | 'stroke', tone: string | CanvasGradient, width?: number) => void;
+
+const GOLDEN = '#ffc030';
+
+/** A thick letter or sign: dark edge, metal edge, and a face like coloured glass. */
+function cast(ctx: Ctx, w: number, h: number, pen: Pen, color: string, metal = GOLDEN): void {
+  shadowed(ctx, 'rgba(0,0,0,0.6)', h * 0.05, h * 0.03, () => pen(ctx, 'stroke', '#3b0d02', 0.17));
+  relief({ round: h * 0.05, metal: 0.85, rim: 0.2, rimColor: [1, 0.8, 0.5] }, (own) =>
+    pen(own, 'stroke', metal, 0.115),
+  )(ctx, w, h);
+  pen(ctx, 'stroke', dark(color, 0.65), 0.022);
+  relief({ round: h * 0.075, shine: 0.7, polish: 16, rim: 0.5, rimColor: [1, 1, 1] }, (own) =>
+    pen(own, 'fill', linear(own, 0, h * 0.14, 0, h * 0.86, [light(color, 0.25), color, dark(color, 0.1)])),
+  )(ctx, w, h);
 }
+
+/** On a grid of 100 by 100. */
+const castPath = (path: string, color: string): Draw =>
+  onGrid((ctx) => {
+    const shape = new Path2D(path);
+    const pen: Pen = (own, way, tone, width = 0) => {
+      own.lineJoin = 'round';
+      own.lineWidth = width * 100;
+      own[`${way}Style`] = tone;
+      own[way](shape);
+    };
+    cast(ctx, 100, 100, pen, color);
+  });
 
 const SEVEN = 'M18 14H84V30Q60 52 54 88H30Q34 54 58 34H34V42H18z';
 
 /** A seven, or two or three of them. */
 export function seven(color: Color = 'red', count = 1): Draw {
   const tone = colorOf(color);
-  const one = onGrid((ctx) => cast(ctx, new Path2D(SEVEN), tone));
+  const one = castPath(SEVEN, tone);
   if (count === 1) return one;
   return square((ctx, w, h) => {
     const size = count === 2 ? w * 0.66 : w * 0.54;
@@ -107,74 +116,19 @@ export const bell: Draw = onGrid((ctx) => {
   gleam(ctx, 36, 34, 5, 16, 0.15, 0.85);
 });
 
-export const horseshoe: Draw = onGrid((ctx) => {
-  const shape = new Path2D(
-    'M50 8C80 8 92 32 88 56Q85 74 76 90L60 84Q72 66 72 48C72 32 62 25 50 25C38 25 28 32 28 48Q28 66 40 84L24 90Q15 74 12 56C8 32 20 8 50 8z',
-  );
-  cast(ctx, shape, '#e8a51c');
-  ctx.fillStyle = '#5a2800';
-  for (const [x, y] of [
-    [50, 16],
-    [30, 22],
-    [70, 22],
-    [20, 40],
-    [80, 40],
-    [22, 60],
-    [78, 60],
-  ] as const)
-    ctx.fill(circle(x, y, 2.6));
-});
-
-export const clover: Draw = onGrid((ctx) => {
-  ctx.strokeStyle = '#1e6b1c';
-  ctx.lineWidth = 6;
-  ctx.stroke(new Path2D('M50 52Q52 80 66 92'));
-  for (let i = 0; i < 4; i++) {
-    ctx.save();
-    ctx.translate(50, 46);
-    ctx.rotate((i * Math.PI) / 2 + Math.PI / 4);
-    const petal = new Path2D('M0 0C-30 -10 -24 -42 -6 -40Q0 -39 0 -32Q0 -39 6 -40C24 -42 30 -10 0 0z');
-    shadowed(ctx, 'rgba(0,0,0,0.4)', 3, 2, () => {
-      ctx.fillStyle = radial(ctx, 0, -20, 0, 30, ['#b6f27a', '#3dbb36', '#176b1d'], 0, -28);
-      ctx.fill(petal);
-    });
-    ctx.strokeStyle = '#0f4a14';
-    ctx.lineWidth = 2;
-    ctx.stroke(petal);
-    ctx.restore();
-  }
-  gleam(ctx, 34, 26, 7, 4, -0.6);
-});
-
 /** A playing-card letter or any short word as a slot symbol ("A", "K", "10", "WILD"). */
-export function letter(word: string, color: Color = 'purple', metal: Stops = GOLD): Draw {
-  const tone = colorOf(color);
+export function letter(word: string, color: Color = 'purple', metal?: string): Draw {
   return (ctx, w, h) => {
-    let size = h * 0.92;
-    setFont(ctx, size, 900);
-    const width = ctx.measureText(word).width;
-    if (width > w * 0.78) size *= (w * 0.78) / width;
-    const look = (fill: Stops, stroke: string | undefined, strokeWidth: number): TextLook => ({
-      size,
-      weight: 900,
-      fill,
-      strokeWidth,
-      ...(stroke ? { stroke } : {}),
-    });
-    shadowed(ctx, 'rgba(0,0,0,0.55)', w * 0.05, h * 0.03, () =>
-      text(word, look(['#3b0d02'], '#3b0d02', 0.2))(ctx, w, h),
-    );
-    ctx.save();
-    ctx.lineJoin = 'round';
-    ctx.textAlign = 'center';
-    setFont(ctx, size, 900);
-    ctx.strokeStyle = linear(ctx, 0, h / 2 - size * 0.4, 0, h / 2 + size * 0.4, metal);
-    ctx.lineWidth = size * 0.12;
-    ctx.strokeText(word, w / 2, h / 2 + size * 0.35);
-    ctx.restore();
-    text(
-      word,
-      look([light(tone, 0.6), [0.42, light(tone, 0.1)], [0.5, dark(tone, 0.1)], dark(tone, 0.4)], undefined, 0),
-    )(ctx, w, h);
+    setFont(ctx, h, 900);
+    const size = h * Math.min(1, (w * 0.84) / ctx.measureText(word).width);
+    const pen: Pen = (own, way, tone, width = 0) => {
+      setFont(own, size, 900);
+      own.textAlign = 'center';
+      own.lineJoin = 'round';
+      own.lineWidth = width * size;
+      own[`${way}Style`] = tone;
+      own[`${way}Text`](word, w / 2, h / 2 + size * 0.35);
+    };
+    cast(ctx, w, h, pen, colorOf(color), metal);
   };
 }

@@ -3,10 +3,11 @@ import { COIN_FRAMES } from '../../config/lineB.ts';
 import { listed } from '../frames.ts';
 import type { Color, Draw, Frame, Frames, GlyphName, LiveSymbol, Press, ReelSymbols } from '../kit.ts';
 import {
-  beast,
   button,
   buttonFrames,
+  circle,
   coin,
+  dragonFace,
   faded,
   flame,
   frame,
@@ -19,7 +20,6 @@ import {
   placed,
   polygon,
   radial,
-  circle,
   rays,
   reelSymbols,
   ribbon,
@@ -93,8 +93,8 @@ export const phucSymbol: LiveSymbol = {
   front: placed(14, 84, 108, 34, ribbon('green', 'LUCK')),
 };
 
-export const wildSymbol = (dragon: 'redDragon' | 'goldDragon', color: Color): LiveSymbol => ({
-  figure: placed(22, 18, 92, 92, beast(dragon)),
+export const wildSymbol = (dragon: 'red' | 'gold', color: Color): LiveSymbol => ({
+  figure: placed(18, 12, 100, 100, dragonFace(dragon)),
   color,
   front: placed(14, 84, 108, 34, ribbon('red', 'WILD')),
 });
@@ -145,7 +145,7 @@ export const dragonBanner = (lacquer: Color): Frame =>
     760,
     460,
     placed(150, 0, 460, 440, layers(glow('orange', 1), rays('yellow', 22, 0.9))),
-    placed(230, 30, 300, 300, beast('goldDragon')),
+    placed(230, 30, 300, 300, dragonFace('gold')),
     placed(20, 280, 720, 160, ribbon(lacquer, 'DRAGON SPIN')),
   );
 

@@ -5,7 +5,7 @@ import { letter } from './classics.ts';
 import { coinPile } from './coins.ts';
 import type { Color } from './color.ts';
 import { colorOf, dark, light } from './color.ts';
-import { layers, lifted, nothing, placed, reused, stretched, turned } from './combine.ts';
+import { layers, nothing, placed, reused, stretched, turned } from './combine.ts';
 import { glow, rays, sparkle, sweep } from './effects.ts';
 import { GOLD, radial, rounded, shadowed } from './paint.ts';
 import { rim } from './panels.ts';
@@ -114,7 +114,7 @@ const inBox =
 export const restingSymbol = (symbol: LiveSymbol): Draw => alive(symbol, 0);
 
 /** A rank of the cards, or anything else that doesn't move. */
-const stillSymbol = (draw: Draw): Draw => placed(26, 26, 84, 84, reused(lifted(draw, 6, 3)));
+const stillSymbol = (draw: Draw): Draw => placed(21, 21, 94, 94, reused(draw));
 export const rank = (word: string, color: Color): Draw => stillSymbol(letter(word, color));
 
 /**

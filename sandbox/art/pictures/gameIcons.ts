@@ -17,6 +17,7 @@ import {
   diceBowl,
   die,
   dieFace,
+  dragonFace,
   felt,
   fish,
   fortuneWheel,
@@ -33,6 +34,7 @@ import {
   light,
   linear,
   moneyBag,
+  phoenix,
   placed,
   rays,
   redEnvelope,
@@ -77,8 +79,8 @@ const GAMES: Record<string, Game> = {
   luckyDragons: {
     scene: land('volcano'),
     art: layers(
-      at(82, 92, 116, beast('redDragon'), -0.08),
-      at(192, 92, 116, beast('goldDragon'), 0.08),
+      at(82, 92, 116, dragonFace('red'), -0.08),
+      at(192, 92, 116, dragonFace('gold'), 0.08),
       at(137, 138, 56, gem('red', 'round')),
     ),
     color: 'red',
@@ -150,7 +152,7 @@ const GAMES: Record<string, Game> = {
   v88: {
     scene: sunburst('purple', 'violet'),
     art: layers(
-      at(137, 88, 158, beast('lion')),
+      at(137, 84, 172, phoenix),
       at(48, 112, 80, redEnvelope(), -0.15),
       at(226, 112, 80, redEnvelope(), 0.15),
     ),

@@ -5,7 +5,7 @@ import {
   GOLD,
   large,
   layers,
-  letter,
+  rank,
   lifted,
   linear,
   listed,
@@ -71,12 +71,12 @@ const thing = (figure: Draw, color: LiveSymbol['color']): LiveSymbol => ({
   figure: placed(30, 30, 76, 76, figure),
   color,
 });
-const card = (...args: Parameters<typeof letter>): LiveSymbol => ({ figure: placed(26, 26, 84, 84, letter(...args)) });
+const card = (...args: Parameters<typeof rank>): LiveSymbol => ({ figure: rank(...args) });
 
 export const symbols = symbolSet({
   size: SIZE,
   live: {
-    1: wildSymbol('goldDragon', 'purple'),
+    1: wildSymbol('gold', 'purple'),
     2: phucSymbol,
     3: heroSymbol(3),
     4: heroSymbol(4),

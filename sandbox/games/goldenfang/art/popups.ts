@@ -1,11 +1,11 @@
 import type { Draw, Frames, GlyphName } from '../../../art/kit.ts';
 import {
-  beast,
   button,
   buttonFrames,
   cabinet,
   coin,
   coinPile,
+  dragonFace,
   frame,
   glow,
   GOLD_TEXT,
@@ -45,8 +45,8 @@ export const popupFrames: Frames = {
     680,
     560,
     placed(0, 130, 680, 430, panel({ color: '#a3121f', lattice: true, radius: 44, rimWidth: 10 })),
-    placed(30, 50, 170, 170, beast('goldDragon')),
-    placed(480, 50, 170, 170, mirrored(beast('goldDragon'))),
+    placed(30, 50, 170, 170, dragonFace('gold')),
+    placed(480, 50, 170, 170, mirrored(dragonFace('gold'))),
   ),
   EffectFreeSpin: frame(280, 280, light(1)),
   ...numbered('NumberFree', FREE_SPINS + 1, 130, 190, (_, count) =>
@@ -58,7 +58,7 @@ export const popupFrames: Frames = {
     440,
     placed(120, 70, 240, 170, coinPile(3)),
     placed(420, 70, 240, 170, coinPile(7)),
-    placed(270, 0, 240, 240, beast('goldDragon')),
+    placed(270, 0, 240, 240, dragonFace('gold')),
     placed(0, 195, 780, 190, ribbon('red')),
   ),
   EffectBigWin: frame(660, 660, light(0.9)),

@@ -10,7 +10,7 @@ import {
   ingot,
   lantern,
   layers,
-  letter,
+  rank,
   listed,
   phoenix,
   placed,
@@ -32,8 +32,6 @@ const HIGHEST_SYMBOL = 20;
 const onTile = (figure: Draw, color: Color): LiveSymbol => ({ figure, color });
 const middle = (draw: Draw, inset = 26): Draw => placed(inset, inset, BOX - 2 * inset, BOX - 2 * inset, draw);
 
-const rank = (word: string, color: Color): Draw => middle(letter(word, color));
-
 const tiger = onTile(middle(beast('whiteTiger'), 22), 'sky');
 const lion = onTile(middle(beast('lion'), 20), 'purple');
 const coins = restingSymbol(onTile(placed(22, 34, 92, 66, coinPile(3)), 'blue'));
@@ -41,7 +39,7 @@ const coins = restingSymbol(onTile(placed(22, 34, 92, 66, coinPile(3)), 'blue'))
 export const symbols = symbolSet({
   size: SIZE,
   live: {
-    1: wildSymbol('redDragon', 'yellow'),
+    1: wildSymbol('red', 'yellow'),
     2: phucSymbol,
     17: onTile(placed(18, 20, 100, 96, phoenix), '#6a1a8a'),
     18: onTile(middle(beast('monkey'), 24), 'green'),

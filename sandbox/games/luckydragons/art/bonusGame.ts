@@ -1,5 +1,6 @@
 import type { BeastName, Color, Draw, Frames } from '../../../art/kit.ts';
 import {
+  dragonFace,
   beast,
   chance,
   chest,
@@ -137,7 +138,7 @@ const doors: Draw = (ctx, w, h) => {
   ctx.fill(circle(r, r, r * 0.87));
   innerShadow(ctx, circle(r, r, r * 0.87), 'rgba(0,0,0,0.8)', 22, 6);
   inset(14, rays('yellow', 20, 0.7))(ctx, 2 * r, 2 * r);
-  inset(64, lifted(beast('goldDragon'), 12, 6))(ctx, 2 * r, 2 * r);
+  inset(64, lifted(dragonFace('gold'), 12, 6))(ctx, 2 * r, 2 * r);
   ctx.restore();
 };
 

@@ -1,10 +1,10 @@
 import type { Draw, Frames } from '../../../art/kit.ts';
 import {
-  beast,
   chance,
   circle,
   clear,
   coinPile,
+  dragonFace,
   flame,
   frame,
   glow,
@@ -134,7 +134,7 @@ export const scatterLightFrames: Frames = {
   ...numbered('numberScatterRun', 12, 420, 230, counter),
 };
 
-const dragon = lifted(reused(beast('goldDragon')), 12, 6);
+const dragon = lifted(dragonFace('gold'), 12, 6);
 
 /** The announcement of free spins and of what they have won. */
 export const freeSpinFrames: Frames = {

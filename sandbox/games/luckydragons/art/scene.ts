@@ -1,34 +1,21 @@
-import type { Color, Draw, Frames } from '../../../art/kit.ts';
+import type { Color, Draw, Frames, YardLook } from '../../../art/kit.ts';
 import {
-  beast,
   cabinet,
+  dragonFace,
   frame,
   gem,
   glow,
   innerShadow,
-  lantern,
   layers,
   lifted,
-  linear,
   mirrored,
   panel,
   placed,
-  reused,
   rounded,
   shelf,
-  templeNight,
+  templeYard,
   tile,
 } from '../../../art/kit.ts';
-
-/** Hangs below the chat and the list of wins. */
-const hangingLantern = (x: number): Draw =>
-  layers(
-    (ctx) => {
-      ctx.fillStyle = linear(ctx, 0, 0, 0, 450, ['rgba(255,214,120,0.15)', 'rgba(255,214,120,0.9)']);
-      ctx.fillRect(x - 1, 0, 2, 450);
-    },
-    placed(x - 46, 436, 92, 120, reused(lantern())),
-  );
 
 const lacquered = (color: Color, radius: number): Draw => panel({ color, radius, rimWidth: 5, lattice: true });
 
@@ -49,14 +36,8 @@ const tower = (x: number, color: Color): Draw =>
     innerShadow(ctx, hollow, 'rgba(0,0,0,0.8)', 10, 3);
   });
 
-const scene = (sky: readonly string[], glowColor: Color, lacquer: Color): Draw[] => [
-  templeNight({ sky, glow: glowColor, horizon: 0.8 }),
-  // Darker at the top and the bottom, where texts and buttons lie.
-  (ctx, w, h) => {
-    ctx.fillStyle = linear(ctx, 0, 0, 0, h, ['rgba(20,0,10,0.55)', 'rgba(20,0,10,0.1)', 'rgba(20,0,10,0.5)']);
-    ctx.fillRect(0, 0, w, h);
-  },
-  ...[78, 1208].map(hangingLantern),
+const scene = (yard: YardLook, lacquer: Color): Draw[] => [
+  templeYard(yard),
   plaques(lacquer),
   ...[151, 1036].map((x) => tower(x, lacquer)),
   shelf(lacquer),
@@ -81,12 +62,30 @@ export const sceneFrames: Frames = {
   LuckyDragonsBackground: tile(
     1280,
     720,
-    ...scene(['#1a0418', '#4a0a2c', '#9a1f3a', '#f0703a', '#3a0a2a'], '#ff9a4a', '#7a1424'),
+    ...scene(
+      {
+        sky: ['#14041c', '#4a0c34', [0.6, '#c04a3a'], '#f0a04a'],
+        haze: '#8a2a3a',
+        lamps: '#ffc860',
+        walls: '#8a1820',
+        tiles: '#1a6a5a',
+      },
+      '#7a1424',
+    ),
   ),
   LuckyDragonsBackgroundFree: tile(
     1280,
     720,
-    ...scene(['#04062e', '#16288a', '#4a3ac8', '#b05af0', '#14104a'], '#7ad0ff', '#2a2a8a'),
+    ...scene(
+      {
+        sky: ['#04062e', '#16288a', [0.6, '#6a5ae0'], '#b08af0'],
+        haze: '#3a48b0',
+        lamps: '#9ae0ff',
+        walls: '#2a2a8a',
+        tiles: '#5a2aa0',
+      },
+      '#2a2a8a',
+    ),
   ),
   BgScrollLine: frame(926, 452, reels('#a81a2a', '#5a1440')),
   BgScrollLineFree: frame(926, 452, reels('#3a2ac0', '#1a2a7a')),
@@ -102,7 +101,7 @@ export const sceneFrames: Frames = {
     170,
     placed(0, 0, 560, 170, glow('yellow', 0.5)),
     placed(20, 15, 520, 140, panel({ color: 'red', lattice: true, radius: 40, rimWidth: 9 })),
-    placed(0, 25, 110, 110, lifted(reused(beast('goldDragon')))),
-    placed(450, 25, 110, 110, mirrored(lifted(reused(beast('goldDragon'))))),
+    placed(0, 25, 110, 110, lifted(dragonFace('gold'))),
+    placed(450, 25, 110, 110, mirrored(lifted(dragonFace('gold')))),
   ),
 };

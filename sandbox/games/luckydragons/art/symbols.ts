@@ -1,5 +1,5 @@
 import type { BeastName, Draw, Frames } from '../../../art/kit.ts';
-import { beast, hero, letter, phoenix, placed, rank, reelSymbols, reused, ribbon } from '../../../art/kit.ts';
+import { beast, dragonFace, hero, phoenix, placed, rank, reelSymbols, reused, ribbon } from '../../../art/kit.ts';
 
 export { phoenix, symbolTile as tile } from '../../../art/kit.ts';
 
@@ -8,18 +8,22 @@ const figureOf = (name: BeastName): Draw => reused(beast(name));
 const kitFrames = reelSymbols({
   size: 136,
   live: {
-    1: { figure: placed(18, 30, 100, 76, letter('WILD', 'red')), color: 'purple' },
+    1: {
+      figure: placed(18, 12, 100, 100, dragonFace('red')),
+      color: 'purple',
+      front: placed(8, 86, 120, 40, ribbon('red', 'WILD')),
+    },
     2: {
       figure: placed(26, 14, 84, 84, reused(hero('wealth'))),
       color: 'red',
       front: placed(8, 86, 120, 40, ribbon('purple', 'FREE')),
     },
-    3: { figure: placed(14, 12, 108, 108, figureOf('goldDragon')), color: 'red' },
-    4: { figure: placed(18, 20, 100, 96, phoenix), color: '#6a1a8a' },
-    5: { figure: placed(26, 26, 84, 84, figureOf('tiger')), color: 'green' },
-    6: { figure: placed(26, 26, 84, 84, figureOf('lion')), color: 'blue' },
-    7: { figure: placed(24, 26, 88, 84, figureOf('elephant')), color: 'teal' },
-    8: { figure: placed(26, 26, 84, 84, figureOf('panda')), color: 'pink' },
+    3: { figure: placed(16, 14, 104, 104, dragonFace('gold')), color: 'red' },
+    4: { figure: placed(12, 12, 112, 108, phoenix), color: '#6a1a8a' },
+    5: { figure: placed(16, 15, 104, 104, figureOf('tiger')), color: 'green' },
+    6: { figure: placed(16, 15, 104, 104, figureOf('lion')), color: 'blue' },
+    7: { figure: placed(16, 16, 104, 104, figureOf('elephant')), color: 'teal' },
+    8: { figure: placed(16, 15, 104, 104, figureOf('panda')), color: 'pink' },
   },
   still: { 9: rank('A', 'red'), 10: rank('K', 'blue'), 11: rank('Q', 'green'), 12: rank('J', 'purple') },
 });

@@ -1,8 +1,8 @@
 import type { Draw, Frames } from '../../../art/kit.ts';
 import {
-  beast,
   circle,
   coinPile,
+  dragonFace,
   frame,
   glow,
   glyph,
@@ -23,7 +23,7 @@ import {
   wings,
 } from '../../../art/kit.ts';
 
-const dragon = lifted(reused(beast('goldDragon')), 12, 6);
+const dragon = lifted(dragonFace('gold'), 12, 6);
 
 /** A glossy green ball in a golden ring. */
 const disc: Draw = (ctx, w, h) => {
@@ -92,6 +92,6 @@ export const waitingRoomFrames: Frames = {
 };
 
 /** Small dragons that hold the corners of the reels' window. */
-const guard = placed(0, 0, 74, 74, lifted(reused(beast('goldDragon')), 5, 2));
+const guard = placed(0, 0, 74, 74, lifted(dragonFace('gold'), 5, 2));
 const corners = [0, 732].flatMap((x) => [22, 414].map((y) => placed(x + 6, y, 74, 74, x ? mirrored(guard) : guard)));
 export const guardFrames: Frames = { iconRong: frame(812, 488, ...corners) };

@@ -2,6 +2,7 @@ import type { Color, Draw, Frames } from '../../../art/kit.ts';
 import {
   button,
   clipped,
+  coinPile,
   faded,
   frame,
   glow,
@@ -16,6 +17,7 @@ import {
   placed,
   radial,
   rays,
+  roof,
   rounded,
   shadowed,
   shelf,
@@ -24,9 +26,8 @@ import {
   sunburst,
   tile,
   turned,
-  coinPile,
 } from '../../../art/kit.ts';
-import { branch, JADE, lacquerPanel, roof } from './ornaments.ts';
+import { branch, JADE, lacquerPanel } from './ornaments.ts';
 import { peach, peachTree } from './peachTree.ts';
 
 /** The centres at which the app places the peaches. */

@@ -1,12 +1,9 @@
-import type { Color, Ctx, Draw } from '../../../art/kit.ts';
+import type { Ctx, Draw } from '../../../art/kit.ts';
 import {
   chance,
   circle,
-  colorOf,
-  dark,
   GOLD,
   layers,
-  light,
   linear,
   oval,
   panel,
@@ -14,8 +11,8 @@ import {
   placed,
   radial,
   reused,
+  roof,
   rounded,
-  shadowed,
   text,
 } from '../../../art/kit.ts';
 import { luckGod } from '../../../art/kit/luckGod.ts';
@@ -64,33 +61,6 @@ export const branch: Draw = reused((ctx, w, h) => {
     }
   }
 });
-
-/** A tiled roof with upturned eaves. */
-export const roof =
-  (color: Color): Draw =>
-  (ctx, w, h) => {
-    const base = colorOf(color);
-    const eave = Math.min(w * 0.2, 110);
-    const shape = new Path2D(
-      `M4 ${h * 0.4}Q${eave * 0.9} ${h * 0.66} ${eave} 5H${w - eave}Q${w - eave * 0.9} ${h * 0.66} ${w - 4} ${h * 0.4}` +
-        `Q${w - 12} ${h - 6} ${w - eave} ${h - 6}H${eave}Q12 ${h - 6} 4 ${h * 0.4}z`,
-    );
-    shadowed(ctx, 'rgba(0,0,0,0.6)', 6, 3, () => {
-      ctx.fillStyle = linear(ctx, 0, 0, 0, h, [dark(base, 0.45), light(base, 0.15), dark(base, 0.3)]);
-      ctx.fill(shape);
-    });
-    ctx.save();
-    ctx.clip(shape);
-    for (let x = (w / 2) % 18; x < w; x += 18) {
-      ctx.fillStyle = linear(ctx, x - 9, 0, x + 9, 0, ['rgba(0,0,0,0.4)', 'rgba(255,255,255,0.18)', 'rgba(0,0,0,0.4)']);
-      ctx.fillRect(x - 9, 0, 18, h);
-    }
-    ctx.restore();
-    ctx.strokeStyle = linear(ctx, 0, 0, 0, h, GOLD);
-    ctx.lineWidth = 5;
-    ctx.lineJoin = 'round';
-    ctx.stroke(shape);
-  };
 
 const shaft: Draw = (ctx, w, h) => {
   ctx.fillStyle = linear(ctx, 8, 0, w - 8, 0, ['#4a0410', '#e8463a', '#a8141e', '#4a0410']);

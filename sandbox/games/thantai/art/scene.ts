@@ -1,13 +1,14 @@
 import type { Color, Draw, Frames, LandName } from '../../../art/kit.ts';
 import {
   cabinet,
+  chance,
   clear,
   coin,
   coinPile,
   frame,
   gem,
-  GOLD,
   glow,
+  GOLD,
   hairline,
   ingot,
   land,
@@ -20,14 +21,14 @@ import {
   plate,
   reused,
   ribbon,
+  roof,
   rounded,
   shelf,
   sparkle,
   tile,
-  chance,
   well,
 } from '../../../art/kit.ts';
-import { JADE, LACQUER, lacquerPanel, lettering, pillar, roof } from './ornaments.ts';
+import { JADE, LACQUER, lacquerPanel, lettering, pillar } from './ornaments.ts';
 
 export const backdrop = (place: LandName, bar: Color): Draw => layers(land(place), shelf(bar));
 

@@ -35,7 +35,7 @@ const LISTED = 21;
 
 const figure = (draw: Draw, margin = 0.12): Draw =>
   reused(within(margin, margin, 1 - 2 * margin, 1 - 2 * margin, lifted(draw, 6, 3)));
-const rank = (word: string, color: Color): Draw => figure(letter(word, color), 0.16);
+const rank = (word: string, color: Color): Draw => figure(letter(word, color), 0.1);
 const [phoenix, boat, turtle, ingot, coins] = TREASURES as [Draw, Draw, Draw, Draw, Draw];
 
 export const wild = reused(
