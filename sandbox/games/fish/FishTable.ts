@@ -7,7 +7,7 @@ import { SideGameReplies } from '../../../src/net/protocol/fish/sideGameReplies.
 import { SkillReplies } from '../../../src/net/protocol/fish/skillReplies.ts';
 import type { Message } from '../../../src/net/protocol/Message.ts';
 import { BanCaConstants } from '../../../src/rules/fish/BanCaConstants.ts';
-import { hasNote, isBoss, isBossFish, LUCKY_GOD, SANTA_CLAUS } from '../../../src/rules/fish/fishTypes.ts';
+import { hasNote, isBoss, isBossFish } from '../../../src/rules/fish/fishTypes.ts';
 import { serverSeat } from '../../../src/rules/fish/seats.ts';
 import type { Portal } from '../../Portal.ts';
 import type { Random } from '../../Random.ts';
@@ -19,15 +19,13 @@ import type { FishPlayer, Seated } from './FishPlayer.ts';
 import { scenes } from './scenes/index.ts';
 import type { ThreePoints } from './scenes/paths.ts';
 import type { RunningScene } from './scenes/Scene.ts';
-import { alongPath, Sea } from './Sea.ts';
+import { alongPath, isThrown, Sea } from './Sea.ts';
 import { SimulatedPlayer } from './SimulatedPlayer.ts';
 
 type Shot = Omit<Values<(typeof RoomReplies)['bulletTrace']['fields']>, 'seat' | 'flag' | 'money'>;
 
 const SEATS = [0, 1, 2, 3];
 const NAMES = ['Sokha', 'Dara', 'Malis', 'Bopha', 'Vicheka', 'Rith', 'Chan', 'Lina'];
-/** They throw small fish as presents. */
-const THROWERS = [SANTA_CLAUS, LUCKY_GOD];
 /** Seconds between two notes. */
 const NOTE = 0.7;
 const { ERR_GR_SIT_SUCCESS } = RequestKeys.UserActionInfo.HandleCode;
@@ -137,7 +135,7 @@ export class FishTable {
     const fish = this.sea.add(type, isBossFish(type) ? bossFishWay(type) : alongPath(type, path));
     fish.path = path;
     fish.isRed = isRed;
-    fish.isDisguised = isForMermaid || (type < 6 && THROWERS.includes(greatBossOf(this)?.type ?? 0));
+    fish.isDisguised = isForMermaid || (isThrown(type) && greatBossOf(this)?.throwsFish === true);
     if (isBossFish(type)) this.admitBoss(type);
     const trace = toTrace({ id: fish.id, type, path });
     if (isRed) this.tellAll(CatchReplies.redFish, trace);

@@ -35,6 +35,8 @@ interface SeenFish {
 const { ListFishIDStun, ListFishIDFrozen, TimeDropFrozenFish } = catchRules;
 /** Frozen and slowed fish swim longer than their path takes. */
 const LIFE = 180_000;
+/** Small enough to be thrown as a present. */
+export const isThrown = (type: number): boolean => type < 6;
 /** Milliseconds that the apps may take to hear of a catch. */
 const NEWS = 200;
 /** Seconds in which a wave crosses the stage. */
@@ -125,6 +127,12 @@ export class Sea {
     });
   }
 
+  /** Some bosses throw the small fish that nobody sees yet. */
+  disguiseUnseen(): void {
+    const seen = new Set(this.visible().map(({ fish }) => fish));
+    for (const fish of this.fish.values()) fish.isDisguised ||= isThrown(fish.type) && !seen.has(fish);
+  }
+
   /** The apps let ice fall, also on fish that come meanwhile, and then the cold lasts its time. */
   freeze(): void {
     for (let second = 0; second <= TimeDropFrozenFish; second++) {
@@ -151,6 +159,8 @@ export class Sea {
       // Frozen fish can't be stunned.
       const isHeld = fish.restsUntil >= (delayOf ? until : Date.now());
       if (!fish.path || isBoss(fish.type) || isHeld) continue;
+      // The apps may have let the ice fall just before it came.
+      fish.isDisguised ||= Date.now() - fish.bornAt < NEWS;
       fish.bornAt += until - Math.max(Date.now() + (delayOf?.(fish.id) ?? 0) * 1000, fish.restsUntil);
       fish.restsUntil = until;
     }

@@ -1,5 +1,6 @@
 import { BossReplies } from '../../../../src/net/protocol/fish/bossReplies.ts';
 import { isBossGun } from '../../../../src/rules/fish/BanCaConstants.ts';
+import { LUCKY_GOD, SANTA_CLAUS } from '../../../../src/rules/fish/fishTypes.ts';
 import type { PathPlace } from '../../../../src/rules/fish/paths.ts';
 import { gunsOf } from '../arsenal/GunRack.ts';
 import type { FishPlayer, Seated } from '../FishPlayer.ts';
@@ -34,6 +35,7 @@ export class GreatBoss {
     // The apps show one at a time.
     greatBossOf(table)?.leave();
     table.sea.hurry(COMING[type]);
+    if (this.throwsFish) table.sea.disguiseUnseen();
     // Others shoot at where it is most of the time.
     this.id = table.sea.add(type, () => MIDDLE).id;
     bosses.set(table, this);
@@ -47,6 +49,11 @@ export class GreatBoss {
     player.tell(BossReplies.start, { type, id, path });
     clearTimeout(this.end);
     this.end = setTimeout(() => this.leave(), stayOf(type) * 1000).unref();
+  }
+
+  /** As presents. */
+  get throwsFish(): boolean {
+    return this.type === SANTA_CLAUS || this.type === LUCKY_GOD;
   }
 
   /** Simulated players can't beat it. */

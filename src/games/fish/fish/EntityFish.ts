@@ -243,6 +243,7 @@ export class EntityFish extends CompoBase {
 
   onFishSwimComplete(): void {
     if (AppInfo.GameInfo.tournamentRoom) this.room.requestController.fishAttackUserTournament(this.id);
+    this.room.gameBoard.rememberGone(this);
     this.addToPool();
   }
 

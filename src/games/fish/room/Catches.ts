@@ -31,12 +31,14 @@ export class Catches {
     const { gameBoard, seats, displayController } = this._room;
     const seat = seats.getUserSeatByPosition(news.seat);
     const fish = gameBoard.getFishByID(news.fishId) ?? displayController.transfers.release(news.fishId);
-    const carried = fish ? undefined : displayController.bossProcess.carried.take(news.fishId);
-    if (seat) this._book(seat, news, (fish ?? carried)?.type);
+    const unseen = fish
+      ? undefined
+      : (displayController.bossProcess.carried.take(news.fishId) ?? gameBoard.gone.get(news.fishId));
+    if (seat) this._book(seat, news, (fish ?? unseen)?.type);
     // What others caught while this phone slept is simply gone.
     if (fish && !seat?.isMe && this._room.receiveController.lateNews.isOld) fish.addToPool();
     else if (fish) this.take(fish, news, seat);
-    else if (carried) this._showCarried(carried.type, carried.from, news);
+    else if (unseen) this._showUnseen(unseen.type, unseen.from, news);
   }
 
   pay(seat: CompoBaseStation, won: number, money: number, fishId: number): void {
@@ -93,7 +95,7 @@ export class Catches {
     wins.effectFishDie(type, from, won, seat);
   }
 
-  private _showCarried(type: number, from: PointData, news: Catch): void {
+  private _showUnseen(type: number, from: PointData, news: Catch): void {
     const { gameBoard, soundController } = this._room;
     const { currentBoss, boss33Dance } = gameBoard;
     if (!boss33Dance || !currentBoss) {

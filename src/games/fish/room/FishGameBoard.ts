@@ -1,4 +1,6 @@
-import type { Point } from 'pixi.js';
+import { gsap } from 'gsap';
+import type { Point, PointData } from 'pixi.js';
+import { AppInfo } from '../../../core/AppInfo.ts';
 import { removeAt } from '../../../core/utilities/lists.ts';
 import type { Boss } from '../fish/bosses/Boss.ts';
 import type { EntityFish } from '../fish/EntityFish.ts';
@@ -10,6 +12,8 @@ interface Disposable {
   dispose(): void;
 }
 
+const REMEMBERED = 50;
+
 /** The state of a room. Each visit has a new board. */
 export class FishGameBoard {
   /** Fish and bosses that can be hit, in the order of their arrival. */
@@ -18,6 +22,8 @@ export class FishGameBoard {
   readonly listBullet: Bullet[] = [];
   /** Caught fish by id, so that late messages still find them. */
   readonly caught = new Map<number, EntityFish>();
+  /** The fish that swam off last: the news of their catch may still be under way. */
+  readonly gone = new Map<number, { type: number; from: PointData }>();
   /** Effects under way. Each leaves when it is idle or disposed. */
   readonly listEffects = new Set<Disposable>();
   /** Small fish around the dancing boss. */
@@ -73,6 +79,15 @@ export class FishGameBoard {
   /** The newest fish with that id. */
   getFishByID(id: number): EntityFish | undefined {
     return this.listFish.findLast((fish) => fish.id === id);
+  }
+
+  /** At the edge where they left, so that what they pay can be seen. */
+  rememberGone({ id, type, stageX, stageY }: EntityFish): void {
+    const { clamp } = gsap.utils;
+    const from = { x: clamp(0, AppInfo.appRealWidth, stageX), y: clamp(0, AppInfo.appRealHeight, stageY) };
+    this.gone.set(id, { type, from });
+    const [oldest = 0] = this.gone.keys();
+    if (this.gone.size > REMEMBERED) this.gone.delete(oldest);
   }
 
   checkHasFishID(id: number): boolean {

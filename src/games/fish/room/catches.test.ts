@@ -136,6 +136,17 @@ test('gifts pay coins at once, and keep for me what lasts longer', () => {
   expect(room.gameBoard.listEffects.size).toBe(0);
 });
 
+test('a fish that swam off before the news of its catch pays from the edge where it left', () => {
+  const show = vi.spyOn(room.displayController.wins, 'effectWinCoinCatchFish');
+  add(1, 3, 500);
+  const [fish] = room.gameBoard.listFish;
+  fish!.position.set(1400, -50);
+  fish!.onFishSwimComplete();
+  room.displayController.catches.onCatchFish({ seat: 0, fishId: 1, won: 50, money: 1050 });
+  expect(show).toHaveBeenCalledExactlyOnceWith(3, { x: 1280, y: 0 }, 50, 0);
+  expect(coins()).toEqual([1050, 1000]);
+});
+
 test('chained fish pay together at the end, and shots in between stay paid', () => {
   for (const id of [1, 2, 3]) add(id, 3, 200 * id);
   const { chains, firing } = room.displayController;
