@@ -37,6 +37,10 @@ export class LatePicture extends TextureSource<ImageBitmap | ImageData> {
     return !this._pixels;
   }
 
+  get isLoaded(): boolean {
+    return this._file !== undefined;
+  }
+
   /** Gets the file, so that the picture is there as soon as it is drawn. */
   load(): Promise<void> {
     if (this._file) return Promise.resolve();

@@ -1,6 +1,6 @@
 import { AppInfo } from '../../../core/AppInfo.ts';
 import type { LuckyBox } from '../../../net/protocol/fish/luckyBoxField.ts';
-import { hastenLatePictures } from '../../../net/resources/LatePicture.ts';
+import { hastenLatePictures, latePicturesOf } from '../../../net/resources/LatePicture.ts';
 import type { CompoBaseStation } from '../seats/CompoBaseStation.ts';
 import { LuckyBoxGame } from '../sidegames/box/LuckyBoxGame.ts';
 import { CollectChestGame } from '../sidegames/collect/CollectChestGame.ts';
@@ -29,6 +29,8 @@ interface Collected {
 type Kind<Game extends RoomGame> = abstract new (...args: never[]) => Game;
 
 const BOX = 2;
+/** Seconds that a game waits for its pictures. */
+const PATIENCE = 10;
 /** By the server's numbers; all others are the tower of shells. */
 const collectGames: Partial<Record<number, new (room: BanCa, start: CollectStart) => CollectGame>> = {
   1: CollectCoinGame,
@@ -112,7 +114,7 @@ export class SideGames {
     const gauge = this._gaugeOf(seat);
     gauge.updateValueCollect(1, start.point, 1);
     gauge.showEffect();
-    this._room.after(FLIGHT, () => this.startBonusGame(seat, kind, start), seat);
+    this._room.after(FLIGHT, () => this._startWhenLoaded(seat, kind, start), seat);
   }
 
   startBonusGame(seat: CompoBaseStation, kind: number, start: CollectStart): void {
@@ -146,6 +148,15 @@ export class SideGames {
   dispose(): void {
     for (const game of this._games.slice()) game.dispose();
     this._wheel?.dispose();
+  }
+
+  /** Nobody could read a board of shadows. */
+  private _startWhenLoaded(seat: CompoBaseStation, kind: number, start: CollectStart, patience = PATIENCE): void {
+    const isLoaded = patience <= 0 || latePicturesOf(ATLAS).every((picture) => picture.isLoaded);
+    // A match has ended it.
+    if (this._find(FishAreaMatch)) this._gaugeOf(seat).goHome();
+    else if (isLoaded) this.startBonusGame(seat, kind, start);
+    else this._room.after(0.5, () => this._startWhenLoaded(seat, kind, start, patience - 0.5), seat);
   }
 
   private _find<Game extends RoomGame>(kind: Kind<Game>): Game | undefined {

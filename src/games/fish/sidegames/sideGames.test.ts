@@ -293,11 +293,16 @@ test.each([
   expect(AppInfo.preLoader.layerComponent.children).toEqual([]);
 });
 
-test("a collect game's pictures are asked for when my collection is more than half full", () => {
-  const read = vi.fn(() => Promise.resolve(new Blob()));
+/** As long as `read` takes. */
+function loadLate(read: () => Promise<Blob>): void {
   const source = new LatePicture({ size: { w: 8, h: 8 }, frames: [], read });
   Atlas.set('AtlasBonusGame', { frames: new Map([['ItemChest', new Texture({ source })]]), lists: new Map() });
   onTestFinished(() => Atlas.clear());
+}
+
+test("a collect game's pictures are asked for when my collection is more than half full", () => {
+  const read = vi.fn(() => Promise.resolve(new Blob()));
+  loadLate(read);
   const collect = (userId: number, count: number): void =>
     hear(Replies.collected, { userId, count, coins: 200, needed: 100 });
   collect(1, 40);
@@ -305,4 +310,23 @@ test("a collect game's pictures are asked for when my collection is more than ha
   expect(read).not.toHaveBeenCalled();
   collect(1, 60);
   expect(read).toHaveBeenCalledOnce();
+});
+
+test('a collect game opens when its pictures have come, and after a while without them', async () => {
+  let arrive!: (file: Blob) => void;
+  loadLate(() => new Promise((resolve) => (arrive = resolve)));
+  startCollect(3);
+  passTime(5);
+  expect(game()).toBeUndefined();
+  arrive(new Blob());
+  await vi.waitFor(() => {
+    passTime(0.5);
+    expect(game()).toBeDefined();
+  });
+  game()!.dispose();
+
+  loadLate(() => new Promise(() => undefined));
+  startCollect(3);
+  passTime(12);
+  expect(game()).toBeDefined();
 });
