@@ -4,16 +4,17 @@ import { messageText } from '../../../../core/texts.ts';
 import { RoomManager } from '../../../../net/rooms/RoomManager.ts';
 import type { RoomUser } from '../../../../net/rooms/RoomUser.ts';
 import { fitWidth } from '../../../../ui/extensions/text.ts';
-import { ScrollList } from '../../../shared/ScrollList.ts';
+import { ScrollArea } from '../../../../ui/themed/ScrollArea.ts';
 import { coinText } from '../../framework/amounts.ts';
 import { Anchor, makeText } from '../../framework/makeText.ts';
+import { SeenRows } from '../../framework/popups/SeenRows.ts';
 import { isMe } from '../../framework/room.ts';
 import { game } from '../game.ts';
 import { block } from '../looks.ts';
 import { CLOSE, DoanSoPopupBase } from './DoanSoPopupBase.ts';
 
-const ROW_HEIGHT = 55;
-const LIST = { x: 14, y: 141, height: 505, gap: 3 };
+const ROW = { height: 55, gap: 3 };
+const LIST = { x: 14, y: 141, height: 505 };
 const TITLES = { x: 11, y: 107 };
 
 export class RoomUsersPopupRow extends Container {
@@ -23,9 +24,9 @@ export class RoomUsersPopupRow extends Container {
 
   bindData(user: RoomUser, width: number): void {
     const { id, nickName = '' } = user;
-    this.addChild(block(0, 0, width, ROW_HEIGHT, 0x00801a, this._index % 2 === 0 ? 0 : 0.3));
+    this.addChild(block(0, 0, width, ROW.height, 0x00801a, this._index % 2 === 0 ? 0 : 0.3));
     [nickName, coinText(game().shownBalanceOf(user))].forEach((words, column) => {
-      const text = makeText(words, { fontSize: 22 }, (width * (1 + 2 * column)) / 4, ROW_HEIGHT / 2, Anchor.CENTRE);
+      const text = makeText(words, { fontSize: 22 }, (width * (1 + 2 * column)) / 4, ROW.height / 2, Anchor.CENTRE);
       fitWidth(this.addChild(text), width / 2 - 10);
     });
     this.interactButtonMode = !isMe(id);
@@ -34,7 +35,7 @@ export class RoomUsersPopupRow extends Container {
 
 /** The users of the room with their coins, the poorest first. */
 export class RoomUsersPopup extends DoanSoPopupBase {
-  private _list!: ScrollList;
+  private readonly _rows: SeenRows = new SeenRows({ ...LIST, scrolled: () => -this._rows.y });
 
   override initBackGround(): void {
     const picture = this.addPicture('bgPopUserOnline');
@@ -53,17 +54,19 @@ export class RoomUsersPopup extends DoanSoPopupBase {
       const x = TITLES.x + (width * (1 + 2 * column)) / 4;
       this.addChild(makeText(messageText(key), { fontSize: 28 }, x, TITLES.y, Anchor.CENTRE));
     });
-    this._list = this.addChild(new ScrollList({ ...LIST, width: width - 2 * LIST.x }));
+    const area = this.addChild(new ScrollArea(this._rows, { scrollX: false }));
+    Object.assign(area, { ...LIST, width: width - 2 * LIST.x });
   }
 
   excuteData(): void {
     const users = this.sortListUserByCoin(RoomManager.roomOwner?.getAllUserInRoom(false) ?? []);
-    const rows = users.map((user, index) => {
+    const make = (user: RoomUser, index: number) => (): RoomUsersPopupRow => {
       const row = new RoomUsersPopupRow(index);
-      row.bindData(user, this._list.scrollArea.width);
+      row.bindData(user, this.bgPopup!.width - 2 * LIST.x);
       return row;
-    });
-    this._list.setRows(rows);
+    };
+    this._rows.y = 0;
+    this._rows.setRows(users.map((user, index) => ({ height: ROW.height + ROW.gap, make: make(user, index) })));
   }
 
   sortListUserByCoin(users: RoomUser[]): RoomUser[] {
