@@ -178,6 +178,18 @@ test('a refusal shows the text of the server, and the next bet goes through', ()
   expect([shownBalance(bench), bench.balance]).toEqual([START - 100, START - 100]);
 });
 
+test('the next round closes the refusal of a bet that came too late', () => {
+  const bench = open();
+  bench.whileAnswersWait(() => {
+    bench.tap('itemBet1');
+    bench.order('close');
+  });
+  expect(bench.popupTexts).toContain('Betting is closed');
+  bench.order('next');
+  bench.pass(1);
+  expect(bench.popupTexts).toEqual([]);
+});
+
 test('leaving during the reveal loses no win, and coming back shows the waiting notice', () => {
   const bench = open();
   bet(bench, 3);

@@ -104,8 +104,11 @@ export abstract class BettingReceiveBase implements GameReceivePort {
   protected onRange(_minBet: number, _maxBet: number): void {}
 
   protected onError(text: string, body: BettingBody): void {
-    if (text) room().popupController.showPopupNotify(text);
-    else this.drop('a refusal without a text', body);
+    const { popupController, holdsBalances } = room();
+    if (!text) this.drop('a refusal without a text', body);
+    // It was for a bet that came too late.
+    else if (holdsBalances) popupController.showUntilNextRound(text);
+    else popupController.showPopupNotify(text);
   }
 
   /** Nothing for a bet that the room can't show. A room whose bets carry more overrides this. */
