@@ -3,9 +3,9 @@ import { isPageThere } from './core/utilities/reloadPage.ts';
 import { BrowserPlatform } from './platform/BrowserPlatform.ts';
 import { CordovaPlatform, hasCordova } from './platform/CordovaPlatform.ts';
 import { platform, usePlatform } from './platform/Platform.ts';
+import { loadPageFonts } from './net/resources/pageFonts.ts';
 import { fetchConfiguration } from './start/fetchConfiguration.ts';
 import { loadBuyCoin, markPlatform, movePolicy, startAnalytics } from './start/pageExtras.ts';
-import { loadPageFonts } from './start/pageFonts.ts';
 import { pageSettings } from './start/pageSettings.ts';
 import { applyFit, fitToWindow, windowSize } from './start/screenFit.ts';
 import { hideStartupNotice, showStartupNotice, startupTexts } from './start/startupNotice.ts';
@@ -36,7 +36,7 @@ async function start(): Promise<void> {
     const [{ bootstrapApp }] = await Promise.all([
       import('./shell/bootstrapApp.ts'),
       fetchConfiguration(settings.configuration, startTime),
-      loadPageFonts(),
+      loadPageFonts(true),
     ]);
     clearTimeout(waiting);
     hideStartupNotice();

@@ -30,5 +30,11 @@ export function firstDownload(): Plugin {
       const early = chunks.flatMap(({ moduleIds }) => moduleIds).filter((id) => game.test(id));
       if (early.length > 0) this.error(`Games belong into downloads of their own: ${early.join(', ')}`);
     },
+    /** The browser asks for all of them together, and not for each when the one before has run. */
+    transformIndexHtml(_html, { bundle = {} }) {
+      const later = chunksAtStart(bundle).filter(({ isEntry }) => !isEntry);
+      const attrsOf = (file: string) => ({ rel: 'modulepreload', crossorigin: true, href: `./${file}` });
+      return later.map(({ fileName }) => ({ tag: 'link', attrs: attrsOf(fileName), injectTo: 'head' }));
+    },
   };
 }

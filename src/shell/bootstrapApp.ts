@@ -56,7 +56,7 @@ export async function bootstrapApp(settings: PageSettings): Promise<void> {
   usageReport.send = (left, entered) => ClientInstantHelper.BehaviorUser(behaviorOf(left), behaviorOf(entered));
 
   const { PathToResourceServer } = PreLoaderConfig;
-  const theme = PathToResourceServer && loadTheme(`${PathToResourceServer}themes/assets/theme.json`);
+  const theme = PathToResourceServer ? loadTheme(`${PathToResourceServer}themes/assets/theme.json`) : undefined;
   await platform.ready;
   stageInfo.isMobilePage = Browser.isMobile || !platform.isBrowser;
   if (!platform.isBrowser) await updateBundle();
@@ -69,11 +69,10 @@ export async function bootstrapApp(settings: PageSettings): Promise<void> {
 
   platform.hideStatusBar();
   platform.keepAwake();
-  await theme;
-  await startDrawing();
+  await startDrawing(theme);
 }
 
-async function startDrawing(): Promise<void> {
+async function startDrawing(theme?: Promise<void>): Promise<void> {
   const box = document.getElementById('gameContainer')!;
   Object.assign(box.style, { position: 'relative', overflow: 'visible' });
   const canvas = document.getElementById('canvasRenderer') as HTMLCanvasElement;
@@ -88,6 +87,7 @@ async function startDrawing(): Promise<void> {
   gsap.ticker.remove(gsap.updateRoot);
   gsap.ticker.add(passFrame);
   AppInfo.changeFPS();
+  await theme;
   const preLoader = stage.addChild(new PreLoader(renderer, stage));
   page.ClientHtmlGameHelper = createPageBridge(preLoader);
   replacePageDialogs(preLoader);

@@ -4,7 +4,7 @@ import { Application, Ticker } from 'pixi.js';
 import { Configs } from '../../src/core/Configs.ts';
 import { PreLoaderConfig } from '../../src/core/PreLoaderConfig.ts';
 import { ResourceManager } from '../../src/net/resources/ResourceManager.ts';
-import { loadPageFonts } from '../../src/start/pageFonts.ts';
+import { loadPageFonts } from '../../src/net/resources/pageFonts.ts';
 import { setupRenderer } from '../../src/ui/stage.ts';
 
 async function readJson(path: string): Promise<object> {

@@ -17,7 +17,9 @@ export async function initCompoLanguage(): Promise<LanguageOption> {
   await ResourceManager.loadAtlas(atlases.filter((entry) => entry.endsWith('.json')));
   const chooser = AppInfo.preLoader.layerScreen.addChild(new CompoLanguage());
   chooser.init();
-  const chosen = await new Promise<LanguageOption>((resolve) => (chooser.callBackClick = resolve));
+  let chosen: LanguageOption | undefined;
+  void ResourceManager.loadGeneralAhead(() => !chosen);
+  chosen = await new Promise<LanguageOption>((resolve) => (chooser.callBackClick = resolve));
   chooser.destroy({ children: true });
   return chosen;
 }

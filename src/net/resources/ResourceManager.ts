@@ -8,10 +8,11 @@ import { loadFontResource } from './FontLoader.ts';
 import type { FontList } from './FontLoader.ts';
 import { releaseHolder } from './held.ts';
 import { hastenLatePictures } from './LatePicture.ts';
-import { loadLists } from './loadLists.ts';
+import { isInLanguage, loadLists } from './loadLists.ts';
 import type { ResourceList } from './loadLists.ts';
 import { loadSounds } from './loadSounds.ts';
 import { OWN_ATLAS, ownAtlasFolder } from './ownPictures.ts';
+import { loadPageFonts } from './pageFonts.ts';
 import { paths } from './paths.ts';
 
 declare module '../../core/PreLoaderConfig.ts' {
@@ -71,26 +72,26 @@ export const ResourceManager = {
   },
 
   /** All that the lobby and every screen need. */
-  loadResourceGeneral(watcher: LoadWatcher = {}): Promise<void> {
-    const { ResourceGeneral, ResourcesExternal, FontResource } = PreLoaderConfig;
-    const kind = KIND_LOBBY;
-    return ResourceManager.loadSet(
-      {
-        holder: APP,
-        needsAllAtlases: true,
-        lists: [
-          { type: 'atlas', entries: ResourceGeneral.AtlasLocal, basePath: paths.appResources(), kind },
-          { type: 'atlas', entries: ResourceGeneral.Atlas, basePath: paths.appAtlases(), kind, local: true, isLate },
-          { type: 'atlas', entries: [`${OWN_ATLAS}.json`], basePath: ownAtlasFolder(), kind, local: true },
-          { type: 'skeleton', entries: ResourceGeneral.Spine, basePath: paths.appAtlases(), kind, local: true },
-          { type: 'bitmapFont', entries: ResourceGeneral.BitmapFonts, basePath: paths.bitmapFonts(), kind },
-          { type: 'atlas', entries: ResourcesExternal.Atlas, basePath: paths.contentAtlases(), kind, isLate },
-        ],
-        fonts: FontResource,
-        sounds: [{ entries: ResourceGeneral.Sounds, kind }],
-      },
-      watcher,
-    );
+  async loadResourceGeneral(watcher: LoadWatcher = {}): Promise<void> {
+    const { ResourceGeneral, FontResource } = PreLoaderConfig;
+    const set: ResourceSet = {
+      holder: APP,
+      needsAllAtlases: true,
+      lists: generalLists(),
+      fonts: FontResource,
+      sounds: [{ entries: ResourceGeneral.Sounds, kind: KIND_LOBBY }],
+    };
+    await Promise.all([ResourceManager.loadSet(set, watcher), loadPageFonts()]);
+  },
+
+  /** Begins with them while the network has little else to do. One by one, so that what is needed now comes first. */
+  async loadGeneralAhead(isWanted = (): boolean => true): Promise<void> {
+    await loadPageFonts();
+    const requests = generalLists().flatMap((list) => (list.entries ?? []).map((entry) => ({ list, entry })));
+    for (const { list, entry } of requests) {
+      if (!isWanted()) return;
+      if (!isInLanguage(entry)) await loadLists([{ ...list, entries: [entry] }], APP);
+    }
   },
 
   loadResourceDailyBonus(): Promise<void> {
@@ -140,6 +141,20 @@ export const ResourceManager = {
     releaseHolder(holder);
   },
 };
+
+function generalLists(): ResourceList[] {
+  const { ResourceGeneral, ResourcesExternal } = PreLoaderConfig;
+  const kind = KIND_LOBBY;
+  return [
+    // The lobby's are the largest.
+    { type: 'atlas', entries: ResourcesExternal.Atlas, basePath: paths.contentAtlases(), kind, isLate },
+    { type: 'atlas', entries: ResourceGeneral.AtlasLocal, basePath: paths.appResources(), kind },
+    { type: 'atlas', entries: ResourceGeneral.Atlas, basePath: paths.appAtlases(), kind, local: true, isLate },
+    { type: 'atlas', entries: [`${OWN_ATLAS}.json`], basePath: ownAtlasFolder(), kind, local: true },
+    { type: 'skeleton', entries: ResourceGeneral.Spine, basePath: paths.appAtlases(), kind, local: true },
+    { type: 'bitmapFont', entries: ResourceGeneral.BitmapFonts, basePath: paths.bitmapFonts(), kind },
+  ];
+}
 
 async function finishSet({ holder, lists, sounds = [] }: ResourceSet): Promise<void> {
   await Promise.all(sounds.map((list) => loadSounds(list.entries, list.kind, list.holder ?? holder)));

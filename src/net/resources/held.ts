@@ -14,7 +14,8 @@ export async function hold(address: string, holder: string, load: () => Promise<
   const known = held.get(address);
   if (known) {
     known.holders.add(holder);
-    return (await known.loading) !== undefined;
+    // Who asked first may have done so at a worse moment.
+    return (await known.loading) !== undefined || hold(address, holder, load);
   }
   const loading = load().catch((error: unknown) => {
     // The screens do without it, and the next load tries again.

@@ -76,6 +76,8 @@ test('a game fails to load while an atlas cannot be had, but not for one that th
       lists: list('AtlasMissing.json').map((one) => ({ ...one, local: true })),
       needsAllAtlases,
     });
+  // Somebody else is just asking for it.
+  void loadLists(list('AtlasMissing.json'), 'app');
   await expect(load(true)).resolves.toBeUndefined();
   vi.stubGlobal('fetch', async () => new Response('', { status: 502 }));
   await expect(load(true)).rejects.toThrow('AtlasMissing.json');

@@ -74,6 +74,9 @@ export async function loadLists(
   return failedAtlases;
 }
 
+/** Pictures with words in them lie in a folder for each language. */
+export const isInLanguage = (entry: string): boolean => entry.includes('AtlasImagesText');
+
 interface Request {
   list: ResourceList;
   folder: string;
@@ -85,8 +88,7 @@ function requestsOf(list: ResourceList): Request[] {
     const { folder, file, name } = splitPath(entry);
     const described = list.type === 'atlas' || list.type === 'skeleton';
     const files = described ? (list.pages ?? pagesOf)(name).map((page) => `${page}.json`) : [file];
-    // Pictures with words in them lie in a folder for each language.
-    const language = file.includes('AtlasImagesText') ? (PreLoaderConfig.languagePath ?? '') : '';
+    const language = isInLanguage(file) ? (PreLoaderConfig.languagePath ?? '') : '';
     return files.map((one) => ({ list, folder: list.basePath + language + folder, file: one }));
   });
 }

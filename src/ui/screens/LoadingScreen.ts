@@ -90,6 +90,7 @@ export class LoadingScreen extends ScreenBase {
   /** The lobby's and every screen's resources, at the start of the app. */
   loadResource(onComplete?: () => void, onFail?: () => void): void {
     this._begin(onComplete, onFail);
+    void ResourceManager.loadGeneralAhead();
     ResourceManager.loadResourceLoading()
       .then(() => {
         this.init();
