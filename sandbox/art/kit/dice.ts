@@ -40,34 +40,34 @@ const SPOTS: Record<number, [number, number][]> = {
   ],
 };
 
-/** Ones and fours are red, as on the dice of the region. */
-function spots(ctx: Parameters<Draw>[0], value: number, size: number, white: boolean): void {
+/** Hollows. On pale dice ones and fours are red, as in the region. */
+function spots(ctx: Parameters<Draw>[0], value: number, size: number, isPale: boolean): void {
   for (const [x, y] of SPOTS[value] ?? []) {
     const r = size * (value === 1 ? 0.16 : 0.095);
-    const ink = white ? (value === 1 || value === 4 ? '#d8152f' : '#1c1430') : '#ffffff';
-    ctx.fillStyle = dark(ink, 0.4);
+    const ink = isPale ? (value === 1 || value === 4 ? '#d8152f' : '#1c1430') : '#ffffff';
+    ctx.fillStyle = clear('#ffffff', isPale ? 0.75 : 0.4);
+    ctx.fill(circle(x * size + r * 0.1, y * size + r * 0.16, r));
+    ctx.fillStyle = linear(ctx, 0, y * size - r, 0, y * size + r, [dark(ink, 0.55), [0.5, ink], light(ink, 0.28)]);
     ctx.fill(circle(x * size, y * size, r));
-    ctx.fillStyle = radial(ctx, x * size, y * size, 0, r, [ink, ink, light(ink, 0.35)], x * size, y * size - r * 0.2);
-    ctx.fill(circle(x * size, y * size + r * 0.08, r * 0.9));
   }
 }
 
-/** One face of a die, seen straight on. */
+const isPale = (tone: string): boolean => [1, 3, 5].every((at) => parseInt(tone.slice(at, at + 2), 16) > 150);
+
+/** One face of a die, seen straight on: a cushion with the light on its upper left edge. */
 export function dieFace(value: number, color: Color = 'white'): Draw {
   return (ctx, w, h) => {
     const tone = colorOf(color);
     const size = Math.min(w, h) - 4;
     ctx.save();
     ctx.translate((w - size) / 2, (h - size) / 2 - 1);
-    const shape = rounded(0, 0, size, size, size * 0.2);
-    shadowed(ctx, 'rgba(0,0,0,0.5)', size * 0.06, size * 0.03, () => {
-      ctx.fillStyle = dark(tone, 0.28);
-      ctx.fill(shape);
+    shadowed(ctx, 'rgba(0,0,0,0.6)', size * 0.08, size * 0.04, () => {
+      ctx.fillStyle = linear(ctx, 0, 0, size, size, [light(tone, 0.7), [0.45, tone], dark(tone, 0.42)]);
+      ctx.fill(rounded(0, 0, size, size, size * 0.22));
     });
-    ctx.fillStyle = linear(ctx, 0, 0, size, size, [light(tone, 0.35), tone, dark(tone, 0.14)]);
-    ctx.fill(rounded(size * 0.035, size * 0.025, size * 0.93, size * 0.92, size * 0.18));
-    spots(ctx, value, size, color === 'white');
-    gleam(ctx, size * 0.24, size * 0.1, size * 0.17, size * 0.05, 0, 0.8);
+    ctx.fillStyle = linear(ctx, 0, 0, size, size, [dark(tone, 0.08), [0.5, light(tone, 0.12)], light(tone, 0.4)]);
+    ctx.fill(rounded(size * 0.07, size * 0.07, size * 0.86, size * 0.86, size * 0.2));
+    spots(ctx, value, size, isPale(tone));
     ctx.restore();
   };
 }
@@ -108,7 +108,7 @@ export function die(top: number, left: number, right: number, color: Color = 'wh
       ctx.transform(a / s, b / s, c / s, d / s, e, f);
       ctx.fillStyle = linear(ctx, 0, 0, s, s, stops);
       ctx.fill(rounded(s * 0.015, s * 0.015, s * 0.97, s * 0.97, s * 0.12));
-      spots(ctx, value, s, color === 'white');
+      spots(ctx, value, s, isPale(tone));
       ctx.restore();
     };
     side(top, dx, -dy, dx, dy, cx - dx, cy - dy, [light(tone, 0.5), tone]);

@@ -1,8 +1,22 @@
 import type { Draw } from '../frames.ts';
 import type { Color } from './color.ts';
 import { clear, colorOf, dark, light } from './color.ts';
-import { Path2D, chance, circle, linear, polygon, radial } from './paint.ts';
+import { placed } from './combine.ts';
+import {
+  Path2D,
+  chance,
+  circle,
+  clipped,
+  GOLD,
+  innerShadow,
+  linear,
+  polygon,
+  radial,
+  rounded,
+  shadowed,
+} from './paint.ts';
 import { beams, bokeh, lightAt, vignette, wash } from './scenery.ts';
+import { wood } from './wood.ts';
 
 /** The hall of a casino: spotlights, drapes and a polished floor. */
 export function casinoHall(color: Color = 'violet', accent: Color = 'yellow'): Draw {
@@ -107,11 +121,11 @@ function curtains(color: Color = 'red', width = 0.13): Draw {
 }
 
 /** The cloth of a table with a woven ornament and a lit middle. */
-export function felt(color: Color = '#0d6b3c', ornament = true): Draw {
+export function felt(color: Color = '#0d6b3c', ornament = true, shine = 0.28): Draw {
   return (ctx, w, h) => {
     const tone = colorOf(color);
     ctx.fillStyle = radial(ctx, w / 2, h * 0.45, 0, Math.max(w, h) * 0.65, [
-      light(tone, 0.28),
+      light(tone, shine),
       [0.45, tone],
       dark(tone, 0.6),
     ]);
@@ -165,5 +179,29 @@ export function sunburst(color: Color = 'red', other: Color = 'orange', count = 
     }
     lightAt(ctx, w / 2, h / 2, w * 0.35, h * 0.45, '#ffffff', 0.6);
     vignette(ctx, w, h, 0.4);
+  };
+}
+
+/** A table from above: a rounded rail of polished wood with a golden inlay around cloth. */
+export function railedTable(
+  [x, y, w, h]: readonly [x: number, y: number, w: number, h: number],
+  radius: number,
+  rail: number,
+  cloth: Color,
+): Draw {
+  const shape = (inset: number): Path2D => rounded(x + inset, y + inset, w - 2 * inset, h - 2 * inset, radius - inset);
+  return (ctx) => {
+    const stroke = (inset: number, lineWidth: number, strokeStyle: typeof ctx.strokeStyle): void => {
+      Object.assign(ctx, { lineWidth, strokeStyle });
+      ctx.stroke(shape(inset));
+    };
+    shadowed(ctx, 'rgba(0,0,0,0.8)', rail, rail * 0.5, () => ctx.fill(shape(0)));
+    clipped(ctx, shape(0), () => placed(x, y, w, h, wood('#4a1a0a', '#b0602c', h))(ctx, w, h));
+    // The rail is round: dark along both edges, with the lamp's reflection on its upper side.
+    for (const width of [0.7, 0.45, 0.22]) stroke(0, rail * width, 'rgba(20,4,0,0.3)');
+    stroke(rail * 0.38, rail * 0.2, linear(ctx, 0, y, 0, y + h, ['rgba(255,225,185,0.5)', 'rgba(255,190,130,0.1)']));
+    clipped(ctx, shape(rail), () => placed(x, y, w, h, felt(cloth, false))(ctx, w, h));
+    for (let i = 0; i < 2; i++) innerShadow(ctx, shape(rail), 'rgba(0,0,0,0.9)', rail, 5);
+    stroke(rail, rail * 0.18, linear(ctx, 0, y, w * 0.3, y + h, GOLD));
   };
 }

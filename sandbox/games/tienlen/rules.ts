@@ -44,10 +44,10 @@ export const TOUR = { entrants: 16, winners: [8, 4, 3], bets: [1000, 2000, 5000]
  */
 export const LOBBY_TABLES: readonly [kind: number, bet: number, bots: number][] = [
   [NORMAL, 1000, 3],
-  [NORMAL, 2000, 2],
+  [NORMAL, 2000, 3],
   [NORMAL, 10_000, 3],
   [NORMAL, 20_000, 2],
-  [NORMAL, 100_000, 3],
+  [NORMAL, 100_000, 2],
   [SOLO, 5000, 1],
   [SOLO, 50_000, 1],
   [FREE, 0, 3],

@@ -27,7 +27,11 @@ export class MiniSlotPanel extends SpinPanel<SlotTurn> {
   readonly compoBackground = new MiniSlotBackground();
   readonly compoReels = new MiniSlotReelSet();
   readonly compoLines = new MiniSlotLineDrawer();
-  readonly compoBet = new MiniBetChooser('miniSlotBet', Configs.MiniSlotConfig.ListBet, { columns: 1, height: 250 });
+  readonly compoBet = new MiniBetChooser('miniSlotBet', Configs.MiniSlotConfig.ListBet, {
+    columns: 1,
+    height: 250,
+    picture: 'plaqueBet',
+  });
   readonly compoControls: MiniSlotControls;
   readonly effectCoinWin = new MiniWinEffect();
 

@@ -1,48 +1,47 @@
 import type { Color, Ctx, Draw, Press } from '../../../art/kit.ts';
-import { button, circle, GOLD, layers, linear, placed, polygon, radial, rounded } from '../../../art/kit.ts';
+import { button, circle, felt, GOLD, layers, linear, placed, polygon, radial, rounded } from '../../../art/kit.ts';
 import { shadowed } from '../../../art/kit.ts';
+import { wood } from '../../../art/kit/wood.ts';
 
 export const JADE = '#0c6b42';
 export const DEEP = '#04281a';
-const LATTICE = 40;
+
+/** The numbers' boxes on the stage. */
+const GRID = { x: 231, y: 130, pitchX: 82, pitchY: 43, w: 79, h: 40 };
 
 /**
- * Lies under the numbers. Their red boxes are translucent: over green they would turn brown, and over this they become
- * wine red with a soft light on each row.
+ * Lies under the numbers. Their red boxes are translucent, so each gets the volume of a polished stone here, and gold
+ * shows between them.
  */
 function gridGround(ctx: Ctx): void {
-  const [top, pitch] = [130, 43];
-  ctx.fillStyle = '#0a0206';
-  ctx.fillRect(230, 124, 410, 435);
+  const { x, y, pitchX, pitchY, w, h } = GRID;
+  ctx.fillStyle = linear(ctx, 0, y, 0, y + 10 * pitchY, ['#b98a34', '#7a5214', '#b98a34']);
+  ctx.fillRect(x - 3, y - 4, 440, 10 * pitchY + 5);
   for (let row = 0; row < 10; row++) {
-    const y = top + row * pitch;
-    ctx.fillStyle = linear(ctx, 0, y, 0, y + pitch - 3, ['#5a1a3c', [0.5, '#2a0a1c'], '#0c0208']);
-    ctx.fillRect(230, y, 410, pitch - 3);
+    const top = y + row * pitchY;
+    for (let column = 0; column < 5; column++) {
+      const left = x + column * pitchX;
+      ctx.fillStyle = linear(ctx, 0, top, 0, top + h, ['#8a3050', [0.45, '#4a1028'], [0.5, '#30081a'], '#12020a']);
+      ctx.fillRect(left, top, w, h);
+    }
   }
 }
 
 /** The left half of the room, which the app mirrors: green cloth between two wooden rails. */
 const room: Draw = (ctx) => {
-  ctx.fillStyle = radial(ctx, 640, 340, 80, 780, ['#159458', '#0a6039', '#03251a']);
-  ctx.fillRect(0, 0, 640, 720);
-  Object.assign(ctx, { strokeStyle: 'rgba(190,255,200,0.05)', lineWidth: 1.5 });
-  for (let y = 0; y <= 720; y += LATTICE) {
-    for (let x = 0; x <= 640; x += LATTICE) ctx.stroke(circle(x, y, LATTICE * Math.SQRT1_2));
-  }
+  felt('#0d6b40', false, 0.1)(ctx, 1280, 720);
   gridGround(ctx);
   for (const [top, height, edge] of [
     [0, 118, 116],
     [642, 78, 640],
   ] as const) {
-    shadowed(ctx, 'rgba(0,0,0,0.8)', 12, 0, () => {
-      ctx.fillStyle = linear(ctx, 0, 0, 640, 0, ['#1c0803', '#431a0a', '#54220d']);
-      ctx.fillRect(-20, top, 680, height);
-    });
-    ctx.fillStyle = 'rgba(0,0,0,0.13)';
-    for (let y = top + 3; y < top + height; y += 5 + ((y * 7) % 6)) ctx.fillRect(0, y, 640, 1);
+    shadowed(ctx, 'rgba(0,0,0,0.8)', 14, 0, () => ctx.fillRect(-20, top, 680, height));
+    placed(0, top, 640, height, wood('#1a0906', '#6a2c14', height))(ctx, 640, height);
     ctx.fillStyle = linear(ctx, 0, edge, 0, edge + 4, GOLD);
     ctx.fillRect(0, edge, 640, 4);
   }
+  ctx.fillStyle = linear(ctx, 0, 0, 640, 0, ['rgba(0,0,0,0.45)', 'rgba(0,0,0,0)']);
+  ctx.fillRect(0, 0, 640, 720);
 };
 
 /** The part of the room whose top left corner is at this point. */

@@ -72,6 +72,16 @@ const dish = layers(
   inset(10, panel({ color: 'night', radius: 88, rim: GOLD, rimWidth: 7, shadow: 2 })),
 );
 
+/** A stake that has room for a few words. */
+const plaque = (color: Color, metal = SILVER): Draw =>
+  placed(
+    5,
+    10,
+    108,
+    52,
+    layers(panel({ color, radius: 12, rim: metal, rimWidth: 3, shadow: 2 }), inset(8, well('black', 0.35, 7))),
+  );
+
 /** Keeps a golden amount readable on any panel. */
 const shade = glow('black');
 
@@ -107,6 +117,8 @@ export const ownFrames: Frames = {
 
   chipBet: frame(58, 58, inset(3, chip('#4a4f78', '', SILVER))),
   chipBetChosen: frame(58, 58, glowing('#ffe14d', 4, inset(2, chip('red')))),
+  plaqueBet: frame(118, 72, plaque('#4a4f78')),
+  plaqueBetChosen: frame(118, 72, glowing('#ffe14d', 5, plaque('red', GOLD))),
   btnClose: frame(BUTTON, BUTTON, closeButton()),
   btnHelp: iconButton('help'),
   btnRank: iconButton('trophy'),

@@ -4,14 +4,15 @@ import {
   dieFace,
   frame,
   GOLD_TEXT,
+  GOLD,
   innerShadow,
   layers,
+  light,
   linear,
   numbered,
   placed,
   radial,
   rounded,
-  silhouette,
   text,
   turned,
 } from '../../../art/kit.ts';
@@ -34,12 +35,14 @@ const TRIPLE_NAMES = ['One', 'Two', 'Three', 'Four', 'Five', 'Six'];
 const outline = (w: number, h: number) => rounded(1.5, 1.5, w - 3, h - 3, 7);
 
 const cloth =
-  (colors: Cloth): Draw =>
+  ([top, bottom]: Cloth): Draw =>
   (ctx, w, h) => {
-    ctx.fillStyle = linear(ctx, 0, 0, 0, h, colors);
+    ctx.fillStyle = linear(ctx, 0, 0, 0, h, [light(top, 0.06), [0.5, top], bottom]);
     ctx.fill(outline(w, h));
-    innerShadow(ctx, outline(w, h), 'rgba(0,0,0,0.55)', 9);
-    Object.assign(ctx, { strokeStyle: linear(ctx, 0, 0, 0, h, ['#ffe9a6', '#c98f2c']), lineWidth: 1.6 });
+    ctx.fillStyle = radial(ctx, w * 0.4, 0, 0, Math.max(w, h) * 0.8, ['rgba(255,255,255,0.13)', 'rgba(255,255,255,0)']);
+    ctx.fill(outline(w, h));
+    innerShadow(ctx, outline(w, h), 'rgba(0,0,0,0.6)', 10, 2);
+    Object.assign(ctx, { strokeStyle: linear(ctx, 0, 0, w * 0.4, h, GOLD), lineWidth: 2 });
     ctx.stroke(outline(w, h));
   };
 
@@ -89,13 +92,7 @@ const stakes =
   };
 
 /** White dice would swallow the white stakes and the chips that lie on them. */
-export const ivoryDie = (face: number): Draw =>
-  layers(dieFace(face), (ctx, w, h) => {
-    ctx.save();
-    ctx.globalCompositeOperation = 'multiply';
-    silhouette('#dcc59a', dieFace(face))(ctx, w, h);
-    ctx.restore();
-  });
+export const ivoryDie = (face: number): Draw => dieFace(face, '#e6cf9f');
 
 const odds = (toOne: number): Draw => text(`1 : ${toOne}`, ODDS_TEXT);
 

@@ -15,11 +15,11 @@ import {
   shadowed,
 } from '../../../art/kit.ts';
 import { lightAt, vignette } from '../../../art/kit/scenery.ts';
+import { wood } from '../../../art/kit/wood.ts';
 
 /** The table from above: blue cloth between two rails of dark wood, for the seats and for the chips. */
 export const table: Draw = (ctx, w, h) => {
-  ctx.fillStyle = linear(ctx, 0, 0, 0, h, ['#3d1a10', [0.12, '#200b08'], [0.86, '#2a0f0a'], '#451d10']);
-  ctx.fillRect(0, 0, w, h);
+  wood('#1a0906', '#6a2c14', 110)(ctx, w, h);
   const cloth = rounded(-40, 106, w + 80, 516, 0);
   clipped(ctx, cloth, () => {
     felt('#0b4660', false)(ctx, w, h);

@@ -75,7 +75,7 @@ export const lobbyAtlases: AtlasTable = {
     bgTopLeftContent: titleBar,
     bgTopRightContent: titleBar,
     lineItem: frame(2, 36, kit.hairline('#9a6ae8')),
-    bgItem: tile(40, 62, band('#4a2296e6', '#33156fe6', '#270f58e6'), placed(0, 0, 40, 1, band('#8a5ad8'))),
+    bgItem: frame(40, 62, kit.panel({ color: '#5a2ab8', radius: 9, rimWidth: 2, shadow: 0 })),
     bgTotalUser: frame(280, 30, seatBar),
     totalUser: frame(40, 20, seatFill),
   },

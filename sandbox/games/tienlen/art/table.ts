@@ -1,6 +1,6 @@
 import type { AtlasTable, Ctx, Draw, Suit } from '../../../art/kit.ts';
 import * as kit from '../../../art/kit.ts';
-import { frame, linear, pictures, placed, radial, rounded, within } from '../../../art/kit.ts';
+import { frame, pictures, placed, radial, rounded, within } from '../../../art/kit.ts';
 import { listOf } from './pieces.ts';
 
 const RANKS = ['3', '4', '5', '6', '7', '8', '9', '10', 'J', 'Q', 'K', 'A', '2'];
@@ -41,22 +41,11 @@ function lotusRing(ctx: Ctx, x: number, y: number): void {
 
 /** The rail runs under the three other seats. */
 const cardTable: Draw = (ctx, w, h) => {
-  const shape = (inset: number) => rounded(128 + inset, 92 + inset, 1029 - 2 * inset, 500 - 2 * inset, 250);
   room(ctx, w, h);
-  kit.shadowed(ctx, 'rgba(0,0,0,0.8)', 40, 18, () => {
-    ctx.fillStyle = linear(ctx, 0, 92, 0, 592, ['#9a4a22', '#5f2610', '#3a1408']);
-    ctx.fill(shape(0));
-  });
-  kit.innerShadow(ctx, shape(0), 'rgba(255,200,140,0.9)', 10, 3);
-  ctx.fillStyle = linear(ctx, 0, 118, 0, 566, kit.GOLD);
-  ctx.fill(shape(27));
-  ctx.fillStyle = radial(ctx, w / 2, 320, 40, 560, ['#25a862', '#157a44', '#0a4a2a']);
-  ctx.fill(shape(32));
-  kit.latticeOver(ctx, shape(32), w, h, 'rgba(0,0,0,0.035)', 5);
-  for (let i = 0; i < 3; i++) kit.innerShadow(ctx, shape(32), 'rgba(0,0,0,0.9)', 26, 4);
+  kit.railedTable([128, 92, 1029, 500], 250, 30, '#128046')(ctx, w, h);
   ctx.strokeStyle = 'rgba(255,230,150,0.28)';
   ctx.lineWidth = 2;
-  ctx.stroke(shape(66));
+  ctx.stroke(rounded(194, 158, 897, 368, 184));
   lotusRing(ctx, 640, 335);
 };
 

@@ -1,5 +1,5 @@
 import type { Draw } from '../../../art/kit.ts';
-import { circle, clipped, felt, GOLD, innerShadow, linear, radial, rounded, shadowed } from '../../../art/kit.ts';
+import { circle, placed, plate, radial, railedTable } from '../../../art/kit.ts';
 import { lightAt, vignette } from '../../../art/kit/scenery.ts';
 
 const CARPET_STEP = 64;
@@ -19,24 +19,10 @@ export const hall: Draw = (ctx, w, h) => {
   vignette(ctx, w, h, 0.6);
 };
 
-/** The table: a rail of lacquered wood with a gold inlay around green cloth. */
-export const table: Draw = (ctx, w) => {
-  const outline = (inset: number) => rounded(4 + inset, 2 + inset, w - 8 - 2 * inset, 490 - 2 * inset, 226 - inset);
-  const stroke = (inset: number, lineWidth: number, strokeStyle: typeof ctx.strokeStyle): void => {
-    Object.assign(ctx, { lineWidth, strokeStyle });
-    ctx.stroke(outline(inset));
-  };
-  shadowed(ctx, 'rgba(0,0,0,0.75)', 8, 9, () => {
-    ctx.fillStyle = linear(ctx, 0, 0, 0, 490, ['#6b2c12', '#3c1408', '#4e1c0c']);
-    ctx.fill(outline(0));
-  });
-  stroke(9, 9, 'rgba(255,170,100,0.14)');
-  stroke(8, 3, 'rgba(255,220,170,0.22)');
-  stroke(0.5, 1.5, '#1a0602');
-  clipped(ctx, outline(21), () => felt('#0d7a45', false)(ctx, w, 494));
-  innerShadow(ctx, outline(21), 'rgba(0,0,0,0.9)', 22, 4);
-  stroke(20, 3.5, linear(ctx, 0, 0, 0, 490, GOLD));
-  // The place of the bowl.
+/** The table, with a place for the bowl and a plaque on the rail for the words of the round. */
+export const table: Draw = (ctx, w, h) => {
+  railedTable([4, 2, w - 8, 490], 226, 22, '#0d7a45')(ctx, w, h);
   Object.assign(ctx, { strokeStyle: 'rgba(255,222,130,0.35)', lineWidth: 1.5 });
   ctx.stroke(circle(w / 2, 144, 114));
+  placed(w / 2 - 190, 0, 380, 32, plate('#4a120c'))(ctx, w, h);
 };
