@@ -20,6 +20,8 @@ export interface PlateLook {
   radius: number;
   /** Width of the edge, which lies inside the plate. */
   line?: number;
+  /** Lit from above, like a button. */
+  isRaised?: boolean;
 }
 
 /** A rounded plate. On the stage itself its corners would be jagged, since that is drawn without antialiasing. */
@@ -29,6 +31,14 @@ export function drawnPlate(width: number, height: number, look: PlateLook): () =
     Object.assign(context, { fillStyle: fill, strokeStyle: edge, lineWidth: line });
     context.roundRect(line / 2, line / 2, width - line, height - line, radius - line / 2);
     context.fill();
+    if (look.isRaised) {
+      const light = context.createLinearGradient(0, 0, 0, height);
+      light.addColorStop(0, '#fffa');
+      light.addColorStop(0.45, '#fff2');
+      light.addColorStop(1, '#0006');
+      context.fillStyle = light;
+      context.fill();
+    }
     context.stroke();
   });
 }

@@ -1,5 +1,5 @@
 import type { AtlasTable, Draw, Frames } from '../frames.ts';
-import type { ButtonLook, Path2D, Press, TextLook } from '../kit.ts';
+import type { ButtonLook, Press, TextLook } from '../kit.ts';
 import { fishMenu } from './fishMenu.ts';
 import {
   button,
@@ -15,7 +15,6 @@ import {
   linear,
   panel,
   placed,
-  polygon,
   radioButton,
   roundButton,
   rounded,
@@ -45,24 +44,12 @@ const field = (color: string, lit = 0): Draw => {
 const combo = (color: string, lit = 0): Draw =>
   layers(field(color, lit), placed(240, 9, 26, 26, glyph('arrowDown', GOLD)));
 
-/** A ribbon that says "VIP 3+" once the app has written the level into its middle. */
-const levelRibbon: Draw = (ctx, w, h) => {
-  const shape = (edge: number): Path2D =>
-    polygon([
-      [2 + edge * 2, 2 + edge],
-      [w - 2 - edge * 2, 2 + edge],
-      [w - 14 - edge, h / 2],
-      [w - 2 - edge * 2, h - 2 - edge],
-      [2 + edge * 2, h - 2 - edge],
-      [14 + edge, h / 2],
-    ]);
-  ctx.fillStyle = linear(ctx, 0, 0, 0, h, GOLD);
-  ctx.fill(shape(0));
-  ctx.fillStyle = linear(ctx, 0, 0, 0, h, ['#5b2a9c', '#35106b', '#210748']);
-  ctx.fill(shape(2.5));
-  const letters: TextLook = { fill: ['#ffffff', '#e3d2ff'], stroke: '#16042e', weight: 900, size: 26 };
-  placed(26, 1, 56, h - 2, text('VIP', { ...letters, align: 'right' }))(ctx, w, h);
-  placed(129, 1, 40, h - 2, text('+', { ...letters, align: 'left', size: 32 }))(ctx, w, h);
+/** A plate that says "VIP 3+" once the app has written the level into its middle. */
+const levelPlate: Draw = (ctx, w, h) => {
+  panel({ color: '#6a35c8', radius: h * 0.3, rimWidth: 3, shadow: 0 })(ctx, w, h);
+  const letters: TextLook = { fill: ['#ffffff', '#e3d2ff'], stroke: '#16042e', weight: 900, size: 27 };
+  placed(20, 1, 62, h - 2, text('VIP', { ...letters, align: 'right' }))(ctx, w, h);
+  placed(130, 1, 40, h - 2, text('+', { ...letters, align: 'left', size: 32 }))(ctx, w, h);
 };
 
 /** Buttons, lists and small icons that all popups share. */
@@ -113,9 +100,9 @@ export const popupButtons: AtlasTable = {
     btnListNickNameDown: frame(30, 30, roundButton('arrowDown')),
     btnListNickNameOver: frame(30, 30, roundButton('arrowDown', 'violet', 'hover')),
     reconnect_icon: frame(64, 64, inset(4, glyph('refresh'))),
-    // The lock hangs below a jackpot's amount. The ribbon hides the jackpot's whole name: half a name can't be read.
+    // The lock hangs below a jackpot's amount. The plate hides the jackpot's whole name: half a name can't be read.
     lockGame: frame(20, 76, placed(1, 57, 18, 18, glyph('lock', GOLD, '#5a2500'))),
-    bannerLockGame: frame(212, 47, levelRibbon),
+    bannerLockGame: frame(212, 50, levelPlate),
   },
   AtlasPokerPopup: {
     bgPopupCreatRoom: frame(

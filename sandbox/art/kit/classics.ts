@@ -59,11 +59,12 @@ export function seven(color: Color = 'red', count = 1): Draw {
 /** One, two or three plates with the word BAR. */
 export function bar(count = 1, color: Color = 'night'): Draw {
   const tone = colorOf(color);
-  return square((ctx, w, h) => {
-    const tall = Math.min(h * 0.42, (h * 0.94) / count);
+  return (ctx, w, h) => {
+    const wide = Math.min(w, h * 1.3) * 0.94;
+    const tall = Math.min(wide * 0.44, (h * 0.98) / count);
     const top = (h - tall * count) / 2;
     for (let i = 0; i < count; i++) {
-      const [x, y, bw, bh] = [w * 0.04, top + i * tall + 1, w * 0.92, tall - 3];
+      const [x, y, bw, bh] = [(w - wide) / 2, top + i * tall + 1, wide, tall - 3];
       shadowed(ctx, 'rgba(0,0,0,0.55)', 4, 2, () => {
         ctx.fillStyle = linear(ctx, 0, y, 0, y + bh, GOLD);
         ctx.fill(rounded(x, y, bw, bh, bh * 0.24));
@@ -82,7 +83,7 @@ export function bar(count = 1, color: Color = 'night'): Draw {
       })(ctx, bw - 2 * edge, bh - 2 * edge);
       ctx.restore();
     }
-  });
+  };
 }
 
 export const bell: Draw = onGrid((ctx) => {

@@ -34,9 +34,9 @@ const box = panel({ color: '#081426', radius: 10, rimWidth: 2, shadow: 0 });
 const plaque = (color: Color): Draw =>
   layers(
     panel({ color, radius: 26, rimWidth: 7, lattice: true, shadow: 3 }),
-    placed(30, 14, 110, 10, well('yellow', 0.5, 5)),
+    placed(36, 13, 124, 10, well('yellow', 0.5, 5)),
   );
-const spinFace = (color: Color): Draw => placed(15, 74, 170, 81, plaque(color));
+const spinFace = (color: Color): Draw => placed(2, 70, 196, 85, plaque(color));
 
 export const buttonAtlas: Frames = {
   ...topButtonFrames(ROUND, topFace),

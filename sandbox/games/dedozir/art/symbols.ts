@@ -1,11 +1,10 @@
-import type { Draw, Frames, LiveSymbol } from '../../../art/kit.ts';
+import type { Ctx, Draw, Frames, LiveSymbol, Stops } from '../../../art/kit.ts';
 import {
   BRONZE,
   faded,
   GOLD,
   large,
   layers,
-  rank,
   lifted,
   linear,
   listed,
@@ -13,10 +12,17 @@ import {
   onGrid,
   Path2D,
   placed,
+  rank,
+  reused,
   sword,
   turned,
   within,
 } from '../../../art/kit.ts';
+import { clay, GOLD as BRASS, HAIR, METAL } from '../../../art/kit/people/clay.ts';
+import { over } from '../../../art/kit/people/person.ts';
+import { ball, strand } from '../../../art/kit/people/solids.ts';
+import type { Relief } from '../../../art/kit/relief.ts';
+import { relief } from '../../../art/kit/relief.ts';
 import { burst } from '../../../art/kit/burst.ts';
 import { coinFrames, phucSymbol, symbolSet, wildSymbol } from '../../../art/kit/lineB.ts';
 import { bust, HEROES } from './heroes.ts';
@@ -25,50 +31,83 @@ import { bust, HEROES } from './heroes.ts';
 const SIZE = 192;
 const HIGHEST_SYMBOL = 14;
 
-/** Outlined shapes on a grid of 100 by 100, each with its own gradient. */
-const shapes = (...parts: [path: string, stops: Parameters<typeof linear>[5]][]): Draw =>
-  lifted(
+/** Outlined shapes on a grid of 100 by 100, each with its own gradient, lit as if they were round. */
+const carved = (look: Relief, ...parts: [path: string, stops: Stops][]): Draw =>
+  relief(
+    look,
     onGrid((ctx) => {
       ctx.lineJoin = 'round';
-      ctx.lineWidth = 1.5;
-      ctx.strokeStyle = '#2a1004';
+      ctx.lineWidth = 1.2;
+      ctx.strokeStyle = '#3a1408';
       for (const [path, stops] of parts) {
         ctx.fillStyle = linear(ctx, 0, 5, 0, 95, stops);
         ctx.fill(new Path2D(path));
         ctx.stroke(new Path2D(path));
       }
     }),
-    3,
-    2,
   );
 
-const SAIL = ['#fff6d8', '#ff9a4a', '#c8162a'];
-const PLUME = ['#ff7a5a', '#c8162a', '#7a0a1a'];
+const [LINEN, STRIPE] = ['#fff2dc', '#d8202a'];
+const SAIL: Stops = [
+  [0.24, LINEN],
+  [0.24, STRIPE],
+  [0.36, STRIPE],
+  [0.36, LINEN],
+  [0.48, LINEN],
+  [0.48, STRIPE],
+];
 
-const warship = shapes(
-  ['M48 6H52V70H48Z', BRONZE],
-  ['M52 10Q84 22 86 60L52 62Q58 36 52 10Z', SAIL],
-  ['M47 20Q22 30 18 60L47 62Q42 40 47 20Z', SAIL],
-  ['M54 26L74 28M55 38L82 39M55 50L85 50M44 36L27 39M44 49L21 50', SAIL],
-  ['M3 58Q14 70 28 68H74Q88 70 97 56Q94 84 74 88H26Q8 84 3 58Z', ['#e0a060', '#c9773a', '#5a2a0c']],
-  ['M10 73Q50 80 91 72L89 77Q50 84 13 78Z', GOLD],
+const warship = layers(
+  carved({ round: 5 }, ['M48 3H52V70H48Z', BRONZE], ['M52 4L70 9L52 14z', GOLD]),
+  carved(
+    { round: 14, shine: 0.35 },
+    ['M52 14Q90 24 88 62L53 64Q62 38 52 14Z', SAIL],
+    ['M47 20Q16 30 13 62L46 64Q40 40 47 20Z', SAIL],
+  ),
+  carved(
+    { round: 10, carve: 6 },
+    ['M1 54Q14 68 28 67H74Q90 67 99 50Q97 84 74 90H26Q6 84 1 54Z', ['#d08a4a', '#a85a24', '#6a3210']],
+    ['M7 70Q50 78 93 69L91 76Q50 84 9 77Z', GOLD],
+  ),
 );
 
-const helmet = shapes(
-  ['M50 24Q40 4 62 3Q84 4 92 30Q76 12 56 24Z', PLUME],
-  ['M16 60L8 92L34 86L36 60ZM84 60L92 92L66 86L64 60Z', PLUME],
-  ['M16 62Q16 24 50 22Q84 24 84 62Z', GOLD],
-  ['M46 18H54L55 74L50 80L45 74Z', GOLD],
-  ['M12 56Q50 46 88 56V66Q50 56 12 66Z', BRONZE],
-  ['M50 44L57 54L50 64L43 54Z', ['#8ae0ff', '#1f6fe0']],
-);
+const VISOR = new Path2D('M28 56Q50 50 72 56L68 66Q60 68 55 66L54 92Q50 96 46 92L45 66Q40 68 32 66z');
+const helmet = onGrid((ctx) => {
+  for (const paint of [
+    clay(HAIR, [strand('50 22 0 7, 54 8 4 9, 70 5 4 10, 86 16 2 9, 94 34 0 7, 97 52 0 1', { flat: 0.7 })], '#e02432'),
+    clay(
+      METAL,
+      [
+        ball([50, 52, 0], [33, 34, 26]),
+        strand('24 56 8 10, 22 74 10 9, 15 90 8 3', { melt: 6 }),
+        strand('76 56 8 10, 78 74 10 9, 85 90 8 3', { melt: 6 }),
+      ],
+      '#e6edfb',
+    ),
+    (own: Ctx) => {
+      own.fillStyle = '#120c1c';
+      own.fill(VISOR);
+    },
+    clay(
+      METAL,
+      [
+        strand('17 56 18 4.5, 34 50 26 4.5, 50 48 28 4.5, 66 50 26 4.5, 83 56 18 4.5'),
+        strand('50 20 20 4, 50 72 22 4'),
+      ],
+      BRASS,
+    ),
+  ])
+    over(ctx, paint, 1.6);
+});
+
+const swords = relief({ round: 5, metal: 0.5 }, layers(turned(0.7, sword()), turned(-0.7, sword())));
 
 const heroSymbol = (hero: number): LiveSymbol => ({
-  figure: placed(22, 18, 92, 92, bust(hero)),
+  figure: placed(21, 13, 94, 94, bust(hero)),
   color: HEROES[hero]!.color,
 });
 const thing = (figure: Draw, color: LiveSymbol['color']): LiveSymbol => ({
-  figure: placed(30, 30, 76, 76, figure),
+  figure: placed(24, 24, 88, 88, reused(lifted(figure, 3, 2))),
   color,
 });
 const card = (...args: Parameters<typeof rank>): LiveSymbol => ({ figure: rank(...args) });
@@ -83,7 +122,7 @@ export const symbols = symbolSet({
     5: heroSymbol(5),
     6: thing(warship, '#1a7a9a'),
     7: thing(helmet, '#5a2a7a'),
-    8: thing(layers(turned(0.7, sword()), turned(-0.7, sword())), '#8a5a1a'),
+    8: thing(within(-0.1, -0.1, 1.2, 1.2, swords), '#8a5a1a'),
     9: card('A', 'red'),
     10: card('K', 'blue'),
     11: card('Q', 'green'),

@@ -1,7 +1,7 @@
-import type { Color, Draw, Frames } from '../../../art/kit.ts';
+import type { Color, Ctx, Draw, Frames } from '../../../art/kit.ts';
 import {
   chance,
-  clear,
+  dark,
   faded,
   frame,
   gem,
@@ -9,6 +9,7 @@ import {
   hairline,
   inset,
   layers,
+  light,
   linear,
   panel,
   placed,
@@ -24,34 +25,52 @@ import {
 } from '../../../art/kit.ts';
 import { diamond, heart } from './symbols.ts';
 
-/** A wall of large facets, lit from the middle. */
-const facets =
-  (colors: string[]): Draw =>
+/** A crystal that stands on (x, y), with a pointed end. The light comes from above left. */
+function crystal(ctx: Ctx, x: number, y: number, width: number, height: number, lean: number, color: string): void {
+  const [half, neck] = [width / 2, -height + width * 0.8];
+  ctx.save();
+  ctx.translate(x, y);
+  ctx.rotate(lean);
+  for (const [from, to, tone] of [
+    [-1, -0.35, light(color, 0.45)],
+    [-0.35, 0.5, color],
+    [0.5, 1, dark(color, 0.45)],
+  ] as const) {
+    ctx.fillStyle = linear(ctx, 0, -height, 0, 0, [light(tone, 0.2), tone, dark(color, 0.75)]);
+    const [left, right] = [from * half, to * half];
+    // Each face reaches a little under the next, so that no line shows between them.
+    ctx.fill(
+      polygon([
+        [left, 0],
+        [left, neck + Math.abs(from) * width * 0.2],
+        [half * 0.1, -height],
+        [right + 0.7, neck + Math.abs(to) * width * 0.2],
+        [right + 0.7, 0],
+      ]),
+    );
+  }
+  ctx.restore();
+}
+
+/** A cave of crystals. They stand at the sides, and the middle is calm. */
+const cave =
+  (colors: string[], ...tones: string[]): Draw =>
   (ctx, w, h) => {
     ctx.fillStyle = radial(ctx, w / 2, h * 0.45, 0, w * 0.62, colors);
     ctx.fillRect(0, 0, w, h);
     const random = chance(7);
-    const [across, down] = [128, 110];
-    for (let row = 0; row * down < h; row++) {
-      for (let x = (row % 2) * (-across / 2) - across; x < w; x += across) {
-        const [top, bottom] = [row * down, (row + 1) * down];
-        // prettier-ignore
-        const pair = [
-          polygon([[x, top], [x + across, top], [x + across / 2, bottom]]),
-          polygon([[x + across, top], [x + across * 1.5, bottom], [x + across / 2, bottom]]),
-        ];
-        for (const facet of pair) {
-          ctx.fillStyle = linear(ctx, 0, top, 0, bottom, [
-            clear('#ffffff', random() * 0.13),
-            clear('#000000', random() * 0.2),
-          ]);
-          ctx.fill(facet);
+    tones.forEach((tone, row) => {
+      for (let i = 0; i < 5; i++) {
+        for (const side of [-1, 1]) {
+          const [out, height] = [random() * 40 + i * 62, (330 - 62 * i + random() * 120) * (1.25 - row * 0.3)];
+          const x = side < 0 ? out - 20 : w + 20 - out;
+          crystal(ctx, x, h - 110, 44 + random() * 34, height, -side * (0.05 + 0.09 * i - 0.1 * random()), tone);
         }
       }
-    }
-    for (let index = 0; index < 46; index++) {
-      const size = 14 + random() * 34;
-      placed(random() * w, random() * h, size, size, sparkle())(ctx, w, h);
+    });
+    for (let index = 0; index < 14; index++) {
+      const size = 14 + random() * 26;
+      placed(random() * w, random() * h * 0.7, size, size, sparkle())(ctx, w, h);
     }
   };
 
@@ -69,12 +88,7 @@ const jackpotPlate = (x: number, top: number, width: number, color: Color): Draw
   );
 
 const background = layers(
-  facets(['#7a35d8', '#35107e', '#0d0430']),
-  lying(20, 410, 150, -0.3, diamond),
-  lying(130, 500, 84, 0.4, gem('pink', 'diamond')),
-  lying(150, 350, 60, 0.3, gem('purple', 'diamond')),
-  lying(1110, 380, 150, 0.3, diamond),
-  lying(1150, 200, 80, -0.4, gem('green', 'diamond')),
+  cave(['#7a35d8', '#35107e', '#0d0430'], '#3a1a8a', '#5a2cc0', '#7a44e0'),
   jackpotPlate(370, 68, 290, '#b0122e'),
   jackpotPlate(635, 81, 226, '#8a1aa8'),
   jackpotPlate(830, 97, 152, '#1550b8'),
@@ -106,7 +120,7 @@ export const sceneFrames: Frames = {
   BgBonus: tile(
     1280,
     720,
-    facets(['#ff5a9a', '#9a0f52', '#2c031e']),
+    cave(['#ff5a9a', '#9a0f52', '#2c031e'], '#7a0c48', '#a81a68', '#d0308a'),
     placed(240, -40, 800, 800, rays('yellow', 24, 0.45)),
   ),
   bgEffectCoinWin: frame(740, 530, winPanel),

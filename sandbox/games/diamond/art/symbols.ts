@@ -35,9 +35,9 @@ const MOVIE_STEPS = 8;
 
 /** A stone in a setting of the same cut. */
 const jewel = (color: Color, cut: GemCut): Draw =>
-  layers(glow(color, 0.35), lifted(inset(8, gem('gold', cut))), inset(17, gem(color, cut)));
+  layers(glow(color, 0.35), lifted(inset(3, gem('gold', cut))), inset(12, gem(color, cut)));
 
-const rank = (word: string, color: Color): Draw => inset(20, lifted(letter(word, color, '#c4cfe8')));
+const rank = (word: string, color: Color): Draw => inset(14, letter(word, color, '#c4cfe8'));
 
 const heartShape = new Path2D('M50 95C20 72 2 55 2 33C2 6 38 -2 50 22C62 -2 98 6 98 33C98 55 80 72 50 95z');
 

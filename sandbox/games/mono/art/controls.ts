@@ -56,7 +56,7 @@ const jackpotGlow =
   };
 
 const smallButton = (color: Color, press: Press = 'up'): Draw => button({ color, press, round: 0.3 });
-const spinButton = (press: Press): Draw => button({ color: '#0f8a3c', press, round: 0.5 });
+const spinButton = (press: Press): Draw => button({ color: '#0a4c26', press, round: 0.5 });
 
 export const buttonAtlas: Frames = {
   ...Object.fromEntries(JACKPOTS.map((jackpot) => [jackpot.plate, jackpotPlate(jackpot)])),

@@ -42,6 +42,17 @@ const reelBacking =
     ctx.fillRect(222, 94, 830, 462);
     ctx.fillStyle = linear(ctx, 0, 100, 0, 550, colors);
     for (const x of REEL_CENTRES) ctx.fill(rounded(x - 80, 100, 160, 450, 6));
+    // A shallow hollow for each symbol.
+    ctx.strokeStyle = 'rgba(190,255,200,0.13)';
+    ctx.lineWidth = 1.5;
+    for (const x of REEL_CENTRES) {
+      for (let y = 105; y < 500; y += 112) {
+        const cell = rounded(x - 75, y, 150, 104, 14);
+        ctx.fillStyle = linear(ctx, 0, y, 0, y + 104, ['rgba(0,10,4,0.38)', 'rgba(120,255,170,0.07)']);
+        ctx.fill(cell);
+        ctx.stroke(cell);
+      }
+    }
   };
 
 const strewnNotes =
@@ -104,7 +115,7 @@ export const borderFrames: Frames = {
 const barWell = (x: number, y: number, w: number, h: number): Draw =>
   placed(x - 136, y - 558, w, h, well('black', 0.6, 8));
 const barPlate = layers(
-  placed(0, 40, 1046, 150, panel({ color: '#0f5a30', radius: 24, rimWidth: 4, shadow: 2, lattice: true })),
+  placed(0, 40, 1170, 150, panel({ color: '#0f5a30', radius: 24, rimWidth: 4, shadow: 2, lattice: true })),
   barWell(790, 614, 124, 46),
   barWell(790, 665, 124, 46),
   barWell(1040, 620, 128, 88),
@@ -173,7 +184,7 @@ export const sceneFrames: Frames = {
   ),
   BackgroundBonusSpin: tile(1280, 720, wheelHall),
   BackgroundTutorial: frame(1126, 720, placed(0, 10, 1126, 700, panel({ color: '#0b3d22', radius: 34, rimWidth: 8 }))),
-  BgFooterLol: frame(1046, 162, barPlate),
+  BgFooterLol: frame(1144, 162, barPlate),
   bgBonusInfo: frame(270, 56, placed(0, 22, 268, 34, well('black', 0.6, 6))),
   bgScrollFreeExtra: {
     ...frame(795, 720, placed(346, -30, 400, 780, panel({ color: '#14062e', radius: 20, rimWidth: 12 }))),

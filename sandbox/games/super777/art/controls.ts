@@ -6,6 +6,7 @@ import {
   disabled,
   filtered,
   frame,
+  gleam,
   glyph,
   GOLD,
   GOLD_TEXT,
@@ -17,6 +18,7 @@ import {
   onGrid,
   panel,
   placed,
+  radial,
   roundButton,
   text,
   threeLooks,
@@ -37,7 +39,11 @@ const round = (name: string, icon: GlyphName | Draw, color: Color, off?: string)
 
 const wheel: Draw = layers(
   helm(GOLD),
-  onGrid((ctx) => shape(ctx, circle(50, 50, 29), ['#fff6d8', '#ffe39a', '#ffe39a', '#fff6d8'], 20, 80)),
+  onGrid((ctx) => {
+    ctx.fillStyle = radial(ctx, 50, 62, 0, 34, ['#fffbe0', '#ffd95c', '#c8780c']);
+    ctx.fill(circle(50, 50, 29));
+    gleam(ctx, 50, 30, 17, 6, 0, 0.6);
+  }),
 );
 
 function jackpotPlate(name: string, title: string, color: Color): Frames {

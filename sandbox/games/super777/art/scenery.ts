@@ -54,12 +54,12 @@ const seascape: Draw = (ctx, w, h) => {
   placed(-90, 90, 380, 380, glow('#fff3b8', 0.9))(ctx, w, h);
   shape(ctx, rounded(0, HORIZON, w, h - HORIZON, 0), ['#46d0dc', [0.25, '#128ac0'], '#073a78'], HORIZON, h, 0);
   const next = chance(3);
-  for (let ripple = 0; ripple < 420; ripple++) {
+  for (let ripple = 0; ripple < 130; ripple++) {
     const depth = next() ** 2;
     line(
       ctx,
       `M${next() * w} ${HORIZON + 3 + depth * 330}q${8 + depth * 16} -4 ${16 + depth * 34} 0`,
-      'rgba(255,255,255,0.3)',
+      'rgba(255,255,255,0.22)',
       1 + depth,
     );
   }
@@ -94,7 +94,7 @@ const waves =
       const [x, y] = [(row % 2) * 26 + 10 * swing(phase + row * 0.3), 44 + row * 26 + 5 * swing(phase + row * 0.2)];
       for (let left = x; left < w - 56; left += 58) {
         const crest = `M${left} ${y}q18 -2 30 -15q-2 13 26 15q-28 12 -56 0z`;
-        shape(ctx, crest, ['rgba(255,255,255,0.9)', 'rgba(90,205,240,0.1)'], y - 14, y + 6, 0);
+        shape(ctx, crest, ['rgba(255,255,255,0.5)', 'rgba(90,205,240,0)'], y - 14, y + 6, 0);
       }
     }
   };

@@ -26,7 +26,10 @@ import {
 import { thereAndBack } from '../../../art/kit/thereAndBack.ts';
 import { galleon, helm, skull } from './pirate.ts';
 
-const [WIDTH, HEIGHT] = [180, 132];
+/** Three on one reel, which are drawn smaller, still have room. */
+const [WIDTH, HEIGHT] = [214, 150];
+/** Of an effect, which is as large as its symbol looks on the curved reel. */
+const [WIDE, HIGH] = [256, 200];
 const BLINKING = [4, 5, 6, 7, 8];
 const ROLLING = [3, ...BLINKING, 9];
 
@@ -60,8 +63,7 @@ const celebrating = (figure: Draw, strength: number): Draw =>
     strength > 0 ? within(0.6, 0.08, 0.3, 0.35, stretched(strength, strength, sparkle())) : nothing,
   );
 
-/** An effect is as large as its symbol looks on the curved reel. */
-const enlarged = (figure: Draw): Draw => placed(10, 16, WIDTH * 1.12, HEIGHT * 1.12, figure);
+const enlarged = (figure: Draw): Draw => placed(8, 16, WIDTH * 1.12, HEIGHT * 1.12, figure);
 
 const bigShip: Draw = layers(
   glow('sky', 0.9),
@@ -71,8 +73,8 @@ const bigShip: Draw = layers(
 
 function framesOf(id: number, figure: Draw): Frames {
   const run = BLINKING.includes(id)
-    ? { [`item${id}Run0001`]: frame(222, 180, enlarged(figure)) }
-    : thereAndBack(3, 222, 180, (strength) => celebrating(enlarged(figure), strength))(`item${id}Run`);
+    ? { [`item${id}Run0001`]: frame(WIDE, HIGH, enlarged(figure)) }
+    : thereAndBack(3, WIDE, HIGH, (strength) => celebrating(enlarged(figure), strength))(`item${id}Run`);
   return {
     [`item${id}Static`]: frame(WIDTH, HEIGHT, figure),
     [`itemWin${id}`]: frame(

@@ -6,7 +6,7 @@ import { game } from '../game.ts';
 import { lettering } from '../looks.ts';
 
 const face = (width: number, height: number) =>
-  drawnPlate(width, height, { fill: '#17803f', edge: '#ffe27a', radius: 7 });
+  drawnPlate(width, height, { fill: '#17803f', edge: '#ffe27a', radius: 9, line: 2, isRaised: true });
 
 /** The row buttons are flat, because the money bar lies right under them. Their touch area reaches over it. */
 const SHAPES = {
