@@ -169,7 +169,8 @@ export class FishAreaMatch extends RoomGame {
       const seat = this.room.seats.getUserSeatByUserID(userId);
       if (seat) this._seats.push(new MatchSeat(seat, startScore, CoinColor));
     }
-    this._time.visible = true;
+    // The board still covers its place.
+    this.after(SLIDE, () => (this._time.visible = true));
     this._playing.start(timePlay / 1000);
   }
 
