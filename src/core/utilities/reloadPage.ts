@@ -1,4 +1,3 @@
-import { fetchFile } from './fetchFile.ts';
 import { whenWorthATry } from './whenOnline.ts';
 
 /** Milliseconds. A network that has just come back is often lost again at once. */
@@ -27,6 +26,16 @@ export async function isPageThere(): Promise<boolean> {
 }
 
 async function answers(): Promise<boolean> {
-  const page = await fetchFile(location.href, PATIENCE).catch(() => undefined);
-  return page?.ok === true;
+  // Not by `fetchFile`, which waits longer while other files arrive.
+  const stop = new AbortController();
+  const tooLate = setTimeout(() => stop.abort(), PATIENCE);
+  try {
+    const page = await fetch(location.href, { signal: stop.signal, cache: 'no-cache' });
+    await page.text();
+    return page.ok;
+  } catch {
+    return false;
+  } finally {
+    clearTimeout(tooLate);
+  }
 }
