@@ -15,6 +15,7 @@ import {
   rounded,
   shadowed,
 } from './paint.ts';
+import { curtains } from './curtains.ts';
 import { beams, bokeh, lightAt, vignette, wash } from './scenery.ts';
 import { wood } from './wood.ts';
 
@@ -71,52 +72,6 @@ export function casinoHall(color: Color = 'violet', accent: Color = 'yellow'): D
     ctx.fillRect(0, floor - 3, w, 6);
     curtains('red')(ctx, w, h);
     vignette(ctx, w, h, 0.55);
-  };
-}
-
-/** Heavy drapes on both sides with a valance at the top. */
-function curtains(color: Color = 'red', width = 0.13): Draw {
-  return (ctx, w, h) => {
-    const tone = colorOf(color);
-    for (const side of [1, -1]) {
-      ctx.save();
-      if (side < 0) {
-        ctx.translate(w, 0);
-        ctx.scale(-1, 1);
-      }
-      const folds = 6;
-      for (let i = folds - 1; i >= 0; i--) {
-        const top = (w * width * (i + 1.2)) / folds;
-        const tied = top * 0.5;
-        const shape = new Path2D(
-          `M0 0H${top}Q${top * 0.98} ${h * 0.42} ${tied} ${h * 0.62}Q${top * 0.95} ${h * 0.76} ${top * 0.85} ${h}H0z`,
-        );
-        ctx.fillStyle = linear(ctx, top - (w * width) / folds, 0, top, 0, [
-          dark(tone, 0.68),
-          [0.45, dark(tone, 0.12)],
-          [0.65, light(tone, 0.12)],
-          dark(tone, 0.45),
-        ]);
-        ctx.fill(shape);
-      }
-      ctx.fillStyle = linear(ctx, 0, h * 0.6, 0, h * 0.645, ['#fff3b0', '#f0a51c', '#8f4d05']);
-      ctx.fill(
-        new Path2D(
-          `M0 ${h * 0.6}Q${w * width * 0.4} ${h * 0.63} ${w * width * 0.66} ${h * 0.6}L${w * width * 0.66} ${h * 0.635}Q${w * width * 0.4} ${h * 0.665} 0 ${h * 0.635}z`,
-        ),
-      );
-      ctx.restore();
-    }
-    const count = 7;
-    for (let i = 0; i < count; i++) {
-      const [x, bw] = [(w * i) / count, w / count];
-      const shape = new Path2D(`M${x} 0H${x + bw}V${h * 0.035}Q${x + bw / 2} ${h * 0.15} ${x} ${h * 0.035}z`);
-      ctx.fillStyle = radial(ctx, x + bw / 2, 0, 0, bw * 0.62, [light(tone, 0.18), tone, dark(tone, 0.6)]);
-      ctx.fill(shape);
-      ctx.strokeStyle = linear(ctx, x, 0, x + bw, 0, ['#8f4d05', '#ffe27a', '#8f4d05']);
-      ctx.lineWidth = Math.max(1.5, h * 0.006);
-      ctx.stroke(new Path2D(`M${x} ${h * 0.035}Q${x + bw / 2} ${h * 0.15} ${x + bw} ${h * 0.035}`));
-    }
   };
 }
 
