@@ -33,9 +33,9 @@ export function drawnPlate(width: number, height: number, look: PlateLook): () =
     context.fill();
     if (look.isRaised) {
       const light = context.createLinearGradient(0, 0, 0, height);
-      light.addColorStop(0, '#fffa');
-      light.addColorStop(0.45, '#fff2');
-      light.addColorStop(1, '#0006');
+      light.addColorStop(0, '#fff7');
+      light.addColorStop(0.45, '#fff1');
+      light.addColorStop(1, '#0005');
       context.fillStyle = light;
       context.fill();
     }

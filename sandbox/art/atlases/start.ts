@@ -5,12 +5,12 @@ import {
   barFrame,
   button,
   cardFan,
-  casinoHall,
   chest,
   chip,
   coin,
   coinPile,
   die,
+  filtered,
   fish,
   frame,
   glowing,
@@ -115,6 +115,15 @@ export const loadingPicture: Draw = layers(
   placed(600, 40, 90, 90, sparkle('yellow')),
 );
 
+/** Around the question for the language. The app darkens it by half. */
+const welcome: Draw = layers(
+  templeNight(),
+  placed(-60, 500, 460, 230, coinPile(4)),
+  placed(900, 500, 440, 230, coinPile(9)),
+  placed(36, 330, 300, 300, lifted(chest(), 14, 6)),
+  placed(930, 350, 330, 240, lifted(fish('goldShark', 0.1), 12, 6)),
+);
+
 const radioRow: Draw = layers(
   panel({ color: 'purple', radius: 23, rimWidth: 2.5, shadow: 2 }),
   within(0.03, 0.1, 0.94, 0.35, (ctx, w, h) => {
@@ -141,7 +150,7 @@ export const start: AtlasTable = {
     arrowChoose: frame(18, 13, (ctx, w, h) => glyph('arrowDown', GOLD)(ctx, w, h)),
   },
   AtlasCompoLanguage: {
-    bgImage: tile(1280, 720, casinoHall()),
+    bgImage: tile(1280, 720, filtered('brightness(1.25)', welcome)),
     bgPopup4v: frame(600, 320, panel({ color: 'violet', lattice: true, radius: 30 })),
     bgContentInfo: frame(566, 330, panel({ color: '#2a1266', rim: false, radius: 22, opacity: 0.85, shadow: 1 })),
     Bgtitle: frame(440, 70, titlePlate('red')),

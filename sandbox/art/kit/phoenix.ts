@@ -1,10 +1,10 @@
 import type { Ctx, Draw } from '../frames.ts';
 import { onGrid, reused } from './combine.ts';
-import { circle, linear, oval, radial } from './paint.ts';
-import { clay, GOLD, HAIR, METAL } from './people/clay.ts';
+import { circle, linear, Path2D, radial } from './paint.ts';
+import { clay, GOLD, HAIR } from './people/clay.ts';
 import { over } from './people/person.ts';
 import type { Knot } from './people/solids.ts';
-import { ball, strand } from './people/solids.ts';
+import { strand } from './people/solids.ts';
 
 const PLUMAGE = { ...HAIR, shade: [0.6, 0.3, 0.3], wrap: 0.3, shine: 0.3 } as const;
 const FIRE = ['#ffe27a', '#ff9a1f', '#f0521c', '#c01a2c'];
@@ -53,22 +53,30 @@ const tail = fan(50, 54, 4.6, [
   [0, 46],
 ]);
 
-const body = clay(PLUMAGE, [ball([50, 50, 0], [13, 18, 13]), ball([50, 28, 4], [11.5, 11, 11], 4)], (ctx) => {
-  ctx.fillStyle = linear(ctx, 0, 18, 0, 68, ['#ffc23a', '#ff8a1f', '#d8301c']);
-  ctx.fillRect(0, 0, 100, 100);
-  ctx.fillStyle = radial(ctx, 50, 47, 0, 13, ['#ffe99a', 'rgba(255,200,90,0)']);
-  ctx.fillRect(0, 30, 100, 40);
-});
+const body = clay(
+  PLUMAGE,
+  [strand('50 66 0 8, 50 56 2 12.5, 48 44 5 10, 44 33 7 6.5, 47 24 8 6, 55 19 9 7.5, 59 20 9 7', { melt: 3 })],
+  (ctx) => {
+    ctx.fillStyle = linear(ctx, 0, 12, 0, 74, ['#ffd24a', '#ff9a1f', [0.6, '#f0521c'], '#a8142a']);
+    ctx.fillRect(0, 0, 100, 100);
+    // Rows of small feathers on neck and breast.
+    ctx.strokeStyle = 'rgba(140,20,10,0.45)';
+    ctx.lineWidth = 0.9;
+    for (let row = 0; row < 9; row++)
+      for (let i = 0; i < 8; i++) ctx.stroke(new Path2D(`M${33 + i * 5 + (row % 2) * 2.5} ${32 + row * 4}q2.5 4 5 0`));
+  },
+);
 const crest = clay(
   PLUMAGE,
   [
-    strand('47 20 0 2.4, 40 12 0 2.6, 37 4 0 1'),
-    strand('53 20 0 2.4, 60 12 0 2.6, 63 4 0 1'),
-    strand('50 20 2 2.6, 50 10 2 3, 50 1 0 1'),
+    strand('54 14 0 2.6, 46 7 0 3, 34 6 0 0.8'),
+    strand('57 13 1 2.6, 53 3 0 3, 44 -3 0 0.8'),
+    strand('60 14 2 2.4, 62 4 1 2.6, 58 -5 0 0.8'),
   ],
-  '#f0364a',
+  '#e8243a',
 );
-const beak = clay(METAL, [strand('50 31 4 4.6, 50 36 6 3, 50 40 2 0.8')], GOLD);
+const beak = clay(PLUMAGE, [strand('64 20 8 4, 71 21 7 2.8, 77 26 5 0.6')], GOLD);
+const collar = clay(PLUMAGE, [strand('39 45 10 2, 44 49 16 2.2, 53 49 16 2.2, 58 44 10 2')], GOLD);
 
 function markings(ctx: Ctx): void {
   for (const [x, y] of [
@@ -81,18 +89,19 @@ function markings(ctx: Ctx): void {
     ctx.fillStyle = radial(ctx, x, y, 0, 3, ['#c8f6ff', '#2ab4f0', '#0a5aa8']);
     ctx.fill(circle(x, y, 2.6));
   }
-  for (const x of [45, 55]) {
-    ctx.fillStyle = '#1c0a10';
-    ctx.fill(oval(x, 27.5, 2.5, 3));
-    ctx.fillStyle = '#ffffff';
-    ctx.fill(circle(x - 0.8, 26.4, 0.9));
-  }
+  ctx.fillStyle = '#1c0a10';
+  ctx.fill(new Path2D('M55 17Q61 14 65 19Q60 22 55 17z'));
+  ctx.fillStyle = '#ffffff';
+  ctx.fill(circle(60.6, 17.6, 0.9));
 }
 
 /** A bird of fire: wings, a tail of flames and a crowned head. */
 export const phoenix: Draw = reused(
   onGrid((ctx) => {
-    for (const paint of [tail, wing(-1), wing(1), crest, body, beak]) over(ctx, paint, 1.5);
+    // The crest reaches out above the grid.
+    ctx.translate(2, 6);
+    ctx.scale(0.94, 0.94);
+    for (const paint of [tail, wing(-1), wing(1), crest, body, collar, beak]) over(ctx, paint, 1.5);
     markings(ctx);
   }),
 );

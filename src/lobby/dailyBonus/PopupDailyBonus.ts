@@ -28,11 +28,11 @@ const ROOM = 370;
 
 type DayState = 'taken' | 'today' | 'later';
 const plate = (fill: string, edge: string): (() => Texture) =>
-  drawnPlate(CARD.width, CARD.height, { fill, edge, radius: 14, line: 3 });
+  drawnPlate(CARD.width, CARD.height, { fill, edge, radius: 14, line: 3, isRaised: true });
 const PLATES: Record<DayState, () => Texture> = {
   taken: plate('#1a0850', '#4a3a80'),
-  today: plate('#b8481a', '#ffe27a'),
-  later: plate('#43209a', '#8a6ae0'),
+  today: plate('#d8641a', '#ffe27a'),
+  later: plate('#4a26b0', '#8a6ae0'),
 };
 
 /** The gifts of the week, of which today's can be taken. */

@@ -1,19 +1,26 @@
 import { Container, Sprite } from 'pixi.js';
 import { texture } from '../../net/resources/Atlases.ts';
 
-const COIN = 84;
-const MOST = 6;
+const COIN = 66;
+/** The places in a heap, from the middle of its foot: each further coin lies beside or behind the others. */
+const PLACES = [
+  [0, 0],
+  [-1, 0],
+  [1, 0],
+  [-0.5, 1],
+  [0.5, 1],
+  [0, 2],
+] as const;
 
-/** Coins beside and behind each other, the largest in the middle: the dearer a gift or package, the more of them. */
+/** A heap of coins: the dearer a gift or package, the more of them. */
 export function coinPile(count: number): Container {
   const pile = new Container({ label: 'coins' });
-  for (let i = Math.min(count, MOST) - 1; i >= 0; i--) {
-    const away = Math.ceil(i / 2);
+  for (const [x, row] of PLACES.slice(0, count).toReversed()) {
     const coin = pile.addChild(new Sprite({ texture: texture('AtlasLobby', 'HDIconCoin'), anchor: 0.5 }));
-    coin.position.set((i % 2 ? 1 : -1) * away * 36, away * 5);
-    coin.setSize(COIN - away * 12);
+    coin.position.set(x * 46, row * -22);
+    coin.setSize(COIN);
   }
-  const { x, width } = pile.getLocalBounds();
-  pile.pivot.x = x + width / 2;
+  const { x, y, width, height } = pile.getLocalBounds();
+  pile.pivot.set(x + width / 2, y + height / 2);
   return pile;
 }
