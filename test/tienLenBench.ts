@@ -313,4 +313,4 @@ export class TienLenBench {
 }
 
 /** The sandbox's standing tables by their ids. */
-export const TABLES = { cheap: 101, twoFree: 102, jackpot: 103, solo: 106, free: 108, full: 110, dear: 111 };
+export const TABLES = { cheap: 101, twoFree: 104, jackpot: 103, solo: 106, free: 108, full: 110, dear: 111 };
