@@ -81,6 +81,14 @@ test('a fish room whose connection has died without a word leads back to the lob
   expect(bench.texts).toContain(Coin(bench.wallet));
 });
 
+test('a fish room opens even if the master connection dies without a word meanwhile', async () => {
+  const bench = await LobbyBench.inLobby();
+  FishEntry.enter('RoomThuong');
+  bench.network.dieSilently();
+  await bench.pass(25);
+  expect([bench.screens.isGame(), bench.texts.includes('connection')]).toEqual([true, false]);
+});
+
 test('a slow answer is waited for', async () => {
   const bench = await LobbyBench.inLobby();
   await bench.openGame(GameId.CANDY);

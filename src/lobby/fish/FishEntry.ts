@@ -17,6 +17,8 @@ import { lobbyText } from '../lobbyText.ts';
 const ATLASES = ['AtlasFish', 'AtlasGun0', 'AtlasGun1', 'AtlasGun2', 'AtlasGun3'];
 /** Milliseconds on the loading screen before a registered player is taken to the tournament instead. */
 const TOURNAMENT_WAIT = 6000;
+/** Seconds that the master server may take to name the room's server. */
+const LONGEST_ANSWER = 10;
 
 type FishScene = GameScenePort & { requestController?: { connectToServerGame(key: string): void } };
 
@@ -67,6 +69,13 @@ export const FishEntry = {
     );
   },
 
+  /** The master connection was lost before it named the room's server. False when nobody waits for that. */
+  askAgain(): boolean {
+    if (!asked || !AppInfo.preLoader.screenController.isLoading()) return false;
+    askForServer(asked.room);
+    return true;
+  },
+
   /** Returns to the lobby from any step: a refused login, a closed room, or code that failed to load. */
   abandon(text = messageText('RoomClosedMessage', lobbyText('RoomClosedMessage'))): void {
     const { preLoader, GameInfo, gameMovie } = AppInfo;
@@ -89,16 +98,16 @@ function loadRoom(room: string, watcher: LoadWatcher): Promise<void> {
   return loadGame(room, watcher);
 }
 
-/** The master server's answer that is waited for. */
-let answer: Observer<GameServer> | undefined;
+/** The room whose server the master server is to name. */
+let asked: { room: string; answer?: Observer<GameServer> } | undefined;
 
 function stopWaiting(): void {
-  AppInfo.preLoader.receiveController?.onGameServerObservable.remove(answer);
-  answer = undefined;
+  AppInfo.preLoader.receiveController?.onGameServerObservable.remove(asked?.answer);
+  asked = undefined;
 }
 
 async function connectToServerGameInfo(room: string): Promise<void> {
-  const { preLoader, GameInfo } = AppInfo;
+  const { preLoader } = AppInfo;
   try {
     await prepareGame();
   } catch (error) {
@@ -106,7 +115,12 @@ async function connectToServerGameInfo(room: string): Promise<void> {
     return;
   }
   stopWaiting();
-  answer = preLoader.receiveController?.onGameServerObservable.addOnce(joinServer);
+  asked = { room, answer: preLoader.receiveController?.onGameServerObservable.addOnce(joinServer) };
+  askForServer(room);
+}
+
+function askForServer(room: string): void {
+  const { preLoader, GameInfo, socketConfig } = AppInfo;
   const boss = bossIdOf(room);
   // A normal room has the sea's own speeds.
   GameInfo.roomSevenSeaKind = boss ?? 0;
@@ -116,6 +130,7 @@ async function connectToServerGameInfo(room: string): Promise<void> {
   } else {
     preLoader.requestController?.getServerBossInfo(boss);
   }
+  preLoader.socketController?.expectMessage(socketConfig.socketKey, LONGEST_ANSWER);
   preLoader.StartTimeConnectGame();
 }
 
@@ -129,6 +144,7 @@ async function prepareGame(): Promise<void> {
 
 /** The scene connects by itself; the answer to its login shows it. */
 function joinServer(): void {
+  stopWaiting();
   const Game = AppInfo.GameBanCaModule;
   if (!Game) {
     FishEntry.abandon();

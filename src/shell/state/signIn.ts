@@ -6,6 +6,7 @@ import { languageText, messageText } from '../../core/texts.ts';
 import { getCookie } from '../../core/utilities/cookies.ts';
 import { saveInfoDevice } from '../../core/utilities/deviceLog.ts';
 import { isUseRawSocketKey } from '../../core/utilities/settings.ts';
+import { FishEntry } from '../../lobby/fish/FishEntry.ts';
 import { GameLauncher } from '../../net/launcher/GameLauncher.ts';
 import { platform } from '../../platform/Platform.ts';
 import type { SignInRecord } from '../../portal/ClientInstantHelper.ts';
@@ -34,7 +35,7 @@ export function signInOperations(preLoader: PreLoader) {
   const enterLobby = (): void => {
     platform.hideSpinner();
     // A purchase, too, may sign in again, and must not end the game that is open.
-    if (GameLauncher.isOpen() || preLoader.screenController.isGame()) return;
+    if (GameLauncher.isOpen() || preLoader.screenController.isGame() || FishEntry.askAgain()) return;
     preLoader.screenController.showLobbyScreen();
     preLoader.reconnectGameHTML();
   };
