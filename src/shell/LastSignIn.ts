@@ -1,5 +1,6 @@
+import { AppInfo } from '../core/AppInfo.ts';
 import type { LoginScreenPort } from '../core/ports/lobby.ts';
-import { ErrorCode } from '../net/protocol/ErrorCode.ts';
+import { ErrorCode, isRefusal } from '../net/protocol/ErrorCode.ts';
 import { readSignIn } from '../portal/ClientInstantHelper.ts';
 import type { SignInRecord } from '../portal/ClientInstantHelper.ts';
 import { callApi } from '../portal/web/callApi.ts';
@@ -32,7 +33,10 @@ export class LastSignIn {
       {
         readData: readSignIn,
         onReply: ({ Code, Data }) => {
-          if (Code === ErrorCode.WEBHelper.SUCCESS && this._method) signInWithIdentity(Data);
+          if (!this._method) return;
+          if (Code === ErrorCode.WEBHelper.SUCCESS) signInWithIdentity(Data);
+          // The portal's session has ended, as after a night. A purchase that asks must not end a game.
+          else if (isRefusal(Code) && AppInfo.preLoader.networkController.isSigningInAgain) AppInfo.logout();
         },
         onEnd: () => (this._isRunning = false),
       },

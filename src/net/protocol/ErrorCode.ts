@@ -16,3 +16,10 @@ export const ErrorCode = {
   WEBHelper: { SUCCESS: 1 },
   POP_UP_MESSAGE: 0,
 } as const;
+
+const { SYSTEM, APIFAIL, TOKENTIMEOUT } = ErrorCode.WSError;
+const faults: unknown[] = [SYSTEM, APIFAIL, TOKENTIMEOUT];
+
+/** Other codes than success are refusals, unless the portal had a fault of its own: then nothing is decided. */
+export const isRefusal = (code: unknown): boolean =>
+  Number.isInteger(code) && code !== ErrorCode.WEBHelper.SUCCESS && !faults.includes(code);

@@ -3,6 +3,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { AppInfo } from '../../core/AppInfo.ts';
 import { Observable } from '../../core/Observable.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+import { ErrorCode } from '../../net/protocol/ErrorCode.ts';
 import type { PreLoader } from '../PreLoader.ts';
 import { LastSignIn } from '../LastSignIn.ts';
 import { playerOperations } from './player.ts';
@@ -99,6 +100,20 @@ test('a sign-in by the cookie whose request was lost can be repeated, but not be
     for (const _ of [1, 2]) preLoader.lastSignIn.repeat(loginScreen as never);
     await new Promise((resolve) => setTimeout(resolve));
     expect(fetch).toHaveBeenCalledTimes(requests);
+  }
+});
+
+test('whose web session has ended meanwhile comes to the sign-in screen, unless only a purchase has asked', async () => {
+  Object.assign(AppInfo, { preLoader, logout: operations.logout });
+  for (const isSigningInAgain of [false, true]) {
+    for (const Code of [ErrorCode.WSError.SYSTEM, 0]) {
+      Object.assign(preLoader.networkController, { isSigningInAgain });
+      vi.stubGlobal('fetch', () => Promise.resolve(Response.json({ Code })));
+      preLoader.lastSignIn.remember('portal');
+      preLoader.lastSignIn.repeat(loginScreen as never);
+      await new Promise((resolve) => setTimeout(resolve, 10));
+      expect(steps.includes('sign-in screen')).toBe(isSigningInAgain && Code === 0);
+    }
   }
 });
 

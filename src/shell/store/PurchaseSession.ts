@@ -3,7 +3,7 @@ import { GlobalConstants } from '../../core/GlobalConstants.ts';
 import { shownToMaster } from '../../core/money.ts';
 import type { ShownCoins } from '../../core/money.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
-import { ErrorCode } from '../../net/protocol/ErrorCode.ts';
+import { ErrorCode, isRefusal } from '../../net/protocol/ErrorCode.ts';
 import { platform } from '../../platform/Platform.ts';
 import type { StoreProduct } from '../../platform/Platform.ts';
 import { ClientInstantHelper } from '../../portal/ClientInstantHelper.ts';
@@ -17,9 +17,6 @@ export interface CoinProduct {
 }
 
 const { SUCCESS } = ErrorCode.WEBHelper;
-const { SYSTEM, APIFAIL, TOKENTIMEOUT } = ErrorCode.WSError;
-/** The portal had a fault of its own: the purchase is neither credited nor refused. */
-const faults: number[] = [SYSTEM, APIFAIL, TOKENTIMEOUT];
 
 /** Milliseconds until the store is asked to report a purchase again to which the portal gave no answer. */
 const nextTry = 10_000;
@@ -102,7 +99,7 @@ function sendPurchase(product: StoreProduct, onRefused: (message: string) => voi
       if (Code === SUCCESS) credit(product, isHere, Data.GoldReal);
       // The portal knows whom to credit, so the next sign-in of the buyer may settle it.
       else if (!isHere) purchases.delete(purchase);
-      else if (Number.isInteger(Code) && !faults.includes(Code)) onRefused(Message);
+      else if (isRefusal(Code)) onRefused(Message);
       else AppInfo.preLoader.popUpController.showPopupNotify(Message);
     },
     () => {
