@@ -18,6 +18,7 @@ import {
   tile,
 } from '../../../art/kit.ts';
 import type { AtlasTable, Draw, Frame, GlyphName } from '../../../art/kit.ts';
+import { lightAt } from '../../../art/kit/scenery.ts';
 
 export const WINE = '#5a1230';
 const PLAYER_BLUE = '#1d5fdb';
@@ -73,16 +74,8 @@ export const controlAtlases: AtlasTable = {
   AtlasBaccaratProfile: {
     BgProfile: frame(156, 107, placed(0, 34, 156, 80, plate(DARK_PLATE, 12, 2))),
     BgOtherProfile: frame(124, 50, plate(DARK_PLATE, 10)),
-    // See-through: the points' boxes lie over the lower half of the cards.
-    BgNickName: frame(140, 24, (ctx, w, h) => {
-      ctx.fillStyle = linear(ctx, 0, 0, w, 0, [
-        'rgba(0,0,0,0)',
-        [0.4, 'rgba(0,0,0,0.5)'],
-        [0.6, 'rgba(0,0,0,0.5)'],
-        'rgba(0,0,0,0)',
-      ]);
-      ctx.fillRect(0, 0, w, h);
-    }),
+    // Soft all around, as the points stand over the lower half of the cards.
+    BgNickName: frame(140, 24, (ctx, w, h) => lightAt(ctx, w / 2, h / 2, w * 0.42, h * 0.5, '#000000', 0.85)),
     BgChangeCoin: frame(220, 46, plate(['#8f1428', '#450814'], 23, 2), placed(180, 7, 32, 32, coin())),
     FrameAvatar: frame(60, 60, goldRing(4)),
     IconCoin: frame(28, 28, coin()),

@@ -7,6 +7,7 @@ import {
   frame,
   GOLD,
   innerShadow,
+  lifted,
   linear,
   Path2D,
   placed,
@@ -18,6 +19,7 @@ import {
   tile,
 } from '../../../art/kit.ts';
 import type { Ctx, Draw, Frame, Frames } from '../../../art/kit.ts';
+import { relief } from '../../../art/kit/relief.ts';
 
 export const LINE_COLOR = '#e9cf86';
 /** The y of the table's far edge, behind which the dealer stands. */
@@ -77,7 +79,7 @@ function paintFelt(ctx: Ctx): void {
 }
 
 function paintRails(ctx: Ctx): void {
-  ctx.strokeStyle = linear(ctx, 0, FAR_EDGE, 0, 660, ['#8a4a1e', [0.03, '#4d240c'], '#3a1a08']);
+  ctx.strokeStyle = linear(ctx, 0, FAR_EDGE, 0, 660, ['#d08a4a', [0.012, '#8a4a1e'], [0.03, '#4d240c'], '#3a1a08']);
   ctx.lineWidth = 2 * (200 - FAR_EDGE);
   shadowed(ctx, 'rgba(0,0,0,0.8)', 24, 0, () => ctx.stroke(FELT));
   for (const [width, color] of [
@@ -140,22 +142,26 @@ const chipRolls: Draw = (ctx, w) => {
   });
 };
 
-/** The box from which the dealer pulls the cards. */
-const cardBox: Draw = (ctx) => {
-  const face = (colors: string[], ...points: [number, number][]): void => {
-    ctx.fillStyle = linear(ctx, 0, 6, 0, 78, colors);
-    ctx.strokeStyle = '#e0b24a';
-    ctx.lineWidth = 1.6;
-    ctx.fill(polygon(points));
-    ctx.stroke(polygon(points));
-  };
-  shadowed(ctx, 'rgba(0,0,0,0.7)', 6, 3, () => face(['#4a0c16', '#1c0408'], [48, 44], [112, 30], [112, 54], [42, 76]));
-  face(['#a8202f', '#5e0f1b'], [24, 18], [84, 6], [112, 30], [48, 44]);
-  face(['#2a060c', '#120205'], [24, 18], [48, 44], [42, 76], [6, 46]);
+/** The box from which the dealer pulls the cards: polished, with golden edges. */
+const cardBox: Draw = (ctx, w, h) => {
+  const side = (colors: string[], ...points: [number, number][]): Draw =>
+    lifted(
+      relief({ round: 4, shine: 0.6, rim: 0.2 }, (own) => {
+        own.fillStyle = linear(own, 24, 6, 112, 78, colors);
+        own.fill(polygon(points));
+      }),
+      4,
+      2,
+    );
+  side(['#6a1420', '#2c060c'], [47, 43], [113, 29], [113, 54], [41, 77])(ctx, w, h);
+  side(['#f0545c', '#b01a2a', '#6e0f1b'], [23, 17], [84, 5], [113, 30], [48, 45])(ctx, w, h);
+  side(['#3a0a10', '#14040a'], [24, 17], [49, 44], [42, 77], [5, 46])(ctx, w, h);
   ctx.save();
   ctx.transform(0.62, 0.6, -0.26, 0.6, 23, 23);
   cardBack('red')(ctx, 40, 48);
   ctx.restore();
+  Object.assign(ctx, { strokeStyle: linear(ctx, 0, 6, 0, 78, GOLD), lineWidth: 2.2, lineJoin: 'round' });
+  ctx.stroke(new Path2D('M24 18L48 44L112 30M48 44L42 76'));
 };
 
 /** What both boards have. */
