@@ -65,7 +65,6 @@ import {
   panel,
   petal,
   plate,
-  plateOfDice,
   pointer,
   radioButton,
   rays,
@@ -216,7 +215,6 @@ export const specimens: AtlasTable = {
       ),
     ),
     bowl: frame(220, 170, diceBowl()),
-    plate: frame(260, 150, plateOfDice()),
   },
   SpecimenScenes: {
     temple: tile(1280, 720, templeNight()),

@@ -227,19 +227,3 @@ export function diceBowl(color: Color = 'blue'): Draw {
     gleam(ctx, w * 0.3, h * 0.28, w * 0.09, h * 0.04, -0.8);
   };
 }
-
-export function plateOfDice(color: Color = 'blue'): Draw {
-  return (ctx, w, h) => {
-    const tone = colorOf(color);
-    const [x, y] = [w / 2, h / 2];
-    shadowed(ctx, 'rgba(0,0,0,0.6)', h * 0.05, h * 0.03, () => {
-      ctx.fillStyle = linear(ctx, 0, 0, 0, h, ['#ffffff', '#d5dbef', '#8d97b8']);
-      ctx.fill(oval(x, y, w * 0.48, h * 0.46));
-    });
-    ctx.strokeStyle = tone;
-    ctx.lineWidth = h * 0.02;
-    ctx.stroke(oval(x, y, w * 0.43, h * 0.4));
-    ctx.fillStyle = radial(ctx, x, y, 0, w * 0.38, ['#ffffff', '#e7ebf7', '#b6bfd9']);
-    ctx.fill(oval(x, y + h * 0.01, w * 0.36, h * 0.32));
-  };
-}

@@ -21,7 +21,7 @@ import {
 import type { Ctx, Draw, Frame, Frames } from '../../../art/kit.ts';
 import { relief } from '../../../art/kit/relief.ts';
 
-export const LINE_COLOR = '#e9cf86';
+const LINE_COLOR = '#e9cf86';
 /** The y of the table's far edge, behind which the dealer stands. */
 export const FAR_EDGE = 186;
 /** What the app tints an area with at rest. The felt has it too, so that no seam shows between two areas. */
