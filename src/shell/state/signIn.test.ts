@@ -104,7 +104,7 @@ test('a sign-in by the cookie whose request was lost can be repeated, but not be
 });
 
 test('whose web session has ended meanwhile comes to the sign-in screen, unless only a purchase has asked', async () => {
-  Object.assign(AppInfo, { preLoader, logout: operations.logout });
+  Object.assign(AppInfo, { preLoader, logout: () => operations.logout() });
   for (const isSigningInAgain of [false, true]) {
     for (const Code of [ErrorCode.WSError.SYSTEM, 0]) {
       Object.assign(preLoader.networkController, { isSigningInAgain });
