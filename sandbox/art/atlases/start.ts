@@ -115,7 +115,8 @@ export const loadingPicture: Draw = layers(
   placed(600, 40, 90, 90, sparkle('yellow')),
 );
 
-/** Around the question for the language. The app darkens it by half. */
+/** Around the question for the language. The app enlarges it to the whole stage and darkens it by half. */
+const WELCOME = { w: 800, h: 450 };
 const welcome: Draw = layers(
   templeNight(),
   placed(-60, 500, 460, 230, coinPile(4)),
@@ -150,7 +151,10 @@ export const start: AtlasTable = {
     arrowChoose: frame(18, 13, (ctx, w, h) => glyph('arrowDown', GOLD)(ctx, w, h)),
   },
   AtlasCompoLanguage: {
-    bgImage: tile(1280, 720, filtered('brightness(1.25)', welcome)),
+    bgImage: tile(WELCOME.w, WELCOME.h, (ctx, w) => {
+      ctx.scale(w / 1280, w / 1280);
+      filtered('brightness(1.25)', welcome)(ctx, 1280, 720);
+    }),
     bgPopup4v: frame(600, 320, panel({ color: 'violet', lattice: true, radius: 30 })),
     bgContentInfo: frame(566, 330, panel({ color: '#2a1266', rim: false, radius: 22, opacity: 0.85, shadow: 1 })),
     Bgtitle: frame(440, 70, titlePlate('red')),
