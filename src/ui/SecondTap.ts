@@ -49,8 +49,13 @@ export class SecondTap {
     return true;
   }
 
-  release(time: number): void {
-    if (this._counts) this._at = time;
+  /** On a phone that stalls it takes a while until the player sees what the tap has changed; then `drawn` follows. */
+  release(): void {
+    if (this._counts) this._at = Infinity;
+  }
+
+  drawn(time: number): void {
+    if (this._at === Infinity) this._at = time;
   }
 
   private _isUnseen(taker: object | null): boolean {

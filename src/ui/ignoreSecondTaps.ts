@@ -28,7 +28,9 @@ export function ignoreSecondTaps(renderer: Renderer): void {
     boundary['trackingData'](pointerId).pressTargetsByButton = {};
   };
   const onRelease = (event: PointerEvent): void => {
-    secondTap.release(event.timeStamp);
+    secondTap.release();
+    // The second frame begins when the first one has been drawn.
+    requestAnimationFrame(() => requestAnimationFrame((time) => secondTap.drawn(time)));
     if (event.pointerId === ignored) event.stopImmediatePropagation();
   };
   const onClick = (event: MouseEvent): void => {

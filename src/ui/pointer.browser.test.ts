@@ -84,6 +84,32 @@ test('a stopped click reaches neither the callbacks nor the listeners of the par
   expect([vi.mocked(parent.mouseclick).mock.calls.length, listener.mock.calls.length]).toEqual([0, 0]);
 });
 
+test('a second tap is not meant for what the first one has put there, however long the phone has stalled', async () => {
+  const frame = () => new Promise(requestAnimationFrame);
+  const tap = (): void => {
+    finger('pointerdown', 250, 250);
+    finger('pointerup', 250, 250);
+  };
+  const below = box('below', 0x00ff00, 300);
+  below.mouseclick = vi.fn();
+  const above = box('above', 0xff0000, 300);
+  above.mouseclick = () => {
+    above.visible = false;
+    const end = performance.now() + 700;
+    while (performance.now() < end);
+  };
+  draw();
+  tap();
+  draw();
+  tap();
+  expect(below.mouseclick).not.toHaveBeenCalled();
+  await frame();
+  await frame();
+  await new Promise((resolve) => setTimeout(resolve, 700));
+  tap();
+  expect(below.mouseclick).toHaveBeenCalledOnce();
+});
+
 test('a dragged object follows a pointer that runs ahead, a second finger leaves it alone', () => {
   const node = box('dragged');
   node.startDrag();
