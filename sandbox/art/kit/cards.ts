@@ -2,6 +2,7 @@ import type { Draw } from '../frames.ts';
 import type { Color } from './color.ts';
 import { clear, colorOf, dark, light } from './color.ts';
 import { lay } from './combine.ts';
+import { spotsAt } from './dice.ts';
 import { latticeOver, rim } from './panels.ts';
 import { circle, clipped, GOLD, linear, Path2D, radial, rounded, shadowed } from './paint.ts';
 import { glyphShape } from './glyphs.ts';
@@ -36,80 +37,18 @@ export function suitMark(suit: Suit, color = isRed(suit) ? '#d8152f' : '#1b1730'
   };
 }
 
-const PIPS: Record<number, [number, number][]> = {
-  2: [
-    [0.5, 0],
-    [0.5, 1],
-  ],
-  3: [
-    [0.5, 0],
-    [0.5, 0.5],
-    [0.5, 1],
-  ],
-  4: [
-    [0, 0],
-    [1, 0],
-    [0, 1],
-    [1, 1],
-  ],
-  5: [
-    [0, 0],
-    [1, 0],
-    [0.5, 0.5],
-    [0, 1],
-    [1, 1],
-  ],
-  6: [
-    [0, 0],
-    [1, 0],
-    [0, 0.5],
-    [1, 0.5],
-    [0, 1],
-    [1, 1],
-  ],
-  7: [
-    [0, 0],
-    [1, 0],
-    [0.5, 0.25],
-    [0, 0.5],
-    [1, 0.5],
-    [0, 1],
-    [1, 1],
-  ],
-  8: [
-    [0, 0],
-    [1, 0],
-    [0.5, 0.25],
-    [0, 0.5],
-    [1, 0.5],
-    [0.5, 0.75],
-    [0, 1],
-    [1, 1],
-  ],
-  9: [
-    [0, 0],
-    [1, 0],
-    [0, 0.333],
-    [1, 0.333],
-    [0.5, 0.5],
-    [0, 0.667],
-    [1, 0.667],
-    [0, 1],
-    [1, 1],
-  ],
-  10: [
-    [0, 0],
-    [1, 0],
-    [0.5, 0.167],
-    [0, 0.333],
-    [1, 0.333],
-    [0, 0.667],
-    [1, 0.667],
-    [0.5, 0.833],
-    [0, 1],
-    [1, 1],
-  ],
-};
+/** From "2" to "10", as shares of the field that they fill. */
+const PIPS = [
+  '.5,0 .5,1',
+  '.5,0 .5,.5 .5,1',
+  '0,0 1,0 0,1 1,1',
+  '0,0 1,0 .5,.5 0,1 1,1',
+  '0,0 1,0 0,.5 1,.5 0,1 1,1',
+  '0,0 1,0 .5,.25 0,.5 1,.5 0,1 1,1',
+  '0,0 1,0 .5,.25 0,.5 1,.5 .5,.75 0,1 1,1',
+  '0,0 1,0 0,.333 1,.333 .5,.5 0,.667 1,.667 0,1 1,1',
+  '0,0 1,0 .5,.167 0,.333 1,.333 0,.667 1,.667 .5,.833 0,1 1,1',
+].map(spotsAt);
 
 function paper(ctx: Parameters<Draw>[0], w: number, h: number): Path2D {
   const shape = rounded(2, 1.5, w - 4, h - 5, w * 0.08);
@@ -210,10 +149,10 @@ export function card(rank: string, suit: Suit): Draw {
       ctx.lineWidth = Math.max(1, w * 0.014);
       ctx.strokeRect(x, y, fw, fh);
     } else {
-      const size = w * 0.19;
-      for (const [px, py] of PIPS[Number(rank)] ?? []) {
+      const size = w * 0.175;
+      for (const [px, py] of PIPS[Number(rank) - 2]!) {
         ctx.save();
-        ctx.translate(w * (0.36 + px * 0.28), h * (0.17 + py * 0.65));
+        ctx.translate(w * (0.375 + px * 0.25), h * (0.17 + py * 0.65));
         if (py > 0.5) ctx.rotate(Math.PI);
         ctx.translate(-size / 2, -size / 2);
         suitMark(suit)(ctx, size, size);

@@ -6,43 +6,22 @@ import type { Stops } from './paint.ts';
 import { GOLD } from './paint.ts';
 import { text } from './text.ts';
 
-const SPOTS: Record<number, [number, number][]> = {
-  1: [[0.5, 0.5]],
-  2: [
-    [0.27, 0.27],
-    [0.73, 0.73],
-  ],
-  3: [
-    [0.25, 0.25],
-    [0.5, 0.5],
-    [0.75, 0.75],
-  ],
-  4: [
-    [0.27, 0.27],
-    [0.73, 0.27],
-    [0.27, 0.73],
-    [0.73, 0.73],
-  ],
-  5: [
-    [0.25, 0.25],
-    [0.75, 0.25],
-    [0.5, 0.5],
-    [0.25, 0.75],
-    [0.75, 0.75],
-  ],
-  6: [
-    [0.27, 0.22],
-    [0.73, 0.22],
-    [0.27, 0.5],
-    [0.73, 0.5],
-    [0.27, 0.78],
-    [0.73, 0.78],
-  ],
-};
+/** Reads "x,y x,y" lists. */
+export const spotsAt = (list: string): [number, number][] =>
+  list.split(' ').map((spot) => spot.split(',').map(Number) as [number, number]);
+
+const SPOTS = [
+  '.5,.5',
+  '.27,.27 .73,.73',
+  '.25,.25 .5,.5 .75,.75',
+  '.27,.27 .73,.27 .27,.73 .73,.73',
+  '.25,.25 .75,.25 .5,.5 .25,.75 .75,.75',
+  '.27,.22 .73,.22 .27,.5 .73,.5 .27,.78 .73,.78',
+].map(spotsAt);
 
 /** Hollows. On pale dice ones and fours are red, as in the region. */
 function spots(ctx: Parameters<Draw>[0], value: number, size: number, isPale: boolean): void {
-  for (const [x, y] of SPOTS[value] ?? []) {
+  for (const [x, y] of SPOTS[value - 1]!) {
     const r = size * (value === 1 ? 0.16 : 0.095);
     const ink = isPale ? (value === 1 || value === 4 ? '#d8152f' : '#1c1430') : '#ffffff';
     ctx.fillStyle = clear('#ffffff', isPale ? 0.75 : 0.4);
