@@ -172,6 +172,21 @@ const MUZZLE: readonly Solid[] = [
   ball([50, 64, 6], [9, 7, 10], 4),
 ];
 
+const BROAD_MUZZLE = clay(
+  FUR,
+  [ball([50, 73, 4], [22, 15, 16]), ball([38, 70, 8], [9, 8, 10], 6), ball([62, 70, 8], [9, 8, 10], 6)],
+  '#dcae8c',
+);
+
+/** Of cattle. */
+function nostrils(ctx: Ctx): void {
+  ctx.fillStyle = '#3a1614';
+  for (const side of [-1, 1]) ctx.fill(oval(50 + side * 11.5, 70, 4.4, 3, side * 0.5));
+  ctx.strokeStyle = '#7a4434';
+  ctx.lineWidth = 1.6;
+  ctx.stroke(new Path2D('M38 81Q50 86 62 81'));
+}
+
 /** From the nose down. */
 function snout({ muzzle, nose = '#2a1418', fangs }: BeastLook): Paint[] {
   const tip = clay(GLASS, [ball([50, 61, 0], [8.5, 5.6, 6]), ball([50, 64, 0], [4, 4.5, 5], 3)], light(nose, 0.12));
@@ -218,7 +233,8 @@ function paintBeast(look: BeastLook): Draw {
         for (let y = 60; y < 90; y += 5) ctx.stroke(new Path2D(`M38 ${y}Q50 ${y + 4} 62 ${y}`));
       }),
     );
-  } else parts.push(...snout(look));
+  } else if (horns === 'bull') parts.push(BROAD_MUZZLE, nostrils);
+  else parts.push(...snout(look));
   if (look.whiskers) parts.push(whiskers);
   const picture = still((ctx, size) => {
     ctx.scale(size / 108, size / 108);
@@ -264,7 +280,7 @@ const BEASTS = {
   },
   wolf: { fur: '#7a8499', muzzle: '#e4e9f2', eyes: '#5ad0ff', ears: 'pointed', fangs: true },
   fox: { fur: '#f0702a', muzzle: '#fff6ea', eyes: '#8a5a1f', ears: 'pointed', gentle: true },
-  bull: { fur: '#8a4a2a', muzzle: '#e0b08a', eyes: '#ff5a2a', ears: 'side', horns: 'bull', nose: '#4a2014' },
+  bull: { fur: '#8a4a2a', muzzle: '#e0b08a', eyes: '#ff5a2a', ears: 'side', horns: 'bull' },
   deer: { fur: '#c98a4a', muzzle: '#fff0dc', eyes: '#5a3214', ears: 'side', horns: 'antlers', gentle: true },
   elephant: { fur: '#8fa3bf', muzzle: '#c4d0e2', eyes: '#4a3214', ears: 'huge', trunk: true, gentle: true },
   panda: { fur: '#f8f8fc', muzzle: '#ffffff', eyes: '#1a1020', ears: 'round', patches: '#2a2838', gentle: true },

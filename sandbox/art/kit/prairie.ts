@@ -98,38 +98,44 @@ export const totemPole: Draw = layers(
   within(0.29, 0.665, 0.42, 0.032, beadBand),
 );
 
-export const tepee: Draw = onGrid((ctx) => {
-  for (const pole of ['M41 2L44 1L60 40L56 40z', 'M59 2L56 1L40 40L44 40z', 'M49 0H51V40H49z'])
-    inked(ctx, pole, '#7a3a16', 0.8);
-  const cover = new Path2D('M46 20H54L92 92Q50 100 8 92z');
-  inked(ctx, cover, linear(ctx, 8, 0, 92, 0, ['#fff1d6', '#f0cf98', '#b98548']));
-  clipped(ctx, cover, () => {
-    inked(ctx, rounded(0, 34, 100, 6, 0), turquoise, 0.8);
-    inked(ctx, rounded(0, 80, 100, 8, 0), red, 0.8);
-    for (let x = 14; x < 90; x += 12) {
-      const tooth = polygon([
-        [x - 6, 80],
-        [x, 70],
-        [x + 6, 80],
-      ]);
-      inked(ctx, tooth, turquoise, 0.8);
-    }
-  });
-  inked(ctx, 'M50 56Q40 76 37 95Q50 97 63 95Q60 76 50 56z', '#3a1608');
-});
+export const tepee: Draw = relief(
+  { round: 16, carve: 2, shine: 0.2 },
+  onGrid((ctx) => {
+    for (const pole of ['M41 2L44 1L60 40L56 40z', 'M59 2L56 1L40 40L44 40z', 'M49 0H51V40H49z'])
+      inked(ctx, pole, '#7a3a16', 0.8);
+    const cover = new Path2D('M46 20H54L92 92Q50 100 8 92z');
+    inked(ctx, cover, linear(ctx, 8, 0, 92, 0, ['#fff1d6', '#f0cf98', '#b98548']));
+    clipped(ctx, cover, () => {
+      inked(ctx, rounded(0, 34, 100, 6, 0), turquoise, 0.8);
+      inked(ctx, rounded(0, 80, 100, 8, 0), red, 0.8);
+      for (let x = 14; x < 90; x += 12) {
+        const tooth = polygon([
+          [x - 6, 80],
+          [x, 70],
+          [x + 6, 80],
+        ]);
+        inked(ctx, tooth, turquoise, 0.8);
+      }
+    });
+    inked(ctx, 'M50 56Q40 76 37 95Q50 97 63 95Q60 76 50 56z', '#3a1608');
+  }),
+);
 
-export const dreamcatcher: Draw = onGrid((ctx) => {
-  for (const [x, y, angle] of [
-    [27, 56, 0.3],
-    [73, 56, -0.3],
-    [50, 64, 0],
-  ] as const) {
-    feather(ctx, x, y, 36, Math.PI + angle, angle ? red : turquoise);
-  }
-  inked(ctx, circle(50, 36, 33), '#c9772a');
-  inked(ctx, circle(50, 36, 27), '#10303a');
-  ctx.strokeStyle = bone;
-  ctx.lineWidth = 0.9;
-  for (let loop = 0; loop < 5; loop++) ctx.stroke(oval(50, 36, 26.5, 9, (loop * Math.PI) / 5));
-  inked(ctx, circle(50, 36, 7), turquoise);
-});
+export const dreamcatcher: Draw = relief(
+  { round: 5, carve: 4 },
+  onGrid((ctx) => {
+    for (const [x, y, angle] of [
+      [27, 56, 0.3],
+      [73, 56, -0.3],
+      [50, 64, 0],
+    ] as const) {
+      feather(ctx, x, y, 36, Math.PI + angle, angle ? red : turquoise);
+    }
+    inked(ctx, circle(50, 36, 33), '#c9772a');
+    inked(ctx, circle(50, 36, 27), '#10303a');
+    ctx.strokeStyle = bone;
+    ctx.lineWidth = 0.9;
+    for (let loop = 0; loop < 5; loop++) ctx.stroke(oval(50, 36, 26.5, 9, (loop * Math.PI) / 5));
+    inked(ctx, circle(50, 36, 7), turquoise);
+  }),
+);

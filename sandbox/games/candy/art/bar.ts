@@ -31,9 +31,10 @@ const fromHud = (...names: string[]): Frames => Object.fromEntries(names.map((na
 
 const dome: Draw = (ctx, w, h) => {
   const shape = new Path2D(`M8 ${h + 8}V74Q8 8 ${w / 2} 8Q${w - 8} 8 ${w - 8} 74V${h + 8}`);
-  ctx.fillStyle = radial(ctx, w / 2, h * 0.7, 6, w * 0.55, ['#7bea3c', '#2cb01e', '#0d6a1c']);
+  // Darkest in the middle, where the word stands.
+  ctx.fillStyle = radial(ctx, w / 2, h * 0.72, 6, w * 0.62, ['#06521a', [0.45, '#12882a'], '#7bea3c']);
   ctx.fill(shape);
-  gleam(ctx, w * 0.3, 36, 44, 13, -0.35, 0.5);
+  gleam(ctx, w / 2, 24, 66, 11, 0, 0.75);
   cane(ctx, shape, 10);
 };
 

@@ -74,7 +74,7 @@ const bigShip: Draw = layers(
 function framesOf(id: number, figure: Draw): Frames {
   const run = BLINKING.includes(id)
     ? { [`item${id}Run0001`]: frame(WIDE, HIGH, enlarged(figure)) }
-    : thereAndBack(3, WIDE, HIGH, (strength) => celebrating(enlarged(figure), strength))(`item${id}Run`);
+    : thereAndBack(2, WIDE, HIGH, (strength) => celebrating(enlarged(figure), strength))(`item${id}Run`);
   return {
     [`item${id}Static`]: frame(WIDTH, HEIGHT, figure),
     [`itemWin${id}`]: frame(
@@ -105,7 +105,7 @@ export const symbolFrames: Frames = large(
       // It is centred on the bottom row, so the ship stands in its upper part.
       item1StaticBig: frame(330, 760, placed(0, 8, 330, 440, bigShip)),
       ...slowed(
-        thereAndBack(3, 380, 490, (strength) => celebrating(placed(25, 25, 330, 440, bigShip), strength))(
+        thereAndBack(2, 380, 490, (strength) => celebrating(placed(25, 25, 330, 440, bigShip), strength))(
           'item1BigRun',
         ),
       ),
