@@ -35,12 +35,15 @@ function requestPage<T>(
     return;
   }
   const init: RequestInit = form ? { method: 'POST', body: new URLSearchParams(form) } : {};
+  void send(address, init, read, { ...hooks, onReply: unlessGone((reply) => hooks.onReply?.(reply)) });
+}
+
+/** Does nothing once the player is on another screen: a page would lie over the game there. */
+export function unlessGone<A extends unknown[]>(show: (...values: A) => void): (...values: A) => void {
   const screen = currentScreen();
-  const onReply = (reply: T): void => {
-    // It would lie over the game that the player has gone to meanwhile.
-    if (!screen || screen === currentScreen()) hooks.onReply?.(reply);
+  return (...values) => {
+    if (!screen || screen === currentScreen()) show(...values);
   };
-  void send(address, init, read, { ...hooks, onReply });
 }
 
 /** There is none before the canvas app has started. */

@@ -14,6 +14,7 @@ import { callPage } from '../pageFunctions.ts';
 import { pageOpeners } from '../pageOpeners.ts';
 import { loadPageTexts } from '../pageTexts.ts';
 import { WebHelperCalls } from '../web/WebHelperCalls.ts';
+import { guildSettings } from './guild/guildSettings.ts';
 import { HomeLogin } from './login.ts';
 import { ChangePass } from './profileForms.ts';
 import { submitRegisterInstans } from './registration.ts';
@@ -184,6 +185,12 @@ test('a late page opens neither over a newer one nor over another screen', async
   answer(reply('Letters'));
   await vi.waitFor(() => expect(bridge.hideSpinner).toHaveBeenCalledTimes(3));
   expect(opened()).toEqual([]);
+
+  // A new guild needs a moment until its page can be asked for.
+  guildSettings.SuccessSubmitUpdate({ Code: 0, Message: '' });
+  screenController.currentScreen = 'lobby';
+  await vi.waitFor(() => expect(bridge.hideSpinner).toHaveBeenCalledTimes(5), 3000);
+  expect(answers).toEqual([]);
   Reflect.deleteProperty(AppInfo, 'preLoader');
 });
 

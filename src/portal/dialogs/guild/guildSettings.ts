@@ -1,6 +1,7 @@
 import { Loading } from '../../Loading.ts';
 import { pageText } from '../../pageText.ts';
 import { readPicture } from '../../readPicture.ts';
+import { unlessGone } from '../../portalPage.ts';
 import { PortalSettings } from '../../portalSettings.ts';
 import { cleanMarkup } from '../cleanMarkup.ts';
 import { html, setMarkup } from '../../markup.ts';
@@ -107,6 +108,10 @@ export const guildSettings = {
     Loading.Show();
     PopupBrisaSm.Hide();
     PopupBrisaGuild.Hide();
-    setTimeout(() => guildPages.GetInfoGuildDetail(''), 1500);
+    const showGuild = unlessGone(() => guildPages.GetInfoGuildDetail(''));
+    setTimeout(() => {
+      Loading.Hide();
+      showGuild();
+    }, 1500);
   },
 };
