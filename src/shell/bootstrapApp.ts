@@ -8,8 +8,9 @@ import { makeRealClock } from '../core/realClock.ts';
 import { usageReport } from '../core/usageReport.ts';
 import type { UsageScreen } from '../core/usageReport.ts';
 import { Browser } from '../core/utilities/Browser.ts';
-import { shareCookiesWith } from '../core/utilities/cookies.ts';
+import { getCookie, shareCookiesWith } from '../core/utilities/cookies.ts';
 import { deviceLog, saveInfoDevice } from '../core/utilities/deviceLog.ts';
+import { loadCompoLanguage } from '../lobby/language/initCompoLanguage.ts';
 import { platform } from '../platform/Platform.ts';
 import { PortalAddresses } from '../portal/addresses.ts';
 import { ClientInstantHelper } from '../portal/ClientInstantHelper.ts';
@@ -65,6 +66,8 @@ export async function bootstrapApp(settings: PageSettings): Promise<void> {
   saveInfoDevice('The update check is done');
   PreLoaderConfig.isSupportWebP = true;
   setupSupportPath();
+  const { enableCompoLanguage, DefaultLanguage } = PreLoaderConfig;
+  if (enableCompoLanguage && !DefaultLanguage.enable && !getCookie('lang')) void loadCompoLanguage();
   saveInfoDevice('Khởi tạo Preloader');
 
   platform.hideStatusBar();

@@ -11,10 +11,15 @@ declare module '../../core/PreLoaderConfig.ts' {
   }
 }
 
+/** The question's pictures. They can be asked for before there is anything to draw on. */
+export function loadCompoLanguage(): Promise<void> {
+  const atlases = PreLoaderConfig.ResourceLanguageDefine?.Atlas ?? [];
+  return ResourceManager.loadAtlas(atlases.filter((entry) => entry.endsWith('.json')));
+}
+
 /** Asks the player at the very first start, before anything else is shown. */
 export async function initCompoLanguage(): Promise<LanguageOption> {
-  const atlases = PreLoaderConfig.ResourceLanguageDefine?.Atlas ?? [];
-  await ResourceManager.loadAtlas(atlases.filter((entry) => entry.endsWith('.json')));
+  await loadCompoLanguage();
   const chooser = AppInfo.preLoader.layerScreen.addChild(new CompoLanguage());
   chooser.init();
   let chosen: LanguageOption | undefined;

@@ -39,8 +39,8 @@ export interface GameResources {
 const SHARED = 'games';
 const holderOf = (gameId: number): string => `game ${gameId}`;
 
-/** Chat, emotions and new levels: a game can begin without them. */
-const isLate = (page: string): boolean => /^Atlas(CompoChat|CompoLevelUpReward|Emoticon)/.test(page);
+/** Jackpots, new levels, chat and emotions: a game can begin without them. */
+const isLate = (page: string): boolean => /^Atlas(Compo(Explosive|LevelUpReward|Chat)|Emoticon)/.test(page);
 
 /** `isWanted` turns false when the player leaves before the downloads have begun. */
 export async function loadResourceMiniGame(
