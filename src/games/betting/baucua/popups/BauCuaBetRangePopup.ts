@@ -5,6 +5,7 @@ import type { PopupOwner } from '../../../../core/ports/popups.ts';
 import { messageText } from '../../../../core/texts.ts';
 import type { BetRange } from '../../../../net/protocol/betting.ts';
 import { texture, textures } from '../../../../net/resources/Atlases.ts';
+import { fitWidth } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { fontName } from '../../../../ui/widgets/fontName.ts';
 import { coinText } from '../../framework/amounts.ts';
@@ -34,6 +35,8 @@ const LIMITS_STYLE = {
   breakWords: false,
 } as const;
 
+const LIMITS_WIDTH = 180;
+
 const image = (frame: string): Texture => texture(ATLAS, frame);
 const write = (words: string, style: TextStyleRecord, x: number, y: number): Text =>
   makeText(words, { fontFamily: fontName('fontAzuki'), ...style }, x, y, Anchor.CENTRE);
@@ -41,6 +44,9 @@ const write = (words: string, style: TextStyleRecord, x: number, y: number): Tex
 function makeCard({ brid, brn, brmc, brxc }: BetRange, index: number): Container {
   const card = new Container({ label: `betRange${brid}`, x: ROW.pitch * index });
   const button = makeButton(image('BtnVipChoiceRate'), '', 45, 300);
+  // Only the higher amount may begin a line.
+  const limits = write(`${coinText(brmc)}\u00a0- ${coinText(brxc)}`, LIMITS_STYLE, 118, 245);
+  fitWidth(limits, LIMITS_WIDTH);
   card.addChild(
     new Sprite(image('bgVipPopupChoiceRate')),
     write(brn, { fontSize: 31.4 }, 120, 22),
@@ -48,7 +54,7 @@ function makeCard({ brid, brn, brmc, brxc }: BetRange, index: number): Container
     button,
     write(messageText('txtChooseBtn'), CHOOSE_STYLE, button.x + 74, button.y + 28),
     centred(image('sticker'), { x: 118, y: 245 }),
-    write(`${coinText(brmc)} - ${coinText(brxc)}`, LIMITS_STYLE, 118, 245),
+    limits,
   );
   card.interactButtonMode = true;
   return card;
