@@ -82,9 +82,9 @@ export function openPage(address: string, query: Query, show: Show, { busy = tru
   const showLatest: Show = (dialogs, fragment) => {
     if (own === asked) show(dialogs, fragment);
   };
-  const onFail = (): void => {
+  const onFail = unlessGone(() => {
     if (own === asked) tellFailure();
-  };
+  });
   fetchPage(address, query, showLatest, { busy, onFail });
 }
 

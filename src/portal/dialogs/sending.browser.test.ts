@@ -185,11 +185,16 @@ test('a late page opens neither over a newer one nor over another screen', async
   answer(reply('Letters'));
   await vi.waitFor(() => expect(bridge.hideSpinner).toHaveBeenCalledTimes(3));
   expect(opened()).toEqual([]);
+  pageOpeners.showPopupMessage();
+  screenController.currentScreen = 'table';
+  answer(new TypeError('the network is gone'));
+  await vi.waitFor(() => expect(bridge.hideSpinner).toHaveBeenCalledTimes(4));
+  expect(bridge.updateCoin).not.toHaveBeenCalled();
 
   // A new guild needs a moment until its page can be asked for.
   guildSettings.SuccessSubmitUpdate({ Code: 0, Message: '' });
   screenController.currentScreen = 'lobby';
-  await vi.waitFor(() => expect(bridge.hideSpinner).toHaveBeenCalledTimes(5), 3000);
+  await vi.waitFor(() => expect(bridge.hideSpinner).toHaveBeenCalledTimes(6), 3000);
   expect(answers).toEqual([]);
   Reflect.deleteProperty(AppInfo, 'preLoader');
 });
