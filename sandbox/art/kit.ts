@@ -18,8 +18,7 @@
 // 1. A game exports its table from `games/NAME/art/index.ts` and names it in its `GameModule`. Art of the lobby or of
 //    several games goes into `atlases/NAME.ts`, with a line in `atlases/index.ts`. A drawing stays in its game until a
 //    second one needs it: every edit behind this file repaints all atlases that import it.
-// 2. Look at it: `node sandbox/art/sheet.mjs NAME/AtlasMyGame /tmp/sheet.png`. `SpecimenControls`, `SpecimenGlyphs`,
-//    `SpecimenCoins` and the other tables of `atlases/specimens.ts` show what the kit can do.
+// 2. Look at it: `node sandbox/art/sheet.mjs NAME/AtlasMyGame /tmp/sheet.png`.
 // 3. Texts that follow the player's language belong into the app, not into a picture.
 //
 // What should look round and precious is painted flat and then lit: `relief({ round: 12, metal: 0.8 }, draw)` of

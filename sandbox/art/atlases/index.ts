@@ -15,7 +15,6 @@ import { popupReward } from './popupReward.ts';
 import { popupStyle } from './popupStyle.ts';
 import { slotEffects } from './slotEffects.ts';
 import { slotHud } from './slotHud.ts';
-import { specimens } from './specimens.ts';
 import { start } from './start.ts';
 import { tableLobby } from './tableLobby.ts';
 import { tableSeat } from './tableSeat.ts';
@@ -35,7 +34,6 @@ export const tables: Record<string, AtlasTable> = {
   overlays,
   tableLobby,
   tournament,
-  specimens,
   popupBrisa,
   popupButtons,
   popupLanguage,

@@ -288,7 +288,6 @@ const BEASTS = {
 } satisfies Record<string, BeastLook>;
 
 export type BeastName = keyof typeof BEASTS;
-export const BEAST_NAMES = Object.keys(BEASTS) as BeastName[];
 
 const beasts = new Map<BeastName, Draw>();
 

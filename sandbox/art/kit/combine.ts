@@ -142,25 +142,6 @@ export function silhouette(color: string, draw: Draw): Draw {
   };
 }
 
-/** An even outline around the whole shape, like a sticker. Leave `width` free at the edges of the box. */
-export function outlined(color: string, width: number, draw: Draw): Draw {
-  return (ctx, w, h) => {
-    const sheet = apart(ctx, w, h, draw);
-    const shape = apart(
-      ctx,
-      w,
-      h,
-      silhouette(color, (own) => lay(own, sheet)),
-    );
-    const steps = Math.max(12, Math.ceil(width * 5));
-    for (let i = 0; i < steps; i++) {
-      const angle = (i / steps) * Math.PI * 2;
-      lay(ctx, shape, Math.cos(angle) * width, Math.sin(angle) * width);
-    }
-    lay(ctx, sheet);
-  };
-}
-
 /** A light of one colour around the whole shape. */
 export function glowing(color: string, blur: number, draw: Draw, strength = 1): Draw {
   return (ctx, w, h) => {

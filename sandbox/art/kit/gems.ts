@@ -100,7 +100,6 @@ const CUTS = {
 } satisfies Record<string, Point[]>;
 
 export type GemCut = keyof typeof CUTS;
-export const GEM_CUTS = Object.keys(CUTS) as GemCut[];
 
 /** A cut stone; every facet catches the light from the upper left. `turn` (0 to 1) lets it spin upright. */
 export function gem(color: Color = 'red', cut: GemCut = 'octagon', turn = 0): Draw {

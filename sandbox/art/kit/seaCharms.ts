@@ -1,36 +1,7 @@
-import { clear, dark, light } from './color.ts';
+import { dark, light } from './color.ts';
 import { eye } from './eye.ts';
 import { circle, clipped, GOLD, linear, oval, Path2D, polygon, radial } from './paint.ts';
 import { grid, part, round, TURN } from './seaParts.ts';
-
-export const seahorse = (color: string) => {
-  const body = part([86, 124], [43, 62], { round: 14, shine: 0.7, carve: 3 }, (ctx) => {
-    const shape = new Path2D(
-      'M34 12C48 4 62 10 64 20C74 22 82 26 83 31C82 37 74 37 66 36C60 40 57 42 57 48C66 58 66 74 56 86C46 96 40 104 46 112C54 118 62 112 58 104C55 100 50 102 50 106C44 100 54 92 62 97C74 106 66 122 50 122C32 122 26 106 34 90C20 76 18 60 28 46C20 34 24 18 34 12z',
-    );
-    ctx.fillStyle = linear(ctx, 0, 0, 86, 0, [dark(color, 0.12), color, [0.7, light(color, 0.55)], light(color, 0.7)]);
-    ctx.fill(shape);
-    clipped(ctx, shape, () => {
-      ctx.strokeStyle = clear(dark(color, 0.6), 0.6);
-      ctx.lineWidth = 2;
-      for (let y = 46; y < 118; y += 7.5) ctx.stroke(new Path2D(`M16 ${y}Q44 ${y + 9} 72 ${y - 1}`));
-    });
-    ctx.fillStyle = light(color, 0.35);
-    ctx.fill(new Path2D('M30 18L20 6L34 10L38 -2L46 8L56 0L56 12z'));
-  });
-  const fin = part([26, 38], [24, 19], { round: 4, carve: 2 }, (ctx) => {
-    ctx.fillStyle = linear(ctx, 0, 0, 26, 0, [light(color, 0.7), light(color, 0.1)]);
-    ctx.fill(new Path2D('M25 6C12 0 4 4 1 10C5 14 2 18 5 22C3 28 10 36 25 32z'));
-    ctx.strokeStyle = clear(dark(color, 0.5), 0.5);
-    for (let i = 0; i < 5; i++) ctx.stroke(new Path2D(`M25 19L2 ${4 + i * 8}`));
-  });
-  return grid(92, 130, (ctx, phase) => {
-    const bob = Math.sin(phase * TURN);
-    fin(ctx, 28, 64 + bob, 0, 0.9, 0.85 + Math.sin(phase * TURN * 2) * 0.2);
-    body(ctx, 48, 65 + bob, bob * 0.03);
-    eye(ctx, 57, 24 + bob, 6, { iris: '#20a0e0' });
-  });
-};
 
 export const starfish = (color: string) => {
   const body = part([108, 108], [54, 56], { round: 14, shine: 0.6, carve: 2 }, (ctx) => {

@@ -1,13 +1,11 @@
 import type { Draw } from '../frames.ts';
-import { clear } from './color.ts';
-import { layers, silhouette, turned } from './combine.ts';
 import type { Swim } from './finery.ts';
 import { aura, crown, crowned, jewelled, lantern, sparks, sword, whiskers } from './finery.ts';
 import type { FishLook } from './fish.ts';
 import { paintFish } from './fish.ts';
 import { bars, half, patches, spots, stripe } from './fishBody.ts';
 import type { Edge } from './fishFins.ts';
-import { mine, seahorse, starfish, toad } from './seaCharms.ts';
+import { mine, starfish, toad } from './seaCharms.ts';
 import { jelly, octopus, puffer, ray, turtle } from './seaLife.ts';
 import { clam, crab, lobster } from './shellfish.ts';
 import { dolphin, narwhal, whale } from './whales.ts';
@@ -367,7 +365,6 @@ export const SPECIES = {
   kraken: kind(250, 202, aura('#c84aff', crowned(octopus('#d0203a'), 0.72, 0.2, 0.19, 0.35), 0.55)),
   dragonTurtle: kind(250, 194, aura('#2affc0', jewelled(turtle('#12a88a', '#ffb01a')), 0.5)),
   orca: kind(250, 126, dolphin({ back: '#10142e', flank: '#232a50', belly: '#ffffff' }, true)),
-  seahorse: kind(74, 104, seahorse('#ff8a2a')),
   discus: scaly(108, 96, {
     tall: 1,
     peak: 0.48,
@@ -383,29 +380,9 @@ export const SPECIES = {
     edges: [back(0.1, { from: 0.2, to: 0.72 }), under(0.1, { from: 0.3, to: 0.72 })],
     eye: { iris: '#ff2a2a', high: 0.42 },
   }),
-  piranha: scaly(126, 88, {
-    tall: 0.66,
-    blunt: 2.8,
-    peak: 0.36,
-    back: '#1f3a6a',
-    flank: '#4a7ac0',
-    under: '#f02a1a',
-    fins: fins('#d8281a', '#ff9a5a'),
-    tail: 'fork',
-    mouth: 'teeth',
-    eye: { size: 1.1, iris: '#ff4a1a', angry: true },
-  }),
 } satisfies Record<string, Species>;
 
 export type SpeciesName = keyof typeof SPECIES;
-export const SPECIES_NAMES = Object.keys(SPECIES) as SpeciesName[];
 
 /** A swimming creature that looks to the right; `phase` runs round from 0 to 1. */
 export const fish = (name: SpeciesName, phase = 0): Draw => SPECIES[name].swim(phase);
-
-/** A caught fish turns pale and tumbles; `phase` runs from 0 to 1. */
-export function dyingFish(name: SpeciesName, phase: number): Draw {
-  const body = fish(name, phase * 3);
-  const flash = silhouette(clear('#ffffff', 0.55 * (1 - phase)), body);
-  return turned(Math.sin(phase * Math.PI * 4) * 0.14, layers(body, flash));
-}

@@ -22,7 +22,7 @@ import {
   fish,
   fortuneWheel,
   frame,
-  fruit,
+  cherries,
   gem,
   GOLD,
   GOLD_TEXT,
@@ -100,7 +100,7 @@ const GAMES: Record<string, Game> = {
   },
   super777: {
     scene: casinoHall('red'),
-    art: layers(at(137, 92, 150, seven('red', 3)), at(40, 54, 62, bell, -0.2), at(234, 54, 62, fruit('cherry'), 0.15)),
+    art: layers(at(137, 92, 150, seven('red', 3)), at(40, 54, 62, bell, -0.2), at(234, 54, 62, cherries, 0.15)),
     color: 'purple',
     titles: { km: 'ស៊ុបពើ ៧៧៧', en: 'SUPER 777', th: 'ซูเปอร์ 777' },
   },

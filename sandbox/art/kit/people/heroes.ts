@@ -67,5 +67,4 @@ export const HEROES = {
 } satisfies Record<string, Person>;
 
 export type HeroName = keyof typeof HEROES;
-export const HERO_NAMES = Object.keys(HEROES) as HeroName[];
 export const hero = (name: HeroName): Draw => lifted(portrait(HEROES[name]), 5, 2);

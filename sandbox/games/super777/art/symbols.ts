@@ -5,7 +5,7 @@ import {
   coinPile,
   faded,
   frame,
-  fruit,
+  cherries,
   glow,
   GOLD,
   held,
@@ -41,7 +41,7 @@ const titled = (draw: Draw, banner: Draw): Draw =>
 export const figures: Record<number, Draw> = {
   1: titled(galleon, ribbon('blue', 'WILD')),
   2: titled(helm(GOLD), ribbon('green', 'FREE')),
-  3: middle(fruit('cherry')),
+  3: middle(cherries),
   4: middle(seven('red')),
   5: middle(seven('blue')),
   6: middle(bar(3, 'purple')),
