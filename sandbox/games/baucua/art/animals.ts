@@ -80,7 +80,7 @@ const rooster = painted([
 ]);
 
 /** Long animals lie across, to fill their square. */
-const across = (draw: Draw): Draw => within(-0.08, -0.08, 1.16, 1.16, turned(-0.5, draw));
+const across = (draw: Draw): Draw => within(-0.04, -0.04, 1.08, 1.08, turned(-0.5, draw));
 
 /** In the order of the faces: gourd, crab, shrimp, fish, rooster, deer. */
 export const ANIMALS: Draw[] = [

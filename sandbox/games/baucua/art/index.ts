@@ -12,6 +12,7 @@ import {
   GOLD_TEXT,
   halo,
   inset,
+  large,
   layers,
   lifted,
   moneyBag,
@@ -99,11 +100,16 @@ export const atlases: AtlasTable = {
   },
   AtlasPopup: { IconSupport: menuIcon('help') },
   AtlasBauCuaButtonText: { BtnOrderBet: frame(140, 62, button({ color: 'orange' }), inset(6, text('×2'))) },
-  AtlasBauCuaStartGame: {
-    ...numbered('animStart', 4, ...PLATE, shaking),
-    DiaBody: frame(...PLATE, plateBody),
-    ToUp: frame(...PLATE, plateLid),
-  },
+  // The app shows the plate at less than half its size.
+  AtlasBauCuaStartGame: large(
+    0.6,
+    {
+      ...numbered('animStart', 4, ...PLATE, shaking),
+      DiaBody: frame(...PLATE, plateBody),
+      ToUp: frame(...PLATE, plateLid),
+    },
+    false,
+  ),
   AtlasBauCuaNumber: { ...numberFrames('NumberPlus', '+', GOLD_TEXT), ...numberFrames('NumberMinus', '-', LOSS_TEXT) },
   AtlasBauCuaPopupChoiceRate: {
     bgPopupChoiceRate: frame(1000, 540, box(WINE, 24)),
