@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { platform, usePlatform } from '../../platform/Platform.ts';
 import { KIND_GAME } from '../files/resourceKinds.ts';
 import { Atlas, framesByFile, texture, textures } from './Atlases.ts';
@@ -116,4 +117,13 @@ test('a game opens without the pictures that can come late, and gets them behind
   await ResourceManager.loadSet({ holder: 'game', lists });
   expect(requests).not.toContain(picture);
   await vi.waitFor(() => expect(requests).toContain(picture));
+});
+
+test("the lobby's pictures begin to load while a question waits for its answer, one after the other", async () => {
+  const external = ['AtlasCoinPack0.json', 'AtlasImagesText.json', 'AtlasShared.json', 'AtlasOther.json'];
+  Object.assign(PreLoaderConfig, { ResourcesExternal: { Atlas: external }, ResourceGeneral: {} });
+  const asked = (): string[] => requests.flatMap((url) => url.match(/\w+(?=\.json)/) ?? []);
+  await ResourceManager.loadGeneralAhead(() => !asked().includes('AtlasShared'));
+  // Nobody knows yet in which language the pictures with words will be.
+  expect(asked()).toEqual(['AtlasCoinPack0', 'AtlasShared']);
 });
