@@ -11,6 +11,7 @@ import { KingHandleController } from '../src/net/game/KingHandleController.ts';
 import { gamePackages } from '../src/net/launcher/gamePackages.ts';
 import { GameId } from '../src/net/protocol/gameIds.ts';
 import { Atlas } from '../src/net/resources/Atlases.ts';
+import { ResourceManager } from '../src/net/resources/ResourceManager.ts';
 import { JSONKeys } from '../src/net/protocol/JSONKeys.ts';
 import { VariableKeys } from '../src/net/protocol/open-values.ts';
 import type { UserArray } from '../src/net/protocol/open-values.ts';
@@ -233,6 +234,17 @@ describe('a tournament', () => {
     await bench.sleep(20);
     await bench.pass(1);
     expect((bench.find('playEvent') as Text).text).toBe('00:29');
+  });
+
+  test('has its pictures when it begins, as they load while a registered player waits', async () => {
+    const bench = await LobbyBench.inLobby();
+    bench.control({ do: 'holdTournament', join: 60 });
+    await bench.pass(2);
+    const load = vi.spyOn(ResourceManager, 'loadSet');
+    bench.tap('btnRoomThuong');
+    await bench.pass(2);
+    const loaded = load.mock.calls.flatMap(([{ lists }]) => lists.flatMap(({ entries = [] }) => entries));
+    expect([bench.screens.isLobby(), loaded.join()]).toEqual([true, expect.stringContaining('AtlasFish')]);
   });
 
   test('registers a player in a fish room once, however often the button is tapped', async () => {

@@ -11,6 +11,7 @@ import { findTable, openTables, smallestBalance } from './fishTables.ts';
 
 const { NOT_ENOUGHT_COIN, ERR_GP_ERROR_ROOM_FUIL } = RequestKeys.LoginGame.HandleCode;
 const STRANGER = 1;
+const CLOSED = 2;
 
 /** The account was opened on another phone, while this one is still at a table. */
 function endOtherVisit(portal: Portal, userId: number): void {
@@ -39,7 +40,8 @@ export const fishSocket: SocketService = (socket, portal) => {
     } else if (portal.masterBalance(userId) < smallestBalance(nameId)) {
       peer.send(RoomReplies.loginRefused, {}, NOT_ENOUGHT_COIN);
     } else if (seat === undefined) {
-      peer.send(RoomReplies.loginRefused, {}, ERR_GP_ERROR_ROOM_FUIL);
+      // A tournament that has begun is closed, not full.
+      peer.send(RoomReplies.loginRefused, {}, table.isTournament ? CLOSED : ERR_GP_ERROR_ROOM_FUIL);
     } else {
       const player = new FishPlayer(portal, account, peer, seat);
       for (const teach of answers) teach(peer, table, player);

@@ -47,6 +47,11 @@ export const FishEntry = {
     );
   },
 
+  /** While a registered player waits: who came too late would find the tournament closed. */
+  loadAhead(): void {
+    if (AppInfo.preLoader.screenController.isLobby()) loadRoom('RoomThuong', {}).catch(() => undefined);
+  },
+
   /** The master server has named the tournament's room already. */
   enterTournament(): void {
     const { preLoader, GameInfo } = AppInfo;

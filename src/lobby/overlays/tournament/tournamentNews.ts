@@ -1,5 +1,6 @@
 import { AppInfo } from '../../../core/AppInfo.ts';
 import type { TournamentNews } from '../../../net/master/tournament.ts';
+import { FishEntry } from '../../fish/FishEntry.ts';
 import type { CompoNotiFindParty } from '../findParty/CompoNotiFindParty.ts';
 import type { CompoTourInfo } from './CompoTourInfo.ts';
 
@@ -18,6 +19,7 @@ export function showTournamentNews(news: TournamentNews, panels: Panels): void {
       gameSetting.tourID = news.values.tournament;
       return panels.compoTourInfo.show(news.values);
     case 'accepted':
+      FishEntry.loadAhead();
       return panels.compoTourInfo.updateTicker(news.values.seconds);
     case 'waiting':
       return panels.compoTourInfo.updateUserWaiting(news.values.users);
