@@ -15,6 +15,7 @@ import {
   rounded,
   shadowed,
 } from './paint.ts';
+import type { Stops } from './paint.ts';
 import { curtains } from './curtains.ts';
 import { beams, bokeh, lightAt, vignette, wash } from './scenery.ts';
 import { wood } from './wood.ts';
@@ -137,6 +138,25 @@ export function sunburst(color: Color = 'red', other: Color = 'orange', count = 
   };
 }
 
+const CARPET_STEP = 64;
+
+/** The room around a table from above: a carpet of interlocking coins, lit where the table stands. */
+export const carpet =
+  (tones: Stops, middle = 640): Draw =>
+  (ctx, w, h) => {
+    ctx.fillStyle = radial(ctx, middle, h * 0.53, 100, w * 0.64, tones);
+    ctx.fillRect(0, 0, w, h);
+    Object.assign(ctx, { strokeStyle: 'rgba(255,190,90,0.13)', fillStyle: 'rgba(255,190,90,0.16)', lineWidth: 1.5 });
+    for (let y = 0; y <= h + CARPET_STEP; y += CARPET_STEP) {
+      for (let x = 0; x <= w; x += CARPET_STEP) {
+        ctx.stroke(circle(x, y, CARPET_STEP * Math.SQRT1_2));
+        ctx.fill(circle(x, y, 3));
+      }
+    }
+    lightAt(ctx, middle, h * 0.51, w / 2, h * 0.53, '#ff9a3c', 0.18);
+    vignette(ctx, w, h, 0.6);
+  };
+
 /** A table from above: a rounded rail of polished wood with a golden inlay around cloth. */
 export function railedTable(
   [x, y, w, h]: readonly [x: number, y: number, w: number, h: number],
@@ -155,7 +175,7 @@ export function railedTable(
     // The rail is round: dark along both edges, with the lamp's reflection on its upper side.
     for (const width of [0.7, 0.45, 0.22]) stroke(0, rail * width, 'rgba(20,4,0,0.3)');
     stroke(rail * 0.38, rail * 0.2, linear(ctx, 0, y, 0, y + h, ['rgba(255,225,185,0.5)', 'rgba(255,190,130,0.1)']));
-    clipped(ctx, shape(rail), () => placed(x, y, w, h, felt(cloth, false))(ctx, w, h));
+    clipped(ctx, shape(rail), () => placed(x, y, w, h, felt(cloth, false, 0.08))(ctx, w, h));
     for (let i = 0; i < 2; i++) innerShadow(ctx, shape(rail), 'rgba(0,0,0,0.9)', rail, 5);
     stroke(rail, rail * 0.18, linear(ctx, 0, y, w * 0.3, y + h, GOLD));
   };

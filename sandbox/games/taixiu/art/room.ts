@@ -22,7 +22,7 @@ export const table: Draw = (ctx, w, h) => {
   wood('#1a0906', '#6a2c14', 110)(ctx, w, h);
   const cloth = rounded(-40, 106, w + 80, 516, 0);
   clipped(ctx, cloth, () => {
-    felt('#0b4660', false)(ctx, w, h);
+    felt('#0b5270', false, 0.08)(ctx, w, h);
     lightAt(ctx, w / 2, 350, 700, 320, '#57d3e6', 0.16);
   });
   innerShadow(ctx, cloth, 'rgba(0,0,0,0.85)', 20);

@@ -1,6 +1,6 @@
 import type { AtlasTable, Ctx, Draw, Suit } from '../../../art/kit.ts';
 import * as kit from '../../../art/kit.ts';
-import { frame, pictures, placed, radial, rounded, within } from '../../../art/kit.ts';
+import { frame, pictures, placed, rounded, within } from '../../../art/kit.ts';
 import { listOf } from './pieces.ts';
 
 const RANKS = ['3', '4', '5', '6', '7', '8', '9', '10', 'J', 'Q', 'K', 'A', '2'];
@@ -16,12 +16,6 @@ const highlight: Draw = (ctx, w, h) => {
   ctx.lineWidth = 5;
   kit.shadowed(ctx, '#ffb000', 7, 0, () => ctx.stroke(edge));
 };
-
-function room(ctx: Ctx, w: number, h: number): void {
-  ctx.fillStyle = radial(ctx, w / 2, h * 0.45, 100, w * 0.62, ['#4a1f86', '#2a0f52', '#10051f']);
-  ctx.fillRect(0, 0, w, h);
-  kit.latticeOver(ctx, rounded(0, 0, w, h, 0), w, h, 'rgba(255,214,120,0.05)', 48);
-}
 
 /** A ring of lotus petals, woven into the cloth. */
 function lotusRing(ctx: Ctx, x: number, y: number): void {
@@ -41,7 +35,7 @@ function lotusRing(ctx: Ctx, x: number, y: number): void {
 
 /** The rail runs under the three other seats. */
 const cardTable: Draw = (ctx, w, h) => {
-  room(ctx, w, h);
+  kit.carpet(['#5c2aa0', '#2f1160', '#12051f'])(ctx, w, h);
   kit.railedTable([128, 92, 1029, 500], 250, 30, '#128046')(ctx, w, h);
   ctx.strokeStyle = 'rgba(255,230,150,0.28)';
   ctx.lineWidth = 2;
