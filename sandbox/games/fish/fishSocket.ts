@@ -11,7 +11,6 @@ import { findTable, openTables, smallestBalance } from './fishTables.ts';
 
 const { NOT_ENOUGHT_COIN, ERR_GP_ERROR_ROOM_FUIL } = RequestKeys.LoginGame.HandleCode;
 const STRANGER = 1;
-const CLOSED = 2;
 
 /** The account was opened on another phone, while this one is still at a table. */
 function endOtherVisit(portal: Portal, userId: number): void {
@@ -40,8 +39,7 @@ export const fishSocket: SocketService = (socket, portal) => {
     } else if (portal.masterBalance(userId) < smallestBalance(nameId)) {
       peer.send(RoomReplies.loginRefused, {}, NOT_ENOUGHT_COIN);
     } else if (seat === undefined) {
-      // A tournament that has begun is closed, not full.
-      peer.send(RoomReplies.loginRefused, {}, table.isTournament ? CLOSED : ERR_GP_ERROR_ROOM_FUIL);
+      peer.send(RoomReplies.loginRefused, {}, ERR_GP_ERROR_ROOM_FUIL);
     } else {
       const player = new FishPlayer(portal, account, peer, seat);
       for (const teach of answers) teach(peer, table, player);
