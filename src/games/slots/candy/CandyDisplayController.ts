@@ -102,10 +102,8 @@ export class CandyDisplayController extends PlateDisplayBase {
     const { board } = this;
     if (seconds > 0 && !board.isWinJackpot) this.tweenCoinWin(board.coinWin);
     const isHandedOn = board.isWinJackpot || board.isBonusGame || board.isEndBonus || board.freeSpinCollect > 0;
-    const hasPopup = board.typeWin !== WinClass.normal && !isHandedOn && !board.isInFreeSpins;
-    if (hasPopup) this.schedule(seconds, () => this.effectWin.showEffectWin(board.typeWin));
-    // The controls are free a little earlier, but not right before a popup.
-    const end = isHandedOn || hasPopup ? seconds : Math.max(0, seconds - timing.endCheckLead);
+    if (board.typeWin !== WinClass.normal && !isHandedOn && !board.isInFreeSpins) this.scheduleWinPopup(seconds);
+    const end = isHandedOn ? seconds : Math.max(0, seconds - timing.endCheckLead);
     this.schedule(end, () => this.goOn('wins', this._secondsToNextSpin));
   }
 

@@ -221,6 +221,15 @@ export class SlotDisplayBase extends SlotPanelsBase implements SlotPart {
     return this._steps.after(seconds, call);
   }
 
+  /** Nothing else happens before the popup has come and gone, even if the step ends earlier. */
+  scheduleWinPopup(seconds: number): void {
+    const release = this.hold();
+    this.schedule(seconds, () => {
+      this.effectWin?.showEffectWin(this.board.typeWin);
+      release();
+    });
+  }
+
   protected onReelsStopped(): void {
     const { board } = this;
     this.parts.compoButton.btnSpin.stopEffectDebitCoin();

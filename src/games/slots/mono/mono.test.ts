@@ -77,12 +77,10 @@ describe('a spin', () => {
     expect([display().effectWin.visible, bench.sent.length]).toEqual([false, 2]);
   });
 
-  test('that is asked for before the popup has opened cancels it', () => {
+  test('with one short line leaves the controls locked until its popup has come', () => {
     spin(['6,9,9,9', '6,10,10,10', '6,6,11,11', '6,12,12,12', '6,7,7,7']);
-    bench.passUntil(() => display().canPressSpin);
-    spin('no win');
-    bench.pass(5);
-    expect(display().effectWin.visible).toBe(false);
+    bench.passUntil(() => display().canPressSpin || display().effectWin.visible);
+    expect(display().effectWin.visible).toBe(true);
   });
 
   test('shows a part of a big symbol from one cell and hides the others', () => {

@@ -93,8 +93,7 @@ export class CompoGroupScrollLine extends SlotReelGroupBase<ScrollLine> {
       // After the explosion of a jackpot no lines are shown.
       if (jackpotWin === 0) this._playItemWinForLine();
       display.tweenCoinWin(coinWin);
-      const hasPopup = typeWin > WinClass.normal && !isFreeSpin && !isBonusGame;
-      if (hasPopup) display.schedule(FOLLOW_UP_SECONDS, () => display.effectWin?.showEffectWin(typeWin));
+      if (typeWin > WinClass.normal && !isFreeSpin && !isBonusGame) display.scheduleWinPopup(FOLLOW_UP_SECONDS);
     }
     const { seconds } = winSteps;
     winSteps.play(isFreeSpin && isAutoSpin ? undefined : STEPS.repeatPause);

@@ -99,10 +99,9 @@ export class CompoGroupScrollLine extends SlotReelGroupBase<ScrollLine> {
     display.schedule(TIMES.triggers, () => this._playTriggers());
     // After the explosion of a jackpot no lines are shown.
     if (!board.isStartFreeSpin && board.jackpotWin === 0) this._playItemWinForLine();
-    const hasPopup = board.typeWin !== WinClass.normal && !board.isInFreeSpins;
-    if (hasPopup) display.schedule(TIMES.popup, () => display.effectWin?.showEffectWin(board.typeWin));
+    if (board.typeWin !== WinClass.normal && !board.isInFreeSpins) display.scheduleWinPopup(TIMES.popup);
 
-    const seconds = Math.max(winSteps.seconds, hasPopup ? TIMES.popup + TIMES.triggers : 0);
+    const { seconds } = winSteps;
     winSteps.play(board.isFreeSpin || board.isAutoSpin ? undefined : TIMES.betweenPasses);
     display.schedule(this._secondsOfWinStep(seconds), () => display.goOn('wins', this.secondsToNextSpin(seconds)));
   }
