@@ -126,6 +126,10 @@ export class JackpotDataSource extends JackpotCompo {
     if (ticket[Key.JACKPOT_LOCKS]) AppInfo.dataLockJackpot = ticket[Key.JACKPOT_LOCKS];
     compoMain.releaseAllCoins();
     header.forgetRequest();
+    const hasNone = gameBoard.numJackpot === 0;
+    // Who has none is told so at each tap.
+    if (!header.confirmedId) compoMain.disableFocus(hasNone);
+    if (hasNone) header.disableFocus(true);
     const open = ticket[Key.JACKPOT_OPEN_DRAW];
     if (open) this._catchUp(open);
     header.setEnableJackpotByVip();

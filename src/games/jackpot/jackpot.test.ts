@@ -117,13 +117,15 @@ describe.each(modes)('in $mode mode', ({ mode, config, tier, pick: pickRequest }
     expect([bench.all(`itemWin${chosen(bench)}`).length, tickets(bench)]).toEqual([1, 2]);
   });
 
-  test('without a ticket no tier is asked for, and the top winners still open', () => {
+  test.each(['plateMini', 'coin0'])('without a ticket a tap on %s tells so, and the top winners still open', (name) => {
     const bench = create();
     TicketOffice.of(bench.portal).setTickets(bench.player, 0);
-    start(bench).tap('plateMini', 'coin0', 'btnTopUser');
+    start(bench).tap('btnClose', name);
+    bench.pass(1);
+    expect(bench.popupText).toContain('no jackpot ticket');
+    bench.tap('btnClose', 'btnTopUser');
     bench.pass(1);
     expect(bench.sent).not.toContain(tier);
-    expect(bench.popupText.includes('no jackpot ticket')).toBe(tier === JackpotCommand.SELECT_JACKPOT_TYPE);
     expect(bench.texts('compoTopUser')).toContain('SreyleakTheLu...');
   });
 });
