@@ -1,4 +1,4 @@
-import type { Color, Draw, Frames, Stops } from '../../../art/kit.ts';
+import type { Color, Draw, Frames, YardLook } from '../../../art/kit.ts';
 import {
   cabinet,
   frame,
@@ -8,7 +8,7 @@ import {
   placed,
   plate,
   shelf,
-  templeNight,
+  templeYard,
   tile,
   well,
 } from '../../../art/kit.ts';
@@ -16,7 +16,7 @@ import { tooltipFrame } from '../../../art/kit/lineB.ts';
 
 /** Darkens the sides, where the buttons stand. */
 const shade: Draw = (ctx, w, h) => {
-  ctx.fillStyle = linear(ctx, 0, 0, w, 0, ['rgba(10,0,10,0.75)', 'rgba(10,0,10,0.2)', 'rgba(10,0,10,0.55)']);
+  ctx.fillStyle = linear(ctx, 0, 0, w, 0, ['rgba(10,0,10,0.5)', 'rgba(10,0,10,0.1)', 'rgba(10,0,10,0.4)']);
   ctx.fillRect(0, 0, w, h);
 };
 
@@ -28,9 +28,9 @@ const JACKPOT_PLATES = [
   [985, 150],
 ] as const;
 
-const scene = (sky: Stops, glow: Color, lacquer: Color, inside: Color): Draw =>
+const scene = (yard: YardLook, lacquer: Color, inside: Color): Draw =>
   layers(
-    templeNight({ sky, glow, horizon: 0.85 }),
+    templeYard(yard),
     shade,
     shelf(lacquer, 608),
     placed(
@@ -43,15 +43,24 @@ const scene = (sky: Stops, glow: Color, lacquer: Color, inside: Color): Draw =>
     ...JACKPOT_PLATES.map(([x, width]) => placed(x - width / 2, 56, width, 38, plate('#2a0508'))),
   );
 
-const NIGHT: Stops = ['#12021a', '#3a0a2a', '#8a1a24', '#f08a2a', '#3a0a1a'];
+const NIGHT: YardLook = {
+  sky: ['#0e0420', '#34103a', [0.55, '#a03a22'], '#f0a030'],
+  haze: '#5a1c20',
+  lamps: '#ffd870',
+  walls: '#9a6414',
+  tiles: '#8a1020',
+};
+const FREE: YardLook = {
+  sky: ['#02102a', '#0a3a5a', [0.55, '#1a8a8a'], '#c0f0a0'],
+  haze: '#0c4a4a',
+  lamps: '#c8ffd8',
+  walls: '#0c6a6a',
+  tiles: '#1a3a8a',
+};
 
 export const sceneFrames: Frames = {
-  GoldenFangBackground: tile(1280, 720, scene(NIGHT, '#ffb44a', '#9a1420', '#3a0a1e')),
-  GoldenFangBackgroundFreeSpin: tile(
-    1280,
-    720,
-    scene(['#02102a', '#0a3a5a', '#1a8a8a', '#c0f0a0', '#0a2a3a'], '#a0ffd0', '#0c5a6a', '#08303a'),
-  ),
+  GoldenFangBackground: tile(1280, 720, scene(NIGHT, '#9a1420', '#3a0a1e')),
+  GoldenFangBackgroundFreeSpin: tile(1280, 720, scene(FREE, '#0c5a6a', '#08303a')),
   BackgroundGroupChoice: frame(
     376,
     120,
@@ -66,13 +75,7 @@ export const sceneFrames: Frames = {
     placed(12, 190, 126, 30, well('black', 0.5)),
   ),
   BGTooltip: tooltipFrame,
-  BGGuide: tile(
-    1280,
-    720,
-    templeNight({ sky: NIGHT, horizon: 0.85 }),
-    shade,
-    placed(128, 14, 1009, 630, well('#24040c', 0.94, 22)),
-  ),
+  BGGuide: tile(1280, 720, templeYard(NIGHT), shade, placed(128, 14, 1009, 630, well('#24040c', 0.94, 22))),
   BorderBGGuide: frame(1009, 616, (ctx, w, h) => {
     // Only the lower edge and the sides: the second page's title reaches up to the top.
     ctx.strokeStyle = linear(ctx, 0, 0, 0, h, ['rgba(255,226,122,0)', '#ffe27a', '#b96a08']);
