@@ -7,14 +7,16 @@ const network = { type: 'none', onOnline: vi.fn((_callback: () => void) => () =>
 usePlatform({ network, files: { loadable: (address: string) => address } } as unknown as Platform);
 const decode = vi.fn();
 const measures = { width: 70, height: 70 };
+const addresses: string[] = [];
 vi.stubGlobal(
   'Image',
   class extends EventTarget {
     width = measures.width;
     height = measures.height;
     decode = decode;
-    set src(_address: string) {
-      queueMicrotask(() => this.dispatchEvent(new Event('load')));
+    set src(address: string) {
+      addresses.push(address);
+      if (address !== '/dead.webp') queueMicrotask(() => this.dispatchEvent(new Event('load')));
     }
   },
 );
@@ -36,6 +38,16 @@ test('a missing picture gives undefined, and is asked for again the next time', 
   decode.mockRejectedValueOnce(missing).mockRejectedValueOnce(missing);
   expect(await loadTexture('/missing.webp')).toBeUndefined();
   expect(await loadTexture('/missing.webp')).toBeDefined();
+});
+
+test('a picture on a dead connection gives it free for other requests', async () => {
+  vi.useFakeTimers();
+  addresses.length = 0;
+  const picture = loadTexture('/dead.webp');
+  await vi.advanceTimersByTimeAsync(125_000);
+  vi.useRealTimers();
+  expect(await picture).toBeUndefined();
+  expect(addresses).toEqual(['/dead.webp', '', '/dead.webp', '']);
 });
 
 test('a picture too large for a phone is never decoded', async () => {

@@ -8,6 +8,12 @@ export const MOST_PIXELS = 25e6;
 /** Pixels of the stage's longest side: a larger picture is never seen as large as it is. */
 const LONGEST_SIDE = 1280;
 
+/**
+ * Milliseconds, also for a slow phone that loads much else. A browser has six connections to a server, and six pictures
+ * on dead ones would keep back every other request.
+ */
+const LONGEST_WAIT = 60_000;
+
 /** Every picture ever asked for by its address, such as avatars: fetched once, however many show it. */
 const textures = new Map<string, Promise<Texture | undefined>>();
 
@@ -32,11 +38,17 @@ export function loadTexture(address: string | null | undefined): Promise<Texture
 async function load(address: string): Promise<Texture | undefined> {
   const image = new Image();
   image.crossOrigin = 'anonymous';
+  let tooLate: ReturnType<typeof setTimeout> | undefined;
   await new Promise((resolve, reject) => {
+    const fail = (): void => reject(new Error(`No picture: ${address}`));
     image.addEventListener('load', resolve);
-    image.addEventListener('error', () => reject(new Error(`No picture: ${address}`)));
+    image.addEventListener('error', fail);
     image.src = address;
-  });
+    tooLate = setTimeout(() => {
+      image.src = '';
+      fail();
+    }, LONGEST_WAIT);
+  }).finally(() => clearTimeout(tooLate));
   const { width, height } = image;
   if (width * height > MOST_PIXELS) return undefined;
   await image.decode();
