@@ -1,5 +1,4 @@
 import { Container } from 'pixi.js';
-import type { Texture } from 'pixi.js';
 import { Observable } from '../../core/Observable.ts';
 import { FormatNumber } from '../../core/utilities/coins.ts';
 import { ownTexture } from '../MiniGameResources.ts';
@@ -9,8 +8,8 @@ import { MiniTextButton } from './MiniTextButton.ts';
 
 /** Between two chips. */
 const GAP = 2;
-/** How much of a plaque its label takes. */
-const TIMES_SHARE = 0.72;
+/** The widths of labels that say how often a spin takes the bet. On a chip they are wider than the picture. */
+const TIMES_WIDTHS = { chipBet: 68, plaqueBet: 86 };
 /** For a configuration without `ListBet`. */
 const USUAL_BETS = [100, 1000, 10_000];
 
@@ -18,8 +17,6 @@ export interface ChooserGrid {
   columns: number;
   /** More rows than fit into this height are drawn smaller. */
   height: number;
-  /** A plaque has room for how often a spin takes the bet. */
-  picture?: 'chipBet' | 'plaqueBet';
 }
 
 /** One chip for each bet. The origin is the middle of the left edge. */
@@ -29,27 +26,31 @@ export class MiniBetChooser extends Container {
   private readonly _onChange = new Observable();
   private readonly _values: readonly number[];
   private readonly _chips = new Map<number, MiniTextButton>();
-  private readonly _looks: readonly [atRest: Texture, chosen: Texture];
+  private _picture: keyof typeof TIMES_WIDTHS = 'chipBet';
 
   constructor(
     name: string,
     bets: readonly number[] | undefined,
-    { columns, height, picture = 'chipBet' }: ChooserGrid,
+    private readonly _grid: ChooserGrid,
   ) {
     super({ label: name });
     this._values = bets?.length ? bets : USUAL_BETS;
-    const rows = Math.ceil(this._values.length / columns);
-    this._looks = [ownTexture(picture), ownTexture(`${picture}Chosen`)];
-    const [pitchX, pitchY] = [this._looks[0].width + GAP, this._looks[0].height + GAP];
-    this._values.forEach((bet, index) => {
+    for (const bet of this._values) {
       const style = { fontSize: 18, ...OUTLINE };
-      const chip = this.addChild(new MiniTextButton(this._looks[0], FormatNumber(bet), style, `${name}${bet}`));
-      chip.position.set(((index % columns) + 0.5) * pitchX, (Math.floor(index / columns) - (rows - 1) / 2) * pitchY);
+      const chip = this.addChild(new MiniTextButton(ownTexture('chipBet'), FormatNumber(bet), style, `${name}${bet}`));
       chip.pointerTap(() => this._choose(bet));
       this._chips.set(bet, chip);
-    });
-    this.scale.set(Math.min(1, height / (rows * pitchY)));
+    }
     this.reset();
+    this._layOut();
+  }
+
+  /** In place of round chips. */
+  usePlaques(): void {
+    this._picture = 'plaqueBet';
+    for (const chip of this._chips.values()) chip.autoResizeText(TIMES_WIDTHS.plaqueBet);
+    this._paint();
+    this._layOut();
   }
 
   /** The first chip. */
@@ -64,7 +65,7 @@ export class MiniBetChooser extends Container {
   /** For a bet that a spin takes several times over: each chip says how often. */
   updateTimes(times: number): void {
     for (const [bet, chip] of this._chips) {
-      chip.autoResizeText(this._looks[0].width * TIMES_SHARE);
+      chip.autoResizeText(TIMES_WIDTHS[this._picture]);
       chip.updateText(`${FormatNumber(bet)} × ${times}`);
     }
   }
@@ -73,9 +74,25 @@ export class MiniBetChooser extends Container {
     for (const chip of this._chips.values()) chip.disable = isDisabled;
   }
 
+  private _layOut(): void {
+    const { columns, height } = this._grid;
+    const rows = Math.ceil(this._values.length / columns);
+    const picture = ownTexture(this._picture);
+    const [pitchX, pitchY] = [picture.width + GAP, picture.height + GAP];
+    [...this._chips.values()].forEach((chip, index) =>
+      chip.position.set(((index % columns) + 0.5) * pitchX, (Math.floor(index / columns) - (rows - 1) / 2) * pitchY),
+    );
+    this.scale.set(Math.min(1, height / (rows * pitchY)));
+  }
+
   private _choose(bet: number): void {
     this.valueBet = bet;
-    for (const [value, chip] of this._chips) chip.texture = this._looks[value === bet ? 1 : 0];
+    this._paint();
     this._onChange.notifyObservers();
+  }
+
+  private _paint(): void {
+    for (const [value, chip] of this._chips)
+      chip.texture = ownTexture(value === this.valueBet ? `${this._picture}Chosen` : this._picture);
   }
 }

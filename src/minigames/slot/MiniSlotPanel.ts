@@ -19,7 +19,7 @@ import { MiniSlotTables } from './MiniSlotTables.ts';
 type Layout = Record<'reels' | 'bet' | 'controls' | 'bar', Offset>;
 
 const DEFAULT_LAYOUT: Layout = { reels: [0, -8], bet: [-180, -8], controls: [0, 170], bar: [208, -168] };
-const PRODUCT_LAYOUT: Layout = { reels: [15, 24], bet: [-218, 24], controls: [234, 8], bar: [296, -104] };
+const PRODUCT_LAYOUT: Layout = { reels: [15, 24], bet: [-226, 24], controls: [234, 8], bar: [296, -104] };
 const CLOSE_INSET = { x: 14, y: 20 };
 
 /** The slot machine: the reels run, the winning lines are drawn, and then win and balance show. */
@@ -27,11 +27,7 @@ export class MiniSlotPanel extends SpinPanel<SlotTurn> {
   readonly compoBackground = new MiniSlotBackground();
   readonly compoReels = new MiniSlotReelSet();
   readonly compoLines = new MiniSlotLineDrawer();
-  readonly compoBet = new MiniBetChooser('miniSlotBet', Configs.MiniSlotConfig.ListBet, {
-    columns: 1,
-    height: 250,
-    picture: 'plaqueBet',
-  });
+  readonly compoBet = new MiniBetChooser('miniSlotBet', Configs.MiniSlotConfig.ListBet, { columns: 1, height: 250 });
   readonly compoControls: MiniSlotControls;
   readonly effectCoinWin = new MiniWinEffect();
 
@@ -88,6 +84,7 @@ export class MiniSlotPanel extends SpinPanel<SlotTurn> {
 
   updateSkinOmbrel(): void {
     for (const part of [this.compoBackground, this.compoReels, this.compoControls]) part.updateSkinOmbrel();
+    this.compoBet.usePlaques();
     this._layOut(PRODUCT_LAYOUT);
   }
 
