@@ -53,6 +53,9 @@ export const APP = 'app';
 /** Who holds what is loaded outside a loading screen: the open game, else the app. */
 let present = APP;
 
+/** All general resources have been asked for. */
+let isGeneralUnderWay = false;
+
 /** Tournaments, VIP levels and rewards: most visits show none of them. */
 const isLate = (page: string): boolean => /^Atlas(Tournament|PopupVIPLobby|EffectReward)/.test(page);
 
@@ -73,6 +76,7 @@ export const ResourceManager = {
 
   /** All that the lobby and every screen need. */
   async loadResourceGeneral(watcher: LoadWatcher = {}): Promise<void> {
+    isGeneralUnderWay = true;
     const { ResourceGeneral, FontResource } = PreLoaderConfig;
     const set: ResourceSet = {
       holder: APP,
@@ -89,7 +93,7 @@ export const ResourceManager = {
     await loadPageFonts();
     const requests = generalLists().flatMap((list) => (list.entries ?? []).map((entry) => ({ list, entry })));
     for (const { list, entry } of requests) {
-      if (!isWanted()) return;
+      if (isGeneralUnderWay || !isWanted()) return;
       if (!isInLanguage(entry)) await loadLists([{ ...list, entries: [entry] }], APP);
     }
   },
