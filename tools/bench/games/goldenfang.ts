@@ -3,7 +3,10 @@ import type { GameBench } from '../GameBench.ts';
 
 export const bench: GameBench = {
   folder: 'src/games/slots/goldenfang/',
-  open: (app) => app.openGame('goldenFang'),
+  async open(app) {
+    await app.openGame('goldenFang');
+    await app.waitFor('btnSpin');
+  },
   async busiest(app, { portal }) {
     portal.outcomes.order(String(GameId.GOLDEN_FANG), 'dragon spin wins alone');
     await app.tap('btnSpin');
