@@ -6,9 +6,11 @@ interface UpdatePlugin {
     options: { installMode: number; mandatoryInstallMode: number },
     onProgress: (progress: { receivedBytes: number; totalBytes: number }) => void,
   ): void;
+  restartApplication(onSuccess: () => void, onError: (error: unknown) => void): void;
 }
 
-const INSTALL_AT_ONCE = 0;
+/** The service would otherwise restart the app by itself, also in the middle of a game. */
+const INSTALL_ON_RESTART = 1;
 
 /** The service's numbers of its states; the others are steps that the app doesn't show. */
 const statuses: Record<number, UpdateStatus> = {
@@ -34,8 +36,15 @@ export class CordovaUpdate implements UpdateService {
   ): void {
     this._plugin.sync(
       (code) => onStatus(statuses[code] ?? 'other', code),
-      { installMode: INSTALL_AT_ONCE, mandatoryInstallMode: INSTALL_AT_ONCE },
+      { installMode: INSTALL_ON_RESTART, mandatoryInstallMode: INSTALL_ON_RESTART },
       (progress) => onProgress(progress.receivedBytes, progress.totalBytes),
+    );
+  }
+
+  restart(): void {
+    this._plugin.restartApplication(
+      () => undefined,
+      (error) => console.warn('The app could not be restarted', error),
     );
   }
 }

@@ -169,6 +169,8 @@ export interface UpdateService {
     onStatus: (status: UpdateStatus, code: number) => void,
     onProgress: (received: number, total: number) => void,
   ): void;
+  /** Starts the app anew, with the update that was installed. */
+  restart(): void;
 }
 
 /** A call of a service of the phone by its names, for the app's own plugins. */

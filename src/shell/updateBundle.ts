@@ -4,12 +4,15 @@ import { reloadPage } from '../core/utilities/reloadPage.ts';
 import { platform } from '../platform/Platform.ts';
 import type { UpdateStatus } from '../platform/Platform.ts';
 
-/** After any of these there is nothing more to wait for. An installed update restarts the app by itself. */
+/** After any of these there is nothing more to wait for. */
 const finals: UpdateStatus[] = ['upToDate', 'ignored', 'installed', 'error'];
 /** A silent update service must not block the start for longer than this. */
 const LONGEST_SILENCE = 30_000;
 
-/** Brings the app's own bundle up to date. Without a network the start ends here, with a notice that begins anew. */
+/**
+ * Brings the app's own bundle up to date. An update that takes too long counts from the next start, since a restart
+ * could end a game. Without a network the start ends here, with a notice that begins anew.
+ */
 export async function updateBundle(): Promise<void> {
   if (platform.network.type === 'none') return waitForNetwork();
   saveInfoDevice('Checking for an update');
@@ -18,9 +21,14 @@ export async function updateBundle(): Promise<void> {
   if (!update) return;
   await new Promise<void>((resolve) => {
     let silence = 0;
+    let isStarting = true;
+    const goOn = (): void => {
+      isStarting = false;
+      resolve();
+    };
     const expectNews = (): void => {
       clearTimeout(silence);
-      silence = window.setTimeout(resolve, LONGEST_SILENCE);
+      silence = window.setTimeout(goOn, LONGEST_SILENCE);
     };
     const onStatus = (status: UpdateStatus, code: number): void => {
       saveInfoDevice(`Update status ${code}`);
@@ -29,7 +37,8 @@ export async function updateBundle(): Promise<void> {
       if (!finals.includes(status)) return;
       saveInfoDevice('onErrorUpdatedBundle');
       clearTimeout(silence);
-      resolve();
+      if (status === 'installed' && isStarting) update.restart();
+      goOn();
     };
     expectNews();
     update.sync(onStatus, (received, total) => {

@@ -77,6 +77,7 @@ const plugins = (platform: string) => ({
       later(onStatus, 5);
       later(onStatus, 0);
     },
+    restartApplication: () => location.reload(),
   },
   plugins: {
     insomnia: { keepAwake: (onSuccess: () => void) => later(onSuccess, undefined) },
