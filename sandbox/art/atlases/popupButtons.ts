@@ -46,7 +46,8 @@ const combo = (color: string, lit = 0): Draw =>
 
 /** A plate that says "VIP 3+" once the app has written the level into its middle. */
 const levelPlate: Draw = (ctx, w, h) => {
-  panel({ color: '#6a35c8', radius: h * 0.3, rimWidth: 3, shadow: 0 })(ctx, w, h);
+  // Lower than the middle, as the names that it hides are.
+  placed(0, 3, w, h - 3, panel({ color: '#6a35c8', radius: 15, rimWidth: 3, shadow: 0 }))(ctx, w, h);
   const letters: TextLook = { fill: ['#ffffff', '#e3d2ff'], stroke: '#16042e', weight: 900, size: 27 };
   placed(20, 1, 62, h - 2, text('VIP', { ...letters, align: 'right' }))(ctx, w, h);
   placed(130, 1, 40, h - 2, text('+', { ...letters, align: 'left', size: 32 }))(ctx, w, h);
@@ -102,7 +103,7 @@ export const popupButtons: AtlasTable = {
     reconnect_icon: frame(64, 64, inset(4, glyph('refresh'))),
     // The lock hangs below a jackpot's amount. The plate hides the jackpot's whole name: half a name can't be read.
     lockGame: frame(20, 76, placed(1, 57, 18, 18, glyph('lock', GOLD, '#5a2500'))),
-    bannerLockGame: frame(212, 50, levelPlate),
+    bannerLockGame: frame(212, 56, levelPlate),
   },
   AtlasPokerPopup: {
     bgPopupCreatRoom: frame(
