@@ -24,6 +24,10 @@ const LOBBY_PAGE_TURN = 600;
 const DOUBLE_TAP = 700;
 const SAME_PLACE = 50;
 
+/** Until what has changed is drawn. Runs inside the page. */
+const nextFrames = (): Promise<unknown> =>
+  new Promise((resolve) => requestAnimationFrame(() => requestAnimationFrame(resolve)));
+
 /** The app in a browser, used as a person does: by what can be seen on the screen. */
 export class AppPage {
   /** Console errors, failed requests and missing pictures since the page was opened. */
@@ -92,6 +96,8 @@ export class AppPage {
     const isSamePlace = Math.hypot(x - this.lastTap.x, y - this.lastTap.y) < SAME_PLACE;
     if (isSamePlace) await this.page.waitForTimeout(Math.max(0, this.lastTap.time + DOUBLE_TAP - Date.now()));
     await this.page.mouse.click(x, y, { delay: 30 });
+    // The app counts from when it has drawn what the tap did. The tap may also have left the page.
+    await this.page.evaluate(nextFrames).catch(() => undefined);
     this.lastTap = { x, y, time: Date.now() };
   }
 
