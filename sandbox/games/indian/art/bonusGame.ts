@@ -6,6 +6,7 @@ import {
   glowing,
   glyph,
   GOLD,
+  GOLD_TEXT,
   layers,
   linear,
   oval,
@@ -14,11 +15,12 @@ import {
   placed,
   radial,
   rim,
+  text,
   tile,
   well,
   within,
 } from '../../../art/kit.ts';
-import { beadBand, dreamcatcher, feather, inked, totemPole } from '../../../art/kit/prairie.ts';
+import { beadBand, feather, inked, totemPole } from '../../../art/kit/prairie.ts';
 import { NIGHT, prairie, WOOD } from './scene.ts';
 
 const COLUMN_XS = [403, 515, 630, 743, 863];
@@ -56,6 +58,18 @@ export const arrowCard = (arrow: GlyphName): Draw =>
     within(0.12, 0.14, 0.76, 0.7, glyph(arrow, ['#ffffff', '#ffe27a'])),
   );
 
+/** It asks in which of four directions the token will go. */
+const cardBack: Draw = layers(
+  panel({ color: '#d8351f', radius: 10, rimWidth: 4, shadow: 1 }),
+  ...[
+    [8, 39],
+    [58, 39],
+    [33, 10],
+    [33, 66],
+  ].map(([x, y], index) => placed(x!, y!, 20, 20, glyph(ARROWS[index]!, ['#ffd9a0', '#ff9a5a']))),
+  placed(18, 20, 50, 56, text('?', GOLD_TEXT)),
+);
+
 /** A feathered shield. */
 const token: Draw = glowing('#fff3a0', 8, (ctx) => {
   for (const angle of [-0.5, 0.5, 0]) feather(ctx, 70, 74, 62, angle);
@@ -69,11 +83,7 @@ export const bonusGameFrames: Frames = {
   BgLeftBottom: quarter(0, 360),
   BgRightTop: quarter(640, 0),
   BgRightBottom: quarter(640, 360),
-  itemBonusHide: frame(
-    ...CARD,
-    panel({ color: '#a82414', radius: 10, rimWidth: 3, shadow: 1 }),
-    within(0.12, 0.1, 0.76, 0.8, dreamcatcher),
-  ),
+  itemBonusHide: frame(...CARD, cardBack),
   ...Object.fromEntries(ARROWS.map((arrow, index) => [`arrowMove000${index + 1}`, frame(...CARD, arrowCard(arrow))])),
   borderCard: frame(
     104,

@@ -35,7 +35,7 @@ interface Look {
   word?: [text: string, color: Color];
 }
 
-const animal = (name: BeastName, tile: Color): Look => ({ figure: within(0.04, 0, 0.92, 0.92, beast(name)), tile });
+const animal = (name: BeastName, tile: Color): Look => ({ figure: within(0.09, 0.06, 0.82, 0.82, beast(name)), tile });
 
 const card = (word: string, color: Color): Look => ({
   figure: layers(
