@@ -51,6 +51,9 @@ export class FishPlayer implements Seated {
   get level(): number {
     return this.account.level;
   }
+  get notes(): Player['notes'] {
+    return this.account.notes;
+  }
   get coins(): number {
     return this.portal.wallet.balance(this.id);
   }

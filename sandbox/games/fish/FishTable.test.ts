@@ -14,11 +14,11 @@ beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
 /** A player at the open room's table, and what the server tells him. */
-function join(portal: Portal, seat = 0) {
+function join(portal: Portal, seat = 0, account = portal.players.create()) {
   const told: { message: Message<never>; values: object }[] = [];
   const send = (message: Message<never>, values: object): void => void told.push({ message, values });
   const table = findTable(portal, 1001)!;
-  const player = new FishPlayer(portal, portal.players.create(), { send } as unknown as BinaryPeer, seat);
+  const player = new FishPlayer(portal, account, { send } as unknown as BinaryPeer, seat);
   return { table, player, told, has: (message: object) => told.some((one) => one.message === message) };
 }
 
@@ -45,6 +45,18 @@ test('the dragon gun goes with its last volley', () => {
   expect(told.findLast(({ message }) => message === (SkillReplies.gunState as object))!.values).toMatchObject({
     guns: [],
   });
+  table.leave(player);
+});
+
+test('a player keeps boss guns from visit to visit', () => {
+  const portal = new Portal(1);
+  const account = portal.players.create();
+  const first = join(portal, 0, account);
+  gunsOf(first.table, first.player).give(104);
+  const { table, player, told } = join(portal, 0, account);
+  table.enter(player);
+  gunsOf(table, player).greet();
+  expect(told.at(-1)!.values).toMatchObject({ guns: [{ type: 104 }] });
   table.leave(player);
 });
 

@@ -30,7 +30,7 @@ export const skillAnswers: Answers = (peer, table, player) => {
 
   peer.on(FishRequests.getSkillListMessage, () => {
     skills.tellAll();
-    guns.tell();
+    guns.greet();
   });
   peer.on(FishRequests.userActiveSkill, ({ skillKind }) => skills.activate(skillKind));
   peer.on(FishRequests.gunTraceMessage, (aim) => {

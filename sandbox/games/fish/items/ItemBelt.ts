@@ -88,7 +88,7 @@ export class ItemBelt {
   }
 
   private get stock(): Record<number, number> {
-    return stockOf(this.table.portal.players.get(this.player.id)!);
+    return stockOf(this.player);
   }
 
   private take(itemId: number): boolean {

@@ -7,7 +7,7 @@ const NOTE = 'fish items';
 const FIRST_STOCK = 5;
 
 /** How many a player has of each item, by its id. Everybody starts with some. */
-export function stockOf(player: Player): Record<number, number> {
+export function stockOf(player: Pick<Player, 'notes'>): Record<number, number> {
   const first = (): Record<number, number> => Object.fromEntries(Object.keys(catalogue).map((id) => [id, FIRST_STOCK]));
   return (player.notes[NOTE] ??= first()) as Record<number, number>;
 }
