@@ -43,6 +43,14 @@ test('settings survive a restart, and members of a newer version keep their defa
   expect(JSON.parse(stored.get('_gamePrefix_n') ?? '')).not.toHaveProperty('old');
 });
 
+test('a stored setting of another kind than the app knows is replaced by the default', () => {
+  const { ListChatContent, reloadChangeLanguage, IsMuteSound } = AppInfo.gameSetting;
+  const stale = { ListChatContent: 'hello', reloadChangeLanguage: true, IsMuteSound: {}, tourID: 3 };
+  stored.set('_gamePrefix_n', JSON.stringify(stale));
+  new StorageController().LoadSetting();
+  expect(AppInfo.gameSetting).toMatchObject({ ListChatContent, reloadChangeLanguage, IsMuteSound, tourID: 3 });
+});
+
 test.each(['null', '3', '[]', '{broken'])('what is no record (%s) is replaced by the defaults', (text) => {
   PreLoaderConfig.DomainConfig = { CurrentDomain: 'A' };
   stored.set('gamePrefix_bA', text);

@@ -91,7 +91,7 @@ export class StorageController {
     const setting = AppInfo.gameSetting as unknown as Record<string, unknown>;
     for (const name of members) {
       const value = stored[name];
-      if (value === undefined || value === null) continue;
+      if (!isLike(setting[name], value)) continue;
       // A new version of the fish game may add settings; an older stored record must not remove them.
       if (name === mergedMember()) Object.assign(setting[name] as object, value);
       else setting[name] = value;
@@ -107,6 +107,14 @@ function storeKey(): string {
 function mergedMember(): string | undefined {
   return PreLoaderConfig.GameID === GlobalConstants.BanCaGameID ? listText('BanCa') : undefined;
 }
+
+/** An older version may have kept a text where there is a list now. What has no default takes any value. */
+function isLike(known: unknown, value: unknown): boolean {
+  if (value === undefined || value === null) return false;
+  return known === undefined || kindOf(known) === kindOf(value);
+}
+
+const kindOf = (value: unknown): string => (Array.isArray(value) ? 'list' : typeof value === 'object' ? 'record' : '');
 
 function localStore(): Storage | undefined {
   try {
