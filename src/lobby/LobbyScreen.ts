@@ -25,9 +25,7 @@ export class LobbyScreen extends LobbyScreenBase implements LobbyScreenPort {
   private _broadCast?: LobbyBroadcastBar;
   private _dailyBonus?: DailyBonusButton;
 
-  override init(): void {
-    if (!this._isDisposed) return;
-    this._isDisposed = false;
+  protected override build(): void {
     this.name = 'Lobby';
     this._center = new LobbyCenter();
     this._footer = new LobbyFooter();

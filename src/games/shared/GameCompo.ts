@@ -1,5 +1,5 @@
 import { gsap } from 'gsap';
-import { CompoBase } from '../../ui/widgets/CompoBase.ts';
+import { BuiltCompo } from '../../ui/widgets/BuiltCompo.ts';
 
 /** A scheduled call that can be cancelled. */
 export interface Delay {
@@ -10,17 +10,10 @@ export interface Delay {
  * The base of a game's components. `init` builds it once, and destroying it stops all that it had running,
  * so that nothing of a game happens after the game has been left.
  */
-export abstract class GameCompo extends CompoBase {
+export abstract class GameCompo extends BuiltCompo {
   private readonly _running = new Set<gsap.core.Animation>();
 
-  override init(): void {
-    if (!this._isDisposed) return;
-    this._isDisposed = false;
-    this.build();
-  }
-
-  /** Creates the children. */
-  protected abstract build(): void;
+  protected abstract override build(): void;
 
   /** Runs `call` later, unless this component has been destroyed by then. */
   protected after(seconds: number, call: () => void): Delay {

@@ -7,7 +7,7 @@ import { StringUtils } from '../../core/utilities/StringUtils.ts';
 import { texture } from '../../net/resources/Atlases.ts';
 import type { ToastChat } from '../../ui/chat/ToastChat.ts';
 import { stage } from '../../ui/stage.ts';
-import { CompoBase } from '../../ui/widgets/CompoBase.ts';
+import { BuiltCompo } from '../../ui/widgets/BuiltCompo.ts';
 import { ChatContent } from './ChatContent.ts';
 import { chatPanel, isSharedRoom } from './chatPanel.ts';
 import type { ChatKind, Conversation } from './Conversation.ts';
@@ -22,7 +22,7 @@ const NARROW_INPUT = 138;
 type ChatKey = KeyboardEvent & { id?: number };
 
 /** The chat that slots and betting games share, one at a time: the room, and partners by their user id. */
-export class ChatBox extends CompoBase {
+export class ChatBox extends BuiltCompo {
   mainMovie!: ChatContent;
   readonly dictionary = new Map<number, Conversation>();
   /** The conversation that is shown; 0 for none. */
@@ -42,9 +42,7 @@ export class ChatBox extends CompoBase {
     this.name = 'chatBox';
   }
 
-  override init(): void {
-    if (!this._isDisposed) return;
-    this._isDisposed = false;
+  protected override build(): void {
     this.mainMovie = this.addChild(new ChatContent(this.toastChat));
     const { txtInput, emotionTB, btnEmotion, tabChat, drag_mc } = this.mainMovie;
     txtInput.keyDown = (event) => this.onKeyDown(event);

@@ -6,7 +6,7 @@ import { texture } from '../../net/resources/Atlases.ts';
 import { Graphics } from '../../ui/extensions/Graphics.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
 import { RadioButton } from '../../ui/themed/RadioButton.ts';
-import { CompoBase } from '../../ui/widgets/CompoBase.ts';
+import { BuiltCompo } from '../../ui/widgets/BuiltCompo.ts';
 import { LongList } from '../../ui/widgets/LongList.ts';
 import { TextureButton } from '../../ui/widgets/TextureButton.ts';
 
@@ -28,7 +28,7 @@ function panel(frame: string, border: number, height: number): NineSliceSprite {
 }
 
 /** The question of the very first start: one row for each language, and OK. */
-export class CompoLanguage extends CompoBase {
+export class CompoLanguage extends BuiltCompo {
   callBackClick?: (language: LanguageOption) => void;
 
   private readonly listLanguage: { config: LanguageOption; radio: RadioButton }[] = [];
@@ -36,9 +36,7 @@ export class CompoLanguage extends CompoBase {
   private readonly rows = new Container({ label: 'languages' });
   private bgSelected?: Sprite;
 
-  override init(): void {
-    if (!this._isDisposed) return;
-    this._isDisposed = false;
+  protected override build(): void {
     this.name = 'compoLanguage';
     const { appRealWidth, appRealHeight } = AppInfo;
     const scene = new Sprite(texture(ATLAS, 'bgImage'));

@@ -6,7 +6,7 @@ import { Timer } from '../../core/Timer.ts';
 import { drawnTexture } from '../../ui/drawnTexture.ts';
 import { Graphics } from '../../ui/extensions/Graphics.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
-import { CompoBase } from '../../ui/widgets/CompoBase.ts';
+import { BuiltCompo } from '../../ui/widgets/BuiltCompo.ts';
 import { boldFontName, fontName } from '../../ui/widgets/fontName.ts';
 
 const WIDTH = 440;
@@ -41,7 +41,7 @@ const boxTexture = drawnTexture(WIDTH, HEIGHT, (context) => {
 });
 
 /** Covers the whole app while the connection is in trouble. It has no buttons: whoever shows it takes it away. */
-export class CompoDisconnected extends CompoBase {
+export class CompoDisconnected extends BuiltCompo {
   private readonly maskForReconnect = Graphics.Rectangle(0, 0, AppInfo.appRealWidth, AppInfo.appRealHeight, 0, 0.5);
   private readonly box = new Container({ label: 'box' });
   private readonly textTitle = new Text({ anchor: 0.5, style: bold('14pt') });
@@ -76,26 +76,24 @@ export class CompoDisconnected extends CompoBase {
     this.visible = false;
   }
 
-  override init(): void {
-    if (!this._isDisposed) return;
-    this._isDisposed = false;
+  protected override build(): void {
     this.hide();
   }
 
   showReconnectEffect(): void {
-    this.show('ReconnectMessage');
+    this._show('ReconnectMessage');
     this.timer.Start();
   }
 
   showEffectLoginOtherSession(): void {
-    this.show('LoginOtherSessionMessage');
+    this._show('LoginOtherSessionMessage');
   }
 
   showEffectIdleMaxTimeLobby(): void {
-    this.show('UserIdleMessage');
+    this._show('UserIdleMessage');
   }
 
-  hide(): void {
+  override hide(): void {
     this.visible = false;
     this.timer.Stop();
   }
@@ -115,7 +113,7 @@ export class CompoDisconnected extends CompoBase {
     super.destroy(options);
   }
 
-  private show(message: string): void {
+  private _show(message: string): void {
     this.visible = true;
     this.textTitle.text = messageText('txtHeaderDisconnect');
     this.textContent.text = messageText(message);

@@ -13,9 +13,7 @@ import { ScreenBase } from '../../ui/screens/ScreenBase.ts';
 export class GameHostScreen extends ScreenBase {
   game?: GameScenePort;
 
-  override init(): void {
-    if (!this._isDisposed) return;
-    this._isDisposed = false;
+  protected override build(): void {
     this.game = this.addChild(this.createGame());
     this.game.init();
     const place = this.game.miniGameButtonPlace;

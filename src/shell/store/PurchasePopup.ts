@@ -10,7 +10,7 @@ import { ClientWebHelper } from '../../portal/ClientWebHelper.ts';
 import { Graphics } from '../../ui/extensions/Graphics.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
 import { sliceBorders } from '../../ui/sliceBorders.ts';
-import { CompoBase } from '../../ui/widgets/CompoBase.ts';
+import { BuiltCompo } from '../../ui/widgets/BuiltCompo.ts';
 import { SpriteButton } from '../../ui/widgets/SpriteButton.ts';
 import { CoinPackages } from './CoinPackages.ts';
 import { PurchaseHelper } from './PurchaseHelper.ts';
@@ -28,7 +28,7 @@ const WIDTH = 1140;
 const HEIGHT = 630;
 
 /** Buys coins: in the phone's store, or on the portal's own page. */
-export class PurchasePopup extends CompoBase implements Popup {
+export class PurchasePopup extends BuiltCompo implements Popup {
   private _tabs?: PurchaseTabs;
   private _packages?: CoinPackages;
 
@@ -37,9 +37,7 @@ export class PurchasePopup extends CompoBase implements Popup {
     this.label = 'popupPurchase';
   }
 
-  override init(): void {
-    if (!this._isDisposed) return;
-    this._isDisposed = false;
+  protected override build(): void {
     this.interactive = true;
     this.addChild(makeBox());
     this._tabs = this.addChild(new PurchaseTabs((name) => this._open(name)));
@@ -52,7 +50,7 @@ export class PurchasePopup extends CompoBase implements Popup {
     this.position.set((AppInfo.appRealWidth - WIDTH) / 2, (AppInfo.appRealHeight - HEIGHT) / 2);
   }
 
-  show(): void {
+  override show(): void {
     const names = [...new Set(PreLoaderConfig.ListTabPopupPurchase)];
     this._tabs?.setTabs(names);
     this.visible = true;
@@ -64,7 +62,7 @@ export class PurchasePopup extends CompoBase implements Popup {
     else if (first !== store) this._open(store);
   }
 
-  hide(): void {
+  override hide(): void {
     this.visible = false;
     this._owner.onHidePopup(this);
   }

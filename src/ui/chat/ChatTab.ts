@@ -5,7 +5,7 @@ import { texture } from '../../net/resources/Atlases.ts';
 import { Graphics } from '../extensions/Graphics.ts';
 import { MovieClip } from '../extensions/MovieClip.ts';
 import { toTextStyle } from '../extensions/text.ts';
-import { CompoBase } from '../widgets/CompoBase.ts';
+import { BuiltCompo } from '../widgets/BuiltCompo.ts';
 
 const COLORS = { dark: 0xb7b7b7, light: 0xffcc00, focus: 0x888888 };
 
@@ -17,7 +17,7 @@ function tabShape(width: number, height: number, color: number): Graphics {
 }
 
 /** A tab of the chat: the room, the guild or one partner. It blinks while it has an unread message. */
-export class ChatTab extends CompoBase {
+export class ChatTab extends BuiltCompo {
   /** The user ids of the guild's tab and of the room's. */
   static readonly TAB_BANG = -1;
   static readonly TAB_PHONG = -2;
@@ -43,10 +43,7 @@ export class ChatTab extends CompoBase {
     this.init();
   }
 
-  override init(): void {
-    super.init();
-    if (!this._isDisposed) return;
-    this._isDisposed = false;
+  protected override build(): void {
     this.bgForcusGame = this.addChild(tabShape(39, 16, 0x13161a));
     this.bgForcusGame.visible = false;
     // White, so that the looks are tints.

@@ -1,12 +1,12 @@
 import { Container } from 'pixi.js';
 import type { DestroyOptions } from 'pixi.js';
 import { EnterFrameInfo } from '../../core/frames.ts';
-import { CompoBase } from '../widgets/CompoBase.ts';
+import { BuiltCompo } from '../widgets/BuiltCompo.ts';
 import { Emitter } from './Emitter.ts';
 import type { EmitterArt, EmitterConfig } from './EmitterConfig.ts';
 
 /** Owns one emitter, moves it while it plays, and knows when the burst is over. */
-export abstract class ParticleView extends CompoBase {
+export abstract class ParticleView extends BuiltCompo {
   /** Null once the view is disposed. */
   _emitter: Emitter | null = null;
 
@@ -23,10 +23,7 @@ export abstract class ParticleView extends CompoBase {
     this.visible = false;
   }
 
-  override init(): void {
-    super.init();
-    if (!this._isDisposed) return;
-    this._isDisposed = false;
+  protected override build(): void {
     this._emitter = new Emitter(this.addChild(new Container()), this.art, this.config);
   }
 

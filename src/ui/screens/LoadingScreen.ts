@@ -55,9 +55,7 @@ export class LoadingScreen extends ScreenBase {
     return this._percent;
   }
 
-  override init(): void {
-    if (!this._isDisposed) return;
-    this._isDisposed = false;
+  protected override build(): void {
     this._background = new Sprite();
     this._barBG = new Sprite(texture(ATLAS, 'LoadingBarBGDefault'));
     this._barProgress = new Sprite(texture(ATLAS, 'LoadingBarProgressDefault'));

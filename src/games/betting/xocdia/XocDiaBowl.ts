@@ -57,14 +57,6 @@ export class XocDiaBowl extends GameCompo {
     this.position.set(x, y);
   }
 
-  show(): void {
-    this.visible = true;
-  }
-
-  hide(): void {
-    this.visible = false;
-  }
-
   /** An open bowl is closed first. */
   shake(): void {
     if (this._isArmed) return this.reset();

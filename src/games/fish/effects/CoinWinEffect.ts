@@ -53,9 +53,7 @@ export class CoinWinEffect extends RoomEffect {
     this.isLarge = fishType >= 15;
   }
 
-  override init(): void {
-    if (!this._isDisposed) return;
-    this._isDisposed = false;
+  protected override build(): void {
     this._amount = this.addChild(new BitmapText({ text: '', anchor: 0.5 }));
   }
 

@@ -63,9 +63,7 @@ export class EffectLightningChain extends RoomEffect {
     this._pay = new LatePay(_seat);
   }
 
-  override init(): void {
-    if (!this._isDisposed) return;
-    this._isDisposed = false;
+  protected override build(): void {
     if (this._seat) this._showBanner(this._seat);
     if (this._seat?.compoItem) this._seat.compoItem.callBackCompleteTimer = this._end;
     // Its countdown would never end.

@@ -22,9 +22,7 @@ export class FreezeAllEffect extends RoomEffect {
   private _isEnding = false;
   private _falling = 0;
 
-  override init(): void {
-    if (!this._isDisposed) return;
-    this._isDisposed = false;
+  protected override build(): void {
     this.name = 'fishFrozenEffect';
     for (let i = 0; i < PIECES; i++) this._drops.push(this.addChild(new IceDrop()));
   }

@@ -4,14 +4,14 @@ import type { PointData } from 'pixi.js';
 import { textures } from '../../../net/resources/Atlases.ts';
 import { MovieClip } from '../../../ui/extensions/MovieClip.ts';
 import { toTextStyle } from '../../../ui/extensions/text.ts';
-import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
+import { BuiltCompo } from '../../../ui/widgets/BuiltCompo.ts';
 import type { BagItem } from '../items/BagItem.ts';
 
 const ATLAS = 'AtlasCompoItem';
 const PICTURE_SIZE = 70;
 
 /** An item dropped by a fish grows, shows its name and flies into the winner's bag. Pooled. */
-export class ItemWinEffect extends CompoBase {
+export class ItemWinEffect extends BuiltCompo {
   idle = true;
   private readonly _shine = makeMovie('bgImage');
   private readonly _ribbon = makeMovie('ribbonItems');
@@ -32,9 +32,7 @@ export class ItemWinEffect extends CompoBase {
   });
   private _play?: gsap.core.Timeline;
 
-  override init(): void {
-    if (!this._isDisposed) return;
-    this._isDisposed = false;
+  protected override build(): void {
     this.eventMode = 'none';
     this.visible = false;
     this.addChild(this._shine, this._frame, this._ribbon, this._name);

@@ -58,9 +58,7 @@ export class RedFishThunderEffect extends RoomEffect {
     this.name = 'redFishThunder';
   }
 
-  override init(): void {
-    if (!this._isDisposed) return;
-    this._isDisposed = false;
+  protected override build(): void {
     const { _red: red, room } = this;
     for (const { fish } of this._struck) this._take(fish);
     this._take(red);

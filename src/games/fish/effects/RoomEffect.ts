@@ -1,8 +1,8 @@
-import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
+import { BuiltCompo } from '../../../ui/widgets/BuiltCompo.ts';
 import type { BanCa } from '../room/BanCa.ts';
 
 /** A temporary effect in a room. However it ends, all its animations stop. */
-export abstract class RoomEffect extends CompoBase {
+export abstract class RoomEffect extends BuiltCompo {
   /** Everything that moves in one showing. */
   protected timeline?: gsap.core.Timeline;
 

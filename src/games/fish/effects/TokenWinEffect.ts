@@ -27,9 +27,7 @@ export abstract class TokenWinEffect extends RoomEffect {
     }),
   });
 
-  override init(): void {
-    if (!this._isDisposed) return;
-    this._isDisposed = false;
+  protected override build(): void {
     this.addChild(new Sprite({ texture: this.picture, anchor: 0.5 }), this._count);
   }
 

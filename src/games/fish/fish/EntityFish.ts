@@ -15,7 +15,7 @@ import { Track } from '../../../rules/fish/paths.ts';
 import type { Curve, PathPlace, PathPoint } from '../../../rules/fish/paths.ts';
 import { stopTweensOf } from '../../../ui/extensions/display.ts';
 import { MovieClip } from '../../../ui/extensions/MovieClip.ts';
-import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
+import { BuiltCompo } from '../../../ui/widgets/BuiltCompo.ts';
 import { NodeTree } from '../collision/NodeTree.ts';
 import type { BanCa } from '../room/BanCa.ts';
 import { FishDress } from './FishDress.ts';
@@ -49,7 +49,7 @@ const WHITE = 0xffffff;
 const place: PathPlace = { x: 0, y: 0, rotation: 0 };
 
 /** A fish of the room, and what all bosses and formation fish are built on. */
-export class EntityFish extends CompoBase {
+export class EntityFish extends BuiltCompo {
   movie!: MovieClip;
   /** GSAP's cache field. Declaring it gives all fish the same object shape, which keeps property access fast. */
   _gsap?: object = undefined;
@@ -112,9 +112,7 @@ export class EntityFish extends CompoBase {
     this.lockMark = new FishLock(this);
   }
 
-  override init(): void {
-    if (!this._isDisposed) return;
-    this._isDisposed = false;
+  protected override build(): void {
     this._buildMovie();
     const [width, height] = CollisionArea.getArea(this.type, this.movie.width, this.movie.height);
     this._nodes = [new NodeTree(this, width, height, this.movie.scale)];

@@ -52,9 +52,7 @@ export class Bullet extends Shot {
   private _straightSpeed = 0;
   private readonly _flier: Flier = { x: 0, y: 0, heading: 0 };
 
-  override init(): void {
-    if (!this._isDisposed) return;
-    this._isDisposed = false;
+  protected override build(): void {
     this.movie = this.addChild(new MovieClip(this._frames('')));
     this.movie.anchor.set(0.5, 0);
     this.movie.animationSpeed = 0.25;

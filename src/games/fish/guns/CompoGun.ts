@@ -6,7 +6,7 @@ import { BanCaConstants, isBossGun, isSkillGun } from '../../../rules/fish/BanCa
 import { headingTo } from '../../../rules/fish/flight.ts';
 import { wrapped } from '../../../rules/fish/paths.ts';
 import { MovieClip } from '../../../ui/extensions/MovieClip.ts';
-import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
+import { BuiltCompo } from '../../../ui/widgets/BuiltCompo.ts';
 import type { EntityFish } from '../fish/EntityFish.ts';
 import { FishStunEffect } from '../fish/FishStunEffect.ts';
 import type { CompoBaseStation } from '../seats/CompoBaseStation.ts';
@@ -32,7 +32,7 @@ const { BOSS, SKILL_TYPE } = BanCaConstants;
 const clamp = (value: number, least: number, most: number): number => Math.min(Math.max(value, least), most);
 
 /** The gun on a seat. Its angles are those of the screen: 0 points up and they grow clockwise. */
-export class CompoGun extends CompoBase {
+export class CompoGun extends BuiltCompo {
   /** What can hold a gun. */
   static readonly STUNE = 0;
   static readonly FREEZE = 1;
@@ -71,9 +71,7 @@ export class CompoGun extends CompoBase {
     this._record = gunRecord(type);
   }
 
-  override init(): void {
-    if (!this._isDisposed) return;
-    this._isDisposed = false;
+  protected override build(): void {
     this.movie = this.addChild(new MovieClip(this._frames('idle')));
     this.movie.anchor.set(0.5, 1);
     this.movie.rotation = this.seat.isAtTop ? Math.PI : 0;

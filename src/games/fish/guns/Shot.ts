@@ -1,9 +1,9 @@
-import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
+import { BuiltCompo } from '../../../ui/widgets/BuiltCompo.ts';
 import type { BanCa } from '../room/BanCa.ts';
 import type { Balance } from '../seats/Balance.ts';
 
 /** Anything that leaves a gun. */
-export abstract class Shot extends CompoBase {
+export abstract class Shot extends BuiltCompo {
   id = -1;
   /** The seat that fired it; -1 when its player has left. */
   basePosition = -1;

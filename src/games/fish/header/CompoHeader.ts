@@ -8,7 +8,7 @@ import { texture } from '../../../net/resources/Atlases.ts';
 import { ClientWebHelper } from '../../../portal/ClientWebHelper.ts';
 import { Graphics } from '../../../ui/extensions/Graphics.ts';
 import { stage } from '../../../ui/stage.ts';
-import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
+import { BuiltCompo } from '../../../ui/widgets/BuiltCompo.ts';
 import { SpriteButton } from '../../../ui/widgets/SpriteButton.ts';
 import type { TextureButton } from '../../../ui/widgets/TextureButton.ts';
 import type { BanCa } from '../room/BanCa.ts';
@@ -32,7 +32,7 @@ const DEPOSIT_X = -25;
 const HANDLE_REACH = 10;
 
 /** The room's menu: a drawer at the right edge of the screen, which is its origin. */
-export class CompoHeader extends CompoBase {
+export class CompoHeader extends BuiltCompo {
   private readonly _drawer = new Container({ label: 'layoutGroupBtnInGame' });
   /** Takes the taps beside the open drawer. */
   private readonly _overlayInGame: Graphics;
@@ -48,9 +48,7 @@ export class CompoHeader extends CompoBase {
     this._overlayInGame = Graphics.Rectangle(-appRealWidth, 0, appRealWidth, appRealHeight, 0, 0);
   }
 
-  override init(): void {
-    if (!this._isDisposed) return;
-    this._isDisposed = false;
+  protected override build(): void {
     const overlay = this._overlayInGame;
     overlay.name = 'overlayInGame';
     overlay.interactive = true;

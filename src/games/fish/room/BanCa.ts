@@ -8,7 +8,7 @@ import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { loadLateRoomPictures } from '../../../net/resources/fishRooms.ts';
 import { unloadLatePictures } from '../../../net/resources/LatePicture.ts';
 import { SocketController } from '../../../net/sockets/SocketController.ts';
-import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
+import { BuiltCompo } from '../../../ui/widgets/BuiltCompo.ts';
 import { Flock } from '../../../ui/particles/Flock.ts';
 import { FishShadow } from '../fish/FishShadow.ts';
 import { FishReceiveController } from '../receive/FishReceiveController.ts';
@@ -27,7 +27,7 @@ import type { Seats } from './Seats.ts';
  * A fish room. It exists from the moment its server is known; `init` opens it once the server has let the player in.
  * All layers have the stage's origin, so a place in one is the same place in all.
  */
-export class BanCa extends CompoBase implements GameScenePort {
+export class BanCa extends BuiltCompo implements GameScenePort {
   readonly socketController = new SocketController();
   readonly requestController = new FishRequestController(this.socketController);
   readonly receiveController = new FishReceiveController(this);
@@ -54,9 +54,7 @@ export class BanCa extends CompoBase implements GameScenePort {
   private readonly _delays = new Delays();
   private readonly _shake = new SceneShake(this, this.layerBackground);
 
-  override init(): void {
-    if (!this._isDisposed) return;
-    this._isDisposed = false;
+  protected override build(): void {
     this.name = 'fishRoom';
     // Those that the lobby has shown.
     unloadLatePictures();

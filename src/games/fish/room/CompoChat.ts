@@ -8,7 +8,7 @@ import { refuseText, refuseWriter } from '../../../lobby/chat/sendRules.ts';
 import { ToastChat } from '../../../ui/chat/ToastChat.ts';
 import { Graphics } from '../../../ui/extensions/Graphics.ts';
 import { switches } from '../../../ui/SecondTap.ts';
-import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
+import { GameCompo } from '../../shared/GameCompo.ts';
 import type { BanCa } from './BanCa.ts';
 
 const BAR = { width: 520, height: 56, margin: 20 };
@@ -21,7 +21,7 @@ const LINES = { x: 84, y: 260 };
 const LINE_STYLE = { fontFamily: 'Arial', fontSize: 20 };
 
 /** The table's chat: a button opens a bar to write in, and what is said shows for a while at the left. */
-export class CompoChat extends CompoBase {
+export class CompoChat extends GameCompo {
   /** What is placed on the stage, wherever the bar stands. */
   private readonly _overlay = new Container();
   private readonly _outside = Graphics.Rectangle(0, 0, AppInfo.appRealWidth, AppInfo.appRealHeight, 0, 0);
@@ -39,9 +39,7 @@ export class CompoChat extends CompoBase {
     return BAR.width;
   }
 
-  override init(): void {
-    if (!this._isDisposed) return;
-    this._isDisposed = false;
+  protected build(): void {
     this._outside.interactive = true;
     this._outside.mouseclick = () => this._toggleBar();
     this._lines.position.copyFrom(LINES);
@@ -69,12 +67,6 @@ export class CompoChat extends CompoBase {
   appendChat(userID: number, text: string): void {
     const seat = this._room.seats.getUserSeatByUserID(userID);
     if (seat && !seat.isMe) this._lines.addToastMessage(seat.nickName, oneLine(text));
-  }
-
-  override dispose(): void {
-    if (this.destroyed) return;
-    super.dispose();
-    this.destroy({ children: true });
   }
 
   private _toggleBar(): void {

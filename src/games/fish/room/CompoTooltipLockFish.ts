@@ -2,16 +2,14 @@ import { Graphics, Text } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { messageText } from '../../../core/texts.ts';
 import { toTextStyle } from '../../../ui/extensions/text.ts';
-import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
+import { GameCompo } from '../../shared/GameCompo.ts';
 
 const WIDTH = 475;
 const HEIGHT = 50;
 
 /** Says in the middle of the sea that a fish may be chosen now. */
-export class CompoTooltipLockFish extends CompoBase {
-  override init(): void {
-    if (!this._isDisposed) return;
-    this._isDisposed = false;
+export class CompoTooltipLockFish extends GameCompo {
+  protected override build(): void {
     this.name = 'tooltipLockFish';
     this.eventMode = 'none';
     this.visible = false;
@@ -24,19 +22,5 @@ export class CompoTooltipLockFish extends CompoBase {
       style: toTextStyle({ fontFamily: 'Arial', fontSize: 30, fill: '#ffffff' }),
     });
     this.addChild(bubble.fill({ color: 0x3d3d3d, alpha: 0.5 }), text);
-  }
-
-  show(): void {
-    this.visible = true;
-  }
-
-  hide(): void {
-    this.visible = false;
-  }
-
-  override dispose(): void {
-    if (this.destroyed) return;
-    super.dispose();
-    this.destroy({ children: true });
   }
 }

@@ -3,7 +3,7 @@ import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { hasTextures, textures } from '../../../net/resources/Atlases.ts';
 import { MovieClip } from '../../../ui/extensions/MovieClip.ts';
-import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
+import { GameCompo } from '../../shared/GameCompo.ts';
 
 const SEAS = 3;
 const QUARTERS = 4;
@@ -11,14 +11,12 @@ const QUARTERS = 4;
 const WAVES = ['AtlasWaves', 'WaveBG0Wawing'] as const;
 
 /** The sea floor and the light that plays on it. */
-export class FishRoomBackground extends CompoBase {
+export class FishRoomBackground extends GameCompo {
   idBackground = -1;
   private readonly _bg = new Container();
   private _waves?: MovieClip;
 
-  override init(): void {
-    if (!this._isDisposed) return;
-    this._isDisposed = false;
+  protected override build(): void {
     this.addChild(this._bg);
     this.setBackground(this.randomBackgroundId());
   }
@@ -57,12 +55,6 @@ export class FishRoomBackground extends CompoBase {
     this._waves.visible = shown;
     if (shown) this._waves.play();
     else this._waves.stop();
-  }
-
-  override dispose(): void {
-    if (this.destroyed) return;
-    super.dispose();
-    this.destroy({ children: true });
   }
 }
 

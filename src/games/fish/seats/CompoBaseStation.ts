@@ -5,7 +5,7 @@ import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { SkeletonView } from '../../../net/resources/SkeletonView.ts';
 import { BanCaConstants, isBossGun, isSkillGun, skillOfGun } from '../../../rules/fish/BanCaConstants.ts';
 import { isTopSeat } from '../../../rules/fish/seats.ts';
-import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
+import { BuiltCompo } from '../../../ui/widgets/BuiltCompo.ts';
 import { CompoGun } from '../guns/CompoGun.ts';
 import { gunRecord } from '../guns/gunRecord.ts';
 import { powerOfGun } from '../guns/gunSettings.ts';
@@ -40,7 +40,7 @@ export interface GuildRecord {
 }
 
 /** A player's seat: the gun, the name, the balance and the status effects. */
-export class CompoBaseStation extends CompoBase {
+export class CompoBaseStation extends BuiltCompo {
   readonly isMe: boolean;
   readonly layout: SeatLayout;
   /** Only my own seat tracks a balance; the others show the server's. A match replaces it with one for points. */
@@ -100,9 +100,7 @@ export class CompoBaseStation extends CompoBase {
     return kind === BanCaConstants.SKILL_KIND.LIGHTNING_CHAIN;
   }
 
-  override init(): void {
-    if (!this._isDisposed) return;
-    this._isDisposed = false;
+  protected override build(): void {
     this.name = `baseStation${this.basePosition}`;
     this.compoGun = this._makeGun(this.gunInHand);
     const { behindGun, beforeGun } = this._view;

@@ -2,20 +2,18 @@ import { gsap } from 'gsap';
 import { Sprite } from 'pixi.js';
 import { texture, textures } from '../../../net/resources/Atlases.ts';
 import { MovieClip } from '../../../ui/extensions/MovieClip.ts';
-import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
+import { GameCompo } from '../../shared/GameCompo.ts';
 
 const ATLAS = 'AtlasBaseStation';
 
 /** Points out the player's seat until the first input. */
-export class CompoToolTipGun extends CompoBase {
+export class CompoToolTipGun extends GameCompo {
   constructor(private readonly _up: number) {
     super();
     this.eventMode = 'none';
   }
 
-  override init(): void {
-    if (!this._isDisposed) return;
-    this._isDisposed = false;
+  protected override build(): void {
     const [dark, light] = ['HaloDark', 'HaloLight'].map((frame) =>
       this.addChild(new Sprite({ texture: texture(ATLAS, frame), anchor: 0.5, scale: 2 })),
     ) as [Sprite, Sprite];
@@ -30,11 +28,5 @@ export class CompoToolTipGun extends CompoBase {
     gsap.to(dark, { rotation: -2 * Math.PI, duration: 3, ...forever });
     gsap.to(light, { rotation: 2 * Math.PI, duration: 3, ...forever });
     gsap.fromTo(light, { alpha: 0 }, { alpha: 1, duration: 0.5, yoyo: true, ...forever });
-  }
-
-  override dispose(): void {
-    if (this.destroyed) return;
-    super.dispose();
-    this.destroy({ children: true });
   }
 }

@@ -5,7 +5,7 @@ import { Coin } from '../../../core/utilities/coins.ts';
 import { Graphics } from '../../../ui/extensions/Graphics.ts';
 import { fitWidth, toTextStyle } from '../../../ui/extensions/text.ts';
 import { CoinParticleEffect } from '../../../ui/particles/CoinParticleEffect.ts';
-import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
+import { BuiltCompo } from '../../../ui/widgets/BuiltCompo.ts';
 import type { BanCa } from '../room/BanCa.ts';
 import { ConfigParticleSpinUpdate } from './ConfigParticleSpinUpdate.ts';
 import { SideWin } from './SideWin.ts';
@@ -36,7 +36,7 @@ const COINS_OF = 20;
 const SHOWN = 3;
 
 /** A draw among all players at the table. Everybody has two slices, opposite each other. */
-export class CompoLuckySpin extends CompoBase {
+export class CompoLuckySpin extends BuiltCompo {
   private readonly _wheel = new Container({ label: 'slices' });
   private readonly _win: SideWin;
   private _coins?: CoinParticleEffect;
@@ -51,9 +51,7 @@ export class CompoLuckySpin extends CompoBase {
     this._win.book(_spin.prize);
   }
 
-  override init(): void {
-    if (!this._isDisposed) return;
-    this._isDisposed = false;
+  protected override build(): void {
     this.name = 'luckySpin';
     this.eventMode = 'none';
     this.position.copyFrom(MIDDLE);
@@ -67,7 +65,7 @@ export class CompoLuckySpin extends CompoBase {
     for (const part of [this._wheel, hub]) part.cacheAsTexture({ antialias: true, resolution: 2 });
   }
 
-  show(): void {
+  override show(): void {
     const { TimeShowSpin } = PreLoaderConfig;
     gsap.fromTo(this.scale, { x: 0.2, y: 0.2 }, { x: 1, y: 1, duration: TimeShowSpin, ease: 'elastic.out(1,0.5)' });
     this._room.after(TimeShowSpin, () => this.spin(), this);

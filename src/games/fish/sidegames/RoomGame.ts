@@ -1,9 +1,9 @@
 import type { BanCa } from '../room/BanCa.ts';
-import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
+import { BuiltCompo } from '../../../ui/widgets/BuiltCompo.ts';
 import type { SideWin } from './SideWin.ts';
 
 /** A game inside the room. However it ends, its animations stop and its win is in the winner's balance. */
-export abstract class RoomGame extends CompoBase {
+export abstract class RoomGame extends BuiltCompo {
   protected win?: SideWin;
 
   constructor(protected readonly room: BanCa) {

@@ -30,7 +30,7 @@ export class JackpotHowToPlayGuide extends GameCompo {
 
   protected build(): void {}
 
-  show(): void {
+  override show(): void {
     if (this._isChooseHintDismissed || this.containerGuideChoose) return;
     const hint = (this.containerGuideChoose = this._addHint('guideChoose', () => this.onClickOverlay()));
     const picture = texture('AtlasJackpotTopUser', 'Background');
@@ -46,7 +46,7 @@ export class JackpotHowToPlayGuide extends GameCompo {
     for (const place of PLATE_ARROWS) hint.addChild(bouncingArrow(place, SECONDS.plateArrow));
   }
 
-  hide(): void {
+  override hide(): void {
     this.containerGuideChoose?.destroy({ children: true });
     this.containerGuideChoose = undefined;
   }

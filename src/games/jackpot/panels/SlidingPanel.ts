@@ -37,7 +37,7 @@ export abstract class SlidingPanel extends JackpotCompo {
     this.btnClose.mouseclick = () => this.hide();
   }
 
-  show(): void {
+  override show(): void {
     this.visible = this._overlay.visible = true;
     gsap.fromTo(
       this,
@@ -46,7 +46,7 @@ export abstract class SlidingPanel extends JackpotCompo {
     );
   }
 
-  hide(): void {
+  override hide(): void {
     this._overlay.visible = false;
     const onComplete = (): void => void (this.visible = false);
     gsap.to(this, {

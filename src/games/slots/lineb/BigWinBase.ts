@@ -56,7 +56,7 @@ export abstract class BigWinBase extends SlotCompo {
     tweenCoin(this.txtCoinWin, lineB().gameBoard.setBetRate(total), COUNT_SECONDS);
   }
 
-  hide(): void {
+  override hide(): void {
     this.countDownTime?.kill();
     this._stars.stopParticle();
     this.coinParticle.stopParticle();

@@ -46,7 +46,7 @@ export abstract class SlidingTutorialBase extends SlotCompo {
     this.btnNext.enabled = page < this.pager.pageCount - 1;
   }
 
-  show(): void {
+  override show(): void {
     if (!this.pager.pageCount) {
       this.pager.addPages(this.makePages());
       this.updateButtons(0);
@@ -55,7 +55,7 @@ export abstract class SlidingTutorialBase extends SlotCompo {
     gsap.to(this, { ...SLIDE, y: 0, ease: 'back.out(1)' });
   }
 
-  hide(): void {
+  override hide(): void {
     // Each further tap on the button would start the slide anew.
     if (!this._isOpen) return;
     this._isOpen = false;

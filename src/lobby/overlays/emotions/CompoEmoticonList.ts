@@ -3,7 +3,7 @@ import type { Container } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { texture, textures } from '../../../net/resources/Atlases.ts';
 import { drawnTexture } from '../../../ui/drawnTexture.ts';
-import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
+import { BuiltCompo } from '../../../ui/widgets/BuiltCompo.ts';
 import { SpriteButton } from '../../../ui/widgets/SpriteButton.ts';
 import { TextButton, TextButtonOption } from '../../../ui/widgets/TextButton.ts';
 import { EmotionCell } from './EmotionCell.ts';
@@ -31,12 +31,10 @@ const backgroundTexture = drawnTexture(WIDTH, HEIGHT, (context) => {
 });
 
 /** The faces that a player can make at a table. They open beside the player's own seat. */
-export class CompoEmoticonList extends CompoBase {
+export class CompoEmoticonList extends BuiltCompo {
   private _compoInUse?: EmotionSeat;
 
-  override init(): void {
-    if (!this._isDisposed) return;
-    this._isDisposed = false;
+  protected override build(): void {
     this.name = 'compoEmoticonList';
     const background = this.addChild(AppInfo.isGamePoker ? pokerBackground() : new Sprite(backgroundTexture()));
     background.y = TOP;
@@ -49,7 +47,7 @@ export class CompoEmoticonList extends CompoBase {
     else this.addChild(closeButton()).pointerDown(() => this.hide());
   }
 
-  show(seat: EmotionSeat): void {
+  override show(seat: EmotionSeat): void {
     this.visible = true;
     this._compoInUse = seat;
     const { appRealWidth, appRealHeight } = AppInfo;
@@ -58,7 +56,7 @@ export class CompoEmoticonList extends CompoBase {
     this.y = Math.min(Math.max(seat.y - 240, -TOP + 30), appRealHeight - HEIGHT - TOP);
   }
 
-  hide(): void {
+  override hide(): void {
     this.visible = false;
     this._compoInUse = undefined;
   }

@@ -3,7 +3,7 @@ import { now } from '../../../core/clock.ts';
 import { languageText } from '../../../core/texts.ts';
 import { useGameServer } from '../../../net/master/masterHandlers.ts';
 import type { GameServer } from '../../../net/master/masterHandlers.ts';
-import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
+import { BuiltCompo } from '../../../ui/widgets/BuiltCompo.ts';
 import type { Overlay } from '../Overlay.ts';
 import type { TournamentFigures } from './parts.ts';
 import { TourButton } from './TourButton.ts';
@@ -15,7 +15,7 @@ const LEAVE_TIME = 1000;
 const MOST_LOOKS = 15;
 
 /** The running tournament, as the lobby and the fish rooms show it. */
-export class CompoTourInfo extends CompoBase implements Overlay {
+export class CompoTourInfo extends BuiltCompo implements Overlay {
   /** Where the tournament is played; known when it begins. */
   server?: GameServer;
 
@@ -26,9 +26,7 @@ export class CompoTourInfo extends CompoBase implements Overlay {
   /** Its pictures come with the fish rooms. */
   private madeInGame?: TourInfoGame;
 
-  override init(): void {
-    if (!this._isDisposed) return;
-    this._isDisposed = false;
+  protected override build(): void {
     this.name = 'compoTourInfo';
     this.inLobby.init();
     this.inLobby.position.set(640, 390);
@@ -43,7 +41,7 @@ export class CompoTourInfo extends CompoBase implements Overlay {
   }
 
   /** With the figures of a tournament that was opened just now; without them the panel only shows itself again. */
-  show(figures?: TournamentFigures): void {
+  override show(figures?: TournamentFigures): void {
     if (figures && AppInfo.GameInfo.tourRunning) {
       this.figures = figures;
       this.endsAt = now() + figures.seconds;

@@ -7,7 +7,7 @@ import { textures } from '../../../net/resources/Atlases.ts';
 import { SkeletonView } from '../../../net/resources/SkeletonView.ts';
 import { MovieClip } from '../../../ui/extensions/MovieClip.ts';
 import { fitFontSize } from '../../../ui/extensions/text.ts';
-import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
+import { BuiltCompo } from '../../../ui/widgets/BuiltCompo.ts';
 import { goldStyle } from '../../textStyles.ts';
 import { CountDown } from './CountDown.ts';
 import { joinFromGame } from './joinTournament.ts';
@@ -23,7 +23,7 @@ const PRIZE_WIDTH = 150;
 const TURN_SECONDS = 0.8;
 
 /** The tournament at the edge of a fish room: a column around x 0. */
-export class TourInfoGame extends CompoBase {
+export class TourInfoGame extends BuiltCompo {
   private readonly flag = new SkeletonView('AtlasFlagTouBones');
   private readonly players = new WaitingBadge();
   private readonly txtPrize = label('', goldStyle(PRIZE_SIZE), 0, 22);
@@ -37,9 +37,7 @@ export class TourInfoGame extends CompoBase {
   private readonly waitingUsers = new WaitingBadge();
   private readonly countDown = new CountDown([this.txtWaiting], () => this.hide());
 
-  override init(): void {
-    if (!this._isDisposed) return;
-    this._isDisposed = false;
+  protected override build(): void {
     this.name = 'tourInfoGame';
     this.visible = false;
     this.flag.position.copyFrom(FLAG);
@@ -136,7 +134,7 @@ export class TourInfoGame extends CompoBase {
     this.waitingUsers.setUser(count);
   }
 
-  hide(): void {
+  override hide(): void {
     this.countDown.stop();
     this.visible = false;
     gsap.killTweensOf([...this.children, this.iconWaiting]);

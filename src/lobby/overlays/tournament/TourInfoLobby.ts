@@ -6,7 +6,7 @@ import { languageText } from '../../../core/texts.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
 import { Graphics } from '../../../ui/extensions/Graphics.ts';
 import { fitFontSize } from '../../../ui/extensions/text.ts';
-import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
+import { BuiltCompo } from '../../../ui/widgets/BuiltCompo.ts';
 import { keepClear } from '../../../ui/widgets/keepClear.ts';
 import { SpriteButton } from '../../../ui/widgets/SpriteButton.ts';
 import { goldStyle } from '../../textStyles.ts';
@@ -26,7 +26,7 @@ const FINGER = 16;
 const ORIGIN = { x: 300, y: 615 };
 
 /** The tournament in the lobby: a card for each room, over crossed swords. */
-export class TourInfoLobby extends CompoBase {
+export class TourInfoLobby extends BuiltCompo {
   private readonly overlay = keepClear(Graphics.Rectangle(0, 0, AppInfo.appRealWidth, AppInfo.appRealHeight, 0, 0.5));
   private readonly blade = picture('bigBlade');
   private readonly normalRoom = new TourRoomItem(0, -323, -238);
@@ -52,9 +52,7 @@ export class TourInfoLobby extends CompoBase {
     });
   }
 
-  override init(): void {
-    if (!this._isDisposed) return;
-    this._isDisposed = false;
+  protected override build(): void {
     // Taps must not reach the lobby beneath.
     this.overlay.eventMode = 'static';
     this.clock.addChild(picture('bgClockWaiting'), picture('iconClock', -76, -20), this.txtWaiting, this.waitingUsers);
@@ -122,7 +120,7 @@ export class TourInfoLobby extends CompoBase {
     });
   }
 
-  hide(): void {
+  override hide(): void {
     gsap.killTweensOf([this, this.blade, this.normalRoom, this.vipRoom]);
     this.visible = false;
   }

@@ -44,13 +44,13 @@ export abstract class BauCuaPopupBase extends GameCompo {
     Object.assign(this._title, { text: config.popupTitle, x: picture.width / 2 });
   }
 
-  show(): void {
+  override show(): void {
     this.visible = this.isShow = true;
     this.alpha = 1;
     gsap.to(this, { ...SLIDE, y: 0 });
   }
 
-  hide(): void {
+  override hide(): void {
     if (!this.isShow) return;
     this.isShow = false;
     const onComplete = (): void => {

@@ -41,12 +41,12 @@ export class BauCuaDicePlate extends GameCompo {
   }
 
   /** Closed, at the top. */
-  show(): void {
+  override show(): void {
     this.hide();
     this.visible = true;
   }
 
-  hide(): void {
+  override hide(): void {
     this._move?.kill();
     Object.assign(this._body, REST);
     Object.assign(this._lid, { y: REST.y, scale: REST.scale });

@@ -26,7 +26,7 @@ export class BetCountdown extends GameCompo {
     this.addChild(centredSprite(boardPicture('BGClock')), this._hand, this._number);
   }
 
-  show(seconds?: number): void {
+  override show(seconds?: number): void {
     this.hide();
     this.countDown = Math.max(0, Math.ceil(seconds || DEFAULT_SECONDS));
     Object.assign(this._number, { text: this.countDown, visible: true });
@@ -45,7 +45,7 @@ export class BetCountdown extends GameCompo {
   }
 
   /** Hides only the number, and stops the hand. */
-  hide(): void {
+  override hide(): void {
     this._timer.stop();
     this._number.visible = false;
     gsap.killTweensOf(this._hand);

@@ -41,7 +41,7 @@ export class CoinTextFly extends GameCompo {
     gsap.to(holder, { y: RISE.to, duration: RISE.seconds, onComplete: () => this.hide() });
   }
 
-  hide(): void {
+  override hide(): void {
     for (const child of this.removeChildren()) child.destroy({ children: true });
     this.coinParticle = undefined;
   }

@@ -86,14 +86,6 @@ export class RoundPhaseBanner extends GameCompo {
     else if (gameState === C.NOT_PLAYING) this.hide();
   }
 
-  show(): void {
-    this.visible = true;
-  }
-
-  hide(): void {
-    this.visible = false;
-  }
-
   override destroy(): void {
     this._timer.stop();
     super.destroy();

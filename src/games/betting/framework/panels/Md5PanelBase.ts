@@ -72,14 +72,6 @@ export abstract class Md5PanelBase extends GameCompo {
     this.keyTitle.visible = false;
   }
 
-  show(): void {
-    this.visible = true;
-  }
-
-  hide(): void {
-    this.visible = false;
-  }
-
   protected write(field: TextInput, text: string): void {
     writeNarrowed(field, text, this.rows.right);
   }

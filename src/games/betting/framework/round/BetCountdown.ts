@@ -46,7 +46,7 @@ export class BetCountdown extends GameCompo {
     this.visible = false;
   }
 
-  show(seconds?: number): void {
+  override show(seconds?: number): void {
     const time = { left: seconds || DEFAULT_SECONDS };
     this._count?.kill();
     this._hiding?.kill();
@@ -63,7 +63,7 @@ export class BetCountdown extends GameCompo {
   }
 
   /** The count goes on unseen. */
-  hide(): void {
+  override hide(): void {
     this._hiding?.kill();
     this.textField.text = '';
     this.visible = false;

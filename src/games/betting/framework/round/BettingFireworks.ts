@@ -40,7 +40,7 @@ export class BettingFireworks extends GameCompo {
     this.eventMode = 'none';
   }
 
-  show(): void {
+  override show(): void {
     if (!this._isBursting) this._burst(BURSTS);
     this._motion?.kill();
     const steps = { due: 0, done: 0 };

@@ -58,7 +58,7 @@ export class CoinTextFly extends GameCompo {
     gsap.to(holder, { y: toY, duration: seconds, ease: 'power1.out', onComplete: () => this.hide() });
   }
 
-  hide(): void {
+  override hide(): void {
     for (const holder of this.removeChildren()) holder.destroy({ children: true });
     this.visible = false;
   }

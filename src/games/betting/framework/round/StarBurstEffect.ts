@@ -69,14 +69,6 @@ export class StarBurstEffect extends GameCompo {
     this.hide();
   }
 
-  show(): void {
-    this.visible = true;
-  }
-
-  hide(): void {
-    this.visible = false;
-  }
-
   override destroy(): void {
     globalThis.removeEventListener?.('focus', this.onfocus);
     globalThis.removeEventListener?.('blur', this.onblur);

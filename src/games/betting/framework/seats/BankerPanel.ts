@@ -13,14 +13,6 @@ export class BankerPanel extends GameCompo {
     this.setVisibleOwner(false);
   }
 
-  show(): void {
-    this.visible = true;
-  }
-
-  hide(): void {
-    this.visible = false;
-  }
-
   setVisibleOwner(visible: boolean): void {
     this.compoUserInfoOwner.visible = visible;
   }

@@ -36,14 +36,6 @@ export class RoomSeatRing extends GameCompo {
     }
   }
 
-  show(): void {
-    this.visible = true;
-  }
-
-  hide(): void {
-    this.visible = false;
-  }
-
   /** Puts the markers on their points. */
   updatePosition(): void {
     this.listCompoUserAndPositon.forEach(({ marker }, index) => marker?.position.copyFrom(this.listPositon[index]!));

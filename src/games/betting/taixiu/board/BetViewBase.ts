@@ -20,14 +20,6 @@ export abstract class BetViewBase extends GameCompo {
     this._isEnabled = isOn;
   }
 
-  show(): void {
-    this.visible = true;
-  }
-
-  hide(): void {
-    this.visible = false;
-  }
-
   onBetGroupMouseClick({ id }: TaiXiuBetCell): void {
     const { componentController: components, popupController } = game();
     // The cell slides along under the finger, so a swipe ends with a tap on it.

@@ -89,10 +89,6 @@ export class XocDiaBetBoard extends GameCompo {
     this.currentBanCuaBetID = 0;
   }
 
-  show(): void {
-    this.visible = true;
-  }
-
   /** Tells the player why not. */
   private _mayStake(stake: number): boolean {
     const { componentController, popupController } = game();

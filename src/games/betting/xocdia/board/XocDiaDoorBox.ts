@@ -152,14 +152,6 @@ export class XocDiaDoorBox extends GameCompo {
     this.mouseOut();
   }
 
-  show(): void {
-    this.visible = true;
-  }
-
-  hide(): void {
-    this.visible = false;
-  }
-
   private get _side(): number {
     return this.look.isMirrored ? -1 : 1;
   }

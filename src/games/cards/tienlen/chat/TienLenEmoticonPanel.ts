@@ -50,12 +50,12 @@ export class TienLenEmoticonPanel extends TienLenCompo {
     this.visible = this._preview.visible = false;
   }
 
-  show(): void {
+  override show(): void {
     this.visible = true;
     table().componentController.showOverlay(() => this.hide(), this, 0);
   }
 
-  hide(): void {
+  override hide(): void {
     this.visible = false;
     this._endPreview();
     table().componentController.hideOverlay();

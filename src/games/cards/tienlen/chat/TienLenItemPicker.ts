@@ -74,7 +74,7 @@ export class TienLenItemPicker extends TienLenCompo {
     this.show();
   }
 
-  show(): void {
+  override show(): void {
     this.visible = true;
     this.interactiveChildren = false;
     table().componentController.showOverlay(() => this._close(), this, 0);
@@ -92,10 +92,6 @@ export class TienLenItemPicker extends TienLenCompo {
         onReverseComplete: () => this.hide(),
       },
     );
-  }
-
-  hide(): void {
-    this.visible = false;
   }
 
   updateUITour(): void {

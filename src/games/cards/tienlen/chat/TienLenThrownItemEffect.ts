@@ -49,14 +49,6 @@ export class TienLenThrownItemEffect extends TienLenCompo {
     );
   }
 
-  show(): void {
-    this.visible = true;
-  }
-
-  hide(): void {
-    this.visible = false;
-  }
-
   clear(): void {
     for (const child of this.children.slice()) this._release(child);
   }

@@ -46,7 +46,7 @@ export class TienLenCoinWinEffect extends TienLenCompo {
   private _txtCoinWin?: BitmapText;
   private _timeline?: gsap.core.Timeline;
 
-  show({ coins, from, to, onDone, showText }: CoinFlight, count: number): void {
+  override show({ coins, from, to, onDone, showText }: CoinFlight, count: number): void {
     this.clear();
     this.idle = false;
     this.visible = true;
@@ -65,7 +65,7 @@ export class TienLenCoinWinEffect extends TienLenCompo {
     });
   }
 
-  hide(): void {
+  override hide(): void {
     this.idle = true;
     this.visible = false;
     for (const { clip } of this.listCoinWin) clip.stop();

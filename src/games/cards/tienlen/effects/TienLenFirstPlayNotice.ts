@@ -16,7 +16,7 @@ export class TienLenFirstPlayNotice extends TienLenCompo {
     this.addChild(Graphics.RoundedRect(0, 0, width, height, 2, 0, 0.5, 1, WHITE), at(width / 2, height / 2, text));
   }
 
-  show(onDone: () => void): void {
+  override show(onDone: () => void): void {
     this.keep(gsap.timeline({ onComplete: onDone }))
       .fromTo(this, { alpha: 0 }, { alpha: 1, duration: 0.5 })
       .to(this, { alpha: 0, duration: 0.5 }, '+=3');

@@ -22,7 +22,7 @@ export class TienLenJackpotWinAnimation extends TienLenCompo {
     this.eventMode = 'none';
   }
 
-  show(position: PointData, coins: number): void {
+  override show(position: PointData, coins: number): void {
     this._queue.push({ position, coins });
     this.loadSpine(() => this.dequeue());
   }
@@ -50,7 +50,7 @@ export class TienLenJackpotWinAnimation extends TienLenCompo {
   }
 
   /** Wins and callbacks of the hand that is over must not turn up in a later one. */
-  hide(): void {
+  override hide(): void {
     this._queue.length = 0;
     this.onShowObservable.clear();
     for (const item of this.children.slice()) {

@@ -19,7 +19,7 @@ export class TienLenJackpotWinItem extends TienLenCompo {
     this._animation.play('animation', { loop: true, speed: 1.2 });
   }
 
-  show(coins: number, onCounted: () => void): void {
+  override show(coins: number, onCounted: () => void): void {
     root().soundController.playOpenExplosive();
     this.visible = true;
     this._animation.paused = false;
@@ -27,7 +27,7 @@ export class TienLenJackpotWinItem extends TienLenCompo {
     this._amount.countTo(coins, undefined, onCounted);
   }
 
-  hide(): void {
+  override hide(): void {
     this.visible = false;
     gsap.killTweensOf(this._animation);
     this._animation.paused = true;

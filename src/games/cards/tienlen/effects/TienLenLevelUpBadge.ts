@@ -21,7 +21,7 @@ export class TienLenLevelUpBadge extends TienLenCompo {
     void loadSkeleton('SpineLevelUp').then((name) => this.destroyed || this._addAnimation(name));
   }
 
-  show(level: number, callback: (seatPosition: PointData) => void): void {
+  override show(level: number, callback: (seatPosition: PointData) => void): void {
     this.txtLevel.text = level;
     this._callbacks.push(callback);
     this._play();

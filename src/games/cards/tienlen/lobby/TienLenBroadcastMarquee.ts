@@ -84,14 +84,6 @@ export class TienLenBroadcastMarquee extends TienLenCompo {
     this.hide();
   }
 
-  show(): void {
-    this.visible = true;
-  }
-
-  hide(): void {
-    this.visible = false;
-  }
-
   private _next(): void {
     this._isScrolling = false;
     this._queue.shift();

@@ -29,15 +29,11 @@ export class TienLenTourResultOverlay extends TienLenCompo {
     this.addChild(at(640, 600, button));
   }
 
-  show(won: boolean, rank: number): void {
+  override show(won: boolean, rank: number): void {
     this._title.texture = texture(TOURNAMENT, won ? 'TextWin' : 'LoseSeeYou');
     this._icon.texture = texture(TOURNAMENT, won ? 'EmoWin' : 'EmoLose');
     this._rank.text = rank;
     this._rank.visible = won;
     this.visible = true;
-  }
-
-  hide(): void {
-    this.visible = false;
   }
 }

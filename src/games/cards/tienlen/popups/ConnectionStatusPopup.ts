@@ -82,14 +82,14 @@ export class ConnectionStatusPopup extends TienLenCompo {
     this._say(stringText('CheckInternet'), true);
   }
 
-  show(): void {
+  override show(): void {
     this._second = 0;
     this._count = 1;
     this._appear();
   }
 
   /** Closed by the player, a popup that counts comes back at its next attempt. */
-  hide(isConnected: boolean): void {
+  override hide(isConnected: boolean): void {
     if (this._isOver) return;
     this.visible = false;
     if (isConnected) this.pause();

@@ -36,12 +36,4 @@ export class TienLenAvatar extends TienLenCompo {
     this._link = link;
     AppInfo.loadAvatarLink(link, this._picture);
   }
-
-  show(): void {
-    this.visible = true;
-  }
-
-  hide(): void {
-    this.visible = false;
-  }
 }

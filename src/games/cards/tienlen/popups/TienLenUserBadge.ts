@@ -66,12 +66,4 @@ export class TienLenUserBadge extends TienLenCompo {
   hideLevel(): void {
     this._level.visible = false;
   }
-
-  show(): void {
-    this.visible = true;
-  }
-
-  hide(): void {
-    this.visible = false;
-  }
 }

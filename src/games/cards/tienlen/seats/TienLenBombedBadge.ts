@@ -32,13 +32,13 @@ export class TienLenBombedBadge extends TienLenCompo {
     this.eventMode = 'none';
   }
 
-  show(kind: number, cards: Cards): void {
+  override show(kind: number, cards: Cards): void {
     this._pictures.fill(picturesOf(kind, cards), (sprite, picture) => (sprite.texture = picture));
     this.visible = true;
     gsap.fromTo(this, { alpha: 0 }, { alpha: 1, duration: 0.5, overwrite: true });
   }
 
-  hide(): void {
+  override hide(): void {
     gsap.to(this, { alpha: 0, duration: 0.5, overwrite: true, onComplete: () => this.clear() });
   }
 

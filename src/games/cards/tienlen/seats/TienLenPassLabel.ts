@@ -14,12 +14,12 @@ export class TienLenPassLabel extends TienLenCompo {
     this.addChild(caption(stringText('lblBtnBoQua'), outlined(plain(18), 2)));
   }
 
-  show(): void {
+  override show(): void {
     this.visible = true;
     gsap.fromTo(this, { alpha: 0 }, { alpha: 1, duration: 0.5, overwrite: true });
   }
 
-  hide(): void {
+  override hide(): void {
     if (!this.visible) return;
     gsap.to(this, { alpha: 0, duration: 0.5, overwrite: true, onComplete: () => void (this.visible = false) });
   }

@@ -19,7 +19,7 @@ export class TienLenRankBadge extends TienLenCompo {
   }
 
   /** The finishing rank is not shown. */
-  show(winType: number, _finishRank?: number): void {
+  override show(winType: number, _finishRank?: number): void {
     this.visible = true;
     if (winType === TienLenWinType.LOSE) {
       this.showLoseRank();

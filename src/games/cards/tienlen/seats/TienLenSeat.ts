@@ -106,14 +106,6 @@ export class TienLenSeat extends TienLenCompo {
     this.compoInfo.interactButtonMode = true;
   }
 
-  show(): void {
-    this.visible = true;
-  }
-
-  hide(): void {
-    this.visible = false;
-  }
-
   // Cards and turns
 
   prepareDealCards(ids?: Cards): void {

@@ -43,13 +43,13 @@ export class TienLenHistoryPanel extends TienLenCompo {
     else this.show();
   }
 
-  show(): void {
+  override show(): void {
     this.isShow = this._box.visible = true;
     this.parent?.addChild(this);
     gsap.to(this._box, { x: 0, ...SLIDE, onComplete: () => void (this._btnControl.visible = true) });
   }
 
-  hide(): void {
+  override hide(): void {
     this.isShow = false;
     const onComplete = (): void => void (this._box.visible = this._btnControl.visible = false);
     gsap.to(this._box, { x: this._hiddenX, ...SLIDE, onComplete });

@@ -22,13 +22,13 @@ export class TienLenJackpotCompo extends TienLenCompo {
     void loadSkeleton('SpineJackpotReward').then((name) => this.destroyed || this._addAnimation(name));
   }
 
-  show(amount: number): void {
+  override show(amount: number): void {
     this._setShown(true);
     if (amount > (PreLoaderConfig.TweenTextCoinToJackpot ?? 0)) this.txtReward.countTo(amount, COUNT_SECONDS);
     else this.txtReward.showAtOnce(amount);
   }
 
-  hide(): void {
+  override hide(): void {
     this._setShown(false);
     this.txtReward.stop();
   }

@@ -80,7 +80,7 @@ export class Boss extends EntityFish {
   }
 
   /** Other frames, from the first one on; its shadow shows them too. */
-  show(frames: Texture[], { speed = this._speed, onEnd, cue }: Showing = {}): void {
+  override show(frames: Texture[], { speed = this._speed, onEnd, cue }: Showing = {}): void {
     const { movie } = this;
     let last = -1;
     const comeTo = (frame: number): void => {

@@ -1,6 +1,6 @@
 import type { PointData } from 'pixi.js';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
-import { CompoBase } from '../../../../ui/widgets/CompoBase.ts';
+import { BuiltCompo } from '../../../../ui/widgets/BuiltCompo.ts';
 import { getMaxPowerSpecialGun, getMinPowerSpecialGun, nextGun, roomGuns, shotPrice } from '../../guns/gunSettings.ts';
 import type { CompoBaseStation } from '../CompoBaseStation.ts';
 import { GunChoiceButton } from './GunChoiceButton.ts';
@@ -17,7 +17,7 @@ declare module '../../../../core/PreLoaderConfig.ts' {
 }
 
 /** The guns that I can take, in a fan around my seat. */
-export class CompoChangeGun extends CompoBase {
+export class CompoChangeGun extends BuiltCompo {
   private readonly _listGun: GunChoiceButton[] = [];
   private _listGunSpecial: GunChoiceButton[] = [];
   /** My boss guns. */
@@ -30,9 +30,7 @@ export class CompoChangeGun extends CompoBase {
     super();
   }
 
-  override init(): void {
-    if (!this._isDisposed) return;
-    this._isDisposed = false;
+  protected override build(): void {
     this.name = 'changeGun';
     this.visible = false;
     const { IsShowNewGun, ListGunBoss } = PreLoaderConfig;
@@ -40,7 +38,7 @@ export class CompoChangeGun extends CompoBase {
     if (IsShowNewGun) this._listGunSpecial = (ListGunBoss ?? []).map((gun) => this._add(gun, getMinPowerSpecialGun()));
   }
 
-  show(): void {
+  override show(): void {
     this.visible = true;
     this._seat.change({ isChoosingGun: true });
     this._seat.compoGun.hideNote();
@@ -49,7 +47,7 @@ export class CompoChangeGun extends CompoBase {
     else this._showOldLayout();
   }
 
-  hide(): void {
+  override hide(): void {
     if (this._seat.state.isChoosingGun) this._seat.change({ isChoosingGun: false });
     for (const button of [...this._listGun, ...this._listGunSpecial]) if (button.visible) button.flyHome();
   }

@@ -43,9 +43,7 @@ export class LuckyBoxGame extends RoomGame {
     super(room);
   }
 
-  override init(): void {
-    if (!this._isDisposed) return;
-    this._isDisposed = false;
+  protected override build(): void {
     this.name = 'luckyBox';
     const { XocRua } = PreLoaderConfig.MiniGameInGameConfig;
     const { userName, prize, box } = this._game;

@@ -37,6 +37,7 @@ export class CollectChestGame extends CollectGame<CollectChestItem> {
   }
 
   protected override build(): void {
+    super.build();
     for (let id = 0; id < CHESTS; id++) {
       const chest = new CollectChestItem(id, 'ItemChest', (item) => this.onClickItem(item));
       chest.position.copyFrom(START);

@@ -44,6 +44,7 @@ export class CollectCoinGame extends CollectGame<CollectCoinItem> {
   }
 
   protected override build(): void {
+    super.build();
     for (let id = 0; id < COINS; id++) {
       const coin = new CollectCoinItem(id, (item) => this.onClickItem(item));
       coin.position.copyFrom(START);

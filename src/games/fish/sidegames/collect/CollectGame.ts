@@ -59,7 +59,6 @@ export abstract class CollectGame<Item extends CollectItem = CollectItem> extend
   /** Seconds until the game picks by itself. */
   protected abstract readonly time: number;
   protected abstract readonly textAutoChoice: Text;
-  protected abstract build(): void;
   /** Where an item belongs. Rows are spaced by the height of the items' pictures. */
   protected abstract homeOf(id: number, itemHeight: number): PointData;
   /** Lets the items take their places. */
@@ -67,9 +66,7 @@ export abstract class CollectGame<Item extends CollectItem = CollectItem> extend
   protected abstract onClickItem(item: CollectItem): void;
   abstract openItemChoice(answer: CollectAnswer): void;
 
-  override init(): void {
-    if (!this._isDisposed) return;
-    this._isDisposed = false;
+  protected override build(): void {
     // The room below gets no touches.
     this.eventMode = 'static';
     const { appRealWidth, appRealHeight } = AppInfo;
@@ -79,7 +76,6 @@ export abstract class CollectGame<Item extends CollectItem = CollectItem> extend
     const above = this.addChild(new Sprite(floor.texture));
     above.setSize(appRealWidth, appRealHeight);
     above.scale.y *= -1;
-    this.build();
   }
 
   override get coversWater(): boolean {

@@ -49,6 +49,7 @@ export class CollectShellGame extends CollectGame<CollectShellItem> {
   }
 
   protected override build(): void {
+    super.build();
     this._tower.position.set(120, 70);
     this._info.position.set(390, 650);
     this.addChild(this._tower, this._info, this.textAutoChoice);

@@ -7,7 +7,7 @@ import { BanCaConstants } from '../../../../rules/fish/BanCaConstants.ts';
 import type { Gift } from '../../../../rules/fish/gifts.ts';
 import { toTextStyle } from '../../../../ui/extensions/text.ts';
 import { ParticleEffect } from '../../../../ui/particles/ParticleEffect.ts';
-import { CompoBase } from '../../../../ui/widgets/CompoBase.ts';
+import { BuiltCompo } from '../../../../ui/widgets/BuiltCompo.ts';
 import type { BanCa } from '../../room/BanCa.ts';
 import type { CompoBaseStation } from '../../seats/CompoBaseStation.ts';
 import { ConfigParticleConfeti, ConfigParticleRibbon, ConfigParticleStarFly } from './giftParticles.ts';
@@ -26,7 +26,7 @@ const ATLAS = 'AtlasBossMini';
 const light = (frame: string, scale: number) => new Sprite({ texture: texture(ATLAS, frame), anchor: 0.5, scale });
 
 /** Shows a gift dropped by a fish, and flies it to the winner. */
-export class BonusGiftReward extends CompoBase {
+export class BonusGiftReward extends BuiltCompo {
   private readonly _picture: GiftPicture;
   private readonly _bursts = {
     confetti: new ParticleEffect(texture(ATLAS, 'confeti'), ConfigParticleConfeti),
@@ -45,9 +45,7 @@ export class BonusGiftReward extends CompoBase {
     this._picture = new GiftPicture(_gift);
   }
 
-  override init(): void {
-    if (!this._isDisposed) return;
-    this._isDisposed = false;
+  protected override build(): void {
     const [spin, zoom, big] = [light('lightSpin', 1), light('lightZoom', 0.1), light('lightBig', 1)];
     this.addChild(spin, zoom, big);
     gsap.to(spin, { rotation: Math.PI * 2, duration: 2, repeat: -1, ease: 'none' });

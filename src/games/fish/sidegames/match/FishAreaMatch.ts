@@ -77,9 +77,7 @@ export class FishAreaMatch extends RoomGame {
     this._board = new FishAreaBoard(StringUtils.formatString(MessageRuleGame, score, currency, award, currency));
   }
 
-  override init(): void {
-    if (!this._isDisposed) return;
-    this._isDisposed = false;
+  protected override build(): void {
     this.name = 'fishAreaMatch';
     const { FishArea } = PreLoaderConfig.MiniGameInGameConfig;
     this._veil.eventMode = 'static';

@@ -77,7 +77,7 @@ export class DedOzirFreeSpinChoice extends DedOzirOverlayBase {
     this._notice.showTotal(Coin(game().gameBoard.setBetRate(total)), total > 0, spins);
   }
 
-  show(): void {
+  override show(): void {
     if (this._state === 'idle' || this._state === 'closing' || this._state === 'started') return;
     this.visible = true;
     this._pulse();

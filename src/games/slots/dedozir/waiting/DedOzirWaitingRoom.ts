@@ -66,10 +66,6 @@ export class DedOzirWaitingRoom extends SlotCompo implements WaitingRoom {
     return flag;
   }
 
-  show(): void {
-    this.visible = true;
-  }
-
   /** Starts again at the blue banner. */
   showBannerFirst(): void {
     this._stop();

@@ -71,7 +71,7 @@ export class DiamondHeartBonusGame extends SlotCompo {
     this._bar.reset(count);
   }
 
-  show(): void {
+  override show(): void {
     this._phase = 'opening';
     this.visible = true;
     this._stars.playParticle(0, 0);
@@ -218,10 +218,6 @@ export class DiamondHeartBonusGame extends SlotCompo {
     this._phase = 'hidden';
     this.hide();
     game().displayController.showAllItemScrollLine();
-  }
-
-  hide(): void {
-    this.visible = false;
   }
 
   private get _reels(): CompoGroupScrollLine {

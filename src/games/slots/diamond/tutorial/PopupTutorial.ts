@@ -42,15 +42,11 @@ export class PopupTutorial extends SlotCompo {
     this._addButtons(frame, width, height);
   }
 
-  show(): void {
+  override show(): void {
     this.visible = true;
     if (this._pager.pageCount > 0) return;
     this._pager.addPages(guidePages());
     this._updateButtons(0);
-  }
-
-  hide(): void {
-    this.visible = false;
   }
 
   onClickNext(): void {

@@ -101,7 +101,7 @@ export abstract class WinPopupBase extends SlotCompo implements WinPopup {
     this._count = this.keep(gsap.to(count, { ...motion, onUpdate, onComplete: () => this._onCounted() }));
   }
 
-  hide(): void {
+  override hide(): void {
     if (!this.isShow) return;
     this.isShow = false;
     const wasCounting = this._count !== undefined;

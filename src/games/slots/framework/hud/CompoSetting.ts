@@ -47,7 +47,7 @@ export class CompoSetting extends SlotCompo {
   }
 
   /** Opens the panel, or closes it if it is open. */
-  show(): void {
+  override show(): void {
     this._slide(!this._isOpen);
   }
 

@@ -26,7 +26,7 @@ export class GoldenFangEffectFreeBall extends SlotCompo implements Lantern {
   }
 
   /** Swells, plays its animation and shows the count. `onShown` then runs once. */
-  show(onShown: () => void): void {
+  override show(onShown: () => void): void {
     this.visible = true;
     this._txtNumber.text = '';
     this._movies.onComplete = () => {
@@ -49,9 +49,5 @@ export class GoldenFangEffectFreeBall extends SlotCompo implements Lantern {
 
   setValueNumber(count: number): void {
     this._txtNumber.text = String(count);
-  }
-
-  hide(): void {
-    this.visible = false;
   }
 }

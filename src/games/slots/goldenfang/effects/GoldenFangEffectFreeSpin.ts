@@ -65,7 +65,7 @@ export class GoldenFangEffectFreeSpin extends SlotCompo {
     if (picture && count > 0 && count <= PreLoaderConfig.NumberFree) this._numberFree.texture = picture;
   }
 
-  show(onCollected: () => void): void {
+  override show(onCollected: () => void): void {
     game().soundController.cue('play8FreeStartGoldenFang');
     this._onCollected = onCollected;
     this.visible = true;
@@ -90,7 +90,7 @@ export class GoldenFangEffectFreeSpin extends SlotCompo {
     this._onCollected?.();
   }
 
-  hide(): void {
+  override hide(): void {
     this._countDownTime?.kill();
     gsap.killTweensOf([this._containerContent, this._effectFree]);
     this.visible = false;

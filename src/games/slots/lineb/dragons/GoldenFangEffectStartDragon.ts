@@ -38,7 +38,7 @@ export class GoldenFangEffectStartDragon extends SlotCompo {
     });
   }
 
-  hide(): void {
+  override hide(): void {
     this.visible = this._background.visible = false;
   }
 

@@ -88,7 +88,7 @@ export class CompoWaitingRoom extends SlotCompo implements WaitingRoom {
     button.addChild(new Sprite({ texture: cap, anchor: { x: 0.5, y: 1 }, x, y: top }));
   }
 
-  show(): void {
+  override show(): void {
     gsap.killTweensOf(this);
     this._isLeaving = false;
     this.visible = true;
@@ -109,7 +109,7 @@ export class CompoWaitingRoom extends SlotCompo implements WaitingRoom {
   }
 
   /** Fades out. Then a bonus game or free spins that are due go on. */
-  hide(): void {
+  override hide(): void {
     this._isLeaving = true;
     game().soundController.cue('playBet');
     gsap.killTweensOf(this);

@@ -172,7 +172,7 @@ export abstract class CoinPickGameBase extends SlotCompo {
   }
 
   /** In automatic play the coins are picked automatically too, unless the player is faster. */
-  show(): void {
+  override show(): void {
     this.visible = true;
     for (const fountain of this._fountains) fountain.play();
     const { isAutoSpin, isMiniGame } = slot().gameBoard;
@@ -192,7 +192,7 @@ export abstract class CoinPickGameBase extends SlotCompo {
     return PreLoaderConfig.CountDownTimeShowWin;
   }
 
-  hide(): void {
+  override hide(): void {
     this.visible = false;
     for (const fountain of this._fountains) fountain.stop();
     const { displayController, layerEffect } = slot();

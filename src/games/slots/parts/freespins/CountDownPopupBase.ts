@@ -124,10 +124,6 @@ export abstract class CountDownPopupBase extends SlotCompo implements FreeSpinPo
     this.hide();
   }
 
-  hide(): void {
-    this.visible = false;
-  }
-
   private _open(view: FreeSpinView): void {
     this._stop();
     this.visible = true;

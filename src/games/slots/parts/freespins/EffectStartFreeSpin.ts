@@ -47,7 +47,7 @@ export class EffectStartFreeSpin extends SlotCompo {
     this._burst.init();
   }
 
-  show(): void {
+  override show(): void {
     const { displayController } = slot();
     gsap.killTweensOf(this._stream);
     this._stream.alpha = 1;

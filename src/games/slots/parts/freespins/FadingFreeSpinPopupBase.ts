@@ -105,7 +105,7 @@ export abstract class FadingFreeSpinPopupBase extends SlotCompo implements FreeS
     displayController.goOn('endFreeSpins', SECONDS_TO_NEXT_SPIN);
   }
 
-  hide(): void {
+  override hide(): void {
     tweenFadeOut(this, FADE_SECONDS, () => (this.visible = false));
   }
 

@@ -42,7 +42,7 @@ export class MovieNumberScatter extends SlotCompo {
     this._caption.text = text;
   }
 
-  show(count: number, onCounted?: () => void): void {
+  override show(count: number, onCounted?: () => void): void {
     this.visible = true;
     this.alpha = 1;
     this._movie.gotoAndStop(0);

@@ -98,7 +98,7 @@ export class CompoGroupShare extends SlotCompo {
     else this.show();
   }
 
-  show(): void {
+  override show(): void {
     if (this.isShow || !this._buttons.length) return;
     this.isShow = true;
     this._outside.visible = stage.isMobilePage;
@@ -126,7 +126,7 @@ export class CompoGroupShare extends SlotCompo {
     return new Rectangle(-radius, 0, 2 * radius + width, radius + height);
   }
 
-  hide(): void {
+  override hide(): void {
     if (!this.isShow) return;
     this.isShow = false;
     this._outside.visible = false;

@@ -51,7 +51,7 @@ export class Super777BonusResultPopup extends SlotCompo {
     tweenFadeIn(this, FADE_SECONDS, onShown);
   }
 
-  hide(): void {
+  override hide(): void {
     gsap.killTweensOf(this);
     this.visible = false;
     this._coinParticle.stopParticle();

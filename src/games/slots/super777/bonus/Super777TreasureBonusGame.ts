@@ -53,7 +53,7 @@ export class Super777TreasureBonusGame extends SlotCompo {
   }
 
   /** `picks` are those already made, when a half-played game goes on. */
-  show(bet: number, picks: GemPick[] = []): void {
+  override show(bet: number, picks: GemPick[] = []): void {
     game().soundController.cue('playStartBonus');
     this.visible = true;
     this._bar.visible = false;
@@ -104,7 +104,7 @@ export class Super777TreasureBonusGame extends SlotCompo {
   }
 
   /** Closes the game, in whatever state it is, and hands back to the reels. */
-  hide(): void {
+  override hide(): void {
     const { soundController, displayController, gameBoard } = game();
     this.visible = false;
     this._asked = undefined;

@@ -84,7 +84,7 @@ export class ThanTaiBonusGame extends SlotCompo {
     else this._picker.next(SECONDS.betweenPicks);
   }
 
-  show(): void {
+  override show(): void {
     tweenFadeIn(this, SECONDS.fade, () => {
       if (this._phase !== 'picking') return;
       this._field.playAnimationPeachRandom();
@@ -92,7 +92,7 @@ export class ThanTaiBonusGame extends SlotCompo {
     });
   }
 
-  hide(): void {
+  override hide(): void {
     const { soundController, gameBoard, displayController } = game();
     soundController.silence('playEndBonusThanTai');
     soundController.cue(gameBoard.isFreeSpin ? 'playSpecialEventThanTai' : 'playSoundBackground');

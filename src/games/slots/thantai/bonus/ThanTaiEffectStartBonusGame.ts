@@ -51,7 +51,7 @@ export class ThanTaiEffectStartBonusGame extends SlotCompo {
     god.eventMode = 'none';
   }
 
-  show(): void {
+  override show(): void {
     const petals = this.effectParticleStart;
     petals.stopParticle();
     petals.playParticle(0, 0);

@@ -55,7 +55,7 @@ export class CompoWaitingRoom extends SlotCompo implements WaitingRoom {
     this.showBannerFirst();
   }
 
-  show(): void {
+  override show(): void {
     tweenFadeIn(this, FADE_SECONDS);
     this._petals.start();
   }
@@ -64,7 +64,7 @@ export class CompoWaitingRoom extends SlotCompo implements WaitingRoom {
     this._carousel.start();
   }
 
-  hide(): void {
+  override hide(): void {
     this.visible = false;
     this._carousel.stop();
     this._petals.stopParticle();

@@ -51,7 +51,7 @@ export class V88BigWinPlate extends SlotCompo {
     });
   }
 
-  hide(): void {
+  override hide(): void {
     if (!this.visible) return;
     this.visible = false;
     this._stay?.kill();

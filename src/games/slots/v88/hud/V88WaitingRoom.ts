@@ -68,10 +68,6 @@ export class V88WaitingRoom extends SlotCompo implements WaitingRoom {
     }
   }
 
-  show(): void {
-    this.visible = true;
-  }
-
   private _close(): void {
     this.visible = false;
     game().displayController.onUncovered();

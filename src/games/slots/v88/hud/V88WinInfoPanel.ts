@@ -73,7 +73,7 @@ export class V88WinInfoPanel extends SlotCompo {
     this.resetItem();
   }
 
-  show(): void {
+  override show(): void {
     this._switchTo(true);
   }
 

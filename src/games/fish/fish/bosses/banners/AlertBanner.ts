@@ -15,9 +15,7 @@ export class AlertBanner extends RoomEffect {
     this.name = 'alertBanner';
   }
 
-  override init(): void {
-    if (!this._isDisposed) return;
-    this._isDisposed = false;
+  protected override build(): void {
     this.room.gameBoard.listEffects.add(this);
     this._title = this.addChild(new FlashingTitle(this._text || listText('RedAlert'), 100, 'white'));
   }

@@ -15,9 +15,7 @@ const lurch = gsap.utils.interpolate([0, 0.36, 0.3, 0.56, 0.48, 0.72, 1]);
 export class CompoBossComing extends RoomEffect {
   private _title!: FlashingTitle;
 
-  override init(): void {
-    if (!this._isDisposed) return;
-    this._isDisposed = false;
+  protected override build(): void {
     this.name = 'bossComing';
     this._title = this.addChild(new FlashingTitle(listText('ComingBoss'), 120, 'gold'));
     this.hide();
@@ -54,7 +52,7 @@ export class CompoBossComing extends RoomEffect {
   }
 
   /** Also when no boss follows. */
-  hide(): void {
+  override hide(): void {
     gsap.killTweensOf(this.position);
     this._title.rest();
     this.visible = false;

@@ -6,9 +6,7 @@ import { FlashingTitle } from './FlashingTitle.ts';
 export class CompoCaTranComing extends RoomEffect {
   private _title!: FlashingTitle;
 
-  override init(): void {
-    if (!this._isDisposed) return;
-    this._isDisposed = false;
+  protected override build(): void {
     this.name = 'caTranComing';
     this.visible = false;
     this._title = this.addChild(new FlashingTitle(listText('ComingFish'), 120, 'white'));

@@ -25,9 +25,7 @@ const PARTICLE_EFFECT: CoinParticleConfig = {
 
 /** Tells that a dragon comes, while it is already on its way. */
 export class DragonTextEffect extends RoomEffect {
-  override init(): void {
-    if (!this._isDisposed) return;
-    this._isDisposed = false;
+  protected override build(): void {
     this.name = 'dragonTitle';
     const embers = this.addChild(new CoinParticleEffect(PARTICLE_EFFECT));
     embers.init();

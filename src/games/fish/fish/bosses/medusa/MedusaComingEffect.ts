@@ -18,9 +18,7 @@ export class MedusaComingEffect extends RoomEffect {
   private _light!: MovieClip;
   private readonly _box = new Rectangle(0, 0, SQUARE, SQUARE);
 
-  override init(): void {
-    if (!this._isDisposed) return;
-    this._isDisposed = false;
+  protected override build(): void {
     this.name = 'medusaComing';
     this._light = this.addChild(new MovieClip(textures('AtlasBossMedusaDie', 'frezze')));
     this._light.animationSpeed = 1 / 8;

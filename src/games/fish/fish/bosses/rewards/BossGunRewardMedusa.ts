@@ -28,9 +28,7 @@ export class BossGunRewardMedusa extends RoomEffect {
     this.name = 'medusaHeadReward';
   }
 
-  override init(): void {
-    if (!this._isDisposed) return;
-    this._isDisposed = false;
+  protected override build(): void {
     this.position.y -= ABOVE_BODY;
     this._reward = this.addChild(new Sprite({ texture: texture('AtlasBossMedusaDie', 'MedusaHeadDie'), anchor: 0.5 }));
   }

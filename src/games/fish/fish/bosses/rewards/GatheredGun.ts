@@ -42,9 +42,7 @@ export class GatheredGun extends RoomEffect {
     this.name = 'gatheredGun';
   }
 
-  override init(): void {
-    if (!this._isDisposed) return;
-    this._isDisposed = false;
+  protected override build(): void {
     const { gun } = this._gathering;
     this._gun = this.addChild(new MovieClip(textures(`AtlasGun${gun}`, `gun${gun}idle`)));
     this._gun.anchor.set(0.5);
