@@ -25,7 +25,7 @@ const extraWait = { afterWin: 1, beforeFreeTurn: 2 };
 const ANNOUNCE_AFTER = 2;
 
 /** Leads Candy from one result to the next, and owns the effects that lie over or behind the board. */
-export class CandyDisplayController extends PlateDisplayBase {
+export class CandyDisplayController extends PlateDisplayBase<CandyGameBoard, CandyComponentController> {
   declare effectWin: EffectWin;
   effectFireWork!: EffectFireWork;
   effectConfetti!: CandyEffectConfetti;
@@ -35,13 +35,6 @@ export class CandyDisplayController extends PlateDisplayBase {
   itemBigRainbow?: MovieClip;
 
   private _playsEventMusic = false;
-
-  protected override get board(): CandyGameBoard {
-    return game().gameBoard;
-  }
-  protected override get parts(): CandyComponentController {
-    return game().componentController;
-  }
 
   override initInGame(): void {
     this.effectWin = this.addEffect('EffectWin', new EffectWin());

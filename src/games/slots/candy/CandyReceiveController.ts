@@ -11,7 +11,7 @@ import type { CandyGameBoard } from './CandyGameBoard.ts';
 import type { CandyGameMovie } from './CandyGameMovie.ts';
 import { game } from './game.ts';
 
-export class CandyReceiveController extends SlotReceiveBase<CandyAnswers> {
+export class CandyReceiveController extends SlotReceiveBase<CandyAnswers, CandyGameBoard> {
   protected override readonly wire = candyWire;
 
   /** The last list of top users; it may come before the scene has been built. */
@@ -19,9 +19,6 @@ export class CandyReceiveController extends SlotReceiveBase<CandyAnswers> {
 
   protected override get scene(): CandyGameMovie {
     return game();
-  }
-  protected override get board(): CandyGameBoard {
-    return this.scene.gameBoard;
   }
 
   override handleMessage(command: string, body: SlotBody): void {

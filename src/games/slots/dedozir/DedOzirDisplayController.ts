@@ -16,7 +16,7 @@ import { EffectCollectMiniGame } from './bonus/EffectCollectMiniGame.ts';
 const CONFIRMATION_SECONDS = 3;
 
 /** After a spin the win popup comes first, then the gift game, then the choice of free spins. */
-export class DedOzirDisplayController extends LineBDisplayBase {
+export class DedOzirDisplayController extends LineBDisplayBase<DedOzirComponentController> {
   effectFreeSpin!: DedOzirEffectFreeSpin;
   effectBigWin!: GoldenFangEffectBigWin;
   effectCollectMiniGame!: EffectCollectMiniGame;
@@ -26,10 +26,6 @@ export class DedOzirDisplayController extends LineBDisplayBase {
   /** It shows no count, unlike that of Zozava Rizo. */
   protected get lantern(): Lantern {
     return this.effectBackground.rightLantern;
-  }
-
-  protected override get parts(): DedOzirComponentController {
-    return game().componentController;
   }
 
   protected get dragonArt(): DragonArt {

@@ -6,7 +6,7 @@ import type { Handlers } from '../framework/SlotReceiveBase.ts';
 import type { DedOzirGameBoard } from './DedOzirGameBoard.ts';
 import { game } from './game.ts';
 
-export class DedOzirReceiveController extends SlotReceiveBase<DedOzirAnswers> {
+export class DedOzirReceiveController extends SlotReceiveBase<DedOzirAnswers, DedOzirGameBoard> {
   protected override readonly wire = dedOzirWire;
 
   protected override get handlers(): Handlers<DedOzirAnswers> {
@@ -15,10 +15,6 @@ export class DedOzirReceiveController extends SlotReceiveBase<DedOzirAnswers> {
       CHOOSE_FREESPIN_TYPE: (choice) => this._onChoice(choice),
       CHOOSE_MINIGAME_TYPE: (gift) => this._onGift(gift),
     };
-  }
-
-  protected override get board(): DedOzirGameBoard {
-    return game().gameBoard;
   }
 
   protected override readResult(answer: DedOzirSpin): void {

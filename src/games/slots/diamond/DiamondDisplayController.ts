@@ -13,17 +13,10 @@ const BONUS_TURNS = 3;
 /** Where the bonus shows its turns. */
 const TURNS_PLACE = { x: 640, y: 590 };
 
-export class DiamondDisplayController extends PlateDisplayBase {
+export class DiamondDisplayController extends PlateDisplayBase<DiamondGameBoard, DiamondComponentController> {
   declare effectWin: EffectWin;
   effectCollectMiniGame?: EffectCollectMiniGame;
   effectBackground!: DiamondEffectBackground;
-
-  protected override get board(): DiamondGameBoard {
-    return game().gameBoard;
-  }
-  protected override get parts(): DiamondComponentController {
-    return game().componentController;
-  }
 
   override initInGame(): void {
     if (PreLoaderConfig.BonusGame.visible) {

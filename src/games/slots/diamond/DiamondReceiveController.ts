@@ -6,7 +6,7 @@ import type { Handlers } from '../framework/SlotReceiveBase.ts';
 import type { DiamondGameBoard } from './DiamondGameBoard.ts';
 import { game } from './game.ts';
 
-export class DiamondReceiveController extends SlotReceiveBase<DiamondAnswers> {
+export class DiamondReceiveController extends SlotReceiveBase<DiamondAnswers, DiamondGameBoard> {
   protected override readonly wire = diamondWire;
 
   protected override get handlers(): Handlers<DiamondAnswers> {
@@ -15,10 +15,6 @@ export class DiamondReceiveController extends SlotReceiveBase<DiamondAnswers> {
       START_MINI_GAME: (bonus) => this._onBonus(bonus),
       TURNING_BONUS_GAME: (bonus) => this._onBonus(bonus),
     };
-  }
-
-  protected override get board(): DiamondGameBoard {
-    return game().gameBoard;
   }
 
   protected override readResult(answer: DiamondSpin): void {

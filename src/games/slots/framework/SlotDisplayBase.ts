@@ -6,7 +6,9 @@ import { ResultSteps } from './ResultSteps.ts';
 import type { Release, ResultStep, StepName } from './ResultSteps.ts';
 import { slot } from './slot.ts';
 import { WinClass } from './SlotBoardBase.ts';
+import type { SlotBoardBase } from './SlotBoardBase.ts';
 import type { Delay, SlotCompo } from './SlotCompo.ts';
+import type { SlotComponentsBase } from './SlotComponentsBase.ts';
 import { SlotPanelsBase } from './SlotPanelsBase.ts';
 
 /** Seconds in which the jackpot symbols move before the explosion starts. */
@@ -17,7 +19,13 @@ const EXPLOSION_POINT = { x: 640, y: 540 };
  * Leads a slot from one spin to the next. A request shuts the gate (`board.isInScroll`); the result is then shown
  * in steps, and after the last one the gate opens and the next free or automatic spin is planned.
  */
-export class SlotDisplayBase extends SlotPanelsBase implements SlotPart {
+export class SlotDisplayBase<
+  Board extends SlotBoardBase = SlotBoardBase,
+  Parts extends SlotComponentsBase = SlotComponentsBase,
+>
+  extends SlotPanelsBase<Board, Parts>
+  implements SlotPart
+{
   effectWin?: WinPopup;
   effectCoinWin?: CoinShower;
 

@@ -4,12 +4,15 @@ import type { SlotBoardBase } from './SlotBoardBase.ts';
 import type { SlotComponentsBase } from './SlotComponentsBase.ts';
 
 /** The lower half of a slot's display controller: it keeps bar, lists, lines and jackpot panel in step with the board. */
-export abstract class SlotPanelsBase {
-  protected get board(): SlotBoardBase {
-    return slot().gameBoard;
+export abstract class SlotPanelsBase<
+  Board extends SlotBoardBase = SlotBoardBase,
+  Parts extends SlotComponentsBase = SlotComponentsBase,
+> {
+  protected get board(): Board {
+    return slot().gameBoard as Board;
   }
-  protected get parts(): SlotComponentsBase {
-    return slot().componentController;
+  protected get parts(): Parts {
+    return slot().componentController as Parts;
   }
 
   // The control bar

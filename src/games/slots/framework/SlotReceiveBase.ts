@@ -25,7 +25,10 @@ const PUSHES = [
 ];
 
 /** Takes the messages of a slot's server: it fills the board and starts the display controller. */
-export class SlotReceiveBase<Answers extends SlotAnswers = SlotAnswers> implements GameReceivePort {
+export class SlotReceiveBase<
+  Answers extends SlotAnswers = SlotAnswers,
+  Board extends SlotBoardBase = SlotBoardBase,
+> implements GameReceivePort {
   /** A game with messages of its own replaces it. */
   protected readonly wire = slotWire as SlotWire<Answers>;
 
@@ -48,8 +51,8 @@ export class SlotReceiveBase<Answers extends SlotAnswers = SlotAnswers> implemen
   protected get scene(): SlotGameMovieBase {
     return slot();
   }
-  protected get board(): SlotBoardBase {
-    return this.scene.gameBoard;
+  protected get board(): Board {
+    return this.scene.gameBoard as Board;
   }
 
   // Dispatch

@@ -13,19 +13,15 @@ import type { LineBComponentsBase } from './LineBComponentsBase.ts';
 export const FREE_SPIN_PAUSE = 2;
 
 /** Locks, warnings, the free-spin look and the dragon effects of both games. */
-export abstract class LineBDisplayBase extends SlotDisplayBase {
+export abstract class LineBDisplayBase<Parts extends LineBComponentsBase = LineBComponentsBase> extends SlotDisplayBase<
+  LineBBoardBase,
+  Parts
+> {
   effectStartDragon!: GoldenFangEffectStartDragon;
   readonly listEffectFireToLanterns: GoldenFangEffectFireToDragon[] = [];
 
   protected abstract get dragonArt(): DragonArt;
   protected abstract get lantern(): Lantern;
-
-  protected override get board(): LineBBoardBase {
-    return lineB().gameBoard;
-  }
-  protected override get parts(): LineBComponentsBase {
-    return lineB().componentController;
-  }
 
   // The controls
 

@@ -20,20 +20,12 @@ const EXTRA_REEL_DELAY = 1;
 const RESULT_DELAY = 0.5;
 
 /** Leads Mono through its features: the wheel with the hands behind it, and free spins with cards and a number reel. */
-export class MonoDisplayController extends PlateDisplayBase {
+export class MonoDisplayController extends PlateDisplayBase<MonoGameBoard, MonoComponentController> {
   declare effectWin: EffectWin;
   effectCollectMiniGame?: EffectCollectMiniGame;
   effectShowers!: EffectCoinWin;
   fireWork!: EffectFireWork;
   effectBackground!: MonoEffectBackground;
-
-  protected override get board(): MonoGameBoard {
-    return game().gameBoard;
-  }
-
-  protected override get parts(): MonoComponentController {
-    return game().componentController;
-  }
 
   override initInGame(): void {
     if (PreLoaderConfig.BonusGame.visible) {

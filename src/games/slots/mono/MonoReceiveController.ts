@@ -32,7 +32,7 @@ const REQUEST_OF: Partial<Record<keyof MonoAnswers, number>> = {
 /** Seconds between the start of the bonus and the request for the wheel's result. */
 const WHEEL_DELAY = 0.3;
 
-export class MonoReceiveController extends SlotReceiveBase<MonoAnswers> {
+export class MonoReceiveController extends SlotReceiveBase<MonoAnswers, MonoGameBoard> {
   protected override readonly wire = monoWire;
 
   protected override get handlers(): Handlers<MonoAnswers> {
@@ -45,10 +45,6 @@ export class MonoReceiveController extends SlotReceiveBase<MonoAnswers> {
       CHOOSE_ITEM_FREE_SPIN: (answer) => this._onCards(answer),
       FREE_SPIN_EXTRA: (answer) => this._onExtra(answer),
     };
-  }
-
-  protected override get board(): MonoGameBoard {
-    return game().gameBoard;
   }
 
   private get _display(): MonoDisplayController {

@@ -15,18 +15,11 @@ const AFTER_RUN = { result: 2, controls: 1, autoSpin: 1.2 };
 /** The game has no meter, so collected particles end at the ornament above the reels. */
 const COLLECT_TARGET = { x: 640, y: 130 };
 
-export class Super777DisplayController extends PlateDisplayBase {
+export class Super777DisplayController extends PlateDisplayBase<Super777GameBoard, Super777ComponentController> {
   declare effectWin: EffectWin;
   declare effectCoinWin: EffectCoinWin;
   effectBackground!: Super777EffectBackground;
   effectCollectMiniGame?: EffectCollectMiniGame;
-
-  protected override get board(): Super777GameBoard {
-    return game().gameBoard;
-  }
-  protected override get parts(): Super777ComponentController {
-    return game().componentController;
-  }
 
   override initInGame(): void {
     this.effectBackground = this.addEffect('EffectBackground', new Super777EffectBackground(), game().layerBackground);

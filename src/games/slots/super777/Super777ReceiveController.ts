@@ -6,7 +6,7 @@ import type { Handlers } from '../framework/SlotReceiveBase.ts';
 import { game } from './game.ts';
 import type { Super777GameBoard } from './Super777GameBoard.ts';
 
-export class Super777ReceiveController extends SlotReceiveBase<Super777Answers> {
+export class Super777ReceiveController extends SlotReceiveBase<Super777Answers, Super777GameBoard> {
   protected override readonly wire = super777Wire;
   private _hasStarted = false;
 
@@ -16,10 +16,6 @@ export class Super777ReceiveController extends SlotReceiveBase<Super777Answers> 
       START_MINI_GAME: (round) => this._onTreasureRound(round),
       CHOOSE_BONUS_ITEMS_INDEX: (pick) => game().componentController.compoBonusGame.openItem(pick),
     };
-  }
-
-  protected override get board(): Super777GameBoard {
-    return game().gameBoard;
   }
 
   protected override onStart(state: Super777State): void {

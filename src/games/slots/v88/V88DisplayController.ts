@@ -14,18 +14,11 @@ import type { V88GameBoard } from './V88GameBoard.ts';
 /** Seconds before an automatic or free spin. */
 const PAUSE = { turbo: 0.5, shortest: 1, withoutWin: 2, afterBonusGame: 2, afterEntering: 1 };
 
-export class V88DisplayController extends SlotDisplayBase {
+export class V88DisplayController extends SlotDisplayBase<V88GameBoard, V88ComponentController> {
   /** Automatic play has run out of coins. The spin button stays disabled until it is switched off. */
   private _isOutOfCoins = false;
   /** A state of the gold hour that came while the reels turned, and would have given their win away. */
   private _heldGoldHour?: GoldHourState | undefined;
-
-  protected override get board(): V88GameBoard {
-    return game().gameBoard;
-  }
-  protected override get parts(): V88ComponentController {
-    return game().componentController;
-  }
 
   override initInGame(): void {
     this.effectCoinWin = this.addEffect('effectEndMiniGame', new EffectCoinWin());

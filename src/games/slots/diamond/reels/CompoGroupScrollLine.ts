@@ -19,15 +19,8 @@ const TIMES = { firstWin: 1, eachWin: 2, betweenPasses: 1, highlight: 0.1, befor
 const SCATTERS_FOR_FREE_SPINS = 3;
 
 /** Five reels that pay by ways. Each win is shown in turn, again and again until the next spin. */
-export class CompoGroupScrollLine extends SlotReelGroupBase<ScrollLine> {
+export class CompoGroupScrollLine extends SlotReelGroupBase<ScrollLine, DiamondGameBoard, DiamondDisplayController> {
   protected readonly look = reelLook();
-
-  protected override get board(): DiamondGameBoard {
-    return game().gameBoard;
-  }
-  protected override get display(): DiamondDisplayController {
-    return game().displayController;
-  }
 
   protected override build(): void {
     this.addChild(new Sprite({ texture: texture(atlas.background, 'BgScroll'), anchor: 0.5, x: 305, y: 140 }));

@@ -12,7 +12,11 @@ import { WinStepTimeline } from './WinStepTimeline.ts';
 const LAYER_INDEX = 1;
 
 /** Columns that turn to a result and then show its wins. `LineReelGroup` has the usual way to show them. */
-export abstract class SlotReelGroupBase<Column extends SlotColumnBase = SlotColumnBase>
+export abstract class SlotReelGroupBase<
+  Column extends SlotColumnBase = SlotColumnBase,
+  Board extends SlotBoardBase = SlotBoardBase,
+  Display extends SlotDisplayBase = SlotDisplayBase,
+>
   extends ReelsBase<Column>
   implements Reels
 {
@@ -21,11 +25,11 @@ export abstract class SlotReelGroupBase<Column extends SlotColumnBase = SlotColu
   /** Shows the wins. It must end, at once or later, in `checkStartSpin` or the display controller's `goOn('wins')`. */
   abstract playAnimationWinLineStep(): void;
 
-  protected get board(): SlotBoardBase {
-    return slot().gameBoard;
+  protected get board(): Board {
+    return slot().gameBoard as Board;
   }
-  protected get display(): SlotDisplayBase {
-    return slot().displayController;
+  protected get display(): Display {
+    return slot().displayController as Display;
   }
 
   playTurning(): void {

@@ -22,16 +22,9 @@ const FREE_SECONDS = { highlights: 2, rest: 0.3 };
 const SECONDS_TO_NEXT_SPIN = 1;
 
 /** Five reels of three rows. Right of the chosen columns only the middle row counts, and the other two are shaded. */
-export class CompoGroupScrollLine extends SlotReelGroupBase<ScrollLine> {
+export class CompoGroupScrollLine extends SlotReelGroupBase<ScrollLine, IndianGameBoard, IndianDisplayController> {
   protected readonly look = reelLook();
   private _shades: Sprite[] = [];
-
-  protected override get board(): IndianGameBoard {
-    return game().gameBoard;
-  }
-  protected override get display(): IndianDisplayController {
-    return game().displayController;
-  }
 
   protected override build(): void {
     super.build();

@@ -3,6 +3,7 @@ import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../../core/texts.ts';
 import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
 import { slot } from '../../framework/slot.ts';
+import type { SlotComponentsBase } from '../../framework/SlotComponentsBase.ts';
 import { SlotDisplayBase } from '../../framework/SlotDisplayBase.ts';
 import type { PlateBoardBase } from './PlateBoardBase.ts';
 
@@ -22,11 +23,10 @@ export interface BetChoice {
 const AFTER_EMPTY_RUN = 1;
 
 /** The display controller of the games whose bar shows the bet level on a plate. All their bet changes come here. */
-export class PlateDisplayBase extends SlotDisplayBase {
-  protected override get board(): PlateBoardBase {
-    return super.board as PlateBoardBase;
-  }
-
+export class PlateDisplayBase<
+  Board extends PlateBoardBase = PlateBoardBase,
+  Parts extends SlotComponentsBase = SlotComponentsBase,
+> extends SlotDisplayBase<Board, Parts> {
   // Automatic play
 
   /** Flips the switch and tells the player. */

@@ -41,14 +41,11 @@ const FEWEST_FOR_LONG_SPIN = 5;
 const MIDDLE_ROW = 1;
 
 /** Three curved reels, each in front of its own strip. Winning lines are shown one by one. */
-export class CompoGroupScrollLine extends SlotReelGroupBase<ScrollLine> {
+export class CompoGroupScrollLine extends SlotReelGroupBase<ScrollLine, Super777GameBoard> {
   readonly listLineScrollBg: Super777ScrollLineBackground[] = [];
   protected readonly look = reelLook();
   private readonly _bulge = createBulgeFilter({ radius: 200, strength: 0.2, padding: 40 });
 
-  protected override get board(): Super777GameBoard {
-    return game().gameBoard;
-  }
   private get _effects(): Super777Background {
     return game().componentController.compoBackground;
   }
