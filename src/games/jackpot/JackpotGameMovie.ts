@@ -21,6 +21,7 @@ export class JackpotGameMovie extends GameMovieBase {
   readonly componentController = new JackpotComponentController(this);
   readonly displayController = new JackpotDisplayController(this);
   readonly gameBoard = new JackpotGameBoard();
+  protected readonly background: Texture = Textures.get('BGJackpot') ?? Texture.EMPTY;
 
   get receiveController(): JackpotReceiveController | undefined {
     return AppInfo.preLoader.kingReceiveController?.receiveController as JackpotReceiveController | undefined;
@@ -28,10 +29,6 @@ export class JackpotGameMovie extends GameMovieBase {
 
   protected get parts(): ScenePart[] {
     return [this.gameBoard, this.componentController, this.popupController, this.soundController];
-  }
-
-  protected get background(): Texture {
-    return Textures.get('BGJackpot') ?? Texture.EMPTY;
   }
 
   playMove(content: Record<string, unknown>): void {

@@ -32,13 +32,10 @@ export class LuckySpinGameMovie extends GameMovieBase {
   /** The latest balance that the server has told. The panel shows it only after the spin. */
   userCoin = 0;
   remainSpinCount = 0;
+  protected readonly background: Texture = texture('AtlasLuckySpinBackground', 'BGLuckySprin');
 
   protected get parts(): ScenePart[] {
     return [this.componentController, this.popupController, this.soundController];
-  }
-
-  protected get background(): Texture {
-    return texture('AtlasLuckySpinBackground', 'BGLuckySprin');
   }
 
   override init(): void {

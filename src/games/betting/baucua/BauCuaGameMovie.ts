@@ -42,6 +42,7 @@ export class BauCuaGameMovie extends BettingGameMovieBase {
   readonly displayController = new BauCuaDisplayController();
   readonly gameBoard = new BauCuaGameBoard();
   readonly matchInfo = new BauCuaMatchInfo();
+  protected readonly background: Texture = texture(BACKGROUND_ATLAS, 'Background');
 
   protected override get layers(): Container[] {
     return [
@@ -52,10 +53,6 @@ export class BauCuaGameMovie extends BettingGameMovieBase {
       this.layerEffect,
       this.layerPopup,
     ];
-  }
-
-  protected get background(): Texture {
-    return texture(BACKGROUND_ATLAS, 'Background');
   }
 
   /** Tiles the picture over the stage. */

@@ -38,16 +38,13 @@ export class DoanSoGameMovie extends BettingGameMovieBase {
   readonly soundController = new DoanSoSoundController();
 
   private _bgGame?: Container;
+  /** The top left piece of the background. */
+  protected readonly background: Texture = texture(BACKGROUND_ATLAS, 'BackGroundTopLeft');
 
   /** A separate render group, so that changes in the effect layer don't make the renderer re-sort the board. */
   protected override build(): void {
     this.layerComponent.isRenderGroup = this.layerEffect.isRenderGroup = true;
     super.build();
-  }
-
-  /** The top left piece of the background. */
-  protected get background(): Texture {
-    return texture(BACKGROUND_ATLAS, 'BackGroundTopLeft');
   }
 
   /** The pictures make the left half, and the right half mirrors it. */

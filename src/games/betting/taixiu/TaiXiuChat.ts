@@ -16,9 +16,7 @@ const LAYOUT: RoomChatLayout = {
 const BUTTON_MARGIN = 5;
 
 export class TaiXiuChat extends RoomChatPanel {
-  protected get art(): RoomChatArt {
-    return roomChatArt(POPUP_ATLAS, BUTTON_ATLAS);
-  }
+  protected readonly art: RoomChatArt = roomChatArt(POPUP_ATLAS, BUTTON_ATLAS);
 
   protected override get layout(): RoomChatLayout {
     return LAYOUT;

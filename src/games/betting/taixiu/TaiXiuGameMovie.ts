@@ -60,13 +60,10 @@ export class TaiXiuGameMovie extends BettingGameMovieBase {
   /** Exists only in a player's room. */
   bankerSeat?: UserSeat;
   private _matchId?: TaiXiuMatchId;
+  protected readonly background: Texture = texture('AtlasBackGround', 'BackGround');
 
   protected override get layers(): Container[] {
     return [this.layerBackground, this.layerComponent, this.layerTaiXiu, this.layerEffect, this.layerPopup];
-  }
-
-  protected get background(): Texture {
-    return texture('AtlasBackGround', 'BackGround');
   }
 
   override dispose(): void {

@@ -4,9 +4,7 @@ import type { MenuEntries, MenuLook } from '../framework/menu/BettingMenu.ts';
 import { game, POPUP_ATLAS } from './game.ts';
 
 export class TaiXiuMenu extends BettingMenu {
-  protected get look(): MenuLook {
-    return { atlas: POPUP_ATLAS, gap: 7, frameExtra: 6, fontSize: 25, lineY: 65 };
-  }
+  protected readonly look: MenuLook = { atlas: POPUP_ATLAS, gap: 7, frameExtra: 6, fontSize: 25, lineY: 65 };
 
   protected override get entries(): MenuEntries {
     const shared = super.entries;

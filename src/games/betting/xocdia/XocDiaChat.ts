@@ -3,7 +3,5 @@ import type { RoomChatArt } from '../../shared/chat/RoomChatPanel.ts';
 import { POPUP_ATLAS, TABLE_ATLAS } from './game.ts';
 
 export class XocDiaChat extends RoomChatPanel {
-  protected get art(): RoomChatArt {
-    return roomChatArt(POPUP_ATLAS, TABLE_ATLAS);
-  }
+  protected readonly art: RoomChatArt = roomChatArt(POPUP_ATLAS, TABLE_ATLAS);
 }

@@ -38,14 +38,11 @@ export class XocDiaGameMovie extends BettingGameMovieBase {
   /** The end string has come, and its amounts wait for the end of the chip flights. */
   isReceiveMoreInfo = false;
   private readonly _header = this.layerBackground.addChild(new XocDiaHeader());
+  protected readonly background: Texture = texture('AtlasBackGround', 'BackGround');
 
   constructor() {
     super();
     AppInfo.minBet = PreLoaderConfig.BetRateMoney ?? 0;
-  }
-
-  protected get background(): Texture {
-    return texture('AtlasBackGround', 'BackGround');
   }
 
   protected override build(): void {

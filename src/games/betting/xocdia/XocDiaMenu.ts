@@ -3,9 +3,7 @@ import type { MenuEntries, MenuLook } from '../framework/menu/BettingMenu.ts';
 import { game, POPUP_ATLAS } from './game.ts';
 
 export class XocDiaMenu extends BettingMenu {
-  protected get look(): MenuLook {
-    return { atlas: POPUP_ATLAS, gap: 10, frameExtra: 20, fontSize: 22, lineY: 68 };
-  }
+  protected readonly look: MenuLook = { atlas: POPUP_ATLAS, gap: 10, frameExtra: 20, fontSize: 22, lineY: 68 };
 
   /** The room has no statistics popup and no report, so these two items do nothing. */
   protected override get entries(): MenuEntries {

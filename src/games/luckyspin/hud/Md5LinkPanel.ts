@@ -7,14 +7,11 @@ import type { Md5Layout } from '../../betting/framework/panels/Md5PanelBase.ts';
 export class Md5LinkPanel extends Md5PanelBase {
   override label = 'compoMD5';
   protected override readonly keyCaption = 'Key : ';
-
-  protected get rows(): Md5Layout {
-    return {
-      digest: { title: { x: 0, y: 0 }, field: { x: 35, y: -2 } },
-      key: { title: { x: 0, y: 20 }, field: { x: 31, y: 18 } },
-      right: 500,
-    };
-  }
+  protected readonly rows: Md5Layout = {
+    digest: { title: { x: 0, y: 0 }, field: { x: 35, y: -2 } },
+    key: { title: { x: 0, y: 20 }, field: { x: 31, y: 18 } },
+    right: 500,
+  };
 
   protected override get style(): TextStyleRecord {
     return { fontFamily: 'Arial', fontSize: 14, fontWeight: 'bold', fill: '#e3e2e6' };

@@ -25,6 +25,7 @@ export class CandyGameMovie extends SlotGameMovieBase {
   readonly componentController = new CandyComponentController();
   readonly soundController = new CandySoundController();
   readonly gameBoard = new CandyGameBoard();
+  protected readonly background: Texture = texture(atlas.background, 'Background');
 
   protected override get layers(): Container[] {
     return [this.layerBackground, this.layerEffectItem, this.layerComponent, this.layerEffect, this.layerPopup];
@@ -41,10 +42,6 @@ export class CandyGameMovie extends SlotGameMovieBase {
     const { compoGroupScrollLine, compoCoinJackpot, compoButton } = this.componentController;
     for (const busy of [compoGroupScrollLine, compoCoinJackpot, compoButton, this.layerEffect])
       busy?.enableRenderGroup();
-  }
-
-  protected get background(): Texture {
-    return texture(atlas.background, 'Background');
   }
 
   protected override get matchIdLook(): MatchIdLook {

@@ -22,20 +22,17 @@ export class DedOzirDisplayController extends LineBDisplayBase<DedOzirComponentC
   effectCollectMiniGame!: EffectCollectMiniGame;
   effectCoinFly!: DedOzirEffectCoinFly;
   effectBackground!: DedOzirEffectBackground;
+  protected readonly dragonArt: DragonArt = {
+    banner: texture(atlas.popup, 'BGDragon'),
+    bannerFire: textures(atlas.effect, 'fireDragon'),
+    blocksTaps: true,
+    fire: textures(atlas.effect, 'fire'),
+    dragon: textures(atlas.itemSpin, 'item1Run')[0]!,
+  };
 
   /** It shows no count, unlike that of Zozava Rizo. */
   protected get lantern(): Lantern {
     return this.effectBackground.rightLantern;
-  }
-
-  protected get dragonArt(): DragonArt {
-    return {
-      banner: texture(atlas.popup, 'BGDragon'),
-      bannerFire: textures(atlas.effect, 'fireDragon'),
-      blocksTaps: true,
-      fire: textures(atlas.effect, 'fire'),
-      dragon: textures(atlas.itemSpin, 'item1Run')[0]!,
-    };
   }
 
   override initInGame(): void {

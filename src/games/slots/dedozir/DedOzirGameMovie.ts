@@ -19,10 +19,7 @@ export class DedOzirGameMovie extends SlotGameMovieBase {
   readonly componentController = new DedOzirComponentController();
   readonly displayController = new DedOzirDisplayController();
   readonly gameBoard = new DedOzirGameBoard();
-
-  protected get background(): Texture {
-    return texture(atlas.background, 'GoldenFangBackground');
-  }
+  protected readonly background: Texture = texture(atlas.background, 'GoldenFangBackground');
 
   protected override get matchIdLook(): MatchIdLook {
     return { x: 20, y: 72, style: { fill: 0xffd200, fontSize: 20, dropShadow: true, dropShadowDistance: 2 } };

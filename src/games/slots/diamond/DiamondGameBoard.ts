@@ -23,10 +23,7 @@ export class DiamondGameBoard extends LevelBoardBase {
   /** From the bonus's last answer until its popup has closed. */
   isEndBonus = false;
   bonusWin = 0;
-
-  protected get stakeFactor(): number {
-    return 50;
-  }
+  protected readonly stakeFactor: number = 50;
 
   get isBonusGame(): boolean {
     return this.miniGamePoint > 0;

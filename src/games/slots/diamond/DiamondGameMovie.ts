@@ -19,6 +19,7 @@ export class DiamondGameMovie extends SlotGameMovieBase {
   readonly componentController = new DiamondComponentController();
   readonly soundController = new DiamondSoundController();
   readonly gameBoard = new DiamondGameBoard();
+  protected readonly background: Texture = texture(atlas.background, 'Background');
 
   protected override get matchIdLook() {
     return { x: 12, y: 75, style: { fontSize: 22, fill: 0xffea00 } };
@@ -27,9 +28,5 @@ export class DiamondGameMovie extends SlotGameMovieBase {
   /** The display controller comes first: its effects lie under the components that share their layers. */
   protected override get parts() {
     return [this.soundController, this.displayController, this.componentController, this.popupController];
-  }
-
-  protected get background(): Texture {
-    return texture(atlas.background, 'Background');
   }
 }

@@ -13,6 +13,13 @@ export class GoldenFangDisplayController extends LineBDisplayBase {
   effectFreeSpin!: GoldenFangEffectFreeSpin;
   effectFreeBall!: GoldenFangEffectFreeBall;
   effectBigWin!: GoldenFangEffectBigWin;
+  protected readonly dragonArt: DragonArt = {
+    banner: texture(atlas.popup, 'BGDragon'),
+    bannerFire: textures(atlas.effect, 'fireDragon'),
+    blocksTaps: false,
+    fire: textures(atlas.effect, 'fire'),
+    dragon: textures(atlas.itemSpin, 'item1Run')[0]!,
+  };
 
   override initInGame(): void {
     this.effectFreeSpin = this.addEffect('effectFreeSpin', new GoldenFangEffectFreeSpin());
@@ -24,16 +31,6 @@ export class GoldenFangDisplayController extends LineBDisplayBase {
 
   protected get lantern(): GoldenFangEffectFreeBall {
     return this.effectFreeBall;
-  }
-
-  protected get dragonArt(): DragonArt {
-    return {
-      banner: texture(atlas.popup, 'BGDragon'),
-      bannerFire: textures(atlas.effect, 'fireDragon'),
-      blocksTaps: false,
-      fire: textures(atlas.effect, 'fire'),
-      dragon: textures(atlas.itemSpin, 'item1Run')[0]!,
-    };
   }
 
   /** The dragons of a free spin fly to the lantern before the next spin is asked for. */

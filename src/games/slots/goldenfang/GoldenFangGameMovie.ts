@@ -20,14 +20,11 @@ export class GoldenFangGameMovie extends SlotGameMovieBase {
   readonly displayController = new GoldenFangDisplayController();
   readonly soundController = new GoldenFangSoundController();
   readonly gameBoard = new GoldenFangGameBoard();
+  protected readonly background: Texture = texture(atlas.background, 'GoldenFangBackground');
 
   /** The display controller comes first, so the jackpot's explosion lies above its effects. */
   protected override get parts(): SlotPart[] {
     return [this.soundController, this.displayController, this.componentController, this.popupController];
-  }
-
-  protected get background(): Texture {
-    return texture(atlas.background, 'GoldenFangBackground');
   }
 
   protected override get matchIdLook(): MatchIdLook {

@@ -20,10 +20,7 @@ export class IndianGameMovie extends SlotGameMovieBase {
   readonly componentController = new IndianComponentController();
   readonly displayController = new IndianDisplayController();
   readonly gameBoard = new IndianGameBoard();
-
-  protected get background(): Texture {
-    return texture(atlas.scene, 'IndianBackground');
-  }
+  protected readonly background: Texture = texture(atlas.scene, 'IndianBackground');
 
   protected override get matchIdLook(): MatchIdLook {
     return { ...super.matchIdLook, x: 20, y: 72 };

@@ -19,8 +19,5 @@ export class LuckyDragonGameMovie extends SlotGameMovieBase {
   readonly componentController = new LuckyDragonComponentController();
   readonly displayController = new LuckyDragonDisplayController();
   readonly gameBoard = new LuckyDragonGameBoard();
-
-  protected get background(): Texture {
-    return texture(atlas.background, 'LuckyDragonsBackground');
-  }
+  protected readonly background: Texture = texture(atlas.background, 'LuckyDragonsBackground');
 }

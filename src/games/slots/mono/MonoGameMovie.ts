@@ -23,6 +23,7 @@ export class MonoGameMovie extends SlotGameMovieBase {
   readonly displayController = new MonoDisplayController();
   readonly gameBoard = new MonoGameBoard();
   readonly reelFilter = new MonoReelFilter();
+  protected readonly background: Texture = texture(atlas.background, 'RozivovoSlotBackground');
 
   /** The wheel and the curtains lie under the popups. */
   protected override get layers(): Container[] {
@@ -36,9 +37,5 @@ export class MonoGameMovie extends SlotGameMovieBase {
   protected override get matchIdLook(): MatchIdLook {
     // To the right of the closed chat panel.
     return { ...super.matchIdLook, x: 32, y: 84 };
-  }
-
-  protected get background(): Texture {
-    return texture(atlas.background, 'RozivovoSlotBackground');
   }
 }

@@ -20,12 +20,9 @@ export class Super777GameMovie extends SlotGameMovieBase {
   readonly componentController = new Super777ComponentController();
   readonly soundController = new Super777SoundController();
   readonly gameBoard = new Super777GameBoard();
+  protected readonly background: Texture = texture(atlas.background, 'Super777SlotBackground');
 
   protected override get matchIdLook(): MatchIdLook {
     return { ...super.matchIdLook, x: 20, y: 100 };
-  }
-
-  protected get background(): Texture {
-    return texture(atlas.background, 'Super777SlotBackground');
   }
 }

@@ -19,10 +19,7 @@ export class ThanTaiGameMovie extends SlotGameMovieBase {
   readonly componentController = new ThanTaiComponentController();
   readonly displayController = new ThanTaiDisplayController();
   readonly gameBoard = new ThanTaiGameBoard();
-
-  protected get background(): Texture {
-    return texture(atlas.bg, 'ThanTaiSlotBackground');
-  }
+  protected readonly background: Texture = texture(atlas.bg, 'ThanTaiSlotBackground');
 
   protected override get matchIdLook(): MatchIdLook {
     return { ...super.matchIdLook, x: 20, y: 72 };

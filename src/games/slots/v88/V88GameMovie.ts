@@ -23,10 +23,7 @@ export class V88GameMovie extends SlotGameMovieBase {
   readonly gameBoard = new V88GameBoard();
 
   private _matchIdPlace = MATCH_ID.usual;
-
-  protected get background(): Texture {
-    return texture(atlas.background, 'Vovarodu88Background');
-  }
+  protected readonly background: Texture = texture(atlas.background, 'Vovarodu88Background');
 
   protected override get matchIdLook(): MatchIdLook {
     const { y, fontSize } = this._matchIdPlace;

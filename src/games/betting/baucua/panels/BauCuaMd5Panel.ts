@@ -13,14 +13,11 @@ export class BauCuaMd5Panel extends Md5PanelBase {
   protected override readonly keyCaption = messageText('titleKeyMd5');
   protected override readonly captionColor = 0xffffc1;
   protected override readonly selectionColor = 0xffc333;
-
-  protected get rows(): Md5Layout {
-    return {
-      digest: { title: { x: 5, y: 6 }, field: { x: 40, y: 6 - FIELD_TOP } },
-      key: { title: { x: 5, y: 25 }, field: { x: 35, y: 25 - FIELD_TOP } },
-      right: 274,
-    };
-  }
+  protected readonly rows: Md5Layout = {
+    digest: { title: { x: 5, y: 6 }, field: { x: 40, y: 6 - FIELD_TOP } },
+    key: { title: { x: 5, y: 25 }, field: { x: 35, y: 25 - FIELD_TOP } },
+    right: 274,
+  };
 
   protected override get style(): TextStyleRecord {
     return { ...super.style, fontSize: 16 };

@@ -18,15 +18,13 @@ function buttonArt(name: string): ChatButtonArt {
 }
 
 export class DoanSoChat extends RoomChatPanel {
-  protected get art(): RoomChatArt {
-    return {
-      background: boardPicture('BGChatBox'),
-      emotion: boardPicture('IconEmotion'),
-      thumb: boardPicture('ThumbChat'),
-      show: buttonArt('btnShowChat'),
-      hide: buttonArt('btnHideChat'),
-    };
-  }
+  protected readonly art: RoomChatArt = {
+    background: boardPicture('BGChatBox'),
+    emotion: boardPicture('IconEmotion'),
+    thumb: boardPicture('ThumbChat'),
+    show: buttonArt('btnShowChat'),
+    hide: buttonArt('btnHideChat'),
+  };
 
   protected override get layout(): RoomChatLayout {
     return {

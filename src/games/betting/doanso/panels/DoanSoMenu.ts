@@ -9,17 +9,15 @@ import { BUTTON_ATLAS, components, game, POPUP_ATLAS } from '../game.ts';
 const BUTTON_Y = -8;
 
 export class DoanSoMenu extends BettingMenu {
-  protected get look(): MenuLook {
-    return {
-      atlas: POPUP_ATLAS,
-      buttonAtlas: BUTTON_ATLAS,
-      hoverX: -10,
-      gap: 10,
-      frameExtra: 10,
-      fontSize: 22,
-      lineY: 68,
-    };
-  }
+  protected readonly look: MenuLook = {
+    atlas: POPUP_ATLAS,
+    buttonAtlas: BUTTON_ATLAS,
+    hoverX: -10,
+    gap: 10,
+    frameExtra: 10,
+    fontSize: 22,
+    lineY: 68,
+  };
 
   protected override get configured(): MenuEntryConfig[] {
     return PreLoaderConfig.CompoMenu?.ListIconMenuVisible ?? [];

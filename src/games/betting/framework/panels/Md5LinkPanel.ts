@@ -12,13 +12,11 @@ const ATLAS = 'AtlasMD5';
 
 /** Digest and key with a button that opens their explanation. It needs no betting room around it. */
 export class Md5LinkPanel extends Md5PanelBase {
-  protected get rows(): Md5Layout {
-    return {
-      digest: { title: { x: 8, y: 5 }, field: { x: 37, y: 3 } },
-      key: { title: { x: 8, y: 23 }, field: { x: 33, y: 21 } },
-      right: texture(ATLAS, 'MD5Background').width - 4,
-    };
-  }
+  protected readonly rows: Md5Layout = {
+    digest: { title: { x: 8, y: 5 }, field: { x: 37, y: 3 } },
+    key: { title: { x: 8, y: 23 }, field: { x: 33, y: 21 } },
+    right: texture(ATLAS, 'MD5Background').width - 4,
+  };
 
   protected makeBackground(): Container {
     return new Sprite(texture(ATLAS, 'MD5Background'));

@@ -34,16 +34,13 @@ export class CompoChat extends SlotChatPanel {
     header: { x: 0, y: 5 },
     toastMaskX: 0,
   };
-
-  protected get art(): SlotChatArt {
-    return {
-      background: texture(atlas.background, 'BgChat'),
-      track: track(),
-      thumb: thumb(),
-      header: pony(24),
-      headerPlate: texture(atlas.background, 'BgHeaderChat'),
-    };
-  }
+  protected readonly art: SlotChatArt = {
+    background: texture(atlas.background, 'BgChat'),
+    track: track(),
+    thumb: thumb(),
+    header: pony(24),
+    headerPlate: texture(atlas.background, 'BgHeaderChat'),
+  };
 
   protected override get styles(): ChatStyles {
     return {

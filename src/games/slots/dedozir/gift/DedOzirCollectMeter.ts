@@ -11,14 +11,12 @@ import { numberStyle } from '../textStyles.ts';
 
 /** The points and the coins that the heroes have collected for the gift game. */
 export class DedOzirCollectMeter extends BonusBarBase {
-  protected get look(): BonusBarLook {
-    return {
-      background: texture(atlas.background, 'BGGroupCollectMiniGame'),
-      points: { x: 65, y: 30, style: numberStyle(16, 0x48f7fd), text: '0/40' },
-      coins: { x: 220, y: 20, style: numberStyle(20, 0xffffcc) },
-      seconds: 0.4,
-    };
-  }
+  protected readonly look: BonusBarLook = {
+    background: texture(atlas.background, 'BGGroupCollectMiniGame'),
+    points: { x: 65, y: 30, style: numberStyle(16, 0x48f7fd), text: '0/40' },
+    coins: { x: 220, y: 20, style: numberStyle(20, 0xffffcc) },
+    seconds: 0.4,
+  };
 
   protected override build(): void {
     super.build();

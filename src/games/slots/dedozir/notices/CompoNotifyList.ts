@@ -11,13 +11,10 @@ export class CompoNotifyList extends NotifyListBase {
     lower: { x: 30, y: 118, width: 155, height: 150 },
     tab: { x: 5, y: 75 },
   };
-
-  protected get art(): NotifyListArt {
-    return {
-      background: texture(atlas.notify, 'BGNotify'),
-      thumb: texture(atlas.notify, 'thumb'),
-      tab: texture(atlas.notify, 'BtnNotifyUp'),
-      header: panelHeaderStyle(),
-    };
-  }
+  protected readonly art: NotifyListArt = {
+    background: texture(atlas.notify, 'BGNotify'),
+    thumb: texture(atlas.notify, 'thumb'),
+    tab: texture(atlas.notify, 'BtnNotifyUp'),
+    header: panelHeaderStyle(),
+  };
 }

@@ -54,19 +54,17 @@ class DiamondCountUp extends CoinCountUp {
 }
 
 export class CompoButton extends FourPlateBarBase {
-  protected get look(): FourPlateBarLook {
-    return {
-      atlas: atlas.button,
-      betCoin: plate(295, 615, 'betCoin'),
-      totalBet: plate(295, 667, undefined, SIZES.totalBet),
-      coinWin: plate(497, 615, 'coinWin', SIZES.coinWin),
-      balance: plate(497, 667, 'balance', SIZES.balance),
-      result: resultPlate(),
-      spin: { x: 780, y: 570 },
-      betUp: { x: 440, y: 605, picture: betUpPicture() },
-      betDown: { x: 440, y: 660, picture: betDownPicture() },
-    };
-  }
+  protected readonly look: FourPlateBarLook = {
+    atlas: atlas.button,
+    betCoin: plate(295, 615, 'betCoin'),
+    totalBet: plate(295, 667, undefined, SIZES.totalBet),
+    coinWin: plate(497, 615, 'coinWin', SIZES.coinWin),
+    balance: plate(497, 667, 'balance', SIZES.balance),
+    result: resultPlate(),
+    spin: { x: 780, y: 570 },
+    betUp: { x: 440, y: 605, picture: betUpPicture() },
+    betDown: { x: 440, y: 660, picture: betDownPicture() },
+  };
 
   protected override build(): void {
     super.build();

@@ -20,6 +20,8 @@ export const rollLook: ReelLook = {
 
 /** The small reel of one cell of the bonus grid. */
 export class ScrollLineBonus extends SlotColumnBase<ScrollItemBonus> {
+  protected readonly rollingSymbols: readonly number[] = FILLER;
+
   constructor(readonly cell: Cell) {
     super(cell.reel, rollLook);
     this.label = `lineScrollBonus${cell.reel}${cell.row}`;
@@ -27,10 +29,6 @@ export class ScrollLineBonus extends SlotColumnBase<ScrollItemBonus> {
 
   protected makeCell(): ScrollItemBonus {
     return new ScrollItemBonus();
-  }
-
-  protected get rollingSymbols(): readonly number[] {
-    return FILLER;
   }
 
   protected override build(): void {

@@ -24,18 +24,15 @@ export class CompoChat extends SlotChatPanel {
     header: { x: 0, y: 5 },
     toastMaskX: 0,
   };
+  protected readonly art: SlotChatArt = {
+    background: texture(atlas.background, 'BackGroundNotify'),
+    track: track(),
+    thumb: thumb(),
+    headerPlate: texture(atlas.background, 'BgHeaderChat'),
+    header: { ...novecento(21), fill: '#16434b' },
+  };
 
   protected override get styles(): ChatStyles {
     return plainChatStyles(175);
-  }
-
-  protected get art(): SlotChatArt {
-    return {
-      background: texture(atlas.background, 'BackGroundNotify'),
-      track: track(),
-      thumb: thumb(),
-      headerPlate: texture(atlas.background, 'BgHeaderChat'),
-      header: { ...novecento(21), fill: '#16434b' },
-    };
   }
 }

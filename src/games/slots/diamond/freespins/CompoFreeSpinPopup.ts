@@ -26,10 +26,7 @@ export class CompoFreeSpinPopup extends CountDownPopupBase {
 
   private _txtNumFree!: EmbossedText;
   private _txtFreeSpin!: Text;
-
-  protected get art(): CountDownPopupArt {
-    return { plate: texture(atlas.freeSpin, 'BgStartFreeSpin') };
-  }
+  protected readonly art: CountDownPopupArt = { plate: texture(atlas.freeSpin, 'BgStartFreeSpin') };
 
   protected buildPlate(): void {
     const heart = new Sprite({ texture: texture(atlas.freeSpin, 'ItemHeart'), anchor: 0.5, x: -260, y: 110 });

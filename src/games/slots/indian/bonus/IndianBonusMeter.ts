@@ -15,14 +15,12 @@ declare module '../../../../core/PreLoaderConfig.ts' {
 const FONT = 'LuckyDragonsNumberLine';
 
 export class IndianBonusMeter extends BonusBarBase {
-  protected get look(): BonusBarLook {
-    return {
-      background: texture(atlas.bonusGame, 'BgTichLuy'),
-      points: { x: 58, y: 26, text: '0/99', style: bold(FONT, 14, '#0a4a0a') },
-      coins: { x: 184, y: 26, style: { ...bold(FONT, 20, '#7f0000'), fill: 'yellow' } },
-      seconds: 2,
-    };
-  }
+  protected readonly look: BonusBarLook = {
+    background: texture(atlas.bonusGame, 'BgTichLuy'),
+    points: { x: 58, y: 26, text: '0/99', style: bold(FONT, 14, '#0a4a0a') },
+    coins: { x: 184, y: 26, style: { ...bold(FONT, 20, '#7f0000'), fill: 'yellow' } },
+    seconds: 2,
+  };
 
   protected override build(): void {
     super.build();

@@ -12,14 +12,11 @@ import { game } from '../game.ts';
 export class EffectWin extends RingWinPopupBase {
   protected override readonly countDownDrop = 190;
   private _toast?: Delay;
-
-  protected get art(): WinPopupArt {
-    return {
-      ...winPicturesOf(atlas),
-      share: sharePicturesOf(atlas.button),
-      amount: winAmountStyle('#4a1404'),
-    };
-  }
+  protected readonly art: WinPopupArt = {
+    ...winPicturesOf(atlas),
+    share: sharePicturesOf(atlas.button),
+    amount: winAmountStyle('#4a1404'),
+  };
 
   protected override course(winClass: WinClass): WinCourse {
     const { autoSpinSelected: isAuto } = game().gameBoard;

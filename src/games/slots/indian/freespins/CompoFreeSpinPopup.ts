@@ -7,10 +7,7 @@ import { game } from '../game.ts';
 export class CompoFreeSpinPopup extends FadingFreeSpinPopupBase {
   protected override readonly countDownDrop = 145;
   protected override readonly waitsForToastFade = true;
-
-  protected get panel(): Texture {
-    return texture(atlas.background, 'BackgroundFreeSprin');
-  }
+  protected readonly panel: Texture = texture(atlas.background, 'BackgroundFreeSprin');
 
   protected override onResultShown(): void {
     game().soundController.cue('playSoundEndFreeGame');

@@ -16,14 +16,11 @@ export class CompoNotifyList extends NotifyListBase {
     line: { ...notifyListLayout.line, fontSize: '9pt' },
     longestName: 11,
   };
-
-  protected get art(): NotifyListArt {
-    return {
-      background: texture(atlas.background, 'BackGroundNotify'),
-      thumb: texture(atlas.background, 'Thumb'),
-      tab: texture(atlas.button, 'BtnOpenNotifyUp'),
-      tabHover: texture(atlas.button, 'BtnOpenNotifyHover'),
-      header: panelTitleStyle(),
-    };
-  }
+  protected readonly art: NotifyListArt = {
+    background: texture(atlas.background, 'BackGroundNotify'),
+    thumb: texture(atlas.background, 'Thumb'),
+    tab: texture(atlas.button, 'BtnOpenNotifyUp'),
+    tabHover: texture(atlas.button, 'BtnOpenNotifyHover'),
+    header: panelTitleStyle(),
+  };
 }

@@ -6,9 +6,10 @@ import { game } from '../game.ts';
 
 /** The doors between the reels and the bonus game. */
 export class CompoDoorClose extends DoorTransitionBase {
-  protected get doors(): { left: Texture; right: Texture } {
-    return { left: texture(atlas.bonusGame, 'DoorLeft'), right: texture(atlas.bonusGame, 'DoorRight') };
-  }
+  protected readonly doors: { left: Texture; right: Texture } = {
+    left: texture(atlas.bonusGame, 'DoorLeft'),
+    right: texture(atlas.bonusGame, 'DoorRight'),
+  };
 
   onShowDoorClose(isEnd: boolean): void {
     const { displayController, componentController } = game();

@@ -4,10 +4,8 @@ import { atlas } from '../atlases.ts';
 import { panelTitleStyle } from '../textStyles.ts';
 
 export class CompoChat extends SlotChatPanel {
-  protected get art(): SlotChatArt {
-    return {
-      ...slotChatPictures(atlas),
-      header: panelTitleStyle,
-    };
-  }
+  protected readonly art: SlotChatArt = {
+    ...slotChatPictures(atlas),
+    header: panelTitleStyle,
+  };
 }

@@ -4,11 +4,9 @@ import { atlas } from '../atlases.ts';
 import { sharePictures } from '../hud/CompoTopButton.ts';
 
 export class EffectWin extends RingWinPopupBase {
-  protected get art(): WinPopupArt {
-    return {
-      ...winPicturesOf(atlas),
-      share: sharePictures,
-      amount: winAmountStyle('#7f0000'),
-    };
-  }
+  protected readonly art: WinPopupArt = {
+    ...winPicturesOf(atlas),
+    share: sharePictures,
+    amount: winAmountStyle('#7f0000'),
+  };
 }

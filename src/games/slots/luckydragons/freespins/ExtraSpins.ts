@@ -17,9 +17,7 @@ export const extraSpinsLook = (): ExtraSpinsLook => ({
 });
 
 export class ExtraSpins extends ExtraSpinsBase {
-  protected get look(): ExtraSpinsLook {
-    return extraSpinsLook();
-  }
+  protected readonly look: ExtraSpinsLook = extraSpinsLook();
 
   protected override playPlusSound(): void {
     game().soundController.cue('playPlusFree');

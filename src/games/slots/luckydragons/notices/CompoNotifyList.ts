@@ -5,12 +5,10 @@ import { atlas } from '../atlases.ts';
 import { panelTitleStyle } from '../textStyles.ts';
 
 export class CompoNotifyList extends NotifyListBase {
-  protected get art(): NotifyListArt {
-    return {
-      background: texture(atlas.background, 'BackGroundNotify'),
-      thumb: texture(atlas.background, 'Thumb'),
-      tab: texture(atlas.button, 'BtnOpenNotifyUp'),
-      header: panelTitleStyle,
-    };
-  }
+  protected readonly art: NotifyListArt = {
+    background: texture(atlas.background, 'BackGroundNotify'),
+    thumb: texture(atlas.background, 'Thumb'),
+    tab: texture(atlas.button, 'BtnOpenNotifyUp'),
+    header: panelTitleStyle,
+  };
 }

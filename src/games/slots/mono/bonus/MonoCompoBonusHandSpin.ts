@@ -47,6 +47,7 @@ class MonoHandSpinItem extends Container implements ReelPlate<number> {
 /** The reel of the hand bonus. */
 export class MonoCompoBonusHandSpin extends NumberReel<number> {
   private _listValue: number[] = [];
+  protected readonly pitch: number = texture(atlas.hands, 'itemScrollNormal').height;
 
   /** `stop` counts from 1, through the amounts and then the multipliers. */
   startSpinBonusHand(stop: number, amounts: number[]): void {
@@ -57,10 +58,6 @@ export class MonoCompoBonusHandSpin extends NumberReel<number> {
     this.slideIn(() =>
       this.turnTo(result, landing, () => game().componentController.compoBonusHand.updateInfoAfterSpin()),
     );
-  }
-
-  protected get pitch(): number {
-    return texture(atlas.hands, 'itemScrollNormal').height;
   }
 
   protected makePlate(): ReelPlate<number> {

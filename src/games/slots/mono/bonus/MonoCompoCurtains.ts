@@ -6,10 +6,10 @@ import { game } from '../game.ts';
 
 export class MonoCompoCurtains extends DoorTransitionBase {
   protected override readonly motion: DoorMotion = { ...USUAL_DOOR_MOTION, close: { duration: 1, ease: 'none' } };
-
-  protected get doors() {
-    return { left: texture(atlas.background, 'curtainsLeft'), right: texture(atlas.background, 'curtainsRight') };
-  }
+  protected readonly doors = {
+    left: texture(atlas.background, 'curtainsLeft'),
+    right: texture(atlas.background, 'curtainsRight'),
+  };
 
   protected override get places() {
     return { left: { open: -680, shut: 0 }, right: { open: 1280, shut: 575 } };

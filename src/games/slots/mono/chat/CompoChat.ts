@@ -31,15 +31,12 @@ export class CompoChat extends SlotChatPanel {
     toastMaskX: 0,
     toasts: { y: 300 },
   };
+  protected readonly art: SlotChatArt = {
+    ...slotChatPictures(atlas, 'BtnChatUp'),
+    header: lettering('fontHelvetins', 14),
+  };
 
   protected override get styles(): ChatStyles {
     return plainChatStyles(CHAT_WIDTH);
-  }
-
-  protected get art(): SlotChatArt {
-    return {
-      ...slotChatPictures(atlas, 'BtnChatUp'),
-      header: lettering('fontHelvetins', 14),
-    };
   }
 }

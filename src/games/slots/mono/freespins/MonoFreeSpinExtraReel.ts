@@ -42,6 +42,7 @@ class MonoFreeSpinExtraItem extends Container implements ReelPlate<PlateLook> {
 export class MonoFreeSpinExtraReel extends NumberReel<PlateLook> {
   /** The fillers that have not passed by since the list was last used up. */
   private _unused: number[] = [];
+  protected readonly pitch: number = texture(atlas.free, 'itemScrollSmall').height;
 
   showSpinExtra(): void {
     this.slideIn(() => game().requestController.sendFreeSpinExtra());
@@ -54,10 +55,6 @@ export class MonoFreeSpinExtraReel extends NumberReel<PlateLook> {
   getValueRandom(): number {
     if (this._unused.length === 0) this._unused = [...FILLERS];
     return this._unused.splice(NumberUtils.randRange(0, this._unused.length - 1), 1)[0]!;
-  }
-
-  protected get pitch(): number {
-    return texture(atlas.free, 'itemScrollSmall').height;
   }
 
   protected makePlate(): ReelPlate<PlateLook> {

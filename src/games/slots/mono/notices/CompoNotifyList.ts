@@ -19,15 +19,12 @@ export class CompoNotifyList extends NotifyListBase {
     colors: swappedWinColors,
     longestName: 11,
   };
-
-  protected get art(): NotifyListArt {
-    return {
-      background: texture(atlas.background, 'BackGroundNotify'),
-      header: lettering('fontHelvetins', 14),
-      tab: texture(atlas.button, 'BtnNextTutorialUp'),
-      tabHover: texture(atlas.button, 'BtnNextTutorialHover'),
-    };
-  }
+  protected readonly art: NotifyListArt = {
+    background: texture(atlas.background, 'BackGroundNotify'),
+    header: lettering('fontHelvetins', 14),
+    tab: texture(atlas.button, 'BtnNextTutorialUp'),
+    tabHover: texture(atlas.button, 'BtnNextTutorialHover'),
+  };
 
   protected override toastText(amount: string, label: string): string {
     return winText('MessageWinWhenHideNotify', amount, label);

@@ -11,12 +11,10 @@ export const OUTER_CELLS = 2;
 const NEVER_COUNTED = 8;
 
 export class ScrollLine extends SlotColumnBase<ScrollItem> {
+  protected readonly rollingSymbols: readonly number[] = ORDINARY_SYMBOLS;
+
   protected makeCell(): ScrollItem {
     return new ScrollItem();
-  }
-
-  protected get rollingSymbols(): readonly number[] {
-    return ORDINARY_SYMBOLS;
   }
 
   /** The window's mask hides the outer cells. */

@@ -6,9 +6,10 @@ import { game } from '../game.ts';
 
 /** Doors between the reels and the treasure game. Play never runs them, because the map has its own opening. */
 export class CompoDoorClose extends DoorTransitionBase {
-  protected get doors(): { left: Texture; right: Texture } {
-    return { left: texture(atlas.bonus, 'DoorLeft'), right: texture(atlas.bonus, 'DoorRight') };
-  }
+  protected readonly doors: { left: Texture; right: Texture } = {
+    left: texture(atlas.bonus, 'DoorLeft'),
+    right: texture(atlas.bonus, 'DoorRight'),
+  };
 
   onShowDoorClose(isEnd: boolean): void {
     const { componentController, displayController, gameBoard } = game();

@@ -33,16 +33,13 @@ export class CompoChat extends SlotChatPanel {
     showsWhenClosed: -5,
     button: { closedY: 455, overlap: 0 },
   };
+  protected readonly art: SlotChatArt = {
+    ...slotChatPictures(atlas, 'BtnChatUp'),
+    header: agency(26, { fill: GOLD }),
+  };
 
   protected override get styles(): ChatStyles {
     const styles = plainChatStyles(180, { fontFamily: fontName('fontAlberta'), fill: '#5c0606' });
     return { ...styles, toastChatStyleContent: { ...styles.toastChatStyleContent, wordWrapWidth: 141 } };
-  }
-
-  protected get art(): SlotChatArt {
-    return {
-      ...slotChatPictures(atlas, 'BtnChatUp'),
-      header: agency(26, { fill: GOLD }),
-    };
   }
 }

@@ -14,15 +14,12 @@ const PLATES = [
 
 export class CompoCoinJackpotItems extends CompoCoinJackpotItemsBase {
   protected readonly font = 'Super777CoinJackpot';
-
-  protected get plates(): ItemJackpotLook[] {
-    return PLATES.map(({ frame, ...place }) => ({
-      ...place,
-      amountWidth: 148,
-      lit: texture(atlas.button, frame),
-      plain: texture(atlas.button, `${frame}Disable`),
-    }));
-  }
+  protected readonly plates: ItemJackpotLook[] = PLATES.map(({ frame, ...place }) => ({
+    ...place,
+    amountWidth: 148,
+    lit: texture(atlas.button, frame),
+    plain: texture(atlas.button, `${frame}Disable`),
+  }));
 
   protected override makeTooltip(): BubbleTooltip {
     return new BubbleTooltip();

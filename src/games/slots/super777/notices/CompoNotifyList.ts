@@ -24,18 +24,15 @@ export class CompoNotifyList extends NotifyListBase {
     colors: darkWinColors,
     longestName: 11,
   };
-
-  protected get art(): NotifyListArt {
-    return {
-      background: texture(atlas.background, 'BackGroundNotify'),
-      header: agency(26, { fill: GOLD, trim: true }),
-      thumb: texture(atlas.background, 'Thumb'),
-      tab: texture(atlas.button, 'BtnOpenNotifyUp'),
-      tabHover: texture(atlas.button, 'BtnOpenNotifyHover'),
-      tabArrow: texture(atlas.button, 'NotifyItem'),
-      divider: texture(atlas.background, 'lineNotify'),
-    };
-  }
+  protected readonly art: NotifyListArt = {
+    background: texture(atlas.background, 'BackGroundNotify'),
+    header: agency(26, { fill: GOLD, trim: true }),
+    thumb: texture(atlas.background, 'Thumb'),
+    tab: texture(atlas.button, 'BtnOpenNotifyUp'),
+    tabHover: texture(atlas.button, 'BtnOpenNotifyHover'),
+    tabArrow: texture(atlas.button, 'NotifyItem'),
+    divider: texture(atlas.background, 'lineNotify'),
+  };
 
   protected override build(): void {
     super.build();

@@ -16,6 +16,17 @@ export class GameChatPanel extends SlotChatPanel {
     lines: { x: 30, y: 45, width: 200, height: track().height, barX: 195, barY: 5 },
     header: { x: 0, y: 25 },
   };
+  protected readonly art: SlotChatArt = {
+    background: texture(atlas.background, 'BackGroundNotify'),
+    track: track(),
+    thumb: texture(atlas.background, 'Thumb'),
+    button: {
+      up: texture(atlas.button, 'BtnChatUp'),
+      hover: texture(atlas.button, 'BtnChatHover'),
+      down: texture(atlas.button, 'BtnChatDown'),
+    },
+    header: panelHeaderStyle,
+  };
 
   protected override get styles(): ChatStyles {
     return {
@@ -27,19 +38,5 @@ export class GameChatPanel extends SlotChatPanel {
 
   protected override get openingNote(): [string, string] {
     return ['Luu Ý', messageText('MessageOpenChat')];
-  }
-
-  protected get art(): SlotChatArt {
-    return {
-      background: texture(atlas.background, 'BackGroundNotify'),
-      track: track(),
-      thumb: texture(atlas.background, 'Thumb'),
-      button: {
-        up: texture(atlas.button, 'BtnChatUp'),
-        hover: texture(atlas.button, 'BtnChatHover'),
-        down: texture(atlas.button, 'BtnChatDown'),
-      },
-      header: panelHeaderStyle,
-    };
   }
 }

@@ -11,14 +11,11 @@ import { DARK_RED } from '../textStyles.ts';
 /** The popup of a medium or big win. */
 export class EffectWin extends RingWinPopupBase {
   protected override readonly countDownDrop = 190;
-
-  protected get art(): WinPopupArt {
-    return {
-      ...winPicturesOf(atlas),
-      share: sharePicturesOf(atlas.button),
-      amount: winAmountStyle(DARK_RED),
-    };
-  }
+  protected readonly art: WinPopupArt = {
+    ...winPicturesOf(atlas),
+    share: sharePicturesOf(atlas.button),
+    amount: winAmountStyle(DARK_RED),
+  };
 
   /** In automatic play it closes after 4 s, a second before its toast has counted down to the next spin. */
   protected override course(): WinCourse {

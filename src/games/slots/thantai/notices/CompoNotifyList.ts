@@ -13,14 +13,11 @@ export class CompoNotifyList extends NotifyListBase {
     divider: { x: 35, y: 115, width: 190 },
     line: { ...notifyListLayout.line, fontSize: 11, wordWrapWidth: 200 },
   };
-
-  protected get art(): NotifyListArt {
-    return {
-      background: texture(atlas.background, 'BackGroundNotify'),
-      thumb: texture(atlas.background, 'Thumb'),
-      tab: texture(atlas.button, 'BtnOpenNotifyUp'),
-      tabHover: texture(atlas.button, 'BtnOpenNotifyHover'),
-      header: panelHeaderStyle,
-    };
-  }
+  protected readonly art: NotifyListArt = {
+    background: texture(atlas.background, 'BackGroundNotify'),
+    thumb: texture(atlas.background, 'Thumb'),
+    tab: texture(atlas.button, 'BtnOpenNotifyUp'),
+    tabHover: texture(atlas.button, 'BtnOpenNotifyHover'),
+    header: panelHeaderStyle,
+  };
 }

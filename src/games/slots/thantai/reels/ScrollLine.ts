@@ -4,6 +4,8 @@ import { ScrollItem } from './ScrollItem.ts';
 import { rollingSymbols } from '../symbols.ts';
 
 export class ScrollLine extends SlotColumnBase<ScrollItem> {
+  protected readonly rollingSymbols: readonly number[] = rollingSymbols;
+
   protected makeCell(): ScrollItem {
     return new ScrollItem();
   }
@@ -11,9 +13,5 @@ export class ScrollLine extends SlotColumnBase<ScrollItem> {
   /** The bonus game has its own sounds. */
   protected override playStopSound(): void {
     if (!game().gameBoard.isMiniGame) super.playStopSound();
-  }
-
-  protected get rollingSymbols(): readonly number[] {
-    return rollingSymbols;
   }
 }
