@@ -16,6 +16,8 @@ vi.spyOn(ClientWebHelper, 'CheckShowNotifiLobby').mockReturnValue();
 const reported = vi.spyOn(ClientWebHelper, 'InfoCheckSimSave').mockReturnValue();
 const checkSocket = vi.fn();
 const getUserCoin = vi.fn();
+const tryConnectServer = vi.fn();
+let isConnected: boolean;
 const addExchange = vi.fn();
 const removeExchange = vi.fn();
 
@@ -39,7 +41,13 @@ beforeEach(() => {
   vi.spyOn(ClientInstantHelper, 'GetConfigGameServer').mockImplementation((reply) =>
     reply({ Code: 1, Message: '', Data: { Content: content } }),
   );
-  AppInfo.preLoader = { requestController: { checkSocket, getUserCoin }, updateStore() {} } as unknown as PreLoaderPort;
+  isConnected = true;
+  AppInfo.preLoader = {
+    requestController: { checkSocket, getUserCoin },
+    socketController: { isConnected: () => isConnected },
+    networkController: { tryConnectServer },
+    updateStore() {},
+  } as unknown as PreLoaderPort;
   AppInfo.myInfo.userID = 1001;
   Object.assign(PreLoaderConfig, {
     TimeIntervalCheckSocket: 20,
@@ -70,6 +78,13 @@ test('the connection is kept alive from the second period on, until the player s
   lobby.refreshUserInfo();
   wait(100);
   expect(checkSocket).toHaveBeenCalledTimes(3);
+});
+
+test('a lobby that stayed without the master server tries again', () => {
+  new Lobby().refreshUserInfo();
+  isConnected = false;
+  wait(41);
+  expect([tryConnectServer.mock.calls.length, checkSocket.mock.calls.length]).toEqual([1, 0]);
 });
 
 test('coins are exchanged only where the SIM allows it; each way to buy is listed once', async () => {

@@ -97,7 +97,13 @@ export abstract class LobbyScreenBase extends ScreenBase {
   /** Right after a refresh the connection has just been used. */
   private checkSocket(): void {
     if (this.timerCheckSocket.counterPass < 2) return;
-    const { requestController } = AppInfo.preLoader;
+    const { requestController, socketController, networkController } = AppInfo.preLoader;
+    const { socketKey } = AppInfo.socketConfig;
+    // After a long dead spot the attempts to sign in again have ended.
+    if (!socketController?.isConnected(socketKey)) {
+      networkController.tryConnectServer(socketKey);
+      return;
+    }
     requestController?.checkSocket();
     // Only a question with an answer tells whether the connection still stands.
     requestController?.getUserCoin();

@@ -105,7 +105,9 @@ export class NetworkController {
 
   /** After a sign-out nobody is to be brought back, or told of a lost room. */
   forgetPlayer(): void {
-    this._stopSigningIn();
+    this._reconnectTimer.Stop();
+    this._preLoader.receiveController?.onLoginMasterObservable.remove(this._loginObserver);
+    this._checkPhone();
     this._lostRoom = false;
   }
 
@@ -146,19 +148,18 @@ export class NetworkController {
   private _onConnectedMaster(): void {
     this._reconnectTimer.Stop();
     this.isOffLine = false;
-    this._resume();
+    if (!GameLauncher.hasServer()) this._resume();
   }
 
+  /** The last sign-in may still get through on a slow line, and takes the notice away then. */
   private _giveUp(): void {
-    this._stopSigningIn();
+    this._checkPhone();
     platform.hideSpinner();
     this._preLoader.popUpController.showPopupNotifyWithBtnRefresh(messageText('DisconnectMessage'));
   }
 
-  private _stopSigningIn(): void {
-    this._reconnectTimer.Stop();
-    this._preLoader.receiveController?.onLoginMasterObservable.remove(this._loginObserver);
-    // The phone may have had a network all along.
+  /** It may have had a network all along. */
+  private _checkPhone(): void {
     this.isOffLine = platform.network.type === 'none';
   }
 }
