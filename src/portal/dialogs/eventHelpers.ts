@@ -32,6 +32,12 @@ export function EventJackpot(): void {
 const codeField = '#TextBoxCodeEventSubmitCode';
 const captchaField = '#TextBoxCaptchaEventSubmitCode';
 
+function renewCaptcha(): void {
+  setValue(captchaField, '');
+  const captcha = one<HTMLImageElement>('#ImageCaptchaEventSubmitCode');
+  if (captcha) captcha.src = `${captcha.dataset['src']}&v=${Date.now()}`;
+}
+
 /** The hooks of the form for gift codes. */
 export const EventSubmitCode = {
   OnBegin(): boolean {
@@ -43,13 +49,13 @@ export const EventSubmitCode = {
 
   OnComplete(): void {
     Loading.Hide();
+    // The answer was lost, but the captcha may have been used.
+    if (valueOf(captchaField)) renewCaptcha();
   },
 
   OnSuccess({ code, message }: { code: number; message: string }): void {
     setValue(codeField, '');
-    setValue(captchaField, '');
-    const captcha = one<HTMLImageElement>('#ImageCaptchaEventSubmitCode');
-    if (captcha) captcha.src = `${captcha.dataset['src']}&v=${Date.now()}`;
+    renewCaptcha();
     const notice = !page.IS_BC3D && page.STYLE_POPUP === 2 ? PopupBrisa2 : Popup2;
     notice.Show(pageText('NotificationTitle'), cleanMarkup(message), 320);
     if (code === 1) {

@@ -4,7 +4,7 @@ export function focusField(form: Element, ...names: string[]): void {
   form.querySelector<HTMLElement>(selector)?.focus();
 }
 
-/** A captcha is good for one try. */
+/** A captcha is good for one try, also when its answer was lost. */
 export function refreshCaptcha(form: Element): void {
   const picture = form.querySelector<HTMLImageElement>('#imgRegCaptcha, .imgRegCaptcha');
   if (!picture) return;

@@ -127,7 +127,6 @@ export function submitUpdateInfoUserBrisa(form: Element): false {
     busy: true,
     onReply: (reply) => {
       restoreDates(form, record);
-      refreshCaptcha(form);
       const { Code, Message = '', Data } = reply.response ?? {};
       if (reply._status === -1) show(reply._errors);
       else if (Code === 2) show(Message);
@@ -136,6 +135,7 @@ export function submitUpdateInfoUserBrisa(form: Element): false {
         PopupBrisa3.Hide();
       }
     },
+    onEnd: () => refreshCaptcha(form),
   });
   return false;
 }

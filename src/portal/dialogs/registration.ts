@@ -113,7 +113,6 @@ function submit<Errors>(form: Element, submission: Submission<Errors>): false {
   postForm<PostReply<Errors>>('/Home/SubmitRegister', record, {
     busy: true,
     onReply: ({ _status, _errors }) => {
-      refreshCaptcha(form);
       if (_status === -1) {
         submission.showErrors(_errors);
         return;
@@ -122,7 +121,10 @@ function submit<Errors>(form: Element, submission: Submission<Errors>): false {
       formCredentials.keep({ userName: fields.Username, password: fields.Password });
       GetFlashVarBanCa();
     },
-    onEnd: () => releaseGuard('FLAG_SubmitRegister'),
+    onEnd: () => {
+      refreshCaptcha(form);
+      releaseGuard('FLAG_SubmitRegister');
+    },
   });
   return false;
 }

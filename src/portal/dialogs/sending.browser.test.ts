@@ -75,7 +75,7 @@ test('a form is sent once until its answer has come, and a lost answer is told',
   expect(answers).toHaveLength(1);
 });
 
-test('a lost answer to a gift code is told, and the balance asked for', async () => {
+test('a lost answer to a gift code is told, the balance asked for, and the captcha renewed', async () => {
   dialogs.Popup.Show(
     'Gift code',
     html`<form
@@ -86,6 +86,7 @@ test('a lost answer to a gift code is told, and the balance asked for', async ()
     >
       <input id="TextBoxCodeEventSubmitCode" value="WELCOME" />
       <input id="TextBoxCaptchaEventSubmitCode" value="1234" />
+      <img id="ImageCaptchaEventSubmitCode" data-src="/Home/Captcha?name=1" alt="" />
       <button id="redeem">Redeem</button>
     </form>`,
   );
@@ -93,6 +94,7 @@ test('a lost answer to a gift code is told, and the balance asked for', async ()
   answer(new TypeError('the network is gone'));
   await vi.waitFor(() => expect(opened()).toContain('brisa__md_small'));
   expect(bridge.updateCoin).toHaveBeenCalledExactlyOnceWith(0);
+  expect(document.querySelector<HTMLImageElement>('#ImageCaptchaEventSubmitCode')!.src).toContain('&v=');
 });
 
 test('a comment is sent once until the box shows it', async () => {
