@@ -117,6 +117,7 @@ export class PreLoader extends Container implements PreLoaderPort {
     AppInfo.gameID = PreLoaderConfig.GameID;
     AppInfo.VersionConfig = { AppId: PreLoaderConfig.GameID };
     this.storageController.LoadSetting();
+    AppInfo.changeFPS();
     this.soundController.init();
     this.databaseController.init();
     startPush();

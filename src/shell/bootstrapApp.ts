@@ -89,7 +89,6 @@ async function startDrawing(theme?: Promise<void>): Promise<void> {
   useClock(makeRealClock(gsap.ticker.time));
   gsap.ticker.remove(gsap.updateRoot);
   gsap.ticker.add(passFrame);
-  AppInfo.changeFPS();
   await theme;
   const preLoader = stage.addChild(new PreLoader(renderer, stage));
   page.ClientHtmlGameHelper = createPageBridge(preLoader);
