@@ -105,6 +105,8 @@ function sendPurchase(product: StoreProduct, onRefused: (message: string) => voi
     () => {
       if (purchases.get(purchase) !== 'sent') return;
       purchases.delete(purchase);
+      // Perhaps only the answer was lost. Whoever sees no coins buys them again.
+      if (buyer === AppInfo.myInfo.userID) AppInfo.updateCoin();
       setTimeout(() => platform.store?.refresh(), nextTry);
     },
   );
