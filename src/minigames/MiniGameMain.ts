@@ -167,12 +167,6 @@ export class MiniGameMain extends Container {
   hideAllMiniGame(): void {
     this._games.hideAllMiniGame();
   }
-  hideMiniGameById(gameId: number): void {
-    this._games.hideMiniGameById(gameId);
-  }
-  showMiniGameById(gameId: number): void {
-    this._games.showMiniGameById(gameId);
-  }
   retweenMini(): void {
     this.componentManager.retweenMini();
   }

@@ -217,10 +217,6 @@ export class PopUpController extends NoticeController implements PopUpController
     this._showOuter(this._getOuter('popupRankDefender'), isVipRoom);
   }
 
-  showPopupTutorialBonusGame(): void {
-    ClientWebHelper.showPopupGuide();
-  }
-
   /** The popup in which players exchange their picture. */
   get popupBrisaInfo(): Outer<'popupUserInfoForStyle'> | undefined {
     return this.popupUserInfoForStyle;
@@ -254,18 +250,6 @@ export class PopUpController extends NoticeController implements PopUpController
 
   showPopupReward(): void {
     ClientWebHelper.showExchange();
-  }
-
-  showPopupHistoryCoin(): void {
-    ClientWebHelper.showPopupHistoryCoin();
-  }
-
-  showPopupTutorial(): void {
-    ClientWebHelper.showPopupGuide();
-  }
-
-  showPopupBrisaNotify(text: string, onAgree?: PopupHandler): void {
-    this.showPopupNotifyWithBtnAgreeAndDisagree(text, onAgree);
   }
 
   // Any popup
@@ -317,11 +301,8 @@ export class PopUpController extends NoticeController implements PopUpController
   }
 
   // For games that take part in these events
-  onBodyClicked(_event?: unknown): void {}
   updateAvatar(_avatar?: unknown): void {}
   updateUserInfo(_info?: unknown): void {}
-  resetBodyEvent(): void {}
-  onHidePopupNotify(): void {}
 
   private _getOuter<K extends keyof OuterPopups>(name: K): Outer<K> | undefined {
     if (!this._outer.has(name)) {

@@ -11,7 +11,7 @@ import { BuiltCompo } from '../../ui/widgets/BuiltCompo.ts';
 import { ChatContent } from './ChatContent.ts';
 import { chatPanel, isSharedRoom } from './chatPanel.ts';
 import type { ChatKind, Conversation } from './Conversation.ts';
-import { hasInvalidText, passesFilter, refuseText, refuseWriter } from './sendRules.ts';
+import { passesFilter, refuseText, refuseWriter } from './sendRules.ts';
 import type { Refusal } from './sendRules.ts';
 
 const { TAB_BANG, TAB_PHONG, MaxChatLen } = GlobalConstants;
@@ -148,10 +148,6 @@ export class ChatBox extends BuiltCompo {
   clearContent(id: number = TAB_PHONG): void {
     const conversation = this.dictionary.get(id);
     if (conversation) this.mainMovie.clearContent(conversation);
-  }
-
-  hasInvalidText(text: string): boolean {
-    return hasInvalidText(text);
   }
 
   _showEmoticonTable(): void {

@@ -1,6 +1,5 @@
 import type { PointData } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
-import { gameToShown } from '../../../core/money.ts';
 import { readInteger, readNumber } from '../../../net/protocol/betting.ts';
 import type { BettingBody, EndRecord } from '../../../net/protocol/betting.ts';
 import { DoanSoPhase, DoanSoWireKeys as Key } from '../../../net/protocol/doanSo.ts';
@@ -48,10 +47,6 @@ export class DoanSoGameBoard extends BettingBoardBase {
 
   get haveOwner(): boolean {
     return this.ownerID > 0;
-  }
-
-  setBetRate(coin: number): number {
-    return gameToShown(coin);
   }
 
   override setMinBet(coin: number): void {

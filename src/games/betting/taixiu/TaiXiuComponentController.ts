@@ -4,8 +4,6 @@ import type { FederatedPointerEvent, Text } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../core/texts.ts';
-import type { RoomUser } from '../../../net/rooms/RoomUser.ts';
-import type { UserSeat } from '../../../popups/table/seat/UserSeat.ts';
 import { fitWidth } from '../../../ui/extensions/text.ts';
 import type { TextureButton } from '../../../ui/widgets/TextureButton.ts';
 import { BettingComponentsBase } from '../framework/BettingComponentsBase.ts';
@@ -176,18 +174,6 @@ export class TaiXiuComponentController extends BettingComponentsBase {
   }
 
   // The seats
-
-  setInfoForCompoUserInfo(seat: UserSeat, user: RoomUser | undefined, isMe?: boolean, seatNumber?: number): void {
-    this.userInfoPlay.setInfoForCompoUserInfo(seat, user, isMe, seatNumber);
-  }
-
-  checkEmptySeat(): number {
-    return this.userInfoPlay.checkEmptySeat();
-  }
-
-  addCompoUserInfoPlay(user: RoomUser): boolean {
-    return this.userInfoPlay.addCompoUserInfoPlay(user);
-  }
 
   updateUserSeat(): void {
     this.userInfoPlay.updateUserSeat();

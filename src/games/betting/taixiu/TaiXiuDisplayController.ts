@@ -1,8 +1,6 @@
 import { AppInfo } from '../../../core/AppInfo.ts';
-import type { UserSeat } from '../../../popups/table/seat/UserSeat.ts';
 import { Graphics } from '../../../ui/extensions/Graphics.ts';
 import type { ScenePart } from '../../shared/GameMovieBase.ts';
-import { alignSeat } from '../framework/seats/fillSeat.ts';
 import { TaiXiuChipAnimation } from './chips/TaiXiuChipAnimation.ts';
 import { game } from './game.ts';
 import { TaiXiuDiceShaker } from './round/TaiXiuDiceShaker.ts';
@@ -165,9 +163,5 @@ export class TaiXiuDisplayController implements ScenePart {
 
   arrangeBoardAndBetGroup(isDefaultRoom: boolean): void {
     if (isDefaultRoom) this.showMyInfo();
-  }
-
-  alignComponentsInCompoUserInfoPlay(seat: UserSeat): void {
-    alignSeat(seat);
   }
 }

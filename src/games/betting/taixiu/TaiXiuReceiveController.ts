@@ -1,7 +1,7 @@
 import { readInteger, readText } from '../../../net/protocol/betting.ts';
 import type { Bet, BettingBody } from '../../../net/protocol/betting.ts';
 import { readTaiXiuEnd, TaiXiu, TaiXiuWireKeys as Key } from '../../../net/protocol/taixiu.ts';
-import { BETS, getTenCuocById, isThrow } from '../../../rules/betting/taixiu.ts';
+import { BETS, isThrow } from '../../../rules/betting/taixiu.ts';
 import { BettingReceiveBase } from '../framework/BettingReceiveBase.ts';
 import type { BettingHandlers } from '../framework/BettingReceiveBase.ts';
 import { isMe } from '../framework/room.ts';
@@ -11,10 +11,6 @@ export class TaiXiuReceiveController extends BettingReceiveBase {
   protected override readonly handlers: BettingHandlers = {
     [TaiXiu.LIST_USER_IN_ROOM]: (body) => game().popupController.showListedUsers(game().readListedUsers(body)),
   };
-
-  getTenCuocById(id: number): string {
-    return getTenCuocById(id);
-  }
 
   protected onStart(body: BettingBody): void {
     game().startGame(body);

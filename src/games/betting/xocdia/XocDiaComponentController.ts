@@ -2,7 +2,6 @@ import { Sprite, Texture } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import type { RoomUser } from '../../../net/rooms/RoomUser.ts';
-import type { UserSeat } from '../../../popups/table/seat/UserSeat.ts';
 import { BettingComponentsBase } from '../framework/BettingComponentsBase.ts';
 import { BetChipSelector } from '../framework/chips/BetChipSelector.ts';
 import { Md5KeyPanel } from '../framework/panels/Md5KeyPanel.ts';
@@ -60,14 +59,6 @@ export class XocDiaComponentController extends BettingComponentsBase {
 
   addCompoUserInfoPlay(user: RoomUser): boolean {
     return this.containerUser.addCompoUserInfoPlay(user);
-  }
-
-  setInfoForCompoUserInfo(seat: UserSeat, user: RoomUser | undefined, isMe?: boolean, seatNumber?: number): void {
-    this.containerUser.setInfoForCompoUserInfo(seat, user, isMe, seatNumber);
-  }
-
-  getFirstEmptySeat(): number {
-    return this.containerUser.getFirstEmptySeat();
   }
 
   updateUserInfo(userId: number, coin: number): void {

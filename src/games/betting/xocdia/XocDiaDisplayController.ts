@@ -103,10 +103,6 @@ export class XocDiaDisplayController implements ScenePart {
     this.componentController.hieuUngXocDia.shake();
   }
 
-  hideGirlShakeDice(): void {
-    this.componentController.hieuUngXocDia.show();
-  }
-
   playEffectShowResult(kind: number, result = 0): void {
     const bowl = this.componentController.hieuUngXocDia;
     if (kind === ShowResult.ARM) bowl.showResult(result);

@@ -54,10 +54,6 @@ export class XocDiaGameBoard extends BettingBoardBase {
   lastMatchListBet: Bet[] = [];
   checkFirstTimeJoinGame = true;
 
-  get labelCheckBoxLuat(): string {
-    return beadDoorsTitle();
-  }
-
   override initInGame(): void {
     this.ListHistoryBetAndHistoryResult = [];
   }
@@ -73,10 +69,6 @@ export class XocDiaGameBoard extends BettingBoardBase {
   /** Also for an id that comes as text. */
   isRoomOwner(userId: number | string): boolean {
     return !AppInfo.isRoomDefault && Number(userId) === this.ownerID;
-  }
-
-  isMeRoomOwner(): boolean {
-    return isMeRoomOwner();
   }
 
   readSnapshot(snapshot: BettingBody): void {

@@ -109,10 +109,6 @@ export class XocDiaGameMovie extends BettingGameMovieBase {
     this.componentController.compoBetCoin.processListDefine(minBet);
   }
 
-  clearUIForNewMatch(): void {
-    this.clearRound();
-  }
-
   clearUI(): void {
     if (!this.isDisposed) this.clearRound();
   }

@@ -1,5 +1,3 @@
-import { isMeRoomOwner } from './XocDiaGameBoard.ts';
-
 /** The player's own state in the room. */
 export class XocDiaGameUser {
   /** Gift items, as the snapshot tells them. */
@@ -10,10 +8,6 @@ export class XocDiaGameUser {
   haveBetLastMatch = false;
   roomId = 0;
   hasOwner = false;
-
-  get isMeRoomOwner(): boolean {
-    return isMeRoomOwner();
-  }
 
   resetData(): void {
     this.isUserLeaveRejoinRoom = false;

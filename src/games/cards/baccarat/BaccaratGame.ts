@@ -88,12 +88,6 @@ export class BaccaratGame extends TablePart implements GameScenePort {
     if (coin !== undefined) this.componentManager.updateOwnCoin(coin);
   }
 
-  /** Seats follow the room's own events. */
-  onUserSeat(): void {}
-
-  /** The header reads the match id from the room when a round starts. */
-  updateMatch(): void {}
-
   override dispose(): void {
     if (this.destroyed) return;
     this.cardManager.dispose();

@@ -14,8 +14,4 @@ export class DiamondPopupController extends SlotPopupsBase {
   showPopupTutorialDiamond(): void {
     this.popupTutorialDiamond.show();
   }
-
-  hideAllPopupInGameDiamond(): void {
-    this.popupTutorialDiamond.hide();
-  }
 }

@@ -23,10 +23,6 @@ export abstract class LineBComponentsBase extends SlotComponentsBase {
     this.btnLeaveGame = lineB().layerComponent.addChild(button);
   }
 
-  resetAutoSpin(): void {
-    this.compoButton.resetAutoSpin();
-  }
-
   showGroupMatrixLineWin(): void {
     this.groupMatrixLineWin.visible = true;
   }

@@ -8,7 +8,7 @@ export class Super777PopupController extends SlotPopupsBase {
     this.popupTutorialSuper777Slot ??= this.pauseBehind(this._keep(new PopupTutorial(this)));
   }
 
-  override showPopupTutorial(): void {
+  showPopupTutorial(): void {
     if (this.popupTutorialSuper777Slot) this.showPopup(this.popupTutorialSuper777Slot);
   }
 

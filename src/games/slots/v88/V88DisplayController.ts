@@ -51,10 +51,6 @@ export class V88DisplayController extends SlotDisplayBase<V88GameBoard, V88Compo
     this.updateControls();
   }
 
-  resetButtonAutoQuay(): void {
-    this.parts.compoButton.btnAutoSpin.resetAutoQuay();
-  }
-
   protected override refuseAutoSpin(): void {
     this._isOutOfCoins = true;
     this.updateControls();

@@ -77,10 +77,6 @@ export class CompoTourInfo extends BuiltCompo implements Overlay {
     this.madeInGame?.showTimer(seconds);
   }
 
-  playTimer(seconds: number): void {
-    this.inLobby.startTickerPlayEvent(seconds);
-  }
-
   /** Nobody can join any more. */
   timeOutPlayEvent(): void {
     const { screenController, soundController } = AppInfo.preLoader;

@@ -167,10 +167,6 @@ export class UserSeat extends Container {
     this.clock_mc.Stop();
   }
 
-  resetStartMatch(): void {
-    this.StopClock();
-  }
-
   ShowClock(): void {
     this.clock_mc.visible = true;
   }
@@ -208,10 +204,6 @@ export class UserSeat extends Container {
   /** The finishing place, 1 to 4. */
   setShowImageWin(place: number): void {
     this.rankImage?.show(place);
-  }
-
-  setHideImageWin(): void {
-    this.rankImage?.hide();
   }
 
   initCompoLevel(): void {

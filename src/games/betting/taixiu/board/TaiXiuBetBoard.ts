@@ -120,10 +120,6 @@ export class TaiXiuBetBoard extends BetViewBase {
     this.getBetCompoByCuocId(id)?.turnOnOver(id);
   }
 
-  turnOnHighLight(id: number): void {
-    this.getBetCompoByCuocId(id)?.turnOnHighLight(id);
-  }
-
   turnOnHighLightDiceCuoc(): void {
     for (const id of this.listCuocIdOfDice.map(Number)) this.getBetCompoByCuocId(id)?.turnOnDiceHighLight(id);
   }
@@ -137,10 +133,6 @@ export class TaiXiuBetBoard extends BetViewBase {
     if (!holder || !point) return { x: 0, y: 0 };
     const view = holder.isBetMore ? this.mcBetMore : this;
     return { x: view.x + holder.x + point.x, y: view.y + holder.y + point.y };
-  }
-
-  addPhinh(id: number, chip: Container): void {
-    this.getBetCompoByCuocId(id)?.addPhinh(id, chip);
   }
 
   /** True when some bet has won. */

@@ -24,6 +24,5 @@ export class TaiXiuBoardPanel extends GameCompo {
 
   playEffectInvite(): void {}
   changeGirlMoiDatCuoc(_characterId: number): void {}
-  onCompleteOpenHand(): void {}
   reset(): void {}
 }

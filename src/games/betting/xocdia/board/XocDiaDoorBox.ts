@@ -144,14 +144,6 @@ export class XocDiaDoorBox extends GameCompo {
     if (!this.hasSelected) this.changeBorderColor(false);
   }
 
-  showHighline(): void {
-    this.mouseOver();
-  }
-
-  hideHighLine(): void {
-    this.mouseOut();
-  }
-
   private get _side(): number {
     return this.look.isMirrored ? -1 : 1;
   }

@@ -2,7 +2,7 @@ import type { PointData } from 'pixi.js';
 import { AppInfo } from '../../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { NumberUtils } from '../../../../core/utilities/NumberUtils.ts';
-import { DEFAULT_PAY_RATE, netResult, winRate } from '../../../../rules/betting/xocdia.ts';
+import { DEFAULT_PAY_RATE, netResult } from '../../../../rules/betting/xocdia.ts';
 import { GameCompo } from '../../../shared/GameCompo.ts';
 import { NO_OWNER } from '../../framework/chips/BetChip.ts';
 import { CHIPS_OF_A_BET, flyChips } from '../../framework/chips/flyChips.ts';
@@ -144,10 +144,6 @@ export class XocDiaChipAnimation extends GameCompo {
   returnMyCoinWinLose(): number {
     const bets = this.listMyCoinBetId.map(({ betID, betCoin }) => ({ betId: betID, coin: betCoin }));
     return netResult(bets, game().gameBoard.currentResult ?? C.TWO_TWO, XocDiaChipAnimation.PAY_BET);
-  }
-
-  returnWinRateItemBetBox(doorId: number): number {
-    return winRate(doorId);
   }
 
   /** Takes every chip back. The winning doors stay lit. */

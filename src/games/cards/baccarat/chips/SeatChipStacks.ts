@@ -1,6 +1,6 @@
 import type { PointData } from 'pixi.js';
 import { NumberUtils } from '../../../../core/utilities/NumberUtils.ts';
-import { areaNameOf, betTypeOf } from '../../../../rules/baccarat/BaccaratTypes.ts';
+import { areaNameOf } from '../../../../rules/baccarat/BaccaratTypes.ts';
 import type { AreaName, BetType } from '../../../../rules/baccarat/BaccaratTypes.ts';
 import type { Point3DData } from '../../../../ui/space/Point3D.ts';
 import { game, isMobileLayout, Place, settings } from '../game.ts';
@@ -105,10 +105,6 @@ export class SeatChipStacks {
 
   getStartPosition(): Point3DData {
     return CHIP_STARTS[this.index]!;
-  }
-
-  getBetIdByName(name: string): BetType | undefined {
-    return betTypeOf(name);
   }
 
   reset(): void {

@@ -81,12 +81,6 @@ export class BaccaratOwnerHud extends TablePart {
     return this.myProfile;
   }
 
-  /** The bar shows no maximum bet. */
-  betMaxObservable(_value: unknown): void {}
-
-  /** The chips' values follow `setBetLimit` alone. */
-  changeValueChip(_value: unknown): void {}
-
   override dispose(): void {
     this._stopWatchingFullScreen?.();
     super.dispose();

@@ -39,14 +39,6 @@ export class TienLenGameScreen extends ScreenBase {
     this.game.backScreen();
   }
 
-  updateUITour(): void {
-    this.game.updateUITour();
-  }
-
-  clearUITour(): void {
-    this.game.clearUITour();
-  }
-
   override dispose(): void {
     this.game.dispose();
     this.destroy({ children: true });

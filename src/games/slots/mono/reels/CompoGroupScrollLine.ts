@@ -76,11 +76,6 @@ export class CompoGroupScrollLine extends SlotReelGroupBase<ScrollLine> {
     this.lower();
   }
 
-  /** Plays the win steps again from the first. */
-  playWinStep(): void {
-    this.winSteps.play();
-  }
-
   playTurningFakeHideStartFree(): void {
     for (const column of this.listLineScroll) column.playEffectScrollFakeHideStartFree();
   }
