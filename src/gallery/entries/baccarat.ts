@@ -42,6 +42,6 @@ const onTable = (show: (game: BaccaratGame) => void) => (place: Container) => vo
 
 export const baccarat: Entries = {
   BaccaratRoadMapCompo: onTable(showRoads),
-  showEffectTei: onTable((game) => game.effectManager.showEffectTei()),
+  showEffectTei: onTable((game) => game.effectManager.effectStatusGame.showTextTei()),
   startGameSolo: onTable((game) => game.componentManager.startGameSolo()),
 };

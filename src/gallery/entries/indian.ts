@@ -37,7 +37,7 @@ export const indian: Entries = {
   }),
   IndianAutoSpinReset: showing(({ componentController: { compoButton } }) => {
     compoButton.btnAutoSpin.onClick();
-    gsap.delayedCall(2, () => compoButton.resetButtonAuto());
+    gsap.delayedCall(2, () => compoButton.btnAutoSpin.reset());
   }),
   IndianBetCheck: showing(({ displayController }) => displayController.checkBet()),
 };

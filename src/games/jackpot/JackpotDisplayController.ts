@@ -13,9 +13,4 @@ export class JackpotDisplayController {
       if (picture && !layerBackground.destroyed) layerBackground.addChild(new Sprite(picture));
     });
   }
-
-  /** False makes the header and its plates ignore taps. */
-  disableHeader(takesTaps: boolean): void {
-    this.gameMovie.componentController.header.disableFocus(takesTaps);
-  }
 }

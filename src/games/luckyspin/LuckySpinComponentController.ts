@@ -59,10 +59,6 @@ export class LuckySpinComponentController implements ScenePart {
 
   disposeInGame(): void {}
 
-  updateSkinOmbrel(): void {
-    this.compoVongQuay.updateSkinOmbrel();
-  }
-
   onClickDeposit(): void {
     const event = PreLoaderConfig.eventDetail?.web;
     if (event?.isShow) ClientWebHelper.ShowPopupEventDetail(event.idEventDetail);

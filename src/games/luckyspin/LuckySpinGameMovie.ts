@@ -40,7 +40,7 @@ export class LuckySpinGameMovie extends GameMovieBase {
 
   override init(): void {
     super.init();
-    if (isOmbrelSkin()) this.componentController.updateSkinOmbrel();
+    if (isOmbrelSkin()) this.componentController.compoVongQuay.updateSkinOmbrel();
   }
 
   override dispose(): void {
@@ -71,7 +71,7 @@ export class LuckySpinGameMovie extends GameMovieBase {
     this.winCoin = this.userCoin = info.Coin;
     this.remainSpinCount = info.RemainSpinCount;
     if (compoMD5) Object.assign(compoMD5, { md5: info.Md5, key: '' });
-    this.updateRemainSpinCount();
+    this.displayController.updateRemainSpinCount();
     compoUserInfo.onGetUserInfo(reply);
     if (!wheel.isClickNoWait) wheel.clearItemsChoice();
     wheel.changeStageOfButtonInCompoVongQuay(true);
@@ -83,10 +83,6 @@ export class LuckySpinGameMovie extends GameMovieBase {
   onBalance(balance: ShownCoins): void {
     this.userCoin = balance;
     if (this.componentController.compoVongQuay.btnQuay.enabled) this.displayController.updateUserCoin();
-  }
-
-  updateRemainSpinCount(): void {
-    this.displayController.updateRemainSpinCount();
   }
 
   private _askUserInfo(useService?: boolean): void {

@@ -18,7 +18,7 @@ export class MiniPokerWinEffect extends MiniWinEffect {}
 export class MiniPokerPanel extends SpinPanel<PokerTurn> {
   readonly compoBackground = new MiniPokerBackground();
   readonly compoButton: MiniPokerButtonBar;
-  readonly compoSpin = new MiniPokerSpinButton((text) => this.updateWarning(text));
+  readonly compoSpin = new MiniPokerSpinButton((text) => this.compoBackground.updateTextWaiting(text));
   readonly compoBet = new MiniPokerBetChooser();
   readonly compoCard = new MiniPokerHand();
   readonly effectCoinWin = new MiniPokerWinEffect();
@@ -48,17 +48,8 @@ export class MiniPokerPanel extends SpinPanel<PokerTurn> {
     return this.compoSpin.isAuto;
   }
 
-  showCard(turn: PokerTurn): void {
-    this.compoCard.showCard(turn);
-  }
-
   updateNotify(text: string): void {
     this.compoBackground.updateNote(text);
-  }
-
-  /** The waiting line, not `compoWarning`. */
-  updateWarning(text: string): void {
-    this.compoBackground.updateTextWaiting(text);
   }
 
   disableAllButton(isDisabled: boolean): void {
@@ -101,11 +92,11 @@ export class MiniPokerPanel extends SpinPanel<PokerTurn> {
   protected startSpin(): void {
     this.compoCard.hideCard();
     this.updateNotify('');
-    this.updateWarning('');
+    this.compoBackground.updateTextWaiting('');
   }
 
   protected playResult(turn: PokerTurn): void {
-    this.showCard(turn);
+    this.compoCard.showCard(turn);
   }
 
   protected abortSpin(): void {

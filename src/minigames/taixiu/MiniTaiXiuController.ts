@@ -28,7 +28,7 @@ export class MiniTaiXiuController {
 
   addListHistory(list: PastRound[]): void {
     const { componentManager, popupManager } = this._game;
-    componentManager.addListHistory(list);
+    componentManager.compoFooter.addListHistory(list);
     popupManager.addListStatistic(list);
     popupManager.updateListDataHistory(list);
   }
@@ -42,6 +42,6 @@ export class MiniTaiXiuController {
   }
 
   showErrorMessenger(socketKey: string, text: string): void {
-    if (socketKey === this._game.socketInfo.socketKey) this._game.componentManager.showErrorMessenger(text);
+    if (socketKey === this._game.socketInfo.socketKey) this._game.componentManager.compoWarning.updateMessenger(text);
   }
 }

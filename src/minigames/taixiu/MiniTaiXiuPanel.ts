@@ -83,7 +83,7 @@ export class MiniTaiXiuPanel {
 
   sendBet({ betCoin, idBet }: BetOrder): void {
     if (this.isShowResult) return;
-    if (!this._game.isLoginSuccess) return this.showErrorMessenger(ownText('offline'));
+    if (!this._game.isLoginSuccess) return this.compoWarning.updateMessenger(ownText('offline'));
     if (!betCoin) return this.compoNotify.updateMessenger(miniText('big_small_key_bet_error'), MiniGameNotice.Short);
     this._chooseDoor(idBet);
     this._game.requestManager.sendBet(idBet, betCoin);
@@ -101,10 +101,6 @@ export class MiniTaiXiuPanel {
   /** The wallet has changed elsewhere. While dice are due, the amount would give their result away. */
   updateCoin(): void {
     if (!this._pendingRound) this.compoBackground.updateCoin(this._game.userOwner.coin);
-  }
-
-  showErrorMessenger(text: string): void {
-    this.compoWarning.updateMessenger(text);
   }
 
   private _onAmount({ valueBet, idBet }: ChosenAmount): void {
@@ -136,10 +132,6 @@ export class MiniTaiXiuPanel {
   showWaitingStartGame(seconds: number): void {
     if (this.isShowResult && !this.compoClock.isDiceShown) this._nextRoundAt = now() + seconds;
     else this.compoNotify.showMessengerCountDown(miniText('big_small_key_waiting_start'), seconds);
-  }
-
-  addListHistory(list: PastRound[]): void {
-    this.compoFooter.addListHistory(list);
   }
 
   private _onDiceShown({ idBetWin, resultCoin: { winCoin, loseCoin } }: ShownResult): void {

@@ -113,7 +113,7 @@ export class DoanSoGameMovie extends BettingGameMovieBase {
     board.listTypeOfResultPopupHistory = numbers;
     board.matchIdPopupHistory = readInteger(fields[2]) ?? 0;
     board.dataBindPopupHistory = mine ? '' : `${numbers}|${board.matchIdPopupHistory}`;
-    if (mine) this.popupController.updateHistoryCoinDoanSo(mine.net);
+    if (mine) this.popupController.popupHistoryBetDoanSo.updateCoinWinLose(mine.net);
     const writeHistory = this.reveal.owe(() => this._writeHistory());
     if (this.isResultAhead) components.compoPhinhAnimation.takeResults(records, writeHistory);
     else writeHistory();
@@ -123,8 +123,13 @@ export class DoanSoGameMovie extends BettingGameMovieBase {
   private _writeHistory(): void {
     const { gameBoard: board, popupController: popups } = this;
     const record = board.arrayUsetBetPopupHistory;
-    if (record) popups.updateHistoryDoanSo(record, board.listTypeOfResultPopupHistory, board.matchIdPopupHistory);
-    else popups.updateHistoryNotBetDoanSo(board.dataBindPopupHistory);
+    if (record)
+      popups.popupHistoryBetDoanSo.addItemWhenEndMatch(
+        record,
+        board.listTypeOfResultPopupHistory,
+        board.matchIdPopupHistory,
+      );
+    else popups.popupHistoryBetDoanSo.addItemWhenEndMatchNotBet(board.dataBindPopupHistory);
   }
 
   clearUI(): void {

@@ -83,6 +83,6 @@ export class DoanSoReceiveController extends BettingReceiveBase {
     if (game().reveal.hasBegun) return this.drop('past results during a draw', body);
     const rounds = readPastRounds(body);
     components().compoHistory.addHistory(rounds);
-    game().popupController.executeDataDoanSo(rounds);
+    game().popupController.popupHistoryBetDoanSo.executeData(rounds);
   }
 }

@@ -47,7 +47,7 @@ export abstract class BettingGameMovieBase extends GameMovieBase {
 
   override init(): void {
     super.init();
-    this.hideAllPopupInGame();
+    this.popupController.hideAllPopupInGame();
     this.receiveController?.onSceneReady();
   }
 
@@ -139,10 +139,6 @@ export abstract class BettingGameMovieBase extends GameMovieBase {
 
   getChildObjectbyName(name: string): Container | null {
     return this.getChildByLabel(name);
-  }
-
-  hideAllPopupInGame(): void {
-    this.popupController.hideAllPopupInGame();
   }
 
   // The shell calls these on every table; a room overrides those that concern it.

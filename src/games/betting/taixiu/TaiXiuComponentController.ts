@@ -112,10 +112,6 @@ export class TaiXiuComponentController extends BettingComponentsBase {
     this.textInfo.reset();
   }
 
-  updateBoardInfo(seconds: number): void {
-    this.boardInfo.updateTime(seconds);
-  }
-
   // The slide
 
   private _listenForSwipes(): void {
@@ -124,7 +120,7 @@ export class TaiXiuComponentController extends BettingComponentsBase {
     scene.hitArea = new Rectangle(0, 0, AppInfo.appRealWidth, AppInfo.appRealHeight);
     scene.on('pointerdown', (event) => this.handleTouchStart(event));
     scene.on('pointermove', (event) => this.handleTouchMove(event));
-    for (const end of ['pointerup', 'pointerupoutside'] as const) scene.on(end, () => this.cancelEventSwipe());
+    for (const end of ['pointerup', 'pointerupoutside'] as const) scene.on(end, () => this.swipe.cancel());
   }
 
   handleTouchStart({ pointerId, global }: PointerEvent): void {
@@ -136,10 +132,6 @@ export class TaiXiuComponentController extends BettingComponentsBase {
     const scene = game();
     const direction = !scene.gameBoard.isShowPopup && this.swipe.move(pointerId, scene.toLocal(global));
     if (direction) this._slideTo(direction === 'left');
-  }
-
-  cancelEventSwipe(): void {
-    this.swipe.cancel();
   }
 
   onMouseClickCuocThem(): void {
@@ -175,20 +167,8 @@ export class TaiXiuComponentController extends BettingComponentsBase {
 
   // The seats
 
-  updateUserSeat(): void {
-    this.userInfoPlay.updateUserSeat();
-  }
-
   updatePosition(): void {
     this.userInfoPlay.updatePosition();
-  }
-
-  findIndexUserInfoPlayByUserID(userId: number): number {
-    return this.userInfoPlay.findIndexUserInfoPlayByUserID(userId);
-  }
-
-  removeCompoUserInfoPlayByIndex(index: number): void {
-    this.userInfoPlay.removeCompoUserInfoPlayByIndex(index);
   }
 
   updateUserCoin(userId: number): void {

@@ -100,11 +100,11 @@ export class TaiXiuGameMovie extends BettingGameMovieBase {
   /** The last round has been cleared. */
   startGame(start: BettingBody): void {
     const { gameBoard: board, componentController: components } = this;
-    components.updateUserSeat();
+    components.userInfoPlay.updateUserSeat();
     board.refreshAllInfo();
     Object.assign(AppInfo, { isStandUpAfterPlaying: false, listUserWillBeStandUp: [] });
     this._openRound(start, 0);
-    components.updateBoardInfo(board.timerWaitingBetConfig);
+    components.boardInfo.updateTime(board.timerWaitingBetConfig);
   }
 
   override updateInterfaceWhenEndMatchAndGetResultString(_resultData: unknown, moreInfo: string): string {
@@ -123,7 +123,7 @@ export class TaiXiuGameMovie extends BettingGameMovieBase {
   }
 
   protected resetRound(): void {
-    this.displayController.resetForStartMatch();
+    this.displayController.componentController.betGroup.reset();
     this.displayController.clearUIEndMatch();
     this.gameBoard.resetDataEndMatch();
   }
@@ -137,7 +137,9 @@ export class TaiXiuGameMovie extends BettingGameMovieBase {
     board.timerWaitingBetConfig = seconds;
     components.md5MC.md5 = board.listKeyMD5 = readText(body[Key.MD5_RESULT]);
     display.cancelEffectShake();
-    display.changeGirlMoiDatCuoc(board.chooseCharacter(readInteger(body[Key.CHARACTER_ID])));
+    display.componentController.boardMC.changeGirlMoiDatCuoc(
+      board.chooseCharacter(readInteger(body[Key.CHARACTER_ID])),
+    );
     components.boardMC.playEffectInvite();
     if (seconds > 0) display.openBetting(seconds + extraClockSeconds);
   }
@@ -160,7 +162,7 @@ export class TaiXiuGameMovie extends BettingGameMovieBase {
 
   updatePosition(players: RoomUser[], _rebuild?: boolean): void {
     const { componentController: components, displayController: display } = this;
-    components.updateUserSeat();
+    components.userInfoPlay.updateUserSeat();
     this.popupController.hidePopupHistoryBetTaiXiu();
     this.soundController.playSoundJoinRoomTaiXiu();
     components.updatePosition();
@@ -179,7 +181,9 @@ export class TaiXiuGameMovie extends BettingGameMovieBase {
   override userLeaveGame(userId: number): void {
     const { gameBoard: board, componentController: components } = this;
     if (userId === board.ownerId) board.isNhaCaiLeave = true;
-    components.removeCompoUserInfoPlayByIndex(components.findIndexUserInfoPlayByUserID(userId));
+    components.userInfoPlay.removeCompoUserInfoPlayByIndex(
+      components.userInfoPlay.findIndexUserInfoPlayByUserID(userId),
+    );
     this.updateTotalOnline();
   }
 
@@ -226,7 +230,7 @@ export class TaiXiuGameMovie extends BettingGameMovieBase {
   }
 
   onPopupShown(isShown: boolean): void {
-    if (isShown) this.componentController.cancelEventSwipe();
+    if (isShown) this.componentController.swipe.cancel();
   }
 
   isPlaying(): boolean {

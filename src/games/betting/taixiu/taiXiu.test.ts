@@ -50,7 +50,7 @@ function finish(bench: Bench, dice: number[], seconds = REVEAL_SECONDS): void {
 function drag(bench: Bench, dx: number, dy = 0): void {
   parts(bench).handleTouchStart({ pointerId: 1, global: new Point(0, 0) });
   parts(bench).handleTouchMove({ pointerId: 1, global: new Point(dx, dy) });
-  parts(bench).cancelEventSwipe();
+  parts(bench).swipe.cancel();
 }
 
 describe('a round', () => {

@@ -1,7 +1,6 @@
 import { Sprite, Texture } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
-import type { RoomUser } from '../../../net/rooms/RoomUser.ts';
 import { BettingComponentsBase } from '../framework/BettingComponentsBase.ts';
 import { BetChipSelector } from '../framework/chips/BetChipSelector.ts';
 import { Md5KeyPanel } from '../framework/panels/Md5KeyPanel.ts';
@@ -55,10 +54,6 @@ export class XocDiaComponentController extends BettingComponentsBase {
   override disposeInGame(): void {
     this.compoLuatXocDia?.dispose();
     super.disposeInGame();
-  }
-
-  addCompoUserInfoPlay(user: RoomUser): boolean {
-    return this.containerUser.addCompoUserInfoPlay(user);
   }
 
   updateUserInfo(userId: number, coin: number): void {

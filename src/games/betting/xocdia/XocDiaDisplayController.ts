@@ -1,5 +1,4 @@
 import { AppInfo } from '../../../core/AppInfo.ts';
-import type { RoomUser } from '../../../net/rooms/RoomUser.ts';
 import type { ScenePart } from '../../shared/GameMovieBase.ts';
 import { UserListButton } from '../framework/panels/UserListButton.ts';
 import { isMe } from '../framework/room.ts';
@@ -95,14 +94,6 @@ export class XocDiaDisplayController implements ScenePart {
     banner.position.set(bowl.middleX, (AppInfo.appRealHeight - banner.height) / 2 - BANNER_RISE);
   }
 
-  hieuUngChuHideWithEndFrame(): void {
-    this.componentController.hieuUngChu.hideWithEndFrame();
-  }
-
-  showShakeDice(): void {
-    this.componentController.hieuUngXocDia.shake();
-  }
-
   playEffectShowResult(kind: number, result = 0): void {
     const bowl = this.componentController.hieuUngXocDia;
     if (kind === ShowResult.ARM) bowl.showResult(result);
@@ -128,10 +119,6 @@ export class XocDiaDisplayController implements ScenePart {
     panel.setTextMD5Key(key);
   }
 
-  initMD5(): void {
-    this.componentController.containerBoardInfo.show();
-  }
-
   setInfoBoard(): void {
     this.containerBoard.setInfoBoard();
   }
@@ -142,39 +129,21 @@ export class XocDiaDisplayController implements ScenePart {
     this.componentController.containerUser.seatAll([]);
   }
 
-  removeCompoUserInfoPlayByIndex(index: number): void {
-    this.componentController.containerUser.removeCompoUserInfoPlayByIndex(index);
-  }
-
   /** The banker's seat shows whoever banks this round, also one who is leaving, and is hidden for the house. */
   showBanker(): void {
     const { ownerID } = game().gameBoard;
     const banker = AppInfo.getUser(ownerID);
     if (!banker) this.componentController.containerOwner.setVisibleOwner(false);
     else if (isMe(ownerID)) this.changeUIFromPlayerToOwner();
-    else this.setInfoForCompoOwnerInfo(banker, false);
+    else this.componentController.containerOwner.setInfoForCompoOwnerInfo(banker, false);
   }
 
   changeUIFromPlayerToOwner(): void {
     this.containerBoard.setRule(AppInfo.rules);
-    this.setInfoForCompoOwnerInfo(AppInfo.getUser(AppInfo.MyInfo.userID), true);
+    this.componentController.containerOwner.setInfoForCompoOwnerInfo(AppInfo.getUser(AppInfo.MyInfo.userID), true);
   }
 
   changeUIFromOwnerToPlayer(): void {
     this.containerBoard.setRule(AppInfo.rules);
-  }
-
-  setInfoForCompoOwnerInfo(user: RoomUser | undefined, isMine: boolean, index?: number): void {
-    this.componentController.containerOwner.setInfoForCompoOwnerInfo(user, isMine, index);
-  }
-
-  // The shell's dialogs
-
-  updatePositionPopupBetDialog(): void {
-    this.componentController.compoLuatXocDia?.fitBetDialog();
-  }
-
-  updatePositionPopupSetting(): void {
-    this.componentController.compoLuatXocDia?.fitRoomSettings();
   }
 }

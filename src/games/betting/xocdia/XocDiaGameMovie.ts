@@ -177,12 +177,12 @@ export class XocDiaGameMovie extends BettingGameMovieBase {
     const user = AppInfo.getUser(userId);
     if (!user) return;
     this.updateTotalOnline();
-    if (!this.seatOf(userId)) this.componentController.addCompoUserInfoPlay(user);
+    if (!this.seatOf(userId)) this.componentController.containerUser.addCompoUserInfoPlay(user);
   }
 
   override userLeaveGame(userId: number): void {
     const index = this.componentController.containerUser.findIndexUserInfoPlayByUserID(userId);
-    this.displayController.removeCompoUserInfoPlayByIndex(index);
+    this.displayController.componentController.containerUser.removeCompoUserInfoPlayByIndex(index);
     this.updateTotalOnline(true);
   }
 
@@ -239,11 +239,11 @@ export class XocDiaGameMovie extends BettingGameMovieBase {
   /** The other names, those for music among them, ask for nothing that this room has. */
   handleUnknownObject(name: string, _value?: unknown): void {
     const display = this.displayController;
-    if (name === 'CompoDialogPosition') display.updatePositionPopupBetDialog();
-    if (name === 'CompoSettingPosition') display.updatePositionPopupSetting();
+    if (name === 'CompoDialogPosition') display.componentController.compoLuatXocDia?.fitBetDialog();
+    if (name === 'CompoSettingPosition') display.componentController.compoLuatXocDia?.fitRoomSettings();
     if (name !== 'goToGameScreen') return;
     this.updateMatchId(AppInfo.getMatchId());
     display.setInfoBoard();
-    display.initMD5();
+    display.componentController.containerBoardInfo.show();
   }
 }

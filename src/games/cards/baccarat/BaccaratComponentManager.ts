@@ -1,5 +1,4 @@
 import { gsap } from 'gsap';
-import type { PointData } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { NumberUtils } from '../../../core/utilities/NumberUtils.ts';
 import type { BetRate, CoinUpdate, RoundResult } from '../../../net/protocol/baccarat.ts';
@@ -15,7 +14,6 @@ import { BaccaratBetClock } from './effects/BaccaratBetClock.ts';
 import { BaccaratBetTooltip } from './effects/BaccaratBetTooltip.ts';
 import { BaccaratBetLimits, game, Place, settings } from './game.ts';
 import { BaccaratHeader } from './hud/BaccaratHeader.ts';
-import type { BaccaratMyProfile } from './hud/BaccaratMyProfile.ts';
 import { BaccaratOwnerHud } from './hud/BaccaratOwnerHud.ts';
 import { BaccaratBetRateChooser } from './popups/BaccaratBetRateChooser.ts';
 import type { BetRateChoice } from './popups/BaccaratBetRateChooser.ts';
@@ -79,7 +77,7 @@ export class BaccaratComponentManager {
     this._coinUpdates.drop();
     this._clearLastRound();
     chipManager.reset();
-    this.resetUIBoard();
+    this.compoBoard.backgroundBoard.resetUIBoard();
     if (this.compoClock.isRunning) this.endBet();
     this.compoOtherUser.updateAllUser();
     if (owner?.coin !== undefined) this.compoOwner.updateCoin(owner.coin);
@@ -108,7 +106,7 @@ export class BaccaratComponentManager {
   endBet(): void {
     this.compoClock.stop();
     this.compoBoard.endBet();
-    this.hideTooltip();
+    this.compoTooltip.hide();
   }
 
   resultGame(result: RoundResult): void {
@@ -150,7 +148,7 @@ export class BaccaratComponentManager {
     const hasChanged = minBet !== BaccaratBetLimits.minBet;
     Object.assign(BaccaratBetLimits, { minBet, maxBet });
     // Revaluing selects the lowest chip, and a reconnection must not change the player's choice.
-    if (hasChanged) this.compoOwner.setBetLimit(minBet, maxBet);
+    if (hasChanged) this.compoOwner.compoBet.updateValueChip(minBet, maxBet);
     this.compoChipsBox.updateBetLimit(minBet);
     game().chipManager.updateBetLevels(minBet);
     this.checkShowQuickTips();
@@ -174,10 +172,6 @@ export class BaccaratComponentManager {
     this.compoQuickTips ??= game().layerQuickTips.addChild(this._add(new BaccaratQuickTips()));
   }
 
-  getQuickTipsUser(): BaccaratMyProfile {
-    return this.compoOwner.getQuickTipsUser();
-  }
-
   // Bets and balances
 
   getUserById(userId: number): BaccaratOwnerHud | BaccaratSeatUser | null {
@@ -193,7 +187,8 @@ export class BaccaratComponentManager {
   /** Draws a bet without touching any balance. */
   onUserConnect(userId: number, type: BetType, amount: number): void {
     const place = this.getUserById(userId);
-    if (place && (place === this.compoOwner || !settings().isUIMobilePage)) this.highLightItem(type, place.index);
+    if (place && (place === this.compoOwner || !settings().isUIMobilePage))
+      this.compoBoard.backgroundBoard.highLightItem(type, place.index);
     const index = place?.index ?? NumberUtils.randRange(Place.UNSEATED_LEFT, Place.UNSEATED_RIGHT);
     game().chipManager.playChip(index, type, amount);
   }
@@ -224,32 +219,12 @@ export class BaccaratComponentManager {
 
   // Board, tooltip and digest
 
-  highLightItem(type: number, index: number): void {
-    this.compoBoard.highLightItem(type, index);
-  }
-
-  resetUIBoard(): void {
-    this.compoBoard.resetUIBoard();
-  }
-
-  showTooltip(coin: number, point: PointData, toLeft: boolean, alpha: number): void {
-    this.compoTooltip.show(coin, point, toLeft, alpha);
-  }
-
-  updateCoinTooltip(coin: number): void {
-    this.compoTooltip.updateCoin(coin);
-  }
-
-  hideTooltip(): void {
-    this.compoTooltip.hide();
-  }
-
   addMD5(digest?: string): void {
-    if (digest) this.compoRoadMap.addMD5(digest);
+    if (digest) this.compoRoadMap.compoStatisticalRight.addMD5(digest);
   }
 
   addKeyMD5(key: string): void {
-    this.compoRoadMap.addKeyMD5(key);
+    this.compoRoadMap.compoStatisticalRight.addKeyMD5(key);
   }
 
   dispose(): void {
@@ -286,6 +261,6 @@ export class BaccaratComponentManager {
     this.compoRoadMap.updateRoadMap(winners, winningPoint, listCardPlayer, listCardBanker, playerPoint, bankerPoint);
     if (cardManager.isSkipping) return;
     soundManager.playResultGame();
-    if (winners.includes(BaccaratTypes.RESULT.TIE)) effectManager.showEffectTei();
+    if (winners.includes(BaccaratTypes.RESULT.TIE)) effectManager.effectStatusGame.showTextTei();
   }
 }

@@ -9,7 +9,6 @@ import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../core/texts.ts';
 import { GameLauncher } from '../../../net/launcher/GameLauncher.ts';
 import { JACKPOT_WIN_TYPES, TOUR_ROUNDS } from '../../../net/protocol/tienlen/constants.ts';
-import type { TienLenTableInfo, TienLenTourInfo } from '../../../net/protocol/tienlen/messages.ts';
 import { ScreenBase } from '../../../ui/screens/ScreenBase.ts';
 import { myBalance, myUserId } from './game.ts';
 import { skinInUse } from './lobby/skinInUse.ts';
@@ -169,17 +168,9 @@ export class TienLenScreen extends ScreenBase implements GameScenePort {
     if (!hasError && url === this._tienLenInfo.socketTour) this._leaveTour();
   }
 
-  updateTour(info: TienLenTourInfo): void {
-    this.lobbyScreen?.updateTour(info);
-  }
-
-  updateTableByListId(roomId: number, tables: readonly TienLenTableInfo[]): void {
-    this.lobbyScreen?.updateTableByListId(roomId, tables);
-  }
-
   updateCoins(userId: number, coins: ShownCoins): void {
     if (userId === myUserId()) AppInfo.setBalance(shownToMaster(coins));
-    else if (this.isGame()) this.gameScreen?.game.updateCoins(userId, coins);
+    else if (this.isGame()) this.gameScreen?.game.componentController.updateCoins(userId, coins);
   }
 
   updateUILobby(): void {
@@ -188,7 +179,7 @@ export class TienLenScreen extends ScreenBase implements GameScenePort {
 
   onBalance(coins: ShownCoins): void {
     this.lobbyScreen?.updateCoinUser(coins);
-    if (this.isGame()) this.gameScreen?.game.updateCoins(myUserId(), coins);
+    if (this.isGame()) this.gameScreen?.game.componentController.updateCoins(myUserId(), coins);
   }
 
   updateBroadCast(text: string, repeat: number): void {

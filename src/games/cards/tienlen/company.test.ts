@@ -172,9 +172,9 @@ describe('seats', () => {
     const { popupController } = bench.root;
     for (const seat of [first, second]) popupController.showPopupUserInfo(seat!.userId);
     await bench.pass(0.1);
-    expect(bench.textOf('popupUserInfo')).toContain(second!.getDisplayName());
+    expect(bench.textOf('popupUserInfo')).toContain(second!.compoInfo.getDisplayName());
     popupController.showPopupUserInfo(first!.userId);
-    expect(bench.textOf('popupUserInfo')).toContain(first!.getDisplayName());
+    expect(bench.textOf('popupUserInfo')).toContain(first!.compoInfo.getDisplayName());
     expect(bench.sent(Requests.getUserInfo)).toHaveLength(2);
   });
 

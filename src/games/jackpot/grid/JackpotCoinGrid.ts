@@ -227,7 +227,7 @@ export class JackpotCoinGrid extends JackpotCompo {
   private _turnPick(coin: FaceDownCoin, value: number): void {
     const { displayController, componentController } = this.scene;
     const { header } = componentController;
-    displayController.disableHeader(false);
+    displayController.gameMovie.componentController.header.disableFocus(false);
     header.compoHowToPlay?.hideHints();
     header.updateTextTurnChoose();
     if (this.picksLeft <= 0) this.disableFocus(false);

@@ -9,7 +9,6 @@ import { PlateDisplayBase } from '../parts/plates/PlateDisplayBase.ts';
 import type { ResultStep } from '../framework/ResultSteps.ts';
 import { WinClass } from '../framework/SlotBoardBase.ts';
 import { atlas } from './atlases.ts';
-import type { CandyScrollItem } from './board/CandyScrollItem.ts';
 import { timing } from './board/replayTiming.ts';
 import type { CandyComponentController } from './CandyComponentController.ts';
 import type { CandyGameBoard } from './CandyGameBoard.ts';
@@ -185,26 +184,6 @@ export class CandyDisplayController extends PlateDisplayBase<CandyGameBoard, Can
 
   // Effects
 
-  playAniChildren(): void {
-    this.effectBackground.playGirl();
-  }
-
-  stopAniChildren(): void {
-    this.effectBackground.stopGirl();
-  }
-
-  playEffectLightning(cell: CandyScrollItem): void {
-    this.effectLightning.playEffectLightning(cell);
-  }
-
-  addLightning(from: CandyScrollItem, to: CandyScrollItem): void {
-    this.effectLightning.createLightning(from, to);
-  }
-
-  clearAllLightning(): void {
-    this.effectLightning.clearAllLightning();
-  }
-
   playEffectItemBombCenter(): void {
     const bomb = (this.itemBigRainbow ??= this._addBigRainbow());
     bomb.visible = true;
@@ -216,14 +195,6 @@ export class CandyDisplayController extends PlateDisplayBase<CandyGameBoard, Can
   celebrate(isBig: boolean, popup: Container): void {
     this.playEffectConfetti(isBig, popup, popup.children.length);
     this.playFireWork(isBig, popup, popup.children.length);
-  }
-
-  stopEffectConfetti(): void {
-    this.effectConfetti.stopEffect();
-  }
-
-  stopEffectFireWork(): void {
-    this.effectFireWork.stopFireWork();
   }
 
   playEffectConfetti(isBig: boolean, container = game().layerEffect, index = 0): void {

@@ -35,7 +35,7 @@ export class DiamondDisplayController extends PlateDisplayBase<DiamondGameBoard,
 
   /** In the heart bonus the spin button asks for its next turn. */
   override requestSpin(): boolean {
-    this.hideRateWild();
+    this.effectBackground.hideRateWild();
     return this.isInBonusGame ? this.parts.compoBonusGame.requestTurn() : super.requestSpin();
   }
 
@@ -51,10 +51,6 @@ export class DiamondDisplayController extends PlateDisplayBase<DiamondGameBoard,
 
   changeValueWild(): void {
     this.effectBackground.changeValueWild(this.board.RateWild);
-  }
-
-  hideRateWild(): void {
-    this.effectBackground.hideRateWild();
   }
 
   override refuseBet(): void {

@@ -10,8 +10,4 @@ export class DiamondPopupController extends SlotPopupsBase {
     this.popupTutorialDiamond = this.pauseBehind(game().layerPopup.addChild(new PopupTutorial()));
     this.popupTutorialDiamond.init();
   }
-
-  showPopupTutorialDiamond(): void {
-    this.popupTutorialDiamond.show();
-  }
 }

@@ -47,10 +47,6 @@ export class LuckyDragonDisplayController extends SlotDisplayBase {
 
   // The bonus game
 
-  showEffectCollectMiniGame(): void {
-    this.effectCollectMiniGame?.showEffect();
-  }
-
   effectDoorClose(): void {
     game().componentController.compoDoorClose.onShowDoorClose(false);
   }

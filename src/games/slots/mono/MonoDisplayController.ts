@@ -104,10 +104,6 @@ export class MonoDisplayController extends PlateDisplayBase<MonoGameBoard, MonoC
     this.parts.compoMoneyBar.updateBonusInfo(this.board.listMoneyCollected);
   }
 
-  hideAllEffect(): void {
-    this.effectWin.hideAllEffect();
-  }
-
   /** Under automatic play, clears the screen after a count-down and lets the game go on. */
   checkAutoSpinEndEffect(hideFreeCompo: boolean): void {
     if (!this.board.autoSpinSelected) {
@@ -116,7 +112,7 @@ export class MonoDisplayController extends PlateDisplayBase<MonoGameBoard, MonoC
     }
     this.effectWin.countDownToSpin(() => {
       if (hideFreeCompo) this.closeFreeSpin();
-      this.hideAllEffect();
+      this.effectWin.hideAllEffect();
       this.parts.compoGroupScrollLine.checkStartSpin(0);
     });
   }

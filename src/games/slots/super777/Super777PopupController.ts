@@ -16,10 +16,6 @@ export class Super777PopupController extends SlotPopupsBase {
     this.showPopupTutorial();
   }
 
-  updateListInfoBonus(): void {
-    this.popupTutorialSuper777Slot?.updateListInfoBonus();
-  }
-
   override hideAllPopupInGame(): void {
     if (this.popupTutorialSuper777Slot?.visible) this.popupTutorialSuper777Slot.hide();
   }

@@ -71,6 +71,6 @@ export class Super777ReceiveController extends SlotReceiveBase<Super777Answers, 
 
   private _readGems(multipliers: number[]): void {
     this.board.listInfoBonus = multipliers;
-    game().popupController.updateListInfoBonus();
+    game().popupController.popupTutorialSuper777Slot?.updateListInfoBonus();
   }
 }

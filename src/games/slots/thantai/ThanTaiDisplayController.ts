@@ -57,10 +57,6 @@ export class ThanTaiDisplayController extends SlotDisplayBase {
 
   // Free spins
 
-  showEffectStartFreeSpin(): void {
-    this.effectStartFreeSpin.show();
-  }
-
   /** No coins rain over the result. */
   override showResultFreeSpin(coins: number): void {
     game().componentController.compoFreeSpin.showResultFreeSpin(coins);
@@ -87,11 +83,7 @@ export class ThanTaiDisplayController extends SlotDisplayBase {
 
   showEffectStartBonusGame(): void {
     game().componentController.compoGroupScrollLine.playTurningFake();
-    this.schedule(BONUS_EFFECT_DELAY, () => this.playEffectStartBonusGame());
-  }
-
-  playEffectStartBonusGame(): void {
-    this.effectStartBonusGame.show();
+    this.schedule(BONUS_EFFECT_DELAY, () => this.effectStartBonusGame.show());
   }
 
   override onRefused(): void {

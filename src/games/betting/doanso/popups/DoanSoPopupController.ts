@@ -1,5 +1,4 @@
 import { messageText } from '../../../../core/texts.ts';
-import type { EndRecord } from '../../../../net/protocol/betting.ts';
 import { BettingPopupsBase } from '../../framework/BettingPopupsBase.ts';
 import { DoanSoHistoryPopup } from './DoanSoHistoryPopup.ts';
 import { RoomUsersPopup } from './RoomUsersPopup.ts';
@@ -24,21 +23,5 @@ export class DoanSoPopupController extends BettingPopupsBase {
     );
     this.popupListUserInBoard_DoanSo.excuteData();
     this.showPopup(this.popupListUserInBoard_DoanSo);
-  }
-
-  updateHistoryDoanSo(record: EndRecord, numbers: string, matchId: number): void {
-    this.popupHistoryBetDoanSo.addItemWhenEndMatch(record, numbers, matchId);
-  }
-
-  updateHistoryNotBetDoanSo(round: string): void {
-    this.popupHistoryBetDoanSo.addItemWhenEndMatchNotBet(round);
-  }
-
-  updateHistoryCoinDoanSo(coin: number): void {
-    this.popupHistoryBetDoanSo.updateCoinWinLose(coin);
-  }
-
-  executeDataDoanSo(rounds: readonly string[]): void {
-    this.popupHistoryBetDoanSo.executeData(rounds);
   }
 }

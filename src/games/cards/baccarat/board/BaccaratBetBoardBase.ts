@@ -108,7 +108,7 @@ export abstract class BaccaratBetBoardBase extends TablePart {
   protected _showStake({ target, tooltip }: BetArea): void {
     const { chipManager, componentManager } = game();
     const stake = chipManager.getOwnerBetCoinByName(target.label);
-    componentManager.showTooltip(stake, tooltip, tooltip.toLeft ?? false, stake > 0 ? 1 : 0);
+    componentManager.compoTooltip.show(stake, tooltip, tooltip.toLeft ?? false, stake > 0 ? 1 : 0);
   }
 
   protected _sprite(frame: string, options?: SpriteOptions): Sprite {

@@ -84,7 +84,7 @@ export class BaccaratBetBoardMobile extends BaccaratBetBoardBase {
   private _endPress(pointerId: number): void {
     this._presses.delete(pointerId);
     this._hidingTooltip?.kill();
-    this._hidingTooltip = gsap.delayedCall(TOOLTIP_SECONDS, () => game().componentManager.hideTooltip());
+    this._hidingTooltip = gsap.delayedCall(TOOLTIP_SECONDS, () => game().componentManager.compoTooltip.hide());
   }
 
   private _place(type: BetType, target: Container, outline: Outline, tooltip: PointData): void {

@@ -43,14 +43,6 @@ export class BaccaratBoard extends TablePart {
     this._typeWin = result.split(',');
   }
 
-  highLightItem(type: number, index: number): void {
-    this.backgroundBoard.highLightItem(type, index);
-  }
-
-  resetUIBoard(): void {
-    this.backgroundBoard.resetUIBoard();
-  }
-
   override dispose(): void {
     this.backgroundBoard.dispose();
     this._shoe.destroy({ children: true });

@@ -121,7 +121,7 @@ export class SeatChipStacks {
 
   private _addToTotal(betId: BetType, amount: number): void {
     const entry = this.infoCoinBet.find((bet) => bet.betId === betId);
-    if (entry) game().componentManager.updateCoinTooltip((entry.totalCoin += amount));
+    if (entry) game().componentManager.compoTooltip.updateCoin((entry.totalCoin += amount));
     else this.infoCoinBet.push({ betId, totalCoin: amount });
   }
 

@@ -69,10 +69,6 @@ export class BaccaratOwnerHud extends TablePart {
     return this.compoBet.currentChoice;
   }
 
-  setBetLimit(minBet: number, maxBet: number): void {
-    this.compoBet.updateValueChip(minBet, maxBet);
-  }
-
   updateCoin(coin: number, change?: number): void {
     this.myProfile.updateCoin(coin, change);
   }

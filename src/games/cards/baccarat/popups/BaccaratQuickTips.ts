@@ -75,7 +75,7 @@ export class BaccaratQuickTips extends TablePart {
     this._putBack();
     this._veil.clear().rect(0, 0, AppInfo.appRealWidth, AppInfo.appRealHeight).fill({ color: 0, alpha: 0.7 });
     if (step.hole) this._veil.poly(step.hole).cut();
-    else this._lift(game().componentManager.getQuickTipsUser());
+    else this._lift(game().componentManager.compoOwner.getQuickTipsUser());
 
     this._back.visible = index > 0;
     this._next.visible = index < this._steps.length - 1;

@@ -43,14 +43,6 @@ export class BaccaratRoadMapCompo extends TablePart {
     this.visible = false;
   }
 
-  addMD5(digest: string): void {
-    this.compoStatisticalRight.addMD5(digest);
-  }
-
-  addKeyMD5(key: string): void {
-    this.compoStatisticalRight.addKeyMD5(key);
-  }
-
   updateRoadMap(
     resultIds: readonly number[],
     winningPoint: number,
@@ -93,8 +85,10 @@ export class BaccaratRoadMapCompo extends TablePart {
 
   private _updateDerivedRoads(): void {
     const { compoStatisticalLeft: left, compoStatisticalRight: right } = this;
-    const last = left.getLastIndexColumnBigRoad();
-    const [current, back1, back2, back3, back4] = [0, 1, 2, 3, 4].map((back) => left.getColumnBigRoad(last - back));
+    const last = left.compoBigRoadMini.getLastIndexColumn();
+    const [current, back1, back2, back3, back4] = [0, 1, 2, 3, 4].map((back) =>
+      left.compoBigRoadMini.getColumnByIndex(last - back),
+    );
     right.updateBigEyeRoad(current, back1, back2);
     right.updateSmallRoad(current, back1, back2, back3);
     right.updateCockroachRoad(current, back1, back3, back4);

@@ -1,7 +1,7 @@
 import { Container } from 'pixi.js';
 import { stringText } from '../../../../core/texts.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
-import type { Ask, Column, RoadColour } from '../../../../rules/baccarat/roads.ts';
+import type { Ask, RoadColour } from '../../../../rules/baccarat/roads.ts';
 import { fitFontSize } from '../../../../ui/extensions/text.ts';
 import { game } from '../game.ts';
 import { font, makeButton, makeSprite, makeText } from '../parts.ts';
@@ -76,14 +76,6 @@ export class RoadMapPanel extends RoadPanelBase {
   updateAskPlayerBanker(player: Ask, banker: Ask): void {
     this._askPlayer.show(player);
     this._askBanker.show(banker);
-  }
-
-  getColumnBigRoad(index: number): Column {
-    return this.compoBigRoadMini.getColumnByIndex(index);
-  }
-
-  getLastIndexColumnBigRoad(): number {
-    return this.compoBigRoadMini.getLastIndexColumn();
   }
 
   override dispose(): void {

@@ -38,8 +38,8 @@ export class BaccaratRoundHandler {
   onStartGame(md5?: string, betTime?: number): void {
     const { componentManager, effectManager, soundManager } = game();
     asOf(this.starts.next(), () => componentManager.startNewGame(betTime));
-    effectManager.showEffectStartGame();
-    componentManager.resetUIBoard();
+    effectManager.effectStatusGame.showTextStartGame();
+    componentManager.compoBoard.backgroundBoard.resetUIBoard();
     soundManager.playStartGame();
     componentManager.addMD5(md5);
     componentManager.addKeyMD5('');

@@ -143,10 +143,6 @@ export class TienLenMyHand extends TienLenCardBox {
     this.setCardsAvailabilityAll();
   }
 
-  hasCardsHint(): boolean {
-    return this.rules.hasCardsAvailable();
-  }
-
   /** Selects the next move of the hint cycle and returns the number of its cards. */
   setCardsHint(): number {
     const move = this.rules.getCardsAvailable();

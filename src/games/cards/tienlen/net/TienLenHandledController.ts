@@ -46,7 +46,7 @@ export class TienLenHandledController {
   }
 
   updateTableByListId(roomId: number, tables: readonly Wire.TienLenTableInfo[]): void {
-    this._screen.updateTableByListId(roomId, tables);
+    this._screen.lobbyScreen?.updateTableByListId(roomId, tables);
   }
 
   joinRoomAfterCreate(tableId: number, position: number): void {
@@ -59,7 +59,7 @@ export class TienLenHandledController {
     const { game } = this._screen.showGame();
     if (isShown) {
       game.reset();
-      game.sendPing();
+      game.displayController.sendPing();
     }
     game.joiningTable({ ...joined, users: isSoloKind(joined.kind) ? faceEachOther(users) : users });
   }
@@ -74,12 +74,12 @@ export class TienLenHandledController {
   }
 
   otherUserJoiningTable(user: Wire.TienLenSeatUser, seated: boolean): void {
-    if (seated) this._table?.addUserSit(this._withTourAvatar(user));
+    if (seated) this._table?.componentController.addUserSit(this._withTourAvatar(user));
   }
 
   otherUserStand(userId: number): void {
     if (userId === myUserId()) this._screen.showLobby();
-    else this._table?.removeUserSit(userId);
+    else this._table?.componentController.removeUserSit(userId);
   }
 
   // Other players
@@ -101,7 +101,7 @@ export class TienLenHandledController {
   }
 
   showChatEmotion(fromUserId: number, code: number, toUserId: number): void {
-    this._table?.showChatEmotion(fromUserId, code, toUserId);
+    this._table?.displayController.showChatEmotion(fromUserId, code, toUserId);
   }
 
   showNotifyError(text: string): void {
@@ -120,11 +120,11 @@ export class TienLenHandledController {
   }
 
   updateJackpotWinRate(rates: readonly Wire.TienLenJackpotRate[]): void {
-    this._table?.updateJackpotWinRate(rates);
+    this._table?.componentController.compoJackpot?.updateJackpotRate(rates);
   }
 
   userWinJackpot(userId: number, coins: number): void {
-    this._table?.userWinJackpot(userId, coins);
+    this._table?.componentController.userWinJackpot(userId, coins);
   }
 
   updateInfoTopJackpot(list: readonly Wire.TienLenTopJackpotEntry[]): void {
@@ -150,7 +150,7 @@ export class TienLenHandledController {
   }
 
   downCards(play: Wire.TienLenPlay): void {
-    this._table?.downCards(play);
+    this._table?.componentController.flow.downCards(play);
   }
 
   pass(pass: Wire.TienLenPass): void {
@@ -166,7 +166,7 @@ export class TienLenHandledController {
 
   /** The coins of a chop. */
   xxx(chop: Wire.TienLenChop): void {
-    this._table?.xxx(chop);
+    this._table?.componentController.xxx(chop);
   }
 
   finishGame(playerNo: number, cards: Cards): void {
@@ -188,7 +188,7 @@ export class TienLenHandledController {
   }
 
   updateTableTour(info: Wire.TienLenTourInfo): void {
-    this._screen.updateTour(info);
+    this._screen.lobbyScreen?.updateTour(info);
   }
 
   updatePopupTopUserRound(round1: TourList, round2: TourList, round3: TourList): void {

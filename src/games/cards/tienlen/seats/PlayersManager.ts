@@ -43,15 +43,11 @@ export class PlayersManager extends TienLenCompo {
   }
 
   getUserNameById(userId: number): string {
-    return this.getCompoPlayByUserId(userId)?.getDisplayName() ?? '';
+    return this.getCompoPlayByUserId(userId)?.compoInfo.getDisplayName() ?? '';
   }
 
   isEmpty(): boolean {
     return this._others.length === 0;
-  }
-
-  ownerJoiningTable(record: TienLenSeatUser): void {
-    this.compoMyPlay.updateInfo(record);
   }
 
   userJoiningTable(records: readonly TienLenSeatUser[], isSolo: boolean): void {
@@ -106,8 +102,8 @@ export class PlayersManager extends TienLenCompo {
       if (!seat) return [];
       // The seat keeps its position: at a solo table that isn't the server's.
       seat.updateInfo({ ...record, position: undefined });
-      seat.prepareDealCards(myCards);
-      if (!seat.isMe && record.isDownCardAlready) seat.setStatusHasPlayed();
+      seat.compoBoxCard.prepareDealCards(myCards);
+      if (!seat.isMe && record.isDownCardAlready) seat.compoBoxCard.setStatusHasPlayed();
       return [seat];
     });
   }
@@ -143,9 +139,9 @@ export class PlayersManager extends TienLenCompo {
       seat?.addCardsDown(cards);
       return cards;
     }
-    const cards = me.getCardsById(ids);
-    me.removeCards(cards);
-    me.setCardsAvailabilityAll();
+    const cards = me.compoBoxCard.getCardsById(ids);
+    me.compoBoxCard.removeCards(cards);
+    me.compoBoxCard.setCardsAvailabilityAll();
     me.setGoFirst(false, -1);
     return cards;
   }

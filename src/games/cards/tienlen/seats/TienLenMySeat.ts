@@ -1,7 +1,5 @@
 import type { PointData } from 'pixi.js';
 import { stringText } from '../../../../core/texts.ts';
-import type { Cards } from '../../../../rules/cards/tienlen/shapes.ts';
-import type { TienLenCardSprite } from '../cards/TienLenCardSprite.ts';
 import { TienLenMyHand } from '../cards/TienLenMyHand.ts';
 import { TienLenLevelUpBadge } from '../effects/TienLenLevelUpBadge.ts';
 import { myUserId, root, table } from '../game.ts';
@@ -46,18 +44,6 @@ export class TienLenMySeat extends TienLenSeat {
     return new TienLenMyHand();
   }
 
-  getCardsById(ids: Cards): TienLenCardSprite[] {
-    return this.compoBoxCard.getCardsById(ids);
-  }
-
-  removeCards(cards: readonly TienLenCardSprite[]): void {
-    this.compoBoxCard.removeCards(cards);
-  }
-
-  setCardsAvailabilityAll(): void {
-    this.compoBoxCard.setCardsAvailabilityAll();
-  }
-
   enabledBoxCard(enabled: boolean): void {
     this.compoBoxCard.interactiveChildren = enabled;
   }
@@ -80,7 +66,7 @@ export class TienLenMySeat extends TienLenSeat {
       hand.applyAIRules();
     } else {
       hand.applyRules(table().gameInfo.userDownCards.listIdCardsDown);
-      this.btnHint.enabled = hand.hasCardsHint();
+      this.btnHint.enabled = hand.rules.hasCardsAvailable();
     }
     this.btnPass.visible = !isEndRound;
     this.acceptMove(true);

@@ -74,10 +74,6 @@ export class TienLenSeat extends TienLenCompo {
     this.compoInfo.updateCoin(coins);
   }
 
-  getDisplayName(): string {
-    return this.compoInfo.getDisplayName();
-  }
-
   setSituation(situation: number): void {
     this.playerSituation = situation;
     this.label = `seat${situation}`;
@@ -108,10 +104,6 @@ export class TienLenSeat extends TienLenCompo {
 
   // Cards and turns
 
-  prepareDealCards(ids?: Cards): void {
-    this.compoBoxCard.prepareDealCards(ids);
-  }
-
   showBoxCard(): void {
     this.compoBoxCard.visible = true;
     this.compoBoxCard.setCardsVisible(true);
@@ -133,10 +125,6 @@ export class TienLenSeat extends TienLenCompo {
       card.scale.set(scale);
       this._launchStack.addChild(card);
     }
-    this.setStatusHasPlayed();
-  }
-
-  setStatusHasPlayed(): void {
     this.compoBoxCard.setStatusHasPlayed();
   }
 

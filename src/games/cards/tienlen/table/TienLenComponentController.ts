@@ -10,7 +10,6 @@ import { BACKGROUND, BUTTONS, THROWN, TOURNAMENT } from '../atlases.ts';
 import { TienLenCardPool } from '../cards/TienLenCardPool.ts';
 import { TienLenEmoticonPanel } from '../chat/TienLenEmoticonPanel.ts';
 import { TienLenItemPicker } from '../chat/TienLenItemPicker.ts';
-import type { ThrownItem } from '../chat/TienLenItemPicker.ts';
 import { TienLenThrownItemEffect } from '../chat/TienLenThrownItemEffect.ts';
 import { myBalance, myUserId, root } from '../game.ts';
 import { SOLO_POSITION } from '../seats/places.ts';
@@ -21,7 +20,6 @@ import { TienLenBackButton } from './TienLenBackButton.ts';
 import { TienLenCoinPanel } from './TienLenCoinPanel.ts';
 import type { TienLenGameMovie } from './TienLenGameMovie.ts';
 import { TienLenHistoryPanel } from './TienLenHistoryPanel.ts';
-import type { NamedResult } from './TienLenHistoryRow.ts';
 import { TienLenJackpotCompo } from './TienLenJackpotCompo.ts';
 import { TienLenTableInfoPanel } from './TienLenTableInfoPanel.ts';
 import { TurnFlow } from './TurnFlow.ts';
@@ -62,7 +60,7 @@ export class TienLenComponentController {
     this.compoInfoTable.updateInfo(tableId, kind, turnSeconds, bet);
     this.compoInfoTable.updateMatchId(matchId);
     const mine = users.find(({ userId }) => userId === myUserId());
-    if (mine) this.compoUser.ownerJoiningTable(mine);
+    if (mine) this.compoUser.compoMyPlay.updateInfo(mine);
     root().updateCoins(myUserId(), mine?.coins ?? myBalance());
     this.compoUser.userJoiningTable(users, isSoloKind(kind));
     this.labelGamename.texture = nameOf(kind);
@@ -86,18 +84,6 @@ export class TienLenComponentController {
 
   getCompoPlayByUserId(userId: number): TienLenSeat | undefined {
     return this.compoUser.getCompoPlayByUserId(userId);
-  }
-
-  getUserNameById(userId: number): string {
-    return this.compoUser.getUserNameById(userId);
-  }
-
-  modeViewer(): void {
-    this.compoUser.modeViewer();
-  }
-
-  modePlayer(): void {
-    this.compoUser.modePlayer();
   }
 
   updateUITour(): void {
@@ -128,19 +114,7 @@ export class TienLenComponentController {
     this.compoUser.endGameUser(result);
   }
 
-  updateHistory(results: readonly NamedResult[]): void {
-    this.compoHistory.updateHistory(results);
-  }
-
-  checkOutGame(): void {
-    this.btnBackToLobby.checkOutGame();
-  }
-
   // Coins
-
-  getCoinRoom(): number {
-    return this.compoInfoTable.getBetCoin();
-  }
 
   updateCoins(userId: number, coins: number): void {
     if (userId === myUserId()) this.compoOwnerInfo.updateMyCoin(coins);
@@ -171,12 +145,8 @@ export class TienLenComponentController {
   }
 
   updateCoinJackpot(minBet: number, jackpot: number): void {
-    if (minBet === NO_JACKPOT || this.getCoinRoom() < minBet) return;
+    if (minBet === NO_JACKPOT || this.compoInfoTable.getBetCoin() < minBet) return;
     (this.compoJackpot ??= this._game.layerComponent.addChild(new TienLenJackpotCompo())).show(jackpot);
-  }
-
-  updateJackpotWinRate(rates: readonly Wire.TienLenJackpotRate[]): void {
-    this.compoJackpot?.updateJackpotRate(rates);
   }
 
   userWinJackpot(userId: number, coins: number): void {
@@ -201,10 +171,6 @@ export class TienLenComponentController {
   getThrownItem(): TienLenItemPicker | undefined {
     if (Atlas.has(THROWN)) this.compoThrownItem ??= this._game.layerComponentHigher.addChild(new TienLenItemPicker());
     return this.compoThrownItem;
-  }
-
-  getItemThrownByIndex(index: number): ThrownItem | undefined {
-    return this.compoThrownItem?.getItemById(index);
   }
 
   getEffectThrown(): TienLenThrownItemEffect {

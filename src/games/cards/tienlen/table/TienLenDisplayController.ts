@@ -90,7 +90,7 @@ export class TienLenDisplayController {
     const components = this.gameMovie.componentController;
     const from = components.getCompoPlayByUserId(userId);
     const to = components.getCompoPlayByUserId(targetUserId);
-    const item = components.getItemThrownByIndex(itemId);
+    const item = components.compoThrownItem?.getItemById(itemId);
     if (from && to && item) components.getEffectThrown().playItem(item, from, to);
   }
 

@@ -42,18 +42,10 @@ export class TienLenGameMovie extends TienLenGameMovieBase {
   joiningTable(joined: Wire.TienLenJoinedTable): void {
     this.gameInfo.timeCountDown = joined.turnSeconds;
     this.componentController.joiningTable(joined);
-    if (includesMe(joined.users)) this.componentController.modePlayer();
-    else this.componentController.modeViewer();
-    if (root().isTour) this.updateUITour();
-    else this.clearUITour();
-  }
-
-  addUserSit(user: Wire.TienLenSeatUser): void {
-    this.componentController.addUserSit(user);
-  }
-
-  removeUserSit(userId: number): void {
-    this.componentController.removeUserSit(userId);
+    if (includesMe(joined.users)) this.componentController.compoUser.modePlayer();
+    else this.componentController.compoUser.modeViewer();
+    if (root().isTour) this.componentController.updateUITour();
+    else this.componentController.clearUITour();
   }
 
   inviteAnswer(accepted: boolean, userId: number): void {
@@ -61,26 +53,10 @@ export class TienLenGameMovie extends TienLenGameMovieBase {
     if (refuser) this.popupController.showPopupNotify(textWithName('UserCancelInvite', refuser.displayName));
   }
 
-  showChatEmotion(userId: number, code: number, targetUserId: number): void {
-    this.displayController.showChatEmotion(userId, code, targetUserId);
-  }
-
   // Coins
-
-  updateCoins(userId: number, coins: number): void {
-    this.componentController.updateCoins(userId, coins);
-  }
 
   updateCoinJackpot(minBet: number, jackpot: number): void {
     this.componentController.updateCoinJackpot(minBet, jackpot);
-  }
-
-  updateJackpotWinRate(rates: readonly Wire.TienLenJackpotRate[]): void {
-    this.componentController.updateJackpotWinRate(rates);
-  }
-
-  userWinJackpot(userId: number, coins: number): void {
-    this.componentController.userWinJackpot(userId, coins);
   }
 
   levelUp(level: number, coins: number): void {
@@ -111,10 +87,6 @@ export class TienLenGameMovie extends TienLenGameMovieBase {
     this.gameInfo.isPlaying = includesMe(hand.players);
   }
 
-  downCards(play: Wire.TienLenPlay): void {
-    this.componentController.flow.downCards(play);
-  }
-
   pass(pass: Wire.TienLenPass): void {
     this.componentController.flow.pass(pass);
   }
@@ -124,10 +96,6 @@ export class TienLenGameMovie extends TienLenGameMovieBase {
     const players = this.componentController.compoUser;
     players.showChatText(myUserId(), ownText('txtErrorCard'));
     players.compoMyPlay.acceptMove(true);
-  }
-
-  xxx(chop: Wire.TienLenChop): void {
-    this.componentController.xxx(chop);
   }
 
   finishGame(playerNo: number, cards: Cards): void {
@@ -145,7 +113,7 @@ export class TienLenGameMovie extends TienLenGameMovieBase {
 
   endGame(results: readonly Wire.TienLenGameResult[]): void {
     this.componentController.flow.stop();
-    this.componentController.checkOutGame();
+    this.componentController.btnBackToLobby.checkOutGame();
     this.gameInfo.isPlaying = false;
     this._waitingResults?.delay.kill();
     this._waitingResults = { results, delay: this.after(RESULTS_DELAY, () => this._showWaitingResults()) };
@@ -158,18 +126,6 @@ export class TienLenGameMovie extends TienLenGameMovieBase {
   }
 
   // The screen
-
-  sendPing(): void {
-    this.displayController.sendPing();
-  }
-
-  updateUITour(): void {
-    this.componentController.updateUITour();
-  }
-
-  clearUITour(): void {
-    this.componentController.clearUITour();
-  }
 
   backScreen(): void {
     this.componentController.btnBackToLobby.onClick();
@@ -217,8 +173,8 @@ export class TienLenGameMovie extends TienLenGameMovieBase {
       if (result.userId === myUserId()) this.displayController.effectWinType(result.winType);
     }
     this._flyCoinsToWinner(results);
-    components.updateHistory(
-      results.map((result) => ({ ...result, userName: components.getUserNameById(result.userId) })),
+    components.compoHistory.updateHistory(
+      results.map((result) => ({ ...result, userName: components.compoUser.getUserNameById(result.userId) })),
     );
     this.popupController.clearListUserInfo();
   }

@@ -16,7 +16,7 @@ export class TienLenGameScreen extends ScreenBase {
 
   override show(): void {
     super.show();
-    this.game.sendPing();
+    this.game.displayController.sendPing();
     void this.loadAtlas();
   }
 

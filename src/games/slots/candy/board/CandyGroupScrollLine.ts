@@ -106,7 +106,7 @@ export class CandyGroupScrollLine extends SlotCompo implements Reels, CandyHost 
     const { displayController } = game();
     for (const tile of this.highlightScroll.removeChildren()) tile.destroy();
     displayController.resetStartMatch();
-    displayController.clearAllLightning();
+    displayController.effectLightning.clearAllLightning();
     this.resetItemFake();
   }
 
@@ -134,11 +134,11 @@ export class CandyGroupScrollLine extends SlotCompo implements Reels, CandyHost 
     const timeline = (this.timelineWinStep = this.keep(gsap.timeline()));
     this.totalTimePlayEffect = end + timing.tail;
     this._lastBoard = last;
-    display.playAniChildren();
+    display.effectBackground.playGirl();
     for (const act of acts) timeline.call(() => playAct(this, act, coinWinPerItem), [], act.at);
     timeline
       .call(() => display.showResultWinItem(totalLineWin, end - timing.firstStep), [], timing.firstStep)
-      .call(() => display.stopAniChildren(), [], end)
+      .call(() => display.effectBackground.stopGirl(), [], end)
       .call(() => this._finishReplay(), [], this.totalTimePlayEffect);
   }
 
@@ -216,7 +216,7 @@ export class CandyGroupScrollLine extends SlotCompo implements Reels, CandyHost 
   private _finishReplay(): void {
     if (!this._lastBoard) return;
     this.showBoard(this._lastBoard);
-    game().displayController.stopAniChildren();
+    game().displayController.effectBackground.stopGirl();
   }
 
   private _addFake(candy: Candy, name: string): CandyItemFake {

@@ -27,11 +27,11 @@ export function playAct(board: CandyGroupScrollLine, act: ReplayEffect, coin: nu
     case 'glow':
       return board.candyAt(act.cell).onPlayEffectLightning();
     case 'flash':
-      return display.playEffectLightning(board.candyAt(act.cell));
+      return display.effectLightning.playEffectLightning(board.candyAt(act.cell));
     case 'bolt':
-      return display.addLightning(board.candyAt(act.from), board.candyAt(act.to));
+      return display.effectLightning.createLightning(board.candyAt(act.from), board.candyAt(act.to));
     case 'clearBolts':
-      return display.clearAllLightning();
+      return display.effectLightning.clearAllLightning();
     case 'fly':
       return board.moveAndExplosiveItemBomb(board.candyAt(act.candy), act.candy, act.late);
     case 'fall':

@@ -74,8 +74,8 @@ export class EffectWin extends WinPopupBase {
 
   protected override onClosing(): void {
     const { displayController } = game();
-    displayController.stopEffectConfetti();
-    displayController.stopEffectFireWork();
+    displayController.effectConfetti.stopEffect();
+    displayController.effectFireWork.stopFireWork();
     endRing(this._lightEffect);
   }
 }

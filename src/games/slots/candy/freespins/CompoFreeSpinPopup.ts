@@ -67,8 +67,8 @@ export class CompoFreeSpinPopup extends CountDownPopupBase {
 
   protected override onHidden(): void {
     const { displayController } = game();
-    displayController.stopEffectConfetti();
-    displayController.stopEffectFireWork();
+    displayController.effectConfetti.stopEffect();
+    displayController.effectFireWork.stopFireWork();
     displayController.changeNumBtnSpin(0);
   }
 }

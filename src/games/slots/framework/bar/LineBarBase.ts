@@ -114,10 +114,6 @@ export abstract class LineBarBase extends SlotControlBarBase {
     this._buildSpin(look.spin);
   }
 
-  resetButtonAuto(): void {
-    this.btnAutoSpin.reset();
-  }
-
   override changeNumBtnSpin(label: number | string): void {
     super.changeNumBtnSpin(label);
     this.txtBtnQuay.alpha = typeof label === 'number' ? (this.look.spin.numberAlpha ?? 1) : 1;

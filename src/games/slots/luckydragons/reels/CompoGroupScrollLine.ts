@@ -88,6 +88,6 @@ export class CompoGroupScrollLine extends LineReelGroup<ScrollLine> {
 
   protected override collectBonusPoints(): void {
     for (const cell of this.visibleCells) if (LIST_THAN_THU_ID.includes(cell.type)) cell.playMovieBonusGame();
-    game().displayController.showEffectCollectMiniGame();
+    game().displayController.effectCollectMiniGame?.showEffect();
   }
 }

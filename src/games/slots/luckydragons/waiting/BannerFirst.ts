@@ -54,7 +54,7 @@ export class BannerFirst extends BannerReels {
     this._nextCycle?.kill();
     for (const cell of this.cells) {
       if (play) cell.gotoAndPlay(0);
-      else cell.gotoAndStop(0);
+      else cell.item.gotoAndStop(0);
     }
   }
 

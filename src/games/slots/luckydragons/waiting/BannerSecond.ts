@@ -96,7 +96,7 @@ export class BannerSecond extends BannerReels {
   private _playScatters(): void {
     for (const cell of this.cells.filter(({ isFree }) => isFree)) {
       cell.onComplete = () => {
-        cell.gotoAndStop(0);
+        cell.item.gotoAndStop(0);
         this.showEffectNum();
       };
       cell.gotoAndPlay(0);

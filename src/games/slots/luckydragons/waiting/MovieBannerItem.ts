@@ -33,8 +33,4 @@ export class MovieBannerItem extends Container {
     this.item.gotoAndPlay(frame);
     this._itemPlus?.playMovie();
   }
-
-  gotoAndStop(frame: number): void {
-    this.item.gotoAndStop(frame);
-  }
 }

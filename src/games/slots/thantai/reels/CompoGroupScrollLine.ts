@@ -121,7 +121,7 @@ export class CompoGroupScrollLine extends SlotReelGroupBase<ScrollLine> {
   }
 
   playAnimationSpecialEffects(): void {
-    game().displayController.showEffectStartFreeSpin();
+    game().displayController.effectStartFreeSpin.show();
   }
 
   private _playAllItem(): void {
