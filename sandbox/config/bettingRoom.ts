@@ -14,9 +14,7 @@ export const bettingRanges: TableRange[] = [
 
 /** What the chips, the seats and a player's card need in every betting room. */
 export const bettingResources = {
-  Atlas: ['AtlasBet', 'AtlasBetBetting', 'AtlasCompoUserInfoPlay', 'AtlasCompoUserWait', 'AtlasEmoticon'].map(
-    (name) => `${name}.json`,
-  ),
+  atlases: ['AtlasBet', 'AtlasBetBetting', 'AtlasCompoUserInfoPlay', 'AtlasCompoUserWait', 'AtlasEmoticon'],
   BitmapFont: ['fontWinCoin.fnt', 'fontLoseCoin.fnt'],
 };
 

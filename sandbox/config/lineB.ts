@@ -30,7 +30,6 @@ export const coinFountain = (speed: number, spread: number): EmitterConfig => ({
 
 /** What the configurations of Zozava Rizo and Ded Ozir have in common. */
 export const lineBConfig: ConfigRecord = {
-  ResourceGeneral: { Atlas: [], Spines: [], Sounds: [] },
   ...slotJackpots,
   ListBtnShareVisible: slotHud['ListBtnShareVisible'],
   ButtonBack: { visible: true },

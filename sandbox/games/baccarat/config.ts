@@ -1,5 +1,6 @@
 import { GameId } from '../../../src/net/protocol/gameIds.ts';
 import type { ConfigPart } from '../../config/ConfigPart.ts';
+import { launchedGame } from '../../config/launchedGame.ts';
 import { pageFont } from '../../config/pageFont.ts';
 
 const own = (names: string[], extension: string): string[] => names.map((name) => `baccarat/${name}.${extension}`);
@@ -24,10 +25,7 @@ const fonts = ['Bahnschrift', 'UTMHELVE', 'MyriadPro', 'MyriadProRegular', 'FEST
 
 export const baccaratConfig: ConfigPart = (servers) => ({
   baccaratConfig: {
-    GameID: GameId.BACCARAT,
-    GameAlias: 'baccarat',
-    PathLanguage: 'baccarat/',
-    ServerAndPort: servers.games,
+    ...launchedGame(GameId.BACCARAT, 'baccarat', servers),
     ResourceGameApp: {
       Atlas: [
         'baccarat/AtlasBet.json',

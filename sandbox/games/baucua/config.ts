@@ -1,28 +1,19 @@
 import { GameId } from '../../../src/net/protocol/gameIds.ts';
 import { bettingResources, menuEntries } from '../../config/bettingRoom.ts';
 import type { ConfigPart } from '../../config/ConfigPart.ts';
+import { artFiles, launchedGame } from '../../config/launchedGame.ts';
 import { pageFont } from '../../config/pageFont.ts';
+import * as art from './art/index.ts';
 import { RATIOS } from './rules.ts';
 
 const sounds = `ClickButton HuyCuoc thang hetgio CuocItPhinh CuocNhieuPhinh XocDiaThua XocDia ketqua demgio timezero
   BGMusic modia updia demgiobg demgiodo`.split(/\s+/);
-const ownAtlases = ['Background', 'Button', 'ButtonText', 'StartGame', 'Number', 'PopupChoiceRate'];
 
 export const bauCuaConfig: ConfigPart = (servers) => ({
   bauCuaConfig: {
-    GameID: GameId.BAU_CUA,
-    GameAlias: 'baucua',
-    PathLanguage: 'baucua/',
-    ServerAndPort: servers.games,
-    ResourceGeneral: { Atlas: [], Spines: [], Sounds: [] },
+    ...launchedGame(GameId.BAU_CUA, 'baucua', servers),
     ResourceGameApp: {
-      Atlas: [
-        ...ownAtlases.map((name) => `baucua/AtlasBauCua${name}.json`),
-        'baucua/AtlasPopup.json',
-        'AtlasConsecutiveWin.json',
-        ...bettingResources.Atlas,
-      ],
-      Spines: ['baucua/AtlasBauCuaEffectOpenBones.json'],
+      ...artFiles('baucua', art, 'AtlasConsecutiveWin', ...bettingResources.atlases),
       Sounds: sounds.map((name) => `${name}.mp3`),
     },
     FontResource: { fontAlterGothic: pageFont, fontUTMHelve: pageFont, fontAzuki: pageFont },

@@ -1,22 +1,12 @@
 import { GameId } from '../../../src/net/protocol/gameIds.ts';
 import { BOARD_SIZE } from '../../../src/rules/slots/candy/CandyConstants.ts';
 import type { ConfigPart, ConfigRecord } from '../../config/ConfigPart.ts';
+import { artFiles, launchedGame } from '../../config/launchedGame.ts';
 import { pageFont } from '../../config/pageFont.ts';
 import { slotHud } from '../../config/slotHud.ts';
 import { slotJackpots } from '../../config/slotJackpots.ts';
+import { art } from './art/index.ts';
 import { levels, STAKE_FACTOR, winLimits } from './tuning.ts';
-
-const atlases = [
-  'AtlasBackGroundCandy',
-  'AtlasCandyButton',
-  'AtlasCandyItem',
-  'AtlasCandyTop',
-  'AtlasCandyPopup',
-  'AtlasCandyEffect',
-  'AtlasCandyEffectCandy',
-  'AtlasCandyEffectBackground',
-  'AtlasCandyEffectFreeSpin',
-];
 
 const sounds = [
   'BGGameLoop',
@@ -47,14 +37,9 @@ const on = { Enable: true };
 
 export const candyConfig: ConfigPart = (servers) => ({
   candyConfig: {
-    GameID: GameId.CANDY,
-    GameAlias: 'candy',
-    PathLanguage: 'candy/',
-    ServerAndPort: servers.games,
-    ResourceGeneral: { Atlas: [], Spines: [], Sounds: [] },
+    ...launchedGame(GameId.CANDY, 'candy', servers),
     ResourceGameApp: {
-      Atlas: [...atlases.map((name) => `candy/${name}.json`), 'AtlasCompoExplosive.json', 'AtlasCoinEffect.json'],
-      Spines: ['candy/AtlasCandyBtnSpinBones.json'],
+      ...artFiles('candy', art, 'AtlasCompoExplosive', 'AtlasCoinEffect'),
       Sounds: sounds.map((name) => `Candy${name}.mp3`),
     },
     FontResource: Object.fromEntries(fonts.map((name) => [name, pageFont])),

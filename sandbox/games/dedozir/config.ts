@@ -1,23 +1,13 @@
 import { GameId } from '../../../src/net/protocol/gameIds.ts';
 import type { ConfigPart } from '../../config/ConfigPart.ts';
+import { artFiles, launchedGame } from '../../config/launchedGame.ts';
 import { coinFountain, lineBConfig, turningCoin } from '../../config/lineB.ts';
 import { pageFont } from '../../config/pageFont.ts';
 import { slotHud } from '../../config/slotHud.ts';
+import * as art from './art/index.ts';
 import { LINES } from './lines.ts';
 import { LEVELS, LINE_COUNTS, PAYS, WIN_LIMITS } from './tuning.ts';
 
-const atlases = [
-  'Button',
-  'Effect',
-  'FreeSpin',
-  'HeroSpecial',
-  'Item',
-  'ItemFlag',
-  'ItemLine',
-  'ItemSpin',
-  'Notify',
-  'Popup',
-];
 const fonts = ['DedOzirSlotTextFooter', 'fontAzuki', 'fontOngGia', 'fontKarate', 'fontYeuTau'];
 
 const sounds = [
@@ -50,18 +40,9 @@ export const dedOzirConfig: ConfigPart = (servers) => ({
   dedOzirSlotConfig: {
     ...lineBConfig,
     ...slotHud,
-    GameID: GameId.DED_OZIR,
-    GameAlias: 'dedozir',
-    PathLanguage: 'dedozir/',
-    ServerAndPort: servers.games,
+    ...launchedGame(GameId.DED_OZIR, 'dedozir', servers),
     ResourceGameApp: {
-      Atlas: [
-        'dedozir/AtlasBackGround.json',
-        ...atlases.map((name) => `dedozir/AtlasDedOzirSlot${name}.json`),
-        'AtlasCompoExplosive.json',
-        'AtlasCoinEffect.json',
-      ],
-      Spines: ['dedozir/AtlasLongDenBones.json'],
+      ...artFiles('dedozir', art, 'AtlasCompoExplosive', 'AtlasCoinEffect'),
       BitmapFont: ['DedOzirSlotNumberFree.fnt', 'DedOzirSlotNumberFreeButton.fnt'],
       Sounds: sounds.map((name) => `DedOzirSlot_${name}.mp3`),
     },

@@ -1,12 +1,12 @@
 import { GameId } from '../../../src/net/protocol/gameIds.ts';
 import type { EmitterConfig } from '../../../src/ui/particles/EmitterConfig.ts';
 import type { ConfigPart, ConfigRecord } from '../../config/ConfigPart.ts';
+import { artFiles, launchedGame } from '../../config/launchedGame.ts';
 import { pageFont } from '../../config/pageFont.ts';
 import { slotHud } from '../../config/slotHud.ts';
 import { slotJackpots } from '../../config/slotJackpots.ts';
+import * as art from './art/index.ts';
 import { levels, REELS, ROWS, STAKE_FACTOR } from './tuning.ts';
-
-const atlases = ['Button', 'Item', 'Top', 'Popup', 'BonusGame', 'EffectFreeSpin', 'EffectBackground'];
 
 const sounds = [
   'BGGameLoop',
@@ -57,19 +57,9 @@ const on = { Enable: true };
 
 export const diamondConfig: ConfigPart = (servers) => ({
   diamondConfig: {
-    GameID: GameId.DIAMOND,
-    GameAlias: 'diamond',
-    PathLanguage: 'diamond/',
-    ServerAndPort: servers.games,
-    ResourceGeneral: { Atlas: [], Spines: [], Sounds: [] },
+    ...launchedGame(GameId.DIAMOND, 'diamond', servers),
     ResourceGameApp: {
-      Atlas: [
-        'diamond/AtlasBackGround.json',
-        ...atlases.map((name) => `diamond/AtlasDiamond${name}.json`),
-        'AtlasCompoExplosive.json',
-        'AtlasCoinEffect.json',
-        'AtlasSlotStars.json',
-      ],
+      ...artFiles('diamond', art, 'AtlasCompoExplosive', 'AtlasCoinEffect', 'AtlasSlotStars'),
       BitmapFont: ['FontDiamond.fnt', 'JackpotCoinLow.fnt'],
       Sounds: sounds.map((name) => `Diamond_${name}.mp3`),
     },

@@ -1,7 +1,9 @@
 import { GameId } from '../../../src/net/protocol/gameIds.ts';
 import { bettingResources, bettingRoom, menuEntries } from '../../config/bettingRoom.ts';
 import type { ConfigPart, ConfigRecord } from '../../config/ConfigPart.ts';
+import { artFiles, launchedGame } from '../../config/launchedGame.ts';
 import { pageFont } from '../../config/pageFont.ts';
+import * as art from './art/index.ts';
 import { WIN_SIZES } from './outcomes.ts';
 import { evenOddRate, limits } from './rules.ts';
 
@@ -10,8 +12,7 @@ export const GUIDE_PATH = '/doanso/guide';
 const sounds = `ClickButton KhiDatSo XoSo CoinWin NumberSpecial HuyCuoc thang XocDiaThua hetgio CuocItPhinh
   CuocNhieuPhinh`.split(/\s+/);
 /** The cells are small, so the room has table chips of its own. */
-const ownAtlases = ['BackGround', 'BetBetting', 'DoanSoBoard', 'DoanSoButton', 'DoanSoEffect', 'DoanSoPopup'];
-const sharedAtlases = bettingResources.Atlas.filter((file) => file !== 'AtlasBetBetting.json');
+const sharedAtlases = bettingResources.atlases.filter((name) => name !== 'AtlasBetBetting');
 const COIN_FRAMES = 8;
 
 /** A fountain of coins from the bottom edge. */
@@ -30,13 +31,9 @@ const fountain = (coinsASecond: number, speed: number, spread: number): ConfigRe
 
 export const doanSoConfig: ConfigPart = (servers) => ({
   doanSoConfig: {
-    GameID: GameId.DOAN_SO,
-    GameAlias: 'doanso',
-    PathLanguage: 'doanso/',
-    ServerAndPort: servers.games,
-    ResourceGeneral: { Atlas: [], Spines: [], Sounds: [] },
+    ...launchedGame(GameId.DOAN_SO, 'doanso', servers),
     ResourceGameApp: {
-      Atlas: [...ownAtlases.map((name) => `doanso/Atlas${name}.json`), 'AtlasConsecutiveWin.json', ...sharedAtlases],
+      ...artFiles('doanso', art, 'AtlasConsecutiveWin', ...sharedAtlases),
       BitmapFont: bettingResources.BitmapFont,
       Sounds: sounds.map((name) => `${name}.mp3`),
     },

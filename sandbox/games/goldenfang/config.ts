@@ -1,17 +1,10 @@
 import type { ConfigPart } from '../../config/ConfigPart.ts';
+import { artFiles, launchedGame } from '../../config/launchedGame.ts';
 import { coinFountain, lineBConfig, turningCoin } from '../../config/lineB.ts';
 import { pageFont } from '../../config/pageFont.ts';
+import * as art from './art/index.ts';
 import { CREDITS, FREE_SPINS, LEVELS, rules, WIN_LIMITS } from './rules.ts';
 
-const atlases = [
-  'BackGround',
-  'ItemSpin',
-  'Item',
-  'GoldenFangButton',
-  'GoldenFangEffect',
-  'GoldenFangPopup',
-  'GoldenFangPopupTutorial',
-];
 const fonts = ['fontHanzel', 'fontColossalis', 'fontHelvetins', 'UTMAURORA'];
 
 const sounds = [
@@ -37,16 +30,9 @@ const sounds = [
 export const goldenFangConfig: ConfigPart = (servers) => ({
   goldenFangConfig: {
     ...lineBConfig,
-    GameID: rules.gameId,
-    GameAlias: 'goldenfang',
-    PathLanguage: 'goldenfang/',
-    ServerAndPort: servers.games,
+    ...launchedGame(rules.gameId, 'goldenfang', servers),
     ResourceGameApp: {
-      Atlas: [
-        ...atlases.map((name) => `goldenfang/Atlas${name}.json`),
-        'AtlasCompoExplosive.json',
-        'AtlasCoinEffect.json',
-      ],
+      ...artFiles('goldenfang', art, 'AtlasCompoExplosive', 'AtlasCoinEffect'),
       BitmapFont: ['NumberFree', 'NumberDragon', 'BigCoin'].map((name) => `GoldenFang${name}.fnt`),
       Sounds: sounds.map((name) => `GoldenFang_${name}.mp3`),
     },

@@ -1,23 +1,12 @@
 import { GameId } from '../../../src/net/protocol/gameIds.ts';
 import type { ConfigPart } from '../../config/ConfigPart.ts';
+import { artFiles, launchedGame } from '../../config/launchedGame.ts';
 import { jackpotFont, pageFont } from '../../config/pageFont.ts';
 import { slotHud } from '../../config/slotHud.ts';
 import { slotJackpots } from '../../config/slotJackpots.ts';
+import * as art from './art/index.ts';
 import { choices } from './pays.ts';
 import { bets } from './rules.ts';
-
-const ownAtlases = [
-  'AtlasBackGround',
-  'AtlasIndianBackground',
-  'AtlasIndianButton',
-  'AtlasIndianSlotItem',
-  'AtlasIndianSlotEffect',
-  'AtlasIndianSlotEffectPlusFree',
-  'AtlasIndianSlotEffectsParticle',
-  'AtlasIndianBonusGame',
-  'AtlasIndianSlotPopupTutorial',
-];
-const sharedAtlases = ['AtlasCompoExplosive', 'AtlasCoinEffect', 'AtlasSlotStars'];
 
 const sounds = [
   'bg',
@@ -44,13 +33,9 @@ const fonts = ['fontHelvetins', 'fontHanzel', 'fontKimberley', 'LuckyDragonsNumb
 
 export const indianConfig: ConfigPart = (servers) => ({
   indianConfig: {
-    GameID: GameId.INDIAN,
-    GameAlias: 'indian',
-    PathLanguage: 'indian/',
-    ServerAndPort: servers.games,
-    ResourceGeneral: { Atlas: [], Spines: [], Sounds: [] },
+    ...launchedGame(GameId.INDIAN, 'indian', servers),
     ResourceGameApp: {
-      Atlas: [...ownAtlases.map((name) => `indian/${name}`), ...sharedAtlases].map((name) => `${name}.json`),
+      ...artFiles('indian', art, 'AtlasCompoExplosive', 'AtlasCoinEffect', 'AtlasSlotStars'),
       Sounds: sounds.map((name) => `IndianSlot_${name}.mp3`),
     },
     FontResource: {

@@ -1,11 +1,12 @@
 import { GameId } from '../../../src/net/protocol/gameIds.ts';
 import { tierNames } from '../../../src/net/protocol/jackpot.ts';
 import type { ConfigPart } from '../../config/ConfigPart.ts';
+import { artFiles, launchedGame } from '../../config/launchedGame.ts';
 import { pageFont } from '../../config/pageFont.ts';
 import { slotJackpots } from '../../config/slotJackpots.ts';
+import * as art from './art/index.ts';
 import { tiers } from './rules.ts';
 
-const atlases = ['Items', 'Background', 'Button', 'General', 'TopUser', 'CoinEffect'];
 const cues = ['CoinPick0', 'CoinPick1', 'CoinPick2', 'ClickJackpot', 'JackpotHit', 'Lose', 'CongTienThang', 'CoinWin'];
 
 /** `IdMini` with `ListIdMini`, and so on. */
@@ -16,13 +17,9 @@ const tierKeys = tiers.flatMap(({ id }, i) => [
 
 export const jackpotConfig: ConfigPart = (servers) => ({
   jackpotWsConfig: {
-    GameID: GameId.JACKPOT,
-    GameAlias: 'jackpot',
-    PathLanguage: 'jackpot/',
-    ServerAndPort: servers.games,
+    ...launchedGame(GameId.JACKPOT, 'jackpot', servers),
     ResourceGameApp: {
-      Atlas: atlases.map((name) => `jackpot/AtlasJackpot${name}.json`),
-      Spines: ['jackpot/AtlasItemResultBones.json'],
+      ...artFiles('jackpot', art),
       Textures: ['jackpot/BGJackpot.jpg'],
       BitmapFont: ['JackpotWsUserLose', ...tierNames.map((name) => `Hanzel${name}`)].map((name) => `${name}.fnt`),
       Sounds: [...cues, ...tierNames.map((name) => `${name}Jackpot`)].map((name) => `${name}.mp3`),

@@ -2,6 +2,7 @@ import type { EmitterConfig } from '../../../src/ui/particles/EmitterConfig.ts';
 import { bets, lineCounts, pays } from './rules.ts';
 import { lines } from './lines.ts';
 import type { ConfigPart } from '../../config/ConfigPart.ts';
+import { launchedGame } from '../../config/launchedGame.ts';
 import { jackpotFont, pageFont } from '../../config/pageFont.ts';
 import { slotJackpots } from '../../config/slotJackpots.ts';
 import { slotHud } from '../../config/slotHud.ts';
@@ -50,11 +51,7 @@ const sounds = [
 
 export const luckyDragonsConfig: ConfigPart = (servers) => ({
   luckyDragonsConfig: {
-    GameID: 416,
-    GameAlias: 'luckydragons',
-    PathLanguage: 'luckydragons/',
-    ServerAndPort: servers.games,
-    ResourceGeneral: { Atlas: [], Spines: [], Sounds: [] },
+    ...launchedGame(416, 'luckydragons', servers),
     ResourceGameApp: {
       Atlas: [
         'luckydragons/AtlasLuckyDragonBackGroundPack1.json',

@@ -1,10 +1,10 @@
 import { GameId } from '../../../src/net/protocol/gameIds.ts';
 import type { ConfigPart } from '../../config/ConfigPart.ts';
+import { artFiles } from '../../config/launchedGame.ts';
 import { pageFont } from '../../config/pageFont.ts';
 import { siteEvents } from '../../site/events.ts';
+import * as art from './art/index.ts';
 import { packs } from './rules.ts';
-
-const atlases = ['Background', 'Items', 'ItemsWin', 'Effect', 'PopupItems'];
 
 const bubbles = (frequency: number, scale: number) => ({
   alpha: { start: 0.9, end: 0 },
@@ -41,7 +41,7 @@ export const luckySpinConfig: ConfigPart = {
     GameID: GameId.LUCKY_SPIN,
     PathLanguage: 'luckyspin/',
     ResourceGameApp: {
-      Atlas: atlases.map((name) => `luckyspin/AtlasLuckySpin${name}.json`),
+      ...artFiles('luckyspin', art),
       Sounds: ['VongQuay.mp3', 'CachCach.mp3', 'TrungThuong.mp3'],
     },
     FontResource: { fontColossalis: pageFont, fontHelvetins: pageFont },

@@ -1,26 +1,11 @@
 import { GameId } from '../../../src/net/protocol/gameIds.ts';
 import type { ConfigPart } from '../../config/ConfigPart.ts';
+import { artFiles, launchedGame } from '../../config/launchedGame.ts';
 import { heavyFont, pageFont } from '../../config/pageFont.ts';
 import { slotHud } from '../../config/slotHud.ts';
 import { slotJackpots } from '../../config/slotJackpots.ts';
+import * as art from './art/index.ts';
 import { BASE_STAKE, levels, pays, REELS, rowCounts, ROWS } from './tuning.ts';
-
-const slotAtlases = [
-  'Button',
-  'Item',
-  'ItemMoney',
-  'EffectBackground',
-  'EffectScroll',
-  'Free',
-  'BonusSpin',
-  'BonusHand',
-];
-const ownAtlases = [
-  'AtlasBackGroundMono',
-  'AtlasRozivovoPopup',
-  'AtlasRozivovoParticles',
-  ...slotAtlases.map((name) => `AtlasRozivovoSlot${name}`),
-];
 
 const music = ['BGGameLoop', 'BGGameLoop1', 'BGGameLoop2', 'BGFreeGameLoop', 'BgSoundBonus'];
 const clicks = ['SF_Bet', 'SoundClickNormal', 'SoundMaxBet', 'SF_Spin_Button', 'SF_ChooseFreeSpin', 'SF_Scroll_End'];
@@ -44,13 +29,9 @@ const fonts = [
 
 export const monoConfig: ConfigPart = (servers) => ({
   monoConfig: {
-    GameID: GameId.MONO,
-    GameAlias: 'mono',
-    PathLanguage: 'mono/',
-    ServerAndPort: servers.games,
-    ResourceGeneral: { Atlas: [], Spines: [], Sounds: [] },
+    ...launchedGame(GameId.MONO, 'mono', servers),
     ResourceGameApp: {
-      Atlas: [...ownAtlases.map((name) => `mono/${name}.json`), 'AtlasCompoExplosive.json', 'AtlasCoinEffect.json'],
+      ...artFiles('mono', art, 'AtlasCompoExplosive', 'AtlasCoinEffect'),
       Sounds: [...music, ...clicks, ...wins, ...curtains].map((name) => `${name}.mp3`),
     },
     FontResource: {

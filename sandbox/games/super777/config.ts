@@ -1,15 +1,12 @@
 import { GameId } from '../../../src/net/protocol/gameIds.ts';
 import type { EmitterConfig } from '../../../src/ui/particles/EmitterConfig.ts';
 import type { ConfigPart } from '../../config/ConfigPart.ts';
+import { artFiles, launchedGame } from '../../config/launchedGame.ts';
 import { pageFont } from '../../config/pageFont.ts';
 import { slotHud } from '../../config/slotHud.ts';
 import { slotJackpots } from '../../config/slotJackpots.ts';
+import * as art from './art/index.ts';
 import { levels, lines } from './tuning.ts';
-
-// prettier-ignore
-const atlases = [
-  'SlotButton', 'Top', 'Item', 'ItemLine', 'Effect', 'EffectFreeSpin', 'SlotEffectBackground', 'BonusGame', 'Popup',
-];
 
 // prettier-ignore
 const sounds = [
@@ -34,18 +31,9 @@ const coinTrail: EmitterConfig = {
 
 export const super777Config: ConfigPart = (servers) => ({
   super777SlotConfig: {
-    GameID: GameId.SUPER_777,
-    GameAlias: 'super777',
-    PathLanguage: 'super777/',
-    ServerAndPort: servers.games,
-    ResourceGeneral: { Atlas: [], Spines: [], Sounds: [] },
+    ...launchedGame(GameId.SUPER_777, 'super777', servers),
     ResourceGameApp: {
-      Atlas: [
-        'super777/AtlasBackGround.json',
-        ...atlases.map((name) => `super777/AtlasSuper777${name}.json`),
-        'AtlasCompoExplosive.json',
-        'AtlasCoinEffect.json',
-      ],
+      ...artFiles('super777', art, 'AtlasCompoExplosive', 'AtlasCoinEffect'),
       BitmapFont: ['Super777CoinJackpot.fnt', 'Super777NumberFree.fnt'],
       Sounds: sounds.map((name) => `Super777_${name}.mp3`),
     },

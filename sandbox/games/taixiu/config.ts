@@ -1,34 +1,21 @@
 import { GameId } from '../../../src/net/protocol/gameIds.ts';
 import { bettingResources, bettingRoom, menuEntries } from '../../config/bettingRoom.ts';
 import type { ConfigPart } from '../../config/ConfigPart.ts';
+import { artFiles, launchedGame } from '../../config/launchedGame.ts';
 import { pageFont } from '../../config/pageFont.ts';
+import * as art from './art/index.ts';
 
 export const DIGEST_GUIDE = '/TaiXiu/Md5Guide';
 
 const chipSounds = [1, 2, 3].flatMap((turn) => [`CuocIt${turn}`, `CuocNhieu${turn}`]);
 const sounds = ['Thang', 'Thua', 'HetGio', 'LacXiNgau', ...chipSounds];
-const ownAtlases = [
-  'AtlasBackGround',
-  'AtlasCompoBetGroup',
-  'AtlasCompoBetMoreGroup',
-  'Dices',
-  'AtlasBoxDice',
-  'AtlasTimeBet',
-  'AtlasButtonTaiXiu',
-  'AtlasInfoUser',
-  'AtlasTaiXiuPopup',
-];
 
 export const taiXiuConfig: ConfigPart = (servers) => ({
   taiXiuConfig: {
     ...bettingRoom,
-    GameID: GameId.TAI_XIU,
-    GameAlias: 'taixiu',
-    PathLanguage: 'taixiu/',
-    ServerAndPort: servers.games,
-    ResourceGeneral: { Atlas: [], Spines: [], Sounds: [] },
+    ...launchedGame(GameId.TAI_XIU, 'taixiu', servers),
     ResourceGameApp: {
-      Atlas: [...ownAtlases.map((name) => `taixiu/${name}.json`), 'AtlasMD5.json', ...bettingResources.Atlas],
+      ...artFiles('taixiu', art, 'AtlasMD5', ...bettingResources.atlases),
       BitmapFont: bettingResources.BitmapFont,
       Sounds: sounds.map((name) => `TaiXiu_${name}.mp3`),
     },

@@ -1,22 +1,11 @@
 import type { ConfigPart } from '../../config/ConfigPart.ts';
+import { artFiles, launchedGame } from '../../config/launchedGame.ts';
 import { pageFont } from '../../config/pageFont.ts';
 import { slotHud } from '../../config/slotHud.ts';
 import { slotJackpots } from '../../config/slotJackpots.ts';
+import * as art from './art/index.ts';
 import { lines } from './lines.ts';
 import { bets, gameId, lineCounts, winLimits } from './rules.ts';
-
-const atlases = [
-  'Bg',
-  'Background',
-  'Button',
-  'SlotItem',
-  'ItemLine',
-  'SlotEffect',
-  'EffectBackground',
-  'BonusGame',
-  'WaitingRoom',
-  'PopupTutorial',
-];
 
 const effects = [
   'BackgroundBonus',
@@ -45,17 +34,9 @@ const sounds = [
 
 export const thanTaiConfig: ConfigPart = (servers) => ({
   thanTaiConfig: {
-    GameID: gameId,
-    GameAlias: 'thantai',
-    PathLanguage: 'thantai/',
-    ServerAndPort: servers.games,
-    ResourceGeneral: { Atlas: [], Spines: [], Sounds: [] },
+    ...launchedGame(gameId, 'thantai', servers),
     ResourceGameApp: {
-      Atlas: [
-        ...atlases.map((name) => `thantai/AtlasThanTai${name}.json`),
-        'AtlasCompoExplosive.json',
-        'AtlasCoinEffect.json',
-      ],
+      ...artFiles('thantai', art, 'AtlasCompoExplosive', 'AtlasCoinEffect'),
       Sounds: sounds.map((name) => `${name}.mp3`),
     },
     FontResource: {

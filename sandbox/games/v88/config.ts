@@ -1,16 +1,10 @@
 import type { ConfigPart } from '../../config/ConfigPart.ts';
+import { artFiles, launchedGame } from '../../config/launchedGame.ts';
 import { pageFont } from '../../config/pageFont.ts';
 import { slotHud } from '../../config/slotHud.ts';
 import { slotJackpots } from '../../config/slotJackpots.ts';
+import { art } from './art/index.ts';
 import { BASE_BETS, ITEM_RATES, rules, WIN_LIMITS } from './rules.ts';
-
-const atlases = [
-  ...['Button', 'Item', 'Number', 'Jackpot', 'Popup', 'WaitingRoom', 'BonusGame'].map((name) => `Vovarodu88${name}`),
-  'BackGround',
-  'Bowl',
-  'BonusGameBackground',
-  'BonusGameCoin',
-];
 
 const sounds = [
   ...[1, 2, 3, 4, 5].flatMap((reel) => [`Gong_Trig_${reel}`, `Scroll_End_${reel}`]),
@@ -38,13 +32,9 @@ const sounds = [
 
 export const v88Config: ConfigPart = (servers) => ({
   v88Config: {
-    GameID: rules.gameId,
-    GameAlias: 'v88',
-    PathLanguage: 'v88/',
-    ServerAndPort: servers.games,
-    ResourceGeneral: { Atlas: [], Spines: [], Sounds: [] },
+    ...launchedGame(rules.gameId, 'v88', servers),
     ResourceGameApp: {
-      Atlas: [...atlases.map((name) => `v88/Atlas${name}.json`), 'AtlasCompoExplosive.json', 'AtlasCoinEffect.json'],
+      ...artFiles('v88', art, 'AtlasCompoExplosive', 'AtlasCoinEffect'),
       Sounds: sounds.map((name) => `Vovarodu88_${name}.mp3`),
     },
     FontResource: { fontHanzel: pageFont, fontHelvetins: pageFont },

@@ -2,24 +2,21 @@ import { GameId } from '../../../src/net/protocol/gameIds.ts';
 import { Door, winRate } from '../../../src/rules/betting/xocdia.ts';
 import { bettingResources, bettingRoom, menuEntries } from '../../config/bettingRoom.ts';
 import type { ConfigPart } from '../../config/ConfigPart.ts';
+import { artFiles, launchedGame } from '../../config/launchedGame.ts';
 import { pageFont } from '../../config/pageFont.ts';
+import * as art from './art/index.ts';
 import { payRate } from './rules.ts';
 
 const sounds = ['ClickButton', 'HuyCuoc', 'thang', 'XocDiaThua', 'hetgio', 'XocDia', 'CuocItPhinh', 'CuocNhieuPhinh'];
-const ownAtlases = ['AtlasBackGround', 'AtlasXocDiaNew', 'AtlasPopupXDV'];
 /** What is left of a win when the house has taken its share. */
 const odds = (door: number): string => `1 : ${Number((winRate(door) * payRate).toFixed(2))}`;
 
 export const xocDiaConfig: ConfigPart = (servers) => ({
   xocDiaVipConfig: {
     ...bettingRoom,
-    GameID: GameId.XOC_DIA,
-    GameAlias: 'xocdia',
-    PathLanguage: 'xocdia/',
-    ServerAndPort: servers.games,
-    ResourceGeneral: { Atlas: [], Spines: [], Sounds: [] },
+    ...launchedGame(GameId.XOC_DIA, 'xocdia', servers),
     ResourceGameApp: {
-      Atlas: [...ownAtlases.map((name) => `xocdia/${name}.json`), 'AtlasNumber.json', ...bettingResources.Atlas],
+      ...artFiles('xocdia', art, 'AtlasNumber', ...bettingResources.atlases),
       BitmapFont: bettingResources.BitmapFont,
       Sounds: sounds.map((name) => `${name}.mp3`),
     },
