@@ -15,11 +15,11 @@ const on = <F extends Fields>(
 ): [string, Route] => [message.key, (reader) => raise(message.read(reader), root().handledController)];
 
 const ROUTES = new Map<string, Route>([
-  on(Replies.error, ({ text }, events) => events.showNotifyError(text)),
-  on(Replies.rooms, ({ rooms }, events) => events.addOrRemoveRooms(rooms)),
-  on(Replies.updateRoom, ({ roomId, tables }, events) => events.updateRoomLobby(roomId, tables)),
-  on(Replies.listTableById, ({ roomId, tables }, events) => events.updateTableByListId(roomId, tables)),
-  on(Replies.createTable, ({ tableId, position }, events) => events.joinRoomAfterCreate(tableId, position)),
+  on(Replies.error, ({ text }) => root().popupController.showPopupNotify(text)),
+  on(Replies.rooms, ({ rooms }, { lobby }) => lobby?.addOrRemoveRooms(rooms)),
+  on(Replies.updateRoom, ({ roomId, tables }, { lobby }) => lobby?.updateRoomLobby(roomId, tables)),
+  on(Replies.listTableById, ({ roomId, tables }) => root().lobbyScreen?.updateTableByListId(roomId, tables)),
+  on(Replies.createTable, ({ tableId, position }, { lobby }) => lobby?.joinRoomAfterCreate(tableId, position)),
   on(Replies.joiningTable, ({ code, table }, events) => {
     if (code !== JOIN_ACCEPTED) events.joiningTableFailed(code);
     else if (table) events.joiningTable(table);
@@ -28,42 +28,44 @@ const ROUTES = new Map<string, Route>([
   on(Replies.otherUserJoin, ({ seated, ...user }, events) => events.otherUserJoiningTable(user, seated)),
   on(Replies.standUp, ({ userId }, events) => events.otherUserStand(userId)),
 
-  on(Replies.lobbyUsers, ({ users }, events) => events.lobbyUsers(users)),
-  on(Replies.invite, (invitation, events) => events.inviteUser(invitation)),
-  on(Replies.inviteAnswer, ({ accepted, userId }, events) => events.inviteAnswer(accepted, userId)),
-  on(Replies.userInfo, (info, events) => events.updateInfoUser(info)),
-  on(Replies.chat, ({ userId, code, targetUserId }, events) => events.showChatEmotion(userId, code, targetUserId)),
-  on(Replies.updateCoins, ({ userId, coins }, events) => events.updateCoins(userId, coins)),
+  on(Replies.lobbyUsers, ({ users }) => root().popupController.popupInvite.updateUsers(users)),
+  on(Replies.invite, (invitation) => root().popupController.showPopupInviteToPlayer(invitation)),
+  on(Replies.inviteAnswer, ({ accepted, userId }, { table }) => table?.inviteAnswer(accepted, userId)),
+  on(Replies.userInfo, (info) => root().popupController.updateInfoUser(info)),
+  on(Replies.chat, ({ userId, code, targetUserId }, { table }) =>
+    table?.displayController.showChatEmotion(userId, code, targetUserId),
+  ),
+  on(Replies.updateCoins, ({ userId, coins }) => root().updateCoins(userId, coins)),
 
   on(Replies.broadcast, ({ text, repeat }) => root().updateBroadCast(text, repeat)),
   on(Replies.loginOtherSession, () => root().showLoginOtherSession()),
   on(Replies.kickIdle, () => root().showIdleMaxTimeLobby()),
 
   on(Replies.jackpotInfo, ({ minBet, coins }, events) => events.updateCoinJackpot(minBet, coins)),
-  on(Replies.jackpotWin, ({ userId, coins }, events) => events.userWinJackpot(userId, coins)),
-  on(Replies.jackpotWinRate, ({ rates }, events) => events.updateJackpotWinRate(rates)),
-  on(Replies.topJackpot, ({ entries }, events) => events.updateInfoTopJackpot(entries)),
+  on(Replies.jackpotWin, ({ userId, coins }, { table }) => table?.componentController.userWinJackpot(userId, coins)),
+  on(Replies.jackpotWinRate, ({ rates }, { table }) =>
+    table?.componentController.compoJackpot?.updateJackpotRate(rates),
+  ),
+  on(Replies.topJackpot, ({ entries }) => root().popupController.updateInfoTopJackpot(entries)),
 
-  on(Replies.startGame, ({ milliseconds }, events) => events.startGame(milliseconds)),
+  on(Replies.startGame, ({ milliseconds }, { table }) => table?.startGame(milliseconds)),
   on(Replies.dealCards, (deal, events) => events.dealCards(deal)),
-  on(Replies.instantWin, ({ wins }, events) => events.instantWin(wins)),
-  on(Replies.downCards, (play, events) => events.downCards(play)),
+  on(Replies.instantWin, ({ wins }, { table }) => table?.instantWin(wins)),
+  on(Replies.downCards, (play, { table }) => table?.componentController.flow.downCards(play)),
   on(Replies.pass, (pass, events) => events.pass(pass)),
-  on(Replies.errorCard, (_none, events) => events.errorCard()),
-  on(Replies.chop, (chop, events) => events.xxx(chop)),
-  on(Replies.finish, ({ playerNo, cards }, events) => events.finishGame(playerNo, cards)),
-  on(Replies.endGame, ({ results }, events) => events.endGame(results)),
-  on(Replies.levelUp, ({ level, coins }, events) => events.levelUp(level, coins)),
+  on(Replies.errorCard, (_none, { table }) => table?.errorCard()),
+  on(Replies.chop, (chop, { table }) => table?.componentController.xxx(chop)),
+  on(Replies.finish, ({ playerNo, cards }, { table }) => table?.finishGame(playerNo, cards)),
+  on(Replies.endGame, ({ results }, { table }) => table?.endGame(results)),
+  on(Replies.levelUp, ({ level, coins }, { table }) => table?.levelUp(level, coins)),
   on(Replies.reconnect, (hand, events) => events.reconnect(hand)),
 
-  on(Replies.joinOtherServer, ({ unread, address, secureAddress }, events) =>
-    events.joinOtherSever(unread, address, secureAddress),
+  on(Replies.joinOtherServer, ({ unread, address, secureAddress }) => root().joinTour(unread, address, secureAddress)),
+  on(Replies.infoTour, (info) => root().lobbyScreen?.updateTour(info)),
+  on(Replies.topUserTour, ({ round1, round2, round3 }) =>
+    root().popupController.updatePopupTopUserRound(round1, round2, round3),
   ),
-  on(Replies.infoTour, (info, events) => events.updateTableTour(info)),
-  on(Replies.topUserTour, ({ round1, round2, round3 }, events) =>
-    events.updatePopupTopUserRound(round1, round2, round3),
-  ),
-  on(Replies.rankRoundTour, ({ round, rank }, events) => events.showRankTour(round, rank)),
+  on(Replies.rankRoundTour, ({ round, rank }, { lobby }) => lobby?.showRankTour(round, rank)),
 ]);
 
 /** Turns each message into one event. A payload is read whole first, so a short message changes nothing. */
