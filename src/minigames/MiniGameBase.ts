@@ -8,7 +8,6 @@ import type { MiniGameConfig } from './gameConfigs.ts';
 import type { ConnectRequest, MiniGameMain } from './MiniGameMain.ts';
 import { MiniGameState } from './MiniGameState.ts';
 import type { SocketInfo } from './MiniGameState.ts';
-import { listen } from './shared/listen.ts';
 import { reTweenWithin } from './shared/MiniCompo.ts';
 
 export interface ShowHideRecord {
@@ -36,7 +35,7 @@ export abstract class MiniGameBase extends Container {
   isConnecting = false;
 
   private readonly _onCoin = new Observable<number>();
-  private readonly _onShowHide = new Observable<ShowHideRecord>();
+  readonly onShowHide = new Observable<ShowHideRecord>();
   private _isSkinOmbrel = false;
 
   constructor(
@@ -61,12 +60,6 @@ export abstract class MiniGameBase extends Container {
   /** Clears all that the game shows of the player who has signed out. */
   abstract forgetPlayer(): void;
 
-  // Showing and hiding
-
-  addCallBackShowHideGame(callback: (record: ShowHideRecord) => void, scope?: object): void {
-    listen(this._onShowHide, callback, scope);
-  }
-
   /** An idle game only connects, and asks for a new key first: the old one may be another player's. */
   show(): void {
     if (this.isLoginSuccess) this._setVisible(true);
@@ -86,7 +79,7 @@ export abstract class MiniGameBase extends Container {
 
   private _setVisible(visible: boolean): void {
     this.visible = visible;
-    this._onShowHide.notifyObservers({ game: this, visible, gameId: this.socketInfo.gameId });
+    this.onShowHide.notifyObservers({ game: this, visible, gameId: this.socketInfo.gameId });
   }
 
   // Balance
@@ -96,7 +89,7 @@ export abstract class MiniGameBase extends Container {
   }
 
   addCallBackUpdateCoin(callback: (coin: number) => void, scope?: object): void {
-    listen(this._onCoin, callback, scope);
+    this._onCoin.add(callback, -1, false, scope);
   }
 
   /** Without an amount it reports the newest one, so that a slow reel cannot bring an old balance back. */

@@ -99,7 +99,7 @@ export class MiniGameComponentManager {
     const games = this.compoContainerGame;
     const menu = layerCompo.addChildAt(new MiniGameListMenu(games), layerCompo.getChildIndex(games));
     menu.position.copyFrom(FIRST_PLACE);
-    menu.addCallBackClickIcon((gameId) => games.showHideGameById(gameId));
+    menu.onIcon.add((gameId) => games.showHideGameById(gameId));
     draggableManager.setDraggable(menu);
     return menu;
   }

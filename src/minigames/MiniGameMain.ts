@@ -14,7 +14,6 @@ import type { LoadedResource } from './MiniGameResourceLoader.ts';
 import { forgetLogins, MiniGameState, MiniGameUser } from './MiniGameState.ts';
 import type { SocketInfo } from './MiniGameState.ts';
 import { requestSocketKey } from './requestSocketKey.ts';
-import { listen } from './shared/listen.ts';
 
 /** One attempt to connect a game. A resolver adds the game's resource lists to it. */
 export interface ConnectRequest extends MiniGameLists {
@@ -180,13 +179,13 @@ export class MiniGameMain extends Container {
   // Hooks for a host that keeps a file cache or resolves the lists itself
 
   addCBLoadComplete(callback: () => void, scope?: object): void {
-    listen(this._onLoadComplete, callback, scope);
+    this._onLoadComplete.add(callback, -1, false, scope);
   }
   callBackLoadComplete(): void {
     this._onLoadComplete.notifyObservers();
   }
   addCallBackGetResources(callback: (request: ConnectRequest) => void, scope?: object): void {
-    listen(this._onGetResources, callback, scope);
+    this._onGetResources.add(callback, -1, false, scope);
   }
   getConfigResourceGame(request: ConnectRequest): void {
     if (this._onGetResources.hasObservers()) this._onGetResources.notifyObservers(request);
@@ -196,7 +195,7 @@ export class MiniGameMain extends Container {
     this.componentManager.loadResourcesGame(request);
   }
   addCBSaveResources(callback: (resource: LoadedResource) => void, scope?: object): void {
-    listen(this._onSaveResource, callback, scope);
+    this._onSaveResource.add(callback, -1, false, scope);
   }
   cbSaveResources(resource: LoadedResource): void {
     this._onSaveResource.notifyObservers(resource);

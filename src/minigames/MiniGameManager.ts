@@ -97,7 +97,7 @@ export class MiniGameManager extends Container<MiniGameBase> {
     const Game = entryOf(info.gameId)?.Game;
     if (!Game) return undefined;
     const game = this.addChild(new Game(this.preloader, info, onLogin));
-    game.addCallBackShowHideGame((record) => this.showHideOverlayByGame(record));
+    game.onShowHide.add((record) => this.showHideOverlayByGame(record));
     game.onLoginSuccessObservable.add(({ gameId }) => this._onLogin(gameId));
     if (this._coinObserver) game.addCallBackUpdateCoin(...this._coinObserver);
     this.preloader.draggableManager.setDraggable(game);

@@ -54,7 +54,7 @@ export class LanguageSelector extends Container {
   private readonly list = new Container({ label: 'languages', visible: false });
   private readonly background: Graphics;
   private readonly rows = new Container();
-  private readonly onUpdateLang = new Observable();
+  readonly onUpdateLang = new Observable();
   private currentKey = '';
   private opening?: gsap.core.Timeline;
 
@@ -86,10 +86,6 @@ export class LanguageSelector extends Container {
     this.list.addChild(this.background, list);
     this.list.y = plate.height / 2;
     this.updateLang();
-  }
-
-  addCbUpdateLang(callback: () => void, scope?: object): void {
-    this.onUpdateLang.add(callback, -1, false, scope);
   }
 
   /** The title follows the language; the box stands right behind it. */

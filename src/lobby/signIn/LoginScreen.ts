@@ -56,7 +56,7 @@ export class LoginScreen extends LoginScreenBase {
     this.note.x = -100;
     this.group.addChild(this.note, this.btnFacebook, this.btnPlayNow, this.btnAccount, this.errorText);
     this.language.position.set(950, 0);
-    this.language.addCbUpdateLang(() => this._updateLang());
+    this.language.onUpdateLang.add(() => this._updateLang());
     this._updateLang();
     ClientWebHelper.GetConfigServer(({ Code, Data }) => {
       if (Code !== ErrorCode.WEBHelper.SUCCESS) return;

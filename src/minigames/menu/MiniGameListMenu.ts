@@ -9,7 +9,6 @@ import { mustGiveWay } from '../../ui/widgets/keepClear.ts';
 import { switches } from '../../ui/SecondTap.ts';
 import { GENERAL_ATLAS } from '../MiniGameResources.ts';
 import { MiniGameState } from '../MiniGameState.ts';
-import { listen } from '../shared/listen.ts';
 import { label, OUTLINE } from '../shared/looks.ts';
 import { MiniCompo } from '../shared/MiniCompo.ts';
 import { MiniGameButton } from './MiniGameButton.ts';
@@ -42,7 +41,7 @@ interface GamesPort {
 
 /** The floating button together with the list of games that it opens. */
 export class MiniGameListMenu extends MiniCompo {
-  private readonly _onIcon = new Observable<number>();
+  readonly onIcon = new Observable<number>();
   private readonly _button = this.addChild(new MiniGameButton());
   private readonly _panel = this.addChild(new Container({ label: 'miniGameList', y: PANEL_Y, visible: false }));
   private readonly _icons = Configs.GeneralConfig.EnabledGames.flatMap((gameId) => MiniGameIcon.of(gameId) ?? []);
@@ -66,10 +65,6 @@ export class MiniGameListMenu extends MiniCompo {
     this._button.pointerTap(() => this._togglePanel());
     switches.add(this._button);
     this.hide();
-  }
-
-  addCallBackClickIcon(callback: (gameId: number) => void, scope?: object): void {
-    listen(this._onIcon, callback, scope);
   }
 
   showButton(position: PointData): void {
@@ -156,6 +151,6 @@ export class MiniGameListMenu extends MiniCompo {
   /** For a game that must be loaded or connected first the list stays open, to show the percentage. */
   private _onTapIcon(gameId: number): void {
     if (this._games.getGame(gameId)?.isLoginSuccess) this._panel.visible = false;
-    this._onIcon.notifyObservers(gameId);
+    this.onIcon.notifyObservers(gameId);
   }
 }

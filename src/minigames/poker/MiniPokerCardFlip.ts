@@ -1,6 +1,5 @@
 import { Observable } from '../../core/Observable.ts';
 import { texture } from '../../net/resources/Atlases.ts';
-import { listen } from '../shared/listen.ts';
 import { CARD_ATLAS, MiniPokerCard } from './MiniPokerCard.ts';
 
 const HALF_FLIP_SECONDS = 0.25;
@@ -9,21 +8,13 @@ const HALF_FLIP_SECONDS = 0.25;
 export class MiniPokerCardFlip extends MiniPokerCard {
   isCardWin = false;
 
-  private readonly _onShown = new Observable<number>();
-  private readonly _onHidden = new Observable<number>();
+  readonly onShown = new Observable<number>();
+  readonly onHidden = new Observable<number>();
   private _isShown = false;
   private _cardId = 0;
 
   constructor(readonly index: number) {
     super();
-  }
-
-  addCbShowCard(callback: (index: number) => void, scope?: object): void {
-    listen(this._onShown, callback, scope);
-  }
-
-  addCbHideCard(callback: (index: number) => void, scope?: object): void {
-    listen(this._onHidden, callback, scope);
   }
 
   updateCard(id: number, isWin: boolean): void {
@@ -35,7 +26,7 @@ export class MiniPokerCardFlip extends MiniPokerCard {
   }
 
   hideCard(): void {
-    if (!this._isShown) return void this._onHidden.notifyObservers(this.index);
+    if (!this._isShown) return void this.onHidden.notifyObservers(this.index);
     this._isShown = false;
     this._flip();
   }
@@ -60,6 +51,6 @@ export class MiniPokerCardFlip extends MiniPokerCard {
 
   private _onFlipped(): void {
     if (this._isShown && this.isCardWin) this.background.texture = texture(CARD_ATLAS, 'highlightCard');
-    (this._isShown ? this._onShown : this._onHidden).notifyObservers(this.index);
+    (this._isShown ? this.onShown : this.onHidden).notifyObservers(this.index);
   }
 }

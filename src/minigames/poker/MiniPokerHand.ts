@@ -1,6 +1,5 @@
 import { Observable } from '../../core/Observable.ts';
 import type { PokerTurn } from '../../net/protocol/miniGames.ts';
-import { listen } from '../shared/listen.ts';
 import { mirroredHalves } from '../shared/looks.ts';
 import { MiniCompo } from '../shared/MiniCompo.ts';
 import { CARD_WIDTH } from './MiniPokerCard.ts';
@@ -20,8 +19,8 @@ export class MiniPokerHand extends MiniCompo {
   readonly cards = Array.from({ length: MiniPokerHand.TOTAL_CARD }, (_, index) => new MiniPokerCardFlip(index));
   resultTurn?: PokerTurn;
 
-  private readonly _onAllShown = new Observable<PokerTurn>();
-  private readonly _onAllHidden = new Observable();
+  readonly onAllShown = new Observable<PokerTurn>();
+  readonly onAllHidden = new Observable();
   private _finished = 0;
 
   constructor() {
@@ -30,17 +29,9 @@ export class MiniPokerHand extends MiniCompo {
     this.addChild(mirroredHalves(half), ...this.cards);
     for (const card of this.cards) {
       card.x = FIRST_CARD_X - half.width + card.index * (CARD_WIDTH + CARD_GAP);
-      card.addCbShowCard(() => this._countCard() && this._onAllShown.notifyObservers(this.resultTurn!));
-      card.addCbHideCard(() => this._countCard() && this._onAllHidden.notifyObservers());
+      card.onShown.add(() => this._countCard() && this.onAllShown.notifyObservers(this.resultTurn!));
+      card.onHidden.add(() => this._countCard() && this.onAllHidden.notifyObservers());
     }
-  }
-
-  addCbShowAllCard(callback: (turn: PokerTurn) => void, scope?: object): void {
-    listen(this._onAllShown, callback, scope);
-  }
-
-  addCbHideAllCard(callback: () => void, scope?: object): void {
-    listen(this._onAllHidden, callback, scope);
   }
 
   /** From the left. */

@@ -31,10 +31,10 @@ export class MiniPokerPanel extends SpinPanel<PokerTurn> {
     this.compoButton = new MiniPokerButtonBar(game);
     game.layerComponent.addChild(compoBackground, this.compoButton, compoSpin, compoBet, compoCard, this._btnClose);
     game.layerEffect.addChild(this.effectCoinWin, this.compoWarning);
-    compoSpin.addCallBackSpin(() => this.sendSpin());
-    compoBet.addCbUpdateJackpot(() => compoBackground.updateJackpot(this.valueBet));
-    compoCard.addCbHideAllCard(() => this._requestSpin());
-    compoCard.addCbShowAllCard((turn) => this._onCardsShown(turn));
+    compoSpin.onSpin.add(() => this.sendSpin());
+    compoBet.onChange.add(() => compoBackground.updateJackpot(this.valueBet));
+    compoCard.onAllHidden.add(() => this._requestSpin());
+    compoCard.onAllShown.add((turn) => this._onCardsShown(turn));
     this._btnClose.pointerTap(() => this.hideGame());
     compoSpin.offAutoSpin();
     this._layOutDefault();

@@ -2,7 +2,6 @@ import { Container } from 'pixi.js';
 import { Observable } from '../../core/Observable.ts';
 import { FormatNumber } from '../../core/utilities/coins.ts';
 import { ownTexture } from '../MiniGameResources.ts';
-import { listen } from './listen.ts';
 import { OUTLINE } from './looks.ts';
 import { MiniTextButton } from './MiniTextButton.ts';
 
@@ -23,7 +22,7 @@ export interface ChooserGrid {
 export class MiniBetChooser extends Container {
   valueBet = 0;
 
-  private readonly _onChange = new Observable();
+  readonly onChange = new Observable();
   private readonly _values: readonly number[];
   private readonly _chips = new Map<number, MiniTextButton>();
   private _picture: keyof typeof TIMES_WIDTHS = 'chipBet';
@@ -58,10 +57,6 @@ export class MiniBetChooser extends Container {
     this._choose(this._values[0]!);
   }
 
-  addCbUpdateJackpot(callback: () => void, scope?: object): void {
-    listen(this._onChange, callback, scope);
-  }
-
   /** For a bet that a spin takes several times over: each chip says how often. */
   updateTimes(times: number): void {
     for (const [bet, chip] of this._chips) {
@@ -88,7 +83,7 @@ export class MiniBetChooser extends Container {
   private _choose(bet: number): void {
     this.valueBet = bet;
     this._paint();
-    this._onChange.notifyObservers();
+    this.onChange.notifyObservers();
   }
 
   private _paint(): void {

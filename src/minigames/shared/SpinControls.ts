@@ -1,20 +1,15 @@
 import { Observable } from '../../core/Observable.ts';
 import { isDialogOpen } from '../../portal/loadDialogs.ts';
-import { listen } from './listen.ts';
 import { MiniCompo } from './MiniCompo.ts';
 
 const COUNT_DOWN = 'countDown';
 
 /** The spin event of poker and slot, and the count-down to the next automatic spin. */
 export abstract class SpinControls extends MiniCompo {
-  private readonly _onSpin = new Observable();
+  readonly onSpin = new Observable();
   private _isHeld = false;
 
   abstract offAutoSpin(): void;
-
-  addCallBackSpin(callback: () => void, scope?: object): void {
-    listen(this._onSpin, callback, scope);
-  }
 
   stopCountdownAuto(): void {
     this.stop(COUNT_DOWN);
@@ -36,6 +31,6 @@ export abstract class SpinControls extends MiniCompo {
 
   protected raiseSpin(): void {
     this.stopCountdownAuto();
-    this._onSpin.notifyObservers();
+    this.onSpin.notifyObservers();
   }
 }

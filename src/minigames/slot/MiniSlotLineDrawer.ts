@@ -3,7 +3,6 @@ import type { SlotTurn } from '../../net/protocol/miniGames.ts';
 import { lineById, symbolsOn } from '../../rules/mini/slotLines.ts';
 import type { SlotLine } from '../../rules/mini/slotLines.ts';
 import { Graphics } from '../../ui/extensions/Graphics.ts';
-import { listen } from '../shared/listen.ts';
 import { MiniCompo } from '../shared/MiniCompo.ts';
 import { MiniSlotTables } from './MiniSlotTables.ts';
 
@@ -28,8 +27,8 @@ export class MiniSlotLineDrawer extends MiniCompo {
   /** Where a line crosses the top cell of the first reel. */
   static readonly FIRST_CELL = { x: 36, y: 50 + THICKNESS / 2 };
 
-  private readonly _onLine = new Observable<ShownLine>();
-  private readonly _onComplete = new Observable();
+  readonly onLine = new Observable<ShownLine>();
+  readonly onComplete = new Observable();
   /** By line id; each is drawn at its first use. */
   private readonly _pictures = new Map<number, Graphics>();
   private _replayOnce?: (passes: number) => void;
@@ -38,26 +37,18 @@ export class MiniSlotLineDrawer extends MiniCompo {
     super({ label: 'miniSlotLines', eventMode: 'none' });
   }
 
-  addCallBackShowLine(callback: (line: ShownLine) => void, scope?: object): void {
-    listen(this._onLine, callback, scope);
-  }
-
-  addCallBackShowLineComplete(callback: () => void, scope?: object): void {
-    listen(this._onComplete, callback, scope);
-  }
-
   /** Completes at once when no line has won. The last line stays drawn. */
   showListLineWin(turn: SlotTurn, stepSeconds = 0.5, furtherPasses = 0): void {
     this.hide();
     this.show();
     const lines = turn.listWinLine.flatMap((id) => lineById(Number(id)) ?? []);
-    if (lines.length === 0) return void this._onComplete.notifyObservers();
+    if (lines.length === 0) return void this.onComplete.notifyObservers();
     const run = (passes: number): void => {
       const steps = this.play('lines');
       const count = lines.length * (passes + 1);
       for (let i = 0; i < count; i++)
         steps.call(() => this._showLine(lines[i % lines.length]!, turn), [], i * stepSeconds);
-      steps.call(() => this._onComplete.notifyObservers(), [], count * stepSeconds);
+      steps.call(() => this.onComplete.notifyObservers(), [], count * stepSeconds);
     };
     this._replayOnce = run;
     run(furtherPasses);
@@ -86,7 +77,7 @@ export class MiniSlotLineDrawer extends MiniCompo {
     this._pictures.set(line.id, picture);
     this.removeChildren();
     this.addChild(picture).tint = MiniSlotTables.getColorItem(symbolsOn(line, turn.turnResult)[0]!);
-    this._onLine.notifyObservers({ listIndex: line.listIndex, lineId: line.id });
+    this.onLine.notifyObservers({ listIndex: line.listIndex, lineId: line.id });
   }
 }
 

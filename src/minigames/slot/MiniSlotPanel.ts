@@ -42,11 +42,11 @@ export class MiniSlotPanel extends SpinPanel<SlotTurn> {
     compoBackground.content.addChild(compoReels, compoLines);
     game.layerComponent.addChild(compoBackground, compoBet, this.compoControls, this._bar, this._btnClose);
     game.layerEffect.addChild(this.effectCoinWin, this.compoWarning);
-    this.compoControls.addCallBackSpin(() => this.sendSpin());
-    compoBet.addCbUpdateJackpot(() => compoBackground.updateCoinJackpotChange(this.valueBet));
-    compoReels.addCallBackScroll((turn) => compoLines.showListLineWin(turn));
-    compoLines.addCallBackShowLine((line) => compoReels.showListItemByIndex(line));
-    compoLines.addCallBackShowLineComplete(() => this._onLinesShown());
+    this.compoControls.onSpin.add(() => this.sendSpin());
+    compoBet.onChange.add(() => compoBackground.updateCoinJackpotChange(this.valueBet));
+    compoReels.onScrolled.add((turn) => compoLines.showListLineWin(turn));
+    compoLines.onLine.add((line) => compoReels.showListItemByIndex(line));
+    compoLines.onComplete.add(() => this._onLinesShown());
     this._btnClose.pointerTap(() => game.hide());
     this.updateLineBet(MiniSlotTables.ListLine.length);
     this._layOut(DEFAULT_LAYOUT);

@@ -1,7 +1,6 @@
 import { gsap } from 'gsap';
 import { Observable } from '../../core/Observable.ts';
 import { ItemScroll, readReel } from '../../rules/mini/slotLines.ts';
-import { listen } from '../shared/listen.ts';
 import { MiniCompo } from '../shared/MiniCompo.ts';
 import { CELL_SIZE, MiniSlotSymbol } from './MiniSlotSymbol.ts';
 
@@ -22,7 +21,7 @@ export class MiniSlotReel extends MiniCompo {
   readonly cells = Array.from({ length: MiniSlotReel.TOTAl_ITEM }, () => this.addChild(new MiniSlotSymbol(randomId())));
   isScrolling = false;
 
-  private readonly _onComplete = new Observable<number>();
+  readonly onComplete = new Observable<number>();
   private _pitch = 0;
   private _result: number[] = [];
 
@@ -30,10 +29,6 @@ export class MiniSlotReel extends MiniCompo {
   constructor(readonly idScroll: number) {
     super();
     this._layOut(CELL_SIZE.default, 12);
-  }
-
-  addCallBackCompleteScroll(callback: (idScroll: number) => void, scope?: object): void {
-    listen(this._onComplete, callback, scope);
   }
 
   updateResultScroll(text: string): void {
@@ -81,7 +76,7 @@ export class MiniSlotReel extends MiniCompo {
     slide(LAST_STEP, 'power2.out', () => this._result);
     steps.call(() => {
       this.isScrolling = false;
-      this._onComplete.notifyObservers(this.idScroll);
+      this.onComplete.notifyObservers(this.idScroll);
     });
   }
 

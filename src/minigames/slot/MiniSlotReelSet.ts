@@ -3,7 +3,6 @@ import { Observable } from '../../core/Observable.ts';
 import type { SlotTurn } from '../../net/protocol/miniGames.ts';
 import { matches } from '../../rules/mini/slotLines.ts';
 import { Graphics } from '../../ui/extensions/Graphics.ts';
-import { listen } from '../shared/listen.ts';
 import { mirroredQuarters } from '../shared/looks.ts';
 import { MiniCompo } from '../shared/MiniCompo.ts';
 import type { ShownLine } from './MiniSlotLineDrawer.ts';
@@ -30,23 +29,19 @@ export class MiniSlotReelSet extends MiniCompo {
 
   private readonly _columns = this.addChild(new Container({ children: this.reels }));
   private readonly _window = this.addChild(new Graphics());
-  private readonly _onScrolled = new Observable<SlotTurn>();
+  readonly onScrolled = new Observable<SlotTurn>();
 
   constructor() {
     super({ label: 'miniSlotReels' });
     this.frame.position.set(this.frame.width / 2, this.frame.height / 2);
     this._columns.mask = this._window;
     this._layOut(LAYOUTS.default);
-    this.reels.at(-1)!.addCallBackCompleteScroll(() => this._onScrolled.notifyObservers(this.dataTurn!));
+    this.reels.at(-1)!.onComplete.add(() => this.onScrolled.notifyObservers(this.dataTurn!));
   }
 
   /** The middle of the first reel's top cell, from which the line drawer is placed. */
   get firstCell(): { x: number; y: number } {
     return this._columns.position;
-  }
-
-  addCallBackScroll(callback: (turn: SlotTurn) => void, scope?: object): void {
-    listen(this._onScrolled, callback, scope);
   }
 
   startScroll(turn: SlotTurn): void {

@@ -3,7 +3,6 @@ import { Observable } from '../../core/Observable.ts';
 import { FormatNumber } from '../../core/utilities/coins.ts';
 import { Door } from '../../net/protocol/miniGames.ts';
 import { ownTexture } from '../MiniGameResources.ts';
-import { listen } from '../shared/listen.ts';
 import { label, OUTLINE, plate, setFitted, YELLOW } from '../shared/looks.ts';
 import { MiniTextButton } from '../shared/MiniTextButton.ts';
 import { doorName } from './taiXiuLooks.ts';
@@ -21,7 +20,7 @@ const CHIPS = { x: 140, pitch: 62 };
 
 /** The chips from which an amount for one door is chosen. The origin is the top-left corner. */
 export class MiniTaiXiuAmountBox extends Container {
-  private readonly _onAmount = new Observable<ChosenAmount>();
+  readonly onAmount = new Observable<ChosenAmount>();
   private readonly _doorName = label('', { fill: YELLOW, ...OUTLINE }, NAME.x, SIZE.height / 2);
   private readonly _chips: MiniTextButton[];
   private _door: number = Door.BIG;
@@ -41,13 +40,9 @@ export class MiniTaiXiuAmountBox extends Container {
         `miniTaiXiuAmount${times}`,
       );
       chip.position.set(CHIPS.x + index * CHIPS.pitch, SIZE.height / 2);
-      chip.pointerTap(() => this._onAmount.notifyObservers({ valueBet: times * this._minBet, idBet: this._door }));
+      chip.pointerTap(() => this.onAmount.notifyObservers({ valueBet: times * this._minBet, idBet: this._door }));
       return this.addChild(chip);
     });
-  }
-
-  addCallBackClickBet(callback: (amount: ChosenAmount) => void, scope?: object): void {
-    listen(this._onAmount, callback, scope);
   }
 
   /** Stays closed until the server has told the smallest bet. */

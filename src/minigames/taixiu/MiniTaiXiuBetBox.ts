@@ -7,7 +7,6 @@ import type { BetUpdate } from '../../net/protocol/miniGames.ts';
 import { fitFontSize, toGradient } from '../../ui/extensions/text.ts';
 import { miniFont, miniText } from '../MiniGameResources.ts';
 import { MiniGameState } from '../MiniGameState.ts';
-import { listen } from '../shared/listen.ts';
 import { centred, label, restyle, setFitted, SHADOW } from '../shared/looks.ts';
 import { MiniCompo } from '../shared/MiniCompo.ts';
 import { MiniSpriteButton } from '../shared/MiniSpriteButton.ts';
@@ -38,8 +37,8 @@ export class MiniTaiXiuBetBox extends MiniCompo {
   private readonly _total = label('0', { fontSize: 26, ...SHADOW }, 0, ROWS.total);
   private readonly _amountText = label('', {});
   private readonly _stake = label('0', { fontSize: 24, fill: 0xffff00, ...SHADOW }, 0, ROWS.stake);
-  private readonly _onSendBet = new Observable<BetOrder>();
-  private readonly _onOpenAmounts = new Observable<number>();
+  readonly onSendBet = new Observable<BetOrder>();
+  readonly onOpenAmounts = new Observable<number>();
   private _amount = 0;
   private _isMyBet = false;
 
@@ -65,14 +64,6 @@ export class MiniTaiXiuBetBox extends MiniCompo {
   set isMyBet(value: boolean) {
     this._isMyBet = value;
     this.blockBet(!value);
-  }
-
-  addCallBackSendBet(callback: (order: BetOrder) => void, scope?: object): void {
-    listen(this._onSendBet, callback, scope);
-  }
-
-  addCbOpenBoxBet(callback: (door: number) => void, scope?: object): void {
-    listen(this._onOpenAmounts, callback, scope);
   }
 
   updateInfoBet(record: Omit<BetUpdate, 'betId' | 'myBetCoin'> & Partial<BetUpdate>): void {
@@ -152,10 +143,10 @@ export class MiniTaiXiuBetBox extends MiniCompo {
     const area = new Container({ label: `${this.label}Field`, hitArea: new Rectangle(-70, -20, 110, 40) });
     area.interactButtonMode = true;
     area.addChild(this._amountText);
-    area.pointerTap(() => this._onOpenAmounts.notifyObservers(this.idBet));
+    area.pointerTap(() => this.onOpenAmounts.notifyObservers(this.idBet));
     const plus = new MiniSpriteButton(taiXiuTexture('btnPlus'), `${this.label}Plus`);
     plus.x = background.width / 2 - 8;
-    plus.pointerTap(() => this._onSendBet.notifyObservers({ betCoin: this._amount, idBet: this.idBet }));
+    plus.pointerTap(() => this.onSendBet.notifyObservers({ betCoin: this._amount, idBet: this.idBet }));
     this.addChild(new Container({ y: ROWS.field, children: [background, area, plus] }));
   }
 }

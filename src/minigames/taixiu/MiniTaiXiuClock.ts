@@ -4,7 +4,6 @@ import { Observable } from '../../core/Observable.ts';
 import type { ResultCoin } from '../../net/protocol/miniGames.ts';
 import { MovieClip } from '../../ui/extensions/MovieClip.ts';
 import { miniFrames, miniText } from '../MiniGameResources.ts';
-import { listen } from '../shared/listen.ts';
 import { centred, label, mirroredQuarters, setFitted, SHADOW } from '../shared/looks.ts';
 import { MiniCompo } from '../shared/MiniCompo.ts';
 import { taiXiuTexture } from './taiXiuLooks.ts';
@@ -41,7 +40,7 @@ export class MiniTaiXiuClock extends MiniCompo {
     children: DICE_PLACES.map((place) => Object.assign(centred(Texture.EMPTY), place)),
   });
   private readonly _countdown = new Countdown((left) => this._showTime(left));
-  private readonly _onShown = new Observable<ShownResult>();
+  readonly onShown = new Observable<ShownResult>();
 
   constructor() {
     super({ label: 'miniTaiXiuClock' });
@@ -58,10 +57,6 @@ export class MiniTaiXiuClock extends MiniCompo {
 
   get isDiceShown(): boolean {
     return this._dice.visible;
-  }
-
-  addCallBackShowResultComplete(callback: (result: ShownResult) => void, scope?: object): void {
-    listen(this._onShown, callback, scope);
   }
 
   /** Also ends a result that is still being shown. */
@@ -112,6 +107,6 @@ export class MiniTaiXiuClock extends MiniCompo {
     });
     this._dice.visible = true;
     this._throw.gotoAndStop(0);
-    this._onShown.notifyObservers(result);
+    this.onShown.notifyObservers(result);
   }
 }

@@ -55,11 +55,11 @@ export class MiniTaiXiuPanel {
     _game.layerComponent.addChild(compoBackground, ...this._boxes, compoFooter, compoClock, compoBoxBet);
     _game.layerEffect.addChild(this.compoNotify, this.compoWarning, this.effectCoinWin);
     for (const box of this._boxes) {
-      box.addCallBackSendBet((order) => this.sendBet(order));
-      box.addCbOpenBoxBet((door) => compoBoxBet.show(door));
+      box.onSendBet.add((order) => this.sendBet(order));
+      box.onOpenAmounts.add((door) => compoBoxBet.show(door));
     }
-    compoBoxBet.addCallBackClickBet((amount) => this._onAmount(amount));
-    compoClock.addCallBackShowResultComplete((result) => this._onDiceShown(result));
+    compoBoxBet.onAmount.add((amount) => this._onAmount(amount));
+    compoClock.onShown.add((result) => this._onDiceShown(result));
     this._layOut();
     this._addSideButtons();
   }

@@ -32,7 +32,7 @@ export class SettingRow extends Container {
     this._switchBox = this.addChild(
       new SwitchBox({ on: look('On'), off: look('Off') }, texts[0], texts[1], entry.name),
     );
-    this._switchBox.addCallBackClick(() => toggleSetting(this.key, this.entry));
+    this._switchBox.obsClickBox.add(() => toggleSetting(this.key, this.entry));
     this._txtMain.y = (this._switchBox.height - this._txtMain.height) / 2;
     this.refresh();
   }

@@ -19,7 +19,7 @@ const plainKnob = box(70, '#ffffff', '#ffffff80');
 
 /** A switch whose knob slides to the other end at each tap. */
 export class SwitchBox extends Container {
-  readonly _obsClickBox = new Observable<SwitchBox>();
+  readonly obsClickBox = new Observable<SwitchBox>();
 
   private readonly bgSwitch = new Sprite();
   private readonly buttonSwitch = new Sprite();
@@ -61,15 +61,11 @@ export class SwitchBox extends Container {
     this.interactiveChildren = value;
   }
 
-  addCallBackClick(callback: (box: SwitchBox) => void, scope?: object): void {
-    this._obsClickBox.add(callback, -1, false, scope);
-  }
-
   onMouseDown(): void {
     this.show(!this.isSelected);
     gsap.killTweensOf(this.buttonSwitch);
     gsap.to(this.buttonSwitch, { x: this.knobPlace, duration: 0.2, ease: 'none' });
-    this._obsClickBox.notifyObservers(this);
+    this.obsClickBox.notifyObservers(this);
   }
 
   private get knobPlace(): number {

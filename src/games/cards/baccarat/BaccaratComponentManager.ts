@@ -159,7 +159,7 @@ export class BaccaratComponentManager {
     if (this._chosenRateId !== undefined) game().requestManager.setBetRange(this._chosenRateId);
     if (this.compoBetRate) return;
     this.compoBetRate = game().layerPopup.addChild(new BaccaratBetRateChooser(rates));
-    this.compoBetRate.cbSetBetRate((choice) => this.onBetRateObservable(choice));
+    this.compoBetRate.observableSetBetRate.add((choice) => this.onBetRateObservable(choice));
   }
 
   onBetRateObservable({ minBet, maxBet, idBetRate }: BetRateChoice): void {

@@ -28,7 +28,7 @@ export class BaccaratBoard extends TablePart {
 
     camera.addChildAt(this._shoe, 0).addChild(new Sprite3D(texture(atlas, 'CardFake')));
     for (let i = 0; i < CARDS_IN_SHOE; i++) this._shoe.addChildAt(cardManager.getCardFake().setPose({ x: 5, y: i }), 1);
-    cardManager.addFlipCardCompletedObservable(() => this.backgroundBoard.highLightTypeWin(this._typeWin));
+    cardManager.onFlipCardCompletedObservable.add(() => this.backgroundBoard.highLightTypeWin(this._typeWin));
   }
 
   startBet(): void {

@@ -39,14 +39,6 @@ export class BaccaratCardManager {
     return this._containerCardOnBoard;
   }
 
-  addFlipCardObservable(callback: (event: FlipEvent) => void, scope?: object): void {
-    this.onFlipCardObservable.add(callback, -1, false, scope);
-  }
-
-  addFlipCardCompletedObservable(callback: (event: FlipEvent) => void, scope?: object): void {
-    this.onFlipCardCompletedObservable.add(callback, -1, false, scope);
-  }
-
   addCardOnBoard(player: number[], banker: number[]): void {
     this.clearCardOnBoard();
     this.isOpenAll = settings().isOpenAll === true;

@@ -73,7 +73,7 @@ export class BaccaratScoresPanel extends TablePart {
     super({ visible: false });
     setNonEvent(this);
     this._strip.label = 'winStrip';
-    game().cardManager.addFlipCardObservable((event) => this.updateScores(event));
+    game().cardManager.onFlipCardObservable.add((event) => this.updateScores(event));
   }
 
   /** Without an event the panel closes. */

@@ -38,7 +38,7 @@ export class BaccaratChipManager {
   constructor() {
     const { camera, cardManager } = game();
     this.updateBetLevels(settings().minBet);
-    cardManager.addFlipCardCompletedObservable(() => this.playWinLose());
+    cardManager.onFlipCardCompletedObservable.add(() => this.playWinLose());
     camera.addChild(...Object.values(this._layers));
   }
 

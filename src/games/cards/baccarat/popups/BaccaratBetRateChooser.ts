@@ -48,10 +48,6 @@ class BaccaratBetRateItem extends TablePart {
     fitFontSize(range, this.background.width - 40);
     this.addChild(range, button);
   }
-
-  addCallBackChoose(callback: (item: BaccaratBetRateItem) => void, scope?: object): void {
-    this.observableChooseItem.add(callback, -1, false, scope);
-  }
 }
 
 /** Covers the table until the player has picked a range of bets. */
@@ -66,7 +62,7 @@ export class BaccaratBetRateChooser extends TablePart {
     const itemWidth = items[0]?.background.width ?? 0;
     items.forEach((item, i) => {
       item.x = (itemWidth + ITEM_SPACE) * i;
-      item.addCallBackChoose(() => this.setBetRange(item));
+      item.observableChooseItem.add(() => this.setBetRange(item));
     });
 
     const row = new Container({ children: items });
@@ -83,10 +79,6 @@ export class BaccaratBetRateChooser extends TablePart {
     const main = new Container({ children: [background, row, title] });
     main.position.set((AppInfo.appRealWidth - width) / 2, (AppInfo.appRealHeight - height) / 2);
     this.addChild(keepClear(makeShade(0.5, 'veil')), main);
-  }
-
-  cbSetBetRate(callback: (choice: BetRateChoice) => void, scope?: object): void {
-    this.observableSetBetRate.add(callback, -1, false, scope);
   }
 
   setBetRange({ info: { min, max, idBetRate } }: BaccaratBetRateItem): void {

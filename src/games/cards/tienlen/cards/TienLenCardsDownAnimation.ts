@@ -26,14 +26,10 @@ export class TienLenCardsDownAnimation extends TienLenCompo {
   /** The pile. */
   listCardsThrew: readonly TienLenCardSprite[] = [];
 
-  private readonly _onLanded = new Observable<PlayData>();
+  readonly onLanded = new Observable<PlayData>();
   /** The last play ended its round, so the next one clears the table. */
   private _isEndRound = false;
   private _landing?: gsap.core.Timeline;
-
-  addCompleteObservable(callback: (play: PlayData) => void): void {
-    this._onLanded.add(callback);
-  }
 
   /** A play that comes while another is flying replaces its landing. */
   playCardsDown(cards: readonly TienLenCardSprite[], isEndRound: boolean, data: PlayData): void {
@@ -47,7 +43,7 @@ export class TienLenCardsDownAnimation extends TienLenCompo {
     // A row closes up as soon as a card leaves it, so all starting points are taken first.
     const starts = cards.map((card) => this.toLocal(card.getGlobalPosition()));
     const landing = (this._landing = this.keep(
-      gsap.timeline({ onComplete: () => this._onLanded.notifyObservers(data) }),
+      gsap.timeline({ onComplete: () => this.onLanded.notifyObservers(data) }),
     ));
     cards.forEach((card, i) => {
       const from = starts[i]!;

@@ -24,7 +24,7 @@ export class TurnFlow {
     private readonly _players: PlayersManager,
   ) {
     _game.layerEffect.addChild(this.compoDealCard, this.compoCardsDown);
-    this.compoCardsDown.addCompleteObservable((play) => this._onLanded(play));
+    this.compoCardsDown.onLanded.add((play) => this._onLanded(play));
   }
 
   dealCards(deal: Wire.TienLenDeal): void {
