@@ -7,11 +7,8 @@ const FILLERS = Array.from({ length: 14 }, (_, index) => index + 1);
 const FREE_SPIN_FILLERS = FILLERS.filter((symbol) => symbol !== DRAGON);
 
 export class ScrollLine extends LineBColumnBase<GoldenFangScrollItem> {
+  protected readonly Cell = GoldenFangScrollItem;
   static readonly HEIGHT_ITEM = 132;
-
-  protected makeCell(): GoldenFangScrollItem {
-    return new GoldenFangScrollItem();
-  }
 
   protected get rollingSymbols(): readonly number[] {
     return game().gameBoard.isFreeSpin ? FREE_SPIN_FILLERS : FILLERS;

@@ -20,15 +20,12 @@ export const rollLook: ReelLook = {
 
 /** The small reel of one cell of the bonus grid. */
 export class ScrollLineBonus extends SlotColumnBase<ScrollItemBonus> {
+  protected readonly Cell = ScrollItemBonus;
   protected readonly rollingSymbols: readonly number[] = FILLER;
 
   constructor(readonly cell: Cell) {
     super(cell.reel, rollLook);
     this.label = `lineScrollBonus${cell.reel}${cell.row}`;
-  }
-
-  protected makeCell(): ScrollItemBonus {
-    return new ScrollItemBonus();
   }
 
   protected override build(): void {

@@ -14,11 +14,8 @@ const SCATTER_REEL = 1;
 
 /** A reel whose wilds are parts of one tall picture, which can slide over the whole reel. */
 export class ScrollLine extends SlotColumnBase<ScrollItem> {
+  protected readonly Cell = ScrollItem;
   private _wild?: WildLayout | undefined;
-
-  protected makeCell(): ScrollItem {
-    return new ScrollItem();
-  }
 
   protected get rollingSymbols(): readonly number[] {
     return this.id === SCATTER_REEL ? [SCATTER, ...FILLER] : FILLER;

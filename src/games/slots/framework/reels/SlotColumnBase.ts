@@ -27,14 +27,14 @@ export abstract class SlotColumnBase<Cell extends SlotCellBase = SlotCellBase> e
     super();
   }
 
-  protected abstract makeCell(): Cell;
+  protected abstract readonly Cell: new () => Cell;
 
   /** The symbols that may pass by in a roll. */
   protected abstract get rollingSymbols(): readonly number[];
 
   protected build(): void {
     for (let index = 0; index < this._cells.count; index++) {
-      const cell = this.addChild(this.makeCell());
+      const cell = this.addChild(new this.Cell());
       cell.init();
       cell.label = `item${index}`;
       cell.position.set(0, index * this.look.pitch);

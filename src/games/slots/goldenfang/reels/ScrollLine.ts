@@ -5,12 +5,10 @@ import { game } from '../game.ts';
 import { GoldenFangScrollItem } from './GoldenFangScrollItem.ts';
 
 export class ScrollLine extends LineBColumnBase<GoldenFangScrollItem> {
+  protected readonly Cell = GoldenFangScrollItem;
+
   /** The opening picture has dragons and Phuc in its middle row only. */
   private _isFirst = true;
-
-  protected makeCell(): GoldenFangScrollItem {
-    return new GoldenFangScrollItem();
-  }
 
   /** Low symbols are left out of free spins, and roll again from the last of them on. */
   protected get rollingSymbols(): readonly number[] {

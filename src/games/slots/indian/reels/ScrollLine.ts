@@ -5,9 +5,6 @@ import { ScrollItem } from './ScrollItem.ts';
 const ROLLING = [1, 2, 3, 4, 5, 6, 7, 9, 10, 11, 12, 13, 14];
 
 export class ScrollLine extends SlotColumnBase<ScrollItem> {
+  protected readonly Cell = ScrollItem;
   protected readonly rollingSymbols: readonly number[] = ROLLING;
-
-  protected makeCell(): ScrollItem {
-    return new ScrollItem();
-  }
 }

@@ -7,11 +7,8 @@ import { LIST_THAN_THU_ID, symbols } from '../symbols.ts';
 const rolling = [symbols.wild, symbols.scatter, symbols.dragon, ...LIST_THAN_THU_ID, ...symbols.plain];
 
 export class ScrollLine extends SlotColumnBase<ScrollItem> {
+  protected readonly Cell = ScrollItem;
   protected readonly rollingSymbols: readonly number[] = rolling;
-
-  protected makeCell(): ScrollItem {
-    return new ScrollItem();
-  }
 
   /** Drops out of the window and hides. */
   playEffectScrollFake(duration: number): void {

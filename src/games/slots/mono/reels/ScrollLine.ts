@@ -11,11 +11,8 @@ export const OUTER_CELLS = 2;
 const NEVER_COUNTED = 8;
 
 export class ScrollLine extends SlotColumnBase<ScrollItem> {
+  protected readonly Cell = ScrollItem;
   protected readonly rollingSymbols: readonly number[] = ORDINARY_SYMBOLS;
-
-  protected makeCell(): ScrollItem {
-    return new ScrollItem();
-  }
 
   /** The window's mask hides the outer cells. */
   override hiddenItemOutsite(): void {}

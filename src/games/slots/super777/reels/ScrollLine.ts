@@ -6,11 +6,8 @@ import { ScrollItem } from './ScrollItem.ts';
 
 /** A reel on which symbols alternate with blank stops. Its layout follows from each result alone. */
 export class ScrollLine extends SlotColumnBase<ScrollItem> {
+  protected readonly Cell = ScrollItem;
   protected readonly rollingSymbols = FILLER;
-
-  protected makeCell(): ScrollItem {
-    return new ScrollItem();
-  }
 
   protected override randomSymbol(index: number): number {
     return index % 2 === 0 ? super.randomSymbol(index) : BLANK;

@@ -4,11 +4,8 @@ import { ScrollItem } from './ScrollItem.ts';
 import { rollingSymbols } from '../symbols.ts';
 
 export class ScrollLine extends SlotColumnBase<ScrollItem> {
+  protected readonly Cell = ScrollItem;
   protected readonly rollingSymbols: readonly number[] = rollingSymbols;
-
-  protected makeCell(): ScrollItem {
-    return new ScrollItem();
-  }
 
   /** The bonus game has its own sounds. */
   protected override playStopSound(): void {

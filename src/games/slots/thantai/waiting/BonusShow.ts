@@ -39,11 +39,8 @@ const PARTICLE_SCALE = 0.5;
 const DELAY = { petals: 0.5, coins: 0.5, burst: 2.4, peaches: 0.3 };
 
 class ThanTaiBannerScrollLine extends SlotColumnBase<MovieBannerItem> {
+  protected readonly Cell = MovieBannerItem;
   protected readonly rollingSymbols = rollingSymbols;
-
-  protected makeCell(): MovieBannerItem {
-    return new MovieBannerItem();
-  }
 
   protected override playStopSound(): void {}
 }

@@ -5,11 +5,8 @@ import { game } from '../game.ts';
 import { ScrollItem } from './ScrollItem.ts';
 
 export class ScrollLine extends SlotColumnBase<ScrollItem> {
+  protected readonly Cell = ScrollItem;
   static readonly HEIGHT_ITEM = 158;
-
-  protected makeCell(): ScrollItem {
-    return new ScrollItem();
-  }
 
   /** The bet item chooses the high symbols, and free spins have no low ones. */
   protected get rollingSymbols(): readonly number[] {
