@@ -264,7 +264,7 @@ export function lantern(color: Color = 'red', sign = ''): Draw {
 
 export function redEnvelope(): Draw {
   return relief(
-    { round: 8, carve: 3 },
+    { round: 8, carve: 1 },
     onGrid((ctx) => {
       shadowed(ctx, 'rgba(0,0,0,0.5)', 6, 3, () => {
         ctx.fillStyle = linear(ctx, 0, 4, 0, 96, ['#ff5a4a', '#e01f2a', '#a50c1e']);

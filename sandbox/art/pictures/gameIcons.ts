@@ -46,11 +46,13 @@ import {
   slotMachine,
   sparkle,
   sunburst,
-  sweet,
   text,
   turned,
 } from '../kit.ts';
+import { flavours, plainCandy } from '../../games/candy/art/sweets.ts';
+import { bust } from '../../games/dedozir/art/heroes.ts';
 
+const candies = flavours.map(plainCandy);
 const [W, H] = [274, 215];
 
 interface Game {
@@ -128,11 +130,11 @@ const GAMES: Record<string, Game> = {
   candy: {
     scene: land('candy'),
     art: layers(
-      at(137, 84, 112, sweet(4, '#f0449b')),
-      at(62, 92, 84, sweet(0, '#29b6f6'), -0.2),
-      at(212, 92, 84, sweet(2, '#8bd42a'), 0.2),
-      at(100, 138, 62, sweet(3, '#ffc61a')),
-      at(176, 138, 62, sweet(1, '#ff8a1f')),
+      at(72, 84, 96, candies[1]!, -0.2),
+      at(204, 84, 96, candies[3]!, 0.15),
+      at(137, 78, 116, candies[4]!),
+      at(98, 134, 66, candies[0]!),
+      at(176, 134, 66, candies[2]!),
     ),
     color: 'pink',
     titles: { km: 'ស្ករគ្រាប់', en: 'CANDY LAND', th: 'แคนดี้แลนด์' },
@@ -145,7 +147,7 @@ const GAMES: Record<string, Game> = {
   },
   dedOzir: {
     scene: land('snow'),
-    art: layers(at(72, 98, 108, hero('wizard')), at(202, 98, 108, hero('queen')), at(137, 84, 146, hero('knight'))),
+    art: layers(at(72, 98, 116, bust(4)), at(202, 98, 116, bust(5)), at(137, 84, 146, bust(3))),
     color: 'blue',
     titles: { km: 'វីរបុរស', en: 'HEROES', th: 'วีรบุรุษ' },
   },

@@ -176,11 +176,6 @@ const HATS = {
     band(GOLD, 7, METAL),
     clay(METAL, [strand('120 76 54 7, 120 112 60 5, 120 134 60 3', { flat: 0.6 })], GOLD),
   ],
-  wizard: (color: string) => [
-    dome(clay(CLOTH, [strand('120 86 0 62, 122 56 0 42, 134 28 0 23, 166 14 0 8', { flat: 0.9 })], color)),
-    band(GOLD, 8, METAL),
-    brim(dark(color, 0.1), '6 88 -20 6, 60 94 24 12, 120 96 50 13, 180 94 24 12, 234 88 -20 6'),
-  ],
   headband: (color: string) => [
     brim(color, '178 104 0 6, 206 124 0 8, 214 164 0 4'),
     band(color, 9),
