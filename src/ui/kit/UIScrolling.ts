@@ -251,6 +251,12 @@ export class UIScrolling extends UIControl {
 
   private dragContent(): DragEvent {
     const drag = new DragEvent(this);
+    // A finger holds what still slides. Otherwise another row would lie under it when it is lifted, and none be tapped.
+    drag.onPress = (_event, pressed) => {
+      if (!pressed) return;
+      this.stopSlide();
+      this.Speed.set(0, 0);
+    };
     drag.onDragStart = (event) => {
       if (this.scrolling) return;
       this.stopSlide();

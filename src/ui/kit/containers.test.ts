@@ -117,6 +117,18 @@ test('a fling goes as far at 30 frames a second as at 120, and never passes the 
   expect(Math.abs(ways[0]! - ways[1]!)).toBeLessThan(20);
 });
 
+test('a finger holds a sliding list, so that the row under it can be tapped', () => {
+  const scroll = new UIScrolling({ width: 100, height: 200 });
+  scroll.addChildToInner(box(100, 3000));
+  scroll.setScrollPosition({ x: 0, y: -20 });
+  scroll.updateScrollPosition(50);
+  const place = scroll.innerContainer.y;
+  expect(place).toBeLessThan(0);
+  scroll.emit('pointerdown', pointer(0, 0));
+  for (let frame = 0; frame < 3; frame++) scroll.updateScrollPosition(50);
+  expect(scroll.innerContainer.y).toBe(place);
+});
+
 test('a short drag leaves the tap to the row, a longer one takes it', () => {
   const scroll = new UIScrolling({ width: 100, height: 200 });
   scroll.addChildToInner(box(100, 300));
