@@ -41,6 +41,15 @@ export class SpriteButton extends Sprite {
     watchPress(this, (event) => this.handleEvent(event));
   }
 
+  override get texture(): Texture {
+    return super.texture;
+  }
+  /** Also under the pointer, where the old picture would shine through. */
+  override set texture(texture: Texture) {
+    super.texture = texture;
+    if (this.light) this.light.texture = texture;
+  }
+
   handleEvent(event: 'up' | 'down' | 'hover' | 'out'): void {
     if (this.isEnabled) this.currentState = this.press.next(event);
   }

@@ -1,5 +1,6 @@
 import { gsap } from 'gsap';
 import { Texture } from 'pixi.js';
+import type { Sprite } from 'pixi.js';
 import { beforeEach, expect, test } from 'vitest';
 import { passTweens } from '../../../test/passTweens.ts';
 import { Button } from '../themed/Button.ts';
@@ -40,6 +41,13 @@ test('a custom hit area starts at the origin and outlives layouts', () => {
   button.customHitArea = { width: 120, height: 80 };
   button.width = 70;
   expect(button.hitArea).toMatchObject({ x: 0, y: 0, width: 120, height: 80 });
+});
+
+test('a sprite button that gets another picture under the pointer shows no trace of the old one', () => {
+  const button = new SpriteButton(picture(60, 40));
+  button.handleEvent('hover');
+  const next = (button.texture = picture(60, 40));
+  expect(button.children.map((light) => (light as Sprite).texture)).toEqual([next]);
 });
 
 test('a sprite button scales about the middle of its picture and stays where its owner puts it', () => {

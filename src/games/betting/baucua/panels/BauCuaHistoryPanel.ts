@@ -97,7 +97,7 @@ export class BauCuaHistoryPanel extends GameCompo {
     const { y } = opens ? BauCuaHistoryPanel.TO_POS : BauCuaHistoryPanel.FROM_POS;
     playClick();
     this._overlay.visible = opens;
-    this._button.texture = this._button.hoverLayer.texture = picture(opens ? 'BtnHistoryDown' : 'BtnHistoryUp');
+    this._button.texture = picture(opens ? 'BtnHistoryDown' : 'BtnHistoryUp');
     gsap.to(this._panel, { y, duration: 0.2, ease: 'none', overwrite: true });
   }
 }

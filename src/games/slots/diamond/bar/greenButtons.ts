@@ -46,7 +46,6 @@ export class BtnAutoSpin extends GreenButton {
     gameBoard.numAutoSpin = this.getNumAutoSpin() ?? gameBoard.numAutoSpin;
     displayController.toggleAutoSpin();
     this.texture = texture(atlas.button, gameBoard.autoSpinSelected ? 'BtnAutoSpinActive' : 'BtnGreen');
-    this.hoverLayer.texture = this.texture;
   }
 
   /** Undefined unless the configuration asks for a random number of spins. */
