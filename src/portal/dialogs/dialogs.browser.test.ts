@@ -42,8 +42,9 @@ test('a closed dialog empties when it has faded, unless it was shown again', asy
 test('a double tap beside a dialog neither closes the one that it opens nor reaches the game below', async () => {
   const dialog = document.querySelector('#brisa__md_normal')!;
   const point = { clientX: 10, clientY: 300, bubbles: true, pointerId: 1, detail: 1 };
-  /** At this time and 100 ms later, in milliseconds. */
-  const tapTwice = (time: number): void => {
+  /** After a wait of a second, and 100 ms later. */
+  const tapTwice = (): void => {
+    const time = performance.now() + 1000;
     for (const timeStamp of [time, time + 100]) {
       const hit = document.elementFromPoint(point.clientX, point.clientY)!;
       for (const type of ['pointerdown', 'pointerup', 'click']) {
@@ -57,10 +58,10 @@ test('a double tap beside a dialog neither closes the one that it opens nor reac
   game.on('pointertap', onTap);
   renderer.render(game);
   const opened = new Promise((resolve) => dialog.addEventListener('popup:opened', resolve, { once: true }));
-  tapTwice(1000);
+  tapTwice();
   expect(dialog.classList).toContain('modal-in');
   await opened;
-  tapTwice(2000);
+  tapTwice();
   expect(dialog.classList).not.toContain('modal-in');
   expect(onTap).toHaveBeenCalledOnce();
 });
@@ -115,6 +116,22 @@ test('the mouse wheel over a dialog does not reach the game behind it', () => {
   dialogs.Popup.Hide();
   globalThis.removeEventListener('wheel', onWheel);
   expect(onWheel).not.toHaveBeenCalled();
+});
+
+test('digits of Khmer and Thai keyboards become those that the portal reads, but not in a password', () => {
+  dialogs.Popup.Show('Card', html`<input class="allownumericwithdecimal" /> <input type="password" />`);
+  const [pin, password] = document.querySelectorAll<HTMLInputElement>('#popup_bodymodal input');
+  const type = (field: HTMLInputElement, text: string): void => {
+    field.focus();
+    for (const key of text) {
+      const event = new KeyboardEvent('keydown', { key, bubbles: true, cancelable: true });
+      if (field.dispatchEvent(event)) document.execCommand('insertText', false, key);
+    }
+  };
+  type(pin!, '១២x๙0');
+  type(password!, '១a');
+  expect([pin!.value, password!.value]).toEqual(['1290', '១a']);
+  dialogs.Popup.Hide();
 });
 
 test('a day of long ago is chosen by its year and month', async () => {

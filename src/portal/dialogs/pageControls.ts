@@ -1,3 +1,4 @@
+import { plainDigits } from '../../core/utilities/plainDigits.ts';
 import { ownText } from '../ownTexts.ts';
 import { page } from '../page.ts';
 import { callPage } from '../pageFunctions.ts';
@@ -81,13 +82,24 @@ function showCardTab(link: HTMLElement): void {
 function keepNumeric(event: KeyboardEvent): void {
   const { key, ctrlKey, metaKey } = event;
   const isField = (event.target as Element).matches('.allownumericwithdecimal');
-  if (isField && key.length === 1 && !ctrlKey && !metaKey && !/[\d.]/.test(key)) event.preventDefault();
+  if (isField && key.length === 1 && !ctrlKey && !metaKey && !/[\d.]/.test(plainDigits(key))) event.preventDefault();
+}
+
+/** A password stays as it was typed elsewhere. */
+function writePlainDigits({ target }: Event): void {
+  if (!(target instanceof HTMLInputElement) || target.type === 'password') return;
+  const { value, selectionStart, selectionEnd } = target;
+  const plain = plainDigits(value);
+  if (plain === value) return;
+  target.value = plain;
+  target.setSelectionRange(selectionStart, selectionEnd);
 }
 
 /** One set of listeners for all pages that will ever be shown. */
 export function wirePageControls(): void {
   document.addEventListener('click', onClick);
   document.addEventListener('keydown', keepNumeric);
+  document.addEventListener('input', writePlainDigits, true);
   document.addEventListener('keyup', ({ key, target }) => {
     if (key === 'Enter' && (target as Element).matches(`${named('myformleftlogin')} input`)) formLoginPartial();
   });

@@ -1,5 +1,6 @@
 import { Text } from 'pixi.js';
 import type { DestroyOptions } from 'pixi.js';
+import { plainDigits } from '../../core/utilities/plainDigits.ts';
 import { toTextStyle } from '../extensions/text.ts';
 import type { TextStyleRecord } from '../extensions/text.ts';
 import { TextEditor } from '../input/TextEditor.ts';
@@ -115,7 +116,7 @@ export class TextInput extends Control implements EditorOwner {
   }
 
   accept(typed: string): string {
-    let text = this.onlyNumber ? typed.replace(/\D/g, '') : typed;
+    let text = this.onlyNumber ? plainDigits(typed).replace(/\D/g, '') : typed;
     if (this.retrict) text = text.replace(new RegExp(this.retrict, 'g'), '');
     if (this.isToUpperCase) text = text.toUpperCase();
     if (this.maxChars) text = text.slice(0, this.maxChars);
