@@ -1,4 +1,5 @@
 import type { Color, Draw, Frames } from '../../../art/kit.ts';
+import { relief } from '../../../art/kit/relief.ts';
 import {
   cabinet,
   clipped,
@@ -127,7 +128,10 @@ const warFlag =
       0,
       252,
       0,
-      xs.map((x) => (wave(x + 6) > wave(x) ? light(color, 0.08) : dark(color, 0.25))),
+      xs.map((x) => {
+        const slope = Math.cos(x / 34 - phase * 2 * Math.PI);
+        return slope > 0 ? light(color, slope * 0.2) : dark(color, -slope * 0.4);
+      }),
     );
     ctx.fill(cloth);
     ctx.fillStyle = ctx.strokeStyle = linear(ctx, 0, 0, 0, h, GOLD);
@@ -138,7 +142,9 @@ const warFlag =
   };
 
 const flag = (name: string, hero: number): Frames =>
-  numbered(name, 6, 260, 190, (phase) => warFlag(HEROES[hero]!.color, phase));
+  numbered(name, 6, 260, 190, (phase) =>
+    relief({ round: 8, carve: 6, shine: 0.3 }, warFlag(HEROES[hero]!.color, phase)),
+  );
 
 export const flagFrames: Frames = { ...flag('colam', 3), ...flag('coLuc', 4), ...flag('coDo', 5) };
 

@@ -1,4 +1,5 @@
 import type { Draw, Frames } from '../../../art/kit.ts';
+import { relief } from '../../../art/kit/relief.ts';
 import {
   circle,
   coinPile,
@@ -13,7 +14,6 @@ import {
   mirrored,
   panel,
   placed,
-  plate,
   radial,
   reused,
   rim,
@@ -70,9 +70,8 @@ export const waitingRoomFrames: Frames = {
   btnPlayUp: frame(
     726,
     200,
-    placed(190, -50, 300, 300, glow('yellow', 0.8)),
-    placed(60, 0, 560, 180, wings()),
-    placed(130, 70, 420, 84, plate('red')),
+    placed(140, -30, 400, 260, glow('yellow', 0.8)),
+    placed(40, 14, 600, 180, relief({ round: 7, metal: 0.5 }, wings())),
   ),
   centerBtnStart: frame(164, 164, disc),
   TopBtnStart: frame(90, 60, lifted(glyph('crown', GOLD, '#6a2402'))),
