@@ -37,6 +37,8 @@ export class Modal {
     if (!element.classList.contains('modal-in')) dialogLayer().append(element);
     this.popup ??= this.create(element);
     this.popup.open();
+    // A page that takes the place of another begins at its top.
+    this.find('.brisa__modal_body')?.scrollTo(0, 0);
   }
 
   close(): void {

@@ -39,6 +39,17 @@ test('a closed dialog empties when it has faded, unless it was shown again', asy
   dialogs.PopupBrisa3.Hide();
 });
 
+test('a page that takes the place of a scrolled one begins at its top', () => {
+  const tall = (text: string): Markup => html`<p style="height: 2000px">${text}</p>`;
+  dialogs.PopupBrisa3.Show('Events', tall('one'));
+  const scroller = document.querySelector('#brisa__md_bg .brisa__modal_body')!;
+  scroller.scrollTo(0, 500);
+  expect(scroller.scrollTop).toBeGreaterThan(0);
+  dialogs.PopupBrisa3.Show('Event', tall('two'));
+  expect(scroller.scrollTop).toBe(0);
+  dialogs.PopupBrisa3.Hide();
+});
+
 test('a double tap beside a dialog neither closes the one that it opens nor reaches the game below', async () => {
   const dialog = document.querySelector('#brisa__md_normal')!;
   const point = { clientX: 10, clientY: 300, bubbles: true, pointerId: 1, detail: 1 };
