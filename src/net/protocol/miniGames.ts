@@ -17,7 +17,8 @@ const message = <Fields extends Record<string, Check<unknown>>>(cmd: number, fie
 
 export const BALANCE_KEY = 'coin';
 
-const isRankRow = isRecord({ name: isText, coinWin: isAmount });
+/** Where a server writes amounts as text, a name of digits has become a number with them. */
+const isRankRow = isRecord({ name: isEither(isText, isNumber), coinWin: isAmount });
 export type RankRow = Checked<typeof isRankRow>;
 
 export const MiniRequests = {
