@@ -1,6 +1,4 @@
-import { dialogTexts } from '../lang/dialogs.ts';
 import { newPlayer } from '../api/signInRecord.ts';
-import { inLanguage } from '../lang/Texts.ts';
 import type { Player } from '../Players.ts';
 import { profileOf } from '../site/profileOf.ts';
 import { siteOf } from '../site/Site.ts';
@@ -16,7 +14,7 @@ import {
   passwordField,
   refused,
   speak,
-  titleOf,
+  dialogText,
 } from './parts.ts';
 
 function loginForm(call: PageCall): Html {
@@ -43,13 +41,9 @@ function popupLogin(call: PageCall): Html {
       <input class="form-control" type="${type}" name="${name}" id="popup${name}" data-val-required="${required}" />
       <div class="error error${name}"></div>
     </div>`;
-  const texts = {
-    user: inLanguage(dialogTexts.Validation1, call.language),
-    password: inLanguage(dialogTexts.Validation7, call.language),
-  };
   return html`<form id="formPopupLogin">
-    ${input('Username', t('user_name'), 'text', texts.user)}
-    ${input('Password', t('password'), 'password', texts.password)}
+    ${input('Username', t('user_name'), 'text', dialogText(call, 'Validation1'))}
+    ${input('Password', t('password'), 'password', dialogText(call, 'Validation7'))}
     <input type="hidden" name="FlashCookie" value="" />
     <div class="errorSum"></div>
     <div class="brisa__buttons"><button class="btn btn-primary">${t('sign_in')}</button></div>
@@ -66,7 +60,7 @@ export function registerForm(call: PageCall, look: 'themed' | 'plain'): Html {
     class="khung-dk"
     onsubmit="return ${look === 'themed' ? 'submitRegisterBrisa' : 'submitRegister'}(this)"
   >
-    ${look === 'plain' ? html`<h4 class="gold text-center">${titleOf(call, 'RegisterTitle')}</h4>` : ''}
+    ${look === 'plain' ? html`<h4 class="gold text-center">${dialogText(call, 'RegisterTitle')}</h4>` : ''}
     ${field(named('Username', 'txtUserName', t('user_name')))}
     ${field(named('DisplayName', 'txtDisplayname', t('display_name')))}
     ${passwordField(named('Password', 'txtpass', t('password')))} ${captchaField(call, line('Captcha'))}
@@ -84,11 +78,9 @@ const submitRegister: Page = (call) => {
   const errors: { IdError: string; _errors: string }[] = [];
   const refuse = (name: string, text: string): void =>
     void errors.push({ IdError: `error_register_${name}`, _errors: text });
-  const rule = (name: 'Validation2' | 'Validation5' | 'Validation8'): string =>
-    inLanguage(dialogTexts[name], call.language);
-  if (!/^[a-zA-Z0-9]{3,}$/.test(userName)) refuse('Username', rule('Validation2'));
-  if (!/^[a-zA-Z0-9\s]{3,}$/.test(displayName)) refuse('DisplayName', rule('Validation5'));
-  if ((call.form.get('Password') ?? '').length < 6) refuse('Password', rule('Validation8'));
+  if (!/^[a-zA-Z0-9]{3,}$/.test(userName)) refuse('Username', dialogText(call, 'Validation2'));
+  if (!/^[a-zA-Z0-9\s]{3,}$/.test(displayName)) refuse('DisplayName', dialogText(call, 'Validation5'));
+  if ((call.form.get('Password') ?? '').length < 6) refuse('Password', dialogText(call, 'Validation8'));
   if (accounts.isTaken(userName)) refuse('Username', t('name_taken'));
   if (call.portal.players.isNameTaken(displayName)) refuse('DisplayName', t('name_taken'));
   if (!captchaFits(call)) refuse('Captcha', t('captcha_wrong'));

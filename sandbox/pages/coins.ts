@@ -9,7 +9,7 @@ import type { RefusedCard } from '../site/topUp.ts';
 import { html, script } from './html.ts';
 import type { Html } from './html.ts';
 import type { Page, PageCall } from './Page.ts';
-import { accepted, dialog, field, forPlayer, playerCaptchaField, refused, speak, titleOf } from './parts.ts';
+import { accepted, dialog, field, forPlayer, playerCaptchaField, refused, speak, dialogText } from './parts.ts';
 
 /** A choice of what the app's own store sells, with the prices there. */
 const offers = { coins_1m: '$0.99', coins_6m: '$5.99', coins_15m: '$14.99', coins_60m: '$59.99' };
@@ -115,7 +115,7 @@ function refusedCard(call: PageCall, player: Player, card: RefusedCard): Html {
   return html`<tr>
     <td>${dateText(card.date)}</td>
     <td>${card.kind} ${card.serial}</td>
-    <td class="text-right" id="${row}">${card.reported ? html`<b>${titleOf(call, 'NotifiMess2')}</b>` : report}</td>
+    <td class="text-right" id="${row}">${card.reported ? html`<b>${dialogText(call, 'NotifiMess2')}</b>` : report}</td>
   </tr>`;
 }
 
@@ -143,7 +143,7 @@ const reportCard = forPlayer((call, player) => {
 /** The coin dialog shows a page whole; the tab dialog has a frame already. */
 const depositPage = forPlayer((call, player) => {
   const parts = depositParts(call, player);
-  return call.query.has('platformId') ? dialog(titleOf(call, 'PaymentCoinTitle'), parts) : parts;
+  return call.query.has('platformId') ? dialog(dialogText(call, 'PaymentCoinTitle'), parts) : parts;
 });
 
 const rewards = [1, 2, 5, 10];
@@ -169,7 +169,7 @@ function rewardCards(call: PageCall): Html {
   return html`<div class="offers">${cards}</div>
     <div class="brisa__buttons">
       <button type="button" class="btn" onclick="ClientWebHelper.showPopupCashOutHistory()">
-        ${titleOf(call, 'HistoryWithDrawTitle')}
+        ${dialogText(call, 'HistoryWithDrawTitle')}
       </button>
     </div>
     <script>
@@ -235,7 +235,7 @@ const transfer = forPlayer((call, player) => {
   const amount = Number((call.form.get('amount') ?? '').replace(/[.,\s]/g, ''));
   if (receiver === player) return { Code: 0, Message: t('transfer_to_self') };
   if (!receiver) return { Code: 0, Message: t('no_player') };
-  if (!amount) return { Code: 0, Message: titleOf(call, 'Validation37') };
+  if (!amount) return { Code: 0, Message: dialogText(call, 'Validation37') };
   if (!wallet.take(player.id, amount)) return { Code: 0, Message: t('too_few_coins') };
   wallet.pay(receiver.id, amount);
   tellBalance(call.portal, receiver.id);
@@ -244,7 +244,7 @@ const transfer = forPlayer((call, player) => {
 
 /** The plain dialogs, types 0 and 1, have a frame already. */
 const withdrawPage = forPlayer((call) =>
-  Number(call.query.get('type')) > 1 ? dialog(titleOf(call, 'CashOutTitle'), rewardCards(call)) : rewardCards(call),
+  Number(call.query.get('type')) > 1 ? dialog(dialogText(call, 'CashOutTitle'), rewardCards(call)) : rewardCards(call),
 );
 
 export const coinPages: Record<string, Page> = {

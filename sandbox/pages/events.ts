@@ -7,7 +7,7 @@ import { siteOf } from '../site/Site.ts';
 import { Html, html, script } from './html.ts';
 import type { Page, PageCall } from './Page.ts';
 import { tabs } from './tabs.ts';
-import { captchaFits, captchaField, dialog, field, forPlayer, speak, titleOf } from './parts.ts';
+import { captchaFits, captchaField, dialog, field, forPlayer, speak, dialogText } from './parts.ts';
 
 interface EventList {
   Code: number;
@@ -130,6 +130,6 @@ export const eventPages: Record<string, Page> = {
   '/Event/ListEvent': eventPage,
   '/event/getarticledetail': article,
   '/Event/GetCalendarEvent': calendar,
-  '/Event/EventNhapMaDuocTien': (call) => dialog(titleOf(call, 'GiftCodeReceiveCoinTitle'), codeForm(call)),
+  '/Event/EventNhapMaDuocTien': (call) => dialog(dialogText(call, 'GiftCodeReceiveCoinTitle'), codeForm(call)),
   '/Event/SubmitCode': submitCode,
 };

@@ -4,7 +4,7 @@ import { coins } from '../site/say.ts';
 import { html } from './html.ts';
 import type { Html } from './html.ts';
 import type { Page, PageCall } from './Page.ts';
-import { initial, speak, titleOf } from './parts.ts';
+import { initial, speak, dialogText } from './parts.ts';
 import { tabs } from './tabs.ts';
 
 /** The dialogs of an account, by the members of the page's helper that open them. */
@@ -24,7 +24,7 @@ function account(call: PageCall, player: Player): Html {
   const t = speak(call);
   const button = ([title, onclick]: readonly [keyof typeof dialogTexts, string]): Html =>
     html`<button type="button" class="btn" onclick="PopupBrisaNormal.Hide(); ${onclick}">
-      ${titleOf(call, title)}
+      ${dialogText(call, title)}
     </button>`;
   return html`<div class="card">
       ${initial(player.displayName)}

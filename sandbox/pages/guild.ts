@@ -6,7 +6,7 @@ import { siteOf } from '../site/Site.ts';
 import { html } from './html.ts';
 import type { Html } from './html.ts';
 import type { Page, PageCall } from './Page.ts';
-import { field, forPlayer, initial, speak, titleOf } from './parts.ts';
+import { field, forPlayer, initial, speak, dialogText } from './parts.ts';
 import { tabs } from './tabs.ts';
 
 const guildsOf = ({ portal }: PageCall) => siteOf(portal).guilds;
@@ -32,7 +32,7 @@ function searchResult(call: PageCall): Html {
 /** The overview brings its own frame. */
 const overview = forPlayer((call, player) => {
   const t = speak(call);
-  const title = titleOf(call, 'GuildTitle');
+  const title = dialogText(call, 'GuildTitle');
   const mine = guildsOf(call).of(player);
   const button = mine
     ? html`<button

@@ -16,8 +16,8 @@ export const speak =
   (key: SiteText, ...values: (string | number)[]): string =>
     say(language, key, ...values);
 
-/** The title that the app gives the same dialog. */
-export const titleOf = ({ language }: PageCall, key: keyof typeof dialogTexts): string =>
+/** A title or a refusal, as the app's own dialogs have it. */
+export const dialogText = ({ language }: PageCall, key: keyof typeof dialogTexts): string =>
   inLanguage(dialogTexts[key], language);
 
 /** Pages about the player's own things; others are asked to sign in. */

@@ -1,7 +1,7 @@
 import { html } from './html.ts';
 import type { Html } from './html.ts';
 import type { Page } from './Page.ts';
-import { speak, titleOf } from './parts.ts';
+import { speak, dialogText } from './parts.ts';
 
 const button = (text: string, onclick: string): Html =>
   html`<button type="button" class="btn btn-primary" onclick="${onclick}">${text}</button>`;
@@ -11,8 +11,8 @@ export const plainPages: Record<string, Page> = {
   '/quen-mat-khau': (call) => html`<p class="text-center">${speak(call)('forgot_password')}</p>`,
   '/DoiThuong/PopupExchangeDeposit': (call) =>
     html`<div class="brisa__buttons">
-      ${button(titleOf(call, 'PaymentCoinTitle'), 'Popup.Hide(); ClientWebHelper.showDeposit()')}
-      ${button(titleOf(call, 'CashOutTitle'), 'Popup.Hide(); ClientWebHelper.showExchange()')}
+      ${button(dialogText(call, 'PaymentCoinTitle'), 'Popup.Hide(); ClientWebHelper.showDeposit()')}
+      ${button(dialogText(call, 'CashOutTitle'), 'Popup.Hide(); ClientWebHelper.showExchange()')}
     </div>`,
   '/Event/ShareSocial': (call) =>
     html`<p class="text-center">${speak(call)('share_text')}</p>

@@ -1,5 +1,3 @@
-import { dialogTexts } from '../lang/dialogs.ts';
-import { inLanguage } from '../lang/Texts.ts';
 import { changePassword } from '../site/changePassword.ts';
 import { profileOf } from '../site/profileOf.ts';
 import { coins } from '../site/say.ts';
@@ -8,7 +6,7 @@ import { registerForm } from './account.ts';
 import { html } from './html.ts';
 import type { Html } from './html.ts';
 import type { Page, PageCall } from './Page.ts';
-import { accepted, field, forPlayer, initial, passwordField, refused, speak, titleOf } from './parts.ts';
+import { accepted, field, forPlayer, initial, passwordField, refused, speak, dialogText } from './parts.ts';
 
 function playerCard(call: PageCall, player: Player): Html {
   return html`<div class="card">
@@ -43,7 +41,7 @@ function contactForm(call: PageCall, player: Player): Html {
 function passwordForm(call: PageCall): Html {
   const t = speak(call);
   return html`<form class="col-md-6 changepass" onsubmit="return ChangePass(this)">
-    <h5 class="gold">${titleOf(call, 'ChangePassWordTitle')}</h5>
+    <h5 class="gold">${dialogText(call, 'ChangePassWordTitle')}</h5>
     ${passwordField({ name: 'OldPass', label: t('old_password') })}
     ${passwordField({ name: 'NewPass', label: t('new_password') })}
     <div class="brisa__buttons"><button class="btn btn-primary">${t('save')}</button></div>
@@ -54,7 +52,7 @@ function passwordForm(call: PageCall): Html {
 function invitation(call: PageCall): Html {
   const t = speak(call);
   return html`<div class="col-md-6 text-center">
-    <h5 class="gold">${titleOf(call, 'RegisterTitle')}</h5>
+    <h5 class="gold">${dialogText(call, 'RegisterTitle')}</h5>
     <p>${t('guest_hint')}</p>
     <div class="brisa__buttons">
       <button type="button" class="btn btn-warning" onclick="OpenRegister()">${t('register')}</button>
@@ -68,7 +66,7 @@ const profile: Page = (call) => {
   if (!player || shownPlayer(call) !== player) return userInfo(call);
   return html`${playerCard(call, player)}
     <div class="row">${contactForm(call, player)} ${player.guest ? invitation(call) : passwordForm(call)}</div>
-    <h5 class="gold">${titleOf(call, 'MailBoxTitle')} <span class="inboxcount" style="display:none"></span></h5>
+    <h5 class="gold">${dialogText(call, 'MailBoxTitle')} <span class="inboxcount" style="display:none"></span></h5>
     <ul class="dvinbox"></ul>
     <div class="markpaging"></div>`;
 };
@@ -82,8 +80,8 @@ const submitPassword = forPlayer((call, player) => {
 const submitContact = forPlayer((call, player) => {
   const t = speak(call);
   const [email, phone] = [call.form.get('Email') ?? '', call.form.get('Phone') ?? ''];
-  if (!/^[^@\s]+@[^@\s]+\.[^@\s]+$/.test(email)) return refused([inLanguage(dialogTexts.Validation16, call.language)]);
-  if (!/^0\d{9,10}$/.test(phone)) return refused([inLanguage(dialogTexts.Validation15, call.language)]);
+  if (!/^[^@\s]+@[^@\s]+\.[^@\s]+$/.test(email)) return refused([dialogText(call, 'Validation16')]);
+  if (!/^0\d{9,10}$/.test(phone)) return refused([dialogText(call, 'Validation15')]);
   const isTaken = call.portal.players.find((other) => other !== player && profileOf(other)['Phone'] === phone);
   if (isTaken) return refused([t('phone_taken')]);
   Object.assign(profileOf(player), { PrivateEmail: email, Phone: phone });
