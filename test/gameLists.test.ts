@@ -3,7 +3,7 @@ import { gameIcons } from '../sandbox/art/pictures/gameIcons.ts';
 import { mergeConfig } from '../sandbox/config/ConfigPart.ts';
 import { preLoaderConfigParts } from '../sandbox/config/index.ts';
 import { games as portalGames } from '../sandbox/games/index.ts';
-import { paybackCases } from '../sandbox/games/paybackCases.ts';
+import { paybackCases } from './payback/paybackCases.ts';
 import { Portal } from '../sandbox/Portal.ts';
 import { PreLoaderConfig } from '../src/core/PreLoaderConfig.ts';
 import { defaultGames } from '../src/lobby/center/defaultGames.ts';
@@ -45,7 +45,7 @@ test.each([
 });
 
 test.each([
-  ['sandbox/games/paybackCases.ts', (name: string) => paybackCases.some(({ game }) => game === serverOf(name))],
+  ['test/payback/paybackCases.ts', (name: string) => paybackCases.some(({ game }) => game === serverOf(name))],
   ['test/slotGuides.ts', (name: string) => name in slotGuides],
 ])('%s has every slot', (_file, has) => {
   const slots = Object.keys(import.meta.glob('../src/games/slots/*/index.ts')).map((path) => path.split('/').at(-2)!);

@@ -14,6 +14,7 @@ import { RequestKeys } from '../../net/protocol/RequestKeys.ts';
 import { readAmount } from '../../net/protocol/readers.ts';
 import { ItemComplete, readAwards } from '../../popups/rewards/AwardRecord.ts';
 import { ToastChat } from '../../ui/chat/ToastChat.ts';
+import type { Graphics } from '../../ui/extensions/Graphics.ts';
 import { ChatBox } from '../chat/ChatBox.ts';
 import { receiveChat } from '../chat/receiveChat.ts';
 import { CompoNotiAchievement } from './achievements/CompoNotiAchievement.ts';
@@ -26,6 +27,7 @@ import { CompoLevelUpReward } from './levelUp/CompoLevelUpReward.ts';
 import { CompoNotifyGame } from './notices/CompoNotifyGame.ts';
 import { handToLobby, showNotices } from './notices/showNotices.ts';
 import type { Overlay } from './Overlay.ts';
+import { overlayShade } from './overlayShade.ts';
 import { GroupReward } from './rewards/GroupReward.ts';
 import type { LevelRecord } from './rewards/RewardRecord.ts';
 import { CompoToast } from './toasts/CompoToast.ts';
@@ -50,6 +52,10 @@ export class GlobalCompoController implements GlobalCompoControllerPort {
 
   constructor(private readonly _preLoader: PreLoaderPort) {
     onAllTweensStopped.add(() => this._settle());
+  }
+
+  static get OVERLAY_COMPO(): Graphics {
+    return overlayShade();
   }
 
   /** Shows what the servers push. */

@@ -1,8 +1,8 @@
-import { HandResult, MonoItemIds, RozivovoSlot } from '../../../src/net/protocol/mono.ts';
-import type { ExtraAnswer, HandAnswer, MonoSpin, WheelAnswer } from '../../../src/net/protocol/mono.ts';
-import { boardFromTexts, findSymbol } from '../../../src/rules/slots/board.ts';
-import type { Picker } from '../../gameServer/slots/playSlot.ts';
-import { SCATTER, SYMBOLS_TO_WIN } from './tuning.ts';
+import { HandResult, MonoItemIds, RozivovoSlot } from '../../src/net/protocol/mono.ts';
+import type { ExtraAnswer, HandAnswer, MonoSpin, WheelAnswer } from '../../src/net/protocol/mono.ts';
+import { boardFromTexts, findSymbol } from '../../src/rules/slots/board.ts';
+import type { Picker } from './playSlot.ts';
+import { SCATTER, SYMBOLS_TO_WIN } from '../../sandbox/games/mono/tuning.ts';
 
 /** Makes all picks between two spins, for the measurement of the payback. */
 export const playMonoBonus: Picker = (answer, ask) => {

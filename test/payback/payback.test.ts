@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { playSlot } from '../gameServer/slots/playSlot.ts';
+import { playSlot } from './playSlot.ts';
 import { paybackCases } from './paybackCases.ts';
 
 // Enough to notice a slot that gives its coins away. For a look at the tables: SPINS=1000000 npm run unit -- payback --silent=false

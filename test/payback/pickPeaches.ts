@@ -1,7 +1,7 @@
-import { thanTaiWire } from '../../../src/net/protocol/thanTai.ts';
-import type { PeachPickAnswer } from '../../../src/net/protocol/thanTai.ts';
-import { isBonusDue } from '../../gameServer/slots/playSlot.ts';
-import type { Picker } from '../../gameServer/slots/playSlot.ts';
+import { thanTaiWire } from '../../src/net/protocol/thanTai.ts';
+import type { PeachPickAnswer } from '../../src/net/protocol/thanTai.ts';
+import { isBonusDue } from './playSlot.ts';
+import type { Picker } from './playSlot.ts';
 
 /** Plays a peach game in a simulation: in order, and from the first peach again in each stage. */
 export const pickPeaches: Picker = (answer, ask) => {

@@ -1,10 +1,10 @@
-import { SlotCommand } from '../../../src/net/protocol/slots.ts';
-import type { SpinAnswer, SpinRequest } from '../../../src/net/protocol/slots.ts';
-import { Outcomes } from '../../Outcomes.ts';
-import { Random } from '../../Random.ts';
-import type { Body, Game } from '../Game.ts';
-import type { GamePlayer } from '../GamePlayer.ts';
-import type { GameRoom } from '../GameRoom.ts';
+import { SlotCommand } from '../../src/net/protocol/slots.ts';
+import type { SpinAnswer, SpinRequest } from '../../src/net/protocol/slots.ts';
+import { Outcomes } from '../../sandbox/Outcomes.ts';
+import { Random } from '../../sandbox/Random.ts';
+import type { Body, Game } from '../../sandbox/gameServer/Game.ts';
+import type { GamePlayer } from '../../sandbox/gameServer/GamePlayer.ts';
+import type { GameRoom } from '../../sandbox/gameServer/GameRoom.ts';
 
 export interface Simulation {
   /** Coins won for each coin staked: in all, and by source. */
