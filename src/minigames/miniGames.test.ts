@@ -313,11 +313,14 @@ test.each([
   expect(bench.canTap(`${game}Spin`)).toBe(false);
   bench.cut(game);
   bench.pass(0.1);
+  const offline = 'Not connected. Open the game again.';
+  expect(bench.texts(game), 'the player is told at once').toContain(offline);
   bench.tap(`${game}Spin`);
   expect([bench.canTap(`${game}Spin`), bench.sockets.size], 'no spin starts offline').toEqual([true, 2]);
 
   bench.open(icon);
   bench.pass(0.3);
+  expect(bench.texts(game)).not.toContain(offline);
   bench.tap(`${game}Spin`);
   bench.pass(0.6);
   bench.cut(game);

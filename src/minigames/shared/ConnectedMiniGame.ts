@@ -12,6 +12,8 @@ import { SilenceWatch } from '../../net/sockets/SilenceWatch.ts';
 import { WebSocketController } from '../../net/sockets/WebSocketController.ts';
 import { MiniGameBase } from '../MiniGameBase.ts';
 import { MiniGameAliases, MiniGameUser } from '../MiniGameState.ts';
+import { ownText } from '../ownTexts.ts';
+import type { MiniGameWarning } from './MiniGameNotice.ts';
 
 type Content = Record<string, unknown>;
 
@@ -26,6 +28,7 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
   readonly userOwner = { coin: 0 };
 
   abstract readonly popupManager: { hideAllPopup(): void };
+  abstract readonly componentManager: { readonly compoWarning: MiniGameWarning };
   /** Seconds between two messages of a game that goes on by itself. */
   protected readonly longestCalm?: number;
 
@@ -44,6 +47,7 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
 
   override openSocket(): void {
     super.openSocket();
+    this.componentManager.compoWarning.hide();
     this._hasBalance = false;
     this._silence.expect();
     try {
@@ -73,6 +77,10 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
     if (!this.isLoginSuccess) return;
     this._connection?.send(MessageHelper.getBufferExtension(RequestKeys.GAME, { cmd, ...body }));
     this._silence.expect();
+  }
+
+  warnOffline(): void {
+    this.componentManager.compoWarning.updateMessenger(ownText('offline'));
   }
 
   /** For a message that is well formed but comes at the wrong moment. */
@@ -117,8 +125,9 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
   }
 
   private _onLost(): void {
-    if (this.isLoginSuccess) this.onCloseSocket();
-    else this._fail();
+    if (!this.isLoginSuccess) return this._fail();
+    this.onCloseSocket();
+    this.warnOffline();
   }
 
   private _receive(data: DataView): void {

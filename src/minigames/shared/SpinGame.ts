@@ -8,7 +8,7 @@ import type { SpinPopupManager } from './SpinPopupManager.ts';
 /** A game in which the player spins alone, for a jackpot by bet: poker and slot. */
 export abstract class SpinGame<Turn> extends ConnectedMiniGame {
   abstract override readonly popupManager: SpinPopupManager<ConnectedMiniGame>;
-  abstract readonly componentManager: SpinPanel<Turn>;
+  abstract override readonly componentManager: SpinPanel<Turn>;
 
   forgetPlayer(): void {
     this.popupManager.updateDataHistory([]);

@@ -1,4 +1,3 @@
-import { ownText } from '../ownTexts.ts';
 import type { ConnectedMiniGame } from './ConnectedMiniGame.ts';
 import { reTweenWithin } from './MiniCompo.ts';
 import type { MiniBetChooser } from './MiniBetChooser.ts';
@@ -45,7 +44,7 @@ export abstract class SpinPanel<Turn> {
 
   sendSpin(): void {
     if (this._state !== 'idle') return;
-    if (!this.game.isLoginSuccess) return this.compoWarning.updateMessenger(ownText('offline'));
+    if (!this.game.isLoginSuccess) return this.game.warnOffline();
     this._enter('starting');
     this.startSpin();
   }

@@ -2,7 +2,6 @@ import { now } from '../../core/clock.ts';
 import { Door } from '../../net/protocol/miniGames.ts';
 import type { BetUpdate, PastRound, ResultCoin, RoundStart } from '../../net/protocol/miniGames.ts';
 import { miniText } from '../MiniGameResources.ts';
-import { ownText } from '../ownTexts.ts';
 import { placeFromCentre } from '../shared/looks.ts';
 import type { Offset } from '../shared/looks.ts';
 import { reTweenWithin } from '../shared/MiniCompo.ts';
@@ -83,7 +82,7 @@ export class MiniTaiXiuPanel {
 
   sendBet({ betCoin, idBet }: BetOrder): void {
     if (this.isShowResult) return;
-    if (!this._game.isLoginSuccess) return this.compoWarning.updateMessenger(ownText('offline'));
+    if (!this._game.isLoginSuccess) return this._game.warnOffline();
     if (!betCoin) return this.compoNotify.updateMessenger(miniText('big_small_key_bet_error'), MiniGameNotice.Short);
     this._chooseDoor(idBet);
     this._game.requestManager.sendBet(idBet, betCoin);
