@@ -16,6 +16,14 @@ declare module './PreLoaderConfig.ts' {
   }
 }
 
+/** The settings that the configuration lists, and the names under which they are kept. */
+export const listedSettings = {
+  enableWaveBG: 'EnableWave',
+  enableFishShadow: 'EnableShadow',
+  enableBubbleBullet: 'EnableBubble',
+  FPS: 'FPS',
+} as const;
+
 /** What is kept, in the order in which it is written. */
 const members: readonly (keyof GameSetting)[] = [
   'MachineValue',
@@ -79,12 +87,8 @@ export class StorageController {
 
   private _applyDefaults(): void {
     const { listSetting } = PreLoaderConfig.GameSettingConfig;
-    Object.assign(AppInfo.gameSetting, {
-      EnableBubble: listSetting['enableBubbleBullet']?.defaultValue,
-      EnableShadow: listSetting['enableFishShadow']?.defaultValue,
-      EnableWave: listSetting['enableWaveBG']?.defaultValue,
-      FPS: listSetting['FPS']?.defaultValue,
-    });
+    const defaults = Object.entries(listedSettings).map(([key, name]) => [name, listSetting[key]?.defaultValue]);
+    Object.assign(AppInfo.gameSetting, Object.fromEntries(defaults));
   }
 
   private _apply(stored: Record<string, unknown>): void {

@@ -1,19 +1,12 @@
 import { AppInfo } from '../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+import { listedSettings } from '../../core/StorageController.ts';
 
 /** One row of the settings, as the configuration lists it. */
 export type SettingEntry = PreLoaderConfig['GameSettingConfig']['listSetting'][string] & {
   SwitchTextOn?: string;
   SwitchTextOff?: string;
 };
-
-/** The settings that are kept under a name of their own, by their key in the configuration. */
-const KEPT = {
-  enableWaveBG: 'EnableWave',
-  enableFishShadow: 'EnableShadow',
-  enableBubbleBullet: 'EnableBubble',
-  FPS: 'FPS',
-} as const;
 
 export const settingEntries = (): [key: string, entry: SettingEntry][] =>
   Object.entries(PreLoaderConfig.GameSettingConfig?.listSetting ?? {});
@@ -28,9 +21,9 @@ export function toggleSetting(key: string, entry: SettingEntry): void {
   if (key === 'enableSound') {
     soundController.IsMuteAll = !soundController.IsMuteAll;
     soundController.playButtonClick();
-  } else if (key in KEPT) {
+  } else if (key in listedSettings) {
     entry.defaultValue = !entry.defaultValue;
-    AppInfo.gameSetting[KEPT[key as keyof typeof KEPT]] = entry.defaultValue;
+    AppInfo.gameSetting[listedSettings[key as keyof typeof listedSettings]] = entry.defaultValue;
   }
   if (key === 'FPS') AppInfo.changeFPS();
   storageController.save();

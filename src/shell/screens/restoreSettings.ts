@@ -1,18 +1,12 @@
 import { AppInfo } from '../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
-
-const rows = {
-  enableWaveBG: 'EnableWave',
-  enableFishShadow: 'EnableShadow',
-  enableBubbleBullet: 'EnableBubble',
-  FPS: 'FPS',
-} as const;
+import { listedSettings } from '../../core/StorageController.ts';
 
 /** What the player chose becomes the default that the settings popup shows. */
 export function restoreSettings(): void {
-  for (const name of Object.keys(rows) as (keyof typeof rows)[]) {
-    const row = PreLoaderConfig.GameSettingConfig.listSetting[name];
-    const saved = AppInfo.gameSetting[rows[name]];
-    if (typeof saved === 'boolean') row.defaultValue = saved;
+  const { listSetting } = PreLoaderConfig.GameSettingConfig;
+  for (const [key, name] of Object.entries(listedSettings)) {
+    const saved = AppInfo.gameSetting[name];
+    if (listSetting[key] && typeof saved === 'boolean') listSetting[key].defaultValue = saved;
   }
 }
