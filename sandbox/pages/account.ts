@@ -103,7 +103,7 @@ const registerInstant: Page = (call) => {
   return accepted();
 };
 
-function passwordForm(call: PageCall): Html {
+export function passwordForm(call: PageCall): Html {
   const t = speak(call);
   return html`<form class="changepass" onsubmit="return ChangePass(this)">
     ${passwordField({ name: 'OldPass', label: t('old_password') })}

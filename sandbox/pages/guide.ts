@@ -1,10 +1,9 @@
 import type { dialogTexts } from '../lang/dialogs.ts';
 import type { Player } from '../Players.ts';
-import { coins } from '../site/say.ts';
 import { html } from './html.ts';
 import type { Html } from './html.ts';
 import type { Page, PageCall } from './Page.ts';
-import { initial, speak, dialogText } from './parts.ts';
+import { dialogText, playerCard, speak } from './parts.ts';
 import { tabs } from './tabs.ts';
 
 /** The dialogs of an account, by the members of the page's helper that open them. */
@@ -26,12 +25,7 @@ function account(call: PageCall, player: Player): Html {
     html`<button type="button" class="btn" onclick="PopupBrisaNormal.Hide(); ${onclick}">
       ${dialogText(call, title)}
     </button>`;
-  return html`<div class="card">
-      ${initial(player.displayName)}
-      <span class="grow"><b>${player.displayName}</b><br /><small class="dim">ID ${player.id}</small></span>
-      <b class="gold">${coins(call.portal.wallet.balance(player.id))}</b>
-    </div>
-    ${player.guest ? html`<p class="dim">${t('guest_hint')}</p>` : ''}
+  return html`${playerCard(call, player)} ${player.guest ? html`<p class="dim">${t('guest_hint')}</p>` : ''}
     <div class="doors">${[...(player.guest ? guestDoors : memberDoors), ...doors].map(button)}</div>`;
 }
 

@@ -3,7 +3,7 @@ import type { SiteText } from '../lang/site.ts';
 import { inLanguage } from '../lang/Texts.ts';
 import type { Player } from '../Players.ts';
 import type { Portal } from '../Portal.ts';
-import { say } from '../site/say.ts';
+import { coins, say } from '../site/say.ts';
 import { siteOf } from '../site/Site.ts';
 import { captchaImage } from './captcha.ts';
 import { html, picture } from './html.ts';
@@ -118,3 +118,11 @@ export function captchaPicture({ portal, query }: PageCall): Html {
 /** What the portal's forms answer: -1 is a refusal. */
 export const accepted = (message = ''): object => ({ _status: 0, _errors: message, _msg: message });
 export const refused = (errors: unknown): object => ({ _status: -1, _errors: errors });
+
+export function playerCard(call: PageCall, player: Player): Html {
+  return html`<div class="card">
+    ${initial(player.displayName)}
+    <span class="grow"><b>${player.displayName}</b><br /><small class="dim">ID ${player.id}</small></span>
+    <b class="gold">${coins(call.portal.wallet.balance(player.id))}</b>
+  </div>`;
+}

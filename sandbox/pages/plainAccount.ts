@@ -1,20 +1,11 @@
 import { changePassword } from '../site/changePassword.ts';
 import { profileOf } from '../site/profileOf.ts';
-import { coins } from '../site/say.ts';
 import type { Player } from '../Players.ts';
-import { registerForm } from './account.ts';
+import { passwordForm, registerForm } from './account.ts';
 import { html } from './html.ts';
 import type { Html } from './html.ts';
 import type { Page, PageCall } from './Page.ts';
-import { accepted, field, forPlayer, initial, passwordField, refused, speak, dialogText } from './parts.ts';
-
-function playerCard(call: PageCall, player: Player): Html {
-  return html`<div class="card">
-    ${initial(player.displayName)}
-    <span class="grow"><b>${player.displayName}</b><br /><small class="dim">ID ${player.id}</small></span>
-    <b class="gold">${coins(call.portal.wallet.balance(player.id))}</b>
-  </div>`;
-}
+import { accepted, dialogText, field, forPlayer, playerCard, refused, speak } from './parts.ts';
 
 /** A player's public profile. */
 function shownPlayer(call: PageCall): Player | undefined {
@@ -38,15 +29,11 @@ function contactForm(call: PageCall, player: Player): Html {
   </form>`;
 }
 
-function passwordForm(call: PageCall): Html {
-  const t = speak(call);
-  return html`<form class="col-md-6 changepass" onsubmit="return ChangePass(this)">
+const titledPasswordForm = (call: PageCall): Html =>
+  html`<div class="col-md-6">
     <h5 class="gold">${dialogText(call, 'ChangePassWordTitle')}</h5>
-    ${passwordField({ name: 'OldPass', label: t('old_password') })}
-    ${passwordField({ name: 'NewPass', label: t('new_password') })}
-    <div class="brisa__buttons"><button class="btn btn-primary">${t('save')}</button></div>
-  </form>`;
-}
+    ${passwordForm(call)}
+  </div>`;
 
 /** A guest has no password to change yet. */
 function invitation(call: PageCall): Html {
@@ -65,7 +52,7 @@ const profile: Page = (call) => {
   const player = call.signIn.player;
   if (!player || shownPlayer(call) !== player) return userInfo(call);
   return html`${playerCard(call, player)}
-    <div class="row">${contactForm(call, player)} ${player.guest ? invitation(call) : passwordForm(call)}</div>
+    <div class="row">${contactForm(call, player)} ${player.guest ? invitation(call) : titledPasswordForm(call)}</div>
     <h5 class="gold">${dialogText(call, 'MailBoxTitle')} <span class="inboxcount" style="display:none"></span></h5>
     <ul class="dvinbox"></ul>
     <div class="markpaging"></div>`;
