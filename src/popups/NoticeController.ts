@@ -1,4 +1,4 @@
-import type { Popup, PopupHandler } from '../core/ports/popups.ts';
+import type { Popup } from '../core/ports/popups.ts';
 import type { PopupNotifyBase } from './notify/PopupNotifyBase.ts';
 import { PopupNotifyStyle } from './notify/PopupNotifyStyle.ts';
 import { PopupControllerBase } from './PopupControllerBase.ts';
@@ -6,6 +6,8 @@ import { PopupControllerBase } from './PopupControllerBase.ts';
 /** What a game's own message box must offer to take the place of the app's. */
 export type NotifyPopup = Popup &
   Pick<PopupNotifyBase, Extract<keyof PopupNotifyBase, 'showNotify' | `showPopupNotify${string}`>>;
+
+type NoticeOf<Name extends Exclude<keyof NotifyPopup, keyof Popup>> = Parameters<NotifyPopup[Name]>;
 
 /** The stack with its one message box: every notice is shown on top. */
 export class NoticeController extends PopupControllerBase {
@@ -15,58 +17,34 @@ export class NoticeController extends PopupControllerBase {
     return (this._popupNotify ??= this._keep(new PopupNotifyStyle(this)));
   }
 
-  showPopupNotify(text: string, onClose?: PopupHandler, autoCloseMs?: number): void {
-    this._raise(this.popupNotify).showNotify(text, onClose, autoCloseMs);
+  showPopupNotify(...notice: NoticeOf<'showNotify'>): void {
+    this._raise(this.popupNotify).showNotify(...notice);
   }
-
-  showPopupNotifyWithBtnConfirm(text: string, onConfirm?: PopupHandler, onClose?: PopupHandler): void {
-    this._raise(this.popupNotify).showPopupNotifyWithBtnConfirm(text, onConfirm, onClose);
+  showPopupNotifyWithBtnConfirm(...notice: NoticeOf<'showPopupNotifyWithBtnConfirm'>): void {
+    this._raise(this.popupNotify).showPopupNotifyWithBtnConfirm(...notice);
   }
-
-  showPopupNotifyNapGold(
-    text: string,
-    depositAction?: PopupHandler,
-    onClose?: PopupHandler,
-    onExit?: PopupHandler,
-    showExit?: boolean,
-  ): void {
-    this._raise(this.popupNotify).showPopupNotifyNapGold(text, depositAction, onClose, onExit, showExit);
+  showPopupNotifyNapGold(...notice: NoticeOf<'showPopupNotifyNapGold'>): void {
+    this._raise(this.popupNotify).showPopupNotifyNapGold(...notice);
   }
-
-  showPopupNotifyUpVip(text: string, onUpgrade?: PopupHandler, onClose?: PopupHandler): void {
-    this._raise(this.popupNotify).showPopupNotifyUpVip(text, onUpgrade, onClose);
+  showPopupNotifyUpVip(...notice: NoticeOf<'showPopupNotifyUpVip'>): void {
+    this._raise(this.popupNotify).showPopupNotifyUpVip(...notice);
   }
-
-  showPopupNotifyCannotClose(text: string, autoCloseMs?: number): void {
-    this._raise(this.popupNotify).showPopupNotifyCannotClose(text, autoCloseMs);
+  showPopupNotifyCannotClose(...notice: NoticeOf<'showPopupNotifyCannotClose'>): void {
+    this._raise(this.popupNotify).showPopupNotifyCannotClose(...notice);
   }
-
-  showPopupNotifyWithBtnAgree(text: string, onAgree?: PopupHandler, onClose?: PopupHandler): void {
-    this._raise(this.popupNotify).showPopupNotifyWithBtnAgree(text, onAgree, onClose);
+  showPopupNotifyWithBtnAgree(...notice: NoticeOf<'showPopupNotifyWithBtnAgree'>): void {
+    this._raise(this.popupNotify).showPopupNotifyWithBtnAgree(...notice);
   }
-
-  showPopupNotifyWithBtnRefresh(text: string): void {
-    this._raise(this.popupNotify).showPopupNotifyWithBtnRefresh(text);
+  showPopupNotifyWithBtnRefresh(...notice: NoticeOf<'showPopupNotifyWithBtnRefresh'>): void {
+    this._raise(this.popupNotify).showPopupNotifyWithBtnRefresh(...notice);
   }
-
-  showPopupNotifyWithBtnAgreeAndDisagree(
-    text: string,
-    onAgree?: PopupHandler,
-    onDisagree?: PopupHandler,
-    onClose?: PopupHandler,
-  ): void {
-    this._raise(this.popupNotify).showPopupNotifyWithBtnAgreeAndDisagree(text, onAgree, onDisagree, onClose);
+  showPopupNotifyWithBtnAgreeAndDisagree(...notice: NoticeOf<'showPopupNotifyWithBtnAgreeAndDisagree'>): void {
+    this._raise(this.popupNotify).showPopupNotifyWithBtnAgreeAndDisagree(...notice);
   }
-
   showPopupNotifyWithBtnAgreeAndDisagreeAndAlwayDisagree(
-    text: string,
-    onAgree?: PopupHandler,
-    onDisagree?: PopupHandler,
-    onClose?: PopupHandler,
-    onAlwaysDisagree?: PopupHandler,
+    ...notice: NoticeOf<'showPopupNotifyWithBtnAgreeAndDisagreeAndAlwayDisagree'>
   ): void {
-    const notice = this._raise(this.popupNotify);
-    notice.showPopupNotifyWithBtnAgreeAndDisagreeAndAlwayDisagree(text, onAgree, onDisagree, onClose, onAlwaysDisagree);
+    this._raise(this.popupNotify).showPopupNotifyWithBtnAgreeAndDisagreeAndAlwayDisagree(...notice);
   }
 
   hidePopupNotify(): void {
