@@ -1,6 +1,7 @@
 import type { Container, Text } from 'pixi.js';
 import { describe, expect, onTestFinished, test, vi } from 'vitest';
 import { isWithin, LobbyBench } from './lobbyBench.ts';
+import { shownTexts } from './benchParts.ts';
 import { AppInfo } from '../src/core/AppInfo.ts';
 import { EnterFrameInfo } from '../src/core/frames.ts';
 import { PreLoaderConfig } from '../src/core/PreLoaderConfig.ts';
@@ -96,6 +97,18 @@ test('a late answer of the server opens no fish room that was given up', async (
   FishEntry.abandon();
   await bench.pass(10);
   expect([bench.screens.isLobby(), AppInfo.gameMovie]).toEqual([true, undefined]);
+});
+
+test("a new level that the master server tells in a fish room reaches the player's seat with its coins", async () => {
+  const bench = await LobbyBench.inLobby();
+  const error = vi.spyOn(console, 'error');
+  FishEntry.enter('RoomThuong');
+  await bench.passUntil(() => bench.screens.isGame());
+  bench.control({ do: 'newLevel', userId: bench.player, level: 5, award: 3000 });
+  await bench.pass(10);
+  const seat = AppInfo.gameMovie!.displayController!.getUserSeatByUserID!(bench.player)!;
+  expect(shownTexts(seat)).toContain('5.003.000');
+  expect(error).not.toHaveBeenCalled();
 });
 
 test('the lobby gets its own frame rate back after the fish game', async () => {

@@ -166,8 +166,13 @@ export class RandomPlayer {
         bench.network.delays.clear();
         await this._pass(LONGEST_DELAY / 1000);
       }
-      this._note('recharge');
-      this._recharge(7000);
+      if (random.chance(0.5)) {
+        this._note('recharge');
+        this._recharge(7000);
+      } else {
+        this._note('new level');
+        bench.control({ do: 'newLevel', userId: bench.player, level: 5, award: 3000 });
+      }
     } else {
       this._note('leave');
       AppInfo.onRequestBackToLobby();

@@ -7,7 +7,6 @@ import type { RoomUser } from '../../net/rooms/RoomUser.ts';
 export interface SeatPort extends Container {
   /** 0 and 1 at the bottom edge, 2 and 3 at the top. */
   basePosition: number;
-  coin: number;
   /** Where coins fly to. */
   lblCoin: Container;
   updateLevel?(level: number): void;

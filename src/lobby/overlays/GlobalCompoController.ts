@@ -1,7 +1,6 @@
 import type { Container } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
 import { GlobalConstants } from '../../core/GlobalConstants.ts';
-import { masterToShown } from '../../core/money.ts';
 import type { MasterCoins, ShownCoins } from '../../core/money.ts';
 import type { GlobalCompoControllerPort } from '../../core/ports/lobby.ts';
 import type { PreLoaderPort } from '../../core/ports/shell.ts';
@@ -153,14 +152,12 @@ export class GlobalCompoController implements GlobalCompoControllerPort {
     if (userId !== AppInfo.MyInfo.userID) return;
     AppInfo.setBalance(balance);
     this.showLevelUp({ Level: level, Data: [{ Type: ItemComplete.Xu, Value: award }] }, true);
-    this.onLevelUpEffectComplete(userId, level, masterToShown(balance));
+    this.onLevelUpEffectComplete(userId, level);
   }
 
-  onLevelUpEffectComplete(userId: number, level: number, balance: ShownCoins): void {
-    const seat = AppInfo.gameMovie?.displayController?.getUserSeatByUserID?.(userId);
-    if (!seat) return;
-    seat.updateLevel?.(level);
-    seat.coin = balance;
+  /** The open game has heard of the balance already. */
+  onLevelUpEffectComplete(userId: number, level: number): void {
+    AppInfo.gameMovie?.displayController?.getUserSeatByUserID?.(userId)?.updateLevel?.(level);
   }
 
   showGetReward(rewards: unknown, level?: unknown): void {
