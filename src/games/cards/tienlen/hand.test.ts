@@ -337,14 +337,14 @@ describe('interruptions', () => {
     expect([bench.root.isLobby(), bench.shownCoins]).toEqual([true, bench.wallet]);
   });
 
-  test('a question of the last hand that is answered in the next one notes the wish again', async () => {
+  test('an unanswered question of the last hand makes way for the next one, and is asked again after it', async () => {
     await bench.sitAt(TABLES.cheap, 'quickWin', 'quickWin');
     await myTurn();
     for (const name of ['btnBackToLobby', 'btnAgree']) bench.tap(name);
     await bench.takeTurn();
+    expect(bench.sees('btnAgree')).toBe(true);
     await bench.until(() => !isHandOver());
-    bench.tap('btnAgree');
-    expect(bench.sent(Requests.stand)).toEqual([]);
+    expect(bench.sees('btnAgree')).toBe(false);
     await myTurn();
     await bench.takeTurn();
     bench.tap('btnAgree');

@@ -117,6 +117,13 @@ export class TienLenNotifyPopup extends TienLenNotifyPopupBase {
     this.resetCallback();
   }
 
+  /** Closes the notice if it is open and no other has taken its place. */
+  withdraw(text: string): boolean {
+    const isOpen = this.visible && this._text.text === StringUtils.replaceTagBR(text);
+    if (isOpen) this.hide();
+    return isOpen;
+  }
+
   clearUI(): void {
     this._text.text = '';
     this.btnClose.visible = false;

@@ -47,13 +47,19 @@ export class TienLenBackButton extends TextureButton {
     });
   }
 
-  /** At the start and the deal of each hand, and on the way back to the lobby. */
+  /** A question that is still open makes way for the next hand, and is asked again after it. */
+  onDeal(): void {
+    this.clear();
+    this.isOutGame = root().popupController.popupNotify.withdraw(stringText('ButtonBack.confirmMessage'));
+  }
+
+  /** At the start of each hand, and on the way back to the lobby. */
   clear(): void {
     this.isOutGame = false;
     this._goodbye?.kill();
   }
 
-  /** A hand may have ended or begun while the question was open. */
+  /** A hand may have ended while the question was open. */
   private _onAgreeToLeave(): void {
     if (table().gameInfo.isPlaying) this.isOutGame = true;
     else this.sendStand();

@@ -99,7 +99,7 @@ export class TienLenComponentController {
   // The hand
 
   dealCards(deal: Wire.TienLenDeal): void {
-    this.btnBackToLobby.clear();
+    this.btnBackToLobby.onDeal();
     this.flow.dealCards(deal);
     this.compoInfoTable.updateMatchId(deal.matchId);
   }
