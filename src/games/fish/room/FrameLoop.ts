@@ -12,8 +12,10 @@ import type { Bullet } from '../guns/Bullet.ts';
 import { isSkillGun } from '../../../rules/fish/BanCaConstants.ts';
 import type { BanCa } from './BanCa.ts';
 
-/** Limits the step, so that bullets don't tunnel through fish after a pause. */
-const LONGEST_STEP = 100;
+/** Milliseconds. A long frame counts as several: no bullet jumps over a fish, and as many hit as on a fast phone. */
+const STEP = 17;
+/** What the bullets make up for after a pause. */
+const LONGEST_STALL = 500;
 /** Milliseconds without a frame. */
 const SLEEP = 1000;
 
@@ -40,15 +42,18 @@ export class FrameLoop {
     if (elapsed > SLEEP) extras.askForBalance();
     quality.performanceTracing(elapsed);
     this._room.layerFishShadow.visible = quality.showsExtras && shadowsOn();
-    this.step(Math.min(elapsed, LONGEST_STEP));
+    this.step(Math.min(elapsed, LONGEST_STALL));
   };
 
   /** Advances by a time in milliseconds. */
   step(elapsed: number): void {
     this._turnGuns();
-    this._moveBullets(elapsed);
-    this._room.displayController.skills.step(elapsed);
-    if (!this._quadTree.isEmpty()) this._findHits();
+    for (let left = elapsed; left > 0; left -= STEP) {
+      const time = Math.min(left, STEP);
+      this._moveBullets(time);
+      this._room.displayController.skills.step(time);
+      if (!this._quadTree.isEmpty()) this._findHits();
+    }
   }
 
   dispose(): void {
@@ -92,7 +97,7 @@ export class FrameLoop {
       if (!fish.visible) continue;
       const nodes = fish.getNodeTree();
       if (!this._hitAnyNode(nodes, fish)) continue;
-      // One hit of a plain fish a frame; the other bullets have their turn on the next one.
+      // One hit of a plain fish a step; the other bullets have their turn in the next one.
       if (nodes.length === 1 || this._quadTree.isEmpty()) return;
     }
   }

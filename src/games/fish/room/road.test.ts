@@ -47,6 +47,17 @@ test('a shot that meets a fish is reported once, and a catch pays into the balan
   expect(room.gameBoard.caught.get(7)?.hasDie).toBe(true);
 });
 
+test('on a phone that stalls, bullets jump over no fish, and more than one hits in a frame', () => {
+  const { arrivals, frameLoop } = room.displayController;
+  for (const y of [400, 300]) {
+    arrivals.addGroupFish({ id: y, type: 3, path: ACROSS.map(({ x }) => ({ x, y })) });
+    room.gameBoard.getFishByID(y)!.getNodeTree()[0]!.updateSize(60, 40);
+    shootAt(300, y);
+  }
+  frameLoop.step(700);
+  expect(sent.filter((message) => message === '180/3')).toHaveLength(2);
+});
+
 test('an amount from outside is asked for again, and the answer leaves out the hits after the question', () => {
   const now = vi.spyOn(performance, 'now').mockReturnValue(0);
   const updateCoin = vi.fn();
