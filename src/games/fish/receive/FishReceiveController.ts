@@ -1,4 +1,5 @@
 import { AppInfo } from '../../../core/AppInfo.ts';
+import { messageText } from '../../../core/texts.ts';
 import { FishEntry } from '../../../lobby/fish/FishEntry.ts';
 import { MasterReceiveController } from '../../../net/master/MasterReceiveController.ts';
 import type { BinaryMessageHandler } from '../../../net/master/masterHandlers.ts';
@@ -53,11 +54,15 @@ const GROUPS_BEFORE_LOGIN = [
   RequestKeys.BotInfo,
 ];
 
+/** Seconds. Soon after them the player would be told of a lost connection. */
+const LONGEST_LOGIN = 10;
+
 /** Signs in as soon as the connection is open, and takes each message to its reader. */
 export class FishReceiveController extends MasterReceiveController {
   declare readonly requestController: FishRequestController;
   readonly lateNews = new LateNews();
   private readonly _readers = new Map<number, Map<number, Reader>>();
+  private _hasTriedAgain = false;
 
   constructor(private readonly _room: BanCa) {
     super(_room.requestController, _room.socketController);
@@ -67,8 +72,22 @@ export class FishReceiveController extends MasterReceiveController {
     }
   }
 
-  override onConnected(): void {
+  override onConnected(url: string): void {
     this.requestController.loginToServerGame();
+    this.socketController.expectMessage(url, LONGEST_LOGIN);
+  }
+
+  /** Before the room is open, another connection costs nothing. */
+  override onSilent(event: { url: string }): void {
+    if (this._room.isOpen) {
+      super.onSilent(event);
+    } else if (this._hasTriedAgain) {
+      FishEntry.abandon(messageText('DisconnectMessage'));
+    } else {
+      this._hasTriedAgain = true;
+      AppInfo.preLoader.StartTimeConnectGame();
+      this.requestController.connectToServerGame(AppInfo.GameInfo.serverAndPort);
+    }
   }
 
   /** A server that can't be reached, or ends it before the room is open, brings the player back to the lobby. */
