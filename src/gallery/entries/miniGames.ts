@@ -33,7 +33,7 @@ async function open(place: Container): Promise<void> {
     add(new MiniPokerGame(main, info, undefined), 350, -190),
     add(new MiniSlotGame(main, info, undefined), 350, 150),
   ]) {
-    game.componentManager.updateCoinTypeJackpot(JACKPOTS.bets);
+    game.componentManager.compoBackground.updateCoinTypeJackpot(JACKPOTS.bets);
     game.componentManager.updateCoinJackpot(JACKPOTS.amounts);
   }
   main.showButtonMiniGame({ x: 120, y: 400 });

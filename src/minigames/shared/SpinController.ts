@@ -26,7 +26,7 @@ export class SpinController<Turn> {
   }
 
   updateCoinTypeJackpot(bets: number[], socketKey: string): void {
-    if (this._isOwn(socketKey)) this._game.componentManager.updateCoinTypeJackpot(bets);
+    if (this._isOwn(socketKey)) this._game.componentManager.compoBackground.updateCoinTypeJackpot(bets);
   }
 
   private _isOwn(socketKey: string): boolean {

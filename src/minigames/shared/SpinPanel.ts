@@ -84,10 +84,6 @@ export abstract class SpinPanel<Turn> {
     this.compoBet.reset();
   }
 
-  updateCoinTypeJackpot(bets: number[]): void {
-    this.compoBackground.updateCoinTypeJackpot(bets);
-  }
-
   updateCoinJackpot(amounts: number[]): void {
     this.compoBackground.updateCoinJackpot(amounts, this.valueBet);
   }

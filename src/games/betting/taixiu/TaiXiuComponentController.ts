@@ -108,10 +108,6 @@ export class TaiXiuComponentController extends BettingComponentsBase {
     if (PreLoaderConfig.CompoChat?.visible) this.compoChat = this.add('compoChat', new TaiXiuChat(), layer);
   }
 
-  reset(): void {
-    this.textInfo.reset();
-  }
-
   // The slide
 
   private _listenForSwipes(): void {

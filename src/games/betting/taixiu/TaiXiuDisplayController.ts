@@ -140,7 +140,7 @@ export class TaiXiuDisplayController implements ScenePart {
     for (const part of [components.md5MC, components.boardMC, components.resultDicesMc]) part.reset();
     this._phinhAnimation?.reset();
     this._hieuUngThangThua?.reset();
-    components.reset();
+    components.textInfo.reset();
     game().popupController.hideAllPopupInGame();
   }
 

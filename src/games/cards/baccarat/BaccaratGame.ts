@@ -74,10 +74,6 @@ export class BaccaratGame extends TablePart implements GameScenePort {
     this.effectManager = new BaccaratEffectManager();
   }
 
-  onMessage(command: string, content: CommandContent): void {
-    this.receiveManager.onMessage(command, content);
-  }
-
   playMove(move: CommandContent): void {
     this.handledManager.playMove(move);
   }

@@ -178,7 +178,7 @@ export class TienLenScreen extends ScreenBase implements GameScenePort {
   }
 
   onBalance(coins: ShownCoins): void {
-    this.lobbyScreen?.updateCoinUser(coins);
+    this.lobbyScreen?.header.updateMyCoins(coins);
     if (this.isGame()) this.gameScreen?.game.componentController.updateCoins(myUserId(), coins);
   }
 

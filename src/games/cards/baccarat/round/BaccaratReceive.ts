@@ -8,6 +8,6 @@ import type { CommandContent } from '../../../../net/game/KingReceiveController.
  */
 export class BaccaratReceive implements GameReceivePort {
   handleMessage(command: string, content: CommandContent): void {
-    AppInfo.game?.onMessage(command, content);
+    AppInfo.game?.receiveManager.onMessage(command, content);
   }
 }

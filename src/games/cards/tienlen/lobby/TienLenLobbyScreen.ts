@@ -86,10 +86,6 @@ export class TienLenLobbyScreen extends ScreenBase {
     this.lobbyInfo.jackpotInfo = { betCoins: minBet, jackpotCoins: coins };
   }
 
-  updateCoinUser(coins: number): void {
-    this.header.updateMyCoins(coins);
-  }
-
   // The tournament
 
   getInfoTour(): TourState {

@@ -63,7 +63,7 @@ export class TienLenHandledController {
 
   updateCoinJackpot(minBet: number, coins: number): void {
     if (this._screen.isLobby()) this.lobby?.updateCoinJackpot(minBet, coins);
-    else this.table?.updateCoinJackpot(minBet, coins);
+    else this.table?.componentController.updateCoinJackpot(minBet, coins);
   }
 
   dealCards(deal: Wire.TienLenDeal): void {
@@ -73,7 +73,7 @@ export class TienLenHandledController {
   pass(pass: Wire.TienLenPass): void {
     const table = this.table;
     if (!table) return;
-    table.pass(pass);
+    table.componentController.flow.pass(pass);
     this._screen.soundController.playSoundBoQua();
   }
 

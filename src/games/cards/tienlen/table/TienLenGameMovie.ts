@@ -55,10 +55,6 @@ export class TienLenGameMovie extends TienLenGameMovieBase {
 
   // Coins
 
-  updateCoinJackpot(minBet: number, jackpot: number): void {
-    this.componentController.updateCoinJackpot(minBet, jackpot);
-  }
-
   levelUp(level: number, coins: number): void {
     this.componentController.levelUp(level, coins);
   }
@@ -85,10 +81,6 @@ export class TienLenGameMovie extends TienLenGameMovieBase {
     this.saveStateDownCards(-1, hand.tableCards);
     this.componentController.flow.reconnect(hand);
     this.gameInfo.isPlaying = includesMe(hand.players);
-  }
-
-  pass(pass: Wire.TienLenPass): void {
-    this.componentController.flow.pass(pass);
   }
 
   /** The server has refused my cards, and my turn goes on. */
