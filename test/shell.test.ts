@@ -147,7 +147,8 @@ describe('a lost connection to the lobby that could not be restored', () => {
     bench.network.broken.clear();
     await bench.openGame(GameId.LUCKY_DRAGONS);
     AppInfo.onRequestBackToLobby();
-    await bench.pass(3);
+    // At the latest with the next attempt to sign in.
+    await bench.pass(11);
     expect(bench.app.socketController?.isConnected(AppInfo.socketConfig.socketKey)).toBe(true);
   });
 });
