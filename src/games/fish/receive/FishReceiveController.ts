@@ -54,9 +54,6 @@ const GROUPS_BEFORE_LOGIN = [
   RequestKeys.BotInfo,
 ];
 
-/** Seconds. Soon after them the player would be told of a lost connection. */
-const LONGEST_LOGIN = 10;
-
 /** Signs in as soon as the connection is open, and takes each message to its reader. */
 export class FishReceiveController extends MasterReceiveController {
   declare readonly requestController: FishRequestController;
@@ -72,9 +69,8 @@ export class FishReceiveController extends MasterReceiveController {
     }
   }
 
-  override onConnected(url: string): void {
+  override onConnected(): void {
     this.requestController.loginToServerGame();
-    this.socketController.expectMessage(url, LONGEST_LOGIN);
   }
 
   /** Before the room is open, another connection costs nothing. */

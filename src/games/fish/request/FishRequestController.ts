@@ -14,6 +14,9 @@ declare module '../../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig extends GuardSwitches {}
 }
 
+/** Seconds. Soon after them the loading screen would tell of a lost connection. */
+const LONGEST_LOGIN = 10;
+
 /** Sends the player's actions to the fish server. Messages are dropped while disconnected. */
 export class FishRequestController extends RequestController {
   readonly loginToServerGame = this.asks(MessageHelper.loginGameMessage);
@@ -23,6 +26,10 @@ export class FishRequestController extends RequestController {
     return AppInfo.GameInfo.serverAndPort;
   }
 
+  override connectToServerGame(key: string): void {
+    super.connectToServerGame(key);
+    this.socketController.expectMessage(key, LONGEST_LOGIN);
+  }
   startGame(): void {
     this._tell(FishRequests.startGameMessage, { ready: 1 });
   }
