@@ -221,7 +221,7 @@ export class TienLenScreen extends ScreenBase implements GameScenePort {
     this._expectMessage(LONGEST_SILENCE);
   }
 
-  /** The server is there. While I play a hand, it says something in each turn. Else it answers questions. */
+  /** The server is there. While I play a hand, it says something in each turn. Else it answers questions, or deals. */
   onServerHeard(): void {
     this._silence?.kill();
     this.hidePopupReconnect(true);
@@ -230,6 +230,7 @@ export class TienLenScreen extends ScreenBase implements GameScenePort {
     else if (this.isLobby()) this._expectMessage(LOBBY_SILENCE);
     else if (hand && !this.isTour)
       this._silence = gsap.delayedCall(LONGEST_CALM, () => this._askWhetherAnybodyIsThere());
+    else if (hand?.startSeconds) this._expectMessage(hand.startSeconds + LONGEST_SILENCE);
   }
 
   hideAllPopup(): void {

@@ -259,6 +259,20 @@ describe('the tournament', () => {
     expect([bench.sees('btnPositionInvite'), AppInfo.socketConfig.socketKey]).toEqual([true, 'master:3']);
   });
 
+  test('the result of a round makes way for the next table', async () => {
+    hold([1]);
+    await playRound();
+    await bench.until(() => bench.root.isGame());
+    expect(bench.sees('tourResult')).toBe(false);
+  });
+
+  test('a connection that dies before a hand is noticed', async () => {
+    hold();
+    await bench.until(() => bench.root.isGame() && bench.sees('startCountdown'));
+    bench.isServerSilent = true;
+    await bench.until(() => bench.sees('connectionStatus'), 20);
+  });
+
   test('a player in a hand is called after it, and one who has lost a round is not called again', async () => {
     await bench.sitAt(TABLES.cheap, 'quickWin');
     await bench.until(() => bench.isMyTurn);

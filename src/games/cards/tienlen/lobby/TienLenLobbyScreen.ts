@@ -151,6 +151,12 @@ export class TienLenLobbyScreen extends ScreenBase {
     this.footer.updateSkinTavix();
   }
 
+  /** The next round's table opens also under a result that is still on show. */
+  override hide(): void {
+    super.hide();
+    this._rankTour?.hide();
+  }
+
   backScreen(): void {
     this.header.btnBackClick();
   }

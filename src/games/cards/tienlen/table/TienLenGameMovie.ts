@@ -63,6 +63,7 @@ export class TienLenGameMovie extends TienLenGameMovieBase {
 
   startGame(milliseconds: number): void {
     this._forgetLastHand();
+    this.gameInfo.startSeconds = milliseconds / 1000;
     this.componentController.clear();
     this.displayController.clear();
     this.displayController.countdownStartGame(milliseconds);
