@@ -25,6 +25,9 @@ const style = (fontSize: number, wordWrapWidth?: number): TextStyleRecord => ({
   ...(wordWrapWidth && { wordWrap: true, wordWrapWidth }),
 });
 
+/** On a phone, Khmer letters that are any smaller can't be read. */
+const note = style(18, 830);
+
 /** `key` lies below `Guide` in the messages. A missing text leaves its place empty. */
 const guideText = (key: string, look: TextStyleRecord, place: TextPlace): Text =>
   new Text({ text: messageText(`Guide.${key}`, ''), style: toTextStyle(look), ...place });
@@ -36,17 +39,17 @@ function centredPicture(frame: string, y: number): Sprite {
 
 const paysPage = (): Container[] => [
   centredPicture('PageOne', 150),
-  guideText('Page1.Content1', style(14), { x: 230, y: 168 }),
-  guideText('Page1.Content2', style(14), { x: 180, y: 235 }),
+  guideText('Page1.Content1', note, { x: 230, y: 168 }),
+  guideText('Page1.Content2', note, { x: 180, y: 235 }),
   guideText('Page1.Content3', style(20), { x: 460, y: 470 }),
-  guideText('Page1.Content4', style(14), { x: 555, y: 528, anchor: 0.5 }),
+  guideText('Page1.Content4', note, { x: 555, y: 528, anchor: 0.5 }),
 ];
 
 /** A picture of locked hearts between two texts. */
-function heartsPage(page: string, frame: string, look: TextStyleRecord, place: TextPlace): Container[] {
-  const above = guideText(`${page}.Content1`, look, place);
+function heartsPage(page: string, frame: string, place: TextPlace): Container[] {
+  const above = guideText(`${page}.Content1`, note, place);
   const picture = centredPicture(speaks('key_language_vietnam') ? `${frame}_en` : frame, above.y + above.height + GAP);
-  return [above, picture, guideText(`${page}.Content2`, look, { x: 150, y: picture.y + picture.height + GAP })];
+  return [above, picture, guideText(`${page}.Content2`, note, { x: 150, y: picture.y + picture.height + GAP })];
 }
 
 function scatterPage(): Container[] {
@@ -65,8 +68,8 @@ function scatterPage(): Container[] {
 export function guidePages(): Container[] {
   const contents = [
     paysPage(),
-    heartsPage('Page2', 'GroupLock', style(16, 850), { x: 540, y: 148, anchor: { x: 0.5, y: 0 } }),
-    heartsPage('Page3', 'GroupLockNoWin', style(15, 830), { x: 150, y: 140 }),
+    heartsPage('Page2', 'GroupLock', { x: 540, y: 148, anchor: { x: 0.5, y: 0 } }),
+    heartsPage('Page3', 'GroupLockNoWin', { x: 150, y: 140 }),
     scatterPage(),
   ];
   return contents.map((children, index) => {
