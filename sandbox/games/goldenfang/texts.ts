@@ -26,7 +26,7 @@ export const goldenFangTexts = {
     th: 'แทนทุกสัญลักษณ์บนวงล้อ 2 ถึง 5',
   },
   contentScatter: {
-    km: `បង់នៅគ្រប់ទីកន្លែង។\n3 ឬច្រើនជាងនេះ\n(មិនរាប់ WILD)\nឈ្នះការបង្វិលឥតគិតថ្លៃ\n${spins} ដង`,
+    km: `បង់គ្រប់ទីកន្លែង។\n3 ឡើងទៅ ឈ្នះ\nបង្វិលឥតគិតថ្លៃ ${spins} ដង\n(មិនរាប់ WILD)`,
     en: `Pays anywhere. Three or more (without WILD) win ${spins} free spins.`,
     th: `จ่ายทุกตำแหน่ง 3 ตัวขึ้นไป (ไม่นับ WILD) รับ ${spins} ฟรีสปิน`,
   },

@@ -23,10 +23,10 @@ export class CompoCoinJackpot extends JackpotTextsBase {
     const plain = { fill: '#ffffff', stroke: '#000000' };
     return {
       places: [
-        { ...row, x: 775, titleSize: 24, amountSize: 18, titleY: 2 },
-        { ...row, x: 578, titleSize: 30, amountSize: 20 },
-        { ...row, x: 360, titleSize: 36, amountSize: 22, titleY: 1 },
-        { ...row, x: 115, titleSize: 50, amountSize: 24 },
+        { ...row, x: 775, titleSize: 24, amountSize: 18, amountWidth: 128, titleY: 2 },
+        { ...row, x: 578, titleSize: 30, amountSize: 20, amountWidth: 140 },
+        { ...row, x: 360, titleSize: 36, amountSize: 22, amountWidth: 172, titleY: 1 },
+        { ...row, x: 115, titleSize: 50, amountSize: 24, amountWidth: 196 },
       ],
       styles: {
         lit: { ...title, fill: ['#feffa9', '#FFF463', '#fdff48', '#FF8E12'], stroke: '#be2704' },
