@@ -1,4 +1,5 @@
 import { gsap } from 'gsap';
+import { Rectangle } from 'pixi.js';
 import type { Container, Texture } from 'pixi.js';
 import { messageText } from '../../../../core/texts.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
@@ -8,6 +9,8 @@ import { atlas } from '../atlases.ts';
 import { buttonPictures, lettering } from '../looks.ts';
 import { guidePages, PAGE_WIDTH } from './guidePages.ts';
 
+/** From an arrow's middle: the pictures are too small for a finger, and the exit button begins 40 px away. */
+const ARROW_REACH = 32;
 const PULSE = { scaleX: 1.1, scaleY: 1.1, duration: 0.5, ease: 'none', yoyo: true, repeat: -1 };
 
 /** The guide: nine pages, and two arrows that pulse while they lead somewhere. */
@@ -42,7 +45,11 @@ export class PopupTutorial extends PagedTutorialBase {
     btnNext.position.set(btnExit.x + exitWidth + 40, btnExit.y + 30);
     btnBack.position.set(btnExit.x - 40, btnExit.y + 30);
     btnBack.rotation = Math.PI;
-    for (const arrow of [btnBack, btnNext]) arrow.pivot.set(arrow.upSprite.width / 2, arrow.upSprite.height / 2);
+    for (const arrow of [btnBack, btnNext]) {
+      const { width: w, height: h } = arrow.upSprite;
+      arrow.pivot.set(w / 2, h / 2);
+      arrow.hitArea = new Rectangle(0, 0, w, h).pad(Math.max(0, ARROW_REACH - w / 2));
+    }
   }
 
   protected override updateButtons(page: number): void {
