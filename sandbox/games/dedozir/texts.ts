@@ -92,7 +92,11 @@ export const guideTexts = {
     th: 'LUCK 3 ตัวขึ้นไปที่ใดก็ได้ รับฟรีสปิน',
   },
   'Tutorial.txtContentTilePage2': giftGame,
-  'Tutorial.txtContent1Page2': { km: 'វីរបុរសនីមួយៗ', en: 'In a paid spin every hero', th: 'ในสปินปกติ ฮีโร่ทุกตัว' },
+  'Tutorial.txtContent1Page2': {
+    km: 'ក្នុងការបង្វិលដែលបង់ប្រាក់ វីរបុរសនីមួយៗ',
+    en: 'In a paid spin every hero',
+    th: 'ในสปินปกติ ฮีโร่ทุกตัว',
+  },
   'Tutorial.txtContent2Page2': {
     km: 'បន្ថែមមួយពិន្ទុ និងកាក់។',
     en: 'adds a point and coins to the meter.',
