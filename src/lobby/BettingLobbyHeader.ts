@@ -8,8 +8,8 @@ import type {} from '../net/rooms/Room.ts';
 import { ClientWebHelper } from '../portal/ClientWebHelper.ts';
 import { Graphics } from '../ui/extensions/Graphics.ts';
 import { toTextStyle } from '../ui/extensions/text.ts';
-import { CompoBase } from '../ui/widgets/CompoBase.ts';
 import { LabelButton } from '../ui/widgets/LabelButton.ts';
+import { SingleUseCompo } from '../ui/widgets/SingleUseCompo.ts';
 import { makeButton } from './makeButton.ts';
 import { goldStyle } from './textStyles.ts';
 
@@ -21,7 +21,7 @@ const NIGHT = 0x1c0b45;
 const GOLD = 0xffd95c;
 
 /** The bar over the list of tables: the way back, the game's name and the player's coins. */
-export class BettingLobbyHeader extends CompoBase {
+export class BettingLobbyHeader extends SingleUseCompo {
   private readonly txtCoin: Text;
   private readonly btnBuy: LabelButton;
 
@@ -74,10 +74,5 @@ export class BettingLobbyHeader extends CompoBase {
   /** The stage's corner in the buy button's coordinates; the table list computes its offset from it. */
   getPositionBtnBuy(): PointData {
     return this.btnBuy.toLocal(new Point());
-  }
-
-  override dispose(): void {
-    super.dispose();
-    if (!this.destroyed) this.destroy({ children: true });
   }
 }

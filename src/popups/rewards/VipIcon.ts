@@ -4,7 +4,7 @@ import type { Texture } from 'pixi.js';
 import { hasTexture, texture, textures } from '../../net/resources/Atlases.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../ui/extensions/text.ts';
-import { CompoBase } from '../../ui/widgets/CompoBase.ts';
+import { SingleUseCompo } from '../../ui/widgets/SingleUseCompo.ts';
 import type { VipLevel } from './AwardRecord.ts';
 import { REWARD_SHADOW } from './RewardPopup.ts';
 
@@ -23,7 +23,7 @@ const TURN = 6;
 const SWEEP = 2;
 
 /** A VIP level's icon before a turning circle, with a light that runs over it, and the level's name. */
-abstract class VipIcon extends CompoBase {
+abstract class VipIcon extends SingleUseCompo {
   private readonly _cricle = new Sprite({ texture: texture(LIGHT_ATLAS, 'cricle'), anchor: 0.5 });
   private readonly icon = new Container();
   private readonly _iconVip = new Sprite({ texture: vipPicture(0), anchor: 0.5 });
@@ -49,11 +49,6 @@ abstract class VipIcon extends CompoBase {
   hideIcon(): void {
     gsap.killTweensOf(this._cricle);
     gsap.killTweensOf(this.light);
-  }
-
-  override dispose(): void {
-    super.dispose();
-    if (!this.destroyed) this.destroy({ children: true });
   }
 
   protected showLevel(name: string, picture: Texture, clockwise: boolean): void {

@@ -7,7 +7,7 @@ import { hasTextures, texture, textures } from '../../net/resources/Atlases.ts';
 import { loadPortalPicture } from '../../portal/loadPortalPicture.ts';
 import { MovieClip } from '../../ui/extensions/MovieClip.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
-import { CompoBase } from '../../ui/widgets/CompoBase.ts';
+import { SingleUseCompo } from '../../ui/widgets/SingleUseCompo.ts';
 import { AvatarPicture } from './AvatarPicture.ts';
 import { updateKickButton } from './kickButton.ts';
 import { openPopups } from './openPopups.ts';
@@ -53,7 +53,7 @@ const yellowText = (): Text =>
   });
 
 /** A player in a list: picture, name, coins and level. A short tap opens the player's card. */
-export class AvatarItem extends CompoBase {
+export class AvatarItem extends SingleUseCompo {
   private readonly mainMovie = this.addChild(new Container(HOME));
   private readonly _picture = new AvatarPicture(PICTURE, { rim: DISC });
   private readonly _txtNickName = new Text({ anchor: 0.5 });
@@ -125,11 +125,6 @@ export class AvatarItem extends CompoBase {
   set MyInfoUserType(type: number) {
     const { UserId, NickName = '', UserType = 0 } = this._player;
     updateKickButton(this, 65, 0, type, { UserId, NickName, UserType });
-  }
-
-  override dispose(): void {
-    super.dispose();
-    if (!this.destroyed) this.destroy({ children: true });
   }
 
   private get _name(): string {

@@ -4,11 +4,11 @@ import { now } from '../../../core/clock.ts';
 import { EnterFrameInfo } from '../../../core/frames.ts';
 import { textures } from '../../../net/resources/Atlases.ts';
 import { Graphics } from '../../../ui/extensions/Graphics.ts';
-import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
+import { SingleUseCompo } from '../../../ui/widgets/SingleUseCompo.ts';
 import { toTextStyle } from '../../../ui/extensions/text.ts';
 
 /** The countdown of a turn over a seat. It counts the time that has really passed, so a slow phone gets no extra time. */
-export class SeatClock extends CompoBase {
+export class SeatClock extends SingleUseCompo {
   /** Length of the countdown in whole seconds. */
   TimeCount = 15;
   playerNo = 0;
@@ -51,11 +51,6 @@ export class SeatClock extends CompoBase {
   Stop(): void {
     EnterFrameInfo.removeEventEnterFrame(this.step);
     this.visible = false;
-  }
-
-  override dispose(): void {
-    super.dispose();
-    if (!this.destroyed) this.destroy({ children: true });
   }
 
   override destroy(options?: DestroyOptions): void {

@@ -1,7 +1,7 @@
 import { gsap } from 'gsap';
 import { BitmapText } from 'pixi.js';
 import { Coin } from '../../../core/utilities/coins.ts';
-import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
+import { SingleUseCompo } from '../../../ui/widgets/SingleUseCompo.ts';
 
 const START = 50;
 const TARGET = -50;
@@ -16,7 +16,7 @@ const PLACES: Record<number, readonly [number, number]> = {
 };
 
 /** An amount that was won or lost rises from a seat. A new one takes the place of the one before. */
-export class SeatCoinText extends CompoBase {
+export class SeatCoinText extends SingleUseCompo {
   private readonly loseText: BitmapText;
   private readonly winText: BitmapText;
 
@@ -53,11 +53,6 @@ export class SeatCoinText extends CompoBase {
 
   hide(): void {
     this.visible = false;
-  }
-
-  override dispose(): void {
-    super.dispose();
-    if (!this.destroyed) this.destroy({ children: true });
   }
 
   private rise(text: BitmapText, amount: string, toY: number, fromY: number, x: number): void {

@@ -2,7 +2,7 @@ import { Sprite, Text } from 'pixi.js';
 import type { Texture } from 'pixi.js';
 import { textures } from '../../../net/resources/Atlases.ts';
 import { fitFontSize, toTextStyle } from '../../../ui/extensions/text.ts';
-import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
+import { SingleUseCompo } from '../../../ui/widgets/SingleUseCompo.ts';
 
 /** The highest level of each badge, with its place in the list of pictures. */
 const BANDS = [
@@ -22,7 +22,7 @@ export function levelPicture(level: number): Texture | undefined {
 const FONT_SIZE = 15;
 const ICON_WIDTH = 42;
 
-export class SeatLevelBadge extends CompoBase {
+export class SeatLevelBadge extends SingleUseCompo {
   private _level = 1;
   private readonly icon = this.addChild(new Sprite({ x: -7, y: -6 }));
   private readonly text = this.addChild(
@@ -49,10 +49,5 @@ export class SeatLevelBadge extends CompoBase {
     this.text.text = `lv. ${level}`;
     this.text.style.fontSize = FONT_SIZE;
     fitFontSize(this.text, (this.icon.width || ICON_WIDTH) - 8);
-  }
-
-  override dispose(): void {
-    super.dispose();
-    if (!this.destroyed) this.destroy({ children: true });
   }
 }

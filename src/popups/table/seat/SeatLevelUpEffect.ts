@@ -3,7 +3,7 @@ import { Container, Text } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { SkeletonView } from '../../../net/resources/SkeletonView.ts';
 import { toTextStyle } from '../../../ui/extensions/text.ts';
-import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
+import { SingleUseCompo } from '../../../ui/widgets/SingleUseCompo.ts';
 
 interface CoinShower {
   effectWinCoin?(amount: number, x: number, y: number, onDone?: () => void): void;
@@ -13,7 +13,7 @@ const SHOWN_FOR = 2;
 const COINS = 20;
 
 /** A new level bursts out of a seat, shrinks, and leaves a shower of coins. */
-export class SeatLevelUpEffect extends CompoBase {
+export class SeatLevelUpEffect extends SingleUseCompo {
   private effect?: Container;
   private pendingHide?: gsap.core.Tween;
 
@@ -62,9 +62,8 @@ export class SeatLevelUpEffect extends CompoBase {
   }
 
   override dispose(): void {
-    super.dispose();
     this.clear();
-    if (!this.destroyed) this.destroy({ children: true });
+    super.dispose();
   }
 
   private dropCoins(onDone?: () => void): void {
