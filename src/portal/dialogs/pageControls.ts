@@ -85,9 +85,11 @@ function keepNumeric(event: KeyboardEvent): void {
   if (isField && key.length === 1 && !ctrlKey && !metaKey && !/[\d.]/.test(plainDigits(key))) event.preventDefault();
 }
 
-/** A password stays as it was typed elsewhere. */
-function writePlainDigits({ target }: Event): void {
+/** A password stays as it was typed elsewhere, and a word that the keyboard still composes until it is done. */
+function writePlainDigits(event: Event): void {
+  const { target } = event;
   if (!(target instanceof HTMLInputElement) || target.type === 'password') return;
+  if (event instanceof InputEvent && event.isComposing) return;
   const { value, selectionStart, selectionEnd } = target;
   const plain = plainDigits(value);
   if (plain === value) return;
@@ -99,7 +101,7 @@ function writePlainDigits({ target }: Event): void {
 export function wirePageControls(): void {
   document.addEventListener('click', onClick);
   document.addEventListener('keydown', keepNumeric);
-  document.addEventListener('input', writePlainDigits, true);
+  for (const type of ['input', 'compositionend']) document.addEventListener(type, writePlainDigits, true);
   document.addEventListener('keyup', ({ key, target }) => {
     if (key === 'Enter' && (target as Element).matches(`${named('myformleftlogin')} input`)) formLoginPartial();
   });
