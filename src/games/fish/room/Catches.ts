@@ -41,10 +41,11 @@ export class Catches {
     else if (unseen) this._showUnseen(unseen.type, unseen.from, news);
   }
 
-  pay(seat: CompoBaseStation, won: number, money: number, fishId: number): void {
+  /** `money` is the winner's new balance, if the server sends it. */
+  pay(seat: CompoBaseStation, won: number, money?: number, fishId?: number): void {
     if (seat.balance) {
       this._room.gameBoard.totalCoinFish += won;
-      seat.balance.settle(money, won, fishId);
+      seat.balance.win(won, money, fishId);
       seat.showBalance();
     } else {
       seat.earn(won);

@@ -37,7 +37,7 @@ export class Gifts {
 
   payBox(seat: CompoBaseStation, text?: string): void {
     const gift = readGift(text);
-    if (gift?.type === COIN) this._pay(gift.value, seat);
+    if (gift?.type === COIN) this._room.displayController.catches.pay(seat, gift.value);
   }
 
   bonusGif(fishType: number, position: number, text?: string): void {
@@ -45,11 +45,11 @@ export class Gifts {
     if (!gift) return;
     const seat = this._room.seats.getUserSeatByPosition(position);
     if (gift.type === COIN) {
-      const { wins } = this._room.displayController;
+      const { wins, catches } = this._room.displayController;
       // The rain has the amount.
       wins.effectFishDie(fishType, GIFT_PLACE, 0, position);
       wins.groupCoinwin(gift.value, GIFT_PLACE, seat?.coinPlace ?? NO_SEAT);
-      this._pay(gift.value, seat);
+      if (seat) catches.pay(seat, gift.value);
     } else {
       if (seat?.isMe) this._keep(gift);
       this.effectWinBossMini(gift, position);
@@ -63,17 +63,6 @@ export class Gifts {
     this._waiting.get(position)?.kill();
     const show = (): void => this._showReward(gift, seat?.destroyed ? undefined : seat);
     this._waiting.set(position, this._room.after(SUSPENSE, show, this));
-  }
-
-  private _pay(coins: number, seat?: CompoBaseStation): void {
-    if (!seat) return;
-    if (seat.balance) {
-      this._room.gameBoard.totalCoinFish += coins;
-      seat.balance.earn(coins);
-      seat.showBalance();
-    } else {
-      seat.earn(coins);
-    }
   }
 
   /** For whatever lasts longer than the gift itself. */

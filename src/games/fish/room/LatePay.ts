@@ -19,8 +19,7 @@ export class LatePay {
   add(won: number, money?: number): void {
     this._won += won;
     if (this._balance) {
-      if (money === undefined) this._balance.earn(won);
-      else this._balance.settle(money, won);
+      this._balance.win(won, money);
       this._balance.holdBack(won);
     } else if (this._seat) {
       const { coin, earned } = this._seat;

@@ -54,6 +54,12 @@ export class Balance {
     this._inFlight -= stake;
   }
 
+  /** With the server's new balance, if it sends one. */
+  win(coins: number, balance?: number, fishId?: number): void {
+    if (balance === undefined) this.earn(coins);
+    else this.settle(balance, coins, fishId);
+  }
+
   /** A server balance that already includes a win, perhaps of a fish that I have hit. */
   settle(balance: number, won = 0, fishId = 0): void {
     const charged = this._confirmed + won - balance;
