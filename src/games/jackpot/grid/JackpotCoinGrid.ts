@@ -225,9 +225,8 @@ export class JackpotCoinGrid extends JackpotCompo {
   }
 
   private _turnPick(coin: FaceDownCoin, value: number): void {
-    const { displayController, componentController } = this.scene;
-    const { header } = componentController;
-    displayController.gameMovie.componentController.header.disableFocus(false);
+    const { header } = this.scene.componentController;
+    header.disableFocus(false);
     header.compoHowToPlay?.hideHints();
     header.updateTextTurnChoose();
     if (this.picksLeft <= 0) this.disableFocus(false);
