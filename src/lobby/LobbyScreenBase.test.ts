@@ -16,8 +16,7 @@ vi.spyOn(ClientWebHelper, 'CheckShowNotifiLobby').mockReturnValue();
 const reported = vi.spyOn(ClientWebHelper, 'InfoCheckSimSave').mockReturnValue();
 const checkSocket = vi.fn();
 const getUserCoin = vi.fn();
-const tryConnectServer = vi.fn();
-let isConnected: boolean;
+const networkController = { hasGivenUp: false, tryConnectServer: vi.fn() };
 const addExchange = vi.fn();
 const removeExchange = vi.fn();
 
@@ -41,11 +40,10 @@ beforeEach(() => {
   vi.spyOn(ClientInstantHelper, 'GetConfigGameServer').mockImplementation((reply) =>
     reply({ Code: 1, Message: '', Data: { Content: content } }),
   );
-  isConnected = true;
+  networkController.hasGivenUp = false;
   AppInfo.preLoader = {
     requestController: { checkSocket, getUserCoin },
-    socketController: { isConnected: () => isConnected },
-    networkController: { tryConnectServer },
+    networkController,
     updateStore() {},
   } as unknown as PreLoaderPort;
   AppInfo.myInfo.userID = 1001;
@@ -82,9 +80,9 @@ test('the connection is kept alive from the second period on, until the player s
 
 test('a lobby that stayed without the master server tries again', () => {
   new Lobby().refreshUserInfo();
-  isConnected = false;
+  networkController.hasGivenUp = true;
   wait(41);
-  expect([tryConnectServer.mock.calls.length, checkSocket.mock.calls.length]).toEqual([1, 0]);
+  expect([networkController.tryConnectServer.mock.calls.length, checkSocket.mock.calls.length]).toEqual([1, 0]);
 });
 
 test('coins are exchanged only where the SIM allows it; each way to buy is listed once', async () => {

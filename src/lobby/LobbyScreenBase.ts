@@ -97,11 +97,10 @@ export abstract class LobbyScreenBase extends ScreenBase {
   /** Right after a refresh the connection has just been used. */
   private checkSocket(): void {
     if (this.timerCheckSocket.counterPass < 2) return;
-    const { requestController, socketController, networkController } = AppInfo.preLoader;
-    const { socketKey } = AppInfo.socketConfig;
-    // After a long dead spot the attempts to sign in again have ended.
-    if (!socketController?.isConnected(socketKey)) {
-      networkController.tryConnectServer(socketKey);
+    const { requestController, networkController } = AppInfo.preLoader;
+    // The dead spot may have an end now.
+    if (networkController.hasGivenUp) {
+      networkController.tryConnectServer(AppInfo.socketConfig.socketKey);
       return;
     }
     requestController?.checkSocket();

@@ -22,6 +22,8 @@ const missedTournament = {
 /** Watches the phone's network and brings the player back after a lost connection. */
 export class NetworkController {
   isOffLine = false;
+  /** The attempts to sign in again have ended without success. */
+  hasGivenUp = false;
 
   /** The loss closed a fish room; a notice says so once the connection is back. */
   private _lostRoom = false;
@@ -96,6 +98,7 @@ export class NetworkController {
   /** Repeats the sign-in until the master server answers or the time is up. */
   signInAgain(): void {
     const { receiveController } = this._preLoader;
+    this.hasGivenUp = false;
     this.tellSigningIn();
     receiveController?.onLoginMasterObservable.remove(this._loginObserver);
     this._loginObserver = receiveController?.onLoginMasterObservable.addOnce(() => this._onConnectedMaster());
@@ -108,7 +111,7 @@ export class NetworkController {
     this._reconnectTimer.Stop();
     this._preLoader.receiveController?.onLoginMasterObservable.remove(this._loginObserver);
     this._checkPhone();
-    this._lostRoom = false;
+    this._lostRoom = this.hasGivenUp = false;
   }
 
   tellSigningIn(): void {
@@ -147,12 +150,13 @@ export class NetworkController {
 
   private _onConnectedMaster(): void {
     this._reconnectTimer.Stop();
-    this.isOffLine = false;
+    this.isOffLine = this.hasGivenUp = false;
     if (!GameLauncher.hasServer()) this._resume();
   }
 
   /** The last sign-in may still get through on a slow line, and takes the notice away then. */
   private _giveUp(): void {
+    this.hasGivenUp = true;
     this._checkPhone();
     platform.hideSpinner();
     this._preLoader.popUpController.showPopupNotifyWithBtnRefresh(messageText('DisconnectMessage'));
