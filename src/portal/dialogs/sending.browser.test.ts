@@ -346,3 +346,14 @@ test('whoever is let into a guild appears on its page', async () => {
     expect(document.querySelector(dialogs.PopupBrisaGuildDetail.md)?.textContent).toContain('Dara'),
   );
 });
+
+test('whoever leaves a guild without an answer sees its page anew', async () => {
+  dialogs.PopupBrisaGuildDetail.Show('Guild', html`<button>Leave</button>`);
+  callPage('GuildClientWebHelper.QuitGuild', 'naga');
+  answer(new TypeError('the network is gone'));
+  await vi.waitFor(() => expect(answers).toHaveLength(1));
+  answer(reply('<button>Join</button>'));
+  const guild = document.querySelector(dialogs.PopupBrisaGuildDetail.md)!;
+  await vi.waitFor(() => expect(guild.textContent).toContain('Join'));
+  expect(opened()).toContain('brisa__md_small');
+});

@@ -1,13 +1,25 @@
+import { tellFailure } from '../../tellFailure.ts';
 import { brisaApp } from '../brisaApp.ts';
 import { notify } from '../Popup.ts';
 import { PopupBrisaGuildDetail } from '../PopupBrisa.ts';
 import { renewGuild, renewOverview } from './guildPages.ts';
 import { ask, guildAction, say } from './guildRequests.ts';
+import type { GuildReply } from './guildRequests.ts';
 
 const hasLeft = 1044;
 const hasJoined = 1036;
 
 const questions: Record<string, string> = { reject: 'NotifiMess8', approve: 'NotifiMess7' };
+
+/** Joining and leaving. When the answer is lost, only the guild's page tells whether it was done. */
+function changeMembership(action: string, alias: string, onReply: (reply: GuildReply) => void): void {
+  const onFail = (): void => {
+    tellFailure();
+    renewGuild(alias);
+    renewOverview();
+  };
+  guildAction(action, { alias }, onReply, { onFail });
+}
 
 export const guildMembers = {
   /** Lets the players in whose boxes are ticked, or turns them away. */
@@ -45,7 +57,7 @@ export const guildMembers = {
   },
 
   QuitGuild(alias: string): void {
-    guildAction('QuitGuild', { alias }, ({ Code, Message }) => {
+    changeMembership('QuitGuild', alias, ({ Code, Message }) => {
       if (Code === hasLeft) {
         PopupBrisaGuildDetail.Hide();
         renewOverview();
@@ -55,7 +67,7 @@ export const guildMembers = {
   },
 
   JoinGuild(alias: string): void {
-    guildAction('JoinGuild', { alias }, ({ Code, Message }) => {
+    changeMembership('JoinGuild', alias, ({ Code, Message }) => {
       if (Code === hasJoined) document.getElementById('btnjoinguild')?.remove();
       notify(Message);
     });

@@ -33,9 +33,9 @@ export function guildAction(
   action: string,
   fields: object,
   onReply: (reply: GuildReply) => void,
-  { busy = true, onEnd }: { busy?: boolean; onEnd?: () => void } = {},
+  hooks: Pick<Hooks<GuildReply>, 'busy' | 'onFail' | 'onEnd'> = {},
 ): void {
-  postForm<GuildReply>(address(action), fields, { busy, once: true, onReply, onEnd });
+  postForm<GuildReply>(address(action), fields, { busy: true, once: true, onReply, ...hooks });
 }
 
 /** One of the page texts, in the small notice. */
