@@ -85,8 +85,8 @@ export function luckGod(ctx: Ctx, { phase, mood = 'smile', give = 0 }: LuckGodPo
   robe(ctx);
   const isLow = give < 0.5;
   const arms = [-1, 1].map((side) => {
-    const wrist = [200 + side * (58 + give * 34), 256 - give * 112 + beat * 3] as const;
-    const elbow = [200 + side * (102 + give * 6), 262 - give * 62] as const;
+    const wrist = [200 + side * (58 + give ** 2 * 84), 256 - give * 122 + beat * 3] as const;
+    const elbow = [200 + side * (102 + give * 16), 262 - give * 40] as const;
     const sleeve: Knot[] = [
       [200 + side * 56, 192, 0, 28],
       [...elbow, 16, 31],
@@ -98,7 +98,7 @@ export function luckGod(ctx: Ctx, { phase, mood = 'smile', give = 0 }: LuckGodPo
     ctx.save();
     ctx.translate(...wrist);
     ctx.scale(-side, 1);
-    hand(ctx, 0, 0, isLow ? 0.2 : -0.7);
+    hand(ctx, 0, 0, 0.2 - give * 2.2);
     ctx.restore();
   }
   ingot(ctx, 200, isLow ? 242 - give * 112 + beat * 3 : 62 - give * 30, beat * (isLow ? 0.04 : 0.1));

@@ -20,13 +20,15 @@ export const peach: Draw = reused(
     relief(
       { round: 26, shine: 0.18, shade: 0.5 },
       onGrid((ctx) => {
-        ctx.fillStyle = radial(ctx, 32, 70, 2, 66, ['#ffdc90', [0.3, '#ffbc78'], [0.62, '#ff846a'], '#e43654']);
+        ctx.fillStyle = radial(ctx, 30, 68, 2, 66, ['#ffe09a', [0.25, '#ffc27c'], [0.55, '#ff8468'], '#dc3050']);
         ctx.fill(fruit);
+        // The crease fades towards the tip, and the half behind it lies in its shade.
         clipped(ctx, fruit, () => {
-          // One half lies a little behind the other.
-          const behind = new Path2D('M50 24Q72 58 52 96H100V0H50z');
-          ctx.fillStyle = linear(ctx, 54, 0, 84, 0, ['rgba(178,24,52,0.6)', 'rgba(214,40,70,0)']);
-          ctx.fill(behind);
+          for (let width = 9; width > 0; width -= 2) {
+            ctx.strokeStyle = `rgba(196,44,60,${0.05 + (9 - width) / 90})`;
+            ctx.lineWidth = width;
+            ctx.stroke(new Path2D('M51 22Q70 46 64 74'));
+          }
         });
       }),
     ),
@@ -47,15 +49,18 @@ export const peach: Draw = reused(
 );
 
 /** How far the foliage reaches around each peach, and how many leaves it has. */
-const CLUSTER = { reach: 126, leaves: 112 };
-
-/** What is seen between the leaves. */
-const DEPTH = '#0c4026';
+const CLUSTER = { reach: 122, leaves: 120 };
+/** The whole crown, with the leaves that lie in its shade. */
+const CROWN = { x: 705, y: 250, width: 480, height: 232, leaves: 1500 };
+const LIMBS = [
+  'M690 560Q640 430 470 330',
+  'M715 560Q720 400 640 190',
+  'M745 560Q800 420 960 310',
+  'M720 480Q800 330 810 150',
+];
 
 /** Leaves around a point, bright where they face the light from above left. */
 function cluster(ctx: Ctx, x: number, y: number, random: () => number): void {
-  ctx.fillStyle = DEPTH;
-  ctx.fill(oval(x, y, CLUSTER.reach * 0.76, CLUSTER.reach * 0.66));
   const leaves = Array.from({ length: CLUSTER.leaves }, () => {
     const [angle, distance] = [random() * 2 * Math.PI, Math.sqrt(random()) - 0.06];
     const [dx, dy] = [Math.cos(angle) * distance, Math.sin(angle) * distance];
@@ -63,8 +68,20 @@ function cluster(ctx: Ctx, x: number, y: number, random: () => number): void {
   });
   for (const { dx, dy, angle, brightness } of leaves.toSorted((a, b) => a.brightness - b.brightness)) {
     const share = Math.min(Math.max(brightness, 0), 1);
-    ctx.fillStyle = share < 0.5 ? mix('#0d4a2a', '#2a8a3c', share * 2) : mix('#2a8a3c', '#8fcc4e', share * 2 - 1);
-    leaf(ctx, x + dx * CLUSTER.reach, y + dy * CLUSTER.reach * 0.84, 38, angle);
+    ctx.fillStyle = share < 0.5 ? mix('#0f5230', '#2a8a3c', share * 2) : mix('#2a8a3c', '#8fcc4e', share * 2 - 1);
+    leaf(ctx, x + dx * CLUSTER.reach, y + dy * CLUSTER.reach * 0.84, 44, angle);
+  }
+}
+
+function crown(ctx: Ctx, random: () => number): void {
+  for (let i = 0; i < CROWN.leaves; i++) {
+    const [angle, distance] = [random() * 2 * Math.PI, Math.sqrt(random())];
+    const [x, y] = [
+      CROWN.x + Math.cos(angle) * distance * CROWN.width,
+      CROWN.y + Math.sin(angle) * distance * CROWN.height,
+    ];
+    ctx.fillStyle = mix('#0c4026', '#1a6a36', random());
+    leaf(ctx, x, y, 52, angle + random() - 0.5);
   }
 }
 
@@ -74,11 +91,16 @@ export const peachTree =
   (ctx) => {
     ctx.fillStyle = radial(ctx, 720, 600, 0, 330, ['rgba(10,50,20,0.55)', 'rgba(10,50,20,0)']);
     ctx.fill(oval(720, 600, 330, 34));
-    ctx.fillStyle = linear(ctx, 650, 0, 790, 0, ['#a06a3c', '#7a4a26', '#3a1c10']);
-    ctx.fill(new Path2D('M612 616C684 592 690 520 560 400H880C740 520 752 592 828 616Q720 596 612 616z'));
-    ctx.fillStyle = DEPTH;
-    ctx.fill(oval(705, 265, 400, 165));
     const random = chance(4);
+    crown(ctx, random);
+    const bark = linear(ctx, 650, 0, 790, 0, ['#a06a3c', '#7a4a26', '#4a2814']);
+    ctx.fillStyle = ctx.strokeStyle = bark;
+    ctx.lineCap = 'round';
+    LIMBS.forEach((limb, index) => {
+      ctx.lineWidth = 44 - 7 * index;
+      ctx.stroke(new Path2D(limb));
+    });
+    ctx.fill(new Path2D('M612 616C684 592 680 520 660 440H770C750 520 752 592 828 616Q720 596 612 616z'));
     // Each cluster covers the shaded side of the one above it.
     for (const [x, y] of places.toSorted((a, b) => a[1] - b[1])) cluster(ctx, x, y, random);
   };
