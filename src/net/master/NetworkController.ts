@@ -81,12 +81,13 @@ export class NetworkController {
 
   /** Called when a connection breaks. A broken sign-in of a running reconnect must not start another one. */
   tryConnectServer(key: string): void {
-    if (platform.network.type === 'none' || this._reconnectTimer.running) return;
+    if (platform.network.type === 'none') return;
     if (GameLauncher.hasServer()) {
       // A game goes on without the master server; the way back to the lobby signs in again.
       if (key !== AppInfo.socketConfig.socketKey) this._onGameLost();
       return;
     }
+    if (this._reconnectTimer.running) return;
     this.onOffline();
     this.signInAgain();
   }
