@@ -39,6 +39,21 @@ const BOOM_FRAMES = 10;
 /** The middles of the twelve spots, along the trail that joins them. */
 const TRAIL = 'M235 136L421 89L637 61L889 141L873 288L623 295L430 290L225 348L447 465L663 490L912 526L1056 423';
 
+const PALMS = [
+  [305, 236],
+  [334, 244],
+  [362, 232],
+  [330, 420],
+  [356, 430],
+  [530, 405],
+  [556, 396],
+  [944, 246],
+  [970, 256],
+  [930, 424],
+  [1066, 540],
+  [1040, 552],
+] as const;
+
 /** Drawn with the pen, its right side in the shade. */
 function mountain(ctx: Ctx, x: number, foot: number, height: number): void {
   const [top, middle] = [foot - height, foot - height / 2];
@@ -46,6 +61,37 @@ function mountain(ctx: Ctx, x: number, foot: number, height: number): void {
   const rightSide = `Q${x + 38} ${middle} ${x + 54} ${foot}`;
   shape(ctx, `M${x} ${foot}Q${x + 20} ${middle} ${peak}${rightSide}z`, ['#fff6d8', '#c9b070'], top, foot, 1.8);
   shape(ctx, `M${peak}${rightSide}H${x + 26}L${x + 32} ${middle}z`, ['#8a6234', '#a88a54'], top, foot, 0);
+}
+
+/** With lava on its sides and smoke above. */
+function volcano(ctx: Ctx, x: number, foot: number): void {
+  for (const [dx, dy, r] of [
+    [12, -138, 20],
+    [-8, -122, 15],
+    [4, -108, 10],
+  ] as const) {
+    shape(ctx, circle(x + dx, foot + dy, r), ['#fff6e0', '#c8b090'], foot - 150, foot - 96, 1.5);
+  }
+  const cone = `M${x - 92} ${foot}Q${x - 34} ${foot - 30} ${x - 22} ${foot - 94}Q${x} ${foot - 84} ${x + 22} ${foot - 94}Q${x + 34} ${foot - 30} ${x + 92} ${foot}z`;
+  shape(ctx, cone, ['#b98a58', '#8a5c34'], foot - 94, foot, 2);
+  const lava = `M${x - 20} ${foot - 90}Q${x} ${foot - 80} ${x + 20} ${foot - 90}L${x + 14} ${foot - 52}L${x + 5} ${foot - 64}L${x - 3} ${foot - 28}L${x - 9} ${foot - 62}z`;
+  shape(ctx, lava, ['#ffb43c', '#e0401c'], foot - 90, foot - 28, 1.2);
+}
+
+function palm(ctx: Ctx, x: number, foot: number, height: number): void {
+  const [headX, headY] = [x + height * 0.2, foot - height];
+  line(ctx, `M${x} ${foot}Q${x + 2} ${foot - height / 2} ${headX} ${headY}`, INK, 8);
+  line(ctx, `M${x} ${foot}Q${x + 2} ${foot - height / 2} ${headX} ${headY}`, '#a8713c', 5);
+  for (const [dx, dy] of [
+    [-30, 14],
+    [30, 16],
+    [-26, -10],
+    [28, -8],
+    [2, -22],
+  ] as const) {
+    const leaf = `M${headX} ${headY}Q${headX + dx * 0.5} ${headY + dy - 18} ${headX + dx} ${headY + dy}Q${headX + dx * 0.5} ${headY + dy - 4} ${headX} ${headY}z`;
+    shape(ctx, leaf, ['#7cae4a', '#3f7a34'], headY - 30, headY + 16, 1.2);
+  }
 }
 
 const land: Draw = (ctx) => {
@@ -73,15 +119,13 @@ const land: Draw = (ctx) => {
   const next = chance(5);
   for (const [left, top] of [
     [480, 200],
-    [700, 190],
-    [290, 240],
     [740, 400],
-    [500, 395],
-    [960, 345],
   ] as const) {
     // The middle one stands behind the others.
     for (const x of [26, 0, 54]) mountain(ctx, left + x, x === 26 ? top - 6 : top, 34 + next() * 22);
   }
+  volcano(ctx, 752, 240);
+  for (const [x, foot] of PALMS) palm(ctx, x, foot, 44 + next() * 16);
   line(ctx, TRAIL, 'rgba(140,30,14,0.7)', 4, [12, 10]);
 };
 
