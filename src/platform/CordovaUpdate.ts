@@ -6,7 +6,8 @@ interface UpdatePlugin {
     options: { installMode: number; mandatoryInstallMode: number },
     onProgress: (progress: { receivedBytes: number; totalBytes: number }) => void,
   ): void;
-  restartApplication(onSuccess: () => void, onError: (error: unknown) => void): void;
+  /** Without it an update counts from the next start. */
+  restartApplication?(onSuccess: () => void, onError: (error: unknown) => void): void;
 }
 
 /** The service would otherwise restart the app by itself, also in the middle of a game. */
@@ -42,7 +43,7 @@ export class CordovaUpdate implements UpdateService {
   }
 
   restart(): void {
-    this._plugin.restartApplication(
+    this._plugin.restartApplication?.(
       () => undefined,
       (error) => console.warn('The app could not be restarted', error),
     );
