@@ -200,6 +200,14 @@ describe('a run', () => {
   });
 });
 
+test('coins and jewels fall behind the amount of a win', () => {
+  const { effectWin, effectShowers } = display();
+  spin('big win');
+  bench.passUntil(() => effectWin.isShow);
+  const plate = bench.scene.getChildByLabel('txtResultPopup', true)!.parent!;
+  expect(effectWin.getChildIndex(effectShowers)).toBeLessThan(effectWin.getChildIndex(plate));
+});
+
 test('automatic play goes through popups, hands and a run without a tap', () => {
   order('hand', 1, 'collect');
   order('run', 2);

@@ -87,6 +87,8 @@ export class EffectWin extends WinPopupBase {
     const { soundController, displayController } = game();
     const { effectShowers } = displayController;
     soundController.cue('playSoundBigWin');
+    // Behind the plate, where the shower doesn't hide the amount.
+    this.addChildAt(effectShowers, 1);
     this._changeContentTypeWin(winClass);
     this._showTweenEffectWin();
     if (this._resultText.visible) {
@@ -98,6 +100,8 @@ export class EffectWin extends WinPopupBase {
   protected override onClosing(): void {
     const { fireWork, effectShowers } = game().displayController;
     fireWork.stopFireWork();
+    // It fades longer than the popup stays.
+    this.parent?.addChild(effectShowers);
     effectShowers.hideParticleGemDiamonWin();
     effectShowers.hideParticleCoinFreeSpin();
     effectShowers.hideParticleFreeSpinLine();
