@@ -516,6 +516,22 @@ test('a Tai Xiu round from the bet to the waiting notice, with half of the stake
   expect([bench.texts('miniTaiXiuClock'), bench.canTap('miniTaiXiuSmallField')]).toEqual([['00:29'], true]);
 });
 
+test('a win after a reconnect shows with its dice', async () => {
+  const bench = await playing('iconBigSmall');
+  bench.order(TAI_XIU, 'small');
+  bench.tap('miniTaiXiuSmallField', 'miniTaiXiuAmount10');
+  bench.pass(0.2);
+  bench.cut('miniTaiXiu');
+  bench.pass(0.1);
+  bench.open('iconBigSmall');
+  bench.pass(0.3);
+  bench.orderTaiXiu('close');
+  bench.pass(2);
+  expect([bench.balance, bench.texts('miniTaiXiuCoin')]).toEqual([1_009_800, ['990.000']]);
+  bench.pass(4);
+  expect(bench.texts('miniTaiXiuCoin')).toEqual(['1.009.800']);
+});
+
 test('a stake is found again after a reconnect, and settled while the player is away', async () => {
   const bench = await playing('iconBigSmall');
   bench.tap('miniTaiXiuSmallField', 'miniTaiXiuAmount10');

@@ -18,6 +18,8 @@ export class Round<R> {
     readonly matchId: number,
     /** The test's order that the result follows, if any. */
     public order: unknown,
+    /** Who is in the room, by user id. */
+    private readonly _players: ReadonlyMap<number, Bettor> = new Map(),
   ) {}
 
   get digest(): string {
@@ -60,8 +62,10 @@ export class Round<R> {
   }
 
   private _settlements(netOf: (bets: Bet[]) => number): Settlement[] {
-    return [...this._bettors.values()].map((bettor) => {
-      const bets = this.betsOf(bettor.id);
+    return [...this._bettors].map(([id, first]) => {
+      // Who has come back since betting has a new connection. Paid on the old one, it would tell the win too early.
+      const bettor = this._players.get(id) ?? first;
+      const bets = this.betsOf(id);
       return { bettor, bets, net: netOf(bets) };
     });
   }

@@ -252,7 +252,7 @@ export abstract class RoundTable<R> implements Table {
 
   private _openRound(seconds: number): void {
     const order = this._takeOrderedOutcome();
-    this.round = new Round(this.rules, ++this.room.matchId, order);
+    this.round = new Round(this.rules, ++this.room.matchId, order, this.room.players);
     const isDrawnNow = order !== undefined && !this.rules.dependsOnBets?.(order);
     this.round.fix(this.rules.draw(this.room.portal.random, isDrawnNow ? order : undefined, []));
     this.openBetting(seconds);
