@@ -199,7 +199,7 @@ export class BettingBench<S extends BettingGameMovieBase = BettingGameMovieBase>
     useSilentPlatform();
     Object.defineProperties(AppInfo, Object.getOwnPropertyDescriptors(table));
     Object.assign(AppInfo, pictures, { removeBackground() {}, refreshMyInfo() {} });
-    const screen = { updateCompoUserInfoPlay: (userId: number) => this.scene.updateCompoUserInfoPlay(userId) };
+    const game = { updateCompoUserInfoPlay: (userId: number) => this.scene.updateCompoUserInfoPlay(userId) };
     AppInfo.preLoader = silent<PreLoaderPort>({
       kingReceiveController: new KingReceiveController(),
       soundController: silent(),
@@ -210,7 +210,7 @@ export class BettingBench<S extends BettingGameMovieBase = BettingGameMovieBase>
         showBettingScreen: () => AppInfo.gameMovie ?? new this._options.app.Game().init(),
         isBettingGame: () => AppInfo.gameMovie !== undefined,
         updateMatchMiniGame: (id) => this.scene.updateMatchId(id),
-        bettingGameScreen: silent(screen) as never,
+        bettingGameScreen: silent({ game }) as never,
       }),
       requestController: silent({
         sendSetBetRange: (id: number) => this._answer(MessageHelper.sendSetBetRange(id)),

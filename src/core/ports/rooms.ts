@@ -1,13 +1,11 @@
 import type { Room } from '../../net/rooms/Room.ts';
+import type { GameScenePort } from './games.ts';
 
 /** The screen around a table of a betting game. */
 export interface BettingGameScreenPort {
+  readonly game?: GameScenePort;
   /** Seats the room's players anew; with `rebuild` also the player's own seat. */
   updatePosition(room: Room, rebuild: boolean): void;
-  playMove(content: Record<string, unknown>): void;
-  userLeaveGame(userId: number, playerId: number): void;
-  updateBoardOwner(previousOwnerId: number, newOwnerId: number): void;
-  updateCompoUserInfoPlay(userId: number): void;
 }
 
 /** The table list of a game that has one. */

@@ -18,7 +18,7 @@ export const KingHandleController = {
   onRoomChangeOwner(previousOwnerId: number, newOwnerId: number): void {
     const { screenController, requestController } = AppInfo.preLoader;
     if (screenController.isBettingGame()) {
-      screenController.bettingGameScreen?.updateBoardOwner(previousOwnerId, newOwnerId);
+      screenController.bettingGameScreen?.game?.updateBoardOwner?.(previousOwnerId, newOwnerId);
     }
     requestController?.getLockBoard();
   },
@@ -29,7 +29,7 @@ export const KingHandleController = {
     if (!room || !user) return;
     const { screenController, popUpController, requestController } = AppInfo.preLoader;
     const screen = screenController.bettingGameScreen;
-    screen?.userLeaveGame(userId, user.playerId);
+    screen?.game?.userLeaveGame?.(userId, user.playerId);
     user.playerId = -1;
     if (user.isItMe) {
       screen?.updatePosition(room, true);
@@ -55,7 +55,7 @@ export const KingHandleController = {
     user.setVariables(variables);
     if (typeof user.coin !== 'number') return;
     const { screenController } = AppInfo.preLoader;
-    if (screenController.isBettingGame()) screenController.bettingGameScreen?.updateCompoUserInfoPlay(userId);
+    if (screenController.isBettingGame()) screenController.bettingGameScreen?.game?.updateCompoUserInfoPlay?.(userId);
     if (!user.isItMe) return;
     AppInfo.refreshMyInfo();
     AppInfo.gameMovie?.onOwnVariablesChanged?.();

@@ -19,7 +19,7 @@ export const listClasses: Record<string, (content: Content) => void> = {
   },
 
   [RequestKeys.PLAY_MOVE](content) {
-    const host = AppInfo.preLoader.screenController.bettingGameScreen ?? AppInfo.gameMovie;
+    const host = AppInfo.preLoader.screenController.bettingGameScreen?.game ?? AppInfo.gameMovie;
     host?.playMove?.(content);
   },
 

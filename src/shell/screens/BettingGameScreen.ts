@@ -29,7 +29,7 @@ interface SeatPanel extends Container {
   CategoryUser?: number;
 }
 
-/** A table of a dice or board game. It passes the room's events to the scene and shows which table it is. */
+/** A table of a dice or board game. It fills the seats and shows which table it is. */
 export class BettingGameScreen extends GameHostScreen implements BettingGameScreenPort {
   private _matchInfo?: Text;
   private _betCoin?: Text;
@@ -76,34 +76,6 @@ export class BettingGameScreen extends GameHostScreen implements BettingGameScre
   override updateMatchId(id: number): void {
     super.updateMatchId(id);
     this.updateInfoRoomGame();
-  }
-
-  playMove(content: Record<string, unknown>): void {
-    this.game?.playMove?.(content);
-  }
-
-  setGameConfig(config: unknown): void {
-    this.game?.setGameConfig?.(config);
-  }
-
-  getChildObjectbyName(name: string): Container | undefined {
-    return this.game?.getChildObjectbyName?.(name) ?? undefined;
-  }
-
-  userLeaveGame(userId: number, playerId: number): void {
-    this.game?.userLeaveGame?.(userId, playerId);
-  }
-
-  updateBoardOwner(previousOwnerId: number, newOwnerId: number): void {
-    this.game?.updateBoardOwner?.(previousOwnerId, newOwnerId);
-  }
-
-  updateDealerUser(userId: number): void {
-    this.game?.updateDealerUser?.(userId);
-  }
-
-  updateCompoUserInfoPlay(userId: number): void {
-    this.game?.updateCompoUserInfoPlay?.(userId);
   }
 
   /** Number, betting time and bet of the table, where the game shows them. */

@@ -74,24 +74,4 @@ export class FishGameScreen extends GameHostScreen {
 }
 
 /** The card game that has a server of its own. */
-export class NodeJsGameScreen extends GameHostScreen {
-  showPopupReconnect(): void {
-    this.game?.showPopupReconnect?.();
-  }
-
-  showNoInternet(): void {
-    this.game?.showNoInternet?.();
-  }
-
-  hidePopupReconnect(now: boolean): void {
-    this.game?.hidePopupReconnect?.(now);
-  }
-
-  hideAllPopup(): void {
-    this.game?.hideAllPopup?.();
-  }
-
-  resetUIAfterReconnect(): void {
-    this.game?.resetUIAfterReconnect?.();
-  }
-}
+export class NodeJsGameScreen extends GameHostScreen {}

@@ -213,16 +213,16 @@ export class ScreenController implements ScreenControllerPort {
   }
   onConnected(): void {
     if (!this.isNodeJsGameScreen()) return;
-    const screen = this._get('nodeJs');
-    screen.hidePopupReconnect(true);
-    screen.hideAllPopup();
-    screen.resetUIAfterReconnect();
+    const { game } = this._get('nodeJs');
+    game?.hidePopupReconnect?.(true);
+    game?.hideAllPopup?.();
+    game?.resetUIAfterReconnect?.();
   }
   showPopupReconnect(): void {
-    this._screens.nodeJs?.showPopupReconnect();
+    this._screens.nodeJs?.game?.showPopupReconnect?.();
   }
   showNoInternet(): void {
-    this._screens.nodeJs?.showNoInternet();
+    this._screens.nodeJs?.game?.showNoInternet?.();
   }
 
   private _showLoading(load: (screen: LoadingScreen) => void): void {

@@ -106,7 +106,7 @@ export function playerOperations(preLoader: PreLoader) {
 
     /** The panel of the player at a betting table. */
     refreshMyInfo(): void {
-      screenController.bettingGameScreen?.updateCompoUserInfoPlay(AppInfo.MyInfo.userID);
+      screenController.bettingGameScreen?.game?.updateCompoUserInfoPlay?.(AppInfo.MyInfo.userID);
     },
 
     updateCoinFromMiniGameHTLM(coin: ShownCoins): void {

@@ -186,10 +186,6 @@ export class DoanSoGameMovie extends BettingGameMovieBase {
     if (seat) seat.Avatar = avatar;
   }
 
-  isRoomOwner(userId: number | string): boolean {
-    return this.gameBoard.isRoomOwner(userId);
-  }
-
   protected showBalance({ id, coin = 0 }: RoomUser): void {
     this.componentController.containerUser.updateUserInfo(id, coin);
     if (isMe(id)) this.componentController.compoOwnerInfo.setValueMyCoin(coin);

@@ -166,8 +166,4 @@ export class TaiXiuComponentController extends BettingComponentsBase {
   updatePosition(): void {
     this.userInfoPlay.updatePosition();
   }
-
-  updateUserCoin(userId: number): void {
-    this.userInfoPlay.updateUserCoin(userId);
-  }
 }

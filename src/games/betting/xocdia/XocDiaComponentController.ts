@@ -56,10 +56,6 @@ export class XocDiaComponentController extends BettingComponentsBase {
     super.disposeInGame();
   }
 
-  updateUserInfo(userId: number, coin: number): void {
-    this.containerUser.updateUserInfo(userId, coin);
-  }
-
   private _addPanels(): void {
     const { layerComponent: layer, gameBoard } = game();
     const myCoinLook = { icon: tablePicture('CoinGoldUserInfo'), backgroundAlpha: 1 };

@@ -195,10 +195,6 @@ export class XocDiaGameMovie extends BettingGameMovieBase {
     this.componentController.containerUser.updateAvatar(this.seatOf(AppInfo.MyInfo.userID), avatar);
   }
 
-  isRoomOwner(userId: number | string): boolean {
-    return this.gameBoard.isRoomOwner(userId);
-  }
-
   protected showBalance(user: RoomUser): void {
     this._showSeatBalance(user);
     if (isMe(user.id)) this.componentController.compoOwnerInfo.setValueMyCoin(user.coin);
