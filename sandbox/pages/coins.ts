@@ -161,6 +161,7 @@ function rewardCards(call: PageCall): Html {
         data-ajax-success="showExchanged"
       >
         <input type="hidden" name="dollars" value="${dollars}" />
+        <img src="/content/images/phoneCard/${dollars}.png" alt="" />
         <b>${t('reward_card', dollars)}</b>
         <span class="gold">${coins(dollars * coinsForDollar)}</span>
         <button class="btn btn-warning">${t('exchange')}</button>

@@ -35,6 +35,7 @@ function GetListEvent(page: number): void {
     list.replaceChildren(
       ...Data.map((event) => {
         const filled = card.cloneNode(true) as HTMLElement;
+        filled.querySelector('img')!.src = `${list.dataset['src']}/${event.Id}.png`;
         filled.querySelector('b')!.textContent = event.Title;
         filled.querySelector('small')!.textContent = event.Summary;
         filled.querySelector('.day')!.textContent = event.Date;
@@ -62,14 +63,15 @@ function activeTabGiftCode(): void {
 function eventPage(call: PageCall): Html {
   const t = speak(call);
   const calendar = html`<div id="ContainerCalendar"></div>`;
+  const list = html`<div id="eventList" data-src="/content/images/event"></div>`;
   return html`${tabs([
-      { name: 'list', label: t('events'), body: html`<div id="eventList"></div>`, onShow: 'GetListEvent(1)' },
+      { name: 'list', label: t('events'), body: list, onShow: 'GetListEvent(1)' },
       { name: 'calendar', label: t('calendar'), body: calendar, onShow: 'ClientWebHelper.ShowCalendarEvent()' },
       { name: 'code', label: t('gift_code'), body: codeForm(call) },
     ])}
     <template id="eventCard">
       <a class="card" href="javascript:;">
-        <i class="coin"></i>
+        <img class="avatar" alt="" />
         <span class="grow"><b></b><br /><small class="dim"></small></span>
         <span class="dim day"></span>
       </a>

@@ -3,7 +3,7 @@ import type { Player } from '../Players.ts';
 import { html } from './html.ts';
 import type { Html } from './html.ts';
 import type { Page, PageCall } from './Page.ts';
-import { dialogText, playerCard, speak } from './parts.ts';
+import { dialogText, playerCard, sign, speak } from './parts.ts';
 import { tabs } from './tabs.ts';
 
 /** The dialogs of an account, by the members of the page's helper that open them. */
@@ -33,9 +33,13 @@ function account(call: PageCall, player: Player): Html {
 const guide: Page = (call) => {
   const t = speak(call);
   const { player } = call.signIn;
-  const tips = (['guide_text', 'guide_coins', 'guide_connection'] as const).map(
-    (tip) => html`<div class="card"><i class="coin"></i><span class="grow">${t(tip)}</span></div>`,
-  );
+  const tips = (
+    [
+      ['play', 'guide_text'],
+      ['coins', 'guide_coins'],
+      ['connection', 'guide_connection'],
+    ] as const
+  ).map(([name, tip]) => html`<div class="card">${sign(`guide/${name}`)}<span class="grow">${t(tip)}</span></div>`);
   const playing = { name: 'play', label: t('how_to_play'), body: html`${tips}` };
   return tabs(player ? [playing, { name: 'account', label: t('my_account'), body: account(call, player) }] : [playing]);
 };

@@ -11,8 +11,16 @@ import { tabs } from './tabs.ts';
 
 const guildsOf = ({ portal }: PageCall) => siteOf(portal).guilds;
 
-const avatar = ({ name, picture }: Guild, id = ''): Html =>
-  picture ? html`<img class="avatar" id="${id}" src="${picture}" alt="" />` : initial(name);
+/** The first guilds come with a crest, until their leader uploads a picture. */
+const crests: Record<string, string> = {
+  'golden-naga-1': '/content/images/guild/naga.png',
+  'lucky-lotus-2': '/content/images/guild/lotus.png',
+};
+
+function avatar({ alias, name, picture }: Guild, id = ''): Html {
+  const address = picture || crests[alias];
+  return address ? html`<img class="avatar" id="${id}" src="${address}" alt="" />` : initial(name);
+}
 
 const guildCard = (call: PageCall, guild: Guild): Html =>
   html`<a class="card" href="javascript:;" onclick="GuildClientWebHelper.GetInfoGuildDetail('${guild.alias}')">

@@ -5,15 +5,25 @@ import { dateText } from '../site/say.ts';
 import { siteOf } from '../site/Site.ts';
 import { Html, html } from './html.ts';
 import type { Page, PageCall } from './Page.ts';
-import { accepted, initial, field, forPlayer, playerCaptchaField, playerCaptchaFits, refused, speak } from './parts.ts';
+import {
+  accepted,
+  initial,
+  field,
+  forPlayer,
+  playerCaptchaField,
+  playerCaptchaFits,
+  refused,
+  sign,
+  speak,
+} from './parts.ts';
 
-function mailCard({ language }: PageCall, { id, from, title, date, read }: Mail): Html {
+function mailCard({ language }: PageCall, { id, from, fromId, title, date, read }: Mail): Html {
   return html`<a
     class="card ${read ? '' : 'unread'}"
     href="javascript:;"
     onclick="this.classList.remove('unread'); ClientWebHelper.showPopupMessageDetail(${id})"
   >
-    ${initial(from)}
+    ${fromId ? initial(from) : sign('mail/letter')}
     <span class="grow"><b>${inLanguage(title, language)}</b><br /><small class="dim">${from}</small></span>
     <small class="dim">${dateText(date)}</small>
   </a>`;

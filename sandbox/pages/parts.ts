@@ -41,6 +41,9 @@ export const dialog = (title: string, body: Html): Html =>
 /** A round sign with the first letter, for players and guilds without a picture. */
 export const initial = (name: string): Html => html`<span class="avatar">${name.charAt(0)}</span>`;
 
+/** A round picture at the start of a row. */
+export const sign = (name: string): Html => html`<img class="avatar" src="/content/images/${name}.png" alt="" />`;
+
 interface Field {
   name: string;
   label: string;

@@ -1,8 +1,78 @@
-import type { Frames } from '../kit.ts';
-import { frame, giftBox, glyph } from '../kit.ts';
+import type { Color, Draw, Frame, Frames } from '../kit.ts';
+import {
+  die,
+  dragonFace,
+  fish,
+  frame,
+  giftBox,
+  glyph,
+  layers,
+  linear,
+  onGrid,
+  Path2D,
+  rounded,
+  shadowed,
+  shield,
+  text,
+  colorOf,
+  dark,
+  light,
+  within,
+} from '../kit.ts';
+
+/** A blossom from the side; the petals in front hide the feet of those behind. */
+const lotus: Draw = onGrid((ctx) => {
+  const petal = new Path2D('M0 0C-17 -14 -15 -38 0 -58C15 -38 17 -14 0 0z');
+  for (const angle of [-1.3, 1.3, -0.88, 0.88, -0.44, 0.44, 0]) {
+    ctx.save();
+    ctx.translate(50, 80);
+    ctx.rotate(angle);
+    ctx.fillStyle = linear(ctx, 0, 0, 0, -58, ['#ffe3f0', [0.45, '#ff9cc8'], '#e0408f']);
+    ctx.fill(petal);
+    ctx.strokeStyle = '#a01f62';
+    ctx.lineWidth = 1.6;
+    ctx.stroke(petal);
+    ctx.restore();
+  }
+});
+
+/** Pages show these in a round frame. */
+const sign = (draw: Draw, size = 0.76): Frame =>
+  frame(96, 96, within((1 - size) / 2, (1 - size) / 2, size, size, draw));
+
+const phoneCard = (dollars: number, color: Color): Frame =>
+  frame(
+    128,
+    80,
+    (ctx, w, h) => {
+      const tone = colorOf(color);
+      shadowed(ctx, 'rgba(0,0,0,0.5)', 5, 3, () => {
+        ctx.fillStyle = linear(ctx, 0, 0, w, h, [light(tone, 0.35), [0.5, tone], dark(tone, 0.5)]);
+        ctx.fill(rounded(5, 4, w - 10, h - 12, 9));
+      });
+      ctx.strokeStyle = 'rgba(255,255,255,0.55)';
+      ctx.lineWidth = 1.5;
+      ctx.stroke(rounded(6, 5, w - 12, h - 14, 8));
+    },
+    within(0.08, 0.21, 0.28, 0.54, glyph('phone')),
+    within(0.38, 0.165, 0.54, 0.62, text(`${dollars}$`, { size: 32, weight: 900, stroke: 'rgba(30,8,60,0.6)' })),
+  );
 
 /** What the portal's own pages show. */
 export const sitePictures: Frames = {
   'miniboss/1': frame(96, 96, giftBox()),
   'img/ajax-loader': frame(48, 48, glyph('refresh')),
+  'event/101': sign(dragonFace('gold'), 0.86),
+  'event/102': sign(fish('goldShark', 0.1), 1),
+  'event/103': sign(layers(shield('red'), within(0.24, 0.22, 0.52, 0.52, glyph('friends')))),
+  'guide/play': sign(die(5, 4, 6, 'red')),
+  'guide/coins': sign(giftBox()),
+  'guide/connection': sign(glyph('globe'), 0.6),
+  'guild/naga': sign(dragonFace('gold'), 0.86),
+  'guild/lotus': sign(lotus, 0.9),
+  'mail/letter': sign(glyph('mail'), 0.6),
+  'phoneCard/1': phoneCard(1, 'green'),
+  'phoneCard/2': phoneCard(2, 'blue'),
+  'phoneCard/5': phoneCard(5, 'purple'),
+  'phoneCard/10': phoneCard(10, 'red'),
 };
