@@ -14,6 +14,7 @@ import {
   rounded,
   shadowed,
 } from '../../../art/kit.ts';
+import { saucer } from '../../../art/kit/porcelain.ts';
 import { lightAt, vignette } from '../../../art/kit/scenery.ts';
 import { wood } from '../../../art/kit/wood.ts';
 
@@ -59,22 +60,18 @@ export const cup: Draw = (ctx) => {
   gleam(ctx, 72, 135, 7, 46, 0.22, 0.5);
 };
 
-/** The tray that the dice fall on. */
+/** The porcelain dish that the dice fall on, seen from the side of the players. */
 export const tray: Draw = (ctx, w, h) => {
-  const [x, y, rx, ry] = [w / 2, h / 2 - 8, w / 2 - 12, h / 2 - 22];
+  const flat = (h - 22) / w;
   shadowed(ctx, 'rgba(0,0,0,0.7)', 10, 5, () => {
-    ctx.fillStyle = '#40050b';
-    ctx.fill(oval(x, y + 14, rx, ry));
+    ctx.fillStyle = linear(ctx, 0, 0, w, 0, ['#6f7d90', [0.35, '#dfe6ee'], '#5d6a7d']);
+    ctx.fill(oval(w / 2, h / 2 + 4, w / 2 - 9, (w / 2 - 9) * flat));
   });
-  ctx.fillStyle = linear(ctx, 0, 0, w, h, ['#d42c34', '#7a0c15']);
-  ctx.fill(oval(x, y, rx, ry));
-  const hollow = oval(x, y, rx - 22, ry - 18);
-  ctx.fillStyle = radial(ctx, x, y, 0, rx, ['#1b9c62', '#07452a']);
-  ctx.fill(hollow);
-  innerShadow(ctx, hollow, 'rgba(0,0,0,0.85)', 18, 6);
-  Object.assign(ctx, { strokeStyle: linear(ctx, 0, 0, w * 0.4, h, GOLD), lineWidth: 4 });
-  ctx.stroke(hollow);
-  ctx.stroke(oval(x, y, rx, ry));
+  ctx.save();
+  ctx.translate(0, h / 2 - 8 - (w / 2) * flat);
+  ctx.scale(1, flat);
+  saucer(ctx, w, w);
+  ctx.restore();
 };
 
 export const dial: Draw = (ctx, w, h) => {
