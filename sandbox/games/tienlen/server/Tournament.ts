@@ -36,7 +36,7 @@ export class Tournament {
   private readonly _scores = new Map<number, number>();
   /** Real players who have stood up in this round. */
   private readonly _left = new Set<number>();
-  /** Real players who have been called to the other server and not sent back. */
+  /** Real players who have been called to the other server and not come back. */
   private readonly _away = new Set<number>();
 
   constructor(
@@ -185,8 +185,6 @@ export class Tournament {
   }
 
   private _sendBack(userId: number): void {
-    if (!this._world.other.sessions.has(userId)) return;
-    this._away.delete(userId);
     this._world.other.to(userId)(Replies.joinOtherServer, { unread: 0, address: '', secureAddress: '' });
   }
 

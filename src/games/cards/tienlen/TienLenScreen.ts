@@ -33,9 +33,7 @@ const MINI_GAMES_BUTTON = { lobby: [1210, 672], table: [1232, 48] } as const;
 const LONGEST_OPENING = 30;
 /** Seconds that the server may take for a message that must come. */
 const LONGEST_SILENCE = 10;
-/** The lobby asks for its tables every ten seconds. */
-const LOBBY_SILENCE = 30;
-/** Seconds after which a table where I play no hand asks for a sign of life. */
+/** Seconds without a message after which the server is asked for a sign of life, while I play no hand. */
 const LONGEST_CALM = 20;
 
 /** The card game's root: its lobby and its table, one at a time, and the controllers that serve both. */
@@ -221,16 +219,17 @@ export class TienLenScreen extends ScreenBase implements GameScenePort {
     this._expectMessage(LONGEST_SILENCE);
   }
 
-  /** The server is there. While I play a hand, it says something in each turn. Else it answers questions, or deals. */
+  /** The server is there. While I play a hand, it says something in each turn. Else it may wait, but answers. */
   onServerHeard(): void {
     this._silence?.kill();
     this.hidePopupReconnect(true);
     const hand = this.isGame() ? this.gameScreen?.game.gameInfo : undefined;
     if (hand?.isPlaying) this._expectMessage(hand.timeCountDown + LONGEST_SILENCE);
-    else if (this.isLobby()) this._expectMessage(LOBBY_SILENCE);
-    else if (hand && !this.isTour)
-      this._silence = gsap.delayedCall(LONGEST_CALM, () => this._askWhetherAnybodyIsThere());
-    else if (hand?.startSeconds) this._expectMessage(hand.startSeconds + LONGEST_SILENCE);
+    else {
+      // A tournament's lists may be asked for only so often.
+      const calm = this.isTour ? Math.max(LONGEST_CALM, PreLoaderConfig.timeLoadNewTopTour ?? 0) : LONGEST_CALM;
+      this._silence = gsap.delayedCall(calm, () => this._askWhetherAnybodyIsThere());
+    }
   }
 
   hideAllPopup(): void {
@@ -271,9 +270,11 @@ export class TienLenScreen extends ScreenBase implements GameScenePort {
     });
   }
 
-  /** The ping has no answer, but the list of those who can be invited always comes. */
+  /** The ping has no answer, but the list that belongs to each place always comes. */
   private _askWhetherAnybodyIsThere(): void {
-    this.requestController.lobbyUsers();
+    if (this.isTour) this.requestController.sendGetTopUserTour();
+    else if (this.isLobby()) this.requestController.updateRoomLobby(this.lobbyScreen!.getRoomId());
+    else this.requestController.lobbyUsers();
     this._expectMessage(LONGEST_SILENCE);
   }
 

@@ -266,11 +266,29 @@ describe('the tournament', () => {
     expect(bench.sees('tourResult')).toBe(false);
   });
 
-  test('a connection that dies before a hand is noticed', async () => {
-    hold();
-    await bench.until(() => bench.root.isGame() && bench.sees('startCountdown'));
+  test.each([
+    ['before the first round', () => bench.pass(1)],
+    ['before a hand', () => bench.until(() => bench.root.isGame() && bench.sees('startCountdown'))],
+    [
+      'after a hand',
+      () => bench.until(() => bench.isMyTurn).then(() => bench.playUntil(() => !bench.table.gameInfo.isPlaying)),
+    ],
+  ])('a player whose connection dies silently %s plays on', async (_name, moment) => {
+    hold([1, 1]);
+    await moment();
     bench.isServerSilent = true;
-    await bench.until(() => bench.sees('connectionStatus'), 20);
+    await bench.until(() => bench.sees('connectionStatus'), 31);
+    bench.isServerSilent = false;
+    await bench.until(() => bench.root.isTour && bench.isMyTurn);
+  });
+
+  test('who waits for a slow round is left in peace', async () => {
+    bench.control('tienLenTour', { join: 2, round: 200 });
+    await bench.until(() => bench.root.isGame() && bench.sees('startCountdown'));
+    const logins = bench.sent(Requests.login).length;
+    bench.world.other.tableOf(bench.me.id)!.finish(() => {});
+    await bench.pass(100);
+    expect([bench.root.isGame(), bench.sent(Requests.login).length]).toEqual([true, logins]);
   });
 
   test('a player in a hand is called after it, and one who has lost a round is not called again', async () => {

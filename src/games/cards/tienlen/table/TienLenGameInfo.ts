@@ -16,12 +16,9 @@ export class TienLenGameInfo {
   userDownCardsPrevious = NO_PLAY;
   /** I have been dealt into this hand. */
   isPlaying = false;
-  /** The count-down to the next hand, from its announcement to its deal. */
-  startSeconds = 0;
 
   clear(): void {
     this.userDownCards = this.userDownCardsPrevious = NO_PLAY;
     this.isPlaying = false;
-    this.startSeconds = 0;
   }
 }

@@ -63,7 +63,6 @@ export class TienLenGameMovie extends TienLenGameMovieBase {
 
   startGame(milliseconds: number): void {
     this._forgetLastHand();
-    this.gameInfo.startSeconds = milliseconds / 1000;
     this.componentController.clear();
     this.displayController.clear();
     this.displayController.countdownStartGame(milliseconds);
