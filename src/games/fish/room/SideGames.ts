@@ -114,7 +114,8 @@ export class SideGames {
     const gauge = this._gaugeOf(seat);
     gauge.updateValueCollect(1, start.point, 1);
     gauge.showEffect();
-    this._room.after(FLIGHT, () => this._startWhenLoaded(seat, kind, start), seat);
+    const match = this._find(FishAreaMatch);
+    this._room.after(FLIGHT, () => this._startWhenLoaded(seat, kind, start, match), seat);
   }
 
   startBonusGame(seat: CompoBaseStation, kind: number, start: CollectStart): void {
@@ -150,13 +151,20 @@ export class SideGames {
     this._wheel?.dispose();
   }
 
-  /** Nobody could read a board of shadows. */
-  private _startWhenLoaded(seat: CompoBaseStation, kind: number, start: CollectStart, patience = PATIENCE): void {
+  /** Nobody could read a board of shadows. `during` is the match in which the server has started the game. */
+  private _startWhenLoaded(
+    seat: CompoBaseStation,
+    kind: number,
+    start: CollectStart,
+    during: FishAreaMatch | undefined,
+    patience = PATIENCE,
+  ): void {
     const isLoaded = patience <= 0 || latePicturesOf(ATLAS).every((picture) => picture.isLoaded);
-    // A match has ended it.
-    if (this._find(FishAreaMatch)) this._gaugeOf(seat).goHome();
+    const match = this._find(FishAreaMatch);
+    // A match that came later has ended it.
+    if (match && match !== during) this._gaugeOf(seat).goHome();
     else if (isLoaded) this.startBonusGame(seat, kind, start);
-    else this._room.after(0.5, () => this._startWhenLoaded(seat, kind, start, patience - 0.5), seat);
+    else this._room.after(0.5, () => this._startWhenLoaded(seat, kind, start, during, patience - 0.5), seat);
   }
 
   private _find<Game extends RoomGame>(kind: Kind<Game>): Game | undefined {

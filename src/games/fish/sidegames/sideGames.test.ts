@@ -12,6 +12,8 @@ import { LatePicture } from '../../../net/resources/LatePicture.ts';
 import { createTestRoom } from '../../../../test/fishRoom/createTestRoom.ts';
 import { passTime } from '../../../../test/fishRoom/passTime.ts';
 import type { BanCa } from '../room/BanCa.ts';
+import { CollectChestGame } from './collect/CollectChestGame.ts';
+import { FishAreaMatch } from './match/FishAreaMatch.ts';
 
 const PICKS = [
   FishRequests.userChoiceCoin,
@@ -329,4 +331,17 @@ test('a collect game opens when its pictures have come, and after a while withou
   startCollect(3);
   passTime(12);
   expect(game()).toBeDefined();
+});
+
+test('a collect game opens during a match, but not when the match has come after it', () => {
+  startMatch();
+  startCollect(3);
+  passTime(1);
+  expect(game()).toBeInstanceOf(CollectChestGame);
+  room.displayController.sideGames.dispose();
+
+  startCollect(3);
+  startMatch();
+  passTime(1);
+  expect(game()).toBeInstanceOf(FishAreaMatch);
 });
