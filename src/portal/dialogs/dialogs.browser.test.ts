@@ -130,8 +130,11 @@ test('the mouse wheel over a dialog does not reach the game behind it', () => {
 });
 
 test('digits of Khmer and Thai keyboards become those that the portal reads, but not in a password', () => {
-  dialogs.Popup.Show('Card', html`<input class="allownumericwithdecimal" /> <input type="password" />`);
-  const [pin, password] = document.querySelectorAll<HTMLInputElement>('#popup_bodymodal input');
+  dialogs.Popup.Show(
+    'Card',
+    html`<input class="allownumericwithdecimal" /> <input type="email" /> <input type="password" />`,
+  );
+  const [pin, email, password] = document.querySelectorAll<HTMLInputElement>('#popup_bodymodal input');
   const type = (field: HTMLInputElement, text: string): void => {
     field.focus();
     for (const key of text) {
@@ -140,8 +143,9 @@ test('digits of Khmer and Thai keyboards become those that the portal reads, but
     }
   };
   type(pin!, '១២x๙0');
+  type(email!, 'a១๙');
   type(password!, '១a');
-  expect([pin!.value, password!.value]).toEqual(['1290', '១a']);
+  expect([pin!.value, email!.value, password!.value]).toEqual(['1290', 'a19', '១a']);
   dialogs.Popup.Hide();
 });
 

@@ -94,7 +94,8 @@ function writePlainDigits(event: Event): void {
   const plain = plainDigits(value);
   if (plain === value) return;
   target.value = plain;
-  target.setSelectionRange(selectionStart, selectionEnd);
+  // A field for an email address has no selection, and refuses one.
+  if (selectionStart !== null) target.setSelectionRange(selectionStart, selectionEnd);
 }
 
 /** One set of listeners for all pages that will ever be shown. */
