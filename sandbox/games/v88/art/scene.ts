@@ -73,7 +73,8 @@ export const sceneFrames: Frames = {
     placed(100, 0, 640, 480, banner(640, 480, LACQUER)),
     placed(200, 206, 440, 68, well('black', 0.8, 32)),
     placed(150, 70, 540, 128, ribbon('green', 'BIG WIN')),
-    ...[60, 540].map((x) => placed(x, 262, 240, 110, coinPile(x))),
+    // They stand on the plate's lower rim, beside the longest amount.
+    ...[168, 546].map((x) => placed(x, 244, 126, 62, coinPile(x))),
   ),
   FreeBG: frame(1000, 400, banner(1000, 400, '#0a3a7a'), placed(440, 14, 120, 120, gong)),
 };
