@@ -48,8 +48,10 @@ export class FrameLoop {
   /** Advances by a time in milliseconds. */
   step(elapsed: number): void {
     this._turnGuns();
-    for (let left = elapsed; left > 0; left -= STEP) {
-      const time = Math.min(left, STEP);
+    // Frames are seldom quite on time, and a rest would be as much work as a whole step.
+    const steps = Math.max(1, Math.round(elapsed / STEP));
+    const time = elapsed / steps;
+    for (let i = 0; i < steps; i++) {
       this._moveBullets(time);
       this._room.displayController.skills.step(time);
       if (!this._quadTree.isEmpty()) this._findHits();

@@ -58,6 +58,13 @@ test('on a phone that stalls, bullets jump over no fish, and more than one hits 
   expect(sent.filter((message) => message === '180/3')).toHaveLength(2);
 });
 
+test('a frame that is slightly late takes no more work than one on time', () => {
+  const { frameLoop, skills } = room.displayController;
+  const step = vi.spyOn(skills, 'step');
+  frameLoop.step(18);
+  expect(step.mock.calls).toEqual([[18]]);
+});
+
 test('an amount from outside is asked for again, and the answer leaves out the hits after the question', () => {
   const now = vi.spyOn(performance, 'now').mockReturnValue(0);
   const updateCoin = vi.fn();
