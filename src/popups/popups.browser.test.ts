@@ -68,13 +68,13 @@ test('a tap beside the popups closes the top one only, and nothing below takes t
 test.each(['mouseclick', 'mousedown'] as const)(
   'of a double tap that opens a popup by its %s or closes one, the second tap does nothing',
   (callback) => {
-    vi.useFakeTimers({ toFake: ['setTimeout', 'performance'] });
+    vi.useFakeTimers({ toFake: ['setTimeout', 'performance', 'requestAnimationFrame'] });
     const screen = watchScreen(callback);
     screen.mockImplementationOnce(() => controller.showPopupSupportGame());
     const tapTwice = (): void => {
       tap(20, 400);
       tap(22, 401);
-      vi.advanceTimersByTime(600);
+      vi.advanceTimersByTime(700);
     };
     tapTwice();
     expect([shown(), screen.mock.calls.length]).toEqual([['popupSupportMiniGame'], 1]);
