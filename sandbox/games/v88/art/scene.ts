@@ -44,7 +44,7 @@ const hall = layers(
     cabinet({ lacquer: LACQUER, inside: '#2c0618', borders: [19, 178, 350, 521, 692, 857], top: 19, height: 478 }),
   ),
   placed(378, 10, 142, 92, hollow),
-  placed(690, 10, 158, 104, hollow),
+  placed(694, 10, 162, 104, hollow),
 );
 
 const banner = (width: number, height: number, color: Color): Draw =>

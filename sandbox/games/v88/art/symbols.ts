@@ -112,7 +112,7 @@ export const itemFrames: Frames = {
     stills.map((symbol) => [`Vovarodu88Item${symbol}Run0001`, frame(WIDTH, HEIGHT, pictureOf(symbol))]),
   ),
   ...series('Vovarodu88ItemBG', LISTED, WIDTH, HEIGHT, (_, symbol) => tileOf(symbol)),
-  ...series('itemsWin', LISTED, 28, 30, (_, symbol) => cellOf(symbol)),
+  ...series('itemsWin', LISTED, 25, 28, (_, symbol) => cellOf(symbol)),
   ...numbered('CoinFly', 16, 40, 40, (phase) => coin(phase)),
   OCuoc: frame(19, 19, inset(1, well('#7a3a30', 1, 3))),
   OCuoc_active: frame(19, 19, inset(1, panel({ color: 'yellow', radius: 3, rim: false }))),
