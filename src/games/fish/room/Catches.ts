@@ -36,7 +36,7 @@ export class Catches {
       : (displayController.bossProcess.carried.take(news.fishId) ?? gameBoard.gone.get(news.fishId));
     if (seat) this._book(seat, news, (fish ?? unseen)?.type);
     // What others caught while this phone slept is simply gone.
-    if (fish && !seat?.isMe && this._room.receiveController.lateNews.isOld) fish.addToPool();
+    if (!seat?.isMe && this._room.receiveController.lateNews.isOld) fish?.addToPool();
     else if (fish) this.take(fish, news, seat);
     else if (unseen) this._showUnseen(unseen.type, unseen.from, news);
   }

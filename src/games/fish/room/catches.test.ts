@@ -147,6 +147,15 @@ test('a fish that swam off before the news of its catch pays from the edge where
   expect(coins()).toEqual([1050, 1000]);
 });
 
+test('what others caught while the phone slept flies no coins, even when the fish had swum off', () => {
+  const show = vi.spyOn(room.displayController.wins, 'effectWinCoinCatchFish');
+  for (const id of [1, 2]) add(id, 3, 500);
+  room.gameBoard.getFishByID(1)!.onFishSwimComplete();
+  room.receiveController.lateNews.age = 60;
+  for (const fishId of [1, 2]) room.displayController.catches.onCatchFish({ seat: 1, fishId, won: 50, money: 1050 });
+  expect([show.mock.calls, ids()]).toEqual([[], []]);
+});
+
 test('chained fish pay together at the end, and shots in between stay paid', () => {
   for (const id of [1, 2, 3]) add(id, 3, 200 * id);
   const { chains, firing } = room.displayController;
