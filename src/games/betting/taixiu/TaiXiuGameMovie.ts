@@ -123,7 +123,7 @@ export class TaiXiuGameMovie extends BettingGameMovieBase {
   }
 
   protected resetRound(): void {
-    this.displayController.componentController.betGroup.reset();
+    this.componentController.betGroup.reset();
     this.displayController.clearUIEndMatch();
     this.gameBoard.resetDataEndMatch();
   }
@@ -137,9 +137,7 @@ export class TaiXiuGameMovie extends BettingGameMovieBase {
     board.timerWaitingBetConfig = seconds;
     components.md5MC.md5 = board.listKeyMD5 = readText(body[Key.MD5_RESULT]);
     display.cancelEffectShake();
-    display.componentController.boardMC.changeGirlMoiDatCuoc(
-      board.chooseCharacter(readInteger(body[Key.CHARACTER_ID])),
-    );
+    components.boardMC.changeGirlMoiDatCuoc(board.chooseCharacter(readInteger(body[Key.CHARACTER_ID])));
     components.boardMC.playEffectInvite();
     if (seconds > 0) display.openBetting(seconds + extraClockSeconds);
   }

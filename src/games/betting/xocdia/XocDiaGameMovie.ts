@@ -181,8 +181,8 @@ export class XocDiaGameMovie extends BettingGameMovieBase {
   }
 
   override userLeaveGame(userId: number): void {
-    const index = this.componentController.containerUser.findIndexUserInfoPlayByUserID(userId);
-    this.displayController.componentController.containerUser.removeCompoUserInfoPlayByIndex(index);
+    const { containerUser } = this.componentController;
+    containerUser.removeCompoUserInfoPlayByIndex(containerUser.findIndexUserInfoPlayByUserID(userId));
     this.updateTotalOnline(true);
   }
 
@@ -234,12 +234,12 @@ export class XocDiaGameMovie extends BettingGameMovieBase {
 
   /** The other names, those for music among them, ask for nothing that this room has. */
   handleUnknownObject(name: string, _value?: unknown): void {
-    const display = this.displayController;
-    if (name === 'CompoDialogPosition') display.componentController.compoLuatXocDia?.fitBetDialog();
-    if (name === 'CompoSettingPosition') display.componentController.compoLuatXocDia?.fitRoomSettings();
+    const { componentController: components, displayController: display } = this;
+    if (name === 'CompoDialogPosition') components.compoLuatXocDia?.fitBetDialog();
+    if (name === 'CompoSettingPosition') components.compoLuatXocDia?.fitRoomSettings();
     if (name !== 'goToGameScreen') return;
     this.updateMatchId(AppInfo.getMatchId());
     display.setInfoBoard();
-    display.componentController.containerBoardInfo.show();
+    components.containerBoardInfo.show();
   }
 }

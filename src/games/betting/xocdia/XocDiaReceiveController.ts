@@ -33,7 +33,7 @@ export class XocDiaReceiveController extends BettingReceiveBase {
     this.onBankerChanged(body);
     game().updateTimeBet(AppInfo.betTime || Math.round(readSecondsLeft(body)));
     displayController.setTextMD5(readText(body[Key.MD5_RESULT]), '');
-    displayController.componentController.hieuUngXocDia.shake();
+    componentController.hieuUngXocDia.shake();
     componentController.compoOwnerInfo.resetCoinBetWin();
     this._openBetting(body);
   }

@@ -36,7 +36,7 @@ export const countdownLook = (): CountdownLook => ({
   onSecond: (seconds) => {
     if (seconds > 0 && seconds <= LAST_SECONDS) game().soundController.playMusicHetGioXDV();
   },
-  onHide: () => game().displayController.componentController.hieuUngChu.hideWithEndFrame(),
+  onHide: () => game().componentController.hieuUngChu.hideWithEndFrame(),
 });
 
 export const coinTextLook: CoinTextLook = {
