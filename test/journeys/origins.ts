@@ -10,7 +10,9 @@ import type { Portal } from '../../sandbox/Portal.ts';
 const isForSite = (path: string): boolean =>
   /^\/(mobile\/api|Content\/buy-coin\/|content\/(banners|items)\/)/.test(path);
 const isForContent = (path: string): boolean => path.startsWith('/content/') && !isForSite(path);
-const isForApi = (path: string): boolean => !isForSite(path) && !isForContent(path);
+/** The portal's pages come from here with their pictures, which the content server has too. */
+const isForApi = (path: string): boolean =>
+  path.startsWith('/content/images/') || (!isForSite(path) && !isForContent(path));
 /** The simulated phone belongs to the page. */
 const isPhone = (path: string): boolean => /^\/(sandbox|cordova)/.test(path);
 /** The build must bring these: an operator's servers don't have them. */
