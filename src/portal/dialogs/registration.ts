@@ -1,9 +1,12 @@
+import { ErrorCode } from '../../net/protocol/ErrorCode.ts';
 import { readList, readRecord, readText } from '../../net/protocol/readers.ts';
+import { ClientInstantHelper } from '../ClientInstantHelper.ts';
 import { ownText } from '../ownTexts.ts';
 import type { OwnText } from '../ownTexts.ts';
 import { isPlainName } from '../checks.ts';
 import { setMarkup } from '../markup.ts';
 import { pageText } from '../pageText.ts';
+import { tellFailure } from '../tellFailure.ts';
 import { TrackRegistration } from '../tracking.ts';
 import { postForm } from '../web/send.ts';
 import { cleanMarkup } from './cleanMarkup.ts';
@@ -98,6 +101,9 @@ interface Submission<Errors> {
   onAccepted: () => void;
 }
 
+/** Forms whose last answer was lost. The portal may have made the account all the same. */
+const unanswered = new WeakSet<Element>();
+
 /** Always false: the browser's own submission never runs. */
 function submit<Errors>(form: Element, submission: Submission<Errors>): false {
   if (!takeGuard('FLAG_SubmitRegister')) return false;
@@ -110,16 +116,28 @@ function submit<Errors>(form: Element, submission: Submission<Errors>): false {
     releaseGuard('FLAG_SubmitRegister');
     return false;
   }
+  const { Username: userName, Password: password } = fields;
+  const signIn = (): void => {
+    submission.onAccepted();
+    formCredentials.keep({ userName, password });
+    GetFlashVarBanCa();
+  };
   postForm<PostReply<Errors>>('/Home/SubmitRegister', record, {
     busy: true,
     onReply: ({ _status, _errors }) => {
-      if (_status === -1) {
-        submission.showErrors(_errors);
+      if (_status !== -1) {
+        signIn();
         return;
       }
-      submission.onAccepted();
-      formCredentials.keep({ userName: fields.Username, password: fields.Password });
-      GetFlashVarBanCa();
+      submission.showErrors(_errors);
+      if (!unanswered.has(form)) return;
+      ClientInstantHelper.HomeLoginInstant(userName, password, '', ({ Code }) => {
+        if (Code === ErrorCode.WEBHelper.SUCCESS) signIn();
+      });
+    },
+    onFail: () => {
+      unanswered.add(form);
+      tellFailure();
     },
     onEnd: () => {
       refreshCaptcha(form);

@@ -17,7 +17,7 @@ import { WebHelperCalls } from '../web/WebHelperCalls.ts';
 import { guildSettings } from './guild/guildSettings.ts';
 import { HomeLogin } from './login.ts';
 import { ChangePass } from './profileForms.ts';
-import { submitRegisterInstans } from './registration.ts';
+import { submitRegister, submitRegisterInstans } from './registration.ts';
 
 // What becomes of requests whose answers are late, lost or no longer wanted.
 
@@ -95,6 +95,26 @@ test('a lost answer to a gift code is told, the balance asked for, and the captc
   await vi.waitFor(() => expect(opened()).toContain('brisa__md_small'));
   expect(bridge.updateCoin).toHaveBeenCalledExactlyOnceWith(0);
   expect(document.querySelector<HTMLImageElement>('#ImageCaptchaEventSubmitCode')!.src).toContain('&v=');
+});
+
+test('a registration that was made without an answer ends in a sign-in at the next try', async () => {
+  const value = { Username: 'dara', DisplayName: 'Dara Sok', Password: 'secret', Captcha: '1234' };
+  const fields = Object.entries(value).map(([name, text]) => html`<input name="${name}" value="${text}" />`);
+  dialogs.Popup.Show('Register', html`<form id="register">${fields}</form>`);
+  const register = (): false => submitRegister(document.getElementById('register')!);
+  const player = { userId: 1001, email: 'dara', flashVar: 'x', socketKey: 'a:1', SocketKeyRaw: 'a:1' };
+  const signedIn = (): Response => reply(JSON.stringify({ Code: 1, Data: player }), 'application/json');
+
+  register();
+  answer(new TypeError('the network is gone'));
+  await vi.waitFor(() => expect(opened()).toContain('brisa__md_small'));
+  register();
+  answer(reply('{"_status":-1,"_errors":"This name is taken"}', 'application/json'));
+  for (let step = 0; step < 2; step++) {
+    await vi.waitFor(() => expect(answers).toHaveLength(1));
+    answer(signedIn());
+  }
+  await vi.waitFor(() => expect(bridge.loginMaster).toHaveBeenCalledOnce());
 });
 
 test('a comment is sent once until the box shows it', async () => {
