@@ -47,6 +47,7 @@ export class LocalNetwork {
   /** What the orders to the local portal need of its servers. */
   readonly servers = { cut: (name: SocketName) => this._cut((line) => line.name === name) } as SocketServers;
 
+  private _standsStillUntil = 0;
   private readonly _cookies = new Map<string, string>();
   /** The phone's open connections with the servers' ends, which the dead ones have lost. */
   private readonly _lines = new Map<Line, EventEmitter | undefined>();
@@ -78,6 +79,11 @@ export class LocalNetwork {
     for (const line of this._lines.keys()) if (!name || line.name === name) this._hangUp(line);
   }
 
+  /** Nothing gets through, either way. Then all of it does. */
+  standStill(seconds: number): void {
+    this._standsStillUntil = Date.now() + 1000 * seconds;
+  }
+
   async fetch(address: string | URL, { method = 'GET', body }: RequestInit = {}): Promise<Response> {
     const url = new URL(address, 'http://localhost');
     // The app sends forms only.
@@ -103,8 +109,12 @@ export class LocalNetwork {
   }
 
   private async _travel(milliseconds: number): Promise<void> {
-    await new Promise((resolve) => setTimeout(resolve, milliseconds));
+    await new Promise((resolve) => setTimeout(resolve, this._timeOfWay(milliseconds)));
     if (!this.isOnline) throw failure();
+  }
+
+  private _timeOfWay(milliseconds: number): number {
+    return Math.max(milliseconds, this._standsStillUntil - Date.now());
   }
 
   private _ask(url: URL, method: string, body: string): Promise<Response> {
@@ -129,7 +139,7 @@ export class LocalNetwork {
   private _open(line: Line, name: SocketName): void {
     /** Runs after the way through the network, if the connection still stands then. */
     const later = (happen: () => void, delay = 0): void =>
-      void setTimeout(() => this._lines.get(line) && happen(), LATENCY + delay);
+      void setTimeout(() => this._lines.get(line) && happen(), this._timeOfWay(LATENCY + delay));
     /** When the last answer arrives: when the delay becomes shorter, the next one still can't overtake it. */
     let lastArrival = 0;
     const server = Object.assign(new EventEmitter(), {

@@ -1,12 +1,15 @@
 import { expect, test } from 'vitest';
 import { SimulatedClock } from '../../../test/SimulatedClock.ts';
+import { AppInfo } from '../../core/AppInfo.ts';
 import { asOf } from '../../core/clock.ts';
 import { Countdown } from '../../core/Countdown.ts';
+import type { PreLoaderPort } from '../../core/ports/shell.ts';
 import { RoundStarts } from './RoundStarts.ts';
 
 const ROUND = 30;
 
 test('a round that has begun while the phone slept shows the seconds that are really left', () => {
+  AppInfo.preLoader = {} as PreLoaderPort;
   const clock = new SimulatedClock();
   const starts = new RoundStarts();
   let shown = 0;

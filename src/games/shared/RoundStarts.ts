@@ -1,12 +1,17 @@
+import { AppInfo } from '../../core/AppInfo.ts';
 import { now } from '../../core/clock.ts';
 import { SleepWatch } from '../../core/SleepWatch.ts';
+import { LONGEST_ANSWER } from '../../net/sockets/SilenceWatch.ts';
 
 /** Seconds within which a phone that woke up has read all that waited in it. */
 const BURST = 1;
+/** Seconds for which any table may be silent, even if it hasn't been so far. */
+const CALM = 15;
 
 /**
  * Tells how old the start of a round is, since it may have waited in a phone that slept. Messages carry no time, but
- * the rounds of a table last equally long, so it follows from the start before.
+ * the rounds of a table last equally long, so it follows from the start before. For the same reason a table that is
+ * silent for much longer than in the rounds before has lost its connection.
  */
 export class RoundStarts {
   private readonly _sleep = new SleepWatch();
@@ -14,11 +19,16 @@ export class RoundStarts {
   private _wokeAt = -Infinity;
   private _last = NaN;
   private _length = NaN;
+  private _lastNews = now();
+  private _longestSilence = CALM;
 
   /** To be called for each message of the table. */
   onMessage(): void {
     const slept = this._sleep.sleptBefore();
     if (slept > 0) [this._slept, this._wokeAt] = [slept, now()];
+    else this._longestSilence = Math.max(this._longestSilence, now() - this._lastNews);
+    this._lastNews = now();
+    if (this._length > 0) this._expectNews();
   }
 
   /** Seconds since the round has begun whose start is being read. */
@@ -30,5 +40,10 @@ export class RoundStarts {
     const age = Math.min(Math.max(0, sinceLast - this._length), this._slept) || 0;
     this._last = now() - age;
     return age;
+  }
+
+  private _expectNews(): void {
+    const { preLoader, GameInfo } = AppInfo;
+    preLoader.socketController?.expectMessage(GameInfo.serverAndPortMiniGame, this._longestSilence + LONGEST_ANSWER);
   }
 }

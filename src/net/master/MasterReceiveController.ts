@@ -11,7 +11,11 @@ import type { SocketController } from '../sockets/SocketController.ts';
 import { createMasterHandlers } from './masterHandlers.ts';
 import type { Achievement, BinaryMessageHandler, GameServer, LevelUp } from './masterHandlers.ts';
 import type { RequestController } from './RequestController.ts';
+import { SilenceNotice } from './SilenceNotice.ts';
 import type { TournamentNews } from './tournament.ts';
+
+/** Seconds that a new connection takes until its server answers, on a slow line. */
+const LONGEST_OPENING = 2;
 
 export type Notice = CurrentGame['messNotify'][number];
 
@@ -46,6 +50,7 @@ export class MasterReceiveController {
   private _receivers: readonly SocketReceiver[] = [];
   /** The open game has a new connection after a silence, and nothing has come through it yet. */
   private _isReplaced = false;
+  protected readonly silenceNotice = new SilenceNotice();
 
   constructor(
     readonly requestController: RequestController,
@@ -102,13 +107,16 @@ export class MasterReceiveController {
   onSilent({ url }: { url: string }): void {
     const isReplaceable = url === AppInfo.GameInfo.serverAndPortMiniGame && !this._isReplaced;
     this._isReplaced = isReplaceable;
-    if (isReplaceable) GameLauncher.reconnectServerGame();
-    else this.onClosed({ url, hasError: true });
+    this.silenceNotice.hide();
+    if (!isReplaceable) return this.onClosed({ url, hasError: true });
+    GameLauncher.reconnectServerGame();
+    this.silenceNotice.showIn(LONGEST_OPENING);
   }
 
   onMessage({ url, data }: { url: string; data: IncomingMessage }): void {
     if (url === AppInfo.GameInfo.serverAndPortMiniGame) {
       this._isReplaced = false;
+      this.silenceNotice.hide();
       this.socketController.expectMessage(url, LONGEST_CALM);
       AppInfo.preLoader.kingReceiveController?.onMessage(data);
     } else if (url === this.miniGame?.socketKey) {

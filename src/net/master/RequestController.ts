@@ -8,6 +8,9 @@ import type { OutgoingMessage } from '../sockets/Connection.ts';
 import type { SocketController } from '../sockets/SocketController.ts';
 import { UnansweredRequests } from './UnansweredRequests.ts';
 
+/** Seconds from the connection until a game's server has answered the login, which follows by itself. */
+const LONGEST_LOGIN = 20;
+
 /** Turns each request of the shell into a message for the server that answers it. */
 export class RequestController extends UnansweredRequests {
   readonly loginToServerMaster = this.asks(MessageHelper.loginMasterMessage);
@@ -55,8 +58,7 @@ export class RequestController extends UnansweredRequests {
   }
   connectToServerGame(key: string, isRaw = false, isKing = true): void {
     this.socketController.initSocket(key, isRaw, isKing);
-    // A game's server answers the login, which follows by itself.
-    this.socketController.expectMessage(key);
+    this.socketController.expectMessage(key, LONGEST_LOGIN);
   }
 
   getUserCoin(): void {

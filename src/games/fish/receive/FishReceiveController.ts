@@ -101,6 +101,11 @@ export class FishReceiveController extends MasterReceiveController {
     });
   }
 
+  override handleMessage(message: DataView): void {
+    super.handleMessage(message);
+    if (this._room.isOpen) this._room.displayController.silence.onMessage();
+  }
+
   override getHandlerByMainID(mainId: number): BinaryMessageHandler | undefined {
     const group = this._readers.get(mainId);
     if (!this._room.isOpen && !GROUPS_BEFORE_LOGIN.some(({ Main }) => Main === mainId)) return undefined;

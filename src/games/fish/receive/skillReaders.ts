@@ -35,6 +35,7 @@ export const GunSkillInfoHandler = (room: BanCa): Reader[] => [
 /** What the room's stream tells of skills and boss guns. */
 export const skillReaders = (room: BanCa): Reader[] => [
   reads(SkillReplies.skillList, ({ skills }) => {
+    room.displayController.silence.onAnswer();
     if (!PreLoaderConfig.IsEnableGunSkill) return;
     room.gameBoard.isNewSkillMode = skills.every(({ scoreGetSkill }) => scoreGetSkill === skills[0]!.scoreGetSkill);
     skillPanel(room)?.getInfoSkill(skills);

@@ -26,6 +26,7 @@ import { IdleTimers } from './IdleTimers.ts';
 import { LockChoice } from './LockChoice.ts';
 import { Quality } from './Quality.ts';
 import { Seats } from './Seats.ts';
+import { ServerSilence } from './ServerSilence.ts';
 import { SideGames } from './SideGames.ts';
 import { Skills } from './Skills.ts';
 import { Transfers } from '../transfer/Transfers.ts';
@@ -61,6 +62,7 @@ export class DisplayController {
   readonly caTranManager: CaTranManager;
   readonly idleTimers: IdleTimers;
   readonly quality: Quality;
+  readonly silence: ServerSilence;
   readonly frameLoop: FrameLoop;
   readonly compoBackground = new FishRoomBackground();
   /** A tournament has none. */
@@ -96,6 +98,7 @@ export class DisplayController {
     this.caTranManager = new CaTranManager(_room);
     this.idleTimers = new IdleTimers(_room);
     this.quality = new Quality(_room);
+    this.silence = new ServerSilence(_room);
     this.frameLoop = new FrameLoop(_room);
   }
 
@@ -123,6 +126,7 @@ export class DisplayController {
 
   disposeInGame(): void {
     this.frameLoop.dispose();
+    this.silence.dispose();
     this.firing.dispose();
     this.lockChoice.dispose();
     this.sideGames.dispose();

@@ -139,7 +139,8 @@ export class Firing {
   onTickToFireGun(isFromTimer: boolean): void {
     const { gameBoard, seats } = this._room;
     const gun = seats.myBaseStation?.compoGun;
-    if (!gun) return;
+    // Only a new tap fires into the silence of the server.
+    if (!gun || (isFromTimer && this._room.displayController.silence.isDoubtful)) return;
     if (gun.isSkillGun) {
       // A finger that was down before must not waste the shot of a skill.
       if (!gun.hasOneShot) this.fireSkill();

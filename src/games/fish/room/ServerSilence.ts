@@ -1,0 +1,56 @@
+import { Timer } from '../../../core/Timer.ts';
+import { SilenceNotice } from '../../../net/master/SilenceNotice.ts';
+import type { BanCa } from './BanCa.ts';
+
+/** Milliseconds. */
+const TICK = 500;
+/** Ticks without a message after which the server is asked for one. */
+const CALM = 3;
+/** Ticks without a message after which nothing is shot or hit, the player is told, and the room is lost. */
+const [DOUBT, NOTICE, LOSS] = [6, 24, 40];
+
+/**
+ * Fish, shots and catches keep coming. When nothing comes, the server is asked for the list of skills. It has sent that
+ * at the beginning, so if it doesn't now, the connection stands still or is dead.
+ */
+export class ServerSilence {
+  /** What hits now would be charged when the line is back, for fish that may have gone long before. */
+  isDoubtful = false;
+  private _ticks = 0;
+  private _answers = false;
+  private readonly _notice = new SilenceNotice();
+  private readonly _timer = new Timer(TICK, 0, () => this._tick());
+
+  constructor(private readonly _room: BanCa) {
+    this._timer.Start();
+  }
+
+  onMessage(): void {
+    this._ticks = 0;
+    this.isDoubtful = false;
+    this._notice.hide();
+  }
+
+  /** The server does answer the question. */
+  onAnswer(): void {
+    this._answers = true;
+  }
+
+  dispose(): void {
+    this._timer.Stop();
+  }
+
+  private _tick(): void {
+    if (!this._answers) return;
+    this._ticks++;
+    this.isDoubtful = this._ticks >= DOUBT;
+    if (this._ticks === CALM) this._ask();
+    if (this._ticks === NOTICE) this._notice.show();
+  }
+
+  private _ask(): void {
+    const { requestController, socketController } = this._room;
+    requestController.getSkillList();
+    socketController.expectMessage(requestController.defaultServerAndPortGame, ((LOSS - CALM) * TICK) / 1000);
+  }
+}
