@@ -3,6 +3,7 @@ import { Container, Ticker } from 'pixi.js';
 import { AppInfo } from '../core/AppInfo.ts';
 import { EnterFrameInfo } from '../core/frames.ts';
 import type { PreLoaderPort } from '../core/ports/shell.ts';
+import { loadGreatBosses } from '../games/fish/fish/bosses/bossRecords.ts';
 import { EntityFish } from '../games/fish/fish/EntityFish.ts';
 import { BanCa } from '../games/fish/room/BanCa.ts';
 import { loadGame } from '../net/resources/fishRooms.ts';
@@ -115,7 +116,7 @@ const views: Record<string, (room: BanCa) => void> = {
 /** Shows the moment that the address names. */
 export async function show(stage: Container): Promise<void> {
   const asked = new URLSearchParams(location.search);
-  await loadGame(asked.get('room') ?? 'RoomThuong');
+  await Promise.all([loadGame(asked.get('room') ?? 'RoomThuong'), loadGreatBosses()]);
   const room = openRoom();
   stage.addChild(room);
   const pass = takeTheClock();

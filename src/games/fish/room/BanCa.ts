@@ -10,6 +10,7 @@ import { unloadLatePictures } from '../../../net/resources/LatePicture.ts';
 import { SocketController } from '../../../net/sockets/SocketController.ts';
 import { BuiltCompo } from '../../../ui/widgets/BuiltCompo.ts';
 import { Flock } from '../../../ui/particles/Flock.ts';
+import { loadGreatBosses } from '../fish/bosses/bossRecords.ts';
 import { FishShadow } from '../fish/FishShadow.ts';
 import { FishReceiveController } from '../receive/FishReceiveController.ts';
 import { UserOnlineList } from '../receive/UserOnlineList.ts';
@@ -67,6 +68,8 @@ export class BanCa extends BuiltCompo implements GameScenePort {
     this.displayController = new DisplayController(this);
     this.displayController.initInGame();
     if (!AppInfo.GameInfo.tournamentRoom) this.soundController.playlist.start();
+    // What fails is asked for again when a boss comes.
+    loadGreatBosses().catch(() => undefined);
     void loadLateRoomPictures(() => !this._isDisposed);
   }
 

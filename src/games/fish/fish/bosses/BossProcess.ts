@@ -6,7 +6,7 @@ import { CompoBossComing } from './banners/CompoBossComing.ts';
 import { Boss } from './Boss.ts';
 import { BossMiniFish } from './BossMiniFish.ts';
 import type { BossRecord } from './BossRecord.ts';
-import { bossRecords } from './bossRecords.ts';
+import { bossRecords, loadGreatBosses } from './bossRecords.ts';
 import { CarriedFish } from './CarriedFish.ts';
 import { callToDance, endDance } from './Dance.ts';
 import { killBoss } from './killBoss.ts';
@@ -63,12 +63,18 @@ export class BossProcess {
   }
 
   /** No great boss appears during a formation. */
-  playEffectBossComing({ id, type, path }: NewBoss): void {
+  playEffectBossComing(boss: NewBoss): void {
     if (this._room.gameBoard.currentCaTran) return;
     this._cancelComing();
-    hastenLatePictures(bossRecords[type]?.atlas);
+    const { id, type, path } = boss;
+    const record = bossRecords[type];
+    if (!record) {
+      this._awaitCode(boss);
+      return;
+    }
+    hastenLatePictures(record.atlas);
     const enter = (): void => this.initBossByType(id, type, path);
-    const notice = bossRecords[type]?.announce?.(this._room, path, enter);
+    const notice = record.announce?.(this._room, path, enter);
     if (notice) this._coming = { id, cancel: () => notice.dispose() };
     else enter();
   }
@@ -98,6 +104,16 @@ export class BossProcess {
     this._cancelComing();
     this._banner?.dispose();
     this._banner = undefined;
+  }
+
+  /** It comes as soon as its code is there, unless it has died or been replaced by then. */
+  private _awaitCode(boss: NewBoss): void {
+    let isWanted = true;
+    this._coming = { id: boss.id, cancel: () => void (isWanted = false) };
+    const enter = (): void => {
+      if (isWanted && bossRecords[boss.type]) this.playEffectBossComing(boss);
+    };
+    loadGreatBosses().then(enter, (error: unknown) => console.warn('A boss could not be loaded', error));
   }
 
   private _make(id: number, type: number, record: BossRecord, pathNumber?: number): Boss {

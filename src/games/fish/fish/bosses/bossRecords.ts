@@ -1,39 +1,14 @@
-import { BanCaConstants } from '../../../../rules/fish/BanCaConstants.ts';
-import {
-  BLACK_DRAGON,
-  DANCING_BOSS,
-  GOLD_DRAGON,
-  LUCKY_GIFBOX,
-  LUCKY_GOD,
-  MOON_ANGEL,
-  PENNY,
-  SANTA_CLAUS,
-} from '../../../../rules/fish/fishTypes.ts';
+import { loadCode } from '../../../../core/utilities/loadCode.ts';
+import { DANCING_BOSS, MOON_ANGEL, PENNY } from '../../../../rules/fish/fishTypes.ts';
 import { BossFish } from './BossFish.ts';
 import type { BossRecord } from './BossRecord.ts';
-import { CentaurBoss } from './centaur/CentaurBoss.ts';
-import { CerberusBoss } from './cerberus/CerberusBoss.ts';
-import { DragonBoss } from './dragon/DragonBoss.ts';
-import { LuckyGiftBoxBoss } from './gifts/LuckyGiftBoxBoss.ts';
-import { LuckyGodBoss } from './gifts/LuckyGodBoss.ts';
-import { SantaClausBoss } from './gifts/SantaClausBoss.ts';
-import { MedusaBoss } from './medusa/MedusaBoss.ts';
-import { MermaidBoss } from './mermaid/MermaidBoss.ts';
-import { PoseidonBoss } from './poseidon/PoseidonBoss.ts';
 
-const { MEDUSA, CENTAUR, POSEIDON, MERMAID, CERBERUS } = BanCaConstants.BOSS;
+/** The bosses that come one at a time, by their type. Those with a show of their own join when their code has come. */
+export const bossRecords: Record<number, BossRecord> = Object.fromEntries(
+  [32, DANCING_BOSS, 34, PENNY, MOON_ANGEL].map((type) => [type, BossFish(type)]),
+);
 
-/** The bosses that come one at a time, by their type. */
-export const bossRecords: Record<number, BossRecord> = {
-  ...Object.fromEntries([32, DANCING_BOSS, 34, PENNY, MOON_ANGEL].map((type) => [type, BossFish(type)])),
-  [BLACK_DRAGON]: DragonBoss,
-  [GOLD_DRAGON]: DragonBoss,
-  [SANTA_CLAUS]: SantaClausBoss,
-  [LUCKY_GIFBOX]: LuckyGiftBoxBoss,
-  [LUCKY_GOD]: LuckyGodBoss,
-  [MEDUSA]: MedusaBoss,
-  [CENTAUR]: CentaurBoss,
-  [POSEIDON]: PoseidonBoss,
-  [MERMAID]: MermaidBoss,
-  [CERBERUS]: CerberusBoss,
-};
+export async function loadGreatBosses(): Promise<void> {
+  const { greatBosses } = await loadCode(() => import('./greatBosses.ts'));
+  Object.assign(bossRecords, greatBosses);
+}

@@ -6,6 +6,7 @@ import { SEAT_PLACES } from '../../../../rules/fish/seats.ts';
 import type { BanCa } from '../../room/BanCa.ts';
 import { createTestRoom } from '../../../../../test/fishRoom/createTestRoom.ts';
 import { passTime } from '../../../../../test/fishRoom/passTime.ts';
+import { bossRecords, loadGreatBosses } from './bossRecords.ts';
 import { frezzePath } from './medusa/frezzePath.ts';
 
 const ACROSS = [
@@ -224,4 +225,20 @@ test("a Centaur's storm stuns the fish, and after his death the sea is swept", (
   passTime(8);
   expect(room.gameBoard.medusaDie).toBe(false);
   expect(room.gameBoard.listFish).toHaveLength(0);
+});
+
+test('a great boss comes as soon as its code is there, unless it has died meanwhile', async () => {
+  const announce = (id: number): void => {
+    delete bossRecords[103];
+    process().playEffectBossComing({ id, type: 103, path: 0 });
+  };
+  announce(7);
+  expect(room.gameBoard.currentBoss).toBeUndefined();
+  process().onBossMapDie({ id: 7, type: 103, killer: 2, killerName: 'Ann', won: 300, money: 1300 });
+  await loadGreatBosses();
+  expect(room.gameBoard.currentBoss).toBeUndefined();
+
+  announce(8);
+  await loadGreatBosses();
+  expect(room.gameBoard.currentBoss).toMatchObject({ id: 8, type: 103 });
 });
