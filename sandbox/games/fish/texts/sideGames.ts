@@ -42,9 +42,9 @@ export const sideGameMessages = {
   MatchTitle: { km: 'ការប្រកួតបាញ់ត្រី', en: 'Fishing match', th: 'การแข่งขันยิงปลา' },
   MatchReady: { km: 'ចាប់ផ្ដើមក្នុង {0}', en: 'Starts in {0}', th: 'เริ่มใน {0}' },
   MatchRule: {
-    km: 'អ្នកទាំងអស់គ្នាចាប់ផ្ដើមដោយ {0} ពិន្ទុ។ អ្នកដែលមានពិន្ទុច្រើនជាងគេឈ្នះ {2} {3}។',
-    en: 'Everybody starts with {0} points. The best fisher wins {2} {3}.',
-    th: 'ทุกคนเริ่มด้วย {0} แต้ม ผู้ที่ได้แต้มมากที่สุดชนะ {2} {3}',
+    km: 'អ្នកទាំងអស់គ្នាចាប់ផ្ដើមដោយ {0} ពិន្ទុ។\nអ្នកដែលមានពិន្ទុច្រើនជាងគេឈ្នះ {2} {3}។',
+    en: 'Everybody starts with {0} points.\nThe best fisher wins {2} {3}.',
+    th: 'ทุกคนเริ่มด้วย {0} แต้ม\nผู้ที่ได้แต้มมากที่สุดชนะ {2} {3}',
   },
   MatchWin: { km: 'ឈ្នះ {0} {1}', en: 'won {0} {1}', th: 'ชนะ {0} {1}' },
   MatchEnd: { km: 'លទ្ធផល', en: 'The result', th: 'ผลการแข่งขัน' },

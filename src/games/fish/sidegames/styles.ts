@@ -52,8 +52,7 @@ const looks = {
   // The lucky box and the match.
   orange: { ...notice, fill: [0xfc7b02, 0xffff00], fillGradientStops: [0.5, 1] },
   yellow: { ...notice, fill: [0xffff00, 0xfc7b02] },
-  /** With a black outline it couldn't be read over the darkened room. */
-  grey: { ...notice, fill: [0x5b5757, 0x343333], ...outline(0xd0cccc) },
+  grey: { ...notice, fill: [0xffffff, 0x9c98a8] },
   white: { ...notice, fill: 0xffffff },
   cyan: { ...notice, ...blue, ...outline(0x02255c, 5), ...shadow(6, 90, 4) },
 } satisfies Record<string, LookRecord>;

@@ -25,13 +25,11 @@ export class FishAreaBoard extends Container {
     label('white', TEXT.size, '', 0, TEXT.top, { wordWrap: true, wordWrapWidth: TEXT.width }),
   );
   private readonly _rows = this.addChild(new Container());
-  private readonly _ruleHeight: number;
 
   constructor(rule: string) {
     super({ label: 'matchBoard' });
     this._title.anchor.y = this._text.anchor.y = 0;
     this.updateConTent(rule);
-    this._ruleHeight = this._text.height;
   }
 
   updateTitle(text: string): void {
@@ -42,13 +40,12 @@ export class FishAreaBoard extends Container {
     this._text.text = text;
   }
 
-  /** One row each, in place of any earlier rows. They start by the rule's height, but never inside the text. */
+  /** One row each below the text, in place of any earlier rows. */
   appendUser(results: readonly MatchResult[]): void {
     for (const row of this._rows.removeChildren()) row.destroy();
     results.forEach(({ name, score, isWin }, i) => {
       const line = label(getColorByRank(isWin ? 1 : 2), TEXT.size, `${name} ${listText('Point')}: ${Coin(score)}`);
-      const first = Math.max(this._ruleHeight + ROW_GAP, TEXT.top + this._text.height + line.height / 2);
-      line.y = first + i * (line.height + ROW_GAP);
+      line.y = TEXT.top + this._text.height + (i + 0.5) * (line.height + ROW_GAP);
       const icon = new Sprite({ texture: faceOf(isWin), anchor: 0.5, scale: ICON.scale, y: line.y });
       // A long name pushes it aside.
       icon.x = Math.min(ICON.x, -(line.width + icon.width) / 2 - ICON.gap);

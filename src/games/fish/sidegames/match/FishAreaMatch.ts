@@ -1,12 +1,14 @@
 import { gsap } from 'gsap';
-import { Container } from 'pixi.js';
+import { Container, NineSliceSprite } from 'pixi.js';
 import { AppInfo } from '../../../../core/AppInfo.ts';
 import { Countdown } from '../../../../core/Countdown.ts';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { listText } from '../../../../core/texts.ts';
 import { Coin } from '../../../../core/utilities/coins.ts';
 import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
+import { texture } from '../../../../net/resources/Atlases.ts';
 import { Graphics } from '../../../../ui/extensions/Graphics.ts';
+import { sliceBorders } from '../../../../ui/sliceBorders.ts';
 import type { BanCa } from '../../room/BanCa.ts';
 import { RoomGame } from '../RoomGame.ts';
 import { SideWin } from '../SideWin.ts';
@@ -34,6 +36,9 @@ export interface MatchEnd {
 }
 
 const SLIDE = 0.8;
+/** Space between the news and the edge of their panel, and the most height that the panel takes. */
+const PANEL = { sides: 60, ends: 36, most: 700 };
+const CLOCK = { width: 144, height: 120, anchor: 0.5, alpha: 0.8 };
 const COINS_OF = 19;
 /** Seconds until the sea is swept for the match. */
 const SWEEP = 5;
@@ -41,13 +46,19 @@ const SWEEP = 5;
 const PATIENCE = 10;
 const PAUSE_BETWEEN_WINNERS = 5;
 
+const panel = (options = {}): NineSliceSprite =>
+  new NineSliceSprite({ texture: texture('AtlasPopupBrisa', 'bgNotify'), ...sliceBorders(60), ...options });
+
 /** All players at the table shoot for points, with the same gun, for some seconds. The best win the award. */
 export class FishAreaMatch extends RoomGame {
   private readonly _veil = Graphics.Rectangle(0, 0, AppInfo.appRealWidth, AppInfo.appRealHeight, 0x000000, 0.5);
-  private readonly _content = new Container({ label: 'matchNews' });
+  private readonly _panel = panel();
+  private readonly _lines = new Container();
+  private readonly _content = new Container({ label: 'matchNews', children: [this._panel, this._lines] });
   private readonly _board: FishAreaBoard;
   private readonly _news = label('yellow', 60);
-  private readonly _time = label('yellow', 60, '', MIDDLE.x, MIDDLE.y);
+  private readonly _time = label('yellow', 60);
+  private readonly _clock = new Container({ label: 'matchClock', eventMode: 'none', visible: false, ...MIDDLE });
   private readonly _seats: MatchSeat[] = [];
   private _result?: MatchEnd;
   /** Points don't count in the winnings shown on leaving. */
@@ -82,14 +93,15 @@ export class FishAreaMatch extends RoomGame {
     const { FishArea } = PreLoaderConfig.MiniGameInGameConfig;
     this._veil.eventMode = 'static';
     this._veil.visible = false;
-    this._time.visible = false;
+    this._clock.addChild(panel(CLOCK), this._time);
     this._tell('MessageReadyGame', Math.round(this._match.timeReady / 1000));
     const title = label('cyan', 80, FishArea.MessageTitleGame, 0, 50);
     this._news.y = title.y + title.height;
     this._board.y = this._news.y + this._news.height / 2;
-    this._content.addChild(title, this._news, this._board);
+    this._lines.addChild(title, this._news, this._board);
+    this._frame();
     this._content.position.set(MIDDLE.x, -this._content.height);
-    this.addChild(this._veil, this._time, this._content);
+    this.addChild(this._veil, this._clock, this._content);
   }
 
   /** Only while the match is played do shots count for it. */
@@ -115,12 +127,13 @@ export class FishAreaMatch extends RoomGame {
     this._result = { ...result, players };
     this._ready.stop();
     this._playing.stop();
-    this._time.visible = false;
+    this._clock.visible = false;
     const winners = players.filter(({ isWin }) => isWin).map(({ name }) => `${name} `);
     const award = StringUtils.formatString(FishArea.WinMessage, Coin(result.award), currency);
     this._board.updateTitle(FishArea.TextEndGame);
     this._board.updateConTent(`${listText('Congratulations')}: ${winners.join('')}${award}`);
     this._board.appendUser(players);
+    this._frame();
     if (!isFirst) return;
     // What the first result has planned must stay.
     this.room.stopDelays(this);
@@ -168,7 +181,7 @@ export class FishAreaMatch extends RoomGame {
       if (seat) this._seats.push(new MatchSeat(seat, startScore, CoinColor));
     }
     // The board still covers its place.
-    this.after(SLIDE, () => (this._time.visible = true));
+    this.after(SLIDE, () => (this._clock.visible = true));
     this._playing.start(timePlay / 1000);
   }
 
@@ -202,6 +215,15 @@ export class FishAreaMatch extends RoomGame {
     win.reveal();
     room.soundController.playFishDieBigSound();
     room.after(PAUSE_BETWEEN_WINNERS * place, () => win.show(COINS_OF));
+  }
+
+  /** The panel reaches round all lines, however many there are. */
+  private _frame(): void {
+    const { x, y, width, height } = this._lines.getLocalBounds();
+    this._panel.setSize(width + 2 * PANEL.sides, height + 2 * PANEL.ends);
+    this._panel.x = x - PANEL.sides;
+    this._lines.y = PANEL.ends - y;
+    this._content.scale.set(Math.min(1, PANEL.most / this._panel.height));
   }
 
   private _slideIn(): void {
