@@ -38,7 +38,7 @@ const EDGE = { x: 8, y: 60, w: 309, h: 406, radius: 30 };
  * A room's card in two columns: rank, gun and prize stand on the outer one above a chest, the room's name, its fish
  * and the button on the inner one.
  */
-const card = (water: Color, metal: Stops, leader: SpeciesName, nameX: number): Draw =>
+const card = (water: Color, metal: Stops, leader: SpeciesName, nameX: number, prizeX: number): Draw =>
   placed(0, 0, 325, 476, (ctx, w, h) => {
     const { x, y, w: wide, h: tall, radius } = EDGE;
     const shape = rounded(x, y, wide, tall, radius);
@@ -51,7 +51,7 @@ const card = (water: Color, metal: Stops, leader: SpeciesName, nameX: number): D
     placed(-w * 0.4, y, w * 1.8, h - y, seaFloor({ water, seed: leader.length }))(ctx, w, h);
     ctx.fillStyle = linear(ctx, 0, y, 0, 320, ['rgba(10,2,44,0.9)', 'rgba(10,2,44,0.6)', 'rgba(10,2,44,0)']);
     ctx.fillRect(0, y, w, 260);
-    placed(22, 176, 190, 90, well('night', 0.75, 14))(ctx, w, h);
+    placed(x, 176, 2 * (prizeX - x), 90, well('night', 0.75, 14))(ctx, w, h);
     placed(nameX, 101, 172, 40, plate('night', metal))(ctx, w, h);
     placed(24, 318, 138, 128, lifted(chest()))(ctx, w, h);
     placed(112, 258, 196, 118, lifted(fish(leader, 0.1)))(ctx, w, h);
@@ -59,20 +59,16 @@ const card = (water: Color, metal: Stops, leader: SpeciesName, nameX: number): D
     rim(ctx, x, y, wide, tall, radius, 8, metal);
   });
 
-/** Slim blades, whose hilts stay behind the cards. */
-const blade = placed(0, -100, 300, 1040, stretched(0.42, 1, sword('red')));
-const crossed: Draw = layers(
-  placed(350, -200, 300, 1040, turned(1.12, blade)),
-  placed(350, -200, 300, 1040, turned(-1.12, blade)),
-);
+/** Their points are hidden by the cards. */
+const hilt = placed(171, -53, 180, 490, turned(-1.22, stretched(1, -1, sword('red'))));
 
 export const tournament: AtlasTable = {
   AtlasTournament: {
-    roomNormal: frame(365, 476, card('#0a7ac8', SILVER, 'shark', 134)),
-    roomVip: frame(365, 476, mirrored(card('#7a2ab8', GOLD, 'goldShark', 121))),
-    btnAccpectTour: frame(112, 42, button({ color: 'green', round: 0.5 })),
+    roomNormal: frame(365, 476, card('#0a7ac8', SILVER, 'shark', 134, 117)),
+    roomVip: frame(365, 476, mirrored(card('#7a2ab8', GOLD, 'goldShark', 121, 106))),
+    btnAccpectTour: frame(148, 50, button({ color: 'green', round: 0.5 })),
     iconBulletPower: frame(26, 26, glyph('bullet', GOLD, '#5a2500')),
-    bigBlade: frame(1000, 640, crossed),
+    bigBlade: frame(1100, 640, hilt, mirrored(hilt)),
     ribbonTour: frame(720, 220, placed(304, 177, 112, 40, plate('night')), placed(0, 48, 720, 108, ribbon('red'))),
     titleTourBig: frame(
       480,
@@ -82,7 +78,13 @@ export const tournament: AtlasTable = {
         placed(128 + i * 80, 0, 64, 64, glyph(sign, GOLD, '#5a0d02')),
       ),
     ),
-    bgClockWaiting: frame(216, 112, panel({ color: 'violet', radius: 26 })),
+    // It hides the time to join, which no longer matters.
+    bgClockWaiting: frame(
+      280,
+      220,
+      placed(0, 0, 280, 160, panel({ color: 'violet', radius: 26 })),
+      placed(110, 14, 60, 54, glyph('trophy', GOLD, '#5a2500')),
+    ),
     bgTopRankToumament: frame(56, 34, button({ color: 'orange', round: 0.35 })),
     ...series('bgWaiting', 6, 104, 104, (phase) =>
       layers(glow(phase < 0.5 ? 'yellow' : 'orange'), within(0.1, 0.1, 0.8, 0.8, roundButton(undefined, 'violet'))),
