@@ -73,22 +73,12 @@ const board = (color: Color, rimWidth: number): Draw => panel({ color, lattice: 
 
 const largePanel = frame(1000, 600, board(LACQUER, 10));
 
-const streak: Draw = (ctx, w, h) => {
-  ctx.fillStyle = linear(ctx, 0, 0, w, 0, [
-    'rgba(120,8,20,0)',
-    'rgba(120,8,20,0.9)',
-    'rgba(120,8,20,0.9)',
-    'rgba(120,8,20,0)',
-  ]);
-  ctx.fillRect(0, 0, w, h);
-};
-
 export const sceneFrames: Frames = {
   GoldenFangBackground: tile(1280, 720, scene(DUSK, '#1c4470', '#0c1c3a')),
   GoldenFangBackgroundFreeSpin: tile(1280, 720, scene(BATTLE, '#8a1420', '#34081a')),
   // The title stands on the picture's upper edge and the line's win on its lower one.
   bgResult: frame(160, 46, placed(0, 10, 160, 25, panel({ color: '#081426', radius: 8, rimWidth: 2, shadow: 0 }))),
-  bgCoinBigWin: frame(560, 76, streak),
+  bgCoinBigWin: frame(560, 76, panel({ color: LACQUER, radius: 38, rimWidth: 6, shadow: 0 })),
   BGGroupCollectMiniGame: frame(
     330,
     58,

@@ -6,6 +6,7 @@ import {
   frame,
   gem,
   glow,
+  glowing,
   hairline,
   inset,
   layers,
@@ -107,8 +108,8 @@ const reelFrame: Draw = (ctx, w, h) => {
 
 const winPanel = layers(
   inset(10, faded(0.7, rays('sky', 24, 0.9))),
-  placed(270, 6, 200, 170, diamond),
   placed(20, 130, 700, 270, panel({ color: 'violet', radius: 44, rimWidth: 9, lattice: true })),
+  placed(270, 0, 200, 170, glowing('#8fe6ff', 18, diamond)),
   placed(70, 232, 600, 116, well('night', 0.7, 30)),
 );
 

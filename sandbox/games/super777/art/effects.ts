@@ -80,7 +80,7 @@ const title = (color: 'blue' | 'red', words: string, figure: Draw): Draw =>
   layers(placed(140, 0, 280, 190, lifted(figure)), placed(0, 140, 560, 130, ribbon(color, words)));
 
 export const winFrames: Frames = {
-  bgEffectCoinWin: frame(500, 110, woodPanel(26, 6)),
+  bgEffectCoinWin: frame(500, 110, woodPanel(26, 6), placed(16, 14, 468, 82, SEA_BLUE)),
   NormalWin_en: frame(560, 270, title('blue', 'NICE WIN', crossedBlades)),
   BigWin_en: frame(560, 270, title('red', 'BIG WIN', chest())),
 };

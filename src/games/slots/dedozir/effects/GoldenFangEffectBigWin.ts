@@ -18,6 +18,11 @@ import { numberStyle } from '../textStyles.ts';
 
 const SECONDS_TO_NEXT_SPIN = 1;
 
+const AMOUNT_STYLE = {
+  ...numberStyle(64, 'white', 5),
+  dropShadow: { color: '#3a0208', distance: 5, angle: Math.PI / 2 },
+};
+
 const twinklingStars = {
   scale: { start: 1, end: 1 },
   speed: { start: 50, end: 0 },
@@ -40,16 +45,17 @@ export class GoldenFangEffectBigWin extends BigWinBase {
     this.effectBigWin = this.addChild(
       makeMovie(textures(atlas.effect, 'fireloop'), { ...POPUP_CENTRE, speed: 1 / 6, loop: true }),
     );
+    // Behind the amount, which must stay readable.
+    this.addStars(atlas.popup, twinklingStars);
+    const { ParticleAnimationBigCoinWin, ParticleCoinWin } = PreLoaderConfig;
+    this.coinParticle = addCompo(this, new ParticleArtEffect(ParticleAnimationBigCoinWin, ParticleCoinWin));
     const plate = centredSprite(texture(atlas.background, 'bgCoinBigWin'), 640, 430);
     this._txtBigWin = this.containerBackground.addChild(
       centredSprite(texture(atlas.popup, 'TXTBigWin_en'), 0, 20 - plate.height / 2),
     );
-    this.txtCoinWin = centredText('0', numberStyle(64, 'white', 5), plate.x, plate.y + plate.height / 2 - 38);
+    this.txtCoinWin = centredText('0', AMOUNT_STYLE, plate.x, plate.y + plate.height / 2 - 38);
     this.addChild(this.containerBackground, plate, this.txtCoinWin);
     this._addShareButtons();
-    this.addStars(atlas.popup, twinklingStars);
-    const { ParticleAnimationBigCoinWin, ParticleCoinWin } = PreLoaderConfig;
-    this.coinParticle = addCompo(this, new ParticleArtEffect(ParticleAnimationBigCoinWin, ParticleCoinWin));
     this.visible = false;
   }
 

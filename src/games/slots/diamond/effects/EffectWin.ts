@@ -2,6 +2,7 @@ import { Sprite } from 'pixi.js';
 import type { BitmapText } from 'pixi.js';
 import { messageText } from '../../../../core/texts.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
+import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { centredText } from '../../../shared/sceneParts.ts';
 import { EffectParticleStart } from '../../parts/effects/EffectParticleStart.ts';
 import { plateWinCourse } from '../../framework/effects/winCourse.ts';
@@ -11,10 +12,11 @@ import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';
 import { bitmapText, outline } from '../textStyles.ts';
 
-const titleStyle = {
+const titleStyle: TextStyleRecord = {
   ...outline('#000000', 3),
   fontFamily: 'Times New Roman',
   fontSize: 50,
+  fontWeight: 'bold',
   fill: ['#dcc627', 'white', 'white', '#c59421'],
   fillGradientStops: [0.5, 0.5, 0.3, 0.5],
   dropShadow: true,

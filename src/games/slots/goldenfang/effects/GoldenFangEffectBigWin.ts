@@ -58,6 +58,10 @@ export class GoldenFangEffectBigWin extends BigWinBase {
     this.effectBigWin = this.addChild(
       centredSprite(texture(atlas.popup, 'EffectBigWin'), POPUP_CENTRE.x, POPUP_CENTRE.y),
     );
+    // Behind the amount, which must stay readable.
+    const { ParticleAnimationBigCoinWin, ParticleBigWin, ListBtnShareVisible } = PreLoaderConfig;
+    this.coinParticle = addCompo(this, new ParticleArtEffect(ParticleAnimationBigCoinWin, ParticleBigWin));
+    this.addStars(atlas.popup, fallingStars);
     this.addChild(this.containerBackground).addChild(centredSprite(texture(atlas.popup, 'BGBigWin')));
     this._txtBigWin = this.containerBackground.addChild(centredText('', titleStyle(90), 0, 60));
 
@@ -67,10 +71,7 @@ export class GoldenFangEffectBigWin extends BigWinBase {
     button.y = 540;
     this.txtCoinWin = this.addChild(bitmapLabel('GoldenFangBigCoin', 68, 640, 480));
     this.addChild(centredSprite(texture(atlas.popup, 'iconCoin'), 420, 470));
-    const { ParticleAnimationBigCoinWin, ParticleBigWin, ListBtnShareVisible } = PreLoaderConfig;
-    this.coinParticle = addCompo(this, new ParticleArtEffect(ParticleAnimationBigCoinWin, ParticleBigWin));
     if (ListBtnShareVisible?.isShowSharePopup) this._addShareButtons(button.y + button.upSprite.height / 2 + 20);
-    this.addStars(atlas.popup, fallingStars);
     this.visible = false;
   }
 

@@ -2,6 +2,7 @@ import { gsap } from 'gsap';
 import { Sprite, Text } from 'pixi.js';
 import type { Texture } from 'pixi.js';
 import { texture, textures } from '../../../../net/resources/Atlases.ts';
+import { goldStyle } from '../../../../lobby/textStyles.ts';
 import { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
 import { toTextStyle } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
@@ -36,15 +37,12 @@ export const winPicturesOf = (atlas: {
   },
 });
 
-/** The usual look of the amount. */
+/** The usual look of the amount: gold that stands out from the plate. */
 export const winAmountStyle = (stroke: string): TextStyleRecord => ({
-  fontFamily: 'Tahoma',
-  fontSize: 64,
-  fontWeight: 'bold',
-  fill: '#ffffff',
+  ...goldStyle(64, 'Tahoma'),
   stroke,
   strokeThickness: 4,
-  lineJoin: 'round',
+  dropShadow: { color: stroke, distance: 5, angle: Math.PI / 2 },
 });
 
 /** The plate's middle, below the middle of the stage. */
