@@ -12,3 +12,10 @@ test('code whose download broke off again and again can still be had, and is the
   const code = await loadCode(load);
   expect(await loadCode(load)).toBe(code);
 });
+
+test('code whose styles are gone counts as lost', async () => {
+  const error = new Error('Unable to preload CSS for /assets/dialogs-1.css');
+  const tell = vi.spyOn(lostCode, 'tell').mockClear();
+  await expect(loadCode(() => Promise.reject(error))).rejects.toThrow();
+  expect(tell).toHaveBeenCalledExactlyOnceWith(String(error));
+});

@@ -5,8 +5,8 @@ const TRIES = 3;
 /** The modules that broke off, and how often each has been asked for under another address in vain. */
 const failures = new Map<string, number>();
 
-/** `tell` hears of a module that this page couldn't get. */
-export const lostCode = { tell: (_address: string): void => {} };
+/** `tell` hears of a module that this page couldn't get, by its address or by the error that names it. */
+export const lostCode = { tell: (_module: string): void => {} };
 
 /** Loads a part of the app's code, also when the network is lost meanwhile. */
 export async function loadCode<T>(load: () => Promise<T>): Promise<T> {
@@ -17,7 +17,8 @@ export async function loadCode<T>(load: () => Promise<T>): Promise<T> {
       return await (address ? loadAgain<T>(address) : load());
     } catch (error) {
       if (tries === TRIES) {
-        if (address) lostCode.tell(address);
+        // Its styles may be gone as well, and they are asked for first.
+        lostCode.tell(address ?? String(error));
         throw error;
       }
       const wasAsked = address !== undefined;

@@ -4,6 +4,7 @@ import { readAmount, readList, readRecord, readText } from '../../net/protocol/r
 import { PortalAddresses } from '../addresses.ts';
 import { portalMarkup, setMarkup } from '../markup.ts';
 import { pageOpeners } from '../pageOpeners.ts';
+import { tellFailure } from '../tellFailure.ts';
 import { postForm, send } from '../web/send.ts';
 import { one } from './dom.ts';
 import { groupDigits } from './numbers.ts';
@@ -47,7 +48,7 @@ type Events = NonNullable<ReturnType<typeof readEvents>>;
 export function showCalendarEvent(): void {
   const read = async (response: Response): Promise<Events> => readEvents(JSON.parse(await response.text())) ?? [];
   void send(`${PortalAddresses.ApiRootUrl}/Event/GetCalendarEvent`, {}, read, {
-    onReply: (events) => void drawCalendar(events),
+    onReply: (events) => void drawCalendar(events).catch(tellFailure),
   });
 }
 
