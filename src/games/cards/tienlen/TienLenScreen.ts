@@ -34,7 +34,9 @@ const LONGEST_OPENING = 30;
 /** Seconds that the server may take for a message that must come. */
 const LONGEST_SILENCE = 10;
 /** Seconds without a message after which the server is asked for a sign of life, while I play no hand. */
-const LONGEST_CALM = 20;
+const LONGEST_CALM = 5;
+/** The same in the lobby, which asks for its tables every ten seconds. */
+const CALM_IN_LOBBY = 11;
 
 /** The card game's root: its lobby and its table, one at a time, and the controllers that serve both. */
 export class TienLenScreen extends ScreenBase implements GameScenePort {
@@ -63,6 +65,8 @@ export class TienLenScreen extends ScreenBase implements GameScenePort {
   private _tourObserver?: Observer<string>;
   private _opening?: gsap.core.Tween;
   private _silence?: gsap.core.Tween;
+  /** Whether a tournament's server answers the question for its lists. Only then is the answer missed. */
+  private _tourLists?: 'asked' | 'sent';
 
   constructor() {
     super();
@@ -191,6 +195,10 @@ export class TienLenScreen extends ScreenBase implements GameScenePort {
 
   // The connection
 
+  onTourLists(): void {
+    this._tourLists = 'sent';
+  }
+
   showPopupReconnect(): void {
     this._getCompoStatusConnect().showReconnectEffect();
   }
@@ -216,6 +224,7 @@ export class TienLenScreen extends ScreenBase implements GameScenePort {
   /** The socket is open, but only the login's answer ends a reconnection. */
   awaitLogin(): void {
     this._compoStatusConnect?.pause();
+    this._tourLists = undefined;
     this._expectMessage(LONGEST_SILENCE);
   }
 
@@ -225,10 +234,11 @@ export class TienLenScreen extends ScreenBase implements GameScenePort {
     this.hidePopupReconnect(true);
     const hand = this.isGame() ? this.gameScreen?.game.gameInfo : undefined;
     if (hand?.isPlaying) this._expectMessage(hand.timeCountDown + LONGEST_SILENCE);
-    else {
-      // A tournament's lists may be asked for only so often.
-      const calm = this.isTour ? Math.max(LONGEST_CALM, PreLoaderConfig.timeLoadNewTopTour ?? 0) : LONGEST_CALM;
-      this._silence = gsap.delayedCall(calm, () => this._askWhetherAnybodyIsThere());
+    else if (!this.isTour || this._tourLists === 'sent') {
+      this._silence = gsap.delayedCall(this._longestCalm, () => this._askWhetherAnybodyIsThere());
+    } else if (!this._tourLists) {
+      this._tourLists = 'asked';
+      this.requestController.sendGetTopUserTour();
     }
   }
 
@@ -268,6 +278,12 @@ export class TienLenScreen extends ScreenBase implements GameScenePort {
     this._opening = gsap.delayedCall(LONGEST_OPENING, () => {
       if (!this.isGame() && !this.lobbyScreen?.interactiveChildren) this.leaveGame();
     });
+  }
+
+  private get _longestCalm(): number {
+    // A tournament's lists may be asked for only so often.
+    if (this.isTour) return Math.max(LONGEST_CALM, PreLoaderConfig.timeLoadNewTopTour ?? 0);
+    return this.isLobby() ? CALM_IN_LOBBY : LONGEST_CALM;
   }
 
   /** The ping has no answer, but the list that belongs to each place always comes. */

@@ -277,12 +277,16 @@ describe('the tournament', () => {
     hold([1, 1]);
     await moment();
     bench.isServerSilent = true;
-    await bench.until(() => bench.sees('connectionStatus'), 31);
+    await bench.until(() => bench.sees('connectionStatus'), 22);
     bench.isServerSilent = false;
     await bench.until(() => bench.root.isTour && bench.isMyTurn);
   });
 
-  test('who waits for a slow round is left in peace', async () => {
+  test.each([
+    ['answers questions meanwhile', true],
+    ["doesn't", false],
+  ])('who waits for a slow round is left in peace by a server that %s', async (_what, answers) => {
+    if (!answers) vi.spyOn(bench.root.requestController, 'sendGetTopUserTour').mockReturnValue();
     bench.control('tienLenTour', { join: 2, round: 200 });
     await bench.until(() => bench.root.isGame() && bench.sees('startCountdown'));
     const logins = bench.sent(Requests.login).length;
@@ -437,7 +441,7 @@ describe('the connection', () => {
     test('who waits alone at a table is told as well', async () => {
       await bench.sitAt(TABLES.free);
       bench.isServerSilent = true;
-      await bench.until(() => bench.sees('connectionStatus'), 31);
+      await bench.until(() => bench.sees('connectionStatus'), 16);
       expect(bench.sent(Requests.lobbyUsers)).toHaveLength(1);
     });
   });

@@ -62,9 +62,10 @@ const ROUTES = new Map<string, Route>([
 
   on(Replies.joinOtherServer, ({ unread, address, secureAddress }) => root().joinTour(unread, address, secureAddress)),
   on(Replies.infoTour, (info) => root().lobbyScreen?.updateTour(info)),
-  on(Replies.topUserTour, ({ round1, round2, round3 }) =>
-    root().popupController.updatePopupTopUserRound(round1, round2, round3),
-  ),
+  on(Replies.topUserTour, ({ round1, round2, round3 }) => {
+    root().onTourLists();
+    root().popupController.updatePopupTopUserRound(round1, round2, round3);
+  }),
   on(Replies.rankRoundTour, ({ round, rank }, { lobby }) => lobby?.showRankTour(round, rank)),
 ]);
 
