@@ -72,7 +72,12 @@ export default defineConfig({
     // The plugin above checks the sizes.
     chunkSizeWarningLimit: Infinity,
     // Pictures of the page itself, which `ownFiles` adds.
-    rolldownOptions: { external: [/^Content\//], checks: { pluginTimings: false } },
+    rolldownOptions: {
+      external: [/^Content\//],
+      checks: { pluginTimings: false },
+      // For old web views, class fields become statements in constructors. Plain ones are shorter and run faster.
+      transform: { assumptions: { setPublicClassFields: true } },
+    },
   },
   server: {
     host: '127.0.0.1',
