@@ -329,6 +329,22 @@ test.each([
   expect([bench.header, bench.canTap(`${game}Spin`)]).toEqual([bench.balance, true]);
 });
 
+test('a game whose connection has died while it was closed has a new one before the player can choose', async () => {
+  const bench = await playing('iconSlot');
+  bench.open('iconPoker');
+  bench.pass(60);
+  bench.sockets.get('slot:1')!.removeAllListeners('message');
+  bench.open('iconSlot');
+  expect(bench.canTap('miniSlotSpin')).toBe(true);
+  bench.pass(6);
+  expect(shownGames(bench)).toEqual(['miniSlot']);
+  bench.order(SLOT, 'type1');
+  bench.tap('miniSlotSpin');
+  bench.pass(6);
+  expect(bench.header).toBe(bench.balance);
+  expect(bench.balance).not.toBe(1_000_000);
+});
+
 const SPIN_GAMES = [
   { icon: 'iconPoker', game: 'miniPoker', id: POKER, other: 'iconSlot' },
   { icon: 'iconSlot', game: 'miniSlot', id: SLOT, other: 'iconPoker' },

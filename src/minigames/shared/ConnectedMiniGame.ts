@@ -2,7 +2,7 @@ import { isRecord, isText } from '../../net/protocol/checks.ts';
 import { jsonFrameFromBytes } from '../../net/protocol/jsonFrame.ts';
 import { JSONKeys, JSONKeysCore } from '../../net/protocol/JSONKeys.ts';
 import { MessageHelper } from '../../net/protocol/MessageHelper.ts';
-import { BALANCE_KEY, MiniEvents } from '../../net/protocol/miniGames.ts';
+import { BALANCE_KEY, MiniEvents, MiniRequests } from '../../net/protocol/miniGames.ts';
 import type { MiniMessage } from '../../net/protocol/miniGames.ts';
 import { SystemAction } from '../../net/protocol/open-values.ts';
 import { readAmount, withNumbers } from '../../net/protocol/readers.ts';
@@ -16,6 +16,9 @@ import { ownText } from '../ownTexts.ts';
 import type { MiniGameWarning } from './MiniGameNotice.ts';
 
 type Content = Record<string, unknown>;
+
+/** Seconds that an answer may take while nothing depends on it. */
+const PATIENCE = 5;
 
 const isRefusedLogin = isRecord({ ep: isText });
 
@@ -35,10 +38,23 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
   private readonly _handlers = new Map<unknown, (body: Content) => void>([[MiniEvents.balance.cmd, () => {}]]);
   private _connection?: Connection;
   private readonly _silence = new SilenceWatch(() => this._onLost());
+  /** A request of the player's is under way. While none is, a new connection costs nothing. */
+  private _isAwaited = false;
+  private readonly _doubt = new SilenceWatch(() => this._renew());
+  /** The server has sent the winners that it was asked for, so it would again. */
+  private _answers = false;
   private _hasBalance = false;
 
   /** Puts the panel back to idle, since no answer will come for what is under way. */
   protected abstract resetPanel(): void;
+
+  /** The connection may have died while nobody looked. */
+  override show(): void {
+    super.show();
+    if (!this.isLoginSuccess) return;
+    this._askForWinners();
+    if (this._answers && !this._isAwaited) this._doubt.expect(PATIENCE);
+  }
 
   override hide(): void {
     this.popupManager.hideAllPopup();
@@ -58,6 +74,11 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
     }
   }
 
+  override loginSuccess(): void {
+    super.loginSuccess();
+    this._askForWinners();
+  }
+
   /** Reports the close at once, so that the old socket's last event cannot hit a new connection. */
   override closeSocket(onClosed?: () => void): void {
     super.closeSocket(onClosed);
@@ -68,6 +89,8 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
     const connection = this._connection;
     this._connection = undefined;
     this._silence.stop();
+    this._doubt.stop();
+    this._answers = this._isAwaited = false;
     connection?.close();
     super.becomeIdle();
     if (connection) this.resetPanel();
@@ -76,6 +99,8 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
   send<Body extends object>({ cmd }: MiniMessage<Body>, body: Body): void {
     if (!this.isLoginSuccess) return;
     this._connection?.send(MessageHelper.getBufferExtension(RequestKeys.GAME, { cmd, ...body }));
+    this._isAwaited = true;
+    this._doubt.stop();
     this._silence.expect();
   }
 
@@ -99,6 +124,10 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
       this.dropMessage(`broken message ${cmd}`);
       onBroken?.();
     });
+  }
+
+  private _askForWinners(): void {
+    this._connection?.send(MessageHelper.getBufferExtension(RequestKeys.GAME, { cmd: MiniRequests.rank.cmd }));
   }
 
   private _connect(): Connection {
@@ -130,8 +159,18 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
     this.warnOffline();
   }
 
+  /** An open game opens again when it's connected. */
+  private _renew(): void {
+    const isOpen = this.visible;
+    this.hide();
+    this.onCloseSocket();
+    if (isOpen) this.preloader.componentManager.compoContainerGame.showHideGameById(this.gameId);
+  }
+
   private _receive(data: DataView): void {
+    this._isAwaited = false;
     this._silence.stop();
+    this._doubt.stop();
     if (this.longestCalm) this._silence.expect(this.longestCalm);
     try {
       const [controllerId, actionId, text] = jsonFrameFromBytes(data);
@@ -151,6 +190,7 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
 
   private _onCommand(body: Content): void {
     const handle = this._handlers.get(body['cmd']);
+    this._answers ||= body['cmd'] === MiniEvents.rank.cmd;
     if (!handle || !this.isLoginSuccess) return this.dropMessage(`message ${String(body['cmd'])}`);
     const coin = readAmount(body[BALANCE_KEY]);
     if (coin !== undefined) this._takeBalance(coin);
