@@ -4,6 +4,7 @@ import { encode } from './encode.ts';
 import type { Frames } from './frames.ts';
 import { renderAtlas } from './renderAtlas.ts';
 import { surface } from './surface.ts';
+import { filled, rect } from './kit.ts';
 
 const WIDTH = 1600;
 const LABEL = 14;
@@ -37,8 +38,7 @@ export async function sheet(name: string, target: string, filter = ''): Promise<
   }
   const canvas = surface(WIDTH, y + row + LABEL + 12);
   const ctx = canvas.getContext('2d');
-  ctx.fillStyle = '#3a4258';
-  ctx.fillRect(0, 0, canvas.width, canvas.height);
+  filled(ctx, rect(0, 0, canvas.width, canvas.height), '#3a4258');
   for (const spot of spots) {
     const { w, h, draw } = frames[spot.name]!;
     ctx.save();
@@ -47,8 +47,7 @@ export async function sheet(name: string, target: string, filter = ''): Promise<
     ctx.beginPath();
     ctx.rect(0, 0, w, h);
     ctx.clip();
-    ctx.fillStyle = '#4b5570';
-    ctx.fillRect(0, 0, w, h);
+    filled(ctx, rect(0, 0, w, h), '#4b5570');
     draw(ctx, w, h);
     ctx.restore();
     ctx.fillStyle = '#ffffff';

@@ -1,13 +1,14 @@
 import type { AtlasTable, Draw, Frames } from '../kit.ts';
 import {
   circle,
+  filled,
   frame,
   glyph,
   GOLD,
   layers,
   panel,
-  placed,
   petal,
+  placed,
   radial,
   roundButton,
   series,
@@ -38,8 +39,7 @@ const beating =
 
 const flower: Draw = (ctx, w, h) => {
   for (let i = 0; i < 5; i++) turned((i / 5) * Math.PI * 2, within(0.32, 0.02, 0.36, 0.48, petal('pink')))(ctx, w, h);
-  ctx.fillStyle = radial(ctx, w / 2, h / 2, 0, w * 0.14, ['#fffbd0', '#ffc61a']);
-  ctx.fill(circle(w / 2, h / 2, w * 0.13));
+  filled(ctx, circle(w / 2, h / 2, w * 0.13), radial(ctx, w / 2, h / 2, 0, w * 0.14, ['#fffbd0', '#ffc61a']));
 };
 
 const hand = glyph('thumb', ['#ffe9a8', '#ffb52e'], '#7a3d02');

@@ -2,6 +2,7 @@ import type { AtlasTable, Draw, Frames } from '../kit.ts';
 import {
   avatar,
   coin,
+  filled,
   frame,
   glowing,
   glyph,
@@ -29,8 +30,7 @@ const noticeStrip: Draw = (ctx, w, h) => {
     `rgba(${color},${strength})`,
     `rgba(${color},0)`,
   ];
-  ctx.fillStyle = linear(ctx, 0, 0, w, 0, clearEnds('22,8,60', 0.85));
-  ctx.fill(rounded(0, 2, w, h - 4, 8));
+  filled(ctx, rounded(0, 2, w, h - 4, 8), linear(ctx, 0, 0, w, 0, clearEnds('22,8,60', 0.85)));
   ctx.fillStyle = linear(ctx, 0, 0, w, 0, clearEnds('255,205,90', 0.95));
   ctx.fillRect(0, 1, w, 2);
   ctx.fillRect(0, h - 3, w, 2);

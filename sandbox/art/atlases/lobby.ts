@@ -9,6 +9,7 @@ import {
   coinPile,
   colorOf,
   dark,
+  filled,
   fish,
   flame,
   fortuneWheel,
@@ -21,10 +22,12 @@ import {
   layers,
   lifted,
   linear,
+  lined,
   Path2D,
   placed,
   plate,
   rays,
+  rect,
   redEnvelope,
   ribbon,
   rim,
@@ -53,15 +56,11 @@ const headerBar: Draw = (ctx, w, h) => {
   const shape = new Path2D(
     `M0 0H${w}V${h * 0.74}H${w * 0.7}Q${w * 0.68} ${h * 0.74} ${w * 0.665} ${h * 0.86}Q${w * 0.65} ${h * 0.95} ${w * 0.63} ${h * 0.95}H${w * 0.37}Q${w * 0.35} ${h * 0.95} ${w * 0.335} ${h * 0.86}Q${w * 0.32} ${h * 0.74} ${w * 0.3} ${h * 0.74}H0z`,
   );
-  shadowed(ctx, 'rgba(0,0,0,0.7)', 8, 3, () => {
-    ctx.fillStyle = linear(ctx, 0, 0, 0, h, ['#5a2ac0', '#351484', '#1a0850']);
-    ctx.fill(shape);
-  });
-  ctx.fillStyle = linear(ctx, 0, 0, 0, h * 0.4, ['rgba(255,255,255,0.3)', 'rgba(255,255,255,0)']);
-  ctx.fillRect(0, 0, w, h * 0.4);
-  ctx.strokeStyle = linear(ctx, 0, 0, w, 0, ['#a85c06', '#ffe27a', '#fffbe0', '#ffe27a', '#a85c06']);
-  ctx.lineWidth = 3;
-  ctx.stroke(shape);
+  shadowed(ctx, 'rgba(0,0,0,0.7)', 8, 3, () =>
+    filled(ctx, shape, linear(ctx, 0, 0, 0, h, ['#5a2ac0', '#351484', '#1a0850'])),
+  );
+  filled(ctx, rect(0, 0, w, h * 0.4), linear(ctx, 0, 0, 0, h * 0.4, ['rgba(255,255,255,0.3)', 'rgba(255,255,255,0)']));
+  lined(ctx, shape, linear(ctx, 0, 0, w, 0, ['#a85c06', '#ffe27a', '#fffbe0', '#ffe27a', '#a85c06']), 3);
 };
 
 /** The left half of the footer; the app mirrors it for the right half. */
@@ -69,14 +68,11 @@ const footerHalf: Draw = (ctx, w, h) => {
   const shape = new Path2D(
     `M-9 ${h + 9}V${h * 0.42}Q${w * 0.3} ${h * 0.34} ${w * 0.6} ${h * 0.34}Q${w * 0.645} ${h * 0.34} ${w * 0.67} ${h * 0.16}Q${w * 0.69} ${h * 0.03} ${w * 0.73} ${h * 0.03}H${w + 9}V${h + 9}z`,
   );
-  ctx.fillStyle = linear(ctx, 0, 0, 0, h, ['#5a2ac0', '#351484', '#140638']);
-  ctx.fill(shape);
+  filled(ctx, shape, linear(ctx, 0, 0, 0, h, ['#5a2ac0', '#351484', '#140638']));
   placed(-60, h - 78, 230, 100, coinPile(5))(ctx, w, h);
   placed(6, h - 92, 54, 54, turned(-0.3, gem('red', 'round')))(ctx, w, h);
   placed(96, h - 48, 46, 46, turned(0.25, gem('green', 'emerald')))(ctx, w, h);
-  ctx.strokeStyle = linear(ctx, 0, 0, w, 0, ['#a85c06', '#ffe27a', '#fffbe0']);
-  ctx.lineWidth = 3.5;
-  ctx.stroke(shape);
+  lined(ctx, shape, linear(ctx, 0, 0, w, 0, ['#a85c06', '#ffe27a', '#fffbe0']), 3.5);
   ctx.strokeStyle = 'rgba(255,255,255,0.16)';
   ctx.lineWidth = 1.5;
   ctx.save();
@@ -92,9 +88,7 @@ const avatarRing: Draw = (ctx, w, h) => {
     ctx.strokeStyle = linear(ctx, 0, 0, 0, h, GOLD);
     ctx.stroke(circle(w / 2, h / 2, r * 0.93));
   });
-  ctx.strokeStyle = 'rgba(80,30,0,0.8)';
-  ctx.lineWidth = 1;
-  ctx.stroke(circle(w / 2, h / 2, r * 0.845));
+  lined(ctx, circle(w / 2, h / 2, r * 0.845), 'rgba(80,30,0,0.8)', 1);
   for (let i = 0; i < 4; i++) {
     const angle = (i * Math.PI) / 2 + Math.PI / 4;
     ctx.fillStyle = i % 2 ? '#ff3d5a' : '#3ac8ff';
@@ -112,10 +106,7 @@ const footerIcon = (picture: Draw): Frame =>
 const room = (water: Color, coral: Color, heroes: readonly [SpeciesName, SpeciesName], metal = GOLD): Frame =>
   frame(280, 430, (ctx, w, h) => {
     const shape = rounded(8, 8, w - 16, h - 16, 30);
-    shadowed(ctx, 'rgba(0,0,0,0.7)', 8, 3, () => {
-      ctx.fillStyle = dark(colorOf(water), 0.4);
-      ctx.fill(shape);
-    });
+    shadowed(ctx, 'rgba(0,0,0,0.7)', 8, 3, () => filled(ctx, shape, dark(colorOf(water), 0.4)));
     ctx.save();
     ctx.clip(shape);
     ctx.save();

@@ -4,6 +4,7 @@ import {
   circle,
   colorOf,
   dark,
+  filled,
   fish,
   frame,
   glow,
@@ -12,7 +13,9 @@ import {
   layers,
   lifted,
   linear,
+  lined,
   placed,
+  rect,
   rim,
   rounded,
   seaFloor,
@@ -32,9 +35,7 @@ const porthole = (water: Color, boss: Draw): Frame =>
       ctx.fill(circle(x, y, r));
     });
     lifted(placed(38, 34, 134, 134, boss))(ctx, w, h);
-    ctx.lineWidth = 11;
-    ctx.strokeStyle = linear(ctx, 0, y - r, 0, y + r, GOLD);
-    ctx.stroke(circle(x, y, r));
+    lined(ctx, circle(x, y, r), linear(ctx, 0, y - r, 0, y + r, GOLD), 11);
   });
 
 const chart: Draw = layers(
@@ -44,8 +45,7 @@ const chart: Draw = layers(
     ctx.save();
     ctx.clip(shape);
     seaFloor({ water: '#0d5a8a', coral: '#ff7a4a', seed: 12 })(ctx, w, h);
-    ctx.fillStyle = linear(ctx, 0, 0, 0, 130, ['rgba(6,2,40,0.85)', 'rgba(6,2,40,0)']);
-    ctx.fillRect(0, 0, w, 130);
+    filled(ctx, rect(0, 0, w, 130), linear(ctx, 0, 0, 0, 130, ['rgba(6,2,40,0.85)', 'rgba(6,2,40,0)']));
     placed(40, 380, 110, 70, fish('tang', 0.2))(ctx, w, h);
     placed(950, 130, 90, 60, fish('clown', 0.6))(ctx, w, h);
     ctx.restore();

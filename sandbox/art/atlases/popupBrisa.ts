@@ -5,15 +5,17 @@ import {
   clipped,
   closeButton,
   coinPile,
+  filled,
   frame,
-  GOLD,
   gloss,
+  GOLD,
   hairline,
   inset,
   layers,
   linear,
   panel,
   plate,
+  rect,
   rim,
   rounded,
   SILVER,
@@ -23,8 +25,7 @@ import {
 /** A pipe of coloured light that fills the VIP bar; the app cuts it to its length. */
 const pipe: Draw = (ctx, w, h) => {
   const shape = rounded(0, 0, w, h, h / 2);
-  ctx.fillStyle = linear(ctx, 0, 0, 0, h, ['#fff7a8', [0.4, '#ffc21f'], [0.7, '#ff7a00'], '#ffb84a']);
-  ctx.fill(shape);
+  filled(ctx, shape, linear(ctx, 0, 0, 0, h, ['#fff7a8', [0.4, '#ffc21f'], [0.7, '#ff7a00'], '#ffb84a']));
   gloss(ctx, shape, w, h, 0.6);
 };
 
@@ -50,10 +51,8 @@ const shopWindow: Draw = (ctx, w, h) => {
   clipped(ctx, shape, () => {
     ctx.fillStyle = linear(ctx, 0, band, 0, h, ['#2f1272', [0.2, '#240c5c'], [0.8, '#240c5c'], '#1a0748']);
     ctx.fillRect(0, 0, w, h);
-    ctx.fillStyle = linear(ctx, 0, top, 0, band, ['#7a45d8', [0.3, '#5a2ab8'], '#3d1a8c']);
-    ctx.fillRect(0, 0, w, band);
-    ctx.fillStyle = '#ffd873';
-    ctx.fillRect(0, band - 2, w, 2);
+    filled(ctx, rect(0, 0, w, band), linear(ctx, 0, top, 0, band, ['#7a45d8', [0.3, '#5a2ab8'], '#3d1a8c']));
+    filled(ctx, rect(0, band - 2, w, 2), '#ffd873');
   });
   rim(ctx, 12, top, w - 18, h - 24, 28, 9, GOLD);
 };
@@ -89,9 +88,8 @@ export const popupBrisa: AtlasTable = {
     IconMail: frame(44, 44, button({ color: 'orange', round: 0.5, icon: 'mail' })),
     lineItemSp: frame(460, 3, hairline()),
     bgscroll: frame(9, 60, well('night', 0.7, 4)),
-    thump: frame(9, 40, (ctx, w, h) => {
-      ctx.fillStyle = linear(ctx, 0, 0, w, 0, GOLD);
-      ctx.fill(rounded(0.5, 0.5, w - 1, h - 1, w / 2));
-    }),
+    thump: frame(9, 40, (ctx, w, h) =>
+      filled(ctx, rounded(0.5, 0.5, w - 1, h - 1, w / 2), linear(ctx, 0, 0, w, 0, GOLD)),
+    ),
   },
 };

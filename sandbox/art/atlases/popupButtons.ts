@@ -6,6 +6,7 @@ import {
   clear,
   closeButton,
   coin,
+  filled,
   frame,
   glyph,
   GOLD,
@@ -13,6 +14,7 @@ import {
   layers,
   light,
   linear,
+  lined,
   panel,
   placed,
   radioButton,
@@ -33,11 +35,8 @@ function pressed(w: number, h: number, look: ButtonLook, names: Record<string, P
 const field = (color: string, lit = 0): Draw => {
   return (ctx, w, h) => {
     const shape = rounded(1.5, 1.5, w - 3, h - 3, 8);
-    ctx.fillStyle = linear(ctx, 0, 0, 0, h, [light(color, 0.16 + lit), color, light(color, lit)]);
-    ctx.fill(shape);
-    ctx.strokeStyle = linear(ctx, 0, 0, 0, h, lit ? GOLD : [clear('#c59bff', 0.8), clear('#7a4bc9', 0.6)]);
-    ctx.lineWidth = 2;
-    ctx.stroke(shape);
+    filled(ctx, shape, linear(ctx, 0, 0, 0, h, [light(color, 0.16 + lit), color, light(color, lit)]));
+    lined(ctx, shape, linear(ctx, 0, 0, 0, h, lit ? GOLD : [clear('#c59bff', 0.8), clear('#7a4bc9', 0.6)]), 2);
   };
 };
 

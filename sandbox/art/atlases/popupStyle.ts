@@ -6,18 +6,20 @@ import {
   closeButton,
   colorOf,
   dark,
+  filled,
   frame,
   GOLD,
   latticeOver,
-  linear,
   light,
+  linear,
+  lined,
   panel,
   placed,
   radial,
   ribbon,
   rim,
-  rounded,
   roundButton,
+  rounded,
   shadowed,
   star,
   well,
@@ -26,8 +28,7 @@ import {
 /** A jewel set into the frame. */
 const jewel = (x: number, y: number, r: number, color = '#ff3d6e'): Draw => {
   return (ctx) => {
-    ctx.fillStyle = linear(ctx, 0, y - r, 0, y + r, GOLD);
-    ctx.fill(circle(x, y, r));
+    filled(ctx, circle(x, y, r), linear(ctx, 0, y - r, 0, y + r, GOLD));
     ctx.fillStyle = radial(
       ctx,
       x,
@@ -49,8 +50,7 @@ const window: Draw = (ctx, w, h) => {
   // The stretched middle is of one shade: a low window leaves it out, and its upper and lower edge then meet.
   const face = rounded(x + 16, y + 16, bw - 32, bh - 32, 22);
   const shade = dark(colorOf('violet'), 0.25);
-  ctx.fillStyle = linear(ctx, 0, 0, 0, h, [clear(shade, 0), [0.3, shade], [0.7, shade], clear(shade, 0)]);
-  ctx.fill(face);
+  filled(ctx, face, linear(ctx, 0, 0, 0, h, [clear(shade, 0), [0.3, shade], [0.7, shade], clear(shade, 0)]));
   latticeOver(ctx, face, w, h, clear('#ffffff', 0.045));
   for (const [jx, jy] of [
     [x + 21, y + 21],
@@ -67,8 +67,7 @@ const notice: Draw = (ctx, w, h) => {
   // Only the lowest 20 pixels are kept as they are, so the corners are small.
   panel({ color: 'violet', radius: 16, rimWidth: 6, shadow: 3 })(ctx, w, h);
   const band = rounded(11, 11, w - 22, 62, 11);
-  ctx.fillStyle = linear(ctx, 0, 11, 0, 73, ['#b35cff', [0.5, '#7a2bd6'], '#5a1fae']);
-  ctx.fill(band);
+  filled(ctx, band, linear(ctx, 0, 11, 0, 73, ['#b35cff', [0.5, '#7a2bd6'], '#5a1fae']));
   ctx.fillStyle = linear(ctx, 0, 11, 0, 45, [clear('#ffffff', 0.35), clear('#ffffff', 0.03)]);
   ctx.fill(rounded(16, 15, w - 32, 28, 9));
   rim(ctx, 11, 11, w - 22, 62, 11, 2.5, GOLD);
@@ -83,8 +82,7 @@ const notice: Draw = (ctx, w, h) => {
 const track = (on: boolean): Draw => {
   return (ctx, w, h) => {
     const colors = on ? ['#0f6b2a', '#2fb344', '#58d06a'] : ['#2a2542', '#4b4763', '#5f5a7c'];
-    ctx.fillStyle = linear(ctx, 0, 0, 0, h, colors);
-    ctx.fill(rounded(1, 3, w - 2, h - 6, h / 2));
+    filled(ctx, rounded(1, 3, w - 2, h - 6, h / 2), linear(ctx, 0, 0, 0, h, colors));
     rim(ctx, 1, 3, w - 2, h - 6, h / 2, 3, GOLD);
   };
 };
@@ -92,26 +90,16 @@ const track = (on: boolean): Draw => {
 const knob = (on: boolean): Draw => {
   return (ctx, w, h) => {
     const [x, y, r] = [w / 2, h / 2, w / 2 - 3];
-    shadowed(ctx, 'rgba(0,0,0,0.6)', 4, 2, () => {
-      ctx.fillStyle = linear(ctx, 0, 0, 0, h, GOLD);
-      ctx.fill(circle(x, y, r));
-    });
+    shadowed(ctx, 'rgba(0,0,0,0.6)', 4, 2, () => filled(ctx, circle(x, y, r), linear(ctx, 0, 0, 0, h, GOLD)));
     const colors = on ? ['#ffffff', '#e6ffe0', '#9fdc8f'] : ['#ffffff', '#dcdbe8', '#9a97b3'];
-    ctx.fillStyle = radial(ctx, x, y, 0, r * 0.86, colors, x - r * 0.25, y - r * 0.3);
-    ctx.fill(circle(x, y, r * 0.86));
+    filled(ctx, circle(x, y, r * 0.86), radial(ctx, x, y, 0, r * 0.86, colors, x - r * 0.25, y - r * 0.3));
   };
 };
 
 const avatarRing: Draw = (ctx, w, h) => {
   const [x, y, r] = [w / 2, h / 2, w / 2 - 8];
-  shadowed(ctx, 'rgba(0,0,0,0.6)', 6, 2, () => {
-    ctx.strokeStyle = linear(ctx, 0, 0, 0, h, GOLD);
-    ctx.lineWidth = 11;
-    ctx.stroke(circle(x, y, r));
-  });
-  ctx.strokeStyle = clear('#5a2500', 0.7);
-  ctx.lineWidth = 1.5;
-  ctx.stroke(circle(x, y, r - 5.5));
+  shadowed(ctx, 'rgba(0,0,0,0.6)', 6, 2, () => lined(ctx, circle(x, y, r), linear(ctx, 0, 0, 0, h, GOLD), 11));
+  lined(ctx, circle(x, y, r - 5.5), clear('#5a2500', 0.7), 1.5);
   for (let i = 0; i < 8; i++) {
     const angle = (i / 8) * Math.PI * 2;
     jewel(x + Math.cos(angle) * r, y + Math.sin(angle) * r, 6, i % 2 ? '#39c5ff' : '#ff3d6e')(ctx, w, h);

@@ -2,6 +2,7 @@ import type { Draw, Frames } from '../kit.ts';
 import {
   circle,
   clipped,
+  filled,
   GOLD,
   innerShadow,
   latticeOver,
@@ -20,24 +21,18 @@ const [w, h] = [338, 440];
 /** The left half of a moon gate. The other one is its mirror picture. */
 const leaf: Draw = (ctx) => {
   const shape = rounded(0, 0, w, h, 0);
-  ctx.fillStyle = linear(ctx, 0, 0, w, 0, ['#4a0410', '#c01a2e', '#8a0c1c', '#5a0614']);
-  ctx.fill(shape);
+  filled(ctx, shape, linear(ctx, 0, 0, w, 0, ['#4a0410', '#c01a2e', '#8a0c1c', '#5a0614']));
   latticeOver(ctx, shape, w, h, 'rgba(255,210,120,0.16)', 34);
   clipped(ctx, shape, () => rim(ctx, 6, 6, w + 40, h - 12, 20, 12, GOLD));
   for (let row = 0; row < 5; row++) {
     for (let column = 0; column < 3; column++) {
       const [x, y] = [52 + column * 66, 52 + row * 84];
-      ctx.fillStyle = radial(ctx, x, y, 0, 12, ['#fffbe0', '#ffd23f', '#a86408'], x - 4, y - 5);
-      ctx.fill(circle(x, y, 10));
+      filled(ctx, circle(x, y, 10), radial(ctx, x, y, 0, 12, ['#fffbe0', '#ffd23f', '#a86408'], x - 4, y - 5));
     }
   }
   const ring = circle(w, h / 2, 96);
-  shadowed(ctx, 'rgba(0,0,0,0.7)', 12, 4, () => {
-    ctx.fillStyle = linear(ctx, 0, h / 2 - 96, 0, h / 2 + 96, GOLD);
-    ctx.fill(ring);
-  });
-  ctx.fillStyle = radial(ctx, w, h / 2, 0, 80, ['#ff9ac0', '#d81f5a', '#5a0628']);
-  ctx.fill(circle(w, h / 2, 80));
+  shadowed(ctx, 'rgba(0,0,0,0.7)', 12, 4, () => filled(ctx, ring, linear(ctx, 0, h / 2 - 96, 0, h / 2 + 96, GOLD)));
+  filled(ctx, circle(w, h / 2, 80), radial(ctx, w, h / 2, 0, 80, ['#ff9ac0', '#d81f5a', '#5a0628']));
   innerShadow(ctx, circle(w, h / 2, 80), 'rgba(0,0,0,0.7)', 12, 4);
   // A blossom, of which this door bears one half.
   for (let leafOf = 0; leafOf < 5; leafOf++) {

@@ -3,6 +3,7 @@ import {
   clipped,
   coin,
   coinPile,
+  filled,
   frame,
   gem,
   gleam,
@@ -17,6 +18,7 @@ import {
   placed,
   radial,
   rays,
+  rect,
   reused,
   ribbon,
   series,
@@ -44,20 +46,13 @@ function bowl(phase: number): Draw {
     ),
     (ctx) => {
       const belly = new Path2D('M70 190C60 280 110 330 180 330C250 330 300 280 290 190Z');
-      shadowed(ctx, 'rgba(0,0,0,0.6)', 14, 6, () => {
-        ctx.fillStyle = radial(ctx, 180, 240, 10, 130, ['#ff8a4a', '#d8242a', '#7a0a1a'], 140, 220);
-        ctx.fill(belly);
-      });
-      clipped(ctx, belly, () => {
-        ctx.fillStyle = linear(ctx, 0, 236, 0, 268, GOLD);
-        ctx.fillRect(60, 240, 240, 14);
-      });
-      ctx.fillStyle = linear(ctx, 0, 176, 0, 206, GOLD);
-      ctx.fill(oval(180, 190, 122, 18));
-      ctx.fillStyle = 'rgba(70,10,0,0.85)';
-      ctx.fill(oval(180, 188, 104, 10));
-      ctx.fillStyle = linear(ctx, 0, 322, 0, 346, GOLD);
-      ctx.fill(oval(180, 332, 62, 12));
+      shadowed(ctx, 'rgba(0,0,0,0.6)', 14, 6, () =>
+        filled(ctx, belly, radial(ctx, 180, 240, 10, 130, ['#ff8a4a', '#d8242a', '#7a0a1a'], 140, 220)),
+      );
+      clipped(ctx, belly, () => filled(ctx, rect(60, 240, 240, 14), linear(ctx, 0, 236, 0, 268, GOLD)));
+      filled(ctx, oval(180, 190, 122, 18), linear(ctx, 0, 176, 0, 206, GOLD));
+      filled(ctx, oval(180, 188, 104, 10), 'rgba(70,10,0,0.85)');
+      filled(ctx, oval(180, 332, 62, 12), linear(ctx, 0, 322, 0, 346, GOLD));
       gleam(ctx, 112, 250, 12, 36, 0.3, 0.5);
     },
     // In front of the rim, so that the coins seem to lie in it.
@@ -68,14 +63,11 @@ function bowl(phase: number): Draw {
 
 const lid: Draw = (ctx) => {
   const cap = new Path2D('M66 186C80 120 130 96 180 96C230 96 280 120 294 186Z');
-  shadowed(ctx, 'rgba(0,0,0,0.5)', 8, 4, () => {
-    ctx.fillStyle = radial(ctx, 180, 150, 10, 130, ['#ffa05a', '#e02a30', '#8a0a1a'], 150, 120);
-    ctx.fill(cap);
-  });
-  ctx.fillStyle = linear(ctx, 0, 176, 0, 196, GOLD);
-  ctx.fill(oval(180, 186, 120, 12));
-  ctx.fillStyle = radial(ctx, 180, 90, 2, 22, ['#fffbe0', '#ffd23a', '#b06a08'], 172, 82);
-  ctx.fill(oval(180, 90, 20, 18));
+  shadowed(ctx, 'rgba(0,0,0,0.5)', 8, 4, () =>
+    filled(ctx, cap, radial(ctx, 180, 150, 10, 130, ['#ffa05a', '#e02a30', '#8a0a1a'], 150, 120)),
+  );
+  filled(ctx, oval(180, 186, 120, 12), linear(ctx, 0, 176, 0, 196, GOLD));
+  filled(ctx, oval(180, 90, 20, 18), radial(ctx, 180, 90, 2, 22, ['#fffbe0', '#ffd23a', '#b06a08'], 172, 82));
 };
 
 /** How far the pot opens until its lid would reach the edge of the frame. */
@@ -98,10 +90,8 @@ const diamond = (phase: number): Draw =>
 
 const spark =
   (color: string): Draw =>
-  (ctx, w, h) => {
-    ctx.fillStyle = linear(ctx, 0, 0, w, 0, ['rgba(255,255,255,0)', color, '#ffffff']);
-    ctx.fill(oval(w / 2, h / 2, w / 2, h / 2));
-  };
+  (ctx, w, h) =>
+    filled(ctx, oval(w / 2, h / 2, w / 2, h / 2), linear(ctx, 0, 0, w, 0, ['rgba(255,255,255,0)', color, '#ffffff']));
 
 /** What celebrates in all slots. */
 export const slotEffects: AtlasTable = {

@@ -10,6 +10,7 @@ import {
   coin,
   coinPile,
   die,
+  filled,
   filtered,
   fish,
   frame,
@@ -27,6 +28,7 @@ import {
   plate,
   radioButton,
   rays,
+  rect,
   roundButton,
   seven,
   slotMachine,
@@ -127,10 +129,9 @@ const welcome: Draw = layers(
 
 const radioRow: Draw = layers(
   panel({ color: 'purple', radius: 23, rimWidth: 2.5, shadow: 2 }),
-  within(0.03, 0.1, 0.94, 0.35, (ctx, w, h) => {
-    ctx.fillStyle = linear(ctx, 0, 0, 0, h, ['rgba(255,255,255,0.28)', 'rgba(255,255,255,0.02)']);
-    ctx.fillRect(0, 0, w, h);
-  }),
+  within(0.03, 0.1, 0.94, 0.35, (ctx, w, h) =>
+    filled(ctx, rect(0, 0, w, h), linear(ctx, 0, 0, 0, h, ['rgba(255,255,255,0.28)', 'rgba(255,255,255,0.02)'])),
+  ),
 );
 
 /** The pictures from the loading bar to the sign-in screen. */

@@ -5,14 +5,17 @@ import {
   clear,
   clipped,
   dark,
+  filled,
   frame,
   gleam,
   glyph,
   light,
   linear,
+  lined,
   oval,
   Path2D,
   radial,
+  rect,
   series,
   shadowed,
   square,
@@ -63,18 +66,15 @@ const pair =
 const dot = (size = 0.13): Part =>
   pair((ctx, x, _side, t) => {
     const blink = t > 0.85 ? 0.2 : 1;
-    ctx.fillStyle = INK;
-    ctx.fill(oval(x, -0.18, size * 0.8, size * 1.25 * blink));
+    filled(ctx, oval(x, -0.18, size * 0.8, size * 1.25 * blink), INK);
     ctx.fillStyle = '#ffffff';
     if (blink === 1) ctx.fill(circle(x + 0.03, -0.25, size * 0.3));
   });
 
 const wide = pair((ctx, x, _side, t) => {
   const r = 0.22 + swing(t) * 0.03;
-  ctx.fillStyle = '#ffffff';
-  ctx.fill(circle(x, -0.2, r));
-  ctx.fillStyle = INK;
-  ctx.fill(circle(x, -0.2, 0.08));
+  filled(ctx, circle(x, -0.2, r), '#ffffff');
+  filled(ctx, circle(x, -0.2, 0.08), INK);
 });
 const arcs = line('M-0.52 -0.1Q-0.34 -0.38 -0.16 -0.1M0.16 -0.1Q0.34 -0.38 0.52 -0.1');
 const shut = line('M-0.52 -0.2Q-0.34 -0.05 -0.16 -0.2M0.16 -0.2Q0.34 -0.05 0.52 -0.2');
@@ -82,10 +82,7 @@ const squint = line('M-0.52 -0.34L-0.2 -0.18L-0.52 -0.02M0.52 -0.34L0.2 -0.18L0.
 const crossed = line('M-0.5 -0.32L-0.2 -0.04M-0.2 -0.32L-0.5 -0.04M0.5 -0.32L0.2 -0.04M0.2 -0.32L0.5 -0.04');
 const angryBrows = line('M-0.6 -0.5L-0.14 -0.3M0.6 -0.5L0.14 -0.3', 0.13);
 const sadBrows = line('M-0.6 -0.3L-0.2 -0.46M0.6 -0.3L0.2 -0.46', 0.09);
-const wink = both(line('M0.16 -0.12Q0.34 -0.34 0.52 -0.12'), (ctx) => {
-  ctx.fillStyle = INK;
-  ctx.fill(oval(-0.34, -0.18, 0.1, 0.16));
-});
+const wink = both(line('M0.16 -0.12Q0.34 -0.34 0.52 -0.12'), (ctx) => filled(ctx, oval(-0.34, -0.18, 0.1, 0.16), INK));
 
 /** An icon in place of each eye, or anywhere else. */
 const icon = (ctx: Ctx, name: GlyphName, x: number, y: number, size: number, fill: string[]): void => {
@@ -108,9 +105,7 @@ const glasses: Part = (ctx, t) => {
       'M-0.85 -0.36H0.85V-0.26Q0.8 0.1 0.42 0.1Q0.1 0.1 0.06 -0.22H-0.06Q-0.1 0.1 -0.42 0.1Q-0.8 0.1 -0.85 -0.26z',
     ),
   );
-  ctx.strokeStyle = 'rgba(255,255,255,0.7)';
-  ctx.lineWidth = 0.05;
-  ctx.stroke(new Path2D('M-0.62 -0.24L-0.5 -0.05M0.26 -0.24L0.38 -0.05'));
+  lined(ctx, 'M-0.62 -0.24L-0.5 -0.05M0.26 -0.24L0.38 -0.05', 'rgba(255,255,255,0.7)', 0.05);
   ctx.restore();
 };
 
@@ -118,38 +113,27 @@ const smile = line('M-0.42 0.25Q0 0.68 0.42 0.25');
 const frown = line('M-0.36 0.52Q0 0.2 0.36 0.52');
 const flat = line('M-0.34 0.4H0.34');
 const wavy = line('M-0.45 0.42Q-0.3 0.28 -0.15 0.42T0.15 0.42T0.45 0.42');
-const kiss: Part = (ctx, t) => {
-  ctx.fillStyle = '#e0244f';
-  ctx.fill(oval(0, 0.4, 0.13 + swing(t) * 0.03, 0.16));
-};
+const kiss: Part = (ctx, t) => filled(ctx, oval(0, 0.4, 0.13 + swing(t) * 0.03, 0.16), '#e0244f');
 const laugh: Part = (ctx, t) => {
   const depth = 0.72 + swing(t, 2) * 0.08;
   const shape = new Path2D(`M-0.5 0.16H0.5Q0.45 ${depth} 0 ${depth}Q-0.45 ${depth} -0.5 0.16z`);
-  ctx.fillStyle = '#7a1320';
-  ctx.fill(shape);
+  filled(ctx, shape, '#7a1320');
   clipped(ctx, shape, () => {
-    ctx.fillStyle = '#ffffff';
-    ctx.fillRect(-0.5, 0.14, 1, 0.14);
-    ctx.fillStyle = '#ff6a7d';
-    ctx.fill(oval(0, 0.72, 0.28, 0.16));
+    filled(ctx, rect(-0.5, 0.14, 1, 0.14), '#ffffff');
+    filled(ctx, oval(0, 0.72, 0.28, 0.16), '#ff6a7d');
   });
 };
 const teeth: Part = (ctx) => {
   const shape = new Path2D('M-0.45 0.25H0.45Q0.5 0.6 0.3 0.6H-0.3Q-0.5 0.6 -0.45 0.25z');
-  ctx.fillStyle = '#ffffff';
-  ctx.fill(shape);
+  filled(ctx, shape, '#ffffff');
   line(
     'M-0.45 0.25H0.45Q0.5 0.6 0.3 0.6H-0.3Q-0.5 0.6 -0.45 0.25zM-0.22 0.27V0.59M0 0.27V0.59M0.22 0.27V0.59M-0.42 0.42H0.42',
     0.05,
   )(ctx, 0);
 };
-const round: Part = (ctx, t) => {
-  ctx.fillStyle = '#7a1320';
-  ctx.fill(oval(0, 0.42, 0.16 + swing(t) * 0.03, 0.22 + swing(t) * 0.04));
-};
+const round: Part = (ctx, t) => filled(ctx, oval(0, 0.42, 0.16 + swing(t) * 0.03, 0.22 + swing(t) * 0.04), '#7a1320');
 const tongue: Part = (ctx, t) => {
-  ctx.fillStyle = '#ff5a72';
-  ctx.fill(oval(0.12, 0.52 + swing(t, 2) * 0.04, 0.16, 0.24));
+  filled(ctx, oval(0.12, 0.52 + swing(t, 2) * 0.04, 0.16, 0.24), '#ff5a72');
   line('M-0.42 0.28Q0 0.56 0.42 0.28')(ctx, t);
 };
 
@@ -230,18 +214,13 @@ const horns = pair((ctx, _x, side) => {
     new Path2D(`M${side * 0.3} -0.68Q${side * 0.4} -0.95 ${side * 0.72} -1Q${side * 0.8} -0.7 ${side * 0.58} -0.5z`),
   );
 });
-const halo: Part = (ctx, t) => {
-  ctx.strokeStyle = '#fff3a8';
-  ctx.lineWidth = 0.1;
-  ctx.stroke(oval(0, -0.86 + swing(t) * 0.04, 0.42, 0.11));
-};
+const halo: Part = (ctx, t) => lined(ctx, oval(0, -0.86 + swing(t) * 0.04, 0.42, 0.11), '#fff3a8', 0.1);
 const crown: Part = (ctx, t) => icon(ctx, 'crown', 0, -0.72 + swing(t) * 0.03, 0.8, ['#fff2a6', '#ffb915']);
 const party: Part = (ctx, t) => {
   ['#ff4d6d', '#3dd9ff', '#8cf04a', '#ffffff', '#c77dff', '#ffa62b'].forEach((color, i) => {
     const angle = (i / 6) * Math.PI * 2 + t;
     const far = 0.72 + ((t + i / 6) % 1) * 0.25;
-    ctx.fillStyle = color;
-    ctx.fill(star(Math.cos(angle) * far, Math.sin(angle) * far, 4, 0.14, 0.05, t * 6));
+    filled(ctx, star(Math.cos(angle) * far, Math.sin(angle) * far, 4, 0.14, 0.05, t * 6), color);
   });
 };
 const thumb: Part = (ctx, t) => icon(ctx, 'thumb', 0.58, 0.5 + swing(t, 2) * 0.07, 0.72, ['#fff0b0', '#ffb02e']);
@@ -300,13 +279,10 @@ function emotion(face: Face, t: number): Draw {
     face.move?.(ctx, t);
     const skin = face.skin ?? SKIN;
     const head = circle(0, 0.04, 0.8);
-    shadowed(ctx, 'rgba(0,0,0,0.55)', 4, 2, () => {
-      ctx.fillStyle = radial(ctx, 0, 0, 0, 0.95, [light(skin, 0.55), [0.55, skin], dark(skin, 0.3)], -0.2, -0.3);
-      ctx.fill(head);
-    });
-    ctx.strokeStyle = dark(skin, 0.5);
-    ctx.lineWidth = 0.045;
-    ctx.stroke(head);
+    shadowed(ctx, 'rgba(0,0,0,0.55)', 4, 2, () =>
+      filled(ctx, head, radial(ctx, 0, 0, 0, 0.95, [light(skin, 0.55), [0.55, skin], dark(skin, 0.3)], -0.2, -0.3)),
+    );
+    lined(ctx, head, dark(skin, 0.5), 0.045);
     gleam(ctx, -0.3, -0.5, 0.3, 0.13, -0.5, 0.8);
     face.eyes(ctx, t);
     face.mouth(ctx, t);

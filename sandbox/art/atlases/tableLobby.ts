@@ -5,6 +5,7 @@ import {
   clipped,
   coin,
   dark,
+  filled,
   frame,
   glow,
   glyph,
@@ -14,10 +15,12 @@ import {
   layers,
   light,
   linear,
+  lined,
   medal,
   panel,
   Path2D,
   radial,
+  rect,
   roundButton,
   rounded,
   starBadge,
@@ -28,8 +31,7 @@ import {
 
 /** The upper left quarter of a symmetric hall; the app mirrors it three times. */
 const quarter: Draw = (ctx, w, h) => {
-  ctx.fillStyle = radial(ctx, w, h, 0, w * 1.1, ['#1f9a5c', [0.4, '#0f6b3f'], '#06301d']);
-  ctx.fillRect(0, 0, w, h);
+  filled(ctx, rect(0, 0, w, h), radial(ctx, w, h, 0, w * 1.1, ['#1f9a5c', [0.4, '#0f6b3f'], '#06301d']));
   ctx.strokeStyle = 'rgba(255,233,168,0.07)';
   ctx.lineWidth = 2;
   for (let i = 0; i < 16; i++) {
@@ -52,15 +54,9 @@ function seat(color: string, outer: boolean): Draw {
   return (ctx, w, h) => {
     const shape = new Path2D();
     shape.roundRect(1, 1, w - 2, h - 2, outer ? [h / 2, 3, 3, h / 2] : 3);
-    ctx.fillStyle = linear(ctx, 0, 0, 0, h, [light(color, 0.45), color, dark(color, 0.4)]);
-    ctx.fill(shape);
-    clipped(ctx, shape, () => {
-      ctx.fillStyle = clear('#ffffff', 0.35);
-      ctx.fillRect(0, 2, w, h * 0.3);
-    });
-    ctx.strokeStyle = dark(color, 0.6);
-    ctx.lineWidth = 1.2;
-    ctx.stroke(shape);
+    filled(ctx, shape, linear(ctx, 0, 0, 0, h, [light(color, 0.45), color, dark(color, 0.4)]));
+    clipped(ctx, shape, () => filled(ctx, rect(0, 2, w, h * 0.3), clear('#ffffff', 0.35)));
+    lined(ctx, shape, dark(color, 0.6), 1.2);
   };
 }
 
@@ -78,8 +74,7 @@ const action = (color: Color): Draw => button({ color, round: 0.4 });
 
 const hollow: Draw = (ctx, w, h) => {
   const shape = rounded(2, 2, w - 4, h - 4, 26);
-  ctx.fillStyle = linear(ctx, 0, 0, 0, h, ['rgba(20,6,54,0.85)', 'rgba(44,18,100,0.85)']);
-  ctx.fill(shape);
+  filled(ctx, shape, linear(ctx, 0, 0, 0, h, ['rgba(20,6,54,0.85)', 'rgba(44,18,100,0.85)']));
   innerShadow(ctx, shape, 'rgba(0,0,0,0.6)', 16, 4);
 };
 

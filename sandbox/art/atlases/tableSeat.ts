@@ -5,11 +5,13 @@ import {
   closeButton,
   COLORS,
   dark,
+  filled,
   frame,
   glyph,
   GOLD,
   light,
   linear,
+  lined,
   medal,
   plate,
   series,
@@ -27,9 +29,7 @@ const clockRing = (phase: number): Draw => {
   return (ctx, w, h) => {
     const [x, y, r] = [w / 2, h / 2, w / 2 - 5];
     ctx.lineCap = 'round';
-    ctx.strokeStyle = 'rgba(10,4,30,0.75)';
-    ctx.lineWidth = 8;
-    ctx.stroke(circle(x, y, r));
+    lined(ctx, circle(x, y, r), 'rgba(10,4,30,0.75)', 8);
     if (left <= 0) return;
     const start = -Math.PI / 2 + phase * Math.PI * 2;
     shadowed(ctx, color, 6, 0, () => {
@@ -39,8 +39,7 @@ const clockRing = (phase: number): Draw => {
       ctx.arc(x, y, r, start, (Math.PI * 3) / 2);
       ctx.stroke();
     });
-    ctx.fillStyle = '#ffffff';
-    ctx.fill(circle(x + Math.cos(start) * r, y + Math.sin(start) * r, 3));
+    filled(ctx, circle(x + Math.cos(start) * r, y + Math.sin(start) * r, 3), '#ffffff');
   };
 };
 

@@ -8,12 +8,15 @@ import {
   BRONZE,
   circle,
   clipped,
-  GOLD,
+  filled,
   gleam,
+  GOLD,
   linear,
+  lined,
   Path2D,
   polygon,
   radial,
+  rect,
   rounded,
   shadowed,
   SILVER,
@@ -32,20 +35,13 @@ export function shield(color: Color, metal: Stops = GOLD): Draw {
         `M${w / 2} ${m}Q${w * 0.72} ${h * 0.12 + m * 0.3} ${w - m} ${h * 0.13 + m * 0.4}L${w - m} ${h * 0.5}Q${w - m} ${h * 0.82} ${w / 2} ${h - m}Q${m} ${h * 0.82} ${m} ${h * 0.5}L${m} ${h * 0.13 + m * 0.4}Q${w * 0.28} ${h * 0.12 + m * 0.3} ${w / 2} ${m}z`,
       );
     const tone = colorOf(color);
-    shadowed(ctx, 'rgba(0,0,0,0.55)', w * 0.06, h * 0.03, () => {
-      ctx.fillStyle = linear(ctx, 0, 0, 0, h, metal);
-      ctx.fill(shape(w * 0.03));
-    });
+    shadowed(ctx, 'rgba(0,0,0,0.55)', w * 0.06, h * 0.03, () =>
+      filled(ctx, shape(w * 0.03), linear(ctx, 0, 0, 0, h, metal)),
+    );
     const inner = shape(w * 0.11);
-    ctx.fillStyle = linear(ctx, 0, 0, 0, h, [light(tone, 0.35), [0.45, tone], dark(tone, 0.55)]);
-    ctx.fill(inner);
-    clipped(ctx, inner, () => {
-      ctx.fillStyle = clear('#ffffff', 0.16);
-      ctx.fillRect(0, 0, w / 2, h);
-    });
-    ctx.strokeStyle = 'rgba(40,10,0,0.65)';
-    ctx.lineWidth = Math.max(0.8, w * 0.015);
-    ctx.stroke(inner);
+    filled(ctx, inner, linear(ctx, 0, 0, 0, h, [light(tone, 0.35), [0.45, tone], dark(tone, 0.55)]));
+    clipped(ctx, inner, () => filled(ctx, rect(0, 0, w / 2, h), clear('#ffffff', 0.16)));
+    lined(ctx, inner, 'rgba(40,10,0,0.65)', Math.max(0.8, w * 0.015));
   };
 }
 
@@ -105,8 +101,7 @@ export function starBadge(color: Color = 'yellow', metal: Stops = GOLD): Draw {
         const angle = -Math.PI / 2 + (k * Math.PI) / 5;
         return [x + Math.cos(angle) * far, y + Math.sin(angle) * far];
       };
-      ctx.fillStyle = clear('#ffffff', 0.25);
-      ctx.fill(polygon([[x, y], at(i * 2 - 1, r * 0.4), at(i * 2, r * 0.78)]));
+      filled(ctx, polygon([[x, y], at(i * 2 - 1, r * 0.4), at(i * 2, r * 0.78)]), clear('#ffffff', 0.25));
     }
     gleam(ctx, x - r * 0.2, y - r * 0.35, r * 0.22, r * 0.1, -0.6);
   };
@@ -135,13 +130,10 @@ export function medal(place: number): Draw {
       ]),
     );
     const [x, y, r] = [w / 2, h * 0.65, w * 0.33];
-    shadowed(ctx, 'rgba(0,0,0,0.5)', w * 0.05, h * 0.03, () => {
-      ctx.fillStyle = linear(ctx, 0, y - r, 0, y + r, metal);
-      ctx.fill(circle(x, y, r));
-    });
-    ctx.strokeStyle = 'rgba(60,25,0,0.5)';
-    ctx.lineWidth = w * 0.02;
-    ctx.stroke(circle(x, y, r * 0.78));
+    shadowed(ctx, 'rgba(0,0,0,0.5)', w * 0.05, h * 0.03, () =>
+      filled(ctx, circle(x, y, r), linear(ctx, 0, y - r, 0, y + r, metal)),
+    );
+    lined(ctx, circle(x, y, r * 0.78), 'rgba(60,25,0,0.5)', w * 0.02);
     ctx.save();
     ctx.translate(x - r * 0.7, y - r * 0.62);
     text(String(place), { fill: ['#ffffff', '#fff3c4'], stroke: '#5a2a00', weight: 900, strokeWidth: 0.16 })(
@@ -156,10 +148,8 @@ export function medal(place: number): Draw {
 
 const FLAGS: Record<string, Draw> = {
   km: (ctx, w, h) => {
-    ctx.fillStyle = '#032ea1';
-    ctx.fillRect(0, 0, w, h);
-    ctx.fillStyle = '#e00025';
-    ctx.fillRect(0, h * 0.25, w, h * 0.5);
+    filled(ctx, rect(0, 0, w, h), '#032ea1');
+    filled(ctx, rect(0, h * 0.25, w, h * 0.5), '#e00025');
     // The temple: three towers on a stepped base.
     ctx.fillStyle = '#ffffff';
     const x = w / 2;
@@ -200,20 +190,15 @@ const FLAGS: Record<string, Draw> = {
       [0, 1, '#a51931'],
       [1 / 6, 4 / 6, '#f4f5f8'],
       [2 / 6, 2 / 6, '#2d2a4a'],
-    ] as const) {
-      ctx.fillStyle = color;
-      ctx.fillRect(0, h * y, w, h * tall);
-    }
+    ] as const)
+      filled(ctx, rect(0, h * y, w, h * tall), color);
   },
   vi: (ctx, w, h) => {
-    ctx.fillStyle = '#da251d';
-    ctx.fillRect(0, 0, w, h);
-    ctx.fillStyle = '#ffff00';
-    ctx.fill(star(w / 2, h * 0.52, 5, h * 0.32, h * 0.125));
+    filled(ctx, rect(0, 0, w, h), '#da251d');
+    filled(ctx, star(w / 2, h * 0.52, 5, h * 0.32, h * 0.125), '#ffff00');
   },
   en: (ctx, w, h) => {
-    ctx.fillStyle = '#012169';
-    ctx.fillRect(0, 0, w, h);
+    filled(ctx, rect(0, 0, w, h), '#012169');
     const cross = (color: string, width: number, slanted: boolean): void => {
       ctx.strokeStyle = color;
       ctx.lineWidth = h * width;
@@ -242,10 +227,7 @@ const FLAGS: Record<string, Draw> = {
 export function flag(language: string): Draw {
   return (ctx, w, h) => {
     const shape = rounded(1.5, 1.5, w - 3, h - 3, h * 0.16);
-    shadowed(ctx, 'rgba(0,0,0,0.5)', 3, 1, () => {
-      ctx.fillStyle = '#ffffff';
-      ctx.fill(shape);
-    });
+    shadowed(ctx, 'rgba(0,0,0,0.5)', 3, 1, () => filled(ctx, shape, '#ffffff'));
     clipped(ctx, shape, () => {
       FLAGS[language]?.(ctx, w, h);
       ctx.fillStyle = linear(ctx, 0, 0, 0, h, [
@@ -256,8 +238,6 @@ export function flag(language: string): Draw {
       ]);
       ctx.fillRect(0, 0, w, h);
     });
-    ctx.strokeStyle = linear(ctx, 0, 0, 0, h, GOLD);
-    ctx.lineWidth = Math.max(1.2, h * 0.05);
-    ctx.stroke(shape);
+    lined(ctx, shape, linear(ctx, 0, 0, 0, h, GOLD), Math.max(1.2, h * 0.05));
   };
 }

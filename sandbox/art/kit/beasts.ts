@@ -1,7 +1,7 @@
 import type { Ctx, Draw } from '../frames.ts';
 import { clear, dark, light } from './color.ts';
 import { lay } from './combine.ts';
-import { chance, circle, clipped, linear, oval, Path2D, radial } from './paint.ts';
+import { chance, circle, clipped, filled, linear, lined, oval, Path2D, radial, rect } from './paint.ts';
 import type { Matter } from './people/clay.ts';
 import { clay, GLASS, HAIR } from './people/clay.ts';
 import { over } from './people/person.ts';
@@ -135,23 +135,15 @@ function eyes(ctx: Ctx, { eyes: iris, gentle }: BeastLook): void {
       ? new Path2D('M-8 1C-7 -8 6 -9 8 -1C7 8 -5 9 -8 1z')
       : new Path2D('M-10 5Q-2 -6 12 -7Q10 5 0 7Q-7 8 -10 5z');
     ctx.fillStyle = '#1c0c10';
-    ctx.lineWidth = 3;
-    ctx.strokeStyle = '#1c0c10';
-    ctx.stroke(shape);
-    ctx.fillStyle = gentle ? '#f6efe8' : radial(ctx, 1, 0, 1, 11, [light(iris, 0.65), iris, dark(iris, 0.45)]);
-    ctx.fill(shape);
+    lined(ctx, shape, '#1c0c10', 3);
+    filled(ctx, shape, gentle ? '#f6efe8' : radial(ctx, 1, 0, 1, 11, [light(iris, 0.65), iris, dark(iris, 0.45)]));
     clipped(ctx, shape, () => {
-      if (gentle) {
-        ctx.fillStyle = radial(ctx, 0, 0, 1, 6.6, [light(iris, 0.25), iris, dark(iris, 0.6)], 0, 3);
-        ctx.fill(circle(0, 0, 6.6));
-      }
-      ctx.fillStyle = '#0c0508';
-      ctx.fill(pupil);
-      ctx.fillStyle = linear(ctx, 0, -9, 0, 0, ['rgba(15,0,8,0.7)', 'rgba(15,0,8,0)']);
-      ctx.fillRect(-12, -10, 26, 10);
+      if (gentle)
+        filled(ctx, circle(0, 0, 6.6), radial(ctx, 0, 0, 1, 6.6, [light(iris, 0.25), iris, dark(iris, 0.6)], 0, 3));
+      filled(ctx, pupil, '#0c0508');
+      filled(ctx, rect(-12, -10, 26, 10), linear(ctx, 0, -9, 0, 0, ['rgba(15,0,8,0.7)', 'rgba(15,0,8,0)']));
     });
-    ctx.fillStyle = '#ffffff';
-    ctx.fill(circle(-1.6 * side + 0.6, -2.4, gentle ? 1.9 : 1.3));
+    filled(ctx, circle(-1.6 * side + 0.6, -2.4, gentle ? 1.9 : 1.3), '#ffffff');
     ctx.restore();
   }
 }
@@ -182,9 +174,7 @@ const BROAD_MUZZLE = clay(
 function nostrils(ctx: Ctx): void {
   ctx.fillStyle = '#3a1614';
   for (const side of [-1, 1]) ctx.fill(oval(50 + side * 11.5, 70, 4.4, 3, side * 0.5));
-  ctx.strokeStyle = '#7a4434';
-  ctx.lineWidth = 1.6;
-  ctx.stroke(new Path2D('M38 81Q50 86 62 81'));
+  lined(ctx, 'M38 81Q50 86 62 81', '#7a4434', 1.6);
 }
 
 /** From the nose down. */
@@ -193,10 +183,8 @@ function snout({ muzzle, nose = '#2a1418', fangs }: BeastLook): Paint[] {
   const lips = clay(FUR, MUZZLE, muzzle);
   const jaw = clay(FUR, [ball([50, fangs ? 91 : 80, 0], [fangs ? 14 : 10, fangs ? 6.5 : 6, 8])], muzzle);
   const throat: Paint = (ctx) => {
-    ctx.fillStyle = linear(ctx, 0, 70, 0, 94, ['#2a040c', '#7a1424']);
-    ctx.fill(new Path2D('M33 72Q50 66 67 72Q67 92 50 93Q33 92 33 72z'));
-    ctx.fillStyle = linear(ctx, 0, 80, 0, 92, ['#f0707f', '#b83a4c']);
-    ctx.fill(oval(50, 87, 8.5, 5));
+    filled(ctx, 'M33 72Q50 66 67 72Q67 92 50 93Q33 92 33 72z', linear(ctx, 0, 70, 0, 94, ['#2a040c', '#7a1424']));
+    filled(ctx, oval(50, 87, 8.5, 5), linear(ctx, 0, 80, 0, 92, ['#f0707f', '#b83a4c']));
   };
   return [...(fangs ? [throat, jaw, TEETH] : [jaw]), lips, tip];
 }
@@ -205,9 +193,7 @@ const TRUNK: readonly Solid[] = [strand('50 50 10 13, 50 68 16 10, 51 84 16 8, 6
 const TUSKS = clay(IVORY, both('13 72 0 4.5, 18 82 4 3.6, 27 84 4 0.8'), '#fff6e2');
 
 function whiskers(ctx: Ctx): void {
-  ctx.strokeStyle = 'rgba(255,255,255,0.8)';
-  ctx.lineWidth = 0.8;
-  ctx.stroke(new Path2D('M64 68Q80 64 94 66M64 71Q80 72 92 77M36 68Q20 64 6 66M36 71Q20 72 8 77'));
+  lined(ctx, 'M64 68Q80 64 94 66M64 71Q80 72 92 77M36 68Q20 64 6 66M36 71Q20 72 8 77', 'rgba(255,255,255,0.8)', 0.8);
 }
 
 /** The head of an animal from the front, as an emblem or a slot symbol. */
@@ -226,8 +212,7 @@ function paintBeast(look: BeastLook): Draw {
     parts.push(TUSKS);
     parts.push(
       clay(FUR, TRUNK, (ctx) => {
-        ctx.fillStyle = light(fur, 0.1);
-        ctx.fillRect(30, 30, 60, 80);
+        filled(ctx, rect(30, 30, 60, 80), light(fur, 0.1));
         ctx.strokeStyle = clear(dark(fur, 0.5), 0.5);
         ctx.lineWidth = 1.2;
         for (let y = 60; y < 90; y += 5) ctx.stroke(new Path2D(`M38 ${y}Q50 ${y + 4} 62 ${y}`));

@@ -5,7 +5,7 @@ import { layers, nothing, within } from './combine.ts';
 import type { GlyphName } from './glyphs.ts';
 import { glyph } from './glyphs.ts';
 import type { Stops } from './paint.ts';
-import { circle, clipped, GOLD, linear, oval, radial, rounded, shadowed } from './paint.ts';
+import { circle, clipped, filled, GOLD, linear, oval, radial, rounded, shadowed } from './paint.ts';
 import type { TextLook } from './text.ts';
 import { text } from './text.ts';
 
@@ -51,8 +51,7 @@ function face(
     ctx.fillStyle = radial(ctx, x + w / 2, y + h, 0, w * 0.5, [clear(light(color, 0.7), 0.55), clear(color, 0)]);
     ctx.fillRect(x, y + h * 0.4, w, h * 0.6);
     const top = rounded(x + radius * 0.25, y + h * 0.07, w - radius * 0.5, h * 0.38, radius * 0.8);
-    ctx.fillStyle = linear(ctx, 0, y, 0, y + h * 0.46, [clear('#ffffff', down ? 0.25 : 0.6), clear('#ffffff', 0.08)]);
-    ctx.fill(top);
+    filled(ctx, top, linear(ctx, 0, y, 0, y + h * 0.46, [clear('#ffffff', down ? 0.25 : 0.6), clear('#ffffff', 0.08)]));
   });
   ctx.strokeStyle = linear(ctx, 0, y, 0, y + h, [
     clear('#ffffff', 0.75),
@@ -81,14 +80,12 @@ export function button(look: ButtonLook = {}): Draw {
     const down = press === 'down';
     const [x, y, bw, bh] = [2, 2, w - 4, h - 4 - h * 0.05];
     const radius = bh * (look.round ?? 0.32);
-    shadowed(ctx, 'rgba(0,0,0,0.6)', h * 0.07, h * 0.03, () => {
-      ctx.fillStyle = metal ? linear(ctx, 0, y, 0, y + bh, metal) : dark(color, 0.55);
-      ctx.fill(rounded(x, y, bw, bh, radius));
-    });
+    shadowed(ctx, 'rgba(0,0,0,0.6)', h * 0.07, h * 0.03, () =>
+      filled(ctx, rounded(x, y, bw, bh, radius), metal ? linear(ctx, 0, y, 0, y + bh, metal) : dark(color, 0.55)),
+    );
     const [ix, iy, iw, ih] = [x + edge, y + edge, bw - 2 * edge, bh - 2 * edge];
     const inner = Math.max(0, radius - edge);
-    ctx.fillStyle = dark(color, 0.55);
-    ctx.fill(rounded(ix, iy, iw, ih, inner));
+    filled(ctx, rounded(ix, iy, iw, ih, inner), dark(color, 0.55));
     const sunk = down ? lip * 0.7 : 0;
     face(ctx, ix + 0.5, iy + sunk, iw - 1, ih - lip, inner, color, down);
     ctx.save();
@@ -110,13 +107,11 @@ export function roundButton(
     const base = tone(color, press);
     const r = Math.min(w, h) / 2 - 3;
     const [x, y] = [w / 2, h / 2 - 1];
-    shadowed(ctx, 'rgba(0,0,0,0.6)', r * 0.14, r * 0.06, () => {
-      ctx.fillStyle = linear(ctx, 0, y - r, 0, y + r, metal);
-      ctx.fill(circle(x, y, r));
-    });
+    shadowed(ctx, 'rgba(0,0,0,0.6)', r * 0.14, r * 0.06, () =>
+      filled(ctx, circle(x, y, r), linear(ctx, 0, y - r, 0, y + r, metal)),
+    );
     const inner = r * 0.86;
-    ctx.fillStyle = dark(base, 0.65);
-    ctx.fill(circle(x, y, inner + 1));
+    filled(ctx, circle(x, y, inner + 1), dark(base, 0.65));
     ctx.fillStyle = radial(
       ctx,
       x,
@@ -153,11 +148,9 @@ export function toggle(on: boolean, color: Color = 'green'): Draw {
     const base = on ? colorOf(color) : '#4b4763';
     const height = Math.min(h - 4, w * 0.5);
     const y = (h - height) / 2;
-    ctx.fillStyle = linear(ctx, 0, y, 0, y + height, GOLD);
-    ctx.fill(rounded(2, y, w - 4, height, height / 2));
+    filled(ctx, rounded(2, y, w - 4, height, height / 2), linear(ctx, 0, y, 0, y + height, GOLD));
     const track = rounded(4.5, y + 2.5, w - 9, height - 5, height / 2);
-    ctx.fillStyle = linear(ctx, 0, y, 0, y + height, [dark(base, 0.5), base, light(base, 0.25)]);
-    ctx.fill(track);
+    filled(ctx, track, linear(ctx, 0, y, 0, y + height, [dark(base, 0.5), base, light(base, 0.25)]));
     const r = height / 2 - 3;
     const x = on ? w - r - 5 : r + 5;
     shadowed(ctx, 'rgba(0,0,0,0.6)', 4, 1, () => {
@@ -180,8 +173,7 @@ export function checkBox(on: boolean): Draw {
   return (ctx, w, h) => {
     const size = Math.min(w, h) - 4;
     const [x, y] = [(w - size) / 2, (h - size) / 2];
-    ctx.fillStyle = linear(ctx, 0, y, 0, y + size, GOLD);
-    ctx.fill(rounded(x, y, size, size, size * 0.24));
+    filled(ctx, rounded(x, y, size, size, size * 0.24), linear(ctx, 0, y, 0, y + size, GOLD));
     const edge = size * 0.09;
     ctx.fillStyle = linear(ctx, 0, y, 0, y + size, ['#1d0f45', '#3b2380']);
     ctx.fill(rounded(x + edge, y + edge, size - 2 * edge, size - 2 * edge, size * 0.17));
@@ -197,10 +189,8 @@ export function radioButton(on: boolean): Draw {
   return (ctx, w, h) => {
     const r = Math.min(w, h) / 2 - 2;
     const [x, y] = [w / 2, h / 2];
-    ctx.fillStyle = linear(ctx, 0, y - r, 0, y + r, GOLD);
-    ctx.fill(circle(x, y, r));
-    ctx.fillStyle = linear(ctx, 0, y - r, 0, y + r, ['#1d0f45', '#3b2380']);
-    ctx.fill(circle(x, y, r * 0.8));
+    filled(ctx, circle(x, y, r), linear(ctx, 0, y - r, 0, y + r, GOLD));
+    filled(ctx, circle(x, y, r * 0.8), linear(ctx, 0, y - r, 0, y + r, ['#1d0f45', '#3b2380']));
     if (!on) return;
     ctx.fillStyle = radial(ctx, x, y, 0, r * 0.55, ['#f4ffd0', '#7ddc2c', '#2f9a14'], x - r * 0.15, y - r * 0.2);
     ctx.fill(circle(x, y, r * 0.52));

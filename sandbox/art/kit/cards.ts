@@ -4,7 +4,7 @@ import { clear, colorOf, dark, light } from './color.ts';
 import { lay } from './combine.ts';
 import { spotsAt } from './dice.ts';
 import { latticeOver, rim } from './panels.ts';
-import { circle, clipped, GOLD, linear, Path2D, radial, rounded, shadowed } from './paint.ts';
+import { circle, clipped, filled, GOLD, linear, lined, Path2D, radial, rect, rounded, shadowed } from './paint.ts';
 import { glyphShape } from './glyphs.ts';
 import { HEROES } from './people/heroes.ts';
 import type { Person } from './people/person.ts';
@@ -52,13 +52,10 @@ const PIPS = [
 
 function paper(ctx: Parameters<Draw>[0], w: number, h: number): Path2D {
   const shape = rounded(2, 1.5, w - 4, h - 5, w * 0.08);
-  shadowed(ctx, 'rgba(0,0,0,0.5)', w * 0.04, w * 0.015, () => {
-    ctx.fillStyle = linear(ctx, 0, 0, w, h, ['#ffffff', '#f4f2fb', '#dedbea']);
-    ctx.fill(shape);
-  });
-  ctx.strokeStyle = 'rgba(60,50,90,0.5)';
-  ctx.lineWidth = Math.max(0.7, w * 0.008);
-  ctx.stroke(shape);
+  shadowed(ctx, 'rgba(0,0,0,0.5)', w * 0.04, w * 0.015, () =>
+    filled(ctx, shape, linear(ctx, 0, 0, w, h, ['#ffffff', '#f4f2fb', '#dedbea'])),
+  );
+  lined(ctx, shape, 'rgba(60,50,90,0.5)', Math.max(0.7, w * 0.008));
   return shape;
 }
 
@@ -132,8 +129,7 @@ export function card(rank: string, suit: Suit): Draw {
       ctx.restore();
     } else if (rank === 'J' || rank === 'Q' || rank === 'K') {
       const [x, y, fw, fh] = [w * 0.27, h * 0.09, w * 0.46, h * 0.815];
-      ctx.fillStyle = linear(ctx, 0, y, 0, y + fh, ['#fdf3d4', '#e9c98a', '#fdf3d4']);
-      ctx.fillRect(x, y, fw, fh);
+      filled(ctx, rect(x, y, fw, fh), linear(ctx, 0, y, 0, y + fh, ['#fdf3d4', '#e9c98a', '#fdf3d4']));
       const half = (): void => {
         ctx.save();
         ctx.beginPath();
@@ -168,15 +164,12 @@ export function cardBack(color: Color = 'red'): Draw {
     const tone = colorOf(color);
     const edge = w * 0.07;
     const shape = rounded(edge, edge, w - 2 * edge, h - 2 * edge - 2, w * 0.05);
-    ctx.fillStyle = radial(ctx, w / 2, h / 2, 0, h * 0.6, [light(tone, 0.12), tone, dark(tone, 0.45)]);
-    ctx.fill(shape);
+    filled(ctx, shape, radial(ctx, w / 2, h / 2, 0, h * 0.6, [light(tone, 0.12), tone, dark(tone, 0.45)]));
     latticeOver(ctx, shape, w, h, clear('#ffe9a8', 0.4), w * 0.13);
     rim(ctx, edge, edge, w - 2 * edge, h - 2 * edge - 2, w * 0.05, Math.max(1.2, w * 0.022), GOLD);
     const r = w * 0.24;
-    ctx.fillStyle = linear(ctx, 0, h / 2 - r, 0, h / 2 + r, GOLD);
-    ctx.fill(circle(w / 2, h / 2 - 1, r));
-    ctx.fillStyle = dark(tone, 0.35);
-    ctx.fill(circle(w / 2, h / 2 - 1, r * 0.86));
+    filled(ctx, circle(w / 2, h / 2 - 1, r), linear(ctx, 0, h / 2 - r, 0, h / 2 + r, GOLD));
+    filled(ctx, circle(w / 2, h / 2 - 1, r * 0.86), dark(tone, 0.35));
     clipped(ctx, circle(w / 2, h / 2 - 1, r * 0.86), () => {
       ctx.translate(w / 2 - r * 0.65, h / 2 - 1 - r * 0.65);
       glyphShape('crown', GOLD)(ctx, r * 1.3, r * 1.3);

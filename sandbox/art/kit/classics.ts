@@ -3,7 +3,7 @@ import type { Ctx, Draw } from '../frames.ts';
 import type { Color } from './color.ts';
 import { colorOf, dark, light } from './color.ts';
 import { onGrid, square } from './combine.ts';
-import { circle, gleam, GOLD, linear, Path2D, radial, rounded, shadowed } from './paint.ts';
+import { circle, filled, gleam, GOLD, linear, lined, Path2D, radial, rounded, shadowed } from './paint.ts';
 import { relief } from './relief.ts';
 import { setFont, text } from './text.ts';
 
@@ -65,10 +65,9 @@ export function bar(count = 1, color: Color = 'night'): Draw {
     const top = (h - tall * count) / 2;
     for (let i = 0; i < count; i++) {
       const [x, y, bw, bh] = [(w - wide) / 2, top + i * tall + 1, wide, tall - 3];
-      shadowed(ctx, 'rgba(0,0,0,0.55)', 4, 2, () => {
-        ctx.fillStyle = linear(ctx, 0, y, 0, y + bh, GOLD);
-        ctx.fill(rounded(x, y, bw, bh, bh * 0.24));
-      });
+      shadowed(ctx, 'rgba(0,0,0,0.55)', 4, 2, () =>
+        filled(ctx, rounded(x, y, bw, bh, bh * 0.24), linear(ctx, 0, y, 0, y + bh, GOLD)),
+      );
       const edge = bh * 0.1;
       ctx.fillStyle = linear(ctx, 0, y, 0, y + bh, [light(tone, 0.35), tone, dark(tone, 0.4)]);
       ctx.fill(rounded(x + edge, y + edge, bw - 2 * edge, bh - 2 * edge, bh * 0.16));
@@ -87,8 +86,7 @@ export function bar(count = 1, color: Color = 'night'): Draw {
 }
 
 export const bell: Draw = onGrid((ctx) => {
-  ctx.fillStyle = radial(ctx, 50, 84, 0, 11, ['#fff3b0', '#f2a40f', '#7b3c02'], 46, 80);
-  ctx.fill(circle(50, 84, 10));
+  filled(ctx, circle(50, 84, 10), radial(ctx, 50, 84, 0, 11, ['#fff3b0', '#f2a40f', '#7b3c02'], 46, 80));
   const shape = new Path2D(
     'M50 10C72 10 76 32 78 50C80 66 88 70 91 77Q92 83 84 83H16Q8 83 9 77C12 70 20 66 22 50C24 32 28 10 50 10z',
   );
@@ -103,17 +101,10 @@ export const bell: Draw = onGrid((ctx) => {
     ]);
     ctx.fill(shape);
   });
-  ctx.strokeStyle = '#5a2800';
-  ctx.lineWidth = 2.4;
-  ctx.stroke(shape);
-  ctx.strokeStyle = 'rgba(120,55,0,0.65)';
-  ctx.lineWidth = 3;
-  ctx.stroke(new Path2D('M19 66Q50 76 81 66'));
-  ctx.strokeStyle = 'rgba(255,250,200,0.8)';
-  ctx.lineWidth = 1.6;
-  ctx.stroke(new Path2D('M19 69Q50 79 81 69'));
-  ctx.fillStyle = linear(ctx, 0, 2, 0, 16, GOLD);
-  ctx.fill(circle(50, 9, 6));
+  lined(ctx, shape, '#5a2800', 2.4);
+  lined(ctx, 'M19 66Q50 76 81 66', 'rgba(120,55,0,0.65)', 3);
+  lined(ctx, 'M19 69Q50 79 81 69', 'rgba(255,250,200,0.8)', 1.6);
+  filled(ctx, circle(50, 9, 6), linear(ctx, 0, 2, 0, 16, GOLD));
   gleam(ctx, 36, 34, 5, 16, 0.15, 0.85);
 });
 

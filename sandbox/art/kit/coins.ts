@@ -4,7 +4,7 @@ import { glyphShape } from './glyphs.ts';
 import type { GlyphName } from './glyphs.ts';
 import { reused } from './combine.ts';
 import type { Stops } from './paint.ts';
-import { chance, circle, clipped, GOLD, SILVER, gleam, linear, oval, radial } from './paint.ts';
+import { chance, circle, clipped, filled, gleam, GOLD, linear, lined, oval, radial, SILVER } from './paint.ts';
 
 export interface CoinLook {
   metal?: Stops;
@@ -33,16 +33,10 @@ export function coin(turn = 0, look: CoinLook = {}): Draw {
     for (let i = 0; i <= 4; i++) ctx.fill(oval(edge * (1 - i / 2), 0, r * scale, r));
     ctx.translate(-edge, 0);
     ctx.scale(scale, 1);
-    ctx.fillStyle = linear(ctx, -r * 0.6, -r, r * 0.6, r, metal);
-    ctx.fill(circle(0, 0, r));
-    ctx.fillStyle = radial(ctx, 0, 0, 0, r * 0.82, [pale, [0.6, body], shade], -r * 0.25, -r * 0.3);
-    ctx.fill(circle(0, 0, r * 0.8));
-    ctx.strokeStyle = 'rgba(120,60,0,0.75)';
-    ctx.lineWidth = r * 0.05;
-    ctx.stroke(circle(0, 0, r * 0.8));
-    ctx.strokeStyle = 'rgba(255,250,210,0.8)';
-    ctx.lineWidth = r * 0.035;
-    ctx.stroke(circle(0, r * 0.02, r * 0.755));
+    filled(ctx, circle(0, 0, r), linear(ctx, -r * 0.6, -r, r * 0.6, r, metal));
+    filled(ctx, circle(0, 0, r * 0.8), radial(ctx, 0, 0, 0, r * 0.82, [pale, [0.6, body], shade], -r * 0.25, -r * 0.3));
+    lined(ctx, circle(0, 0, r * 0.8), 'rgba(120,60,0,0.75)', r * 0.05);
+    lined(ctx, circle(0, r * 0.02, r * 0.755), 'rgba(255,250,210,0.8)', r * 0.035);
     const size = r * 1.02;
     ctx.save();
     ctx.translate(-size / 2, -size / 2);
@@ -85,8 +79,7 @@ export function coinPile(seed = 1, look: CoinLook = {}): Draw {
         ctx.translate(x, Math.min(y, h - size * 0.46));
         ctx.rotate((random() - 0.5) * 1.2);
         ctx.scale(1, 0.55 + random() * 0.4);
-        ctx.fillStyle = 'rgba(50,18,0,0.4)';
-        ctx.fill(circle(0, size * 0.06, size * 0.5));
+        filled(ctx, circle(0, size * 0.06, size * 0.5), 'rgba(50,18,0,0.4)');
         ctx.translate(-size / 2, -size / 2);
         one(ctx, size, size);
         ctx.restore();
@@ -109,9 +102,7 @@ export function coinStack(count: number): Draw {
       ctx.fillRect(x - rx, y - thick, rx * 2, thick);
       ctx.fillStyle = linear(ctx, x - rx, y - ry, x + rx, y, ['#fff0a8', '#f8bd35', '#d98c12']);
       ctx.fill(oval(x, y - thick, rx, ry));
-      ctx.strokeStyle = 'rgba(120,60,0,0.6)';
-      ctx.lineWidth = 1;
-      ctx.stroke(oval(x, y - thick, rx * 0.78, ry * 0.74));
+      lined(ctx, oval(x, y - thick, rx * 0.78, ry * 0.74), 'rgba(120,60,0,0.6)', 1);
     }
   };
 }

@@ -1,6 +1,7 @@
 import type { Canvas } from '@napi-rs/canvas';
 import type { Ctx, Draw } from '../frames.ts';
 import { surface } from '../surface.ts';
+import { filled, rect } from './paint.ts';
 
 export const nothing: Draw = () => {};
 
@@ -136,8 +137,7 @@ export function silhouette(color: string, draw: Draw): Draw {
     const sheet = apart(ctx, w, h, draw);
     const own = sheet.canvas.getContext('2d');
     own.globalCompositeOperation = 'source-in';
-    own.fillStyle = color;
-    own.fillRect(0, 0, w + 1, h + 1);
+    filled(own, rect(0, 0, w + 1, h + 1), color);
     lay(ctx, sheet);
   };
 }

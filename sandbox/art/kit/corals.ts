@@ -1,6 +1,6 @@
 import type { Ctx, Draw } from '../frames.ts';
 import { clear, dark, light, mix } from './color.ts';
-import { chance, circle, clipped, linear, oval, Path2D, radial } from './paint.ts';
+import { chance, circle, clipped, filled, linear, oval, Path2D, radial } from './paint.ts';
 import { relief } from './relief.ts';
 
 /** Corals stand on the lower edge of their box. */
@@ -12,8 +12,7 @@ export const brainCoral = (color: string, seed = 1): Draw =>
     const dome = new Path2D(
       `M0 ${h}C${-w * 0.02} ${h * 0.3} ${w * 0.26} 2 ${w / 2} 2C${w * 0.76} 2 ${w * 1.02} ${h * 0.34} ${w} ${h}z`,
     );
-    ctx.fillStyle = linear(ctx, 0, 0, 0, h, [light(color, 0.2), color, dark(color, 0.35)]);
-    ctx.fill(dome);
+    filled(ctx, dome, linear(ctx, 0, 0, 0, h, [light(color, 0.2), color, dark(color, 0.35)]));
     clipped(ctx, dome, () => {
       ctx.strokeStyle = dark(color, 0.42);
       ctx.lineWidth = Math.max(2, w * 0.022);
@@ -44,10 +43,8 @@ export const tubeCoral = (color: string, seed = 1): Draw =>
           `M${x - r} ${top}C${x - r} ${h * 0.6} ${foot - r * 0.8} ${h * 0.7} ${foot - r * 0.7} ${h}H${foot + r * 0.7}C${foot + r * 0.8} ${h * 0.7} ${x + r} ${h * 0.6} ${x + r} ${top}z`,
         ),
       );
-      ctx.fillStyle = light(color, 0.55);
-      ctx.fill(oval(x, top, r * 1.12, r * 0.55));
-      ctx.fillStyle = dark(color, 0.7);
-      ctx.fill(oval(x, top, r * 0.74, r * 0.33));
+      filled(ctx, oval(x, top, r * 1.12, r * 0.55), light(color, 0.55));
+      filled(ctx, oval(x, top, r * 0.74, r * 0.33), dark(color, 0.7));
     }
   });
 
@@ -94,8 +91,7 @@ export const fanCoral = (color: string, seed = 1): Draw =>
     }
     shape.lineTo(w / 2, h);
     shape.closePath();
-    ctx.fillStyle = radial(ctx, w / 2, h, 0, h, [dark(color, 0.35), color, light(color, 0.4)]);
-    ctx.fill(shape);
+    filled(ctx, shape, radial(ctx, w / 2, h, 0, h, [dark(color, 0.35), color, light(color, 0.4)]));
     clipped(ctx, shape, () => {
       ctx.strokeStyle = dark(color, 0.45);
       ctx.lineWidth = Math.max(1.4, w * 0.011);
@@ -125,8 +121,7 @@ export const anemone = (color: string, tip: string, seed = 1): Draw =>
       ctx.strokeStyle = linear(ctx, foot, h, x, y, [dark(color, 0.35), color, light(color, 0.25)]);
       ctx.lineWidth = w * 0.062;
       ctx.stroke(new Path2D(`M${foot} ${h * 0.94}Q${foot + (random() - 0.5) * w * 0.16} ${(y + h) / 2} ${x} ${y}`));
-      ctx.fillStyle = tip;
-      ctx.fill(circle(x, y, w * 0.042));
+      filled(ctx, circle(x, y, w * 0.042), tip);
     }
   });
 
@@ -161,8 +156,7 @@ export const boulder = (color: string, seed = 1): Draw =>
       rim.lineTo(w / 2 + Math.cos(a) * w * 0.49 * r, h + Math.sin(a) * h * 0.97 * r);
     }
     rim.closePath();
-    ctx.fillStyle = linear(ctx, 0, 0, 0, h, [light(color, 0.2), color, dark(color, 0.5)]);
-    ctx.fill(rim);
+    filled(ctx, rim, linear(ctx, 0, 0, 0, h, [light(color, 0.2), color, dark(color, 0.5)]));
     clipped(ctx, rim, () => {
       for (let i = 0; i < 40; i++) {
         ctx.fillStyle = clear(random() > 0.5 ? light(color, 0.3) : dark(color, 0.4), 0.35);

@@ -2,7 +2,7 @@ import type { Ctx, Draw } from '../frames.ts';
 import { surface } from '../surface.ts';
 import type { Color } from './color.ts';
 import { colorOf } from './color.ts';
-import { GOLD, linear, Path2D, shadowed } from './paint.ts';
+import { GOLD, linear, lined, Path2D, shadowed } from './paint.ts';
 
 /** How much light the cloth has at a point, and how far the point lies inside it, in pixels. */
 type Weave = (x: number, y: number) => readonly [light: number, inside: number];
@@ -75,8 +75,6 @@ export function curtains(color: Color = 'red', width = 0.13): Draw {
     });
     const line = new Path2D();
     for (let x = 0; x <= w; x += 2) line.lineTo(x, hem(x));
-    ctx.strokeStyle = linear(ctx, 0, h * 0.03, 0, h * 0.1, GOLD);
-    ctx.lineWidth = Math.max(1.5, h * 0.008);
-    ctx.stroke(line);
+    lined(ctx, line, linear(ctx, 0, h * 0.03, 0, h * 0.1, GOLD), Math.max(1.5, h * 0.008));
   };
 }

@@ -1,7 +1,7 @@
 import type { Draw } from '../frames.ts';
 import type { Color } from './color.ts';
 import { clear, colorOf, dark, light } from './color.ts';
-import { circle, clipped, gleam, linear, oval, Path2D, polygon, radial, rounded, shadowed } from './paint.ts';
+import { circle, clipped, filled, gleam, linear, oval, Path2D, polygon, radial, rounded, shadowed } from './paint.ts';
 import type { Stops } from './paint.ts';
 import { GOLD } from './paint.ts';
 import { text } from './text.ts';
@@ -24,8 +24,7 @@ function spots(ctx: Parameters<Draw>[0], value: number, size: number, isPale: bo
   for (const [x, y] of SPOTS[value - 1]!) {
     const r = size * (value === 1 ? 0.16 : 0.095);
     const ink = isPale ? (value === 1 || value === 4 ? '#d8152f' : '#1c1430') : '#ffffff';
-    ctx.fillStyle = clear('#ffffff', isPale ? 0.75 : 0.4);
-    ctx.fill(circle(x * size + r * 0.1, y * size + r * 0.16, r));
+    filled(ctx, circle(x * size + r * 0.1, y * size + r * 0.16, r), clear('#ffffff', isPale ? 0.75 : 0.4));
     ctx.fillStyle = linear(ctx, 0, y * size - r, 0, y * size + r, [dark(ink, 0.55), [0.5, ink], light(ink, 0.28)]);
     ctx.fill(circle(x * size, y * size, r));
   }
@@ -85,8 +84,7 @@ export function die(top: number, left: number, right: number, color: Color = 'wh
     ): void => {
       ctx.save();
       ctx.transform(a / s, b / s, c / s, d / s, e, f);
-      ctx.fillStyle = linear(ctx, 0, 0, s, s, stops);
-      ctx.fill(rounded(s * 0.015, s * 0.015, s * 0.97, s * 0.97, s * 0.12));
+      filled(ctx, rounded(s * 0.015, s * 0.015, s * 0.97, s * 0.97, s * 0.12), linear(ctx, 0, 0, s, s, stops));
       spots(ctx, value, s, isPale(tone));
       ctx.restore();
     };
@@ -103,10 +101,7 @@ export function chip(color: Color = 'red', label = '', metal: Stops = GOLD): Dra
     const r = Math.min(w, h) / 2 - 2.5;
     ctx.save();
     ctx.translate(w / 2, h / 2 - 1);
-    shadowed(ctx, 'rgba(0,0,0,0.6)', r * 0.1, r * 0.06, () => {
-      ctx.fillStyle = dark(tone, 0.5);
-      ctx.fill(circle(0, r * 0.05, r));
-    });
+    shadowed(ctx, 'rgba(0,0,0,0.6)', r * 0.1, r * 0.06, () => filled(ctx, circle(0, r * 0.05, r), dark(tone, 0.5)));
     ctx.fillStyle = radial(ctx, 0, 0, 0, r, [light(tone, 0.2), tone, dark(tone, 0.18)], -r * 0.2, -r * 0.3);
     ctx.fill(circle(0, 0, r));
     clipped(ctx, circle(0, 0, r), () => {
@@ -125,8 +120,7 @@ export function chip(color: Color = 'red', label = '', metal: Stops = GOLD): Dra
         ctx.restore();
       }
     });
-    ctx.fillStyle = linear(ctx, 0, -r * 0.72, 0, r * 0.72, metal);
-    ctx.fill(circle(0, 0, r * 0.72));
+    filled(ctx, circle(0, 0, r * 0.72), linear(ctx, 0, -r * 0.72, 0, r * 0.72, metal));
     ctx.fillStyle = radial(ctx, 0, 0, 0, r * 0.66, [light(tone, 0.28), tone, dark(tone, 0.45)], 0, -r * 0.3);
     ctx.fill(circle(0, 0, r * 0.655));
     ctx.strokeStyle = clear('#ffffff', 0.45);

@@ -4,7 +4,7 @@ import { clear, dark, light } from './color.ts';
 import { eye } from './eye.ts';
 import type { Joint } from './limbs.ts';
 import { limb } from './limbs.ts';
-import { circle, clipped, linear, oval, Path2D, radial } from './paint.ts';
+import { circle, clipped, filled, linear, oval, Path2D, radial, rect } from './paint.ts';
 import { relief } from './relief.ts';
 
 const SCALES = '#d81a1a';
@@ -57,14 +57,11 @@ export const dragonHead: Draw = (ctx, w, h) => {
     );
   });
   piece(13, (own) => {
-    own.fillStyle = dark(SCALES, 0.1);
-    own.fill(new Path2D('M110 168C150 176 200 186 250 200C262 208 250 222 232 220C180 226 120 216 92 188z'));
-    own.fillStyle = '#e8506a';
-    own.fill(new Path2D('M130 176C170 182 206 190 240 204C200 210 150 204 130 176z'));
+    filled(own, 'M110 168C150 176 200 186 250 200C262 208 250 222 232 220C180 226 120 216 92 188z', dark(SCALES, 0.1));
+    filled(own, 'M130 176C170 182 206 190 240 204C200 210 150 204 130 176z', '#e8506a');
   });
   ctx.shadowBlur = 0;
-  ctx.fillStyle = '#3a0408';
-  ctx.fill(new Path2D('M126 150L262 156L240 202L130 180z'));
+  filled(ctx, 'M126 150L262 156L240 202L130 180z', '#3a0408');
   ctx.fillStyle = '#ffffff';
   for (const [x, tall] of [
     [236, 22],
@@ -82,17 +79,14 @@ export const dragonHead: Draw = (ctx, w, h) => {
     const skull = new Path2D(
       'M48 150C44 96 88 62 136 64C164 64 180 84 204 98C226 96 252 98 276 112C292 122 292 142 276 152C240 166 180 160 138 160C110 186 62 190 48 150z',
     );
-    own.fillStyle = linear(own, 0, 60, 0, 180, [light(SCALES, 0.12), SCALES, dark(SCALES, 0.2)]);
-    own.fill(skull);
+    filled(own, skull, linear(own, 0, 60, 0, 180, [light(SCALES, 0.12), SCALES, dark(SCALES, 0.2)]));
     clipped(own, skull, () => {
       own.strokeStyle = dark(SCALES, 0.45);
       own.lineWidth = 2.4;
       for (let i = 0; i < 34; i++) own.stroke(circle(60 + ((i * 23) % 130), 84 + ((i * 37) % 84), 9));
-      own.fillStyle = BELLY;
-      own.fill(new Path2D('M206 146C230 140 262 146 284 140L276 166H190z'));
+      filled(own, 'M206 146C230 140 262 146 284 140L276 166H190z', BELLY);
     });
-    own.fillStyle = GOLD;
-    own.fill(new Path2D('M126 72C150 66 172 80 192 98C174 100 146 96 126 72z'));
+    filled(own, 'M126 72C150 66 172 80 192 98C174 100 146 96 126 72z', GOLD);
   });
   piece(5, (own) => {
     own.fillStyle = GOLD;
@@ -124,8 +118,7 @@ export const dragonHead: Draw = (ctx, w, h) => {
     );
   });
   ctx.shadowBlur = 0;
-  ctx.fillStyle = '#2a0406';
-  ctx.fill(oval(268, 120, 8, 5, 0.4));
+  filled(ctx, oval(268, 120, 8, 5, 0.4), '#2a0406');
   ctx.fillStyle = '#ffffff';
   for (const [x, tall] of [
     [262, 26],
@@ -137,8 +130,7 @@ export const dragonHead: Draw = (ctx, w, h) => {
     ctx.fill(new Path2D(`M${x - 8} 156L${x} ${156 + tall}L${x + 8} 155z`));
   eye(ctx, 160, 112, 17, { iris: '#ffc01a', lid: dark(SCALES, 0.2) });
   ctx.globalCompositeOperation = 'lighter';
-  ctx.fillStyle = radial(ctx, 160, 112, 0, 34, [clear('#ffb02a', 0.5), clear('#ff5a1a', 0)]);
-  ctx.fill(circle(160, 112, 34));
+  filled(ctx, circle(160, 112, 34), radial(ctx, 160, 112, 0, 34, [clear('#ffb02a', 0.5), clear('#ff5a1a', 0)]));
   ctx.restore();
 };
 
@@ -176,8 +168,7 @@ export const dragonBody =
             own.arc(x * 17 + (row % 2) * 8.5, 46 + row * 11.5, 9.5, -0.3, Math.PI + 0.3);
             own.stroke();
           }
-        own.fillStyle = BELLY;
-        own.fillRect(0, 130, 400, 22);
+        filled(own, rect(0, 130, 400, 22), BELLY);
         own.strokeStyle = dark(BELLY, 0.42);
         own.lineWidth = 3;
         for (let x = 6; x < 400; x += 17) own.stroke(new Path2D(`M${x} 130Q${x + 5} 142 ${x} 154`));
@@ -197,8 +188,7 @@ const dragonLeg: Draw = (ctx, w, h) => {
   ];
   relief({ ...SHINY, round: 14 }, (own) => {
     limb(own, bones, SCALES);
-    own.fillStyle = light(SCALES, 0.08);
-    own.fill(oval(68, 96, 19, 12));
+    filled(own, oval(68, 96, 19, 12), light(SCALES, 0.08));
     own.fillStyle = '#ffe8a0';
     for (const [x, y, turn] of [
       [54, 102, 0.5],

@@ -1,7 +1,7 @@
 import type { Ctx, Draw } from '../frames.ts';
 import { clear, dark, light } from './color.ts';
 import { lay } from './combine.ts';
-import { circle, clipped, linear, oval, Path2D, radial } from './paint.ts';
+import { circle, clipped, filled, linear, lined, oval, Path2D, radial, rect } from './paint.ts';
 import type { Matter } from './people/clay.ts';
 import { clay, GLASS, GOLD, HAIR, METAL } from './people/clay.ts';
 import { over } from './people/person.ts';
@@ -68,8 +68,7 @@ const LOOKS = {
 type Look = (typeof LOOKS)['red'];
 
 function scales(ctx: Ctx, { hide, snout }: Look): void {
-  ctx.fillStyle = linear(ctx, 0, 20, 0, 84, [light(hide, 0.1), hide, dark(hide, 0.12)]);
-  ctx.fillRect(0, 0, 120, 120);
+  filled(ctx, rect(0, 0, 120, 120), linear(ctx, 0, 20, 0, 84, [light(hide, 0.1), hide, dark(hide, 0.12)]));
   ctx.lineWidth = 1.1;
   for (let row = 0; row < 9; row++) {
     for (let i = 0; i < 15; i++) {
@@ -78,8 +77,7 @@ function scales(ctx: Ctx, { hide, snout }: Look): void {
     }
   }
   // Broad plates run down the nose.
-  ctx.fillStyle = snout;
-  ctx.fill(new Path2D('M52 26Q60 20 68 26L72 54Q94 56 98 92H22Q26 56 48 54z'));
+  filled(ctx, 'M52 26Q60 20 68 26L72 54Q94 56 98 92H22Q26 56 48 54z', snout);
   ctx.strokeStyle = clear(dark(snout, 0.5), 0.6);
   ctx.lineWidth = 1.4;
   for (const y of [32, 39, 46, 53]) ctx.stroke(new Path2D(`M48 ${y}Q60 ${y + 5} 72 ${y}`));
@@ -91,39 +89,29 @@ function eyes(ctx: Ctx, iris: string): void {
     ctx.translate(60 + side * 20, 48);
     ctx.scale(side, 1);
     const shape = new Path2D('M-10 4C-8 -5 4 -10 11 -6C13 3 4 9 -3 8Q-8 8 -10 4z');
-    ctx.strokeStyle = '#1c0408';
-    ctx.lineWidth = 3.4;
-    ctx.stroke(shape);
-    ctx.fillStyle = linear(ctx, 0, -8, 0, 8, ['#d8c8b0', '#ffffff']);
-    ctx.fill(shape);
+    lined(ctx, shape, '#1c0408', 3.4);
+    filled(ctx, shape, linear(ctx, 0, -8, 0, 8, ['#d8c8b0', '#ffffff']));
     clipped(ctx, shape, () => {
-      ctx.fillStyle = radial(ctx, 0, 0, 1, 7.5, [light(iris, 0.6), iris, dark(iris, 0.5)], 0, 4);
-      ctx.fill(circle(0, 0, 7));
-      ctx.fillStyle = '#0c0508';
-      ctx.fill(circle(0, 0, 3.4));
-      ctx.fillStyle = linear(ctx, 0, -9, 0, 0, ['rgba(20,0,8,0.75)', 'rgba(20,0,8,0)']);
-      ctx.fillRect(-12, -10, 26, 10);
+      filled(ctx, circle(0, 0, 7), radial(ctx, 0, 0, 1, 7.5, [light(iris, 0.6), iris, dark(iris, 0.5)], 0, 4));
+      filled(ctx, circle(0, 0, 3.4), '#0c0508');
+      filled(ctx, rect(-12, -10, 26, 10), linear(ctx, 0, -9, 0, 0, ['rgba(20,0,8,0.75)', 'rgba(20,0,8,0)']));
     });
-    ctx.fillStyle = '#ffffff';
-    ctx.fill(circle(-2 * side, -2.6, 1.7));
+    filled(ctx, circle(-2 * side, -2.6, 1.7), '#ffffff');
     ctx.restore();
   }
 }
 
 function throat(ctx: Ctx): void {
-  ctx.fillStyle = linear(ctx, 0, 74, 0, 100, ['#22020a', '#8a1428']);
-  ctx.fill(new Path2D('M33 74H87Q88 96 74 100H46Q32 96 33 74z'));
-  ctx.fillStyle = linear(ctx, 0, 86, 0, 98, ['#ff8a94', '#c03a50']);
-  ctx.fill(oval(60, 94, 11, 7));
+  filled(ctx, 'M33 74H87Q88 96 74 100H46Q32 96 33 74z', linear(ctx, 0, 74, 0, 100, ['#22020a', '#8a1428']));
+  filled(ctx, oval(60, 94, 11, 7), linear(ctx, 0, 86, 0, 98, ['#ff8a94', '#c03a50']));
 }
 
 function paintDragon(look: Look): Draw {
   const { hide, snout, mane, tips, iris } = look;
   const parts: ((ctx: Ctx) => void)[] = [
-    clay(HAIR, MANE, (ctx) => {
-      ctx.fillStyle = radial(ctx, 60, 60, 24, 62, [dark(mane, 0.45), [0.55, mane], tips]);
-      ctx.fillRect(-10, -10, 140, 140);
-    }),
+    clay(HAIR, MANE, (ctx) =>
+      filled(ctx, rect(-10, -10, 140, 140), radial(ctx, 60, 60, 24, 62, [dark(mane, 0.45), [0.55, mane], tips])),
+    ),
     clay(HORN, ANTLERS, '#fff0cc'),
     clay(HAIR, BEARD, light(mane, 0.25)),
     clay(HIDE, [ball([60, 95, 0], [21, 9, 12])], snout),

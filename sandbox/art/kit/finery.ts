@@ -2,7 +2,7 @@ import type { Ctx, Draw } from '../frames.ts';
 import { clear, light } from './color.ts';
 import { layers } from './combine.ts';
 import type { Pattern } from './fishBody.ts';
-import { circle, linear, Path2D, radial } from './paint.ts';
+import { circle, filled, linear, lined, Path2D, radial } from './paint.ts';
 import { relief } from './relief.ts';
 
 /** A swimming creature; `phase` runs round from 0 to 1. */
@@ -43,27 +43,21 @@ export const lantern: Pattern = (ctx, { x, top, length, half: r }) => {
     clear('#8aff3a', 0),
   ]);
   ctx.fill(circle(lx, ly, size * 3));
-  ctx.fillStyle = radial(ctx, lx, ly, 0, size, ['#ffffff', '#eaff9a', '#8ae02a']);
-  ctx.fill(circle(lx, ly, size));
+  filled(ctx, circle(lx, ly, size), radial(ctx, lx, ly, 0, size, ['#ffffff', '#eaff9a', '#8ae02a']));
 };
 
 function crownShape(ctx: Ctx, s: number): void {
   const shape = new Path2D(
     `M${-s} 0L${-s * 1.2} ${-s * 1.1}L${-s * 0.45} ${-s * 0.6}L0 ${-s * 1.5}L${s * 0.45} ${-s * 0.6}L${s * 1.2} ${-s * 1.1}L${s} 0Q0 ${s * 0.4} ${-s} 0z`,
   );
-  ctx.fillStyle = linear(ctx, 0, -s * 1.5, 0, 0, ['#fffbd0', '#ffd23f', '#d07a08']);
-  ctx.fill(shape);
-  ctx.strokeStyle = '#6b3402';
-  ctx.lineWidth = s * 0.08;
-  ctx.stroke(shape);
+  filled(ctx, shape, linear(ctx, 0, -s * 1.5, 0, 0, ['#fffbd0', '#ffd23f', '#d07a08']));
+  lined(ctx, shape, '#6b3402', s * 0.08);
   for (const [px, py, tone] of [
     [0, -0.45, '#ff2a4a'],
     [-0.62, -0.38, '#2ad0ff'],
     [0.62, -0.38, '#2ad0ff'],
-  ] as const) {
-    ctx.fillStyle = tone;
-    ctx.fill(circle(px * s, py * s, s * 0.19));
-  }
+  ] as const)
+    filled(ctx, circle(px * s, py * s, s * 0.19), tone);
 }
 
 export const crown: Pattern = (ctx, { x, top, length }) => {
@@ -108,12 +102,8 @@ export const sparks =
           y += (k % 2 ? 1 : -1) * h * (0.05 + ((step * 7 + k * 3) % 5) * 0.022);
           path.lineTo(x, y);
         }
-        ctx.strokeStyle = clear('#5ad8ff', 0.55);
-        ctx.lineWidth = h * 0.05;
-        ctx.stroke(path);
-        ctx.strokeStyle = '#ffffff';
-        ctx.lineWidth = h * 0.016;
-        ctx.stroke(path);
+        lined(ctx, path, clear('#5ad8ff', 0.55), h * 0.05);
+        lined(ctx, path, '#ffffff', h * 0.016);
       }
     });
 
@@ -147,8 +137,7 @@ export const jewelled =
           ctx.translate(x * w, (y + 0.16) * h);
           ctx.rotate(lean);
           const [r, t] = [w * 0.042, tall * h];
-          ctx.fillStyle = tone;
-          ctx.fill(new Path2D(`M${-r} 0L${-r * 1.1} ${-t * 0.6}L0 ${-t}L${r * 1.1} ${-t * 0.6}L${r} 0z`));
+          filled(ctx, `M${-r} 0L${-r * 1.1} ${-t * 0.6}L0 ${-t}L${r * 1.1} ${-t * 0.6}L${r} 0z`, tone);
           ctx.fillStyle = light(tone, 0.5);
           ctx.fill(
             new Path2D(`M${-r * 0.2} 0L${-r * 0.3} ${-t * 0.55}L0 ${-t}L${r * 0.35} ${-t * 0.55}L${r * 0.3} 0z`),

@@ -6,7 +6,7 @@ import type { Body, Build, Pattern } from './fishBody.ts';
 import { bodyOf, scales } from './fishBody.ts';
 import type { Edge, FinColors, Tail } from './fishFins.ts';
 import { edgeFin, sideFin, tailFin } from './fishFins.ts';
-import { clipped, linear, Path2D } from './paint.ts';
+import { clipped, filled, linear, Path2D } from './paint.ts';
 import type { Relief } from './relief.ts';
 import { relief } from './relief.ts';
 import { still } from './still.ts';
@@ -95,8 +95,7 @@ function mouthAndGill(ctx: Ctx, body: Body, look: FishLook): void {
   const jaw = new Path2D(
     `M${mx + wide * 0.06} ${my - wide * 0.1}Q${mx - wide * 0.5} ${my + wide * 0.12} ${mx - wide} ${my - wide * 0.1}Q${mx - wide * 0.6} ${my + wide * 0.62} ${mx - wide * 0.04} ${my + wide * 0.4}z`,
   );
-  ctx.fillStyle = '#4a0714';
-  ctx.fill(jaw);
+  filled(ctx, jaw, '#4a0714');
   clipped(ctx, jaw, () => {
     ctx.fillStyle = '#d83a50';
     ctx.fill(

@@ -1,6 +1,6 @@
 import type { Ctx } from '../frames.ts';
 import { clear, dark } from './color.ts';
-import { chance, linear, oval, Path2D } from './paint.ts';
+import { chance, filled, linear, oval, Path2D } from './paint.ts';
 
 /** Where the body ends and the tail fin begins, as a share of the way from the nose to the end of the tail. */
 export const STEM = 0.74;
@@ -84,12 +84,8 @@ export function bars(color: string, places: readonly number[], width = 0.05, edg
           `M${cx - r * 0.7} ${y0}Q${cx + bow - r} ${middle} ${cx - r * 0.7} ${y1}H${cx + r * 0.7}Q${cx + bow + r} ${middle} ${cx + r * 0.7} ${y0}z`,
         );
       };
-      if (edge) {
-        ctx.fillStyle = edge;
-        ctx.fill(bar(length * 0.012));
-      }
-      ctx.fillStyle = color;
-      ctx.fill(bar(0));
+      if (edge) filled(ctx, bar(length * 0.012), edge);
+      filled(ctx, bar(0), color);
     }
   };
 }
@@ -123,8 +119,7 @@ export function stripe(color: string, at = 0.42, width = 0.14, from = 0.02): Pat
       path.lineTo(x(u), edge(u, at + width / 2));
     }
     path.closePath();
-    ctx.fillStyle = color;
-    ctx.fill(path);
+    filled(ctx, path, color);
   };
 }
 

@@ -2,7 +2,8 @@ import type { Ctx } from '../frames.ts';
 import { clear, dark, light } from './color.ts';
 import type { Body } from './fishBody.ts';
 import { STEM } from './fishBody.ts';
-import { clipped, linear, Path2D, radial } from './paint.ts';
+import { clipped, filled, linear, Path2D, radial } from './paint.ts';
+import type { Point } from './paint.ts';
 
 export type Tail = 'fork' | 'fan' | 'moon' | 'veil' | 'round' | 'lyre';
 
@@ -10,8 +11,6 @@ export interface FinColors {
   root: string;
   tip: string;
 }
-
-type Point = readonly [x: number, y: number];
 
 /** The rays of a fin, which stand out when it is lit. */
 function rays(ctx: Ctx, shape: Path2D, from: Point, to: readonly Point[], color: string, width: number): void {
@@ -102,8 +101,7 @@ export function edgeFin(ctx: Ctx, body: Body, fin: Edge, { root, tip }: FinColor
   }
   shape.closePath();
   const y = edge((from + to) / 2);
-  ctx.fillStyle = linear(ctx, 0, y, 0, y + side * tall, [root, [0.3, root], tip]);
-  ctx.fill(shape);
+  filled(ctx, shape, linear(ctx, 0, y, 0, y + side * tall, [root, [0.3, root], tip]));
   clipped(ctx, shape, () => {
     ctx.strokeStyle = clear(dark(root, 0.5), 0.4);
     ctx.lineWidth = Math.max(0.7, body.length * 0.006);
@@ -123,8 +121,7 @@ export function sideFin(ctx: Ctx, w: number, h: number, { root, tip }: FinColors
   const shape = new Path2D(
     `M${w * 0.98} ${h * 0.34}C${w * 0.7} ${h * 0.02} ${w * 0.2} ${h * 0.05} ${w * 0.03} ${h * 0.34}C${w * 0.08} ${h * 0.5} ${w * 0.06} ${h * 0.6} ${w * 0.16} ${h * 0.72}C${w * 0.24} ${h * 0.78} ${w * 0.26} ${h * 0.92} ${w * 0.42} ${h * 0.96}C${w * 0.75} ${h * 0.96} ${w * 0.96} ${h * 0.76} ${w * 0.98} ${h * 0.34}z`,
   );
-  ctx.fillStyle = linear(ctx, w, 0, 0, h * 0.5, [root, [0.3, root], tip]);
-  ctx.fill(shape);
+  filled(ctx, shape, linear(ctx, w, 0, 0, h * 0.5, [root, [0.3, root], tip]));
   const ends = Array.from({ length: 9 }, (_, i): Point => [w * (-0.2 + i * 0.09), h * (0.25 + i * 0.12)]);
   rays(ctx, shape, [w * 1.05, h * 0.4], ends, root, Math.max(0.7, w * 0.025));
 }

@@ -2,7 +2,7 @@ import type { Ctx } from '../frames.ts';
 import { dark, light } from './color.ts';
 import { onGrid } from './combine.ts';
 import type { Path2D as Path } from './paint.ts';
-import { circle, gleam, linear, Path2D, radial, shadowed } from './paint.ts';
+import { circle, filled, gleam, linear, lined, Path2D, radial, shadowed } from './paint.ts';
 
 function body(ctx: Ctx, shape: Path, color: string, lightX: number, lightY: number, r: number): void {
   shadowed(ctx, 'rgba(0,0,0,0.45)', 5, 2.5, () => {
@@ -18,9 +18,7 @@ function body(ctx: Ctx, shape: Path, color: string, lightX: number, lightY: numb
     );
     ctx.fill(shape);
   });
-  ctx.strokeStyle = dark(color, 0.65);
-  ctx.lineWidth = 2;
-  ctx.stroke(shape);
+  lined(ctx, shape, dark(color, 0.65), 2);
 }
 
 function leaf(ctx: Ctx, x: number, y: number, length: number, angle: number, color = '#3aa832'): void {
@@ -28,8 +26,7 @@ function leaf(ctx: Ctx, x: number, y: number, length: number, angle: number, col
   ctx.translate(x, y);
   ctx.rotate(angle);
   const shape = new Path2D(`M0 0Q${length * 0.4} ${-length * 0.42} ${length} 0Q${length * 0.45} ${length * 0.36} 0 0z`);
-  ctx.fillStyle = linear(ctx, 0, -length * 0.2, 0, length * 0.2, [light(color, 0.5), color, dark(color, 0.35)]);
-  ctx.fill(shape);
+  filled(ctx, shape, linear(ctx, 0, -length * 0.2, 0, length * 0.2, [light(color, 0.5), color, dark(color, 0.35)]));
   ctx.strokeStyle = dark(color, 0.6);
   ctx.lineWidth = 1.6;
   ctx.stroke(shape);
@@ -42,12 +39,8 @@ function leaf(ctx: Ctx, x: number, y: number, length: number, angle: number, col
 }
 
 function stem(ctx: Ctx, path: string, width = 3.4): void {
-  ctx.strokeStyle = '#3c2a10';
-  ctx.lineWidth = width + 1.8;
-  ctx.stroke(new Path2D(path));
-  ctx.strokeStyle = '#7ea63a';
-  ctx.lineWidth = width;
-  ctx.stroke(new Path2D(path));
+  lined(ctx, new Path2D(path), '#3c2a10', width + 1.8);
+  lined(ctx, new Path2D(path), '#7ea63a', width);
 }
 
 /** A pair on their stalks. */

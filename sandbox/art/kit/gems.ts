@@ -1,9 +1,8 @@
 import type { Draw } from '../frames.ts';
 import type { Color } from './color.ts';
 import { clear, colorOf, dark, light, mix } from './color.ts';
-import { clipped, gleam, linear, polygon, shadowed } from './paint.ts';
-
-type Point = readonly [number, number];
+import { clipped, filled, gleam, linear, lined, polygon, shadowed } from './paint.ts';
+import type { Point } from './paint.ts';
 
 const around = (count: number, turn = 0, rx = 1, ry = 1): Point[] =>
   Array.from({ length: count }, (_, i) => {
@@ -132,8 +131,7 @@ export function gem(color: Color = 'red', cut: GemCut = 'octagon', turn = 0): Dr
         (from[0] + outline[next]![0] + table[i]![0] + table[next]![0]) / 4,
         (from[1] + outline[next]![1] + table[i]![1] + table[next]![1]) / 4,
       ];
-      ctx.fillStyle = clear(lit > 0 ? '#ffffff' : '#000000', 0.13);
-      ctx.fill(polygon([from, cross, table[i]!]));
+      filled(ctx, polygon([from, cross, table[i]!]), clear(lit > 0 ? '#ffffff' : '#000000', 0.13));
     });
     const face = polygon(table);
     ctx.fillStyle = linear(ctx, w / 2 - r * 0.4, middle - r * 0.5, w / 2 + r * 0.3, middle + r * 0.5, [
@@ -153,9 +151,7 @@ export function gem(color: Color = 'red', cut: GemCut = 'octagon', turn = 0): Dr
         ]),
       );
     });
-    ctx.strokeStyle = clear('#ffffff', 0.5);
-    ctx.lineWidth = Math.max(0.6, r * 0.022);
-    ctx.stroke(face);
+    lined(ctx, face, clear('#ffffff', 0.5), Math.max(0.6, r * 0.022));
     gleam(ctx, w / 2 - r * 0.42 * wide, middle - r * 0.5, r * 0.26 * wide, r * 0.1, -0.5, 0.95);
   };
 }

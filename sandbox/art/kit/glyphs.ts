@@ -2,7 +2,7 @@ import type { Canvas } from '@napi-rs/canvas';
 import type { Draw } from '../frames.ts';
 import { surface } from '../surface.ts';
 import type { Stops } from './paint.ts';
-import { linear, Path2D } from './paint.ts';
+import { filled, linear, Path2D, rect } from './paint.ts';
 
 /** Shapes on a grid of 24: filled areas and thick lines, less the areas and lines cut out of them. */
 interface Shape {
@@ -259,8 +259,7 @@ export function glyph(name: GlyphName, fill: Stops = GLYPH_FILL, edge = 'rgba(30
     const own = under.getContext('2d');
     own.drawImage(sheet, 0, 0);
     own.globalCompositeOperation = 'source-in';
-    own.fillStyle = edge;
-    own.fillRect(0, 0, sheet.width, sheet.height);
+    filled(own, rect(0, 0, sheet.width, sheet.height), edge);
     const line = size / 32;
     for (const [dx, dy] of EDGE) ctx.drawImage(under, x + dx * line, y + dy * line, size, size);
     ctx.drawImage(sheet, x, y, size, size);

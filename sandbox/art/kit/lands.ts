@@ -1,6 +1,6 @@
 import type { Ctx, Draw } from '../frames.ts';
 import { clear, dark, light, mix } from './color.ts';
-import { Path2D, chance, linear, oval } from './paint.ts';
+import { chance, filled, linear, oval, Path2D } from './paint.ts';
 import { beams, lightAt, stars, vignette, wash } from './scenery.ts';
 
 export const LANDS = {
@@ -20,8 +20,7 @@ function cloud(ctx: Ctx, x: number, y: number, size: number, color: string, rand
     const r = size * (0.6 + Math.sin((k / 6) * Math.PI) * (0.5 + random() * 0.5));
     shape.addPath(oval(x + (k - 3) * size * 0.95, y - r * 0.4, r * 1.15, r));
   }
-  ctx.fillStyle = linear(ctx, 0, y - size * 1.8, 0, y + size, [clear(color, 0.75), clear(color, 0.06)]);
-  ctx.fill(shape);
+  filled(ctx, shape, linear(ctx, 0, y - size * 1.8, 0, y + size, [clear(color, 0.75), clear(color, 0.06)]));
 }
 
 /** Hills under a sky, for the backgrounds of slots. */

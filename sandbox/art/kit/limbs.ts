@@ -1,6 +1,6 @@
 import type { Ctx } from '../frames.ts';
 import { clear, dark, light } from './color.ts';
-import { clipped, linear, Path2D, rounded } from './paint.ts';
+import { clipped, filled, linear, lined, Path2D, rounded } from './paint.ts';
 
 /** A joint of an arm, a tail or a neck: its place and how thick it is there. */
 export type Joint = readonly [x: number, y: number, r: number];
@@ -61,8 +61,7 @@ function limbShape(bends: readonly Bend[]): Path2D {
 }
 
 export function limb(ctx: Ctx, joints: readonly Joint[], color: string): void {
-  ctx.fillStyle = color;
-  ctx.fill(limbShape(curve(joints)));
+  filled(ctx, limbShape(curve(joints)), color);
 }
 
 export interface ScalyLook {
@@ -78,8 +77,7 @@ export interface ScalyLook {
 export function scalyLimb(ctx: Ctx, joints: readonly Joint[], { color, belly, side = 1, marks }: ScalyLook): void {
   const bends = curve(joints, 12);
   const shape = limbShape(bends);
-  ctx.fillStyle = color;
-  ctx.fill(shape);
+  filled(ctx, shape, color);
   clipped(ctx, shape, () => {
     if (marks) {
       ctx.fillStyle = marks;
@@ -114,8 +112,7 @@ export function scalyLimb(ctx: Ctx, joints: readonly Joint[], { color, belly, si
     for (const { x, y, r, nx, ny } of bends) under.lineTo(x + nx * r * 1.1 * side, y + ny * r * 1.1 * side);
     for (const { x, y, r, nx, ny } of bends.toReversed())
       under.lineTo(x + nx * r * 0.3 * side, y + ny * r * 0.3 * side);
-    ctx.fillStyle = belly;
-    ctx.fill(under);
+    filled(ctx, under, belly);
     ctx.strokeStyle = dark(belly, 0.42);
     ctx.lineWidth = 2;
     for (let i = 0; i < bends.length; i += 3) {
@@ -134,11 +131,8 @@ function fist(ctx: Ctx, { x, y, r, nx, ny }: Bend, skin: string): void {
   ctx.translate(x, y);
   ctx.rotate(Math.atan2(nx, -ny));
   ctx.scale(r, r);
-  ctx.fillStyle = light(skin, 0.06);
-  ctx.fill(rounded(-1.2, -1.3, 2.6, 2.6, 1.1));
-  ctx.strokeStyle = clear(dark(skin, 0.6), 0.55);
-  ctx.lineWidth = 0.15;
-  ctx.stroke(new Path2D('M0.1 -0.65L1.300 -0.6M0 0H1.400M0.1 0.65L1.300 0.6M0.1 -0.9V0.9'));
+  filled(ctx, rounded(-1.2, -1.3, 2.6, 2.6, 1.1), light(skin, 0.06));
+  lined(ctx, 'M0.1 -0.65L1.300 -0.6M0 0H1.400M0.1 0.65L1.300 0.6M0.1 -0.9V0.9', clear(dark(skin, 0.6), 0.55), 0.15);
   ctx.restore();
 }
 

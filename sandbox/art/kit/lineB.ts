@@ -9,6 +9,7 @@ import {
   coin,
   dragonFace,
   faded,
+  filled,
   flame,
   frame,
   glow,
@@ -79,12 +80,8 @@ const luckPaper: Draw = (ctx, w, h) => {
       [w / 2, h - inset],
       [inset, h / 2],
     ]);
-  shadowed(ctx, 'rgba(0,0,0,0.6)', 6, 3, () => {
-    ctx.fillStyle = linear(ctx, 0, 0, 0, h, GOLD);
-    ctx.fill(tips(4));
-  });
-  ctx.fillStyle = linear(ctx, 0, 0, 0, h, ['#ff6a4a', '#d8142a', '#8a0a1a']);
-  ctx.fill(tips(12));
+  shadowed(ctx, 'rgba(0,0,0,0.6)', 6, 3, () => filled(ctx, tips(4), linear(ctx, 0, 0, 0, h, GOLD)));
+  filled(ctx, tips(12), linear(ctx, 0, 0, 0, h, ['#ff6a4a', '#d8142a', '#8a0a1a']));
   within(0.3, 0.3, 0.4, 0.4, coin())(ctx, w, h);
 };
 

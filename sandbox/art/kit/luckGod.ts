@@ -2,7 +2,7 @@ import type { Ctx } from '../frames.ts';
 import { dark } from './color.ts';
 import type { Mood } from './heroHead.ts';
 import { headOf } from './heroHead.ts';
-import { circle, Path2D } from './paint.ts';
+import { circle, filled, Path2D, rect } from './paint.ts';
 import { clay, CLOTH, GLASS, GOLD, METAL } from './people/clay.ts';
 import { relaxed } from './people/hands.ts';
 import { HEROES } from './people/heroes.ts';
@@ -44,13 +44,11 @@ const robe = fixed([400, 440], [0, 0], (ctx) => {
     CLOTH,
     [ball([200, 330, 0], [108, 170, 76], 0, 0, -0.16), ball([200, 190, 0], [66, 40, 46], 16), ...folds],
     (own) => {
-      own.fillStyle = RED;
-      own.fillRect(60, 120, 280, 320);
+      filled(own, rect(60, 120, 280, 320), RED);
       own.fillStyle = GOLD;
       own.fill(new Path2D('M187 140H213V440H187z'));
       own.fill(new Path2D('M60 370Q200 402 340 370V384Q200 416 60 384z'));
-      own.fillStyle = dark(RED, 0.45);
-      own.fill(new Path2D('M60 386Q200 418 340 386V440H60z'));
+      filled(own, 'M60 386Q200 418 340 386V440H60z', dark(RED, 0.45));
       own.strokeStyle = GOLD;
       own.lineWidth = 4;
       for (const x of [143, 257]) {

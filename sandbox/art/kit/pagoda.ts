@@ -3,7 +3,7 @@ import type { Color } from './color.ts';
 import { clear, colorOf, dark, light } from './color.ts';
 import { placed } from './combine.ts';
 import type { Stops } from './paint.ts';
-import { GOLD, linear, Path2D, rounded, shadowed } from './paint.ts';
+import { filled, GOLD, linear, Path2D, rounded, shadowed } from './paint.ts';
 import { lightAt, stars, wash } from './scenery.ts';
 
 /** A tiled roof with upturned eaves. */
@@ -16,10 +16,9 @@ export const roof =
       `M4 ${h * 0.4}Q${eave * 0.9} ${h * 0.66} ${eave} 5H${w - eave}Q${w - eave * 0.9} ${h * 0.66} ${w - 4} ${h * 0.4}` +
         `Q${w - 12} ${h - 6} ${w - eave} ${h - 6}H${eave}Q12 ${h - 6} 4 ${h * 0.4}z`,
     );
-    shadowed(ctx, 'rgba(0,0,0,0.6)', 6, 3, () => {
-      ctx.fillStyle = linear(ctx, 0, 0, 0, h, [dark(base, 0.45), light(base, 0.15), dark(base, 0.3)]);
-      ctx.fill(shape);
-    });
+    shadowed(ctx, 'rgba(0,0,0,0.6)', 6, 3, () =>
+      filled(ctx, shape, linear(ctx, 0, 0, 0, h, [dark(base, 0.45), light(base, 0.15), dark(base, 0.3)])),
+    );
     ctx.save();
     ctx.clip(shape);
     for (let x = (w / 2) % 18; x < w; x += 18) {
@@ -54,8 +53,7 @@ function pagoda(ctx: Ctx, x: number, y: number, { walls, tiles, lamps }: YardLoo
     placed(x - wide / 2, top, wide, storey * 0.46, roof(tiles))(ctx, 0, 0);
   }
   const tip = y - floors * storey;
-  ctx.fillStyle = linear(ctx, 0, tip - 90, 0, tip, GOLD);
-  ctx.fill(new Path2D(`M${x} ${tip - 90}L${x + 9} ${tip + 4}H${x - 9}z`));
+  filled(ctx, `M${x} ${tip - 90}L${x + 9} ${tip + 4}H${x - 9}z`, linear(ctx, 0, tip - 90, 0, tip, GOLD));
 }
 
 export interface YardLook {

@@ -5,6 +5,8 @@ import { clear } from './color.ts';
 
 export { Path2D };
 
+export type Point = readonly [x: number, y: number];
+
 /** Colours in equal steps, or with their places from 0 to 1. */
 export type Stops = readonly (string | readonly [number, string])[];
 
@@ -39,6 +41,12 @@ export function radial(
   return fill(ctx.createRadialGradient(lightX, lightY, inner, x, y, outer), stops);
 }
 
+export function rect(x: number, y: number, w: number, h: number): Path2D {
+  const path = new Path2D();
+  path.rect(x, y, w, h);
+  return path;
+}
+
 export function rounded(x: number, y: number, w: number, h: number, radius: number): Path2D {
   const path = new Path2D();
   path.roundRect(x, y, Math.max(0, w), Math.max(0, h), Math.max(0, Math.min(radius, w / 2, h / 2)));
@@ -57,7 +65,7 @@ export function oval(x: number, y: number, rx: number, ry: number, angle = 0): P
   return path;
 }
 
-export function polygon(points: readonly (readonly [number, number])[]): Path2D {
+export function polygon(points: readonly Point[]): Path2D {
   const path = new Path2D();
   points.forEach(([x, y], i) => (i ? path.lineTo(x, y) : path.moveTo(x, y)));
   path.closePath();
@@ -65,10 +73,10 @@ export function polygon(points: readonly (readonly [number, number])[]): Path2D 
 }
 
 /** A closed curve that runs softly through the middles between its points. */
-export function blob(points: readonly (readonly [number, number])[]): Path2D {
+export function blob(points: readonly Point[]): Path2D {
   const path = new Path2D();
   const n = points.length;
-  const at = (i: number): readonly [number, number] => points[((i % n) + n) % n]!;
+  const at = (i: number): Point => points[((i % n) + n) % n]!;
   path.moveTo((at(-1)[0] + at(0)[0]) / 2, (at(-1)[1] + at(0)[1]) / 2);
   for (let i = 0; i < n; i++) {
     const [x, y] = at(i);
@@ -86,6 +94,29 @@ export function star(x: number, y: number, points: number, outer: number, inner:
       return [x + Math.cos(a) * r, y + Math.sin(a) * r] as const;
     }),
   );
+}
+
+const pathOf = (shape: Path2D | string): Path2D => (typeof shape === 'string' ? new Path2D(shape) : shape);
+
+/** Fills a shape, which may be given as an SVG path. */
+export function filled(ctx: Ctx, shape: Path2D | string, style: Ctx['fillStyle']): void {
+  ctx.fillStyle = style;
+  ctx.fill(pathOf(shape));
+}
+
+/** Draws the line of a shape, which may be given as an SVG path; with a `dash`, in strokes and gaps of these lengths. */
+export function lined(
+  ctx: Ctx,
+  shape: Path2D | string,
+  style: Ctx['strokeStyle'],
+  width: number,
+  dash?: number[],
+): void {
+  ctx.strokeStyle = style;
+  ctx.lineWidth = width;
+  if (dash) ctx.setLineDash(dash);
+  ctx.stroke(pathOf(shape));
+  if (dash) ctx.setLineDash([]);
 }
 
 /** Paints with a soft shadow under everything that `paint` fills. */

@@ -2,7 +2,7 @@ import type { Ctx, Draw } from '../frames.ts';
 import type { Color } from './color.ts';
 import { clear, colorOf, dark, light, mix } from './color.ts';
 import type { Path2D, Stops } from './paint.ts';
-import { clipped, GOLD, innerShadow, linear, radial, rounded, shadowed } from './paint.ts';
+import { clipped, filled, GOLD, innerShadow, linear, lined, radial, rounded, shadowed } from './paint.ts';
 
 export interface PanelLook {
   color?: Color;
@@ -46,12 +46,8 @@ export function rim(
   metal: Stops,
 ): void {
   const middle = rounded(x + width / 2, y + width / 2, w - width, h - width, radius - width / 2);
-  ctx.strokeStyle = 'rgba(25,8,0,0.7)';
-  ctx.lineWidth = width + 2;
-  ctx.stroke(middle);
-  ctx.strokeStyle = linear(ctx, 0, y, 0, y + h, metal);
-  ctx.lineWidth = width;
-  ctx.stroke(middle);
+  lined(ctx, middle, 'rgba(25,8,0,0.7)', width + 2);
+  lined(ctx, middle, linear(ctx, 0, y, 0, y + h, metal), width);
   ctx.strokeStyle = 'rgba(255,255,255,0.65)';
   ctx.lineWidth = Math.max(0.8, width * 0.18);
   ctx.stroke(rounded(x + width * 0.28, y + width * 0.28, w - width * 0.56, h - width * 0.56, radius - width * 0.28));
@@ -103,12 +99,9 @@ export function well(color: Color = 'night', opacity = 0.75, radius?: number): D
     const base = colorOf(color);
     const r = radius ?? Math.min(h / 2, 14);
     const shape = rounded(1, 1, w - 2, h - 2, r);
-    ctx.fillStyle = linear(ctx, 0, 0, 0, h, [clear(dark(base, 0.45), opacity), clear(light(base, 0.08), opacity)]);
-    ctx.fill(shape);
+    filled(ctx, shape, linear(ctx, 0, 0, 0, h, [clear(dark(base, 0.45), opacity), clear(light(base, 0.08), opacity)]));
     innerShadow(ctx, shape, 'rgba(0,0,0,0.7)', Math.min(10, h * 0.25), 2);
-    ctx.strokeStyle = linear(ctx, 0, 0, 0, h, [clear('#000000', 0.4), clear(light(base, 0.7), 0.45)]);
-    ctx.lineWidth = 1.5;
-    ctx.stroke(shape);
+    lined(ctx, shape, linear(ctx, 0, 0, 0, h, [clear('#000000', 0.4), clear(light(base, 0.7), 0.45)]), 1.5);
   };
 }
 

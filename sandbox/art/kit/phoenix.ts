@@ -1,6 +1,6 @@
 import type { Ctx, Draw } from '../frames.ts';
 import { onGrid, reused } from './combine.ts';
-import { circle, linear, Path2D, radial } from './paint.ts';
+import { circle, filled, linear, Path2D, radial, rect } from './paint.ts';
 import { clay, GOLD, HAIR } from './people/clay.ts';
 import { over } from './people/person.ts';
 import type { Knot } from './people/solids.ts';
@@ -28,10 +28,7 @@ function fan(
       ];
       return strand([at(0, thick * 0.7), at(0.45, thick), at(0.8, thick * 0.9), at(1, 0.8)], { flat: 0.8, melt: 0.3 });
     }),
-    (ctx) => {
-      ctx.fillStyle = radial(ctx, x, y, 6, reach, FIRE);
-      ctx.fillRect(-20, -20, 140, 140);
-    },
+    (ctx) => filled(ctx, rect(-20, -20, 140, 140), radial(ctx, x, y, 6, reach, FIRE)),
   );
 }
 
@@ -57,8 +54,7 @@ const body = clay(
   PLUMAGE,
   [strand('50 66 0 8, 50 56 2 12.5, 48 44 5 10, 44 33 7 6.5, 47 24 8 6, 55 19 9 7.5, 59 20 9 7', { melt: 3 })],
   (ctx) => {
-    ctx.fillStyle = linear(ctx, 0, 12, 0, 74, ['#ffd24a', '#ff9a1f', [0.6, '#f0521c'], '#a8142a']);
-    ctx.fillRect(0, 0, 100, 100);
+    filled(ctx, rect(0, 0, 100, 100), linear(ctx, 0, 12, 0, 74, ['#ffd24a', '#ff9a1f', [0.6, '#f0521c'], '#a8142a']));
     // Rows of small feathers on neck and breast.
     ctx.strokeStyle = 'rgba(140,20,10,0.45)';
     ctx.lineWidth = 0.9;
@@ -85,14 +81,10 @@ function markings(ctx: Ctx): void {
     [39, 88],
     [61, 88],
     [50, 93],
-  ] as const) {
-    ctx.fillStyle = radial(ctx, x, y, 0, 3, ['#c8f6ff', '#2ab4f0', '#0a5aa8']);
-    ctx.fill(circle(x, y, 2.6));
-  }
-  ctx.fillStyle = '#1c0a10';
-  ctx.fill(new Path2D('M55 17Q61 14 65 19Q60 22 55 17z'));
-  ctx.fillStyle = '#ffffff';
-  ctx.fill(circle(60.6, 17.6, 0.9));
+  ] as const)
+    filled(ctx, circle(x, y, 2.6), radial(ctx, x, y, 0, 3, ['#c8f6ff', '#2ab4f0', '#0a5aa8']));
+  filled(ctx, 'M55 17Q61 14 65 19Q60 22 55 17z', '#1c0a10');
+  filled(ctx, circle(60.6, 17.6, 0.9), '#ffffff');
 }
 
 /** A bird of fire: wings, a tail of flames and a crowned head. */

@@ -1,7 +1,7 @@
 import type { Ctx, Draw } from '../frames.ts';
 import { dark, light } from './color.ts';
 import { layers, onGrid, reused, within } from './combine.ts';
-import { circle, clipped, linear, oval, Path2D, polygon, rounded } from './paint.ts';
+import { circle, clipped, filled, linear, lined, oval, Path2D, polygon, rect, rounded } from './paint.ts';
 import { relief } from './relief.ts';
 
 export const PRAIRIE = { turquoise: '#19c2b4', red: '#d8351f', ochre: '#f2b035', bone: '#fff1d6', ink: '#2a1206' };
@@ -9,12 +9,8 @@ const { turquoise, red, ochre, bone, ink } = PRAIRIE;
 
 /** Fills a shape and gives it a dark edge. */
 export function inked(ctx: Ctx, shape: Path2D | string, fill: Ctx['fillStyle'], edge = 1.5): void {
-  const path = typeof shape === 'string' ? new Path2D(shape) : shape;
-  ctx.fillStyle = fill;
-  ctx.fill(path);
-  ctx.strokeStyle = ink;
-  ctx.lineWidth = edge;
-  ctx.stroke(path);
+  filled(ctx, shape, fill);
+  lined(ctx, shape, ink, edge);
 }
 
 /** A feather from its quill at (x, y); with an angle of 0 it points up. */
@@ -31,15 +27,13 @@ export function feather(ctx: Ctx, x: number, y: number, length: number, angle: n
 
 /** A woven band of diamonds. */
 export const beadBand: Draw = (ctx, w, h) => {
-  ctx.fillStyle = ink;
-  ctx.fillRect(0, 0, w, h);
+  filled(ctx, rect(0, 0, w, h), ink);
   const count = Math.max(1, Math.round(w / h / 1.5));
   const step = w / count;
   for (let index = 0; index < count; index++) {
     const diamond = (size: number, color: string): void => {
       const [x, y, dx, dy] = [(index + 0.5) * step, h / 2, (step / 2) * size, h * 0.42 * size];
-      ctx.fillStyle = color;
-      ctx.fill(new Path2D(`M${x - dx} ${y}L${x} ${y - dy}L${x + dx} ${y}L${x} ${y + dy}z`));
+      filled(ctx, `M${x - dx} ${y}L${x} ${y - dy}L${x + dx} ${y}L${x} ${y + dy}z`, color);
     };
     diamond(1, index % 2 ? turquoise : red);
     diamond(0.45, index % 2 ? bone : ochre);
@@ -60,8 +54,7 @@ export const totemHead = (wood: string, paint: string, hasBeak: boolean): Draw =
       for (const x of [31, 69]) {
         inked(ctx, oval(x, 33, 13, 9), bone);
         inked(ctx, circle(x, 33, 6), ink);
-        ctx.fillStyle = '#ffffff';
-        ctx.fill(circle(x - 2, 31, 1.8));
+        filled(ctx, circle(x - 2, 31, 1.8), '#ffffff');
       }
       if (hasBeak) {
         inked(ctx, 'M30 56Q50 30 70 56Q62 80 50 94Q38 80 30 56z', ochre);

@@ -1,7 +1,7 @@
 import type { Ctx, Draw } from '../frames.ts';
 import type { Color } from './color.ts';
 import { clear, colorOf, dark, light } from './color.ts';
-import { clipped, GOLD, innerShadow, linear, Path2D, rounded, shadowed } from './paint.ts';
+import { clipped, filled, GOLD, innerShadow, linear, lined, Path2D, rect, rounded, shadowed } from './paint.ts';
 import { latticeOver, rim } from './panels.ts';
 
 export interface Cabinet {
@@ -36,10 +36,9 @@ export const cabinet =
   (ctx, w, h) => {
     const base = colorOf(lacquer);
     const body = outline(w, h, dip);
-    shadowed(ctx, 'rgba(0,0,0,0.75)', 10, 4, () => {
-      ctx.fillStyle = linear(ctx, 0, 0, 0, h, [light(base, 0.35), base, dark(base, 0.5)]);
-      ctx.fill(body);
-    });
+    shadowed(ctx, 'rgba(0,0,0,0.75)', 10, 4, () =>
+      filled(ctx, body, linear(ctx, 0, 0, 0, h, [light(base, 0.35), base, dark(base, 0.5)])),
+    );
     latticeOver(ctx, body, w, h, 'rgba(255,210,120,0.14)', 24);
     if (dip) goldenEdge(ctx, body, h);
     else rim(ctx, 4, 4, w - 8, h - 10, corner, 7, GOLD);
@@ -52,11 +51,8 @@ function goldenEdge(ctx: Ctx, shape: Path2D, h: number): void {
       [18, 'rgba(25,8,0,0.7)'],
       [15, linear(ctx, 0, 0, 0, h, GOLD)],
       [3, 'rgba(255,255,255,0.65)'],
-    ] as const) {
-      ctx.lineWidth = width;
-      ctx.strokeStyle = tone;
-      ctx.stroke(shape);
-    }
+    ] as const)
+      lined(ctx, shape, tone, width);
   });
 }
 
@@ -64,8 +60,7 @@ function paintWindow(ctx: Ctx, { inside, borders, top, height }: Omit<Cabinet, '
   const tone = colorOf(inside);
   const [x, w] = [borders[0]!, borders.at(-1)! - borders[0]!];
   const shape = rounded(x, top, w, height, 14);
-  ctx.fillStyle = linear(ctx, 0, top, 0, top + height, [dark(tone, 0.55), dark(tone, 0.1), dark(tone, 0.55)]);
-  ctx.fill(shape);
+  filled(ctx, shape, linear(ctx, 0, top, 0, top + height, [dark(tone, 0.55), dark(tone, 0.1), dark(tone, 0.55)]));
   clipped(ctx, shape, () => {
     borders.slice(0, -1).forEach((left, column) => {
       const width = borders[column + 1]! - left;
@@ -90,11 +85,8 @@ export const shelf =
   (color: Color, top = 604): Draw =>
   (ctx, w, h) => {
     const base = colorOf(color);
-    ctx.fillStyle = linear(ctx, 0, top, 0, h, [light(base, 0.16), base, dark(base, 0.6)]);
-    ctx.fillRect(0, top, w, h - top);
+    filled(ctx, rect(0, top, w, h - top), linear(ctx, 0, top, 0, h, [light(base, 0.16), base, dark(base, 0.6)]));
     latticeOver(ctx, rounded(0, top, w, h - top, 0), w, h, 'rgba(255,220,140,0.08)', 30);
-    ctx.fillStyle = linear(ctx, 0, top - 3, 0, top + 5, GOLD);
-    ctx.fillRect(0, top - 3, w, 7);
-    ctx.fillStyle = 'rgba(0,0,0,0.45)';
-    ctx.fillRect(0, top + 4, w, 3);
+    filled(ctx, rect(0, top - 3, w, 7), linear(ctx, 0, top - 3, 0, top + 5, GOLD));
+    filled(ctx, rect(0, top + 4, w, 3), 'rgba(0,0,0,0.45)');
   };

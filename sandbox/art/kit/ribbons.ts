@@ -3,7 +3,7 @@ import type { Color } from './color.ts';
 import { clear, colorOf, dark, light } from './color.ts';
 import { nothing, within } from './combine.ts';
 import type { Stops } from './paint.ts';
-import { circle, clipped, GOLD, gleam, linear, Path2D, polygon, radial, shadowed } from './paint.ts';
+import { circle, clipped, filled, gleam, GOLD, linear, lined, Path2D, polygon, radial, shadowed } from './paint.ts';
 import type { TextLook } from './text.ts';
 import { GOLD_TEXT, text } from './text.ts';
 
@@ -28,13 +28,10 @@ export function ribbon(color: Color = 'red', label = '', look: TextLook = GOLD_T
         [2, bottom + drop],
         [fold * 0.32, (top + bottom) / 2 + drop],
       ]);
-      shadowed(ctx, 'rgba(0,0,0,0.5)', h * 0.06, h * 0.03, () => {
-        ctx.fillStyle = linear(ctx, 0, 0, fold, 0, [tone, dark(tone, 0.3)]);
-        ctx.fill(tail);
-      });
-      ctx.strokeStyle = linear(ctx, 0, top, 0, bottom + drop, GOLD);
-      ctx.lineWidth = Math.max(1.5, h * 0.03);
-      ctx.stroke(tail);
+      shadowed(ctx, 'rgba(0,0,0,0.5)', h * 0.06, h * 0.03, () =>
+        filled(ctx, tail, linear(ctx, 0, 0, fold, 0, [tone, dark(tone, 0.3)])),
+      );
+      lined(ctx, tail, linear(ctx, 0, top, 0, bottom + drop, GOLD), Math.max(1.5, h * 0.03));
       ctx.fillStyle = dark(tone, 0.65);
       ctx.fill(
         polygon([
@@ -48,10 +45,9 @@ export function ribbon(color: Color = 'red', label = '', look: TextLook = GOLD_T
     const face = new Path2D(
       `M${fold * 0.62} ${top + h * 0.04}Q${w / 2} ${top - h * 0.05} ${w - fold * 0.62} ${top + h * 0.04}L${w - fold * 0.62} ${bottom + h * 0.02}Q${w / 2} ${bottom - h * 0.07} ${fold * 0.62} ${bottom + h * 0.02}z`,
     );
-    shadowed(ctx, 'rgba(0,0,0,0.55)', h * 0.08, h * 0.04, () => {
-      ctx.fillStyle = linear(ctx, 0, top, 0, bottom, [light(tone, 0.3), [0.3, tone], dark(tone, 0.3)]);
-      ctx.fill(face);
-    });
+    shadowed(ctx, 'rgba(0,0,0,0.55)', h * 0.08, h * 0.04, () =>
+      filled(ctx, face, linear(ctx, 0, top, 0, bottom, [light(tone, 0.3), [0.3, tone], dark(tone, 0.3)])),
+    );
     clipped(ctx, face, () => {
       ctx.fillStyle = linear(ctx, 0, 0, w, 0, [
         clear('#ffffff', 0),
@@ -62,9 +58,7 @@ export function ribbon(color: Color = 'red', label = '', look: TextLook = GOLD_T
       ]);
       ctx.fillRect(0, 0, w, h);
     });
-    ctx.strokeStyle = linear(ctx, 0, top, 0, bottom, GOLD);
-    ctx.lineWidth = Math.max(1.5, h * 0.045);
-    ctx.stroke(face);
+    lined(ctx, face, linear(ctx, 0, top, 0, bottom, GOLD), Math.max(1.5, h * 0.045));
     words(ctx, w, h);
   };
 }
@@ -82,25 +76,18 @@ export function titlePlate(color: Color = 'purple', label = '', metal: Stops = G
         `M${l} ${h / 2}L${l + cut - soft} ${t + soft}Q${l + cut} ${t} ${l + cut + soft} ${t}L${r - cut - soft} ${t}Q${r - cut} ${t} ${r - cut + soft} ${t + soft}L${r} ${h / 2}L${r - cut + soft} ${b - soft}Q${r - cut} ${b} ${r - cut - soft} ${b}L${l + cut + soft} ${b}Q${l + cut} ${b} ${l + cut - soft} ${b - soft}z`,
       );
     };
-    shadowed(ctx, 'rgba(0,0,0,0.6)', 7, 3, () => {
-      ctx.fillStyle = linear(ctx, 0, 0, 0, h, metal);
-      ctx.fill(shape(0));
-    });
+    shadowed(ctx, 'rgba(0,0,0,0.6)', 7, 3, () => filled(ctx, shape(0), linear(ctx, 0, 0, 0, h, metal)));
     const edge = Math.max(2.5, h * 0.07);
     const inner = shape(edge);
-    ctx.fillStyle = linear(ctx, 0, 0, 0, h, [light(tone, 0.3), [0.25, tone], dark(tone, 0.55)]);
-    ctx.fill(inner);
+    filled(ctx, inner, linear(ctx, 0, 0, 0, h, [light(tone, 0.3), [0.25, tone], dark(tone, 0.55)]));
     clipped(ctx, inner, () => {
       ctx.fillStyle = radial(ctx, w / 2, 0, 0, w * 0.4, [clear('#ffffff', 0.4), clear('#ffffff', 0)]);
       ctx.fillRect(0, 0, w, h * 0.5);
     });
-    ctx.strokeStyle = 'rgba(30,5,0,0.7)';
-    ctx.lineWidth = 1.2;
-    ctx.stroke(inner);
+    lined(ctx, inner, 'rgba(30,5,0,0.7)', 1.2);
     for (const x of [h * 0.42, w - h * 0.42]) {
       const r = h * 0.11;
-      ctx.fillStyle = linear(ctx, 0, h / 2 - r, 0, h / 2 + r, metal);
-      ctx.fill(circle(x, h / 2 - 1, r * 1.35));
+      filled(ctx, circle(x, h / 2 - 1, r * 1.35), linear(ctx, 0, h / 2 - r, 0, h / 2 + r, metal));
       ctx.fillStyle = radial(ctx, x, h / 2 - 1, 0, r, ['#ffd0da', '#f0264c', '#7a0420'], x - r * 0.3, h / 2 - r * 0.5);
       ctx.fill(circle(x, h / 2 - 1, r));
       gleam(ctx, x - r * 0.3, h / 2 - r * 0.5, r * 0.4, r * 0.25);

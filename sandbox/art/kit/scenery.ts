@@ -1,11 +1,10 @@
 import type { Ctx } from '../frames.ts';
 import { clear } from './color.ts';
 import type { Stops } from './paint.ts';
-import { chance, circle, linear, radial } from './paint.ts';
+import { chance, circle, filled, linear, radial, rect } from './paint.ts';
 
 export function wash(ctx: Ctx, w: number, h: number, stops: Stops): void {
-  ctx.fillStyle = linear(ctx, 0, 0, 0, h, stops);
-  ctx.fillRect(0, 0, w, h);
+  filled(ctx, rect(0, 0, w, h), linear(ctx, 0, 0, 0, h, stops));
 }
 
 export function lightAt(ctx: Ctx, x: number, y: number, rx: number, ry: number, color: string, strength: number): void {
@@ -76,8 +75,7 @@ export function stars(ctx: Ctx, w: number, h: number, count: number, seed: numbe
   const random = chance(seed);
   for (let i = 0; i < count; i++) {
     const [x, y, r] = [random() * w, random() ** 1.4 * h, 0.5 + random() * 1.3];
-    ctx.fillStyle = clear('#ffffff', 0.25 + random() * 0.7);
-    ctx.fill(circle(x, y, r));
+    filled(ctx, circle(x, y, r), clear('#ffffff', 0.25 + random() * 0.7));
   }
 }
 

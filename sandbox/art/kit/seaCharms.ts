@@ -1,6 +1,6 @@
 import { dark, light } from './color.ts';
 import { eye } from './eye.ts';
-import { circle, clipped, GOLD, linear, oval, Path2D, polygon, radial } from './paint.ts';
+import { circle, clipped, filled, GOLD, linear, lined, oval, Path2D, polygon, radial, rect } from './paint.ts';
 import { grid, part, round, TURN } from './seaParts.ts';
 
 export const starfish = (color: string) => {
@@ -12,8 +12,7 @@ export const starfish = (color: string) => {
       path += `${i ? 'L' : 'M'}${at(a - 0.2, 42)}Q${at(a, 56)} ${at(a + 0.2, 42)}Q${at(a + Math.PI / 5, 17)} ${at(a + TURN / 5 - 0.2, 42)}`;
     }
     const shape = new Path2D(`${path}z`);
-    ctx.fillStyle = radial(ctx, 54, 56, 0, 54, [light(color, 0.3), color, dark(color, 0.12)]);
-    ctx.fill(shape);
+    filled(ctx, shape, radial(ctx, 54, 56, 0, 54, [light(color, 0.3), color, dark(color, 0.12)]));
     ctx.fillStyle = light(color, 0.65);
     for (let i = 0; i < 5; i++)
       for (let k = 2; k < 6; k++) {
@@ -26,9 +25,7 @@ export const starfish = (color: string) => {
     body(ctx, 56, 58, sway);
     eye(ctx, 48, 54, 7, { iris: '#2a6ae0' });
     eye(ctx, 66, 54, 7, { iris: '#2a6ae0' });
-    ctx.strokeStyle = dark(color, 0.65);
-    ctx.lineWidth = 2.4;
-    ctx.stroke(new Path2D('M50 67Q57 74 64 67'));
+    lined(ctx, 'M50 67Q57 74 64 67', dark(color, 0.65), 2.4);
   });
 };
 
@@ -59,13 +56,9 @@ export const toad = () => {
       ctx.fill(circle(x, y, r));
   });
   const coin = part([40, 40], [20, 20], { round: 6, shine: 0.8, metal: 0.7, carve: 3 }, (ctx) => {
-    ctx.fillStyle = linear(ctx, 0, 0, 40, 40, GOLD);
-    ctx.fill(circle(20, 20, 19));
-    ctx.strokeStyle = '#9a5a06';
-    ctx.lineWidth = 2.4;
-    ctx.stroke(circle(20, 20, 14));
-    ctx.fillStyle = '#9a5a06';
-    ctx.fillRect(15, 15, 10, 10);
+    filled(ctx, circle(20, 20, 19), linear(ctx, 0, 0, 40, 40, GOLD));
+    lined(ctx, circle(20, 20, 14), '#9a5a06', 2.4);
+    filled(ctx, rect(15, 15, 10, 10), '#9a5a06');
   });
   return grid(176, 132, (ctx, phase) => {
     const kick = Math.sin(phase * TURN);
@@ -79,13 +72,10 @@ export const toad = () => {
       [64, 33, '#22d07a'],
       [83, 30, '#3aa0ff'],
     ] as const)
-      round(ctx, [176, 132], { round: 4, shine: 1, polish: 12 }, (own) => {
-        own.fillStyle = tone;
-        own.fill(oval(x, y + kick, 6.4, 5.4));
-      });
-    ctx.strokeStyle = '#7a3a02';
-    ctx.lineWidth = 2.6;
-    ctx.stroke(new Path2D(`M146 ${64 + kick}C132 ${76 + kick} 116 ${76 + kick} 104 ${68 + kick}`));
+      round(ctx, [176, 132], { round: 4, shine: 1, polish: 12 }, (own) =>
+        filled(own, oval(x, y + kick, 6.4, 5.4), tone),
+      );
+    lined(ctx, `M146 ${64 + kick}C132 ${76 + kick} 116 ${76 + kick} 104 ${68 + kick}`, '#7a3a02', 2.6);
     eye(ctx, 118, 34 + kick, 10.5, { iris: '#e02020' });
     coin(ctx, 148, 76 + kick, kick * 0.12);
   });
@@ -98,11 +88,9 @@ export const mine = () => {
     [75, 75],
     { round: 60, shine: 0.8, polish: 30, rim: 0.9, rimColor: [1, 0.5, 0.2] },
     (ctx) => {
-      ctx.fillStyle = linear(ctx, 0, 0, 0, 150, ['#5a6480', '#353c56', '#22263a']);
-      ctx.fill(circle(75, 75, 66));
+      filled(ctx, circle(75, 75, 66), linear(ctx, 0, 0, 0, 150, ['#5a6480', '#353c56', '#22263a']));
       clipped(ctx, circle(75, 75, 66), () => {
-        ctx.fillStyle = '#e0301a';
-        ctx.fillRect(0, 96, 150, 18);
+        filled(ctx, rect(0, 96, 150, 18), '#e0301a');
         ctx.fillStyle = '#ffd02a';
         for (let i = -1; i < 9; i++)
           ctx.fill(
@@ -117,10 +105,8 @@ export const mine = () => {
     },
   );
   const horn = part([30, 34], [15, 32], { round: 8, shine: 0.9, metal: 0.6 }, (ctx) => {
-    ctx.fillStyle = '#8a94b0';
-    ctx.fillRect(5, 14, 20, 18);
-    ctx.fillStyle = '#ff5a2a';
-    ctx.fill(circle(15, 11, 9.5));
+    filled(ctx, rect(5, 14, 20, 18), '#8a94b0');
+    filled(ctx, circle(15, 11, 9.5), '#ff5a2a');
   });
   return grid(174, 169, (ctx, phase) => {
     const bob = Math.sin(phase * TURN) * 2;
@@ -138,14 +124,11 @@ export const mine = () => {
     eye(ctx, 0, 0, 14, { iris: '#ff3a1a', lid: '#1c2034', look: [-0.28, 0.04] });
     ctx.restore();
     const grin = new Path2D('M-14 10Q16 20 44 8Q38 34 16 34Q-8 34 -14 10z');
-    ctx.fillStyle = '#3a0410';
-    ctx.fill(grin);
+    filled(ctx, grin, '#3a0410');
     clipped(ctx, grin, () => {
       ctx.fillStyle = '#ffffff';
       for (let i = 0; i < 7; i++) ctx.fill(new Path2D(`M${-16 + i * 9} 6h9l-4.5 14zM${-12 + i * 9} 38h9l-4.5 -12z`));
     });
-    ctx.strokeStyle = '#12141f';
-    ctx.lineWidth = 2;
-    ctx.stroke(grin);
+    lined(ctx, grin, '#12141f', 2);
   });
 };

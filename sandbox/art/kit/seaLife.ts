@@ -1,6 +1,6 @@
 import { clear, dark, light } from './color.ts';
 import { eye } from './eye.ts';
-import { circle, clipped, linear, oval, Path2D, radial } from './paint.ts';
+import { circle, clipped, filled, linear, lined, oval, Path2D, radial } from './paint.ts';
 import { grid, part, round, TURN } from './seaParts.ts';
 
 /** A jellyfish with its bell to the right and its arms behind. */
@@ -9,8 +9,7 @@ export const jelly = (color: string) => {
     const shape = new Path2D(
       'M16 6C52 -2 68 24 68 50C68 76 52 102 16 94Q24 86 16 78Q26 70 17 62Q27 50 17 38Q26 30 16 22Q24 14 16 6z',
     );
-    ctx.fillStyle = radial(ctx, 34, 50, 0, 50, [light(color, 0.6), [0.5, light(color, 0.2)], color]);
-    ctx.fill(shape);
+    filled(ctx, shape, radial(ctx, 34, 50, 0, 50, [light(color, 0.6), [0.5, light(color, 0.2)], color]));
     clipped(ctx, shape, () => {
       ctx.strokeStyle = clear('#ffffff', 0.5);
       ctx.lineWidth = 2;
@@ -61,8 +60,7 @@ export const turtle = (color: string, shell: string) => {
       const shape = new Path2D(
         `M4 2C${long * 0.4} -2 ${long * 0.85} 8 ${long + 4} 30C${long * 0.7} 36 ${long * 0.2} 30 2 18z`,
       );
-      ctx.fillStyle = linear(ctx, 0, 0, long, 20, [color, dark(color, 0.25)]);
-      ctx.fill(shape);
+      filled(ctx, shape, linear(ctx, 0, 0, long, 20, [color, dark(color, 0.25)]));
       clipped(ctx, shape, () => {
         ctx.fillStyle = light(color, 0.35);
         for (let i = 0; i < 16; i++) ctx.fill(oval(8 + ((i * 17) % long), 8 + ((i * 11) % 22), 3.6, 2.6, 0.5));
@@ -71,8 +69,7 @@ export const turtle = (color: string, shell: string) => {
   const [front, rear] = [flipper(58), flipper(30)];
   const head = part([46, 40], [8, 22], { round: 13, shine: 0.6, carve: 1.2 }, (ctx) => {
     const shape = new Path2D('M2 14C12 10 16 2 28 3C40 4 45 12 44 20C43 30 34 36 24 35C14 35 10 32 2 32z');
-    ctx.fillStyle = linear(ctx, 0, 2, 0, 36, [color, light(color, 0.45)]);
-    ctx.fill(shape);
+    filled(ctx, shape, linear(ctx, 0, 2, 0, 36, [color, light(color, 0.45)]));
     clipped(ctx, shape, () => {
       ctx.fillStyle = dark(color, 0.22);
       for (const [x, y] of [
@@ -86,11 +83,9 @@ export const turtle = (color: string, shell: string) => {
   });
   const armour = part([112, 70], [56, 44], { round: 30, shine: 0.6, carve: 3, polish: 34 }, (ctx) => {
     const rim = new Path2D('M2 50C4 18 30 3 58 3C88 3 108 20 110 46C108 60 84 64 56 64C26 64 6 62 2 50z');
-    ctx.fillStyle = dark(shell, 0.28);
-    ctx.fill(rim);
+    filled(ctx, rim, dark(shell, 0.28));
     const dome = new Path2D('M9 46C12 20 34 8 58 8C84 8 100 22 103 43C98 54 80 56 56 56C32 56 14 55 9 46z');
-    ctx.fillStyle = shell;
-    ctx.fill(dome);
+    filled(ctx, dome, shell);
     clipped(ctx, dome, () => {
       for (const [x, y, r] of [
         [56, 30, 15],
@@ -106,11 +101,8 @@ export const turtle = (color: string, shell: string) => {
         const hex = new Path2D(
           `M${x - r} ${y}L${x - r / 2} ${y - r * 0.84}H${x + r / 2}L${x + r} ${y}L${x + r / 2} ${y + r * 0.84}H${x - r / 2}z`,
         );
-        ctx.fillStyle = radial(ctx, x, y, 0, r, [light(shell, 0.42), light(shell, 0.08)]);
-        ctx.fill(hex);
-        ctx.strokeStyle = dark(shell, 0.55);
-        ctx.lineWidth = 1.8;
-        ctx.stroke(hex);
+        filled(ctx, hex, radial(ctx, x, y, 0, r, [light(shell, 0.42), light(shell, 0.08)]));
+        lined(ctx, hex, dark(shell, 0.55), 1.8);
       }
     });
   });
@@ -121,9 +113,7 @@ export const turtle = (color: string, shell: string) => {
     rear(ctx, 28, 60, 2.5 + back * 0.25, 0.9, -0.9);
     head(ctx, 106, 50 + row * 1.5, -0.08 + row * 0.05);
     eye(ctx, 130, 45 + row * 2.2, 5.6, { iris: '#6a3a10' });
-    ctx.strokeStyle = dark(color, 0.6);
-    ctx.lineWidth = 1.8;
-    ctx.stroke(new Path2D(`M140 ${55 + row * 2}Q132 ${60 + row * 2} 125 ${56 + row * 2}`));
+    lined(ctx, `M140 ${55 + row * 2}Q132 ${60 + row * 2} 125 ${56 + row * 2}`, dark(color, 0.6), 1.8);
     armour(ctx, 62, 52 - row);
     rear(ctx, 30, 66, 2.1 - back * 0.3);
     front(ctx, 92, 64, 1.6 + row * 0.5);
@@ -134,8 +124,7 @@ export const turtle = (color: string, shell: string) => {
 export const ray = (color: string, spots: string) => {
   const wing = part([92, 62], [46, 2], { round: 12, shine: 0.5, carve: 1.4 }, (ctx) => {
     const shape = new Path2D('M2 2H90C84 16 66 40 30 60C32 40 22 20 2 2z');
-    ctx.fillStyle = linear(ctx, 0, 0, 0, 60, [color, dark(color, 0.2)]);
-    ctx.fill(shape);
+    filled(ctx, shape, linear(ctx, 0, 0, 0, 60, [color, dark(color, 0.2)]));
     clipped(ctx, shape, () => {
       ctx.fillStyle = spots;
       for (let i = 0; i < 15; i++) ctx.fill(circle(22 + ((i * 23) % 62), 4 + ((i * 13) % 40), 1.6 + (i % 3)));
@@ -145,8 +134,7 @@ export const ray = (color: string, spots: string) => {
     const shape = new Path2D(
       'M2 17C20 4 60 0 84 4C92 2 100 4 102 8C98 11 97 14 97 17C97 20 98 23 102 26C100 30 92 32 84 30C60 34 20 30 2 17z',
     );
-    ctx.fillStyle = linear(ctx, 0, 0, 0, 34, [light(color, 0.1), color, light(color, 0.1)]);
-    ctx.fill(shape);
+    filled(ctx, shape, linear(ctx, 0, 0, 0, 34, [light(color, 0.1), color, light(color, 0.1)]));
     clipped(ctx, shape, () => {
       ctx.fillStyle = spots;
       for (let i = 0; i < 14; i++) ctx.fill(circle(14 + ((i * 19) % 58), 6 + ((i * 9) % 22), 1.4 + (i % 3) * 0.8));
@@ -167,9 +155,7 @@ export const ray = (color: string, spots: string) => {
     body(ctx, 106, 70);
     eye(ctx, 138, 60, 6, { iris: '#20a0ff' });
     eye(ctx, 138, 80, 6, { iris: '#20a0ff' });
-    ctx.strokeStyle = dark(color, 0.6);
-    ctx.lineWidth = 1.8;
-    ctx.stroke(new Path2D('M149 64Q154 70 149 76'));
+    lined(ctx, 'M149 64Q154 70 149 76', dark(color, 0.6), 1.8);
   });
 };
 
@@ -177,8 +163,7 @@ export const ray = (color: string, spots: string) => {
 export const octopus = (color: string) => {
   const head = part([84, 96], [42, 48], { round: 36, shine: 0.75, polish: 30 }, (ctx) => {
     const shape = new Path2D('M10 30C18 2 78 -4 82 46C82 96 18 94 10 66Q2 48 10 30z');
-    ctx.fillStyle = linear(ctx, 0, 0, 0, 96, [light(color, 0.12), color, dark(color, 0.12)]);
-    ctx.fill(shape);
+    filled(ctx, shape, linear(ctx, 0, 0, 0, 96, [light(color, 0.12), color, dark(color, 0.12)]));
     clipped(ctx, shape, () => {
       ctx.fillStyle = clear(light(color, 0.55), 0.75);
       for (const [x, y, r] of [
@@ -225,9 +210,7 @@ export const octopus = (color: string) => {
     head(ctx, 112, 64, 0, 1 + pulse * 0.03, 0.96 - pulse * 0.03);
     eye(ctx, 103, 50, 10, { iris: '#ffb020' });
     eye(ctx, 103, 78, 10, { iris: '#ffb020' });
-    ctx.strokeStyle = dark(color, 0.65);
-    ctx.lineWidth = 2.4;
-    ctx.stroke(new Path2D('M121 57Q128 64 121 71'));
+    lined(ctx, 'M121 57Q128 64 121 71', dark(color, 0.65), 2.4);
   });
 };
 
@@ -237,12 +220,10 @@ export const puffer = (color: string) => {
     for (let i = 0; i < 24; i++) {
       const a = (i / 24) * TURN;
       const at = (turn: number, r: number): string => `${48 + Math.cos(a + turn) * r} ${48 + Math.sin(a + turn) * r}`;
-      ctx.fillStyle = light(color, 0.4);
-      ctx.fill(new Path2D(`M${at(-0.12, 36)}L${at(0, 47)}L${at(0.12, 36)}z`));
+      filled(ctx, `M${at(-0.12, 36)}L${at(0, 47)}L${at(0.12, 36)}z`, light(color, 0.4));
     }
     const ball = circle(48, 48, 38);
-    ctx.fillStyle = linear(ctx, 0, 10, 0, 86, [dark(color, 0.12), color, [0.6, '#fff6d8'], '#ffffff']);
-    ctx.fill(ball);
+    filled(ctx, ball, linear(ctx, 0, 10, 0, 86, [dark(color, 0.12), color, [0.6, '#fff6d8'], '#ffffff']));
     clipped(ctx, ball, () => {
       ctx.fillStyle = clear(dark(color, 0.55), 0.8);
       for (const [x, y, r] of [
@@ -269,9 +250,7 @@ export const puffer = (color: string) => {
     tail(ctx, 52, 58, -0.4 + Math.sin(phase * TURN * 2) * 0.4, 0.8, 0.6);
     eye(ctx, 78, 40, 9.6, { iris: '#3a9a4a' });
     eye(ctx, 98, 42, 7.6, { iris: '#3a9a4a' });
-    ctx.fillStyle = '#e04a6a';
-    ctx.fill(oval(92, 59, 6, 4.4));
-    ctx.fillStyle = '#5a1020';
-    ctx.fill(oval(92, 59, 3.2, 1.8));
+    filled(ctx, oval(92, 59, 6, 4.4), '#e04a6a');
+    filled(ctx, oval(92, 59, 3.2, 1.8), '#5a1020');
   });
 };

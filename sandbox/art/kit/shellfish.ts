@@ -1,6 +1,6 @@
 import { clear, dark, light } from './color.ts';
 import { eye } from './eye.ts';
-import { circle, clipped, linear, oval, Path2D, radial } from './paint.ts';
+import { circle, clipped, filled, linear, lined, oval, Path2D, radial } from './paint.ts';
 import type { Part } from './seaParts.ts';
 import { grid, part, round, TURN } from './seaParts.ts';
 
@@ -24,8 +24,7 @@ export const crab = (color: string) => {
   const pinch = claw(color, 44);
   const shell = part([88, 64], [44, 32], { round: 24, shine: 0.7, carve: 1.6 }, (ctx) => {
     const shape = new Path2D('M44 3C76 3 88 20 82 36C76 54 60 62 44 62C28 62 12 54 6 36C0 20 12 3 44 3z');
-    ctx.fillStyle = linear(ctx, 0, 0, 0, 64, [color, color, light(color, 0.4)]);
-    ctx.fill(shape);
+    filled(ctx, shape, linear(ctx, 0, 0, 0, 64, [color, color, light(color, 0.4)]));
     clipped(ctx, shape, () => {
       ctx.fillStyle = light(color, 0.4);
       for (const [x, y, r] of [
@@ -64,17 +63,11 @@ export const crab = (color: string) => {
     pinch(ctx, 0, 0, -0.22 - snap);
     ctx.restore();
     const bob = Math.sin(phase * TURN * 2) * 1.2;
-    round(ctx, [150, 112], { round: 2 }, (own) => {
-      own.strokeStyle = color;
-      own.lineWidth = 6;
-      own.stroke(new Path2D(`M62 48V${32 + bob}M88 48V${32 - bob}`));
-    });
+    round(ctx, [150, 112], { round: 2 }, (own) => lined(own, `M62 48V${32 + bob}M88 48V${32 - bob}`, color, 6));
     shell(ctx, 75, 70 + bob * 0.5);
     eye(ctx, 61, 28 + bob, 9, { iris: '#3a2a10' });
     eye(ctx, 89, 28 - bob, 9, { iris: '#3a2a10' });
-    ctx.strokeStyle = dark(color, 0.6);
-    ctx.lineWidth = 2.6;
-    ctx.stroke(new Path2D(`M62 ${76 + bob * 0.5}Q75 ${87 + bob * 0.5} 88 ${76 + bob * 0.5}`));
+    lined(ctx, `M62 ${76 + bob * 0.5}Q75 ${87 + bob * 0.5} 88 ${76 + bob * 0.5}`, dark(color, 0.6), 2.6);
   });
 };
 
@@ -82,10 +75,9 @@ export const crab = (color: string) => {
 export const lobster = (color: string) => {
   const pinch = claw(color, 48);
   const ring = (r: number): Part =>
-    part([20, r * 2 + 4], [10, r + 2], { round: 8, shine: 0.7 }, (ctx) => {
-      ctx.fillStyle = linear(ctx, 0, 0, 20, 0, [dark(color, 0.25), color, light(color, 0.15)]);
-      ctx.fill(oval(10, r + 2, 9.5, r));
-    });
+    part([20, r * 2 + 4], [10, r + 2], { round: 8, shine: 0.7 }, (ctx) =>
+      filled(ctx, oval(10, r + 2, 9.5, r), linear(ctx, 0, 0, 20, 0, [dark(color, 0.25), color, light(color, 0.15)])),
+    );
   const rings = [8, 11, 13.5, 15.5, 17].map(ring);
   const fan = part([34, 48], [32, 24], { round: 5, carve: 1.8 }, (ctx) => {
     ctx.fillStyle = linear(ctx, 0, 0, 34, 0, [light(color, 0.35), color]);
@@ -98,12 +90,9 @@ export const lobster = (color: string) => {
   });
   const chest = part([66, 52], [33, 26], { round: 20, shine: 0.75, carve: 1.4 }, (ctx) => {
     const shape = new Path2D('M4 26C4 8 20 2 34 4C48 4 58 14 64 26C58 38 48 48 34 48C20 50 4 44 4 26z');
-    ctx.fillStyle = color;
-    ctx.fill(shape);
+    filled(ctx, shape, color);
     clipped(ctx, shape, () => {
-      ctx.strokeStyle = dark(color, 0.45);
-      ctx.lineWidth = 2;
-      ctx.stroke(new Path2D('M4 26H40M34 4Q46 26 34 48'));
+      lined(ctx, 'M4 26H40M34 4Q46 26 34 48', dark(color, 0.45), 2);
       ctx.fillStyle = light(color, 0.45);
       for (const [x, y] of [
         [18, 14],
@@ -164,18 +153,14 @@ export const clam = (color: string) => {
       for (let i = -4; i <= 4; i++) ctx.stroke(new Path2D(`M66 88Q${66 + i * 8} 40 ${66 + i * 17} -6`));
     });
   });
-  const inside = part([124, 40], [62, 20], { round: 9, shine: 0.5 }, (ctx) => {
-    ctx.fillStyle = linear(ctx, 0, 0, 0, 40, ['#8a2a5a', '#ff9ac0']);
-    ctx.fill(oval(62, 20, 60, 18));
-  });
+  const inside = part([124, 40], [62, 20], { round: 9, shine: 0.5 }, (ctx) =>
+    filled(ctx, oval(62, 20, 60, 18), linear(ctx, 0, 0, 0, 40, ['#8a2a5a', '#ff9ac0'])),
+  );
   const pearl = part(
     [60, 60],
     [30, 30],
     { round: 26, shine: 0.9, polish: 40, rim: 0.8, rimColor: [1, 0.7, 0.95], shade: 0.5 },
-    (ctx) => {
-      ctx.fillStyle = radial(ctx, 30, 30, 0, 28, ['#ffffff', '#fff0fa', '#e8d8ff']);
-      ctx.fill(circle(30, 30, 27));
-    },
+    (ctx) => filled(ctx, circle(30, 30, 27), radial(ctx, 30, 30, 0, 28, ['#ffffff', '#fff0fa', '#e8d8ff'])),
   );
   return grid(170, 170, (ctx, phase) => {
     const open = 0.5 + 0.5 * Math.sin(phase * TURN);

@@ -5,7 +5,7 @@ import type { Color } from './color.ts';
 import { colorOf, dark, light } from './color.ts';
 import { disabled, placed } from './combine.ts';
 import { glyph } from './glyphs.ts';
-import { circle, gleam, GOLD, linear, radial, shadowed } from './paint.ts';
+import { circle, filled, gleam, GOLD, linear, lined, radial, shadowed } from './paint.ts';
 import { panel, well } from './panels.ts';
 
 /** A golden ring of lamps with a glowing ball, and arrows that run in a circle. */
@@ -14,15 +14,9 @@ export const spinFace =
   (ctx, w, h) => {
     const base = press === 'hover' ? light(colorOf(color), 0.2) : colorOf(color);
     const [x, y, r] = [w / 2, h / 2, w / 2 - 6];
-    shadowed(ctx, 'rgba(0,0,0,0.7)', 8, 4, () => {
-      ctx.fillStyle = linear(ctx, 0, 0, 0, h, GOLD);
-      ctx.fill(circle(x, y, r));
-    });
-    ctx.strokeStyle = 'rgba(70,20,0,0.8)';
-    ctx.lineWidth = 1.5;
-    ctx.stroke(circle(x, y, r));
-    ctx.fillStyle = 'rgba(60,10,0,0.85)';
-    ctx.fill(circle(x, y, r * 0.87));
+    shadowed(ctx, 'rgba(0,0,0,0.7)', 8, 4, () => filled(ctx, circle(x, y, r), linear(ctx, 0, 0, 0, h, GOLD)));
+    lined(ctx, circle(x, y, r), 'rgba(70,20,0,0.8)', 1.5);
+    filled(ctx, circle(x, y, r * 0.87), 'rgba(60,10,0,0.85)');
     ctx.fillStyle = radial(ctx, x, y + r * 0.3, 0, r * 0.95, [light(base, 0.5), base, dark(base, 0.55)]);
     ctx.fill(circle(x, y, r * 0.83));
     const arrows = glyph('refresh', ['#ffffff', '#ffe9a0'], 'rgba(60,10,30,0.6)');

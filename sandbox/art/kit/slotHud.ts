@@ -8,7 +8,7 @@ import type { Color } from './color.ts';
 import { clear, colorOf, dark, light } from './color.ts';
 import { placed } from './combine.ts';
 import type { GlyphName } from './glyphs.ts';
-import { GOLD, linear, rounded } from './paint.ts';
+import { filled, GOLD, linear, rect, rounded } from './paint.ts';
 import { panel, plate, well } from './panels.ts';
 import { text } from './text.ts';
 
@@ -17,10 +17,8 @@ const strip =
   (color: Color, isBelow: boolean): Draw =>
   (ctx, w, h) => {
     const base = colorOf(color);
-    ctx.fillStyle = linear(ctx, 0, 0, 0, h, [light(base, 0.12), dark(base, 0.55)]);
-    ctx.fillRect(0, 0, w, h);
-    ctx.fillStyle = linear(ctx, 0, isBelow ? 0 : h - 4, 0, isBelow ? 4 : h, GOLD);
-    ctx.fillRect(0, isBelow ? 0 : h - 4, w, 4);
+    filled(ctx, rect(0, 0, w, h), linear(ctx, 0, 0, 0, h, [light(base, 0.12), dark(base, 0.55)]));
+    filled(ctx, rect(0, isBelow ? 0 : h - 4, w, 4), linear(ctx, 0, isBelow ? 0 : h - 4, 0, isBelow ? 4 : h, GOLD));
   };
 
 const sweep: Draw = (ctx, w, h) => {
@@ -55,10 +53,9 @@ export const hudFrames = (color: Color): Frames => ({
     Object.entries(icons).map(([name, [icon, tone]]) => [name, frame(52, 52, roundButton(icon, tone))]),
   ),
   bgProcessLevel: frame(112, 33, plate('night')),
-  processLevel: frame(80, 29, (ctx, w, h) => {
-    ctx.fillStyle = linear(ctx, 0, 0, 0, h, ['#d9ff8a', '#6fd02c', '#2f9a14']);
-    ctx.fill(rounded(0, 3, w, h - 6, (h - 6) / 2));
-  }),
+  processLevel: frame(80, 29, (ctx, w, h) =>
+    filled(ctx, rounded(0, 3, w, h - 6, (h - 6) / 2), linear(ctx, 0, 0, 0, h, ['#d9ff8a', '#6fd02c', '#2f9a14'])),
+  ),
   startLevel: frame(46, 46, starBadge()),
   UserOnline: frame(110, 40, plate('blue')),
   DefaultAvatarBCST: frame(46, 46, avatar(1)),

@@ -1,23 +1,18 @@
 import type { Draw } from '../frames.ts';
 import { clear, dark, light } from './color.ts';
-import { chance, circle, linear, oval, Path2D, polygon, radial, rounded } from './paint.ts';
+import { chance, circle, filled, linear, lined, oval, Path2D, polygon, radial, rounded } from './paint.ts';
 import { relief } from './relief.ts';
 import { grid, part, TURN } from './seaParts.ts';
 
 const tomatoShape = part([56, 56], [28, 28], { round: 20, shine: 0.9, polish: 26 }, (ctx) => {
-  ctx.fillStyle = '#f02a1a';
-  ctx.fill(new Path2D('M28 12C44 6 56 18 54 34C52 48 40 54 28 54C16 54 4 48 2 34C0 18 12 6 28 12z'));
-  ctx.fillStyle = '#2aa83a';
-  ctx.fill(new Path2D('M28 2L31 11L44 8L35 16L40 24L29 18L18 24L22 16L12 9L25 11z'));
+  filled(ctx, 'M28 12C44 6 56 18 54 34C52 48 40 54 28 54C16 54 4 48 2 34C0 18 12 6 28 12z', '#f02a1a');
+  filled(ctx, 'M28 2L31 11L44 8L35 16L40 24L29 18L18 24L22 16L12 9L25 11z', '#2aa83a');
 });
 
 const brickShape = part([58, 40], [29, 20], { round: 4, shine: 0.25, carve: 2 }, (ctx) => {
-  ctx.fillStyle = '#c84a2a';
-  ctx.fill(new Path2D('M4 12L14 2H56L54 30L46 38H2z'));
-  ctx.fillStyle = '#e87a4a';
-  ctx.fill(new Path2D('M4 12L14 2H56L47 12z'));
-  ctx.fillStyle = '#8a2a14';
-  ctx.fill(new Path2D('M47 12L56 2L54 30L46 38z'));
+  filled(ctx, 'M4 12L14 2H56L54 30L46 38H2z', '#c84a2a');
+  filled(ctx, 'M4 12L14 2H56L47 12z', '#e87a4a');
+  filled(ctx, 'M47 12L56 2L54 30L46 38z', '#8a2a14');
 });
 
 export const tomato = (phase: number): Draw => grid(60, 60, (ctx) => tomatoShape(ctx, 30, 30, phase * TURN))();
@@ -79,14 +74,9 @@ export const brokenGlass: Draw = (ctx, w, h) => {
     }
   }
   ctx.lineJoin = 'round';
-  ctx.strokeStyle = 'rgba(10,30,60,0.55)';
-  ctx.lineWidth = 3.4;
-  ctx.stroke(cracks);
-  ctx.strokeStyle = 'rgba(255,255,255,0.95)';
-  ctx.lineWidth = 1.6;
-  ctx.stroke(cracks);
-  ctx.fillStyle = radial(ctx, x, y, 0, w * 0.08, ['rgba(4,14,34,0.95)', 'rgba(4,14,34,0)']);
-  ctx.fill(circle(x, y, w * 0.08));
+  lined(ctx, cracks, 'rgba(10,30,60,0.55)', 3.4);
+  lined(ctx, cracks, 'rgba(255,255,255,0.95)', 1.6);
+  filled(ctx, circle(x, y, w * 0.08), radial(ctx, x, y, 0, w * 0.08, ['rgba(4,14,34,0.95)', 'rgba(4,14,34,0)']));
 };
 
 /** The dish of the lucky box. */
@@ -95,11 +85,8 @@ export const dish: Draw = relief({ round: 12, shine: 0.6, metal: 0.4, polish: 20
   ctx.fill(oval(w / 2, h * 0.36, w * 0.49, h * 0.33));
   ctx.fill(new Path2D(`M${w * 0.2} ${h * 0.5}Q${w / 2} ${h * 1.15} ${w * 0.8} ${h * 0.5}z`));
   ctx.fillStyle = '#ffb81f';
-  ctx.lineWidth = 5;
-  ctx.strokeStyle = '#ffb81f';
-  ctx.stroke(oval(w / 2, h * 0.36, w * 0.47, h * 0.3));
-  ctx.fillStyle = '#c4d0ea';
-  ctx.fill(oval(w / 2, h * 0.36, w * 0.38, h * 0.21));
+  lined(ctx, oval(w / 2, h * 0.36, w * 0.47, h * 0.3), '#ffb81f', 5);
+  filled(ctx, oval(w / 2, h * 0.36, w * 0.38, h * 0.21), '#c4d0ea');
 });
 
 /** Its lid with a golden knob. */
@@ -117,28 +104,23 @@ export const dishLid: Draw = relief({ round: 46, shine: 0.55, metal: 0.35, polis
 
 /** A round yellow face, merry or in one of five kinds of sorrow. */
 export function moodFace(kind: number): Draw {
-  const ball = part([80, 80], [40, 40], { round: 26, shine: 0.7, polish: 26 }, (ctx) => {
-    ctx.fillStyle = kind === 4 ? '#ff5a3a' : kind === 6 ? '#7ac0ff' : '#ffc82a';
-    ctx.fill(circle(40, 40, 37));
-  });
+  const ball = part([80, 80], [40, 40], { round: 26, shine: 0.7, polish: 26 }, (ctx) =>
+    filled(ctx, circle(40, 40, 37), kind === 4 ? '#ff5a3a' : kind === 6 ? '#7ac0ff' : '#ffc82a'),
+  );
   return grid(80, 80, (ctx) => {
     ball(ctx, 40, 40);
     ctx.strokeStyle = ctx.fillStyle = '#4a2004';
     ctx.lineWidth = 4;
     if (kind === 1) {
       ctx.stroke(new Path2D('M20 34Q27 24 34 34M46 34Q53 24 60 34'));
-      ctx.fillStyle = '#7a1a10';
-      ctx.fill(new Path2D('M20 44H60Q56 66 40 66Q24 66 20 44z'));
-      ctx.fillStyle = '#ffffff';
-      ctx.fill(new Path2D('M23 44H57L55 51H25z'));
+      filled(ctx, 'M20 44H60Q56 66 40 66Q24 66 20 44z', '#7a1a10');
+      filled(ctx, 'M23 44H57L55 51H25z', '#ffffff');
       return;
     }
     const angry = kind === 4;
     for (const side of [-1, 1]) {
-      ctx.fillStyle = '#ffffff';
-      ctx.fill(oval(40 + side * 13, 36, 8.5, 10));
-      ctx.fillStyle = '#20100a';
-      ctx.fill(circle(40 + side * 13 - side * 2, 39, 4.6));
+      filled(ctx, oval(40 + side * 13, 36, 8.5, 10), '#ffffff');
+      filled(ctx, circle(40 + side * 13 - side * 2, 39, 4.6), '#20100a');
       ctx.stroke(
         new Path2D(angry ? `M${40 + side * 24} 20L${40 + side * 6} 28` : `M${40 + side * 24} 27L${40 + side * 7} 20`),
       );
@@ -153,9 +135,6 @@ export function moodFace(kind: number): Draw {
           ),
         );
     }
-    if (kind === 2) {
-      ctx.fillStyle = clear(dark('#3aa8ff', 0.1), 0.9);
-      ctx.fill(new Path2D('M66 14C74 26 73 34 66 34C59 34 58 26 66 14z'));
-    }
+    if (kind === 2) filled(ctx, 'M66 14C74 26 73 34 66 34C59 34 58 26 66 14z', clear(dark('#3aa8ff', 0.1), 0.9));
   })();
 }

@@ -11,13 +11,16 @@ import {
   chance,
   circle,
   clipped,
-  GOLD,
+  filled,
   gleam,
+  GOLD,
   linear,
+  lined,
   oval,
   Path2D,
   polygon,
   radial,
+  rect,
   rounded,
   shadowed,
   SILVER,
@@ -36,24 +39,18 @@ const put = (ctx: Ctx, x: number, y: number, size: number, draw: Draw, angle = 0
 };
 
 function metalPart(ctx: Ctx, shape: Path2D, top: number, bottom: number, metal: Stops = GOLD, line = 1.2): void {
-  ctx.fillStyle = linear(ctx, 0, top, 0, bottom, metal);
-  ctx.fill(shape);
-  ctx.strokeStyle = 'rgba(70,28,0,0.85)';
-  ctx.lineWidth = line;
-  ctx.stroke(shape);
+  filled(ctx, shape, linear(ctx, 0, top, 0, bottom, metal));
+  lined(ctx, shape, 'rgba(70,28,0,0.85)', line);
 }
 
 function wood(ctx: Ctx, shape: Path2D, color: string, top: number, bottom: number): void {
-  ctx.fillStyle = linear(ctx, 0, top, 0, bottom, [light(color, 0.25), color, dark(color, 0.45)]);
-  ctx.fill(shape);
+  filled(ctx, shape, linear(ctx, 0, top, 0, bottom, [light(color, 0.25), color, dark(color, 0.45)]));
   clipped(ctx, shape, () => {
     ctx.strokeStyle = dark(color, 0.55);
     ctx.lineWidth = 1;
     for (let y = top; y < bottom; y += 8) ctx.stroke(new Path2D(`M0 ${y}Q50 ${y + 1.5} 100 ${y}`));
   });
-  ctx.strokeStyle = dark(color, 0.75);
-  ctx.lineWidth = 1.6;
-  ctx.stroke(shape);
+  lined(ctx, shape, dark(color, 0.75), 1.6);
 }
 
 /** A treasure chest, closed or running over with gold and jewels. */
@@ -101,16 +98,14 @@ export function moneyBag(color: Color = '#b5762f', sign = '$'): Draw {
     { round: 16, carve: 2 },
     onGrid((ctx) => {
       const shape = new Path2D('M36 30C10 44 4 70 12 84Q18 94 50 94Q82 94 88 84C96 70 90 44 64 30z');
-      shadowed(ctx, 'rgba(0,0,0,0.5)', 6, 3, () => {
-        ctx.fillStyle = radial(ctx, 50, 62, 0, 48, [light(tone, 0.5), [0.5, tone], dark(tone, 0.5)], 36, 46);
-        ctx.fill(shape);
-      });
+      shadowed(ctx, 'rgba(0,0,0,0.5)', 6, 3, () =>
+        filled(ctx, shape, radial(ctx, 50, 62, 0, 48, [light(tone, 0.5), [0.5, tone], dark(tone, 0.5)], 36, 46)),
+      );
       ctx.strokeStyle = dark(tone, 0.7);
       ctx.lineWidth = 2;
       ctx.stroke(shape);
       const neck = new Path2D('M36 30Q24 14 30 8Q38 12 42 7Q50 12 58 7Q62 12 70 8Q76 14 64 30z');
-      ctx.fillStyle = linear(ctx, 24, 0, 76, 0, [dark(tone, 0.3), light(tone, 0.3), dark(tone, 0.35)]);
-      ctx.fill(neck);
+      filled(ctx, neck, linear(ctx, 24, 0, 76, 0, [dark(tone, 0.3), light(tone, 0.3), dark(tone, 0.35)]));
       ctx.stroke(neck);
       metalPart(ctx, rounded(33, 26, 34, 8, 4), 26, 34);
       put(ctx, 50, 64, 42, glow('yellow', 0.35));
@@ -133,16 +128,12 @@ export function giftBox(color: Color = 'red', ribbon: Color = 'yellow'): Draw {
   return relief(
     { round: 10, carve: 3 },
     onGrid((ctx) => {
-      shadowed(ctx, 'rgba(0,0,0,0.5)', 6, 3, () => {
-        ctx.fillStyle = linear(ctx, 12, 0, 88, 0, [light(tone, 0.2), tone, dark(tone, 0.35)]);
-        ctx.fill(rounded(13, 44, 74, 50, 4));
-      });
-      ctx.fillStyle = linear(ctx, 0, 44, 0, 94, [light(band, 0.35), band, dark(band, 0.3)]);
-      ctx.fillRect(42, 44, 16, 50);
-      ctx.fillStyle = linear(ctx, 0, 30, 0, 48, [light(tone, 0.45), tone, dark(tone, 0.2)]);
-      ctx.fill(rounded(7, 30, 86, 18, 4));
-      ctx.fillStyle = linear(ctx, 0, 30, 0, 48, [light(band, 0.55), band, dark(band, 0.2)]);
-      ctx.fillRect(41, 30, 18, 18);
+      shadowed(ctx, 'rgba(0,0,0,0.5)', 6, 3, () =>
+        filled(ctx, rounded(13, 44, 74, 50, 4), linear(ctx, 12, 0, 88, 0, [light(tone, 0.2), tone, dark(tone, 0.35)])),
+      );
+      filled(ctx, rect(42, 44, 16, 50), linear(ctx, 0, 44, 0, 94, [light(band, 0.35), band, dark(band, 0.3)]));
+      filled(ctx, rounded(7, 30, 86, 18, 4), linear(ctx, 0, 30, 0, 48, [light(tone, 0.45), tone, dark(tone, 0.2)]));
+      filled(ctx, rect(41, 30, 18, 18), linear(ctx, 0, 30, 0, 48, [light(band, 0.55), band, dark(band, 0.2)]));
       ctx.strokeStyle = dark(band, 0.5);
       ctx.lineWidth = 1.5;
       for (const side of [1, -1]) {
@@ -150,13 +141,11 @@ export function giftBox(color: Color = 'red', ribbon: Color = 'yellow'): Draw {
         ctx.translate(50, 30);
         ctx.scale(side, 1);
         const loop = new Path2D('M0 0C6 -22 26 -30 34 -20C40 -10 24 0 0 0z');
-        ctx.fillStyle = radial(ctx, 18, -12, 0, 24, [light(band, 0.55), band, dark(band, 0.35)]);
-        ctx.fill(loop);
+        filled(ctx, loop, radial(ctx, 18, -12, 0, 24, [light(band, 0.55), band, dark(band, 0.35)]));
         ctx.stroke(loop);
         ctx.restore();
       }
-      ctx.fillStyle = radial(ctx, 50, 28, 0, 8, [light(band, 0.6), band]);
-      ctx.fill(oval(50, 28, 8, 6.5));
+      filled(ctx, oval(50, 28, 8, 6.5), radial(ctx, 50, 28, 0, 8, [light(band, 0.6), band]));
       ctx.stroke(oval(50, 28, 8, 6.5));
     }),
   );
@@ -167,10 +156,9 @@ export const ingot: Draw = relief(
   { round: 10, metal: 0.4 },
   onGrid((ctx) => {
     const hull = new Path2D('M4 42Q14 36 24 44H76Q86 36 96 42Q92 78 72 82H28Q8 78 4 42z');
-    shadowed(ctx, 'rgba(0,0,0,0.5)', 6, 3, () => {
-      ctx.fillStyle = linear(ctx, 0, 38, 0, 84, ['#fff3b0', '#ffd23f', '#e8940c', '#9a5206']);
-      ctx.fill(hull);
-    });
+    shadowed(ctx, 'rgba(0,0,0,0.5)', 6, 3, () =>
+      filled(ctx, hull, linear(ctx, 0, 38, 0, 84, ['#fff3b0', '#ffd23f', '#e8940c', '#9a5206'])),
+    );
     ctx.strokeStyle = '#6b3402';
     ctx.lineWidth = 2;
     ctx.stroke(hull);
@@ -233,9 +221,7 @@ export function lantern(color: Color = 'red', sign = ''): Draw {
   return relief(
     { round: 18, carve: 2 },
     onGrid((ctx) => {
-      ctx.strokeStyle = '#8f4d05';
-      ctx.lineWidth = 2;
-      ctx.stroke(new Path2D('M50 0V12'));
+      lined(ctx, 'M50 0V12', '#8f4d05', 2);
       put(ctx, 50, 46, 100, glow(color, 0.5));
       const shape = oval(50, 46, 40, 32);
       ctx.fillStyle = radial(ctx, 50, 48, 0, 42, ['#ffe9a8', [0.25, light(tone, 0.3)], [0.65, tone], dark(tone, 0.5)]);
@@ -266,12 +252,10 @@ export function redEnvelope(): Draw {
   return relief(
     { round: 8, carve: 1 },
     onGrid((ctx) => {
-      shadowed(ctx, 'rgba(0,0,0,0.5)', 6, 3, () => {
-        ctx.fillStyle = linear(ctx, 0, 4, 0, 96, ['#ff5a4a', '#e01f2a', '#a50c1e']);
-        ctx.fill(rounded(18, 4, 64, 92, 6));
-      });
-      ctx.fillStyle = linear(ctx, 0, 4, 0, 44, ['#ff7a5a', '#c8162a']);
-      ctx.fill(new Path2D('M18 10Q18 4 24 4H76Q82 4 82 10V24Q50 50 18 24z'));
+      shadowed(ctx, 'rgba(0,0,0,0.5)', 6, 3, () =>
+        filled(ctx, rounded(18, 4, 64, 92, 6), linear(ctx, 0, 4, 0, 96, ['#ff5a4a', '#e01f2a', '#a50c1e'])),
+      );
+      filled(ctx, 'M18 10Q18 4 24 4H76Q82 4 82 10V24Q50 50 18 24z', linear(ctx, 0, 4, 0, 44, ['#ff7a5a', '#c8162a']));
       ctx.strokeStyle = '#ffd95c';
       ctx.lineWidth = 1.6;
       ctx.stroke(new Path2D('M18 24Q50 50 82 24'));
@@ -303,10 +287,7 @@ export function fortuneWheel(
         98,
       );
     }
-    shadowed(ctx, 'rgba(0,0,0,0.5)', 5, 3, () => {
-      ctx.fillStyle = linear(ctx, 0, y - r, 0, y + r, GOLD);
-      ctx.fill(circle(x, y, r));
-    });
+    shadowed(ctx, 'rgba(0,0,0,0.5)', 5, 3, () => filled(ctx, circle(x, y, r), linear(ctx, 0, y - r, 0, y + r, GOLD)));
     const inner = r * 0.85;
     for (let i = 0; i < parts; i++) {
       const tone = colorOf(colors[i % colors.length]!);
@@ -346,9 +327,7 @@ export function fortuneWheel(
       [x, y - r + 14],
     ]);
     ctx.fill(needle);
-    ctx.strokeStyle = '#ffe9a8';
-    ctx.lineWidth = 1.3;
-    ctx.stroke(needle);
+    lined(ctx, needle, '#ffe9a8', 1.3);
   });
 }
 
@@ -356,19 +335,13 @@ export function fortuneWheel(
 export function slotMachine(reels: readonly [Draw, Draw, Draw], color: Color = 'red'): Draw {
   const tone = colorOf(color);
   return onGrid((ctx) => {
-    ctx.strokeStyle = '#69738f';
-    ctx.lineWidth = 5;
-    ctx.stroke(new Path2D('M86 60H93V28'));
-    ctx.fillStyle = radial(ctx, 93, 24, 0, 8, ['#ffb0b0', '#e3122f', '#7a0418'], 90, 21);
-    ctx.fill(circle(93, 24, 7));
+    lined(ctx, 'M86 60H93V28', '#69738f', 5);
+    filled(ctx, circle(93, 24, 7), radial(ctx, 93, 24, 0, 8, ['#ffb0b0', '#e3122f', '#7a0418'], 90, 21));
     const body = new Path2D('M8 92V30C8 8 24 4 47 4C70 4 86 8 86 30V92Q86 96 82 96H12Q8 96 8 92z');
-    shadowed(ctx, 'rgba(0,0,0,0.5)', 6, 3, () => {
-      ctx.fillStyle = linear(ctx, 8, 0, 86, 0, [dark(tone, 0.3), light(tone, 0.3), tone, dark(tone, 0.45)]);
-      ctx.fill(body);
-    });
-    ctx.strokeStyle = linear(ctx, 0, 4, 0, 96, GOLD);
-    ctx.lineWidth = 3;
-    ctx.stroke(body);
+    shadowed(ctx, 'rgba(0,0,0,0.5)', 6, 3, () =>
+      filled(ctx, body, linear(ctx, 8, 0, 86, 0, [dark(tone, 0.3), light(tone, 0.3), tone, dark(tone, 0.45)])),
+    );
+    lined(ctx, body, linear(ctx, 0, 4, 0, 96, GOLD), 3);
     ctx.save();
     ctx.translate(17, 9);
     text('777', { size: 21, weight: 900, fill: ['#fffde0', '#ffd23f', '#f59f0a'], stroke: '#5a0d02' })(ctx, 60, 20);
@@ -381,8 +354,7 @@ export function slotMachine(reels: readonly [Draw, Draw, Draw], color: Color = '
       put(ctx, x + 10, 50, 18, reel);
     });
     metalPart(ctx, rounded(16, 76, 62, 12, 4), 76, 88);
-    ctx.fillStyle = '#2a0a10';
-    ctx.fill(rounded(22, 79, 50, 6, 3));
+    filled(ctx, rounded(22, 79, 50, 6, 3), '#2a0a10');
     for (const [x, y] of [
       [30, 84],
       [44, 82],
@@ -395,19 +367,14 @@ export function slotMachine(reels: readonly [Draw, Draw, Draw], color: Color = '
 /** A prize cup. */
 export function cup(metal: Stops = GOLD): Draw {
   return onGrid((ctx) => {
-    ctx.strokeStyle = linear(ctx, 0, 14, 0, 50, metal);
-    ctx.lineWidth = 6;
-    ctx.stroke(new Path2D('M24 20H8Q8 44 28 48M76 20H92Q92 44 72 48'));
+    lined(ctx, 'M24 20H8Q8 44 28 48M76 20H92Q92 44 72 48', linear(ctx, 0, 14, 0, 50, metal), 6);
     metalPart(ctx, new Path2D('M43 60H57L60 80H40z'), 60, 80, metal, 1.6);
     metalPart(ctx, rounded(26, 80, 48, 14, 3), 80, 94, metal, 1.6);
     const bowl = new Path2D('M20 8H80Q80 60 50 66Q20 60 20 8z');
-    shadowed(ctx, 'rgba(0,0,0,0.45)', 5, 3, () => {
-      ctx.fillStyle = linear(ctx, 20, 0, 80, 0, ['#8f4d05', '#ffd95c', [0.34, '#fffbe0'], '#f5b32a', '#8f4d05']);
-      ctx.fill(bowl);
-    });
-    ctx.strokeStyle = '#5a2800';
-    ctx.lineWidth = 1.8;
-    ctx.stroke(bowl);
+    shadowed(ctx, 'rgba(0,0,0,0.45)', 5, 3, () =>
+      filled(ctx, bowl, linear(ctx, 20, 0, 80, 0, ['#8f4d05', '#ffd95c', [0.34, '#fffbe0'], '#f5b32a', '#8f4d05'])),
+    );
+    lined(ctx, bowl, '#5a2800', 1.8);
     metalPart(ctx, oval(50, 9, 31, 4.5), 4, 14, metal);
     put(ctx, 50, 34, 26, glyphShape('star', ['#b3541a', '#7a2d02']));
     gleam(ctx, 34, 30, 3.5, 14, 0.1, 0.8);

@@ -2,7 +2,7 @@ import type { Draw } from '../frames.ts';
 import type { Ctx } from '../frames.ts';
 import { dark, light } from './color.ts';
 import { eye } from './eye.ts';
-import { clipped, linear, oval, Path2D } from './paint.ts';
+import { clipped, filled, linear, lined, oval, Path2D } from './paint.ts';
 import { grid, part, round, TURN } from './seaParts.ts';
 import { swimming } from './swim.ts';
 
@@ -56,8 +56,7 @@ export function whale({ back, flank, belly }: WhaleLook): (phase?: number) => Dr
       own.fill(new Path2D('M112 34C104 20 92 14 78 12C84 24 86 32 84 46z'));
     });
     round(ctx, [260, 150], { round: 50, shine: 0.5, carve: 2.2, polish: 34 }, (own) => {
-      own.fillStyle = linear(own, 0, 20, 0, 128, [back, [0.35, flank], [0.75, light(flank, 0.25)]]);
-      own.fill(shape);
+      filled(own, shape, linear(own, 0, 20, 0, 128, [back, [0.35, flank], [0.75, light(flank, 0.25)]]));
       clipped(own, shape, () => {
         own.fillStyle = linear(own, 0, 78, 0, 128, [belly, dark(belly, 0.12)]);
         own.fill(new Path2D('M256 76C222 82 190 84 164 92C130 104 96 104 60 88L60 150H260z'));
@@ -79,9 +78,7 @@ export function whale({ back, flank, belly }: WhaleLook): (phase?: number) => Dr
           own.fill(oval(x, y, r * 1.3, r));
       });
     });
-    ctx.strokeStyle = dark(back, 0.5);
-    ctx.lineWidth = 2.6;
-    ctx.stroke(new Path2D('M252 75C232 82 214 84 200 78'));
+    lined(ctx, 'M252 75C232 82 214 84 200 78', dark(back, 0.5), 2.6);
     eye(ctx, 204, 66, 6.6, { iris: '#4aa0ff' });
   };
   return rower([260, 150], body, flipperOf(back, 56), [162, 100, -0.5]);
@@ -100,25 +97,20 @@ export function dolphin({ back, flank, belly }: WhaleLook, patch = false): (phas
           'M50 60C36 56 28 46 22 32C14 26 6 30 4 36C6 52 16 60 26 67C14 74 8 84 8 96C16 102 28 94 34 84C40 76 44 74 50 74z',
         ),
       );
-      own.fillStyle = back;
-      own.fill(new Path2D('M134 32C126 14 112 4 94 3C104 14 106 26 102 40z'));
+      filled(own, 'M134 32C126 14 112 4 94 3C104 14 106 26 102 40z', back);
     });
     round(ctx, [240, 120], { round: 28, shine: 0.65, polish: 30 }, (own) => {
-      own.fillStyle = linear(own, 0, 22, 0, 84, [back, [0.4, flank], light(flank, 0.3)]);
-      own.fill(shape);
+      filled(own, shape, linear(own, 0, 22, 0, 84, [back, [0.4, flank], light(flank, 0.3)]));
       clipped(own, shape, () => {
         own.fillStyle = belly;
         own.fill(new Path2D('M238 62C212 62 196 62 176 68C140 78 90 78 44 68L60 110H220z'));
         if (!patch) return;
         own.fill(new Path2D('M74 72C92 54 112 56 124 66L100 90z'));
         own.fill(oval(172, 43, 13, 6.5, 0.3));
-        own.fillStyle = 'rgba(255,255,255,0.35)';
-        own.fill(new Path2D('M118 30C108 36 96 38 84 40C100 46 120 44 130 34z'));
+        filled(own, 'M118 30C108 36 96 38 84 40C100 46 120 44 130 34z', 'rgba(255,255,255,0.35)');
       });
     });
-    ctx.strokeStyle = dark(back, 0.5);
-    ctx.lineWidth = 2;
-    ctx.stroke(new Path2D('M234 60C218 64 204 63 194 58'));
+    lined(ctx, 'M234 60C218 64 204 63 194 58', dark(back, 0.5), 2);
     eye(ctx, 187, patch ? 52 : 49, 5.4, { iris: '#3a78e0' });
   };
   return rower([240, 120], body, flipperOf(patch ? back : dark(back, 0.1), 38), [150, 70, -0.85]);
@@ -134,8 +126,7 @@ export function narwhal({ back, flank, belly }: WhaleLook): (phase?: number) => 
     ctx.shadowBlur = 8;
     round(ctx, [280, 120], { round: 4, shine: 0.9, carve: 2, metal: 0.5 }, (own) => {
       const tusk = new Path2D('M190 40L278 16L196 52z');
-      own.fillStyle = linear(own, 190, 0, 278, 0, ['#8ae4ff', '#ffffff']);
-      own.fill(tusk);
+      filled(own, tusk, linear(own, 190, 0, 278, 0, ['#8ae4ff', '#ffffff']));
       clipped(own, tusk, () => {
         own.strokeStyle = '#3a9ad8';
         own.lineWidth = 1.6;
@@ -151,8 +142,7 @@ export function narwhal({ back, flank, belly }: WhaleLook): (phase?: number) => 
       );
     });
     round(ctx, [280, 120], { round: 36, shine: 0.75, polish: 28, rim: 0.7, rimColor: [0.7, 0.95, 1] }, (own) => {
-      own.fillStyle = linear(own, 0, 20, 0, 92, [back, [0.42, flank], belly]);
-      own.fill(shape);
+      filled(own, shape, linear(own, 0, 20, 0, 92, [back, [0.42, flank], belly]));
       clipped(own, shape, () => {
         own.fillStyle = 'rgba(30,90,180,0.4)';
         for (let i = 0; i < 22; i++)
@@ -167,13 +157,10 @@ export function narwhal({ back, flank, belly }: WhaleLook): (phase?: number) => 
           own.fill(new Path2D(`M${x - s} ${y + s}L${x - s * 0.3} ${y - s}L${x + s * 0.8} ${y + s * 0.8}z`));
       });
     });
-    round(ctx, [280, 120], { round: 3, shine: 1, rim: 0.8, carve: 2 }, (own) => {
-      own.fillStyle = linear(own, 0, 0, 0, 34, ['#ffffff', '#7adcff']);
-      own.fill(new Path2D('M88 34L80 12L98 26L104 3L116 24L130 8L134 28z'));
-    });
-    ctx.strokeStyle = dark(back, 0.45);
-    ctx.lineWidth = 2.2;
-    ctx.stroke(new Path2D('M199 62C186 68 176 67 168 62'));
+    round(ctx, [280, 120], { round: 3, shine: 1, rim: 0.8, carve: 2 }, (own) =>
+      filled(own, 'M88 34L80 12L98 26L104 3L116 24L130 8L134 28z', linear(own, 0, 0, 0, 34, ['#ffffff', '#7adcff'])),
+    );
+    lined(ctx, 'M199 62C186 68 176 67 168 62', dark(back, 0.45), 2.2);
     eye(ctx, 170, 50, 7, { iris: '#20c0ff' });
   };
   return rower([280, 120], body, flipperOf(back, 40), [134, 74, -0.7]);

@@ -6,6 +6,7 @@ import {
   bell,
   cardFan,
   casinoHall,
+  cherries,
   chest,
   chip,
   coin,
@@ -19,10 +20,10 @@ import {
   dieFace,
   dragonFace,
   felt,
+  filled,
   fish,
   fortuneWheel,
   frame,
-  cherries,
   gem,
   GOLD,
   GOLD_TEXT,
@@ -327,8 +328,7 @@ function ball(label: string, color: Color): Draw {
       ctx.fillStyle = linear(ctx, 0, 0, w * 0.6, h, [light(tone, 0.6), tone, dark(tone, 0.55)]);
       ctx.fill(rounded(w / 2 - r, h / 2 - r, r * 2, r * 2, r));
     });
-    ctx.fillStyle = '#ffffff';
-    ctx.fill(rounded(w / 2 - r * 0.56, h / 2 - r * 0.56, r * 1.12, r * 1.12, r * 0.56));
+    filled(ctx, rounded(w / 2 - r * 0.56, h / 2 - r * 0.56, r * 1.12, r * 1.12, r * 0.56), '#ffffff');
     placed(w / 2 - r * 0.5, h / 2 - r * 0.4, r, r * 0.8, text(label, { fill: ['#2a1450'], weight: 900 }))(ctx, w, h);
   };
 }
@@ -337,10 +337,7 @@ function icon(game: Game, title: string): Frame {
   return frame(W, H, (ctx) => {
     const [x, y, w, h] = [8, 14, W - 16, H - 24];
     const shape = rounded(x, y, w, h, 26);
-    shadowed(ctx, 'rgba(0,0,0,0.7)', 9, 4, () => {
-      ctx.fillStyle = dark(colorOf(game.color), 0.4);
-      ctx.fill(shape);
-    });
+    shadowed(ctx, 'rgba(0,0,0,0.7)', 9, 4, () => filled(ctx, shape, dark(colorOf(game.color), 0.4)));
     ctx.save();
     ctx.clip(shape);
     ctx.translate(x, y);
@@ -352,10 +349,9 @@ function icon(game: Game, title: string): Frame {
     // The name plate lies over everything.
     const tone = colorOf(game.color);
     const plate = rounded(18, H - 62, W - 36, 48, 20);
-    shadowed(ctx, 'rgba(0,0,0,0.6)', 6, 2, () => {
-      ctx.fillStyle = linear(ctx, 0, H - 62, 0, H - 14, [light(tone, 0.25), dark(tone, 0.15), dark(tone, 0.55)]);
-      ctx.fill(plate);
-    });
+    shadowed(ctx, 'rgba(0,0,0,0.6)', 6, 2, () =>
+      filled(ctx, plate, linear(ctx, 0, H - 62, 0, H - 14, [light(tone, 0.25), dark(tone, 0.15), dark(tone, 0.55)])),
+    );
     rim(ctx, 18, H - 62, W - 36, 48, 20, 3, GOLD);
     placed(30, H - 59, W - 60, 41, text(title, { ...GOLD_TEXT, size: 27 }))(ctx, W, H);
   });

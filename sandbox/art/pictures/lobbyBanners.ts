@@ -5,6 +5,7 @@ import {
   button,
   casinoHall,
   chest,
+  filled,
   fish,
   fortuneWheel,
   frame,
@@ -13,6 +14,7 @@ import {
   linear,
   placed,
   rays,
+  rect,
   seaFloor,
   sunburst,
   templeNight,
@@ -77,10 +79,8 @@ function banner({ scene, picture, color }: Offer, [title, line]: [string, string
     406,
     134,
     scene,
-    (ctx, w, h) => {
-      ctx.fillStyle = linear(ctx, w * 0.3, 0, w * 0.75, 0, ['rgba(15,4,50,0)', 'rgba(15,4,50,0.7)']);
-      ctx.fillRect(0, 0, w, h);
-    },
+    (ctx, w, h) =>
+      filled(ctx, rect(0, 0, w, h), linear(ctx, w * 0.3, 0, w * 0.75, 0, ['rgba(15,4,50,0)', 'rgba(15,4,50,0.7)'])),
     placed(-6, -10, 160, 154, rays('yellow', 14, 0.7)),
     placed(8, 5, 132, 112, lifted(picture)),
     placed(146, 8, 236, 44, text(title, { ...GOLD_TEXT, shadow: 'rgba(0,0,0,0.7)' })),

@@ -1,11 +1,10 @@
 import type { Draw, Frames } from '../kit.ts';
-import { barFill, fortuneWheel, frame, glyph, polygon, shield, tile, within } from '../kit.ts';
+import { barFill, filled, fortuneWheel, frame, glyph, polygon, rect, shield, tile, within } from '../kit.ts';
 import { loadingPicture } from '../atlases/start.ts';
 
 /** Woven diamonds that join at the edges. */
 const cloth: Draw = (ctx, w, h) => {
-  ctx.fillStyle = '#1f0a44';
-  ctx.fillRect(0, 0, w, h);
+  filled(ctx, rect(0, 0, w, h), '#1f0a44');
   ctx.fillStyle = '#2a0f58';
   ctx.fill(
     polygon([

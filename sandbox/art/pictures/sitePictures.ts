@@ -1,22 +1,24 @@
 import type { Color, Draw, Frame, Frames } from '../kit.ts';
 import {
+  colorOf,
+  dark,
   die,
   dragonFace,
+  filled,
   fish,
   frame,
   giftBox,
   glyph,
   layers,
+  light,
   linear,
+  lined,
   onGrid,
   Path2D,
   rounded,
   shadowed,
   shield,
   text,
-  colorOf,
-  dark,
-  light,
   within,
 } from '../kit.ts';
 
@@ -27,11 +29,8 @@ const lotus: Draw = onGrid((ctx) => {
     ctx.save();
     ctx.translate(50, 80);
     ctx.rotate(angle);
-    ctx.fillStyle = linear(ctx, 0, 0, 0, -58, ['#ffe3f0', [0.45, '#ff9cc8'], '#e0408f']);
-    ctx.fill(petal);
-    ctx.strokeStyle = '#a01f62';
-    ctx.lineWidth = 1.6;
-    ctx.stroke(petal);
+    filled(ctx, petal, linear(ctx, 0, 0, 0, -58, ['#ffe3f0', [0.45, '#ff9cc8'], '#e0408f']));
+    lined(ctx, petal, '#a01f62', 1.6);
     ctx.restore();
   }
 });
@@ -50,9 +49,7 @@ const phoneCard = (dollars: number, color: Color): Frame =>
         ctx.fillStyle = linear(ctx, 0, 0, w, h, [light(tone, 0.35), [0.5, tone], dark(tone, 0.5)]);
         ctx.fill(rounded(5, 4, w - 10, h - 12, 9));
       });
-      ctx.strokeStyle = 'rgba(255,255,255,0.55)';
-      ctx.lineWidth = 1.5;
-      ctx.stroke(rounded(6, 5, w - 12, h - 14, 8));
+      lined(ctx, rounded(6, 5, w - 12, h - 14, 8), 'rgba(255,255,255,0.55)', 1.5);
     },
     within(0.08, 0.21, 0.28, 0.54, glyph('phone')),
     within(0.38, 0.165, 0.54, 0.62, text(`${dollars}$`, { size: 32, weight: 900, stroke: 'rgba(30,8,60,0.6)' })),

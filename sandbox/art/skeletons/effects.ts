@@ -1,23 +1,24 @@
 import {
+  dark,
   explosion,
   faded,
-  glyph,
+  filled,
   frame,
-  GOLD,
   glow,
+  glyph,
+  GOLD,
   halo,
   layers,
+  light,
+  linear,
   panel,
   Path2D,
   rays,
   ribbon,
   sparkle,
   starBadge,
-  within,
   wings,
-  linear,
-  light,
-  dark,
+  within,
 } from '../kit.ts';
 import type { Draw } from '../kit.ts';
 import type { SkeletonTable } from './Skeleton.ts';
@@ -26,8 +27,7 @@ const ice: Draw = (ctx, w, h) => {
   const shape = new Path2D(
     `M${w * 0.5} 2L${w * 0.78} ${h * 0.2}L${w - 3} ${h * 0.55}L${w * 0.7} ${h - 3}L${w * 0.28} ${h * 0.93}L3 ${h * 0.48}L${w * 0.22} ${h * 0.16}z`,
   );
-  ctx.fillStyle = linear(ctx, 0, 0, w, h, ['#ffffff', light('#5ad0ff', 0.5), '#5ad0ff', dark('#2a8ae0', 0.2)]);
-  ctx.fill(shape);
+  filled(ctx, shape, linear(ctx, 0, 0, w, h, ['#ffffff', light('#5ad0ff', 0.5), '#5ad0ff', dark('#2a8ae0', 0.2)]));
   ctx.strokeStyle = '#eafaff';
   ctx.lineWidth = 2;
   ctx.stroke(shape);

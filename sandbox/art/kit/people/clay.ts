@@ -4,6 +4,7 @@ import type { Sheet } from '../combine.ts';
 import { apart, lay } from '../combine.ts';
 import { soften } from '../soften.ts';
 import type { Hit, Solid } from './solids.ts';
+import { filled, rect } from '../paint.ts';
 
 /** How a surface answers to light. */
 export interface Matter {
@@ -178,8 +179,7 @@ export function clay(matter: Matter, solids: readonly Solid[], paint: Draw | str
         own.translate(-left, -top);
         own.lineCap = own.lineJoin = 'round';
         if (typeof paint !== 'string') return paint(own, width, height);
-        own.fillStyle = paint;
-        own.fillRect(left, top, width, height);
+        filled(own, rect(left, top, width, height), paint);
       },
       width * height > LARGE ? 1 : 1.5,
     );

@@ -1,6 +1,6 @@
 import type { Ctx } from '../../frames.ts';
 import { dark, light } from '../color.ts';
-import { linear, Path2D } from '../paint.ts';
+import { filled, linear, Path2D, rect } from '../paint.ts';
 import { clay, CLOTH, fleshOf, GOLD, METAL, STEEL } from './clay.ts';
 import { ball, sides, strand } from './solids.ts';
 
@@ -37,8 +37,7 @@ export function neck(skin: string, cut: Cut): Paint {
   const chest = cut === 'dress' ? ball([120, 300, -40], [108, 78, 50], 14) : ball([120, 258, -40], [48, 42, 36], 14);
   return clay(fleshOf(skin), [strand('120 180 -10 27, 120 216 -8 26, 120 250 -14 34', { flat: 0.7 }), chest], (ctx) => {
     // In the shade of the chin.
-    ctx.fillStyle = linear(ctx, 0, 196, 0, 240, [dark(skin, 0.5), skin]);
-    ctx.fillRect(0, 100, 260, 300);
+    filled(ctx, rect(0, 100, 260, 300), linear(ctx, 0, 196, 0, 240, [dark(skin, 0.5), skin]));
   });
 }
 
@@ -46,10 +45,7 @@ export function clothing(color: string, cut: Cut): Paint {
   const shoulders = clay(
     CLOTH,
     [ball([120, 308, -30], [112, 88, 60]), ...[36, 204].map((x) => ball([x, 292, -34], [52, 52, 46], 20))],
-    (ctx) => {
-      ctx.fillStyle = linear(ctx, 0, 220, 0, 300, [light(color, 0.08), dark(color, 0.2)]);
-      ctx.fillRect(-40, 180, 340, 260);
-    },
+    (ctx) => filled(ctx, rect(-40, 180, 340, 260), linear(ctx, 0, 220, 0, 300, [light(color, 0.08), dark(color, 0.2)])),
   );
   const wide = OPENING[cut];
   const cloth = new Path2D(

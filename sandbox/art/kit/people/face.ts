@@ -1,6 +1,6 @@
 import type { Ctx } from '../../frames.ts';
 import { clear, dark, light, mix } from '../color.ts';
-import { circle, clipped, linear, oval, Path2D, radial } from '../paint.ts';
+import { circle, clipped, filled, linear, lined, oval, Path2D, radial, rect } from '../paint.ts';
 import { clay, fleshOf, SKIN } from './clay.ts';
 import type { Solid } from './solids.ts';
 import { ball, swell } from './solids.ts';
@@ -80,21 +80,17 @@ function skull({ lips, jaw = lips ? 0.1 : 0.6, nose = lips ? 0.85 : 1, age = 0, 
 
 /** Colours that lie in the skin itself, before the light falls on it. */
 function complexion(ctx: Ctx, { skin, lips, isChild, age = 0 }: FaceLook): void {
-  ctx.fillStyle = skin;
-  ctx.fillRect(0, 0, 240, 260);
+  filled(ctx, rect(0, 0, 240, 260), skin);
   const blood = fleshOf(skin) === SKIN ? '#e8433a' : light(skin, 0.2);
-  const flush = (x: number, y: number, r: number, strength: number): void => {
-    ctx.fillStyle = radial(ctx, x, y, 0, r, [clear(blood, strength), clear(blood, 0)]);
-    ctx.fill(circle(x, y, r));
-  };
+  const flush = (x: number, y: number, r: number, strength: number): void =>
+    filled(ctx, circle(x, y, r), radial(ctx, x, y, 0, r, [clear(blood, strength), clear(blood, 0)]));
   for (const side of SIDES) {
     flush(120 + side * 38, 165, 26, lips ? 0.22 : 0.16);
     flush(120 + side * 64, 142, 20, 0.28);
     if (isChild) continue;
     const [x, y] = [120 + side * EYE.x, EYE.y - 5];
     const shadow = lips ? '#8a3a5a' : dark(skin, 0.55);
-    ctx.fillStyle = radial(ctx, x, y, 6, 24, [clear(shadow, lips ? 0.3 : 0.22), clear(shadow, 0)]);
-    ctx.fill(oval(x, y, 24, 17));
+    filled(ctx, oval(x, y, 24, 17), radial(ctx, x, y, 6, 24, [clear(shadow, lips ? 0.3 : 0.22), clear(shadow, 0)]));
   }
   flush(120, 164, 17, 0.22 + 0.15 * age);
 }
@@ -123,9 +119,7 @@ function eye(ctx: Ctx, side: 1 | -1, look: FaceLook, mood: Mood): void {
   const lash = mix(look.skin, '#1c0d10', 0.92);
   const crease = clear(mix(skin, '#5a1a14', 0.6), 0.7);
   if (mood === 'sleep') {
-    ctx.strokeStyle = lash;
-    ctx.lineWidth = lips ? 3.4 : 2.6;
-    ctx.stroke(new Path2D('M-16 3Q0 12 16 1'));
+    lined(ctx, 'M-16 3Q0 12 16 1', lash, lips ? 3.4 : 2.6);
     ctx.restore();
     return;
   }
@@ -137,8 +131,7 @@ function eye(ctx: Ctx, side: 1 | -1, look: FaceLook, mood: Mood): void {
     ctx.shadowColor = glow;
     ctx.shadowBlur = 14;
   }
-  ctx.fillStyle = linear(ctx, 0, -12, 0, 10, ['#b9a9ae', [0.4, '#f4eeee'], '#ffffff']);
-  ctx.fill(open);
+  filled(ctx, open, linear(ctx, 0, -12, 0, 10, ['#b9a9ae', [0.4, '#f4eeee'], '#ffffff']));
   ctx.shadowBlur = 0;
   clipped(ctx, open, () => {
     // Both eyes look the same way, whatever side they are on.
@@ -154,15 +147,11 @@ function eye(ctx: Ctx, side: 1 | -1, look: FaceLook, mood: Mood): void {
       3,
     );
     ctx.fill(circle(x, -1, 9.6));
-    ctx.fillStyle = glow ? light(glow, 0.7) : '#0b0508';
-    ctx.fill(glow ? oval(x, -1, 2.2, 8) : circle(x, -1, 4.4));
-    ctx.fillStyle = linear(ctx, 0, -13, 0, -2, ['rgba(20,5,15,0.7)', 'rgba(20,5,15,0)']);
-    ctx.fillRect(-20, -16, 40, 15);
+    filled(ctx, glow ? oval(x, -1, 2.2, 8) : circle(x, -1, 4.4), glow ? light(glow, 0.7) : '#0b0508');
+    filled(ctx, rect(-20, -16, 40, 15), linear(ctx, 0, -13, 0, -2, ['rgba(20,5,15,0.7)', 'rgba(20,5,15,0)']));
   });
-  ctx.fillStyle = '#ffffff';
-  ctx.fill(circle(-3 * side + 0.5, -4.4, 2.7));
-  ctx.fillStyle = clear('#ffffff', 0.5);
-  ctx.fill(circle(3.4 * side + 0.5, 2.6, 1.3));
+  filled(ctx, circle(-3 * side + 0.5, -4.4, 2.7), '#ffffff');
+  filled(ctx, circle(3.4 * side + 0.5, 2.6, 1.3), clear('#ffffff', 0.5));
   // The lashes get thicker towards the outer corner.
   ctx.fillStyle = lash;
   const [thick, wing] = lips ? [2.8, 'L21 -6.500'] : [2, 'L18.500 -1'];
@@ -217,19 +206,16 @@ function mouth(ctx: Ctx, { lips, skin, isChild }: FaceLook, mood: Mood): void {
     sleep: ['M104 183Q111 179 116 179Q120 181 124 179Q129 179 136 183', 'Q130 191 120 191Q110 191 104 183z'],
   }[mood];
   const whole = new Path2D(upper + lower);
-  ctx.fillStyle = linear(ctx, 108, 175, 128, 198, [dark(tone, 0.18), [0.5, tone], light(tone, 0.12)]);
-  ctx.fill(whole);
+  filled(ctx, whole, linear(ctx, 108, 175, 128, 198, [dark(tone, 0.18), [0.5, tone], light(tone, 0.12)]));
   if (isOpen) {
     const inner = new Path2D(
       mood === 'smile'
         ? 'M99 178Q120 187 141 178Q133 192.500 120 192.500Q107 192.500 99 178z'
         : 'M103 181Q120 176 137 181Q137 199 120 199Q103 199 103 181z',
     );
-    ctx.fillStyle = '#4a0a14';
-    ctx.fill(inner);
+    filled(ctx, inner, '#4a0a14');
     clipped(ctx, inner, () => {
-      ctx.fillStyle = '#c8485a';
-      ctx.fill(oval(120, 199, 13, 7));
+      filled(ctx, oval(120, 199, 13, 7), '#c8485a');
       ctx.fillStyle = linear(ctx, 100, 0, 140, 0, ['#b5a39f', [0.25, '#ffffff'], [0.65, '#ffffff'], '#a8948f']);
       ctx.fill(
         new Path2D(
@@ -244,8 +230,7 @@ function mouth(ctx: Ctx, { lips, skin, isChild }: FaceLook, mood: Mood): void {
       new Path2D(mood === 'angry' ? 'M101 188Q120 181 139 188' : 'M98 180Q108 186.500 120 185.500Q132 186.500 142 180'),
     );
   }
-  ctx.fillStyle = clear('#ffffff', lips ? 0.5 : 0.2);
-  ctx.fill(oval(116, isOpen ? 196 : 188.4, 6, 1.3));
+  filled(ctx, oval(116, isOpen ? 196 : 188.4, 6, 1.3), clear('#ffffff', lips ? 0.5 : 0.2));
   ctx.restore();
 }
 

@@ -1,6 +1,6 @@
 import type { Ctx } from '../../frames.ts';
 import { dark } from '../color.ts';
-import { clipped, linear, Path2D } from '../paint.ts';
+import { clipped, filled, linear, lined, Path2D, rect } from '../paint.ts';
 import { clay, CLOTH, GLASS, GOLD, METAL, STEEL } from './clay.ts';
 import type { Solid } from './solids.ts';
 import { ball, knots, sides, strand } from './solids.ts';
@@ -76,9 +76,7 @@ const feather =
       own.strokeStyle = 'rgba(60,25,10,0.3)';
       own.lineWidth = 1.2;
       for (let y = -50; y > -124; y -= 5) own.stroke(new Path2D(`M-13 ${y - 8}L0 ${y}L13 ${y - 8}`));
-      own.strokeStyle = 'rgba(255,246,224,0.9)';
-      own.lineWidth = 1.8;
-      own.stroke(new Path2D('M0 -50V-112'));
+      lined(own, 'M0 -50V-112', 'rgba(255,246,224,0.9)', 1.8);
     })(ctx);
     ctx.restore();
   };
@@ -100,11 +98,8 @@ const HATS = {
   cap: (color: string) => [
     dome(
       clay(CLOTH, [ball([120, 92, 0], [70, 62, 64])], (ctx, w, h) => {
-        ctx.fillStyle = color;
-        ctx.fillRect(0, 0, 2 * w, 2 * h);
-        ctx.strokeStyle = dark(color, 0.4);
-        ctx.lineWidth = 1.6;
-        ctx.stroke(new Path2D('M120 30V100M120 30Q80 50 74 100M120 30Q160 50 166 100'));
+        filled(ctx, rect(0, 0, 2 * w, 2 * h), color);
+        lined(ctx, 'M120 30V100M120 30Q80 50 74 100M120 30Q160 50 166 100', dark(color, 0.4), 1.6);
       }),
     ),
     brim(dark(color, 0.15), '52 97 10 6, 88 91 40 12, 130 92 48 14, 176 96 36 12, 204 106 20 5'),
@@ -124,8 +119,7 @@ const HATS = {
     (ctx: Ctx) =>
       clipped(ctx, new Path2D('M120 8L246 104Q120 130 -6 104z'), () =>
         clay(CLOTH, [ball([120, 130, -60], [150, 126, 110])], (own) => {
-          own.fillStyle = '#ecc98a';
-          own.fillRect(-60, 0, 400, 260);
+          filled(own, rect(-60, 0, 400, 260), '#ecc98a');
           own.strokeStyle = 'rgba(120,70,20,0.5)';
           own.lineWidth = 1.4;
           for (let i = 1; i < 9; i++) {
@@ -139,10 +133,8 @@ const HATS = {
     (ctx: Ctx) =>
       clipped(ctx, new Path2D('M66 22Q120 8 174 22L166 88Q120 80 74 88z'), () =>
         clay(CLOTH, [ball([120, 40, -10], [62, 160, 60])], (own) => {
-          own.fillStyle = '#2e2a3c';
-          own.fillRect(0, -130, 240, 360);
-          own.fillStyle = color;
-          own.fill(new Path2D('M40 66Q120 74 200 66V100H40z'));
+          filled(own, rect(0, -130, 240, 360), '#2e2a3c');
+          filled(own, 'M40 66Q120 74 200 66V100H40z', color);
         })(ctx),
       ),
     brim('#2e2a3c', '38 82 -10 6, 70 92 24 9, 120 94 46 10, 170 92 24 9, 202 82 -10 6'),

@@ -1,7 +1,7 @@
 import type { Ctx, Draw } from '../../frames.ts';
 import { lay } from '../combine.ts';
 import { clear, dark, light } from '../color.ts';
-import { circle, linear, oval, Path2D, radial } from '../paint.ts';
+import { circle, filled, linear, oval, radial, rect } from '../paint.ts';
 import { still } from '../still.ts';
 import type { BeardStyle } from './beards.ts';
 import { beard } from './beards.ts';
@@ -48,8 +48,7 @@ function spectacles(kind: 'round' | 'dark'): (ctx: Ctx) => void {
     for (const x of EYES) {
       ctx.fillStyle = isDark ? linear(ctx, 0, 120, 0, 158, ['#12101c', '#3c4058']) : clear('#ffffff', 0.12);
       ctx.fill(isDark ? oval(x, 139, rx, ry) : circle(x, 139, rx));
-      ctx.fillStyle = clear('#ffffff', isDark ? 0.28 : 0.2);
-      ctx.fill(new Path2D(`M${x - 12} 126L${x - 2} 124L${x - 10} 150L${x - 16} 144z`));
+      filled(ctx, `M${x - 12} 126L${x - 2} 124L${x - 10} 150L${x - 16} 144z`, clear('#ffffff', isDark ? 0.28 : 0.2));
     }
     frame(ctx);
   };
@@ -109,14 +108,12 @@ export function portrait(person: Person): Draw {
     // Shoulders that end in the open fade away.
     const end = view.top + view.size;
     ctx.globalCompositeOperation = 'destination-out';
-    ctx.fillStyle = linear(ctx, 0, end - 26, 0, end, ['rgba(0,0,0,0)', '#000000']);
-    ctx.fillRect(-200, end - 26, 640, 60);
+    filled(ctx, rect(-200, end - 26, 640, 60), linear(ctx, 0, end - 26, 0, end, ['rgba(0,0,0,0)', '#000000']));
   });
   return (ctx, w, h) => {
     if (backdrop) {
       const tones = [light(backdrop, 0.5), backdrop, dark(backdrop, 0.5)];
-      ctx.fillStyle = radial(ctx, w * 0.5, h * 0.5, 0, w * 0.85, tones, w * 0.3, h * 0.2);
-      ctx.fillRect(0, 0, w, h);
+      filled(ctx, rect(0, 0, w, h), radial(ctx, w * 0.5, h * 0.5, 0, w * 0.85, tones, w * 0.3, h * 0.2));
     }
     const size = backdrop ? Math.max(w, h) : Math.min(w, h);
     lay(ctx, figure(ctx, size, size), (w - size) / 2, (h - size) / 2);

@@ -1,5 +1,5 @@
-import { dark, large, numbered, Path2D } from '../../../art/kit.ts';
-import type { AtlasTable, Ctx, Draw } from '../../../art/kit.ts';
+import { dark, filled, large, lined, numbered, rect } from '../../../art/kit.ts';
+import type { AtlasTable, Ctx, Draw, Point } from '../../../art/kit.ts';
 import { headOf } from '../../../art/kit/heroHead.ts';
 import type { Mood } from '../../../art/kit/heroHead.ts';
 import { clay, CLOTH, GOLD, METAL } from '../../../art/kit/people/clay.ts';
@@ -11,8 +11,6 @@ import type { Knot } from '../../../art/kit/people/solids.ts';
 import { ball, sides, strand, swell } from '../../../art/kit/people/solids.ts';
 import { part } from '../../../art/kit/seaParts.ts';
 import { FAR_EDGE } from './table.ts';
-
-type Point = readonly [x: number, y: number];
 
 /** Hands are on the stage, "left" as the player sees it. */
 interface Pose {
@@ -49,15 +47,10 @@ const body = part(
         swell(148, 296, 26, 24, 8),
       ],
       (own) => {
-        own.fillStyle = SHIRT;
-        own.fillRect(0, 180, 240, 300);
-        own.fillStyle = VEST;
-        own.fill(new Path2D('M74 214L120 322L166 214L184 236Q176 300 192 480H48Q64 300 56 236z'));
-        own.strokeStyle = dark(VEST, 0.5);
-        own.lineWidth = 2.5;
-        own.stroke(new Path2D('M74 214L120 322L166 214M120 322V480'));
-        own.fillStyle = '#f5cb5c';
-        own.fill(new Path2D('M146 286H170V295H146z'));
+        filled(own, rect(0, 180, 240, 300), SHIRT);
+        filled(own, 'M74 214L120 322L166 214L184 236Q176 300 192 480H48Q64 300 56 236z', VEST);
+        lined(own, 'M74 214L120 322L166 214M120 322V480', dark(VEST, 0.5), 2.5);
+        filled(own, 'M146 286H170V295H146z', '#f5cb5c');
       },
     )(ctx);
     over(

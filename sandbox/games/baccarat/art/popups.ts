@@ -2,6 +2,7 @@ import {
   button,
   chip,
   closeButton,
+  filled,
   frame,
   glow,
   layers,
@@ -9,6 +10,7 @@ import {
   placed,
   polygon,
   radial,
+  rect,
   tile,
 } from '../../../art/kit.ts';
 import type { AtlasTable, Draw, Frame, Frames } from '../../../art/kit.ts';
@@ -64,10 +66,9 @@ export const popupAtlases: AtlasTable = {
   },
   AtlasBaccaratUserOnline: { BGTitleLeft: titleBand, BGTitleRight: titleBand },
   AtlasBaccaratUserInfo: {
-    OverlayBackground: frame(320, 258, (ctx, w, h) => {
-      ctx.fillStyle = radial(ctx, w / 2, 36, 10, 200, ['rgba(200,70,90,0.45)', 'rgba(120,25,45,0)']);
-      ctx.fillRect(0, 0, w, h);
-    }),
+    OverlayBackground: frame(320, 258, (ctx, w, h) =>
+      filled(ctx, rect(0, 0, w, h), radial(ctx, w / 2, 36, 10, 200, ['rgba(200,70,90,0.45)', 'rgba(120,25,45,0)'])),
+    ),
     BorderAvatar: frame(126, 126, goldRing(6)),
     BGInfo: frame(60, 60, plate(['#1d1822', '#1d1822'], 4, 1)),
     BGInfoLeft: tile(150, 170, plate(['#3a3140', '#221c28'], 0, 0)),

@@ -1,12 +1,10 @@
-import { circle, frame, glow, radial, shadowed, sparkle } from '../../../art/kit.ts';
+import { circle, filled, frame, glow, radial, shadowed, sparkle } from '../../../art/kit.ts';
 import type { Draw } from '../../../art/kit.ts';
 import type { SkeletonTable } from '../../../art/skeletons/Skeleton.ts';
 import { goldRing } from './controls.ts';
 
-const dial: Draw = (ctx, w, h) => {
-  ctx.fillStyle = radial(ctx, w / 2, h / 2, 4, w / 2, ['#1f3f66', '#081426']);
-  ctx.fill(circle(w / 2, h / 2, w / 2 - 1));
-};
+const dial: Draw = (ctx, w, h) =>
+  filled(ctx, circle(w / 2, h / 2, w / 2 - 1), radial(ctx, w / 2, h / 2, 4, w / 2, ['#1f3f66', '#081426']));
 
 /** A light that runs round the dial's rim. */
 const runningLight: Draw = (ctx, w, h) => {

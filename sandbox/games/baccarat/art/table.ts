@@ -1,18 +1,21 @@
 import {
-  casinoHall,
   cardBack,
+  casinoHall,
   chance,
   clear,
   clipped,
+  filled,
   frame,
   GOLD,
   innerShadow,
   lifted,
   linear,
+  lined,
   Path2D,
   placed,
   polygon,
   radial,
+  rect,
   rim,
   rounded,
   shadowed,
@@ -39,15 +42,11 @@ export function onStage(left: number, top: number, w: number, h: number, paint: 
 }
 
 /** White, as the app tints it. */
-export const tintable = (shape: Path2D) => (ctx: Ctx) => {
-  ctx.fillStyle = '#ffffff';
-  ctx.fill(shape);
-};
+export const tintable = (shape: Path2D) => (ctx: Ctx) => filled(ctx, shape, '#ffffff');
 
 /** The light on an area that has won. */
 export const winLight = (shape: Path2D) => (ctx: Ctx) => {
-  ctx.fillStyle = clear('#7dff5a', 0.4);
-  ctx.fill(shape);
+  filled(ctx, shape, clear('#7dff5a', 0.4));
   innerShadow(ctx, shape, '#f4ff9a', 18);
   ctx.strokeStyle = '#fffbd0';
   ctx.lineWidth = 3.5;
@@ -66,8 +65,7 @@ const FELT = new Path2D(
 const NEAR_RAIL = new Path2D('M1385 380C1405 600 1020 656 640 656C260 656 -125 600 -105 380');
 
 function paintFelt(ctx: Ctx): void {
-  ctx.fillStyle = radial(ctx, 640, 340, 60, 760, ['#17934e', [0.45, '#0d6e39'], '#04361b']);
-  ctx.fill(FELT);
+  filled(ctx, FELT, radial(ctx, 640, 340, 60, 760, ['#17934e', [0.45, '#0d6e39'], '#04361b']));
   clipped(ctx, FELT, () => {
     const random = chance(14);
     for (let i = 0; i < 16_000; i++) {
@@ -97,23 +95,19 @@ function paintRails(ctx: Ctx): void {
 /** The left half of the table, with a dark ground under its bet areas. */
 const tableHalf = (areas: Path2D[]): Frame =>
   onStage(0, 160, 640, 560, (ctx) => {
-    ctx.fillStyle = '#0b0408';
-    ctx.fillRect(0, 480, 640, 240);
+    filled(ctx, rect(0, 480, 640, 240), '#0b0408');
     paintRails(ctx);
     paintFelt(ctx);
-    ctx.strokeStyle = linear(ctx, 0, 0, 640, 0, ['#8a5a16', '#ffe9a0', '#c8922c', '#ffe9a0']);
-    ctx.lineWidth = 3;
-    ctx.stroke(FELT);
+    lined(ctx, FELT, linear(ctx, 0, 0, 640, 0, ['#8a5a16', '#ffe9a0', '#c8922c', '#ffe9a0']), 3);
     ctx.fillStyle = AREA_COLOR;
     for (const area of areas) ctx.fill(area);
   });
 
 /** An open box with a golden rim. */
 const tray: Draw = (ctx, w, h) => {
-  shadowed(ctx, 'rgba(0,0,0,0.6)', 5, 3, () => {
-    ctx.fillStyle = linear(ctx, 0, 0, 0, h, ['#0c0508', '#35161a']);
-    ctx.fill(rounded(4, 2, w - 8, h - 9, 7));
-  });
+  shadowed(ctx, 'rgba(0,0,0,0.6)', 5, 3, () =>
+    filled(ctx, rounded(4, 2, w - 8, h - 9, 7), linear(ctx, 0, 0, 0, h, ['#0c0508', '#35161a'])),
+  );
   rim(ctx, 4, 2, w - 8, h - 9, 7, 3, GOLD);
 };
 
@@ -133,11 +127,8 @@ const chipRolls: Draw = (ctx, w) => {
         '#000000',
       ]);
       ctx.fill(edge);
-      ctx.strokeStyle = 'rgba(0,0,0,0.55)';
-      ctx.lineWidth = 0.8;
-      ctx.stroke(edge);
-      ctx.fillStyle = 'rgba(255,255,255,0.8)';
-      ctx.fillRect(left + 7 + ((y * 5) % 12), y + 1, 5, 2.5);
+      lined(ctx, edge, 'rgba(0,0,0,0.55)', 0.8);
+      filled(ctx, rect(left + 7 + ((y * 5) % 12), y + 1, 5, 2.5), 'rgba(255,255,255,0.8)');
     }
   });
 };
@@ -146,10 +137,9 @@ const chipRolls: Draw = (ctx, w) => {
 const cardBox: Draw = (ctx, w, h) => {
   const side = (colors: string[], ...points: [number, number][]): Draw =>
     lifted(
-      relief({ round: 4, shine: 0.6, rim: 0.2 }, (own) => {
-        own.fillStyle = linear(own, 24, 6, 112, 78, colors);
-        own.fill(polygon(points));
-      }),
+      relief({ round: 4, shine: 0.6, rim: 0.2 }, (own) =>
+        filled(own, polygon(points), linear(own, 24, 6, 112, 78, colors)),
+      ),
       4,
       2,
     );
@@ -174,8 +164,6 @@ export const tableFrames = (areas: Path2D[]): Frames => ({
 
 /** The hall behind the table, dimmed so that the dealer stands out. */
 export const room = frame(1280, 720, placed(0, -130, 1280, 560, casinoHall('#6e1230', 'yellow')), (ctx, w, h) => {
-  ctx.fillStyle = radial(ctx, 640, 120, 80, 720, ['rgba(10,2,8,0.1)', 'rgba(10,2,8,0.75)']);
-  ctx.fillRect(0, 0, w, h);
-  ctx.fillStyle = '#0b0408';
-  ctx.fillRect(0, 400, w, h);
+  filled(ctx, rect(0, 0, w, h), radial(ctx, 640, 120, 80, 720, ['rgba(10,2,8,0.1)', 'rgba(10,2,8,0.75)']));
+  filled(ctx, rect(0, 400, w, h), '#0b0408');
 });

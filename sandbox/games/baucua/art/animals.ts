@@ -1,5 +1,5 @@
 import type { Ctx, Draw } from '../../../art/kit.ts';
-import { beast, circle, crab, fish, lobster, onGrid, radial, turned, within } from '../../../art/kit.ts';
+import { beast, circle, crab, filled, fish, lobster, onGrid, radial, rect, turned, within } from '../../../art/kit.ts';
 import { clay, CLOTH, GOLD, HAIR } from '../../../art/kit/people/clay.ts';
 import { over } from '../../../art/kit/people/person.ts';
 import { ball, strand } from '../../../art/kit/people/solids.ts';
@@ -9,10 +9,8 @@ const PLUMAGE = { ...HAIR, shade: [0.5, 0.35, 0.35], wrap: 0.3 } as const;
 
 const tinted =
   (x: number, y: number, r: number, colors: string[]) =>
-  (ctx: Ctx): void => {
-    ctx.fillStyle = radial(ctx, x, y, 0, r, colors);
-    ctx.fillRect(-20, -20, 140, 140);
-  };
+  (ctx: Ctx): void =>
+    filled(ctx, rect(-20, -20, 140, 140), radial(ctx, x, y, 0, r, colors));
 
 const painted = (parts: readonly ((ctx: Ctx) => void)[]): Draw =>
   onGrid((ctx) => {
@@ -72,10 +70,8 @@ const rooster = painted([
   clay(RIND, [ball([28, 25, 8], [11, 11, 10])], '#ffd65c'),
   clay(RIND, [strand('18 26 4 3.8, 8 29 0 0.8')], '#f09a1c'),
   (ctx) => {
-    ctx.fillStyle = '#1c0a08';
-    ctx.fill(circle(25, 23, 2.2));
-    ctx.fillStyle = '#ffffff';
-    ctx.fill(circle(24.3, 22.2, 0.8));
+    filled(ctx, circle(25, 23, 2.2), '#1c0a08');
+    filled(ctx, circle(24.3, 22.2, 0.8), '#ffffff');
   },
 ]);
 

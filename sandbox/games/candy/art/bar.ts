@@ -2,6 +2,7 @@ import type { Draw, Frames, GlyphName } from '../../../art/kit.ts';
 import {
   buttonFrames,
   circle,
+  filled,
   frame,
   gleam,
   glyph,
@@ -14,6 +15,7 @@ import {
   Path2D,
   placed,
   radial,
+  rect,
   roundButton,
   rounded,
   sparkle,
@@ -32,8 +34,7 @@ const fromHud = (...names: string[]): Frames => Object.fromEntries(names.map((na
 const dome: Draw = (ctx, w, h) => {
   const shape = new Path2D(`M8 ${h + 8}V74Q8 8 ${w / 2} 8Q${w - 8} 8 ${w - 8} 74V${h + 8}`);
   // Darkest in the middle, where the word stands.
-  ctx.fillStyle = radial(ctx, w / 2, h * 0.72, 6, w * 0.62, ['#06521a', [0.45, '#12882a'], '#7bea3c']);
-  ctx.fill(shape);
+  filled(ctx, shape, radial(ctx, w / 2, h * 0.72, 6, w * 0.62, ['#06521a', [0.45, '#12882a'], '#7bea3c']));
   gleam(ctx, w / 2, 24, 66, 11, 0, 0.75);
   cane(ctx, shape, 10);
 };
@@ -53,8 +54,7 @@ export const buttonAtlasFrames: Frames = {
   BtnChat: frame(54, 54, round('chat', '#2fb344')),
   BtnNotify: frame(48, 48, round('trophy', '#ff8a1f')),
   bgListBet: frame(155, 120, (ctx, w, h) => {
-    ctx.fillStyle = linear(ctx, 0, 0, w, 0, ['#a3186a', '#c42a7c', '#a3186a']);
-    ctx.fillRect(0, 0, w, h);
+    filled(ctx, rect(0, 0, w, h), linear(ctx, 0, 0, w, 0, ['#a3186a', '#c42a7c', '#a3186a']));
     ctx.strokeStyle = '#fff0f8';
     ctx.lineWidth = 4;
     ctx.strokeRect(0, 0, w, h);
@@ -71,8 +71,7 @@ export const buttonAtlasFrames: Frames = {
 
 const emptySeat = layers(
   (ctx, w, h) => {
-    ctx.fillStyle = '#5a2a9e';
-    ctx.fill(circle(w / 2, h / 2, 36));
+    filled(ctx, circle(w / 2, h / 2, 36), '#5a2a9e');
     cane(ctx, circle(w / 2, h / 2, 36.5), 4.5);
   },
   inset(22, glyph('user')),
@@ -92,10 +91,9 @@ export const topFrames: Frames = {
   ...fromHud('bgInfo', 'bgBtn', 'CoinWin', 'btnHome', 'btnMail', 'btnMinigame', 'BtnGuide', 'btnEvent', 'btnFanPage'),
   ...fromHud('bgProcessLevel', 'processLevel', 'startLevel', 'UserOnline'),
   btnBuy: frame(152, 54, jelly('#2cb01e', 18)),
-  BgTop: tile(120, 62, chocolate, (ctx, w, h) => {
-    ctx.fillStyle = linear(ctx, 0, h - 5, 0, h, ['#ffd3ea', '#ff6fb0']);
-    ctx.fillRect(0, h - 5, w, 5);
-  }),
+  BgTop: tile(120, 62, chocolate, (ctx, w, h) =>
+    filled(ctx, rect(0, h - 5, w, 5), linear(ctx, 0, h - 5, 0, h, ['#ffd3ea', '#ff6fb0'])),
+  ),
   BgUserNone: frame(80, 80, emptySeat),
   BgNameCoin: frame(
     96,

@@ -3,11 +3,13 @@ import type { Draw, Frames } from '../../../art/kit.ts';
 import {
   clear,
   clipped,
+  filled,
   firework,
   frame,
   glow,
   layers,
   linear,
+  lined,
   numbered,
   oval,
   Path2D,
@@ -26,24 +28,18 @@ import { RAINBOW } from './sweets.ts';
 
 const solidStar =
   (color: string): Draw =>
-  (ctx, w, h) => {
-    ctx.fillStyle = color;
-    ctx.fill(star(w / 2, h / 2, 5, w / 2, w / 4.4));
-  };
+  (ctx, w, h) =>
+    filled(ctx, star(w / 2, h / 2, 5, w / 2, w / 4.4), color);
 
 const streamer =
   (color: string): Draw =>
-  (ctx) => {
-    ctx.strokeStyle = color;
-    ctx.lineWidth = 6;
-    ctx.stroke(new Path2D('M4 14Q12 -2 20 12T36 12T52 10'));
-  };
+  (ctx) =>
+    lined(ctx, 'M4 14Q12 -2 20 12T36 12T52 10', color, 6);
 
 /** A striped cone whose mouth, at (40, 40), points up and to the left. */
 const speaker: Draw = (ctx) => {
   const cone = new Path2D('M14 74L74 14L168 160Z');
-  ctx.fillStyle = '#fff4f8';
-  ctx.fill(cone);
+  filled(ctx, cone, '#fff4f8');
   clipped(ctx, cone, () => {
     ctx.lineWidth = 16;
     RAINBOW.forEach((color, i) => {
@@ -52,17 +48,12 @@ const speaker: Draw = (ctx) => {
     });
   });
   const mouth = oval(44, 44, 44, 16, -Math.PI / 4);
-  ctx.fillStyle = '#5a0f45';
-  ctx.fill(mouth);
-  ctx.strokeStyle = '#ffd23a';
-  ctx.lineWidth = 6;
-  ctx.stroke(mouth);
+  filled(ctx, mouth, '#5a0f45');
+  lined(ctx, mouth, '#ffd23a', 6);
 };
 
-const ray: Draw = (ctx, w, h) => {
-  ctx.fillStyle = linear(ctx, 0, 0, w, 0, [clear('#ffffff', 0), '#ffffff']);
-  ctx.fill(oval(w / 2, h / 2, w / 2, h / 2));
-};
+const ray: Draw = (ctx, w, h) =>
+  filled(ctx, oval(w / 2, h / 2, w / 2, h / 2), linear(ctx, 0, 0, w, 0, [clear('#ffffff', 0), '#ffffff']));
 
 /** White, since the app tints it. */
 const band: Draw = (ctx, w, h) => {

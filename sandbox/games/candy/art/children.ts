@@ -1,4 +1,17 @@
-import { clear, clipped, dark, frame, held, lay, listed, oval, Path2D, placed, turned } from '../../../art/kit.ts';
+import {
+  clear,
+  clipped,
+  dark,
+  filled,
+  frame,
+  held,
+  lay,
+  listed,
+  oval,
+  Path2D,
+  placed,
+  turned,
+} from '../../../art/kit.ts';
 import type { Ctx, Draw, Frame, Frames, Person } from '../../../art/kit.ts';
 import { clay, CLOTH, fleshOf } from '../../../art/kit/people/clay.ts';
 import { headAndShoulders, over } from '../../../art/kit/people/person.ts';
@@ -59,8 +72,7 @@ function child(person: Person, sweet: string[]): (lift: number) => Draw {
     });
   });
   return (lift) => (ctx, w, h) => {
-    ctx.fillStyle = clear('#500a50', 0.3);
-    ctx.fill(oval(70, 180, 34 - lift * 8, 6));
+    filled(ctx, oval(70, 180, 34 - lift * 8, 6), clear('#500a50', 0.3));
     ctx.translate(0, -lift * 11);
     lay(ctx, body(ctx, 140, 190));
     ctx.save();

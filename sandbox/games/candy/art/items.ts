@@ -4,6 +4,7 @@ import {
   clear,
   explosion,
   faded,
+  filled,
   frame,
   glow,
   halo,
@@ -109,8 +110,7 @@ const birth = (phase: number): Draw =>
         const angle = (index / RAINBOW.length + phase) * Math.PI * 2;
         const reach = 42 * (1 - phase);
         const [x, y] = [w / 2 + Math.cos(angle) * reach, h / 2 + Math.sin(angle) * reach];
-        ctx.fillStyle = radial(ctx, x, y, 0, 10, ['#ffffff', color, color]);
-        ctx.fill(circle(x, y, 10));
+        filled(ctx, circle(x, y, 10), radial(ctx, x, y, 0, 10, ['#ffffff', color, color]));
       }),
     square(colorBomb(phase * 8), 0.1 + 0.42 * phase),
   );

@@ -2,14 +2,17 @@ import type { Draw, Frames } from '../../../art/kit.ts';
 import {
   clear,
   clipped,
+  filled,
   frame,
   layers,
   lifted,
   light,
   linear,
+  lined,
   numbered,
   Path2D,
   placed,
+  rect,
   reused,
   rounded,
 } from '../../../art/kit.ts';
@@ -24,19 +27,15 @@ const pipe =
   (ctx, w, h) => {
     const [gap, colors] = [46, [4, 0, 1]];
     const glass = rounded(0, 0, w, h, 14);
-    ctx.fillStyle = linear(ctx, 0, 0, w, 0, [clear('#bff0ff', 0.85), clear('#7a5cff', 0.4), clear('#bff0ff', 0.7)]);
-    ctx.fill(glass);
+    filled(ctx, glass, linear(ctx, 0, 0, w, 0, [clear('#bff0ff', 0.85), clear('#7a5cff', 0.4), clear('#bff0ff', 0.7)]));
     clipped(ctx, glass, () => {
       for (let i = -1; i < h / gap + colors.length; i++) {
         const candy = candies[colors.at(i % colors.length)!]!;
         placed(w / 2 - 21, (i - phase * colors.length) * gap, 42, 42, candy)(ctx, w, h);
       }
-      ctx.fillStyle = clear('#ffffff', 0.5);
-      ctx.fillRect(7, 0, 6, h);
+      filled(ctx, rect(7, 0, 6, h), clear('#ffffff', 0.5));
     });
-    ctx.strokeStyle = '#ffffff';
-    ctx.lineWidth = 3;
-    ctx.stroke(glass);
+    lined(ctx, glass, '#ffffff', 3);
   };
 
 const wheel = (color: string, turn: number): Draw =>
@@ -65,10 +64,9 @@ const jackpotPlate = (w: number, h: number, color: string, amountY: number, top 
     w,
     h,
     placed(0, top, w, h - 3 - top, jelly(color, 18, 3)),
-    placed(12, amountY - 17, w - 24, 34, (ctx, width, height) => {
-      ctx.fillStyle = linear(ctx, 0, 0, 0, height, ['#ffe9c4', '#fffdf4']);
-      ctx.fill(rounded(0, 0, width, height, 15));
-    }),
+    placed(12, amountY - 17, w - 24, 34, (ctx, width, height) =>
+      filled(ctx, rounded(0, 0, width, height, 15), linear(ctx, 0, 0, 0, height, ['#ffe9c4', '#fffdf4'])),
+    ),
   );
 
 export const machineFrames: Frames = {

@@ -2,6 +2,7 @@ import type { Draw, Frames } from '../../../art/kit.ts';
 import {
   chance,
   clear,
+  filled,
   filtered,
   frame,
   glow,
@@ -10,7 +11,9 @@ import {
   layers,
   lifted,
   linear,
+  lined,
   placed,
+  rect,
   rounded,
   tile,
   turned,
@@ -30,8 +33,7 @@ const sprinkles: Draw = (ctx, w, h) => {
     ctx.save();
     ctx.translate(random() * w, random() * h);
     ctx.rotate(random() * Math.PI);
-    ctx.fillStyle = clear(RAINBOW[i % RAINBOW.length]!, 0.8);
-    ctx.fill(rounded(-5, -1.7, 10, 3.4, 2));
+    filled(ctx, rounded(-5, -1.7, 10, 3.4, 2), clear(RAINBOW[i % RAINBOW.length]!, 0.8));
     ctx.restore();
   }
 };
@@ -56,18 +58,13 @@ const heldCell = inset(1, jelly('#d99a1c', 8, 2));
 
 const winTile: Draw = (ctx, w, h) => {
   const shape = rounded(1.5, 1.5, w - 3, h - 3, 9);
-  ctx.fillStyle = linear(ctx, 0, 0, 0, h, [clear('#ff8fd0', 0.55), clear('#ff4fa8', 0.4)]);
-  ctx.fill(shape);
-  ctx.strokeStyle = clear('#ffd9ef', 0.6);
-  ctx.lineWidth = 1.5;
-  ctx.stroke(shape);
+  filled(ctx, shape, linear(ctx, 0, 0, 0, h, [clear('#ff8fd0', 0.55), clear('#ff4fa8', 0.4)]));
+  lined(ctx, shape, clear('#ffd9ef', 0.6), 1.5);
 };
 
 /** A bar of chocolate under icing. */
-export const chocolate: Draw = (ctx, w, h) => {
-  ctx.fillStyle = linear(ctx, 0, 0, 0, h, ['#8a4526', '#5c2814', '#3d170b']);
-  ctx.fillRect(0, 0, w, h);
-};
+export const chocolate: Draw = (ctx, w, h) =>
+  filled(ctx, rect(0, 0, w, h), linear(ctx, 0, 0, 0, h, ['#8a4526', '#5c2814', '#3d170b']));
 
 /** Candies heaped at a corner of a plate. */
 const heap = (first: number): Draw =>
@@ -104,9 +101,6 @@ export const sceneFrames: Frames = {
   BgHeaderChat: frame(170, 46, jelly('#e0338a', 20)),
   BackGroundNotify: frame(225, 380, canePanel(['#3d1c72', '#26104d'], 18, 7)),
   BgHeaderNotify: frame(190, 42, jelly('#ffd23a', 20)),
-  Thumb: frame(6, 20, (ctx, w, h) => {
-    ctx.fillStyle = linear(ctx, 0, 0, w, 0, ICING);
-    ctx.fill(rounded(0, 0, w, h, w / 2));
-  }),
+  Thumb: frame(6, 20, (ctx, w, h) => filled(ctx, rounded(0, 0, w, h, w / 2), linear(ctx, 0, 0, w, 0, ICING))),
   BackgroundTutorial: frame(1145, 560, canePanel(['#6a2bc0', '#3d1c72'], 40, 16)),
 };

@@ -4,11 +4,13 @@ import {
   clear,
   clipped,
   dark,
+  filled,
   gleam,
   layers,
   lifted,
   light,
   linear,
+  lined,
   onGrid,
   oval,
   Path2D,
@@ -74,8 +76,7 @@ export const ICING: Stops = ['#ffffff', '#fff0f8', '#ffc2e2', '#fff5fa'];
 
 /** Fills a shape on the grid as boiled sugar: lit from above, glowing from below. */
 function glassy(ctx: Ctx, shape: Path2D, color: string, decorate?: () => void): void {
-  ctx.fillStyle = radial(ctx, 50, 54, 4, 54, [light(color, 0.42), [0.45, color], dark(color, 0.34)], 44, 40);
-  ctx.fill(shape);
+  filled(ctx, shape, radial(ctx, 50, 54, 4, 54, [light(color, 0.42), [0.45, color], dark(color, 0.34)], 44, 40));
   clipped(ctx, shape, () => {
     decorate?.();
     ctx.strokeStyle = linear(ctx, 30, 5, 70, 95, [clear('#ffffff', 0.55), clear('#ffffff', 0), clear('#000000', 0.3)]);
@@ -84,18 +85,14 @@ function glassy(ctx: Ctx, shape: Path2D, color: string, decorate?: () => void): 
     gleam(ctx, 60, 76, 20, 8, -0.4, 0.35);
     gleam(ctx, 35, 30, 17, 9, -0.7, 1);
   });
-  ctx.strokeStyle = dark(color, 0.5);
-  ctx.lineWidth = 2.5;
-  ctx.stroke(shape);
+  lined(ctx, shape, dark(color, 0.5), 2.5);
 }
 
 export const plainCandy = ({ color, shape, pattern }: Flavour): Draw =>
   onGrid((ctx) =>
     glassy(ctx, shape(), color, () => {
       if (!pattern) return;
-      ctx.strokeStyle = clear(light(color, 0.7), 0.7);
-      ctx.lineWidth = 4.5;
-      ctx.stroke(pattern());
+      lined(ctx, pattern(), clear(light(color, 0.7), 0.7), 4.5);
     }),
   );
 
@@ -140,22 +137,16 @@ export const swirl = (colors: readonly string[], turn = 0): Draw =>
         ctx.fillStyle = color;
         ctx.fill();
       });
-      ctx.fillStyle = radial(ctx, 50, 50, 20, 48, [clear('#400030', 0), clear('#400030', 0.35)], 42, 38);
-      ctx.fill(disc);
+      filled(ctx, disc, radial(ctx, 50, 50, 20, 48, [clear('#400030', 0), clear('#400030', 0.35)], 42, 38));
       gleam(ctx, 34, 26, 20, 10, -0.7, 0.9);
     });
-    ctx.strokeStyle = '#ffffff';
-    ctx.lineWidth = 3.5;
-    ctx.stroke(disc);
+    lined(ctx, disc, '#ffffff', 3.5);
   });
 
 export const colorBomb = (turn = 0): Draw =>
   layers(
     swirl(RAINBOW, turn),
-    onGrid((ctx) => {
-      ctx.fillStyle = '#ffffff';
-      ctx.fill(star(50, 50, 4, 17, 6));
-    }),
+    onGrid((ctx) => filled(ctx, star(50, 50, 4, 17, 6), '#ffffff')),
   );
 
 /** A swirl on a stick, as wide as its box. */
@@ -190,8 +181,7 @@ export const canePanel = (face: Stops, radius: number, width: number, color?: st
     (ctx, w, h) => {
       const edge = width / 2 + 4;
       const shape = rounded(edge, edge, w - 2 * edge, h - 2 * edge, radius);
-      ctx.fillStyle = linear(ctx, 0, 0, 0, h, face);
-      ctx.fill(shape);
+      filled(ctx, shape, linear(ctx, 0, 0, 0, h, face));
       cane(ctx, shape, width, color);
     },
     3,
@@ -209,8 +199,7 @@ export const drips =
       path.quadraticCurveTo(x + step * 0.8, h * 0.15, x + step, h * 0.4);
     }
     path.lineTo(w, 0);
-    ctx.fillStyle = linear(ctx, 0, 0, 0, h, fill);
-    ctx.fill(path);
+    filled(ctx, path, linear(ctx, 0, 0, 0, h, fill));
   };
 
 /** A glossy jelly with a white rim: the face of plates and buttons. */
@@ -218,13 +207,7 @@ export const jelly =
   (color: string, radius: number, rim = 2.5): Draw =>
   (ctx, w, h) => {
     const shape = rounded(rim, rim, w - 2 * rim, h - 2 * rim, radius);
-    ctx.fillStyle = linear(ctx, 0, 0, 0, h, [light(color, 0.25), color, dark(color, 0.3)]);
-    ctx.fill(shape);
-    clipped(ctx, shape, () => {
-      ctx.fillStyle = clear('#ffffff', 0.18);
-      ctx.fill(oval(w / 2, 0, w * 0.62, h * 0.42));
-    });
-    ctx.strokeStyle = linear(ctx, 0, 0, 0, h, ICING);
-    ctx.lineWidth = rim;
-    ctx.stroke(shape);
+    filled(ctx, shape, linear(ctx, 0, 0, 0, h, [light(color, 0.25), color, dark(color, 0.3)]));
+    clipped(ctx, shape, () => filled(ctx, oval(w / 2, 0, w * 0.62, h * 0.42), clear('#ffffff', 0.18)));
+    lined(ctx, shape, linear(ctx, 0, 0, 0, h, ICING), rim);
   };

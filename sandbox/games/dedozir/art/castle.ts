@@ -4,14 +4,17 @@ import {
   circle,
   clipped,
   dark,
+  filled,
   GOLD,
   light,
   linear,
+  lined,
   mix,
   oval,
   Path2D,
   polygon,
   radial,
+  rect,
   rounded,
   shadowed,
 } from '../../../art/kit.ts';
@@ -48,13 +51,11 @@ function battlements(ctx: Ctx, left: number, top: number, width: number, color: 
   ctx.fillStyle = fromLeft(ctx, left, width, light(color, 0.06));
   ctx.fillRect(left, top, width, 20);
   for (let i = 0; i < count; i++) ctx.fillRect(left + i * step, top - 15, step * 0.6, 16);
-  ctx.fillStyle = 'rgba(0,0,0,0.35)';
-  ctx.fillRect(left, top + 20, width, 6);
+  filled(ctx, rect(left, top + 20, width, 6), 'rgba(0,0,0,0.35)');
 }
 
 function wall(ctx: Ctx, left: number, top: number, width: number, base: number, color: string): void {
-  ctx.fillStyle = linear(ctx, 0, top, 0, base, [color, dark(color, 0.45)]);
-  ctx.fillRect(left, top, width, base - top);
+  filled(ctx, rect(left, top, width, base - top), linear(ctx, 0, top, 0, base, [color, dark(color, 0.45)]));
   const body = rounded(left, top, width, base - top, 0);
   clipped(ctx, body, () => stones(ctx, left, top, width, base - top, 5));
   battlements(ctx, left, top, width, color);
@@ -64,9 +65,7 @@ function window(ctx: Ctx, x: number, y: number): void {
   const slit = new Path2D(
     `M${x - 6} ${y + 30}V${y + 6}Q${x - 6} ${y - 4} ${x} ${y - 6}Q${x + 6} ${y - 4} ${x + 6} ${y + 6}V${y + 30}z`,
   );
-  ctx.strokeStyle = 'rgba(0,0,0,0.45)';
-  ctx.lineWidth = 5;
-  ctx.stroke(slit);
+  lined(ctx, slit, 'rgba(0,0,0,0.45)', 5);
   ctx.fillStyle = linear(ctx, 0, y - 6, 0, y + 30, ['#fff0b0', '#ffb03a']);
   shadowed(ctx, '#ffb03a', 12, 0, () => ctx.fill(slit));
 }
@@ -74,8 +73,7 @@ function window(ctx: Ctx, x: number, y: number): void {
 /** A round tower with a pointed roof; `x` is its middle. */
 function tower(ctx: Ctx, x: number, top: number, width: number, base: number, { stone, roofs }: CastleLook): void {
   const left = x - width / 2;
-  ctx.fillStyle = fromLeft(ctx, left, width, stone);
-  ctx.fillRect(left, top, width, base - top);
+  filled(ctx, rect(left, top, width, base - top), fromLeft(ctx, left, width, stone));
   clipped(ctx, rounded(left, top, width, base - top, 0), () => stones(ctx, left, top, width, base - top, x));
   const rim = width * 0.1;
   battlements(ctx, left - rim, top, width + 2 * rim, stone);
@@ -83,8 +81,7 @@ function tower(ctx: Ctx, x: number, top: number, width: number, base: number, { 
   const roof = new Path2D(
     `M${x} ${peak}Q${x + width * 0.2} ${top - 40} ${x + width * 0.48} ${top - 12}Q${x} ${top + 2} ${x - width * 0.48} ${top - 12}Q${x - width * 0.2} ${top - 40} ${x} ${peak}z`,
   );
-  ctx.fillStyle = fromLeft(ctx, left, width, roofs);
-  ctx.fill(roof);
+  filled(ctx, roof, fromLeft(ctx, left, width, roofs));
   for (const y of [0.2, 0.52]) window(ctx, x, top + 34 + (base - top) * y);
 }
 
@@ -101,8 +98,7 @@ function tent(ctx: Ctx, x: number, base: number, size: number, color: string): v
     `M${x} ${peak}Q${x + half * 0.25} ${eaves - 12} ${x + half * 1.08} ${eaves + 6}H${x - half * 1.08}Q${x - half * 0.25} ${eaves - 12} ${x} ${peak}z`,
   );
   for (const shape of [body, roof]) {
-    ctx.fillStyle = fromLeft(ctx, x - half, size, '#e8d8b8');
-    ctx.fill(shape);
+    filled(ctx, shape, fromLeft(ctx, x - half, size, '#e8d8b8'));
     clipped(ctx, shape, () => {
       ctx.fillStyle = fromLeft(ctx, x - half, size, color);
       for (let i = -2; i <= 2; i += 2) {
@@ -116,10 +112,8 @@ function tent(ctx: Ctx, x: number, base: number, size: number, color: string): v
       }
     });
   }
-  ctx.fillStyle = '#1a0c18';
-  ctx.fill(new Path2D(`M${x} ${eaves + 8}L${x + size * 0.13} ${base}H${x - size * 0.13}z`));
-  ctx.fillStyle = 'rgba(0,0,0,0.3)';
-  ctx.fillRect(x - half * 0.9, eaves + 5, size * 0.9, 5);
+  filled(ctx, `M${x} ${eaves + 8}L${x + size * 0.13} ${base}H${x - size * 0.13}z`, '#1a0c18');
+  filled(ctx, rect(x - half * 0.9, eaves + 5, size * 0.9, 5), 'rgba(0,0,0,0.3)');
 }
 
 /** The camp before a castle. The reels hide the middle, so the towers and the tents stand at the sides. */
@@ -157,8 +151,7 @@ export const castle =
 export const ironLantern: Draw = (ctx, w, h) => {
   const iron = linear(ctx, w * 0.2, 0, w * 0.8, 0, ['#9aa2b8', [0.4, '#4a5068'], '#1c1f30']);
   const glass = rounded(w * 0.27, h * 0.3, w * 0.46, h * 0.46, 8);
-  ctx.fillStyle = radial(ctx, w / 2, h * 0.56, 2, w * 0.36, ['#fffbe0', [0.35, '#ffd25a'], '#c8641a']);
-  ctx.fill(glass);
+  filled(ctx, glass, radial(ctx, w / 2, h * 0.56, 2, w * 0.36, ['#fffbe0', [0.35, '#ffd25a'], '#c8641a']));
   ctx.strokeStyle = iron;
   ctx.lineWidth = 5;
   ctx.stroke(glass);
@@ -167,6 +160,5 @@ export const ironLantern: Draw = (ctx, w, h) => {
   ctx.fillStyle = iron;
   ctx.fill(new Path2D(`M${w * 0.42} ${h * 0.12}H${w * 0.58}L${w * 0.8} ${h * 0.31}H${w * 0.2}z`));
   ctx.fill(rounded(w * 0.22, h * 0.75, w * 0.56, h * 0.08, 4));
-  ctx.fillStyle = linear(ctx, 0, h * 0.83, 0, h * 0.9, GOLD);
-  ctx.fill(oval(w / 2, h * 0.86, 7, 5));
+  filled(ctx, oval(w / 2, h * 0.86, 7, 5), linear(ctx, 0, h * 0.83, 0, h * 0.9, GOLD));
 };

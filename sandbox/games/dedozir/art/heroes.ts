@@ -1,5 +1,5 @@
 import type { Ctx, Draw, Person } from '../../../art/kit.ts';
-import { dark, lay, lifted, light, linear, portrait, radial } from '../../../art/kit.ts';
+import { dark, filled, lay, lifted, light, linear, portrait, radial, rect } from '../../../art/kit.ts';
 import { clay, CLOTH, GOLD, METAL, STEEL } from '../../../art/kit/people/clay.ts';
 import { grip } from '../../../art/kit/people/hands.ts';
 import { headAndShoulders, over } from '../../../art/kit/people/person.ts';
@@ -62,10 +62,7 @@ const cape = (color: string): Paint =>
       ball([120, 430, -60], [172, 210, 60]),
       ...[-12, 14, 38, 202, 226, 252].map((x, i) => swell(x, 430, 16, 190, i % 2 ? 9 : -9, (120 - x) / 700)),
     ],
-    (ctx) => {
-      ctx.fillStyle = linear(ctx, 0, 240, 0, 520, [color, dark(color, 0.45)]);
-      ctx.fillRect(-80, 200, 400, 460);
-    },
+    (ctx) => filled(ctx, rect(-80, 200, 400, 460), linear(ctx, 0, 240, 0, 520, [color, dark(color, 0.45)])),
   );
 
 /** From the shoulders to the ground, with arms that come together before the belt. */

@@ -2,6 +2,7 @@ import type { Ctx, Draw, Frames, LiveSymbol, Stops } from '../../../art/kit.ts';
 import {
   BRONZE,
   faded,
+  filled,
   GOLD,
   large,
   layers,
@@ -40,8 +41,7 @@ const carved = (look: Relief, ...parts: [path: string, stops: Stops][]): Draw =>
       ctx.lineWidth = 1.2;
       ctx.strokeStyle = '#3a1408';
       for (const [path, stops] of parts) {
-        ctx.fillStyle = linear(ctx, 0, 5, 0, 95, stops);
-        ctx.fill(new Path2D(path));
+        filled(ctx, new Path2D(path), linear(ctx, 0, 5, 0, 95, stops));
         ctx.stroke(new Path2D(path));
       }
     }),
@@ -84,10 +84,7 @@ const helmet = onGrid((ctx) => {
       ],
       '#e6edfb',
     ),
-    (own: Ctx) => {
-      own.fillStyle = '#120c1c';
-      own.fill(VISOR);
-    },
+    (own: Ctx) => filled(own, VISOR, '#120c1c'),
     clay(
       METAL,
       [

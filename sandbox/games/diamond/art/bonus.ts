@@ -1,5 +1,5 @@
 import type { Draw, Frames } from '../../../art/kit.ts';
-import { frame, glow, halo, layers, Path2D, placed, plate, rays, roundButton, tile } from '../../../art/kit.ts';
+import { frame, glow, halo, layers, lined, Path2D, placed, plate, rays, roundButton, tile } from '../../../art/kit.ts';
 
 /** All pieces of the lock frames have this thickness. Corners are square, because straight pieces run into them. */
 const THICKNESS = 12;
@@ -15,11 +15,7 @@ const STRIPES = [
 export const tube =
   (path: string): Draw =>
   (ctx) => {
-    for (const [width, color] of STRIPES) {
-      ctx.lineWidth = width;
-      ctx.strokeStyle = color;
-      ctx.stroke(new Path2D(path));
-    }
+    for (const [width, color] of STRIPES) lined(ctx, new Path2D(path), color, width);
   };
 
 const across = (length: number) => tile(length, THICKNESS, tube(`M0 6H${length}`));

@@ -1,6 +1,7 @@
 import type { Color, Draw, Frames, GemCut } from '../../../art/kit.ts';
 import {
   coinPile,
+  filled,
   frame,
   gem,
   glow,
@@ -46,10 +47,7 @@ export const heart: Draw = reused(
     lifted(
       inset(
         3,
-        onGrid((ctx) => {
-          ctx.fillStyle = linear(ctx, 0, 0, 0, 100, GOLD);
-          ctx.fill(heartShape);
-        }),
+        onGrid((ctx) => filled(ctx, heartShape, linear(ctx, 0, 0, 0, 100, GOLD))),
       ),
     ),
     within(
@@ -61,8 +59,7 @@ export const heart: Draw = reused(
         { round: 16, shine: 0.5 },
         onGrid((ctx) => {
           // Darkest in the middle, where the golden value stands.
-          ctx.fillStyle = radial(ctx, 50, 44, 8, 66, ['#7a0430', [0.45, '#a80a40'], '#ff4f8e']);
-          ctx.fill(heartShape);
+          filled(ctx, heartShape, radial(ctx, 50, 44, 8, 66, ['#7a0430', [0.45, '#a80a40'], '#ff4f8e']));
         }),
       ),
     ),

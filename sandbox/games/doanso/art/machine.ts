@@ -1,5 +1,18 @@
 import type { Ctx, Draw } from '../../../art/kit.ts';
-import { circle, clipped, dark, gleam, GOLD, light, linear, polygon, radial, rounded } from '../../../art/kit.ts';
+import {
+  circle,
+  clipped,
+  dark,
+  filled,
+  gleam,
+  GOLD,
+  light,
+  linear,
+  polygon,
+  radial,
+  rect,
+  rounded,
+} from '../../../art/kit.ts';
 import { shadowed } from '../../../art/kit.ts';
 
 const TURN = 2 * Math.PI;
@@ -13,8 +26,7 @@ export const ball =
   (ctx, w, h) => {
     const [x, y, r] = [w / 2, h / 2, w / 2 - 1];
     const shade = [light(color, 0.65), [0.5, color] as [number, string], dark(color, 0.55)];
-    ctx.fillStyle = radial(ctx, x, y, 0, r, shade, x - r * 0.3, y - r * 0.4);
-    ctx.fill(circle(x, y, r));
+    filled(ctx, circle(x, y, r), radial(ctx, x, y, 0, r, shade, x - r * 0.3, y - r * 0.4));
     if (band) {
       ctx.fillStyle = 'rgba(255,255,255,0.9)';
       clipped(ctx, circle(x, y, r), () => ctx.fill(circle(x + r * 0.3, y + r * 0.2, r * 0.42)));
@@ -34,8 +46,7 @@ function stand(ctx: Ctx): void {
         [x - 70, 258],
       ]),
     );
-    ctx.fillStyle = linear(ctx, 0, 254, 0, 268, GOLD);
-    ctx.fill(rounded(x - 82, 254, 164, 14, 7));
+    filled(ctx, rounded(x - 82, 254, 164, 14, 7), linear(ctx, 0, 254, 0, 268, GOLD));
   });
 }
 
@@ -43,12 +54,8 @@ function stand(ctx: Ctx): void {
 function tube(ctx: Ctx): void {
   const left = 114;
   const glass = ['rgba(255,255,255,0.4)', 'rgba(190,240,255,0.05)', 'rgba(190,240,255,0.05)', 'rgba(255,255,255,0.3)'];
-  ctx.fillStyle = linear(ctx, left, 0, left + 40, 0, glass);
-  ctx.fillRect(left, 14, 40, 212);
-  for (const y of [8, 30, 222]) {
-    ctx.fillStyle = linear(ctx, 0, y, 0, y + 12, GOLD);
-    ctx.fill(rounded(left - 5, y, 50, 12, 4));
-  }
+  filled(ctx, rect(left, 14, 40, 212), linear(ctx, left, 0, left + 40, 0, glass));
+  for (const y of [8, 30, 222]) filled(ctx, rounded(left - 5, y, 50, 12, 4), linear(ctx, 0, y, 0, y + 12, GOLD));
 }
 
 /** The drawing machine: a glass sphere in a ring of lamps. It lies over the balls. */

@@ -1,5 +1,5 @@
 import type { AtlasTable } from '../../../art/kit.ts';
-import { large, linear, rounded, series } from '../../../art/kit.ts';
+import { filled, large, linear, rect, rounded, series } from '../../../art/kit.ts';
 import { bolt } from './kit/bolt.ts';
 import { centaur } from './kit/centaur.ts';
 import type { Stage } from './bossFrames.ts';
@@ -27,8 +27,7 @@ export const bossCentaur: AtlasTable = {
       // It comes out of the dark and ends in it.
       ctx.clip(rounded(0, 0, h, w, 0));
       ctx.globalCompositeOperation = 'destination-in';
-      ctx.fillStyle = linear(ctx, 0, 0, h, 0, ['#fff0', [0.25, '#fff'], [0.8, '#fff'], '#fff0']);
-      ctx.fillRect(0, 0, h, w);
+      filled(ctx, rect(0, 0, h, w), linear(ctx, 0, 0, h, 0, ['#fff0', [0.25, '#fff'], [0.8, '#fff'], '#fff0']));
     }),
   }),
 };

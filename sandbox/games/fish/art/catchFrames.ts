@@ -3,6 +3,7 @@ import {
   clear,
   colorOf,
   dark,
+  filled,
   frame,
   glow,
   glyph,
@@ -85,8 +86,7 @@ const icicle: Draw = (ctx, w, h) => {
   );
   glow('sky', 0.45)(ctx, w, h);
   relief({ round: w * 0.2, shine: 1, polish: 18, rim: 1, rimColor: [0.7, 0.95, 1], shade: 0.3, carve: 2 }, (own) => {
-    own.fillStyle = linear(own, 0, 0, w, h, ['#f4feff', [0.3, '#a4e8ff'], [0.65, '#4ab4f4'], '#d4f6ff']);
-    own.fill(shape);
+    filled(own, shape, linear(own, 0, 0, w, h, ['#f4feff', [0.3, '#a4e8ff'], [0.65, '#4ab4f4'], '#d4f6ff']));
     own.strokeStyle = '#3a9ade';
     own.lineWidth = 1.6;
     own.stroke(
@@ -125,8 +125,7 @@ const ticket: Draw = (ctx, w, h) => {
   );
   ctx.shadowColor = 'rgba(0,0,0,0.5)';
   ctx.shadowBlur = 6;
-  ctx.fillStyle = linear(ctx, 0, 0, 0, h, ['#ffe98a', '#ffb52a', '#f07a12']);
-  ctx.fill(shape);
+  filled(ctx, shape, linear(ctx, 0, 0, 0, h, ['#ffe98a', '#ffb52a', '#f07a12']));
   ctx.shadowBlur = 0;
   ctx.strokeStyle = '#fff6c8';
   ctx.lineWidth = 3;

@@ -1,5 +1,16 @@
 import type { AtlasTable, Draw } from '../../../art/kit.ts';
-import { filtered, frame, large, numbered, pictures, placed, repeated, rounded, series } from '../../../art/kit.ts';
+import {
+  filled,
+  filtered,
+  frame,
+  large,
+  numbered,
+  pictures,
+  placed,
+  repeated,
+  rounded,
+  series,
+} from '../../../art/kit.ts';
 import { bag, bagSheet, band, itemRays, itemRibbon, slot } from './kit/bag.ts';
 import { bonusChest, bonusShell, goldArrow, hiddenCoin, slab, valueCoin, winBanner } from './kit/bonusItems.ts';
 import { chestScene, coinScene, shellScene } from './kit/bonusScenes.ts';
@@ -38,10 +49,7 @@ export const sideGames: AtlasTable = {
     bgWinBonus: frame(700, 200, winBanner),
     bgCompoBonusGame: frame(240, 50, namePlate('#ffb81f')),
     ...repeated('bonusProgressBar', 2, [
-      frame(180, 24, (ctx, w, h) => {
-        ctx.fillStyle = '#ffc42e';
-        ctx.fill(rounded(0, 0, w, h, h / 2));
-      }),
+      frame(180, 24, (ctx, w, h) => filled(ctx, rounded(0, 0, w, h, h / 2), '#ffc42e')),
     ]),
     ...repeated(
       'bonusIconGift',

@@ -2,6 +2,7 @@ import type { Draw, Frames, GlyphName } from '../../../art/kit.ts';
 import {
   circle,
   coin,
+  filled,
   frame,
   glowing,
   glyph,
@@ -11,7 +12,6 @@ import {
   linear,
   oval,
   panel,
-  Path2D,
   placed,
   radial,
   rim,
@@ -31,10 +31,8 @@ export const ARROWS: GlyphName[] = ['arrowLeft', 'arrowRight', 'arrowUp', 'arrow
 
 /** The moonlit rise on which the totem pole stands. */
 const ground: Draw = (ctx, w, h) => {
-  ctx.fillStyle = linear(ctx, 0, 560, 0, h, ['#35608a', '#16284e', '#0a1230']);
-  ctx.fill(new Path2D(`M0 ${h}V640Q${w / 2} 600 ${w} 572V${h}z`));
-  ctx.fillStyle = radial(ctx, 1112, 624, 0, 130, ['rgba(0,4,20,0.7)', 'rgba(0,4,20,0)']);
-  ctx.fill(oval(1112, 624, 130, 16));
+  filled(ctx, `M0 ${h}V640Q${w / 2} 600 ${w} 572V${h}z`, linear(ctx, 0, 560, 0, h, ['#35608a', '#16284e', '#0a1230']));
+  filled(ctx, oval(1112, 624, 130, 16), radial(ctx, 1112, 624, 0, 130, ['rgba(0,4,20,0.7)', 'rgba(0,4,20,0)']));
 };
 
 const backdrop: Draw = layers(

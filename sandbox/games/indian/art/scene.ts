@@ -6,6 +6,7 @@ import {
   clear,
   clipped,
   dark,
+  filled,
   glow,
   layers,
   lifted,
@@ -94,8 +95,7 @@ export const prairie = ({ sky, sun, rock, stars: starCount }: Weather): Draw =>
       wash(ctx, w, h * 0.75, sky);
       stars(ctx, w, h * 0.4, starCount, 5);
       placed(900, 150, 460, 460, glow(sun, 0.8))(ctx, w, h);
-      ctx.fillStyle = clear(sun, 0.95);
-      ctx.fill(circle(1130, 380, 62));
+      filled(ctx, circle(1130, 380, 62), clear(sun, 0.95));
       mesas(ctx, w, 490, 150, rock, 3);
       mesas(ctx, w, 545, 110, dark(rock, 0.4), 8);
       vignette(ctx, w, h, 0.35);

@@ -1,6 +1,5 @@
 import type { BeastName, Color, Draw, Frames } from '../../../art/kit.ts';
 import {
-  dragonFace,
   beast,
   chance,
   chest,
@@ -10,6 +9,8 @@ import {
   coinPile,
   colorOf,
   dark,
+  dragonFace,
+  filled,
   frame,
   glow,
   glyph,
@@ -20,9 +21,10 @@ import {
   inset,
   latticeOver,
   layers,
-  light,
   lifted,
+  light,
   linear,
+  lined,
   numbered,
   panel,
   placed,
@@ -53,18 +55,12 @@ const face = (figure: Draw, color: Color): Draw =>
   reused((ctx, w, h) => {
     const [x, y, r] = [w / 2, h / 2, w / 2 - 4];
     const base = colorOf(color);
-    ctx.fillStyle = linear(ctx, 0, y - r, 0, y + r, GOLD);
-    ctx.fill(circle(x, y, r));
-    ctx.strokeStyle = 'rgba(90,40,0,0.8)';
-    ctx.lineWidth = 2;
-    ctx.stroke(circle(x, y, r));
-    ctx.fillStyle = radial(ctx, x, y, 0, r * 0.84, [light(base, 0.5), base, dark(base, 0.5)]);
-    ctx.fill(circle(x, y, r * 0.82));
+    filled(ctx, circle(x, y, r), linear(ctx, 0, y - r, 0, y + r, GOLD));
+    lined(ctx, circle(x, y, r), 'rgba(90,40,0,0.8)', 2);
+    filled(ctx, circle(x, y, r * 0.82), radial(ctx, x, y, 0, r * 0.84, [light(base, 0.5), base, dark(base, 0.5)]));
     innerShadow(ctx, circle(x, y, r * 0.82), 'rgba(0,0,0,0.7)', 10, 3);
     within(0.19, 0.18, 0.62, 0.62, lifted(figure))(ctx, w, h);
-    ctx.strokeStyle = 'rgba(255,250,210,0.8)';
-    ctx.lineWidth = 2;
-    ctx.stroke(circle(x, y, r * 0.84));
+    lined(ctx, circle(x, y, r * 0.84), 'rgba(255,250,210,0.8)', 2);
   });
 
 const animal = (name: BeastName, color: Color): Draw => face(beast(name), color);
@@ -111,8 +107,7 @@ const doors: Draw = (ctx, w, h) => {
   for (const side of [0, 1]) {
     const x = side * (w / 2);
     const leaf = rounded(x, 0, w / 2, h, 0);
-    ctx.fillStyle = linear(ctx, x, 0, x + w / 2, 0, [dark(red, 0.45), light(red, 0.12), red, dark(red, 0.5)]);
-    ctx.fill(leaf);
+    filled(ctx, leaf, linear(ctx, x, 0, x + w / 2, 0, [dark(red, 0.45), light(red, 0.12), red, dark(red, 0.5)]));
     latticeOver(ctx, leaf, w, h, 'rgba(255,210,120,0.1)', 44);
     clipped(ctx, leaf, () => rim(ctx, x + 10, 10, w / 2 - 20, h - 20, 18, 14, GOLD));
     for (let column = 0; column < 5; column++) {
@@ -130,12 +125,8 @@ const doors: Draw = (ctx, w, h) => {
   const r = 190;
   ctx.save();
   ctx.translate(w / 2 - r, h / 2 - r);
-  shadowed(ctx, 'rgba(0,0,0,0.7)', 24, 8, () => {
-    ctx.fillStyle = linear(ctx, 0, 0, 0, 2 * r, GOLD);
-    ctx.fill(circle(r, r, r));
-  });
-  ctx.fillStyle = radial(ctx, r, r, 0, r * 0.88, ['#ff6a4a', '#b8142a', '#4a0414']);
-  ctx.fill(circle(r, r, r * 0.87));
+  shadowed(ctx, 'rgba(0,0,0,0.7)', 24, 8, () => filled(ctx, circle(r, r, r), linear(ctx, 0, 0, 0, 2 * r, GOLD)));
+  filled(ctx, circle(r, r, r * 0.87), radial(ctx, r, r, 0, r * 0.88, ['#ff6a4a', '#b8142a', '#4a0414']));
   innerShadow(ctx, circle(r, r, r * 0.87), 'rgba(0,0,0,0.8)', 22, 6);
   inset(14, rays('yellow', 20, 0.7))(ctx, 2 * r, 2 * r);
   inset(64, lifted(dragonFace('gold'), 12, 6))(ctx, 2 * r, 2 * r);
@@ -172,10 +163,8 @@ const places = Array.from({ length: 15 }, (_, i) => [215 + 150 * (i % 5), 136 + 
 const hollow = (x: number, y: number, r: number): Draw => {
   const shape = circle(x, y, r);
   return (ctx) => {
-    ctx.fillStyle = linear(ctx, 0, y - r - 6, 0, y + r + 6, GOLD);
-    ctx.fill(circle(x, y, r + 3));
-    ctx.fillStyle = radial(ctx, x, y, 0, r, ['#5a0a2a', '#30041a', '#14020c']);
-    ctx.fill(shape);
+    filled(ctx, circle(x, y, r + 3), linear(ctx, 0, y - r - 6, 0, y + r + 6, GOLD));
+    filled(ctx, shape, radial(ctx, x, y, 0, r, ['#5a0a2a', '#30041a', '#14020c']));
     innerShadow(ctx, shape, 'rgba(0,0,0,0.9)', 18, 6);
   };
 };

@@ -5,6 +5,7 @@ import {
   clear,
   coinPile,
   dragonFace,
+  filled,
   flame,
   frame,
   glow,
@@ -117,8 +118,7 @@ const grain =
     ctx.fill(circle(w / 2, h / 2, w / 2));
     ctx.translate(w / 2, h / 2);
     ctx.rotate((phase * Math.PI) / 2);
-    ctx.fillStyle = '#ffffff';
-    ctx.fill(star(0, 0, 4, r, r * 0.16));
+    filled(ctx, star(0, 0, 4, r, r * 0.16), '#ffffff');
   };
 
 /** On the reels and above them. */

@@ -2,6 +2,7 @@ import type { Color, Draw, Frames } from '../../../art/kit.ts';
 import {
   button,
   buttonFrames,
+  filled,
   frame,
   GOLD,
   hairline,
@@ -22,10 +23,7 @@ const round = (name: string, size: number, icon: Parameters<typeof roundButton>[
   buttonFrames(threeLooks(name), size, size, (press) => roundButton(icon, color, press));
 
 /** A golden capsule for scroll bars. */
-const capsule: Draw = (ctx, w, h) => {
-  ctx.fillStyle = linear(ctx, 0, 0, w, 0, GOLD);
-  ctx.fill(rounded(0.5, 0.5, w - 1, h - 1, w / 2));
-};
+const capsule: Draw = (ctx, w, h) => filled(ctx, rounded(0.5, 0.5, w - 1, h - 1, w / 2), linear(ctx, 0, 0, w, 0, GOLD));
 
 export const hudButtonFrames: Frames = {
   ...round('BtnHome', 70, 'home', 'red'),

@@ -2,6 +2,7 @@ import type { Color, Draw, Frames, YardLook } from '../../../art/kit.ts';
 import {
   cabinet,
   dragonFace,
+  filled,
   frame,
   gem,
   glow,
@@ -31,8 +32,7 @@ const plaques = (color: Color): Draw =>
 const tower = (x: number, color: Color): Draw =>
   layers(placed(x, 116, 110, 484, lacquered(color, 28)), (ctx) => {
     const hollow = rounded(x + (x < 640 ? 10 : 20), 127, 80, 460, 18);
-    ctx.fillStyle = 'rgba(20,0,6,0.6)';
-    ctx.fill(hollow);
+    filled(ctx, hollow, 'rgba(20,0,6,0.6)');
     innerShadow(ctx, hollow, 'rgba(0,0,0,0.8)', 10, 3);
   });
 

@@ -4,6 +4,7 @@ import {
   circle,
   coinPile,
   dragonFace,
+  filled,
   frame,
   glow,
   glyph,
@@ -11,10 +12,12 @@ import {
   lantern,
   lifted,
   linear,
+  lined,
   mirrored,
   panel,
   placed,
   radial,
+  rect,
   reused,
   rim,
   rounded,
@@ -28,14 +31,9 @@ const dragon = lifted(dragonFace('gold'), 12, 6);
 /** A glossy green ball in a golden ring. */
 const disc: Draw = (ctx, w, h) => {
   const [x, y, r] = [w / 2, h / 2, w / 2 - 8];
-  shadowed(ctx, 'rgba(0,0,0,0.6)', 8, 4, () => {
-    ctx.fillStyle = linear(ctx, 0, 0, 0, h, GOLD);
-    ctx.fill(circle(x, y, r));
-  });
-  ctx.fillStyle = '#0a3a12';
-  ctx.fill(circle(x, y, r * 0.88));
-  ctx.fillStyle = radial(ctx, x, y + r * 0.3, 0, r, ['#2f9e3a', '#177a2c', '#0a4a1c']);
-  ctx.fill(circle(x, y, r * 0.84));
+  shadowed(ctx, 'rgba(0,0,0,0.6)', 8, 4, () => filled(ctx, circle(x, y, r), linear(ctx, 0, 0, 0, h, GOLD)));
+  filled(ctx, circle(x, y, r * 0.88), '#0a3a12');
+  filled(ctx, circle(x, y, r * 0.84), radial(ctx, x, y + r * 0.3, 0, r, ['#2f9e3a', '#177a2c', '#0a4a1c']));
   ctx.fillStyle = linear(ctx, 0, y - r * 0.8, 0, y, ['rgba(255,255,255,0.65)', 'rgba(255,255,255,0)']);
   ctx.beginPath();
   ctx.ellipse(x, y - r * 0.38, r * 0.62, r * 0.4, 0, 0, 7);
@@ -44,12 +42,10 @@ const disc: Draw = (ctx, w, h) => {
 
 /** The background of the banners' small reels. */
 const reels: Draw = (ctx, w, h) => {
-  ctx.fillStyle = linear(ctx, 0, 0, 0, h, ['#2a0a20', '#5a1440', '#2a0a20']);
-  ctx.fill(rounded(0, 0, w, h, 12));
+  filled(ctx, rounded(0, 0, w, h, 12), linear(ctx, 0, 0, 0, h, ['#2a0a20', '#5a1440', '#2a0a20']));
   for (let line = 1; line < 5; line++) {
     const x = 41.5 + 101 * line;
-    ctx.fillStyle = linear(ctx, x - 2, 0, x + 2, 0, ['#7a3c04', '#fff3b0', '#7a3c04']);
-    ctx.fillRect(x - 2, 0, 4, h);
+    filled(ctx, rect(x - 2, 0, 4, h), linear(ctx, x - 2, 0, x + 2, 0, ['#7a3c04', '#fff3b0', '#7a3c04']));
   }
 };
 
@@ -76,16 +72,12 @@ export const waitingRoomFrames: Frames = {
   centerBtnStart: frame(164, 164, disc),
   TopBtnStart: frame(90, 60, lifted(glyph('crown', GOLD, '#6a2402'))),
   borderBtnBanner: frame(52, 52, (ctx, w, h) => {
-    ctx.fillStyle = 'rgba(0,0,0,0.55)';
-    ctx.fill(circle(w / 2, h / 2, 20));
-    ctx.strokeStyle = linear(ctx, 0, 0, 0, h, GOLD);
-    ctx.lineWidth = 6;
-    ctx.stroke(circle(w / 2, h / 2, 20));
+    filled(ctx, circle(w / 2, h / 2, 20), 'rgba(0,0,0,0.55)');
+    lined(ctx, circle(w / 2, h / 2, 20), linear(ctx, 0, 0, 0, h, GOLD), 6);
   }),
-  btnBanner: frame(36, 36, (ctx, w, h) => {
-    ctx.fillStyle = radial(ctx, w / 2, h / 2, 0, 15, ['#fffbe0', '#ffd23f', '#e8940c']);
-    ctx.fill(circle(w / 2, h / 2, 13));
-  }),
+  btnBanner: frame(36, 36, (ctx, w, h) =>
+    filled(ctx, circle(w / 2, h / 2, 13), radial(ctx, w / 2, h / 2, 0, 15, ['#fffbe0', '#ffd23f', '#e8940c'])),
+  ),
   bgScroll: frame(564, 318, placed(6, 2, 552, 318, panel({ color: 'purple', radius: 24, rimWidth: 12 }))),
   scrollWaiting: frame(588, 310, reels),
 };

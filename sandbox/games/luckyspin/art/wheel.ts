@@ -9,6 +9,7 @@ import {
   lifted,
   light,
   linear,
+  lined,
   numbered,
   Path2D,
   placed,
@@ -39,21 +40,14 @@ function wedge(color: string, edge = '#ffe9a8'): Draw {
       dark(color, 0.3),
     ]);
     ctx.fill(shape);
-    clipped(ctx, shape, () => {
-      ctx.strokeStyle = edge;
-      ctx.lineWidth = 6;
-      ctx.stroke(shape);
-    });
+    clipped(ctx, shape, () => lined(ctx, shape, edge, 6));
   };
 }
 
 const ring =
   (inner: number, outer: number, paint: readonly string[] | typeof GOLD): Draw =>
-  (ctx, w, h) => {
-    ctx.strokeStyle = linear(ctx, 0, 0, w * 0.6, h, paint);
-    ctx.lineWidth = outer - inner;
-    ctx.stroke(circle(w / 2, h / 2, (inner + outer) / 2));
-  };
+  (ctx, w, h) =>
+    lined(ctx, circle(w / 2, h / 2, (inner + outer) / 2), linear(ctx, 0, 0, w * 0.6, h, paint), outer - inner);
 
 const border: Frame = frame(
   RIM.picture,

@@ -1,4 +1,4 @@
-import { circle, onGrid, oval, Path2D } from '../../../art/kit.ts';
+import { circle, filled, onGrid, oval, rect } from '../../../art/kit.ts';
 import type { Ctx, Draw } from '../../../art/kit.ts';
 import { clay, CLOTH, GOLD, METAL } from '../../../art/kit/people/clay.ts';
 import { over } from '../../../art/kit/people/person.ts';
@@ -18,8 +18,7 @@ const BODY = clay(
     strand('59 66 10 8, 60 82 13 6.5, 61 92 15 7', { melt: 3 }),
   ],
   (ctx) => {
-    ctx.fillStyle = FUR;
-    ctx.fillRect(0, 0, 100, 110);
+    filled(ctx, rect(0, 0, 100, 110), FUR);
     ctx.fillStyle = CREAM;
     ctx.fill(oval(50, 68, 9, 15));
     for (const x of [39, 61]) ctx.fill(oval(x, 94, 9, 6));
@@ -36,10 +35,8 @@ const SKULL = clay(
   FLESH,
   [ball([0, -16, 0], [20, 18, 18]), ball([-5, -4, 10], [8.5, 7.5, 9], 3), ball([5, -4, 10], [8.5, 7.5, 9], 3)],
   (ctx) => {
-    ctx.fillStyle = FUR;
-    ctx.fillRect(-30, -50, 60, 70);
-    ctx.fillStyle = CREAM;
-    ctx.fill(new Path2D('M-3 -36H3L5 -14Q16 -10 14 6H-14Q-16 -10 -5 -14z'));
+    filled(ctx, rect(-30, -50, 60, 70), FUR);
+    filled(ctx, 'M-3 -36H3L5 -14Q16 -10 14 6H-14Q-16 -10 -5 -14z', CREAM);
   },
 );
 const NOSE = clay({ ...CLOTH, shine: 0.8, polish: 20 }, [ball([0, -10, 0], [4.6, 3.4, 4])], '#2a1a18');
@@ -48,10 +45,8 @@ const TONGUE = clay(FLESH, [strand('0 2 0 3.4, 0 8 2 3.4')], '#e8607a');
 function face(ctx: Ctx): void {
   for (const paint of [TONGUE, SKULL, EARS, NOSE]) over(ctx, paint, 1.5);
   for (const x of [-8, 8]) {
-    ctx.fillStyle = '#1c0f0a';
-    ctx.fill(oval(x, -19, 3, 3.6));
-    ctx.fillStyle = '#ffffff';
-    ctx.fill(circle(x - 1, -20.5, 1.1));
+    filled(ctx, oval(x, -19, 3, 3.6), '#1c0f0a');
+    filled(ctx, circle(x - 1, -20.5, 1.1), '#ffffff');
   }
 }
 

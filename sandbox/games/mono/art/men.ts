@@ -1,9 +1,8 @@
-import { dark, lay, layers, placed, stretched, turned } from '../../../art/kit.ts';
+import { dark, filled, lay, layers, placed, rect, stretched, turned } from '../../../art/kit.ts';
 import type { Ctx, Draw, Person } from '../../../art/kit.ts';
 import { clay, CLOTH, fleshOf, GOLD, METAL } from '../../../art/kit/people/clay.ts';
 import { headAndShoulders, over } from '../../../art/kit/people/person.ts';
 import { ball, sides, strand } from '../../../art/kit/people/solids.ts';
-import { Path2D } from '../../../art/kit/paint.ts';
 import { still } from '../../../art/kit/still.ts';
 import { SKIN } from './oldMan.ts';
 
@@ -36,14 +35,10 @@ const jacket = (color: string): Paint =>
     CLOTH,
     [ball([120, 306, 0], [70, 94, 48]), ball([120, 250, -8], [80, 38, 40], 14), ball([120, 366, -4], [66, 34, 46], 10)],
     (ctx) => {
-      ctx.fillStyle = color;
-      ctx.fillRect(0, 180, 240, 260);
-      ctx.fillStyle = dark(color, 0.3);
-      ctx.fill(new Path2D('M82 200H158L164 250L122 300V420H118V300L76 250z'));
-      ctx.fillStyle = '#f4f1f6';
-      ctx.fill(new Path2D('M90 200H150L120 290z'));
-      ctx.fillStyle = '#b01830';
-      ctx.fill(new Path2D('M114 216H126L130 264L120 280L110 264z'));
+      filled(ctx, rect(0, 180, 240, 260), color);
+      filled(ctx, 'M82 200H158L164 250L122 300V420H118V300L76 250z', dark(color, 0.3));
+      filled(ctx, 'M90 200H150L120 290z', '#f4f1f6');
+      filled(ctx, 'M114 216H126L130 264L120 280L110 264z', '#b01830');
     },
   );
 

@@ -5,6 +5,7 @@ import {
   dark,
   disabled,
   faded,
+  filled,
   frame,
   gem,
   glow,
@@ -42,15 +43,12 @@ export const banknote =
   (value: number): Draw =>
   (ctx, w, h) => {
     const color = NOTE_COLORS[value]!;
-    ctx.fillStyle = light(color, 0.8);
-    ctx.fill(rounded(0, 0, w, h, h * 0.08));
+    filled(ctx, rounded(0, 0, w, h, h * 0.08), light(color, 0.8));
     const margin = h * 0.08;
     const print = rounded(margin, margin, w - 2 * margin, h - 2 * margin, h * 0.06);
-    ctx.fillStyle = linear(ctx, 0, 0, w, h, [light(color, 0.2), color, dark(color, 0.3)]);
-    ctx.fill(print);
+    filled(ctx, print, linear(ctx, 0, 0, w, h, [light(color, 0.2), color, dark(color, 0.3)]));
     latticeOver(ctx, print, w, h, clear('#ffffff', 0.25), h / 5);
-    ctx.fillStyle = clear(dark(color, 0.55), 0.85);
-    ctx.fill(oval(w / 2, h / 2, w * 0.36, h * 0.36));
+    filled(ctx, oval(w / 2, h / 2, w * 0.36, h * 0.36), clear(dark(color, 0.55), 0.85));
     ctx.fillStyle = light(color, 0.8);
     for (const x of [0.11, 0.89]) for (const y of [0.24, 0.76]) ctx.fill(circle(w * x, h * y, h * 0.06));
     within(0.14, 0.14, 0.72, 0.72, text(String(value), { fill: ['#ffffff'], weight: 900, size: h * 0.52 }))(ctx, w, h);

@@ -1,4 +1,4 @@
-import { dark, GOLD_TEXT, light, linear, Path2D, text } from '../../../art/kit.ts';
+import { dark, filled, GOLD_TEXT, light, linear, lined, Path2D, text } from '../../../art/kit.ts';
 import type { Ctx, Draw } from '../../../art/kit.ts';
 
 /** Fills an SVG path with a colour or a gradient from `top` to `bottom`, and outlines it. */
@@ -8,12 +8,8 @@ export function shape(
   color: string,
   [top, bottom]: readonly [number, number] = [0, 100],
 ): void {
-  const figure = typeof path === 'string' ? new Path2D(path) : path;
-  ctx.fillStyle = linear(ctx, 0, top, 0, bottom, [light(color, 0.25), color, dark(color, 0.25)]);
-  ctx.fill(figure);
-  ctx.strokeStyle = dark(color, 0.6);
-  ctx.lineWidth = 1.2;
-  ctx.stroke(figure);
+  filled(ctx, path, linear(ctx, 0, top, 0, bottom, [light(color, 0.25), color, dark(color, 0.25)]));
+  lined(ctx, path, dark(color, 0.6), 1.2);
 }
 
 export const goldWord = (word: string, size: number): Draw => text(word, { ...GOLD_TEXT, size });

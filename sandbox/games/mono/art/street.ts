@@ -4,13 +4,16 @@ import {
   circle,
   clear,
   dark,
+  filled,
   GOLD,
   light,
   linear,
+  lined,
   mix,
   Path2D,
   polygon,
   radial,
+  rect,
   rounded,
   shadowed,
 } from '../../../art/kit.ts';
@@ -33,23 +36,18 @@ const fromLeft = (ctx: Ctx, left: number, width: number, color: string) =>
 
 /** A stone band across a front, with the shadow that it throws. */
 function ledge(ctx: Ctx, left: number, y: number, width: number, height: number, color: string): void {
-  ctx.fillStyle = 'rgba(0,0,0,0.35)';
-  ctx.fillRect(left + 3, y + height, width - 6, 5);
-  ctx.fillStyle = fromLeft(ctx, left, width, light(color, 0.2));
-  ctx.fillRect(left, y, width, height);
+  filled(ctx, rect(left + 3, y + height, width - 6, 5), 'rgba(0,0,0,0.35)');
+  filled(ctx, rect(left, y, width, height), fromLeft(ctx, left, width, light(color, 0.2)));
 }
 
 function pane(ctx: Ctx, x: number, y: number, w: number, h: number, look: StreetLook, isLit: boolean): void {
-  ctx.fillStyle = dark(look.stone, 0.55);
-  ctx.fill(rounded(x - 3, y - 3, w + 6, h + 6, 3));
+  filled(ctx, rounded(x - 3, y - 3, w + 6, h + 6, 3), dark(look.stone, 0.55));
   const glass = isLit ? [light(look.windows, 0.5), look.windows, dark(look.windows, 0.2)] : ['#5a7a98', '#22344c'];
-  ctx.fillStyle = linear(ctx, x, y, x + w, y + h, glass);
-  ctx.fillRect(x, y, w, h);
+  filled(ctx, rect(x, y, w, h), linear(ctx, x, y, x + w, y + h, glass));
   ctx.fillStyle = dark(look.stone, 0.4);
   ctx.fillRect(x + w / 2 - 1, y, 2, h);
   ctx.fillRect(x, y + h * 0.42, w, 2);
-  ctx.fillStyle = light(look.stone, 0.3);
-  ctx.fillRect(x - 5, y + h + 2, w + 10, 4);
+  filled(ctx, rect(x - 5, y + h + 2, w + 10, 4), light(look.stone, 0.3));
 }
 
 /** A town house with a slate roof. */
@@ -64,10 +62,8 @@ function house(ctx: Ctx, left: number, top: number, width: number, look: StreetL
       [left + width + 4, top],
     ]),
   );
-  ctx.fillStyle = fromLeft(ctx, left + width * 0.68, 18, dark(stone, 0.2));
-  ctx.fillRect(left + width * 0.68, top - 70, 18, 34);
-  ctx.fillStyle = fromLeft(ctx, left, width, stone);
-  ctx.fillRect(left, top, width, PAVEMENT - top);
+  filled(ctx, rect(left + width * 0.68, top - 70, 18, 34), fromLeft(ctx, left + width * 0.68, 18, dark(stone, 0.2)));
+  filled(ctx, rect(left, top, width, PAVEMENT - top), fromLeft(ctx, left, width, stone));
   ledge(ctx, left - 5, top - 3, width + 10, 9, stone);
   const columns = Math.max(2, Math.floor(width / 40));
   const step = width / columns;
@@ -80,8 +76,7 @@ function house(ctx: Ctx, left: number, top: number, width: number, look: StreetL
 function bank(ctx: Ctx, x: number, top: number, width: number, look: StreetLook): void {
   const left = x - width / 2;
   const stone = light(look.stone, 0.32);
-  ctx.fillStyle = dark(look.stone, 0.5);
-  ctx.fillRect(left + 8, top, width - 16, PAVEMENT - top);
+  filled(ctx, rect(left + 8, top, width - 16, PAVEMENT - top), dark(look.stone, 0.5));
   const door = new Path2D(
     `M${x - 17} ${PAVEMENT - 20}V${top + 118}Q${x} ${top + 92} ${x + 17} ${top + 118}V${PAVEMENT - 20}z`,
   );
@@ -102,23 +97,17 @@ function bank(ctx: Ctx, x: number, top: number, width: number, look: StreetLook)
     [x, top - width * 0.3],
     [left + width + 8, top],
   ]);
-  ctx.fillStyle = fromLeft(ctx, left, width, stone);
-  ctx.fill(gable);
-  ctx.strokeStyle = light(stone, 0.4);
-  ctx.lineWidth = 5;
-  ctx.stroke(gable);
-  ctx.fillStyle = linear(ctx, 0, top - 40, 0, top - 8, GOLD);
-  ctx.fill(circle(x, top - width * 0.11, width * 0.07));
+  filled(ctx, gable, fromLeft(ctx, left, width, stone));
+  lined(ctx, gable, light(stone, 0.4), 5);
+  filled(ctx, circle(x, top - width * 0.11, width * 0.07), linear(ctx, 0, top - 40, 0, top - 8, GOLD));
 }
 
 function streetLamp(ctx: Ctx, x: number, top: number, color: string): void {
   ctx.fillStyle = linear(ctx, x - 4, 0, x + 4, 0, ['#7d8c94', '#2a363c', '#0c1418']);
   ctx.fillRect(x - 3, top, 6, PAVEMENT + 4 - top);
   ctx.fill(rounded(x - 8, PAVEMENT - 22, 16, 28, 4));
-  ctx.fillStyle = radial(ctx, x, top - 8, 0, 60, [clear(color, 0.55), clear(color, 0)]);
-  ctx.fill(circle(x, top - 8, 60));
-  ctx.fillStyle = radial(ctx, x, top - 8, 0, 15, ['#ffffff', color]);
-  ctx.fill(circle(x, top - 8, 12));
+  filled(ctx, circle(x, top - 8, 60), radial(ctx, x, top - 8, 0, 60, [clear(color, 0.55), clear(color, 0)]));
+  filled(ctx, circle(x, top - 8, 12), radial(ctx, x, top - 8, 0, 15, ['#ffffff', color]));
 }
 
 /** A street of banks in the evening. The reels hide its middle. */

@@ -3,17 +3,19 @@ import {
   circle,
   clipped,
   colorOf,
+  filled,
   frame,
   GOLD,
   large,
   lifted,
+  lined,
   Path2D,
   placed,
   rim,
   rounded,
 } from '../../../art/kit.ts';
 import { lines } from '../tuning.ts';
-import { line, planks, rope, shape, woodPanel } from './pirate.ts';
+import { planks, rope, shape, woodPanel } from './pirate.ts';
 
 /** By line. */
 export const LINE_COLORS: Color[] = ['red', 'green', 'blue', 'orange', 'purple'];
@@ -42,8 +44,7 @@ const cabinet: Draw = (ctx, w, h) => {
   for (const x of [498, 780]) for (let y = 262; y < 560; y += 46) shape(ctx, circle(x, y, 4.5), GOLD, y - 5, y + 5, 1);
   for (const [x, width] of WINDOWS) {
     ctx.globalCompositeOperation = 'destination-out';
-    ctx.fillStyle = '#000000';
-    ctx.fill(rounded(x, 243, width, 316, 14));
+    filled(ctx, rounded(x, 243, width, 316, 14), '#000000');
     ctx.globalCompositeOperation = 'source-over';
     rim(ctx, x - 5, 238, width + 10, 326, 18, 7, GOLD);
   }
@@ -52,8 +53,8 @@ const cabinet: Draw = (ctx, w, h) => {
 /** Sailcloth with a seam on each side. */
 const strip: Draw = (ctx, w, h) => {
   shape(ctx, rounded(0, 0, w, h, 0), ['#fdf3d8'], 0, h, 0);
-  for (let y = 0; y < h; y += 6) line(ctx, `M0 ${y}H${w}`, `rgba(150,105,40,${y % 90 === 0 ? 0.14 : 0.04})`, 2);
-  line(ctx, `M48 0V${h}M${w - 48} 0V${h}`, 'rgba(150,95,30,0.3)', 2, [10, 8]);
+  for (let y = 0; y < h; y += 6) lined(ctx, `M0 ${y}H${w}`, `rgba(150,105,40,${y % 90 === 0 ? 0.14 : 0.04})`, 2);
+  lined(ctx, `M48 0V${h}M${w - 48} 0V${h}`, 'rgba(150,95,30,0.3)', 2, [10, 8]);
 };
 
 /** Shadow at both ends, which makes the strip look round. */
@@ -69,9 +70,9 @@ const payline =
     const path = new Path2D(`M226 ${BUTTON_YS[index]}L262 ${CELLS.y[rows[0]! - 1]}${points}H1036`);
     ctx.translate(-LINE_X, -LINE_TOPS[index]!);
     ctx.lineJoin = ctx.lineCap = 'round';
-    line(ctx, path, 'rgba(30,10,0,0.7)', 10);
-    line(ctx, path, colorOf(LINE_COLORS[index]!), 7);
-    line(ctx, path, 'rgba(255,255,255,0.75)', 2);
+    lined(ctx, path, 'rgba(30,10,0,0.7)', 10);
+    lined(ctx, path, colorOf(LINE_COLORS[index]!), 7);
+    lined(ctx, path, 'rgba(255,255,255,0.75)', 2);
   };
 
 export const cabinetFrames: Frames = {

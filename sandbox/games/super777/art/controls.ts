@@ -4,6 +4,7 @@ import {
   buttonFrames,
   circle,
   disabled,
+  filled,
   filtered,
   frame,
   gleam,
@@ -40,8 +41,7 @@ const round = (name: string, icon: GlyphName | Draw, color: Color, off?: string)
 const wheel: Draw = layers(
   helm(GOLD),
   onGrid((ctx) => {
-    ctx.fillStyle = radial(ctx, 50, 62, 0, 34, ['#fffbe0', '#ffd95c', '#c8780c']);
-    ctx.fill(circle(50, 50, 29));
+    filled(ctx, circle(50, 50, 29), radial(ctx, 50, 62, 0, 34, ['#fffbe0', '#ffd95c', '#c8780c']));
     gleam(ctx, 50, 30, 17, 6, 0, 0.6);
   }),
 );

@@ -3,9 +3,11 @@ import {
   chance,
   circle,
   clipped,
+  filled,
   GOLD,
   innerShadow,
   linear,
+  lined,
   onGrid,
   oval,
   Path2D,
@@ -24,18 +26,8 @@ const CANVAS: Stops = ['#ffffff', '#f6e8c8', '#c9ab78'];
 
 /** Fills a shape with a vertical gradient between two heights, and outlines it. */
 export function shape(ctx: Ctx, path: string | Path2D, stops: Stops, top = 0, bottom = 100, edge = 1.4): void {
-  const outline = typeof path === 'string' ? new Path2D(path) : path;
-  ctx.fillStyle = linear(ctx, 0, top, 0, bottom, stops);
-  ctx.fill(outline);
-  if (edge > 0) line(ctx, outline, INK, edge);
-}
-
-export function line(ctx: Ctx, path: string | Path2D, color: string, width: number, dash: number[] = []): void {
-  ctx.strokeStyle = color;
-  ctx.lineWidth = width;
-  ctx.setLineDash(dash);
-  ctx.stroke(typeof path === 'string' ? new Path2D(path) : path);
-  ctx.setLineDash([]);
+  filled(ctx, path, linear(ctx, 0, top, 0, bottom, stops));
+  if (edge > 0) lined(ctx, path, INK, edge);
 }
 
 /** Horizontal boards with grain and joints. */
@@ -47,9 +39,9 @@ export const planks =
       shape(ctx, rounded(0, y, w, pitch, 0), stops, y - pitch * next(), y + pitch * (1.4 + next()), 0);
       for (let grain = 0; grain < w / 30; grain++) {
         const start = `M${next() * w - 60} ${y + next() * pitch}`;
-        line(ctx, `${start}q60 ${next() * 6 - 3} ${90 + next() * 120} 0`, 'rgba(40,14,0,0.16)', 1.2);
+        lined(ctx, `${start}q60 ${next() * 6 - 3} ${90 + next() * 120} 0`, 'rgba(40,14,0,0.16)', 1.2);
       }
-      line(ctx, `M0 ${y}H${w}M${next() * w} ${y}v${pitch}`, 'rgba(24,8,0,0.65)', 2);
+      lined(ctx, `M0 ${y}H${w}M${next() * w} ${y}v${pitch}`, 'rgba(24,8,0,0.65)', 2);
     }
   };
 
@@ -66,8 +58,7 @@ export const woodPanel =
 export const parchment: Draw = (ctx, w, h) => {
   const sheet = rounded(0, 0, w, h, 8);
   const next = chance(7);
-  ctx.fillStyle = radial(ctx, w / 2, h / 2, 0, Math.hypot(w, h) / 2, ['#f9e9bf', [0.65, '#ecce8e'], '#bf8d46']);
-  ctx.fill(sheet);
+  filled(ctx, sheet, radial(ctx, w / 2, h / 2, 0, Math.hypot(w, h) / 2, ['#f9e9bf', [0.65, '#ecce8e'], '#bf8d46']));
   clipped(ctx, sheet, () => {
     ctx.fillStyle = 'rgba(130,80,20,0.04)';
     for (let stain = 0; stain < 40; stain++) ctx.fill(oval(next() * w, next() * h, next() * 70, next() * 40, next()));
@@ -76,17 +67,17 @@ export const parchment: Draw = (ctx, w, h) => {
 };
 
 export function rope(ctx: Ctx, path: string, width: number): void {
-  line(ctx, path, INK, width + 2);
-  line(ctx, path, '#dcb46e', width);
-  line(ctx, path, 'rgba(96,54,14,0.7)', width, [1.5, width * 0.8]);
+  lined(ctx, path, INK, width + 2);
+  lined(ctx, path, '#dcb46e', width);
+  lined(ctx, path, 'rgba(96,54,14,0.7)', width, [1.5, width * 0.8]);
 }
 
 const sail = (x: number, y: number, w: number, h: number): string =>
   `M${x} ${y}h${w}q5 ${h / 2} 0 ${h}q${-w / 2} -5 ${-w} 0q5 ${-h / 2} 0 ${-h}z`;
 
 export const galleon: Draw = onGrid((ctx) => {
-  line(ctx, 'M47 4V72M23 22V68M70 18V70M80 68L99 54', INK, 2.2);
-  line(ctx, 'M47 8L98 55M47 8L23 24L6 58', 'rgba(58,28,8,0.7)', 0.6);
+  lined(ctx, 'M47 4V72M23 22V68M70 18V70M80 68L99 54', INK, 2.2);
+  lined(ctx, 'M47 8L98 55M47 8L23 24L6 58', 'rgba(58,28,8,0.7)', 0.6);
   shape(ctx, 'M47 2q8 -2 15 3q-8 1 -15 5zM23 19l10 3l-10 3z', ['#ff5a4a', '#b3121c'], 0, 24, 0.8);
   for (const [x, y, w, h] of [
     [15, 28, 15, 13],
@@ -98,9 +89,9 @@ export const galleon: Draw = onGrid((ctx) => {
   ] as const) {
     shape(ctx, sail(x, y, w, h), CANVAS, y, y + h, 1);
   }
-  line(ctx, 'M48 39v16M41 46h14', '#d11f26', 3.6);
+  lined(ctx, 'M48 39v16M41 46h14', '#d11f26', 3.6);
   shape(ctx, 'M3 58H24V66H72L88 62Q84 86 66 90H24Q8 84 3 58z', OAK, 58, 92);
-  line(ctx, 'M5 63H22M8 71H84', '#ffd257', 2);
+  lined(ctx, 'M5 63H22M8 71H84', '#ffd257', 2);
   for (let x = 24; x < 74; x += 11) shape(ctx, circle(x, 78, 2.4), ['#1a0c04'], 0, 1, 0);
   shape(
     ctx,
@@ -120,15 +111,15 @@ export const skull: Draw = reused(
       shape(ctx, 'M18 38C16 0 84 0 82 38Q50 26 18 38zM80 30l16 -6l-4 14l6 14l-17 -12z', ['#ff4a3c', '#a80f18'], 6, 48);
       for (const x of [37, 63]) shape(ctx, oval(x, 51, 9.5, 9), ['#1a0c04'], 0, 1, 0);
       shape(ctx, 'M50 58l6 12h-12z', ['#1a0c04'], 0, 1, 0);
-      line(ctx, 'M34 78H66M42 74v14M50 74v16M58 74v14', INK, 1.8);
+      lined(ctx, 'M34 78H66M42 74v14M50 74v16M58 74v14', INK, 1.8);
     }),
   ),
 );
 
 export const cutlass: Draw = onGrid((ctx) => {
   shape(ctx, 'M6 4Q22 4 30 18Q50 52 76 70L71 76Q20 50 6 4z', ['#ffffff', '#b9c6dc', '#6c7a96'], 0, 80, 1);
-  line(ctx, 'M75 74L92 90', INK, 7);
-  line(ctx, 'M64 84L82 62M80 65Q100 72 93 91', '#f4b72e', 4);
+  lined(ctx, 'M75 74L92 90', INK, 7);
+  lined(ctx, 'M64 84L82 62M80 65Q100 72 93 91', '#f4b72e', 4);
 });
 
 export const helm =
@@ -139,9 +130,9 @@ export const helm =
       turned((spoke * Math.PI) / 4, handle)(ctx, w, h);
     }
     onGrid((own) => {
-      line(own, circle(50, 50, 33), INK, 12);
-      line(own, circle(50, 50, 33), '#9a5624', 9.5);
-      line(own, circle(50, 50, 33), '#ffd257', 1.6);
+      lined(own, circle(50, 50, 33), INK, 12);
+      lined(own, circle(50, 50, 33), '#9a5624', 9.5);
+      lined(own, circle(50, 50, 33), '#ffd257', 1.6);
       shape(own, circle(50, 50, 11), face, 38, 62);
     })(ctx, w, h);
   };

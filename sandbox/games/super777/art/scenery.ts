@@ -11,6 +11,7 @@ import {
   large,
   layers,
   lifted,
+  lined,
   mirrored,
   numbered,
   onGrid,
@@ -23,14 +24,14 @@ import {
   stretched,
   turned,
 } from '../../../art/kit.ts';
-import { cutlass, galleon, INK, line, OAK, planks, rope, shape, skull } from './pirate.ts';
+import { cutlass, galleon, INK, OAK, planks, rope, shape, skull } from './pirate.ts';
 
 const HORIZON = 300;
 const swing = (phase: number): number => Math.sin(phase * 2 * Math.PI);
 
 const island: Draw = onGrid((ctx) => {
   shape(ctx, 'M0 82Q22 58 44 68T100 82z', ['#4fbf5a', '#1f7a45', '#f2dc9b'], 60, 84, 0);
-  line(ctx, 'M46 68Q44 48 54 34', '#6b3d1a', 3);
+  lined(ctx, 'M46 68Q44 48 54 34', '#6b3d1a', 3);
   for (const [x, y] of [
     [-22, 8],
     [-16, -8],
@@ -56,7 +57,7 @@ const seascape: Draw = (ctx, w, h) => {
   const next = chance(3);
   for (let ripple = 0; ripple < 130; ripple++) {
     const depth = next() ** 2;
-    line(
+    lined(
       ctx,
       `M${next() * w} ${HORIZON + 3 + depth * 330}q${8 + depth * 16} -4 ${16 + depth * 34} 0`,
       'rgba(255,255,255,0.22)',
@@ -119,7 +120,7 @@ const deck: Draw = (ctx, w, h) => {
     shape(ctx, `M${x} 30h14q-6 12 2 26q-4 10 -2 24h-14q2 -14 -2 -24q8 -14 2 -26z`, OAK, 20, 100);
   shape(ctx, rounded(0, 14, w, 18, 6), OAK, 10, 36, 2);
   placed(0, 76, w, h - 76, planks(26))(ctx, w, h);
-  line(ctx, `M0 78H${w}`, '#e9b445', 4);
+  lined(ctx, `M0 78H${w}`, '#e9b445', 4);
 };
 
 const emblem = (phase: number): Draw =>
@@ -150,8 +151,8 @@ const bottle = (phase: number): Draw =>
           ),
         );
         shape(ctx, circle(50, 74, 14), GOLD, 58, 90);
-        line(ctx, 'M44 68l12 12M56 68l-12 12', INK, 3);
-        line(ctx, 'M32 54V88', 'rgba(255,255,255,0.55)', 2.5);
+        lined(ctx, 'M44 68l12 12M56 68l-12 12', INK, 3);
+        lined(ctx, 'M32 54V88', 'rgba(255,255,255,0.55)', 2.5);
       }),
     ),
     placed(76, 40, 44, 44, stretched(Math.max(0, swing(phase)), Math.max(0, swing(phase)), sparkle())),

@@ -9,6 +9,7 @@ import {
   coinPile,
   explosion,
   faded,
+  filled,
   frame,
   gem,
   glow,
@@ -17,6 +18,7 @@ import {
   layers,
   lifted,
   linear,
+  lined,
   mirrored,
   nothing,
   numbered,
@@ -28,7 +30,7 @@ import {
   star,
   stretched,
 } from '../../../art/kit.ts';
-import { cutlass, galleon, INK, line, parchment, planks, shape, skull, woodPanel } from './pirate.ts';
+import { cutlass, galleon, INK, parchment, planks, shape, skull, woodPanel } from './pirate.ts';
 
 export const GEM_COLORS = { Red: 'red', Violet: 'purple', Green: 'green', Pink: 'pink' } satisfies Record<
   string,
@@ -80,8 +82,8 @@ function volcano(ctx: Ctx, x: number, foot: number): void {
 
 function palm(ctx: Ctx, x: number, foot: number, height: number): void {
   const [headX, headY] = [x + height * 0.2, foot - height];
-  line(ctx, `M${x} ${foot}Q${x + 2} ${foot - height / 2} ${headX} ${headY}`, INK, 8);
-  line(ctx, `M${x} ${foot}Q${x + 2} ${foot - height / 2} ${headX} ${headY}`, '#a8713c', 5);
+  lined(ctx, `M${x} ${foot}Q${x + 2} ${foot - height / 2} ${headX} ${headY}`, INK, 8);
+  lined(ctx, `M${x} ${foot}Q${x + 2} ${foot - height / 2} ${headX} ${headY}`, '#a8713c', 5);
   for (const [dx, dy] of [
     [-30, 14],
     [30, 16],
@@ -113,7 +115,7 @@ const land: Draw = (ctx) => {
   const sea = rounded(52, 14, 1176, 596, 8);
   shape(ctx, sea, ['rgba(60,150,160,0.5)', 'rgba(40,110,130,0.42)'], 0, 600, 0);
   clipped(ctx, sea, () => {
-    for (const width of [56, 38, 20]) line(ctx, coast, 'rgba(230,250,236,0.26)', width);
+    for (const width of [56, 38, 20]) lined(ctx, coast, 'rgba(230,250,236,0.26)', width);
   });
   shape(ctx, coast, ['#f6e6b4', '#e9d394', '#dcb872'], 0, 600, 2.5);
   const next = chance(5);
@@ -126,7 +128,7 @@ const land: Draw = (ctx) => {
   }
   volcano(ctx, 752, 240);
   for (const [x, foot] of PALMS) palm(ctx, x, foot, 44 + next() * 16);
-  line(ctx, TRAIL, 'rgba(140,30,14,0.7)', 4, [12, 10]);
+  lined(ctx, TRAIL, 'rgba(140,30,14,0.7)', 4, [12, 10]);
 };
 
 export const map: Draw = layers(
@@ -146,8 +148,8 @@ export const mark = (phase: number): Draw =>
       80,
       lifted(
         onGrid((ctx) => {
-          line(ctx, 'M18 16L82 84M84 16L16 84', INK, 24);
-          line(ctx, 'M18 16L82 84M84 16L16 84', '#e0261f', 17);
+          lined(ctx, 'M18 16L82 84M84 16L16 84', INK, 24);
+          lined(ctx, 'M18 16L82 84M84 16L16 84', '#e0261f', 17);
         }),
       ),
     ),
@@ -175,9 +177,8 @@ function gemFrames(name: string, color: Color): Frames {
 
 const roll: Draw = (ctx, w, h) => {
   const paper = rounded(4, 4, w - 8, h - 8, 16);
-  ctx.fillStyle = linear(ctx, 0, 0, w, 0, ['#9a6a2c', '#f9e9bf', '#dcb670', '#7c4e1c']);
-  ctx.fill(paper);
-  line(ctx, paper, INK, 2);
+  filled(ctx, paper, linear(ctx, 0, 0, w, 0, ['#9a6a2c', '#f9e9bf', '#dcb670', '#7c4e1c']));
+  lined(ctx, paper, INK, 2);
   shape(ctx, oval(w / 2, 15, w / 2 - 10, 8), ['#5a3410', '#b98a48'], 6, 24);
 };
 

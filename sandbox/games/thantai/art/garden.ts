@@ -4,6 +4,7 @@ import {
   clipped,
   coinPile,
   faded,
+  filled,
   frame,
   glow,
   GOLD,
@@ -17,6 +18,7 @@ import {
   placed,
   radial,
   rays,
+  rect,
   roof,
   rounded,
   shadowed,
@@ -53,10 +55,7 @@ const garden = layers(land('meadow'), peachTree(PLACES), shelf('#6a0e1c', 596));
 /** The four steps of the stage column; their borders are those of the lit band. */
 const steps = (color: Color): Draw =>
   layers(
-    (ctx, w, h) => {
-      ctx.fillStyle = '#2a060c';
-      ctx.fillRect(0, 0, w, h);
-    },
+    (ctx, w, h) => filled(ctx, rect(0, 0, w, h), '#2a060c'),
     ...[
       [0, 190],
       [190, 165],
@@ -133,12 +132,8 @@ export const bonusGameFrames: Frames = {
 
 /** The app darkens the part that it covers by half. There it is painted twice as bright, so that no edge shows. */
 const bannerWell: Draw = (ctx, w, h) => {
-  ctx.fillStyle = '#1e070e';
-  ctx.fill(rounded(0, 0, w, h, 80));
-  clipped(ctx, rounded(2, 2, 1200, 408, 80), () => {
-    ctx.fillStyle = '#3c0e1c';
-    ctx.fill(rounded(62, -4, 1200, 408, 80));
-  });
+  filled(ctx, rounded(0, 0, w, h, 80), '#1e070e');
+  clipped(ctx, rounded(2, 2, 1200, 408, 80), () => filled(ctx, rounded(62, -4, 1200, 408, 80), '#3c0e1c'));
 };
 
 export const waitingRoomFrames: Frames = {

@@ -2,6 +2,7 @@ import type { Ctx, Draw } from '../../../art/kit.ts';
 import {
   chance,
   circle,
+  filled,
   GOLD,
   layers,
   linear,
@@ -10,6 +11,7 @@ import {
   Path2D,
   placed,
   radial,
+  rect,
   reused,
   roof,
   rounded,
@@ -33,8 +35,7 @@ export function blossom(ctx: Ctx, x: number, y: number, r: number, turn: number)
     const angle = turn + (petal / 5) * 2 * Math.PI;
     ctx.fill(oval(x + Math.cos(angle) * r * 0.62, y + Math.sin(angle) * r * 0.62, r * 0.52, r * 0.42, angle));
   }
-  ctx.fillStyle = '#ffd23a';
-  ctx.fill(circle(x, y, r * 0.2));
+  filled(ctx, circle(x, y, r * 0.2), '#ffd23a');
 }
 
 /** A branch in blossom that reaches in from the upper left corner. */
@@ -63,8 +64,7 @@ export const branch: Draw = reused((ctx, w, h) => {
 });
 
 const shaft: Draw = (ctx, w, h) => {
-  ctx.fillStyle = linear(ctx, 8, 0, w - 8, 0, ['#4a0410', '#e8463a', '#a8141e', '#4a0410']);
-  ctx.fillRect(8, 0, w - 16, h);
+  filled(ctx, rect(8, 0, w - 16, h), linear(ctx, 8, 0, w - 8, 0, ['#4a0410', '#e8463a', '#a8141e', '#4a0410']));
   ctx.fillStyle = linear(ctx, 0, 0, w, 0, GOLD);
   for (const y of [8, h * 0.45, h - 44, h - 22]) ctx.fill(rounded(2, y, w - 4, 16, 6));
 };

@@ -1,5 +1,5 @@
 import type { Draw, Frames } from '../../../art/kit.ts';
-import { hsl, large, numbered, Path2D } from '../../../art/kit.ts';
+import { hsl, large, lined, numbered, Path2D } from '../../../art/kit.ts';
 import { lines } from '../lines.ts';
 
 // Where the app puts each line's picture: the numbers beside the reels from the top, and each picture's top
@@ -35,11 +35,8 @@ function payline(id: number): Draw {
       [9, 'rgba(0,0,0,0.45)'],
       [6, lineColor(id)],
       [1.5, '#ffffff'],
-    ] as const) {
-      ctx.lineWidth = width;
-      ctx.strokeStyle = color;
-      ctx.stroke(path);
-    }
+    ] as const)
+      lined(ctx, path, color, width);
   };
 }
 

@@ -1,5 +1,18 @@
 import type { Ctx, Draw } from '../../../art/kit.ts';
-import { chance, clipped, layers, linear, mix, onGrid, oval, Path2D, radial, reused } from '../../../art/kit.ts';
+import {
+  chance,
+  clipped,
+  filled,
+  layers,
+  linear,
+  lined,
+  mix,
+  onGrid,
+  oval,
+  Path2D,
+  radial,
+  reused,
+} from '../../../art/kit.ts';
 import { relief } from '../../../art/kit/relief.ts';
 
 /** A pointed leaf whose stalk is at (x, y). */
@@ -20,15 +33,11 @@ export const peach: Draw = reused(
     relief(
       { round: 26, shine: 0.18, shade: 0.5 },
       onGrid((ctx) => {
-        ctx.fillStyle = radial(ctx, 30, 68, 2, 66, ['#ffe09a', [0.25, '#ffc27c'], [0.55, '#ff8468'], '#dc3050']);
-        ctx.fill(fruit);
+        filled(ctx, fruit, radial(ctx, 30, 68, 2, 66, ['#ffe09a', [0.25, '#ffc27c'], [0.55, '#ff8468'], '#dc3050']));
         // The crease fades towards the tip, and the half behind it lies in its shade.
         clipped(ctx, fruit, () => {
-          for (let width = 9; width > 0; width -= 2) {
-            ctx.strokeStyle = `rgba(196,44,60,${0.05 + (9 - width) / 90})`;
-            ctx.lineWidth = width;
-            ctx.stroke(new Path2D('M51 22Q70 46 64 74'));
-          }
+          for (let width = 9; width > 0; width -= 2)
+            lined(ctx, 'M51 22Q70 46 64 74', `rgba(196,44,60,${0.05 + (9 - width) / 90})`, width);
         });
       }),
     ),
@@ -89,8 +98,7 @@ function crown(ctx: Ctx, random: () => number): void {
 export const peachTree =
   (places: readonly (readonly [x: number, y: number])[]): Draw =>
   (ctx) => {
-    ctx.fillStyle = radial(ctx, 720, 600, 0, 330, ['rgba(10,50,20,0.55)', 'rgba(10,50,20,0)']);
-    ctx.fill(oval(720, 600, 330, 34));
+    filled(ctx, oval(720, 600, 330, 34), radial(ctx, 720, 600, 0, 330, ['rgba(10,50,20,0.55)', 'rgba(10,50,20,0)']));
     const random = chance(4);
     crown(ctx, random);
     const bark = linear(ctx, 650, 0, 790, 0, ['#a06a3c', '#7a4a26', '#4a2814']);

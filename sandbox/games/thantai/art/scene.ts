@@ -5,6 +5,7 @@ import {
   clear,
   coin,
   coinPile,
+  filled,
   frame,
   gem,
   glow,
@@ -88,10 +89,7 @@ const sideLight: Draw = (ctx, w, h) => {
   }
 };
 
-const thumb: Draw = (ctx, w, h) => {
-  ctx.fillStyle = linear(ctx, 0, 0, w, 0, GOLD);
-  ctx.fill(rounded(0.5, 0.5, w - 1, h - 1, w / 2));
-};
+const thumb: Draw = (ctx, w, h) => filled(ctx, rounded(0.5, 0.5, w - 1, h - 1, w / 2), linear(ctx, 0, 0, w, 0, GOLD));
 
 export const bgFrames: Frames = {
   ThanTaiSlotBackground: tile(1280, 720, backdrop('dusk', '#6a0e1c')),

@@ -1,7 +1,7 @@
 import { emotions } from '../../../art/atlases/tableEmotions.ts';
 import type { AtlasTable, Draw, Frames } from '../../../art/kit.ts';
 import * as kit from '../../../art/kit.ts';
-import { faded, frame, layers, onGrid, Path2D, pictures, stretched, within } from '../../../art/kit.ts';
+import { faded, filled, frame, layers, onGrid, Path2D, pictures, stretched, within } from '../../../art/kit.ts';
 import { burst } from '../../../art/kit/burst.ts';
 import { relief } from '../../../art/kit/relief.ts';
 import { brick, brokenGlass, tomato, tomatoSplash } from '../../../art/kit/thrown.ts';
@@ -13,10 +13,7 @@ const figure = (...shapes: [color: string, path: string][]): Draw =>
     relief(
       { round: 6, shine: 0.7, polish: 24 },
       onGrid((ctx) => {
-        for (const [color, path] of shapes) {
-          ctx.fillStyle = color;
-          ctx.fill(new Path2D(path));
-        }
+        for (const [color, path] of shapes) filled(ctx, new Path2D(path), color);
       }),
     ),
   );

@@ -1,6 +1,18 @@
 import type { AtlasTable, Color, Draw, Frames, Stops } from '../../../art/kit.ts';
 import * as kit from '../../../art/kit.ts';
-import { frame, GOLD, layers, pictures, placed, SILVER, stretched, text, turned, within } from '../../../art/kit.ts';
+import {
+  filled,
+  frame,
+  GOLD,
+  layers,
+  pictures,
+  placed,
+  SILVER,
+  stretched,
+  text,
+  turned,
+  within,
+} from '../../../art/kit.ts';
 import { burst } from '../../../art/kit/burst.ts';
 import { listOf, SILVER_TEXT, WHITE_TEXT } from './pieces.ts';
 import { SUITS } from './table.ts';
@@ -12,10 +24,8 @@ const streak = (color: Color): Draw => layers(kit.hairline(color), stretched(12,
 
 const looseStar =
   (metal: Stops): Draw =>
-  (ctx, w, h) => {
-    ctx.fillStyle = kit.linear(ctx, 0, 0, 0, h, metal);
-    ctx.fill(kit.star(w / 2, h / 2, 5, w / 2, w / 4.6));
-  };
+  (ctx, w, h) =>
+    filled(ctx, kit.star(w / 2, h / 2, 5, w / 2, w / 4.6), kit.linear(ctx, 0, 0, 0, h, metal));
 
 const twinkles = (phase: number): Draw => {
   const random = kit.chance(4);

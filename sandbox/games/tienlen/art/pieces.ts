@@ -1,5 +1,5 @@
 import type { Draw, Frame, Frames, TextLook } from '../../../art/kit.ts';
-import { held, linear, listed } from '../../../art/kit.ts';
+import { filled, held, linear, listed, rect } from '../../../art/kit.ts';
 
 export const SILVER_TEXT: TextLook = { fill: ['#ffffff', '#dfe6f5', '#9aa5c2'], stroke: '#1c2440', weight: 900 };
 export const WHITE_TEXT: TextLook = { fill: ['#ffffff', '#ffe9d0'], stroke: '#4a0a10', weight: 900 };
@@ -12,7 +12,5 @@ export function listOf(name: string, frames: readonly Frame[], times = 1): Frame
 /** Fills the whole box from top to bottom. */
 export const band =
   (...colors: string[]): Draw =>
-  (ctx, w, h) => {
-    ctx.fillStyle = linear(ctx, 0, 0, 0, h, colors);
-    ctx.fillRect(0, 0, w, h);
-  };
+  (ctx, w, h) =>
+    filled(ctx, rect(0, 0, w, h), linear(ctx, 0, 0, 0, h, colors));

@@ -1,6 +1,6 @@
 import type { AtlasTable, Color, Draw } from '../../../art/kit.ts';
 import * as kit from '../../../art/kit.ts';
-import { frame, GOLD, GOLD_TEXT, placed, text, within } from '../../../art/kit.ts';
+import { filled, frame, GOLD, GOLD_TEXT, lined, placed, text, within } from '../../../art/kit.ts';
 import { moodFace } from '../../../art/kit/thrown.ts';
 import { band, listOf, SILVER_TEXT } from './pieces.ts';
 import { onCloth } from './table.ts';
@@ -24,11 +24,8 @@ const speechBubble: Draw = (ctx, w, h) => {
 
 const emptySeat: Draw = (ctx, w, h) => {
   const disc = kit.circle(w / 2, h / 2, w / 2 - 3);
-  ctx.fillStyle = 'rgba(20,6,48,0.82)';
-  ctx.fill(disc);
-  ctx.strokeStyle = kit.linear(ctx, 0, 0, 0, h, GOLD);
-  ctx.lineWidth = 3;
-  ctx.stroke(disc);
+  filled(ctx, disc, 'rgba(20,6,48,0.82)');
+  lined(ctx, disc, kit.linear(ctx, 0, 0, 0, h, GOLD), 3);
   within(0.3, 0.16, 0.4, 0.4, kit.glyph('plus', GOLD))(ctx, w, h);
 };
 

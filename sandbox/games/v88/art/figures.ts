@@ -3,11 +3,13 @@ import {
   circle,
   coin,
   coinPile,
+  filled,
   GOLD,
   GOLD_TEXT,
   ingot,
   layers,
   linear,
+  lined,
   onGrid,
   oval,
   Path2D,
@@ -30,11 +32,8 @@ const BRASS: Stops = ['#fff2b0', '#f7c33a', '#d98a12'];
 export const goldText = (words: string): Draw => text(words, { ...GOLD_TEXT, weight: 900 });
 
 function fill(ctx: Ctx, shape: Path2D, paint: Ctx['fillStyle'], line = 1.4): void {
-  ctx.fillStyle = paint;
-  ctx.fill(shape);
-  ctx.strokeStyle = OUTLINE;
-  ctx.lineWidth = line;
-  ctx.stroke(shape);
+  filled(ctx, shape, paint);
+  lined(ctx, shape, OUTLINE, line);
 }
 
 /** Painted flat on a grid of 100 by 100, and lit as polished metal. */

@@ -4,6 +4,7 @@ import {
   buttonFrames,
   closeButton,
   faded,
+  filled,
   frame,
   glow,
   glyph,
@@ -13,6 +14,7 @@ import {
   panel,
   placed,
   rays,
+  rect,
   sunburst,
   tile,
   titlePlate,
@@ -33,10 +35,7 @@ const scroll: Draw = (ctx, w, h) => {
     '#1c0308',
   ]);
   ctx.fillRect(0, 0, w, h);
-  for (const y of [76, 642]) {
-    ctx.fillStyle = linear(ctx, 0, y, 0, y + 7, GOLD);
-    ctx.fillRect(0, y, w, 7);
-  }
+  for (const y of [76, 642]) filled(ctx, rect(0, y, w, 7), linear(ctx, 0, y, 0, y + 7, GOLD));
 };
 
 const box = panel({ color: DARK_LACQUER, radius: 20, rimWidth: 4 });

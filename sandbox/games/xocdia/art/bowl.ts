@@ -1,5 +1,5 @@
 import type { Draw } from '../../../art/kit.ts';
-import { circle, gleam, layers, placed, radial, shadowed } from '../../../art/kit.ts';
+import { circle, filled, gleam, layers, placed, radial, shadowed } from '../../../art/kit.ts';
 import { around, centred, gilt, ring } from '../../../art/kit/porcelain.ts';
 
 /** One of the four flat beads, from above. */
@@ -7,10 +7,7 @@ export function bead(isRed: boolean): Draw {
   const [light, body, edge] = isRed ? ['#ff8a76', '#e01420', '#7a060e'] : ['#ffffff', '#f1eee6', '#9d9787'];
   return (ctx, w, h) => {
     const [x, y, r] = [w / 2, h / 2 - 0.5, w / 2 - 2];
-    shadowed(ctx, 'rgba(0,0,0,0.6)', 2, 1, () => {
-      ctx.fillStyle = edge;
-      ctx.fill(circle(x, y, r));
-    });
+    shadowed(ctx, 'rgba(0,0,0,0.6)', 2, 1, () => filled(ctx, circle(x, y, r), edge));
     ctx.fillStyle = radial(ctx, x, y, 0, r, [light, [0.55, body], [0.9, body], edge], x - r * 0.3, y - r * 0.4);
     ctx.fill(circle(x, y, r - 0.7));
     gleam(ctx, x - r * 0.35, y - r * 0.5, r * 0.35, r * 0.18, -0.6, 0.6);
@@ -23,10 +20,9 @@ export const beadRow = (reds: boolean[]): Draw =>
 /** The dial on which the app writes the seconds. */
 export const clock: Draw = centred((ctx, radius) => {
   const r = radius - 5;
-  shadowed(ctx, 'rgba(0,0,0,0.7)', 5, 2, () => {
-    ctx.fillStyle = radial(ctx, 0, 0, 0, r, ['#2447a8', '#0a1440'], 0, -r * 0.4);
-    ctx.fill(circle(0, 0, r));
-  });
+  shadowed(ctx, 'rgba(0,0,0,0.7)', 5, 2, () =>
+    filled(ctx, circle(0, 0, r), radial(ctx, 0, 0, 0, r, ['#2447a8', '#0a1440'], 0, -r * 0.4)),
+  );
   ctx.fillStyle = '#ffd97a';
   around(ctx, 12, () => ctx.fillRect(-1, -r + 4, 2, 5));
   ring(ctx, r - 1, 5, gilt(ctx, r));

@@ -1,5 +1,5 @@
 import type { Draw, Frames } from '../../../art/kit.ts';
-import { clipped, frame, GOLD, innerShadow, linear, Path2D, radial, rounded } from '../../../art/kit.ts';
+import { clipped, filled, frame, GOLD, innerShadow, linear, Path2D, radial, rounded } from '../../../art/kit.ts';
 
 /** The doors' outlines follow the polygons in which the app takes taps. Mirrored doors use the same pictures. */
 const SHAPES = {
@@ -15,8 +15,7 @@ const SHAPES = {
 const resting =
   (path: Path2D): Draw =>
   (ctx, w, h) => {
-    ctx.fillStyle = linear(ctx, 0, 0, 0, h, ['rgba(2,40,24,0.55)', 'rgba(2,40,24,0.3)']);
-    ctx.fill(path);
+    filled(ctx, path, linear(ctx, 0, 0, 0, h, ['rgba(2,40,24,0.55)', 'rgba(2,40,24,0.3)']));
     innerShadow(ctx, path, 'rgba(0,0,0,0.7)', 12);
     Object.assign(ctx, { strokeStyle: linear(ctx, 0, 0, w * 0.3, h, GOLD), lineWidth: 2.5 });
     ctx.stroke(path);

@@ -5,6 +5,7 @@ import {
   circle,
   coin,
   faded,
+  filled,
   frame,
   glow,
   glyph,
@@ -15,6 +16,7 @@ import {
   placed,
   plate,
   pressFrames,
+  rect,
   roundButton,
   sparkle,
   well,
@@ -37,8 +39,7 @@ const resultTable: Draw = layers(
   panel({ color: '#2a0c08', radius: 10, rim: false, opacity: 0.92, shadow: 0 }),
   placed(4, 60, 150, 2, hairline()),
   (ctx) => {
-    ctx.fillStyle = 'rgba(255,214,120,0.3)';
-    ctx.fillRect(78.5, 8, 1, 46);
+    filled(ctx, rect(78.5, 8, 1, 46), 'rgba(255,214,120,0.3)');
     ctx.fillStyle = 'rgba(255,214,120,0.07)';
     for (let place = 0; place < 30; place++) {
       ctx.fill(circle(20.5 + (place % 5) * 29.75, 83.5 + Math.floor(place / 5) * 42.75, 12));

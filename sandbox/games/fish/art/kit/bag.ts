@@ -2,7 +2,7 @@ import type { Draw } from '../../../../art/frames.ts';
 import { dark, light } from '../../../../art/kit/color.ts';
 import { layers, placed, turned, within } from '../../../../art/kit/combine.ts';
 import { glow, rays } from '../../../../art/kit/effects.ts';
-import { circle, linear, oval, Path2D, radial, rounded } from '../../../../art/kit/paint.ts';
+import { circle, filled, linear, oval, Path2D, radial, rounded } from '../../../../art/kit/paint.ts';
 import { relief } from '../../../../art/kit/relief.ts';
 import { grid, part, TURN } from '../../../../art/kit/seaParts.ts';
 
@@ -19,8 +19,7 @@ const sack = part([64, 64], [32, 56], { round: 18, shine: 0.5, carve: 2 }, (ctx)
 export const bag = (phase: number): Draw =>
   grid(68, 68, (ctx) => {
     const hop = Math.sin(phase * TURN);
-    ctx.fillStyle = radial(ctx, 34, 38, 0, 34, ['rgba(255,230,140,0.75)', 'rgba(255,180,40,0)']);
-    ctx.fill(circle(34, 38, 34));
+    filled(ctx, circle(34, 38, 34), radial(ctx, 34, 38, 0, 34, ['rgba(255,230,140,0.75)', 'rgba(255,180,40,0)']));
     sack(ctx, 34, 61 - Math.max(0, hop) * 3, hop * 0.05, 1 - hop * 0.05, 1 + hop * 0.06);
   })();
 
@@ -28,10 +27,11 @@ export const bag = (phase: number): Draw =>
 export const slot =
   (metal: string, color: string): Draw =>
   (ctx, w, h) => {
-    relief({ round: 5, shine: 0.9, metal: 0.8 }, (own) => {
-      own.fillStyle = metal;
-      own.fill(rounded(1, 1, w - 2, h - 2, 14));
-    })(ctx, w, h);
+    relief({ round: 5, shine: 0.9, metal: 0.8 }, (own) => filled(own, rounded(1, 1, w - 2, h - 2, 14), metal))(
+      ctx,
+      w,
+      h,
+    );
     ctx.fillStyle = radial(ctx, w / 2, h * 0.4, 0, w * 0.6, [light(color, 0.35), color, dark(color, 0.55)]);
     ctx.fill(rounded(6, 6, w - 12, h - 12, 10));
     ctx.fillStyle = linear(ctx, 0, 6, 0, h * 0.5, ['rgba(255,255,255,0.5)', 'rgba(255,255,255,0)']);
@@ -40,8 +40,7 @@ export const slot =
 
 /** The panel behind the slots. It is stretched to their number, so its rim is thin and its corners are small. */
 export const bagSheet: Draw = (ctx, w, h) => {
-  ctx.fillStyle = linear(ctx, 0, 0, 0, h, ['#ffe27a', '#ffb81f', '#c8781a']);
-  ctx.fill(rounded(0, 0, w, h, 9));
+  filled(ctx, rounded(0, 0, w, h, 9), linear(ctx, 0, 0, 0, h, ['#ffe27a', '#ffb81f', '#c8781a']));
   ctx.fillStyle = radial(ctx, w / 2, h * 0.35, 0, w * 0.7, ['#2a58a8', '#12306a', '#081636']);
   ctx.fill(rounded(3, 3, w - 6, h - 6, 7));
 };
@@ -49,10 +48,8 @@ export const bagSheet: Draw = (ctx, w, h) => {
 /** A small band for a name or a number. */
 export const band = (color: string): Draw =>
   relief({ round: 6, shine: 0.5 }, (ctx, w, h) => {
-    ctx.fillStyle = dark(color, 0.35);
-    ctx.fill(new Path2D(`M0 ${h * 0.22}H${w}L${w * 0.96} ${h * 0.6}L${w} ${h}H0L${w * 0.04} ${h * 0.6}z`));
-    ctx.fillStyle = color;
-    ctx.fill(rounded(w * 0.07, 0, w * 0.86, h * 0.84, 4));
+    filled(ctx, `M0 ${h * 0.22}H${w}L${w * 0.96} ${h * 0.6}L${w} ${h}H0L${w * 0.04} ${h * 0.6}z`, dark(color, 0.35));
+    filled(ctx, rounded(w * 0.07, 0, w * 0.86, h * 0.84, 4), color);
   });
 
 /** Light that opens behind a won item; `open` runs from 0 to 1. */

@@ -1,6 +1,6 @@
 import type { Ctx, Draw } from '../../../../art/frames.ts';
 import { clear, light } from '../../../../art/kit/color.ts';
-import { chance, circle, Path2D, radial } from '../../../../art/kit/paint.ts';
+import { chance, circle, lined, Path2D, radial } from '../../../../art/kit/paint.ts';
 
 type Point = [x: number, y: number];
 
@@ -29,11 +29,8 @@ function strike(ctx: Ctx, points: readonly Point[], width: number, color: string
     [3.4, clear(color, 0.3 * opacity)],
     [1.9, clear(light(color, 0.4), 0.75 * opacity)],
     [0.9, clear('#ffffff', opacity)],
-  ] as const) {
-    ctx.strokeStyle = tone;
-    ctx.lineWidth = width * share;
-    ctx.stroke(path);
-  }
+  ] as const)
+    lined(ctx, path, tone, width * share);
 }
 
 /** Lightning from the left edge to the right edge, with branches that end in the air. */

@@ -5,6 +5,7 @@ import {
   chance,
   circle,
   clipped,
+  filled,
   innerShadow,
   linear,
   oval,
@@ -25,12 +26,9 @@ const METAL = { round: 9, shine: 0.95, metal: 0.8, carve: 3, polish: 18 } as con
 /** A large coin with a sign on it, on a grid of 200 by 200 with a margin. */
 const bigCoin = (metal: string, face: string, sign: (ctx: Ctx) => void): Part =>
   part([170, 170], [85, 85], METAL, (ctx) => {
-    ctx.fillStyle = metal;
-    ctx.fill(circle(85, 85, 76));
-    ctx.fillStyle = dark(metal, 0.42);
-    ctx.fill(circle(85, 85, 62));
-    ctx.fillStyle = face;
-    ctx.fill(circle(85, 85, 58));
+    filled(ctx, circle(85, 85, 76), metal);
+    filled(ctx, circle(85, 85, 62), dark(metal, 0.42));
+    filled(ctx, circle(85, 85, 58), face);
     ctx.fillStyle = metal;
     for (let i = 0; i < 28; i++) {
       const a = (i / 28) * Math.PI * 2;
@@ -90,8 +88,7 @@ const shellHalf = part([160, 96], [80, 90], { round: 22, shine: 0.75, carve: 4 }
   const fan = new Path2D(
     'M70 94C26 92 2 62 6 40C14 26 24 26 30 18C38 8 50 12 58 6C68 0 92 0 102 6C110 12 122 8 130 18C136 26 146 26 154 40C158 62 134 92 90 94z',
   );
-  ctx.fillStyle = radial(ctx, 80, 98, 0, 100, ['#fff0c8', '#ff9a5a', [0.7, '#ff5a7a'], '#ffc0d0']);
-  ctx.fill(fan);
+  filled(ctx, fan, radial(ctx, 80, 98, 0, 100, ['#fff0c8', '#ff9a5a', [0.7, '#ff5a7a'], '#ffc0d0']));
   clipped(ctx, fan, () => {
     ctx.strokeStyle = clear('#8a1a3a', 0.65);
     ctx.lineWidth = 3;
@@ -111,17 +108,13 @@ export const bonusShell = (open: number): Draw =>
       ctx.fill(circle(90, 92, 88));
     }
     shellHalf(ctx, 90, 122, 0, 1.04, 0.55 + open * 0.72);
-    if (open > 0.15) {
-      ctx.fillStyle = linear(ctx, 0, 96, 0, 140, ['#8a1a4a', '#ffa8c0']);
-      ctx.fill(oval(90, 120, 74, 8 + open * 14));
-    }
+    if (open > 0.15) filled(ctx, oval(90, 120, 74, 8 + open * 14), linear(ctx, 0, 96, 0, 140, ['#8a1a4a', '#ffa8c0']));
     shellHalf(ctx, 90, 116, 0, 1.06, -0.52);
   })();
 
 const chestBody = part([220, 120], [110, 60], { round: 14, shine: 0.5, carve: 3 }, (ctx) => {
   const crate = new Path2D('M8 6H212L200 112H20z');
-  ctx.fillStyle = linear(ctx, 0, 0, 0, 120, ['#c8702a', '#7a3a10']);
-  ctx.fill(crate);
+  filled(ctx, crate, linear(ctx, 0, 0, 0, 120, ['#c8702a', '#7a3a10']));
   clipped(ctx, crate, () => {
     ctx.strokeStyle = '#4a1e06';
     ctx.lineWidth = 3;
@@ -137,8 +130,7 @@ const chestBody = part([220, 120], [110, 60], { round: 14, shine: 0.5, carve: 3 
 
 const chestLid = part([224, 90], [112, 84], { round: 24, shine: 0.55, carve: 3 }, (ctx) => {
   const dome = new Path2D('M8 86C6 30 40 6 112 6C184 6 218 30 216 86z');
-  ctx.fillStyle = linear(ctx, 0, 0, 0, 90, ['#d88a3a', '#8a4414']);
-  ctx.fill(dome);
+  filled(ctx, dome, linear(ctx, 0, 0, 0, 90, ['#d88a3a', '#8a4414']));
   clipped(ctx, dome, () => {
     ctx.strokeStyle = '#4a1e06';
     ctx.lineWidth = 3;
@@ -185,11 +177,9 @@ export const bonusChest = (open: number): Draw =>
         clear('#ffc83a', 0),
       ]);
       ctx.fill(circle(120, 100, 118));
-      ctx.fillStyle = '#2a1004';
-      ctx.fill(new Path2D(`M22 106L26 ${98 - open * 26}H214L218 106z`));
+      filled(ctx, `M22 106L26 ${98 - open * 26}H214L218 106z`, '#2a1004');
       chestLid(ctx, 120, 98 - open * 22, 0, 0.96, 1 - open * 0.1);
-      ctx.fillStyle = clear('#1a0802', 0.55 * open);
-      ctx.fill(oval(120, 92, 90, 16 * open));
+      filled(ctx, oval(120, 92, 90, 16 * open), clear('#1a0802', 0.55 * open));
       heap(ctx, 120, 112 - open * 8);
     } else chestLid(ctx, 120, 104, 0, 0.98, 1);
     chestBody(ctx, 120, 156);
@@ -215,10 +205,8 @@ export const goldArrow: Draw = (ctx, w, h) => {
 export const slab = (color: string): Draw =>
   faded(1, (ctx, w, h) => {
     relief({ round: 6, shine: 0.3, carve: 2 }, (own) => {
-      own.fillStyle = GOLD;
-      own.fill(rounded(1, 1, w - 2, h - 2, 12));
-      own.fillStyle = color;
-      own.fill(rounded(6, 6, w - 12, h - 12, 8));
+      filled(own, rounded(1, 1, w - 2, h - 2, 12), GOLD);
+      filled(own, rounded(6, 6, w - 12, h - 12, 8), color);
     })(ctx, w, h);
     innerShadow(ctx, rounded(6, 6, w - 12, h - 12, 8), 'rgba(0,0,0,0.6)', 6, 2);
   });

@@ -2,7 +2,7 @@ import type { Draw } from '../../../../art/frames.ts';
 import { clear, dark, light } from '../../../../art/kit/color.ts';
 import { layers, placed } from '../../../../art/kit/combine.ts';
 import { anemone, brainCoral, branchCoral, fanCoral, tubeCoral, weeds } from '../../../../art/kit/corals.ts';
-import { circle, clipped, innerShadow, linear, oval, rounded } from '../../../../art/kit/paint.ts';
+import { circle, clipped, filled, innerShadow, linear, lined, oval, rounded } from '../../../../art/kit/paint.ts';
 import { relief } from '../../../../art/kit/relief.ts';
 import { column, shipwreck } from './ruins.ts';
 import { seaDepth } from '../../../../art/kit/seaDepth.ts';
@@ -16,26 +16,24 @@ const board =
   (x: number, y: number, w: number, h: number, color: string): Draw =>
   (ctx, width, height) => {
     const inside = rounded(x, y, w, h, 26);
-    ctx.fillStyle = linear(ctx, 0, y, 0, y + h, [clear(light(color, 0.1), 0.82), clear(dark(color, 0.45), 0.86)]);
-    ctx.fill(inside);
+    filled(ctx, inside, linear(ctx, 0, y, 0, y + h, [clear(light(color, 0.1), 0.82), clear(dark(color, 0.45), 0.86)]));
     innerShadow(ctx, inside, 'rgba(0,0,0,0.7)', 22, 4);
     clipped(ctx, inside, () => {
       ctx.fillStyle = linear(ctx, 0, y, 0, y + h * 0.3, [clear('#ffffff', 0.2), clear('#ffffff', 0)]);
       ctx.fill(oval(x + w / 2, y, w * 0.62, h * 0.22));
     });
     relief({ round: 5, shine: 0.9, metal: 0.8, carve: 2 }, (own) => {
-      own.strokeStyle = GOLD;
-      own.lineWidth = 10;
-      own.stroke(rounded(x, y, w, h, 26));
+      lined(own, rounded(x, y, w, h, 26), GOLD, 10);
       own.fillStyle = GOLD;
       for (const cx of [x + 6, x + w - 6]) for (const cy of [y + 6, y + h - 6]) own.fill(circle(cx, cy, 15));
     })(ctx, width, height);
     for (const cx of [x + 6, x + w - 6])
       for (const cy of [y + 6, y + h - 6]) {
-        relief({ round: 5, shine: 1, polish: 10 }, (own) => {
-          own.fillStyle = '#e0203a';
-          own.fill(circle(cx, cy, 8));
-        })(ctx, width, height);
+        relief({ round: 5, shine: 1, polish: 10 }, (own) => filled(own, circle(cx, cy, 8), '#e0203a'))(
+          ctx,
+          width,
+          height,
+        );
       }
   };
 

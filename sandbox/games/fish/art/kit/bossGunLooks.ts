@@ -3,7 +3,7 @@ import { dark, light } from '../../../../art/kit/color.ts';
 import { both, fins, horns, plumes } from './gunLooks.ts';
 import type { GunLook } from './guns.ts';
 import { tube } from './guns.ts';
-import { circle, clipped, linear, oval, Path2D, polygon, rounded } from '../../../../art/kit/paint.ts';
+import { circle, clipped, filled, linear, lined, oval, Path2D, polygon, rounded } from '../../../../art/kit/paint.ts';
 
 const GOLD = '#ffb81f';
 const SILVER = '#c8d2e8';
@@ -17,8 +17,7 @@ const snakes = (ctx: Ctx, look: GunLook): void => {
     ctx.lineWidth = 11;
     ctx.lineCap = 'round';
     ctx.stroke(new Path2D('M58 108C34 100 30 84 42 74C54 64 52 52 40 44'));
-    ctx.fillStyle = light(look.color, 0.15);
-    ctx.fill(new Path2D('M50 44C48 32 42 16 35 12C28 18 26 34 30 46C34 54 46 54 50 44z'));
+    filled(ctx, 'M50 44C48 32 42 16 35 12C28 18 26 34 30 46C34 54 46 54 50 44z', light(look.color, 0.15));
     ctx.fillStyle = '#ffe23a';
     ctx.fill(oval(34, 32, 2.6, 4, 0.3));
     ctx.fill(oval(42, 32, 2.6, 4, -0.3));
@@ -27,13 +26,8 @@ const snakes = (ctx: Ctx, look: GunLook): void => {
 
 /** A heavy crossbow. */
 const crossbow = (ctx: Ctx, look: GunLook): void => {
-  ctx.strokeStyle = '#f4f8ff';
-  ctx.lineWidth = 2;
-  ctx.stroke(new Path2D('M8 74L62 92L116 74'));
-  both(ctx, () => {
-    ctx.fillStyle = look.metal;
-    ctx.fill(new Path2D('M62 40C36 36 14 48 4 78C10 82 14 78 16 74C28 60 44 54 62 56z'));
-  });
+  lined(ctx, 'M8 74L62 92L116 74', '#f4f8ff', 2);
+  both(ctx, () => filled(ctx, 'M62 40C36 36 14 48 4 78C10 82 14 78 16 74C28 60 44 54 62 56z', look.metal));
   tube(ctx, 62, 24, 26, look, 3);
   ctx.fillStyle = look.metal;
   ctx.fill(
@@ -47,8 +41,7 @@ const crossbow = (ctx: Ctx, look: GunLook): void => {
 
 /** The three prongs of the sea god. */
 const trident = (ctx: Ctx, look: GunLook): void => {
-  ctx.fillStyle = look.color;
-  ctx.fill(rounded(55, 46, 14, 66, 4));
+  filled(ctx, rounded(55, 46, 14, 66, 4), look.color);
   ctx.fillStyle = look.metal;
   ctx.fill(new Path2D('M62 4L74 28L67 26V66H57V26L50 28z'));
   both(ctx, () => {
@@ -71,12 +64,9 @@ const harp = (ctx: Ctx, look: GunLook): void => {
       ),
     );
   });
-  ctx.fillStyle = look.metal;
-  ctx.fill(rounded(34, 34, 56, 9, 4));
-  ctx.fillStyle = look.color;
-  ctx.fill(circle(62, 34, 10));
-  ctx.fillStyle = '#ffffff';
-  ctx.fill(circle(62, 34, 5));
+  filled(ctx, rounded(34, 34, 56, 9, 4), look.metal);
+  filled(ctx, circle(62, 34, 10), look.color);
+  filled(ctx, circle(62, 34, 5), '#ffffff');
 };
 
 /** A saw blade between two jaws. */
@@ -85,44 +75,30 @@ const saw = (ctx: Ctx, look: GunLook): void => {
     const [a, r] = [(i / 28) * Math.PI * 2, i % 2 ? 24 : 32];
     return [62 + Math.cos(a) * r, 44 + Math.sin(a) * r];
   });
-  ctx.fillStyle = '#dfe6f5';
-  ctx.fill(polygon(teeth));
-  ctx.fillStyle = '#6a7490';
-  ctx.fill(circle(62, 44, 14));
+  filled(ctx, polygon(teeth), '#dfe6f5');
+  filled(ctx, circle(62, 44, 14), '#6a7490');
   both(ctx, () => {
-    ctx.fillStyle = look.color;
-    ctx.fill(new Path2D('M60 112H36C28 92 30 70 40 56L50 62L48 78L60 84z'));
-    ctx.fillStyle = look.metal;
-    ctx.fill(new Path2D('M40 58L32 38L50 52z'));
+    filled(ctx, 'M60 112H36C28 92 30 70 40 56L50 62L48 78L60 84z', look.color);
+    filled(ctx, 'M40 58L32 38L50 52z', look.metal);
   });
-  ctx.fillStyle = look.metal;
-  ctx.fill(circle(62, 44, 6));
+  filled(ctx, circle(62, 44, 6), look.metal);
 };
 
 /** Coils that lightning leaps from. */
 const coil = (ctx: Ctx, look: GunLook): void => {
-  ctx.fillStyle = STEEL;
-  ctx.fill(rounded(55, 40, 14, 72, 4));
-  for (let i = 0; i < 5; i++) {
-    ctx.fillStyle = i % 2 ? look.color : look.metal;
-    ctx.fill(rounded(62 - 14 - i * 2.4, 50 + i * 12, 28 + i * 4.8, 8.5, 4));
-  }
-  ctx.fillStyle = look.power;
-  ctx.fill(circle(62, 28, 15));
-  both(ctx, () => {
-    ctx.fillStyle = look.metal;
-    ctx.fill(new Path2D('M48 108C28 92 24 58 36 26C40 52 42 76 56 92z'));
-  });
+  filled(ctx, rounded(55, 40, 14, 72, 4), STEEL);
+  for (let i = 0; i < 5; i++)
+    filled(ctx, rounded(62 - 14 - i * 2.4, 50 + i * 12, 28 + i * 4.8, 8.5, 4), i % 2 ? look.color : look.metal);
+  filled(ctx, circle(62, 28, 15), look.power);
+  both(ctx, () => filled(ctx, 'M48 108C28 92 24 58 36 26C40 52 42 76 56 92z', look.metal));
 };
 
 /** The open mouth of a dragon. */
 const maw = (ctx: Ctx, look: GunLook): void => {
   tube(ctx, 62, 44, 34, look, 2);
   both(ctx, () => {
-    ctx.fillStyle = look.metal;
-    ctx.fill(new Path2D('M62 78C40 78 26 60 28 36C30 20 40 10 50 6C46 22 50 34 62 40z'));
-    ctx.fillStyle = look.color;
-    ctx.fill(new Path2D('M34 60C18 56 10 42 12 24C20 36 28 40 36 42z'));
+    filled(ctx, 'M62 78C40 78 26 60 28 36C30 20 40 10 50 6C46 22 50 34 62 40z', look.metal);
+    filled(ctx, 'M34 60C18 56 10 42 12 24C20 36 28 40 36 42z', look.color);
     ctx.fillStyle = '#fff8e8';
     for (const [x, y] of [
       [46, 18],
@@ -130,18 +106,15 @@ const maw = (ctx: Ctx, look: GunLook): void => {
       [53, 36],
     ] as const)
       ctx.fill(new Path2D(`M${x} ${y}l10 2l-8 7z`));
-    ctx.fillStyle = '#ff2a1a';
-    ctx.fill(oval(38, 50, 4.6, 3.4, 0.6));
+    filled(ctx, oval(38, 50, 4.6, 3.4, 0.6), '#ff2a1a');
   });
 };
 
 /** A straight smooth barrel with glowing slits. */
 const beam = (ctx: Ctx, look: GunLook): void => {
   both(ctx, () => {
-    ctx.fillStyle = look.metal;
-    ctx.fill(new Path2D('M56 14L46 22L42 112H58V14z'));
-    ctx.fillStyle = look.color;
-    ctx.fill(new Path2D('M42 44L32 58V104L41 112z'));
+    filled(ctx, 'M56 14L46 22L42 112H58V14z', look.metal);
+    filled(ctx, 'M42 44L32 58V104L41 112z', look.color);
   });
   ctx.fillStyle = look.power;
   ctx.fill(rounded(58.5, 14, 7, 94, 3));
@@ -150,24 +123,18 @@ const beam = (ctx: Ctx, look: GunLook): void => {
 
 /** A horn for sound. */
 const dish = (ctx: Ctx, look: GunLook): void => {
-  ctx.fillStyle = look.metal;
-  ctx.fill(new Path2D('M14 26C30 14 94 14 110 26C98 50 80 64 76 112H48C44 64 26 50 14 26z'));
-  ctx.fillStyle = look.color;
-  ctx.fill(new Path2D('M24 30C40 22 84 22 100 30C88 50 74 66 70 108H54C50 66 36 50 24 30z'));
-  ctx.fillStyle = look.power;
-  ctx.fill(oval(62, 30, 30, 6.5));
-  ctx.fillStyle = dark(look.color, 0.6);
-  ctx.fill(oval(62, 30, 20, 4));
+  filled(ctx, 'M14 26C30 14 94 14 110 26C98 50 80 64 76 112H48C44 64 26 50 14 26z', look.metal);
+  filled(ctx, 'M24 30C40 22 84 22 100 30C88 50 74 66 70 108H54C50 66 36 50 24 30z', look.color);
+  filled(ctx, oval(62, 30, 30, 6.5), look.power);
+  filled(ctx, oval(62, 30, 20, 4), dark(look.color, 0.6));
 };
 
 /** A short wide mortar. */
 const mortar = (ctx: Ctx, look: GunLook): void => {
-  ctx.fillStyle = look.color;
-  ctx.fill(new Path2D('M36 36H88L94 112H30z'));
+  filled(ctx, 'M36 36H88L94 112H30z', look.color);
   ctx.fillStyle = look.metal;
   for (const y of [28, 60, 88]) ctx.fill(rounded(30 - (y - 28) * 0.06, y, 64 + (y - 28) * 0.12, 12, 5));
-  ctx.fillStyle = '#1a1020';
-  ctx.fill(oval(62, 30, 24, 5));
+  filled(ctx, oval(62, 30, 24, 5), '#1a1020');
   clipped(ctx, new Path2D('M30 72H94V86H30z'), () => {
     ctx.fillStyle = look.power;
     for (let i = -1; i < 7; i++) ctx.fill(new Path2D(`M${30 + i * 14} 86l8 -14h7l-8 14z`));
@@ -177,13 +144,10 @@ const mortar = (ctx: Ctx, look: GunLook): void => {
 /** A torpedo on its rail. */
 const rail = (ctx: Ctx, look: GunLook): void => {
   both(ctx, () => {
-    ctx.fillStyle = look.metal;
-    ctx.fill(rounded(30, 40, 13, 72, 5));
-    ctx.fillStyle = look.color;
-    ctx.fill(rounded(33, 50, 7, 54, 3));
+    filled(ctx, rounded(30, 40, 13, 72, 5), look.metal);
+    filled(ctx, rounded(33, 50, 7, 54, 3), look.color);
   });
-  ctx.fillStyle = look.power;
-  ctx.fill(new Path2D('M62 6C74 12 78 24 78 36V104H46V36C46 24 50 12 62 6z'));
+  filled(ctx, 'M62 6C74 12 78 24 78 36V104H46V36C46 24 50 12 62 6z', look.power);
   ctx.fillStyle = '#f4f6ff';
   ctx.fill(rounded(46, 44, 32, 8, 0));
   ctx.fill(rounded(46, 84, 32, 6, 0));
@@ -197,8 +161,7 @@ const skull = (ctx: Ctx, look: GunLook): void => {
       'M30 70C18 50 30 40 28 20C40 28 40 36 46 40C48 24 56 14 62 2C68 14 76 24 78 40C84 36 84 28 96 20C94 40 106 50 94 70z',
     ),
   );
-  ctx.fillStyle = '#e8e4f4';
-  ctx.fill(new Path2D('M34 66C34 44 46 36 62 36C78 36 90 44 90 66C90 80 84 84 80 88V104H44V88C40 84 34 80 34 66z'));
+  filled(ctx, 'M34 66C34 44 46 36 62 36C78 36 90 44 90 66C90 80 84 84 80 88V104H44V88C40 84 34 80 34 66z', '#e8e4f4');
   ctx.fillStyle = '#1a0a2a';
   both(ctx, () => ctx.fill(oval(50, 66, 9, 10, 0.2)));
   ctx.fill(new Path2D('M62 76L67 86H57z'));
@@ -207,14 +170,10 @@ const skull = (ctx: Ctx, look: GunLook): void => {
 
 /** The moon and its banyan leaves. */
 const moon = (ctx: Ctx, look: GunLook): void => {
-  ctx.fillStyle = look.color;
-  ctx.fill(rounded(52, 60, 20, 52, 5));
+  filled(ctx, rounded(52, 60, 20, 52, 5), look.color);
   ctx.fillStyle = linear(ctx, 30, 0, 94, 0, ['#fff6b0', look.metal]);
   ctx.fill(new Path2D('M36 10C10 30 12 76 52 84C88 90 104 58 96 32C90 56 66 66 50 52C36 40 32 24 36 10z'));
-  both(ctx, () => {
-    ctx.fillStyle = look.power;
-    ctx.fill(new Path2D('M54 108C34 108 24 98 22 84C38 84 52 92 58 104z'));
-  });
+  both(ctx, () => filled(ctx, 'M54 108C34 108 24 98 22 84C38 84 52 92 58 104z', look.power));
 };
 
 /** Guns won from bosses, and the guns of skills, by their number. */

@@ -5,7 +5,7 @@ import type { Mood } from '../../../../art/kit/heroHead.ts';
 import { heroHead } from '../../../../art/kit/heroHead.ts';
 import type { Joint } from '../../../../art/kit/limbs.ts';
 import { arm, limb } from '../../../../art/kit/limbs.ts';
-import { circle, clipped, linear, oval, Path2D, radial } from '../../../../art/kit/paint.ts';
+import { circle, clipped, filled, linear, lined, oval, Path2D, radial } from '../../../../art/kit/paint.ts';
 import { chest } from '../../../../art/kit/people/chest.ts';
 import { clay, METAL } from '../../../../art/kit/people/clay.ts';
 import { over } from '../../../../art/kit/people/person.ts';
@@ -32,13 +32,9 @@ const head = heroHead({
       ),
     );
   },
-  behind: (ctx, hair) => {
-    ctx.fillStyle = hair;
-    ctx.fill(new Path2D('M120 50C196 48 204 120 196 196C170 214 70 214 44 196C36 120 44 48 120 50z'));
-  },
+  behind: (ctx, hair) => filled(ctx, 'M120 50C196 48 204 120 196 196C170 214 70 214 44 196C36 120 44 48 120 50z', hair),
   hat: (ctx) => {
-    ctx.fillStyle = GOLD;
-    ctx.fill(new Path2D('M54 118C50 62 80 40 120 40C160 40 190 62 186 118L168 108L150 118L134 96H106L90 118L72 108z'));
+    filled(ctx, 'M54 118C50 62 80 40 120 40C160 40 190 62 186 118L168 108L150 118L134 96H106L90 118L72 108z', GOLD);
     for (const side of [-1, 1]) {
       ctx.fillStyle = '#f4ead0';
       ctx.fill(
@@ -47,8 +43,7 @@ const head = heroHead({
         ),
       );
     }
-    ctx.fillStyle = '#e0203a';
-    ctx.fill(new Path2D('M112 40C108 20 112 6 120 0C128 6 132 20 128 40L120 92z'));
+    filled(ctx, 'M112 40C108 20 112 6 120 0C128 6 132 20 128 40L120 92z', '#e0203a');
   },
   hatLight: { round: 11, shine: 0.9, metal: 0.7, carve: 1 },
 });
@@ -57,14 +52,10 @@ const barrel = part([280, 170], [140, 85], { round: 46, shine: 0.45, polish: 18,
   const body = new Path2D(
     'M22 76C26 36 70 28 110 36C150 42 190 20 232 32C264 44 272 96 250 126C226 146 190 128 150 130C110 134 70 148 42 130C24 118 18 100 22 76z',
   );
-  ctx.fillStyle = linear(ctx, 0, 20, 0, 150, [light(COAT, 0.12), COAT, dark(COAT, 0.25)]);
-  ctx.fill(body);
+  filled(ctx, body, linear(ctx, 0, 20, 0, 150, [light(COAT, 0.12), COAT, dark(COAT, 0.25)]));
   clipped(ctx, body, () => {
-    ctx.fillStyle = '#b01a2a';
-    ctx.fill(new Path2D('M70 20H190L204 112Q136 132 60 112z'));
-    ctx.strokeStyle = GOLD;
-    ctx.lineWidth = 7;
-    ctx.stroke(new Path2D('M56 108Q136 130 208 108'));
+    filled(ctx, 'M70 20H190L204 112Q136 132 60 112z', '#b01a2a');
+    lined(ctx, 'M56 108Q136 130 208 108', GOLD, 7);
   });
 });
 
@@ -79,10 +70,8 @@ const torso = part([150, 140], [75, 120], undefined, (ctx) => {
 });
 
 const shoulder = part([60, 50], [30, 25], { round: 12, shine: 0.9, metal: 0.8, carve: 2 }, (ctx) => {
-  ctx.fillStyle = GOLD;
-  ctx.fill(new Path2D('M4 40C0 14 16 2 32 2C48 2 60 16 56 40Q30 52 4 40z'));
-  ctx.fillStyle = '#e0203a';
-  ctx.fill(oval(30, 22, 8, 9));
+  filled(ctx, 'M4 40C0 14 16 2 32 2C48 2 60 16 56 40Q30 52 4 40z', GOLD);
+  filled(ctx, oval(30, 22, 8, 9), '#e0203a');
 });
 
 /** A leg of a horse in full gallop; `turn` is its own place in the stride. */
@@ -104,10 +93,8 @@ function leg(ctx: Ctx, x: number, y: number, turn: number, rear: boolean, color:
   ctx.save();
   ctx.translate(fx, fy);
   ctx.rotate(shin - Math.PI / 2);
-  ctx.fillStyle = '#f4e4c8';
-  ctx.fill(oval(0, -4, 13, 9));
-  ctx.fillStyle = '#2a1a1a';
-  ctx.fill(new Path2D('M-9 0H9L13 14H-13z'));
+  filled(ctx, oval(0, -4, 13, 9), '#f4e4c8');
+  filled(ctx, 'M-9 0H9L13 14H-13z', '#2a1a1a');
   ctx.restore();
 }
 
@@ -115,8 +102,7 @@ const staff = part([60, 300], [30, 190], { round: 5, shine: 0.9, metal: 0.8 }, (
   ctx.fillStyle = GOLD;
   ctx.fillRect(26, 70, 8, 224);
   ctx.fill(new Path2D('M30 4L44 34L36 34L52 66L34 60V84H26V60L8 66L24 34L16 34z'));
-  ctx.fillStyle = '#5ad8ff';
-  ctx.fill(circle(30, 84, 10));
+  filled(ctx, circle(30, 84, 10), '#5ad8ff');
 });
 
 export interface CentaurPose {

@@ -3,7 +3,7 @@ import { burning } from '../../../../art/kit/burst.ts';
 import { clear, dark, light } from '../../../../art/kit/color.ts';
 import type { Joint } from '../../../../art/kit/limbs.ts';
 import { limb } from '../../../../art/kit/limbs.ts';
-import { circle, clipped, linear, oval, Path2D, radial } from '../../../../art/kit/paint.ts';
+import { circle, clipped, filled, linear, lined, oval, Path2D, radial } from '../../../../art/kit/paint.ts';
 import type { Part } from '../../../../art/kit/seaParts.ts';
 import { part, round, TURN } from '../../../../art/kit/seaParts.ts';
 
@@ -16,29 +16,21 @@ function dogHead(
   iris: string,
 ): (ctx: Ctx, x: number, y: number, angle: number, open: number, size: number) => void {
   const skull: Part = part([200, 160], [60, 90], { round: 26, shine: 0.45, carve: 2, polish: 16 }, (ctx) => {
-    ctx.fillStyle = dark(tone, 0.15);
-    ctx.fill(new Path2D('M52 50C40 20 46 6 56 2C72 12 84 28 88 46z'));
+    filled(ctx, 'M52 50C40 20 46 6 56 2C72 12 84 28 88 46z', dark(tone, 0.15));
     ctx.fillStyle = tone;
     ctx.fill(
       new Path2D(
         'M20 90C14 50 50 32 86 38C108 40 118 56 136 64C168 68 192 74 192 90C192 104 168 108 140 106C110 112 84 130 52 128C34 126 22 112 20 90z',
       ),
     );
-    ctx.fillStyle = dark(tone, 0.3);
-    ctx.fill(new Path2D('M72 44C76 16 92 4 104 4C112 20 110 40 102 54z'));
-    ctx.fillStyle = '#e07a9a';
-    ctx.fill(new Path2D('M82 42C84 24 92 14 100 12C104 24 104 38 98 48z'));
-    ctx.fillStyle = '#140a18';
-    ctx.fill(oval(186, 80, 11, 9));
-    ctx.strokeStyle = dark(tone, 0.5);
-    ctx.lineWidth = 3;
-    ctx.stroke(new Path2D('M146 74Q156 66 168 72M150 84Q160 78 172 84'));
+    filled(ctx, 'M72 44C76 16 92 4 104 4C112 20 110 40 102 54z', dark(tone, 0.3));
+    filled(ctx, 'M82 42C84 24 92 14 100 12C104 24 104 38 98 48z', '#e07a9a');
+    filled(ctx, oval(186, 80, 11, 9), '#140a18');
+    lined(ctx, 'M146 74Q156 66 168 72M150 84Q160 78 172 84', dark(tone, 0.5), 3);
   });
   const jaw: Part = part([150, 70], [26, 20], { round: 13, shine: 0.4 }, (ctx) => {
-    ctx.fillStyle = dark(tone, 0.1);
-    ctx.fill(new Path2D('M4 12C30 4 100 14 136 14C146 20 142 34 126 40C90 54 40 58 14 44C2 34 0 20 4 12z'));
-    ctx.fillStyle = '#e0506a';
-    ctx.fill(new Path2D('M30 18C60 12 100 16 124 20C100 34 50 34 30 18z'));
+    filled(ctx, 'M4 12C30 4 100 14 136 14C146 20 142 34 126 40C90 54 40 58 14 44C2 34 0 20 4 12z', dark(tone, 0.1));
+    filled(ctx, 'M30 18C60 12 100 16 124 20C100 34 50 34 30 18z', '#e0506a');
     ctx.fillStyle = '#ffffff';
     for (const [x, tall] of [
       [128, 20],
@@ -54,10 +46,7 @@ function dogHead(
     ctx.rotate(angle);
     ctx.scale(size, size);
     jaw(ctx, 22, 18 + open * 4, 0.08 + open * 0.5);
-    if (open > 0.1) {
-      ctx.fillStyle = '#4a0614';
-      ctx.fill(new Path2D(`M20 12L124 12L${110 - open * 20} ${18 + open * 40}L30 ${18 + open * 14}z`));
-    }
+    if (open > 0.1) filled(ctx, `M20 12L124 12L${110 - open * 20} ${18 + open * 40}L30 ${18 + open * 14}z`, '#4a0614');
     skull(ctx);
     ctx.fillStyle = '#ffffff';
     for (const [tx, tall] of [
@@ -68,15 +57,11 @@ function dogHead(
     ] as const)
       ctx.fill(new Path2D(`M${tx - 7} 12L${tx} ${12 + tall}L${tx + 7} 13z`));
     const glow = radial(ctx, 47, -17, 0, 24, [clear(light(iris, 0.3), 0.7), clear(iris, 0)]);
-    ctx.fillStyle = '#1a0610';
-    ctx.fill(new Path2D('M28 -30Q50 -28 68 -8Q44 -2 28 -30z'));
-    ctx.fillStyle = linear(ctx, 32, 0, 62, 0, ['#fff6c0', iris]);
-    ctx.fill(new Path2D('M33 -26Q48 -25 62 -10Q45 -6 33 -26z'));
-    ctx.fillStyle = '#1a0610';
-    ctx.fill(oval(49, -16, 2.4, 6));
+    filled(ctx, 'M28 -30Q50 -28 68 -8Q44 -2 28 -30z', '#1a0610');
+    filled(ctx, 'M33 -26Q48 -25 62 -10Q45 -6 33 -26z', linear(ctx, 32, 0, 62, 0, ['#fff6c0', iris]));
+    filled(ctx, oval(49, -16, 2.4, 6), '#1a0610');
     ctx.globalCompositeOperation = 'lighter';
-    ctx.fillStyle = glow;
-    ctx.fill(circle(47, -17, 24));
+    filled(ctx, circle(47, -17, 24), glow);
     ctx.globalCompositeOperation = 'source-over';
     ctx.restore();
   };
@@ -90,8 +75,7 @@ const trunk = part([340, 210], [170, 105], { round: 54, shine: 0.4, polish: 14, 
   const body = new Path2D(
     'M20 110C20 60 70 44 120 50C170 54 210 14 270 20C324 28 336 100 312 140C286 180 230 170 180 160C130 160 90 182 52 168C28 158 20 140 20 110z',
   );
-  ctx.fillStyle = linear(ctx, 0, 20, 0, 190, [light(FUR, 0.14), FUR, dark(FUR, 0.3)]);
-  ctx.fill(body);
+  filled(ctx, body, linear(ctx, 0, 20, 0, 190, [light(FUR, 0.14), FUR, dark(FUR, 0.3)]));
   clipped(ctx, body, () => {
     ctx.strokeStyle = '#ff6a1a';
     ctx.lineWidth = 3.4;
@@ -120,8 +104,7 @@ function leg(ctx: Ctx, x: number, y: number, turn: number, rear: boolean, color:
   ctx.save();
   ctx.translate(fx, fy);
   ctx.rotate(shin - Math.PI / 2 + 0.1);
-  ctx.fillStyle = light(color, 0.1);
-  ctx.fill(oval(6, 6, 23, 13));
+  filled(ctx, oval(6, 6, 23, 13), light(color, 0.1));
   ctx.fillStyle = '#f4ecd8';
   for (const cx of [8, 18, 27]) ctx.fill(new Path2D(`M${cx - 5} 8L${cx + 5} 7L${cx + 5} 21z`));
   ctx.restore();

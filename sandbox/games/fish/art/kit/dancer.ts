@@ -4,7 +4,7 @@ import type { Mood } from '../../../../art/kit/heroHead.ts';
 import { heroHead } from '../../../../art/kit/heroHead.ts';
 import type { Joint } from '../../../../art/kit/limbs.ts';
 import { arm, limb } from '../../../../art/kit/limbs.ts';
-import { circle, clipped, linear, oval, Path2D, polygon } from '../../../../art/kit/paint.ts';
+import { circle, clipped, filled, linear, lined, oval, Path2D, polygon } from '../../../../art/kit/paint.ts';
 import { part, round, TURN } from '../../../../art/kit/seaParts.ts';
 
 const SKIN = '#e8b078';
@@ -24,10 +24,8 @@ const head = heroHead({
       new Path2D('M120 46C190 44 196 110 190 176C182 196 164 190 160 170H80C76 190 58 196 50 176C44 110 50 44 120 46z'),
     );
   },
-  fringe: (ctx, hair) => {
-    ctx.fillStyle = hair;
-    ctx.fill(new Path2D('M56 130C50 76 78 50 120 50C162 50 190 76 184 130C174 104 150 92 120 78C90 92 66 104 56 130z'));
-  },
+  fringe: (ctx, hair) =>
+    filled(ctx, 'M56 130C50 76 78 50 120 50C162 50 190 76 184 130C174 104 150 92 120 78C90 92 66 104 56 130z', hair),
   hat: (ctx) => {
     ctx.fillStyle = GOLD;
     // The crown of a temple dancer: three towers over a band of flowers.
@@ -48,8 +46,7 @@ const head = heroHead({
     ctx.fill(new Path2D('M52 104Q120 58 188 104L182 116Q120 76 58 116z'));
     for (let i = 0; i < 7; i++) {
       const [x, y] = [66 + i * 18, 100 - Math.sin((i / 6) * Math.PI) * 20];
-      ctx.fillStyle = i % 2 ? '#2ad0e8' : '#ff2a5a';
-      ctx.fill(circle(x, y, 5));
+      filled(ctx, circle(x, y, 5), i % 2 ? '#2ad0e8' : '#ff2a5a');
     }
     ctx.fillStyle = GOLD;
     for (const side of [-1, 1]) ctx.fill(oval(120 + side * 62, 162, 7, 14));
@@ -61,11 +58,9 @@ const torso = part([120, 120], [60, 100], { round: 18, shine: 0.35 }, (ctx) => {
   const body = new Path2D(
     'M28 16C40 8 80 8 92 16C102 26 100 44 90 58C84 72 94 92 98 118H22C26 92 36 72 30 58C20 44 18 26 28 16z',
   );
-  ctx.fillStyle = SKIN;
-  ctx.fill(body);
+  filled(ctx, body, SKIN);
   clipped(ctx, body, () => {
-    ctx.fillStyle = SILK;
-    ctx.fill(new Path2D('M16 34Q40 24 60 36Q80 24 104 34V56Q80 66 60 56Q40 66 16 56z'));
+    filled(ctx, 'M16 34Q40 24 60 36Q80 24 104 34V56Q80 66 60 56Q40 66 16 56z', SILK);
     ctx.fillStyle = GOLD;
     ctx.fill(new Path2D('M22 12Q60 46 98 12L104 22Q60 62 16 22z'));
     ctx.fill(new Path2D('M14 98Q60 112 106 98V120H14z'));
@@ -116,18 +111,13 @@ export function dancer(ctx: Ctx, { phase, mood = 'smile', swing = 0.4 }: DancerP
     for (const joints of legs) {
       limb(own, joints, SILK);
       const [x, y] = joints.at(-1)!;
-      own.fillStyle = GOLD;
-      own.fill(oval(x, y - 4, 13, 5));
-      own.fillStyle = SKIN;
-      own.fill(oval(x + 5, y + 8, 14, 7));
+      filled(own, oval(x, y - 4, 13, 5), GOLD);
+      filled(own, oval(x + 5, y + 8, 14, 7), SKIN);
     }
     const skirt = new Path2D(`M164 244H236L${250 - lean} 330Q${200 - lean} 350 ${152 - lean} 330z`);
-    own.fillStyle = linear(own, 0, 244, 0, 340, [light(SILK, 0.1), SILK, dark(SILK, 0.25)]);
-    own.fill(skirt);
+    filled(own, skirt, linear(own, 0, 244, 0, 340, [light(SILK, 0.1), SILK, dark(SILK, 0.25)]));
     clipped(own, skirt, () => {
-      own.strokeStyle = GOLD;
-      own.lineWidth = 4;
-      own.stroke(new Path2D(`M150 322Q200 342 252 322M188 240L${184 - lean} 340M212 240L${216 - lean} 340`));
+      lined(own, `M150 322Q200 342 252 322M188 240L${184 - lean} 340M212 240L${216 - lean} 340`, GOLD, 4);
       own.fillStyle = GOLD;
       for (let i = 0; i < 10; i++)
         own.fill(

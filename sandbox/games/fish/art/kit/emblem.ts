@@ -1,6 +1,6 @@
 import type { Draw } from '../../../../art/frames.ts';
 import { dark, light } from '../../../../art/kit/color.ts';
-import { circle, clipped, linear, oval, radial } from '../../../../art/kit/paint.ts';
+import { circle, clipped, linear, lined, oval, radial } from '../../../../art/kit/paint.ts';
 import { relief } from '../../../../art/kit/relief.ts';
 
 /** A round picture behind glass in a ring of metal, for skills and guns to choose from. */
@@ -12,11 +12,11 @@ export function emblem(color: string, inner: Draw, metal = '#ffb81f', lit = 0): 
     ctx.save();
     ctx.shadowColor = lit ? light(metal, 0.4) : 'rgba(0,0,20,0.6)';
     ctx.shadowBlur = lit ? r * 0.16 : 2.5;
-    relief({ round: ring * 0.9, metal: 0.85, shine: 0.8 }, (own) => {
-      own.strokeStyle = metal;
-      own.lineWidth = ring;
-      own.stroke(circle(x, y, r - ring));
-    })(ctx, w, h);
+    relief({ round: ring * 0.9, metal: 0.85, shine: 0.8 }, (own) => lined(own, circle(x, y, r - ring), metal, ring))(
+      ctx,
+      w,
+      h,
+    );
     ctx.restore();
     const glass = circle(x, y, r - ring * 1.4);
     clipped(ctx, glass, () => {

@@ -3,7 +3,18 @@ import { clear, dark, light } from '../../../../art/kit/color.ts';
 import { eye } from '../../../../art/kit/eye.ts';
 import type { Joint } from '../../../../art/kit/limbs.ts';
 import { limb } from '../../../../art/kit/limbs.ts';
-import { chance, circle, clipped, linear, oval, Path2D, radial, rounded } from '../../../../art/kit/paint.ts';
+import {
+  chance,
+  circle,
+  clipped,
+  filled,
+  linear,
+  oval,
+  Path2D,
+  radial,
+  rect,
+  rounded,
+} from '../../../../art/kit/paint.ts';
 import type { Part } from '../../../../art/kit/seaParts.ts';
 import { grid, part, round, TURN } from '../../../../art/kit/seaParts.ts';
 
@@ -12,20 +23,17 @@ const GOLD = '#ffb81f';
 const box = (color: string, ribbon: string): Part =>
   part([120, 100], [60, 50], { round: 12, shine: 0.5, carve: 1.4 }, (ctx) => {
     const crate = rounded(8, 4, 104, 92, 8);
-    ctx.fillStyle = linear(ctx, 0, 0, 0, 100, [color, dark(color, 0.22)]);
-    ctx.fill(crate);
+    filled(ctx, crate, linear(ctx, 0, 0, 0, 100, [color, dark(color, 0.22)]));
     clipped(ctx, crate, () => {
       ctx.fillStyle = light(color, 0.25);
       for (let i = 0; i < 12; i++) ctx.fill(circle(16 + ((i * 37) % 92), 16 + ((i * 23) % 74), 4));
-      ctx.fillStyle = ribbon;
-      ctx.fillRect(48, 0, 24, 100);
+      filled(ctx, rect(48, 0, 24, 100), ribbon);
     });
   });
 
 const lid = (color: string, ribbon: string): Part =>
   part([136, 78], [68, 66], { round: 9, shine: 0.6, carve: 1.4 }, (ctx) => {
-    ctx.fillStyle = light(color, 0.1);
-    ctx.fill(rounded(4, 46, 128, 28, 7));
+    filled(ctx, rounded(4, 46, 128, 28, 7), light(color, 0.1));
     ctx.fillStyle = ribbon;
     ctx.fillRect(54, 46, 28, 28);
     for (const side of [-1, 1]) {
@@ -34,8 +42,7 @@ const lid = (color: string, ribbon: string): Part =>
           `M68 48C${68 + side * 12} 20 ${68 + side * 44} -2 ${68 + side * 56} 16C${68 + side * 62} 36 ${68 + side * 32} 50 68 48z`,
         ),
       );
-      ctx.fillStyle = dark(ribbon, 0.3);
-      ctx.fill(oval(68 + side * 34, 26, 12, 8, side * -0.5));
+      filled(ctx, oval(68 + side * 34, 26, 12, 8, side * -0.5), dark(ribbon, 0.3));
       ctx.fillStyle = ribbon;
     }
     ctx.fill(circle(68, 44, 11));
@@ -112,8 +119,7 @@ export function giftFriend(ctx: Ctx, { phase }: { phase: number }): void {
     limbs.forEach((joints, i) => {
       limb(own, joints, '#ff5a3a');
       const [x, y] = joints[2]!;
-      own.fillStyle = i < 2 ? '#7a2af0' : '#ffffff';
-      own.fill(i < 2 ? oval(x + 8, y + 5, 20, 11) : circle(x, y, 14));
+      filled(own, i < 2 ? oval(x + 8, y + 5, 20, 11) : circle(x, y, 14), i < 2 ? '#7a2af0' : '#ffffff');
     });
   });
   const [crate, cover] = BOXES.purple;
@@ -122,13 +128,10 @@ export function giftFriend(ctx: Ctx, { phase }: { phase: number }): void {
   eye(ctx, 134, 176, 17, { iris: '#2a8af0' });
   eye(ctx, 186, 176, 17, { iris: '#2a8af0' });
   const mouth = new Path2D('M136 202Q160 212 184 202Q180 228 160 228Q140 228 136 202z');
-  ctx.fillStyle = '#5a0a20';
-  ctx.fill(mouth);
+  filled(ctx, mouth, '#5a0a20');
   clipped(ctx, mouth, () => {
-    ctx.fillStyle = '#ff6a80';
-    ctx.fill(oval(160, 226, 14, 9));
-    ctx.fillStyle = '#ffffff';
-    ctx.fillRect(136, 198, 50, 9);
+    filled(ctx, oval(160, 226, 14, 9), '#ff6a80');
+    filled(ctx, rect(136, 198, 50, 9), '#ffffff');
   });
   ctx.restore();
 }
@@ -137,16 +140,12 @@ export function giftFriend(ctx: Ctx, { phase }: { phase: number }): void {
 export const bar = (phase: number): Draw =>
   grid(90, 60, (ctx) => {
     round(ctx, [90, 60], { round: 5, shine: 0.9, metal: 0.85, polish: 14 }, (own) => {
-      own.fillStyle = '#ffc42e';
-      own.fill(new Path2D('M20 14H62L72 34H12z'));
-      own.fillStyle = '#e89a10';
-      own.fill(new Path2D('M12 34H72L76 50H8z'));
-      own.fillStyle = '#b86a06';
-      own.fill(new Path2D('M62 14L72 34L76 50L82 42L70 14z'));
+      filled(own, 'M20 14H62L72 34H12z', '#ffc42e');
+      filled(own, 'M12 34H72L76 50H8z', '#e89a10');
+      filled(own, 'M62 14L72 34L76 50L82 42L70 14z', '#b86a06');
     });
     const x = 10 + phase * 66;
-    ctx.fillStyle = radial(ctx, x, 22, 0, 12, ['#ffffff', clear('#fff2a0', 0)]);
-    ctx.fill(circle(x, 22, 12));
+    filled(ctx, circle(x, 22, 12), radial(ctx, x, 22, 0, 12, ['#ffffff', clear('#fff2a0', 0)]));
   })();
 
 /** A cloud to stand on. */

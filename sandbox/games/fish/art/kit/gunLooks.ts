@@ -2,7 +2,7 @@ import type { Ctx } from '../../../../art/frames.ts';
 import { light } from '../../../../art/kit/color.ts';
 import type { GunLook } from './guns.ts';
 import { tube } from './guns.ts';
-import { Path2D, rounded } from '../../../../art/kit/paint.ts';
+import { filled, Path2D, rounded } from '../../../../art/kit/paint.ts';
 
 const GOLD = '#ffb81f';
 const SILVER = '#c8d2e8';
@@ -23,25 +23,21 @@ export function both(ctx: Ctx, paint: (ctx: Ctx) => void): void {
 const one = (ctx: Ctx, look: GunLook): void => tube(ctx, 62, 26, 30, look);
 
 const two = (ctx: Ctx, look: GunLook): void => {
-  ctx.fillStyle = look.metal;
-  ctx.fill(rounded(40, 66, 44, 12, 5));
+  filled(ctx, rounded(40, 66, 44, 12, 5), look.metal);
   both(ctx, () => tube(ctx, 49, 26, 21, look));
 };
 
 const three = (ctx: Ctx, look: GunLook): void => {
   both(ctx, () => tube(ctx, 41, 38, 18, look, 2));
-  ctx.fillStyle = look.metal;
-  ctx.fill(rounded(32, 74, 60, 13, 6));
+  filled(ctx, rounded(32, 74, 60, 13, 6), look.metal);
   tube(ctx, 62, 20, 24, look, 4);
 };
 
 /** Fins that lean back from the foot. */
 export const fins = (ctx: Ctx, { color, metal }: GunLook): void =>
   both(ctx, () => {
-    ctx.fillStyle = metal;
-    ctx.fill(new Path2D('M36 110C22 104 12 92 8 74C20 84 32 90 42 98z'));
-    ctx.fillStyle = color;
-    ctx.fill(new Path2D('M34 124C18 122 8 112 2 96C14 104 28 108 38 112z'));
+    filled(ctx, 'M36 110C22 104 12 92 8 74C20 84 32 90 42 98z', metal);
+    filled(ctx, 'M34 124C18 122 8 112 2 96C14 104 28 108 38 112z', color);
   });
 
 /** Feathered wings of metal. */
@@ -60,23 +56,16 @@ export const plumes = (ctx: Ctx, { color, metal }: GunLook): void =>
 /** Horns of a dragon. */
 export const horns = (ctx: Ctx, { metal, color }: GunLook): void =>
   both(ctx, () => {
-    ctx.fillStyle = metal;
-    ctx.fill(new Path2D('M38 104C16 98 4 76 10 46C16 68 26 78 44 88z'));
-    ctx.fillStyle = light(color, 0.1);
-    ctx.fill(new Path2D('M32 130C14 130 2 114 2 94C12 108 24 112 38 114z'));
-    ctx.fillStyle = metal;
-    ctx.fill(new Path2D('M34 150C20 154 8 146 4 134C14 140 26 138 36 134z'));
+    filled(ctx, 'M38 104C16 98 4 76 10 46C16 68 26 78 44 88z', metal);
+    filled(ctx, 'M32 130C14 130 2 114 2 94C12 108 24 112 38 114z', light(color, 0.1));
+    filled(ctx, 'M34 150C20 154 8 146 4 134C14 140 26 138 36 134z', metal);
   });
 
 /** The jaws of a dragon hold the barrel. */
 const dragonBarrel = (ctx: Ctx, look: GunLook): void => {
   three(ctx, look);
-  ctx.fillStyle = look.metal;
-  ctx.fill(new Path2D('M44 40C38 24 46 10 62 4C78 10 86 24 80 40C74 30 70 24 62 22C54 24 50 30 44 40z'));
-  both(ctx, () => {
-    ctx.fillStyle = '#fff6e0';
-    ctx.fill(new Path2D('M47 34L52 24L55 36z'));
-  });
+  filled(ctx, 'M44 40C38 24 46 10 62 4C78 10 86 24 80 40C74 30 70 24 62 22C54 24 50 30 44 40z', look.metal);
+  both(ctx, () => filled(ctx, 'M47 34L52 24L55 36z', '#fff6e0'));
 };
 
 export const ROOM_GUNS: readonly GunLook[] = [

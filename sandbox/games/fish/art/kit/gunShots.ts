@@ -4,7 +4,19 @@ import type { Heat } from '../../../../art/kit/burst.ts';
 import { clear, dark, light } from '../../../../art/kit/color.ts';
 import { layers } from '../../../../art/kit/combine.ts';
 import { clouds } from '../../../../art/kit/noise.ts';
-import { circle, clipped, linear, oval, Path2D, polygon, radial, rounded } from '../../../../art/kit/paint.ts';
+import {
+  circle,
+  clipped,
+  filled,
+  linear,
+  lined,
+  oval,
+  Path2D,
+  polygon,
+  radial,
+  rect,
+  rounded,
+} from '../../../../art/kit/paint.ts';
 import { grid, part, TURN } from '../../../../art/kit/seaParts.ts';
 
 /** A beam of light that rises from `from` of the height; `phase` runs from 0 to 1, thin at both ends. */
@@ -67,9 +79,7 @@ export function soundArc(color: string): Draw {
         [h * 0.075, 1],
       ] as const) {
         ctx.globalAlpha = opacity * (1 - i * 0.25);
-        ctx.strokeStyle = linear(ctx, w / 2 - wide, 0, w / 2 + wide, 0, ends);
-        ctx.lineWidth = line * (1 - i * 0.2);
-        ctx.stroke(path);
+        lined(ctx, path, linear(ctx, w / 2 - wide, 0, w / 2 + wide, 0, ends), line * (1 - i * 0.2));
       }
     }
     ctx.globalAlpha = 1;
@@ -118,8 +128,7 @@ export const aimArc =
     ]);
     ctx.fill(circle(0, 0, w));
     ctx.globalCompositeOperation = 'destination-in';
-    ctx.fillStyle = linear(ctx, 0, w, w, 0, [clear(color, 0), [0.5, color], clear(color, 0)]);
-    ctx.fillRect(0, 0, w, w);
+    filled(ctx, rect(0, 0, w, w), linear(ctx, 0, w, w, 0, [clear(color, 0), [0.5, color], clear(color, 0)]));
     ctx.globalCompositeOperation = 'source-over';
   };
 
@@ -128,11 +137,8 @@ export const aimPointer = (color: string): Draw =>
   grid(56, 56, (ctx) => {
     const bolt = new Path2D('M2 2L34 14L28 22L52 52L18 32L24 25z');
     ctx.lineJoin = 'round';
-    ctx.lineWidth = 4;
-    ctx.strokeStyle = dark(color, 0.5);
-    ctx.stroke(bolt);
-    ctx.fillStyle = linear(ctx, 0, 0, 56, 56, ['#ffffff', color]);
-    ctx.fill(bolt);
+    lined(ctx, bolt, dark(color, 0.5), 4);
+    filled(ctx, bolt, linear(ctx, 0, 0, 56, 56, ['#ffffff', color]));
   })();
 
 /** A target ring as large as a blast. */
@@ -140,8 +146,7 @@ export const aimRing =
   (color: string): Draw =>
   (ctx, w, h) => {
     const [x, y, r] = [w / 2, h / 2, Math.min(w, h) / 2 - 4];
-    ctx.fillStyle = radial(ctx, x, y, r * 0.3, r, [clear(color, 0), clear(color, 0.3)]);
-    ctx.fill(circle(x, y, r));
+    filled(ctx, circle(x, y, r), radial(ctx, x, y, r * 0.3, r, [clear(color, 0), clear(color, 0.3)]));
     ctx.strokeStyle = clear(light(color, 0.4), 0.85);
     ctx.lineWidth = 4;
     ctx.setLineDash([r * 0.15, r * 0.06]);
@@ -161,10 +166,8 @@ const metalDark = { round: 16, shine: 0.9, polish: 24, rim: 0.7 } as const;
 /** A round bomb with a burning fuse. */
 export const bombShot = (color = '#343c56'): ((phase?: number) => Draw) => {
   const ball = part([60, 60], [30, 30], metalDark, (ctx) => {
-    ctx.fillStyle = color;
-    ctx.fill(circle(28, 33, 21));
-    ctx.fillStyle = '#ff8a2a';
-    ctx.fill(rounded(34, 6, 14, 11, 3));
+    filled(ctx, circle(28, 33, 21), color);
+    filled(ctx, rounded(34, 6, 14, 11, 3), '#ff8a2a');
   });
   return grid(60, 60, (ctx, phase) => {
     ball(ctx, 30, 30, Math.sin(phase * TURN) * 0.1);
@@ -177,14 +180,10 @@ export const bombShot = (color = '#343c56'): ((phase?: number) => Draw) => {
 /** A torpedo that flies up on a jet. */
 export const torpedo = (): ((phase?: number) => Draw) => {
   const body = part([44, 96], [22, 48], { round: 12, shine: 0.85, metal: 0.4 }, (ctx) => {
-    ctx.fillStyle = '#c8d2e8';
-    ctx.fill(new Path2D('M12 70L2 92H14L22 84L30 92H42L32 70z'));
-    ctx.fillStyle = '#ff4a2a';
-    ctx.fill(new Path2D('M22 2C32 10 35 22 35 34V80H9V34C9 22 12 10 22 2z'));
-    ctx.fillStyle = '#fff2d8';
-    ctx.fillRect(9, 36, 26, 7);
-    ctx.fillStyle = '#2a3350';
-    ctx.fill(circle(22, 56, 6.5));
+    filled(ctx, 'M12 70L2 92H14L22 84L30 92H42L32 70z', '#c8d2e8');
+    filled(ctx, 'M22 2C32 10 35 22 35 34V80H9V34C9 22 12 10 22 2z', '#ff4a2a');
+    filled(ctx, rect(9, 36, 26, 7), '#fff2d8');
+    filled(ctx, circle(22, 56, 6.5), '#2a3350');
   });
   return grid(90, 140, (ctx, phase) => {
     const long = 34 + Math.sin(phase * TURN) * 8;
@@ -207,14 +206,11 @@ export const sawBlade = (): ((phase?: number) => Draw) => {
         }),
       ),
     );
-    ctx.fillStyle = '#8a1a24';
-    ctx.fill(circle(42, 42, 17));
-    ctx.fillStyle = '#ffb02a';
-    ctx.fill(circle(42, 42, 8));
+    filled(ctx, circle(42, 42, 17), '#8a1a24');
+    filled(ctx, circle(42, 42, 8), '#ffb02a');
   });
   return grid(84, 84, (ctx, phase) => {
-    ctx.fillStyle = radial(ctx, 42, 42, 20, 42, [clear('#ff3a1a', 0.5), clear('#ff3a1a', 0)]);
-    ctx.fill(circle(42, 42, 42));
+    filled(ctx, circle(42, 42, 42), radial(ctx, 42, 42, 20, 42, [clear('#ff3a1a', 0.5), clear('#ff3a1a', 0)]));
     blade(ctx, 42, 42, phase * (TURN / 12), 0.94, 0.94);
   });
 };
@@ -227,16 +223,14 @@ export const spear = (color: string, tip: 'arrow' | 'trident' | 'note' | 'stone'
     note: 'M15 6L35 2V34C35 44 22 46 22 38C22 32 28 30 31 32V14L19 17V42C19 52 5 53 5 45C5 38 12 37 15 39z',
     stone: 'M20 1C30 10 34 22 31 34C28 46 12 46 9 34C6 22 10 10 20 1z',
   };
-  const head = part([40, 56], [20, 28], { round: 5, shine: 0.9, metal: 0.6 }, (ctx) => {
-    ctx.fillStyle = light(color, 0.2);
-    ctx.fill(new Path2D(heads[tip]));
-  });
+  const head = part([40, 56], [20, 28], { round: 5, shine: 0.9, metal: 0.6 }, (ctx) =>
+    filled(ctx, new Path2D(heads[tip]), light(color, 0.2)),
+  );
   return (phase = 0) =>
     layers(
       grid(40, 76, (ctx) => {
         const sway = Math.sin(phase * TURN) * 2;
-        ctx.fillStyle = radial(ctx, 20, 26, 0, 24, [clear(light(color, 0.5), 0.8), clear(color, 0)]);
-        ctx.fill(oval(20, 26, 20, 26));
+        filled(ctx, oval(20, 26, 20, 26), radial(ctx, 20, 26, 0, 24, [clear(light(color, 0.5), 0.8), clear(color, 0)]));
         ctx.fillStyle = linear(ctx, 0, 26, 0, 76, [clear(light(color, 0.4), 0.9), clear(color, 0)]);
         ctx.fill(new Path2D(`M9 28Q${12 + sway} 56 20 76Q${28 + sway} 56 31 28z`));
       })(phase),
@@ -268,10 +262,8 @@ export const target = (color = '#ff3a2a'): ((phase?: number) => Draw) => {
     ctx.fillStyle = radial(ctx, 55, 55, 26, 54, [clear(color, 0), [0.55, clear(color, 0.35)], clear(color, 0)]);
     ctx.fill(circle(55, 55, 54));
     ring(ctx, 55, 55, phase * (TURN / 4), beat, beat);
-    ctx.fillStyle = dark(color, 0.1);
-    ctx.fill(circle(55, 55, 4));
-    ctx.fillStyle = '#ffffff';
-    ctx.fill(circle(55, 55, 2));
+    filled(ctx, circle(55, 55, 4), dark(color, 0.1));
+    filled(ctx, circle(55, 55, 2), '#ffffff');
   });
 };
 

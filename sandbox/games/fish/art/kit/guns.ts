@@ -1,7 +1,7 @@
 import type { Ctx, Draw } from '../../../../art/frames.ts';
 import { clear, dark, light } from '../../../../art/kit/color.ts';
 import { layers } from '../../../../art/kit/combine.ts';
-import { circle, clipped, linear, oval, Path2D, polygon, radial, rounded } from '../../../../art/kit/paint.ts';
+import { circle, clipped, filled, linear, oval, Path2D, polygon, radial, rounded } from '../../../../art/kit/paint.ts';
 import type { Part } from '../../../../art/kit/seaParts.ts';
 import { grid, part } from '../../../../art/kit/seaParts.ts';
 
@@ -28,24 +28,20 @@ const METAL = { round: 7, shine: 0.75, metal: 0.85, polish: 20, rim: 0.5, carve:
 /** A tube that gets wider towards its foot, with rings of metal. */
 export function tube(ctx: Ctx, x: number, top: number, wide: number, { color, metal }: GunLook, rings = 3): void {
   const shape = new Path2D(`M${x - wide * 0.42} ${top}H${x + wide * 0.42}L${x + wide * 0.5} 112H${x - wide * 0.5}z`);
-  ctx.fillStyle = color;
-  ctx.fill(shape);
+  filled(ctx, shape, color);
   ctx.fillStyle = metal;
   ctx.fill(rounded(x - wide * 0.62, top - 2, wide * 1.24, 11, 4));
   for (let i = 1; i <= rings; i++)
     ctx.fill(rounded(x - wide * 0.56, top + (i * (104 - top)) / (rings + 0.4), wide * 1.12, 7, 3));
-  ctx.fillStyle = '#140a1e';
-  ctx.fill(oval(x, top + 0.5, wide * 0.34, 2.4));
+  filled(ctx, oval(x, top + 0.5, wide * 0.34, 2.4), '#140a1e');
 }
 
 function foot(ctx: Ctx, { color, metal }: GunLook): void {
   const hull = new Path2D(
     `M${MIDDLE - 30} 104C${MIDDLE - 12} 94 ${MIDDLE + 12} 94 ${MIDDLE + 30} 104C${MIDDLE + 42} 120 ${MIDDLE + 42} 146 ${MIDDLE + 26} 162C${MIDDLE + 12} 174 ${MIDDLE - 12} 174 ${MIDDLE - 26} 162C${MIDDLE - 42} 146 ${MIDDLE - 42} 120 ${MIDDLE - 30} 104z`,
   );
-  ctx.fillStyle = metal;
-  ctx.fill(hull);
-  ctx.fillStyle = dark(metal, 0.55);
-  ctx.fill(circle(MIDDLE, AXLE, 28.5));
+  filled(ctx, hull, metal);
+  filled(ctx, circle(MIDDLE, AXLE, 28.5), dark(metal, 0.55));
   ctx.fillStyle = radial(ctx, MIDDLE, AXLE, 0, 27, [light(color, 0.12), color, dark(color, 0.25)]);
   ctx.fill(circle(MIDDLE, AXLE, 26));
   ctx.fillStyle = dark(metal, 0.5);
@@ -56,10 +52,8 @@ function foot(ctx: Ctx, { color, metal }: GunLook): void {
 }
 
 function jewel(ctx: Ctx, { power, metal }: GunLook): void {
-  ctx.fillStyle = metal;
-  ctx.fill(circle(16, 16, 15.4));
-  ctx.fillStyle = power;
-  ctx.fill(circle(16, 16, 11.2));
+  filled(ctx, circle(16, 16, 15.4), metal);
+  filled(ctx, circle(16, 16, 11.2), power);
   clipped(ctx, circle(16, 16, 11.2), () => {
     ctx.fillStyle = clear('#ffffff', 0.4);
     ctx.fill(

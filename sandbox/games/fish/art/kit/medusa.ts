@@ -4,7 +4,7 @@ import type { Mood } from '../../../../art/kit/heroHead.ts';
 import { heroHead, NECK } from '../../../../art/kit/heroHead.ts';
 import type { Joint } from '../../../../art/kit/limbs.ts';
 import { arm, curve, limb, scalyLimb } from '../../../../art/kit/limbs.ts';
-import { circle, clipped, linear, oval, Path2D, radial } from '../../../../art/kit/paint.ts';
+import { circle, clipped, filled, linear, lined, oval, Path2D, radial, rect } from '../../../../art/kit/paint.ts';
 import { part, round, TURN } from '../../../../art/kit/seaParts.ts';
 
 const SKIN = '#b8e08a';
@@ -28,10 +28,8 @@ const head = heroHead({
     );
   },
   hat: (ctx) => {
-    ctx.fillStyle = GOLD;
-    ctx.fill(new Path2D('M62 96C90 70 150 70 178 96L172 106C150 86 134 86 128 90L120 104L112 90C106 86 90 86 68 106z'));
-    ctx.fillStyle = '#e0203a';
-    ctx.fill(oval(120, 84, 7, 9));
+    filled(ctx, 'M62 96C90 70 150 70 178 96L172 106C150 86 134 86 128 90L120 104L112 90C106 86 90 86 68 106z', GOLD);
+    filled(ctx, oval(120, 84, 7, 9), '#e0203a');
   },
   hatLight: { round: 6, shine: 0.9, metal: 0.8 },
 });
@@ -49,15 +47,11 @@ const torso = part([130, 130], [65, 60], { round: 22, shine: 0.35, carve: 2 }, (
   const body = new Path2D(
     'M42 20C52 12 78 12 88 20C98 28 98 46 90 62C84 76 96 92 102 112C102 122 96 128 88 130H42C34 128 28 122 28 112C34 92 46 76 40 62C32 46 32 28 42 20z',
   );
-  ctx.fillStyle = SKIN;
-  ctx.fill(body);
-  ctx.fillStyle = light(SKIN, 0.1);
-  ctx.fill(new Path2D('M56 0H74V22H56z'));
+  filled(ctx, body, SKIN);
+  filled(ctx, 'M56 0H74V22H56z', light(SKIN, 0.1));
   clipped(ctx, body, () => {
-    ctx.fillStyle = '#7a2ab0';
-    ctx.fill(new Path2D('M28 34Q46 28 65 40Q84 28 102 34V58Q84 70 65 58Q46 70 28 58z'));
-    ctx.fillStyle = GOLD;
-    ctx.fill(new Path2D('M24 98Q65 112 106 98V112Q65 126 24 112z'));
+    filled(ctx, 'M28 34Q46 28 65 40Q84 28 102 34V58Q84 70 65 58Q46 70 28 58z', '#7a2ab0');
+    filled(ctx, 'M24 98Q65 112 106 98V112Q65 126 24 112z', GOLD);
   });
 });
 
@@ -75,8 +69,7 @@ const bow = part([70, 220], [44, 110], { round: 5, shine: 0.9, metal: 0.8 }, (ct
     ],
     GOLD,
   );
-  ctx.fillStyle = '#2f8a3a';
-  ctx.fill(oval(51, 110, 9, 20));
+  filled(ctx, oval(51, 110, 9, 20), '#2f8a3a');
 });
 
 function snakeHair(ctx: Ctx, phase: number, from: number, to: number, size: number): void {
@@ -99,8 +92,7 @@ function snakeHair(ctx: Ctx, phase: number, from: number, to: number, size: numb
       own.save();
       own.translate(tip.x, tip.y);
       own.rotate(look);
-      own.fillStyle = light(tone, 0.15);
-      own.fill(oval(-3, 0, 11, 8.4));
+      filled(own, oval(-3, 0, 11, 8.4), light(tone, 0.15));
       own.fillStyle = '#fff04a';
       own.fill(circle(-5, -4.4, 2.8));
       own.fill(circle(-5, 4.4, 2.8));
@@ -148,9 +140,7 @@ export function medusa(ctx: Ctx, { phase, mood = 'calm', draw, glare = 0 }: Medu
   );
   torso(ctx, 200, 228 + sway);
   if (raised) {
-    ctx.strokeStyle = '#f4ffe0';
-    ctx.lineWidth = 2;
-    ctx.stroke(new Path2D(`M266 92L${rear[0]} 196L266 300`));
+    lined(ctx, `M266 92L${rear[0]} 196L266 300`, '#f4ffe0', 2);
     if (pull > 0.15) stoneArrow(ctx, rear[0], 196, 112);
     bow(ctx, 282, 196, 0);
   } else bow(ctx, hand[0], hand[1], 0.5 + sway * 0.05, 0.9, 0.9);
@@ -178,16 +168,13 @@ export function medusa(ctx: Ctx, { phase, mood = 'calm', draw, glare = 0 }: Medu
 
 /** An arrow of stone with a green glow; it flies to the right. */
 export function stoneArrow(ctx: Ctx, x: number, y: number, long: number): void {
-  ctx.fillStyle = radial(ctx, x + long, y, 0, 22, [clear('#e8ffa0', 0.9), clear('#8aff3a', 0)]);
-  ctx.fill(circle(x + long, y, 22));
-  ctx.fillStyle = linear(ctx, 0, y - 3, 0, y + 3, ['#ffffff', '#8a94a0']);
-  ctx.fillRect(x, y - 2.4, long - 10, 4.8);
+  filled(ctx, circle(x + long, y, 22), radial(ctx, x + long, y, 0, 22, [clear('#e8ffa0', 0.9), clear('#8aff3a', 0)]));
+  filled(ctx, rect(x, y - 2.4, long - 10, 4.8), linear(ctx, 0, y - 3, 0, y + 3, ['#ffffff', '#8a94a0']));
   ctx.fillStyle = linear(ctx, 0, y - 9, 0, y + 9, ['#f0f6ff', '#7a8490']);
   ctx.fill(
     new Path2D(`M${x + long + 12} ${y}L${x + long - 14} ${y - 9}L${x + long - 7} ${y}L${x + long - 14} ${y + 9}z`),
   );
-  ctx.fillStyle = dark('#8aff3a', 0.1);
-  ctx.fill(new Path2D(`M${x + 18} ${y}L${x - 2} ${y - 9}L${x + 4} ${y}L${x - 2} ${y + 9}z`));
+  filled(ctx, `M${x + 18} ${y}L${x - 2} ${y - 9}L${x + 4} ${y}L${x - 2} ${y + 9}z`, dark('#8aff3a', 0.1));
 }
 
 /** The light that turns to stone: a cone from (0, 0) along `angle`. */

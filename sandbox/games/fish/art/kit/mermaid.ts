@@ -4,7 +4,7 @@ import type { Mood } from '../../../../art/kit/heroHead.ts';
 import { heroHead } from '../../../../art/kit/heroHead.ts';
 import type { Joint } from '../../../../art/kit/limbs.ts';
 import { arm, scalyLimb } from '../../../../art/kit/limbs.ts';
-import { circle, clipped, linear, oval, Path2D, rounded } from '../../../../art/kit/paint.ts';
+import { circle, clipped, filled, linear, oval, Path2D, rounded } from '../../../../art/kit/paint.ts';
 import { part, round, TURN } from '../../../../art/kit/seaParts.ts';
 
 const SKIN = '#ffdcc4';
@@ -37,8 +37,7 @@ const head = heroHead({
       const a = (i / 5) * TURN - Math.PI / 2;
       ctx.fill(oval(164 + Math.cos(a) * 12, 70 + Math.sin(a) * 12, 11, 6, a));
     }
-    ctx.fillStyle = '#ffffff';
-    ctx.fill(circle(164, 70, 6));
+    filled(ctx, circle(164, 70, 6), '#ffffff');
   },
   hatLight: { round: 5, shine: 0.8 },
 });
@@ -47,11 +46,9 @@ const torso = part([110, 120], [55, 104], { round: 20, shine: 0.3 }, (ctx) => {
   const body = new Path2D(
     'M26 14C36 6 74 6 84 14C94 22 92 40 82 54C76 68 88 86 92 118H18C22 86 34 68 28 54C18 40 16 22 26 14z',
   );
-  ctx.fillStyle = SKIN;
-  ctx.fill(body);
+  filled(ctx, body, SKIN);
   for (const x of [40, 70]) {
-    ctx.fillStyle = '#8a3af0';
-    ctx.fill(new Path2D(`M${x - 15} 30Q${x} 22 ${x + 15} 30Q${x + 13} 50 ${x} 52Q${x - 13} 50 ${x - 15} 30z`));
+    filled(ctx, `M${x - 15} 30Q${x} 22 ${x + 15} 30Q${x + 13} 50 ${x} 52Q${x - 13} 50 ${x - 15} 30z`, '#8a3af0');
     ctx.strokeStyle = '#4a1a9a';
     ctx.lineWidth = 1.6;
     for (let i = -2; i <= 2; i++) ctx.stroke(new Path2D(`M${x} 51L${x + i * 6} 28`));
@@ -137,10 +134,7 @@ export function mermaid(ctx: Ctx, { phase, mood = 'smile' }: MermaidPose): void 
   torso(ctx, 206, 256);
   ctx.save();
   ctx.globalAlpha = 0.95;
-  round(ctx, BOX, { round: 3, metal: 0.8, shine: 0.9 }, (own) => {
-    own.fillStyle = GOLD;
-    own.fill(rounded(168, 238, 76, 11, 5));
-  });
+  round(ctx, BOX, { round: 3, metal: 0.8, shine: 0.9 }, (own) => filled(own, rounded(168, 238, 76, 11, 5), GOLD));
   ctx.restore();
   harp(ctx, 262, 206, 0.08 + beat * 0.03);
   round(ctx, BOX, { round: 8, shine: 0.3 }, (own) =>

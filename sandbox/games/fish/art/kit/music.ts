@@ -2,7 +2,7 @@ import type { Draw } from '../../../../art/frames.ts';
 import type { Color } from '../../../../art/kit/color.ts';
 import { clear, colorOf, hsl, light } from '../../../../art/kit/color.ts';
 import { clouds } from '../../../../art/kit/noise.ts';
-import { circle, linear, oval, Path2D, radial } from '../../../../art/kit/paint.ts';
+import { circle, filled, linear, oval, Path2D, radial } from '../../../../art/kit/paint.ts';
 import { relief } from '../../../../art/kit/relief.ts';
 
 const SHINY = { round: 6, shine: 0.9, polish: 14, rim: 0.8 } as const;
@@ -51,8 +51,7 @@ export const trebleClef =
           `M${w * 0.5} ${h * 0.64}C${w * 0.3} ${h * 0.64} ${w * 0.34} ${h * 0.5} ${w * 0.52} ${h * 0.5}C${w * 0.84} ${h * 0.5} ${w * 0.82} ${h * 0.74} ${w * 0.5} ${h * 0.74}C${w * 0.06} ${h * 0.74} ${w * 0.08} ${h * 0.46} ${w * 0.42} ${h * 0.34}C${w * 0.7} ${h * 0.24} ${w * 0.72} ${h * 0.06} ${w * 0.56} ${h * 0.05}C${w * 0.4} ${h * 0.08} ${w * 0.42} ${h * 0.24} ${w * 0.46} ${h * 0.34}L${w * 0.58} ${h * 0.84}C${w * 0.6} ${h * 0.95} ${w * 0.4} ${h * 0.97} ${w * 0.36} ${h * 0.88}`,
         ),
       );
-      own.fillStyle = '#ffb02a';
-      own.fill(circle(w * 0.39, h * 0.885, w * 0.085));
+      filled(own, circle(w * 0.39, h * 0.885, w * 0.085), '#ffb02a');
     })(ctx, w, h);
   };
 

@@ -3,7 +3,7 @@ import type { Mood } from '../../../../art/kit/heroHead.ts';
 import { heroHead } from '../../../../art/kit/heroHead.ts';
 import type { Joint } from '../../../../art/kit/limbs.ts';
 import { arm, limb, scalyLimb } from '../../../../art/kit/limbs.ts';
-import { circle, clipped, linear, oval, Path2D } from '../../../../art/kit/paint.ts';
+import { circle, clipped, filled, linear, lined, oval, Path2D } from '../../../../art/kit/paint.ts';
 import { chest } from '../../../../art/kit/people/chest.ts';
 import { clay, GLASS, METAL } from '../../../../art/kit/people/clay.ts';
 import { over } from '../../../../art/kit/people/person.ts';
@@ -16,11 +16,7 @@ const GOLD = '#ffb81f';
 const BOX = [560, 520] as const;
 
 function strands(ctx: Ctx, shape: Path2D, lines: string): void {
-  clipped(ctx, shape, () => {
-    ctx.strokeStyle = '#7aa8d8';
-    ctx.lineWidth = 3;
-    ctx.stroke(new Path2D(lines));
-  });
+  clipped(ctx, shape, () => lined(ctx, new Path2D(lines), '#7aa8d8', 3));
 }
 
 const head = heroHead({
@@ -46,16 +42,13 @@ const head = heroHead({
     strands(ctx, beard, 'M74 166Q80 220 94 248M166 166Q160 220 146 248M96 176Q104 220 110 250M144 176Q136 220 130 250');
   },
   hat: (ctx) => {
-    ctx.fillStyle = GOLD;
-    ctx.fill(new Path2D('M56 98L44 30L74 62L84 12L104 54L120 0L136 54L156 12L166 62L196 30L184 98Q120 74 56 98z'));
+    filled(ctx, 'M56 98L44 30L74 62L84 12L104 54L120 0L136 54L156 12L166 62L196 30L184 98Q120 74 56 98z', GOLD);
     for (const [x, y, tone] of [
       [120, 60, '#2ad0ff'],
       [88, 66, '#ff3a6a'],
       [152, 66, '#ff3a6a'],
-    ] as const) {
-      ctx.fillStyle = tone;
-      ctx.fill(oval(x, y, 7, 9));
-    }
+    ] as const)
+      filled(ctx, oval(x, y, 7, 9), tone);
   },
   hatLight: { round: 8, shine: 0.9, metal: 0.75 },
 });
@@ -68,8 +61,7 @@ const torso = part([190, 170], [95, 140], undefined, (ctx) => {
 
 const pauldron = part([90, 76], [45, 38], { round: 15, shine: 0.9, metal: 0.75, carve: 2.4 }, (ctx) => {
   const shell = new Path2D('M6 62C-2 26 20 4 45 4C70 4 92 26 84 62Q45 80 6 62z');
-  ctx.fillStyle = GOLD;
-  ctx.fill(shell);
+  filled(ctx, shell, GOLD);
   clipped(ctx, shell, () => {
     ctx.strokeStyle = '#9a5a06';
     ctx.lineWidth = 3;
@@ -88,8 +80,7 @@ const trident = part([110, 370], [55, 214], { round: 5, shine: 0.95, metal: 0.85
     ctx.fill(new Path2D('M0 112C34 112 44 90 42 56L52 58L38 22L22 54L31 55C32 82 24 96 0 96z'));
     ctx.restore();
   }
-  ctx.fillStyle = '#2ad0ff';
-  ctx.fill(circle(55, 110, 13));
+  filled(ctx, circle(55, 110, 13), '#2ad0ff');
 });
 
 /** A cloak of water behind his shoulders. */
@@ -99,8 +90,7 @@ function cloak(ctx: Ctx, phase: number): void {
     const cloth = new Path2D(
       `M226 190C170 214 118 ${270 + wave(0)} ${70 + wave(1)} ${330 + wave(2)}C${96} ${330} ${104} ${352 + wave(3)} ${92 + wave(1)} ${392 + wave(1)}C${130} ${372} ${150} ${392} ${150 + wave(2)} ${424 + wave(3)}C210 390 260 330 300 300L330 190z`,
     );
-    own.fillStyle = linear(own, 80, 400, 300, 190, ['#8af0ff', '#2a8af0', '#1a3ab8']);
-    own.fill(cloth);
+    filled(own, cloth, linear(own, 80, 400, 300, 190, ['#8af0ff', '#2a8af0', '#1a3ab8']));
     clipped(own, cloth, () => {
       own.strokeStyle = 'rgba(10,30,120,0.5)';
       own.lineWidth = 3;

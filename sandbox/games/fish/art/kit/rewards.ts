@@ -6,7 +6,17 @@ import { layers, placed } from '../../../../art/kit/combine.ts';
 import { confetti, glow, halo, rays, sparkle } from '../../../../art/kit/effects.ts';
 import { gun } from './guns.ts';
 import { ROOM_GUNS } from './gunLooks.ts';
-import { circle, clipped, innerShadow, linear, oval, Path2D, radial, rounded } from '../../../../art/kit/paint.ts';
+import {
+  circle,
+  clipped,
+  filled,
+  innerShadow,
+  linear,
+  oval,
+  Path2D,
+  radial,
+  rounded,
+} from '../../../../art/kit/paint.ts';
 import { relief } from '../../../../art/kit/relief.ts';
 import { fortuneWheel, slotMachine } from '../../../../art/kit/treasure.ts';
 import { coinPile } from '../../../../art/kit/coins.ts';
@@ -36,8 +46,7 @@ const medal =
       own.fill(circle(x, y, r * 1.02));
     })(ctx, w, h);
     const window = circle(x, y, r * 0.82);
-    ctx.fillStyle = radial(ctx, x, y, 0, r, [light(color, 0.1), dark(color, 0.45), dark(color, 0.75)]);
-    ctx.fill(window);
+    filled(ctx, window, radial(ctx, x, y, 0, r, [light(color, 0.1), dark(color, 0.45), dark(color, 0.75)]));
     innerShadow(ctx, window, 'rgba(0,0,0,0.8)', 16, 4);
     clipped(ctx, window, () => {
       ctx.fillStyle = linear(ctx, 0, y - r, 0, y, ['rgba(255,255,255,0.35)', 'rgba(255,255,255,0)']);
@@ -54,21 +63,13 @@ const gunEmblem =
 /** The value runs across its whole width, a little below the middle. */
 const card: Draw = (ctx, w, h) => {
   const face = rounded(12, 12, w - 24, h - 24, 22);
-  relief(METAL, (own) => {
-    own.fillStyle = '#ffb81f';
-    own.fill(rounded(0, 0, w, h, 32));
-  })(ctx, w, h);
-  ctx.fillStyle = linear(ctx, 0, 0, w, h, ['#2ad0e8', '#2a6af0', '#1a2a9a']);
-  ctx.fill(face);
-  clipped(ctx, face, () => {
-    ctx.fillStyle = 'rgba(255,255,255,0.14)';
-    ctx.fill(oval(w * 0.3, 0, w * 0.62, h * 0.42));
-  });
+  relief(METAL, (own) => filled(own, rounded(0, 0, w, h, 32), '#ffb81f'))(ctx, w, h);
+  filled(ctx, face, linear(ctx, 0, 0, w, h, ['#2ad0e8', '#2a6af0', '#1a2a9a']));
+  clipped(ctx, face, () => filled(ctx, oval(w * 0.3, 0, w * 0.62, h * 0.42), 'rgba(255,255,255,0.14)'));
   innerShadow(ctx, face, 'rgba(0,0,0,0.6)', 12, 3);
   placed(w - 190, 30, 150, 78, coinPile(5))(ctx, w, h);
   relief({ ...METAL, round: 4 }, (own) => {
-    own.fillStyle = '#ffd84a';
-    own.fill(rounded(44, 44, 78, 58, 10));
+    filled(own, rounded(44, 44, 78, 58, 10), '#ffd84a');
     own.fillStyle = '#dff4ff';
     for (let i = 0; i < 4; i++) own.fill(rounded(44 + i * (w - 68) * 0.25, h - 62, (w - 68) * 0.25 - 20, 16, 6));
   })(ctx, w, h);

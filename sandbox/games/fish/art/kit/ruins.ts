@@ -1,6 +1,6 @@
 import type { Draw } from '../../../../art/frames.ts';
 import { clear, dark, light } from '../../../../art/kit/color.ts';
-import { chance, clipped, linear, oval, Path2D, polygon, rounded } from '../../../../art/kit/paint.ts';
+import { chance, clipped, filled, linear, oval, Path2D, polygon, rounded } from '../../../../art/kit/paint.ts';
 import { relief } from '../../../../art/kit/relief.ts';
 
 const STONE = { round: 7, shine: 0.15, carve: 4, polish: 8 } as const;
@@ -65,8 +65,7 @@ export const column = (color = '#e0d8c0', broken = 0, seed = 1): Draw =>
       ends.addPath(rounded(w * 0.1, h * 0.055, w * 0.8, h * 0.04, 3));
       ends.addPath(rounded(0, 0, w, h * 0.06, 3));
     }
-    ctx.fillStyle = color;
-    ctx.fill(ends);
+    filled(ctx, ends, color);
     weathered(ctx, shaft, w, h, color, seed);
   });
 
@@ -76,17 +75,13 @@ export const templeFront = (color = '#e0d8c0', seed = 1): Draw =>
     const beams = new Path2D(
       `M0 ${h * 0.3}L${w * 0.5} ${h * 0.02}L${w * 0.72} ${h * 0.14}L${w * 0.68} ${h * 0.22}L${w * 0.8} ${h * 0.2}L${w} ${h * 0.3}V${h * 0.4}H${w * 0.62}L${w * 0.58} ${h * 0.36}L${w * 0.5} ${h * 0.4}H0z`,
     );
-    ctx.fillStyle = linear(ctx, 0, 0, 0, h * 0.4, [light(color, 0.2), color]);
-    ctx.fill(beams);
+    filled(ctx, beams, linear(ctx, 0, 0, 0, h * 0.4, [light(color, 0.2), color]));
     const hole = new Path2D(
       `M${w * 0.16} ${h * 0.275}L${w * 0.5} ${h * 0.09}L${w * 0.63} ${h * 0.16}L${w * 0.58} ${h * 0.275}z`,
     );
-    ctx.fillStyle = dark(color, 0.4);
-    ctx.fill(hole);
-    ctx.fillStyle = light(color, 0.1);
-    ctx.fill(oval(w * 0.46, h * 0.215, w * 0.06, h * 0.05));
-    ctx.fillStyle = color;
-    ctx.fill(rounded(0, h * 0.93, w, h * 0.08, 3));
+    filled(ctx, hole, dark(color, 0.4));
+    filled(ctx, oval(w * 0.46, h * 0.215, w * 0.06, h * 0.05), light(color, 0.1));
+    filled(ctx, rounded(0, h * 0.93, w, h * 0.08, 3), color);
     const all = new Path2D();
     all.addPath(beams);
     for (let i = 0; i < 5; i++) {
@@ -94,12 +89,10 @@ export const templeFront = (color = '#e0d8c0', seed = 1): Draw =>
       const x = w * (0.04 + i * 0.2);
       const shaft = rounded(x, h * 0.4, w * 0.11, h * 0.54, 2);
       all.addPath(shaft);
-      ctx.fillStyle = linear(ctx, x, 0, x + w * 0.11, 0, [dark(color, 0.25), light(color, 0.2), dark(color, 0.35)]);
-      ctx.fill(shaft);
+      filled(ctx, shaft, linear(ctx, x, 0, x + w * 0.11, 0, [dark(color, 0.25), light(color, 0.2), dark(color, 0.35)]));
       ctx.fillStyle = dark(color, 0.4);
       for (let k = 0; k < 3; k++) ctx.fillRect(x + w * (0.022 + k * 0.028), h * 0.44, w * 0.008, h * 0.47);
-      ctx.fillStyle = color;
-      ctx.fill(rounded(x - w * 0.015, h * 0.4, w * 0.14, h * 0.04, 2));
+      filled(ctx, rounded(x - w * 0.015, h * 0.4, w * 0.14, h * 0.04, 2), color);
     }
     weathered(ctx, all, w, h, color, seed);
   });
@@ -132,8 +125,7 @@ export const shipwreck = (color = '#8a6a4a', seed = 2): Draw =>
     const hull = new Path2D(
       `M${w * 0.01} ${h * 0.42}L${w * 0.14} ${h * 0.52}L${w * 0.2} ${h * 0.5}L${w * 0.27} ${h * 0.57}H${w * 0.6}L${w * 0.66} ${h * 0.5}L${w * 0.98} ${h * 0.44}L${w * 0.94} ${h}H${w * 0.2}C${w * 0.1} ${h * 0.86} ${w * 0.06} ${h * 0.62} ${w * 0.01} ${h * 0.42}z`,
     );
-    ctx.fillStyle = linear(ctx, 0, h * 0.4, 0, h, [light(color, 0.15), color, dark(color, 0.45)]);
-    ctx.fill(hull);
+    filled(ctx, hull, linear(ctx, 0, h * 0.4, 0, h, [light(color, 0.15), color, dark(color, 0.45)]));
     clipped(ctx, hull, () => {
       ctx.strokeStyle = dark(color, 0.55);
       ctx.lineWidth = h * 0.012;

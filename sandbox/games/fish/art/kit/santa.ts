@@ -4,7 +4,7 @@ import type { Mood } from '../../../../art/kit/heroHead.ts';
 import { heroHead } from '../../../../art/kit/heroHead.ts';
 import type { Joint } from '../../../../art/kit/limbs.ts';
 import { arm, limb } from '../../../../art/kit/limbs.ts';
-import { circle, clipped, linear, oval, Path2D, rounded } from '../../../../art/kit/paint.ts';
+import { circle, clipped, filled, linear, lined, oval, Path2D, rect, rounded } from '../../../../art/kit/paint.ts';
 import { part, round, TURN } from '../../../../art/kit/seaParts.ts';
 
 const RED = '#e0202a';
@@ -31,8 +31,7 @@ const head = heroHead({
     );
   },
   hat: (ctx) => {
-    ctx.fillStyle = RED;
-    ctx.fill(new Path2D('M58 92C60 40 96 14 140 12C176 12 204 36 214 74C196 58 182 60 180 92z'));
+    filled(ctx, 'M58 92C60 40 96 14 140 12C176 12 204 36 214 74C196 58 182 60 180 92z', RED);
     ctx.fillStyle = WOOL;
     for (let i = 0; i < 10; i++) ctx.fill(circle(56 + i * 14.4, 98 - Math.sin((i / 9) * Math.PI) * 14, 13));
     ctx.fill(circle(214, 80, 17));
@@ -44,27 +43,22 @@ const steed = part([130, 170], [20, 100], { round: 18, shine: 0.6, carve: 2.4 },
   const body = new Path2D(
     'M30 170C10 140 16 96 44 78C50 60 46 44 56 30C68 12 92 12 98 28C112 32 126 42 126 52C122 62 106 58 96 56C90 66 92 76 88 90C86 120 66 130 62 150C62 166 44 176 30 170z',
   );
-  ctx.fillStyle = linear(ctx, 0, 0, 130, 0, ['#1a9ab8', '#5ae0e0', '#d0fff0']);
-  ctx.fill(body);
+  filled(ctx, body, linear(ctx, 0, 0, 130, 0, ['#1a9ab8', '#5ae0e0', '#d0fff0']));
   clipped(ctx, body, () => {
     ctx.strokeStyle = '#0a5a7a';
     ctx.lineWidth = 2.4;
     for (let y = 66; y < 170; y += 9) ctx.stroke(new Path2D(`M0 ${y}Q50 ${y + 12} 110 ${y - 4}`));
   });
-  ctx.fillStyle = '#ff9a2a';
-  ctx.fill(new Path2D('M56 30L40 22L50 36L32 38L46 48L30 58L46 62z'));
-  ctx.fillStyle = '#e0202a';
-  ctx.fill(circle(127, 50, 7));
-  ctx.fillStyle = RED;
-  ctx.fill(new Path2D('M36 84L84 96L82 106L32 96z'));
+  filled(ctx, 'M56 30L40 22L50 36L32 38L46 48L30 58L46 62z', '#ff9a2a');
+  filled(ctx, circle(127, 50, 7), '#e0202a');
+  filled(ctx, 'M36 84L84 96L82 106L32 96z', RED);
 });
 
 const sleigh = part([300, 170], [150, 85], { round: 20, shine: 0.7, carve: 2 }, (ctx) => {
   const hull = new Path2D(
     'M14 24C40 20 52 50 64 70C100 76 190 76 226 68C250 60 258 30 290 30C294 80 266 124 220 126H74C30 120 8 70 14 24z',
   );
-  ctx.fillStyle = linear(ctx, 0, 20, 0, 130, [light(RED, 0.15), RED, dark(RED, 0.35)]);
-  ctx.fill(hull);
+  filled(ctx, hull, linear(ctx, 0, 20, 0, 130, [light(RED, 0.15), RED, dark(RED, 0.35)]));
   ctx.strokeStyle = GOLD;
   ctx.lineWidth = 7;
   ctx.stroke(hull);
@@ -79,8 +73,7 @@ const sleigh = part([300, 170], [150, 85], { round: 20, shine: 0.7, carve: 2 }, 
 });
 
 function present(ctx: Ctx, x: number, y: number, size: number, color: string, ribbon: string): void {
-  ctx.fillStyle = color;
-  ctx.fill(rounded(x, y, size, size, 4));
+  filled(ctx, rounded(x, y, size, size, 4), color);
   ctx.fillStyle = ribbon;
   ctx.fillRect(x + size * 0.4, y, size * 0.2, size);
   ctx.fillRect(x, y + size * 0.36, size, size * 0.18);
@@ -100,9 +93,7 @@ export function santa(ctx: Ctx, { phase, mood = 'smile', toss = 0 }: SantaPose):
   const beat = Math.sin(phase * TURN);
   ctx.save();
   ctx.translate(-240, -170 + beat * 4);
-  ctx.strokeStyle = '#7a3a10';
-  ctx.lineWidth = 4;
-  ctx.stroke(new Path2D(`M250 190Q310 ${206 + beat * 4} 372 ${168 - beat * 5}`));
+  lined(ctx, `M250 190Q310 ${206 + beat * 4} 372 ${168 - beat * 5}`, '#7a3a10', 4);
   steed(ctx, 356, 196 - beat * 6, 0.08 + beat * 0.06);
   round(ctx, BOX, { round: 9, shine: 0.5, carve: 1 }, (own) => {
     present(own, 30, 138, 46, '#2a8af0', GOLD);
@@ -110,14 +101,10 @@ export function santa(ctx: Ctx, { phase, mood = 'smile', toss = 0 }: SantaPose):
     present(own, 40, 100, 38, '#ff5ab0', WOOL);
   });
   round(ctx, BOX, { round: 30, shine: 0.4 }, (own) => {
-    own.fillStyle = RED;
-    own.fill(new Path2D('M122 240C112 170 134 132 176 130C220 130 244 172 232 240z'));
-    own.fillStyle = WOOL;
-    own.fill(rounded(166, 132, 20, 90, 8));
-    own.fillStyle = '#20141a';
-    own.fillRect(112, 196, 130, 15);
-    own.fillStyle = GOLD;
-    own.fill(rounded(162, 192, 28, 23, 4));
+    filled(own, 'M122 240C112 170 134 132 176 130C220 130 244 172 232 240z', RED);
+    filled(own, rounded(166, 132, 20, 90, 8), WOOL);
+    filled(own, rect(112, 196, 130, 15), '#20141a');
+    filled(own, rounded(162, 192, 28, 23, 4), GOLD);
   });
   const angle = -2.6 + toss * 2.6;
   const hand: Joint = toss ? [196 + Math.cos(angle) * 74, 146 + Math.sin(angle) * 74, 12] : [258, 186 + beat * 4, 12];
@@ -131,8 +118,7 @@ export function santa(ctx: Ctx, { phase, mood = 'smile', toss = 0 }: SantaPose):
     const elbow: Joint = [(208 + hand[0]) / 2 + 8, (152 + hand[1]) / 2 + 10, 17];
     arm(own, [[208, 156, 19], elbow, hand], '#2a8a3a');
     limb(own, [[208, 156, 20], elbow, [(elbow[0] + hand[0] * 2) / 3, (elbow[1] + hand[1] * 2) / 3, 15]], RED);
-    own.fillStyle = WOOL;
-    own.fill(circle((elbow[0] + hand[0] * 2) / 3, (elbow[1] + hand[1] * 2) / 3, 16));
+    filled(own, circle((elbow[0] + hand[0] * 2) / 3, (elbow[1] + hand[1] * 2) / 3, 16), WOOL);
   });
   ctx.translate(178, 134);
   ctx.rotate(beat * 0.04);

@@ -2,7 +2,7 @@ import type { Draw } from '../../../../art/frames.ts';
 import { clear } from '../../../../art/kit/color.ts';
 import { faded, layers, placed } from '../../../../art/kit/combine.ts';
 import { anemone, boulder, brainCoral, branchCoral, fanCoral, tubeCoral, weeds } from '../../../../art/kit/corals.ts';
-import { linear } from '../../../../art/kit/paint.ts';
+import { filled, linear, rect } from '../../../../art/kit/paint.ts';
 import { column, shipwreck, templeFront } from './ruins.ts';
 import { seaDepth } from '../../../../art/kit/seaDepth.ts';
 import { chest } from '../../../../art/kit/treasure.ts';
@@ -21,10 +21,8 @@ function stand(x: number, foot: number, w: number, h: number, draw: Draw, water:
 /** Water before everything near the lower edge, so that the ground steps back behind the fish. */
 const haze =
   (color: string, strength: number): Draw =>
-  (ctx, w, h) => {
-    ctx.fillStyle = linear(ctx, 0, h * 0.5, 0, h, [clear(color, 0), clear(color, strength)]);
-    ctx.fillRect(0, h * 0.5, w, h * 0.5);
-  };
+  (ctx, w, h) =>
+    filled(ctx, rect(0, h * 0.5, w, h * 0.5), linear(ctx, 0, h * 0.5, 0, h, [clear(color, 0), clear(color, strength)]));
 
 /** A reef full of corals in bright water. */
 export const reef: Draw = layers(

@@ -5,12 +5,15 @@ import { faded } from '../../../../art/kit/combine.ts';
 import {
   circle,
   clipped,
+  filled,
   innerShadow,
   linear,
+  lined,
   oval,
   Path2D,
   polygon,
   radial,
+  rect,
   rounded,
 } from '../../../../art/kit/paint.ts';
 import { relief } from '../../../../art/kit/relief.ts';
@@ -26,12 +29,9 @@ export const turret =
   (ctx, w, h) => {
     const [x, y, r] = [w / 2, h * 0.8, w * 0.49];
     relief({ ...METAL, round: 12 }, (own) => {
-      own.fillStyle = metal;
-      own.fill(circle(x, y, r));
-      own.fillStyle = dark(color, 0.45);
-      own.fill(circle(x, y, r * 0.82));
-      own.fillStyle = color;
-      own.fill(circle(x, y, r * 0.7));
+      filled(own, circle(x, y, r), metal);
+      filled(own, circle(x, y, r * 0.82), dark(color, 0.45));
+      filled(own, circle(x, y, r * 0.7), color);
     })(ctx, w, h + CUT);
     for (let i = 0; i < 12; i++) {
       const a = (i / 12) * Math.PI * 2;
@@ -53,22 +53,19 @@ export const frontPlate =
     ctx.shadowColor = 'rgba(0,0,20,0.6)';
     ctx.shadowBlur = 6;
     relief({ ...METAL, round: 8, metal: 0.7 }, (own) => {
-      own.fillStyle = metal;
-      own.fill(shape(0));
-      own.fillStyle = dark(color, 0.5);
-      own.fill(shape(4));
-      own.fillStyle = color;
-      own.fill(shape(5.5));
+      filled(own, shape(0), metal);
+      filled(own, shape(4), dark(color, 0.5));
+      filled(own, shape(5.5), color);
     })(ctx, w, h + CUT);
     ctx.restore();
     const [x, y, width, height] = [w * 0.295, h * 0.53, w * 0.37, h * 0.46];
-    relief({ ...METAL, round: 3 }, (own) => {
-      own.fillStyle = metal;
-      own.fill(rounded(x - 3, y - 3, width + 6, height + 6, 11));
-    })(ctx, w, h);
+    relief({ ...METAL, round: 3 }, (own) => filled(own, rounded(x - 3, y - 3, width + 6, height + 6, 11), metal))(
+      ctx,
+      w,
+      h,
+    );
     const glass = rounded(x, y, width, height, 8);
-    ctx.fillStyle = linear(ctx, 0, y, 0, y + height, ['#030a20', '#123a7a']);
-    ctx.fill(glass);
+    filled(ctx, glass, linear(ctx, 0, y, 0, y + height, ['#030a20', '#123a7a']));
     innerShadow(ctx, glass, 'rgba(0,0,0,0.9)', 6, 2);
   };
 
@@ -76,18 +73,13 @@ export const frontPlate =
 export const namePlate =
   (metal: string): Draw =>
   (ctx, w, h) => {
-    relief({ ...METAL, round: 4 }, (own) => {
-      own.fillStyle = metal;
-      own.fill(rounded(1, 1, w - 2, h - 2, h * 0.34));
-    })(ctx, w, h);
+    relief({ ...METAL, round: 4 }, (own) => filled(own, rounded(1, 1, w - 2, h - 2, h * 0.34), metal))(ctx, w, h);
     const glass = rounded(4.5, 4.5, w - 9, h - 9, h * 0.29);
-    ctx.fillStyle = linear(ctx, 0, 0, 0, h, ['#1c3a8a', '#0a1a4a', '#061030']);
-    ctx.fill(glass);
+    filled(ctx, glass, linear(ctx, 0, 0, 0, h, ['#1c3a8a', '#0a1a4a', '#061030']));
     clipped(ctx, glass, () => {
       ctx.fillStyle = linear(ctx, 0, 0, 0, h * 0.5, [clear('#9ad8ff', 0.5), clear('#9ad8ff', 0.04)]);
       ctx.fill(oval(w / 2, 0, w * 0.6, h * 0.44));
-      ctx.fillStyle = clear('#5aa8ff', 0.25);
-      ctx.fillRect(w * 0.08, h * 0.52, w * 0.84, 1.2);
+      filled(ctx, rect(w * 0.08, h * 0.52, w * 0.84, 1.2), clear('#5aa8ff', 0.25));
     });
   };
 
@@ -96,14 +88,12 @@ export const pushButton =
   (color: string, sign: 'plus' | 'minus' | 'lock' | 'unlock'): Draw =>
   (ctx, w, h) => {
     const [x, y, r] = [w / 2, h / 2, Math.min(w, h) / 2 - 2];
-    relief({ ...METAL, round: r * 0.22 }, (own) => {
-      own.fillStyle = '#ffb81f';
-      own.fill(circle(x, y, r));
-    })(ctx, w, h);
-    relief({ round: r * 0.5, shine: 0.9, polish: 18, rim: 0.8 }, (own) => {
-      own.fillStyle = color;
-      own.fill(circle(x, y, r * 0.78));
-    })(ctx, w, h);
+    relief({ ...METAL, round: r * 0.22 }, (own) => filled(own, circle(x, y, r), '#ffb81f'))(ctx, w, h);
+    relief({ round: r * 0.5, shine: 0.9, polish: 18, rim: 0.8 }, (own) => filled(own, circle(x, y, r * 0.78), color))(
+      ctx,
+      w,
+      h,
+    );
     ctx.save();
     ctx.translate(x, y);
     ctx.scale(r / 20, r / 20);
@@ -119,11 +109,7 @@ export const pushButton =
       ctx.lineWidth = 2.6;
       ctx.stroke(circle(0, 0, 7));
       ctx.stroke(new Path2D('M0 -11.5V-4M0 11.5V4M-11.5 0H-4M11.5 0H4'));
-      if (sign === 'unlock') {
-        ctx.strokeStyle = '#ffe23a';
-        ctx.lineWidth = 4;
-        ctx.stroke(new Path2D('M-9 9L9 -9'));
-      }
+      if (sign === 'unlock') lined(ctx, 'M-9 9L9 -9', '#ffe23a', 4);
     }
     ctx.restore();
   };
@@ -132,14 +118,10 @@ export const pushButton =
 export const keyButton =
   (color: string, sign: 'plus' | 'minus'): Draw =>
   (ctx, w, h) => {
-    relief({ ...METAL, round: 3 }, (own) => {
-      own.fillStyle = '#ffb81f';
-      own.fill(rounded(3, 0, w - 6, h, 10));
-    })(ctx, w, h);
-    relief({ round: 8, shine: 0.9, polish: 18, rim: 0.8 }, (own) => {
-      own.fillStyle = color;
-      own.fill(rounded(5.5, 2.5, w - 11, h - 5, 8));
-    })(ctx, w, h);
+    relief({ ...METAL, round: 3 }, (own) => filled(own, rounded(3, 0, w - 6, h, 10), '#ffb81f'))(ctx, w, h);
+    relief({ round: 8, shine: 0.9, polish: 18, rim: 0.8 }, (own) =>
+      filled(own, rounded(5.5, 2.5, w - 11, h - 5, 8), color),
+    )(ctx, w, h);
     ctx.fillStyle = '#ffffff';
     ctx.fill(rounded(w / 2 - 8, h / 2 - 2.3, 16, 4.6, 1.6));
     if (sign === 'plus') ctx.fill(rounded(w / 2 - 2.3, h / 2 - 8, 4.6, 16, 1.6));
@@ -147,19 +129,15 @@ export const keyButton =
 
 export const screw = (metal: string): Draw =>
   relief({ ...METAL, round: 4 }, (ctx, w, h) => {
-    ctx.fillStyle = metal;
-    ctx.fill(circle(w / 2, h / 2, w / 2 - 0.5));
-    ctx.fillStyle = dark(metal, 0.6);
-    ctx.fillRect(w * 0.2, h * 0.43, w * 0.6, h * 0.14);
+    filled(ctx, circle(w / 2, h / 2, w / 2 - 0.5), metal);
+    filled(ctx, rect(w * 0.2, h * 0.43, w * 0.6, h * 0.14), dark(metal, 0.6));
   });
 
 /** The dark window in a ring of flames. */
 export const badgeDisc =
   (color: string): Draw =>
-  (ctx, w, h) => {
-    ctx.fillStyle = radial(ctx, w / 2, h * 0.3, 0, w * 0.7, [color, dark(color, 0.65)]);
-    ctx.fill(circle(w / 2, h / 2, w / 2 - 1));
-  };
+  (ctx, w, h) =>
+    filled(ctx, circle(w / 2, h / 2, w / 2 - 1), radial(ctx, w / 2, h * 0.3, 0, w * 0.7, [color, dark(color, 0.65)]));
 
 /** An arrow of gold that points down; `phase` runs round from 0 to 1. */
 export const hereArrow =
@@ -235,11 +213,9 @@ export const flameBadge = (heat: 'ice' | 'fire', x: number): Draw =>
     ctx.globalCompositeOperation = 'destination-out';
     ctx.fill(circle(x, 54, 29));
     ctx.globalCompositeOperation = 'source-over';
-    relief({ ...METAL, round: 3.4 }, (own) => {
-      own.strokeStyle = heat === 'ice' ? '#8ae4ff' : '#ffb81f';
-      own.lineWidth = 5;
-      own.stroke(circle(x, 54, 30.5));
-    })(ctx, w, h);
+    relief({ ...METAL, round: 3.4 }, (own) =>
+      lined(own, circle(x, 54, 30.5), heat === 'ice' ? '#8ae4ff' : '#ffb81f', 5),
+    )(ctx, w, h);
   });
 
 /** Grey stone with cracks that covers a seat. */
@@ -247,8 +223,7 @@ export const stonePlate: Draw = relief({ round: 9, shine: 0.15, carve: 5, polish
   const shape = new Path2D(
     `M${w * 0.02} ${h}L${w * 0.1} ${h * 0.3}L${w * 0.3} ${h * 0.16}L${w * 0.5} 2L${w * 0.7} ${h * 0.18}L${w * 0.9} ${h * 0.28}L${w * 0.98} ${h}z`,
   );
-  ctx.fillStyle = '#9aa0a8';
-  ctx.fill(shape);
+  filled(ctx, shape, '#9aa0a8');
   clipped(ctx, shape, () => {
     ctx.strokeStyle = '#4a4e58';
     ctx.lineWidth = 2;

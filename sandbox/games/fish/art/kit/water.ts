@@ -2,7 +2,7 @@ import type { Draw } from '../../../../art/frames.ts';
 import { clear } from '../../../../art/kit/color.ts';
 import { glowing2d } from '../../../../art/kit/burst.ts';
 import { clouds } from '../../../../art/kit/noise.ts';
-import { chance, circle, linear, Path2D, polygon, radial } from '../../../../art/kit/paint.ts';
+import { chance, circle, filled, linear, Path2D, polygon, radial } from '../../../../art/kit/paint.ts';
 import { relief } from '../../../../art/kit/relief.ts';
 
 /** A ball of cold light with splinters that turn around it. */
@@ -23,8 +23,7 @@ export const iceOrb =
       ctx.save();
       ctx.translate(cx + Math.cos(a) * far, cy + Math.sin(a) * far);
       ctx.rotate(a);
-      ctx.fillStyle = linear(ctx, -14, 0, 16, 0, [clear('#8ae4ff', 0.6), '#ffffff']);
-      ctx.fill(new Path2D('M-15 0L0 -6L17 0L0 6z'));
+      filled(ctx, 'M-15 0L0 -6L17 0L0 6z', linear(ctx, -14, 0, 16, 0, [clear('#8ae4ff', 0.6), '#ffffff']));
       ctx.restore();
     }
   };
@@ -44,8 +43,7 @@ export const iceBlock: Draw = (ctx, w, h) => {
   const block = polygon(corners.map(([x, y]) => [x * w, y * h] as const));
   ctx.globalAlpha = 0.72;
   relief({ round: w * 0.11, shine: 0.9, polish: 12, rim: 1, rimColor: [0.8, 1, 1], shade: 0.35, carve: 2 }, (own) => {
-    own.fillStyle = linear(own, 0, 0, w, h, ['#e8fcff', '#9ae4ff', '#6ac8f8', '#d8f8ff']);
-    own.fill(block);
+    filled(own, block, linear(own, 0, 0, w, h, ['#e8fcff', '#9ae4ff', '#6ac8f8', '#d8f8ff']));
     own.strokeStyle = '#4aa8e0';
     own.lineWidth = w * 0.016;
     own.stroke(
@@ -58,7 +56,6 @@ export const iceBlock: Draw = (ctx, w, h) => {
   const random = chance(4);
   for (let i = 0; i < 9; i++) {
     const [x, y, r] = [w * (0.2 + random() * 0.6), h * (0.2 + random() * 0.6), 1.5 + random() * 3];
-    ctx.fillStyle = radial(ctx, x, y, 0, r, ['rgba(255,255,255,0.1)', 'rgba(255,255,255,0.8)']);
-    ctx.fill(circle(x, y, r));
+    filled(ctx, circle(x, y, r), radial(ctx, x, y, 0, r, ['rgba(255,255,255,0.1)', 'rgba(255,255,255,0.8)']));
   }
 };
