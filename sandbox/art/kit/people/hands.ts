@@ -3,6 +3,7 @@ import { clear, dark, light } from '../color.ts';
 import { linear, oval, Path2D, radial } from '../paint.ts';
 import { clay, CLOTH, fleshOf } from './clay.ts';
 import type { Solid } from './solids.ts';
+import { over } from './person.ts';
 import { ball, strand, swell } from './solids.ts';
 
 /**
@@ -14,39 +15,47 @@ export interface HandLook {
   cuff: string;
 }
 
+const WRIST = strand('138 176 -8 40, 146 194 -14 36', { melt: 20 });
+/** From the little finger to the first one: x, and the y of the joint. */
+const FINGERS = [
+  [68, 98, 17],
+  [102, 84, 19],
+  [138, 80, 20],
+  [174, 88, 19],
+] as const;
+
 const FIST: readonly Solid[] = [
-  // The back of the hand with its knuckles, the fingers that bend under, and the thumb across them.
-  ball([132, 98, 6], [70, 46, 42], 0, 0.1),
-  ...[74, 110, 146, 180].map((x, i) => {
-    const y = [106, 97, 96, 104][i]!;
-    return strand(
+  WRIST,
+  ball([128, 150, 0], [68, 52, 34], 20),
+  ...FINGERS.map(([x, y, r]) =>
+    strand(
       [
-        [x + 4, y - 22, 14, 19],
-        [x, y + 10, 36, 21],
-        [x - 1, y + 42, 42, 20],
-        [x + 2, y + 64, 34, 17],
+        [x, y, 14, r],
+        [x, y + 18, 36, r + 1],
+        [x + 3, y + 46, 38, r],
+        [x + 7, y + 62, 22, r - 3],
       ],
-      { melt: 3 },
-    );
-  }),
-  ...[74, 110, 146, 180].map((x, i) => swell(x, [110, 101, 100, 108][i]!, 17, 13, 5)),
-  strand('204 108 8 22, 210 146 24 21, 184 178 48 20, 146 186 58 17', { melt: 4 }),
-  swell(204, 150, 14, 18, 4),
+      { melt: 2 },
+    ),
+  ),
+  // The thumb lies across the fingers.
+  strand('190 178 10 28, 204 146 34 23, 176 138 58 20, 138 146 62 17', { melt: 6 }),
 ];
 
 const OPEN: readonly Solid[] = [
-  strand('180 74 -10 38, 154 102 0 46, 128 134 2 52', { flat: 0.5 }),
-  strand('96 104 4 24, 64 128 12 20, 34 134 16 16', { melt: 10 }),
-  ...['92 152 6 19, 74 190 12 17, 62 222 16 14', '118 164 8 19, 112 206 14 18, 108 238 18 14'].map((finger) =>
-    strand(finger, { melt: 7 }),
-  ),
-  ...['148 162 8 19, 154 204 14 17, 158 236 18 14', '174 146 6 17, 192 180 12 15, 204 206 16 12'].map((finger) =>
-    strand(finger, { melt: 7 }),
-  ),
+  WRIST,
+  ball([128, 150, 0], [64, 56, 28], 20),
+  ...[
+    '82 132 4 17, 58 94 10 16, 42 64 12 13',
+    '106 112 6 18, 94 62 12 17, 86 28 12 14',
+    '134 106 6 19, 134 50 12 18, 134 16 12 14',
+    '162 114 6 18, 174 64 12 17, 182 30 12 14',
+  ].map((finger) => strand(finger, { melt: 8 })),
+  strand('172 178 6 26, 206 148 14 20, 230 118 16 15', { melt: 12 }),
   // The hollow of the palm between its pads.
-  swell(134, 130, 34, 30, -12),
-  swell(98, 124, 22, 30, 9, 0.5),
-  swell(172, 126, 16, 30, 6, -0.2),
+  swell(126, 150, 30, 30, -12),
+  swell(166, 168, 20, 30, 8, 0.6),
+  swell(92, 166, 18, 30, 6, -0.2),
 ];
 
 function skinOf(ctx: Ctx, skin: string, spots: readonly (readonly [x: number, y: number, r: number])[]): void {
@@ -67,42 +76,31 @@ function nail(ctx: Ctx, x: number, y: number, angle: number, skin: string): void
   ctx.stroke(oval(x, y, 10, 7.5, angle));
 }
 
-const CUFF = strand('204 60 -30 46, 184 76 -26 47', { flat: 0.7 });
+/** Its edge lies on the wrist. */
+const CUFF = strand('110 206 -4 17, 148 219 8 22, 188 204 -4 17', { flat: 0.7 });
 
 export function fist(ctx: Ctx, { skin, cuff }: HandLook): void {
-  clay(CLOTH, [CUFF], cuff)(ctx);
-  const knuckles = [74, 110, 146, 180].map((x, i) => [x, [108, 99, 98, 106][i]!, 20] as const);
-  clay(fleshOf(skin), FIST, (own) => skinOf(own, skin, [...knuckles, [146, 186, 22], [206, 148, 22]]))(ctx);
-  ctx.strokeStyle = clear(dark(skin, 0.55), 0.35);
-  ctx.lineWidth = 1.6;
-  for (const [x, y] of knuckles)
-    ctx.stroke(
-      new Path2D(
-        `M${x - 9} ${y - 2}Q${x} ${y - 7} ${x + 9} ${y - 2}M${x - 7} ${y + 3}Q${x} ${y - 1} ${x + 7} ${y + 3}`,
-      ),
-    );
-  nail(ctx, 140, 186, 0.1, skin);
+  const joints = FINGERS.map(([x, y]) => [x, y + 8, 20] as const);
+  clay(fleshOf(skin), FIST, (own) => skinOf(own, skin, [...joints, [140, 146, 22], [204, 146, 22]]))(ctx);
+  nail(ctx, 132, 145, 0.1, skin);
+  over(ctx, clay(CLOTH, [CUFF], cuff));
 }
 
 export function openHand(ctx: Ctx, { skin, cuff }: HandLook): void {
-  clay(CLOTH, [CUFF], cuff)(ctx);
   clay(fleshOf(skin), OPEN, (own) => {
     skinOf(own, skin, [
-      [62, 222, 20],
-      [108, 238, 20],
-      [158, 236, 20],
-      [204, 206, 18],
-      [34, 134, 20],
-      [134, 146, 44],
+      [42, 64, 18],
+      [86, 28, 18],
+      [134, 16, 18],
+      [182, 30, 18],
+      [230, 118, 18],
+      [126, 150, 44],
     ]);
     own.strokeStyle = clear(dark(skin, 0.5), 0.28);
     own.lineWidth = 2;
-    own.stroke(
-      new Path2D(
-        'M104 98Q126 122 118 160M92 146Q130 132 176 120M104 158Q140 154 178 134M84 176L100 182M112 190H130M148 190L164 186M178 168L190 160',
-      ),
-    );
+    own.stroke(new Path2D('M160 134Q134 150 140 190M172 128Q140 140 84 138M164 116Q130 128 82 154'));
   })(ctx);
+  over(ctx, clay(CLOTH, [CUFF], cuff));
 }
 
 const GRIP: readonly Solid[] = [

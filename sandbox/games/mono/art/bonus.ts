@@ -2,10 +2,12 @@ import {
   buttonFrames,
   chest,
   clear,
+  coin,
   colorOf,
   faded,
   frame,
   glow,
+  glyph,
   layers,
   lifted,
   linear,
@@ -17,8 +19,10 @@ import {
   rays,
   roundButton,
   starBadge,
+  stretched,
   tile,
   turned,
+  well,
   within,
 } from '../../../art/kit.ts';
 import type { Color, Draw, Frames } from '../../../art/kit.ts';
@@ -31,6 +35,11 @@ import { goldWord, shape } from './shapes.ts';
 
 const stripPlate = (color: Color): Draw => panel({ color, radius: 16, rimWidth: 4, shadow: 0, lattice: true });
 
+const amountWell = layers(
+  within(0.4, 0.16, 0.57, 0.68, well('black', 0.55, 34)),
+  within(0.42, 0.25, 0.11, 0.5, coin()),
+);
+
 /**
  * The wheel's cells by the number of their animation. Those with an amount leave the right half free for it, and the
  * others the last tenth, where the arrow points.
@@ -39,10 +48,14 @@ export const wheelCells: Record<number, Draw> = {
   ...Object.fromEntries(
     COLLECTED_VALUES.map((value, index) => [
       index + 1,
-      layers(stripPlate(index % 2 ? '#124a8f' : '#0f6a3a'), within(0.05, 0.15, 0.3, 0.7, lifted(banknote(value)))),
+      layers(
+        stripPlate(index % 2 ? '#124a8f' : '#0f6a3a'),
+        within(0.05, 0.15, 0.3, 0.7, lifted(banknote(value))),
+        amountWell,
+      ),
     ]),
   ),
-  7: layers(stripPlate('#b87a10'), within(0.08, 0.05, 0.24, 0.9, chest())),
+  7: layers(stripPlate('#b87a10'), within(0.08, 0.05, 0.24, 0.9, chest()), amountWell),
   8: layers(
     stripPlate('#b3202f'),
     within(0.08, 0.04, 0.24, 0.9, oldMan),
@@ -81,7 +94,7 @@ export const wheelFrames: Frames = Object.assign(
     Kim: frame(110, 110, arrow('red')),
     Shadow: tile(500, 605, drumShade),
     ...buttonFrames({ up: 'btnSpin', hover: 'btnSpinHover', down: 'btnSpinDisable' }, 150, 150, (press) =>
-      roundButton(undefined, 'green', press),
+      roundButton(stretched(1.5, 1.5, glyph('auto')), 'green', press),
     ),
   },
   ...Object.entries(wheelCells).map(([number, cell]) => wheelMovie(cell)(`item${number}BonusSpin`)),
@@ -92,8 +105,8 @@ export const multiplierPlate = (times: number): Draw =>
   layers(stripPlate(times === 2 ? 'blue' : 'red'), (ctx, w, h) => goldWord(`×${times}`, h * 0.7)(ctx, w, h));
 
 export const handFrames: Frames = {
-  headNormal: frame(780, 620, holdingOut(0)),
-  headActive: frame(780, 620, holdingOut(-0.09)),
+  headNormal: frame(780, 607, holdingOut(0)),
+  headActive: frame(780, 607, holdingOut(-0.09)),
   handLeftNormal: frame(260, 260, closedHand),
   handLeftActive: frame(260, 260, opened),
   handRightNormal: frame(260, 260, mirrored(closedHand)),

@@ -33,19 +33,20 @@ const coat = clay(
   [
     ball([390, 560, -60], [172, 250, 110]),
     ...SIDES.flatMap((side) => [
-      ball([390 + side * 108, 380, -50], [74, 66, 90], 30),
+      ball([390 + side * 112, 384, -50], [78, 70, 90], 30),
       strand(
         [
-          [390 + side * 112, 374, -10, 60],
-          [390 + side * 180, 372, 14, 58],
-          [390 + side * 240, 388, 34, 54],
+          [390 + side * 124, 380, -10, 58],
+          [390 + side * 174, 480, 0, 56],
+          [390 + side * 210, 586, 20, 55],
+          [390 + side * 284, 552, 50, 56],
         ],
         { melt: 14, flat: 0.8 },
       ),
-      // Folds at the shoulder and along the sleeve.
-      swell(390 + side * 138, 404, 46, 12, -9, side * 0.6),
-      swell(390 + side * 168, 366, 12, 52, 7, side * 0.35),
-      swell(390 + side * 198, 352, 10, 50, -6, side * 0.45),
+      // Folds at the shoulder and in the bend of the arm.
+      swell(390 + side * 142, 420, 46, 12, -9, side * 0.8),
+      swell(390 + side * 180, 520, 44, 10, -8, side * 0.5),
+      swell(390 + side * 190, 552, 40, 10, 6, side * 0.3),
       swell(390 + side * 120, 470, 14, 70, -7, side * 0.2),
     ]),
   ],

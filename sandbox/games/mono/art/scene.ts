@@ -6,6 +6,7 @@ import {
   colorOf,
   dark,
   faded,
+  filtered,
   frame,
   glow,
   GOLD,
@@ -18,11 +19,11 @@ import {
   nothing,
   panel,
   placed,
-  radial,
   rays,
   ribbon,
   rounded,
   shelf,
+  stretched,
   sunburst,
   tile,
   turned,
@@ -30,6 +31,7 @@ import {
   within,
 } from '../../../art/kit.ts';
 import type { Color, Draw, Frames } from '../../../art/kit.ts';
+import { men } from './men.ts';
 import { banknote, COLLECTED_VALUES } from './money.ts';
 import { street } from './street.ts';
 
@@ -67,11 +69,13 @@ const strewnNotes =
     }
   };
 
-/** Calm and dark, so that the old man and the words beside him stand out. */
-const dimRoom: Draw = (ctx, w, h) => {
-  ctx.fillStyle = radial(ctx, w / 2, 260, 40, 780, ['#2f7d5b', [0.35, '#14503a'], '#04150f']);
-  ctx.fillRect(0, 0, w, h);
-};
+const evening = street({
+  sky: ['#0c3a52', '#2c8a8e', [0.6, '#f4c888'], '#2a3a34'],
+  glow: '#ffd898',
+  stone: '#5f7a70',
+  roofs: '#25455a',
+  windows: '#ffc24a',
+});
 
 /** A golden frame with lamps around the reels' window, which lies at `x`, `y` in the picture. */
 const reelBorder =
@@ -150,18 +154,7 @@ const wheelHall = layers(
 );
 
 export const sceneFrames: Frames = {
-  RozivovoSlotBackground: tile(
-    1280,
-    720,
-    street({
-      sky: ['#0c3a52', '#2c8a8e', [0.6, '#f4c888'], '#2a3a34'],
-      glow: '#ffd898',
-      stone: '#5f7a70',
-      roofs: '#25455a',
-      windows: '#ffc24a',
-    }),
-    reelBacking(['#0a2c1a', '#17603a', '#0a2c1a']),
-  ),
+  RozivovoSlotBackground: tile(1280, 720, evening, reelBacking(['#0a2c1a', '#17603a', '#0a2c1a'])),
   RozivovoSlotBackgroundFree: tile(
     1280,
     720,
@@ -177,7 +170,8 @@ export const sceneFrames: Frames = {
   RozivovoSlotBackgroundBonusHand: tile(
     1280,
     720,
-    dimRoom,
+    // Calm and dark, so that the old man and the words beside him stand out.
+    placed(-20, -12, 1320, 744, filtered('blur(7px) brightness(0.5)', evening)),
     shelf('#5a2c16', 610),
     heap(-40, 636, 260, 2),
     heap(1060, 636, 260, 6),
@@ -197,10 +191,11 @@ export const sceneFrames: Frames = {
   WinEffectBG: frame(720, 720, rays('yellow', 20, 0.8)),
   WinBoard: frame(
     960,
-    420,
-    // The letters are yellow and green.
-    placed(20, 50, 920, 260, panel({ color: '#0b4a2c', radius: 50, rimWidth: 11, lattice: true })),
-    heap(10, 352, 210, 2),
-    heap(740, 352, 210, 5),
+    660,
+    placed(275, 6, 270, 220, stretched(1.9, 1.9, men(0, 1))),
+    // The letters are yellow and green with a red edge.
+    placed(20, 170, 920, 260, panel({ color: '#4a0a1c', radius: 50, rimWidth: 11, lattice: true })),
+    heap(10, 472, 210, 2),
+    heap(740, 472, 210, 5),
   ),
 };

@@ -1,12 +1,14 @@
 import { Container } from 'pixi.js';
+import { goldStyle } from '../../../../lobby/textStyles.ts';
 import { MonoItemIds } from '../../../../net/protocol/mono.ts';
 import { textures } from '../../../../net/resources/Atlases.ts';
+import { fontName } from '../../../../ui/widgets/fontName.ts';
 import { centredText } from '../../../shared/sceneParts.ts';
 import { writeSized } from '../../framework/fontSizeByLength.ts';
 import type { SizesByLength } from '../../framework/fontSizeByLength.ts';
 import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';
-import { centredMovie, coinText, lettering, outline } from '../looks.ts';
+import { centredMovie, coinText } from '../looks.ts';
 
 const MOVIES: Readonly<Record<number, string>> = {
   [MonoItemIds.TIEN_50]: 'item2BonusSpin',
@@ -30,9 +32,7 @@ export const isMoneyPrize = (id: number): boolean =>
 /** A cell of the wheel: a prize, and the coins collected for it. */
 export class MonoBonusSpinItem extends Container {
   private readonly _movie = this.addChild(centredMovie([], 0.4));
-  private readonly _amount = this.addChild(
-    centredText('', { ...lettering('RozivovoBonusNumber', 50), ...outline('#1c1005', 6) }, 105, 0),
-  );
+  private readonly _amount = this.addChild(centredText('', goldStyle(50, fontName('RozivovoBonusNumber')), 105, 0));
 
   constructor(public id: number) {
     super();
