@@ -98,7 +98,7 @@ export class FishReceiveController extends MasterReceiveController {
     if (!AppInfo.GameInfo.tournamentRoom) this.socketController.expectMessage(url, LONGEST_CALM);
     this.lateNews.take(() => {
       if (!this._room.destroyed) this.handleMessage(data);
-    });
+    }, this._room.displayController?.silence.standstill);
   }
 
   override handleMessage(message: DataView): void {

@@ -1,11 +1,14 @@
 import { SleepWatch } from '../../../core/SleepWatch.ts';
 
-/** Milliseconds within which the queued messages arrive after waking. */
+/** Milliseconds within which the queued messages arrive. */
 const BURST = 250;
 /** Seconds after which a shot is too old to be shown. */
 const OLD = 1;
 
-/** A phone that wakes up receives all queued messages at once. Each message's age is estimated from its turn. */
+/**
+ * When a phone wakes up, or a line that stood still goes on, all queued messages arrive at once. Each message's age is
+ * estimated from its turn.
+ */
 export class LateNews {
   /** The age in seconds of the message being read. */
   age = 0;
@@ -16,23 +19,24 @@ export class LateNews {
     return this.age > OLD;
   }
 
-  take(read: () => void): void {
-    const slept = this._sleep.sleptBefore();
+  /** `standstill`: for how many seconds nothing got through, although the phone was awake. */
+  take(read: () => void, standstill = 0): void {
+    const waited = this._sleep.sleptBefore() || standstill;
     if (this._waiting) {
       this._waiting.push(read);
-    } else if (slept > 0) {
+    } else if (waited > 0) {
       this._waiting = [read];
-      setTimeout(() => this._readAll(slept), BURST);
+      setTimeout(() => this._readAll(waited), BURST);
     } else {
       read();
     }
   }
 
-  private _readAll(slept: number): void {
+  private _readAll(waited: number): void {
     const all = this._waiting ?? [];
     this._waiting = undefined;
     all.forEach((read, i) => {
-      this.age = slept * (1 - (i + 1) / all.length);
+      this.age = waited * (1 - (i + 1) / all.length);
       read();
     });
     this.age = 0;

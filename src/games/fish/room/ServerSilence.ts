@@ -14,8 +14,6 @@ const [DOUBT, NOTICE, LOSS] = [6, 24, 40];
  * at the beginning, so if it doesn't now, the connection stands still or is dead.
  */
 export class ServerSilence {
-  /** What hits now would be charged when the line is back, for fish that may have gone long before. */
-  isDoubtful = false;
   private _ticks = 0;
   private _answers = false;
   private readonly _notice = new SilenceNotice();
@@ -25,9 +23,18 @@ export class ServerSilence {
     this._timer.Start();
   }
 
+  /** What hits now would be charged when the line is back, for fish that may have gone long before. */
+  get isDoubtful(): boolean {
+    return this._ticks >= DOUBT;
+  }
+
+  /** The seconds for which the line has stood still. */
+  get standstill(): number {
+    return this.isDoubtful ? (this._ticks * TICK) / 1000 : 0;
+  }
+
   onMessage(): void {
     this._ticks = 0;
-    this.isDoubtful = false;
     this._notice.hide();
   }
 
@@ -43,7 +50,6 @@ export class ServerSilence {
   private _tick(): void {
     if (!this._answers) return;
     this._ticks++;
-    this.isDoubtful = this._ticks >= DOUBT;
     if (this._ticks === CALM) this._ask();
     if (this._ticks === NOTICE) this._notice.show();
   }
