@@ -29,7 +29,8 @@ import type { GlyphName } from '../kit/glyphs.ts';
 const MINIMUMS = [100, 1000, 10_000, 100_000];
 const MULTIPLIERS = [1, 5, 10, 50, 100];
 const CHIP_COLORS: Color[] = ['blue', 'green', 'red', 'purple', '#2a2438'];
-const TABLE_CHIP = 36;
+/** Small, since many lie on the words of their field. */
+const TABLE_CHIP = 28;
 
 const short = (value: number): string =>
   value >= 1e6 ? `${value / 1e6}M` : value >= 1000 ? `${value / 1000}K` : `${value}`;
@@ -60,13 +61,26 @@ function colorOfChip(minimum: number, value: number): Color {
   return CHIP_COLORS[sets.find((index) => index >= 0) ?? 0]!;
 }
 
+/** The value reaches over the rim, or it couldn't be read. */
+const smallChip = (color: Color, label: string): Draw =>
+  layers(
+    chip(color),
+    placed(
+      1,
+      7,
+      26,
+      12,
+      text(label, { fill: ['#ffffff'], stroke: dark(colorOf(color), 0.65), weight: 900, size: 11.5 }),
+    ),
+  );
+
 const chipFrames = new Map<string, Frame>();
 
 /** Chips that look the same share a picture. */
 function tableChip(minimum: number, value: number): Frame {
   const color = colorOfChip(minimum, value);
   const name = `${color} ${value}`;
-  const known = chipFrames.get(name) ?? frame(TABLE_CHIP, TABLE_CHIP, chip(color, short(value)));
+  const known = chipFrames.get(name) ?? frame(TABLE_CHIP, TABLE_CHIP, smallChip(color, short(value)));
   chipFrames.set(name, known);
   return known;
 }
@@ -83,6 +97,14 @@ const tableChips: Frames = Object.fromEntries(
 );
 
 export const LOSS_TEXT: TextLook = { fill: ['#ffffff', '#dfe6f5', '#8f9bbf'], stroke: '#1c2440', weight: 900 };
+
+/** A brass frame for each of the black plates on which the app writes the seats' names. */
+export const nameFrames =
+  (corners: readonly (readonly [x: number, y: number])[], width: number, height: number): Draw =>
+  (ctx) => {
+    const brass = panel({ color: '#040202', radius: 7, rimWidth: 3, shadow: 0 });
+    for (const [x, y] of corners) placed(x - 5, y - 5, width + 10, height + 10, brass)(ctx, width, height);
+  };
 
 /** The ten digits, the separator and the sign. The app lets neighbours overlap, so each has a margin on both sides. */
 export function numberFrames(name: string, sign: string, look: TextLook): Frames {
@@ -157,7 +179,7 @@ export const betting: AtlasTable = {
     bgWin: frame(190, 42, well('black', 0.55, 21)),
   },
   AtlasMD5: {
-    MD5Background: frame(300, 46, well('black', 0.8, 10)),
+    MD5Background: frame(300, 46, panel({ color: '#2a0d09', radius: 10, rimWidth: 1.5, shadow: 0 })),
     // The picture begins 12 pixels beyond the left edge of the screen.
     MD5Button: frame(44, 30, placed(13, 0, 30, 30, roundButton('help', 'blue'))),
   },

@@ -38,12 +38,17 @@ export const saucer: Draw = centred((ctx, radius) => {
     ctx.fillStyle = radial(ctx, 0, 0, r * 0.7, r, ['#c9d2dc', [0.4, '#ffffff'], '#dde3ea']);
     ctx.fill(circle(0, 0, r));
   });
-  ctx.fillStyle = radial(ctx, 0, 0, 0, r * 0.78, ['#7fb8c9', [0.75, '#5494ad'], '#2f6585'], 6, 10);
+  ctx.fillStyle = radial(ctx, 0, 0, 0, r * 0.78, ['#8cc8d6', [0.6, '#5596b0'], '#0f3a5c'], r * 0.2, r * 0.3);
   ctx.fill(circle(0, 0, r * 0.78));
-  ctx.fillStyle = COBALT;
-  around(ctx, 28, () => ctx.fill(oval(0, -r * 0.895, 5.5, 3.2)));
+  around(ctx, 26, () => {
+    ctx.fillStyle = linear(ctx, 0, -r * 0.97, 0, -r * 0.81, [COBALT, '#7ea2ea']);
+    ctx.fill(oval(0, -r * 0.885, r * 0.075, r * 0.07));
+    ctx.fillStyle = '#ffffffd0';
+    ctx.fill(oval(0, -r * 0.87, r * 0.02, r * 0.04));
+  });
   ring(ctx, r * 0.79, 2, gilt(ctx, r));
   ring(ctx, r - 1.5, 3.5, gilt(ctx, r));
+  gleam(ctx, -r * 0.63, -r * 0.63, r * 0.3, r * 0.05, -Math.PI / 4, 0.9);
 });
 
 /** The bowl, upside down and seen from above: white porcelain with a lotus in cobalt. */

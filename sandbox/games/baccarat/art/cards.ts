@@ -32,14 +32,14 @@ const valueChip =
     });
     placed((w - size) / 2, faceY + 1 - size / 2, size, size, chip(color))(ctx, size, size);
     ctx.fillStyle = linear(ctx, 0, faceY - size / 3, 0, faceY + size / 3, ['#ffffff', '#efe6cf']);
-    ctx.fill(circle(w / 2, faceY, size * 0.335));
+    ctx.fill(circle(w / 2, faceY, size / 2 - 9));
   };
 
 const tableChips: Frames = {};
 const selectorChips: Frames = { BetDisable: frame(78, 78, valueChip('#6b6f7d', 66, 33)) };
 CHIP_COLORS.forEach((color, level) => {
   const button = valueChip(color, 66, 33);
-  tableChips[`Chip000${level + 1}`] = frame(62, 70, valueChip(color, 60, 30));
+  tableChips[`Chip000${level + 1}`] = frame(54, 62, valueChip(color, 52, 26));
   selectorChips[`Bet${level + 1}_Normal`] = frame(78, 78, button);
   selectorChips[`Bet${level + 1}_Hover`] = frame(78, 78, glowing('#ffe680', 6, button, 2));
 });

@@ -72,7 +72,7 @@ const sideIcon = (color: string, letter: string): Frame =>
 
 export const controlAtlases: AtlasTable = {
   AtlasBaccaratProfile: {
-    BgProfile: frame(156, 107, placed(0, 34, 156, 80, plate(DARK_PLATE, 12, 2))),
+    BgProfile: frame(156, 107, placed(0, 34, 156, 72, plate(DARK_PLATE, 12, 2))),
     BgOtherProfile: frame(124, 50, plate(DARK_PLATE, 10)),
     // Soft all around, as the points stand over the lower half of the cards.
     BgNickName: frame(140, 24, (ctx, w, h) => lightAt(ctx, w / 2, h / 2, w * 0.42, h * 0.5, '#000000', 0.85)),

@@ -1,16 +1,27 @@
+import { nameFrames } from '../../../art/atlases/betting.ts';
 import type { Draw, Stops } from '../../../art/kit.ts';
-import { clipped, GOLD, innerShadow, linear, radial, rounded, shadowed } from '../../../art/kit.ts';
+import { clipped, GOLD, innerShadow, linear, placed, radial, rounded, shadowed, well } from '../../../art/kit.ts';
 import { lightAt, vignette } from '../../../art/kit/scenery.ts';
 import { wood } from '../../../art/kit/wood.ts';
 
 /** Where the app draws the board. */
 const BOARD = { x: 175, y: 143, w: 930, h: 435 };
+const NAMES = [
+  [46, 532],
+  [46, 392],
+  [46, 252],
+  [316, 102],
+  [1136, 252],
+  [1136, 392],
+  [1136, 532],
+] as const;
 
 /** A wooden table under a lamp, with a lacquered frame for the board. */
 export const room: Draw = (ctx, w, h) => {
   wood('#1c0b08', '#6a3018', 120)(ctx, w, h);
   lightAt(ctx, w / 2, 340, 800, 420, '#ffb060', 0.34);
   vignette(ctx, w, h, 0.65);
+  nameFrames(NAMES, 90, 36)(ctx, w, h);
   const { x, y, w: width, h: height } = BOARD;
   const frame = (reach: number) => rounded(x - reach, y - reach, width + 2 * reach, height + 2 * reach, 4 + reach);
   shadowed(ctx, 'rgba(0,0,0,0.85)', 26, 10, () => {
@@ -29,6 +40,8 @@ export const rail: Draw = (ctx, w, h) => {
   ctx.fillRect(0, 0, w, h);
   ctx.fillStyle = linear(ctx, 0, 0, w, 0, ['#8a5a14', '#ffe49a']);
   ctx.fillRect(0, 0, w, 2.5);
+  // The black plate of the player's name lies on it.
+  placed(130, 9, 2 * w, 44, well('black', 0.6, 8))(ctx, w, h);
 };
 
 /** A parchment field in a lacquered frame. */

@@ -11,6 +11,7 @@ import {
   glyph,
   GOLD,
   GOLD_TEXT,
+  hairline,
   layers,
   mirrored,
   numbered,
@@ -29,6 +30,11 @@ import { chosenKind, clockFace, clockHand, DEEP, JADE, kindFace, lit, pageArrow,
 
 const merged = (tables: Frames[]): Frames => Object.assign({}, ...tables) as Frames;
 const box = (color: Color, radius = 12, rimWidth = 3): Draw => panel({ color, radius, rimWidth, shadow: 0 });
+
+/** Fine lines for the rows that the app writes. */
+const betSlip: Draw = (ctx, w) => {
+  for (let row = 1; row <= 9; row++) placed(14, 7 + 20 * row, w - 28, 1, hairline())(ctx, w, 1);
+};
 
 const CHIPS: [value: number, label: string, color: Color][] = [
   [100, '100', 'blue'],
@@ -80,7 +86,7 @@ export const atlases: AtlasTable = {
     BetInfoOnBoard: frame(150, 32, plate(DEEP)),
     CoinGold: frame(22, 22, coin()),
     CoinGoldUserInfo: frame(16, 16, coin()),
-    BGBetInfo: frame(215, 220, box(DEEP, 10, 2)),
+    BGBetInfo: frame(215, 220, box(DEEP, 10, 2), betSlip),
     BGResult: frame(220, 26, box(JADE, 6, 2)),
     BGBetHover: frame(160, 64, speech(80, 9, false)),
     BGPredictHover: frame(282, 108, speech(47, 30, true)),

@@ -1,5 +1,17 @@
 import type { Color, Ctx, Draw, Press } from '../../../art/kit.ts';
-import { button, circle, felt, GOLD, layers, linear, placed, polygon, radial, rounded } from '../../../art/kit.ts';
+import {
+  button,
+  circle,
+  felt,
+  GOLD,
+  layers,
+  linear,
+  panel,
+  placed,
+  polygon,
+  radial,
+  rounded,
+} from '../../../art/kit.ts';
 import { shadowed } from '../../../art/kit.ts';
 import { wood } from '../../../art/kit/wood.ts';
 
@@ -15,6 +27,10 @@ const GRID = { x: 231, y: 130, pitchX: 82, pitchY: 43, w: 79, h: 40 };
  */
 function gridGround(ctx: Ctx): void {
   const { x, y, pitchX, pitchY, w, h } = GRID;
+  shadowed(ctx, 'rgba(0,0,0,0.8)', 12, 4, () => {
+    ctx.fillStyle = linear(ctx, 0, y - 13, 0, y + 10 * pitchY + 10, ['#8a4a1c', '#3a1608']);
+    ctx.fill(rounded(x - 13, y - 13, 460, 10 * pitchY + 23, 8));
+  });
   ctx.fillStyle = linear(ctx, 0, y, 0, y + 10 * pitchY, ['#b98a34', '#7a5214', '#b98a34']);
   ctx.fillRect(x - 3, y - 4, 440, 10 * pitchY + 5);
   for (let row = 0; row < 10; row++) {
@@ -32,7 +48,7 @@ const room: Draw = (ctx) => {
   felt('#0d6b40', false, 0.1)(ctx, 1280, 720);
   gridGround(ctx);
   for (const [top, height, edge] of [
-    [0, 118, 116],
+    [0, 124, 121],
     [642, 78, 640],
   ] as const) {
     shadowed(ctx, 'rgba(0,0,0,0.8)', 14, 0, () => ctx.fillRect(-20, top, 680, height));
@@ -40,6 +56,8 @@ const room: Draw = (ctx) => {
     ctx.fillStyle = linear(ctx, 0, edge, 0, edge + 4, GOLD);
     ctx.fillRect(0, edge, 640, 4);
   }
+  // The black plates of the seats' names lie on this.
+  placed(145, 88, 390, 33, panel({ color: '#040202', radius: 8, rimWidth: 2.5, shadow: 0 }))(ctx, 640, 720);
   ctx.fillStyle = linear(ctx, 0, 0, 640, 0, ['rgba(0,0,0,0.45)', 'rgba(0,0,0,0)']);
   ctx.fillRect(0, 0, 640, 720);
 };

@@ -115,7 +115,7 @@ export const ownFrames: Frames = {
     stretched(1.75, 1, layers(rays('yellow', 18, 0.9), stretched(1, 0.55, layers(shade, shade, shade)))),
   ),
 
-  chipBet: frame(58, 58, inset(3, chip('#4a4f78', '', SILVER))),
+  chipBet: frame(58, 58, inset(3, chip('blue'))),
   chipBetChosen: frame(58, 58, glowing('#ffe14d', 4, inset(2, chip('red')))),
   plaqueBet: frame(118, 72, plaque('#4a4f78')),
   plaqueBetChosen: frame(118, 72, glowing('#ffe14d', 5, plaque('red', GOLD))),

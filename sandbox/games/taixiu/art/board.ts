@@ -13,6 +13,7 @@ import {
   placed,
   radial,
   rounded,
+  shadowed,
   text,
   turned,
 } from '../../../art/kit.ts';
@@ -91,8 +92,17 @@ const stakes =
     for (const y of [total, own]) ctx.fill(rounded((w - width) / 2, y - 8, width, 16, 8));
   };
 
-/** White dice would swallow the white stakes and the chips that lie on them. */
-export const ivoryDie = (face: number): Draw => dieFace(face, '#e6cf9f');
+/** From a little in front. White dice would swallow the white stakes and the chips that lie on them. */
+export const ivoryDie =
+  (face: number): Draw =>
+  (ctx, w, h) => {
+    const size = h * 0.9;
+    shadowed(ctx, 'rgba(0,0,0,0.55)', h * 0.06, h * 0.03, () => {
+      ctx.fillStyle = linear(ctx, 0, 0, w, 0, ['#c09c58', '#8a6a30', '#644a20']);
+      ctx.fill(rounded((w - size) / 2 + 2, h * 0.14, size - 4, size - 4, size * 0.2));
+    });
+    placed((w - size) / 2, 0, size, size, dieFace(face, '#ecd9b0'))(ctx, w, h);
+  };
 
 const odds = (toOne: number): Draw => text(`1 : ${toOne}`, ODDS_TEXT);
 

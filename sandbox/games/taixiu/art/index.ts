@@ -92,7 +92,10 @@ const popups: Frames = {
   Thumb: frame(6, 44, plate('gold')),
 };
 
-const myInfo = layers(well('black', 0.7, 12), placed(106, 8, 1, 60, solid('#ffffff30')));
+const myInfo = layers(
+  panel({ color: '#2a0d09', radius: 14, rimWidth: 2, shadow: 0 }),
+  placed(106, 4, 1, 66, solid('#b28600')),
+);
 
 export const atlases: AtlasTable = {
   AtlasBackGround: { BackGround: frame(1280, 720, table) },

@@ -8,7 +8,9 @@ import {
   innerShadow,
   linear,
   oval,
+  panel,
   Path2D,
+  placed,
   polygon,
   radial,
   rounded,
@@ -29,6 +31,9 @@ export const table: Draw = (ctx, w, h) => {
   innerShadow(ctx, cloth, 'rgba(0,0,0,0.85)', 20);
   Object.assign(ctx, { strokeStyle: linear(ctx, 0, 0, w, 0, ['#8a5a14', '#ffe49a', '#8a5a14']), lineWidth: 2 });
   ctx.stroke(cloth);
+  // The black plates of the seats' names lie on these.
+  for (const x of [176, 732])
+    placed(x, 67, 388, 38, panel({ color: '#040202', radius: 8, rimWidth: 2.5, shadow: 0 }))(ctx, w, h);
   vignette(ctx, w, h, 0.35);
 };
 

@@ -18,14 +18,20 @@ const spinner =
     }
   };
 
-/** Four places, parted by fine lines. */
-const seatBar: Draw = kit.layers(kit.well('night', 0.9, 15), (ctx, w, h) => {
-  ctx.fillStyle = 'rgba(255,255,255,0.16)';
-  for (const part of [0.25, 0.5, 0.75]) ctx.fillRect(5 + (w - 10) * part, 6, 1, h - 12);
-});
+/** Each table of the list looks like the one in the game, from above. */
+const tableRow: Draw = kit.layers(
+  kit.railedTable([16, 2, 1248, 64], 32, 7, '#128046'),
+  placed(29, 17, 34, 34, kit.chip('red')),
+);
+
+/** Four places. The app lays a bar over those that are taken. */
+const seatBar: Draw = kit.layers(
+  kit.well('black', 0.7, 20),
+  ...[0, 1, 2, 3].map((seat) => placed(24 + 67.5 * seat, 5, 30, 30, kit.glyph('user', ['#ffffff', '#c8d4cc']))),
+);
 
 const seatFill: Draw = (ctx, w, h) => {
-  ctx.fillStyle = kit.linear(ctx, 0, 0, 0, h, ['#d8ff9a', '#5fd43a', '#238a1c']);
+  ctx.fillStyle = kit.linear(ctx, 0, 0, 0, h, ['#d6ff6a80', '#6ae03070', '#2f9a1c80']);
   ctx.fill(kit.rounded(0, 0, w, h, h / 2));
 };
 
@@ -74,9 +80,9 @@ export const lobbyAtlases: AtlasTable = {
   AtlasOmbrelTLKMBoard: {
     bgTopLeftContent: titleBar,
     bgTopRightContent: titleBar,
-    lineItem: frame(2, 36, kit.hairline('#9a6ae8')),
-    bgItem: frame(40, 62, kit.panel({ color: '#5a2ab8', radius: 9, rimWidth: 2, shadow: 0 })),
-    bgTotalUser: frame(280, 30, seatBar),
-    totalUser: frame(40, 20, seatFill),
+    lineItem: frame(2, 36, kit.hairline()),
+    bgItem: frame(1280, 70, tableRow),
+    bgTotalUser: frame(280, 40, seatBar),
+    totalUser: frame(40, 30, seatFill),
   },
 };

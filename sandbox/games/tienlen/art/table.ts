@@ -1,3 +1,4 @@
+import { nameFrames } from '../../../art/atlases/betting.ts';
 import type { AtlasTable, Ctx, Draw, Suit } from '../../../art/kit.ts';
 import * as kit from '../../../art/kit.ts';
 import { frame, pictures, placed, rounded, within } from '../../../art/kit.ts';
@@ -6,6 +7,12 @@ import { listOf } from './pieces.ts';
 const RANKS = ['3', '4', '5', '6', '7', '8', '9', '10', 'J', 'Q', 'K', 'A', '2'];
 export const SUITS: readonly Suit[] = ['spade', 'club', 'diamond', 'heart'];
 const [CARD_W, CARD_H] = [130, 176];
+const NAMES = [
+  [149.5, 615],
+  [1089.5, 355],
+  [599.5, 135],
+  [114.5, 355],
+] as const;
 
 /** The app dims a card with a rectangle of the frame's size, so the paper must fill the frame. */
 const cardFrame = (draw: Draw) => frame(CARD_W, CARD_H, placed(-1.5, -1, CARD_W + 3, CARD_H + 4, draw));
@@ -41,6 +48,7 @@ const cardTable: Draw = (ctx, w, h) => {
   ctx.lineWidth = 2;
   ctx.stroke(rounded(194, 158, 897, 368, 184));
   lotusRing(ctx, 640, 335);
+  nameFrames(NAMES, 81, 28)(ctx, w, h);
 };
 
 /** Words that look printed on the cloth. */

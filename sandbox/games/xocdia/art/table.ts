@@ -1,13 +1,31 @@
+import { nameFrames } from '../../../art/atlases/betting.ts';
 import type { Draw } from '../../../art/kit.ts';
-import { carpet, circle, placed, plate, railedTable } from '../../../art/kit.ts';
+import { carpet, circle, layers, placed, plate, railedTable } from '../../../art/kit.ts';
+
+/** The place of the round's words on the stage. It reaches over the upper edge of the table's picture. */
+const PLAQUE = { x: 544, y: 131, w: 380, h: 38 };
+const TABLE = { x: 253, y: 137 };
+const plaque = (left: number, top: number): Draw =>
+  placed(PLAQUE.x - left, PLAQUE.y - top, PLAQUE.w, PLAQUE.h, plate('#4a120c'));
+
+const NAMES = [
+  [210, 523],
+  [180, 383],
+  [208, 228],
+  [325, 117],
+  [521, 103],
+  [865, 103],
+  [1056, 116],
+  [1180, 228],
+] as const;
 
 /** The table stands to the right of the results. */
-export const hall = carpet(['#8a1a18', '#520c10', '#1e0407'], 734);
+export const hall = layers(carpet(['#8a1a18', '#520c10', '#1e0407'], 734), nameFrames(NAMES, 81, 28), plaque(0, 0));
 
 /** The table, with a place for the bowl and a plaque on the rail for the words of the round. */
 export const table: Draw = (ctx, w, h) => {
   railedTable([4, 2, w - 8, 490], 226, 22, '#0d7a45')(ctx, w, h);
   Object.assign(ctx, { strokeStyle: 'rgba(255,222,130,0.35)', lineWidth: 1.5 });
   ctx.stroke(circle(w / 2, 144, 114));
-  placed(w / 2 - 190, 0, 380, 32, plate('#4a120c'))(ctx, w, h);
+  plaque(TABLE.x, TABLE.y)(ctx, w, h);
 };

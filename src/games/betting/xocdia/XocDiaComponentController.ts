@@ -4,7 +4,7 @@ import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { BettingComponentsBase } from '../framework/BettingComponentsBase.ts';
 import { BetChipSelector } from '../framework/chips/BetChipSelector.ts';
 import { Md5KeyPanel } from '../framework/panels/Md5KeyPanel.ts';
-import { MyCoinPanel } from '../framework/panels/MyCoinPanel.ts';
+import { coinPlate, MyCoinPanel } from '../framework/panels/MyCoinPanel.ts';
 import { BetCountdown } from '../framework/round/BetCountdown.ts';
 import { BettingFireworks } from '../framework/round/BettingFireworks.ts';
 import { CoinTextFly } from '../framework/round/CoinTextFly.ts';
@@ -20,6 +20,8 @@ import { XocDiaBowl } from './XocDiaBowl.ts';
 import { XocDiaChat } from './XocDiaChat.ts';
 import { ShowResult } from './XocDiaDisplayController.ts';
 import { XocDiaMenu } from './XocDiaMenu.ts';
+
+const plate = coinPlate('#2a0d09');
 
 function makeDimSheet(): Sprite {
   const size = { width: AppInfo.appRealWidth, height: AppInfo.appRealHeight };
@@ -58,7 +60,7 @@ export class XocDiaComponentController extends BettingComponentsBase {
 
   private _addPanels(): void {
     const { layerComponent: layer, gameBoard } = game();
-    const myCoinLook = { icon: tablePicture('CoinGoldUserInfo'), backgroundAlpha: 1 };
+    const myCoinLook = { icon: tablePicture('CoinGoldUserInfo'), plate: plate() };
     this.containerUser = this.add('containerUser', new RoomSeatRing(seatRingLook()), layer);
     this.containerBoardInfo = this.add('containerBoardInfo', new Md5KeyPanel(), layer);
     this.containerOwner = this.add('containerOwner', new BankerPanel(), layer);

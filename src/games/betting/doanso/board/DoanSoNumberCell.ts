@@ -1,8 +1,8 @@
 import { Rectangle } from 'pixi.js';
-import type { PointData, Sprite, Texture } from 'pixi.js';
+import type { PointData, Sprite } from 'pixi.js';
 import { NumberUtils } from '../../../../core/utilities/NumberUtils.ts';
 import { headOf, isDigitKind, isPickKind, isRed, tailOf } from '../../../../rules/betting/doanso.ts';
-import { drawnTexture } from '../../../../ui/drawnTexture.ts';
+import { drawnPlate } from '../../../../ui/drawnTexture.ts';
 import { stage } from '../../../../ui/stage.ts';
 import { centredSprite } from '../../../shared/sceneParts.ts';
 import { buttonPicture, components, game } from '../game.ts';
@@ -15,17 +15,10 @@ import { numberPicture } from './numberPictures.ts';
 
 const LINE_BET_DELAY = 0.1;
 
-function box(fillStyle: string, strokeStyle: string, lineWidth: number): () => Texture {
-  return drawnTexture(BOX.width, BOX.height, (context) => {
-    Object.assign(context, { fillStyle, strokeStyle, lineWidth });
-    context.fillRect(0, 0, BOX.width, BOX.height);
-    context.strokeRect(lineWidth / 2, lineWidth / 2, BOX.width - lineWidth, BOX.height - lineWidth);
-  });
-}
-
-const redBox = box('#ff000066', '#ffffff99', 1);
-const blackBox = box('#000000', '#ffffff99', 1);
-const pressFrame = box('#00000000', '#0cff00', 3);
+const tile = { edge: '#ffffff99', radius: 6, isRaised: true };
+const redBox = drawnPlate(BOX.width, BOX.height, { ...tile, fill: '#ff000066' });
+const blackBox = drawnPlate(BOX.width, BOX.height, { ...tile, fill: '#000000' });
+const pressFrame = drawnPlate(BOX.width, BOX.height, { fill: '#0000', edge: '#0cff00', radius: 6, line: 3 });
 
 /** One number of the board. The cells along the edges also own the buttons that bet on their row or column. */
 export class DoanSoNumberCell extends DoanSoCellBase {

@@ -1,8 +1,9 @@
 import type { PointData, Sprite, Text } from 'pixi.js';
 import { fitWidth } from '../../../../ui/extensions/text.ts';
-import { MyCoinPanel } from '../../framework/panels/MyCoinPanel.ts';
+import { coinPlate, MyCoinPanel } from '../../framework/panels/MyCoinPanel.ts';
 import { boardPicture } from '../game.ts';
 
+const plate = coinPlate('#00000080');
 const ICON_X = 5;
 const BALANCE = { x: 55, y: 45, right: 102 };
 
@@ -14,8 +15,7 @@ export class DoanSoCoinPanel extends MyCoinPanel {
   constructor() {
     super({
       icon: boardPicture('CoinGoldUserInfo'),
-      backgroundAlpha: 0.5,
-      lineColor: 0xb28600,
+      plate: plate(),
       titleY: 23,
       iconGap: 5,
     });

@@ -1,7 +1,10 @@
+import { Sprite } from 'pixi.js';
 import type { Container } from 'pixi.js';
-import { Graphics } from '../../../../ui/extensions/Graphics.ts';
+import { drawnPlate } from '../../../../ui/drawnTexture.ts';
 import { Md5PanelBase } from './Md5PanelBase.ts';
 import type { Md5Layout } from './Md5PanelBase.ts';
+
+const plate = drawnPlate(259, 46, { fill: '#1f0806', edge: '#8a6420', radius: 10, line: 1.5 });
 
 /** Digest and key on a drawn plate. */
 export class Md5KeyPanel extends Md5PanelBase {
@@ -14,7 +17,7 @@ export class Md5KeyPanel extends Md5PanelBase {
   }
 
   protected makeBackground(): Container {
-    return Graphics.RoundedRect(0, 0, 259, 46, 10, 0);
+    return new Sprite(plate());
   }
 
   setTextMD5(digest: string): void {

@@ -4,6 +4,7 @@ import type { Text, Texture } from 'pixi.js';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../../core/texts.ts';
 import { RoomManager } from '../../../../net/rooms/RoomManager.ts';
+import { drawnPlate } from '../../../../ui/drawnTexture.ts';
 import { Graphics } from '../../../../ui/extensions/Graphics.ts';
 import { fitWidth } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
@@ -16,8 +17,7 @@ import { isMe, room } from '../room.ts';
 
 export interface MyCoinLook {
   icon: Texture;
-  backgroundAlpha: number;
-  lineColor?: number;
+  plate: Texture;
   /** The middle of the balance's title. */
   titleY?: number;
   /** Pixels from each of the other two titles to its icon. Without it the icons stand under each other. */
@@ -31,9 +31,13 @@ const [WIDTH, HEIGHT] = [259, 72];
 const DIVIDER_X = 105;
 const BALANCE_X = 55;
 const GOLD = 0xffe400;
-const LINE = 0x4a4a4a;
+const LINE = 0xb28600;
 const GAP = 4;
 const DEFAULT_COUNT_SECONDS = 0.5;
+
+/** A plate of this colour, with a thin gold rim. */
+export const coinPlate = (fill: string): (() => Texture) =>
+  drawnPlate(WIDTH, HEIGHT, { fill, edge: '#c9962e', radius: 15, line: 2 });
 
 const style = (fill = 0xffffff): TextStyleRecord => ({ fontFamily: fontName('fontAlterGothic'), fontSize: 18, fill });
 
@@ -49,11 +53,9 @@ export class MyCoinPanel extends GameCompo {
   }
 
   protected build(): void {
-    const plate = Graphics.RoundedRect(0, 0, WIDTH, HEIGHT, 15, 0, this._look.backgroundAlpha);
-    const { lineColor = LINE } = this._look;
-    plate.rect(DIVIDER_X, 0, 1, HEIGHT).paint(lineColor);
-    plate.rect(DIVIDER_X, HEIGHT / 2, WIDTH - DIVIDER_X, 1).paint(lineColor);
-    this.addChild(plate);
+    const lines = Graphics.Rectangle(DIVIDER_X, 3, 1, HEIGHT - 6, LINE);
+    lines.rect(DIVIDER_X, HEIGHT / 2, WIDTH - DIVIDER_X - 3, 1).paint(LINE);
+    this.addChild(new Sprite(this._look.plate), lines);
     this._addBalance();
     this._addFigures();
     this.setValueMyCoin();

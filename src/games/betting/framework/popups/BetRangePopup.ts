@@ -4,6 +4,7 @@ import type { PopupOwner } from '../../../../core/ports/popups.ts';
 import { messageText } from '../../../../core/texts.ts';
 import type { BetRange } from '../../../../net/protocol/betting.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
+import { drawnPlate } from '../../../../ui/drawnTexture.ts';
 import { fitWidth } from '../../../../ui/extensions/text.ts';
 import { GamePopupBase } from '../../../../ui/widgets/GamePopupBase.ts';
 import { TextureButton } from '../../../../ui/widgets/TextureButton.ts';
@@ -12,13 +13,19 @@ import { Anchor, makeText } from '../makeText.ts';
 
 const ATLAS = 'AtlasButtonFunny';
 const [WIDTH, HEIGHT] = [500, 350];
-const ROWS = { y: 100, pitch: 50, radioX: 40, labelX: 100 };
+const ROWS = { y: 100, pitch: 50, radioX: 40, labelX: 100, middle: 11, width: 446, height: 40 };
 const BOLD = { fontSize: 18, fontWeight: 'bold' } as const;
+const EDGE = 6;
+
+const frame = drawnPlate(WIDTH - 2 * EDGE, HEIGHT - 2 * EDGE, { fill: '#0000', edge: '#e0ac48', radius: 8, line: 2 });
+const [rowPlate, chosenPlate] = ['#ffffff40', '#ffd873'].map((edge) =>
+  drawnPlate(ROWS.width, ROWS.height, { fill: '#7a2f9a80', edge, radius: 12, line: 2, isRaised: true }),
+);
 
 /** The choice among the room's bet ranges. It is kept from one showing to the next. */
 export class BetRangePopup extends GamePopupBase {
   private readonly _rows = new Container();
-  private readonly _radios = new Map<BetRange, Sprite>();
+  private readonly _radios = new Map<BetRange, { radio: Sprite; plate: Sprite }>();
   private _chosenId = 1;
 
   /** `_onConfirm` runs before the choice is sent. */
@@ -45,6 +52,7 @@ export class BetRangePopup extends GamePopupBase {
     confirm.position.set((WIDTH - confirm.width) / 2, 300);
     confirm.createLabel(messageText('txtConfirmChoiceBet'), { ...BOLD, fill: 0 });
     confirm.mouseclick = () => this._confirm();
+    this.addChildAt(new Sprite({ texture: frame(), x: EDGE, y: EDGE }), 1);
     this.addChild(title, notice, this._rows, confirm);
   }
 
@@ -58,6 +66,7 @@ export class BetRangePopup extends GamePopupBase {
 
   private _addRow(range: BetRange, y: number): void {
     const { brid, brn, brmc, brxc } = range;
+    const plate = new Sprite({ x: (WIDTH - ROWS.width) / 2, y: y + ROWS.middle - ROWS.height / 2 });
     const radio = new Sprite({ label: `betRange${brid}`, x: ROWS.radioX, y, scale: 1.4 });
     radio.hitArea = new Rectangle(-10, -10, 30, 30);
     const label = makeText(
@@ -67,18 +76,19 @@ export class BetRangePopup extends GamePopupBase {
       y,
     );
     fitWidth(label, WIDTH - ROWS.labelX - 15);
-    for (const part of [radio, label]) {
+    for (const part of [plate, radio, label]) {
       part.interactButtonMode = true;
       part.mouseclick = () => this._choose(brid);
       this._rows.addChild(part);
     }
-    this._radios.set(range, radio);
+    this._radios.set(range, { radio, plate });
   }
 
   private _choose(id: number): void {
     this._chosenId = id;
-    for (const [{ brid }, radio] of this._radios) {
+    for (const [{ brid }, { radio, plate }] of this._radios) {
       radio.texture = texture(ATLAS, brid === id ? 'BTN_radio_checked' : 'BTN_radio');
+      plate.texture = (brid === id ? chosenPlate : rowPlate)!();
     }
   }
 

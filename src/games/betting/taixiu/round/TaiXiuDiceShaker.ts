@@ -22,7 +22,7 @@ const DIE_PLACES = [
   { shown: { x: 110, y: 102 }, parked: { x: 95, y: -166 } },
 ];
 const RESULT_BOX = { y: 300, height: 56, radius: 10, margin: 50 };
-const DARK_RED = 0x8b0000;
+const [DARK_RED, GOLD] = [0x8b0000, 0xd9a441];
 
 /** Seconds from the start of the shake. */
 const [DIM_AT, DICE_SHOW_AT, PARK_AT, PARKED_AT] = [0.5, 3, 6, 6.5];
@@ -63,6 +63,7 @@ export class TaiXiuDiceShaker extends GameCompo {
     const width = text.width + margin;
     text.position.set(margin / 2, (height - text.height) / 2);
     this._resultFrame.clear().roundRect(0, 0, width, height, radius).paint(0xffffff, 1, 3, DARK_RED);
+    this._resultFrame.roundRect(6, 6, width - 12, height - 12, radius - 4).stroke({ width: 1.5, color: GOLD });
     this._resultBox.x = (AppInfo.appRealWidth - width) / 2 - this.x;
   }
 

@@ -1,6 +1,8 @@
+import { Sprite } from 'pixi.js';
 import { Observable } from '../../../../core/Observable.ts';
 import { stringText } from '../../../../core/texts.ts';
 import { Coin } from '../../../../core/utilities/coins.ts';
+import { drawnPlate } from '../../../../ui/drawnTexture.ts';
 import { Graphics } from '../../../../ui/extensions/Graphics.ts';
 import { BUTTONS } from '../atlases.ts';
 import { myBalance } from '../game.ts';
@@ -10,6 +12,7 @@ import { TienLenCompo } from '../widgets/TienLenCompo.ts';
 
 const [WIDTH, HEIGHT, LEFT_COLUMN] = [260, 72, 105];
 const [UPPER_ROW, LOWER_ROW] = [HEIGHT / 4, (HEIGHT * 3) / 4];
+const plate = drawnPlate(WIDTH, HEIGHT, { fill: '#00000080', edge: '#c9962e', radius: 15, line: 2 });
 const WHITE_TEXT = tahoma(plain(14));
 const YELLOW_TEXT = tahoma(plain(14, YELLOW));
 
@@ -32,17 +35,24 @@ export class TienLenCoinPanel extends TienLenCompo {
 
   constructor() {
     super();
-    const box = Graphics.RoundedRect(0, 0, WIDTH, HEIGHT, 15, 0, 0.5);
-    box
-      .rect(LEFT_COLUMN, 0, 1, HEIGHT)
-      .rect(LEFT_COLUMN, HEIGHT / 2, WIDTH - LEFT_COLUMN, 1)
+    const lines = new Graphics()
+      .rect(LEFT_COLUMN, 2, 1, HEIGHT - 4)
+      .rect(LEFT_COLUMN, HEIGHT / 2, WIDTH - LEFT_COLUMN - 2, 1)
       .paint(GOLD);
     const icon = at(3, 15, picture(BUTTONS, 'CoinGoldUserInfo', 0));
     const title = caption(stringText('CompoOwnerInfo.txtMyCoin'), YELLOW_TEXT, LEFT_MIDDLE);
     const win = at(110, UPPER_ROW, caption(stringText('CompoOwnerInfo.txtWin'), WHITE_TEXT, LEFT_MIDDLE));
     const bet = at(110, LOWER_ROW, caption(stringText('CompoOwnerInfo.txtBet'), WHITE_TEXT, LEFT_MIDDLE));
     const valuesX = win.x + Math.max(win.width, bet.width) + 10;
-    this.addChild(box, icon, at(icon.x + icon.width + 4, icon.y + icon.height / 2, title), this._myCoins, win, bet);
+    this.addChild(
+      new Sprite(plate()),
+      lines,
+      icon,
+      at(icon.x + icon.width + 4, icon.y + icon.height / 2, title),
+      this._myCoins,
+      win,
+      bet,
+    );
     this.addChild(at(valuesX, UPPER_ROW, this._coinWin), at(valuesX, LOWER_ROW, this._bet));
 
     this._myCoins.onShown = (coins) => {
