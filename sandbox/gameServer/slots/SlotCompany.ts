@@ -14,23 +14,22 @@ const wins = [
 ];
 const kinds = wins.flatMap((win) => Array<typeof win>(win.often).fill(win));
 
-/** What a newcomer finds in the list. */
-const winsBefore = 9;
+/** What a newcomer finds: enough to fill both lists. */
+const winsBefore = [...wins.slice(3), ...wins.slice(3), ...Array.from({ length: 5 }, () => wins.slice(0, 3)).flat()];
 
 /** The other players of a slot also win. */
 export class SlotCompany extends Company {
   override start(): void {
     super.start();
-    for (let i = 0; i < winsBefore; i++) this.tellWin();
-    this.every(4, 11, () => this.tellWin());
+    for (const win of winsBefore) this.tellWin(win);
+    this.every(4, 11, () => this.tellWin(this.random.pick(kinds)));
   }
 
-  private tellWin(): void {
-    this.room.broadcast(SlotCommand.UPDATE_NOTIFY, { ...this.win() });
+  private tellWin(win: (typeof wins)[number]): void {
+    this.room.broadcast(SlotCommand.UPDATE_NOTIFY, { ...this.notice(win) });
   }
 
-  private win(): WinNotice {
-    const { kind, from, to } = this.random.pick(kinds);
+  private notice({ kind, from, to }: (typeof wins)[number]): WinNotice {
     const rate = this.random.between(from, to);
     const notice = { typ: kind, un: this.somebody, wcoin: rate * this.random.pick(stakes), rate };
     return kind === 2 ? { ...notice, fs: 10 + this.random.between(0, 4) } : notice;
