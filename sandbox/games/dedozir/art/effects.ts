@@ -1,5 +1,6 @@
-import type { Color, Draw, Frames } from '../../../art/kit.ts';
+import type { Draw, Frames } from '../../../art/kit.ts';
 import {
+  chest,
   coin,
   faded,
   firework,
@@ -10,7 +11,9 @@ import {
   halo,
   large,
   layers,
+  lifted,
   listed,
+  moneyBag,
   numbered,
   panel,
   placed,
@@ -25,15 +28,16 @@ import {
 import { fireDragonFrames, fireFrames, phucBorderFrames } from '../../../art/kit/lineB.ts';
 import { LACQUER } from './controls.ts';
 
-const COVERS: [box: Color, ribbon: Color][] = [
-  ['red', 'yellow'],
-  ['blue', 'yellow'],
-  ['green', 'yellow'],
-  ['purple', 'yellow'],
-  ['orange', 'red'],
-  ['teal', 'white'],
-  ['pink', 'white'],
-  ['violet', 'orange'],
+/** They lie in rows of three, two and three. */
+const COVERS: Draw[] = [
+  giftBox('red'),
+  giftBox('blue'),
+  giftBox('green'),
+  moneyBag('#a5642a', ''),
+  moneyBag('#5a7a3a', ''),
+  chest(false, '#8a4a1c'),
+  chest(false, '#7a2a4a'),
+  chest(false, '#2a5a8a'),
 ];
 
 /** Dashes of light that run round a winning cell. */
@@ -74,10 +78,10 @@ const coinBanner = (name: string, from: number, to: number): Frames =>
 
 const swelling = (phase: number, draw: Draw): Draw => stretched(0.5 + phase / 2, 0.5 + phase / 2, draw);
 
-export const effectFrames: Frames = large(0.48, {
+export const effectFrames: Frames = large(0.6, {
   ...numbered('borderItemWin', 6, 156, 142, winBorder),
   ...phucBorderFrames(184, 430),
-  ...numbered('fireloop', 6, 480, 480, fireRing),
+  ...numbered('fireloop', 4, 480, 480, fireRing),
   ...fireFrames,
   ...fireDragonFrames(260),
   CollectMiniGame: frame(150, 150, glow('yellow', 0.9), placed(25, 25, 100, 100, giftBox())),
@@ -85,7 +89,7 @@ export const effectFrames: Frames = large(0.48, {
   ...coinBanner('BoderCollectCoinRe', 1, 0),
   ...listed(
     'CoverMiniGame',
-    COVERS.map((colors) => frame(170, 170, placed(12, 24, 146, 146, giftBox(...colors)))),
+    COVERS.map((cover) => frame(190, 190, glow('orange', 0.55), placed(18, 22, 154, 154, lifted(cover)))),
   ),
   ...numbered('CoverMiniGameChose', 8, 120, 120, (phase) => swelling(phase, glow('yellow', 1))),
   ...numbered('CoverShow', 10, 140, 140, (phase) =>

@@ -71,7 +71,7 @@ const scene = (look: CastleLook, lacquer: Color, inside: Color): Draw =>
 
 const board = (color: Color, rimWidth: number): Draw => panel({ color, lattice: true, radius: 30, rimWidth });
 
-const largePanel = frame(1000, 600, board(LACQUER, 10));
+const largePanel = frame(1000, 600, board(LACQUER, 10), placed(20, 20, 960, 560, glow('orange', 0.35)));
 
 export const sceneFrames: Frames = {
   GoldenFangBackground: tile(1280, 720, scene(DUSK, '#1c4470', '#0c1c3a')),

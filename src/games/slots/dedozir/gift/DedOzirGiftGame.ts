@@ -51,6 +51,7 @@ export class DedOzirGiftGame extends SlotCompo {
   protected build(): void {
     this._panel.addChild(
       centredSprite(texture(atlas.background, 'bgFreeSpin')),
+      centredSprite(texture(atlas.freeSpin, 'bgHeaderFreeSpin'), 0, -250),
       centredText(messageText('txtHeaderBonusGame'), titleStyle(32), 0, -250),
     );
     this._fireMC = makeFlash(textures(atlas.effect, 'fireDragon'), { ...POPUP_CENTRE, scale: 3, speed: 0.5 });
