@@ -4,6 +4,7 @@ import { texture } from '../../net/resources/Atlases.ts';
 import { isSettingOn, toggleSetting } from './gameSettings.ts';
 import type { SettingEntry } from './gameSettings.ts';
 import { SwitchBox } from './SwitchBox.ts';
+import { Graphics } from '../../ui/extensions/Graphics.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
 
 const ATLAS = 'AtlasPopupStyleOmbrel';
@@ -12,6 +13,9 @@ const look = (state: 'On' | 'Off') => ({
   track: texture(ATLAS, `bgSwitchBox${state}`),
   knob: texture(ATLAS, `btnSwitchBox${state}`),
 });
+
+/** From the row's ends to what stands in it. */
+const PADDING = 24;
 
 /** A setting's text with its switch; a tap applies it at once. */
 export class SettingRow extends Container {
@@ -33,6 +37,7 @@ export class SettingRow extends Container {
       new SwitchBox({ on: look('On'), off: look('Off') }, texts[0], texts[1], entry.name),
     );
     this._switchBox.obsClickBox.add(() => toggleSetting(this.key, this.entry));
+    this._txtMain.x = PADDING;
     this._txtMain.y = (this._switchBox.height - this._txtMain.height) / 2;
     this.refresh();
   }
@@ -42,7 +47,9 @@ export class SettingRow extends Container {
   }
 
   updatePosSwitchBox(x: number, y: number): void {
-    this._switchBox.position.set(x, y);
+    this._switchBox.position.set(x + PADDING, y);
+    const { width, height } = this._switchBox;
+    this.addChildAt(Graphics.RoundedRect(0, 0, x + width + 2 * PADDING, height, height / 2, 0x0c0430, 0.5), 0);
   }
 
   /** Other screens change settings too. */
