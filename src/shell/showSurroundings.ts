@@ -1,32 +1,45 @@
 import { AppInfo } from '../core/AppInfo.ts';
 import { Timer } from '../core/Timer.ts';
+import { stage as stageState } from '../ui/stage.ts';
 
 /** Milliseconds between two looks at the stage. Each takes a cheap phone a few, so they are rare. */
 const PAUSE = 2_000;
-/** Pixels of the copy: so few that only soft colours are left when the browser stretches them. */
+/** Pixels of the copy: so few that only soft colours are left when it is stretched. */
 const [WIDTH, HEIGHT] = [16, 8];
 /** The page's style gives each side a quarter of the stage, which is enough for the longest phone. */
 const [SIDE_X, SIDE_Y] = [WIDTH / 4, HEIGHT / 4];
+/** The picture on the page has so many pixels for each of the copy. */
+const FINE = 12;
+/** The stage's edge, and where the colours over it have faded away, as shares of the picture. */
+const [EDGE, CLEAR] = [1 / 6, 0.185];
 
-/** In a window of another shape than the stage, the colours at the stage's edge run out into the dark beside it. */
+/** In a window of another shape than the stage, the stage's edge fades into its own colours, which run out into the dark. */
 export function showSurroundings(stage: HTMLCanvasElement): void {
   const frame = document.getElementById('surroundings');
   const canvas = frame?.querySelector('canvas');
   const context = canvas?.getContext('2d');
   if (!frame || !canvas || !context) return;
-  canvas.width = WIDTH + 2 * SIDE_X;
-  canvas.height = HEIGHT + 2 * SIDE_Y;
+  const copy = document.createElement('canvas').getContext('2d')!;
+  copy.canvas.width = WIDTH + 2 * SIDE_X;
+  copy.canvas.height = HEIGHT + 2 * SIDE_Y;
   // Each pixel has the mean colour of its part of the stage.
-  context.imageSmoothingQuality = 'high';
+  copy.imageSmoothingQuality = 'high';
+  canvas.width = copy.canvas.width * FINE;
+  canvas.height = copy.canvas.height * FINE;
   const timer = new Timer(PAUSE, 0, () => {
     frame.hidden = AppInfo.appScaleWidth === AppInfo.appScaleHeight;
-    if (!frame.hidden) paint(context, stage);
+    if (frame.hidden) return;
+    takeColors(copy, stage);
+    context.drawImage(copy.canvas, 0, 0, canvas.width, canvas.height);
+    // On an upright phone the stage lies on its side.
+    const isTurned = stageState.canvasRotation > 0;
+    uncoverStage(context, AppInfo.appScaleWidth > AppInfo.appScaleHeight !== isTurned);
   });
   timer.outlivesGames = true;
   timer.Start();
 }
 
-function paint(context: CanvasRenderingContext2D, stage: HTMLCanvasElement): void {
+function takeColors(context: CanvasRenderingContext2D, stage: HTMLCanvasElement): void {
   const [right, bottom] = [SIDE_X + WIDTH, SIDE_Y + HEIGHT];
   context.drawImage(stage, SIDE_X, SIDE_Y, WIDTH, HEIGHT);
   const { canvas } = context;
@@ -34,4 +47,15 @@ function paint(context: CanvasRenderingContext2D, stage: HTMLCanvasElement): voi
   context.drawImage(canvas, right - 1, SIDE_Y, 1, HEIGHT, right, SIDE_Y, SIDE_X, HEIGHT);
   context.drawImage(canvas, SIDE_X, SIDE_Y, WIDTH, 1, SIDE_X, 0, WIDTH, SIDE_Y);
   context.drawImage(canvas, SIDE_X, bottom - 1, WIDTH, 1, SIDE_X, bottom, WIDTH, SIDE_Y);
+}
+
+function uncoverStage(context: CanvasRenderingContext2D, isWide: boolean): void {
+  const { width, height } = context.canvas;
+  const hole = context.createLinearGradient(0, 0, isWide ? width : 0, isWide ? 0 : height);
+  for (const edge of [EDGE, 1 - EDGE]) hole.addColorStop(edge, '#0000');
+  for (const inside of [CLEAR, 1 - CLEAR]) hole.addColorStop(inside, '#000');
+  context.globalCompositeOperation = 'destination-out';
+  context.fillStyle = hole;
+  context.fillRect(0, 0, width, height);
+  context.globalCompositeOperation = 'source-over';
 }
