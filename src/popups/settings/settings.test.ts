@@ -15,7 +15,7 @@ const setting = (name: string) => ({ name, displayText: name, defaultValue: true
 const option = (key: string) => ({ key, name: key, image: '', path: '', fileName: '', keyName: '' });
 const find = (name: string): Node => controller._currentPopup!.getChildByLabel(name, true)!;
 const tap = (name: string): void => find(name).mouseclick!({ stopPropagation() {} } as never);
-const isOn = (name: string): boolean => (find(name).children[1] as unknown as { selected: boolean }).selected;
+const isOn = (name: string): boolean => (find(name).children.at(-1) as unknown as { selected: boolean }).selected;
 
 beforeEach(() => {
   gsap.ticker.remove(gsap.updateRoot);
@@ -38,7 +38,8 @@ it('shows the current settings, and applies and saves a change at once', () => {
   controller.showPopupSettingLobbyForStyle();
   expect([isOn('FPS'), isOn('enableSound')]).toEqual([true, false]);
   const rows = controller._currentPopup!;
-  for (const name of ['FPS', 'enableSound']) rows.getChildByLabel(name, true)!.children[1]!.mouseclick!({} as never);
+  for (const name of ['FPS', 'enableSound'])
+    rows.getChildByLabel(name, true)!.children.at(-1)!.mouseclick!({} as never);
   expect([soundController.IsMuteAll, AppInfo.gameSetting.FPS, save.mock.calls.length]).toEqual([false, false, 2]);
   soundController.IsMuteAll = true;
   controller.showPopupSettingLobbyForStyle();
