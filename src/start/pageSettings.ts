@@ -3,7 +3,7 @@ import type { PortalSettings } from '../portal/portalSettings.ts';
 
 /** What differs from portal to portal before any configuration is there. It stands in the page as JSON. */
 export interface PageSettings {
-  /** Folder of the configuration files, with a slash at its end. */
+  /** Folder of the configuration files. */
   configuration: string;
   /** Hosts of the portal's site and of its web API; empty means the page's own. */
   portal: string;
@@ -28,7 +28,16 @@ const defaults: PageSettings = {
   facebook: {},
 };
 
+const withoutSlash = (address: string): string => address.replace(/\/+$/, '');
+
+/** Addresses count with and without a slash at their end, as a browser's address line shows them. */
 export function pageSettings(): PageSettings {
   const written = document.getElementById('settings')?.textContent;
-  return { ...defaults, ...(written ? (JSON.parse(written) as Partial<PageSettings>) : {}) };
+  const settings = { ...defaults, ...(written ? (JSON.parse(written) as Partial<PageSettings>) : {}) };
+  return {
+    ...settings,
+    configuration: settings.configuration.replace(/[^/]$/, '$&/'),
+    portal: withoutSlash(settings.portal),
+    api: withoutSlash(settings.api),
+  };
 }

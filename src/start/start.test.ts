@@ -3,6 +3,7 @@ import { Configs } from '../core/Configs.ts';
 import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
 import { fetchConfiguration } from './fetchConfiguration.ts';
 import { asksForEvents } from './pageExtras.ts';
+import { pageSettings } from './pageSettings.ts';
 
 afterEach(() => vi.unstubAllGlobals());
 
@@ -13,6 +14,17 @@ test.each([
   ['https://portal.example/?other=1', false],
   ['https://portal.example', false],
 ])('%s asks for the events: %s', (address, expected) => expect(asksForEvents(address)).toBe(expected));
+
+test('the addresses of the settings may end with a slash or without one', () => {
+  const settingsOf = (configuration: string, host: string) => {
+    const textContent = JSON.stringify({ configuration, portal: host, api: host });
+    vi.stubGlobal('document', { getElementById: () => ({ textContent }) });
+    return pageSettings();
+  };
+  const settings = settingsOf('https://cdn.example/config/', 'https://www.example');
+  expect(settings).toMatchObject({ configuration: 'https://cdn.example/config/', api: 'https://www.example' });
+  expect(settingsOf('https://cdn.example/config', 'https://www.example/')).toEqual(settings);
+});
 
 test('both configurations arrive, and anything but a record is refused', async () => {
   const files: Record<string, Response> = {
