@@ -5,6 +5,7 @@ import {
   closeButton,
   colorOf,
   dark,
+  filled,
   frame,
   glyph,
   GOLD,
@@ -16,6 +17,7 @@ import {
   placed,
   pressFrames,
   radial,
+  rect,
   roundButton,
   rounded,
   series,
@@ -152,10 +154,9 @@ export function menuFrames(color: Color): Frames {
     PieceOfMid: tile(330, 8, piece(26)),
     PieceOfBot: tile(330, 14, piece(46)),
     LineItem: frame(290, 2, hairline()),
-    overlay: frame(320, 66, (ctx, w, h) => {
-      ctx.fillStyle = linear(ctx, 0, 0, w, 0, ['#ffd44a00', '#ffd44a38', '#ffd44a00']);
-      ctx.fillRect(0, 0, w, h);
-    }),
+    overlay: frame(320, 66, (ctx, w, h) =>
+      filled(ctx, rect(0, 0, w, h), linear(ctx, 0, 0, w, 0, ['#ffd44a00', '#ffd44a38', '#ffd44a00'])),
+    ),
   };
 }
 
@@ -163,10 +164,7 @@ export function menuFrames(color: Color): Frames {
 export const popupControls: Frames = {
   btnClose: frame(60, 62, closeButton()),
   scrollBG: frame(9, 120, well('black', 0.6, 4)),
-  scrollThumb: frame(9, 221, (ctx, w, h) => {
-    ctx.fillStyle = linear(ctx, 0, 0, w, 0, GOLD);
-    ctx.fill(rounded(0, 0, w, h, w / 2));
-  }),
+  scrollThumb: frame(9, 221, (ctx, w, h) => filled(ctx, rounded(0, 0, w, h, w / 2), linear(ctx, 0, 0, w, 0, GOLD))),
 };
 
 /** What all betting rooms share. */

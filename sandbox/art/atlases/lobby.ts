@@ -23,6 +23,7 @@ import {
   lifted,
   linear,
   lined,
+  moved,
   Path2D,
   placed,
   plate,
@@ -75,10 +76,7 @@ const footerHalf: Draw = (ctx, w, h) => {
   lined(ctx, shape, linear(ctx, 0, 0, w, 0, ['#a85c06', '#ffe27a', '#fffbe0']), 3.5);
   ctx.strokeStyle = 'rgba(255,255,255,0.16)';
   ctx.lineWidth = 1.5;
-  ctx.save();
-  ctx.translate(0, 5);
-  ctx.stroke(shape);
-  ctx.restore();
+  moved(ctx, [0, 5], () => ctx.stroke(shape));
 };
 
 const avatarRing: Draw = (ctx, w, h) => {
@@ -109,10 +107,7 @@ const room = (water: Color, coral: Color, heroes: readonly [SpeciesName, Species
     shadowed(ctx, 'rgba(0,0,0,0.7)', 8, 3, () => filled(ctx, shape, dark(colorOf(water), 0.4)));
     ctx.save();
     ctx.clip(shape);
-    ctx.save();
-    ctx.translate(-w * 0.6, 0);
-    seaFloor({ water, coral, seed: heroes[0].length })(ctx, w * 2.2, h);
-    ctx.restore();
+    moved(ctx, [-w * 0.6, 0], () => seaFloor({ water, coral, seed: heroes[0].length })(ctx, w * 2.2, h));
     placed(20, 120, 240, 200, rays('#eaffff', 14, 0.5))(ctx, w, h);
     placed(24, 118, 232, 150, lifted(fish(heroes[0], 0.1)))(ctx, w, h);
     placed(34, 246, 118, 76, lifted(fish(heroes[1], 0.4)))(ctx, w, h);

@@ -7,6 +7,7 @@ import {
   innerShadow,
   latticeOver,
   linear,
+  moved,
   petal,
   placed,
   radial,
@@ -35,13 +36,8 @@ const leaf: Draw = (ctx) => {
   filled(ctx, circle(w, h / 2, 80), radial(ctx, w, h / 2, 0, 80, ['#ff9ac0', '#d81f5a', '#5a0628']));
   innerShadow(ctx, circle(w, h / 2, 80), 'rgba(0,0,0,0.7)', 12, 4);
   // A blossom, of which this door bears one half.
-  for (let leafOf = 0; leafOf < 5; leafOf++) {
-    ctx.save();
-    ctx.translate(w, h / 2);
-    ctx.rotate((leafOf / 5) * 2 * Math.PI);
-    placed(-24, -70, 48, 66, petal('pink', 0))(ctx, w, h);
-    ctx.restore();
-  }
+  for (let leafOf = 0; leafOf < 5; leafOf++)
+    moved(ctx, [w, h / 2, (leafOf / 5) * 2 * Math.PI], () => placed(-24, -70, 48, 66, petal('pink', 0))(ctx, w, h));
 };
 
 /** It comes in from the side and falls shut. */

@@ -12,6 +12,7 @@ import {
   light,
   linear,
   lined,
+  moved,
   oval,
   Path2D,
   radial,
@@ -97,16 +98,15 @@ const iconEyes = (name: GlyphName, fill: string[]): Part =>
   pair((ctx, x, _side, t) => icon(ctx, name, x, -0.2, 0.55 + swing(t, 2) * 0.07, fill));
 
 const glasses: Part = (ctx, t) => {
-  ctx.save();
-  ctx.translate(0, t < 0.3 ? -0.5 + t * 1.6 : 0);
-  ctx.fillStyle = linear(ctx, 0, -0.4, 0, 0.1, ['#2b2b3f', '#0b0b14']);
-  ctx.fill(
-    new Path2D(
-      'M-0.85 -0.36H0.85V-0.26Q0.8 0.1 0.42 0.1Q0.1 0.1 0.06 -0.22H-0.06Q-0.1 0.1 -0.42 0.1Q-0.8 0.1 -0.85 -0.26z',
-    ),
-  );
-  lined(ctx, 'M-0.62 -0.24L-0.5 -0.05M0.26 -0.24L0.38 -0.05', 'rgba(255,255,255,0.7)', 0.05);
-  ctx.restore();
+  moved(ctx, [0, t < 0.3 ? -0.5 + t * 1.6 : 0], () => {
+    ctx.fillStyle = linear(ctx, 0, -0.4, 0, 0.1, ['#2b2b3f', '#0b0b14']);
+    ctx.fill(
+      new Path2D(
+        'M-0.85 -0.36H0.85V-0.26Q0.8 0.1 0.42 0.1Q0.1 0.1 0.06 -0.22H-0.06Q-0.1 0.1 -0.42 0.1Q-0.8 0.1 -0.85 -0.26z',
+      ),
+    );
+    lined(ctx, 'M-0.62 -0.24L-0.5 -0.05M0.26 -0.24L0.38 -0.05', 'rgba(255,255,255,0.7)', 0.05);
+  });
 };
 
 const smile = line('M-0.42 0.25Q0 0.68 0.42 0.25');
@@ -182,12 +182,10 @@ const rising =
 const label =
   (words: string, fill: string): Part =>
   (ctx, t) => {
-    ctx.save();
-    ctx.translate(0.72, -0.62 + swing(t) * 0.08);
-    ctx.scale(1 / 48, 1 / 48);
-    ctx.translate(-24, -24);
-    text(words, { fill: [fill], stroke: '#ffffff', strokeWidth: 0.2, weight: 900 })(ctx, 48, 48);
-    ctx.restore();
+    moved(ctx, [0.72, -0.62 + swing(t) * 0.08, 0, 1 / 48], () => {
+      ctx.translate(-24, -24);
+      text(words, { fill: [fill], stroke: '#ffffff', strokeWidth: 0.2, weight: 900 })(ctx, 48, 48);
+    });
   };
 const sleep: Part = (ctx, t) => {
   for (const start of [0, 0.33, 0.66]) {
@@ -272,23 +270,21 @@ const FACES: Face[] = [
 
 function emotion(face: Face, t: number): Draw {
   return (ctx, w, h) => {
-    ctx.save();
-    ctx.translate(w / 2, h / 2 + h * 0.03);
-    ctx.scale(w / 2.3, h / 2.3);
-    ctx.save();
-    face.move?.(ctx, t);
-    const skin = face.skin ?? SKIN;
-    const head = circle(0, 0.04, 0.8);
-    shadowed(ctx, 'rgba(0,0,0,0.55)', 4, 2, () =>
-      filled(ctx, head, radial(ctx, 0, 0, 0, 0.95, [light(skin, 0.55), [0.55, skin], dark(skin, 0.3)], -0.2, -0.3)),
-    );
-    lined(ctx, head, dark(skin, 0.5), 0.045);
-    gleam(ctx, -0.3, -0.5, 0.3, 0.13, -0.5, 0.8);
-    face.eyes(ctx, t);
-    face.mouth(ctx, t);
-    face.extra?.(ctx, t);
-    ctx.restore();
-    ctx.restore();
+    moved(ctx, [w / 2, h / 2 + h * 0.03, 0, w / 2.3, h / 2.3], () => {
+      ctx.save();
+      face.move?.(ctx, t);
+      const skin = face.skin ?? SKIN;
+      const head = circle(0, 0.04, 0.8);
+      shadowed(ctx, 'rgba(0,0,0,0.55)', 4, 2, () =>
+        filled(ctx, head, radial(ctx, 0, 0, 0, 0.95, [light(skin, 0.55), [0.55, skin], dark(skin, 0.3)], -0.2, -0.3)),
+      );
+      lined(ctx, head, dark(skin, 0.5), 0.045);
+      gleam(ctx, -0.3, -0.5, 0.3, 0.13, -0.5, 0.8);
+      face.eyes(ctx, t);
+      face.mouth(ctx, t);
+      face.extra?.(ctx, t);
+      ctx.restore();
+    });
   };
 }
 

@@ -17,6 +17,7 @@ import {
   linear,
   lined,
   medal,
+  moved,
   panel,
   Path2D,
   radial,
@@ -40,13 +41,8 @@ const quarter: Draw = (ctx, w, h) => {
     ctx.stroke();
   }
   ctx.fillStyle = 'rgba(255,233,168,0.06)';
-  for (let i = 0; i < 9; i++) {
-    ctx.save();
-    ctx.translate(w, h);
-    ctx.rotate(-(i / 8) * (Math.PI / 2));
-    ctx.fill(new Path2D('M-120 0Q-230 -26 -340 0Q-230 26 -120 0z'));
-    ctx.restore();
-  }
+  for (let i = 0; i < 9; i++)
+    moved(ctx, [w, h, -(i / 8) * (Math.PI / 2)], () => ctx.fill(new Path2D('M-120 0Q-230 -26 -340 0Q-230 26 -120 0z')));
 };
 
 /** One seat of a table: a segment of a bar, rounded at the outer end. */

@@ -4,6 +4,7 @@ import {
   chest,
   colorOf,
   dark,
+  filled,
   fish,
   frame,
   glow,
@@ -42,10 +43,7 @@ const card = (water: Color, metal: Stops, leader: SpeciesName, nameX: number, pr
   placed(0, 0, 325, 476, (ctx, w, h) => {
     const { x, y, w: wide, h: tall, radius } = EDGE;
     const shape = rounded(x, y, wide, tall, radius);
-    shadowed(ctx, 'rgba(0,0,0,0.7)', 10, 4, () => {
-      ctx.fillStyle = dark(colorOf(water), 0.5);
-      ctx.fill(shape);
-    });
+    shadowed(ctx, 'rgba(0,0,0,0.7)', 10, 4, () => filled(ctx, shape, dark(colorOf(water), 0.5)));
     ctx.save();
     ctx.clip(shape);
     placed(-w * 0.4, y, w * 1.8, h - y, seaFloor({ water, seed: leader.length }))(ctx, w, h);

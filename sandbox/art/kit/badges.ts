@@ -13,6 +13,7 @@ import {
   GOLD,
   linear,
   lined,
+  moved,
   Path2D,
   polygon,
   radial,
@@ -134,14 +135,13 @@ export function medal(place: number): Draw {
       filled(ctx, circle(x, y, r), linear(ctx, 0, y - r, 0, y + r, metal)),
     );
     lined(ctx, circle(x, y, r * 0.78), 'rgba(60,25,0,0.5)', w * 0.02);
-    ctx.save();
-    ctx.translate(x - r * 0.7, y - r * 0.62);
-    text(String(place), { fill: ['#ffffff', '#fff3c4'], stroke: '#5a2a00', weight: 900, strokeWidth: 0.16 })(
-      ctx,
-      r * 1.4,
-      r * 1.2,
+    moved(ctx, [x - r * 0.7, y - r * 0.62], () =>
+      text(String(place), { fill: ['#ffffff', '#fff3c4'], stroke: '#5a2a00', weight: 900, strokeWidth: 0.16 })(
+        ctx,
+        r * 1.4,
+        r * 1.2,
+      ),
     );
-    ctx.restore();
     gleam(ctx, x - r * 0.45, y - r * 0.6, r * 0.35, r * 0.14, -0.6);
   });
 }

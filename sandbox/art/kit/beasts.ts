@@ -1,7 +1,7 @@
 import type { Ctx, Draw } from '../frames.ts';
 import { clear, dark, light } from './color.ts';
 import { lay } from './combine.ts';
-import { chance, circle, clipped, filled, linear, lined, oval, Path2D, radial, rect } from './paint.ts';
+import { chance, circle, clipped, filled, linear, lined, moved, oval, Path2D, radial, rect } from './paint.ts';
 import type { Matter } from './people/clay.ts';
 import { clay, GLASS, HAIR } from './people/clay.ts';
 import { over } from './people/person.ts';
@@ -106,13 +106,7 @@ function coat(ctx: Ctx, { fur, stripes, patches }: BeastLook): void {
   ctx.fillStyle = linear(ctx, 0, 14, 0, 96, [light(fur, 0.1), fur, dark(fur, 0.12)]);
   ctx.fillRect(0, 0, 100, 110);
   const mirrored = (path: Path2D): void => {
-    for (const side of [1, -1]) {
-      ctx.save();
-      ctx.translate(50, 0);
-      ctx.scale(side, 1);
-      ctx.fill(path);
-      ctx.restore();
-    }
+    for (const side of [1, -1]) moved(ctx, [50, 0, 0, side, 1], () => ctx.fill(path));
   };
   if (stripes) {
     ctx.fillStyle = stripes;
@@ -128,23 +122,20 @@ function coat(ctx: Ctx, { fur, stripes, patches }: BeastLook): void {
 function eyes(ctx: Ctx, { eyes: iris, gentle }: BeastLook): void {
   const pupil = gentle ? circle(0, 0, 3.8) : oval(1, 0, 3, 3.4);
   for (const side of [1, -1]) {
-    ctx.save();
-    ctx.translate(50 + side * 17, 47);
-    ctx.scale(side, 1);
-    const shape = gentle
-      ? new Path2D('M-8 1C-7 -8 6 -9 8 -1C7 8 -5 9 -8 1z')
-      : new Path2D('M-10 5Q-2 -6 12 -7Q10 5 0 7Q-7 8 -10 5z');
-    ctx.fillStyle = '#1c0c10';
-    lined(ctx, shape, '#1c0c10', 3);
-    filled(ctx, shape, gentle ? '#f6efe8' : radial(ctx, 1, 0, 1, 11, [light(iris, 0.65), iris, dark(iris, 0.45)]));
-    clipped(ctx, shape, () => {
-      if (gentle)
-        filled(ctx, circle(0, 0, 6.6), radial(ctx, 0, 0, 1, 6.6, [light(iris, 0.25), iris, dark(iris, 0.6)], 0, 3));
-      filled(ctx, pupil, '#0c0508');
-      filled(ctx, rect(-12, -10, 26, 10), linear(ctx, 0, -9, 0, 0, ['rgba(15,0,8,0.7)', 'rgba(15,0,8,0)']));
+    moved(ctx, [50 + side * 17, 47, 0, side, 1], () => {
+      const shape = gentle
+        ? new Path2D('M-8 1C-7 -8 6 -9 8 -1C7 8 -5 9 -8 1z')
+        : new Path2D('M-10 5Q-2 -6 12 -7Q10 5 0 7Q-7 8 -10 5z');
+      lined(ctx, shape, '#1c0c10', 3);
+      filled(ctx, shape, gentle ? '#f6efe8' : radial(ctx, 1, 0, 1, 11, [light(iris, 0.65), iris, dark(iris, 0.45)]));
+      clipped(ctx, shape, () => {
+        if (gentle)
+          filled(ctx, circle(0, 0, 6.6), radial(ctx, 0, 0, 1, 6.6, [light(iris, 0.25), iris, dark(iris, 0.6)], 0, 3));
+        filled(ctx, pupil, '#0c0508');
+        filled(ctx, rect(-12, -10, 26, 10), linear(ctx, 0, -9, 0, 0, ['rgba(15,0,8,0.7)', 'rgba(15,0,8,0)']));
+      });
+      filled(ctx, circle(-1.6 * side + 0.6, -2.4, gentle ? 1.9 : 1.3), '#ffffff');
     });
-    filled(ctx, circle(-1.6 * side + 0.6, -2.4, gentle ? 1.9 : 1.3), '#ffffff');
-    ctx.restore();
   }
 }
 

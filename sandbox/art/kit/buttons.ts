@@ -5,7 +5,7 @@ import { layers, nothing, within } from './combine.ts';
 import type { GlyphName } from './glyphs.ts';
 import { glyph } from './glyphs.ts';
 import type { Stops } from './paint.ts';
-import { circle, clipped, filled, GOLD, linear, oval, radial, rounded, shadowed } from './paint.ts';
+import { circle, clipped, filled, GOLD, linear, moved, oval, radial, rounded, shadowed } from './paint.ts';
 import type { TextLook } from './text.ts';
 import { text } from './text.ts';
 
@@ -88,11 +88,10 @@ export function button(look: ButtonLook = {}): Draw {
     filled(ctx, rounded(ix, iy, iw, ih, inner), dark(color, 0.55));
     const sunk = down ? lip * 0.7 : 0;
     face(ctx, ix + 0.5, iy + sunk, iw - 1, ih - lip, inner, color, down);
-    ctx.save();
-    ctx.translate(0, sunk);
-    if (press === 'off') ctx.globalAlpha *= 0.65;
-    content()(ctx, w, h);
-    ctx.restore();
+    moved(ctx, [0, sunk], () => {
+      if (press === 'off') ctx.globalAlpha *= 0.65;
+      content()(ctx, w, h);
+    });
   };
 }
 
@@ -133,10 +132,7 @@ export function roundButton(
     if (!icon) return;
     const draw = typeof icon === 'string' ? glyph(icon) : icon;
     const size = inner * 1.24;
-    ctx.save();
-    ctx.translate(x - size / 2, y - size / 2 + (press === 'down' ? 1.5 : 0));
-    draw(ctx, size, size);
-    ctx.restore();
+    moved(ctx, [x - size / 2, y - size / 2 + (press === 'down' ? 1.5 : 0)], () => draw(ctx, size, size));
   };
 }
 
@@ -178,10 +174,9 @@ export function checkBox(on: boolean): Draw {
     ctx.fillStyle = linear(ctx, 0, y, 0, y + size, ['#1d0f45', '#3b2380']);
     ctx.fill(rounded(x + edge, y + edge, size - 2 * edge, size - 2 * edge, size * 0.17));
     if (!on) return;
-    ctx.save();
-    ctx.translate(x + size * 0.08, y + size * 0.06);
-    glyph('check', ['#d9ff8a', '#3fc526'])(ctx, size * 0.86, size * 0.86);
-    ctx.restore();
+    moved(ctx, [x + size * 0.08, y + size * 0.06], () =>
+      glyph('check', ['#d9ff8a', '#3fc526'])(ctx, size * 0.86, size * 0.86),
+    );
   };
 }
 

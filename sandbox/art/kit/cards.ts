@@ -4,7 +4,20 @@ import { clear, colorOf, dark, light } from './color.ts';
 import { lay } from './combine.ts';
 import { spotsAt } from './dice.ts';
 import { latticeOver, rim } from './panels.ts';
-import { circle, clipped, filled, GOLD, linear, lined, Path2D, radial, rect, rounded, shadowed } from './paint.ts';
+import {
+  circle,
+  clipped,
+  filled,
+  GOLD,
+  linear,
+  lined,
+  moved,
+  Path2D,
+  radial,
+  rect,
+  rounded,
+  shadowed,
+} from './paint.ts';
 import { glyphShape } from './glyphs.ts';
 import { HEROES } from './people/heroes.ts';
 import type { Person } from './people/person.ts';
@@ -28,12 +41,10 @@ const isRed = (suit: Suit): boolean => suit === 'heart' || suit === 'diamond';
 export function suitMark(suit: Suit, color = isRed(suit) ? '#d8152f' : '#1b1730'): Draw {
   return (ctx, w, h) => {
     const size = Math.min(w, h);
-    ctx.save();
-    ctx.translate((w - size) / 2, (h - size) / 2);
-    ctx.scale(size / 100, size / 100);
-    ctx.fillStyle = linear(ctx, 0, 0, 0, 100, [light(color, 0.25), color, dark(color, 0.25)]);
-    ctx.fill(new Path2D(SUIT_PATHS[suit]));
-    ctx.restore();
+    moved(ctx, [(w - size) / 2, (h - size) / 2, 0, size / 100], () => {
+      ctx.fillStyle = linear(ctx, 0, 0, 0, 100, [light(color, 0.25), color, dark(color, 0.25)]);
+      ctx.fill(new Path2D(SUIT_PATHS[suit]));
+    });
   };
 }
 
@@ -113,20 +124,11 @@ export function card(rank: string, suit: Suit): Draw {
       suitMark(suit)(ctx, w * 0.18, w * 0.18);
       ctx.restore();
     };
-    const turnAround = (paint: () => void): void => {
-      ctx.save();
-      ctx.translate(w, h - 2);
-      ctx.rotate(Math.PI);
-      paint();
-      ctx.restore();
-    };
+    const turnAround = (paint: () => void): void => moved(ctx, [w, h - 2, Math.PI], () => paint());
     corner();
     turnAround(corner);
     if (rank === 'A') {
-      ctx.save();
-      ctx.translate(w * 0.24, h / 2 - w * 0.26);
-      suitMark(suit)(ctx, w * 0.52, w * 0.52);
-      ctx.restore();
+      moved(ctx, [w * 0.24, h / 2 - w * 0.26], () => suitMark(suit)(ctx, w * 0.52, w * 0.52));
     } else if (rank === 'J' || rank === 'Q' || rank === 'K') {
       const [x, y, fw, fh] = [w * 0.27, h * 0.09, w * 0.46, h * 0.815];
       filled(ctx, rect(x, y, fw, fh), linear(ctx, 0, y, 0, y + fh, ['#fdf3d4', '#e9c98a', '#fdf3d4']));
@@ -147,12 +149,11 @@ export function card(rank: string, suit: Suit): Draw {
     } else {
       const size = w * 0.175;
       for (const [px, py] of PIPS[Number(rank) - 2]!) {
-        ctx.save();
-        ctx.translate(w * (0.375 + px * 0.25), h * (0.17 + py * 0.65));
-        if (py > 0.5) ctx.rotate(Math.PI);
-        ctx.translate(-size / 2, -size / 2);
-        suitMark(suit)(ctx, size, size);
-        ctx.restore();
+        moved(ctx, [w * (0.375 + px * 0.25), h * (0.17 + py * 0.65)], () => {
+          if (py > 0.5) ctx.rotate(Math.PI);
+          ctx.translate(-size / 2, -size / 2);
+          suitMark(suit)(ctx, size, size);
+        });
       }
     }
   };
@@ -189,12 +190,10 @@ export function cardFan(cards: readonly (readonly [string, Suit])[], spread = 0.
     const wide = tall * 0.7;
     cards.forEach(([rank, suit], i) => {
       const angle = (i - (cards.length - 1) / 2) * spread;
-      ctx.save();
-      ctx.translate(w / 2, (h - tall * height) / 2 + tall * reach);
-      ctx.rotate(angle);
-      ctx.translate(-wide / 2, -tall * reach);
-      card(rank, suit)(ctx, wide, tall);
-      ctx.restore();
+      moved(ctx, [w / 2, (h - tall * height) / 2 + tall * reach, angle], () => {
+        ctx.translate(-wide / 2, -tall * reach);
+        card(rank, suit)(ctx, wide, tall);
+      });
     });
   };
 }

@@ -3,7 +3,7 @@ import type { Ctx, Draw } from '../frames.ts';
 import type { Color } from './color.ts';
 import { colorOf, dark, light } from './color.ts';
 import { onGrid, square } from './combine.ts';
-import { circle, filled, gleam, GOLD, linear, lined, Path2D, radial, rounded, shadowed } from './paint.ts';
+import { circle, filled, gleam, GOLD, linear, lined, moved, Path2D, radial, rounded, shadowed } from './paint.ts';
 import { relief } from './relief.ts';
 import { setFont, text } from './text.ts';
 
@@ -48,10 +48,9 @@ export function seven(color: Color = 'red', count = 1): Draw {
     const size = count === 2 ? w * 0.66 : w * 0.54;
     for (let i = 0; i < count; i++) {
       const share = i / (count - 1);
-      ctx.save();
-      ctx.translate(share * (w - size), (h - size) / 2 + (count === 3 && i === 1 ? -h * 0.12 : h * 0.06));
-      one(ctx, size, size);
-      ctx.restore();
+      moved(ctx, [share * (w - size), (h - size) / 2 + (count === 3 && i === 1 ? -h * 0.12 : h * 0.06)], () =>
+        one(ctx, size, size),
+      );
     }
   });
 }
@@ -71,16 +70,15 @@ export function bar(count = 1, color: Color = 'night'): Draw {
       const edge = bh * 0.1;
       ctx.fillStyle = linear(ctx, 0, y, 0, y + bh, [light(tone, 0.35), tone, dark(tone, 0.4)]);
       ctx.fill(rounded(x + edge, y + edge, bw - 2 * edge, bh - 2 * edge, bh * 0.16));
-      ctx.save();
-      ctx.translate(x + edge, y + edge * 0.9);
-      text('BAR', {
-        fill: ['#fffbd0', '#ffd84d', '#f59f0a'],
-        stroke: '#2a0a00',
-        weight: 900,
-        strokeWidth: 0.1,
-        size: bh * 0.72,
-      })(ctx, bw - 2 * edge, bh - 2 * edge);
-      ctx.restore();
+      moved(ctx, [x + edge, y + edge * 0.9], () =>
+        text('BAR', {
+          fill: ['#fffbd0', '#ffd84d', '#f59f0a'],
+          stroke: '#2a0a00',
+          weight: 900,
+          strokeWidth: 0.1,
+          size: bh * 0.72,
+        })(ctx, bw - 2 * edge, bh - 2 * edge),
+      );
     }
   };
 }

@@ -4,7 +4,7 @@ import { glyphShape } from './glyphs.ts';
 import type { GlyphName } from './glyphs.ts';
 import { reused } from './combine.ts';
 import type { Stops } from './paint.ts';
-import { chance, circle, clipped, filled, gleam, GOLD, linear, lined, oval, radial, SILVER } from './paint.ts';
+import { chance, circle, clipped, filled, gleam, GOLD, linear, lined, moved, oval, radial, SILVER } from './paint.ts';
 
 export interface CoinLook {
   metal?: Stops;
@@ -38,12 +38,11 @@ export function coin(turn = 0, look: CoinLook = {}): Draw {
     lined(ctx, circle(0, 0, r * 0.8), 'rgba(120,60,0,0.75)', r * 0.05);
     lined(ctx, circle(0, r * 0.02, r * 0.755), 'rgba(255,250,210,0.8)', r * 0.035);
     const size = r * 1.02;
-    ctx.save();
-    ctx.translate(-size / 2, -size / 2);
-    glyphShape(look.stamp ?? 'crown', [dark(shade, 0.4)])(ctx, size, size);
-    ctx.translate(0, size * 0.045);
-    glyphShape(look.stamp ?? 'crown', [light(pale, 0.65), light(body, 0.25)])(ctx, size, size);
-    ctx.restore();
+    moved(ctx, [-size / 2, -size / 2], () => {
+      glyphShape(look.stamp ?? 'crown', [dark(shade, 0.4)])(ctx, size, size);
+      ctx.translate(0, size * 0.045);
+      glyphShape(look.stamp ?? 'crown', [light(pale, 0.65), light(body, 0.25)])(ctx, size, size);
+    });
     gleam(ctx, -r * 0.38, -r * 0.55, r * 0.36, r * 0.13, -0.5, 0.9);
     clipped(ctx, circle(0, 0, r), () => {
       ctx.fillStyle = linear(ctx, -r, -r, r, r, [
@@ -75,14 +74,11 @@ export function coinPile(seed = 1, look: CoinLook = {}): Draw {
         const across = count === 1 ? 0 : i / (count - 1) - 0.5;
         const x = w / 2 + across * width + (random() - 0.5) * size * 0.2;
         const y = size * 0.5 + share * (h - size) + Math.abs(across) * size * 0.25 + (random() - 0.5) * size * 0.15;
-        ctx.save();
-        ctx.translate(x, Math.min(y, h - size * 0.46));
-        ctx.rotate((random() - 0.5) * 1.2);
-        ctx.scale(1, 0.55 + random() * 0.4);
-        filled(ctx, circle(0, size * 0.06, size * 0.5), 'rgba(50,18,0,0.4)');
-        ctx.translate(-size / 2, -size / 2);
-        one(ctx, size, size);
-        ctx.restore();
+        moved(ctx, [x, Math.min(y, h - size * 0.46), (random() - 0.5) * 1.2, 1, 0.55 + random() * 0.4], () => {
+          filled(ctx, circle(0, size * 0.06, size * 0.5), 'rgba(50,18,0,0.4)');
+          ctx.translate(-size / 2, -size / 2);
+          one(ctx, size, size);
+        });
       }
     }
   };

@@ -1,7 +1,7 @@
 import type { Canvas } from '@napi-rs/canvas';
 import type { Ctx, Draw } from '../frames.ts';
 import { surface } from '../surface.ts';
-import { filled, rect } from './paint.ts';
+import { filled, moved, rect } from './paint.ts';
 
 export const nothing: Draw = () => {};
 
@@ -13,11 +13,7 @@ export function layers(...draws: Draw[]): Draw {
 }
 
 function boxed(ctx: Ctx, x: number, y: number, w: number, h: number, draw: Draw): void {
-  if (w <= 0 || h <= 0) return;
-  ctx.save();
-  ctx.translate(x, y);
-  draw(ctx, w, h);
-  ctx.restore();
+  if (w > 0 && h > 0) moved(ctx, [x, y], () => draw(ctx, w, h));
 }
 
 /** In a part of the box; all four numbers are shares of its size. */
@@ -53,29 +49,20 @@ export const onGrid = (paint: (ctx: Ctx) => void): Draw =>
     ctx.restore();
   });
 
+/** Changed around the middle of the box. */
+const aroundMiddle =
+  (angle: number, x: number, y: number, draw: Draw): Draw =>
+  (ctx, w, h) =>
+    moved(ctx, [w / 2, h / 2, angle, x, y], () => {
+      ctx.translate(-w / 2, -h / 2);
+      draw(ctx, w, h);
+    });
+
 /** Turned around the middle of the box, in radians. */
-export function turned(angle: number, draw: Draw): Draw {
-  return (ctx, w, h) => {
-    ctx.save();
-    ctx.translate(w / 2, h / 2);
-    ctx.rotate(angle);
-    ctx.translate(-w / 2, -h / 2);
-    draw(ctx, w, h);
-    ctx.restore();
-  };
-}
+export const turned = (angle: number, draw: Draw): Draw => aroundMiddle(angle, 1, 1, draw);
 
 /** Stretched around the middle of the box; -1 mirrors. */
-export function stretched(x: number, y: number, draw: Draw): Draw {
-  return (ctx, w, h) => {
-    ctx.save();
-    ctx.translate(w / 2, h / 2);
-    ctx.scale(x || 0.001, y || 0.001);
-    ctx.translate(-w / 2, -h / 2);
-    draw(ctx, w, h);
-    ctx.restore();
-  };
-}
+export const stretched = (x: number, y: number, draw: Draw): Draw => aroundMiddle(0, x || 0.001, y || 0.001, draw);
 
 export const mirrored = (draw: Draw): Draw => stretched(-1, 1, draw);
 

@@ -1,7 +1,20 @@
 import type { Draw } from '../frames.ts';
 import type { Color } from './color.ts';
 import { clear, colorOf, dark, light } from './color.ts';
-import { circle, clipped, filled, gleam, linear, oval, Path2D, polygon, radial, rounded, shadowed } from './paint.ts';
+import {
+  circle,
+  clipped,
+  filled,
+  gleam,
+  linear,
+  moved,
+  oval,
+  Path2D,
+  polygon,
+  radial,
+  rounded,
+  shadowed,
+} from './paint.ts';
 import type { Stops } from './paint.ts';
 import { GOLD } from './paint.ts';
 import { text } from './text.ts';
@@ -37,16 +50,15 @@ export function dieFace(value: number, color: Color = 'white'): Draw {
   return (ctx, w, h) => {
     const tone = colorOf(color);
     const size = Math.min(w, h) - 4;
-    ctx.save();
-    ctx.translate((w - size) / 2, (h - size) / 2 - 1);
-    shadowed(ctx, 'rgba(0,0,0,0.6)', size * 0.08, size * 0.04, () => {
-      ctx.fillStyle = linear(ctx, 0, 0, size, size, [light(tone, 0.7), [0.45, tone], dark(tone, 0.42)]);
-      ctx.fill(rounded(0, 0, size, size, size * 0.22));
+    moved(ctx, [(w - size) / 2, (h - size) / 2 - 1], () => {
+      shadowed(ctx, 'rgba(0,0,0,0.6)', size * 0.08, size * 0.04, () => {
+        ctx.fillStyle = linear(ctx, 0, 0, size, size, [light(tone, 0.7), [0.45, tone], dark(tone, 0.42)]);
+        ctx.fill(rounded(0, 0, size, size, size * 0.22));
+      });
+      ctx.fillStyle = linear(ctx, 0, 0, size, size, [dark(tone, 0.08), [0.5, light(tone, 0.12)], light(tone, 0.4)]);
+      ctx.fill(rounded(size * 0.07, size * 0.07, size * 0.86, size * 0.86, size * 0.2));
+      spots(ctx, value, size, isPale(tone));
     });
-    ctx.fillStyle = linear(ctx, 0, 0, size, size, [dark(tone, 0.08), [0.5, light(tone, 0.12)], light(tone, 0.4)]);
-    ctx.fill(rounded(size * 0.07, size * 0.07, size * 0.86, size * 0.86, size * 0.2));
-    spots(ctx, value, size, isPale(tone));
-    ctx.restore();
   };
 }
 
@@ -99,51 +111,50 @@ export function chip(color: Color = 'red', label = '', metal: Stops = GOLD): Dra
   return (ctx, w, h) => {
     const tone = colorOf(color);
     const r = Math.min(w, h) / 2 - 2.5;
-    ctx.save();
-    ctx.translate(w / 2, h / 2 - 1);
-    shadowed(ctx, 'rgba(0,0,0,0.6)', r * 0.1, r * 0.06, () => filled(ctx, circle(0, r * 0.05, r), dark(tone, 0.5)));
-    ctx.fillStyle = radial(ctx, 0, 0, 0, r, [light(tone, 0.2), tone, dark(tone, 0.18)], -r * 0.2, -r * 0.3);
-    ctx.fill(circle(0, 0, r));
-    clipped(ctx, circle(0, 0, r), () => {
-      for (let i = 0; i < 8; i++) {
-        ctx.save();
-        ctx.rotate((i * Math.PI) / 4);
-        ctx.fillStyle = i % 2 ? '#ffffff' : '#fff1c9';
-        ctx.fill(
-          polygon([
-            [-r * 0.16, -r * 1.02],
-            [r * 0.16, -r * 1.02],
-            [r * 0.125, -r * 0.74],
-            [-r * 0.125, -r * 0.74],
-          ]),
-        );
-        ctx.restore();
+    moved(ctx, [w / 2, h / 2 - 1], () => {
+      shadowed(ctx, 'rgba(0,0,0,0.6)', r * 0.1, r * 0.06, () => filled(ctx, circle(0, r * 0.05, r), dark(tone, 0.5)));
+      ctx.fillStyle = radial(ctx, 0, 0, 0, r, [light(tone, 0.2), tone, dark(tone, 0.18)], -r * 0.2, -r * 0.3);
+      ctx.fill(circle(0, 0, r));
+      clipped(ctx, circle(0, 0, r), () => {
+        for (let i = 0; i < 8; i++) {
+          ctx.save();
+          ctx.rotate((i * Math.PI) / 4);
+          ctx.fillStyle = i % 2 ? '#ffffff' : '#fff1c9';
+          ctx.fill(
+            polygon([
+              [-r * 0.16, -r * 1.02],
+              [r * 0.16, -r * 1.02],
+              [r * 0.125, -r * 0.74],
+              [-r * 0.125, -r * 0.74],
+            ]),
+          );
+          ctx.restore();
+        }
+      });
+      filled(ctx, circle(0, 0, r * 0.72), linear(ctx, 0, -r * 0.72, 0, r * 0.72, metal));
+      ctx.fillStyle = radial(ctx, 0, 0, 0, r * 0.66, [light(tone, 0.28), tone, dark(tone, 0.45)], 0, -r * 0.3);
+      ctx.fill(circle(0, 0, r * 0.655));
+      ctx.strokeStyle = clear('#ffffff', 0.45);
+      ctx.lineWidth = Math.max(0.7, r * 0.025);
+      ctx.setLineDash([r * 0.08, r * 0.08]);
+      ctx.stroke(circle(0, 0, r * 0.58));
+      ctx.setLineDash([]);
+      if (label) {
+        ctx.translate(-r * 0.54, -r * 0.36);
+        text(label, {
+          fill: ['#ffffff', '#fff0bf'],
+          stroke: dark(tone, 0.65),
+          weight: 900,
+          strokeWidth: 0.18,
+          size: r * 0.52,
+        })(ctx, r * 1.08, r * 0.72);
+        ctx.translate(r * 0.54, r * 0.36);
       }
+      clipped(ctx, circle(0, 0, r), () => {
+        ctx.fillStyle = linear(ctx, 0, -r, 0, r * 0.1, [clear('#ffffff', 0.42), clear('#ffffff', 0)]);
+        ctx.fill(oval(0, -r * 0.62, r * 0.85, r * 0.5));
+      });
     });
-    filled(ctx, circle(0, 0, r * 0.72), linear(ctx, 0, -r * 0.72, 0, r * 0.72, metal));
-    ctx.fillStyle = radial(ctx, 0, 0, 0, r * 0.66, [light(tone, 0.28), tone, dark(tone, 0.45)], 0, -r * 0.3);
-    ctx.fill(circle(0, 0, r * 0.655));
-    ctx.strokeStyle = clear('#ffffff', 0.45);
-    ctx.lineWidth = Math.max(0.7, r * 0.025);
-    ctx.setLineDash([r * 0.08, r * 0.08]);
-    ctx.stroke(circle(0, 0, r * 0.58));
-    ctx.setLineDash([]);
-    if (label) {
-      ctx.translate(-r * 0.54, -r * 0.36);
-      text(label, {
-        fill: ['#ffffff', '#fff0bf'],
-        stroke: dark(tone, 0.65),
-        weight: 900,
-        strokeWidth: 0.18,
-        size: r * 0.52,
-      })(ctx, r * 1.08, r * 0.72);
-      ctx.translate(r * 0.54, r * 0.36);
-    }
-    clipped(ctx, circle(0, 0, r), () => {
-      ctx.fillStyle = linear(ctx, 0, -r, 0, r * 0.1, [clear('#ffffff', 0.42), clear('#ffffff', 0)]);
-      ctx.fill(oval(0, -r * 0.62, r * 0.85, r * 0.5));
-    });
-    ctx.restore();
   };
 }
 

@@ -4,7 +4,7 @@ import { clear, dark, light } from './color.ts';
 import { eye } from './eye.ts';
 import type { Joint } from './limbs.ts';
 import { limb } from './limbs.ts';
-import { circle, clipped, filled, linear, oval, Path2D, radial, rect } from './paint.ts';
+import { circle, clipped, filled, linear, moved, oval, Path2D, radial, rect } from './paint.ts';
 import { relief } from './relief.ts';
 
 const SCALES = '#d81a1a';
@@ -23,12 +23,10 @@ export const dragonHead: Draw = (ctx, w, h) => {
     [70, 130, -1.15, 140],
     [74, 168, -1.6, 120],
   ] as const) {
-    ctx.save();
-    ctx.translate(x, y);
-    ctx.rotate(turn);
-    ctx.translate(-size * 0.4, -size * 0.95);
-    blaze(0.3 + size / 400, 'fire', Math.round(size / 20))(ctx, size * 0.8, size);
-    ctx.restore();
+    moved(ctx, [x, y, turn], () => {
+      ctx.translate(-size * 0.4, -size * 0.95);
+      blaze(0.3 + size / 400, 'fire', Math.round(size / 20))(ctx, size * 0.8, size);
+    });
   }
   const piece = (round: number, paint: (own: Ctx) => void): void => relief({ ...SHINY, round }, paint)(ctx, 300, 240);
   ctx.shadowColor = 'rgba(40,0,0,0.5)';
@@ -140,12 +138,7 @@ export const dragonBody =
   (ctx, w, h) => {
     ctx.save();
     ctx.scale(w / 200, h / 200);
-    if (legs) {
-      ctx.save();
-      ctx.translate(52, 96);
-      dragonLeg(ctx, 100, 104);
-      ctx.restore();
-    }
+    if (legs) moved(ctx, [52, 96], () => dragonLeg(ctx, 100, 104));
     relief({ ...SHINY, round: 8 }, (own) => {
       own.fillStyle = linear(own, 0, 0, 0, 60, ['#fff0a0', GOLD, '#ff6a1a']);
       for (const x of [76, 128])
@@ -194,13 +187,8 @@ const dragonLeg: Draw = (ctx, w, h) => {
       [54, 102, 0.5],
       [70, 106, 0],
       [84, 100, -0.6],
-    ] as const) {
-      own.save();
-      own.translate(x, y);
-      own.rotate(turn);
-      own.fill(new Path2D('M-6 -4H6L1 22z'));
-      own.restore();
-    }
+    ] as const)
+      moved(own, [x, y, turn], () => own.fill(new Path2D('M-6 -4H6L1 22z')));
   })(ctx, 120, 130);
   ctx.restore();
 };

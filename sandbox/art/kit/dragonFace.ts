@@ -1,7 +1,7 @@
 import type { Ctx, Draw } from '../frames.ts';
 import { clear, dark, light } from './color.ts';
 import { lay } from './combine.ts';
-import { circle, clipped, filled, linear, lined, oval, Path2D, radial, rect } from './paint.ts';
+import { circle, clipped, filled, linear, lined, moved, oval, Path2D, radial, rect } from './paint.ts';
 import type { Matter } from './people/clay.ts';
 import { clay, GLASS, GOLD, HAIR, METAL } from './people/clay.ts';
 import { over } from './people/person.ts';
@@ -85,19 +85,17 @@ function scales(ctx: Ctx, { hide, snout }: Look): void {
 
 function eyes(ctx: Ctx, iris: string): void {
   for (const side of [1, -1]) {
-    ctx.save();
-    ctx.translate(60 + side * 20, 48);
-    ctx.scale(side, 1);
-    const shape = new Path2D('M-10 4C-8 -5 4 -10 11 -6C13 3 4 9 -3 8Q-8 8 -10 4z');
-    lined(ctx, shape, '#1c0408', 3.4);
-    filled(ctx, shape, linear(ctx, 0, -8, 0, 8, ['#d8c8b0', '#ffffff']));
-    clipped(ctx, shape, () => {
-      filled(ctx, circle(0, 0, 7), radial(ctx, 0, 0, 1, 7.5, [light(iris, 0.6), iris, dark(iris, 0.5)], 0, 4));
-      filled(ctx, circle(0, 0, 3.4), '#0c0508');
-      filled(ctx, rect(-12, -10, 26, 10), linear(ctx, 0, -9, 0, 0, ['rgba(20,0,8,0.75)', 'rgba(20,0,8,0)']));
+    moved(ctx, [60 + side * 20, 48, 0, side, 1], () => {
+      const shape = new Path2D('M-10 4C-8 -5 4 -10 11 -6C13 3 4 9 -3 8Q-8 8 -10 4z');
+      lined(ctx, shape, '#1c0408', 3.4);
+      filled(ctx, shape, linear(ctx, 0, -8, 0, 8, ['#d8c8b0', '#ffffff']));
+      clipped(ctx, shape, () => {
+        filled(ctx, circle(0, 0, 7), radial(ctx, 0, 0, 1, 7.5, [light(iris, 0.6), iris, dark(iris, 0.5)], 0, 4));
+        filled(ctx, circle(0, 0, 3.4), '#0c0508');
+        filled(ctx, rect(-12, -10, 26, 10), linear(ctx, 0, -9, 0, 0, ['rgba(20,0,8,0.75)', 'rgba(20,0,8,0)']));
+      });
+      filled(ctx, circle(-2 * side, -2.6, 1.7), '#ffffff');
     });
-    filled(ctx, circle(-2 * side, -2.6, 1.7), '#ffffff');
-    ctx.restore();
   }
 }
 

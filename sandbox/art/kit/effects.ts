@@ -1,23 +1,21 @@
 import type { Ctx, Draw } from '../frames.ts';
 import type { Color } from './color.ts';
 import { clear, colorOf, light } from './color.ts';
-import { chance, circle, linear, oval, polygon, radial, rounded, star } from './paint.ts';
+import { chance, circle, linear, moved, oval, polygon, radial, rounded, star } from './paint.ts';
 
 /** A soft round light. */
 export function glow(color: Color = 'yellow', strength = 1): Draw {
   return (ctx, w, h) => {
     const tone = colorOf(color);
-    ctx.save();
-    ctx.translate(w / 2, h / 2);
-    ctx.scale(w / h, 1);
-    ctx.fillStyle = radial(ctx, 0, 0, 0, h / 2, [
-      clear(light(tone, 0.75), strength),
-      [0.18, clear(light(tone, 0.35), strength * 0.8)],
-      [0.5, clear(tone, strength * 0.28)],
-      clear(tone, 0),
-    ]);
-    ctx.fill(circle(0, 0, h / 2));
-    ctx.restore();
+    moved(ctx, [w / 2, h / 2, 0, w / h, 1], () => {
+      ctx.fillStyle = radial(ctx, 0, 0, 0, h / 2, [
+        clear(light(tone, 0.75), strength),
+        [0.18, clear(light(tone, 0.35), strength * 0.8)],
+        [0.5, clear(tone, strength * 0.28)],
+        clear(tone, 0),
+      ]);
+      ctx.fill(circle(0, 0, h / 2));
+    });
   };
 }
 
@@ -26,23 +24,22 @@ export function rays(color: Color = 'yellow', count = 16, strength = 0.8): Draw 
   return (ctx, w, h) => {
     const tone = colorOf(color);
     const r = Math.min(w, h) / 2;
-    ctx.save();
-    ctx.translate(w / 2, h / 2);
-    for (let i = 0; i < count; i++) {
-      const wide = (Math.PI / count) * (i % 2 ? 0.38 : 0.62);
-      const long = r * (i % 2 ? 0.78 : 1);
-      const angle = (i / count) * Math.PI * 2;
-      ctx.fillStyle = radial(ctx, 0, 0, r * 0.05, long, [
-        clear(light(tone, 0.5), strength),
-        [0.4, clear(tone, strength * 0.55)],
-        clear(tone, 0),
-      ]);
-      ctx.beginPath();
-      ctx.moveTo(0, 0);
-      ctx.arc(0, 0, long, angle - wide / 2, angle + wide / 2);
-      ctx.fill();
-    }
-    ctx.restore();
+    moved(ctx, [w / 2, h / 2], () => {
+      for (let i = 0; i < count; i++) {
+        const wide = (Math.PI / count) * (i % 2 ? 0.38 : 0.62);
+        const long = r * (i % 2 ? 0.78 : 1);
+        const angle = (i / count) * Math.PI * 2;
+        ctx.fillStyle = radial(ctx, 0, 0, r * 0.05, long, [
+          clear(light(tone, 0.5), strength),
+          [0.4, clear(tone, strength * 0.55)],
+          clear(tone, 0),
+        ]);
+        ctx.beginPath();
+        ctx.moveTo(0, 0);
+        ctx.arc(0, 0, long, angle - wide / 2, angle + wide / 2);
+        ctx.fill();
+      }
+    });
     glow(color, strength * 0.7)(ctx, w, h);
   };
 }
@@ -236,13 +233,10 @@ export function confetti(color: Color = 'pink', phase = 0): Draw {
   return (ctx, w, h) => {
     const tone = colorOf(color);
     const tilt = Math.cos(phase * Math.PI * 2);
-    ctx.save();
-    ctx.translate(w / 2, h / 2);
-    ctx.rotate(0.5 + phase * 0.8);
-    ctx.scale(1, Math.max(0.12, Math.abs(tilt)));
-    ctx.fillStyle = linear(ctx, 0, -h / 3, 0, h / 3, tilt > 0 ? [light(tone, 0.5), tone] : [tone, light(tone, 0.2)]);
-    ctx.fill(rounded(-w * 0.3, -h * 0.3, w * 0.6, h * 0.6, w * 0.08));
-    ctx.restore();
+    moved(ctx, [w / 2, h / 2, 0.5 + phase * 0.8, 1, Math.max(0.12, Math.abs(tilt))], () => {
+      ctx.fillStyle = linear(ctx, 0, -h / 3, 0, h / 3, tilt > 0 ? [light(tone, 0.5), tone] : [tone, light(tone, 0.2)]);
+      ctx.fill(rounded(-w * 0.3, -h * 0.3, w * 0.6, h * 0.6, w * 0.08));
+    });
   };
 }
 
@@ -268,20 +262,17 @@ export function bubble(): Draw {
 export function petal(color: Color = 'pink', phase = 0): Draw {
   return (ctx, w, h) => {
     const tone = colorOf(color);
-    ctx.save();
-    ctx.translate(w / 2, h / 2);
-    ctx.rotate(phase * Math.PI * 2);
-    ctx.scale(0.35 + 0.65 * Math.abs(Math.cos(phase * Math.PI * 2)), 1);
-    const r = Math.min(w, h) * 0.46;
-    ctx.fillStyle = linear(ctx, 0, -r, 0, r, ['#ffffff', light(tone, 0.55), tone]);
-    ctx.beginPath();
-    ctx.moveTo(0, r);
-    ctx.bezierCurveTo(r * 0.9, r * 0.3, r * 0.7, -r * 0.8, r * 0.12, -r);
-    ctx.lineTo(0, -r * 0.78);
-    ctx.lineTo(-r * 0.12, -r);
-    ctx.bezierCurveTo(-r * 0.7, -r * 0.8, -r * 0.9, r * 0.3, 0, r);
-    ctx.fill();
-    ctx.restore();
+    moved(ctx, [w / 2, h / 2, phase * Math.PI * 2, 0.35 + 0.65 * Math.abs(Math.cos(phase * Math.PI * 2)), 1], () => {
+      const r = Math.min(w, h) * 0.46;
+      ctx.fillStyle = linear(ctx, 0, -r, 0, r, ['#ffffff', light(tone, 0.55), tone]);
+      ctx.beginPath();
+      ctx.moveTo(0, r);
+      ctx.bezierCurveTo(r * 0.9, r * 0.3, r * 0.7, -r * 0.8, r * 0.12, -r);
+      ctx.lineTo(0, -r * 0.78);
+      ctx.lineTo(-r * 0.12, -r);
+      ctx.bezierCurveTo(-r * 0.7, -r * 0.8, -r * 0.9, r * 0.3, 0, r);
+      ctx.fill();
+    });
   };
 }
 

@@ -2,7 +2,7 @@ import type { Ctx, Draw } from '../frames.ts';
 import { clear, light } from './color.ts';
 import { layers } from './combine.ts';
 import type { Pattern } from './fishBody.ts';
-import { circle, filled, linear, lined, Path2D, radial } from './paint.ts';
+import { circle, filled, linear, lined, moved, Path2D, radial } from './paint.ts';
 import { relief } from './relief.ts';
 
 /** A swimming creature; `phase` runs round from 0 to 1. */
@@ -62,11 +62,7 @@ function crownShape(ctx: Ctx, s: number): void {
 
 export const crown: Pattern = (ctx, { x, top, length }) => {
   const s = length * 0.075;
-  ctx.save();
-  ctx.translate(x(0.2), top(0.2) + s * 0.25);
-  ctx.rotate(0.2);
-  crownShape(ctx, s);
-  ctx.restore();
+  moved(ctx, [x(0.2), top(0.2) + s * 0.25, 0.2], () => crownShape(ctx, s));
 };
 
 /** A light around the whole creature. */
@@ -75,16 +71,14 @@ export const aura =
   (phase = 0) =>
     layers((ctx, w, h) => {
       const beat = 0.85 + 0.15 * Math.sin(phase * Math.PI * 2);
-      ctx.save();
-      ctx.translate(w / 2, h / 2);
-      ctx.scale(w / h, 1);
-      ctx.fillStyle = radial(ctx, 0, 0, 0, h / 2, [
-        clear(light(color, 0.3), strength * beat),
-        [0.6, clear(color, strength * 0.4 * beat)],
-        clear(color, 0),
-      ]);
-      ctx.fill(circle(0, 0, h / 2));
-      ctx.restore();
+      moved(ctx, [w / 2, h / 2, 0, w / h, 1], () => {
+        ctx.fillStyle = radial(ctx, 0, 0, 0, h / 2, [
+          clear(light(color, 0.3), strength * beat),
+          [0.6, clear(color, strength * 0.4 * beat)],
+          clear(color, 0),
+        ]);
+        ctx.fill(circle(0, 0, h / 2));
+      });
     }, swim(phase));
 
 export const sparks =
@@ -112,12 +106,10 @@ export const crowned =
   (swim: Swim, x: number, y: number, size: number, angle: number): Swim =>
   (phase = 0) =>
     layers(swim(phase), (ctx, w, h) => {
-      ctx.save();
-      ctx.translate(x * w, y * h);
-      ctx.rotate(angle - 0.2);
-      const s = size * w * 0.42;
-      crownShape(ctx, s);
-      ctx.restore();
+      moved(ctx, [x * w, y * h, angle - 0.2], () => {
+        const s = size * w * 0.42;
+        crownShape(ctx, s);
+      });
     });
 
 /** Crystals that have grown on a shell. */
@@ -133,16 +125,14 @@ export const jewelled =
           [0.45, 0.14, 0.3, 0.02, '#b85aff'],
           [0.56, 0.18, 0.24, 0.2, '#5affa0'],
         ] as const) {
-          ctx.save();
-          ctx.translate(x * w, (y + 0.16) * h);
-          ctx.rotate(lean);
-          const [r, t] = [w * 0.042, tall * h];
-          filled(ctx, `M${-r} 0L${-r * 1.1} ${-t * 0.6}L0 ${-t}L${r * 1.1} ${-t * 0.6}L${r} 0z`, tone);
-          ctx.fillStyle = light(tone, 0.5);
-          ctx.fill(
-            new Path2D(`M${-r * 0.2} 0L${-r * 0.3} ${-t * 0.55}L0 ${-t}L${r * 0.35} ${-t * 0.55}L${r * 0.3} 0z`),
-          );
-          ctx.restore();
+          moved(ctx, [x * w, (y + 0.16) * h, lean], () => {
+            const [r, t] = [w * 0.042, tall * h];
+            filled(ctx, `M${-r} 0L${-r * 1.1} ${-t * 0.6}L0 ${-t}L${r * 1.1} ${-t * 0.6}L${r} 0z`, tone);
+            ctx.fillStyle = light(tone, 0.5);
+            ctx.fill(
+              new Path2D(`M${-r * 0.2} 0L${-r * 0.3} ${-t * 0.55}L0 ${-t}L${r * 0.35} ${-t * 0.55}L${r * 0.3} 0z`),
+            );
+          });
         }
       }),
     );

@@ -2,7 +2,7 @@ import type { Ctx } from '../frames.ts';
 import { dark, light } from './color.ts';
 import { onGrid } from './combine.ts';
 import type { Path2D as Path } from './paint.ts';
-import { circle, filled, gleam, linear, lined, Path2D, radial, shadowed } from './paint.ts';
+import { circle, filled, gleam, linear, lined, moved, Path2D, radial, shadowed } from './paint.ts';
 
 function body(ctx: Ctx, shape: Path, color: string, lightX: number, lightY: number, r: number): void {
   shadowed(ctx, 'rgba(0,0,0,0.45)', 5, 2.5, () => {
@@ -22,20 +22,20 @@ function body(ctx: Ctx, shape: Path, color: string, lightX: number, lightY: numb
 }
 
 function leaf(ctx: Ctx, x: number, y: number, length: number, angle: number, color = '#3aa832'): void {
-  ctx.save();
-  ctx.translate(x, y);
-  ctx.rotate(angle);
-  const shape = new Path2D(`M0 0Q${length * 0.4} ${-length * 0.42} ${length} 0Q${length * 0.45} ${length * 0.36} 0 0z`);
-  filled(ctx, shape, linear(ctx, 0, -length * 0.2, 0, length * 0.2, [light(color, 0.5), color, dark(color, 0.35)]));
-  ctx.strokeStyle = dark(color, 0.6);
-  ctx.lineWidth = 1.6;
-  ctx.stroke(shape);
-  ctx.beginPath();
-  ctx.moveTo(2, 0);
-  ctx.lineTo(length * 0.8, 0);
-  ctx.lineWidth = 1;
-  ctx.stroke();
-  ctx.restore();
+  moved(ctx, [x, y, angle], () => {
+    const shape = new Path2D(
+      `M0 0Q${length * 0.4} ${-length * 0.42} ${length} 0Q${length * 0.45} ${length * 0.36} 0 0z`,
+    );
+    filled(ctx, shape, linear(ctx, 0, -length * 0.2, 0, length * 0.2, [light(color, 0.5), color, dark(color, 0.35)]));
+    ctx.strokeStyle = dark(color, 0.6);
+    ctx.lineWidth = 1.6;
+    ctx.stroke(shape);
+    ctx.beginPath();
+    ctx.moveTo(2, 0);
+    ctx.lineTo(length * 0.8, 0);
+    ctx.lineWidth = 1;
+    ctx.stroke();
+  });
 }
 
 function stem(ctx: Ctx, path: string, width = 3.4): void {

@@ -3,13 +3,14 @@ import type { Color } from './color.ts';
 import { clear, colorOf, dark, light } from './color.ts';
 import { placed } from './combine.ts';
 import {
-  Path2D,
   chance,
   circle,
   clipped,
   GOLD,
   innerShadow,
   linear,
+  moved,
+  Path2D,
   polygon,
   radial,
   rounded,
@@ -96,13 +97,11 @@ export function felt(color: Color = '#0d6b3c', ornament = true, shine = 0.28): D
     ctx.strokeStyle = ctx.fillStyle = clear('#ffe9a8', 0.1);
     ctx.lineWidth = r * 0.02;
     for (let i = 0; i < 16; i++) {
-      ctx.save();
-      ctx.translate(x, y);
-      ctx.rotate((i * Math.PI) / 8);
-      ctx.fill(
-        new Path2D(`M0 ${-r * 0.45}Q${r * 0.16} ${-r * 0.75} 0 ${-r}Q${-r * 0.16} ${-r * 0.75} 0 ${-r * 0.45}z`),
+      moved(ctx, [x, y, (i * Math.PI) / 8], () =>
+        ctx.fill(
+          new Path2D(`M0 ${-r * 0.45}Q${r * 0.16} ${-r * 0.75} 0 ${-r}Q${-r * 0.16} ${-r * 0.75} 0 ${-r * 0.45}z`),
+        ),
       );
-      ctx.restore();
     }
     ctx.stroke(circle(x, y, r * 1.06));
     ctx.stroke(circle(x, y, r * 0.4));

@@ -1,6 +1,6 @@
 import type { Ctx } from '../frames.ts';
 import { clear, dark, light } from './color.ts';
-import { clipped, filled, linear, lined, Path2D, rounded } from './paint.ts';
+import { clipped, filled, linear, lined, moved, Path2D, rounded } from './paint.ts';
 
 /** A joint of an arm, a tail or a neck: its place and how thick it is there. */
 export type Joint = readonly [x: number, y: number, r: number];
@@ -127,13 +127,10 @@ export function scalyLimb(ctx: Ctx, joints: readonly Joint[], { color, belly, si
 
 /** A fist at the end of an arm: its fingers bend round from its back. */
 function fist(ctx: Ctx, { x, y, r, nx, ny }: Bend, skin: string): void {
-  ctx.save();
-  ctx.translate(x, y);
-  ctx.rotate(Math.atan2(nx, -ny));
-  ctx.scale(r, r);
-  filled(ctx, rounded(-1.2, -1.3, 2.6, 2.6, 1.1), light(skin, 0.06));
-  lined(ctx, 'M0.1 -0.65L1.300 -0.6M0 0H1.400M0.1 0.65L1.300 0.6M0.1 -0.9V0.9', clear(dark(skin, 0.6), 0.55), 0.15);
-  ctx.restore();
+  moved(ctx, [x, y, Math.atan2(nx, -ny), r], () => {
+    filled(ctx, rounded(-1.2, -1.3, 2.6, 2.6, 1.1), light(skin, 0.06));
+    lined(ctx, 'M0.1 -0.65L1.300 -0.6M0 0H1.400M0.1 0.65L1.300 0.6M0.1 -0.9V0.9', clear(dark(skin, 0.6), 0.55), 0.15);
+  });
 }
 
 /** An arm from the shoulder over the elbow to a hand that is a fist. */

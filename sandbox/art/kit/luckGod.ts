@@ -2,7 +2,7 @@ import type { Ctx } from '../frames.ts';
 import { dark } from './color.ts';
 import type { Mood } from './heroHead.ts';
 import { headOf } from './heroHead.ts';
-import { circle, filled, Path2D, rect } from './paint.ts';
+import { circle, filled, moved, Path2D, rect } from './paint.ts';
 import { clay, CLOTH, GLASS, GOLD, METAL } from './people/clay.ts';
 import { relaxed } from './people/hands.ts';
 import { HEROES } from './people/heroes.ts';
@@ -78,33 +78,32 @@ export interface LuckGodPose {
 /** The god of luck with his gold, about 330 by 390 around (0, 0). */
 export function luckGod(ctx: Ctx, { phase, mood = 'smile', give = 0 }: LuckGodPose): void {
   const beat = Math.sin(phase * TURN);
-  ctx.save();
-  ctx.translate(-200, -225 + beat * 4);
-  robe(ctx);
-  const isLow = give < 0.5;
-  const arms = [-1, 1].map((side) => {
-    const wrist = [200 + side * (58 + give ** 2 * 84), 256 - give * 122 + beat * 3] as const;
-    const elbow = [200 + side * (102 + give * 16), 262 - give * 40] as const;
-    const sleeve: Knot[] = [
-      [200 + side * 56, 192, 0, 28],
-      [...elbow, 16, 31],
-      [(elbow[0] + wrist[0] * 2) / 3, (elbow[1] + wrist[1] * 2) / 3, 30, 29],
-    ];
-    return { side, wrist, sleeve };
+  moved(ctx, [-200, -225 + beat * 4], () => {
+    robe(ctx);
+    const isLow = give < 0.5;
+    const arms = [-1, 1].map((side) => {
+      const wrist = [200 + side * (58 + give ** 2 * 84), 256 - give * 122 + beat * 3] as const;
+      const elbow = [200 + side * (102 + give * 16), 262 - give * 40] as const;
+      const sleeve: Knot[] = [
+        [200 + side * 56, 192, 0, 28],
+        [...elbow, 16, 31],
+        [(elbow[0] + wrist[0] * 2) / 3, (elbow[1] + wrist[1] * 2) / 3, 30, 29],
+      ];
+      return { side, wrist, sleeve };
+    });
+    for (const { side, wrist } of arms) {
+      ctx.save();
+      ctx.translate(...wrist);
+      ctx.scale(-side, 1);
+      hand(ctx, 0, 0, 0.2 - give * 2.2);
+      ctx.restore();
+    }
+    ingot(ctx, 200, isLow ? 242 - give * 112 + beat * 3 : 62 - give * 30, beat * (isLow ? 0.04 : 0.1));
+    for (const { side, sleeve } of arms) {
+      const [, , end] = sleeve as [Knot, Knot, Knot];
+      over(ctx, clay(CLOTH, [strand(sleeve)], RED));
+      clay(METAL, [ball([end[0] - side * 20, end[1], 0], [9, 25, 9])], GOLD)(ctx);
+    }
+    head(mood)(ctx, 200, 172, beat * 0.04, 0.66, 0.66);
   });
-  for (const { side, wrist } of arms) {
-    ctx.save();
-    ctx.translate(...wrist);
-    ctx.scale(-side, 1);
-    hand(ctx, 0, 0, 0.2 - give * 2.2);
-    ctx.restore();
-  }
-  ingot(ctx, 200, isLow ? 242 - give * 112 + beat * 3 : 62 - give * 30, beat * (isLow ? 0.04 : 0.1));
-  for (const { side, sleeve } of arms) {
-    const [, , end] = sleeve as [Knot, Knot, Knot];
-    over(ctx, clay(CLOTH, [strand(sleeve)], RED));
-    clay(METAL, [ball([end[0] - side * 20, end[1], 0], [9, 25, 9])], GOLD)(ctx);
-  }
-  head(mood)(ctx, 200, 172, beat * 0.04, 0.66, 0.66);
-  ctx.restore();
 }

@@ -119,6 +119,19 @@ export function lined(
   if (dash) ctx.setLineDash([]);
 }
 
+/** Where a part stands, how far it is turned, and how it is stretched; -1 mirrors. */
+export type Pose = readonly [x: number, y: number, angle?: number, stretchX?: number, stretchY?: number];
+
+/** Paints with an origin of its own. What `paint` sets on the context doesn't outlast it. */
+export function moved(ctx: Ctx, [x, y, angle = 0, stretchX = 1, stretchY = stretchX]: Pose, paint: () => void): void {
+  ctx.save();
+  ctx.translate(x, y);
+  ctx.rotate(angle);
+  ctx.scale(stretchX, stretchY);
+  paint();
+  ctx.restore();
+}
+
 /** Paints with a soft shadow under everything that `paint` fills. */
 export function shadowed(ctx: Ctx, color: string, blur: number, dy: number, paint: () => void): void {
   ctx.save();
@@ -150,17 +163,8 @@ export function gloss(ctx: Ctx, shape: Path2D, w: number, h: number, strength = 
 
 /** A small bright reflection. */
 export function gleam(ctx: Ctx, x: number, y: number, rx: number, ry: number, angle = 0, strength = 0.85): void {
-  ctx.save();
-  ctx.translate(x, y);
-  ctx.rotate(angle);
-  ctx.scale(1, ry / rx);
-  ctx.fillStyle = radial(ctx, 0, 0, 0, rx, [
-    clear('#ffffff', strength),
-    [0.5, clear('#ffffff', strength * 0.7)],
-    clear('#ffffff', 0),
-  ]);
-  ctx.fill(circle(0, 0, rx));
-  ctx.restore();
+  const light = [clear('#ffffff', strength), [0.5, clear('#ffffff', strength * 0.7)], clear('#ffffff', 0)] as const;
+  moved(ctx, [x, y, angle, 1, ry / rx], () => filled(ctx, circle(0, 0, rx), radial(ctx, 0, 0, 0, rx, light)));
 }
 
 /** A shadow that falls from the edge into the shape. */

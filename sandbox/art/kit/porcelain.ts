@@ -1,5 +1,5 @@
 import type { Ctx, Draw } from '../frames.ts';
-import { circle, clipped, gleam, GOLD, linear, oval, radial, shadowed } from './paint.ts';
+import { circle, clipped, filled, gleam, GOLD, linear, moved, oval, radial, shadowed } from './paint.ts';
 
 const COBALT = '#1c3f9c';
 const TURN = 2 * Math.PI;
@@ -24,27 +24,20 @@ export const gilt = (ctx: Ctx, r: number): Ctx['strokeStyle'] => linear(ctx, -r,
 /** Paints with the origin in the middle of the box. */
 export const centred =
   (paint: (ctx: Ctx, radius: number) => void): Draw =>
-  (ctx, w, h) => {
-    ctx.save();
-    ctx.translate(w / 2, h / 2);
-    paint(ctx, Math.min(w, h) / 2);
-    ctx.restore();
-  };
+  (ctx, w, h) =>
+    moved(ctx, [w / 2, h / 2], () => paint(ctx, Math.min(w, h) / 2));
 
 /** A porcelain plate with a celadon hollow, on which white beads show as well as red ones. */
 export const saucer: Draw = centred((ctx, radius) => {
   const r = radius - 6;
-  shadowed(ctx, 'rgba(0,0,0,0.65)', 6, 3, () => {
-    ctx.fillStyle = radial(ctx, 0, 0, r * 0.7, r, ['#c9d2dc', [0.4, '#ffffff'], '#dde3ea']);
-    ctx.fill(circle(0, 0, r));
-  });
+  shadowed(ctx, 'rgba(0,0,0,0.65)', 6, 3, () =>
+    filled(ctx, circle(0, 0, r), radial(ctx, 0, 0, r * 0.7, r, ['#c9d2dc', [0.4, '#ffffff'], '#dde3ea'])),
+  );
   ctx.fillStyle = radial(ctx, 0, 0, 0, r * 0.78, ['#8cc8d6', [0.6, '#5596b0'], '#0f3a5c'], r * 0.2, r * 0.3);
   ctx.fill(circle(0, 0, r * 0.78));
   around(ctx, 26, () => {
-    ctx.fillStyle = linear(ctx, 0, -r * 0.97, 0, -r * 0.81, [COBALT, '#7ea2ea']);
-    ctx.fill(oval(0, -r * 0.885, r * 0.075, r * 0.07));
-    ctx.fillStyle = '#ffffffd0';
-    ctx.fill(oval(0, -r * 0.87, r * 0.02, r * 0.04));
+    filled(ctx, oval(0, -r * 0.885, r * 0.075, r * 0.07), linear(ctx, 0, -r * 0.97, 0, -r * 0.81, [COBALT, '#7ea2ea']));
+    filled(ctx, oval(0, -r * 0.87, r * 0.02, r * 0.04), '#ffffffd0');
   });
   ring(ctx, r * 0.79, 2, gilt(ctx, r));
   ring(ctx, r - 1.5, 3.5, gilt(ctx, r));
@@ -54,18 +47,12 @@ export const saucer: Draw = centred((ctx, radius) => {
 /** The bowl, upside down and seen from above: white porcelain with a lotus in cobalt. */
 export const lid: Draw = centred((ctx, radius) => {
   const r = radius - 6;
-  shadowed(ctx, 'rgba(0,0,0,0.6)', 5, 3, () => {
-    ctx.fillStyle = '#fbfcff';
-    ctx.fill(circle(0, 0, r));
-  });
+  shadowed(ctx, 'rgba(0,0,0,0.6)', 5, 3, () => filled(ctx, circle(0, 0, r), '#fbfcff'));
   around(ctx, 12, () => {
-    ctx.fillStyle = linear(ctx, 0, -r * 0.82, 0, -r * 0.36, [COBALT, '#7ea2ea']);
-    ctx.fill(oval(0, -r * 0.59, r * 0.115, r * 0.22));
-    ctx.fillStyle = '#ffffffb0';
-    ctx.fill(oval(0, -r * 0.57, r * 0.03, r * 0.14));
+    filled(ctx, oval(0, -r * 0.59, r * 0.115, r * 0.22), linear(ctx, 0, -r * 0.82, 0, -r * 0.36, [COBALT, '#7ea2ea']));
+    filled(ctx, oval(0, -r * 0.57, r * 0.03, r * 0.14), '#ffffffb0');
     ctx.rotate(TURN / 24);
-    ctx.fillStyle = COBALT;
-    ctx.fill(circle(0, -r * 0.78, 2.6));
+    filled(ctx, circle(0, -r * 0.78, 2.6), COBALT);
   });
   ring(ctx, r * 0.91, r * 0.1, COBALT);
   ctx.fillStyle = '#ffffff';

@@ -1,7 +1,7 @@
 import type { Ctx, Draw } from '../frames.ts';
 import { dark, light } from './color.ts';
 import { layers, onGrid, reused, within } from './combine.ts';
-import { circle, clipped, filled, linear, lined, oval, Path2D, polygon, rect, rounded } from './paint.ts';
+import { circle, clipped, filled, linear, lined, moved, oval, Path2D, polygon, rect, rounded } from './paint.ts';
 import { relief } from './relief.ts';
 
 export const PRAIRIE = { turquoise: '#19c2b4', red: '#d8351f', ochre: '#f2b035', bone: '#fff1d6', ink: '#2a1206' };
@@ -15,14 +15,11 @@ export function inked(ctx: Ctx, shape: Path2D | string, fill: Ctx['fillStyle'], 
 
 /** A feather from its quill at (x, y); with an angle of 0 it points up. */
 export function feather(ctx: Ctx, x: number, y: number, length: number, angle: number, tip = red): void {
-  ctx.save();
-  ctx.translate(x, y);
-  ctx.rotate(angle);
-  ctx.scale(length / 100, length / 100);
-  const vane = linear(ctx, 0, 0, 0, -100, [bone, [0.55, '#ffffff'], [0.6, tip], [0.82, tip], [0.86, ink]]);
-  inked(ctx, 'M0 -6C-19 -30 -19 -72 0 -100C19 -72 19 -30 0 -6z', vane, 3);
-  inked(ctx, 'M-1.5 0L0 -86L1.5 0z', '#c9a06a', 1);
-  ctx.restore();
+  moved(ctx, [x, y, angle, length / 100], () => {
+    const vane = linear(ctx, 0, 0, 0, -100, [bone, [0.55, '#ffffff'], [0.6, tip], [0.82, tip], [0.86, ink]]);
+    inked(ctx, 'M0 -6C-19 -30 -19 -72 0 -100C19 -72 19 -30 0 -6z', vane, 3);
+    inked(ctx, 'M-1.5 0L0 -86L1.5 0z', '#c9a06a', 1);
+  });
 }
 
 /** A woven band of diamonds. */

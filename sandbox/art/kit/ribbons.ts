@@ -3,7 +3,20 @@ import type { Color } from './color.ts';
 import { clear, colorOf, dark, light } from './color.ts';
 import { nothing, within } from './combine.ts';
 import type { Stops } from './paint.ts';
-import { circle, clipped, filled, gleam, GOLD, linear, lined, Path2D, polygon, radial, shadowed } from './paint.ts';
+import {
+  circle,
+  clipped,
+  filled,
+  gleam,
+  GOLD,
+  linear,
+  lined,
+  moved,
+  Path2D,
+  polygon,
+  radial,
+  shadowed,
+} from './paint.ts';
 import type { TextLook } from './text.ts';
 import { GOLD_TEXT, text } from './text.ts';
 
@@ -103,19 +116,17 @@ export function laurel(metal: Stops = GOLD): Draw {
     for (const side of [1, -1]) {
       for (let i = 0; i < 8; i++) {
         const angle = Math.PI / 2 - side * (0.25 + i * 0.27);
-        ctx.save();
-        ctx.translate(w / 2 + Math.cos(angle) * r, h / 2 + Math.sin(angle) * r);
-        ctx.rotate(angle - side * Math.PI * 0.62);
-        const size = r * (0.34 - i * 0.016);
-        ctx.fillStyle = linear(ctx, 0, -size * 0.4, 0, size * 0.4, metal);
-        ctx.strokeStyle = 'rgba(80,35,0,0.8)';
-        ctx.lineWidth = Math.max(0.7, r * 0.015);
-        const leaf = new Path2D(
-          `M${-size * 0.2} 0Q${size * 0.35} ${-size * 0.45} ${size} 0Q${size * 0.35} ${size * 0.45} ${-size * 0.2} 0z`,
-        );
-        ctx.fill(leaf);
-        ctx.stroke(leaf);
-        ctx.restore();
+        moved(ctx, [w / 2 + Math.cos(angle) * r, h / 2 + Math.sin(angle) * r, angle - side * Math.PI * 0.62], () => {
+          const size = r * (0.34 - i * 0.016);
+          ctx.fillStyle = linear(ctx, 0, -size * 0.4, 0, size * 0.4, metal);
+          ctx.strokeStyle = 'rgba(80,35,0,0.8)';
+          ctx.lineWidth = Math.max(0.7, r * 0.015);
+          const leaf = new Path2D(
+            `M${-size * 0.2} 0Q${size * 0.35} ${-size * 0.45} ${size} 0Q${size * 0.35} ${size * 0.45} ${-size * 0.2} 0z`,
+          );
+          ctx.fill(leaf);
+          ctx.stroke(leaf);
+        });
       }
     }
   };
@@ -125,25 +136,23 @@ export function laurel(metal: Stops = GOLD): Draw {
 export function wings(metal: Stops = GOLD): Draw {
   return (ctx, w, h) => {
     for (const side of [1, -1]) {
-      ctx.save();
-      ctx.translate(w / 2, h * 0.8);
-      ctx.scale(side, 1);
-      for (let i = 4; i >= 0; i--) {
-        const long = Math.min(w * 0.5, h * 1.05) * (1 - i * 0.09);
-        ctx.save();
-        ctx.rotate(-0.74 + i * 0.23);
-        const wide = h * 0.13;
-        const feather = new Path2D(
-          `M0 ${-wide * 0.4}Q${long * 0.6} ${-wide * 1.1} ${long} ${-wide * 0.2}Q${long * 0.75} ${wide * 0.75} 0 ${wide * 0.6}z`,
-        );
-        ctx.fillStyle = linear(ctx, 0, -wide, 0, wide, metal);
-        ctx.strokeStyle = 'rgba(80,35,0,0.75)';
-        ctx.lineWidth = Math.max(0.8, h * 0.012);
-        ctx.fill(feather);
-        ctx.stroke(feather);
-        ctx.restore();
-      }
-      ctx.restore();
+      moved(ctx, [w / 2, h * 0.8, 0, side, 1], () => {
+        for (let i = 4; i >= 0; i--) {
+          const long = Math.min(w * 0.5, h * 1.05) * (1 - i * 0.09);
+          ctx.save();
+          ctx.rotate(-0.74 + i * 0.23);
+          const wide = h * 0.13;
+          const feather = new Path2D(
+            `M0 ${-wide * 0.4}Q${long * 0.6} ${-wide * 1.1} ${long} ${-wide * 0.2}Q${long * 0.75} ${wide * 0.75} 0 ${wide * 0.6}z`,
+          );
+          ctx.fillStyle = linear(ctx, 0, -wide, 0, wide, metal);
+          ctx.strokeStyle = 'rgba(80,35,0,0.75)';
+          ctx.lineWidth = Math.max(0.8, h * 0.012);
+          ctx.fill(feather);
+          ctx.stroke(feather);
+          ctx.restore();
+        }
+      });
     }
   };
 }

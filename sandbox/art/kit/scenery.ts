@@ -1,23 +1,21 @@
 import type { Ctx } from '../frames.ts';
 import { clear } from './color.ts';
 import type { Stops } from './paint.ts';
-import { chance, circle, filled, linear, radial, rect } from './paint.ts';
+import { chance, circle, filled, linear, moved, radial, rect } from './paint.ts';
 
 export function wash(ctx: Ctx, w: number, h: number, stops: Stops): void {
   filled(ctx, rect(0, 0, w, h), linear(ctx, 0, 0, 0, h, stops));
 }
 
 export function lightAt(ctx: Ctx, x: number, y: number, rx: number, ry: number, color: string, strength: number): void {
-  ctx.save();
-  ctx.translate(x, y);
-  ctx.scale(rx / ry, 1);
-  ctx.fillStyle = radial(ctx, 0, 0, 0, ry, [
-    clear(color, strength),
-    [0.45, clear(color, strength * 0.38)],
-    clear(color, 0),
-  ]);
-  ctx.fill(circle(0, 0, ry));
-  ctx.restore();
+  moved(ctx, [x, y, 0, rx / ry, 1], () => {
+    ctx.fillStyle = radial(ctx, 0, 0, 0, ry, [
+      clear(color, strength),
+      [0.45, clear(color, strength * 0.38)],
+      clear(color, 0),
+    ]);
+    ctx.fill(circle(0, 0, ry));
+  });
 }
 
 /** Out-of-focus lights in the air. */

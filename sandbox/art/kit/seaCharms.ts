@@ -1,6 +1,6 @@
 import { dark, light } from './color.ts';
 import { eye } from './eye.ts';
-import { circle, clipped, filled, GOLD, linear, lined, oval, Path2D, polygon, radial, rect } from './paint.ts';
+import { circle, clipped, filled, GOLD, linear, lined, moved, oval, Path2D, polygon, radial, rect } from './paint.ts';
 import { grid, part, round, TURN } from './seaParts.ts';
 
 export const starfish = (color: string) => {
@@ -118,11 +118,7 @@ export const mine = () => {
     }
     ball(ctx);
     eye(ctx, -4, -16, 16, { iris: '#ff3a1a', lid: '#1c2034' });
-    ctx.save();
-    ctx.translate(34, -16);
-    ctx.scale(-1, 1);
-    eye(ctx, 0, 0, 14, { iris: '#ff3a1a', lid: '#1c2034', look: [-0.28, 0.04] });
-    ctx.restore();
+    moved(ctx, [34, -16, 0, -1, 1], () => eye(ctx, 0, 0, 14, { iris: '#ff3a1a', lid: '#1c2034', look: [-0.28, 0.04] }));
     const grin = new Path2D('M-14 10Q16 20 44 8Q38 34 16 34Q-8 34 -14 10z');
     filled(ctx, grin, '#3a0410');
     clipped(ctx, grin, () => {

@@ -1,6 +1,6 @@
 import { clear, dark, light } from './color.ts';
 import { eye } from './eye.ts';
-import { circle, clipped, filled, linear, lined, oval, Path2D, radial } from './paint.ts';
+import { circle, clipped, filled, linear, lined, moved, oval, Path2D, radial } from './paint.ts';
 import type { Part } from './seaParts.ts';
 import { grid, part, round, TURN } from './seaParts.ts';
 
@@ -57,11 +57,7 @@ export const crab = (color: string) => {
     });
     const snap = Math.sin(phase * TURN) * 0.14;
     pinch(ctx, 25, 46, -0.22 + snap, 1, 1);
-    ctx.save();
-    ctx.translate(125, 46);
-    ctx.scale(-1, 1);
-    pinch(ctx, 0, 0, -0.22 - snap);
-    ctx.restore();
+    moved(ctx, [125, 46, 0, -1, 1], () => pinch(ctx, 0, 0, -0.22 - snap));
     const bob = Math.sin(phase * TURN * 2) * 1.2;
     round(ctx, [150, 112], { round: 2 }, (own) => lined(own, `M62 48V${32 + bob}M88 48V${32 - bob}`, color, 6));
     shell(ctx, 75, 70 + bob * 0.5);

@@ -84,7 +84,6 @@ export const dish: Draw = relief({ round: 12, shine: 0.6, metal: 0.4, polish: 20
   ctx.fillStyle = '#9fb0d4';
   ctx.fill(oval(w / 2, h * 0.36, w * 0.49, h * 0.33));
   ctx.fill(new Path2D(`M${w * 0.2} ${h * 0.5}Q${w / 2} ${h * 1.15} ${w * 0.8} ${h * 0.5}z`));
-  ctx.fillStyle = '#ffb81f';
   lined(ctx, oval(w / 2, h * 0.36, w * 0.47, h * 0.3), '#ffb81f', 5);
   filled(ctx, oval(w / 2, h * 0.36, w * 0.38, h * 0.21), '#c4d0ea');
 });

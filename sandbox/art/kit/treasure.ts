@@ -16,6 +16,7 @@ import {
   GOLD,
   linear,
   lined,
+  moved,
   oval,
   Path2D,
   polygon,
@@ -29,13 +30,10 @@ import { relief } from './relief.ts';
 import { text } from './text.ts';
 
 const put = (ctx: Ctx, x: number, y: number, size: number, draw: Draw, angle = 0, flat = 1): void => {
-  ctx.save();
-  ctx.translate(x, y);
-  ctx.rotate(angle);
-  ctx.scale(1, flat);
-  ctx.translate(-size / 2, -size / 2);
-  draw(ctx, size, size);
-  ctx.restore();
+  moved(ctx, [x, y, angle, 1, flat], () => {
+    ctx.translate(-size / 2, -size / 2);
+    draw(ctx, size, size);
+  });
 };
 
 function metalPart(ctx: Ctx, shape: Path2D, top: number, bottom: number, metal: Stops = GOLD, line = 1.2): void {
@@ -109,16 +107,15 @@ export function moneyBag(color: Color = '#b5762f', sign = '$'): Draw {
       ctx.stroke(neck);
       metalPart(ctx, rounded(33, 26, 34, 8, 4), 26, 34);
       put(ctx, 50, 64, 42, glow('yellow', 0.35));
-      ctx.save();
-      ctx.translate(28, 42);
-      text(sign, {
-        size: 42,
-        weight: 900,
-        fill: ['#fffbd0', '#ffd23f', '#e08a0a'],
-        stroke: '#5a2800',
-        strokeWidth: 0.12,
-      })(ctx, 44, 44);
-      ctx.restore();
+      moved(ctx, [28, 42], () =>
+        text(sign, {
+          size: 42,
+          weight: 900,
+          fill: ['#fffbd0', '#ffd23f', '#e08a0a'],
+          stroke: '#5a2800',
+          strokeWidth: 0.12,
+        })(ctx, 44, 44),
+      );
     }),
   );
 }
@@ -137,13 +134,11 @@ export function giftBox(color: Color = 'red', ribbon: Color = 'yellow'): Draw {
       ctx.strokeStyle = dark(band, 0.5);
       ctx.lineWidth = 1.5;
       for (const side of [1, -1]) {
-        ctx.save();
-        ctx.translate(50, 30);
-        ctx.scale(side, 1);
-        const loop = new Path2D('M0 0C6 -22 26 -30 34 -20C40 -10 24 0 0 0z');
-        filled(ctx, loop, radial(ctx, 18, -12, 0, 24, [light(band, 0.55), band, dark(band, 0.35)]));
-        ctx.stroke(loop);
-        ctx.restore();
+        moved(ctx, [50, 30, 0, side, 1], () => {
+          const loop = new Path2D('M0 0C6 -22 26 -30 34 -20C40 -10 24 0 0 0z');
+          filled(ctx, loop, radial(ctx, 18, -12, 0, 24, [light(band, 0.55), band, dark(band, 0.35)]));
+          ctx.stroke(loop);
+        });
       }
       filled(ctx, oval(50, 28, 8, 6.5), radial(ctx, 50, 28, 0, 8, [light(band, 0.6), band]));
       ctx.stroke(oval(50, 28, 8, 6.5));
@@ -239,10 +234,7 @@ export function lantern(color: Color = 'red', sign = ''): Draw {
       if (!sign) {
         put(ctx, 50, 46, 32, glyphShape('star', GOLD));
       } else {
-        ctx.save();
-        ctx.translate(26, 30);
-        text(sign, { size: 30, weight: 900, fill: GOLD, stroke: '#5a0d02' })(ctx, 48, 32);
-        ctx.restore();
+        moved(ctx, [26, 30], () => text(sign, { size: 30, weight: 900, fill: GOLD, stroke: '#5a0d02' })(ctx, 48, 32));
       }
     }),
   );
@@ -314,10 +306,7 @@ export function fortuneWheel(
         middle + Math.PI / 2,
       );
     }
-    ctx.save();
-    ctx.translate(x - r, y - r);
-    lamps(20, 0, 'yellow', 0.05)(ctx, r * 2, r * 2);
-    ctx.restore();
+    moved(ctx, [x - r, y - r], () => lamps(20, 0, 'yellow', 0.05)(ctx, r * 2, r * 2));
     metalPart(ctx, circle(x, y, r * 0.2), y - r * 0.2, y + r * 0.2);
     put(ctx, x, y, r * 0.26, glyphShape('star', ['#c8162a', '#7a0418']));
     ctx.fillStyle = linear(ctx, 0, y - r - 2, 0, y - r + 14, ['#ff6a6a', '#d8152f', '#7a0418']);
@@ -342,10 +331,9 @@ export function slotMachine(reels: readonly [Draw, Draw, Draw], color: Color = '
       filled(ctx, body, linear(ctx, 8, 0, 86, 0, [dark(tone, 0.3), light(tone, 0.3), tone, dark(tone, 0.45)])),
     );
     lined(ctx, body, linear(ctx, 0, 4, 0, 96, GOLD), 3);
-    ctx.save();
-    ctx.translate(17, 9);
-    text('777', { size: 21, weight: 900, fill: ['#fffde0', '#ffd23f', '#f59f0a'], stroke: '#5a0d02' })(ctx, 60, 20);
-    ctx.restore();
+    moved(ctx, [17, 9], () =>
+      text('777', { size: 21, weight: 900, fill: ['#fffde0', '#ffd23f', '#f59f0a'], stroke: '#5a0d02' })(ctx, 60, 20),
+    );
     metalPart(ctx, rounded(12, 32, 70, 36, 5), 32, 68, SILVER);
     reels.forEach((reel, i) => {
       const x = 15.5 + i * 21.5;

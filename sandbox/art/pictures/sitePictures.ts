@@ -13,6 +13,7 @@ import {
   light,
   linear,
   lined,
+  moved,
   onGrid,
   Path2D,
   rounded,
@@ -26,12 +27,10 @@ import {
 const lotus: Draw = onGrid((ctx) => {
   const petal = new Path2D('M0 0C-17 -14 -15 -38 0 -58C15 -38 17 -14 0 0z');
   for (const angle of [-1.3, 1.3, -0.88, 0.88, -0.44, 0.44, 0]) {
-    ctx.save();
-    ctx.translate(50, 80);
-    ctx.rotate(angle);
-    filled(ctx, petal, linear(ctx, 0, 0, 0, -58, ['#ffe3f0', [0.45, '#ff9cc8'], '#e0408f']));
-    lined(ctx, petal, '#a01f62', 1.6);
-    ctx.restore();
+    moved(ctx, [50, 80, angle], () => {
+      filled(ctx, petal, linear(ctx, 0, 0, 0, -58, ['#ffe3f0', [0.45, '#ff9cc8'], '#e0408f']));
+      lined(ctx, petal, '#a01f62', 1.6);
+    });
   }
 });
 

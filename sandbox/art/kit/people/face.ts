@@ -1,6 +1,6 @@
 import type { Ctx } from '../../frames.ts';
 import { clear, dark, light, mix } from '../color.ts';
-import { circle, clipped, filled, linear, lined, oval, Path2D, radial, rect } from '../paint.ts';
+import { circle, clipped, filled, linear, lined, moved, oval, Path2D, radial, rect } from '../paint.ts';
 import { clay, fleshOf, SKIN } from './clay.ts';
 import type { Solid } from './solids.ts';
 import { ball, swell } from './solids.ts';
@@ -100,13 +100,13 @@ function lines(ctx: Ctx, { skin, age = 0 }: FaceLook): void {
   ctx.strokeStyle = clear(mix(skin, '#6a1f14', 0.65), 0.5 * age);
   ctx.lineWidth = 1.5;
   for (const side of SIDES) {
-    ctx.save();
-    ctx.translate(120, 0);
-    ctx.scale(side, 1);
-    ctx.stroke(
-      new Path2D('M50 135L57 131M51 140L59 140M50 145L57 149M14 152Q26 160 40 153M6 100Q22 94 38 99M8 90Q22 85 34 88'),
+    moved(ctx, [120, 0, 0, side, 1], () =>
+      ctx.stroke(
+        new Path2D(
+          'M50 135L57 131M51 140L59 140M50 145L57 149M14 152Q26 160 40 153M6 100Q22 94 38 99M8 90Q22 85 34 88',
+        ),
+      ),
     );
-    ctx.restore();
   }
 }
 
@@ -176,62 +176,64 @@ function eye(ctx: Ctx, side: 1 | -1, look: FaceLook, mood: Mood): void {
 
 function brow(ctx: Ctx, side: 1 | -1, look: FaceLook, mood: Mood): void {
   const { hair, lips, isChild, brows = lips || isChild ? 3.8 : 5.4 } = look;
-  ctx.save();
-  ctx.translate(120 + side * EYE.x, (isFierce(mood) ? 121 : 113) - (isChild ? 7 : 0));
-  ctx.scale(side, 1);
-  ctx.rotate(isFierce(mood) ? -0.32 : 0.02);
-  ctx.fillStyle = dark(hair, 0.25);
-  const shape = new Path2D(`M-20 ${3 + brows * 0.4}Q-2 -6 24 4Q0 ${-7 - brows} -20 ${3 - brows * 0.6}z`);
-  ctx.fill(shape);
-  ctx.strokeStyle = clear(light(hair, 0.35), 0.5);
-  ctx.lineWidth = 0.9;
-  clipped(ctx, shape, () => {
-    for (let x = -20; x < 24; x += 3.6) ctx.stroke(new Path2D(`M${x} 5L${x + 7} -9`));
+  moved(ctx, [120 + side * EYE.x, (isFierce(mood) ? 121 : 113) - (isChild ? 7 : 0), 0, side, 1], () => {
+    ctx.rotate(isFierce(mood) ? -0.32 : 0.02);
+    ctx.fillStyle = dark(hair, 0.25);
+    const shape = new Path2D(`M-20 ${3 + brows * 0.4}Q-2 -6 24 4Q0 ${-7 - brows} -20 ${3 - brows * 0.6}z`);
+    ctx.fill(shape);
+    ctx.strokeStyle = clear(light(hair, 0.35), 0.5);
+    ctx.lineWidth = 0.9;
+    clipped(ctx, shape, () => {
+      for (let x = -20; x < 24; x += 3.6) ctx.stroke(new Path2D(`M${x} 5L${x + 7} -9`));
+    });
   });
-  ctx.restore();
 }
 
 function mouth(ctx: Ctx, { lips, skin, isChild }: FaceLook, mood: Mood): void {
-  ctx.save();
-  ctx.translate(120, isChild ? 179 : 184);
-  if (lips || isChild) ctx.scale(0.84, 0.9);
-  ctx.translate(-120, -184);
-  const tone = lips ?? mix(skin, '#a8322c', 0.42);
-  const isOpen = mood === 'shout' || mood === 'smile';
-  const [upper, lower] = {
-    smile: ['M96 176Q109 178 116 178.500Q120 180 124 178.500Q131 178 144 176', 'Q136 197 120 197Q104 197 96 176z'],
-    shout: ['M99 180Q110 172 116 173Q120 175 124 173Q130 172 141 180', 'Q142 204 120 204Q98 204 99 180z'],
-    calm: ['M100 181Q111 178 116 178.500Q120 180.500 124 178.500Q129 178 140 181', 'Q131 192 120 192Q109 192 100 181z'],
-    angry: ['M102 187Q110 179 116 179Q120 181 124 179Q130 179 138 187', 'Q130 191 120 191Q110 191 102 187z'],
-    sleep: ['M104 183Q111 179 116 179Q120 181 124 179Q129 179 136 183', 'Q130 191 120 191Q110 191 104 183z'],
-  }[mood];
-  const whole = new Path2D(upper + lower);
-  filled(ctx, whole, linear(ctx, 108, 175, 128, 198, [dark(tone, 0.18), [0.5, tone], light(tone, 0.12)]));
-  if (isOpen) {
-    const inner = new Path2D(
-      mood === 'smile'
-        ? 'M99 178Q120 187 141 178Q133 192.500 120 192.500Q107 192.500 99 178z'
-        : 'M103 181Q120 176 137 181Q137 199 120 199Q103 199 103 181z',
-    );
-    filled(ctx, inner, '#4a0a14');
-    clipped(ctx, inner, () => {
-      filled(ctx, oval(120, 199, 13, 7), '#c8485a');
-      ctx.fillStyle = linear(ctx, 100, 0, 140, 0, ['#b5a39f', [0.25, '#ffffff'], [0.65, '#ffffff'], '#a8948f']);
-      ctx.fill(
+  moved(ctx, [120, isChild ? 179 : 184], () => {
+    if (lips || isChild) ctx.scale(0.84, 0.9);
+    ctx.translate(-120, -184);
+    const tone = lips ?? mix(skin, '#a8322c', 0.42);
+    const isOpen = mood === 'shout' || mood === 'smile';
+    const [upper, lower] = {
+      smile: ['M96 176Q109 178 116 178.500Q120 180 124 178.500Q131 178 144 176', 'Q136 197 120 197Q104 197 96 176z'],
+      shout: ['M99 180Q110 172 116 173Q120 175 124 173Q130 172 141 180', 'Q142 204 120 204Q98 204 99 180z'],
+      calm: [
+        'M100 181Q111 178 116 178.500Q120 180.500 124 178.500Q129 178 140 181',
+        'Q131 192 120 192Q109 192 100 181z',
+      ],
+      angry: ['M102 187Q110 179 116 179Q120 181 124 179Q130 179 138 187', 'Q130 191 120 191Q110 191 102 187z'],
+      sleep: ['M104 183Q111 179 116 179Q120 181 124 179Q129 179 136 183', 'Q130 191 120 191Q110 191 104 183z'],
+    }[mood];
+    const whole = new Path2D(upper + lower);
+    filled(ctx, whole, linear(ctx, 108, 175, 128, 198, [dark(tone, 0.18), [0.5, tone], light(tone, 0.12)]));
+    if (isOpen) {
+      const inner = new Path2D(
+        mood === 'smile'
+          ? 'M99 178Q120 187 141 178Q133 192.500 120 192.500Q107 192.500 99 178z'
+          : 'M103 181Q120 176 137 181Q137 199 120 199Q103 199 103 181z',
+      );
+      filled(ctx, inner, '#4a0a14');
+      clipped(ctx, inner, () => {
+        filled(ctx, oval(120, 199, 13, 7), '#c8485a');
+        ctx.fillStyle = linear(ctx, 100, 0, 140, 0, ['#b5a39f', [0.25, '#ffffff'], [0.65, '#ffffff'], '#a8948f']);
+        ctx.fill(
+          new Path2D(
+            mood === 'smile' ? 'M98 176H142Q134 191 120 191Q106 191 98 176z' : 'M100 172H140V184Q120 189 100 184z',
+          ),
+        );
+      });
+    } else {
+      ctx.strokeStyle = dark(mix(tone, skin, 0.2), 0.6);
+      ctx.lineWidth = 1.7;
+      ctx.stroke(
         new Path2D(
-          mood === 'smile' ? 'M98 176H142Q134 191 120 191Q106 191 98 176z' : 'M100 172H140V184Q120 189 100 184z',
+          mood === 'angry' ? 'M101 188Q120 181 139 188' : 'M98 180Q108 186.500 120 185.500Q132 186.500 142 180',
         ),
       );
-    });
-  } else {
-    ctx.strokeStyle = dark(mix(tone, skin, 0.2), 0.6);
-    ctx.lineWidth = 1.7;
-    ctx.stroke(
-      new Path2D(mood === 'angry' ? 'M101 188Q120 181 139 188' : 'M98 180Q108 186.500 120 185.500Q132 186.500 142 180'),
-    );
-  }
-  filled(ctx, oval(116, isOpen ? 196 : 188.4, 6, 1.3), clear('#ffffff', lips ? 0.5 : 0.2));
-  ctx.restore();
+    }
+    filled(ctx, oval(116, isOpen ? 196 : 188.4, 6, 1.3), clear('#ffffff', lips ? 0.5 : 0.2));
+  });
 }
 
 /** A bare head on the grid of 240 by 260. */

@@ -1,6 +1,6 @@
 import type { Ctx } from '../../frames.ts';
 import { clear, dark, light } from '../color.ts';
-import { linear, oval, Path2D, radial } from '../paint.ts';
+import { filled, linear, lined, oval, Path2D, radial, rect } from '../paint.ts';
 import { clay, CLOTH, fleshOf } from './clay.ts';
 import type { Solid } from './solids.ts';
 import { over } from './person.ts';
@@ -59,8 +59,7 @@ const OPEN: readonly Solid[] = [
 ];
 
 function skinOf(ctx: Ctx, skin: string, spots: readonly (readonly [x: number, y: number, r: number])[]): void {
-  ctx.fillStyle = skin;
-  ctx.fillRect(0, 0, 280, 280);
+  filled(ctx, rect(0, 0, 280, 280), skin);
   // Blood shows at the joints and at the tips.
   for (const [x, y, r] of spots) {
     ctx.fillStyle = radial(ctx, x, y, 0, r, [clear('#e2503e', 0.32), clear('#e2503e', 0)]);
@@ -71,9 +70,7 @@ function skinOf(ctx: Ctx, skin: string, spots: readonly (readonly [x: number, y:
 function nail(ctx: Ctx, x: number, y: number, angle: number, skin: string): void {
   ctx.fillStyle = linear(ctx, x - 8, y - 8, x + 8, y + 8, [light(skin, 0.65), light(skin, 0.2)]);
   ctx.fill(oval(x, y, 10, 7.5, angle));
-  ctx.strokeStyle = clear(dark(skin, 0.5), 0.5);
-  ctx.lineWidth = 1.4;
-  ctx.stroke(oval(x, y, 10, 7.5, angle));
+  lined(ctx, oval(x, y, 10, 7.5, angle), clear(dark(skin, 0.5), 0.5), 1.4);
 }
 
 /** Its edge lies on the wrist. */

@@ -1,6 +1,6 @@
 import type { Ctx } from '../../frames.ts';
 import { dark } from '../color.ts';
-import { clipped, filled, linear, lined, Path2D, rect } from '../paint.ts';
+import { clipped, filled, linear, lined, moved, Path2D, rect } from '../paint.ts';
 import { clay, CLOTH, GLASS, GOLD, METAL, STEEL } from './clay.ts';
 import type { Solid } from './solids.ts';
 import { ball, knots, sides, strand } from './solids.ts';
@@ -61,24 +61,22 @@ const VANE = strand('0 -56 0 5, 0 -82 4 10, 0 -106 4 10, 0 -122 0 2', { flat: 0.
 const feather =
   (angle: number, tone: string): Paint =>
   (ctx) => {
-    ctx.save();
-    ctx.translate(120, 132);
-    ctx.rotate(angle);
-    clay(CLOTH, [VANE], (own) => {
-      own.fillStyle = linear(own, 0, -56, 0, -124, [
-        dark(tone, 0.25),
-        tone,
-        [0.66, tone],
-        [0.74, '#4a2418'],
-        '#2c1410',
-      ]);
-      own.fillRect(-20, -130, 40, 90);
-      own.strokeStyle = 'rgba(60,25,10,0.3)';
-      own.lineWidth = 1.2;
-      for (let y = -50; y > -124; y -= 5) own.stroke(new Path2D(`M-13 ${y - 8}L0 ${y}L13 ${y - 8}`));
-      lined(own, 'M0 -50V-112', 'rgba(255,246,224,0.9)', 1.8);
-    })(ctx);
-    ctx.restore();
+    moved(ctx, [120, 132, angle], () =>
+      clay(CLOTH, [VANE], (own) => {
+        own.fillStyle = linear(own, 0, -56, 0, -124, [
+          dark(tone, 0.25),
+          tone,
+          [0.66, tone],
+          [0.74, '#4a2418'],
+          '#2c1410',
+        ]);
+        own.fillRect(-20, -130, 40, 90);
+        own.strokeStyle = 'rgba(60,25,10,0.3)';
+        own.lineWidth = 1.2;
+        for (let y = -50; y > -124; y -= 5) own.stroke(new Path2D(`M-13 ${y - 8}L0 ${y}L13 ${y - 8}`));
+        lined(own, 'M0 -50V-112', 'rgba(255,246,224,0.9)', 1.8);
+      })(ctx),
+    );
   };
 
 /** Layers from the back to the front, in the colour of the clothes. */

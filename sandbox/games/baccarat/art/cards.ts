@@ -1,4 +1,17 @@
-import { cardBack, chip, circle, dark, frame, glowing, linear, placed, rounded, shadowed } from '../../../art/kit.ts';
+import {
+  cardBack,
+  chip,
+  circle,
+  dark,
+  filled,
+  frame,
+  glowing,
+  linear,
+  lined,
+  placed,
+  rounded,
+  shadowed,
+} from '../../../art/kit.ts';
 import type { AtlasTable, Draw, Frames, Suit } from '../../../art/kit.ts';
 import { COURT_HALVES, suitMark } from '../../../art/kit/cards.ts';
 import { CHIP_COLORS } from './table.ts';
@@ -7,11 +20,8 @@ const SUITS: Record<string, Suit> = { Bich: 'spade', Chuon: 'club', Ro: 'diamond
 
 const blankCard: Draw = (ctx, w, h) => {
   const shape = rounded(1.5, 1.5, w - 3, h - 3, 9);
-  ctx.fillStyle = linear(ctx, 0, 0, w, h, ['#ffffff', '#f1eff6']);
-  ctx.fill(shape);
-  ctx.strokeStyle = '#77708a';
-  ctx.lineWidth = 1.5;
-  ctx.stroke(shape);
+  filled(ctx, shape, linear(ctx, 0, 0, w, h, ['#ffffff', '#f1eff6']));
+  lined(ctx, shape, '#77708a', 1.5);
 };
 
 const COURTS = Object.entries(COURT_HALVES).map(([rank, figure]) => [rank, frame(72, 92, figure)] as const);
@@ -26,10 +36,9 @@ for (const [name, suit] of Object.entries(SUITS)) {
 const valueChip =
   (color: `#${string}`, size: number, faceY: number): Draw =>
   (ctx, w) => {
-    shadowed(ctx, 'rgba(0,0,0,0.55)', 2, 1, () => {
-      ctx.fillStyle = dark(color, 0.45);
-      ctx.fill(circle(w / 2, faceY + 4, size / 2 - 2.5));
-    });
+    shadowed(ctx, 'rgba(0,0,0,0.55)', 2, 1, () =>
+      filled(ctx, circle(w / 2, faceY + 4, size / 2 - 2.5), dark(color, 0.45)),
+    );
     placed((w - size) / 2, faceY + 1 - size / 2, size, size, chip(color))(ctx, size, size);
     ctx.fillStyle = linear(ctx, 0, faceY - size / 3, 0, faceY + size / 3, ['#ffffff', '#efe6cf']);
     ctx.fill(circle(w / 2, faceY, size / 2 - 9));

@@ -4,12 +4,15 @@ import {
   circle,
   clear,
   coin,
+  filled,
   frame,
   glyph,
   GOLD,
   innerShadow,
   linear,
+  lined,
   placed,
+  rect,
   rim,
   roundButton,
   rounded,
@@ -28,8 +31,7 @@ const BANKER_RED = '#dd2233';
 export const plate =
   (colors: string[], radius: number, edge = 1.5): Draw =>
   (ctx, w, h) => {
-    ctx.fillStyle = linear(ctx, 0, 0, 0, h, colors);
-    ctx.fill(rounded(0, 0, w, h, radius));
+    filled(ctx, rounded(0, 0, w, h, radius), linear(ctx, 0, 0, 0, h, colors));
     if (edge > 0) rim(ctx, 0, 0, w, h, radius, edge, GOLD);
   };
 
@@ -37,11 +39,8 @@ export const DARK_PLATE = ['rgba(52,14,34,0.94)', 'rgba(16,4,12,0.94)'];
 
 export const goldRing =
   (width: number): Draw =>
-  (ctx, w, h) => {
-    ctx.strokeStyle = linear(ctx, 0, 0, 0, h, GOLD);
-    ctx.lineWidth = width;
-    ctx.stroke(circle(w / 2, h / 2, (w - width) / 2));
-  };
+  (ctx, w, h) =>
+    lined(ctx, circle(w / 2, h / 2, (w - width) / 2), linear(ctx, 0, 0, 0, h, GOLD), width);
 
 const barButton = (icon: GlyphName): Frame => frame(57, 57, roundButton(icon, WINE));
 
@@ -58,8 +57,7 @@ const winStrip: Draw = (ctx, w, h) => {
 const bannerHalf: Draw = (ctx, w, h) => {
   const fading = (color: string, opacity: number) =>
     linear(ctx, 0, 0, w, 0, [clear(color, 0), [0.45, clear(color, opacity)], clear(color, opacity)]);
-  ctx.fillStyle = fading('#3d0718', 0.93);
-  ctx.fillRect(0, 0, w, h);
+  filled(ctx, rect(0, 0, w, h), fading('#3d0718', 0.93));
   ctx.fillStyle = fading('#ffd873', 1);
   for (const y of [0, h - 2.5]) ctx.fillRect(0, y, w, 2.5);
 };

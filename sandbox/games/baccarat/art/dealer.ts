@@ -1,4 +1,4 @@
-import { dark, filled, large, lined, numbered, rect } from '../../../art/kit.ts';
+import { dark, filled, large, lined, moved, numbered, rect } from '../../../art/kit.ts';
 import type { AtlasTable, Ctx, Draw, Point } from '../../../art/kit.ts';
 import { headOf } from '../../../art/kit/heroHead.ts';
 import type { Mood } from '../../../art/kit/heroHead.ts';
@@ -110,18 +110,17 @@ function paintArm(ctx: Ctx, side: number, [dx, dy]: Point, [x, y]: Point): void 
 const figure =
   ({ left, right, lean }: Pose, mood: Mood): Draw =>
   (ctx) => {
-    ctx.save();
-    ctx.translate(-FRAME.left, -FRAME.top);
-    ctx.save();
-    // Sheared, so that the waist stays at the table's edge.
-    ctx.translate(640, FAR_EDGE);
-    ctx.transform(1, 0, -lean[0] / 70, 1 - lean[1] / 70, 0, 0);
-    body(ctx, 0, 0, 0, SCALE, SCALE);
-    ctx.restore();
-    paintArm(ctx, -1, lean, left);
-    paintArm(ctx, 1, lean, right);
-    head(mood)(ctx, 640 + lean[0] * 1.2, 98 + lean[1] * 1.2, lean[0] / 160, SCALE, SCALE);
-    ctx.restore();
+    moved(ctx, [-FRAME.left, -FRAME.top], () => {
+      ctx.save();
+      // Sheared, so that the waist stays at the table's edge.
+      ctx.translate(640, FAR_EDGE);
+      ctx.transform(1, 0, -lean[0] / 70, 1 - lean[1] / 70, 0, 0);
+      body(ctx, 0, 0, 0, SCALE, SCALE);
+      ctx.restore();
+      paintArm(ctx, -1, lean, left);
+      paintArm(ctx, 1, lean, right);
+      head(mood)(ctx, 640 + lean[0] * 1.2, 98 + lean[1] * 1.2, lean[0] / 160, SCALE, SCALE);
+    });
   };
 
 const REST: Pose = { left: [622, 186], right: [658, 186], lean: [0, 0] };

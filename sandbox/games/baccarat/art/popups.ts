@@ -6,6 +6,7 @@ import {
   frame,
   glow,
   layers,
+  moved,
   panel,
   placed,
   polygon,
@@ -23,13 +24,12 @@ const WINE = ['#6b1530', '#230611'];
 /** A stack of chips of one level, standing on (x, y). */
 const stack = (level: number, count: number, x: number, y: number): Draw =>
   layers(
-    ...Array.from({ length: count }, (_, i): Draw => (ctx) => {
-      ctx.save();
-      ctx.translate(x - 34, y - 20 - i * 6);
-      ctx.scale(1, 0.6);
-      chip(CHIP_COLORS[level])(ctx, 68, 68);
-      ctx.restore();
-    }),
+    ...Array.from(
+      { length: count },
+      (_, i): Draw =>
+        (ctx) =>
+          moved(ctx, [x - 34, y - 20 - i * 6, 0, 1, 0.6], () => chip(CHIP_COLORS[level])(ctx, 68, 68)),
+    ),
   );
 
 const rateIcon = (...stacks: Draw[]): Frame => frame(160, 150, glow('yellow', 0.5), ...stacks);

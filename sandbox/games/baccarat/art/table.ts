@@ -11,6 +11,7 @@ import {
   lifted,
   linear,
   lined,
+  moved,
   Path2D,
   placed,
   polygon,
@@ -33,11 +34,10 @@ const AREA_COLOR = '#003207';
 /** A part of the stage, painted in the stage's coordinates. */
 export function onStage(left: number, top: number, w: number, h: number, paint: (ctx: Ctx) => void): Frame {
   return tile(w, h, (ctx) => {
-    ctx.save();
-    ctx.translate(-left, -top);
-    ctx.lineJoin = ctx.lineCap = 'round';
-    paint(ctx);
-    ctx.restore();
+    moved(ctx, [-left, -top], () => {
+      ctx.lineJoin = ctx.lineCap = 'round';
+      paint(ctx);
+    });
   });
 }
 

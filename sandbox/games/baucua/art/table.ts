@@ -1,6 +1,18 @@
 import { nameFrames } from '../../../art/atlases/betting.ts';
 import type { Draw, Stops } from '../../../art/kit.ts';
-import { clipped, GOLD, innerShadow, linear, placed, radial, rounded, shadowed, well } from '../../../art/kit.ts';
+import {
+  clipped,
+  filled,
+  GOLD,
+  innerShadow,
+  linear,
+  placed,
+  radial,
+  rect,
+  rounded,
+  shadowed,
+  well,
+} from '../../../art/kit.ts';
 import { lightAt, vignette } from '../../../art/kit/scenery.ts';
 import { wood } from '../../../art/kit/wood.ts';
 
@@ -24,10 +36,9 @@ export const room: Draw = (ctx, w, h) => {
   nameFrames(NAMES, 90, 36)(ctx, w, h);
   const { x, y, w: width, h: height } = BOARD;
   const frame = (reach: number) => rounded(x - reach, y - reach, width + 2 * reach, height + 2 * reach, 4 + reach);
-  shadowed(ctx, 'rgba(0,0,0,0.85)', 26, 10, () => {
-    ctx.fillStyle = linear(ctx, 0, y - 14, 0, y + height + 14, ['#c23a2a', '#8a1a18', '#5a0c10']);
-    ctx.fill(frame(14));
-  });
+  shadowed(ctx, 'rgba(0,0,0,0.85)', 26, 10, () =>
+    filled(ctx, frame(14), linear(ctx, 0, y - 14, 0, y + height + 14, ['#c23a2a', '#8a1a18', '#5a0c10'])),
+  );
   innerShadow(ctx, frame(14), 'rgba(255,190,140,0.8)', 4, 2);
   Object.assign(ctx, { strokeStyle: linear(ctx, 0, y, w, y + height, GOLD), lineWidth: 2 });
   for (const reach of [13, 3]) ctx.stroke(frame(reach));
@@ -36,10 +47,8 @@ export const room: Draw = (ctx, w, h) => {
 /** The left half of the rail at the lower edge. */
 export const rail: Draw = (ctx, w, h) => {
   wood('#140705', '#4a1e10', h)(ctx, w, h);
-  ctx.fillStyle = linear(ctx, 0, 0, 0, h, ['rgba(0,0,0,0)', 'rgba(0,0,0,0.55)']);
-  ctx.fillRect(0, 0, w, h);
-  ctx.fillStyle = linear(ctx, 0, 0, w, 0, ['#8a5a14', '#ffe49a']);
-  ctx.fillRect(0, 0, w, 2.5);
+  filled(ctx, rect(0, 0, w, h), linear(ctx, 0, 0, 0, h, ['rgba(0,0,0,0)', 'rgba(0,0,0,0.55)']));
+  filled(ctx, rect(0, 0, w, 2.5), linear(ctx, 0, 0, w, 0, ['#8a5a14', '#ffe49a']));
   // The black plate of the player's name lies on it.
   placed(130, 9, 2 * w, 44, well('black', 0.6, 8))(ctx, w, h);
 };
@@ -49,11 +58,9 @@ export const cell =
   (lacquer: Stops, parchment: Stops, edge = 7): Draw =>
   (ctx, w, h) => {
     const shape = (inset: number) => rounded(inset, inset, w - 2 * inset, h - 2 * inset, 12 - inset);
-    ctx.fillStyle = linear(ctx, 0, 0, w * 0.3, h, lacquer);
-    ctx.fill(shape(0.5));
+    filled(ctx, shape(0.5), linear(ctx, 0, 0, w * 0.3, h, lacquer));
     innerShadow(ctx, shape(0.5), 'rgba(255,225,190,0.7)', 3, 1);
-    ctx.fillStyle = radial(ctx, w / 2, h / 2, 0, w * 0.66, parchment, w * 0.42, h * 0.36);
-    ctx.fill(shape(edge));
+    filled(ctx, shape(edge), radial(ctx, w / 2, h / 2, 0, w * 0.66, parchment, w * 0.42, h * 0.36));
     clipped(ctx, shape(edge), () => innerShadow(ctx, shape(edge), 'rgba(90,30,0,0.75)', edge * 1.6, edge * 0.4));
     Object.assign(ctx, { strokeStyle: linear(ctx, 0, 0, w * 0.3, h, GOLD), lineWidth: 1.6 });
     ctx.stroke(shape(edge));

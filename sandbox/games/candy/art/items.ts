@@ -15,6 +15,7 @@ import {
   light,
   lightning,
   linear,
+  moved,
   numbered,
   oval,
   placed,
@@ -125,13 +126,8 @@ function bombBurst(phase: number): Draw {
 
 const upright =
   (draw: Draw): Draw =>
-  (ctx, w, h) => {
-    ctx.save();
-    ctx.translate(0, h);
-    ctx.rotate(-Math.PI / 2);
-    draw(ctx, h, w);
-    ctx.restore();
-  };
+  (ctx, w, h) =>
+    moved(ctx, [0, h, -Math.PI / 2], () => draw(ctx, h, w));
 
 export const blastFrames: Frames = {
   ...Object.assign({}, ...flavours.map(blastFramesOf)),

@@ -12,6 +12,7 @@ import {
   lifted,
   linear,
   lined,
+  moved,
   placed,
   rect,
   rounded,
@@ -29,13 +30,10 @@ const tree = (x: number, y: number, size: number, lean: number, colors: string[]
 
 const sprinkles: Draw = (ctx, w, h) => {
   const random = chance(4);
-  for (let i = 0; i < (w * h) / 1500; i++) {
-    ctx.save();
-    ctx.translate(random() * w, random() * h);
-    ctx.rotate(random() * Math.PI);
-    filled(ctx, rounded(-5, -1.7, 10, 3.4, 2), clear(RAINBOW[i % RAINBOW.length]!, 0.8));
-    ctx.restore();
-  }
+  for (let i = 0; i < (w * h) / 1500; i++)
+    moved(ctx, [random() * w, random() * h, random() * Math.PI], () =>
+      filled(ctx, rounded(-5, -1.7, 10, 3.4, 2), clear(RAINBOW[i % RAINBOW.length]!, 0.8)),
+    );
 };
 
 const background = layers(

@@ -1,5 +1,5 @@
 import type { Ctx, Draw, Person } from '../../../art/kit.ts';
-import { dark, filled, lay, lifted, light, linear, portrait, radial, rect } from '../../../art/kit.ts';
+import { dark, filled, lay, lifted, light, linear, moved, portrait, radial, rect } from '../../../art/kit.ts';
 import { clay, CLOTH, GOLD, METAL, STEEL } from '../../../art/kit/people/clay.ts';
 import { grip } from '../../../art/kit/people/hands.ts';
 import { headAndShoulders, over } from '../../../art/kit/people/person.ts';
@@ -131,13 +131,8 @@ export function general(hero: number): Draw {
     for (const [y, side] of [
       [412, -1],
       [390, 1],
-    ] as const) {
-      ctx.save();
-      ctx.translate(120, y);
-      ctx.scale(side * 1.25, 1.25);
-      over(ctx, hand);
-      ctx.restore();
-    }
+    ] as const)
+      moved(ctx, [120, y, 0, side * 1.25, 1.25], () => over(ctx, hand));
   };
   const figure = still(
     lifted((ctx) => {

@@ -2,8 +2,10 @@ import type { Color, Draw, Frames } from '../../../art/kit.ts';
 import { relief } from '../../../art/kit/relief.ts';
 import {
   cabinet,
+  circle,
   clipped,
   dark,
+  filled,
   frame,
   glow,
   GOLD,
@@ -15,12 +17,12 @@ import {
   placed,
   plate,
   polygon,
+  rect,
   rim,
   rounded,
   shelf,
   tile,
   well,
-  circle,
 } from '../../../art/kit.ts';
 import { tooltipFrame } from '../../../art/kit/lineB.ts';
 import type { SkeletonTable } from '../../../art/skeletons/Skeleton.ts';
@@ -138,10 +140,8 @@ const flag = (name: string, hero: number): Frames =>
 
 export const flagFrames: Frames = { ...flag('colam', 3), ...flag('coLuc', 4), ...flag('coDo', 5) };
 
-const cord: Draw = (ctx, w, h) => {
-  ctx.fillStyle = linear(ctx, 0, 0, 0, h, ['rgba(255,200,90,0)', '#f2a91c']);
-  ctx.fillRect(w / 2 - 1.5, 0, 3, h);
-};
+const cord: Draw = (ctx, w, h) =>
+  filled(ctx, rect(w / 2 - 1.5, 0, 3, h), linear(ctx, 0, 0, 0, h, ['rgba(255,200,90,0)', '#f2a91c']));
 
 export const skeletons: SkeletonTable = {
   AtlasLongDenBones: {

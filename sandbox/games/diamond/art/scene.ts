@@ -3,6 +3,7 @@ import {
   chance,
   dark,
   faded,
+  filled,
   frame,
   gem,
   glow,
@@ -12,11 +13,13 @@ import {
   layers,
   light,
   linear,
+  moved,
   panel,
   placed,
   polygon,
   radial,
   rays,
+  rect,
   rounded,
   SILVER,
   sparkle,
@@ -29,36 +32,33 @@ import { diamond, heart } from './symbols.ts';
 /** A crystal that stands on (x, y), with a pointed end. The light comes from above left. */
 function crystal(ctx: Ctx, x: number, y: number, width: number, height: number, lean: number, color: string): void {
   const [half, neck] = [width / 2, -height + width * 0.8];
-  ctx.save();
-  ctx.translate(x, y);
-  ctx.rotate(lean);
-  for (const [from, to, tone] of [
-    [-1, -0.35, light(color, 0.45)],
-    [-0.35, 0.5, color],
-    [0.5, 1, dark(color, 0.45)],
-  ] as const) {
-    ctx.fillStyle = linear(ctx, 0, -height, 0, 0, [light(tone, 0.2), tone, dark(color, 0.75)]);
-    const [left, right] = [from * half, to * half];
-    // Each face reaches a little under the next, so that no line shows between them.
-    ctx.fill(
-      polygon([
-        [left, 0],
-        [left, neck + Math.abs(from) * width * 0.2],
-        [half * 0.1, -height],
-        [right + 0.7, neck + Math.abs(to) * width * 0.2],
-        [right + 0.7, 0],
-      ]),
-    );
-  }
-  ctx.restore();
+  moved(ctx, [x, y, lean], () => {
+    for (const [from, to, tone] of [
+      [-1, -0.35, light(color, 0.45)],
+      [-0.35, 0.5, color],
+      [0.5, 1, dark(color, 0.45)],
+    ] as const) {
+      ctx.fillStyle = linear(ctx, 0, -height, 0, 0, [light(tone, 0.2), tone, dark(color, 0.75)]);
+      const [left, right] = [from * half, to * half];
+      // Each face reaches a little under the next, so that no line shows between them.
+      ctx.fill(
+        polygon([
+          [left, 0],
+          [left, neck + Math.abs(from) * width * 0.2],
+          [half * 0.1, -height],
+          [right + 0.7, neck + Math.abs(to) * width * 0.2],
+          [right + 0.7, 0],
+        ]),
+      );
+    }
+  });
 }
 
 /** A cave of crystals. They stand at the sides, and the middle is calm. */
 const cave =
   (colors: string[], ...tones: string[]): Draw =>
   (ctx, w, h) => {
-    ctx.fillStyle = radial(ctx, w / 2, h * 0.45, 0, w * 0.62, colors);
-    ctx.fillRect(0, 0, w, h);
+    filled(ctx, rect(0, 0, w, h), radial(ctx, w / 2, h * 0.45, 0, w * 0.62, colors));
     const random = chance(7);
     tones.forEach((tone, row) => {
       for (let i = 0; i < 5; i++) {

@@ -3,6 +3,7 @@ import {
   button,
   circle,
   felt,
+  filled,
   GOLD,
   layers,
   linear,
@@ -10,6 +11,7 @@ import {
   placed,
   polygon,
   radial,
+  rect,
   rounded,
 } from '../../../art/kit.ts';
 import { shadowed } from '../../../art/kit.ts';
@@ -53,13 +55,11 @@ const room: Draw = (ctx) => {
   ] as const) {
     shadowed(ctx, 'rgba(0,0,0,0.8)', 14, 0, () => ctx.fillRect(-20, top, 680, height));
     placed(0, top, 640, height, wood('#1a0906', '#6a2c14', height))(ctx, 640, height);
-    ctx.fillStyle = linear(ctx, 0, edge, 0, edge + 4, GOLD);
-    ctx.fillRect(0, edge, 640, 4);
+    filled(ctx, rect(0, edge, 640, 4), linear(ctx, 0, edge, 0, edge + 4, GOLD));
   }
   // The black plates of the seats' names lie on this.
   placed(145, 88, 390, 33, panel({ color: '#040202', radius: 8, rimWidth: 2.5, shadow: 0 }))(ctx, 640, 720);
-  ctx.fillStyle = linear(ctx, 0, 0, 640, 0, ['rgba(0,0,0,0.45)', 'rgba(0,0,0,0)']);
-  ctx.fillRect(0, 0, 640, 720);
+  filled(ctx, rect(0, 0, 640, 720), linear(ctx, 0, 0, 640, 0, ['rgba(0,0,0,0.45)', 'rgba(0,0,0,0)']));
 };
 
 /** The part of the room whose top left corner is at this point. */
@@ -109,10 +109,8 @@ export const speech =
 /** The face's middle lies 5 pixels above the picture's. */
 export const clockFace: Draw = (ctx, w, h) => {
   const [x, y] = [w / 2, h / 2 - 5];
-  ctx.fillStyle = linear(ctx, 0, 0, 0, h - 10, GOLD);
-  ctx.fill(rounded(1, 0, w - 2, h - 10, y));
-  ctx.fillStyle = radial(ctx, x, y, 0, x, ['#1d5fb0', '#071c48']);
-  ctx.fill(rounded(5, 4, w - 10, h - 18, y - 4));
+  filled(ctx, rounded(1, 0, w - 2, h - 10, y), linear(ctx, 0, 0, 0, h - 10, GOLD));
+  filled(ctx, rounded(5, 4, w - 10, h - 18, y - 4), radial(ctx, x, y, 0, x, ['#1d5fb0', '#071c48']));
 };
 
 /** A beam that fades behind the hand. */
@@ -120,8 +118,7 @@ export const clockHand: Draw = (ctx, w, h) => {
   const beam = ctx.createConicGradient(0, w / 2, h / 2);
   beam.addColorStop(0.6, '#7fe0ff00');
   beam.addColorStop(1, '#7fe0ffd0');
-  ctx.fillStyle = beam;
-  ctx.fill(circle(w / 2, h / 2, w / 2));
+  filled(ctx, circle(w / 2, h / 2, w / 2), beam);
 };
 
 /** An arrow of the result pages, with a bar for the first and the last page. */

@@ -1,5 +1,5 @@
 import type { Ctx, Draw, Frame, Frames } from '../../../art/kit.ts';
-import { faded, filtered, frame, layers, pictures, silhouette } from '../../../art/kit.ts';
+import { faded, filtered, frame, layers, moved, pictures, silhouette } from '../../../art/kit.ts';
 
 /** Paints a boss around (0, 0); `phase` runs round from 0 to 1. */
 export type Figure = (ctx: Ctx, phase: number) => void;
@@ -15,13 +15,8 @@ export interface Stage {
 
 const onStage =
   ({ w, h, x = w / 2, y = h / 2, scale = 1 }: Stage, figure: Figure, phase: number): Draw =>
-  (ctx) => {
-    ctx.save();
-    ctx.translate(x, y);
-    ctx.scale(scale, scale);
-    figure(ctx, phase);
-    ctx.restore();
-  };
+  (ctx) =>
+    moved(ctx, [x, y, 0, scale], () => figure(ctx, phase));
 
 /** `names` frames that run through `count` pictures, each held equally long. */
 export function acts(name: string, names: number, count: number, stage: Stage, figure: Figure): Frames {

@@ -1,5 +1,5 @@
 import type { AtlasTable, Ctx, Draw, Frame, Frames } from '../../../art/kit.ts';
-import { frame, large, Path2D, pictures, rays, repeated, series } from '../../../art/kit.ts';
+import { frame, large, moved, Path2D, pictures, rays, repeated, series } from '../../../art/kit.ts';
 import { held } from './bossFrames.ts';
 import { corona } from './kit/corona.ts';
 import { lightLance } from './kit/gunShots.ts';
@@ -97,11 +97,10 @@ const BODY: readonly [number, number] = [450, 540];
 const deadPart =
   (outline: string, down: number): Draw =>
   (ctx, w, h) => {
-    ctx.save();
-    ctx.translate(w / 2, h / 2 + down);
-    ctx.clip(new Path2D(outline), 'evenodd');
-    medusa(ctx, { phase: 0.15, mood: 'sleep' });
-    ctx.restore();
+    moved(ctx, [w / 2, h / 2 + down], () => {
+      ctx.clip(new Path2D(outline), 'evenodd');
+      medusa(ctx, { phase: 0.15, mood: 'sleep' });
+    });
   };
 const body = deadPart(`M-225 -225H225V225H-225z${HEAD}`, BODY_Y);
 

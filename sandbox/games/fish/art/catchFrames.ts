@@ -11,6 +11,7 @@ import {
   layers,
   light,
   linear,
+  moved,
   numbered,
   panel,
   Path2D,
@@ -32,12 +33,10 @@ const thunderRing =
     halo(color, 0.1)(ctx, w, h);
     const arcs = 6;
     for (let i = 0; i < arcs; i++) {
-      ctx.save();
-      ctx.translate(w / 2, h / 2);
-      ctx.rotate(((i + phase) / arcs) * TURN);
-      ctx.translate(-w * 0.24, -h * 0.49);
-      bolt(i * 7 + Math.round(phase * 40), color)(ctx, w * 0.48, h * 0.2);
-      ctx.restore();
+      moved(ctx, [w / 2, h / 2, ((i + phase) / arcs) * TURN], () => {
+        ctx.translate(-w * 0.24, -h * 0.49);
+        bolt(i * 7 + Math.round(phase * 40), color)(ctx, w * 0.48, h * 0.2);
+      });
     }
   };
 
@@ -105,11 +104,9 @@ const icicle: Draw = (ctx, w, h) => {
 const chainBanner: Draw = (ctx, w, h) => {
   const [gun, eye, size] = [{ x: w / 2, y: h }, { x: w / 2 + 100, y: 45 }, 88];
   const length = Math.hypot(eye.x - gun.x, eye.y - gun.y);
-  ctx.save();
-  ctx.translate(gun.x, gun.y);
-  ctx.rotate(Math.atan2(eye.y - gun.y, eye.x - gun.x));
-  for (const seed of [9, 23]) placed(20, -35, length - 20, 70, bolt(seed, '#5affb0'))(ctx, w, h);
-  ctx.restore();
+  moved(ctx, [gun.x, gun.y, Math.atan2(eye.y - gun.y, eye.x - gun.x)], () => {
+    for (const seed of [9, 23]) placed(20, -35, length - 20, 70, bolt(seed, '#5affb0'))(ctx, w, h);
+  });
   const emblem = layers(
     glow('green', 0.9),
     within(0.1, 0.1, 0.8, 0.8, panel({ color: 'green', radius: size * 0.4, rimWidth: size * 0.07 })),

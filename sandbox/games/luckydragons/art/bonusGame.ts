@@ -25,6 +25,7 @@ import {
   light,
   linear,
   lined,
+  moved,
   numbered,
   panel,
   placed,
@@ -123,14 +124,13 @@ const doors: Draw = (ctx, w, h) => {
   ctx.fillStyle = linear(ctx, w / 2 - 6, 0, w / 2 + 6, 0, ['rgba(0,0,0,0)', 'rgba(0,0,0,0.8)', 'rgba(0,0,0,0)']);
   ctx.fillRect(w / 2 - 6, 0, 12, h);
   const r = 190;
-  ctx.save();
-  ctx.translate(w / 2 - r, h / 2 - r);
-  shadowed(ctx, 'rgba(0,0,0,0.7)', 24, 8, () => filled(ctx, circle(r, r, r), linear(ctx, 0, 0, 0, 2 * r, GOLD)));
-  filled(ctx, circle(r, r, r * 0.87), radial(ctx, r, r, 0, r * 0.88, ['#ff6a4a', '#b8142a', '#4a0414']));
-  innerShadow(ctx, circle(r, r, r * 0.87), 'rgba(0,0,0,0.8)', 22, 6);
-  inset(14, rays('yellow', 20, 0.7))(ctx, 2 * r, 2 * r);
-  inset(64, lifted(dragonFace('gold'), 12, 6))(ctx, 2 * r, 2 * r);
-  ctx.restore();
+  moved(ctx, [w / 2 - r, h / 2 - r], () => {
+    shadowed(ctx, 'rgba(0,0,0,0.7)', 24, 8, () => filled(ctx, circle(r, r, r), linear(ctx, 0, 0, 0, 2 * r, GOLD)));
+    filled(ctx, circle(r, r, r * 0.87), radial(ctx, r, r, 0, r * 0.88, ['#ff6a4a', '#b8142a', '#4a0414']));
+    innerShadow(ctx, circle(r, r, r * 0.87), 'rgba(0,0,0,0.8)', 22, 6);
+    inset(14, rays('yellow', 20, 0.7))(ctx, 2 * r, 2 * r);
+    inset(64, lifted(dragonFace('gold'), 12, 6))(ctx, 2 * r, 2 * r);
+  });
 };
 
 const leaf = (side: 0 | 1) => tile(640, 720, placed(-640 * side, 0, 1280, 720, doors));

@@ -9,6 +9,7 @@ import {
   coin,
   coinPile,
   confetti,
+  filled,
   fortuneWheel,
   frame,
   giftBox,
@@ -23,6 +24,7 @@ import {
   panel,
   placed,
   rays,
+  rect,
   ribbon,
   roundButton,
   sparkle,
@@ -43,16 +45,12 @@ const pack = (press: 'up' | 'hover'): Draw =>
     placed(36, 9, 31, 31, coin()),
   );
 
-const avatarRing: Draw = (ctx, w, h) => {
-  ctx.fillStyle = linear(ctx, 0, 0, 0, h, GOLD);
-  ctx.fill(circle(w / 2, h / 2, 52));
-};
+const avatarRing: Draw = (ctx, w, h) => filled(ctx, circle(w / 2, h / 2, 52), linear(ctx, 0, 0, 0, h, GOLD));
 
 /** A band that fades out at both ends. */
 const loseBand: Draw = (ctx, w, h) => {
   const band = (color: string) => linear(ctx, 0, 0, w, 0, [`${color}00`, [0.08, color], [0.92, color], `${color}00`]);
-  ctx.fillStyle = band('#140a33');
-  ctx.fillRect(0, 0, w, h);
+  filled(ctx, rect(0, 0, w, h), band('#140a33'));
   ctx.fillStyle = band('#ffcf33');
   for (const y of [0, h - 3]) ctx.fillRect(0, y, w, 3);
 };

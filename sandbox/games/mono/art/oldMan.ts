@@ -1,4 +1,4 @@
-import { dark, light, lifted, linear, Path2D } from '../../../art/kit.ts';
+import { dark, filled, lifted, light, linear, rect } from '../../../art/kit.ts';
 import type { Draw, Person } from '../../../art/kit.ts';
 import { clay, CLOTH, GOLD, METAL } from '../../../art/kit/people/clay.ts';
 import { fist, openHand } from '../../../art/kit/people/hands.ts';
@@ -51,12 +51,9 @@ const coat = clay(
     ]),
   ],
   (ctx) => {
-    ctx.fillStyle = linear(ctx, 0, 300, 0, 620, [light(COAT, 0.08), COAT, dark(COAT, 0.3)]);
-    ctx.fillRect(0, 0, 800, 900);
-    ctx.fillStyle = '#f4f1f6';
-    ctx.fill(new Path2D('M330 280H450L440 330L390 480L340 330z'));
-    ctx.fillStyle = '#c8962e';
-    ctx.fill(new Path2D('M342 330L390 440L438 330L438 620H342z'));
+    filled(ctx, rect(0, 0, 800, 900), linear(ctx, 0, 300, 0, 620, [light(COAT, 0.08), COAT, dark(COAT, 0.3)]));
+    filled(ctx, 'M330 280H450L440 330L390 480L340 330z', '#f4f1f6');
+    filled(ctx, 'M342 330L390 440L438 330L438 620H342z', '#c8962e');
   },
 );
 

@@ -6,6 +6,7 @@ import {
   colorOf,
   dark,
   faded,
+  filled,
   filtered,
   frame,
   glow,
@@ -14,12 +15,14 @@ import {
   layers,
   lifted,
   linear,
+  lined,
   listed,
   moneyBag,
   nothing,
   panel,
   placed,
   rays,
+  rect,
   ribbon,
   rounded,
   shelf,
@@ -40,8 +43,7 @@ const REEL_CENTRES = [310, 476, 640, 802, 966];
 const reelBacking =
   (colors: string[]): Draw =>
   (ctx) => {
-    ctx.fillStyle = '#04140b';
-    ctx.fillRect(222, 94, 830, 462);
+    filled(ctx, rect(222, 94, 830, 462), '#04140b');
     ctx.fillStyle = linear(ctx, 0, 100, 0, 550, colors);
     for (const x of REEL_CENTRES) ctx.fill(rounded(x - 80, 100, 160, 450, 6));
     // A shallow hollow for each symbol.
@@ -50,8 +52,7 @@ const reelBacking =
     for (const x of REEL_CENTRES) {
       for (let y = 105; y < 500; y += 112) {
         const cell = rounded(x - 75, y, 150, 104, 14);
-        ctx.fillStyle = linear(ctx, 0, y, 0, y + 104, ['rgba(0,10,4,0.38)', 'rgba(120,255,170,0.07)']);
-        ctx.fill(cell);
+        filled(ctx, cell, linear(ctx, 0, y, 0, y + 104, ['rgba(0,10,4,0.38)', 'rgba(120,255,170,0.07)']));
         ctx.stroke(cell);
       }
     }
@@ -85,16 +86,12 @@ const reelBorder =
     for (const [width, style] of [
       [18, '#3a2204'],
       [14, linear(ctx, 0, 0, 0, h, GOLD)],
-    ] as const) {
-      ctx.lineWidth = width;
-      ctx.strokeStyle = style;
-      ctx.stroke(outline);
-    }
+    ] as const)
+      lined(ctx, outline, style, width);
     const lamp = (index: number, left: number, top: number): void => {
       const isLit = index % 2 === phase;
       placed(left - 10, top - 10, 20, 20, isLit ? glow(color) : nothing)(ctx, w, h);
-      ctx.fillStyle = isLit ? '#ffffff' : dark(colorOf(color), 0.3);
-      ctx.fill(circle(left, top, 3.6));
+      filled(ctx, circle(left, top, 3.6), isLit ? '#ffffff' : dark(colorOf(color), 0.3));
     };
     for (let index = 0; index < 25; index++) for (const top of [y - 4, y + 456]) lamp(index, x + 13 + index * 33, top);
     for (let index = 0; index < 13; index++)
@@ -133,8 +130,7 @@ const curtain: Draw = (ctx, w, h) => {
   }
   ctx.fillStyle = linear(ctx, 0, 0, 0, h, [clear('#000000', 0.5), clear('#000000', 0), clear('#000000', 0.3)]);
   ctx.fillRect(0, 0, w, h);
-  ctx.fillStyle = linear(ctx, 0, h - 46, 0, h - 22, GOLD);
-  ctx.fillRect(0, h - 46, w, 24);
+  filled(ctx, rect(0, h - 46, w, 24), linear(ctx, 0, h - 46, 0, h - 22, GOLD));
 };
 
 const curtainFrame = tile(705, 720, curtain);

@@ -2,6 +2,7 @@ import type { Draw, Frames } from '../../../art/kit.ts';
 import {
   chest,
   coinPile,
+  filled,
   flame,
   frame,
   glow,
@@ -13,6 +14,7 @@ import {
   panel,
   placed,
   rays,
+  rect,
   ribbon,
   square,
   stretched,
@@ -64,10 +66,7 @@ function banner(index: number): Draw {
 }
 
 const resultBoard: Draw = layers(
-  (ctx, w, h) => {
-    ctx.fillStyle = 'rgba(4,14,30,0.72)';
-    ctx.fillRect(0, 0, w, h);
-  },
+  (ctx, w, h) => filled(ctx, rect(0, 0, w, h), 'rgba(4,14,30,0.72)'),
   stretched(1.9, 1.2, rays('yellow', 22, 0.7)),
   placed(190, 140, 900, 430, woodPanel(30, 8)),
   placed(220, 168, 840, 374, SEA_BLUE),

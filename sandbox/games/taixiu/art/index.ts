@@ -6,6 +6,7 @@ import {
   buttonFrames,
   coin,
   dieFace,
+  filled,
   frame,
   glyph,
   GOLD,
@@ -30,10 +31,8 @@ const window = (radius = 18, rimWidth = 4): Draw => panel({ color: NIGHT, radius
 
 const solid =
   (color: string, radius = 0): Draw =>
-  (ctx, w, h) => {
-    ctx.fillStyle = color;
-    ctx.fill(rounded(0, 0, w, h, radius));
-  };
+  (ctx, w, h) =>
+    filled(ctx, rounded(0, 0, w, h, radius), color);
 
 const newestBorder: Draw = (ctx, w, h) => {
   Object.assign(ctx, { strokeStyle: '#ffd44a', lineWidth: 2.5 });

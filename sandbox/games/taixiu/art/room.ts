@@ -3,10 +3,12 @@ import {
   circle,
   clipped,
   felt,
+  filled,
   gleam,
   GOLD,
   innerShadow,
   linear,
+  moved,
   oval,
   panel,
   Path2D,
@@ -40,10 +42,9 @@ export const table: Draw = (ctx, w, h) => {
 /** The dice cup, upside down: red lacquer with gold bands. */
 export const cup: Draw = (ctx) => {
   const body = new Path2D('M62 46Q64 18 130 18Q196 18 198 46L240 214Q130 276 20 214Z');
-  shadowed(ctx, 'rgba(0,0,0,0.6)', 10, 5, () => {
-    ctx.fillStyle = linear(ctx, 20, 0, 240, 0, ['#5c0810', [0.3, '#e0323a'], [0.6, '#a3141e'], '#40050b']);
-    ctx.fill(body);
-  });
+  shadowed(ctx, 'rgba(0,0,0,0.6)', 10, 5, () =>
+    filled(ctx, body, linear(ctx, 20, 0, 240, 0, ['#5c0810', [0.3, '#e0323a'], [0.6, '#a3141e'], '#40050b'])),
+  );
   clipped(ctx, body, () => {
     ctx.strokeStyle = linear(ctx, 20, 0, 240, 0, ['#8a5a14', [0.3, '#fff3b8'], [0.6, '#e0a32c'], '#6b420c']);
     for (const [y, width] of [
@@ -58,8 +59,7 @@ export const cup: Draw = (ctx) => {
     ctx.stroke(circle(130, 152, 36));
     ctx.stroke(rounded(117, 139, 26, 26, 2));
   });
-  ctx.fillStyle = linear(ctx, 66, 20, 194, 60, ['#f0565a', '#8e1019']);
-  ctx.fill(oval(130, 41, 64, 21));
+  filled(ctx, oval(130, 41, 64, 21), linear(ctx, 66, 20, 194, 60, ['#f0565a', '#8e1019']));
   Object.assign(ctx, { strokeStyle: linear(ctx, 66, 20, 194, 60, GOLD), lineWidth: 3 });
   ctx.stroke(oval(130, 41, 64, 21));
   gleam(ctx, 72, 135, 7, 46, 0.22, 0.5);
@@ -72,19 +72,14 @@ export const tray: Draw = (ctx, w, h) => {
     ctx.fillStyle = linear(ctx, 0, 0, w, 0, ['#6f7d90', [0.35, '#dfe6ee'], '#5d6a7d']);
     ctx.fill(oval(w / 2, h / 2 + 4, w / 2 - 9, (w / 2 - 9) * flat));
   });
-  ctx.save();
-  ctx.translate(0, h / 2 - 8 - (w / 2) * flat);
-  ctx.scale(1, flat);
-  saucer(ctx, w, w);
-  ctx.restore();
+  moved(ctx, [0, h / 2 - 8 - (w / 2) * flat, 0, 1, flat], () => saucer(ctx, w, w));
 };
 
 export const dial: Draw = (ctx, w, h) => {
   const [x, y, r] = [w / 2, h / 2, h / 2 - 4];
-  shadowed(ctx, 'rgba(0,0,0,0.7)', 4, 1, () => {
-    ctx.fillStyle = radial(ctx, x, y, 0, r, ['#15607a', '#05202e']);
-    ctx.fill(circle(x, y, r));
-  });
+  shadowed(ctx, 'rgba(0,0,0,0.7)', 4, 1, () =>
+    filled(ctx, circle(x, y, r), radial(ctx, x, y, 0, r, ['#15607a', '#05202e'])),
+  );
   Object.assign(ctx, { strokeStyle: linear(ctx, 0, 0, w, h, GOLD), lineWidth: 5 });
   ctx.stroke(circle(x, y, r - 1));
 };

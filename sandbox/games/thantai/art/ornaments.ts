@@ -6,6 +6,7 @@ import {
   GOLD,
   layers,
   linear,
+  moved,
   oval,
   panel,
   Path2D,
@@ -76,10 +77,7 @@ export const pillar: Draw = (ctx, w, h) =>
 /** The god of wealth lifts his gold once while `phase` runs from 0 to 1. */
 export const god =
   (phase: number): Draw =>
-  (ctx, w, h) => {
-    ctx.save();
-    ctx.translate(w / 2, h * 0.54);
-    ctx.scale(h / 450, h / 450);
-    luckGod(ctx, { phase, give: 0.5 * Math.sin(phase * Math.PI) ** 2 });
-    ctx.restore();
-  };
+  (ctx, w, h) =>
+    moved(ctx, [w / 2, h * 0.54, 0, h / 450], () =>
+      luckGod(ctx, { phase, give: 0.5 * Math.sin(phase * Math.PI) ** 2 }),
+    );

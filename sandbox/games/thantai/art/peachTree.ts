@@ -7,6 +7,7 @@ import {
   linear,
   lined,
   mix,
+  moved,
   onGrid,
   oval,
   Path2D,
@@ -17,12 +18,7 @@ import { relief } from '../../../art/kit/relief.ts';
 
 /** A pointed leaf whose stalk is at (x, y). */
 function leaf(ctx: Ctx, x: number, y: number, length: number, angle: number): void {
-  ctx.save();
-  ctx.translate(x, y);
-  ctx.rotate(angle);
-  ctx.scale(length, length);
-  ctx.fill(new Path2D('M0 0Q0.35 -0.34 1 0Q0.4 0.3 0 0z'));
-  ctx.restore();
+  moved(ctx, [x, y, angle, length], () => ctx.fill(new Path2D('M0 0Q0.35 -0.34 1 0Q0.4 0.3 0 0z')));
 }
 
 const fruit = new Path2D('M50 25C60 11 93 17 92 52C91 77 68 88 52 95C32 89 9 78 8 52C7 17 40 11 50 25z');

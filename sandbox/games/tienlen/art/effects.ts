@@ -5,6 +5,7 @@ import {
   frame,
   GOLD,
   layers,
+  moved,
   pictures,
   placed,
   SILVER,
@@ -65,12 +66,10 @@ const winningHand = (phase: number): Draw =>
 const wing =
   (pair: Draw, [x, y]: [number, number], length: number, angle: number): Draw =>
   (ctx, w, h) => {
-    ctx.save();
-    ctx.translate(x, y);
-    ctx.rotate(angle);
-    ctx.clip(kit.rounded(0, -h, w, 2 * h, 0));
-    placed(-length, -length * 0.76, 2 * length, length * 0.95, pair)(ctx, w, h);
-    ctx.restore();
+    moved(ctx, [x, y, angle], () => {
+      ctx.clip(kit.rounded(0, -h, w, 2 * h, 0));
+      placed(-length, -length * 0.76, 2 * length, length * 0.95, pair)(ctx, w, h);
+    });
   };
 
 const beatingWing = (phase: number): Draw => wing(goldWings, [50, 170], 200, 0.02 - 0.2 * phase);

@@ -1,6 +1,6 @@
 import type { AtlasTable, Color, Draw, GlyphName } from '../../../art/kit.ts';
 import * as kit from '../../../art/kit.ts';
-import { frame, placed, tile, within } from '../../../art/kit.ts';
+import { filled, frame, placed, tile, within } from '../../../art/kit.ts';
 import { band, listOf } from './pieces.ts';
 
 const round = (icon: GlyphName, color: Color = 'purple') => frame(66, 66, kit.roundButton(icon, color));
@@ -30,10 +30,8 @@ const seatBar: Draw = kit.layers(
   ...[0, 1, 2, 3].map((seat) => placed(24 + 67.5 * seat, 5, 30, 30, kit.glyph('user', ['#ffffff', '#c8d4cc']))),
 );
 
-const seatFill: Draw = (ctx, w, h) => {
-  ctx.fillStyle = kit.linear(ctx, 0, 0, 0, h, ['#d6ff6a80', '#6ae03070', '#2f9a1c80']);
-  ctx.fill(kit.rounded(0, 0, w, h, h / 2));
-};
+const seatFill: Draw = (ctx, w, h) =>
+  filled(ctx, kit.rounded(0, 0, w, h, h / 2), kit.linear(ctx, 0, 0, 0, h, ['#d6ff6a80', '#6ae03070', '#2f9a1c80']));
 
 const titleBar = tile(
   640,

@@ -1,7 +1,7 @@
 import { nameFrames } from '../../../art/atlases/betting.ts';
 import type { AtlasTable, Ctx, Draw, Suit } from '../../../art/kit.ts';
 import * as kit from '../../../art/kit.ts';
-import { frame, pictures, placed, rounded, within } from '../../../art/kit.ts';
+import { frame, lined, moved, pictures, placed, rounded, within } from '../../../art/kit.ts';
 import { listOf } from './pieces.ts';
 
 const RANKS = ['3', '4', '5', '6', '7', '8', '9', '10', 'J', 'Q', 'K', 'A', '2'];
@@ -27,26 +27,22 @@ const highlight: Draw = (ctx, w, h) => {
 /** A ring of lotus petals, woven into the cloth. */
 function lotusRing(ctx: Ctx, x: number, y: number): void {
   const petal = new kit.Path2D('M128 0Q146 -15 170 0Q146 15 128 0z');
-  ctx.save();
-  ctx.translate(x, y);
-  ctx.scale(1.55, 0.86);
-  ctx.fillStyle = ctx.strokeStyle = 'rgba(255,236,170,0.1)';
-  ctx.lineWidth = 2;
-  ctx.stroke(kit.circle(0, 0, 122));
-  for (let i = 0; i < 28; i++) {
-    ctx.rotate((2 * Math.PI) / 28);
-    ctx.fill(petal);
-  }
-  ctx.restore();
+  moved(ctx, [x, y, 0, 1.55, 0.86], () => {
+    ctx.fillStyle = ctx.strokeStyle = 'rgba(255,236,170,0.1)';
+    ctx.lineWidth = 2;
+    ctx.stroke(kit.circle(0, 0, 122));
+    for (let i = 0; i < 28; i++) {
+      ctx.rotate((2 * Math.PI) / 28);
+      ctx.fill(petal);
+    }
+  });
 }
 
 /** The rail runs under the three other seats. */
 const cardTable: Draw = (ctx, w, h) => {
   kit.carpet(['#5c2aa0', '#2f1160', '#12051f'])(ctx, w, h);
   kit.railedTable([128, 92, 1029, 500], 250, 30, '#128046')(ctx, w, h);
-  ctx.strokeStyle = 'rgba(255,230,150,0.28)';
-  ctx.lineWidth = 2;
-  ctx.stroke(rounded(194, 158, 897, 368, 184));
+  lined(ctx, rounded(194, 158, 897, 368, 184), 'rgba(255,230,150,0.28)', 2);
   lotusRing(ctx, 640, 335);
   nameFrames(NAMES, 81, 28)(ctx, w, h);
 };

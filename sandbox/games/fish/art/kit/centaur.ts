@@ -5,7 +5,7 @@ import type { Mood } from '../../../../art/kit/heroHead.ts';
 import { heroHead } from '../../../../art/kit/heroHead.ts';
 import type { Joint } from '../../../../art/kit/limbs.ts';
 import { arm, limb } from '../../../../art/kit/limbs.ts';
-import { circle, clipped, filled, linear, lined, oval, Path2D, radial } from '../../../../art/kit/paint.ts';
+import { circle, clipped, filled, linear, lined, moved, oval, Path2D, radial } from '../../../../art/kit/paint.ts';
 import { chest } from '../../../../art/kit/people/chest.ts';
 import { clay, METAL } from '../../../../art/kit/people/clay.ts';
 import { over } from '../../../../art/kit/people/person.ts';
@@ -60,11 +60,7 @@ const barrel = part([280, 170], [140, 85], { round: 46, shine: 0.45, polish: 18,
 });
 
 const torso = part([150, 140], [75, 120], undefined, (ctx) => {
-  ctx.save();
-  ctx.translate(1, -2);
-  ctx.scale(0.78, 0.82);
-  chest(SKIN)(ctx);
-  ctx.restore();
+  moved(ctx, [1, -2, 0, 0.78, 0.82], () => chest(SKIN)(ctx));
   over(ctx, clay(METAL, [strand('28 20 0 9, 78 62 24 10, 116 112 0 8', { flat: 0.4 })], GOLD));
   over(ctx, clay(METAL, [strand('34 126 0 9, 75 132 16 10, 116 126 0 9', { flat: 0.5 })], GOLD));
 });
@@ -90,12 +86,10 @@ function leg(ctx: Ctx, x: number, y: number, turn: number, rear: boolean, color:
     [fx, fy, 9],
   ];
   limb(ctx, joints, color);
-  ctx.save();
-  ctx.translate(fx, fy);
-  ctx.rotate(shin - Math.PI / 2);
-  filled(ctx, oval(0, -4, 13, 9), '#f4e4c8');
-  filled(ctx, 'M-9 0H9L13 14H-13z', '#2a1a1a');
-  ctx.restore();
+  moved(ctx, [fx, fy, shin - Math.PI / 2], () => {
+    filled(ctx, oval(0, -4, 13, 9), '#f4e4c8');
+    filled(ctx, 'M-9 0H9L13 14H-13z', '#2a1a1a');
+  });
 }
 
 const staff = part([60, 300], [30, 190], { round: 5, shine: 0.9, metal: 0.8 }, (ctx) => {
@@ -129,12 +123,10 @@ export function centaur(ctx: Ctx, { phase, mood = 'calm', rear = 0 }: CentaurPos
     });
   legs(false);
   // The tail burns.
-  ctx.save();
-  ctx.translate(146, 262);
-  ctx.rotate(-1.25 + Math.sin(stride) * 0.1);
-  ctx.translate(-60, -170);
-  fire(phase)(ctx, 120, 180);
-  ctx.restore();
+  moved(ctx, [146, 262, -1.25 + Math.sin(stride) * 0.1], () => {
+    ctx.translate(-60, -170);
+    fire(phase)(ctx, 120, 180);
+  });
   barrel(ctx, 246, 290);
   legs(true);
   const lift = rear;

@@ -3,7 +3,7 @@ import { burning } from '../../../../art/kit/burst.ts';
 import { clear, dark, light } from '../../../../art/kit/color.ts';
 import type { Joint } from '../../../../art/kit/limbs.ts';
 import { limb } from '../../../../art/kit/limbs.ts';
-import { circle, clipped, filled, linear, lined, oval, Path2D, radial } from '../../../../art/kit/paint.ts';
+import { circle, clipped, filled, linear, lined, moved, oval, Path2D, radial } from '../../../../art/kit/paint.ts';
 import type { Part } from '../../../../art/kit/seaParts.ts';
 import { part, round, TURN } from '../../../../art/kit/seaParts.ts';
 
@@ -41,29 +41,27 @@ function dogHead(
       ctx.fill(new Path2D(`M${x - 7} 20L${x + 1} ${20 - tall}L${x + 6} 20z`));
   });
   return (ctx, x, y, angle, open, size) => {
-    ctx.save();
-    ctx.translate(x, y);
-    ctx.rotate(angle);
-    ctx.scale(size, size);
-    jaw(ctx, 22, 18 + open * 4, 0.08 + open * 0.5);
-    if (open > 0.1) filled(ctx, `M20 12L124 12L${110 - open * 20} ${18 + open * 40}L30 ${18 + open * 14}z`, '#4a0614');
-    skull(ctx);
-    ctx.fillStyle = '#ffffff';
-    for (const [tx, tall] of [
-      [118, 20],
-      [100, 11],
-      [84, 10],
-      [68, 10],
-    ] as const)
-      ctx.fill(new Path2D(`M${tx - 7} 12L${tx} ${12 + tall}L${tx + 7} 13z`));
-    const glow = radial(ctx, 47, -17, 0, 24, [clear(light(iris, 0.3), 0.7), clear(iris, 0)]);
-    filled(ctx, 'M28 -30Q50 -28 68 -8Q44 -2 28 -30z', '#1a0610');
-    filled(ctx, 'M33 -26Q48 -25 62 -10Q45 -6 33 -26z', linear(ctx, 32, 0, 62, 0, ['#fff6c0', iris]));
-    filled(ctx, oval(49, -16, 2.4, 6), '#1a0610');
-    ctx.globalCompositeOperation = 'lighter';
-    filled(ctx, circle(47, -17, 24), glow);
-    ctx.globalCompositeOperation = 'source-over';
-    ctx.restore();
+    moved(ctx, [x, y, angle, size], () => {
+      jaw(ctx, 22, 18 + open * 4, 0.08 + open * 0.5);
+      if (open > 0.1)
+        filled(ctx, `M20 12L124 12L${110 - open * 20} ${18 + open * 40}L30 ${18 + open * 14}z`, '#4a0614');
+      skull(ctx);
+      ctx.fillStyle = '#ffffff';
+      for (const [tx, tall] of [
+        [118, 20],
+        [100, 11],
+        [84, 10],
+        [68, 10],
+      ] as const)
+        ctx.fill(new Path2D(`M${tx - 7} 12L${tx} ${12 + tall}L${tx + 7} 13z`));
+      const glow = radial(ctx, 47, -17, 0, 24, [clear(light(iris, 0.3), 0.7), clear(iris, 0)]);
+      filled(ctx, 'M28 -30Q50 -28 68 -8Q44 -2 28 -30z', '#1a0610');
+      filled(ctx, 'M33 -26Q48 -25 62 -10Q45 -6 33 -26z', linear(ctx, 32, 0, 62, 0, ['#fff6c0', iris]));
+      filled(ctx, oval(49, -16, 2.4, 6), '#1a0610');
+      ctx.globalCompositeOperation = 'lighter';
+      filled(ctx, circle(47, -17, 24), glow);
+      ctx.globalCompositeOperation = 'source-over';
+    });
   };
 }
 
@@ -101,13 +99,11 @@ function leg(ctx: Ctx, x: number, y: number, turn: number, rear: boolean, color:
     [fx, fy, 14],
   ];
   limb(ctx, joints, color);
-  ctx.save();
-  ctx.translate(fx, fy);
-  ctx.rotate(shin - Math.PI / 2 + 0.1);
-  filled(ctx, oval(6, 6, 23, 13), light(color, 0.1));
-  ctx.fillStyle = '#f4ecd8';
-  for (const cx of [8, 18, 27]) ctx.fill(new Path2D(`M${cx - 5} 8L${cx + 5} 7L${cx + 5} 21z`));
-  ctx.restore();
+  moved(ctx, [fx, fy, shin - Math.PI / 2 + 0.1], () => {
+    filled(ctx, oval(6, 6, 23, 13), light(color, 0.1));
+    ctx.fillStyle = '#f4ecd8';
+    for (const cx of [8, 18, 27]) ctx.fill(new Path2D(`M${cx - 5} 8L${cx + 5} 7L${cx + 5} 21z`));
+  });
 }
 
 const collar = part([80, 150], [40, 75], { round: 9, shine: 0.9, metal: 0.8 }, (ctx) => {
@@ -140,68 +136,64 @@ export interface CerberusPose {
 export function cerberus(ctx: Ctx, { phase, roar = 0 }: CerberusPose): void {
   const stride = phase * TURN;
   const leap = Math.sin(stride) * 7;
-  ctx.save();
-  ctx.translate(-270, -250 + leap);
-  ctx.rotate(Math.cos(stride) * 0.025);
-  const legs = (near: boolean): void =>
-    round(ctx, BOX, { round: 15, shine: 0.35 }, (own) => {
-      const color = near ? light(FUR, 0.05) : dark(FUR, 0.4);
-      const shift = near ? 0 : 0.9;
-      leg(own, near ? 122 : 150, 318, stride + Math.PI + shift, true, color);
-      leg(own, near ? 298 : 330, 320, stride + shift, false, color);
+  moved(ctx, [-270, -250 + leap, Math.cos(stride) * 0.025], () => {
+    const legs = (near: boolean): void =>
+      round(ctx, BOX, { round: 15, shine: 0.35 }, (own) => {
+        const color = near ? light(FUR, 0.05) : dark(FUR, 0.4);
+        const shift = near ? 0 : 0.9;
+        leg(own, near ? 122 : 150, 318, stride + Math.PI + shift, true, color);
+        leg(own, near ? 298 : 330, 320, stride + shift, false, color);
+      });
+    legs(false);
+    // Fire burns along its back and tail.
+    for (const [x, y, wide, high, lean, seed] of [
+      [78, 296, 110, 160, -0.95, 2],
+      [150, 262, 110, 160, -0.45, 4],
+      [226, 246, 110, 160, -0.35, 6],
+    ] as const) {
+      moved(ctx, [x, y, lean + Math.sin(stride + seed) * 0.06], () => {
+        ctx.translate(-wide / 2, -high + 16);
+        fire(phase + seed * 0.17)(ctx, wide, high);
+      });
+    }
+    trunk(ctx, 206, 300);
+    legs(true);
+    const nod = Math.sin(stride * 2) * 3;
+    const gape = 0.25 + 0.12 * Math.sin(stride) + roar * 0.75;
+    round(ctx, BOX, { round: 24, shine: 0.35 }, (own) => {
+      limb(
+        own,
+        [
+          [300, 270, 46],
+          [330, 210, 36],
+          [344, 150, 32],
+        ],
+        dark(FUR, 0.12),
+      );
+      limb(
+        own,
+        [
+          [310, 290, 46],
+          [370, 296, 38],
+          [392, 300, 34],
+        ],
+        dark(FUR, 0.05),
+      );
     });
-  legs(false);
-  // Fire burns along its back and tail.
-  for (const [x, y, wide, high, lean, seed] of [
-    [78, 296, 110, 160, -0.95, 2],
-    [150, 262, 110, 160, -0.45, 4],
-    [226, 246, 110, 160, -0.35, 6],
-  ] as const) {
-    ctx.save();
-    ctx.translate(x, y);
-    ctx.rotate(lean + Math.sin(stride + seed) * 0.06);
-    ctx.translate(-wide / 2, -high + 16);
-    fire(phase + seed * 0.17)(ctx, wide, high);
-    ctx.restore();
-  }
-  trunk(ctx, 206, 300);
-  legs(true);
-  const nod = Math.sin(stride * 2) * 3;
-  const gape = 0.25 + 0.12 * Math.sin(stride) + roar * 0.75;
-  round(ctx, BOX, { round: 24, shine: 0.35 }, (own) => {
-    limb(
-      own,
-      [
-        [300, 270, 46],
-        [330, 210, 36],
-        [344, 150, 32],
-      ],
-      dark(FUR, 0.12),
+    heads[0](ctx, 346, 132 + nod, -0.3 - roar * 0.16, gape, 0.82);
+    heads[2](ctx, 384, 316 - nod, 0.24 + roar * 0.1, gape * 0.9, 0.82);
+    round(ctx, BOX, { round: 28, shine: 0.35 }, (own) =>
+      limb(
+        own,
+        [
+          [288, 280, 56],
+          [340, 244, 46],
+          [362, 230, 42],
+        ],
+        FUR,
+      ),
     );
-    limb(
-      own,
-      [
-        [310, 290, 46],
-        [370, 296, 38],
-        [392, 300, 34],
-      ],
-      dark(FUR, 0.05),
-    );
+    collar(ctx, 338, 238, 0.1, 1, 0.86);
+    heads[1](ctx, 372, 222 - nod * 0.6, -0.04, gape, 1.02);
   });
-  heads[0](ctx, 346, 132 + nod, -0.3 - roar * 0.16, gape, 0.82);
-  heads[2](ctx, 384, 316 - nod, 0.24 + roar * 0.1, gape * 0.9, 0.82);
-  round(ctx, BOX, { round: 28, shine: 0.35 }, (own) =>
-    limb(
-      own,
-      [
-        [288, 280, 56],
-        [340, 244, 46],
-        [362, 230, 42],
-      ],
-      FUR,
-    ),
-  );
-  collar(ctx, 338, 238, 0.1, 1, 0.86);
-  heads[1](ctx, 372, 222 - nod * 0.6, -0.04, gape, 1.02);
-  ctx.restore();
 }

@@ -9,6 +9,7 @@ import {
   clipped,
   filled,
   linear,
+  moved,
   oval,
   Path2D,
   radial,
@@ -88,52 +89,51 @@ const FRIEND_BOX = [320, 320] as const;
 export function giftFriend(ctx: Ctx, { phase }: { phase: number }): void {
   const beat = Math.sin(phase * TURN);
   const step = Math.sin(phase * TURN * 2);
-  ctx.save();
-  ctx.translate(-160 + beat * 10, -168 - Math.abs(step) * 10);
-  ctx.translate(160, 170);
-  ctx.rotate(beat * 0.12);
-  ctx.translate(-160, -170);
-  round(ctx, FRIEND_BOX, { round: 9, shine: 0.6 }, (own) => {
-    const limbs: Joint[][] = [
-      [
-        [130, 226, 11],
-        [118 - step * 8, 256, 10],
-        [122 - step * 14, 284 - Math.max(0, step) * 18, 9],
-      ],
-      [
-        [190, 226, 11],
-        [202 - step * 8, 256, 10],
-        [198 - step * 14, 284 + Math.min(0, step) * 18, 9],
-      ],
-      [
-        [96, 186, 10],
-        [62, 180 - beat * 26, 9],
-        [46, 144 - beat * 40, 9],
-      ],
-      [
-        [224, 186, 10],
-        [258, 180 + beat * 26, 9],
-        [274, 144 + beat * 40, 9],
-      ],
-    ];
-    limbs.forEach((joints, i) => {
-      limb(own, joints, '#ff5a3a');
-      const [x, y] = joints[2]!;
-      filled(own, i < 2 ? oval(x + 8, y + 5, 20, 11) : circle(x, y, 14), i < 2 ? '#7a2af0' : '#ffffff');
+  moved(ctx, [-160 + beat * 10, -168 - Math.abs(step) * 10], () => {
+    ctx.translate(160, 170);
+    ctx.rotate(beat * 0.12);
+    ctx.translate(-160, -170);
+    round(ctx, FRIEND_BOX, { round: 9, shine: 0.6 }, (own) => {
+      const limbs: Joint[][] = [
+        [
+          [130, 226, 11],
+          [118 - step * 8, 256, 10],
+          [122 - step * 14, 284 - Math.max(0, step) * 18, 9],
+        ],
+        [
+          [190, 226, 11],
+          [202 - step * 8, 256, 10],
+          [198 - step * 14, 284 + Math.min(0, step) * 18, 9],
+        ],
+        [
+          [96, 186, 10],
+          [62, 180 - beat * 26, 9],
+          [46, 144 - beat * 40, 9],
+        ],
+        [
+          [224, 186, 10],
+          [258, 180 + beat * 26, 9],
+          [274, 144 + beat * 40, 9],
+        ],
+      ];
+      limbs.forEach((joints, i) => {
+        limb(own, joints, '#ff5a3a');
+        const [x, y] = joints[2]!;
+        filled(own, i < 2 ? oval(x + 8, y + 5, 20, 11) : circle(x, y, 14), i < 2 ? '#7a2af0' : '#ffffff');
+      });
+    });
+    const [crate, cover] = BOXES.purple;
+    crate(ctx, 160, 182, 0, 1.3, 1.1);
+    cover(ctx, 160, 136 - Math.abs(beat) * 8, beat * 0.08, 1.28, 1.28);
+    eye(ctx, 134, 176, 17, { iris: '#2a8af0' });
+    eye(ctx, 186, 176, 17, { iris: '#2a8af0' });
+    const mouth = new Path2D('M136 202Q160 212 184 202Q180 228 160 228Q140 228 136 202z');
+    filled(ctx, mouth, '#5a0a20');
+    clipped(ctx, mouth, () => {
+      filled(ctx, oval(160, 226, 14, 9), '#ff6a80');
+      filled(ctx, rect(136, 198, 50, 9), '#ffffff');
     });
   });
-  const [crate, cover] = BOXES.purple;
-  crate(ctx, 160, 182, 0, 1.3, 1.1);
-  cover(ctx, 160, 136 - Math.abs(beat) * 8, beat * 0.08, 1.28, 1.28);
-  eye(ctx, 134, 176, 17, { iris: '#2a8af0' });
-  eye(ctx, 186, 176, 17, { iris: '#2a8af0' });
-  const mouth = new Path2D('M136 202Q160 212 184 202Q180 228 160 228Q140 228 136 202z');
-  filled(ctx, mouth, '#5a0a20');
-  clipped(ctx, mouth, () => {
-    filled(ctx, oval(160, 226, 14, 9), '#ff6a80');
-    filled(ctx, rect(136, 198, 50, 9), '#ffffff');
-  });
-  ctx.restore();
 }
 
 /** A bar of gold. */

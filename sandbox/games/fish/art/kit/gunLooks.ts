@@ -2,7 +2,7 @@ import type { Ctx } from '../../../../art/frames.ts';
 import { light } from '../../../../art/kit/color.ts';
 import type { GunLook } from './guns.ts';
 import { tube } from './guns.ts';
-import { filled, Path2D, rounded } from '../../../../art/kit/paint.ts';
+import { filled, moved, Path2D, rounded } from '../../../../art/kit/paint.ts';
 
 const GOLD = '#ffb81f';
 const SILVER = '#c8d2e8';
@@ -11,12 +11,10 @@ const BRONZE = '#e08a4a';
 /** Paints the left half and its mirror image around x 62. */
 export function both(ctx: Ctx, paint: (ctx: Ctx) => void): void {
   for (const side of [1, -1]) {
-    ctx.save();
-    ctx.translate(62, 0);
-    ctx.scale(side, 1);
-    ctx.translate(-62, 0);
-    paint(ctx);
-    ctx.restore();
+    moved(ctx, [62, 0, 0, side, 1], () => {
+      ctx.translate(-62, 0);
+      paint(ctx);
+    });
   }
 }
 

@@ -10,6 +10,7 @@ import {
   filled,
   linear,
   lined,
+  moved,
   oval,
   Path2D,
   polygon,
@@ -249,13 +250,7 @@ export const target = (color = '#ff3a2a'): ((phase?: number) => Draw) => {
       ctx.stroke();
     }
     ctx.fillStyle = light(color, 0.15);
-    for (let i = 0; i < 4; i++) {
-      ctx.save();
-      ctx.translate(55, 55);
-      ctx.rotate((i * Math.PI) / 2);
-      ctx.fill(new Path2D('M-8 -53H8L0 -28z'));
-      ctx.restore();
-    }
+    for (let i = 0; i < 4; i++) moved(ctx, [55, 55, (i * Math.PI) / 2], () => ctx.fill(new Path2D('M-8 -53H8L0 -28z')));
   });
   return grid(110, 110, (ctx, phase) => {
     const beat = 0.93 + 0.07 * Math.sin(phase * TURN);

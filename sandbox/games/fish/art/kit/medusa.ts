@@ -4,7 +4,18 @@ import type { Mood } from '../../../../art/kit/heroHead.ts';
 import { heroHead, NECK } from '../../../../art/kit/heroHead.ts';
 import type { Joint } from '../../../../art/kit/limbs.ts';
 import { arm, curve, limb, scalyLimb } from '../../../../art/kit/limbs.ts';
-import { circle, clipped, filled, linear, lined, oval, Path2D, radial, rect } from '../../../../art/kit/paint.ts';
+import {
+  circle,
+  clipped,
+  filled,
+  linear,
+  lined,
+  moved,
+  oval,
+  Path2D,
+  radial,
+  rect,
+} from '../../../../art/kit/paint.ts';
 import { part, round, TURN } from '../../../../art/kit/seaParts.ts';
 
 const SKIN = '#b8e08a';
@@ -89,17 +100,15 @@ function snakeHair(ctx: Ctx, phase: number, from: number, to: number, size: numb
       const bends = curve(joints);
       const tip = bends.at(-1)!;
       const look = Math.atan2(-tip.nx, tip.ny) + Math.PI;
-      own.save();
-      own.translate(tip.x, tip.y);
-      own.rotate(look);
-      filled(own, oval(-3, 0, 11, 8.4), light(tone, 0.15));
-      own.fillStyle = '#fff04a';
-      own.fill(circle(-5, -4.4, 2.8));
-      own.fill(circle(-5, 4.4, 2.8));
-      own.fillStyle = '#1a0a10';
-      own.fill(circle(-5.6, -4.6, 1.3));
-      own.fill(circle(-5.6, 4.6, 1.3));
-      own.restore();
+      moved(own, [tip.x, tip.y, look], () => {
+        filled(own, oval(-3, 0, 11, 8.4), light(tone, 0.15));
+        own.fillStyle = '#fff04a';
+        own.fill(circle(-5, -4.4, 2.8));
+        own.fill(circle(-5, 4.4, 2.8));
+        own.fillStyle = '#1a0a10';
+        own.fill(circle(-5.6, -4.6, 1.3));
+        own.fill(circle(-5.6, 4.6, 1.3));
+      });
     }
   });
 }
@@ -116,54 +125,50 @@ export interface MedusaPose {
 /** Paints her around (0, 0), about 300 by 340. */
 export function medusa(ctx: Ctx, { phase, mood = 'calm', draw, glare = 0 }: MedusaPose): void {
   const sway = Math.sin(phase * TURN);
-  ctx.save();
-  ctx.translate(-200, -195);
-  snakeHair(ctx, phase, 0, 12, 15);
-  const tail: Joint[] = [
-    [200, 244, 36],
-    [200 + sway * 4, 292, 38],
-    [164, 336 + sway * 3, 33],
-    [112, 334 - sway * 4, 25],
-    [82 + sway * 6, 292, 17],
-    [100 - sway * 8, 258, 10],
-    [84 + sway * 12, 236, 3],
-  ];
-  round(ctx, BOX, { round: 24, shine: 0.55, carve: 2.2 }, (own) =>
-    scalyLimb(own, tail, { color: SNAKE, belly: '#e8f07a', side: -1, marks: '#146a3a' }),
-  );
-  const pull = draw ?? 0;
-  const raised = draw !== undefined;
-  const hand: Joint = raised ? [290, 196, 9] : [272 + sway * 3, 250 - sway * 4, 9];
-  const rear: Joint = raised ? [272 - pull * 66, 196, 9] : [150, 262 + sway * 5, 9];
-  round(ctx, BOX, { round: 9, shine: 0.35 }, (own) =>
-    arm(own, [[172, 196, 12], raised ? [168 - pull * 10, 226, 11] : [146, 232, 11], rear], SKIN),
-  );
-  torso(ctx, 200, 228 + sway);
-  if (raised) {
-    lined(ctx, `M266 92L${rear[0]} 196L266 300`, '#f4ffe0', 2);
-    if (pull > 0.15) stoneArrow(ctx, rear[0], 196, 112);
-    bow(ctx, 282, 196, 0);
-  } else bow(ctx, hand[0], hand[1], 0.5 + sway * 0.05, 0.9, 0.9);
-  round(ctx, BOX, { round: 9, shine: 0.35 }, (own) =>
-    arm(own, [[228, 196, 12], raised ? [254, 206, 11] : [252, 230, 11], hand], SKIN),
-  );
-  ctx.save();
-  ctx.translate(200, 172 + sway * 1.5);
-  ctx.rotate(sway * 0.03);
-  ctx.scale(0.6, 0.6);
-  if (glare > 0.25) glaring('angry')(ctx);
-  head(glare ? 'angry' : mood)(ctx);
-  if (glare) {
-    ctx.globalCompositeOperation = 'lighter';
-    for (const x of [-29, 29]) {
-      const [ex, ey, r] = [x, 136 - NECK[1], 12 + 22 * glare];
-      ctx.fillStyle = radial(ctx, ex, ey, 0, r, ['#ffffff', [0.3, clear('#fff26a', glare)], clear('#9aff3a', 0)]);
-      ctx.fill(circle(ex, ey, r));
-    }
-    ctx.globalCompositeOperation = 'source-over';
-  }
-  ctx.restore();
-  ctx.restore();
+  moved(ctx, [-200, -195], () => {
+    snakeHair(ctx, phase, 0, 12, 15);
+    const tail: Joint[] = [
+      [200, 244, 36],
+      [200 + sway * 4, 292, 38],
+      [164, 336 + sway * 3, 33],
+      [112, 334 - sway * 4, 25],
+      [82 + sway * 6, 292, 17],
+      [100 - sway * 8, 258, 10],
+      [84 + sway * 12, 236, 3],
+    ];
+    round(ctx, BOX, { round: 24, shine: 0.55, carve: 2.2 }, (own) =>
+      scalyLimb(own, tail, { color: SNAKE, belly: '#e8f07a', side: -1, marks: '#146a3a' }),
+    );
+    const pull = draw ?? 0;
+    const raised = draw !== undefined;
+    const hand: Joint = raised ? [290, 196, 9] : [272 + sway * 3, 250 - sway * 4, 9];
+    const rear: Joint = raised ? [272 - pull * 66, 196, 9] : [150, 262 + sway * 5, 9];
+    round(ctx, BOX, { round: 9, shine: 0.35 }, (own) =>
+      arm(own, [[172, 196, 12], raised ? [168 - pull * 10, 226, 11] : [146, 232, 11], rear], SKIN),
+    );
+    torso(ctx, 200, 228 + sway);
+    if (raised) {
+      lined(ctx, `M266 92L${rear[0]} 196L266 300`, '#f4ffe0', 2);
+      if (pull > 0.15) stoneArrow(ctx, rear[0], 196, 112);
+      bow(ctx, 282, 196, 0);
+    } else bow(ctx, hand[0], hand[1], 0.5 + sway * 0.05, 0.9, 0.9);
+    round(ctx, BOX, { round: 9, shine: 0.35 }, (own) =>
+      arm(own, [[228, 196, 12], raised ? [254, 206, 11] : [252, 230, 11], hand], SKIN),
+    );
+    moved(ctx, [200, 172 + sway * 1.5, sway * 0.03, 0.6], () => {
+      if (glare > 0.25) glaring('angry')(ctx);
+      head(glare ? 'angry' : mood)(ctx);
+      if (glare) {
+        ctx.globalCompositeOperation = 'lighter';
+        for (const x of [-29, 29]) {
+          const [ex, ey, r] = [x, 136 - NECK[1], 12 + 22 * glare];
+          ctx.fillStyle = radial(ctx, ex, ey, 0, r, ['#ffffff', [0.3, clear('#fff26a', glare)], clear('#9aff3a', 0)]);
+          ctx.fill(circle(ex, ey, r));
+        }
+        ctx.globalCompositeOperation = 'source-over';
+      }
+    });
+  });
 }
 
 /** An arrow of stone with a green glow; it flies to the right. */

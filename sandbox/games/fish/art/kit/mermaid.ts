@@ -4,7 +4,7 @@ import type { Mood } from '../../../../art/kit/heroHead.ts';
 import { heroHead } from '../../../../art/kit/heroHead.ts';
 import type { Joint } from '../../../../art/kit/limbs.ts';
 import { arm, scalyLimb } from '../../../../art/kit/limbs.ts';
-import { circle, clipped, filled, linear, oval, Path2D, rounded } from '../../../../art/kit/paint.ts';
+import { circle, clipped, filled, linear, moved, oval, Path2D, rounded } from '../../../../art/kit/paint.ts';
 import { part, round, TURN } from '../../../../art/kit/seaParts.ts';
 
 const SKIN = '#ffdcc4';
@@ -95,62 +95,61 @@ export interface MermaidPose {
 export function mermaid(ctx: Ctx, { phase, mood = 'smile' }: MermaidPose): void {
   const beat = Math.sin(phase * TURN);
   const pluck = Math.sin(phase * TURN * 2) * 6;
-  ctx.save();
-  ctx.translate(-215, -205 + beat * 3);
-  locks(ctx, phase);
-  const tail: Joint[] = [
-    [206, 244, 34],
-    [204 + beat * 4, 294, 33],
-    [166, 338 + beat * 4, 26],
-    [122, 344 - beat * 6, 17],
-    [102 - beat * 4, 312 - beat * 10, 9],
-  ];
-  round(ctx, BOX, { round: 6, shine: 0.6, carve: 2, rim: 0.8 }, (own) => {
-    own.translate(103 - beat * 4, 315 - beat * 10);
-    own.rotate(-2 - beat * 0.3);
-    own.fillStyle = linear(own, 0, 0, 80, 0, ['#12b0b8', '#8affe0', '#ffc0f0']);
-    const fluke = new Path2D('M-6 -9C16 -20 30 -58 86 -62C76 -36 58 -18 56 0C58 18 76 36 86 62C30 58 16 20 -6 9z');
-    own.fill(fluke);
-    clipped(own, fluke, () => {
-      own.strokeStyle = 'rgba(0,90,110,0.5)';
-      own.lineWidth = 2;
-      for (let i = -5; i <= 5; i++) own.stroke(new Path2D(`M0 0L90 ${i * 15}`));
+  moved(ctx, [-215, -205 + beat * 3], () => {
+    locks(ctx, phase);
+    const tail: Joint[] = [
+      [206, 244, 34],
+      [204 + beat * 4, 294, 33],
+      [166, 338 + beat * 4, 26],
+      [122, 344 - beat * 6, 17],
+      [102 - beat * 4, 312 - beat * 10, 9],
+    ];
+    round(ctx, BOX, { round: 6, shine: 0.6, carve: 2, rim: 0.8 }, (own) => {
+      own.translate(103 - beat * 4, 315 - beat * 10);
+      own.rotate(-2 - beat * 0.3);
+      own.fillStyle = linear(own, 0, 0, 80, 0, ['#12b0b8', '#8affe0', '#ffc0f0']);
+      const fluke = new Path2D('M-6 -9C16 -20 30 -58 86 -62C76 -36 58 -18 56 0C58 18 76 36 86 62C30 58 16 20 -6 9z');
+      own.fill(fluke);
+      clipped(own, fluke, () => {
+        own.strokeStyle = 'rgba(0,90,110,0.5)';
+        own.lineWidth = 2;
+        for (let i = -5; i <= 5; i++) own.stroke(new Path2D(`M0 0L90 ${i * 15}`));
+      });
     });
+    round(ctx, BOX, { round: 22, shine: 0.65, carve: 2 }, (own) =>
+      scalyLimb(own, tail, { color: '#12b0b8', belly: '#b8ffe8', side: -1, marks: '#f06ad0' }),
+    );
+    round(ctx, BOX, { round: 8, shine: 0.3 }, (own) =>
+      arm(
+        own,
+        [
+          [180, 174, 11],
+          [166, 212, 10],
+          [234, 222 + pluck, 8],
+        ],
+        SKIN,
+      ),
+    );
+    torso(ctx, 206, 256);
+    ctx.save();
+    ctx.globalAlpha = 0.95;
+    round(ctx, BOX, { round: 3, metal: 0.8, shine: 0.9 }, (own) => filled(own, rounded(168, 238, 76, 11, 5), GOLD));
+    ctx.restore();
+    harp(ctx, 262, 206, 0.08 + beat * 0.03);
+    round(ctx, BOX, { round: 8, shine: 0.3 }, (own) =>
+      arm(
+        own,
+        [
+          [232, 174, 11],
+          [262, 206, 10],
+          [296, 186 - pluck, 8],
+        ],
+        SKIN,
+      ),
+    );
+    ctx.translate(206, 156);
+    ctx.rotate(beat * 0.05);
+    ctx.scale(0.56, 0.56);
+    head(mood)(ctx);
   });
-  round(ctx, BOX, { round: 22, shine: 0.65, carve: 2 }, (own) =>
-    scalyLimb(own, tail, { color: '#12b0b8', belly: '#b8ffe8', side: -1, marks: '#f06ad0' }),
-  );
-  round(ctx, BOX, { round: 8, shine: 0.3 }, (own) =>
-    arm(
-      own,
-      [
-        [180, 174, 11],
-        [166, 212, 10],
-        [234, 222 + pluck, 8],
-      ],
-      SKIN,
-    ),
-  );
-  torso(ctx, 206, 256);
-  ctx.save();
-  ctx.globalAlpha = 0.95;
-  round(ctx, BOX, { round: 3, metal: 0.8, shine: 0.9 }, (own) => filled(own, rounded(168, 238, 76, 11, 5), GOLD));
-  ctx.restore();
-  harp(ctx, 262, 206, 0.08 + beat * 0.03);
-  round(ctx, BOX, { round: 8, shine: 0.3 }, (own) =>
-    arm(
-      own,
-      [
-        [232, 174, 11],
-        [262, 206, 10],
-        [296, 186 - pluck, 8],
-      ],
-      SKIN,
-    ),
-  );
-  ctx.translate(206, 156);
-  ctx.rotate(beat * 0.05);
-  ctx.scale(0.56, 0.56);
-  head(mood)(ctx);
-  ctx.restore();
 }

@@ -2,7 +2,7 @@ import type { Draw } from '../../../../art/frames.ts';
 import type { Color } from '../../../../art/kit/color.ts';
 import { clear, colorOf, hsl, light } from '../../../../art/kit/color.ts';
 import { clouds } from '../../../../art/kit/noise.ts';
-import { circle, filled, linear, oval, Path2D, radial } from '../../../../art/kit/paint.ts';
+import { circle, filled, linear, moved, oval, Path2D, radial } from '../../../../art/kit/paint.ts';
 import { relief } from '../../../../art/kit/relief.ts';
 
 const SHINY = { round: 6, shine: 0.9, polish: 14, rim: 0.8 } as const;
@@ -89,15 +89,13 @@ export const softLight =
       const x = w * (0.16 + 0.68 * clouds(i * 3.1 + seed, seed, 1));
       const y = h * (0.25 + 0.5 * clouds(seed, i * 2.3 + 5, 1));
       const r = h * (0.2 + 0.22 * clouds(i + 9, seed, 1));
-      ctx.save();
-      ctx.translate(x, y);
-      ctx.scale(1.9, 1);
-      ctx.fillStyle = radial(ctx, 0, 0, 0, r, [
-        clear(light(tone, 0.5), 0.34),
-        [0.5, clear(tone, 0.16)],
-        clear(tone, 0),
-      ]);
-      ctx.fill(circle(0, 0, r));
-      ctx.restore();
+      moved(ctx, [x, y, 0, 1.9, 1], () => {
+        ctx.fillStyle = radial(ctx, 0, 0, 0, r, [
+          clear(light(tone, 0.5), 0.34),
+          [0.5, clear(tone, 0.16)],
+          clear(tone, 0),
+        ]);
+        ctx.fill(circle(0, 0, r));
+      });
     }
   };

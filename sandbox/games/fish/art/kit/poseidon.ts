@@ -3,7 +3,7 @@ import type { Mood } from '../../../../art/kit/heroHead.ts';
 import { heroHead } from '../../../../art/kit/heroHead.ts';
 import type { Joint } from '../../../../art/kit/limbs.ts';
 import { arm, limb, scalyLimb } from '../../../../art/kit/limbs.ts';
-import { circle, clipped, filled, linear, lined, oval, Path2D } from '../../../../art/kit/paint.ts';
+import { circle, clipped, filled, linear, lined, moved, oval, Path2D } from '../../../../art/kit/paint.ts';
 import { chest } from '../../../../art/kit/people/chest.ts';
 import { clay, GLASS, METAL } from '../../../../art/kit/people/clay.ts';
 import { over } from '../../../../art/kit/people/person.ts';
@@ -73,13 +73,10 @@ const trident = part([110, 370], [55, 214], { round: 5, shine: 0.95, metal: 0.85
   ctx.fillStyle = GOLD;
   ctx.fillRect(50, 90, 10, 274);
   ctx.fill(new Path2D('M55 2L70 34H61V104H49V34H40z'));
-  for (const side of [-1, 1]) {
-    ctx.save();
-    ctx.translate(55, 0);
-    ctx.scale(side, 1);
-    ctx.fill(new Path2D('M0 112C34 112 44 90 42 56L52 58L38 22L22 54L31 55C32 82 24 96 0 96z'));
-    ctx.restore();
-  }
+  for (const side of [-1, 1])
+    moved(ctx, [55, 0, 0, side, 1], () =>
+      ctx.fill(new Path2D('M0 112C34 112 44 90 42 56L52 58L38 22L22 54L31 55C32 82 24 96 0 96z')),
+    );
   filled(ctx, circle(55, 110, 13), '#2ad0ff');
 });
 
@@ -114,56 +111,55 @@ export interface PoseidonPose {
 /** The god of the sea, about 480 by 480 around (0, 0), looking to the right. */
 export function poseidon(ctx: Ctx, { phase, mood = 'calm', attacks = false }: PoseidonPose): void {
   const beat = Math.sin(phase * TURN);
-  ctx.save();
-  ctx.translate(-280, -250 + beat * 4);
-  cloak(ctx, phase);
-  const hand: Joint = attacks ? [366, 68 + beat * 2, 15] : [418, 246, 15];
-  const elbow: Joint = attacks ? [404, 140, 20] : [398, 226, 20];
-  const wrist = (share: number): Joint => [
-    hand[0] + (elbow[0] - hand[0]) * share,
-    hand[1] + (elbow[1] - hand[1]) * share,
-    19,
-  ];
-  const tail: Joint[] = [
-    [286, 292, 50],
-    [290 + beat * 5, 356, 46],
-    [240 + beat * 4, 410 - beat * 4, 36],
-    [170, 424 + beat * 8, 25],
-    [132, 402 - beat * 10, 15],
-    [110, 366 - beat * 14, 9],
-  ];
-  round(ctx, BOX, { round: 10, shine: 0.5, carve: 2 }, (own) => {
-    const [x, y] = [111, 368 - beat * 14];
-    own.translate(x, y);
-    own.rotate(-2 - beat * 0.24);
-    own.fillStyle = linear(own, 0, 0, 76, 0, ['#1a6ad8', '#6af0e8']);
-    own.fill(new Path2D('M-8 -10C20 -24 40 -60 84 -62C70 -34 60 -16 62 0C60 16 70 34 84 62C40 60 20 24 -8 10z'));
+  moved(ctx, [-280, -250 + beat * 4], () => {
+    cloak(ctx, phase);
+    const hand: Joint = attacks ? [366, 68 + beat * 2, 15] : [418, 246, 15];
+    const elbow: Joint = attacks ? [404, 140, 20] : [398, 226, 20];
+    const wrist = (share: number): Joint => [
+      hand[0] + (elbow[0] - hand[0]) * share,
+      hand[1] + (elbow[1] - hand[1]) * share,
+      19,
+    ];
+    const tail: Joint[] = [
+      [286, 292, 50],
+      [290 + beat * 5, 356, 46],
+      [240 + beat * 4, 410 - beat * 4, 36],
+      [170, 424 + beat * 8, 25],
+      [132, 402 - beat * 10, 15],
+      [110, 366 - beat * 14, 9],
+    ];
+    round(ctx, BOX, { round: 10, shine: 0.5, carve: 2 }, (own) => {
+      const [x, y] = [111, 368 - beat * 14];
+      own.translate(x, y);
+      own.rotate(-2 - beat * 0.24);
+      own.fillStyle = linear(own, 0, 0, 76, 0, ['#1a6ad8', '#6af0e8']);
+      own.fill(new Path2D('M-8 -10C20 -24 40 -60 84 -62C70 -34 60 -16 62 0C60 16 70 34 84 62C40 60 20 24 -8 10z'));
+    });
+    round(ctx, BOX, { round: 30, shine: 0.6, carve: 2.4 }, (own) =>
+      scalyLimb(own, tail, { color: '#1a8ad0', belly: '#9af0e0', side: -1, marks: '#1050a8' }),
+    );
+    round(ctx, BOX, { round: 13, shine: 0.4 }, (own) =>
+      arm(
+        own,
+        [
+          [212, 196, 24],
+          [168, 236 + beat * 4, 20],
+          [196, 282 + beat * 4, 15],
+        ],
+        SKIN,
+      ),
+    );
+    torso(ctx, 286, 306);
+    trident(ctx, hand[0], hand[1], attacks ? -0.95 : 0.14);
+    round(ctx, BOX, { round: 13, shine: 0.4 }, (own) => {
+      arm(own, [[356, 196, 24], elbow, hand], SKIN);
+      limb(own, [wrist(0.3), wrist(0.55)], GOLD);
+    });
+    pauldron(ctx, 212, 186, -0.25);
+    pauldron(ctx, 358, 186, 0.25);
+    ctx.translate(286, 172);
+    ctx.rotate(beat * 0.03);
+    ctx.scale(0.68, 0.68);
+    head(mood)(ctx);
   });
-  round(ctx, BOX, { round: 30, shine: 0.6, carve: 2.4 }, (own) =>
-    scalyLimb(own, tail, { color: '#1a8ad0', belly: '#9af0e0', side: -1, marks: '#1050a8' }),
-  );
-  round(ctx, BOX, { round: 13, shine: 0.4 }, (own) =>
-    arm(
-      own,
-      [
-        [212, 196, 24],
-        [168, 236 + beat * 4, 20],
-        [196, 282 + beat * 4, 15],
-      ],
-      SKIN,
-    ),
-  );
-  torso(ctx, 286, 306);
-  trident(ctx, hand[0], hand[1], attacks ? -0.95 : 0.14);
-  round(ctx, BOX, { round: 13, shine: 0.4 }, (own) => {
-    arm(own, [[356, 196, 24], elbow, hand], SKIN);
-    limb(own, [wrist(0.3), wrist(0.55)], GOLD);
-  });
-  pauldron(ctx, 212, 186, -0.25);
-  pauldron(ctx, 358, 186, 0.25);
-  ctx.translate(286, 172);
-  ctx.rotate(beat * 0.03);
-  ctx.scale(0.68, 0.68);
-  head(mood)(ctx);
-  ctx.restore();
 }

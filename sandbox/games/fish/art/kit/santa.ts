@@ -4,7 +4,18 @@ import type { Mood } from '../../../../art/kit/heroHead.ts';
 import { heroHead } from '../../../../art/kit/heroHead.ts';
 import type { Joint } from '../../../../art/kit/limbs.ts';
 import { arm, limb } from '../../../../art/kit/limbs.ts';
-import { circle, clipped, filled, linear, lined, oval, Path2D, rect, rounded } from '../../../../art/kit/paint.ts';
+import {
+  circle,
+  clipped,
+  filled,
+  linear,
+  lined,
+  moved,
+  oval,
+  Path2D,
+  rect,
+  rounded,
+} from '../../../../art/kit/paint.ts';
 import { part, round, TURN } from '../../../../art/kit/seaParts.ts';
 
 const RED = '#e0202a';
@@ -91,38 +102,37 @@ export interface SantaPose {
 /** Santa in a sleigh that a seahorse draws, about 470 by 320 around (0, 0), looking to the right. */
 export function santa(ctx: Ctx, { phase, mood = 'smile', toss = 0 }: SantaPose): void {
   const beat = Math.sin(phase * TURN);
-  ctx.save();
-  ctx.translate(-240, -170 + beat * 4);
-  lined(ctx, `M250 190Q310 ${206 + beat * 4} 372 ${168 - beat * 5}`, '#7a3a10', 4);
-  steed(ctx, 356, 196 - beat * 6, 0.08 + beat * 0.06);
-  round(ctx, BOX, { round: 9, shine: 0.5, carve: 1 }, (own) => {
-    present(own, 30, 138, 46, '#2a8af0', GOLD);
-    present(own, 66, 118, 54, '#2ab84a', RED);
-    present(own, 40, 100, 38, '#ff5ab0', WOOL);
+  moved(ctx, [-240, -170 + beat * 4], () => {
+    lined(ctx, `M250 190Q310 ${206 + beat * 4} 372 ${168 - beat * 5}`, '#7a3a10', 4);
+    steed(ctx, 356, 196 - beat * 6, 0.08 + beat * 0.06);
+    round(ctx, BOX, { round: 9, shine: 0.5, carve: 1 }, (own) => {
+      present(own, 30, 138, 46, '#2a8af0', GOLD);
+      present(own, 66, 118, 54, '#2ab84a', RED);
+      present(own, 40, 100, 38, '#ff5ab0', WOOL);
+    });
+    round(ctx, BOX, { round: 30, shine: 0.4 }, (own) => {
+      filled(own, 'M122 240C112 170 134 132 176 130C220 130 244 172 232 240z', RED);
+      filled(own, rounded(166, 132, 20, 90, 8), WOOL);
+      filled(own, rect(112, 196, 130, 15), '#20141a');
+      filled(own, rounded(162, 192, 28, 23, 4), GOLD);
+    });
+    const angle = -2.6 + toss * 2.6;
+    const hand: Joint = toss ? [196 + Math.cos(angle) * 74, 146 + Math.sin(angle) * 74, 12] : [258, 186 + beat * 4, 12];
+    sleigh(ctx, 158, 226);
+    if (toss && toss < 0.95) {
+      round(ctx, BOX, { round: 8, shine: 0.5, carve: 1 }, (own) =>
+        present(own, hand[0] - 22, hand[1] - 44, 44, '#9a3af0', GOLD),
+      );
+    }
+    round(ctx, BOX, { round: 12, shine: 0.4 }, (own) => {
+      const elbow: Joint = [(208 + hand[0]) / 2 + 8, (152 + hand[1]) / 2 + 10, 17];
+      arm(own, [[208, 156, 19], elbow, hand], '#2a8a3a');
+      limb(own, [[208, 156, 20], elbow, [(elbow[0] + hand[0] * 2) / 3, (elbow[1] + hand[1] * 2) / 3, 15]], RED);
+      filled(own, circle((elbow[0] + hand[0] * 2) / 3, (elbow[1] + hand[1] * 2) / 3, 16), WOOL);
+    });
+    ctx.translate(178, 134);
+    ctx.rotate(beat * 0.04);
+    ctx.scale(0.52, 0.52);
+    head(mood)(ctx);
   });
-  round(ctx, BOX, { round: 30, shine: 0.4 }, (own) => {
-    filled(own, 'M122 240C112 170 134 132 176 130C220 130 244 172 232 240z', RED);
-    filled(own, rounded(166, 132, 20, 90, 8), WOOL);
-    filled(own, rect(112, 196, 130, 15), '#20141a');
-    filled(own, rounded(162, 192, 28, 23, 4), GOLD);
-  });
-  const angle = -2.6 + toss * 2.6;
-  const hand: Joint = toss ? [196 + Math.cos(angle) * 74, 146 + Math.sin(angle) * 74, 12] : [258, 186 + beat * 4, 12];
-  sleigh(ctx, 158, 226);
-  if (toss && toss < 0.95) {
-    round(ctx, BOX, { round: 8, shine: 0.5, carve: 1 }, (own) =>
-      present(own, hand[0] - 22, hand[1] - 44, 44, '#9a3af0', GOLD),
-    );
-  }
-  round(ctx, BOX, { round: 12, shine: 0.4 }, (own) => {
-    const elbow: Joint = [(208 + hand[0]) / 2 + 8, (152 + hand[1]) / 2 + 10, 17];
-    arm(own, [[208, 156, 19], elbow, hand], '#2a8a3a');
-    limb(own, [[208, 156, 20], elbow, [(elbow[0] + hand[0] * 2) / 3, (elbow[1] + hand[1] * 2) / 3, 15]], RED);
-    filled(own, circle((elbow[0] + hand[0] * 2) / 3, (elbow[1] + hand[1] * 2) / 3, 16), WOOL);
-  });
-  ctx.translate(178, 134);
-  ctx.rotate(beat * 0.04);
-  ctx.scale(0.52, 0.52);
-  head(mood)(ctx);
-  ctx.restore();
 }

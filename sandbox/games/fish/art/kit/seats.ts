@@ -9,6 +9,7 @@ import {
   innerShadow,
   linear,
   lined,
+  moved,
   oval,
   Path2D,
   polygon,
@@ -94,24 +95,22 @@ export const pushButton =
       w,
       h,
     );
-    ctx.save();
-    ctx.translate(x, y);
-    ctx.scale(r / 20, r / 20);
-    ctx.shadowColor = 'rgba(0,0,30,0.7)';
-    ctx.shadowBlur = 2;
-    ctx.fillStyle = ctx.strokeStyle = '#ffffff';
-    if (sign === 'plus' || sign === 'minus') {
-      const bars = new Path2D();
-      bars.addPath(rounded(-9, -2.6, 18, 5.2, 1.6));
-      if (sign === 'plus') bars.addPath(rounded(-2.6, -9, 5.2, 18, 1.6));
-      ctx.fill(bars);
-    } else {
-      ctx.lineWidth = 2.6;
-      ctx.stroke(circle(0, 0, 7));
-      ctx.stroke(new Path2D('M0 -11.5V-4M0 11.5V4M-11.5 0H-4M11.5 0H4'));
-      if (sign === 'unlock') lined(ctx, 'M-9 9L9 -9', '#ffe23a', 4);
-    }
-    ctx.restore();
+    moved(ctx, [x, y, 0, r / 20], () => {
+      ctx.shadowColor = 'rgba(0,0,30,0.7)';
+      ctx.shadowBlur = 2;
+      ctx.fillStyle = ctx.strokeStyle = '#ffffff';
+      if (sign === 'plus' || sign === 'minus') {
+        const bars = new Path2D();
+        bars.addPath(rounded(-9, -2.6, 18, 5.2, 1.6));
+        if (sign === 'plus') bars.addPath(rounded(-2.6, -9, 5.2, 18, 1.6));
+        ctx.fill(bars);
+      } else {
+        ctx.lineWidth = 2.6;
+        ctx.stroke(circle(0, 0, 7));
+        ctx.stroke(new Path2D('M0 -11.5V-4M0 11.5V4M-11.5 0H-4M11.5 0H4'));
+        if (sign === 'unlock') lined(ctx, 'M-9 9L9 -9', '#ffe23a', 4);
+      }
+    });
   };
 
 /** A flat key on the plate, with a minus or a plus. */
@@ -204,12 +203,8 @@ export const flameBadge = (heat: 'ice' | 'fire', x: number): Draw =>
       [-20, 90, 3],
       [20, 90, 5],
       [0, 130, 8],
-    ] as const) {
-      ctx.save();
-      ctx.translate(x + dx - wide / 2, dx ? 12 : -2);
-      blaze(0.2, heat, seed)(ctx, wide, 84);
-      ctx.restore();
-    }
+    ] as const)
+      moved(ctx, [x + dx - wide / 2, dx ? 12 : -2], () => blaze(0.2, heat, seed)(ctx, wide, 84));
     ctx.globalCompositeOperation = 'destination-out';
     ctx.fill(circle(x, 54, 29));
     ctx.globalCompositeOperation = 'source-over';

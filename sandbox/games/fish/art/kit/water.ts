@@ -2,7 +2,7 @@ import type { Draw } from '../../../../art/frames.ts';
 import { clear } from '../../../../art/kit/color.ts';
 import { glowing2d } from '../../../../art/kit/burst.ts';
 import { clouds } from '../../../../art/kit/noise.ts';
-import { chance, circle, filled, linear, Path2D, polygon, radial } from '../../../../art/kit/paint.ts';
+import { chance, circle, filled, linear, moved, Path2D, polygon, radial } from '../../../../art/kit/paint.ts';
 import { relief } from '../../../../art/kit/relief.ts';
 
 /** A ball of cold light with splinters that turn around it. */
@@ -20,11 +20,9 @@ export const iceOrb =
     const [cx, cy, far] = [w / 2, h / 2, Math.min(w, h) * 0.37];
     for (let i = 0; i < 6; i++) {
       const a = turn / 6 + (i / 6) * Math.PI * 2;
-      ctx.save();
-      ctx.translate(cx + Math.cos(a) * far, cy + Math.sin(a) * far);
-      ctx.rotate(a);
-      filled(ctx, 'M-15 0L0 -6L17 0L0 6z', linear(ctx, -14, 0, 16, 0, [clear('#8ae4ff', 0.6), '#ffffff']));
-      ctx.restore();
+      moved(ctx, [cx + Math.cos(a) * far, cy + Math.sin(a) * far, a], () =>
+        filled(ctx, 'M-15 0L0 -6L17 0L0 6z', linear(ctx, -14, 0, 16, 0, [clear('#8ae4ff', 0.6), '#ffffff'])),
+      );
     }
   };
 
