@@ -99,6 +99,9 @@ export class Tournament {
     this._roundStartsAt = Date.now();
     this._scores.clear();
     this._left.clear();
+    // Who has followed an invitation to the other server meanwhile plays on there.
+    const { sessions } = this._world.other;
+    this._entrants = this._entrants.filter(({ id }) => this.isAway(id) || !sessions.has(id));
     this._announce();
     this._timers.after(this._plan.round, () => this._closeRound());
     for (const member of this._entrants) if (!member.isBot) this._call(member);

@@ -307,6 +307,18 @@ describe('the tournament', () => {
     expect([server(), bench.root.isLobby()]).toEqual(['home:1', true]);
   });
 
+  test('a player who has followed an invitation to the other server plays on there', async () => {
+    hold([1]);
+    await push('inviteOtherServer');
+    await tap('btnAccept');
+    await bench.pass(25);
+    expect([bench.root.isGame(), bench.sees('tourResult')]).toEqual([true, false]);
+    await bench.playUntil(() => !bench.table.gameInfo.isPlaying);
+    await tap('btnBackToLobby');
+    const [table] = bench.world.other.tables.values();
+    await bench.sitAt(table!.id);
+  });
+
   test.each([
     ['a cut socket', () => bench.cut()],
     ['a reload', () => (bench.leave(), bench.open())],
