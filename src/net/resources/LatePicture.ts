@@ -7,6 +7,7 @@ import { MissingFile } from './ResourceFolder.ts';
 export interface LatePage {
   size: { w: number; h: number };
   frames: Box[];
+  /** Asked a second time when the first answer can't be decoded. */
   read(): Promise<Blob>;
 }
 
@@ -54,7 +55,7 @@ export class LatePicture extends TextureSource<ImageBitmap | ImageData> {
   private _askForPixels(): string {
     if (!wanted.has(this) && !this.destroyed) {
       wanted.add(this);
-      if (!this._file) this._use(frameShadows(this._page.size, this._page.frames));
+      if (!this._file) this._showShadows();
       if (!this._isWaking) void this._wake();
     }
     return this.resource ? 'image' : 'unknown';
@@ -74,14 +75,29 @@ export class LatePicture extends TextureSource<ImageBitmap | ImageData> {
     if (wanted.has(this)) this.emit('update', this);
   }
 
-  private async _decode(): Promise<ImageBitmap | undefined> {
+  private async _decode(isLastTry = false): Promise<ImageBitmap | undefined> {
     while (!this._file && wanted.has(this)) {
       await this.load().catch((error: unknown) => {
         if (error instanceof MissingFile) throw error;
         return new Promise((resolve) => setTimeout(resolve, PAUSE));
       });
     }
-    return this._file && createImageBitmap(this._file);
+    if (!this._file) return undefined;
+    try {
+      return await createImageBitmap(this._file);
+    } catch (error) {
+      if (isLastTry) throw error;
+      this._file = undefined;
+      if (wanted.has(this)) {
+        this._showShadows();
+        this.emit('update', this);
+      }
+      return this._decode(true);
+    }
+  }
+
+  private _showShadows(): void {
+    this._use(frameShadows(this._page.size, this._page.frames));
   }
 
   /** Its frames are measured by the page's own size, however large the picture for them is. */

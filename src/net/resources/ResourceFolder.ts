@@ -17,6 +17,8 @@ export interface ResourceFolder {
   read(file: string): Promise<Blob>;
   /** For a file that isn't needed yet; absent where reading costs nothing. */
   later?(file: string): () => Promise<Blob>;
+  /** In place of a copy that turned out to be damaged. */
+  anew?(file: string): Promise<Blob>;
 }
 
 /** Forbidden, not found, gone: some file servers don't tell who is no administrator what they lack. */

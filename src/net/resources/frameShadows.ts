@@ -9,11 +9,14 @@ export interface Box {
 const COARSE = 8;
 /** Alpha in the middle of a shadow. */
 const DARKEST = 110;
+/** Times as long as wide. What is longer is a beam, whose shadow would look like a plank. */
+const LONGEST = 4;
 
 /** A small picture of a page that has a soft shadow in place of each frame. */
 export function frameShadows(page: { w: number; h: number }, frames: Iterable<Box>): ImageData {
   const shadows = new ImageData(Math.ceil(page.w / COARSE), Math.ceil(page.h / COARSE));
   for (const { x, y, w, h } of frames) {
+    if (Math.max(w, h) > LONGEST * Math.min(w, h)) continue;
     for (let top = Math.floor(y / COARSE); top * COARSE < y + h; top++) {
       for (let left = Math.floor(x / COARSE); left * COARSE < x + w; left++) {
         // −1 to 1 from edge to edge.

@@ -34,13 +34,18 @@ export async function loadAtlasPage(
 async function latePicture(folder: ResourceFolder, { frames, meta }: SpritesheetData): Promise<TextureSource> {
   const file = meta.image!;
   if (!meta.size) return decodePicture(await folder.read(file));
-  const read = folder.later?.(file) ?? (await atOnce(folder.read(file)));
+  const read = folder.later?.(file) ?? (await atOnce(folder, file));
   return new LatePicture({ size: meta.size, frames: Object.values(frames).map(({ frame }) => frame), read });
 }
 
-async function atOnce(reading: Promise<Blob>): Promise<() => Promise<Blob>> {
-  await reading;
-  return () => reading;
+/** Who asks a second time found the first copy damaged. */
+async function atOnce(folder: ResourceFolder, file: string): Promise<() => Promise<Blob>> {
+  let copy: Blob | undefined = await folder.read(file);
+  return async () => {
+    const content = copy ?? (await (folder.anew ?? folder.read)(file));
+    copy = undefined;
+    return content;
+  };
 }
 
 /** Registers frames by name, and numbered frames also as animations, sorted by number. */

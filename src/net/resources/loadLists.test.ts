@@ -1,6 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { platform, usePlatform } from '../../platform/Platform.ts';
+import type { PhoneFile } from '../../platform/Platform.ts';
+import { fileController } from '../files/FileController.ts';
 import { KIND_GAME } from '../files/resourceKinds.ts';
 import { Atlas, framesByFile, texture, textures } from './Atlases.ts';
 import { releaseHolder } from './held.ts';
@@ -12,6 +14,7 @@ const pages: Record<string, string[]> = {
   AtlasCoinPack0: ['coins/Coin10.png', 'coins/Coin9.png', 'Bag.png'],
   AtlasCoinPack1: ['Coin1.png'],
   AtlasShared: ['Frame.png'],
+  AtlasBoss: ['Head.png'],
 };
 let requests: string[];
 let freed: number;
@@ -117,6 +120,29 @@ test('a game opens without the pictures that can come late, and gets them behind
   await ResourceManager.loadSet({ holder: 'game', lists });
   expect(requests).not.toContain(picture);
   await vi.waitFor(() => expect(requests).toContain(picture));
+});
+
+test('a late picture that lies damaged on the phone comes from the server and replaces the copy', async () => {
+  const known = { address: '/phone/AtlasBoss.json' } as PhoneFile;
+  usePlatform({ ...platform, files: { ...platform.files, loadable: (address) => address } });
+  vi.spyOn(fileController, 'checkResourceExist').mockResolvedValue(known);
+  const save = vi.spyOn(fileController, 'saveResource').mockResolvedValue(undefined);
+  const decode = vi.fn(async () => ({ width: 64, height: 64, close: () => undefined }));
+  decode.mockRejectedValueOnce(new Error('damaged'));
+  vi.stubGlobal('createImageBitmap', decode);
+  vi.stubGlobal(
+    'ImageData',
+    class {
+      readonly data = new Uint8ClampedArray(256);
+    },
+  );
+  await loadLists([{ ...list('AtlasBoss.json')[0]!, isLate: () => true }], 'game');
+
+  const { source } = texture('AtlasBoss', 'Head');
+  expect(source.uploadMethodId).toBe('image');
+  await vi.waitFor(() => expect(source.resource).toMatchObject({ width: 64 }));
+  expect(requests).toEqual(['/phone/AtlasBoss.json', '/phone/AtlasBoss.webp', '/atlas/AtlasBoss.webp']);
+  expect(save.mock.calls.map(([, files]) => files.map(({ file }) => file))).toEqual([['AtlasBoss.webp']]);
 });
 
 test("the lobby's pictures begin to load while a question waits for its answer, one after the other", async () => {

@@ -100,8 +100,13 @@ async function loadOne(list: ResourceList, address: string, file: string, onStep
   const id = { kind: list.kind, type: list.type, name: list.type === 'atlas' ? atlasNameOf(name) : name };
   const saved = await fileController.checkResourceExist(id, file);
   if (saved) {
+    const anew = async (picture: string): Promise<Blob> => {
+      const content = await remote.read(picture);
+      void fileController.saveResource(id, [{ file: picture, content }]);
+      return content;
+    };
     try {
-      return await readOne(list, phoneFolder(saved), file, onStep);
+      return await readOne(list, { ...phoneFolder(saved), anew }, file, onStep);
     } catch {
       // A part is missing or damaged: the server has it.
     }
