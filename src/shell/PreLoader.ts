@@ -39,6 +39,7 @@ import { knownLanguage, loadLanguages, switchLanguage } from './languages.ts';
 import { LastSignIn } from './LastSignIn.ts';
 import { MiniGames } from './MiniGames.ts';
 import { NewVersionCheck } from './NewVersionCheck.ts';
+import { watchOtherTabs } from './otherTabs.ts';
 import { PageRenewal } from './PageRenewal.ts';
 import { startPush } from './pushNotifications.ts';
 import { ScreenController } from './screens/ScreenController.ts';
@@ -304,6 +305,7 @@ export class PreLoader extends Container implements PreLoaderPort {
       if (AppInfo.myInfo.userID !== 0) AppInfo.onNativeAppResume();
     });
     window.addEventListener('beforeunload', () => this._onLeavePage());
+    watchOtherTabs();
     if (AppInfo.myInfo.userID !== 0) {
       // A local build with a developer account skips the portal.
       this.requestController?.connectToServerMaster();

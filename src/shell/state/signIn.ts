@@ -12,6 +12,7 @@ import { platform } from '../../platform/Platform.ts';
 import type { SignInRecord } from '../../portal/ClientInstantHelper.ts';
 import { ClientWebHelper } from '../../portal/ClientWebHelper.ts';
 import { forgetPlayer } from '../../portal/forgetPlayer.ts';
+import { tellOtherTabs } from '../otherTabs.ts';
 import type { PreLoader } from '../PreLoader.ts';
 
 declare module '../../core/AppInfo.ts' {
@@ -74,6 +75,7 @@ export function signInOperations(preLoader: PreLoader) {
       const { userId, email, flashVar, accessToken } = record;
       Object.assign(AppInfo.myInfo, { userID: userId, email, flashVars: flashVar, accessToken });
       AppInfo.MyInfo.userID = userId;
+      tellOtherTabs(userId);
       const isRaw = isUseRawSocketKey(PreLoaderConfig.GameID);
       AppInfo.socketConfig.socketKey = isRaw ? record.SocketKeyRaw : record.socketKey;
       if (record.IsNewUser) reportRegistration();

@@ -1,0 +1,22 @@
+import { AppInfo } from '../core/AppInfo.ts';
+
+const KEY = 'signedInPlayer';
+
+/**
+ * The tabs of a browser share the portal's cookie. After a sign-in in one of them, the pages in the others would spend
+ * the new player's coins, so whoever plays there is signed out.
+ */
+export function watchOtherTabs(): void {
+  window.addEventListener('storage', ({ key, newValue }) => {
+    const { userID } = AppInfo.myInfo;
+    if (key === KEY && newValue !== null && userID !== 0 && newValue !== String(userID)) AppInfo.logout();
+  });
+}
+
+export function tellOtherTabs(userId: number): void {
+  try {
+    globalThis.localStorage?.setItem(KEY, String(userId));
+  } catch (error) {
+    console.warn('The other tabs are not told of the sign-in', error);
+  }
+}
