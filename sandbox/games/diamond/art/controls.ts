@@ -11,13 +11,12 @@ import {
   panel,
   placed,
   roundButton,
-  SILVER,
   sparkle,
   stretched,
   text,
   threeLooks,
 } from '../../../art/kit.ts';
-import { diamond } from './symbols.ts';
+import { diamond, ICE } from './symbols.ts';
 import { thereAndBack } from '../../../art/kit/thereAndBack.ts';
 
 const hud = hudFrames('violet');
@@ -35,7 +34,7 @@ const spinButton = (press: Press): Draw =>
     press === 'off' ? nothing : placed(75, 14, 80, 70, diamond),
   );
 
-const pill = panel({ color: 'violet', rim: SILVER, radius: 10, rimWidth: 2, shadow: 0 });
+const pill = panel({ color: 'violet', rim: ICE, radius: 10, rimWidth: 2, shadow: 0 });
 
 export const buttonAtlas: Frames = {
   BgPurple: frame(145, 46, placed(0, 0, 145, 39, pill)),
@@ -56,7 +55,7 @@ export const buttonAtlas: Frames = {
     72,
     (press) => button({ color: 'purple', press, round: 0.5 }),
   ),
-  Footer: frame(120, 130, panel({ color: 'night', rim: SILVER, radius: 8, rimWidth: 3, shadow: 0, opacity: 0.9 })),
+  Footer: frame(120, 130, panel({ color: 'night', rim: ICE, radius: 8, rimWidth: 3, shadow: 0, opacity: 0.9 })),
   BgInfo: frame(100, 110, placed(0, 0, 100, 104, pill), placed(8, 80, 20, 20, diamond)),
   ...pick('Avatar'),
 };

@@ -21,13 +21,12 @@ import {
   rays,
   rect,
   rounded,
-  SILVER,
   sparkle,
   tile,
   turned,
   well,
 } from '../../../art/kit.ts';
-import { diamond, heart } from './symbols.ts';
+import { diamond, heart, ICE } from './symbols.ts';
 
 /** A crystal that stands on (x, y), with a pointed end. The light comes from above left. */
 function crystal(ctx: Ctx, x: number, y: number, width: number, height: number, lean: number, color: string): void {
@@ -98,7 +97,7 @@ const background = layers(
 
 /** The picture's middle is the stage's (643, 372). */
 const reelFrame: Draw = (ctx, w, h) => {
-  panel({ color: '#1a0a48', rim: SILVER, radius: 18, rimWidth: 8, shadow: 4 })(ctx, w, h);
+  panel({ color: '#1a0a48', rim: ICE, radius: 18, rimWidth: 8, shadow: 4 })(ctx, w, h);
   for (const x of [328, 486, 642, 800, 960]) {
     ctx.fillStyle = linear(ctx, 0, 14, 0, h - 14, ['#0d0430', '#33167e', '#0d0430']);
     ctx.fill(rounded(x - 643 + w / 2 - 75, 14, 150, h - 28, 8));
@@ -129,7 +128,7 @@ export const sceneFrames: Frames = {
   BackGroundNotify: frame(
     225,
     380,
-    placed(0, 0, 221, 380, panel({ color: '#1a0a48', rim: SILVER, radius: 14, rimWidth: 3, opacity: 0.92, shadow: 1 })),
+    placed(0, 0, 221, 380, panel({ color: '#1a0a48', rim: ICE, radius: 14, rimWidth: 3, opacity: 0.92, shadow: 1 })),
   ),
   BgHeaderNotify: frame(225, 46, header('#ffd95c')),
   BgHeaderChat: frame(225, 46, header('#8fe6f5')),
@@ -137,7 +136,7 @@ export const sceneFrames: Frames = {
   BackgroundTutorial: frame(
     1160,
     660,
-    placed(0, 70, 1160, 560, panel({ color: '#2a1070', rim: SILVER, radius: 36, rimWidth: 8 })),
+    placed(0, 70, 1160, 560, panel({ color: '#2a1070', rim: ICE, radius: 36, rimWidth: 8 })),
   ),
 };
 

@@ -1,4 +1,4 @@
-import type { Color, Draw, Frames, GemCut } from '../../../art/kit.ts';
+import type { Color, Draw, Frames, GemCut, Stops } from '../../../art/kit.ts';
 import {
   coinPile,
   filled,
@@ -41,6 +41,9 @@ const jewel = (color: Color, cut: GemCut): Draw =>
 const rank = (word: string, color: Color): Draw => inset(14, letter(word, color, '#c4cfe8'));
 
 const heartShape = new Path2D('M50 95C20 72 2 55 2 33C2 6 38 -2 50 22C62 -2 98 6 98 33C98 55 80 72 50 95z');
+
+/** The metal of the frames: silver that mirrors the cave. */
+export const ICE: Stops = ['#ffffff', '#c4e6ff', [0.45, '#5c9ade'], [0.62, '#2b4fa0'], '#a8dcff'];
 
 export const heart: Draw = reused(
   layers(
