@@ -1,13 +1,13 @@
 import { gsap } from 'gsap';
 import type { Text } from 'pixi.js';
 import { tweenCoin } from '../../../../core/utilities/textEffects.ts';
+import { goldStyle } from '../../../../lobby/textStyles.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import { centredSprite, centredText } from '../../../shared/sceneParts.ts';
 import { SlotCompo } from '../../framework/SlotCompo.ts';
 import type { Delay } from '../../framework/SlotCompo.ts';
 import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';
-import { VALUE_STYLE } from '../textStyles.ts';
 
 /** Seconds for which the plate stays after its count when play goes on by itself. */
 export const PLATE_STAY_SECONDS = 1;
@@ -21,7 +21,7 @@ export class V88BigWinPlate extends SlotCompo {
     this.eventMode = 'none';
     this.visible = false;
     this.addChild(centredSprite(texture(atlas.background, 'BackGroundBigWin')));
-    this._txtBigWin = this.addChild(centredText('0', { ...VALUE_STYLE, fontSize: 40 }));
+    this._txtBigWin = this.addChild(centredText('0', { ...goldStyle(40, 'Tahoma'), letterSpacing: 2 }));
     this._txtBigWin.label = 'txtBigWin';
   }
 
