@@ -3,6 +3,7 @@ import type { AtlasTable, Draw } from '../kit.ts';
 import {
   barFill,
   barFrame,
+  blob,
   button,
   cardFan,
   chest,
@@ -87,11 +88,30 @@ const quietSide: Draw = (ctx, w, h) => {
   ctx.fillRect(w * 0.6, 0, w * 0.4, h);
 };
 
+/** What stands before the temple stands on it. */
+const sandbank: Draw = (ctx) => {
+  ctx.fillStyle = linear(ctx, 0, 520, 0, 598, ['#f2c08a', '#b8687a', '#3a1450']);
+  ctx.fill(
+    blob([
+      [190, 566],
+      [330, 534],
+      [560, 522],
+      [800, 526],
+      [960, 542],
+      [1090, 568],
+      [900, 590],
+      [640, 604],
+      [360, 590],
+    ]),
+  );
+};
+
 export const loadingPicture: Draw = layers(
   templeNight({ at: 0.5 }),
   placed(380, 90, 520, 520, rays('yellow', 24, 0.35)),
-  placed(450, 200, 380, 380, lifted(chest(), 14, 6)),
-  placed(180, 250, 330, 205, lifted(turned(-0.16, fish('goldShark', 0.1)))),
+  sandbank,
+  placed(450, 190, 380, 380, lifted(chest(), 14, 6)),
+  placed(130, 230, 330, 205, lifted(turned(-0.16, fish('goldShark', 0.1)))),
   placed(
     800,
     230,
@@ -110,8 +130,8 @@ export const loadingPicture: Draw = layers(
       ),
     ),
   ),
-  placed(330, 440, 130, 140, lifted(turned(-0.2, die(5, 3, 6, 'red')))),
-  placed(830, 440, 120, 130, lifted(turned(0.25, die(1, 4, 2)))),
+  placed(350, 430, 130, 140, lifted(turned(-0.2, die(5, 3, 6, 'red')))),
+  placed(810, 440, 120, 130, lifted(turned(0.25, die(1, 4, 2)))),
   placed(560, 110, 70, 70, turned(0.4, coin(0.08))),
   placed(690, 130, 56, 56, turned(-0.4, coin(0.1))),
   placed(600, 40, 90, 90, sparkle('yellow')),
