@@ -32,7 +32,8 @@ async function webp(canvas: Canvas): Promise<Uint8Array> {
   const { data, width, height } = image;
   for (let at = 3; at < data.length; at += 4) data[at] = Math.round(data[at]! / ALPHA_STEP) * ALPHA_STEP;
   return sharp(data, { raw: { width, height, channels: 4 } })
-    .webp({ quality, smartSubsample: true })
+    // More effort would take ten times as long.
+    .webp({ quality, smartSubsample: true, effort: 5 })
     .toBuffer();
 }
 
