@@ -102,7 +102,7 @@ export function starBadge(color: Color = 'yellow', metal: Stops = GOLD): Draw {
         const angle = -Math.PI / 2 + (k * Math.PI) / 5;
         return [x + Math.cos(angle) * far, y + Math.sin(angle) * far];
       };
-      filled(ctx, polygon([[x, y], at(i * 2 - 1, r * 0.4), at(i * 2, r * 0.78)]), clear('#ffffff', 0.25));
+      filled(ctx, polygon([x, y], at(i * 2 - 1, r * 0.4), at(i * 2, r * 0.78)), clear('#ffffff', 0.25));
     }
     gleam(ctx, x - r * 0.2, y - r * 0.35, r * 0.22, r * 0.1, -0.6);
   };
@@ -114,22 +114,8 @@ export function medal(place: number): Draw {
   const band = (['#e03131', '#2f6fe0', '#2fa35a'] as const)[place - 1] ?? '#8a3be0';
   return square((ctx, w, h) => {
     ctx.fillStyle = linear(ctx, 0, 0, w, 0, [dark(band, 0.3), band, light(band, 0.3), band, dark(band, 0.3)]);
-    ctx.fill(
-      polygon([
-        [w * 0.2, 0],
-        [w * 0.44, 0],
-        [w * 0.6, h * 0.45],
-        [w * 0.4, h * 0.45],
-      ]),
-    );
-    ctx.fill(
-      polygon([
-        [w * 0.8, 0],
-        [w * 0.56, 0],
-        [w * 0.4, h * 0.45],
-        [w * 0.6, h * 0.45],
-      ]),
-    );
+    ctx.fill(polygon([w * 0.2, 0], [w * 0.44, 0], [w * 0.6, h * 0.45], [w * 0.4, h * 0.45]));
+    ctx.fill(polygon([w * 0.8, 0], [w * 0.56, 0], [w * 0.4, h * 0.45], [w * 0.6, h * 0.45]));
     const [x, y, r] = [w / 2, h * 0.65, w * 0.33];
     shadowed(ctx, 'rgba(0,0,0,0.5)', w * 0.05, h * 0.03, () =>
       filled(ctx, circle(x, y, r), linear(ctx, 0, y - r, 0, y + r, metal)),

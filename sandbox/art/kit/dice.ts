@@ -73,14 +73,14 @@ export function die(top: number, left: number, right: number, color: Color = 'wh
       ctx.fillStyle = ctx.strokeStyle = dark(tone, 0.3);
       ctx.lineJoin = 'round';
       ctx.lineWidth = s * 0.1;
-      const hull = polygon([
+      const hull = polygon(
         [cx, cy - s],
         [cx + dx, cy - dy],
         [cx + dx, cy + dy],
         [cx, cy + s],
         [cx - dx, cy + dy],
         [cx - dx, cy - dy],
-      ]);
+      );
       ctx.fill(hull);
       ctx.stroke(hull);
     });
@@ -121,12 +121,7 @@ export function chip(color: Color = 'red', label = '', metal: Stops = GOLD): Dra
           ctx.rotate((i * Math.PI) / 4);
           ctx.fillStyle = i % 2 ? '#ffffff' : '#fff1c9';
           ctx.fill(
-            polygon([
-              [-r * 0.16, -r * 1.02],
-              [r * 0.16, -r * 1.02],
-              [r * 0.125, -r * 0.74],
-              [-r * 0.125, -r * 0.74],
-            ]),
+            polygon([-r * 0.16, -r * 1.02], [r * 0.16, -r * 1.02], [r * 0.125, -r * 0.74], [-r * 0.125, -r * 0.74]),
           );
           ctx.restore();
         }

@@ -33,26 +33,8 @@ export const dragonHead: Draw = (ctx, w, h) => {
   ctx.shadowBlur = 5;
   piece(9, (own) => {
     own.fillStyle = '#f8ecc8';
-    limb(
-      own,
-      [
-        [118, 70, 14],
-        [88, 44, 11],
-        [50, 34, 7],
-        [18, 44, 2],
-      ],
-      '#f8ecc8',
-    );
-    limb(
-      own,
-      [
-        [140, 62, 13],
-        [118, 28, 10],
-        [82, 10, 6],
-        [50, 8, 2],
-      ],
-      '#fff6dc',
-    );
+    limb(own, '#f8ecc8', [118, 70, 14], [88, 44, 11], [50, 34, 7], [18, 44, 2]);
+    limb(own, '#fff6dc', [140, 62, 13], [118, 28, 10], [82, 10, 6], [50, 8, 2]);
   });
   piece(13, (own) => {
     filled(own, 'M110 168C150 176 200 186 250 200C262 208 250 222 232 220C180 226 120 216 92 188z', dark(SCALES, 0.1));
@@ -94,26 +76,8 @@ export const dragonHead: Draw = (ctx, w, h) => {
       [44, 142],
     ] as const)
       own.fill(new Path2D(`M${x + 10} ${y - 14}L${x - 34} ${y - 8}L${x + 8} ${y + 12}z`));
-    limb(
-      own,
-      [
-        [262, 120, 5],
-        [292, 92, 4],
-        [282, 56, 3],
-        [296, 30, 1.4],
-      ],
-      '#ffe08a',
-    );
-    limb(
-      own,
-      [
-        [246, 116, 5],
-        [262, 82, 4],
-        [244, 52, 3],
-        [256, 22, 1.4],
-      ],
-      '#ffd05a',
-    );
+    limb(own, '#ffe08a', [262, 120, 5], [292, 92, 4], [282, 56, 3], [296, 30, 1.4]);
+    limb(own, '#ffd05a', [246, 116, 5], [262, 82, 4], [244, 52, 3], [256, 22, 1.4]);
   });
   ctx.shadowBlur = 0;
   filled(ctx, oval(268, 120, 8, 5, 0.4), '#2a0406');
@@ -180,7 +144,7 @@ const dragonLeg: Draw = (ctx, w, h) => {
     [64, 88, 12],
   ];
   relief({ ...SHINY, round: 14 }, (own) => {
-    limb(own, bones, SCALES);
+    limb(own, SCALES, ...bones);
     filled(own, oval(68, 96, 19, 12), light(SCALES, 0.08));
     own.fillStyle = '#ffe8a0';
     for (const [x, y, turn] of [
@@ -205,16 +169,7 @@ export const dragonTail: Draw = (ctx, w, h) => {
   ctx.save();
   ctx.scale(w / 200, h / 160);
   relief({ ...SHINY, round: 18 }, (own) => {
-    limb(
-      own,
-      [
-        [192, 80, 34],
-        [140, 80, 24],
-        [96, 80, 13],
-        [64, 80, 4],
-      ],
-      SCALES,
-    );
+    limb(own, SCALES, [192, 80, 34], [140, 80, 24], [96, 80, 13], [64, 80, 4]);
     own.fillStyle = GOLD;
     for (const side of [-1, 1])
       own.fill(new Path2D(`M110 ${80 + side * 10}L52 ${80 + side * 46}L84 ${80 + side * 8}z`));

@@ -306,20 +306,8 @@ export function pointer(color: Color = 'red'): Draw {
   return (ctx, w, h) => {
     const tone = colorOf(color);
     ctx.fillStyle = linear(ctx, 0, 0, w, 0, ['#fff3b0', '#f4ac1f', '#8f4d05']);
-    ctx.fill(
-      polygon([
-        [w * 0.06, h * 0.06],
-        [w * 0.94, h * 0.06],
-        [w / 2, h * 0.98],
-      ]),
-    );
+    ctx.fill(polygon([w * 0.06, h * 0.06], [w * 0.94, h * 0.06], [w / 2, h * 0.98]));
     ctx.fillStyle = linear(ctx, 0, 0, w, 0, [light(tone, 0.4), tone, '#5a0612']);
-    ctx.fill(
-      polygon([
-        [w * 0.2, h * 0.13],
-        [w * 0.8, h * 0.13],
-        [w / 2, h * 0.82],
-      ]),
-    );
+    ctx.fill(polygon([w * 0.2, h * 0.13], [w * 0.8, h * 0.13], [w / 2, h * 0.82]));
   };
 }

@@ -110,7 +110,7 @@ export function gem(color: Color = 'red', cut: GemCut = 'octagon', turn = 0): Dr
     const outline: Point[] = CUTS[cut].map(([x, y]) => [w / 2 + x * r * wide, h / 2 + y * r]);
     const middle = outline.reduce((sum, [, y]) => sum + y, 0) / outline.length;
     const table: Point[] = outline.map(([x, y]) => [w / 2 + (x - w / 2) * 0.56, middle + (y - middle) * 0.56]);
-    const shape = polygon(outline);
+    const shape = polygon(...outline);
     ctx.lineJoin = 'round';
     shadowed(ctx, 'rgba(0,0,0,0.5)', r * 0.14, r * 0.07, () => {
       ctx.fillStyle = ctx.strokeStyle = dark(tone, 0.62);
@@ -125,15 +125,15 @@ export function gem(color: Color = 'red', cut: GemCut = 'octagon', turn = 0): Dr
       const [mx, my] = [(from[0] + outline[next]![0]) / 2 - w / 2, (from[1] + outline[next]![1]) / 2 - middle];
       const lit = (-mx * 0.55 - my * 0.85) / r + (i % 2 ? 0.14 : -0.1) + (spin < 0 ? 0.1 : 0);
       ctx.fillStyle = lit > 0 ? light(tone, Math.min(0.75, lit * 0.8)) : dark(tone, Math.min(0.6, -lit * 0.62));
-      ctx.fill(polygon(facet));
+      ctx.fill(polygon(...facet));
       // A second cut across the facet makes it sparkle.
       const cross: Point = [
         (from[0] + outline[next]![0] + table[i]![0] + table[next]![0]) / 4,
         (from[1] + outline[next]![1] + table[i]![1] + table[next]![1]) / 4,
       ];
-      filled(ctx, polygon([from, cross, table[i]!]), clear(lit > 0 ? '#ffffff' : '#000000', 0.13));
+      filled(ctx, polygon(from, cross, table[i]!), clear(lit > 0 ? '#ffffff' : '#000000', 0.13));
     });
-    const face = polygon(table);
+    const face = polygon(...table);
     ctx.fillStyle = linear(ctx, w / 2 - r * 0.4, middle - r * 0.5, w / 2 + r * 0.3, middle + r * 0.5, [
       light(tone, 0.68),
       [0.45, light(tone, 0.12)],
@@ -143,13 +143,7 @@ export function gem(color: Color = 'red', cut: GemCut = 'octagon', turn = 0): Dr
     ctx.fill(face);
     clipped(ctx, face, () => {
       ctx.fillStyle = clear('#ffffff', 0.3);
-      ctx.fill(
-        polygon([
-          [w / 2 - r, middle - r],
-          [w / 2 + r * 0.1, middle - r],
-          [w / 2 - r * 0.5, middle + r],
-        ]),
-      );
+      ctx.fill(polygon([w / 2 - r, middle - r], [w / 2 + r * 0.1, middle - r], [w / 2 - r * 0.5, middle + r]));
     });
     lined(ctx, face, clear('#ffffff', 0.5), Math.max(0.6, r * 0.022));
     gleam(ctx, w / 2 - r * 0.42 * wide, middle - r * 0.5, r * 0.26 * wide, r * 0.1, -0.5, 0.95);

@@ -125,11 +125,11 @@ export function sunburst(color: Color = 'red', other: Color = 'orange', count = 
           : [light(colorOf(other), 0.3), dark(colorOf(other), 0.3)],
       );
       ctx.fill(
-        polygon([
+        polygon(
           [w / 2, h / 2],
           [w / 2 + Math.cos(a) * r, h / 2 + Math.sin(a) * r],
           [w / 2 + Math.cos(b) * r, h / 2 + Math.sin(b) * r],
-        ]),
+        ),
       );
     }
     lightAt(ctx, w / 2, h / 2, w * 0.35, h * 0.45, '#ffffff', 0.6);

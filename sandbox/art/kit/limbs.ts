@@ -60,7 +60,7 @@ function limbShape(bends: readonly Bend[]): Path2D {
   return shape;
 }
 
-export function limb(ctx: Ctx, joints: readonly Joint[], color: string): void {
+export function limb(ctx: Ctx, color: string, ...joints: readonly Joint[]): void {
   filled(ctx, limbShape(curve(joints)), color);
 }
 
@@ -135,7 +135,7 @@ function fist(ctx: Ctx, { x, y, r, nx, ny }: Bend, skin: string): void {
 
 /** An arm from the shoulder over the elbow to a hand that is a fist. */
 export function arm(ctx: Ctx, joints: readonly Joint[], skin: string, sleeve?: string): void {
-  limb(ctx, joints, skin);
+  limb(ctx, skin, ...joints);
   fist(ctx, curve(joints).at(-1)!, skin);
   if (!sleeve) return;
   const bends = curve(joints).slice(0, 9);

@@ -73,13 +73,7 @@ export const closeUp = (symbol: Draw): Draw => within(-0.19, -0.19, 1.38, 1.38, 
 
 /** A red square on its tip with a golden coin, as people hang it on their doors for luck. */
 const luckPaper: Draw = (ctx, w, h) => {
-  const tips = (inset: number) =>
-    polygon([
-      [w / 2, inset],
-      [w - inset, h / 2],
-      [w / 2, h - inset],
-      [inset, h / 2],
-    ]);
+  const tips = (inset: number) => polygon([w / 2, inset], [w - inset, h / 2], [w / 2, h - inset], [inset, h / 2]);
   shadowed(ctx, 'rgba(0,0,0,0.6)', 6, 3, () => filled(ctx, tips(4), linear(ctx, 0, 0, 0, h, GOLD)));
   filled(ctx, tips(12), linear(ctx, 0, 0, 0, h, ['#ff6a4a', '#d8142a', '#8a0a1a']));
   within(0.3, 0.3, 0.4, 0.4, coin())(ctx, w, h);

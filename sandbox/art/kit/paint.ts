@@ -65,7 +65,7 @@ export function oval(x: number, y: number, rx: number, ry: number, angle = 0): P
   return path;
 }
 
-export function polygon(points: readonly Point[]): Path2D {
+export function polygon(...points: readonly Point[]): Path2D {
   const path = new Path2D();
   points.forEach(([x, y], i) => (i ? path.lineTo(x, y) : path.moveTo(x, y)));
   path.closePath();
@@ -73,7 +73,7 @@ export function polygon(points: readonly Point[]): Path2D {
 }
 
 /** A closed curve that runs softly through the middles between its points. */
-export function blob(points: readonly Point[]): Path2D {
+export function blob(...points: readonly Point[]): Path2D {
   const path = new Path2D();
   const n = points.length;
   const at = (i: number): Point => points[((i % n) + n) % n]!;
@@ -88,7 +88,7 @@ export function blob(points: readonly Point[]): Path2D {
 
 export function star(x: number, y: number, points: number, outer: number, inner: number, angle = 0): Path2D {
   return polygon(
-    Array.from({ length: points * 2 }, (_, i) => {
+    ...Array.from({ length: points * 2 }, (_, i) => {
       const a = angle - Math.PI / 2 + (i * Math.PI) / points;
       const r = i % 2 ? inner : outer;
       return [x + Math.cos(a) * r, y + Math.sin(a) * r] as const;

@@ -99,11 +99,7 @@ export const tepee: Draw = relief(
       inked(ctx, rounded(0, 34, 100, 6, 0), turquoise, 0.8);
       inked(ctx, rounded(0, 80, 100, 8, 0), red, 0.8);
       for (let x = 14; x < 90; x += 12) {
-        const tooth = polygon([
-          [x - 6, 80],
-          [x, 70],
-          [x + 6, 80],
-        ]);
+        const tooth = polygon([x - 6, 80], [x, 70], [x + 6, 80]);
         inked(ctx, tooth, turquoise, 0.8);
       }
     });

@@ -34,25 +34,19 @@ export function ribbon(color: Color = 'red', label = '', look: TextLook = GOLD_T
         ctx.translate(w, 0);
         ctx.scale(-1, 1);
       }
-      const tail = polygon([
+      const tail = polygon(
         [2, top + drop],
         [fold * 1.1, top + drop],
         [fold * 1.1, bottom + drop],
         [2, bottom + drop],
         [fold * 0.32, (top + bottom) / 2 + drop],
-      ]);
+      );
       shadowed(ctx, 'rgba(0,0,0,0.5)', h * 0.06, h * 0.03, () =>
         filled(ctx, tail, linear(ctx, 0, 0, fold, 0, [tone, dark(tone, 0.3)])),
       );
       lined(ctx, tail, linear(ctx, 0, top, 0, bottom + drop, GOLD), Math.max(1.5, h * 0.03));
       ctx.fillStyle = dark(tone, 0.65);
-      ctx.fill(
-        polygon([
-          [fold * 0.62, bottom],
-          [fold * 1.1, bottom],
-          [fold * 1.1, bottom + drop],
-        ]),
-      );
+      ctx.fill(polygon([fold * 0.62, bottom], [fold * 1.1, bottom], [fold * 1.1, bottom + drop]));
       ctx.restore();
     }
     const face = new Path2D(

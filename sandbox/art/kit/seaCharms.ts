@@ -93,14 +93,7 @@ export const mine = () => {
         filled(ctx, rect(0, 96, 150, 18), '#e0301a');
         ctx.fillStyle = '#ffd02a';
         for (let i = -1; i < 9; i++)
-          ctx.fill(
-            polygon([
-              [i * 20, 114],
-              [i * 20 + 10, 96],
-              [i * 20 + 20, 96],
-              [i * 20 + 10, 114],
-            ]),
-          );
+          ctx.fill(polygon([i * 20, 114], [i * 20 + 10, 96], [i * 20 + 20, 96], [i * 20 + 10, 114]));
       });
     },
   );

@@ -61,7 +61,7 @@ export const brokenGlass: Draw = (ctx, w, h) => {
   for (let i = 0; i < rays; i++)
     for (let ring = 0; ring < 4; ring++) {
       ctx.fillStyle = clear('#ffffff', random() * 0.28 * (1 - ring * 0.2));
-      ctx.fill(polygon([at(i, ring), at(i + 1, ring), at(i + 1, ring + 1), at(i, ring + 1)]));
+      ctx.fill(polygon(at(i, ring), at(i + 1, ring), at(i + 1, ring + 1), at(i, ring + 1)));
     }
   const cracks = new Path2D();
   for (let i = 0; i < rays; i++) {

@@ -168,44 +168,14 @@ export const ingot: Draw = relief(
 export function goldBar(): Draw {
   return onGrid((ctx) => {
     ctx.fillStyle = linear(ctx, 0, 30, 0, 50, ['#fffbe0', '#ffe07a', '#ffc93a']);
-    ctx.fill(
-      polygon([
-        [26, 34],
-        [82, 30],
-        [94, 44],
-        [22, 50],
-      ]),
-    );
+    ctx.fill(polygon([26, 34], [82, 30], [94, 44], [22, 50]));
     ctx.fillStyle = linear(ctx, 10, 50, 80, 80, ['#ffd95c', '#f2a81c', '#b96a08']);
-    ctx.fill(
-      polygon([
-        [22, 50],
-        [94, 44],
-        [98, 68],
-        [14, 78],
-      ]),
-    );
+    ctx.fill(polygon([22, 50], [94, 44], [98, 68], [14, 78]));
     ctx.fillStyle = '#a85c06';
-    ctx.fill(
-      polygon([
-        [22, 50],
-        [26, 34],
-        [6, 60],
-        [14, 78],
-      ]),
-    );
+    ctx.fill(polygon([22, 50], [26, 34], [6, 60], [14, 78]));
     ctx.strokeStyle = '#5a2800';
     ctx.lineWidth = 1.8;
-    ctx.stroke(
-      polygon([
-        [26, 34],
-        [82, 30],
-        [94, 44],
-        [98, 68],
-        [14, 78],
-        [6, 60],
-      ]),
-    );
+    ctx.stroke(polygon([26, 34], [82, 30], [94, 44], [98, 68], [14, 78], [6, 60]));
     gleam(ctx, 46, 38, 16, 3, -0.07);
   });
 }
@@ -267,17 +237,7 @@ export function fortuneWheel(
   return onGrid((ctx) => {
     const [x, y, r] = stand ? [50, 44, 42] : [50, 50, 48];
     if (stand) {
-      metalPart(
-        ctx,
-        polygon([
-          [40, 70],
-          [60, 70],
-          [74, 98],
-          [26, 98],
-        ]),
-        70,
-        98,
-      );
+      metalPart(ctx, polygon([40, 70], [60, 70], [74, 98], [26, 98]), 70, 98);
     }
     shadowed(ctx, 'rgba(0,0,0,0.5)', 5, 3, () => filled(ctx, circle(x, y, r), linear(ctx, 0, y - r, 0, y + r, GOLD)));
     const inner = r * 0.85;
@@ -310,11 +270,7 @@ export function fortuneWheel(
     metalPart(ctx, circle(x, y, r * 0.2), y - r * 0.2, y + r * 0.2);
     put(ctx, x, y, r * 0.26, glyphShape('star', ['#c8162a', '#7a0418']));
     ctx.fillStyle = linear(ctx, 0, y - r - 2, 0, y - r + 14, ['#ff6a6a', '#d8152f', '#7a0418']);
-    const needle = polygon([
-      [x - 6, y - r - 1],
-      [x + 6, y - r - 1],
-      [x, y - r + 14],
-    ]);
+    const needle = polygon([x - 6, y - r - 1], [x + 6, y - r - 1], [x, y - r + 14]);
     ctx.fill(needle);
     lined(ctx, needle, '#ffe9a8', 1.3);
   });

@@ -55,13 +55,7 @@ export const popupAtlases: AtlasTable = {
     BgTextQuickTips: frame(120, 64, plate(['#8f1428', '#5e0f1b'], 20, 2.5)),
     ArrowQuickTips: frame(34, 28, (ctx, w, h) => {
       ctx.fillStyle = '#f2c14e';
-      ctx.fill(
-        polygon([
-          [0, 2],
-          [w - 8, 2],
-          [w, h],
-        ]),
-      );
+      ctx.fill(polygon([0, 2], [w - 8, 2], [w, h]));
     }),
   },
   AtlasBaccaratUserOnline: { BGTitleLeft: titleBand, BGTitleRight: titleBand },

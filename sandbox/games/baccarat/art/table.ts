@@ -138,7 +138,7 @@ const cardBox: Draw = (ctx, w, h) => {
   const side = (colors: string[], ...points: [number, number][]): Draw =>
     lifted(
       relief({ round: 4, shine: 0.6, rim: 0.2 }, (own) =>
-        filled(own, polygon(points), linear(own, 24, 6, 112, 78, colors)),
+        filled(own, polygon(...points), linear(own, 24, 6, 112, 78, colors)),
       ),
       4,
       2,

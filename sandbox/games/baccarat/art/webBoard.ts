@@ -26,7 +26,7 @@ function arc(index: number, from: number, to: number): [number, number][] {
 }
 
 const box = (row: number, from: number, to: number): Path2D =>
-  polygon([...arc(row, from, to), ...arc(row + 1, to, from)]);
+  polygon(...arc(row, from, to), ...arc(row + 1, to, from));
 const seatBox = (row: number, seat: number): Path2D => box(row, SEAT_EDGES[seat]!, SEAT_EDGES[seat + 1]!);
 
 const PLAYER_PAIR = box(ROW.far, -END, -TIE_EDGE);

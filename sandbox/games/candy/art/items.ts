@@ -78,14 +78,7 @@ const shard =
   (color: string): Draw =>
   (ctx, w, h) => {
     ctx.fillStyle = linear(ctx, 0, 0, w, h, [light(color, 0.75), color, color]);
-    ctx.fill(
-      polygon([
-        [w * 0.2, h * 0.3],
-        [w * 0.6, h * 0.1],
-        [w * 0.9, h * 0.55],
-        [w * 0.4, h * 0.9],
-      ]),
-    );
+    ctx.fill(polygon([w * 0.2, h * 0.3], [w * 0.6, h * 0.1], [w * 0.9, h * 0.55], [w * 0.4, h * 0.9]));
   };
 
 function blastFramesOf(flavour: Flavour, index: number): Frames {

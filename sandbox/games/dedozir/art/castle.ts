@@ -88,12 +88,7 @@ function tower(ctx: Ctx, x: number, top: number, width: number, base: number, { 
 /** A striped tent of the camp before the walls. */
 function tent(ctx: Ctx, x: number, base: number, size: number, color: string): void {
   const [half, eaves, peak] = [size / 2, base - size * 0.5, base - size * 1.05];
-  const body = polygon([
-    [x - half * 0.86, eaves],
-    [x + half * 0.86, eaves],
-    [x + half, base],
-    [x - half, base],
-  ]);
+  const body = polygon([x - half * 0.86, eaves], [x + half * 0.86, eaves], [x + half, base], [x - half, base]);
   const roof = new Path2D(
     `M${x} ${peak}Q${x + half * 0.25} ${eaves - 12} ${x + half * 1.08} ${eaves + 6}H${x - half * 1.08}Q${x - half * 0.25} ${eaves - 12} ${x} ${peak}z`,
   );
@@ -102,13 +97,7 @@ function tent(ctx: Ctx, x: number, base: number, size: number, color: string): v
     clipped(ctx, shape, () => {
       ctx.fillStyle = fromLeft(ctx, x - half, size, color);
       for (let i = -2; i <= 2; i += 2) {
-        ctx.fill(
-          polygon([
-            [x, peak],
-            [x + (i - 0.5) * half * 0.42, base],
-            [x + (i + 0.5) * half * 0.42, base],
-          ]),
-        );
+        ctx.fill(polygon([x, peak], [x + (i - 0.5) * half * 0.42, base], [x + (i + 0.5) * half * 0.42, base]));
       }
     });
   }

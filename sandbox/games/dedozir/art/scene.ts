@@ -113,7 +113,7 @@ const warFlag =
     const wave = (x: number): number => Math.sin(x / 34 - phase * 2 * Math.PI) * (x - 22) * 0.045;
     const xs = Array.from({ length: 24 }, (_, step) => 22 + step * 10);
     const edge = (y: number) => xs.map((x) => [x, y + wave(x)] as const);
-    const cloth = polygon([...edge(24), [232, 76 + wave(232)], ...edge(128).toReversed()]);
+    const cloth = polygon(...edge(24), [232, 76 + wave(232)], ...edge(128).toReversed());
     ctx.fillStyle = linear(
       ctx,
       22,

@@ -41,13 +41,13 @@ function crystal(ctx: Ctx, x: number, y: number, width: number, height: number, 
       const [left, right] = [from * half, to * half];
       // Each face reaches a little under the next, so that no line shows between them.
       ctx.fill(
-        polygon([
+        polygon(
           [left, 0],
           [left, neck + Math.abs(from) * width * 0.2],
           [half * 0.1, -height],
           [right + 0.7, neck + Math.abs(to) * width * 0.2],
           [right + 0.7, 0],
-        ]),
+        ),
       );
     }
   });

@@ -38,14 +38,7 @@ function stand(ctx: Ctx): void {
   const { x } = GLASS;
   shadowed(ctx, 'rgba(0,0,0,0.7)', 6, 3, () => {
     ctx.fillStyle = linear(ctx, x - 70, 0, x + 70, 0, ['#5a0610', '#d8242c', '#ff6a5a', '#b3141e', '#4a040c']);
-    ctx.fill(
-      polygon([
-        [x - 46, 228],
-        [x + 46, 228],
-        [x + 70, 258],
-        [x - 70, 258],
-      ]),
-    );
+    ctx.fill(polygon([x - 46, 228], [x + 46, 228], [x + 70, 258], [x - 70, 258]));
     filled(ctx, rounded(x - 82, 254, 164, 14, 7), linear(ctx, 0, 254, 0, 268, GOLD));
   });
 }

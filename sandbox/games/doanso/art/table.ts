@@ -96,11 +96,7 @@ export const speech =
   (ctx, w, h) => {
     const [top, base, tip] = isTipUp ? [tipHeight, tipHeight + 2, 1] : [0, h - tipHeight - 2, h - 1];
     const body = rounded(1, top + 1, w - 2, h - tipHeight - 2, 8);
-    const point = polygon([
-      [tipX - 9, base],
-      [tipX, tip],
-      [tipX + 9, base],
-    ]);
+    const point = polygon([tipX - 9, base], [tipX, tip], [tipX + 9, base]);
     Object.assign(ctx, { fillStyle: '#06182a', strokeStyle: '#f2c24a', lineWidth: 2.5 });
     for (const shape of [body, point]) ctx.stroke(shape);
     for (const shape of [body, point]) ctx.fill(shape);
@@ -126,12 +122,6 @@ export const pageArrow =
   (color: string, hasBar: boolean): Draw =>
   (ctx, w, h) => {
     ctx.fillStyle = color;
-    ctx.fill(
-      polygon([
-        [1, 1],
-        [w - 4, h / 2],
-        [1, h - 1],
-      ]),
-    );
+    ctx.fill(polygon([1, 1], [w - 4, h / 2], [1, h - 1]));
     if (hasBar) ctx.fillRect(w - 4, 1, 3, h - 2);
   };

@@ -54,14 +54,7 @@ function pane(ctx: Ctx, x: number, y: number, w: number, h: number, look: Street
 function house(ctx: Ctx, left: number, top: number, width: number, look: StreetLook, random: () => number): void {
   const stone = mix(look.stone, '#ffffff', random() * 0.16);
   ctx.fillStyle = fromLeft(ctx, left, width, look.roofs);
-  ctx.fill(
-    polygon([
-      [left - 4, top],
-      [left + 12, top - 46],
-      [left + width - 12, top - 46],
-      [left + width + 4, top],
-    ]),
-  );
+  ctx.fill(polygon([left - 4, top], [left + 12, top - 46], [left + width - 12, top - 46], [left + width + 4, top]));
   filled(ctx, rect(left + width * 0.68, top - 70, 18, 34), fromLeft(ctx, left + width * 0.68, 18, dark(stone, 0.2)));
   filled(ctx, rect(left, top, width, PAVEMENT - top), fromLeft(ctx, left, width, stone));
   ledge(ctx, left - 5, top - 3, width + 10, 9, stone);
@@ -92,11 +85,7 @@ function bank(ctx: Ctx, x: number, top: number, width: number, look: StreetLook)
   }
   for (const [i, y] of [PAVEMENT - 20, PAVEMENT - 10].entries()) ledge(ctx, left - i * 8, y, width + i * 16, 10, stone);
   ledge(ctx, left - 4, top, width + 8, 22, stone);
-  const gable = polygon([
-    [left - 8, top],
-    [x, top - width * 0.3],
-    [left + width + 8, top],
-  ]);
+  const gable = polygon([left - 8, top], [x, top - width * 0.3], [left + width + 8, top]);
   filled(ctx, gable, fromLeft(ctx, left, width, stone));
   lined(ctx, gable, light(stone, 0.4), 5);
   filled(ctx, circle(x, top - width * 0.11, width * 0.07), linear(ctx, 0, top - 40, 0, top - 8, GOLD));

@@ -97,7 +97,7 @@ function palm(ctx: Ctx, x: number, foot: number, height: number): void {
 }
 
 const land: Draw = (ctx) => {
-  const coast = blob([
+  const coast = blob(
     [110, 60],
     [420, 24],
     [700, 10],
@@ -110,7 +110,7 @@ const land: Draw = (ctx) => {
     [250, 450],
     [90, 400],
     [190, 240],
-  ]);
+  );
   // The sea, and the lines by which old maps show its shore.
   const sea = rounded(52, 14, 1176, 596, 8);
   shape(ctx, sea, ['rgba(60,150,160,0.5)', 'rgba(40,110,130,0.42)'], 0, 600, 0);

@@ -10,11 +10,7 @@ const box = (color: Color, radius: number): Draw => kit.panel({ color, radius, r
 /** Its tail points down to the right, to the seat. */
 const speechBubble: Draw = (ctx, w, h) => {
   const shape = kit.rounded(2, 2, w - 4, h - 16, 18);
-  const tail = kit.polygon([
-    [w - 58, h - 16],
-    [w - 14, h - 1],
-    [w - 30, h - 16],
-  ]);
+  const tail = kit.polygon([w - 58, h - 16], [w - 14, h - 1], [w - 30, h - 16]);
   ctx.fillStyle = '#2c1260';
   ctx.strokeStyle = '#ffd24a';
   ctx.lineWidth = 3;

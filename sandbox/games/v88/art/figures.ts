@@ -84,7 +84,7 @@ export const turtle = cast((ctx, brass) => {
     const corners = [0, 1, 2, 3, 4, 5].map(
       (i) => [x + 10 * Math.cos((i * Math.PI) / 3), y + 10 * Math.sin((i * Math.PI) / 3)] as const,
     );
-    fill(ctx, polygon(corners), brass, 1);
+    fill(ctx, polygon(...corners), brass, 1);
   }
   fill(ctx, rounded(19, 62, 74, 9, 4.5), brass);
 });

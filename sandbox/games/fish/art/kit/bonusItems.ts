@@ -155,15 +155,7 @@ const heap = part([180, 60], [90, 50], { round: 6, shine: 0.95, metal: 0.75 }, (
     [126, 24, '#3a9aff'],
   ] as const) {
     ctx.fillStyle = tone;
-    ctx.fill(
-      polygon([
-        [x - 10, y],
-        [x - 5, y - 9],
-        [x + 5, y - 9],
-        [x + 10, y],
-        [x, y + 12],
-      ]),
-    );
+    ctx.fill(polygon([x - 10, y], [x - 5, y - 9], [x + 5, y - 9], [x + 10, y], [x, y + 12]));
   }
 });
 

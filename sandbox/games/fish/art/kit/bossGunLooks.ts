@@ -30,13 +30,7 @@ const crossbow = (ctx: Ctx, look: GunLook): void => {
   both(ctx, () => filled(ctx, 'M62 40C36 36 14 48 4 78C10 82 14 78 16 74C28 60 44 54 62 56z', look.metal));
   tube(ctx, 62, 24, 26, look, 3);
   ctx.fillStyle = look.metal;
-  ctx.fill(
-    polygon([
-      [62, 6],
-      [74, 26],
-      [50, 26],
-    ]),
-  );
+  ctx.fill(polygon([62, 6], [74, 26], [50, 26]));
 };
 
 /** The three prongs of the sea god. */
@@ -75,7 +69,7 @@ const saw = (ctx: Ctx, look: GunLook): void => {
     const [a, r] = [(i / 28) * Math.PI * 2, i % 2 ? 24 : 32];
     return [62 + Math.cos(a) * r, 44 + Math.sin(a) * r];
   });
-  filled(ctx, polygon(teeth), '#dfe6f5');
+  filled(ctx, polygon(...teeth), '#dfe6f5');
   filled(ctx, circle(62, 44, 14), '#6a7490');
   both(ctx, () => {
     filled(ctx, 'M60 112H36C28 92 30 70 40 56L50 62L48 78L60 84z', look.color);

@@ -85,7 +85,7 @@ function leg(ctx: Ctx, x: number, y: number, turn: number, rear: boolean, color:
     [(kx + fx) / 2, (ky + fy) / 2, 8.5],
     [fx, fy, 9],
   ];
-  limb(ctx, joints, color);
+  limb(ctx, color, ...joints);
   moved(ctx, [fx, fy, shin - Math.PI / 2], () => {
     filled(ctx, oval(0, -4, 13, 9), '#f4e4c8');
     filled(ctx, 'M-9 0H9L13 14H-13z', '#2a1a1a');

@@ -98,7 +98,7 @@ function leg(ctx: Ctx, x: number, y: number, turn: number, rear: boolean, color:
     [kx, ky, 17],
     [fx, fy, 14],
   ];
-  limb(ctx, joints, color);
+  limb(ctx, color, ...joints);
   moved(ctx, [fx, fy, shin - Math.PI / 2 + 0.1], () => {
     filled(ctx, oval(6, 6, 23, 13), light(color, 0.1));
     ctx.fillStyle = '#f4ecd8';
@@ -107,16 +107,7 @@ function leg(ctx: Ctx, x: number, y: number, turn: number, rear: boolean, color:
 }
 
 const collar = part([80, 150], [40, 75], { round: 9, shine: 0.9, metal: 0.8 }, (ctx) => {
-  limb(
-    ctx,
-    [
-      [50, 10, 11],
-      [34, 50, 12],
-      [32, 100, 12],
-      [46, 140, 11],
-    ],
-    '#9aa4c0',
-  );
+  limb(ctx, '#9aa4c0', [50, 10, 11], [34, 50, 12], [32, 100, 12], [46, 140, 11]);
   for (const [x, y] of [
     [36, 30],
     [24, 62],
@@ -161,37 +152,13 @@ export function cerberus(ctx: Ctx, { phase, roar = 0 }: CerberusPose): void {
     const nod = Math.sin(stride * 2) * 3;
     const gape = 0.25 + 0.12 * Math.sin(stride) + roar * 0.75;
     round(ctx, BOX, { round: 24, shine: 0.35 }, (own) => {
-      limb(
-        own,
-        [
-          [300, 270, 46],
-          [330, 210, 36],
-          [344, 150, 32],
-        ],
-        dark(FUR, 0.12),
-      );
-      limb(
-        own,
-        [
-          [310, 290, 46],
-          [370, 296, 38],
-          [392, 300, 34],
-        ],
-        dark(FUR, 0.05),
-      );
+      limb(own, dark(FUR, 0.12), [300, 270, 46], [330, 210, 36], [344, 150, 32]);
+      limb(own, dark(FUR, 0.05), [310, 290, 46], [370, 296, 38], [392, 300, 34]);
     });
     heads[0](ctx, 346, 132 + nod, -0.3 - roar * 0.16, gape, 0.82);
     heads[2](ctx, 384, 316 - nod, 0.24 + roar * 0.1, gape * 0.9, 0.82);
     round(ctx, BOX, { round: 28, shine: 0.35 }, (own) =>
-      limb(
-        own,
-        [
-          [288, 280, 56],
-          [340, 244, 46],
-          [362, 230, 42],
-        ],
-        FUR,
-      ),
+      limb(own, FUR, [288, 280, 56], [340, 244, 46], [362, 230, 42]),
     );
     collar(ctx, 338, 238, 0.1, 1, 0.86);
     heads[1](ctx, 372, 222 - nod * 0.6, -0.04, gape, 1.02);

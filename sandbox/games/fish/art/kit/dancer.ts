@@ -91,7 +91,7 @@ export function dancer(ctx: Ctx, { phase, mood = 'smile', swing = 0.4 }: DancerP
         [200 + side * 136, 270 + wave(side + 2), 11],
         [200 + side * 172, 330 + wave(side + 3), 4],
       ];
-      limb(own, joints, side > 0 ? '#ff7ac0' : '#ffa0d0');
+      limb(own, side > 0 ? '#ff7ac0' : '#ffa0d0', ...joints);
     }
   });
   const lean = beat * 14 * swing;
@@ -109,7 +109,7 @@ export function dancer(ctx: Ctx, { phase, mood = 'smile', swing = 0.4 }: DancerP
   ];
   round(ctx, BOX, { round: 12, shine: 0.4, carve: 1.6 }, (own) => {
     for (const joints of legs) {
-      limb(own, joints, SILK);
+      limb(own, SILK, ...joints);
       const [x, y] = joints.at(-1)!;
       filled(own, oval(x, y - 4, 13, 5), GOLD);
       filled(own, oval(x + 5, y + 8, 14, 7), SKIN);
@@ -120,14 +120,7 @@ export function dancer(ctx: Ctx, { phase, mood = 'smile', swing = 0.4 }: DancerP
       lined(own, `M150 322Q200 342 252 322M188 240L${184 - lean} 340M212 240L${216 - lean} 340`, GOLD, 4);
       own.fillStyle = GOLD;
       for (let i = 0; i < 10; i++)
-        own.fill(
-          polygon([
-            [160 + i * 9, 280],
-            [165 + i * 9, 286],
-            [160 + i * 9, 292],
-            [155 + i * 9, 286],
-          ]),
-        );
+        own.fill(polygon([160 + i * 9, 280], [165 + i * 9, 286], [160 + i * 9, 292], [155 + i * 9, 286]));
     });
   });
   torso(ctx, 200, 252, beat * 0.06 * swing);

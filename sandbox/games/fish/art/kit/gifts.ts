@@ -117,7 +117,7 @@ export function giftFriend(ctx: Ctx, { phase }: { phase: number }): void {
         ],
       ];
       limbs.forEach((joints, i) => {
-        limb(own, joints, '#ff5a3a');
+        limb(own, '#ff5a3a', ...joints);
         const [x, y] = joints[2]!;
         filled(own, i < 2 ? oval(x + 8, y + 5, 20, 11) : circle(x, y, 14), i < 2 ? '#7a2af0' : '#ffffff');
       });

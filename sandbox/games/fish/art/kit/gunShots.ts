@@ -200,7 +200,7 @@ export const sawBlade = (): ((phase?: number) => Draw) => {
     ctx.fillStyle = '#d0d8ea';
     ctx.fill(
       polygon(
-        Array.from({ length: 36 }, (_, i): [number, number] => {
+        ...Array.from({ length: 36 }, (_, i): [number, number] => {
           const a = ((i + (i % 3 === 0 ? 0.55 : 0)) / 36) * TURN;
           const r = [40, 33, 31][i % 3]!;
           return [42 + Math.cos(a) * r, 42 + Math.sin(a) * r];

@@ -56,13 +56,7 @@ function jewel(ctx: Ctx, { power, metal }: GunLook): void {
   filled(ctx, circle(16, 16, 11.2), power);
   clipped(ctx, circle(16, 16, 11.2), () => {
     ctx.fillStyle = clear('#ffffff', 0.4);
-    ctx.fill(
-      polygon([
-        [16, 16],
-        [6, 4],
-        [26, 4],
-      ]),
-    );
+    ctx.fill(polygon([16, 16], [6, 4], [26, 4]));
   });
 }
 

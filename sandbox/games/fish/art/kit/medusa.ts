@@ -67,19 +67,7 @@ const torso = part([130, 130], [65, 60], { round: 22, shine: 0.35, carve: 2 }, (
 });
 
 const bow = part([70, 220], [44, 110], { round: 5, shine: 0.9, metal: 0.8 }, (ctx) => {
-  limb(
-    ctx,
-    [
-      [20, 6, 3],
-      [10, 22, 5],
-      [42, 60, 7],
-      [52, 110, 8],
-      [42, 160, 7],
-      [10, 198, 5],
-      [20, 214, 3],
-    ],
-    GOLD,
-  );
+  limb(ctx, GOLD, [20, 6, 3], [10, 22, 5], [42, 60, 7], [52, 110, 8], [42, 160, 7], [10, 198, 5], [20, 214, 3]);
   filled(ctx, oval(51, 110, 9, 20), '#2f8a3a');
 });
 
@@ -96,7 +84,7 @@ function snakeHair(ctx: Ctx, phase: number, from: number, to: number, size: numb
         joints.push([x, y, 8 - k * 0.4]);
       }
       const tone = i % 3 ? SNAKE : '#6ac83a';
-      limb(own, joints, tone);
+      limb(own, tone, ...joints);
       const bends = curve(joints);
       const tip = bends.at(-1)!;
       const look = Math.atan2(-tip.nx, tip.ny) + Math.PI;

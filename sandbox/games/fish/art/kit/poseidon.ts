@@ -153,7 +153,7 @@ export function poseidon(ctx: Ctx, { phase, mood = 'calm', attacks = false }: Po
     trident(ctx, hand[0], hand[1], attacks ? -0.95 : 0.14);
     round(ctx, BOX, { round: 13, shine: 0.4 }, (own) => {
       arm(own, [[356, 196, 24], elbow, hand], SKIN);
-      limb(own, [wrist(0.3), wrist(0.55)], GOLD);
+      limb(own, GOLD, wrist(0.3), wrist(0.55));
     });
     pauldron(ctx, 212, 186, -0.25);
     pauldron(ctx, 358, 186, 0.25);

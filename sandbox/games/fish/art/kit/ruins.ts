@@ -36,7 +36,7 @@ export const column = (color = '#e0d8c0', broken = 0, seed = 1): Draw =>
   relief(STONE, (ctx, w, h) => {
     const top = h * broken;
     const shaft = broken
-      ? polygon([
+      ? polygon(
           [w * 0.2, h * 0.94],
           [w * 0.2, top + h * 0.05],
           [w * 0.36, top],
@@ -44,7 +44,7 @@ export const column = (color = '#e0d8c0', broken = 0, seed = 1): Draw =>
           [w * 0.64, top + h * 0.015],
           [w * 0.8, top + h * 0.08],
           [w * 0.8, h * 0.94],
-        ])
+        )
       : rounded(w * 0.2, h * 0.07, w * 0.6, h * 0.87, 2);
     ctx.fillStyle = linear(ctx, w * 0.15, 0, w * 0.85, 0, [
       dark(color, 0.3),
@@ -106,20 +106,20 @@ export const shipwreck = (color = '#8a6a4a', seed = 2): Draw =>
       [0.68, -0.03, 0.2],
     ] as const) {
       ctx.fill(
-        polygon([
+        polygon(
           [w * x, h * 0.62],
           [w * (x + lean), h * top],
           [w * (x + lean + 0.018), h * top],
           [w * (x + 0.035), h * 0.62],
-        ]),
+        ),
       );
       ctx.fill(
-        polygon([
+        polygon(
           [w * (x - 0.09 + lean * 0.6), h * (top + 0.17)],
           [w * (x + 0.14 + lean * 0.6), h * (top + 0.12)],
           [w * (x + 0.14 + lean * 0.6), h * (top + 0.145)],
           [w * (x - 0.09 + lean * 0.6), h * (top + 0.195)],
-        ]),
+        ),
       );
     }
     const hull = new Path2D(

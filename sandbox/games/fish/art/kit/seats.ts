@@ -171,12 +171,12 @@ export const rayRing =
         clear(color, 0),
       ]);
       ctx.fill(
-        polygon([
+        polygon(
           [x + Math.cos(a - wide * 0.4) * r * 0.45, y + Math.sin(a - wide * 0.4) * r * 0.45],
           [x + Math.cos(a - wide) * r, y + Math.sin(a - wide) * r],
           [x + Math.cos(a + wide) * r, y + Math.sin(a + wide) * r],
           [x + Math.cos(a + wide * 0.4) * r * 0.45, y + Math.sin(a + wide * 0.4) * r * 0.45],
-        ]),
+        ),
       );
     }
   };

@@ -38,7 +38,7 @@ export const iceBlock: Draw = (ctx, w, h) => {
     [0.03, 0.62],
     [0.07, 0.26],
   ];
-  const block = polygon(corners.map(([x, y]) => [x * w, y * h] as const));
+  const block = polygon(...corners.map(([x, y]) => [x * w, y * h] as const));
   ctx.globalAlpha = 0.72;
   relief({ round: w * 0.11, shine: 0.9, polish: 12, rim: 1, rimColor: [0.8, 1, 1], shade: 0.35, carve: 2 }, (own) => {
     filled(own, block, linear(own, 0, 0, w, h, ['#e8fcff', '#9ae4ff', '#6ac8f8', '#d8f8ff']));
