@@ -25,6 +25,7 @@ import {
   stretched,
   text,
   tile,
+  titlePlate,
   turned,
   well,
   within,
@@ -112,7 +113,7 @@ export const atlases: AtlasTable = {
   ),
   AtlasBauCuaNumber: { ...numberFrames('NumberPlus', '+', GOLD_TEXT), ...numberFrames('NumberMinus', '-', LOSS_TEXT) },
   AtlasBauCuaPopupChoiceRate: {
-    bgPopupChoiceRate: frame(1000, 540, box(WINE, 24)),
+    bgPopupChoiceRate: frame(984, 540, box(WINE, 24), placed(302, 1, 380, 60, titlePlate(JADE))),
     closeBtnPopupChoiceRate: frame(60, 62, closeButton()),
     bgNotice: frame(620, 40, well('black', 0.4)),
     bgVipPopupChoiceRate: frame(236, 376, placed(8, 0, 224, 376, box(JADE))),

@@ -9,6 +9,7 @@ import {
   layers,
   light,
   linear,
+  nothing,
   numbered,
   placed,
   radial,
@@ -29,7 +30,13 @@ const WINE: Cloth = ['#7a1a26', '#430b16'];
 /** Under the green and the golden name of small and big. */
 const PLUM: Cloth = ['#4a1638', '#220819'];
 
-const ODDS_TEXT: TextLook = { fill: ['#fff3c4', '#ffd977'], weight: 700, size: 14, strokeWidth: 0 };
+const ODDS_TEXT: TextLook = {
+  fill: ['#fff3c4', '#ffd977'],
+  stroke: '#06232e',
+  weight: 700,
+  size: 14,
+  strokeWidth: 0.2,
+};
 const TOTAL_TEXT: TextLook = { fill: ['#ffffff', '#dcecf5'], stroke: '#06232e', weight: 900, size: 44 };
 const TRIPLE_NAMES = ['One', 'Two', 'Three', 'Four', 'Five', 'Six'];
 
@@ -69,6 +76,8 @@ const lit =
 interface CellArt {
   size: readonly [width: number, height: number];
   ground: Draw;
+  /** Lies on the ground, and on the light of a hit. */
+  hollows?: Draw;
   /** The focus frame is shown in place of the background, so it needs one of its own. */
   isFocusWhole?: boolean;
   /** The hit frame lies over the label, which must stay legible. */
@@ -76,11 +85,12 @@ interface CellArt {
 }
 
 function cell([background, focus, hit]: [string, string, string], art: CellArt): Frames {
-  const { size, ground, isFocusWhole, isHitOnTop } = art;
+  const { size, hollows = nothing, isFocusWhole, isHitOnTop } = art;
+  const ground = layers(art.ground, hollows);
   return {
     [background]: frame(...size, ground),
     [focus]: frame(...size, ...(isFocusWhole ? [ground] : []), marked),
-    [hit]: frame(...size, lit(isHitOnTop ? 0.4 : 0.92)),
+    [hit]: frame(...size, lit(isHitOnTop ? 0.4 : 0.92), hollows, hollows),
   };
 }
 
@@ -128,7 +138,8 @@ const totalMark = (total: number): Draw =>
 export const boardFrames: Frames = {
   ...cell(['BGTaiXiu', 'OverTaiXiu', 'HighlightTaiXiu'], {
     size: [154, 177],
-    ground: layers(cloth(PLUM), stakes(100, 30, 125)),
+    ground: cloth(PLUM),
+    hollows: stakes(100, 30, 125),
   }),
   BGChanLe: frame(154, 177, cloth(NAVY), stakes(100, 30, 125)),
 
@@ -148,13 +159,15 @@ export const boardFrames: Frames = {
 
   ...cell(['BGMark', 'OverMark', 'HighlightMark'], {
     size: [87, 102],
-    ground: layers(cloth(NAVY), stakes(66, 10, 87)),
+    ground: cloth(NAVY),
+    hollows: stakes(66, 10, 87),
   }),
   ...numbered('Mark_', 14, 80, 78, (_, index) => totalMark(index + 4)),
 
   ...cell(['BGDoubleDick', 'OverDoi', 'HighlightDoi'], {
     size: [83, 144],
-    ground: layers(cloth(TEAL), stakes(66, 10, 129)),
+    ground: cloth(TEAL),
+    hollows: stakes(66, 10, 129),
     isFocusWhole: true,
   }),
   ...cell(['BGSimpleDice', 'OVerSimpleDice', 'HighlightSimpleDice'], { size: [84, 74], ground: cloth(WINE) }),

@@ -9,6 +9,7 @@ import { bettingTexts } from '../../../../sandbox/lang/betting.ts';
 import { BettingBench } from '../../../../test/bettingBench.ts';
 import type { BettingBenchOptions } from '../../../../test/bettingBench.ts';
 import { AppInfo } from '../../../core/AppInfo.ts';
+import { Door } from '../../../rules/betting/xocdia.ts';
 import * as app from './index.ts';
 import type { XocDiaGameMovie } from './XocDiaGameMovie.ts';
 
@@ -198,6 +199,14 @@ describe('a bet', () => {
     bet(bench, 5);
     finish(bench, 1, 1);
     expect([bench.sent, bench.popupTexts]).toEqual([[], []]);
+  });
+
+  test('lies beside the name of its door, which stays legible', () => {
+    const bench = open();
+    door(bench, Door.CHAN).frame.setSize(304, 222);
+    const { compoPhinhAnimation: chips } = bench.scene.componentController;
+    const places = Array.from({ length: 50 }, () => chips.randomPositionPhinhBet(Door.CHAN));
+    expect(places.filter(([x, y]) => x > 110 && x < 225 && y > 75 && y < 130)).toEqual([]);
   });
 
   test('of another user that is taken back leaves those of the player, also one in flight', () => {

@@ -2,6 +2,7 @@ import type { PointData } from 'pixi.js';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { splitGreedily } from '../../../../rules/betting/chips.ts';
 import { BetId, BETS } from '../../../../rules/betting/taixiu.ts';
+import { besideWords } from '../../framework/chips/besideWords.ts';
 import { ChipPool } from '../../framework/chips/ChipPool.ts';
 import { CHIP_GAP, CHIPS_OF_A_BET } from '../../framework/chips/flyChips.ts';
 import { isMe } from '../../framework/room.ts';
@@ -12,6 +13,7 @@ const OWN_PLACE = { x: -23, y: 640 };
 /** From a seat's corner to the point where its chips start and end, on both axes. */
 const SEAT_OFFSET = 45;
 const LARGE_BETS: readonly number[] = [BetId.SMALL, BetId.BIG, BetId.ODD, BetId.EVEN];
+const CHIP_RADIUS = 12;
 const LANDING_OFFSET = { large: { x: 25, y: 20 }, other: { x: 10, y: 15 } };
 
 type Stake = Pick<TaiXiuChip, 'value' | 'betId' | 'ownerId'>;
@@ -47,9 +49,16 @@ export class TaiXiuChipAnimation {
 
   /** A random landing point on the bet's cell, in the chip layer. */
   getPositionWhenCompoHidden(betId: number): PointData {
-    const { x, y } = this._scene.componentController.betGroup.getPhinhPositionByCuocId(betId);
+    const { betGroup: board } = this._scene.componentController;
     const offset = LARGE_BETS.includes(betId) ? LANDING_OFFSET.large : LANDING_OFFSET.other;
-    return { x: x + offset.x, y: y + offset.y };
+    const draw = (): PointData => {
+      const { x, y } = board.getPhinhPositionByCuocId(betId);
+      return { x: x + offset.x, y: y + offset.y };
+    };
+    const cell = board.getBetCompoByCuocId(betId)?.getMCByCuocId(betId);
+    if (!cell?.words.length) return draw();
+    const corner = this._scene.layerPhinh.toLocal({ x: CHIP_RADIUS, y: CHIP_RADIUS }, cell);
+    return besideWords(cell.words, draw, ({ x, y }) => ({ x: x - corner.x, y: y - corner.y }));
   }
 
   /** Flies a new bet from its bettor to its cell, which then shows the new amounts. */

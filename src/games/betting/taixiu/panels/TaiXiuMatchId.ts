@@ -1,9 +1,10 @@
-import { Container } from 'pixi.js';
-import { Graphics } from '../../../../ui/extensions/Graphics.ts';
+import { Container, Sprite } from 'pixi.js';
+import { drawnPlate } from '../../../../ui/drawnTexture.ts';
 import { fontName } from '../../../../ui/widgets/fontName.ts';
 import { Anchor, makeText } from '../../framework/makeText.ts';
 
 const [WIDTH, HEIGHT] = [145, 30];
+const plate = drawnPlate(WIDTH, HEIGHT, { fill: '#000000', edge: '#8a6420', radius: 10, line: 1.5 });
 
 export class TaiXiuMatchId extends Container {
   private readonly _text = makeText(
@@ -16,7 +17,7 @@ export class TaiXiuMatchId extends Container {
 
   constructor() {
     super({ label: 'matchId', x: 8, y: 8 });
-    this.addChild(Graphics.RoundedRect(0, 0, WIDTH, HEIGHT, 10, 0), this._text);
+    this.addChild(new Sprite(plate()), this._text);
   }
 
   set matchId(id: number) {

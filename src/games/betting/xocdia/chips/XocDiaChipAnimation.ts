@@ -5,6 +5,7 @@ import { NumberUtils } from '../../../../core/utilities/NumberUtils.ts';
 import { DEFAULT_PAY_RATE, netResult } from '../../../../rules/betting/xocdia.ts';
 import { GameCompo } from '../../../shared/GameCompo.ts';
 import { NO_OWNER } from '../../framework/chips/BetChip.ts';
+import { besideWords } from '../../framework/chips/besideWords.ts';
 import { CHIPS_OF_A_BET, flyChips } from '../../framework/chips/flyChips.ts';
 import { isMe } from '../../framework/room.ts';
 import { DOOR_LOOKS } from '../board/doorLooks.ts';
@@ -81,10 +82,13 @@ export class XocDiaChipAnimation extends GameCompo {
     this._playBetSound(amount, LARGE_BET.snapshotCoins);
   }
 
-  /** From the door's top-left corner. */
+  /** From the door's top-left corner, and beside the words if there is room. */
   randomPositionPhinhBet(doorId: number): [x: number, y: number] {
-    const { x, y } = DOOR_LOOKS[doorId]!.landing;
-    return [NumberUtils.randRange(...x), NumberUtils.randRange(...y)];
+    const { landing } = DOOR_LOOKS[doorId]!;
+    const { frame, face } = game().displayController.containerBoard.getBetBoxById(doorId)!;
+    const draw = (): [number, number] => [NumberUtils.randRange(...landing.x), NumberUtils.randRange(...landing.y)];
+    const corner = { x: face.x + frame.width / 2, y: face.y + frame.height / 2 };
+    return besideWords(face.children, draw, ([x, y]) => ({ x: x - corner.x, y: y - corner.y }));
   }
 
   /** A chip lands on its door. Only the first of a bet counts and stays visible. */

@@ -39,7 +39,7 @@ class BaccaratBetRateItem extends TablePart {
     super();
     const icon = BaccaratBetRateItem.INFO[iconIndex];
     if (icon) this.addChild(makeSprite(ATLAS, icon, { anchor: 0.5, y: -80 }));
-    const style = { fontFamily: font('MyriadPro'), align: 'center', lineHeight: 18 } as const;
+    const style = { fontFamily: font('MyriadPro'), align: 'center', fontSize: 22, lineHeight: 18 } as const;
     const caption = { text: stringText('key_choose').toUpperCase(), size: 20 };
     const look = { name: 'btnChooseRate', face: picture('BtnAccept'), y: 135, caption };
     const button = makeButton(look, () => this.observableChooseItem.notifyObservers(this));
@@ -72,7 +72,7 @@ export class BaccaratBetRateChooser extends TablePart {
     row.position.set((width - row.width + itemWidth) / 2, height / 2 + 25);
     const title = makeText(
       stringText('key_bet_rate').toUpperCase(),
-      { ...GOLDEN, fontSize: 35 },
+      { ...GOLDEN, fontSize: 35, fontWeight: 'bold' },
       { x: width / 2, y: 30 },
     );
 
