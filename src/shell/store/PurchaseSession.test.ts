@@ -23,6 +23,7 @@ const store = {
   register: vi.fn(),
   when: vi.fn((_id: string, given: StoreHandlers) => (handlers = given)),
   refresh: vi.fn(),
+  order: vi.fn(() => Promise.resolve()),
 };
 usePlatform({ store } as unknown as Platform);
 PurchaseSession.initStore([{ id: 'coins_1', amount: 1000 }]);
@@ -44,6 +45,11 @@ function report(purchaseToken: string): void {
 const signOut = (): void => void (AppInfo.myInfo.userID = 0);
 
 beforeEach(() => {
+  const kept = new Map<string, string>();
+  vi.stubGlobal('localStorage', {
+    getItem: (key: string) => kept.get(key) ?? null,
+    setItem: (key: string, value: string) => void kept.set(key, value),
+  });
   vi.useFakeTimers();
   vi.clearAllMocks();
   AppInfo.myInfo.userID = 1001;
@@ -52,6 +58,7 @@ beforeEach(() => {
     receiveController: { onLoginMasterObservable },
     userAutoLogin,
   } as unknown as PreLoaderPort;
+  answer = () => undefined;
   sent.mockImplementation((_id, _token, _transaction, _package, reply, end) => {
     answer = (Code, Data = { GoldReal: 5000 }) => {
       if (Code !== undefined) reply({ Code, Message: 'Refused', Data });
@@ -158,6 +165,22 @@ test.each([
   report(name);
   answer(1);
   expect(updateCoin.mock.calls).toEqual([[5000]]);
+});
+
+test.each([
+  ['the store has reported it to the buyer', (purchase: string) => report(purchase)],
+  ['the buyer has only ordered it', () => PurchaseSession.order('coins_1', '')],
+])('a purchase waits for its buyer while somebody else plays, when %s', (purchase, begin) => {
+  begin(purchase);
+  answer();
+  AppInfo.myInfo.userID = 2002;
+  sent.mockClear();
+  report(purchase);
+  expect(sent).not.toHaveBeenCalled();
+  AppInfo.myInfo.userID = 1001;
+  report(purchase);
+  answer(1);
+  expect(finish).toHaveBeenCalledTimes(1);
 });
 
 test('the balance is asked for when the portal credits a purchase without telling it', () => {

@@ -8,6 +8,7 @@ import { platform } from '../../platform/Platform.ts';
 import type { StoreProduct } from '../../platform/Platform.ts';
 import { ClientInstantHelper } from '../../portal/ClientInstantHelper.ts';
 import { pageText } from '../../portal/pageText.ts';
+import { buyers } from './buyers.ts';
 
 /** A package of coins, as the portal sells it. */
 export interface CoinProduct {
@@ -27,6 +28,8 @@ let products: readonly CoinProduct[] = [];
 const registered = new Set<string>();
 /** The store's price of each product, in the player's currency. */
 export const prices = new Map<string, string>();
+/** Who has ordered each product last. A payment may take longer than the player stays. */
+const orderedBy = new Map<string, number>();
 /** Purchases that wait for an answer or a sign-in, and those that are settled but not yet finished at the store. */
 const purchases = new Map<string, 'sent' | 'signingIn' | 'settled'>();
 
@@ -48,7 +51,7 @@ export const PurchaseSession = {
           if (price) prices.set(id, price);
         },
         approved: onApproved,
-        verified: (product) => product.finish(),
+        verified: finish,
       });
     }
     store.refresh();
@@ -63,6 +66,7 @@ export const PurchaseSession = {
 
   order(productId: string, payload: string): void {
     const { store } = platform;
+    orderedBy.set(productId, AppInfo.myInfo.userID);
     // The player may cancel; a completed purchase is reported by the store.
     if (store) store.order(productId, payload).catch(() => undefined);
     // A web page has none, and a tap must not seem lost.
@@ -71,11 +75,15 @@ export const PurchaseSession = {
 };
 
 function onApproved(product: StoreProduct): void {
-  // Without a player there is nobody to credit; the store reports the purchase again at the next sign-in.
-  if (AppInfo.myInfo.userID === 0) return;
-  const known = purchases.get(keyOf(product));
+  const purchase = keyOf(product);
+  const { userID } = AppInfo.myInfo;
+  const known = purchases.get(purchase);
   if (known === 'settled') product.verify();
   if (known) return;
+  const buyer = buyers.of(purchase) || orderedBy.get(product.id) || userID;
+  if (buyer !== 0) buyers.keep(purchase, buyer);
+  // The portal refuses it to anybody else, and a refusal ends it. The store reports it again when the buyer signs in.
+  if (userID === 0 || userID !== buyer) return;
   logCheckout(product);
   sendPurchase(product, (refusal) => signInAndRetry(product, refusal));
 }
@@ -134,6 +142,11 @@ function signInAndRetry(product: StoreProduct, refusal: string): void {
 function refuse(product: StoreProduct, message: string): void {
   purchases.set(keyOf(product), 'settled');
   AppInfo.preLoader.popUpController.showPopupNotify(message);
+  finish(product);
+}
+
+function finish(product: StoreProduct): void {
+  buyers.forget(keyOf(product));
   product.finish();
 }
 

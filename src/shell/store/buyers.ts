@@ -1,0 +1,33 @@
+const KEY = 'purchaseBuyers';
+
+type Buyers = Record<string, number>;
+
+function read(): Buyers {
+  try {
+    return JSON.parse(localStorage.getItem(KEY) ?? '{}') as Buyers;
+  } catch {
+    return {};
+  }
+}
+
+function write(buyers: Buyers): void {
+  try {
+    localStorage.setItem(KEY, JSON.stringify(buyers));
+  } catch (error) {
+    console.warn('The buyer of a purchase could not be kept', error);
+  }
+}
+
+/** User ids of those who have paid for the purchases that are open at the phone's store, also after a restart. */
+export const buyers = {
+  of: (purchase: string): number | undefined => read()[purchase],
+
+  keep(purchase: string, userId: number): void {
+    write({ ...read(), [purchase]: userId });
+  },
+
+  forget(purchase: string): void {
+    const { [purchase]: _buyer, ...others } = read();
+    write(others);
+  },
+};
