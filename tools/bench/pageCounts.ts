@@ -41,6 +41,7 @@ export function drawCallsPerFrame(page: Page, frames = 30): Promise<number> {
 
 export interface Alive {
   objects: number;
+  /** Without the gradients that texts share: one for each set of colours, such as the names' at each VIP level. */
   textures: number;
   /** PixiJS keeps as many for texts and filters as were ever shown at once. */
   'pooled textures': number;
@@ -53,7 +54,11 @@ export interface Alive {
 export async function countAlive(page: Page): Promise<Alive> {
   const session = await page.context().newCDPSession(page);
   const objects = await overInstances(session, 'Container', (all) => all.length);
-  const textures = await overInstances(session, 'Texture', (all) => all.length);
+  const textures = await overInstances(
+    session,
+    'Texture',
+    (all) => (all as Texture[]).filter(({ source }) => source?.height !== 1).length,
+  );
   const pooled = await overInstances(
     session,
     'Texture',
