@@ -39,8 +39,7 @@ export class BetChip extends Sprite {
     ownerId?: number,
     private readonly _picture: ChipPicture = (coin) => chipOfSet(AppInfo.minBet, coin),
   ) {
-    super();
-    this.eventMode = 'none';
+    super({ eventMode: 'none' });
     this.updateOwnerId(value, ownerId);
   }
 

@@ -33,8 +33,7 @@ export class TaiXiuBetBlock extends GameCompo {
   readonly anchors = new Map<number, TaiXiuChipAnchor>();
 
   constructor(private readonly _look: BlockLook) {
-    super();
-    this.label = _look.name;
+    super({ label: _look.name });
   }
 
   protected build(): void {

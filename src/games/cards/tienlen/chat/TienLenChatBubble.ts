@@ -52,9 +52,7 @@ export class TienLenChatBubble extends TienLenCompo {
   private _emoticonTimer?: Delay;
 
   constructor() {
-    super();
-    this.label = 'chatBubble';
-    this.eventMode = 'none';
+    super({ label: 'chatBubble', eventMode: 'none' });
     this._emoticon.anchor.set(0.5);
     this.clear();
   }

@@ -37,8 +37,7 @@ export class TienLenEmoticonPanel extends TienLenCompo {
   private _hovered?: TienLenChatIconItem;
 
   constructor() {
-    super();
-    this.label = 'emoticonPanel';
+    super({ label: 'emoticonPanel' });
     this.addChild(nineSlice(POPUP_STYLE, 'bgNotify', SIZE, 46, 55)).interactive = true;
     this._addTexts();
     this._addIcons();

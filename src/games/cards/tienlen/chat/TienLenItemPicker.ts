@@ -52,9 +52,7 @@ export class TienLenItemPicker extends TienLenCompo {
   private _opening?: gsap.core.Tween;
 
   constructor() {
-    super();
-    this.label = 'itemPicker';
-    this.visible = false;
+    super({ label: 'itemPicker', visible: false });
     this.addChild(Graphics.Circle(0, 0, 70, 0, 0.5).circle(0, 0, 70).stroke({ width: 30, color: 0, alpha: 0.6 }));
     for (const item of this._items) {
       const angle = (2 * Math.PI * item.id) / this._items.length;

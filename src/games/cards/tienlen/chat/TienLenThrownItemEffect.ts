@@ -24,8 +24,7 @@ export class TienLenThrownItemEffect extends TienLenCompo {
   private readonly _landings = new Pool(this, () => new MovieClip());
 
   constructor() {
-    super();
-    this.label = 'thrownItems';
+    super({ label: 'thrownItems' });
     this.hide();
   }
 

@@ -9,8 +9,7 @@ const PADDING = 20;
 /** Tells the player that they open the hand. */
 export class TienLenFirstPlayNotice extends TienLenCompo {
   constructor() {
-    super();
-    this.label = 'firstPlayNotice';
+    super({ label: 'firstPlayNotice' });
     const text = caption(stringText('txtPlayFirst'), { ...wrapped(tahoma(bold(24)), 420), lineHeight: 30 });
     const [width, height] = [text.width + PADDING, text.height + PADDING];
     this.addChild(Graphics.RoundedRect(0, 0, width, height, 2, 0, 0.5, 1, WHITE), at(width / 2, height / 2, text));

@@ -18,8 +18,7 @@ export class TienLenJackpotWinAnimation extends TienLenCompo {
   private _loading?: Promise<string>;
 
   constructor() {
-    super();
-    this.eventMode = 'none';
+    super({ eventMode: 'none' });
   }
 
   override show(position: PointData, coins: number): void {

@@ -12,8 +12,7 @@ export class TienLenJackpotWinItem extends TienLenCompo {
   private readonly _amount = at(7, 12, new CoinText(shadowed(bold(16))));
 
   constructor(skeleton: string) {
-    super();
-    this.label = 'jackpotWin';
+    super({ label: 'jackpotWin' });
     this._animation = this.addChild(new SkeletonView(skeleton));
     this._animation.addChild(this._amount);
     this._animation.play('animation', { loop: true, speed: 1.2 });

@@ -14,10 +14,7 @@ export class TienLenLevelUpBadge extends TienLenCompo {
   private readonly _callbacks: ((seatPosition: PointData) => void)[] = [];
 
   constructor() {
-    super();
-    this.label = 'levelUpBadge';
-    this.eventMode = 'none';
-    this.visible = false;
+    super({ label: 'levelUpBadge', eventMode: 'none', visible: false });
     void loadSkeleton('SpineLevelUp').then((name) => this.destroyed || this._addAnimation(name));
   }
 

@@ -9,8 +9,7 @@ export class TienLenStartCountdown extends TienLenCompo {
   private readonly _countdown = new Countdown((left) => (this._number.text = left));
 
   constructor() {
-    super();
-    this.label = 'startCountdown';
+    super({ label: 'startCountdown' });
     this.addChild(caption(stringText('txtStartingIn'), shadowed(outlined(bold(30), 4))));
   }
 

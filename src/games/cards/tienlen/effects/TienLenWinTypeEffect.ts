@@ -18,8 +18,7 @@ export class TienLenWinTypeEffect extends TienLenCompo {
   readonly effectWin = this.addChild(new TienLenResultEffects());
 
   constructor() {
-    super();
-    this.visible = false;
+    super({ visible: false });
   }
 
   /** The banner stays until `clear`. */

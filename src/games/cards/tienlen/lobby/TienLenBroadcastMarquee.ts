@@ -26,10 +26,7 @@ export class TienLenBroadcastMarquee extends TienLenCompo {
   private _isScrolling = false;
 
   constructor() {
-    super();
-    this.label = 'broadcast';
-    this.eventMode = 'none';
-    this.visible = false;
+    super({ label: 'broadcast', eventMode: 'none', visible: false });
     const window = this.addChild(new Container());
     window.mask = this.addChild(Graphics.Rectangle(10, 0, 820, HEIGHT));
     window.addChild(this._text);

@@ -32,8 +32,7 @@ export class TienLenLobbyScreen extends ScreenBase {
   private _tourTimer?: gsap.core.Tween;
 
   constructor() {
-    super();
-    this.label = 'tienLenLobby';
+    super({ label: 'tienLenLobby' });
     this.setInteractive(false);
     void loadTexture(`${PreLoaderConfig.PathToResource}textures/BGTLKMLoop.png`).then((texture) => {
       if (!texture || this.destroyed) return;

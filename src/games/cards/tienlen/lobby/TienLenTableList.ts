@@ -35,8 +35,7 @@ export class TienLenTableList extends TienLenCompo {
   private _refresh?: Delay;
 
   constructor() {
-    super();
-    this.label = 'tableList';
+    super({ label: 'tableList' });
     this._drawFrame();
     this.addChild(this._scroll, this._loading);
     this._stack.space = 5;

@@ -16,9 +16,7 @@ export class TienLenTourResultOverlay extends TienLenCompo {
   private readonly _rank = this._icon.addChild(at(90, -110, caption('', outlined(bold(64), 8, 0x7a1408))));
 
   constructor() {
-    super();
-    this.label = 'tourResult';
-    this.visible = false;
+    super({ label: 'tourResult', visible: false });
     this._shade.interactive = true;
     this._shade.mouseclick = () => this.hide();
     const look = { atlas: TOURNAMENT, frame: 'BtnRank', text: capitals('Tournament.rank'), style: shadowed(bold(28)) };

@@ -43,9 +43,7 @@ export class ConnectionStatusPopup extends TienLenCompo {
   private _isOver = false;
 
   constructor(readonly tlScreen: TienLenScreen) {
-    super();
-    this.label = 'connectionStatus';
-    this.visible = false;
+    super({ label: 'connectionStatus', visible: false });
     this.addChild(keepClear(Graphics.Overlay())).interactive = true;
 
     const panel = this.addChild(

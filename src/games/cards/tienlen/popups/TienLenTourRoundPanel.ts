@@ -37,8 +37,7 @@ export class TienLenTourRoundPanel extends TienLenCompo {
     height: number,
     private readonly _round: number,
   ) {
-    super();
-    this.label = `round${_round + 1}`;
+    super({ label: `round${_round + 1}` });
     const widths = COLUMNS.map((part) => part * width);
     this.addChild(drawBackground(colors, width, height));
     this.addChild(at(width / 2, 22, new Sprite({ texture: textures(TOURNAMENT, 'Round')[_round], anchor: 0.5 })));

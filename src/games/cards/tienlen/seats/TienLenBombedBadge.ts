@@ -27,9 +27,7 @@ export class TienLenBombedBadge extends TienLenCompo {
   private readonly _pictures = new Rows(this.addChild(centredRow()), () => new Sprite());
 
   constructor() {
-    super();
-    this.label = 'bombedBadge';
-    this.eventMode = 'none';
+    super({ label: 'bombedBadge', eventMode: 'none' });
   }
 
   override show(kind: number, cards: Cards): void {

@@ -6,10 +6,7 @@ import { TienLenCompo } from '../widgets/TienLenCompo.ts';
 
 export class TienLenPassLabel extends TienLenCompo {
   constructor() {
-    super();
-    this.label = 'passLabel';
-    this.eventMode = 'none';
-    this.alpha = 0;
+    super({ label: 'passLabel', eventMode: 'none', alpha: 0 });
     this.addChild(Graphics.RoundedRect(-40, -15, 80, 30, 6, 0, 0.8, 1, WHITE));
     this.addChild(caption(stringText('lblBtnBoQua'), outlined(plain(18), 2)));
   }

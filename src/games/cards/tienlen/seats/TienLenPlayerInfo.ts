@@ -29,8 +29,7 @@ export class TienLenPlayerInfo extends TienLenCompo {
   private _displayName = '';
 
   constructor() {
-    super();
-    this.label = 'playerInfo';
+    super({ label: 'playerInfo' });
     const { width, height } = BOX;
     const box = Graphics.RoundedRect(-width / 2, RADIUS - height / 2, width, height, 4, 0, 0.8, 1, 0x8a8a8a);
     const mask = Graphics.Circle(0, 0, RADIUS);

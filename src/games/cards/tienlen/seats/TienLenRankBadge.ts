@@ -13,9 +13,7 @@ export class TienLenRankBadge extends TienLenCompo {
   private _effect?: TienLenWinTypeEffect;
 
   constructor() {
-    super();
-    this.label = 'rankBadge';
-    this.eventMode = 'none';
+    super({ label: 'rankBadge', eventMode: 'none' });
   }
 
   /** The finishing rank is not shown. */

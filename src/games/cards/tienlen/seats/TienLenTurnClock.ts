@@ -19,9 +19,7 @@ export class TienLenTurnClock extends TienLenCompo {
   private _hasWarned = false;
 
   constructor() {
-    super();
-    this.label = 'turnClock';
-    this.eventMode = 'none';
+    super({ label: 'turnClock', eventMode: 'none' });
   }
 
   setRadius(radius: number): void {

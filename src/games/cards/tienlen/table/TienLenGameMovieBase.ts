@@ -25,8 +25,7 @@ export class TienLenGameMovieBase extends TienLenCompo implements GameScenePort 
   private _shake?: gsap.core.Tween;
 
   constructor() {
-    super();
-    this.label = 'tienLenTable';
+    super({ label: 'tienLenTable' });
     AppInfo.gameMovie = this;
     const { appRealWidth: width, appRealHeight: height } = AppInfo;
     this.overlayGame.addChild(new Sprite({ texture: Texture.WHITE, tint: 0, alpha: OVERLAY_ALPHA, width, height }));
