@@ -15,3 +15,10 @@ export const artFiles = (folder: string, { atlases = {}, skeletons = {} }: GameA
   Atlas: [...Object.keys(atlases).map((name) => `${folder}/${name}`), ...shared].map((name) => `${name}.json`),
   Spines: Object.keys(skeletons).map((name) => `${folder}/${name}.json`),
 });
+
+/** The sounds of a game, whose names begin alike. The text may run over several lines. */
+export const soundFiles = (start: string, names: string): string[] =>
+  names
+    .trim()
+    .split(/\s+/)
+    .map((name) => `${start}${name}.mp3`);

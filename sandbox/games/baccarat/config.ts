@@ -1,7 +1,7 @@
 import { GameId } from '../../../src/net/protocol/gameIds.ts';
 import type { ConfigPart } from '../../config/ConfigPart.ts';
-import { launchedGame } from '../../config/launchedGame.ts';
-import { pageFont } from '../../config/pageFont.ts';
+import { launchedGame, soundFiles } from '../../config/launchedGame.ts';
+import { pageFonts } from '../../config/pageFont.ts';
 
 const own = (names: string[], extension: string): string[] => names.map((name) => `baccarat/${name}.${extension}`);
 const atlases = (...names: string[]): string[] =>
@@ -11,16 +11,9 @@ const atlases = (...names: string[]): string[] =>
   );
 
 const dealer = ['Idle', 'InviteBets', 'PullOut', 'Left', 'LeftAhead', 'Right', 'RightAhead'];
-const sounds = [
-  'CountDown',
-  'DealCard',
-  'FlipCard',
-  'EffectStartGame',
-  'StartGame',
-  'ShowResultGame',
-  'EffectChip',
-  'EffectChips',
-];
+const sounds = `
+  CountDown DealCard FlipCard EffectStartGame StartGame ShowResultGame EffectChip EffectChips
+`;
 const fonts = ['Bahnschrift', 'UTMHELVE', 'MyriadPro', 'MyriadProRegular', 'FESTERBOLD'];
 
 export const baccaratConfig: ConfigPart = (servers) => ({
@@ -46,9 +39,9 @@ export const baccaratConfig: ConfigPart = (servers) => ({
       AtlasesException: { Main: atlases('QuickTips'), Web: atlases('Board'), Mobile: atlases('MBBoard') },
       Textures: own(['BackgroundGame', 'BGPopup', 'BtnAccept', 'BtnCancel'], 'webp'),
       Spines: own(['BaccaratBgClock', 'BaccaratClock', 'BaccaratStatusGame'], 'json'),
-      Sounds: sounds.map((name) => `${name}.mp3`),
+      Sounds: soundFiles('', sounds),
     },
-    FontResource: Object.fromEntries(fonts.map((key) => [key, pageFont])),
+    FontResource: pageFonts(...fonts),
 
     minBet: 1000,
     betLevels: [1, 5, 10, 20, 50],

@@ -1,36 +1,17 @@
 import { GameId } from '../../../src/net/protocol/gameIds.ts';
 import { BOARD_SIZE } from '../../../src/rules/slots/candy/CandyConstants.ts';
 import type { ConfigPart, ConfigRecord } from '../../config/ConfigPart.ts';
-import { artFiles, launchedGame } from '../../config/launchedGame.ts';
-import { pageFont } from '../../config/pageFont.ts';
+import { artFiles, launchedGame, soundFiles } from '../../config/launchedGame.ts';
+import { pageFonts } from '../../config/pageFont.ts';
 import { slotHud } from '../../config/slotHud.ts';
 import { slotJackpots } from '../../config/slotJackpots.ts';
 import { art } from './art/index.ts';
 import { levels, STAKE_FACTOR, winLimits } from './tuning.ts';
 
-const sounds = [
-  'BGGameLoop',
-  'BGFreeGameLoop',
-  'Bet',
-  'UpDownBet',
-  'Free',
-  'EndFreeSpin',
-  'StartFree',
-  'SoundTweenCoinWin',
-  'BigBigWin',
-  'ScrollEnd',
-  'BangUpEnd',
-  'MiniWin',
-  'EffectCollectMiniGame',
-  'SpinButton',
-  'CreationColor',
-  'CreationStripes',
-  'Land',
-  'Line',
-  'ColorWrap',
-  'Line2',
-  'ColorBomb',
-];
+const sounds = `
+  BGGameLoop BGFreeGameLoop Bet UpDownBet Free EndFreeSpin StartFree SoundTweenCoinWin BigBigWin ScrollEnd BangUpEnd
+  MiniWin EffectCollectMiniGame SpinButton CreationColor CreationStripes Land Line ColorWrap Line2 ColorBomb
+`;
 
 const fonts = ['fontPony', 'fontCookies', 'fontFester', 'fontNovecentosans', 'UTMHELVETINS'];
 const on = { Enable: true };
@@ -40,9 +21,9 @@ export const candyConfig: ConfigPart = (servers) => ({
     ...launchedGame(GameId.CANDY, 'candy', servers),
     ResourceGameApp: {
       ...artFiles('candy', art, 'AtlasCompoExplosive', 'AtlasCoinEffect'),
-      Sounds: sounds.map((name) => `Candy${name}.mp3`),
+      Sounds: soundFiles('Candy', sounds),
     },
-    FontResource: Object.fromEntries(fonts.map((name) => [name, pageFont])),
+    FontResource: pageFonts(...fonts),
 
     ListBetCoin: levels,
     JumpBet: STAKE_FACTOR,

@@ -1,8 +1,8 @@
 import { GameId } from '../../../src/net/protocol/gameIds.ts';
 import type { ConfigPart } from '../../config/ConfigPart.ts';
-import { artFiles, launchedGame } from '../../config/launchedGame.ts';
+import { artFiles, launchedGame, soundFiles } from '../../config/launchedGame.ts';
 import { coinFountain, lineBConfig, turningCoin } from '../../config/lineB.ts';
-import { pageFont } from '../../config/pageFont.ts';
+import { pageFonts } from '../../config/pageFont.ts';
 import { slotHud } from '../../config/slotHud.ts';
 import * as art from './art/index.ts';
 import { LINES } from './lines.ts';
@@ -10,29 +10,10 @@ import { LEVELS, LINE_COUNTS, PAYS, WIN_LIMITS } from './tuning.ts';
 
 const fonts = ['DedOzirSlotTextFooter', 'fontAzuki', 'fontOngGia', 'fontKarate', 'fontYeuTau'];
 
-const sounds = [
-  'BG',
-  'Bonus',
-  'Bet',
-  'Scroll_End',
-  'Phuc',
-  'Phuc_Quay',
-  'EffectCollectMiniGame',
-  'MiniWin',
-  'Bangup_End',
-  'Generic_Win1',
-  'Generic_Win2',
-  'Generic_Win3',
-  'Win_Dragon',
-  'Win_Monkey',
-  'Win_Phoenix',
-  'BigWin',
-  'Bell',
-  'pop8Free_start',
-  'BonusEnd',
-  'Dragon_Fireball',
-  'Dragon_Banner',
-];
+const sounds = `
+  BG Bonus Bet Scroll_End Phuc Phuc_Quay EffectCollectMiniGame MiniWin Bangup_End Generic_Win1 Generic_Win2
+  Generic_Win3 Win_Dragon Win_Monkey Win_Phoenix BigWin Bell pop8Free_start BonusEnd Dragon_Fireball Dragon_Banner
+`;
 
 const link = 'https://portal.example/slots';
 
@@ -44,9 +25,9 @@ export const dedOzirConfig: ConfigPart = (servers) => ({
     ResourceGameApp: {
       ...artFiles('dedozir', art, 'AtlasCompoExplosive', 'AtlasCoinEffect'),
       BitmapFont: ['DedOzirSlotNumberFree.fnt', 'DedOzirSlotNumberFreeButton.fnt'],
-      Sounds: sounds.map((name) => `DedOzirSlot_${name}.mp3`),
+      Sounds: soundFiles('DedOzirSlot_', sounds),
     },
-    FontResource: Object.fromEntries(fonts.map((name) => [name, pageFont])),
+    FontResource: pageFonts(...fonts),
 
     ListBetCoinGoldenFang: LEVELS,
     MinBet: LEVELS[0],

@@ -1,32 +1,17 @@
 import { GameId } from '../../../src/net/protocol/gameIds.ts';
 import type { EmitterConfig } from '../../../src/ui/particles/EmitterConfig.ts';
 import type { ConfigPart, ConfigRecord } from '../../config/ConfigPart.ts';
-import { artFiles, launchedGame } from '../../config/launchedGame.ts';
-import { pageFont } from '../../config/pageFont.ts';
+import { artFiles, launchedGame, soundFiles } from '../../config/launchedGame.ts';
+import { pageFonts } from '../../config/pageFont.ts';
 import { slotHud } from '../../config/slotHud.ts';
 import { slotJackpots } from '../../config/slotJackpots.ts';
 import * as art from './art/index.ts';
 import { levels, REELS, ROWS, STAKE_FACTOR } from './tuning.ts';
 
-const sounds = [
-  'BGGameLoop',
-  'BGFreeGameLoop',
-  'BGBonusLoop',
-  'Spin_Button',
-  'Bet',
-  'UpDownBet',
-  'Scroll_End',
-  'MiniWin',
-  'BigBigWin',
-  'SoundTweenCoinWin',
-  'Bangup_End',
-  'Free',
-  'StartFree',
-  'EndFreeSpin',
-  'SoundStartBonus',
-  'SoundShowHeart',
-  'EndBonus',
-];
+const sounds = `
+  BGGameLoop BGFreeGameLoop BGBonusLoop Spin_Button Bet UpDownBet Scroll_End MiniWin BigBigWin SoundTweenCoinWin
+  Bangup_End Free StartFree EndFreeSpin SoundStartBonus SoundShowHeart EndBonus
+`;
 
 const fonts = [
   'fontNovecentosans',
@@ -61,9 +46,9 @@ export const diamondConfig: ConfigPart = (servers) => ({
     ResourceGameApp: {
       ...artFiles('diamond', art, 'AtlasCompoExplosive', 'AtlasCoinEffect', 'AtlasSlotStars'),
       BitmapFont: ['FontDiamond.fnt', 'JackpotCoinLow.fnt'],
-      Sounds: sounds.map((name) => `Diamond_${name}.mp3`),
+      Sounds: soundFiles('Diamond_', sounds),
     },
-    FontResource: Object.fromEntries(fonts.map((name) => [name, pageFont])),
+    FontResource: pageFonts(...fonts),
 
     ListBetCoin: levels,
     LineTotalBet: STAKE_FACTOR,

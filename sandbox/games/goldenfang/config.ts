@@ -1,31 +1,16 @@
 import type { ConfigPart } from '../../config/ConfigPart.ts';
-import { artFiles, launchedGame } from '../../config/launchedGame.ts';
+import { artFiles, launchedGame, soundFiles } from '../../config/launchedGame.ts';
 import { coinFountain, lineBConfig, turningCoin } from '../../config/lineB.ts';
-import { pageFont } from '../../config/pageFont.ts';
+import { pageFonts } from '../../config/pageFont.ts';
 import * as art from './art/index.ts';
 import { CREDITS, FREE_SPINS, LEVELS, rules, WIN_LIMITS } from './rules.ts';
 
 const fonts = ['fontHanzel', 'fontColossalis', 'fontHelvetins', 'UTMAURORA'];
 
-const sounds = [
-  'Banner_loop',
-  'Bet',
-  'BtnSpinClick',
-  'Scroll_End',
-  'Phuc',
-  'Phuc_Quay',
-  'Generic_Win1',
-  'Generic_Win2',
-  'Generic_Win3',
-  'Win_Dragon',
-  'Win_Phoenix',
-  'Win_Monkey',
-  'Bell',
-  'pop8Free_start',
-  'Dragon_Fireball',
-  'Dragon_Banner',
-  'BigWin',
-];
+const sounds = `
+  Banner_loop Bet BtnSpinClick Scroll_End Phuc Phuc_Quay Generic_Win1 Generic_Win2 Generic_Win3 Win_Dragon
+  Win_Phoenix Win_Monkey Bell pop8Free_start Dragon_Fireball Dragon_Banner BigWin
+`;
 
 export const goldenFangConfig: ConfigPart = (servers) => ({
   goldenFangConfig: {
@@ -34,9 +19,9 @@ export const goldenFangConfig: ConfigPart = (servers) => ({
     ResourceGameApp: {
       ...artFiles('goldenfang', art, 'AtlasCompoExplosive', 'AtlasCoinEffect'),
       BitmapFont: ['NumberFree', 'NumberDragon', 'BigCoin'].map((name) => `GoldenFang${name}.fnt`),
-      Sounds: sounds.map((name) => `GoldenFang_${name}.mp3`),
+      Sounds: soundFiles('GoldenFang_', sounds),
     },
-    FontResource: Object.fromEntries(fonts.map((name) => [name, pageFont])),
+    FontResource: pageFonts(...fonts),
 
     ListBetCoinGoldenFang: LEVELS,
     BetRateCompo: CREDITS,

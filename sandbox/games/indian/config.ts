@@ -1,33 +1,17 @@
 import { GameId } from '../../../src/net/protocol/gameIds.ts';
 import type { ConfigPart } from '../../config/ConfigPart.ts';
-import { artFiles, launchedGame } from '../../config/launchedGame.ts';
-import { jackpotFont, pageFont } from '../../config/pageFont.ts';
+import { artFiles, launchedGame, soundFiles } from '../../config/launchedGame.ts';
+import { jackpotFont, pageFonts } from '../../config/pageFont.ts';
 import { slotHud } from '../../config/slotHud.ts';
 import { slotJackpots } from '../../config/slotJackpots.ts';
 import * as art from './art/index.ts';
 import { choices } from './pays.ts';
 import { bets } from './rules.ts';
 
-const sounds = [
-  'bg',
-  'event_loop',
-  'BackgroundBonus',
-  'BtnSpinClick',
-  'Bet',
-  'Scroll_End',
-  'CoinWin',
-  'PlusOne',
-  'EffectCollectMiniGame',
-  'CounterCoin',
-  'Free',
-  'Open_Doors',
-  'EndFreeGame',
-  'Coin_Pick',
-  'BigWin',
-  'BigBigWin',
-  'MiniWin',
-  'Bangup_End',
-];
+const sounds = `
+  bg event_loop BackgroundBonus BtnSpinClick Bet Scroll_End CoinWin PlusOne EffectCollectMiniGame CounterCoin Free
+  Open_Doors EndFreeGame Coin_Pick BigWin BigBigWin MiniWin Bangup_End
+`;
 
 const fonts = ['fontHelvetins', 'fontHanzel', 'fontKimberley', 'LuckyDragonsNumberLine', 'fontSwiss', 'fontAzuki'];
 
@@ -36,10 +20,10 @@ export const indianConfig: ConfigPart = (servers) => ({
     ...launchedGame(GameId.INDIAN, 'indian', servers),
     ResourceGameApp: {
       ...artFiles('indian', art, 'AtlasCompoExplosive', 'AtlasCoinEffect', 'AtlasSlotStars'),
-      Sounds: sounds.map((name) => `IndianSlot_${name}.mp3`),
+      Sounds: soundFiles('IndianSlot_', sounds),
     },
     FontResource: {
-      ...Object.fromEntries(fonts.map((name) => [name, pageFont])),
+      ...pageFonts(...fonts),
       LuckyDragonsNumberJackpot: jackpotFont,
     },
 

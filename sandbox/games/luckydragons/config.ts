@@ -2,7 +2,7 @@ import type { EmitterConfig } from '../../../src/ui/particles/EmitterConfig.ts';
 import { bets, lineCounts, pays } from './rules.ts';
 import { lines } from './lines.ts';
 import type { ConfigPart } from '../../config/ConfigPart.ts';
-import { launchedGame } from '../../config/launchedGame.ts';
+import { launchedGame, soundFiles } from '../../config/launchedGame.ts';
 import { jackpotFont, pageFont } from '../../config/pageFont.ts';
 import { slotJackpots } from '../../config/slotJackpots.ts';
 import { slotHud } from '../../config/slotHud.ts';
@@ -24,30 +24,13 @@ const glitter: EmitterConfig = {
   spawnCircle: { x: 0, y: 0, r: 14 },
 };
 
-const sounds = [
-  'music_bg_lucky_dragons_loop',
-  'music_lucky_dragon_event_loop',
-  'LuckyDragons_Bet',
-  'LuckyDragons_Scroll_End',
-  'LuckyDragons_Free',
-  'LuckyDragons_ThanTai',
-  'LuckyDragons_Effect_Dragons',
-  'LuckyDragons_Effect_Phoenix',
-  'LuckyDragons_Tiger',
-  'LuckyDragons_Win',
-  'LuckyDragons_MiniWin',
-  'LuckyDragons_BigWin',
-  'LuckyDragons_BigBigWin',
-  'LuckyDragons_Bangup_End',
-  'LuckyDragons_StartFree',
-  'LuckyDragons_OngDiaCuoi',
-  'LuckyDragons_EffectWildLine',
-  'LuckyDragons_CounterCoin',
-  'LuckyDragons_PlusOne',
-  'LuckyDragons_EffectCollectMiniGame',
-  'LuckyDragons_EndFreeGame',
-  'LuckyDragons_Coin_Pick',
-];
+const sounds = `
+  music_bg_lucky_dragons_loop music_lucky_dragon_event_loop LuckyDragons_Bet LuckyDragons_Scroll_End
+  LuckyDragons_Free LuckyDragons_ThanTai LuckyDragons_Effect_Dragons LuckyDragons_Effect_Phoenix LuckyDragons_Tiger
+  LuckyDragons_Win LuckyDragons_MiniWin LuckyDragons_BigWin LuckyDragons_BigBigWin LuckyDragons_Bangup_End
+  LuckyDragons_StartFree LuckyDragons_OngDiaCuoi LuckyDragons_EffectWildLine LuckyDragons_CounterCoin
+  LuckyDragons_PlusOne LuckyDragons_EffectCollectMiniGame LuckyDragons_EndFreeGame LuckyDragons_Coin_Pick
+`;
 
 export const luckyDragonsConfig: ConfigPart = (servers) => ({
   luckyDragonsConfig: {
@@ -64,7 +47,7 @@ export const luckyDragonsConfig: ConfigPart = (servers) => ({
         'luckydragons/AtlasLuckyDragonBonusGamePack1.json',
         'luckydragons/AtlasLuckyDragonWaitingRoom.json',
       ],
-      Sounds: sounds.map((name) => `${name}.mp3`),
+      Sounds: soundFiles('', sounds),
     },
     FontResource: {
       fontKimberley: pageFont,

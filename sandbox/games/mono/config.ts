@@ -1,23 +1,17 @@
 import { GameId } from '../../../src/net/protocol/gameIds.ts';
 import type { ConfigPart } from '../../config/ConfigPart.ts';
-import { artFiles, launchedGame } from '../../config/launchedGame.ts';
-import { heavyFont, pageFont } from '../../config/pageFont.ts';
+import { artFiles, launchedGame, soundFiles } from '../../config/launchedGame.ts';
+import { heavyFont, pageFonts } from '../../config/pageFont.ts';
 import { slotHud } from '../../config/slotHud.ts';
 import { slotJackpots } from '../../config/slotJackpots.ts';
 import * as art from './art/index.ts';
 import { BASE_STAKE, levels, pays, REELS, rowCounts, ROWS } from './tuning.ts';
 
-const music = ['BGGameLoop', 'BGGameLoop1', 'BGGameLoop2', 'BGFreeGameLoop', 'BgSoundBonus'];
-const clicks = ['SF_Bet', 'SoundClickNormal', 'SoundMaxBet', 'SF_Spin_Button', 'SF_ChooseFreeSpin', 'SF_Scroll_End'];
-const wins = [
-  'SF_BigWin',
-  'SF_MiniWin',
-  'SF_Bangup_End',
-  'SF_WinJackpot',
-  'SF_EndFreeSpin',
-  'SF_EffectCollectMiniGame',
-];
-const curtains = ['SoundCloseCurtains', 'SoundOpenCurtains'];
+const sounds = `
+  BGGameLoop BGGameLoop1 BGGameLoop2 BGFreeGameLoop BgSoundBonus SF_Bet SoundClickNormal SoundMaxBet SF_Spin_Button
+  SF_ChooseFreeSpin SF_Scroll_End SF_BigWin SF_MiniWin SF_Bangup_End SF_WinJackpot SF_EndFreeSpin
+  SF_EffectCollectMiniGame SoundCloseCurtains SoundOpenCurtains
+`;
 
 const fonts = [
   'fontHanzel',
@@ -32,10 +26,10 @@ export const monoConfig: ConfigPart = (servers) => ({
     ...launchedGame(GameId.MONO, 'mono', servers),
     ResourceGameApp: {
       ...artFiles('mono', art, 'AtlasCompoExplosive', 'AtlasCoinEffect'),
-      Sounds: [...music, ...clicks, ...wins, ...curtains].map((name) => `${name}.mp3`),
+      Sounds: soundFiles('', sounds),
     },
     FontResource: {
-      ...Object.fromEntries(fonts.map((name) => [name, pageFont])),
+      ...pageFonts(...fonts),
       RozivovoSlotFree: heavyFont,
     },
 

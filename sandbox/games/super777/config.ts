@@ -1,19 +1,17 @@
 import { GameId } from '../../../src/net/protocol/gameIds.ts';
 import type { EmitterConfig } from '../../../src/ui/particles/EmitterConfig.ts';
 import type { ConfigPart } from '../../config/ConfigPart.ts';
-import { artFiles, launchedGame } from '../../config/launchedGame.ts';
-import { pageFont } from '../../config/pageFont.ts';
+import { artFiles, launchedGame, soundFiles } from '../../config/launchedGame.ts';
+import { pageFont, pageFonts } from '../../config/pageFont.ts';
 import { slotHud } from '../../config/slotHud.ts';
 import { slotJackpots } from '../../config/slotJackpots.ts';
 import * as art from './art/index.ts';
 import { levels, lines } from './tuning.ts';
 
-// prettier-ignore
-const sounds = [
-  'BG', 'Event', 'BG_Bonus', 'Bet', 'Win', 'Free', 'PlusOne', 'EndFreeGame', 'StartFree', 'BigWin', 'BigBigWin',
-  'MiniWin', 'Bangup_End', 'Scroll_End', 'EffectWildLine', 'WinJackpot', 'EffectCollectMiniGame', 'StartBonus',
-  'FlyGem', 'Boom', 'EndBonus',
-];
+const sounds = `
+  BG Event BG_Bonus Bet Win Free PlusOne EndFreeGame StartFree BigWin BigBigWin MiniWin Bangup_End Scroll_End
+  EffectWildLine WinJackpot EffectCollectMiniGame StartBonus FlyGem Boom EndBonus
+`;
 
 const fonts = ['fontAlberta', 'fontAgency', 'fontFranko', 'LuckyDragonsNumberJackpot'];
 
@@ -35,9 +33,9 @@ export const super777Config: ConfigPart = (servers) => ({
     ResourceGameApp: {
       ...artFiles('super777', art, 'AtlasCompoExplosive', 'AtlasCoinEffect'),
       BitmapFont: ['Super777CoinJackpot.fnt', 'Super777NumberFree.fnt'],
-      Sounds: sounds.map((name) => `Super777_${name}.mp3`),
+      Sounds: soundFiles('Super777_', sounds),
     },
-    FontResource: Object.fromEntries(fonts.map((name) => [name, pageFont])),
+    FontResource: pageFonts(...fonts),
 
     ListBetCoinSuper777Slot: levels,
     IsShowListBetCoin: true,

@@ -1,5 +1,5 @@
 import type { ConfigPart } from '../../config/ConfigPart.ts';
-import { artFiles, launchedGame } from '../../config/launchedGame.ts';
+import { artFiles, launchedGame, soundFiles } from '../../config/launchedGame.ts';
 import { pageFont } from '../../config/pageFont.ts';
 import { slotHud } from '../../config/slotHud.ts';
 import { slotJackpots } from '../../config/slotJackpots.ts';
@@ -7,37 +7,20 @@ import * as art from './art/index.ts';
 import { lines } from './lines.ts';
 import { bets, gameId, lineCounts, winLimits } from './rules.ts';
 
-const effects = [
-  'BackgroundBonus',
-  'Bet',
-  'Scroll_End',
-  'CoinWin',
-  'EffectCollectMiniGame',
-  'Free',
-  'Open_Doors',
-  'EndFreeGame',
-  'Bonus',
-  'ShowThanTai',
-  'Coin_Pick',
-  'ShowEndBonus',
-  'Win_Bonus',
-  'MiniWin',
-  'BigWin',
-  'BigBigWin',
-  'Bangup_End',
-];
-const sounds = [
-  'music_bg_ThanTai_loop',
-  'music_ThanTaiSlot_event_loop',
-  ...effects.map((name) => `ThanTaiSlot_${name}`),
-];
+const sounds = `
+  BackgroundBonus Bet Scroll_End CoinWin EffectCollectMiniGame Free Open_Doors EndFreeGame Bonus ShowThanTai
+  Coin_Pick ShowEndBonus Win_Bonus MiniWin BigWin BigBigWin Bangup_End
+`;
 
 export const thanTaiConfig: ConfigPart = (servers) => ({
   thanTaiConfig: {
     ...launchedGame(gameId, 'thantai', servers),
     ResourceGameApp: {
       ...artFiles('thantai', art, 'AtlasCompoExplosive', 'AtlasCoinEffect'),
-      Sounds: sounds.map((name) => `${name}.mp3`),
+      Sounds: [
+        ...soundFiles('music_', 'bg_ThanTai_loop ThanTaiSlot_event_loop'),
+        ...soundFiles('ThanTaiSlot_', sounds),
+      ],
     },
     FontResource: {
       fontKimberley: pageFont,
