@@ -1,5 +1,5 @@
 import type { AtlasTable } from '../kit.ts';
-import { button, frame, glyph, GOLD, panel, roundButton, text } from '../kit.ts';
+import { button, chest, frame, glyph, GOLD, lifted, moneyBag, panel, roundButton, square, text } from '../kit.ts';
 import { cards } from './lobby.ts';
 
 /** Pictures that the app brings itself, because a portal's atlases need not have them. */
@@ -21,6 +21,8 @@ export const own: AtlasTable = {
     BtnLinesUp: frame(74, 47, button({ color: 'orange', icon: 'plus', round: 0.25 })),
     BtnLinesDown: frame(74, 47, button({ color: 'red', icon: 'minus', round: 0.25 })),
     iconClock: frame(32, 32, glyph('clock', GOLD)),
+    coinBag: frame(100, 92, lifted(square(moneyBag()))),
+    coinChest: frame(114, 98, lifted(square(chest()))),
     iconPlayer: frame(30, 30, glyph('friends')),
   },
 };

@@ -1,14 +1,24 @@
 import { Container, Sprite } from 'pixi.js';
 import { texture } from '../../net/resources/Atlases.ts';
+import { OWN_ATLAS } from '../../net/resources/ownPictures.ts';
 
 const COIN = 66;
-/** The coins in each row of a heap, from its foot up. Each gift or package has a larger heap than the one before. */
-const HEAPS = [[1], [2], [3], [3, 1], [3, 2], [3, 2, 1], [4, 3, 2]];
+/** What each gift or package holds: a vessel, and the coins in each row before it, from its foot up. */
+const HEAPS: [vessel: string, ...rows: number[]][] = [
+  ['', 1],
+  ['', 3],
+  ['', 3, 2, 1],
+  ['coinBag'],
+  ['coinBag', 3],
+  ['coinChest'],
+  ['coinChest', 4],
+];
 
-/** A heap of coins for the first, second, … gift or package. */
+/** The coins of the first, second, … gift or package. Each looks like more than the one before. */
 export function coinPile(place: number): Container {
   const pile = new Container({ label: 'coins' });
-  const rows = HEAPS[Math.min(place, HEAPS.length) - 1] ?? [];
+  const [vessel, ...rows] = HEAPS[Math.min(place, HEAPS.length) - 1] ?? [''];
+  if (vessel) pile.addChild(new Sprite({ texture: texture(OWN_ATLAS, vessel), anchor: { x: 0.5, y: 0.8 } }));
   for (const [row, count] of [...rows.entries()].toReversed()) {
     for (let i = 0; i < count; i++) {
       const coin = pile.addChild(new Sprite({ texture: texture('AtlasLobby', 'HDIconCoin'), anchor: 0.5 }));
