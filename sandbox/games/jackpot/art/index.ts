@@ -151,7 +151,8 @@ export const pictures: Frames = {
     placed(1070, 500, 330, 220, mirrored(coinPile(7))),
     placed(-20, 35, 322, 46, well('black', 0.7, 12)),
     placed(382, 31, 556, 46, well('black', 0.7, 23)),
-    placed(8, 250, 134, 40, text('JACKPOT', GOLD_TEXT)),
-    placed(25, 160, 100, 90, lifted(glyph('ticket', GOLD))),
+    placed(4, 136, 142, 156, panel({ color: 'red', radius: 22, rimWidth: 5, lattice: true })),
+    placed(20, 142, 110, 100, lifted(glyph('ticket', GOLD))),
+    placed(23, 240, 104, 34, text('JACKPOT', GOLD_TEXT)),
   ),
 };

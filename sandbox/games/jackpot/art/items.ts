@@ -34,7 +34,7 @@ import { TIER_LOOKS, tierCoin, tierGem } from './palette.ts';
 
 /** The app spaces the coins by this size, so it has wide margins. */
 const COIN_FRAME = 290;
-export const COIN_SIZE = 150;
+export const COIN_SIZE = 136;
 
 const trimmed = (picture: Frame): Frame => ({ ...picture, trim: true });
 

@@ -197,7 +197,7 @@ export const treasureFrames: Frames = large(0.7, {
   paperLeft: frame(64, 660, roll),
   paperRight: frame(64, 660, mirrored(roll)),
   bonusKiem: frame(190, 190, lifted(cutlass)),
-  bonusCompass: frame(170, 170, placed(30, 0, 130, 130, lifted(compass))),
+  bonusCompass: frame(170, 170, placed(44, 44, 104, 104, lifted(compass))),
   bonusXu: frame(120, 110, coinPile(3)),
   bonusCoin: frame(130, 70, placed(0, 4, 60, 60, lifted(coin())), placed(70, 4, 60, 60, lifted(coin()))),
   BGExplosive: frame(200, 56, woodPanel(14, 3)),
