@@ -139,6 +139,7 @@ export const ClientInstantHelper = {
     packageName: string | undefined,
     callback: ReplyCallback<{ GoldReal?: ShownCoins }>,
     onEnd?: OnEnd,
+    busy = true,
   ): void {
     const Data = {
       ProductID: productId,
@@ -149,7 +150,7 @@ export const ClientInstantHelper = {
     callApi(
       { MethodName: 'PurchaseIapInstant', Data },
       {
-        busy: true,
+        busy,
         headers: { TokenIAP: token },
         readData: readPurchase,
         outlivesPlayer: true,

@@ -30,8 +30,8 @@ const registered = new Set<string>();
 export const prices = new Map<string, string>();
 /** Who has ordered each product last. A payment may take longer than the player stays. */
 const orderedBy = new Map<string, number>();
-/** Purchases that wait for an answer or a sign-in, and those that are settled but not yet finished at the store. */
-const purchases = new Map<string, 'sent' | 'signingIn' | 'settled'>();
+/** Purchases that wait for an answer, a sign-in or another try, and those that are settled but not yet finished. */
+const purchases = new Map<string, 'sent' | 'signingIn' | 'unanswered' | 'settled'>();
 
 /**
  * Coins bought in the phone's store. A paid purchase stays open at the store until the portal has answered,
@@ -79,7 +79,7 @@ function onApproved(product: StoreProduct): void {
   const { userID } = AppInfo.myInfo;
   const known = purchases.get(purchase);
   if (known === 'settled') product.verify();
-  if (known) return;
+  if (known && known !== 'unanswered') return;
   const buyer = buyers.of(purchase) || orderedBy.get(product.id) || userID;
   if (buyer !== 0) buyers.keep(purchase, buyer);
   // The portal refuses it to anybody else, and a refusal ends it. The store reports it again when the buyer signs in.
@@ -96,6 +96,8 @@ function keyOf({ id, transaction }: StoreProduct): string {
 function sendPurchase(product: StoreProduct, onRefused: (message: string) => void): void {
   const purchase = keyOf(product);
   const buyer = AppInfo.myInfo.userID;
+  // The phone takes no taps while it is busy, and the player doesn't wait for further tries.
+  const busy = purchases.get(purchase) !== 'unanswered';
   purchases.set(purchase, 'sent');
   ClientInstantHelper.PurchaseIapInstant(
     product.id,
@@ -112,11 +114,12 @@ function sendPurchase(product: StoreProduct, onRefused: (message: string) => voi
     },
     () => {
       if (purchases.get(purchase) !== 'sent') return;
-      purchases.delete(purchase);
+      purchases.set(purchase, 'unanswered');
       // Perhaps only the answer was lost. Whoever sees no coins buys them again.
       if (buyer === AppInfo.myInfo.userID) AppInfo.updateCoin();
       setTimeout(() => platform.store?.refresh(), nextTry);
     },
+    busy,
   );
 }
 
