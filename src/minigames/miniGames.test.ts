@@ -329,15 +329,20 @@ test.each([
   expect([bench.header, bench.canTap(`${game}Spin`)]).toEqual([bench.balance, true]);
 });
 
-test('a game whose connection has died while it was closed has a new one before the player can choose', async () => {
+test('a game whose connection has died without a word goes on, soon if it was closed meanwhile', async () => {
   const bench = await playing('iconSlot');
+  const die = (): unknown => bench.sockets.get('slot:1')!.removeAllListeners('message');
+  bench.pass(1);
+  die();
+  bench.tap('miniSlotSpin');
+  bench.pass(13);
+  expect([bench.canTap('miniSlotSpin'), bench.balance]).toEqual([true, 1_000_000]);
+
   bench.open('iconPoker');
   bench.pass(60);
-  bench.sockets.get('slot:1')!.removeAllListeners('message');
+  die();
   bench.open('iconSlot');
-  expect(bench.canTap('miniSlotSpin')).toBe(true);
   bench.pass(6);
-  expect(shownGames(bench)).toEqual(['miniSlot']);
   bench.order(SLOT, 'type1');
   bench.tap('miniSlotSpin');
   bench.pass(6);

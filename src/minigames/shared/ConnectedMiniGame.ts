@@ -37,10 +37,9 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
 
   private readonly _handlers = new Map<unknown, (body: Content) => void>([[MiniEvents.balance.cmd, () => {}]]);
   private _connection?: Connection;
-  private readonly _silence = new SilenceWatch(() => this._onLost());
+  private readonly _silence = new SilenceWatch(() => this._onSilence());
   /** A request of the player's is under way. While none is, a new connection costs nothing. */
   private _isAwaited = false;
-  private readonly _doubt = new SilenceWatch(() => this._renew());
   /** The server has sent the winners that it was asked for, so it would again. */
   private _answers = false;
   private _hasBalance = false;
@@ -53,7 +52,7 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
     super.show();
     if (!this.isLoginSuccess) return;
     this._askForWinners();
-    if (this._answers && !this._isAwaited) this._doubt.expect(PATIENCE);
+    if (this._answers && !this._isAwaited) this._silence.expect(PATIENCE);
   }
 
   override hide(): void {
@@ -89,7 +88,6 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
     const connection = this._connection;
     this._connection = undefined;
     this._silence.stop();
-    this._doubt.stop();
     this._answers = this._isAwaited = false;
     connection?.close();
     super.becomeIdle();
@@ -99,8 +97,8 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
   send<Body extends object>({ cmd }: MiniMessage<Body>, body: Body): void {
     if (!this.isLoginSuccess) return;
     this._connection?.send(MessageHelper.getBufferExtension(RequestKeys.GAME, { cmd, ...body }));
+    if (!this._isAwaited) this._silence.stop();
     this._isAwaited = true;
-    this._doubt.stop();
     this._silence.expect();
   }
 
@@ -159,18 +157,20 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
     this.warnOffline();
   }
 
-  /** An open game opens again when it's connected. */
-  private _renew(): void {
-    const isOpen = this.visible;
-    this.hide();
-    this.onCloseSocket();
-    if (isOpen) this.preloader.componentManager.compoContainerGame.showHideGameById(this.gameId);
+  /** The game goes on through a new connection. Its first balance tells what became of a request. */
+  private _onSilence(): void {
+    if (this.isLoginSuccess) {
+      this.becomeIdle();
+      this.openSocket();
+    } else {
+      this._fail();
+      if (this.visible) this.warnOffline();
+    }
   }
 
   private _receive(data: DataView): void {
     this._isAwaited = false;
     this._silence.stop();
-    this._doubt.stop();
     if (this.longestCalm) this._silence.expect(this.longestCalm);
     try {
       const [controllerId, actionId, text] = jsonFrameFromBytes(data);

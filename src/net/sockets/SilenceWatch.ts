@@ -1,7 +1,7 @@
 import { Timer } from '../../core/Timer.ts';
 
 /** Seconds that an answer may take: a bad line stands still for ten. */
-export const LONGEST_ANSWER = 13;
+export const LONGEST_ANSWER = 12;
 /** Seconds without any news of rounds, jackpots and wins after which a game's connection is doubtful. */
 export const LONGEST_CALM = 60;
 
