@@ -22,7 +22,10 @@ export class Tokens {
     return grant?.purpose === purpose ? grant.userId : undefined;
   }
 
+  /** Ends the player's sign-ins. What was ordered at the phone's store may be reported much later. */
   revokeAll(userId: number): void {
-    for (const [token, grant] of this.grants) if (grant.userId === userId) this.grants.delete(token);
+    for (const [token, grant] of this.grants) {
+      if (grant.userId === userId && grant.purpose !== 'store') this.grants.delete(token);
+    }
   }
 }

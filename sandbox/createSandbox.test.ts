@@ -63,6 +63,21 @@ test('the configuration names the sockets, and a test can cut them', async () =>
   expect(await closed).toBe(1006);
 });
 
+test('a purchase that is reported after its buyer has signed out and in again is credited', async () => {
+  const call = async (MethodName: string, cookie = '', Data = {}, TokenIAP = '') => {
+    const body = new URLSearchParams({ input: JSON.stringify({ MethodName, Data, HardwareID: 'phone 1' }) });
+    const response = await fetch(`${address}/api`, { method: 'POST', body, headers: { cookie, TokenIAP } });
+    const reply = (await response.json()) as { Code: number; Data: { Payload?: string } };
+    return { ...reply, cookie: response.headers.get('set-cookie')?.split(';')[0] };
+  };
+  const { cookie } = await call('PlayNow');
+  const { Data } = await call('InitIapInstant', cookie);
+  await call('SignOut', cookie);
+  const again = await call('PlayNow');
+  const purchase = { ProductID: 'coins_1m' };
+  expect((await call('PurchaseIapInstant', again.cookie, purchase, `${Data.Payload}.1`)).Code).toBe(1);
+});
+
 test('a stake is refused when it is invalid or above the balance', () => {
   const { wallet } = sandbox.portal;
   wallet.set(7, 100);
