@@ -20,16 +20,13 @@ import {
 
 const lacquered = (color: Color, radius: number): Draw => panel({ color, radius, rimWidth: 5, lattice: true });
 
-const inlay = panel({ color: 'night', radius: 18, rimWidth: 3, shadow: 0, opacity: 0.8 });
-
 /** Plaques behind the jackpots' texts. Their lower edges vanish behind the cabinet. */
 const plaques = (color: Color): Draw =>
   layers(
     placed(396, -70, 500, 260, glow('orange', 0.55)),
     ...[360, 935].map((x) => placed(x - 96, 70, 192, 106, lacquered(color, 24))),
     placed(476, -40, 340, 216, lacquered(color, 30)),
-    placed(500, 8, 292, 76, inlay),
-    placed(526, 85, 240, 50, inlay),
+    placed(498, 4, 296, 134, panel({ color: 'night', radius: 22, rimWidth: 3, shadow: 0, opacity: 0.8 })),
   );
 
 /** A tower on each side of the reels, with a hollow for the lines' numbers. */
