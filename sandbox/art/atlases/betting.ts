@@ -47,7 +47,7 @@ function chipButton(color: Color, isLit: boolean): Draw {
     Object.assign(ctx, { strokeStyle: '#ffe873', lineWidth: 3 });
     ctx.stroke(circle(x, y, h / 2 - 2.5));
   };
-  return placed(6, 0, 68, 66, layers(chip(color), middle));
+  return placed(6, 0, 68, 66, chip(color), middle);
 }
 
 const chipButtons: Frames = Object.fromEntries(

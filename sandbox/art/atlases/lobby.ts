@@ -143,7 +143,7 @@ export const lobby: AtlasTable = {
     HDMail: menuIcon('mail', 'blue'),
     HDSetting: menuIcon('gear', 'violet'),
     HDLanguage: menuIcon('globe', 'teal'),
-    IconGiftCode: frame(90, 74, placed(16, 0, 74, 74, layers(glow('pink'), giftBox()))),
+    IconGiftCode: frame(90, 74, placed(16, 0, 74, 74, glow('pink'), giftBox())),
     FTBackground: frame(640, 150, footerHalf),
     FTDeposit: footerIcon(layers(within(0, 0.42, 1, 0.58, coinPile(3)), within(0.16, 0, 0.68, 0.68, coin()))),
     FTHistory: footerIcon(within(0.1, 0.1, 0.8, 0.8, roundButton('list', 'blue'))),

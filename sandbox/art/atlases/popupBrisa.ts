@@ -11,7 +11,6 @@ import {
   GOLD,
   hairline,
   inset,
-  layers,
   linear,
   panel,
   plate,
@@ -69,7 +68,7 @@ export const popupBrisa: AtlasTable = {
     btnBrisaCancel: frame(240, 84, button({ color: 'red' })),
     btnColect: frame(260, 76, button({ color: 'green', round: 0.5 })),
 
-    itemDefault: frame(124, 124, layers(panel({ color: 'purple', radius: 20, rimWidth: 5 }), inset(26, coinPile()))),
+    itemDefault: frame(124, 124, panel({ color: 'purple', radius: 20, rimWidth: 5 }), inset(26, coinPile())),
     bgItem: frame(124, 124, panel({ color: 'purple', radius: 20, rimWidth: 5 })),
 
     overlayItem: frame(104, 42, glass),

@@ -38,7 +38,7 @@ function bowl(phase: number): Draw {
   const light = Math.sin(Math.PI * Math.min(1, phase * 1.1)) * 0.6 + open * 0.4;
   return layers(
     // Wholly within the frame, whose edges would show in them.
-    placed(0, 0, 360, 360, layers(glow('yellow', light), turned(phase * 0.8, rays('yellow', 18, light)))),
+    placed(0, 0, 360, 360, glow('yellow', light), turned(phase * 0.8, rays('yellow', 18, light))),
     // What rises out of the pot.
     placed(96, 150 - open * 62, 168, 110, reused(coinPile(9))),
     ...[-1, 0, 1].map((side) =>

@@ -12,23 +12,23 @@ export function layers(...draws: Draw[]): Draw {
   };
 }
 
-function boxed(ctx: Ctx, x: number, y: number, w: number, h: number, draw: Draw): void {
-  if (w > 0 && h > 0) moved(ctx, [x, y], () => draw(ctx, w, h));
+function boxed(ctx: Ctx, x: number, y: number, w: number, h: number, ...draws: Draw[]): void {
+  if (w > 0 && h > 0) moved(ctx, [x, y], () => layers(...draws)(ctx, w, h));
 }
 
 /** In a part of the box; all four numbers are shares of its size. */
-export function within(x: number, y: number, w: number, h: number, draw: Draw): Draw {
-  return (ctx, width, height) => boxed(ctx, x * width, y * height, w * width, h * height, draw);
+export function within(x: number, y: number, w: number, h: number, ...draws: Draw[]): Draw {
+  return (ctx, width, height) => boxed(ctx, x * width, y * height, w * width, h * height, ...draws);
 }
 
 /** In a part of the box given in pixels. */
-export function placed(x: number, y: number, w: number, h: number, draw: Draw): Draw {
-  return (ctx) => boxed(ctx, x, y, w, h, draw);
+export function placed(x: number, y: number, w: number, h: number, ...draws: Draw[]): Draw {
+  return (ctx) => boxed(ctx, x, y, w, h, ...draws);
 }
 
 /** With the same margin in pixels on all sides. */
-export function inset(margin: number, draw: Draw): Draw {
-  return (ctx, w, h) => boxed(ctx, margin, margin, w - 2 * margin, h - 2 * margin, draw);
+export function inset(margin: number, ...draws: Draw[]): Draw {
+  return (ctx, w, h) => boxed(ctx, margin, margin, w - 2 * margin, h - 2 * margin, ...draws);
 }
 
 /** In the largest square in the middle, times `scale`. */
@@ -51,20 +51,21 @@ export const onGrid = (paint: (ctx: Ctx) => void): Draw =>
 
 /** Changed around the middle of the box. */
 const aroundMiddle =
-  (angle: number, x: number, y: number, draw: Draw): Draw =>
+  (angle: number, x: number, y: number, draws: readonly Draw[]): Draw =>
   (ctx, w, h) =>
     moved(ctx, [w / 2, h / 2, angle, x, y], () => {
       ctx.translate(-w / 2, -h / 2);
-      draw(ctx, w, h);
+      layers(...draws)(ctx, w, h);
     });
 
 /** Turned around the middle of the box, in radians. */
-export const turned = (angle: number, draw: Draw): Draw => aroundMiddle(angle, 1, 1, draw);
+export const turned = (angle: number, ...draws: Draw[]): Draw => aroundMiddle(angle, 1, 1, draws);
 
 /** Stretched around the middle of the box; -1 mirrors. */
-export const stretched = (x: number, y: number, draw: Draw): Draw => aroundMiddle(0, x || 0.001, y || 0.001, draw);
+export const stretched = (x: number, y: number, ...draws: Draw[]): Draw =>
+  aroundMiddle(0, x || 0.001, y || 0.001, draws);
 
-export const mirrored = (draw: Draw): Draw => stretched(-1, 1, draw);
+export const mirrored = (...draws: Draw[]): Draw => stretched(-1, 1, ...draws);
 
 export interface Sheet {
   canvas: Canvas;
@@ -86,31 +87,31 @@ export function apart(ctx: Ctx, w: number, h: number, draw: Draw, fine = 1): She
 export const lay = (ctx: Ctx, { canvas, w, h }: Sheet, x = 0, y = 0): void => ctx.drawImage(canvas, x, y, w, h);
 
 /** Painted once for each size and then copied: for things that appear many times, such as the coins of a heap. */
-export function reused(draw: Draw): Draw {
+export function reused(...draws: Draw[]): Draw {
   const sheets = new Map<number, Sheet>();
   return (ctx, w, h) => {
     const size = Math.ceil(Math.max(w, h));
     let sheet = sheets.get(size);
-    if (!sheet) sheets.set(size, (sheet = apart(ctx, size, size, draw)));
+    if (!sheet) sheets.set(size, (sheet = apart(ctx, size, size, layers(...draws))));
     ctx.drawImage(sheet.canvas, 0, 0, w, h);
   };
 }
 
-export function faded(opacity: number, draw: Draw): Draw {
+export function faded(opacity: number, ...draws: Draw[]): Draw {
   return (ctx, w, h) => {
     ctx.save();
     ctx.globalAlpha *= opacity;
-    lay(ctx, apart(ctx, w, h, draw));
+    lay(ctx, apart(ctx, w, h, layers(...draws)));
     ctx.restore();
   };
 }
 
 /** Through a canvas filter, such as "blur(4px)" or "brightness(1.2) saturate(0.5)". */
-export function filtered(filter: string, draw: Draw): Draw {
+export function filtered(filter: string, ...draws: Draw[]): Draw {
   return (ctx, w, h) => {
     ctx.save();
     ctx.filter = filter;
-    lay(ctx, apart(ctx, w, h, draw));
+    lay(ctx, apart(ctx, w, h, layers(...draws)));
     ctx.restore();
   };
 }

@@ -135,7 +135,7 @@ export const dragonBanner = (lacquer: Color): Frame =>
   frame(
     760,
     460,
-    placed(150, 0, 460, 440, layers(glow('orange', 1), rays('yellow', 22, 0.9))),
+    placed(150, 0, 460, 440, glow('orange', 1), rays('yellow', 22, 0.9)),
     placed(230, 30, 300, 300, dragonFace('gold')),
     placed(20, 280, 720, 160, ribbon(lacquer, 'DRAGON SPIN')),
   );
@@ -154,10 +154,7 @@ const core: Draw = (ctx, w, h) => {
 export const fireFrames: Frames = numbered('fire', 14, 150, 150, (_, index) => {
   const size = Math.min(1, 0.25 + index / 12);
   const opacity = index < 10 ? 0.02 + index / 9.2 : (14 - index) / 5;
-  return faded(
-    opacity,
-    stretched(size, size, layers(burst(0.3, 'fire', index + 1), within(0.15, 0.15, 0.7, 0.7, core))),
-  );
+  return faded(opacity, stretched(size, size, burst(0.3, 'fire', index + 1), within(0.15, 0.15, 0.7, 0.7, core)));
 });
 
 export const fireDragonFrames = (size: number): Frames =>

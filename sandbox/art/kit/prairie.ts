@@ -75,7 +75,8 @@ const totemWings: Draw = (ctx, w, h) => {
 
 /** A bird's head between spread wings. */
 export const thunderbird: Draw = reused(
-  layers(totemWings, within(0.24, 0.22, 0.52, 0.7, totemHead('#a8531f', turquoise, true))),
+  totemWings,
+  within(0.24, 0.22, 0.52, 0.7, totemHead('#a8531f', turquoise, true)),
 );
 
 /** Three heads on each other, in a box of 300 by 490. */

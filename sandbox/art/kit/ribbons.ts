@@ -45,8 +45,7 @@ export function ribbon(color: Color = 'red', label = '', look: TextLook = GOLD_T
         filled(ctx, tail, linear(ctx, 0, 0, fold, 0, [tone, dark(tone, 0.3)])),
       );
       lined(ctx, tail, linear(ctx, 0, top, 0, bottom + drop, GOLD), Math.max(1.5, h * 0.03));
-      ctx.fillStyle = dark(tone, 0.65);
-      ctx.fill(polygon([fold * 0.62, bottom], [fold * 1.1, bottom], [fold * 1.1, bottom + drop]));
+      filled(ctx, polygon([fold * 0.62, bottom], [fold * 1.1, bottom], [fold * 1.1, bottom + drop]), dark(tone, 0.65));
       ctx.restore();
     }
     const face = new Path2D(

@@ -171,11 +171,8 @@ export function goldBar(): Draw {
     ctx.fill(polygon([26, 34], [82, 30], [94, 44], [22, 50]));
     ctx.fillStyle = linear(ctx, 10, 50, 80, 80, ['#ffd95c', '#f2a81c', '#b96a08']);
     ctx.fill(polygon([22, 50], [94, 44], [98, 68], [14, 78]));
-    ctx.fillStyle = '#a85c06';
-    ctx.fill(polygon([22, 50], [26, 34], [6, 60], [14, 78]));
-    ctx.strokeStyle = '#5a2800';
-    ctx.lineWidth = 1.8;
-    ctx.stroke(polygon([26, 34], [82, 30], [94, 44], [98, 68], [14, 78], [6, 60]));
+    filled(ctx, polygon([22, 50], [26, 34], [6, 60], [14, 78]), '#a85c06');
+    lined(ctx, polygon([26, 34], [82, 30], [94, 44], [98, 68], [14, 78], [6, 60]), '#5a2800', 1.8);
     gleam(ctx, 46, 38, 16, 3, -0.07);
   });
 }

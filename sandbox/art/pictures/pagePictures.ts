@@ -5,8 +5,7 @@ import { loadingPicture } from '../atlases/start.ts';
 /** Woven diamonds that join at the edges. */
 const cloth: Draw = (ctx, w, h) => {
   filled(ctx, rect(0, 0, w, h), '#1f0a44');
-  ctx.fillStyle = '#2a0f58';
-  ctx.fill(polygon([w / 2, 0], [w, h / 2], [w / 2, h], [0, h / 2]));
+  filled(ctx, polygon([w / 2, 0], [w, h / 2], [w / 2, h], [0, h / 2]), '#2a0f58');
   ctx.strokeStyle = 'rgba(255,233,168,0.14)';
   ctx.stroke(polygon([w / 2, 0], [w, h / 2], [w / 2, h], [0, h / 2]));
 };

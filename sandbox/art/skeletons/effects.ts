@@ -8,7 +8,6 @@ import {
   glyph,
   GOLD,
   halo,
-  layers,
   light,
   linear,
   panel,
@@ -205,10 +204,8 @@ export const effects: SkeletonTable = {
         picture: frame(
           150,
           100,
-          layers(
-            panel({ color: 'blue', radius: 10 }),
-            within(0.25, 0.12, 0.5, 0.76, faded(0.25, glyph('swords', GOLD, '#0a1a4a'))),
-          ),
+          panel({ color: 'blue', radius: 10 }),
+          within(0.25, 0.12, 0.5, 0.76, faded(0.25, glyph('swords', GOLD, '#0a1a4a'))),
         ),
         x: -71,
         y: -54,

@@ -53,10 +53,7 @@ export const popupAtlases: AtlasTable = {
     BtnNext: frame(210, 68, button({ color: 'green' })),
     BtnClose: frame(60, 60, closeButton()),
     BgTextQuickTips: frame(120, 64, plate(['#8f1428', '#5e0f1b'], 20, 2.5)),
-    ArrowQuickTips: frame(34, 28, (ctx, w, h) => {
-      ctx.fillStyle = '#f2c14e';
-      ctx.fill(polygon([0, 2], [w - 8, 2], [w, h]));
-    }),
+    ArrowQuickTips: frame(34, 28, (ctx, w, h) => filled(ctx, polygon([0, 2], [w - 8, 2], [w, h]), '#f2c14e')),
   },
   AtlasBaccaratUserOnline: { BGTitleLeft: titleBand, BGTitleRight: titleBand },
   AtlasBaccaratUserInfo: {

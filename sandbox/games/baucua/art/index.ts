@@ -61,12 +61,12 @@ const animals: Frames = Object.fromEntries(
 );
 
 const die = (animal: Draw): Draw =>
-  lifted(inset(8, layers(cell(['#fffaf0', '#b9a888'], ['#ffffff', '#efe4c8'], 4), inset(9, animal))));
+  lifted(inset(8, cell(['#fffaf0', '#b9a888'], ['#ffffff', '#efe4c8'], 4), inset(9, animal)));
 
 /** A little wider than high, as the app lays the dice. */
 const [plateBody, plateLid] = [saucer, lid].map((part) => stretched(1.14, 1, part)) as [Draw, Draw];
 
-const shaking = (phase: number): Draw => turned(0.1 * Math.sin(2 * Math.PI * phase), layers(plateBody, plateLid));
+const shaking = (phase: number): Draw => turned(0.1 * Math.sin(2 * Math.PI * phase), plateBody, plateLid);
 
 export const atlases: AtlasTable = {
   AtlasBauCuaBackground: {

@@ -7,7 +7,6 @@ import {
   firework,
   frame,
   glow,
-  layers,
   linear,
   lined,
   numbered,
@@ -78,12 +77,10 @@ export const effectFrames: Frames = {
   fireWork: frame(
     900,
     440,
-    layers(
-      placed(0, 0, 280, 280, firework(0.55, 'sky')),
-      placed(620, 0, 280, 280, firework(0.6, 'yellow', 3)),
-      placed(0, 240, 200, 200, firework(0.5, 'lime', 5)),
-      placed(700, 240, 200, 200, firework(0.55, 'pink', 9)),
-    ),
+    placed(0, 0, 280, 280, firework(0.55, 'sky')),
+    placed(620, 0, 280, 280, firework(0.6, 'yellow', 3)),
+    placed(0, 240, 200, 200, firework(0.5, 'lime', 5)),
+    placed(700, 240, 200, 200, firework(0.55, 'pink', 9)),
   ),
 };
 

@@ -114,7 +114,7 @@ function bombBurst(phase: number): Draw {
   if (phase < 0.5) return layers(rays('white', 14, phase * 2), square(colorBomb(phase * 14), 0.2 + phase * 0.9));
   const burst = (phase - 0.5) * 2;
   const rings = RAINBOW.map((color, i) => square(halo(color as `#${string}`), 0.6 + 0.4 * burst - i * 0.07));
-  return layers(faded(1 - burst * 0.8, layers(...rings)), explosion(0.15 + burst * 0.8, 'pink'));
+  return layers(faded(1 - burst * 0.8, ...rings), explosion(0.15 + burst * 0.8, 'pink'));
 }
 
 const upright =
@@ -126,7 +126,7 @@ export const blastFrames: Frames = {
   ...Object.assign({}, ...flavours.map(blastFramesOf)),
   as_base: frame(110, 110, glow('sky', 0.8), halo('white', 0.1)),
   ...numbered('anhsang', 8, 110, 110, (phase) =>
-    turned(phase * 1.5, layers(rays('white', 10, 0.9), stretched(0.8, 0.8, sparkle('sky')))),
+    turned(phase * 1.5, rays('white', 10, 0.9), stretched(0.8, 0.8, sparkle('sky'))),
   ),
   ...numbered('itemSex', 4, 56, 300, (_, index) => upright(lightning(index + 1))),
   ...numbered('rainbow', 16, 110, 110, birth),

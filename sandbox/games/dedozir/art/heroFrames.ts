@@ -1,5 +1,5 @@
 import type { Frames } from '../../../art/kit.ts';
-import { frame, GOLD, large, layers, numbered, placed, rays, rim, turned, within } from '../../../art/kit.ts';
+import { frame, GOLD, large, numbered, placed, rays, rim, turned, within } from '../../../art/kit.ts';
 import { general, heroBackdrop } from './heroes.ts';
 
 const RAYS = 24;
@@ -14,11 +14,9 @@ function heroMovie(hero: number): Frames {
       0,
       300,
       400,
-      layers(
-        heroBackdrop(hero),
-        placed(-110, -150, 520, 520, turned((phase * 2 * Math.PI) / RAYS, rays('yellow', RAYS, 0.6))),
-        within(0, 0.002 * Math.sin(phase * 2 * Math.PI), 1, 1, figure),
-      ),
+      heroBackdrop(hero),
+      placed(-110, -150, 520, 520, turned((phase * 2 * Math.PI) / RAYS, rays('yellow', RAYS, 0.6))),
+      within(0, 0.002 * Math.sin(phase * 2 * Math.PI), 1, 1, figure),
     ),
   );
 }

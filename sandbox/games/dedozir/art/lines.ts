@@ -1,5 +1,5 @@
 import type { Draw, Frame, Frames } from '../../../art/kit.ts';
-import { frame, hsl, large, layers, listed, placed, text } from '../../../art/kit.ts';
+import { frame, hsl, large, listed, placed, text } from '../../../art/kit.ts';
 import { LINES } from '../lines.ts';
 
 /** Stage coordinates: the middles of the reels and rows, and where a line's picture is laid. */
@@ -66,7 +66,8 @@ export const lineChart: Frame = frame(
       Math.floor(index / 7) * 58,
       110,
       44,
-      layers(placed(0, 8, 26, 26, text(String(index + 1), { size: 17, fill: ['#ffffff'] })), lineGrid(rows, index + 1)),
+      placed(0, 8, 26, 26, text(String(index + 1), { size: 17, fill: ['#ffffff'] })),
+      lineGrid(rows, index + 1),
     ),
   ),
 );

@@ -1,5 +1,5 @@
 import type { Draw, Frames } from '../../../art/kit.ts';
-import { frame, glow, halo, layers, lined, Path2D, placed, plate, rays, roundButton, tile } from '../../../art/kit.ts';
+import { frame, glow, halo, lined, Path2D, placed, plate, rays, roundButton, tile } from '../../../art/kit.ts';
 
 /** All pieces of the lock frames have this thickness. Corners are square, because straight pieces run into them. */
 const THICKNESS = 12;
@@ -27,7 +27,7 @@ export const padlock: Draw = roundButton('lock', 'red');
 export const bonusFrames: Frames = {
   bgRemainSpin: frame(380, 56, plate('#4a0a3a')),
   bgTurnBack: frame(50, 50, roundButton(undefined, 'pink')),
-  Explode: frame(256, 256, layers(glow('yellow'), rays('orange', 20, 1), halo('yellow'))),
+  Explode: frame(256, 256, glow('yellow'), rays('orange', 20, 1), halo('yellow')),
   LineTopLeft: corner('M6 25V8H30'),
   LineTopRight: corner('M0 6H22V25'),
   LineBotLeft: corner('M6 0V19H30'),

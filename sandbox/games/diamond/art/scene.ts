@@ -75,7 +75,7 @@ const cave =
   };
 
 const lying = (x: number, y: number, size: number, angle: number, figure: Draw): Draw =>
-  placed(x, y, size, size, layers(inset(-size / 4, glow('sky', 0.4)), turned(angle, figure)));
+  placed(x, y, size, size, inset(-size / 4, glow('sky', 0.4)), turned(angle, figure));
 
 /** The jackpots' plates, by the middle of their titles. Dark inside, since a locked jackpot has dim letters. */
 const jackpotPlate = (x: number, top: number, width: number, color: Color): Draw =>
@@ -84,7 +84,8 @@ const jackpotPlate = (x: number, top: number, width: number, color: Color): Draw
     top,
     width,
     160 - top,
-    layers(panel({ color, radius: 14, rimWidth: 3, shadow: 2 }), inset(7, well('black', 0.66, 9))),
+    panel({ color, radius: 14, rimWidth: 3, shadow: 2 }),
+    inset(7, well('black', 0.66, 9)),
   );
 
 const background = layers(

@@ -46,25 +46,23 @@ const heartShape = new Path2D('M50 95C20 72 2 55 2 33C2 6 38 -2 50 22C62 -2 98 6
 export const ICE: Stops = ['#ffffff', '#c4e6ff', [0.45, '#5c9ade'], [0.62, '#2b4fa0'], '#a8dcff'];
 
 export const heart: Draw = reused(
-  layers(
-    lifted(
-      inset(
-        3,
-        onGrid((ctx) => filled(ctx, heartShape, linear(ctx, 0, 0, 0, 100, GOLD))),
-      ),
+  lifted(
+    inset(
+      3,
+      onGrid((ctx) => filled(ctx, heartShape, linear(ctx, 0, 0, 0, 100, GOLD))),
     ),
-    within(
-      0.07,
-      0.08,
-      0.86,
-      0.84,
-      relief(
-        { round: 16, shine: 0.5 },
-        onGrid((ctx) => {
-          // Darkest in the middle, where the golden value stands.
-          filled(ctx, heartShape, radial(ctx, 50, 44, 8, 66, ['#7a0430', [0.45, '#a80a40'], '#ff4f8e']));
-        }),
-      ),
+  ),
+  within(
+    0.07,
+    0.08,
+    0.86,
+    0.84,
+    relief(
+      { round: 16, shine: 0.5 },
+      onGrid((ctx) => {
+        // Darkest in the middle, where the golden value stands.
+        filled(ctx, heartShape, radial(ctx, 50, 44, 8, 66, ['#7a0430', [0.45, '#a80a40'], '#ff4f8e']));
+      }),
     ),
   ),
 );
@@ -112,12 +110,10 @@ const wild = (strength: number): Draw =>
         row * SIZE,
         SIZE,
         SIZE,
-        layers(
-          strength > 0 ? turned(strength * 0.3, rays('white', 14, strength)) : nothing,
-          glow('sky', 0.6),
-          placed(26, 8, 84, 84, diamond),
-          stretched(1 + 0.08 * strength, 1, placed(6, 70, 124, 56, text('WILD', { ...GOLD_TEXT, size: 42 }))),
-        ),
+        strength > 0 ? turned(strength * 0.3, rays('white', 14, strength)) : nothing,
+        glow('sky', 0.6),
+        placed(26, 8, 84, 84, diamond),
+        stretched(1 + 0.08 * strength, 1, placed(6, 70, 124, 56, text('WILD', { ...GOLD_TEXT, size: 42 }))),
       ),
     ),
   );

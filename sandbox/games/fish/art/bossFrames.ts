@@ -1,5 +1,5 @@
 import type { Ctx, Draw, Frame, Frames } from '../../../art/kit.ts';
-import { faded, filtered, frame, layers, moved, pictures, silhouette } from '../../../art/kit.ts';
+import { faded, filtered, frame, moved, pictures, silhouette } from '../../../art/kit.ts';
 
 /** Paints a boss around (0, 0); `phase` runs round from 0 to 1. */
 export type Figure = (ctx: Ctx, phase: number) => void;
@@ -38,7 +38,7 @@ function dying(stage: Stage, figure: Figure, share: number, move: (ctx: Ctx) => 
   };
   const body = onStage(stage, moved, share);
   const pale = filtered(`grayscale(${(share * 0.7).toFixed(2)}) brightness(${(1.05 - share * 0.2).toFixed(2)})`, body);
-  return frame(stage.w, stage.h, layers(pale, faded(0.75 * (1 - share) ** 2, silhouette('#ffffff', body))));
+  return frame(stage.w, stage.h, pale, faded(0.75 * (1 - share) ** 2, silhouette('#ffffff', body)));
 }
 
 /** It sinks to one side; the last picture can stand for long. */

@@ -1,5 +1,5 @@
 import type { AtlasTable, Draw, Frames } from '../../../art/kit.ts';
-import { disabled, frame, glow, layers, linear, numbered, pictures, placed } from '../../../art/kit.ts';
+import { disabled, frame, glow, linear, numbered, pictures, placed } from '../../../art/kit.ts';
 import { held } from './bossFrames.ts';
 import { BOSS_GUNS } from './kit/bossGunLooks.ts';
 import { emblem } from './kit/emblem.ts';
@@ -60,7 +60,7 @@ const priceShade =
 /** The buttons of the panel that changes the gun. */
 function choices(id: number, look: GunLook): Frames {
   const small = placed(16, 6, 64, 92, gun(look)());
-  const inner: Draw = (ctx, w) => placed(0, 0, 96, 96, layers(small, priceShade(id)))(ctx, w, w);
+  const inner: Draw = (ctx, w) => placed(0, 0, 96, 96, small, priceShade(id))(ctx, w, w);
   const state = (name: string, ...draws: Draw[]): Frames => ({
     [`gun${id}choice${name}0001`]: frame(96, 96, ...draws),
   });
@@ -83,7 +83,7 @@ export const fishGuns: AtlasTable = {
   ...Object.fromEntries(ROOM_GUNS.map((look, id) => [`AtlasGun${id}`, roomGun(id, look)])),
   AtlasGun: {
     ...numbered('gunLock', 8, 110, 110, target()),
-    LineLock: frame(44, 44, layers(glow('red'), placed(12, 12, 20, 20, glow('white')))),
+    LineLock: frame(44, 44, glow('red'), placed(12, 12, 20, 20, glow('white'))),
     ...Object.assign({}, ...all.filter(([id]) => id < 200).map(([id, look]) => choices(id, look))),
   },
   AtlasBulletExplode: numbered('bulletExplode', 10, 150, 150, (phase) => net(phase)),

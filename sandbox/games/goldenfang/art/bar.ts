@@ -6,7 +6,6 @@ import {
   disabled,
   frame,
   glyph,
-  layers,
   panel,
   placed,
   pressFrames,
@@ -23,7 +22,8 @@ const betPlate = (color: Color): Draw =>
     9,
     158,
     74,
-    layers(panel({ color, radius: 16, rimWidth: 4, shadow: 2 }), placed(10, 12, 40, 46, well('black', 0.45, 12))),
+    panel({ color, radius: 16, rimWidth: 4, shadow: 2 }),
+    placed(10, 12, 40, 46, well('black', 0.45, 12)),
   );
 const bet = (draw: Draw) => frame(184, 96, draw);
 
@@ -39,7 +39,8 @@ const ball = (color: Color, press: Press, icon?: Draw): Draw =>
     43,
     149,
     149,
-    layers(roundButton(undefined, 'gold', press), within(0.07, 0.07, 0.86, 0.86, roundButton(icon, color, press))),
+    roundButton(undefined, 'gold', press),
+    within(0.07, 0.07, 0.86, 0.86, roundButton(icon, color, press)),
   );
 const spinArrows = glyph('refresh', ['#ffffff', '#ffe9a0']);
 const SPIN = [185, 205] as const;

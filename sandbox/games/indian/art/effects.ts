@@ -47,7 +47,7 @@ function plus(phase: number): Draw {
   const size = Math.sin(Math.min(1, phase + 0.1) * Math.PI) ** 0.5;
   return layers(
     stretched(0.4 + phase * 0.6, 0.4 + phase * 0.6, halo('yellow', 0.14 * (1 - phase) + 0.02)),
-    stretched(size, size, layers(glow('orange', 0.9), within(0.2, 0.2, 0.6, 0.6, glyph('plus', GOLD, '#7a1402')))),
+    stretched(size, size, glow('orange', 0.9), within(0.2, 0.2, 0.6, 0.6, glyph('plus', GOLD, '#7a1402'))),
   );
 }
 

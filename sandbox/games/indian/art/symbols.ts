@@ -74,7 +74,7 @@ const stills = new Map<number, Draw>();
 export function symbol(id: number): Draw {
   const { figure, tile, word } = looks[id]!;
   const banner = word ? within(0, 0.66, 1, 0.32, ribbon(word[1], word[0])) : nothing;
-  const still = stills.get(id) ?? reused(layers(tile ? tileOf(tile) : nothing, lifted(figure, 4, 2), banner));
+  const still = stills.get(id) ?? reused(tile ? tileOf(tile) : nothing, lifted(figure, 4, 2), banner);
   stills.set(id, still);
   return (ctx, w, h) => {
     ctx.save();

@@ -57,13 +57,7 @@ const tierTags: Frames = Object.fromEntries(
     frame(
       140,
       48,
-      placed(
-        10,
-        7,
-        120,
-        34,
-        layers(plate(TIER_LOOKS[tier].color), within(0.1, 0.12, 0.8, 0.76, text(tier.toUpperCase()))),
-      ),
+      placed(10, 7, 120, 34, plate(TIER_LOOKS[tier].color), within(0.1, 0.12, 0.8, 0.76, text(tier.toUpperCase()))),
     ),
   ]),
 );

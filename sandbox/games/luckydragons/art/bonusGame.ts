@@ -185,13 +185,7 @@ const step = (x: number, number: string, picture: Draw): Draw =>
   layers(
     placed(x, 190, 340, 340, panel({ color: 'purple', radius: 40, rimWidth: 10 })),
     placed(x + 30, 220, 280, 280, picture),
-    placed(
-      x + 130,
-      150,
-      80,
-      80,
-      layers(coin(0, { stamp: 'star' }), within(0.2, 0.16, 0.6, 0.6, text(number, GOLD_TEXT))),
-    ),
+    placed(x + 130, 150, 80, 80, coin(0, { stamp: 'star' }), within(0.2, 0.16, 0.6, 0.6, text(number, GOLD_TEXT))),
   );
 
 const finger = glyph('target', ['#ffffff', '#ffe9a0']);

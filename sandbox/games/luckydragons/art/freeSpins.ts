@@ -35,11 +35,9 @@ import {
 /** The scatter of the reels two and a half times as large, for its moment in the middle of the screen. */
 const size = 340;
 const scatter: Draw = reused(
-  layers(
-    within(0.14, 0.15, 0.72, 0.7, panel({ color: 'red', radius: 44, rimWidth: 13 })),
-    within(0.19, 0.1, 0.62, 0.62, hero('wealth')),
-    within(0.06, 0.63, 0.88, 0.295, ribbon('purple', 'FREE')),
-  ),
+  within(0.14, 0.15, 0.72, 0.7, panel({ color: 'red', radius: 44, rimWidth: 13 })),
+  within(0.19, 0.1, 0.62, 0.62, hero('wealth')),
+  within(0.06, 0.63, 0.88, 0.295, ribbon('purple', 'FREE')),
 );
 
 const fireSize = 480;

@@ -68,7 +68,7 @@ export const atlases: AtlasTable = {
       1280,
       720,
       casinoHall('blue', 'sky'),
-      placed(140, -90, 1000, 1000, layers(glow('sky', 0.55), rays('white', 24, 0.3))),
+      placed(140, -90, 1000, 1000, glow('sky', 0.55), rays('white', 24, 0.3)),
     ),
   },
   AtlasLuckySpinItems: {

@@ -79,7 +79,8 @@ const plaque = (color: Color, metal = SILVER): Draw =>
     10,
     108,
     52,
-    layers(panel({ color, radius: 12, rim: metal, rimWidth: 3, shadow: 2 }), inset(8, well('black', 0.35, 7))),
+    panel({ color, radius: 12, rim: metal, rimWidth: 3, shadow: 2 }),
+    inset(8, well('black', 0.35, 7)),
   );
 
 /** Keeps a golden amount readable on any panel. */
@@ -109,11 +110,7 @@ export const ownFrames: Frames = {
   bgRow: frame(36, 36, flat('rgba(10,0,24,0.4)', 'rgba(255,255,255,0.14)', 11)),
   bgNotice: frame(48, 48, flat('rgba(14,4,30,0.92)', '#f7c64a', 15)),
   bgWarning: frame(48, 48, flat('rgba(176,14,34,0.97)', '#ffe9a8', 15)),
-  glowWin: frame(
-    340,
-    190,
-    stretched(1.75, 1, layers(rays('yellow', 18, 0.9), stretched(1, 0.55, layers(shade, shade, shade)))),
-  ),
+  glowWin: frame(340, 190, stretched(1.75, 1, rays('yellow', 18, 0.9), stretched(1, 0.55, shade, shade, shade))),
 
   chipBet: frame(58, 58, inset(3, chip('blue'))),
   chipBetChosen: frame(58, 58, glowing('#ffe14d', 4, inset(2, chip('red')))),

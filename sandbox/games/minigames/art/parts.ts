@@ -1,13 +1,12 @@
 import type { Color, Draw, Frame } from '../../../art/kit.ts';
-import { GOLD, layers, panel, placed, tile } from '../../../art/kit.ts';
+import { GOLD, panel, placed, tile } from '../../../art/kit.ts';
 
 /** The left half of a symmetrical picture; the app mirrors it. `w` is the whole picture's width. */
-export const leftHalf = (w: number, h: number, ...draws: Draw[]): Frame =>
-  tile(w / 2, h, placed(0, 0, w, h, layers(...draws)));
+export const leftHalf = (w: number, h: number, ...draws: Draw[]): Frame => tile(w / 2, h, placed(0, 0, w, h, ...draws));
 
 /** The top-left quarter of a picture that is symmetrical both ways. */
 export const topLeftQuarter = (w: number, h: number, ...draws: Draw[]): Frame =>
-  tile(w / 2, h / 2, placed(0, 0, w, h, layers(...draws)));
+  tile(w / 2, h / 2, placed(0, 0, w, h, ...draws));
 
 /** In a box given by its middle, counted from the middle of the picture, as the app places things. */
 export const around =

@@ -11,7 +11,6 @@ import {
   glow,
   glyph,
   GOLD,
-  layers,
   linear,
   panel,
   placed,
@@ -90,10 +89,8 @@ export const atlases: AtlasTable = {
     btnSpin: frame(
       140,
       76,
-      layers(
-        placed(0, 18, 140, 52, button({ color: '#7a1408', round: 0.34 })),
-        placed(0, 2, 140, 58, button({ color: 'orange', round: 0.3 })),
-      ),
+      placed(0, 18, 140, 52, button({ color: '#7a1408', round: 0.34 })),
+      placed(0, 2, 140, 58, button({ color: 'orange', round: 0.3 })),
     ),
   },
   'AtlasMiniPoker-default': {

@@ -69,7 +69,7 @@ export const wheelCells: Record<number, Draw> = {
 };
 
 const wheelMovie = (cell: Draw) =>
-  thereAndBack(1, 540, 110, (strength) => placed(30, 1, 480, 108, layers(cell, faded(0.15 * strength, glow('white')))));
+  thereAndBack(1, 540, 110, (strength) => placed(30, 1, 480, 108, cell, faded(0.15 * strength, glow('white'))));
 
 const arrow = (color: Color): Draw =>
   lifted(

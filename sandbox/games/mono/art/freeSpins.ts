@@ -29,11 +29,9 @@ const cardBack = (strength: number): Draw =>
     118 - 8 * strength,
     128,
     124,
-    layers(
-      panel({ color: 'red', radius: 14, rimWidth: 5, lattice: true }),
-      glow('yellow', 0.6 * strength),
-      inset(20, goldWord('?', 76)),
-    ),
+    panel({ color: 'red', radius: 14, rimWidth: 5, lattice: true }),
+    glow('yellow', 0.6 * strength),
+    inset(20, goldWord('?', 76)),
   );
 
 const cardFace = (value: number): Draw =>
@@ -42,10 +40,8 @@ const cardFace = (value: number): Draw =>
     12,
     128,
     124,
-    layers(
-      panel({ color: '#f4e6b8', radius: 14, rimWidth: 5 }),
-      placed(13, 33, 102, 56, lifted(banknote(value), 3, 2)),
-    ),
+    panel({ color: '#f4e6b8', radius: 14, rimWidth: 5 }),
+    placed(13, 33, 102, 56, lifted(banknote(value), 3, 2)),
   );
 
 const runTitle = (phase: 0 | 1): Draw =>

@@ -72,7 +72,7 @@ function bigSymbol(id: number, strength: number): Draw {
   return layers(
     inset(2, panel({ color, radius: 14, rimWidth: 5, shadow: 1, lattice: true })),
     placed(10, 8, 140, 140, bust),
-    placed(24, 168, 112, 112, layers(glow('yellow', 0.6), lifted(treasure))),
+    placed(24, 168, 112, 112, glow('yellow', 0.6), lifted(treasure)),
     placed(10, 298, 140, 140, bust),
   );
 }

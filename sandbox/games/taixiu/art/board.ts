@@ -2,9 +2,10 @@ import { FACES } from '../../../../src/rules/betting/taixiu.ts';
 import type { Draw, Frames, TextLook } from '../../../art/kit.ts';
 import {
   dieFace,
+  filled,
   frame,
-  GOLD_TEXT,
   GOLD,
+  GOLD_TEXT,
   innerShadow,
   layers,
   light,
@@ -45,8 +46,7 @@ const outline = (w: number, h: number) => rounded(1.5, 1.5, w - 3, h - 3, 7);
 const cloth =
   ([top, bottom]: Cloth): Draw =>
   (ctx, w, h) => {
-    ctx.fillStyle = linear(ctx, 0, 0, 0, h, [light(top, 0.06), [0.5, top], bottom]);
-    ctx.fill(outline(w, h));
+    filled(ctx, outline(w, h), linear(ctx, 0, 0, 0, h, [light(top, 0.06), [0.5, top], bottom]));
     ctx.fillStyle = radial(ctx, w * 0.4, 0, 0, Math.max(w, h) * 0.8, ['rgba(255,255,255,0.13)', 'rgba(255,255,255,0)']);
     ctx.fill(outline(w, h));
     innerShadow(ctx, outline(w, h), 'rgba(0,0,0,0.6)', 10, 2);
@@ -66,8 +66,7 @@ const lit =
   (opacity: number): Draw =>
   (ctx, w, h) => {
     const glow = [`rgba(222,110,8,${opacity})`, `rgba(255,196,48,${opacity})`];
-    ctx.fillStyle = radial(ctx, w / 2, h / 2, 0, Math.max(w, h) * 0.6, glow);
-    ctx.fill(outline(w, h));
+    filled(ctx, outline(w, h), radial(ctx, w / 2, h / 2, 0, Math.max(w, h) * 0.6, glow));
     innerShadow(ctx, outline(w, h), '#fff6c0', 10);
     Object.assign(ctx, { strokeStyle: '#fffbe0', lineWidth: 3 });
     ctx.stroke(outline(w, h));
@@ -116,10 +115,7 @@ export const ivoryDie =
 
 const odds = (toOne: number): Draw => text(`1 : ${toOne}`, ODDS_TEXT);
 
-const band: Draw = (ctx, w, h) => {
-  ctx.fillStyle = 'rgba(3,14,26,0.85)';
-  ctx.fill(rounded(1.5, 0, w - 3, h, 6));
-};
+const band: Draw = (ctx, w, h) => filled(ctx, rounded(1.5, 0, w - 3, h, 6), 'rgba(3,14,26,0.85)');
 
 /** A band whose top shows above a block of cells. */
 const heading = (toOne: number, shown: number): Draw =>

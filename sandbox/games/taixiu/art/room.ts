@@ -85,7 +85,5 @@ export const dial: Draw = (ctx, w, h) => {
 };
 
 /** The clock's hand is a beam of light, which doesn't hide the number. */
-export const hand: Draw = (ctx, w, h) => {
-  ctx.fillStyle = linear(ctx, 0, 0, 0, h, ['#ffe27ad0', '#ffe27a10']);
-  ctx.fill(polygon([0, 1], [w, 1], [w / 2, h]));
-};
+export const hand: Draw = (ctx, w, h) =>
+  filled(ctx, polygon([0, 1], [w, 1], [w / 2, h]), linear(ctx, 0, 0, 0, h, ['#ffe27ad0', '#ffe27a10']));

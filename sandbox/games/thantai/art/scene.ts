@@ -41,7 +41,7 @@ const jackpotPlate = (color: Color, x: number, top: number, width: number, heigh
   );
 
 const nameTab = (name: string, color: Color, x: number, top: number, width: number, size: number): Draw =>
-  placed(x - width / 2, top - 2, width, size * 1.5, layers(plate(color), lettering(name, size)));
+  placed(x - width / 2, top - 2, width, size * 1.5, plate(color), lettering(name, size));
 
 /** The VIP lock lies on the middle of the two large jackpots, so their names stand beside it. */
 const jackpots = layers(

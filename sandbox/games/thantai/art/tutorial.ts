@@ -17,14 +17,12 @@ const payColumn = ([id, amounts]: [string, number[]], index: number): Draw =>
     0,
     92,
     142,
-    layers(
-      well('black', 0.45, 12),
-      placed(16, 6, 60, 60, icon(Number(id))),
-      ...[5, 4, 3].flatMap((count, row) => [
-        placed(6, 70 + row * 22, 24, 22, lettering(`${count}×`, 15, '#ffffff')),
-        placed(32, 70 + row * 22, 54, 22, lettering(String(amounts[count - 1]), 18)),
-      ]),
-    ),
+    well('black', 0.45, 12),
+    placed(16, 6, 60, 60, icon(Number(id))),
+    ...[5, 4, 3].flatMap((count, row) => [
+      placed(6, 70 + row * 22, 24, 22, lettering(`${count}×`, 15, '#ffffff')),
+      placed(32, 70 + row * 22, 54, 22, lettering(String(amounts[count - 1]), 18)),
+    ]),
   );
 
 const lineChart = (rows: number[], index: number): Draw =>
@@ -33,13 +31,15 @@ const lineChart = (rows: number[], index: number): Draw =>
     Math.floor(index / 6) * 68,
     100,
     62,
-    layers(well('black', 0.45, 8), placed(1, 0, 26, 62, lettering(String(index + 1), 16)), (ctx) => {
+    well('black', 0.45, 8),
+    placed(1, 0, 26, 62, lettering(String(index + 1), 16)),
+    (ctx) => {
       for (let cell = 0; cell < 15; cell++) {
         const [reel, row] = [cell % 5, Math.floor(cell / 5)];
         ctx.fillStyle = rows[reel] === row + 1 ? lineColor(index + 1) : 'rgba(255,255,255,0.12)';
         ctx.fill(rounded(27 + reel * 14, 8 + row * 16, 12, 14, 3));
       }
-    }),
+    },
   );
 
 const SAMPLE_BOARD = [9, 4, 11, 2, 4, 6, 10, 1, 5, 7, 12, 3, 8, 11, 9];

@@ -34,7 +34,7 @@ const JADE_COIN = { face: ['#9af0c8', '#12a574', '#06523a'], stamp: 'help' } as 
 
 export const closedCoin = coin(0, JADE_COIN);
 export const coinFace = (kind: number): Draw =>
-  reused(layers(roundButton(undefined, FACE_COLORS[kind]!), within(0.17, 0.15, 0.66, 0.66, lifted(TREASURES[kind]!))));
+  reused(roundButton(undefined, FACE_COLORS[kind]!), within(0.17, 0.15, 0.66, 0.66, lifted(TREASURES[kind]!)));
 
 /** The top 35 pixels lie above the stage. */
 const inPlace = (draw: Draw): Draw => placed(10, 10, 160, 160, draw);
@@ -65,7 +65,7 @@ const doorLeaf = (gongX: number) =>
     well(LACQUER, 1, 0),
     panel({ color: LACQUER, radius: 8, rimWidth: 16, lattice: true }),
     ...[70, 550].flatMap((y) => [70, 270, 470].map((x) => placed(x, y, 100, 100, reused(lifted(coin()))))),
-    placed(gongX - 190, 170, 380, 380, layers(roundButton(undefined, '#0c7a5a'), within(0.2, 0.18, 0.6, 0.6, gong))),
+    placed(gongX - 190, 170, 380, 380, roundButton(undefined, '#0c7a5a'), within(0.2, 0.18, 0.6, 0.6, gong)),
   );
 
 export const bonusFrames: Frames = {
@@ -133,7 +133,7 @@ export const bonusBackgroundFrames: Frames = large(
       glow('yellow', 0.6),
       placed(20, 50, 760, 300, panel({ color: '#0c5a46', radius: 50, rimWidth: 12, lattice: true, shadow: 3 })),
       placed(340, 245, 400, 70, well('black', 0.7, 30)),
-      placed(40, 40, 310, 310, layers(rays('yellow', 18, 0.9), within(0.08, -0.04, 0.84, 0.84, bowl(3)))),
+      placed(40, 40, 310, 310, rays('yellow', 18, 0.9), within(0.08, -0.04, 0.84, 0.84, bowl(3))),
     ),
     NameNotifyWin: frame(320, 125, placed(0, 24, 320, 96, ribbon('red', 'BONUS'))),
     BgTutorial: tile(

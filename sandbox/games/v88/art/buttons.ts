@@ -52,7 +52,8 @@ const ball = (color: Color, press: Press, icon?: Draw): Draw =>
     2,
     180,
     180,
-    layers(roundButton(undefined, 'gold', press), within(0.08, 0.08, 0.84, 0.84, roundButton(icon, color, press))),
+    roundButton(undefined, 'gold', press),
+    within(0.08, 0.08, 0.84, 0.84, roundButton(icon, color, press)),
   );
 const spinArrows = glyph('refresh', ['#ffffff', '#ffe9a0']);
 

@@ -7,7 +7,6 @@ import {
   GOLD,
   GOLD_TEXT,
   ingot,
-  layers,
   linear,
   lined,
   onGrid,
@@ -90,11 +89,9 @@ export const turtle = cast((ctx, brass) => {
 });
 
 export const coins: Draw = reused(
-  layers(
-    within(0.02, 0.36, 0.56, 0.56, coin()),
-    within(0.42, 0.36, 0.56, 0.56, coin()),
-    within(0.19, 0.04, 0.62, 0.62, coin()),
-  ),
+  within(0.02, 0.36, 0.56, 0.56, coin()),
+  within(0.42, 0.36, 0.56, 0.56, coin()),
+  within(0.19, 0.04, 0.62, 0.62, coin()),
 );
 
 /** The five treasures, the most precious first. */
@@ -113,8 +110,6 @@ export const bowl = (stage: number): Draw =>
   stage === 0
     ? emptyBowl
     : reused(
-        layers(
-          within(0.3 - 0.07 * stage, 0.44 - 0.075 * stage, 0.4 + 0.14 * stage, 0.12 + 0.075 * stage, coinPile(stage)),
-          emptyBowl,
-        ),
+        within(0.3 - 0.07 * stage, 0.44 - 0.075 * stage, 0.4 + 0.14 * stage, 0.12 + 0.075 * stage, coinPile(stage)),
+        emptyBowl,
       );

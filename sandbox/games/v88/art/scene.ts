@@ -49,7 +49,7 @@ const hall = layers(
 
 const banner = (width: number, height: number, color: Color): Draw =>
   layers(
-    placed(0, 0, width, height, layers(glow('yellow', 0.9), rays('yellow', 26, 0.8))),
+    placed(0, 0, width, height, glow('yellow', 0.9), rays('yellow', 26, 0.8)),
     placed(30, height / 2 - 70, width - 60, 140, panel({ color, radius: 60, rimWidth: 10, lattice: true, shadow: 4 })),
   );
 
@@ -123,7 +123,7 @@ function machine(index: number, lift: number): Draw {
     placed(60, 36 - lift + (lift ? 4 : 0), 140, 32 - (lift ? 4 : 0), plate('#1c0308')),
     placed(84, 42 - lift, 22, 22, glyph('user', GOLD)),
     placed(8, 80, 244, 420, panel({ color, radius: 34, rimWidth: 8, lattice: true, shadow: 3 })),
-    placed(26, 100, 208, 132, layers(well('black', 0.6, 22), glow('yellow', 0.9), rays('yellow', 14, 0.7))),
+    placed(26, 100, 208, 132, well('black', 0.6, 22), glow('yellow', 0.9), rays('yellow', 14, 0.7)),
     placed(68, 104, 124, 124, index === 0 ? wild : TREASURES[index - 1]!),
     placed(26, 244, 208, 152, well('black', 0.85, 12)),
     ...reels,

@@ -39,11 +39,10 @@ const rank = (word: string, color: Color): Draw => figure(letter(word, color), 0
 const [phoenix, boat, turtle, ingot, coins] = TREASURES as [Draw, Draw, Draw, Draw, Draw];
 
 export const wild = reused(
-  layers(within(0.08, 0.04, 0.84, 0.8, hero('wealth')), within(0, 0.66, 1, 0.28, ribbon('red', 'WILD'))),
+  within(0.08, 0.04, 0.84, 0.8, hero('wealth')),
+  within(0, 0.66, 1, 0.28, ribbon('red', 'WILD')),
 );
-const jackpot = reused(
-  layers(within(0.08, 0.2, 0.84, 0.5, coinPile(4)), within(0, 0.52, 1, 0.3, ribbon('red', 'JACKPOT'))),
-);
+const jackpot = reused(within(0.08, 0.2, 0.84, 0.5, coinPile(4)), within(0, 0.52, 1, 0.3, ribbon('red', 'JACKPOT')));
 
 /** A symbol's picture, and the colour of its tile. The card ranks have none. */
 const SYMBOLS: Record<number, [picture: Draw, tile?: Color]> = {

@@ -153,10 +153,8 @@ const heap = part([180, 60], [90, 50], { round: 6, shine: 0.95, metal: 0.75 }, (
     [56, 26, '#ff2a4a'],
     [92, 14, '#2ad07a'],
     [126, 24, '#3a9aff'],
-  ] as const) {
-    ctx.fillStyle = tone;
-    ctx.fill(polygon([x - 10, y], [x - 5, y - 9], [x + 5, y - 9], [x + 10, y], [x, y + 12]));
-  }
+  ] as const)
+    filled(ctx, polygon([x - 10, y], [x - 5, y - 9], [x + 5, y - 9], [x + 10, y], [x, y + 12]), tone);
 });
 
 /** A chest of treasure that opens; `open` runs from 0 to 1. */

@@ -29,8 +29,7 @@ const crossbow = (ctx: Ctx, look: GunLook): void => {
   lined(ctx, 'M8 74L62 92L116 74', '#f4f8ff', 2);
   both(ctx, () => filled(ctx, 'M62 40C36 36 14 48 4 78C10 82 14 78 16 74C28 60 44 54 62 56z', look.metal));
   tube(ctx, 62, 24, 26, look, 3);
-  ctx.fillStyle = look.metal;
-  ctx.fill(polygon([62, 6], [74, 26], [50, 26]));
+  filled(ctx, polygon([62, 6], [74, 26], [50, 26]), look.metal);
 };
 
 /** The three prongs of the sea god. */

@@ -54,10 +54,7 @@ function foot(ctx: Ctx, { color, metal }: GunLook): void {
 function jewel(ctx: Ctx, { power, metal }: GunLook): void {
   filled(ctx, circle(16, 16, 15.4), metal);
   filled(ctx, circle(16, 16, 11.2), power);
-  clipped(ctx, circle(16, 16, 11.2), () => {
-    ctx.fillStyle = clear('#ffffff', 0.4);
-    ctx.fill(polygon([16, 16], [6, 4], [26, 4]));
-  });
+  clipped(ctx, circle(16, 16, 11.2), () => filled(ctx, polygon([16, 16], [6, 4], [26, 4]), clear('#ffffff', 0.4)));
 }
 
 /** A gun as a set of lit parts. `fire` (0 to 1) is the shot leaving it, `pulse` (0 to 1) the glow of its gem. */
