@@ -14,14 +14,18 @@ export interface Bone {
   additive?: boolean;
 }
 
-/** Keys in seconds; between them the motion is soft. */
+/** Seconds to the value that is reached then. Between two times the motion is soft. */
+type Track<T> = Readonly<Record<number, T>>;
+type Pair = readonly [x: number, y: number];
+
 export interface Motion {
-  /** At an even speed from key to key, for a way in many small steps. */
+  /** At an even speed from time to time, for a way in many small steps. */
   even?: boolean;
-  turn?: readonly (readonly [time: number, angle: number])[];
-  move?: readonly (readonly [time: number, x: number, y: number])[];
-  scale?: readonly (readonly [time: number, x: number, y: number])[];
-  fade?: readonly (readonly [time: number, opacity: number])[];
+  turn?: Track<number>;
+  move?: Track<Pair>;
+  /** One number for both directions. */
+  scale?: Track<number | Pair>;
+  fade?: Track<number>;
 }
 
 export interface Skeleton {

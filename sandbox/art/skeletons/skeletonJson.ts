@@ -6,11 +6,14 @@ type Key = Record<string, unknown>;
 
 /** Soft keys: each stretch starts and ends slowly, unless the motion is even. */
 function keys(
-  frames: readonly (readonly number[])[],
+  track: Readonly<Record<number, number | readonly number[]>>,
   names: readonly string[],
   signs: readonly number[],
   even = false,
 ): Key[] {
+  const frames = Object.entries(track)
+    .map(([time, value]) => [Number(time), ...(typeof value === 'number' ? names.map(() => value) : value)])
+    .toSorted(([a], [b]) => a! - b!);
   return frames.map(([time = 0, ...values], i) => {
     const key: Key = { time };
     names.forEach((name, n) => (key[name] = values[n]! * signs[n]!));

@@ -1,6 +1,6 @@
 import { circle, filled, frame, glow, radial, shadowed, sparkle } from '../../../art/kit.ts';
 import type { Draw } from '../../../art/kit.ts';
-import type { SkeletonTable } from '../../../art/skeletons/Skeleton.ts';
+import type { Motion, SkeletonTable } from '../../../art/skeletons/Skeleton.ts';
 import { goldRing } from './controls.ts';
 
 const dial: Draw = (ctx, w, h) =>
@@ -21,17 +21,9 @@ const runningLight: Draw = (ctx, w, h) => {
 const star = frame(48, 48, sparkle('white'));
 
 /** Along an edge of the banner, from one end to the other. */
-const sweep = (from: number) => ({
-  move: [
-    [0, 0, 0],
-    [1.4, -2 * from, 0],
-  ] as const,
-  fade: [
-    [0, 0],
-    [0.3, 1],
-    [1.1, 1],
-    [1.4, 0],
-  ] as const,
+const sweep = (from: number): Motion => ({
+  move: { 0: [0, 0], 1.4: [-2 * from, 0] },
+  fade: { 0: 0, 0.3: 1, 1.1: 1, 1.4: 0 },
 });
 
 export const skeletons: SkeletonTable = {
@@ -43,11 +35,7 @@ export const skeletons: SkeletonTable = {
     animations: {
       animation: {
         halo: {
-          fade: [
-            [0, 1],
-            [0.5, 0.5],
-            [1, 1],
-          ],
+          fade: { 0: 1, 0.5: 0.5, 1: 1 },
         },
       },
     },
@@ -58,13 +46,7 @@ export const skeletons: SkeletonTable = {
       animation: {
         light: {
           even: true,
-          turn: [
-            [0, 0],
-            [0.25, 90],
-            [0.5, 180],
-            [0.75, 270],
-            [1, 360],
-          ],
+          turn: { 0: 0, 0.25: 90, 0.5: 180, 0.75: 270, 1: 360 },
         },
       },
     },

@@ -135,21 +135,11 @@ export const skeletons: SkeletonTable = {
     animations: {
       animation: {
         ring: {
-          fade: [
-            [0, 0.3],
-            [0.5, 0.8],
-            [1, 0.3],
-          ],
+          fade: { 0: 0.3, 0.5: 0.8, 1: 0.3 },
         },
         orbit: {
           even: true,
-          turn: [
-            [0, 0],
-            [0.25, 90],
-            [0.5, 180],
-            [0.75, 270],
-            [1, 360],
-          ],
+          turn: { 0: 0, 0.25: 90, 0.5: 180, 0.75: 270, 1: 360 },
         },
       },
     },

@@ -108,15 +108,8 @@ export const topFrames: Frames = {
 
 /** From the skeleton's origin to the middle of the spin button's face. */
 const face = { x: 97, y: -122 };
-const twinkle = (at: number) =>
-  [
-    [0, 0, 0],
-    [at, 0, 0],
-    [at + 0.05, 1, 1],
-    [at + 0.1, 0, 0],
-    [0.3, 0, 0],
-  ] as const;
-const hidden = { fade: [[0, 0]] } as const;
+const twinkle = (at: number) => ({ 0: 0, [at]: 0, [at + 0.05]: 1, [at + 0.1]: 0, 0.3: 0 });
+const hidden = { fade: { 0: 0 } } as const;
 
 /** The app plays both animations at a tenth of their speed. */
 export const skeletons: SkeletonTable = {
@@ -132,14 +125,8 @@ export const skeletons: SkeletonTable = {
         left: hidden,
         right: hidden,
         ring: {
-          scale: [
-            [0, 0.3, 0.3],
-            [0.05, 1.3, 1.3],
-          ],
-          fade: [
-            [0, 1],
-            [0.05, 0.2],
-          ],
+          scale: { 0: 0.3, 0.05: 1.3 },
+          fade: { 0: 1, 0.05: 0.2 },
         },
       },
     },

@@ -153,19 +153,10 @@ export const skeletons: SkeletonTable = {
     animations: {
       shake: {
         cord: {
-          turn: [
-            [0, -3],
-            [1, 3],
-            [2, -3],
-          ],
+          turn: { 0: -3, 1: 3, 2: -3 },
         },
         lantern: {
-          turn: [
-            [0, 0],
-            [0.5, -5],
-            [1.5, 5],
-            [2, 0],
-          ],
+          turn: { 0: 0, 0.5: -5, 1.5: 5, 2: 0 },
         },
       },
     },

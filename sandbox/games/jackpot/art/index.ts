@@ -95,23 +95,12 @@ const pulse = (seconds: number, size: number, light: number) =>
   ({
     light: {
       even: true,
-      turn: [
-        [0, 0],
-        [seconds, 90],
-      ],
-      fade: [
-        [0, light],
-        [seconds, light],
-      ],
+      turn: { 0: 0, [seconds]: 90 },
+      fade: { 0: light, [seconds]: light },
     },
-    coin: { scale: [0, 1, 2, 3, 4].map((i) => [(i * seconds) / 4, i % 2 ? size : 1, i % 2 ? size : 1] as const) },
+    coin: { scale: { 0: 1, [seconds / 4]: size, [seconds / 2]: 1, [seconds * 0.75]: size, [seconds]: 1 } },
     spark: {
-      fade: [
-        [0, 0],
-        [seconds / 4, light],
-        [seconds / 2, 0],
-        [seconds, 0],
-      ],
+      fade: { 0: 0, [seconds / 4]: light, [seconds / 2]: 0, [seconds]: 0 },
     },
   }) as const;
 

@@ -4,27 +4,15 @@ import type { Motion, SkeletonTable } from '../../../art/skeletons/Skeleton.ts';
 
 const turning = (seconds: number, angle: number): Motion => ({
   even: true,
-  turn: [
-    [0, 0],
-    [seconds, angle],
-  ],
+  turn: { 0: 0, [seconds]: angle },
 });
 
 const pulsing = (seconds: number, from: number, to: number): Motion => ({
-  scale: [
-    [0, from, from],
-    [seconds / 2, to, to],
-    [seconds, from, from],
-  ],
+  scale: { 0: from, [seconds / 2]: to, [seconds]: from },
 });
 
 const poppingUp = (start: number): Motion => ({
-  scale: [
-    [0, 0, 0],
-    [start, 0, 0],
-    [start + 0.25, 1.25, 1.25],
-    [start + 0.45, 1, 1],
-  ],
+  scale: { 0: 0, [start]: 0, [start + 0.25]: 1.25, [start + 0.45]: 1 },
 });
 
 const title = (words: string, width: number) => frame(width, 34, kit.text(words, GOLD_TEXT));

@@ -37,8 +37,8 @@ function motion(index: number): Motion {
   });
   return {
     even: true,
-    move: at.map(({ time, x, y }) => [time, x, y] as const),
-    turn: at.map(({ time, angle }) => [time, angle] as const),
+    move: Object.fromEntries(at.map(({ time, x, y }) => [time, [x, y]])),
+    turn: Object.fromEntries(at.map(({ time, angle }) => [time, angle])),
   };
 }
 

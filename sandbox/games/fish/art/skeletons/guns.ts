@@ -18,23 +18,9 @@ const arcMotions: Record<string, Motion> = Object.fromEntries(
   arcs.map(({ name, start }) => [
     name,
     {
-      move: [
-        [0, 0, -60],
-        [start, 0, -60],
-        [start + RISE, 0, -1250],
-      ],
-      scale: [
-        [0, 0.3, 0.4],
-        [start, 0.3, 0.4],
-        [start + RISE, 1.15, 1.5],
-      ],
-      fade: [
-        [0, 0],
-        [start, 0],
-        [start + 0.04, 1],
-        [start + RISE * 0.8, 0.9],
-        [start + RISE, 0],
-      ],
+      move: { 0: [0, -60], [start]: [0, -60], [start + RISE]: [0, -1250] },
+      scale: { 0: [0.3, 0.4], [start]: [0.3, 0.4], [start + RISE]: [1.15, 1.5] },
+      fade: { 0: 0, [start]: 0, [start + 0.04]: 1, [start + RISE * 0.8]: 0.9, [start + RISE]: 0 },
     } satisfies Motion,
   ]),
 );
@@ -53,69 +39,30 @@ export const guns: SkeletonTable = {
     animations: {
       animation: {
         shine: {
-          turn: [
-            [0, 0],
-            [1, 90],
-          ],
-          fade: [
-            [0, 0.2],
-            [0.5, 1],
-            [1, 0.2],
-          ],
+          turn: { 0: 0, 1: 90 },
+          fade: { 0: 0.2, 0.5: 1, 1: 0.2 },
         },
         ring: {
-          scale: [
-            [0, 0.92, 0.92],
-            [0.5, 1.08, 1.08],
-            [1, 0.92, 0.92],
-          ],
+          scale: { 0: 0.92, 0.5: 1.08, 1: 0.92 },
         },
         star: {
-          scale: [
-            [0, 0, 0],
-            [0.4, 1.2, 1.2],
-            [0.8, 0, 0],
-            [1, 0, 0],
-          ],
+          scale: { 0: 0, 0.4: 1.2, 0.8: 0, 1: 0 },
         },
         ...hidden('flash', 'burst', 'wave'),
       },
       animation2: {
         flash: {
-          scale: [
-            [0, 0.2, 0.2],
-            [0.25, 1.1, 1.1],
-            [0.8, 0.5, 0.5],
-          ],
-          fade: [
-            [0, 1],
-            [0.4, 0.9],
-            [0.8, 0],
-          ],
+          scale: { 0: 0.2, 0.25: 1.1, 0.8: 0.5 },
+          fade: { 0: 1, 0.4: 0.9, 0.8: 0 },
         },
         burst: {
-          turn: [
-            [0, 0],
-            [0.8, 70],
-          ],
-          scale: [
-            [0, 0.2, 0.2],
-            [0.8, 1.1, 1.1],
-          ],
-          fade: [
-            [0, 1],
-            [0.8, 0],
-          ],
+          turn: { 0: 0, 0.8: 70 },
+          scale: { 0: 0.2, 0.8: 1.1 },
+          fade: { 0: 1, 0.8: 0 },
         },
         wave: {
-          scale: [
-            [0, 0.1, 0.1],
-            [0.8, 1.4, 1.4],
-          ],
-          fade: [
-            [0, 1],
-            [0.8, 0],
-          ],
+          scale: { 0: 0.1, 0.8: 1.4 },
+          fade: { 0: 1, 0.8: 0 },
         },
         ...hidden('shine', 'ring', 'star'),
       },
@@ -125,5 +72,5 @@ export const guns: SkeletonTable = {
 };
 
 function hidden(...bones: string[]): Record<string, Motion> {
-  return Object.fromEntries(bones.map((bone) => [bone, { fade: [[0, 0]] }]));
+  return Object.fromEntries(bones.map((bone) => [bone, { fade: { 0: 0 } }]));
 }

@@ -20,7 +20,9 @@ const piece = (from: number, to: number): Frame =>
 /** To one side and to the other, `lag` of a beat after the head. */
 const sway = (degrees: number, seconds: number, lag: number): Motion => ({
   even: true,
-  turn: Array.from({ length: 13 }, (_, i) => [(seconds * i) / 12, degrees * Math.sin((i / 12 - lag) * 2 * Math.PI)]),
+  turn: Object.fromEntries(
+    Array.from({ length: 13 }, (_, i) => [(seconds * i) / 12, degrees * Math.sin((i / 12 - lag) * 2 * Math.PI)]),
+  ),
 });
 
 /** The fish that is a skeleton. Its head is painted last. */
