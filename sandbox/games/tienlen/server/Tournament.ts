@@ -99,20 +99,23 @@ export class Tournament {
     this._roundStartsAt = Date.now();
     this._scores.clear();
     this._left.clear();
-    // Who has followed an invitation to the other server meanwhile plays on there.
-    const { sessions } = this._world.other;
-    this._entrants = this._entrants.filter(({ id }) => this.isAway(id) || !sessions.has(id));
     this._announce();
     this._timers.after(this._plan.round, () => this._closeRound());
     for (const member of this._entrants) if (!member.isBot) this._call(member);
   }
 
   /** A player in a hand is called when it is over. */
-  private _call({ id }: Member): void {
+  private _call(member: Member): void {
+    const { id } = member;
     const { home, other } = this._world;
     const table = home.tableOf(id);
     const call = (): void => {
       if (this._phase !== 'playing') return;
+      // Who has followed an invitation to the other server meanwhile plays on there.
+      if (other.sessions.has(id) && !this.isAway(id)) {
+        this._entrants = this._entrants.filter((entrant) => entrant !== member);
+        return;
+      }
       table?.remove(id);
       this._away.add(id);
       home.to(id)(Replies.joinOtherServer, { unread: 0, address: other.address, secureAddress: other.address });

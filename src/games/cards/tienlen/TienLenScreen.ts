@@ -159,6 +159,13 @@ export class TienLenScreen extends ScreenBase implements GameScenePort {
     this._tienLenInfo.socketGame ||= AppInfo.GameInfo.serverAndPortNodeJsGame;
   }
 
+  /** To an ordinary table, also out of a tournament. */
+  followInvitation(address: string): void {
+    this._forgetTourObserver();
+    this._tienLenInfo.clear();
+    GameLauncher.connectOtherSocket(address);
+  }
+
   connectedTour(key: string): void {
     if (key !== this._tienLenInfo.socketTour) return;
     this._tienLenInfo.isTour = true;

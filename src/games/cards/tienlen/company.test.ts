@@ -307,6 +307,15 @@ describe('the tournament', () => {
     expect([server(), bench.root.isLobby()]).toEqual(['home:1', true]);
   });
 
+  test('an invitation leads out of a tournament to an ordinary table', async () => {
+    bench.root.joinTour(0, 'other:2', 'other:2');
+    await bench.until(() => bench.root.isTour);
+    await push('inviteOtherServer');
+    await tap('btnAccept');
+    await bench.until(() => bench.root.isGame());
+    expect([server(), bench.root.isTour]).toEqual(['home:1', false]);
+  });
+
   test('a player who has followed an invitation to the other server plays on there', async () => {
     hold([1]);
     await push('inviteOtherServer');

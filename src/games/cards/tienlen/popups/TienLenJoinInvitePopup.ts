@@ -5,7 +5,6 @@ import type { PopupOwner } from '../../../../core/ports/popups.ts';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { stringText } from '../../../../core/texts.ts';
 import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
-import { GameLauncher } from '../../../../net/launcher/GameLauncher.ts';
 import { isFreeKind, isSoloKind } from '../../../../net/protocol/tienlen/constants.ts';
 import type { TienLenInvitation } from '../../../../net/protocol/tienlen/messages.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
@@ -89,7 +88,7 @@ export class TienLenJoinInvitePopup extends TienLenPopupFrame {
       return;
     }
     lobbyScreen.lobbyInfo.hasAcceptedInvite = true;
-    GameLauncher.connectOtherSocket(this.infoInvite.server.ipAndPort);
+    root().followInvitation(this.infoInvite.server.ipAndPort);
   }
 
   requestInvite(accepted: boolean): void {
