@@ -47,24 +47,7 @@ import {
 const treasures: Draw = layers(
   placed(30, 60, 780, 640, rays('yellow', 20, 0.4)),
   placed(60, 250, 330, 330, lifted(turned(-0.1, slotMachine([seven(), seven(), seven()], 'red')))),
-  placed(
-    470,
-    210,
-    330,
-    270,
-    lifted(
-      turned(
-        0.14,
-        cardFan([
-          ['10', 'spade'],
-          ['J', 'spade'],
-          ['Q', 'spade'],
-          ['K', 'spade'],
-          ['A', 'spade'],
-        ]),
-      ),
-    ),
-  ),
+  placed(470, 210, 330, 270, lifted(turned(0.14, cardFan('10♠ J♠ Q♠ K♠ A♠')))),
   placed(150, 70, 330, 205, lifted(turned(-0.32, fish('goldShark', 0.1)))),
   placed(470, 30, 160, 139, lifted(turned(0.25, fish('turtle', 0.2)))),
   placed(240, 330, 380, 380, lifted(chest(), 14, 6)),
@@ -102,24 +85,7 @@ export const loadingPicture: Draw = layers(
   sandbank,
   placed(450, 190, 380, 380, lifted(chest(), 14, 6)),
   placed(130, 230, 330, 205, lifted(turned(-0.16, fish('goldShark', 0.1)))),
-  placed(
-    800,
-    230,
-    300,
-    240,
-    lifted(
-      turned(
-        0.12,
-        cardFan([
-          ['10', 'heart'],
-          ['J', 'heart'],
-          ['Q', 'heart'],
-          ['K', 'heart'],
-          ['A', 'heart'],
-        ]),
-      ),
-    ),
-  ),
+  placed(800, 230, 300, 240, lifted(turned(0.12, cardFan('10♥ J♥ Q♥ K♥ A♥')))),
   placed(350, 430, 130, 140, lifted(turned(-0.2, die(5, 3, 6, 'red')))),
   placed(810, 440, 120, 130, lifted(turned(0.25, die(1, 4, 2)))),
   placed(560, 110, 70, 70, turned(0.4, coin(0.08))),

@@ -1,63 +1,24 @@
 import type { Ctx, Draw } from '../frames.ts';
 import { surface } from '../surface.ts';
-import { clear, light } from './color.ts';
+import { clear, light, parts } from './color.ts';
 import { clouds } from './noise.ts';
 import { lay } from './combine.ts';
 import { chance, circle, linear, radial } from './paint.ts';
 import { still } from './still.ts';
 
-type Rgb = readonly [number, number, number];
-
 /** Colours of a fire from its hottest point to its smoke. */
 const HEATS = {
-  fire: [
-    [255, 255, 235],
-    [255, 226, 90],
-    [255, 140, 20],
-    [200, 40, 10],
-    [70, 26, 30],
-  ],
-  ice: [
-    [255, 255, 255],
-    [200, 246, 255],
-    [90, 205, 255],
-    [40, 120, 240],
-    [20, 50, 130],
-  ],
-  magic: [
-    [255, 255, 255],
-    [255, 200, 250],
-    [240, 90, 230],
-    [130, 40, 220],
-    [50, 20, 110],
-  ],
-  poison: [
-    [255, 255, 225],
-    [225, 255, 110],
-    [120, 220, 40],
-    [30, 140, 50],
-    [14, 60, 40],
-  ],
-  thunder: [
-    [255, 255, 255],
-    [255, 250, 170],
-    [255, 205, 50],
-    [90, 110, 255],
-    [40, 40, 130],
-  ],
-  blood: [
-    [255, 245, 220],
-    [255, 150, 80],
-    [240, 50, 30],
-    [140, 10, 30],
-    [50, 8, 26],
-  ],
-} as const satisfies Record<string, readonly Rgb[]>;
+  fire: ['#ffffeb', '#ffe25a', '#ff8c14', '#c8280a', '#461a1e'],
+  ice: ['#ffffff', '#c8f6ff', '#5acdff', '#2878f0', '#143282'],
+  magic: ['#ffffff', '#ffc8fa', '#f05ae6', '#8228dc', '#32146e'],
+  poison: ['#ffffe1', '#e1ff6e', '#78dc28', '#1e8c32', '#0e3c28'],
+  thunder: ['#ffffff', '#fffaaa', '#ffcd32', '#5a6eff', '#282882'],
+  blood: ['#fff5dc', '#ff9650', '#f0321e', '#8c0a1e', '#32081a'],
+};
 
 export type Heat = keyof typeof HEATS;
 
-const hex = (tone: Rgb): string => `#${tone.map((part) => part.toString(16).padStart(2, '0')).join('')}`;
-export const heatColor = (heat: Heat, step = 2): string => hex(HEATS[heat][step]!);
+export const heatColor = (heat: Heat, step = 2): string => HEATS[heat][step]!;
 
 /** Paints pixel by pixel; `at` gives heat (1 is the hottest) and opacity for a place from -1 to 1. */
 export function glowing2d(
@@ -72,7 +33,7 @@ export function glowing2d(
   const canvas = surface(w * fine, h * fine);
   const own = canvas.getContext('2d');
   const image = own.createImageData(canvas.width, canvas.height);
-  const tones: readonly Rgb[] = HEATS[heat];
+  const tones = HEATS[heat].map(parts);
   const out = new Float32Array(2);
   for (let y = 0; y < canvas.height; y++) {
     for (let x = 0; x < canvas.width; x++) {

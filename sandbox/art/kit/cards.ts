@@ -178,8 +178,11 @@ export function cardBack(color: Color = 'red'): Draw {
   };
 }
 
-/** Cards held like a fan. */
-export function cardFan(cards: readonly (readonly [string, Suit])[], spread = 0.17): Draw {
+const SUIT_MARKS: Record<string, Suit> = { '♠': 'spade', '♣': 'club', '♦': 'diamond', '♥': 'heart' };
+
+/** Cards held like a fan, such as "10♠ J♠". */
+export function cardFan(hand: string, spread = 0.17): Draw {
+  const cards = hand.split(' ').map((name) => card(name.slice(0, -1), SUIT_MARKS[name.at(-1)!]!));
   return (ctx, w, h) => {
     // The outermost card leans furthest out and down: make everything small enough for it.
     const lean = (spread * (cards.length - 1)) / 2;
@@ -188,11 +191,11 @@ export function cardFan(cards: readonly (readonly [string, Suit])[], spread = 0.
     const height = reach - (reach - 1) * Math.cos(lean) + 0.36 * Math.sin(lean);
     const tall = Math.min(w / width, h / height) * 0.97;
     const wide = tall * 0.7;
-    cards.forEach(([rank, suit], i) => {
+    cards.forEach((draw, i) => {
       const angle = (i - (cards.length - 1) / 2) * spread;
       moved(ctx, [w / 2, (h - tall * height) / 2 + tall * reach, angle], () => {
         ctx.translate(-wide / 2, -tall * reach);
-        card(rank, suit)(ctx, wide, tall);
+        draw(ctx, wide, tall);
       });
     });
   };

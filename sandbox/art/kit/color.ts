@@ -1,6 +1,7 @@
 type Rgb = [number, number, number];
 
-function parse(color: string): Rgb {
+/** Red, green and blue from 0 to 255. */
+export function parts(color: string): Rgb {
   const hex = color.slice(1);
   const long = hex.length === 3 ? hex.replace(/./g, '$&$&') : hex;
   return [0, 2, 4].map((at) => parseInt(long.slice(at, at + 2), 16)) as Rgb;
@@ -8,8 +9,8 @@ function parse(color: string): Rgb {
 
 /** The colour between two "#rrggbb" colours. */
 export function mix(from: string, to: string, share: number): string {
-  const a = parse(from);
-  const b = parse(to);
+  const a = parts(from);
+  const b = parts(to);
   const part = (i: number): string =>
     Math.round(a[i]! + (b[i]! - a[i]!) * share)
       .toString(16)
@@ -22,7 +23,7 @@ export const dark = (color: string, amount: number): string => mix(color, '#0000
 
 /** The same colour, see-through. */
 export function clear(color: string, opacity: number): string {
-  return `rgba(${parse(color).join(',')},${opacity})`;
+  return `rgba(${parts(color).join(',')},${opacity})`;
 }
 
 /** A "#rrggbb" colour from hue (degrees), saturation and lightness (0 to 1). */

@@ -229,19 +229,7 @@ const GAMES: Record<string, Game> = {
   },
   tienLen: {
     scene: felt('#0d6b3c'),
-    art: placed(
-      22,
-      14,
-      230,
-      150,
-      cardFan([
-        ['3', 'spade'],
-        ['7', 'diamond'],
-        ['J', 'club'],
-        ['A', 'heart'],
-        ['2', 'heart'],
-      ]),
-    ),
+    art: placed(22, 14, 230, 150, cardFan('3♠ 7♦ J♣ A♥ 2♥')),
     color: 'green',
     titles: { km: 'ទៀនលេន', en: 'TIEN LEN', th: 'เตียนเลน' },
   },
@@ -249,32 +237,8 @@ const GAMES: Record<string, Game> = {
     scene: casinoHall('#7a1030'),
     art: layers(
       at(137, 78, 150, hero('dealer')),
-      placed(
-        20,
-        74,
-        104,
-        92,
-        cardFan(
-          [
-            ['K', 'spade'],
-            ['9', 'heart'],
-          ],
-          0.3,
-        ),
-      ),
-      placed(
-        150,
-        74,
-        104,
-        92,
-        cardFan(
-          [
-            ['A', 'diamond'],
-            ['8', 'club'],
-          ],
-          0.3,
-        ),
-      ),
+      placed(20, 74, 104, 92, cardFan('K♠ 9♥', 0.3)),
+      placed(150, 74, 104, 92, cardFan('A♦ 8♣', 0.3)),
     ),
     color: 'red',
     titles: { km: 'បាការ៉ាត់', en: 'BACCARAT', th: 'บาคาร่า' },
@@ -287,19 +251,7 @@ const GAMES: Record<string, Game> = {
   },
   miniPoker: {
     scene: felt('#5a1a8a'),
-    art: placed(
-      22,
-      14,
-      230,
-      150,
-      cardFan([
-        ['10', 'heart'],
-        ['J', 'heart'],
-        ['Q', 'heart'],
-        ['K', 'heart'],
-        ['A', 'heart'],
-      ]),
-    ),
+    art: placed(22, 14, 230, 150, cardFan('10♥ J♥ Q♥ K♥ A♥')),
     color: 'purple',
     titles: { km: 'ប៉ូកឺតូច', en: 'MINI POKER', th: 'มินิโป๊กเกอร์' },
   },

@@ -4,58 +4,34 @@ import { chime, key, reed, sine, Track } from './Track.ts';
 interface Mood {
   /** Seconds for a quarter. */
   beat: number;
-  /** Root keys of the chords, one a bar. */
-  chords: readonly (readonly [root: number, minor: boolean])[];
+  /** One a bar. */
+  chords: string;
   /** Steps of the scale over the root of the piece. */
   scale: readonly number[];
   root: number;
 }
+
+/** Chord names to the keys of their bass. */
+const BASS: Record<string, number> = { E: 40, F: 41, 'F#': 42, G: 43, A: 45, B: 47, C: 48, D: 50 };
 
 const MOODS = {
   calm: {
     beat: 0.5,
     root: 60,
     scale: [0, 2, 4, 7, 9],
-    chords: [
-      [48, false],
-      [45, true],
-      [41, false],
-      [43, false],
-      [48, false],
-      [45, true],
-      [50, true],
-      [43, false],
-    ],
+    chords: 'C Am F G C Am Dm G',
   },
   bright: {
     beat: 0.38,
     root: 62,
     scale: [0, 2, 4, 7, 9],
-    chords: [
-      [50, false],
-      [47, true],
-      [43, false],
-      [45, false],
-      [50, false],
-      [42, true],
-      [43, false],
-      [45, false],
-    ],
+    chords: 'D Bm G A D F#m G A',
   },
   mystic: {
     beat: 0.46,
     root: 57,
     scale: [0, 3, 5, 7, 10],
-    chords: [
-      [45, true],
-      [41, false],
-      [48, false],
-      [43, false],
-      [45, true],
-      [50, true],
-      [41, false],
-      [40, false],
-    ],
+    chords: 'Am F C G Am Dm F E',
   },
 } satisfies Record<string, Mood>;
 
@@ -63,13 +39,15 @@ export type MoodName = keyof typeof MOODS;
 
 /** A quiet loop of eight bars: a soft bass, broken chords and a melody that always ends at home. */
 export function music(mood: MoodName, seed: number): Track {
-  const { beat, chords, scale, root }: Mood = MOODS[mood];
+  const { beat, scale, root, ...piece }: Mood = MOODS[mood];
+  const chords = piece.chords.split(' ');
   const random = chance(seed);
   const track = new Track(chords.length * 4 * beat);
   let step = 2;
-  chords.forEach(([bass, minor], bar) => {
+  chords.forEach((chord, bar) => {
     const start = bar * 4 * beat;
-    const third = minor ? 3 : 4;
+    const bass = BASS[chord.replace('m', '')]!;
+    const third = chord.endsWith('m') ? 3 : 4;
     track.note({ at: start, length: beat * 3.4, pitch: key(bass), volume: 0.2, wave: reed, attack: 0.03 });
     track.note({
       at: start + beat * 2,

@@ -127,21 +127,20 @@ const REST: Pose = { left: [622, 186], right: [658, 186], lean: [0, 0] };
 const HOLDING: Pose = { left: [626, 200], right: [660, 200], lean: [0, 3] };
 
 /** Poses by their frame numbers. Between them the motion eases in and out. */
-type Keys = [frame: number, pose: Pose][];
+type Keys = Record<number, Pose>;
 
 function poseAt(keys: Keys, frame: number): Pose {
-  const next = Math.max(
-    1,
-    keys.findIndex(([at]) => at >= frame),
-  );
-  const [[start, from], [end, to]] = [keys[next - 1]!, keys[next]!];
+  const times = Object.keys(keys).map(Number);
+  const end = times.find((at) => at > 0 && at >= frame)!;
+  const start = times[times.indexOf(end) - 1]!;
+  const [from, to] = [keys[start]!, keys[end]!];
   const share = (1 - Math.cos((Math.PI * (frame - start)) / (end - start))) / 2;
   const mix = ([ax, ay]: Point, [bx, by]: Point): Point => [ax + (bx - ax) * share, ay + (by - ay) * share];
   return { left: mix(from.left, to.left), right: mix(from.right, to.right), lean: mix(from.lean, to.lean) };
 }
 
 function atlas(name: string, keys: Keys, moodAt: (frame: number) => Mood = () => 'calm'): AtlasTable {
-  const count = keys.at(-1)![0] + 1;
+  const count = Math.max(...Object.keys(keys).map(Number)) + 1;
   const entries = Object.entries(numbered(name, count, FRAME.w, FRAME.h, (_, i) => figure(poseAt(keys, i), moodAt(i))));
   // Two frames share each picture, to halve the texture memory. The odd one is kept: cards leave on odd frames.
   const frames = Object.fromEntries(entries.map(([key], i) => [key, entries[Math.min(i | 1, count - 1)]![1]]));
@@ -150,37 +149,23 @@ function atlas(name: string, keys: Keys, moodAt: (frame: number) => Mood = () =>
 
 /** The hand is furthest out at the frame in which the app lets the card go. */
 const throwing = (name: string, cardFrame: number, reach: Partial<Pose>): AtlasTable =>
-  atlas(name, [
-    [0, HOLDING],
-    [cardFrame, { ...REST, ...reach }],
-    [cardFrame + 6, REST],
-  ]);
+  atlas(name, { 0: HOLDING, [cardFrame]: { ...REST, ...reach }, [cardFrame + 6]: REST });
 
 export const dealerAtlases: AtlasTable = {
-  ...atlas(
-    'DealerIdle',
-    [
-      [0, REST],
-      [5, { ...REST, lean: [1, 1.5] }],
-      [9, REST],
-    ],
-    (i) => (i === 4 || i === 5 ? 'sleep' : 'calm'),
+  ...atlas('DealerIdle', { 0: REST, 5: { ...REST, lean: [1, 1.5] }, 9: REST }, (i) =>
+    i === 4 || i === 5 ? 'sleep' : 'calm',
   ),
   ...atlas(
     'DealerInviteBets',
-    [
-      [0, REST],
-      [9, { left: [548, 186], right: [732, 186], lean: [0, 4] }],
-      [15, { left: [536, 180], right: [744, 180], lean: [0, 2] }],
-      [23, REST],
-    ],
+    {
+      0: REST,
+      9: { left: [548, 186], right: [732, 186], lean: [0, 4] },
+      15: { left: [536, 180], right: [744, 180], lean: [0, 2] },
+      23: REST,
+    },
     (i) => (i > 2 && i < 22 ? 'smile' : 'calm'),
   ),
-  ...atlas('DealerPullOut', [
-    [0, REST],
-    [6, { ...REST, right: [786, 216], lean: [16, 5] }],
-    [11, HOLDING],
-  ]),
+  ...atlas('DealerPullOut', { 0: REST, 6: { ...REST, right: [786, 216], lean: [16, 5] }, 11: HOLDING }),
   ...throwing('DealerLeft', 13, { left: [500, 246], lean: [-20, 14] }),
   ...throwing('DealerLeftAhead', 11, { left: [584, 268], lean: [-8, 16] }),
   ...throwing('DealerRight', 11, { right: [734, 260], lean: [12, 15] }),

@@ -33,22 +33,7 @@ function lively(phase: number, index: number): Draw {
   return layers(
     ball,
     lamps(14, Math.floor(index / 3) % 2 ? 1 : 0, 'yellow', 0.075),
-    within(
-      0.14,
-      0.16,
-      0.5,
-      0.48,
-      turned(
-        -0.3,
-        cardFan(
-          [
-            ['K', 'spade'],
-            ['A', 'heart'],
-          ],
-          0.2 + 0.15 * hop,
-        ),
-      ),
-    ),
+    within(0.14, 0.16, 0.5, 0.48, turned(-0.3, cardFan('K♠ A♥', 0.2 + 0.15 * hop))),
     within(0.43, 0.2 - 0.1 * hop, 0.42, 0.44, turned(0.25 + 0.5 * Math.sin(phase * 2 * Math.PI), die(1, 4, 5))),
     within(0.1, 0.55, 0.8, 0.3, text('MINI', { ...GOLD_TEXT, size: 23 })),
   );
@@ -85,23 +70,7 @@ export const atlases: AtlasTable = {
       layers(within(0.1, 0.1, 0.46, 0.52, die(6, 3, 2)), within(0.44, 0.2, 0.46, 0.52, die(1, 4, 5))),
     ),
     iconSlot: icon('violet', within(0.12, 0, 0.76, 0.76, slotSymbols['itemWild']!.draw)),
-    iconPoker: icon(
-      '#0d7a4c',
-      within(
-        0.08,
-        0.1,
-        0.84,
-        0.6,
-        cardFan(
-          [
-            ['Q', 'diamond'],
-            ['K', 'club'],
-            ['A', 'heart'],
-          ],
-          0.24,
-        ),
-      ),
-    ),
+    iconPoker: icon('#0d7a4c', within(0.08, 0.1, 0.84, 0.6, cardFan('Q♦ K♣ A♥', 0.24))),
     light: frame(44, 44, sweep(1)),
   },
   AtlasGeneralMiniAnimation: numbered('iconMiniGame', 18, BUTTON, BUTTON, lively),

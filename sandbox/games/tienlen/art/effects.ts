@@ -42,12 +42,7 @@ const crown = kit.reused(kit.lifted(kit.glyph('crown', GOLD, '#5a2500')));
 const laurel = kit.reused(kit.laurel());
 const goldWings = kit.reused(kit.wings(GOLD));
 const silverWings = kit.reused(kit.wings(SILVER));
-const aces = kit.reused(
-  kit.cardFan(
-    SUITS.map((suit) => ['A', suit] as const),
-    0.24,
-  ),
-);
+const aces = kit.reused(kit.cardFan('A♠ A♣ A♦ A♥', 0.24));
 const threeOfSpades = kit.reused(kit.lifted(kit.card('3', 'spade')));
 
 /** The crown stands above the text plate, which the app lays over the middle. */

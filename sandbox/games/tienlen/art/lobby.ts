@@ -51,20 +51,7 @@ export const lobbyAtlases: AtlasTable = {
       250,
       60,
       placed(0, 2, 200, 56, kit.panel({ color: 'red', radius: 16, rimWidth: 3 })),
-      placed(
-        168,
-        0,
-        82,
-        60,
-        kit.cardFan(
-          [
-            ['2', 'spade'],
-            ['2', 'diamond'],
-            ['2', 'heart'],
-          ],
-          0.22,
-        ),
-      ),
+      placed(168, 0, 82, 60, kit.cardFan('2♠ 2♦ 2♥', 0.22)),
     ),
     BgCoin: frame(390, 56, kit.plate('night'), placed(5, 5, 46, 46, kit.coin())),
     BtnBuy: frame(112, 54, kit.button({ color: 'green', round: 0.5 })),
