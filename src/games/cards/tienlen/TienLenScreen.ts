@@ -35,8 +35,11 @@ const LONGEST_OPENING = 30;
 const LONGEST_SILENCE = 10;
 /** Seconds without a message after which the server is asked for a sign of life, while I play no hand. */
 const LONGEST_CALM = 5;
-/** The same in the lobby, which asks for its tables every ten seconds. */
-const CALM_IN_LOBBY = 11;
+/** Seconds from one list of tables to the question for the next. */
+const CALM_IN_LOBBY = 10;
+
+/** Questions that change nothing. The ping has no answer. */
+type ListRequest = 'sendGetTopUserTour' | 'lobbyUsers';
 
 /** The card game's root: its lobby and its table, one at a time, and the controllers that serve both. */
 export class TienLenScreen extends ScreenBase implements GameScenePort {
@@ -65,8 +68,8 @@ export class TienLenScreen extends ScreenBase implements GameScenePort {
   private _tourObserver?: Observer<string>;
   private _opening?: gsap.core.Tween;
   private _silence?: gsap.core.Tween;
-  /** Whether a tournament's server answers the question for its lists. Only then is the answer missed. */
-  private _tourLists?: 'asked' | 'sent';
+  /** Whether the server has answered these questions. Only then is another answer missed. */
+  private readonly _answers = new Map<ListRequest, boolean>();
 
   constructor() {
     super();
@@ -202,8 +205,8 @@ export class TienLenScreen extends ScreenBase implements GameScenePort {
 
   // The connection
 
-  onTourLists(): void {
-    this._tourLists = 'sent';
+  onList(request: ListRequest): void {
+    this._answers.set(request, true);
   }
 
   showPopupReconnect(): void {
@@ -231,7 +234,7 @@ export class TienLenScreen extends ScreenBase implements GameScenePort {
   /** The socket is open, but only the login's answer ends a reconnection. */
   awaitLogin(): void {
     this._compoStatusConnect?.pause();
-    this._tourLists = undefined;
+    this._answers.clear();
     this._expectMessage(LONGEST_SILENCE);
   }
 
@@ -241,12 +244,10 @@ export class TienLenScreen extends ScreenBase implements GameScenePort {
     this.hidePopupReconnect(true);
     const hand = this.isGame() ? this.gameScreen?.game.gameInfo : undefined;
     if (hand?.isPlaying) this._expectMessage(hand.timeCountDown + LONGEST_SILENCE);
-    else if (!this.isTour || this._tourLists === 'sent') {
-      this._silence = gsap.delayedCall(this._longestCalm, () => this._askWhetherAnybodyIsThere());
-    } else if (!this._tourLists) {
-      this._tourLists = 'asked';
-      this.requestController.sendGetTopUserTour();
-    }
+    else if (this.isTour) this._watchCalm('sendGetTopUserTour');
+    else if (this.isGame()) this._watchCalm('lobbyUsers');
+    // The lobby asks for its tables by itself.
+    else this._expectMessage(CALM_IN_LOBBY + LONGEST_SILENCE);
   }
 
   hideAllPopup(): void {
@@ -287,18 +288,19 @@ export class TienLenScreen extends ScreenBase implements GameScenePort {
     });
   }
 
-  private get _longestCalm(): number {
-    // A tournament's lists may be asked for only so often.
-    if (this.isTour) return Math.max(LONGEST_CALM, PreLoaderConfig.timeLoadNewTopTour ?? 0);
-    return this.isLobby() ? CALM_IN_LOBBY : LONGEST_CALM;
-  }
-
-  /** The ping has no answer, but the list that belongs to each place always comes. */
-  private _askWhetherAnybodyIsThere(): void {
-    if (this.isTour) this.requestController.sendGetTopUserTour();
-    else if (this.isLobby()) this.requestController.updateRoomLobby(this.lobbyScreen!.getRoomId());
-    else this.requestController.lobbyUsers();
-    this._expectMessage(LONGEST_SILENCE);
+  private _watchCalm(request: ListRequest): void {
+    const answers = this._answers.get(request);
+    if (answers) {
+      // A tournament's lists may be asked for only so often.
+      const calm = Math.max(LONGEST_CALM, this.isTour ? (PreLoaderConfig.timeLoadNewTopTour ?? 0) : 0);
+      this._silence = gsap.delayedCall(calm, () => {
+        this.requestController[request]();
+        this._expectMessage(LONGEST_SILENCE);
+      });
+    } else if (answers === undefined) {
+      this._answers.set(request, false);
+      this.requestController[request]();
+    }
   }
 
   /** Takes the connection for lost if nothing comes in time. */

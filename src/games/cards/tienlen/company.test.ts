@@ -463,7 +463,7 @@ describe('the connection', () => {
       await bench.sitAt(TABLES.free);
       bench.isServerSilent = true;
       await bench.until(() => bench.sees('connectionStatus'), 16);
-      expect(bench.sent(Requests.lobbyUsers)).toHaveLength(1);
+      expect(bench.sent(Requests.lobbyUsers)).toHaveLength(2);
     });
   });
 

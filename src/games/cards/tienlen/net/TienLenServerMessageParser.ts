@@ -28,7 +28,10 @@ const ROUTES = new Map<string, Route>([
   on(Replies.otherUserJoin, ({ seated, ...user }, events) => events.otherUserJoiningTable(user, seated)),
   on(Replies.standUp, ({ userId }, events) => events.otherUserStand(userId)),
 
-  on(Replies.lobbyUsers, ({ users }) => root().popupController.popupInvite.updateUsers(users)),
+  on(Replies.lobbyUsers, ({ users }) => {
+    root().onList('lobbyUsers');
+    root().popupController.popupInvite.updateUsers(users);
+  }),
   on(Replies.invite, (invitation) => root().popupController.showPopupInviteToPlayer(invitation)),
   on(Replies.inviteAnswer, ({ accepted, userId }, { table }) => table?.inviteAnswer(accepted, userId)),
   on(Replies.userInfo, (info) => root().popupController.updateInfoUser(info)),
@@ -63,7 +66,7 @@ const ROUTES = new Map<string, Route>([
   on(Replies.joinOtherServer, ({ unread, address, secureAddress }) => root().joinTour(unread, address, secureAddress)),
   on(Replies.infoTour, (info) => root().lobbyScreen?.updateTour(info)),
   on(Replies.topUserTour, ({ round1, round2, round3 }) => {
-    root().onTourLists();
+    root().onList('sendGetTopUserTour');
     root().popupController.updatePopupTopUserRound(round1, round2, round3);
   }),
   on(Replies.rankRoundTour, ({ round, rank }, { lobby }) => lobby?.showRankTour(round, rank)),
