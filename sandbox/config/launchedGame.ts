@@ -1,5 +1,6 @@
 import type { GameArt } from '../games/GameModule.ts';
 import type { SocketName } from '../sockets/index.ts';
+import { words } from '../words.ts';
 import type { ConfigRecord } from './ConfigPart.ts';
 
 /** The keys by which the app finds and enters a game of the JSON game server. */
@@ -17,8 +18,4 @@ export const artFiles = (folder: string, { atlases = {}, skeletons = {} }: GameA
 });
 
 /** The sounds of a game, whose names begin alike. The text may run over several lines. */
-export const soundFiles = (start: string, names: string): string[] =>
-  names
-    .trim()
-    .split(/\s+/)
-    .map((name) => `${start}${name}.mp3`);
+export const soundFiles = (start: string, names: string): string[] => words(names).map((name) => `${start}${name}.mp3`);

@@ -2,20 +2,9 @@ import { RequestKeys } from '../../src/net/protocol/RequestKeys.ts';
 import { Random } from '../Random.ts';
 import { chatLine, FIRST_SIMULATED_ID } from './chatLine.ts';
 import type { GameRoom } from './GameRoom.ts';
+import { words } from '../words.ts';
 
-const names = [
-  'Sokha',
-  'Bopha',
-  'Dara',
-  'Sreyleak',
-  'Vannak',
-  'Chanthou',
-  'Somchai',
-  'Malee',
-  'Pisey',
-  'Anong',
-  'Rithy',
-];
+const names = words('Sokha Bopha Dara Sreyleak Vannak Chanthou Somchai Malee Pisey Anong Rithy');
 
 export interface Companion {
   id: number;

@@ -3,14 +3,15 @@ import type { UserArray, Variable } from '../../../src/net/protocol/open-values.
 import { Random } from '../../Random.ts';
 import type { GameRoom } from '../GameRoom.ts';
 import type { Bettor } from './RoundRules.ts';
+import { words } from '../../words.ts';
 
 /** Far above the ids of real accounts. */
 const FIRST_ID = 800_001;
 const AVATARS = 24;
 const LEVELS = 40;
 
-const names = `Sokha Bopha Dara Sreyleak Vannak Chanthou Somchai Malee Pisey Anong Rithy Kosal Niran Sophea Kanya
-  Veasna Thida Arun Mealea Chai Samnang Ploy Visal Lalita Piseth Sunan Leakena Narong`.split(/\s+/);
+const names = words(`Sokha Bopha Dara Sreyleak Vannak Chanthou Somchai Malee Pisey Anong Rithy Kosal Niran Sophea Kanya
+  Veasna Thida Arun Mealea Chai Samnang Ploy Visal Lalita Piseth Sunan Leakena Narong`);
 
 /** The experience with which each level begins, as the command "ult" tells it. */
 export const levelTable = Array.from({ length: LEVELS }, (_, index) => ({ level: index + 1, exp: 100 * index ** 2 }));

@@ -2,6 +2,7 @@ import { GameId } from '../../../src/net/protocol/gameIds.ts';
 import type { ConfigPart } from '../../config/ConfigPart.ts';
 import { launchedGame, soundFiles } from '../../config/launchedGame.ts';
 import { pageFonts } from '../../config/pageFont.ts';
+import { words } from '../../words.ts';
 
 const own = (names: string[], extension: string): string[] => names.map((name) => `baccarat/${name}.${extension}`);
 const atlases = (...names: string[]): string[] =>
@@ -22,18 +23,7 @@ export const baccaratConfig: ConfigPart = (servers) => ({
     ResourceGameApp: {
       Atlas: [
         'baccarat/AtlasBet.json',
-        ...atlases(
-          'Card',
-          'Chip',
-          'Rate',
-          'PopupGeneral',
-          'Common',
-          'Profile',
-          'Effect',
-          'RoadMap',
-          'UserOnline',
-          'UserInfo',
-        ),
+        ...atlases(...words('Card Chip Rate PopupGeneral Common Profile Effect RoadMap UserOnline UserInfo')),
         ...atlases(...dealer.map((name) => `Dealer${name}`)),
       ],
       AtlasesException: { Main: atlases('QuickTips'), Web: atlases('Board'), Mobile: atlases('MBBoard') },

@@ -5,9 +5,11 @@ import { artFiles, launchedGame } from '../../config/launchedGame.ts';
 import { pageFont } from '../../config/pageFont.ts';
 import * as art from './art/index.ts';
 import { RATIOS } from './rules.ts';
+import { words } from '../../words.ts';
 
-const sounds = `ClickButton HuyCuoc thang hetgio CuocItPhinh CuocNhieuPhinh XocDiaThua XocDia ketqua demgio timezero
-  BGMusic modia updia demgiobg demgiodo`.split(/\s+/);
+const sounds =
+  words(`ClickButton HuyCuoc thang hetgio CuocItPhinh CuocNhieuPhinh XocDiaThua XocDia ketqua demgio timezero
+  BGMusic modia updia demgiobg demgiodo`);
 
 export const bauCuaConfig: ConfigPart = (servers) => ({
   bauCuaConfig: {

@@ -7,23 +7,17 @@ import { slotHud } from '../../config/slotHud.ts';
 import { slotJackpots } from '../../config/slotJackpots.ts';
 import * as art from './art/index.ts';
 import { levels, REELS, ROWS, STAKE_FACTOR } from './tuning.ts';
+import { words } from '../../words.ts';
 
 const sounds = `
   BGGameLoop BGFreeGameLoop BGBonusLoop Spin_Button Bet UpDownBet Scroll_End MiniWin BigBigWin SoundTweenCoinWin
   Bangup_End Free StartFree EndFreeSpin SoundStartBonus SoundShowHeart EndBonus
 `;
 
-const fonts = [
-  'fontNovecentosans',
-  'fontNovecentosansNormal',
-  'fontAdobeGurmukhi',
-  'fontHelvetins',
-  'fontNeutra',
-  'fontFester',
-  'fontColossalis',
-  'SuperV88SlotTextNumber',
-  'SuperV88SlotNumberJackpot',
-];
+const fonts = words(`
+  fontNovecentosans fontNovecentosansNormal fontAdobeGurmukhi fontHelvetins fontNeutra fontFester fontColossalis
+  SuperV88SlotTextNumber SuperV88SlotNumberJackpot
+`);
 
 const starTrail: EmitterConfig = {
   alpha: { start: 1, end: 0 },

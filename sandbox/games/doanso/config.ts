@@ -6,11 +6,12 @@ import { pageFont } from '../../config/pageFont.ts';
 import * as art from './art/index.ts';
 import { WIN_SIZES } from './outcomes.ts';
 import { evenOddRate, limits } from './rules.ts';
+import { words } from '../../words.ts';
 
 export const GUIDE_PATH = '/doanso/guide';
 
-const sounds = `ClickButton KhiDatSo XoSo CoinWin NumberSpecial HuyCuoc thang XocDiaThua hetgio CuocItPhinh
-  CuocNhieuPhinh`.split(/\s+/);
+const sounds = words(`ClickButton KhiDatSo XoSo CoinWin NumberSpecial HuyCuoc thang XocDiaThua hetgio CuocItPhinh
+  CuocNhieuPhinh`);
 /** The cells are small, so the room has table chips of its own. */
 const sharedAtlases = bettingResources.atlases.filter((name) => name !== 'AtlasBetBetting');
 const COIN_FRAMES = 8;

@@ -6,6 +6,7 @@ import { launchedGame, soundFiles } from '../../config/launchedGame.ts';
 import { jackpotFont, pageFont } from '../../config/pageFont.ts';
 import { slotJackpots } from '../../config/slotJackpots.ts';
 import { slotHud } from '../../config/slotHud.ts';
+import { words } from '../../words.ts';
 
 /** What flies to a counter leaves a trail behind it. */
 const glitter: EmitterConfig = {
@@ -36,17 +37,12 @@ export const luckyDragonsConfig: ConfigPart = (servers) => ({
   luckyDragonsConfig: {
     ...launchedGame(416, 'luckydragons', servers),
     ResourceGameApp: {
-      Atlas: [
-        'luckydragons/AtlasLuckyDragonBackGroundPack1.json',
-        'luckydragons/AtlasLuckyDragonButton.json',
-        'luckydragons/AtlasLuckyDragonsItemPack1.json',
-        'luckydragons/AtlasLuckyDragonsItemLine.json',
-        'luckydragons/AtlasLuckyDragonsEffectPack1.json',
-        'AtlasCompoExplosive.json',
-        'AtlasCoinEffect.json',
-        'luckydragons/AtlasLuckyDragonBonusGamePack1.json',
-        'luckydragons/AtlasLuckyDragonWaitingRoom.json',
-      ],
+      Atlas: words(`
+        luckydragons/AtlasLuckyDragonBackGroundPack1.json luckydragons/AtlasLuckyDragonButton.json
+        luckydragons/AtlasLuckyDragonsItemPack1.json luckydragons/AtlasLuckyDragonsItemLine.json
+        luckydragons/AtlasLuckyDragonsEffectPack1.json AtlasCompoExplosive.json AtlasCoinEffect.json
+        luckydragons/AtlasLuckyDragonBonusGamePack1.json luckydragons/AtlasLuckyDragonWaitingRoom.json
+      `),
       Sounds: soundFiles('', sounds),
     },
     FontResource: {

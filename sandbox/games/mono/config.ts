@@ -6,6 +6,7 @@ import { slotHud } from '../../config/slotHud.ts';
 import { slotJackpots } from '../../config/slotJackpots.ts';
 import * as art from './art/index.ts';
 import { BASE_STAKE, levels, pays, REELS, rowCounts, ROWS } from './tuning.ts';
+import { words } from '../../words.ts';
 
 const sounds = `
   BGGameLoop BGGameLoop1 BGGameLoop2 BGFreeGameLoop BgSoundBonus SF_Bet SoundClickNormal SoundMaxBet SF_Spin_Button
@@ -13,13 +14,9 @@ const sounds = `
   SF_EffectCollectMiniGame SoundCloseCurtains SoundOpenCurtains
 `;
 
-const fonts = [
-  'fontHanzel',
-  'fontHelvetins',
-  'RozivovoSlotNumberJackpot',
-  'RozivovoSlotNumberFreeExtra',
-  'RozivovoBonusNumber',
-];
+const fonts = words(`
+  fontHanzel fontHelvetins RozivovoSlotNumberJackpot RozivovoSlotNumberFreeExtra RozivovoBonusNumber
+`);
 
 export const monoConfig: ConfigPart = (servers) => ({
   monoConfig: {

@@ -1,25 +1,16 @@
 import type { ConfigPart } from '../../config/ConfigPart.ts';
 import { coins } from '../../site/say.ts';
 import { BETS, gameId, TOUR } from './rules.ts';
+import { words } from '../../words.ts';
 
 const own = (name: string): string => `tienlen/${name}.json`;
 
 /** The shell has atlases of the same names as some of these; the frames of both add up. */
-const tableAtlases = [
-  'AtlasBackground',
-  'AtlasButtonTLMN',
-  'AtlasTLKMCards',
-  'AtlasNewBoardDefault',
-  'AtlasOmbrelTLKMBoard',
-  'AtlasPopupStyleOmbrel',
-  'AtlasPopupCreateTable',
-  'AtlasTournament',
-  'AtlasTopJackpot',
-  'AtlasCompoPubAvatar',
-  'AtlasCompoUserWait',
-  'AtlasTienLenKhmerCoinWin',
-  'AtlasTienLenKhmerEmotionChat',
-].map(own);
+const tableAtlases = words(`
+  AtlasBackground AtlasButtonTLMN AtlasTLKMCards AtlasNewBoardDefault AtlasOmbrelTLKMBoard AtlasPopupStyleOmbrel
+  AtlasPopupCreateTable AtlasTournament AtlasTopJackpot AtlasCompoPubAvatar AtlasCompoUserWait
+  AtlasTienLenKhmerCoinWin AtlasTienLenKhmerEmotionChat
+`).map(own);
 
 /** A phone never loads `AtlasEffect`, so these stand in both lists. */
 const effectAtlases = [

@@ -1,15 +1,9 @@
 import { atlasFiles } from '../config/atlases.ts';
+import { words } from '../../../words.ts';
 
-const MEDUSA_VIEWS = [
-  'LeftSwim',
-  'RightSwim',
-  'LeftAttack',
-  'RightAttack',
-  'TopLeftFrezze',
-  'TopRightFrezze',
-  'BotRightFrezze',
-  'Die',
-];
+const MEDUSA_VIEWS = words(`
+  LeftSwim RightSwim LeftAttack RightAttack TopLeftFrezze TopRightFrezze BotRightFrezze Die
+`);
 
 /** The pictures of the bosses that have a room of their own. Only that room loads them: together they take 60 MB. */
 export const bossAtlases = {

@@ -2,6 +2,7 @@ import type { ConfigPart } from '../../../config/ConfigPart.ts';
 import { mergeConfig } from '../../../config/ConfigPart.ts';
 import { atlases, sounds } from './atlases.ts';
 import { SKELETON_FISH } from './room.ts';
+import { words } from '../../../words.ts';
 
 export const bossRules = {
   BossConfig: {
@@ -23,13 +24,9 @@ const looks = {
 };
 
 const pictures = atlases(
-  'AtlasBossMini',
-  'AtlasBoss32',
-  'AtlasBoss33',
-  'AtlasBoss34',
-  'AtlasBoss57',
-  'AtlasBoss58',
-  'AtlasBoss59',
+  ...words(`
+    AtlasBossMini AtlasBoss32 AtlasBoss33 AtlasBoss34 AtlasBoss57 AtlasBoss58 AtlasBoss59
+  `),
 );
 const skeletons = {
   ResourceGeneralExternal: { ResourceInfo: { Spine: ['FireDragonBones.json', `AtlasFish${SKELETON_FISH}Bones.json`] } },

@@ -4,6 +4,7 @@ import { membersByLanguage } from '../../../config/membersByLanguage.ts';
 import { inLanguage } from '../../../lang/Texts.ts';
 import { gunNotes } from '../texts/guns.ts';
 import { atlases, sounds } from './atlases.ts';
+import { words } from '../../../words.ts';
 
 const BOSS_GUNS = [101, 102, 103, 104, 105, 106, 107];
 const SKILL_GUNS = [201, 202, 203, 204, 205, 208, 209];
@@ -52,16 +53,10 @@ const skeletons = {
   ResourceGeneralExternal: { ResourceInfo: { Spine: ['skillEffectBones.json', 'GunEffect104Bones.json'] } },
 };
 const cues = sounds(
-  'SungSkillBan',
-  'SungSkillLaser',
-  'SungSkillSockWave',
-  'SungSkillBomb',
-  'SungSkillTorpedo',
-  'TorpedoSpin',
-  'PoseidonBullet',
-  'BossRong_Dan1Vien',
-  'BossRong_DanBanXoe5Vien',
-  'BossRong_RongGamGu',
+  ...words(`
+    SungSkillBan SungSkillLaser SungSkillSockWave SungSkillBomb SungSkillTorpedo TorpedoSpin PoseidonBullet
+    BossRong_Dan1Vien BossRong_DanBanXoe5Vien BossRong_RongGamGu
+  `),
 );
 
 export const gunConfig: ConfigPart = (servers) => mergeConfig([rules, pictures, skeletons, cues], servers);

@@ -3,6 +3,7 @@ import type { Cards } from '../../../../src/rules/cards/tienlen/shapes.ts';
 import type { Player } from '../../../Players.ts';
 import { Random } from '../../../Random.ts';
 import type { Wallet } from '../../../Wallet.ts';
+import { words } from '../../../words.ts';
 
 /** A player of the card game, real or simulated. */
 export type Member = Pick<Player, 'id' | 'displayName' | 'avatar' | 'level' | 'vip' | 'notes'> & { isBot?: boolean };
@@ -11,8 +12,9 @@ const FIRST_ID = 4_440_001;
 const IDLE_PLAYERS = 12;
 const AVATARS = 24;
 
-const NAMES = `Sophea Kosal Leakena Veasna Sreymom Piseth Chenda Makara Davy Samnang Kanha Ratana Niran Ploy Arthit Mali
-  Sovann Bunthoeun Thida Visal Rachana Kiet Nary Panha Sarun Dalin Chai Kunthea Mony Rotha Suda`.split(/\s+/);
+const NAMES =
+  words(`Sophea Kosal Leakena Veasna Sreymom Piseth Chenda Makara Davy Samnang Kanha Ratana Niran Ploy Arthit Mali
+  Sovann Bunthoeun Thida Visal Rachana Kiet Nary Panha Sarun Dalin Chai Kunthea Mony Rotha Suda`);
 
 /** The simulated players. They have a generator of their own, so that nothing they do changes what is dealt. */
 export class Crowd {
