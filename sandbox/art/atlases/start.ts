@@ -72,12 +72,12 @@ const quietSide: Draw = (ctx, w, h) => {
 };
 
 /** What stands before the temple stands on it. */
-const sandbank: Draw = (ctx) => {
-  ctx.fillStyle = linear(ctx, 0, 520, 0, 598, ['#f2c08a', '#b8687a', '#3a1450']);
-  ctx.fill(
+const sandbank: Draw = (ctx) =>
+  filled(
+    ctx,
     blob([190, 566], [330, 534], [560, 522], [800, 526], [960, 542], [1090, 568], [900, 590], [640, 604], [360, 590]),
+    linear(ctx, 0, 520, 0, 598, ['#f2c08a', '#b8687a', '#3a1450']),
   );
-};
 
 export const loadingPicture: Draw = layers(
   templeNight({ at: 0.5 }),

@@ -60,7 +60,7 @@ export const popupFrames: Frames = {
     placed(420, 70, 240, 170, coinPile(7)),
     placed(270, 0, 240, 240, dragonFace('gold')),
     // The amount's place
-    placed(110, 362, 560, 76, panel({ color: '#5a0a14', radius: 38, rimWidth: 5, shadow: 0 })),
+    placed(150, 364, 480, 74, panel({ color: '#5a0a14', radius: 37, rimWidth: 5, shadow: 0 })),
     placed(0, 203, 780, 190, ribbon('red')),
   ),
   EffectBigWin: frame(660, 660, light(0.9)),
