@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import { packages } from '../api/store.ts';
 import { tellBalance } from '../master/signedIn.ts';
 import type { Player } from '../Players.ts';
@@ -218,9 +219,11 @@ const transferForm = forPlayer((call) => {
   return html`<form data-ajax="true" method="post" action="/DoiThuong/TransferGold" data-ajax-success="showTransferred">
     ${field({ name: 'receiver', label: t('receiver'), className: 'allownumericwithdecimal' })}
     ${field({ name: 'amount', label: t('amount'), className: 'allownumericwithdecimal' })}
+    <input type="hidden" name="order" id="transferOrder" value="${randomUUID()}" />
     <div class="brisa__buttons"><button class="btn btn-primary">${t('transfer')}</button></div>
     <script>
       function showTransferred(reply) {
+        document.getElementById('transferOrder').value += '.';
         Popup2.Show(Language.NotificationTitle, reply.Message);
         if (reply.Code === 1) ClientHtmlGameHelper.updateCoin(reply.Data);
       }
@@ -237,9 +240,14 @@ const transfer = forPlayer((call, player) => {
   if (receiver === player) return { Code: 0, Message: t('transfer_to_self') };
   if (!receiver) return { Code: 0, Message: t('no_player') };
   if (!amount) return { Code: 0, Message: dialogText(call, 'Validation37') };
-  if (!wallet.take(player.id, amount)) return { Code: 0, Message: t('too_few_coins') };
-  wallet.pay(receiver.id, amount);
-  tellBalance(call.portal, receiver.id);
+  // The form counts on at each answer, so the same order again means that the answer was lost.
+  const order = [call.form.get('order') ?? randomUUID(), receiver.id, amount].join();
+  if (player.notes['lastTransfer'] !== order) {
+    if (!wallet.take(player.id, amount)) return { Code: 0, Message: t('too_few_coins') };
+    player.notes['lastTransfer'] = order;
+    wallet.pay(receiver.id, amount);
+    tellBalance(call.portal, receiver.id);
+  }
   return { Code: 1, Message: t('transferred', coins(amount)), Data: call.portal.masterBalance(player.id) };
 });
 

@@ -36,6 +36,13 @@ test.each([
   expect(portal.wallet.balance(malee!.id) - before).toBe(moved);
 });
 
+test('a transfer that is sent again after a lost answer moves the coins once', () => {
+  const before = portal.wallet.balance(malee!.id);
+  const transfer = { receiver: String(malee!.id), amount: '1.000' };
+  for (const order of ['1', '1', '1.']) post(dara!, '/DoiThuong/TransferGold', { ...transfer, order });
+  expect(portal.wallet.balance(malee!.id) - before).toBe(2000);
+});
+
 test('nobody is let into a second guild, and each guild keeps an address of its own', () => {
   const { guilds } = siteOf(portal);
   const [old, first] = ['ក្រុមចាស់', 'ក្រុមសុខា'].map((name) => guilds.create(name, portal.players.create()));
