@@ -75,7 +75,7 @@ export class BetRangePopup extends GamePopupBase {
       ROWS.labelX,
       y,
     );
-    fitWidth(label, WIDTH - ROWS.labelX - 15);
+    fitWidth(label, WIDTH - ROWS.labelX - 35);
     for (const part of [plate, radio, label]) {
       part.interactButtonMode = true;
       part.mouseclick = () => this._choose(brid);
