@@ -54,9 +54,7 @@ const quarter = (left: number, top: number): Frame =>
   });
 
 const headerBar: Draw = (ctx, w, h) => {
-  const shape = new Path2D(
-    `M0 0H${w}V${h * 0.74}H${w * 0.7}Q${w * 0.68} ${h * 0.74} ${w * 0.665} ${h * 0.86}Q${w * 0.65} ${h * 0.95} ${w * 0.63} ${h * 0.95}H${w * 0.37}Q${w * 0.35} ${h * 0.95} ${w * 0.335} ${h * 0.86}Q${w * 0.32} ${h * 0.74} ${w * 0.3} ${h * 0.74}H0z`,
-  );
+  const shape = `M0 0H${w}V${h * 0.74}H${w * 0.7}Q${w * 0.68} ${h * 0.74} ${w * 0.665} ${h * 0.86}Q${w * 0.65} ${h * 0.95} ${w * 0.63} ${h * 0.95}H${w * 0.37}Q${w * 0.35} ${h * 0.95} ${w * 0.335} ${h * 0.86}Q${w * 0.32} ${h * 0.74} ${w * 0.3} ${h * 0.74}H0z`;
   shadowed(ctx, 'rgba(0,0,0,0.7)', 8, 3, () =>
     filled(ctx, shape, linear(ctx, 0, 0, 0, h, ['#5a2ac0', '#351484', '#1a0850'])),
   );

@@ -99,12 +99,9 @@ const iconEyes = (name: GlyphName, fill: string[]): Part =>
 
 const glasses: Part = (ctx, t) => {
   moved(ctx, [0, t < 0.3 ? -0.5 + t * 1.6 : 0], () => {
-    ctx.fillStyle = linear(ctx, 0, -0.4, 0, 0.1, ['#2b2b3f', '#0b0b14']);
-    ctx.fill(
-      new Path2D(
-        'M-0.85 -0.36H0.85V-0.26Q0.8 0.1 0.42 0.1Q0.1 0.1 0.06 -0.22H-0.06Q-0.1 0.1 -0.42 0.1Q-0.8 0.1 -0.85 -0.26z',
-      ),
-    );
+    const glasses =
+      'M-0.85 -0.36H0.85V-0.26Q0.8 0.1 0.42 0.1Q0.1 0.1 0.06 -0.22H-0.06Q-0.1 0.1 -0.42 0.1Q-0.8 0.1 -0.85 -0.26z';
+    filled(ctx, glasses, linear(ctx, 0, -0.4, 0, 0.1, ['#2b2b3f', '#0b0b14']));
     lined(ctx, 'M-0.62 -0.24L-0.5 -0.05M0.26 -0.24L0.38 -0.05', 'rgba(255,255,255,0.7)', 0.05);
   });
 };
@@ -142,12 +139,8 @@ const blush = pair((ctx, x) => {
   ctx.fill(circle(x * 1.6, 0.2, 0.24));
 });
 const drop = (ctx: Ctx, x: number, y: number, size: number): void => {
-  ctx.fillStyle = linear(ctx, 0, y - size, 0, y + size, ['#d9f6ff', '#38b6ff']);
-  ctx.fill(
-    new Path2D(
-      `M${x} ${y - size}Q${x + size} ${y} ${x + size * 0.62} ${y + size * 0.5}A${size * 0.72} ${size * 0.72} 0 1 1 ${x - size * 0.62} ${y + size * 0.5}Q${x - size} ${y} ${x} ${y - size}z`,
-    ),
-  );
+  const tear = `M${x} ${y - size}Q${x + size} ${y} ${x + size * 0.62} ${y + size * 0.5}A${size * 0.72} ${size * 0.72} 0 1 1 ${x - size * 0.62} ${y + size * 0.5}Q${x - size} ${y} ${x} ${y - size}z`;
+  filled(ctx, tear, linear(ctx, 0, y - size, 0, y + size, ['#d9f6ff', '#38b6ff']));
 };
 const tears = pair((ctx, x, side, t) => {
   for (const start of [0, 0.5]) {
@@ -156,12 +149,8 @@ const tears = pair((ctx, x, side, t) => {
   }
 });
 const streams = pair((ctx, x, side, t) => {
-  ctx.fillStyle = linear(ctx, 0, -0.1, 0, 0.9, ['#c9f1ff', '#4cc0ff']);
-  ctx.fill(
-    new Path2D(
-      `M${x - 0.1} -0.1H${x + 0.1}Q${x + side * 0.25} 0.4 ${x + side * 0.16 + 0.1} 0.9H${x + side * 0.16 - 0.1}Q${x + side * 0.05} 0.4 ${x - 0.1} -0.1z`,
-    ),
-  );
+  const stream = `M${x - 0.1} -0.1H${x + 0.1}Q${x + side * 0.25} 0.4 ${x + side * 0.16 + 0.1} 0.9H${x + side * 0.16 - 0.1}Q${x + side * 0.05} 0.4 ${x - 0.1} -0.1z`;
+  filled(ctx, stream, linear(ctx, 0, -0.1, 0, 0.9, ['#c9f1ff', '#4cc0ff']));
   drop(ctx, x + side * 0.3, 0.2 + ((t * 2) % 1) * 0.6, 0.1);
 });
 const sweat: Part = (ctx, t) => drop(ctx, 0.66, -0.45 + t * 0.5, 0.17);
@@ -207,10 +196,8 @@ const steam = pair((ctx, x, side, t) => {
   }
 });
 const horns = pair((ctx, _x, side) => {
-  ctx.fillStyle = linear(ctx, 0, -1, 0, -0.5, ['#ffb199', '#a3122b']);
-  ctx.fill(
-    new Path2D(`M${side * 0.3} -0.68Q${side * 0.4} -0.95 ${side * 0.72} -1Q${side * 0.8} -0.7 ${side * 0.58} -0.5z`),
-  );
+  const horn = `M${side * 0.3} -0.68Q${side * 0.4} -0.95 ${side * 0.72} -1Q${side * 0.8} -0.7 ${side * 0.58} -0.5z`;
+  filled(ctx, horn, linear(ctx, 0, -1, 0, -0.5, ['#ffb199', '#a3122b']));
 });
 const halo: Part = (ctx, t) => lined(ctx, oval(0, -0.86 + swing(t) * 0.04, 0.42, 0.11), '#fff3a8', 0.1);
 const crown: Part = (ctx, t) => icon(ctx, 'crown', 0, -0.72 + swing(t) * 0.03, 0.8, ['#fff2a6', '#ffb915']);

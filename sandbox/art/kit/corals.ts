@@ -9,9 +9,7 @@ import { relief } from './relief.ts';
 export const brainCoral = (color: string, seed = 1): Draw =>
   relief({ round: 34, shine: 0.3, carve: 5, polish: 12 }, (ctx, w, h) => {
     const random = chance(seed);
-    const dome = new Path2D(
-      `M0 ${h}C${-w * 0.02} ${h * 0.3} ${w * 0.26} 2 ${w / 2} 2C${w * 0.76} 2 ${w * 1.02} ${h * 0.34} ${w} ${h}z`,
-    );
+    const dome = `M0 ${h}C${-w * 0.02} ${h * 0.3} ${w * 0.26} 2 ${w / 2} 2C${w * 0.76} 2 ${w * 1.02} ${h * 0.34} ${w} ${h}z`;
     filled(ctx, dome, linear(ctx, 0, 0, 0, h, [light(color, 0.2), color, dark(color, 0.35)]));
     clipped(ctx, dome, () => {
       ctx.strokeStyle = dark(color, 0.42);
@@ -37,12 +35,8 @@ export const tubeCoral = (color: string, seed = 1): Draw =>
     })).toSorted((a, b) => a.top - b.top);
     for (const { x, top, r } of tubes) {
       const foot = w / 2 + (x - w / 2) * 0.5;
-      ctx.fillStyle = linear(ctx, 0, top, 0, h, [light(color, 0.3), color, dark(color, 0.5)]);
-      ctx.fill(
-        new Path2D(
-          `M${x - r} ${top}C${x - r} ${h * 0.6} ${foot - r * 0.8} ${h * 0.7} ${foot - r * 0.7} ${h}H${foot + r * 0.7}C${foot + r * 0.8} ${h * 0.7} ${x + r} ${h * 0.6} ${x + r} ${top}z`,
-        ),
-      );
+      const tube = `M${x - r} ${top}C${x - r} ${h * 0.6} ${foot - r * 0.8} ${h * 0.7} ${foot - r * 0.7} ${h}H${foot + r * 0.7}C${foot + r * 0.8} ${h * 0.7} ${x + r} ${h * 0.6} ${x + r} ${top}z`;
+      filled(ctx, tube, linear(ctx, 0, top, 0, h, [light(color, 0.3), color, dark(color, 0.5)]));
       filled(ctx, oval(x, top, r * 1.12, r * 0.55), light(color, 0.55));
       filled(ctx, oval(x, top, r * 0.74, r * 0.33), dark(color, 0.7));
     }
@@ -98,11 +92,8 @@ export const fanCoral = (color: string, seed = 1): Draw =>
       for (let i = 0; i < 24; i++) {
         const a = -Math.PI * ((i + 0.5) / 24);
         const sway = (random() - 0.5) * 0.16;
-        ctx.stroke(
-          new Path2D(
-            `M${w / 2} ${h}Q${w / 2 + Math.cos(a + sway) * w * 0.3} ${h + Math.sin(a + sway) * h * 0.5} ${w / 2 + Math.cos(a) * w * 0.6} ${h * 0.9 + Math.sin(a) * h}`,
-          ),
-        );
+        const rib = `M${w / 2} ${h}Q${w / 2 + Math.cos(a + sway) * w * 0.3} ${h + Math.sin(a + sway) * h * 0.5} ${w / 2 + Math.cos(a) * w * 0.6} ${h * 0.9 + Math.sin(a) * h}`;
+        ctx.stroke(new Path2D(rib));
       }
       for (let i = 2; i < 13; i++) ctx.stroke(oval(w / 2, h * 0.96, (w * 0.5 * i) / 12, (h * 0.9 * i) / 12));
     });
@@ -136,12 +127,8 @@ export const weeds = (color: string, seed = 1): Draw =>
       const sway = (random() - 0.5) * w * 0.5;
       const r = w * 0.055;
       const tone = mix(color, i % 2 ? '#e8ff7a' : '#0a5a4a', 0.22);
-      ctx.fillStyle = linear(ctx, 0, top, 0, h, [light(tone, 0.25), tone, dark(tone, 0.5)]);
-      ctx.fill(
-        new Path2D(
-          `M${foot - r * 0.6} ${h}C${foot - r - sway} ${h * 0.7} ${end + sway - r * 1.5} ${h * 0.45} ${end} ${top}C${end + sway + r * 1.5} ${h * 0.45} ${foot + r - sway} ${h * 0.7} ${foot + r * 0.6} ${h}z`,
-        ),
-      );
+      const frond = `M${foot - r * 0.6} ${h}C${foot - r - sway} ${h * 0.7} ${end + sway - r * 1.5} ${h * 0.45} ${end} ${top}C${end + sway + r * 1.5} ${h * 0.45} ${foot + r - sway} ${h * 0.7} ${foot + r * 0.6} ${h}z`;
+      filled(ctx, frond, linear(ctx, 0, top, 0, h, [light(tone, 0.25), tone, dark(tone, 0.5)]));
     }
   });
 

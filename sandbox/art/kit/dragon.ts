@@ -56,9 +56,8 @@ export const dragonHead: Draw = (ctx, w, h) => {
     );
   ctx.shadowBlur = 5;
   piece(26, (own) => {
-    const skull = new Path2D(
-      'M48 150C44 96 88 62 136 64C164 64 180 84 204 98C226 96 252 98 276 112C292 122 292 142 276 152C240 166 180 160 138 160C110 186 62 190 48 150z',
-    );
+    const skull =
+      'M48 150C44 96 88 62 136 64C164 64 180 84 204 98C226 96 252 98 276 112C292 122 292 142 276 152C240 166 180 160 138 160C110 186 62 190 48 150z';
     filled(own, skull, linear(own, 0, 60, 0, 180, [light(SCALES, 0.12), SCALES, dark(SCALES, 0.2)]));
     clipped(own, skull, () => {
       own.strokeStyle = dark(SCALES, 0.45);

@@ -2,17 +2,15 @@ import type { Ctx, Draw } from '../frames.ts';
 import { clear, light } from './color.ts';
 import { layers } from './combine.ts';
 import type { Pattern } from './fishBody.ts';
-import { circle, filled, linear, lined, moved, Path2D, radial } from './paint.ts';
+import { circle, filled, linear, lined, moved, Path2D, radial, striped } from './paint.ts';
 import { relief } from './relief.ts';
 
 /** A swimming creature; `phase` runs round from 0 to 1. */
 export type Swim = (phase?: number) => Draw;
 
 export const sword: Pattern = (ctx, { x, mid, half: r, length }) => {
-  ctx.fillStyle = linear(ctx, x(0.02), 0, x(0.02) + length * 0.3, 0, ['#3a5aa0', '#dfeaff']);
-  ctx.fill(
-    new Path2D(`M${x(0.06)} ${mid - r * 0.42}L${x(0) + length * 0.3} ${mid - r * 0.02}L${x(0.05)} ${mid + r * 0.26}z`),
-  );
+  const blade = `M${x(0.06)} ${mid - r * 0.42}L${x(0) + length * 0.3} ${mid - r * 0.02}L${x(0.05)} ${mid + r * 0.26}z`;
+  filled(ctx, blade, linear(ctx, x(0.02), 0, x(0.02) + length * 0.3, 0, ['#3a5aa0', '#dfeaff']));
 };
 
 export const whiskers =
@@ -34,9 +32,8 @@ export const lantern: Pattern = (ctx, { x, top, length, half: r }) => {
   ctx.strokeStyle = '#6a4a9a';
   ctx.lineCap = 'round';
   ctx.lineWidth = length * 0.016;
-  ctx.stroke(
-    new Path2D(`M${x(0.24)} ${top(0.24) + 3}C${x(0.2)} ${ly - r * 0.3} ${x(0.08)} ${ly - r * 0.25} ${lx} ${ly}`),
-  );
+  const stalk = `M${x(0.24)} ${top(0.24) + 3}C${x(0.2)} ${ly - r * 0.3} ${x(0.08)} ${ly - r * 0.25} ${lx} ${ly}`;
+  ctx.stroke(new Path2D(stalk));
   ctx.fillStyle = radial(ctx, lx, ly, 0, size * 3, [
     clear('#f4ffb0', 0.95),
     [0.3, clear('#b8ff5a', 0.5)],
@@ -47,9 +44,7 @@ export const lantern: Pattern = (ctx, { x, top, length, half: r }) => {
 };
 
 function crownShape(ctx: Ctx, s: number): void {
-  const shape = new Path2D(
-    `M${-s} 0L${-s * 1.2} ${-s * 1.1}L${-s * 0.45} ${-s * 0.6}L0 ${-s * 1.5}L${s * 0.45} ${-s * 0.6}L${s * 1.2} ${-s * 1.1}L${s} 0Q0 ${s * 0.4} ${-s} 0z`,
-  );
+  const shape = `M${-s} 0L${-s * 1.2} ${-s * 1.1}L${-s * 0.45} ${-s * 0.6}L0 ${-s * 1.5}L${s * 0.45} ${-s * 0.6}L${s * 1.2} ${-s * 1.1}L${s} 0Q0 ${s * 0.4} ${-s} 0z`;
   filled(ctx, shape, linear(ctx, 0, -s * 1.5, 0, 0, ['#fffbd0', '#ffd23f', '#d07a08']));
   lined(ctx, shape, '#6b3402', s * 0.08);
   for (const [px, py, tone] of [
@@ -96,8 +91,7 @@ export const sparks =
           y += (k % 2 ? 1 : -1) * h * (0.05 + ((step * 7 + k * 3) % 5) * 0.022);
           path.lineTo(x, y);
         }
-        lined(ctx, path, clear('#5ad8ff', 0.55), h * 0.05);
-        lined(ctx, path, '#ffffff', h * 0.016);
+        striped(ctx, path, [h * 0.05, clear('#5ad8ff', 0.55)], [h * 0.016, '#ffffff']);
       }
     });
 
@@ -128,10 +122,8 @@ export const jewelled =
           moved(ctx, [x * w, (y + 0.16) * h, lean], () => {
             const [r, t] = [w * 0.042, tall * h];
             filled(ctx, `M${-r} 0L${-r * 1.1} ${-t * 0.6}L0 ${-t}L${r * 1.1} ${-t * 0.6}L${r} 0z`, tone);
-            ctx.fillStyle = light(tone, 0.5);
-            ctx.fill(
-              new Path2D(`M${-r * 0.2} 0L${-r * 0.3} ${-t * 0.55}L0 ${-t}L${r * 0.35} ${-t * 0.55}L${r * 0.3} 0z`),
-            );
+            const glint = `M${-r * 0.2} 0L${-r * 0.3} ${-t * 0.55}L0 ${-t}L${r * 0.35} ${-t * 0.55}L${r * 0.3} 0z`;
+            filled(ctx, glint, light(tone, 0.5));
           });
         }
       }),

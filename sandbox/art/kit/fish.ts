@@ -65,11 +65,8 @@ function mouthAndGill(ctx: Ctx, body: Body, look: FishLook): void {
   ctx.lineWidth = line;
   const [gx, gy] = at(0.2, 0.5);
   ctx.globalAlpha = 0.55;
-  ctx.stroke(
-    new Path2D(
-      `M${gx + half * 0.1} ${gy - half * 0.45}Q${gx - half * 0.3} ${gy} ${gx + half * 0.08} ${gy + half * 0.5}`,
-    ),
-  );
+  const gill = `M${gx + half * 0.1} ${gy - half * 0.45}Q${gx - half * 0.3} ${gy} ${gx + half * 0.08} ${gy + half * 0.5}`;
+  ctx.stroke(new Path2D(gill));
   ctx.globalAlpha = 1;
   const mouth = look.mouth ?? 'smile';
   if (mouth === 'none') return;
@@ -97,10 +94,8 @@ function mouthAndGill(ctx: Ctx, body: Body, look: FishLook): void {
   );
   filled(ctx, jaw, '#4a0714');
   clipped(ctx, jaw, () => {
-    ctx.fillStyle = '#d83a50';
-    ctx.fill(
-      new Path2D(`M${mx} ${my + wide * 0.6}Q${mx - wide * 0.5} ${my + wide * 0.1} ${mx - wide} ${my + wide * 0.5}z`),
-    );
+    const throat = `M${mx} ${my + wide * 0.6}Q${mx - wide * 0.5} ${my + wide * 0.1} ${mx - wide} ${my + wide * 0.5}z`;
+    filled(ctx, throat, '#d83a50');
     ctx.fillStyle = '#ffffff';
     for (let i = 0; i < 6; i++) {
       const tx = mx + wide * 0.06 - (wide * i) / 6;

@@ -2,7 +2,7 @@ import type { Ctx } from '../frames.ts';
 import { dark, light } from './color.ts';
 import { onGrid } from './combine.ts';
 import type { Path2D as Path } from './paint.ts';
-import { circle, filled, gleam, linear, lined, moved, Path2D, radial, shadowed } from './paint.ts';
+import { circle, filled, gleam, linear, lined, moved, Path2D, radial, shadowed, striped } from './paint.ts';
 
 function body(ctx: Ctx, shape: Path, color: string, lightX: number, lightY: number, r: number): void {
   shadowed(ctx, 'rgba(0,0,0,0.45)', 5, 2.5, () => {
@@ -39,8 +39,7 @@ function leaf(ctx: Ctx, x: number, y: number, length: number, angle: number, col
 }
 
 function stem(ctx: Ctx, path: string, width = 3.4): void {
-  lined(ctx, new Path2D(path), '#3c2a10', width + 1.8);
-  lined(ctx, new Path2D(path), '#7ea63a', width);
+  striped(ctx, new Path2D(path), [width + 1.8, '#3c2a10'], [width, '#7ea63a']);
 }
 
 /** A pair on their stalks. */

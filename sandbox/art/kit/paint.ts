@@ -59,6 +59,13 @@ export function circle(x: number, y: number, radius: number): Path2D {
   return path;
 }
 
+/** Several circles as one shape. */
+export function spots(...all: readonly (readonly [x: number, y: number, r: number])[]): Path2D {
+  const path = new Path2D();
+  for (const spot of all) path.addPath(circle(...spot));
+  return path;
+}
+
 export function oval(x: number, y: number, rx: number, ry: number, angle = 0): Path2D {
   const path = new Path2D();
   path.ellipse(x, y, Math.abs(rx), Math.abs(ry), angle, 0, Math.PI * 2);
@@ -119,6 +126,15 @@ export function lined(
   if (dash) ctx.setLineDash([]);
 }
 
+/** Draws lines of a shape one over the other, the widest first. */
+export function striped(
+  ctx: Ctx,
+  shape: Path2D | string,
+  ...lines: [width: number, style: Ctx['strokeStyle']][]
+): void {
+  for (const [width, style] of lines) lined(ctx, shape, style, width);
+}
+
 /** Where a part stands, how far it is turned, and how it is stretched; -1 mirrors. */
 export type Pose = readonly [x: number, y: number, angle?: number, stretchX?: number, stretchY?: number];
 
@@ -142,9 +158,9 @@ export function shadowed(ctx: Ctx, color: string, blur: number, dy: number, pain
   ctx.restore();
 }
 
-export function clipped(ctx: Ctx, path: Path2D, paint: () => void): void {
+export function clipped(ctx: Ctx, shape: Path2D | string, paint: () => void): void {
   ctx.save();
-  ctx.clip(path);
+  ctx.clip(pathOf(shape));
   paint();
   ctx.restore();
 }
@@ -168,14 +184,12 @@ export function gleam(ctx: Ctx, x: number, y: number, rx: number, ry: number, an
 }
 
 /** A shadow that falls from the edge into the shape. */
-export function innerShadow(ctx: Ctx, shape: Path2D, color: string, blur: number, dy = 0): void {
+export function innerShadow(ctx: Ctx, shape: Path2D | string, color: string, blur: number, dy = 0): void {
   clipped(ctx, shape, () => {
     ctx.shadowColor = color;
     ctx.shadowBlur = blur;
     ctx.shadowOffsetY = dy;
-    ctx.strokeStyle = color;
-    ctx.lineWidth = 2;
-    ctx.stroke(shape);
+    lined(ctx, shape, color, 2);
   });
 }
 

@@ -2,7 +2,7 @@ import type { Ctx, Draw } from '../frames.ts';
 import type { Color } from './color.ts';
 import { clear, colorOf, dark, light, mix } from './color.ts';
 import type { Path2D, Stops } from './paint.ts';
-import { clipped, filled, GOLD, innerShadow, linear, lined, radial, rounded, shadowed } from './paint.ts';
+import { clipped, filled, GOLD, innerShadow, linear, lined, radial, rounded, shadowed, striped } from './paint.ts';
 
 export interface PanelLook {
   color?: Color;
@@ -46,8 +46,7 @@ export function rim(
   metal: Stops,
 ): void {
   const middle = rounded(x + width / 2, y + width / 2, w - width, h - width, radius - width / 2);
-  lined(ctx, middle, 'rgba(25,8,0,0.7)', width + 2);
-  lined(ctx, middle, linear(ctx, 0, y, 0, y + h, metal), width);
+  striped(ctx, middle, [width + 2, 'rgba(25,8,0,0.7)'], [width, linear(ctx, 0, y, 0, y + h, metal)]);
   ctx.strokeStyle = 'rgba(255,255,255,0.65)';
   ctx.lineWidth = Math.max(0.8, width * 0.18);
   ctx.stroke(rounded(x + width * 0.28, y + width * 0.28, w - width * 0.56, h - width * 0.56, radius - width * 0.28));

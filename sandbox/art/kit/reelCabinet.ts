@@ -1,7 +1,7 @@
 import type { Ctx, Draw } from '../frames.ts';
 import type { Color } from './color.ts';
 import { clear, colorOf, dark, light } from './color.ts';
-import { clipped, filled, GOLD, innerShadow, linear, lined, Path2D, rect, rounded, shadowed } from './paint.ts';
+import { clipped, filled, GOLD, innerShadow, linear, Path2D, rect, rounded, shadowed, striped } from './paint.ts';
 import { latticeOver, rim } from './panels.ts';
 
 export interface Cabinet {
@@ -47,12 +47,7 @@ export const cabinet =
 
 function goldenEdge(ctx: Ctx, shape: Path2D, h: number): void {
   clipped(ctx, shape, () => {
-    for (const [width, tone] of [
-      [18, 'rgba(25,8,0,0.7)'],
-      [15, linear(ctx, 0, 0, 0, h, GOLD)],
-      [3, 'rgba(255,255,255,0.65)'],
-    ] as const)
-      lined(ctx, shape, tone, width);
+    striped(ctx, shape, [18, 'rgba(25,8,0,0.7)'], [15, linear(ctx, 0, 0, 0, h, GOLD)], [3, 'rgba(255,255,255,0.65)']);
   });
 }
 

@@ -48,9 +48,7 @@ export function ribbon(color: Color = 'red', label = '', look: TextLook = GOLD_T
       filled(ctx, polygon([fold * 0.62, bottom], [fold * 1.1, bottom], [fold * 1.1, bottom + drop]), dark(tone, 0.65));
       ctx.restore();
     }
-    const face = new Path2D(
-      `M${fold * 0.62} ${top + h * 0.04}Q${w / 2} ${top - h * 0.05} ${w - fold * 0.62} ${top + h * 0.04}L${w - fold * 0.62} ${bottom + h * 0.02}Q${w / 2} ${bottom - h * 0.07} ${fold * 0.62} ${bottom + h * 0.02}z`,
-    );
+    const face = `M${fold * 0.62} ${top + h * 0.04}Q${w / 2} ${top - h * 0.05} ${w - fold * 0.62} ${top + h * 0.04}L${w - fold * 0.62} ${bottom + h * 0.02}Q${w / 2} ${bottom - h * 0.07} ${fold * 0.62} ${bottom + h * 0.02}z`;
     shadowed(ctx, 'rgba(0,0,0,0.55)', h * 0.08, h * 0.04, () =>
       filled(ctx, face, linear(ctx, 0, top, 0, bottom, [light(tone, 0.3), [0.3, tone], dark(tone, 0.3)])),
     );

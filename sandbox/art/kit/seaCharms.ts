@@ -1,6 +1,20 @@
 import { dark, light } from './color.ts';
 import { eye } from './eye.ts';
-import { circle, clipped, filled, GOLD, linear, lined, moved, oval, Path2D, polygon, radial, rect } from './paint.ts';
+import {
+  circle,
+  clipped,
+  filled,
+  GOLD,
+  linear,
+  lined,
+  moved,
+  oval,
+  Path2D,
+  polygon,
+  radial,
+  rect,
+  spots,
+} from './paint.ts';
 import { grid, part, round, TURN } from './seaParts.ts';
 
 export const starfish = (color: string) => {
@@ -33,27 +47,16 @@ export const starfish = (color: string) => {
 export const toad = () => {
   const gold = { round: 22, shine: 0.7, metal: 0.8, carve: 1.6, polish: 30 };
   const leg = part([62, 40], [52, 12], { ...gold, round: 8 }, (ctx) => {
-    ctx.fillStyle = linear(ctx, 0, 0, 60, 0, ['#e08a10', '#ffc42a']);
-    ctx.fill(
-      new Path2D(
-        'M58 4C40 0 30 8 22 18C14 14 6 14 2 18C8 20 10 22 4 26C10 26 12 28 8 34C16 34 22 32 28 28C40 28 54 24 58 16z',
-      ),
-    );
+    const outline =
+      'M58 4C40 0 30 8 22 18C14 14 6 14 2 18C8 20 10 22 4 26C10 26 12 28 8 34C16 34 22 32 28 28C40 28 54 24 58 16z';
+    filled(ctx, outline, linear(ctx, 0, 0, 60, 0, ['#e08a10', '#ffc42a']));
   });
   const body = part([132, 104], [66, 52], gold, (ctx) => {
-    ctx.fillStyle = linear(ctx, 0, 0, 0, 104, ['#f09a14', '#ffbc24', '#ffe690']);
-    ctx.fill(
-      new Path2D('M6 66C10 34 40 22 70 22C76 10 96 4 104 16C124 20 132 38 128 56C124 82 92 98 62 98C34 98 8 92 6 66z'),
-    );
+    const outline =
+      'M6 66C10 34 40 22 70 22C76 10 96 4 104 16C124 20 132 38 128 56C124 82 92 98 62 98C34 98 8 92 6 66z';
+    filled(ctx, outline, linear(ctx, 0, 0, 0, 104, ['#f09a14', '#ffbc24', '#ffe690']));
     ctx.fillStyle = '#a85a06';
-    for (const [x, y, r] of [
-      [36, 42, 5],
-      [52, 34, 6],
-      [26, 58, 4],
-      [46, 56, 4],
-      [66, 46, 4],
-    ] as const)
-      ctx.fill(circle(x, y, r));
+    ctx.fill(spots([36, 42, 5], [52, 34, 6], [26, 58, 4], [46, 56, 4], [66, 46, 4]));
   });
   const coin = part([40, 40], [20, 20], { round: 6, shine: 0.8, metal: 0.7, carve: 3 }, (ctx) => {
     filled(ctx, circle(20, 20, 19), linear(ctx, 0, 0, 40, 40, GOLD));

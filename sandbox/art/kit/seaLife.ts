@@ -1,27 +1,20 @@
 import { clear, dark, light } from './color.ts';
 import { eye } from './eye.ts';
-import { circle, clipped, filled, linear, lined, oval, Path2D, radial } from './paint.ts';
+import { circle, clipped, filled, linear, lined, oval, Path2D, radial, spots } from './paint.ts';
 import { grid, part, round, TURN } from './seaParts.ts';
 
 /** A jellyfish with its bell to the right and its arms behind. */
 export const jelly = (color: string) => {
   const bell = part([70, 100], [35, 50], { round: 17, shine: 0.9, polish: 18, rim: 0.9, shade: 0.45 }, (ctx) => {
-    const shape = new Path2D(
-      'M16 6C52 -2 68 24 68 50C68 76 52 102 16 94Q24 86 16 78Q26 70 17 62Q27 50 17 38Q26 30 16 22Q24 14 16 6z',
-    );
+    const shape =
+      'M16 6C52 -2 68 24 68 50C68 76 52 102 16 94Q24 86 16 78Q26 70 17 62Q27 50 17 38Q26 30 16 22Q24 14 16 6z';
     filled(ctx, shape, radial(ctx, 34, 50, 0, 50, [light(color, 0.6), [0.5, light(color, 0.2)], color]));
     clipped(ctx, shape, () => {
       ctx.strokeStyle = clear('#ffffff', 0.5);
       ctx.lineWidth = 2;
       for (let i = -3; i <= 3; i++) ctx.stroke(new Path2D(`M10 ${50 + i * 14}Q50 ${50 + i * 13} 68 50`));
       ctx.fillStyle = clear(light(color, 0.75), 0.8);
-      for (const [x, y] of [
-        [34, 22],
-        [46, 34],
-        [46, 66],
-        [34, 78],
-      ] as const)
-        ctx.fill(circle(x, y, 4));
+      ctx.fill(spots([34, 22, 4], [46, 34, 4], [46, 66, 4], [34, 78, 4]));
     });
   });
   return grid(124, 104, (ctx, phase) => {
@@ -57,9 +50,7 @@ export const jelly = (color: string) => {
 export const turtle = (color: string, shell: string) => {
   const flipper = (long: number): ReturnType<typeof part> =>
     part([long + 8, 36], [6, 10], { round: 6, shine: 0.45, carve: 1.6 }, (ctx) => {
-      const shape = new Path2D(
-        `M4 2C${long * 0.4} -2 ${long * 0.85} 8 ${long + 4} 30C${long * 0.7} 36 ${long * 0.2} 30 2 18z`,
-      );
+      const shape = `M4 2C${long * 0.4} -2 ${long * 0.85} 8 ${long + 4} 30C${long * 0.7} 36 ${long * 0.2} 30 2 18z`;
       filled(ctx, shape, linear(ctx, 0, 0, long, 20, [color, dark(color, 0.25)]));
       clipped(ctx, shape, () => {
         ctx.fillStyle = light(color, 0.35);
@@ -98,9 +89,7 @@ export const turtle = (color: string, shell: string) => {
         [12, 42, 9],
         [100, 42, 9],
       ] as const) {
-        const hex = new Path2D(
-          `M${x - r} ${y}L${x - r / 2} ${y - r * 0.84}H${x + r / 2}L${x + r} ${y}L${x + r / 2} ${y + r * 0.84}H${x - r / 2}z`,
-        );
+        const hex = `M${x - r} ${y}L${x - r / 2} ${y - r * 0.84}H${x + r / 2}L${x + r} ${y}L${x + r / 2} ${y + r * 0.84}H${x - r / 2}z`;
         filled(ctx, hex, radial(ctx, x, y, 0, r, [light(shell, 0.42), light(shell, 0.08)]));
         lined(ctx, hex, dark(shell, 0.55), 1.8);
       }
@@ -131,9 +120,8 @@ export const ray = (color: string, spots: string) => {
     });
   });
   const body = part([104, 34], [52, 17], { round: 15, shine: 0.7, rim: 0.6 }, (ctx) => {
-    const shape = new Path2D(
-      'M2 17C20 4 60 0 84 4C92 2 100 4 102 8C98 11 97 14 97 17C97 20 98 23 102 26C100 30 92 32 84 30C60 34 20 30 2 17z',
-    );
+    const shape =
+      'M2 17C20 4 60 0 84 4C92 2 100 4 102 8C98 11 97 14 97 17C97 20 98 23 102 26C100 30 92 32 84 30C60 34 20 30 2 17z';
     filled(ctx, shape, linear(ctx, 0, 0, 0, 34, [light(color, 0.1), color, light(color, 0.1)]));
     clipped(ctx, shape, () => {
       ctx.fillStyle = spots;
@@ -226,15 +214,7 @@ export const puffer = (color: string) => {
     filled(ctx, ball, linear(ctx, 0, 10, 0, 86, [dark(color, 0.12), color, [0.6, '#fff6d8'], '#ffffff']));
     clipped(ctx, ball, () => {
       ctx.fillStyle = clear(dark(color, 0.55), 0.8);
-      for (const [x, y, r] of [
-        [24, 26, 6],
-        [40, 17, 5],
-        [56, 16, 6],
-        [16, 44, 5],
-        [34, 34, 4],
-        [70, 22, 4],
-      ] as const)
-        ctx.fill(circle(x, y, r));
+      ctx.fill(spots([24, 26, 6], [40, 17, 5], [56, 16, 6], [16, 44, 5], [34, 34, 4], [70, 22, 4]));
     });
   });
   const tail = part([30, 36], [28, 18], { round: 4, carve: 1.4 }, (ctx) => {

@@ -40,9 +40,8 @@ const snowflake =
     for (let i = 0; i < 6; i++) {
       ctx.rotate(Math.PI / 3);
       const at = r * (kind ? 0.5 : 0.62);
-      ctx.stroke(
-        new Path2D(`M0 0V${-r}M0 ${-at}L${r * 0.26} ${-at - r * 0.22}M0 ${-at}L${-r * 0.26} ${-at - r * 0.22}`),
-      );
+      const branches = `M0 0V${-r}M0 ${-at}L${r * 0.26} ${-at - r * 0.22}M0 ${-at}L${-r * 0.26} ${-at - r * 0.22}`;
+      ctx.stroke(new Path2D(branches));
     }
   };
 

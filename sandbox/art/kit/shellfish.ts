@@ -1,6 +1,6 @@
 import { clear, dark, light } from './color.ts';
 import { eye } from './eye.ts';
-import { circle, clipped, filled, linear, lined, moved, oval, Path2D, radial } from './paint.ts';
+import { circle, clipped, filled, linear, lined, moved, oval, Path2D, radial, spots } from './paint.ts';
 import type { Part } from './seaParts.ts';
 import { grid, part, round, TURN } from './seaParts.ts';
 
@@ -12,12 +12,7 @@ const claw = (color: string, size: number): Part =>
     ctx.fillStyle = linear(ctx, 0, 0, 0, 50, [light(color, 0.12), color]);
     ctx.fill(new Path2D('M12 47C2 34 0 16 14 3C14 12 17 17 22 19C24 12 32 6 44 8C48 22 40 40 22 48z'));
     ctx.fillStyle = light(color, 0.55);
-    for (const [x, y] of [
-      [12, 24],
-      [18, 32],
-      [34, 22],
-    ] as const)
-      ctx.fill(circle(x, y, 2));
+    ctx.fill(spots([12, 24, 2], [18, 32, 2], [34, 22, 2]));
   });
 
 export const crab = (color: string) => {
@@ -27,15 +22,7 @@ export const crab = (color: string) => {
     filled(ctx, shape, linear(ctx, 0, 0, 0, 64, [color, color, light(color, 0.4)]));
     clipped(ctx, shape, () => {
       ctx.fillStyle = light(color, 0.4);
-      for (const [x, y, r] of [
-        [22, 17, 4],
-        [34, 11, 3],
-        [54, 11, 3],
-        [66, 17, 4],
-        [14, 28, 3],
-        [74, 28, 3],
-      ] as const)
-        ctx.fill(circle(x, y, r));
+      ctx.fill(spots([22, 17, 4], [34, 11, 3], [54, 11, 3], [66, 17, 4], [14, 28, 3], [74, 28, 3]));
     });
   });
   return grid(150, 112, (ctx, phase) => {
@@ -45,11 +32,8 @@ export const crab = (color: string) => {
         for (let i = 0; i < 3; i++) {
           const step = Math.sin(phase * TURN + i * 2 + (side > 0 ? 0 : 1.5)) * 5;
           own.lineWidth = 7;
-          own.stroke(
-            new Path2D(
-              `M${75 + side * 30} ${70 + i * 6}L${75 + side * (52 + i * 2)} ${64 + i * 10 + step}L${75 + side * (60 - i * 3)} ${86 + i * 8 + step}`,
-            ),
-          );
+          const leg = `M${75 + side * 30} ${70 + i * 6}L${75 + side * (52 + i * 2)} ${64 + i * 10 + step}L${75 + side * (60 - i * 3)} ${86 + i * 8 + step}`;
+          own.stroke(new Path2D(leg));
         }
         own.lineWidth = 10;
         own.stroke(new Path2D(`M${75 + side * 34} 58L${75 + side * 50} 46`));
@@ -90,15 +74,7 @@ export const lobster = (color: string) => {
     clipped(ctx, shape, () => {
       lined(ctx, 'M4 26H40M34 4Q46 26 34 48', dark(color, 0.45), 2);
       ctx.fillStyle = light(color, 0.45);
-      for (const [x, y] of [
-        [18, 14],
-        [26, 11],
-        [18, 38],
-        [26, 41],
-        [48, 20],
-        [48, 32],
-      ] as const)
-        ctx.fill(circle(x, y, 2));
+      ctx.fill(spots([18, 14, 2], [26, 11, 2], [18, 38, 2], [26, 41, 2], [48, 20, 2], [48, 32, 2]));
     });
   });
   return grid(210, 112, (ctx, phase) => {
@@ -109,11 +85,8 @@ export const lobster = (color: string) => {
       for (const side of [-1, 1])
         for (let i = 0; i < 4; i++) {
           const step = Math.sin(phase * TURN + i * 1.5) * 5;
-          own.stroke(
-            new Path2D(
-              `M${94 + i * 10} ${56 + side * 18}L${90 + i * 12 + step} ${56 + side * 34}L${78 + i * 12 + step} ${56 + side * 46}`,
-            ),
-          );
+          const leg = `M${94 + i * 10} ${56 + side * 18}L${90 + i * 12 + step} ${56 + side * 34}L${78 + i * 12 + step} ${56 + side * 46}`;
+          own.stroke(new Path2D(leg));
         }
       own.lineWidth = 2;
       for (const side of [-1, 1])

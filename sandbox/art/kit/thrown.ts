@@ -1,6 +1,6 @@
 import type { Draw } from '../frames.ts';
 import { clear, dark, light } from './color.ts';
-import { chance, circle, filled, linear, lined, oval, Path2D, polygon, radial, rounded } from './paint.ts';
+import { chance, circle, filled, linear, lined, oval, Path2D, polygon, radial, rounded, striped } from './paint.ts';
 import { relief } from './relief.ts';
 import { grid, part, TURN } from './seaParts.ts';
 
@@ -74,8 +74,7 @@ export const brokenGlass: Draw = (ctx, w, h) => {
     }
   }
   ctx.lineJoin = 'round';
-  lined(ctx, cracks, 'rgba(10,30,60,0.55)', 3.4);
-  lined(ctx, cracks, 'rgba(255,255,255,0.95)', 1.6);
+  striped(ctx, cracks, [3.4, 'rgba(10,30,60,0.55)'], [1.6, 'rgba(255,255,255,0.95)']);
   filled(ctx, circle(x, y, w * 0.08), radial(ctx, x, y, 0, w * 0.08, ['rgba(4,14,34,0.95)', 'rgba(4,14,34,0)']));
 };
 
@@ -90,12 +89,8 @@ export const dish: Draw = relief({ round: 12, shine: 0.6, metal: 0.4, polish: 20
 
 /** Its lid with a golden knob. */
 export const dishLid: Draw = relief({ round: 46, shine: 0.55, metal: 0.35, polish: 30 }, (ctx, w, h) => {
-  ctx.fillStyle = linear(ctx, 0, 0, w, 0, ['#6a7ca8', '#a8b8dc', '#dfe8ff', '#a8b8dc', '#5f709c']);
-  ctx.fill(
-    new Path2D(
-      `M${w * 0.04} ${h * 0.9}C${w * 0.04} ${h * 0.3} ${w * 0.3} ${h * 0.14} ${w / 2} ${h * 0.14}C${w * 0.7} ${h * 0.14} ${w * 0.96} ${h * 0.3} ${w * 0.96} ${h * 0.9}z`,
-    ),
-  );
+  const dome = `M${w * 0.04} ${h * 0.9}C${w * 0.04} ${h * 0.3} ${w * 0.3} ${h * 0.14} ${w / 2} ${h * 0.14}C${w * 0.7} ${h * 0.14} ${w * 0.96} ${h * 0.3} ${w * 0.96} ${h * 0.9}z`;
+  filled(ctx, dome, linear(ctx, 0, 0, w, 0, ['#6a7ca8', '#a8b8dc', '#dfe8ff', '#a8b8dc', '#5f709c']));
   ctx.fillStyle = '#ffb81f';
   ctx.fill(rounded(0, h * 0.86, w, h * 0.12, 7));
   ctx.fill(circle(w / 2, h * 0.09, h * 0.085));
@@ -120,9 +115,8 @@ export function moodFace(kind: number): Draw {
     for (const side of [-1, 1]) {
       filled(ctx, oval(40 + side * 13, 36, 8.5, 10), '#ffffff');
       filled(ctx, circle(40 + side * 13 - side * 2, 39, 4.6), '#20100a');
-      ctx.stroke(
-        new Path2D(angry ? `M${40 + side * 24} 20L${40 + side * 6} 28` : `M${40 + side * 24} 27L${40 + side * 7} 20`),
-      );
+      const brow = angry ? `M${40 + side * 24} 20L${40 + side * 6} 28` : `M${40 + side * 24} 27L${40 + side * 7} 20`;
+      ctx.stroke(new Path2D(brow));
     }
     ctx.stroke(new Path2D(kind === 5 ? 'M30 58H50' : 'M27 62Q40 48 53 62'));
     if (kind === 3 || kind === 6) {

@@ -32,27 +32,19 @@ function rower(
 
 const flipperOf = (color: string, long: number): ReturnType<typeof part> =>
   part([long + 8, 30], [long + 2, 11], { round: 6, shine: 0.4 }, (ctx) => {
-    ctx.fillStyle = linear(ctx, long, 0, 0, 0, [color, dark(color, 0.3)]);
-    ctx.fill(
-      new Path2D(
-        `M${long + 4} 10C${long * 0.8} 0 ${long * 0.25} 2 2 22C${long * 0.3} 30 ${long * 0.8} 28 ${long + 4} 10z`,
-      ),
-    );
+    const outline = `M${long + 4} 10C${long * 0.8} 0 ${long * 0.25} 2 2 22C${long * 0.3} 30 ${long * 0.8} 28 ${long + 4} 10z`;
+    filled(ctx, outline, linear(ctx, long, 0, 0, 0, [color, dark(color, 0.3)]));
   });
 
 /** The large whale with its grooved throat. */
 export function whale({ back, flank, belly }: WhaleLook): (phase?: number) => Draw {
-  const shape = new Path2D(
-    'M52 74C70 40 120 18 178 17C226 16 250 42 252 70C254 98 226 128 176 128C120 128 86 112 52 94C38 88 36 82 52 74z',
-  );
+  const shape =
+    'M52 74C70 40 120 18 178 17C226 16 250 42 252 70C254 98 226 128 176 128C120 128 86 112 52 94C38 88 36 82 52 74z';
   const body = (ctx: Ctx): void => {
     round(ctx, [260, 150], { round: 9, shine: 0.45 }, (own) => {
-      own.fillStyle = linear(own, 60, 0, 0, 0, [flank, dark(back, 0.25)]);
-      own.fill(
-        new Path2D(
-          'M66 74C48 72 40 62 30 46C20 34 8 32 3 40C4 56 14 66 30 78C16 84 6 96 6 112C16 118 28 110 38 98C46 90 54 92 66 94z',
-        ),
-      );
+      const tail =
+        'M66 74C48 72 40 62 30 46C20 34 8 32 3 40C4 56 14 66 30 78C16 84 6 96 6 112C16 118 28 110 38 98C46 90 54 92 66 94z';
+      filled(own, tail, linear(own, 60, 0, 0, 0, [flank, dark(back, 0.25)]));
       own.fill(new Path2D('M112 34C104 20 92 14 78 12C84 24 86 32 84 46z'));
     });
     round(ctx, [260, 150], { round: 50, shine: 0.5, carve: 2.2, polish: 34 }, (own) => {
@@ -86,17 +78,13 @@ export function whale({ back, flank, belly }: WhaleLook): (phase?: number) => Dr
 
 /** A dolphin; with `patch` the white marks of a killer whale. */
 export function dolphin({ back, flank, belly }: WhaleLook, patch = false): (phase?: number) => Draw {
-  const shape = new Path2D(
-    'M40 62C70 34 108 22 146 23C174 24 190 34 198 46C210 50 224 52 234 58C236 64 226 67 214 67C204 70 196 72 184 76C150 90 96 84 40 72C30 68 30 65 40 62z',
-  );
+  const shape =
+    'M40 62C70 34 108 22 146 23C174 24 190 34 198 46C210 50 224 52 234 58C236 64 226 67 214 67C204 70 196 72 184 76C150 90 96 84 40 72C30 68 30 65 40 62z';
   const body = (ctx: Ctx): void => {
     round(ctx, [240, 120], { round: 6, shine: 0.4 }, (own) => {
-      own.fillStyle = linear(own, 50, 0, 0, 0, [flank, dark(back, 0.3)]);
-      own.fill(
-        new Path2D(
-          'M50 60C36 56 28 46 22 32C14 26 6 30 4 36C6 52 16 60 26 67C14 74 8 84 8 96C16 102 28 94 34 84C40 76 44 74 50 74z',
-        ),
-      );
+      const tail =
+        'M50 60C36 56 28 46 22 32C14 26 6 30 4 36C6 52 16 60 26 67C14 74 8 84 8 96C16 102 28 94 34 84C40 76 44 74 50 74z';
+      filled(own, tail, linear(own, 50, 0, 0, 0, [flank, dark(back, 0.3)]));
       filled(own, 'M134 32C126 14 112 4 94 3C104 14 106 26 102 40z', back);
     });
     round(ctx, [240, 120], { round: 28, shine: 0.65, polish: 30 }, (own) => {
@@ -118,9 +106,8 @@ export function dolphin({ back, flank, belly }: WhaleLook, patch = false): (phas
 
 /** A whale of the ice with a long twisted tusk. */
 export function narwhal({ back, flank, belly }: WhaleLook): (phase?: number) => Draw {
-  const shape = new Path2D(
-    'M42 62C66 34 110 20 150 22C184 24 200 40 200 56C200 78 176 92 136 92C100 92 68 84 42 76C30 71 30 66 42 62z',
-  );
+  const shape =
+    'M42 62C66 34 110 20 150 22C184 24 200 40 200 56C200 78 176 92 136 92C100 92 68 84 42 76C30 71 30 66 42 62z';
   const body = (ctx: Ctx): void => {
     ctx.shadowColor = '#aef4ff';
     ctx.shadowBlur = 8;
@@ -134,12 +121,9 @@ export function narwhal({ back, flank, belly }: WhaleLook): (phase?: number) => 
       });
     });
     round(ctx, [280, 120], { round: 7, shine: 0.5 }, (own) => {
-      own.fillStyle = linear(own, 50, 0, 0, 0, [flank, back]);
-      own.fill(
-        new Path2D(
-          'M52 60C38 56 28 46 22 30C14 24 6 28 4 36C6 52 16 60 26 68C14 74 8 86 8 98C16 104 28 96 34 86C40 78 46 76 52 76z',
-        ),
-      );
+      const tail =
+        'M52 60C38 56 28 46 22 30C14 24 6 28 4 36C6 52 16 60 26 68C14 74 8 86 8 98C16 104 28 96 34 86C40 78 46 76 52 76z';
+      filled(own, tail, linear(own, 50, 0, 0, 0, [flank, back]));
     });
     round(ctx, [280, 120], { round: 36, shine: 0.75, polish: 28, rim: 0.7, rimColor: [0.7, 0.95, 1] }, (own) => {
       filled(own, shape, linear(own, 0, 20, 0, 92, [back, [0.42, flank], belly]));

@@ -30,11 +30,8 @@ const ice: Draw = (ctx, w, h) => {
   ctx.strokeStyle = '#eafaff';
   ctx.lineWidth = 2;
   ctx.stroke(shape);
-  ctx.stroke(
-    new Path2D(
-      `M${w * 0.5} 2L${w * 0.45} ${h * 0.5}L3 ${h * 0.48}M${w * 0.45} ${h * 0.5}L${w * 0.7} ${h - 3}M${w * 0.45} ${h * 0.5}L${w - 3} ${h * 0.55}`,
-    ),
-  );
+  const cracks = `M${w * 0.5} 2L${w * 0.45} ${h * 0.5}L3 ${h * 0.48}M${w * 0.45} ${h * 0.5}L${w * 0.7} ${h - 3}M${w * 0.45} ${h * 0.5}L${w - 3} ${h * 0.55}`;
+  ctx.stroke(new Path2D(cracks));
 };
 
 const shards = Array.from({ length: 8 }, (_, i) => ({

@@ -78,9 +78,7 @@ function tower(ctx: Ctx, x: number, top: number, width: number, base: number, { 
   const rim = width * 0.1;
   battlements(ctx, left - rim, top, width + 2 * rim, stone);
   const peak = top - width * 1.05;
-  const roof = new Path2D(
-    `M${x} ${peak}Q${x + width * 0.2} ${top - 40} ${x + width * 0.48} ${top - 12}Q${x} ${top + 2} ${x - width * 0.48} ${top - 12}Q${x - width * 0.2} ${top - 40} ${x} ${peak}z`,
-  );
+  const roof = `M${x} ${peak}Q${x + width * 0.2} ${top - 40} ${x + width * 0.48} ${top - 12}Q${x} ${top + 2} ${x - width * 0.48} ${top - 12}Q${x - width * 0.2} ${top - 40} ${x} ${peak}z`;
   filled(ctx, roof, fromLeft(ctx, left, width, roofs));
   for (const y of [0.2, 0.52]) window(ctx, x, top + 34 + (base - top) * y);
 }

@@ -11,6 +11,7 @@ import {
   layers,
   light,
   linear,
+  lined,
   moved,
   numbered,
   panel,
@@ -80,24 +81,15 @@ const claws =
 
 /** Clear ice with sharp edges, heavy at the top. */
 const icicle: Draw = (ctx, w, h) => {
-  const shape = new Path2D(
-    `M${w * 0.14} ${h * 0.07}L${w * 0.36} ${h * 0.02}L${w * 0.62} ${h * 0.05}L${w * 0.88} ${h * 0.1}L${w * 0.8} ${h * 0.33}L${w * 0.86} ${h * 0.37}L${w * 0.68} ${h * 0.66}L${w * 0.5} ${h * 0.98}L${w * 0.37} ${h * 0.7}L${w * 0.3} ${h * 0.72}L${w * 0.18} ${h * 0.4}z`,
-  );
+  const shape = `M${w * 0.14} ${h * 0.07}L${w * 0.36} ${h * 0.02}L${w * 0.62} ${h * 0.05}L${w * 0.88} ${h * 0.1}L${w * 0.8} ${h * 0.33}L${w * 0.86} ${h * 0.37}L${w * 0.68} ${h * 0.66}L${w * 0.5} ${h * 0.98}L${w * 0.37} ${h * 0.7}L${w * 0.3} ${h * 0.72}L${w * 0.18} ${h * 0.4}z`;
   glow('sky', 0.45)(ctx, w, h);
   relief({ round: w * 0.2, shine: 1, polish: 18, rim: 1, rimColor: [0.7, 0.95, 1], shade: 0.3, carve: 2 }, (own) => {
     filled(own, shape, linear(own, 0, 0, w, h, ['#f4feff', [0.3, '#a4e8ff'], [0.65, '#4ab4f4'], '#d4f6ff']));
-    own.strokeStyle = '#3a9ade';
-    own.lineWidth = 1.6;
-    own.stroke(
-      new Path2D(
-        `M${w * 0.36} 0L${w * 0.44} ${h * 0.36}L${w * 0.5} ${h}M${w * 0.62} ${h * 0.05}L${w * 0.66} ${h * 0.4}L${w * 0.5} ${h}M${w * 0.18} ${h * 0.4}L${w * 0.44} ${h * 0.36}L${w * 0.66} ${h * 0.4}L${w * 0.86} ${h * 0.37}`,
-      ),
-    );
+    const cracks = `M${w * 0.36} 0L${w * 0.44} ${h * 0.36}L${w * 0.5} ${h}M${w * 0.62} ${h * 0.05}L${w * 0.66} ${h * 0.4}L${w * 0.5} ${h}M${w * 0.18} ${h * 0.4}L${w * 0.44} ${h * 0.36}L${w * 0.66} ${h * 0.4}L${w * 0.86} ${h * 0.37}`;
+    lined(own, cracks, '#3a9ade', 1.6);
   })(ctx, w, h);
-  ctx.fillStyle = clear('#ffffff', 0.75);
-  ctx.fill(
-    new Path2D(`M${w * 0.24} ${h * 0.1}L${w * 0.33} ${h * 0.08}L${w * 0.36} ${h * 0.42}L${w * 0.3} ${h * 0.38}z`),
-  );
+  const glint = `M${w * 0.24} ${h * 0.1}L${w * 0.33} ${h * 0.08}L${w * 0.36} ${h * 0.42}L${w * 0.3} ${h * 0.38}z`;
+  filled(ctx, glint, clear('#ffffff', 0.75));
 };
 
 /** Lightning that rises from the gun, at the lower edge, to a golden eye: the chain's first bolt starts there. */

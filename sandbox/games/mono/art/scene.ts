@@ -15,7 +15,6 @@ import {
   layers,
   lifted,
   linear,
-  lined,
   listed,
   moneyBag,
   nothing,
@@ -27,6 +26,7 @@ import {
   rounded,
   shelf,
   stretched,
+  striped,
   sunburst,
   tile,
   turned,
@@ -83,11 +83,7 @@ const reelBorder =
   (x: number, y: number, color: Color, phase: number): Draw =>
   (ctx, w, h) => {
     const outline = rounded(x - 8, y - 4, 834, 460, 14);
-    for (const [width, style] of [
-      [18, '#3a2204'],
-      [14, linear(ctx, 0, 0, 0, h, GOLD)],
-    ] as const)
-      lined(ctx, outline, style, width);
+    striped(ctx, outline, [18, '#3a2204'], [14, linear(ctx, 0, 0, 0, h, GOLD)]);
     const lamp = (index: number, left: number, top: number): void => {
       const isLit = index % 2 === phase;
       placed(left - 10, top - 10, 20, 20, isLit ? glow(color) : nothing)(ctx, w, h);

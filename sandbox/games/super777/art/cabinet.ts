@@ -12,6 +12,7 @@ import {
   placed,
   rim,
   rounded,
+  striped,
 } from '../../../art/kit.ts';
 import { lines } from '../tuning.ts';
 import { rope, shape, woodPanel } from './pirate.ts';
@@ -68,9 +69,7 @@ const payline =
     const path = new Path2D(`M226 ${BUTTON_YS[index]}L262 ${CELLS.y[rows[0]! - 1]}${points}H1036`);
     ctx.translate(-LINE_X, -LINE_TOPS[index]!);
     ctx.lineJoin = ctx.lineCap = 'round';
-    lined(ctx, path, 'rgba(30,10,0,0.7)', 10);
-    lined(ctx, path, colorOf(LINE_COLORS[index]!), 7);
-    lined(ctx, path, 'rgba(255,255,255,0.75)', 2);
+    striped(ctx, path, [10, 'rgba(30,10,0,0.7)'], [7, colorOf(LINE_COLORS[index]!)], [2, 'rgba(255,255,255,0.75)']);
   };
 
 export const cabinetFrames: Frames = {

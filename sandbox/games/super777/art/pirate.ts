@@ -15,6 +15,7 @@ import {
   reused,
   rim,
   rounded,
+  striped,
   turned,
 } from '../../../art/kit.ts';
 import { relief } from '../../../art/kit/relief.ts';
@@ -67,8 +68,7 @@ export const parchment: Draw = (ctx, w, h) => {
 };
 
 export function rope(ctx: Ctx, path: string, width: number): void {
-  lined(ctx, path, INK, width + 2);
-  lined(ctx, path, '#dcb46e', width);
+  striped(ctx, path, [width + 2, INK], [width, '#dcb46e']);
   lined(ctx, path, 'rgba(96,54,14,0.7)', width, [1.5, width * 0.8]);
 }
 
@@ -130,9 +130,7 @@ export const helm =
       turned((spoke * Math.PI) / 4, handle)(ctx, w, h);
     }
     onGrid((own) => {
-      lined(own, circle(50, 50, 33), INK, 12);
-      lined(own, circle(50, 50, 33), '#9a5624', 9.5);
-      lined(own, circle(50, 50, 33), '#ffd257', 1.6);
+      striped(own, circle(50, 50, 33), [12, INK], [9.5, '#9a5624'], [1.6, '#ffd257']);
       shape(own, circle(50, 50, 11), face, 38, 62);
     })(ctx, w, h);
   };

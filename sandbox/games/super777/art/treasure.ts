@@ -29,6 +29,7 @@ import {
   sparkle,
   star,
   stretched,
+  striped,
 } from '../../../art/kit.ts';
 import { cutlass, galleon, INK, parchment, planks, shape, skull, woodPanel } from './pirate.ts';
 
@@ -82,8 +83,7 @@ function volcano(ctx: Ctx, x: number, foot: number): void {
 
 function palm(ctx: Ctx, x: number, foot: number, height: number): void {
   const [headX, headY] = [x + height * 0.2, foot - height];
-  lined(ctx, `M${x} ${foot}Q${x + 2} ${foot - height / 2} ${headX} ${headY}`, INK, 8);
-  lined(ctx, `M${x} ${foot}Q${x + 2} ${foot - height / 2} ${headX} ${headY}`, '#a8713c', 5);
+  striped(ctx, `M${x} ${foot}Q${x + 2} ${foot - height / 2} ${headX} ${headY}`, [8, INK], [5, '#a8713c']);
   for (const [dx, dy] of [
     [-30, 14],
     [30, 16],
@@ -148,8 +148,7 @@ export const mark = (phase: number): Draw =>
       80,
       lifted(
         onGrid((ctx) => {
-          lined(ctx, 'M18 16L82 84M84 16L16 84', INK, 24);
-          lined(ctx, 'M18 16L82 84M84 16L16 84', '#e0261f', 17);
+          striped(ctx, 'M18 16L82 84M84 16L16 84', [24, INK], [17, '#e0261f']);
         }),
       ),
     ),

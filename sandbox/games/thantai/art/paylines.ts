@@ -1,5 +1,5 @@
 import type { Draw, Frames } from '../../../art/kit.ts';
-import { hsl, large, lined, numbered, Path2D } from '../../../art/kit.ts';
+import { hsl, large, numbered, Path2D, striped } from '../../../art/kit.ts';
 import { lines } from '../lines.ts';
 
 // Where the app puts each line's picture: the numbers beside the reels from the top, and each picture's top
@@ -31,12 +31,7 @@ function payline(id: number): Draw {
   const path = new Path2D(`M${points.map(([x, y]) => `${x - PICTURE_X[side]} ${y - top}`).join('L')}`);
   return (ctx) => {
     ctx.lineJoin = ctx.lineCap = 'round';
-    for (const [width, color] of [
-      [9, 'rgba(0,0,0,0.45)'],
-      [6, lineColor(id)],
-      [1.5, '#ffffff'],
-    ] as const)
-      lined(ctx, path, color, width);
+    striped(ctx, path, [9, 'rgba(0,0,0,0.45)'], [6, lineColor(id)], [1.5, '#ffffff']);
   };
 }
 

@@ -1,6 +1,6 @@
 import type { Ctx, Draw } from '../../../../art/frames.ts';
 import { clear, light } from '../../../../art/kit/color.ts';
-import { chance, circle, lined, Path2D, radial } from '../../../../art/kit/paint.ts';
+import { chance, circle, Path2D, radial, striped } from '../../../../art/kit/paint.ts';
 
 type Point = [x: number, y: number];
 
@@ -24,13 +24,14 @@ function strike(ctx: Ctx, points: readonly Point[], width: number, color: string
   const path = new Path2D();
   points.forEach(([x, y], i) => (i ? path.lineTo(x, y) : path.moveTo(x, y)));
   ctx.lineJoin = ctx.lineCap = 'round';
-  for (const [share, tone] of [
-    [6, clear(color, 0.12 * opacity)],
-    [3.4, clear(color, 0.3 * opacity)],
-    [1.9, clear(light(color, 0.4), 0.75 * opacity)],
-    [0.9, clear('#ffffff', opacity)],
-  ] as const)
-    lined(ctx, path, tone, width * share);
+  striped(
+    ctx,
+    path,
+    [width * 6, clear(color, 0.12 * opacity)],
+    [width * 3.4, clear(color, 0.3 * opacity)],
+    [width * 1.9, clear(light(color, 0.4), 0.75 * opacity)],
+    [width * 0.9, clear('#ffffff', opacity)],
+  );
 }
 
 /** Lightning from the left edge to the right edge, with branches that end in the air. */

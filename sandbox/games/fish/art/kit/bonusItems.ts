@@ -85,9 +85,8 @@ export const hiddenCoin = (phase: number): Draw =>
 export const valueCoin = (value: number): Draw => grid(200, 200, (ctx) => FACES[value]!(ctx, 100, 100))();
 
 const shellHalf = part([160, 96], [80, 90], { round: 22, shine: 0.75, carve: 4 }, (ctx) => {
-  const fan = new Path2D(
-    'M70 94C26 92 2 62 6 40C14 26 24 26 30 18C38 8 50 12 58 6C68 0 92 0 102 6C110 12 122 8 130 18C136 26 146 26 154 40C158 62 134 92 90 94z',
-  );
+  const fan =
+    'M70 94C26 92 2 62 6 40C14 26 24 26 30 18C38 8 50 12 58 6C68 0 92 0 102 6C110 12 122 8 130 18C136 26 146 26 154 40C158 62 134 92 90 94z';
   filled(ctx, fan, radial(ctx, 80, 98, 0, 100, ['#fff0c8', '#ff9a5a', [0.7, '#ff5a7a'], '#ffc0d0']));
   clipped(ctx, fan, () => {
     ctx.strokeStyle = clear('#8a1a3a', 0.65);
@@ -182,12 +181,8 @@ export const goldArrow: Draw = (ctx, w, h) => {
   ctx.fillStyle = radial(ctx, w / 2, h / 2, 0, w / 2, [clear('#fff2a0', 0.8), clear('#ffb02a', 0)]);
   ctx.fill(circle(w / 2, h / 2, w / 2));
   relief({ ...METAL, round: 8 }, (own) => {
-    own.fillStyle = GOLD;
-    own.fill(
-      new Path2D(
-        `M${w / 2} ${h * 0.08}L${w * 0.9} ${h * 0.5}H${w * 0.66}V${h * 0.9}H${w * 0.34}V${h * 0.5}H${w * 0.1}z`,
-      ),
-    );
+    const arrow = `M${w / 2} ${h * 0.08}L${w * 0.9} ${h * 0.5}H${w * 0.66}V${h * 0.9}H${w * 0.34}V${h * 0.5}H${w * 0.1}z`;
+    filled(own, arrow, GOLD);
   })(ctx, w, h);
 };
 

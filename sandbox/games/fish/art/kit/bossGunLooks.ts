@@ -50,12 +50,9 @@ const harp = (ctx: Ctx, look: GunLook): void => {
   ctx.lineWidth = 1.8;
   for (let i = 0; i < 6; i++) ctx.stroke(new Path2D(`M${42 + i * 8} 40V104`));
   both(ctx, () => {
-    ctx.fillStyle = look.metal;
-    ctx.fill(
-      new Path2D(
-        'M46 112C20 92 16 60 30 36C34 24 30 16 22 14C30 6 44 12 44 26C44 40 30 56 38 78C42 92 52 100 60 104V112z',
-      ),
-    );
+    const neck =
+      'M46 112C20 92 16 60 30 36C34 24 30 16 22 14C30 6 44 12 44 26C44 40 30 56 38 78C42 92 52 100 60 104V112z';
+    filled(ctx, neck, look.metal);
   });
   filled(ctx, rounded(34, 34, 56, 9, 4), look.metal);
   filled(ctx, circle(62, 34, 10), look.color);
@@ -148,12 +145,9 @@ const rail = (ctx: Ctx, look: GunLook): void => {
 
 /** A skull with flames for hair. */
 const skull = (ctx: Ctx, look: GunLook): void => {
-  ctx.fillStyle = look.power;
-  ctx.fill(
-    new Path2D(
-      'M30 70C18 50 30 40 28 20C40 28 40 36 46 40C48 24 56 14 62 2C68 14 76 24 78 40C84 36 84 28 96 20C94 40 106 50 94 70z',
-    ),
-  );
+  const flames =
+    'M30 70C18 50 30 40 28 20C40 28 40 36 46 40C48 24 56 14 62 2C68 14 76 24 78 40C84 36 84 28 96 20C94 40 106 50 94 70z';
+  filled(ctx, flames, look.power);
   filled(ctx, 'M34 66C34 44 46 36 62 36C78 36 90 44 90 66C90 80 84 84 80 88V104H44V88C40 84 34 80 34 66z', '#e8e4f4');
   ctx.fillStyle = '#1a0a2a';
   both(ctx, () => ctx.fill(oval(50, 66, 9, 10, 0.2)));

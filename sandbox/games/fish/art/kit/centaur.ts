@@ -25,23 +25,16 @@ const head = heroHead({
   iris: '#ffb02a',
   brows: 9,
   beard: (ctx, hair) => {
-    ctx.fillStyle = hair;
-    ctx.fill(
-      new Path2D(
-        'M58 140C66 168 88 170 104 170Q120 164 136 170C152 170 174 168 182 140C190 186 160 220 120 230C80 220 50 186 58 140z',
-      ),
-    );
+    const beard =
+      'M58 140C66 168 88 170 104 170Q120 164 136 170C152 170 174 168 182 140C190 186 160 220 120 230C80 220 50 186 58 140z';
+    filled(ctx, beard, hair);
   },
   behind: (ctx, hair) => filled(ctx, 'M120 50C196 48 204 120 196 196C170 214 70 214 44 196C36 120 44 48 120 50z', hair),
   hat: (ctx) => {
     filled(ctx, 'M54 118C50 62 80 40 120 40C160 40 190 62 186 118L168 108L150 118L134 96H106L90 118L72 108z', GOLD);
     for (const side of [-1, 1]) {
-      ctx.fillStyle = '#f4ead0';
-      ctx.fill(
-        new Path2D(
-          `M${120 + side * 50} 66C${120 + side * 96} 60 ${120 + side * 108} 24 ${120 + side * 86} 0C${120 + side * 86} 24 ${120 + side * 66} 40 ${120 + side * 36} 44z`,
-        ),
-      );
+      const horn = `M${120 + side * 50} 66C${120 + side * 96} 60 ${120 + side * 108} 24 ${120 + side * 86} 0C${120 + side * 86} 24 ${120 + side * 66} 40 ${120 + side * 36} 44z`;
+      filled(ctx, horn, '#f4ead0');
     }
     filled(ctx, 'M112 40C108 20 112 6 120 0C128 6 132 20 128 40L120 92z', '#e0203a');
   },
@@ -49,9 +42,8 @@ const head = heroHead({
 });
 
 const barrel = part([280, 170], [140, 85], { round: 46, shine: 0.45, polish: 18, carve: 1.5 }, (ctx) => {
-  const body = new Path2D(
-    'M22 76C26 36 70 28 110 36C150 42 190 20 232 32C264 44 272 96 250 126C226 146 190 128 150 130C110 134 70 148 42 130C24 118 18 100 22 76z',
-  );
+  const body =
+    'M22 76C26 36 70 28 110 36C150 42 190 20 232 32C264 44 272 96 250 126C226 146 190 128 150 130C110 134 70 148 42 130C24 118 18 100 22 76z';
   filled(ctx, body, linear(ctx, 0, 20, 0, 150, [light(COAT, 0.12), COAT, dark(COAT, 0.25)]));
   clipped(ctx, body, () => {
     filled(ctx, 'M70 20H190L204 112Q136 132 60 112z', '#b01a2a');

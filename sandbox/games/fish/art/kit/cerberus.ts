@@ -17,12 +17,9 @@ function dogHead(
 ): (ctx: Ctx, x: number, y: number, angle: number, open: number, size: number) => void {
   const skull: Part = part([200, 160], [60, 90], { round: 26, shine: 0.45, carve: 2, polish: 16 }, (ctx) => {
     filled(ctx, 'M52 50C40 20 46 6 56 2C72 12 84 28 88 46z', dark(tone, 0.15));
-    ctx.fillStyle = tone;
-    ctx.fill(
-      new Path2D(
-        'M20 90C14 50 50 32 86 38C108 40 118 56 136 64C168 68 192 74 192 90C192 104 168 108 140 106C110 112 84 130 52 128C34 126 22 112 20 90z',
-      ),
-    );
+    const skull =
+      'M20 90C14 50 50 32 86 38C108 40 118 56 136 64C168 68 192 74 192 90C192 104 168 108 140 106C110 112 84 130 52 128C34 126 22 112 20 90z';
+    filled(ctx, skull, tone);
     filled(ctx, 'M72 44C76 16 92 4 104 4C112 20 110 40 102 54z', dark(tone, 0.3));
     filled(ctx, 'M82 42C84 24 92 14 100 12C104 24 104 38 98 48z', '#e07a9a');
     filled(ctx, oval(186, 80, 11, 9), '#140a18');
@@ -70,18 +67,13 @@ const fire = burning('fire', 3);
 const heads = [dogHead('#4a3458', '#ffb02a'), dogHead('#5a2a3a', '#ff3a1a'), dogHead('#5a4468', '#ff7a1a')] as const;
 
 const trunk = part([340, 210], [170, 105], { round: 54, shine: 0.4, polish: 14, carve: 2 }, (ctx) => {
-  const body = new Path2D(
-    'M20 110C20 60 70 44 120 50C170 54 210 14 270 20C324 28 336 100 312 140C286 180 230 170 180 160C130 160 90 182 52 168C28 158 20 140 20 110z',
-  );
+  const body =
+    'M20 110C20 60 70 44 120 50C170 54 210 14 270 20C324 28 336 100 312 140C286 180 230 170 180 160C130 160 90 182 52 168C28 158 20 140 20 110z';
   filled(ctx, body, linear(ctx, 0, 20, 0, 190, [light(FUR, 0.14), FUR, dark(FUR, 0.3)]));
   clipped(ctx, body, () => {
-    ctx.strokeStyle = '#ff6a1a';
-    ctx.lineWidth = 3.4;
-    ctx.stroke(
-      new Path2D(
-        'M60 90L84 112L76 134L100 150M120 70L136 96L126 120M168 66L160 96L184 116L176 142M214 50L206 84L228 104',
-      ),
-    );
+    const cracks =
+      'M60 90L84 112L76 134L100 150M120 70L136 96L126 120M168 66L160 96L184 116L176 142M214 50L206 84L228 104';
+    lined(ctx, cracks, '#ff6a1a', 3.4);
   });
 });
 

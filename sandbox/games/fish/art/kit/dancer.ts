@@ -19,10 +19,8 @@ const head = heroHead({
   iris: '#5a2a10',
   lips: '#e0203a',
   behind: (ctx, hair) => {
-    ctx.fillStyle = hair;
-    ctx.fill(
-      new Path2D('M120 46C190 44 196 110 190 176C182 196 164 190 160 170H80C76 190 58 196 50 176C44 110 50 44 120 46z'),
-    );
+    const locks = 'M120 46C190 44 196 110 190 176C182 196 164 190 160 170H80C76 190 58 196 50 176C44 110 50 44 120 46z';
+    filled(ctx, locks, hair);
   },
   fringe: (ctx, hair) =>
     filled(ctx, 'M56 130C50 76 78 50 120 50C162 50 190 76 184 130C174 104 150 92 120 78C90 92 66 104 56 130z', hair),
@@ -37,11 +35,8 @@ const head = heroHead({
       [120, -16, 20],
     ] as const) {
       const high = 92 - top;
-      ctx.fill(
-        new Path2D(
-          `M${x - wide} 92L${x - wide * 0.7} ${top + high * 0.5}L${x - wide * 0.42} ${top + high * 0.42}L${x} ${top}L${x + wide * 0.42} ${top + high * 0.42}L${x + wide * 0.7} ${top + high * 0.5}L${x + wide} 92z`,
-        ),
-      );
+      const point = `M${x - wide} 92L${x - wide * 0.7} ${top + high * 0.5}L${x - wide * 0.42} ${top + high * 0.42}L${x} ${top}L${x + wide * 0.42} ${top + high * 0.42}L${x + wide * 0.7} ${top + high * 0.5}L${x + wide} 92z`;
+      ctx.fill(new Path2D(point));
     }
     ctx.fill(new Path2D('M52 104Q120 58 188 104L182 116Q120 76 58 116z'));
     for (let i = 0; i < 7; i++) {
@@ -55,9 +50,7 @@ const head = heroHead({
 });
 
 const torso = part([120, 120], [60, 100], { round: 18, shine: 0.35 }, (ctx) => {
-  const body = new Path2D(
-    'M28 16C40 8 80 8 92 16C102 26 100 44 90 58C84 72 94 92 98 118H22C26 92 36 72 30 58C20 44 18 26 28 16z',
-  );
+  const body = 'M28 16C40 8 80 8 92 16C102 26 100 44 90 58C84 72 94 92 98 118H22C26 92 36 72 30 58C20 44 18 26 28 16z';
   filled(ctx, body, SKIN);
   clipped(ctx, body, () => {
     filled(ctx, 'M16 34Q40 24 60 36Q80 24 104 34V56Q80 66 60 56Q40 66 16 56z', SILK);
@@ -143,13 +136,8 @@ export function dancer(ctx: Ctx, { phase, mood = 'smile', swing = 0.4 }: DancerP
       const [x, y] = joints[2]!;
       const side = i ? 1 : -1;
       // Fingers bent far back, as the dance asks.
-      own.strokeStyle = light(SKIN, 0.06);
-      own.lineWidth = 6;
-      own.stroke(
-        new Path2D(
-          `M${x} ${y - 6}Q${x + side * 4} ${y - 24} ${x + side * 22} ${y - 26}M${x + side * 4} ${y - 4}Q${x + side * 14} ${y - 16} ${x + side * 27} ${y - 14}M${x - side * 4} ${y - 6}L${x - side * 10} ${y - 22}`,
-        ),
-      );
+      const curl = `M${x} ${y - 6}Q${x + side * 4} ${y - 24} ${x + side * 22} ${y - 26}M${x + side * 4} ${y - 4}Q${x + side * 14} ${y - 16} ${x + side * 27} ${y - 14}M${x - side * 4} ${y - 6}L${x - side * 10} ${y - 22}`;
+      lined(own, curl, light(SKIN, 0.06), 6);
     });
   });
   round(ctx, BOX, METAL, (own) => {

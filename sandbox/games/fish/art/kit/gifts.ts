@@ -38,11 +38,8 @@ const lid = (color: string, ribbon: string): Part =>
     ctx.fillStyle = ribbon;
     ctx.fillRect(54, 46, 28, 28);
     for (const side of [-1, 1]) {
-      ctx.fill(
-        new Path2D(
-          `M68 48C${68 + side * 12} 20 ${68 + side * 44} -2 ${68 + side * 56} 16C${68 + side * 62} 36 ${68 + side * 32} 50 68 48z`,
-        ),
-      );
+      const loop = `M68 48C${68 + side * 12} 20 ${68 + side * 44} -2 ${68 + side * 56} 16C${68 + side * 62} 36 ${68 + side * 32} 50 68 48z`;
+      ctx.fill(new Path2D(loop));
       filled(ctx, oval(68 + side * 34, 26, 12, 8, side * -0.5), dark(ribbon, 0.3));
       ctx.fillStyle = ribbon;
     }

@@ -2,7 +2,7 @@ import type { Ctx } from '../../../../art/frames.ts';
 import { light } from '../../../../art/kit/color.ts';
 import type { GunLook } from './guns.ts';
 import { tube } from './guns.ts';
-import { filled, moved, Path2D, rounded } from '../../../../art/kit/paint.ts';
+import { filled, moved, rounded } from '../../../../art/kit/paint.ts';
 
 const GOLD = '#ffb81f';
 const SILVER = '#c8d2e8';
@@ -42,12 +42,8 @@ export const fins = (ctx: Ctx, { color, metal }: GunLook): void =>
 export const plumes = (ctx: Ctx, { color, metal }: GunLook): void =>
   both(ctx, () => {
     for (let i = 0; i < 4; i++) {
-      ctx.fillStyle = i % 2 ? color : metal;
-      ctx.fill(
-        new Path2D(
-          `M40 ${104 + i * 10}C${20 - i * 2} ${98 + i * 9} ${6 + i * 2} ${84 + i * 12} ${3 + i * 5} ${62 + i * 16}C${14 + i * 2} ${84 + i * 10} ${30} ${90 + i * 9} 44 ${96 + i * 10}z`,
-        ),
-      );
+      const coil = `M40 ${104 + i * 10}C${20 - i * 2} ${98 + i * 9} ${6 + i * 2} ${84 + i * 12} ${3 + i * 5} ${62 + i * 16}C${14 + i * 2} ${84 + i * 10} ${30} ${90 + i * 9} 44 ${96 + i * 10}z`;
+      filled(ctx, coil, i % 2 ? color : metal);
     }
   });
 

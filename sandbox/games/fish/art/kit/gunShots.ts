@@ -64,9 +64,7 @@ export function soundArc(color: string): Draw {
   return (ctx, w, h) => {
     for (let i = 0; i < 3; i++) {
       const [wide, high] = [w * (0.48 - i * 0.1), h * (0.84 - i * 0.14)];
-      const path = new Path2D(
-        `M${w / 2 - wide} ${h * 0.94}Q${w / 2} ${h * 0.94 - high * 1.7} ${w / 2 + wide} ${h * 0.94}`,
-      );
+      const path = `M${w / 2 - wide} ${h * 0.94}Q${w / 2} ${h * 0.94 - high * 1.7} ${w / 2 + wide} ${h * 0.94}`;
       const ends = [
         clear(color, 0),
         [0.25, clear(color, 0.8)],
@@ -155,11 +153,8 @@ export const aimRing =
     ctx.setLineDash([]);
     ctx.lineWidth = 3;
     ctx.stroke(circle(x, y, r * 0.3));
-    ctx.stroke(
-      new Path2D(
-        `M${x} ${y - r * 0.42}V${y - r * 0.18}M${x} ${y + r * 0.42}V${y + r * 0.18}M${x - r * 0.42} ${y}H${x - r * 0.18}M${x + r * 0.42} ${y}H${x + r * 0.18}`,
-      ),
-    );
+    const cross = `M${x} ${y - r * 0.42}V${y - r * 0.18}M${x} ${y + r * 0.42}V${y + r * 0.18}M${x - r * 0.42} ${y}H${x - r * 0.18}M${x + r * 0.42} ${y}H${x + r * 0.18}`;
+    ctx.stroke(new Path2D(cross));
   };
 
 const metalDark = { round: 16, shine: 0.9, polish: 24, rim: 0.7 } as const;

@@ -37,9 +37,7 @@ export function tube(ctx: Ctx, x: number, top: number, wide: number, { color, me
 }
 
 function foot(ctx: Ctx, { color, metal }: GunLook): void {
-  const hull = new Path2D(
-    `M${MIDDLE - 30} 104C${MIDDLE - 12} 94 ${MIDDLE + 12} 94 ${MIDDLE + 30} 104C${MIDDLE + 42} 120 ${MIDDLE + 42} 146 ${MIDDLE + 26} 162C${MIDDLE + 12} 174 ${MIDDLE - 12} 174 ${MIDDLE - 26} 162C${MIDDLE - 42} 146 ${MIDDLE - 42} 120 ${MIDDLE - 30} 104z`,
-  );
+  const hull = `M${MIDDLE - 30} 104C${MIDDLE - 12} 94 ${MIDDLE + 12} 94 ${MIDDLE + 30} 104C${MIDDLE + 42} 120 ${MIDDLE + 42} 146 ${MIDDLE + 26} 162C${MIDDLE + 12} 174 ${MIDDLE - 12} 174 ${MIDDLE - 26} 162C${MIDDLE - 42} 146 ${MIDDLE - 42} 120 ${MIDDLE - 30} 104z`;
   filled(ctx, hull, metal);
   filled(ctx, circle(MIDDLE, AXLE, 28.5), dark(metal, 0.55));
   ctx.fillStyle = radial(ctx, MIDDLE, AXLE, 0, 27, [light(color, 0.12), color, dark(color, 0.25)]);

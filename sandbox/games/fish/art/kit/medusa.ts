@@ -31,12 +31,9 @@ const head = heroHead({
   lips: '#c02a5a',
   ears: 'pointed',
   fringe: (ctx, hair) => {
-    ctx.fillStyle = hair;
-    ctx.fill(
-      new Path2D(
-        'M54 132C42 72 78 44 120 44C162 44 198 72 186 132C180 104 160 88 142 90C134 78 106 78 98 90C80 88 60 104 54 132z',
-      ),
-    );
+    const locks =
+      'M54 132C42 72 78 44 120 44C162 44 198 72 186 132C180 104 160 88 142 90C134 78 106 78 98 90C80 88 60 104 54 132z';
+    filled(ctx, locks, hair);
   },
   hat: (ctx) => {
     filled(ctx, 'M62 96C90 70 150 70 178 96L172 106C150 86 134 86 128 90L120 104L112 90C106 86 90 86 68 106z', GOLD);
@@ -55,9 +52,8 @@ const glaring = heroHead({
 });
 
 const torso = part([130, 130], [65, 60], { round: 22, shine: 0.35, carve: 2 }, (ctx) => {
-  const body = new Path2D(
-    'M42 20C52 12 78 12 88 20C98 28 98 46 90 62C84 76 96 92 102 112C102 122 96 128 88 130H42C34 128 28 122 28 112C34 92 46 76 40 62C32 46 32 28 42 20z',
-  );
+  const body =
+    'M42 20C52 12 78 12 88 20C98 28 98 46 90 62C84 76 96 92 102 112C102 122 96 128 88 130H42C34 128 28 122 28 112C34 92 46 76 40 62C32 46 32 28 42 20z';
   filled(ctx, body, SKIN);
   filled(ctx, 'M56 0H74V22H56z', light(SKIN, 0.1));
   clipped(ctx, body, () => {
@@ -163,10 +159,8 @@ export function medusa(ctx: Ctx, { phase, mood = 'calm', draw, glare = 0 }: Medu
 export function stoneArrow(ctx: Ctx, x: number, y: number, long: number): void {
   filled(ctx, circle(x + long, y, 22), radial(ctx, x + long, y, 0, 22, [clear('#e8ffa0', 0.9), clear('#8aff3a', 0)]));
   filled(ctx, rect(x, y - 2.4, long - 10, 4.8), linear(ctx, 0, y - 3, 0, y + 3, ['#ffffff', '#8a94a0']));
-  ctx.fillStyle = linear(ctx, 0, y - 9, 0, y + 9, ['#f0f6ff', '#7a8490']);
-  ctx.fill(
-    new Path2D(`M${x + long + 12} ${y}L${x + long - 14} ${y - 9}L${x + long - 7} ${y}L${x + long - 14} ${y + 9}z`),
-  );
+  const tip = `M${x + long + 12} ${y}L${x + long - 14} ${y - 9}L${x + long - 7} ${y}L${x + long - 14} ${y + 9}z`;
+  filled(ctx, tip, linear(ctx, 0, y - 9, 0, y + 9, ['#f0f6ff', '#7a8490']));
   filled(ctx, `M${x + 18} ${y}L${x - 2} ${y - 9}L${x + 4} ${y}L${x - 2} ${y + 9}z`, dark('#8aff3a', 0.1));
 }
 

@@ -43,9 +43,7 @@ const head = heroHead({
 });
 
 const torso = part([110, 120], [55, 104], { round: 20, shine: 0.3 }, (ctx) => {
-  const body = new Path2D(
-    'M26 14C36 6 74 6 84 14C94 22 92 40 82 54C76 68 88 86 92 118H18C22 86 34 68 28 54C18 40 16 22 26 14z',
-  );
+  const body = 'M26 14C36 6 74 6 84 14C94 22 92 40 82 54C76 68 88 86 92 118H18C22 86 34 68 28 54C18 40 16 22 26 14z';
   filled(ctx, body, SKIN);
   for (const x of [40, 70]) {
     filled(ctx, `M${x - 15} 30Q${x} 22 ${x + 15} 30Q${x + 13} 50 ${x} 52Q${x - 13} 50 ${x - 15} 30z`, '#8a3af0');
@@ -59,12 +57,9 @@ const harp = part([130, 180], [44, 96], { round: 7, shine: 0.9, metal: 0.75, car
   ctx.strokeStyle = '#ffffff';
   ctx.lineWidth = 1.8;
   for (let i = 0; i < 8; i++) ctx.stroke(new Path2D(`M${32 + i * 9} ${30 + Math.abs(i - 4) * 2}V${160 - i * 9}`));
-  ctx.fillStyle = GOLD;
-  ctx.fill(
-    new Path2D(
-      'M14 20C18 4 40 2 48 18C66 34 92 6 112 14C128 22 122 46 108 40C112 30 100 28 92 32C74 44 50 50 34 34L32 160C60 160 88 120 98 44L112 46C106 130 70 178 22 176C14 176 12 168 14 160z',
-    ),
-  );
+  const lyre =
+    'M14 20C18 4 40 2 48 18C66 34 92 6 112 14C128 22 122 46 108 40C112 30 100 28 92 32C74 44 50 50 34 34L32 160C60 160 88 120 98 44L112 46C106 130 70 178 22 176C14 176 12 168 14 160z';
+  filled(ctx, lyre, GOLD);
   ctx.fillStyle = '#2ad0e8';
   ctx.fill(circle(24, 30, 8));
   ctx.fill(circle(24, 166, 6));
@@ -76,12 +71,8 @@ function locks(ctx: Ctx, phase: number): void {
       const wave = (k: number): number => Math.sin(phase * TURN + k * 0.9 + i) * (3 + k * 3);
       const foot = 179 + i * 9;
       const end = 88 + i * 26;
-      own.fillStyle = i % 2 ? HAIR : light(HAIR, 0.14);
-      own.fill(
-        new Path2D(
-          `M${foot - 10} 104C${foot - 40 + wave(0)} 140 ${end - 20 + wave(1)} 180 ${end + wave(2)} ${250 + Math.abs(i - 3) * -12}C${end + 28 + wave(1)} 190 ${foot + 4 + wave(0)} 150 ${foot + 10} 104z`,
-        ),
-      );
+      const lock = `M${foot - 10} 104C${foot - 40 + wave(0)} 140 ${end - 20 + wave(1)} 180 ${end + wave(2)} ${250 + Math.abs(i - 3) * -12}C${end + 28 + wave(1)} 190 ${foot + 4 + wave(0)} 150 ${foot + 10} 104z`;
+      filled(own, lock, i % 2 ? HAIR : light(HAIR, 0.14));
     }
   });
 }

@@ -1,6 +1,6 @@
 import type { Draw } from '../../../../art/frames.ts';
 import { clear, dark, light } from '../../../../art/kit/color.ts';
-import { circle, lined, moved, Path2D, radial } from '../../../../art/kit/paint.ts';
+import { circle, moved, Path2D, radial, striped } from '../../../../art/kit/paint.ts';
 
 const SPOKES = 14;
 const RINGS = 5;
@@ -37,12 +37,13 @@ export function net(phase = 0.4, color = '#3ac8ff'): Draw {
         }
       }
       ctx.lineCap = ctx.lineJoin = 'round';
-      for (const [wide, tone] of [
-        [0.1, clear(color, 0.3 * shown)],
-        [0.05, clear(dark(color, 0.45), 0.8 * shown)],
-        [0.026, clear(light(color, 0.85), shown)],
-      ] as const)
-        lined(ctx, ropes, tone, r * wide);
+      striped(
+        ctx,
+        ropes,
+        [r * 0.1, clear(color, 0.3 * shown)],
+        [r * 0.05, clear(dark(color, 0.45), 0.8 * shown)],
+        [r * 0.026, clear(light(color, 0.85), shown)],
+      );
       for (let spoke = 0; spoke < SPOKES; spoke++) {
         const [kx, ky] = at(RINGS, spoke);
         ctx.fillStyle = radial(ctx, kx, ky, 0, r * 0.055, [

@@ -84,9 +84,7 @@ const trident = part([110, 370], [55, 214], { round: 5, shine: 0.95, metal: 0.85
 function cloak(ctx: Ctx, phase: number): void {
   round(ctx, BOX, { round: 16, shine: 0.6, carve: 2, rim: 0.8 }, (own) => {
     const wave = (k: number): number => Math.sin(phase * TURN + k) * 12;
-    const cloth = new Path2D(
-      `M226 190C170 214 118 ${270 + wave(0)} ${70 + wave(1)} ${330 + wave(2)}C${96} ${330} ${104} ${352 + wave(3)} ${92 + wave(1)} ${392 + wave(1)}C${130} ${372} ${150} ${392} ${150 + wave(2)} ${424 + wave(3)}C210 390 260 330 300 300L330 190z`,
-    );
+    const cloth = `M226 190C170 214 118 ${270 + wave(0)} ${70 + wave(1)} ${330 + wave(2)}C${96} ${330} ${104} ${352 + wave(3)} ${92 + wave(1)} ${392 + wave(1)}C${130} ${372} ${150} ${392} ${150 + wave(2)} ${424 + wave(3)}C210 390 260 330 300 300L330 190z`;
     filled(own, cloth, linear(own, 80, 400, 300, 190, ['#8af0ff', '#2a8af0', '#1a3ab8']));
     clipped(own, cloth, () => {
       own.strokeStyle = 'rgba(10,30,120,0.5)';

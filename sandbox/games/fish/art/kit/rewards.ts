@@ -84,11 +84,8 @@ const bolts = (count: number): Draw =>
     ctx.fillStyle = linear(ctx, 0, 0, 0, h, ['#fff27a', '#ff9a1a']);
     for (let i = 0; i < count; i++) {
       const x = w * (0.5 + (i - (count - 1) / 2) * 0.3);
-      ctx.fill(
-        new Path2D(
-          `M${x + w * 0.08} ${h * 0.04}L${x - w * 0.14} ${h * 0.54}H${x - w * 0.01}L${x - w * 0.08} ${h * 0.96}L${x + w * 0.16} ${h * 0.4}H${x + w * 0.02}z`,
-        ),
-      );
+      const bolt = `M${x + w * 0.08} ${h * 0.04}L${x - w * 0.14} ${h * 0.54}H${x - w * 0.01}L${x - w * 0.08} ${h * 0.96}L${x + w * 0.16} ${h * 0.4}H${x + w * 0.02}z`;
+      ctx.fill(new Path2D(bolt));
     }
   });
 

@@ -76,9 +76,7 @@ export const templeFront = (color = '#e0d8c0', seed = 1): Draw =>
       `M0 ${h * 0.3}L${w * 0.5} ${h * 0.02}L${w * 0.72} ${h * 0.14}L${w * 0.68} ${h * 0.22}L${w * 0.8} ${h * 0.2}L${w} ${h * 0.3}V${h * 0.4}H${w * 0.62}L${w * 0.58} ${h * 0.36}L${w * 0.5} ${h * 0.4}H0z`,
     );
     filled(ctx, beams, linear(ctx, 0, 0, 0, h * 0.4, [light(color, 0.2), color]));
-    const hole = new Path2D(
-      `M${w * 0.16} ${h * 0.275}L${w * 0.5} ${h * 0.09}L${w * 0.63} ${h * 0.16}L${w * 0.58} ${h * 0.275}z`,
-    );
+    const hole = `M${w * 0.16} ${h * 0.275}L${w * 0.5} ${h * 0.09}L${w * 0.63} ${h * 0.16}L${w * 0.58} ${h * 0.275}z`;
     filled(ctx, hole, dark(color, 0.4));
     filled(ctx, oval(w * 0.46, h * 0.215, w * 0.06, h * 0.05), light(color, 0.1));
     filled(ctx, rounded(0, h * 0.93, w, h * 0.08, 3), color);
@@ -135,12 +133,8 @@ export const shipwreck = (color = '#8a6a4a', seed = 2): Draw =>
             `M0 ${h * (0.44 + i * 0.065)}Q${w * 0.5} ${h * (0.56 + i * 0.062)} ${w} ${h * (0.44 + i * 0.065)}`,
           ),
         );
-      ctx.fillStyle = '#120c12';
-      ctx.fill(
-        new Path2D(
-          `M${w * 0.42} ${h * 0.72}L${w * 0.5} ${h * 0.67}L${w * 0.57} ${h * 0.7}L${w * 0.61} ${h * 0.8}L${w * 0.53} ${h * 0.9}L${w * 0.44} ${h * 0.86}z`,
-        ),
-      );
+      const hole = `M${w * 0.42} ${h * 0.72}L${w * 0.5} ${h * 0.67}L${w * 0.57} ${h * 0.7}L${w * 0.61} ${h * 0.8}L${w * 0.53} ${h * 0.9}L${w * 0.44} ${h * 0.86}z`;
+      filled(ctx, hole, '#120c12');
       for (const x of [0.26, 0.34, 0.72, 0.82]) ctx.fill(oval(w * x, h * 0.7, w * 0.018, h * 0.03));
     });
     weathered(ctx, hull, w, h, color, seed);

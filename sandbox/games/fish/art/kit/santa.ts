@@ -29,17 +29,12 @@ const head = heroHead({
   iris: '#2a7ae0',
   brows: 9,
   beard: (ctx, hair) => {
-    ctx.fillStyle = hair;
-    ctx.fill(
-      new Path2D(
-        'M56 134C60 160 82 172 100 168Q120 160 140 168C158 172 180 160 184 134C204 190 176 244 120 256C64 244 36 190 56 134z',
-      ),
-    );
-    ctx.fill(
-      new Path2D(
-        'M120 166C104 154 80 160 70 176C88 186 110 184 120 174C130 184 152 186 170 176C160 160 136 154 120 166z',
-      ),
-    );
+    const beard =
+      'M56 134C60 160 82 172 100 168Q120 160 140 168C158 172 180 160 184 134C204 190 176 244 120 256C64 244 36 190 56 134z';
+    filled(ctx, beard, hair);
+    const moustache =
+      'M120 166C104 154 80 160 70 176C88 186 110 184 120 174C130 184 152 186 170 176C160 160 136 154 120 166z';
+    ctx.fill(new Path2D(moustache));
   },
   hat: (ctx) => {
     filled(ctx, 'M58 92C60 40 96 14 140 12C176 12 204 36 214 74C196 58 182 60 180 92z', RED);
@@ -51,9 +46,8 @@ const head = heroHead({
 
 /** A seahorse that draws the sleigh. */
 const steed = part([130, 170], [20, 100], { round: 18, shine: 0.6, carve: 2.4 }, (ctx) => {
-  const body = new Path2D(
-    'M30 170C10 140 16 96 44 78C50 60 46 44 56 30C68 12 92 12 98 28C112 32 126 42 126 52C122 62 106 58 96 56C90 66 92 76 88 90C86 120 66 130 62 150C62 166 44 176 30 170z',
-  );
+  const body =
+    'M30 170C10 140 16 96 44 78C50 60 46 44 56 30C68 12 92 12 98 28C112 32 126 42 126 52C122 62 106 58 96 56C90 66 92 76 88 90C86 120 66 130 62 150C62 166 44 176 30 170z';
   filled(ctx, body, linear(ctx, 0, 0, 130, 0, ['#1a9ab8', '#5ae0e0', '#d0fff0']));
   clipped(ctx, body, () => {
     ctx.strokeStyle = '#0a5a7a';

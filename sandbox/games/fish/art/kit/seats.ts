@@ -215,17 +215,10 @@ export const flameBadge = (heat: 'ice' | 'fire', x: number): Draw =>
 
 /** Grey stone with cracks that covers a seat. */
 export const stonePlate: Draw = relief({ round: 9, shine: 0.15, carve: 5, polish: 6 }, (ctx, w, h) => {
-  const shape = new Path2D(
-    `M${w * 0.02} ${h}L${w * 0.1} ${h * 0.3}L${w * 0.3} ${h * 0.16}L${w * 0.5} 2L${w * 0.7} ${h * 0.18}L${w * 0.9} ${h * 0.28}L${w * 0.98} ${h}z`,
-  );
+  const shape = `M${w * 0.02} ${h}L${w * 0.1} ${h * 0.3}L${w * 0.3} ${h * 0.16}L${w * 0.5} 2L${w * 0.7} ${h * 0.18}L${w * 0.9} ${h * 0.28}L${w * 0.98} ${h}z`;
   filled(ctx, shape, '#9aa0a8');
   clipped(ctx, shape, () => {
-    ctx.strokeStyle = '#4a4e58';
-    ctx.lineWidth = 2;
-    ctx.stroke(
-      new Path2D(
-        `M${w * 0.3} 0L${w * 0.36} ${h * 0.4}L${w * 0.28} ${h * 0.7}L${w * 0.34} ${h}M${w * 0.36} ${h * 0.4}L${w * 0.56} ${h * 0.5}L${w * 0.7} ${h * 0.3}M${w * 0.56} ${h * 0.5}L${w * 0.62} ${h}M${w * 0.8} ${h * 0.3}L${w * 0.86} ${h * 0.8}`,
-      ),
-    );
+    const cracks = `M${w * 0.3} 0L${w * 0.36} ${h * 0.4}L${w * 0.28} ${h * 0.7}L${w * 0.34} ${h}M${w * 0.36} ${h * 0.4}L${w * 0.56} ${h * 0.5}L${w * 0.7} ${h * 0.3}M${w * 0.56} ${h * 0.5}L${w * 0.62} ${h}M${w * 0.8} ${h * 0.3}L${w * 0.86} ${h * 0.8}`;
+    lined(ctx, cracks, '#4a4e58', 2);
   });
 });

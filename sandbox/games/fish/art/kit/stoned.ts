@@ -1,6 +1,6 @@
 import type { Draw } from '../../../../art/frames.ts';
 import { faded, filtered } from '../../../../art/kit/combine.ts';
-import { chance, lined, Path2D } from '../../../../art/kit/paint.ts';
+import { chance, Path2D, striped } from '../../../../art/kit/paint.ts';
 
 /** A figure turned to stone: grey, with cracks. */
 export function stoned(draw: Draw, seed = 4): Draw {
@@ -21,8 +21,7 @@ export function stoned(draw: Draw, seed = 4): Draw {
         y += Math.sin(angle) * h * 0.04;
         crack.lineTo(x, y);
       }
-      lined(ctx, crack, 'rgba(255,255,255,0.45)', 3);
-      lined(ctx, crack, 'rgba(20,24,34,0.85)', 1.8);
+      striped(ctx, crack, [3, 'rgba(255,255,255,0.45)'], [1.8, 'rgba(20,24,34,0.85)']);
     }
   });
 }

@@ -2,7 +2,7 @@ import type { Draw } from '../../../../art/frames.ts';
 import { clear } from '../../../../art/kit/color.ts';
 import { glowing2d } from '../../../../art/kit/burst.ts';
 import { clouds } from '../../../../art/kit/noise.ts';
-import { chance, circle, filled, linear, moved, Path2D, polygon, radial } from '../../../../art/kit/paint.ts';
+import { chance, circle, filled, linear, lined, moved, polygon, radial } from '../../../../art/kit/paint.ts';
 import { relief } from '../../../../art/kit/relief.ts';
 
 /** A ball of cold light with splinters that turn around it. */
@@ -42,13 +42,8 @@ export const iceBlock: Draw = (ctx, w, h) => {
   ctx.globalAlpha = 0.72;
   relief({ round: w * 0.11, shine: 0.9, polish: 12, rim: 1, rimColor: [0.8, 1, 1], shade: 0.35, carve: 2 }, (own) => {
     filled(own, block, linear(own, 0, 0, w, h, ['#e8fcff', '#9ae4ff', '#6ac8f8', '#d8f8ff']));
-    own.strokeStyle = '#4aa8e0';
-    own.lineWidth = w * 0.016;
-    own.stroke(
-      new Path2D(
-        `M${w * 0.3} 0L${w * 0.4} ${h * 0.3}L${w * 0.05} ${h * 0.26}M${w * 0.4} ${h * 0.3}L${w * 0.78} ${h * 0.4}L${w} ${h * 0.33}M${w * 0.78} ${h * 0.4}L${w * 0.64} ${h}M${w * 0.4} ${h * 0.3}L${w * 0.3} ${h * 0.7}L${w * 0.22} ${h}M${w * 0.3} ${h * 0.7}L0 ${h * 0.62}`,
-      ),
-    );
+    const cracks = `M${w * 0.3} 0L${w * 0.4} ${h * 0.3}L${w * 0.05} ${h * 0.26}M${w * 0.4} ${h * 0.3}L${w * 0.78} ${h * 0.4}L${w} ${h * 0.33}M${w * 0.78} ${h * 0.4}L${w * 0.64} ${h}M${w * 0.4} ${h * 0.3}L${w * 0.3} ${h * 0.7}L${w * 0.22} ${h}M${w * 0.3} ${h * 0.7}L0 ${h * 0.62}`;
+    lined(own, cracks, '#4aa8e0', w * 0.016);
   })(ctx, w, h);
   ctx.globalAlpha = 1;
   const random = chance(4);
