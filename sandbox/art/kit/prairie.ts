@@ -1,8 +1,8 @@
 import type { Ctx, Draw } from '../frames.ts';
 import { dark, light } from './color.ts';
-import { layers, onGrid, reused, within } from './combine.ts';
+import { layers, reused, within } from './combine.ts';
 import { circle, clipped, filled, linear, lined, moved, oval, Path2D, polygon, rect, rounded } from './paint.ts';
-import { relief } from './relief.ts';
+import { embossed } from './relief.ts';
 
 export const PRAIRIE = { turquoise: '#19c2b4', red: '#d8351f', ochre: '#f2b035', bone: '#fff1d6', ink: '#2a1206' };
 const { turquoise, red, ochre, bone, ink } = PRAIRIE;
@@ -39,30 +39,27 @@ export const beadBand: Draw = (ctx, w, h) => {
 
 /** One carved head of a totem pole, with a beak or with teeth. */
 export const totemHead = (wood: string, paint: string, hasBeak: boolean): Draw =>
-  relief(
-    { round: 14, shine: 0.25, carve: 3 },
-    onGrid((ctx) => {
-      inked(
-        ctx,
-        rounded(10, 1, 80, 98, 12),
-        linear(ctx, 10, 0, 90, 0, [dark(wood, 0.3), light(wood, 0.2), dark(wood, 0.3)]),
-      );
-      inked(ctx, 'M12 16Q30 6 50 22Q70 6 88 16V48Q68 56 50 44Q32 56 12 48z', paint);
-      for (const x of [31, 69]) {
-        inked(ctx, oval(x, 33, 13, 9), bone);
-        inked(ctx, circle(x, 33, 6), ink);
-        filled(ctx, circle(x - 2, 31, 1.8), '#ffffff');
-      }
-      if (hasBeak) {
-        inked(ctx, 'M30 56Q50 30 70 56Q62 80 50 94Q38 80 30 56z', ochre);
-        inked(ctx, 'M35 64Q50 74 65 64Q50 69 35 64z', ink);
-        return;
-      }
-      inked(ctx, 'M44 42H56L62 60H38z', dark(wood, 0.35));
-      inked(ctx, rounded(20, 65, 60, 26, 12), red);
-      for (let x = 27; x < 70; x += 11.5) inked(ctx, rounded(x, 71, 11.5, 14, 2), bone, 1);
-    }),
-  );
+  embossed({ round: 14, shine: 0.25, carve: 3 }, (ctx) => {
+    inked(
+      ctx,
+      rounded(10, 1, 80, 98, 12),
+      linear(ctx, 10, 0, 90, 0, [dark(wood, 0.3), light(wood, 0.2), dark(wood, 0.3)]),
+    );
+    inked(ctx, 'M12 16Q30 6 50 22Q70 6 88 16V48Q68 56 50 44Q32 56 12 48z', paint);
+    for (const x of [31, 69]) {
+      inked(ctx, oval(x, 33, 13, 9), bone);
+      inked(ctx, circle(x, 33, 6), ink);
+      filled(ctx, circle(x - 2, 31, 1.8), '#ffffff');
+    }
+    if (hasBeak) {
+      inked(ctx, 'M30 56Q50 30 70 56Q62 80 50 94Q38 80 30 56z', ochre);
+      inked(ctx, 'M35 64Q50 74 65 64Q50 69 35 64z', ink);
+      return;
+    }
+    inked(ctx, 'M44 42H56L62 60H38z', dark(wood, 0.35));
+    inked(ctx, rounded(20, 65, 60, 26, 12), red);
+    for (let x = 27; x < 70; x += 11.5) inked(ctx, rounded(x, 71, 11.5, 14, 2), bone, 1);
+  });
 
 const totemWings: Draw = (ctx, w, h) => {
   for (const side of [-1, 1]) {
@@ -89,40 +86,34 @@ export const totemPole: Draw = layers(
   within(0.29, 0.665, 0.42, 0.032, beadBand),
 );
 
-export const tepee: Draw = relief(
-  { round: 16, carve: 2, shine: 0.2 },
-  onGrid((ctx) => {
-    for (const pole of ['M41 2L44 1L60 40L56 40z', 'M59 2L56 1L40 40L44 40z', 'M49 0H51V40H49z'])
-      inked(ctx, pole, '#7a3a16', 0.8);
-    const cover = new Path2D('M46 20H54L92 92Q50 100 8 92z');
-    inked(ctx, cover, linear(ctx, 8, 0, 92, 0, ['#fff1d6', '#f0cf98', '#b98548']));
-    clipped(ctx, cover, () => {
-      inked(ctx, rounded(0, 34, 100, 6, 0), turquoise, 0.8);
-      inked(ctx, rounded(0, 80, 100, 8, 0), red, 0.8);
-      for (let x = 14; x < 90; x += 12) {
-        const tooth = polygon([x - 6, 80], [x, 70], [x + 6, 80]);
-        inked(ctx, tooth, turquoise, 0.8);
-      }
-    });
-    inked(ctx, 'M50 56Q40 76 37 95Q50 97 63 95Q60 76 50 56z', '#3a1608');
-  }),
-);
-
-export const dreamcatcher: Draw = relief(
-  { round: 5, carve: 4 },
-  onGrid((ctx) => {
-    for (const [x, y, angle] of [
-      [27, 56, 0.3],
-      [73, 56, -0.3],
-      [50, 64, 0],
-    ] as const) {
-      feather(ctx, x, y, 36, Math.PI + angle, angle ? red : turquoise);
+export const tepee: Draw = embossed({ round: 16, carve: 2, shine: 0.2 }, (ctx) => {
+  for (const pole of ['M41 2L44 1L60 40L56 40z', 'M59 2L56 1L40 40L44 40z', 'M49 0H51V40H49z'])
+    inked(ctx, pole, '#7a3a16', 0.8);
+  const cover = new Path2D('M46 20H54L92 92Q50 100 8 92z');
+  inked(ctx, cover, linear(ctx, 8, 0, 92, 0, ['#fff1d6', '#f0cf98', '#b98548']));
+  clipped(ctx, cover, () => {
+    inked(ctx, rounded(0, 34, 100, 6, 0), turquoise, 0.8);
+    inked(ctx, rounded(0, 80, 100, 8, 0), red, 0.8);
+    for (let x = 14; x < 90; x += 12) {
+      const tooth = polygon([x - 6, 80], [x, 70], [x + 6, 80]);
+      inked(ctx, tooth, turquoise, 0.8);
     }
-    inked(ctx, circle(50, 36, 33), '#c9772a');
-    inked(ctx, circle(50, 36, 27), '#10303a');
-    ctx.strokeStyle = bone;
-    ctx.lineWidth = 0.9;
-    for (let loop = 0; loop < 5; loop++) ctx.stroke(oval(50, 36, 26.5, 9, (loop * Math.PI) / 5));
-    inked(ctx, circle(50, 36, 7), turquoise);
-  }),
-);
+  });
+  inked(ctx, 'M50 56Q40 76 37 95Q50 97 63 95Q60 76 50 56z', '#3a1608');
+});
+
+export const dreamcatcher: Draw = embossed({ round: 5, carve: 4 }, (ctx) => {
+  for (const [x, y, angle] of [
+    [27, 56, 0.3],
+    [73, 56, -0.3],
+    [50, 64, 0],
+  ] as const) {
+    feather(ctx, x, y, 36, Math.PI + angle, angle ? red : turquoise);
+  }
+  inked(ctx, circle(50, 36, 33), '#c9772a');
+  inked(ctx, circle(50, 36, 27), '#10303a');
+  ctx.strokeStyle = bone;
+  ctx.lineWidth = 0.9;
+  for (let loop = 0; loop < 5; loop++) ctx.stroke(oval(50, 36, 26.5, 9, (loop * Math.PI) / 5));
+  inked(ctx, circle(50, 36, 7), turquoise);
+});

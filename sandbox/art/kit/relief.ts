@@ -1,8 +1,8 @@
 import type { Canvas } from '@napi-rs/canvas';
-import type { Draw } from '../frames.ts';
+import type { Ctx, Draw } from '../frames.ts';
 import { painted } from '../painted.ts';
 import { surface } from '../surface.ts';
-import { apart } from './combine.ts';
+import { apart, onGrid } from './combine.ts';
 import { soften } from './soften.ts';
 
 /** How something flat is lit as if it were round. Lengths are in pixels of the frame. */
@@ -142,3 +142,6 @@ export function relief(look: Relief, draw: Draw): Draw {
     ctx.drawImage(sheet.canvas, x, y, width, height, left + x / scale, top + y / scale, width / scale, height / scale);
   };
 }
+
+/** The same for what is painted on the grid of `onGrid`. */
+export const embossed = (look: Relief, paint: (ctx: Ctx) => void): Draw => relief(look, onGrid(paint));

@@ -26,7 +26,7 @@ import {
   shadowed,
   SILVER,
 } from './paint.ts';
-import { relief } from './relief.ts';
+import { embossed } from './relief.ts';
 import { text } from './text.ts';
 
 const put = (ctx: Ctx, x: number, y: number, size: number, draw: Draw, angle = 0, flat = 1): void => {
@@ -54,116 +54,104 @@ function wood(ctx: Ctx, shape: Path2D, color: string, top: number, bottom: numbe
 /** A treasure chest, closed or running over with gold and jewels. */
 export function chest(open = true, color: Color = '#a8531f'): Draw {
   const tone = colorOf(color);
-  return relief(
-    { round: 8, carve: 3 },
-    onGrid((ctx) => {
-      if (open) {
-        wood(ctx, new Path2D('M12 44L16 14Q50 -2 84 14L88 44z'), dark(tone, 0.25), 6, 44);
-        metalPart(ctx, new Path2D('M12 44L16 14Q50 -2 84 14L88 44H82L79 19Q50 6 21 19L18 44z'), 4, 46);
-        put(ctx, 50, 42, 92, glow('yellow', 0.9), 0, 0.6);
-        const random = chance(12);
-        const gold = reused(coin(0));
-        for (let i = 0; i < 26; i++) {
-          const across = random() * 2 - 1;
-          const x = 50 + across * 34;
-          const y = 49 - (1 - across * across) * 15 * random();
-          put(ctx, x, y, 15, gold, random() * 2 - 1, 0.6 + random() * 0.4);
-        }
-        put(ctx, 31, 34, 15, gem('red', 'octagon'), -0.3);
-        put(ctx, 66, 32, 16, gem('sky', 'diamond'), 0.3);
-        put(ctx, 49, 26, 14, gem('green', 'emerald'), 0.1);
-        put(ctx, 50, 43, 17, coin(0), 0.2);
-      } else {
-        wood(ctx, new Path2D('M10 50V32Q12 14 50 14Q88 14 90 32V50z'), tone, 14, 52);
-        for (const x of [10, 26, 66, 82]) metalPart(ctx, rounded(x, 18 + Math.abs(x - 46) * 0.1, 8, 34, 2), 14, 52);
+  return embossed({ round: 8, carve: 3 }, (ctx) => {
+    if (open) {
+      wood(ctx, new Path2D('M12 44L16 14Q50 -2 84 14L88 44z'), dark(tone, 0.25), 6, 44);
+      metalPart(ctx, new Path2D('M12 44L16 14Q50 -2 84 14L88 44H82L79 19Q50 6 21 19L18 44z'), 4, 46);
+      put(ctx, 50, 42, 92, glow('yellow', 0.9), 0, 0.6);
+      const random = chance(12);
+      const gold = reused(coin(0));
+      for (let i = 0; i < 26; i++) {
+        const across = random() * 2 - 1;
+        const x = 50 + across * 34;
+        const y = 49 - (1 - across * across) * 15 * random();
+        put(ctx, x, y, 15, gold, random() * 2 - 1, 0.6 + random() * 0.4);
       }
-      const box = new Path2D('M8 48H92L89 90Q50 97 11 90z');
-      shadowed(ctx, 'rgba(0,0,0,0.5)', 6, 3, () => wood(ctx, box, tone, 46, 94));
-      for (const x of [9, 25.5, 66.5, 83]) metalPart(ctx, new Path2D(`M${x} 47h8l${x < 50 ? 1 : -1} 44h-7z`), 46, 92);
-      metalPart(ctx, new Path2D('M6 45Q50 50 94 45V53Q50 58 6 53z'), 45, 58);
-      metalPart(ctx, rounded(41, 47, 18, 23, 4), 46, 70);
-      ctx.fillStyle = '#3a1402';
-      ctx.fill(circle(50, 57, 3));
-      ctx.fill(new Path2D('M48.500 57H51.500L53 65H47z'));
-    }),
-  );
+      put(ctx, 31, 34, 15, gem('red', 'octagon'), -0.3);
+      put(ctx, 66, 32, 16, gem('sky', 'diamond'), 0.3);
+      put(ctx, 49, 26, 14, gem('green', 'emerald'), 0.1);
+      put(ctx, 50, 43, 17, coin(0), 0.2);
+    } else {
+      wood(ctx, new Path2D('M10 50V32Q12 14 50 14Q88 14 90 32V50z'), tone, 14, 52);
+      for (const x of [10, 26, 66, 82]) metalPart(ctx, rounded(x, 18 + Math.abs(x - 46) * 0.1, 8, 34, 2), 14, 52);
+    }
+    const box = new Path2D('M8 48H92L89 90Q50 97 11 90z');
+    shadowed(ctx, 'rgba(0,0,0,0.5)', 6, 3, () => wood(ctx, box, tone, 46, 94));
+    for (const x of [9, 25.5, 66.5, 83]) metalPart(ctx, new Path2D(`M${x} 47h8l${x < 50 ? 1 : -1} 44h-7z`), 46, 92);
+    metalPart(ctx, new Path2D('M6 45Q50 50 94 45V53Q50 58 6 53z'), 45, 58);
+    metalPart(ctx, rounded(41, 47, 18, 23, 4), 46, 70);
+    ctx.fillStyle = '#3a1402';
+    ctx.fill(circle(50, 57, 3));
+    ctx.fill(new Path2D('M48.500 57H51.500L53 65H47z'));
+  });
 }
 
 /** A sack of money. */
 export function moneyBag(color: Color = '#b5762f', sign = '$'): Draw {
   const tone = colorOf(color);
-  return relief(
-    { round: 16, carve: 2 },
-    onGrid((ctx) => {
-      const shape = new Path2D('M36 30C10 44 4 70 12 84Q18 94 50 94Q82 94 88 84C96 70 90 44 64 30z');
-      shadowed(ctx, 'rgba(0,0,0,0.5)', 6, 3, () =>
-        filled(ctx, shape, radial(ctx, 50, 62, 0, 48, [light(tone, 0.5), [0.5, tone], dark(tone, 0.5)], 36, 46)),
-      );
-      ctx.strokeStyle = dark(tone, 0.7);
-      ctx.lineWidth = 2;
-      ctx.stroke(shape);
-      const neck = new Path2D('M36 30Q24 14 30 8Q38 12 42 7Q50 12 58 7Q62 12 70 8Q76 14 64 30z');
-      filled(ctx, neck, linear(ctx, 24, 0, 76, 0, [dark(tone, 0.3), light(tone, 0.3), dark(tone, 0.35)]));
-      ctx.stroke(neck);
-      metalPart(ctx, rounded(33, 26, 34, 8, 4), 26, 34);
-      put(ctx, 50, 64, 42, glow('yellow', 0.35));
-      moved(ctx, [28, 42], () =>
-        text(sign, {
-          size: 42,
-          weight: 900,
-          fill: ['#fffbd0', '#ffd23f', '#e08a0a'],
-          stroke: '#5a2800',
-          strokeWidth: 0.12,
-        })(ctx, 44, 44),
-      );
-    }),
-  );
+  return embossed({ round: 16, carve: 2 }, (ctx) => {
+    const shape = new Path2D('M36 30C10 44 4 70 12 84Q18 94 50 94Q82 94 88 84C96 70 90 44 64 30z');
+    shadowed(ctx, 'rgba(0,0,0,0.5)', 6, 3, () =>
+      filled(ctx, shape, radial(ctx, 50, 62, 0, 48, [light(tone, 0.5), [0.5, tone], dark(tone, 0.5)], 36, 46)),
+    );
+    ctx.strokeStyle = dark(tone, 0.7);
+    ctx.lineWidth = 2;
+    ctx.stroke(shape);
+    const neck = new Path2D('M36 30Q24 14 30 8Q38 12 42 7Q50 12 58 7Q62 12 70 8Q76 14 64 30z');
+    filled(ctx, neck, linear(ctx, 24, 0, 76, 0, [dark(tone, 0.3), light(tone, 0.3), dark(tone, 0.35)]));
+    ctx.stroke(neck);
+    metalPart(ctx, rounded(33, 26, 34, 8, 4), 26, 34);
+    put(ctx, 50, 64, 42, glow('yellow', 0.35));
+    moved(ctx, [28, 42], () =>
+      text(sign, {
+        size: 42,
+        weight: 900,
+        fill: ['#fffbd0', '#ffd23f', '#e08a0a'],
+        stroke: '#5a2800',
+        strokeWidth: 0.12,
+      })(ctx, 44, 44),
+    );
+  });
 }
 
 export function giftBox(color: Color = 'red', ribbon: Color = 'yellow'): Draw {
   const [tone, band] = [colorOf(color), colorOf(ribbon)];
-  return relief(
-    { round: 10, carve: 3 },
-    onGrid((ctx) => {
-      shadowed(ctx, 'rgba(0,0,0,0.5)', 6, 3, () =>
-        filled(ctx, rounded(13, 44, 74, 50, 4), linear(ctx, 12, 0, 88, 0, [light(tone, 0.2), tone, dark(tone, 0.35)])),
-      );
-      filled(ctx, rect(42, 44, 16, 50), linear(ctx, 0, 44, 0, 94, [light(band, 0.35), band, dark(band, 0.3)]));
-      filled(ctx, rounded(7, 30, 86, 18, 4), linear(ctx, 0, 30, 0, 48, [light(tone, 0.45), tone, dark(tone, 0.2)]));
-      filled(ctx, rect(41, 30, 18, 18), linear(ctx, 0, 30, 0, 48, [light(band, 0.55), band, dark(band, 0.2)]));
-      ctx.strokeStyle = dark(band, 0.5);
-      ctx.lineWidth = 1.5;
-      for (const side of [1, -1]) {
-        moved(ctx, [50, 30, 0, side, 1], () => {
-          const loop = new Path2D('M0 0C6 -22 26 -30 34 -20C40 -10 24 0 0 0z');
-          filled(ctx, loop, radial(ctx, 18, -12, 0, 24, [light(band, 0.55), band, dark(band, 0.35)]));
-          ctx.stroke(loop);
-        });
-      }
-      filled(ctx, oval(50, 28, 8, 6.5), radial(ctx, 50, 28, 0, 8, [light(band, 0.6), band]));
-      ctx.stroke(oval(50, 28, 8, 6.5));
-    }),
-  );
+  return embossed({ round: 10, carve: 3 }, (ctx) => {
+    shadowed(ctx, 'rgba(0,0,0,0.5)', 6, 3, () =>
+      filled(ctx, rounded(13, 44, 74, 50, 4), linear(ctx, 12, 0, 88, 0, [light(tone, 0.2), tone, dark(tone, 0.35)])),
+    );
+    filled(ctx, rect(42, 44, 16, 50), linear(ctx, 0, 44, 0, 94, [light(band, 0.35), band, dark(band, 0.3)]));
+    filled(ctx, rounded(7, 30, 86, 18, 4), linear(ctx, 0, 30, 0, 48, [light(tone, 0.45), tone, dark(tone, 0.2)]));
+    filled(ctx, rect(41, 30, 18, 18), linear(ctx, 0, 30, 0, 48, [light(band, 0.55), band, dark(band, 0.2)]));
+    ctx.strokeStyle = dark(band, 0.5);
+    ctx.lineWidth = 1.5;
+    for (const side of [1, -1]) {
+      moved(ctx, [50, 30, 0, side, 1], () => {
+        const loop = new Path2D('M0 0C6 -22 26 -30 34 -20C40 -10 24 0 0 0z');
+        filled(ctx, loop, radial(ctx, 18, -12, 0, 24, [light(band, 0.55), band, dark(band, 0.35)]));
+        ctx.stroke(loop);
+      });
+    }
+    filled(ctx, oval(50, 28, 8, 6.5), radial(ctx, 50, 28, 0, 8, [light(band, 0.6), band]));
+    ctx.stroke(oval(50, 28, 8, 6.5));
+  });
 }
 
 /** A boat-shaped ingot, for luck at the new year. */
-export const ingot: Draw = relief(
-  { round: 10, metal: 0.4 },
-  onGrid((ctx) => {
-    const hull = new Path2D('M4 42Q14 36 24 44H76Q86 36 96 42Q92 78 72 82H28Q8 78 4 42z');
-    shadowed(ctx, 'rgba(0,0,0,0.5)', 6, 3, () =>
-      filled(ctx, hull, linear(ctx, 0, 38, 0, 84, ['#fff3b0', '#ffd23f', '#e8940c', '#9a5206'])),
-    );
-    ctx.strokeStyle = '#6b3402';
-    ctx.lineWidth = 2;
-    ctx.stroke(hull);
-    ctx.fillStyle = radial(ctx, 50, 42, 0, 30, ['#fffbe0', '#ffd95c', '#d98408'], 42, 30);
-    ctx.fill(new Path2D('M22 44Q30 20 50 20Q70 20 78 44Q50 56 22 44z'));
-    ctx.stroke(new Path2D('M22 44Q30 20 50 20Q70 20 78 44Q50 56 22 44z'));
-    gleam(ctx, 40, 30, 10, 5, -0.3);
-    gleam(ctx, 26, 62, 12, 4, 0.5, 0.6);
-  }),
-);
+export const ingot: Draw = embossed({ round: 10, metal: 0.4 }, (ctx) => {
+  const hull = new Path2D('M4 42Q14 36 24 44H76Q86 36 96 42Q92 78 72 82H28Q8 78 4 42z');
+  shadowed(ctx, 'rgba(0,0,0,0.5)', 6, 3, () =>
+    filled(ctx, hull, linear(ctx, 0, 38, 0, 84, ['#fff3b0', '#ffd23f', '#e8940c', '#9a5206'])),
+  );
+  ctx.strokeStyle = '#6b3402';
+  ctx.lineWidth = 2;
+  ctx.stroke(hull);
+  ctx.fillStyle = radial(ctx, 50, 42, 0, 30, ['#fffbe0', '#ffd95c', '#d98408'], 42, 30);
+  ctx.fill(new Path2D('M22 44Q30 20 50 20Q70 20 78 44Q50 56 22 44z'));
+  ctx.stroke(new Path2D('M22 44Q30 20 50 20Q70 20 78 44Q50 56 22 44z'));
+  gleam(ctx, 40, 30, 10, 5, -0.3);
+  gleam(ctx, 26, 62, 12, 4, 0.5, 0.6);
+});
 
 export function goldBar(): Draw {
   return onGrid((ctx) => {
@@ -180,48 +168,42 @@ export function goldBar(): Draw {
 /** A paper lantern with a star, or with a word. */
 export function lantern(color: Color = 'red', sign = ''): Draw {
   const tone = colorOf(color);
-  return relief(
-    { round: 18, carve: 2 },
-    onGrid((ctx) => {
-      lined(ctx, 'M50 0V12', '#8f4d05', 2);
-      put(ctx, 50, 46, 100, glow(color, 0.5));
-      const shape = oval(50, 46, 40, 32);
-      ctx.fillStyle = radial(ctx, 50, 48, 0, 42, ['#ffe9a8', [0.25, light(tone, 0.3)], [0.65, tone], dark(tone, 0.5)]);
-      ctx.fill(shape);
-      clipped(ctx, shape, () => {
-        ctx.strokeStyle = clear('#ffd95c', 0.5);
-        ctx.lineWidth = 1.4;
-        for (const rx of [10, 24, 35]) ctx.stroke(oval(50, 46, rx, 32));
-      });
-      metalPart(ctx, rounded(32, 10, 36, 8, 3), 10, 18);
-      metalPart(ctx, rounded(32, 74, 36, 8, 3), 74, 82);
-      ctx.strokeStyle = '#ffc93a';
-      ctx.lineWidth = 2;
-      for (let i = -3; i <= 3; i++) ctx.stroke(new Path2D(`M${50 + i * 2.6} 82Q${50 + i * 3} 92 ${50 + i * 2.4} 99`));
-      if (!sign) {
-        put(ctx, 50, 46, 32, glyphShape('star', GOLD));
-      } else {
-        moved(ctx, [26, 30], () => text(sign, { size: 30, weight: 900, fill: GOLD, stroke: '#5a0d02' })(ctx, 48, 32));
-      }
-    }),
-  );
+  return embossed({ round: 18, carve: 2 }, (ctx) => {
+    lined(ctx, 'M50 0V12', '#8f4d05', 2);
+    put(ctx, 50, 46, 100, glow(color, 0.5));
+    const shape = oval(50, 46, 40, 32);
+    ctx.fillStyle = radial(ctx, 50, 48, 0, 42, ['#ffe9a8', [0.25, light(tone, 0.3)], [0.65, tone], dark(tone, 0.5)]);
+    ctx.fill(shape);
+    clipped(ctx, shape, () => {
+      ctx.strokeStyle = clear('#ffd95c', 0.5);
+      ctx.lineWidth = 1.4;
+      for (const rx of [10, 24, 35]) ctx.stroke(oval(50, 46, rx, 32));
+    });
+    metalPart(ctx, rounded(32, 10, 36, 8, 3), 10, 18);
+    metalPart(ctx, rounded(32, 74, 36, 8, 3), 74, 82);
+    ctx.strokeStyle = '#ffc93a';
+    ctx.lineWidth = 2;
+    for (let i = -3; i <= 3; i++) ctx.stroke(new Path2D(`M${50 + i * 2.6} 82Q${50 + i * 3} 92 ${50 + i * 2.4} 99`));
+    if (!sign) {
+      put(ctx, 50, 46, 32, glyphShape('star', GOLD));
+    } else {
+      moved(ctx, [26, 30], () => text(sign, { size: 30, weight: 900, fill: GOLD, stroke: '#5a0d02' })(ctx, 48, 32));
+    }
+  });
 }
 
 export function redEnvelope(): Draw {
-  return relief(
-    { round: 8, carve: 1 },
-    onGrid((ctx) => {
-      shadowed(ctx, 'rgba(0,0,0,0.5)', 6, 3, () =>
-        filled(ctx, rounded(18, 4, 64, 92, 6), linear(ctx, 0, 4, 0, 96, ['#ff5a4a', '#e01f2a', '#a50c1e'])),
-      );
-      filled(ctx, 'M18 10Q18 4 24 4H76Q82 4 82 10V24Q50 50 18 24z', linear(ctx, 0, 4, 0, 44, ['#ff7a5a', '#c8162a']));
-      ctx.strokeStyle = '#ffd95c';
-      ctx.lineWidth = 1.6;
-      ctx.stroke(new Path2D('M18 24Q50 50 82 24'));
-      ctx.stroke(rounded(21, 7, 58, 86, 4));
-      put(ctx, 50, 44, 30, coin(0));
-    }),
-  );
+  return embossed({ round: 8, carve: 1 }, (ctx) => {
+    shadowed(ctx, 'rgba(0,0,0,0.5)', 6, 3, () =>
+      filled(ctx, rounded(18, 4, 64, 92, 6), linear(ctx, 0, 4, 0, 96, ['#ff5a4a', '#e01f2a', '#a50c1e'])),
+    );
+    filled(ctx, 'M18 10Q18 4 24 4H76Q82 4 82 10V24Q50 50 18 24z', linear(ctx, 0, 4, 0, 44, ['#ff7a5a', '#c8162a']));
+    ctx.strokeStyle = '#ffd95c';
+    ctx.lineWidth = 1.6;
+    ctx.stroke(new Path2D('M18 24Q50 50 82 24'));
+    ctx.stroke(rounded(21, 7, 58, 86, 4));
+    put(ctx, 50, 44, 30, coin(0));
+  });
 }
 
 /** A wheel of fortune with lamps around it; `turn` is its angle in radians. */

@@ -23,7 +23,7 @@ import { clay, GOLD as BRASS, HAIR, METAL } from '../../../art/kit/people/clay.t
 import { over } from '../../../art/kit/people/person.ts';
 import { ball, strand } from '../../../art/kit/people/solids.ts';
 import type { Relief } from '../../../art/kit/relief.ts';
-import { relief } from '../../../art/kit/relief.ts';
+import { embossed, relief } from '../../../art/kit/relief.ts';
 import { burst } from '../../../art/kit/burst.ts';
 import { coinFrames, phucSymbol, symbolSet, wildSymbol } from '../../../art/kit/lineB.ts';
 import { bust, HEROES } from './heroes.ts';
@@ -34,18 +34,15 @@ const HIGHEST_SYMBOL = 14;
 
 /** Outlined shapes on a grid of 100 by 100, each with its own gradient, lit as if they were round. */
 const carved = (look: Relief, ...parts: [path: string, stops: Stops][]): Draw =>
-  relief(
-    look,
-    onGrid((ctx) => {
-      ctx.lineJoin = 'round';
-      ctx.lineWidth = 1.2;
-      ctx.strokeStyle = '#3a1408';
-      for (const [path, stops] of parts) {
-        filled(ctx, new Path2D(path), linear(ctx, 0, 5, 0, 95, stops));
-        ctx.stroke(new Path2D(path));
-      }
-    }),
-  );
+  embossed(look, (ctx) => {
+    ctx.lineJoin = 'round';
+    ctx.lineWidth = 1.2;
+    ctx.strokeStyle = '#3a1408';
+    for (const [path, stops] of parts) {
+      filled(ctx, new Path2D(path), linear(ctx, 0, 5, 0, 95, stops));
+      ctx.stroke(new Path2D(path));
+    }
+  });
 
 const [LINEN, STRIPE] = ['#fff2dc', '#d8202a'];
 const SAIL: Stops = [

@@ -28,7 +28,7 @@ import {
   turned,
   within,
 } from '../../../art/kit.ts';
-import { relief } from '../../../art/kit/relief.ts';
+import { embossed } from '../../../art/kit/relief.ts';
 import { thereAndBack } from '../../../art/kit/thereAndBack.ts';
 
 const SIZE = 136;
@@ -57,13 +57,10 @@ export const heart: Draw = reused(
     0.08,
     0.86,
     0.84,
-    relief(
-      { round: 16, shine: 0.5 },
-      onGrid((ctx) => {
-        // Darkest in the middle, where the golden value stands.
-        filled(ctx, heartShape, radial(ctx, 50, 44, 8, 66, ['#7a0430', [0.45, '#a80a40'], '#ff4f8e']));
-      }),
-    ),
+    embossed({ round: 16, shine: 0.5 }, (ctx) => {
+      // Darkest in the middle, where the golden value stands.
+      filled(ctx, heartShape, radial(ctx, 50, 44, 8, 66, ['#7a0430', [0.45, '#a80a40'], '#ff4f8e']));
+    }),
   ),
 );
 

@@ -13,7 +13,6 @@ import {
   linear,
   mirrored,
   numbered,
-  onGrid,
   panel,
   placed,
   rays,
@@ -26,7 +25,7 @@ import {
   within,
 } from '../../../art/kit.ts';
 import type { Color, Draw, Frames } from '../../../art/kit.ts';
-import { relief } from '../../../art/kit/relief.ts';
+import { embossed } from '../../../art/kit/relief.ts';
 import { thereAndBack } from '../../../art/kit/thereAndBack.ts';
 import { oldMan } from './figures.ts';
 import { banknote, COLLECTED_VALUES } from './money.ts';
@@ -73,10 +72,7 @@ const wheelMovie = (cell: Draw) =>
 
 const arrow = (color: Color): Draw =>
   lifted(
-    relief(
-      { round: 8, metal: 0.5 },
-      onGrid((ctx) => shape(ctx, 'M4 50L70 14Q96 14 96 50Q96 86 70 86Z', colorOf(color))),
-    ),
+    embossed({ round: 8, metal: 0.5 }, (ctx) => shape(ctx, 'M4 50L70 14Q96 14 96 50Q96 86 70 86Z', colorOf(color))),
   );
 
 const drumShade: Draw = (ctx, w, h) => {

@@ -18,7 +18,7 @@ import {
   striped,
   turned,
 } from '../../../art/kit.ts';
-import { relief } from '../../../art/kit/relief.ts';
+import { embossed } from '../../../art/kit/relief.ts';
 
 export const WOOD = '#6b3716';
 export const INK = '#3a1c08';
@@ -104,16 +104,13 @@ export const galleon: Draw = onGrid((ctx) => {
 });
 
 export const skull: Draw = reused(
-  relief(
-    { round: 10, shine: 0.4 },
-    onGrid((ctx) => {
-      shape(ctx, 'M50 8C14 8 10 50 24 62L32 70V86Q50 96 68 86V70L76 62C90 50 86 8 50 8z', CANVAS, 10, 110, 2);
-      shape(ctx, 'M18 38C16 0 84 0 82 38Q50 26 18 38zM80 30l16 -6l-4 14l6 14l-17 -12z', ['#ff4a3c', '#a80f18'], 6, 48);
-      for (const x of [37, 63]) shape(ctx, oval(x, 51, 9.5, 9), ['#1a0c04'], 0, 1, 0);
-      shape(ctx, 'M50 58l6 12h-12z', ['#1a0c04'], 0, 1, 0);
-      lined(ctx, 'M34 78H66M42 74v14M50 74v16M58 74v14', INK, 1.8);
-    }),
-  ),
+  embossed({ round: 10, shine: 0.4 }, (ctx) => {
+    shape(ctx, 'M50 8C14 8 10 50 24 62L32 70V86Q50 96 68 86V70L76 62C90 50 86 8 50 8z', CANVAS, 10, 110, 2);
+    shape(ctx, 'M18 38C16 0 84 0 82 38Q50 26 18 38zM80 30l16 -6l-4 14l6 14l-17 -12z', ['#ff4a3c', '#a80f18'], 6, 48);
+    for (const x of [37, 63]) shape(ctx, oval(x, 51, 9.5, 9), ['#1a0c04'], 0, 1, 0);
+    shape(ctx, 'M50 58l6 12h-12z', ['#1a0c04'], 0, 1, 0);
+    lined(ctx, 'M34 78H66M42 74v14M50 74v16M58 74v14', INK, 1.8);
+  }),
 );
 
 export const cutlass: Draw = onGrid((ctx) => {

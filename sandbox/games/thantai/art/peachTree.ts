@@ -1,19 +1,6 @@
 import type { Ctx, Draw } from '../../../art/kit.ts';
-import {
-  chance,
-  clipped,
-  filled,
-  linear,
-  lined,
-  mix,
-  moved,
-  onGrid,
-  oval,
-  Path2D,
-  radial,
-  reused,
-} from '../../../art/kit.ts';
-import { relief } from '../../../art/kit/relief.ts';
+import { chance, clipped, filled, linear, lined, mix, moved, oval, Path2D, radial, reused } from '../../../art/kit.ts';
+import { embossed } from '../../../art/kit/relief.ts';
 
 /** A pointed leaf whose stalk is at (x, y). */
 function leaf(ctx: Ctx, x: number, y: number, length: number, angle: number): void {
@@ -24,30 +11,24 @@ const fruit = new Path2D('M50 25C60 11 93 17 92 52C91 77 68 88 52 95C32 89 9 78 
 
 /** A ripe peach that hangs from its stalk between two leaves. */
 export const peach: Draw = reused(
-  relief(
-    { round: 26, shine: 0.18, shade: 0.5 },
-    onGrid((ctx) => {
-      filled(ctx, fruit, radial(ctx, 30, 68, 2, 66, ['#ffe09a', [0.25, '#ffc27c'], [0.55, '#ff8468'], '#dc3050']));
-      // The crease fades towards the tip, and the half behind it lies in its shade.
-      clipped(ctx, fruit, () => {
-        for (let width = 9; width > 0; width -= 2)
-          lined(ctx, 'M51 22Q70 46 64 74', `rgba(196,44,60,${0.05 + (9 - width) / 90})`, width);
-      });
-    }),
-  ),
-  relief(
-    { round: 4, shine: 0.3 },
-    onGrid((ctx) => {
-      ctx.strokeStyle = '#6a4420';
-      ctx.lineWidth = 4;
-      ctx.lineCap = 'round';
-      ctx.stroke(new Path2D('M50 25Q49 14 54 5'));
-      ctx.fillStyle = '#3c9c38';
-      leaf(ctx, 51, 17, 42, 0.12);
-      ctx.fillStyle = '#57b544';
-      leaf(ctx, 51, 18, 40, Math.PI - 0.2);
-    }),
-  ),
+  embossed({ round: 26, shine: 0.18, shade: 0.5 }, (ctx) => {
+    filled(ctx, fruit, radial(ctx, 30, 68, 2, 66, ['#ffe09a', [0.25, '#ffc27c'], [0.55, '#ff8468'], '#dc3050']));
+    // The crease fades towards the tip, and the half behind it lies in its shade.
+    clipped(ctx, fruit, () => {
+      for (let width = 9; width > 0; width -= 2)
+        lined(ctx, 'M51 22Q70 46 64 74', `rgba(196,44,60,${0.05 + (9 - width) / 90})`, width);
+    });
+  }),
+  embossed({ round: 4, shine: 0.3 }, (ctx) => {
+    ctx.strokeStyle = '#6a4420';
+    ctx.lineWidth = 4;
+    ctx.lineCap = 'round';
+    ctx.stroke(new Path2D('M50 25Q49 14 54 5'));
+    ctx.fillStyle = '#3c9c38';
+    leaf(ctx, 51, 17, 42, 0.12);
+    ctx.fillStyle = '#57b544';
+    leaf(ctx, 51, 18, 40, Math.PI - 0.2);
+  }),
 );
 
 /** How far the foliage reaches around each peach, and how many leaves it has. */

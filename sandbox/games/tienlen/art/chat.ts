@@ -1,21 +1,18 @@
 import { emotions } from '../../../art/atlases/tableEmotions.ts';
 import type { AtlasTable, Draw, Frames } from '../../../art/kit.ts';
 import * as kit from '../../../art/kit.ts';
-import { faded, filled, frame, layers, onGrid, Path2D, pictures, stretched, within } from '../../../art/kit.ts';
+import { faded, filled, frame, layers, Path2D, pictures, stretched, within } from '../../../art/kit.ts';
 import { burst } from '../../../art/kit/burst.ts';
-import { relief } from '../../../art/kit/relief.ts';
+import { embossed } from '../../../art/kit/relief.ts';
 import { brick, brokenGlass, tomato, tomatoSplash } from '../../../art/kit/thrown.ts';
 import { listOf } from './pieces.ts';
 
 /** Shapes on a grid of 100, painted one over the other and then lit. */
 const figure = (...shapes: [color: string, path: string][]): Draw =>
   kit.reused(
-    relief(
-      { round: 6, shine: 0.7, polish: 24 },
-      onGrid((ctx) => {
-        for (const [color, path] of shapes) filled(ctx, new Path2D(path), color);
-      }),
-    ),
+    embossed({ round: 6, shine: 0.7, polish: 24 }, (ctx) => {
+      for (const [color, path] of shapes) filled(ctx, new Path2D(path), color);
+    }),
   );
 
 const dynamite = layers(

@@ -9,7 +9,6 @@ import {
   ingot,
   linear,
   lined,
-  onGrid,
   oval,
   Path2D,
   phoenix,
@@ -20,7 +19,7 @@ import {
   text,
   within,
 } from '../../../art/kit.ts';
-import { relief } from '../../../art/kit/relief.ts';
+import { embossed } from '../../../art/kit/relief.ts';
 
 export const LACQUER = '#9c1220';
 export const DARK_LACQUER = '#3a0710';
@@ -38,10 +37,7 @@ function fill(ctx: Ctx, shape: Path2D, paint: Ctx['fillStyle'], line = 1.4): voi
 /** Painted flat on a grid of 100 by 100, and lit as polished metal. */
 const cast = (paint: (ctx: Ctx, brass: Ctx['fillStyle']) => void): Draw =>
   reused(
-    relief(
-      { round: 6, shine: 0.7, metal: 0.5, polish: 20 },
-      onGrid((ctx) => paint(ctx, linear(ctx, 0, 5, 0, 95, BRASS))),
-    ),
+    embossed({ round: 6, shine: 0.7, metal: 0.5, polish: 20 }, (ctx) => paint(ctx, linear(ctx, 0, 5, 0, 95, BRASS))),
   );
 
 export const gong = cast((ctx, brass) => {
