@@ -13,6 +13,7 @@ import {
   hairline,
   layers,
   linear,
+  lined,
   panel,
   placed,
   pressFrames,
@@ -44,8 +45,7 @@ function chipButton(color: Color, isLit: boolean): Draw {
     ctx.fillStyle = radial(ctx, x, y, 0, r, isLit ? ['#fffbe0', '#ffd44a'] : ['#ffffff', '#e4dccb'], x, y - r / 2);
     ctx.fill(circle(x, y, r));
     if (!isLit) return;
-    Object.assign(ctx, { strokeStyle: '#ffe873', lineWidth: 3 });
-    ctx.stroke(circle(x, y, h / 2 - 2.5));
+    lined(ctx, circle(x, y, h / 2 - 2.5), '#ffe873', 3);
   };
   return placed(6, 0, 68, 66, chip(color), middle);
 }

@@ -9,6 +9,7 @@ import {
   GOLD,
   innerShadow,
   linear,
+  lined,
   moved,
   Path2D,
   polygon,
@@ -166,8 +167,7 @@ export function railedTable(
   const shape = (inset: number): Path2D => rounded(x + inset, y + inset, w - 2 * inset, h - 2 * inset, radius - inset);
   return (ctx) => {
     const stroke = (inset: number, lineWidth: number, strokeStyle: typeof ctx.strokeStyle): void => {
-      Object.assign(ctx, { lineWidth, strokeStyle });
-      ctx.stroke(shape(inset));
+      lined(ctx, shape(inset), strokeStyle, lineWidth);
     };
     shadowed(ctx, 'rgba(0,0,0,0.8)', rail, rail * 0.5, () => ctx.fill(shape(0)));
     clipped(ctx, shape(0), () => placed(x, y, w, h, wood('#4a1a0a', '#b0602c', h))(ctx, w, h));

@@ -1,5 +1,5 @@
 import type { Ctx, Draw } from '../frames.ts';
-import { circle, clipped, filled, gleam, GOLD, linear, moved, oval, radial, shadowed } from './paint.ts';
+import { circle, clipped, filled, gleam, GOLD, linear, lined, moved, oval, radial, shadowed } from './paint.ts';
 
 const COBALT = '#1c3f9c';
 const TURN = 2 * Math.PI;
@@ -15,8 +15,7 @@ export function around(ctx: Ctx, count: number, paint: () => void): void {
 }
 
 export function ring(ctx: Ctx, radius: number, width: number, color: Ctx['strokeStyle']): void {
-  Object.assign(ctx, { strokeStyle: color, lineWidth: width });
-  ctx.stroke(circle(0, 0, radius));
+  lined(ctx, circle(0, 0, radius), color, width);
 }
 
 export const gilt = (ctx: Ctx, r: number): Ctx['strokeStyle'] => linear(ctx, -r, -r, r, r, GOLD);

@@ -1,10 +1,12 @@
 import type { Draw, Frame, Frames } from '../frames.ts';
 import { frame } from '../frames.ts';
+import { roundButton } from './buttons.ts';
 import type { Press } from './buttons.ts';
 import type { Color } from './color.ts';
 import { colorOf, dark, light } from './color.ts';
 import { disabled, placed } from './combine.ts';
 import { glyph } from './glyphs.ts';
+import type { GlyphName } from './glyphs.ts';
 import { circle, filled, gleam, GOLD, linear, lined, radial, shadowed } from './paint.ts';
 import { panel, well } from './panels.ts';
 
@@ -41,13 +43,15 @@ export const valueBox = (w: number, h: number, color: Color = 'night'): Frame =>
 /** The usual names of a button's frames: "nameUp", "nameHover" and "nameDown". `up` replaces the first ending. */
 export const threeLooks = (name: string, up = 'Up') => ({ up: name + up, hover: `${name}Hover`, down: `${name}Down` });
 
+interface Looks {
+  up: string;
+  hover?: string;
+  down?: string;
+  off?: string;
+}
+
 /** A button's frames under the names that a slot asks for; one that is left out isn't needed. */
-export function buttonFrames(
-  names: { up: string; hover?: string; down?: string; off?: string },
-  w: number,
-  h: number,
-  face: (press: Press) => Draw,
-): Frames {
+export function buttonFrames(names: Looks, w: number, h: number, face: (press: Press) => Draw): Frames {
   const { up, hover, down, off } = names;
   return {
     [up]: frame(w, h, face('up')),
@@ -56,6 +60,9 @@ export function buttonFrames(
     ...(off && { [off]: frame(w, h, disabled(face('up'))) }),
   };
 }
+
+export const roundFrames = (names: Looks, size: number, icon: GlyphName | Draw, color: Color): Frames =>
+  buttonFrames(names, size, size, (press) => roundButton(icon, color, press));
 
 /** A button's frames under the names "name_Up", "name_Hover" and "name_Down". */
 export const pressFrames = (name: string, w: number, h: number, face: (press: Press) => Draw): Frames =>

@@ -6,6 +6,7 @@ import {
   GOLD,
   innerShadow,
   linear,
+  lined,
   placed,
   radial,
   rect,
@@ -62,8 +63,7 @@ export const cell =
     innerShadow(ctx, shape(0.5), 'rgba(255,225,190,0.7)', 3, 1);
     filled(ctx, shape(edge), radial(ctx, w / 2, h / 2, 0, w * 0.66, parchment, w * 0.42, h * 0.36));
     clipped(ctx, shape(edge), () => innerShadow(ctx, shape(edge), 'rgba(90,30,0,0.75)', edge * 1.6, edge * 0.4));
-    Object.assign(ctx, { strokeStyle: linear(ctx, 0, 0, w * 0.3, h, GOLD), lineWidth: 1.6 });
-    ctx.stroke(shape(edge));
+    lined(ctx, shape(edge), linear(ctx, 0, 0, w * 0.3, h, GOLD), 1.6);
   };
 
 /** White, since the app tints it. */

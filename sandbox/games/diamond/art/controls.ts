@@ -11,6 +11,7 @@ import {
   panel,
   placed,
   roundButton,
+  roundFrames,
   sparkle,
   stretched,
   text,
@@ -23,9 +24,7 @@ const hud = hudFrames('violet');
 const pick = (...names: string[]): Frames => Object.fromEntries(names.map((name) => [name, hud[name]!]));
 
 const round = (name: string, icon: GlyphName | Draw, color: `#${string}`, off = false): Frames =>
-  buttonFrames({ ...threeLooks(name), ...(off && { off: `${name}Disable` }) }, 60, 60, (press) =>
-    roundButton(icon, color, press),
-  );
+  roundFrames({ ...threeLooks(name), ...(off && { off: `${name}Disable` }) }, 60, icon, color);
 
 /** The word stands 30 below the picture's middle. */
 const spinButton = (press: Press): Draw =>

@@ -8,6 +8,7 @@ import {
   GOLD,
   light,
   linear,
+  lined,
   polygon,
   radial,
   rect,
@@ -58,11 +59,9 @@ export const machine: Draw = (ctx) => {
   ctx.fillStyle = radial(ctx, x, y, 0, radius, ['rgba(20,90,130,0.3)', [0.75, 'rgba(60,150,200,0.3)'], '#bfeaffa0']);
   ctx.fill(circle(x, y, radius));
   shadowed(ctx, 'rgba(0,0,0,0.6)', 6, 2, () => {
-    Object.assign(ctx, { strokeStyle: linear(ctx, 30, 30, 230, 250, GOLD), lineWidth: 15 });
-    ctx.stroke(circle(x, y, radius + 6));
+    lined(ctx, circle(x, y, radius + 6), linear(ctx, 30, 30, 230, 250, GOLD), 15);
   });
-  Object.assign(ctx, { strokeStyle: '#8c0f18', lineWidth: 8 });
-  ctx.stroke(circle(x, y, radius + 6));
+  lined(ctx, circle(x, y, radius + 6), '#8c0f18', 8);
   ctx.fillStyle = '#fff6c4';
   for (let lamp = 0; lamp < LAMPS; lamp++) {
     const angle = (TURN * lamp) / LAMPS;

@@ -10,6 +10,7 @@ import { poseidon } from './kit/poseidon.ts';
 import { iceOrb } from './kit/water.ts';
 import type { Stage } from './bossFrames.ts';
 import { acts, falls, held } from './bossFrames.ts';
+import { words } from '../../../words.ts';
 
 const GOD: Stage = { w: 580, h: 760 };
 const SINGER: Stage = { w: 440, h: 430, x: 222, y: 212 };
@@ -24,16 +25,7 @@ const upright =
     draw(ctx, h, w);
   };
 
-const TONES: readonly string[] = [
-  '#ff4a6a',
-  '#ff9a2a',
-  '#ffd82a',
-  '#5ad84a',
-  '#2ad0c8',
-  '#3a9aff',
-  '#8a5aff',
-  '#ff5ad0',
-];
+const TONES = words('#ff4a6a #ff9a2a #ffd82a #5ad84a #2ad0c8 #3a9aff #8a5aff #ff5ad0');
 
 /** Every kind of fish that can become a note has a name of its own, but there are only eight colours. */
 function notes(): Frames {

@@ -1,5 +1,5 @@
 import type { AtlasTable, Frame, Frames } from '../../../art/kit.ts';
-import { circle, frame, glow, linear, placed, numbered, sparkle } from '../../../art/kit.ts';
+import { circle, frame, glow, linear, lined, numbered, placed, sparkle } from '../../../art/kit.ts';
 import { BOSS_GUNS } from './kit/bossGunLooks.ts';
 import { sparks } from './kit/bolt.ts';
 import { burst } from '../../../art/kit/burst.ts';
@@ -27,8 +27,7 @@ const own = (id: number): Frames => gunFrames(id, BOSS_GUNS[id]!);
  */
 const icon = (id: number, color: string): Frame =>
   frame(90, 90, placed(3, 3, 84, 84, emblem(color, placed(-3, 4, 90, 129, gun(BOSS_GUNS[id]!)()))), (ctx, w, h) => {
-    Object.assign(ctx, { lineWidth: 2.6, strokeStyle: linear(ctx, 0, 0, w, h, ['#ffffff', '#9fc4ff', '#4a6ac0']) });
-    ctx.stroke(circle(w / 2, h / 2, 43.4));
+    lined(ctx, circle(w / 2, h / 2, 43.4), linear(ctx, 0, 0, w, h, ['#ffffff', '#9fc4ff', '#4a6ac0']), 2.6);
   });
 
 /** The guns of the skills and what they shoot. */

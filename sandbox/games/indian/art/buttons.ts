@@ -1,4 +1,4 @@
-import type { Color, Draw, Frames, GlyphName, Press } from '../../../art/kit.ts';
+import type { Color, Draw, Frames, Press } from '../../../art/kit.ts';
 import {
   button,
   buttonFrames,
@@ -12,6 +12,7 @@ import {
   placed,
   radial,
   roundButton,
+  roundFrames,
   star,
   text,
   turned,
@@ -24,8 +25,6 @@ const box = (color: Color = '#2e1206'): Draw => panel({ color, radius: 8, rim: f
 
 const states = (name: string, up = '') => ({ up: `${name}${up}`, hover: `${name}Hover`, down: `${name}Down` });
 const wide = (color: Color) => (press: Press) => button({ color, press, round: 0.3 });
-const round = (names: Parameters<typeof buttonFrames>[0], size: number, icon: GlyphName | Draw, color: Color): Frames =>
-  buttonFrames(names, size, size, (press) => roundButton(icon, color, press));
 const upAndHover = (name: string) => ({ up: `${name}Up`, hover: `${name}Hover` });
 
 /** A painted drum skin. */
@@ -76,10 +75,10 @@ export const buttonAtlas: Frames = {
   ...buttonFrames(states('BtnTuQuay'), 148, 45, wide('#1f6fe0')),
   ...buttonFrames(states('BtnTuQuayOn'), 148, 45, wide('green')),
 
-  ...round(states('BtnHome', 'Normal'), 62, 'home', 'red'),
-  ...round(states('BtnSocialFace', 'Up'), 54, text('f', { fill: ['#ffffff'], weight: 900, size: 34 }), '#2d5fd0'),
-  ...round(states('BtnSocialMessage', 'Up'), 54, 'send', '#1a9be8'),
-  ...round(states('BtnChat', 'Up'), 58, 'chat', '#0e9f96'),
+  ...roundFrames(states('BtnHome', 'Normal'), 62, 'home', 'red'),
+  ...roundFrames(states('BtnSocialFace', 'Up'), 54, text('f', { fill: ['#ffffff'], weight: 900, size: 34 }), '#2d5fd0'),
+  ...roundFrames(states('BtnSocialMessage', 'Up'), 54, 'send', '#1a9be8'),
+  ...roundFrames(states('BtnChat', 'Up'), 58, 'chat', '#0e9f96'),
   ...buttonFrames(upAndHover('BtnOpenNotify'), 30, 56, (press) =>
     button({ color: '#d8501f', icon: 'arrowRight', press, round: 0.2 }),
   ),
@@ -88,7 +87,7 @@ export const buttonAtlas: Frames = {
   ...buttonFrames(states('BtnExitTutorial', 'Enable'), 210, 66, (press) =>
     placed(0, 8, 210, 62, wide('#d8501f')(press)),
   ),
-  ...round(upAndHover('BtnNextTutorial'), 62, 'arrowRight', '#0e9f96'),
+  ...roundFrames(upAndHover('BtnNextTutorial'), 62, 'arrowRight', '#0e9f96'),
   // The app puts it 5 pixels lower than its neighbour.
   ...buttonFrames(upAndHover('BtnBackTutorial'), 62, 58, (press) =>
     placed(0, -3, 62, 62, roundButton('arrowLeft', '#0e9f96', press)),

@@ -1,4 +1,4 @@
-import type { Color, Draw, Frames } from '../../../art/kit.ts';
+import type { Color, Draw, Frames, GlyphName } from '../../../art/kit.ts';
 import {
   button,
   buttonFrames,
@@ -10,8 +10,8 @@ import {
   linear,
   panel,
   placed,
-  roundButton,
   rounded,
+  roundFrames,
   text,
   threeLooks,
   well,
@@ -19,20 +19,16 @@ import {
 
 const letter = (words: string): Draw => text(words, { fill: ['#ffffff'], weight: 900, size: 42 });
 
-const round = (name: string, size: number, icon: Parameters<typeof roundButton>[0], color: Color): Frames =>
-  buttonFrames(threeLooks(name), size, size, (press) => roundButton(icon, color, press));
+const round = (name: string, size: number, icon: GlyphName | Draw, color: Color): Frames =>
+  roundFrames(threeLooks(name), size, icon, color);
 
 /** A golden capsule for scroll bars. */
 const capsule: Draw = (ctx, w, h) => filled(ctx, rounded(0.5, 0.5, w - 1, h - 1, w / 2), linear(ctx, 0, 0, w, 0, GOLD));
 
 export const hudButtonFrames: Frames = {
   ...round('BtnHome', 70, 'home', 'red'),
-  ...buttonFrames({ up: 'BtnBackToLobbyUp', hover: 'BtnBackToLobbyHover' }, 70, 70, (press) =>
-    roundButton('back', 'red', press),
-  ),
-  ...buttonFrames({ up: 'BtnTutorialUp', hover: 'BtnTutorialHover' }, 70, 70, (press) =>
-    roundButton('help', 'purple', press),
-  ),
+  ...roundFrames({ up: 'BtnBackToLobbyUp', hover: 'BtnBackToLobbyHover' }, 70, 'back', 'red'),
+  ...roundFrames({ up: 'BtnTutorialUp', hover: 'BtnTutorialHover' }, 70, 'help', 'purple'),
   ...round('BtnSocialFace', 70, letter('f'), '#2d5fd0'),
   ...round('BtnSocialMessage', 70, 'send', '#1a9be8'),
   ...round('BtnChat', 62, 'chat', 'green'),
@@ -45,12 +41,8 @@ export const hudButtonFrames: Frames = {
   ...buttonFrames({ up: 'BtnExitTutorialEnable', hover: 'BtnExitTutorialHover' }, 230, 76, (press) =>
     button({ color: 'purple', press, round: 0.5 }),
   ),
-  ...buttonFrames({ up: 'BtnNextTutorialUp', hover: 'BtnNextTutorialHover' }, 60, 60, (press) =>
-    roundButton('arrowRight', 'green', press),
-  ),
-  ...buttonFrames({ up: 'BtnBackTutorialUp', hover: 'BtnBackTutorialHover' }, 60, 60, (press) =>
-    roundButton('arrowLeft', 'green', press),
-  ),
+  ...roundFrames({ up: 'BtnNextTutorialUp', hover: 'BtnNextTutorialHover' }, 60, 'arrowRight', 'green'),
+  ...roundFrames({ up: 'BtnBackTutorialUp', hover: 'BtnBackTutorialHover' }, 60, 'arrowLeft', 'green'),
   BackgroundThum: frame(8, 180, well('black', 0.55, 4)),
 };
 

@@ -2,6 +2,7 @@ import type { AtlasTable, Color, Draw } from '../../../art/kit.ts';
 import {
   cardFan,
   die,
+  filled,
   frame,
   glow,
   GOLD,
@@ -10,6 +11,7 @@ import {
   lamps,
   layers,
   linear,
+  lined,
   numbered,
   panel,
   Path2D,
@@ -52,13 +54,8 @@ const icon = (color: Color, picture: Draw) =>
 /** A speech bubble whose tip lies in the corner that nine-slicing keeps. */
 const bubble: Draw = (ctx, w, h) => {
   const shape = new Path2D(`M10 18H${w - 54}l14-15l14 15H${w - 10}q8 0 8 8V${h - 10}q0 8-8 8H10q-8 0-8-8V26q0-8 8-8z`);
-  Object.assign(ctx, {
-    fillStyle: linear(ctx, 0, 0, 0, h, ['#3a1170', '#1a0838']),
-    strokeStyle: '#f7c64a',
-    lineWidth: 2.5,
-  });
-  ctx.fill(shape);
-  ctx.stroke(shape);
+  filled(ctx, shape, linear(ctx, 0, 0, 0, h, ['#3a1170', '#1a0838']));
+  lined(ctx, shape, '#f7c64a', 2.5);
 };
 
 export const atlases: AtlasTable = {

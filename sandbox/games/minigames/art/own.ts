@@ -4,6 +4,7 @@ import {
   circle,
   closeButton,
   coin,
+  filled,
   frame,
   gleam,
   glow,
@@ -11,13 +12,14 @@ import {
   GOLD,
   inset,
   layers,
+  lined,
   panel,
   placed,
   plate,
   radial,
   rays,
-  rounded,
   roundButton,
+  rounded,
   SILVER,
   stretched,
   titlePlate,
@@ -35,9 +37,8 @@ const flat =
   (fill: string, edge: string, radius: number): Draw =>
   (ctx, w, h) => {
     const shape = rounded(1, 1, w - 2, h - 2, radius);
-    Object.assign(ctx, { fillStyle: fill, strokeStyle: edge, lineWidth: 1.5 });
-    ctx.fill(shape);
-    ctx.stroke(shape);
+    filled(ctx, shape, fill);
+    lined(ctx, shape, edge, 1.5);
   };
 
 const bead =
@@ -45,13 +46,8 @@ const bead =
   (ctx, w) => {
     const r = w / 2 - 1.5;
     const shape = circle(w / 2, w / 2, r);
-    Object.assign(ctx, {
-      fillStyle: radial(ctx, w / 2, w / 2, 0, r, shades, w * 0.38, w * 0.32),
-      strokeStyle: edge,
-      lineWidth: 2,
-    });
-    ctx.fill(shape);
-    ctx.stroke(shape);
+    filled(ctx, shape, radial(ctx, w / 2, w / 2, 0, r, shades, w * 0.38, w * 0.32));
+    lined(ctx, shape, edge, 2);
     gleam(ctx, w * 0.36, w * 0.25, r * 0.3, r * 0.14, -0.5, 0.5);
   };
 

@@ -7,11 +7,13 @@ import {
   clipped,
   closeButton,
   coinPile,
+  filled,
   frame,
   glow,
   glyph,
   GOLD,
   linear,
+  lined,
   panel,
   placed,
   plate,
@@ -27,13 +29,8 @@ const SUITS: Record<string, Suit> = { Bich: 'spade', Chuon: 'club', Ro: 'diamond
 
 const highlight: Draw = (ctx, w, h) => {
   const shape = rounded(2, 2, w - 4, h - 4, 7);
-  Object.assign(ctx, {
-    fillStyle: linear(ctx, 0, 0, 0, h, ['#fffbe0', '#ffe27a']),
-    strokeStyle: '#ff9d00',
-    lineWidth: 4,
-  });
-  ctx.fill(shape);
-  ctx.stroke(shape);
+  filled(ctx, shape, linear(ctx, 0, 0, 0, h, ['#fffbe0', '#ffe27a']));
+  lined(ctx, shape, '#ff9d00', 4);
 };
 
 /** The figure is drawn wider than its frame, so that the face is large enough. */

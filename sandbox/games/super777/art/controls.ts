@@ -21,6 +21,7 @@ import {
   placed,
   radial,
   roundButton,
+  roundFrames,
   text,
   threeLooks,
   titlePlate,
@@ -36,7 +37,7 @@ const box = panel({ color: '#241208', radius: 10, rimWidth: 2, shadow: 0 });
 const DARK_WOOD = ['#4a2610', '#321808', '#200e04'];
 
 const round = (name: string, icon: GlyphName | Draw, color: Color, off?: string): Frames =>
-  buttonFrames({ ...threeLooks(name), ...(off && { off }) }, 60, 60, (press) => roundButton(icon, color, press));
+  roundFrames({ ...threeLooks(name), ...(off && { off }) }, 60, icon, color);
 
 const wheel: Draw = layers(
   helm(GOLD),
@@ -90,7 +91,7 @@ export const buttonAtlas: Frames = {
     60,
     (press) => button({ color: 'red', press }),
   ),
-  ...buttonFrames({ up: 'BtnChatUp', hover: 'BtnChatHover' }, 60, 60, (press) => roundButton('chat', 'teal', press)),
+  ...roundFrames({ up: 'BtnChatUp', hover: 'BtnChatHover' }, 60, 'chat', 'teal'),
   ...buttonFrames({ up: 'BtnOpenNotifyUp', hover: 'BtnOpenNotifyHover' }, 38, 56, (press) =>
     button({ color: 'teal', press, round: 0.2 }),
   ),

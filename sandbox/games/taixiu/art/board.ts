@@ -10,6 +10,7 @@ import {
   layers,
   light,
   linear,
+  lined,
   nothing,
   numbered,
   placed,
@@ -50,15 +51,13 @@ const cloth =
     ctx.fillStyle = radial(ctx, w * 0.4, 0, 0, Math.max(w, h) * 0.8, ['rgba(255,255,255,0.13)', 'rgba(255,255,255,0)']);
     ctx.fill(outline(w, h));
     innerShadow(ctx, outline(w, h), 'rgba(0,0,0,0.6)', 10, 2);
-    Object.assign(ctx, { strokeStyle: linear(ctx, 0, 0, w * 0.4, h, GOLD), lineWidth: 2 });
-    ctx.stroke(outline(w, h));
+    lined(ctx, outline(w, h), linear(ctx, 0, 0, w * 0.4, h, GOLD), 2);
   };
 
 /** A cell with the player's bet, or under the pointer. */
 const marked: Draw = (ctx, w, h) => {
   innerShadow(ctx, outline(w, h), '#7dfcff', 14);
-  Object.assign(ctx, { strokeStyle: '#d9ffff', lineWidth: 3 });
-  ctx.stroke(outline(w, h));
+  lined(ctx, outline(w, h), '#d9ffff', 3);
 };
 
 /** A cell that the dice have hit. */
@@ -68,8 +67,7 @@ const lit =
     const glow = [`rgba(222,110,8,${opacity})`, `rgba(255,196,48,${opacity})`];
     filled(ctx, outline(w, h), radial(ctx, w / 2, h / 2, 0, Math.max(w, h) * 0.6, glow));
     innerShadow(ctx, outline(w, h), '#fff6c0', 10);
-    Object.assign(ctx, { strokeStyle: '#fffbe0', lineWidth: 3 });
-    ctx.stroke(outline(w, h));
+    lined(ctx, outline(w, h), '#fffbe0', 3);
   };
 
 interface CellArt {

@@ -12,6 +12,7 @@ import {
   GOLD,
   large,
   layers,
+  lined,
   numbered,
   panel,
   placed,
@@ -35,8 +36,7 @@ const solid =
     filled(ctx, rounded(0, 0, w, h, radius), color);
 
 const newestBorder: Draw = (ctx, w, h) => {
-  Object.assign(ctx, { strokeStyle: '#ffd44a', lineWidth: 2.5 });
-  ctx.stroke(rounded(2, 2, w - 4, h - 4, 9));
+  lined(ctx, rounded(2, 2, w - 4, h - 4, 9), '#ffd44a', 2.5);
 };
 
 /** The app writes each face's count to the right of its die, and the title so high that it would touch a wider rim. */

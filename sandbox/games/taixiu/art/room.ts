@@ -8,6 +8,7 @@ import {
   GOLD,
   innerShadow,
   linear,
+  lined,
   moved,
   oval,
   panel,
@@ -31,8 +32,7 @@ export const table: Draw = (ctx, w, h) => {
     lightAt(ctx, w / 2, 350, 700, 320, '#57d3e6', 0.16);
   });
   innerShadow(ctx, cloth, 'rgba(0,0,0,0.85)', 20);
-  Object.assign(ctx, { strokeStyle: linear(ctx, 0, 0, w, 0, ['#8a5a14', '#ffe49a', '#8a5a14']), lineWidth: 2 });
-  ctx.stroke(cloth);
+  lined(ctx, cloth, linear(ctx, 0, 0, w, 0, ['#8a5a14', '#ffe49a', '#8a5a14']), 2);
   // The black plates of the seats' names lie on these.
   for (const x of [176, 732])
     placed(x, 67, 388, 38, panel({ color: '#040202', radius: 8, rimWidth: 2.5, shadow: 0 }))(ctx, w, h);
@@ -60,8 +60,7 @@ export const cup: Draw = (ctx) => {
     ctx.stroke(rounded(117, 139, 26, 26, 2));
   });
   filled(ctx, oval(130, 41, 64, 21), linear(ctx, 66, 20, 194, 60, ['#f0565a', '#8e1019']));
-  Object.assign(ctx, { strokeStyle: linear(ctx, 66, 20, 194, 60, GOLD), lineWidth: 3 });
-  ctx.stroke(oval(130, 41, 64, 21));
+  lined(ctx, oval(130, 41, 64, 21), linear(ctx, 66, 20, 194, 60, GOLD), 3);
   gleam(ctx, 72, 135, 7, 46, 0.22, 0.5);
 };
 
@@ -80,8 +79,7 @@ export const dial: Draw = (ctx, w, h) => {
   shadowed(ctx, 'rgba(0,0,0,0.7)', 4, 1, () =>
     filled(ctx, circle(x, y, r), radial(ctx, x, y, 0, r, ['#15607a', '#05202e'])),
   );
-  Object.assign(ctx, { strokeStyle: linear(ctx, 0, 0, w, h, GOLD), lineWidth: 5 });
-  ctx.stroke(circle(x, y, r - 1));
+  lined(ctx, circle(x, y, r - 1), linear(ctx, 0, 0, w, h, GOLD), 5);
 };
 
 /** The clock's hand is a beam of light, which doesn't hide the number. */

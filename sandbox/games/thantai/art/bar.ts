@@ -11,6 +11,7 @@ import {
   placed,
   reused,
   roundButton,
+  roundFrames,
   text,
   threeLooks,
   valueBox,
@@ -22,13 +23,6 @@ const BOX_HOVER = '#5a1420';
 
 /** The caption stands above the picture's middle, so the face leaves the lower edge free. */
 const wide = (color: Color) => (press: Press) => placed(0, 0, 150, 44, button({ color, press, round: 0.4 }));
-
-const round = (
-  names: Parameters<typeof buttonFrames>[0],
-  size: number,
-  icon: Parameters<typeof roundButton>[0],
-  color: Color,
-) => buttonFrames(names, size, size, (press) => roundButton(icon, color, press));
 
 const groupButtons = [5, 10, 15, 20, 25, 30].flatMap((count) =>
   Object.entries(
@@ -69,12 +63,12 @@ export const buttonAtlas: Frames = {
   BgKetQua: frame(196, 100, panel({ color: BOX, radius: 12, rimWidth: 3, shadow: 1 })),
   ...Object.fromEntries(groupButtons),
 
-  ...round({ ...threeLooks('BtnHome'), up: 'BtnHomeNormal' }, 70, 'home', 'red'),
-  ...round(threeLooks('BtnSocialFace'), 70, text('f', { fill: ['#ffffff'], weight: 900, size: 42 }), '#2d5fd0'),
-  ...round(threeLooks('BtnSocialMessage'), 70, 'send', '#1a9be8'),
-  ...round(threeLooks('BtnChat'), 62, 'chat', 'green'),
-  ...round({ up: 'BtnOpenNotifyUp', hover: 'BtnOpenNotifyHover' }, 42, 'arrowRight', 'red'),
-  ...round({ up: 'BtnNextTutorialUp', hover: 'BtnNextTutorialHover' }, 70, 'arrowRight', 'green'),
+  ...roundFrames({ ...threeLooks('BtnHome'), up: 'BtnHomeNormal' }, 70, 'home', 'red'),
+  ...roundFrames(threeLooks('BtnSocialFace'), 70, text('f', { fill: ['#ffffff'], weight: 900, size: 42 }), '#2d5fd0'),
+  ...roundFrames(threeLooks('BtnSocialMessage'), 70, 'send', '#1a9be8'),
+  ...roundFrames(threeLooks('BtnChat'), 62, 'chat', 'green'),
+  ...roundFrames({ up: 'BtnOpenNotifyUp', hover: 'BtnOpenNotifyHover' }, 42, 'arrowRight', 'red'),
+  ...roundFrames({ up: 'BtnNextTutorialUp', hover: 'BtnNextTutorialHover' }, 70, 'arrowRight', 'green'),
   ...buttonFrames({ up: 'BtnBackTutorialUp', hover: 'BtnBackTutorialHover' }, 70, 70, (press) =>
     placed(0, -3, 70, 70, roundButton('arrowLeft', 'green', press)),
   ),

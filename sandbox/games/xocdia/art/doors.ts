@@ -1,5 +1,5 @@
 import type { Draw, Frames } from '../../../art/kit.ts';
-import { clipped, filled, frame, GOLD, innerShadow, linear, Path2D, radial, rounded } from '../../../art/kit.ts';
+import { clipped, filled, frame, GOLD, innerShadow, linear, lined, Path2D, radial, rounded } from '../../../art/kit.ts';
 
 /** The doors' outlines follow the polygons in which the app takes taps. Mirrored doors use the same pictures. */
 const SHAPES = {
@@ -17,16 +17,14 @@ const resting =
   (ctx, w, h) => {
     filled(ctx, path, linear(ctx, 0, 0, 0, h, ['rgba(2,40,24,0.55)', 'rgba(2,40,24,0.3)']));
     innerShadow(ctx, path, 'rgba(0,0,0,0.7)', 12);
-    Object.assign(ctx, { strokeStyle: linear(ctx, 0, 0, w * 0.3, h, GOLD), lineWidth: 2.5 });
-    ctx.stroke(path);
+    lined(ctx, path, linear(ctx, 0, 0, w * 0.3, h, GOLD), 2.5);
   };
 
 const pointedAt =
   (path: Path2D): Draw =>
   (ctx) => {
-    Object.assign(ctx, { fillStyle: 'rgba(255,255,255,0.08)', strokeStyle: '#fff6c8', lineWidth: 3.5 });
-    ctx.fill(path);
-    ctx.stroke(path);
+    filled(ctx, path, 'rgba(255,255,255,0.08)');
+    lined(ctx, path, '#fff6c8', 3.5);
   };
 
 const lit =
@@ -37,8 +35,7 @@ const lit =
       ctx.fillRect(0, 0, w, h);
     });
     innerShadow(ctx, path, '#fffbe0', 14);
-    Object.assign(ctx, { strokeStyle: '#fffbe0', lineWidth: 4 });
-    ctx.stroke(path);
+    lined(ctx, path, '#fffbe0', 4);
   };
 
 export const doorFrames: Frames = Object.fromEntries(

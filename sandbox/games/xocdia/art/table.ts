@@ -1,6 +1,6 @@
 import { nameFrames } from '../../../art/atlases/betting.ts';
 import type { Draw } from '../../../art/kit.ts';
-import { carpet, circle, layers, placed, plate, railedTable } from '../../../art/kit.ts';
+import { carpet, circle, layers, lined, placed, plate, railedTable } from '../../../art/kit.ts';
 
 /** The place of the round's words on the stage. It reaches over the upper edge of the table's picture. */
 const PLAQUE = { x: 544, y: 131, w: 380, h: 38 };
@@ -25,7 +25,6 @@ export const hall = layers(carpet(['#8a1a18', '#520c10', '#1e0407'], 734), nameF
 /** The table, with a place for the bowl and a plaque on the rail for the words of the round. */
 export const table: Draw = (ctx, w, h) => {
   railedTable([4, 2, w - 8, 490], 226, 22, '#0d7a45')(ctx, w, h);
-  Object.assign(ctx, { strokeStyle: 'rgba(255,222,130,0.35)', lineWidth: 1.5 });
-  ctx.stroke(circle(w / 2, 144, 114));
+  lined(ctx, circle(w / 2, 144, 114), 'rgba(255,222,130,0.35)', 1.5);
   plaque(TABLE.x, TABLE.y)(ctx, w, h);
 };
