@@ -3,6 +3,7 @@ import type { GameSetting } from './AppInfo.ts';
 import { GlobalConstants } from './GlobalConstants.ts';
 import { PreLoaderConfig } from './PreLoaderConfig.ts';
 import { listText } from './texts.ts';
+import { browserStore } from './utilities/browserStore.ts';
 
 interface SettingRow {
   name: string;
@@ -54,7 +55,7 @@ export class StorageController {
 
   /** Must run before anything reads the settings. */
   LoadSetting(): void {
-    this._store = localStore();
+    this._store = browserStore('localStorage');
     this._applyDefaults();
     const stored = parseRecord(this._store?.getItem(storeKey()));
     if (stored) this._apply(stored);
@@ -119,14 +120,6 @@ function isLike(known: unknown, value: unknown): boolean {
 }
 
 const kindOf = (value: unknown): string => (Array.isArray(value) ? 'list' : typeof value === 'object' ? 'record' : '');
-
-function localStore(): Storage | undefined {
-  try {
-    return globalThis.localStorage;
-  } catch {
-    return undefined;
-  }
-}
 
 /** "null" and numbers are valid JSON too, but no settings. */
 function parseRecord(text: string | null | undefined): Record<string, unknown> | undefined {

@@ -1,4 +1,5 @@
 import { AppInfo } from '../core/AppInfo.ts';
+import { browserStore } from '../core/utilities/browserStore.ts';
 import { lostCode } from '../core/utilities/loadCode.ts';
 import { isPageThere } from '../core/utilities/reloadPage.ts';
 import { whenOnline } from '../core/utilities/whenOnline.ts';
@@ -22,10 +23,11 @@ export class PageRenewal {
   /** For whenever the player comes to the sign-in screen or to the lobby. */
   async check(): Promise<void> {
     // Once for each part: one that the server lacks would load the page for ever.
-    if (!this._lost || sessionStorage.getItem(this._lost)) return;
+    const asked = browserStore('sessionStorage');
+    if (!this._lost || !asked || asked.getItem(this._lost)) return;
     await whenOnline();
     if (!(await isPageThere()) || !this._isFree()) return;
-    sessionStorage.setItem(this._lost, 'asked for anew');
+    asked.setItem(this._lost, 'asked for anew');
     location.reload();
   }
 
