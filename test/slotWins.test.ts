@@ -1,9 +1,11 @@
 import { expect, test } from 'vitest';
 import type { Text } from 'pixi.js';
+import type { SlotRules } from '../sandbox/gameServer/slots/SlotRules.ts';
 import { AppInfo } from '../src/core/AppInfo.ts';
+import type { JackpotPanelBase } from '../src/games/slots/framework/jackpots/JackpotPanelBase.ts';
 import { amountIn } from './amountIn.ts';
 import { isShown, shownTexts } from './benchParts.ts';
-import { openSlot } from './everyGame.ts';
+import { openSlot, slotNames } from './everyGame.ts';
 import type { SlotBench } from './slotBench.ts';
 import { slotGuides } from './slotGuides.ts';
 import type { PromisedWin } from './slotGuides.ts';
@@ -15,15 +17,21 @@ const timeout = 30_000 + 1000 * RESULTS;
 const LONGEST = 25;
 const BET_BUTTONS = /^(btnTangTienCuoc|btnTangDongCuoc|btnBetRight|btnRightNumerRow|itemBet\d|itemSelected\d)$/;
 
+const slotRules = import.meta.glob<{ rules: SlotRules }>('../sandbox/games/*/rules.ts');
+
 const numbersIn = (text: string): string => (text.match(/\d[\d.]*/g) ?? []).map((number) => amountIn(number)).join(' ');
 
-/** Changes the bet and spins. What is returned tells later how much the spin has paid. */
-function spin(bench: SlotBench): () => number {
+function changeBet(bench: SlotBench): void {
   const buttons = bench.scene
     .getChildrenByLabel(BET_BUTTONS, true)
     .filter((node) => !!node.interactive && isShown(node));
   bench.portal.random.pick(buttons).mouseclick!({} as never);
   if (bench.question) bench.agree();
+}
+
+/** Changes the bet and spins. What is returned tells later how much the spin has paid. */
+function spin(bench: SlotBench): () => number {
+  changeBet(bench);
   const afterStake = bench.balance - bench.scene.gameBoard.betMoney;
   bench.order('small win');
   // A full one would open a bonus game.
@@ -87,4 +95,25 @@ test('candy: every candy that pops pays the amount it shows', { timeout }, async
     }, 60);
     expect([bench.amount('txtCoinWin'), paid()]).toEqual([popped, popped]);
   }
+});
+
+test.each(slotNames)('%s: the jackpot that is lit is the one that is paid', { timeout }, async (name) => {
+  const { jackpots } = (await slotRules[`../sandbox/games/${name}/rules.ts`]!()).rules;
+  const bench = await openSlot(name, 1_000_000_000);
+  const { gameBoard, componentController } = bench.scene;
+  const tried = new Set<number>();
+  for (let bets = 0; bets < 100; bets++) {
+    changeBet(bench);
+    bench.pass(0.5);
+    const { currentJackpot: lit } = componentController.compoCoinJackpot as JackpotPanelBase;
+    if (lit < 0 || tried.has(lit)) continue;
+    tried.add(lit);
+    bench.order('jackpot');
+    bench.tap('btnSpin');
+    bench.pass(0.5);
+    // It has grown a little since the game was opened.
+    expect(gameBoard.jackpotWin / jackpots.amounts[lit]!).toBeCloseTo(1, 0);
+    bench.passUntil(() => !gameBoard.isInScroll);
+  }
+  expect(tried.size).toBeGreaterThan(1);
 });
