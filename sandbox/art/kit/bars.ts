@@ -1,17 +1,16 @@
 import type { Draw } from '../frames.ts';
 import type { Color } from './color.ts';
 import { clear, colorOf, dark, light } from './color.ts';
-import type { Stops } from './paint.ts';
 import { clipped, filled, GOLD, innerShadow, linear, rounded } from './paint.ts';
 import { rim } from './panels.ts';
 
 /** The empty frame of a progress bar. */
-export function barFrame(metal: Stops = GOLD): Draw {
+export function barFrame(): Draw {
   return (ctx, w, h) => {
     const shape = rounded(2, 2, w - 4, h - 4, h / 2);
     filled(ctx, shape, linear(ctx, 0, 0, 0, h, ['#0b0524', '#241352', '#36207a']));
     innerShadow(ctx, shape, 'rgba(0,0,0,0.85)', h * 0.3, h * 0.1);
-    rim(ctx, 1.5, 1.5, w - 3, h - 3, h / 2, Math.max(2, h * 0.1), metal);
+    rim(ctx, 1.5, 1.5, w - 3, h - 3, h / 2, Math.max(2, h * 0.1), GOLD);
   };
 }
 

@@ -18,7 +18,7 @@ const HEATS = {
 
 export type Heat = keyof typeof HEATS;
 
-export const heatColor = (heat: Heat, step = 2): string => HEATS[heat][step]!;
+export const heatColor = (heat: Heat): string => HEATS[heat][2]!;
 
 /** Paints pixel by pixel; `at` gives heat (1 is the hottest) and opacity for a place from -1 to 1. */
 export function glowing2d(

@@ -6,7 +6,6 @@ import type { GlyphName } from './glyphs.ts';
 import { glyph } from './glyphs.ts';
 import type { Stops } from './paint.ts';
 import { circle, clipped, filled, GOLD, linear, moved, oval, radial, rounded, shadowed } from './paint.ts';
-import type { TextLook } from './text.ts';
 import { text } from './text.ts';
 
 export type Press = 'up' | 'hover' | 'down' | 'off';
@@ -18,7 +17,6 @@ export interface ButtonLook {
   round?: number;
   rim?: Stops | false;
   label?: string;
-  labelLook?: TextLook;
   icon?: GlyphName;
 }
 
@@ -66,7 +64,7 @@ function face(
 export function button(look: ButtonLook = {}): Draw {
   const press = look.press ?? 'up';
   const content = (): Draw => {
-    const label = look.label ? text(look.label, look.labelLook) : nothing;
+    const label = look.label ? text(look.label) : nothing;
     if (!look.icon) return within(0.08, 0.16, 0.84, 0.6, label);
     const icon = glyph(look.icon);
     if (!look.label) return within(0.1, 0.14, 0.8, 0.66, icon);

@@ -1,6 +1,6 @@
 import type { Ctx } from '../frames.ts';
 import { clear, dark, light } from './color.ts';
-import { clipped, filled, linear, lined, moved, Path2D, rounded } from './paint.ts';
+import { clipped, filled, lined, moved, Path2D, rounded } from './paint.ts';
 
 /** A joint of an arm, a tail or a neck: its place and how thick it is there. */
 export type Joint = readonly [x: number, y: number, r: number];
@@ -134,11 +134,7 @@ function fist(ctx: Ctx, { x, y, r, nx, ny }: Bend, skin: string): void {
 }
 
 /** An arm from the shoulder over the elbow to a hand that is a fist. */
-export function arm(ctx: Ctx, joints: readonly Joint[], skin: string, sleeve?: string): void {
+export function arm(ctx: Ctx, skin: string, ...joints: readonly Joint[]): void {
   limb(ctx, skin, ...joints);
   fist(ctx, curve(joints).at(-1)!, skin);
-  if (!sleeve) return;
-  const bends = curve(joints).slice(0, 9);
-  ctx.fillStyle = linear(ctx, bends[0]!.x, bends[0]!.y, bends.at(-1)!.x, bends.at(-1)!.y, [sleeve, dark(sleeve, 0.15)]);
-  ctx.fill(limbShape(bends.map((bend) => ({ ...bend, r: bend.r * 1.3 }))));
 }

@@ -1,7 +1,7 @@
 import type { Ctx, Draw } from '../frames.ts';
 import type { Color } from './color.ts';
 import { clear, colorOf, dark, light } from './color.ts';
-import { clipped, filled, GOLD, innerShadow, linear, Path2D, rect, rounded, shadowed, striped } from './paint.ts';
+import { clipped, filled, GOLD, innerShadow, linear, rect, rounded, shadowed } from './paint.ts';
 import { latticeOver, rim } from './panels.ts';
 
 export interface Cabinet {
@@ -12,46 +12,25 @@ export interface Cabinet {
   borders: readonly number[];
   top: number;
   height: number;
-  /** Between two posts the upper edge lies lower, so that something may stand there. */
-  dip?: { from: number; to: number; depth: number };
 }
 
 const corner = 30;
 
-/** From 4 pixels inside the box on. */
-function outline(w: number, h: number, dip: Cabinet['dip']): Path2D {
-  if (!dip) return rounded(4, 4, w - 8, h - 10, corner);
-  const { from, to, depth } = dip;
-  const [right, bottom, r] = [w - 4, h - 6, corner];
-  return new Path2D(
-    `M4 ${4 + r}Q4 4 ${4 + r} 4H${from - 14}Q${from} 4 ${from} 18Q${from} ${depth} ${from + 18} ${depth}` +
-      `H${to - 18}Q${to} ${depth} ${to} 18Q${to} 4 ${to + 14} 4H${right - r}Q${right} 4 ${right} ${4 + r}` +
-      `V${bottom - r}Q${right} ${bottom} ${right - r} ${bottom}H${4 + r}Q4 ${bottom} 4 ${bottom - r}Z`,
-  );
-}
-
 /** What reels stand in: lacquered wood with a golden edge around a dark window. */
 export const cabinet =
-  ({ lacquer, dip, ...window }: Cabinet): Draw =>
+  ({ lacquer, ...window }: Cabinet): Draw =>
   (ctx, w, h) => {
     const base = colorOf(lacquer);
-    const body = outline(w, h, dip);
+    const body = rounded(4, 4, w - 8, h - 10, corner);
     shadowed(ctx, 'rgba(0,0,0,0.75)', 10, 4, () =>
       filled(ctx, body, linear(ctx, 0, 0, 0, h, [light(base, 0.35), base, dark(base, 0.5)])),
     );
     latticeOver(ctx, body, w, h, 'rgba(255,210,120,0.14)', 24);
-    if (dip) goldenEdge(ctx, body, h);
-    else rim(ctx, 4, 4, w - 8, h - 10, corner, 7, GOLD);
+    rim(ctx, 4, 4, w - 8, h - 10, corner, 7, GOLD);
     paintWindow(ctx, window);
   };
 
-function goldenEdge(ctx: Ctx, shape: Path2D, h: number): void {
-  clipped(ctx, shape, () => {
-    striped(ctx, shape, [18, 'rgba(25,8,0,0.7)'], [15, linear(ctx, 0, 0, 0, h, GOLD)], [3, 'rgba(255,255,255,0.65)']);
-  });
-}
-
-function paintWindow(ctx: Ctx, { inside, borders, top, height }: Omit<Cabinet, 'lacquer' | 'dip'>): void {
+function paintWindow(ctx: Ctx, { inside, borders, top, height }: Omit<Cabinet, 'lacquer'>): void {
   const tone = colorOf(inside);
   const [x, w] = [borders[0]!, borders.at(-1)! - borders[0]!];
   const shape = rounded(x, top, w, height, 14);

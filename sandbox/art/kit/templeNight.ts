@@ -76,8 +76,6 @@ function palm(ctx: Ctx, x: number, y: number, size: number, lean: number): void 
 export interface TempleLook {
   sky?: Stops;
   glow?: Color;
-  /** Where the waterline runs, from 0 (top) to 1. */
-  horizon?: number;
   /** Where the temple stands, from 0 (left) to 1. */
   at?: number;
 }
@@ -86,7 +84,7 @@ export interface TempleLook {
 export function templeNight(look: TempleLook = {}): Draw {
   return (ctx, w, h) => {
     const glow = colorOf(look.glow ?? '#ff9a4a');
-    const line = h * (look.horizon ?? 0.72);
+    const line = h * 0.72;
     const x = w * (look.at ?? 0.5);
     wash(
       ctx,

@@ -43,7 +43,7 @@ type Place = [x: number, y: number, w: number, h: number];
 
 const centred = ([x, y, w, h]: Place, paint: (ctx: Ctx) => void): Frame => onStage(x - w / 2, y - h / 2, w, h, paint);
 
-function list(name: string, places: Place[], paint: (index: number) => (ctx: Ctx) => void): Frames {
+function list(name: string, paint: (index: number) => (ctx: Ctx) => void, ...places: Place[]): Frames {
   return Object.fromEntries(places.map((place, i) => [`${name}000${i + 1}`, centred(place, paint(i))]));
 }
 
@@ -58,43 +58,25 @@ export const webBoard: Frames = {
   HighLightTopBanker: centred([968, 397, 320, 132], tintable(BANKER_PAIR)),
   ...list(
     'HighLightPlayer',
-    [
-      [1163, 422, 160, 102],
-      [1033, 478, 210, 92],
-      [853, 515, 226, 72],
-      [639, 529, 230, 54],
-    ],
     (seat) => tintable(seatBox(ROW.player, seat)),
+    [1163, 422, 160, 102],
+    [1033, 478, 210, 92],
+    [853, 515, 226, 72],
+    [639, 529, 230, 54],
   ),
   ...list(
     'HighLightBanker',
-    [
-      [1108, 397, 146, 78],
-      [988, 447, 196, 72],
-      [825, 477, 214, 58],
-      [638, 487, 208, 38],
-    ],
     (seat) => tintable(seatBox(ROW.banker, seat)),
+    [1108, 397, 146, 78],
+    [988, 447, 196, 72],
+    [825, 477, 214, 58],
+    [638, 487, 208, 38],
   ),
 
   HighLightGreenPlayer: onStage(145, 325, 336, 144, winLight(PLAYER_PAIR)),
   HighLightGreenTei: onStage(431, 406, 418, 76, winLight(TIE)),
   HighLightGreenBanker: onStage(798, 326, 336, 144, winLight(BANKER_PAIR)),
   // The outer and the inner quarter of a row. The app lays them edge to edge and mirrors them for the right half.
-  ...list(
-    'HighLightPlayerGreen',
-    [
-      [178, 451, 309, 176],
-      [487, 517, 309, 96],
-    ],
-    rowLight(ROW.player),
-  ),
-  ...list(
-    'HighLightBankerGreen',
-    [
-      [230, 421, 275, 142],
-      [505, 474, 275, 84],
-    ],
-    rowLight(ROW.banker),
-  ),
+  ...list('HighLightPlayerGreen', rowLight(ROW.player), [178, 451, 309, 176], [487, 517, 309, 96]),
+  ...list('HighLightBankerGreen', rowLight(ROW.banker), [230, 421, 275, 142], [505, 474, 275, 84]),
 };

@@ -124,15 +124,7 @@ export function centaur(ctx: Ctx, { phase, mood = 'calm', rear = 0 }: CentaurPos
   const lift = rear;
   const hand: Joint = [404 - lift * 4, 178 - lift * 74, 11];
   round(ctx, BOX, { round: 10, shine: 0.35 }, (own) =>
-    arm(
-      own,
-      [
-        [300, 176, 16],
-        [268, 206 + leap, 14],
-        [290, 236, 11],
-      ],
-      SKIN,
-    ),
+    arm(own, SKIN, [300, 176, 16], [268, 206 + leap, 14], [290, 236, 11]),
   );
   torso(ctx, 334, 268);
   staff(ctx, hand[0], hand[1], 0.25 - lift * 0.1);
@@ -144,7 +136,7 @@ export function centaur(ctx: Ctx, { phase, mood = 'calm', rear = 0 }: CentaurPos
     ctx.globalCompositeOperation = 'source-over';
   }
   round(ctx, BOX, { round: 10, shine: 0.35 }, (own) =>
-    arm(own, [[374, 180, 16], [398, 212 - lift * 40, 14], hand], SKIN),
+    arm(own, SKIN, [374, 180, 16], [398, 212 - lift * 40, 14], hand),
   );
   shoulder(ctx, 296, 172, -0.2);
   shoulder(ctx, 374, 172, 0.2);

@@ -132,7 +132,7 @@ export function dancer(ctx: Ctx, { phase, mood = 'smile', swing = 0.4 }: DancerP
   ];
   round(ctx, BOX, { round: 8, shine: 0.35 }, (own) => {
     arms.forEach((joints, i) => {
-      arm(own, joints, SKIN);
+      arm(own, SKIN, ...joints);
       const [x, y] = joints[2]!;
       const side = i ? 1 : -1;
       // Fingers bent far back, as the dance asks.

@@ -128,7 +128,7 @@ export function medusa(ctx: Ctx, { phase, mood = 'calm', draw, glare = 0 }: Medu
     const hand: Joint = raised ? [290, 196, 9] : [272 + sway * 3, 250 - sway * 4, 9];
     const rear: Joint = raised ? [272 - pull * 66, 196, 9] : [150, 262 + sway * 5, 9];
     round(ctx, BOX, { round: 9, shine: 0.35 }, (own) =>
-      arm(own, [[172, 196, 12], raised ? [168 - pull * 10, 226, 11] : [146, 232, 11], rear], SKIN),
+      arm(own, SKIN, [172, 196, 12], raised ? [168 - pull * 10, 226, 11] : [146, 232, 11], rear),
     );
     torso(ctx, 200, 228 + sway);
     if (raised) {
@@ -137,7 +137,7 @@ export function medusa(ctx: Ctx, { phase, mood = 'calm', draw, glare = 0 }: Medu
       bow(ctx, 282, 196, 0);
     } else bow(ctx, hand[0], hand[1], 0.5 + sway * 0.05, 0.9, 0.9);
     round(ctx, BOX, { round: 9, shine: 0.35 }, (own) =>
-      arm(own, [[228, 196, 12], raised ? [254, 206, 11] : [252, 230, 11], hand], SKIN),
+      arm(own, SKIN, [228, 196, 12], raised ? [254, 206, 11] : [252, 230, 11], hand),
     );
     moved(ctx, [200, 172 + sway * 1.5, sway * 0.03, 0.6], () => {
       if (glare > 0.25) glaring('angry')(ctx);

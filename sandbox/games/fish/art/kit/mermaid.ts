@@ -111,15 +111,7 @@ export function mermaid(ctx: Ctx, { phase, mood = 'smile' }: MermaidPose): void 
       scalyLimb(own, tail, { color: '#12b0b8', belly: '#b8ffe8', side: -1, marks: '#f06ad0' }),
     );
     round(ctx, BOX, { round: 8, shine: 0.3 }, (own) =>
-      arm(
-        own,
-        [
-          [180, 174, 11],
-          [166, 212, 10],
-          [234, 222 + pluck, 8],
-        ],
-        SKIN,
-      ),
+      arm(own, SKIN, [180, 174, 11], [166, 212, 10], [234, 222 + pluck, 8]),
     );
     torso(ctx, 206, 256);
     ctx.save();
@@ -128,15 +120,7 @@ export function mermaid(ctx: Ctx, { phase, mood = 'smile' }: MermaidPose): void 
     ctx.restore();
     harp(ctx, 262, 206, 0.08 + beat * 0.03);
     round(ctx, BOX, { round: 8, shine: 0.3 }, (own) =>
-      arm(
-        own,
-        [
-          [232, 174, 11],
-          [262, 206, 10],
-          [296, 186 - pluck, 8],
-        ],
-        SKIN,
-      ),
+      arm(own, SKIN, [232, 174, 11], [262, 206, 10], [296, 186 - pluck, 8]),
     );
     ctx.translate(206, 156);
     ctx.rotate(beat * 0.05);

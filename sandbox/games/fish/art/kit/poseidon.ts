@@ -137,20 +137,12 @@ export function poseidon(ctx: Ctx, { phase, mood = 'calm', attacks = false }: Po
       scalyLimb(own, tail, { color: '#1a8ad0', belly: '#9af0e0', side: -1, marks: '#1050a8' }),
     );
     round(ctx, BOX, { round: 13, shine: 0.4 }, (own) =>
-      arm(
-        own,
-        [
-          [212, 196, 24],
-          [168, 236 + beat * 4, 20],
-          [196, 282 + beat * 4, 15],
-        ],
-        SKIN,
-      ),
+      arm(own, SKIN, [212, 196, 24], [168, 236 + beat * 4, 20], [196, 282 + beat * 4, 15]),
     );
     torso(ctx, 286, 306);
     trident(ctx, hand[0], hand[1], attacks ? -0.95 : 0.14);
     round(ctx, BOX, { round: 13, shine: 0.4 }, (own) => {
-      arm(own, [[356, 196, 24], elbow, hand], SKIN);
+      arm(own, SKIN, [356, 196, 24], elbow, hand);
       limb(own, GOLD, wrist(0.3), wrist(0.55));
     });
     pauldron(ctx, 212, 186, -0.25);

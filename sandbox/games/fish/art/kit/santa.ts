@@ -120,7 +120,7 @@ export function santa(ctx: Ctx, { phase, mood = 'smile', toss = 0 }: SantaPose):
     }
     round(ctx, BOX, { round: 12, shine: 0.4 }, (own) => {
       const elbow: Joint = [(208 + hand[0]) / 2 + 8, (152 + hand[1]) / 2 + 10, 17];
-      arm(own, [[208, 156, 19], elbow, hand], '#2a8a3a');
+      arm(own, '#2a8a3a', [208, 156, 19], elbow, hand);
       limb(own, RED, [208, 156, 20], elbow, [(elbow[0] + hand[0] * 2) / 3, (elbow[1] + hand[1] * 2) / 3, 15]);
       filled(own, circle((elbow[0] + hand[0] * 2) / 3, (elbow[1] + hand[1] * 2) / 3, 16), WOOL);
     });
