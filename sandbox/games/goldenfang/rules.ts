@@ -23,27 +23,25 @@ const CELLS = REELS.flatMap((reel) => [0, 1, 2].map((row): [number, number] => [
 
 /** For each symbol bet, the coins of the stake for which the pays hold. Better symbols cost more. */
 const PAY_UNITS = [33, 34, 35, 36, 42];
-/** Coins for each way over three, four and five reels. */
-export const pays = Object.fromEntries(
-  Object.entries({
-    1: [40, 100, 300],
-    2: [20, 80, 300],
-    6: [10, 25, 60],
-    7: [10, 25, 60],
-    8: [11, 27, 65],
-    9: [11, 27, 65],
-    10: [12, 30, 70],
-    11: [12, 30, 70],
-    13: [14, 32, 75],
-    14: [15, 34, 80],
-    15: [16, 36, 85],
-    16: [17, 38, 90],
-    17: [18, 40, 95],
-    18: [20, 44, 105],
-    19: [22, 48, 115],
-    20: [24, 54, 130],
-  }).map(([symbol, coins]) => [symbol, [0, 0, ...coins]]),
-);
+/** Coins for each way over 1 to 5 reels. */
+export const pays: Record<string, number[]> = {
+  1: [0, 0, 40, 100, 300],
+  2: [0, 0, 20, 80, 300],
+  6: [0, 0, 10, 25, 60],
+  7: [0, 0, 10, 25, 60],
+  8: [0, 0, 11, 27, 65],
+  9: [0, 0, 11, 27, 65],
+  10: [0, 0, 12, 30, 70],
+  11: [0, 0, 12, 30, 70],
+  13: [0, 0, 14, 32, 75],
+  14: [0, 0, 15, 34, 80],
+  15: [0, 0, 16, 36, 85],
+  16: [0, 0, 17, 38, 90],
+  17: [0, 0, 18, 40, 95],
+  18: [0, 0, 20, 44, 105],
+  19: [0, 0, 22, 48, 115],
+  20: [0, 0, 24, 54, 130],
+};
 
 export interface DragonOutcome extends Outcome {
   /** In the dragon spin: the board as it was dealt, and the cells on which the collected dragons land. */

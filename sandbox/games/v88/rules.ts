@@ -24,25 +24,23 @@ const REELS = [0, 1, 2, 3, 4];
 /** The share of the stake that each wild adds to the bonus money. */
 const WILD_SHARE = 0.08;
 
-/** For each way over three, four and five reels. */
-export const PAYS = Object.fromEntries(
-  Object.entries({
-    6: [20, 40, 100],
-    7: [20, 40, 100],
-    8: [20, 45, 110],
-    9: [20, 45, 110],
-    10: [22, 50, 120],
-    11: [22, 50, 120],
-    13: [24, 55, 130],
-    14: [24, 55, 130],
-    15: [25, 60, 140],
-    16: [25, 60, 140],
-    17: [26, 65, 150],
-    18: [28, 70, 160],
-    19: [30, 75, 180],
-    20: [35, 88, 200],
-  }).map(([symbol, pays]) => [symbol, [0, 0, ...pays]]),
-);
+/** For each way over 1 to 5 reels. */
+export const PAYS: Record<string, number[]> = {
+  6: [0, 0, 20, 40, 100],
+  7: [0, 0, 20, 40, 100],
+  8: [0, 0, 20, 45, 110],
+  9: [0, 0, 20, 45, 110],
+  10: [0, 0, 22, 50, 120],
+  11: [0, 0, 22, 50, 120],
+  13: [0, 0, 24, 55, 130],
+  14: [0, 0, 24, 55, 130],
+  15: [0, 0, 25, 60, 140],
+  16: [0, 0, 25, 60, 140],
+  17: [0, 0, 26, 65, 150],
+  18: [0, 0, 28, 70, 160],
+  19: [0, 0, 30, 75, 180],
+  20: [0, 0, 35, 88, 200],
+};
 /** For each bet item, the coins of the stake for which the pays hold. Better symbols cost more. */
 const PAY_UNITS = [32.4, 33.4, 34.6, 36.7, 53.2];
 
