@@ -15,9 +15,7 @@ import { swimming } from './swim.ts';
 
 /** A fish that looks to the right. */
 export interface FishLook extends Build, Swim {
-  back: string;
-  flank: string;
-  under: string;
+  skin: readonly [back: string, flank: string, under: string];
   fins: FinColors;
   tail?: Tail;
   /** Half the height of the tail as a share of the length. */
@@ -42,17 +40,12 @@ const BELLY: Edge = { side: 1, from: 0.46, to: 0.68, tall: 0.09, lean: 0.7 };
 
 function skin(ctx: Ctx, body: Body, look: FishLook): void {
   const { mid, half, shape } = body;
-  ctx.fillStyle = linear(ctx, 0, mid - half, 0, mid + half, [
-    look.back,
-    [0.22, look.back],
-    [0.5, look.flank],
-    [0.78, look.under],
-    look.under,
-  ]);
-  ctx.fill(shape);
+  const [back, flank, under] = look.skin;
+  const tones = [back, [0.22, back], [0.5, flank], [0.78, under], under] as const;
+  filled(ctx, shape, linear(ctx, 0, mid - half, 0, mid + half, tones));
   clipped(ctx, shape, () => {
     for (const pattern of look.patterns ?? []) pattern(ctx, body);
-    if (look.scales !== 0) scales(body, ctx, look.flank, look.scales);
+    if (look.scales !== 0) scales(body, ctx, flank, look.scales);
   });
 }
 
@@ -61,7 +54,7 @@ function mouthAndGill(ctx: Ctx, body: Body, look: FishLook): void {
   const line = Math.max(0.9, length * 0.009);
   const at = (u: number, share: number): [number, number] => [x(u), top(u) + (bottom(u) - top(u)) * share];
   ctx.lineCap = ctx.lineJoin = 'round';
-  ctx.strokeStyle = dark(look.flank, 0.6);
+  ctx.strokeStyle = dark(look.skin[1], 0.6);
   ctx.lineWidth = line;
   const [gx, gy] = at(0.2, 0.5);
   ctx.globalAlpha = 0.55;
@@ -112,7 +105,7 @@ function face(ctx: Ctx, body: Body, look: FishLook): void {
   const { size = 1, at = 0.125, high = 0.36, iris, angry } = look.eye ?? {};
   const r = size * Math.min(body.half * 0.3, body.length * 0.05);
   const y = body.top(at) + (body.bottom(at) - body.top(at)) * high;
-  eye(ctx, body.x(at), y, r, { iris, lid: angry ? dark(look.back, 0.25) : undefined });
+  eye(ctx, body.x(at), y, r, { iris, lid: angry ? dark(look.skin[0], 0.25) : undefined });
 }
 
 /** Everything but the side fin, standing still. */
