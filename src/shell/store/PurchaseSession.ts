@@ -1,5 +1,6 @@
 import { AppInfo } from '../../core/AppInfo.ts';
 import { GlobalConstants } from '../../core/GlobalConstants.ts';
+import { inChosenLanguage } from '../../core/inChosenLanguage.ts';
 import { shownToMaster } from '../../core/money.ts';
 import type { ShownCoins } from '../../core/money.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
@@ -9,6 +10,13 @@ import type { StoreProduct } from '../../platform/Platform.ts';
 import { ClientInstantHelper } from '../../portal/ClientInstantHelper.ts';
 import { pageText } from '../../portal/pageText.ts';
 import { buyers } from './buyers.ts';
+
+/** What a player reads who orders a package that waits for somebody else. */
+const heldForOther = {
+  en: 'Another player has paid for this package on this phone and gets the coins at the next sign-in. Until then, please choose another package.',
+  km: 'អ្នកលេងម្នាក់ទៀតបានបង់ប្រាក់សម្រាប់កញ្ចប់នេះនៅលើទូរស័ព្ទនេះ ហើយនឹងទទួលបានកាក់ពេលចូលគណនីលើកក្រោយ។ ក្នុងពេលនេះ សូមជ្រើសរើសកញ្ចប់ផ្សេង។',
+  th: 'ผู้เล่นอีกคนชำระเงินค่าแพ็กเกจนี้บนโทรศัพท์เครื่องนี้แล้ว และจะได้รับเหรียญเมื่อเข้าสู่ระบบครั้งต่อไป ระหว่างนี้กรุณาเลือกแพ็กเกจอื่น',
+};
 
 /** A package of coins, as the portal sells it. */
 export interface CoinProduct {
@@ -28,8 +36,8 @@ let products: readonly CoinProduct[] = [];
 const registered = new Set<string>();
 /** The store's price of each product, in the player's currency. */
 export const prices = new Map<string, string>();
-/** Who has ordered each product last. A payment may take longer than the player stays. */
-const orderedBy = new Map<string, number>();
+/** Who has paid for the open purchase of a product. The store doesn't sell the product again before that has ended. */
+const heldFor = new Map<string, number>();
 /** Purchases that wait for an answer, a sign-in or another try, and those that are settled but not yet finished. */
 const purchases = new Map<string, 'sent' | 'signingIn' | 'unanswered' | 'settled'>();
 
@@ -58,6 +66,10 @@ export const PurchaseSession = {
   },
 
   createSession(productId: string): void {
+    if ((heldFor.get(productId) ?? AppInfo.myInfo.userID) !== AppInfo.myInfo.userID) {
+      AppInfo.preLoader.popUpController.showPopupNotify(inChosenLanguage(heldForOther));
+      return;
+    }
     ClientInstantHelper.InitIapInstant(productId, ({ Code, Message, Data }) => {
       if (Code === SUCCESS) PurchaseSession.order(productId, Data.Payload ?? '');
       else AppInfo.preLoader.popUpController.showPopupNotify(Message);
@@ -66,11 +78,19 @@ export const PurchaseSession = {
 
   order(productId: string, payload: string): void {
     const { store } = platform;
-    orderedBy.set(productId, AppInfo.myInfo.userID);
-    // The player may cancel; a completed purchase is reported by the store.
-    if (store) store.order(productId, payload).catch(() => undefined);
     // A web page has none, and a tap must not seem lost.
-    else AppInfo.preLoader.popUpController.showPopupNotify(pageText('NotifiMess3'));
+    if (!store) {
+      AppInfo.preLoader.popUpController.showPopupNotify(pageText('NotifiMess3'));
+      return;
+    }
+    const earlier = buyers.of(productId);
+    buyers.keep(productId, AppInfo.myInfo.userID);
+    // The player may cancel, and the store refuses a package whose payment is still open.
+    // A completed purchase is reported by the store.
+    store.order(productId, payload).catch(() => {
+      if (earlier) buyers.keep(productId, earlier);
+      else buyers.forget(productId);
+    });
   },
 };
 
@@ -80,8 +100,12 @@ function onApproved(product: StoreProduct): void {
   const known = purchases.get(purchase);
   if (known === 'settled') product.verify();
   if (known && known !== 'unanswered') return;
-  const buyer = buyers.of(purchase) || orderedBy.get(product.id) || userID;
-  if (buyer !== 0) buyers.keep(purchase, buyer);
+  const buyer = buyers.of(purchase) || buyers.of(product.id) || userID;
+  if (buyer !== 0) {
+    buyers.keep(purchase, buyer);
+    buyers.forget(product.id);
+    heldFor.set(product.id, buyer);
+  }
   // The portal refuses it to anybody else, and a refusal ends it. The store reports it again when the buyer signs in.
   if (userID === 0 || userID !== buyer) return;
   logCheckout(product);
@@ -150,6 +174,7 @@ function refuse(product: StoreProduct, message: string): void {
 
 function finish(product: StoreProduct): void {
   buyers.forget(keyOf(product));
+  heldFor.delete(product.id);
   product.finish();
 }
 

@@ -18,7 +18,10 @@ function write(buyers: Buyers): void {
   }
 }
 
-/** User ids of those who have paid for the purchases that are open at the phone's store, also after a restart. */
+/**
+ * User ids of those who have paid for the purchases that are open at the phone's store, also after a restart.
+ * A payment may take longer than the player stays; until the store reports it, the product stands for it.
+ */
 export const buyers = {
   of: (purchase: string): number | undefined => read()[purchase],
 
