@@ -157,6 +157,14 @@ describe('a bet', () => {
     expect(bench.balance).toBe(START - 1000);
   });
 
+  test('has a range that the room offers, however it numbers them', () => {
+    const bench = open();
+    const ranges = [7, 8].map((brid) => ({ brid, brn: 'High', brmc: 1000, brxc: 5000 }));
+    bench.scene.showRanges(ranges);
+    bench.tap('btnConfirmChoiceBet');
+    expect(bench.sent).toEqual([{ brid: 7 }]);
+  });
+
   test.each([
     ['after the time', START, (bench: Bench) => bench.order('close'), 'Betting time is over', 0],
     ['above the balance', 99, () => {}, 'You do not have enough coins', 0],

@@ -61,7 +61,8 @@ export class BetRangePopup extends GamePopupBase {
     for (const old of this._rows.removeChildren()) old.destroy();
     this._radios.clear();
     ranges.forEach((range, index) => this._addRow(range, ROWS.y + ROWS.pitch * index));
-    this._choose(this._chosenId);
+    const range = ranges.find(({ brid }) => brid === this._chosenId) ?? ranges[0];
+    if (range) this._choose(range.brid);
   }
 
   private _addRow(range: BetRange, y: number): void {
@@ -94,8 +95,9 @@ export class BetRangePopup extends GamePopupBase {
 
   private _confirm(): void {
     const range = [...this._radios.keys()].find(({ brid }) => brid === this._chosenId);
-    if (range) this._onConfirm?.(range);
     this.hide();
-    AppInfo.preLoader.requestController?.sendSetBetRange(this._chosenId);
+    if (!range) return;
+    this._onConfirm?.(range);
+    AppInfo.preLoader.requestController?.sendSetBetRange(range.brid);
   }
 }
