@@ -156,8 +156,8 @@ export class TienLenBench {
       this._now += FRAME;
       await vi.advanceTimersByTimeAsync(FRAME * 1000);
       while (this._network.length > 0 && this._network[0]!.due <= this._now) this._network.shift()!.deliver();
-      if (this.isInBackground) continue;
-      this._clock.advance(FRAME);
+      if (this.isInBackground) this._clock.stall(FRAME);
+      else this._clock.advance(FRAME);
     }
   }
 

@@ -307,6 +307,25 @@ describe('the tournament', () => {
     expect([server(), bench.root.isLobby()]).toEqual(['home:1', true]);
   });
 
+  test('its phases change in time, also when the phone has slept', async () => {
+    const rounds = [10, 50, 90].map((start) => ({
+      betCoins: 0,
+      startRemain: start * 1000,
+      endRemain: (start + 30) * 1000,
+    }));
+    const lobby = bench.root.lobbyScreen!;
+    lobby.updateTour({ tourId: 0, infoTimeTour: rounds });
+    bench.isInBackground = true;
+    await bench.pass(35);
+    bench.isInBackground = false;
+    await bench.pass(0.1);
+    expect(lobby.getInfoTour()).toMatchObject({ tourId: 0, isPlaying: true });
+    await bench.pass(7);
+    expect(lobby.getInfoTour()).toMatchObject({ tourId: 1, isPlaying: false });
+    await bench.pass(9);
+    expect(lobby.getInfoTour()).toMatchObject({ tourId: 1, isPlaying: true });
+  });
+
   test('an invitation leads out of a tournament to an ordinary table', async () => {
     bench.root.joinTour(0, 'other:2', 'other:2');
     await bench.until(() => bench.root.isTour);

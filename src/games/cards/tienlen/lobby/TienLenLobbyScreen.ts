@@ -1,5 +1,6 @@
 import { gsap } from 'gsap';
 import { AppInfo } from '../../../../core/AppInfo.ts';
+import { now, sinceFrame } from '../../../../core/clock.ts';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { isFreeKind, TOUR_ROUNDS } from '../../../../net/protocol/tienlen/constants.ts';
 import type { TienLenRoomInfo, TienLenTableInfo, TienLenTourInfo } from '../../../../net/protocol/tienlen/messages.ts';
@@ -102,7 +103,9 @@ export class TienLenLobbyScreen extends ScreenBase {
 
     const seconds = Math.max(0, tour.timeCountDown);
     this._tourTimer?.kill();
-    this._tourTimer = gsap.delayedCall(seconds, () => this.updateTimeTour(seconds));
+    // The phone may sleep beyond the end of the phase.
+    const start = now();
+    this._tourTimer = gsap.delayedCall(seconds + sinceFrame(), () => this.updateTimeTour(now() - start));
   }
 
   /** The count-down has run out without a message from the server: the tournament moves on to its next phase. */
