@@ -62,6 +62,14 @@ test('a player is known from a portal that leaves fields out, adds some or sends
   });
 });
 
+test('a new password is sent once while its answer is on the way, or the second answer says that the old one is wrong', async () => {
+  const change = (): void => UserInfoClientWebHelper.UpdatePass('123456', '654321', vi.fn());
+  change();
+  change();
+  expect(asked).toEqual(['UpdateInfoChangePassord']);
+  await settle();
+});
+
 test('a paid purchase is a success also when the portal sends no balance with it', async () => {
   const onReply = vi.fn<ReplyCallback>();
   for (const Data of [null, { GoldReal: 'much' }, { GoldReal: 5000 }]) {

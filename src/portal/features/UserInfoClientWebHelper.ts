@@ -40,7 +40,7 @@ export const UserInfoClientWebHelper = {
       if (reply.Code === 1) page.ClientHtmlGameHelper?.updatePassword(newPassword);
     };
     const Data = { NewPass: newPassword, OldPass: oldPassword };
-    callApi({ MethodName: 'UpdateInfoChangePassord', Data }, { onReply, onFail: tellFailure });
+    callApi({ MethodName: 'UpdateInfoChangePassord', Data }, { busy: true, once: true, onReply });
   },
 
   LoadInfoUserViaID: method<[number], PlayerRecord>('LoadInfoUserViaID', (UserID) => ({ UserID, ...is3D() }), {
