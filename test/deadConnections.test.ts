@@ -64,16 +64,18 @@ describe('when the connection of a game dies without a word,', () => {
   });
 
   test.each([GameId.BACCARAT, GameId.XOC_DIA, GameId.TAI_XIU, GameId.BAU_CUA, GameId.DOAN_SO])(
-    'table %i, whose rounds are known, is soon missed, and not before',
+    'table %i, whose rounds are known, is soon missed each time, and not before',
     async (game) => {
       const bench = await LobbyBench.inLobby();
       await bench.openGame(game);
       const connect = vi.spyOn(bench.app.socketController!, 'initSocket');
-      await bench.pass(200);
-      expect(connect).not.toHaveBeenCalled();
-      bench.network.dieSilently();
-      await bench.pass(game === GameId.DOAN_SO ? 42 : 33);
-      expect(connect).toHaveBeenCalledOnce();
+      for (const losses of [1, 2]) {
+        await bench.pass(200);
+        expect(connect).toHaveBeenCalledTimes(losses - 1);
+        bench.network.dieSilently();
+        await bench.pass(game === GameId.DOAN_SO ? 42 : 33);
+        expect(connect).toHaveBeenCalledTimes(losses);
+      }
     },
   );
 
@@ -88,6 +90,16 @@ describe('when the connection of a game dies without a word,', () => {
     await bench.pass(14);
     expect(bench.texts).not.toContain('Connecting again');
     expect(bench.sees('btnSpin')).toBe(true);
+  });
+
+  test('the player is still told of it when the master connection turns out to be dead as well', async () => {
+    const bench = await openSlot();
+    bench.network.standStill(50);
+    spin(bench);
+    await bench.pass(15);
+    bench.app.requestController!.getUserCoin();
+    await bench.pass(13);
+    expect(bench.texts).toContain('Connecting again');
   });
 
   test('the player can refresh the page if another one stays silent too', async () => {

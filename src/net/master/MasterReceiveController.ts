@@ -50,7 +50,7 @@ export class MasterReceiveController {
   private _receivers: readonly SocketReceiver[] = [];
   /** The open game has a new connection after a silence, and nothing has come through it yet. */
   private _isReplaced = false;
-  protected readonly silenceNotice = new SilenceNotice();
+  private readonly _silenceNotice = new SilenceNotice();
 
   constructor(
     readonly requestController: RequestController,
@@ -105,18 +105,18 @@ export class MasterReceiveController {
    * connection stays silent too, it is a loss like any other.
    */
   onSilent({ url }: { url: string }): void {
-    const isReplaceable = url === AppInfo.GameInfo.serverAndPortMiniGame && !this._isReplaced;
-    this._isReplaced = isReplaceable;
-    this.silenceNotice.hide();
-    if (!isReplaceable) return this.onClosed({ url, hasError: true });
+    if (url !== AppInfo.GameInfo.serverAndPortMiniGame) return this.onClosed({ url, hasError: true });
+    this._isReplaced = !this._isReplaced;
+    this._silenceNotice.hide();
+    if (!this._isReplaced) return this.onClosed({ url, hasError: true });
     GameLauncher.reconnectServerGame();
-    this.silenceNotice.showIn(LONGEST_OPENING);
+    this._silenceNotice.showIn(LONGEST_OPENING);
   }
 
   onMessage({ url, data }: { url: string; data: IncomingMessage }): void {
     if (url === AppInfo.GameInfo.serverAndPortMiniGame) {
       this._isReplaced = false;
-      this.silenceNotice.hide();
+      this._silenceNotice.hide();
       this.socketController.expectMessage(url, LONGEST_CALM);
       AppInfo.preLoader.kingReceiveController?.onMessage(data);
     } else if (url === this.miniGame?.socketKey) {
