@@ -7,6 +7,8 @@ import { LONGEST_ANSWER } from '../../net/sockets/SilenceWatch.ts';
 const BURST = 1;
 /** Seconds for which any table may be silent, even if it hasn't been so far. */
 const CALM = 15;
+/** Rounds, with the running one, whose silences count: a dead spot's is forgotten. */
+const ROUNDS = 2;
 
 /**
  * Tells how old the start of a round is, since it may have waited in a phone that slept. Messages carry no time, but
@@ -20,13 +22,14 @@ export class RoundStarts {
   private _last = NaN;
   private _length = NaN;
   private _lastNews = now();
-  private _longestSilence = CALM;
+  /** The longest one of each round, the running one first. */
+  private _silences = [0];
 
   /** To be called for each message of the table. */
   onMessage(): void {
     const slept = this._sleep.sleptBefore();
     if (slept > 0) [this._slept, this._wokeAt] = [slept, now()];
-    else this._longestSilence = Math.max(this._longestSilence, now() - this._lastNews);
+    else this._silences[0] = Math.max(this._silences[0]!, now() - this._lastNews);
     this._lastNews = now();
     if (this._length > 0) this._expectNews();
   }
@@ -39,11 +42,13 @@ export class RoundStarts {
     // Nothing is known of the first rounds.
     const age = Math.min(Math.max(0, sinceLast - this._length), this._slept) || 0;
     this._last = now() - age;
+    this._silences = [0, ...this._silences].slice(0, ROUNDS);
     return age;
   }
 
   private _expectNews(): void {
     const { preLoader, GameInfo } = AppInfo;
-    preLoader.socketController?.expectMessage(GameInfo.serverAndPortMiniGame, this._longestSilence + LONGEST_ANSWER);
+    const longest = Math.max(CALM, ...this._silences);
+    preLoader.socketController?.expectMessage(GameInfo.serverAndPortMiniGame, longest + LONGEST_ANSWER);
   }
 }
