@@ -5,6 +5,7 @@ import { artFiles, launchedGame, soundFiles } from '../../config/launchedGame.ts
 import { pageFonts } from '../../config/pageFont.ts';
 import { slotHud } from '../../config/slotHud.ts';
 import { slotJackpots } from '../../config/slotJackpots.ts';
+import { slotWins } from '../../config/slotWins.ts';
 import * as art from './art/index.ts';
 import { levels, REELS, ROWS, STAKE_FACTOR } from './tuning.ts';
 import { words } from '../../words.ts';
@@ -53,18 +54,14 @@ export const diamondConfig: ConfigPart = (servers) => ({
     NumberRepeatScroll: 2,
     DelayStartAutoSpin: 0.8,
     DurationWinNormal: 1.2,
-    DurationBigWin1: 3,
-    DurationBigWin2: 5,
-    LimitMediumWin: 5,
-    LimitBigWin: 15,
     DelayStartAfterFreeSpin: 4,
     CompoFreeSpin: { DelaySpin: 1, DelayStartSpin: 3 },
     BonusGame: { visible: true, timeShowEffectParticle: 1.5 },
     ParticleAnimationNumberPlusScatter: [{ framerate: 1, loop: true, textures: ['Star.png'] }],
     ConfigParticleNumberPlusScatter: starTrail,
-    EffectCoinDebit: { timePlay: 0.4, tintColor: 0xffd95c },
 
     ...slotJackpots,
+    ...slotWins,
     ...slotHud,
     CompoNotify: { ...(slotHud['CompoNotify'] as ConfigRecord), MessageWinWhenHideNotify: '+{0} {1}' },
     CompoTop: { BtnBuy: { enable: true } },

@@ -4,6 +4,7 @@ import { artFiles, launchedGame, soundFiles } from '../../config/launchedGame.ts
 import { jackpotFont, pageFonts } from '../../config/pageFont.ts';
 import { slotHud } from '../../config/slotHud.ts';
 import { slotJackpots } from '../../config/slotJackpots.ts';
+import { slotWins } from '../../config/slotWins.ts';
 import * as art from './art/index.ts';
 import { choices } from './pays.ts';
 import { bets } from './rules.ts';
@@ -31,13 +32,8 @@ export const indianConfig: ConfigPart = (servers) => ({
     IsShowListBetCoin: true,
     CompoListNumRowBet: { isShow: true, listNumber: choices, DefaultTotalLineChoice: 5 },
     TextTooltip: { Style: { fontFamily: 'Arial', fontSize: 16, fill: '#ffffff' } },
-    EffectCoinDebit: { timePlay: 0.4, tintColor: 0xffd95c },
     ButtonBack: { visible: true },
 
-    LimitMediumWin: 5,
-    LimitBigWin: 15,
-    DurationBigWin1: 3,
-    DurationBigWin2: 5,
     CountDownTimeShowWin: 8,
     CompoFreeSpin: { DelayStartSpin: 3, TimeTweenCoinWin: 2 },
 
@@ -47,6 +43,7 @@ export const indianConfig: ConfigPart = (servers) => ({
     TimeAutoPlayMiniGame: 5,
     TimeShowEffectEndBonus: 5,
     ...slotJackpots,
+    ...slotWins,
     ...slotHud,
   },
 });

@@ -5,6 +5,7 @@ import type { ConfigPart } from '../../config/ConfigPart.ts';
 import { launchedGame, soundFiles } from '../../config/launchedGame.ts';
 import { jackpotFont, pageFont } from '../../config/pageFont.ts';
 import { slotJackpots } from '../../config/slotJackpots.ts';
+import { slotWins } from '../../config/slotWins.ts';
 import { slotHud } from '../../config/slotHud.ts';
 import { words } from '../../words.ts';
 
@@ -58,14 +59,11 @@ export const luckyDragonsConfig: ConfigPart = (servers) => ({
     CompoListNumRowBet: { isShow: true, listNumber: lineCounts },
     IsShowListBetCoin: true,
     ...slotJackpots,
+    ...slotWins,
 
     NumberRepeatScroll: 5,
     DelayStartAutoSpin: 0.8,
     DurationWinNormal: 1.2,
-    DurationBigWin1: 3,
-    DurationBigWin2: 5,
-    LimitMediumWin: 5,
-    LimitBigWin: 15,
     CountDownTimeShowWin: 8,
     TimePlayEffectItem: { TimeShowItemLineWin: [1.5, 1.2, 1, 0.8, 0.7], TimeShowAllLineWin: 1.5 },
     DelayStartAfterFreeSpin: 8,
@@ -73,7 +71,6 @@ export const luckyDragonsConfig: ConfigPart = (servers) => ({
       { framerate: 12, loop: true, textures: Array.from({ length: 6 }, (_, frame) => `collectGrain${frame}.png`) },
     ],
     ConfigParticleNumberPlusScatter: glitter,
-    EffectCoinDebit: { timePlay: 0.4, tintColor: 0xffd95c },
 
     BonusGame: { visible: true, timeShowEffectParticle: 1.5, timeAutoPlayMiniGame: 4 },
     ListTextWaitingRoom: { timeTween: 0.8 },

@@ -4,6 +4,7 @@ import { artFiles, launchedGame, soundFiles } from '../../config/launchedGame.ts
 import { heavyFont, pageFonts } from '../../config/pageFont.ts';
 import { slotHud } from '../../config/slotHud.ts';
 import { slotJackpots } from '../../config/slotJackpots.ts';
+import { slotWins } from '../../config/slotWins.ts';
 import * as art from './art/index.ts';
 import { BASE_STAKE, levels, pays, REELS, rowCounts, ROWS } from './tuning.ts';
 import { words } from '../../words.ts';
@@ -41,10 +42,6 @@ export const monoConfig: ConfigPart = (servers) => ({
     NumberRepeatScroll: 2,
     DelayStartAutoSpin: 0.8,
     DurationWinNormal: 1.2,
-    DurationBigWin1: 3,
-    DurationBigWin2: 5,
-    LimitMediumWin: 5,
-    LimitBigWin: 15,
     DelayStartAfterFreeSpin: 4,
     DelayChooseHand: 1.5,
     CompoFreeSpin: { DelaySpin: 1, DelayStartSpin: 3 },
@@ -61,9 +58,9 @@ export const monoConfig: ConfigPart = (servers) => ({
       maxParticles: 40,
       spawnType: 'point',
     },
-    EffectCoinDebit: { timePlay: 0.4, tintColor: 0xffd95c },
 
     ...slotJackpots,
+    ...slotWins,
     ...slotHud,
   },
 });

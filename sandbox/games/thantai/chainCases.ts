@@ -1,9 +1,10 @@
 import type { SpinRequest } from '../../../src/net/protocol/slots.ts';
 import type { Board } from '../../../src/rules/slots/board.ts';
+import { winLimits } from '../../config/slotWins.ts';
 import type { Outcome } from '../../gameServer/slots/SlotRules.ts';
 import type { Random } from '../../Random.ts';
 import { BONUS, SCATTER } from './pays.ts';
-import { dealBoard, dealWith, readBoard, winLimits } from './rules.ts';
+import { dealBoard, dealWith, readBoard } from './rules.ts';
 
 const MOST_DEALS = 200_000;
 

@@ -3,9 +3,10 @@ import { artFiles, launchedGame, soundFiles } from '../../config/launchedGame.ts
 import { pageFont } from '../../config/pageFont.ts';
 import { slotHud } from '../../config/slotHud.ts';
 import { slotJackpots } from '../../config/slotJackpots.ts';
+import { slotWins } from '../../config/slotWins.ts';
 import * as art from './art/index.ts';
 import { lines } from './lines.ts';
-import { bets, gameId, lineCounts, winLimits } from './rules.ts';
+import { bets, gameId, lineCounts } from './rules.ts';
 
 const sounds = `
   BackgroundBonus Bet Scroll_End CoinWin EffectCollectMiniGame Free Open_Doors EndFreeGame Bonus ShowThanTai
@@ -35,11 +36,9 @@ export const thanTaiConfig: ConfigPart = (servers) => ({
     CompoListNumRowBet: { isShow: true, listNumber: lineCounts, DefaultTotalLineChoice: 30 },
     IsShowListBetCoin: true,
     ...slotJackpots,
+    ...slotWins,
 
-    LimitMediumWin: winLimits.medium,
-    LimitBigWin: winLimits.big,
     CountDownTimeShowWin: 5,
-    EffectCoinDebit: { timePlay: 0.4, tintColor: 0xffd95c },
     CompoFreeSpin: { DelayStartSpin: 3, TimeTweenCoinWin: 2 },
 
     BonusGame: { visible: true },

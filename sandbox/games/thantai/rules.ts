@@ -13,8 +13,6 @@ import { BONUS, FEATURE_COUNT, JACKPOT, pays, SCATTER, SERIES_LENGTH, WILD } fro
 export const gameId = GameId.THAN_TAI;
 export const bets = [10, 20, 50, 100, 200, 500, 1000, 2000, 5000, 10000];
 export const lineCounts = [5, 10, 15, 20, 25, 30];
-/** The ratios of a chain's win to the stake from which it is medium or big. */
-export const winLimits = { medium: 5, big: 15 };
 
 export interface ThanTaiPlayer extends SlotPlayer {
   /** The open chain has won its free spins; its scatters move on, but don't count again. */

@@ -3,8 +3,9 @@ import { artFiles, launchedGame, soundFiles } from '../../config/launchedGame.ts
 import { pageFont } from '../../config/pageFont.ts';
 import { slotHud } from '../../config/slotHud.ts';
 import { slotJackpots } from '../../config/slotJackpots.ts';
+import { slotWins } from '../../config/slotWins.ts';
 import { art } from './art/index.ts';
-import { BASE_BETS, ITEM_RATES, rules, WIN_LIMITS } from './rules.ts';
+import { BASE_BETS, ITEM_RATES, rules } from './rules.ts';
 
 const sounds = `
   Gong_Trig_1 Scroll_End_1 Gong_Trig_2 Scroll_End_2 Gong_Trig_3 Scroll_End_3 Gong_Trig_4 Scroll_End_4 Gong_Trig_5
@@ -22,16 +23,12 @@ export const v88Config: ConfigPart = (servers) => ({
     },
     FontResource: { fontHanzel: pageFont, fontHelvetins: pageFont },
     ...slotJackpots,
+    ...slotWins,
     ListBtnShareVisible: slotHud['ListBtnShareVisible'],
     ButtonBack: { visible: true },
-    EffectCoinDebit: { timePlay: 0.4, tintColor: 0xffd95c },
 
     ListBet: BASE_BETS,
     ListItemBet: ITEM_RATES,
-    LimitMediumWin: WIN_LIMITS.medium,
-    LimitBigWin: WIN_LIMITS.big,
-    DurationBigWin1: 3,
-    DurationBigWin2: 5,
     NumberRepeatScroll: 5,
     EnableTurboBoot: true,
     CountDownTimeTurnOffFreeSpin: 4,

@@ -6,6 +6,7 @@ import { findSymbol } from '../../../src/rules/slots/board.ts';
 import { FREE_SPIN_AWARDS, GONG, gongReels, PATTERN_REELS, WILD } from '../../../src/rules/slots/gongs.ts';
 import { highSymbolsOf, LOW_SYMBOLS } from '../../../src/rules/slots/symbolBet.ts';
 import { waysWins } from '../../../src/rules/slots/waysWins.ts';
+import { winLimits } from '../../config/slotWins.ts';
 import { fixed, winCases } from '../../gameServer/slots/cases.ts';
 import type { CoinPickRules } from '../../gameServer/slots/CoinPickTable.ts';
 import type { Outcome } from '../../gameServer/slots/SlotRules.ts';
@@ -14,8 +15,6 @@ import type { Random } from '../../Random.ts';
 export const BASE_BETS = [100, 200, 500, 1000, 2000, 5000, 10_000, 20_000];
 /** What the five bet items multiply the base bet by. */
 export const ITEM_RATES = [8, 18, 38, 68, 88];
-/** In stakes. */
-export const WIN_LIMITS = { medium: 5, big: 15 };
 export const BONUS_POINTS = 40;
 export const BONUS_RATES = [10, 6, 4, 3, 2];
 
@@ -99,7 +98,7 @@ export const rules: CoinPickRules<V88Answers> = {
   },
 
   cases: {
-    ...winCases(WIN_LIMITS),
+    ...winCases(winLimits),
     'three wins': fixed('6,9,17', '17,6,9', '9,17,6', '17,7,8', '10,11,7'),
     jackpot: fixed('6,100,7', '8,9,10', '100,11,17', '7,8,6', '9,10,100'),
     gongs: fixed('6,2,7', '2,9,10', '8,11,17', '7,8,2', '9,2,11'),

@@ -2,17 +2,17 @@ import { Text } from 'pixi.js';
 import type { AbstractText, CanvasTextOptions } from 'pixi.js';
 import { fitWidth } from '../../../ui/extensions/text.ts';
 
-/** Font sizes by text length, shortest first. Each entry holds from its number of characters on. */
-export type SizesByLength = readonly (readonly [fromLength: number, size: number])[];
+/** Font sizes by text length. Each holds from its number of characters on. */
+export type SizesByLength = Readonly<Record<number, number>>;
 
 /** Without a matching entry the size stays as it is. */
 function resize(label: AbstractText, sizes: SizesByLength): void {
-  const size = sizes.findLast(([fromLength]) => label.text.length >= fromLength)?.[1];
+  const size = Object.entries(sizes).findLast(([fromLength]) => label.text.length >= Number(fromLength))?.[1];
   if (size !== undefined && size !== label.style.fontSize) label.style.fontSize = size;
 }
 
 /** Writes a text at the size that its length asks for. */
-export function writeSized(label: AbstractText, text: string, sizes: SizesByLength = []): void {
+export function writeSized(label: AbstractText, text: string, sizes: SizesByLength = {}): void {
   label.text = text;
   resize(label, sizes);
 }
@@ -23,7 +23,7 @@ export class SizedText extends Text {
   widthLimit?: number | undefined;
   private readonly _sizes?: SizesByLength;
 
-  constructor(options: CanvasTextOptions, sizes: SizesByLength = []) {
+  constructor(options: CanvasTextOptions, sizes: SizesByLength = {}) {
     super(options);
     this._sizes = sizes;
   }

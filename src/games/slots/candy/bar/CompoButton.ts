@@ -10,13 +10,9 @@ import { game } from '../game.ts';
 import { pony } from '../textStyles.ts';
 import { BtnSpin } from './BtnSpin.ts';
 
-/** Font sizes by the number of characters from which they hold. */
-const sized = (sizes: Record<number, number>): SizesByLength =>
-  Object.entries(sizes).map(([length, size]) => [Number(length), size]);
-
-const stakeSizes = sized({ 0: 30, 9: 28, 10: 26 });
-const winSizes = sized({ 0: 28, 6: 26, 8: 25, 9: 24, 10: 22 });
-const balanceSizes = sized({ 0: 28, 9: 24, 10: 22, 11: 20, 12: 18, 13: 16 });
+const stakeSizes: SizesByLength = { 0: 30, 9: 28, 10: 26 };
+const winSizes: SizesByLength = { 0: 28, 6: 26, 8: 25, 9: 24, 10: 22 };
+const balanceSizes: SizesByLength = { 0: 28, 9: 24, 10: 22, 11: 20, 12: 18, 13: 16 };
 
 class CandyCountUp extends CoinCountUp {
   protected override startSounds(): void {

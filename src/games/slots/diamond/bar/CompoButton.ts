@@ -13,11 +13,10 @@ import { BtnSpin } from './BtnSpin.ts';
 import { BtnAutoSpin, BtnBetAll } from './greenButtons.ts';
 import { betDownPicture, betUpPicture } from './stepPictures.ts';
 
-// prettier-ignore
 const SIZES = {
-  totalBet: [[0, 42], [9, 36], [10, 32]],
-  coinWin: [[0, 40], [9, 34], [10, 32], [11, 27], [12, 24]],
-  balance: [[0, 42], [9, 36], [10, 32], [11, 27], [12, 25], [13, 24]],
+  totalBet: { 0: 42, 9: 36, 10: 32 },
+  coinWin: { 0: 40, 9: 34, 10: 32, 11: 27, 12: 24 },
+  balance: { 0: 42, 9: 36, 10: 32, 11: 27, 12: 25, 13: 24 },
 } satisfies Record<string, SizesByLength>;
 
 const numberStyle = (fontSize: number, edge: number): TextStyleRecord => ({
@@ -27,7 +26,7 @@ const numberStyle = (fontSize: number, edge: number): TextStyleRecord => ({
   fill: ICE_FILL,
 });
 
-function plate(x: number, y: number, key?: string, sizes: SizesByLength = []): BarPlate {
+function plate(x: number, y: number, key?: string, sizes: SizesByLength = {}): BarPlate {
   const picture = texture(atlas.button, 'BgPurple');
   const captionStyle = { ...novecento(14), ...outline('#000000', 2), fill: ICE_FILL };
   const value = { y: picture.height / 2 - 5, style: numberStyle(42, 3), sizes, widthLimit: picture.width - 8 };

@@ -21,21 +21,9 @@ const LIT_STROKE = '#be2704';
 /** From Mini to Grand. */
 const TIER_XS = [943, 745, 546, 350];
 const NAME_Y = 42;
-const AMOUNT_SIZES: SizesByLength = [
-  [0, 35],
-  [7, 30],
-  [10, 25],
-  [13, 20],
-  [16, 15],
-];
+const AMOUNT_SIZES: SizesByLength = { 0: 35, 7: 30, 10: 25, 13: 20, 16: 15 };
 
-const GRAND_SIZES: SizesByLength = [
-  [0, 43],
-  [7, 35],
-  [10, 28],
-  [13, 22],
-  [16, 16],
-];
+const GRAND_SIZES: SizesByLength = { 0: 43, 7: 35, 10: 28, 13: 22, 16: 16 };
 
 /** The game's name and the four jackpots in a row. */
 export class CompoCoinJackpot extends JackpotTextsBase {

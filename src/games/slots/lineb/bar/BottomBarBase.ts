@@ -5,6 +5,7 @@ import { tweenCoin } from '../../../../core/utilities/textEffects.ts';
 import { toTextStyle } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { SizedText } from '../../framework/fontSizeByLength.ts';
+import type { SizesByLength } from '../../framework/fontSizeByLength.ts';
 import { SlotCompo } from '../../framework/SlotCompo.ts';
 import type { Delay } from '../../framework/SlotCompo.ts';
 import { lineB } from '../lineB.ts';
@@ -14,7 +15,7 @@ import { doubleHitArea, lockablePictures, SilentButton } from './buttons.ts';
 const BALANCE_SECONDS = 0.4;
 const WIN_SECONDS = 2;
 /** A level of 100.000 or more gets a smaller font, which then stays. */
-const LEVEL_SIZES = [[7, 14]] as const;
+const LEVEL_SIZES = { 7: 14 };
 
 /** The level with its arrows, and the boxes of stake, balance and win with their count-ups. */
 export abstract class BottomBarBase extends SlotCompo {
@@ -59,7 +60,7 @@ export abstract class BottomBarBase extends SlotCompo {
     return this.addChild(arrow);
   }
 
-  protected addValue(label: string, style: TextStyleRecord, x: number, y: number, sizes?: typeof LEVEL_SIZES): Text {
+  protected addValue(label: string, style: TextStyleRecord, x: number, y: number, sizes?: SizesByLength): Text {
     const options = { label, text: '0', x, y, style: toTextStyle(style), anchor: 0.5, eventMode: 'none' } as const;
     return this.addChild(new SizedText(options, sizes));
   }

@@ -20,11 +20,7 @@ const MOVIES: Readonly<Record<number, string>> = {
   [MonoItemIds.BONUS_FREESPIN]: 'item9BonusSpin',
 };
 const USUAL_MOVIE = 'item1BonusSpin';
-const AMOUNT_SIZES: SizesByLength = [
-  [0, 50],
-  [10, 48],
-  [13, 40],
-];
+const AMOUNT_SIZES: SizesByLength = { 0: 50, 10: 48, 13: 40 };
 
 export const isMoneyPrize = (id: number): boolean =>
   id !== MonoItemIds.BONUS_UTILITY && id !== MonoItemIds.BONUS_FREESPIN;

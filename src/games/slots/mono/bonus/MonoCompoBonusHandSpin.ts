@@ -15,13 +15,7 @@ import type { ReelPlate } from '../NumberReel.ts';
 const USUAL_AMOUNTS = [10_000, 20_000, 50_000, 100_000];
 /** A value below this is a multiplier. */
 const SMALLEST_AMOUNT = 10;
-const AMOUNT_SIZES: SizesByLength = [
-  [0, 80],
-  [5, 75],
-  [7, 70],
-  [9, 60],
-  [11, 50],
-];
+const AMOUNT_SIZES: SizesByLength = { 0: 80, 5: 75, 7: 70, 9: 60, 11: 50 };
 
 /** An amount or a multiplier. */
 class MonoHandSpinItem extends Container implements ReelPlate<number> {

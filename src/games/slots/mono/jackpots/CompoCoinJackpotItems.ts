@@ -20,13 +20,7 @@ const PLATES = [
   { x: 870, y: 46, plate: 'BgMaJor', glow: 'jackpotMajor' },
   { x: 392, y: 41, plate: 'BgGrand', glow: 'jackpotGrand' },
 ];
-const AMOUNT_SIZES: SizesByLength = [
-  [0, 22],
-  [7, 20],
-  [10, 18],
-  [13, 16],
-  [16, 14],
-];
+const AMOUNT_SIZES: SizesByLength = { 0: 22, 7: 20, 10: 18, 13: 16, 16: 14 };
 const LIT_TINT = 0x81fe9c;
 
 const amountStyle = (): TextStyleRecord => ({

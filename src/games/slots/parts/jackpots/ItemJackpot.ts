@@ -17,13 +17,7 @@ export interface ItemJackpotLook {
   amountWidth?: number;
 }
 
-const AMOUNT_SIZES: SizesByLength = [
-  [0, 44],
-  [7, 38],
-  [10, 32],
-  [13, 30],
-  [16, 28],
-];
+const AMOUNT_SIZES: SizesByLength = { 0: 44, 7: 38, 10: 32, 13: 30, 16: 28 };
 
 /** A jackpot shown as a picture with its amount below. */
 export class ItemJackpot extends JackpotItem {

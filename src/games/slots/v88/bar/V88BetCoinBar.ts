@@ -16,18 +16,10 @@ import { game } from '../game.ts';
 import { VALUE_STYLE } from '../textStyles.ts';
 
 const BOX = { x: 55, scale: 0.9, gap: 8, arrowY: 27 };
-const BALANCE_SIZES: SizesByLength = [
-  [0, 26],
-  [10, 20],
-];
+const BALANCE_SIZES: SizesByLength = { 0: 26, 10: 20 };
 /** On both sides of a plate's value, since the value is centred. */
 const COIN_ICON_ROOM = 80;
-const BET_SIZES: SizesByLength = [
-  [0, 22],
-  [7, 20],
-  [8, 18],
-  [9, 16],
-];
+const BET_SIZES: SizesByLength = { 0: 22, 7: 20, 8: 18, 9: 16 };
 /** A long win is written smaller and further from the plate's centre. */
 const WIN_TEXT = { longFrom: 9, long: { dx: 30, fontSize: 20 }, short: { dx: 20, fontSize: 26 } };
 
