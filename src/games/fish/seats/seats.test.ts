@@ -121,6 +121,18 @@ test('a skill that the server has taken off the panel goes with the seat too', (
   expect(button.destroyed).toBe(true);
 });
 
+test('while a skill runs, the others stay locked, also when the server lists them again', () => {
+  const panel = me.mine!.compoGunSkill!;
+  const list = [LASER, HADES].map((id) => ({ id, scoreGetSkill: 100 }));
+  const isReady = (): boolean => (panel.getChildByLabel(`btnSkill${LASER}`, true) as SpriteButton).interactButtonMode;
+  panel.getInfoSkill(list);
+  panel.availableSkill([LASER, HADES]);
+  expect(isReady()).toBe(true);
+  start(HADES);
+  panel.getInfoSkill(list);
+  expect(isReady()).toBe(false);
+});
+
 test('free shots end with their gift, also when another gift or the server ends it', () => {
   const { firing } = room.displayController;
   const shoot = (): number => {

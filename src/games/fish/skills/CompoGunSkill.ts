@@ -57,6 +57,7 @@ export class CompoGunSkill extends Container {
   /** The server has started one. */
   activeSkill(): void {
     this.isUseSkill = true;
+    this._ready = [];
     for (const button of this._buttons.values()) {
       button.activeSkill(false);
       button.updateData(0);
