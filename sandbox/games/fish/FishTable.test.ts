@@ -3,8 +3,10 @@ import type { Message } from '../../../src/net/protocol/Message.ts';
 import { FormationReplies } from '../../../src/net/protocol/fish/formationReplies.ts';
 import { SideGameReplies } from '../../../src/net/protocol/fish/sideGameReplies.ts';
 import { SkillReplies } from '../../../src/net/protocol/fish/skillReplies.ts';
+import { FishRequests } from '../../../src/net/protocol/fishRequests.ts';
 import type { BinaryPeer } from '../../master/BinaryPeer.ts';
 import { Portal } from '../../Portal.ts';
+import { sideGameAnswers } from './answers/sideGames.ts';
 import { gunsOf } from './arsenal/GunRack.ts';
 import { openLuckyBox } from './bonus/luckyBox.ts';
 import { FishPlayer } from './FishPlayer.ts';
@@ -72,4 +74,27 @@ test('a lucky box ends when its owner leaves, and the next one comes', () => {
   openLuckyBox(table, guest, 500);
   expect(has(SideGameReplies.luckyBox)).toBe(true);
   table.leave(guest);
+});
+
+test('a shot that comes after the end of a match tells nobody a balance', () => {
+  const portal = new Portal(1);
+  const { table, player: late } = join(portal);
+  const { player: guest, told } = join(portal, 1);
+  const hear = new Map<object, (shot: object) => void>();
+  const on = (message: object, act: (shot: object) => void): void => void hear.set(message, act);
+  sideGameAnswers({ on } as unknown as BinaryPeer, table, late);
+  for (const player of [late, guest]) table.enter(player);
+  const shoot = (): number => {
+    told.length = 0;
+    const shot = { gunType: 0, angle: 0, power: 10, lockedFish: 0, bulletId: 1 };
+    hear.get(FishRequests.userFireInFishAreaMessage)!(shot);
+    return told.length;
+  };
+  table.play('bonus-match');
+  vi.advanceTimersByTime(20_000);
+  expect(shoot()).toBe(1);
+  vi.advanceTimersByTime(15_000);
+  expect(table.match).toBeDefined();
+  expect(shoot()).toBe(0);
+  for (const player of [late, guest]) table.leave(player);
 });

@@ -15,8 +15,9 @@ export const sideGameAnswers: Answers = (peer, table, player) => {
   peer.on(FishRequests.userChoiceBox, ({ box }) => chooseBox(table, player, box));
 
   peer.on(FishRequests.userFireInFishAreaMessage, ({ gunType, angle, power, lockedFish, bulletId }) => {
-    // After its end no hit counts.
-    if (table.areInMatch(player)) player.stakes.set(bulletId, power);
+    // After its end no hit counts, and the others would see coins in place of the points.
+    if (!table.areInMatch(player)) return;
+    player.stakes.set(bulletId, power);
     table.showShot(player, { gunType, bulletId, angle, power, lockedFish });
   });
   onReport(peer, player, FishReports.catchFishInArea, ({ fishId, bulletId }) => {
