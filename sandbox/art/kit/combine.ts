@@ -49,6 +49,12 @@ export const onGrid = (paint: (ctx: Ctx) => void): Draw =>
     ctx.restore();
   });
 
+/** Painted at a size of its own, which is then stretched to the box. */
+export const scaled =
+  (width: number, height: number, ...draws: Draw[]): Draw =>
+  (ctx, w, h) =>
+    moved(ctx, [0, 0, 0, w / width, h / height], () => layers(...draws)(ctx, width, height));
+
 /** Changed around the middle of the box. */
 const aroundMiddle =
   (angle: number, x: number, y: number, draws: readonly Draw[]): Draw =>

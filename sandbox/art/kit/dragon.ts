@@ -1,6 +1,7 @@
 import type { Ctx, Draw } from '../frames.ts';
 import { blaze } from './burst.ts';
 import { clear, dark, light } from './color.ts';
+import { scaled } from './combine.ts';
 import { eye } from './eye.ts';
 import type { Joint } from './limbs.ts';
 import { limb } from './limbs.ts';
@@ -14,9 +15,7 @@ const GOLD = '#ffb01f';
 const SHINY = { round: 20, shine: 0.7, polish: 18, carve: 2, rim: 0.7, rimColor: [1, 0.6, 0.2] } as const;
 
 /** The head of a fire dragon that looks to the right, on a grid of 300 by 240; the neck is at (70, 150). */
-export const dragonHead: Draw = (ctx, w, h) => {
-  ctx.save();
-  ctx.scale(w / 300, h / 240);
+export const dragonHead = scaled(300, 240, (ctx) => {
   // A mane of fire behind the head.
   for (const [x, y, turn, size] of [
     [92, 92, -0.75, 150],
@@ -92,15 +91,11 @@ export const dragonHead: Draw = (ctx, w, h) => {
   eye(ctx, 160, 112, 17, { iris: '#ffc01a', lid: dark(SCALES, 0.2) });
   ctx.globalCompositeOperation = 'lighter';
   filled(ctx, circle(160, 112, 34), radial(ctx, 160, 112, 0, 34, [clear('#ffb02a', 0.5), clear('#ff5a1a', 0)]));
-  ctx.restore();
-};
+});
 
 /** A piece of the body with its belly below, on a grid of 200 by 200; neighbours overlap, so its ends are cut off. */
-export const dragonBody =
-  (spike: number, legs = false): Draw =>
-  (ctx, w, h) => {
-    ctx.save();
-    ctx.scale(w / 200, h / 200);
+export const dragonBody = (spike: number, legs = false): Draw =>
+  scaled(200, 200, (ctx) => {
     if (legs) moved(ctx, [52, 96], () => dragonLeg(ctx, 100, 104));
     relief({ ...SHINY, round: 8 }, (own) => {
       own.fillStyle = linear(own, 0, 0, 0, 60, ['#fff0a0', GOLD, '#ff6a1a']);
@@ -130,13 +125,10 @@ export const dragonBody =
         for (let x = 6; x < 400; x += 17) own.stroke(new Path2D(`M${x} 130Q${x + 5} 142 ${x} 154`));
       })(ctx, 400, 200);
     });
-    ctx.restore();
-  };
+  });
 
 /** A leg with golden claws, on a grid of 120 by 130; it hangs from (50, 20). */
-const dragonLeg: Draw = (ctx, w, h) => {
-  ctx.save();
-  ctx.scale(w / 120, h / 130);
+const dragonLeg = scaled(120, 130, (ctx) => {
   const bones: Joint[] = [
     [50, 22, 24],
     [40, 58, 17],
@@ -153,25 +145,18 @@ const dragonLeg: Draw = (ctx, w, h) => {
     ] as const)
       moved(own, [x, y, turn], () => own.fill(new Path2D('M-6 -4H6L1 22z')));
   })(ctx, 120, 130);
-  ctx.restore();
-};
+});
 
 /** The end of the tail, which burns; it joins the body at the right edge of a grid of 200 by 160. */
-export const dragonTail: Draw = (ctx, w, h) => {
-  ctx.save();
-  ctx.scale(w / 200, h / 160);
-  ctx.translate(96, 80);
-  ctx.rotate(-Math.PI / 2);
-  ctx.translate(-52, -92);
-  blaze(0.4, 'fire', 7)(ctx, 104, 110);
-  ctx.restore();
-  ctx.save();
-  ctx.scale(w / 200, h / 160);
+export const dragonTail = scaled(200, 160, (ctx) => {
+  moved(ctx, [96, 80, -Math.PI / 2], () => {
+    ctx.translate(-52, -92);
+    blaze(0.4, 'fire', 7)(ctx, 104, 110);
+  });
   relief({ ...SHINY, round: 18 }, (own) => {
     limb(own, SCALES, [192, 80, 34], [140, 80, 24], [96, 80, 13], [64, 80, 4]);
     own.fillStyle = GOLD;
     for (const side of [-1, 1])
       own.fill(new Path2D(`M110 ${80 + side * 10}L52 ${80 + side * 46}L84 ${80 + side * 8}z`));
   })(ctx, 200, 160);
-  ctx.restore();
-};
+});

@@ -5,7 +5,7 @@ import { letter } from './classics.ts';
 import { coinPile } from './coins.ts';
 import type { Color } from './color.ts';
 import { colorOf, dark, light } from './color.ts';
-import { layers, nothing, placed, reused, stretched, turned } from './combine.ts';
+import { layers, nothing, placed, reused, scaled, stretched, turned } from './combine.ts';
 import { glow, rays, sparkle, sweep } from './effects.ts';
 import { GOLD, radial, rounded, shadowed } from './paint.ts';
 import { rim } from './panels.ts';
@@ -101,14 +101,7 @@ const burst = (phase: number): Draw =>
     turned(phase, rays('orange', 12, 1 - phase)),
   );
 
-const inBox =
-  (draw: Draw): Draw =>
-  (ctx, w, h) => {
-    ctx.save();
-    ctx.scale(w / box, h / box);
-    draw(ctx, box, box);
-    ctx.restore();
-  };
+const inBox = (draw: Draw): Draw => scaled(box, box, draw);
 
 /** A symbol on its tile that never moves by itself. */
 export const restingSymbol = (symbol: LiveSymbol): Draw => alive(symbol, 0);

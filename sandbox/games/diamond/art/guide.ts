@@ -1,16 +1,11 @@
 import type { Draw, Frames } from '../../../art/kit.ts';
-import { frame, GOLD_TEXT, layers, placed, text, well } from '../../../art/kit.ts';
+import { frame, GOLD_TEXT, layers, placed, scaled, text, well } from '../../../art/kit.ts';
 import { pays } from '../tuning.ts';
 import { padlock, tube } from './bonus.ts';
 import { diamond, figures } from './symbols.ts';
 
 /** A symbol is drawn at its size on the reels, and scaled. */
-const small =
-  (id: number): Draw =>
-  (ctx, w) => {
-    ctx.scale(w / 136, w / 136);
-    figures[id]!(ctx, 136, 136);
-  };
+const small = (id: number): Draw => scaled(136, 136, figures[id]!);
 
 const payCard = (id: number): Draw =>
   layers(

@@ -16,6 +16,7 @@ import {
   Path2D,
   placed,
   rounded,
+  scaled,
   shelf,
   tile,
   turned,
@@ -80,13 +81,10 @@ function mesas(ctx: Ctx, w: number, ground: number, height: number, color: strin
   });
 }
 
-const cactus: Draw = (ctx, w, h) => {
-  ctx.save();
-  ctx.scale(w / 60, h / 100);
+const cactus = scaled(60, 100, (ctx) => {
   Object.assign(ctx, { strokeStyle: '#1d2a16', lineWidth: 12, lineCap: 'round', lineJoin: 'round' });
   ctx.stroke(new Path2D('M30 98V8M30 62H16Q8 62 8 54V32M30 48H44Q52 48 52 40V22'));
-  ctx.restore();
-};
+});
 
 /** The open land, 1280 by 720. */
 export const prairie = ({ sky, sun, rock, stars: starCount }: Weather): Draw =>

@@ -16,6 +16,7 @@ import {
   rays,
   reused,
   ribbon,
+  scaled,
   sparkle,
   stretched,
   turned,
@@ -76,12 +77,7 @@ export function symbol(id: number): Draw {
   const banner = word ? within(0, 0.66, 1, 0.32, ribbon(word[1], word[0])) : nothing;
   const still = stills.get(id) ?? reused(tile ? tileOf(tile) : nothing, lifted(figure, 4, 2), banner);
   stills.set(id, still);
-  return (ctx, w, h) => {
-    ctx.save();
-    ctx.scale(w / SYMBOL, h / SYMBOL);
-    still(ctx, SYMBOL, SYMBOL);
-    ctx.restore();
-  };
+  return scaled(SYMBOL, SYMBOL, still);
 }
 
 const centred = (size: number, draw: Draw): Draw => placed((FRAME - size) / 2, (FRAME - size) / 2, size, size, draw);

@@ -1,4 +1,4 @@
-import { frame, layers, numbered, panel, placed } from '../../../art/kit.ts';
+import { frame, layers, numbered, panel, placed, scaled } from '../../../art/kit.ts';
 import type { Draw, Frame, Frames } from '../../../art/kit.ts';
 import { amountPlate, multiplierPlate, wheelCells } from './bonus.ts';
 import { marker, numberPlate } from './freeSpins.ts';
@@ -8,14 +8,7 @@ import { goldWord } from './shapes.ts';
 const CELL = { width: 480, height: 108 };
 
 /** Paints a cell of a reel at its own size, scaled into the box. */
-const shrunk =
-  (cell: Draw): Draw =>
-  (ctx, w, h) => {
-    ctx.save();
-    ctx.scale(w / CELL.width, h / CELL.height);
-    cell(ctx, CELL.width, CELL.height);
-    ctx.restore();
-  };
+const shrunk = (cell: Draw): Draw => scaled(CELL.width, CELL.height, cell);
 
 const reelOf = (...cells: Draw[]): Frame =>
   frame(

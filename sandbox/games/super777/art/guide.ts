@@ -1,5 +1,5 @@
 import type { Draw, Frames } from '../../../art/kit.ts';
-import { colorOf, frame, gem, GOLD_TEXT, layers, placed, rounded, text, titlePlate } from '../../../art/kit.ts';
+import { colorOf, frame, gem, GOLD_TEXT, layers, placed, rounded, scaled, text, titlePlate } from '../../../art/kit.ts';
 import { lines, pays } from '../tuning.ts';
 import { LINE_COLORS } from './cabinet.ts';
 import { parchment, shape, woodPanel } from './pirate.ts';
@@ -26,14 +26,6 @@ const RIGHT: PayRow[] = [
   [GAP, 3, 3, pays.pair],
 ];
 
-/** Paints at a larger size and shrinks the result into the box. */
-const shrunk =
-  (width: number, height: number, draw: Draw): Draw =>
-  (ctx, w, h) => {
-    ctx.scale(w / width, h / height);
-    draw(ctx, width, height);
-  };
-
 const cell = (x: number, y: number, draw: Draw): Draw => placed(x - CORNER.x - 45, y - CORNER.y - 33, 90, 66, draw);
 
 const payRows = (rows: PayRow[], columns: number[]): Draw[] =>
@@ -42,7 +34,7 @@ const payRows = (rows: PayRow[], columns: number[]): Draw[] =>
       if (value === GAP) return [];
       const word = column === 3 ? `x${value}` : '?';
       const isWord = column === 3 || value === ANY;
-      const draw = isWord ? text(word, { ...GOLD_TEXT, size: 34 }) : shrunk(180, 132, figures[value]!);
+      const draw = isWord ? text(word, { ...GOLD_TEXT, size: 34 }) : scaled(180, 132, figures[value]!);
       // The first symbols stand a little to the right, or the picture's edge would cut them.
       return [cell(Math.max(columns[column]!, 112), ROWS[index]!, draw)];
     }),
@@ -86,7 +78,7 @@ const TIERS = [
 
 export const guideFrames: Frames = {
   Rating: frame(960, 450, ...payRows(LEFT, COLUMNS.left), ...payRows(RIGHT, COLUMNS.right)),
-  BonusScreen: frame(530, 280, shrunk(1280, 660, mapInPlay)),
+  BonusScreen: frame(530, 280, scaled(1280, 660, mapInPlay)),
   LineGuide: frame(
     460,
     270,

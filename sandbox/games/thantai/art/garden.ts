@@ -21,6 +21,7 @@ import {
   rect,
   roof,
   rounded,
+  scaled,
   shadowed,
   shelf,
   sparkle,
@@ -87,13 +88,13 @@ const bursting = (phase: number): Draw =>
   );
 
 /** The whole peach game, for pictures that show it in small. */
-export const gardenView: Draw = (ctx, w, h) => {
-  ctx.save();
-  ctx.scale(w / 1280, h / 720);
-  const peaches = PLACES.map(([x, y]) => placed(x - 65, y - 65, 130, 130, peach));
-  layers(garden, placed(0, 0, 236, 720, steps('#b01a28')), ...peaches)(ctx, 1280, 720);
-  ctx.restore();
-};
+export const gardenView = scaled(
+  1280,
+  720,
+  garden,
+  placed(0, 0, 236, 720, steps('#b01a28')),
+  ...PLACES.map(([x, y]) => placed(x - 65, y - 65, 130, 130, peach)),
+);
 
 const goldenLight: Draw = (ctx, w, h) => {
   ctx.fillStyle = radial(ctx, w / 2, h * 0.28, 0, w * 0.6, [

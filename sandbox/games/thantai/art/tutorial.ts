@@ -1,5 +1,5 @@
 import type { Draw, Frames } from '../../../art/kit.ts';
-import { frame, inset, layers, placed, rim, GOLD, rounded, well } from '../../../art/kit.ts';
+import { frame, GOLD, inset, placed, rim, rounded, scaled, well } from '../../../art/kit.ts';
 import { lines } from '../lines.ts';
 import { pays } from '../pays.ts';
 import { gardenView } from './garden.ts';
@@ -44,15 +44,15 @@ const lineChart = (rows: number[], index: number): Draw =>
 
 const SAMPLE_BOARD = [9, 4, 11, 2, 4, 6, 10, 1, 5, 7, 12, 3, 8, 11, 9];
 
-const gameView: Draw = (ctx, w, h) => {
-  ctx.save();
-  ctx.scale(w / 1280, h / 720);
-  const symbols = SAMPLE_BOARD.map((id, cell) =>
+const gameView = scaled(
+  1280,
+  720,
+  backdrop('dusk', '#6a0e1c'),
+  temple(LACQUER, '#0a3a4a', JADE),
+  ...SAMPLE_BOARD.map((id, cell) =>
     placed(274 + Math.floor(cell / 3) * 141, 129 + (cell % 3) * 142, 164, 164, symbol(id)),
-  );
-  layers(backdrop('dusk', '#6a0e1c'), temple(LACQUER, '#0a3a4a', JADE), ...symbols)(ctx, 1280, 720);
-  ctx.restore();
-};
+  ),
+);
 
 const screenshot = (w: number, h: number, view: Draw) =>
   frame(w, h, inset(3, view), (ctx) => rim(ctx, 0, 0, w, h, 8, 5, GOLD));

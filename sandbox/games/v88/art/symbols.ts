@@ -19,6 +19,7 @@ import {
   redEnvelope,
   reused,
   ribbon,
+  scaled,
   series,
   sparkle,
   stretched,
@@ -79,13 +80,7 @@ function tileOf(symbol: number): Draw {
 }
 
 /** A whole cell as it stands on the reels, in a box of any size. */
-export const cellOf = (symbol: number): Draw =>
-  reused((ctx, w, h) => {
-    ctx.save();
-    ctx.scale(w / WIDTH, h / HEIGHT);
-    layers(tileOf(symbol), pictureOf(symbol))(ctx, WIDTH, HEIGHT);
-    ctx.restore();
-  });
+export const cellOf = (symbol: number): Draw => reused(scaled(WIDTH, HEIGHT, tileOf(symbol), pictureOf(symbol)));
 
 /** The picture swells in rays of light. */
 const movie = (name: string, picture: Draw): Frames =>
