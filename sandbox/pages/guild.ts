@@ -9,6 +9,9 @@ import type { Page, PageCall } from './Page.ts';
 import { field, forPlayer, initial, speak, dialogText } from './parts.ts';
 import { tabs } from './tabs.ts';
 
+/** Milliseconds until a simulated leader lets a new member in. */
+const leaderThinks = 3000;
+
 const guildsOf = ({ portal }: PageCall) => siteOf(portal).guilds;
 
 /** The first guilds come with a crest, until their leader uploads a picture. */
@@ -342,6 +345,10 @@ export const guildPages: Record<string, Page> = {
     const { call, guild, player } = view;
     if (guildsOf(call).of(player)) return answer(view, 1, 'guild_has_one');
     if (!guild.waiting.includes(player)) guild.waiting.push(player);
+    if (siteOf(call.portal).neighbours.includes(guild.master)) {
+      const admit = (): void => guildsOf(call).admit(guild, guild.waiting.splice(0));
+      setTimeout(admit, leaderThinks).unref();
+    }
     return answer(view, 1036, 'guild_joined');
   }),
   '/Guild/QuitGuild': ofGuild((view) => {

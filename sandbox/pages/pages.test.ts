@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import type { SignIn } from '../http/SignIn.ts';
 import type { Player } from '../Players.ts';
 import { Portal } from '../Portal.ts';
@@ -52,6 +52,16 @@ test('nobody is let into a second guild, and each guild keeps an address of its 
   post(first!.master, '/Guild/ApproveOrReject', { alias: first!.alias, buttonType: 'approve', ids: String(dara!.id) });
   expect(first!.members).toEqual([first!.master]);
   expect(guilds.find(own.alias)).toBe(own);
+});
+
+test('a simulated leader lets new members in after a moment', () => {
+  vi.useFakeTimers();
+  const [guild] = siteOf(portal).guilds.all;
+  post(dara!, '/Guild/JoinGuild', { alias: guild!.alias });
+  expect(guild!.members).not.toContain(dara);
+  vi.runAllTimers();
+  expect(guild!.members).toContain(dara);
+  vi.useRealTimers();
 });
 
 test('bought coins raise the VIP level, which never falls', () => {
