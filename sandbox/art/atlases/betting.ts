@@ -2,6 +2,7 @@ import type { AtlasTable, Color, Draw, Frame, Frames, TextLook } from '../kit.ts
 import {
   chip,
   circle,
+  clipped,
   closeButton,
   colorOf,
   dark,
@@ -139,13 +140,12 @@ export function menuFrames(color: Color): Frames {
   const piece =
     (top: number): Draw =>
     (ctx, w, h) => {
-      ctx.save();
-      ctx.clip(rounded(0, 0, w, h, 0));
-      Object.assign(ctx, { fillStyle: dark(colorOf(color), 0.55), strokeStyle: '#e8b54a', lineWidth: 3 });
-      const shape = rounded(1.5, 1.5 - top, w - 3, 57, 12);
-      ctx.fill(shape);
-      ctx.stroke(shape);
-      ctx.restore();
+      clipped(ctx, rect(0, 0, w, h), () => {
+        Object.assign(ctx, { fillStyle: dark(colorOf(color), 0.55), strokeStyle: '#e8b54a', lineWidth: 3 });
+        const shape = rounded(1.5, 1.5 - top, w - 3, 57, 12);
+        ctx.fill(shape);
+        ctx.stroke(shape);
+      });
     };
   return {
     ...pressFrames('IconMenu', 64, 64, (press) => roundButton('menu', color, press)),

@@ -5,6 +5,7 @@ import {
   button,
   chest,
   circle,
+  clipped,
   coin,
   coinPile,
   colorOf,
@@ -103,16 +104,15 @@ const room = (water: Color, coral: Color, heroes: readonly [SpeciesName, Species
   frame(280, 430, (ctx, w, h) => {
     const shape = rounded(8, 8, w - 16, h - 16, 30);
     shadowed(ctx, 'rgba(0,0,0,0.7)', 8, 3, () => filled(ctx, shape, dark(colorOf(water), 0.4)));
-    ctx.save();
-    ctx.clip(shape);
-    moved(ctx, [-w * 0.6, 0], () => seaFloor({ water, coral, seed: heroes[0].length })(ctx, w * 2.2, h));
-    placed(20, 120, 240, 200, rays('#eaffff', 14, 0.5))(ctx, w, h);
-    placed(24, 118, 232, 150, lifted(fish(heroes[0], 0.1)))(ctx, w, h);
-    placed(34, 246, 118, 76, lifted(fish(heroes[1], 0.4)))(ctx, w, h);
-    placed(158, 262, 92, 60, lifted(fish(heroes[1], 0.8)))(ctx, w, h);
-    ctx.fillStyle = linear(ctx, 0, 0, 0, 110, ['rgba(8,2,40,0.88)', 'rgba(8,2,40,0.6)', 'rgba(8,2,40,0)']);
-    ctx.fillRect(0, 0, w, 110);
-    ctx.restore();
+    clipped(ctx, shape, () => {
+      moved(ctx, [-w * 0.6, 0], () => seaFloor({ water, coral, seed: heroes[0].length })(ctx, w * 2.2, h));
+      placed(20, 120, 240, 200, rays('#eaffff', 14, 0.5))(ctx, w, h);
+      placed(24, 118, 232, 150, lifted(fish(heroes[0], 0.1)))(ctx, w, h);
+      placed(34, 246, 118, 76, lifted(fish(heroes[1], 0.4)))(ctx, w, h);
+      placed(158, 262, 92, 60, lifted(fish(heroes[1], 0.8)))(ctx, w, h);
+      ctx.fillStyle = linear(ctx, 0, 0, 0, 110, ['rgba(8,2,40,0.88)', 'rgba(8,2,40,0.6)', 'rgba(8,2,40,0)']);
+      ctx.fillRect(0, 0, w, 110);
+    });
     rim(ctx, 8, 8, w - 16, h - 16, 30, 8, metal);
     placed(50, 337, 180, 72, button({ color: 'green', round: 0.5 }))(ctx, w, h);
   });

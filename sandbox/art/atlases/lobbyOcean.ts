@@ -2,6 +2,7 @@ import type { AtlasTable, Color, Draw, Frame } from '../kit.ts';
 import {
   beast,
   circle,
+  clipped,
   colorOf,
   dark,
   filled,
@@ -42,13 +43,12 @@ const chart: Draw = layers(
   (ctx, w, h) => {
     const shape = rounded(10, 10, w - 20, h - 20, 40);
     shadowed(ctx, 'rgba(0,0,0,0.7)', 12, 4, () => ctx.fill(shape));
-    ctx.save();
-    ctx.clip(shape);
-    seaFloor({ water: '#0d5a8a', coral: '#ff7a4a', seed: 12 })(ctx, w, h);
-    filled(ctx, rect(0, 0, w, 130), linear(ctx, 0, 0, 0, 130, ['rgba(6,2,40,0.85)', 'rgba(6,2,40,0)']));
-    placed(40, 380, 110, 70, fish('tang', 0.2))(ctx, w, h);
-    placed(950, 130, 90, 60, fish('clown', 0.6))(ctx, w, h);
-    ctx.restore();
+    clipped(ctx, shape, () => {
+      seaFloor({ water: '#0d5a8a', coral: '#ff7a4a', seed: 12 })(ctx, w, h);
+      filled(ctx, rect(0, 0, w, 130), linear(ctx, 0, 0, 0, 130, ['rgba(6,2,40,0.85)', 'rgba(6,2,40,0)']));
+      placed(40, 380, 110, 70, fish('tang', 0.2))(ctx, w, h);
+      placed(950, 130, 90, 60, fish('clown', 0.6))(ctx, w, h);
+    });
   },
   (ctx, w, h) => rim(ctx, 10, 10, w - 20, h - 20, 40, 10, GOLD),
 );

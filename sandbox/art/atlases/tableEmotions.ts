@@ -86,14 +86,9 @@ const sadBrows = line('M-0.6 -0.3L-0.2 -0.46M0.6 -0.3L0.2 -0.46', 0.09);
 const wink = both(line('M0.16 -0.12Q0.34 -0.34 0.52 -0.12'), (ctx) => filled(ctx, oval(-0.34, -0.18, 0.1, 0.16), INK));
 
 /** An icon in place of each eye, or anywhere else. */
-const icon = (ctx: Ctx, name: GlyphName, x: number, y: number, size: number, fill: string[]): void => {
-  ctx.save();
-  ctx.translate(x - size / 2, y - size / 2);
+const icon = (ctx: Ctx, name: GlyphName, x: number, y: number, size: number, fill: string[]): void =>
   // Icons are drawn on whole pixels, so they are painted large and shrunk.
-  ctx.scale(size / 48, size / 48);
-  glyph(name, fill, 'rgba(70,10,10,0.7)')(ctx, 48, 48);
-  ctx.restore();
-};
+  moved(ctx, [x - size / 2, y - size / 2, 0, size / 48], () => glyph(name, fill, 'rgba(70,10,10,0.7)')(ctx, 48, 48));
 const iconEyes = (name: GlyphName, fill: string[]): Part =>
   pair((ctx, x, _side, t) => icon(ctx, name, x, -0.2, 0.55 + swing(t, 2) * 0.07, fill));
 
@@ -179,13 +174,10 @@ const label =
 const sleep: Part = (ctx, t) => {
   for (const start of [0, 0.33, 0.66]) {
     const rise = (t + start) % 1;
-    ctx.save();
-    ctx.globalAlpha = Math.sin(rise * Math.PI);
-    ctx.translate(0.3 + rise * 0.35, -0.35 - rise * 0.6);
-    const size = 0.22 + rise * 0.2;
-    ctx.scale(size / 48, size / 48);
-    text('Z', { fill: ['#3d7bff'], stroke: '#ffffff', strokeWidth: 0.2, weight: 900 })(ctx, 48, 48);
-    ctx.restore();
+    moved(ctx, [0.3 + rise * 0.35, -0.35 - rise * 0.6, 0, (0.22 + rise * 0.2) / 48], () => {
+      ctx.globalAlpha = Math.sin(rise * Math.PI);
+      text('Z', { fill: ['#3d7bff'], stroke: '#ffffff', strokeWidth: 0.2, weight: 900 })(ctx, 48, 48);
+    });
   }
 };
 const steam = pair((ctx, x, side, t) => {

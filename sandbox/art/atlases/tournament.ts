@@ -2,6 +2,7 @@ import type { AtlasTable, Color, Draw, SpeciesName, Stops } from '../kit.ts';
 import {
   button,
   chest,
+  clipped,
   colorOf,
   dark,
   filled,
@@ -44,16 +45,15 @@ const card = (water: Color, metal: Stops, leader: SpeciesName, nameX: number, pr
     const { x, y, w: wide, h: tall, radius } = EDGE;
     const shape = rounded(x, y, wide, tall, radius);
     shadowed(ctx, 'rgba(0,0,0,0.7)', 10, 4, () => filled(ctx, shape, dark(colorOf(water), 0.5)));
-    ctx.save();
-    ctx.clip(shape);
-    placed(-w * 0.4, y, w * 1.8, h - y, seaFloor({ water, seed: leader.length }))(ctx, w, h);
-    ctx.fillStyle = linear(ctx, 0, y, 0, 320, ['rgba(10,2,44,0.9)', 'rgba(10,2,44,0.6)', 'rgba(10,2,44,0)']);
-    ctx.fillRect(0, y, w, 260);
-    placed(x, 176, 2 * (prizeX - x), 90, well('night', 0.75, 14))(ctx, w, h);
-    placed(nameX, 101, 172, 40, plate('night', metal))(ctx, w, h);
-    placed(24, 318, 138, 128, lifted(chest()))(ctx, w, h);
-    placed(112, 258, 196, 118, lifted(fish(leader, 0.1)))(ctx, w, h);
-    ctx.restore();
+    clipped(ctx, shape, () => {
+      placed(-w * 0.4, y, w * 1.8, h - y, seaFloor({ water, seed: leader.length }))(ctx, w, h);
+      ctx.fillStyle = linear(ctx, 0, y, 0, 320, ['rgba(10,2,44,0.9)', 'rgba(10,2,44,0.6)', 'rgba(10,2,44,0)']);
+      ctx.fillRect(0, y, w, 260);
+      placed(x, 176, 2 * (prizeX - x), 90, well('night', 0.75, 14))(ctx, w, h);
+      placed(nameX, 101, 172, 40, plate('night', metal))(ctx, w, h);
+      placed(24, 318, 138, 128, lifted(chest()))(ctx, w, h);
+      placed(112, 258, 196, 118, lifted(fish(leader, 0.1)))(ctx, w, h);
+    });
     rim(ctx, x, y, wide, tall, radius, 8, metal);
   });
 

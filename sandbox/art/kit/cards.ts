@@ -1,7 +1,7 @@
 import type { Draw } from '../frames.ts';
 import type { Color } from './color.ts';
 import { clear, colorOf, dark, light } from './color.ts';
-import { lay } from './combine.ts';
+import { lay, placed } from './combine.ts';
 import { spotsAt } from './dice.ts';
 import { latticeOver, rim } from './panels.ts';
 import {
@@ -132,15 +132,8 @@ export function card(rank: string, suit: Suit): Draw {
     } else if (rank === 'J' || rank === 'Q' || rank === 'K') {
       const [x, y, fw, fh] = [w * 0.27, h * 0.09, w * 0.46, h * 0.815];
       filled(ctx, rect(x, y, fw, fh), linear(ctx, 0, y, 0, y + fh, ['#fdf3d4', '#e9c98a', '#fdf3d4']));
-      const half = (): void => {
-        ctx.save();
-        ctx.beginPath();
-        ctx.rect(x, y, fw, fh / 2);
-        ctx.clip();
-        ctx.translate(x, y);
-        COURT_HALVES[rank](ctx, fw, fh / 2);
-        ctx.restore();
-      };
+      const half = (): void =>
+        clipped(ctx, rect(x, y, fw, fh / 2), () => placed(x, y, fw, fh / 2, COURT_HALVES[rank])(ctx, w, h));
       half();
       turnAround(half);
       ctx.strokeStyle = linear(ctx, 0, y, 0, y + fh, GOLD);

@@ -1,7 +1,7 @@
 import type { Canvas } from '@napi-rs/canvas';
 import type { Ctx, Draw } from '../frames.ts';
 import { surface } from '../surface.ts';
-import { filled, moved, rect } from './paint.ts';
+import { filled, moved, rect, shadowed } from './paint.ts';
 
 export const nothing: Draw = () => {};
 
@@ -140,11 +140,9 @@ export function silhouette(color: string, draw: Draw): Draw {
 export function glowing(color: string, blur: number, draw: Draw, strength = 1): Draw {
   return (ctx, w, h) => {
     const sheet = apart(ctx, w, h, draw);
-    ctx.save();
-    ctx.shadowColor = color;
-    ctx.shadowBlur = blur;
-    for (let i = 0; i < strength; i++) lay(ctx, sheet);
-    ctx.restore();
+    shadowed(ctx, color, blur, 0, () => {
+      for (let i = 0; i < strength; i++) lay(ctx, sheet);
+    });
   };
 }
 
@@ -152,11 +150,6 @@ export function glowing(color: string, blur: number, draw: Draw, strength = 1): 
 export function lifted(draw: Draw, blur = 6, dy = 3, color = 'rgba(0,0,0,0.55)'): Draw {
   return (ctx, w, h) => {
     const sheet = apart(ctx, w, h, draw);
-    ctx.save();
-    ctx.shadowColor = color;
-    ctx.shadowBlur = blur;
-    ctx.shadowOffsetY = dy;
-    lay(ctx, sheet);
-    ctx.restore();
+    shadowed(ctx, color, blur, dy, () => lay(ctx, sheet));
   };
 }

@@ -115,15 +115,11 @@ export function chip(color: Color = 'red', label = '', metal: Stops = GOLD): Dra
       shadowed(ctx, 'rgba(0,0,0,0.6)', r * 0.1, r * 0.06, () => filled(ctx, circle(0, r * 0.05, r), dark(tone, 0.5)));
       ctx.fillStyle = radial(ctx, 0, 0, 0, r, [light(tone, 0.2), tone, dark(tone, 0.18)], -r * 0.2, -r * 0.3);
       ctx.fill(circle(0, 0, r));
+      const [outer, inner] = [r * 1.02, r * 0.74];
+      const wedge = polygon([-r * 0.16, -outer], [r * 0.16, -outer], [r * 0.125, -inner], [-r * 0.125, -inner]);
       clipped(ctx, circle(0, 0, r), () => {
         for (let i = 0; i < 8; i++) {
-          ctx.save();
-          ctx.rotate((i * Math.PI) / 4);
-          ctx.fillStyle = i % 2 ? '#ffffff' : '#fff1c9';
-          ctx.fill(
-            polygon([-r * 0.16, -r * 1.02], [r * 0.16, -r * 1.02], [r * 0.125, -r * 0.74], [-r * 0.125, -r * 0.74]),
-          );
-          ctx.restore();
+          moved(ctx, [0, 0, (i * Math.PI) / 4], () => filled(ctx, wedge, i % 2 ? '#ffffff' : '#fff1c9'));
         }
       });
       filled(ctx, circle(0, 0, r * 0.72), linear(ctx, 0, -r * 0.72, 0, r * 0.72, metal));

@@ -6,7 +6,7 @@ import type { Body, Build, Pattern } from './fishBody.ts';
 import { bodyOf, scales } from './fishBody.ts';
 import type { Edge, FinColors, Tail } from './fishFins.ts';
 import { edgeFin, sideFin, tailFin } from './fishFins.ts';
-import { clipped, filled, linear, Path2D } from './paint.ts';
+import { clipped, filled, linear, moved, Path2D, shadowed } from './paint.ts';
 import type { Relief } from './relief.ts';
 import { relief } from './relief.ts';
 import { still } from './still.ts';
@@ -119,13 +119,8 @@ const standing =
       for (const edge of look.edges ?? [BACK, BELLY]) edgeFin(own, body, edge, look.fins);
       look.behind?.(own, body);
     })(ctx, w, h);
-    ctx.save();
-    ctx.shadowColor = 'rgba(0,10,40,0.55)';
-    ctx.shadowBlur = thin * 2.5;
-    relief({ round: body.half * 0.95, carve: thin * 0.8, shine: 0.55, polish: 30, ...look.light }, (own) =>
-      skin(own, body, look),
-    )(ctx, w, h);
-    ctx.restore();
+    const round = { round: body.half * 0.95, carve: thin * 0.8, shine: 0.55, polish: 30, ...look.light };
+    shadowed(ctx, 'rgba(0,10,40,0.55)', thin * 2.5, 0, () => relief(round, (own) => skin(own, body, look))(ctx, w, h));
     mouthAndGill(ctx, body, look);
     face(ctx, body, look);
     look.above?.(ctx, body);
@@ -154,11 +149,10 @@ export function paintFish(look: FishLook): (phase?: number) => Draw {
       if (look.side === 0) return;
       const at = bodyOf(look, w, h);
       const size = (look.side ?? 0.17) * at.length * 1.12;
-      ctx.save();
-      ctx.translate(at.x(0.27), at.mid + at.half * 0.28);
-      ctx.rotate(-0.35 + Math.sin(phase * Math.PI * 2) * 0.3);
-      ctx.scale(1, 0.86 + Math.cos(phase * Math.PI * 2) * 0.14);
-      lay(ctx, side(ctx, size, size * 0.72), -size * 0.95, -size * 0.27);
-      ctx.restore();
+      const turn = phase * Math.PI * 2;
+      const [angle, tall] = [-0.35 + Math.sin(turn) * 0.3, 0.86 + Math.cos(turn) * 0.14];
+      moved(ctx, [at.x(0.27), at.mid + at.half * 0.28, angle, 1, tall], () =>
+        lay(ctx, side(ctx, size, size * 0.72), -size * 0.95, -size * 0.27),
+      );
     };
 }

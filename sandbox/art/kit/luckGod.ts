@@ -92,11 +92,7 @@ export function luckGod(ctx: Ctx, { phase, mood = 'smile', give = 0 }: LuckGodPo
       return { side, wrist, sleeve };
     });
     for (const { side, wrist } of arms) {
-      ctx.save();
-      ctx.translate(...wrist);
-      ctx.scale(-side, 1);
-      hand(ctx, 0, 0, 0.2 - give * 2.2);
-      ctx.restore();
+      moved(ctx, [...wrist, 0, -side, 1], () => hand(ctx, 0, 0, 0.2 - give * 2.2));
     }
     ingot(ctx, 200, isLow ? 242 - give * 112 + beat * 3 : 62 - give * 30, beat * (isLow ? 0.04 : 0.1));
     for (const { side, sleeve } of arms) {

@@ -3,7 +3,7 @@ import type { Color } from './color.ts';
 import { clear, colorOf, dark, light } from './color.ts';
 import { placed } from './combine.ts';
 import type { Stops } from './paint.ts';
-import { filled, GOLD, linear, Path2D, rounded, shadowed } from './paint.ts';
+import { clipped, filled, GOLD, linear, Path2D, rounded, shadowed } from './paint.ts';
 import { lightAt, stars, wash } from './scenery.ts';
 
 /** A tiled roof with upturned eaves. */
@@ -19,13 +19,16 @@ export const roof =
     shadowed(ctx, 'rgba(0,0,0,0.6)', 6, 3, () =>
       filled(ctx, shape, linear(ctx, 0, 0, 0, h, [dark(base, 0.45), light(base, 0.15), dark(base, 0.3)])),
     );
-    ctx.save();
-    ctx.clip(shape);
-    for (let x = (w / 2) % 18; x < w; x += 18) {
-      ctx.fillStyle = linear(ctx, x - 9, 0, x + 9, 0, ['rgba(0,0,0,0.4)', 'rgba(255,255,255,0.18)', 'rgba(0,0,0,0.4)']);
-      ctx.fillRect(x - 9, 0, 18, h);
-    }
-    ctx.restore();
+    clipped(ctx, shape, () => {
+      for (let x = (w / 2) % 18; x < w; x += 18) {
+        ctx.fillStyle = linear(ctx, x - 9, 0, x + 9, 0, [
+          'rgba(0,0,0,0.4)',
+          'rgba(255,255,255,0.18)',
+          'rgba(0,0,0,0.4)',
+        ]);
+        ctx.fillRect(x - 9, 0, 18, h);
+      }
+    });
     ctx.strokeStyle = linear(ctx, 0, 0, 0, h, GOLD);
     ctx.lineWidth = 5;
     ctx.lineJoin = 'round';

@@ -6,12 +6,7 @@ const TURN = 2 * Math.PI;
 
 /** Repeats a drawing around the origin. */
 export function around(ctx: Ctx, count: number, paint: () => void): void {
-  for (let i = 0; i < count; i++) {
-    ctx.save();
-    ctx.rotate((i / count) * TURN);
-    paint();
-    ctx.restore();
-  }
+  for (let i = 0; i < count; i++) moved(ctx, [0, 0, (i / count) * TURN], paint);
 }
 
 export function ring(ctx: Ctx, radius: number, width: number, color: Ctx['strokeStyle']): void {

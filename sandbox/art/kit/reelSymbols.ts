@@ -7,7 +7,7 @@ import type { Color } from './color.ts';
 import { colorOf, dark, light } from './color.ts';
 import { layers, nothing, placed, reused, scaled, stretched, turned } from './combine.ts';
 import { glow, rays, sparkle, sweep } from './effects.ts';
-import { GOLD, radial, rounded, shadowed } from './paint.ts';
+import { clipped, GOLD, radial, rounded, shadowed } from './paint.ts';
 import { rim } from './panels.ts';
 import { ribbon } from './ribbons.ts';
 import { GOLD_TEXT } from './text.ts';
@@ -51,11 +51,10 @@ export const symbolTile = (color: Color): Draw =>
 const streak =
   (phase: number): Draw =>
   (ctx, w, h) => {
-    ctx.save();
-    ctx.clip(rounded(w * 0.16, h * 0.17, w * 0.68, w * 0.66, 16));
-    ctx.globalCompositeOperation = 'lighter';
-    placed(phase * 220 - 60, 0, 60, h, sweep(0.55))(ctx, w, h);
-    ctx.restore();
+    clipped(ctx, rounded(w * 0.16, h * 0.17, w * 0.68, w * 0.66, 16), () => {
+      ctx.globalCompositeOperation = 'lighter';
+      placed(phase * 220 - 60, 0, 60, h, sweep(0.55))(ctx, w, h);
+    });
   };
 
 /** A win: light behind, the figure swells twice and a streak of light runs over it. */

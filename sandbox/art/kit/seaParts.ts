@@ -1,5 +1,6 @@
 import type { Ctx, Draw } from '../frames.ts';
 import { faded, lay } from './combine.ts';
+import { shadowed } from './paint.ts';
 import type { Relief } from './relief.ts';
 import { relief } from './relief.ts';
 import { still } from './still.ts';
@@ -30,14 +31,11 @@ export function round(
   paint: (ctx: Ctx) => void,
   shadow = 3,
 ): void {
-  ctx.save();
-  ctx.shadowColor = SHADOW;
-  ctx.shadowBlur = shadow;
-  relief(look, (own) => {
+  const lit = relief(look, (own) => {
     own.lineJoin = own.lineCap = 'round';
     paint(own);
-  })(ctx, ...size);
-  ctx.restore();
+  });
+  shadowed(ctx, SHADOW, shadow, 0, () => lit(ctx, ...size));
 }
 
 /** A part that is painted and lit once, and then laid where each frame wants it: turned by `angle` around (x, y). */

@@ -2,7 +2,7 @@ import type { Ctx, Draw } from '../frames.ts';
 import type { Color } from './color.ts';
 import { clear, colorOf } from './color.ts';
 import type { Stops } from './paint.ts';
-import { chance, circle, linear, oval, radial } from './paint.ts';
+import { chance, circle, clipped, linear, moved, oval, radial, rect } from './paint.ts';
 import { bokeh, lightAt, stars, wash } from './scenery.ts';
 
 /** A temple tower like a lotus bud, in steps, on its foot (x, y). */
@@ -146,26 +146,23 @@ export function templeNight(look: TempleLook = {}): Draw {
       palm(ctx, w * px, line + 3, h * size, lean);
     ctx.fillRect(0, line - h * 0.012, w, h * 0.02);
     // The water mirrors all of it.
-    ctx.save();
-    ctx.beginPath();
-    ctx.rect(0, line, w, h - line);
-    ctx.clip();
-    wash(ctx, w, h, ['#2a0d55', [line / h, '#7c2c82'], [line / h + 0.08, '#43196f'], '#0d0630']);
-    lightAt(ctx, x, line, w * 0.32, (h - line) * 1.1, '#ffd08a', 0.75);
-    ctx.save();
-    ctx.globalAlpha = 0.45;
-    ctx.translate(0, line * 2);
-    ctx.scale(1, -1);
-    temple(ctx, x, line, h * 0.45, '#230b4a', '#ffc861');
-    ctx.restore();
-    for (let i = 0; i < 120; i++) {
-      const depth = random();
-      const y = line + depth ** 1.5 * (h - line);
-      const near = Math.abs(random() + random() - 1);
-      ctx.fillStyle = clear(random() > 0.4 ? '#ffdca0' : '#d98bff', (0.5 - near * 0.42) * 0.8);
-      ctx.fill(oval(x + (random() > 0.5 ? 1 : -1) * near * w * 0.55, y, w * (0.01 + depth * 0.04), 0.8 + depth * 1.8));
-    }
-    ctx.restore();
+    clipped(ctx, rect(0, line, w, h - line), () => {
+      wash(ctx, w, h, ['#2a0d55', [line / h, '#7c2c82'], [line / h + 0.08, '#43196f'], '#0d0630']);
+      lightAt(ctx, x, line, w * 0.32, (h - line) * 1.1, '#ffd08a', 0.75);
+      moved(ctx, [0, line * 2, 0, 1, -1], () => {
+        ctx.globalAlpha = 0.45;
+        temple(ctx, x, line, h * 0.45, '#230b4a', '#ffc861');
+      });
+      for (let i = 0; i < 120; i++) {
+        const depth = random();
+        const y = line + depth ** 1.5 * (h - line);
+        const near = Math.abs(random() + random() - 1);
+        ctx.fillStyle = clear(random() > 0.4 ? '#ffdca0' : '#d98bff', (0.5 - near * 0.42) * 0.8);
+        ctx.fill(
+          oval(x + (random() > 0.5 ? 1 : -1) * near * w * 0.55, y, w * (0.01 + depth * 0.04), 0.8 + depth * 1.8),
+        );
+      }
+    });
     bokeh(ctx, w, h, ['#ffd66b', '#ff8ad4', '#b58bff'], 60, 5, 0.35, 1);
   };
 }

@@ -9,6 +9,7 @@ import {
   cherries,
   chest,
   chip,
+  clipped,
   coin,
   coinPile,
   colorOf,
@@ -290,12 +291,11 @@ function icon(game: Game, title: string): Frame {
     const [x, y, w, h] = [8, 14, W - 16, H - 24];
     const shape = rounded(x, y, w, h, 26);
     shadowed(ctx, 'rgba(0,0,0,0.7)', 9, 4, () => filled(ctx, shape, dark(colorOf(game.color), 0.4)));
-    ctx.save();
-    ctx.clip(shape);
-    ctx.translate(x, y);
-    game.scene(ctx, w, h);
-    placed(0, -30, w, h, rays('#fff4c8', 18, 0.45))(ctx, w, h);
-    ctx.restore();
+    clipped(ctx, shape, () => {
+      ctx.translate(x, y);
+      game.scene(ctx, w, h);
+      placed(0, -30, w, h, rays('#fff4c8', 18, 0.45))(ctx, w, h);
+    });
     rim(ctx, x, y, w, h, 26, 6, GOLD);
     lifted(game.art, 7, 3)(ctx, W, H);
     // The name plate lies over everything.

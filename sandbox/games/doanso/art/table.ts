@@ -2,6 +2,7 @@ import type { Color, Ctx, Draw, Press } from '../../../art/kit.ts';
 import {
   button,
   circle,
+  clipped,
   felt,
   filled,
   GOLD,
@@ -66,11 +67,7 @@ const room: Draw = (ctx) => {
 export const roomFrom =
   (x: number, y: number): Draw =>
   (ctx, w, h) => {
-    ctx.save();
-    ctx.clip(rounded(0, 0, w, h, 0));
-    ctx.translate(-x, -y);
-    room(ctx, 640, 720);
-    ctx.restore();
+    clipped(ctx, rect(0, 0, w, h), () => placed(-x, -y, 640, 720, room)(ctx, w, h));
   };
 
 /** A glowing frame, `margin` pixels inside the picture. */

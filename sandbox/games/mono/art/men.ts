@@ -1,4 +1,4 @@
-import { dark, filled, lay, layers, placed, rect, stretched, turned } from '../../../art/kit.ts';
+import { dark, filled, lay, layers, moved, placed, rect, stretched, turned } from '../../../art/kit.ts';
 import type { Ctx, Draw, Person } from '../../../art/kit.ts';
 import { clay, CLOTH, fleshOf, GOLD, METAL } from '../../../art/kit/people/clay.ts';
 import { headAndShoulders, over } from '../../../art/kit/people/person.ts';
@@ -75,11 +75,9 @@ function man(person: Person): (cheer: number) => Draw {
   });
   return (cheer) => (ctx) => {
     lay(ctx, body(ctx, 100, 200));
-    ctx.save();
-    ctx.scale(SCALE, SCALE);
-    ctx.translate(12, 0);
-    for (const paint of arms(person, cheer)) over(ctx, paint);
-    ctx.restore();
+    moved(ctx, [12 * SCALE, 0, 0, SCALE], () => {
+      for (const paint of arms(person, cheer)) over(ctx, paint);
+    });
   };
 }
 

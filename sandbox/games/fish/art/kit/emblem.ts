@@ -1,6 +1,6 @@
 import type { Draw } from '../../../../art/frames.ts';
 import { dark, light } from '../../../../art/kit/color.ts';
-import { circle, clipped, linear, lined, oval, radial } from '../../../../art/kit/paint.ts';
+import { circle, clipped, linear, lined, oval, radial, shadowed } from '../../../../art/kit/paint.ts';
 import { relief } from '../../../../art/kit/relief.ts';
 
 /** A round picture behind glass in a ring of metal, for skills and guns to choose from. */
@@ -9,15 +9,11 @@ export function emblem(color: string, inner: Draw, metal = '#ffb81f', lit = 0): 
     const r = Math.min(w, h) / 2 - 1.5;
     const [x, y] = [w / 2, h / 2];
     const ring = r * 0.13;
-    ctx.save();
-    ctx.shadowColor = lit ? light(metal, 0.4) : 'rgba(0,0,20,0.6)';
-    ctx.shadowBlur = lit ? r * 0.16 : 2.5;
-    relief({ round: ring * 0.9, metal: 0.85, shine: 0.8 }, (own) => lined(own, circle(x, y, r - ring), metal, ring))(
-      ctx,
-      w,
-      h,
+    const edge = relief({ round: ring * 0.9, metal: 0.85, shine: 0.8 }, (own) =>
+      lined(own, circle(x, y, r - ring), metal, ring),
     );
-    ctx.restore();
+    const [shadow, blur] = lit ? [light(metal, 0.4), r * 0.16] : ['rgba(0,0,20,0.6)', 2.5];
+    shadowed(ctx, shadow, blur, 0, () => edge(ctx, w, h));
     const glass = circle(x, y, r - ring * 1.4);
     clipped(ctx, glass, () => {
       ctx.fillStyle = radial(

@@ -16,6 +16,7 @@ import {
   radial,
   rect,
   rounded,
+  shadowed,
 } from '../../../../art/kit/paint.ts';
 import { relief } from '../../../../art/kit/relief.ts';
 
@@ -50,15 +51,12 @@ export const frontPlate =
       new Path2D(
         `M${2 + m} ${h + CUT}V${h}L${w * 0.07 + m} ${h * 0.42}Q${w * 0.09 + m} ${h * 0.22 + m} ${w * 0.2} ${h * 0.22 + m}H${w * 0.31}Q${w * 0.5} ${-h * 0.16 + m * 2} ${w * 0.69} ${h * 0.22 + m}H${w * 0.8}Q${w * 0.91 - m} ${h * 0.22 + m} ${w * 0.93 - m} ${h * 0.42}L${w - 2 - m} ${h}V${h + CUT}z`,
       );
-    ctx.save();
-    ctx.shadowColor = 'rgba(0,0,20,0.6)';
-    ctx.shadowBlur = 6;
-    relief({ ...METAL, round: 8, metal: 0.7 }, (own) => {
+    const wings = relief({ ...METAL, round: 8, metal: 0.7 }, (own) => {
       filled(own, shape(0), metal);
       filled(own, shape(4), dark(color, 0.5));
       filled(own, shape(5.5), color);
-    })(ctx, w, h + CUT);
-    ctx.restore();
+    });
+    shadowed(ctx, 'rgba(0,0,20,0.6)', 6, 0, () => wings(ctx, w, h + CUT));
     const [x, y, width, height] = [w * 0.295, h * 0.53, w * 0.37, h * 0.46];
     relief({ ...METAL, round: 3 }, (own) => filled(own, rounded(x - 3, y - 3, width + 6, height + 6, 11), metal))(
       ctx,
@@ -146,15 +144,10 @@ export const hereArrow =
     const shape = new Path2D(
       `M${w * 0.33} 6H${w * 0.67}V${h * 0.46}H${w - 6}L${w / 2} ${h - 5}L6 ${h * 0.46}H${w * 0.33}z`,
     );
-    ctx.save();
-    ctx.shadowColor = `rgba(255,230,90,${0.5 + glow * 0.5})`;
-    ctx.shadowBlur = 5 + glow * 5;
-    relief({ round: 8, shine: 0.9, metal: 0.5, rim: 0.6 }, (own) => {
-      own.fillStyle = linear(own, 0, 0, 0, h, ['#ffd23a', '#ff8a14']);
-      own.lineJoin = 'round';
-      own.fill(shape);
-    })(ctx, w, h);
-    ctx.restore();
+    const arrow = relief({ round: 8, shine: 0.9, metal: 0.5, rim: 0.6 }, (own) =>
+      filled(own, shape, linear(own, 0, 0, 0, h, ['#ffd23a', '#ff8a14'])),
+    );
+    shadowed(ctx, `rgba(255,230,90,${0.5 + glow * 0.5})`, 5 + glow * 5, 0, () => arrow(ctx, w, h));
   };
 
 /** A ring of rays that turns around the own gun. */
