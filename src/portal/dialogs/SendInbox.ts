@@ -91,6 +91,7 @@ export const SendInbox = {
     const [captcha, toAccount] = [valueOf('#txtCaptchaInbox'), valueOf(receiver)];
     const [message, title] = [valueOf('#inbox_mess'), valueOf('#inbox_title')];
     if (!SendInbox.Check_SendInbox(title, captcha, message)) return false;
+    SendInbox.Inbox_SetError('');
     showAll(form, false);
     showAll(sending);
     postForm<{ _status: number; _errors: string }>(
