@@ -350,6 +350,21 @@ test('a game whose connection has died without a word goes on, soon if it was cl
   expect(bench.balance).not.toBe(1_000_000);
 });
 
+test('whoever spins while a game connects again is told so, until it has', async () => {
+  const bench = await playing('iconSlot');
+  bench.pass(1);
+  bench.sockets.get('slot:1')!.removeAllListeners('message');
+  bench.tap('miniSlotSpin');
+  bench.latency = () => 3;
+  bench.pass(13);
+  bench.tap('miniSlotSpin');
+  expect(bench.texts('miniSlot')).toContain('Connecting again…');
+  bench.latency = () => 0;
+  bench.pass(4);
+  expect(bench.texts('miniSlot')).not.toContain('Connecting again…');
+  expect(bench.canTap('miniSlotSpin')).toBe(true);
+});
+
 const SPIN_GAMES = [
   { icon: 'iconPoker', game: 'miniPoker', id: POKER, other: 'iconSlot' },
   { icon: 'iconSlot', game: 'miniSlot', id: SLOT, other: 'iconPoker' },

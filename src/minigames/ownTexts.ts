@@ -18,6 +18,7 @@ const TEXTS = {
     km: 'មិនបានភ្ជាប់ទេ។ សូមបើកហ្គេមម្តងទៀត។',
     th: 'ไม่ได้เชื่อมต่อ โปรดเปิดเกมอีกครั้ง',
   },
+  connecting: { en: 'Connecting again…', km: 'កំពុងភ្ជាប់ឡើងវិញ…', th: 'กำลังเชื่อมต่อใหม่…' },
   taiXiuGuide: {
     en: `Three dice are thrown in every round. A sum from 3 to 10 is small, from 11 to 18 big.
 

@@ -75,6 +75,7 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
 
   override loginSuccess(): void {
     super.loginSuccess();
+    this.componentManager.compoWarning.hide();
     this._askForWinners();
   }
 
@@ -103,7 +104,7 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
   }
 
   warnOffline(): void {
-    this.componentManager.compoWarning.updateMessenger(ownText('offline'));
+    this.componentManager.compoWarning.updateMessenger(ownText(this.isConnecting ? 'connecting' : 'offline'));
   }
 
   /** For a message that is well formed but comes at the wrong moment. */
