@@ -202,6 +202,14 @@ describe('invitations', () => {
     expect(situations()).toEqual([1]);
   });
 
+  test('the list of players to invite makes way for the cards', async () => {
+    const guest = bench.world.crowd.idle.at(-1)!;
+    await tap('btnNewTable', 'btnCreate', 'btnPositionInvite', `lobbyUser${guest.id} > btnInvite`);
+    expect(bench.sees('popupInvite')).toBe(true);
+    await bench.until(() => bench.sees('turnClock'));
+    expect(bench.textOf('tienLenPopups')).toBe('');
+  });
+
   test('an empty lobby shows its notice', async () => {
     await bench.sitAt(TABLES.twoFree);
     await push('noLobbyUsers');

@@ -47,6 +47,11 @@ export class TienLenPopupController extends PopUpController {
     this._raise(this.popupInvite).show();
   }
 
+  /** With the notices about invitations, which lie over the list. */
+  hidePopupInvite(): void {
+    if (this._find(TienLenInviteListPopup)?.parent) this.hideAllPopup();
+  }
+
   showPopupInviteToPlayer(invitation: Wire.TienLenInvitation): void {
     this._raise(this.popupInviteJoinBoard).show(invitation);
   }

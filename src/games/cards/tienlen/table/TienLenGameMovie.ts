@@ -73,6 +73,8 @@ export class TienLenGameMovie extends TienLenGameMovieBase {
     this.displayController.stopCountdownStartGame();
     this.componentController.dealCards(deal);
     this.gameInfo.isPlaying = includesMe(deal.players);
+    // Who goes on inviting would miss the own turns.
+    if (this.gameInfo.isPlaying) this.popupController.hidePopupInvite();
   }
 
   reconnect(hand: Wire.TienLenRunningHand): void {
