@@ -199,7 +199,10 @@ export class BettingBench<S extends BettingGameMovieBase = BettingGameMovieBase>
     useSilentPlatform();
     Object.defineProperties(AppInfo, Object.getOwnPropertyDescriptors(table));
     Object.assign(AppInfo, pictures, { removeBackground() {}, refreshMyInfo() {} });
-    const game = { updateCompoUserInfoPlay: (userId: number) => this.scene.updateCompoUserInfoPlay(userId) };
+    const game = {
+      updateCompoUserInfoPlay: (userId: number) => this.scene.updateCompoUserInfoPlay(userId),
+      updateBoardOwner: (previous: number, next: number) => this.scene.updateBoardOwner(previous, next),
+    };
     AppInfo.preLoader = silent<PreLoaderPort>({
       kingReceiveController: new KingReceiveController(),
       soundController: silent(),

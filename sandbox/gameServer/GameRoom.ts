@@ -18,14 +18,13 @@ export class GameRoom {
   readonly players = new Map<number, GamePlayer>();
   matchId = 1;
   name: string;
-  /** The user who owns the room; 0 for none. */
-  ownerId = 0;
   /** Sent to whoever enters, after the game's own variables. */
   readonly variables = new Map<string, unknown>();
   readonly table: Table;
   /** Called after a player's chat line. */
   onChat?: () => void;
 
+  private owner = 0;
   private readonly simulated = new Map<number, RoomMember>();
   private readonly timers = new Set<NodeJS.Timeout>();
 
@@ -36,6 +35,16 @@ export class GameRoom {
   ) {
     this.name = `game_${game.id}_${id}`;
     this.table = game.open(this);
+  }
+
+  /** The user who owns the room; 0 for none. */
+  get ownerId(): number {
+    return this.owner;
+  }
+  set ownerId(id: number) {
+    const event = { r: this.id, p: this.owner, u: id };
+    this.owner = id;
+    if (event.p !== id) for (const player of this.players.values()) player.sendEvent('OWNER_CHANGED', event);
   }
 
   /** Sends one of the game's own commands to all players. */

@@ -51,7 +51,7 @@ export class Bank {
   /** Between two rounds. True when the banker has changed. Nobody banks on from the lobby. */
   handOver(): boolean {
     if (!this._next && !this.isLeaving && !this._isBankerAway) return false;
-    this._banker = this._next;
+    this._setOwner(this._next);
     this._next = undefined;
     this.isLeaving = false;
     return true;

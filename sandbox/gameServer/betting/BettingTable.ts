@@ -42,6 +42,9 @@ export abstract class BettingTable<R> extends RoundTable<R> {
     [RequestKeys.SET_BET_RANGE]: this.refusing(RequestKeys.SET_BET_RANGE, (player, body) =>
       this.changeRange(player, body),
     ),
+    // Nobody can lock a table here.
+    [RequestKeys.GET_LOCK_BOARD]: (player) =>
+      player.sendCommand(RequestKeys.GET_LOCK_BOARD, { [JSONKeys.LOCK_BOARD]: false }),
   };
 
   protected readonly bank: Bank;

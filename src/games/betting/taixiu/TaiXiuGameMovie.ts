@@ -172,6 +172,10 @@ export class TaiXiuGameMovie extends BettingGameMovieBase {
     this.updateTotalOnline();
   }
 
+  override updateBoardOwner(): void {
+    this.updatePosition(RoomManager.roomOwner?.getPlayerList() ?? []);
+  }
+
   addUserSit(userId: number): void {
     if (AppInfo.getUser(userId)) this.updateTotalOnline();
   }

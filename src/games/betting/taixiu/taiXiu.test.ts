@@ -296,6 +296,16 @@ test("the banker sits under the popups, and has the banker's line in the history
   expect(scene.gameBoard.listHistoryBet[0]?.listCuoc[0]?.cuocName).toMatch(/^Cái /);
 });
 
+test('who has given the bank back can bet from the next round on', () => {
+  const bench = open({ orders: [{ order: 'room', kind: 'mine' }, 'quiet'] });
+  bench.order('bankerLeaves');
+  bet(bench, 49);
+  expect(bench.popupTexts).toContain(taiXiuTexts.RoomOwnerExit.en);
+  bench.order('next');
+  bet(bench, 49);
+  expect([bench.balance, bench.scene.bankerSeat?.visible]).toEqual([START - 100, false]);
+});
+
 describe('the connection', () => {
   test('shows the own stakes once after coming back in the same round', () => {
     const bench = open();
