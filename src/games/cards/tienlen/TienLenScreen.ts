@@ -9,6 +9,7 @@ import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../core/texts.ts';
 import { GameLauncher } from '../../../net/launcher/GameLauncher.ts';
 import { JACKPOT_WIN_TYPES, TOUR_ROUNDS } from '../../../net/protocol/tienlen/constants.ts';
+import { LONGEST_ANSWER } from '../../../net/sockets/SilenceWatch.ts';
 import { ScreenBase } from '../../../ui/screens/ScreenBase.ts';
 import { myBalance, myUserId } from './game.ts';
 import { skinInUse } from './lobby/skinInUse.ts';
@@ -31,10 +32,8 @@ const MINI_GAMES_BUTTON = { lobby: [1210, 672], table: [1232, 48] } as const;
 
 /** Seconds until a lobby or a table must take taps. */
 const LONGEST_OPENING = 30;
-/** Seconds that the server may take for a message that must come. */
-const LONGEST_SILENCE = 10;
 /** Seconds without a message after which the server is asked for a sign of life, while I play no hand. */
-const LONGEST_CALM = 5;
+const CALM_AT_TABLE = 5;
 /** Seconds from one list of tables to the question for the next. */
 const CALM_IN_LOBBY = 10;
 
@@ -235,7 +234,7 @@ export class TienLenScreen extends ScreenBase implements GameScenePort {
   awaitLogin(): void {
     this._compoStatusConnect?.pause();
     this._answers.clear();
-    this._expectMessage(LONGEST_SILENCE);
+    this._expectMessage(LONGEST_ANSWER);
   }
 
   /** The server is there. While I play a hand, it says something in each turn. Else it may wait, but answers. */
@@ -243,11 +242,11 @@ export class TienLenScreen extends ScreenBase implements GameScenePort {
     this._silence?.kill();
     this.hidePopupReconnect(true);
     const hand = this.isGame() ? this.gameScreen?.game.gameInfo : undefined;
-    if (hand?.isPlaying) this._expectMessage(hand.timeCountDown + LONGEST_SILENCE);
+    if (hand?.isPlaying) this._expectMessage(hand.timeCountDown + LONGEST_ANSWER);
     else if (this.isTour) this._watchCalm('sendGetTopUserTour');
     else if (this.isGame()) this._watchCalm('lobbyUsers');
     // The lobby asks for its tables by itself.
-    else this._expectMessage(CALM_IN_LOBBY + LONGEST_SILENCE);
+    else this._expectMessage(CALM_IN_LOBBY + LONGEST_ANSWER);
   }
 
   hideAllPopup(): void {
@@ -292,10 +291,10 @@ export class TienLenScreen extends ScreenBase implements GameScenePort {
     const answers = this._answers.get(request);
     if (answers) {
       // A tournament's lists may be asked for only so often.
-      const calm = Math.max(LONGEST_CALM, this.isTour ? (PreLoaderConfig.timeLoadNewTopTour ?? 0) : 0);
+      const calm = Math.max(CALM_AT_TABLE, this.isTour ? (PreLoaderConfig.timeLoadNewTopTour ?? 0) : 0);
       this._silence = gsap.delayedCall(calm, () => {
         this.requestController[request]();
-        this._expectMessage(LONGEST_SILENCE);
+        this._expectMessage(LONGEST_ANSWER);
       });
     } else if (answers === undefined) {
       this._answers.set(request, false);

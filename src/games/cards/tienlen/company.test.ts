@@ -450,9 +450,9 @@ describe('the connection', () => {
       bench.isServerSilent = true;
       bench.open();
       expect([bench.root.isLobby(), bench.shownCoins]).toEqual([true, bench.wallet]);
-      await bench.pass(11);
+      await bench.pass(13);
       expect(bench.sees('btnRefresh')).toBe(true);
-      await bench.pass(19.5);
+      await bench.pass(17.5);
       disconnected();
     });
 
@@ -489,7 +489,7 @@ describe('the connection', () => {
     test('who waits alone at a table is told as well', async () => {
       await bench.sitAt(TABLES.free);
       bench.isServerSilent = true;
-      await bench.until(() => bench.sees('connectionStatus'), 16);
+      await bench.until(() => bench.sees('connectionStatus'), 18);
       expect(bench.sent(Requests.lobbyUsers)).toHaveLength(2);
     });
   });
