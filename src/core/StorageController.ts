@@ -3,7 +3,7 @@ import type { GameSetting } from './AppInfo.ts';
 import { GlobalConstants } from './GlobalConstants.ts';
 import { PreLoaderConfig } from './PreLoaderConfig.ts';
 import { listText } from './texts.ts';
-import { browserStore } from './utilities/browserStore.ts';
+import { browserStore, keepInBrowser } from './utilities/browserStore.ts';
 
 interface SettingRow {
   name: string;
@@ -50,14 +50,10 @@ const members: readonly (keyof GameSetting)[] = [
 
 /** Keeps the user's settings in the page's local store. */
 export class StorageController {
-  /** Absent when the browser refuses it; the settings then last as long as the page. */
-  private _store?: Storage;
-
   /** Must run before anything reads the settings. */
   LoadSetting(): void {
-    this._store = browserStore('localStorage');
     this._applyDefaults();
-    const stored = parseRecord(this._store?.getItem(storeKey()));
+    const stored = parseRecord(browserStore('localStorage')?.getItem(storeKey()));
     if (stored) this._apply(stored);
     this.save();
   }
@@ -65,19 +61,15 @@ export class StorageController {
   save(): void {
     const { gameSetting } = AppInfo;
     const record = Object.fromEntries(members.map((name) => [name, gameSetting[name] ?? null]));
-    try {
-      this._store?.setItem(storeKey(), JSON.stringify(record));
-    } catch (error) {
-      console.warn('The settings could not be saved', error);
-    }
+    keepInBrowser(storeKey(), JSON.stringify(record));
   }
 
   clear(): void {
-    this._store?.removeItem(storeKey());
+    browserStore('localStorage')?.removeItem(storeKey());
   }
 
   clearAll(): void {
-    this._store?.clear();
+    browserStore('localStorage')?.clear();
   }
 
   /** After a sign-out, a reload for a change of language must not repeat the sign-in. */

@@ -1,4 +1,5 @@
 import { AppInfo } from '../core/AppInfo.ts';
+import { keepInBrowser } from '../core/utilities/browserStore.ts';
 
 const KEY = 'signedInPlayer';
 
@@ -13,10 +14,4 @@ export function watchOtherTabs(): void {
   });
 }
 
-export function tellOtherTabs(userId: number): void {
-  try {
-    globalThis.localStorage?.setItem(KEY, String(userId));
-  } catch (error) {
-    console.warn('The other tabs are not told of the sign-in', error);
-  }
-}
+export const tellOtherTabs = (userId: number): void => keepInBrowser(KEY, String(userId));

@@ -6,3 +6,12 @@ export function browserStore(name: 'localStorage' | 'sessionStorage'): Storage |
     return undefined;
   }
 }
+
+/** For good, unless the browser has no room left: the app goes on without it. */
+export function keepInBrowser(key: string, text: string): void {
+  try {
+    browserStore('localStorage')?.setItem(key, text);
+  } catch (error) {
+    console.warn(`The browser has no room for ${key}`, error);
+  }
+}

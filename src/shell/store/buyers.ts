@@ -1,3 +1,5 @@
+import { keepInBrowser } from '../../core/utilities/browserStore.ts';
+
 const KEY = 'purchaseBuyers';
 
 type Buyers = Record<string, number>;
@@ -10,13 +12,7 @@ function read(): Buyers {
   }
 }
 
-function write(buyers: Buyers): void {
-  try {
-    localStorage.setItem(KEY, JSON.stringify(buyers));
-  } catch (error) {
-    console.warn('The buyer of a purchase could not be kept', error);
-  }
-}
+const write = (buyers: Buyers): void => keepInBrowser(KEY, JSON.stringify(buyers));
 
 /**
  * User ids of those who have paid for the purchases that are open at the phone's store, also after a restart.
