@@ -214,7 +214,7 @@ describe('a bet', () => {
     door(bench, Door.CHAN).frame.setSize(304, 222);
     const { compoPhinhAnimation: chips } = bench.scene.componentController;
     const places = Array.from({ length: 50 }, () => chips.randomPositionPhinhBet(Door.CHAN));
-    expect(places.filter(([x, y]) => x > 110 && x < 225 && y > 75 && y < 130)).toEqual([]);
+    expect(places.filter(({ x, y }) => x > 110 && x < 225 && y > 75 && y < 130)).toEqual([]);
   });
 
   test('of another user that is taken back leaves those of the player, also one in flight', () => {

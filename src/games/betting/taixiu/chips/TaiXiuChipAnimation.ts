@@ -56,9 +56,9 @@ export class TaiXiuChipAnimation {
       return { x: x + offset.x, y: y + offset.y };
     };
     const cell = board.getBetCompoByCuocId(betId)?.getMCByCuocId(betId);
-    if (!cell?.words.length) return draw();
-    const corner = this._scene.layerPhinh.toLocal({ x: CHIP_RADIUS, y: CHIP_RADIUS }, cell);
-    return besideWords(cell.words, draw, ({ x, y }) => ({ x: x - corner.x, y: y - corner.y }));
+    if (!cell) return draw();
+    const origin = this._scene.layerPhinh.toLocal({ x: CHIP_RADIUS, y: CHIP_RADIUS }, cell);
+    return besideWords(cell.words, origin, draw);
   }
 
   /** Flies a new bet from its bettor to its cell, which then shows the new amounts. */

@@ -64,7 +64,7 @@ export class XocDiaChipAnimation extends GameCompo {
   movePhinhDatCuoc(userId: number, doorId: number, amount: number, isMine: boolean): void {
     const door = game().displayController.containerBoard.getBetBoxById(doorId);
     if (!door) return;
-    const [x, y] = this.randomPositionPhinhBet(doorId);
+    const { x, y } = this.randomPositionPhinhBet(doorId);
     const from = isMine ? OWN_LIVE_START : offset(seatPoint(userId), 27, 23);
     const to = offset(stagePointOf(door), x - door.frame.width / 2, y - door.frame.height / 2);
     this._stake({ door, amount, ownerId: userId, bettorId: userId }, from, to);
@@ -83,12 +83,14 @@ export class XocDiaChipAnimation extends GameCompo {
   }
 
   /** From the door's top-left corner, and beside the words if there is room. */
-  randomPositionPhinhBet(doorId: number): [x: number, y: number] {
+  randomPositionPhinhBet(doorId: number): PointData {
     const { landing } = DOOR_LOOKS[doorId]!;
     const { frame, face } = game().displayController.containerBoard.getBetBoxById(doorId)!;
-    const draw = (): [number, number] => [NumberUtils.randRange(...landing.x), NumberUtils.randRange(...landing.y)];
-    const corner = { x: face.x + frame.width / 2, y: face.y + frame.height / 2 };
-    return besideWords(face.children, draw, ([x, y]) => ({ x: x - corner.x, y: y - corner.y }));
+    const origin = { x: face.x + frame.width / 2, y: face.y + frame.height / 2 };
+    return besideWords(face.children, origin, () => ({
+      x: NumberUtils.randRange(...landing.x),
+      y: NumberUtils.randRange(...landing.y),
+    }));
   }
 
   /** A chip lands on its door. Only the first of a bet counts and stays visible. */
