@@ -55,8 +55,7 @@ export const toad = () => {
     const outline =
       'M6 66C10 34 40 22 70 22C76 10 96 4 104 16C124 20 132 38 128 56C124 82 92 98 62 98C34 98 8 92 6 66z';
     filled(ctx, outline, linear(ctx, 0, 0, 0, 104, ['#f09a14', '#ffbc24', '#ffe690']));
-    ctx.fillStyle = '#a85a06';
-    ctx.fill(spots([36, 42, 5], [52, 34, 6], [26, 58, 4], [46, 56, 4], [66, 46, 4]));
+    filled(ctx, spots([36, 42, 5], [52, 34, 6], [26, 58, 4], [46, 56, 4], [66, 46, 4]), '#a85a06');
   });
   const coin = part([40, 40], [20, 20], { round: 6, shine: 0.8, metal: 0.7, carve: 3 }, (ctx) => {
     filled(ctx, circle(20, 20, 19), linear(ctx, 0, 0, 40, 40, GOLD));

@@ -13,8 +13,7 @@ export const jelly = (color: string) => {
       ctx.strokeStyle = clear('#ffffff', 0.5);
       ctx.lineWidth = 2;
       for (let i = -3; i <= 3; i++) ctx.stroke(new Path2D(`M10 ${50 + i * 14}Q50 ${50 + i * 13} 68 50`));
-      ctx.fillStyle = clear(light(color, 0.75), 0.8);
-      ctx.fill(spots([34, 22, 4], [46, 34, 4], [46, 66, 4], [34, 78, 4]));
+      filled(ctx, spots([34, 22, 4], [46, 34, 4], [46, 66, 4], [34, 78, 4]), clear(light(color, 0.75), 0.8));
     });
   });
   return grid(124, 104, (ctx, phase) => {

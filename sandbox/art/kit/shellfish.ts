@@ -11,8 +11,7 @@ const claw = (color: string, size: number): Part =>
     ctx.scale(u, u);
     ctx.fillStyle = linear(ctx, 0, 0, 0, 50, [light(color, 0.12), color]);
     ctx.fill(new Path2D('M12 47C2 34 0 16 14 3C14 12 17 17 22 19C24 12 32 6 44 8C48 22 40 40 22 48z'));
-    ctx.fillStyle = light(color, 0.55);
-    ctx.fill(spots([12, 24, 2], [18, 32, 2], [34, 22, 2]));
+    filled(ctx, spots([12, 24, 2], [18, 32, 2], [34, 22, 2]), light(color, 0.55));
   });
 
 export const crab = (color: string) => {

@@ -2,7 +2,7 @@ import type { Draw } from '../frames.ts';
 import type { Color } from './color.ts';
 import { colorOf, dark, light } from './color.ts';
 import type { Stops } from './paint.ts';
-import { circle, filled, GOLD, linear, moved, Path2D, radial, rounded, shadowed } from './paint.ts';
+import { circle, filled, GOLD, linear, lined, moved, Path2D, radial, rounded, shadowed } from './paint.ts';
 
 /** A sword with its point up. */
 export function sword(color: Color = 'red', metal: Stops = GOLD): Draw {
@@ -15,9 +15,7 @@ export function sword(color: Color = 'red', metal: Stops = GOLD): Draw {
         ctx.fillStyle = linear(ctx, -7, 0, 7, 0, ['#f7faff', [0.48, '#c3cde4'], [0.52, '#7e8aac'], '#dbe4f7']);
         ctx.fill(new Path2D('M0 1L6 11L5 70H-5L-6 11z'));
       });
-      ctx.strokeStyle = '#2a3048';
-      ctx.lineWidth = 1;
-      ctx.stroke(new Path2D('M0 1L6 11L5 70H-5L-6 11z'));
+      lined(ctx, 'M0 1L6 11L5 70H-5L-6 11z', '#2a3048', 1);
       const guard = new Path2D('M-17 68Q0 75 17 68Q18 74 14 76Q0 80 -14 76Q-18 74 -17 68z');
       filled(ctx, guard, linear(ctx, 0, 66, 0, 79, metal));
       ctx.strokeStyle = '#5a2800';

@@ -116,9 +116,7 @@ const ticket: Draw = (ctx, w, h) => {
   ctx.shadowBlur = 6;
   filled(ctx, shape, linear(ctx, 0, 0, 0, h, ['#ffe98a', '#ffb52a', '#f07a12']));
   ctx.shadowBlur = 0;
-  ctx.strokeStyle = '#fff6c8';
-  ctx.lineWidth = 3;
-  ctx.stroke(shape);
+  lined(ctx, shape, '#fff6c8', 3);
   ctx.setLineDash([6, 6]);
   ctx.strokeStyle = dark('#f07a12', 0.3);
   ctx.strokeRect(w * 0.14, h * 0.18, w * 0.72, h * 0.64);

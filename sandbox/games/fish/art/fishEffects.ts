@@ -3,6 +3,7 @@ import {
   chance,
   circle,
   clear,
+  filled,
   frame,
   glow,
   large,
@@ -52,8 +53,7 @@ const waveFront =
     for (let i = 0; i < 150; i++) {
       const y = ((random() + phase * (i % 2 ? 1 : -1)) * h + h) % h;
       const r = 2 + random() ** 2 * 13;
-      ctx.fillStyle = clear('#ffffff', 0.35 + random() * 0.5);
-      ctx.fill(circle(edge(y, r + 8 + random() ** 2 * 100, 0), y, r));
+      filled(ctx, circle(edge(y, r + 8 + random() ** 2 * 100, 0), y, r), clear('#ffffff', 0.35 + random() * 0.5));
     }
   };
 

@@ -145,8 +145,7 @@ const heap = part([180, 60], [90, 50], { round: 6, shine: 0.95, metal: 0.75 }, (
   for (let i = 0; i < 34; i++) {
     const x = 90 + (random() - 0.5) * 150;
     const y = 50 - (1 - ((x - 90) / 82) ** 2) * 36 * random();
-    ctx.fillStyle = light(GOLD, random() * 0.25);
-    ctx.fill(oval(x, y, 13, 8, random() - 0.5));
+    filled(ctx, oval(x, y, 13, 8, random() - 0.5), light(GOLD, random() * 0.25));
   }
   for (const [x, y, tone] of [
     [56, 26, '#ff2a4a'],
