@@ -115,3 +115,21 @@ test.each([
   await bench.pass(1);
   expect(take.mock.calls).toContainEqual([bench.player, cost]);
 });
+
+test.each([
+  ['goldenfang', 'free spins', ['effectFreeSpin', 'effectBigWin']],
+  ['dedozir', 'big win', ['effectBigWin']],
+])('%s: a tap on the amount closes the popup of %s, as one beside it does', async (name, outcome, popups) => {
+  const bench = await openGame(name);
+  if (name === 'dedozir') bench.tap('btnPlay');
+  await bench.pass(2);
+  bench.portal.outcomes.order(String(AppInfo.GameInfo.gameId), outcome);
+  bench.tap('btnSpin');
+  for (const popup of popups) {
+    await bench.passUntil(() => bench.sees(popup), 120);
+    await bench.pass(1.5);
+    bench.tapAt(640, name === 'dedozir' ? 450 : 300);
+    await bench.pass(0.5);
+    expect(bench.sees(popup)).toBe(false);
+  }
+});

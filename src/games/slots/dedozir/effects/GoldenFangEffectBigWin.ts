@@ -50,6 +50,8 @@ export class GoldenFangEffectBigWin extends BigWinBase {
     const { ParticleAnimationBigCoinWin, ParticleCoinWin } = PreLoaderConfig;
     this.coinParticle = addCompo(this, new ParticleArtEffect(ParticleAnimationBigCoinWin, ParticleCoinWin));
     const plate = centredSprite(texture(atlas.background, 'bgCoinBigWin'), 640, 430);
+    // A tap on it is one on the shade.
+    plate.eventMode = 'none';
     this._txtBigWin = this.containerBackground.addChild(
       centredSprite(texture(atlas.popup, 'TXTBigWin_en'), 0, 20 - plate.height / 2),
     );

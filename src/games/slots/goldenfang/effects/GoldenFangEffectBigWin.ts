@@ -54,7 +54,8 @@ export class GoldenFangEffectBigWin extends BigWinBase {
   protected build(): void {
     this.addChild(makeShade(SHADE_ALPHA, () => this.onClickButtonReCoin()));
     const [lantern] = textures(atlas.popup, 'BodyBall');
-    for (const place of ORNAMENTS) this.addChild(new Sprite({ texture: lantern!, anchor: 0.5, ...place }));
+    for (const place of ORNAMENTS)
+      this.addChild(new Sprite({ texture: lantern!, anchor: 0.5, eventMode: 'none', ...place }));
     this.effectBigWin = this.addChild(
       centredSprite(texture(atlas.popup, 'EffectBigWin'), POPUP_CENTRE.x, POPUP_CENTRE.y),
     );
@@ -70,7 +71,9 @@ export class GoldenFangEffectBigWin extends BigWinBase {
     );
     button.y = 540;
     this.txtCoinWin = this.addChild(bitmapLabel('GoldenFangBigCoin', 68, 640, 480));
-    this.addChild(centredSprite(texture(atlas.popup, 'iconCoin'), 420, 470));
+    const coin = this.addChild(centredSprite(texture(atlas.popup, 'iconCoin'), 420, 470));
+    // A tap on the pictures is one on the shade.
+    this.effectBigWin.eventMode = coin.eventMode = 'none';
     if (ListBtnShareVisible?.isShowSharePopup) this._addShareButtons(button.y + button.upSprite.height / 2 + 20);
     this.visible = false;
   }

@@ -52,6 +52,8 @@ export class GoldenFangEffectFreeSpin extends SlotCompo {
     this._effectFree = panel.addChild(centredSprite(texture(atlas.popup, 'EffectFreeSpin'), middle, height / 2 - 120));
     const [number] = textures(atlas.popup, 'NumberFree');
     this._numberFree = panel.addChild(centredSprite(number!, middle, (height - number!.height) / 2 - 55));
+    // A tap on the pictures is one on the shade.
+    this._effectFree.eventMode = this._numberFree.eventMode = 'none';
     const button = panel.addChild(
       collectButton('btnCollect', 'FreeSpin.LabelBtnSpin', middle, () => this.onClickButtonSpin()),
     );
