@@ -1,13 +1,11 @@
 import type { Ctx, Draw } from '../frames.ts';
 import { clear, dark, light } from './color.ts';
-import { lay } from './combine.ts';
 import { chance, circle, clipped, filled, linear, lined, moved, oval, Path2D, radial, rect } from './paint.ts';
 import type { Matter } from './people/clay.ts';
 import { clay, GLASS, HAIR } from './people/clay.ts';
-import { over } from './people/person.ts';
+import { modelled, over } from './people/person.ts';
 import type { Solid } from './people/solids.ts';
 import { ball, strand, swell } from './people/solids.ts';
-import { still } from './still.ts';
 
 export interface BeastLook {
   fur: string;
@@ -212,16 +210,7 @@ function paintBeast(look: BeastLook): Draw {
   } else if (horns === 'bull') parts.push(BROAD_MUZZLE, nostrils);
   else parts.push(...snout(look));
   if (look.whiskers) parts.push(whiskers);
-  const picture = still((ctx, size) => {
-    ctx.scale(size / 108, size / 108);
-    ctx.translate(4, 2);
-    ctx.lineJoin = ctx.lineCap = 'round';
-    for (const paint of parts) over(ctx, paint, 1.6);
-  });
-  return (ctx, w, h) => {
-    const size = Math.min(w, h);
-    lay(ctx, picture(ctx, size, size), (w - size) / 2, (h - size) / 2);
-  };
+  return modelled(108, parts, 1.6, 4, 2);
 }
 
 const BEASTS = {

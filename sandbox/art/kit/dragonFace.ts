@@ -1,13 +1,11 @@
 import type { Ctx, Draw } from '../frames.ts';
 import { clear, dark, light } from './color.ts';
-import { lay } from './combine.ts';
 import { circle, clipped, filled, linear, lined, moved, oval, Path2D, radial, rect } from './paint.ts';
 import type { Matter } from './people/clay.ts';
 import { clay, GLASS, GOLD, HAIR, METAL } from './people/clay.ts';
-import { over } from './people/person.ts';
+import { modelled } from './people/person.ts';
 import type { Solid } from './people/solids.ts';
 import { ball, knots, strand, swell } from './people/solids.ts';
-import { still } from './still.ts';
 
 const HIDE: Matter = { shade: [0.5, 0.3, 0.34], wrap: 0.3, shine: 0.45, polish: 14, rim: 0.45 };
 const HORN: Matter = { shade: [0.66, 0.5, 0.4], wrap: 0.3, shine: 0.4, polish: 16, rim: 0.3 };
@@ -126,15 +124,7 @@ function paintDragon(look: Look): Draw {
     clay(GLASS, [ball([60, 29, 0], [5, 6, 6])], '#18b898'),
     clay(METAL, FEELERS, GOLD),
   ];
-  const picture = still((ctx, size) => {
-    ctx.scale(size / 120, size / 120);
-    ctx.lineJoin = ctx.lineCap = 'round';
-    for (const paint of parts) over(ctx, paint, 1.8);
-  });
-  return (ctx, w, h) => {
-    const size = Math.min(w, h);
-    lay(ctx, picture(ctx, size, size), (w - size) / 2, (h - size) / 2);
-  };
+  return modelled(120, parts, 1.8);
 }
 
 const dragons = { red: paintDragon(LOOKS.red), gold: paintDragon(LOOKS.gold) };

@@ -1,5 +1,5 @@
 import type { Ctx, Draw } from '../../frames.ts';
-import { lay } from '../combine.ts';
+import { lay, square } from '../combine.ts';
 import { clear, dark, light } from '../color.ts';
 import { circle, filled, linear, oval, radial, rect } from '../paint.ts';
 import { still } from '../still.ts';
@@ -69,6 +69,17 @@ export function over(ctx: Ctx, paint: (ctx: Ctx) => void, reach = 4): void {
   ctx.save();
   paint(ctx);
   ctx.restore();
+}
+
+/** Parts one over the other, on a grid of this size whose origin lies at (x, y). They are painted once for each size. */
+export function modelled(grid: number, parts: readonly ((ctx: Ctx) => void)[], reach: number, x = 0, y = 0): Draw {
+  const picture = still((ctx, size) => {
+    ctx.scale(size / grid, size / grid);
+    ctx.translate(x, y);
+    ctx.lineJoin = ctx.lineCap = 'round';
+    for (const paint of parts) over(ctx, paint, reach);
+  });
+  return square((ctx, size) => lay(ctx, picture(ctx, size, size)));
 }
 
 /** A head without its neck, on the grid of a face. */
