@@ -17,6 +17,8 @@ import { lobbyText } from '../lobbyText.ts';
 const ATLASES = ['AtlasFish', 'AtlasGun0', 'AtlasGun1', 'AtlasGun2', 'AtlasGun3'];
 /** Milliseconds on the loading screen before a registered player is taken to the tournament instead. */
 const TOURNAMENT_WAIT = 6000;
+/** Seconds that the master server may take to name the room's server. Soon after them the loading screen gives up. */
+const LONGEST_SEARCH = 10;
 
 type FishScene = GameScenePort & { requestController?: { connectToServerGame(key: string): void } };
 
@@ -133,7 +135,7 @@ function askForServer(room: string): void {
   } else {
     preLoader.requestController?.getServerBossInfo(boss);
   }
-  preLoader.socketController?.expectMessage(socketConfig.socketKey);
+  preLoader.socketController?.expectMessage(socketConfig.socketKey, LONGEST_SEARCH);
   preLoader.StartTimeConnectGame();
 }
 
