@@ -65,7 +65,8 @@ export function forgetLogins(): void {
 
 export const MiniGameAliases = {
   getAlias: (gameId: number): string => configOf(gameId)?.GameAlias ?? '',
-  getPrefixWs: (): string => Configs.GeneralConfig.PrefixWs || (location.protocol === 'https:' ? 'wss://' : 'ws://'),
+  getPrefixWs: (): string =>
+    Configs.GeneralConfig.PrefixWs || (globalThis.location?.protocol === 'https:' ? 'wss://' : 'ws://'),
 };
 
 export const MiniGameStrings = {

@@ -12,6 +12,7 @@ import { PopupControllerBase } from '../popups/PopupControllerBase.ts';
 import { MiniGames } from '../shell/MiniGames.ts';
 import { makeShade } from '../games/slots/framework/shade.ts';
 import { MiniGameMain } from './MiniGameMain.ts';
+import { MiniGameAliases } from './MiniGameState.ts';
 
 const { MINI_TAI_XIU: TAI_XIU, MINI_SLOT: SLOT, MINI_POKER: POKER } = GameId;
 
@@ -55,6 +56,13 @@ test('the app goes on without a bundle that fails, and a late one still connects
   bench.pass(0.3);
   expect([bench.isShown('miniGameButton'), bench.sockets.size]).toEqual([true, 3]);
   shell.disconnect();
+});
+
+test('with the configuration that operators start from, an https page reaches the servers', async () => {
+  await MiniBench.start();
+  vi.stubGlobal('location', { protocol: 'https:' });
+  expect(MiniGameAliases.getPrefixWs()).toBe('wss://');
+  vi.unstubAllGlobals();
 });
 
 test("a host that attaches the bundle itself resolves a game's lists and is told what was loaded", async () => {

@@ -14,7 +14,6 @@ export const generalConfig: ConfigRecord = {
     LanguageDefault: 'km',
     PathToResource: '/content/mini/',
     PathLanguage: 'lang/',
-    PrefixWs: 'ws://',
     Skin: { UseSkinId: SKINS.OmbrelSkin.ID, ...SKINS },
   },
   ResourceConfig: {
