@@ -1,23 +1,11 @@
 import type { Draw } from '../frames.ts';
 import type { Color } from './color.ts';
 import { clear, colorOf, dark, light } from './color.ts';
-import { lay, placed } from './combine.ts';
+import { lay, onGrid, placed } from './combine.ts';
 import { spotsAt } from './dice.ts';
 import { latticeOver, rim } from './panels.ts';
-import {
-  circle,
-  clipped,
-  filled,
-  GOLD,
-  linear,
-  lined,
-  moved,
-  Path2D,
-  radial,
-  rect,
-  rounded,
-  shadowed,
-} from './paint.ts';
+import type { Path2D } from './paint.ts';
+import { circle, clipped, filled, GOLD, linear, lined, moved, radial, rect, rounded, shadowed } from './paint.ts';
 import { glyphShape } from './glyphs.ts';
 import { HEROES } from './people/heroes.ts';
 import type { Person } from './people/person.ts';
@@ -39,13 +27,8 @@ const SUIT_PATHS: Record<Suit, string> = {
 const isRed = (suit: Suit): boolean => suit === 'heart' || suit === 'diamond';
 
 export function suitMark(suit: Suit, color = isRed(suit) ? '#d8152f' : '#1b1730'): Draw {
-  return (ctx, w, h) => {
-    const size = Math.min(w, h);
-    moved(ctx, [(w - size) / 2, (h - size) / 2, 0, size / 100], () => {
-      ctx.fillStyle = linear(ctx, 0, 0, 0, 100, [light(color, 0.25), color, dark(color, 0.25)]);
-      ctx.fill(new Path2D(SUIT_PATHS[suit]));
-    });
-  };
+  const tones = [light(color, 0.25), color, dark(color, 0.25)];
+  return onGrid((ctx) => filled(ctx, SUIT_PATHS[suit], linear(ctx, 0, 0, 0, 100, tones)));
 }
 
 /** From "2" to "10", as shares of the field that they fill. */

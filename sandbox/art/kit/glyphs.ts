@@ -1,6 +1,7 @@
 import type { Canvas } from '@napi-rs/canvas';
 import type { Draw } from '../frames.ts';
 import { surface } from '../surface.ts';
+import { square } from './combine.ts';
 import type { Stops } from './paint.ts';
 import { filled, linear, Path2D, rect } from './paint.ts';
 
@@ -243,10 +244,7 @@ function cutOut(shape: Shape, size: number, fill: Stops): Canvas {
 
 /** An icon in plain colours, without an edge. */
 export function glyphShape(name: GlyphName, fill: Stops): Draw {
-  return (ctx, w, h) => {
-    const size = Math.min(w, h);
-    ctx.drawImage(cutOut(SHAPES[name], size, fill), (w - size) / 2, (h - size) / 2, size, size);
-  };
+  return square((ctx, size) => ctx.drawImage(cutOut(SHAPES[name], size, fill), 0, 0, size, size));
 }
 
 /** An icon with a dark edge, as large as its box allows. */
