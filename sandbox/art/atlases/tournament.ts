@@ -18,7 +18,6 @@ import {
   panel,
   placed,
   plate,
-  ribbon,
   rim,
   roundButton,
   rounded,
@@ -28,6 +27,7 @@ import {
   SILVER,
   stretched,
   sword,
+  titlePlate,
   turned,
   well,
   within,
@@ -40,7 +40,7 @@ const EDGE = { x: 8, y: 60, w: 309, h: 406, radius: 30 };
  * A room's card in two columns: rank, gun and prize stand on the outer one above a chest, the room's name, its fish
  * and the button on the inner one.
  */
-const card = (water: Color, metal: Stops, leader: SpeciesName, nameX: number, prizeX: number): Draw =>
+const card = (water: Color, metal: Stops, leader: SpeciesName, prizeX: number): Draw =>
   placed(0, 0, 325, 476, (ctx, w, h) => {
     const { x, y, w: wide, h: tall, radius } = EDGE;
     const shape = rounded(x, y, wide, tall, radius);
@@ -49,25 +49,28 @@ const card = (water: Color, metal: Stops, leader: SpeciesName, nameX: number, pr
       placed(-w * 0.4, y, w * 1.8, h - y, seaFloor({ water, seed: leader.length }))(ctx, w, h);
       ctx.fillStyle = linear(ctx, 0, y, 0, 320, ['rgba(10,2,44,0.9)', 'rgba(10,2,44,0.6)', 'rgba(10,2,44,0)']);
       ctx.fillRect(0, y, w, 260);
-      placed(x, 176, 2 * (prizeX - x), 90, well('night', 0.75, 14))(ctx, w, h);
-      placed(nameX, 101, 172, 40, plate('night', metal))(ctx, w, h);
+      placed(x + 14, 176, 2 * (prizeX - x - 14), 90, well('night', 0.75, 14))(ctx, w, h);
       placed(24, 318, 138, 128, lifted(chest()))(ctx, w, h);
       placed(112, 258, 196, 118, lifted(fish(leader, 0.1)))(ctx, w, h);
     });
     rim(ctx, x, y, wide, tall, radius, 8, metal);
   });
 
-/** Their points are hidden by the cards. */
-const hilt = placed(171, -53, 180, 490, turned(-1.22, stretched(1, -1, sword('red'))));
+/** A sign before their number. */
+const players = (x: number): Draw => placed(x, 149, 24, 24, glyph('user', SILVER));
+
+const part = (x: number, y: number): Draw => placed(x, y, 180, 500, turned(1.11, stretched(0.8, 1, sword('#a8142c'))));
+/** A point and a hilt: the cards hide that they aren't one long sword. */
+const longSword = layers(part(775, -80), part(165, 222));
 
 export const tournament: AtlasTable = {
   AtlasTournament: {
-    roomNormal: frame(365, 476, card('#0a7ac8', SILVER, 'shark', 134, 117)),
-    roomVip: frame(365, 476, mirrored(card('#7a2ab8', GOLD, 'goldShark', 121, 106))),
+    roomNormal: frame(365, 476, card('#0a7ac8', SILVER, 'shark', 117), players(194)),
+    roomVip: frame(365, 476, mirrored(card('#7a2ab8', GOLD, 'goldShark', 106)), players(128)),
     btnAccpectTour: frame(148, 50, button({ color: 'green', round: 0.5 })),
     iconBulletPower: frame(26, 26, glyph('bullet', GOLD, '#5a2500')),
-    bigBlade: frame(1100, 640, hilt, mirrored(hilt)),
-    ribbonTour: frame(720, 220, placed(304, 177, 112, 40, plate('night')), placed(0, 48, 720, 108, ribbon('red'))),
+    bigBlade: frame(1100, 640, longSword, mirrored(longSword)),
+    ribbonTour: frame(720, 220, placed(304, 177, 112, 40, plate('night')), placed(30, 43, 660, 98, titlePlate('red'))),
     titleTourBig: frame(
       480,
       64,

@@ -11,11 +11,12 @@ export function sword(color: Color = 'red', metal: Stops = GOLD): Draw {
     const u = Math.min(w / 0.36, h) / 100;
     moved(ctx, [w / 2, h / 2 - 50 * u, 0, u], () => {
       ctx.lineJoin = 'round';
+      const blade = new Path2D('M0 1L6 11L5 74H-5L-6 11z');
       shadowed(ctx, 'rgba(0,0,0,0.5)', 4, 2, () => {
         ctx.fillStyle = linear(ctx, -7, 0, 7, 0, ['#f7faff', [0.48, '#c3cde4'], [0.52, '#7e8aac'], '#dbe4f7']);
-        ctx.fill(new Path2D('M0 1L6 11L5 70H-5L-6 11z'));
+        ctx.fill(blade);
       });
-      lined(ctx, 'M0 1L6 11L5 70H-5L-6 11z', '#2a3048', 1);
+      lined(ctx, blade, '#2a3048', 1);
       const guard = new Path2D('M-17 68Q0 75 17 68Q18 74 14 76Q0 80 -14 76Q-18 74 -17 68z');
       filled(ctx, guard, linear(ctx, 0, 66, 0, 79, metal));
       ctx.strokeStyle = '#5a2800';
