@@ -3,7 +3,6 @@ import type { AtlasTable, Draw } from '../kit.ts';
 import {
   barFill,
   barFrame,
-  blob,
   button,
   cardFan,
   chest,
@@ -71,18 +70,11 @@ const quietSide: Draw = (ctx, w, h) => {
   ctx.fillRect(w * 0.6, 0, w * 0.4, h);
 };
 
-/** What stands before the temple stands on it. */
-const sandbank: Draw = (ctx) =>
-  filled(
-    ctx,
-    blob([190, 566], [330, 534], [560, 522], [800, 526], [960, 542], [1090, 568], [900, 590], [640, 604], [360, 590]),
-    linear(ctx, 0, 520, 0, 598, ['#f2c08a', '#b8687a', '#3a1450']),
-  );
-
 export const loadingPicture: Draw = layers(
   templeNight({ at: 0.5 }),
   placed(380, 90, 520, 520, rays('yellow', 24, 0.35)),
-  sandbank,
+  placed(230, 440, 480, 150, coinPile(4)),
+  placed(590, 440, 470, 150, coinPile(9)),
   placed(450, 190, 380, 380, lifted(chest(), 14, 6)),
   placed(130, 230, 330, 205, lifted(turned(-0.16, fish('goldShark', 0.1)))),
   placed(800, 230, 300, 240, lifted(turned(0.12, cardFan('10♥ J♥ Q♥ K♥ A♥')))),
@@ -101,6 +93,8 @@ const welcome: Draw = layers(
   placed(900, 500, 440, 230, coinPile(9)),
   placed(36, 330, 300, 300, lifted(chest(), 14, 6)),
   placed(930, 350, 330, 240, lifted(fish('goldShark', 0.1), 12, 6)),
+  // Gold turns olive when it is darkened.
+  (ctx, w, h) => filled(ctx, rect(0, 0, w, h), 'rgba(104,24,190,0.4)'),
 );
 
 const radioRow: Draw = layers(
