@@ -43,12 +43,15 @@ export class FishAreaBoard extends Container {
   /** One row each below the text, in place of any earlier rows. */
   appendUser(results: readonly MatchResult[]): void {
     for (const row of this._rows.removeChildren()) row.destroy();
-    results.forEach(({ name, score, isWin }, i) => {
-      const line = label(getColorByRank(isWin ? 1 : 2), TEXT.size, `${name} ${listText('Point')}: ${Coin(score)}`);
+    const lines = results.map(({ name, score, isWin }) =>
+      label(getColorByRank(isWin ? 1 : 2), TEXT.size, `${name} ${listText('Point')}: ${Coin(score)}`),
+    );
+    const widest = Math.max(...lines.map(({ width }) => width));
+    lines.forEach((line, i) => {
       line.y = TEXT.top + this._text.height + (i + 0.5) * (line.height + ROW_GAP);
-      const icon = new Sprite({ texture: faceOf(isWin), anchor: 0.5, scale: ICON.scale, y: line.y });
-      // A long name pushes it aside.
-      icon.x = Math.min(ICON.x, -(line.width + icon.width) / 2 - ICON.gap);
+      const icon = new Sprite({ texture: faceOf(results[i]!.isWin), anchor: 0.5, scale: ICON.scale, y: line.y });
+      // A long name pushes all of them aside, so that they stay in one column.
+      icon.x = Math.min(ICON.x, -(widest + icon.width) / 2 - ICON.gap);
       this._rows.addChild(icon, line);
     });
   }
