@@ -3,7 +3,7 @@ import type { Container, Text, Texture } from 'pixi.js';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { jackpotNames } from '../../../../net/protocol/slots.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
-import { toTextStyle } from '../../../../ui/extensions/text.ts';
+import { fitWidth, toTextStyle } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { fontName } from '../../../../ui/widgets/fontName.ts';
 import { centredText } from '../../../shared/sceneParts.ts';
@@ -25,6 +25,10 @@ const AMOUNT_COLOURS = {
   Disable: { fill: '#777777', stroke: '#000000' },
 };
 type Look = keyof typeof AMOUNT_COLOURS;
+
+/** How far right of the plate's middle the amount stands, and the plate's rim beside it. */
+const AMOUNT_X = 25;
+const RIM = 20;
 
 function lockOf(tier: number): LockPlace {
   const { lockX: x, iconY, bannerY } = TIERS[tier]!;
@@ -59,7 +63,12 @@ class V88JackpotPlate extends JackpotItem {
     this.position.set(x, y);
     this._plate = this.addChild(new Sprite({ texture: this._pictureOf('Open'), label: jackpotNames[tier]! }));
     this._amount = this.addChild(
-      centredText('0', amountStyle({ fill: '#ffe382' }), this._plate.width / 2 + 25, this._plate.height / 2 + amountY),
+      centredText(
+        '0',
+        amountStyle({ fill: '#ffe382' }),
+        this._plate.width / 2 + AMOUNT_X,
+        this._plate.height / 2 + amountY,
+      ),
     );
     this._amount.label = `coin${tier}`;
     this._amount.visible = PreLoaderConfig.IsShowCoinJackpot ?? false;
@@ -75,6 +84,7 @@ class V88JackpotPlate extends JackpotItem {
 
   protected showAmount(text: string): void {
     this._amount.text = text;
+    fitWidth(this._amount, this._plate.width - 2 * (AMOUNT_X + RIM));
   }
 
   activeItemJackpot(on: boolean): void {
