@@ -38,7 +38,7 @@ export interface MatchEnd {
 const SLIDE = 0.8;
 /** Space between the news and the edge of their panel, and the most height that the panel takes. */
 const PANEL = { sides: 60, ends: 36, most: 700 };
-const CLOCK = { width: 144, height: 120, anchor: 0.5, alpha: 0.8 };
+const CLOCK = { width: 288, height: 240, scale: 0.5, anchor: 0.5, alpha: 0.8 };
 const COINS_OF = 19;
 /** Seconds until the sea is swept for the match. */
 const SWEEP = 5;
