@@ -1,5 +1,5 @@
 import type { AtlasTable, Draw, Frames } from '../frames.ts';
-import type { ButtonLook, Press, TextLook } from '../kit.ts';
+import type { ButtonLook, Press } from '../kit.ts';
 import { fishMenu } from './fishMenu.ts';
 import {
   button,
@@ -20,6 +20,8 @@ import {
   radioButton,
   roundButton,
   rounded,
+  shadowed,
+  SILVER,
   text,
   well,
 } from '../kit.ts';
@@ -43,13 +45,12 @@ const field = (color: string, lit = 0): Draw => {
 const combo = (color: string, lit = 0): Draw =>
   layers(field(color, lit), placed(240, 9, 26, 26, glyph('arrowDown', GOLD)));
 
-/** A plate that says "VIP 3+" once the app has written the level into its middle. */
-const levelPlate: Draw = (ctx, w, h) => {
-  // Lower than the middle, as the names that it hides are.
-  placed(0, 3, w, h - 3, panel({ color: '#6a35c8', radius: 15, rimWidth: 3, shadow: 0 }))(ctx, w, h);
-  const letters: TextLook = { fill: ['#ffffff', '#e3d2ff'], stroke: '#16042e', weight: 900, size: 27 };
-  placed(20, 1, 62, h - 2, text('VIP', { ...letters, align: 'right' }))(ctx, w, h);
-  placed(130, 1, 40, h - 2, text('+', { ...letters, align: 'left', size: 32 }))(ctx, w, h);
+/** Far above its frame's middle, which the app puts on a jackpot's amount: the VIP level stands on the name above. */
+const padlock: Draw = (ctx, w) => {
+  shadowed(ctx, 'rgba(0,0,0,0.6)', 4, 1, () =>
+    lined(ctx, rounded(11, 6, w - 22, 40, 11), linear(ctx, 0, 0, w, 0, SILVER), 6),
+  );
+  placed(1, 18, w - 2, 54, panel({ color: '#4a1f86', radius: 10, rimWidth: 4, shadow: 2 }))(ctx, w, 0);
 };
 
 /** Buttons, lists and small icons that all popups share. */
@@ -100,9 +101,14 @@ export const popupButtons: AtlasTable = {
     btnListNickNameDown: frame(30, 30, roundButton('arrowDown')),
     btnListNickNameOver: frame(30, 30, roundButton('arrowDown', 'violet', 'hover')),
     reconnect_icon: frame(64, 64, inset(4, glyph('refresh'))),
-    // The lock hangs below a jackpot's amount. The plate hides the jackpot's whole name: half a name can't be read.
-    lockGame: frame(20, 76, placed(1, 57, 18, 18, glyph('lock', GOLD, '#5a2500'))),
-    bannerLockGame: frame(212, 56, levelPlate),
+    lockGame: frame(46, 186, padlock),
+    // The face of the lock, with the VIP level in its middle. It's narrow, so that a jackpot's name can be read around it.
+    bannerLockGame: frame(
+      44,
+      72,
+      placed(1, 6, 42, 50, well('night', 0.9, 8)),
+      placed(1, 9, 42, 17, text('VIP', { size: 17, weight: 900 })),
+    ),
   },
   AtlasPokerPopup: {
     bgPopupCreatRoom: frame(

@@ -36,9 +36,9 @@ const scene = (yard: YardLook, lacquer: Color, inside: Color): Draw =>
     placed(
       182,
       60,
-      946,
+      914,
       542,
-      cabinet({ lacquer, inside, borders: [24, 197, 369, 542, 717, 914], top: 37, height: 454 }),
+      cabinet({ lacquer, inside, borders: [24, 197, 369, 542, 717, 890], top: 37, height: 454 }),
     ),
     ...JACKPOT_PLATES.map(([x, width]) => placed(x - width / 2, 56, width, 38, plate('#2a0508'))),
   );

@@ -53,17 +53,12 @@ const PLACES = [
 
 const garden = layers(land('meadow'), peachTree(PLACES), shelf('#6a0e1c', 596));
 
-/** The four steps of the stage column; their borders are those of the lit band. */
+/** The four steps of the stage column, on a post; their borders are those of the lit band. */
 const steps = (color: Color): Draw =>
   layers(
-    (ctx, w, h) => filled(ctx, rect(0, 0, w, h), '#2a060c'),
-    ...[
-      [0, 190],
-      [190, 165],
-      [355, 165],
-      [520, 200],
-    ].map(([y, height]) =>
-      placed(0, y!, 236, height!, panel({ color, lattice: true, radius: 14, rimWidth: 5, shadow: 0 })),
+    (ctx, w, h) => filled(ctx, rect(0, 0, w, h), '#4a0a16'),
+    ...[25, 190, 355, 520].map((y) =>
+      placed(0, y, 236, 164, panel({ color, lattice: true, radius: 14, rimWidth: 5, shadow: 0 })),
     ),
   );
 
@@ -71,9 +66,9 @@ const arrow =
   (isFound: boolean): Draw =>
   (ctx, w, h) => {
     const shape = new Path2D(`M${w / 2} 4L${w - 4} ${h * 0.52}H${w * 0.68}V${h - 5}H${w * 0.32}V${h * 0.52}H4z`);
-    ctx.fillStyle = isFound ? linear(ctx, 0, 0, 0, h, GOLD) : 'rgba(0,0,0,0.5)';
+    ctx.fillStyle = isFound ? linear(ctx, 0, 0, 0, h, GOLD) : 'rgba(255,226,160,0.22)';
     shadowed(ctx, 'rgba(0,0,0,0.6)', 3, 2, () => ctx.fill(shape));
-    ctx.strokeStyle = isFound ? '#7a2a06' : 'rgba(255,210,120,0.5)';
+    ctx.strokeStyle = isFound ? '#7a2a06' : '#e0b060';
     ctx.lineWidth = 2;
     ctx.lineJoin = 'round';
     ctx.stroke(shape);
@@ -108,7 +103,7 @@ const goldenLight: Draw = (ctx, w, h) => {
 export const bonusGameFrames: Frames = {
   BGBonusLeft: tile(640, 720, placed(0, 0, 1280, 720, garden)),
   BGBonusRight: tile(640, 720, placed(-640, 0, 1280, 720, garden)),
-  BgTangNormal: frame(236, 720, steps('#2c2438')),
+  BgTangNormal: frame(236, 720, steps('#3a2a5c')),
   BgTangUp: frame(236, 720, steps('#b01a28')),
   ArrowNormal: frame(50, 54, arrow(false)),
   ArrowUp: frame(50, 54, arrow(true)),

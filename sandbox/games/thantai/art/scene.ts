@@ -37,7 +37,7 @@ export const backdrop = (place: LandName, bar: Color): Draw => layers(land(place
 const jackpotPlate = (color: Color, x: number, top: number, width: number, height: number): Draw =>
   layers(
     placed(x - width / 2, top + 8, width, height - 8, panel({ color, radius: 14, rimWidth: 3, shadow: 2 })),
-    placed(x - width / 2 + 9, top + height * 0.4, width - 18, height * 0.6 - 8, well('black', 0.6, 9)),
+    placed(x - width / 2 + 9, top + height * 0.4, width - 18, height * 0.6 - 8, well('black', 0.85, 9)),
   );
 
 const nameTab = (name: string, color: Color, x: number, top: number, width: number, size: number): Draw =>

@@ -79,27 +79,25 @@ export const sceneFrames: Frames = {
   FreeBG: frame(1000, 400, banner(1000, 400, '#0a3a7a'), placed(440, 14, 120, 120, gong)),
 };
 
-/**
- * Width, height and colour of each tier, how far its amount stands below the plate's middle, and the middle of its name,
- * where a lock's ribbon covers it.
- */
-const TIERS: [name: string, width: number, height: number, color: Color, amountY: number, nameX: number][] = [
-  ['Grand', 250, 80, '#c8162a', 2, 184],
-  ['Major', 280, 84, '#6a22b8', 18, 165],
-  ['Minor', 230, 72, '#1f5fd0', 12, 142],
-  ['Mini', 210, 70, '#17913a', 10, 132],
+/** Width, height and colour of each tier, and how far its amount stands below the plate's middle. */
+const TIERS: [name: string, width: number, height: number, color: Color, amountY: number][] = [
+  ['Grand', 250, 80, '#c8162a', 2],
+  ['Major', 280, 84, '#6a22b8', 18],
+  ['Minor', 230, 72, '#1f5fd0', 12],
+  ['Mini', 210, 70, '#17913a', 10],
 ];
 
-function tierFrames([name, width, height, color, amountY, nameX]: (typeof TIERS)[number]): Frames {
+function tierFrames([name, width, height, color, amountY]: (typeof TIERS)[number]): Frames {
   const middle = height / 2 + amountY;
   const picture = layers(
     placed(58, middle - 41, width - 66, 63, panel({ color, radius: 18, rimWidth: 3 })),
     placed(66, middle - 15, width - 82, 30, well('black', 0.8, 14)),
-    placed(nameX - 55, middle - 39, 110, 25, goldText(name.toUpperCase())),
+    // Left of the lock.
+    placed(70, middle - 39, 60, 25, goldText(name.toUpperCase())),
   );
   return {
     [`Jackpot${name}Open`]: frame(width, height, picture, placed(48, middle - 44, 34, 34, sparkle())),
-    [`Jackpot${name}Disable`]: frame(width, height, filtered('saturate(0.55) brightness(0.7)', picture)),
+    [`Jackpot${name}Disable`]: frame(width, height, filtered('saturate(0.55) brightness(0.9)', picture)),
   };
 }
 
