@@ -12,10 +12,9 @@ export function sword(color: Color = 'red', metal: Stops = GOLD): Draw {
     moved(ctx, [w / 2, h / 2 - 50 * u, 0, u], () => {
       ctx.lineJoin = 'round';
       const blade = new Path2D('M0 1L6 11L5 74H-5L-6 11z');
-      shadowed(ctx, 'rgba(0,0,0,0.5)', 4, 2, () => {
-        ctx.fillStyle = linear(ctx, -7, 0, 7, 0, ['#f7faff', [0.48, '#c3cde4'], [0.52, '#7e8aac'], '#dbe4f7']);
-        ctx.fill(blade);
-      });
+      shadowed(ctx, 'rgba(0,0,0,0.5)', 4, 2, () =>
+        filled(ctx, blade, linear(ctx, -7, 0, 7, 0, ['#f7faff', [0.48, '#c3cde4'], [0.52, '#7e8aac'], '#dbe4f7'])),
+      );
       lined(ctx, blade, '#2a3048', 1);
       const guard = new Path2D('M-17 68Q0 75 17 68Q18 74 14 76Q0 80 -14 76Q-18 74 -17 68z');
       filled(ctx, guard, linear(ctx, 0, 66, 0, 79, metal));

@@ -15,14 +15,8 @@ const ATLAS = 'AtlasButtonFunny';
 const [WIDTH, HEIGHT] = [500, 350];
 const ROWS = { y: 100, pitch: 50, radioX: 40, labelX: 100, middle: 11, width: 446, height: 40 };
 const BOLD = { fontSize: 18, fontWeight: 'bold' } as const;
-const EDGE = 6;
 
-const frame = drawnPlate(WIDTH + 2 * EDGE, HEIGHT + 2 * EDGE, {
-  fill: '#380640',
-  edge: '#e0ac48',
-  radius: 18,
-  line: 4,
-});
+const frame = drawnPlate(WIDTH + 12, HEIGHT + 12, { fill: '#380640', edge: '#e0ac48', radius: 18, line: 4 });
 const [rowPlate, chosenPlate] = ['#ffffff40', '#ffd873'].map((edge) =>
   drawnPlate(ROWS.width, ROWS.height, { fill: '#7a2f9a80', edge, radius: 12, line: 2, isRaised: true }),
 );
@@ -57,7 +51,7 @@ export class BetRangePopup extends GamePopupBase {
     confirm.position.set((WIDTH - confirm.width) / 2, 300);
     confirm.createLabel(messageText('txtConfirmChoiceBet'), { ...BOLD, fill: 0 });
     confirm.mouseclick = () => this._confirm();
-    this.addChildAt(new Sprite({ texture: frame(), x: -EDGE, y: -EDGE }), 1);
+    this.addChildAt(new Sprite({ texture: frame(), anchor: 0.5, x: WIDTH / 2, y: HEIGHT / 2 }), 1);
     this.addChild(title, notice, this._rows, confirm);
   }
 
