@@ -89,7 +89,7 @@ export const effectFrames: Frames = large(0.6, {
   ...coinBanner('BoderCollectCoinRe', 1, 0),
   ...listed(
     'CoverMiniGame',
-    COVERS.map((cover) => frame(190, 190, glow('orange', 0.55), placed(18, 22, 154, 154, lifted(cover)))),
+    COVERS.map((cover) => frame(190, 190, glow('orange', 0.55), placed(24, 40, 142, 142, lifted(cover)))),
   ),
   ...numbered('CoverMiniGameChose', 8, 120, 120, (phase) => swelling(phase, glow('yellow', 1))),
   ...numbered('CoverShow', 10, 140, 140, (phase) =>
