@@ -62,7 +62,7 @@ test('with the configuration that operators start from, an https page reaches th
   await MiniBench.start();
   vi.stubGlobal('location', { protocol: 'https:' });
   expect(MiniGameAliases.getPrefixWs()).toBe('wss://');
-  vi.unstubAllGlobals();
+  vi.stubGlobal('location', undefined);
 });
 
 test("a host that attaches the bundle itself resolves a game's lists and is told what was loaded", async () => {
