@@ -237,6 +237,11 @@ export class TienLenScreen extends ScreenBase implements GameScenePort {
     this._expectMessage(LONGEST_ANSWER);
   }
 
+  /** My move is on its way, and the table hears of it at once. After a lost one there is still time for another. */
+  awaitMove(): void {
+    this._expectMessage(LONGEST_ANSWER);
+  }
+
   /** The server is there. While I play a hand, it says something in each turn. Else it may wait, but answers. */
   onServerHeard(): void {
     this._silence?.kill();

@@ -486,6 +486,16 @@ describe('the connection', () => {
       expect(bench.sees('connectionStatus')).toBe(false);
     });
 
+    test('a lost move is noticed while there is time for another', async () => {
+      await bench.sitAt(TABLES.cheap);
+      await bench.until(() => bench.isMyTurn);
+      bench.isServerSilent = true;
+      await bench.takeTurn();
+      await bench.until(() => bench.sees('connectionStatus'), 13);
+      bench.isServerSilent = false;
+      await bench.until(() => bench.isMyTurn, 5);
+    });
+
     test('who waits alone at a table is told as well', async () => {
       await bench.sitAt(TABLES.free);
       bench.isServerSilent = true;
