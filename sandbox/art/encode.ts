@@ -5,6 +5,12 @@ export type PictureFormat = 'png' | 'webp' | 'jpeg';
 
 export const encode = (canvas: Canvas, format: PictureFormat): Promise<Uint8Array> => encoders[format](canvas);
 
+/** A PNG of 256 colours: a third of the bytes for a face, but stripes in a large picture. */
+export const encodeSmall = async (canvas: Canvas): Promise<Uint8Array> =>
+  sharp(await encode(canvas, 'png'))
+    .png({ palette: true })
+    .toBuffer();
+
 const encoders: Record<PictureFormat, (canvas: Canvas) => Promise<Uint8Array>> = {
   // Fast to write and about as small as the slow settings.
   png: (canvas) => canvas.encode('png', { compressionLevel: 1, filters: 0x10 }),

@@ -2,7 +2,7 @@ import type { ArtFile } from './ArtFile.ts';
 import type { Entry } from './catalogue.ts';
 import { cacheName, pictures } from './catalogue.ts';
 import { cached } from './diskCache.ts';
-import { encode } from './encode.ts';
+import { encode, encodeSmall } from './encode.ts';
 import type { PictureFormat } from './encode.ts';
 import type { Frame } from './frames.ts';
 import { sourceHash } from './sources.ts';
@@ -36,7 +36,7 @@ export async function pictureFile(path: string): Promise<ArtFile | undefined> {
   const files = await cached([file], sourceHash(picture.source, 'art/encode.ts'), async () => {
     const canvas = surface(w, h);
     draw(canvas.getContext('2d'), w, h);
-    return { [file]: await encode(canvas, format) };
+    return { [file]: await (format === 'png' && w <= 256 ? encodeSmall(canvas) : encode(canvas, format)) };
   });
   return { body: files[file]!, type: `image/${format}` };
 }
