@@ -5,6 +5,7 @@ import type { Popup, PopupOwner } from '../../core/ports/popups.ts';
 import { languageText, listText, messageText } from '../../core/texts.ts';
 import { ErrorCode } from '../../net/protocol/ErrorCode.ts';
 import { texture } from '../../net/resources/Atlases.ts';
+import { platform } from '../../platform/Platform.ts';
 import { ClientInstantHelper } from '../../portal/ClientInstantHelper.ts';
 import { ClientWebHelper } from '../../portal/ClientWebHelper.ts';
 import { Graphics } from '../../ui/extensions/Graphics.ts';
@@ -18,7 +19,10 @@ import { PurchaseTabs } from './PurchaseTabs.ts';
 
 declare module '../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
-    /** The ways to buy coins, by the texts of their tabs. The lobby adds those that the portal allows. */
+    /**
+     * The ways to buy coins, by the texts of their tabs. The lobby adds those that the portal allows; without any, the
+     * portal's page opens.
+     */
     ListTabPopupPurchase?: string[];
   }
 }
@@ -51,12 +55,14 @@ export class PurchasePopup extends BuiltCompo implements Popup {
   }
 
   override show(): void {
-    const names = [...new Set(PreLoaderConfig.ListTabPopupPurchase)];
+    const store = languageText('key_iap');
+    // A browser has no store.
+    const listed = PreLoaderConfig.ListTabPopupPurchase?.filter((name) => name !== store || !platform.isBrowser);
+    const names = listed?.length ? [...new Set(listed)] : [languageText('key_buy_coins')];
     this._tabs?.setTabs(names);
     this.visible = true;
     const [first] = names;
-    const store = languageText('key_iap');
-    if (first !== undefined) this._open(first);
+    this._open(first!);
     // The portal's page lies above the canvas by itself.
     if (!names.includes(store)) this.hide();
     else if (first !== store) this._open(store);

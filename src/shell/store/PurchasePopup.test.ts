@@ -1,0 +1,29 @@
+import { expect, test, vi } from 'vitest';
+import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+import { usePlatform } from '../../platform/Platform.ts';
+import type { Platform } from '../../platform/Platform.ts';
+import { ClientInstantHelper } from '../../portal/ClientInstantHelper.ts';
+import { ClientWebHelper } from '../../portal/ClientWebHelper.ts';
+import { PurchasePopup } from './PurchasePopup.ts';
+
+test.each([
+  ['a phone', ['Store'], false, [1, 0]],
+  ['a phone', [], false, [0, 1]],
+  ['a browser', ['Store'], true, [0, 1]],
+  ['a browser', undefined, true, [0, 1]],
+])('%s with the ways %j always leads to coins', (_device, ListTabPopupPurchase, isBrowser, opened) => {
+  vi.spyOn(console, 'warn').mockReturnValue();
+  usePlatform({ isBrowser } as Platform);
+  Object.assign(PreLoaderConfig, {
+    ListTabPopupPurchase,
+    languageConfig: { key_iap: 'Store', key_buy_coins: 'Coins' },
+  });
+  const store = vi.spyOn(ClientInstantHelper, 'GetProductIapInstant').mockReset().mockReturnValue();
+  const portal = vi.spyOn(ClientWebHelper, 'showDepositBrisaV3').mockReset().mockReturnValue();
+  const onHidePopup = vi.fn();
+  const popup = new PurchasePopup({ onHidePopup });
+  popup.init();
+  popup.show();
+  expect([store.mock.calls.length, portal.mock.calls.length]).toEqual(opened);
+  expect(onHidePopup).toHaveBeenCalledTimes(opened[1]!);
+});
