@@ -19,10 +19,11 @@ const encoders: Record<PictureFormat, (canvas: Canvas) => Promise<Uint8Array>> =
 };
 
 /**
- * The kind of a page shows in how much of its painted area is opaque: buttons, letters and backgrounds, then figures,
+ * The kind of a page shows in how much of its painted area is opaque: whole scenes, buttons and letters, then figures,
  * then glows and water, which bear most.
  */
 const QUALITIES = [
+  { opaque: 0.995, quality: 82 },
   { opaque: 0.7, quality: 88 },
   { opaque: 0.4, quality: 75 },
   { opaque: 0, quality: 62 },
