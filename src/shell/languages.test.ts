@@ -1,8 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { AppInfo } from '../core/AppInfo.ts';
 import type { LanguageOption } from '../core/AppInfo.ts';
+import type { PreLoaderPort } from '../core/ports/shell.ts';
 import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
-import { knownLanguage } from './languages.ts';
+import { knownLanguage, loadLanguages } from './languages.ts';
 
 const option = (key: string, path = key): LanguageOption => ({
   key,
@@ -19,10 +20,22 @@ test.each([
   ['none, where the stored one is no longer offered', '', option('vi'), undefined],
   ['none, where an earlier version has stored an empty text', '', '', undefined],
   ["the portal's own, where the cookie's is no longer offered", 'vi', undefined, 'km'],
-])('the language at the start is %s', (_name, cookie, stored, path) => {
+  ["none, where the portal's own isn't offered either", 'vi', undefined, undefined, 'lo'],
+])('the language at the start is %s', (_name, cookie, stored, path, own = 'km') => {
   vi.stubGlobal('document', { cookie: cookie && `lang=${cookie}` });
   PreLoaderConfig.LanguageOptionConfig = ['km', 'en', 'th'].map((key) => option(key));
-  PreLoaderConfig.DefaultLanguage = { enable: false, language: option('km') };
+  PreLoaderConfig.DefaultLanguage = { enable: false, language: option(own) };
   AppInfo.gameSetting.language = stored as LanguageOption | undefined;
   expect(knownLanguage()?.path).toBe(path);
+});
+
+test("the portal's own language has its texts also where it isn't offered", async () => {
+  vi.stubGlobal('document', { cookie: '' });
+  vi.stubGlobal('fetch', async (address: string) => Response.json({ greeting: address.split('?')[0] }));
+  const own = { ...option('lo'), fileName: 'lo.json' };
+  Object.assign(PreLoaderConfig, { LanguageOptionConfig: [], DefaultLanguage: { enable: true, language: own } });
+  PreLoaderConfig.PathToLanguage = '/lang/';
+  AppInfo.preLoader = { storageController: { save() {} } } as unknown as PreLoaderPort;
+  await loadLanguages(own);
+  expect(PreLoaderConfig.languageConfig).toEqual({ greeting: '/lang/lo.json' });
 });

@@ -29,16 +29,18 @@ export function knownLanguage(): LanguageOption | undefined {
   const { enable, language } = PreLoaderConfig.DefaultLanguage;
   const { gameSetting } = AppInfo;
   const chosen = getCookie('lang');
-  // The portal may have changed or dropped the stored language since.
-  const stored = PreLoaderConfig.LanguageOptionConfig.find(({ key }) => key === gameSetting.language?.key);
-  gameSetting.language = chosen ? getLang(chosen) : stored;
+  const known = chosen ? getLang(chosen) : gameSetting.language;
+  // The portal may have changed or dropped it since.
+  gameSetting.language = PreLoaderConfig.LanguageOptionConfig.find(({ key }) => key === known?.key);
   return gameSetting.language ?? (enable ? language : undefined);
 }
 
 /** Rejects only when the language of the player is missing. */
 export async function loadLanguages(chosen: LanguageOption): Promise<void> {
+  // The portal's own language needn't be among those that it offers.
+  const others = PreLoaderConfig.LanguageOptionConfig.filter(({ key }) => key !== chosen.key);
   await Promise.all(
-    PreLoaderConfig.LanguageOptionConfig.map(async (option) => {
+    [getLang(chosen.key), ...others].map(async (option) => {
       try {
         await loadTable(option);
       } catch (error) {
