@@ -10,7 +10,7 @@ import { reloadPage } from '../../core/utilities/reloadPage.ts';
 import { texture } from '../../net/resources/Atlases.ts';
 import { drawnPlate } from '../../ui/drawnTexture.ts';
 import { Graphics } from '../../ui/extensions/Graphics.ts';
-import { toTextStyle } from '../../ui/extensions/text.ts';
+import { fitWidth, toTextStyle } from '../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../ui/extensions/text.ts';
 import { LongList } from '../../ui/widgets/LongList.ts';
 
@@ -35,6 +35,8 @@ interface FlagLook {
 const STRIP_HEIGHT = 60;
 /** For the open list, from the top of the screen. */
 const ROOM = 620;
+/** Between a long name and what follows it. */
+const NAME_MARGIN = 5;
 const ring = drawnPlate(40, 40, { fill: '#0000', edge: '#2a1266', radius: 20, line: 3 });
 
 const WITH_STRIP: SelectorLook = {
@@ -101,6 +103,7 @@ export class LanguageSelector extends Container {
   selectLang({ key, image, name }: LanguageOption): void {
     this.flag.texture = this._getFlag(image);
     this.nameText.text = name.toUpperCase();
+    fitWidth(this.nameText, this.arrow.x - this.arrow.width / 2 - this.nameText.x - NAME_MARGIN);
     if (key === this.currentKey) return;
     this.currentKey = key;
     this.onUpdateLang.notifyObservers();
@@ -114,7 +117,7 @@ export class LanguageSelector extends Container {
     const options = PreLoaderConfig.LanguageOptionConfig;
     const { x, radius, gap } = this.look.rows;
     options.forEach((option, index) => {
-      const row = this.rows.addChild(this._getItemLang(option));
+      const row = this.rows.addChild(this._getItemLang(option, listWidth - x));
       row.position.set(x, (index + 0.5) * (2 * radius + gap));
       if (index === options.length - 1) return;
       const line = this.rows.addChild(new Sprite({ texture: texture(ATLAS, 'lineViolet'), anchor: 0.5 }));
@@ -124,12 +127,14 @@ export class LanguageSelector extends Container {
     if (shown) this.selectLang(shown);
   }
 
-  private _getItemLang(option: LanguageOption): Container {
+  private _getItemLang(option: LanguageOption, width: number): Container {
     const { rows } = this.look;
     const row = new Container({ label: `language_${option.key}` });
     const flag = new Sprite({ texture: this._getFlag(option.image), anchor: 0.5 });
     row.addChild(roundFlag(flag, rows));
-    row.addChild(nameLabel(rows.fontSize, flag.width / 2 + rows.nameGap, 0)).text = option.name.toUpperCase();
+    const name = row.addChild(nameLabel(rows.fontSize, flag.width / 2 + rows.nameGap, 0));
+    name.text = option.name.toUpperCase();
+    fitWidth(name, width - name.x - NAME_MARGIN);
     const height = 2 * rows.radius + rows.gap;
     row.hitArea = new Rectangle(-20, -height / 2, rows.width, height);
     row.interactButtonMode = true;
