@@ -16,7 +16,8 @@ interface RoomMember {
 /** A room of one game with its players; its timers stop when the last one has left. */
 export class GameRoom {
   readonly players = new Map<number, GamePlayer>();
-  matchId = 1;
+  /** 0 in games without rounds. */
+  matchId = 0;
   name: string;
   /** Sent to whoever enters, after the game's own variables. */
   readonly variables = new Map<string, unknown>();

@@ -6,14 +6,14 @@ export const slotHudTexts = {
   headerNotify: { km: 'អ្នកឈ្នះថ្មីៗ', en: 'LATEST WINS', th: 'ผู้ชนะล่าสุด' },
   MessageWinNotify: { km: '{1} +{2} {0}', en: '{1} +{2} {0}', th: '{1} +{2} {0}' },
   MessageWinMiniGameNotify: {
-    km: 'ហ្គេមរង្វាន់៖ {1} +{2}',
-    en: 'Bonus game: {1} +{2}',
-    th: 'เกมโบนัส: {1} +{2}',
+    km: 'ហ្គេមរង្វាន់\n{1} +{2}',
+    en: 'Bonus game\n{1} +{2}',
+    th: 'เกมโบนัส\n{1} +{2}',
   },
   MessageWinFreeGameNotify: {
-    km: 'បង្វិលឥតគិតថ្លៃ {3} ដង៖ {1} +{2}',
-    en: '{3} free spins: {1} +{2}',
-    th: 'ฟรีสปิน {3} ครั้ง: {1} +{2}',
+    km: 'បង្វិលឥតគិតថ្លៃ {3} ដង\n{1} +{2}',
+    en: '{3} free spins\n{1} +{2}',
+    th: 'ฟรีสปิน {3} ครั้ง\n{1} +{2}',
   },
   MessageWinWhenHideNotify: { km: 'ឈ្នះ {0} {1} {2}', en: 'won {0} {1} {2}', th: 'ชนะ {0} {1} {2}' },
 } satisfies Texts;

@@ -123,7 +123,7 @@ export function filtered(filter: string, ...draws: Draw[]): Draw {
 }
 
 /** The look of a switched-off button or a locked icon. */
-export const disabled = (draw: Draw): Draw => filtered('grayscale(0.9) brightness(0.75)', draw);
+export const disabled = (draw: Draw): Draw => filtered('saturate(0.45) brightness(0.7)', draw);
 
 /** The shape of a recipe in one colour. */
 export function silhouette(color: string, draw: Draw): Draw {

@@ -38,8 +38,8 @@ export const beadBand: Draw = (ctx, w, h) => {
 };
 
 /** One carved head of a totem pole, with a beak or with teeth. */
-export const totemHead = (wood: string, paint: string, hasBeak: boolean): Draw =>
-  embossed({ round: 14, shine: 0.25, carve: 3 }, (ctx) => {
+export const totemHead = (wood: string, paint: string, hasBeak: boolean, round = 14): Draw =>
+  embossed({ round, shine: 0.25, carve: round / 4 }, (ctx) => {
     inked(
       ctx,
       rounded(10, 1, 80, 98, 12),
@@ -78,10 +78,10 @@ export const thunderbird: Draw = reused(
 
 /** Three heads on each other, in a box of 300 by 490. */
 export const totemPole: Draw = layers(
-  within(0.2, 0.66, 0.6, 0.34, totemHead('#7a3a16', ochre, false)),
-  within(0.2, 0.35, 0.6, 0.34, totemHead('#96481a', red, false)),
+  within(0.2, 0.66, 0.6, 0.34, totemHead('#8a441a', ochre, false, 36)),
+  within(0.2, 0.35, 0.6, 0.34, totemHead('#a8531f', red, false, 36)),
   within(0, 0, 1, 0.44, totemWings),
-  within(0.2, 0.04, 0.6, 0.34, totemHead('#a8531f', turquoise, true)),
+  within(0.2, 0.04, 0.6, 0.34, totemHead('#b86028', turquoise, true, 36)),
   within(0.29, 0.355, 0.42, 0.032, beadBand),
   within(0.29, 0.665, 0.42, 0.032, beadBand),
 );

@@ -4,18 +4,16 @@ import { Company } from '../Company.ts';
 
 const stakes = [200, 500, 1000, 2500, 5000, 25_000];
 
-/** How often each kind of win comes, and how many stakes it brings. */
+/** The wins worth telling, and how many stakes they bring: big ones, bonus games and free spins. */
 const wins = [
-  { kind: 3, often: 60, from: 1, to: 4 },
-  { kind: 4, often: 20, from: 5, to: 14 },
-  { kind: 5, often: 8, from: 15, to: 90 },
-  { kind: 1, often: 6, from: 10, to: 60 },
-  { kind: 2, often: 6, from: 10, to: 120 },
+  { kind: 5, often: 80, from: 15, to: 90 },
+  { kind: 1, often: 10, from: 10, to: 60 },
+  { kind: 2, often: 10, from: 10, to: 120 },
 ];
 const kinds = wins.flatMap((win) => Array<typeof win>(win.often).fill(win));
 
 /** What a newcomer finds: enough to fill both lists. */
-const winsBefore = [...wins.slice(3), ...wins.slice(3), ...Array.from({ length: 5 }, () => wins.slice(0, 3)).flat()];
+const winsBefore = [...wins, ...wins, ...Array<(typeof wins)[number]>(15).fill(wins[0]!)];
 
 /** The other players of a slot also win. */
 export class SlotCompany extends Company {

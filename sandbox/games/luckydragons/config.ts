@@ -74,7 +74,6 @@ export const luckyDragonsConfig: ConfigPart = (servers) => ({
 
     BonusGame: { visible: true, timeShowEffectParticle: 1.5, timeAutoPlayMiniGame: 4 },
     ListTextWaitingRoom: { timeTween: 0.8 },
-    EnableMD5: true,
     IsShowTutorialInMini: true,
     ...slotHud,
   },

@@ -43,7 +43,6 @@ export const thanTaiConfig: ConfigPart = (servers) => ({
 
     BonusGame: { visible: true },
     CountDownTimeAutoPlayMiniGame: 5,
-    EnableMD5: true,
     ListTextWaitingRoom: { timeTween: 0.8, timeAutoChange: 10 },
     ...slotHud,
   },

@@ -34,7 +34,6 @@ export const v88Config: ConfigPart = (servers) => ({
     CountDownTimeTurnOffFreeSpin: 4,
 
     EnableMiniGame: true,
-    EnableMD5: true,
     IsShowTutorialInMini: true,
     TimeAutoPlayMiniGame: 4,
 

@@ -45,7 +45,7 @@ export const buttonAtlas: Frames = {
   ...popupButtonFrames('BtnPlay', 250, 72, 'red'),
 
   // The feet of the captions reach down to here.
-  bgMyBet: frame(146, 34, placed(0, 4, 146, 30, box)),
+  bgMyBet: frame(146, 34, placed(0, 7, 146, 27, box)),
   // The header lies over the upper half.
   bgMyCoin: frame(170, 42, placed(0, 17, 170, 25, box)),
   ...arrowFrames(20, 24, 'orange'),
@@ -75,7 +75,7 @@ export const notifyFrames: Frames = {
   BGNotify: frame(
     215,
     300,
-    placed(14, 0, 184, 300, panel({ color: '#0c1c30', radius: 14, rimWidth: 3, opacity: 0.88 })),
+    placed(14, 0, 186, 300, panel({ color: '#0c1c30', radius: 14, rimWidth: 3, opacity: 0.88, shadow: 1 })),
   ),
   thumb: thumbFrame,
   BtnNotifyUp: frame(36, 36, roundButton('arrowRight', 'orange')),

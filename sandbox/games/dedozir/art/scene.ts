@@ -9,6 +9,8 @@ import {
   frame,
   glow,
   GOLD,
+  goldField,
+  inset,
   layers,
   light,
   linear,
@@ -32,9 +34,8 @@ import { LACQUER } from './controls.ts';
 import { general, heroBackdrop, HEROES } from './heroes.ts';
 import { symbolRow } from './popups.ts';
 
-/** The middle and the size of the plates under the four jackpots' amounts. */
+/** The middle and the size of the plates under the three smaller jackpots' amounts. */
 const JACKPOT_PLATES = [
-  [640, 87, 430, 66],
   [640, 181, 300, 48],
   [367, 181, 210, 42],
   [925, 181, 210, 42],
@@ -66,6 +67,7 @@ const scene = (look: CastleLook, lacquer: Color, inside: Color): Draw =>
       cabinet({ lacquer, inside, borders: [52, 204, 357, 512, 667, 826], top: 30, height: 394 }),
     ),
     shelf(lacquer, 614),
+    placed(456, 6, 368, 114, panel({ color: '#0a1226', radius: 24, rimWidth: 4, shadow: 1 }), inset(9, goldField)),
     ...JACKPOT_PLATES.map(([x, y, width, height]) =>
       placed(x - width / 2, y - height / 2, width, height, plate('#0a1226')),
     ),

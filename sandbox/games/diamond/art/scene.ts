@@ -7,6 +7,7 @@ import {
   frame,
   gem,
   glow,
+  goldField,
   glowing,
   hairline,
   inset,
@@ -77,21 +78,14 @@ const cave =
 const lying = (x: number, y: number, size: number, angle: number, figure: Draw): Draw =>
   placed(x, y, size, size, inset(-size / 4, glow('sky', 0.4)), turned(angle, figure));
 
-/** The jackpots' plates, by the middle of their titles. Dark inside, since a locked jackpot has dim letters. */
-const jackpotPlate = (x: number, top: number, width: number, color: Color): Draw =>
-  placed(
-    x - width / 2,
-    top,
-    width,
-    160 - top,
-    panel({ color, radius: 14, rimWidth: 3, shadow: 2 }),
-    inset(7, well('black', 0.66, 9)),
-  );
+/** The jackpots' plates, by the middle of their titles. */
+const jackpotPlate = (x: number, top: number, width: number, color: Color, ground = well('black', 0.66, 9)): Draw =>
+  placed(x - width / 2, top, width, 160 - top, panel({ color, radius: 14, rimWidth: 3, shadow: 2 }), inset(7, ground));
 
 const background = layers(
   cave(['#7a35d8', '#35107e', '#0d0430'], '#3a1a8a', '#5a2cc0', '#7a44e0'),
-  jackpotPlate(370, 68, 290, '#b0122e'),
-  jackpotPlate(635, 81, 226, '#8a1aa8'),
+  jackpotPlate(370, 68, 290, '#b0122e', goldField),
+  jackpotPlate(635, 81, 226, '#8a1aa8', goldField),
   jackpotPlate(830, 97, 152, '#1550b8'),
   jackpotPlate(982, 97, 144, '#13803a'),
 );

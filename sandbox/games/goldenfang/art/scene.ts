@@ -2,6 +2,8 @@ import type { Color, Draw, Frames, YardLook } from '../../../art/kit.ts';
 import {
   cabinet,
   frame,
+  goldField,
+  inset,
   layers,
   linear,
   panel,
@@ -20,9 +22,8 @@ const shade: Draw = (ctx, w, h) => {
   ctx.fillRect(0, 0, w, h);
 };
 
-/** The middles and widths of the plates under the four jackpots' amounts. */
+/** The middles and widths of the plates under the three smaller jackpots' amounts. */
 const JACKPOT_PLATES = [
-  [325, 220],
   [570, 190],
   [788, 170],
   [985, 150],
@@ -40,6 +41,7 @@ const scene = (yard: YardLook, lacquer: Color, inside: Color): Draw =>
       542,
       cabinet({ lacquer, inside, borders: [24, 197, 369, 542, 717, 890], top: 37, height: 454 }),
     ),
+    placed(214, 2, 222, 94, panel({ color: '#2a0508', radius: 20, rimWidth: 4, shadow: 1 }), inset(8, goldField)),
     ...JACKPOT_PLATES.map(([x, width]) => placed(x - width / 2, 56, width, 38, plate('#2a0508'))),
   );
 
@@ -70,8 +72,8 @@ export const sceneFrames: Frames = {
     150,
     240,
     panel({ color: '#3a0710', radius: 14, rimWidth: 3, shadow: 1 }),
-    // The board's cells, which the game lays over it, leave a dark line between each other.
-    placed(8, 35, 134, 87, panel({ color: '#14040a', radius: 6, rimWidth: 3, shadow: 0 })),
+    // It shines through between the board's white cells, which the game lays over it.
+    placed(8, 35, 134, 87, panel({ color: '#e8a838', radius: 6, rimWidth: 3, shadow: 0 })),
     placed(12, 190, 126, 30, well('black', 0.5)),
   ),
   BGTooltip: tooltipFrame,

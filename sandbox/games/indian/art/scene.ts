@@ -8,6 +8,7 @@ import {
   dark,
   filled,
   glow,
+  goldField,
   layers,
   lifted,
   light,
@@ -130,6 +131,7 @@ const machine = (wood: Color, inside: Color): Draw =>
   layers(
     placed(246, 52, 800, 100, panel({ color: wood, radius: 24, rimWidth: 4, shadow: 2 })),
     placed(256, 60, 780, 76, well('black', 0.8, 16)),
+    placed(262, 65, 176, 66, goldField),
     placed(500, 15, 280, 53, panel({ color: '#8a1c10', radius: 22, rimWidth: 4, shadow: 2 })),
     placed(
       254,

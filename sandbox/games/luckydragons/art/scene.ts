@@ -26,7 +26,8 @@ const plaques = (color: Color): Draw =>
     placed(396, -70, 500, 260, glow('orange', 0.55)),
     ...[360, 935].map((x) => placed(x - 96, 70, 192, 106, lacquered(color, 24))),
     placed(476, -40, 340, 216, lacquered(color, 30)),
-    placed(498, 4, 296, 134, panel({ color: 'night', radius: 22, rimWidth: 3, shadow: 0, opacity: 0.8 })),
+    placed(516, 76, 260, 62, panel({ color: 'purple', radius: 18, rimWidth: 3, shadow: 0 })),
+    placed(498, 2, 296, 84, panel({ color: 'red', radius: 20, rimWidth: 3, shadow: 1 })),
   );
 
 /** A tower on each side of the reels, with a hollow for the lines' numbers. */

@@ -100,12 +100,16 @@ export const amountPlate = stripPlate('#f0d890');
 export const multiplierPlate = (times: number): Draw =>
   layers(stripPlate(times === 2 ? 'blue' : 'red'), (ctx, w, h) => goldWord(`×${times}`, h * 0.7)(ctx, w, h));
 
+/** The word stands on a golden sign above the hand. */
+const offered = (hand: Draw): Draw =>
+  layers(placed(20, 0, 220, 92, panel({ color: '#f0b030', radius: 28, rimWidth: 5 })), placed(0, 76, 260, 260, hand));
+
 export const handFrames: Frames = {
   headNormal: frame(780, 607, holdingOut(0)),
   headActive: frame(780, 607, holdingOut(-0.09)),
-  handLeftNormal: frame(260, 260, closedHand),
+  handLeftNormal: frame(260, 412, offered(closedHand)),
   handLeftActive: frame(260, 260, opened),
-  handRightNormal: frame(260, 260, mirrored(closedHand)),
+  handRightNormal: frame(260, 412, offered(mirrored(closedHand))),
   handRightActive: frame(260, 260, mirrored(opened)),
   ...numbered('lightEffect', 8, 280, 280, (phase) => turned((phase * Math.PI) / 6, rays('yellow', 12, 0.8))),
   BgBlue: frame(300, 72, panel({ color: 'blue', radius: 24, rimWidth: 5 })),

@@ -13,6 +13,7 @@ import {
   shadowed,
   sparkle,
   stretched,
+  striped,
   text,
   threeLooks,
   well,
@@ -34,15 +35,16 @@ const JACKPOTS = [
   { plate: 'BgGrand', name: 'Grand', color: '#b0122e', width: 160 },
 ] as const;
 
-/** The amount stands 5 px under the middle. */
+/** The amount stands 5 px under the middle. The plates have different heights, so they hang from the screen's edge. */
 const jackpotPlate = ({ name, color, width }: (typeof JACKPOTS)[number]): Frame =>
   frame(
     width,
-    70,
-    placed(0, 14, width, 48, panel({ color, radius: 14, rimWidth: 3, shadow: 1 })),
+    114,
+    (ctx) => striped(ctx, `M22 0V40M${width - 22} 0V40`, [6, '#3a2204'], [4, '#f2b83a'], [1, '#fff6c0']),
+    placed(0, 36, width, 48, panel({ color, radius: 14, rimWidth: 3, shadow: 1 })),
     // Nearly black, since the amounts of unreached jackpots are dim.
-    placed(10, 28, width - 20, 25, well('black', 0.92, 9)),
-    placed(0, 0, width, 28, goldWord(name.toUpperCase(), 21)),
+    placed(10, 50, width - 20, 25, well('black', 0.92, 9)),
+    placed(0, 22, width, 28, goldWord(name.toUpperCase(), 21)),
   );
 
 const jackpotGlow =

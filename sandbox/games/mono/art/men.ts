@@ -91,4 +91,4 @@ const pair = (sway: number, cheer: number): Draw =>
 
 /** They stand in the lower right of their frame, clear of the reels and the list of wins. */
 export const men = (sway: number, cheer: number): Draw =>
-  placed(8, 24, 270, 220, stretched(0.8, 0.8, pair(sway, cheer)));
+  placed(27, 24, 270, 220, stretched(0.8, 0.8, pair(sway, cheer)));

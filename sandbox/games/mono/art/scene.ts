@@ -176,7 +176,12 @@ export const sceneFrames: Frames = {
     ...frame(795, 720, placed(346, -30, 400, 780, panel({ color: '#14062e', radius: 20, rimWidth: 12 }))),
     trim: true,
   },
-  BackGroundNotify: frame(226, 380, panel({ color: '#06240f', radius: 14, rimWidth: 3, opacity: 0.85, shadow: 1 })),
+  // The margin on the right is all that stays on the stage when the chat is closed.
+  BackGroundNotify: frame(
+    226,
+    380,
+    placed(0, 0, 202, 380, panel({ color: '#06240f', radius: 14, rimWidth: 3, opacity: 0.85, shadow: 0 })),
+  ),
   Thumb: frame(8, 40, well('gold', 1, 4)),
   curtainsLeft: curtainFrame,
   curtainsRight: curtainFrame,

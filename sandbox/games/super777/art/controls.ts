@@ -51,7 +51,7 @@ function jackpotPlate(name: string, title: string, color: Color): Frames {
   const plate = placed(0, 2, 150, 56, titlePlate(color, title));
   return {
     [name]: frame(150, 70, plate),
-    [`${name}Disable`]: frame(150, 70, filtered('saturate(0.4) brightness(0.9)', plate)),
+    [`${name}Disable`]: frame(150, 70, filtered('brightness(0.85)', plate)),
   };
 }
 

@@ -24,13 +24,16 @@ import {
   numbered,
   onGrid,
   oval,
+  Path2D,
   placed,
+  polygon,
   rounded,
   sparkle,
   star,
   stretched,
   striped,
 } from '../../../art/kit.ts';
+import { relief } from '../../../art/kit/relief.ts';
 import { cutlass, galleon, INK, parchment, planks, shape, skull, woodPanel } from './pirate.ts';
 
 export const GEM_COLORS = { Red: 'red', Violet: 'purple', Green: 'green', Pink: 'pink' } satisfies Record<
@@ -40,7 +43,7 @@ export const GEM_COLORS = { Red: 'red', Violet: 'purple', Green: 'green', Pink: 
 const BOOM_FRAMES = 10;
 
 /** The middles of the twelve spots, along the trail that joins them. */
-const TRAIL = 'M235 136L421 89L637 61L889 141L873 288L623 295L430 290L225 348L447 465L663 490L912 526L1056 423';
+const TRAIL = 'M235 136L421 89L637 51L889 141L873 288L623 295L430 290L225 348L447 465L663 490L912 526L1056 423';
 
 const PALMS = [
   [305, 236],
@@ -96,6 +99,24 @@ function palm(ctx: Ctx, x: number, foot: number, height: number): void {
   }
 }
 
+/** What stands on the island, as if it were raised from the paper. */
+const figures = relief({ round: 7, shine: 0.15, shade: 0.6 }, (ctx) => {
+  const next = chance(5);
+  for (const [left, top] of [
+    [480, 200],
+    [740, 400],
+  ] as const) {
+    // The middle one stands behind the others.
+    for (const x of [26, 0, 54]) mountain(ctx, left + x, x === 26 ? top - 6 : top, 34 + next() * 22);
+  }
+  volcano(ctx, 752, 240);
+  for (const [x, foot] of PALMS) palm(ctx, x, foot, 44 + next() * 16);
+});
+
+/** The sheet between the rolled ends, which lean apart; `inset` is its distance from their middles. */
+const sheet = (inset: number): Path2D =>
+  polygon([150 + inset, 14], [1130 - inset, 14], [1292 - inset, 624], [inset - 12, 624]);
+
 const land: Draw = (ctx) => {
   const coast = blob(
     [110, 60],
@@ -112,29 +133,22 @@ const land: Draw = (ctx) => {
     [190, 240],
   );
   // The sea, and the lines by which old maps show its shore.
-  const sea = rounded(52, 14, 1176, 596, 8);
+  const sea = sheet(30);
   shape(ctx, sea, ['rgba(60,150,160,0.5)', 'rgba(40,110,130,0.42)'], 0, 600, 0);
   clipped(ctx, sea, () => {
     for (const width of [56, 38, 20]) lined(ctx, coast, 'rgba(230,250,236,0.26)', width);
   });
   shape(ctx, coast, ['#f6e6b4', '#e9d394', '#dcb872'], 0, 600, 2.5);
-  const next = chance(5);
-  for (const [left, top] of [
-    [480, 200],
-    [740, 400],
-  ] as const) {
-    // The middle one stands behind the others.
-    for (const x of [26, 0, 54]) mountain(ctx, left + x, x === 26 ? top - 6 : top, 34 + next() * 22);
-  }
-  volcano(ctx, 752, 240);
-  for (const [x, foot] of PALMS) palm(ctx, x, foot, 44 + next() * 16);
-  lined(ctx, TRAIL, 'rgba(140,30,14,0.7)', 4, [12, 10]);
 };
 
 export const map: Draw = layers(
-  placed(40, 16, 1200, 620, parchment),
-  placed(0, 14, 1280, 720, land),
-  placed(1040, 110, 130, 130, faded(0.8, galleon)),
+  (ctx) =>
+    clipped(ctx, sheet(0), () =>
+      layers(placed(-10, 14, 1300, 620, parchment), placed(0, 14, 1280, 720, land))(ctx, 1280, 720),
+    ),
+  (ctx) => lined(ctx, TRAIL, 'rgba(140,30,14,0.7)', 4, [12, 10]),
+  placed(0, 14, 1280, 720, lifted(figures, 5, 3)),
+  placed(1030, 106, 112, 112, faded(0.8, galleon)),
   placed(130, 470, 110, 110, faded(0.6, skull)),
 );
 

@@ -51,7 +51,15 @@ const PLACES = [
   [1010, 119],
 ] as const;
 
-const garden = layers(land('meadow'), peachTree(PLACES), shelf('#6a0e1c', 596));
+const garden = layers(
+  land('meadow'),
+  peachTree(PLACES),
+  shelf('#6a0e1c', 596),
+  // Under the stake, its rate and the win.
+  placed(410, 622, 526, 94, panel({ color: '#3a0610', radius: 22, rimWidth: 4 })),
+  placed(250, 634, 150, 84, coinPile(2)),
+  placed(950, 610, 310, 108, coinPile(6)),
+);
 
 /** The four steps of the stage column, on a post; their borders are those of the lit band. */
 const steps = (color: Color): Draw =>
@@ -66,7 +74,7 @@ const arrow =
   (isFound: boolean): Draw =>
   (ctx, w, h) => {
     const shape = new Path2D(`M${w / 2} 4L${w - 4} ${h * 0.52}H${w * 0.68}V${h - 5}H${w * 0.32}V${h * 0.52}H4z`);
-    ctx.fillStyle = isFound ? linear(ctx, 0, 0, 0, h, GOLD) : 'rgba(255,226,160,0.22)';
+    ctx.fillStyle = isFound ? linear(ctx, 0, 0, 0, h, GOLD) : 'rgba(20,0,20,0.45)';
     shadowed(ctx, 'rgba(0,0,0,0.6)', 3, 2, () => ctx.fill(shape));
     ctx.strokeStyle = isFound ? '#7a2a06' : '#e0b060';
     ctx.lineWidth = 2;
@@ -103,8 +111,8 @@ const goldenLight: Draw = (ctx, w, h) => {
 export const bonusGameFrames: Frames = {
   BGBonusLeft: tile(640, 720, placed(0, 0, 1280, 720, garden)),
   BGBonusRight: tile(640, 720, placed(-640, 0, 1280, 720, garden)),
-  BgTangNormal: frame(236, 720, steps('#3a2a5c')),
-  BgTangUp: frame(236, 720, steps('#b01a28')),
+  BgTangNormal: frame(236, 720, steps('#4a2494')),
+  BgTangUp: frame(236, 720, steps('#d0202c')),
   ArrowNormal: frame(50, 54, arrow(false)),
   ArrowUp: frame(50, 54, arrow(true)),
   ...numbered('TraiDaoRun', 12, 160, 160, bursting),

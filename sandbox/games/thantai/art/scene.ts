@@ -9,6 +9,7 @@ import {
   frame,
   gem,
   glow,
+  goldField,
   GOLD,
   hairline,
   ingot,
@@ -33,11 +34,13 @@ import { JADE, LACQUER, lacquerPanel, lettering, pillar } from './ornaments.ts';
 
 export const backdrop = (place: LandName, bar: Color): Draw => layers(land(place), shelf(bar));
 
+const DARK = well('black', 0.85, 9);
+
 /** The hollow for a jackpot's amount; `x` is its middle, and `top` the top of the name above it. */
-const jackpotPlate = (color: Color, x: number, top: number, width: number, height: number): Draw =>
+const jackpotPlate = (color: Color, x: number, top: number, width: number, height: number, ground = DARK): Draw =>
   layers(
     placed(x - width / 2, top + 8, width, height - 8, panel({ color, radius: 14, rimWidth: 3, shadow: 2 })),
-    placed(x - width / 2 + 9, top + height * 0.4, width - 18, height * 0.6 - 8, well('black', 0.85, 9)),
+    placed(x - width / 2 + 9, top + height * 0.4, width - 18, height * 0.6 - 8, ground),
   );
 
 const nameTab = (name: string, color: Color, x: number, top: number, width: number, size: number): Draw =>
@@ -45,7 +48,7 @@ const nameTab = (name: string, color: Color, x: number, top: number, width: numb
 
 /** The VIP lock lies on the middle of the two large jackpots, so their names stand beside it. */
 const jackpots = layers(
-  jackpotPlate('red', 637, 8, 370, 86),
+  jackpotPlate('red', 637, 8, 370, 86, goldField),
   nameTab('GRAND', 'red', 516, 8, 116, 20),
   nameTab('JACKPOT', 'red', 758, 8, 116, 18),
   placed(615, 0, 44, 44, reused(ingot)),

@@ -141,7 +141,7 @@ export abstract class NotifyListBase extends SlotCompo implements WinNoticeList 
     gsap.to(this, { ...slide, x: isShow ? this._shownX : foldedX, onComplete });
   }
 
-  /** For games in which the list stands on the jackpots. */
+  /** For games in which the list stands on the jackpots or the lines. */
   protected foldAfterStart(): void {
     this.after(SHOWN_AT_START_SECONDS, () => {
       if (this.isShow) this.onOverlay();

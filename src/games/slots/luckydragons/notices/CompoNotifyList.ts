@@ -11,4 +11,10 @@ export class CompoNotifyList extends NotifyListBase {
     tab: texture(atlas.button, 'BtnOpenNotifyUp'),
     header: panelTitleStyle,
   };
+
+  /** It stands on half of the lines' numbers. */
+  protected override build(): void {
+    super.build();
+    this.foldAfterStart();
+  }
 }

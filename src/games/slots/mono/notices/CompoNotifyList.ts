@@ -11,7 +11,7 @@ export class CompoNotifyList extends NotifyListBase {
     header: { x: 2, y: 7 },
     upper: { x: 10, y: 35, width: 212, height: 130 },
     lower: { x: 10, y: 180, width: 212, height: 180 },
-    divider: { x: 10, y: 173, width: texture(atlas.background, 'BackGroundNotify').width - 20 },
+    divider: { x: 10, y: 173, width: 182 },
     tab: { x: -5, y: 45, foldedX: -13 },
     foldedX: 1278,
     hidesWhenFolded: false,
