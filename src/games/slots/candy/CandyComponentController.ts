@@ -36,7 +36,7 @@ export class CandyComponentController extends PlateComponentsBase {
 
   protected create(): void {
     const { layerComponent: layer, layerEffect } = game();
-    const { EnableCoinJackpot = false, EnableCompoTopUser = false, CompoNotify, CompoChat: chat } = PreLoaderConfig;
+    const { EnableCoinJackpot = false, EnableCompoTopUser = false, CompoNotify } = PreLoaderConfig;
     this.compoGroupScrollLine = this.add('CompoGroupScrollLine', new CandyGroupScrollLine(), layer, 340, 195);
     this.compoCoinJackpot = this.add('CompoCoinJackpot', new CompoCoinJackpotItems(), layer);
     this.compoCoinJackpot.visible = EnableCoinJackpot;
@@ -50,7 +50,7 @@ export class CandyComponentController extends PlateComponentsBase {
     this.compoListUserOnline = this.add('CompoListUserOnline', new CandyOnlineUserList(), layer);
     this.compoListUserOnline.visible = EnableCompoTopUser;
     if (CompoNotify?.visible) this._addNotices(EnableCoinJackpot || EnableCompoTopUser);
-    if (chat?.visible) this.compoChat = this.add('CompoChat', new CompoChat(), layer, 0, 150);
+    this.addChat(() => new CompoChat(), layer, 0, 150);
   }
 
   /** The jackpots and the fourth player stand where the list and its toasts do, and must not show through them. */

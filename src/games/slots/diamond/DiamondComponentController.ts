@@ -45,9 +45,7 @@ export class DiamondComponentController extends PlateComponentsBase {
 
   private _createSidePanels(): void {
     const { layerBackground, layerComponent } = game();
-    if (PreLoaderConfig.CompoChat?.visible) {
-      this.compoChat = this.add('CompoChat', new CompoChat(), layerComponent, 0, 150);
-    }
+    this.addChat(() => new CompoChat(), layerComponent, 0, 150);
     this.addWinNotices(() => new SideNotifyList(atlas.background), layerBackground);
   }
 

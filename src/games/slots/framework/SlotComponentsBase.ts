@@ -59,6 +59,10 @@ export abstract class SlotComponentsBase implements SlotPart {
     return component;
   }
 
+  protected addChat(makeChat: () => GameChatPanel, layer: Container, x: number, y: number): void {
+    if (PreLoaderConfig.CompoChat?.visible) this.compoChat = this.add('CompoChat', makeChat(), layer, x, y);
+  }
+
   /** The list of other players' wins, and the toasts that tell of them while it is closed. */
   protected addWinNotices(makeList: () => WinNoticeList & Component, layer: Container, x = 0, y = 0): void {
     if (!PreLoaderConfig.CompoNotify?.visible) return;

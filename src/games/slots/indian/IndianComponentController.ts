@@ -33,18 +33,12 @@ export class IndianComponentController extends SlotComponentsBase {
     this.compoButton = this.add('CompoButton', new CompoButton(), layerComponent);
     this.compoBonusInfo = this.add('CompoBonusInfo', new IndianBonusMeter(), layerEffect, 807, 5);
     this.compoCoinJackpot = this.add('CompoCoinJackpot', new CompoCoinJackpot(), layerComponent);
-    this._createSidePanels();
+    this.addWinNotices(() => new CompoNotifyList(), layerEffect, 1105, 55);
+    this.addChat(() => new GameChatPanel(), layerEffect, 0, 55);
     this._createLists();
     this.compoFreeSpin = this.add('CompoFreeSpin', new CompoFreeSpinPopup(), layerComponent);
     this._createExplosion();
     this.compoBonusGame = this.add('CompoBonusGame', new IndianBoardBonusGame(), layerEffect);
-  }
-
-  private _createSidePanels(): void {
-    const { layerEffect } = game();
-    this.addWinNotices(() => new CompoNotifyList(), layerEffect, 1105, 55);
-    if (PreLoaderConfig.CompoChat.visible)
-      this.compoChat = this.add('CompoChat', new GameChatPanel(), layerEffect, 0, 55);
   }
 
   private _createLists(): void {

@@ -51,7 +51,7 @@ export class LuckyDragonComponentController extends SlotComponentsBase {
     this.compoButton = this.add('CompoButton', new CompoButton(), layerComponent);
     this.compoGroupLineWin = this.add('CompoGroupLineWin', new CompoGroupLineWin(), layerComponent);
     this._createLists();
-    if (PreLoaderConfig.CompoChat.visible) this.compoChat = this.add('CompoChat', new CompoChat(), layerEffect, 5, 85);
+    this.addChat(() => new CompoChat(), layerEffect, 5, 85);
     this.addWinNotices(() => new CompoNotifyList(), layerEffect, 1065, 85);
     this.compoFreeSpin = this.add('CompoFreeSpin', new CompoFreeSpinPopup(), layerComponent);
     this.compoBonusInfo = this.add('CompoBonusInfo', new CompoBonusInfo(), layerComponent);

@@ -71,7 +71,7 @@ export class MonoComponentController extends SlotComponentsBase {
   }
 
   private _createSidePanels(layer: Container): void {
-    if (PreLoaderConfig.CompoChat?.visible) this.compoChat = this.add('CompoChat', new CompoChat(), layer, 0, PANELS_Y);
+    this.addChat(() => new CompoChat(), layer, 0, PANELS_Y);
     if (!PreLoaderConfig.CompoNotify?.visible) return;
     const x = AppInfo.appRealWidth - texture(atlas.background, 'BackGroundNotify').width;
     this.compoNotify = this.add('CompoNotify', new CompoNotifyList(), layer, x, PANELS_Y);

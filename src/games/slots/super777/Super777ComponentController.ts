@@ -46,7 +46,8 @@ export class Super777ComponentController extends PlateComponentsBase {
     this.compoButton = this.add('CompoButton', new CompoButton(), layerComponent);
     this.compoGroupLineWin = this.add('CompoGroupLineWin', new CompoGroupLineWin(), layerComponent, 184, 238);
     this._createBetLists();
-    this._createSidePanels();
+    this.addChat(() => new CompoChat(), layerEffect, 5, 85);
+    this.addWinNotices(() => new CompoNotifyList(), layerEffect, 1040, 85);
     this.compoFreeSpin = this.add('CompoFreeSpin', new CompoFreeSpinPopup(), layerComponent);
     this.compoBonusGame = this.add('CompoBonusGame', new Super777TreasureBonusGame(), layerWaitingRoom);
     this.compoDoorClose = this.add('CompoDoorClose', new CompoDoorClose(), layerWaitingRoom);
@@ -62,12 +63,6 @@ export class Super777ComponentController extends PlateComponentsBase {
     if (PreLoaderConfig.IsShowListBetCoin) {
       this.compoSelectedBetCoin = this.add('CompoListBetCoin', new CompoListBetCoin(), layerEffect);
     }
-  }
-
-  private _createSidePanels(): void {
-    const { layerEffect } = game();
-    if (PreLoaderConfig.CompoChat?.visible) this.compoChat = this.add('CompoChat', new CompoChat(), layerEffect, 5, 85);
-    this.addWinNotices(() => new CompoNotifyList(), layerEffect, 1040, 85);
   }
 
   private _createExplosion(): void {

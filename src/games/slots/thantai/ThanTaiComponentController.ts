@@ -23,24 +23,18 @@ export class ThanTaiComponentController extends SlotComponentsBase {
   compoBonusGame!: ThanTaiBonusGame;
 
   protected create(): void {
-    const { layerComponent, layerWaitingRoom } = game();
+    const { layerComponent, layerEffect, layerWaitingRoom } = game();
     this.compoWaitingRoom = this.add('CompoWaitingRoom', new CompoWaitingRoom(), layerWaitingRoom);
     this.compoButton = this.add('CompoButton', new CompoButton(), layerComponent);
     this.compoCoinJackpot = this.add('CompoCoinJackpot', new CompoCoinJackpot(), layerComponent);
     this.compoGroupLineWin = this.add('CompoBetLine', new CompoBetLine(), layerComponent);
     this.compoGroupScrollLine = this.add('CompoGroupScrollLine', new CompoGroupScrollLine(), layerComponent, 210, 92);
-    this._createSidePanels();
+    this.addWinNotices(() => new CompoNotifyList(), layerEffect, 1020, 55);
+    this.addChat(() => new GameChatPanel(), layerEffect, 0, 55);
     this._createLists();
     this.compoBonusGame = this.add('CompoBonusGame', new ThanTaiBonusGame(), layerWaitingRoom);
     this.compoFreeSpin = this.add('CompoFreeSpin', new CompoFreeSpinPopup(), layerComponent);
     this._createExplosion();
-  }
-
-  private _createSidePanels(): void {
-    const { layerEffect } = game();
-    this.addWinNotices(() => new CompoNotifyList(), layerEffect, 1020, 55);
-    if (PreLoaderConfig.CompoChat.visible)
-      this.compoChat = this.add('CompoChat', new GameChatPanel(), layerEffect, 0, 55);
   }
 
   private _createLists(): void {

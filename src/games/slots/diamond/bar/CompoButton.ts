@@ -6,13 +6,15 @@ import { CoinCountUp } from '../../framework/bar/CoinCountUp.ts';
 import type { SizesByLength } from '../../framework/fontSizeByLength.ts';
 import { FourPlateBarBase } from '../../parts/plates/FourPlateBarBase.ts';
 import type { BarPlate, FourPlateBarLook } from '../../parts/plates/FourPlateBarBase.ts';
+import { stepPicture } from '../../parts/plates/stepPicture.ts';
 import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';
 import { ICE_FILL, novecento, outline } from '../textStyles.ts';
 import { BtnSpin } from './BtnSpin.ts';
 import { BtnAutoSpin, BtnBetAll } from './greenButtons.ts';
-import { betDownPicture, betUpPicture } from './stepPictures.ts';
 
+const PURPLE = ['#b98aff', '#6a2bd0', '#3a1488'];
+const [plusPicture, minusPicture] = [stepPicture(true, PURPLE), stepPicture(false, PURPLE)];
 const SIZES = {
   totalBet: { 0: 42, 9: 36, 10: 32 },
   coinWin: { 0: 40, 9: 34, 10: 32, 11: 27, 12: 24 },
@@ -61,8 +63,8 @@ export class CompoButton extends FourPlateBarBase {
     balance: plate(497, 667, 'balance', SIZES.balance),
     result: resultPlate(),
     spin: { x: 780, y: 570 },
-    betUp: { x: 440, y: 605, picture: betUpPicture() },
-    betDown: { x: 440, y: 660, picture: betDownPicture() },
+    betUp: { x: 440, y: 605, picture: plusPicture() },
+    betDown: { x: 440, y: 660, picture: minusPicture() },
   };
 
   protected override build(): void {
