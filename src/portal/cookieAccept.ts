@@ -1,3 +1,5 @@
+import { browserStore, keepInBrowser } from '../core/utilities/browserStore.ts';
+
 const key = 'acept_cookie_vendral';
 const accepted = '1';
 
@@ -6,7 +8,7 @@ const banner = (): Element | null => document.querySelector('#brisa_cookie_accep
 /** The cookie banner. Where the page may store nothing, it is hidden for good. */
 export const cookie_accept = {
   init(): void {
-    if (!canStore() || cookie_accept.check_accepted()) {
+    if (!browserStore('localStorage') || cookie_accept.check_accepted()) {
       cookie_accept.hide();
       return;
     }
@@ -21,7 +23,7 @@ export const cookie_accept = {
   hide(): void {
     const element = banner();
     element?.classList.add('hide');
-    if (canStore()) localStorage.setItem(key, accepted);
+    keepInBrowser(key, accepted);
     setTimeout(() => element?.remove(), 500);
   },
 
@@ -32,12 +34,13 @@ export const cookie_accept = {
   },
 
   set_value(): void {
-    if (canStore()) localStorage.setItem(key, accepted);
+    if (browserStore('localStorage')) keepInBrowser(key, accepted);
     else hideWithoutStore();
   },
 
   get_value(): string | null {
-    if (canStore()) return localStorage.getItem(key);
+    const store = browserStore('localStorage');
+    if (store) return store.getItem(key);
     hideWithoutStore();
     return null;
   },
@@ -45,15 +48,6 @@ export const cookie_accept = {
   check_value: (value: unknown): boolean => value === accepted,
   denied(): void {},
 };
-
-function canStore(): boolean {
-  try {
-    return typeof localStorage === 'object' && localStorage !== null;
-  } catch {
-    // Even reading the property throws when storage is blocked.
-    return false;
-  }
-}
 
 function hideWithoutStore(): void {
   console.error("The device's local store cannot be used");

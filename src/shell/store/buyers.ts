@@ -1,4 +1,4 @@
-import { keepInBrowser } from '../../core/utilities/browserStore.ts';
+import { browserStore, keepInBrowser } from '../../core/utilities/browserStore.ts';
 
 const KEY = 'purchaseBuyers';
 
@@ -6,7 +6,7 @@ type Buyers = Record<string, number>;
 
 function read(): Buyers {
   try {
-    return JSON.parse(localStorage.getItem(KEY) ?? '{}') as Buyers;
+    return JSON.parse(browserStore('localStorage')?.getItem(KEY) ?? '{}') as Buyers;
   } catch {
     return {};
   }
