@@ -4,6 +4,7 @@ import {
   AlignRight,
   Bold,
   Copy,
+  createElement,
   Highlighter,
   ImagePlus,
   Italic,
@@ -19,7 +20,6 @@ import {
 import type { IconNode } from 'lucide';
 import { html } from '../markup.ts';
 import type { Markup } from '../markup.ts';
-import { icon } from './icon.ts';
 import { choosePicture } from './editorPicture.ts';
 import { toolkit } from './toolkit.ts';
 
@@ -90,8 +90,12 @@ const pictureChoices = (): Choice[] =>
 
 type OnClick = (editor: unknown, button: HTMLElement) => void;
 
-const command = (drawing: IconNode, name: string) => ({ content: String(icon(drawing)), onClick: () => run(name) });
-const tool = (drawing: IconNode, onClick: OnClick) => ({ content: String(icon(drawing)), onClick });
+/** Its line icon has the colour of the text around it. */
+const tool = (drawing: IconNode, onClick: OnClick) => ({
+  content: createElement(drawing, { width: 18, height: 18 }).outerHTML,
+  onClick,
+});
+const command = (drawing: IconNode, name: string) => tool(drawing, () => run(name));
 
 /** Turns a text area into a rich-text editor; the area keeps the text, so a form sends it as before. */
 function createEditor(elementId: string, smiley: () => Choice[], more: string[]): void {

@@ -17,14 +17,14 @@ const ROWS = { y: 100, pitch: 50, radioX: 40, labelX: 100, middle: 11, width: 44
 const BOLD = { fontSize: 18, fontWeight: 'bold' } as const;
 
 const frame = drawnPlate(WIDTH + 12, HEIGHT + 12, { fill: '#380640', edge: '#e0ac48', radius: 18, line: 4 });
-const [rowPlate, chosenPlate] = ['#ffffff40', '#ffd873'].map((edge) =>
-  drawnPlate(ROWS.width, ROWS.height, { fill: '#7a2f9a80', edge, radius: 12, line: 2, isRaised: true }),
-);
+const rowPlate = (edge: string) =>
+  drawnPlate(ROWS.width, ROWS.height, { fill: '#7a2f9a80', edge, radius: 12, line: 2, isRaised: true });
+const [plainPlate, chosenPlate] = [rowPlate('#ffffff40'), rowPlate('#ffd873')];
 
 /** The choice among the room's bet ranges. It is kept from one showing to the next. */
 export class BetRangePopup extends GamePopupBase {
   private readonly _rows = new Container();
-  private readonly _radios = new Map<BetRange, { radio: Sprite; plate: Sprite }>();
+  private readonly _marks = new Map<BetRange, { radio: Sprite; plate: Sprite }>();
   private _chosenId = 1;
 
   /** `_onConfirm` runs before the choice is sent. */
@@ -58,7 +58,7 @@ export class BetRangePopup extends GamePopupBase {
   override show(ranges: readonly BetRange[] = []): void {
     super.show();
     for (const old of this._rows.removeChildren()) old.destroy();
-    this._radios.clear();
+    this._marks.clear();
     ranges.forEach((range, index) => this._addRow(range, ROWS.y + ROWS.pitch * index));
     const range = ranges.find(({ brid }) => brid === this._chosenId) ?? ranges[0];
     if (range) this._choose(range.brid);
@@ -81,19 +81,19 @@ export class BetRangePopup extends GamePopupBase {
       part.mouseclick = () => this._choose(brid);
       this._rows.addChild(part);
     }
-    this._radios.set(range, { radio, plate });
+    this._marks.set(range, { radio, plate });
   }
 
   private _choose(id: number): void {
     this._chosenId = id;
-    for (const [{ brid }, { radio, plate }] of this._radios) {
+    for (const [{ brid }, { radio, plate }] of this._marks) {
       radio.texture = texture(ATLAS, brid === id ? 'BTN_radio_checked' : 'BTN_radio');
-      plate.texture = (brid === id ? chosenPlate : rowPlate)!();
+      plate.texture = (brid === id ? chosenPlate : plainPlate)();
     }
   }
 
   private _confirm(): void {
-    const range = [...this._radios.keys()].find(({ brid }) => brid === this._chosenId);
+    const range = [...this._marks.keys()].find(({ brid }) => brid === this._chosenId);
     this.hide();
     if (!range) return;
     this._onConfirm?.(range);
