@@ -1,4 +1,4 @@
-import type { AtlasTable, Color, Draw, Frame, Frames, TextLook } from '../kit.ts';
+import type { AtlasTable, Color, Ctx, Draw, Frame, Frames, Path2D, TextLook } from '../kit.ts';
 import {
   chip,
   circle,
@@ -101,13 +101,21 @@ const tableChips: Frames = Object.fromEntries(
 
 export const LOSS_TEXT: TextLook = { fill: ['#ffffff', '#dfe6f5', '#8f9bbf'], stroke: '#1c2440', weight: 900 };
 
-/** A brass frame for each of the black plates on which the app writes the seats' names. */
+/** A plaque of wood and brass under each of the plates on which the app writes the seats' names. They are nearly black. */
 export const nameFrames =
   (corners: readonly (readonly [x: number, y: number])[], width: number, height: number): Draw =>
   (ctx) => {
-    const brass = panel({ color: '#040202', radius: 7, rimWidth: 3, shadow: 0 });
+    const brass = panel({ color: '#b8752e', radius: 7, rimWidth: 4, shadow: 0 });
     for (const [x, y] of corners) placed(x - 5, y - 5, width + 10, height + 10, brass)(ctx, width, height);
   };
+
+/** A field that has won: golden light from its edge, so that the words in its middle stay on the cloth. */
+export function lightUp(ctx: Ctx, field: Path2D, reach: number): void {
+  clipped(ctx, field, () => {
+    for (let width = 2 * reach; width > 0; width -= 2) lined(ctx, field, 'rgba(255,196,46,0.12)', width);
+  });
+  lined(ctx, field, '#fffbe0', 3.5);
+}
 
 /** The ten digits, the separator and the sign. The app lets neighbours overlap, so each has a margin on both sides. */
 export function numberFrames(name: string, sign: string, look: TextLook): Frames {

@@ -9,7 +9,7 @@ const PAIR = new Path2D('M436 472Q538 478 640 478V584Q520 584 399 574z');
 const AREAS = [SIDE, TIE, PAIR];
 
 export const mobileBoard: Frames = {
-  ...tableFrames(AREAS),
+  ...tableFrames,
   LineBoard: onStage(0, 325, 640, 266, outlines(AREAS)),
   BgBetNormal: onStage(25, 369, 440, 206, tintable(SIDE)),
   BgBetTie: onStage(436, 393, 204, 85, tintable(TIE)),

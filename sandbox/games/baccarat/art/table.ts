@@ -1,3 +1,4 @@
+import { lightUp } from '../../../art/atlases/betting.ts';
 import {
   cardBack,
   casinoHall,
@@ -28,8 +29,6 @@ import { relief } from '../../../art/kit/relief.ts';
 const LINE_COLOR = '#e9cf86';
 /** The y of the table's far edge, behind which the dealer stands. */
 export const FAR_EDGE = 186;
-/** What the app tints an area with at rest. The felt has it too, so that no seam shows between two areas. */
-const AREA_COLOR = '#003207';
 
 /** A part of the stage, painted in the stage's coordinates. */
 export function onStage(left: number, top: number, w: number, h: number, paint: (ctx: Ctx) => void): Frame {
@@ -41,17 +40,10 @@ export function onStage(left: number, top: number, w: number, h: number, paint: 
   });
 }
 
-/** White, as the app tints it. */
-export const tintable = (shape: Path2D) => (ctx: Ctx) => filled(ctx, shape, '#ffffff');
+/** White, as the app tints it. The cloth shines through. */
+export const tintable = (shape: Path2D) => (ctx: Ctx) => filled(ctx, shape, clear('#ffffff', 0.7));
 
-/** The light on an area that has won. */
-export const winLight = (shape: Path2D) => (ctx: Ctx) => {
-  filled(ctx, shape, clear('#7dff5a', 0.4));
-  innerShadow(ctx, shape, '#f4ff9a', 18);
-  ctx.strokeStyle = '#fffbd0';
-  ctx.lineWidth = 3.5;
-  shadowed(ctx, '#ffe95a', 8, 0, () => ctx.stroke(shape));
-};
+export const winLight = (shape: Path2D) => (ctx: Ctx) => lightUp(ctx, shape, 16);
 
 export const outlines = (shapes: Path2D[]) => (ctx: Ctx) => {
   ctx.strokeStyle = LINE_COLOR;
@@ -92,16 +84,13 @@ function paintRails(ctx: Ctx): void {
   }
 }
 
-/** The left half of the table, with a dark ground under its bet areas. */
-const tableHalf = (areas: Path2D[]): Frame =>
-  onStage(0, 160, 640, 560, (ctx) => {
-    filled(ctx, rect(0, 480, 640, 240), '#0b0408');
-    paintRails(ctx);
-    paintFelt(ctx);
-    lined(ctx, FELT, linear(ctx, 0, 0, 640, 0, ['#8a5a16', '#ffe9a0', '#c8922c', '#ffe9a0']), 3);
-    ctx.fillStyle = AREA_COLOR;
-    for (const area of areas) ctx.fill(area);
-  });
+/** The left half of the table. */
+const tableHalf = onStage(0, 160, 640, 560, (ctx) => {
+  filled(ctx, rect(0, 480, 640, 240), '#0b0408');
+  paintRails(ctx);
+  paintFelt(ctx);
+  lined(ctx, FELT, linear(ctx, 0, 0, 640, 0, ['#8a5a16', '#ffe9a0', '#c8922c', '#ffe9a0']), 3);
+});
 
 /** An open box with a golden rim. */
 const tray: Draw = (ctx, w, h) => {
@@ -155,12 +144,12 @@ const cardBox: Draw = (ctx, w, h) => {
 };
 
 /** What both boards have. */
-export const tableFrames = (areas: Path2D[]): Frames => ({
-  BgBoard: tableHalf(areas),
+export const tableFrames: Frames = {
+  BgBoard: tableHalf,
   ChipsBox: frame(196, 68, tray, chipRolls),
   CardBox: frame(120, 84, cardBox),
   CardFake: frame(74, 76, placed(10, 2, 64, 74, tray)),
-});
+};
 
 /** The hall behind the table, dimmed so that the dealer stands out. */
 export const room = frame(1280, 720, placed(0, -130, 1280, 560, casinoHall('#6e1230', 'yellow')), (ctx, w, h) => {

@@ -50,7 +50,7 @@ function list(name: string, paint: (index: number) => (ctx: Ctx) => void, ...pla
 const rowLight = (row: number) => () => winLight(box(row, -END, END));
 
 export const webBoard: Frames = {
-  ...tableFrames(LEFT_HALF),
+  ...tableFrames,
   LineBoard: onStage(0, 325, 640, 236, outlines(LEFT_HALF)),
 
   HighLightTopPlayer: centred([313, 397, 320, 132], tintable(PLAYER_PAIR)),

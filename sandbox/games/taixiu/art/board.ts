@@ -1,4 +1,5 @@
 import { FACES } from '../../../../src/rules/betting/taixiu.ts';
+import { lightUp } from '../../../art/atlases/betting.ts';
 import type { Draw, Frames, TextLook } from '../../../art/kit.ts';
 import {
   dieFace,
@@ -60,16 +61,6 @@ const marked: Draw = (ctx, w, h) => {
   lined(ctx, outline(w, h), '#d9ffff', 3);
 };
 
-/** A cell that the dice have hit. */
-const lit =
-  (opacity: number): Draw =>
-  (ctx, w, h) => {
-    const glow = [`rgba(222,110,8,${opacity})`, `rgba(255,196,48,${opacity})`];
-    filled(ctx, outline(w, h), radial(ctx, w / 2, h / 2, 0, Math.max(w, h) * 0.6, glow));
-    innerShadow(ctx, outline(w, h), '#fff6c0', 10);
-    lined(ctx, outline(w, h), '#fffbe0', 3);
-  };
-
 interface CellArt {
   size: readonly [width: number, height: number];
   ground: Draw;
@@ -87,7 +78,7 @@ function cell([background, focus, hit]: [string, string, string], art: CellArt):
   return {
     [background]: frame(...size, ground),
     [focus]: frame(...size, ...(isFocusWhole ? [ground] : []), marked),
-    [hit]: frame(...size, lit(isHitOnTop ? 0.4 : 0.92), hollows, hollows),
+    [hit]: frame(...size, (ctx, w, h) => lightUp(ctx, outline(w, h), isHitOnTop ? 8 : 15), hollows, hollows),
   };
 }
 

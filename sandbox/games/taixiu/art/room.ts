@@ -35,7 +35,7 @@ export const table: Draw = (ctx, w, h) => {
   lined(ctx, cloth, linear(ctx, 0, 0, w, 0, ['#8a5a14', '#ffe49a', '#8a5a14']), 2);
   // The black plates of the seats' names lie on these.
   for (const x of [176, 732])
-    placed(x, 67, 388, 38, panel({ color: '#040202', radius: 8, rimWidth: 2.5, shadow: 0 }))(ctx, w, h);
+    placed(x, 66, 388, 42, panel({ color: '#6a3216', radius: 8, rimWidth: 2.5, shadow: 0 }))(ctx, w, h);
   vignette(ctx, w, h, 0.35);
 };
 

@@ -1,5 +1,6 @@
+import { lightUp } from '../../../art/atlases/betting.ts';
 import type { Draw, Frames } from '../../../art/kit.ts';
-import { clipped, filled, frame, GOLD, innerShadow, linear, lined, Path2D, radial, rounded } from '../../../art/kit.ts';
+import { filled, frame, GOLD, innerShadow, linear, lined, Path2D, rounded } from '../../../art/kit.ts';
 
 /** The doors' outlines follow the polygons in which the app takes taps. Mirrored doors use the same pictures. */
 const SHAPES = {
@@ -27,21 +28,10 @@ const pointedAt =
     lined(ctx, path, '#fff6c8', 3.5);
   };
 
-const lit =
-  (path: Path2D): Draw =>
-  (ctx, w, h) => {
-    clipped(ctx, path, () => {
-      ctx.fillStyle = radial(ctx, w / 2, h / 2, 0, w * 0.6, ['rgba(214,104,6,0.92)', 'rgba(255,190,40,0.95)']);
-      ctx.fillRect(0, 0, w, h);
-    });
-    innerShadow(ctx, path, '#fffbe0', 14);
-    lined(ctx, path, '#fffbe0', 4);
-  };
-
 export const doorFrames: Frames = Object.fromEntries(
   Object.entries(SHAPES).flatMap(([name, { w, h, path }]) => [
     [`${name}_normal`, frame(w, h, resting(path))],
     [`${name}_hover`, frame(w, h, pointedAt(path))],
-    [`${name}_hightlight`, frame(w, h, lit(path))],
+    [`${name}_hightlight`, frame(w, h, (ctx) => lightUp(ctx, path, 19))],
   ]),
 );

@@ -12,7 +12,8 @@ import { Anchor, makeText } from '../../framework/makeText.ts';
 import { YELLOW } from '../styles.ts';
 
 const BALANCE = { x: 55, y: 50, width: 98 };
-const FIGURES = { x: 110, winY: 10, betY: 50 };
+/** The middles of two lines. Fonts differ in the room above their letters. */
+const FIGURES = { x: 110, winY: 20, betY: 54 };
 const COUNT_SECONDS = { bet: 0.3, win: 0.4 };
 /** `hasBet` is true from this total. */
 const NOTABLE_BET = 1000;
@@ -45,8 +46,8 @@ export class TaiXiuMyInfoText extends GameCompo {
   private _count?: gsap.core.Tween;
 
   protected build(): void {
-    const winCaption = makeText(caption('txtWin'), style(18), FIGURES.x, FIGURES.winY);
-    const betCaption = makeText(caption('txtBet'), style(18), FIGURES.x, FIGURES.betY);
+    const winCaption = makeText(caption('txtWin'), style(18), FIGURES.x, FIGURES.winY, Anchor.LEFT);
+    const betCaption = makeText(caption('txtBet'), style(18), FIGURES.x, FIGURES.betY, Anchor.LEFT);
     const iconX = FIGURES.x + winCaption.width + 15;
     // In some languages the lower caption is the longer one.
     fitWidth(betCaption, iconX - FIGURES.x - 2);
@@ -98,9 +99,10 @@ export class TaiXiuMyInfoText extends GameCompo {
   }
 
   private _addFigure(name: 'txtCoinWinLose' | 'txtBetCoin', title: Text, iconX: number): void {
-    const icon = new Sprite({ texture: texture('AtlasButtonFunny', 'CoinGoldUserInfo'), x: iconX, y: title.y + 3 });
+    const coin = texture('AtlasButtonFunny', 'CoinGoldUserInfo');
+    const icon = new Sprite({ texture: coin, x: iconX, y: title.y, anchor: Anchor.LEFT });
     const figure = Object.assign(this[name], { label: name, anchor: Anchor.LEFT });
-    figure.position.set(iconX + icon.width + 3, title.y + title.height / 2);
+    figure.position.set(iconX + icon.width + 3, title.y);
     this.addChild(title, icon, figure);
   }
 
