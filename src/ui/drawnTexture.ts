@@ -29,7 +29,8 @@ export function drawnPlate(width: number, height: number, look: PlateLook): () =
   const { fill, edge, radius, line = 1 } = look;
   return drawnTexture(width, height, (context) => {
     Object.assign(context, { fillStyle: fill, strokeStyle: edge, lineWidth: line });
-    context.roundRect(line / 2, line / 2, width - line, height - line, radius - line / 2);
+    // What shines through the edge is the ground, not the fill.
+    context.roundRect(line, line, width - 2 * line, height - 2 * line, Math.max(0, radius - line));
     context.fill();
     if (look.isRaised) {
       const light = context.createLinearGradient(0, 0, 0, height);
@@ -39,6 +40,8 @@ export function drawnPlate(width: number, height: number, look: PlateLook): () =
       context.fillStyle = light;
       context.fill();
     }
+    context.beginPath();
+    context.roundRect(line / 2, line / 2, width - line, height - line, radius - line / 2);
     context.stroke();
   });
 }

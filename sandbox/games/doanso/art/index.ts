@@ -6,13 +6,14 @@ import {
   closeButton,
   coin,
   disabled,
+  faded,
   frame,
   glow,
   glyph,
   GOLD,
   GOLD_TEXT,
-  hairline,
   mirrored,
+  moved,
   numbered,
   panel,
   placed,
@@ -30,20 +31,21 @@ import { chosenKind, clockFace, clockHand, DEEP, JADE, kindFace, lit, pageArrow,
 const merged = (tables: Frames[]): Frames => Object.assign({}, ...tables) as Frames;
 const box = (color: Color, radius = 12, rimWidth = 3): Draw => panel({ color, radius, rimWidth, shadow: 0 });
 
-/** Fine lines for the rows that the app writes. */
-const betSlip: Draw = (ctx, w) => {
-  for (let row = 1; row <= 9; row++) placed(14, 7 + 20 * row, w - 28, 1, hairline())(ctx, w, 1);
-};
+/** Under the rows that the app writes. */
+const betSlip = placed(47, 50, 120, 120, faded(0.13, glyph('ticket', GOLD)));
 
-const CHIPS: [value: number, label: string, color: Color][] = [
-  [100, '100', 'blue'],
-  [500, '500', 'green'],
-  [1000, '1K', 'red'],
-  [5000, '5K', 'purple'],
-  [10_000, '10K', '#2a2438'],
+const CHIPS: [value: number, color: Color][] = [
+  [100, 'blue'],
+  [500, 'green'],
+  [1000, 'red'],
+  [5000, 'purple'],
+  [10_000, '#2a2438'],
 ];
-/** A chip lands on the middle of its cell, so it is small and painted low in its frame, and the number stays readable. */
-const tableChip = (color: Color, label?: string): Frame => frame(24, 37, placed(3, 20, 17, 17, chip(color, label)));
+/** A chip lands on the middle of its cell, so it lies flat and low in its frame, and the number stays readable. */
+const tableChip = (color: Color): Frame =>
+  frame(24, 37, (ctx) => {
+    for (const y of [30, 27]) moved(ctx, [0, y - 6, 0, 1, 0.55], () => chip(color)(ctx, 24, 24));
+  });
 const DRUM_COLORS = ['#ff3b30', '#ffc61a', '#2fd158', '#2f8cff', '#c45bff', '#ff8a1f'];
 const KIND_COLORS: Color[] = ['green', 'orange', 'red'];
 const HISTORY_BALLS = { Chan: '#1fae45', Le: '#f08c12', Dau: '#1f8fe0', Cuoi: '#8a4ae0' };
@@ -66,8 +68,8 @@ const historyBalls = Object.entries(HISTORY_BALLS).map(([name, color]) => ({
 }));
 
 /** The four cells begin 7 pixels inside the grid, so their pictures have margins at the sides. */
-const sideCell = (color: Color): Draw => placed(8, 3, 100, 90, box(color, 10));
-const sideFrame = (color: string, fill?: string): Draw => lit(color, 8, 10, fill);
+const sideCell = (color: Color): Draw => placed(13, 3, 90, 90, box(color, 10));
+const sideFrame = (color: string, fill?: string): Draw => placed(5, 0, 106, 106, lit(color, 8, 10, fill));
 
 const { IconMenu_Up, IconMenu_Hover, IconMenu_Down, IconChangeAvatar, IconSupport, ...menu } = menuFrames(JADE);
 
@@ -78,7 +80,7 @@ export const atlases: AtlasTable = {
     BackGroundBot: tile(640, 360, roomFrom(0, 360)),
   },
   AtlasBetBetting: {
-    ...merged(CHIPS.map(([value, label, color]) => ({ [`Bet100_${value}x`]: tableChip(color, label) }))),
+    ...merged(CHIPS.map(([value, color]) => ({ [`Bet100_${value}x`]: tableChip(color) }))),
     BetDefault: tableChip('orange'),
   },
   AtlasDoanSoBoard: {

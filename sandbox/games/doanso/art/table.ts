@@ -34,14 +34,14 @@ function gridGround(ctx: Ctx): void {
     ctx.fillStyle = linear(ctx, 0, y - 13, 0, y + 10 * pitchY + 10, ['#8a4a1c', '#3a1608']);
     ctx.fill(rounded(x - 13, y - 13, 460, 10 * pitchY + 23, 8));
   });
-  ctx.fillStyle = linear(ctx, 0, y, 0, y + 10 * pitchY, ['#b98a34', '#7a5214', '#b98a34']);
+  ctx.fillStyle = linear(ctx, 0, y, 0, y + 10 * pitchY, ['#ffd977', '#d99a2c', '#ffd977']);
   ctx.fillRect(x - 3, y - 4, 440, 10 * pitchY + 5);
   for (let row = 0; row < 10; row++) {
     const top = y + row * pitchY;
     for (let column = 0; column < 5; column++) {
       const left = x + column * pitchX;
       ctx.fillStyle = linear(ctx, 0, top, 0, top + h, ['#8a3050', [0.45, '#4a1028'], [0.5, '#30081a'], '#12020a']);
-      ctx.fillRect(left, top, w, h);
+      ctx.fill(rounded(left + 1, top + 1, w - 2, h - 2, 5));
     }
   }
 }
@@ -59,7 +59,7 @@ const room: Draw = (ctx) => {
     filled(ctx, rect(0, edge, 640, 4), linear(ctx, 0, edge, 0, edge + 4, GOLD));
   }
   // The black plates of the seats' names lie on this.
-  placed(145, 88, 390, 33, panel({ color: '#040202', radius: 8, rimWidth: 2.5, shadow: 0 }))(ctx, 640, 720);
+  placed(145, 87, 390, 38, panel({ color: '#6a3216', radius: 8, rimWidth: 2.5, shadow: 0 }))(ctx, 640, 720);
   filled(ctx, rect(0, 0, 640, 720), linear(ctx, 0, 0, 640, 0, ['rgba(0,0,0,0.45)', 'rgba(0,0,0,0)']));
 };
 

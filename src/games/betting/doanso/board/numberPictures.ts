@@ -10,7 +10,7 @@ const frameOf = (number: number): Rectangle =>
 
 /** One sheet for all numbers: a hundred texts would be a hundred textures to bind in every frame. */
 const sheet = drawnTexture(LINE * SIZE.width, LINE * SIZE.height, (context) => {
-  context.font = 'bold 23px Tahoma, Arial, "Noto Sans Khmer", sans-serif';
+  context.font = 'bold 23px Tahoma, Arial, "Be Vietnam Pro", sans-serif';
   Object.assign(context, { textAlign: 'center', textBaseline: 'middle' });
   Object.assign(context, { fillStyle: '#ffffff', strokeStyle: '#000000', lineWidth: 4, lineJoin: 'round' });
   for (let number = 0; number < NUMBERS; number++) {
