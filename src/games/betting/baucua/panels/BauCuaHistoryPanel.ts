@@ -21,12 +21,8 @@ export class BauCuaHistoryItem extends Container {
     return this.addChild(new Sprite({ x, scale: 0.4 }));
   });
 
-  constructor(dice?: Dice) {
-    super();
-    this.updateData(dice);
-  }
-
   updateData(dice: Dice = []): void {
+    this.alpha = 1;
     dice.forEach((face, index) => (this._icons[index]!.texture = animalPicture(face)));
   }
 }
@@ -54,11 +50,14 @@ export class BauCuaHistoryPanel extends GameCompo {
     this._button.useTween = this._button.useTweenDown = false;
     this._panel.addChild(background, this._button);
     this.addChild(this._overlay, this._panel);
+    for (let index = 0; index < ROWS; index++) {
+      const row = this._panel.addChild(Object.assign(new BauCuaHistoryItem(), { alpha: 0.15 }));
+      row.y = PITCH * index + MARGIN;
+      this.listItem.push(row);
+    }
   }
 
-  parseDataHistory(history: readonly Dice[]): void {
-    if (this.listItem.length === 0) return this._addRows(history);
-    const [newest] = history;
+  parseDataHistory([newest]: readonly Dice[]): void {
     this._shift?.progress(1);
     this._shift = this.keep(
       gsap.to([...this.listItem], {
@@ -76,14 +75,6 @@ export class BauCuaHistoryPanel extends GameCompo {
 
   onClickHideCompo(): void {
     this._slide(false);
-  }
-
-  private _addRows(history: readonly Dice[]): void {
-    for (let index = 0; index < ROWS; index++) {
-      const row = this._panel.addChild(new BauCuaHistoryItem(history[index]));
-      row.y = PITCH * index + MARGIN;
-      this.listItem.push(row);
-    }
   }
 
   private _recycleLastRow(dice?: Dice): void {
