@@ -66,7 +66,8 @@ const headerBar: Draw = (ctx, w, h) => {
 /** The left half of the footer; the app mirrors it for the right half. */
 const footerHalf: Draw = (ctx, w, h) => {
   const shape = new Path2D(
-    `M-9 ${h + 9}V${h * 0.42}Q${w * 0.3} ${h * 0.34} ${w * 0.6} ${h * 0.34}Q${w * 0.645} ${h * 0.34} ${w * 0.67} ${h * 0.16}Q${w * 0.69} ${h * 0.03} ${w * 0.73} ${h * 0.03}H${w + 9}V${h + 9}z`,
+    // It rises around the banners.
+    `M-9 ${h + 9}V${h * 0.42}Q${w * 0.3} ${h * 0.34} ${w * 0.58} ${h * 0.34}Q${w * 0.65} ${h * 0.34} ${w * 0.655} ${h * 0.16}Q${w * 0.66} ${h * 0.02} ${w * 0.69} ${h * 0.02}H${w + 9}V${h + 9}z`,
   );
   filled(ctx, shape, linear(ctx, 0, 0, 0, h, ['#5a2ac0', '#351484', '#140638']));
   placed(-60, h - 78, 230, 100, coinPile(5))(ctx, w, h);

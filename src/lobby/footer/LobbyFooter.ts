@@ -5,7 +5,7 @@ import { languageText } from '../../core/texts.ts';
 import { texture } from '../../net/resources/Atlases.ts';
 import { ClientWebHelper } from '../../portal/ClientWebHelper.ts';
 import { WebAPIController } from '../../portal/WebAPIController.ts';
-import { Graphics } from '../../ui/extensions/Graphics.ts';
+import { drawnPlate } from '../../ui/drawnTexture.ts';
 import { KEY_STACK_DIRECTION, UIStackContainer } from '../../ui/kit/UIStackContainer.ts';
 import { BannerCarousel } from './BannerCarousel.ts';
 import type { BannerRecord } from './BannerItem.ts';
@@ -22,7 +22,7 @@ const GROUP_Y = 105;
 const LEFT_X = 350;
 const RIGHT_X = 1035;
 const FRAME_WIDTH = 415;
-const FRAME_HEIGHT = 135;
+const ring = drawnPlate(FRAME_WIDTH, 140, { fill: '#0000', edge: '#ffd95c', radius: 12, line: 4 });
 const frameX = (): number => (AppInfo.appRealWidth - FRAME_WIDTH) / 2;
 
 /** The bar along the bottom of the lobby, with the banners in its middle. */
@@ -90,7 +90,8 @@ export class LobbyFooter extends Container {
     const frame = new Container({ label: 'banners', x: frameX(), y: 8 });
     this.banners = new BannerCarousel(records);
     this.banners.position.set((FRAME_WIDTH - BannerCarousel.WIDTH_MOVE) / 2 - 1, 3);
-    frame.addChild(Graphics.Rectangle(0, 0, FRAME_WIDTH, FRAME_HEIGHT, 0x140638, 1, 1, 0xffd95c), this.banners);
-    this.addChild(frame);
+    // Over the corners of the pictures, and under the arrows.
+    this.banners.addChildAt(new Sprite({ texture: ring(), x: -this.banners.x, y: -3, eventMode: 'none' }), 1);
+    this.addChild(frame).addChild(this.banners);
   }
 }

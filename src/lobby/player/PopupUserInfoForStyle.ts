@@ -10,6 +10,7 @@ import { UserInfoClientWebHelper } from '../../portal/features/UserInfoClientWeb
 import type { PlayerRecord } from '../../portal/features/UserInfoClientWebHelper.ts';
 import type { ApiReply } from '../../portal/web/callApi.ts';
 import { UserInfoText } from '../../ui/chat/UserInfoText.ts';
+import { Graphics } from '../../ui/extensions/Graphics.ts';
 import { fitFontSize, toTextStyle } from '../../ui/extensions/text.ts';
 import { sliceBorders } from '../../ui/sliceBorders.ts';
 import { LabelButton } from '../../ui/widgets/LabelButton.ts';
@@ -41,7 +42,11 @@ export class PopupUserInfoForStyle extends StylePopupBase {
     const coins = this.createCoinLine();
     coins.position.set(-coins.width / 2, 150);
     this.lines.y = 250;
-    this.body.addChild(this.avatar, coins, this.lines);
+    this.lines.updatePositionChild();
+    const plates = this.lines.children.map(({ y }) =>
+      Graphics.RoundedRect(-coins.width / 2, this.lines.y + y - 7, coins.width, 50, 25, 0x0c0430, 0.5),
+    );
+    this.body.addChild(this.avatar, coins, ...plates, this.lines);
     this.addChild(this.body);
   }
 
