@@ -1,4 +1,4 @@
-import { Container, Sprite, Text } from 'pixi.js';
+import { Container, NineSliceSprite, Text } from 'pixi.js';
 import type { Texture } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
 import type { PopupOwner } from '../../core/ports/popups.ts';
@@ -13,6 +13,7 @@ import { pageText } from '../../portal/pageText.ts';
 import type { ApiReply } from '../../portal/web/callApi.ts';
 import { drawnPlate } from '../../ui/drawnTexture.ts';
 import { fitFontSize, toTextStyle } from '../../ui/extensions/text.ts';
+import { sliceBorders } from '../../ui/sliceBorders.ts';
 import { coinPile } from '../../ui/widgets/coinPile.ts';
 import { LabelButton } from '../../ui/widgets/LabelButton.ts';
 import { LongList } from '../../ui/widgets/LongList.ts';
@@ -21,18 +22,20 @@ import type { DailyBonus } from './DailyBonus.ts';
 import { lobbyText } from '../lobbyText.ts';
 
 const CARD = { width: 168, height: 160, gap: 14 };
+const PITCH = CARD.width + CARD.gap;
 const ROW = { length: 4, height: CARD.height + CARD.gap };
 const TOP = 122;
 /** Down to the button. Of a third row one sees the upper edge. */
 const ROOM = 370;
 
-type DayState = 'taken' | 'today' | 'later';
+type DayState = 'taken' | 'today' | 'later' | 'last';
 const plate = (fill: string, edge: string): (() => Texture) =>
   drawnPlate(CARD.width, CARD.height, { fill, edge, radius: 14, line: 3, isRaised: true });
 const PLATES: Record<DayState, () => Texture> = {
   taken: plate('#1a0850', '#4a3a80'),
   today: plate('#d8641a', '#ffe27a'),
   later: plate('#4a26b0', '#8a6ae0'),
+  last: plate('#a3186a', '#ffe27a'),
 };
 
 /** The gifts of the week, of which today's can be taken. */
@@ -63,12 +66,12 @@ export class PopupDailyBonus extends StylePopupBase {
     this.days?.destroy({ children: true });
     const { ListBonus: list } = bonus;
     const cards = list.map((gift, index) => {
-      const card = createDay(gift, stateOf(gift.Day, bonus));
-      const row = Math.floor(index / ROW.length);
-      const count = Math.min(ROW.length, list.length - row * ROW.length);
-      const rowWidth = count * (CARD.width + CARD.gap) - CARD.gap;
-      const x = (this._w - rowWidth) / 2 + (index % ROW.length) * (CARD.width + CARD.gap);
-      card.position.set(x, row * ROW.height);
+      const column = index % ROW.length;
+      // The last gift is the greatest, and fills its row.
+      const places = gift === list.at(-1) ? ROW.length - column : 1;
+      const card = createDay(gift, stateOf(gift.Day, bonus), places * PITCH - CARD.gap);
+      card.x = (this._w + CARD.gap) / 2 + (column - ROW.length / 2) * PITCH;
+      card.y = Math.floor(index / ROW.length) * ROW.height;
       return card;
     });
     const height = Math.ceil(list.length / ROW.length) * ROW.height - CARD.gap;
@@ -107,25 +110,25 @@ export class PopupDailyBonus extends StylePopupBase {
   }
 }
 
-function stateOf(day: number, { Day, IsReceived }: DailyBonus): DayState {
+function stateOf(day: number, { Day, IsReceived, ListBonus }: DailyBonus): DayState {
   if (day < Day || (day === Day && IsReceived)) return 'taken';
-  return day === Day ? 'today' : 'later';
+  if (day === Day) return 'today';
+  return day === ListBonus.at(-1)?.Day ? 'last' : 'later';
 }
 
-function createDay({ Day, Coin: amount }: DailyBonus['ListBonus'][number], state: DayState): Container {
-  const { width, height } = CARD;
+function createDay({ Day, Coin: amount }: DailyBonus['ListBonus'][number], state: DayState, width: number): Container {
+  const { height } = CARD;
   const line = (text: string, y: number, fontSize: number, color: number): Text => {
     const style = toTextStyle({ fontFamily: 'Arial', fontWeight: 'bold', fontSize, fill: color });
     const node = new Text({ text, style, anchor: 0.5, x: width / 2, y });
     fitFontSize(node, width - 16);
     return node;
   };
-  const coins = coinPile(Day);
-  coins.position.set(width / 2, 78);
-  coins.scale.set(0.66);
+  const coins = coinPile(Day, 136, 80);
+  coins.position.set(width / 2, 80);
   const card = new Container({ label: `day_${Day}`, alpha: state === 'taken' ? 0.5 : 1 });
   card.addChild(
-    new Sprite(PLATES[state]()),
+    new NineSliceSprite({ texture: PLATES[state](), ...sliceBorders(16), width, height }),
     line(`${lobbyText('key_day')} ${Day}`, 26, 22, 0xffffff),
     coins,
     line(Coin(amount), height - 24, 26, 0xfff2a0),

@@ -14,6 +14,8 @@ const ATLAS = 'AtlasPopupBrisa';
 const COLUMNS = 3;
 const CARD = { width: 346, height: 222 };
 const GAP = 16;
+/** The middle of the amount and the price, beside the coins. */
+const COLUMN = 240;
 
 /** The packages of coins that the phone's store sells. */
 export class CoinPackages extends UIScrolling {
@@ -38,8 +40,8 @@ export class CoinPackages extends UIScrolling {
 
 function makeCard({ ProductID, Amount }: StoreProductRecord, index: number): Container {
   const card = new Container({ label: ProductID });
-  const pile = coinPile(index + 1);
-  pile.position.set(CARD.width / 2, 62);
+  const pile = coinPile(index + 1, 138, 140);
+  pile.position.set(82, CARD.height / 2);
   card.addChild(
     new NineSliceSprite({
       texture: texture(ATLAS, 'bgItem'),
@@ -58,7 +60,7 @@ function makeCard({ ProductID, Amount }: StoreProductRecord, index: number): Con
     strokeThickness: 4,
   });
   const amount = card.addChild(new Text({ text: Coin(Amount), style, anchor: 0.5 }));
-  amount.position.set(CARD.width / 2, 132);
+  amount.position.set(COLUMN, 82);
 
   const caption = prices.get(ProductID) ?? languageText('key_buy_coins');
   const buy = new LabelButton(texture(ATLAS, 'btnBrisa'), caption, {
@@ -71,7 +73,7 @@ function makeCard({ ProductID, Amount }: StoreProductRecord, index: number): Con
   });
   buy.resizeTextName(190);
   buy.scale.set(0.72);
-  buy.position.set(CARD.width / 2, 182);
+  buy.position.set(COLUMN, 142);
   buy.pointerTap(() => PurchaseSession.createSession(ProductID));
   card.addChild(buy);
   return card;

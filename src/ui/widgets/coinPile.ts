@@ -14,11 +14,12 @@ const HEAPS: [vessel: string, ...rows: number[]][] = [
   ['coinChest', 4],
 ];
 
-/** The coins of the first, second, … gift or package. Each looks like more than the one before. */
-export function coinPile(place: number): Container {
+/** The coins of the first, second, … gift or package, as large as the box allows. Each looks like more than the last. */
+export function coinPile(place: number, boxWidth: number, boxHeight: number): Container {
   const pile = new Container({ label: 'coins' });
   const [vessel, ...rows] = HEAPS[Math.min(place, HEAPS.length) - 1] ?? [''];
-  if (vessel) pile.addChild(new Sprite({ texture: texture(OWN_ATLAS, vessel), anchor: { x: 0.5, y: 0.8 } }));
+  const foot = { x: 0.5, y: 0.9 };
+  if (vessel) pile.addChild(new Sprite({ texture: texture(OWN_ATLAS, vessel), anchor: foot, scale: 1.5 }));
   for (const [row, count] of [...rows.entries()].toReversed()) {
     for (let i = 0; i < count; i++) {
       const coin = pile.addChild(new Sprite({ texture: texture('AtlasLobby', 'HDIconCoin'), anchor: 0.5 }));
@@ -28,5 +29,6 @@ export function coinPile(place: number): Container {
   }
   const { x, y, width, height } = pile.getLocalBounds();
   pile.pivot.set(x + width / 2, y + height / 2);
+  pile.scale.set(Math.min(1.1, boxWidth / width, boxHeight / height));
   return pile;
 }
