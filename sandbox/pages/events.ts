@@ -97,9 +97,14 @@ function codeForm(call: PageCall): Html {
       data-ajax-success="EventSubmitCode.OnSuccess"
       data-ajax-complete="EventSubmitCode.OnComplete"
     >
-      <p class="dim">${t('code_hint')}</p>
-      ${field({ name: 'code', id: 'TextBoxCodeEventSubmitCode', label: t('gift_code') })}
-      ${captchaField(call, { inputId: 'TextBoxCaptchaEventSubmitCode', pictureId: 'ImageCaptchaEventSubmitCode' })}
+      <div class="row">
+        <img class="col-md-3" width="100%" src="/content/images/event/gift.png" alt="" />
+        <div class="col-md-9">
+          <p class="dim">${t('code_hint')}</p>
+          ${field({ name: 'code', id: 'TextBoxCodeEventSubmitCode', label: t('gift_code') })}
+          ${captchaField(call, { inputId: 'TextBoxCaptchaEventSubmitCode', pictureId: 'ImageCaptchaEventSubmitCode' })}
+        </div>
+      </div>
       <div class="brisa__buttons"><button class="btn btn-primary">${t('redeem')}</button></div>
     </form>
   </div>`;

@@ -69,7 +69,7 @@ const overview = forPlayer((call, player) => {
         data-ajax-begin="GuildClientWebHelper.OnBeginSearchGuild"
         data-ajax-success="GuildClientWebHelper.OnSuccessSearchGuild"
       >
-        <input class="form-control" type="text" name="keyword" autocomplete="off" />
+        <input class="form-control" type="text" name="keyword" placeholder="${t('search')}…" autocomplete="off" />
         <input type="hidden" name="pageIndex" value="1" />
         <button class="btn btn-primary">${t('search')}</button>
         ${button}

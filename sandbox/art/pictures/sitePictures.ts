@@ -1,5 +1,7 @@
 import type { Color, Draw, Frame, Frames } from '../kit.ts';
 import {
+  circle,
+  clipped,
   colorOf,
   dark,
   die,
@@ -9,6 +11,7 @@ import {
   frame,
   giftBox,
   glyph,
+  GOLD,
   layers,
   light,
   linear,
@@ -38,20 +41,26 @@ const lotus: Draw = onGrid((ctx) => {
 const sign = (draw: Draw, size = 0.76): Frame =>
   frame(96, 96, within((1 - size) / 2, (1 - size) / 2, size, size, draw));
 
+/** A card with a chip, as the phone companies sell them. */
 const phoneCard = (dollars: number, color: Color): Frame =>
   frame(
-    128,
-    80,
+    192,
+    120,
     (ctx, w, h) => {
       const tone = colorOf(color);
-      shadowed(ctx, 'rgba(0,0,0,0.5)', 5, 3, () => {
-        ctx.fillStyle = linear(ctx, 0, 0, w, h, [light(tone, 0.35), [0.5, tone], dark(tone, 0.5)]);
-        ctx.fill(rounded(5, 4, w - 10, h - 12, 9));
+      const card = rounded(6, 5, w - 12, h - 14, 12);
+      shadowed(ctx, 'rgba(0,0,0,0.5)', 6, 4, () =>
+        filled(ctx, card, linear(ctx, 0, 0, w, h, [light(tone, 0.4), [0.5, tone], dark(tone, 0.55)])),
+      );
+      clipped(ctx, card, () => {
+        for (const r of [46, 76, 106, 136]) lined(ctx, circle(w, h, r), 'rgba(255,255,255,0.13)', 14);
       });
-      lined(ctx, rounded(6, 5, w - 12, h - 14, 8), 'rgba(255,255,255,0.55)', 1.5);
+      lined(ctx, card, linear(ctx, 0, 0, w, h, GOLD), 3);
+      filled(ctx, rounded(22, 24, 34, 26, 5), linear(ctx, 22, 24, 56, 50, GOLD));
+      lined(ctx, 'M22 33H34V24M22 41H34V50M56 33H44V24M56 41H44V50', '#7a4a08', 1.5);
     },
-    within(0.08, 0.21, 0.28, 0.54, glyph('phone')),
-    within(0.38, 0.165, 0.54, 0.62, text(`${dollars}$`, { size: 32, weight: 900, stroke: 'rgba(30,8,60,0.6)' })),
+    within(0.09, 0.52, 0.2, 0.32, glyph('phone')),
+    within(0.34, 0.2, 0.58, 0.6, text(`$${dollars}`, { size: 58, weight: 900, stroke: 'rgba(30,8,60,0.6)' })),
   );
 
 /** What the portal's own pages show. */
@@ -61,6 +70,7 @@ export const sitePictures: Frames = {
   'event/101': sign(dragonFace('gold'), 0.86),
   'event/102': sign(fish('goldShark', 0.1), 1),
   'event/103': sign(layers(shield('red'), within(0.24, 0.22, 0.52, 0.52, glyph('friends')))),
+  'event/gift': frame(256, 256, giftBox()),
   'guide/play': sign(die(5, 4, 6, 'red')),
   'guide/coins': sign(giftBox()),
   'guide/connection': sign(glyph('globe'), 0.6),
