@@ -1,8 +1,8 @@
 import type { ArtFile } from './ArtFile.ts';
 import { cached } from './diskCache.ts';
 import { encode } from './encode.ts';
-import type { Frames } from './frames.ts';
 import { frame } from './frames.ts';
+import type { Frames } from './frames.ts';
 import type { Stops } from './kit/paint.ts';
 import { setFont, text } from './kit/text.ts';
 import { renderAtlas } from './renderAtlas.ts';

@@ -1,6 +1,7 @@
 import { languages } from '../lang/Texts.ts';
-import { flag, frame } from './kit.ts';
-import type { Frames } from './kit.ts';
+import { frame } from './frames.ts';
+import type { Frames } from './frames.ts';
+import { flag } from './kit/badges.ts';
 
 /** The flag of each language under the name that the configuration gives it, such as "flagEn". */
 export const flags = (width: number, height: number): Frames =>

@@ -2,7 +2,7 @@ import type { SKRSContext2D } from '@napi-rs/canvas';
 
 export type Ctx = SKRSContext2D;
 
-/** A recipe: paints into the box from (0, 0) to (w, h). Recipes are combined with the helpers of `kit.ts`. */
+/** A recipe: paints into the box from (0, 0) to (w, h). Recipes are combined with the helpers of `kit/`. */
 export type Draw = (ctx: Ctx, w: number, h: number) => void;
 
 export interface Frame {

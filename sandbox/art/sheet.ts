@@ -2,9 +2,10 @@ import { writeFile } from 'node:fs/promises';
 import { atlases, pictures } from './catalogue.ts';
 import { encode } from './encode.ts';
 import type { Frames } from './frames.ts';
+import { filled } from './kit/paint.ts';
+import { rect } from './kit/shapes.ts';
 import { renderAtlas } from './renderAtlas.ts';
 import { surface } from './surface.ts';
-import { filled, rect } from './kit.ts';
 
 const WIDTH = 1600;
 const LABEL = 14;

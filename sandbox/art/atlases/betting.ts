@@ -1,33 +1,19 @@
-import type { AtlasTable, Color, Ctx, Draw, Frame, Frames, Path2D, TextLook } from '../kit.ts';
-import {
-  chip,
-  circle,
-  clipped,
-  closeButton,
-  colorOf,
-  dark,
-  filled,
-  frame,
-  glyph,
-  GOLD,
-  GOLD_TEXT,
-  hairline,
-  layers,
-  linear,
-  lined,
-  panel,
-  placed,
-  pressFrames,
-  radial,
-  rect,
-  roundButton,
-  rounded,
-  series,
-  text,
-  tile,
-  well,
-} from '../kit.ts';
+import { frame, series, tile } from '../frames.ts';
+import type { AtlasTable, Ctx, Draw, Frame, Frames } from '../frames.ts';
+import { closeButton, roundButton } from '../kit/buttons.ts';
+import { colorOf, dark } from '../kit/color.ts';
+import type { Color } from '../kit/color.ts';
+import { layers, placed } from '../kit/combine.ts';
+import { chip } from '../kit/dice.ts';
+import { glyph } from '../kit/glyphs.ts';
 import type { GlyphName } from '../kit/glyphs.ts';
+import { clipped, filled, GOLD, linear, lined, radial } from '../kit/paint.ts';
+import { hairline, panel, well } from '../kit/panels.ts';
+import { circle, rect, rounded } from '../kit/shapes.ts';
+import type { Path2D } from '../kit/shapes.ts';
+import { pressFrames } from '../kit/slotBar.ts';
+import { GOLD_TEXT, text } from '../kit/text.ts';
+import type { TextLook } from '../kit/text.ts';
 
 /** The minimum bets of the rooms' ranges, and the chips of a range in minimum bets. */
 const MINIMUMS = [100, 1000, 10_000, 100_000];

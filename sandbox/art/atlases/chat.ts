@@ -1,21 +1,12 @@
-import type { AtlasTable, Draw, Frames } from '../kit.ts';
-import {
-  circle,
-  filled,
-  frame,
-  glyph,
-  GOLD,
-  layers,
-  panel,
-  petal,
-  placed,
-  radial,
-  roundButton,
-  series,
-  stretched,
-  turned,
-  within,
-} from '../kit.ts';
+import { frame, series } from '../frames.ts';
+import type { AtlasTable, Draw, Frames } from '../frames.ts';
+import { roundButton } from '../kit/buttons.ts';
+import { layers, placed, stretched, turned, within } from '../kit/combine.ts';
+import { petal } from '../kit/effects.ts';
+import { glyph } from '../kit/glyphs.ts';
+import { filled, GOLD, radial } from '../kit/paint.ts';
+import { panel } from '../kit/panels.ts';
+import { circle } from '../kit/shapes.ts';
 import { emotions } from './tableEmotions.ts';
 
 const FRAMES = 10;

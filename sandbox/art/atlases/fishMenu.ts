@@ -1,5 +1,9 @@
-import type { Color, Frames, GlyphName } from '../kit.ts';
-import { frame, inset, roundButton } from '../kit.ts';
+import { frame } from '../frames.ts';
+import type { Frames } from '../frames.ts';
+import { roundButton } from '../kit/buttons.ts';
+import type { Color } from '../kit/color.ts';
+import { inset } from '../kit/combine.ts';
+import type { GlyphName } from '../kit/glyphs.ts';
 
 const PLAIN = ['Up', 'Hover', 'Down'];
 const CAPITAL = ['_UP', '_HOVER', '_DOWN'];

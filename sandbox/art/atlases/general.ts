@@ -1,24 +1,15 @@
-import type { AtlasTable, Draw, Frames } from '../kit.ts';
-import {
-  avatar,
-  coin,
-  filled,
-  frame,
-  glowing,
-  glyph,
-  layers,
-  linear,
-  panel,
-  radial,
-  rays,
-  rounded,
-  series,
-  SILVER_COIN,
-  sparkle,
-  text,
-  vipEmblem,
-  within,
-} from '../kit.ts';
+import { frame, series } from '../frames.ts';
+import type { AtlasTable, Draw, Frames } from '../frames.ts';
+import { vipEmblem } from '../kit/badges.ts';
+import { coin, SILVER_COIN } from '../kit/coins.ts';
+import { glowing, layers, within } from '../kit/combine.ts';
+import { rays, sparkle } from '../kit/effects.ts';
+import { glyph } from '../kit/glyphs.ts';
+import { filled, linear, radial } from '../kit/paint.ts';
+import { panel } from '../kit/panels.ts';
+import { avatar } from '../kit/people/avatars.ts';
+import { rounded } from '../kit/shapes.ts';
+import { text } from '../kit/text.ts';
 
 const VIP_LEVELS = 16;
 

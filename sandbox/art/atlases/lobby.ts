@@ -1,49 +1,24 @@
 import { flags } from '../flags.ts';
-import type { AtlasTable, Color, Draw, Frame, Frames, GlyphName, SpeciesName } from '../kit.ts';
-import {
-  BRONZE,
-  button,
-  chest,
-  circle,
-  clipped,
-  coin,
-  coinPile,
-  colorOf,
-  dark,
-  filled,
-  fish,
-  flame,
-  fortuneWheel,
-  frame,
-  gem,
-  giftBox,
-  glow,
-  glyph,
-  GOLD,
-  layers,
-  lifted,
-  linear,
-  lined,
-  moved,
-  Path2D,
-  placed,
-  plate,
-  rays,
-  rect,
-  redEnvelope,
-  ribbon,
-  rim,
-  roundButton,
-  rounded,
-  seaFloor,
-  shadowed,
-  SILVER,
-  square,
-  templeNight,
-  tile,
-  turned,
-  within,
-} from '../kit.ts';
+import { frame, tile } from '../frames.ts';
+import type { AtlasTable, Draw, Frame, Frames } from '../frames.ts';
+import { button, roundButton } from '../kit/buttons.ts';
+import { coin, coinPile } from '../kit/coins.ts';
+import { colorOf, dark } from '../kit/color.ts';
+import type { Color } from '../kit/color.ts';
+import { layers, lifted, placed, square, turned, within } from '../kit/combine.ts';
+import { flame, glow, rays } from '../kit/effects.ts';
+import { gem } from '../kit/gems.ts';
+import { glyph } from '../kit/glyphs.ts';
+import type { GlyphName } from '../kit/glyphs.ts';
+import { BRONZE, clipped, filled, GOLD, linear, lined, moved, shadowed, SILVER } from '../kit/paint.ts';
+import { plate, rim } from '../kit/panels.ts';
+import { ribbon } from '../kit/ribbons.ts';
+import { seaFloor } from '../kit/seaFloor.ts';
+import { circle, Path2D, rect, rounded } from '../kit/shapes.ts';
+import { fish } from '../kit/species.ts';
+import type { SpeciesName } from '../kit/species.ts';
+import { templeNight } from '../kit/templeNight.ts';
+import { chest, fortuneWheel, giftBox, redEnvelope } from '../kit/treasure.ts';
 
 const background = templeNight();
 

@@ -1,28 +1,16 @@
-import type { AtlasTable, Color, Draw, Frame } from '../kit.ts';
-import {
-  beast,
-  circle,
-  clipped,
-  colorOf,
-  dark,
-  filled,
-  fish,
-  frame,
-  glow,
-  GOLD,
-  hero,
-  layers,
-  lifted,
-  linear,
-  lined,
-  placed,
-  rect,
-  rim,
-  rounded,
-  seaFloor,
-  shadowed,
-  within,
-} from '../kit.ts';
+import { frame } from '../frames.ts';
+import type { AtlasTable, Draw, Frame } from '../frames.ts';
+import { beast } from '../kit/beasts.ts';
+import { colorOf, dark } from '../kit/color.ts';
+import type { Color } from '../kit/color.ts';
+import { layers, lifted, placed, within } from '../kit/combine.ts';
+import { glow } from '../kit/effects.ts';
+import { clipped, filled, GOLD, linear, lined, shadowed } from '../kit/paint.ts';
+import { rim } from '../kit/panels.ts';
+import { hero } from '../kit/people/heroes.ts';
+import { seaFloor } from '../kit/seaFloor.ts';
+import { circle, rect, rounded } from '../kit/shapes.ts';
+import { fish } from '../kit/species.ts';
 
 /** A boss behind a golden porthole. */
 const porthole = (water: Color, boss: Draw): Frame =>

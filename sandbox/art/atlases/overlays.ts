@@ -1,30 +1,15 @@
-import type { AtlasTable, Draw } from '../kit.ts';
+import { frame, series } from '../frames.ts';
+import type { AtlasTable, Draw } from '../frames.ts';
+import { shield, starBadge } from '../kit/badges.ts';
+import { button } from '../kit/buttons.ts';
+import { coin, coinPile } from '../kit/coins.ts';
+import { inset, layers, placed, within } from '../kit/combine.ts';
+import { glow, lightning, rays } from '../kit/effects.ts';
+import { GOLD } from '../kit/paint.ts';
+import { panel, plate, rim } from '../kit/panels.ts';
+import { ribbon, titlePlate, wings } from '../kit/ribbons.ts';
 import { loosePieces } from '../kit/seaSparks.ts';
-import {
-  button,
-  coin,
-  coinPile,
-  frame,
-  glow,
-  GOLD,
-  GOLD_TEXT,
-  inset,
-  layers,
-  lightning,
-  panel,
-  placed,
-  plate,
-  rays,
-  ribbon,
-  rim,
-  series,
-  shield,
-  starBadge,
-  text,
-  titlePlate,
-  wings,
-  within,
-} from '../kit.ts';
+import { GOLD_TEXT, text } from '../kit/text.ts';
 
 /** A winged badge; the app writes the level on the shield and its title on the ribbon. */
 const levelBadge: Draw = layers(

@@ -1,5 +1,12 @@
-import type { AtlasTable } from '../kit.ts';
-import { button, chest, frame, glyph, GOLD, lifted, moneyBag, panel, roundButton, square, text } from '../kit.ts';
+import { frame } from '../frames.ts';
+import type { AtlasTable } from '../frames.ts';
+import { button, roundButton } from '../kit/buttons.ts';
+import { lifted, square } from '../kit/combine.ts';
+import { glyph } from '../kit/glyphs.ts';
+import { GOLD } from '../kit/paint.ts';
+import { panel } from '../kit/panels.ts';
+import { text } from '../kit/text.ts';
+import { chest, moneyBag } from '../kit/treasure.ts';
 import { cards } from './lobby.ts';
 
 /** Pictures that the app brings itself, because a portal's atlases need not have them. */

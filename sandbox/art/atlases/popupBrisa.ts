@@ -1,25 +1,12 @@
+import { frame } from '../frames.ts';
 import type { AtlasTable, Draw } from '../frames.ts';
-import {
-  button,
-  clear,
-  clipped,
-  closeButton,
-  coinPile,
-  filled,
-  frame,
-  gloss,
-  GOLD,
-  hairline,
-  inset,
-  linear,
-  panel,
-  plate,
-  rect,
-  rim,
-  rounded,
-  SILVER,
-  well,
-} from '../kit.ts';
+import { button, closeButton } from '../kit/buttons.ts';
+import { coinPile } from '../kit/coins.ts';
+import { clear } from '../kit/color.ts';
+import { inset } from '../kit/combine.ts';
+import { clipped, filled, gloss, GOLD, linear, SILVER } from '../kit/paint.ts';
+import { hairline, panel, plate, rim, well } from '../kit/panels.ts';
+import { rect, rounded } from '../kit/shapes.ts';
 
 /** A pipe of coloured light that fills the VIP bar; the app cuts it to its length. */
 const pipe: Draw = (ctx, w, h) => {

@@ -1,30 +1,16 @@
+import { frame } from '../frames.ts';
 import type { AtlasTable, Draw, Frames } from '../frames.ts';
-import type { ButtonLook, Press } from '../kit.ts';
+import { button, closeButton, radioButton, roundButton } from '../kit/buttons.ts';
+import type { ButtonLook, Press } from '../kit/buttons.ts';
+import { coin } from '../kit/coins.ts';
+import { clear, light } from '../kit/color.ts';
+import { inset, layers, placed } from '../kit/combine.ts';
+import { glyph } from '../kit/glyphs.ts';
+import { filled, GOLD, linear, lined, shadowed, SILVER } from '../kit/paint.ts';
+import { panel, well } from '../kit/panels.ts';
+import { rounded } from '../kit/shapes.ts';
+import { text } from '../kit/text.ts';
 import { fishMenu } from './fishMenu.ts';
-import {
-  button,
-  clear,
-  closeButton,
-  coin,
-  filled,
-  frame,
-  glyph,
-  GOLD,
-  inset,
-  layers,
-  light,
-  linear,
-  lined,
-  panel,
-  placed,
-  radioButton,
-  roundButton,
-  rounded,
-  shadowed,
-  SILVER,
-  text,
-  well,
-} from '../kit.ts';
 
 /** The looks of one button, by the endings that their names have. */
 function pressed(w: number, h: number, look: ButtonLook, names: Record<string, Press>): Frames {

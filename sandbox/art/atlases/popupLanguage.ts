@@ -1,6 +1,11 @@
 import { flags } from '../flags.ts';
+import { frame } from '../frames.ts';
 import type { AtlasTable, Draw } from '../frames.ts';
-import { button, clear, frame, linear, radioButton, ribbon, rounded } from '../kit.ts';
+import { button, radioButton } from '../kit/buttons.ts';
+import { clear } from '../kit/color.ts';
+import { linear } from '../kit/paint.ts';
+import { ribbon } from '../kit/ribbons.ts';
+import { rounded } from '../kit/shapes.ts';
 
 /** The light behind the chosen language. */
 const chosenRow: Draw = (ctx, w, h) => {

@@ -1,5 +1,7 @@
+import { frame, series } from '../frames.ts';
 import type { AtlasTable } from '../frames.ts';
-import { frame, glow, halo, layers, rays, series, sparkle, sweep, within } from '../kit.ts';
+import { layers, within } from '../kit/combine.ts';
+import { glow, halo, rays, sparkle, sweep } from '../kit/effects.ts';
 import { rewardFrames } from './rewardFrames.ts';
 
 /** Lights around rewards. */

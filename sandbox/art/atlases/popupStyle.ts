@@ -1,29 +1,12 @@
+import { frame } from '../frames.ts';
 import type { AtlasTable, Draw } from '../frames.ts';
-import {
-  button,
-  circle,
-  clear,
-  closeButton,
-  colorOf,
-  dark,
-  filled,
-  frame,
-  GOLD,
-  latticeOver,
-  light,
-  linear,
-  lined,
-  panel,
-  placed,
-  radial,
-  ribbon,
-  rim,
-  roundButton,
-  rounded,
-  shadowed,
-  star,
-  well,
-} from '../kit.ts';
+import { button, closeButton, roundButton } from '../kit/buttons.ts';
+import { clear, colorOf, dark, light } from '../kit/color.ts';
+import { placed } from '../kit/combine.ts';
+import { filled, GOLD, linear, lined, radial, shadowed } from '../kit/paint.ts';
+import { latticeOver, panel, rim, well } from '../kit/panels.ts';
+import { ribbon } from '../kit/ribbons.ts';
+import { circle, rounded, star } from '../kit/shapes.ts';
 
 /** A jewel set into the frame. */
 const jewel = (x: number, y: number, r: number, color = '#ff3d6e'): Draw => {

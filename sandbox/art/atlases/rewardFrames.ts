@@ -1,30 +1,16 @@
-import type { Draw, Frames } from '../kit.ts';
-import {
-  clear,
-  coin,
-  coinPile,
-  faded,
-  fortuneWheel,
-  frame,
-  gem,
-  glow,
-  GOLD,
-  GOLD_TEXT,
-  layers,
-  linear,
-  placed,
-  plate,
-  rays,
-  ribbon,
-  rim,
-  sparkle,
-  starBadge,
-  shield,
-  square,
-  text,
-  wings,
-  within,
-} from '../kit.ts';
+import { frame } from '../frames.ts';
+import type { Draw, Frames } from '../frames.ts';
+import { shield, starBadge } from '../kit/badges.ts';
+import { coin, coinPile } from '../kit/coins.ts';
+import { clear } from '../kit/color.ts';
+import { faded, layers, placed, square, within } from '../kit/combine.ts';
+import { glow, rays, sparkle } from '../kit/effects.ts';
+import { gem } from '../kit/gems.ts';
+import { GOLD, linear } from '../kit/paint.ts';
+import { plate, rim } from '../kit/panels.ts';
+import { ribbon, wings } from '../kit/ribbons.ts';
+import { GOLD_TEXT, text } from '../kit/text.ts';
+import { fortuneWheel } from '../kit/treasure.ts';
 
 /** The right half of a band of dark glass between two golden lines; it fades out towards the side. */
 const band: Draw = (ctx, w, h) => {

@@ -1,21 +1,10 @@
-import type { Draw, Frames } from '../kit.ts';
-import {
-  circle,
-  clipped,
-  filled,
-  GOLD,
-  innerShadow,
-  latticeOver,
-  linear,
-  moved,
-  petal,
-  placed,
-  radial,
-  rim,
-  rounded,
-  series,
-  shadowed,
-} from '../kit.ts';
+import { series } from '../frames.ts';
+import type { Draw, Frames } from '../frames.ts';
+import { placed } from '../kit/combine.ts';
+import { petal } from '../kit/effects.ts';
+import { clipped, filled, GOLD, innerShadow, linear, moved, radial, shadowed } from '../kit/paint.ts';
+import { latticeOver, rim } from '../kit/panels.ts';
+import { circle, rounded } from '../kit/shapes.ts';
 
 const [w, h] = [338, 440];
 

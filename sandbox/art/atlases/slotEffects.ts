@@ -1,34 +1,13 @@
-import type { AtlasTable, Draw } from '../kit.ts';
-import {
-  clipped,
-  coin,
-  coinPile,
-  filled,
-  frame,
-  gem,
-  gleam,
-  glow,
-  GOLD,
-  large,
-  layers,
-  linear,
-  oval,
-  panel,
-  Path2D,
-  placed,
-  radial,
-  rays,
-  rect,
-  reused,
-  ribbon,
-  series,
-  shadowed,
-  sparkle,
-  star,
-  stretched,
-  turned,
-  well,
-} from '../kit.ts';
+import { frame, large, series } from '../frames.ts';
+import type { AtlasTable, Draw } from '../frames.ts';
+import { coin, coinPile } from '../kit/coins.ts';
+import { layers, placed, reused, stretched, turned } from '../kit/combine.ts';
+import { glow, rays, sparkle } from '../kit/effects.ts';
+import { gem } from '../kit/gems.ts';
+import { clipped, filled, gleam, GOLD, linear, radial, shadowed } from '../kit/paint.ts';
+import { panel, well } from '../kit/panels.ts';
+import { ribbon } from '../kit/ribbons.ts';
+import { oval, Path2D, rect, star } from '../kit/shapes.ts';
 
 const bowlFrames = 24;
 

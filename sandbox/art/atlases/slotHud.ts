@@ -1,5 +1,5 @@
-import type { AtlasTable } from '../kit.ts';
-import { hudFrames } from '../kit.ts';
+import type { AtlasTable } from '../frames.ts';
+import { hudFrames } from '../kit/slotHud.ts';
 
 /** The bars of slots by themselves. Games put theirs into their own atlases. */
 export const slotHud: AtlasTable = { AtlasSlotHud: hudFrames('blue') };

@@ -1,46 +1,23 @@
 import { flags } from '../flags.ts';
-import type { AtlasTable, Draw } from '../kit.ts';
-import {
-  barFill,
-  barFrame,
-  button,
-  cardFan,
-  chest,
-  chip,
-  coin,
-  coinPile,
-  die,
-  filled,
-  filtered,
-  fish,
-  frame,
-  glowing,
-  glyph,
-  GOLD,
-  GOLD_TEXT,
-  hairline,
-  inset,
-  layers,
-  lifted,
-  linear,
-  panel,
-  placed,
-  plate,
-  radioButton,
-  rays,
-  rect,
-  roundButton,
-  seven,
-  slotMachine,
-  sparkle,
-  templeNight,
-  text,
-  tile,
-  titlePlate,
-  turned,
-  well,
-  within,
-} from '../kit.ts';
+import { frame, tile } from '../frames.ts';
+import type { AtlasTable, Draw } from '../frames.ts';
+import { barFill, barFrame } from '../kit/bars.ts';
+import { button, radioButton, roundButton } from '../kit/buttons.ts';
+import { cardFan } from '../kit/cards.ts';
+import { seven } from '../kit/classics.ts';
+import { coin, coinPile } from '../kit/coins.ts';
+import { filtered, glowing, inset, layers, lifted, placed, turned, within } from '../kit/combine.ts';
+import { chip, die } from '../kit/dice.ts';
+import { rays, sparkle } from '../kit/effects.ts';
+import { glyph } from '../kit/glyphs.ts';
+import { filled, GOLD, linear } from '../kit/paint.ts';
+import { hairline, panel, plate, well } from '../kit/panels.ts';
+import { titlePlate } from '../kit/ribbons.ts';
+import { rect } from '../kit/shapes.ts';
+import { fish } from '../kit/species.ts';
+import { templeNight } from '../kit/templeNight.ts';
+import { GOLD_TEXT, text } from '../kit/text.ts';
+import { chest, slotMachine } from '../kit/treasure.ts';
 
 /** What the games are about, heaped up in front of the temple. The right third stays free for the buttons. */
 const treasures: Draw = layers(

@@ -1,28 +1,12 @@
+import { frame, series } from '../frames.ts';
 import type { Ctx, Draw, Frames } from '../frames.ts';
-import type { GlyphName } from '../kit.ts';
-import {
-  circle,
-  clear,
-  clipped,
-  dark,
-  filled,
-  frame,
-  gleam,
-  glyph,
-  light,
-  linear,
-  lined,
-  moved,
-  oval,
-  Path2D,
-  radial,
-  rect,
-  series,
-  shadowed,
-  square,
-  star,
-  text,
-} from '../kit.ts';
+import { clear, dark, light } from '../kit/color.ts';
+import { square } from '../kit/combine.ts';
+import { glyph } from '../kit/glyphs.ts';
+import type { GlyphName } from '../kit/glyphs.ts';
+import { clipped, filled, gleam, linear, lined, moved, radial, shadowed } from '../kit/paint.ts';
+import { circle, oval, Path2D, rect, star } from '../kit/shapes.ts';
+import { text } from '../kit/text.ts';
 
 /** A face in the box from -1 to 1; `t` runs once from 0 to 1 through the animation. */
 type Part = (ctx: Ctx, t: number) => void;

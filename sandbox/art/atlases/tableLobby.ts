@@ -1,33 +1,17 @@
-import type { AtlasTable, Color, Draw, Frames } from '../kit.ts';
-import {
-  button,
-  clear,
-  clipped,
-  coin,
-  dark,
-  filled,
-  frame,
-  glow,
-  glyph,
-  GOLD,
-  GOLD_TEXT,
-  innerShadow,
-  light,
-  linear,
-  lined,
-  medal,
-  moved,
-  panel,
-  Path2D,
-  radial,
-  rect,
-  roundButton,
-  rounded,
-  starBadge,
-  text,
-  tile,
-  within,
-} from '../kit.ts';
+import { frame, tile } from '../frames.ts';
+import type { AtlasTable, Draw, Frames } from '../frames.ts';
+import { medal, starBadge } from '../kit/badges.ts';
+import { button, roundButton } from '../kit/buttons.ts';
+import { coin } from '../kit/coins.ts';
+import { clear, dark, light } from '../kit/color.ts';
+import type { Color } from '../kit/color.ts';
+import { within } from '../kit/combine.ts';
+import { glow } from '../kit/effects.ts';
+import { glyph } from '../kit/glyphs.ts';
+import { clipped, filled, GOLD, innerShadow, linear, lined, moved, radial } from '../kit/paint.ts';
+import { panel } from '../kit/panels.ts';
+import { Path2D, rect, rounded } from '../kit/shapes.ts';
+import { GOLD_TEXT, text } from '../kit/text.ts';
 
 /** The upper left quarter of a symmetric hall; the app mirrors it three times. */
 const quarter: Draw = (ctx, w, h) => {

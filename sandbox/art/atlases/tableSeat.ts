@@ -1,23 +1,13 @@
+import { frame, series } from '../frames.ts';
 import type { AtlasTable, Draw, Frames } from '../frames.ts';
-import type { ColorName } from '../kit.ts';
-import {
-  circle,
-  closeButton,
-  COLORS,
-  dark,
-  filled,
-  frame,
-  glyph,
-  GOLD,
-  light,
-  linear,
-  lined,
-  medal,
-  plate,
-  series,
-  shadowed,
-  star,
-} from '../kit.ts';
+import { medal } from '../kit/badges.ts';
+import { closeButton } from '../kit/buttons.ts';
+import { COLORS, dark, light } from '../kit/color.ts';
+import type { ColorName } from '../kit/color.ts';
+import { glyph } from '../kit/glyphs.ts';
+import { filled, GOLD, linear, lined, shadowed } from '../kit/paint.ts';
+import { plate } from '../kit/panels.ts';
+import { circle, star } from '../kit/shapes.ts';
 import { emotions } from './tableEmotions.ts';
 
 const CLOCK_FRAMES = 61;

@@ -1,37 +1,21 @@
-import type { AtlasTable, Color, Draw, SpeciesName, Stops } from '../kit.ts';
-import {
-  button,
-  chest,
-  clipped,
-  colorOf,
-  dark,
-  filled,
-  fish,
-  frame,
-  glow,
-  glyph,
-  GOLD,
-  layers,
-  lifted,
-  linear,
-  mirrored,
-  panel,
-  placed,
-  plate,
-  rim,
-  roundButton,
-  rounded,
-  seaFloor,
-  series,
-  shadowed,
-  SILVER,
-  stretched,
-  sword,
-  titlePlate,
-  turned,
-  well,
-  within,
-} from '../kit.ts';
+import { frame, series } from '../frames.ts';
+import type { AtlasTable, Draw } from '../frames.ts';
+import { button, roundButton } from '../kit/buttons.ts';
+import { colorOf, dark } from '../kit/color.ts';
+import type { Color } from '../kit/color.ts';
+import { layers, lifted, mirrored, placed, stretched, turned, within } from '../kit/combine.ts';
+import { glow } from '../kit/effects.ts';
+import { glyph } from '../kit/glyphs.ts';
+import { clipped, filled, GOLD, linear, shadowed, SILVER } from '../kit/paint.ts';
+import type { Stops } from '../kit/paint.ts';
+import { panel, plate, rim, well } from '../kit/panels.ts';
+import { titlePlate } from '../kit/ribbons.ts';
+import { seaFloor } from '../kit/seaFloor.ts';
+import { rounded } from '../kit/shapes.ts';
+import { fish } from '../kit/species.ts';
+import type { SpeciesName } from '../kit/species.ts';
+import { chest } from '../kit/treasure.ts';
+import { sword } from '../kit/weapons.ts';
 
 /** Where a card's edge runs; the free strip at the right parts the two cards. */
 const EDGE = { x: 8, y: 60, w: 309, h: 406, radius: 30 };

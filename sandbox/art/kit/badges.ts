@@ -1,29 +1,12 @@
 import type { Draw } from '../frames.ts';
-import type { Color } from './color.ts';
 import { clear, colorOf, dark, light } from './color.ts';
+import type { Color } from './color.ts';
 import { layers, nothing, square, within } from './combine.ts';
 import { glyphShape } from './glyphs.ts';
+import { BRONZE, clipped, filled, gleam, GOLD, linear, lined, moved, radial, shadowed, SILVER } from './paint.ts';
 import type { Stops } from './paint.ts';
-import {
-  BRONZE,
-  circle,
-  clipped,
-  filled,
-  gleam,
-  GOLD,
-  linear,
-  lined,
-  moved,
-  Path2D,
-  polygon,
-  radial,
-  rect,
-  rounded,
-  shadowed,
-  SILVER,
-  star,
-} from './paint.ts';
 import { laurel, wings } from './ribbons.ts';
+import { circle, Path2D, polygon, rect, rounded, star } from './shapes.ts';
 import { GOLD_TEXT, text } from './text.ts';
 
 const METALS: Stops[] = [BRONZE, SILVER, GOLD];

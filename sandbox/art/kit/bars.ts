@@ -1,8 +1,9 @@
 import type { Draw } from '../frames.ts';
-import type { Color } from './color.ts';
 import { clear, colorOf, dark, light } from './color.ts';
-import { clipped, filled, GOLD, innerShadow, linear, rounded } from './paint.ts';
+import type { Color } from './color.ts';
+import { clipped, filled, GOLD, innerShadow, linear } from './paint.ts';
 import { rim } from './panels.ts';
+import { rounded } from './shapes.ts';
 
 /** The empty frame of a progress bar. */
 export function barFrame(): Draw {

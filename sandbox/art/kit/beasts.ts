@@ -1,11 +1,13 @@
 import type { Ctx, Draw } from '../frames.ts';
 import { clear, dark, light } from './color.ts';
-import { chance, circle, clipped, filled, linear, lined, moved, oval, Path2D, radial, rect } from './paint.ts';
-import type { Matter } from './people/clay.ts';
+import { chance } from './noise.ts';
+import { clipped, filled, linear, lined, moved, radial } from './paint.ts';
 import { clay, GLASS, HAIR } from './people/clay.ts';
+import type { Matter } from './people/clay.ts';
 import { modelled, over } from './people/person.ts';
-import type { Solid } from './people/solids.ts';
 import { ball, strand, swell } from './people/solids.ts';
+import type { Solid } from './people/solids.ts';
+import { circle, oval, Path2D, rect } from './shapes.ts';
 
 export interface BeastLook {
   fur: string;

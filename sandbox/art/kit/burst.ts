@@ -1,9 +1,10 @@
 import type { Ctx, Draw } from '../frames.ts';
 import { surface } from '../surface.ts';
 import { clear, light, parts } from './color.ts';
-import { clouds } from './noise.ts';
 import { lay } from './combine.ts';
-import { chance, circle, linear, radial } from './paint.ts';
+import { chance, clouds } from './noise.ts';
+import { linear, radial } from './paint.ts';
+import { circle } from './shapes.ts';
 import { still } from './still.ts';
 
 /** Colours of a fire from its hottest point to its smoke. */

@@ -1,11 +1,12 @@
 import type { Ctx, Draw } from '../frames.ts';
-import type { Color } from './color.ts';
 import { clear, colorOf, dark, light } from './color.ts';
+import type { Color } from './color.ts';
 import { layers, nothing, within } from './combine.ts';
-import type { GlyphName } from './glyphs.ts';
 import { glyph } from './glyphs.ts';
+import type { GlyphName } from './glyphs.ts';
+import { clipped, filled, GOLD, linear, moved, radial, shadowed } from './paint.ts';
 import type { Stops } from './paint.ts';
-import { circle, clipped, filled, GOLD, linear, moved, oval, radial, rounded, shadowed } from './paint.ts';
+import { circle, oval, rounded } from './shapes.ts';
 import { text } from './text.ts';
 
 export type Press = 'up' | 'hover' | 'down' | 'off';

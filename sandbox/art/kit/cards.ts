@@ -1,15 +1,16 @@
 import type { Draw } from '../frames.ts';
-import type { Color } from './color.ts';
 import { clear, colorOf, dark, light } from './color.ts';
+import type { Color } from './color.ts';
 import { lay, onGrid, placed } from './combine.ts';
 import { spotsAt } from './dice.ts';
-import { latticeOver, rim } from './panels.ts';
-import type { Path2D } from './paint.ts';
-import { circle, clipped, filled, GOLD, linear, lined, moved, radial, rect, rounded, shadowed } from './paint.ts';
 import { glyphShape } from './glyphs.ts';
+import { clipped, filled, GOLD, linear, lined, moved, radial, shadowed } from './paint.ts';
+import { latticeOver, rim } from './panels.ts';
 import { HEROES } from './people/heroes.ts';
-import type { Person } from './people/person.ts';
 import { headAndShoulders } from './people/person.ts';
+import type { Person } from './people/person.ts';
+import { circle, rect, rounded } from './shapes.ts';
+import type { Path2D } from './shapes.ts';
 import { still } from './still.ts';
 import { setFont } from './text.ts';
 

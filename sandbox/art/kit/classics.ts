@@ -1,10 +1,11 @@
 import type { CanvasGradient } from '@napi-rs/canvas';
 import type { Ctx, Draw } from '../frames.ts';
-import type { Color } from './color.ts';
 import { colorOf, dark, light } from './color.ts';
+import type { Color } from './color.ts';
 import { onGrid, square } from './combine.ts';
-import { circle, filled, gleam, GOLD, linear, lined, moved, Path2D, radial, rounded, shadowed } from './paint.ts';
+import { filled, gleam, GOLD, linear, lined, moved, radial, shadowed } from './paint.ts';
 import { relief } from './relief.ts';
+import { circle, Path2D, rounded } from './shapes.ts';
 import { setFont, text } from './text.ts';
 
 /** Draws a shape: filled, or its outline with a width in shares of the height. */

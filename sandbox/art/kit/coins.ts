@@ -1,10 +1,12 @@
 import type { Draw } from '../frames.ts';
 import { clear, dark, light } from './color.ts';
+import { reused } from './combine.ts';
 import { glyphShape } from './glyphs.ts';
 import type { GlyphName } from './glyphs.ts';
-import { reused } from './combine.ts';
+import { chance } from './noise.ts';
+import { clipped, filled, gleam, GOLD, linear, lined, moved, radial, SILVER } from './paint.ts';
 import type { Stops } from './paint.ts';
-import { chance, circle, clipped, filled, gleam, GOLD, linear, lined, moved, oval, radial, SILVER } from './paint.ts';
+import { circle, oval } from './shapes.ts';
 
 export interface CoinLook {
   metal?: Stops;

@@ -1,7 +1,8 @@
 import type { Canvas } from '@napi-rs/canvas';
 import type { Ctx, Draw } from '../frames.ts';
 import { surface } from '../surface.ts';
-import { filled, moved, rect, shadowed } from './paint.ts';
+import { filled, moved, shadowed } from './paint.ts';
+import { rect } from './shapes.ts';
 
 export const nothing: Draw = () => {};
 

@@ -1,7 +1,9 @@
 import type { Ctx, Draw } from '../frames.ts';
 import { clear, dark, light, mix } from './color.ts';
-import { chance, circle, clipped, filled, linear, oval, Path2D, radial } from './paint.ts';
+import { chance } from './noise.ts';
+import { clipped, filled, linear, radial } from './paint.ts';
 import { relief } from './relief.ts';
+import { circle, oval, Path2D } from './shapes.ts';
 
 /** Corals stand on the lower edge of their box. */
 

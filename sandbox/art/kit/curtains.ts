@@ -1,8 +1,9 @@
 import type { Ctx, Draw } from '../frames.ts';
 import { surface } from '../surface.ts';
-import type { Color } from './color.ts';
 import { colorOf } from './color.ts';
-import { GOLD, linear, lined, Path2D, shadowed } from './paint.ts';
+import type { Color } from './color.ts';
+import { GOLD, linear, lined, shadowed } from './paint.ts';
+import { Path2D } from './shapes.ts';
 
 /** How much light the cloth has at a point, and how far the point lies inside it, in pixels. */
 type Weave = (x: number, y: number) => readonly [light: number, inside: number];

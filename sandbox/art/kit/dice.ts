@@ -1,22 +1,9 @@
 import type { Draw } from '../frames.ts';
-import type { Color } from './color.ts';
 import { clear, colorOf, dark, light } from './color.ts';
-import {
-  circle,
-  clipped,
-  filled,
-  gleam,
-  linear,
-  moved,
-  oval,
-  Path2D,
-  polygon,
-  radial,
-  rounded,
-  shadowed,
-} from './paint.ts';
+import type { Color } from './color.ts';
+import { clipped, filled, gleam, GOLD, linear, moved, radial, shadowed } from './paint.ts';
 import type { Stops } from './paint.ts';
-import { GOLD } from './paint.ts';
+import { circle, oval, Path2D, polygon, rounded } from './shapes.ts';
 import { text } from './text.ts';
 
 /** Reads "x,y x,y" lists. */

@@ -3,10 +3,11 @@ import { blaze } from './burst.ts';
 import { clear, dark, light } from './color.ts';
 import { scaled } from './combine.ts';
 import { eye } from './eye.ts';
-import type { Joint } from './limbs.ts';
 import { limb } from './limbs.ts';
-import { circle, clipped, filled, linear, moved, oval, Path2D, radial, rect } from './paint.ts';
+import type { Joint } from './limbs.ts';
+import { clipped, filled, linear, moved, radial } from './paint.ts';
 import { relief } from './relief.ts';
+import { circle, oval, Path2D, rect } from './shapes.ts';
 
 const SCALES = '#d81a1a';
 const BELLY = '#ffd27a';

@@ -1,11 +1,12 @@
 import type { Ctx, Draw } from '../frames.ts';
 import { clear, dark, light } from './color.ts';
-import { circle, clipped, filled, linear, lined, moved, oval, Path2D, radial, rect } from './paint.ts';
-import type { Matter } from './people/clay.ts';
+import { clipped, filled, linear, lined, moved, radial } from './paint.ts';
 import { clay, GLASS, GOLD, HAIR, METAL } from './people/clay.ts';
+import type { Matter } from './people/clay.ts';
 import { modelled } from './people/person.ts';
-import type { Solid } from './people/solids.ts';
 import { ball, knots, strand, swell } from './people/solids.ts';
+import type { Solid } from './people/solids.ts';
+import { circle, oval, Path2D, rect } from './shapes.ts';
 
 const HIDE: Matter = { shade: [0.5, 0.3, 0.34], wrap: 0.3, shine: 0.45, polish: 14, rim: 0.45 };
 const HORN: Matter = { shade: [0.66, 0.5, 0.4], wrap: 0.3, shine: 0.4, polish: 16, rim: 0.3 };

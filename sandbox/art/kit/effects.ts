@@ -1,7 +1,9 @@
 import type { Ctx, Draw } from '../frames.ts';
-import type { Color } from './color.ts';
 import { clear, colorOf, light } from './color.ts';
-import { chance, circle, linear, moved, oval, polygon, radial, rounded, star } from './paint.ts';
+import type { Color } from './color.ts';
+import { chance } from './noise.ts';
+import { linear, moved, radial } from './paint.ts';
+import { circle, oval, polygon, rounded, star } from './shapes.ts';
 
 /** A soft round light. */
 export function glow(color: Color = 'yellow', strength = 1): Draw {

@@ -1,6 +1,7 @@
 import type { Ctx } from '../frames.ts';
 import { dark, light } from './color.ts';
-import { circle, clipped, filled, radial } from './paint.ts';
+import { clipped, filled, radial } from './paint.ts';
+import { circle } from './shapes.ts';
 
 export interface EyeLook {
   iris?: string;

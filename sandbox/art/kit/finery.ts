@@ -2,8 +2,9 @@ import type { Ctx, Draw } from '../frames.ts';
 import { clear, light } from './color.ts';
 import { layers } from './combine.ts';
 import type { Pattern } from './fishBody.ts';
-import { circle, filled, linear, lined, moved, Path2D, radial, striped } from './paint.ts';
+import { filled, linear, lined, moved, radial, striped } from './paint.ts';
 import { relief } from './relief.ts';
+import { circle, Path2D } from './shapes.ts';
 
 /** A swimming creature; `phase` runs round from 0 to 1. */
 export type Swim = (phase?: number) => Draw;

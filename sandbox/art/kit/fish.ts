@@ -2,16 +2,17 @@ import type { Ctx, Draw } from '../frames.ts';
 import { dark, light } from './color.ts';
 import { lay } from './combine.ts';
 import { eye } from './eye.ts';
-import type { Body, Build, Pattern } from './fishBody.ts';
 import { bodyOf, scales } from './fishBody.ts';
-import type { Edge, FinColors, Tail } from './fishFins.ts';
+import type { Body, Build, Pattern } from './fishBody.ts';
 import { edgeFin, sideFin, tailFin } from './fishFins.ts';
-import { clipped, filled, linear, moved, Path2D, shadowed } from './paint.ts';
-import type { Relief } from './relief.ts';
+import type { Edge, FinColors, Tail } from './fishFins.ts';
+import { clipped, filled, linear, moved, shadowed } from './paint.ts';
 import { relief } from './relief.ts';
+import type { Relief } from './relief.ts';
+import { Path2D } from './shapes.ts';
 import { still } from './still.ts';
-import type { Swim } from './swim.ts';
 import { swimming } from './swim.ts';
+import type { Swim } from './swim.ts';
 
 /** A fish that looks to the right. */
 export interface FishLook extends Build, Swim {

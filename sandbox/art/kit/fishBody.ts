@@ -1,6 +1,8 @@
 import type { Ctx } from '../frames.ts';
 import { clear, dark } from './color.ts';
-import { chance, filled, linear, oval, Path2D } from './paint.ts';
+import { chance } from './noise.ts';
+import { filled, linear } from './paint.ts';
+import { oval, Path2D } from './shapes.ts';
 
 /** Where the body ends and the tail fin begins, as a share of the way from the nose to the end of the tail. */
 export const STEM = 0.74;

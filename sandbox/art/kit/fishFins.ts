@@ -1,9 +1,10 @@
 import type { Ctx } from '../frames.ts';
 import { clear, dark, light } from './color.ts';
-import type { Body } from './fishBody.ts';
 import { STEM } from './fishBody.ts';
-import { clipped, filled, linear, Path2D, radial } from './paint.ts';
-import type { Point } from './paint.ts';
+import type { Body } from './fishBody.ts';
+import { clipped, filled, linear, radial } from './paint.ts';
+import { Path2D } from './shapes.ts';
+import type { Point } from './shapes.ts';
 
 export type Tail = 'fork' | 'fan' | 'moon' | 'veil' | 'round' | 'lyre';
 

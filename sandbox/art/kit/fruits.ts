@@ -1,8 +1,9 @@
 import type { Ctx } from '../frames.ts';
 import { dark, light } from './color.ts';
 import { onGrid } from './combine.ts';
-import type { Path2D as Path } from './paint.ts';
-import { circle, filled, gleam, linear, lined, moved, Path2D, radial, shadowed, striped } from './paint.ts';
+import { filled, gleam, linear, lined, moved, radial, shadowed, striped } from './paint.ts';
+import { circle, Path2D } from './shapes.ts';
+import type { Path2D as Path } from './shapes.ts';
 
 function body(ctx: Ctx, shape: Path, color: string, lightX: number, lightY: number, r: number): void {
   shadowed(ctx, 'rgba(0,0,0,0.45)', 5, 2.5, () => {

@@ -1,8 +1,9 @@
 import type { Draw } from '../frames.ts';
-import type { Color } from './color.ts';
 import { clear, colorOf, dark, light, mix } from './color.ts';
-import { clipped, filled, gleam, linear, lined, polygon, shadowed } from './paint.ts';
-import type { Point } from './paint.ts';
+import type { Color } from './color.ts';
+import { clipped, filled, gleam, linear, lined, shadowed } from './paint.ts';
+import { polygon } from './shapes.ts';
+import type { Point } from './shapes.ts';
 
 const around = (count: number, turn = 0, rx = 1, ry = 1): Point[] =>
   Array.from({ length: count }, (_, i) => {

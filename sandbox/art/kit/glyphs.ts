@@ -2,8 +2,9 @@ import type { Canvas } from '@napi-rs/canvas';
 import type { Draw } from '../frames.ts';
 import { surface } from '../surface.ts';
 import { square } from './combine.ts';
+import { filled, linear } from './paint.ts';
 import type { Stops } from './paint.ts';
-import { filled, linear, Path2D, rect } from './paint.ts';
+import { Path2D, rect } from './shapes.ts';
 
 /** Shapes on a grid of 24: filled areas and thick lines, less the areas and lines cut out of them. */
 interface Shape {

@@ -1,25 +1,13 @@
 import type { Draw } from '../frames.ts';
-import type { Color } from './color.ts';
 import { clear, colorOf, dark, light } from './color.ts';
+import type { Color } from './color.ts';
 import { placed } from './combine.ts';
-import {
-  chance,
-  circle,
-  clipped,
-  GOLD,
-  innerShadow,
-  linear,
-  lined,
-  moved,
-  Path2D,
-  polygon,
-  radial,
-  rounded,
-  shadowed,
-} from './paint.ts';
-import type { Stops } from './paint.ts';
 import { curtains } from './curtains.ts';
+import { chance } from './noise.ts';
+import { clipped, GOLD, innerShadow, linear, lined, moved, radial, shadowed } from './paint.ts';
+import type { Stops } from './paint.ts';
 import { beams, bokeh, lightAt, vignette, wash } from './scenery.ts';
+import { circle, Path2D, polygon, rounded } from './shapes.ts';
 import { wood } from './wood.ts';
 
 /** The hall of a casino: spotlights, drapes and a polished floor. */

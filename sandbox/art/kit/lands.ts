@@ -1,7 +1,9 @@
 import type { Ctx, Draw } from '../frames.ts';
 import { clear, dark, light, mix } from './color.ts';
-import { chance, filled, linear, oval, Path2D } from './paint.ts';
+import { chance } from './noise.ts';
+import { filled, linear } from './paint.ts';
 import { beams, lightAt, stars, vignette, wash } from './scenery.ts';
+import { oval, Path2D } from './shapes.ts';
 
 export const LANDS = {
   jungle: { sky: ['#0d5c4a', '#3fb77a', '#d9f28a'], hills: '#0f5b33', ground: '#3b7a24', sun: '#fff6b0' },

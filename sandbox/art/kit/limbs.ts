@@ -1,6 +1,7 @@
 import type { Ctx } from '../frames.ts';
 import { clear, dark, light } from './color.ts';
-import { clipped, filled, lined, moved, Path2D, rounded } from './paint.ts';
+import { clipped, filled, lined, moved } from './paint.ts';
+import { Path2D, rounded } from './shapes.ts';
 
 /** A joint of an arm, a tail or a neck: its place and how thick it is there. */
 export type Joint = readonly [x: number, y: number, r: number];

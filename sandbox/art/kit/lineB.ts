@@ -1,40 +1,24 @@
 // Pictures that Zozava Rizo and Ded Ozir have in common.
 import { COIN_FRAMES } from '../../config/lineB.ts';
-import { listed } from '../frames.ts';
-import type { Color, Draw, Frame, Frames, GlyphName, LiveSymbol, Press, ReelSymbols } from '../kit.ts';
-import {
-  button,
-  buttonFrames,
-  circle,
-  coin,
-  dragonFace,
-  faded,
-  filled,
-  flame,
-  frame,
-  glow,
-  GOLD,
-  layers,
-  linear,
-  numbered,
-  panel,
-  placed,
-  polygon,
-  radial,
-  rays,
-  reelSymbols,
-  ribbon,
-  roundButton,
-  rounded,
-  shadowed,
-  sparkle,
-  stretched,
-  text,
-  turned,
-  within,
-} from '../kit.ts';
+import { frame, listed, numbered } from '../frames.ts';
+import type { Draw, Frame, Frames } from '../frames.ts';
 import { burst } from './burst.ts';
-import { pressFrames } from './slotBar.ts';
+import { button, roundButton } from './buttons.ts';
+import type { Press } from './buttons.ts';
+import { coin } from './coins.ts';
+import type { Color } from './color.ts';
+import { faded, layers, placed, stretched, turned, within } from './combine.ts';
+import { dragonFace } from './dragonFace.ts';
+import { flame, glow, rays, sparkle } from './effects.ts';
+import type { GlyphName } from './glyphs.ts';
+import { filled, GOLD, linear, radial, shadowed } from './paint.ts';
+import { panel } from './panels.ts';
+import { reelSymbols } from './reelSymbols.ts';
+import type { LiveSymbol, ReelSymbols } from './reelSymbols.ts';
+import { ribbon } from './ribbons.ts';
+import { circle, polygon, rounded } from './shapes.ts';
+import { buttonFrames, pressFrames } from './slotBar.ts';
+import { text } from './text.ts';
 
 export interface SymbolSet {
   /** "item3Run0001" and on for each symbol. */

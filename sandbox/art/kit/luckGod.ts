@@ -1,16 +1,17 @@
 import type { Ctx } from '../frames.ts';
 import { dark } from './color.ts';
-import type { Mood } from './heroHead.ts';
 import { headOf } from './heroHead.ts';
-import { circle, filled, moved, Path2D, rect } from './paint.ts';
+import type { Mood } from './heroHead.ts';
+import { filled, moved } from './paint.ts';
 import { clay, CLOTH, GLASS, GOLD, METAL } from './people/clay.ts';
 import { relaxed } from './people/hands.ts';
 import { HEROES } from './people/heroes.ts';
 import { over } from './people/person.ts';
-import type { Knot } from './people/solids.ts';
 import { ball, strand, swell } from './people/solids.ts';
-import type { Part } from './seaParts.ts';
+import type { Knot } from './people/solids.ts';
 import { part, TURN } from './seaParts.ts';
+import type { Part } from './seaParts.ts';
+import { circle, Path2D, rect } from './shapes.ts';
 
 const { clothes: RED, skin: SKIN } = HEROES.wealth;
 const head = headOf(HEROES.wealth);

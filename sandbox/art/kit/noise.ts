@@ -1,4 +1,10 @@
-import { chance } from './paint.ts';
+import { Random } from '../../Random.ts';
+
+/** Numbers from 0 to 1 that are the same in every run, and so is the picture. */
+export function chance(seed: number): () => number {
+  const random = new Random(seed * 2654435761 || 1);
+  return () => random.next();
+}
 
 const SIZE = 64;
 const random = chance(77);

@@ -1,10 +1,11 @@
 import type { Ctx, Draw } from '../frames.ts';
-import type { Color } from './color.ts';
 import { clear, colorOf, dark, light } from './color.ts';
+import type { Color } from './color.ts';
 import { placed } from './combine.ts';
+import { clipped, filled, GOLD, linear, shadowed } from './paint.ts';
 import type { Stops } from './paint.ts';
-import { clipped, filled, GOLD, linear, Path2D, rounded, shadowed } from './paint.ts';
 import { lightAt, stars, wash } from './scenery.ts';
+import { Path2D, rounded } from './shapes.ts';
 
 /** A tiled roof with upturned eaves. */
 export const roof =

@@ -1,8 +1,10 @@
 import type { Ctx, Draw } from '../frames.ts';
-import type { Color } from './color.ts';
 import { clear, colorOf, dark, light, mix } from './color.ts';
-import type { Path2D, Stops } from './paint.ts';
-import { clipped, filled, GOLD, innerShadow, linear, lined, radial, rounded, shadowed, striped } from './paint.ts';
+import type { Color } from './color.ts';
+import { clipped, filled, GOLD, innerShadow, linear, lined, radial, shadowed, striped } from './paint.ts';
+import type { Stops } from './paint.ts';
+import { rounded } from './shapes.ts';
+import type { Path2D } from './shapes.ts';
 
 export interface PanelLook {
   color?: Color;

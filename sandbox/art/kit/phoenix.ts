@@ -1,10 +1,11 @@
 import type { Ctx, Draw } from '../frames.ts';
 import { onGrid, reused } from './combine.ts';
-import { circle, filled, linear, Path2D, radial, rect } from './paint.ts';
+import { filled, linear, radial } from './paint.ts';
 import { clay, GOLD, HAIR } from './people/clay.ts';
 import { over } from './people/person.ts';
-import type { Knot } from './people/solids.ts';
 import { strand } from './people/solids.ts';
+import type { Knot } from './people/solids.ts';
+import { circle, Path2D, rect } from './shapes.ts';
 
 const PLUMAGE = { ...HAIR, shade: [0.6, 0.3, 0.3], wrap: 0.3, shine: 0.3 } as const;
 const FIRE = ['#ffe27a', '#ff9a1f', '#f0521c', '#c01a2c'];

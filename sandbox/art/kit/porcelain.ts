@@ -1,5 +1,6 @@
 import type { Ctx, Draw } from '../frames.ts';
-import { circle, clipped, filled, gleam, GOLD, linear, lined, moved, oval, radial, shadowed } from './paint.ts';
+import { clipped, filled, gleam, GOLD, linear, lined, moved, radial, shadowed } from './paint.ts';
+import { circle, oval } from './shapes.ts';
 
 const COBALT = '#1c3f9c';
 const TURN = 2 * Math.PI;

@@ -1,8 +1,9 @@
 import type { Ctx, Draw } from '../frames.ts';
 import { dark, light } from './color.ts';
 import { layers, reused, within } from './combine.ts';
-import { circle, clipped, filled, linear, lined, moved, oval, Path2D, polygon, rect, rounded } from './paint.ts';
+import { clipped, filled, linear, lined, moved } from './paint.ts';
 import { embossed } from './relief.ts';
+import { circle, oval, Path2D, polygon, rect, rounded } from './shapes.ts';
 
 export const PRAIRIE = { turquoise: '#19c2b4', red: '#d8351f', ochre: '#f2b035', bone: '#fff1d6', ink: '#2a1206' };
 const { turquoise, red, ochre, bone, ink } = PRAIRIE;

@@ -1,8 +1,9 @@
 import type { Ctx, Draw } from '../frames.ts';
-import type { Color } from './color.ts';
 import { clear, colorOf, dark, light } from './color.ts';
-import { clipped, filled, GOLD, innerShadow, linear, rect, rounded, shadowed } from './paint.ts';
+import type { Color } from './color.ts';
+import { clipped, filled, GOLD, innerShadow, linear, shadowed } from './paint.ts';
 import { latticeOver, rim } from './panels.ts';
+import { rect, rounded } from './shapes.ts';
 
 export interface Cabinet {
   /** Of the wood, and of what is seen behind the symbols. */

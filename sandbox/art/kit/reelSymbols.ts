@@ -1,15 +1,16 @@
-import type { Draw, Frames } from '../frames.ts';
 import { frame, series } from '../frames.ts';
+import type { Draw, Frames } from '../frames.ts';
 import { surface } from '../surface.ts';
 import { letter } from './classics.ts';
 import { coinPile } from './coins.ts';
-import type { Color } from './color.ts';
 import { colorOf, dark, light } from './color.ts';
+import type { Color } from './color.ts';
 import { layers, nothing, placed, reused, scaled, stretched, turned } from './combine.ts';
 import { glow, rays, sparkle, sweep } from './effects.ts';
-import { clipped, GOLD, radial, rounded, shadowed } from './paint.ts';
+import { clipped, GOLD, radial, shadowed } from './paint.ts';
 import { rim } from './panels.ts';
 import { ribbon } from './ribbons.ts';
+import { rounded } from './shapes.ts';
 import { GOLD_TEXT } from './text.ts';
 
 /** Symbols are drawn in a box of this size, whatever size they are shown in. The middle 92 are their place on the reel. */

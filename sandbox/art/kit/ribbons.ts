@@ -1,24 +1,12 @@
 import type { Draw } from '../frames.ts';
-import type { Color } from './color.ts';
 import { clear, colorOf, dark, light } from './color.ts';
+import type { Color } from './color.ts';
 import { nothing, within } from './combine.ts';
+import { clipped, filled, gleam, GOLD, linear, lined, moved, radial, shadowed } from './paint.ts';
 import type { Stops } from './paint.ts';
-import {
-  circle,
-  clipped,
-  filled,
-  gleam,
-  GOLD,
-  linear,
-  lined,
-  moved,
-  Path2D,
-  polygon,
-  radial,
-  shadowed,
-} from './paint.ts';
-import type { TextLook } from './text.ts';
+import { circle, Path2D, polygon } from './shapes.ts';
 import { GOLD_TEXT, text } from './text.ts';
+import type { TextLook } from './text.ts';
 
 /** A ribbon with folded ends, slightly arched. */
 export function ribbon(color: Color = 'red', label = '', look: TextLook = GOLD_TEXT): Draw {

@@ -1,7 +1,9 @@
 import type { Ctx } from '../frames.ts';
 import { clear } from './color.ts';
+import { chance } from './noise.ts';
+import { filled, linear, moved, radial } from './paint.ts';
 import type { Stops } from './paint.ts';
-import { chance, circle, filled, linear, moved, radial, rect } from './paint.ts';
+import { circle, rect } from './shapes.ts';
 
 export function wash(ctx: Ctx, w: number, h: number, stops: Stops): void {
   filled(ctx, rect(0, 0, w, h), linear(ctx, 0, 0, 0, h, stops));

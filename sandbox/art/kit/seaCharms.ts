@@ -1,21 +1,8 @@
 import { dark, light } from './color.ts';
 import { eye } from './eye.ts';
-import {
-  circle,
-  clipped,
-  filled,
-  GOLD,
-  linear,
-  lined,
-  moved,
-  oval,
-  Path2D,
-  polygon,
-  radial,
-  rect,
-  spots,
-} from './paint.ts';
+import { clipped, filled, GOLD, linear, lined, moved, radial } from './paint.ts';
 import { grid, part, round, TURN } from './seaParts.ts';
+import { circle, oval, Path2D, polygon, rect, spots } from './shapes.ts';
 
 export const starfish = (color: string) => {
   const body = part([108, 108], [54, 56], { round: 14, shine: 0.6, carve: 2 }, (ctx) => {

@@ -1,9 +1,9 @@
 import type { Draw } from '../frames.ts';
-import type { Color } from './color.ts';
 import { colorOf, dark, light, mix } from './color.ts';
+import type { Color } from './color.ts';
 import { layers, placed } from './combine.ts';
 import { anemone, brainCoral, branchCoral, tubeCoral, weeds } from './corals.ts';
-import { chance } from './paint.ts';
+import { chance } from './noise.ts';
 import { seaDepth } from './seaDepth.ts';
 
 export interface SeaLook {

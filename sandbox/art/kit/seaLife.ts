@@ -1,7 +1,8 @@
 import { clear, dark, light } from './color.ts';
 import { eye } from './eye.ts';
-import { circle, clipped, filled, linear, lined, oval, Path2D, radial, spots } from './paint.ts';
+import { clipped, filled, linear, lined, radial } from './paint.ts';
 import { grid, part, round, TURN } from './seaParts.ts';
+import { circle, oval, Path2D, spots } from './shapes.ts';
 
 /** A jellyfish with its bell to the right and its arms behind. */
 export const jelly = (color: string) => {

@@ -1,8 +1,8 @@
 import type { Ctx, Draw } from '../frames.ts';
 import { faded, lay } from './combine.ts';
 import { shadowed } from './paint.ts';
-import type { Relief } from './relief.ts';
 import { relief } from './relief.ts';
+import type { Relief } from './relief.ts';
 import { still } from './still.ts';
 
 export const TURN = Math.PI * 2;

@@ -1,12 +1,13 @@
-import type { Draw, Frames } from '../frames.ts';
 import { frame, series } from '../frames.ts';
+import type { Draw, Frames } from '../frames.ts';
 import { clear, light } from './color.ts';
-import { glow, petal, sparkle } from './effects.ts';
 import { layers, placed } from './combine.ts';
-import { linear, Path2D, radial, circle } from './paint.ts';
-import { relief } from './relief.ts';
-import { setFont } from './text.ts';
 import { dragonHead } from './dragon.ts';
+import { glow, petal, sparkle } from './effects.ts';
+import { linear, radial } from './paint.ts';
+import { relief } from './relief.ts';
+import { circle, Path2D } from './shapes.ts';
+import { setFont } from './text.ts';
 import { brick, brokenGlass, dish, dishLid, moodFace, tomato, tomatoSplash } from './thrown.ts';
 
 /** Words of fire and gold, as they come before a dragon. */

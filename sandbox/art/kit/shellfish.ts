@@ -1,8 +1,9 @@
 import { clear, dark, light } from './color.ts';
 import { eye } from './eye.ts';
-import { circle, clipped, filled, linear, lined, moved, oval, Path2D, radial, spots } from './paint.ts';
-import type { Part } from './seaParts.ts';
+import { clipped, filled, linear, lined, moved, radial } from './paint.ts';
 import { grid, part, round, TURN } from './seaParts.ts';
+import type { Part } from './seaParts.ts';
+import { circle, oval, Path2D, spots } from './shapes.ts';
 
 /** A claw that points up; its lower left end is the wrist. */
 const claw = (color: string, size: number): Part =>

@@ -1,14 +1,15 @@
-import type { Draw, Frame, Frames } from '../frames.ts';
 import { frame } from '../frames.ts';
+import type { Draw, Frame, Frames } from '../frames.ts';
 import { roundButton } from './buttons.ts';
 import type { Press } from './buttons.ts';
-import type { Color } from './color.ts';
 import { colorOf, dark, light } from './color.ts';
+import type { Color } from './color.ts';
 import { disabled, placed } from './combine.ts';
 import { glyph } from './glyphs.ts';
 import type { GlyphName } from './glyphs.ts';
-import { circle, filled, gleam, GOLD, linear, lined, radial, shadowed } from './paint.ts';
+import { filled, gleam, GOLD, linear, lined, radial, shadowed } from './paint.ts';
 import { panel, well } from './panels.ts';
+import { circle } from './shapes.ts';
 
 /** A golden ring of lamps with a glowing ball, and arrows that run in a circle. */
 export const spinFace =

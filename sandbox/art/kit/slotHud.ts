@@ -1,15 +1,16 @@
-import type { Draw, Frames } from '../frames.ts';
 import { frame } from '../frames.ts';
-import { avatar } from './people/avatars.ts';
+import type { Draw, Frames } from '../frames.ts';
 import { starBadge } from './badges.ts';
 import { button, roundButton } from './buttons.ts';
 import { coin } from './coins.ts';
-import type { Color } from './color.ts';
 import { clear, colorOf, dark, light } from './color.ts';
+import type { Color } from './color.ts';
 import { placed } from './combine.ts';
 import type { GlyphName } from './glyphs.ts';
-import { filled, GOLD, linear, rect, rounded } from './paint.ts';
+import { filled, GOLD, linear } from './paint.ts';
 import { panel, plate, well } from './panels.ts';
+import { avatar } from './people/avatars.ts';
+import { rect, rounded } from './shapes.ts';
 import { text } from './text.ts';
 
 /** A strip along an edge of the screen, with a golden line where it ends. */

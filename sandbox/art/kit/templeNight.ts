@@ -1,9 +1,11 @@
 import type { Ctx, Draw } from '../frames.ts';
-import type { Color } from './color.ts';
 import { clear, colorOf } from './color.ts';
+import type { Color } from './color.ts';
+import { chance } from './noise.ts';
+import { clipped, linear, moved, radial } from './paint.ts';
 import type { Stops } from './paint.ts';
-import { chance, circle, clipped, linear, moved, oval, radial, rect } from './paint.ts';
 import { bokeh, lightAt, stars, wash } from './scenery.ts';
+import { circle, oval, rect } from './shapes.ts';
 
 /** A temple tower like a lotus bud, in steps, on its foot (x, y). */
 function tower(ctx: Ctx, x: number, y: number, width: number, height: number): void {

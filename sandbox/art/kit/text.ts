@@ -1,7 +1,7 @@
 import type { Ctx, Draw } from '../frames.ts';
 import { FONT_FAMILIES } from '../surface.ts';
-import type { Stops } from './paint.ts';
 import { linear } from './paint.ts';
+import type { Stops } from './paint.ts';
 
 export interface TextLook {
   /** Letter height in pixels; by default as large as the box allows. */

@@ -1,8 +1,10 @@
 import type { Draw } from '../frames.ts';
 import { clear, dark, light } from './color.ts';
-import { chance, circle, filled, linear, lined, oval, Path2D, polygon, radial, rounded, striped } from './paint.ts';
+import { chance } from './noise.ts';
+import { filled, linear, lined, radial, striped } from './paint.ts';
 import { relief } from './relief.ts';
 import { grid, part, TURN } from './seaParts.ts';
+import { circle, oval, Path2D, polygon, rounded } from './shapes.ts';
 
 const tomatoShape = part([56, 56], [28, 28], { round: 20, shine: 0.9, polish: 26 }, (ctx) => {
   filled(ctx, 'M28 12C44 6 56 18 54 34C52 48 40 54 28 54C16 54 4 48 2 34C0 18 12 6 28 12z', '#f02a1a');

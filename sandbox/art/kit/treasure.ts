@@ -1,32 +1,16 @@
 import type { Ctx, Draw } from '../frames.ts';
-import type { Color } from './color.ts';
-import { clear, colorOf, dark, light } from './color.ts';
 import { coin } from './coins.ts';
+import { clear, colorOf, dark, light } from './color.ts';
+import type { Color } from './color.ts';
 import { onGrid, reused } from './combine.ts';
 import { glow, lamps } from './effects.ts';
 import { gem } from './gems.ts';
 import { glyphShape } from './glyphs.ts';
+import { chance } from './noise.ts';
+import { clipped, filled, gleam, GOLD, linear, lined, moved, radial, shadowed, SILVER } from './paint.ts';
 import type { Stops } from './paint.ts';
-import {
-  chance,
-  circle,
-  clipped,
-  filled,
-  gleam,
-  GOLD,
-  linear,
-  lined,
-  moved,
-  oval,
-  Path2D,
-  polygon,
-  radial,
-  rect,
-  rounded,
-  shadowed,
-  SILVER,
-} from './paint.ts';
 import { embossed } from './relief.ts';
+import { circle, oval, Path2D, polygon, rect, rounded } from './shapes.ts';
 import { text } from './text.ts';
 
 const put = (ctx: Ctx, x: number, y: number, size: number, draw: Draw, angle = 0, flat = 1): void => {

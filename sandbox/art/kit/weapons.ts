@@ -1,8 +1,9 @@
 import type { Draw } from '../frames.ts';
-import type { Color } from './color.ts';
 import { colorOf, dark, light } from './color.ts';
+import type { Color } from './color.ts';
+import { filled, GOLD, linear, lined, moved, radial, shadowed } from './paint.ts';
 import type { Stops } from './paint.ts';
-import { circle, filled, GOLD, linear, lined, moved, Path2D, radial, rounded, shadowed } from './paint.ts';
+import { circle, Path2D, rounded } from './shapes.ts';
 
 /** A sword with its point up. */
 export function sword(color: Color = 'red', metal: Stops = GOLD): Draw {

@@ -1,9 +1,9 @@
-import type { Draw } from '../frames.ts';
-import type { Ctx } from '../frames.ts';
+import type { Ctx, Draw } from '../frames.ts';
 import { dark, light } from './color.ts';
 import { eye } from './eye.ts';
-import { clipped, filled, linear, lined, oval, Path2D } from './paint.ts';
+import { clipped, filled, linear, lined } from './paint.ts';
 import { grid, part, round, TURN } from './seaParts.ts';
+import { oval, Path2D } from './shapes.ts';
 import { swimming } from './swim.ts';
 
 interface WhaleLook {

@@ -1,58 +1,33 @@
-import { inLanguage, languages } from '../../lang/Texts.ts';
-import type { ByLanguage } from '../../lang/Texts.ts';
-import type { Color, Draw, Frame, Frames } from '../kit.ts';
-import {
-  beast,
-  bell,
-  cardFan,
-  casinoHall,
-  cherries,
-  chest,
-  chip,
-  clipped,
-  coin,
-  coinPile,
-  colorOf,
-  crab,
-  cup,
-  dark,
-  diceBowl,
-  die,
-  dieFace,
-  dragonFace,
-  felt,
-  filled,
-  fish,
-  fortuneWheel,
-  frame,
-  gem,
-  GOLD,
-  GOLD_TEXT,
-  hero,
-  ingot,
-  land,
-  layers,
-  lifted,
-  light,
-  linear,
-  moneyBag,
-  phoenix,
-  placed,
-  rays,
-  redEnvelope,
-  rim,
-  rounded,
-  seaFloor,
-  seven,
-  shadowed,
-  slotMachine,
-  sparkle,
-  sunburst,
-  text,
-  turned,
-} from '../kit.ts';
 import { flavours, plainCandy } from '../../games/candy/art/sweets.ts';
 import { bust } from '../../games/dedozir/art/heroes.ts';
+import { inLanguage, languages } from '../../lang/Texts.ts';
+import type { ByLanguage } from '../../lang/Texts.ts';
+import { frame } from '../frames.ts';
+import type { Draw, Frame, Frames } from '../frames.ts';
+import { beast } from '../kit/beasts.ts';
+import { cardFan } from '../kit/cards.ts';
+import { bell, seven } from '../kit/classics.ts';
+import { coin, coinPile } from '../kit/coins.ts';
+import { colorOf, dark, light } from '../kit/color.ts';
+import type { Color } from '../kit/color.ts';
+import { layers, lifted, placed, turned } from '../kit/combine.ts';
+import { chip, diceBowl, die, dieFace } from '../kit/dice.ts';
+import { dragonFace } from '../kit/dragonFace.ts';
+import { rays, sparkle } from '../kit/effects.ts';
+import { cherries } from '../kit/fruits.ts';
+import { gem } from '../kit/gems.ts';
+import { casinoHall, felt, sunburst } from '../kit/halls.ts';
+import { land } from '../kit/lands.ts';
+import { clipped, filled, GOLD, linear, shadowed } from '../kit/paint.ts';
+import { rim } from '../kit/panels.ts';
+import { hero } from '../kit/people/heroes.ts';
+import { phoenix } from '../kit/phoenix.ts';
+import { seaFloor } from '../kit/seaFloor.ts';
+import { rounded } from '../kit/shapes.ts';
+import { crab } from '../kit/shellfish.ts';
+import { fish } from '../kit/species.ts';
+import { GOLD_TEXT, text } from '../kit/text.ts';
+import { chest, cup, fortuneWheel, ingot, moneyBag, redEnvelope, slotMachine } from '../kit/treasure.ts';
 
 const candies = flavours.map(plainCandy);
 const [W, H] = [274, 215];

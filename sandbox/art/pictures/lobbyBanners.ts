@@ -1,27 +1,20 @@
 import { inLanguage, languages } from '../../lang/Texts.ts';
 import type { ByLanguage } from '../../lang/Texts.ts';
-import type { Color, Draw, Frame, Frames } from '../kit.ts';
-import {
-  button,
-  casinoHall,
-  chest,
-  filled,
-  fish,
-  fortuneWheel,
-  frame,
-  GOLD_TEXT,
-  lifted,
-  linear,
-  placed,
-  rays,
-  rect,
-  seaFloor,
-  sunburst,
-  templeNight,
-  text,
-  turned,
-  vipEmblem,
-} from '../kit.ts';
+import { frame } from '../frames.ts';
+import type { Draw, Frame, Frames } from '../frames.ts';
+import { vipEmblem } from '../kit/badges.ts';
+import { button } from '../kit/buttons.ts';
+import type { Color } from '../kit/color.ts';
+import { lifted, placed, turned } from '../kit/combine.ts';
+import { rays } from '../kit/effects.ts';
+import { casinoHall, sunburst } from '../kit/halls.ts';
+import { filled, linear } from '../kit/paint.ts';
+import { seaFloor } from '../kit/seaFloor.ts';
+import { rect } from '../kit/shapes.ts';
+import { fish } from '../kit/species.ts';
+import { templeNight } from '../kit/templeNight.ts';
+import { GOLD_TEXT, text } from '../kit/text.ts';
+import { chest, fortuneWheel } from '../kit/treasure.ts';
 
 interface Offer {
   scene: Draw;

@@ -1,6 +1,13 @@
-import type { Draw, Frames } from '../kit.ts';
-import { barFill, filled, fortuneWheel, frame, glyph, polygon, rect, shield, tile, within } from '../kit.ts';
 import { loadingPicture } from '../atlases/start.ts';
+import { frame, tile } from '../frames.ts';
+import type { Draw, Frames } from '../frames.ts';
+import { shield } from '../kit/badges.ts';
+import { barFill } from '../kit/bars.ts';
+import { within } from '../kit/combine.ts';
+import { glyph } from '../kit/glyphs.ts';
+import { filled } from '../kit/paint.ts';
+import { polygon, rect } from '../kit/shapes.ts';
+import { fortuneWheel } from '../kit/treasure.ts';
 
 /** Woven diamonds that join at the edges. */
 const cloth: Draw = (ctx, w, h) => {

@@ -1,5 +1,6 @@
-import type { Frames } from '../kit.ts';
-import { avatar, frame } from '../kit.ts';
+import { frame } from '../frames.ts';
+import type { Frames } from '../frames.ts';
+import { avatar } from '../kit/people/avatars.ts';
 
 const AVATARS = 24;
 

@@ -1,30 +1,17 @@
-import type { Color, Draw, Frame, Frames } from '../kit.ts';
-import {
-  circle,
-  clipped,
-  colorOf,
-  dark,
-  die,
-  dragonFace,
-  filled,
-  fish,
-  frame,
-  giftBox,
-  glyph,
-  GOLD,
-  layers,
-  light,
-  linear,
-  lined,
-  moved,
-  onGrid,
-  Path2D,
-  rounded,
-  shadowed,
-  shield,
-  text,
-  within,
-} from '../kit.ts';
+import { frame } from '../frames.ts';
+import type { Draw, Frame, Frames } from '../frames.ts';
+import { shield } from '../kit/badges.ts';
+import { colorOf, dark, light } from '../kit/color.ts';
+import type { Color } from '../kit/color.ts';
+import { layers, onGrid, within } from '../kit/combine.ts';
+import { die } from '../kit/dice.ts';
+import { dragonFace } from '../kit/dragonFace.ts';
+import { glyph } from '../kit/glyphs.ts';
+import { clipped, filled, GOLD, linear, lined, moved, shadowed } from '../kit/paint.ts';
+import { circle, Path2D, rounded } from '../kit/shapes.ts';
+import { fish } from '../kit/species.ts';
+import { text } from '../kit/text.ts';
+import { giftBox } from '../kit/treasure.ts';
 
 /** A blossom from the side; the petals in front hide the feet of those behind. */
 const lotus: Draw = onGrid((ctx) => {

@@ -1,25 +1,14 @@
-import {
-  dark,
-  explosion,
-  faded,
-  filled,
-  frame,
-  glow,
-  glyph,
-  GOLD,
-  halo,
-  light,
-  linear,
-  panel,
-  Path2D,
-  rays,
-  ribbon,
-  sparkle,
-  starBadge,
-  wings,
-  within,
-} from '../kit.ts';
-import type { Draw } from '../kit.ts';
+import { frame } from '../frames.ts';
+import type { Draw } from '../frames.ts';
+import { starBadge } from '../kit/badges.ts';
+import { dark, light } from '../kit/color.ts';
+import { faded, within } from '../kit/combine.ts';
+import { explosion, glow, halo, rays, sparkle } from '../kit/effects.ts';
+import { glyph } from '../kit/glyphs.ts';
+import { filled, GOLD, linear } from '../kit/paint.ts';
+import { panel } from '../kit/panels.ts';
+import { ribbon, wings } from '../kit/ribbons.ts';
+import { Path2D } from '../kit/shapes.ts';
 import type { SkeletonTable } from './Skeleton.ts';
 
 const ice: Draw = (ctx, w, h) => {

@@ -1,4 +1,4 @@
-import { chance } from '../kit/paint.ts';
+import { chance } from '../kit/noise.ts';
 import { chime, key, reed, sine, Track } from './Track.ts';
 
 interface Mood {

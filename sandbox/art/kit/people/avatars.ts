@@ -1,5 +1,5 @@
 import type { Draw } from '../../frames.ts';
-import { chance } from '../paint.ts';
+import { chance } from '../noise.ts';
 import { portrait } from './person.ts';
 import type { Person } from './person.ts';
 

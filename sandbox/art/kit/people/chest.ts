@@ -1,8 +1,9 @@
 import type { Ctx } from '../../frames.ts';
-import { clipped, Path2D } from '../paint.ts';
+import { clipped } from '../paint.ts';
+import { Path2D } from '../shapes.ts';
 import { clay, fleshOf } from './clay.ts';
-import type { Solid } from './solids.ts';
 import { ball, strand, swell } from './solids.ts';
+import type { Solid } from './solids.ts';
 
 const MUSCLES: readonly Solid[] = [
   ball([95, 60, 0], [62, 50, 38]),

@@ -1,10 +1,11 @@
 import type { Canvas } from '@napi-rs/canvas';
 import type { Ctx, Draw } from '../../frames.ts';
-import type { Sheet } from '../combine.ts';
 import { apart, lay } from '../combine.ts';
+import type { Sheet } from '../combine.ts';
+import { filled } from '../paint.ts';
+import { rect } from '../shapes.ts';
 import { soften } from '../soften.ts';
 import type { Hit, Solid } from './solids.ts';
-import { filled, rect } from '../paint.ts';
 
 /** How a surface answers to light. */
 export interface Matter {

@@ -1,6 +1,7 @@
 import type { Ctx } from '../../frames.ts';
 import { dark, light } from '../color.ts';
-import { filled, linear, Path2D, rect } from '../paint.ts';
+import { filled, linear } from '../paint.ts';
+import { Path2D, rect } from '../shapes.ts';
 import { clay, CLOTH, fleshOf, GOLD, METAL, STEEL } from './clay.ts';
 import { ball, sides, strand } from './solids.ts';
 

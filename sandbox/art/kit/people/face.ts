@@ -1,9 +1,10 @@
 import type { Ctx } from '../../frames.ts';
 import { clear, dark, light, mix } from '../color.ts';
-import { circle, clipped, filled, linear, lined, moved, oval, Path2D, radial, rect } from '../paint.ts';
+import { clipped, filled, linear, lined, moved, radial } from '../paint.ts';
+import { circle, oval, Path2D, rect } from '../shapes.ts';
 import { clay, fleshOf, SKIN } from './clay.ts';
-import type { Solid } from './solids.ts';
 import { ball, swell } from './solids.ts';
+import type { Solid } from './solids.ts';
 
 export type Mood = 'smile' | 'calm' | 'angry' | 'shout' | 'sleep';
 

@@ -1,9 +1,11 @@
 import type { Ctx } from '../../frames.ts';
 import { clear, dark, light } from '../color.ts';
-import { chance, linear, Path2D } from '../paint.ts';
+import { chance } from '../noise.ts';
+import { linear } from '../paint.ts';
+import { Path2D } from '../shapes.ts';
 import { clay, HAIR, WHITE_HAIR } from './clay.ts';
-import type { Knot, Solid } from './solids.ts';
 import { along, ball, knots, strand } from './solids.ts';
+import type { Knot, Solid } from './solids.ts';
 
 interface Locks {
   /** How thick a lock is at its root and at its end, as shares. */

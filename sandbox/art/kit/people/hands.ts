@@ -1,10 +1,11 @@
 import type { Ctx } from '../../frames.ts';
 import { clear, dark, light } from '../color.ts';
-import { filled, linear, lined, oval, Path2D, radial, rect } from '../paint.ts';
+import { filled, linear, lined, radial } from '../paint.ts';
+import { oval, Path2D, rect } from '../shapes.ts';
 import { clay, CLOTH, fleshOf } from './clay.ts';
-import type { Solid } from './solids.ts';
 import { over } from './person.ts';
 import { ball, strand, swell } from './solids.ts';
+import type { Solid } from './solids.ts';
 
 /**
  * Hands on a grid of 260 by 260, held out to the viewer from above right. They are right hands; mirrored they are left

@@ -1,9 +1,10 @@
 import type { Ctx } from '../../frames.ts';
 import { dark } from '../color.ts';
-import { clipped, filled, linear, lined, moved, Path2D, rect } from '../paint.ts';
+import { clipped, filled, linear, lined, moved } from '../paint.ts';
+import { Path2D, rect } from '../shapes.ts';
 import { clay, CLOTH, GLASS, GOLD, METAL, STEEL } from './clay.ts';
-import type { Solid } from './solids.ts';
 import { ball, knots, sides, strand } from './solids.ts';
+import type { Solid } from './solids.ts';
 
 type Paint = (ctx: Ctx) => void;
 

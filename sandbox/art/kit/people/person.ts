@@ -1,21 +1,22 @@
 import type { Ctx, Draw } from '../../frames.ts';
-import { lay, square } from '../combine.ts';
 import { clear, dark, light } from '../color.ts';
-import { circle, filled, linear, oval, radial, rect } from '../paint.ts';
+import { lay, square } from '../combine.ts';
+import { filled, linear, radial } from '../paint.ts';
+import { circle, oval, rect } from '../shapes.ts';
 import { still } from '../still.ts';
-import type { BeardStyle } from './beards.ts';
 import { beard } from './beards.ts';
+import type { BeardStyle } from './beards.ts';
 import { clay, METAL } from './clay.ts';
-import type { Cut } from './clothes.ts';
 import { clothing, neck } from './clothes.ts';
-import type { FaceLook, Mood } from './face.ts';
+import type { Cut } from './clothes.ts';
 import { face } from './face.ts';
-import type { HairStyle } from './hair.ts';
+import type { FaceLook, Mood } from './face.ts';
 import { hairBehind, hairInFront } from './hair.ts';
-import type { Hat } from './hats.ts';
+import type { HairStyle } from './hair.ts';
 import { headwear } from './hats.ts';
-import type { Knot } from './solids.ts';
+import type { Hat } from './hats.ts';
 import { strand } from './solids.ts';
+import type { Knot } from './solids.ts';
 
 export interface Person extends Omit<FaceLook, 'beard'> {
   style: HairStyle;

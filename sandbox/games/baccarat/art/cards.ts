@@ -1,19 +1,12 @@
-import {
-  cardBack,
-  chip,
-  circle,
-  dark,
-  filled,
-  frame,
-  glowing,
-  linear,
-  lined,
-  placed,
-  rounded,
-  shadowed,
-} from '../../../art/kit.ts';
-import type { AtlasTable, Draw, Frames, Suit } from '../../../art/kit.ts';
-import { COURT_HALVES, suitMark } from '../../../art/kit/cards.ts';
+import { frame } from '../../../art/frames.ts';
+import type { AtlasTable, Draw, Frames } from '../../../art/frames.ts';
+import { cardBack, COURT_HALVES, suitMark } from '../../../art/kit/cards.ts';
+import type { Suit } from '../../../art/kit/cards.ts';
+import { dark } from '../../../art/kit/color.ts';
+import { glowing, placed } from '../../../art/kit/combine.ts';
+import { chip } from '../../../art/kit/dice.ts';
+import { filled, linear, lined, shadowed } from '../../../art/kit/paint.ts';
+import { circle, rounded } from '../../../art/kit/shapes.ts';
 import { CHIP_COLORS } from './table.ts';
 
 const SUITS: Record<string, Suit> = { Bich: 'spade', Chuon: 'club', Ro: 'diamond', Co: 'heart' };

@@ -1,27 +1,16 @@
-import {
-  button,
-  checkBox,
-  circle,
-  clear,
-  coin,
-  filled,
-  frame,
-  glyph,
-  GOLD,
-  innerShadow,
-  linear,
-  lined,
-  placed,
-  rect,
-  rim,
-  roundButton,
-  rounded,
-  shadowed,
-  text,
-  tile,
-} from '../../../art/kit.ts';
-import type { AtlasTable, Draw, Frame, GlyphName } from '../../../art/kit.ts';
+import { frame, tile } from '../../../art/frames.ts';
+import type { AtlasTable, Draw, Frame } from '../../../art/frames.ts';
+import { button, checkBox, roundButton } from '../../../art/kit/buttons.ts';
+import { coin } from '../../../art/kit/coins.ts';
+import { clear } from '../../../art/kit/color.ts';
+import { placed } from '../../../art/kit/combine.ts';
+import { glyph } from '../../../art/kit/glyphs.ts';
+import type { GlyphName } from '../../../art/kit/glyphs.ts';
+import { filled, GOLD, innerShadow, linear, lined, shadowed } from '../../../art/kit/paint.ts';
+import { rim } from '../../../art/kit/panels.ts';
 import { lightAt } from '../../../art/kit/scenery.ts';
+import { circle, rect, rounded } from '../../../art/kit/shapes.ts';
+import { text } from '../../../art/kit/text.ts';
 
 export const WINE = '#5a1230';
 const PLAYER_BLUE = '#1d5fdb';

@@ -1,15 +1,19 @@
-import { dark, filled, large, lined, moved, numbered, rect } from '../../../art/kit.ts';
-import type { AtlasTable, Ctx, Draw, Point } from '../../../art/kit.ts';
+import { large, numbered } from '../../../art/frames.ts';
+import type { AtlasTable, Ctx, Draw } from '../../../art/frames.ts';
+import { dark } from '../../../art/kit/color.ts';
 import { headOf } from '../../../art/kit/heroHead.ts';
 import type { Mood } from '../../../art/kit/heroHead.ts';
+import { filled, lined, moved } from '../../../art/kit/paint.ts';
 import { clay, CLOTH, GOLD, METAL } from '../../../art/kit/people/clay.ts';
 import { neck } from '../../../art/kit/people/clothes.ts';
 import { relaxed } from '../../../art/kit/people/hands.ts';
 import { HEROES } from '../../../art/kit/people/heroes.ts';
 import { over } from '../../../art/kit/people/person.ts';
-import type { Knot } from '../../../art/kit/people/solids.ts';
 import { ball, sides, strand, swell } from '../../../art/kit/people/solids.ts';
+import type { Knot } from '../../../art/kit/people/solids.ts';
 import { part } from '../../../art/kit/seaParts.ts';
+import { rect } from '../../../art/kit/shapes.ts';
+import type { Point } from '../../../art/kit/shapes.ts';
 import { FAR_EDGE } from './table.ts';
 
 /** Hands are on the stage, "left" as the player sees it. */

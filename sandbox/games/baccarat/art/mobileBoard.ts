@@ -1,5 +1,5 @@
-import { Path2D } from '../../../art/kit.ts';
-import type { Frames } from '../../../art/kit.ts';
+import type { Frames } from '../../../art/frames.ts';
+import { Path2D } from '../../../art/kit/shapes.ts';
 import { onStage, outlines, tableFrames, tintable, winLight } from './table.ts';
 
 // The areas of the left half, on the stage. They follow the app's hit outlines.

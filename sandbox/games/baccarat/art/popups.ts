@@ -1,20 +1,12 @@
-import {
-  button,
-  chip,
-  closeButton,
-  filled,
-  frame,
-  glow,
-  layers,
-  moved,
-  panel,
-  placed,
-  polygon,
-  radial,
-  rect,
-  tile,
-} from '../../../art/kit.ts';
-import type { AtlasTable, Draw, Frame, Frames } from '../../../art/kit.ts';
+import { frame, tile } from '../../../art/frames.ts';
+import type { AtlasTable, Draw, Frame, Frames } from '../../../art/frames.ts';
+import { button, closeButton } from '../../../art/kit/buttons.ts';
+import { layers, placed } from '../../../art/kit/combine.ts';
+import { chip } from '../../../art/kit/dice.ts';
+import { glow } from '../../../art/kit/effects.ts';
+import { filled, moved, radial } from '../../../art/kit/paint.ts';
+import { panel } from '../../../art/kit/panels.ts';
+import { polygon, rect } from '../../../art/kit/shapes.ts';
 import { DARK_PLATE, goldRing, plate } from './controls.ts';
 import { CHIP_COLORS } from './table.ts';
 

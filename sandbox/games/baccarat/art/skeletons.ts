@@ -1,5 +1,8 @@
-import { circle, filled, frame, glow, radial, shadowed, sparkle } from '../../../art/kit.ts';
-import type { Draw } from '../../../art/kit.ts';
+import { frame } from '../../../art/frames.ts';
+import type { Draw } from '../../../art/frames.ts';
+import { glow, sparkle } from '../../../art/kit/effects.ts';
+import { filled, radial, shadowed } from '../../../art/kit/paint.ts';
+import { circle } from '../../../art/kit/shapes.ts';
 import type { Motion, SkeletonTable } from '../../../art/skeletons/Skeleton.ts';
 import { goldRing } from './controls.ts';
 

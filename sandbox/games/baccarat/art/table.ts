@@ -1,30 +1,15 @@
 import { lightUp } from '../../../art/atlases/betting.ts';
-import {
-  cardBack,
-  casinoHall,
-  chance,
-  clear,
-  clipped,
-  filled,
-  frame,
-  GOLD,
-  innerShadow,
-  lifted,
-  linear,
-  lined,
-  moved,
-  Path2D,
-  placed,
-  polygon,
-  radial,
-  rect,
-  rim,
-  rounded,
-  shadowed,
-  tile,
-} from '../../../art/kit.ts';
-import type { Ctx, Draw, Frame, Frames } from '../../../art/kit.ts';
+import { frame, tile } from '../../../art/frames.ts';
+import type { Ctx, Draw, Frame, Frames } from '../../../art/frames.ts';
+import { cardBack } from '../../../art/kit/cards.ts';
+import { clear } from '../../../art/kit/color.ts';
+import { lifted, placed } from '../../../art/kit/combine.ts';
+import { casinoHall } from '../../../art/kit/halls.ts';
+import { chance } from '../../../art/kit/noise.ts';
+import { clipped, filled, GOLD, innerShadow, linear, lined, moved, radial, shadowed } from '../../../art/kit/paint.ts';
+import { rim } from '../../../art/kit/panels.ts';
 import { relief } from '../../../art/kit/relief.ts';
+import { Path2D, polygon, rect, rounded } from '../../../art/kit/shapes.ts';
 
 const LINE_COLOR = '#e9cf86';
 /** The y of the table's far edge, behind which the dealer stands. */

@@ -1,5 +1,6 @@
-import { polygon } from '../../../art/kit.ts';
-import type { Ctx, Frame, Frames, Path2D } from '../../../art/kit.ts';
+import type { Ctx, Frame, Frames } from '../../../art/frames.ts';
+import { polygon } from '../../../art/kit/shapes.ts';
+import type { Path2D } from '../../../art/kit/shapes.ts';
 import { onStage, outlines, tableFrames, tintable, winLight } from './table.ts';
 
 /** The arcs between the rows, from the dealer outward: parts of ellipses with their lowest point at `y`. */

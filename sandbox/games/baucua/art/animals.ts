@@ -1,8 +1,13 @@
-import type { Ctx, Draw } from '../../../art/kit.ts';
-import { beast, circle, crab, filled, fish, lobster, onGrid, radial, rect, turned, within } from '../../../art/kit.ts';
+import type { Ctx, Draw } from '../../../art/frames.ts';
+import { beast } from '../../../art/kit/beasts.ts';
+import { onGrid, turned, within } from '../../../art/kit/combine.ts';
+import { filled, radial } from '../../../art/kit/paint.ts';
 import { clay, CLOTH, GOLD, HAIR } from '../../../art/kit/people/clay.ts';
 import { over } from '../../../art/kit/people/person.ts';
 import { ball, strand } from '../../../art/kit/people/solids.ts';
+import { circle, rect } from '../../../art/kit/shapes.ts';
+import { crab, lobster } from '../../../art/kit/shellfish.ts';
+import { fish } from '../../../art/kit/species.ts';
 
 const RIND = { ...CLOTH, shade: [0.72, 0.45, 0.25], wrap: 0.3, shine: 0.5, polish: 18 } as const;
 const PLUMAGE = { ...HAIR, shade: [0.5, 0.35, 0.35], wrap: 0.3 } as const;

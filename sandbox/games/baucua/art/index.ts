@@ -1,39 +1,22 @@
 import { LOSS_TEXT, numberFrames } from '../../../art/atlases/betting.ts';
-import type { AtlasTable, Color, Draw, Frame, Frames } from '../../../art/kit.ts';
-import {
-  button,
-  chest,
-  closeButton,
-  coinPile,
-  frame,
-  gem,
-  glyph,
-  GOLD,
-  GOLD_TEXT,
-  halo,
-  inset,
-  large,
-  layers,
-  lifted,
-  moneyBag,
-  numbered,
-  panel,
-  placed,
-  plate,
-  roundButton,
-  sparkle,
-  stretched,
-  text,
-  tile,
-  titlePlate,
-  turned,
-  well,
-  within,
-} from '../../../art/kit.ts';
+import { frame, large, numbered, tile } from '../../../art/frames.ts';
+import type { AtlasTable, Draw, Frame, Frames } from '../../../art/frames.ts';
+import { button, closeButton, roundButton } from '../../../art/kit/buttons.ts';
+import { coinPile } from '../../../art/kit/coins.ts';
+import type { Color } from '../../../art/kit/color.ts';
+import { inset, layers, lifted, placed, stretched, turned, within } from '../../../art/kit/combine.ts';
+import { halo, sparkle } from '../../../art/kit/effects.ts';
+import { gem } from '../../../art/kit/gems.ts';
+import { glyph } from '../../../art/kit/glyphs.ts';
 import type { GlyphName } from '../../../art/kit/glyphs.ts';
+import { GOLD } from '../../../art/kit/paint.ts';
+import { panel, plate, well } from '../../../art/kit/panels.ts';
+import { lid, saucer } from '../../../art/kit/porcelain.ts';
+import { titlePlate } from '../../../art/kit/ribbons.ts';
+import { GOLD_TEXT, text } from '../../../art/kit/text.ts';
+import { chest, moneyBag } from '../../../art/kit/treasure.ts';
 import type { SkeletonTable } from '../../../art/skeletons/Skeleton.ts';
 import { ANIMALS } from './animals.ts';
-import { lid, saucer } from '../../../art/kit/porcelain.ts';
 import { cell, cellFrame, rail, room } from './table.ts';
 
 const JADE = '#12704e';

@@ -1,20 +1,11 @@
 import { nameFrames } from '../../../art/atlases/betting.ts';
-import type { Draw, Stops } from '../../../art/kit.ts';
-import {
-  clipped,
-  filled,
-  GOLD,
-  innerShadow,
-  linear,
-  lined,
-  placed,
-  radial,
-  rect,
-  rounded,
-  shadowed,
-  well,
-} from '../../../art/kit.ts';
+import type { Draw } from '../../../art/frames.ts';
+import { placed } from '../../../art/kit/combine.ts';
+import { clipped, filled, GOLD, innerShadow, linear, lined, radial, shadowed } from '../../../art/kit/paint.ts';
+import type { Stops } from '../../../art/kit/paint.ts';
+import { well } from '../../../art/kit/panels.ts';
 import { lightAt, vignette } from '../../../art/kit/scenery.ts';
+import { rect, rounded } from '../../../art/kit/shapes.ts';
 import { wood } from '../../../art/kit/wood.ts';
 
 /** Where the app draws the board. */

@@ -1,29 +1,16 @@
-import type { Draw, Frames, GlyphName } from '../../../art/kit.ts';
-import {
-  buttonFrames,
-  circle,
-  filled,
-  frame,
-  gleam,
-  glyph,
-  halo,
-  hudFrames,
-  inset,
-  layers,
-  linear,
-  nothing,
-  Path2D,
-  placed,
-  radial,
-  rect,
-  roundButton,
-  rounded,
-  sparkle,
-  text,
-  threeLooks,
-  tile,
-  well,
-} from '../../../art/kit.ts';
+import { frame, tile } from '../../../art/frames.ts';
+import type { Draw, Frames } from '../../../art/frames.ts';
+import { roundButton } from '../../../art/kit/buttons.ts';
+import { inset, layers, nothing, placed } from '../../../art/kit/combine.ts';
+import { halo, sparkle } from '../../../art/kit/effects.ts';
+import { glyph } from '../../../art/kit/glyphs.ts';
+import type { GlyphName } from '../../../art/kit/glyphs.ts';
+import { filled, gleam, linear, radial } from '../../../art/kit/paint.ts';
+import { well } from '../../../art/kit/panels.ts';
+import { circle, Path2D, rect, rounded } from '../../../art/kit/shapes.ts';
+import { buttonFrames, threeLooks } from '../../../art/kit/slotBar.ts';
+import { hudFrames } from '../../../art/kit/slotHud.ts';
+import { text } from '../../../art/kit/text.ts';
 import type { SkeletonTable } from '../../../art/skeletons/Skeleton.ts';
 import { chocolate } from './scene.ts';
 import { cane, ICING, jelly } from './sweets.ts';

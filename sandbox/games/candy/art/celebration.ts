@@ -1,27 +1,12 @@
 import { slotEffects } from '../../../art/atlases/slotEffects.ts';
-import type { Draw, Frames } from '../../../art/kit.ts';
-import {
-  clear,
-  clipped,
-  filled,
-  firework,
-  frame,
-  glow,
-  linear,
-  lined,
-  numbered,
-  oval,
-  Path2D,
-  placed,
-  radial,
-  rays,
-  series,
-  sparkle,
-  square,
-  star,
-  text,
-  turned,
-} from '../../../art/kit.ts';
+import { frame, numbered, series } from '../../../art/frames.ts';
+import type { Draw, Frames } from '../../../art/frames.ts';
+import { clear } from '../../../art/kit/color.ts';
+import { placed, square, turned } from '../../../art/kit/combine.ts';
+import { firework, glow, rays, sparkle } from '../../../art/kit/effects.ts';
+import { clipped, filled, linear, lined, radial } from '../../../art/kit/paint.ts';
+import { oval, Path2D, star } from '../../../art/kit/shapes.ts';
+import { text } from '../../../art/kit/text.ts';
 import { festivePlate } from './scene.ts';
 import { RAINBOW } from './sweets.ts';
 

@@ -1,21 +1,13 @@
-import {
-  clear,
-  clipped,
-  dark,
-  filled,
-  frame,
-  held,
-  lay,
-  listed,
-  oval,
-  Path2D,
-  placed,
-  turned,
-} from '../../../art/kit.ts';
-import type { Ctx, Draw, Frame, Frames, Person } from '../../../art/kit.ts';
+import { frame, held, listed } from '../../../art/frames.ts';
+import type { Ctx, Draw, Frame, Frames } from '../../../art/frames.ts';
+import { clear, dark } from '../../../art/kit/color.ts';
+import { lay, placed, turned } from '../../../art/kit/combine.ts';
+import { clipped, filled } from '../../../art/kit/paint.ts';
 import { clay, CLOTH, fleshOf } from '../../../art/kit/people/clay.ts';
 import { headAndShoulders, over } from '../../../art/kit/people/person.ts';
+import type { Person } from '../../../art/kit/people/person.ts';
 import { ball, sides, strand } from '../../../art/kit/people/solids.ts';
+import { oval, Path2D } from '../../../art/kit/shapes.ts';
 import { still } from '../../../art/kit/still.ts';
 import { lollipop, RAINBOW } from './sweets.ts';
 

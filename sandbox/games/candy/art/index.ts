@@ -1,4 +1,5 @@
-import { frame, placed } from '../../../art/kit.ts';
+import { frame } from '../../../art/frames.ts';
+import { placed } from '../../../art/kit/combine.ts';
 import type { GameArt } from '../../GameModule.ts';
 import { buttonAtlasFrames, skeletons, topFrames } from './bar.ts';
 import { effectFrames, freeSpinFrames } from './celebration.ts';

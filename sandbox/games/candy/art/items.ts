@@ -1,33 +1,10 @@
-import type { Draw, Frames } from '../../../art/kit.ts';
-import {
-  circle,
-  clear,
-  explosion,
-  faded,
-  filled,
-  frame,
-  glow,
-  halo,
-  inset,
-  large,
-  layers,
-  lifted,
-  light,
-  lightning,
-  linear,
-  moved,
-  numbered,
-  oval,
-  placed,
-  polygon,
-  radial,
-  rays,
-  reused,
-  sparkle,
-  square,
-  stretched,
-  turned,
-} from '../../../art/kit.ts';
+import { frame, large, numbered } from '../../../art/frames.ts';
+import type { Draw, Frames } from '../../../art/frames.ts';
+import { clear, light } from '../../../art/kit/color.ts';
+import { faded, inset, layers, lifted, placed, reused, square, stretched, turned } from '../../../art/kit/combine.ts';
+import { explosion, glow, halo, lightning, rays, sparkle } from '../../../art/kit/effects.ts';
+import { filled, linear, moved, radial } from '../../../art/kit/paint.ts';
+import { circle, oval, polygon } from '../../../art/kit/shapes.ts';
 import { blockCandy, colorBomb, flavours, plainCandy, RAINBOW, stripedCandy } from './sweets.ts';
 import type { Flavour } from './sweets.ts';
 

@@ -1,21 +1,9 @@
-import type { Draw, Frames } from '../../../art/kit.ts';
-import {
-  clear,
-  clipped,
-  filled,
-  frame,
-  layers,
-  lifted,
-  light,
-  linear,
-  lined,
-  numbered,
-  Path2D,
-  placed,
-  rect,
-  reused,
-  rounded,
-} from '../../../art/kit.ts';
+import { frame, numbered } from '../../../art/frames.ts';
+import type { Draw, Frames } from '../../../art/frames.ts';
+import { clear, light } from '../../../art/kit/color.ts';
+import { layers, lifted, placed, reused } from '../../../art/kit/combine.ts';
+import { clipped, filled, linear, lined } from '../../../art/kit/paint.ts';
+import { Path2D, rect, rounded } from '../../../art/kit/shapes.ts';
 import { childrenFrames } from './children.ts';
 import { cane, drips, flavours, jelly, plainCandy, RAINBOW, swirl } from './sweets.ts';
 

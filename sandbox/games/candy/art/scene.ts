@@ -1,24 +1,12 @@
-import type { Draw, Frames } from '../../../art/kit.ts';
-import {
-  chance,
-  clear,
-  filled,
-  filtered,
-  frame,
-  glow,
-  inset,
-  land,
-  layers,
-  lifted,
-  linear,
-  lined,
-  moved,
-  placed,
-  rect,
-  rounded,
-  tile,
-  turned,
-} from '../../../art/kit.ts';
+import { frame, tile } from '../../../art/frames.ts';
+import type { Draw, Frames } from '../../../art/frames.ts';
+import { clear } from '../../../art/kit/color.ts';
+import { filtered, inset, layers, lifted, placed, turned } from '../../../art/kit/combine.ts';
+import { glow } from '../../../art/kit/effects.ts';
+import { land } from '../../../art/kit/lands.ts';
+import { chance } from '../../../art/kit/noise.ts';
+import { filled, linear, lined, moved } from '../../../art/kit/paint.ts';
+import { rect, rounded } from '../../../art/kit/shapes.ts';
 import { canePanel, drips, flavours, ICING, jelly, lollipop, plainCandy, RAINBOW, swirl } from './sweets.ts';
 
 const PINK_SWIRL = ['#ff4f9d', '#ffffff', '#ff4f9d', '#ffffff'];

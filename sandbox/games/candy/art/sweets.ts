@@ -1,24 +1,9 @@
-import type { Ctx, Draw, Stops } from '../../../art/kit.ts';
-import {
-  circle,
-  clear,
-  clipped,
-  dark,
-  filled,
-  gleam,
-  layers,
-  lifted,
-  light,
-  linear,
-  lined,
-  onGrid,
-  oval,
-  Path2D,
-  radial,
-  rounded,
-  square,
-  star,
-} from '../../../art/kit.ts';
+import type { Ctx, Draw } from '../../../art/frames.ts';
+import { clear, dark, light } from '../../../art/kit/color.ts';
+import { layers, lifted, onGrid, square } from '../../../art/kit/combine.ts';
+import { clipped, filled, gleam, linear, lined, radial } from '../../../art/kit/paint.ts';
+import type { Stops } from '../../../art/kit/paint.ts';
+import { circle, oval, Path2D, rounded, star } from '../../../art/kit/shapes.ts';
 
 export interface Flavour {
   /** As in the names of its frames. */

@@ -1,24 +1,10 @@
-import type { Ctx, Draw, Stops } from '../../../art/kit.ts';
-import {
-  chance,
-  circle,
-  clipped,
-  dark,
-  filled,
-  GOLD,
-  light,
-  linear,
-  lined,
-  mix,
-  oval,
-  Path2D,
-  polygon,
-  radial,
-  rect,
-  rounded,
-  shadowed,
-} from '../../../art/kit.ts';
+import type { Ctx, Draw } from '../../../art/frames.ts';
+import { dark, light, mix } from '../../../art/kit/color.ts';
+import { chance } from '../../../art/kit/noise.ts';
+import { clipped, filled, GOLD, linear, lined, radial, shadowed } from '../../../art/kit/paint.ts';
+import type { Stops } from '../../../art/kit/paint.ts';
 import { lightAt, stars, vignette, wash } from '../../../art/kit/scenery.ts';
+import { circle, oval, Path2D, polygon, rect, rounded } from '../../../art/kit/shapes.ts';
 
 export interface CastleLook {
   sky: Stops;

@@ -1,17 +1,11 @@
-import type { Color, Draw, Frames, GlyphName, Press } from '../../../art/kit.ts';
-import {
-  button,
-  buttonFrames,
-  disabled,
-  frame,
-  glow,
-  layers,
-  panel,
-  placed,
-  pressFrames,
-  roundButton,
-  well,
-} from '../../../art/kit.ts';
+import { frame } from '../../../art/frames.ts';
+import type { Draw, Frames } from '../../../art/frames.ts';
+import { button, roundButton } from '../../../art/kit/buttons.ts';
+import type { Press } from '../../../art/kit/buttons.ts';
+import type { Color } from '../../../art/kit/color.ts';
+import { disabled, layers, placed } from '../../../art/kit/combine.ts';
+import { glow } from '../../../art/kit/effects.ts';
+import type { GlyphName } from '../../../art/kit/glyphs.ts';
 import {
   arrowFrames,
   lockableFrames,
@@ -20,6 +14,8 @@ import {
   roundFace,
   topButtonFrames,
 } from '../../../art/kit/lineB.ts';
+import { panel, well } from '../../../art/kit/panels.ts';
+import { buttonFrames, pressFrames } from '../../../art/kit/slotBar.ts';
 
 export const LACQUER = '#16324f';
 const ROUND = 50;

@@ -1,31 +1,13 @@
-import type { Draw, Frames } from '../../../art/kit.ts';
-import {
-  chest,
-  coin,
-  faded,
-  firework,
-  flame,
-  frame,
-  giftBox,
-  glow,
-  halo,
-  large,
-  layers,
-  lifted,
-  listed,
-  moneyBag,
-  numbered,
-  panel,
-  placed,
-  rays,
-  rounded,
-  shadowed,
-  sparkle,
-  stretched,
-  sweep,
-  turned,
-} from '../../../art/kit.ts';
+import { frame, large, listed, numbered } from '../../../art/frames.ts';
+import type { Draw, Frames } from '../../../art/frames.ts';
+import { coin } from '../../../art/kit/coins.ts';
+import { faded, layers, lifted, placed, stretched, turned } from '../../../art/kit/combine.ts';
+import { firework, flame, glow, halo, rays, sparkle, sweep } from '../../../art/kit/effects.ts';
 import { fireDragonFrames, fireFrames, phucBorderFrames } from '../../../art/kit/lineB.ts';
+import { shadowed } from '../../../art/kit/paint.ts';
+import { panel } from '../../../art/kit/panels.ts';
+import { rounded } from '../../../art/kit/shapes.ts';
+import { chest, giftBox, moneyBag } from '../../../art/kit/treasure.ts';
 import { LACQUER } from './controls.ts';
 
 /** They lie in rows of three, two and three. */

@@ -1,5 +1,9 @@
-import type { Frames } from '../../../art/kit.ts';
-import { frame, GOLD, large, numbered, placed, rays, rim, turned, within } from '../../../art/kit.ts';
+import { frame, large, numbered } from '../../../art/frames.ts';
+import type { Frames } from '../../../art/frames.ts';
+import { placed, turned, within } from '../../../art/kit/combine.ts';
+import { rays } from '../../../art/kit/effects.ts';
+import { GOLD } from '../../../art/kit/paint.ts';
+import { rim } from '../../../art/kit/panels.ts';
 import { general, heroBackdrop } from './heroes.ts';
 
 const RAYS = 24;

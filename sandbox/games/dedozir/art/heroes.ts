@@ -1,9 +1,13 @@
-import type { Ctx, Draw, Person } from '../../../art/kit.ts';
-import { dark, filled, lay, lifted, light, linear, moved, portrait, radial, rect } from '../../../art/kit.ts';
+import type { Ctx, Draw } from '../../../art/frames.ts';
+import { dark, light } from '../../../art/kit/color.ts';
+import { lay, lifted } from '../../../art/kit/combine.ts';
+import { filled, linear, moved, radial } from '../../../art/kit/paint.ts';
 import { clay, CLOTH, GOLD, METAL, STEEL } from '../../../art/kit/people/clay.ts';
 import { grip } from '../../../art/kit/people/hands.ts';
-import { headAndShoulders, over } from '../../../art/kit/people/person.ts';
+import { headAndShoulders, over, portrait } from '../../../art/kit/people/person.ts';
+import type { Person } from '../../../art/kit/people/person.ts';
 import { ball, sides, strand, swell } from '../../../art/kit/people/solids.ts';
+import { rect } from '../../../art/kit/shapes.ts';
 import { still } from '../../../art/kit/still.ts';
 
 interface Hero {

@@ -1,5 +1,5 @@
-import type { AtlasTable } from '../../../art/kit.ts';
-import { large } from '../../../art/kit.ts';
+import { large } from '../../../art/frames.ts';
+import type { AtlasTable } from '../../../art/frames.ts';
 import { buttonAtlas, notifyFrames } from './controls.ts';
 import { effectFrames } from './effects.ts';
 import { heroFrames } from './heroFrames.ts';

@@ -1,5 +1,8 @@
-import type { Draw, Frame, Frames } from '../../../art/kit.ts';
-import { frame, hsl, large, listed, placed, text } from '../../../art/kit.ts';
+import { frame, large, listed } from '../../../art/frames.ts';
+import type { Draw, Frame, Frames } from '../../../art/frames.ts';
+import { hsl } from '../../../art/kit/color.ts';
+import { placed } from '../../../art/kit/combine.ts';
+import { text } from '../../../art/kit/text.ts';
 import { LINES } from '../lines.ts';
 
 /** Stage coordinates: the middles of the reels and rows, and where a line's picture is laid. */

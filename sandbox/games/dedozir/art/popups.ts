@@ -1,27 +1,16 @@
-import type { Color, Draw, Frames } from '../../../art/kit.ts';
-import {
-  button,
-  buttonFrames,
-  flame,
-  frame,
-  glow,
-  GOLD_TEXT,
-  large,
-  layers,
-  listed,
-  numbered,
-  panel,
-  placed,
-  pressFrames,
-  ribbon,
-  sparkle,
-  stretched,
-  text,
-  titlePlate,
-} from '../../../art/kit.ts';
-import { burst } from '../../../art/kit/burst.ts';
-import { closeUp, dragonBanner, roundFace, starFrame } from '../../../art/kit/lineB.ts';
 import { FREE_SPIN_OFFERS } from '../../../../src/rules/slots/heroes.ts';
+import { frame, large, listed, numbered } from '../../../art/frames.ts';
+import type { Draw, Frames } from '../../../art/frames.ts';
+import { burst } from '../../../art/kit/burst.ts';
+import { button } from '../../../art/kit/buttons.ts';
+import type { Color } from '../../../art/kit/color.ts';
+import { layers, placed, stretched } from '../../../art/kit/combine.ts';
+import { flame, glow, sparkle } from '../../../art/kit/effects.ts';
+import { closeUp, dragonBanner, roundFace, starFrame } from '../../../art/kit/lineB.ts';
+import { panel } from '../../../art/kit/panels.ts';
+import { ribbon, titlePlate } from '../../../art/kit/ribbons.ts';
+import { buttonFrames, pressFrames } from '../../../art/kit/slotBar.ts';
+import { GOLD_TEXT, text } from '../../../art/kit/text.ts';
 import { thumbFrame } from './controls.ts';
 import { HEROES } from './heroes.ts';
 import { lineChart } from './lines.ts';

@@ -1,32 +1,15 @@
-import type { Color, Draw, Frames } from '../../../art/kit.ts';
-import { relief } from '../../../art/kit/relief.ts';
-import {
-  cabinet,
-  circle,
-  clipped,
-  dark,
-  filled,
-  frame,
-  glow,
-  GOLD,
-  goldField,
-  inset,
-  layers,
-  light,
-  linear,
-  numbered,
-  panel,
-  placed,
-  plate,
-  polygon,
-  rect,
-  rim,
-  rounded,
-  shelf,
-  tile,
-  well,
-} from '../../../art/kit.ts';
+import { frame, numbered, tile } from '../../../art/frames.ts';
+import type { Draw, Frames } from '../../../art/frames.ts';
+import { dark, light } from '../../../art/kit/color.ts';
+import type { Color } from '../../../art/kit/color.ts';
+import { inset, layers, placed } from '../../../art/kit/combine.ts';
+import { glow } from '../../../art/kit/effects.ts';
 import { tooltipFrame } from '../../../art/kit/lineB.ts';
+import { clipped, filled, GOLD, linear } from '../../../art/kit/paint.ts';
+import { goldField, panel, plate, rim, well } from '../../../art/kit/panels.ts';
+import { cabinet, shelf } from '../../../art/kit/reelCabinet.ts';
+import { relief } from '../../../art/kit/relief.ts';
+import { circle, polygon, rect, rounded } from '../../../art/kit/shapes.ts';
 import type { SkeletonTable } from '../../../art/skeletons/Skeleton.ts';
 import { castle, ironLantern } from './castle.ts';
 import type { CastleLook } from './castle.ts';

@@ -1,31 +1,19 @@
-import type { Ctx, Draw, Frames, LiveSymbol, Stops } from '../../../art/kit.ts';
-import {
-  BRONZE,
-  faded,
-  filled,
-  GOLD,
-  large,
-  layers,
-  lifted,
-  linear,
-  listed,
-  numbered,
-  onGrid,
-  Path2D,
-  placed,
-  rank,
-  reused,
-  sword,
-  turned,
-  within,
-} from '../../../art/kit.ts';
+import { large, listed, numbered } from '../../../art/frames.ts';
+import type { Ctx, Draw, Frames } from '../../../art/frames.ts';
+import { burst } from '../../../art/kit/burst.ts';
+import { faded, layers, lifted, onGrid, placed, reused, turned, within } from '../../../art/kit/combine.ts';
+import { coinFrames, phucSymbol, symbolSet, wildSymbol } from '../../../art/kit/lineB.ts';
+import { BRONZE, filled, GOLD, linear } from '../../../art/kit/paint.ts';
+import type { Stops } from '../../../art/kit/paint.ts';
 import { clay, GOLD as BRASS, HAIR, METAL } from '../../../art/kit/people/clay.ts';
 import { over } from '../../../art/kit/people/person.ts';
 import { ball, strand } from '../../../art/kit/people/solids.ts';
-import type { Relief } from '../../../art/kit/relief.ts';
+import { rank } from '../../../art/kit/reelSymbols.ts';
+import type { LiveSymbol } from '../../../art/kit/reelSymbols.ts';
 import { embossed, relief } from '../../../art/kit/relief.ts';
-import { burst } from '../../../art/kit/burst.ts';
-import { coinFrames, phucSymbol, symbolSet, wildSymbol } from '../../../art/kit/lineB.ts';
+import type { Relief } from '../../../art/kit/relief.ts';
+import { Path2D } from '../../../art/kit/shapes.ts';
+import { sword } from '../../../art/kit/weapons.ts';
 import { bust, HEROES } from './heroes.ts';
 
 /** At this height the three rows lie in the middle of the reels' window. */

@@ -1,5 +1,11 @@
-import type { Draw, Frames } from '../../../art/kit.ts';
-import { frame, glow, halo, lined, Path2D, placed, plate, rays, roundButton, tile } from '../../../art/kit.ts';
+import { frame, tile } from '../../../art/frames.ts';
+import type { Draw, Frames } from '../../../art/frames.ts';
+import { roundButton } from '../../../art/kit/buttons.ts';
+import { placed } from '../../../art/kit/combine.ts';
+import { glow, halo, rays } from '../../../art/kit/effects.ts';
+import { lined } from '../../../art/kit/paint.ts';
+import { plate } from '../../../art/kit/panels.ts';
+import { Path2D } from '../../../art/kit/shapes.ts';
 
 /** All pieces of the lock frames have this thickness. Corners are square, because straight pieces run into them. */
 const THICKNESS = 12;

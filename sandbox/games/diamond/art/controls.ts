@@ -1,24 +1,16 @@
-import type { Draw, Frames, GlyphName, Press } from '../../../art/kit.ts';
-import {
-  button,
-  buttonFrames,
-  frame,
-  glow,
-  hudFrames,
-  large,
-  layers,
-  nothing,
-  panel,
-  placed,
-  roundButton,
-  roundFrames,
-  sparkle,
-  stretched,
-  text,
-  threeLooks,
-} from '../../../art/kit.ts';
-import { diamond, ICE } from './symbols.ts';
+import { frame, large } from '../../../art/frames.ts';
+import type { Draw, Frames } from '../../../art/frames.ts';
+import { button, roundButton } from '../../../art/kit/buttons.ts';
+import type { Press } from '../../../art/kit/buttons.ts';
+import { layers, nothing, placed, stretched } from '../../../art/kit/combine.ts';
+import { glow, sparkle } from '../../../art/kit/effects.ts';
+import type { GlyphName } from '../../../art/kit/glyphs.ts';
+import { panel } from '../../../art/kit/panels.ts';
+import { buttonFrames, roundFrames, threeLooks } from '../../../art/kit/slotBar.ts';
+import { hudFrames } from '../../../art/kit/slotHud.ts';
+import { text } from '../../../art/kit/text.ts';
 import { thereAndBack } from '../../../art/kit/thereAndBack.ts';
+import { diamond, ICE } from './symbols.ts';
 
 const hud = hudFrames('violet');
 const pick = (...names: string[]): Frames => Object.fromEntries(names.map((name) => [name, hud[name]!]));

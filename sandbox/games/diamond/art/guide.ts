@@ -1,5 +1,8 @@
-import type { Draw, Frames } from '../../../art/kit.ts';
-import { frame, GOLD_TEXT, layers, placed, scaled, text, well } from '../../../art/kit.ts';
+import { frame } from '../../../art/frames.ts';
+import type { Draw, Frames } from '../../../art/frames.ts';
+import { layers, placed, scaled } from '../../../art/kit/combine.ts';
+import { well } from '../../../art/kit/panels.ts';
+import { GOLD_TEXT, text } from '../../../art/kit/text.ts';
 import { pays } from '../tuning.ts';
 import { padlock, tube } from './bonus.ts';
 import { diamond, figures } from './symbols.ts';

@@ -1,4 +1,4 @@
-import type { AtlasTable } from '../../../art/kit.ts';
+import type { AtlasTable } from '../../../art/frames.ts';
 import { bonusFrames } from './bonus.ts';
 import { buttonAtlas, spinGlowFrames, topFrames } from './controls.ts';
 import { guideFrames } from './guide.ts';

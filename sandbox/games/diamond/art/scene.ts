@@ -1,32 +1,14 @@
-import type { Color, Ctx, Draw, Frames } from '../../../art/kit.ts';
-import {
-  chance,
-  dark,
-  faded,
-  filled,
-  frame,
-  gem,
-  glow,
-  goldField,
-  glowing,
-  hairline,
-  inset,
-  layers,
-  light,
-  linear,
-  moved,
-  panel,
-  placed,
-  polygon,
-  radial,
-  rays,
-  rect,
-  rounded,
-  sparkle,
-  tile,
-  turned,
-  well,
-} from '../../../art/kit.ts';
+import { frame, tile } from '../../../art/frames.ts';
+import type { Ctx, Draw, Frames } from '../../../art/frames.ts';
+import { dark, light } from '../../../art/kit/color.ts';
+import type { Color } from '../../../art/kit/color.ts';
+import { faded, glowing, inset, layers, placed, turned } from '../../../art/kit/combine.ts';
+import { glow, rays, sparkle } from '../../../art/kit/effects.ts';
+import { gem } from '../../../art/kit/gems.ts';
+import { chance } from '../../../art/kit/noise.ts';
+import { filled, linear, moved, radial } from '../../../art/kit/paint.ts';
+import { goldField, hairline, panel, well } from '../../../art/kit/panels.ts';
+import { polygon, rect, rounded } from '../../../art/kit/shapes.ts';
 import { diamond, heart, ICE } from './symbols.ts';
 
 /** A crystal that stands on (x, y), with a pointed end. The light comes from above left. */

@@ -1,34 +1,31 @@
-import type { Color, Draw, Frames, GemCut, Stops } from '../../../art/kit.ts';
+import { frame } from '../../../art/frames.ts';
+import type { Draw, Frames } from '../../../art/frames.ts';
+import { starBadge } from '../../../art/kit/badges.ts';
+import { letter } from '../../../art/kit/classics.ts';
+import { coinPile } from '../../../art/kit/coins.ts';
+import type { Color } from '../../../art/kit/color.ts';
 import {
-  coinPile,
-  filled,
-  frame,
-  gem,
-  glow,
-  GOLD,
-  GOLD_TEXT,
   inset,
   layers,
-  letter,
   lifted,
-  linear,
   nothing,
   onGrid,
-  panel,
-  Path2D,
   placed,
-  radial,
-  rays,
   reused,
-  ribbon,
-  sparkle,
-  starBadge,
   stretched,
-  text,
   turned,
   within,
-} from '../../../art/kit.ts';
+} from '../../../art/kit/combine.ts';
+import { glow, rays, sparkle } from '../../../art/kit/effects.ts';
+import { gem } from '../../../art/kit/gems.ts';
+import type { GemCut } from '../../../art/kit/gems.ts';
+import { filled, GOLD, linear, radial } from '../../../art/kit/paint.ts';
+import type { Stops } from '../../../art/kit/paint.ts';
+import { panel } from '../../../art/kit/panels.ts';
 import { embossed } from '../../../art/kit/relief.ts';
+import { ribbon } from '../../../art/kit/ribbons.ts';
+import { Path2D } from '../../../art/kit/shapes.ts';
+import { GOLD_TEXT, text } from '../../../art/kit/text.ts';
 import { thereAndBack } from '../../../art/kit/thereAndBack.ts';
 
 const SIZE = 136;

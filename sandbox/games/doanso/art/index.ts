@@ -1,30 +1,17 @@
 import { LOSS_TEXT, menuFrames, numberFrames } from '../../../art/atlases/betting.ts';
-import type { AtlasTable, Color, Draw, Frame, Frames } from '../../../art/kit.ts';
-import {
-  button,
-  chip,
-  closeButton,
-  coin,
-  disabled,
-  faded,
-  frame,
-  glow,
-  glyph,
-  GOLD,
-  GOLD_TEXT,
-  mirrored,
-  moved,
-  numbered,
-  panel,
-  placed,
-  plate,
-  pressFrames,
-  roundButton,
-  series,
-  sparkle,
-  tile,
-  well,
-} from '../../../art/kit.ts';
+import { frame, numbered, series, tile } from '../../../art/frames.ts';
+import type { AtlasTable, Draw, Frame, Frames } from '../../../art/frames.ts';
+import { button, closeButton, roundButton } from '../../../art/kit/buttons.ts';
+import { coin } from '../../../art/kit/coins.ts';
+import type { Color } from '../../../art/kit/color.ts';
+import { disabled, faded, mirrored, placed } from '../../../art/kit/combine.ts';
+import { chip } from '../../../art/kit/dice.ts';
+import { glow, sparkle } from '../../../art/kit/effects.ts';
+import { glyph } from '../../../art/kit/glyphs.ts';
+import { GOLD, moved } from '../../../art/kit/paint.ts';
+import { panel, plate, well } from '../../../art/kit/panels.ts';
+import { pressFrames } from '../../../art/kit/slotBar.ts';
+import { GOLD_TEXT } from '../../../art/kit/text.ts';
 import { ball, machine } from './machine.ts';
 import { chosenKind, clockFace, clockHand, DEEP, JADE, kindFace, lit, pageArrow, roomFrom, speech } from './table.ts';
 

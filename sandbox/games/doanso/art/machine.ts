@@ -1,20 +1,7 @@
-import type { Ctx, Draw } from '../../../art/kit.ts';
-import {
-  circle,
-  clipped,
-  dark,
-  filled,
-  gleam,
-  GOLD,
-  light,
-  linear,
-  lined,
-  polygon,
-  radial,
-  rect,
-  rounded,
-} from '../../../art/kit.ts';
-import { shadowed } from '../../../art/kit.ts';
+import type { Ctx, Draw } from '../../../art/frames.ts';
+import { dark, light } from '../../../art/kit/color.ts';
+import { clipped, filled, gleam, GOLD, linear, lined, radial, shadowed } from '../../../art/kit/paint.ts';
+import { circle, polygon, rect, rounded } from '../../../art/kit/shapes.ts';
 
 const TURN = 2 * Math.PI;
 /** The glass sphere in the picture. The app lets the balls tumble within 91 pixels of this centre. */

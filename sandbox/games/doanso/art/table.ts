@@ -1,21 +1,12 @@
-import type { Color, Ctx, Draw, Press } from '../../../art/kit.ts';
-import {
-  button,
-  circle,
-  clipped,
-  felt,
-  filled,
-  GOLD,
-  layers,
-  linear,
-  panel,
-  placed,
-  polygon,
-  radial,
-  rect,
-  rounded,
-} from '../../../art/kit.ts';
-import { shadowed } from '../../../art/kit.ts';
+import type { Ctx, Draw } from '../../../art/frames.ts';
+import { button } from '../../../art/kit/buttons.ts';
+import type { Press } from '../../../art/kit/buttons.ts';
+import type { Color } from '../../../art/kit/color.ts';
+import { layers, placed } from '../../../art/kit/combine.ts';
+import { felt } from '../../../art/kit/halls.ts';
+import { clipped, filled, GOLD, linear, radial, shadowed } from '../../../art/kit/paint.ts';
+import { panel } from '../../../art/kit/panels.ts';
+import { circle, polygon, rect, rounded } from '../../../art/kit/shapes.ts';
 import { wood } from '../../../art/kit/wood.ts';
 
 export const JADE = '#0c6b42';

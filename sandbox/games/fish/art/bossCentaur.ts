@@ -1,9 +1,11 @@
-import type { AtlasTable } from '../../../art/kit.ts';
-import { filled, large, linear, rect, rounded, series } from '../../../art/kit.ts';
+import { large, series } from '../../../art/frames.ts';
+import type { AtlasTable } from '../../../art/frames.ts';
+import { filled, linear } from '../../../art/kit/paint.ts';
+import { rect, rounded } from '../../../art/kit/shapes.ts';
+import { acts, falls } from './bossFrames.ts';
+import type { Stage } from './bossFrames.ts';
 import { bolt } from './kit/bolt.ts';
 import { centaur } from './kit/centaur.ts';
-import type { Stage } from './bossFrames.ts';
-import { acts, falls } from './bossFrames.ts';
 
 const STAGE: Stage = { w: 540, h: 520, x: 272, y: 272 };
 

@@ -1,10 +1,11 @@
-import type { AtlasTable, Draw } from '../../../art/kit.ts';
-import { large, layers, pictures, placed, series } from '../../../art/kit.ts';
-import { bar, cloud, giftFriend } from './kit/gifts.ts';
+import { large, pictures, series } from '../../../art/frames.ts';
+import type { AtlasTable, Draw } from '../../../art/frames.ts';
+import { layers, placed } from '../../../art/kit/combine.ts';
 import { luckGod } from '../../../art/kit/luckGod.ts';
-import { santa } from './kit/santa.ts';
-import type { Stage } from './bossFrames.ts';
 import { acts, held, vanishes } from './bossFrames.ts';
+import type { Stage } from './bossFrames.ts';
+import { bar, cloud, giftFriend } from './kit/gifts.ts';
+import { santa } from './kit/santa.ts';
 
 /** Both pass close under the top edge, so they are small and sit low in their frames. */
 const SLEIGH: Stage = { w: 420, h: 350, x: 203, y: 210, scale: 0.8 };

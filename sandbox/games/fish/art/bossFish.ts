@@ -1,14 +1,17 @@
-import type { AtlasTable, Ctx, Draw, Frames, SpeciesName } from '../../../art/kit.ts';
-import { frame, large, layers, pictures, placed, rays, series, turned } from '../../../art/kit.ts';
-import { beam } from './kit/gunShots.ts';
+import { frame, large, pictures, series } from '../../../art/frames.ts';
+import type { AtlasTable, Ctx, Draw, Frames } from '../../../art/frames.ts';
+import { layers, placed, turned } from '../../../art/kit/combine.ts';
+import { rays } from '../../../art/kit/effects.ts';
+import { fish } from '../../../art/kit/species.ts';
+import type { SpeciesName } from '../../../art/kit/species.ts';
+import { acts, held, vanishes } from './bossFrames.ts';
+import type { Figure, Stage } from './bossFrames.ts';
 import { corona } from './kit/corona.ts';
 import { dancer } from './kit/dancer.ts';
-import { fish } from '../../../art/kit/species.ts';
 import { gift } from './kit/gifts.ts';
+import { beam } from './kit/gunShots.ts';
 import { rewards } from './kit/rewards.ts';
 import { lightRing, rayRing } from './kit/seats.ts';
-import type { Figure, Stage } from './bossFrames.ts';
-import { acts, held, vanishes } from './bossFrames.ts';
 
 /** A ring of light that turns under a boss. */
 const base = (color: string, inner: string): Draw =>

@@ -1,5 +1,7 @@
-import type { Ctx, Draw, Frame, Frames } from '../../../art/kit.ts';
-import { faded, filtered, frame, moved, pictures, silhouette } from '../../../art/kit.ts';
+import { frame, pictures } from '../../../art/frames.ts';
+import type { Ctx, Draw, Frame, Frames } from '../../../art/frames.ts';
+import { faded, filtered, silhouette } from '../../../art/kit/combine.ts';
+import { moved } from '../../../art/kit/paint.ts';
 
 /** Paints a boss around (0, 0); `phase` runs round from 0 to 1. */
 export type Figure = (ctx: Ctx, phase: number) => void;

@@ -1,10 +1,13 @@
-import type { AtlasTable, Ctx, Draw, Frame, Frames } from '../../../art/kit.ts';
-import { frame, large, moved, Path2D, pictures, rays, repeated, series } from '../../../art/kit.ts';
+import { frame, large, pictures, repeated, series } from '../../../art/frames.ts';
+import type { AtlasTable, Ctx, Draw, Frame, Frames } from '../../../art/frames.ts';
+import { rays } from '../../../art/kit/effects.ts';
+import { moved } from '../../../art/kit/paint.ts';
+import { Path2D } from '../../../art/kit/shapes.ts';
 import { held } from './bossFrames.ts';
 import { corona } from './kit/corona.ts';
 import { lightLance } from './kit/gunShots.ts';
-import type { MedusaPose } from './kit/medusa.ts';
 import { glareCone, medusa, stoneArrow } from './kit/medusa.ts';
+import type { MedusaPose } from './kit/medusa.ts';
 import { stoned } from './kit/stoned.ts';
 
 /** A view: size of its frames, where her middle lies in them, and which way she looks. */

@@ -1,16 +1,18 @@
-import type { AtlasTable, Color, Draw, Frames } from '../../../art/kit.ts';
-import { frame, glow, halo, large, pictures, rays, repeated, series, sparkle } from '../../../art/kit.ts';
-import { bolt, sparks } from './kit/bolt.ts';
+import { frame, large, pictures, repeated, series } from '../../../art/frames.ts';
+import type { AtlasTable, Draw, Frames } from '../../../art/frames.ts';
 import { burst } from '../../../art/kit/burst.ts';
+import type { Color } from '../../../art/kit/color.ts';
+import { glow, halo, rays, sparkle } from '../../../art/kit/effects.ts';
+import { words } from '../../../words.ts';
+import { acts, falls, held } from './bossFrames.ts';
+import type { Stage } from './bossFrames.ts';
+import { bolt, sparks } from './kit/bolt.ts';
 import { cerberus } from './kit/cerberus.ts';
 import { corona } from './kit/corona.ts';
 import { mermaid } from './kit/mermaid.ts';
 import { note, rainbow, softLight, trebleClef } from './kit/music.ts';
 import { poseidon } from './kit/poseidon.ts';
 import { iceOrb } from './kit/water.ts';
-import type { Stage } from './bossFrames.ts';
-import { acts, falls, held } from './bossFrames.ts';
-import { words } from '../../../words.ts';
 
 const GOD: Stage = { w: 580, h: 760 };
 const SINGER: Stage = { w: 440, h: 430, x: 222, y: 212 };

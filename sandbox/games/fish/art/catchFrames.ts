@@ -1,29 +1,15 @@
-import type { Color, Draw, Frames } from '../../../art/kit.ts';
-import {
-  clear,
-  colorOf,
-  dark,
-  filled,
-  frame,
-  glow,
-  glyph,
-  halo,
-  layers,
-  light,
-  linear,
-  lined,
-  moved,
-  numbered,
-  panel,
-  Path2D,
-  placed,
-  radial,
-  series,
-  sparkle,
-  within,
-} from '../../../art/kit.ts';
-import { bolt, sparks } from './kit/bolt.ts';
+import { frame, numbered, series } from '../../../art/frames.ts';
+import type { Draw, Frames } from '../../../art/frames.ts';
+import { clear, colorOf, dark, light } from '../../../art/kit/color.ts';
+import type { Color } from '../../../art/kit/color.ts';
+import { layers, placed, within } from '../../../art/kit/combine.ts';
+import { glow, halo, sparkle } from '../../../art/kit/effects.ts';
+import { glyph } from '../../../art/kit/glyphs.ts';
+import { filled, linear, lined, moved, radial } from '../../../art/kit/paint.ts';
+import { panel } from '../../../art/kit/panels.ts';
 import { relief } from '../../../art/kit/relief.ts';
+import { Path2D } from '../../../art/kit/shapes.ts';
+import { bolt, sparks } from './kit/bolt.ts';
 
 const TURN = Math.PI * 2;
 

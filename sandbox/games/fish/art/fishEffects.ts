@@ -1,24 +1,15 @@
-import type { AtlasTable, Draw } from '../../../art/kit.ts';
-import {
-  chance,
-  circle,
-  clear,
-  filled,
-  frame,
-  glow,
-  large,
-  linear,
-  numbered,
-  Path2D,
-  series,
-  sparkle,
-  sweep,
-} from '../../../art/kit.ts';
+import { frame, large, numbered, series } from '../../../art/frames.ts';
+import type { AtlasTable, Draw } from '../../../art/frames.ts';
 import { burst } from '../../../art/kit/burst.ts';
-import { iceBlock } from './kit/water.ts';
-import { bossIcons } from './kit/bossIcons.ts';
+import { clear } from '../../../art/kit/color.ts';
+import { glow, sparkle, sweep } from '../../../art/kit/effects.ts';
+import { chance } from '../../../art/kit/noise.ts';
+import { filled, linear } from '../../../art/kit/paint.ts';
 import { roomExtras } from '../../../art/kit/seaSparks.ts';
+import { circle, Path2D } from '../../../art/kit/shapes.ts';
 import { catchFrames } from './catchFrames.ts';
+import { bossIcons } from './kit/bossIcons.ts';
+import { iceBlock } from './kit/water.ts';
 
 const TURN = Math.PI * 2;
 

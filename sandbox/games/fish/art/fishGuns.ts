@@ -1,11 +1,14 @@
-import type { AtlasTable, Draw, Frames } from '../../../art/kit.ts';
-import { disabled, frame, glow, linear, numbered, pictures, placed } from '../../../art/kit.ts';
+import { frame, numbered, pictures } from '../../../art/frames.ts';
+import type { AtlasTable, Draw, Frames } from '../../../art/frames.ts';
+import { disabled, placed } from '../../../art/kit/combine.ts';
+import { glow } from '../../../art/kit/effects.ts';
+import { linear } from '../../../art/kit/paint.ts';
 import { held } from './bossFrames.ts';
 import { BOSS_GUNS } from './kit/bossGunLooks.ts';
 import { emblem } from './kit/emblem.ts';
 import { ROOM_GUNS } from './kit/gunLooks.ts';
-import type { GunLook } from './kit/guns.ts';
 import { gun, GUN_SIZE, shot } from './kit/guns.ts';
+import type { GunLook } from './kit/guns.ts';
 import { target } from './kit/gunShots.ts';
 import { net } from './kit/net.ts';
 

@@ -1,9 +1,9 @@
-import type { AtlasTable, Draw, Frames } from '../../../art/kit.ts';
-import { numbered, tile } from '../../../art/kit.ts';
-import { caustics } from './kit/caustics.ts';
+import { numbered, tile } from '../../../art/frames.ts';
+import type { AtlasTable, Draw, Frames } from '../../../art/frames.ts';
 import { lay } from '../../../art/kit/combine.ts';
-import { abyss, atlantis, reef } from './kit/seaScenes.ts';
 import { still } from '../../../art/kit/still.ts';
+import { caustics } from './kit/caustics.ts';
+import { abyss, atlantis, reef } from './kit/seaScenes.ts';
 
 const [WIDTH, HEIGHT] = [1280, 720];
 

@@ -1,8 +1,9 @@
-import type { AtlasTable } from '../../../art/kit.ts';
-import { barFill, barFrame, coin, frame, numbered, placed, series, within } from '../../../art/kit.ts';
+import { frame, numbered, series } from '../../../art/frames.ts';
+import type { AtlasTable } from '../../../art/frames.ts';
+import { barFill, barFrame } from '../../../art/kit/bars.ts';
+import { coin } from '../../../art/kit/coins.ts';
+import { placed, within } from '../../../art/kit/combine.ts';
 import { target } from './kit/gunShots.ts';
-import { snowCap } from './kit/snow.ts';
-import { iceBlock } from './kit/water.ts';
 import {
   badgeDisc,
   flameBadge,
@@ -17,6 +18,8 @@ import {
   stonePlate,
   turret,
 } from './kit/seats.ts';
+import { snowCap } from './kit/snow.ts';
+import { iceBlock } from './kit/water.ts';
 
 const GOLD = '#ffb81f';
 const SILVER = '#c8d2e8';

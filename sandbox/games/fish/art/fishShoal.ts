@@ -1,6 +1,9 @@
-import type { AtlasTable, Draw, Frames, SpeciesName } from '../../../art/kit.ts';
-import { faded, filtered, fish, large, layers, pictures, placed, SPECIES } from '../../../art/kit.ts';
+import { large, pictures } from '../../../art/frames.ts';
+import type { AtlasTable, Draw, Frames } from '../../../art/frames.ts';
 import { burst } from '../../../art/kit/burst.ts';
+import { faded, filtered, layers, placed } from '../../../art/kit/combine.ts';
+import { fish, SPECIES } from '../../../art/kit/species.ts';
+import type { SpeciesName } from '../../../art/kit/species.ts';
 import { SKELETON_FISH } from '../config/room.ts';
 import { held } from './bossFrames.ts';
 import { reach } from './kit/reach.ts';

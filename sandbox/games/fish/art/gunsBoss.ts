@@ -1,12 +1,13 @@
-import type { AtlasTable, Draw, Frames } from '../../../art/kit.ts';
-import { frame, glow, numbered } from '../../../art/kit.ts';
-import { BOSS_GUNS } from './kit/bossGunLooks.ts';
-import { sparks } from './kit/bolt.ts';
-import type { Heat } from '../../../art/kit/burst.ts';
+import { frame, numbered } from '../../../art/frames.ts';
+import type { AtlasTable, Draw, Frames } from '../../../art/frames.ts';
 import { burst } from '../../../art/kit/burst.ts';
+import type { Heat } from '../../../art/kit/burst.ts';
+import { glow } from '../../../art/kit/effects.ts';
+import { gunFrames } from './fishGuns.ts';
+import { sparks } from './kit/bolt.ts';
+import { BOSS_GUNS } from './kit/bossGunLooks.ts';
 import { shot } from './kit/guns.ts';
 import { bombShot, sawBlade, spear } from './kit/gunShots.ts';
-import { gunFrames } from './fishGuns.ts';
 
 const SHOTS: Record<number, (phase?: number) => Draw> = {
   101: spear('#7ad83a', 'arrow'),

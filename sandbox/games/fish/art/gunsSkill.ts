@@ -1,8 +1,13 @@
-import type { AtlasTable, Frame, Frames } from '../../../art/kit.ts';
-import { circle, frame, glow, linear, lined, numbered, placed, sparkle } from '../../../art/kit.ts';
-import { BOSS_GUNS } from './kit/bossGunLooks.ts';
-import { sparks } from './kit/bolt.ts';
+import { frame, numbered } from '../../../art/frames.ts';
+import type { AtlasTable, Frame, Frames } from '../../../art/frames.ts';
 import { burst } from '../../../art/kit/burst.ts';
+import { placed } from '../../../art/kit/combine.ts';
+import { glow, sparkle } from '../../../art/kit/effects.ts';
+import { linear, lined } from '../../../art/kit/paint.ts';
+import { circle } from '../../../art/kit/shapes.ts';
+import { gunFrames } from './fishGuns.ts';
+import { sparks } from './kit/bolt.ts';
+import { BOSS_GUNS } from './kit/bossGunLooks.ts';
 import { emblem } from './kit/emblem.ts';
 import { gun } from './kit/guns.ts';
 import {
@@ -17,7 +22,6 @@ import {
   soundArc,
   torpedo,
 } from './kit/gunShots.ts';
-import { gunFrames } from './fishGuns.ts';
 
 const own = (id: number): Frames => gunFrames(id, BOSS_GUNS[id]!);
 

@@ -1,13 +1,17 @@
-import type { Draw, Frames } from '../../../art/kit.ts';
-import { coin, frame, glow, GOLD_TEXT, layers, placed, square, text, within } from '../../../art/kit.ts';
+import { frame } from '../../../art/frames.ts';
+import type { Draw, Frames } from '../../../art/frames.ts';
+import { coin } from '../../../art/kit/coins.ts';
+import { layers, placed, square, within } from '../../../art/kit/combine.ts';
+import { glow } from '../../../art/kit/effects.ts';
+import { fish } from '../../../art/kit/species.ts';
+import { GOLD_TEXT, text } from '../../../art/kit/text.ts';
+import { brick, tomato } from '../../../art/kit/thrown.ts';
 import { sparks } from './kit/bolt.ts';
 import { BOSS_GUNS } from './kit/bossGunLooks.ts';
 import { ROOM_GUNS } from './kit/gunLooks.ts';
 import { gun } from './kit/guns.ts';
 import type { GunLook } from './kit/guns.ts';
 import { bombShot, torpedo } from './kit/gunShots.ts';
-import { fish } from '../../../art/kit/species.ts';
-import { brick, tomato } from '../../../art/kit/thrown.ts';
 import { iceOrb } from './kit/water.ts';
 
 const SIZE = 96;

@@ -1,16 +1,8 @@
-import type { AtlasTable, Draw } from '../../../art/kit.ts';
-import {
-  filled,
-  filtered,
-  frame,
-  large,
-  numbered,
-  pictures,
-  placed,
-  repeated,
-  rounded,
-  series,
-} from '../../../art/kit.ts';
+import { frame, large, numbered, pictures, repeated, series } from '../../../art/frames.ts';
+import type { AtlasTable, Draw } from '../../../art/frames.ts';
+import { filtered, placed } from '../../../art/kit/combine.ts';
+import { filled } from '../../../art/kit/paint.ts';
+import { rounded } from '../../../art/kit/shapes.ts';
 import { bag, bagSheet, band, itemRays, itemRibbon, slot } from './kit/bag.ts';
 import { bonusChest, bonusShell, goldArrow, hiddenCoin, slab, valueCoin, winBanner } from './kit/bonusItems.ts';
 import { chestScene, coinScene, shellScene } from './kit/bonusScenes.ts';

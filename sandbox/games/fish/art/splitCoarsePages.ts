@@ -1,5 +1,5 @@
-import type { AtlasTable, Frames } from '../../../art/kit.ts';
-import { large } from '../../../art/kit.ts';
+import { large } from '../../../art/frames.ts';
+import type { AtlasTable, Frames } from '../../../art/frames.ts';
 import { COARSE_FRAMES } from '../config/atlases.ts';
 
 const COARSE = 0.5;

@@ -1,19 +1,15 @@
-import type { Color, Draw, Frames, GlyphName, Press } from '../../../art/kit.ts';
-import {
-  button,
-  buttonFrames,
-  coin,
-  disabled,
-  frame,
-  glyph,
-  panel,
-  placed,
-  pressFrames,
-  roundButton,
-  well,
-  within,
-} from '../../../art/kit.ts';
+import { frame } from '../../../art/frames.ts';
+import type { Draw, Frames } from '../../../art/frames.ts';
+import { button, roundButton } from '../../../art/kit/buttons.ts';
+import type { Press } from '../../../art/kit/buttons.ts';
+import { coin } from '../../../art/kit/coins.ts';
+import type { Color } from '../../../art/kit/color.ts';
+import { disabled, placed, within } from '../../../art/kit/combine.ts';
+import { glyph } from '../../../art/kit/glyphs.ts';
+import type { GlyphName } from '../../../art/kit/glyphs.ts';
 import { arrowFrames, lockableFrames, networkMark, roundFace, topButtonFrames } from '../../../art/kit/lineB.ts';
+import { panel, well } from '../../../art/kit/panels.ts';
+import { buttonFrames, pressFrames } from '../../../art/kit/slotBar.ts';
 
 /** Neighbouring buttons overlap by 22 pixels, which stay empty. */
 const betPlate = (color: Color): Draw =>

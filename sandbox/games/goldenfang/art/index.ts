@@ -1,5 +1,5 @@
-import type { AtlasTable } from '../../../art/kit.ts';
-import { large } from '../../../art/kit.ts';
+import { large } from '../../../art/frames.ts';
+import type { AtlasTable } from '../../../art/frames.ts';
 import { fireDragonFrames, fireFrames, phucBorderFrames } from '../../../art/kit/lineB.ts';
 import { barFrames } from './bar.ts';
 import { popupFrames, tutorialFrames } from './popups.ts';

@@ -1,30 +1,18 @@
-import type { Draw, Frames, GlyphName } from '../../../art/kit.ts';
-import {
-  button,
-  buttonFrames,
-  cabinet,
-  coin,
-  coinPile,
-  dragonFace,
-  frame,
-  glow,
-  GOLD_TEXT,
-  ingot,
-  lantern,
-  layers,
-  listed,
-  mirrored,
-  nothing,
-  numbered,
-  panel,
-  placed,
-  rays,
-  ribbon,
-  stretched,
-  text,
-  turned,
-} from '../../../art/kit.ts';
+import { frame, listed, numbered } from '../../../art/frames.ts';
+import type { Draw, Frames } from '../../../art/frames.ts';
+import { button } from '../../../art/kit/buttons.ts';
+import { coin, coinPile } from '../../../art/kit/coins.ts';
+import { layers, mirrored, nothing, placed, stretched, turned } from '../../../art/kit/combine.ts';
+import { dragonFace } from '../../../art/kit/dragonFace.ts';
+import { glow, rays } from '../../../art/kit/effects.ts';
+import type { GlyphName } from '../../../art/kit/glyphs.ts';
 import { closeUp, coinFrames, dragonBanner, popupButtonFrames, roundFace, starFrame } from '../../../art/kit/lineB.ts';
+import { panel } from '../../../art/kit/panels.ts';
+import { cabinet } from '../../../art/kit/reelCabinet.ts';
+import { ribbon } from '../../../art/kit/ribbons.ts';
+import { buttonFrames } from '../../../art/kit/slotBar.ts';
+import { GOLD_TEXT, text } from '../../../art/kit/text.ts';
+import { ingot, lantern } from '../../../art/kit/treasure.ts';
 import { FREE_SPINS } from '../rules.ts';
 import { symbols } from './symbols.ts';
 

@@ -1,20 +1,13 @@
-import type { Color, Draw, Frames, YardLook } from '../../../art/kit.ts';
-import {
-  cabinet,
-  frame,
-  goldField,
-  inset,
-  layers,
-  linear,
-  panel,
-  placed,
-  plate,
-  shelf,
-  templeYard,
-  tile,
-  well,
-} from '../../../art/kit.ts';
+import { frame, tile } from '../../../art/frames.ts';
+import type { Draw, Frames } from '../../../art/frames.ts';
+import type { Color } from '../../../art/kit/color.ts';
+import { inset, layers, placed } from '../../../art/kit/combine.ts';
 import { tooltipFrame } from '../../../art/kit/lineB.ts';
+import { templeYard } from '../../../art/kit/pagoda.ts';
+import type { YardLook } from '../../../art/kit/pagoda.ts';
+import { linear } from '../../../art/kit/paint.ts';
+import { goldField, panel, plate, well } from '../../../art/kit/panels.ts';
+import { cabinet, shelf } from '../../../art/kit/reelCabinet.ts';
 
 /** Darkens the sides, where the buttons stand. */
 const shade: Draw = (ctx, w, h) => {

@@ -1,27 +1,17 @@
-import type { Color, Draw, Frames, LiveSymbol } from '../../../art/kit.ts';
-import {
-  beast,
-  clipped,
-  coinPile,
-  filtered,
-  frame,
-  glow,
-  halo,
-  ingot,
-  lantern,
-  layers,
-  rank,
-  listed,
-  phoenix,
-  placed,
-  rays,
-  redEnvelope,
-  restingSymbol,
-  rounded,
-  sparkle,
-  within,
-} from '../../../art/kit.ts';
+import { frame, listed } from '../../../art/frames.ts';
+import type { Draw, Frames } from '../../../art/frames.ts';
+import { beast } from '../../../art/kit/beasts.ts';
+import { coinPile } from '../../../art/kit/coins.ts';
+import type { Color } from '../../../art/kit/color.ts';
+import { filtered, layers, placed, within } from '../../../art/kit/combine.ts';
+import { glow, halo, rays, sparkle } from '../../../art/kit/effects.ts';
 import { closeUp, phucSymbol, symbolSet, wildSymbol } from '../../../art/kit/lineB.ts';
+import { clipped } from '../../../art/kit/paint.ts';
+import { phoenix } from '../../../art/kit/phoenix.ts';
+import { rank, restingSymbol } from '../../../art/kit/reelSymbols.ts';
+import type { LiveSymbol } from '../../../art/kit/reelSymbols.ts';
+import { rounded } from '../../../art/kit/shapes.ts';
+import { ingot, lantern, redEnvelope } from '../../../art/kit/treasure.ts';
 
 /** At this height the three rows lie in the middle of the reels' window. */
 const SIZE = 194;

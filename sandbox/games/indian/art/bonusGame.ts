@@ -1,26 +1,14 @@
-import type { Draw, Frames, GlyphName } from '../../../art/kit.ts';
-import {
-  circle,
-  coin,
-  filled,
-  frame,
-  glowing,
-  glyph,
-  GOLD,
-  GOLD_TEXT,
-  layers,
-  linear,
-  oval,
-  panel,
-  placed,
-  radial,
-  rim,
-  text,
-  tile,
-  well,
-  within,
-} from '../../../art/kit.ts';
+import { frame, tile } from '../../../art/frames.ts';
+import type { Draw, Frames } from '../../../art/frames.ts';
+import { coin } from '../../../art/kit/coins.ts';
+import { glowing, layers, placed, within } from '../../../art/kit/combine.ts';
+import { glyph } from '../../../art/kit/glyphs.ts';
+import type { GlyphName } from '../../../art/kit/glyphs.ts';
+import { filled, GOLD, linear, radial } from '../../../art/kit/paint.ts';
+import { panel, rim, well } from '../../../art/kit/panels.ts';
 import { beadBand, feather, inked, totemPole } from '../../../art/kit/prairie.ts';
+import { circle, oval } from '../../../art/kit/shapes.ts';
+import { GOLD_TEXT, text } from '../../../art/kit/text.ts';
 import { NIGHT, prairie, WOOD } from './scene.ts';
 
 const COLUMN_XS = [403, 515, 630, 743, 863];

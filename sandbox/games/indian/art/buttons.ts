@@ -1,23 +1,16 @@
-import type { Color, Draw, Frames, Press } from '../../../art/kit.ts';
-import {
-  button,
-  buttonFrames,
-  circle,
-  frame,
-  GOLD,
-  layers,
-  light,
-  linear,
-  panel,
-  placed,
-  radial,
-  roundButton,
-  roundFrames,
-  star,
-  text,
-  turned,
-} from '../../../art/kit.ts';
+import { frame } from '../../../art/frames.ts';
+import type { Draw, Frames } from '../../../art/frames.ts';
+import { button, roundButton } from '../../../art/kit/buttons.ts';
+import type { Press } from '../../../art/kit/buttons.ts';
+import { light } from '../../../art/kit/color.ts';
+import type { Color } from '../../../art/kit/color.ts';
+import { layers, placed, turned } from '../../../art/kit/combine.ts';
+import { GOLD, linear, radial } from '../../../art/kit/paint.ts';
+import { panel } from '../../../art/kit/panels.ts';
 import { feather, inked, PRAIRIE } from '../../../art/kit/prairie.ts';
+import { circle, star } from '../../../art/kit/shapes.ts';
+import { buttonFrames, roundFrames } from '../../../art/kit/slotBar.ts';
+import { text } from '../../../art/kit/text.ts';
 
 const { turquoise, red, ochre, bone, ink } = PRAIRIE;
 

@@ -1,22 +1,9 @@
-import type { Draw, Frames } from '../../../art/kit.ts';
-import {
-  flame,
-  frame,
-  glow,
-  glyph,
-  GOLD,
-  halo,
-  large,
-  layers,
-  numbered,
-  placed,
-  rays,
-  series,
-  silhouette,
-  stretched,
-  turned,
-  within,
-} from '../../../art/kit.ts';
+import { frame, large, numbered, series } from '../../../art/frames.ts';
+import type { Draw, Frames } from '../../../art/frames.ts';
+import { layers, placed, silhouette, stretched, turned, within } from '../../../art/kit/combine.ts';
+import { flame, glow, halo, rays } from '../../../art/kit/effects.ts';
+import { glyph } from '../../../art/kit/glyphs.ts';
+import { GOLD } from '../../../art/kit/paint.ts';
 import { feather, tepee } from '../../../art/kit/prairie.ts';
 import { board } from './panels.ts';
 

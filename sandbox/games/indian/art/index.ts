@@ -1,5 +1,5 @@
-import type { AtlasTable } from '../../../art/kit.ts';
-import { frame } from '../../../art/kit.ts';
+import { frame } from '../../../art/frames.ts';
+import type { AtlasTable } from '../../../art/frames.ts';
 import { bonusGameFrames } from './bonusGame.ts';
 import { buttonAtlas } from './buttons.ts';
 import { effectFrames, particleFrames, plusFreeFrames } from './effects.ts';

@@ -1,6 +1,12 @@
-import type { Color, Draw, Frames } from '../../../art/kit.ts';
-import { frame, glow, hero, layers, mirrored, panel, placed, ribbon, well } from '../../../art/kit.ts';
+import { frame } from '../../../art/frames.ts';
+import type { Draw, Frames } from '../../../art/frames.ts';
+import type { Color } from '../../../art/kit/color.ts';
+import { layers, mirrored, placed } from '../../../art/kit/combine.ts';
+import { glow } from '../../../art/kit/effects.ts';
+import { panel, well } from '../../../art/kit/panels.ts';
+import { hero } from '../../../art/kit/people/heroes.ts';
 import { beadBand, feather } from '../../../art/kit/prairie.ts';
+import { ribbon } from '../../../art/kit/ribbons.ts';
 import { tassel, WOOD } from './scene.ts';
 
 /** A wooden board with woven bands along its top and its bottom. */

@@ -1,30 +1,16 @@
-import type { Color, Ctx, Draw, Frames } from '../../../art/kit.ts';
-import {
-  cabinet,
-  chance,
-  circle,
-  clear,
-  clipped,
-  dark,
-  filled,
-  glow,
-  goldField,
-  layers,
-  lifted,
-  light,
-  linear,
-  panel,
-  Path2D,
-  placed,
-  rounded,
-  scaled,
-  shelf,
-  tile,
-  turned,
-  well,
-} from '../../../art/kit.ts';
+import { tile } from '../../../art/frames.ts';
+import type { Ctx, Draw, Frames } from '../../../art/frames.ts';
+import { clear, dark, light } from '../../../art/kit/color.ts';
+import type { Color } from '../../../art/kit/color.ts';
+import { layers, lifted, placed, scaled, turned } from '../../../art/kit/combine.ts';
+import { glow } from '../../../art/kit/effects.ts';
+import { chance } from '../../../art/kit/noise.ts';
+import { clipped, filled, linear } from '../../../art/kit/paint.ts';
+import { goldField, panel, well } from '../../../art/kit/panels.ts';
 import { beadBand, feather, inked, tepee } from '../../../art/kit/prairie.ts';
+import { cabinet, shelf } from '../../../art/kit/reelCabinet.ts';
 import { stars, vignette, wash } from '../../../art/kit/scenery.ts';
+import { circle, Path2D, rounded } from '../../../art/kit/shapes.ts';
 
 export const WOOD = '#6e3212';
 

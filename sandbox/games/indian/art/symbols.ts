@@ -1,28 +1,26 @@
-import type { BeastName, Color, Draw, Frames } from '../../../art/kit.ts';
+import { frame, large, numbered } from '../../../art/frames.ts';
+import type { Draw, Frames } from '../../../art/frames.ts';
+import { beast } from '../../../art/kit/beasts.ts';
+import type { BeastName } from '../../../art/kit/beasts.ts';
+import { letter } from '../../../art/kit/classics.ts';
+import type { Color } from '../../../art/kit/color.ts';
 import {
-  beast,
-  frame,
-  gem,
-  glow,
-  hero,
-  large,
   layers,
-  letter,
   lifted,
   nothing,
-  numbered,
-  panel,
   placed,
-  rays,
   reused,
-  ribbon,
   scaled,
-  sparkle,
   stretched,
   turned,
   within,
-} from '../../../art/kit.ts';
+} from '../../../art/kit/combine.ts';
+import { glow, rays, sparkle } from '../../../art/kit/effects.ts';
+import { gem } from '../../../art/kit/gems.ts';
+import { panel } from '../../../art/kit/panels.ts';
+import { hero } from '../../../art/kit/people/heroes.ts';
 import { beadBand, dreamcatcher, feather, tepee, thunderbird } from '../../../art/kit/prairie.ts';
+import { ribbon } from '../../../art/kit/ribbons.ts';
 
 /** The app places the rows by the frames' height. The symbol takes the middle 136 pixels. */
 const FRAME = 334;

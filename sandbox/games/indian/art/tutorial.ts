@@ -1,7 +1,10 @@
-import type { Draw, Frame, Frames } from '../../../art/kit.ts';
-import { frame, GOLD_TEXT, layers, panel, placed, text, well } from '../../../art/kit.ts';
+import { frame } from '../../../art/frames.ts';
+import type { Draw, Frame, Frames } from '../../../art/frames.ts';
+import { layers, placed } from '../../../art/kit/combine.ts';
+import { panel, well } from '../../../art/kit/panels.ts';
+import { GOLD_TEXT, text } from '../../../art/kit/text.ts';
 import { choices, pays } from '../pays.ts';
-import { ARROWS, arrowCard } from './bonusGame.ts';
+import { arrowCard, ARROWS } from './bonusGame.ts';
 import { symbol } from './symbols.ts';
 
 const ANIMALS = [5, 6, 7, 8];

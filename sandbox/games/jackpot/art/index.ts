@@ -1,34 +1,17 @@
 import { tierNames } from '../../../../src/net/protocol/jackpot.ts';
-import type { AtlasTable, Draw, Frames, Press } from '../../../art/kit.ts';
-import {
-  button,
-  casinoHall,
-  closeButton,
-  coin,
-  coinPile,
-  frame,
-  glow,
-  glyph,
-  GOLD,
-  GOLD_TEXT,
-  hairline,
-  halo,
-  layers,
-  lifted,
-  mirrored,
-  numbered,
-  panel,
-  placed,
-  plate,
-  rays,
-  ribbon,
-  SILVER,
-  sparkle,
-  square,
-  text,
-  well,
-  within,
-} from '../../../art/kit.ts';
+import { frame, numbered } from '../../../art/frames.ts';
+import type { AtlasTable, Draw, Frames } from '../../../art/frames.ts';
+import { button, closeButton } from '../../../art/kit/buttons.ts';
+import type { Press } from '../../../art/kit/buttons.ts';
+import { coin, coinPile } from '../../../art/kit/coins.ts';
+import { layers, lifted, mirrored, placed, square, within } from '../../../art/kit/combine.ts';
+import { glow, halo, rays, sparkle } from '../../../art/kit/effects.ts';
+import { glyph } from '../../../art/kit/glyphs.ts';
+import { casinoHall } from '../../../art/kit/halls.ts';
+import { GOLD, SILVER } from '../../../art/kit/paint.ts';
+import { hairline, panel, plate, well } from '../../../art/kit/panels.ts';
+import { ribbon } from '../../../art/kit/ribbons.ts';
+import { GOLD_TEXT, text } from '../../../art/kit/text.ts';
 import type { SkeletonTable } from '../../../art/skeletons/Skeleton.ts';
 import { COIN_SIZE, itemFrames } from './items.ts';
 import { TIER_LOOKS, tierCoin } from './palette.ts';

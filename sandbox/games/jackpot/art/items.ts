@@ -1,35 +1,17 @@
 import { tierNames } from '../../../../src/net/protocol/jackpot.ts';
 import type { TierName } from '../../../../src/net/protocol/jackpot.ts';
-import type { Draw, Frame, Frames } from '../../../art/kit.ts';
-import {
-  chest,
-  circle,
-  clipped,
-  coin,
-  coinPile,
-  dark,
-  filtered,
-  frame,
-  glow,
-  glowing,
-  GOLD,
-  GOLD_TEXT,
-  layers,
-  lifted,
-  mirrored,
-  numbered,
-  panel,
-  placed,
-  rays,
-  ribbon,
-  SILVER,
-  sparkle,
-  square,
-  sweep,
-  text,
-  well,
-  wings,
-} from '../../../art/kit.ts';
+import { frame, numbered } from '../../../art/frames.ts';
+import type { Draw, Frame, Frames } from '../../../art/frames.ts';
+import { coin, coinPile } from '../../../art/kit/coins.ts';
+import { dark } from '../../../art/kit/color.ts';
+import { filtered, glowing, layers, lifted, mirrored, placed, square } from '../../../art/kit/combine.ts';
+import { glow, rays, sparkle, sweep } from '../../../art/kit/effects.ts';
+import { clipped, GOLD, SILVER } from '../../../art/kit/paint.ts';
+import { panel, well } from '../../../art/kit/panels.ts';
+import { ribbon, wings } from '../../../art/kit/ribbons.ts';
+import { circle } from '../../../art/kit/shapes.ts';
+import { GOLD_TEXT, text } from '../../../art/kit/text.ts';
+import { chest } from '../../../art/kit/treasure.ts';
 import { TIER_LOOKS, tierCoin, tierGem } from './palette.ts';
 
 /** The app spaces the coins by this size, so it has wide margins. */

@@ -1,6 +1,10 @@
 import type { TierName } from '../../../../src/net/protocol/jackpot.ts';
-import type { Draw, GemCut } from '../../../art/kit.ts';
-import { coin, dark, gem, layers, light, within } from '../../../art/kit.ts';
+import type { Draw } from '../../../art/frames.ts';
+import { coin } from '../../../art/kit/coins.ts';
+import { dark, light } from '../../../art/kit/color.ts';
+import { layers, within } from '../../../art/kit/combine.ts';
+import { gem } from '../../../art/kit/gems.ts';
+import type { GemCut } from '../../../art/kit/gems.ts';
 
 type Hex = `#${string}`;
 

@@ -1,5 +1,11 @@
-import type { Color, Draw, Frame, Frames, Press } from '../../../art/kit.ts';
-import { button, buttonFrames, disabled, frame, panel, placed, layers, spinFace, well } from '../../../art/kit.ts';
+import { frame } from '../../../art/frames.ts';
+import type { Draw, Frame, Frames } from '../../../art/frames.ts';
+import { button } from '../../../art/kit/buttons.ts';
+import type { Press } from '../../../art/kit/buttons.ts';
+import type { Color } from '../../../art/kit/color.ts';
+import { disabled, layers, placed } from '../../../art/kit/combine.ts';
+import { panel, well } from '../../../art/kit/panels.ts';
+import { buttonFrames, spinFace } from '../../../art/kit/slotBar.ts';
 
 const icon = (name: 'plus' | 'minus', color: Color) => (press: Press) =>
   button({ color, icon: name, press, round: 0.25 });

@@ -1,50 +1,23 @@
-import type { BeastName, Color, Draw, Frames } from '../../../art/kit.ts';
-import {
-  beast,
-  chance,
-  chest,
-  circle,
-  clipped,
-  coin,
-  coinPile,
-  colorOf,
-  dark,
-  dragonFace,
-  filled,
-  frame,
-  glow,
-  glyph,
-  GOLD,
-  GOLD_TEXT,
-  hero,
-  innerShadow,
-  inset,
-  latticeOver,
-  layers,
-  lifted,
-  light,
-  linear,
-  lined,
-  moved,
-  numbered,
-  panel,
-  placed,
-  plate,
-  radial,
-  rays,
-  reused,
-  rim,
-  rounded,
-  series,
-  shadowed,
-  sparkle,
-  sunburst,
-  text,
-  tile,
-  well,
-  within,
-} from '../../../art/kit.ts';
-import { phoenix } from './symbols.ts';
+import { frame, numbered, series, tile } from '../../../art/frames.ts';
+import type { Draw, Frames } from '../../../art/frames.ts';
+import { beast } from '../../../art/kit/beasts.ts';
+import type { BeastName } from '../../../art/kit/beasts.ts';
+import { coin, coinPile } from '../../../art/kit/coins.ts';
+import { colorOf, dark, light } from '../../../art/kit/color.ts';
+import type { Color } from '../../../art/kit/color.ts';
+import { inset, layers, lifted, placed, reused, within } from '../../../art/kit/combine.ts';
+import { dragonFace } from '../../../art/kit/dragonFace.ts';
+import { glow, rays, sparkle } from '../../../art/kit/effects.ts';
+import { glyph } from '../../../art/kit/glyphs.ts';
+import { sunburst } from '../../../art/kit/halls.ts';
+import { chance } from '../../../art/kit/noise.ts';
+import { clipped, filled, GOLD, innerShadow, linear, lined, moved, radial, shadowed } from '../../../art/kit/paint.ts';
+import { latticeOver, panel, plate, rim, well } from '../../../art/kit/panels.ts';
+import { hero } from '../../../art/kit/people/heroes.ts';
+import { phoenix } from '../../../art/kit/phoenix.ts';
+import { circle, rounded } from '../../../art/kit/shapes.ts';
+import { GOLD_TEXT, text } from '../../../art/kit/text.ts';
+import { chest } from '../../../art/kit/treasure.ts';
 
 // The coins
 

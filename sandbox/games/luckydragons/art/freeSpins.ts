@@ -1,36 +1,17 @@
-import type { Draw, Frames } from '../../../art/kit.ts';
-import {
-  chance,
-  circle,
-  clear,
-  coinPile,
-  dragonFace,
-  filled,
-  flame,
-  frame,
-  glow,
-  glyph,
-  GOLD,
-  halo,
-  hero,
-  layers,
-  lifted,
-  linear,
-  mirrored,
-  numbered,
-  panel,
-  placed,
-  plate,
-  radial,
-  rays,
-  reused,
-  ribbon,
-  series,
-  star,
-  stretched,
-  turned,
-  within,
-} from '../../../art/kit.ts';
+import { frame, numbered, series } from '../../../art/frames.ts';
+import type { Draw, Frames } from '../../../art/frames.ts';
+import { coinPile } from '../../../art/kit/coins.ts';
+import { clear } from '../../../art/kit/color.ts';
+import { layers, lifted, mirrored, placed, reused, stretched, turned, within } from '../../../art/kit/combine.ts';
+import { dragonFace } from '../../../art/kit/dragonFace.ts';
+import { flame, glow, halo, rays } from '../../../art/kit/effects.ts';
+import { glyph } from '../../../art/kit/glyphs.ts';
+import { chance } from '../../../art/kit/noise.ts';
+import { filled, GOLD, linear, radial } from '../../../art/kit/paint.ts';
+import { panel, plate } from '../../../art/kit/panels.ts';
+import { hero } from '../../../art/kit/people/heroes.ts';
+import { ribbon } from '../../../art/kit/ribbons.ts';
+import { circle, star } from '../../../art/kit/shapes.ts';
 
 /** The scatter of the reels two and a half times as large, for its moment in the middle of the screen. */
 const size = 340;

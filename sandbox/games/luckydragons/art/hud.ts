@@ -1,21 +1,14 @@
-import type { Color, Draw, Frames, GlyphName } from '../../../art/kit.ts';
-import {
-  button,
-  buttonFrames,
-  filled,
-  frame,
-  GOLD,
-  hairline,
-  lifted,
-  linear,
-  panel,
-  placed,
-  rounded,
-  roundFrames,
-  text,
-  threeLooks,
-  well,
-} from '../../../art/kit.ts';
+import { frame } from '../../../art/frames.ts';
+import type { Draw, Frames } from '../../../art/frames.ts';
+import { button } from '../../../art/kit/buttons.ts';
+import type { Color } from '../../../art/kit/color.ts';
+import { lifted, placed } from '../../../art/kit/combine.ts';
+import type { GlyphName } from '../../../art/kit/glyphs.ts';
+import { filled, GOLD, linear } from '../../../art/kit/paint.ts';
+import { hairline, panel, well } from '../../../art/kit/panels.ts';
+import { rounded } from '../../../art/kit/shapes.ts';
+import { buttonFrames, roundFrames, threeLooks } from '../../../art/kit/slotBar.ts';
+import { text } from '../../../art/kit/text.ts';
 
 const letter = (words: string): Draw => text(words, { fill: ['#ffffff'], weight: 900, size: 42 });
 

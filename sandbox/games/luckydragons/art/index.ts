@@ -1,5 +1,9 @@
-import type { AtlasTable } from '../../../art/kit.ts';
-import { flame, frame, glow, large, layers, numbered, panel, placed, ribbon, turned } from '../../../art/kit.ts';
+import { frame, large, numbered } from '../../../art/frames.ts';
+import type { AtlasTable } from '../../../art/frames.ts';
+import { layers, placed, turned } from '../../../art/kit/combine.ts';
+import { flame, glow } from '../../../art/kit/effects.ts';
+import { panel } from '../../../art/kit/panels.ts';
+import { ribbon } from '../../../art/kit/ribbons.ts';
 import { barFrames } from './bar.ts';
 import {
   bonusGameFrames,

@@ -1,22 +1,16 @@
-import type { Color, Draw, Frames, YardLook } from '../../../art/kit.ts';
-import {
-  cabinet,
-  dragonFace,
-  filled,
-  frame,
-  gem,
-  glow,
-  innerShadow,
-  layers,
-  lifted,
-  mirrored,
-  panel,
-  placed,
-  rounded,
-  shelf,
-  templeYard,
-  tile,
-} from '../../../art/kit.ts';
+import { frame, tile } from '../../../art/frames.ts';
+import type { Draw, Frames } from '../../../art/frames.ts';
+import type { Color } from '../../../art/kit/color.ts';
+import { layers, lifted, mirrored, placed } from '../../../art/kit/combine.ts';
+import { dragonFace } from '../../../art/kit/dragonFace.ts';
+import { glow } from '../../../art/kit/effects.ts';
+import { gem } from '../../../art/kit/gems.ts';
+import { templeYard } from '../../../art/kit/pagoda.ts';
+import type { YardLook } from '../../../art/kit/pagoda.ts';
+import { filled, innerShadow } from '../../../art/kit/paint.ts';
+import { panel } from '../../../art/kit/panels.ts';
+import { cabinet, shelf } from '../../../art/kit/reelCabinet.ts';
+import { rounded } from '../../../art/kit/shapes.ts';
 
 const lacquered = (color: Color, radius: number): Draw => panel({ color, radius, rimWidth: 5, lattice: true });
 

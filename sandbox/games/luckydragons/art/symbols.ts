@@ -1,7 +1,12 @@
-import type { BeastName, Draw, Frames } from '../../../art/kit.ts';
-import { beast, dragonFace, hero, phoenix, placed, rank, reelSymbols, reused, ribbon } from '../../../art/kit.ts';
-
-export { phoenix, symbolTile as tile } from '../../../art/kit.ts';
+import type { Draw, Frames } from '../../../art/frames.ts';
+import { beast } from '../../../art/kit/beasts.ts';
+import type { BeastName } from '../../../art/kit/beasts.ts';
+import { placed, reused } from '../../../art/kit/combine.ts';
+import { dragonFace } from '../../../art/kit/dragonFace.ts';
+import { hero } from '../../../art/kit/people/heroes.ts';
+import { phoenix } from '../../../art/kit/phoenix.ts';
+import { rank, reelSymbols } from '../../../art/kit/reelSymbols.ts';
+import { ribbon } from '../../../art/kit/ribbons.ts';
 
 const figureOf = (name: BeastName): Draw => reused(beast(name));
 

@@ -1,30 +1,16 @@
-import type { Draw, Frames } from '../../../art/kit.ts';
+import { frame } from '../../../art/frames.ts';
+import type { Draw, Frames } from '../../../art/frames.ts';
+import { coinPile } from '../../../art/kit/coins.ts';
+import { lifted, mirrored, placed, reused } from '../../../art/kit/combine.ts';
+import { dragonFace } from '../../../art/kit/dragonFace.ts';
+import { glow } from '../../../art/kit/effects.ts';
+import { glyph } from '../../../art/kit/glyphs.ts';
+import { filled, GOLD, linear, lined, radial, shadowed } from '../../../art/kit/paint.ts';
+import { panel, rim, well } from '../../../art/kit/panels.ts';
 import { relief } from '../../../art/kit/relief.ts';
-import {
-  circle,
-  coinPile,
-  dragonFace,
-  filled,
-  frame,
-  glow,
-  glyph,
-  GOLD,
-  lantern,
-  lifted,
-  linear,
-  lined,
-  mirrored,
-  panel,
-  placed,
-  radial,
-  rect,
-  reused,
-  rim,
-  rounded,
-  shadowed,
-  well,
-  wings,
-} from '../../../art/kit.ts';
+import { wings } from '../../../art/kit/ribbons.ts';
+import { circle, rect, rounded } from '../../../art/kit/shapes.ts';
+import { lantern } from '../../../art/kit/treasure.ts';
 
 const dragon = lifted(dragonFace('gold'), 12, 6);
 

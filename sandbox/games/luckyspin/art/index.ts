@@ -1,36 +1,19 @@
-import type { AtlasTable, Color, Draw, Frames, GlyphName } from '../../../art/kit.ts';
-import {
-  avatar,
-  bubble,
-  button,
-  casinoHall,
-  chest,
-  circle,
-  coin,
-  coinPile,
-  confetti,
-  filled,
-  fortuneWheel,
-  frame,
-  giftBox,
-  glow,
-  glyph,
-  GOLD,
-  layers,
-  lifted,
-  linear,
-  moneyBag,
-  numbered,
-  panel,
-  placed,
-  rays,
-  rect,
-  ribbon,
-  roundButton,
-  sparkle,
-  well,
-  within,
-} from '../../../art/kit.ts';
+import { frame, numbered } from '../../../art/frames.ts';
+import type { AtlasTable, Draw, Frames } from '../../../art/frames.ts';
+import { button, roundButton } from '../../../art/kit/buttons.ts';
+import { coin, coinPile } from '../../../art/kit/coins.ts';
+import type { Color } from '../../../art/kit/color.ts';
+import { layers, lifted, placed, within } from '../../../art/kit/combine.ts';
+import { bubble, confetti, glow, rays, sparkle } from '../../../art/kit/effects.ts';
+import { glyph } from '../../../art/kit/glyphs.ts';
+import type { GlyphName } from '../../../art/kit/glyphs.ts';
+import { casinoHall } from '../../../art/kit/halls.ts';
+import { filled, GOLD, linear } from '../../../art/kit/paint.ts';
+import { panel, well } from '../../../art/kit/panels.ts';
+import { avatar } from '../../../art/kit/people/avatars.ts';
+import { ribbon } from '../../../art/kit/ribbons.ts';
+import { circle, rect } from '../../../art/kit/shapes.ts';
+import { chest, fortuneWheel, giftBox, moneyBag } from '../../../art/kit/treasure.ts';
 import { wheelFrames } from './wheel.ts';
 
 function iconButton(up: string, hover: string, icon: GlyphName, color: Color): Frames {

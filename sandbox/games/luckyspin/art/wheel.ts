@@ -1,24 +1,13 @@
-import type { Draw, Frame, Frames, Press } from '../../../art/kit.ts';
-import {
-  circle,
-  clipped,
-  dark,
-  frame,
-  glow,
-  GOLD,
-  lifted,
-  light,
-  linear,
-  lined,
-  numbered,
-  Path2D,
-  placed,
-  pointer,
-  radial,
-  roundButton,
-  square,
-} from '../../../art/kit.ts';
+import { frame, numbered } from '../../../art/frames.ts';
+import type { Draw, Frame, Frames } from '../../../art/frames.ts';
+import { roundButton } from '../../../art/kit/buttons.ts';
+import type { Press } from '../../../art/kit/buttons.ts';
+import { dark, light } from '../../../art/kit/color.ts';
+import { lifted, placed, square } from '../../../art/kit/combine.ts';
+import { glow, pointer } from '../../../art/kit/effects.ts';
+import { clipped, GOLD, linear, lined, radial } from '../../../art/kit/paint.ts';
 import { relief } from '../../../art/kit/relief.ts';
+import { circle, Path2D } from '../../../art/kit/shapes.ts';
 
 /** The app stands the rim lights at a radius of the slot's width plus their own. */
 const SLOT = { width: 223, height: 290 };

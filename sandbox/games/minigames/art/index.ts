@@ -1,26 +1,15 @@
-import type { AtlasTable, Color, Draw } from '../../../art/kit.ts';
-import {
-  cardFan,
-  die,
-  filled,
-  frame,
-  glow,
-  GOLD,
-  GOLD_TEXT,
-  inset,
-  lamps,
-  layers,
-  linear,
-  lined,
-  numbered,
-  panel,
-  Path2D,
-  roundButton,
-  sweep,
-  text,
-  turned,
-  within,
-} from '../../../art/kit.ts';
+import { frame, numbered } from '../../../art/frames.ts';
+import type { AtlasTable, Draw } from '../../../art/frames.ts';
+import { roundButton } from '../../../art/kit/buttons.ts';
+import { cardFan } from '../../../art/kit/cards.ts';
+import type { Color } from '../../../art/kit/color.ts';
+import { inset, layers, turned, within } from '../../../art/kit/combine.ts';
+import { die } from '../../../art/kit/dice.ts';
+import { glow, lamps, sweep } from '../../../art/kit/effects.ts';
+import { filled, GOLD, linear, lined } from '../../../art/kit/paint.ts';
+import { panel } from '../../../art/kit/panels.ts';
+import { Path2D } from '../../../art/kit/shapes.ts';
+import { GOLD_TEXT, text } from '../../../art/kit/text.ts';
 import { ownFrames } from './own.ts';
 import { slotSymbols } from './symbols.ts';
 

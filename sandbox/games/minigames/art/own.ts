@@ -1,30 +1,16 @@
-import type { Color, Draw, Frames, GlyphName } from '../../../art/kit.ts';
-import {
-  chip,
-  circle,
-  closeButton,
-  coin,
-  filled,
-  frame,
-  gleam,
-  glow,
-  glowing,
-  GOLD,
-  inset,
-  layers,
-  lined,
-  panel,
-  placed,
-  plate,
-  radial,
-  rays,
-  roundButton,
-  rounded,
-  SILVER,
-  stretched,
-  titlePlate,
-  well,
-} from '../../../art/kit.ts';
+import { frame } from '../../../art/frames.ts';
+import type { Draw, Frames } from '../../../art/frames.ts';
+import { closeButton, roundButton } from '../../../art/kit/buttons.ts';
+import { coin } from '../../../art/kit/coins.ts';
+import type { Color } from '../../../art/kit/color.ts';
+import { glowing, inset, layers, placed, stretched } from '../../../art/kit/combine.ts';
+import { chip } from '../../../art/kit/dice.ts';
+import { glow, rays } from '../../../art/kit/effects.ts';
+import type { GlyphName } from '../../../art/kit/glyphs.ts';
+import { filled, gleam, GOLD, lined, radial, SILVER } from '../../../art/kit/paint.ts';
+import { panel, plate, well } from '../../../art/kit/panels.ts';
+import { titlePlate } from '../../../art/kit/ribbons.ts';
+import { circle, rounded } from '../../../art/kit/shapes.ts';
 import { around, cabinet, leftHalf } from './parts.ts';
 import { slotSymbols } from './symbols.ts';
 

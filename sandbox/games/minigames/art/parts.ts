@@ -1,5 +1,9 @@
-import type { Color, Draw, Frame } from '../../../art/kit.ts';
-import { GOLD, panel, placed, tile } from '../../../art/kit.ts';
+import { tile } from '../../../art/frames.ts';
+import type { Draw, Frame } from '../../../art/frames.ts';
+import type { Color } from '../../../art/kit/color.ts';
+import { placed } from '../../../art/kit/combine.ts';
+import { GOLD } from '../../../art/kit/paint.ts';
+import { panel } from '../../../art/kit/panels.ts';
 
 /** The left half of a symmetrical picture; the app mirrors it. `w` is the whole picture's width. */
 export const leftHalf = (w: number, h: number, ...draws: Draw[]): Frame => tile(w / 2, h, placed(0, 0, w, h, ...draws));

@@ -1,6 +1,12 @@
-import type { Draw, Frames } from '../../../art/kit.ts';
-import { dark, frame, gem, glow, GOLD, GOLD_TEXT, layers, lifted, light, text, within } from '../../../art/kit.ts';
+import { frame } from '../../../art/frames.ts';
+import type { Draw, Frames } from '../../../art/frames.ts';
+import { dark, light } from '../../../art/kit/color.ts';
+import { layers, lifted, within } from '../../../art/kit/combine.ts';
+import { glow } from '../../../art/kit/effects.ts';
+import { gem } from '../../../art/kit/gems.ts';
+import { GOLD } from '../../../art/kit/paint.ts';
 import { relief } from '../../../art/kit/relief.ts';
+import { GOLD_TEXT, text } from '../../../art/kit/text.ts';
 
 const CELL = 95;
 

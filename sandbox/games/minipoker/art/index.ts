@@ -1,28 +1,16 @@
-import type { AtlasTable, Draw, Frames, Suit } from '../../../art/kit.ts';
-import {
-  button,
-  cardBack,
-  checkBox,
-  chip,
-  clipped,
-  closeButton,
-  coinPile,
-  filled,
-  frame,
-  glow,
-  glyph,
-  GOLD,
-  linear,
-  lined,
-  panel,
-  placed,
-  plate,
-  rounded,
-  suitMark,
-  turned,
-  within,
-} from '../../../art/kit.ts';
-import { COURT_HALVES } from '../../../art/kit/cards.ts';
+import { frame } from '../../../art/frames.ts';
+import type { AtlasTable, Draw, Frames } from '../../../art/frames.ts';
+import { button, checkBox, closeButton } from '../../../art/kit/buttons.ts';
+import { cardBack, COURT_HALVES, suitMark } from '../../../art/kit/cards.ts';
+import type { Suit } from '../../../art/kit/cards.ts';
+import { coinPile } from '../../../art/kit/coins.ts';
+import { placed, turned, within } from '../../../art/kit/combine.ts';
+import { chip } from '../../../art/kit/dice.ts';
+import { glow } from '../../../art/kit/effects.ts';
+import { glyph } from '../../../art/kit/glyphs.ts';
+import { clipped, filled, GOLD, linear, lined } from '../../../art/kit/paint.ts';
+import { panel, plate } from '../../../art/kit/panels.ts';
+import { rounded } from '../../../art/kit/shapes.ts';
 import { leftHalf } from '../../minigames/art/parts.ts';
 
 const SUITS: Record<string, Suit> = { Bich: 'spade', Chuon: 'club', Ro: 'diamond', Co: 'heart' };

@@ -1,19 +1,13 @@
-import type { AtlasTable, Color, Draw, Frames } from '../../../art/kit.ts';
-import {
-  button,
-  frame,
-  glyph,
-  GOLD,
-  linear,
-  placed,
-  plate,
-  rim,
-  rounded,
-  roundButton,
-  titlePlate,
-  well,
-  within,
-} from '../../../art/kit.ts';
+import { frame } from '../../../art/frames.ts';
+import type { AtlasTable, Draw, Frames } from '../../../art/frames.ts';
+import { button, roundButton } from '../../../art/kit/buttons.ts';
+import type { Color } from '../../../art/kit/color.ts';
+import { placed, within } from '../../../art/kit/combine.ts';
+import { glyph } from '../../../art/kit/glyphs.ts';
+import { GOLD, linear } from '../../../art/kit/paint.ts';
+import { plate, rim, well } from '../../../art/kit/panels.ts';
+import { titlePlate } from '../../../art/kit/ribbons.ts';
+import { rounded } from '../../../art/kit/shapes.ts';
 import { cabinet, leftHalf, topLeftQuarter } from '../../minigames/art/parts.ts';
 
 /** Three drums behind a golden frame, `pitch` pixels apart. */

@@ -1,19 +1,11 @@
-import type { AtlasTable, Draw, Frames } from '../../../art/kit.ts';
-import {
-  die,
-  dieFace,
-  frame,
-  glyph,
-  GOLD,
-  layers,
-  listed,
-  panel,
-  pictures,
-  plate,
-  roundButton,
-  SILVER,
-  turned,
-} from '../../../art/kit.ts';
+import { frame, listed, pictures } from '../../../art/frames.ts';
+import type { AtlasTable, Draw, Frames } from '../../../art/frames.ts';
+import { roundButton } from '../../../art/kit/buttons.ts';
+import { layers, turned } from '../../../art/kit/combine.ts';
+import { die, dieFace } from '../../../art/kit/dice.ts';
+import { glyph } from '../../../art/kit/glyphs.ts';
+import { GOLD, SILVER } from '../../../art/kit/paint.ts';
+import { panel, plate } from '../../../art/kit/panels.ts';
 import { around, topLeftQuarter } from '../../minigames/art/parts.ts';
 
 const THROW = 144;

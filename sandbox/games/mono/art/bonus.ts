@@ -1,32 +1,19 @@
-import {
-  buttonFrames,
-  chest,
-  clear,
-  coin,
-  colorOf,
-  faded,
-  frame,
-  glow,
-  glyph,
-  layers,
-  lifted,
-  linear,
-  mirrored,
-  numbered,
-  panel,
-  placed,
-  rays,
-  roundButton,
-  starBadge,
-  stretched,
-  tile,
-  turned,
-  well,
-  within,
-} from '../../../art/kit.ts';
-import type { Color, Draw, Frames } from '../../../art/kit.ts';
+import { frame, numbered, tile } from '../../../art/frames.ts';
+import type { Draw, Frames } from '../../../art/frames.ts';
+import { starBadge } from '../../../art/kit/badges.ts';
+import { roundButton } from '../../../art/kit/buttons.ts';
+import { coin } from '../../../art/kit/coins.ts';
+import { clear, colorOf } from '../../../art/kit/color.ts';
+import type { Color } from '../../../art/kit/color.ts';
+import { faded, layers, lifted, mirrored, placed, stretched, turned, within } from '../../../art/kit/combine.ts';
+import { glow, rays } from '../../../art/kit/effects.ts';
+import { glyph } from '../../../art/kit/glyphs.ts';
+import { linear } from '../../../art/kit/paint.ts';
+import { panel, well } from '../../../art/kit/panels.ts';
 import { embossed } from '../../../art/kit/relief.ts';
+import { buttonFrames } from '../../../art/kit/slotBar.ts';
 import { thereAndBack } from '../../../art/kit/thereAndBack.ts';
+import { chest } from '../../../art/kit/treasure.ts';
 import { oldMan } from './figures.ts';
 import { banknote, COLLECTED_VALUES } from './money.ts';
 import { closedHand, holdingOut, opened } from './oldMan.ts';

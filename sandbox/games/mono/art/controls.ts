@@ -1,24 +1,16 @@
-import {
-  button,
-  buttonFrames,
-  frame,
-  glow,
-  inset,
-  layers,
-  numbered,
-  panel,
-  placed,
-  roundButton,
-  rounded,
-  shadowed,
-  sparkle,
-  stretched,
-  striped,
-  text,
-  threeLooks,
-  well,
-} from '../../../art/kit.ts';
-import type { Color, Draw, Frame, Frames, GlyphName, Press } from '../../../art/kit.ts';
+import { frame, numbered } from '../../../art/frames.ts';
+import type { Draw, Frame, Frames } from '../../../art/frames.ts';
+import { button, roundButton } from '../../../art/kit/buttons.ts';
+import type { Press } from '../../../art/kit/buttons.ts';
+import type { Color } from '../../../art/kit/color.ts';
+import { inset, layers, placed, stretched } from '../../../art/kit/combine.ts';
+import { glow, sparkle } from '../../../art/kit/effects.ts';
+import type { GlyphName } from '../../../art/kit/glyphs.ts';
+import { shadowed, striped } from '../../../art/kit/paint.ts';
+import { panel, well } from '../../../art/kit/panels.ts';
+import { rounded } from '../../../art/kit/shapes.ts';
+import { buttonFrames, threeLooks } from '../../../art/kit/slotBar.ts';
+import { text } from '../../../art/kit/text.ts';
 import { thereAndBack } from '../../../art/kit/thereAndBack.ts';
 import { goldWord } from './shapes.ts';
 

@@ -1,8 +1,10 @@
-import { circle, filled, onGrid, oval, rect } from '../../../art/kit.ts';
-import type { Ctx, Draw } from '../../../art/kit.ts';
+import type { Ctx, Draw } from '../../../art/frames.ts';
+import { onGrid } from '../../../art/kit/combine.ts';
+import { filled } from '../../../art/kit/paint.ts';
 import { clay, CLOTH, GOLD, METAL } from '../../../art/kit/people/clay.ts';
 import { over } from '../../../art/kit/people/person.ts';
 import { ball, strand } from '../../../art/kit/people/solids.ts';
+import { circle, oval, rect } from '../../../art/kit/shapes.ts';
 
 const FUR = '#d08a3c';
 const CREAM = '#fff0d8';

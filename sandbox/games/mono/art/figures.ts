@@ -1,5 +1,9 @@
-import { flame, glow, held, layers, listed, pictures, placed, portrait, rounded } from '../../../art/kit.ts';
-import type { Draw, Frames } from '../../../art/kit.ts';
+import { held, listed, pictures } from '../../../art/frames.ts';
+import type { Draw, Frames } from '../../../art/frames.ts';
+import { layers, placed } from '../../../art/kit/combine.ts';
+import { flame, glow } from '../../../art/kit/effects.ts';
+import { portrait } from '../../../art/kit/people/person.ts';
+import { rounded } from '../../../art/kit/shapes.ts';
 import { thereAndBack } from '../../../art/kit/thereAndBack.ts';
 import { dog } from './dog.ts';
 import { men, TRADER } from './men.ts';

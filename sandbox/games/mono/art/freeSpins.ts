@@ -1,27 +1,16 @@
-import {
-  disabled,
-  frame,
-  glow,
-  GOLD,
-  held,
-  inset,
-  layers,
-  lifted,
-  linear,
-  listed,
-  panel,
-  placed,
-  rounded,
-  shadowed,
-  starBadge,
-  within,
-} from '../../../art/kit.ts';
-import type { Color, Draw, Frames } from '../../../art/kit.ts';
+import { NOTE_VALUES } from '../../../../src/net/protocol/mono.ts';
+import { frame, held, listed } from '../../../art/frames.ts';
+import type { Draw, Frames } from '../../../art/frames.ts';
+import { starBadge } from '../../../art/kit/badges.ts';
+import type { Color } from '../../../art/kit/color.ts';
+import { disabled, inset, layers, lifted, placed, within } from '../../../art/kit/combine.ts';
+import { glow } from '../../../art/kit/effects.ts';
+import { GOLD, linear, shadowed } from '../../../art/kit/paint.ts';
+import { panel } from '../../../art/kit/panels.ts';
+import { rounded } from '../../../art/kit/shapes.ts';
 import { thereAndBack } from '../../../art/kit/thereAndBack.ts';
 import { banknote } from './money.ts';
 import { goldWord } from './shapes.ts';
-
-import { NOTE_VALUES } from '../../../../src/net/protocol/mono.ts';
 /** The card lies in the lower part of its frame, where the game takes its taps. */
 const cardBack = (strength: number): Draw =>
   placed(

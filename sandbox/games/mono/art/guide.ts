@@ -1,5 +1,7 @@
-import { frame, layers, numbered, panel, placed, scaled } from '../../../art/kit.ts';
-import type { Draw, Frame, Frames } from '../../../art/kit.ts';
+import { frame, numbered } from '../../../art/frames.ts';
+import type { Draw, Frame, Frames } from '../../../art/frames.ts';
+import { layers, placed, scaled } from '../../../art/kit/combine.ts';
+import { panel } from '../../../art/kit/panels.ts';
 import { amountPlate, multiplierPlate, wheelCells } from './bonus.ts';
 import { marker, numberPlate } from './freeSpins.ts';
 import { banknote, COLLECTED_VALUES } from './money.ts';

@@ -1,5 +1,5 @@
-import { large } from '../../../art/kit.ts';
-import type { AtlasTable } from '../../../art/kit.ts';
+import { large } from '../../../art/frames.ts';
+import type { AtlasTable } from '../../../art/frames.ts';
 import { handFrames, wheelFrames } from './bonus.ts';
 import { buttonAtlas, glowFrames } from './controls.ts';
 import { figureFrames } from './figures.ts';

@@ -1,8 +1,12 @@
-import { dark, filled, lay, layers, moved, placed, rect, stretched, turned } from '../../../art/kit.ts';
-import type { Ctx, Draw, Person } from '../../../art/kit.ts';
+import type { Ctx, Draw } from '../../../art/frames.ts';
+import { dark } from '../../../art/kit/color.ts';
+import { lay, layers, placed, stretched, turned } from '../../../art/kit/combine.ts';
+import { filled, moved } from '../../../art/kit/paint.ts';
 import { clay, CLOTH, fleshOf, GOLD, METAL } from '../../../art/kit/people/clay.ts';
 import { headAndShoulders, over } from '../../../art/kit/people/person.ts';
+import type { Person } from '../../../art/kit/people/person.ts';
 import { ball, sides, strand } from '../../../art/kit/people/solids.ts';
+import { rect } from '../../../art/kit/shapes.ts';
 import { still } from '../../../art/kit/still.ts';
 import { SKIN } from './oldMan.ts';
 

@@ -1,31 +1,14 @@
-import {
-  circle,
-  clear,
-  colorOf,
-  dark,
-  disabled,
-  faded,
-  filled,
-  frame,
-  gem,
-  glow,
-  held,
-  inset,
-  latticeOver,
-  lifted,
-  light,
-  linear,
-  listed,
-  oval,
-  placed,
-  rounded,
-  series,
-  stretched,
-  text,
-  turned,
-  within,
-} from '../../../art/kit.ts';
-import type { Color, Draw, Frame, Frames } from '../../../art/kit.ts';
+import { frame, held, listed, series } from '../../../art/frames.ts';
+import type { Draw, Frame, Frames } from '../../../art/frames.ts';
+import { clear, colorOf, dark, light } from '../../../art/kit/color.ts';
+import type { Color } from '../../../art/kit/color.ts';
+import { disabled, faded, inset, lifted, placed, stretched, turned, within } from '../../../art/kit/combine.ts';
+import { glow } from '../../../art/kit/effects.ts';
+import { gem } from '../../../art/kit/gems.ts';
+import { filled, linear } from '../../../art/kit/paint.ts';
+import { latticeOver } from '../../../art/kit/panels.ts';
+import { circle, oval, rounded } from '../../../art/kit/shapes.ts';
+import { text } from '../../../art/kit/text.ts';
 
 const NOTE_COLORS: Record<number, string> = {
   20: '#3f9be0',

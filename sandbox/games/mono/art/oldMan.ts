@@ -1,9 +1,13 @@
-import { dark, filled, lifted, light, linear, rect } from '../../../art/kit.ts';
-import type { Draw, Person } from '../../../art/kit.ts';
+import type { Draw } from '../../../art/frames.ts';
+import { dark, light } from '../../../art/kit/color.ts';
+import { lifted } from '../../../art/kit/combine.ts';
+import { filled, linear } from '../../../art/kit/paint.ts';
 import { clay, CLOTH, GOLD, METAL } from '../../../art/kit/people/clay.ts';
 import { fist, openHand } from '../../../art/kit/people/hands.ts';
 import { head, over } from '../../../art/kit/people/person.ts';
+import type { Person } from '../../../art/kit/people/person.ts';
 import { ball, strand, swell } from '../../../art/kit/people/solids.ts';
+import { rect } from '../../../art/kit/shapes.ts';
 
 export const SKIN = '#f0c09a';
 const COAT = '#8a1c2b';

@@ -1,39 +1,28 @@
+import { frame, held, listed, tile } from '../../../art/frames.ts';
+import type { Draw, Frames } from '../../../art/frames.ts';
+import { coinPile } from '../../../art/kit/coins.ts';
+import { clear, colorOf, dark } from '../../../art/kit/color.ts';
+import type { Color } from '../../../art/kit/color.ts';
 import {
-  chance,
-  circle,
-  clear,
-  coinPile,
-  colorOf,
-  dark,
   faded,
-  filled,
   filtered,
-  frame,
-  glow,
-  GOLD,
-  held,
   layers,
   lifted,
-  linear,
-  listed,
-  moneyBag,
   nothing,
-  panel,
   placed,
-  rays,
-  rect,
-  ribbon,
-  rounded,
-  shelf,
   stretched,
-  striped,
-  sunburst,
-  tile,
   turned,
-  well,
   within,
-} from '../../../art/kit.ts';
-import type { Color, Draw, Frames } from '../../../art/kit.ts';
+} from '../../../art/kit/combine.ts';
+import { glow, rays } from '../../../art/kit/effects.ts';
+import { sunburst } from '../../../art/kit/halls.ts';
+import { chance } from '../../../art/kit/noise.ts';
+import { filled, GOLD, linear, striped } from '../../../art/kit/paint.ts';
+import { panel, well } from '../../../art/kit/panels.ts';
+import { shelf } from '../../../art/kit/reelCabinet.ts';
+import { ribbon } from '../../../art/kit/ribbons.ts';
+import { circle, rect, rounded } from '../../../art/kit/shapes.ts';
+import { moneyBag } from '../../../art/kit/treasure.ts';
 import { men } from './men.ts';
 import { banknote, COLLECTED_VALUES } from './money.ts';
 import { street } from './street.ts';

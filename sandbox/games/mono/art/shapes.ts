@@ -1,5 +1,8 @@
-import { dark, filled, GOLD_TEXT, light, linear, lined, Path2D, text } from '../../../art/kit.ts';
-import type { Ctx, Draw } from '../../../art/kit.ts';
+import type { Ctx, Draw } from '../../../art/frames.ts';
+import { dark, light } from '../../../art/kit/color.ts';
+import { filled, linear, lined } from '../../../art/kit/paint.ts';
+import { Path2D } from '../../../art/kit/shapes.ts';
+import { GOLD_TEXT, text } from '../../../art/kit/text.ts';
 
 /** Fills an SVG path with a colour or a gradient from `top` to `bottom`, and outlines it. */
 export function shape(

@@ -1,23 +1,10 @@
-import type { Ctx, Draw, Stops } from '../../../art/kit.ts';
-import {
-  chance,
-  circle,
-  clear,
-  dark,
-  filled,
-  GOLD,
-  light,
-  linear,
-  lined,
-  mix,
-  Path2D,
-  polygon,
-  radial,
-  rect,
-  rounded,
-  shadowed,
-} from '../../../art/kit.ts';
+import type { Ctx, Draw } from '../../../art/frames.ts';
+import { clear, dark, light, mix } from '../../../art/kit/color.ts';
+import { chance } from '../../../art/kit/noise.ts';
+import { filled, GOLD, linear, lined, radial, shadowed } from '../../../art/kit/paint.ts';
+import type { Stops } from '../../../art/kit/paint.ts';
 import { lightAt, vignette, wash } from '../../../art/kit/scenery.ts';
+import { circle, Path2D, polygon, rect, rounded } from '../../../art/kit/shapes.ts';
 
 export interface StreetLook {
   sky: Stops;

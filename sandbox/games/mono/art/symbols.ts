@@ -1,34 +1,17 @@
-import {
-  chest,
-  coinPile,
-  coinStack,
-  faded,
-  fortuneWheel,
-  gem,
-  glow,
-  goldBar,
-  held,
-  inset,
-  layers,
-  letter,
-  lifted,
-  listed,
-  moneyBag,
-  nothing,
-  panel,
-  pictures,
-  placed,
-  rays,
-  ribbon,
-  rounded,
-  series,
-  shadowed,
-  sparkle,
-  stretched,
-  turned,
-} from '../../../art/kit.ts';
-import type { Color, Draw, Frames } from '../../../art/kit.ts';
+import { held, listed, pictures, series } from '../../../art/frames.ts';
+import type { Draw, Frames } from '../../../art/frames.ts';
+import { letter } from '../../../art/kit/classics.ts';
+import { coinPile, coinStack } from '../../../art/kit/coins.ts';
+import type { Color } from '../../../art/kit/color.ts';
+import { faded, inset, layers, lifted, nothing, placed, stretched, turned } from '../../../art/kit/combine.ts';
+import { glow, rays, sparkle } from '../../../art/kit/effects.ts';
+import { gem } from '../../../art/kit/gems.ts';
+import { shadowed } from '../../../art/kit/paint.ts';
+import { panel } from '../../../art/kit/panels.ts';
+import { ribbon } from '../../../art/kit/ribbons.ts';
+import { rounded } from '../../../art/kit/shapes.ts';
 import { thereAndBack } from '../../../art/kit/thereAndBack.ts';
+import { chest, fortuneWheel, goldBar, moneyBag } from '../../../art/kit/treasure.ts';
 import { lady, oldMan, trader } from './figures.ts';
 import { goldWord } from './shapes.ts';
 

@@ -1,20 +1,11 @@
-import type { Color, Draw, Frames } from '../../../art/kit.ts';
-import {
-  circle,
-  colorOf,
-  filled,
-  frame,
-  GOLD,
-  goldField,
-  large,
-  lifted,
-  lined,
-  Path2D,
-  placed,
-  rim,
-  rounded,
-  striped,
-} from '../../../art/kit.ts';
+import { frame, large } from '../../../art/frames.ts';
+import type { Draw, Frames } from '../../../art/frames.ts';
+import { colorOf } from '../../../art/kit/color.ts';
+import type { Color } from '../../../art/kit/color.ts';
+import { lifted, placed } from '../../../art/kit/combine.ts';
+import { filled, GOLD, lined, striped } from '../../../art/kit/paint.ts';
+import { goldField, rim } from '../../../art/kit/panels.ts';
+import { circle, Path2D, rounded } from '../../../art/kit/shapes.ts';
 import { lines } from '../tuning.ts';
 import { rope, shape, woodPanel } from './pirate.ts';
 

@@ -1,32 +1,17 @@
-import type { Color, Draw, Frames, GlyphName } from '../../../art/kit.ts';
-import {
-  button,
-  buttonFrames,
-  circle,
-  disabled,
-  filled,
-  filtered,
-  frame,
-  gleam,
-  glyph,
-  GOLD,
-  GOLD_TEXT,
-  hairline,
-  hudFrames,
-  inset,
-  layers,
-  lifted,
-  onGrid,
-  panel,
-  placed,
-  radial,
-  roundButton,
-  roundFrames,
-  text,
-  threeLooks,
-  titlePlate,
-  well,
-} from '../../../art/kit.ts';
+import { frame } from '../../../art/frames.ts';
+import type { Draw, Frames } from '../../../art/frames.ts';
+import { button, roundButton } from '../../../art/kit/buttons.ts';
+import type { Color } from '../../../art/kit/color.ts';
+import { disabled, filtered, inset, layers, lifted, onGrid, placed } from '../../../art/kit/combine.ts';
+import { glyph } from '../../../art/kit/glyphs.ts';
+import type { GlyphName } from '../../../art/kit/glyphs.ts';
+import { filled, gleam, GOLD, radial } from '../../../art/kit/paint.ts';
+import { hairline, panel, well } from '../../../art/kit/panels.ts';
+import { titlePlate } from '../../../art/kit/ribbons.ts';
+import { circle } from '../../../art/kit/shapes.ts';
+import { buttonFrames, roundFrames, threeLooks } from '../../../art/kit/slotBar.ts';
+import { hudFrames } from '../../../art/kit/slotHud.ts';
+import { GOLD_TEXT, text } from '../../../art/kit/text.ts';
 import { LINE_COLORS } from './cabinet.ts';
 import { helm, parchment, planks, rope, shape, WOOD, woodPanel } from './pirate.ts';
 

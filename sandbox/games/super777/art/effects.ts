@@ -1,25 +1,13 @@
-import type { Draw, Frames } from '../../../art/kit.ts';
-import {
-  chest,
-  coinPile,
-  filled,
-  flame,
-  frame,
-  glow,
-  large,
-  layers,
-  lifted,
-  mirrored,
-  numbered,
-  panel,
-  placed,
-  rays,
-  rect,
-  ribbon,
-  square,
-  stretched,
-  turned,
-} from '../../../art/kit.ts';
+import { frame, large, numbered } from '../../../art/frames.ts';
+import type { Draw, Frames } from '../../../art/frames.ts';
+import { coinPile } from '../../../art/kit/coins.ts';
+import { layers, lifted, mirrored, placed, square, stretched, turned } from '../../../art/kit/combine.ts';
+import { flame, glow, rays } from '../../../art/kit/effects.ts';
+import { filled } from '../../../art/kit/paint.ts';
+import { panel } from '../../../art/kit/panels.ts';
+import { ribbon } from '../../../art/kit/ribbons.ts';
+import { rect } from '../../../art/kit/shapes.ts';
+import { chest } from '../../../art/kit/treasure.ts';
 import { cutlass, galleon, skull, woodPanel } from './pirate.ts';
 
 const FLAMES = 14;

@@ -1,5 +1,11 @@
-import type { Draw, Frames } from '../../../art/kit.ts';
-import { colorOf, frame, gem, GOLD_TEXT, layers, placed, rounded, scaled, text, titlePlate } from '../../../art/kit.ts';
+import { frame } from '../../../art/frames.ts';
+import type { Draw, Frames } from '../../../art/frames.ts';
+import { colorOf } from '../../../art/kit/color.ts';
+import { layers, placed, scaled } from '../../../art/kit/combine.ts';
+import { gem } from '../../../art/kit/gems.ts';
+import { titlePlate } from '../../../art/kit/ribbons.ts';
+import { rounded } from '../../../art/kit/shapes.ts';
+import { GOLD_TEXT, text } from '../../../art/kit/text.ts';
 import { lines, pays } from '../tuning.ts';
 import { LINE_COLORS } from './cabinet.ts';
 import { parchment, shape, woodPanel } from './pirate.ts';

@@ -1,9 +1,9 @@
-import type { AtlasTable } from '../../../art/kit.ts';
+import type { AtlasTable } from '../../../art/frames.ts';
 import { cabinetFrames, lineFrames } from './cabinet.ts';
 import { buttonAtlas, panelFrames, topFrames } from './controls.ts';
 import { fireRingFrames, freeSpinFrames, winFrames } from './effects.ts';
 import { guideFrames } from './guide.ts';
-import { seaFrames, sceneryFrames } from './scenery.ts';
+import { sceneryFrames, seaFrames } from './scenery.ts';
 import { symbolFrames } from './symbols.ts';
 import { infoBarFrames, treasureFrames } from './treasure.ts';
 

@@ -1,24 +1,11 @@
-import type { Ctx, Draw, Stops } from '../../../art/kit.ts';
-import {
-  chance,
-  circle,
-  clipped,
-  filled,
-  GOLD,
-  innerShadow,
-  linear,
-  lined,
-  onGrid,
-  oval,
-  Path2D,
-  radial,
-  reused,
-  rim,
-  rounded,
-  striped,
-  turned,
-} from '../../../art/kit.ts';
+import type { Ctx, Draw } from '../../../art/frames.ts';
+import { onGrid, reused, turned } from '../../../art/kit/combine.ts';
+import { chance } from '../../../art/kit/noise.ts';
+import { clipped, filled, GOLD, innerShadow, linear, lined, radial, striped } from '../../../art/kit/paint.ts';
+import type { Stops } from '../../../art/kit/paint.ts';
+import { rim } from '../../../art/kit/panels.ts';
 import { embossed } from '../../../art/kit/relief.ts';
+import { circle, oval, Path2D, rounded } from '../../../art/kit/shapes.ts';
 
 export const WOOD = '#6b3716';
 export const INK = '#3a1c08';

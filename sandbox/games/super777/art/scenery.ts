@@ -1,29 +1,11 @@
-import type { Draw, Frames } from '../../../art/kit.ts';
-import {
-  chance,
-  circle,
-  clipped,
-  faded,
-  flame,
-  frame,
-  glow,
-  GOLD,
-  large,
-  layers,
-  lifted,
-  lined,
-  mirrored,
-  numbered,
-  onGrid,
-  oval,
-  Path2D,
-  placed,
-  ribbon,
-  rounded,
-  sparkle,
-  stretched,
-  turned,
-} from '../../../art/kit.ts';
+import { frame, large, numbered } from '../../../art/frames.ts';
+import type { Draw, Frames } from '../../../art/frames.ts';
+import { faded, layers, lifted, mirrored, onGrid, placed, stretched, turned } from '../../../art/kit/combine.ts';
+import { flame, glow, sparkle } from '../../../art/kit/effects.ts';
+import { chance } from '../../../art/kit/noise.ts';
+import { clipped, GOLD, lined } from '../../../art/kit/paint.ts';
+import { ribbon } from '../../../art/kit/ribbons.ts';
+import { circle, oval, Path2D, rounded } from '../../../art/kit/shapes.ts';
 import { cutlass, galleon, INK, OAK, planks, rope, shape, skull } from './pirate.ts';
 
 const HORIZON = 300;

@@ -1,29 +1,14 @@
-import type { Draw, Frames } from '../../../art/kit.ts';
-import {
-  bar,
-  chest,
-  coinPile,
-  faded,
-  frame,
-  cherries,
-  glow,
-  GOLD,
-  held,
-  large,
-  layers,
-  lifted,
-  listed,
-  nothing,
-  placed,
-  rays,
-  ribbon,
-  seven,
-  sparkle,
-  stretched,
-  turned,
-  within,
-} from '../../../art/kit.ts';
+import { frame, held, large, listed } from '../../../art/frames.ts';
+import type { Draw, Frames } from '../../../art/frames.ts';
+import { bar, seven } from '../../../art/kit/classics.ts';
+import { coinPile } from '../../../art/kit/coins.ts';
+import { faded, layers, lifted, nothing, placed, stretched, turned, within } from '../../../art/kit/combine.ts';
+import { glow, rays, sparkle } from '../../../art/kit/effects.ts';
+import { cherries } from '../../../art/kit/fruits.ts';
+import { GOLD } from '../../../art/kit/paint.ts';
+import { ribbon } from '../../../art/kit/ribbons.ts';
 import { thereAndBack } from '../../../art/kit/thereAndBack.ts';
+import { chest } from '../../../art/kit/treasure.ts';
 import { galleon, helm, skull } from './pirate.ts';
 
 /** Three on one reel, which are drawn smaller, still have room. */

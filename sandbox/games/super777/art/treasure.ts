@@ -1,39 +1,15 @@
-import type { Color, Ctx, Draw, Frames } from '../../../art/kit.ts';
-import {
-  blob,
-  chance,
-  chest,
-  circle,
-  clipped,
-  coin,
-  coinPile,
-  explosion,
-  faded,
-  filled,
-  frame,
-  gem,
-  glow,
-  GOLD,
-  large,
-  layers,
-  lifted,
-  linear,
-  lined,
-  mirrored,
-  nothing,
-  numbered,
-  onGrid,
-  oval,
-  Path2D,
-  placed,
-  polygon,
-  rounded,
-  sparkle,
-  star,
-  stretched,
-  striped,
-} from '../../../art/kit.ts';
+import { frame, large, numbered } from '../../../art/frames.ts';
+import type { Ctx, Draw, Frames } from '../../../art/frames.ts';
+import { coin, coinPile } from '../../../art/kit/coins.ts';
+import type { Color } from '../../../art/kit/color.ts';
+import { faded, layers, lifted, mirrored, nothing, onGrid, placed, stretched } from '../../../art/kit/combine.ts';
+import { explosion, glow, sparkle } from '../../../art/kit/effects.ts';
+import { gem } from '../../../art/kit/gems.ts';
+import { chance } from '../../../art/kit/noise.ts';
+import { clipped, filled, GOLD, linear, lined, striped } from '../../../art/kit/paint.ts';
 import { relief } from '../../../art/kit/relief.ts';
+import { blob, circle, oval, Path2D, polygon, rounded, star } from '../../../art/kit/shapes.ts';
+import { chest } from '../../../art/kit/treasure.ts';
 import { cutlass, galleon, INK, parchment, planks, shape, skull, woodPanel } from './pirate.ts';
 
 export const GEM_COLORS = { Red: 'red', Violet: 'purple', Green: 'green', Pink: 'pink' } satisfies Record<

@@ -1,26 +1,14 @@
 import { FACES } from '../../../../src/rules/betting/taixiu.ts';
 import { lightUp } from '../../../art/atlases/betting.ts';
-import type { Draw, Frames, TextLook } from '../../../art/kit.ts';
-import {
-  dieFace,
-  filled,
-  frame,
-  GOLD,
-  GOLD_TEXT,
-  innerShadow,
-  layers,
-  light,
-  linear,
-  lined,
-  nothing,
-  numbered,
-  placed,
-  radial,
-  rounded,
-  shadowed,
-  text,
-  turned,
-} from '../../../art/kit.ts';
+import { frame, numbered } from '../../../art/frames.ts';
+import type { Draw, Frames } from '../../../art/frames.ts';
+import { light } from '../../../art/kit/color.ts';
+import { layers, nothing, placed, turned } from '../../../art/kit/combine.ts';
+import { dieFace } from '../../../art/kit/dice.ts';
+import { filled, GOLD, innerShadow, linear, lined, radial, shadowed } from '../../../art/kit/paint.ts';
+import { rounded } from '../../../art/kit/shapes.ts';
+import { GOLD_TEXT, text } from '../../../art/kit/text.ts';
+import type { TextLook } from '../../../art/kit/text.ts';
 import { ODDS, oddsOfTotal } from '../odds.ts';
 
 /* The app lays the board out by the sizes of these pictures. They make a top row that centres "big" at x 1128. */

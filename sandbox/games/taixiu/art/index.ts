@@ -1,27 +1,16 @@
 import { FACES } from '../../../../src/rules/betting/taixiu.ts';
 import { menuFrames, popupControls } from '../../../art/atlases/betting.ts';
-import type { AtlasTable, Draw, Frames } from '../../../art/kit.ts';
-import {
-  button,
-  buttonFrames,
-  coin,
-  dieFace,
-  filled,
-  frame,
-  glyph,
-  GOLD,
-  large,
-  layers,
-  lined,
-  numbered,
-  panel,
-  placed,
-  plate,
-  pressFrames,
-  roundButton,
-  rounded,
-  well,
-} from '../../../art/kit.ts';
+import { frame, large, numbered } from '../../../art/frames.ts';
+import type { AtlasTable, Draw, Frames } from '../../../art/frames.ts';
+import { button, roundButton } from '../../../art/kit/buttons.ts';
+import { coin } from '../../../art/kit/coins.ts';
+import { layers, placed } from '../../../art/kit/combine.ts';
+import { dieFace } from '../../../art/kit/dice.ts';
+import { glyph } from '../../../art/kit/glyphs.ts';
+import { filled, GOLD, lined } from '../../../art/kit/paint.ts';
+import { panel, plate, well } from '../../../art/kit/panels.ts';
+import { rounded } from '../../../art/kit/shapes.ts';
+import { buttonFrames, pressFrames } from '../../../art/kit/slotBar.ts';
 import { boardFrames, combinationFrames, ivoryDie } from './board.ts';
 import { cup, dial, hand, table, tray } from './room.ts';
 

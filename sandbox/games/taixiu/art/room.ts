@@ -1,8 +1,8 @@
-import type { Draw } from '../../../art/kit.ts';
+import type { Draw } from '../../../art/frames.ts';
+import { placed } from '../../../art/kit/combine.ts';
+import { felt } from '../../../art/kit/halls.ts';
 import {
-  circle,
   clipped,
-  felt,
   filled,
   gleam,
   GOLD,
@@ -10,17 +10,13 @@ import {
   linear,
   lined,
   moved,
-  oval,
-  panel,
-  Path2D,
-  placed,
-  polygon,
   radial,
-  rounded,
   shadowed,
-} from '../../../art/kit.ts';
+} from '../../../art/kit/paint.ts';
+import { panel } from '../../../art/kit/panels.ts';
 import { saucer } from '../../../art/kit/porcelain.ts';
 import { lightAt, vignette } from '../../../art/kit/scenery.ts';
+import { circle, oval, Path2D, polygon, rounded } from '../../../art/kit/shapes.ts';
 import { wood } from '../../../art/kit/wood.ts';
 
 /** The table from above: blue cloth between two rails of dark wood, for the seats and for the chips. */

@@ -1,21 +1,15 @@
-import type { Color, Draw, Frames, Press } from '../../../art/kit.ts';
-import {
-  button,
-  buttonFrames,
-  coinPile,
-  frame,
-  glow,
-  ingot,
-  layers,
-  panel,
-  placed,
-  reused,
-  roundButton,
-  roundFrames,
-  text,
-  threeLooks,
-  valueBox,
-} from '../../../art/kit.ts';
+import { frame } from '../../../art/frames.ts';
+import type { Draw, Frames } from '../../../art/frames.ts';
+import { button, roundButton } from '../../../art/kit/buttons.ts';
+import type { Press } from '../../../art/kit/buttons.ts';
+import { coinPile } from '../../../art/kit/coins.ts';
+import type { Color } from '../../../art/kit/color.ts';
+import { layers, placed, reused } from '../../../art/kit/combine.ts';
+import { glow } from '../../../art/kit/effects.ts';
+import { panel } from '../../../art/kit/panels.ts';
+import { buttonFrames, roundFrames, threeLooks, valueBox } from '../../../art/kit/slotBar.ts';
+import { text } from '../../../art/kit/text.ts';
+import { ingot } from '../../../art/kit/treasure.ts';
 import { lettering } from './ornaments.ts';
 
 const BOX = '#2a060c';

@@ -1,35 +1,17 @@
-import type { Color, Draw, Frames } from '../../../art/kit.ts';
-import {
-  button,
-  clipped,
-  coinPile,
-  faded,
-  filled,
-  frame,
-  glow,
-  GOLD,
-  land,
-  layers,
-  linear,
-  mirrored,
-  numbered,
-  panel,
-  Path2D,
-  placed,
-  radial,
-  rays,
-  rect,
-  roof,
-  rounded,
-  scaled,
-  shadowed,
-  shelf,
-  sparkle,
-  stretched,
-  sunburst,
-  tile,
-  turned,
-} from '../../../art/kit.ts';
+import { frame, numbered, tile } from '../../../art/frames.ts';
+import type { Draw, Frames } from '../../../art/frames.ts';
+import { button } from '../../../art/kit/buttons.ts';
+import { coinPile } from '../../../art/kit/coins.ts';
+import type { Color } from '../../../art/kit/color.ts';
+import { faded, layers, mirrored, placed, scaled, stretched, turned } from '../../../art/kit/combine.ts';
+import { glow, rays, sparkle } from '../../../art/kit/effects.ts';
+import { sunburst } from '../../../art/kit/halls.ts';
+import { land } from '../../../art/kit/lands.ts';
+import { roof } from '../../../art/kit/pagoda.ts';
+import { clipped, filled, GOLD, linear, radial, shadowed } from '../../../art/kit/paint.ts';
+import { panel } from '../../../art/kit/panels.ts';
+import { shelf } from '../../../art/kit/reelCabinet.ts';
+import { Path2D, rect, rounded } from '../../../art/kit/shapes.ts';
 import { branch, JADE, lacquerPanel } from './ornaments.ts';
 import { peach, peachTree } from './peachTree.ts';
 

@@ -1,20 +1,11 @@
 import { startDoors } from '../../../art/atlases/slotDoors.ts';
-import type { AtlasTable, Draw } from '../../../art/kit.ts';
-import {
-  chance,
-  clear,
-  glow,
-  halo,
-  large,
-  layers,
-  linear,
-  numbered,
-  placed,
-  rays,
-  sparkle,
-  stretched,
-  turned,
-} from '../../../art/kit.ts';
+import { large, numbered } from '../../../art/frames.ts';
+import type { AtlasTable, Draw } from '../../../art/frames.ts';
+import { clear } from '../../../art/kit/color.ts';
+import { layers, placed, stretched, turned } from '../../../art/kit/combine.ts';
+import { glow, halo, rays, sparkle } from '../../../art/kit/effects.ts';
+import { chance } from '../../../art/kit/noise.ts';
+import { linear } from '../../../art/kit/paint.ts';
 import { buttonAtlas } from './bar.ts';
 import { bonusGameFrames, waitingRoomFrames } from './garden.ts';
 import { god } from './ornaments.ts';

@@ -1,24 +1,12 @@
-import type { Ctx, Draw } from '../../../art/kit.ts';
-import {
-  chance,
-  circle,
-  filled,
-  GOLD,
-  layers,
-  linear,
-  moved,
-  oval,
-  panel,
-  Path2D,
-  placed,
-  radial,
-  rect,
-  reused,
-  roof,
-  rounded,
-  text,
-} from '../../../art/kit.ts';
+import type { Ctx, Draw } from '../../../art/frames.ts';
+import { layers, placed, reused } from '../../../art/kit/combine.ts';
 import { luckGod } from '../../../art/kit/luckGod.ts';
+import { chance } from '../../../art/kit/noise.ts';
+import { roof } from '../../../art/kit/pagoda.ts';
+import { filled, GOLD, linear, moved, radial } from '../../../art/kit/paint.ts';
+import { panel } from '../../../art/kit/panels.ts';
+import { circle, oval, Path2D, rect, rounded } from '../../../art/kit/shapes.ts';
+import { text } from '../../../art/kit/text.ts';
 
 export const LACQUER = '#8a1220';
 export const JADE = '#0f7a52';

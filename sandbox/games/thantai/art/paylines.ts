@@ -1,5 +1,8 @@
-import type { Draw, Frames } from '../../../art/kit.ts';
-import { hsl, large, numbered, Path2D, striped } from '../../../art/kit.ts';
+import { large, numbered } from '../../../art/frames.ts';
+import type { Draw, Frames } from '../../../art/frames.ts';
+import { hsl } from '../../../art/kit/color.ts';
+import { striped } from '../../../art/kit/paint.ts';
+import { Path2D } from '../../../art/kit/shapes.ts';
 import { lines } from '../lines.ts';
 
 // Where the app puts each line's picture: the numbers beside the reels from the top, and each picture's top

@@ -1,6 +1,10 @@
-import type { Ctx, Draw } from '../../../art/kit.ts';
-import { chance, clipped, filled, linear, lined, mix, moved, oval, Path2D, radial, reused } from '../../../art/kit.ts';
+import type { Ctx, Draw } from '../../../art/frames.ts';
+import { mix } from '../../../art/kit/color.ts';
+import { reused } from '../../../art/kit/combine.ts';
+import { chance } from '../../../art/kit/noise.ts';
+import { clipped, filled, linear, lined, moved, radial } from '../../../art/kit/paint.ts';
 import { embossed } from '../../../art/kit/relief.ts';
+import { oval, Path2D } from '../../../art/kit/shapes.ts';
 
 /** A pointed leaf whose stalk is at (x, y). */
 function leaf(ctx: Ctx, x: number, y: number, length: number, angle: number): void {

@@ -1,35 +1,21 @@
-import type { Color, Draw, Frames, LandName } from '../../../art/kit.ts';
-import {
-  cabinet,
-  chance,
-  clear,
-  coin,
-  coinPile,
-  filled,
-  frame,
-  gem,
-  glow,
-  goldField,
-  GOLD,
-  hairline,
-  ingot,
-  land,
-  large,
-  layers,
-  linear,
-  mirrored,
-  panel,
-  placed,
-  plate,
-  reused,
-  ribbon,
-  roof,
-  rounded,
-  shelf,
-  sparkle,
-  tile,
-  well,
-} from '../../../art/kit.ts';
+import { frame, large, tile } from '../../../art/frames.ts';
+import type { Draw, Frames } from '../../../art/frames.ts';
+import { coin, coinPile } from '../../../art/kit/coins.ts';
+import { clear } from '../../../art/kit/color.ts';
+import type { Color } from '../../../art/kit/color.ts';
+import { layers, mirrored, placed, reused } from '../../../art/kit/combine.ts';
+import { glow, sparkle } from '../../../art/kit/effects.ts';
+import { gem } from '../../../art/kit/gems.ts';
+import { land } from '../../../art/kit/lands.ts';
+import type { LandName } from '../../../art/kit/lands.ts';
+import { chance } from '../../../art/kit/noise.ts';
+import { roof } from '../../../art/kit/pagoda.ts';
+import { filled, GOLD, linear } from '../../../art/kit/paint.ts';
+import { goldField, hairline, panel, plate, well } from '../../../art/kit/panels.ts';
+import { cabinet, shelf } from '../../../art/kit/reelCabinet.ts';
+import { ribbon } from '../../../art/kit/ribbons.ts';
+import { rounded } from '../../../art/kit/shapes.ts';
+import { ingot } from '../../../art/kit/treasure.ts';
 import { JADE, LACQUER, lacquerPanel, lettering, pillar } from './ornaments.ts';
 
 export const backdrop = (place: LandName, bar: Color): Draw => layers(land(place), shelf(bar));

@@ -1,22 +1,12 @@
-import type { Draw, Frame, Frames } from '../../../art/kit.ts';
-import {
-  coinPile,
-  fish,
-  frame,
-  inset,
-  large,
-  hero,
-  ingot,
-  lantern,
-  layers,
-  moneyBag,
-  placed,
-  rank,
-  redEnvelope,
-  reelSymbols,
-  reused,
-  ribbon,
-} from '../../../art/kit.ts';
+import { frame, large } from '../../../art/frames.ts';
+import type { Draw, Frame, Frames } from '../../../art/frames.ts';
+import { coinPile } from '../../../art/kit/coins.ts';
+import { inset, layers, placed, reused } from '../../../art/kit/combine.ts';
+import { hero } from '../../../art/kit/people/heroes.ts';
+import { rank, reelSymbols } from '../../../art/kit/reelSymbols.ts';
+import { ribbon } from '../../../art/kit/ribbons.ts';
+import { fish } from '../../../art/kit/species.ts';
+import { ingot, lantern, moneyBag, redEnvelope } from '../../../art/kit/treasure.ts';
 import { peach } from './peachTree.ts';
 
 const in100 = (draw: Draw): Draw => placed(24, 24, 88, 88, draw);

@@ -1,5 +1,9 @@
-import type { Draw, Frames } from '../../../art/kit.ts';
-import { frame, GOLD, inset, placed, rim, rounded, scaled, well } from '../../../art/kit.ts';
+import { frame } from '../../../art/frames.ts';
+import type { Draw, Frames } from '../../../art/frames.ts';
+import { inset, placed, scaled } from '../../../art/kit/combine.ts';
+import { GOLD } from '../../../art/kit/paint.ts';
+import { rim, well } from '../../../art/kit/panels.ts';
+import { rounded } from '../../../art/kit/shapes.ts';
 import { lines } from '../lines.ts';
 import { pays } from '../pays.ts';
 import { gardenView } from './garden.ts';

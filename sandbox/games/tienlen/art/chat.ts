@@ -1,15 +1,18 @@
 import { emotions } from '../../../art/atlases/tableEmotions.ts';
-import type { AtlasTable, Draw, Frames } from '../../../art/kit.ts';
-import * as kit from '../../../art/kit.ts';
-import { faded, filled, frame, layers, Path2D, pictures, stretched, within } from '../../../art/kit.ts';
+import { frame, pictures } from '../../../art/frames.ts';
+import type { AtlasTable, Draw, Frames } from '../../../art/frames.ts';
 import { burst } from '../../../art/kit/burst.ts';
+import { faded, layers, reused, square, stretched, within } from '../../../art/kit/combine.ts';
+import { petal, sparkle } from '../../../art/kit/effects.ts';
+import { filled } from '../../../art/kit/paint.ts';
 import { embossed } from '../../../art/kit/relief.ts';
+import { Path2D } from '../../../art/kit/shapes.ts';
 import { brick, brokenGlass, tomato, tomatoSplash } from '../../../art/kit/thrown.ts';
 import { listOf } from './pieces.ts';
 
 /** Shapes on a grid of 100, painted one over the other and then lit. */
 const figure = (...shapes: [color: string, path: string][]): Draw =>
-  kit.reused(
+  reused(
     embossed({ round: 6, shine: 0.7, polish: 24 }, (ctx) => {
       for (const [color, path] of shapes) filled(ctx, new Path2D(path), color);
     }),
@@ -22,7 +25,7 @@ const dynamite = layers(
     ['#f0382a', 'M40 30H60V97H40z'],
     ['#2c2430', 'M18 56H82V70H18z'],
   ),
-  within(0.5, -0.04, 0.36, 0.36, kit.sparkle('yellow', 6)),
+  within(0.5, -0.04, 0.36, 0.36, sparkle('yellow', 6)),
 );
 const heart = figure(['#ff2d6a', 'M50 92C18 66 4 50 6 32C8 12 34 4 50 26C66 4 92 12 94 32C96 50 82 66 50 92z']);
 const rose = figure(
@@ -39,7 +42,7 @@ const kiss = figure(
 const fadingOut = (phase: number, draw: Draw): Draw => faded(Math.min(1, (1 - phase) * 3.5), draw);
 
 const stain = (picture: Draw) => {
-  const painted = kit.reused(picture);
+  const painted = reused(picture);
   return (phase: number): Draw => {
     const size = Math.min(1, 0.4 + phase * 3);
     return fadingOut(phase, stretched(size, size, painted));
@@ -55,7 +58,7 @@ const gift =
       const [angle, reach] = [(i / 7) * 2 * Math.PI, 0.2 + 0.22 * phase];
       return within(0.43 + Math.cos(angle) * reach, 0.43 + Math.sin(angle) * reach, 0.14, 0.14, small);
     });
-    return fadingOut(phase, layers(...around, kit.square(picture, beat)));
+    return fadingOut(phase, layers(...around, square(picture, beat)));
   };
 
 /** The app plays a landing at 60 frames a second. */
@@ -82,7 +85,7 @@ export const chatAtlases: AtlasTable = {
     ...item('Tomato', tomato(0), stain(tomatoSplash)),
     ...item('Brick', brick(0), stain(brokenGlass)),
     ...item('Heart', heart, gift(heart, heart)),
-    ...item('Rose', rose, gift(rose, kit.petal('red'))),
+    ...item('Rose', rose, gift(rose, petal('red'))),
     ...item('Kiss', kiss, gift(kiss, heart)),
   },
   ...(Object.fromEntries(emoticonAtlases) as AtlasTable),

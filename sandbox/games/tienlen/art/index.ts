@@ -1,4 +1,4 @@
-import type { AtlasTable } from '../../../art/kit.ts';
+import type { AtlasTable } from '../../../art/frames.ts';
 import { chatAtlases } from './chat.ts';
 import { effectAtlases } from './effects.ts';
 import { lobbyAtlases } from './lobby.ts';

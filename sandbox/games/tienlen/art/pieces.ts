@@ -1,5 +1,8 @@
-import type { Draw, Frame, Frames, TextLook } from '../../../art/kit.ts';
-import { filled, held, linear, listed, rect } from '../../../art/kit.ts';
+import { held, listed } from '../../../art/frames.ts';
+import type { Draw, Frame, Frames } from '../../../art/frames.ts';
+import { filled, linear } from '../../../art/kit/paint.ts';
+import { rect } from '../../../art/kit/shapes.ts';
+import type { TextLook } from '../../../art/kit/text.ts';
 
 export const SILVER_TEXT: TextLook = { fill: ['#ffffff', '#dfe6f5', '#9aa5c2'], stroke: '#1c2440', weight: 900 };
 export const WHITE_TEXT: TextLook = { fill: ['#ffffff', '#ffe9d0'], stroke: '#4a0a10', weight: 900 };

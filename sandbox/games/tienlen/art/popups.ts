@@ -1,16 +1,28 @@
-import type { AtlasTable, Color, Draw } from '../../../art/kit.ts';
-import * as kit from '../../../art/kit.ts';
-import { filled, frame, GOLD, GOLD_TEXT, lined, placed, text, within } from '../../../art/kit.ts';
+import { frame } from '../../../art/frames.ts';
+import type { AtlasTable, Draw } from '../../../art/frames.ts';
+import { medal } from '../../../art/kit/badges.ts';
+import { button, closeButton, radioButton, roundButton } from '../../../art/kit/buttons.ts';
+import { coin } from '../../../art/kit/coins.ts';
+import type { Color } from '../../../art/kit/color.ts';
+import { layers, placed, square, within } from '../../../art/kit/combine.ts';
+import { glow, rays } from '../../../art/kit/effects.ts';
+import { glyph } from '../../../art/kit/glyphs.ts';
+import { filled, GOLD, linear, lined, radial } from '../../../art/kit/paint.ts';
+import { hairline, panel, plate } from '../../../art/kit/panels.ts';
+import { ribbon } from '../../../art/kit/ribbons.ts';
+import { circle, polygon, rounded } from '../../../art/kit/shapes.ts';
+import { GOLD_TEXT, text } from '../../../art/kit/text.ts';
 import { moodFace } from '../../../art/kit/thrown.ts';
+import { cup } from '../../../art/kit/treasure.ts';
 import { band, listOf, SILVER_TEXT } from './pieces.ts';
 import { onCloth } from './table.ts';
 
-const box = (color: Color, radius: number): Draw => kit.panel({ color, radius, rimWidth: 3, shadow: 1 });
+const box = (color: Color, radius: number): Draw => panel({ color, radius, rimWidth: 3, shadow: 1 });
 
 /** Its tail points down to the right, to the seat. */
 const speechBubble: Draw = (ctx, w, h) => {
-  const shape = kit.rounded(2, 2, w - 4, h - 16, 18);
-  const tail = kit.polygon([w - 58, h - 16], [w - 14, h - 1], [w - 30, h - 16]);
+  const shape = rounded(2, 2, w - 4, h - 16, 18);
+  const tail = polygon([w - 58, h - 16], [w - 14, h - 1], [w - 30, h - 16]);
   ctx.fillStyle = '#2c1260';
   ctx.strokeStyle = '#ffd24a';
   ctx.lineWidth = 3;
@@ -19,75 +31,70 @@ const speechBubble: Draw = (ctx, w, h) => {
 };
 
 const emptySeat: Draw = (ctx, w, h) => {
-  const disc = kit.circle(w / 2, h / 2, w / 2 - 3);
+  const disc = circle(w / 2, h / 2, w / 2 - 3);
   filled(ctx, disc, 'rgba(20,6,48,0.82)');
-  lined(ctx, disc, kit.linear(ctx, 0, 0, 0, h, GOLD), 3);
-  within(0.3, 0.16, 0.4, 0.4, kit.glyph('plus', GOLD))(ctx, w, h);
+  lined(ctx, disc, linear(ctx, 0, 0, 0, h, GOLD), 3);
+  within(0.3, 0.16, 0.4, 0.4, glyph('plus', GOLD))(ctx, w, h);
 };
 
-const historyBox = kit.layers(
-  kit.panel({ color: 'violet', radius: 16, rimWidth: 4, shadow: 1 }),
-  placed(20, 44, 580, 2, kit.hairline()),
+const historyBox = layers(
+  panel({ color: 'violet', radius: 16, rimWidth: 4, shadow: 1 }),
+  placed(20, 44, 580, 2, hairline()),
   ...[0, 2].map((row) => placed(12, 58 + 54 * row, 596, 52, band('rgba(0,0,0,0.22)'))),
 );
 
 const radioDot: Draw = (ctx, w, h) => {
-  ctx.fillStyle = kit.radial(ctx, w / 2, h / 2, 0, w / 2, ['#f4ffd0', '#7ddc2c', '#2f9a14'], w * 0.4, h * 0.35);
-  ctx.fill(kit.circle(w / 2, h / 2, w / 2));
+  ctx.fillStyle = radial(ctx, w / 2, h / 2, 0, w / 2, ['#f4ffd0', '#7ddc2c', '#2f9a14'], w * 0.4, h * 0.35);
+  ctx.fill(circle(w / 2, h / 2, w / 2));
 };
 
 const medals = (count: number, size: number) =>
-  Array.from({ length: count }, (_, i) => frame(size, size, kit.medal(i + 1)));
+  Array.from({ length: count }, (_, i) => frame(size, size, medal(i + 1)));
 
 const ROUNDS = ['ROUND 1', 'ROUND 2', 'FINAL'];
 const LEVEL_COLORS: Color[] = ['purple', 'blue', 'teal', 'green', 'red'];
 
 export const popupAtlases: AtlasTable = {
   AtlasPopupStyleOmbrel: {
-    bgNotify: frame(140, 140, kit.panel({ color: 'violet', radius: 20, rimWidth: 4, shadow: 1 })),
+    bgNotify: frame(140, 140, panel({ color: 'violet', radius: 20, rimWidth: 4, shadow: 1 })),
     bgEmotionChat: frame(226, 74, speechBubble),
-    BtnBack: frame(66, 66, kit.roundButton('back', 'purple')),
+    BtnBack: frame(66, 66, roundButton('back', 'purple')),
     BtnInvite: frame(86, 86, emptySeat),
-    BtnHistory: frame(66, 66, kit.roundButton('list', 'purple')),
+    BtnHistory: frame(66, 66, roundButton('list', 'purple')),
     BgHistory: frame(620, 286, historyBox),
-    BtnCloseHistory: frame(
-      40,
-      84,
-      kit.button({ color: 'purple', round: 0.15 }),
-      kit.square(kit.glyph('arrowLeft'), 0.7),
-    ),
-    HDIconCoin: frame(40, 40, kit.coin()),
-    countdownClock: frame(40, 40, kit.glyph('clock', GOLD)),
+    BtnCloseHistory: frame(40, 84, button({ color: 'purple', round: 0.15 }), square(glyph('arrowLeft'), 0.7)),
+    HDIconCoin: frame(40, 40, coin()),
+    countdownClock: frame(40, 40, glyph('clock', GOLD)),
     ct_panel: frame(255, 58, box('purple', 14)),
     ct_bg_solo: frame(160, 60, box('purple', 14)),
-    ct_icon_dropdown: frame(34, 34, kit.glyph('arrowDown', GOLD)),
-    ct_radio_bg: frame(38, 38, kit.radioButton(false)),
+    ct_icon_dropdown: frame(34, 34, glyph('arrowDown', GOLD)),
+    ct_radio_bg: frame(38, 38, radioButton(false)),
     ct_radio_checked: frame(20, 20, radioDot),
   },
-  AtlasPopupCreateTable: { Gold: frame(34, 34, kit.coin()) },
-  AtlasCompoPubAvatar: { noimage: frame(100, 100, band('#5a4a8a', '#2c2250'), kit.square(kit.glyph('user'), 0.7)) },
+  AtlasPopupCreateTable: { Gold: frame(34, 34, coin()) },
+  AtlasCompoPubAvatar: { noimage: frame(100, 100, band('#5a4a8a', '#2c2250'), square(glyph('user'), 0.7)) },
   AtlasCompoUserWait: listOf(
     'Level',
-    LEVEL_COLORS.map((color) => frame(56, 26, kit.plate(color))),
+    LEVEL_COLORS.map((color) => frame(56, 26, plate(color))),
   ),
   AtlasTopJackpot: listOf('Top', medals(3, 44)),
   AtlasTournament: {
-    BoxBg: frame(400, 80, kit.panel({ color: 'violet', radius: 24, rimWidth: 5, shadow: 1 })),
+    BoxBg: frame(400, 80, panel({ color: 'violet', radius: 24, rimWidth: 5, shadow: 1 })),
     // Its centre lies above the popup, nearly at the edge of the stage, so the button is in its lower part.
-    BtnClose: frame(60, 110, placed(0, 50, 60, 60, kit.closeButton())),
-    BtnRank: frame(260, 76, kit.button({ color: 'orange', round: 0.5 })),
-    StatusPlay: frame(36, 36, kit.roundButton('play', 'green')),
-    StatusWait: frame(36, 36, kit.roundButton('clock', 'orange')),
-    TextWin: frame(640, 140, kit.ribbon('red', 'YOU WIN!')),
-    LoseSeeYou: frame(640, 140, kit.ribbon('#4a5a8a', 'SEE YOU NEXT TIME', SILVER_TEXT)),
+    BtnClose: frame(60, 110, placed(0, 50, 60, 60, closeButton())),
+    BtnRank: frame(260, 76, button({ color: 'orange', round: 0.5 })),
+    StatusPlay: frame(36, 36, roundButton('play', 'green')),
+    StatusWait: frame(36, 36, roundButton('clock', 'orange')),
+    TextWin: frame(640, 140, ribbon('red', 'YOU WIN!')),
+    LoseSeeYou: frame(640, 140, ribbon('#4a5a8a', 'SEE YOU NEXT TIME', SILVER_TEXT)),
     EmoWin: frame(
       380,
       380,
-      kit.rays('yellow', 18),
-      placed(70, 70, 240, 260, kit.cup()),
-      placed(215, 15, 130, 130, kit.roundButton(undefined, 'red')),
+      rays('yellow', 18),
+      placed(70, 70, 240, 260, cup()),
+      placed(215, 15, 130, 130, roundButton(undefined, 'red')),
     ),
-    EmoLose: frame(300, 300, kit.glow('blue', 0.6), within(0.12, 0.12, 0.76, 0.76, moodFace(3))),
+    EmoLose: frame(300, 300, glow('blue', 0.6), within(0.12, 0.12, 0.76, 0.76, moodFace(3))),
     ...listOf(
       'Round',
       ROUNDS.map((name) => frame(200, 38, text(name, GOLD_TEXT))),

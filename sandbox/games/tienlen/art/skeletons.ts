@@ -1,5 +1,10 @@
-import * as kit from '../../../art/kit.ts';
-import { frame, GOLD_TEXT } from '../../../art/kit.ts';
+import { frame } from '../../../art/frames.ts';
+import { roundButton } from '../../../art/kit/buttons.ts';
+import { coin, coinPile } from '../../../art/kit/coins.ts';
+import { rays, sparkle } from '../../../art/kit/effects.ts';
+import { plate } from '../../../art/kit/panels.ts';
+import { ribbon, wings } from '../../../art/kit/ribbons.ts';
+import { GOLD_TEXT, text } from '../../../art/kit/text.ts';
 import type { Motion, SkeletonTable } from '../../../art/skeletons/Skeleton.ts';
 
 const turning = (seconds: number, angle: number): Motion => ({
@@ -15,17 +20,17 @@ const poppingUp = (start: number): Motion => ({
   scale: { 0: 0, [start]: 0, [start + 0.25]: 1.25, [start + 0.45]: 1 },
 });
 
-const title = (words: string, width: number) => frame(width, 34, kit.text(words, GOLD_TEXT));
-const rays = { picture: frame(240, 240, kit.rays('yellow', 18)), additive: true };
+const title = (words: string, width: number) => frame(width, 34, text(words, GOLD_TEXT));
+const turningRays = { picture: frame(240, 240, rays('yellow', 18)), additive: true };
 
 /** The app writes a level or an amount over each of them, a little off the origin. */
 export const skeletons: SkeletonTable = {
   SpineTienLenLevelUp: {
     bones: {
-      rays,
-      wings: { picture: frame(230, 110, kit.wings()), y: -20 },
-      badge: { picture: frame(84, 84, kit.roundButton(undefined, 'red')), y: -9 },
-      ribbon: { picture: frame(190, 52, kit.ribbon('purple', 'LEVEL UP')), y: 46 },
+      rays: turningRays,
+      wings: { picture: frame(230, 110, wings()), y: -20 },
+      badge: { picture: frame(84, 84, roundButton(undefined, 'red')), y: -9 },
+      ribbon: { picture: frame(190, 52, ribbon('purple', 'LEVEL UP')), y: 46 },
     },
     animations: {
       animation: { rays: turning(2, 80), wings: poppingUp(0.15), badge: poppingUp(0.01), ribbon: poppingUp(0.3) },
@@ -33,19 +38,19 @@ export const skeletons: SkeletonTable = {
   },
   SpineTienLenJackpotWin: {
     bones: {
-      rays,
-      coins: { picture: frame(150, 70, kit.coinPile()), x: 7, y: -36 },
-      plate: { picture: frame(150, 36, kit.plate('red')), x: 7, y: 12 },
+      rays: turningRays,
+      coins: { picture: frame(150, 70, coinPile()), x: 7, y: -36 },
+      plate: { picture: frame(150, 36, plate('red')), x: 7, y: 12 },
       title: { picture: title('JACKPOT', 150), x: 7, y: -18 },
     },
     animations: { animation: { rays: turning(2, 40), title: pulsing(2, 1, 1.15) } },
   },
   SpineTienLenJackpot: {
     bones: {
-      plate: { picture: frame(190, 42, kit.plate('red')), x: 2, y: 2 },
-      coin: { picture: frame(44, 44, kit.coin()), x: -78, y: 2 },
+      plate: { picture: frame(190, 42, plate('red')), x: 2, y: 2 },
+      coin: { picture: frame(44, 44, coin()), x: -78, y: 2 },
       title: { picture: title('JACKPOT', 104), x: -14, y: -27 },
-      spark: { picture: frame(44, 44, kit.sparkle('yellow')), x: 88, y: -10, additive: true },
+      spark: { picture: frame(44, 44, sparkle('yellow')), x: 88, y: -10, additive: true },
     },
     animations: { normal: { title: pulsing(2.4, 1, 1.07), spark: { ...turning(2.4, 180), ...pulsing(2.4, 0.1, 1) } } },
   },

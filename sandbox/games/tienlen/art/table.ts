@@ -1,7 +1,15 @@
 import { nameFrames } from '../../../art/atlases/betting.ts';
-import type { AtlasTable, Ctx, Draw, Suit } from '../../../art/kit.ts';
-import * as kit from '../../../art/kit.ts';
-import { frame, lined, moved, pictures, placed, rounded, within } from '../../../art/kit.ts';
+import { frame, pictures, tile } from '../../../art/frames.ts';
+import type { AtlasTable, Ctx, Draw } from '../../../art/frames.ts';
+import { button, closeButton, roundButton } from '../../../art/kit/buttons.ts';
+import { card, cardBack } from '../../../art/kit/cards.ts';
+import type { Suit } from '../../../art/kit/cards.ts';
+import { coin } from '../../../art/kit/coins.ts';
+import { faded, layers, placed, within } from '../../../art/kit/combine.ts';
+import { carpet, railedTable } from '../../../art/kit/halls.ts';
+import { lined, moved, shadowed } from '../../../art/kit/paint.ts';
+import { circle, Path2D, rounded } from '../../../art/kit/shapes.ts';
+import { text } from '../../../art/kit/text.ts';
 import { listOf } from './pieces.ts';
 
 const RANKS = ['3', '4', '5', '6', '7', '8', '9', '10', 'J', 'Q', 'K', 'A', '2'];
@@ -21,16 +29,16 @@ const highlight: Draw = (ctx, w, h) => {
   const edge = rounded(7, 7, w - 14, h - 14, 11);
   ctx.strokeStyle = '#ffcf33';
   ctx.lineWidth = 5;
-  kit.shadowed(ctx, '#ffb000', 7, 0, () => ctx.stroke(edge));
+  shadowed(ctx, '#ffb000', 7, 0, () => ctx.stroke(edge));
 };
 
 /** A ring of lotus petals, woven into the cloth. */
 function lotusRing(ctx: Ctx, x: number, y: number): void {
-  const petal = new kit.Path2D('M128 0Q146 -15 170 0Q146 15 128 0z');
+  const petal = new Path2D('M128 0Q146 -15 170 0Q146 15 128 0z');
   moved(ctx, [x, y, 0, 1.55, 0.86], () => {
     ctx.fillStyle = ctx.strokeStyle = 'rgba(255,236,170,0.1)';
     ctx.lineWidth = 2;
-    ctx.stroke(kit.circle(0, 0, 122));
+    ctx.stroke(circle(0, 0, 122));
     for (let i = 0; i < 28; i++) {
       ctx.rotate((2 * Math.PI) / 28);
       ctx.fill(petal);
@@ -40,8 +48,8 @@ function lotusRing(ctx: Ctx, x: number, y: number): void {
 
 /** The rail runs under the three other seats. */
 const cardTable: Draw = (ctx, w, h) => {
-  kit.carpet(['#5c2aa0', '#2f1160', '#12051f'])(ctx, w, h);
-  kit.railedTable([128, 92, 1029, 500], 250, 30, '#128046')(ctx, w, h);
+  carpet(['#5c2aa0', '#2f1160', '#12051f'])(ctx, w, h);
+  railedTable([128, 92, 1029, 500], 250, 30, '#128046')(ctx, w, h);
   lined(ctx, rounded(194, 158, 897, 368, 184), 'rgba(255,230,150,0.28)', 2);
   lotusRing(ctx, 640, 335);
   nameFrames(NAMES, 81, 28)(ctx, w, h);
@@ -50,36 +58,33 @@ const cardTable: Draw = (ctx, w, h) => {
 /** Words that look printed on the cloth. */
 export const onCloth = (title: string, below: string) => {
   const look = { fill: ['#ffefb0'], weight: 900 } as const;
-  const words = kit.layers(
-    within(0, 0, 1, 0.68, kit.text(title, look)),
-    within(0.1, 0.66, 0.8, 0.3, kit.text(below, look)),
-  );
-  return frame(300, 110, kit.faded(0.22, words));
+  const words = layers(within(0, 0, 1, 0.68, text(title, look)), within(0.1, 0.66, 0.8, 0.3, text(below, look)));
+  return frame(300, 110, faded(0.22, words));
 };
 
-const smallButton = (color: 'green' | 'red') => frame(124, 44, kit.button({ color, round: 0.4 }));
+const smallButton = (color: 'green' | 'red') => frame(124, 44, button({ color, round: 0.4 }));
 
 export const tableAtlases: AtlasTable = {
-  AtlasBackground: { BGClassic: kit.tile(1280, 720, cardTable) },
+  AtlasBackground: { BGClassic: tile(1280, 720, cardTable) },
   AtlasTLKMCards: {
     ...listOf(
       'card',
-      RANKS.flatMap((rank) => SUITS.map((suit) => cardFrame(kit.card(rank, suit)))),
+      RANKS.flatMap((rank) => SUITS.map((suit) => cardFrame(card(rank, suit)))),
     ),
-    card_bg: cardFrame(kit.cardBack('blue')),
+    card_bg: cardFrame(cardBack('blue')),
     card_over: frame(CARD_W + 14, CARD_H + 14, highlight),
   },
   AtlasButtonTLMN: {
     BtnGreen: smallButton('green'),
     BtnRed: smallButton('red'),
-    Close: frame(46, 46, kit.closeButton()),
-    BtnInfo: frame(62, 62, kit.roundButton('info', 'blue')),
-    CoinGoldUserInfo: frame(20, 20, kit.coin()),
+    Close: frame(46, 46, closeButton()),
+    BtnInfo: frame(62, 62, roundButton('info', 'blue')),
+    CoinGoldUserInfo: frame(20, 20, coin()),
     txtName: onCloth('TIEN LEN', 'K H M E R'),
     txtNameFree: onCloth('TIEN LEN', 'F R E E'),
   },
   AtlasTienLenKhmerCoinWin: listOf(
     'CoinWin',
-    pictures(8, 72, 72, (phase) => kit.coin(phase / 2)),
+    pictures(8, 72, 72, (phase) => coin(phase / 2)),
   ),
 };

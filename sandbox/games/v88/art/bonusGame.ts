@@ -1,30 +1,14 @@
-import type { Color, Draw, Frames } from '../../../art/kit.ts';
-import {
-  coin,
-  coinPile,
-  faded,
-  frame,
-  glow,
-  large,
-  layers,
-  lifted,
-  numbered,
-  panel,
-  placed,
-  rays,
-  reused,
-  ribbon,
-  roundButton,
-  series,
-  sparkle,
-  starBadge,
-  sunburst,
-  tile,
-  titlePlate,
-  turned,
-  well,
-  within,
-} from '../../../art/kit.ts';
+import { frame, large, numbered, series, tile } from '../../../art/frames.ts';
+import type { Draw, Frames } from '../../../art/frames.ts';
+import { starBadge } from '../../../art/kit/badges.ts';
+import { roundButton } from '../../../art/kit/buttons.ts';
+import { coin, coinPile } from '../../../art/kit/coins.ts';
+import type { Color } from '../../../art/kit/color.ts';
+import { faded, layers, lifted, placed, reused, turned, within } from '../../../art/kit/combine.ts';
+import { glow, rays, sparkle } from '../../../art/kit/effects.ts';
+import { sunburst } from '../../../art/kit/halls.ts';
+import { panel, well } from '../../../art/kit/panels.ts';
+import { ribbon, titlePlate } from '../../../art/kit/ribbons.ts';
 import { bowl, DARK_LACQUER, goldText, gong, LACQUER, TREASURES } from './figures.ts';
 import { wild } from './symbols.ts';
 

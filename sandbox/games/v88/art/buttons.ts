@@ -1,23 +1,18 @@
-import type { Color, Draw, Frames, GlyphName, Press } from '../../../art/kit.ts';
-import {
-  button,
-  buttonFrames,
-  coin,
-  disabled,
-  frame,
-  glow,
-  glyph,
-  layers,
-  panel,
-  placed,
-  roundButton,
-  series,
-  starBadge,
-  text,
-  well,
-  within,
-} from '../../../art/kit.ts';
+import { frame, series } from '../../../art/frames.ts';
+import type { Draw, Frames } from '../../../art/frames.ts';
+import { starBadge } from '../../../art/kit/badges.ts';
+import { button, roundButton } from '../../../art/kit/buttons.ts';
+import type { Press } from '../../../art/kit/buttons.ts';
+import { coin } from '../../../art/kit/coins.ts';
+import type { Color } from '../../../art/kit/color.ts';
+import { disabled, layers, placed, within } from '../../../art/kit/combine.ts';
+import { glow } from '../../../art/kit/effects.ts';
+import { glyph } from '../../../art/kit/glyphs.ts';
+import type { GlyphName } from '../../../art/kit/glyphs.ts';
 import { networkMark, roundFace } from '../../../art/kit/lineB.ts';
+import { panel, well } from '../../../art/kit/panels.ts';
+import { buttonFrames } from '../../../art/kit/slotBar.ts';
+import { text } from '../../../art/kit/text.ts';
 import { ITEM_RATES } from '../rules.ts';
 import { DARK_LACQUER, goldText, LACQUER, TREASURES } from './figures.ts';
 

@@ -1,25 +1,13 @@
-import type { Ctx, Draw, Stops } from '../../../art/kit.ts';
-import {
-  circle,
-  coin,
-  coinPile,
-  filled,
-  GOLD,
-  GOLD_TEXT,
-  ingot,
-  linear,
-  lined,
-  oval,
-  Path2D,
-  phoenix,
-  polygon,
-  radial,
-  reused,
-  rounded,
-  text,
-  within,
-} from '../../../art/kit.ts';
+import type { Ctx, Draw } from '../../../art/frames.ts';
+import { coin, coinPile } from '../../../art/kit/coins.ts';
+import { reused, within } from '../../../art/kit/combine.ts';
+import { filled, GOLD, linear, lined, radial } from '../../../art/kit/paint.ts';
+import type { Stops } from '../../../art/kit/paint.ts';
+import { phoenix } from '../../../art/kit/phoenix.ts';
 import { embossed } from '../../../art/kit/relief.ts';
+import { circle, oval, Path2D, polygon, rounded } from '../../../art/kit/shapes.ts';
+import { GOLD_TEXT, text } from '../../../art/kit/text.ts';
+import { ingot } from '../../../art/kit/treasure.ts';
 
 export const LACQUER = '#9c1220';
 export const DARK_LACQUER = '#3a0710';

@@ -1,4 +1,4 @@
-import { large } from '../../../art/kit.ts';
+import { large } from '../../../art/frames.ts';
 import type { GameArt } from '../../GameModule.ts';
 import { bonusBackgroundFrames, bonusFrames, bowlFrames, coinOpenFrames } from './bonusGame.ts';
 import { buttonFramesOfBar, digitFrames } from './buttons.ts';

@@ -1,25 +1,15 @@
-import type { Draw, Frames } from '../../../art/kit.ts';
-import {
-  button,
-  buttonFrames,
-  closeButton,
-  faded,
-  filled,
-  frame,
-  glow,
-  glyph,
-  GOLD,
-  layers,
-  linear,
-  panel,
-  placed,
-  rays,
-  rect,
-  sunburst,
-  tile,
-  titlePlate,
-  well,
-} from '../../../art/kit.ts';
+import { frame, tile } from '../../../art/frames.ts';
+import type { Draw, Frames } from '../../../art/frames.ts';
+import { button, closeButton } from '../../../art/kit/buttons.ts';
+import { faded, layers, placed } from '../../../art/kit/combine.ts';
+import { glow, rays } from '../../../art/kit/effects.ts';
+import { glyph } from '../../../art/kit/glyphs.ts';
+import { sunburst } from '../../../art/kit/halls.ts';
+import { filled, GOLD, linear } from '../../../art/kit/paint.ts';
+import { panel, well } from '../../../art/kit/panels.ts';
+import { titlePlate } from '../../../art/kit/ribbons.ts';
+import { rect } from '../../../art/kit/shapes.ts';
+import { buttonFrames } from '../../../art/kit/slotBar.ts';
 import { BONUS_POINTS, BONUS_RATES, ITEM_RATES } from '../rules.ts';
 import { closedCoin, coinFace } from './bonusGame.ts';
 import { bowl, DARK_LACQUER, goldText, LACQUER } from './figures.ts';

@@ -1,32 +1,17 @@
-import type { Color, Draw, Frames } from '../../../art/kit.ts';
-import {
-  cabinet,
-  casinoHall,
-  coin,
-  coinPile,
-  filled,
-  filtered,
-  frame,
-  glow,
-  glyph,
-  GOLD,
-  inset,
-  lantern,
-  layers,
-  panel,
-  placed,
-  plate,
-  rays,
-  ribbon,
-  rounded,
-  series,
-  shelf,
-  sparkle,
-  sunburst,
-  tile,
-  titlePlate,
-  well,
-} from '../../../art/kit.ts';
+import { frame, series, tile } from '../../../art/frames.ts';
+import type { Draw, Frames } from '../../../art/frames.ts';
+import { coin, coinPile } from '../../../art/kit/coins.ts';
+import type { Color } from '../../../art/kit/color.ts';
+import { filtered, inset, layers, placed } from '../../../art/kit/combine.ts';
+import { glow, rays, sparkle } from '../../../art/kit/effects.ts';
+import { glyph } from '../../../art/kit/glyphs.ts';
+import { casinoHall, sunburst } from '../../../art/kit/halls.ts';
+import { filled, GOLD } from '../../../art/kit/paint.ts';
+import { panel, plate, well } from '../../../art/kit/panels.ts';
+import { cabinet, shelf } from '../../../art/kit/reelCabinet.ts';
+import { ribbon, titlePlate } from '../../../art/kit/ribbons.ts';
+import { rounded } from '../../../art/kit/shapes.ts';
+import { lantern } from '../../../art/kit/treasure.ts';
 import { DARK_LACQUER, goldText, gong, LACQUER, TREASURES } from './figures.ts';
 import { cellOf, wild } from './symbols.ts';
 

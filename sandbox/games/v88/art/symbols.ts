@@ -1,32 +1,25 @@
-import type { Color, Draw, Frames } from '../../../art/kit.ts';
+import { frame, numbered, series } from '../../../art/frames.ts';
+import type { Draw, Frames } from '../../../art/frames.ts';
+import { letter } from '../../../art/kit/classics.ts';
+import { coin, coinPile } from '../../../art/kit/coins.ts';
+import type { Color } from '../../../art/kit/color.ts';
 import {
-  coin,
-  coinPile,
-  frame,
-  glow,
-  hero,
   inset,
-  lantern,
   layers,
-  letter,
   lifted,
-  moneyBag,
   nothing,
-  numbered,
-  panel,
   placed,
-  rays,
-  redEnvelope,
   reused,
-  ribbon,
   scaled,
-  series,
-  sparkle,
   stretched,
   turned,
-  well,
   within,
-} from '../../../art/kit.ts';
+} from '../../../art/kit/combine.ts';
+import { glow, rays, sparkle } from '../../../art/kit/effects.ts';
+import { panel, well } from '../../../art/kit/panels.ts';
+import { hero } from '../../../art/kit/people/heroes.ts';
+import { ribbon } from '../../../art/kit/ribbons.ts';
+import { lantern, moneyBag, redEnvelope } from '../../../art/kit/treasure.ts';
 import { goldText, gong, TREASURES } from './figures.ts';
 
 const [WIDTH, HEIGHT] = [146, 158];

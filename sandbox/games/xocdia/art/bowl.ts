@@ -1,6 +1,8 @@
-import type { Draw } from '../../../art/kit.ts';
-import { circle, filled, gleam, layers, placed, radial, shadowed } from '../../../art/kit.ts';
+import type { Draw } from '../../../art/frames.ts';
+import { layers, placed } from '../../../art/kit/combine.ts';
+import { filled, gleam, radial, shadowed } from '../../../art/kit/paint.ts';
 import { around, centred, gilt, ring } from '../../../art/kit/porcelain.ts';
+import { circle } from '../../../art/kit/shapes.ts';
 
 /** One of the four flat beads, from above. */
 export function bead(isRed: boolean): Draw {

@@ -1,6 +1,8 @@
 import { lightUp } from '../../../art/atlases/betting.ts';
-import type { Draw, Frames } from '../../../art/kit.ts';
-import { filled, frame, GOLD, innerShadow, linear, lined, Path2D, rounded } from '../../../art/kit.ts';
+import { frame } from '../../../art/frames.ts';
+import type { Draw, Frames } from '../../../art/frames.ts';
+import { filled, GOLD, innerShadow, linear, lined } from '../../../art/kit/paint.ts';
+import { Path2D, rounded } from '../../../art/kit/shapes.ts';
 
 /** The doors' outlines follow the polygons in which the app takes taps. Mirrored doors use the same pictures. */
 const SHAPES = {

@@ -1,27 +1,16 @@
 import { menuFrames, popupControls } from '../../../art/atlases/betting.ts';
-import type { AtlasTable, Draw, Frames } from '../../../art/kit.ts';
-import {
-  buttonFrames,
-  circle,
-  coin,
-  faded,
-  filled,
-  frame,
-  glow,
-  glyph,
-  GOLD,
-  hairline,
-  layers,
-  panel,
-  placed,
-  plate,
-  pressFrames,
-  rect,
-  roundButton,
-  sparkle,
-  well,
-} from '../../../art/kit.ts';
+import { frame } from '../../../art/frames.ts';
+import type { AtlasTable, Draw, Frames } from '../../../art/frames.ts';
+import { roundButton } from '../../../art/kit/buttons.ts';
+import { coin } from '../../../art/kit/coins.ts';
+import { faded, layers, placed } from '../../../art/kit/combine.ts';
+import { glow, sparkle } from '../../../art/kit/effects.ts';
+import { glyph } from '../../../art/kit/glyphs.ts';
+import { filled, GOLD } from '../../../art/kit/paint.ts';
+import { hairline, panel, plate, well } from '../../../art/kit/panels.ts';
 import { lid, saucer } from '../../../art/kit/porcelain.ts';
+import { circle, rect } from '../../../art/kit/shapes.ts';
+import { buttonFrames, pressFrames } from '../../../art/kit/slotBar.ts';
 import { bead, beadRow, clock } from './bowl.ts';
 import { doorFrames } from './doors.ts';
 import { hall, table } from './table.ts';

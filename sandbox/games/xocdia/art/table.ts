@@ -1,6 +1,10 @@
 import { nameFrames } from '../../../art/atlases/betting.ts';
-import type { Draw } from '../../../art/kit.ts';
-import { carpet, circle, layers, lined, placed, plate, railedTable } from '../../../art/kit.ts';
+import type { Draw } from '../../../art/frames.ts';
+import { layers, placed } from '../../../art/kit/combine.ts';
+import { carpet, railedTable } from '../../../art/kit/halls.ts';
+import { lined } from '../../../art/kit/paint.ts';
+import { plate } from '../../../art/kit/panels.ts';
+import { circle } from '../../../art/kit/shapes.ts';
 
 /** The place of the round's words on the stage. It reaches over the upper edge of the table's picture. */
 const PLAQUE = { x: 544, y: 131, w: 380, h: 38 };

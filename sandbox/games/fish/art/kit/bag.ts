@@ -2,9 +2,10 @@ import type { Draw } from '../../../../art/frames.ts';
 import { dark, light } from '../../../../art/kit/color.ts';
 import { layers, placed, turned, within } from '../../../../art/kit/combine.ts';
 import { glow, rays } from '../../../../art/kit/effects.ts';
-import { circle, filled, linear, oval, Path2D, radial, rounded } from '../../../../art/kit/paint.ts';
+import { filled, linear, radial } from '../../../../art/kit/paint.ts';
 import { relief } from '../../../../art/kit/relief.ts';
 import { grid, part, TURN } from '../../../../art/kit/seaParts.ts';
+import { circle, oval, Path2D, rounded } from '../../../../art/kit/shapes.ts';
 
 const sack = part([64, 64], [32, 56], { round: 18, shine: 0.5, carve: 2 }, (ctx) => {
   ctx.fillStyle = linear(ctx, 0, 10, 0, 62, ['#d88a4a', '#9a4a1a']);

@@ -1,6 +1,8 @@
 import type { Ctx, Draw } from '../../../../art/frames.ts';
 import { clear, light } from '../../../../art/kit/color.ts';
-import { chance, circle, Path2D, radial, striped } from '../../../../art/kit/paint.ts';
+import { chance } from '../../../../art/kit/noise.ts';
+import { radial, striped } from '../../../../art/kit/paint.ts';
+import { circle, Path2D } from '../../../../art/kit/shapes.ts';
 
 type Point = [x: number, y: number];
 

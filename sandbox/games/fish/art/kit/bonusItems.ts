@@ -1,23 +1,13 @@
 import type { Ctx, Draw } from '../../../../art/frames.ts';
 import { clear, dark, light } from '../../../../art/kit/color.ts';
 import { faded, layers, placed } from '../../../../art/kit/combine.ts';
-import {
-  chance,
-  circle,
-  clipped,
-  filled,
-  innerShadow,
-  linear,
-  oval,
-  Path2D,
-  polygon,
-  radial,
-  rounded,
-} from '../../../../art/kit/paint.ts';
-import { ribbon } from '../../../../art/kit.ts';
+import { chance } from '../../../../art/kit/noise.ts';
+import { clipped, filled, innerShadow, linear, radial } from '../../../../art/kit/paint.ts';
 import { relief } from '../../../../art/kit/relief.ts';
-import type { Part } from '../../../../art/kit/seaParts.ts';
+import { ribbon } from '../../../../art/kit/ribbons.ts';
 import { grid, part } from '../../../../art/kit/seaParts.ts';
+import type { Part } from '../../../../art/kit/seaParts.ts';
+import { circle, oval, Path2D, polygon, rounded } from '../../../../art/kit/shapes.ts';
 import { setFont } from '../../../../art/kit/text.ts';
 
 const GOLD = '#ffb81f';

@@ -1,13 +1,14 @@
 import type { Draw } from '../../../../art/frames.ts';
+import { coinPile } from '../../../../art/kit/coins.ts';
 import { clear, dark, light } from '../../../../art/kit/color.ts';
 import { layers, placed } from '../../../../art/kit/combine.ts';
 import { anemone, brainCoral, branchCoral, fanCoral, tubeCoral, weeds } from '../../../../art/kit/corals.ts';
-import { circle, clipped, filled, innerShadow, linear, lined, oval, rounded } from '../../../../art/kit/paint.ts';
+import { clipped, filled, innerShadow, linear, lined } from '../../../../art/kit/paint.ts';
 import { relief } from '../../../../art/kit/relief.ts';
-import { column, shipwreck } from './ruins.ts';
 import { seaDepth } from '../../../../art/kit/seaDepth.ts';
+import { circle, oval, rounded } from '../../../../art/kit/shapes.ts';
 import { bonusChest } from './bonusItems.ts';
-import { coinPile } from '../../../../art/kit/coins.ts';
+import { column, shipwreck } from './ruins.ts';
 
 const GOLD = '#ffb81f';
 

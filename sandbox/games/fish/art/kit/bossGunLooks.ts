@@ -1,9 +1,10 @@
 import type { Ctx } from '../../../../art/frames.ts';
 import { dark, light } from '../../../../art/kit/color.ts';
+import { clipped, filled, linear, lined } from '../../../../art/kit/paint.ts';
+import { circle, oval, Path2D, polygon, rounded } from '../../../../art/kit/shapes.ts';
 import { both, fins, horns, plumes } from './gunLooks.ts';
-import type { GunLook } from './guns.ts';
 import { tube } from './guns.ts';
-import { circle, clipped, filled, linear, lined, oval, Path2D, polygon, rounded } from '../../../../art/kit/paint.ts';
+import type { GunLook } from './guns.ts';
 
 const GOLD = '#ffb81f';
 const SILVER = '#c8d2e8';

@@ -1,16 +1,17 @@
 import type { Ctx } from '../../../../art/frames.ts';
 import { burning } from '../../../../art/kit/burst.ts';
 import { clear, dark, light } from '../../../../art/kit/color.ts';
-import type { Mood } from '../../../../art/kit/heroHead.ts';
 import { heroHead } from '../../../../art/kit/heroHead.ts';
-import type { Joint } from '../../../../art/kit/limbs.ts';
+import type { Mood } from '../../../../art/kit/heroHead.ts';
 import { arm, limb } from '../../../../art/kit/limbs.ts';
-import { circle, clipped, filled, linear, lined, moved, oval, Path2D, radial } from '../../../../art/kit/paint.ts';
+import type { Joint } from '../../../../art/kit/limbs.ts';
+import { clipped, filled, linear, lined, moved, radial } from '../../../../art/kit/paint.ts';
 import { chest } from '../../../../art/kit/people/chest.ts';
 import { clay, METAL } from '../../../../art/kit/people/clay.ts';
 import { over } from '../../../../art/kit/people/person.ts';
 import { strand } from '../../../../art/kit/people/solids.ts';
 import { part, round, TURN } from '../../../../art/kit/seaParts.ts';
+import { circle, oval, Path2D } from '../../../../art/kit/shapes.ts';
 
 const COAT = '#8a4a22';
 const SKIN = '#e0a070';

@@ -1,11 +1,12 @@
 import type { Ctx } from '../../../../art/frames.ts';
 import { burning } from '../../../../art/kit/burst.ts';
 import { clear, dark, light } from '../../../../art/kit/color.ts';
-import type { Joint } from '../../../../art/kit/limbs.ts';
 import { limb } from '../../../../art/kit/limbs.ts';
-import { circle, clipped, filled, linear, lined, moved, oval, Path2D, radial } from '../../../../art/kit/paint.ts';
-import type { Part } from '../../../../art/kit/seaParts.ts';
+import type { Joint } from '../../../../art/kit/limbs.ts';
+import { clipped, filled, linear, lined, moved, radial } from '../../../../art/kit/paint.ts';
 import { part, round, TURN } from '../../../../art/kit/seaParts.ts';
+import type { Part } from '../../../../art/kit/seaParts.ts';
+import { circle, oval, Path2D } from '../../../../art/kit/shapes.ts';
 
 const FUR = '#3a2a4a';
 const BOX = [560, 470] as const;

@@ -1,7 +1,8 @@
 import type { Draw } from '../../../../art/frames.ts';
 import { dark, light } from '../../../../art/kit/color.ts';
-import { circle, clipped, linear, lined, oval, radial, shadowed } from '../../../../art/kit/paint.ts';
+import { clipped, linear, lined, radial, shadowed } from '../../../../art/kit/paint.ts';
 import { relief } from '../../../../art/kit/relief.ts';
+import { circle, oval } from '../../../../art/kit/shapes.ts';
 
 /** A round picture behind glass in a ring of metal, for skills and guns to choose from. */
 export function emblem(color: string, inner: Draw, metal = '#ffb81f', lit = 0): Draw {

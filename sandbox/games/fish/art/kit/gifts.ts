@@ -1,23 +1,13 @@
 import type { Ctx, Draw } from '../../../../art/frames.ts';
 import { clear, dark, light } from '../../../../art/kit/color.ts';
 import { eye } from '../../../../art/kit/eye.ts';
-import type { Joint } from '../../../../art/kit/limbs.ts';
 import { limb } from '../../../../art/kit/limbs.ts';
-import {
-  chance,
-  circle,
-  clipped,
-  filled,
-  linear,
-  moved,
-  oval,
-  Path2D,
-  radial,
-  rect,
-  rounded,
-} from '../../../../art/kit/paint.ts';
-import type { Part } from '../../../../art/kit/seaParts.ts';
+import type { Joint } from '../../../../art/kit/limbs.ts';
+import { chance } from '../../../../art/kit/noise.ts';
+import { clipped, filled, linear, moved, radial } from '../../../../art/kit/paint.ts';
 import { grid, part, round, TURN } from '../../../../art/kit/seaParts.ts';
+import type { Part } from '../../../../art/kit/seaParts.ts';
+import { circle, oval, Path2D, rect, rounded } from '../../../../art/kit/shapes.ts';
 
 const GOLD = '#ffb81f';
 

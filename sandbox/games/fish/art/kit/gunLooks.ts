@@ -1,8 +1,9 @@
 import type { Ctx } from '../../../../art/frames.ts';
 import { light } from '../../../../art/kit/color.ts';
-import type { GunLook } from './guns.ts';
+import { filled, moved } from '../../../../art/kit/paint.ts';
+import { rounded } from '../../../../art/kit/shapes.ts';
 import { tube } from './guns.ts';
-import { filled, moved, rounded } from '../../../../art/kit/paint.ts';
+import type { GunLook } from './guns.ts';
 
 const GOLD = '#ffb81f';
 const SILVER = '#c8d2e8';

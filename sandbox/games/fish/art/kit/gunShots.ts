@@ -4,21 +4,9 @@ import type { Heat } from '../../../../art/kit/burst.ts';
 import { clear, dark, light } from '../../../../art/kit/color.ts';
 import { layers } from '../../../../art/kit/combine.ts';
 import { clouds } from '../../../../art/kit/noise.ts';
-import {
-  circle,
-  clipped,
-  filled,
-  linear,
-  lined,
-  moved,
-  oval,
-  Path2D,
-  polygon,
-  radial,
-  rect,
-  rounded,
-} from '../../../../art/kit/paint.ts';
+import { clipped, filled, linear, lined, moved, radial } from '../../../../art/kit/paint.ts';
 import { grid, part, TURN } from '../../../../art/kit/seaParts.ts';
+import { circle, oval, Path2D, polygon, rect, rounded } from '../../../../art/kit/shapes.ts';
 
 /** A beam of light that rises from `from` of the height; `phase` runs from 0 to 1, thin at both ends. */
 export function beam(phase: number, heat: Heat = 'blood', from = 0.92): Draw {

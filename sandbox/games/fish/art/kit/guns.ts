@@ -1,9 +1,10 @@
 import type { Ctx, Draw } from '../../../../art/frames.ts';
 import { clear, dark, light } from '../../../../art/kit/color.ts';
 import { layers } from '../../../../art/kit/combine.ts';
-import { circle, clipped, filled, linear, oval, Path2D, polygon, radial, rounded } from '../../../../art/kit/paint.ts';
-import type { Part } from '../../../../art/kit/seaParts.ts';
+import { clipped, filled, linear, radial } from '../../../../art/kit/paint.ts';
 import { grid, part } from '../../../../art/kit/seaParts.ts';
+import type { Part } from '../../../../art/kit/seaParts.ts';
+import { circle, oval, Path2D, polygon, rounded } from '../../../../art/kit/shapes.ts';
 
 /** Guns point up. Their round foot touches the lower edge, and the muzzle lies near the upper one. */
 export const GUN_SIZE = [124, 178] as const;

@@ -1,22 +1,12 @@
 import type { Ctx } from '../../../../art/frames.ts';
 import { clear, dark, light } from '../../../../art/kit/color.ts';
-import type { Mood } from '../../../../art/kit/heroHead.ts';
 import { heroHead, NECK } from '../../../../art/kit/heroHead.ts';
-import type { Joint } from '../../../../art/kit/limbs.ts';
+import type { Mood } from '../../../../art/kit/heroHead.ts';
 import { arm, curve, limb, scalyLimb } from '../../../../art/kit/limbs.ts';
-import {
-  circle,
-  clipped,
-  filled,
-  linear,
-  lined,
-  moved,
-  oval,
-  Path2D,
-  radial,
-  rect,
-} from '../../../../art/kit/paint.ts';
+import type { Joint } from '../../../../art/kit/limbs.ts';
+import { clipped, filled, linear, lined, moved, radial } from '../../../../art/kit/paint.ts';
 import { part, round, TURN } from '../../../../art/kit/seaParts.ts';
+import { circle, oval, Path2D, rect } from '../../../../art/kit/shapes.ts';
 
 const SKIN = '#b8e08a';
 const SNAKE = '#2fa84a';

@@ -1,9 +1,10 @@
 import type { Draw } from '../../../../art/frames.ts';
-import type { Color } from '../../../../art/kit/color.ts';
 import { clear, colorOf, hsl, light } from '../../../../art/kit/color.ts';
+import type { Color } from '../../../../art/kit/color.ts';
 import { clouds } from '../../../../art/kit/noise.ts';
-import { circle, filled, linear, moved, oval, Path2D, radial } from '../../../../art/kit/paint.ts';
+import { filled, linear, moved, radial } from '../../../../art/kit/paint.ts';
 import { relief } from '../../../../art/kit/relief.ts';
+import { circle, oval, Path2D } from '../../../../art/kit/shapes.ts';
 
 const SHINY = { round: 6, shine: 0.9, polish: 14, rim: 0.8 } as const;
 

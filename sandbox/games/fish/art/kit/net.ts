@@ -1,6 +1,7 @@
 import type { Draw } from '../../../../art/frames.ts';
 import { clear, dark, light } from '../../../../art/kit/color.ts';
-import { circle, moved, Path2D, radial, striped } from '../../../../art/kit/paint.ts';
+import { moved, radial, striped } from '../../../../art/kit/paint.ts';
+import { circle, Path2D } from '../../../../art/kit/shapes.ts';
 
 const SPOKES = 14;
 const RINGS = 5;

@@ -1,14 +1,15 @@
 import type { Ctx } from '../../../../art/frames.ts';
-import type { Mood } from '../../../../art/kit/heroHead.ts';
 import { heroHead } from '../../../../art/kit/heroHead.ts';
-import type { Joint } from '../../../../art/kit/limbs.ts';
+import type { Mood } from '../../../../art/kit/heroHead.ts';
 import { arm, limb, scalyLimb } from '../../../../art/kit/limbs.ts';
-import { circle, clipped, filled, linear, lined, moved, oval, Path2D } from '../../../../art/kit/paint.ts';
+import type { Joint } from '../../../../art/kit/limbs.ts';
+import { clipped, filled, linear, lined, moved } from '../../../../art/kit/paint.ts';
 import { chest } from '../../../../art/kit/people/chest.ts';
 import { clay, GLASS, METAL } from '../../../../art/kit/people/clay.ts';
 import { over } from '../../../../art/kit/people/person.ts';
 import { ball, strand } from '../../../../art/kit/people/solids.ts';
 import { part, round, TURN } from '../../../../art/kit/seaParts.ts';
+import { circle, oval, Path2D } from '../../../../art/kit/shapes.ts';
 
 const SKIN = '#7ac0c8';
 const HAIR = '#f0fbff';

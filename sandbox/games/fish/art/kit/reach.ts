@@ -1,6 +1,7 @@
 import type { Draw } from '../../../../art/frames.ts';
 import { clear } from '../../../../art/kit/color.ts';
-import { circle, radial } from '../../../../art/kit/paint.ts';
+import { radial } from '../../../../art/kit/paint.ts';
+import { circle } from '../../../../art/kit/shapes.ts';
 
 /** A ring that warns how far a blast will reach; `phase` runs round from 0 to 1. */
 export function reach(phase: number): Draw {

@@ -1,27 +1,18 @@
-import type { Draw, Frames } from '../../../../art/frames.ts';
 import { frame } from '../../../../art/frames.ts';
-import { BOSS_GUNS } from './bossGunLooks.ts';
+import type { Draw, Frames } from '../../../../art/frames.ts';
+import { coinPile } from '../../../../art/kit/coins.ts';
 import { dark, light } from '../../../../art/kit/color.ts';
 import { layers, placed } from '../../../../art/kit/combine.ts';
 import { confetti, glow, halo, rays, sparkle } from '../../../../art/kit/effects.ts';
-import { gun } from './guns.ts';
-import { ROOM_GUNS } from './gunLooks.ts';
-import {
-  circle,
-  clipped,
-  filled,
-  innerShadow,
-  linear,
-  oval,
-  Path2D,
-  radial,
-  rounded,
-} from '../../../../art/kit/paint.ts';
-import { relief } from '../../../../art/kit/relief.ts';
-import { fortuneWheel, slotMachine } from '../../../../art/kit/treasure.ts';
-import { coinPile } from '../../../../art/kit/coins.ts';
-import { slab } from './bonusItems.ts';
 import { gem } from '../../../../art/kit/gems.ts';
+import { clipped, filled, innerShadow, linear, radial } from '../../../../art/kit/paint.ts';
+import { relief } from '../../../../art/kit/relief.ts';
+import { circle, oval, Path2D, rounded } from '../../../../art/kit/shapes.ts';
+import { fortuneWheel, slotMachine } from '../../../../art/kit/treasure.ts';
+import { slab } from './bonusItems.ts';
+import { BOSS_GUNS } from './bossGunLooks.ts';
+import { ROOM_GUNS } from './gunLooks.ts';
+import { gun } from './guns.ts';
 
 const METAL = { round: 12, shine: 0.9, metal: 0.8, carve: 2 } as const;
 

@@ -1,7 +1,9 @@
 import type { Draw } from '../../../../art/frames.ts';
 import { clear, dark, light } from '../../../../art/kit/color.ts';
-import { chance, clipped, filled, linear, oval, Path2D, polygon, rounded } from '../../../../art/kit/paint.ts';
+import { chance } from '../../../../art/kit/noise.ts';
+import { clipped, filled, linear } from '../../../../art/kit/paint.ts';
 import { relief } from '../../../../art/kit/relief.ts';
+import { oval, Path2D, polygon, rounded } from '../../../../art/kit/shapes.ts';
 
 const STONE = { round: 7, shine: 0.15, carve: 4, polish: 8 } as const;
 

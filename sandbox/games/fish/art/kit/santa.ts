@@ -1,22 +1,12 @@
 import type { Ctx } from '../../../../art/frames.ts';
 import { dark, light } from '../../../../art/kit/color.ts';
-import type { Mood } from '../../../../art/kit/heroHead.ts';
 import { heroHead } from '../../../../art/kit/heroHead.ts';
-import type { Joint } from '../../../../art/kit/limbs.ts';
+import type { Mood } from '../../../../art/kit/heroHead.ts';
 import { arm, limb } from '../../../../art/kit/limbs.ts';
-import {
-  circle,
-  clipped,
-  filled,
-  linear,
-  lined,
-  moved,
-  oval,
-  Path2D,
-  rect,
-  rounded,
-} from '../../../../art/kit/paint.ts';
+import type { Joint } from '../../../../art/kit/limbs.ts';
+import { clipped, filled, linear, lined, moved } from '../../../../art/kit/paint.ts';
 import { part, round, TURN } from '../../../../art/kit/seaParts.ts';
+import { circle, oval, Path2D, rect, rounded } from '../../../../art/kit/shapes.ts';
 
 const RED = '#e0202a';
 const GOLD = '#ffb81f';

@@ -2,10 +2,11 @@ import type { Draw } from '../../../../art/frames.ts';
 import { clear } from '../../../../art/kit/color.ts';
 import { faded, layers, placed } from '../../../../art/kit/combine.ts';
 import { anemone, boulder, brainCoral, branchCoral, fanCoral, tubeCoral, weeds } from '../../../../art/kit/corals.ts';
-import { filled, linear, rect } from '../../../../art/kit/paint.ts';
-import { column, shipwreck, templeFront } from './ruins.ts';
+import { filled, linear } from '../../../../art/kit/paint.ts';
 import { seaDepth } from '../../../../art/kit/seaDepth.ts';
+import { rect } from '../../../../art/kit/shapes.ts';
 import { chest } from '../../../../art/kit/treasure.ts';
+import { column, shipwreck, templeFront } from './ruins.ts';
 
 /** Something that stands on the ground: `x` is its middle, `foot` its lower edge; `far` (0 to 1) is water before it. */
 function stand(x: number, foot: number, w: number, h: number, draw: Draw, water: string, far = 0): Draw {

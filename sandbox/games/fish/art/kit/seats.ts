@@ -2,23 +2,9 @@ import type { Draw } from '../../../../art/frames.ts';
 import { blaze } from '../../../../art/kit/burst.ts';
 import { clear, dark, light } from '../../../../art/kit/color.ts';
 import { faded } from '../../../../art/kit/combine.ts';
-import {
-  circle,
-  clipped,
-  filled,
-  innerShadow,
-  linear,
-  lined,
-  moved,
-  oval,
-  Path2D,
-  polygon,
-  radial,
-  rect,
-  rounded,
-  shadowed,
-} from '../../../../art/kit/paint.ts';
+import { clipped, filled, innerShadow, linear, lined, moved, radial, shadowed } from '../../../../art/kit/paint.ts';
 import { relief } from '../../../../art/kit/relief.ts';
+import { circle, oval, Path2D, polygon, rect, rounded } from '../../../../art/kit/shapes.ts';
 
 const METAL = { round: 7, shine: 0.8, metal: 0.85, polish: 18 } as const;
 

@@ -1,6 +1,8 @@
 import type { Draw } from '../../../../art/frames.ts';
-import { chance, circle, linear, rounded } from '../../../../art/kit/paint.ts';
+import { chance } from '../../../../art/kit/noise.ts';
+import { linear } from '../../../../art/kit/paint.ts';
 import { relief } from '../../../../art/kit/relief.ts';
+import { circle, rounded } from '../../../../art/kit/shapes.ts';
 
 /** A cap of snow that lies on the upper edge of something, with icicles. */
 export const snowCap = (seed: number): Draw =>

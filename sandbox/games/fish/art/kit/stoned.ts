@@ -1,6 +1,8 @@
 import type { Draw } from '../../../../art/frames.ts';
 import { faded, filtered } from '../../../../art/kit/combine.ts';
-import { chance, Path2D, striped } from '../../../../art/kit/paint.ts';
+import { chance } from '../../../../art/kit/noise.ts';
+import { striped } from '../../../../art/kit/paint.ts';
+import { Path2D } from '../../../../art/kit/shapes.ts';
 
 /** A figure turned to stone: grey, with cracks. */
 export function stoned(draw: Draw, seed = 4): Draw {

@@ -1,9 +1,10 @@
 import type { Draw } from '../../../../art/frames.ts';
-import { clear } from '../../../../art/kit/color.ts';
 import { glowing2d } from '../../../../art/kit/burst.ts';
-import { clouds } from '../../../../art/kit/noise.ts';
-import { chance, circle, filled, linear, lined, moved, polygon, radial } from '../../../../art/kit/paint.ts';
+import { clear } from '../../../../art/kit/color.ts';
+import { chance, clouds } from '../../../../art/kit/noise.ts';
+import { filled, linear, lined, moved, radial } from '../../../../art/kit/paint.ts';
 import { relief } from '../../../../art/kit/relief.ts';
+import { circle, polygon } from '../../../../art/kit/shapes.ts';
 
 /** A ball of cold light with splinters that turn around it. */
 export const iceOrb =

@@ -1,6 +1,8 @@
-import { soundArc } from '../kit/gunShots.ts';
-import { faded, frame, glow, halo, rays, sparkle } from '../../../../art/kit.ts';
+import { frame } from '../../../../art/frames.ts';
+import { faded } from '../../../../art/kit/combine.ts';
+import { glow, halo, rays, sparkle } from '../../../../art/kit/effects.ts';
 import type { Bone, Motion, SkeletonTable } from '../../../../art/skeletons/Skeleton.ts';
+import { soundArc } from '../kit/gunShots.ts';
 
 /** Arcs of a song that rise one after another. */
 const arcs = Array.from({ length: 8 }, (_, i) => ({ name: `arc${i}`, start: i * 0.02 }));

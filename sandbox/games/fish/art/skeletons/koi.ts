@@ -1,6 +1,7 @@
-import type { Frame } from '../../../../art/frames.ts';
 import { frame } from '../../../../art/frames.ts';
-import { fish, rounded, SPECIES } from '../../../../art/kit.ts';
+import type { Frame } from '../../../../art/frames.ts';
+import { rounded } from '../../../../art/kit/shapes.ts';
+import { fish, SPECIES } from '../../../../art/kit/species.ts';
 import type { Motion, SkeletonTable } from '../../../../art/skeletons/Skeleton.ts';
 import { SKELETON_FISH } from '../../config/room.ts';
 
