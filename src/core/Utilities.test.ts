@@ -1,5 +1,6 @@
 import { gsap } from 'gsap';
 import { afterEach, expect, test, vi } from 'vitest';
+import { setCookie } from './utilities/cookies.ts';
 import { Utilities } from './Utilities.ts';
 
 const { String: Text, Number: Numbers, Base64 } = Utilities;
@@ -78,6 +79,17 @@ test('a ray leaves the stage at its border', () => {
 test('one broken cookie does not hide the others', () => {
   vi.stubGlobal('document', { cookie: 'rate=100%; lang=km; name=%C3%A9' });
   expect(['rate', 'lang', 'name', 'ang'].map(Utilities.getCookie)).toEqual(['100%', 'km', 'é', '']);
+});
+
+test('where a page has no cookies, its own ones last until it is loaded anew', () => {
+  vi.stubGlobal('document', {
+    get cookie() {
+      return '';
+    },
+    set cookie(_refused) {},
+  });
+  setCookie('lang', 'th');
+  expect(Utilities.getCookie('lang')).toBe('th');
 });
 
 test('a merged configuration leaves the lists of its source alone', () => {

@@ -1,5 +1,8 @@
 const DAY = 24 * 60 * 60 * 1000;
 
+/** The page's own ones: on iOS a package has no cookies. */
+const written = new Map<string, string>();
+
 /** Each value is decoded by itself, so that a stray "%" in one cookie doesn't hide the others. */
 export function getCookie(name: string): string {
   const start = `${name}=`;
@@ -7,7 +10,7 @@ export function getCookie(name: string): string {
     .split(';')
     .map((piece) => piece.trimStart())
     .find((piece) => piece.startsWith(start));
-  const value = cookie?.slice(start.length) ?? '';
+  const value = cookie?.slice(start.length) ?? written.get(name) ?? '';
   try {
     return decodeURIComponent(value);
   } catch {
@@ -29,6 +32,7 @@ export function shareCookiesWith(address: string): void {
 
 /** The value is written as given. */
 export function setCookie(name: string, value: string, days = 365): void {
+  written.set(name, value);
   const cookie = `${name}=${value};expires=${new Date(Date.now() + days * DAY).toUTCString()};path=/`;
   document.cookie = cookie;
   // Browsers refuse it for a domain with more than one site, such as "com".
