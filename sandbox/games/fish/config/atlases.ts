@@ -1,3 +1,5 @@
+import { words } from '../../../words.ts';
+
 /** Large, soft frames by their atlas. They lie on a second page at half the resolution, a quarter of the memory. */
 export const COARSE_FRAMES: Record<string, RegExp> = {
   AtlasEffectsInGame: /^Wave/,
@@ -9,13 +11,15 @@ export const COARSE_FRAMES: Record<string, RegExp> = {
   AtlasGun203: /^bullet203explode/,
 };
 
-/** "Pack1" stands for the pages 0 and 1. */
+/** Each text may hold several names. "Pack1" stands for the pages 0 and 1. */
 export const atlasFiles = (...names: string[]): string[] =>
-  names.map((name) => (name in COARSE_FRAMES ? `${name}Pack1.json` : `${name}.json`));
+  names.flatMap(words).map((name) => (name in COARSE_FRAMES ? `${name}Pack1.json` : `${name}.json`));
 
 /** Pictures that every fish room loads. */
 export const atlases = (...names: string[]) => ({
   ResourceGeneralExternal: { ResourceInfo: { Atlas: atlasFiles(...names) } },
 });
 
-export const sounds = (...names: string[]) => ({ ResourceGameApp: { Sounds: names.map((name) => `${name}.mp3`) } });
+export const sounds = (...names: string[]) => ({
+  ResourceGameApp: { Sounds: names.flatMap(words).map((name) => `${name}.mp3`) },
+});

@@ -2,7 +2,6 @@ import type { ConfigPart } from '../../../config/ConfigPart.ts';
 import { mergeConfig } from '../../../config/ConfigPart.ts';
 import { atlases, sounds } from './atlases.ts';
 import { SKELETON_FISH } from './room.ts';
-import { words } from '../../../words.ts';
 
 export const bossRules = {
   BossConfig: {
@@ -23,28 +22,16 @@ const looks = {
   ListFishIDFlip: [32, 34, 51],
 };
 
-const pictures = atlases(
-  ...words(`
-    AtlasBossMini AtlasBoss32 AtlasBoss33 AtlasBoss34 AtlasBoss57 AtlasBoss58 AtlasBoss59
-  `),
-);
+const pictures = atlases(`
+  AtlasBossMini AtlasBoss32 AtlasBoss33 AtlasBoss34 AtlasBoss57 AtlasBoss58 AtlasBoss59
+`);
 const skeletons = {
   ResourceGeneralExternal: { ResourceInfo: { Spine: ['FireDragonBones.json', `AtlasFish${SKELETON_FISH}Bones.json`] } },
 };
 const cues = sounds(
-  'bgmusic1',
-  'bgmusic2',
-  'BgBossMini',
-  'Warning',
-  'HopQuaNo',
-  'NhanMaChet',
-  'PoseidonGong',
-  'PoseidonNo',
-  'bgMermaid',
+  'bgmusic1 bgmusic2 BgBossMini Warning HopQuaNo NhanMaChet PoseidonGong PoseidonNo bgMermaid',
   ...Array.from({ length: 13 }, (_, i) => `MermaidHarp_${i + 1}`),
-  'thantai',
-  'BossRong_RongDi',
-  'BossRong_RongGamGuDai',
+  'thantai BossRong_RongDi BossRong_RongGamGuDai',
 );
 
 export const bossConfig: ConfigPart = (servers) => mergeConfig([bossRules, looks, pictures, skeletons, cues], servers);

@@ -4,7 +4,6 @@ import { membersByLanguage } from '../../../config/membersByLanguage.ts';
 import { inLanguage } from '../../../lang/Texts.ts';
 import { gunNotes } from '../texts/guns.ts';
 import { atlases, sounds } from './atlases.ts';
-import { words } from '../../../words.ts';
 
 const BOSS_GUNS = [101, 102, 103, 104, 105, 106, 107];
 const SKILL_GUNS = [201, 202, 203, 204, 205, 208, 209];
@@ -45,18 +44,14 @@ const rules = {
 
 const pictures = atlases(
   ...[...BOSS_GUNS, ...SKILL_GUNS].map((gun) => `AtlasGun${gun}`),
-  'AtlasGunSkills',
-  'AtlasBattleBoss',
-  'AtlasBattleBossMedusa',
+  'AtlasGunSkills AtlasBattleBoss AtlasBattleBossMedusa',
 );
 const skeletons = {
   ResourceGeneralExternal: { ResourceInfo: { Spine: ['skillEffectBones.json', 'GunEffect104Bones.json'] } },
 };
-const cues = sounds(
-  ...words(`
-    SungSkillBan SungSkillLaser SungSkillSockWave SungSkillBomb SungSkillTorpedo TorpedoSpin PoseidonBullet
-    BossRong_Dan1Vien BossRong_DanBanXoe5Vien BossRong_RongGamGu
-  `),
-);
+const cues = sounds(`
+  SungSkillBan SungSkillLaser SungSkillSockWave SungSkillBomb SungSkillTorpedo TorpedoSpin PoseidonBullet
+  BossRong_Dan1Vien BossRong_DanBanXoe5Vien BossRong_RongGamGu
+`);
 
 export const gunConfig: ConfigPart = (servers) => mergeConfig([rules, pictures, skeletons, cues], servers);

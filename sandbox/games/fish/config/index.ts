@@ -8,7 +8,6 @@ import { gunConfig } from './guns.ts';
 import { fishRoomConfig } from './room.ts';
 import { sideGameConfig } from './sideGames.ts';
 import { statisticsConfig } from './statistics.ts';
-import { words } from '../../../words.ts';
 
 const none = { ResourceInfo: { Atlas: [], Spine: [] } };
 
@@ -24,12 +23,10 @@ const base: ConfigPart = {
   ...fishRoomConfig,
 };
 
-const pictures = atlases(
-  ...words(`
-    AtlasFish AtlasFishFrozen AtlasFishStone AtlasGun AtlasGun0 AtlasGun1 AtlasGun2 AtlasGun3 AtlasGun4
-    AtlasBulletExplode AtlasBackgroundBanCa AtlasWaves AtlasBaseStation AtlasBackgroundBrisaNoel AtlasEffectsInGame
-  `),
-);
+const pictures = atlases(`
+  AtlasFish AtlasFishFrozen AtlasFishStone AtlasGun AtlasGun0 AtlasGun1 AtlasGun2 AtlasGun3 AtlasGun4
+  AtlasBulletExplode AtlasBackgroundBanCa AtlasWaves AtlasBaseStation AtlasBackgroundBrisaNoel AtlasEffectsInGame
+`);
 
 const cues = sounds('SungBan', 'DoiSung', 'TrungCa', 'BanTrungCaThuong', 'BanTrungCaLon', 'CoinWin1', 'CoinBayVe1');
 
