@@ -111,12 +111,21 @@ function submit<Errors>(form: Element, submission: Submission<Errors>): false {
   const record = GetAllFormData(form);
   const fields = readFields(record);
   const step = checks.findIndex(({ fails }) => fails(fields));
-  if (step >= 0) {
+  if (step < 0) {
+    register(form, record, fields, submission);
+  } else {
     submission.refuse(checks[step] as Check, `Validation${step + 1}` as OwnText);
     releaseGuard('FLAG_SubmitRegister');
-    return false;
   }
-  const { Username: userName, Password: password } = fields;
+  return false;
+}
+
+function register<Errors>(
+  form: Element,
+  record: FormRecord,
+  { Username: userName, Password: password }: Fields,
+  submission: Submission<Errors>,
+): void {
   const signIn = (): void => {
     submission.onAccepted();
     formCredentials.keep({ userName, password });
@@ -144,7 +153,6 @@ function submit<Errors>(form: Element, submission: Submission<Errors>): false {
       releaseGuard('FLAG_SubmitRegister');
     },
   });
-  return false;
 }
 
 /** The form of the plain dialogs, with one line for all refusals. */
