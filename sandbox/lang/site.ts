@@ -113,6 +113,11 @@ export const siteTexts = {
     en: 'You cannot transfer coins to yourself.',
     th: 'คุณไม่สามารถโอนให้ตัวเองได้',
   },
+  transfer_question: {
+    km: 'ផ្ទេរ {0} កាក់ទៅ {1} (ID {2}) ឬ?',
+    en: 'Transfer {0} coins to {1} (ID {2})?',
+    th: 'โอน {0} เหรียญให้ {1} (ID {2}) ใช่ไหม?',
+  },
   transferred: { km: 'បានផ្ទេរ {0} កាក់។', en: '{0} coins have been transferred.', th: 'โอน {0} เหรียญแล้ว' },
 
   share_text: { km: 'ប្រាប់មិត្តភក្តិរបស់អ្នកអំពីហ្គេម!', en: 'Tell your friends about the games!', th: 'ชวนเพื่อนมาเล่นเกมกัน!' },

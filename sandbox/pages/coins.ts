@@ -1,4 +1,3 @@
-import { randomUUID } from 'node:crypto';
 import { packages } from '../api/store.ts';
 import { tellBalance } from '../master/signedIn.ts';
 import type { Player } from '../Players.ts';
@@ -11,6 +10,7 @@ import { html, script } from './html.ts';
 import type { Html } from './html.ts';
 import type { Page, PageCall } from './Page.ts';
 import { accepted, dialog, field, forPlayer, playerCaptchaField, refused, speak, dialogText } from './parts.ts';
+import { carryOut, orderField, outcomeScript } from './spending.ts';
 
 /** A choice of what the app's own store sells, with the prices there. */
 const offers = { coins_1m: '$0.99', coins_6m: '$5.99', coins_15m: '$14.99', coins_60m: '$59.99' };
@@ -159,8 +159,9 @@ function rewardCards(call: PageCall): Html {
         data-ajax="true"
         method="post"
         action="/DoiThuong/Exchange"
-        data-ajax-success="showExchanged"
+        data-ajax-success="showOutcome"
       >
+        ${orderField()}
         <input type="hidden" name="dollars" value="${dollars}" />
         <img src="/content/images/phoneCard/${dollars}.png" alt="" />
         <b>${t('reward_card', dollars)}</b>
@@ -174,12 +175,7 @@ function rewardCards(call: PageCall): Html {
         ${dialogText(call, 'HistoryWithDrawTitle')}
       </button>
     </div>
-    <script>
-      function showExchanged(reply) {
-        Popup2.Show(Language.NotificationTitle, reply.Message);
-        if (reply.Code === 1) ClientHtmlGameHelper.updateCoin(reply.Data);
-      }
-    </script>`;
+    ${outcomeScript()}`;
 }
 
 const exchange = forPlayer((call, player) => {
@@ -187,11 +183,12 @@ const exchange = forPlayer((call, player) => {
   const { portal, form } = call;
   const dollars = Number(form.get('dollars'));
   const price = rewards.includes(dollars) ? dollars * coinsForDollar : Infinity;
-  if (!portal.wallet.take(player.id, price)) return { Code: 0, Message: t('too_few_coins') };
-  const code = String(portal.random.between(1e11, 1e12 - 1));
-  const title = t('reward_card', dollars);
-  siteOf(portal).mails.send(player.id, { from: 'Portal', fromId: 0, title, text: `<b>${code}</b>` });
-  return { Code: 1, Message: t('exchanged'), Data: portal.masterBalance(player.id) };
+  const deliver = (): void => {
+    const code = String(portal.random.between(1e11, 1e12 - 1));
+    const title = t('reward_card', dollars);
+    siteOf(portal).mails.send(player.id, { from: 'Portal', fromId: 0, title, text: `<b>${code}</b>` });
+  };
+  return carryOut(call, player, { what: `card ${dollars}`, price, deliver, done: t('exchanged') });
 });
 
 const withdrawals = forPlayer((call, player) => {
@@ -216,39 +213,44 @@ const withdrawals = forPlayer((call, player) => {
 
 const transferForm = forPlayer((call) => {
   const t = speak(call);
-  return html`<form data-ajax="true" method="post" action="/DoiThuong/TransferGold" data-ajax-success="showTransferred">
+  return html`<form
+    class="asksFirst"
+    data-ajax="true"
+    method="post"
+    action="/DoiThuong/TransferGold"
+    data-ajax-success="showOutcome"
+  >
     ${field({ name: 'receiver', label: t('receiver'), className: 'allownumericwithdecimal' })}
-    ${field({ name: 'amount', label: t('amount'), className: 'allownumericwithdecimal' })}
-    <input type="hidden" name="order" id="transferOrder" value="${randomUUID()}" />
+    ${field({ name: 'amount', label: t('amount'), className: 'allownumericwithdecimal' })} ${orderField()}
+    <input type="hidden" name="agreed" />
     <div class="brisa__buttons"><button class="btn btn-primary">${t('transfer')}</button></div>
-    <script>
-      function showTransferred(reply) {
-        document.getElementById('transferOrder').value += '.';
-        Popup2.Show(Language.NotificationTitle, reply.Message);
-        if (reply.Code === 1) ClientHtmlGameHelper.updateCoin(reply.Data);
-      }
-    </script>
+    ${outcomeScript()}
   </form>`;
 });
 
+/** Amounts are shown as "1.000.000", and typed so. What else holds a dot is a slip: "1.5" isn't 15. */
+function typedAmount(text: string): number {
+  const isAmount = /^(\d+|\d{1,3}([.,\s]\d{3})+)$/.test(text.trim());
+  return isAmount ? Number(text.replace(/\D/g, '')) : 0;
+}
+
 const transfer = forPlayer((call, player) => {
   const t = speak(call);
-  const { wallet, players } = call.portal;
-  const receiver = players.get(Number(call.form.get('receiver')));
-  // Amounts are shown as "1.000.000", and typed so.
-  const amount = Number((call.form.get('amount') ?? '').replace(/[.,\s]/g, ''));
+  const { portal, form } = call;
+  const receiver = portal.players.get(Number(form.get('receiver')));
+  const amount = typedAmount(form.get('amount') ?? '');
   if (receiver === player) return { Code: 0, Message: t('transfer_to_self') };
   if (!receiver) return { Code: 0, Message: t('no_player') };
   if (!amount) return { Code: 0, Message: dialogText(call, 'Validation37') };
-  // The form counts on at each answer, so the same order again means that the answer was lost.
-  const order = [call.form.get('order') ?? randomUUID(), receiver.id, amount].join();
-  if (player.notes['lastTransfer'] !== order) {
-    if (!wallet.take(player.id, amount)) return { Code: 0, Message: t('too_few_coins') };
-    player.notes['lastTransfer'] = order;
-    wallet.pay(receiver.id, amount);
-    tellBalance(call.portal, receiver.id);
-  }
-  return { Code: 1, Message: t('transferred', coins(amount)), Data: call.portal.masterBalance(player.id) };
+  // An id is easily mistyped, and the coins don't come back.
+  const question = t('transfer_question', coins(amount), receiver.displayName, receiver.id);
+  if (form.get('agreed') !== question) return { Code: 2, Message: question };
+  const deliver = (): void => {
+    portal.wallet.pay(receiver.id, amount);
+    tellBalance(portal, receiver.id);
+  };
+  const what = `transfer ${receiver.id} ${amount}`;
+  return carryOut(call, player, { what, price: amount, deliver, done: t('transferred', coins(amount)) });
 });
 
 /** The plain dialogs, types 0 and 1, have a frame already. */

@@ -24,23 +24,48 @@ const post = (player: Player, path: string, form: Record<string, string>): unkno
     form: new URLSearchParams(form),
   });
 
+/** Sends the form as the page does: once more with the question, if there is one. */
+function transfer(form: Record<string, string>): unknown {
+  const sent = { receiver: String(malee!.id), ...form };
+  const reply = post(dara!, '/DoiThuong/TransferGold', sent) as { Code: number; Message: string };
+  return reply.Code === 2 ? post(dara!, '/DoiThuong/TransferGold', { ...sent, agreed: reply.Message }) : reply;
+}
+
 test.each([
   ['1.000', 1000, 'coins have been transferred'],
   ['2,500,000', 2_500_000, 'coins have been transferred'],
   ['9.000.000', 0, 'too few coins'],
   ['', 0, 'Enter the amount'],
+  ['1.5', 0, 'Enter the amount'],
+  ['1000.00', 0, 'Enter the amount'],
 ])('a transfer of "%s" moves %i coins', (amount, moved, said) => {
   const before = portal.wallet.balance(malee!.id);
-  const reply = post(dara!, '/DoiThuong/TransferGold', { receiver: String(malee!.id), amount });
-  expect(reply).toMatchObject({ Message: expect.stringContaining(said) });
+  expect(transfer({ amount })).toMatchObject({ Message: expect.stringContaining(said) });
   expect(portal.wallet.balance(malee!.id) - before).toBe(moved);
 });
 
-test('a transfer that is sent again after a lost answer moves the coins once', () => {
-  const before = portal.wallet.balance(malee!.id);
-  const transfer = { receiver: String(malee!.id), amount: '1.000' };
-  for (const order of ['1', '1', '1.']) post(dara!, '/DoiThuong/TransferGold', { ...transfer, order });
-  expect(portal.wallet.balance(malee!.id) - before).toBe(2000);
+test('a transfer names the receiver, and moves nothing until the player agrees to just that', () => {
+  const before = portal.wallet.balance(dara!.id);
+  const form = { receiver: String(malee!.id), amount: '1000' };
+  const asked = post(dara!, '/DoiThuong/TransferGold', form) as { Message: string };
+  expect(asked.Message).toContain('Malee');
+  post(dara!, '/DoiThuong/TransferGold', { ...form, amount: '2000', agreed: asked.Message });
+  expect(portal.wallet.balance(dara!.id)).toBe(before);
+});
+
+test('what is ordered again after a lost answer is paid once', () => {
+  const [own, other] = [dara, malee].map((player) => portal.wallet.balance(player!.id));
+  for (const order of ['1', '1', '1.']) transfer({ amount: '1.000', order });
+  expect(portal.wallet.balance(malee!.id)).toBe(other! + 2000);
+  for (const order of ['2', '2']) post(dara!, '/DoiThuong/Exchange', { dollars: '1', order });
+  expect(portal.wallet.balance(dara!.id)).toBe(own! - 2000 - 2_500_000);
+});
+
+test('a password change that is sent again after a lost answer is no refusal', () => {
+  const { accounts } = siteOf(portal);
+  accounts.add('dara', 'secret1', dara!);
+  expect(accounts.changePassword(dara!, 'wrong', 'secret2')).toBe(false);
+  for (let i = 0; i < 2; i++) expect(accounts.changePassword(dara!, 'secret1', 'secret2')).toBe(true);
 });
 
 test('nobody is let into a second guild, and each guild keeps an address of its own', () => {

@@ -31,7 +31,10 @@ export class Accounts {
   /** False when the old password is wrong, or the player has none. */
   changePassword(player: Player, oldPassword: string, newPassword: string): boolean {
     const [userName] = [...this.byName].find(([, account]) => account.player === player) ?? [];
-    if (!userName || !this.signIn(userName, oldPassword)) return false;
+    if (!userName) return false;
+    // The answer to the same change was lost, and the form has sent it again.
+    if (this.signIn(userName, newPassword)) return true;
+    if (!this.signIn(userName, oldPassword)) return false;
     this.add(userName, newPassword, player);
     return true;
   }
