@@ -2,20 +2,21 @@ import { frame, numbered, series, tile } from '../../../art/frames.ts';
 import type { Draw, Frames } from '../../../art/frames.ts';
 import { beast } from '../../../art/kit/beasts.ts';
 import type { BeastName } from '../../../art/kit/beasts.ts';
+import { roundButton } from '../../../art/kit/buttons.ts';
 import { coin, coinPile } from '../../../art/kit/coins.ts';
-import { colorOf, dark, light } from '../../../art/kit/color.ts';
 import type { Color } from '../../../art/kit/color.ts';
-import { inset, layers, lifted, placed, reused, within } from '../../../art/kit/combine.ts';
+import { layers, lifted, placed, reused, within } from '../../../art/kit/combine.ts';
 import { dragonFace } from '../../../art/kit/dragonFace.ts';
 import { glow, rays, sparkle } from '../../../art/kit/effects.ts';
 import { glyph } from '../../../art/kit/glyphs.ts';
 import { sunburst } from '../../../art/kit/halls.ts';
 import { chance } from '../../../art/kit/noise.ts';
-import { clipped, filled, GOLD, innerShadow, linear, lined, moved, radial, shadowed } from '../../../art/kit/paint.ts';
-import { latticeOver, panel, plate, rim, well } from '../../../art/kit/panels.ts';
+import { filled, GOLD, innerShadow, linear, radial } from '../../../art/kit/paint.ts';
+import { panel, plate, well } from '../../../art/kit/panels.ts';
 import { hero } from '../../../art/kit/people/heroes.ts';
 import { phoenix } from '../../../art/kit/phoenix.ts';
-import { circle, rounded } from '../../../art/kit/shapes.ts';
+import { circle } from '../../../art/kit/shapes.ts';
+import { templeDoors } from '../../../art/kit/templeDoors.ts';
 import { GOLD_TEXT, text } from '../../../art/kit/text.ts';
 import { chest } from '../../../art/kit/treasure.ts';
 
@@ -24,18 +25,8 @@ import { chest } from '../../../art/kit/treasure.ts';
 const coinSize = 136;
 const mystery = { face: ['#ff9a8a', '#d81f36', '#7a0418'], stamp: 'help' } as const;
 
-/** A golden coin with an enamelled field, in which an animal looks out. */
 const face = (figure: Draw, color: Color): Draw =>
-  reused((ctx, w, h) => {
-    const [x, y, r] = [w / 2, h / 2, w / 2 - 4];
-    const base = colorOf(color);
-    filled(ctx, circle(x, y, r), linear(ctx, 0, y - r, 0, y + r, GOLD));
-    lined(ctx, circle(x, y, r), 'rgba(90,40,0,0.8)', 2);
-    filled(ctx, circle(x, y, r * 0.82), radial(ctx, x, y, 0, r * 0.84, [light(base, 0.5), base, dark(base, 0.5)]));
-    innerShadow(ctx, circle(x, y, r * 0.82), 'rgba(0,0,0,0.7)', 10, 3);
-    within(0.19, 0.18, 0.62, 0.62, lifted(figure))(ctx, w, h);
-    lined(ctx, circle(x, y, r * 0.84), 'rgba(255,250,210,0.8)', 2);
-  });
+  reused(roundButton(undefined, color), within(0.19, 0.17, 0.62, 0.62, lifted(figure)));
 
 const animal = (name: BeastName, color: Color): Draw => face(beast(name), color);
 const faces = [
@@ -72,42 +63,6 @@ const fountain =
     }
   };
 
-// The doors
-
-const red = '#a3101f';
-
-/** Lacquered temple doors with golden studs. Their emblem is whole when they are shut. */
-const doors: Draw = (ctx, w, h) => {
-  for (const side of [0, 1]) {
-    const x = side * (w / 2);
-    const leaf = rounded(x, 0, w / 2, h, 0);
-    filled(ctx, leaf, linear(ctx, x, 0, x + w / 2, 0, [dark(red, 0.45), light(red, 0.12), red, dark(red, 0.5)]));
-    latticeOver(ctx, leaf, w, h, 'rgba(255,210,120,0.1)', 44);
-    clipped(ctx, leaf, () => rim(ctx, x + 10, 10, w / 2 - 20, h - 20, 18, 14, GOLD));
-    for (let column = 0; column < 5; column++) {
-      for (let line = 0; line < 6; line++) {
-        const [sx, sy] = [x + 70 + column * 125, 70 + line * 116];
-        shadowed(ctx, 'rgba(0,0,0,0.6)', 6, 4, () => {
-          ctx.fillStyle = radial(ctx, sx, sy, 0, 17, ['#fffbe0', '#ffd23f', '#a86408'], sx - 6, sy - 7);
-          ctx.fill(circle(sx, sy, 15));
-        });
-      }
-    }
-  }
-  ctx.fillStyle = linear(ctx, w / 2 - 6, 0, w / 2 + 6, 0, ['rgba(0,0,0,0)', 'rgba(0,0,0,0.8)', 'rgba(0,0,0,0)']);
-  ctx.fillRect(w / 2 - 6, 0, 12, h);
-  const r = 190;
-  moved(ctx, [w / 2 - r, h / 2 - r], () => {
-    shadowed(ctx, 'rgba(0,0,0,0.7)', 24, 8, () => filled(ctx, circle(r, r, r), linear(ctx, 0, 0, 0, 2 * r, GOLD)));
-    filled(ctx, circle(r, r, r * 0.87), radial(ctx, r, r, 0, r * 0.88, ['#ff6a4a', '#b8142a', '#4a0414']));
-    innerShadow(ctx, circle(r, r, r * 0.87), 'rgba(0,0,0,0.8)', 22, 6);
-    inset(14, rays('yellow', 20, 0.7))(ctx, 2 * r, 2 * r);
-    inset(64, lifted(dragonFace('gold'), 12, 6))(ctx, 2 * r, 2 * r);
-  });
-};
-
-const leaf = (side: 0 | 1) => tile(640, 720, placed(-640 * side, 0, 1280, 720, doors));
-
 /** The app sets them side by side in little room, so they are squeezed instead of made smaller. */
 const FIGURE = { width: 13, squeeze: 0.75, look: { ...GOLD_TEXT, weight: 700, size: 21, strokeWidth: 0.14 } } as const;
 const figure = (word: string) =>
@@ -124,7 +79,7 @@ export const bonusGameFrames: Frames = {
   ...series('TextRate_', 10, FIGURE.width, 28, (_, digit) => figure(String(digit)).draw),
 };
 
-export const doorFrames: Frames = { DoorLeft: leaf(0), DoorRight: leaf(1) };
+export const doorFrames: Frames = templeDoors('#a3101f', 'red', dragonFace('gold'));
 export const coinOpenFrames: Frames = numbered('CoinOpen', 14, coinSize, coinSize, opening);
 export const fountainFrames: Frames = numbered('AnimationCoinFly', 10, 150, 500, fountain);
 

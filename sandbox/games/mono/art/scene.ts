@@ -178,9 +178,9 @@ export const sceneFrames: Frames = {
   WinBoard: frame(
     960,
     660,
-    placed(275, 6, 270, 220, stretched(1.9, 1.9, men(0, 1))),
+    placed(237, 6, 270, 220, stretched(1.9, 1.9, men(0, 1))),
     // The letters are yellow and green with a red edge.
-    placed(20, 170, 920, 260, panel({ color: '#4a0a1c', radius: 50, rimWidth: 11, lattice: true })),
+    placed(20, 170, 920, 260, panel({ color: '#0a5a2c', radius: 50, rimWidth: 11, lattice: true })),
     heap(10, 472, 210, 2),
     heap(740, 472, 210, 5),
   ),

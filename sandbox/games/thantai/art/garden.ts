@@ -38,7 +38,7 @@ const garden = layers(
   peachTree(PLACES),
   shelf('#6a0e1c', 596),
   // Under the stake, its rate and the win.
-  placed(410, 622, 526, 94, panel({ color: '#3a0610', radius: 22, rimWidth: 4 })),
+  placed(410, 618, 526, 101, panel({ color: '#3a0610', radius: 22, rimWidth: 4 })),
   placed(250, 634, 150, 84, coinPile(2)),
   placed(950, 610, 310, 108, coinPile(6)),
 );

@@ -9,6 +9,7 @@ import { glow, rays, sparkle } from '../../../art/kit/effects.ts';
 import { sunburst } from '../../../art/kit/halls.ts';
 import { panel, well } from '../../../art/kit/panels.ts';
 import { ribbon, titlePlate } from '../../../art/kit/ribbons.ts';
+import { templeDoors } from '../../../art/kit/templeDoors.ts';
 import { bowl, DARK_LACQUER, goldText, gong, LACQUER, TREASURES } from './figures.ts';
 import { wild } from './symbols.ts';
 
@@ -41,17 +42,6 @@ export const coinOpenFrames: Frames = numbered('CoinOpen', 8, COIN, COIN, (phase
   ),
 );
 
-/** Each leaf bears half of a gong. */
-const doorLeaf = (gongX: number) =>
-  tile(
-    640,
-    720,
-    well(LACQUER, 1, 0),
-    panel({ color: LACQUER, radius: 8, rimWidth: 16, lattice: true }),
-    ...[70, 550].flatMap((y) => [70, 270, 470].map((x) => placed(x, y, 100, 100, reused(lifted(coin()))))),
-    placed(gongX - 190, 170, 380, 380, roundButton(undefined, '#0c7a5a'), within(0.2, 0.18, 0.6, 0.6, gong)),
-  );
-
 export const bonusFrames: Frames = {
   CoinNormal: frame(COIN, COIN, closedCoin),
   ...numbered('ItemsCoin', TREASURES.length, COIN, COIN, (_, kind) => coinFace(kind)),
@@ -68,8 +58,7 @@ export const bonusFrames: Frames = {
     placed(7, 6, 26, 26, gong),
     placed(102, 6, 26, 26, coin()),
   ),
-  DoorLeft: doorLeaf(640),
-  DoorRight: doorLeaf(0),
+  ...templeDoors(LACQUER, '#0c7a5a', gong),
 };
 
 const sockets = Array.from({ length: 15 }, (_, index) =>
@@ -107,7 +96,6 @@ export const bonusBackgroundFrames: Frames = large(
       placed(1022, 14, 258, 504, panel({ color: DARK_LACQUER, radius: 24, rimWidth: 7 })),
       placed(1043, 34, 216, 94, well('black', 0.5, 14)),
       ...[152, 242, 332, 421].map((y) => placed(1043, y, 216, 76, well('black', 0.5, 14))),
-      placed(250, 684, 780, 40, well('black', 0.75, 10)),
     ),
     TitleBonus: frame(720, 76, placed(300, 2, 420, 72, titlePlate('#0c7a5a', 'BONUS GAME'))),
     ...numbered('AnimationCoinFly', 8, 140, 500, (phase) => placed(0, 0, 140, 500, trickle(phase))),
