@@ -102,12 +102,29 @@ describe('when the connection of a game dies without a word,', () => {
     expect(bench.texts).toContain('Connecting again');
   });
 
-  test('the player can refresh the page if another one stays silent too', async () => {
+  test.each([
+    ['stay silent too', 1e6, true],
+    ['are refused', 0, false],
+  ])('the player can refresh the page if new ones %s', async (_what, delay, isOnline) => {
     const bench = await openSlot();
-    bench.network.delays.set('games', 1e6);
+    bench.network.delays.set('games', delay);
+    bench.network.dieSilently();
+    bench.network.isOnline = isOnline;
     spin(bench);
-    await bench.pass(45);
+    await bench.pass(55);
     expect(bench.sees('btnRefresh')).toBe(true);
+  });
+
+  test('a game goes on even if the new one dies as well', async () => {
+    const bench = await openSlot();
+    const connect = vi.spyOn(bench.app.socketController!, 'initSocket');
+    bench.network.dieSilently();
+    spin(bench);
+    await bench.passUntil(() => connect.mock.calls.length > 0);
+    bench.network.dieSilently();
+    await bench.pass(22);
+    expect(bench.texts).not.toContain('Connecting again');
+    expect(bench.texts).toContain(Coin(bench.wallet));
   });
 });
 
@@ -197,4 +214,18 @@ test('a slow answer is waited for', async () => {
   bench.tap('btnSpin');
   await bench.pass(30);
   expect(connect).not.toHaveBeenCalled();
+});
+
+test('when the connection of Tien Len dies without a word, there is still time for a move', async () => {
+  const bench = await LobbyBench.inLobby();
+  bench.screens.lobbyScreen.joinGame(GameId.TIEN_LEN_KHMER_NODE);
+  await bench.passUntil(() => bench.sees('table101'));
+  // Its turns last 15 seconds.
+  bench.control({ do: 'tienLenTour', join: 1 });
+  await bench.passUntil(() => bench.sees('btnHint'));
+  const connect = vi.spyOn(bench.app.socketController!, 'initSocket');
+  bench.network.dieSilently();
+  await bench.pass(12);
+  expect(connect).toHaveBeenCalledOnce();
+  expect(bench.sees('btnHint')).toBe(true);
 });

@@ -27,6 +27,7 @@ import { commandKey } from '../src/net/protocol/tienlen/TienLenMessage.ts';
 import type { TienLenMessage } from '../src/net/protocol/tienlen/TienLenMessage.ts';
 import { missingFrames } from '../src/net/resources/Atlases.ts';
 import { ResourceManager } from '../src/net/resources/ResourceManager.ts';
+import { SilenceWatch } from '../src/net/sockets/SilenceWatch.ts';
 import { usePlatform } from '../src/platform/Platform.ts';
 import type { Platform } from '../src/platform/Platform.ts';
 import { amountIn } from './amountIn.ts';
@@ -54,6 +55,8 @@ export class TienLenBench {
   lag = 0;
   /** The server keeps its connections open, but says nothing. */
   isServerSilent = false;
+  /** How often the shell has replaced a connection for its silence. */
+  replacements = 0;
 
   private readonly _errors = vi.spyOn(console, 'error').mockClear();
   private readonly _sent: DataView[] = [];
@@ -63,6 +66,10 @@ export class TienLenBench {
   private _now = 0;
   private _socket?: EventEmitter;
   private _isOpen = false;
+  private readonly _silence = new SilenceWatch(() => {
+    this.replacements++;
+    this._connect();
+  });
   private readonly _clock = new SimulatedClock();
 
   constructor(balance = 1_000_000) {
@@ -261,6 +268,7 @@ export class TienLenBench {
       socketController: {
         onConnectedObservable: this._onConnected,
         sendMessage: (view: DataView) => this._send(view),
+        expectMessage: (_key: string, seconds?: number) => this._silence.expect(seconds),
       } as never,
     });
 
@@ -278,7 +286,11 @@ export class TienLenBench {
     const later = (action: () => void): void => this._transmit(() => this._socket === socket && action());
     const socket: EventEmitter = Object.assign(new EventEmitter(), {
       send: (bytes: Uint8Array) => {
-        if (!this.isServerSilent) later(() => this.root.receiveController.onMessage(new DataView(bytes.buffer)));
+        if (this.isServerSilent) return;
+        later(() => {
+          this._silence.stop();
+          this.root.receiveController.onMessage(new DataView(bytes.buffer));
+        });
       },
       close: () => later(() => this.cut()),
     });
@@ -295,6 +307,7 @@ export class TienLenBench {
     const socket = this._socket;
     this._socket = undefined;
     this._isOpen = false;
+    this._silence.stop();
     this._transmit(() => socket?.emit('close'));
   }
 

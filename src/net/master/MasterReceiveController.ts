@@ -16,6 +16,8 @@ import type { TournamentNews } from './tournament.ts';
 
 /** Seconds that a new connection takes until its server answers, on a slow line. */
 const LONGEST_OPENING = 2;
+/** Others that a game gets after one that has died. They may die as well while a phone goes from cell to cell. */
+const MOST_REPLACEMENTS = 2;
 
 export type Notice = CurrentGame['messNotify'][number];
 
@@ -48,8 +50,8 @@ export class MasterReceiveController {
 
   private _handlers = new Map<number, BinaryMessageHandler>();
   private _receivers: readonly SocketReceiver[] = [];
-  /** The open game has a new connection after a silence, and nothing has come through it yet. */
-  private _isReplaced = false;
+  /** The open game's new connections after a silence through which nothing has come. */
+  private _replacements = 0;
   private readonly _silenceNotice = new SilenceNotice();
 
   constructor(
@@ -89,6 +91,7 @@ export class MasterReceiveController {
 
   /** A clean close by the server is a loss too. A player who was signed out from elsewhere is not brought back. */
   onClosed({ url, hasError }: { url: string; hasError: boolean }): void {
+    if (isGameServer(url)) this._endSilence();
     if (url === AppInfo.GameInfo.serverAndPortNodeJsGame) AppInfo.preLoader.screenController.showPopupReconnect();
     else if (hasError || AppInfo.myInfo.userID !== 0) AppInfo.preLoader.networkController.tryConnectServer(url);
     else console.info(`out of server ${url}`);
@@ -101,22 +104,18 @@ export class MasterReceiveController {
   }
 
   /**
-   * A game gets another connection and goes on, which costs nothing if its server just had nothing to say. If that
-   * connection stays silent too, it is a loss like any other.
+   * A game gets another connection and goes on, which costs nothing if its server just had nothing to say. If new ones
+   * stay silent too, it is a loss like any other.
    */
   onSilent({ url }: { url: string }): void {
-    if (url !== AppInfo.GameInfo.serverAndPortMiniGame) return this.onClosed({ url, hasError: true });
-    this._isReplaced = !this._isReplaced;
-    this._silenceNotice.hide();
-    if (!this._isReplaced) return this.onClosed({ url, hasError: true });
+    if (!isGameServer(url) || this._replacements === MOST_REPLACEMENTS) return this.onClosed({ url, hasError: true });
+    if (this._replacements++ === 0) this._silenceNotice.showIn(LONGEST_OPENING);
     GameLauncher.reconnectServerGame();
-    this._silenceNotice.showIn(LONGEST_OPENING);
   }
 
   onMessage({ url, data }: { url: string; data: IncomingMessage }): void {
+    if (isGameServer(url)) this._endSilence();
     if (url === AppInfo.GameInfo.serverAndPortMiniGame) {
-      this._isReplaced = false;
-      this._silenceNotice.hide();
       this.socketController.expectMessage(url, LONGEST_CALM);
       AppInfo.preLoader.kingReceiveController?.onMessage(data);
     } else if (url === this.miniGame?.socketKey) {
@@ -152,4 +151,15 @@ export class MasterReceiveController {
     AppInfo.GameInfo.messNotify.push(notice);
     this.onNoticeObservable.notifyObservers(notice);
   }
+
+  private _endSilence(): void {
+    this._replacements = 0;
+    this._silenceNotice.hide();
+  }
+}
+
+/** Whether the launcher has opened the connection. */
+function isGameServer(url: string): boolean {
+  const { serverAndPortMiniGame, serverAndPortNodeJsGame } = AppInfo.GameInfo;
+  return url === serverAndPortMiniGame || url === serverAndPortNodeJsGame;
 }

@@ -1,6 +1,7 @@
 import { gsap } from 'gsap';
 import { Container } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
+import { now } from '../../../core/clock.ts';
 import { shownToMaster } from '../../../core/money.ts';
 import type { ShownCoins } from '../../../core/money.ts';
 import type { Observer } from '../../../core/Observable.ts';
@@ -32,13 +33,12 @@ const MINI_GAMES_BUTTON = { lobby: [1210, 672], table: [1232, 48] } as const;
 
 /** Seconds until a lobby or a table must take taps. */
 const LONGEST_OPENING = 30;
-/** Seconds without a message after which the server is asked for a sign of life, while I play no hand. */
+/** Seconds without a message after which the server is asked for a sign of life. */
 const CALM_AT_TABLE = 5;
+/** Seconds that this may take longer than the login did, in a hand: there each turn counts, and the seat is kept. */
+const PATIENCE_IN_HAND = 5;
 /** Seconds from one list of tables to the question for the next. */
 const CALM_IN_LOBBY = 10;
-
-/** Questions that change nothing. The ping has no answer. */
-type ListRequest = 'sendGetTopUserTour' | 'lobbyUsers';
 
 /** The card game's root: its lobby and its table, one at a time, and the controllers that serve both. */
 export class TienLenScreen extends ScreenBase implements GameScenePort {
@@ -66,9 +66,11 @@ export class TienLenScreen extends ScreenBase implements GameScenePort {
   private _compoStatusConnect?: ConnectionStatusPopup;
   private _tourObserver?: Observer<string>;
   private _opening?: gsap.core.Tween;
-  private _silence?: gsap.core.Tween;
-  /** Whether the server has answered these questions. Only then is another answer missed. */
-  private readonly _answers = new Map<ListRequest, boolean>();
+  private _question?: gsap.core.Tween;
+  /** Whether the server has answered the question, if it was asked. Only then is another answer missed. */
+  private _answers?: boolean;
+  private _loginAt = 0;
+  private _loginTime?: number;
 
   constructor() {
     super();
@@ -204,8 +206,8 @@ export class TienLenScreen extends ScreenBase implements GameScenePort {
 
   // The connection
 
-  onList(request: ListRequest): void {
-    this._answers.set(request, true);
+  onLobbyUsers(): void {
+    this._answers = true;
   }
 
   showPopupReconnect(): void {
@@ -233,25 +235,20 @@ export class TienLenScreen extends ScreenBase implements GameScenePort {
   /** The socket is open, but only the login's answer ends a reconnection. */
   awaitLogin(): void {
     this._compoStatusConnect?.pause();
-    this._answers.clear();
-    this._expectMessage(LONGEST_ANSWER);
+    this._answers = this._loginTime = undefined;
+    this._loginAt = now();
   }
 
-  /** My move is on its way, and the table hears of it at once. After a lost one there is still time for another. */
-  awaitMove(): void {
-    this._expectMessage(LONGEST_ANSWER);
-  }
-
-  /** The server is there. While I play a hand, it says something in each turn. Else it may wait, but answers. */
+  /** The server is there. At a table it may wait, but answers. */
   onServerHeard(): void {
-    this._silence?.kill();
+    this._loginTime ??= now() - this._loginAt;
+    this._question?.kill();
     this.hidePopupReconnect(true);
     const hand = this.isGame() ? this.gameScreen?.game.gameInfo : undefined;
+    // Each turn brings a message, and the lobby asks for its tables by itself.
     if (hand?.isPlaying) this._expectMessage(hand.timeCountDown + LONGEST_ANSWER);
-    else if (this.isTour) this._watchCalm('sendGetTopUserTour');
-    else if (this.isGame()) this._watchCalm('lobbyUsers');
-    // The lobby asks for its tables by itself.
-    else this._expectMessage(CALM_IN_LOBBY + LONGEST_ANSWER);
+    if (this.isLobby() && !this.isTour) this._expectMessage(CALM_IN_LOBBY + LONGEST_ANSWER);
+    else this._watchCalm(hand?.isPlaying ? PATIENCE_IN_HAND + this._loginTime : LONGEST_ANSWER);
   }
 
   hideAllPopup(): void {
@@ -268,7 +265,7 @@ export class TienLenScreen extends ScreenBase implements GameScenePort {
     this.receiveController.unregisterReceive(TienLenServerMessageParser);
     this._forgetTourObserver();
     this._opening?.kill();
-    this._silence?.kill();
+    this._question?.kill();
     this.lobbyScreen?.dispose();
     this.gameScreen?.dispose();
     this.popupController.disposeInGame();
@@ -292,25 +289,22 @@ export class TienLenScreen extends ScreenBase implements GameScenePort {
     });
   }
 
-  private _watchCalm(request: ListRequest): void {
-    const answers = this._answers.get(request);
-    if (answers) {
-      // A tournament's lists may be asked for only so often.
-      const calm = Math.max(CALM_AT_TABLE, this.isTour ? (PreLoaderConfig.timeLoadNewTopTour ?? 0) : 0);
-      this._silence = gsap.delayedCall(calm, () => {
-        this.requestController[request]();
-        this._expectMessage(LONGEST_ANSWER);
+  /** The ping has no answer, but this question has, and changes nothing. */
+  private _watchCalm(patience: number): void {
+    const { requestController } = this;
+    if (this._answers) {
+      this._question = gsap.delayedCall(CALM_AT_TABLE, () => {
+        requestController.lobbyUsers();
+        this._expectMessage(patience);
       });
-    } else if (answers === undefined) {
-      this._answers.set(request, false);
-      this.requestController[request]();
+    } else if (this._answers === undefined) {
+      this._answers = false;
+      requestController.lobbyUsers();
     }
   }
 
-  /** Takes the connection for lost if nothing comes in time. */
   private _expectMessage(seconds: number): void {
-    this._silence?.kill();
-    this._silence = gsap.delayedCall(seconds, () => this.showPopupReconnect());
+    this.socketController.expectMessage(AppInfo.GameInfo.serverAndPortNodeJsGame, seconds);
   }
 
   private _leaveTour(): void {

@@ -217,6 +217,13 @@ describe('invitations', () => {
     expect(bench.textOf('popupInvite')).toContain('Nobody is waiting');
   });
 
+  test('the rows of the players to invite stay where they are, whatever else asks for that list', async () => {
+    await tap('btnNewTable', 'btnCreate', 'btnPositionInvite');
+    const rows = bench.textOf('popupInvite');
+    bench.receive(Replies.lobbyUsers, { users: [] });
+    expect(bench.textOf('popupInvite')).toBe(rows);
+  });
+
   test.each([
     ['closing it', () => tap('popupInviteJoinBoard > btnClose')],
     ['its time-out', () => bench.pass(15.5)],
@@ -285,7 +292,7 @@ describe('the tournament', () => {
     hold([1, 1]);
     await moment();
     bench.isServerSilent = true;
-    await bench.until(() => bench.sees('connectionStatus'), 22);
+    await bench.until(() => bench.replacements > 0, 23);
     bench.isServerSilent = false;
     await bench.until(() => bench.root.isTour && bench.isMyTurn);
   });
@@ -450,9 +457,7 @@ describe('the connection', () => {
       bench.isServerSilent = true;
       bench.open();
       expect([bench.root.isLobby(), bench.shownCoins]).toEqual([true, bench.wallet]);
-      await bench.pass(13);
-      expect(bench.sees('btnRefresh')).toBe(true);
-      await bench.pass(17.5);
+      await bench.pass(30.5);
       disconnected();
     });
 
@@ -475,31 +480,40 @@ describe('the connection', () => {
       disconnected();
     });
 
-    test('a hand that stands still is taken for a lost connection, until a late message comes', async () => {
+    test('in a hand it is soon missed, and there is still time for a move', async () => {
+      await bench.sitAt(TABLES.cheap);
+      await bench.until(() => bench.isMyTurn);
+      bench.isServerSilent = true;
+      await bench.until(() => bench.replacements > 0, 11);
+      bench.isServerSilent = false;
+      await bench.until(() => bench.isMyTurn, 1);
+    });
+
+    test('in a hand it is missed after a turn if it has never answered a question', async () => {
+      vi.spyOn(bench.root, 'onLobbyUsers').mockReturnValue();
       await bench.sitAt(TABLES.cheap);
       await bench.until(() => bench.isMyTurn);
       bench.isServerSilent = true;
       await bench.pass(20);
-      expect(bench.sees('connectionStatus')).toBe(false);
-      await bench.until(() => bench.sees('connectionStatus'), 11);
-      bench.receive(Replies.updateCoins, { userId: bench.me.id, coins: 5 });
-      expect(bench.sees('connectionStatus')).toBe(false);
+      expect(bench.replacements).toBe(0);
+      await bench.until(() => bench.replacements > 0, 13);
     });
 
-    test('a lost move is noticed while there is time for another', async () => {
+    test('in a hand a slow one is waited for', async () => {
+      bench.leave();
+      bench.lag = 4;
+      bench.open();
+      await bench.until(() => bench.sees(`table${TABLES.cheap}`));
       await bench.sitAt(TABLES.cheap);
       await bench.until(() => bench.isMyTurn);
-      bench.isServerSilent = true;
-      await bench.takeTurn();
-      await bench.until(() => bench.sees('connectionStatus'), 13);
-      bench.isServerSilent = false;
-      await bench.until(() => bench.isMyTurn, 5);
+      await bench.pass(60);
+      expect(bench.replacements).toBe(0);
     });
 
     test('who waits alone at a table is told as well', async () => {
       await bench.sitAt(TABLES.free);
       bench.isServerSilent = true;
-      await bench.until(() => bench.sees('connectionStatus'), 18);
+      await bench.until(() => bench.replacements > 0, 18);
       expect(bench.sent(Requests.lobbyUsers)).toHaveLength(2);
     });
   });

@@ -13,4 +13,13 @@ export abstract class CardSocketSender {
   protected _sends<A extends unknown[]>(build: (...args: A) => DataView): (...args: A) => void {
     return (...args) => this._socketController.sendMessage(build(...args), this.socketKey);
   }
+
+  /** The same for what is always answered. */
+  protected _asks<A extends unknown[]>(build: (...args: A) => DataView): (...args: A) => void {
+    const send = this._sends(build);
+    return (...args) => {
+      send(...args);
+      this._socketController.expectMessage(this.socketKey);
+    };
+  }
 }

@@ -2,6 +2,6 @@ import { CardSocketSender } from './CardSocketSender.ts';
 import { TienLenLoginMessageBuilder as builder } from './TienLenLoginMessageBuilder.ts';
 
 export class TienLenLoginRequester extends CardSocketSender {
-  readonly login = this._sends(builder.login);
-  readonly loginDev = this._sends(builder.loginDev);
+  readonly login = this._asks(builder.login);
+  readonly loginDev = this._asks(builder.loginDev);
 }

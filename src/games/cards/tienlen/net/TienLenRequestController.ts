@@ -17,8 +17,8 @@ export class TienLenRequestController extends CardSocketSender {
   readonly clearAccDev = this._sends(builder.clearAccDev);
   readonly jackpotWinRate = this._sends(builder.jackpotWinRate);
   readonly getTopJackpot = this._sends(builder.getTopJackpot);
-  readonly downCard = this._sends(builder.downCard);
-  readonly pass = this._sends(builder.pass);
+  readonly downCard = this._asks(builder.downCard);
+  readonly pass = this._asks(builder.pass);
   readonly sendGetTopUserTour = this._sends(builder.sendGetTopUserTour);
   readonly sendGetInfoTour = this._sends(builder.sendGetInfoTour);
   readonly ping = this._sends(builder.ping);

@@ -29,7 +29,7 @@ const ROUTES = new Map<string, Route>([
   on(Replies.standUp, ({ userId }, events) => events.otherUserStand(userId)),
 
   on(Replies.lobbyUsers, ({ users }) => {
-    root().onList('lobbyUsers');
+    root().onLobbyUsers();
     root().popupController.popupInvite.updateUsers(users);
   }),
   on(Replies.invite, (invitation) => root().popupController.showPopupInviteToPlayer(invitation)),
@@ -65,10 +65,9 @@ const ROUTES = new Map<string, Route>([
 
   on(Replies.joinOtherServer, ({ unread, address, secureAddress }) => root().joinTour(unread, address, secureAddress)),
   on(Replies.infoTour, (info) => root().lobbyScreen?.updateTour(info)),
-  on(Replies.topUserTour, ({ round1, round2, round3 }) => {
-    root().onList('sendGetTopUserTour');
-    root().popupController.updatePopupTopUserRound(round1, round2, round3);
-  }),
+  on(Replies.topUserTour, ({ round1, round2, round3 }) =>
+    root().popupController.updatePopupTopUserRound(round1, round2, round3),
+  ),
   on(Replies.rankRoundTour, ({ round, rank }, { lobby }) => lobby?.showRankTour(round, rank)),
 ]);
 

@@ -42,7 +42,9 @@ export class TienLenInviteListPopup extends TienLenPopupFrame {
     root().requestController.lobbyUsers();
   }
 
+  /** A list that nobody has asked for here would move the rows under the player's finger. */
   updateUsers(players: readonly TienLenLobbyUser[]): void {
+    if (!this.isPending) return;
     this.isPending = false;
     this.listUsers = players.slice(-MOST_PLAYERS);
     this._notice.text = stringText('DontHaveUserLobby');

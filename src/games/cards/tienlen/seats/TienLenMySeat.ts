@@ -124,7 +124,6 @@ export class TienLenMySeat extends TienLenSeat {
   private _pass(): void {
     this.acceptMove(false);
     root().requestController.pass();
-    root().awaitMove();
   }
 
   /** The server judges the shape of the selection. */
@@ -136,7 +135,6 @@ export class TienLenMySeat extends TienLenSeat {
     }
     this.acceptMove(false);
     root().requestController.downCard(cards);
-    root().awaitMove();
   }
 
   private _hint(): void {
