@@ -1,5 +1,6 @@
 import { gsap } from 'gsap';
 import type { Text } from 'pixi.js';
+import { vi } from 'vitest';
 import type { WebSocket } from 'ws';
 import { mergeConfig } from '../sandbox/config/ConfigPart.ts';
 import type { ConfigPart, ConfigRecord } from '../sandbox/config/ConfigPart.ts';
@@ -62,6 +63,8 @@ export class SlotBench<S extends SlotGameMovieBase = SlotGameMovieBase> {
   readonly toast = new BenchToast();
   /** The question that is waiting for `agree` or `disagree`. */
   question?: { text: string; onAgree?: PopupHandler | undefined; onDisagree?: PopupHandler | undefined } | undefined;
+  /** The portal's page that covers the canvas. */
+  dialog: object | null = null;
   readonly player: GamePlayer;
   /** Seconds that a message takes, either way. */
   latency = 0;
@@ -79,6 +82,7 @@ export class SlotBench<S extends SlotGameMovieBase = SlotGameMovieBase> {
     balance = 1_000_000,
   ) {
     useSilentPlatform();
+    vi.stubGlobal('document', Object.assign(new EventTarget(), { querySelector: () => this.dialog }));
     // A failed test may have left its scene open.
     AppInfo.gameMovie?.dispose();
     const [record] = Object.values(mergeConfig([config], silent()));

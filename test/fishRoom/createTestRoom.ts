@@ -34,6 +34,7 @@ export function createTestRoom({ players = 2, coins = 1000, config = {} } = {}):
   const page = new EventTarget();
   globalThis.addEventListener ??= page.addEventListener.bind(page);
   globalThis.removeEventListener ??= page.removeEventListener.bind(page);
+  globalThis.document ??= Object.assign(new EventTarget(), { querySelector: () => null }) as unknown as Document;
   // Takes any call of any part.
   const calls: object = new Proxy(() => undefined, { get: () => calls });
   AppInfo.removeBackground = () => undefined;

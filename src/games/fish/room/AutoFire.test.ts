@@ -64,6 +64,10 @@ test('a button on my seat starts and stops auto fire, which leaves the shot of a
   passTime(1);
   expect(sent).toHaveLength(1);
   Object.assign(room.popupController, { _currentPopup: undefined });
+  const page = vi.spyOn(document, 'querySelector').mockReturnValue({} as Element);
+  passTime(1);
+  expect(sent).toHaveLength(1);
+  page.mockRestore();
 
   // It's off for good, also when it was only waiting for a wave to pass.
   firing.autoFire.pauseAutoFire();

@@ -1,6 +1,7 @@
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../core/texts.ts';
 import { StringUtils } from '../../../core/utilities/StringUtils.ts';
+import { isDialogOpen } from '../../../portal/loadDialogs.ts';
 import type { CoinShower, SlotPart, WinPopup } from './parts.ts';
 import { ResultSteps } from './ResultSteps.ts';
 import type { Release, ResultStep, StepName } from './ResultSteps.ts';
@@ -14,6 +15,8 @@ import { SlotPanelsBase } from './SlotPanelsBase.ts';
 /** Seconds in which the jackpot symbols move before the explosion starts. */
 const JACKPOT_SYMBOL_SECONDS = 2;
 const EXPLOSION_POINT = { x: 640, y: 540 };
+/** Seconds after which a spin that is due looks again whether a page of the portal still covers the game. */
+const COVERED_SECONDS = 1;
 
 /**
  * Leads a slot from one spin to the next. A request shuts the gate (`board.isInScroll`); the result is then shown
@@ -264,9 +267,15 @@ export class SlotDisplayBase<
     // A spin that can't be paid is refused with the result, not when its time has come.
     else if (!board.canSpin) this.startSpin();
     else {
-      this._nextSpin = this.schedule(secondsToNextSpin, () => this.startSpin());
+      this._planSpin(secondsToNextSpin);
       this.updateControls();
     }
+  }
+
+  /** The player would pay for spins that he can't see. */
+  private _planSpin(seconds: number): void {
+    const spin = (): void => (isDialogOpen() ? this._planSpin(COVERED_SECONDS) : this.startSpin());
+    this._nextSpin = this.schedule(seconds, spin);
   }
 
   /** Automatic play that is only switched on still waits for the player's first spin. */

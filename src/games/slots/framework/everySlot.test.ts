@@ -66,7 +66,7 @@ describe.each(slotNames)('%s', (name) => {
     expect(gameBoard.winClassOf(1_000_000)).toBe(WinClass.normal);
   });
 
-  test('automatic play waits while the rules are open', async () => {
+  test('automatic play waits while the rules or a page of the portal are open', async () => {
     const bench = await openSlot(name);
     bench.order(...Array<string>(9).fill('no win'));
     playAutomatically(bench);
@@ -76,6 +76,11 @@ describe.each(slotNames)('%s', (name) => {
     expect(bench.count()).toBe(1);
     bench.tap('btnExit');
     bench.passUntil(() => bench.count() === 3, 30);
+    bench.dialog = {};
+    bench.pass(60);
+    expect(bench.count()).toBe(3);
+    bench.dialog = null;
+    bench.passUntil(() => bench.count() === 4, 30);
   });
 });
 
