@@ -74,6 +74,11 @@ export class Journey {
     return (await response.json()) as Reply;
   }
 
+  /** Leads the table of a betting game, one order after the other. */
+  async orderTable(game: number, ...orders: string[]): Promise<void> {
+    for (const order of orders) await this.control({ do: 'betting', game, order });
+  }
+
   /** The errors and findings that the screen doesn't show. */
   findings(): string[] {
     const unknown = this.portal.unknown.map(({ kind, what }) => `unknown ${kind}: ${what}`);

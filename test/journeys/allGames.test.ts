@@ -48,7 +48,7 @@ const bet =
   async (app, journey) => {
     await stake(app, journey, ...names);
     await journey.control({ do: 'outcome', game, outcome });
-    await journey.control({ do: 'betting', game, order: 'close' });
+    await journey.orderTable(game, 'close');
     await showsBalance(app, journey);
   };
 
@@ -107,8 +107,7 @@ const rounds: Record<string, Round> = {
 journeyTest('a round of every game leaves the lobby showing the wallet', LONG, async ({ journey }) => {
   expect(Object.keys(rounds).toSorted()).toEqual([...gameBenches.keys()].toSorted());
   await journey.control({ do: 'scene', scene: 'quiet' });
-  for (const game of [GameId.BACCARAT, GameId.MINI_TAI_XIU])
-    await journey.control({ do: 'betting', game, order: 'hold' });
+  for (const game of [GameId.BACCARAT, GameId.MINI_TAI_XIU]) await journey.orderTable(game, 'hold');
   const app = await journey.start();
   const openGameSockets = watchGameSockets(app, journey);
   await app.signInAsGuest();

@@ -9,8 +9,7 @@ type Page = { __PIXI_DEVTOOLS__: { stage: Container } };
 
 journeyTest('Baccarat from the first tips to a win, a lost connection and the lobby', async ({ journey }) => {
   const { outcomes, players, wallet } = journey.portal;
-  const order = (name: string) => journey.control({ do: 'betting', game: GameId.BACCARAT, order: name });
-  await order('hold');
+  await journey.orderTable(GameId.BACCARAT, 'hold');
   const app = await journey.start();
   await app.signInAsGuest();
   const { id } = players.all()[0]!;
@@ -31,9 +30,9 @@ journeyTest('Baccarat from the first tips to a win, a lost connection and the lo
 
   // A natural nine against nothing.
   outcomes.order(String(GameId.BACCARAT), { player: [12, 16], banker: [36, 48] });
-  await order('close');
+  await journey.orderTable(GameId.BACCARAT, 'close');
   await app.waitFor('playerWon');
-  await order('next');
+  await journey.orderTable(GameId.BACCARAT, 'next');
   await expect.poll(shownCoins).toBe(before + 10_000);
 
   await app.tap('btnUsersOnline');
@@ -54,7 +53,7 @@ journeyTest('Baccarat from the first tips to a win, a lost connection and the lo
   await app.tap('BtnAccept');
   await app.waitFor('lobbyCenter');
   outcomes.order(String(GameId.BACCARAT), 'banker');
-  await order('close');
+  await journey.orderTable(GameId.BACCARAT, 'close');
   await expect.poll(() => wallet.balance(id)).toBe(before + 20_000);
   await app.waitFor(Coin(before + 20_000));
 });

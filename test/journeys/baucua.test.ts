@@ -6,7 +6,7 @@ const game = GameId.BAU_CUA;
 journeyTest(
   'a guest chooses a range at Bau Cua, doubles two bets and takes the win to the lobby',
   async ({ journey }) => {
-    for (const order of ['quiet', 'hold']) await journey.control({ do: 'betting', game, order });
+    await journey.orderTable(game, 'quiet', 'hold');
     const app = await journey.start();
     await app.signInAsGuest();
     await app.openGame('bauCua');
@@ -19,7 +19,7 @@ journeyTest(
     await app.waitFor('stake25 > 2.000');
 
     await journey.control({ do: 'outcome', game, outcome: 'double' });
-    await journey.control({ do: 'betting', game, order: 'close' });
+    await journey.orderTable(game, 'close');
     await app.waitFor('myCompoUser > 5.016.000', 30_000);
 
     await app.tap('btnBack');

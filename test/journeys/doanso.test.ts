@@ -6,9 +6,7 @@ const game = GameId.DOAN_SO;
 journeyTest(
   'a guest bets on a pair and a row at Doan So, wins and finds the round in the history',
   async ({ journey }) => {
-    const order = (name: string) => journey.control({ do: 'betting', game, order: name });
-    await order('quiet');
-    await order('hold');
+    await journey.orderTable(game, 'quiet', 'hold');
     const app = await journey.start();
     await app.signInAsGuest();
     await app.openGame('doanSo');
@@ -23,7 +21,7 @@ journeyTest(
     await app.waitFor('compoOwnerInfo > 4.998.000');
 
     await journey.control({ do: 'outcome', game, outcome: 'short' });
-    await order('close');
+    await journey.orderTable(game, 'close');
     await app.waitFor('bgBall');
     await app.waitFor('compoOwnerInfo > 5.007.700', 30_000);
     await app.tap('btnHistoryBet');

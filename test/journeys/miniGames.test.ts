@@ -7,7 +7,7 @@ import { openMiniGame } from './openMiniGame.ts';
 journeyTest('the mini games float over the lobby and stay out of a fish room', async ({ journey }) => {
   const { wallet, players } = journey.portal;
   await journey.control({ do: 'scene', scene: 'quiet' });
-  await journey.control({ do: 'betting', game: GameId.MINI_TAI_XIU, order: 'hold' });
+  await journey.orderTable(GameId.MINI_TAI_XIU, 'hold');
   const app = await journey.start();
   await app.signInAsGuest();
   const balance = (): number => wallet.balance(players.all()[0]!.id);
@@ -46,7 +46,7 @@ journeyTest('the mini games float over the lobby and stay out of a fish room', a
   await app.tap('miniTaiXiuAmount10');
   await app.waitFor('miniTaiXiuBig > 10.000#2');
   await order(GameId.MINI_TAI_XIU, 'big');
-  await journey.control({ do: 'betting', game: GameId.MINI_TAI_XIU, order: 'close' });
+  await journey.orderTable(GameId.MINI_TAI_XIU, 'close');
   await app.waitFor('miniTaiXiuBig > +19.800');
   await headerFollows();
 

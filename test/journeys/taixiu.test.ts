@@ -2,9 +2,7 @@ import { GameId } from '../../src/net/protocol/gameIds.ts';
 import { journeyTest } from './driver.ts';
 
 journeyTest('a player bets on both views of Tai Xiu, wins and finds the round in the history', async ({ journey }) => {
-  const order = (name: string) => journey.control({ do: 'betting', game: GameId.TAI_XIU, order: name });
-  await order('quiet');
-  await order('hold');
+  await journey.orderTable(GameId.TAI_XIU, 'quiet', 'hold');
   const app = await journey.start();
   await app.signInAsGuest();
   await app.openGame('taiXiu');
@@ -21,10 +19,10 @@ journeyTest('a player bets on both views of Tai Xiu, wins and finds the round in
   await app.waitFor('textInfo > 4.998.000');
 
   await journey.control({ do: 'outcome', game: GameId.TAI_XIU, outcome: 'threeFaces' });
-  await order('close');
+  await journey.orderTable(GameId.TAI_XIU, 'close');
   await app.waitFor('textInfo > 5.031.000');
   // A new round closes the popups, so it is begun before the history is opened.
-  await order('next');
+  await journey.orderTable(GameId.TAI_XIU, 'next');
   await app.waitFor('boardInfo > - 99s');
   await app.tap('btnMenu');
   await app.tap('btnHistory');

@@ -8,9 +8,7 @@ async function sitDown(app: AppPage): Promise<void> {
 }
 
 journeyTest("two phones at Xoc Dia see each other's bets and the same result", async ({ journey }) => {
-  const order = (name: string) => journey.control({ do: 'betting', game: GameId.XOC_DIA, order: name });
-  await order('quiet');
-  await order('hold');
+  await journey.orderTable(GameId.XOC_DIA, 'quiet', 'hold');
   const [first, second] = [await journey.start(), await journey.startAnother()];
   await Promise.all([first, second].map(sitDown));
 
@@ -29,7 +27,7 @@ journeyTest("two phones at Xoc Dia see each other's bets and the same result", a
   await first.tap('popupListUser > btnClose');
 
   await journey.control({ do: 'outcome', game: GameId.XOC_DIA, outcome: 'fourRed' });
-  await order('close');
+  await journey.orderTable(GameId.XOC_DIA, 'close');
   await first.waitFor('compoOwnerInfo > 5.009.800');
   await second.waitFor('containerUser > 5.009.800');
   await first.tap('btnHistoryBet');

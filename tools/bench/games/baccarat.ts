@@ -12,14 +12,14 @@ export const bench: GameBench = {
     await app.tap('agree');
   },
   async busiest(app, journey) {
-    const order = (more: object) => journey.control({ do: 'betting', game: GameId.BACCARAT, ...more });
-    await order({ order: 'rounds', text: 'BBPTPPBBBPBPPB'.repeat(3) });
+    const text = 'BBPTPPBBBPBPPB'.repeat(3);
+    await journey.control({ do: 'betting', game: GameId.BACCARAT, order: 'rounds', text });
     await app.tap('btnRoadMap');
     // Hundreds of chips take off at once.
-    await order({ order: 'crowd' });
+    await journey.orderTable(GameId.BACCARAT, 'crowd');
   },
   async calmDown(_app, journey) {
-    await journey.control({ do: 'betting', game: GameId.BACCARAT, order: 'quiet' });
+    await journey.orderTable(GameId.BACCARAT, 'quiet');
   },
   async leave(app) {
     await app.tap('btnHeaderBack');

@@ -9,7 +9,7 @@ export const bench: GameBench = {
     await app.tap('miniTaiXiuBigField');
     await app.tap('miniTaiXiuAmount10');
     await journey.control({ do: 'outcome', game: GameId.MINI_TAI_XIU, outcome: 'big' });
-    await journey.control({ do: 'betting', game: GameId.MINI_TAI_XIU, order: 'close' });
+    await journey.orderTable(GameId.MINI_TAI_XIU, 'close');
     // The dice are thrown when the balancing word has blinked.
     await app.page.waitForTimeout(3_000);
   },

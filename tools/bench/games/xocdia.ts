@@ -1,22 +1,19 @@
 import { GameId } from '../../../src/net/protocol/gameIds.ts';
-import type { Journey } from '../../../test/journeys/Journey.ts';
 import type { GameBench } from '../GameBench.ts';
-
-const order = (journey: Journey, name: string) => journey.control({ do: 'betting', game: GameId.XOC_DIA, order: name });
 
 export const bench: GameBench = {
   folder: 'src/games/betting/xocdia/',
   megabytes: 1.6,
   async open(app, journey) {
     // Every visit finds the same table.
-    for (const name of ['hold', 'quiet', 'next']) await order(journey, name);
+    await journey.orderTable(GameId.XOC_DIA, 'hold', 'quiet', 'next');
     await journey.control({ do: 'betting', game: GameId.XOC_DIA, order: 'history', count: 29 });
     await app.openGame('xocDia');
     await app.tap('btnConfirmChoiceBet');
   },
   async busiest(_app, journey) {
     // Over 900 chips take off at once.
-    await order(journey, 'crowd');
+    await journey.orderTable(GameId.XOC_DIA, 'crowd');
   },
   async leave(app) {
     await app.tap('btnMenu');
