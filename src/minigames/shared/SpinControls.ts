@@ -1,5 +1,5 @@
 import { Observable } from '../../core/Observable.ts';
-import { isDialogOpen } from '../../portal/loadDialogs.ts';
+import { isOutOfSight } from '../../ui/isOutOfSight.ts';
 import { MiniCompo } from './MiniCompo.ts';
 
 const COUNT_DOWN = 'countDown';
@@ -25,8 +25,8 @@ export abstract class SpinControls extends MiniCompo {
 
   protected countDown(seconds: number): gsap.core.Timeline {
     const countDown: gsap.core.Timeline = this.play(COUNT_DOWN, { paused: this._isHeld });
-    // A page of the portal covers the panel too. The time is counted anew under it.
-    return countDown.call(() => (isDialogOpen() ? void countDown.restart() : this.raiseSpin()), [], seconds);
+    // The time is counted anew then.
+    return countDown.call(() => (isOutOfSight() ? void countDown.restart() : this.raiseSpin()), [], seconds);
   }
 
   protected raiseSpin(): void {

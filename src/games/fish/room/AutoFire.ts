@@ -1,6 +1,6 @@
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { Timer } from '../../../core/Timer.ts';
-import { isDialogOpen } from '../../../portal/loadDialogs.ts';
+import { isOutOfSight } from '../../../ui/isOutOfSight.ts';
 import type { BanCa } from './BanCa.ts';
 
 /** Milliseconds beyond the shortest time between two shots. */
@@ -68,7 +68,7 @@ export class AutoFire {
     const { displayController, inputGate, popupController, seats, gameBoard } = this._room;
     const { firing, idleTimers, sideGames, silence } = displayController;
     if (inputGate.isClosed || popupController._currentPopup || sideGames.coversWater || silence.isDoubtful) return;
-    if (isDialogOpen()) return;
+    if (isOutOfSight()) return;
     idleTimers.rest();
     // The only shot of a skill is left to the player, as with a finger that was down before.
     if (seats.myBaseStation?.compoGun.isSkillGun) {

@@ -1,7 +1,7 @@
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../core/texts.ts';
 import { StringUtils } from '../../../core/utilities/StringUtils.ts';
-import { isDialogOpen } from '../../../portal/loadDialogs.ts';
+import { isOutOfSight } from '../../../ui/isOutOfSight.ts';
 import type { CoinShower, SlotPart, WinPopup } from './parts.ts';
 import { ResultSteps } from './ResultSteps.ts';
 import type { Release, ResultStep, StepName } from './ResultSteps.ts';
@@ -15,8 +15,8 @@ import { SlotPanelsBase } from './SlotPanelsBase.ts';
 /** Seconds in which the jackpot symbols move before the explosion starts. */
 const JACKPOT_SYMBOL_SECONDS = 2;
 const EXPLOSION_POINT = { x: 640, y: 540 };
-/** Seconds after which a spin that is due looks again whether a page of the portal still covers the game. */
-const COVERED_SECONDS = 1;
+/** Seconds after which a spin that is due looks again whether the game can be seen. */
+const UNSEEN_SECONDS = 1;
 
 /**
  * Leads a slot from one spin to the next. A request shuts the gate (`board.isInScroll`); the result is then shown
@@ -274,7 +274,7 @@ export class SlotDisplayBase<
 
   /** The player would pay for spins that he can't see. */
   private _planSpin(seconds: number): void {
-    const spin = (): void => (isDialogOpen() ? this._planSpin(COVERED_SECONDS) : this.startSpin());
+    const spin = (): void => (isOutOfSight() ? this._planSpin(UNSEEN_SECONDS) : this.startSpin());
     this._nextSpin = this.schedule(seconds, spin);
   }
 
