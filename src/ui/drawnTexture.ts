@@ -15,9 +15,10 @@ export function drawnTexture(width: number, height: number, paint: Paint): () =>
 }
 
 export interface PlateLook {
-  fill: string;
-  edge: string;
-  radius: number;
+  /** Without it the plate is a ring. */
+  fill?: string;
+  edge?: string;
+  radius?: number;
   /** Width of the edge, which lies inside the plate. */
   line?: number;
   /** Lit from above, like a button. */
@@ -26,7 +27,7 @@ export interface PlateLook {
 
 /** A rounded plate. On the stage itself its corners would be jagged, since that is drawn without antialiasing. */
 export function drawnPlate(width: number, height: number, look: PlateLook): () => Texture {
-  const { fill, edge, radius, line = 1 } = look;
+  const { fill = 'transparent', edge = 'transparent', radius = 0, line = 1 } = look;
   return drawnTexture(width, height, (context) => {
     Object.assign(context, { fillStyle: fill, strokeStyle: edge, lineWidth: line });
     // What shines through the edge is the ground, not the fill.
@@ -41,7 +42,7 @@ export function drawnPlate(width: number, height: number, look: PlateLook): () =
       context.fill();
     }
     context.beginPath();
-    context.roundRect(line / 2, line / 2, width - line, height - line, radius - line / 2);
+    context.roundRect(line / 2, line / 2, width - line, height - line, Math.max(0, radius - line / 2));
     context.stroke();
   });
 }

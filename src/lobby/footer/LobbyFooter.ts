@@ -22,7 +22,7 @@ const GROUP_Y = 105;
 const LEFT_X = 350;
 const RIGHT_X = 1035;
 const FRAME_WIDTH = 415;
-const ring = drawnPlate(FRAME_WIDTH, 140, { fill: '#0000', edge: '#ffd95c', radius: 12, line: 4 });
+const ring = drawnPlate(FRAME_WIDTH, 140, { edge: '#ffd95c', radius: 12, line: 4 });
 const frameX = (): number => (AppInfo.appRealWidth - FRAME_WIDTH) / 2;
 
 /** The bar along the bottom of the lobby, with the banners in its middle. */

@@ -37,7 +37,7 @@ const STRIP_HEIGHT = 60;
 const ROOM = 620;
 /** Between a long name and what follows it. */
 const NAME_MARGIN = 5;
-const ring = drawnPlate(40, 40, { fill: '#0000', edge: '#2a1266', radius: 20, line: 3 });
+const ring = drawnPlate(40, 40, { edge: '#2a1266', radius: 20, line: 3 });
 
 const WITH_STRIP: SelectorLook = {
   hasStrip: true,

@@ -20,7 +20,7 @@ const BORDER = 0xcccccc;
 /** Its line lies half outside the avatar. */
 const LINE = 2;
 const RING_SIZE = 2 * RADIUS + LINE;
-const ring = drawnPlate(RING_SIZE, RING_SIZE, { fill: '#0000', edge: '#cccccc', radius: RING_SIZE / 2, line: LINE });
+const ring = drawnPlate(RING_SIZE, RING_SIZE, { edge: '#cccccc', radius: RING_SIZE / 2, line: LINE });
 
 /** A seat: avatar, name, coins, emotions and the result badge. */
 export class BauCuaUserCompo extends GameCompo {

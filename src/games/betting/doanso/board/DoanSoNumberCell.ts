@@ -18,7 +18,7 @@ const LINE_BET_DELAY = 0.1;
 const tile = { edge: '#ffffff99', radius: 6, isRaised: true };
 const redBox = drawnPlate(BOX.width, BOX.height, { ...tile, fill: '#ff000066' });
 const blackBox = drawnPlate(BOX.width, BOX.height, { ...tile, fill: '#000000' });
-const pressFrame = drawnPlate(BOX.width, BOX.height, { fill: '#0000', edge: '#0cff00', radius: 6, line: 3 });
+const pressFrame = drawnPlate(BOX.width, BOX.height, { edge: '#0cff00', radius: 6, line: 3 });
 
 /** One number of the board. The cells along the edges also own the buttons that bet on their row or column. */
 export class DoanSoNumberCell extends DoanSoCellBase {

@@ -1,8 +1,9 @@
 import { texture } from '../../../../net/resources/Atlases.ts';
+import { drawnPlate } from '../../../../ui/drawnTexture.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { fontName } from '../../../../ui/widgets/fontName.ts';
 import type { ChatStyles } from '../../../shared/chat/GameChatPanel.ts';
-import { chatPlate, slotChatLayout, SlotChatPanel } from '../../framework/chat/SlotChatPanel.ts';
+import { slotChatLayout, SlotChatPanel } from '../../framework/chat/SlotChatPanel.ts';
 import type { SlotChatArt, SlotChatLayout } from '../../framework/chat/SlotChatPanel.ts';
 import { atlas } from '../atlases.ts';
 import { pony } from '../textStyles.ts';
@@ -10,9 +11,13 @@ import { pony } from '../textStyles.ts';
 const chatWidth = 240;
 const linesHeight = 290;
 
-const inputPlate = chatPlate(chatWidth, 26, 4, 'rgba(255, 228, 240, 0.7)', 'rgba(255, 92, 164, 0.8)');
-const track = chatPlate(6, linesHeight, 3, '#f07ab4');
-const thumb = chatPlate(8, 80, 3, '#e0338a', '#ffc9e3');
+const inputPlate = drawnPlate(chatWidth, 26, {
+  fill: 'rgba(255, 228, 240, 0.7)',
+  edge: 'rgba(255, 92, 164, 0.8)',
+  radius: 4,
+});
+const track = drawnPlate(6, linesHeight, { fill: '#f07ab4', radius: 3 });
+const thumb = drawnPlate(8, 80, { fill: '#e0338a', edge: '#ffc9e3', radius: 3 });
 
 const nameStyle = (fill: string): TextStyleRecord => ({ ...pony(16), align: 'left', fill });
 const lineStyle = (fill: string): TextStyleRecord => ({ ...nameStyle(fill), wordWrap: true, wordWrapWidth: chatWidth });

@@ -1,12 +1,13 @@
 import { texture } from '../../../../net/resources/Atlases.ts';
-import { chatPlate, SlotChatPanel, slotChatLayout } from '../../framework/chat/SlotChatPanel.ts';
+import { drawnPlate } from '../../../../ui/drawnTexture.ts';
+import { SlotChatPanel, slotChatLayout } from '../../framework/chat/SlotChatPanel.ts';
 import type { SlotChatArt, SlotChatLayout } from '../../framework/chat/SlotChatPanel.ts';
 import { atlas } from '../atlases.ts';
 import { panelHeaderStyle } from '../textStyles.ts';
 
 const LINES_HEIGHT = 207;
-const inputPlate = chatPlate(160, 26, 5, '#a7a7a7');
-const unseenTrack = chatPlate(10, LINES_HEIGHT, 5, 'transparent');
+const inputPlate = drawnPlate(160, 26, { fill: '#a7a7a7', radius: 5 });
+const unseenTrack = drawnPlate(10, LINES_HEIGHT, { radius: 5 });
 
 export class GameChatPanel extends SlotChatPanel {
   protected override readonly layout: SlotChatLayout = {

@@ -1,14 +1,15 @@
 import { texture } from '../../../../net/resources/Atlases.ts';
+import { drawnPlate } from '../../../../ui/drawnTexture.ts';
 import type { ChatStyles } from '../../../shared/chat/GameChatPanel.ts';
-import { chatPlate, plainChatStyles, slotChatLayout, SlotChatPanel } from '../../framework/chat/SlotChatPanel.ts';
+import { plainChatStyles, slotChatLayout, SlotChatPanel } from '../../framework/chat/SlotChatPanel.ts';
 import type { SlotChatArt, SlotChatLayout } from '../../framework/chat/SlotChatPanel.ts';
 import { atlas } from '../atlases.ts';
 import { novecento } from '../textStyles.ts';
 
 const CHAT_WIDTH = 180;
-const inputPlate = chatPlate(CHAT_WIDTH, 26, 1, 'rgba(203, 206, 212, 0.7)');
-const track = chatPlate(10, 290, 0, '#262a41');
-const thumb = chatPlate(10, 50, 0, '#9095a0');
+const inputPlate = drawnPlate(CHAT_WIDTH, 26, { fill: 'rgba(203, 206, 212, 0.7)', radius: 1 });
+const track = drawnPlate(10, 290, { fill: '#262a41' });
+const thumb = drawnPlate(10, 50, { fill: '#9095a0' });
 
 export class CompoChat extends SlotChatPanel {
   protected override readonly layout: SlotChatLayout = {

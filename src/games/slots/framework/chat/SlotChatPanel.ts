@@ -40,7 +40,7 @@ export function slotChatPictures(
 
 /** Places are relative to the background's top left corner. */
 export interface SlotChatLayout {
-  /** `plate` comes from `chatPlate`, and gives the field its size. The text starts at `textX`, or else at `x`. */
+  /** `plate` gives the field its size. The text starts at `textX`, or else at `x`. */
   input: {
     x: number;
     textX?: number;
@@ -61,16 +61,6 @@ export interface SlotChatLayout {
   toasts: ToastPlace;
 }
 
-/** The texture of an input field or a scroll bar, with or without a border. Keep it in a constant. */
-export const chatPlate = (
-  width: number,
-  height: number,
-  radius: number,
-  fill: string,
-  edge = 'transparent',
-  line = 1,
-): (() => Texture) => drawnPlate(width, height, { fill, edge, radius: Math.max(radius, line / 2), line });
-
 /** The button's y while the chat is closed. */
 const INDEX_btnOpen_Y = 250;
 
@@ -78,7 +68,7 @@ export const slotChatLayout: SlotChatLayout = {
   input: {
     x: 30,
     fromBottom: 52,
-    plate: chatPlate(165, 26, 5, 'rgba(128, 128, 128, 0.7)'),
+    plate: drawnPlate(165, 26, { fill: 'rgba(128, 128, 128, 0.7)', radius: 5 }),
     style: { fontFamily: 'Arial', fontSize: 15, fill: 'white' },
     placeholder: { fill: 'white' },
   },

@@ -1,6 +1,6 @@
+import { drawnPlate } from '../../../../ui/drawnTexture.ts';
 import type { ChatStyles } from '../../../shared/chat/GameChatPanel.ts';
 import {
-  chatPlate,
   plainChatStyles,
   slotChatLayout,
   SlotChatPanel,
@@ -11,7 +11,7 @@ import { atlas } from '../atlases.ts';
 import { lettering } from '../looks.ts';
 
 const CHAT_WIDTH = 180;
-const inputPlate = chatPlate(CHAT_WIDTH, 26, 10, 'rgba(4, 30, 16, 0.7)', '#d9b65a', 2);
+const inputPlate = drawnPlate(CHAT_WIDTH, 26, { fill: 'rgba(4, 30, 16, 0.7)', edge: '#d9b65a', radius: 10, line: 2 });
 
 export class CompoChat extends SlotChatPanel {
   protected override readonly layout: SlotChatLayout = {

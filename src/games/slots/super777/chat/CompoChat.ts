@@ -1,7 +1,7 @@
+import { drawnPlate } from '../../../../ui/drawnTexture.ts';
 import { fontName } from '../../../../ui/widgets/fontName.ts';
 import type { ChatStyles } from '../../../shared/chat/GameChatPanel.ts';
 import {
-  chatPlate,
   plainChatStyles,
   slotChatLayout,
   SlotChatPanel,
@@ -12,7 +12,12 @@ import { atlas } from '../atlases.ts';
 import { agency, GOLD } from '../looks.ts';
 
 const CHAT_WIDTH = 190;
-const inputPlate = chatPlate(CHAT_WIDTH + 20, 26, 5, 'rgba(128, 128, 128, 0.7)', '#29cb43', 2);
+const inputPlate = drawnPlate(CHAT_WIDTH + 20, 26, {
+  fill: 'rgba(128, 128, 128, 0.7)',
+  edge: '#29cb43',
+  radius: 5,
+  line: 2,
+});
 
 /** The chat. Its button stays in place and takes taps while the box slides. */
 export class CompoChat extends SlotChatPanel {

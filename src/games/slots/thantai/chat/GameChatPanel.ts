@@ -1,12 +1,13 @@
 import { messageText } from '../../../../core/texts.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
+import { drawnPlate } from '../../../../ui/drawnTexture.ts';
 import type { ChatStyles } from '../../../shared/chat/GameChatPanel.ts';
-import { chatPlate, plainChatStyles, SlotChatPanel, slotChatLayout } from '../../framework/chat/SlotChatPanel.ts';
+import { plainChatStyles, SlotChatPanel, slotChatLayout } from '../../framework/chat/SlotChatPanel.ts';
 import type { SlotChatArt, SlotChatLayout } from '../../framework/chat/SlotChatPanel.ts';
 import { atlas } from '../atlases.ts';
 import { panelHeaderStyle } from '../textStyles.ts';
 
-const inputPlate = chatPlate(200, 26, 5, 'rgba(167, 167, 167, 0.7)');
+const inputPlate = drawnPlate(200, 26, { fill: 'rgba(167, 167, 167, 0.7)', radius: 5 });
 const track = () => texture(atlas.background, 'BackgroundThumb');
 
 export class GameChatPanel extends SlotChatPanel {
