@@ -1,6 +1,6 @@
 // Pictures that Zozava Rizo and Ded Ozir have in common.
 import { COIN_FRAMES } from '../../config/lineB.ts';
-import { frame, listed, numbered } from '../frames.ts';
+import { frame, held, listed, numbered, pictures } from '../frames.ts';
 import type { Draw, Frame, Frames } from '../frames.ts';
 import { burst } from './burst.ts';
 import { button, roundButton } from './buttons.ts';
@@ -142,7 +142,13 @@ export const fireFrames: Frames = numbered('fire', 14, 150, 150, (_, index) => {
 });
 
 export const fireDragonFrames = (size: number): Frames =>
-  numbered('fireDragon', 18, size, size, (phase) => burst(phase, 'fire', 4));
+  listed(
+    'fireDragon',
+    held(
+      pictures(9, size, size, (phase) => burst(phase, 'fire', 4)),
+      2,
+    ),
+  );
 
 const glowingOutline: Draw = (ctx, w, h) => {
   const outline = rounded(15, 17, w - 30, h - 34, 14);

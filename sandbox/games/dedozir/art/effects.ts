@@ -60,12 +60,7 @@ const coinBanner = (name: string, from: number, to: number): Frames =>
 
 const swelling = (phase: number, draw: Draw): Draw => stretched(0.5 + phase / 2, 0.5 + phase / 2, draw);
 
-const covers = listed(
-  'CoverMiniGame',
-  COVERS.map((cover) => frame(190, 190, glow('orange', 0.55), placed(24, 40, 142, 142, lifted(cover)))),
-);
-
-const softFrames = large(0.55, {
+export const effectFrames: Frames = large(0.66, {
   ...numbered('borderItemWin', 6, 156, 142, winBorder),
   ...phucBorderFrames(184, 430),
   ...numbered('fireloop', 4, 480, 480, fireRing),
@@ -74,11 +69,13 @@ const softFrames = large(0.55, {
   CollectMiniGame: frame(150, 150, glow('yellow', 0.9), placed(25, 25, 100, 100, giftBox())),
   ...coinBanner('BoderCollectCoin', 0, 1),
   ...coinBanner('BoderCollectCoinRe', 1, 0),
+  ...listed(
+    'CoverMiniGame',
+    COVERS.map((cover) => frame(190, 190, glow('orange', 0.55), placed(24, 40, 142, 142, lifted(cover)))),
+  ),
   ...numbered('CoverMiniGameChose', 8, 120, 120, (phase) => swelling(phase, glow('yellow', 1))),
   ...numbered('CoverShow', 10, 140, 140, (phase) =>
     layers(firework(phase, 'yellow'), faded(1 - phase, swelling(phase, sparkle()))),
   ),
   Light: frame(260, 260, glow('white', 0.6), rays('yellow', 16, 1)),
 });
-
-export const effectFrames: Frames = { ...softFrames, ...large(1, covers) };

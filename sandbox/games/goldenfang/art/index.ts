@@ -12,6 +12,6 @@ export const atlases: AtlasTable = {
   AtlasItem: itemFrames,
   AtlasGoldenFangButton: barFrames,
   AtlasGoldenFangEffect: large(0.55, { ...phucBorderFrames(204, 486), ...fireFrames, ...fireDragonFrames(400) }),
-  AtlasGoldenFangPopup: large(0.75, popupFrames, false),
+  AtlasGoldenFangPopup: large(0.95, popupFrames, false),
   AtlasGoldenFangPopupTutorial: tutorialFrames,
 };

@@ -22,7 +22,7 @@ import { goldWord, shape } from './shapes.ts';
 const stripPlate = (color: Color): Draw => panel({ color, radius: 16, rimWidth: 4, shadow: 0, lattice: true });
 
 const amountWell = layers(
-  within(0.4, 0.16, 0.57, 0.68, well('black', 0.55, 34)),
+  within(0.4, 0.16, 0.51, 0.68, well('black', 0.55, 34)),
   within(0.42, 0.25, 0.11, 0.5, coin()),
 );
 
@@ -36,7 +36,7 @@ export const wheelCells: Record<number, Draw> = {
       index + 1,
       layers(
         stripPlate(index % 2 ? '#124a8f' : '#0f6a3a'),
-        within(0.05, 0.15, 0.3, 0.7, lifted(banknote(value))),
+        within(0.08, 0.17, 0.28, 0.66, lifted(banknote(value))),
         amountWell,
       ),
     ]),
@@ -89,7 +89,7 @@ export const multiplierPlate = (times: number): Draw =>
 
 /** The word stands on a golden sign above the hand. */
 const offered = (hand: Draw): Draw =>
-  layers(placed(20, 0, 220, 92, panel({ color: '#f0b030', radius: 28, rimWidth: 5 })), placed(0, 76, 260, 260, hand));
+  layers(placed(20, 0, 220, 92, panel({ color: '#ffd04a', radius: 28, rimWidth: 5 })), placed(0, 76, 260, 260, hand));
 
 export const handFrames: Frames = {
   headNormal: frame(780, 607, holdingOut(0)),

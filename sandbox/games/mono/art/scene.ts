@@ -152,7 +152,7 @@ export const sceneFrames: Frames = {
     1280,
     720,
     // Calm and dark, so that the old man and the words beside him stand out.
-    placed(-20, -12, 1320, 744, filtered('blur(7px) brightness(0.5)', evening)),
+    placed(-40, -30, 1360, 780, filtered('blur(7px) brightness(0.5)', evening)),
     shelf('#5a2c16', 610),
     heap(-40, 636, 260, 2),
     heap(1060, 636, 260, 6),
