@@ -12,7 +12,8 @@ const name = `Guild ${Date.now() % 1e8}`;
 beforeAll(async () => {
   document.cookie = 'lang=en; path=/';
   installPortal();
-  page.ClientHtmlGameHelper = { showSpinner: vi.fn(), hideSpinner: vi.fn() } as unknown as PageBridge;
+  const bridge = { showSpinner: vi.fn(), hideSpinner: vi.fn(), updateCoin: vi.fn() };
+  page.ClientHtmlGameHelper = bridge as unknown as PageBridge;
   await loadPageTexts('en');
   await new Promise<unknown>((resolve) => ClientInstantHelper.PlayNow(resolve));
 });
@@ -52,6 +53,15 @@ test('a player founds a guild, and its members talk', async () => {
   await tap('[id^="rowcomment_"] .btn-danger');
   await tap('#btnbrisaConfirmYes');
   await vi.waitFor(() => expect(comment.isConnected).toBe(false), patience);
+});
+
+test("a comment that didn't get through stays in its field", async () => {
+  const field = await find<HTMLInputElement>('#ckeditor_txtComment');
+  field.value = 'Who plays tonight?';
+  vi.spyOn(window, 'fetch').mockRejectedValueOnce(new Error('a dead spot'));
+  await tap('#guild__comment .btn-primary');
+  await vi.waitFor(() => expect(field.isConnected).toBe(false), patience);
+  expect((await find<HTMLInputElement>('#ckeditor_txtComment')).value).toBe('Who plays tonight?');
 });
 
 test("a new slogan and a first picture are seen on the guild's page at once", async () => {

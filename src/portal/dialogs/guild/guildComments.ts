@@ -1,5 +1,6 @@
 import { setMarkup } from '../../markup.ts';
-import { one, valueOf } from '../dom.ts';
+import type { Markup } from '../../markup.ts';
+import { one, setValue, valueOf } from '../dom.ts';
 import { ask, guildAction, guildBox, say } from './guildRequests.ts';
 
 /** Who looks at the guild, as the page's fragment says; it goes back unchanged. */
@@ -19,9 +20,16 @@ const fieldsOf = ([alias, isGuildMaster, isGuildMember, isHaveGuild, guildFactio
   guildFactionId,
 });
 
-function reload(action: string, boxId: string, viewer: Viewer, onEnd?: () => void): void {
+const newComment = '#ckeditor_txtComment';
+
+function reload(action: string, boxId: string, viewer: Viewer, onEnd?: () => void, keepsDraft = false): void {
   const box = one(`#${boxId}`);
-  if (box) guildBox(action, fieldsOf(viewer), { onReply: (fragment) => setMarkup(box, fragment), onEnd });
+  const onReply = (fragment: Markup): void => {
+    const draft = valueOf(newComment);
+    setMarkup(box, fragment);
+    if (keepsDraft) setValue(newComment, draft);
+  };
+  if (box) guildBox(action, fieldsOf(viewer), { onReply, onEnd });
   else onEnd?.();
 }
 
@@ -37,20 +45,22 @@ let isAdding = false;
 export const guildComments = {
   OnAddComment(...viewer: Viewer): void {
     if (isAdding) return;
-    const txtComment = valueOf('#ckeditor_txtComment');
+    const txtComment = valueOf(newComment);
     if (!txtComment.trim()) {
       say('Validation23');
       return;
     }
     isAdding = true;
+    let isPosted = false;
     const { isHaveGuild: _, ...fields } = fieldsOf(viewer);
     guildAction(
       'CreateCommentGuild',
       { ...fields, txtComment },
       ({ Code }) => {
-        if (Code !== 0) say('Validation24');
+        isPosted = Code === 0;
+        if (!isPosted) say('Validation24');
       },
-      { onEnd: () => reload('CommentGuild', 'guild__comment', viewer, () => (isAdding = false)) },
+      { onEnd: () => reload('CommentGuild', 'guild__comment', viewer, () => (isAdding = false), !isPosted) },
     );
   },
 
