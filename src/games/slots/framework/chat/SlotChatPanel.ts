@@ -24,17 +24,17 @@ export interface SlotChatArt {
   headerPlate?: Texture;
 }
 
-/** The pictures under their usual names. `downFrame` is for games whose button has no pressed picture. */
+/** The pictures under their usual names. `down` is for games whose button has no pressed picture. */
 export function slotChatPictures(
   atlas: { background: string; button: string },
-  downFrame = 'BtnChatDown',
+  { down = 'BtnChatDown', track = texture(atlas.button, 'BackgroundThum') } = {},
 ): Omit<SlotChatArt, 'header'> {
   const button = (frame: string): Texture => texture(atlas.button, frame);
   return {
     background: texture(atlas.background, 'BackGroundNotify'),
-    track: button('BackgroundThum'),
+    track,
     thumb: texture(atlas.background, 'Thumb'),
-    button: { up: button('BtnChatUp'), hover: button('BtnChatHover'), down: button(downFrame) },
+    button: { up: button('BtnChatUp'), hover: button('BtnChatHover'), down: button(down) },
   };
 }
 

@@ -4,6 +4,7 @@ import type { PointData, Texture } from 'pixi.js';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../../core/texts.ts';
 import { Coin } from '../../../../core/utilities/coins.ts';
+import { texture } from '../../../../net/resources/Atlases.ts';
 import { fitBox, toTextStyle } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { drawHorizontalLine } from '../../../../ui/separatorLines.ts';
@@ -43,6 +44,14 @@ export interface NotifyListArt {
   /** In place of the drawn divider. */
   divider?: Texture;
 }
+
+/** The pictures under their usual names. */
+export const notifyListPictures = (atlas: { background: string; button: string }): Omit<NotifyListArt, 'header'> => ({
+  background: texture(atlas.background, 'BackGroundNotify'),
+  thumb: texture(atlas.background, 'Thumb'),
+  tab: texture(atlas.button, 'BtnOpenNotifyUp'),
+  tabHover: texture(atlas.button, 'BtnOpenNotifyHover'),
+});
 
 /** Places are relative to the background's top left corner. */
 export interface NotifyListLayout {

@@ -1,5 +1,4 @@
-import { texture } from '../../../../net/resources/Atlases.ts';
-import { NotifyListBase, notifyListLayout } from '../../framework/notices/NotifyListBase.ts';
+import { NotifyListBase, notifyListLayout, notifyListPictures } from '../../framework/notices/NotifyListBase.ts';
 import type { NotifyListArt, NotifyListLayout } from '../../framework/notices/NotifyListBase.ts';
 import { atlas } from '../atlases.ts';
 import { panelTitleStyle } from '../textStyles.ts';
@@ -17,10 +16,7 @@ export class CompoNotifyList extends NotifyListBase {
     longestName: 11,
   };
   protected readonly art: NotifyListArt = {
-    background: texture(atlas.background, 'BackGroundNotify'),
-    thumb: texture(atlas.background, 'Thumb'),
-    tab: texture(atlas.button, 'BtnOpenNotifyUp'),
-    tabHover: texture(atlas.button, 'BtnOpenNotifyHover'),
+    ...notifyListPictures(atlas),
     header: panelTitleStyle(),
   };
 }

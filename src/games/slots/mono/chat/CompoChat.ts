@@ -32,7 +32,7 @@ export class CompoChat extends SlotChatPanel {
     toasts: { y: 300 },
   };
   protected readonly art: SlotChatArt = {
-    ...slotChatPictures(atlas, 'BtnChatUp'),
+    ...slotChatPictures(atlas, { down: 'BtnChatUp' }),
     header: lettering('fontHelvetins', 14),
   };
 

@@ -39,7 +39,7 @@ export class CompoChat extends SlotChatPanel {
     button: { closedY: 455, overlap: 0 },
   };
   protected readonly art: SlotChatArt = {
-    ...slotChatPictures(atlas, 'BtnChatUp'),
+    ...slotChatPictures(atlas, { down: 'BtnChatUp' }),
     header: agency(26, { fill: GOLD }),
   };
 

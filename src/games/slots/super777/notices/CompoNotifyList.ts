@@ -1,6 +1,6 @@
 import { texture } from '../../../../net/resources/Atlases.ts';
 import { centredSprite } from '../../../shared/sceneParts.ts';
-import { NotifyListBase, notifyListLayout } from '../../framework/notices/NotifyListBase.ts';
+import { NotifyListBase, notifyListLayout, notifyListPictures } from '../../framework/notices/NotifyListBase.ts';
 import type { NotifyListArt, NotifyListLayout } from '../../framework/notices/NotifyListBase.ts';
 import { winText } from '../../framework/notices/winTexts.ts';
 import { atlas } from '../atlases.ts';
@@ -25,11 +25,8 @@ export class CompoNotifyList extends NotifyListBase {
     longestName: 11,
   };
   protected readonly art: NotifyListArt = {
-    background: texture(atlas.background, 'BackGroundNotify'),
+    ...notifyListPictures(atlas),
     header: agency(26, { fill: GOLD, trim: true }),
-    thumb: texture(atlas.background, 'Thumb'),
-    tab: texture(atlas.button, 'BtnOpenNotifyUp'),
-    tabHover: texture(atlas.button, 'BtnOpenNotifyHover'),
     tabArrow: texture(atlas.button, 'NotifyItem'),
     divider: texture(atlas.background, 'lineNotify'),
   };

@@ -2,7 +2,12 @@ import { messageText } from '../../../../core/texts.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import { drawnPlate } from '../../../../ui/drawnTexture.ts';
 import type { ChatStyles } from '../../../shared/chat/GameChatPanel.ts';
-import { plainChatStyles, SlotChatPanel, slotChatLayout } from '../../framework/chat/SlotChatPanel.ts';
+import {
+  plainChatStyles,
+  SlotChatPanel,
+  slotChatLayout,
+  slotChatPictures,
+} from '../../framework/chat/SlotChatPanel.ts';
 import type { SlotChatArt, SlotChatLayout } from '../../framework/chat/SlotChatPanel.ts';
 import { atlas } from '../atlases.ts';
 import { panelHeaderStyle } from '../textStyles.ts';
@@ -18,14 +23,7 @@ export class GameChatPanel extends SlotChatPanel {
     header: { x: 0, y: 25 },
   };
   protected readonly art: SlotChatArt = {
-    background: texture(atlas.background, 'BackGroundNotify'),
-    track: track(),
-    thumb: texture(atlas.background, 'Thumb'),
-    button: {
-      up: texture(atlas.button, 'BtnChatUp'),
-      hover: texture(atlas.button, 'BtnChatHover'),
-      down: texture(atlas.button, 'BtnChatDown'),
-    },
+    ...slotChatPictures(atlas, { track: track() }),
     header: panelHeaderStyle,
   };
 
