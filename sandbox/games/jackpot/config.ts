@@ -33,7 +33,6 @@ export const jackpotConfig: ConfigPart = (servers) => ({
     TimeGetCoinJackpot: 10,
     TimingCongTien: 3,
 
-    EnableMD5: true,
     isShowHowToPlay: true,
     IsBtnTopUserVisible: true,
     BtnGetJackpot: { visible: true },

@@ -1,12 +1,12 @@
 import { frame, tile } from '../../../art/frames.ts';
 import type { Ctx, Draw, Frames } from '../../../art/frames.ts';
-import { dark, light } from '../../../art/kit/color.ts';
+import { clear, dark, light } from '../../../art/kit/color.ts';
 import type { Color } from '../../../art/kit/color.ts';
 import { faded, glowing, inset, layers, placed, turned } from '../../../art/kit/combine.ts';
 import { glow, rays, sparkle } from '../../../art/kit/effects.ts';
 import { gem } from '../../../art/kit/gems.ts';
 import { chance } from '../../../art/kit/noise.ts';
-import { filled, linear, moved, radial } from '../../../art/kit/paint.ts';
+import { filled, linear, lined, moved, radial } from '../../../art/kit/paint.ts';
 import { goldField, hairline, panel, well } from '../../../art/kit/panels.ts';
 import { polygon, rect, rounded } from '../../../art/kit/shapes.ts';
 import { diamond, heart, ICE } from './symbols.ts';
@@ -20,18 +20,17 @@ function crystal(ctx: Ctx, x: number, y: number, width: number, height: number, 
       [-0.35, 0.5, color],
       [0.5, 1, dark(color, 0.45)],
     ] as const) {
-      ctx.fillStyle = linear(ctx, 0, -height, 0, 0, [light(tone, 0.2), tone, dark(color, 0.75)]);
       const [left, right] = [from * half, to * half];
-      // Each face reaches a little under the next, so that no line shows between them.
-      ctx.fill(
-        polygon(
-          [left, 0],
-          [left, neck + Math.abs(from) * width * 0.2],
-          [half * 0.1, -height],
-          [right + 0.7, neck + Math.abs(to) * width * 0.2],
-          [right + 0.7, 0],
-        ),
+      const face = polygon(
+        [left, 0],
+        [left, neck + Math.abs(from) * width * 0.2],
+        [half * 0.1, -height],
+        [right, neck + Math.abs(to) * width * 0.2],
+        [right, 0],
       );
+      // Light gathers in the tip and in the foot.
+      filled(ctx, face, linear(ctx, 0, -height, 0, 0, [light(tone, 0.45), tone, dark(tone, 0.3), light(color, 0.3)]));
+      lined(ctx, face, clear(light(color, 0.75), 0.4), 1.5);
     }
   });
 }
@@ -65,7 +64,7 @@ const jackpotPlate = (x: number, top: number, width: number, color: Color, groun
   placed(x - width / 2, top, width, 160 - top, panel({ color, radius: 14, rimWidth: 3, shadow: 2 }), inset(7, ground));
 
 const background = layers(
-  cave(['#7a35d8', '#35107e', '#0d0430'], '#3a1a8a', '#5a2cc0', '#7a44e0'),
+  cave(['#7a35d8', '#35107e', '#0d0430'], '#4a1fb0', '#8a2ee0', '#2a7af0'),
   jackpotPlate(370, 68, 290, '#b0122e', goldField),
   jackpotPlate(635, 81, 226, '#8a1aa8', goldField),
   jackpotPlate(830, 97, 152, '#1550b8'),

@@ -115,7 +115,6 @@ export const pictures: Frames = {
     placed(333, 120, 600, 480, glow('purple', 0.45)),
     placed(-90, 500, 330, 220, coinPile(3)),
     placed(1070, 500, 330, 220, mirrored(coinPile(7))),
-    placed(-20, 35, 322, 46, well('black', 0.7, 12)),
     placed(382, 31, 556, 46, well('black', 0.7, 23)),
     placed(4, 136, 142, 156, panel({ color: 'red', radius: 22, rimWidth: 5, lattice: true })),
     placed(20, 142, 110, 100, lifted(glyph('ticket', GOLD))),
