@@ -1,15 +1,16 @@
-import { isAmount, isList, isRecord } from '../../net/protocol/checks.ts';
-import type { Checked } from '../../net/protocol/checks.ts';
+import { readAmount, readFlag, readList, readRecord } from '../../net/protocol/readers.ts';
 
-/** Portals answer in different formats; only this one can be shown. */
-export const isDailyBonus = isRecord({
-  /** The day whose gift is next, or was taken today. */
-  Day: isAmount,
-  ListBonus: isList(isRecord({ Day: isAmount, Coin: isAmount })),
-});
+/** The coins of one week, a gift for every day that the player comes back. Other portals have other formats. */
+export const readDailyBonus = readRecord(
+  {
+    /** The day whose gift is next, or was taken today. */
+    Day: readAmount,
+    ListBonus: readList(readRecord({ Day: readAmount, Coin: readAmount }, 'Day', 'Coin')),
+    /** Today's gift was taken. */
+    IsReceived: readFlag,
+  },
+  'Day',
+  'ListBonus',
+);
 
-/** The coins of one week, a gift for every day that the player comes back. */
-export type DailyBonus = Checked<typeof isDailyBonus> & {
-  /** Today's gift was taken. */
-  IsReceived?: boolean;
-};
+export type DailyBonus = NonNullable<ReturnType<typeof readDailyBonus>>;

@@ -7,7 +7,7 @@ import { DailyBonusButton } from './DailyBonusButton.ts';
 const asked = vi.hoisted(() => ({ IsReceived: true }));
 vi.mock('../../portal/web/callApi.ts', () => ({
   callApi: (_request: object, { onReply }: { onReply: (reply: object) => void }) =>
-    onReply({ Code: 1, Data: { Day: 2, ListBonus: [], ...asked } }),
+    onReply({ Code: 1, Data: { Day: '2', ListBonus: [{ Day: '2', Coin: '40000' }], ...asked } }),
 }));
 
 test("the next day's gift appears while the player stays in the lobby", () => {

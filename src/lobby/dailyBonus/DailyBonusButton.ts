@@ -6,7 +6,7 @@ import { texture } from '../../net/resources/Atlases.ts';
 import { callApi } from '../../portal/web/callApi.ts';
 import type { ApiReply } from '../../portal/web/callApi.ts';
 import { makeButton } from '../makeButton.ts';
-import { isDailyBonus } from './DailyBonus.ts';
+import { readDailyBonus } from './DailyBonus.ts';
 import type { DailyBonus } from './DailyBonus.ts';
 
 const HOUR = 3_600_000;
@@ -32,7 +32,7 @@ export class DailyBonusButton extends Container {
     const onReply = ({ Code, Data }: ApiReply): void => {
       // The player may have signed out meanwhile.
       if (this.destroyed || AppInfo.myInfo.userID === 0) return;
-      this.bonus = Code === ErrorCode.WEBHelper.SUCCESS && isDailyBonus(Data) ? Data : undefined;
+      this.bonus = Code === ErrorCode.WEBHelper.SUCCESS ? readDailyBonus(Data) : undefined;
       this.visible = this.bonus !== undefined && !this.bonus.IsReceived;
     };
     // The player didn't ask, so a refusal raises no notice.

@@ -165,8 +165,9 @@ export const WebHelperCalls = {
       { MethodName: 'EventBonusInHall' },
       {
         onReply: ({ Data }) => {
-          // A refusal carries no balance.
-          if (typeof Data === 'number') page.ClientHtmlGameHelper?.updateCoin(Data);
+          // A refusal carries none.
+          const balance = readAmount(Data);
+          if (balance !== undefined) page.ClientHtmlGameHelper?.updateCoin(balance);
           WebHelperCalls.PopupUserShowAward();
           WebHelperCalls.PopupUserShowAwardBonus();
         },

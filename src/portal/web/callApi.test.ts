@@ -52,7 +52,7 @@ test('a refusal arrives as a reply, a failed request does not, and the end hook 
   page.ClientHtmlGameHelper = bridge as unknown as PageBridge;
   const onReply = vi.fn();
   const onFail = vi.fn();
-  answer = () => Response.json({ Code: 0, Message: 'no' });
+  answer = () => Response.json({ Code: '0', Message: 'no' });
   await ended({ busy: true, onReply, onFail });
   for (const failed of [new Response('down', { status: 500 }), new Response('<html>'), Response.json(null)]) {
     answer = () => failed;

@@ -1,4 +1,5 @@
 import { isText } from '../../net/protocol/checks.ts';
+import { readNumber } from '../../net/protocol/readers.ts';
 import type { Reader } from '../../net/protocol/readers.ts';
 import { PortalAddresses } from '../addresses.ts';
 import { createApiRequest } from './createApiRequest.ts';
@@ -35,8 +36,9 @@ export function callApi<T>(request: ApiRequest, hooks: ApiHooks<T> = {}): void {
 
 async function readReply<T>(response: Response, readData?: Reader<T | null>): Promise<ApiReply<T>> {
   const reply = await readJson<ApiReply>(response);
-  const { Code, Message, Data } = reply;
-  const readable = { ...reply, Message: isText(Message) ? Message : '' } as ApiReply<T>;
+  const { Message, Data } = reply;
+  const Code = readNumber(reply.Code);
+  const readable = { ...reply, Code, Message: isText(Message) ? Message : '' } as ApiReply<T>;
   if (Code !== 1 || !readData) return readable;
   const data = readData(Data);
   if (data === undefined) throw new Error('not the data of this method');
