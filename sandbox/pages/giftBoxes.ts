@@ -77,11 +77,10 @@ export const giftBoxPages: Record<string, Page> = {
   })),
   '/Account/RewardMiniBoss': forPlayer((call, player) => {
     const box = boxesOf(call, player).find(({ id }) => id === Number(call.form.get('id')));
-    if (!box || box.claimed || call.form.get('sign') !== signOf(player, box)) {
-      return { code: 0, message: speak(call)('code_spent') };
-    }
+    if (!box || call.form.get('sign') !== signOf(player, box)) return { code: 0, message: speak(call)('nothing_yet') };
+    // Whoever asks for an opened one again has lost the answer.
+    if (!box.claimed) siteOf(call.portal).payOnce(player.id, `box:${player.id}:${box.id}`, box.coins);
     box.claimed = true;
-    siteOf(call.portal).payOnce(player.id, `box:${player.id}:${box.id}`, box.coins);
     return { code: 1, message: speak(call)('code_paid', coins(box.coins)) };
   }),
 };

@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import type { SignIn } from '../http/SignIn.ts';
 import type { Player } from '../Players.ts';
 import { Portal } from '../Portal.ts';
+import { coins } from '../site/say.ts';
 import { siteOf } from '../site/Site.ts';
 import { bookTopUp } from '../site/topUp.ts';
 import { pages } from './index.ts';
@@ -59,6 +60,18 @@ test('what is ordered again after a lost answer is paid once', () => {
   expect(portal.wallet.balance(malee!.id)).toBe(other! + 2000);
   for (const order of ['2', '2']) post(dara!, '/DoiThuong/Exchange', { dollars: '1', order });
   expect(portal.wallet.balance(dara!.id)).toBe(own! - 2000 - 2_500_000);
+});
+
+test('a gift box that is opened again after a lost answer tells and pays the same', () => {
+  const before = portal.wallet.balance(dara!.id);
+  const { data } = post(dara!, '/Account/GetHistoryMiniBoss', { page: '1' }) as {
+    data: { ID: number; Sign: string }[];
+  };
+  const [reply, again] = [1, 2].map(() =>
+    post(dara!, '/Account/RewardMiniBoss', { id: String(data[0]!.ID), sign: data[0]!.Sign }),
+  ) as { message: string }[];
+  expect(again).toEqual(reply);
+  expect(reply!.message).toContain(coins(portal.wallet.balance(dara!.id) - before));
 });
 
 test('a password change that is sent again after a lost answer is no refusal', () => {
