@@ -62,6 +62,14 @@ export class Journey {
     return this.open(path, memory ? { memory } : {});
   }
 
+  /** The shortest way of a new player into a game; `picture` is that of its icon, such as "thanTai". */
+  async openGame(picture: string): Promise<AppPage> {
+    const app = await this.start();
+    await app.signInAsGuest();
+    await app.openGame(picture);
+    return app;
+  }
+
   /** One more phone beside the others, which is new here. */
   startAnother(): Promise<AppPage> {
     return this.open('/');

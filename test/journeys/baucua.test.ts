@@ -7,9 +7,7 @@ journeyTest(
   'a guest chooses a range at Bau Cua, doubles two bets and takes the win to the lobby',
   async ({ journey }) => {
     await journey.orderTable(game, 'quiet', 'hold');
-    const app = await journey.start();
-    await app.signInAsGuest();
-    await app.openGame('bauCua');
+    const app = await journey.openGame('bauCua');
 
     await app.tap('betRange2');
     await app.tap('itemBet2');

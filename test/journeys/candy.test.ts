@@ -19,9 +19,7 @@ function balanceAtRest(): string | undefined {
 
 journeyTest('Candy plays a cascade, a bonus and free spins', async ({ journey }) => {
   const { outcomes, wallet, players } = journey.portal;
-  const app = await journey.start();
-  await app.signInAsGuest();
-  await app.openGame('candy');
+  const app = await journey.openGame('candy');
   await app.waitFor('btnSpin');
   await app.page.evaluate(() => void (globalThis as unknown as Page).gsap.globalTimeline.timeScale(8));
   const { id } = players.all()[0]!;

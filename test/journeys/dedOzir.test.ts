@@ -3,9 +3,7 @@ import { journeyTest } from './driver.ts';
 import { expectShownBalance, hurry } from './slotSteps.ts';
 
 journeyTest('Ded Ozir plays the gift game and free spins of the chosen offer', async ({ journey }) => {
-  const app = await journey.start();
-  await app.signInAsGuest();
-  await app.openGame('dedOzir');
+  const app = await journey.openGame('dedOzir');
   for (const button of ['btnPlay', 'btnTutorial', 'btnNext', 'btnExit']) await app.tap(button);
   await app.waitUntilGone('popupTutorial');
   await hurry(app);

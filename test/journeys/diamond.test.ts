@@ -4,9 +4,7 @@ import { expectShownBalance, hurry } from './slotSteps.ts';
 
 journeyTest('Diamond plays the heart bonus and free spins with a wild reel', async ({ journey }) => {
   const { outcomes } = journey.portal;
-  const app = await journey.start();
-  await app.signInAsGuest();
-  await app.openGame('diamond');
+  const app = await journey.openGame('diamond');
   await app.tap('btnGuide');
   await app.tap('btnNext');
   await app.tap('btnExit');

@@ -7,9 +7,7 @@ journeyTest(
   'a guest bets on a pair and a row at Doan So, wins and finds the round in the history',
   async ({ journey }) => {
     await journey.orderTable(game, 'quiet', 'hold');
-    const app = await journey.start();
-    await app.signInAsGuest();
-    await app.openGame('doanSo');
+    const app = await journey.openGame('doanSo');
 
     // From cell 12 onto the button that its press shows left of the row.
     await app.drag('boxId12', { dx: -232, dy: 0 });

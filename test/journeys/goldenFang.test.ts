@@ -3,9 +3,7 @@ import { journeyTest } from './driver.ts';
 import { expectShownBalance, hurry } from './slotSteps.ts';
 
 journeyTest('Zozava Rizo plays free spins, the dragon spin and their total', async ({ journey }) => {
-  const app = await journey.start();
-  await app.signInAsGuest();
-  await app.openGame('goldenFang');
+  const app = await journey.openGame('goldenFang');
   for (const button of ['btnTutorial', 'btnNext', 'btnExit']) await app.tap(button);
   await app.waitUntilGone('popupTutorial');
   await hurry(app);

@@ -12,9 +12,7 @@ function switchAutoSpinOff(): void {
 
 journeyTest('Indian plays the board game and the free spins that it wins', async ({ journey }) => {
   const { outcomes } = journey.portal;
-  const app = await journey.start();
-  await app.signInAsGuest();
-  await app.openGame('indian');
+  const app = await journey.openGame('indian');
   await app.tap('btnTutorial');
   await app.tap('btnNext');
   await app.tap('btnExit');

@@ -4,9 +4,7 @@ import { expectShownBalance, hurry } from './slotSteps.ts';
 
 journeyTest('Mono turns its wheel to the hands, and to a run with the number reel', async ({ journey }) => {
   const { outcomes } = journey.portal;
-  const app = await journey.start();
-  await app.signInAsGuest();
-  await app.openGame('mono');
+  const app = await journey.openGame('mono');
   await app.tap('btnTutorial');
   await app.tap('btnNext');
   await app.tap('btnExit');

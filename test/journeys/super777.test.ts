@@ -17,9 +17,7 @@ function takesTaps(label: string): boolean {
 
 journeyTest('Vedez 777 plays the treasure map and the free spins that came with it', async ({ journey }) => {
   const { outcomes, wallet, players } = journey.portal;
-  const app = await journey.start();
-  await app.signInAsGuest();
-  await app.openGame('super777');
+  const app = await journey.openGame('super777');
   for (const button of ['a.nodeGuide', 'btnNext', 'btnExit']) await app.tap(button);
   await app.page.evaluate(() => void (globalThis as unknown as Page).gsap.globalTimeline.timeScale(8));
 

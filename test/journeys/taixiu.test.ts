@@ -3,9 +3,7 @@ import { journeyTest } from './driver.ts';
 
 journeyTest('a player bets on both views of Tai Xiu, wins and finds the round in the history', async ({ journey }) => {
   await journey.orderTable(GameId.TAI_XIU, 'quiet', 'hold');
-  const app = await journey.start();
-  await app.signInAsGuest();
-  await app.openGame('taiXiu');
+  const app = await journey.openGame('taiXiu');
   await app.tap('btnConfirmChoiceBet');
 
   await app.tap('BetCoin3');

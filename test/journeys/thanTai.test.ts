@@ -5,9 +5,7 @@ import { expectShownBalance, hurry } from './slotSteps.ts';
 journeyTest('Than Tai plays a chain, the peach game and free spins', async ({ journey }) => {
   const { outcomes } = journey.portal;
   const order = (...names: string[]): void => names.forEach((name) => outcomes.order(String(GameId.THAN_TAI), name));
-  const app = await journey.start();
-  await app.signInAsGuest();
-  await app.openGame('thanTai');
+  const app = await journey.openGame('thanTai');
   await app.tap('btnBanner1');
   await app.tap('btnPlay');
   await app.tap('btnTutorial');

@@ -4,9 +4,7 @@ import { expectShownBalance, hurry } from './slotSteps.ts';
 
 journeyTest('V88 shows its popups, and plays the bonus game and the free spins after it', async ({ journey }) => {
   const { outcomes } = journey.portal;
-  const app = await journey.start();
-  await app.signInAsGuest();
-  await app.openGame('v88');
+  const app = await journey.openGame('v88');
   await app.tap('machine1');
   for (const [button, content] of [
     ['btnHelp', 'itemTutorial'],
