@@ -99,7 +99,7 @@ export const siteTexts = {
   report: { km: 'រាយការណ៍', en: 'Report', th: 'แจ้งปัญหา' },
 
   exchange: { km: 'ដូរ', en: 'Exchange', th: 'แลก' },
-  reward_card: { km: 'កាតទូរស័ព្ទ {0}$', en: 'Phone card {0}$', th: 'บัตรโทรศัพท์ {0}$' },
+  reward_card: { km: 'កាតទូរស័ព្ទ {0}$', en: 'Phone card ${0}', th: 'บัตรโทรศัพท์ {0}$' },
   too_few_coins: { km: 'អ្នកមានកាក់មិនគ្រប់ទេ។', en: 'You have too few coins.', th: 'เหรียญไม่พอ' },
   exchanged: {
     km: 'កូដកាតនឹងមកក្នុងប្រអប់សំបុត្ររបស់អ្នក។',

@@ -25,7 +25,7 @@ function historyPage(call: PageCall, player: Player): Html {
       html`<tr>
         <td>${dateText(date)}</td>
         <td class="text-right ${amount < 0 ? 'loss' : 'gain'}">${amount < 0 ? '−' : '+'}${coins(Math.abs(amount))}</td>
-        <td class="text-right">${coins(balance)}</td>
+        <td class="text-right"><i class="coin"></i> ${coins(balance)}</td>
       </tr>`,
   );
   if (rows.length === 0) return html`<p class="text-center dim">${t('nothing_yet')}</p>`;
@@ -165,7 +165,7 @@ function rewardCards(call: PageCall): Html {
         <input type="hidden" name="dollars" value="${dollars}" />
         <img src="/content/images/phoneCard/${dollars}.png" alt="" />
         <b>${t('reward_card', dollars)}</b>
-        <span class="gold">${coins(dollars * coinsForDollar)}</span>
+        <span class="gold"><i class="coin"></i> ${coins(dollars * coinsForDollar)}</span>
         <button class="btn btn-warning">${t('exchange')}</button>
       </form>`,
   );
