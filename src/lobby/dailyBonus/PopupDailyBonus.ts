@@ -124,7 +124,7 @@ function createDay({ Day, Coin: amount }: DailyBonus['ListBonus'][number], state
     fitFontSize(node, width - 16);
     return node;
   };
-  const coins = coinPile(Day, 136, 80);
+  const coins = coinPile(Day, width - 32, 80);
   coins.position.set(width / 2, 80);
   const card = new Container({ label: `day_${Day}`, alpha: state === 'taken' ? 0.5 : 1 });
   card.addChild(

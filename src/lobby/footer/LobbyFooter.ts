@@ -19,8 +19,7 @@ declare module '../../core/PreLoaderConfig.ts' {
 }
 
 const GROUP_Y = 105;
-const LEFT_X = 350;
-const RIGHT_X = 1035;
+const GROUPS_X = [350, 1035];
 const FRAME_WIDTH = 415;
 const ring = drawnPlate(FRAME_WIDTH, 140, { edge: '#ffd95c', radius: 12, line: 4 });
 const frameX = (): number => (AppInfo.appRealWidth - FRAME_WIDTH) / 2;
@@ -43,14 +42,10 @@ export class LobbyFooter extends Container {
 
     const records = (PreLoaderConfig.FooterOmbrel ?? []).filter(({ visible }) => visible);
     const buttons = records.map(({ textures, text, name }) => new FooterButton(textures, languageText(text), name));
-    this.addGroup(
-      LEFT_X,
-      buttons.filter((_, index) => index % 2 === 0),
-    );
-    this.addGroup(
-      RIGHT_X,
-      buttons.filter((_, index) => index % 2 === 1),
-    );
+    GROUPS_X.forEach((x, side) => {
+      const group = buttons.filter((_, index) => index % 2 === side);
+      this.addGroup(x, group);
+    });
   }
 
   /** Asks for the banners until the portal has answered; a request that was lost is repeated with the next call. */

@@ -15,7 +15,7 @@ const COLUMNS = 3;
 const CARD = { width: 346, height: 222 };
 const GAP = 16;
 /** The middle of the amount and the price, beside the coins. */
-const COLUMN = 240;
+const COLUMN = 237;
 
 /** The packages of coins that the phone's store sells. */
 export class CoinPackages extends UIScrolling {
@@ -40,8 +40,8 @@ export class CoinPackages extends UIScrolling {
 
 function makeCard({ ProductID, Amount }: StoreProductRecord, index: number): Container {
   const card = new Container({ label: ProductID });
-  const pile = coinPile(index + 1, 138, 140);
-  pile.position.set(82, CARD.height / 2);
+  const pile = coinPile(index + 1, 124, 140);
+  pile.position.set(76, CARD.height / 2);
   card.addChild(
     new NineSliceSprite({
       texture: texture(ATLAS, 'bgItem'),

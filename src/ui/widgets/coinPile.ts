@@ -11,7 +11,7 @@ const HEAPS: [vessel: string, ...rows: number[]][] = [
   ['coinBag'],
   ['coinBag', 3],
   ['coinChest'],
-  ['coinChest', 4],
+  ['coinChest', 6],
 ];
 
 /** The coins of the first, second, … gift or package, as large as the box allows. Each looks like more than the last. */
