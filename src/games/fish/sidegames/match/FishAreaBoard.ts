@@ -4,6 +4,7 @@ import { Coin } from '../../../../core/utilities/coins.ts';
 import { NumberUtils } from '../../../../core/utilities/NumberUtils.ts';
 import { listText } from '../../../../core/texts.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
+import { Graphics } from '../../../../ui/extensions/Graphics.ts';
 import { label } from '../styles.ts';
 import type { Look } from '../styles.ts';
 
@@ -52,7 +53,8 @@ export class FishAreaBoard extends Container {
       const icon = new Sprite({ texture: faceOf(results[i]!.isWin), anchor: 0.5, scale: ICON.scale, y: line.y });
       // A long name pushes all of them aside, so that they stay in one column.
       icon.x = Math.min(ICON.x, -(widest + icon.width) / 2 - ICON.gap);
-      this._rows.addChild(icon, line);
+      const left = icon.x - icon.width / 2 - ICON.gap;
+      this._rows.addChild(Graphics.RoundedRect(left, line.y - 38, -2 * left, 76, 38, 0x0c0430, 0.5), icon, line);
     });
   }
 }
