@@ -11,9 +11,9 @@ import { fortuneWheel } from '../kit/treasure.ts';
 
 /** Woven diamonds that join at the edges. */
 const cloth: Draw = (ctx, w, h) => {
-  filled(ctx, rect(0, 0, w, h), '#1f0a44');
-  filled(ctx, polygon([w / 2, 0], [w, h / 2], [w / 2, h], [0, h / 2]), '#2a0f58');
-  ctx.strokeStyle = 'rgba(255,233,168,0.14)';
+  filled(ctx, rect(0, 0, w, h), '#16062f');
+  filled(ctx, polygon([w / 2, 0], [w, h / 2], [w / 2, h], [0, h / 2]), '#1b0a3b');
+  ctx.strokeStyle = 'rgba(255,233,168,0.06)';
   ctx.stroke(polygon([w / 2, 0], [w, h / 2], [w / 2, h], [0, h / 2]));
 };
 
