@@ -41,7 +41,7 @@ export const buttonAtlas: Frames = {
   ...popupButtonFrames('BtnPlay', 250, 72, 'red'),
 
   // The feet of the captions reach down to here.
-  bgMyBet: frame(146, 34, placed(0, 7, 146, 27, box)),
+  bgMyBet: frame(146, 34, placed(0, 4, 146, 30, box)),
   // The header lies over the upper half.
   bgMyCoin: frame(170, 42, placed(0, 17, 170, 25, box)),
   ...arrowFrames(20, 24, 'orange'),

@@ -40,11 +40,8 @@ export const buttonAtlas: Frames = {
   ...round('BtnSocialMessage', 'send', '#1a9be8'),
   ...round('BtnNextTutorial', 'arrowRight', '#2fb344', true),
   ...round('BtnBackTutorial', 'arrowLeft', '#2fb344', true),
-  ...buttonFrames(
-    { up: 'BtnExitTutorialEnable', hover: 'BtnExitTutorialHover', down: 'BtnExitTutorialDown' },
-    230,
-    72,
-    (press) => button({ color: 'purple', press, round: 0.5 }),
+  ...buttonFrames(threeLooks('BtnExitTutorial', 'Enable'), 230, 72, (press) =>
+    button({ color: 'purple', press, round: 0.5 }),
   ),
   Footer: frame(120, 130, panel({ color: 'night', rim: ICE, radius: 8, rimWidth: 3, shadow: 0, opacity: 0.9 })),
   BgInfo: frame(100, 110, placed(0, 0, 100, 104, pill), placed(8, 80, 20, 20, diamond)),

@@ -11,11 +11,10 @@ import { glow, rays, sparkle } from '../../../art/kit/effects.ts';
 import { glyph } from '../../../art/kit/glyphs.ts';
 import { sunburst } from '../../../art/kit/halls.ts';
 import { chance } from '../../../art/kit/noise.ts';
-import { filled, GOLD, innerShadow, linear, radial } from '../../../art/kit/paint.ts';
+import { GOLD } from '../../../art/kit/paint.ts';
 import { panel, plate, well } from '../../../art/kit/panels.ts';
 import { hero } from '../../../art/kit/people/heroes.ts';
 import { phoenix } from '../../../art/kit/phoenix.ts';
-import { circle } from '../../../art/kit/shapes.ts';
 import { templeDoors } from '../../../art/kit/templeDoors.ts';
 import { GOLD_TEXT, text } from '../../../art/kit/text.ts';
 import { chest } from '../../../art/kit/treasure.ts';
@@ -88,20 +87,11 @@ export const fountainFrames: Frames = numbered('AnimationCoinFly', 10, 150, 500,
 /** The centres at which the app places the coins. */
 const places = Array.from({ length: 15 }, (_, i) => [215 + 150 * (i % 5), 136 + 200 * Math.floor(i / 5)] as const);
 
-const hollow = (x: number, y: number, r: number): Draw => {
-  const shape = circle(x, y, r);
-  return (ctx) => {
-    filled(ctx, circle(x, y, r + 3), linear(ctx, 0, y - r - 6, 0, y + r + 6, GOLD));
-    filled(ctx, shape, radial(ctx, x, y, 0, r, ['#5a0a2a', '#30041a', '#14020c']));
-    innerShadow(ctx, shape, 'rgba(0,0,0,0.9)', 18, 6);
-  };
-};
-
 const board: Draw = layers(
   placed(102, 12, 826, 648, panel({ color: '#8a1030', radius: 46, rimWidth: 12, lattice: true })),
   // A tray for each row.
   ...[136, 336, 536].map((y) => placed(136, y - 79, 758, 158, well('black', 0.42, 79))),
-  ...places.map(([x, y]) => hollow(x, y, 68)),
+  ...places.map(([x, y]) => placed(x - 70, y - 70, 140, 140, well('black', 0.7, 70))),
 );
 
 const prizes: Draw = layers(

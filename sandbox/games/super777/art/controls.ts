@@ -70,12 +70,7 @@ export const buttonAtlas: Frames = {
   ...round('BtnSocialMessage', 'send', '#1a9be8'),
   ...round('BtnNextTutorial', 'arrowRight', 'teal', 'BtnNextTutorialDisable'),
   ...round('BtnBackTutorial', 'arrowLeft', 'teal', 'BtnBackTutorialDisable'),
-  ...buttonFrames(
-    { up: 'BtnExitTutorialEnable', hover: 'BtnExitTutorialHover', down: 'BtnExitTutorialDown' },
-    200,
-    60,
-    (press) => button({ color: 'red', press }),
-  ),
+  ...buttonFrames(threeLooks('BtnExitTutorial', 'Enable'), 200, 60, (press) => button({ color: 'red', press })),
   ...roundFrames({ up: 'BtnChatUp', hover: 'BtnChatHover' }, 60, 'chat', 'teal'),
   ...buttonFrames({ up: 'BtnOpenNotifyUp', hover: 'BtnOpenNotifyHover' }, 38, 56, (press) =>
     button({ color: 'teal', press, round: 0.2 }),

@@ -65,7 +65,7 @@ const sockets = Array.from({ length: 15 }, (_, index) =>
   placed(75 + 180 * (index % 5), 75 + 180 * Math.floor(index / 5), 150, 150, well('black', 0.55, 75)),
 );
 
-/** Coins that trickle down along the edge of the board. */
+/** Light that trickles down along the edge of the board. */
 const trickle = (phase: number): Draw =>
   layers(
     ...[0, 1, 2, 3, 4].map((index) => {
@@ -75,7 +75,7 @@ const trickle = (phase: number): Draw =>
         460 * age,
         32,
         32,
-        faded(Math.min(1, 6 * age, 6 * (1 - age)), coin(phase + index / 5)),
+        faded(Math.min(1, 6 * age, 6 * (1 - age)), sparkle('yellow')),
       );
     }),
   );

@@ -50,7 +50,13 @@ export const sceneFrames: Frames = {
     // The button of the mini games hangs right beside the title.
     ...[250, 956].map((x) => placed(x, 0, 74, 116, lantern())),
   ),
-  BackgroundGroupChoice: frame(330, 92, panel({ color: DARK_LACQUER, radius: 14, rimWidth: 3, lattice: true })),
+  // A place for each treasure that the stake brings into play.
+  BackgroundGroupChoice: frame(
+    330,
+    92,
+    panel({ color: LACQUER, radius: 14, rimWidth: 3, lattice: true }),
+    ...[18, 78, 138, 198, 258].map((x) => placed(x, 37, 54, 47, well('black', 0.7, 11))),
+  ),
   Vovarodu88CoinBetBackGround: frame(170, 408, placed(0, 0, 166, 404, well('black', 0.5, 18))),
   BackgroundCoin: frame(280, 56, plate('#1c0308'), placed(12, 10, 36, 36, coin())),
   BackGroundBigWin: frame(
