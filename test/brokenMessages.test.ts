@@ -37,8 +37,7 @@ describe('broken messages leave a game readable, playable and with the right bal
       // A new connection may have resumed a chain of spins.
       bench.pass(2);
       rest();
-      bench.order('small win');
-      bench.tap('btnSpin');
+      bench.spin('small win');
       rest();
     };
     playWithBrokenFields({

@@ -182,6 +182,12 @@ export class SlotBench<S extends SlotGameMovieBase = SlotGameMovieBase> {
     for (const outcome of outcomes) this.portal.outcomes.order(String(this._game.id), outcome);
   }
 
+  /** Presses the spin button, with these results ordered. */
+  spin(...outcomes: unknown[]): void {
+    this.order(...outcomes);
+    this.tap('btnSpin');
+  }
+
   pass(seconds: number): void {
     const end = this._clock.time + seconds;
     while (this._clock.time < end) this._clock.advance(frame);

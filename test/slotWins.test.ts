@@ -108,8 +108,7 @@ test.each(slotNames)('%s: the jackpot that is lit is the one that is paid', { ti
     const { currentJackpot: lit } = componentController.compoCoinJackpot as JackpotPanelBase;
     if (lit < 0 || tried.has(lit)) continue;
     tried.add(lit);
-    bench.order('jackpot');
-    bench.tap('btnSpin');
+    bench.spin('jackpot');
     bench.pass(0.5);
     // It has grown a little since the game was opened.
     expect(gameBoard.jackpotWin / jackpots.amounts[lit]!).toBeCloseTo(1, 0);

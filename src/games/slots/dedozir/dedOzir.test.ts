@@ -22,11 +22,6 @@ const parts = () => bench.scene.componentController;
 const canPick = (): boolean => bench.scene.getChildByLabel('giftCover0', true)!.interactive === true;
 const showsCards = (): boolean => parts().compoFreeSpinChoice.visible;
 
-function spin(...outcomes: unknown[]): void {
-  bench.order(...outcomes);
-  bench.tap('btnSpin');
-}
-
 function comeBack(): void {
   bench.comeBack();
   bench.pass(1);
@@ -42,7 +37,7 @@ function expectRest(): void {
 describe('the bet', () => {
   test('a spin sends the level times the lines', () => {
     for (const control of ['btnBetRight', 'btnChooseLine10', 'btnRightNumerRow']) bench.tap(control);
-    spin('no win');
+    bench.spin('no win');
     expect(bench.sent).toEqual([{ cmd: 2, bm: 300, ddc: 15 }]);
   });
 
@@ -63,7 +58,7 @@ describe('the bet', () => {
     [255, 1, 1],
   ])('a balance of %i is left with %i lines after a lost spin', (balance, lines, notices) => {
     bench.setBalance(balance);
-    spin('no win');
+    bench.spin('no win');
     expectRest();
     expect([bench.amount('txtNumberRow'), bench.amount('txtCoinBet'), bench.notices.length]).toEqual([
       lines,
@@ -74,7 +69,7 @@ describe('the bet', () => {
 
   test('free spins won with the last coins keep their lines', () => {
     bench.setBalance(250);
-    spin(['2,6,7', '2,8,9', '2,10,11', '6,7,8', '9,10,11'], 'no win', 'no win');
+    bench.spin(['2,6,7', '2,8,9', '2,10,11', '6,7,8', '9,10,11'], 'no win', 'no win');
     bench.passUntil(() => bench.count() === 3);
     expect([board().totalRowBet, bench.notices]).toEqual([25, []]);
   });
@@ -84,11 +79,11 @@ describe('wins', () => {
   test('three reels of one hero merge into two symbols, which the next spin takes away', () => {
     const merged = (): number =>
       bench.scene.getChildrenByLabel('itemSpecial', true).filter(({ visible }) => visible).length;
-    spin('hero nine');
+    bench.spin('hero nine');
     bench.passUntil(() => display().effectBigWin.visible);
     expect(merged()).toBe(2);
     expectRest();
-    spin('no win');
+    bench.spin('no win');
     expect(merged()).toBe(0);
   });
 
@@ -96,7 +91,7 @@ describe('wins', () => {
     'auto spin goes on by itself after "%s"',
     (result) => {
       bench.tap('btnAutoSpin');
-      spin(result);
+      bench.spin(result);
       bench.passUntil(() => bench.count() > 1 && !board().isInFreeSpins);
       bench.tap('btnAutoSpin');
       expectRest();
@@ -105,7 +100,7 @@ describe('wins', () => {
 
   test('the meter gets the points of its own spin, although auto spin has already sent the next', () => {
     bench.tap('btnAutoSpin');
-    spin('one hero', 'hero six');
+    bench.spin('one hero', 'hero six');
     bench.passUntil(() => bench.text('txtCountDown') !== '0/40');
     expect([bench.text('txtCountDown'), bench.count()]).toEqual(['1/40', 2]);
   });
@@ -115,7 +110,7 @@ describe('the gift game', () => {
   test('a cover shows no value before the answer, and a second game has its covers again', () => {
     for (const cover of [5, 2]) {
       bench.portal.outcomes.order('411 covers', [1, 2, 3, 4, 5, 6, 7, 8]);
-      spin('gift');
+      bench.spin('gift');
       bench.passUntil(canPick);
       const view = bench.scene.getChildByLabel(`giftCover${cover}`, true)!;
       expect([view.scale.x, view.scale.y]).toEqual([1, 1]);
@@ -131,19 +126,19 @@ describe('the gift game', () => {
 
   test('popup, gift game and cards come one after another', () => {
     bench.portal.outcomes.order('411 meter', [39, 100]);
-    spin('hero six');
+    bench.spin('hero six');
     const open = (): number =>
       [display().effectBigWin, parts().compoMiniGame, parts().compoFreeSpinChoice].filter(({ visible }) => visible)
         .length;
     bench.passUntil(() => open() > 1 || display().canPressSpin);
     expect([open(), bench.count(PICK)]).toEqual([0, 1]);
-    spin('gift and free spins');
+    bench.spin('gift and free spins');
     bench.passUntil(() => open() > 1 || showsCards());
     expect([open(), bench.count(PICK)]).toEqual([1, 2]);
   });
 
   test('an open gift game comes back behind the waiting room after leaving', () => {
-    spin('gift');
+    bench.spin('gift');
     bench.passUntil(canPick);
     comeBack();
     bench.passUntil(canPick);
@@ -159,7 +154,7 @@ describe('free spins', () => {
     [2, 10],
     [undefined, 5],
   ])('offer %s plays %i spins and shows their total', (offer, spins) => {
-    spin('free spins');
+    bench.spin('free spins');
     bench.passUntil(showsCards);
     const before = bench.balance;
     expect(() => bench.tap('btnSpin')).toThrow("can't be tapped");
@@ -174,7 +169,7 @@ describe('free spins', () => {
   });
 
   test('the chosen heroes turn wild, but not on the first reel', () => {
-    spin('free spins', 'wild heroes');
+    bench.spin('free spins', 'wild heroes');
     bench.passUntil(showsCards);
     bench.tap('btnChooseFree2');
     bench.passUntil(() => board().isFreeSpin && display().step !== 'reels');
@@ -186,7 +181,7 @@ describe('free spins', () => {
   });
 
   test('a press between free spins replaces the planned spin', () => {
-    spin('free spins', 'no win');
+    bench.spin('free spins', 'no win');
     bench.passUntil(() => board().isFreeSpin && display().canPressSpin);
     bench.tap('btnSpin');
     bench.pass(2.2);
@@ -199,7 +194,7 @@ describe('free spins', () => {
     ['is never confirmed', () => bench.whileSilent(() => bench.tap('btnChooseFree2'))],
     ['is cut off', () => bench.whileCutOff(() => bench.tap('btnChooseFree2'))],
   ])('a choice that %s still brings its free spins', (_, choose) => {
-    spin('free spins');
+    bench.spin('free spins');
     bench.passUntil(showsCards);
     choose();
     expectRest();
@@ -211,7 +206,7 @@ describe('free spins', () => {
     ['in the middle', () => bench.count() === 3],
   ])('the series goes on with its bet after leaving %s', (_, isMoment) => {
     bench.tap('btnChooseLine10');
-    spin('free spins');
+    bench.spin('free spins');
     bench.passUntil(isMoment);
     comeBack();
     expect(bench.amount('txtCoinBet')).toBe(100);
@@ -228,7 +223,7 @@ describe('failures', () => {
   };
 
   test('a refused choice brings the cards back', () => {
-    spin('free spins');
+    bench.spin('free spins');
     bench.passUntil(showsCards);
     refuse('btnChooseFree1');
     bench.passUntil(showsCards);
@@ -238,7 +233,7 @@ describe('failures', () => {
   });
 
   test('after a refused pick the gift game opens again with the next press', () => {
-    spin('gift');
+    bench.spin('gift');
     bench.passUntil(canPick);
     refuse('giftCover1');
     expect(parts().compoMiniGame.visible).toBe(false);
@@ -255,7 +250,7 @@ describe('failures', () => {
     bench.push(PICK, { itx: 0, end: { wcoin: 5, rd: [1, 2, 3, 4, 5, 6, 7, 8] }, bonus });
     bench.push(CHOICE, { fst: 1, left: 20 });
     bench.push(DedOzirSlot.TURNING_RESULT, { tr: ['3,3,3'], c: 'much' });
-    spin('small win');
+    bench.spin('small win');
     expectRest();
     expect([bench.count(), board().totalFreeSpin, bench.notices]).toEqual([1, 0, []]);
   });
@@ -269,7 +264,7 @@ describe('the waiting room', () => {
     bench.pass(5);
     expect(bench.count()).toBe(0);
 
-    spin('hero pair top');
+    bench.spin('hero pair top');
     bench.passUntil(() => !board().isInScroll);
     bench.tap('btnBackGame');
     bench.pass(30);

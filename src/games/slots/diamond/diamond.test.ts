@@ -35,11 +35,6 @@ const hearts = () =>
     .children.map(({ label }) => label)
     .sort();
 
-function spin(...outcomes: unknown[]): void {
-  bench.order(...outcomes);
-  bench.tap('btnSpin');
-}
-
 const untilPopup = () => bench.passUntil(() => display().effectWin.visible);
 
 /** Closes popups as a player would, and checks the balance when the game rests. */
@@ -57,7 +52,7 @@ describe('a spin', () => {
   test.each(['no win', 'small win', 'medium win', 'big win', 'jackpot', 'wild reel', 'part wild'])(
     'with "%s" is sent once and ends with the balance of the wallet',
     (outcome) => {
-      spin(outcome);
+      bench.spin(outcome);
       parts().compoButton.btnSpin.spin();
       playToRest();
       expect(bench.sent.filter(({ cmd }) => cmd === DiamondSlot.TURNING)).toMatchObject([{ bm: 1, ias: false }]);
@@ -65,30 +60,30 @@ describe('a spin', () => {
   );
 
   test('that is refused costs nothing and gives the controls back', () => {
-    spin('refused');
+    bench.spin('refused');
     playToRest();
     expect([bench.notices.length, bench.balance, bench.count()]).toEqual([1, START, 1]);
   });
 
   test('counts its ways up to the first reel without the symbol', () => {
-    spin(['3,3,8', '3,9,10', '3,11,9', '4,5,6', '3,3,7']);
+    bench.spin(['3,3,8', '3,9,10', '3,11,9', '4,5,6', '3,3,7']);
     bench.passUntil(() => bench.text('txtWay') !== '');
     expect([bench.text('txtWay'), bench.amount('txtResultCoin')]).toEqual(['2 Lines', 150]);
   });
 
   test('shows the multiplier of a wild reel and its win until the next spin', () => {
     const sign = bench.scene.getChildByLabel('rateWild', true)!;
-    spin('wild reel');
+    bench.spin('wild reel');
     playToRest();
     expect([sign.visible, bench.amount('txtCoinWin')]).toEqual([true, bench.balance - START + STAKE]);
-    spin('no win');
+    bench.spin('no win');
     expect([sign.visible, bench.amount('txtCoinWin')]).toEqual([false, 0]);
   });
 
   test('drops a broken answer', () => {
     bench.push(DiamondSlot.TURNING_RESULT, { tr: ['3,3,3'], rates: 'x', rd: [], c: 0 });
     bench.push(TURN, { tr: times(5, '12,12,12'), rates: times(5, '1,1,1'), turn: 1, migp: 0, lock: [], win: 9 });
-    spin('small win');
+    bench.spin('small win');
     playToRest();
   });
 });
@@ -102,7 +97,7 @@ describe('the bet', () => {
   });
 
   test('is locked during a spin and its bonus', () => {
-    spin('hearts');
+    bench.spin('hearts');
     expect(() => bench.tap('btnTangTienCuoc')).toThrow();
     bench.passUntil(() => parts().compoBonusGame.awaitsRequest || bench.count(TURN) > 0);
     expect(() => bench.tap('BtnBetAll')).toThrow();
@@ -111,7 +106,7 @@ describe('the bet', () => {
   test('stops automatic play when the coins have run out', () => {
     bench.tap('BtnBetAll');
     bench.tap('BtnAutoSpin');
-    spin('no win');
+    bench.spin('no win');
     playToRest();
     expect([bench.count(), bench.notices.length]).toEqual([1, 1]);
   });
@@ -119,34 +114,34 @@ describe('the bet', () => {
 
 describe('free spins', () => {
   test('run by themselves, can win more, and cost one stake', () => {
-    spin('free spins', 'more free spins', 'small win', ...times(11, 'no win'));
+    bench.spin('free spins', 'more free spins', 'small win', ...times(11, 'no win'));
     playToRest();
     expect(bench.count()).toBe(1 + 8 + 5);
   });
 
   test('are counted on the spin button from their announcement on', () => {
-    spin('free spins', 'no win');
+    bench.spin('free spins', 'no win');
     const counts = new Set<number>();
     bench.passUntil(() => counts.add(parts().compoButton.btnSpin.numFree) && bench.count() === 2);
     expect([...counts]).toEqual([0, 8, 7]);
   });
 
   test('buy no spin when they end without a win', () => {
-    spin('free spins', ...times(8, 'no win'));
+    bench.spin('free spins', ...times(8, 'no win'));
     playToRest();
     expect([bench.count(), board().isFreeSpin]).toEqual([9, false]);
   });
 
   test('are announced after a bonus that came with them', () => {
     orderTurns(...times(3, 'no heart'));
-    spin('hearts and free spins', ...times(8, 'no win'));
+    bench.spin('hearts and free spins', ...times(8, 'no win'));
     playToRest();
     expect([bench.count(), bench.count(TURN)]).toEqual([9, 3]);
   });
 
   test('end after a bonus in their last spin, with a result that counts its prize', () => {
     bench.portal.outcomes.order(`${diamond.id} run`, 2);
-    spin('free spins', 'small win', 'hearts');
+    bench.spin('free spins', 'small win', 'hearts');
     const before = bench.balance;
     untilPopup();
     display().effectWin.hide();
@@ -158,14 +153,14 @@ describe('free spins', () => {
 
 describe('the heart bonus', () => {
   test('moves the hearts of the row together, and lets the others vanish', () => {
-    spin(['8,12,9', '4,12,12', '5,6,7', '10,13,11', '8,9,4']);
+    bench.spin(['8,12,9', '4,12,12', '5,6,7', '10,13,11', '8,9,4']);
     bench.passUntil(() => bench.count(TURN) > 0);
     expect(hearts()).toEqual(['itemHeart13', 'itemHeart23', 'itemHeart33']);
   });
 
   test('gives all turns back for a new heart, and pays the sum of the hearts', () => {
     orderTurns('no heart', 'no heart', 'new heart', ...times(3, 'no heart'));
-    spin('hearts');
+    bench.spin('hearts');
     untilPopup();
     const total =
       board()
@@ -179,14 +174,14 @@ describe('the heart bonus', () => {
 
   test('ends at once with a full grid', () => {
     orderTurns('full grid');
-    spin('hearts');
+    bench.spin('hearts');
     untilPopup();
     expect([bench.count(TURN), hearts().length]).toEqual([1, 15]);
   });
 
   test('sends one turn for a tap and the automatic request together', () => {
     orderTurns(...times(3, 'no heart'));
-    spin('hearts');
+    bench.spin('hearts');
     bench.passUntil(() => {
       if (parts().compoBonusGame.visible) parts().compoButton.btnSpin.spin();
       return display().effectWin.visible;
@@ -196,7 +191,7 @@ describe('the heart bonus', () => {
 
   test('drops the result of a spin that comes in its middle', () => {
     orderTurns(...times(3, 'no heart'));
-    spin('hearts');
+    bench.spin('hearts');
     bench.passUntil(() => bench.count(TURN) === 1);
     bench.push(DiamondSlot.TURNING_RESULT, { tr: times(5, '3,4,5'), rates: times(5, '0,0,0'), rd: [], c: 0 });
     playToRest();
@@ -205,7 +200,7 @@ describe('the heart bonus', () => {
 
   test('takes a tap after a refused turn', () => {
     orderTurns('refused', ...times(3, 'no heart'));
-    spin('hearts');
+    bench.spin('hearts');
     bench.passUntil(() => bench.notices.length > 0);
     bench.tap('btnSpin');
     playToRest();
@@ -214,7 +209,7 @@ describe('the heart bonus', () => {
 
   test.each([1, 4])('goes on when the answer to turn %i is lost', (turn) => {
     orderTurns('new heart', ...times(3, 'no heart'));
-    spin('hearts');
+    bench.spin('hearts');
     bench.passUntil(() => parts().compoBonusGame.visible && bench.count(TURN) === turn - 1);
     bench.whileCutOff(() => bench.passUntil(() => bench.count(TURN) === turn));
     untilPopup();
@@ -226,7 +221,7 @@ describe('the heart bonus', () => {
   test.each([0, 2])('goes on at its stake when the player comes back after %i turns', (turns) => {
     orderTurns('new heart', ...times(3, 'no heart'));
     bench.tap('btnTangTienCuoc');
-    spin('hearts apart');
+    bench.spin('hearts apart');
     bench.passUntil(() => bench.count(TURN) === turns);
     bench.comeBack();
     untilPopup();

@@ -16,8 +16,7 @@ describe.each(slotNames)('%s', (name) => {
     bench.tap('btnSpin');
     bench.pass(1);
     expect(bench.balance).toBe(balance);
-    bench.order('no win');
-    bench.tap('btnSpin');
+    bench.spin('no win');
     bench.pass(2);
     expect(bench.balance).toBe(balance - bench.scene.gameBoard.betMoney);
   });
@@ -91,8 +90,7 @@ test.each([
 ])('%s: a closed win popup gives the game back, however many lines have won', async (name, reels) => {
   const bench = await openSlot(name);
   const { displayController } = bench.scene;
-  bench.order(reels);
-  bench.tap('btnSpin');
+  bench.spin(reels);
   bench.passUntil(() => displayController.effectWin!.visible);
   displayController.effectWin!.hide();
   bench.passUntil(() => !displayController.effectWin!.visible);

@@ -16,11 +16,6 @@ const board = () => bench.scene.gameBoard;
 const display = () => bench.scene.displayController;
 const shown = (): number[] => bench.scene.componentController.compoGroupScrollLine.visibleCells.map(({ type }) => type);
 
-function spin(...outcomes: unknown[]): void {
-  bench.order(...outcomes);
-  bench.tap('btnSpin');
-}
-
 function expectRest(): void {
   bench.passUntil(() => display().canPressSpin && !board().isInFreeSpins);
   bench.pass(4);
@@ -38,7 +33,7 @@ describe('the bet', () => {
     bench.tap('itemSelected3');
     expect(bench.amount('txtCoinBet')).toBe(200 * 38);
     bench.whileSilent(() => {
-      spin('no win');
+      bench.spin('no win');
       bench.scene.componentController.compoButton.btnSpin.onClick();
     });
     expect(bench.sent).toEqual([{ cmd: 2, bm: 200, ddc: 3 }]);
@@ -58,7 +53,7 @@ describe('the bet', () => {
   test('auto spin stops when the coins run out, and can then be switched off but not on', () => {
     bench.setBalance(1700);
     bench.tap('btnAutoSpin');
-    spin('no win', 'no win');
+    bench.spin('no win', 'no win');
     bench.pass(20);
     expect([bench.count(), bench.notices.length]).toEqual([2, 1]);
     bench.tap('btnAutoSpin');
@@ -70,7 +65,7 @@ describe('the bet', () => {
 
 describe('wins', () => {
   test('the largest win is shown first, and the controls are free when the last one begins', () => {
-    spin(['9,9,6', '1,7,8', '9,6,10', '7,7,8', '10,10,11']);
+    bench.spin(['9,9,6', '1,7,8', '9,6,10', '7,7,8', '10,10,11']);
     bench.passUntil(() => bench.text('txtLineWin') !== '');
     expect([bench.amount('txtLineWin'), bench.amount('txtCoinLineWin')]).toEqual([2, 528]);
     expect(display().canPressSpin).toBe(false);
@@ -80,7 +75,7 @@ describe('wins', () => {
 
   test('each winning cell is heard in the first round of the wins only', () => {
     const cue = vi.spyOn(bench.scene.soundController, 'cue');
-    spin(['17,13,14', '17,15,16', '17,6,7', '8,9,10', '8,9,10']);
+    bench.spin(['17,13,14', '17,15,16', '17,6,7', '8,9,10', '8,9,10']);
     bench.pass(20);
     expect(cue.mock.calls.filter(([name]) => name === 'playWinPhoenixGoldenFang')).toHaveLength(3);
   });
@@ -88,7 +83,7 @@ describe('wins', () => {
   test.each(['every kind', 'two luck', 'medium win', 'big win', 'jackpot', 'refused'])(
     'after "%s" the game rests with the right balance',
     (result) => {
-      spin(result);
+      bench.spin(result);
       expectRest();
       expect(display().effectBigWin.visible).toBe(false);
     },
@@ -99,13 +94,13 @@ test('a dragon spin that names a cell outside the reels is dropped, and the game
   const tr = Array<string>(5).fill('6,7,8');
   bench.push(SlotCommand.TURNING_RESULT, { tr, c: 0, held: true, collected: { n: 1, at: [[5, 0]], tr } });
   expect(board().listResult).toEqual([]);
-  spin('small win');
+  bench.spin('small win');
   expectRest();
 });
 
 describe('free spins', () => {
   test('the collected dragons fill the lantern and come back in the dragon spin', () => {
-    spin('free spins', 'late dragons', 'last free spin', 'late dragons', 'blank');
+    bench.spin('free spins', 'late dragons', 'last free spin', 'late dragons', 'blank');
     bench.passUntil(() => bench.count() === 3);
     expect(bench.amount('txtNumberDragon')).toBe(3);
     bench.passUntil(() => bench.count() === 4);
@@ -117,7 +112,7 @@ describe('free spins', () => {
   });
 
   test('a series whose only win is the dragon spin shows its total, which waits for the player', () => {
-    spin('dragon spin wins alone');
+    bench.spin('dragon spin wins alone');
     bench.passUntil(() => display().effectBigWin.visible);
     bench.pass(30);
     bench.tap('btnReCoin');
@@ -127,13 +122,13 @@ describe('free spins', () => {
 
   test('auto spin goes on after a series that won nothing, without a popup', () => {
     bench.tap('btnAutoSpin');
-    spin('empty series', 'no win');
+    bench.spin('empty series', 'no win');
     bench.passUntil(() => bench.count() === 5 || display().effectBigWin.visible);
     expect([display().effectBigWin.visible, board().isInFreeSpins]).toEqual([false, false]);
   });
 
   test('between free spins a change of the bet brings the warning', () => {
-    spin('free spins', 'blank');
+    bench.spin('free spins', 'blank');
     bench.passUntil(() => board().isFreeSpin && display().canChangeBet);
     bench.tap('btnBetRight');
     bench.tap('itemBet4');
@@ -141,7 +136,7 @@ describe('free spins', () => {
   });
 
   test('a refused free spin is asked for again by the spin button', () => {
-    spin('free spins', 'refused', 'last free spin', 'small win');
+    bench.spin('free spins', 'refused', 'last free spin', 'small win');
     bench.passUntil(() => bench.notices.length === 1);
     bench.tap('btnSpin');
     collectTotal();
@@ -154,7 +149,7 @@ describe('free spins', () => {
     ['the dragon banner', () => display().effectStartDragon.visible],
   ])('a series goes on with its bet and its dragons after leaving during %s', (_, isMoment) => {
     bench.tap('itemBet2');
-    spin('free spins', 'late dragons', 'last free spin', 'late dragons', 'small win');
+    bench.spin('free spins', 'late dragons', 'last free spin', 'late dragons', 'small win');
     bench.passUntil(isMoment);
     bench.comeBack();
     expect(bench.amount('txtCoinBet')).toBe(1800);
@@ -166,7 +161,7 @@ describe('free spins', () => {
   });
 
   test('a lost answer in free spins is neither played nor paid twice', () => {
-    spin('free spins');
+    bench.spin('free spins');
     bench.passUntil(() => bench.count() === 2);
     bench.whileCutOff(() => bench.passUntil(() => bench.count() === 3));
     collectTotal();

@@ -35,14 +35,9 @@ const find = (label: string) => bench.scene.getChildByLabel(label, true);
 const times = (count: number, outcome: string): string[] => Array<string>(count).fill(outcome);
 const picks = () => bench.count(SlotCommand.CHOOSE_BONUS_ITEMS_INDEX);
 
-function spin(...outcomes: unknown[]): void {
-  bench.order(...outcomes);
-  bench.tap('btnSpin');
-}
-
 function startWalk(arrows: number[], ...spins: string[]): void {
   bench.portal.outcomes.order(`${indian.id} walk`, arrows);
-  spin(...(spins.length > 0 ? spins : ['bonus']));
+  bench.spin(...(spins.length > 0 ? spins : ['bonus']));
 }
 
 function pick(count = 1): void {
@@ -68,7 +63,7 @@ describe('the choice of columns', () => {
     expect(find('maskLineChoice')!.x).toBe(648);
     bench.tap('btnGiamDongCuoc');
     bench.tap('btnGiamDongCuoc');
-    spin('no win');
+    bench.spin('no win');
     expectRest();
     expect(find('maskLineChoice')!.x).toBe(356);
     expect(bench.sent).toEqual([{ cmd: 2, bm: 180, ddc: 3, ias: false }]);
@@ -77,7 +72,7 @@ describe('the choice of columns', () => {
 
   test('scatters in shaded cells start no run', () => {
     bench.tap('btnTangDongCuoc');
-    spin(['4,9,10', '4,11,12', '13,14,4', '4,9,10', '11,4,12']);
+    bench.spin(['4,9,10', '4,11,12', '13,14,4', '4,9,10', '11,4,12']);
     expectRest();
     expect(bench.count()).toBe(1);
   });
@@ -91,7 +86,7 @@ describe('the choice of columns', () => {
 });
 
 test('wins are shown one by one, and the player need not wait for them', () => {
-  spin('two wins');
+  bench.spin('two wins');
   bench.passUntil(() => parts().compoButton.btnSpin.enabled);
   expect(find('itemResult')!.visible).toBe(false);
   bench.pass(0.1);
@@ -103,7 +98,7 @@ test('wins are shown one by one, and the player need not wait for them', () => {
 });
 
 test.each(['collect', 'jackpot', 'refused'])('the controls come back after "%s"', (outcome) => {
-  spin(outcome);
+  bench.spin(outcome);
   expectRest();
   expect([bench.count(), bench.count(SlotCommand.START_MINI_GAME)]).toEqual([1, 0]);
 });
@@ -117,14 +112,14 @@ test('it plays without the lists and the notices', () => {
   });
   bench.enter();
   bench.tap('btnTangTienCuoc');
-  spin('small win');
+  bench.spin('small win');
   expectRest();
   expect(() => bench.tap('btnGiamDongCuoc')).toThrow("can't be tapped");
 });
 
 test('automatic play goes on after a big win, and stops with a notice when the coins run out', () => {
   bench.tap('btnAutoSpin');
-  spin('big win', 'no win');
+  bench.spin('big win', 'no win');
   bench.passUntil(() => bench.count() === 2);
   bench.portal.wallet.set(bench.player.player.id, STAKE - 1);
   bench.push(SlotCommand.UPDATE_COIN, { c: STAKE - 1 });
@@ -133,7 +128,7 @@ test('automatic play goes on after a big win, and stops with a notice when the c
 });
 
 test('scatters in a run add spins, and only the first spin is paid', () => {
-  spin('free spins', 'extra spins', ...times(9, 'no win'));
+  bench.spin('free spins', 'extra spins', ...times(9, 'no win'));
   bench.passUntil(() => board().currentFreeSpin === 1);
   expect(bench.text('txtBtnQuay')).toBe('7');
   expectRest();

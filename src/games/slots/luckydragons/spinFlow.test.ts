@@ -26,8 +26,7 @@ const passUntilFreeSpinsLeft = (count: number): void =>
   bench.passUntil(() => board().totalFreeSpin === count && !board().isInScroll);
 
 test('no second spin is sent and the bet is locked until the result has been shown', () => {
-  bench.order('no win');
-  bench.tap('btnSpin');
+  bench.spin('no win');
   while (board().isInScroll) {
     bar().btnSpin.spin();
     expect(() => bench.tap('btnTangTienCuoc')).toThrow("can't be tapped");
@@ -55,8 +54,7 @@ test('switching automatic play off while free spins are announced neither frees 
 });
 
 test('a refused free spin gives the button back, and the run continues without coins', () => {
-  bench.order('free spins', 'no win', 'refused', ...losses(9));
-  bench.tap('btnSpin');
+  bench.spin('free spins', 'no win', 'refused', ...losses(9));
   bench.passUntil(() => bench.notices.length === 1);
   bench.portal.wallet.set(bench.player.id, 0);
   bench.push(SlotCommand.UPDATE_COIN, { c: 0 });
@@ -68,8 +66,7 @@ test('a refused free spin gives the button back, and the run continues without c
 });
 
 test('a lost answer to the last free spin ends the run', () => {
-  bench.order('free spins', ...losses(10));
-  bench.tap('btnSpin');
+  bench.spin('free spins', ...losses(10));
   passUntilFreeSpinsLeft(1);
   const endLook = vi.spyOn(bench.scene.displayController, 'updateBackgroundEndFreeSpin');
   bench.whileCutOff(() => bench.passUntil(() => bench.count() === 11));
@@ -87,8 +84,7 @@ test('an order that the game cannot deal costs nothing', () => {
 
 test('a restored run shows its own stake', () => {
   bench.tap('btnTangTienCuoc');
-  bench.order('free spins');
-  bench.tap('btnSpin');
+  bench.spin('free spins');
   bench.comeBack();
   expect(bench.amount('txtTotalBetCoin')).toBe(1000);
 });
@@ -139,8 +135,7 @@ test('the bar follows the balance between spins, also as text, and ignores value
 
 test('a jackpot that the stake does not reach is not paid', () => {
   bench.tap('btnGiamDongCuoc');
-  bench.order('jackpot');
-  bench.tap('btnSpin');
+  bench.spin('jackpot');
   expect(board().isWinJackpot).toBe(false);
 });
 

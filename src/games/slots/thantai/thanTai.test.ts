@@ -32,11 +32,6 @@ function play(): void {
   bench.pass(0.5);
 }
 
-function spin(...orders: unknown[]): void {
-  bench.order(...orders);
-  bench.tap('btnSpin');
-}
-
 function expectRest(): void {
   bench.passUntil(() => parts().compoButton.btnSpin.enabled);
   bench.pass(3);
@@ -78,7 +73,7 @@ describe('a chain', () => {
   const afterwards = START - STAKE + 4 * 300;
 
   test('after a win the reels move on and one new reel turns for free, until nothing is won', () => {
-    spin(winner, moved);
+    bench.spin(winner, moved);
     bench.passUntil(() => bench.count() === 2);
     expect(shownBoard().slice(1)).toEqual(moved.slice(1));
     expect(parts().compoButton.btnSpin.enabled).toBe(false);
@@ -88,7 +83,7 @@ describe('a chain', () => {
   });
 
   test('left in the middle, it waits behind the waiting room and goes on with the same reels', () => {
-    spin(winner);
+    bench.spin(winner);
     bench.pass(1);
     bench.comeBack();
     bench.order(moved);
@@ -100,7 +95,7 @@ describe('a chain', () => {
   });
 
   test('after a refusal in the middle the balance has its wins, and the next press continues it for free', () => {
-    spin(winner, 'refused', moved);
+    bench.spin(winner, 'refused', moved);
     bench.passUntil(() => bench.notices.length === 1);
     expect(bench.amount()).toBe(afterwards);
     bench.tap('btnSpin');
@@ -109,20 +104,20 @@ describe('a chain', () => {
   });
 
   test('after an answer was lost in the middle, the balance has its wins as soon as the connection is back', () => {
-    spin(winner, ['4,7,8', ...winner.slice(0, 4)]);
+    bench.spin(winner, ['4,7,8', ...winner.slice(0, 4)]);
     bench.whileCutOff(() => bench.passUntil(() => bench.count() === 2));
     expect([bench.scene.gameBoard.goesOn, bench.amount()]).toEqual([true, bench.balance]);
   });
 
   test('a symbol that wins on more than four lines names the first four', () => {
-    spin('many lines');
+    bench.spin('many lines');
     bench.passUntil(() => bench.scene.getChildByLabel('txtLines', true) !== null);
     expect(bench.text('txtLines')).toMatch(/^LINE: \d+, \d+, \d+, \d+ \.\.\.$/);
   });
 
   test('the win popup comes only at its end, and automatic play closes it and spins on', () => {
     bench.tap('btnAutoSpin');
-    spin('big win', 'no win');
+    bench.spin('big win', 'no win');
     bench.passUntil(() => isSeen('EffectWin'));
     expect(bench.scene.gameBoard.goesOn).toBe(false);
     const spins = bench.count();
@@ -134,13 +129,13 @@ describe('a chain', () => {
 
   test('scatters that move along with it win their free spins once', () => {
     const scatters = ['4,2,10', '4,2,11', '4,2,12', '9,12,10', '10,9,11'];
-    spin(scatters, ['6,7,8', ...scatters.slice(0, 4)]);
+    bench.spin(scatters, ['6,7,8', ...scatters.slice(0, 4)]);
     bench.passUntil(() => isSeen('CompoFreeSpin'));
     expect(bench.text('txtNumber')).toBe('8');
   });
 
   test('a jackpot does not move the reels, and play goes on after it', () => {
-    spin(['4,100,10', '4,100,11', '4,100,12', '9,12,10', '10,9,11']);
+    bench.spin(['4,100,10', '4,100,11', '4,100,12', '9,12,10', '10,9,11']);
     expectRest();
     expect(bench.count()).toBe(1);
     expect(bench.balance).toBeGreaterThan(START + 30_000);
@@ -150,7 +145,7 @@ describe('a chain', () => {
 describe('the peach game', () => {
   test('a pair pays its rate times the stake, and no pick is sent after it', () => {
     hide(5, 5);
-    spin('bonus');
+    bench.spin('bonus');
     waitForPeaches();
     for (const peach of [3, 7, 9]) bench.tap(`traiDao${peach}`);
     closeBonusWin();
@@ -161,7 +156,7 @@ describe('the peach game', () => {
 
   test('no pick is sent between the second arrow and the fresh peaches', () => {
     hide(0, 0, 20, 20);
-    spin('bonus');
+    bench.spin('bonus');
     waitForPeaches();
     bench.latency = 0.3;
     for (const peach of [0, 1, 2]) bench.tap(`traiDao${peach}`);
@@ -177,7 +172,7 @@ describe('the peach game', () => {
   test('automatic play climbs through all eight arrows, then starts the free spins that were also won', () => {
     hide(0, 0, 0, 0, 0, 0, 0, 0, 500, 500);
     bench.tap('btnAutoSpin');
-    spin('bonus and free spins');
+    bench.spin('bonus and free spins');
     bench.passUntil(() => isSeen('CompoFreeSpin'));
     expect(bench.sent.flatMap(({ itx }) => itx ?? [])).toEqual([0, 1, 0, 1, 0, 1, 0, 1, 0, 1]);
     expect([bench.amount(), bench.count()]).toEqual([START + 499 * STAKE, 1]);
@@ -185,7 +180,7 @@ describe('the peach game', () => {
 
   test('peaches that are tapped before an answer has come open one after another', () => {
     hide(8, 0, 8);
-    spin('bonus');
+    bench.spin('bonus');
     waitForPeaches();
     bench.latency = 0.3;
     for (const peach of [3, 3, 7, 9, 11]) bench.tap(`traiDao${peach}`);
@@ -197,7 +192,7 @@ describe('the peach game', () => {
   test('a tap ends the automatic picks', () => {
     hide(3);
     bench.tap('btnAutoSpin');
-    spin('bonus');
+    bench.spin('bonus');
     waitForPeaches();
     bench.tap('traiDao5');
     bench.pass(30);
@@ -227,7 +222,7 @@ describe('the peach game', () => {
     ],
   ])('it goes on after %s, and pays once', (_, interrupt) => {
     hide(8, 8);
-    spin('bonus');
+    bench.spin('bonus');
     waitForPeaches();
     bench.tap('traiDao2');
     interrupt(() => bench.tap('traiDao4'));
@@ -242,7 +237,7 @@ describe('the peach game', () => {
     const musics = () =>
       cue.mock.calls.map(([name]) => name).filter((name) => /SpecialEvent|BGBonus|Background/.test(name));
     hide(3, 3);
-    spin('free spins', 'last free spin', 'bonus');
+    bench.spin('free spins', 'last free spin', 'bonus');
     waitForPeaches();
     for (const peach of [0, 1]) bench.tap(`traiDao${peach}`);
     closeBonusWin();
@@ -273,7 +268,7 @@ describe('the peach game', () => {
 });
 
 test('a free run counts up only its own wins, and costs nothing', () => {
-  spin('win then free spins', 'small win', 'last free spin', 'no win');
+  bench.spin('win then free spins', 'small win', 'last free spin', 'no win');
   bench.passUntil(() => isSeen('CompoFreeSpin'));
   const before = bench.balance;
   bench.passUntil(() => parts().compoFreeSpin.isShow);
@@ -296,7 +291,7 @@ test('the game plays with notices, lists and the second banner switched off', ()
   bench.pass(15);
   play();
   bench.push(SlotCommand.UPDATE_NOTIFY, { typ: 3, un: 'Dara', wcoin: 100 });
-  spin('small win');
+  bench.spin('small win');
   expectRest();
   expect(() => bench.tap('btnTangDongCuoc')).toThrow();
 });
@@ -307,13 +302,13 @@ test.each([5, 30])('the server deals every named chain on %i lines', (lines) => 
     bench = new SlotBench(thanTai, game, thanTaiConfig);
     play();
     parts().compoButton.chooseLines(lines);
-    spin(name);
+    bench.spin(name);
     expect(bench.scene.displayController.step, name).toBe('reels');
   }
 });
 
 test('leaving during the opening of the peach game leaves no animation behind', () => {
-  spin('bonus');
+  bench.spin('bonus');
   bench.pass(6);
   bench.leave();
   expect(gsap.globalTimeline.getChildren()).toEqual([]);
