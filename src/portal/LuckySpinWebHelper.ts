@@ -8,6 +8,7 @@ import type {
   TopList,
   WheelUserInfo,
 } from '../net/protocol/luckySpin.ts';
+import { withNumbers } from '../net/protocol/readers.ts';
 import { ownText } from './ownTexts.ts';
 import { onApi } from './addresses.ts';
 import { withDialogs } from './loadDialogs.ts';
@@ -24,12 +25,15 @@ function fail(text: string, onFail?: () => void): void {
   onFail?.();
 }
 
+/** Some portals write numbers as text. */
+const readable = <T>(reply: ApiReply<T>): ApiReply<T> => ({ ...reply, Data: withNumbers(reply.Data) });
+
 /** Only a success reaches `onSuccess`. Anything else goes to the wheel's notice as a text, and then to `onFail`. */
 function guarded<T>(MethodName: string, Data: object, onSuccess: ReplyCallback<T>, onFail?: () => void): void {
   callApi<T>(
     { MethodName, Data },
     {
-      onReply: (reply) => (reply.Code === 1 ? onSuccess(reply) : fail(reply.Message, onFail)),
+      onReply: (reply) => (reply.Code === 1 ? onSuccess(readable(reply)) : fail(reply.Message, onFail)),
       onFail: () => fail(pageText('NotifiMess3'), onFail),
     },
   );
@@ -76,7 +80,8 @@ export const LuckySpinWebHelper = {
     callApi<SpinResult | null>(
       { MethodName: 'Spin', Data: { ItemUserchoice, MatchId } },
       {
-        onReply: (reply) => {
+        onReply: (answer) => {
+          const reply = readable(answer);
           const hasAwardPage = openAwardPage(reply);
           if (reply.Code === 1) callback(reply.Data);
           else if (hasAwardPage) onFail?.();

@@ -99,7 +99,8 @@ test('a won prize opens its page when the wheel has come to rest, one not collec
   const callback = vi.fn();
   const prize = { IsWin: true, AwardType: 2, LogUserPlayGameId: 9, WinItemID: 4 };
 
-  replies.set('Spin', { Code: 1, Data: prize });
+  // Some portals write numbers as text.
+  replies.set('Spin', { Code: 1, Data: { ...prize, AwardType: '2', WinItemID: '4' } });
   vi.useFakeTimers();
   LuckySpinWebHelper.spin(callback, 1, 2);
   await vi.advanceTimersByTimeAsync(6999);
