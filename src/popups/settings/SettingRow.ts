@@ -19,6 +19,7 @@ const PADDING = 24;
 
 /** A setting's text with its switch; a tap applies it at once. */
 export class SettingRow extends Container {
+  private readonly _plate = this.addChild(new Graphics());
   private readonly _txtMain: Text;
   private readonly _switchBox: SwitchBox;
 
@@ -49,7 +50,11 @@ export class SettingRow extends Container {
   updatePosSwitchBox(x: number, y: number): void {
     this._switchBox.position.set(x + PADDING, y);
     const { width, height } = this._switchBox;
-    this.addChildAt(Graphics.RoundedRect(0, 0, x + width + 2 * PADDING, height, height / 2, 0x0c0430, 0.5), 0);
+    const length = x + width + 2 * PADDING;
+    this._plate
+      .clear()
+      .roundRect(0, 0, length, height, height / 2)
+      .paint(0x0c0430, 0.5);
   }
 
   /** Other screens change settings too. */
