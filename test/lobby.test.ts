@@ -20,6 +20,7 @@ import { RequestKeys } from '../src/net/protocol/RequestKeys.ts';
 import { RoomManager } from '../src/net/rooms/RoomManager.ts';
 import { toggleSetting } from '../src/popups/settings/gameSettings.ts';
 import { ClientHelper } from '../src/portal/ClientHelper.ts';
+import { withDialogs } from '../src/portal/loadDialogs.ts';
 import { page } from '../src/portal/page.ts';
 import { registerGames } from '../src/shell/gameTable.ts';
 import { stage } from '../src/ui/stage.ts';
@@ -109,6 +110,22 @@ test("a new level that the master server tells in a fish room reaches the player
   const seat = AppInfo.gameMovie!.displayController!.getUserSeatByUserID!(bench.player)!;
   expect(shownTexts(seat)).toContain('5.003.000');
   expect(error).not.toHaveBeenCalled();
+});
+
+test('a page of the portal opens a game from the lobby, and closes for it, but none over a fish room', async () => {
+  const bench = await LobbyBench.inLobby();
+  const openFromPage = (): void => {
+    withDialogs(() => page.ClientHtmlGameHelper?.joinGame(GameId.LUCKY_DRAGONS));
+  };
+  FishEntry.enter('RoomThuong');
+  await bench.passUntil(() => bench.screens.isGame());
+  openFromPage();
+  await bench.pass(5);
+  expect(bench.screens.isGame()).toBe(true);
+  AppInfo.outGameFishing();
+  openFromPage();
+  await bench.passUntil(() => bench.screens.isSlotGame());
+  expect(bench.dialogs).toEqual(['closeAllDialogs']);
 });
 
 test('the lobby gets its own frame rate back after the fish game', async () => {

@@ -7,6 +7,7 @@ import { platform } from '../platform/Platform.ts';
 import type { BrowserWindow } from '../platform/Platform.ts';
 import { readAwardRecords } from '../popups/rewards/AwardRecord.ts';
 import { formCredentials } from '../portal/formCredentials.ts';
+import { closeDialogs } from '../portal/loadDialogs.ts';
 import type { PageBridge } from '../portal/PageBridge.ts';
 import { isPortalAddress } from '../portal/portalPage.ts';
 import { isWebAddress } from '../portal/webAddress.ts';
@@ -62,7 +63,12 @@ export function createPageBridge(preLoader: PreLoader): PageBridge {
     updateNoReadMessageCount: (count) => screenController.lobbyScreen.updateRemainMessageCount(count),
     registerCallbackAfterScale: (callback: (fit: FittingRecord) => void) =>
       void AppInfo.listCallbackAfterScale.push(callback),
-    joinGame: (gameId) => screenController.lobbyScreen.joinGame(gameId),
+    joinGame(gameId) {
+      // Pages open over games too, and a fish room would go on beneath.
+      if (!screenController.isLobby()) return;
+      closeDialogs();
+      screenController.lobbyScreen.joinGame(gameId);
+    },
 
     // The lobby has none of these; older pages still call them.
     onButtonUpdateInfoClick: () => undefined,
