@@ -1,4 +1,5 @@
 import { Container, Rectangle, Sprite } from 'pixi.js';
+import type { Texture } from 'pixi.js';
 import { AppInfo } from '../../../../core/AppInfo.ts';
 import type { PopupOwner } from '../../../../core/ports/popups.ts';
 import { messageText } from '../../../../core/texts.ts';
@@ -20,6 +21,9 @@ const frame = drawnPlate(WIDTH + 12, HEIGHT + 12, { fill: '#380640', edge: '#e0a
 const rowPlate = (edge: string) =>
   drawnPlate(ROWS.width, ROWS.height, { fill: '#7a2f9a80', edge, radius: 12, line: 2, isRaised: true });
 const [plainPlate, chosenPlate] = [rowPlate('#ffffff40'), rowPlate('#ffd873')];
+
+/** The dearer the range, the dearer its chip. */
+const chipPicture = (index: number): Texture => texture('AtlasBet', `Bet${Math.min(index, 4) + 1}_Normal`);
 
 /** The choice among the room's bet ranges. It is kept from one showing to the next. */
 export class BetRangePopup extends GamePopupBase {
@@ -59,13 +63,14 @@ export class BetRangePopup extends GamePopupBase {
     super.show();
     for (const old of this._rows.removeChildren()) old.destroy();
     this._marks.clear();
-    ranges.forEach((range, index) => this._addRow(range, ROWS.y + ROWS.pitch * index));
+    ranges.forEach((range, index) => this._addRow(range, index));
     const range = ranges.find(({ brid }) => brid === this._chosenId) ?? ranges[0];
     if (range) this._choose(range.brid);
   }
 
-  private _addRow(range: BetRange, y: number): void {
+  private _addRow(range: BetRange, index: number): void {
     const { brid, brn, brmc, brxc } = range;
+    const y = ROWS.y + ROWS.pitch * index;
     const plate = new Sprite({ x: (WIDTH - ROWS.width) / 2, y: y + ROWS.middle - ROWS.height / 2 });
     const radio = new Sprite({ label: `betRange${brid}`, x: ROWS.radioX, y, scale: 1.4 });
     radio.hitArea = new Rectangle(-10, -10, 30, 30);
@@ -75,8 +80,9 @@ export class BetRangePopup extends GamePopupBase {
       ROWS.labelX,
       y,
     );
-    fitWidth(label, WIDTH - ROWS.labelX - 35);
-    for (const part of [plate, radio, label]) {
+    const chip = new Sprite({ texture: chipPicture(index), anchor: 0.5, x: 442, y: y + ROWS.middle, scale: 0.48 });
+    fitWidth(label, WIDTH - ROWS.labelX - 85);
+    for (const part of [plate, radio, chip, label]) {
       part.interactButtonMode = true;
       part.mouseclick = () => this._choose(brid);
       this._rows.addChild(part);
