@@ -304,7 +304,7 @@ export class PreLoader extends Container implements PreLoaderPort {
     platform.onResume(() => {
       if (AppInfo.myInfo.userID !== 0) AppInfo.onNativeAppResume();
     });
-    window.addEventListener('beforeunload', () => this._onLeavePage());
+    window.addEventListener('pagehide', () => this._onLeavePage());
     watchOtherTabs();
     if (AppInfo.myInfo.userID !== 0) {
       // A local build with a developer account skips the portal.

@@ -27,6 +27,8 @@ journeyTest('a visit to a fish room', async ({ journey }) => {
 
   // The room shows its seats before the player sits on one.
   await settled();
+  // A link to another app doesn't leave the page.
+  await app.page.evaluate(() => location.assign('tel:1'));
   // One bullet flies until it meets a fish.
   let before = balance();
   outcomes.order('fish', 'catch');
