@@ -1,4 +1,3 @@
-import { OWN_ATLAS } from '../../../../net/resources/ownPictures.ts';
 import { threeLooks } from '../../framework/bar/SlotButton.ts';
 import { TopButtonsBase } from '../../parts/hud/TopButtonsBase.ts';
 import { atlas } from '../atlases.ts';
@@ -15,7 +14,5 @@ export class CompoTopButton extends TopButtonsBase {
     home: threeLooks(atlas.button, 'BtnHome'),
     lobby: { atlas: atlas.button, up: 'BtnBackToLobbyUp', hover: 'BtnBackToLobbyHover' },
     tutorial: { atlas: atlas.button, up: 'BtnTutorialUp', hover: 'BtnTutorialHover' },
-    soundOn: { atlas: OWN_ATLAS, up: 'BtnVolumeOn' },
-    soundOff: { atlas: OWN_ATLAS, up: 'BtnVolumeOff' },
   };
 }

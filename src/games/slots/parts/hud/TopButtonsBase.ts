@@ -1,4 +1,5 @@
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
+import { OWN_ATLAS } from '../../../../net/resources/ownPictures.ts';
 import type { ButtonPictures, SlotButton } from '../../framework/bar/SlotButton.ts';
 import { slot } from '../../framework/slot.ts';
 import { SlotCompo } from '../../framework/SlotCompo.ts';
@@ -14,16 +15,17 @@ declare module '../../../../core/PreLoaderConfig.ts' {
   }
 }
 
-export interface TopButtonPictures {
+interface TopButtonPictures {
   home: ButtonPictures;
   /** Without it the home button is the only way out. */
   lobby?: ButtonPictures;
   facebook: ButtonPictures;
   messenger: ButtonPictures;
-  tutorial: ButtonPictures;
-  soundOn: ButtonPictures;
-  soundOff: ButtonPictures;
+  /** Without it the button has the app's own picture, as that of the sound always has. */
+  tutorial?: ButtonPictures;
 }
+
+const own = (up: string): ButtonPictures => ({ atlas: OWN_ATLAS, up });
 
 const y = 11;
 const pitch = 76;
@@ -35,7 +37,7 @@ export abstract class TopButtonsBase extends SlotCompo {
   protected readonly soundY: number = y;
 
   protected build(): void {
-    const { home, lobby, facebook, messenger, tutorial, soundOn, soundOff } = this.pictures;
+    const { home, lobby, facebook, messenger, tutorial = own('BtnRules') } = this.pictures;
     const hasHome = PreLoaderConfig.ButtonBack?.visible;
     if (hasHome) this._place(new BtnLeaveGame(home, 'btnHome'), left);
     const afterHome = left + (hasHome ? pitch : 0);
@@ -50,7 +52,7 @@ export abstract class TopButtonsBase extends SlotCompo {
 
     const showRules = (): void => slot().popupController.showPopupTutorialThanThu();
     this._place(new ActionButton(tutorial, 'btnTutorial', showRules), 1117);
-    this._place(new SoundButton(soundOn, soundOff, 'btnVolume'), 1193, this.soundY);
+    this._place(new SoundButton(own('BtnVolumeOn'), own('BtnVolumeOff'), 'btnVolume'), 1193, this.soundY);
   }
 
   private _place(button: SlotButton, x: number, top = y): void {

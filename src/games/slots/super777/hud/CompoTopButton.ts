@@ -1,4 +1,3 @@
-import { OWN_ATLAS } from '../../../../net/resources/ownPictures.ts';
 import { sharePicturesOf } from '../../framework/effects/WinPopupBase.ts';
 import { TopButtonsBase } from '../../parts/hud/TopButtonsBase.ts';
 import { atlas } from '../atlases.ts';
@@ -10,7 +9,5 @@ export class CompoTopButton extends TopButtonsBase {
     home: { atlas: atlas.top, up: 'btnHome' },
     lobby: { atlas: atlas.top, up: 'btnMinigame' },
     tutorial: { atlas: atlas.top, up: 'BtnGuide' },
-    soundOn: { atlas: OWN_ATLAS, up: 'BtnVolumeOn' },
-    soundOff: { atlas: OWN_ATLAS, up: 'BtnVolumeOff' },
   };
 }

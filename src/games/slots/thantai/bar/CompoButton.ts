@@ -41,9 +41,6 @@ class TopRow extends TopButtonsBase {
     ...sharePicturesOf(atlas.button),
     home: { ...pictures('BtnHomeNormal', 'BtnHomeHover'), down: 'BtnHomeDown' },
     lobby: own('BtnLobby'),
-    tutorial: own('BtnRules'),
-    soundOn: own('BtnVolumeOn'),
-    soundOff: own('BtnVolumeOff'),
   };
 }
 
