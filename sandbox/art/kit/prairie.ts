@@ -18,7 +18,7 @@ export function inked(ctx: Ctx, shape: Path2D | string, fill: Ctx['fillStyle'], 
 export function feather(ctx: Ctx, x: number, y: number, length: number, angle: number, tip = red): void {
   moved(ctx, [x, y, angle, length / 100], () => {
     const vane = linear(ctx, 0, 0, 0, -100, [bone, [0.55, '#ffffff'], [0.6, tip], [0.82, tip], [0.86, ink]]);
-    inked(ctx, 'M0 -6C-19 -30 -19 -72 0 -100C19 -72 19 -30 0 -6z', vane, 3);
+    inked(ctx, 'M0 -6C-19 -30 -19 -72 0 -100C19 -72 19 -30 0 -6z', vane, 1.6);
     inked(ctx, 'M-1.5 0L0 -86L1.5 0z', '#c9a06a', 1);
   });
 }

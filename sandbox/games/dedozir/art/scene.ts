@@ -3,7 +3,7 @@ import type { Draw, Frames } from '../../../art/frames.ts';
 import { dark, light } from '../../../art/kit/color.ts';
 import type { Color } from '../../../art/kit/color.ts';
 import { inset, layers, placed } from '../../../art/kit/combine.ts';
-import { glow } from '../../../art/kit/effects.ts';
+import { glow, rays } from '../../../art/kit/effects.ts';
 import { tooltipFrame } from '../../../art/kit/lineB.ts';
 import { clipped, filled, GOLD, linear } from '../../../art/kit/paint.ts';
 import { goldField, panel, plate, rim, well } from '../../../art/kit/panels.ts';
@@ -58,7 +58,12 @@ const scene = (look: CastleLook, lacquer: Color, inside: Color): Draw =>
 
 const board = (color: Color, rimWidth: number): Draw => panel({ color, lattice: true, radius: 30, rimWidth });
 
-const largePanel = frame(1000, 600, board(LACQUER, 10), placed(20, 20, 960, 560, glow('orange', 0.35)));
+const largePanel = frame(
+  1000,
+  600,
+  board(LACQUER, 10),
+  placed(20, 20, 960, 560, glow('sky', 0.4), rays('sky', 24, 0.5)),
+);
 
 export const sceneFrames: Frames = {
   GoldenFangBackground: tile(1280, 720, scene(DUSK, '#1c4470', '#0c1c3a')),

@@ -61,7 +61,7 @@ export const heart: Draw = reused(
   ),
 );
 
-export const diamond: Draw = gem('#a8e4ff', 'diamond');
+export const diamond: Draw = gem('#74d8ff', 'diamond');
 
 export const figures: Record<number, Draw> = {
   2: layers(glow('yellow', 0.6), placed(14, 0, 108, 108, starBadge()), placed(4, 86, 128, 46, ribbon('blue', 'FREE'))),

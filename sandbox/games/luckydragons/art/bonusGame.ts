@@ -10,12 +10,11 @@ import { dragonFace } from '../../../art/kit/dragonFace.ts';
 import { glow, rays, sparkle } from '../../../art/kit/effects.ts';
 import { glyph } from '../../../art/kit/glyphs.ts';
 import { sunburst } from '../../../art/kit/halls.ts';
-import { chance } from '../../../art/kit/noise.ts';
+import { fallingLight, templeDoors } from '../../../art/kit/hiddenCoins.ts';
 import { GOLD } from '../../../art/kit/paint.ts';
 import { panel, plate, well } from '../../../art/kit/panels.ts';
 import { hero } from '../../../art/kit/people/heroes.ts';
 import { phoenix } from '../../../art/kit/phoenix.ts';
-import { templeDoors } from '../../../art/kit/templeDoors.ts';
 import { GOLD_TEXT, text } from '../../../art/kit/text.ts';
 import { chest } from '../../../art/kit/treasure.ts';
 
@@ -44,24 +43,6 @@ const opening = (phase: number): Draw =>
     within(0.1 + 0.5 * phase, 0.1, 0.4, 0.4, sparkle('yellow')),
   );
 
-/** Coins that spring up in a bow and fall. */
-const fountain =
-  (phase: number): Draw =>
-  (ctx, w, h) => {
-    const random = chance(21);
-    for (let piece = 0; piece < 9; piece++) {
-      const [offset, across, size, spin] = [random(), random() - 0.5, 18 + random() * 20, random()];
-      const age = (phase + offset) % 1;
-      const x = w / 2 + across * w * 0.85 * age ** 0.7;
-      const y = h - 4 * age * (1 - age) * h * (0.55 + offset * 0.4);
-      ctx.save();
-      ctx.globalAlpha = Math.min(1, 5 * age, 5 * (1 - age));
-      ctx.translate(x - size / 2, y - size / 2);
-      coin(2 * age + spin)(ctx, size, size);
-      ctx.restore();
-    }
-  };
-
 /** The app sets them side by side in little room, so they are squeezed instead of made smaller. */
 const FIGURE = { width: 13, squeeze: 0.75, look: { ...GOLD_TEXT, weight: 700, size: 21, strokeWidth: 0.14 } } as const;
 const figure = (word: string) =>
@@ -80,7 +61,7 @@ export const bonusGameFrames: Frames = {
 
 export const doorFrames: Frames = templeDoors('#a3101f', 'red', dragonFace('gold'));
 export const coinOpenFrames: Frames = numbered('CoinOpen', 14, coinSize, coinSize, opening);
-export const fountainFrames: Frames = numbered('AnimationCoinFly', 10, 150, 500, fountain);
+export const fountainFrames: Frames = numbered('AnimationCoinFly', 10, 150, 500, fallingLight);
 
 // The board
 

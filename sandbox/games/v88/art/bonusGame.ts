@@ -4,12 +4,12 @@ import { starBadge } from '../../../art/kit/badges.ts';
 import { roundButton } from '../../../art/kit/buttons.ts';
 import { coin, coinPile } from '../../../art/kit/coins.ts';
 import type { Color } from '../../../art/kit/color.ts';
-import { faded, layers, lifted, placed, reused, turned, within } from '../../../art/kit/combine.ts';
+import { layers, lifted, placed, reused, turned, within } from '../../../art/kit/combine.ts';
 import { glow, rays, sparkle } from '../../../art/kit/effects.ts';
 import { sunburst } from '../../../art/kit/halls.ts';
+import { fallingLight, templeDoors } from '../../../art/kit/hiddenCoins.ts';
 import { panel, well } from '../../../art/kit/panels.ts';
 import { ribbon, titlePlate } from '../../../art/kit/ribbons.ts';
-import { templeDoors } from '../../../art/kit/templeDoors.ts';
 import { bowl, DARK_LACQUER, goldText, gong, LACQUER, TREASURES } from './figures.ts';
 import { wild } from './symbols.ts';
 
@@ -65,21 +65,6 @@ const sockets = Array.from({ length: 15 }, (_, index) =>
   placed(75 + 180 * (index % 5), 75 + 180 * Math.floor(index / 5), 150, 150, well('black', 0.55, 75)),
 );
 
-/** Light that trickles down along the edge of the board. */
-const trickle = (phase: number): Draw =>
-  layers(
-    ...[0, 1, 2, 3, 4].map((index) => {
-      const age = (phase + index) / 5;
-      return placed(
-        6 + ((index * 13) % 22),
-        460 * age,
-        32,
-        32,
-        faded(Math.min(1, 6 * age, 6 * (1 - age)), sparkle('yellow')),
-      );
-    }),
-  );
-
 const jadeRays = sunburst('#04382c', '#07503e', 32);
 
 export const bonusBackgroundFrames: Frames = large(
@@ -98,7 +83,7 @@ export const bonusBackgroundFrames: Frames = large(
       ...[152, 242, 332, 421].map((y) => placed(1043, y, 216, 76, well('black', 0.5, 14))),
     ),
     TitleBonus: frame(720, 76, placed(300, 2, 420, 72, titlePlate('#0c7a5a', 'BONUS GAME'))),
-    ...numbered('AnimationCoinFly', 8, 140, 500, (phase) => placed(0, 0, 140, 500, trickle(phase))),
+    ...numbered('AnimationCoinFly', 8, 140, 500, fallingLight),
     BgPopup: frame(
       800,
       400,
