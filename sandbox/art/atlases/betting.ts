@@ -17,8 +17,8 @@ import type { TextLook } from '../kit/text.ts';
 
 /** The minimum bets of the rooms' ranges, and the chips of a range in minimum bets. */
 const MINIMUMS = [100, 1000, 10_000, 100_000];
-const MULTIPLIERS = [1, 5, 10, 50, 100];
-const CHIP_COLORS: Color[] = ['blue', 'green', 'red', 'purple', '#2a2438'];
+export const MULTIPLIERS = [1, 5, 10, 50, 100];
+export const CHIP_COLORS: Color[] = ['blue', 'green', 'red', 'purple', '#2a2438'];
 /** Small, since many lie on the words of their field. */
 const TABLE_CHIP = 28;
 

@@ -1,4 +1,4 @@
-import { LOSS_TEXT, menuFrames, numberFrames } from '../../../art/atlases/betting.ts';
+import { CHIP_COLORS, LOSS_TEXT, menuFrames, MULTIPLIERS, numberFrames } from '../../../art/atlases/betting.ts';
 import { frame, numbered, series, tile } from '../../../art/frames.ts';
 import type { AtlasTable, Draw, Frame, Frames } from '../../../art/frames.ts';
 import { button, closeButton, roundButton } from '../../../art/kit/buttons.ts';
@@ -21,13 +21,6 @@ const box = (color: Color, radius = 12, rimWidth = 3): Draw => panel({ color, ra
 /** Under the rows that the app writes. */
 const betSlip = placed(47, 50, 120, 120, faded(0.13, glyph('ticket', GOLD)));
 
-const CHIPS: [value: number, color: Color][] = [
-  [100, 'blue'],
-  [500, 'green'],
-  [1000, 'red'],
-  [5000, 'purple'],
-  [10_000, '#2a2438'],
-];
 /** A chip lands on the middle of its cell, so it lies flat and low in its frame, and the number stays readable. */
 const tableChip = (color: Color): Frame =>
   frame(24, 37, (ctx) => {
@@ -67,7 +60,7 @@ export const atlases: AtlasTable = {
     BackGroundBot: tile(640, 360, roomFrom(0, 360)),
   },
   AtlasBetBetting: {
-    ...merged(CHIPS.map(([value, color]) => ({ [`Bet100_${value}x`]: tableChip(color) }))),
+    ...merged(MULTIPLIERS.map((times, i) => ({ [`Bet100_${100 * times}x`]: tableChip(CHIP_COLORS[i]!) }))),
     BetDefault: tableChip('orange'),
   },
   AtlasDoanSoBoard: {
