@@ -173,9 +173,9 @@ export const popupMessages = {
 /** The rows of the settings and what else the language files carry. */
 export const popupTexts = {
   key_update_vip: { km: 'ឡើងកម្រិត VIP', en: 'Upgrade VIP', th: 'อัปเกรด VIP' },
-  Waves: { km: 'រលក', en: 'Waves', th: 'คลื่น' },
+  Waves: { km: 'រលក', en: 'Water waves', th: 'คลื่น' },
   'Fish shadows': { km: 'ស្រមោលត្រី', en: 'Fish shadows', th: 'เงาปลา' },
   Bubbles: { km: 'ពពុះទឹក', en: 'Bubbles', th: 'ฟองอากาศ' },
-  'Smooth pictures': { km: 'រូបភាពរលូន', en: 'Smooth pictures', th: 'ภาพลื่นไหล' },
+  'Smooth pictures': { km: 'រូបភាពរលូន', en: 'Smooth motion', th: 'ภาพลื่นไหล' },
   Sound: { km: 'សំឡេង', en: 'Sound', th: 'เสียง' },
 } satisfies Texts;
