@@ -147,6 +147,14 @@ test('who has switched smooth pictures off keeps the slow rate, also back from a
   expect(EnterFrameInfo.fps).toBe(30);
 });
 
+test('a portal that has no list of banners greets nobody with a notice', async () => {
+  const bench = await LobbyBench.start();
+  bench.network.change = (method, reply) => (method === 'GetListBannerByGameID' ? { Code: 1, Data: null } : reply);
+  await bench.signIn();
+  await bench.pass(3);
+  expect(shownTexts(AppInfo.preLoader.layerPopup)).toEqual([]);
+});
+
 test('the buttons of a full menu, a full footer and a gift code lie beside each other', async () => {
   const menu = ['setting', 'language', 'mail', 'event', 'android'].map((name) => ({ name, texture: 'HDEvent' }));
   const below = ['deposit', 'giftcode', 'history', 'guide', 'luckyspin'];

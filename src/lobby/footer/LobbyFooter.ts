@@ -51,10 +51,12 @@ export class LobbyFooter extends Container {
   /** Asks for the banners until the portal has answered; a request that was lost is repeated with the next call. */
   loadBanners(): void {
     if (this.isAnswered) return;
-    ClientWebHelper.GetListBannerLobby<BannerRecord[]>(-1, (reply) => {
+    ClientWebHelper.GetListBannerLobby<BannerRecord[] | null>(-1, (reply) => {
       if (this.isAnswered) return;
       this.isAnswered = true;
-      WebAPIController.callAPIComplete(({ Data }) => this.showBanners(Data), true, reply);
+      // Some portals have no list when they have no banners.
+      const banners = { ...reply, Data: reply.Data ?? [] };
+      WebAPIController.callAPIComplete(({ Data }) => this.showBanners(Data), true, banners);
     });
   }
 
