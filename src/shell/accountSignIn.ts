@@ -4,14 +4,22 @@ import { ErrorCode } from '../net/protocol/ErrorCode.ts';
 import { ClientInstantHelper } from '../portal/ClientInstantHelper.ts';
 import type { SignInRecord } from '../portal/ClientInstantHelper.ts';
 import type { Credentials } from '../portal/formCredentials.ts';
+import { tellLostSignIn } from '../portal/tellFailure.ts';
+import type { ApiReply } from '../portal/web/callApi.ts';
 
 /** All that the portal says about a player whom it knows by the cookie. */
 export type Identity = Pick<SignInRecord, 'userId' | 'email' | 'flashVar'>;
 
 export function signInWithPassword({ userName, password }: Credentials): void {
-  ClientInstantHelper.HomeLoginInstant(userName, password, '', ({ Code, Message, Data }) => {
-    if (Code === ErrorCode.WEBHelper.SUCCESS) AppInfo.loginMaster(Data);
-    else AppInfo.preLoader.popUpController.showPopupNotify(Message);
+  let isAccepted = false;
+  let refusal: string | undefined;
+  const onReply = ({ Code, Message, Data }: ApiReply<SignInRecord>): void => {
+    isAccepted = Code === ErrorCode.WEBHelper.SUCCESS;
+    if (isAccepted) AppInfo.loginMaster(Data);
+    else refusal = Message || undefined;
+  };
+  ClientInstantHelper.HomeLoginInstant(userName, password, '', onReply, () => {
+    if (!isAccepted) tellLostSignIn(refusal);
   });
 }
 

@@ -3,7 +3,7 @@ import type { SignInRecord } from '../ClientInstantHelper.ts';
 import { formCredentials } from '../formCredentials.ts';
 import { Loading } from '../Loading.ts';
 import { page } from '../page.ts';
-import { tellFailure } from '../tellFailure.ts';
+import { tellLostSignIn } from '../tellFailure.ts';
 import { callApi } from '../web/callApi.ts';
 import { Popup } from './Popup.ts';
 
@@ -16,8 +16,9 @@ export function GetFlashVarBanCa(): void {
       readData: readSignIn,
       onReply: ({ Code, Data }) => {
         if (Code === 1) page.ClientHtmlGameHelper?.loginMaster(Data.userId, Data.email, '', Data.flashVar);
-        else tellFailure();
+        else tellLostSignIn();
       },
+      onFail: () => tellLostSignIn(),
       onEnd: () => formCredentials.keep(undefined),
     },
   );
