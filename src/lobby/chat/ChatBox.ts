@@ -189,10 +189,10 @@ export class ChatBox extends BuiltCompo {
       return;
     }
     const partner = tabChat.find(target)?.NickName ?? '';
-    if (passesFilter(text)) this.sendTo(target, partner, text);
-    else this.pretendToSend(text);
-    // The server sends back what is said in the room.
-    if (target > 0) this.appendChat(AppInfo.MyInfo.nickName, text, target, partner);
+    const isSent = passesFilter(text);
+    if (isSent) this.sendTo(target, partner, text);
+    // The server sends back what is said in the room. A flooded line is shown to its sender only.
+    if (!isSent || target > 0) this.appendChat(AppInfo.MyInfo.nickName, text, target, partner);
     this.flag = false;
     this.timeDe.Start();
     this.clearInput();
@@ -203,12 +203,6 @@ export class ChatBox extends BuiltCompo {
     const encoded = Base64.encode(text);
     if (isSharedRoom()) requestController?.sendTextChatAllRoom(partner, encoded);
     else requestController?.sendTextChat(target, partner, encoded);
-  }
-
-  /** A flooded line is shown to its sender only. */
-  private pretendToSend(text: string): void {
-    const me = AppInfo.userOwner;
-    this.appendChat(me?.nickName ?? AppInfo.MyInfo.nickName, text, me?.userId ?? AppInfo.MyInfo.userID);
   }
 
   private refuse({ notice, inRoom, clears }: Refusal): void {

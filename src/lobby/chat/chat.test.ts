@@ -74,10 +74,12 @@ test.each([
   expect(lines()).toEqual([expect.stringMatching(/^System: ./)]);
 });
 
-test('a flooded line is shown only to its sender', () => {
+test.each([
+  ['slot', LuckyDragonsGameId],
+  ['table', XocDiaGameId],
+])('a flooded line at a %s is shown only to its sender', (_, gameId) => {
   stage.preLoader.convertTextChat = () => undefined;
-  open(LuckyDragonsGameId);
-  AppInfo.userOwner = undefined;
+  open(gameId);
   expect(write('buy here')).toBe('');
   expect([lines(), stage.requests]).toEqual([['Bopha: buy here'], []]);
 });
