@@ -3,9 +3,10 @@ import type { Draw, Frames } from '../frames.ts';
 import { tile } from '../frames.ts';
 import { roundButton } from './buttons.ts';
 import { coin } from './coins.ts';
+import type { CoinLook } from './coins.ts';
 import type { Color } from './color.ts';
 import { faded, layers, lifted, placed, reused, within } from './combine.ts';
-import { sparkle } from './effects.ts';
+import { glow, sparkle } from './effects.ts';
 import { panel, well } from './panels.ts';
 
 /** Two leaves with golden studs. Each bears half of the emblem, which is whole when they are shut. */
@@ -21,6 +22,16 @@ export function templeDoors(lacquer: Color, ball: Color, emblem: Draw): Frames {
     );
   return { DoorLeft: leaf(640), DoorRight: leaf(0) };
 }
+
+/** Turns onto its edge, from where its face turns up. */
+export const openingCoin =
+  (look: CoinLook) =>
+  (phase: number): Draw =>
+    layers(
+      glow('yellow', phase),
+      coin(0.85 * phase, look),
+      within(0.1 + 0.5 * phase, 0.1, 0.4, 0.4, sparkle('yellow')),
+    );
 
 /** Light that trickles down along the edge of the board. */
 export const fallingLight = (phase: number): Draw =>

@@ -5,7 +5,7 @@ import { filtered, inset, layers, lifted, placed, turned } from '../../../art/ki
 import { glow } from '../../../art/kit/effects.ts';
 import { land } from '../../../art/kit/lands.ts';
 import { chance } from '../../../art/kit/noise.ts';
-import { filled, linear, lined, moved } from '../../../art/kit/paint.ts';
+import { filled, linear, moved } from '../../../art/kit/paint.ts';
 import { rect, rounded } from '../../../art/kit/shapes.ts';
 import { canePanel, drips, flavours, ICING, jelly, lollipop, plainCandy, RAINBOW, swirl } from './sweets.ts';
 
@@ -42,11 +42,7 @@ const board = layers(canePanel([CELL_COLORS[1]!, CELL_COLORS[1]!], 20, 13), (ctx
 
 const heldCell = inset(1, jelly('#d99a1c', 8, 2));
 
-const winTile: Draw = (ctx, w, h) => {
-  const shape = rounded(1.5, 1.5, w - 3, h - 3, 9);
-  filled(ctx, shape, linear(ctx, 0, 0, 0, h, [clear('#ff8fd0', 0.55), clear('#ff4fa8', 0.4)]));
-  lined(ctx, shape, clear('#ffd9ef', 0.6), 1.5);
-};
+const winTile = inset(1, jelly('#7d4ad0', 10, 0.5));
 
 /** A bar of chocolate under icing. */
 export const chocolate: Draw = (ctx, w, h) =>

@@ -7,10 +7,10 @@ import { coin, coinPile } from '../../../art/kit/coins.ts';
 import type { Color } from '../../../art/kit/color.ts';
 import { layers, lifted, placed, reused, within } from '../../../art/kit/combine.ts';
 import { dragonFace } from '../../../art/kit/dragonFace.ts';
-import { glow, rays, sparkle } from '../../../art/kit/effects.ts';
+import { glow, rays } from '../../../art/kit/effects.ts';
 import { glyph } from '../../../art/kit/glyphs.ts';
 import { sunburst } from '../../../art/kit/halls.ts';
-import { fallingLight, templeDoors } from '../../../art/kit/hiddenCoins.ts';
+import { fallingLight, openingCoin, templeDoors } from '../../../art/kit/hiddenCoins.ts';
 import { GOLD } from '../../../art/kit/paint.ts';
 import { panel, plate, well } from '../../../art/kit/panels.ts';
 import { hero } from '../../../art/kit/people/heroes.ts';
@@ -35,14 +35,6 @@ const faces = [
   animal('panda', 'pink'),
 ];
 
-/** Turns faster and faster and ends on its edge, from where the face turns up. */
-const opening = (phase: number): Draw =>
-  layers(
-    within(-0.1, -0.1, 1.2, 1.2, glow('yellow', phase * 0.8)),
-    coin(2.75 * phase ** 1.4, mystery),
-    within(0.1 + 0.5 * phase, 0.1, 0.4, 0.4, sparkle('yellow')),
-  );
-
 /** The app sets them side by side in little room, so they are squeezed instead of made smaller. */
 const FIGURE = { width: 13, squeeze: 0.75, look: { ...GOLD_TEXT, weight: 700, size: 21, strokeWidth: 0.14 } } as const;
 const figure = (word: string) =>
@@ -60,7 +52,7 @@ export const bonusGameFrames: Frames = {
 };
 
 export const doorFrames: Frames = templeDoors('#a3101f', 'red', dragonFace('gold'));
-export const coinOpenFrames: Frames = numbered('CoinOpen', 14, coinSize, coinSize, opening);
+export const coinOpenFrames: Frames = numbered('CoinOpen', 10, coinSize, coinSize, openingCoin(mystery));
 export const fountainFrames: Frames = numbered('AnimationCoinFly', 10, 150, 500, fallingLight);
 
 // The board

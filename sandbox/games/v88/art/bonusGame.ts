@@ -5,9 +5,9 @@ import { roundButton } from '../../../art/kit/buttons.ts';
 import { coin, coinPile } from '../../../art/kit/coins.ts';
 import type { Color } from '../../../art/kit/color.ts';
 import { layers, lifted, placed, reused, turned, within } from '../../../art/kit/combine.ts';
-import { glow, rays, sparkle } from '../../../art/kit/effects.ts';
+import { glow, rays } from '../../../art/kit/effects.ts';
 import { sunburst } from '../../../art/kit/halls.ts';
-import { fallingLight, templeDoors } from '../../../art/kit/hiddenCoins.ts';
+import { fallingLight, openingCoin, templeDoors } from '../../../art/kit/hiddenCoins.ts';
 import { panel, well } from '../../../art/kit/panels.ts';
 import { ribbon, titlePlate } from '../../../art/kit/ribbons.ts';
 import { bowl, DARK_LACQUER, goldText, gong, LACQUER, TREASURES } from './figures.ts';
@@ -34,13 +34,7 @@ export const bowlFrames: Frames = {
   ),
 };
 
-export const coinOpenFrames: Frames = numbered('CoinOpen', 8, COIN, COIN, (phase) =>
-  layers(
-    glow('yellow', phase),
-    coin(0.85 * phase, JADE_COIN),
-    within(0.1 + 0.5 * phase, 0.1, 0.4, 0.4, sparkle('yellow')),
-  ),
-);
+export const coinOpenFrames: Frames = numbered('CoinOpen', 8, COIN, COIN, openingCoin(JADE_COIN));
 
 export const bonusFrames: Frames = {
   CoinNormal: frame(COIN, COIN, closedCoin),
