@@ -147,9 +147,10 @@ test('who has switched smooth pictures off keeps the slow rate, also back from a
   expect(EnterFrameInfo.fps).toBe(30);
 });
 
-test('a portal that has no list of banners greets nobody with a notice', async () => {
+test('a portal that has no lists of banners and of items greets nobody with a notice', async () => {
   const bench = await LobbyBench.start();
-  bench.network.change = (method, reply) => (method === 'GetListBannerByGameID' ? { Code: 1, Data: null } : reply);
+  const empty = ['GetListBannerByGameID', 'ItemUserGetInfo'];
+  bench.network.change = (method, reply) => (empty.includes(method) ? { Code: 1, Data: null } : reply);
   await bench.signIn();
   await bench.pass(3);
   expect(shownTexts(AppInfo.preLoader.layerPopup)).toEqual([]);

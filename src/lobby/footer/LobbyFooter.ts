@@ -51,12 +51,10 @@ export class LobbyFooter extends Container {
   /** Asks for the banners until the portal has answered; a request that was lost is repeated with the next call. */
   loadBanners(): void {
     if (this.isAnswered) return;
-    ClientWebHelper.GetListBannerLobby<BannerRecord[] | null>(-1, (reply) => {
+    ClientWebHelper.GetListBannerLobby<BannerRecord[]>(-1, (reply) => {
       if (this.isAnswered) return;
       this.isAnswered = true;
-      // Some portals have no list when they have no banners.
-      const banners = { ...reply, Data: reply.Data ?? [] };
-      WebAPIController.callAPIComplete(({ Data }) => this.showBanners(Data), true, banners);
+      WebAPIController.callAPIComplete(({ Data }) => this.showBanners(Data), true, reply);
     });
   }
 

@@ -10,7 +10,7 @@ declare module '../../core/AppInfo.ts' {
 
 /** The portal names the items in the player's language, so a new language needs them anew. */
 export function loadBag(): void {
-  WebAPIController.callAPIBag<unknown[] | null>(({ Data }) => {
-    if (Array.isArray(Data)) AppInfo.MyInfo.myListItem = Data;
+  WebAPIController.callAPIBag<unknown[]>(({ Data }) => {
+    AppInfo.MyInfo.myListItem = Data;
   });
 }

@@ -43,6 +43,9 @@ export function withNumbers(value: unknown): unknown {
   return Object.fromEntries(Object.entries(value).map(([key, field]) => [key, withNumbers(field)]));
 }
 
+/** A list as it is. Some portals have none where it would be empty. */
+export const readItems = (value: unknown): unknown[] => (Array.isArray(value) ? value : []);
+
 /** Without the items that can't be read. */
 export const readList =
   <T>(readItem: Reader<T>): Reader<T[]> =>

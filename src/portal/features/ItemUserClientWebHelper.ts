@@ -1,7 +1,8 @@
+import { readItems } from '../../net/protocol/readers.ts';
 import { is3D, method } from './method.ts';
 
 /** The player's bag. */
 export const ItemUserClientWebHelper = {
-  GetInfo: method<[], unknown[]>('ItemUserGetInfo', is3D),
+  GetInfo: method<[], unknown[]>('ItemUserGetInfo', is3D, { readData: readItems }),
   UserActiveItem: method('ItemUserActiveItem', (ItemID: number) => ({ ItemID }), { once: true }),
 };

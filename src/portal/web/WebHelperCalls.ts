@@ -1,4 +1,13 @@
-import { readAmount, readFlag, readList, readOptional, readRecord, readText } from '../../net/protocol/readers.ts';
+import {
+  readAmount,
+  readFlag,
+  readItems,
+  readList,
+  readOptional,
+  readRecord,
+  readText,
+} from '../../net/protocol/readers.ts';
+import type { Reader } from '../../net/protocol/readers.ts';
 import { ownText } from '../ownTexts.ts';
 import type { OwnText } from '../ownTexts.ts';
 import { pageText } from '../pageText.ts';
@@ -267,7 +276,7 @@ export const WebHelperCalls = {
     const onReply = (reply: ApiReply<T>): void => {
       if (typeof callback === 'function') callback(reply);
     };
-    callApi({ MethodName: 'GetListBannerByGameID' }, { onReply });
+    callApi({ MethodName: 'GetListBannerByGameID' }, { readData: readItems as Reader<T>, onReply });
   },
 
   TopUserCoin<T>(count: number, callback: ReplyCallback<T>): void {
