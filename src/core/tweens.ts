@@ -17,15 +17,16 @@ export function stopAllTweens(): void {
 }
 
 /**
- * Stops the tweens of these properties. A tween that loses all its properties before its first frame would otherwise
- * never leave the timeline.
+ * Stops all tweens of an object, or those of some properties, such as "x,alpha". `gsap.killTweensOf` would leave tweens
+ * with keyframes running, and a tween that has lost all its properties before its first frame on the timeline for good.
  */
-export function stopTweensOf(target: object, properties: string): void {
-  const stopped = properties.split(',');
+export function stopTweensOf(target: object | null, properties?: string): void {
+  // Pooled objects are released many times a second, so only those are searched for that were ever tweened.
+  if (!target || !(target as { _gsap?: object })._gsap) return;
+  const stopped = properties?.split(',');
   for (const tween of gsap.getTweensOf(target)) {
-    const moved = Object.keys(tween.vars).filter((name) => name in target);
-    const isAlone = tween.targets().length === 1;
-    if (isAlone && moved.every((name) => stopped.includes(name))) tween.kill();
+    const losesAll = !stopped || Object.keys(tween.vars).every((name) => !(name in target) || stopped.includes(name));
+    if (losesAll && tween.targets().length === 1) tween.kill();
     else tween.kill(target, properties);
   }
 }

@@ -1,8 +1,8 @@
 // Must come before the mixins: it defines the `on…` properties that they replace.
 import 'pixi.js/events';
-import { gsap } from 'gsap';
 import { Container, extensions } from 'pixi.js';
 import type { ContainerChild, DestroyOptions } from 'pixi.js';
+import { stopTweensOf } from '../../core/tweens.ts';
 import { dragMixin } from './drag.ts';
 import type { DragMembers } from './drag.ts';
 import { placementMixin } from './placement.ts';
@@ -11,26 +11,14 @@ import { pointerMixin } from './pointer.ts';
 import type { PointerMembers } from './pointer.ts';
 import { installTextExtensions } from './text.ts';
 
+export { stopTweensOf };
+
 type DisplayMembers = PointerMembers & DragMembers & PlacementMembers;
 
 declare global {
   namespace PixiMixins {
     // eslint-disable-next-line typescript/no-empty-object-type, no-unused-vars
     interface Container<C extends ContainerChild = ContainerChild> extends DisplayMembers {}
-  }
-}
-
-type Tweened = { _gsap?: object } | null;
-
-/**
- * Stops all tweens of an object, also those with keyframes, which `gsap.killTweensOf` leaves running. It searches only
- * for objects that were ever tweened, since pooled objects are released many times a second.
- */
-export function stopTweensOf(target: object | null): void {
-  if (!(target as Tweened)?._gsap) return;
-  for (const tween of gsap.getTweensOf(target)) {
-    if (tween.targets().length > 1) tween.kill(target!);
-    else tween.kill();
   }
 }
 

@@ -2,6 +2,7 @@ import { gsap } from 'gsap';
 import type { Texture } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { stopTweensOf } from '../../../core/tweens.ts';
 import {
   CollisionArea,
   SACLE_RATIO,
@@ -13,7 +14,6 @@ import type { Waters } from '../../../rules/fish/fishTables.ts';
 import { isBoss } from '../../../rules/fish/fishTypes.ts';
 import { Track } from '../../../rules/fish/paths.ts';
 import type { Curve, PathPlace, PathPoint } from '../../../rules/fish/paths.ts';
-import { stopTweensOf } from '../../../ui/extensions/display.ts';
 import { MovieClip } from '../../../ui/extensions/MovieClip.ts';
 import { BuiltCompo } from '../../../ui/widgets/BuiltCompo.ts';
 import { NodeTree } from '../collision/NodeTree.ts';

@@ -1,8 +1,8 @@
 import { gsap } from 'gsap';
+import { stopTweensOf } from '../../../core/tweens.ts';
 import { textures } from '../../../net/resources/Atlases.ts';
 import { lockPlace } from '../../../rules/fish/fishTables.ts';
 import { GIFT_BOX } from '../../../rules/fish/fishTypes.ts';
-import { stopTweensOf } from '../../../ui/extensions/display.ts';
 import { MovieClip } from '../../../ui/extensions/MovieClip.ts';
 import { canBeLocked } from '../room/LockChoice.ts';
 import type { EntityFish } from './EntityFish.ts';

@@ -1,8 +1,8 @@
 import { gsap } from 'gsap';
 import type { PointData } from 'pixi.js';
+import { stopTweensOf } from '../../../../core/tweens.ts';
 import { NumberUtils } from '../../../../core/utilities/NumberUtils.ts';
 import { textures } from '../../../../net/resources/Atlases.ts';
-import { stopTweensOf } from '../../../../ui/extensions/display.ts';
 import type { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
 import { SlotCompo } from '../../framework/SlotCompo.ts';
 import { curveThrough, hideMovie, makeMovie, scaled, startMovie } from '../../lineb/motion.ts';

@@ -1,7 +1,7 @@
 import { gsap } from 'gsap';
 import { Container, Sprite } from 'pixi.js';
+import { stopTweensOf } from '../../../../core/tweens.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
-import { stopTweensOf } from '../../../../ui/extensions/display.ts';
 import { scaled, thereAndBack } from '../../lineb/motion.ts';
 import { LineBCellBase } from '../../lineb/reels/LineBCellBase.ts';
 import { DRAGON } from '../../lineb/symbols.ts';

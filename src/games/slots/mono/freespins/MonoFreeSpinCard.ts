@@ -1,8 +1,8 @@
 import { gsap } from 'gsap';
 import { Container, Rectangle, Sprite } from 'pixi.js';
 import type { PointData } from 'pixi.js';
+import { stopTweensOf } from '../../../../core/tweens.ts';
 import { texture, textures } from '../../../../net/resources/Atlases.ts';
-import { stopTweensOf } from '../../../../ui/extensions/display.ts';
 import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';
 import { centredMovie } from '../looks.ts';
