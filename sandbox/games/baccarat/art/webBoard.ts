@@ -67,7 +67,8 @@ export const webBoard: Frames = {
   ),
   ...list(
     'HighLightBanker',
-    (seat) => tintable(seatBox(ROW.banker, seat)),
+    // The app lays the third box also on the other side, mirrored, and there a little farther from the middle.
+    (seat) => tintable(box(ROW.banker, SEAT_EDGES[seat]!, SEAT_EDGES[seat + 1]! - (seat === 2 ? 0.012 : 0))),
     [1108, 397, 146, 78],
     [988, 447, 196, 72],
     [825, 477, 214, 58],
