@@ -1,5 +1,7 @@
 import type { Container, Text } from 'pixi.js';
 import { describe, expect, onTestFinished, test, vi } from 'vitest';
+import { VariableKeys } from '../src/net/protocol/rooms.ts';
+import type { UserArray } from '../src/net/protocol/rooms.ts';
 import { isWithin, LobbyBench } from './lobbyBench.ts';
 import { shownTexts } from './benchParts.ts';
 import { AppInfo } from '../src/core/AppInfo.ts';
@@ -14,8 +16,6 @@ import { GameId } from '../src/net/protocol/gameIds.ts';
 import { Atlas } from '../src/net/resources/Atlases.ts';
 import { ResourceManager } from '../src/net/resources/ResourceManager.ts';
 import { JSONKeys } from '../src/net/protocol/JSONKeys.ts';
-import { VariableKeys } from '../src/net/protocol/open-values.ts';
-import type { UserArray } from '../src/net/protocol/open-values.ts';
 import { RequestKeys } from '../src/net/protocol/RequestKeys.ts';
 import { RoomManager } from '../src/net/rooms/RoomManager.ts';
 import { toggleSetting } from '../src/popups/settings/gameSettings.ts';

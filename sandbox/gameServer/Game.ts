@@ -1,4 +1,4 @@
-import type { Variable } from '../../src/net/protocol/open-values.ts';
+import type { Variable } from '../../src/net/protocol/rooms.ts';
 import { inLanguage } from '../lang/Texts.ts';
 import type { Localized } from '../site/Localized.ts';
 import type { GamePlayer } from './GamePlayer.ts';

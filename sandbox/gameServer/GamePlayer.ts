@@ -1,9 +1,9 @@
 import type { WebSocket } from 'ws';
 import type { GameCoins, ShownCoins } from '../../src/core/money.ts';
 import { JSONKeysCore } from '../../src/net/protocol/JSONKeys.ts';
-import { SystemAction, VariableKeys } from '../../src/net/protocol/open-values.ts';
-import type { SystemEvents, UserArray, Variable } from '../../src/net/protocol/open-values.ts';
 import { RequestKeys } from '../../src/net/protocol/RequestKeys.ts';
+import { SystemAction, VariableKeys } from '../../src/net/protocol/rooms.ts';
+import type { SystemEvents, UserArray, Variable } from '../../src/net/protocol/rooms.ts';
 import type { Player } from '../Players.ts';
 import type { Portal } from '../Portal.ts';
 import type { Body } from './Game.ts';

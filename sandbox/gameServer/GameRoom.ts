@@ -1,5 +1,5 @@
-import { VariableKeys } from '../../src/net/protocol/open-values.ts';
-import type { RoomArray, UserArray, Variable } from '../../src/net/protocol/open-values.ts';
+import { VariableKeys } from '../../src/net/protocol/rooms.ts';
+import type { RoomArray, UserArray, Variable } from '../../src/net/protocol/rooms.ts';
 import type { Portal } from '../Portal.ts';
 import type { Body, Game, Table } from './Game.ts';
 import type { GamePlayer } from './GamePlayer.ts';

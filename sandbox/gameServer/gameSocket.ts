@@ -1,7 +1,7 @@
 import { JSONKeys as Key, JSONKeysCore as Core } from '../../src/net/protocol/JSONKeys.ts';
 import { jsonFrameFromBytes } from '../../src/net/protocol/jsonFrame.ts';
-import { SystemAction } from '../../src/net/protocol/open-values.ts';
 import { RequestKeys } from '../../src/net/protocol/RequestKeys.ts';
+import { SystemAction } from '../../src/net/protocol/rooms.ts';
 import type { Player } from '../Players.ts';
 import type { Portal } from '../Portal.ts';
 import { inPlayersLanguage } from '../site/Localized.ts';

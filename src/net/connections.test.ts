@@ -18,7 +18,7 @@ import { RequestController } from './master/RequestController.ts';
 import { MasterReplies } from './protocol/masterMessages.ts';
 import { BYTE_OFFSET_BEGIN } from './protocol/Message.ts';
 import { MessageHelper } from './protocol/MessageHelper.ts';
-import { SystemAction } from './protocol/open-values.ts';
+import { SystemAction } from './protocol/rooms.ts';
 import { RoomManager } from './rooms/RoomManager.ts';
 import { SocketController } from './sockets/SocketController.ts';
 

@@ -8,8 +8,8 @@ import {
 } from '../../../src/net/protocol/betting.ts';
 import type { BalanceRow, Bet } from '../../../src/net/protocol/betting.ts';
 import { JSONKeys } from '../../../src/net/protocol/JSONKeys.ts';
-import { VariableKeys } from '../../../src/net/protocol/open-values.ts';
 import { RequestKeys } from '../../../src/net/protocol/RequestKeys.ts';
+import { VariableKeys } from '../../../src/net/protocol/rooms.ts';
 import { inPlayersLanguage } from '../../site/Localized.ts';
 import { Refused } from '../Game.ts';
 import type { Body, Table } from '../Game.ts';

@@ -1,5 +1,5 @@
-import { VariableKeys } from '../../../src/net/protocol/open-values.ts';
-import type { UserArray, Variable } from '../../../src/net/protocol/open-values.ts';
+import { VariableKeys } from '../../../src/net/protocol/rooms.ts';
+import type { UserArray, Variable } from '../../../src/net/protocol/rooms.ts';
 import { Random } from '../../Random.ts';
 import type { GameRoom } from '../GameRoom.ts';
 import type { Bettor } from './RoundRules.ts';

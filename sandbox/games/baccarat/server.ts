@@ -3,8 +3,8 @@ import type { BaccaratMessages, BaccaratMoves } from '../../../src/net/protocol/
 import type { Bet } from '../../../src/net/protocol/betting.ts';
 import { GameId } from '../../../src/net/protocol/gameIds.ts';
 import { JSONKeys } from '../../../src/net/protocol/JSONKeys.ts';
-import { VariableKeys } from '../../../src/net/protocol/open-values.ts';
 import { RequestKeys } from '../../../src/net/protocol/RequestKeys.ts';
+import { VariableKeys } from '../../../src/net/protocol/rooms.ts';
 import { BaccaratTypes } from '../../../src/rules/baccarat/BaccaratTypes.ts';
 import { pointOf, winnersOf } from '../../../src/rules/baccarat/hands.ts';
 import type { Hands } from '../../../src/rules/baccarat/hands.ts';

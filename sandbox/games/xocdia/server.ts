@@ -1,7 +1,7 @@
 import { writeEndString } from '../../../src/net/protocol/betting.ts';
 import type { Bet, EndRecord } from '../../../src/net/protocol/betting.ts';
 import { GameId } from '../../../src/net/protocol/gameIds.ts';
-import { VariableKeys } from '../../../src/net/protocol/open-values.ts';
+import { VariableKeys } from '../../../src/net/protocol/rooms.ts';
 import {
   NO_DOOR,
   writeTopPlayers,

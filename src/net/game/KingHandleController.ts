@@ -1,6 +1,6 @@
 import { AppInfo } from '../../core/AppInfo.ts';
 import { GlobalConstants } from '../../core/GlobalConstants.ts';
-import type { UserArray, Variable } from '../protocol/open-values.ts';
+import type { UserArray, Variable } from '../protocol/rooms.ts';
 import type { Room } from '../rooms/Room.ts';
 import { RoomManager } from '../rooms/RoomManager.ts';
 

@@ -1,6 +1,6 @@
 import { AppInfo } from '../../core/AppInfo.ts';
-import { SystemAction } from '../protocol/open-values.ts';
-import type { SystemEvents } from '../protocol/open-values.ts';
+import { SystemAction } from '../protocol/rooms.ts';
+import type { SystemEvents } from '../protocol/rooms.ts';
 import { RoomManager } from '../rooms/RoomManager.ts';
 import { KingHandleController } from './KingHandleController.ts';
 

@@ -1,8 +1,8 @@
 import { AppInfo } from '../../core/AppInfo.ts';
 import { JSONKeys as Key } from '../protocol/JSONKeys.ts';
-import { VariableKeys } from '../protocol/open-values.ts';
-import type { RoomArray } from '../protocol/open-values.ts';
 import { RequestKeys } from '../protocol/RequestKeys.ts';
+import { VariableKeys } from '../protocol/rooms.ts';
+import type { RoomArray } from '../protocol/rooms.ts';
 import { RoomManager } from '../rooms/RoomManager.ts';
 import { KingHandleController } from './KingHandleController.ts';
 

@@ -1,6 +1,6 @@
 import { JSONKeys } from './JSONKeys.ts';
-import { VariableKeys } from './open-values.ts';
 import { readNumber } from './readers.ts';
+import { VariableKeys } from './rooms.ts';
 
 export { readNumber };
 

@@ -3,8 +3,8 @@ import type { SignInIdentity } from '../../core/AppInfo.ts';
 import { JSONKeys as Key, JSONKeysCore as Core } from './JSONKeys.ts';
 import { toJsonFrame } from './jsonFrame.ts';
 import type { JsonFrame } from './jsonFrame.ts';
-import { SystemAction } from './open-values.ts';
 import { RequestKeys } from './RequestKeys.ts';
+import { SystemAction } from './rooms.ts';
 
 /** Instead of a user id: a chat line for every room. */
 const ALL_ROOMS = -3;

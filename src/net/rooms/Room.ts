@@ -1,7 +1,7 @@
 import { AppInfo } from '../../core/AppInfo.ts';
 import { Observable } from '../../core/Observable.ts';
-import { VariableKeys as Key } from '../protocol/open-values.ts';
-import type { UserArray } from '../protocol/open-values.ts';
+import { VariableKeys as Key } from '../protocol/rooms.ts';
+import type { UserArray } from '../protocol/rooms.ts';
 import { RoomUser } from './RoomUser.ts';
 import { RoomUserInfo } from './RoomUserInfo.ts';
 import { parseList, variable, withVariables } from './Variables.ts';

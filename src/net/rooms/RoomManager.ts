@@ -1,6 +1,6 @@
 import { Observable } from '../../core/Observable.ts';
 import type { ObserverCallback } from '../../core/Observable.ts';
-import type { RoomArray } from '../protocol/open-values.ts';
+import type { RoomArray } from '../protocol/rooms.ts';
 import { Room } from './Room.ts';
 import type { RoomUserEvent } from './Room.ts';
 

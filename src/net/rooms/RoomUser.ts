@@ -1,5 +1,5 @@
 import { AppInfo } from '../../core/AppInfo.ts';
-import { VariableKeys as Key } from '../protocol/open-values.ts';
+import { VariableKeys as Key } from '../protocol/rooms.ts';
 import type { Room } from './Room.ts';
 import { parseList, variable, withVariables } from './Variables.ts';
 

@@ -1,4 +1,4 @@
-import type { Variable } from '../protocol/open-values.ts';
+import type { Variable } from '../protocol/rooms.ts';
 
 /** The named variables of a room or a user. A Map, because the names come from the wire. */
 export class Variables {

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { AppInfo } from '../../core/AppInfo.ts';
-import type { RoomArray, UserArray } from '../protocol/open-values.ts';
-import { VariableKeys } from '../protocol/open-values.ts';
+import type { RoomArray, UserArray } from '../protocol/rooms.ts';
+import { VariableKeys } from '../protocol/rooms.ts';
 import { RoomManager } from './RoomManager.ts';
 
 const table = (userCount = 1, variables: RoomArray[8] = []): RoomArray => [

@@ -4,7 +4,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { passTweens } from '../../../test/passTweens.ts';
 import { AppInfo } from '../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
-import { VariableKeys } from '../../net/protocol/open-values.ts';
+import { VariableKeys } from '../../net/protocol/rooms.ts';
 import { RoomManager } from '../../net/rooms/RoomManager.ts';
 import { PopUpController } from '../PopUpController.ts';
 import { globalListenerController as listener } from './globalListenerController.ts';

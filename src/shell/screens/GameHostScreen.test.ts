@@ -4,7 +4,7 @@ import { AppInfo } from '../../core/AppInfo.ts';
 import type { GameScenePort } from '../../core/ports/games.ts';
 import type { PreLoaderPort } from '../../core/ports/shell.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
-import { VariableKeys } from '../../net/protocol/open-values.ts';
+import { VariableKeys } from '../../net/protocol/rooms.ts';
 import { RoomManager } from '../../net/rooms/RoomManager.ts';
 import type { PreLoader } from '../PreLoader.ts';
 import { playerOperations } from '../state/player.ts';

@@ -4,8 +4,8 @@ import type { ShownCoins } from '../../core/money.ts';
 import type { GameScenePort } from '../../core/ports/games.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { KingHandleController } from '../../net/game/KingHandleController.ts';
-import { VariableKeys } from '../../net/protocol/open-values.ts';
-import type { Variable } from '../../net/protocol/open-values.ts';
+import { VariableKeys } from '../../net/protocol/rooms.ts';
+import type { Variable } from '../../net/protocol/rooms.ts';
 import { RoomManager } from '../../net/rooms/RoomManager.ts';
 import { ScreenBase } from '../../ui/screens/ScreenBase.ts';
 

@@ -3,7 +3,7 @@ import { luckyDragonsConfig } from '../../../../sandbox/games/luckydragons/confi
 import { luckyDragons } from '../../../../sandbox/games/luckydragons/server.ts';
 import { SlotBench } from '../../../../test/slotBench.ts';
 import { AppInfo } from '../../../core/AppInfo.ts';
-import { VariableKeys } from '../../../net/protocol/open-values.ts';
+import { VariableKeys } from '../../../net/protocol/rooms.ts';
 import { SlotCommand } from '../../../net/protocol/slots.ts';
 import * as game from './index.ts';
 import type { LuckyDragonGameMovie } from './LuckyDragonGameMovie.ts';

@@ -1,9 +1,6 @@
 import { JSONKeys } from './JSONKeys.ts';
 
-/*
- * Numbers and names on which the app and a portal's game servers have to agree.
- * A portal with other ones changes them here, and nowhere else.
- */
+/* The system part of the JSON game servers: the sign-in, the rooms and their users, and the variables of both. */
 
 /** Actions of the system part of the JSON game servers: requests, then events. */
 export const SystemAction = {
