@@ -95,7 +95,7 @@ export const popupStyle: AtlasTable = {
     bgPopup: frame(300, 400, window),
     bgTitle: frame(440, 88, placed(0, 12, 440, 76, ribbon('yellow'))),
     bgBorder: frame(140, 140, well('night', 0.55, 26)),
-    bgText: frame(300, 72, well('night', 0.85, 26)),
+    bgText: frame(300, 68, well('night', 0.85, 26)),
     // The free strip at the left keeps it clear of the floating mini-game button.
     btnClose: frame(110, 66, placed(44, 0, 66, 66, closeButton())),
     btnCloseSimple: frame(70, 70, closeButton()),
