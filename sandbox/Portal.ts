@@ -8,7 +8,7 @@ import { Wallet } from './Wallet.ts';
 import type { SocketName } from './sockets/index.ts';
 
 export interface Unknown {
-  kind: 'file' | 'page' | 'api' | 'frame';
+  kind: 'file' | 'page' | 'api' | 'frame' | 'order';
   what: string;
   at: string;
 }
@@ -20,7 +20,7 @@ export class Portal {
   readonly tokens = new Tokens();
   readonly outcomes = new Outcomes();
   readonly random: Random;
-  /** Whatever the app asked for and nobody answers; a journey fails on each entry. */
+  /** What the app asked for and a test ordered, and nobody knows. A journey fails on each entry. */
   readonly unknown: Unknown[] = [];
   /** Where each socket server listens, as "127.0.0.1:port". */
   readonly addresses = {} as Record<SocketName, string>;

@@ -5,7 +5,6 @@ import { atlases } from '../sandbox/games/baccarat/art/index.ts';
 import { baccaratConfig } from '../sandbox/games/baccarat/config.ts';
 import { baccarat } from '../sandbox/games/baccarat/server.ts';
 import { orderTable } from '../sandbox/gameServer/betting/tableOrders.ts';
-import { Refused } from '../sandbox/gameServer/Game.ts';
 import type { Body } from '../sandbox/gameServer/Game.ts';
 import { GamePlayer } from '../sandbox/gameServer/GamePlayer.ts';
 import { GameRoom } from '../sandbox/gameServer/GameRoom.ts';
@@ -17,12 +16,11 @@ import type { BaccaratSettings } from '../src/games/cards/baccarat/game.ts';
 import { Game, Receive } from '../src/games/cards/baccarat/index.ts';
 import { KingReceiveController } from '../src/net/game/KingReceiveController.ts';
 import type { JsonFrame } from '../src/net/protocol/jsonFrame.ts';
-import { RequestKeys } from '../src/net/protocol/RequestKeys.ts';
 import { RoomManager } from '../src/net/rooms/RoomManager.ts';
 import { AvatarPicture } from '../src/popups/table/AvatarPicture.ts';
 import { stage } from '../src/ui/stage.ts';
 import { amountIn } from './amountIn.ts';
-import { isReachable, silent, socketToApp, useSilentPlatform } from './benchParts.ts';
+import { isReachable, silent, socketToApp, tellRoom, useSilentPlatform } from './benchParts.ts';
 import { loadBlankArt } from './loadBlankArt.ts';
 import { SimulatedClock } from './SimulatedClock.ts';
 
@@ -153,14 +151,8 @@ export class BaccaratBench {
   }
 
   private _answer([, , text]: JsonFrame): void {
-    const { c, p } = JSON.parse(text) as { c: string; p: Body };
-    const { commands, extensions = {} } = this._room.table;
-    this.sent.push(p);
-    try {
-      (c === RequestKeys.GAME ? commands[p['cmd'] as number] : extensions[c])!(this.player, p);
-    } catch (error) {
-      if (!(error instanceof Refused)) throw error;
-      baccarat.refuse!(this.player, error.message, p);
-    }
+    const content = JSON.parse(text) as { p: Body };
+    this.sent.push(content.p);
+    tellRoom(this._room, this.player, content);
   }
 }

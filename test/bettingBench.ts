@@ -18,12 +18,11 @@ import { KingReceiveController } from '../src/net/game/KingReceiveController.ts'
 import type { GamePackage } from '../src/net/launcher/gamePackages.ts';
 import type { JsonFrame } from '../src/net/protocol/jsonFrame.ts';
 import { MessageHelper } from '../src/net/protocol/MessageHelper.ts';
-import { RequestKeys } from '../src/net/protocol/RequestKeys.ts';
 import { RoomManager } from '../src/net/rooms/RoomManager.ts';
 import { pictures } from '../src/shell/state/pictures.ts';
 import { table } from '../src/shell/state/table.ts';
 import { amountIn } from './amountIn.ts';
-import { isShown, silent, socketToApp, tapIn, useSilentPlatform } from './benchParts.ts';
+import { isShown, silent, socketToApp, tapIn, tellRoom, useSilentPlatform } from './benchParts.ts';
 import { SimulatedClock } from './SimulatedClock.ts';
 
 const FRAME_MS = 25;
@@ -223,12 +222,10 @@ export class BettingBench<S extends BettingGameMovieBase = BettingGameMovieBase>
   }
 
   private _answer([, , text]: JsonFrame): void {
-    const { c, p } = JSON.parse(text) as { c: string; p: Body };
-    const { commands, extensions } = this._room.table;
-    const handle = c === RequestKeys.GAME ? commands[p['cmd'] as number] : extensions?.[c];
-    if (!handle) throw new Error(`The table doesn't know ${text}`);
-    this.sent.push(p);
-    if (this._waiting) this._waiting.push(() => handle(this.player, p));
-    else if (!this._isCutOff) handle(this.player, p);
+    const content = JSON.parse(text) as { p: Body };
+    const handle = (): void => tellRoom(this._room, this.player, content);
+    this.sent.push(content.p);
+    if (this._waiting) this._waiting.push(handle);
+    else if (!this._isCutOff) handle();
   }
 }

@@ -6,7 +6,6 @@ import type { SignIn } from '../sandbox/http/SignIn.ts';
 import { mergeConfig } from '../sandbox/config/ConfigPart.ts';
 import type { ConfigRecord } from '../sandbox/config/ConfigPart.ts';
 import type { GameModule } from '../sandbox/games/GameModule.ts';
-import { Refused } from '../sandbox/gameServer/Game.ts';
 import type { Body } from '../sandbox/gameServer/Game.ts';
 import { GamePlayer } from '../sandbox/gameServer/GamePlayer.ts';
 import { GameRoom } from '../sandbox/gameServer/GameRoom.ts';
@@ -23,7 +22,7 @@ import type { JsonFrame } from '../src/net/protocol/jsonFrame.ts';
 import { page } from '../src/portal/page.ts';
 import * as webApi from '../src/portal/web/callApi.ts';
 import { WebServiceController } from '../src/portal/WebServiceController.ts';
-import { isReachable, isShown, silent, socketToApp, useSilentPlatform } from './benchParts.ts';
+import { isReachable, isShown, silent, socketToApp, tellRoom, useSilentPlatform } from './benchParts.ts';
 import { SimulatedClock } from './SimulatedClock.ts';
 
 const FRAME = 0.025;
@@ -212,18 +211,13 @@ export class WebGameBench<S extends GameScenePort> {
   }
 
   private _command([, , text]: JsonFrame): void {
-    const body = (JSON.parse(text) as { p: Body }).p;
+    const content = JSON.parse(text) as { p: Body };
     const handle = (isReplyLost: boolean): void => {
       this._isDeaf = isReplyLost;
-      try {
-        this._room!.table.commands[body['cmd'] as number]!(this._connection, body);
-      } catch (error) {
-        if (!(error instanceof Refused)) throw error;
-        this._connection.send(5, { msg: error.message });
-      }
+      tellRoom(this._room!, this._connection, content);
       this._isDeaf = false;
     };
     // A socket loses messages only with its connection, which then comes back.
-    this._transmit(body['cmd'] as number, handle, () => this.enter());
+    this._transmit(content.p['cmd'] as number, handle, () => this.enter());
   }
 }

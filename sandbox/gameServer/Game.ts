@@ -41,3 +41,6 @@ export class Refused extends Error {
     super(inLanguage(text, 'en'));
   }
 }
+
+/** A test has ordered a result that the game can't deal. The player reads so in a notice, and pays nothing. */
+export class ImpossibleOrder extends Refused {}

@@ -1,21 +1,16 @@
 import { JSONKeys as Key, JSONKeysCore as Core } from '../../src/net/protocol/JSONKeys.ts';
 import { jsonFrameFromBytes } from '../../src/net/protocol/jsonFrame.ts';
-import { RequestKeys } from '../../src/net/protocol/RequestKeys.ts';
 import { SystemAction } from '../../src/net/protocol/rooms.ts';
 import type { Player } from '../Players.ts';
 import type { Portal } from '../Portal.ts';
-import { inPlayersLanguage } from '../site/Localized.ts';
 import type { SocketService } from '../sockets/SocketService.ts';
-import { Refused } from './Game.ts';
+import { answer } from './answer.ts';
 import type { Body, Game } from './Game.ts';
 import { GamePlayer } from './GamePlayer.ts';
 import type { GameRoom } from './GameRoom.ts';
 import { GameRooms } from './GameRooms.ts';
 import { games } from '../games/index.ts';
 import { sendJson } from './sendJson.ts';
-import { sharedCommands } from './sharedCommands.ts';
-
-const ERROR_COMMAND = 5;
 
 /** The server of all JSON games. The login names the game and joins its room. */
 export const gameSocket: SocketService = (socket, portal) => {
@@ -47,7 +42,7 @@ export const gameSocket: SocketService = (socket, portal) => {
     const { controllerId, actionId, content } = frame;
     if (controllerId === Core.SYSTEM_CONTROLLER_ID && actionId === SystemAction.LOGIN) signIn(content);
     else if (!joined || controllerId !== Core.EXTENSIONS_CONTROLLER_ID) return false;
-    else return answer(joined, content);
+    else return answer(joined.room, joined.player, content);
     return true;
   };
 
@@ -73,24 +68,4 @@ function findAccount(portal: Portal, game: Game, login: Body, data: Body): Playe
   const userId = portal.tokens.check(token, String(game.id)) ?? portal.tokens.check(token, 'master');
   const isSame = userId === data[Key.USER_ID] && String(userId) === login[Core.USER_NAME];
   return userId !== undefined && isSame ? portal.players.get(userId) : undefined;
-}
-
-/** False for a command that neither the game nor its room knows. */
-function answer({ room, player }: { room: GameRoom; player: GamePlayer }, { c, p }: Body): boolean {
-  const params = (p ?? {}) as Body;
-  const { table, game } = room;
-  const isOwn = c === RequestKeys.GAME;
-  const run = isOwn
-    ? table.commands[params['cmd'] as number]
-    : (table.extensions?.[String(c)] ?? sharedCommands(room)[String(c)]);
-  if (!run) return false;
-  try {
-    run(player, params);
-  } catch (error) {
-    if (!(error instanceof Refused)) throw error;
-    const text = inPlayersLanguage(error.text, player.player);
-    if (game.refuse) game.refuse(player, text, params);
-    else player.send(ERROR_COMMAND, { [Key.ERROR_MESSAGE]: text });
-  }
-  return true;
 }

@@ -11,7 +11,7 @@ import { slotWire } from '../../../src/net/protocol/slotWire.ts';
 import { boardFromTexts, boardToTexts } from '../../../src/rules/slots/board.ts';
 import type { Board } from '../../../src/rules/slots/board.ts';
 import type { Random } from '../../Random.ts';
-import { Refused } from '../Game.ts';
+import { ImpossibleOrder, Refused } from '../Game.ts';
 import type { Body, Table } from '../Game.ts';
 import type { GamePlayer } from '../GamePlayer.ts';
 import type { GameRoom } from '../GameRoom.ts';
@@ -23,9 +23,6 @@ import type { Outcome, SlotPlayer, SlotRules } from './SlotRules.ts';
 const MOST_DEALS = 200_000;
 const JACKPOT_GROWTH_MS = 4000;
 const NEW_SERIES: FreeSpinRecord = { left: 0, played: 0, start: true, free: false, won: 0 };
-
-/** A test has ordered a result that the game can't deal. The player reads so in a notice, and pays nothing. */
-export class ImpossibleOrder extends Refused {}
 
 /**
  * The server side of a slot: it takes the stake, deals, pays, and keeps chains, free spins and the bonus meter.

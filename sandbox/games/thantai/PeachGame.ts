@@ -2,7 +2,7 @@ import type { BonusPick } from '../../../src/net/protocol/slots.ts';
 import { ARROW, ARROWS_PER_STAGE, PEACH_COUNT } from '../../../src/net/protocol/thanTai.ts';
 import type { PeachEnd, PeachPickAnswer, PeachRound } from '../../../src/net/protocol/thanTai.ts';
 import { digestOf, sealedKey } from '../../fairness.ts';
-import { ImpossibleOrder } from '../../gameServer/slots/SlotTable.ts';
+import { ImpossibleOrder } from '../../gameServer/Game.ts';
 import type { Random } from '../../Random.ts';
 import { stageRates } from './pays.ts';
 

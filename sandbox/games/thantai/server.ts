@@ -1,12 +1,11 @@
 import type { SpinRequest } from '../../../src/net/protocol/slots.ts';
 import type { ThanTaiAnswers } from '../../../src/net/protocol/thanTai.ts';
 import { boardToTexts } from '../../../src/rules/slots/board.ts';
-import { Refused } from '../../gameServer/Game.ts';
+import { ImpossibleOrder, Refused } from '../../gameServer/Game.ts';
 import type { Game } from '../../gameServer/Game.ts';
 import type { GamePlayer } from '../../gameServer/GamePlayer.ts';
 import type { GameRoom } from '../../gameServer/GameRoom.ts';
 import { ScriptedSlotTable } from '../../gameServer/slots/ScriptedSlotTable.ts';
-import { ImpossibleOrder } from '../../gameServer/slots/SlotTable.ts';
 import type { Outcome } from '../../gameServer/slots/SlotRules.ts';
 import { chainCases, dealChain } from './chainCases.ts';
 import { PeachGame } from './PeachGame.ts';
