@@ -23,7 +23,7 @@ import { tweenCoin, tweenFadeIn, tweenFadeOut, tweenText } from './utilities/tex
 import { TimerNew } from './utilities/TimerNew.ts';
 import { formatTextByVip } from './utilities/vipColors.ts';
 
-/** The helpers that every screen and game uses. What draws or loads pictures stands with the resources. */
+/** The helpers as the portal's pages find them under this name. The app's own code imports each from its file. */
 export const Utilities = {
   String: StringUtils,
   Number: NumberUtils,

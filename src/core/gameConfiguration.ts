@@ -3,14 +3,15 @@ import { PreLoaderConfig } from './PreLoaderConfig.ts';
 /** Tables into which games copy single entries, so they are backed up entry by entry. */
 const tables = ['MessagesConfig', 'Strings', 'FontResource'];
 
-let banCaConfig: Record<string, unknown> | undefined;
+/** The app's own configuration, while a game's lies over it. */
+let appConfig: Record<string, unknown> | undefined;
 /** Keys that the app's own configuration doesn't have: shared code must not find one game's in the next. */
 const added = new Set<string>();
 
 /** Call it right before a game merges its configuration. The first backup holds until the game is left. */
 export function keepConfiguration(gameConfig: object): void {
-  banCaConfig ??= backUp();
-  for (const key of [...Object.keys(gameConfig), ...tables]) if (!(key in banCaConfig)) added.add(key);
+  appConfig ??= backUp();
+  for (const key of [...Object.keys(gameConfig), ...tables]) if (!(key in appConfig)) added.add(key);
 }
 
 function backUp(): Record<string, unknown> {
@@ -26,6 +27,6 @@ function backUp(): Record<string, unknown> {
 export function restoreConfiguration(): void {
   for (const key of added) Reflect.deleteProperty(PreLoaderConfig, key);
   added.clear();
-  Object.assign(PreLoaderConfig, banCaConfig);
-  banCaConfig = undefined;
+  Object.assign(PreLoaderConfig, appConfig);
+  appConfig = undefined;
 }

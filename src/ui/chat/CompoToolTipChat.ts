@@ -2,7 +2,7 @@ import { Text } from 'pixi.js';
 import type { DestroyOptions } from 'pixi.js';
 import { messageText } from '../../core/texts.ts';
 import { Timer } from '../../core/Timer.ts';
-import { Utilities } from '../../core/Utilities.ts';
+import { StringUtils } from '../../core/utilities/StringUtils.ts';
 import { Graphics } from '../extensions/Graphics.ts';
 import { toTextStyle } from '../extensions/text.ts';
 import { CompoBase } from '../widgets/CompoBase.ts';
@@ -96,7 +96,7 @@ export class CompoToolTipChat extends CompoBase {
   }
 
   showTip(text: string): void {
-    this.theText.text = Utilities.String.breakString(text, 36);
+    this.theText.text = StringUtils.breakString(text, 36);
     const textWidth = this.theText.width;
     const width = Math.min(Math.max(textWidth + 2 * MARGIN, WIDTH.min), WIDTH.max);
     const height = Math.max(this.theText.height + 6, 10);

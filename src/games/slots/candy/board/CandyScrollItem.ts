@@ -1,7 +1,7 @@
 import { gsap } from 'gsap';
 import { Point, Sprite, Text } from 'pixi.js';
 import type { Container, TextStyle, Texture } from 'pixi.js';
-import { Utilities } from '../../../../core/Utilities.ts';
+import { Coin } from '../../../../core/utilities/coins.ts';
 import { texture, textures } from '../../../../net/resources/Atlases.ts';
 import { CandyConstants as C, NO_COLOR } from '../../../../rules/slots/candy/CandyConstants.ts';
 import { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
@@ -155,7 +155,7 @@ export class CandyScrollItem extends CandyPiece {
       new Text({ anchor: 0.5, style: this._host.coinStyleOf(this.type) }),
     ));
     this.changeColorTextByType();
-    text.text = Utilities.Coin(game().gameBoard.setBetRate(coin));
+    text.text = Coin(game().gameBoard.setBetRate(coin));
     text.visible = true;
     text.alpha = 1;
     text.y = 0;
