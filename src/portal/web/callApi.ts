@@ -31,16 +31,17 @@ export function callApi<T>(request: ApiRequest, hooks: ApiHooks<T> = {}): void {
   const init: RequestInit = { method: 'POST', body: new URLSearchParams(createApiRequest(request)) };
   if (hooks.headers) init.headers = hooks.headers;
   if (hooks.timeout) init.signal = AbortSignal.timeout(hooks.timeout);
-  void send(address, init, (response) => readReply(response, hooks.readData), hooks);
+  const method = request.MethodName ?? request.ApiName ?? '';
+  void send(address, init, (response) => readReply(response, method, hooks.readData), hooks);
 }
 
-async function readReply<T>(response: Response, readData?: Reader<T | null>): Promise<ApiReply<T>> {
+async function readReply<T>(response: Response, method: string, readData?: Reader<T | null>): Promise<ApiReply<T>> {
   const reply = await readJson<ApiReply>(response);
   const { Message, Data } = reply;
   const Code = readNumber(reply.Code);
   const readable = { ...reply, Code, Message: isText(Message) ? Message : '' } as ApiReply<T>;
   if (Code !== 1 || !readData) return readable;
   const data = readData(Data);
-  if (data === undefined) throw new Error('not the data of this method');
+  if (data === undefined) throw new Error(`not the data of ${method}`);
   return { ...readable, Data: data as T };
 }

@@ -51,8 +51,9 @@ export async function send<T>(
       ...init,
     });
     if (response.ok) reply = { value: await read(response) };
-  } catch {
-    reply = undefined;
+  } catch (error) {
+    // No network, or another form than the portal's. A query may hold a token, which belongs into no log.
+    console.warn(`No readable answer from ${address.replace(/\?.*/, '')}`, error);
   }
   // The next player must not see the balance, rewards or dialogs of the former one.
   const isWanted = player === 0 || player === AppInfo.myInfo.userID || hooks.outlivesPlayer;
