@@ -4,17 +4,14 @@ import { facebook } from './facebook.ts';
 import { getParameterByName } from './getParameterByName.ts';
 import { withDialogs } from './loadDialogs.ts';
 import { page } from './page.ts';
+import { webKinds } from './PageBridge.ts';
 import { pageOpeners } from './pageOpeners.ts';
 import { EventTracking, TrackPageView } from './tracking.ts';
 import { WebHelperCalls } from './web/WebHelperCalls.ts';
 
-/** What `showPopupForWeb` of the page bridge does with its text. */
-const inNewWindow = 1;
-const asNotice = 2;
-
 /** Opens a page of the portal beside the app. */
 function openPartialLink(path: string): void {
-  page.ClientHtmlGameHelper?.showPopupForWeb(inNewWindow, PortalAddresses.ApiRootUrl + path);
+  page.ClientHtmlGameHelper?.showPopupForWeb(webKinds.newWindow, PortalAddresses.ApiRootUrl + path);
 }
 
 const windowsAndLinks = {
@@ -37,7 +34,7 @@ const windowsAndLinks = {
     const wheel = page.VQ_CONFIG;
     if (!wheel) return;
     if (wheel.Code === 1) openPartialLink('/bonus-wheel');
-    else page.ClientHtmlGameHelper?.showPopupForWeb(asNotice, wheel.Message ?? '');
+    else page.ClientHtmlGameHelper?.showPopupForWeb(webKinds.notice, wheel.Message ?? '');
   },
 
   ClickButtonJP: (): void => openPartialLink('/hidden-treasure'),

@@ -1,5 +1,8 @@
 import type { MasterCoins } from '../core/money.ts';
 
+/** What `showPopupForWeb` does with its text. */
+export const webKinds = { inPlace: 0, newWindow: 1, notice: 2 } as const;
+
 /** `ClientHtmlGameHelper`: what the portal's pages may ask of the canvas app. The shell publishes it. */
 export interface PageBridge {
   updateCoin(amount: MasterCoins): void;

@@ -8,6 +8,7 @@ import type { BrowserWindow } from '../platform/Platform.ts';
 import { readAwardRecords } from '../popups/rewards/AwardRecord.ts';
 import { formCredentials } from '../portal/formCredentials.ts';
 import { closeDialogs } from '../portal/loadDialogs.ts';
+import { webKinds } from '../portal/PageBridge.ts';
 import type { PageBridge } from '../portal/PageBridge.ts';
 import { isPortalAddress } from '../portal/portalPage.ts';
 import { isWebAddress } from '../portal/webAddress.ts';
@@ -29,9 +30,6 @@ declare module '../core/PreLoaderConfig.ts' {
     PathToFanpage?: string;
   }
 }
-
-/** What `showPopupForWeb` is to do with its text. */
-const webKinds = { inPlace: 0, newWindow: 1, notice: 2 } as const;
 
 type Reward = { Award?: unknown; Level?: unknown; Coin?: number | string; Vip?: unknown };
 
