@@ -108,7 +108,7 @@ export abstract class LobbyScreenBase extends ScreenBase {
     requestController?.getUserCoin();
   }
 
-  private async applyServerConfig(content: { IsEnableIap: boolean; IsEnableWithDraw: boolean }): Promise<void> {
+  private async applyServerConfig(content: { IsEnableIap?: boolean; IsEnableWithDraw?: boolean }): Promise<void> {
     if (content.IsEnableIap) addPurchaseTab(languageText('key_iap'));
     const isAllowed = content.IsEnableWithDraw ? await mayWithdraw() : false;
     if (isAllowed) {

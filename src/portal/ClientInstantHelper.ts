@@ -44,6 +44,10 @@ const readOrder = readRecord({ Payload: readText });
 /** The player has paid, so a success counts whatever comes with it. */
 const readPurchase: Reader<{ GoldReal?: ShownCoins }> = (data) => readRecord({ GoldReal: readAmount })(data) ?? {};
 
+/** What this portal sells and buys. */
+const readShopConfig = readRecord({ Content: readRecord({ IsEnableIap: readFlag, IsEnableWithDraw: readFlag }) });
+type ShopConfig = NonNullable<ReturnType<typeof readShopConfig>>;
+
 export type SignInRecord = NonNullable<ReturnType<typeof readSignIn>>;
 export type SocketKeyRecord = NonNullable<ReturnType<typeof readSocketKey>>;
 export type StoreProductRecord = NonNullable<ReturnType<typeof readStoreProduct>>;
@@ -208,8 +212,8 @@ export const ClientInstantHelper = {
     callApi({ MethodName: 'VipJackPotGame', Data: { GameId: gameId } }, { onReply: callback });
   },
 
-  GetConfigGameServer(callback: ReplyCallback<{ Content: { IsEnableIap: boolean; IsEnableWithDraw: boolean } }>): void {
-    callApi({ MethodName: 'GetConfigGameServer' }, { onReply: callback });
+  GetConfigGameServer(callback: ReplyCallback<ShopConfig | null>): void {
+    callApi({ MethodName: 'GetConfigGameServer' }, { readData: readOptional(readShopConfig), onReply: callback });
   },
 
   BehaviorUser(left: BehaviorObject, entered: BehaviorObject): void {

@@ -17,7 +17,8 @@ export class NewVersionCheck {
   check(): void {
     if (this._isDone) return;
     ClientWebHelper.GetConfigServer(({ Code, Data }) => {
-      if (Code === ErrorCode.WEBHelper.SUCCESS && Data?.NewVersion) void this._compare(parseInt(Data.NewVersion, 10));
+      if (Code === ErrorCode.WEBHelper.SUCCESS && Data?.NewVersion)
+        void this._compare(parseInt(String(Data.NewVersion), 10));
     });
   }
 

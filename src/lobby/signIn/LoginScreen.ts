@@ -98,7 +98,7 @@ export class LoginScreen extends LoginScreenBase {
   private showBonus(): void {
     const { bonus } = this;
     if (!bonus?.BonusNewUserSocialIsEnable) return;
-    const { BonusNewUserSocialText: en, BonusNewUserSocialTextkm: km, BonusNewUserSocialTextth: th } = bonus;
+    const { BonusNewUserSocialText: en = '', BonusNewUserSocialTextkm: km, BonusNewUserSocialTextth: th } = bonus;
     this.updateTextBonusCoinLogin(inChosenLanguage({ en, km, th }));
   }
 }

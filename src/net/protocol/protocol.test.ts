@@ -7,7 +7,7 @@ import { MasterReplies, MasterRequests } from './masterMessages.ts';
 import { readHeader } from './Message.ts';
 import { MessageHelper } from './MessageHelper.ts';
 import { MiniEvents } from './miniGames.ts';
-import { withNumbers } from './readers.ts';
+import { readFlag, withNumbers } from './readers.ts';
 
 const hex = (view: DataView, from = 20): string => Buffer.from(view.buffer, from).toString('hex');
 
@@ -117,4 +117,12 @@ test('names of digits do no harm where a server writes amounts as text', () => {
   const list = ['007', '777'].map((name) => ({ name, coinWin: '5000' }));
   const rank = withNumbers<unknown>({ list });
   expect(MiniEvents.rank.isBody(rank) && rank.list.map(({ name }) => String(name))).toEqual(['007', '777']);
+});
+
+test.each([
+  [true, 1, '1', 'true', 'True'],
+  [false, 0, '0', 'false', ''],
+  [undefined, undefined, null, {}],
+])('a portal may write the flag %s in any of its forms', (flag, ...forms) => {
+  expect(forms.map(readFlag)).toEqual(forms.map(() => flag));
 });

@@ -1,3 +1,4 @@
+import { StringUtils } from '../../core/utilities/StringUtils.ts';
 import { isAmount, isNumber, isRecord, isText } from './checks.ts';
 import type { Check } from './checks.ts';
 
@@ -18,10 +19,10 @@ export const reading =
     check(value) ? value : undefined;
 
 export const readText = reading(isText);
-const readBoolean = reading((value): value is boolean => typeof value === 'boolean');
 
-/** Some portals send 0 and 1. */
-export const readFlag: Reader<boolean> = (value) => (value === 0 || value === 1 ? value === 1 : readBoolean(value));
+/** Some portals send 0 and 1, or write flags as text. */
+export const readFlag: Reader<boolean> = (value) =>
+  ['boolean', 'number', 'string'].includes(typeof value) ? StringUtils.parseToBool(value) : undefined;
 
 /** A finite number. Some servers send it as text. */
 export function readNumber(value: unknown): number | undefined {

@@ -1,6 +1,8 @@
+import { isEither, isNumber, isText } from '../../net/protocol/checks.ts';
 import {
   readAmount,
   readFlag,
+  reading,
   readItems,
   readList,
   readOptional,
@@ -18,16 +20,18 @@ import { callApi } from './callApi.ts';
 import type { ApiReply, ReplyCallback } from './callApi.ts';
 import { readVip } from './readVip.ts';
 
-export interface ConfigServerRecord {
-  NewVersion: string;
-  IsShowGiftCode: boolean;
-  Facebook: {
-    BonusNewUserSocialIsEnable: boolean;
-    BonusNewUserSocialText: string;
-    BonusNewUserSocialTextkm: string;
-    BonusNewUserSocialTextth: string;
-  };
-}
+const readConfigServer = readRecord({
+  NewVersion: reading(isEither(isText, isNumber)),
+  IsShowGiftCode: readFlag,
+  Facebook: readRecord({
+    BonusNewUserSocialIsEnable: readFlag,
+    BonusNewUserSocialText: readText,
+    BonusNewUserSocialTextkm: readText,
+    BonusNewUserSocialTextth: readText,
+  }),
+});
+
+export type ConfigServerRecord = NonNullable<ReturnType<typeof readConfigServer>>;
 
 const readProfile = readRecord({
   AvatarLink: readText,
@@ -52,8 +56,8 @@ export const WebHelperCalls = {
     callApi({ MethodName: 'GetLinkFanpage' }, { onReply: callback, onEnd });
   },
 
-  GetConfigServer(callback: ReplyCallback<ConfigServerRecord>, onEnd?: OnEnd): void {
-    callApi({ MethodName: 'GetConfigServer' }, { onReply: callback, onEnd });
+  GetConfigServer(callback: ReplyCallback<ConfigServerRecord | null>, onEnd?: OnEnd): void {
+    callApi({ MethodName: 'GetConfigServer' }, { readData: readOptional(readConfigServer), onReply: callback, onEnd });
   },
 
   OneSignalSave<T>(subscription: unknown, callback?: ReplyCallback<T>): void {
