@@ -61,16 +61,16 @@ export class GameIcon extends CompoBase {
   /** The card within the usual picture. */
   static readonly FACE = { x: 12, y: 18, width: 250, height: 183, radius: 22 };
 
-  private jackpot?: MovieClip;
+  private _jackpot?: MovieClip;
 
   constructor(
     readonly config: GameRecord,
-    private readonly openRooms: () => void,
+    private readonly _openRooms: () => void,
   ) {
     super();
     this._isDisposed = false;
     this.label = `game_${config.texture}`;
-    const item = hasSkeleton(config.texture) ? this.createFigure() : this.createPicture();
+    const item = hasSkeleton(config.texture) ? this._createFigure() : this._createPicture();
     if (config.size === 0) item.hitArea = new Rectangle(28, 25, 218, 165);
     this.addChildAt(item, 0);
     if (config.isShowJackpot) this.startJackpot();
@@ -80,22 +80,22 @@ export class GameIcon extends CompoBase {
 
   /** Shows the jackpot badge, or starts it anew. */
   startJackpot(): void {
-    if (!this.jackpot) {
-      this.jackpot = this.addChild(new MovieClip(textures('AtlasIconJackpot', 'iconJackpot')));
-      this.jackpot.anchor.set(0.5);
-      this.jackpot.animationSpeed = 0.5;
-      this.jackpot.eventMode = 'none';
-      this.jackpot.position.set(...((this.config.textureStyle === 1 ? [210, 40] : [180, 60]) as [number, number]));
+    if (!this._jackpot) {
+      this._jackpot = this.addChild(new MovieClip(textures('AtlasIconJackpot', 'iconJackpot')));
+      this._jackpot.anchor.set(0.5);
+      this._jackpot.animationSpeed = 0.5;
+      this._jackpot.eventMode = 'none';
+      this._jackpot.position.set(...((this.config.textureStyle === 1 ? [210, 40] : [180, 60]) as [number, number]));
     }
-    this.jackpot.gotoAndPlay(0);
+    this._jackpot.gotoAndPlay(0);
   }
 
   /** Pauses the animation while the lobby is hidden. */
   rest(): void {
-    this.jackpot?.stop();
+    this._jackpot?.stop();
   }
 
-  private createFigure(): SkeletonView {
+  private _createFigure(): SkeletonView {
     const figure = new SkeletonView(this.config.texture);
     if (!figure.setSkin(languageKey())) figure.setSkin('en');
     const [first] = figure.animations;
@@ -105,7 +105,7 @@ export class GameIcon extends CompoBase {
     return figure;
   }
 
-  private createPicture(): Sprite {
+  private _createPicture(): Sprite {
     const { PathToSingleTextureOmbrel, ExtendtionSupport } = PreLoaderConfig;
     const textureGameUrlArgs = globalThis.textureGameUrlArgs ?? PreLoaderConfig.textureGameUrlArgs ?? '';
     const picture = new Sprite();
@@ -113,7 +113,7 @@ export class GameIcon extends CompoBase {
     void loadTexture(PathToSingleTextureOmbrel + path).then((loaded) => {
       if (picture.destroyed) return;
       if (loaded) picture.texture = loaded;
-      else this.addChildAt(this.createCard(), 0);
+      else this.addChildAt(this._createCard(), 0);
     });
     if (this.config.isHotGame) {
       const hot = this.addChild(new Sprite({ texture: texture('AtlasLobby', 'IconHot'), anchor: 0.5, x: 60, y: 40 }));
@@ -122,7 +122,7 @@ export class GameIcon extends CompoBase {
     return picture;
   }
 
-  private createCard(): Container {
+  private _createCard(): Container {
     const { x, y, width, height, radius } = GameIcon.FACE;
     const { title = this.config.texture } = this.config;
     const text = new Text({ text: title, style: toTextStyle(captionStyle(32)), anchor: 0.5 });
@@ -134,7 +134,7 @@ export class GameIcon extends CompoBase {
   private _onItemClick(): void {
     const { name, gameId, isOpenInApp, Link } = this.config;
     AppInfo.callFunctionCheckLogin(() => {
-      if (name === FISH_GAME) this.openRooms();
+      if (name === FISH_GAME) this._openRooms();
       else if (isOpenInApp) GameLauncher.loadAndConnectSlot(gameId);
       else if (!platform.isBrowser) openWebGame(gameId);
       else if (Link && isWebAddress(Link)) globalThis.location.assign(Link);

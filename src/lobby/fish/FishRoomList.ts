@@ -33,8 +33,8 @@ export class FishRoomList extends CompoBase {
   static readonly POINT_SPACE = 300;
   static readonly POINT_Y = 330;
 
-  private moving?: gsap.core.Tween;
-  private readonly cards = new Map<FishRoom['key'], FishRoomButton>();
+  private _moving?: gsap.core.Tween;
+  private readonly _cards = new Map<FishRoom['key'], FishRoomButton>();
 
   constructor() {
     super();
@@ -43,10 +43,10 @@ export class FishRoomList extends CompoBase {
     const row = this.addChild(new Container());
     for (const room of fishRooms.filter(({ isOn }) => PreLoaderConfig.RoomConfig?.[isOn])) {
       const card = this._getRoom(room);
-      card.x = FishRoomList.POINT_X + FishRoomList.POINT_SPACE * this.cards.size;
-      this.cards.set(room.key, row.addChild(card));
+      card.x = FishRoomList.POINT_X + FishRoomList.POINT_SPACE * this._cards.size;
+      this._cards.set(room.key, row.addChild(card));
     }
-    const middle = FishRoomList.POINT_X + (FishRoomList.POINT_SPACE * (this.cards.size - 1)) / 2;
+    const middle = FishRoomList.POINT_X + (FishRoomList.POINT_SPACE * (this._cards.size - 1)) / 2;
     row.position.set(AppInfo.appRealWidth / 2 - middle, FishRoomList.POINT_Y);
     this.visible = false;
   }
@@ -54,56 +54,56 @@ export class FishRoomList extends CompoBase {
   showEffect(): void {
     this.visible = true;
     this.interactiveChildren = false;
-    this.move((card, delay, start) => {
+    this._move((card, delay, start) => {
       gsap.fromTo(card, { alpha: 0 }, { alpha: 1, duration: CARD_SECONDS });
       gsap.fromTo(card, { y: start }, { y: 0, duration: CARD_SECONDS, delay, ease: 'power2.out' });
     });
     // The second tap of a double tap on the game's icon opens no room, but a card that stands can be tapped.
-    this.afterMoves(() => (this.interactiveChildren = true), CARD_SECONDS);
-    this.cards.get('RoomVip')?.playEffect();
+    this._afterMoves(() => (this.interactiveChildren = true), CARD_SECONDS);
+    this._cards.get('RoomVip')?.playEffect();
   }
 
   hideEffect(): void {
     this.interactiveChildren = false;
-    this.move((card, delay, start) => {
+    this._move((card, delay, start) => {
       gsap.to(card, { alpha: 0, duration: CARD_SECONDS });
       // The last to come is the first to go.
-      gsap.to(card, { y: start, duration: CARD_SECONDS, delay: this.lastDelay - delay, ease: 'power2.in' });
+      gsap.to(card, { y: start, duration: CARD_SECONDS, delay: this._lastDelay - delay, ease: 'power2.in' });
     });
-    this.afterMoves(() => this.finishHide());
+    this._afterMoves(() => this._finishHide());
   }
 
   hideNow(): void {
-    this.moving?.kill();
-    this.finishHide();
+    this._moving?.kill();
+    this._finishHide();
   }
 
   /** Pauses the animations while the lobby is hidden. */
   rest(): void {
-    this.cards.get('RoomVip')?.stopEffect();
+    this._cards.get('RoomVip')?.stopEffect();
   }
 
   lockRoomBC(locks: RoomLock[]): void {
-    for (const { Key, Enable, Text } of locks) this.cards.get(Key as FishRoom['key'])?.updateButton(Enable, Text);
+    for (const { Key, Enable, Text } of locks) this._cards.get(Key as FishRoom['key'])?.updateButton(Enable, Text);
   }
 
-  private get lastDelay(): number {
-    return 0.1 * (this.cards.size - 1);
+  private get _lastDelay(): number {
+    return 0.1 * (this._cards.size - 1);
   }
 
-  private finishHide(): void {
+  private _finishHide(): void {
     this.visible = false;
     this.rest();
   }
 
   /** Only the last animation's end counts, because the player may reverse it half-way. */
-  private afterMoves(then: () => void, seconds = CARD_SECONDS + this.lastDelay): void {
-    this.moving?.kill();
-    this.moving = gsap.delayedCall(seconds, then);
+  private _afterMoves(then: () => void, seconds = CARD_SECONDS + this._lastDelay): void {
+    this._moving?.kill();
+    this._moving = gsap.delayedCall(seconds, then);
   }
 
-  private move(step: (card: FishRoomButton, delay: number, start: number) => void): void {
-    [...this.cards.values()].forEach((card, index) => {
+  private _move(step: (card: FishRoomButton, delay: number, start: number) => void): void {
+    [...this._cards.values()].forEach((card, index) => {
       stopTweensOf(card, 'y,alpha');
       step(card, 0.1 * index, index % 2 === 0 ? 720 : -500);
     });
@@ -123,10 +123,10 @@ export class FishRoomList extends CompoBase {
     const path = room.tracking && actionJoin[room.tracking];
     if (enable && path) ClientWebHelper.TrackPageView(path);
     if (AppInfo.myInfo.userID === 0) AppInfo.preLoader.popUpController.showPopupLogin();
-    else if (checkMinCoinPlay(room.key)) this.open(room);
+    else if (checkMinCoinPlay(room.key)) this._open(room);
   }
 
-  private open({ key, name }: FishRoom): void {
+  private _open({ key, name }: FishRoom): void {
     if (key === 'GameBC3D') {
       const page = PreLoaderConfig.PathToBC3DPage;
       if (page && isWebAddress(page)) globalThis.location.assign(page);

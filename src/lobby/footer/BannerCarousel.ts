@@ -31,12 +31,12 @@ const AFTER_SWIPE = 100;
 export class BannerCarousel extends CompoBase {
   static readonly WIDTH_MOVE = 406;
 
-  private readonly strip = new Container({ label: 'strip' });
-  private readonly timer = new Timer(PreLoaderConfig.TimeTweenBanner * 1000, 1, null, () => this.turn(1));
-  private readonly total: number;
-  private dots?: PageDots;
-  private index = 0;
-  private moves = 0;
+  private readonly _strip = new Container({ label: 'strip' });
+  private readonly _timer = new Timer(PreLoaderConfig.TimeTweenBanner * 1000, 1, null, () => this._turn(1));
+  private readonly _total: number;
+  private _dots?: PageDots;
+  private _index = 0;
+  private _moves = 0;
 
   constructor(records: BannerRecord[]) {
     super();
@@ -44,92 +44,92 @@ export class BannerCarousel extends CompoBase {
     this.label = 'bannerCarousel';
     const width = BannerCarousel.WIDTH_MOVE;
     const edges = Graphics.Rectangle(0, 0, width, HEIGHT, 0xffffff);
-    const window = new Container({ children: [this.strip, edges], hitArea: new Rectangle(0, 0, width, HEIGHT) });
+    const window = new Container({ children: [this._strip, edges], hitArea: new Rectangle(0, 0, width, HEIGHT) });
     window.mask = edges;
     this.addChild(window);
-    this.total = records.length;
+    this._total = records.length;
     // The first page is repeated after the last, so that the carousel loops without a jump.
-    const pages = this.total > 1 ? [...records, records[0]!] : records;
-    pages.forEach((record, i) => (this.strip.addChild(new BannerItem(record, width, HEIGHT)).x = i * width));
-    if (this.total > 1) this.initPaging(window);
+    const pages = this._total > 1 ? [...records, records[0]!] : records;
+    pages.forEach((record, i) => (this._strip.addChild(new BannerItem(record, width, HEIGHT)).x = i * width));
+    if (this._total > 1) this._initPaging(window);
   }
 
   /** Leaving a game has stopped the timer, and perhaps a slide half-way. */
   reTweenBanner(): void {
-    if (this.total > 1) this._scrollToIndex(this.index);
+    if (this._total > 1) this._scrollToIndex(this._index);
   }
 
   override dispose(): void {
     super.dispose();
-    this.timer.Stop();
-    gsap.killTweensOf(this.strip);
+    this._timer.Stop();
+    gsap.killTweensOf(this._strip);
     for (const child of this.removeChildren()) child.destroy({ children: true });
   }
 
-  private initPaging(window: Container): void {
+  private _initPaging(window: Container): void {
     const width = BannerCarousel.WIDTH_MOVE;
     const shade = Graphics.Rectangle(0, DOTS.y, width, DOTS.height, 0, 0.5);
     shade.eventMode = 'none';
-    this.dots = new PageDots(this.total);
-    this.dots.position.set(width / 2, DOTS.y + DOTS.height / 2);
-    window.addChild(shade, this.dots);
-    this.addChild(this.createArrow('_btnBack', 0, 0.8), this.createArrow('_btnNext', width, -0.8));
-    this.followSwipes(window);
-    this.timer.Start();
+    this._dots = new PageDots(this._total);
+    this._dots.position.set(width / 2, DOTS.y + DOTS.height / 2);
+    window.addChild(shade, this._dots);
+    this.addChild(this._createArrow('_btnBack', 0, 0.8), this._createArrow('_btnNext', width, -0.8));
+    this._followSwipes(window);
+    this._timer.Start();
   }
 
-  private createArrow(name: string, x: number, scaleX: number): Sprite {
+  private _createArrow(name: string, x: number, scaleX: number): Sprite {
     const arrow = new Sprite({ texture: texture('AtlasLobby', 'BtnNextRoom'), anchor: 0.5, label: name });
     arrow.position.set(x, HEIGHT / 2);
     arrow.scale.set(scaleX, 0.8);
-    makeButton(arrow, () => this.turn(name === '_btnNext' ? 1 : -1));
+    makeButton(arrow, () => this._turn(name === '_btnNext' ? 1 : -1));
     return arrow;
   }
 
-  private followSwipes(window: Container): void {
+  private _followSwipes(window: Container): void {
     const drag = new DragEvent(window);
     drag.onPress = (_event, isPressed) => {
       if (isPressed) {
-        this.timer.Stop();
-        this.moves = 0;
+        this._timer.Stop();
+        this._moves = 0;
       } else {
-        const way = this.moves > 0 ? -drag.offset.x : 0;
-        this.turn(way > SWIPE ? 1 : way < -SWIPE ? -1 : 0);
-        setTimeout(() => (this.strip.interactiveChildren = true), AFTER_SWIPE);
+        const way = this._moves > 0 ? -drag.offset.x : 0;
+        this._turn(way > SWIPE ? 1 : way < -SWIPE ? -1 : 0);
+        setTimeout(() => (this._strip.interactiveChildren = true), AFTER_SWIPE);
       }
     };
     drag.onDragMove = () => {
-      if (++this.moves >= SWIPE_MOVES) this.strip.interactiveChildren = false;
+      if (++this._moves >= SWIPE_MOVES) this._strip.interactiveChildren = false;
     };
   }
 
-  private turn(pages: number): void {
+  private _turn(pages: number): void {
     if (this.destroyed) return;
-    this.timer.Start(true);
-    if (gsap.isTweening(this.strip)) return;
-    this._scrollToIndex(this.index + pages);
+    this._timer.Start(true);
+    if (gsap.isTweening(this._strip)) return;
+    this._scrollToIndex(this._index + pages);
   }
 
   private _scrollToIndex(index: number): void {
     const width = BannerCarousel.WIDTH_MOVE;
-    this.timer.Start();
-    this.index = index;
+    this._timer.Start();
+    this._index = index;
     if (index < 0) {
-      this.index = this.total - 1;
-      this.strip.x = -this.total * width;
+      this._index = this._total - 1;
+      this._strip.x = -this._total * width;
     }
-    this.dots?.updateIndex(this.index);
-    this.interactiveChildren = this.strip.x === -this.index * width;
-    gsap.to(this.strip, {
-      x: -this.index * width,
+    this._dots?.updateIndex(this._index);
+    this.interactiveChildren = this._strip.x === -this._index * width;
+    gsap.to(this._strip, {
+      x: -this._index * width,
       duration: PAGE_SECONDS,
       ease: 'none',
       overwrite: true,
       onComplete: () => {
         this.interactiveChildren = true;
-        if (this.index < this.total) return;
-        this.index = 0;
-        this.strip.x = 0;
+        if (this._index < this._total) return;
+        this._index = 0;
+        this._strip.x = 0;
       },
     });
   }

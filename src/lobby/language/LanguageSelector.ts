@@ -50,43 +50,43 @@ const WITH_STRIP: SelectorLook = {
 export class LanguageSelector extends Container {
   protected readonly title: Text;
   protected readonly box = new Container({ label: 'language' });
-  private readonly flag = new Sprite({ anchor: 0.5 });
-  private readonly nameText: Text;
-  private readonly arrow = new Sprite({ texture: texture(ATLAS, 'arrowChoose'), anchor: 0.5 });
-  private readonly list = new Container({ label: 'languages', visible: false });
-  private readonly background: Graphics;
-  private readonly rows = new Container();
+  private readonly _flag = new Sprite({ anchor: 0.5 });
+  private readonly _nameText: Text;
+  private readonly _arrow = new Sprite({ texture: texture(ATLAS, 'arrowChoose'), anchor: 0.5 });
+  private readonly _list = new Container({ label: 'languages', visible: false });
+  private readonly _background: Graphics;
+  private readonly _rows = new Container();
   readonly onUpdateLang = new Observable();
-  private currentKey = '';
-  private opening?: gsap.core.Timeline;
+  private _currentKey = '';
+  private _opening?: gsap.core.Timeline;
 
-  constructor(private readonly look = WITH_STRIP) {
+  constructor(private readonly _look = WITH_STRIP) {
     super();
-    const { hasStrip, title, shown, rows } = look;
+    const { hasStrip, title, shown, rows } = _look;
     if (hasStrip) this.addChild(new Sprite(texture(ATLAS, 'bgChooseLanguage'))).height = STRIP_HEIGHT;
     this.title = this.addChild(new Text({ style: toTextStyle(title), anchor: { x: 0, y: 0.5 } }));
     this.title.position.set(20, STRIP_HEIGHT / 2);
 
     const plate = new Sprite(texture(ATLAS, 'bgDropDownList'));
-    const flag = roundFlag(this.flag, shown);
+    const flag = roundFlag(this._flag, shown);
     flag.position.copyFrom(shown);
-    this.nameText = nameLabel(shown.fontSize, shown.x + shown.nameX, shown.y);
-    this.arrow.position.set(plate.width - 10 - this.arrow.width / 2, plate.height / 2);
-    this.addChild(this.box).addChild(this.list, plate, flag, this.nameText, this.arrow);
+    this._nameText = nameLabel(shown.fontSize, shown.x + shown.nameX, shown.y);
+    this._arrow.position.set(plate.width - 10 - this._arrow.width / 2, plate.height / 2);
+    this.addChild(this.box).addChild(this._list, plate, flag, this._nameText, this._arrow);
     this.box.interactButtonMode = true;
     this.box.pointerTap(() => this._openCtnChoose());
 
     this._addItemLang(plate.width);
     const halfRow = rows.radius + rows.gap / 2;
     const height = PreLoaderConfig.LanguageOptionConfig.length * 2 * halfRow;
-    const list = new LongList(this.rows, plate.width, height, ROOM);
+    const list = new LongList(this._rows, plate.width, height, ROOM);
     list.y = rows.y - halfRow;
     const bottom = list.y + list.height;
-    this.background = Graphics.RoundedRect(0, 0, plate.width, bottom, 5, 0x2a1266, 1, 2, 0xffd95c);
+    this._background = Graphics.RoundedRect(0, 0, plate.width, bottom, 5, 0x2a1266, 1, 2, 0xffd95c);
     // Taps between the rows must not reach the screen behind.
-    this.background.interactive = true;
-    this.list.addChild(this.background, list);
-    this.list.y = plate.height / 2;
+    this._background.interactive = true;
+    this._list.addChild(this._background, list);
+    this._list.y = plate.height / 2;
     this.updateLang();
   }
 
@@ -101,11 +101,11 @@ export class LanguageSelector extends Container {
   }
 
   selectLang({ key, image, name }: LanguageOption): void {
-    this.flag.texture = this._getFlag(image);
-    this.nameText.text = name.toUpperCase();
-    fitWidth(this.nameText, this.arrow.x - this.arrow.width / 2 - this.nameText.x - NAME_MARGIN);
-    if (key === this.currentKey) return;
-    this.currentKey = key;
+    this._flag.texture = this._getFlag(image);
+    this._nameText.text = name.toUpperCase();
+    fitWidth(this._nameText, this._arrow.x - this._arrow.width / 2 - this._nameText.x - NAME_MARGIN);
+    if (key === this._currentKey) return;
+    this._currentKey = key;
     this.onUpdateLang.notifyObservers();
   }
 
@@ -115,12 +115,12 @@ export class LanguageSelector extends Container {
 
   private _addItemLang(listWidth: number): void {
     const options = PreLoaderConfig.LanguageOptionConfig;
-    const { x, radius, gap } = this.look.rows;
+    const { x, radius, gap } = this._look.rows;
     options.forEach((option, index) => {
-      const row = this.rows.addChild(this._getItemLang(option, listWidth - x));
+      const row = this._rows.addChild(this._getItemLang(option, listWidth - x));
       row.position.set(x, (index + 0.5) * (2 * radius + gap));
       if (index === options.length - 1) return;
-      const line = this.rows.addChild(new Sprite({ texture: texture(ATLAS, 'lineViolet'), anchor: 0.5 }));
+      const line = this._rows.addChild(new Sprite({ texture: texture(ATLAS, 'lineViolet'), anchor: 0.5 }));
       line.position.set(listWidth / 2, row.y + radius + 10);
     });
     const shown = options.find(({ key }) => key === AppInfo.gameSetting.language?.key) ?? options[0];
@@ -128,7 +128,7 @@ export class LanguageSelector extends Container {
   }
 
   private _getItemLang(option: LanguageOption, width: number): Container {
-    const { rows } = this.look;
+    const { rows } = this._look;
     const row = new Container({ label: `language_${option.key}` });
     const flag = new Sprite({ texture: this._getFlag(option.image), anchor: 0.5 });
     row.addChild(roundFlag(flag, rows));
@@ -150,27 +150,27 @@ export class LanguageSelector extends Container {
   }
 
   private _openCtnChoose(): void {
-    if (this.opening?.isActive()) return;
-    if (this.list.visible) this._hideChoose();
+    if (this._opening?.isActive()) return;
+    if (this._list.visible) this._hideChoose();
     else this._showChoose();
   }
 
   private _showChoose(): void {
-    this.opening ??= this.createOpening();
-    this.list.visible = true;
-    this.opening.restart();
-    this.arrow.rotation = Math.PI;
+    this._opening ??= this._createOpening();
+    this._list.visible = true;
+    this._opening.restart();
+    this._arrow.rotation = Math.PI;
   }
 
   private _hideChoose(): void {
-    this.opening?.reverse();
-    this.arrow.rotation = 0;
+    this._opening?.reverse();
+    this._arrow.rotation = 0;
   }
 
-  private createOpening(): gsap.core.Timeline {
-    const opening = gsap.timeline({ paused: true, onReverseComplete: () => void (this.list.visible = false) });
-    opening.fromTo(this.background, { scaleY: 0 }, { scaleY: 1, duration: 0.25, ease: 'none' });
-    const { children } = this.rows;
+  private _createOpening(): gsap.core.Timeline {
+    const opening = gsap.timeline({ paused: true, onReverseComplete: () => void (this._list.visible = false) });
+    opening.fromTo(this._background, { scaleY: 0 }, { scaleY: 1, duration: 0.25, ease: 'none' });
+    const { children } = this._rows;
     const each = 0.5 / children.length;
     children.forEach((child, index) => {
       opening.fromTo(child, { alpha: 0 }, { alpha: 1, duration: each }, 0.125 + (index * each) / 2);

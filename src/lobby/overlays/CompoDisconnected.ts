@@ -42,10 +42,10 @@ const boxTexture = drawnTexture(WIDTH, HEIGHT, (context) => {
 
 /** Covers the whole app while the connection is in trouble. It has no buttons: whoever shows it takes it away. */
 export class CompoDisconnected extends BuiltCompo {
-  private readonly maskForReconnect = Graphics.Rectangle(0, 0, AppInfo.appRealWidth, AppInfo.appRealHeight, 0, 0.5);
-  private readonly box = new Container({ label: 'box' });
-  private readonly textTitle = new Text({ anchor: 0.5, style: bold('14pt') });
-  private readonly textContent = new Text({
+  private readonly _maskForReconnect = Graphics.Rectangle(0, 0, AppInfo.appRealWidth, AppInfo.appRealHeight, 0, 0.5);
+  private readonly _box = new Container({ label: 'box' });
+  private readonly _textTitle = new Text({ anchor: 0.5, style: bold('14pt') });
+  private readonly _textContent = new Text({
     anchor: 0.5,
     style: toTextStyle({
       fontFamily: fontName('OpenSans'),
@@ -57,22 +57,22 @@ export class CompoDisconnected extends BuiltCompo {
       wordWrapWidth: WIDTH - 40,
     }),
   });
-  private readonly txtTic = new Text({ anchor: { x: 0, y: 0.5 }, style: bold('15pt') });
-  private readonly timer = new Timer(1000, 0, () => this.onTickerTest());
+  private readonly _txtTic = new Text({ anchor: { x: 0, y: 0.5 }, style: bold('15pt') });
+  private readonly _timer = new Timer(1000, 0, () => this.onTickerTest());
 
   constructor() {
     super();
     this.name = 'compoDisconnected';
     // Leaving a game must not stop the dots over it.
-    this.timer.outlivesGames = true;
-    this.maskForReconnect.eventMode = 'none';
+    this._timer.outlivesGames = true;
+    this._maskForReconnect.eventMode = 'none';
     const middle = (HEIGHT + HEADER) / 2;
-    this.textTitle.position.set(WIDTH / 2, HEADER / 2);
-    this.textContent.position.set(WIDTH / 2, middle - 20);
-    this.txtTic.position.set(WIDTH / 2 - 12, middle + 25);
-    this.box.addChild(new Sprite(boxTexture()), this.textTitle, this.textContent, this.txtTic);
-    this.box.position.set((AppInfo.appRealWidth - WIDTH) / 2, (AppInfo.appRealHeight - HEIGHT) / 2);
-    this.addChild(this.maskForReconnect, this.box);
+    this._textTitle.position.set(WIDTH / 2, HEADER / 2);
+    this._textContent.position.set(WIDTH / 2, middle - 20);
+    this._txtTic.position.set(WIDTH / 2 - 12, middle + 25);
+    this._box.addChild(new Sprite(boxTexture()), this._textTitle, this._textContent, this._txtTic);
+    this._box.position.set((AppInfo.appRealWidth - WIDTH) / 2, (AppInfo.appRealHeight - HEIGHT) / 2);
+    this.addChild(this._maskForReconnect, this._box);
     this.visible = false;
   }
 
@@ -82,7 +82,7 @@ export class CompoDisconnected extends BuiltCompo {
 
   showReconnectEffect(): void {
     this._show('ReconnectMessage');
-    this.timer.Start();
+    this._timer.Start();
   }
 
   showEffectLoginOtherSession(): void {
@@ -95,12 +95,12 @@ export class CompoDisconnected extends BuiltCompo {
 
   override hide(): void {
     this.visible = false;
-    this.timer.Stop();
+    this._timer.Stop();
   }
 
   onTickerTest(): void {
     dots = (dots + 1) % MOST_DOTS;
-    this.txtTic.text = '.'.repeat(dots + 1);
+    this._txtTic.text = '.'.repeat(dots + 1);
   }
 
   override dispose(): void {
@@ -115,7 +115,7 @@ export class CompoDisconnected extends BuiltCompo {
 
   private _show(message: string): void {
     this.visible = true;
-    this.textTitle.text = messageText('txtHeaderDisconnect');
-    this.textContent.text = messageText(message);
+    this._textTitle.text = messageText('txtHeaderDisconnect');
+    this._textContent.text = messageText(message);
   }
 }

@@ -38,65 +38,65 @@ const noteStyle: TextStyleRecord = {
 
 /** The first screen on which the player can act: three sign-in methods, and the language. */
 export class LoginScreen extends LoginScreenBase {
-  private readonly group = new Container({ label: 'signIn', x: 1000, y: 200 });
-  private readonly note = new MultiStyleText('', { default: noteStyle, b: { ...noteStyle, fill: 0xffe14a } });
-  private readonly errorText = new Text({ style: toTextStyle(errorStyle()), anchor: { x: 0.5, y: 0 } });
-  private readonly btnFacebook = signInButton('btnFacebook', 'btnBlue', 36, 0x0b2a6b);
-  private readonly btnPlayNow = signInButton('btnPlayNow', 'btnGreen', 45, 0x0a3a12);
-  private readonly btnAccount = new AccountButton();
-  private readonly language = new LanguageSelectorLogin();
-  private bonus?: ConfigServerRecord['Facebook'];
+  private readonly _group = new Container({ label: 'signIn', x: 1000, y: 200 });
+  private readonly _note = new MultiStyleText('', { default: noteStyle, b: { ...noteStyle, fill: 0xffe14a } });
+  private readonly _errorText = new Text({ style: toTextStyle(errorStyle()), anchor: { x: 0.5, y: 0 } });
+  private readonly _btnFacebook = signInButton('btnFacebook', 'btnBlue', 36, 0x0b2a6b);
+  private readonly _btnPlayNow = signInButton('btnPlayNow', 'btnGreen', 45, 0x0a3a12);
+  private readonly _btnAccount = new AccountButton();
+  private readonly _language = new LanguageSelectorLogin();
+  private _bonus?: ConfigServerRecord['Facebook'];
 
   constructor() {
     super();
     this.name = 'loginScreen';
-    this.addChild(new Sprite(texture(ATLAS, 'bgLogin')), this.group, this.language);
-    this.initButtons();
-    this.note.anchor.set(0.5, 1);
-    this.note.x = -100;
-    this.group.addChild(this.note, this.btnFacebook, this.btnPlayNow, this.btnAccount, this.errorText);
-    this.language.position.set(950, 0);
-    this.language.onUpdateLang.add(() => this._updateLang());
+    this.addChild(new Sprite(texture(ATLAS, 'bgLogin')), this._group, this._language);
+    this._initButtons();
+    this._note.anchor.set(0.5, 1);
+    this._note.x = -100;
+    this._group.addChild(this._note, this._btnFacebook, this._btnPlayNow, this._btnAccount, this._errorText);
+    this._language.position.set(950, 0);
+    this._language.onUpdateLang.add(() => this._updateLang());
     this._updateLang();
     ClientWebHelper.GetConfigServer(({ Code, Data }) => {
       if (Code !== ErrorCode.WEBHelper.SUCCESS) return;
-      this.bonus = Data?.Facebook;
-      this.showBonus();
+      this._bonus = Data?.Facebook;
+      this._showBonus();
     });
   }
 
   updateTextBonusCoinLogin(text: string): void {
-    this.note.visible = true;
-    this.note.text = text;
+    this._note.visible = true;
+    this._note.text = text;
   }
 
   protected override _showError(text: string): void {
-    this.errorText.text = text;
+    this._errorText.text = text;
   }
 
-  private initButtons(): void {
-    const facebook = this.btnFacebook;
+  private _initButtons(): void {
+    const facebook = this._btnFacebook;
     facebook.position.set(0, 120);
     facebook.addChild(new Sprite({ texture: ownTexture(ATLAS, 'iconFB'), anchor: 0.5, x: -130, y: -8 }));
     facebook.pointerTap(() => this.loginFB());
-    const playNow = this.btnPlayNow;
+    const playNow = this._btnPlayNow;
     playNow.y = facebook.y + facebook.height / 2 + playNow.height / 2 + BUTTON_GAP;
     playNow.pointerTap(() => this.loginPlayNow());
-    this.btnAccount.y = playNow.y + playNow.height / 2 + 62;
-    this.errorText.y = this.btnAccount.y + 42;
+    this._btnAccount.y = playNow.y + playNow.height / 2 + 62;
+    this._errorText.y = this._btnAccount.y + 42;
   }
 
   /** The player may have chosen another language on this very screen. */
   private _updateLang(): void {
-    this.language.updateLang();
-    writeLabel(this.btnFacebook, languageText('key_text_login_fb'), { x: 20, y: -5 });
-    writeLabel(this.btnPlayNow, languageText('key_text_play_now'), { x: 0, y: -8 });
-    this.btnAccount.updateText();
-    this.showBonus();
+    this._language.updateLang();
+    writeLabel(this._btnFacebook, languageText('key_text_login_fb'), { x: 20, y: -5 });
+    writeLabel(this._btnPlayNow, languageText('key_text_play_now'), { x: 0, y: -8 });
+    this._btnAccount.updateText();
+    this._showBonus();
   }
 
-  private showBonus(): void {
-    const { bonus } = this;
+  private _showBonus(): void {
+    const { _bonus: bonus } = this;
     if (!bonus?.BonusNewUserSocialIsEnable) return;
     const { BonusNewUserSocialText: en = '', BonusNewUserSocialTextkm: km, BonusNewUserSocialTextth: th } = bonus;
     this.updateTextBonusCoinLogin(inChosenLanguage({ en, km, th }));

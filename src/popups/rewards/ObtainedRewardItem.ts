@@ -65,8 +65,8 @@ export class ObtainedRewardItem extends CompoBase {
   private readonly _txtItem = this.addChild(amountText());
   private readonly _bgTitle = this.addChild(centred('bgTitle'));
   private readonly _txtTitle = this.addChild(amountText());
-  private readonly effectParticle = this.addChild(new CoinParticleEffect(SPARKLE));
-  private picture?: string;
+  private readonly _effectParticle = this.addChild(new CoinParticleEffect(SPARKLE));
+  private _picture?: string;
 
   constructor() {
     super();
@@ -76,22 +76,22 @@ export class ObtainedRewardItem extends CompoBase {
     this._txtItem.y = this._bgText.y + 2;
     this._bgTitle.y = 7 - this._itemBG.height / 2;
     this._txtTitle.y = this._bgTitle.y - 3;
-    this.effectParticle.init();
+    this._effectParticle.init();
   }
 
   updateItem(reward: Award): void {
     this.visible = true;
-    this.showAmount(reward);
+    this._showAmount(reward);
     this._setImageItem(reward.Image);
 
     this._bgTitle.visible = this._txtTitle.visible = !!reward.Title;
     this._txtTitle.text = reward.Title ?? '';
     fitWidth(this._txtTitle, this._bgTitle.width - 10);
-    this.sparkle();
+    this._sparkle();
   }
 
   /** A picture that is larger than the frame would cover it and the texts. */
-  private showPicture(picture: Texture): void {
+  private _showPicture(picture: Texture): void {
     const size = Math.max(picture.width, picture.height);
     const frame = this._itemBG.width;
     this._item.texture = picture;
@@ -99,7 +99,7 @@ export class ObtainedRewardItem extends CompoBase {
     this._item.visible = true;
   }
 
-  private showAmount({ Type = ItemComplete.VongQuay, Value = 0, Text: text }: Award): void {
+  private _showAmount({ Type = ItemComplete.VongQuay, Value = 0, Text: text }: Award): void {
     const amounts: Record<number, [frame: string | undefined, text: string]> = {
       [ItemComplete.Xu]: ['itemDefault', `${FormatNumber(Value)} ${PreLoaderConfig.currency ?? ''}`],
       [ItemComplete.EXP]: ['bgItem', `${FormatNumber(Value)} EXP`],
@@ -113,33 +113,33 @@ export class ObtainedRewardItem extends CompoBase {
   }
 
   _setImageItem(address?: string): void {
-    this.picture = address;
+    this._picture = address;
     this._item.visible = false;
     if (!address) return;
     void loadPortalPicture(address).then((picture) => {
       // The item may show another reward by now.
-      if (!picture || this.destroyed || this.picture !== address) return;
+      if (!picture || this.destroyed || this._picture !== address) return;
       platform.hideSpinner();
-      this.showPicture(picture);
+      this._showPicture(picture);
       this._itemBG.texture = texture(ATLAS, 'bgItem');
     });
   }
 
-  private sparkle(): void {
-    this.stopSparkle();
-    this.effectParticle.playParticle(START.x, START.y);
-    const owner = this.effectParticle._emitter?.ownerPos;
+  private _sparkle(): void {
+    this._stopSparkle();
+    this._effectParticle.playParticle(START.x, START.y);
+    const owner = this._effectParticle._emitter?.ownerPos;
     if (owner) gsap.to(owner, { keyframes: ROUND, duration: ROUND_TIME, ease: 'none', repeat: -1 });
   }
 
-  private stopSparkle(): void {
-    const owner = this.effectParticle._emitter?.ownerPos;
+  private _stopSparkle(): void {
+    const owner = this._effectParticle._emitter?.ownerPos;
     if (owner) stopTweensOf(owner);
-    this.effectParticle.stopParticle();
+    this._effectParticle.stopParticle();
   }
 
   hide(): void {
     this.visible = false;
-    this.stopSparkle();
+    this._stopSparkle();
   }
 }

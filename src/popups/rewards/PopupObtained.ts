@@ -22,8 +22,8 @@ export class PopupObtained extends RewardPopup {
   private readonly _contentTop = new ObtainedRewardList();
   private readonly _contentBot = new VipProgress();
 
-  constructor(private readonly controller: PopUpControllerPort) {
-    super(WIDTH, HEIGHT, ' ', undefined, controller);
+  constructor(private readonly _controller: PopUpControllerPort) {
+    super(WIDTH, HEIGHT, ' ', undefined, _controller);
     this.name = 'popupObtained';
     switches.add(this);
   }
@@ -47,27 +47,27 @@ export class PopupObtained extends RewardPopup {
     this.listData = Array.isArray(data) ? data : [data];
     this._indexDataShow = 0;
     this.staysOpen = false;
-    this.showRecord();
+    this._showRecord();
   }
 
   showNextData(): void {
     this._indexDataShow++;
-    this.showRecord();
+    this._showRecord();
   }
 
   closePopup(): void {
     const newLevel = this.listData[this._indexDataShow]?.NewLevelVip;
     this.hide();
     if (newLevel) {
-      this.controller.showPopupVipUp(newLevel);
+      this._controller.showPopupVipUp(newLevel);
       return;
     }
-    this.controller.onShowPopup?.(this);
+    this._controller.onShowPopup?.(this);
     this.showNextData();
   }
 
   /** Without a record left the popup goes, and the stack is as it was before. */
-  private showRecord(): void {
+  private _showRecord(): void {
     const record = this.listData[this._indexDataShow];
     if (!record) {
       this.hide();

@@ -42,12 +42,12 @@ const STARS: CoinParticleConfig = {
 /** The congratulation on a new VIP level, with what it brings. */
 export class PopupVipUp extends RewardPopup {
   private readonly _iconVip = new VipUpIcon();
-  private readonly effectParticle = new CoinParticleEffect(STARS);
+  private readonly _effectParticle = new CoinParticleEffect(STARS);
   private readonly _content = new Container({ label: 'benefits' });
   private _scrollArea?: ScrollArea;
 
-  constructor(private readonly controller: PopUpControllerPort) {
-    super(883, 574, ' ', undefined, controller);
+  constructor(private readonly _controller: PopUpControllerPort) {
+    super(883, 574, ' ', undefined, _controller);
     this.name = 'popupVipUp';
   }
 
@@ -62,8 +62,8 @@ export class PopupVipUp extends RewardPopup {
   override initContent(): void {
     super.initContent();
     this._iconVip.position.set(this._w / 2, 180);
-    this.effectParticle.init();
-    this.effectParticle.position.copyFrom(this._iconVip.position);
+    this._effectParticle.init();
+    this._effectParticle.position.copyFrom(this._iconVip.position);
     const panel = new NineSliceSprite({
       texture: texture('AtlasPopupBrisa', 'bgCongratulations'),
       ...sliceBorders(10),
@@ -72,7 +72,7 @@ export class PopupVipUp extends RewardPopup {
     this._scrollArea = new ScrollArea(this._content, { scrollY: false });
     this._scrollArea.width = ROW_WIDTH - 4;
     this._scrollArea.height = ROW_HEIGHT;
-    this.addChild(panel, this.effectParticle, this._iconVip, this._scrollArea);
+    this.addChild(panel, this._effectParticle, this._iconVip, this._scrollArea);
     this.centre(panel, ROW_Y);
     this.centre(this._scrollArea, ROW_Y);
   }
@@ -81,7 +81,7 @@ export class PopupVipUp extends RewardPopup {
     super.show();
     this.updateItems(data.Info ?? []);
     this._iconVip.updateIconVip(data.VipName);
-    this.effectParticle.playParticle(1, 1);
+    this._effectParticle.playParticle(1, 1);
   }
 
   updateItems(list: NonNullable<NewVipLevel['Info']>): void {
@@ -97,12 +97,12 @@ export class PopupVipUp extends RewardPopup {
 
   closePopup(): void {
     this.hide();
-    this.controller.showPopupObtainedNextData();
+    this._controller.showPopupObtainedNextData();
   }
 
   protected override finishHide(): void {
     this._iconVip.hideIcon();
-    this.effectParticle.stopParticle();
+    this._effectParticle.stopParticle();
     super.finishHide();
   }
 

@@ -25,42 +25,42 @@ const SWEEP = 2;
 /** A VIP level's icon before a turning circle, with a light that runs over it, and the level's name. */
 abstract class VipIcon extends SingleUseCompo {
   private readonly _cricle = new Sprite({ texture: texture(LIGHT_ATLAS, 'cricle'), anchor: 0.5 });
-  private readonly icon = new Container();
+  private readonly _icon = new Container();
   private readonly _iconVip = new Sprite({ texture: vipPicture(0), anchor: 0.5 });
-  private readonly iconMask = new Sprite({ texture: vipPicture(0), anchor: 0.5 });
-  private readonly light = new Sprite({ anchor: 0.5 });
+  private readonly _iconMask = new Sprite({ texture: vipPicture(0), anchor: 0.5 });
+  private readonly _light = new Sprite({ anchor: 0.5 });
   private readonly _name: Text;
 
   constructor(look: VipIconLook) {
     super();
     // A game's atlas is there only while that game is open.
-    this.light.texture = texture(hasTexture(look.atlas, 'Light') ? look.atlas : LIGHT_ATLAS, 'Light');
+    this._light.texture = texture(hasTexture(look.atlas, 'Light') ? look.atlas : LIGHT_ATLAS, 'Light');
     this._cricle.scale.set(look.circleScale);
-    this.icon.scale.set(look.iconScale);
-    this.icon.addChild(this._iconVip, this.light, this.iconMask);
+    this._icon.scale.set(look.iconScale);
+    this._icon.addChild(this._iconVip, this._light, this._iconMask);
     // By its shape: the colours of the icon would let the light through in some places only.
-    this.light.setMask({ mask: this.iconMask, channel: 'alpha' });
+    this._light.setMask({ mask: this._iconMask, channel: 'alpha' });
     this._name = new Text({ style: toTextStyle(look.nameStyle), anchor: { x: 0.5, y: 0 } });
     this._name.y = look.nameY;
-    this.addChild(this._cricle, this.icon, this._name);
+    this.addChild(this._cricle, this._icon, this._name);
   }
 
   /** Stops the motion. */
   hideIcon(): void {
     gsap.killTweensOf(this._cricle);
-    gsap.killTweensOf(this.light);
+    gsap.killTweensOf(this._light);
   }
 
   protected showLevel(name: string, picture: Texture, clockwise: boolean): void {
     this.hideIcon();
     this._name.text = name;
     this._iconVip.texture = picture;
-    this.iconMask.texture = picture;
+    this._iconMask.texture = picture;
     this._cricle.rotation = 0;
     const rotation = clockwise ? Math.PI * 2 : -Math.PI * 2;
     gsap.to(this._cricle, { rotation, duration: TURN, ease: 'none', repeat: -1 });
-    const way = (picture.width + this.light.texture.width) / 2;
-    gsap.fromTo(this.light, { x: -way }, { x: way, duration: SWEEP, ease: 'none', repeat: -1 });
+    const way = (picture.width + this._light.texture.width) / 2;
+    gsap.fromTo(this._light, { x: -way }, { x: way, duration: SWEEP, ease: 'none', repeat: -1 });
   }
 }
 

@@ -34,12 +34,12 @@ export class VipUpRewardItem extends CompoBase {
 
   updateItem({ Title, Value }: { Title: string; Value: string | number }, isLast: boolean): void {
     this._line.visible = !isLast;
-    this.showText(this._text, Title, TITLE_SIZE, 10);
-    this.showText(this._value, String(Value), VALUE_SIZE, 50);
+    this._showText(this._text, Title, TITLE_SIZE, 10);
+    this._showText(this._value, String(Value), VALUE_SIZE, 50);
   }
 
   /** A text that must shrink stays in the middle of its line. */
-  private showText(text: Text, value: string, size: number, top: number): void {
+  private _showText(text: Text, value: string, size: number, top: number): void {
     text.style.fontSize = size;
     text.text = value;
     const line = text.height;

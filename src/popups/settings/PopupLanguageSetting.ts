@@ -43,8 +43,8 @@ interface Choice {
 export class PopupLanguageSetting extends PopupBase {
   callback?: () => void;
 
-  private readonly rows = new Container({ label: 'languages' });
-  private choices: Choice[] = [];
+  private readonly _rows = new Container({ label: 'languages' });
+  private _choices: Choice[] = [];
   private _itemSelected?: Sprite;
 
   constructor(owner: PopupOwner) {
@@ -95,10 +95,10 @@ export class PopupLanguageSetting extends PopupBase {
   }
 
   override initContent(): void {
-    this._itemSelected = this.rows.addChild(new Sprite(texture(ATLAS, 'itemActive')));
-    this.choices = PreLoaderConfig.LanguageOptionConfig.map((config, index) => this.makeChoice(config, index));
-    const height = this.choices.length * (texture(ATLAS, 'radioButtonNormal').height + ROW_GAP);
-    const list = this.addChild(new LongList(this.rows, this._w, height, LONGEST_LIST));
+    this._itemSelected = this._rows.addChild(new Sprite(texture(ATLAS, 'itemActive')));
+    this._choices = PreLoaderConfig.LanguageOptionConfig.map((config, index) => this._makeChoice(config, index));
+    const height = this._choices.length * (texture(ATLAS, 'radioButtonNormal').height + ROW_GAP);
+    const list = this.addChild(new LongList(this._rows, this._w, height, LONGEST_LIST));
     list.y = (this._h - list.height) / 2;
 
     const agree = this.addChild(new TextureButton(texture(ATLAS, 'BtnAgreeNomal'), undefined, undefined, 'btnAgree'));
@@ -110,8 +110,8 @@ export class PopupLanguageSetting extends PopupBase {
     const note = this.addChild(new Text({ text: listText('ChangeSetting'), style, anchor: { x: 0.5, y: 0 } }));
     note.position.set(this._w / 2, agree.y + agree.height + 10);
 
-    const [first] = this.choices;
-    if (first) this.select(first);
+    const [first] = this._choices;
+    if (first) this._select(first);
   }
 
   override show(callback?: unknown): void {
@@ -140,14 +140,14 @@ export class PopupLanguageSetting extends PopupBase {
   }
 
   getRdoSelected(): LanguageOption | undefined {
-    return this.choices.find(({ radio }) => radio.selected)?.config;
+    return this._choices.find(({ radio }) => radio.selected)?.config;
   }
 
   getRdoByName(key: string | undefined): RadioButton | undefined {
-    return this.choices.find(({ config }) => config.key === key)?.radio;
+    return this._choices.find(({ config }) => config.key === key)?.radio;
   }
 
-  private makeChoice(config: LanguageOption, index: number): Choice {
+  private _makeChoice(config: LanguageOption, index: number): Choice {
     const radio = RadioButton.FromTexture(texture(ATLAS, 'radioButtonNormal'), texture(ATLAS, 'radioButtonActive'));
     radio.name = `language_${config.key}`;
     radio.setInfo(index, config.key, GROUP);
@@ -171,18 +171,18 @@ export class PopupLanguageSetting extends PopupBase {
 
     const choice = { config, radio, label, name };
     radio.onSelected = () => this._onSelected(choice);
-    label.mouseclick = () => this.select(choice);
-    this.rows.addChild(label, radio);
+    label.mouseclick = () => this._select(choice);
+    this._rows.addChild(label, radio);
     return choice;
   }
 
-  private select({ radio }: Choice): void {
+  private _select({ radio }: Choice): void {
     radio.selected = true;
   }
 
   private _onSelected({ config, radio }: Choice): void {
     const names = PreLoaderConfig.ChangeTextLanguage ? PreLoaderConfig.TextPopupLanguage?.[config.key] : undefined;
-    if (names) this.choices.forEach(({ name }, index) => (name.text = names[index] ?? name.text));
+    if (names) this._choices.forEach(({ name }, index) => (name.text = names[index] ?? name.text));
     if (!this._itemSelected) return;
     this._itemSelected.scale.x = 1.3;
     this._itemSelected.position.set(radio.x - 460, radio.y - 8);

@@ -21,21 +21,21 @@ export class PopupSettingLobbyForStyle extends StylePopupBase {
   private _ctnMain?: UIStackContainer;
   private _btnLogout?: LabelButton;
   private _ctnMail?: Container;
-  private rows: SettingRow[] = [];
+  private _rows: SettingRow[] = [];
 
-  constructor(private readonly controller: PopUpControllerPort) {
-    super(867, 608, listText('Popup_Setting').toUpperCase(), undefined, controller);
+  constructor(private readonly _controller: PopUpControllerPort) {
+    super(867, 608, listText('Popup_Setting').toUpperCase(), undefined, _controller);
     this.name = 'popupSettingLobbyForStyle';
   }
 
   override initContent(): void {
     this.addBackgroundBorder();
-    this.rows = settingEntries().map(([key, entry]) => new SettingRow(key, entry));
-    const column = Math.max(SWITCH_COLUMN, ...this.rows.map((row) => row.getMaxWidthText()));
-    for (const row of this.rows) row.updatePosSwitchBox(column, 0);
+    this._rows = settingEntries().map(([key, entry]) => new SettingRow(key, entry));
+    const column = Math.max(SWITCH_COLUMN, ...this._rows.map((row) => row.getMaxWidthText()));
+    for (const row of this._rows) row.updatePosSwitchBox(column, 0);
     this._ctnMain = this.addChild(new UIStackContainer());
     this._ctnMain.space = 20;
-    if (this.rows.length) this._ctnMain.addChild(...this.rows);
+    if (this._rows.length) this._ctnMain.addChild(...this._rows);
     this._ctnMain.position.set((this._w - this._ctnMain.width) / 2, (this._h - this._ctnMain.height) / 2);
 
     const style = { fontFamily: 'Arial', fontSize: 30, fontWeight: 'bold', fill: 0xffffff } as const;
@@ -50,12 +50,12 @@ export class PopupSettingLobbyForStyle extends StylePopupBase {
 
   override show(): void {
     if (this._btnLogout) this._btnLogout.visible = AppInfo.myInfo.userID !== 0;
-    for (const row of this.rows) row.refresh();
+    for (const row of this._rows) row.refresh();
     super.show();
   }
 
   _onClickLogout(): void {
-    askToSignOut(this.controller);
+    askToSignOut(this._controller);
   }
 
   /** A line with a contact; a tap leaves the app for its page. */

@@ -24,20 +24,20 @@ export class SettingRow extends Container {
   private readonly _switchBox: SwitchBox;
 
   constructor(
-    private readonly key: string,
-    private readonly entry: SettingEntry,
+    private readonly _key: string,
+    private readonly _entry: SettingEntry,
   ) {
-    super({ label: entry.name });
+    super({ label: _entry.name });
     // The configuration may give a key of the language's texts.
-    const text = languageText(entry.displayText, entry.displayText);
+    const text = languageText(_entry.displayText, _entry.displayText);
     this._txtMain = this.addChild(
       new Text({ text, style: toTextStyle({ fontFamily: 'Arial', fontSize: 26, fill: 0xffffff }) }),
     );
-    const texts = key === 'FPS' ? [entry.SwitchTextOn, entry.SwitchTextOff] : [];
+    const texts = _key === 'FPS' ? [_entry.SwitchTextOn, _entry.SwitchTextOff] : [];
     this._switchBox = this.addChild(
-      new SwitchBox({ on: look('On'), off: look('Off') }, texts[0], texts[1], entry.name),
+      new SwitchBox({ on: look('On'), off: look('Off') }, texts[0], texts[1], _entry.name),
     );
-    this._switchBox.obsClickBox.add(() => toggleSetting(this.key, this.entry));
+    this._switchBox.obsClickBox.add(() => toggleSetting(this._key, this._entry));
     this._txtMain.x = PADDING;
     this._txtMain.y = (this._switchBox.height - this._txtMain.height) / 2;
     this.refresh();
@@ -59,6 +59,6 @@ export class SettingRow extends Container {
 
   /** Other screens change settings too. */
   refresh(): void {
-    this._switchBox.selected = isSettingOn(this.key, this.entry);
+    this._switchBox.selected = isSettingOn(this._key, this._entry);
   }
 }

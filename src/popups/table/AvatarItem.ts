@@ -54,14 +54,14 @@ const yellowText = (): Text =>
 
 /** A player in a list: picture, name, coins and level. A short tap opens the player's card. */
 export class AvatarItem extends SingleUseCompo {
-  private readonly mainMovie = this.addChild(new Container(HOME));
+  private readonly _mainMovie = this.addChild(new Container(HOME));
   private readonly _picture = new AvatarPicture(PICTURE, { rim: DISC });
   private readonly _txtNickName = new Text({ anchor: 0.5 });
   private readonly _txtCoin = yellowText();
   private readonly _iconCoin = new Sprite(texture('AtlasButtonFunny', 'CoinGoldUserInfo'));
   private readonly _iconLevel = new Sprite({ anchor: 0.5 });
   private readonly _txtLevel = this._iconLevel.addChild(yellowText());
-  private readonly ssMovie = new MovieClip();
+  private readonly _ssMovie = new MovieClip();
   private readonly _iconEvent = new Sprite({ x: -8, y: 18, eventMode: 'none' });
   private _player: PlayerItem = { UserId: 0 };
   private _layout = PLAIN;
@@ -69,12 +69,12 @@ export class AvatarItem extends SingleUseCompo {
 
   constructor() {
     super();
-    const { mainMovie } = this;
+    const { _mainMovie: mainMovie } = this;
     this._picture.pivot.set(-PICTURE / 2);
-    this.ssMovie.position.set(-2, 8);
-    this.ssMovie.animationSpeed = RING_SPEED;
+    this._ssMovie.position.set(-2, 8);
+    this._ssMovie.animationSpeed = RING_SPEED;
     mainMovie.addChild(this._picture, this._txtNickName, this._txtCoin, this._iconCoin);
-    mainMovie.addChild(this.ssMovie, this._iconLevel, this._iconEvent);
+    mainMovie.addChild(this._ssMovie, this._iconLevel, this._iconEvent);
     mainMovie.interactButtonMode = true;
     mainMovie.pointerDown(() => (this._pressedAt = performance.now()));
     mainMovie.mouseclick = (event) => this._onTap(event);
@@ -84,7 +84,7 @@ export class AvatarItem extends SingleUseCompo {
 
   /** For lists and notices in which the player is only shown. */
   RemoveEvent(): void {
-    this.mainMovie.eventMode = 'none';
+    this._mainMovie.eventMode = 'none';
   }
 
   show(player: PlayerItem): void {
@@ -115,7 +115,7 @@ export class AvatarItem extends SingleUseCompo {
   }
 
   playVipEffect(category: number): void {
-    const ring = this.ssMovie;
+    const ring = this._ssMovie;
     ring.visible = hasTextures('AtlasCompoPubAvatar', `Vip${category}_`);
     if (ring.visible) ring.textures = textures('AtlasCompoPubAvatar', `Vip${category}_`);
     else ring.stop();

@@ -40,7 +40,7 @@ export class PopupFriends extends GamePopupBase {
   /** The seat that invitations offer. */
   Position = 0;
 
-  private list?: UIScrolling;
+  private _list?: UIScrolling;
   private _tab = 0;
 
   constructor(owner: PopupOwner) {
@@ -62,37 +62,37 @@ export class PopupFriends extends GamePopupBase {
     this.RemoveAll();
     const users = readLobbyUsers(this.ListUsersInLobby);
     if (users.length === 0) return;
-    this.list = this.addChild(new UIScrolling({ width: WIDTH, height: LIST_HEIGHT, radius: 7 }));
-    this.list.y = 52;
+    this._list = this.addChild(new UIScrolling({ width: WIDTH, height: LIST_HEIGHT, radius: 7 }));
+    this._list.y = 52;
     const rows = new UIStackContainer();
     // Known sizes spare measuring every row.
     rows.widthCustom = WIDTH;
     rows.heightCustom = ROW;
-    this.addRows(rows, users, 0);
-    this.list.addChildToInner(rows);
+    this._addRows(rows, users, 0);
+    this._list.addChildToInner(rows);
     const track = Graphics.RoundedRect(0, 0, BAR.width, LIST_HEIGHT, BAR.width / 2, 0, 0.35);
     const thumb = Graphics.RoundedRect(0, 0, BAR.width, BAR.thumb, BAR.width / 2, 0xc9a8ff);
-    addScrollBar(this.list, track, thumb, WIDTH - BAR.width - 2);
+    addScrollBar(this._list, track, thumb, WIDTH - BAR.width - 2);
   }
 
   /** A full waiting room would stall the frame, so a few rows are added in each frame. */
-  private addRows(rows: UIStackContainer, users: PlayerItem[], start: number): void {
+  private _addRows(rows: UIStackContainer, users: PlayerItem[], start: number): void {
     const end = start + ROWS_A_FRAME;
     if (rows.destroyed || start >= users.length) return;
-    rows.addChild(...users.slice(start, end).map((user, index) => this.makeRow(user, start + index)));
-    gsap.delayedCall(0, () => this.addRows(rows, users, end));
+    rows.addChild(...users.slice(start, end).map((user, index) => this._makeRow(user, start + index)));
+    gsap.delayedCall(0, () => this._addRows(rows, users, end));
   }
 
   RemoveAll(): void {
-    this.list?.destroy();
-    this.list = undefined;
+    this._list?.destroy();
+    this._list = undefined;
   }
 
   InviteClick(userId: number, nickName: string): void {
     globalListenerController.onShowBETDialog({ UserId: userId, NickNames: nickName, Position: this.Position });
   }
 
-  private makeRow(user: PlayerItem, index: number): Container {
+  private _makeRow(user: PlayerItem, index: number): Container {
     const { UserId: userId, NickName: nickName = '', Coin: coin = 0, AvatarFullPath: avatar } = user;
     const row = new Container({ label: `UserLobby_${userId}` });
     row.addChild(Graphics.Rectangle(0, 0, WIDTH, ROW, 0x662d91, index % 2 ? 0 : 1));
@@ -105,11 +105,11 @@ export class PopupFriends extends GamePopupBase {
     const amount = `${messageText('currency')} ${Coin(coin)}`.trim();
     row.addChild(new Text({ text: shortName, style: name, ...NAME }));
     row.addChild(new Text({ text: amount, style: coins, x: NAME.x, y: NAME.y + 30 }));
-    if (userId !== AppInfo.myInfo.userID) row.addChild(this.makeInviteButton(userId, nickName));
+    if (userId !== AppInfo.myInfo.userID) row.addChild(this._makeInviteButton(userId, nickName));
     return row;
   }
 
-  private makeInviteButton(userId: number, nickName: string): Button {
+  private _makeInviteButton(userId: number, nickName: string): Button {
     const caption = messageText('txtLabelBtnRuChoi');
     const invite = tableButton('btnInvite', ['BTN_NotifyOvern'], caption, { fontFamily: 'Tahoma', fontSize: 24 });
     invite.position.set(NAME.x + 440, NAME.y);

@@ -17,8 +17,8 @@ export class PopupMatchResult extends GamePopupBase {
   nickName = '';
   isNotDisplayAgain = true;
 
-  private readonly rows = new Container({ label: 'rows' });
-  private readonly timer = new Timer(1000, 1, null, () => this.show());
+  private readonly _rows = new Container({ label: 'rows' });
+  private readonly _timer = new Timer(1000, 1, null, () => this.show());
 
   constructor(owner: PopupOwner) {
     super(453, 380, messageText('txtHeaderResult'), undefined, owner);
@@ -26,45 +26,45 @@ export class PopupMatchResult extends GamePopupBase {
   }
 
   override initContent(): void {
-    this.addChild(this.rows);
+    this.addChild(this._rows);
     this.draggable = true;
   }
 
   /** Shows the result after a while, so that the end of the match can be seen. */
   showDialog(delayMs: number): void {
-    this.timer.Interval = delayMs;
-    this.timer.Start(true);
+    this._timer.Interval = delayMs;
+    this._timer.Start(true);
   }
 
   override show(): void {
-    this.timer.Stop();
+    this._timer.Stop();
     if (this.resultData) this.parseDataMatchResult();
-    else if (this.rows.children.length === 0) this._showNothing();
+    else if (this._rows.children.length === 0) this._showNothing();
     if (!this.parent) this.popUpController.onShowPopup?.(this);
     super.show();
   }
 
   override hide(): void {
-    this.timer.Stop();
+    this._timer.Stop();
     super.hide();
   }
 
   override dispose(): void {
-    this.timer.Stop();
+    this._timer.Stop();
     super.dispose();
   }
 
   parseDataMatchResult(): void {
-    for (const row of this.rows.removeChildren()) row.destroy({ children: true });
+    for (const row of this._rows.removeChildren()) row.destroy({ children: true });
     this.resultData.split(';').forEach((record, index) => {
       const [name = '', coins = '', note = ''] = record.split(',');
-      const row = this.rows.addChild(new ItemMatchResult(index + 1, name, coins, note, name === this.nickName));
+      const row = this._rows.addChild(new ItemMatchResult(index + 1, name, coins, note, name === this.nickName));
       row.position.set(30, FIRST_ROW + ROW_STEP * index);
     });
   }
 
   private _showNothing(): void {
     const style = toTextStyle({ fontFamily: 'Arial', fontSize: 18, fill: '#ffffff' });
-    this.rows.addChild(new Text({ text: messageText('NoData'), style, anchor: 0.5, x: this._w / 2, y: this._h / 2 }));
+    this._rows.addChild(new Text({ text: messageText('NoData'), style, anchor: 0.5, x: this._w / 2, y: this._h / 2 }));
   }
 }

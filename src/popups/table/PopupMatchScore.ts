@@ -43,7 +43,7 @@ export function parseScores(text: string): Score[] | undefined {
 
 /** The four best players of a match for points. */
 export class PopupMatchScore extends GamePopupBase {
-  private readonly lines = new Container({ label: 'scores' });
+  private readonly _lines = new Container({ label: 'scores' });
   private readonly _titleBetScore = new Text({
     text: '',
     anchor: { x: 0.5, y: 0 },
@@ -61,7 +61,7 @@ export class PopupMatchScore extends GamePopupBase {
     const close = tableButton('CloseBtn', looks, messageText('lblClose', 'Đóng'), { fill: 0xffffff });
     close.position.set((this._w - close.width) / 2, this._h - close.height - 15);
     close.mouseclick = () => this.hide();
-    this.addChild(this._titleBetScore, this.lines, close);
+    this.addChild(this._titleBetScore, this._lines, close);
   }
 
   /** False for a text that can't be read; the board then stays as it is. */
@@ -70,7 +70,7 @@ export class PopupMatchScore extends GamePopupBase {
     if (!scores) return false;
     this.clearUI();
     scores.slice(0, LINES).forEach((score, index) => {
-      this.lines
+      this._lines
         .addChild(new ItemMatchScore(score, index + 1))
         .position.set(20, this._titleBetScore.y + 40 + 30 * index);
     });
@@ -79,7 +79,7 @@ export class PopupMatchScore extends GamePopupBase {
 
   clearUI(): void {
     this._titleBetScore.text = StringUtils.formatString(messageText('BetScore', 'Chơi điểm: {0}'), AppInfo.betScore);
-    for (const line of this.lines.removeChildren()) line.destroy({ children: true });
+    for (const line of this._lines.removeChildren()) line.destroy({ children: true });
   }
 
   override show(): void {

@@ -39,7 +39,7 @@ const cell = (text: string, x: number, y: number, fill = 0xffffff): Text =>
 
 /** The card of a player in the current room. */
 export class PopupMenuAvatar extends GamePopupBase {
-  private readonly avatar = new AvatarPicture(AVATAR, { rim: AVATAR + 6 });
+  private readonly _avatar = new AvatarPicture(AVATAR, { rim: AVATAR + 6 });
   private readonly _iconVip = new Sprite({ anchor: 0.5 });
   private readonly _iconLevel = new Sprite();
   private readonly _NickName = new Text({ text: '', anchor: 0.5 });
@@ -47,7 +47,7 @@ export class PopupMenuAvatar extends GamePopupBase {
   private readonly _Coin = cell('', VALUE_X + 15, FIRST_ROW + ROW_STEP + 10, YELLOW);
   private readonly _level_text = cell('', VALUE_X + 21, FIRST_ROW + 2 * ROW_STEP + 10, YELLOW);
   private readonly _exp_txt = cell('', VALUE_X, FIRST_ROW + 3 * ROW_STEP + 10);
-  private shown?: PlayerCard;
+  private _shown?: PlayerCard;
 
   constructor(owner: PopupOwner) {
     super(440, 500, messageText('txtHeaderUserInfo'), new Container(), owner);
@@ -57,13 +57,13 @@ export class PopupMenuAvatar extends GamePopupBase {
   override initContent(): void {
     const card = this.addChild(this.content!);
     const middle = this._w / 2;
-    this.avatar.position.set(middle, AVATAR_Y);
+    this._avatar.position.set(middle, AVATAR_Y);
     this._NickName.position.set(middle, AVATAR_Y + 85);
     this._iconVip.position.set(middle + 40, AVATAR_Y + 40);
-    card.addChild(this.avatar, this._iconVip, this._NickName);
+    card.addChild(this._avatar, this._iconVip, this._NickName);
 
     const labels = ['ID', messageText('currency'), messageText('txtLabeLevel'), messageText('txtLabeExp')];
-    labels.forEach((label, index) => card.addChild(this.row(label, FIRST_ROW + index * ROW_STEP)));
+    labels.forEach((label, index) => card.addChild(this._row(label, FIRST_ROW + index * ROW_STEP)));
     const coin = new Sprite(texture('AtlasButtonFunny', 'CoinGoldUserInfo'));
     coin.position.set(VALUE_X, FIRST_ROW + ROW_STEP + 12);
     this._iconLevel.position.set(VALUE_X, FIRST_ROW + 2 * ROW_STEP + 5);
@@ -85,31 +85,31 @@ export class PopupMenuAvatar extends GamePopupBase {
         ExpScore: user.expScore,
         NextExpScore: AppInfo.GetNextExp(user.levelUser ?? 0),
       });
-    } else if (userId !== undefined && userId !== this.shown?.UserId) this.fill({ UserId: userId });
+    } else if (userId !== undefined && userId !== this._shown?.UserId) this.fill({ UserId: userId });
     super.show();
   }
 
   fill(card: PlayerCard): void {
-    this.shown = card;
+    this._shown = card;
     const { Level: level = 0, VipLevel: vipLevel = 0 } = card;
     this._UserId.text = String(card.UserId);
     this._NickName.text = card.NickName ?? '';
     AppInfo.setStyleVip(this._NickName, vipLevel);
     AppInfo.setIconVip(this._iconVip, vipLevel, true);
-    this.avatar.show(card.AvatarFullPath);
+    this._avatar.show(card.AvatarFullPath);
     this._Coin.text = Coin(gameToShown(Number(card.Coin) || 0));
     this._exp_txt.text = `${card.ExpScore ?? 0}/${card.NextExpScore ?? 0}`;
-    this.drawLevel(level);
+    this._drawLevel(level);
   }
 
-  private drawLevel(level: number): void {
+  private _drawLevel(level: number): void {
     const badge = level > 0 ? levelPicture(level) : undefined;
     this._iconLevel.visible = badge !== undefined;
     if (badge) this._iconLevel.texture = badge;
     this._level_text.text = String(level);
   }
 
-  private row(label: string, y: number): Container {
+  private _row(label: string, y: number): Container {
     const row = new Container();
     const x = (this._w - ROW_WIDTH) / 2;
     row.addChild(

@@ -36,8 +36,8 @@ export class PopupStandUp extends GamePopupBase {
     });
     this._warningText = this.addChild(new Text({ text: '', style, anchor: 0.5 }));
     this._warningText.position.set(this._w / 2, this._h / 2 - 30);
-    this.addButton(PopupStandUp.AGREE, messageText('txtAnswerYes'), this._w / 4);
-    this.addButton(PopupStandUp.DISAGREE, messageText('txtAnswerNo'), (this._w * 3) / 4);
+    this._addButton(PopupStandUp.AGREE, messageText('txtAnswerYes'), this._w / 4);
+    this._addButton(PopupStandUp.DISAGREE, messageText('txtAnswerNo'), (this._w * 3) / 4);
   }
 
   override show(): void {
@@ -55,7 +55,7 @@ export class PopupStandUp extends GamePopupBase {
     this.hide();
   }
 
-  private addButton(name: string, caption: string, middle: number): void {
+  private _addButton(name: string, caption: string, middle: number): void {
     // The one named "down" is at rest.
     const looks = ['BTN_NotifyDownn', 'BTN_NotifyOvern', 'BTN_NotifyUpn'];
     const style = { fontFamily: fontName('OpenSans'), fontSize: 16 };

@@ -19,8 +19,8 @@ export class UIButtonContains extends UIButtonBase {
       const layer = (texture = Texture.EMPTY) => this.addChild(new Sprite({ texture, anchor: 0.5 }));
       this._btnHover = layer(options.textureHover);
       this._btnDisable = layer(options.textureDisable);
-      this.on('pointerover', () => this.showLook(this._btnHover));
-      this.on('pointerout', () => this.showLook(this._btnUp));
+      this.on('pointerover', () => this._showLook(this._btnHover));
+      this.on('pointerout', () => this._showLook(this._btnUp));
     }
     this.enabled = true;
   }
@@ -30,7 +30,7 @@ export class UIButtonContains extends UIButtonBase {
   }
   set enabled(value: boolean) {
     this._enabled = value;
-    this.showLook(value ? this._btnUp : this._btnDisable);
+    this._showLook(value ? this._btnUp : this._btnDisable);
     this.interactButtonMode = value;
   }
 
@@ -48,7 +48,7 @@ export class UIButtonContains extends UIButtonBase {
     if (textureDisable && this._btnDisable) this._btnDisable.texture = textureDisable;
   }
 
-  private showLook(look: Sprite | null): void {
+  private _showLook(look: Sprite | null): void {
     for (const sprite of [this._btnUp, this._btnHover, this._btnDisable]) {
       if (sprite) sprite.visible = sprite === look;
     }

@@ -40,7 +40,7 @@ export class UIButtonSingleSprite extends UIButtonBase {
     if (options.textureDisable) {
       this._btnDisable = this.addChild(new Sprite({ texture: options.textureDisable, anchor: 0.5, visible: false }));
     }
-    if (options.text) this.txtName = this.makeLabel(options.text, options);
+    if (options.text) this.txtName = this._makeLabel(options.text, options);
     this.pointerOver(() => this._onOver());
     this.pointerOut(() => this._onOut());
     this.pointerDown(() => this._onDown());
@@ -99,7 +99,7 @@ export class UIButtonSingleSprite extends UIButtonBase {
   _onOver(): void {
     this._btnHover.visible = true;
     if (this._btnDisable) this._btnDisable.visible = false;
-    if (this.useTweenOver) this._tweenButton(this.grown(GROWTH));
+    if (this.useTweenOver) this._tweenButton(this._grown(GROWTH));
   }
 
   _onOut(): void {
@@ -108,18 +108,18 @@ export class UIButtonSingleSprite extends UIButtonBase {
   }
 
   _onDown(): void {
-    if (this.useTweenDown) this._tweenButton(this.grown(-GROWTH), 0.05);
+    if (this.useTweenDown) this._tweenButton(this._grown(-GROWTH), 0.05);
   }
 
   _onUp(): void {
-    if (this.useTweenDown) this._tweenButton(this.useTweenOver ? this.grown(GROWTH) : this._currentScale);
+    if (this.useTweenDown) this._tweenButton(this.useTweenOver ? this._grown(GROWTH) : this._currentScale);
   }
 
-  private grown(by: number): PointData {
+  private _grown(by: number): PointData {
     return { x: this._currentScale.x + by, y: this._currentScale.y + by };
   }
 
-  private makeLabel(text: string, { style, paddingText }: SingleSpriteButtonOptions): Text {
+  private _makeLabel(text: string, { style, paddingText }: SingleSpriteButtonOptions): Text {
     this.name = text;
     const label = new Text({ text, style: toTextStyle(style ?? { fill: 0xffffff }), anchor: 0.5 });
     if (paddingText) fitFontSize(label, this.width - paddingText);

@@ -52,12 +52,12 @@ export class UICollapse extends UIControl {
   show(): void {
     this._drawMask();
     this.visible = true;
-    this.slideMask(-this._maskCollapse.height, 0);
+    this._slideMask(-this._maskCollapse.height, 0);
   }
 
   hide(): void {
     this._drawMask();
-    this.slideMask(0, -this._maskCollapse.height, () => (this.visible = false));
+    this._slideMask(0, -this._maskCollapse.height, () => (this.visible = false));
   }
 
   toggle(): void {
@@ -82,7 +82,7 @@ export class UICollapse extends UIControl {
       .paint(0xffffff);
   }
 
-  private slideMask(from: number, to: number, onComplete?: () => void): void {
+  private _slideMask(from: number, to: number, onComplete?: () => void): void {
     gsap.killTweensOf(this._maskCollapse);
     gsap.fromTo(this._maskCollapse, { y: from }, { y: to, duration: TIME, ease: 'power4.out', onComplete });
   }

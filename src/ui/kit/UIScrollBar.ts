@@ -20,7 +20,7 @@ export class UIScrollBar extends UISlider {
   autoHide: boolean;
 
   private _hidden = false;
-  private readonly contentPoint = new Point();
+  private readonly _contentPoint = new Point();
 
   constructor({ scrolling, track, handle, vertical, autoHide }: ScrollBarOptions) {
     super({ track, handle, vertical, decimals: 3 });
@@ -38,8 +38,8 @@ export class UIScrollBar extends UISlider {
     const room = this.scrolling.roomLeft(axis);
     const content = this.scrolling.innerContainer[axis];
     // Content exactly as large as the view has no scroll range.
-    this.contentPoint[axis] = room === 0 ? 0 : (content * this.lengthOf(this.track)) / room;
-    this.updatePosition(this.contentPoint, false);
+    this._contentPoint[axis] = room === 0 ? 0 : (content * this.lengthOf(this.track)) / room;
+    this.updatePosition(this._contentPoint, false);
     this.toggleHidden(room >= 0);
   }
 

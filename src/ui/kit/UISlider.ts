@@ -42,8 +42,8 @@ export class UISlider extends UIControl {
   private _lastChange = -1;
   private _lastChanging = -1;
   private _disabled = false;
-  private readonly drags: DragEvent[];
-  private readonly trackPoint = new Point();
+  private readonly _drags: DragEvent[];
+  private readonly _trackPoint = new Point();
 
   constructor(options: SliderOptions) {
     super();
@@ -58,7 +58,7 @@ export class UISlider extends UIControl {
     this.onValueChange = options.onValueChange;
     this.onValueChanging = options.onValueChanging;
     this.value = options.value ?? 0;
-    this.drags = [this.dragHandle(), this.pressTrack()];
+    this._drags = [this._dragHandle(), this._pressTrack()];
   }
 
   get value(): number {
@@ -99,21 +99,21 @@ export class UISlider extends UIControl {
 
   /** Brings the handle and the fill to the place of the value. */
   update(animated = true): void {
-    const place = this.range * this._amt;
-    this.move(this.handle, this.vertical ? 'y' : 'x', place, animated);
-    if (this.fill) this.move(this.fill, this.vertical ? 'height' : 'width', place, animated);
+    const place = this._range * this._amt;
+    this._move(this.handle, this.vertical ? 'y' : 'x', place, animated);
+    if (this.fill) this._move(this.fill, this.vertical ? 'height' : 'width', place, animated);
   }
 
   /** Puts the handle's middle at a point of the track. */
   updatePosition(point: PointData, animated = false): void {
-    const { range } = this;
+    const { _range: range } = this;
     const place = (this.vertical ? point.y : point.x) - this.lengthOf(this.handle) / 2;
     this._amt = range === 0 ? 0 : clamp01(place / range);
     this.update(animated);
   }
 
   updatePositionToMouse(stagePoint: PointData, animated = false): void {
-    this.updatePosition(this.track.toLocal(stagePoint, undefined, this.trackPoint), animated);
+    this.updatePosition(this.track.toLocal(stagePoint, undefined, this._trackPoint), animated);
     this.triggerValueChanging();
   }
 
@@ -134,7 +134,7 @@ export class UISlider extends UIControl {
   }
 
   override destroy(options?: DestroyOptions): void {
-    for (const drag of this.drags) drag.stopEvent();
+    for (const drag of this._drags) drag.stopEvent();
     super.destroy(typeof options === 'object' ? { ...options, children: true } : options || { children: true });
   }
 
@@ -143,11 +143,11 @@ export class UISlider extends UIControl {
   }
 
   /** How far the handle can move. */
-  private get range(): number {
+  private get _range(): number {
     return this.lengthOf(this.track) - this.lengthOf(this.handle);
   }
 
-  private dragHandle(): DragEvent {
+  private _dragHandle(): DragEvent {
     const drag = new DragEvent(this.handle);
     let start = 0;
     let range = 0;
@@ -155,7 +155,7 @@ export class UISlider extends UIControl {
     drag.onPress = (event) => event.stopPropagation();
     drag.onDragStart = () => {
       start = this._amt;
-      range = this.range;
+      range = this._range;
     };
     drag.onDragMove = (_event, offset) => {
       this._amt = range === 0 ? 0 : clamp01(start + (this.vertical ? offset.y : offset.x) / range);
@@ -166,7 +166,7 @@ export class UISlider extends UIControl {
     return drag;
   }
 
-  private pressTrack(): DragEvent {
+  private _pressTrack(): DragEvent {
     const press = new DragEvent(this.track);
     press.onPress = (event, pressed) => {
       event.stopPropagation();
@@ -176,7 +176,7 @@ export class UISlider extends UIControl {
     return press;
   }
 
-  private move(part: Container, key: 'x' | 'y' | 'width' | 'height', value: number, animated: boolean): void {
+  private _move(part: Container, key: 'x' | 'y' | 'width' | 'height', value: number, animated: boolean): void {
     stopTweensOf(part, key);
     if (animated) gsap.to(part, { [key]: value, duration: TIME, ease: 'power2.out' });
     else part[key] = value;

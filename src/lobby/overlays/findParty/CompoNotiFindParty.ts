@@ -25,7 +25,7 @@ export class CompoNotiFindParty extends CompoBase implements Overlay {
   showItemMission(name: string, userId: number, roomKind: number): void {
     const known = this._listItem.find(({ userID }) => userID === userId);
     if (known && !known.idle) return;
-    const row = known ?? this._listItem.find(({ idle }) => idle) ?? this.makeRow();
+    const row = known ?? this._listItem.find(({ idle }) => idle) ?? this._makeRow();
     row.userID = userId;
     row.roomKind = roomKind;
     if (!this._listItemActive.includes(row)) this._listItemActive.push(row);
@@ -68,14 +68,14 @@ export class CompoNotiFindParty extends CompoBase implements Overlay {
     for (const child of this.removeChildren()) child.destroy({ children: true });
   }
 
-  private makeRow(): NotiFindPartyItem {
+  private _makeRow(): NotiFindPartyItem {
     const row = this.addChild(new NotiFindPartyItem());
-    row.pointerTap(() => this.join(row));
+    row.pointerTap(() => this._join(row));
     this._listItem.push(row);
     return row;
   }
 
-  private join({ roomKind }: NotiFindPartyItem): void {
+  private _join({ roomKind }: NotiFindPartyItem): void {
     const { popUpController } = AppInfo.preLoader;
     if (AppInfo.GameInfo.accpectTournament) {
       popUpController.showPopupNotify(languageText('key_tour_registered', 'Đã đăng ký'));

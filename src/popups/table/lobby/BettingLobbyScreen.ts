@@ -70,25 +70,25 @@ export class BettingLobbyScreen extends ScreenBase implements BettingLobbyScreen
   private readonly _compoMainLobby = new CompoMainLobby();
   private readonly _compoTopJackpot = new CompoTopJackpot();
 
-  constructor(private readonly parts: LobbyParts) {
+  constructor(private readonly _parts: LobbyParts) {
     super();
     this.name = 'bettingLobbyScreen';
     this._isDisposed = false;
     const { appRealWidth, appRealHeight } = AppInfo;
     this._compoMainLobby.setToCenterScreen();
-    parts.broadcast.position.copyFrom(this._compoMainLobby.position);
-    this.addChild(makeBackground(appRealWidth, appRealHeight), parts.header, this._compoMainLobby);
-    this.addFooter();
-    this.addChild(parts.broadcast);
-    if (PreLoaderConfig.enableJackpotTLKhmer) this.addJackpotButton();
+    _parts.broadcast.position.copyFrom(this._compoMainLobby.position);
+    this.addChild(makeBackground(appRealWidth, appRealHeight), _parts.header, this._compoMainLobby);
+    this._addFooter();
+    this.addChild(_parts.broadcast);
+    if (PreLoaderConfig.enableJackpotTLKhmer) this._addJackpotButton();
     this.addChild(this._compoTopJackpot);
     const game = AppInfo.preLoader.kingReceiveController;
-    game?.onCommand(RequestKeys.TOP_WIN_JACKPOT_LIST).add(this.onTopWinners);
-    game?.onCommand(RequestKeys.UPDATE_ROOM_DATA).add(this.onRoomData);
+    game?.onCommand(RequestKeys.TOP_WIN_JACKPOT_LIST).add(this._onTopWinners);
+    game?.onCommand(RequestKeys.UPDATE_ROOM_DATA).add(this._onRoomData);
   }
 
   override init(): void {
-    this.parts.header.updateCoinUser();
+    this._parts.header.updateCoinUser();
   }
 
   override show(): void {
@@ -131,15 +131,15 @@ export class BettingLobbyScreen extends ScreenBase implements BettingLobbyScreen
   }
 
   showBroadCast(message: string, repeat?: number): void {
-    this.parts.broadcast.showMessage(message, repeat);
+    this._parts.broadcast.showMessage(message, repeat);
   }
 
   override dispose(): void {
     if (this.destroyed) return;
     super.dispose();
     const { kingReceiveController: game, popUpController } = AppInfo.preLoader;
-    game?.onCommand(RequestKeys.TOP_WIN_JACKPOT_LIST).removeCallback(this.onTopWinners);
-    game?.onCommand(RequestKeys.UPDATE_ROOM_DATA).removeCallback(this.onRoomData);
+    game?.onCommand(RequestKeys.TOP_WIN_JACKPOT_LIST).removeCallback(this._onTopWinners);
+    game?.onCommand(RequestKeys.UPDATE_ROOM_DATA).removeCallback(this._onRoomData);
     RoomManager.clear();
     popUpController.disposePopupMiniGame();
     this._compoMainLobby.dispose();
@@ -147,17 +147,17 @@ export class BettingLobbyScreen extends ScreenBase implements BettingLobbyScreen
     this.destroy({ children: true });
   }
 
-  private readonly onTopWinners = (content: Record<string, unknown>): void => {
+  private readonly _onTopWinners = (content: Record<string, unknown>): void => {
     const winners = content[Key.LIST_USER];
     this.updateDataTopJackpot(Array.isArray(winners) ? (winners as TopWinner[]) : []);
   };
 
-  private readonly onRoomData = (content: Record<string, unknown>): void => {
+  private readonly _onRoomData = (content: Record<string, unknown>): void => {
     const [roomId] = (content[Key.ROOM] as [number] | undefined) ?? [];
     if (roomId !== undefined) this.updateBoardData(roomId);
   };
 
-  private addFooter(): void {
+  private _addFooter(): void {
     BUTTONS.forEach(({ name, frame, key, text, x, room, fill, stroke }, index) => {
       const style = {
         fontFamily: 'Arial',
@@ -172,12 +172,12 @@ export class BettingLobbyScreen extends ScreenBase implements BettingLobbyScreen
       button.updatePosText({ x, y: -5 });
       if (button.checkTextOutSize(room)) button.resizeTextName(room);
       button.position.set((AppInfo.appRealWidth / 4) * (index + 1), AppInfo.appRealHeight - button.height + 20);
-      button.mouseclick = () => this.onButton(name);
+      button.mouseclick = () => this._onButton(name);
       this.addChild(button);
     });
   }
 
-  private addJackpotButton(): void {
+  private _addJackpotButton(): void {
     const button = new LabelButton(texture(ATLAS, 'btnJackpot'), messageText('Lobby.key_top_jackpot'), {
       fontFamily: 'Arial',
       fontWeight: 'bold',
@@ -194,13 +194,13 @@ export class BettingLobbyScreen extends ScreenBase implements BettingLobbyScreen
     });
     button.name = 'jackpot';
     button.updatePosText({ x: 0, y: button.height / 2 - 5 });
-    const buy = this.parts.header.getPositionBtnBuy();
+    const buy = this._parts.header.getPositionBtnBuy();
     button.position.set(Math.abs(buy.x) + 150, Math.abs(buy.y));
-    button.mouseclick = () => this.onButton('jackpot');
+    button.mouseclick = () => this._onButton('jackpot');
     this.addChild(button);
   }
 
-  private onButton(name: string): void {
+  private _onButton(name: string): void {
     const { popUpController, requestController } = AppInfo.preLoader;
     if (name === 'play') {
       popUpController.showPopupNotify(messageText('AutoJoinMessage'));

@@ -30,7 +30,7 @@ const REFRESH_PAUSE = 3;
 
 /** The tables in three rows that are drawn sideways. Bars that are taken away wait for the next table. */
 export class CompoMainLobby extends Container {
-  private readonly pool: BoardBar[] = [];
+  private readonly _pool: BoardBar[] = [];
   private readonly _btnReset = new ImageButton(texture(ATLAS, 'btnReset'), 'btnReset');
   private readonly _scroll = new UIScrolling({
     width: WIDTH - 28,
@@ -40,11 +40,11 @@ export class CompoMainLobby extends Container {
     expandMaskWidth: 12,
   });
   private readonly _ctnRoom = new UIGridContainer();
-  private jackpots: { betCoin: number }[] = [];
+  private _jackpots: { betCoin: number }[] = [];
   /** The list was asked for and comes room by room. */
-  private awaitsList = true;
-  private pendingLoad?: gsap.core.Tween;
-  private pendingRefresh?: gsap.core.Tween;
+  private _awaitsList = true;
+  private _pendingLoad?: gsap.core.Tween;
+  private _pendingRefresh?: gsap.core.Tween;
 
   constructor() {
     super({ label: 'tables' });
@@ -65,7 +65,7 @@ export class CompoMainLobby extends Container {
     this.addChild(panel, this._btnReset, this._scroll);
   }
 
-  private get bars(): BoardBar[] {
+  private get _bars(): BoardBar[] {
     return this._ctnRoom.children as BoardBar[];
   }
 
@@ -76,34 +76,34 @@ export class CompoMainLobby extends Container {
   }
 
   removeAllBoard(): void {
-    while (this.bars[0]) this.takeAway(this.bars[0]);
+    while (this._bars[0]) this._takeAway(this._bars[0]);
   }
 
   /** A single new table comes last, so that no other bar moves under the player's finger. */
   announce(room: Room): void {
-    if (!this.awaitsList) {
+    if (!this._awaitsList) {
       this.addBoard(room);
       return;
     }
-    this.pendingLoad ??= gsap.delayedCall(0, () => {
-      this.awaitsList = false;
-      this.pendingLoad = undefined;
+    this._pendingLoad ??= gsap.delayedCall(0, () => {
+      this._awaitsList = false;
+      this._pendingLoad = undefined;
       this.loadBoards(RoomManager.getAllRoom());
     });
   }
 
   addBoard(room: Room): void {
     if (!room.isGame) return;
-    const known = this.find(room.id);
-    const bar = known ?? this.pool.shift() ?? new BoardBar();
+    const known = this._find(room.id);
+    const bar = known ?? this._pool.shift() ?? new BoardBar();
     this.updateBoard(room, bar);
-    bar.updateJackpot(this.takesPart(room));
+    bar.updateJackpot(this._takesPart(room));
     if (!known) this._ctnRoom.addChild(bar);
   }
 
   removeBoard(roomId: number): void {
-    const bar = this.find(roomId);
-    if (bar) this.takeAway(bar);
+    const bar = this._find(roomId);
+    if (bar) this._takeAway(bar);
   }
 
   updateBoardById(roomId: number): void {
@@ -112,7 +112,7 @@ export class CompoMainLobby extends Container {
   }
 
   /** A room that has no bar gets none. */
-  updateBoard(room: Room, bar = this.find(room.id)): void {
+  updateBoard(room: Room, bar = this._find(room.id)): void {
     if (!bar) return;
     const bet = room.betCoin ?? 0;
     bar.room = room;
@@ -123,22 +123,22 @@ export class CompoMainLobby extends Container {
   }
 
   updateStatusBoard(roomId: number, isPlaying: boolean): void {
-    this.find(roomId)?.updateStatus(isPlaying);
+    this._find(roomId)?.updateStatus(isPlaying);
   }
 
   /** One jackpot is for its bet and all higher ones, several are for exactly theirs. */
   updateUIJackpotBoard(entries: { betCoin: number }[]): void {
-    this.jackpots = entries;
-    for (const bar of this.bars) if (bar.room) bar.updateJackpot(this.takesPart(bar.room));
+    this._jackpots = entries;
+    for (const bar of this._bars) if (bar.room) bar.updateJackpot(this._takesPart(bar.room));
   }
 
   statAutoReset(): void {
-    this.pendingRefresh?.kill();
-    this.pendingRefresh = gsap.delayedCall(PreLoaderConfig.timeAutoResetRoom ?? REFRESH, () => this._onReset());
+    this._pendingRefresh?.kill();
+    this._pendingRefresh = gsap.delayedCall(PreLoaderConfig.timeAutoResetRoom ?? REFRESH, () => this._onReset());
   }
 
   stopAutoReset(): void {
-    this.pendingRefresh?.kill();
+    this._pendingRefresh?.kill();
     gsap.killTweensOf(this._btnReset);
     this._btnReset.enable = true;
   }
@@ -146,13 +146,13 @@ export class CompoMainLobby extends Container {
   dispose(): void {
     if (this.destroyed) return;
     this.stopAutoReset();
-    this.pendingLoad?.kill();
-    for (const bar of this.pool) bar.destroy({ children: true });
+    this._pendingLoad?.kill();
+    for (const bar of this._pool) bar.destroy({ children: true });
     this.destroy({ children: true });
   }
 
   private _onReset(): void {
-    this.awaitsList = true;
+    this._awaitsList = true;
     AppInfo.preLoader.requestController?.sendUpdateListRoom();
     this.statAutoReset();
   }
@@ -165,21 +165,21 @@ export class CompoMainLobby extends Container {
     this._scroll.focusPosition({ x: 0, y: 0 });
   }
 
-  private takesPart(room: Room): boolean {
+  private _takesPart(room: Room): boolean {
     const bet = room.betCoin ?? 0;
-    const [only] = this.jackpots;
-    return only && this.jackpots.length === 1
+    const [only] = this._jackpots;
+    return only && this._jackpots.length === 1
       ? bet >= only.betCoin
-      : this.jackpots.some((entry) => entry.betCoin === bet);
+      : this._jackpots.some((entry) => entry.betCoin === bet);
   }
 
-  private find(roomId: number): BoardBar | undefined {
-    return this.bars.find((bar) => bar.room?.id === roomId);
+  private _find(roomId: number): BoardBar | undefined {
+    return this._bars.find((bar) => bar.room?.id === roomId);
   }
 
-  private takeAway(bar: BoardBar): void {
+  private _takeAway(bar: BoardBar): void {
     this._ctnRoom.removeChild(bar);
     bar.room = undefined;
-    this.pool.push(bar);
+    this._pool.push(bar);
   }
 }

@@ -32,7 +32,7 @@ export class CompoTopJackpot extends Container {
   private readonly _ctnMain = new Container({ label: 'panel' });
   private readonly _scrollContent = new UIScrolling({ width: WIDTH - 2 * EDGE, height: 385 });
   private readonly _ctnContent = new UIStackContainer();
-  private readonly pool: JackpotTypeItem[] = [];
+  private readonly _pool: JackpotTypeItem[] = [];
 
   constructor() {
     super({ label: 'topJackpot', visible: false });
@@ -41,7 +41,7 @@ export class CompoTopJackpot extends Container {
     this.addChild(this._ctnMain);
     this._ctnMain.interactive = true;
     this._ctnMain.position.set((appRealWidth - WIDTH) / 2, (appRealHeight - HEIGHT) / 2);
-    this.buildPanel();
+    this._buildPanel();
     const close = new ImageButton(texture('AtlasButtonFunny', 'Close'), 'btnClose');
     close.position.set(WIDTH, 0);
     close.mouseclick = () => this.hide();
@@ -51,7 +51,7 @@ export class CompoTopJackpot extends Container {
   show(winners: TopWinner[]): void {
     this.resetAllItem();
     winners.forEach((winner, index) => {
-      const row = this.pool.shift() ?? new JackpotTypeItem(middles);
+      const row = this._pool.shift() ?? new JackpotTypeItem(middles);
       row.updateDataItem(index, winner);
       this._ctnContent.addChild(row);
     });
@@ -65,16 +65,16 @@ export class CompoTopJackpot extends Container {
 
   /** The rows are used again for the next list. */
   resetAllItem(): void {
-    this.pool.push(...(this._ctnContent.removeChildren() as JackpotTypeItem[]));
+    this._pool.push(...(this._ctnContent.removeChildren() as JackpotTypeItem[]));
   }
 
   dispose(): void {
     if (this.destroyed) return;
-    for (const row of this.pool) row.destroy({ children: true });
+    for (const row of this._pool) row.destroy({ children: true });
     this.destroy({ children: true });
   }
 
-  private buildPanel(): void {
+  private _buildPanel(): void {
     const sliced = (frame: string, border: number, width: number, height: number): NineSliceSprite =>
       new NineSliceSprite({
         texture: texture(ATLAS, frame),

@@ -41,7 +41,7 @@ export class BauCuaBetItem extends GameCompo {
   private _listPhinh: BetChip[] = [];
   /** Lies in the effect layer, above the chips. */
   private readonly _ctnInfoBet = new Container({ visible: false, eventMode: 'none' });
-  private readonly bgCoinInfo = centred(Texture.WHITE, { tint: 0xa06a40, alpha: 0.8, height: LABEL.height });
+  private readonly _bgCoinInfo = centred(Texture.WHITE, { tint: 0xa06a40, alpha: 0.8, height: LABEL.height });
   private readonly _txtBetCoin = makeText(
     '0',
     { fontFamily: fontName('fontUTMHelve'), fontSize: 16, fontWeight: 'bold', fill: 0xffed27, padding: 10 },
@@ -69,7 +69,7 @@ export class BauCuaBetItem extends GameCompo {
     this.angle = this.isVertical ? 90 : 0;
     this.addChild(this.bg, ...this._makeAnimals(), this.bgItemWin);
     this._ctnInfoBet.label = `stake${this.id}`;
-    game().layerEffect.addChildAt(this._ctnInfoBet, 0).addChild(this.bgCoinInfo, this._txtBetCoin);
+    game().layerEffect.addChildAt(this._ctnInfoBet, 0).addChild(this._bgCoinInfo, this._txtBetCoin);
     this.bg.mouseclick = () => this.onClickItemBet();
     this.bg.mouseover = () => this.onMouseOverItemBet();
     this.bg.mouseout = () => this.onMouseOutItemBet();
@@ -183,6 +183,6 @@ export class BauCuaBetItem extends GameCompo {
 
   private _updateCoinTween(): void {
     this._txtBetCoin.text = Coin(this._shown.coin);
-    this.bgCoinInfo.width = Math.max(BauCuaBetItem.WIDTH_BG_BET, this._txtBetCoin.width + LABEL.padding);
+    this._bgCoinInfo.width = Math.max(BauCuaBetItem.WIDTH_BG_BET, this._txtBetCoin.width + LABEL.padding);
   }
 }
