@@ -96,7 +96,7 @@ export class LoginScreen extends LoginScreenBase {
   }
 
   private _showBonus(): void {
-    const { _bonus: bonus } = this;
+    const bonus = this._bonus;
     if (!bonus?.BonusNewUserSocialIsEnable) return;
     const { BonusNewUserSocialText: en = '', BonusNewUserSocialTextkm: km, BonusNewUserSocialTextth: th } = bonus;
     this.updateTextBonusCoinLogin(inChosenLanguage({ en, km, th }));

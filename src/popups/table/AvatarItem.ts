@@ -69,7 +69,7 @@ export class AvatarItem extends SingleUseCompo {
 
   constructor() {
     super();
-    const { _mainMovie: mainMovie } = this;
+    const mainMovie = this._mainMovie;
     this._picture.pivot.set(-PICTURE / 2);
     this._ssMovie.position.set(-2, 8);
     this._ssMovie.animationSpeed = RING_SPEED;

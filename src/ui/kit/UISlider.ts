@@ -106,7 +106,7 @@ export class UISlider extends UIControl {
 
   /** Puts the handle's middle at a point of the track. */
   updatePosition(point: PointData, animated = false): void {
-    const { _range: range } = this;
+    const range = this._range;
     const place = (this.vertical ? point.y : point.x) - this.lengthOf(this.handle) / 2;
     this._amt = range === 0 ? 0 : clamp01(place / range);
     this.update(animated);
