@@ -1,0 +1,111 @@
+import { vi } from 'vitest';
+import { silent } from './benchParts.ts';
+import type { LocalNetwork } from './LocalNetwork.ts';
+
+/** The page's sound player. */
+export class BenchAudio {
+  static readonly made: BenchAudio[] = [];
+  loop = false;
+  muted = false;
+  paused = true;
+  ended = false;
+  volume = 1;
+  currentTime = 0;
+  duration = 60;
+  /** How often it was started. */
+  starts = 0;
+
+  constructor(readonly address: string) {
+    BenchAudio.made.push(this);
+  }
+  play(): Promise<void> {
+    this.paused = false;
+    this.starts++;
+    return Promise.resolve();
+  }
+  pause(): void {
+    this.paused = true;
+  }
+  removeAttribute(): void {}
+}
+
+/** Loads whatever it is given. */
+class BenchImage {
+  readonly width = 1;
+  readonly height = 1;
+  onload?: () => void;
+
+  set src(_address: string) {
+    queueMicrotask(() => this.onload?.());
+  }
+}
+
+const none = (): null => null;
+
+function makeDocument(network: LocalNetwork): EventTarget {
+  const document = Object.assign(new EventTarget(), {
+    hidden: false,
+    baseURI: 'http://localhost/',
+    fonts: silent(),
+    body: silent(),
+    createElement: () => silent(),
+    execCommand: none,
+    getElementById: none,
+    querySelector: none,
+    querySelectorAll: () => [],
+  });
+  Object.defineProperty(document, 'cookie', {
+    get: () => network.cookie,
+    set(written: string) {
+      network.cookie = written;
+    },
+  });
+  network.cookie = 'lang=en';
+  return document;
+}
+
+/** Puts in place what the app uses of a browser's page. Its requests and sockets go through the network. */
+export function openPage(network: LocalNetwork): void {
+  BenchAudio.made.length = 0;
+  const page = new EventTarget();
+  const listening = {
+    addEventListener: page.addEventListener.bind(page),
+    removeEventListener: page.removeEventListener.bind(page),
+    dispatchEvent: page.dispatchEvent.bind(page),
+  };
+  const FontFace = class {
+    load = (): Promise<void> => Promise.resolve();
+  };
+  const connect = Object.assign(
+    function connect(address: string) {
+      return network.connect(address);
+    },
+    { CONNECTING: 0, OPEN: 1, CLOSED: 3 },
+  );
+  const globals = {
+    ...listening,
+    window: globalThis,
+    document: makeDocument(network),
+    location: new URL('http://localhost/'),
+    open: none,
+    screen: { width: 1280, height: 720 },
+    CSS: { escape: (text: string) => text },
+    Audio: BenchAudio,
+    Image: BenchImage,
+    FontFace,
+    WebSocket: connect,
+    fetch: network.fetch.bind(network),
+    createImageBitmap: () => Promise.resolve({ width: 1, height: 1, close: () => {} }),
+  };
+  for (const [name, value] of Object.entries(globals)) vi.stubGlobal(name, value);
+}
+
+export function hidePage(isHidden: boolean): void {
+  Object.assign(document, { hidden: isHidden });
+  document.dispatchEvent(new Event('visibilitychange'));
+}
+
+export function setOnline(isOnline: boolean): void {
+  Object.assign(navigator, { onLine: isOnline });
+  dispatchEvent(new Event(isOnline ? 'online' : 'offline'));
+}
