@@ -118,6 +118,11 @@ export const siteTexts = {
     en: 'Transfer {0} coins to {1} (ID {2})?',
     th: 'โอน {0} เหรียญให้ {1} (ID {2}) ใช่ไหม?',
   },
+  transfer_again_question: {
+    km: 'អ្នកបានផ្ទេរ {0} កាក់ទៅ {1} (ID {2}) រួចហើយ។ ផ្ទេរម្ដងទៀតឬ?',
+    en: 'You have already transferred {0} coins to {1} (ID {2}). Transfer as many again?',
+    th: 'คุณโอน {0} เหรียญให้ {1} (ID {2}) ไปแล้ว โอนอีกครั้งใช่ไหม?',
+  },
   transferred: { km: 'បានផ្ទេរ {0} កាក់។', en: '{0} coins have been transferred.', th: 'โอน {0} เหรียญแล้ว' },
 
   share_text: { km: 'ប្រាប់មិត្តភក្តិរបស់អ្នកអំពីហ្គេម!', en: 'Tell your friends about the games!', th: 'ชวนเพื่อนมาเล่นเกมกัน!' },

@@ -10,7 +10,7 @@ import { html, script } from './html.ts';
 import type { Html } from './html.ts';
 import type { Page, PageCall } from './Page.ts';
 import { accepted, dialog, field, forPlayer, playerCaptchaField, refused, speak, dialogText } from './parts.ts';
-import { carryOut, orderField, outcomeScript } from './spending.ts';
+import { carryOut, lastOrder, orderField, outcomeScript } from './spending.ts';
 
 /** A choice of what the app's own store sells, with the prices there. */
 const offers = { coins_1m: '$0.99', coins_6m: '$5.99', coins_15m: '$14.99', coins_60m: '$59.99' };
@@ -242,14 +242,16 @@ const transfer = forPlayer((call, player) => {
   if (receiver === player) return { Code: 0, Message: t('transfer_to_self') };
   if (!receiver) return { Code: 0, Message: t('no_player') };
   if (!amount) return { Code: 0, Message: dialogText(call, 'Validation37') };
-  // An id is easily mistyped, and the coins don't come back.
-  const question = t('transfer_question', coins(amount), receiver.displayName, receiver.id);
-  if (form.get('agreed') !== question) return { Code: 2, Message: question };
+  const what = `transfer ${receiver.id} ${amount}`;
+  // An id is easily mistyped, and the coins don't come back. Who lost the answer and opened the form anew learns it here.
+  const last = lastOrder(call, player, what);
+  const key = last === 'alike' ? 'transfer_again_question' : 'transfer_question';
+  const question = t(key, coins(amount), receiver.displayName, receiver.id);
+  if (last !== 'this' && form.get('agreed') !== question) return { Code: 2, Message: question };
   const deliver = (): void => {
     portal.wallet.pay(receiver.id, amount);
     tellBalance(portal, receiver.id);
   };
-  const what = `transfer ${receiver.id} ${amount}`;
   return carryOut(call, player, { what, price: amount, deliver, done: t('transferred', coins(amount)) });
 });
 

@@ -62,6 +62,14 @@ test('what is ordered again after a lost answer is paid once', () => {
   expect(portal.wallet.balance(dara!.id)).toBe(own! - 2000 - 2_500_000);
 });
 
+test('a transfer that is ordered anew asks whether as much again is meant', () => {
+  transfer({ amount: '1000', order: '1' });
+  const form = { receiver: String(malee!.id), amount: '1000', order: '2' };
+  const again = { Code: 2, Message: expect.stringContaining('already') };
+  expect(post(dara!, '/DoiThuong/TransferGold', form)).toMatchObject(again);
+  expect(post(dara!, '/DoiThuong/TransferGold', { ...form, amount: '2000' })).not.toMatchObject(again);
+});
+
 test('a gift box that is opened again after a lost answer tells and pays the same', () => {
   const before = portal.wallet.balance(dara!.id);
   const { data } = post(dara!, '/Account/GetHistoryMiniBoss', { page: '1' }) as {

@@ -49,6 +49,13 @@ export const outcomeScript = (): Html => script({ showOutcome });
 
 export const orderField = (): Html => html`<input type="hidden" name="order" value="${randomUUID()}" />`;
 
+/** Whether the player's last order is this very one, or another one of the same thing. */
+export function lastOrder({ form }: PageCall, player: Player, what: string): 'this' | 'alike' | undefined {
+  const last = String(player.notes['lastOrder']);
+  if (last === `${form.get('order')} ${what}`) return 'this';
+  return last.endsWith(` ${what}`) ? 'alike' : undefined;
+}
+
 /** Takes the coins and delivers, once for each order of the same thing. */
 export function carryOut(
   call: PageCall,
