@@ -19,6 +19,13 @@ type Seat = Container & { ShowFunnyEmotion?(emotion: number | string): void };
 const FISH_GAME_NAME = 'Bắn Cá';
 
 const room = (): Room | undefined => RoomManager.roomOwner;
+
+/** Does nothing without a room. */
+function writeToRoom(change: Partial<Room>): void {
+  const current = room();
+  if (current) Object.assign(current, change);
+}
+
 const myGameCoins = (): GameCoins => shownToGame(masterToShown(AppInfo.MyInfo.money));
 
 /** What every table game asks about the room and the player's seat. */
@@ -30,37 +37,36 @@ export const table = {
     return room()?.isDefault;
   },
 
-  // Without a room, reads give nothing and writes are ignored.
   get betCoin(): number {
     return room()?.betCoin ?? 0;
   },
   set betCoin(value: number) {
-    Object.assign(room() ?? {}, { betCoin: value });
+    writeToRoom({ betCoin: value });
   },
   get betTime(): number {
     return room()?.betTime ?? 0;
   },
   set betTime(value: number) {
-    Object.assign(room() ?? {}, { betTime: value });
+    writeToRoom({ betTime: value });
   },
   get rules(): string {
     return room()?.rules ?? '';
   },
   set rules(value: string) {
-    Object.assign(room() ?? {}, { rules: value });
+    writeToRoom({ rules: value });
   },
   get isSolo(): boolean {
     return room()?.isSolo ?? false;
   },
   set isSolo(value: boolean) {
-    Object.assign(room() ?? {}, { isSolo: value });
+    writeToRoom({ isSolo: value });
   },
 
   get isLocked(): boolean {
     return room()?.isLocked ?? false;
   },
   set isLocked(value: boolean) {
-    Object.assign(room() ?? {}, { isLocked: value });
+    writeToRoom({ isLocked: value });
   },
 
   /** How many times the bet a player must hold. */
@@ -79,12 +85,8 @@ export const table = {
   },
 
   IsPLayingWith(id: number): boolean {
-    return Boolean(
-      room()?.isGame &&
-      room()
-        ?.getPlayerList()
-        .some((user) => user.id === id),
-    );
+    const current = room();
+    return current?.isGame === true && current.getPlayerList().some((user) => user.id === id);
   },
   playEmotionByUserId(id: number, emotion: number | string): void {
     const scene = AppInfo.gameMovie;
