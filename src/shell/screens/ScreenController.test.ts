@@ -5,6 +5,7 @@ import { AppInfo } from '../../core/AppInfo.ts';
 import { keepConfiguration } from '../../core/gameConfiguration.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { GameLauncher } from '../../net/launcher/GameLauncher.ts';
+import { ClientWebHelper } from '../../portal/ClientWebHelper.ts';
 import { ScreenBase } from '../../ui/screens/ScreenBase.ts';
 import type { PreLoader } from '../PreLoader.ts';
 import { ScreenController } from './ScreenController.ts';
@@ -82,6 +83,18 @@ test.each([
   expect(layerScreen.children.map((child) => child.label)).not.toContain('slot');
   expect([PreLoaderConfig.GameID, PreLoaderConfig.miniGameConfig]).toEqual([500, {}]);
   expect(screens.isMiniGame()).toBe(false);
+});
+
+test.each([
+  ['the lobby', () => screens.showLobbyScreen()],
+  ['the sign-in screen', () => screens.showLogin()],
+])("a fish room hides the page's support button until %s is shown", (_name, leave) => {
+  const toggle = vi.spyOn(ClientWebHelper, 'ToggleButtonSupport').mockReset().mockReturnValue();
+  screens.showGameScreen();
+  screens.showGameScreen();
+  expect(toggle).toHaveBeenCalledTimes(1);
+  leave();
+  expect(toggle).toHaveBeenCalledTimes(2);
 });
 
 test('the lobby that is shown already only refreshes the player', () => {

@@ -161,8 +161,9 @@ export class ScreenController implements ScreenControllerPort {
   }
 
   showGameScreen(): void {
-    ClientWebHelper.ToggleButtonSupport();
     if (this.isGame()) return;
+    // The page's support button would lie in the water.
+    ClientWebHelper.ToggleButtonSupport();
     destroyAnimationGif();
     AppInfo.GameInfo.renderingBullet = false;
     gsap.delayedCall(BULLETS_WAIT, () => (AppInfo.GameInfo.renderingBullet = true));
@@ -277,6 +278,7 @@ export class ScreenController implements ScreenControllerPort {
     this._preLoader.globalCompoController.hideNowNotifyGame();
     stopAllTweens();
     if (GameLauncher.isOpen()) destroyMiniGameScene(this._preLoader, () => this._dropGameScreens());
+    if (this._screens.fish) ClientWebHelper.ToggleButtonSupport();
     this._drop('fish');
   }
 

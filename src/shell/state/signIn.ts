@@ -10,7 +10,6 @@ import { FishEntry } from '../../lobby/fish/FishEntry.ts';
 import { GameLauncher } from '../../net/launcher/GameLauncher.ts';
 import { platform } from '../../platform/Platform.ts';
 import type { SignInRecord } from '../../portal/ClientInstantHelper.ts';
-import { ClientWebHelper } from '../../portal/ClientWebHelper.ts';
 import { forgetPlayer } from '../../portal/forgetPlayer.ts';
 import { tellOtherTabs } from '../otherTabs.ts';
 import type { PreLoader } from '../PreLoader.ts';
@@ -108,7 +107,6 @@ export function signInOperations(preLoader: PreLoader) {
       if (game?.gameBoard) game.gameBoard.backToLobby = true;
       preLoader.screenController.showLobbyScreen();
       preLoader.reconnectGameHTML();
-      ClientWebHelper.ToggleButtonSupport();
     },
 
     /** The games' back buttons. */
