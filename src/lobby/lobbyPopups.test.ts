@@ -1,10 +1,12 @@
 import { Container } from 'pixi.js';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { shownTexts } from '../../test/benchParts.ts';
 import { AppInfo } from '../core/AppInfo.ts';
 import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
 import { usePlatform } from '../platform/Platform.ts';
 import type { Platform } from '../platform/Platform.ts';
 import { ClientWebHelper } from '../portal/ClientWebHelper.ts';
+import { UserInfoClientWebHelper } from '../portal/features/UserInfoClientWebHelper.ts';
 import { PopUpController } from '../popups/PopUpController.ts';
 import { installLobby } from './installLobby.ts';
 
@@ -60,6 +62,17 @@ test('a ranking that comes late never shows under the name of the other room', a
   await answer(0, 'Sokha');
   const texts = find('rank_1')!.children.map((child) => (child as { text?: string }).text);
   expect(texts).toContain('Dara');
+});
+
+test("a player whose data can't be had isn't shown with the coins of the one before", () => {
+  const load = vi.spyOn(UserInfoClientWebHelper, 'LoadInfoUserViaID').mockReturnValue();
+  const open = (userId: number, reply: object): string[] => {
+    controller.showPopupUserInfoForStyle(userId);
+    load.mock.lastCall![1]({ Message: '', ...reply } as never);
+    return shownTexts(controller._currentPopup as unknown as Container);
+  };
+  expect(open(7, { Code: 1, Data: { UserId: 7, Coin: 5000 } })).toContain('5.000');
+  expect(open(8, { Code: 0, Data: null })).not.toContain('5.000');
 });
 
 test('a refused avatar is reported once, and the old one stays', () => {

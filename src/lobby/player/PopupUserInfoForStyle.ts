@@ -52,6 +52,8 @@ export class PopupUserInfoForStyle extends StylePopupBase {
 
   override show(userId: number): void {
     super.show();
+    // The coins stay until the reply, but never under another player's name.
+    if (this.shownUser !== userId && this.coinText) this.coinText.text = '';
     this.shownUser = userId;
     this.avatar.isOwn = userId === AppInfo.myInfo.userID;
     this.showDataDefault();
