@@ -81,6 +81,17 @@ test('the new level follows when the rewards were taken, and closes with a tap',
   expect(groupReward.visible).toBe(false);
 });
 
+test.each([
+  ['isLobby', 1],
+  ['isSlotGame', 0],
+])('when the rewards close on the screen %s, the lobby asks %i times for its news', (screen, times) => {
+  stage.screen.current = screen;
+  const refresh = vi.spyOn(stage.preLoader.screenController.lobbyScreen, 'refreshUserInfo');
+  stage.overlays.showLevelUp({ Level: 3 }, true);
+  after(4);
+  expect(refresh).toHaveBeenCalledTimes(times);
+});
+
 test('a banner flies to the seat, and may be used again before it has arrived', () => {
   const { overlays, preLoader } = stage;
   const lblCoin = preLoader.layerComponent.addChild(new Container({ x: 310, y: 700 }));

@@ -123,10 +123,11 @@ export class GroupReward extends CompoBase implements Overlay {
     background.x = this.middle.x - background.width / 2;
   }
 
-  /** The lobby shows the new balance behind the closing display. */
+  /** The lobby shows the new balance behind the closing display. Its news and gifts would open over a game. */
   hide(): void {
     const { content, row } = this;
-    AppInfo.preLoader.screenController.lobbyScreen.refreshUserInfo();
+    const { screenController } = AppInfo.preLoader;
+    if (screenController.isLobby()) screenController.lobbyScreen.refreshUserInfo();
     this.pendingHide?.kill();
     if (gsap.isTweening(content)) return;
     gsap.to(row, { alpha: 0, duration: SECONDS });
