@@ -121,6 +121,18 @@ export class EntityFish extends BuiltCompo {
     this._throwShadow();
   }
 
+  private _buildMovie(): void {
+    this.movie = this.addChild(this.makeMovie());
+    this.swimFrames = this.movie.textures;
+    this.movie.anchor.set(0.5);
+    this.movie.animationSpeed = swimAnimation(this.type, waters());
+    this.movie.gotoAndStop(0);
+  }
+
+  protected makeMovie(): MovieClip {
+    return new MovieClip(swimFramesOf(this.type));
+  }
+
   get id(): number {
     return this._id;
   }
@@ -128,19 +140,6 @@ export class EntityFish extends BuiltCompo {
     this._forgetCatch();
     this._id = id;
     this.name = `fish${id}`;
-  }
-
-  /** Its place in the room; fish of a formation live in a container of their own. */
-  get stageX(): number {
-    return this.position.x;
-  }
-  get stageY(): number {
-    return this.position.y;
-  }
-
-  /** A caught fish is dead at once, whatever it still shows. */
-  get hadDead(): boolean {
-    return !this.room.gameBoard.listFish.includes(this);
   }
 
   get isOnStage(): boolean {
@@ -151,8 +150,9 @@ export class EntityFish extends BuiltCompo {
     return this.movie instanceof SkeletonMovie;
   }
 
-  get hasShadow(): boolean {
-    return shadowsOn() && !this.isNote && !this.isFishSpine;
+  /** A caught fish is dead at once, whatever it still shows. */
+  get hadDead(): boolean {
+    return !this.room.gameBoard.listFish.includes(this);
   }
 
   /** Among the other fish. The flock draws only sprites, so skeletons swim just above it. */
@@ -169,41 +169,7 @@ export class EntityFish extends BuiltCompo {
     this.dress.powerfulThunder();
   }
 
-  /** Its hit boxes: one, unless it is a dragon. */
-  getNodeTree(): readonly NodeTree[] {
-    return this._nodes;
-  }
-
-  /** For fish that have changed their shape. */
-  resizeBox(width: number, height: number): void {
-    this._nodes[0]?.updateSize(width, height);
-  }
-
-  get hasInView(): boolean {
-    return this._hasInView;
-  }
-  set hasInView(inView: boolean) {
-    if (inView === this._hasInView) return;
-    this._hasInView = inView;
-    this.visible = inView;
-    if (inView) this.moveFins();
-    else this.movie.gotoAndStop(0);
-    if (inView && this.room.gameBoard.waitLockFish) this.lockMark.readyForLock();
-  }
-
-  /**
-   * Plays its frames while its states allow. On slow devices only bosses do, because their frames drive their actions.
-   */
-  moveFins(): void {
-    const canMove = isBoss(this.type) || this.room.displayController.quality.movesFins;
-    if (this.visible && this.states.canPlayMovie && canMove) this.movie.play();
-    else this.movie.stop();
-  }
-
-  /** For the pool. */
-  setEnabled(enabled: boolean): void {
-    this.visible = enabled;
-  }
+  // The swim
 
   run(path: readonly PathPoint[]): void {
     if (!path.length) return;
@@ -233,25 +199,34 @@ export class EntityFish extends BuiltCompo {
     this.moveAlongPath();
   }
 
+  protected get speedFactor(): number {
+    if (this.isRedFish) return RED_FISH_SPEED;
+    return PreLoaderConfig.IsEnableNewFishMove ? (velocityUpdate[this.type] ?? 1) : 1;
+  }
+
   onFishSwimUpdate(): void {
     this.moveAlongPath();
     this.refreshInView();
     this.lockMark.refreshIsLock();
   }
 
+  protected moveAlongPath(): void {
+    this.track.at(this.swimAt, place);
+    this.takePlace(place);
+  }
+
+  protected takePlace({ x, y, rotation }: PathPlace): void {
+    this.position.set(x + this.push.x, y + this.push.y);
+    if (!this.turnsAlong) return;
+    if (!turn(this, rotation)) return;
+    this.lockMark.keepUpright();
+    if (this._isFlipped) this.movie.scale.y = headsLeft(rotation) ? -1 : 1;
+  }
+
   onFishSwimComplete(): void {
     if (AppInfo.GameInfo.tournamentRoom) this.room.requestController.fishAttackUserTournament(this.id);
     this.room.gameBoard.rememberGone(this);
     this.addToPool();
-  }
-
-  /** A fish leaves the view only when nothing of it can be seen any more. */
-  refreshInView(): void {
-    const margin = this.marginInView;
-    const x = this.stageX;
-    const y = this.stageY;
-    const { appRealWidth, appRealHeight } = AppInfo;
-    this.hasInView = x >= -margin && y >= -margin && x <= appRealWidth + margin && y <= appRealHeight + margin;
   }
 
   pause(): void {
@@ -268,6 +243,81 @@ export class EntityFish extends BuiltCompo {
   runOutOfView(): void {
     this.runTween?.timeScale(10);
     for (const tween of gsap.getTweensOf(this)) tween.timeScale(10);
+  }
+
+  stopSwimming(): void {
+    this.room.stopDelays(this);
+    stopTweensOf(this);
+    this._endRun();
+  }
+
+  /** Also kills the tweens of its speed, which would restart the swim. */
+  private _endRun(): void {
+    if (!this.runTween) return;
+    gsap.killTweensOf(this.runTween);
+    this.runTween.kill();
+    this.runTween = undefined;
+  }
+
+  // What can be seen of it
+
+  /** Its place in the room; fish of a formation live in a container of their own. */
+  get stageX(): number {
+    return this.position.x;
+  }
+  get stageY(): number {
+    return this.position.y;
+  }
+
+  /** A fish leaves the view only when nothing of it can be seen any more. */
+  refreshInView(): void {
+    const margin = this.marginInView;
+    const x = this.stageX;
+    const y = this.stageY;
+    const { appRealWidth, appRealHeight } = AppInfo;
+    this.hasInView = x >= -margin && y >= -margin && x <= appRealWidth + margin && y <= appRealHeight + margin;
+  }
+
+  get hasInView(): boolean {
+    return this._hasInView;
+  }
+  set hasInView(inView: boolean) {
+    if (inView === this._hasInView) return;
+    this._hasInView = inView;
+    this.visible = inView;
+    if (inView) this.moveFins();
+    else this.movie.gotoAndStop(0);
+    if (inView && this.room.gameBoard.waitLockFish) this.lockMark.readyForLock();
+  }
+
+  /**
+   * Plays its frames while its states allow. On slow devices only bosses do, because their frames drive their actions.
+   */
+  moveFins(): void {
+    const canMove = isBoss(this.type) || this.room.displayController.quality.movesFins;
+    if (this.visible && this.states.canPlayMovie && canMove) this.movie.play();
+    else this.movie.stop();
+  }
+
+  get hasShadow(): boolean {
+    return shadowsOn() && !this.isNote && !this.isFishSpine;
+  }
+
+  /** The player may have switched shadows on since its last life. */
+  private _throwShadow(): void {
+    if (this.hasShadow) this.room.layerFishShadow.add(this);
+  }
+
+  // Hits and death
+
+  /** Its hit boxes: one, unless it is a dragon. */
+  getNodeTree(): readonly NodeTree[] {
+    return this._nodes;
+  }
+
+  /** For fish that have changed their shape. */
+  resizeBox(width: number, height: number): void {
+    this._nodes[0]?.updateSize(width, height);
   }
 
   onHitBullet(tint = WHITE): void {
@@ -299,8 +349,37 @@ export class EntityFish extends BuiltCompo {
     this.states.hold('dead');
   }
 
+  playOnce(frames: Texture[], onEnd: () => void): void {
+    const { movie } = this;
+    movie.textures = frames;
+    movie.loop = false;
+    movie.onComplete = onEnd;
+    movie.gotoAndPlay(0);
+  }
+
+  /** Wobbles and fades, or plays its own last frames. */
+  protected showDeath(): void {
+    const { ListFishIDHaveDieTexture: ownFrames, ListFishIDNoRotateWhenDie: onlyFade } = PreLoaderConfig;
+    const atEnd = (): void => this.onCompleteFishWithEffectDie();
+    const frames = ownFrames?.includes(this.type) ? dieFramesOf(this.type) : undefined;
+    if (frames) {
+      this.playOnce(frames, atEnd);
+    } else if (onlyFade?.includes(this.type)) {
+      gsap.to(this, { alpha: 0, duration: 2, onComplete: atEnd });
+    } else {
+      gsap.to(this, { rotation: Math.PI / 4, duration: 0.07, ease: 'none', repeat: 101, yoyo: true });
+      gsap.to(this, { alpha: 0, duration: 0.5, delay: 1.5, ease: 'none', onComplete: atEnd });
+    }
+  }
+
   onCompleteFishWithEffectDie(): void {
     this.addToPool();
+  }
+
+  // The pool
+
+  setEnabled(enabled: boolean): void {
+    this.visible = enabled;
   }
 
   addToPool(): void {
@@ -349,78 +428,6 @@ export class EntityFish extends BuiltCompo {
     this.room.layerFishShadow.remove(this);
     this.removeFromParent();
     this.destroy({ children: true });
-  }
-
-  protected get speedFactor(): number {
-    if (this.isRedFish) return RED_FISH_SPEED;
-    return PreLoaderConfig.IsEnableNewFishMove ? (velocityUpdate[this.type] ?? 1) : 1;
-  }
-
-  protected makeMovie(): MovieClip {
-    return new MovieClip(swimFramesOf(this.type));
-  }
-
-  private _buildMovie(): void {
-    this.movie = this.addChild(this.makeMovie());
-    this.swimFrames = this.movie.textures;
-    this.movie.anchor.set(0.5);
-    this.movie.animationSpeed = swimAnimation(this.type, waters());
-    this.movie.gotoAndStop(0);
-  }
-
-  stopSwimming(): void {
-    this.room.stopDelays(this);
-    stopTweensOf(this);
-    this._endRun();
-  }
-
-  /** Also kills the tweens of its speed, which would restart the swim. */
-  private _endRun(): void {
-    if (!this.runTween) return;
-    gsap.killTweensOf(this.runTween);
-    this.runTween.kill();
-    this.runTween = undefined;
-  }
-
-  playOnce(frames: Texture[], onEnd: () => void): void {
-    const { movie } = this;
-    movie.textures = frames;
-    movie.loop = false;
-    movie.onComplete = onEnd;
-    movie.gotoAndPlay(0);
-  }
-
-  /** Wobbles and fades, or plays its own last frames. */
-  protected showDeath(): void {
-    const { ListFishIDHaveDieTexture: ownFrames, ListFishIDNoRotateWhenDie: onlyFade } = PreLoaderConfig;
-    const atEnd = (): void => this.onCompleteFishWithEffectDie();
-    const frames = ownFrames?.includes(this.type) ? dieFramesOf(this.type) : undefined;
-    if (frames) {
-      this.playOnce(frames, atEnd);
-    } else if (onlyFade?.includes(this.type)) {
-      gsap.to(this, { alpha: 0, duration: 2, onComplete: atEnd });
-    } else {
-      gsap.to(this, { rotation: Math.PI / 4, duration: 0.07, ease: 'none', repeat: 101, yoyo: true });
-      gsap.to(this, { alpha: 0, duration: 0.5, delay: 1.5, ease: 'none', onComplete: atEnd });
-    }
-  }
-
-  protected moveAlongPath(): void {
-    this.track.at(this.swimAt, place);
-    this.takePlace(place);
-  }
-
-  protected takePlace({ x, y, rotation }: PathPlace): void {
-    this.position.set(x + this.push.x, y + this.push.y);
-    if (!this.turnsAlong) return;
-    if (!turn(this, rotation)) return;
-    this.lockMark.keepUpright();
-    if (this._isFlipped) this.movie.scale.y = headsLeft(rotation) ? -1 : 1;
-  }
-
-  /** The player may have switched shadows on since its last life. */
-  private _throwShadow(): void {
-    if (this.hasShadow) this.room.layerFishShadow.add(this);
   }
 
   /** A late catch message must not reach the pooled object once it is another fish. */
