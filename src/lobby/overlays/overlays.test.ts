@@ -1,4 +1,4 @@
-import { Container } from 'pixi.js';
+import { Container, EventBoundary, updateRenderGroupTransforms } from 'pixi.js';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { after, createStage } from '../../../test/overlayStage.ts';
 import { AppInfo } from '../../core/AppInfo.ts';
@@ -79,6 +79,20 @@ test('the new level follows when the rewards were taken, and closes with a tap',
   groupReward.hide();
   after(1);
   expect(groupReward.visible).toBe(false);
+});
+
+test('a tap on the new level or on a reward closes them like one beside them', () => {
+  const { overlays, preLoader } = stage;
+  const screen = new Container({ eventMode: 'static', children: [preLoader.layerPopupOther] });
+  overlays.showLevelUp({ Level: 3, Data: [{ Type: 0, Value: 500 }] });
+  after(1);
+  screen.enableRenderGroup();
+  updateRenderGroupTransforms(screen.renderGroup, true);
+  const touched = ['LevelUpEffect', 'rewardItem'].map((name) => {
+    const { x, y, width, height } = overlays.groupReward.getChildByLabel(name, true)!.getBounds();
+    return new EventBoundary(screen).hitTest(x + width / 2, y + height / 2)?.label;
+  });
+  expect(touched).toEqual(['overlay', 'overlay']);
 });
 
 test.each([

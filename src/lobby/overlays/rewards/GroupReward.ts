@@ -64,6 +64,8 @@ export class GroupReward extends CompoBase implements Overlay {
       this.middle.y - this.rewardEffect.height / 2 - SPREAD,
     );
     this.addChild(this.content);
+    // Players tap on what they see, and that closes the display as well.
+    for (const part of this.content.children) if (part !== this.btnReceive) part.eventMode = 'none';
   }
 
   /** With a level, the player's new one follows when the rewards were taken. */
