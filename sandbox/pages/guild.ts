@@ -128,8 +128,8 @@ function requestTable({ call, guild }: View): Html {
   const rows = guild.waiting.map(
     ({ id, displayName }) =>
       html`<tr id="tr_${id}">
-        <td><input type="checkbox" class="brisa__chk-item" data-value="${id}" /></td>
-        <td>${displayName}</td>
+        <td><input type="checkbox" class="brisa__chk-item" id="ask_${id}" data-value="${id}" /></td>
+        <td><label for="ask_${id}">${displayName}</label></td>
       </tr>`,
   );
   const button = (kind: 'approve' | 'reject', look: string): Html =>
@@ -151,7 +151,10 @@ function requestTable({ call, guild }: View): Html {
         ${rows}
       </tbody>
     </table>
-    <div class="brisa__buttons">${[button('approve', 'btn-primary'), button('reject', 'btn-danger')]}</div>`;
+    <div class="brisa__buttons">${[button('approve', 'btn-primary'), button('reject', 'btn-danger')]}</div>
+    <script>
+      brisaApp.checkBox();
+    </script>`;
 }
 
 function commentList(view: View): Html {
@@ -235,10 +238,7 @@ function detail(view: View): Html {
       { name: 'members', label: t('guild_members'), body: memberTable(view) },
       { name: 'comments', label: t('guild_comments'), body: html`<div id="guild__comment">${commentList(view)}</div>` },
       ...(isMaster ? masterTabs(view) : []),
-    ])}
-    <script>
-      brisaApp.checkBox();
-    </script>`;
+    ])}`;
 }
 
 const masterTabs = (view: View) => [
@@ -246,6 +246,8 @@ const masterTabs = (view: View) => [
     name: 'requests',
     label: speak(view.call)('guild_requests'),
     body: html`<div id="userwaitingallow">${requestTable(view)}</div>`,
+    // Players may have asked since the page was opened.
+    onShow: `AjaxLoadHelper.BoxAllUserJoinGuild(${String(viewer(view))})`,
   },
   { name: 'settings', label: speak(view.call)('guild_settings'), body: settings(view) },
 ];

@@ -20,9 +20,9 @@ export const siteEvents: SiteEvent[] = [
       th: 'โค้ด GOLDENNAGA ให้คุณ 200.000 เหรียญ',
     },
     text: {
-      km: '<p>ចុច <b>កូដរង្វាន់</b> ខាងលើ ហើយបញ្ចូល <b>GOLDENNAGA</b>។ អ្នកលេងម្នាក់ប្រើបានម្ដង។</p>',
-      en: '<p>Tap <b>Gift code</b> above and enter <b>GOLDENNAGA</b>. Each player can use it once.</p>',
-      th: '<p>แตะ <b>โค้ดของขวัญ</b> ด้านบน แล้วกรอก <b>GOLDENNAGA</b> ผู้เล่นแต่ละคนใช้ได้หนึ่งครั้ง</p>',
+      km: '<p>ចុច <b>កូដរង្វាន់</b> ហើយបញ្ចូល <b>GOLDENNAGA</b>។ អ្នកលេងម្នាក់ប្រើបានម្ដង។</p>',
+      en: '<p>Tap <b>Gift code</b> and enter <b>GOLDENNAGA</b>. Each player can use it once.</p>',
+      th: '<p>แตะ <b>โค้ดของขวัญ</b> แล้วกรอก <b>GOLDENNAGA</b> ผู้เล่นแต่ละคนใช้ได้หนึ่งครั้ง</p>',
     },
   },
   {
