@@ -8,6 +8,7 @@ import type {
   StruckCandy,
 } from '../../rules/slots/candy/CandyCascadeStep.ts';
 import { BOARD_SIZE, CandyConstants as C, COLOR_COUNT } from '../../rules/slots/candy/CandyConstants.ts';
+import { readItems } from './readers.ts';
 import { RequestKeys } from './RequestKeys.ts';
 import { SlotCommand } from './slots.ts';
 import type { GameState, SlotAnswers, SlotBody, SlotWire, SpinAnswer } from './slots.ts';
@@ -156,7 +157,7 @@ export const candyWire: SlotWire<CandyAnswers> = {
     START_GAME: (body) => ({
       ...readState(body),
       bonusTurns: amount(body[Key.BONUS_TURNS] ?? 0),
-      lastBoard: body[Key.LAST_BOARD] ? readBoard(body[Key.LAST_BOARD]) : undefined,
+      lastBoard: readItems(body[Key.LAST_BOARD]).length > 0 ? readBoard(body[Key.LAST_BOARD]) : undefined,
     }),
     TURNING_RESULT: (body) => ({
       ...readSpin(body),

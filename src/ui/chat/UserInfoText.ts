@@ -1,10 +1,12 @@
 import { Container, Rectangle, Text } from 'pixi.js';
 import { listText } from '../../core/texts.ts';
-import { toTextStyle } from '../extensions/text.ts';
+import { fitFontSize, toTextStyle } from '../extensions/text.ts';
 import { UIStackContainer } from '../kit/UIStackContainer.ts';
 import { UITextInput } from '../kit/UITextInput.ts';
 
 const HEIGHT = 30;
+/** A longer name has smaller letters. */
+const NAME_WIDTH = 480;
 const TITLE = { fill: 0xffffff, fontSize: HEIGHT };
 const VALUE = { fill: 0xffec19, fontSize: HEIGHT };
 
@@ -40,6 +42,10 @@ export class UserInfoText extends UIStackContainer {
     const line = this.lines.get(key);
     if (!line) return;
     line.value.text = String(value);
+    if (line.value instanceof Text) {
+      line.value.style.fontSize = HEIGHT;
+      fitFontSize(line.value, NAME_WIDTH);
+    }
     if (line.hitArea instanceof Rectangle) line.hitArea.width = line.width;
   }
 
