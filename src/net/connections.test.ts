@@ -373,3 +373,12 @@ test('a command whose handler throws does not affect other commands', () => {
     receiver.onMessage({ controllerId: 0, requestId, content: '{}' });
   expect(received.mock.calls.map(([command]) => command as string)).toEqual(['urd', 'bcms', 'g']);
 });
+
+test('a server may write the levels as text, or have none', () => {
+  const tables = ['[{"level":"2","exp":"100"}]', 'null'].map((ult) => {
+    const content = `{"c":"ult","p":{"ult":${ult}}}`;
+    AppInfo.preLoader.kingReceiveController!.onMessage({ controllerId: 1, requestId: 0, content });
+    return AppInfo.levelListInfo;
+  });
+  expect(tables).toEqual([[{ level: 2, exp: 100 }], []]);
+});

@@ -1,5 +1,6 @@
 import { AppInfo } from '../../core/AppInfo.ts';
 import { JSONKeys as Key } from '../protocol/JSONKeys.ts';
+import { readAmount, readList, readRecord } from '../protocol/readers.ts';
 import { RequestKeys } from '../protocol/RequestKeys.ts';
 import { VariableKeys } from '../protocol/rooms.ts';
 import type { RoomArray } from '../protocol/rooms.ts';
@@ -7,6 +8,9 @@ import { RoomManager } from '../rooms/RoomManager.ts';
 import { KingHandleController } from './KingHandleController.ts';
 
 type Content = Record<string, unknown>;
+
+/** A server without levels may send nothing in place of the table. */
+const readLevels = readList(readRecord({ level: readAmount, exp: readAmount }, 'level', 'exp'));
 
 /** Keeps a value of the current room that came by a command of its own. */
 const setRoomVariable = (name: string, value: unknown): void => RoomManager.roomOwner?.setVariable(name, value);
@@ -36,7 +40,7 @@ export const listClasses: Record<string, (content: Content) => void> = {
   },
 
   [RequestKeys.USER_LEVEL_TABLE]: (content) =>
-    KingHandleController.updateInfoLevelUser(content[Key.USER_LEVEL_TABLE] as typeof AppInfo.levelListInfo),
+    KingHandleController.updateInfoLevelUser(readLevels(content[Key.USER_LEVEL_TABLE]) ?? []),
   [RequestKeys.RECONNECT]: (content) => KingHandleController.reconectHandler(content),
 
   [RequestKeys.UPDATE_ROOM_DATA]: (content) => void RoomManager.fromJSON(content[Key.ROOM] as RoomArray),
