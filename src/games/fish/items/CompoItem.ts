@@ -16,13 +16,13 @@ import { MovieButton } from '../../../ui/widgets/MovieButton.ts';
 import type { CompoBaseStation } from '../seats/CompoBaseStation.ts';
 import { canOpenBag } from '../seats/SeatState.ts';
 import type { BagItem } from './BagItem.ts';
-import { startChainHunt } from './ChainHunt.ts';
 import { ItemInUse } from './ItemInUse.ts';
 import { ItemPanel } from './ItemPanel.ts';
 import { ATLAS } from './ItemPicture.ts';
 import type { ItemSlot } from './ItemSlot.ts';
 import { itemRecord } from './myItems.ts';
 import type { ItemRecord } from './myItems.ts';
+import { startChainHunt } from './startChainHunt.ts';
 import { ThrowItemLayer } from './ThrowItemLayer.ts';
 import { MIDDLE } from '../room/places.ts';
 

@@ -7,7 +7,7 @@ import { SkillLightningEffect } from '../effects/SkillLightningEffect.ts';
 import type { EntityFish } from '../fish/EntityFish.ts';
 import { hitBulletMermaid } from '../guns/gunHits.ts';
 import { roomGuns, shotPrice } from '../guns/gunSettings.ts';
-import { _gunSkill107Fire } from '../guns/shots/dragonFan.ts';
+import { fireDragonFan } from '../guns/shots/fireDragonFan.ts';
 import type { BanCa } from './BanCa.ts';
 
 /** A boss gun of a player. */
@@ -116,7 +116,7 @@ export class BossGuns {
     if (seat?.isMe) this.dragonGunInfo.limitTimeUse = Math.min(this.dragonGunInfo.limitTimeUse, usesLeft);
     else if (seat) {
       seat.changeGun(DRAGON, false);
-      _gunSkill107Fire(seat.compoGun, angle, bulletIds.length);
+      fireDragonFan(seat.compoGun, angle, bulletIds.length);
     }
   }
 

@@ -8,7 +8,7 @@ import { BoomBullet } from './BoomBullet.ts';
 import type { BossShot } from './BossShot.ts';
 import { CentaurShell } from './CentaurShell.ts';
 import { CerberusBlade } from './CerberusBlade.ts';
-import { _gunSkill107Fire } from './dragonFan.ts';
+import { fireDragonFan } from './fireDragonFan.ts';
 import { LaserBullet } from './LaserBullet.ts';
 import { LightningBullet } from './LightningBullet.ts';
 import { fishAhead, flash, LightningStrike } from './LightningStrike.ts';
@@ -129,7 +129,7 @@ const strike: Maker = (gun, aim) => {
 
 const dragon: Maker = (gun, { angle, lockFishID }) => {
   const { dragonGunInfo } = gun.seat.room.displayController.skills.bossGuns;
-  if (gun.seat.isMe) _gunSkill107Fire(gun, angle, dragonGunInfo.limitBullet, lockFishID);
+  if (gun.seat.isMe) fireDragonFan(gun, angle, dragonGunInfo.limitBullet, lockFishID);
   return undefined;
 };
 

@@ -6,7 +6,7 @@ import type { CompoGun } from '../CompoGun.ts';
 const FLIGHT = { seconds: 4, beyond: 1280 };
 
 /** Fires a fan of bullets. The player's own fan is reported in one message and costs one shot. */
-export function _gunSkill107Fire(gun: CompoGun, angle: number, count: number, lockFishID = 0): void {
+export function fireDragonFan(gun: CompoGun, angle: number, count: number, lockFishID = 0): void {
   const { seat, power, type } = gun;
   const { room } = seat;
   if (!seat.isMe) gun.playFire(angle);
