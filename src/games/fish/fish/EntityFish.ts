@@ -327,7 +327,7 @@ export class EntityFish extends BuiltCompo {
     if (this.movie instanceof SkeletonMovie) this.movie.flinch();
     if (tint === WHITE || this.isRedFish) return;
     this.movie.tint = tint;
-    this._tintTween ??= gsap.delayedCall(0.4, () => (this.movie.tint = WHITE)).pause();
+    this._tintTween ??= gsap.delayedCall(0.4, () => (this.movie.tint = this.states.tint)).pause();
     this._tintTween.restart(true);
   }
 

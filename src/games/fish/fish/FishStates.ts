@@ -61,6 +61,11 @@ export class FishStates {
     return !this.standsStill || this.has('stone') || this._ownFrames !== undefined;
   }
 
+  /** Without frames of stone the fish turns grey. */
+  get tint(): number {
+    return this.has('stone') && !this._framesOf('Stone') ? GREY : this._fish.ownTint;
+  }
+
   hold(reason: StandReason): void {
     // A pending freeze would stop its death animation.
     if (reason === 'dead') this._fish.room.stopDelays(this);
@@ -108,7 +113,7 @@ export class FishStates {
     if (!this._isSmall || this._fish.isCaTran || this.has('dead') || this.has('stone')) return;
     this._stoneCount++;
     this._holdFor('stone', PreLoaderConfig.TimeStoneFish, () => this.unStone());
-    if (!this._framesOf('Stone')) this._fish.movie.tint = GREY;
+    this._fish.movie.tint = this.tint;
   }
 
   /** A stun from before ends with the stone. */

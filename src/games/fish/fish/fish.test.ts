@@ -99,7 +99,10 @@ test.each([
   { state: 'stone', list: 'Stone', isDrawn: false, plays: true, tint: 0x8f8f8f, parts: 1 },
 ] as const)('$state shows frames of its own if there are any ($isDrawn), and then the swim again', (row) => {
   const shown = row.isDrawn ? addTestFrames(`AtlasFish${row.list}`, `fish3${row.list}`, 4) : swimFrames;
-  const { movie, states, children } = addFish();
+  const fish = addFish();
+  const { movie, states, children } = fish;
+  // The red of a hit passes sooner than the state.
+  fish.onHitBullet(0xff0000);
   states[row.state]();
   passTime(1);
   expect(movie.textures).toBe(shown);
