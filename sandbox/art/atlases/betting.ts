@@ -3,11 +3,11 @@ import type { AtlasTable, Ctx, Draw, Frame, Frames } from '../frames.ts';
 import { closeButton, roundButton } from '../kit/buttons.ts';
 import { colorOf, dark } from '../kit/color.ts';
 import type { Color } from '../kit/color.ts';
-import { layers, placed } from '../kit/combine.ts';
+import { placed } from '../kit/combine.ts';
 import { chip } from '../kit/dice.ts';
 import { glyph } from '../kit/glyphs.ts';
 import type { GlyphName } from '../kit/glyphs.ts';
-import { clipped, filled, GOLD, linear, lined, radial } from '../kit/paint.ts';
+import { clipped, filled, GOLD, linear, lined, moved, radial } from '../kit/paint.ts';
 import { hairline, panel, well } from '../kit/panels.ts';
 import { circle, rect, rounded } from '../kit/shapes.ts';
 import type { Path2D } from '../kit/shapes.ts';
@@ -19,11 +19,12 @@ import type { TextLook } from '../kit/text.ts';
 const MINIMUMS = [100, 1000, 10_000, 100_000];
 export const MULTIPLIERS = [1, 5, 10, 50, 100];
 export const CHIP_COLORS: Color[] = ['blue', 'green', 'red', 'purple', '#2a2438'];
-/** Small, since many lie on the words of their field. */
-const TABLE_CHIP = 28;
 
-const short = (value: number): string =>
-  value >= 1e6 ? `${value / 1e6}M` : value >= 1000 ? `${value / 1000}K` : `${value}`;
+/** A pair of chips that lie flat at this height, since many lie on the words of their field. */
+export const tableChip = (color: Color, size = 28, height = size, top = 5): Frame =>
+  frame(size, height, (ctx) => {
+    for (const y of [top + 3, top]) moved(ctx, [0, y, 0, 1, 0.55], () => chip(color)(ctx, size, size));
+  });
 
 /** A chip to choose, with a light middle on which the app writes its value. */
 function chipButton(color: Color, isLit: boolean): Draw {
@@ -50,29 +51,9 @@ function colorOfChip(minimum: number, value: number): Color {
   return CHIP_COLORS[sets.find((index) => index >= 0) ?? 0]!;
 }
 
-/** The value reaches over the rim, or it couldn't be read. */
-const smallChip = (color: Color, label: string): Draw =>
-  layers(
-    chip(color),
-    placed(
-      1,
-      7,
-      26,
-      12,
-      text(label, { fill: ['#ffffff'], stroke: dark(colorOf(color), 0.65), weight: 900, size: 11.5 }),
-    ),
-  );
-
-const chipFrames = new Map<string, Frame>();
-
 /** Chips that look the same share a picture. */
-function tableChip(minimum: number, value: number): Frame {
-  const color = colorOfChip(minimum, value);
-  const name = `${color} ${value}`;
-  const known = chipFrames.get(name) ?? frame(TABLE_CHIP, TABLE_CHIP, smallChip(color, short(value)));
-  chipFrames.set(name, known);
-  return known;
-}
+const chipFrames = new Map(CHIP_COLORS.map((color) => [color, tableChip(color)]));
+const chipOf = (minimum: number, value: number): Frame => chipFrames.get(colorOfChip(minimum, value))!;
 
 /**
  * Players of all ranges sit at one table, so each set has every range's values. The pictures without a set are for
@@ -80,8 +61,8 @@ function tableChip(minimum: number, value: number): Frame {
  */
 const tableChips: Frames = Object.fromEntries(
   MINIMUMS.flatMap((least) => MULTIPLIERS.map((times) => least * times)).flatMap((value) => [
-    [`Bet${value}x`, tableChip(MINIMUMS[0]!, value)],
-    ...MINIMUMS.map((minimum) => [`Bet${minimum}_${value}x`, tableChip(minimum, value)] as const),
+    [`Bet${value}x`, chipOf(MINIMUMS[0]!, value)],
+    ...MINIMUMS.map((minimum) => [`Bet${minimum}_${value}x`, chipOf(minimum, value)] as const),
   ]),
 );
 
@@ -164,7 +145,7 @@ export const popupControls: Frames = {
 /** What all betting rooms share. */
 export const betting: AtlasTable = {
   AtlasBet: { ...chipButtons, BetDisable: frame(78, 78, chipButton('grey', false)) },
-  AtlasBetBetting: { ...tableChips, BetDefault: frame(TABLE_CHIP, TABLE_CHIP, chip('orange')) },
+  AtlasBetBetting: { ...tableChips, BetDefault: tableChip('orange') },
   AtlasNumber: { ...numberFrames('NumberPlus', '+', GOLD_TEXT), ...numberFrames('NumberMinus', '-', LOSS_TEXT) },
   AtlasConsecutiveWin: {
     bg: frame(250, 130, panel({ color: '#8a1420', radius: 18, rimWidth: 4 })),

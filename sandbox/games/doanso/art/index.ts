@@ -1,14 +1,20 @@
-import { CHIP_COLORS, LOSS_TEXT, menuFrames, MULTIPLIERS, numberFrames } from '../../../art/atlases/betting.ts';
+import {
+  CHIP_COLORS,
+  LOSS_TEXT,
+  menuFrames,
+  MULTIPLIERS,
+  numberFrames,
+  tableChip,
+} from '../../../art/atlases/betting.ts';
 import { frame, numbered, series, tile } from '../../../art/frames.ts';
 import type { AtlasTable, Draw, Frame, Frames } from '../../../art/frames.ts';
 import { button, closeButton, roundButton } from '../../../art/kit/buttons.ts';
 import { coin } from '../../../art/kit/coins.ts';
 import type { Color } from '../../../art/kit/color.ts';
-import { disabled, faded, mirrored, placed } from '../../../art/kit/combine.ts';
-import { chip } from '../../../art/kit/dice.ts';
+import { disabled, faded, layers, mirrored, placed } from '../../../art/kit/combine.ts';
 import { glow, sparkle } from '../../../art/kit/effects.ts';
 import { glyph } from '../../../art/kit/glyphs.ts';
-import { GOLD, moved } from '../../../art/kit/paint.ts';
+import { GOLD } from '../../../art/kit/paint.ts';
 import { panel, plate, well } from '../../../art/kit/panels.ts';
 import { pressFrames } from '../../../art/kit/slotBar.ts';
 import { GOLD_TEXT } from '../../../art/kit/text.ts';
@@ -18,14 +24,19 @@ import { chosenKind, clockFace, clockHand, DEEP, JADE, kindFace, lit, pageArrow,
 const merged = (tables: Frames[]): Frames => Object.assign({}, ...tables) as Frames;
 const box = (color: Color, radius = 12, rimWidth = 3): Draw => panel({ color, radius, rimWidth, shadow: 0 });
 
+/** The title's plate, and below it the ground of the whole page: plaques for the drawn number and its digits. */
+const resultPage = layers(
+  panel({ color: DEEP, radius: 10, rimWidth: 2, shadow: 0 }),
+  placed(0, 0, 220, 26, box(JADE, 6, 2)),
+  placed(70, 82, 80, 32, well('black', 0.5, 10)),
+  placed(50, 134, 120, 28, well('black', 0.5, 10)),
+);
+
 /** Under the rows that the app writes. */
 const betSlip = placed(47, 50, 120, 120, faded(0.13, glyph('ticket', GOLD)));
 
-/** A chip lands on the middle of its cell, so it lies flat and low in its frame, and the number stays readable. */
-const tableChip = (color: Color): Frame =>
-  frame(24, 37, (ctx) => {
-    for (const y of [30, 27]) moved(ctx, [0, y - 6, 0, 1, 0.55], () => chip(color)(ctx, 24, 24));
-  });
+/** A chip lands on the middle of its cell, so it lies low in its frame, and the number stays readable. */
+const lowChip = (color: Color): Frame => tableChip(color, 24, 37, 21);
 const DRUM_COLORS = ['#ff3b30', '#ffc61a', '#2fd158', '#2f8cff', '#c45bff', '#ff8a1f'];
 const KIND_COLORS: Color[] = ['green', 'orange', 'red'];
 const HISTORY_BALLS = { Chan: '#1fae45', Le: '#f08c12', Dau: '#1f8fe0', Cuoi: '#8a4ae0' };
@@ -60,15 +71,15 @@ export const atlases: AtlasTable = {
     BackGroundBot: tile(640, 360, roomFrom(0, 360)),
   },
   AtlasBetBetting: {
-    ...merged(MULTIPLIERS.map((times, i) => ({ [`Bet100_${100 * times}x`]: tableChip(CHIP_COLORS[i]!) }))),
-    BetDefault: tableChip('orange'),
+    ...merged(MULTIPLIERS.map((times, i) => ({ [`Bet100_${100 * times}x`]: lowChip(CHIP_COLORS[i]!) }))),
+    BetDefault: lowChip('orange'),
   },
   AtlasDoanSoBoard: {
     BetInfoOnBoard: frame(150, 32, plate(DEEP)),
     CoinGold: frame(22, 22, coin()),
     CoinGoldUserInfo: frame(16, 16, coin()),
     BGBetInfo: frame(215, 220, box(DEEP, 10, 2), betSlip),
-    BGResult: frame(220, 26, box(JADE, 6, 2)),
+    BGResult: frame(220, 412, resultPage),
     BGBetHover: frame(160, 64, speech(80, 9, false)),
     BGPredictHover: frame(282, 108, speech(47, 30, true)),
     BGClock: frame(104, 84, clockFace),

@@ -3,7 +3,7 @@ import { lightUp } from '../../../art/atlases/betting.ts';
 import { frame, numbered } from '../../../art/frames.ts';
 import type { Draw, Frames } from '../../../art/frames.ts';
 import { light } from '../../../art/kit/color.ts';
-import { layers, nothing, placed, turned } from '../../../art/kit/combine.ts';
+import { layers, placed, turned } from '../../../art/kit/combine.ts';
 import { dieFace } from '../../../art/kit/dice.ts';
 import { filled, GOLD, innerShadow, linear, lined, radial, shadowed } from '../../../art/kit/paint.ts';
 import { rounded } from '../../../art/kit/shapes.ts';
@@ -52,8 +52,6 @@ const marked: Draw = (ctx, w, h) => {
 interface CellArt {
   size: readonly [width: number, height: number];
   ground: Draw;
-  /** Lies on the ground, and on the light of a hit. */
-  hollows?: Draw;
   /** The focus frame is shown in place of the background, so it needs one of its own. */
   isFocusWhole?: boolean;
   /** The hit frame lies over the label, which must stay legible. */
@@ -61,22 +59,13 @@ interface CellArt {
 }
 
 function cell([background, focus, hit]: [string, string, string], art: CellArt): Frames {
-  const { size, hollows = nothing, isFocusWhole, isHitOnTop } = art;
-  const ground = layers(art.ground, hollows);
+  const { size, ground, isFocusWhole, isHitOnTop } = art;
   return {
     [background]: frame(...size, ground),
     [focus]: frame(...size, ...(isFocusWhole ? [ground] : []), marked),
-    [hit]: frame(...size, (ctx, w, h) => lightUp(ctx, outline(w, h), isHitOnTop ? 8 : 15), hollows, hollows),
+    [hit]: frame(...size, (ctx, w, h) => lightUp(ctx, outline(w, h), isHitOnTop ? 8 : 15)),
   };
 }
-
-/** The hollows in which the app writes the table's stake and the player's own. */
-const stakes =
-  (width: number, total: number, own: number): Draw =>
-  (ctx, w) => {
-    ctx.fillStyle = 'rgba(0,0,0,0.34)';
-    for (const y of [total, own]) ctx.fill(rounded((w - width) / 2, y - 8, width, 16, 8));
-  };
 
 /** From a little in front. White dice would swallow the white stakes and the chips that lie on them. */
 export const ivoryDie =
@@ -112,9 +101,8 @@ export const boardFrames: Frames = {
   ...cell(['BGTaiXiu', 'OverTaiXiu', 'HighlightTaiXiu'], {
     size: [154, 177],
     ground: cloth(PLUM),
-    hollows: stakes(100, 30, 125),
   }),
-  BGChanLe: frame(154, 177, cloth(NAVY), stakes(100, 30, 125)),
+  BGChanLe: frame(154, 177, cloth(NAVY)),
 
   ...cell(['BGTripDice', 'OverTrip', 'HighlightTrip'], { size: [146, 53], ground: cloth(TEAL) }),
   BGGroupTrip: frame(146, 52, heading(ODDS.triple, 19)),
@@ -133,14 +121,12 @@ export const boardFrames: Frames = {
   ...cell(['BGMark', 'OverMark', 'HighlightMark'], {
     size: [87, 102],
     ground: cloth(NAVY),
-    hollows: stakes(66, 10, 87),
   }),
   ...numbered('Mark_', 14, 80, 78, (_, index) => totalMark(index + 4)),
 
   ...cell(['BGDoubleDick', 'OverDoi', 'HighlightDoi'], {
     size: [83, 144],
     ground: cloth(TEAL),
-    hollows: stakes(66, 10, 129),
     isFocusWhole: true,
   }),
   ...cell(['BGSimpleDice', 'OVerSimpleDice', 'HighlightSimpleDice'], { size: [84, 74], ground: cloth(WINE) }),
