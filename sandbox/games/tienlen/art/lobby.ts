@@ -13,7 +13,7 @@ import type { GlyphName } from '../../../art/kit/glyphs.ts';
 import { railedTable } from '../../../art/kit/halls.ts';
 import { filled, linear } from '../../../art/kit/paint.ts';
 import { hairline, panel, plate, well } from '../../../art/kit/panels.ts';
-import { circle, rounded } from '../../../art/kit/shapes.ts';
+import { circle, rect, rounded } from '../../../art/kit/shapes.ts';
 import { cup } from '../../../art/kit/treasure.ts';
 import { band, listOf } from './pieces.ts';
 
@@ -42,6 +42,10 @@ const seatBar: Draw = layers(
 const seatFill: Draw = (ctx, w, h) =>
   filled(ctx, rounded(0, 0, w, h, h / 2), linear(ctx, 0, 0, 0, h, ['#d6ff6a80', '#6ae03070', '#2f9a1c80']));
 
+/** The rows of the list go down into the bar of buttons. */
+const rowsFade: Draw = (ctx) =>
+  filled(ctx, rect(0, 0, 1280, 36), linear(ctx, 0, 0, 0, 36, ['rgba(12,4,32,0)', 'rgba(12,4,32,0.95)']));
+
 const titleBar = tile(
   640,
   42,
@@ -68,7 +72,7 @@ export const lobbyAtlases: AtlasTable = {
     BtnPlayNow: action('green'),
     BtnNewTable: action('orange'),
     BtnSupport: action('blue'),
-    effBG: frame(1280, 4, hairline()),
+    effBG: frame(1280, 72, rowsFade, placed(0, 34, 1280, 4, hairline())),
     ...listOf('LoadingIcon', pictures(12, 72, 72, spinner)),
   },
   AtlasOmbrelTLKMBoard: {

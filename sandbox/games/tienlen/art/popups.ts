@@ -5,16 +5,16 @@ import { button, closeButton, radioButton, roundButton } from '../../../art/kit/
 import { coin } from '../../../art/kit/coins.ts';
 import type { Color } from '../../../art/kit/color.ts';
 import { layers, placed, square, within } from '../../../art/kit/combine.ts';
-import { glow, rays } from '../../../art/kit/effects.ts';
+import { rays } from '../../../art/kit/effects.ts';
 import { glyph } from '../../../art/kit/glyphs.ts';
-import { filled, GOLD, linear, lined, radial } from '../../../art/kit/paint.ts';
+import { filled, gloss, GOLD, linear, lined, radial, SILVER } from '../../../art/kit/paint.ts';
 import { hairline, panel, plate } from '../../../art/kit/panels.ts';
 import { ribbon } from '../../../art/kit/ribbons.ts';
 import { circle, polygon, rounded } from '../../../art/kit/shapes.ts';
-import { GOLD_TEXT, text } from '../../../art/kit/text.ts';
+import { text } from '../../../art/kit/text.ts';
 import { moodFace } from '../../../art/kit/thrown.ts';
 import { cup } from '../../../art/kit/treasure.ts';
-import { band, listOf, SILVER_TEXT } from './pieces.ts';
+import { band, listOf, SILVER_TEXT, WHITE_TEXT } from './pieces.ts';
 import { onCloth } from './table.ts';
 
 const box = (color: Color, radius: number): Draw => panel({ color, radius, rimWidth: 3, shadow: 1 });
@@ -51,6 +51,9 @@ const radioDot: Draw = (ctx, w, h) => {
 const medals = (count: number, size: number) =>
   Array.from({ length: count }, (_, i) => frame(size, size, medal(i + 1)));
 
+/** Shades the coloured band that the app draws under a round's name. */
+const roundHead: Draw = (ctx, w, h) => gloss(ctx, rounded(0, 0, w, h, 13), w, h);
+
 const ROUNDS = ['ROUND 1', 'ROUND 2', 'FINAL'];
 const LEVEL_COLORS: Color[] = ['purple', 'blue', 'teal', 'green', 'red'];
 
@@ -79,7 +82,7 @@ export const popupAtlases: AtlasTable = {
   ),
   AtlasTopJackpot: listOf('Top', medals(3, 44)),
   AtlasTournament: {
-    BoxBg: frame(400, 80, panel({ color: 'violet', radius: 24, rimWidth: 5, shadow: 1 })),
+    BoxBg: frame(408, 84, panel({ color: 'violet', radius: 24, rimWidth: 5, shadow: 1 })),
     // Its centre lies above the popup, nearly at the edge of the stage, so the button is in its lower part.
     BtnClose: frame(60, 110, placed(0, 50, 60, 60, closeButton())),
     BtnRank: frame(260, 76, button({ color: 'orange', round: 0.5 })),
@@ -94,10 +97,16 @@ export const popupAtlases: AtlasTable = {
       placed(70, 70, 240, 260, cup()),
       placed(215, 15, 130, 130, roundButton(undefined, 'red')),
     ),
-    EmoLose: frame(300, 300, glow('blue', 0.6), within(0.12, 0.12, 0.76, 0.76, moodFace(3))),
+    EmoLose: frame(
+      380,
+      380,
+      rays('sky', 18, 0.5),
+      placed(55, 55, 270, 270, plate('#2a3a78', SILVER)),
+      placed(84, 84, 212, 212, moodFace(3)),
+    ),
     ...listOf(
       'Round',
-      ROUNDS.map((name) => frame(200, 38, text(name, GOLD_TEXT))),
+      ROUNDS.map((name) => frame(376, 42, roundHead, placed(88, 2, 200, 38, text(name, WHITE_TEXT)))),
     ),
     ...listOf('Rank', medals(4, 36)),
     ...listOf(
