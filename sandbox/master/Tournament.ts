@@ -72,6 +72,7 @@ export class Tournament {
     const [prize, vipPrize] = KINDS.map((kind) => tournamentPrizes[kind]!) as [number, number];
     const figures = { tournament, power: POWER, vipPower: POWER, prize, vipPrize, seconds };
     push(this.portal, userId, MasterReplies.tournamentOpen, figures);
+    for (const kind of KINDS) this.tellCounts(kind);
   }
 
   /** A request that is too late, or has too low a balance, gets no answer. */

@@ -53,7 +53,13 @@ export const tournament: AtlasTable = {
     roomVip: frame(365, 476, mirrored(card('#7a2ab8', GOLD, 'goldShark', 106)), players(128)),
     btnAccpectTour: frame(148, 50, button({ color: 'green', round: 0.5 })),
     iconBulletPower: frame(26, 26, glyph('bullet', GOLD, '#5a2500')),
-    bigBlade: frame(1100, 640, longSword, mirrored(longSword)),
+    bigBlade: frame(
+      1100,
+      640,
+      longSword,
+      mirrored(longSword),
+      placed(510, 110, 80, 424, panel({ color: '#1c0f4a', rim: false })),
+    ),
     ribbonTour: frame(720, 220, placed(304, 177, 112, 40, plate('night')), placed(30, 43, 660, 98, titlePlate('red'))),
     titleTourBig: frame(
       480,
@@ -65,10 +71,10 @@ export const tournament: AtlasTable = {
     ),
     // It hides the time to join, which no longer matters.
     bgClockWaiting: frame(
-      280,
+      300,
       220,
-      placed(0, 0, 280, 160, panel({ color: 'violet', radius: 26 })),
-      placed(110, 14, 60, 54, glyph('trophy', GOLD, '#5a2500')),
+      placed(0, 0, 300, 160, panel({ color: 'violet', radius: 26 })),
+      placed(120, 14, 60, 54, glyph('trophy', GOLD, '#5a2500')),
     ),
     bgTopRankToumament: frame(56, 34, button({ color: 'orange', round: 0.35 })),
     ...series('bgWaiting', 6, 104, 104, (phase) =>
