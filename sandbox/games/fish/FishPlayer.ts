@@ -29,8 +29,8 @@ export class FishPlayer implements Seated {
   readonly stakes = new Map<number, number>();
   /** Callbacks that settle open wins when the player leaves. */
   readonly farewells: (() => void)[] = [];
-  /** The skill charge that the player's catches have earned. */
-  skillScore = 0;
+  /** The skill charge that the player's catches have earned, and a start. */
+  skillScore = 40;
   private readonly free: { from: number; until: number }[] = [];
   private doubleUntil = 0;
   private news?: NodeJS.Timeout;

@@ -42,7 +42,7 @@ export class SimulatedPlayer implements Seated {
   ) {
     const { random } = table;
     this.coins = random.between(20_000, 400_000);
-    this.level = random.between(1, 30);
+    this.level = random.between(1, 10);
     this.gun = random.between(0, table.guns.length - 1);
   }
 
