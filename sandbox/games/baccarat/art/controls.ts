@@ -62,7 +62,7 @@ export const controlAtlases: AtlasTable = {
     BgProfile: frame(156, 107, placed(0, 34, 156, 72, plate(DARK_PLATE, 12, 2))),
     BgOtherProfile: frame(124, 50, plate(DARK_PLATE, 10)),
     // Soft all around, as the points stand over the lower half of the cards.
-    BgNickName: frame(140, 24, (ctx, w, h) => lightAt(ctx, w / 2, h / 2, w * 0.42, h * 0.5, '#000000', 0.85)),
+    BgNickName: frame(140, 24, (ctx, w, h) => lightAt(ctx, w / 2, h / 2, w * 0.24, h * 0.5, '#000000', 0.85)),
     BgChangeCoin: frame(220, 46, plate(['#8f1428', '#450814'], 23, 2), placed(180, 7, 32, 32, coin())),
     FrameAvatar: frame(60, 60, goldRing(4)),
     IconCoin: frame(28, 28, coin()),

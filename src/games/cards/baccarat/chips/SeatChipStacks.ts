@@ -7,7 +7,7 @@ import { game, isMobileLayout, Place, settings } from '../game.ts';
 import type { BaccaratChipValue, ChipGroup } from './BaccaratChipValue.ts';
 import { CHIP_STARTS } from './chipPlaces.ts';
 import type { ChipLayout } from './chipPlaces.ts';
-import { CHIP_THICKNESS, findFreeSpot, lyingAngles, randomPointIn } from './piles.ts';
+import { CHIP_THICKNESS, findFreeSpot, lyingAngles, pointBesideWords } from './piles.ts';
 
 interface Pile extends ChipGroup {
   /** Its top; unset while it has no spot of its own. */
@@ -77,7 +77,7 @@ export class SeatChipStacks {
   /** Where the chip lands. A pile that has a place grows with each call. */
   generatePosition(chip: BaccaratChipValue, name: AreaName, betId: BetType): PointData {
     const area = this.infoPosition[name];
-    if (this.index > Place.LAST_SEAT || isMobileLayout()) return randomPointIn(area);
+    if (this.index > Place.LAST_SEAT || isMobileLayout()) return pointBesideWords(area);
 
     const piles = this._piles.get(betId) ?? [];
     const own = piles.find(({ index }) => index === chip.index);

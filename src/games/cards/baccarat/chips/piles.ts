@@ -12,6 +12,13 @@ export function randomPointIn({ x, y, width, height }: ChipArea): PointData {
   return { x: NumberUtils.randRange(x, x + width), y: NumberUtils.randRange(y, y + height) };
 }
 
+/** The farthest of some random points from the area's words. */
+export function pointBesideWords(area: ChipArea): PointData {
+  const words = { x: area.x + area.width / 2, y: area.y + area.height / 4 };
+  const distance = (point: PointData): number => NumberUtils.distanceBetweenTwoPoint(words, point);
+  return Array.from({ length: 5 }, () => randomPointIn(area)).reduce((a, b) => (distance(a) > distance(b) ? a : b));
+}
+
 /** A random point of the area at which a new pile touches none of the others; undefined when none is found. */
 export function findFreeSpot(area: ChipArea, piles: readonly PointData[]): PointData | undefined {
   for (let i = 0; i < MOST_TRIES; i++) {
