@@ -2,6 +2,7 @@ import '../../ui/extensions/display.ts';
 import { expect, test, vi } from 'vitest';
 import { SimulatedClock } from '../../../test/SimulatedClock.ts';
 import { AppInfo } from '../../core/AppInfo.ts';
+import { readDailyBonus } from './DailyBonus.ts';
 import { DailyBonusButton } from './DailyBonusButton.ts';
 
 const asked = vi.hoisted(() => ({ IsReceived: true }));
@@ -21,4 +22,9 @@ test("the next day's gift appears while the player stays in the lobby", () => {
   expect(button.visible).toBe(false);
   clock.advance(3600);
   expect(button.visible).toBe(true);
+});
+
+test("a portal's list of days may come in any order", () => {
+  const days = [3, 1, 2].map((Day) => ({ Day, Coin: 1000 * Day }));
+  expect(readDailyBonus({ Day: 1, ListBonus: days })?.ListBonus.map(({ Day }) => Day)).toEqual([1, 2, 3]);
 });

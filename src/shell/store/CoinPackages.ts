@@ -3,7 +3,7 @@ import { languageText } from '../../core/texts.ts';
 import { Coin } from '../../core/utilities/coins.ts';
 import { texture } from '../../net/resources/Atlases.ts';
 import type { StoreProductRecord } from '../../portal/ClientInstantHelper.ts';
-import { toTextStyle } from '../../ui/extensions/text.ts';
+import { fitFontSize, toTextStyle } from '../../ui/extensions/text.ts';
 import { UIScrolling } from '../../ui/kit/UIScrolling.ts';
 import { sliceBorders } from '../../ui/sliceBorders.ts';
 import { coinPile } from '../../ui/widgets/coinPile.ts';
@@ -16,6 +16,7 @@ const CARD = { width: 346, height: 222 };
 const GAP = 16;
 /** The middle of the amount and the price, beside the coins. */
 const COLUMN = 237;
+const AMOUNT_WIDTH = 196;
 
 /** The packages of coins that the phone's store sells. */
 export class CoinPackages extends UIScrolling {
@@ -61,6 +62,7 @@ function makeCard({ ProductID, Amount }: StoreProductRecord, index: number): Con
   });
   const amount = card.addChild(new Text({ text: Coin(Amount), style, anchor: 0.5 }));
   amount.position.set(COLUMN, 82);
+  fitFontSize(amount, AMOUNT_WIDTH);
 
   const caption = prices.get(ProductID) ?? languageText('key_buy_coins');
   const buy = new LabelButton(texture(ATLAS, 'btnBrisa'), caption, {
