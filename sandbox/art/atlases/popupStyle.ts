@@ -8,7 +8,7 @@ import { latticeOver, panel, rim, well } from '../kit/panels.ts';
 import { ribbon } from '../kit/ribbons.ts';
 import { circle, rounded, star } from '../kit/shapes.ts';
 
-/** A jewel set into the frame. */
+/** A jewel set into a ring. */
 const jewel = (x: number, y: number, r: number, color = '#ff3d6e'): Draw => {
   return (ctx) => {
     filled(ctx, circle(x, y, r), linear(ctx, 0, y - r, 0, y + r, GOLD));
@@ -26,7 +26,7 @@ const jewel = (x: number, y: number, r: number, color = '#ff3d6e'): Draw => {
   };
 };
 
-/** The window of the settings and the player's card: a broad gold frame with jewels in its corners. */
+/** The window of the settings and the player's card: in a broad gold frame. */
 const window: Draw = (ctx, w, h) => {
   const [x, y, bw, bh] = [6, 18, w - 12, h - 22];
   placed(x, y, bw, bh, panel({ color: 'violet', radius: 34, rimWidth: 11, shadow: 3 }))(ctx, w, h);
@@ -35,14 +35,6 @@ const window: Draw = (ctx, w, h) => {
   const shade = dark(colorOf('violet'), 0.25);
   filled(ctx, face, linear(ctx, 0, 0, 0, h, [clear(shade, 0), [0.3, shade], [0.7, shade], clear(shade, 0)]));
   latticeOver(ctx, face, w, h, clear('#ffffff', 0.045));
-  for (const [jx, jy] of [
-    [x + 21, y + 21],
-    [x + bw - 21, y + 21],
-    [x + 21, y + bh - 21],
-    [x + bw - 21, y + bh - 21],
-  ] as const) {
-    jewel(jx, jy, 9)(ctx, w, h);
-  }
 };
 
 /** The notice: a title band over a deep face. Its middle and its lower part are stretched. */
