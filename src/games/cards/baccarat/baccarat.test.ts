@@ -121,6 +121,14 @@ describe('betting', () => {
     expect(table.find('betTooltip')).toMatchObject({ visible: true, alpha: 1 });
   });
 
+  test('a tap bets also on a phone that stalls before the release', () => {
+    const area = open().find('player');
+    area.emit('pointerdown', { pointerId: 1 } as never);
+    vi.advanceTimersByTime(1000);
+    area.emit('pointerup', { pointerId: 1 } as never);
+    expect(table.sent).toHaveLength(1);
+  });
+
   test('two thumbs that overlap place both bets', () => {
     open();
     const areas = ['player', 'banker'].map((name) => table.find(name));

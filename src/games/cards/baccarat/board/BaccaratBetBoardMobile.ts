@@ -1,6 +1,7 @@
 import { gsap } from 'gsap';
 import { Container, Polygon } from 'pixi.js';
 import type { PointData, Sprite } from 'pixi.js';
+import { now } from '../../../../core/clock.ts';
 import { BaccaratTypes } from '../../../../rules/baccarat/BaccaratTypes.ts';
 import type { BetType } from '../../../../rules/baccarat/BaccaratTypes.ts';
 import type { CurvedStrip } from '../../../../ui/space/CurvedStrip.ts';
@@ -13,8 +14,8 @@ import { makeMobileBand } from './mobileBand.ts';
 const { PLAYER, BANKER, TIE, PLAYER_PAIR, BANKER_PAIR } = BaccaratTypes.TYPE;
 
 const ORIGIN = { x: 640, y: 325 };
-/** A press of this many milliseconds only shows the stake. */
-const LONG_PRESS = 500;
+/** A press of this many seconds only shows the stake. */
+const LONG_PRESS = 0.5;
 const TOOLTIP_SECONDS = 1;
 
 /** Hit outlines for a sprite's width and height, with x running from -w to 0. */
@@ -69,12 +70,13 @@ export class BaccaratBetBoardMobile extends BaccaratBetBoardBase {
     area.target.pointerDown(({ pointerId }) => {
       this._hidingTooltip?.kill();
       this._showStake(area);
-      this._presses.set(pointerId, { area, time: performance.now() });
+      this._presses.set(pointerId, { area, time: now() });
     });
     area.target.pointerUp(({ pointerId }) => {
       const press = this._presses.get(pointerId);
-      // A finger that has slid over from another area bets nothing.
-      const isTap = press?.area === area && performance.now() - press.time < LONG_PRESS;
+      // A finger that has slid over from another area bets nothing. Up to the last frame: a tap on a phone that stalls
+      // is still a tap.
+      const isTap = press?.area === area && gsap.globalTimeline.time() - press.time < LONG_PRESS;
       if (isTap) game().commonManager.sendUserBet(area.type);
       this._endPress(pointerId);
     });
