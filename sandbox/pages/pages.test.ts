@@ -70,6 +70,13 @@ test('a transfer that is ordered anew asks whether as much again is meant', () =
   expect(post(dara!, '/DoiThuong/TransferGold', { ...form, amount: '2000' })).not.toMatchObject(again);
 });
 
+test('a guild that is founded again after a lost answer is told as founded', () => {
+  const found = (name: string) => post(dara!, '/Guild/SubmitCreateGuild', { name });
+  expect(found('Dara and friends')).toMatchObject({ Code: 0 });
+  expect(found('Dara and friends')).toMatchObject({ Code: 0 });
+  expect(found('A second guild')).toMatchObject({ Code: 1 });
+});
+
 test('a gift box that is opened again after a lost answer tells and pays the same', () => {
   const before = portal.wallet.balance(dara!.id);
   const { data } = post(dara!, '/Account/GetHistoryMiniBoss', { page: '1' }) as {
