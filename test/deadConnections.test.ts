@@ -130,8 +130,7 @@ describe('when the connection of a game dies without a word,', () => {
 
 test('what fires by itself in a fish room rests while the line stands still, and no hit of it comes late', async () => {
   const bench = await LobbyBench.inLobby();
-  FishEntry.enter('RoomThuong');
-  await bench.passUntil(() => AppInfo.gameMovie !== undefined);
+  await bench.openFishRoom();
   await bench.pass(8);
   const { requestController } = AppInfo.gameMovie as unknown as { requestController: FishRequestController };
   const [fire, hit] = [vi.spyOn(requestController, 'userFire'), vi.spyOn(requestController, 'catchFish')];
@@ -155,8 +154,7 @@ test('what fires by itself in a fish room rests while the line stands still, and
 
 test('fish that came while the line stood still are where the server has them', async () => {
   const bench = await LobbyBench.inLobby();
-  FishEntry.enter('RoomThuong');
-  await bench.passUntil(() => AppInfo.gameMovie !== undefined);
+  await bench.openFishRoom();
   await bench.pass(20);
   const { gameBoard } = AppInfo.gameMovie as unknown as BanCa;
   const { sea } = openTables(bench.portal)[0]!;
@@ -174,8 +172,7 @@ test('fish that came while the line stood still are where the server has them', 
 
 test('a fish room whose connection has died without a word leads back to the lobby, which tells the balance', async () => {
   const bench = await LobbyBench.inLobby();
-  FishEntry.enter('RoomThuong');
-  await bench.passUntil(() => AppInfo.gameMovie !== undefined);
+  await bench.openFishRoom();
   await bench.pass(5);
   bench.network.dieSilently('fish');
   bench.tap('layerFish');
@@ -186,8 +183,7 @@ test('a fish room whose connection has died without a word leads back to the lob
 
 test('who leaves a fish room whose connection is dead is soon in the lobby', async () => {
   const bench = await LobbyBench.inLobby();
-  FishEntry.enter('RoomThuong');
-  await bench.passUntil(() => AppInfo.gameMovie !== undefined);
+  await bench.openFishRoom();
   await bench.pass(5);
   bench.network.dieSilently('fish');
   bench.tap('btnBackToLobby');

@@ -103,8 +103,7 @@ test('a late answer of the server opens no fish room that was given up', async (
 test("a new level that the master server tells in a fish room reaches the player's seat with its coins", async () => {
   const bench = await LobbyBench.inLobby();
   const error = vi.spyOn(console, 'error');
-  FishEntry.enter('RoomThuong');
-  await bench.passUntil(() => bench.screens.isGame());
+  await bench.openFishRoom();
   bench.control({ do: 'newLevel', userId: bench.player, level: 5, award: 3000 });
   await bench.pass(10);
   const seat = AppInfo.gameMovie!.displayController!.getUserSeatByUserID!(bench.player)!;
@@ -117,8 +116,7 @@ test('a page of the portal opens a game from the lobby, and closes for it, but n
   const openFromPage = (): void => {
     withDialogs(() => page.ClientHtmlGameHelper?.joinGame(GameId.LUCKY_DRAGONS));
   };
-  FishEntry.enter('RoomThuong');
-  await bench.passUntil(() => bench.screens.isGame());
+  await bench.openFishRoom();
   openFromPage();
   await bench.pass(5);
   expect(bench.screens.isGame()).toBe(true);
@@ -131,8 +129,7 @@ test('a page of the portal opens a game from the lobby, and closes for it, but n
 test('the lobby gets its own frame rate back after the fish game', async () => {
   const bench = await LobbyBench.inLobby();
   PreLoaderConfig.FPS = { Default: 60, BanCa: 30 };
-  FishEntry.enter('RoomThuong');
-  await bench.passUntil(() => bench.screens.isGame());
+  await bench.openFishRoom();
   expect(EnterFrameInfo.fps).toBe(30);
   AppInfo.outGameFishing();
   expect(EnterFrameInfo.fps).toBe(60);
@@ -288,8 +285,7 @@ describe('a tournament', () => {
 
   test('registers a player in a fish room once, however often the button is tapped', async () => {
     const bench = await LobbyBench.inLobby();
-    FishEntry.enter('RoomThuong');
-    await bench.passUntil(() => bench.screens.isGame());
+    await bench.openFishRoom();
     bench.control({ do: 'holdTournament', join: 60 });
     await bench.pass(2);
     const register = vi.spyOn(bench.app.requestController!, 'userSendResultTournament');
