@@ -7,6 +7,8 @@ const LONGEST_SILENCE = 20_000;
 /** When a server last sent a piece of any file. On a slow connection, files wait for one another. */
 let lastNews = 0;
 
+export const getLastNews = (): number => lastNews;
+
 /** Fetches a file, however long that takes. Fails when nothing has come for `longestSilence` milliseconds. */
 export async function fetchFile(
   address: string,

@@ -19,3 +19,13 @@ test('code whose styles are gone counts as lost', async () => {
   await expect(loadCode(() => Promise.reject(error))).rejects.toThrow();
   expect(tell).toHaveBeenCalledExactlyOnceWith(String(error));
 });
+
+test('code on a dead connection counts as lost', async () => {
+  vi.useFakeTimers();
+  const tell = vi.spyOn(lostCode, 'tell').mockClear();
+  const lost = expect(loadCode(() => new Promise(() => {}))).rejects.toThrow();
+  await vi.advanceTimersByTimeAsync(60_000);
+  await lost;
+  expect(tell).toHaveBeenCalledOnce();
+  vi.useRealTimers();
+});

@@ -1,6 +1,11 @@
+import { getLastNews } from './fetchFile.ts';
 import { whenOnline, whenWorthATry } from './whenOnline.ts';
 
 const TRIES = 3;
+/** Seconds without a piece of any file: pictures are given up then, too. A browser would wait for ever. */
+const LONGEST_SILENCE = 40;
+
+const deadConnection = new Error('A part of the code lies on a dead connection');
 
 /** The modules that broke off, and how often each has been asked for under another address in vain. */
 const failures = new Map<string, number>();
@@ -14,9 +19,10 @@ export async function loadCode<T>(load: () => Promise<T>): Promise<T> {
   for (let tries = 1; ; tries++) {
     await whenOnline();
     try {
-      return await (address ? loadAgain<T>(address) : load());
+      return await unlessSilent(address ? loadAgain<T>(address) : load());
     } catch (error) {
-      if (tries === TRIES) {
+      // Whoever asks again waits for the same download.
+      if (tries === TRIES || error === deadConnection) {
         // Its styles may be gone as well, and they are asked for first.
         lostCode.tell(address ?? String(error));
         throw error;
@@ -27,6 +33,19 @@ export async function loadCode<T>(load: () => Promise<T>): Promise<T> {
       if (wasAsked || !address || !failures.has(address)) await whenWorthATry();
     }
   }
+}
+
+async function unlessSilent<T>(loading: Promise<T>): Promise<T> {
+  let watch: ReturnType<typeof setInterval> | undefined;
+  const silence = new Promise<never>((_resolve, reject) => {
+    let [seconds, news] = [0, getLastNews()];
+    watch = setInterval(() => {
+      seconds = news === getLastNews() ? seconds + 1 : 0;
+      news = getLastNews();
+      if (seconds === LONGEST_SILENCE) reject(deadConnection);
+    }, 1000);
+  });
+  return Promise.race([loading, silence]).finally(() => clearInterval(watch));
 }
 
 /** Chromium never asks again for a module that it could not fetch, unless under another address. */
