@@ -1,7 +1,6 @@
 import { gsap } from 'gsap';
 import { Container } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
-import { now } from '../../../core/clock.ts';
 import { shownToMaster } from '../../../core/money.ts';
 import type { ShownCoins } from '../../../core/money.ts';
 import type { Observer } from '../../../core/Observable.ts';
@@ -10,7 +9,6 @@ import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../core/texts.ts';
 import { GameLauncher } from '../../../net/launcher/GameLauncher.ts';
 import { JACKPOT_WIN_TYPES, TOUR_ROUNDS } from '../../../net/protocol/tienlen/constants.ts';
-import { LONGEST_ANSWER } from '../../../net/sockets/SilenceWatch.ts';
 import { ScreenBase } from '../../../ui/screens/ScreenBase.ts';
 import { myBalance, myUserId } from './game.ts';
 import { skinInUse } from './lobby/skinInUse.ts';
@@ -21,6 +19,7 @@ import { TienLenLoginRequester } from './net/TienLenLoginRequester.ts';
 import { TienLenReceiveController } from './net/TienLenReceiveController.ts';
 import { TienLenRequestController } from './net/TienLenRequestController.ts';
 import { TienLenServerMessageParser } from './net/TienLenServerMessageParser.ts';
+import { TienLenSilence } from './net/TienLenSilence.ts';
 import { TienLenSocketInfo } from './net/TienLenSocketInfo.ts';
 import { ConnectionStatusPopup } from './popups/ConnectionStatusPopup.ts';
 import { TienLenPopupController } from './popups/TienLenPopupController.ts';
@@ -33,12 +32,6 @@ const MINI_GAMES_BUTTON = { lobby: [1210, 672], table: [1232, 48] } as const;
 
 /** Seconds until a lobby or a table must take taps. */
 const LONGEST_OPENING = 30;
-/** Seconds without a message after which the server is asked for a sign of life. */
-const CALM_AT_TABLE = 5;
-/** Seconds that this may take longer than the login did, in a hand: there each turn counts, and the seat is kept. */
-const PATIENCE_IN_HAND = 5;
-/** Seconds from one list of tables to the question for the next. */
-const CALM_IN_LOBBY = 10;
 
 /** The card game's root: its lobby and its table, one at a time, and the controllers that serve both. */
 export class TienLenScreen extends ScreenBase implements GameScenePort {
@@ -61,16 +54,12 @@ export class TienLenScreen extends ScreenBase implements GameScenePort {
   gameScreen?: TienLenGameScreen;
 
   private readonly _tienLenInfo = new TienLenSocketInfo();
+  private readonly _silence = new TienLenSilence(this);
   private readonly _broadCast = this.layerOther.addChild(new TienLenBroadcastMarquee());
   private _currentScreen?: TienLenLobbyScreen | TienLenGameScreen;
   private _compoStatusConnect?: ConnectionStatusPopup;
   private _tourObserver?: Observer<string>;
   private _opening?: gsap.core.Tween;
-  private _question?: gsap.core.Tween;
-  /** Whether the server has answered the question, if it was asked. Only then is another answer missed. */
-  private _answers?: boolean;
-  private _loginAt = 0;
-  private _loginTime?: number;
 
   constructor() {
     super();
@@ -207,7 +196,7 @@ export class TienLenScreen extends ScreenBase implements GameScenePort {
   // The connection
 
   onLobbyUsers(): void {
-    this._answers = true;
+    this._silence.onAnswer();
   }
 
   showPopupReconnect(): void {
@@ -235,20 +224,12 @@ export class TienLenScreen extends ScreenBase implements GameScenePort {
   /** The socket is open, but only the login's answer ends a reconnection. */
   awaitLogin(): void {
     this._compoStatusConnect?.pause();
-    this._answers = this._loginTime = undefined;
-    this._loginAt = now();
+    this._silence.onLogin();
   }
 
-  /** The server is there. At a table it may wait, but answers. */
   onServerHeard(): void {
-    this._loginTime ??= now() - this._loginAt;
-    this._question?.kill();
     this.hidePopupReconnect(true);
-    const hand = this.isGame() ? this.gameScreen?.game.gameInfo : undefined;
-    // Each turn brings a message, and the lobby asks for its tables by itself.
-    if (hand?.isPlaying) this._expectMessage(hand.timeCountDown + LONGEST_ANSWER);
-    if (this.isLobby() && !this.isTour) this._expectMessage(CALM_IN_LOBBY + LONGEST_ANSWER);
-    else this._watchCalm(hand?.isPlaying ? PATIENCE_IN_HAND + this._loginTime : LONGEST_ANSWER);
+    this._silence.onMessage();
   }
 
   hideAllPopup(): void {
@@ -265,7 +246,7 @@ export class TienLenScreen extends ScreenBase implements GameScenePort {
     this.receiveController.unregisterReceive(TienLenServerMessageParser);
     this._forgetTourObserver();
     this._opening?.kill();
-    this._question?.kill();
+    this._silence.dispose();
     this.lobbyScreen?.dispose();
     this.gameScreen?.dispose();
     this.popupController.disposeInGame();
@@ -287,24 +268,6 @@ export class TienLenScreen extends ScreenBase implements GameScenePort {
     this._opening = gsap.delayedCall(LONGEST_OPENING, () => {
       if (!this.isGame() && !this.lobbyScreen?.interactiveChildren) this.leaveGame();
     });
-  }
-
-  /** The ping has no answer, but this question has, and changes nothing. */
-  private _watchCalm(patience: number): void {
-    const { requestController } = this;
-    if (this._answers) {
-      this._question = gsap.delayedCall(CALM_AT_TABLE, () => {
-        requestController.lobbyUsers();
-        this._expectMessage(patience);
-      });
-    } else if (this._answers === undefined) {
-      this._answers = false;
-      requestController.lobbyUsers();
-    }
-  }
-
-  private _expectMessage(seconds: number): void {
-    this.socketController.expectMessage(AppInfo.GameInfo.serverAndPortNodeJsGame, seconds);
   }
 
   private _leaveTour(): void {
