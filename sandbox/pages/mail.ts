@@ -105,12 +105,15 @@ const sendMail = forPlayer((call, player) => {
   const receiver = call.portal.players.get(Number(text('toAccount')));
   if (!receiver) return refused(t('no_player'));
   if (!playerCaptchaFits(call.portal, player, text('captcha'))) return refused(t('captcha_wrong'));
-  siteOf(call.portal).mails.send(receiver.id, {
-    from: player.displayName,
-    fromId: player.id,
-    title: text('title'),
-    text: text('message'),
-  });
+  const { mails } = siteOf(call.portal);
+  const mail = { from: player.displayName, fromId: player.id, title: text('title'), text: text('message') };
+  // Whoever lost the answer sends the same letter again.
+  const isThere = mails
+    .of(receiver.id)
+    .some(
+      (other) => !other.read && other.fromId === mail.fromId && other.title === mail.title && other.text === mail.text,
+    );
+  if (!isThere) mails.send(receiver.id, mail);
   return accepted(t('mail_sent'));
 });
 

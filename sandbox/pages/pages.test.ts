@@ -4,7 +4,7 @@ import type { Player } from '../Players.ts';
 import { Portal } from '../Portal.ts';
 import { coins } from '../site/say.ts';
 import { siteOf } from '../site/Site.ts';
-import { bookTopUp } from '../site/topUp.ts';
+import { bookTopUp, cardAmount, topUp } from '../site/topUp.ts';
 import { pages } from './index.ts';
 
 let portal: Portal;
@@ -68,6 +68,24 @@ test('a transfer that is ordered anew asks whether as much again is meant', () =
   const again = { Code: 2, Message: expect.stringContaining('already') };
   expect(post(dara!, '/DoiThuong/TransferGold', form)).toMatchObject(again);
   expect(post(dara!, '/DoiThuong/TransferGold', { ...form, amount: '2000' })).not.toMatchObject(again);
+});
+
+test('a letter that is sent again after a lost answer arrives once', () => {
+  const { mails, captchas } = siteOf(portal);
+  const letter = { toAccount: String(malee!.id), title: 'Hello', message: 'How are you?' };
+  const before = mails.unread(malee!.id);
+  for (const message of [letter.message, letter.message, 'Well?']) {
+    const captcha = captchas.draw(`player-${dara!.id}`);
+    expect(post(dara!, '/Home/SendInbox', { ...letter, message, captcha })).toMatchObject({ _status: 0 });
+  }
+  expect(mails.unread(malee!.id) - before).toBe(2);
+});
+
+test('a prepaid card that is entered again after a lost answer is told as paid, and pays once', () => {
+  const before = portal.wallet.balance(dara!.id);
+  const card = { kind: 'Smart', serial: '1234567890', pin: '123456789012' };
+  expect([dara, dara, malee].map((player) => topUp(portal, player!, card))).toEqual(['paid', 'paid', 'card_spent']);
+  expect(portal.wallet.balance(dara!.id) - before).toBe(cardAmount);
 });
 
 test('a guild that is founded again after a lost answer is told as founded', () => {

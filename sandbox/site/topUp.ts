@@ -50,10 +50,13 @@ export function topUp(
 ): 'paid' | 'card_wrong' | 'card_spent' {
   const { kind, serial, pin } = card;
   const isValid = kind !== undefined && /^\d{10}$/.test(serial) && /^\d{12}$/.test(pin);
-  if (isValid && siteOf(portal).payOnce(player.id, `card:${kind}:${serial}`, cardAmount)) {
+  const code = `card:${kind}:${serial}`;
+  if (isValid && siteOf(portal).payOnce(player.id, code, cardAmount)) {
     bookTopUp(player, cardAmount);
-    return 'paid';
+    player.notes['lastCard'] = code;
   }
+  // Whoever lost the answer enters the same card again.
+  if (isValid && player.notes['lastCard'] === code) return 'paid';
   const cards = refusedCards(player);
   cards.unshift({ id: cards.length + 1, kind: kind ?? '?', serial, date: new Date(), reported: false });
   return isValid ? 'card_spent' : 'card_wrong';

@@ -167,7 +167,6 @@ export const WebHelperCalls = {
         busy: true,
         once: true,
         onReply: ({ Message }) => withDialogs((dialogs) => dialogs.notify(Message)),
-        onFail: () => withDialogs((dialogs) => dialogs.notify(pageText('NotifiMess3'))),
       },
     );
   },
