@@ -26,9 +26,6 @@ export const record = (value: unknown): SlotBody =>
 export const listOf = <T>(value: unknown, read: (entry: unknown) => T): T[] =>
   Array.isArray(value) ? value.map((entry) => read(entry)) : unreadable(value, 'a list');
 
-/** The reader of a message that is taken as it comes. */
-export const unchecked = <T>(body: SlotBody): T => body as T;
-
 /** Checks that the named fields are amounts, and keeps all the others. */
 export function withAmounts<T>(value: unknown, ...keys: (keyof T & string)[]): T {
   const body = record(value);
