@@ -237,3 +237,8 @@ test('nothing goes on with a destroyed scene', () => {
     draw();
   }).not.toThrow();
 });
+
+test("the browser's menu stays closed on the canvas, so a press always gets its release", () => {
+  const menu = new MouseEvent('contextmenu', { bubbles: true, cancelable: true });
+  expect(renderer.canvas.dispatchEvent(menu)).toBe(false);
+});

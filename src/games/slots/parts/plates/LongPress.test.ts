@@ -15,3 +15,13 @@ test('a press after a stall of the phone counts only from then on', () => {
   clock.advance(1.5);
   expect(holds).toBe(1);
 });
+
+test('holding the right button of a mouse is no press', () => {
+  const clock = new SimulatedClock();
+  const button = new Container();
+  let holds = 0;
+  new LongPress(button, { seconds: 1.5, onHold: () => holds++, onTap() {} });
+  button.emit('pointerdown', { button: 2 } as never);
+  clock.advance(2);
+  expect(holds).toBe(0);
+});

@@ -1,6 +1,7 @@
 import { gsap } from 'gsap';
 import type { Container } from 'pixi.js';
 import { sinceFrame } from '../../../../core/clock.ts';
+import { RIGHT_BUTTON } from '../../../../ui/press/PressState.ts';
 
 export interface LongPressOptions {
   /** How long the press must last. */
@@ -27,7 +28,7 @@ export class LongPress {
     target: Container,
     private readonly _options: LongPressOptions,
   ) {
-    target.on('pointerdown', () => this._begin());
+    target.on('pointerdown', ({ button }) => button !== RIGHT_BUTTON && this._begin());
     for (const event of ['pointerup', 'pointerupoutside', 'pointerleave'] as const)
       target.on(event, () => this.cancel());
     target.mouseclick = () => this._onTap();
