@@ -108,6 +108,9 @@ export class MasterReceiveController {
    * stay silent too, it is a loss like any other.
    */
   onSilent({ url }: { url: string }): void {
+    // A fish room goes on without the master server meanwhile.
+    if (url === AppInfo.socketConfig.socketKey && AppInfo.preLoader.screenController.isGame())
+      return this.requestController.connectToServerMaster();
     if (!isGameServer(url) || this._replacements === MOST_REPLACEMENTS) return this.onClosed({ url, hasError: true });
     if (this._replacements++ === 0) this._silenceNotice.showIn(LONGEST_OPENING);
     GameLauncher.reconnectServerGame();
