@@ -3,7 +3,7 @@ import { AppInfo } from '../core/AppInfo.ts';
 import type { LanguageOption } from '../core/AppInfo.ts';
 import type { PreLoaderPort } from '../core/ports/shell.ts';
 import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
-import { knownLanguage, loadLanguages } from './languages.ts';
+import { knownLanguage, loadLanguages, switchLanguage } from './languages.ts';
 
 const option = (key: string, path = key): LanguageOption => ({
   key,
@@ -38,4 +38,17 @@ test("the portal's own language has its texts also where it isn't offered", asyn
   AppInfo.preLoader = { storageController: { save() {} } } as unknown as PreLoaderPort;
   await loadLanguages(own);
   expect(PreLoaderConfig.languageConfig).toEqual({ greeting: '/lang/lo.json' });
+});
+
+test("a language without texts of its own in the configuration gets the common ones, not the former language's", async () => {
+  vi.stubGlobal('document', { cookie: '' });
+  vi.stubGlobal('fetch', async () => Response.json({}));
+  AppInfo.preLoader = { storageController: { save() {} } } as unknown as PreLoaderPort;
+  const [english, thai] = [option('en'), option('th')];
+  PreLoaderConfig.LanguageOptionConfig = [english, thai];
+  Object.assign(PreLoaderConfig, { currency: 'Coins', linkRequireConfigGame: { th: { currency: 'เหรียญ' } } });
+  await loadLanguages(thai);
+  expect(PreLoaderConfig.currency).toBe('เหรียญ');
+  await switchLanguage('en');
+  expect(PreLoaderConfig.currency).toBe('Coins');
 });

@@ -24,6 +24,9 @@ declare module '../core/PreLoaderConfig.ts' {
 /** The loaded tables by language key. */
 const tables = new Map<string, Record<string, string>>();
 
+/** What the configuration says where the texts of a language stand now. */
+let replaced: Partial<PreLoaderConfig> = {};
+
 /** The language that the player chose earlier, or the portal's own when it leaves no choice. */
 export function knownLanguage(): LanguageOption | undefined {
   const { enable, language } = PreLoaderConfig.DefaultLanguage;
@@ -77,7 +80,15 @@ function applyLanguage(key: string): boolean {
   setCookie('lang', key);
   PreLoaderConfig.languagePath = language.path;
   PreLoaderConfig.languageConfig = table;
-  Object.assign(PreLoaderConfig, PreLoaderConfig.linkRequireConfigGame?.[key]);
+  applyMembers(PreLoaderConfig.linkRequireConfigGame?.[key] ?? {});
   void loadPageTexts(key);
   return true;
+}
+
+/** A language needn't have all members that the one before had. */
+function applyMembers(members: Partial<PreLoaderConfig>): void {
+  Object.assign(PreLoaderConfig, replaced);
+  const names = Object.keys(members) as (keyof PreLoaderConfig)[];
+  replaced = Object.fromEntries(names.map((name) => [name, PreLoaderConfig[name]]));
+  Object.assign(PreLoaderConfig, members);
 }
