@@ -36,7 +36,7 @@ const padlock: Draw = (ctx, w) => {
   shadowed(ctx, 'rgba(0,0,0,0.6)', 4, 1, () =>
     lined(ctx, rounded(11, 6, w - 22, 40, 11), linear(ctx, 0, 0, w, 0, SILVER), 6),
   );
-  placed(1, 18, w - 2, 54, panel({ color: '#4a1f86', radius: 10, rimWidth: 4, shadow: 2 }))(ctx, w, 0);
+  placed(1, 18, w - 2, 45, panel({ color: '#4a1f86', radius: 10, rimWidth: 3, shadow: 1 }))(ctx, w, 0);
 };
 
 /** Buttons, lists and small icons that all popups share. */
@@ -92,7 +92,7 @@ export const popupButtons: AtlasTable = {
     bannerLockGame: frame(
       44,
       72,
-      placed(1, 6, 42, 50, well('night', 0.9, 8)),
+      placed(2, 8, 40, 42, well('night', 0.9, 7)),
       placed(1, 9, 42, 17, text('VIP', { size: 17, weight: 900 })),
     ),
   },

@@ -20,5 +20,4 @@ export const JACKPOT_CHANCE = 1 / 50_000;
 export const jackpots = {
   stakes: [levels[0]! * STAKE_FACTOR, 1000, 5000, 20_000],
   amounts: [20_000, 200_000, 1_000_000, 5_000_000],
-  levels: [0, 0, 0, 2],
 };

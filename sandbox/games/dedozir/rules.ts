@@ -58,7 +58,6 @@ export const rules: SlotRules<DedOzirAnswers, HeroOutcome, DedOzirPlayer> = {
   jackpots: {
     stakes: [10, 2500, 12_500, 50_000],
     amounts: [5000, 500_000, 2_500_000, 10_000_000],
-    levels: [0, 0, 0, 3],
   },
   bonusPoints: METER_POINTS,
 

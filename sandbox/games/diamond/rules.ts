@@ -88,7 +88,6 @@ export const rules: SlotRules<DiamondAnswers, DiamondOutcome, DiamondPlayer> = {
   jackpots: {
     stakes: [50, 2500, 25_000, 100_000],
     amounts: [10_000, 250_000, 2_500_000, 10_000_000],
-    levels: [0, 0, 1, 3],
   },
   isBet: ({ bm }) => tuning.levels.includes(bm),
   stakeOf: ({ bm }) => bm * STAKE_FACTOR,

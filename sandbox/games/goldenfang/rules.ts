@@ -84,7 +84,6 @@ export const rules: SlotRules<GoldenFangAnswers, DragonOutcome> = {
   jackpots: {
     stakes: [800, 8000, 40_000, 200_000],
     amounts: [80_000, 800_000, 4_000_000, 20_000_000],
-    levels: [0, 0, 0, 3],
   },
   stakeOf,
 

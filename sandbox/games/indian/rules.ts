@@ -113,7 +113,6 @@ export const rules: SlotRules<IndianAnswers, IndianOutcome> = {
   jackpots: {
     stakes: [500, 5000, 25_000, 100_000],
     amounts: [50_000, 500_000, 2_500_000, 10_000_000],
-    levels: [0, 0, 0, 2],
   },
   cases,
 

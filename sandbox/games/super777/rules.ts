@@ -45,7 +45,6 @@ export const rules: SlotRules<Super777Answers> = {
   jackpots: {
     stakes: [50, 500, 2500, 25_000],
     amounts: [10_000, 100_000, 500_000, 5_000_000],
-    levels: [0, 0, 0, 3],
   },
   isBet: ({ bm, ddc = 0 }) => lines[ddc - 1] !== undefined && levels.includes(bm / ddc),
   deal: (random): Board => [0, 1, 2].map((reel) => dealReel(random, reel)),

@@ -23,7 +23,7 @@ const SPIN = [200, 155] as const;
 
 const topFace = (icon: GlyphName) => roundFace(icon, '#1f5f9a');
 /** The top of the frame stays free for the line's win, which is written above the button. */
-const autoFace = (color: Color) => (press: Press) => placed(0, 6, 144, 34, button({ color, press, round: 0.4 }));
+const autoFace = (color: Color) => (press: Press) => placed(0, 9, 144, 31, button({ color, press, round: 0.4 }));
 const box = panel({ color: '#081426', radius: 10, rimWidth: 2, shadow: 0 });
 
 /** The plaque lies below the reels, and its word at y 120. */

@@ -2,11 +2,11 @@ import { frame, numbered, tile } from '../../../art/frames.ts';
 import type { Draw, Frames } from '../../../art/frames.ts';
 import { dark, light } from '../../../art/kit/color.ts';
 import type { Color } from '../../../art/kit/color.ts';
-import { inset, layers, placed } from '../../../art/kit/combine.ts';
+import { layers, placed } from '../../../art/kit/combine.ts';
 import { glow, rays } from '../../../art/kit/effects.ts';
 import { tooltipFrame } from '../../../art/kit/lineB.ts';
 import { clipped, filled, GOLD, linear } from '../../../art/kit/paint.ts';
-import { goldField, panel, plate, rim, well } from '../../../art/kit/panels.ts';
+import { panel, plate, rim, well } from '../../../art/kit/panels.ts';
 import { cabinet, shelf } from '../../../art/kit/reelCabinet.ts';
 import { relief } from '../../../art/kit/relief.ts';
 import { circle, polygon, rect, rounded } from '../../../art/kit/shapes.ts';
@@ -50,7 +50,7 @@ const scene = (look: CastleLook, lacquer: Color, inside: Color): Draw =>
       cabinet({ lacquer, inside, borders: [52, 204, 357, 512, 667, 826], top: 30, height: 394 }),
     ),
     shelf(lacquer, 614),
-    placed(456, 6, 368, 114, panel({ color: '#0a1226', radius: 24, rimWidth: 4, shadow: 1 }), inset(9, goldField)),
+    placed(453, -20, 374, 143, panel({ color: '#0a1226', radius: 24, rimWidth: 4, shadow: 1 })),
     ...JACKPOT_PLATES.map(([x, y, width, height]) =>
       placed(x - width / 2, y - height / 2, width, height, plate('#0a1226')),
     ),

@@ -7,7 +7,7 @@ import { glow, rays, sparkle } from '../../../art/kit/effects.ts';
 import { gem } from '../../../art/kit/gems.ts';
 import { chance } from '../../../art/kit/noise.ts';
 import { filled, linear, lined, moved, radial } from '../../../art/kit/paint.ts';
-import { goldField, hairline, panel, well } from '../../../art/kit/panels.ts';
+import { hairline, panel, well } from '../../../art/kit/panels.ts';
 import { polygon, rect, rounded } from '../../../art/kit/shapes.ts';
 import { diamond, heart, ICE } from './symbols.ts';
 
@@ -60,13 +60,20 @@ const lying = (x: number, y: number, size: number, angle: number, figure: Draw):
   placed(x, y, size, size, inset(-size / 4, glow('sky', 0.4)), turned(angle, figure));
 
 /** The jackpots' plates, by the middle of their titles. */
-const jackpotPlate = (x: number, top: number, width: number, color: Color, ground = well('black', 0.66, 9)): Draw =>
-  placed(x - width / 2, top, width, 160 - top, panel({ color, radius: 14, rimWidth: 3, shadow: 2 }), inset(7, ground));
+const jackpotPlate = (x: number, top: number, width: number, color: Color): Draw =>
+  placed(
+    x - width / 2,
+    top,
+    width,
+    160 - top,
+    panel({ color, radius: 14, rimWidth: 3, shadow: 2 }),
+    inset(7, well('black', 0.66, 9)),
+  );
 
 const background = layers(
   cave(['#7a35d8', '#35107e', '#0d0430'], '#4a1fb0', '#8a2ee0', '#2a7af0'),
-  jackpotPlate(370, 68, 290, '#b0122e', goldField),
-  jackpotPlate(635, 81, 226, '#8a1aa8', goldField),
+  jackpotPlate(370, 68, 290, '#b0122e'),
+  jackpotPlate(635, 81, 226, '#8a1aa8'),
   jackpotPlate(830, 97, 152, '#1550b8'),
   jackpotPlate(982, 97, 144, '#13803a'),
 );

@@ -1,12 +1,12 @@
 import { frame, tile } from '../../../art/frames.ts';
 import type { Draw, Frames } from '../../../art/frames.ts';
 import type { Color } from '../../../art/kit/color.ts';
-import { inset, layers, placed } from '../../../art/kit/combine.ts';
+import { layers, placed } from '../../../art/kit/combine.ts';
 import { tooltipFrame } from '../../../art/kit/lineB.ts';
 import { templeYard } from '../../../art/kit/pagoda.ts';
 import type { YardLook } from '../../../art/kit/pagoda.ts';
 import { linear } from '../../../art/kit/paint.ts';
-import { goldField, panel, plate, well } from '../../../art/kit/panels.ts';
+import { panel, plate, well } from '../../../art/kit/panels.ts';
 import { cabinet, shelf } from '../../../art/kit/reelCabinet.ts';
 
 /** Darkens the sides, where the buttons stand. */
@@ -15,8 +15,9 @@ const shade: Draw = (ctx, w, h) => {
   ctx.fillRect(0, 0, w, h);
 };
 
-/** The middles and widths of the plates under the three smaller jackpots' amounts. */
+/** The middles and widths of the plates under the jackpots' amounts. */
 const JACKPOT_PLATES = [
+  [325, 216],
   [570, 190],
   [788, 170],
   [985, 150],
@@ -34,7 +35,6 @@ const scene = (yard: YardLook, lacquer: Color, inside: Color): Draw =>
       542,
       cabinet({ lacquer, inside, borders: [24, 197, 369, 542, 717, 890], top: 37, height: 454 }),
     ),
-    placed(214, 2, 222, 94, panel({ color: '#2a0508', radius: 20, rimWidth: 4, shadow: 1 }), inset(8, goldField)),
     ...JACKPOT_PLATES.map(([x, width]) => placed(x - width / 2, 56, width, 38, plate('#2a0508'))),
   );
 

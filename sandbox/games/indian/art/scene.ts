@@ -6,7 +6,7 @@ import { layers, lifted, placed, scaled, turned } from '../../../art/kit/combine
 import { glow } from '../../../art/kit/effects.ts';
 import { chance } from '../../../art/kit/noise.ts';
 import { clipped, filled, linear } from '../../../art/kit/paint.ts';
-import { goldField, panel, well } from '../../../art/kit/panels.ts';
+import { panel, well } from '../../../art/kit/panels.ts';
 import { beadBand, feather, inked, tepee } from '../../../art/kit/prairie.ts';
 import { cabinet, shelf } from '../../../art/kit/reelCabinet.ts';
 import { stars, vignette, wash } from '../../../art/kit/scenery.ts';
@@ -117,7 +117,6 @@ const machine = (wood: Color, inside: Color): Draw =>
   layers(
     placed(246, 52, 800, 100, panel({ color: wood, radius: 24, rimWidth: 4, shadow: 2 })),
     placed(256, 60, 780, 76, well('black', 0.8, 16)),
-    placed(262, 65, 176, 66, goldField),
     placed(500, 15, 280, 53, panel({ color: '#8a1c10', radius: 22, rimWidth: 4, shadow: 2 })),
     placed(
       254,

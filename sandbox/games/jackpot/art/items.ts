@@ -68,10 +68,10 @@ function plate(tier: TierName, isChosen: boolean): Frame {
     300,
     115,
     isChosen ? glowing('#ffe27a', 9, body, 2) : body,
-    // The ribbon of a locked jackpot covers the name and leaves the gems free.
-    placed(113, 14, 104, 28, text(tier.toUpperCase(), GOLD_TEXT)),
-    placed(66, 16, 26, 26, tierGem(tier)),
-    placed(238, 16, 26, 26, tierGem(tier)),
+    // The lock of a closed jackpot lies on the gem.
+    placed(36, 14, 112, 28, text(tier.toUpperCase(), GOLD_TEXT)),
+    placed(152, 15, 26, 26, tierGem(tier)),
+    placed(184, 14, 88, 28, text('JACKPOT', GOLD_TEXT)),
     placed(amountX - 92, 44, 184, 33, well('black', 0.7)),
     ...sockets,
   );

@@ -14,14 +14,12 @@ import { rounded } from '../../../art/kit/shapes.ts';
 
 const lacquered = (color: Color, radius: number): Draw => panel({ color, radius, rimWidth: 5, lattice: true });
 
-/** Plaques behind the jackpots' texts. Their lower edges vanish behind the cabinet. */
+/** Plaques behind the jackpots' texts, the largest for two. Their lower edges vanish behind the cabinet. */
 const plaques = (color: Color): Draw =>
   layers(
     placed(396, -70, 500, 260, glow('orange', 0.55)),
     ...[360, 935].map((x) => placed(x - 96, 70, 192, 106, lacquered(color, 24))),
     placed(476, -40, 340, 216, lacquered(color, 30)),
-    placed(516, 76, 260, 62, panel({ color: 'purple', radius: 18, rimWidth: 3, shadow: 0 })),
-    placed(498, 2, 296, 84, panel({ color: 'red', radius: 20, rimWidth: 3, shadow: 1 })),
   );
 
 /** A tower on each side of the reels, with a hollow for the lines' numbers. */

@@ -4,7 +4,7 @@ import { colorOf } from '../../../art/kit/color.ts';
 import type { Color } from '../../../art/kit/color.ts';
 import { lifted, placed } from '../../../art/kit/combine.ts';
 import { filled, GOLD, lined, striped } from '../../../art/kit/paint.ts';
-import { goldField, rim } from '../../../art/kit/panels.ts';
+import { rim } from '../../../art/kit/panels.ts';
 import { circle, Path2D, rounded } from '../../../art/kit/shapes.ts';
 import { lines } from '../tuning.ts';
 import { rope, shape, woodPanel } from './pirate.ts';
@@ -30,7 +30,6 @@ const cabinet: Draw = (ctx, w, h) => {
   for (const x of [230, 1046]) shape(ctx, rounded(x - 11, 84, 22, 140, 4), ['#4e260d', '#8a4c20'], 84, 224, 2);
   // Behind the jackpots.
   placed(200, 76, 880, 102, woodPanel(22, 5))(ctx, w, h);
-  placed(764, 122, 160, 38, goldField)(ctx, w, h);
   placed(168, 204, 922, 394, woodPanel(26, 7))(ctx, w, h);
   rope(ctx, 'M196 224H1064M196 579H1064M1061 232V572', 9);
   for (const x of [498, 780]) for (let y = 262; y < 560; y += 46) shape(ctx, circle(x, y, 4.5), GOLD, y - 5, y + 5, 1);
