@@ -27,9 +27,8 @@ const noticeStrip: Draw = (ctx, w, h) => {
   ctx.fillRect(0, h - 3, w, 2);
 };
 
-const jackpotPlate = (phase: number): Draw => {
-  const swing = Math.sin(phase * Math.PI * 2);
-  return layers(
+const jackpotPlate = (phase: number): Draw =>
+  layers(
     within(0.02, 0.08, 0.96, 0.84, panel({ color: 'red', radius: 22, rimWidth: 4, shadow: 2 })),
     (ctx, w, h) => {
       // A light runs over the plate.
@@ -38,16 +37,14 @@ const jackpotPlate = (phase: number): Draw => {
       ctx.fill(rounded(w * 0.07, h * 0.18, w * 0.86, h * 0.62, h * 0.3));
     },
     within(
-      0.08,
+      0.12,
       0.2,
-      0.84,
+      0.76,
       0.58,
       text('JACKPOT', { weight: 900, fill: ['#fffde0', '#ffe25a', '#ffb31f'], stroke: '#5a0410' }),
     ),
     within(0.02 + phase * 0.8, 0.02, 0.2, 0.4, sparkle('yellow')),
-    within(0.84 - swing * 0.04, 0.5, 0.14, 0.4, coin(phase)),
   );
-};
 
 const named = (make: (level: number) => Frames[string]): Frames =>
   Object.fromEntries(Array.from({ length: VIP_LEVELS }, (_, level) => [`VIP${level}`, make(level)]));

@@ -24,12 +24,10 @@ import { chosenKind, clockFace, clockHand, DEEP, JADE, kindFace, lit, pageArrow,
 const merged = (tables: Frames[]): Frames => Object.assign({}, ...tables) as Frames;
 const box = (color: Color, radius = 12, rimWidth = 3): Draw => panel({ color, radius, rimWidth, shadow: 0 });
 
-/** The title's plate, and below it the ground of the whole page: plaques for the drawn number and its digits. */
+/** The title's plate, and below it the ground of the whole page. The rows are too close together for plaques. */
 const resultPage = layers(
   panel({ color: DEEP, radius: 10, rimWidth: 2, shadow: 0 }),
   placed(0, 0, 220, 26, box(JADE, 6, 2)),
-  placed(70, 82, 80, 32, well('black', 0.5, 10)),
-  placed(50, 134, 120, 28, well('black', 0.5, 10)),
 );
 
 /** Under the rows that the app writes. */

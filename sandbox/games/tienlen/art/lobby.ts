@@ -31,7 +31,7 @@ const spinner =
   };
 
 /** Each table of the list looks like the one in the game, from above. */
-const tableRow: Draw = layers(railedTable([16, 2, 1248, 64], 32, 7, '#128046'), placed(29, 17, 34, 34, chip('red')));
+const tableRow: Draw = layers(railedTable([16, 2, 1248, 64], 32, 7, '#128046'), placed(26, 19, 30, 30, chip('red')));
 
 /** Four places. The app lays a bar over those that are taken. */
 const seatBar: Draw = layers(
