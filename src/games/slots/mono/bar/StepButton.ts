@@ -11,7 +11,7 @@ const face = (width: number, height: number) =>
 /** The row buttons are flat, because the money bar lies right under them. Their touch area reaches over it. */
 const SHAPES = {
   level: { face: face(48, 44), fontSize: 32, touchHeight: 48 },
-  rows: { face: face(63, 25), fontSize: 22, touchHeight: 55 },
+  rows: { face: face(63, 21), fontSize: 20, touchHeight: 55 },
 };
 
 /** Plus or minus. No atlas has pictures for these buttons, so they are drawn here. */

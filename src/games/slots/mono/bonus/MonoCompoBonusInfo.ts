@@ -14,7 +14,7 @@ import { shortAmount } from './shortAmount.ts';
 
 const SLOTS = { x: 92, pitch: 39 };
 /** The upper part of the bar stays free for the row buttons, which lie over it. */
-const LINES = { upper: 29, lower: 44 };
+const LINES = { upper: 30, lower: 45 };
 
 /** The money bar: the coins collected for the wheel, by kind of banknote. */
 export class MonoCompoBonusInfo extends SlotCompo {
