@@ -8,7 +8,7 @@ import { fetchConfiguration } from './start/fetchConfiguration.ts';
 import { loadBuyCoin, markPlatform, movePolicy, startAnalytics } from './start/pageExtras.ts';
 import { pageSettings } from './start/pageSettings.ts';
 import { applyFit, fitToWindow, windowSize } from './start/screenFit.ts';
-import { hideStartupNotice, showStartupNotice, startupTexts } from './start/startupNotice.ts';
+import { hideStartupNotice, showStartupNotice, startupProblem } from './start/startupNotice.ts';
 
 const design = { width: 1280, height: 720 };
 /** Milliseconds after which a new try is offered. A slow connection still gets in meanwhile. */
@@ -26,7 +26,7 @@ loadBuyCoin(settings, startTime);
 void start();
 
 async function start(): Promise<void> {
-  const offerRetry = (): void => showStartupNotice(startupTexts().unreachable, () => void beginAnew());
+  const offerRetry = (): void => showStartupNotice(startupProblem(), () => void beginAnew());
   const beginAnew = async (): Promise<void> => {
     if (await isPageThere()) location.reload();
     else offerRetry();

@@ -4,6 +4,7 @@ import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
 import { fetchConfiguration } from './fetchConfiguration.ts';
 import { asksForEvents } from './pageExtras.ts';
 import { pageSettings } from './pageSettings.ts';
+import { startupProblem } from './startupNotice.ts';
 
 afterEach(() => vi.unstubAllGlobals());
 
@@ -44,4 +45,12 @@ test('both configurations arrive, and anything but a record is refused', async (
     vi.stubGlobal('fetch', () => Promise.resolve(wrong.clone()));
     await expect(fetchConfiguration('/c/', 7)).rejects.toThrow();
   }
+});
+
+test('a browser that cannot draw is not taken for a lost connection', () => {
+  const problem = (context: object | null) => {
+    vi.stubGlobal('document', { cookie: 'lang=en', createElement: () => ({ getContext: () => context }) });
+    return startupProblem();
+  };
+  expect([problem(null), problem({})]).toEqual([expect.stringContaining('WebGL'), expect.stringContaining('server')]);
 });

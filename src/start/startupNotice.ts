@@ -2,14 +2,17 @@
 const texts = {
   km: {
     unreachable: 'មិនអាចភ្ជាប់ទៅម៉ាស៊ីនមេបានទេ។ សូមពិនិត្យមើលការតភ្ជាប់របស់អ្នក រួចព្យាយាមម្ដងទៀត។',
+    undrawable: 'កម្មវិធីរុករកនេះមិនអាចបង្ហាញហ្គេមបានទេ។ សូមធ្វើបច្ចុប្បន្នភាពវា ឬបើក WebGL នៅក្នុងការកំណត់របស់វា។',
     retry: 'ព្យាយាមម្ដងទៀត',
   },
   en: {
     unreachable: 'The game server cannot be reached. Please check your connection and try again.',
+    undrawable: 'This browser cannot show the game. Please update it, or switch on WebGL in its settings.',
     retry: 'Try again',
   },
   th: {
     unreachable: 'ไม่สามารถเชื่อมต่อเซิร์ฟเวอร์ได้ โปรดตรวจสอบการเชื่อมต่อแล้วลองอีกครั้ง',
+    undrawable: 'เบราว์เซอร์นี้แสดงเกมไม่ได้ โปรดอัปเดตเบราว์เซอร์ หรือเปิดใช้ WebGL ในการตั้งค่า',
     retry: 'ลองอีกครั้ง',
   },
 };
@@ -17,6 +20,13 @@ const texts = {
 export function startupTexts(): (typeof texts)['km'] {
   const language = /(?:^|;\s*)lang=(\w+)/.exec(document.cookie)?.[1] ?? 'km';
   return texts[language as keyof typeof texts] ?? texts.en;
+}
+
+/** Why there is no app yet. */
+export function startupProblem(): string {
+  const canvas = document.createElement('canvas');
+  const canDraw = canvas.getContext('webgl2') ?? canvas.getContext('webgl');
+  return startupTexts()[canDraw ? 'unreachable' : 'undrawable'];
 }
 
 let shown: HTMLElement | undefined;
