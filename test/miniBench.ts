@@ -85,6 +85,15 @@ export class MiniBench {
     return bench;
   }
 
+  /** A new player who has opened a game by its icon. */
+  static async playing(icon: string, balance?: number, config?: ConfigRecord): Promise<MiniBench> {
+    const bench = await MiniBench.start(config);
+    bench.signIn(balance);
+    bench.pass(0.3);
+    bench.open(icon);
+    return bench;
+  }
+
   private constructor(config: ConfigRecord) {
     gsap.globalTimeline.clear();
     vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] });

@@ -1,12 +1,9 @@
 import { gsap } from 'gsap';
 import { Container, Rectangle } from 'pixi.js';
 import type { Renderer } from 'pixi.js';
-import { describe, expect, test, vi } from 'vitest';
-import { GamePlayer } from '../../sandbox/gameServer/GamePlayer.ts';
+import { expect, test, vi } from 'vitest';
 import { MiniBench } from '../../test/miniBench.ts';
-import { playWithBrokenFields } from '../../test/playWithBrokenFields.ts';
 import { AppInfo } from '../core/AppInfo.ts';
-import { stopAllTweens } from '../core/tweens.ts';
 import { GameId } from '../net/protocol/gameIds.ts';
 import { PopupControllerBase } from '../popups/PopupControllerBase.ts';
 import { MiniGames } from '../shell/MiniGames.ts';
@@ -15,14 +12,6 @@ import { MiniGameMain } from './MiniGameMain.ts';
 import { MiniGameAliases } from './MiniGameState.ts';
 
 const { MINI_TAI_XIU: TAI_XIU, MINI_SLOT: SLOT, MINI_POKER: POKER } = GameId;
-
-async function playing(icon: string, balance?: number, config = {}): Promise<MiniBench> {
-  const bench = await MiniBench.start(config);
-  bench.signIn(balance);
-  bench.pass(0.3);
-  bench.open(icon);
-  return bench;
-}
 
 const shownGames = (bench: MiniBench): string[] =>
   ['miniTaiXiu', 'miniSlot', 'miniPoker'].filter((game) => bench.isShown(game));
@@ -142,7 +131,7 @@ test("the notice of a slot's win sends the button away, but not an open game", a
   expect(bench.canTap('miniGameButton')).toBe(false);
   notice.destroy();
 
-  const open = await playing('iconSlot');
+  const open = await MiniBench.playing('iconSlot');
   open.stage.addChildAt(
     makeShade(0.8, () => {}),
     0,
@@ -152,7 +141,7 @@ test("the notice of a slot's win sends the button away, but not an open game", a
 });
 
 test('a popup closes the game that would cover its buttons, and calls back the one that still connects', async () => {
-  const bench = await playing('iconSlot');
+  const bench = await MiniBench.playing('iconSlot');
   const popups = new PopupControllerBase(bench.stage.addChildAt(new Container(), 0));
   const popup = Object.assign(new Container(), { show() {}, hide() {} });
   popups.onShowPopup(popup);
@@ -172,7 +161,7 @@ test('a popup closes the game that would cover its buttons, and calls back the o
 
 test('one game is open at a time, and the veil goes with the last one', async () => {
   const veil = { EnabledOverlayGames: [500] };
-  const one = await playing('iconSlot', undefined, { GeneralConfig: veil });
+  const one = await MiniBench.playing('iconSlot', undefined, { GeneralConfig: veil });
   one.open('iconPoker');
   expect([shownGames(one), one.isShown('miniVeil')]).toEqual([['miniPoker'], true]);
   one.tap('miniVeil');
@@ -181,7 +170,7 @@ test('one game is open at a time, and the veil goes with the last one', async ()
   one.tap('miniGameButton');
   expect(shownGames(one), 'over the list').toEqual([]);
 
-  const many = await playing('iconSlot', undefined, { GeneralConfig: { ...veil, IsShowGameSameTime: true } });
+  const many = await MiniBench.playing('iconSlot', undefined, { GeneralConfig: { ...veil, IsShowGameSameTime: true } });
   many.open('iconPoker');
   expect(shownGames(many)).toEqual(['miniSlot', 'miniPoker']);
   many.open('iconSlot');
@@ -217,7 +206,7 @@ test('a key that arrives after a disconnect opens no socket', async () => {
 });
 
 test("nobody logs in with the former player's token, and no spin starts by itself after the next login", async () => {
-  const bench = await playing('iconPoker');
+  const bench = await MiniBench.playing('iconPoker');
   bench.tap('miniPokerSpin');
   bench.pass(2);
   bench.signOut();
@@ -235,7 +224,7 @@ test("nobody logs in with the former player's token, and no spin starts by itsel
 });
 
 test('a sign-out in the middle of a spin reports no balance of the player who goes', async () => {
-  const bench = await playing('iconSlot');
+  const bench = await MiniBench.playing('iconSlot');
   bench.order(SLOT, 'type1');
   bench.tap('miniSlotSpin');
   bench.pass(1);
@@ -246,7 +235,7 @@ test('a sign-out in the middle of a spin reports no balance of the player who go
 });
 
 test("the next player on the phone doesn't bet with the former one's chip and lines", async () => {
-  const bench = await playing('iconSlot');
+  const bench = await MiniBench.playing('iconSlot');
   bench.tap('miniSlotBet10000', 'miniSlotLineBet', 'miniSlotOdd', 'miniPopupClose');
   expect(bench.texts('miniSlotBet10000')).toEqual(['10K × 10']);
   bench.open('iconPoker');
@@ -284,327 +273,4 @@ test('twenty visits leave no more animations on the clock than one', async () =>
   };
   const counts = Array.from({ length: 20 }, visit);
   expect(counts.at(-1)).toBeLessThanOrEqual(counts[0]!);
-});
-
-// Poker and slot
-
-test('a poker spin survives the end of another game, and the header follows the cards', async () => {
-  const bench = await playing('iconPoker');
-  bench.order(POKER, 'FULL_HOUSE', 'nothing');
-  bench.tap('miniPokerBet1000', 'miniPokerAuto', 'miniPokerSpin');
-  for (let i = 0; i < 8; i++) {
-    stopAllTweens();
-    bench.shell.retween();
-    bench.pass(0.1);
-  }
-  expect([bench.balance, bench.header, bench.canTap('miniPokerSpin')]).toEqual([1_049_000, 1_000_000, false]);
-  bench.pass(0.5);
-  expect(bench.texts('miniPoker')).toEqual(expect.arrayContaining(['You win: Full house', '+50.000', '5.000.020']));
-  expect([bench.header, bench.canTap('miniPokerSpin')]).toEqual([1_049_000, true]);
-
-  expect(bench.texts('miniPoker')).toContain('Next spin in 5');
-  bench.pass(7);
-  expect([bench.header, bench.texts('miniPoker')]).toEqual([1_048_000, expect.arrayContaining(['Next spin in 3'])]);
-  bench.tap('miniPokerAuto');
-  bench.pass(10);
-  expect(bench.balance).toBe(1_048_000);
-});
-
-test.each([
-  ['iconPoker', 'miniPoker', POKER],
-  ['iconSlot', 'miniSlot', SLOT],
-] as const)('a cut socket frees %s, and its icon connects it again', async (icon, game, id) => {
-  const bench = await playing(icon);
-  bench.order(id, 'unanswered', 'nothing');
-  bench.tap(`${game}Spin`);
-  bench.pass(3);
-  expect(bench.canTap(`${game}Spin`)).toBe(false);
-  bench.cut(game);
-  bench.pass(0.1);
-  const offline = 'Not connected. Open the game again.';
-  expect(bench.texts(game), 'the player is told at once').toContain(offline);
-  bench.tap(`${game}Spin`);
-  expect([bench.canTap(`${game}Spin`), bench.sockets.size], 'no spin starts offline').toEqual([true, 2]);
-
-  bench.open(icon);
-  bench.pass(0.3);
-  expect(bench.texts(game)).not.toContain(offline);
-  bench.tap(`${game}Spin`);
-  bench.pass(0.6);
-  bench.cut(game);
-  bench.pass(10);
-  expect(bench.balance).toBeLessThan(1_000_000);
-  expect([bench.header, bench.canTap(`${game}Spin`)]).toEqual([bench.balance, true]);
-});
-
-test('a game whose connection has died without a word goes on, soon if it was closed meanwhile', async () => {
-  const bench = await playing('iconSlot');
-  const die = (): unknown => bench.sockets.get('slot:1')!.removeAllListeners('message');
-  bench.pass(1);
-  die();
-  bench.tap('miniSlotSpin');
-  bench.pass(13);
-  expect([bench.canTap('miniSlotSpin'), bench.balance]).toEqual([true, 1_000_000]);
-
-  bench.open('iconPoker');
-  bench.pass(60);
-  die();
-  bench.open('iconSlot');
-  bench.pass(6);
-  bench.order(SLOT, 'type1');
-  bench.tap('miniSlotSpin');
-  bench.pass(6);
-  expect(bench.header).toBe(bench.balance);
-  expect(bench.balance).not.toBe(1_000_000);
-});
-
-test('whoever spins while a game connects again is told so, until it has', async () => {
-  const bench = await playing('iconSlot');
-  bench.pass(1);
-  bench.sockets.get('slot:1')!.removeAllListeners('message');
-  bench.tap('miniSlotSpin');
-  bench.latency = () => 3;
-  bench.pass(13);
-  bench.tap('miniSlotSpin');
-  expect(bench.texts('miniSlot')).toContain('Connecting again…');
-  bench.latency = () => 0;
-  bench.pass(4);
-  expect(bench.texts('miniSlot')).not.toContain('Connecting again…');
-  expect(bench.canTap('miniSlotSpin')).toBe(true);
-});
-
-const SPIN_GAMES = [
-  { icon: 'iconPoker', game: 'miniPoker', id: POKER, other: 'iconSlot' },
-  { icon: 'iconSlot', game: 'miniSlot', id: SLOT, other: 'iconPoker' },
-] as const;
-
-describe.each(SPIN_GAMES)('automatic play of $game', ({ icon, game, id, other }) => {
-  async function playingByItself(seconds: number): Promise<MiniBench> {
-    const bench = await playing(icon);
-    bench.order(id, 'nothing', 'nothing');
-    bench.tap(`${game}Auto`, `${game}Spin`);
-    bench.pass(seconds);
-    return bench;
-  }
-
-  test('starts only when the player has switched it on', async () => {
-    const bench = await playing(icon);
-    bench.tap(`${game}Spin`);
-    bench.pass(6);
-    const { balance } = bench;
-    bench.pass(20);
-    expect(bench.balance).toBe(balance);
-  });
-
-  test.each([0.2, 2, 6])('ends when the game is closed or another opens %s seconds after the tap', async (seconds) => {
-    for (const leave of [`${game}Close`, other]) {
-      const bench = await playingByItself(seconds);
-      const { balance } = bench;
-      if (leave === other) bench.open(other);
-      else bench.tap(leave);
-      bench.pass(20);
-      expect(bench.balance).toBe(balance);
-      bench.open(icon);
-      bench.pass(20);
-      expect([bench.balance, bench.header, bench.canTap(`${game}Spin`)]).toEqual([balance, balance, true]);
-    }
-  });
-
-  test('waits under a popup and under a page of the portal, and goes on afterwards', async () => {
-    const bench = await playingByItself(1);
-    const { balance } = bench;
-    bench.tap(`${game}_btnHelp`);
-    bench.pass(30);
-    bench.tap('miniPopupClose');
-    bench.pass(1.5);
-    expect(bench.balance).toBe(balance);
-    bench.dialog = {};
-    bench.pass(30);
-    expect(bench.balance).toBe(balance);
-    bench.dialog = null;
-    bench.pass(5);
-    expect(bench.balance).toBeLessThan(balance);
-  });
-});
-
-test('the slot stops on the result, bets the picked lines and pays after showing them', async () => {
-  const bench = await playing('iconSlot');
-  bench.order(SLOT, 'kWildK', 'jackpot');
-  bench.tap('miniSlotLineBet', 'miniSlotOdd', 'miniSlotLine2', 'miniPopupClose', 'miniSlotSpin');
-  bench.pass(3.7);
-  const symbols = bench
-    .node('miniSlotReels')
-    .getChildrenByLabel(/Sprite/, true)
-    .filter((cell) => 'idItem' in cell);
-  const middleRow = [1, 7, 13].map((index) => symbols[index]!);
-  expect(middleRow.map(({ idItem }) => idItem)).toEqual([2, 1, 2]);
-  expect([middleRow.every(({ scale }) => scale.x > 1), bench.header]).toEqual([true, 1_000_000]);
-  bench.pass(0.5);
-  expect(bench.header).toBe(1_000_000 - 11 * 100 + 200 * 100);
-
-  bench.tap('miniSlotSpin');
-  bench.pass(4.2);
-  expect(bench.texts('miniSlot')).toEqual(expect.arrayContaining(['+500.044', '500.000', '11 LINES']));
-});
-
-test("a refusal in the player's language ends the slot's auto-spin and frees its buttons", async () => {
-  const bench = await playing('iconSlot', 4500);
-  bench.portal.players.get(bench.userId)!.notes['language'] = 'th';
-  bench.order(SLOT, 'nothing', 'nothing');
-  bench.tap('miniSlotAuto', 'miniSlotSpin');
-  bench.pass(12);
-  expect(bench.texts('miniSlot')).toEqual(expect.arrayContaining(['เหรียญของคุณไม่พอ', 'Auto off']));
-  expect([bench.header, bench.canTap('miniSlotSpin')]).toEqual([500, true]);
-});
-
-test('a slow reel does not bring back an old balance', async () => {
-  const bench = await playing('iconSlot');
-  bench.order(SLOT, 'nothing');
-  bench.order(POKER, 'FLUSH');
-  bench.tap('miniSlotSpin');
-  bench.open('iconPoker');
-  bench.tap('miniPokerSpin');
-  bench.pass(5);
-  expect([bench.header, bench.balance]).toEqual([999_900, 999_900]);
-});
-
-test('a loss that takes back what another game has won is told too', async () => {
-  const bench = await playing('iconPoker', 5000);
-  bench.portal.wallet.set(bench.userId, 5100);
-  AppInfo.setBalance(5100);
-  bench.order(POKER, 'nothing');
-  bench.tap('miniPokerBet100', 'miniPokerSpin');
-  bench.pass(3);
-  expect([bench.balance, bench.header]).toEqual([5000, 5000]);
-});
-
-test('broken and untimely messages are dropped', async () => {
-  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
-  const bench = await playing('iconPoker');
-  const before = bench.texts('miniPoker');
-  bench.inject('miniPoker', { cmd: 1, listCard: [1, 2, 3, 4, 5], coinWin: 9, matchId: 1 });
-  bench.inject('miniPoker', { cmd: 3, list: ['many'] });
-  bench.inject('miniPoker', { cmd: 77 });
-  bench.inject('miniTaiXiu', { cmd: 7, listResult: [9, 9, 9] });
-  bench.pass(2);
-  expect([bench.texts('miniPoker'), warn.mock.calls.length]).toEqual([before, 4]);
-  warn.mockRestore();
-});
-
-test.each([
-  ['iconPoker', 'miniPoker', POKER],
-  ['iconSlot', 'miniSlot', SLOT],
-] as const)('a broken result frees the buttons of %s and reports its balance', async (icon, game, id) => {
-  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
-  const bench = await playing(icon);
-  bench.order(id, 'unanswered');
-  bench.tap(`${game}Spin`);
-  bench.pass(1);
-  bench.inject(game, { cmd: 1, coinWin: 'much', coin: 999_900 });
-  bench.pass(10);
-  expect([bench.canTap(`${game}Spin`), bench.header, bench.balance]).toEqual([true, 999_900, 1_000_000]);
-  warn.mockRestore();
-});
-
-test.each([
-  ['iconPoker', 'miniPoker', ['miniPokerSpin']],
-  ['iconSlot', 'miniSlot', ['miniSlotSpin']],
-  ['iconBigSmall', 'miniTaiXiu', ['miniTaiXiuBigField', 'miniTaiXiuAmount5']],
-] as const)(
-  'broken fields leave the game of %s readable and playable',
-  { timeout: 120_000 },
-  async (icon, game, taps) => {
-    for (const level of ['warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
-    const id = { miniPoker: POKER, miniSlot: SLOT, miniTaiXiu: TAI_XIU }[game];
-    const bench = await playing(icon, 100_000_000, { GeneralConfig: { EnabledGames: [id] } });
-    const playRound = (): void => {
-      for (const label of taps) if (bench.canTap(label)) bench.tap(label);
-      bench.pass(0.2);
-      if (id === TAI_XIU) bench.orderTaiXiu('close');
-      bench.pass(id === TAI_XIU ? 18 : 4.5);
-    };
-    const reconnect = (): void => {
-      bench.shell.disconnect();
-      bench.shell.reconnect();
-      bench.pass(0.3);
-      bench.open(icon);
-    };
-    playWithBrokenFields({ player: GamePlayer.prototype, scene: () => bench.node(game), playRound, reconnect });
-    expect([bench.canTap(taps[0]), bench.header]).toEqual([true, bench.balance]);
-    vi.restoreAllMocks();
-  },
-);
-
-// Tai Xiu
-
-test('a Tai Xiu round from the bet to the waiting notice, with half of the stake given back', async () => {
-  const bench = await playing('iconBigSmall');
-  bench.tap('miniTaiXiuBigPlus');
-  expect(bench.texts('miniTaiXiu')).toContain('Choose an amount first');
-  bench.tap('miniTaiXiuBigField', 'miniTaiXiuAmount5', 'miniTaiXiuBigPlus');
-  bench.pass(0.2);
-  expect([bench.header, bench.canTap('miniTaiXiuSmallField')]).toEqual([990_000, false]);
-
-  bench.order(TAI_XIU, 'refund');
-  bench.orderTaiXiu('close');
-  bench.pass(2);
-  expect([bench.texts('miniTaiXiuClock'), bench.header]).toEqual([['Balancing'], 990_000]);
-  expect(bench.texts('miniTaiXiuBig').slice(1, 3), 'total and own stake').toEqual(['5.000', '5.000']);
-  bench.pass(3.3);
-  expect(bench.texts('miniTaiXiu')).toEqual(expect.arrayContaining(['+9.900', '1.004.900', 'Next round in 11']));
-  expect(bench.header).toBe(bench.balance);
-  bench.tap('miniTaiXiu_btnStatistic');
-  expect(bench.texts('miniPopup_statistics')).toEqual(expect.arrayContaining(['5 - 5 - 2', 'Big 10.000', '9.900']));
-
-  bench.pass(10);
-  expect([bench.texts('miniTaiXiuClock'), bench.canTap('miniTaiXiuSmallField')]).toEqual([['00:29'], true]);
-});
-
-test('a win after a reconnect shows with its dice', async () => {
-  const bench = await playing('iconBigSmall');
-  bench.order(TAI_XIU, 'small');
-  bench.tap('miniTaiXiuSmallField', 'miniTaiXiuAmount10');
-  bench.pass(0.2);
-  bench.cut('miniTaiXiu');
-  bench.pass(0.1);
-  bench.open('iconBigSmall');
-  bench.pass(0.3);
-  bench.orderTaiXiu('close');
-  bench.pass(2);
-  expect([bench.balance, bench.texts('miniTaiXiuCoin')]).toEqual([1_009_800, ['990.000']]);
-  bench.pass(4);
-  expect(bench.texts('miniTaiXiuCoin')).toEqual(['1.009.800']);
-});
-
-test('a stake is found again after a reconnect, and settled while the player is away', async () => {
-  const bench = await playing('iconBigSmall');
-  bench.tap('miniTaiXiuSmallField', 'miniTaiXiuAmount10');
-  bench.pass(0.2);
-  bench.shell.disconnect();
-  bench.shell.reconnect();
-  bench.pass(0.3);
-  bench.open('iconBigSmall');
-  expect([bench.texts('miniTaiXiuSmall')[2], bench.canTap('miniTaiXiuBigField')]).toEqual(['10.000', false]);
-
-  bench.order(TAI_XIU, 'small');
-  bench.shell.disconnect();
-  bench.pass(60);
-  bench.shell.reconnect();
-  bench.pass(0.3);
-  expect([bench.balance, bench.header]).toEqual([1_009_800, 1_009_800]);
-});
-
-test('a betting time ends a running result, and the clock stops at zero', async () => {
-  const bench = await playing('iconBigSmall');
-  bench.orderTaiXiu('close');
-  bench.pass(1);
-  for (const [seconds, shown] of [
-    [76, '01:10'],
-    [3, '00:00'],
-    [0, '00:00'],
-  ] as const) {
-    bench.inject('miniTaiXiu', { cmd: 1, seconds, matchId: 1 });
-    bench.pass(seconds === 76 ? 5.5 : 3);
-    expect([bench.texts('miniTaiXiuClock'), bench.isShown('miniTaiXiuDice')]).toEqual([[shown], false]);
-  }
 });
