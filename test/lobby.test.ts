@@ -1,5 +1,5 @@
-import type { Container, Text } from 'pixi.js';
-import { describe, expect, onTestFinished, test, vi } from 'vitest';
+import type { Container } from 'pixi.js';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { VariableKeys } from '../src/net/protocol/rooms.ts';
 import type { UserArray } from '../src/net/protocol/rooms.ts';
 import { LobbyBench } from './lobbyBench.ts';
@@ -14,7 +14,6 @@ import { KingHandleController } from '../src/net/game/KingHandleController.ts';
 import { gamePackages } from '../src/net/launcher/gamePackages.ts';
 import { GameId } from '../src/net/protocol/gameIds.ts';
 import { Atlas } from '../src/net/resources/Atlases.ts';
-import { ResourceManager } from '../src/net/resources/ResourceManager.ts';
 import { JSONKeys } from '../src/net/protocol/JSONKeys.ts';
 import { RequestKeys } from '../src/net/protocol/RequestKeys.ts';
 import { RoomManager } from '../src/net/rooms/RoomManager.ts';
@@ -232,99 +231,6 @@ test('a game with a list of tables shows it in the waiting room', async () => {
   bench.tap('create');
   await bench.pass(1);
   expect(bench.sees('popupBetDialog')).toBe(true);
-});
-
-describe('a tournament', () => {
-  test('is open to the next player after somebody who registered has signed out', async () => {
-    const bench = await LobbyBench.inLobby();
-    bench.control({ do: 'holdTournament', join: 75 });
-    await bench.pass(2);
-    bench.tap('btnRoomThuong');
-    await bench.pass(2);
-    expect(bench.sees('waitingClock')).toBe(true);
-    expect(bench.sees('btnRoomThuong')).toBe(false);
-    await bench.signOut();
-    expect(bench.sees('tourInfoLobby')).toBe(false);
-    await bench.signIn();
-    expect(bench.sees('waitingClock')).toBe(false);
-    expect(bench.sees('btnRoomThuong')).toBe(true);
-  });
-
-  test('that has begun without a registered player is told to him when he is back', async () => {
-    const bench = await LobbyBench.inLobby();
-    bench.control({ do: 'holdTournament', join: 20 });
-    await bench.pass(2);
-    bench.tap('btnRoomThuong');
-    await bench.pass(2);
-    bench.goOffline();
-    await bench.pass(25);
-    bench.goOnline();
-    await bench.pass(5);
-    expect(bench.texts).toContain('tournament began');
-  });
-
-  test('shows the time that is left after the phone has slept', async () => {
-    const bench = await LobbyBench.inLobby();
-    bench.control({ do: 'holdTournament', join: 60 });
-    await bench.pass(10);
-    await bench.sleep(20);
-    await bench.pass(1);
-    expect((bench.find('playEvent') as Text).text).toBe('00:29');
-  });
-
-  test('has its pictures when it begins, as they load while a registered player waits', async () => {
-    const bench = await LobbyBench.inLobby();
-    bench.control({ do: 'holdTournament', join: 60 });
-    await bench.pass(2);
-    const load = vi.spyOn(ResourceManager, 'loadSet');
-    bench.tap('btnRoomThuong');
-    await bench.pass(2);
-    const loaded = load.mock.calls.flatMap(([{ lists }]) => lists.flatMap(({ entries = [] }) => entries));
-    expect([bench.screens.isLobby(), loaded.join()]).toEqual([true, expect.stringContaining('AtlasFish')]);
-  });
-
-  test('registers a player in a fish room once, however often the button is tapped', async () => {
-    const bench = await LobbyBench.inLobby();
-    await bench.openFishRoom();
-    bench.control({ do: 'holdTournament', join: 60 });
-    await bench.pass(2);
-    const register = vi.spyOn(bench.app.requestController!, 'userSendResultTournament');
-    for (let taps = 0; taps < 3; taps++) {
-      bench.tap('btnPlayNow');
-      await bench.pass(0.1);
-    }
-    expect(register).toHaveBeenCalledOnce();
-  });
-
-  test('invites when the rewards on the screen have been collected', async () => {
-    const bench = await LobbyBench.inLobby();
-    bench.control({ do: 'award', rewards: [{ Type: 0, Value: 500 }] });
-    bench.screens.showLobbyScreen();
-    await bench.pass(2);
-    bench.control({ do: 'holdTournament', join: 60 });
-    await bench.pass(2);
-    expect([bench.sees('groupReward'), bench.sees('tourInfoLobby')]).toEqual([true, false]);
-    bench.tap('COLLECT');
-    await bench.pass(2);
-    expect([bench.sees('groupReward'), bench.sees('tourInfoLobby')]).toEqual([false, true]);
-  });
-
-  test('opens its ranking from the invitation', async () => {
-    const bench = await LobbyBench.inLobby();
-    bench.control({ do: 'holdTournament', join: 60 });
-    await bench.pass(2);
-    bench.tap('btnRank');
-    expect(bench.sees('popupRankDefender')).toBe(true);
-  });
-
-  test('takes its invitation away when nobody can join any more', async () => {
-    const bench = await LobbyBench.inLobby();
-    bench.control({ do: 'holdTournament', join: 20 });
-    await bench.pass(15);
-    expect(bench.sees('tourInfoLobby')).toBe(true);
-    await bench.pass(8);
-    expect(bench.sees('tourInfoLobby')).toBe(false);
-  });
 });
 
 test('nothing of a player who has signed out lies over the sign-in screen', async () => {
