@@ -95,6 +95,14 @@ test('a guild that is founded again after a lost answer is told as founded', () 
   expect(found('A second guild')).toMatchObject({ Code: 1 });
 });
 
+test('a comment that comes again after a lost answer stands there once', () => {
+  const guild = siteOf(portal).guilds.create('Dara and friends', dara!);
+  for (const txtComment of ['Hello', 'Hello', 'Anybody?', 'Hello']) {
+    post(dara!, '/Guild/CreateCommentGuild', { alias: guild.alias, txtComment });
+  }
+  expect(guild.comments.map(({ text }) => text)).toEqual(['Hello', 'Anybody?', 'Hello']);
+});
+
 test('a gift box that is opened again after a lost answer tells and pays the same', () => {
   const before = portal.wallet.balance(dara!.id);
   const { data } = post(dara!, '/Account/GetHistoryMiniBoss', { page: '1' }) as {

@@ -58,6 +58,9 @@ export class Guilds {
   }
 
   comment(guild: Guild, author: Player, text: string): void {
+    const [last] = guild.comments;
+    // The answer was lost, and the comment came again.
+    if (last?.author === author && last.text === text) return;
     guild.comments.unshift({ id: this.nextComment++, author, text, date: new Date() });
   }
 
