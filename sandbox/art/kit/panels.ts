@@ -106,13 +106,6 @@ export function well(color: Color = 'night', opacity = 0.75, radius?: number): D
   };
 }
 
-/** Bright, so that the largest jackpot can be read even while it is locked and dim. */
-export const goldField: Draw = (ctx, w, h) => {
-  const shape = rounded(1, 1, w - 2, h - 2, Math.min(h / 2, 14));
-  filled(ctx, shape, linear(ctx, 0, 0, 0, h, ['#fff8dc', '#ffe596', '#f0b840']));
-  innerShadow(ctx, shape, 'rgba(110,50,0,0.8)', 8, 2);
-};
-
 /** A bar of gold-rimmed glass for amounts and names. */
 export function plate(color: Color = 'night', metal: Stops = GOLD): Draw {
   return (ctx, w, h) => {

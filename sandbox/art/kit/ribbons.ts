@@ -77,7 +77,8 @@ export function titlePlate(color: Color = 'purple', label = '', metal: Stops = G
       ctx.fillRect(0, 0, w, h * 0.5);
     });
     lined(ctx, inner, 'rgba(30,5,0,0.7)', 1.2);
-    for (const x of [h * 0.42, w - h * 0.42]) {
+    // On a short plate the words need the room.
+    for (const x of w > 3 * h ? [h * 0.42, w - h * 0.42] : []) {
       const r = h * 0.11;
       filled(ctx, circle(x, h / 2 - 1, r * 1.35), linear(ctx, 0, h / 2 - r, 0, h / 2 + r, metal));
       ctx.fillStyle = radial(ctx, x, h / 2 - 1, 0, r, ['#ffd0da', '#f0264c', '#7a0420'], x - r * 0.3, h / 2 - r * 0.5);

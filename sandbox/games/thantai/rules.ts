@@ -75,7 +75,6 @@ export const rules: SlotRules<ThanTaiAnswers, Outcome, ThanTaiPlayer> = {
   jackpots: {
     stakes: [300, 3000, 15_000, 60_000],
     amounts: [30_000, 300_000, 1_500_000, 6_000_000],
-    levels: [0, 0, 0, 2],
   },
 
   isBet: ({ bm, ddc = 0 }) => lineCounts.includes(ddc) && bets.includes(bm / ddc),

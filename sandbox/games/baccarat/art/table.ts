@@ -25,8 +25,8 @@ export function onStage(left: number, top: number, w: number, h: number, paint: 
   });
 }
 
-/** White, as the app tints it. The cloth shines through. */
-export const tintable = (shape: Path2D) => (ctx: Ctx) => filled(ctx, shape, clear('#ffffff', 0.7));
+/** Grey, as the app tints it in two greens, on which its red words must stand out. The cloth shines through. */
+export const tintable = (shape: Path2D) => (ctx: Ctx) => filled(ctx, shape, clear('#868686', 0.78));
 
 export const winLight = (shape: Path2D) => (ctx: Ctx) => lightUp(ctx, shape, 16);
 

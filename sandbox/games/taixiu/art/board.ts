@@ -67,16 +67,19 @@ function cell([background, focus, hit]: [string, string, string], art: CellArt):
   };
 }
 
-/** From a little in front. White dice would swallow the white stakes and the chips that lie on them. */
+/**
+ * From a little in front. White dice would swallow the white stakes, which stand above and below them in the same cell.
+ */
 export const ivoryDie =
   (face: number): Draw =>
   (ctx, w, h) => {
-    const size = h * 0.9;
+    const size = h * 0.78;
+    const [x, y, depth] = [(w - size) / 2, h * 0.08, size * 0.15];
     shadowed(ctx, 'rgba(0,0,0,0.55)', h * 0.06, h * 0.03, () => {
       ctx.fillStyle = linear(ctx, 0, 0, w, 0, ['#c09c58', '#8a6a30', '#644a20']);
-      ctx.fill(rounded((w - size) / 2 + 2, h * 0.14, size - 4, size - 4, size * 0.2));
+      ctx.fill(rounded(x + 2, y + depth, size - 4, size - 4, size * 0.2));
     });
-    placed((w - size) / 2, 0, size, size, dieFace(face, '#ecd9b0'))(ctx, w, h);
+    placed(x, y, size, size, dieFace(face, '#ecd9b0'))(ctx, w, h);
   };
 
 const odds = (toOne: number): Draw => text(`1 : ${toOne}`, ODDS_TEXT);
@@ -87,11 +90,11 @@ const band: Draw = (ctx, w, h) => filled(ctx, rounded(1.5, 0, w - 3, h, 6), 'rgb
 const heading = (toOne: number, shown: number): Draw =>
   layers(band, (ctx, w, h) => placed(0, 0, w, shown, odds(toOne))(ctx, w, h));
 
-const diceRow = (face: number, size: number): Draw =>
-  layers(...[0, 1, 2].map((index) => placed(index * size, 0, size, size, ivoryDie(face))));
+const diceRow = (face: number, size: number, pitch = size): Draw =>
+  layers(...[0, 1, 2].map((index) => placed(index * pitch, 0, size, size, ivoryDie(face))));
 
 const allTriples = layers(
-  ...FACES.map((face, index) => placed(index < 3 ? 0 : 106, (index % 3) * 31, 93, 31, diceRow(face, 31))),
+  ...FACES.map((face, index) => placed(index < 3 ? -2 : 105, (index % 3) * 31 - 1, 96, 34, diceRow(face, 34, 31))),
 );
 
 const totalMark = (total: number): Draw =>

@@ -11,7 +11,7 @@ import type { LandName } from '../../../art/kit/lands.ts';
 import { chance } from '../../../art/kit/noise.ts';
 import { roof } from '../../../art/kit/pagoda.ts';
 import { filled, GOLD, linear } from '../../../art/kit/paint.ts';
-import { goldField, hairline, panel, plate, well } from '../../../art/kit/panels.ts';
+import { hairline, panel, plate, well } from '../../../art/kit/panels.ts';
 import { cabinet, shelf } from '../../../art/kit/reelCabinet.ts';
 import { ribbon } from '../../../art/kit/ribbons.ts';
 import { rounded } from '../../../art/kit/shapes.ts';
@@ -20,21 +20,18 @@ import { JADE, LACQUER, lacquerPanel, lettering, pillar } from './ornaments.ts';
 
 export const backdrop = (place: LandName, bar: Color): Draw => layers(land(place), shelf(bar));
 
-const DARK = well('black', 0.85, 9);
-
 /** The hollow for a jackpot's amount; `x` is its middle, and `top` the top of the name above it. */
-const jackpotPlate = (color: Color, x: number, top: number, width: number, height: number, ground = DARK): Draw =>
+const jackpotPlate = (color: Color, x: number, top: number, width: number, height: number): Draw =>
   layers(
     placed(x - width / 2, top + 8, width, height - 8, panel({ color, radius: 14, rimWidth: 3, shadow: 2 })),
-    placed(x - width / 2 + 9, top + height * 0.4, width - 18, height * 0.6 - 8, ground),
+    placed(x - width / 2 + 9, top + height * 0.4, width - 18, height * 0.6 - 8, well('black', 0.85, 9)),
   );
 
 const nameTab = (name: string, color: Color, x: number, top: number, width: number, size: number): Draw =>
   placed(x - width / 2, top - 2, width, size * 1.5, plate(color), lettering(name, size));
 
-/** The VIP lock lies on the middle of the two large jackpots, so their names stand beside it. */
 const jackpots = layers(
-  jackpotPlate('red', 637, 8, 370, 86, goldField),
+  jackpotPlate('red', 637, 8, 370, 86),
   nameTab('GRAND', 'red', 516, 8, 116, 20),
   nameTab('JACKPOT', 'red', 758, 8, 116, 18),
   placed(615, 0, 44, 44, reused(ingot)),

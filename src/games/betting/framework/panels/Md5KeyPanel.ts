@@ -12,7 +12,7 @@ export class Md5KeyPanel extends Md5PanelBase {
     return {
       digest: { title: { x: 8, y: 5 }, field: { x: 37, y: 3 } },
       key: { title: { x: 7.5, y: 23 }, field: { x: 32.5, y: 21 } },
-      right: 255,
+      right: 250,
     };
   }
 

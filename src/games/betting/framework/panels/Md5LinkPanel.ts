@@ -15,7 +15,7 @@ export class Md5LinkPanel extends Md5PanelBase {
   protected readonly rows: Md5Layout = {
     digest: { title: { x: 8, y: 5 }, field: { x: 37, y: 3 } },
     key: { title: { x: 8, y: 23 }, field: { x: 33, y: 21 } },
-    right: texture(ATLAS, 'MD5Background').width - 4,
+    right: texture(ATLAS, 'MD5Background').width - 9,
   };
 
   protected makeBackground(): Container {
