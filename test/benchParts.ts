@@ -35,9 +35,6 @@ export function tellRoom(room: GameRoom, player: GamePlayer, content: Body): voi
 
 export const isShown = (node: Container): boolean => node.visible && (!node.parent || isShown(node.parent));
 
-export const isWithin = (node: Container | null, whole: Container): boolean =>
-  node !== null && (node === whole || isWithin(node.parent, whole));
-
 /** False when a container above the node has switched off the touches of its children. */
 export const isReachable = ({ parent }: Container): boolean =>
   !parent || (!!parent.interactiveChildren && parent.eventMode !== 'none' && isReachable(parent));

@@ -3,7 +3,7 @@ import { expect, onTestFinished, test, vi } from 'vitest';
 import { VariableKeys } from '../src/net/protocol/rooms.ts';
 import type { UserArray } from '../src/net/protocol/rooms.ts';
 import { LobbyBench } from './lobbyBench.ts';
-import { isWithin, shownTexts } from './benchParts.ts';
+import { shownTexts } from './benchParts.ts';
 import { AppInfo } from '../src/core/AppInfo.ts';
 import { EnterFrameInfo } from '../src/core/frames.ts';
 import { PreLoaderConfig } from '../src/core/PreLoaderConfig.ts';
@@ -22,6 +22,7 @@ import { ClientHelper } from '../src/portal/ClientHelper.ts';
 import { withDialogs } from '../src/portal/loadDialogs.ts';
 import { page } from '../src/portal/page.ts';
 import { registerGames } from '../src/shell/gameTable.ts';
+import { isWithin } from '../src/ui/isWithin.ts';
 import { stage } from '../src/ui/stage.ts';
 
 test('the music plays on from the sign-in screen into the lobby and back from a game that was given up', async () => {
@@ -164,7 +165,7 @@ test('the buttons of a full menu, a full footer and a gift code lie beside each 
   await bench.signIn();
   await bench.pass(3);
   const buttons = [...menu.map(({ name }) => name), ...below, 'btnGiftCode', 'miniGameButton'];
-  const isFree = (button: Container): boolean => isWithin(bench.cover(button) ?? null, button);
+  const isFree = (button: Container): boolean => isWithin(bench.cover(button), button);
   expect(buttons.filter((name) => !isFree(bench.find(name)!))).toEqual([]);
 });
 

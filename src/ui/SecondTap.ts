@@ -1,4 +1,5 @@
 import { Container } from 'pixi.js';
+import { isWithin } from './isWithin.ts';
 
 /** Milliseconds in which nobody has seen yet what a tap has changed. */
 const UNSEEN = 600;
@@ -17,10 +18,6 @@ const isSwitch = (node: Container): boolean => switches.has(node) || (node.paren
 /** What takes a tap: the button, not the picture on it. */
 export const takerOf = (hit: Container | null): Container | null =>
   !hit || TOUCHES.some((type) => hit.listenerCount(type) > 0 || hit[`on${type}`]) ? hit : takerOf(hit.parent);
-
-/** Everything lies within null, the bare ground. */
-const isWithin = (node: unknown, whole: unknown): boolean =>
-  node === whole || (!!node && isWithin(node instanceof Container ? node.parent : null, whole));
 
 /**
  * Whoever taps twice at a place means what lay there at first. So the second tap doesn't count if the first one has put

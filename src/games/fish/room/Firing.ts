@@ -1,10 +1,11 @@
 import { Point, Rectangle } from 'pixi.js';
-import type { Container, FederatedPointerEvent } from 'pixi.js';
+import type { FederatedPointerEvent } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../core/texts.ts';
 import { Timer } from '../../../core/Timer.ts';
 import { BanCaConstants } from '../../../rules/fish/BanCaConstants.ts';
+import { isWithin } from '../../../ui/isWithin.ts';
 import type { EntityFish } from '../fish/EntityFish.ts';
 import { canBeTaken } from '../guns/fishUnder.ts';
 import { strongestGun } from '../guns/gunSettings.ts';
@@ -292,10 +293,6 @@ export class Firing {
     const { gameBoard } = this._room;
     gameBoard.fishLightning = nearestFish(gameBoard.listFish, x, y) ?? gameBoard.fishLightning;
   }
-}
-
-function isWithin(node: Container | null | undefined, layer: Container): boolean {
-  return node === layer || (!!node && isWithin(node.parent, layer));
 }
 
 /** A gun of stone shoots to the other side of its seat; from the right to a point beyond the stage. */
