@@ -69,9 +69,9 @@ function plate(tier: TierName, isChosen: boolean): Frame {
     115,
     isChosen ? glowing('#ffe27a', 9, body, 2) : body,
     // The lock of a closed jackpot lies on the gem.
-    placed(36, 14, 112, 28, text(tier.toUpperCase(), GOLD_TEXT)),
+    placed(42, 14, 108, 28, text(tier.toUpperCase(), GOLD_TEXT)),
     placed(152, 15, 26, 26, tierGem(tier)),
-    placed(184, 14, 88, 28, text('JACKPOT', GOLD_TEXT)),
+    placed(184, 14, 82, 28, text('JACKPOT', GOLD_TEXT)),
     placed(amountX - 92, 44, 184, 33, well('black', 0.7)),
     ...sockets,
   );
