@@ -21,7 +21,7 @@ import { getLang, isUseRawSocketKey } from './utilities/settings.ts';
 import { StringUtils } from './utilities/StringUtils.ts';
 import { tweenCoin, tweenFadeIn, tweenFadeOut, tweenText } from './utilities/textEffects.ts';
 import { TimerNew } from './utilities/TimerNew.ts';
-import { formatTextByVip } from './utilities/vipColors.ts';
+import { formatTextByVip } from './utilities/formatTextByVip.ts';
 
 /** The helpers as the portal's pages find them under this name. The app's own code imports each from its file. */
 export const Utilities = {

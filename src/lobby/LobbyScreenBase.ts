@@ -15,7 +15,7 @@ import { LuckySpinWebHelper } from '../portal/LuckySpinWebHelper.ts';
 import { WebAPIController } from '../portal/WebAPIController.ts';
 import { ScreenBase } from '../ui/screens/ScreenBase.ts';
 import { loadBag } from './player/loadBag.ts';
-import { mayWithdraw } from './withdrawal.ts';
+import { mayWithdraw } from './mayWithdraw.ts';
 
 declare module '../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {

@@ -4,7 +4,7 @@ import { gsap } from 'gsap';
 import { AppInfo } from '../core/AppInfo.ts';
 import { passFrame, useClock } from '../core/clock.ts';
 import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
-import { makeRealClock } from '../core/realClock.ts';
+import { makeRealClock } from '../core/makeRealClock.ts';
 import { usageReport } from '../core/usageReport.ts';
 import type { UsageScreen } from '../core/usageReport.ts';
 import { Browser } from '../core/utilities/Browser.ts';

@@ -11,7 +11,7 @@ import { closeDialogs } from '../portal/loadDialogs.ts';
 import { webKinds } from '../portal/PageBridge.ts';
 import type { PageBridge } from '../portal/PageBridge.ts';
 import { isPortalAddress } from '../portal/portalPage.ts';
-import { isWebAddress } from '../portal/webAddress.ts';
+import { isWebAddress } from '../portal/isWebAddress.ts';
 import { signInWithIdentity, signInWithPassword } from './accountSignIn.ts';
 import type { PreLoader } from './PreLoader.ts';
 import { PurchaseSession } from './store/PurchaseSession.ts';

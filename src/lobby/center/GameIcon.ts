@@ -6,7 +6,7 @@ import { texture, textures } from '../../net/resources/Atlases.ts';
 import { loadTexture } from '../../net/resources/loadTexture.ts';
 import { hasSkeleton, SkeletonView } from '../../net/resources/SkeletonView.ts';
 import { platform } from '../../platform/Platform.ts';
-import { isWebAddress } from '../../portal/webAddress.ts';
+import { isWebAddress } from '../../portal/isWebAddress.ts';
 import { Graphics } from '../../ui/extensions/Graphics.ts';
 import { MovieClip } from '../../ui/extensions/MovieClip.ts';
 import { fitFontSize, toTextStyle } from '../../ui/extensions/text.ts';

@@ -9,7 +9,7 @@ import { Coin } from '../../core/utilities/coins.ts';
 import { StringUtils } from '../../core/utilities/StringUtils.ts';
 import { stopTweensOf } from '../../core/tweens.ts';
 import { ClientWebHelper } from '../../portal/ClientWebHelper.ts';
-import { isWebAddress } from '../../portal/webAddress.ts';
+import { isWebAddress } from '../../portal/isWebAddress.ts';
 import { CompoBase } from '../../ui/widgets/CompoBase.ts';
 import { CompoMapOcean } from './CompoMapOcean.ts';
 import { FishEntry } from './FishEntry.ts';

@@ -31,7 +31,7 @@ import { GroupReward } from './rewards/GroupReward.ts';
 import type { LevelRecord } from './rewards/RewardRecord.ts';
 import { CompoToast } from './toasts/CompoToast.ts';
 import { CompoTourInfo } from './tournament/CompoTourInfo.ts';
-import { showTournamentNews } from './tournament/tournamentNews.ts';
+import { showTournamentNews } from './tournament/showTournamentNews.ts';
 
 /** Owns what lies above every screen. Each overlay is made when it's first needed. */
 export class GlobalCompoController implements GlobalCompoControllerPort {

@@ -1,7 +1,7 @@
 import { coinSeparator } from '../../core/utilities/coins.ts';
 import { BitmapFont, Cache, Texture, bitmapFontTextParser, bitmapFontXMLStringParser } from 'pixi.js';
 import { isPlainFileName } from './names.ts';
-import { decodePicture } from './pictures.ts';
+import { decodePicture } from './decodePicture.ts';
 import type { ResourceFolder } from './ResourceFolder.ts';
 
 /** Loaded bitmap fonts by the name that a text's `fontFamily` gives. */

@@ -4,7 +4,7 @@ import { Atlas, framesByFile } from './Atlases.ts';
 import type { AtlasRecord } from './Atlases.ts';
 import { LatePicture } from './LatePicture.ts';
 import { atlasNameOf, frameNameOf, splitPath } from './names.ts';
-import { decodePicture } from './pictures.ts';
+import { decodePicture } from './decodePicture.ts';
 import type { ResourceFolder } from './ResourceFolder.ts';
 
 /**

@@ -6,7 +6,7 @@ import { hold } from './held.ts';
 import { loadAtlasPage } from './loadAtlasPage.ts';
 import { loadBitmapFont } from './bitmapFonts.ts';
 import { atlasNameOf, pagesOf, splitPath } from './names.ts';
-import { decodePicture } from './pictures.ts';
+import { decodePicture } from './decodePicture.ts';
 import { MissingFile, phoneFolder, RemoteFolder } from './ResourceFolder.ts';
 import type { ResourceFolder } from './ResourceFolder.ts';
 import { loadSkeleton } from './skeletons.ts';

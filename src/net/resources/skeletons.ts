@@ -3,7 +3,7 @@ import type { Renderer } from 'pixi.js';
 import { loadCode } from '../../core/utilities/loadCode.ts';
 import { restoreBitmapFonts } from './bitmapFonts.ts';
 import { isPlainFileName } from './names.ts';
-import { decodePicture } from './pictures.ts';
+import { decodePicture } from './decodePicture.ts';
 import type { ResourceFolder } from './ResourceFolder.ts';
 
 type Runtime = typeof import('@esotericsoftware/spine-pixi-v8');

@@ -12,9 +12,9 @@ import type { Button } from '../../ui/themed/Button.ts';
 import type { PlayerItem } from './AvatarItem.ts';
 import { AvatarPicture } from './AvatarPicture.ts';
 import { globalListenerController } from './globalListenerController.ts';
-import { readLobbyUsers } from './lobbyUsers.ts';
+import { readLobbyUsers } from './readLobbyUsers.ts';
 import { tableButton } from './tableButton.ts';
-import { addScrollBar } from './tableScrollBar.ts';
+import { addScrollBar } from './addScrollBar.ts';
 import { GamePopupBase } from '../../ui/widgets/GamePopupBase.ts';
 
 const WIDTH = 670;

@@ -7,7 +7,7 @@ import { UIScrolling } from '../../ui/kit/UIScrolling.ts';
 import { UIStackContainer } from '../../ui/kit/UIStackContainer.ts';
 import { GamePopupBase } from '../../ui/widgets/GamePopupBase.ts';
 import { SupportTextItem } from './SupportTextItem.ts';
-import { addScrollBar } from './tableScrollBar.ts';
+import { addScrollBar } from './addScrollBar.ts';
 
 declare module '../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {

@@ -1,7 +1,7 @@
 import { html } from '../markup.ts';
 import type { Markup } from '../markup.ts';
 import { pageText } from '../pageText.ts';
-import { isWebAddress } from '../webAddress.ts';
+import { isWebAddress } from '../isWebAddress.ts';
 import { cleanMarkup } from './cleanMarkup.ts';
 import { Modal } from './Modal.ts';
 import { PlainModal } from './PlainModal.ts';

@@ -2,7 +2,7 @@ import type Swiper from 'swiper';
 import { onSite } from '../addresses.ts';
 import { html, setMarkup } from '../markup.ts';
 import type { BannerRecord } from '../web/WebHelperCalls.ts';
-import { isWebAddress } from '../webAddress.ts';
+import { isWebAddress } from '../isWebAddress.ts';
 import { all, one, setText } from './dom.ts';
 import { Modal } from './Modal.ts';
 import { toolkit } from './toolkit.ts';

@@ -1,7 +1,7 @@
 import createDOMPurify from 'dompurify';
 import { onSite } from '../addresses.ts';
 import { Markup, shownText } from '../markup.ts';
-import { isWebAddress } from '../webAddress.ts';
+import { isWebAddress } from '../isWebAddress.ts';
 
 const purifier = createDOMPurify(window);
 

@@ -20,7 +20,7 @@ import {
 import type { IconNode } from 'lucide';
 import { html } from '../markup.ts';
 import type { Markup } from '../markup.ts';
-import { choosePicture } from './editorPicture.ts';
+import { choosePicture } from './choosePicture.ts';
 import { toolkit } from './toolkit.ts';
 
 const smileys = '😀 😂 😍 😎 😉 😢 😡 😱 👍 🙏 🎉 🔥 💰 🎲 🎁 ❤️'.split(' ');

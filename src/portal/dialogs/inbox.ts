@@ -4,7 +4,7 @@ import { ownText } from '../ownTexts.ts';
 import { html, Markup, setMarkup } from '../markup.ts';
 import { page } from '../page.ts';
 import { callApi } from '../web/callApi.ts';
-import { isWebAddress } from '../webAddress.ts';
+import { isWebAddress } from '../isWebAddress.ts';
 import { cleanMarkup } from './cleanMarkup.ts';
 import { all, named, one, setText, showAll } from './dom.ts';
 import { CreatePaging } from './paging.ts';

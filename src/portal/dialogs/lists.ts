@@ -2,7 +2,7 @@ import { isEither, isNumber, isText } from '../../net/protocol/checks.ts';
 import { readAmount, reading, readList, readOptional, readRecord, readText } from '../../net/protocol/readers.ts';
 import { appendMarkup, html, setMarkup, shownText } from '../markup.ts';
 import type { Markup } from '../markup.ts';
-import { isWebAddress } from '../webAddress.ts';
+import { isWebAddress } from '../isWebAddress.ts';
 import { callApi } from '../web/callApi.ts';
 import { one } from './dom.ts';
 

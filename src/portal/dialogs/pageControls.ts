@@ -4,7 +4,7 @@ import { page } from '../page.ts';
 import { callPage } from '../pageFunctions.ts';
 import { loadPage } from '../portalPage.ts';
 import { PortalSettings } from '../portalSettings.ts';
-import { sendDeclaredForms } from './declarativeForms.ts';
+import { sendDeclaredForms } from './sendDeclaredForms.ts';
 import { all, focusOn, named, one, showAll } from './dom.ts';
 import { formLoginPartial, submitPopupLogin } from './login.ts';
 import { Modal } from './Modal.ts';

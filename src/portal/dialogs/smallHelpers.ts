@@ -2,7 +2,7 @@ import { ownText } from '../ownTexts.ts';
 import { IsEmail } from '../checks.ts';
 import { html, setMarkup } from '../markup.ts';
 import { pageText } from '../pageText.ts';
-import { isWebAddress } from '../webAddress.ts';
+import { isWebAddress } from '../isWebAddress.ts';
 import { cleanMarkup } from './cleanMarkup.ts';
 import { all, named, one } from './dom.ts';
 import { notify, Popup2 } from './Popup.ts';

@@ -4,7 +4,7 @@ import Popup from 'framework7/components/popup';
 import Swiper from 'framework7/components/swiper';
 import TextEditor from 'framework7/components/text-editor';
 import Tooltip from 'framework7/components/tooltip';
-import { createDialogLayer } from './DialogLayer.ts';
+import { createDialogLayer } from './createDialogLayer.ts';
 
 let app: Framework7 | undefined;
 

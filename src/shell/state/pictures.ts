@@ -2,7 +2,7 @@ import { Rectangle } from 'pixi.js';
 import type { Sprite, Text, Texture } from 'pixi.js';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { NumberUtils } from '../../core/utilities/NumberUtils.ts';
-import { formatTextByVip } from '../../core/utilities/vipColors.ts';
+import { formatTextByVip } from '../../core/utilities/formatTextByVip.ts';
 import { textures } from '../../net/resources/Atlases.ts';
 import { loadTexture } from '../../net/resources/loadTexture.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';

@@ -6,7 +6,7 @@ import { texture } from '../../net/resources/Atlases.ts';
 import { ResourceManager } from '../../net/resources/ResourceManager.ts';
 import type { LoadWatcher } from '../../net/resources/ResourceManager.ts';
 import { download } from '../../net/resources/ResourceFolder.ts';
-import { decodePicture } from '../../net/resources/pictures.ts';
+import { decodePicture } from '../../net/resources/decodePicture.ts';
 import { toTextStyle } from '../extensions/text.ts';
 import { ScreenBase } from './ScreenBase.ts';
 

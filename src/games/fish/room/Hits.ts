@@ -2,7 +2,7 @@ import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { DANCING_BOSS, isBoss } from '../../../rules/fish/fishTypes.ts';
 import type { EntityFish } from '../fish/EntityFish.ts';
 import type { Bullet } from '../guns/Bullet.ts';
-import { reportSpecialHit } from '../guns/specialHits.ts';
+import { reportSpecialHit } from '../guns/reportSpecialHit.ts';
 import type { BanCa } from './BanCa.ts';
 
 declare module '../../../core/PreLoaderConfig.ts' {

@@ -1,7 +1,7 @@
 import { BitmapText, Container, Sprite, Text } from 'pixi.js';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { Coin } from '../../../core/utilities/coins.ts';
-import { formatTextByVip } from '../../../core/utilities/vipColors.ts';
+import { formatTextByVip } from '../../../core/utilities/formatTextByVip.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
 import { fitWidth, toGradient, toTextStyle } from '../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../ui/extensions/text.ts';

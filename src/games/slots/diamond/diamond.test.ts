@@ -9,7 +9,7 @@ import { heartValueText } from './reels/heartValueText.ts';
 
 // The players' pictures need a phone's files, and the language table belongs to the app around the game.
 vi.mock('../../../net/resources/loadTexture.ts', () => ({ loadTexture: () => Promise.resolve(undefined) }));
-vi.mock('./language.ts', () => ({ speaks: () => false }));
+vi.mock('./speaks.ts', () => ({ speaks: () => false }));
 
 const START = 10_000;
 const STAKE = 50;

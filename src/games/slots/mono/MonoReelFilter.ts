@@ -1,7 +1,7 @@
 import { Rectangle } from 'pixi.js';
 import type { Container, Filter } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
-import { createBulgeFilter } from '../../shared/bulgeFilter.ts';
+import { createBulgeFilter } from '../../shared/createBulgeFilter.ts';
 import type { SlotPart } from '../framework/parts.ts';
 
 /** The one bulge filter that curves the wheel and both number reels. */

@@ -5,7 +5,7 @@ import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import type { TournamentNews } from '../../../net/master/tournament.ts';
 import type { SpriteButton } from '../../../ui/widgets/SpriteButton.ts';
 import { formatCountDown } from './CountDown.ts';
-import { showTournamentNews } from './tournamentNews.ts';
+import { showTournamentNews } from './showTournamentNews.ts';
 
 let stage: ReturnType<typeof createStage>;
 const tell = (type: string, values: object = {}): void =>

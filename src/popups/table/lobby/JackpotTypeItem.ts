@@ -3,7 +3,7 @@ import { Coin } from '../../../core/utilities/coins.ts';
 import { StringUtils } from '../../../core/utilities/StringUtils.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
 import { fitFontSize, toTextStyle } from '../../../ui/extensions/text.ts';
-import { jackpotHandName } from './jackpotHands.ts';
+import { jackpotHandName } from './jackpotHandName.ts';
 
 export interface TopWinner {
   userId: number;

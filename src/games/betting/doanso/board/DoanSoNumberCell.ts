@@ -11,7 +11,7 @@ import { DoanSoCellBase } from './DoanSoCellBase.ts';
 import { LINE_BUTTON, LineButton, lineOf } from './LineButton.ts';
 import type { Line } from './LineButton.ts';
 import { BOX, LINE, PITCH } from './measures.ts';
-import { numberPicture } from './numberPictures.ts';
+import { numberPicture } from './numberPicture.ts';
 
 const LINE_BET_DELAY = 0.1;
 

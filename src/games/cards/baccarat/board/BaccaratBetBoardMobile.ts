@@ -9,7 +9,7 @@ import { stage } from '../../../../ui/stage.ts';
 import { game } from '../game.ts';
 import { BaccaratBetBoardBase, MIRRORED } from './BaccaratBetBoardBase.ts';
 import type { BetArea } from './BaccaratBetBoardBase.ts';
-import { makeMobileBand } from './mobileBand.ts';
+import { makeMobileBand } from './makeMobileBand.ts';
 
 const { PLAYER, BANKER, TIE, PLAYER_PAIR, BANKER_PAIR } = BaccaratTypes.TYPE;
 

@@ -16,7 +16,7 @@ import { PROFILE_ATLAS } from '../seats/CoinDisplay.ts';
 import { BaccaratMyProfile } from './BaccaratMyProfile.ts';
 import { leaveTable } from './leaveTable.ts';
 import { openDeposit } from './openDeposit.ts';
-import { makeResolutionBoxes } from './resolutionBoxes.ts';
+import { makeResolutionBoxes } from './makeResolutionBoxes.ts';
 
 const HEIGHT = 72;
 const ROW = { x: 30, y: 37, space: 10 };

@@ -8,7 +8,7 @@ import { addCompo } from '../../../shared/sceneParts.ts';
 import { AutoSpinSwitch } from '../../lineb/bar/AutoSpinSwitch.ts';
 import { ButtonBarBase } from '../../lineb/bar/ButtonBarBase.ts';
 import { addCaption, pressPictures } from '../../lineb/bar/buttons.ts';
-import { bitmapLabel } from '../../lineb/texts.ts';
+import { bitmapLabel } from '../../lineb/bitmapLabel.ts';
 import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';
 import { numberStyle } from '../textStyles.ts';

@@ -5,7 +5,7 @@ import { texture, textures } from '../../../../net/resources/Atlases.ts';
 import type { FreeSpinOffer } from '../../../../rules/slots/heroes.ts';
 import { centredText } from '../../../shared/sceneParts.ts';
 import { scaled } from '../../lineb/motion.ts';
-import { bitmapLabel } from '../../lineb/texts.ts';
+import { bitmapLabel } from '../../lineb/bitmapLabel.ts';
 import { atlas } from '../atlases.ts';
 import { numberStyle, titleStyle } from '../textStyles.ts';
 

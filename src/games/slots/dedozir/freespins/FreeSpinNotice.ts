@@ -5,7 +5,7 @@ import { fitWidth } from '../../../../ui/extensions/text.ts';
 import { centredText } from '../../../shared/sceneParts.ts';
 import { POPUP_CENTRE } from '../../framework/effects/WinPopupBase.ts';
 import { makeShade } from '../../framework/shade.ts';
-import { bitmapLabel } from '../../lineb/texts.ts';
+import { bitmapLabel } from '../../lineb/bitmapLabel.ts';
 import { titleStyle } from '../textStyles.ts';
 
 const WIDEST_LINE = 900;

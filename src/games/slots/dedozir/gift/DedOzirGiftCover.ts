@@ -15,7 +15,7 @@ import {
   startMovie,
   thereAndBack,
 } from '../../lineb/motion.ts';
-import { bitmapLabel } from '../../lineb/texts.ts';
+import { bitmapLabel } from '../../lineb/bitmapLabel.ts';
 import { atlas } from '../atlases.ts';
 
 const FONT = { plain: 'DedOzirSlotNumberFree', picked: 'DedOzirSlotNumberFreeButton' };

@@ -8,7 +8,7 @@ import { centredText } from '../../../shared/sceneParts.ts';
 import { PlateSpinButton } from '../../parts/plates/PlateSpinButton.ts';
 import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';
-import { speaks } from '../language.ts';
+import { speaks } from '../speaks.ts';
 import { bitmapText, outline } from '../textStyles.ts';
 
 const LABEL = { x: 141, y: 108, wordSize: 54, countSize: 70 };

@@ -7,7 +7,7 @@ import { SpriteButton } from '../../../../ui/widgets/SpriteButton.ts';
 import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';
 import { novecento, outline } from '../textStyles.ts';
-import { speaks } from '../language.ts';
+import { speaks } from '../speaks.ts';
 
 declare module '../../../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {

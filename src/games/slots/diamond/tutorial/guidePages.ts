@@ -6,7 +6,7 @@ import { toTextStyle } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { tutorialPage } from '../../framework/tutorial/Pager.ts';
 import { atlas } from '../atlases.ts';
-import { speaks } from '../language.ts';
+import { speaks } from '../speaks.ts';
 import { SCATTER } from '../reels/reelLook.ts';
 import { outline } from '../textStyles.ts';
 

@@ -5,7 +5,7 @@ import { BtnSpin } from '../../framework/bar/BtnSpin.ts';
 import { AutoSpinSwitch } from '../../lineb/bar/AutoSpinSwitch.ts';
 import { ButtonBarBase } from '../../lineb/bar/ButtonBarBase.ts';
 import { addCaption, lockablePictures, pressPictures } from '../../lineb/bar/buttons.ts';
-import { bitmapLabel } from '../../lineb/texts.ts';
+import { bitmapLabel } from '../../lineb/bitmapLabel.ts';
 import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';
 import { whiteStyle } from '../textStyles.ts';

@@ -13,7 +13,7 @@ import { shareEntries, shareLink } from '../../framework/hud/share.ts';
 import { makeShade, SHADE_ALPHA } from '../../framework/shade.ts';
 import { pressPictures } from '../../lineb/bar/buttons.ts';
 import { BigWinBase } from '../../lineb/BigWinBase.ts';
-import { bitmapLabel } from '../../lineb/texts.ts';
+import { bitmapLabel } from '../../lineb/bitmapLabel.ts';
 import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';
 import { SHARE_PICTURES } from '../hud/GoldenFangGroupShare.ts';

@@ -5,7 +5,7 @@ import type { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
 import { SlotCompo } from '../../framework/SlotCompo.ts';
 import type { Lantern } from '../../lineb/dragons/DragonArt.ts';
 import { makeMovie, scaled, thereAndBack } from '../../lineb/motion.ts';
-import { bitmapLabel } from '../../lineb/texts.ts';
+import { bitmapLabel } from '../../lineb/bitmapLabel.ts';
 import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';
 

@@ -3,7 +3,7 @@ import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import type { Cell } from '../../../../rules/slots/board.ts';
 import { BLANK, checkMatchingScroll } from '../../../../rules/slots/super777.ts';
-import { createBulgeFilter } from '../../../shared/bulgeFilter.ts';
+import { createBulgeFilter } from '../../../shared/createBulgeFilter.ts';
 import { addCompo } from '../../../shared/sceneParts.ts';
 import type { ColumnSpin } from '../../framework/reels/ReelLook.ts';
 import { SlotReelGroupBase } from '../../framework/reels/SlotReelGroupBase.ts';

@@ -6,7 +6,7 @@ import { appear, swimTo } from '../steps.ts';
 import { frezzePath } from './frezzePath.ts';
 import { MedusaComingEffect } from './MedusaComingEffect.ts';
 import { addTextureBossAvoidLag, changAtlasTextute, views } from './medusaViews.ts';
-import { shootArrows } from './stoneArrows.ts';
+import { shootArrows } from './shootArrows.ts';
 import { turnToStone } from './turnToStone.ts';
 
 const LEG = 10;

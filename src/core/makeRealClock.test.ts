@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { makeRealClock } from './realClock.ts';
+import { makeRealClock } from './makeRealClock.ts';
 
 const HOUR = 3_600_000;
 afterEach(() => void vi.useRealTimers());
