@@ -57,7 +57,7 @@ export const popupFrames: Frames = {
     76,
     (press) => placed(8, 5, 66, 66, closeButton(press)),
   ),
-  // The tutorial writes its word beside the arrow.
+  // The app writes its word beside the arrow.
   ...buttonFrames({ up: 'BtnExitTutorialEnable', down: 'BtnExitTutorialDisable' }, 240, 64, (press) =>
     layers(button({ color: 'red', press, round: 0.5 }), placed(16, 9, 44, 44, glyph('back'))),
   ),

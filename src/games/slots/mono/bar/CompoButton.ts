@@ -61,7 +61,7 @@ export class CompoButton extends PlateBarBase {
     this.addBetControl(down, { x: 424, y: 665 });
     const opener = this._addOpener('btnListBetCoin', 288);
     if (PreLoaderConfig.IsShowListBetCoin) this._openWith(opener, () => this.onMouseClickOpenBetCoin());
-    this._addCaption('betCoin', opener.x + opener.width / 2, opener.y + 24, 15).anchor.y = 0;
+    this._addCaption('betCoin', opener.x + opener.width / 2, opener.y + 23, 14).anchor.y = 0;
   }
 
   private _addRowControls(): void {
@@ -90,7 +90,7 @@ export class CompoButton extends PlateBarBase {
 
   private _addTexts(): void {
     this.txtTotalBetCoin = this.addValue('txtTotalBetCoin', value(217, 633, 22));
-    this.txtBetCoin = this.addValue('txtBetCoin', value(351, 631, 17));
+    this.txtBetCoin = this.addValue('txtBetCoin', value(351, 629, 17));
     this.txtCoinWin = this.addValue('txtCoinWin', value(852, 630));
     this.txtCoin = this.addValue('txtCoin', value(854, 682));
     this._txtWay = this.addValue('txtWay', value(1098, 660, 16), '');

@@ -1,11 +1,14 @@
 import type { Container, Texture } from 'pixi.js';
 import { AppInfo } from '../../../../core/AppInfo.ts';
 import type { PopupOwner } from '../../../../core/ports/popups.ts';
+import { messageText } from '../../../../core/texts.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import { GamePopupBase } from '../../../../ui/widgets/GamePopupBase.ts';
 import { TextureButton } from '../../../../ui/widgets/TextureButton.ts';
+import { centredText } from '../../../shared/sceneParts.ts';
 import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';
+import { captionStyle } from '../textStyles.ts';
 
 const CLOSE = { width: 82, height: 76 };
 
@@ -13,8 +16,6 @@ export const popupPicture = (name: string): Texture => texture(atlas.popup, name
 
 /** A popup that fills the stage, with a close button in the top right corner and an exit button at the bottom. */
 export abstract class V88PopupBase extends GamePopupBase {
-  protected btnExit!: TextureButton;
-
   constructor(label: string, owner: PopupOwner) {
     super(AppInfo.appRealWidth, AppInfo.appRealHeight, undefined, undefined, owner);
     this.label = label;
@@ -37,14 +38,11 @@ export abstract class V88PopupBase extends GamePopupBase {
     close.scale.set(CLOSE.width / close.upSprite.width, CLOSE.height / close.upSprite.height);
     close.x = width - CLOSE.width;
 
-    this.btnExit = this._addButton(
-      'btnExit',
-      'BtnExitTutorialEnable',
-      'BtnExitTutorialEnable',
-      'BtnExitTutorialDisable',
-    );
-    const exit = this.btnExit.upSprite;
-    this.btnExit.position.set((width - exit.width) / 2, height - exit.height);
+    const face = 'BtnExitTutorialEnable';
+    const exit = this._addButton('btnExit', face, face, 'BtnExitTutorialDisable');
+    const { width: exitWidth, height: exitHeight } = exit.upSprite;
+    exit.position.set((width - exitWidth) / 2, height - exitHeight);
+    this.addChild(centredText(messageText('exit'), captionStyle('20pt'), width / 2, height - exitHeight / 2));
   }
 
   private _addButton(label: string, up: string, hover: string, down: string): TextureButton {

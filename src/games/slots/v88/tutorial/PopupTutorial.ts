@@ -1,10 +1,7 @@
 import { Sprite } from 'pixi.js';
 import type { Container } from 'pixi.js';
 import { AppInfo } from '../../../../core/AppInfo.ts';
-import { messageText } from '../../../../core/texts.ts';
-import { centredText } from '../../../shared/sceneParts.ts';
 import { tutorialPage } from '../../framework/tutorial/Pager.ts';
-import { captionStyle } from '../textStyles.ts';
 import { makePager } from '../popups/makePager.ts';
 import { popupPicture, V88PopupBase } from '../popups/V88PopupBase.ts';
 import { V88TutorialPage } from '../popups/V88TutorialPage.ts';
@@ -20,13 +17,5 @@ export class PopupTutorial extends V88PopupBase {
     const pager = makePager();
     pager.addPages([page]);
     return [bgLeft, bgRight, pager];
-  }
-
-  override initContent(): void {
-    super.initContent();
-    const { x, y, upSprite } = this.btnExit;
-    this.addChild(
-      centredText(messageText('exit'), captionStyle('20pt'), x + upSprite.width / 2, y + upSprite.height / 2),
-    );
   }
 }
