@@ -80,6 +80,19 @@ describe('when the connection of a game dies without a word,', () => {
     },
   );
 
+  test.each([GameId.BACCARAT, GameId.XOC_DIA, GameId.TAI_XIU, GameId.BAU_CUA, GameId.DOAN_SO])(
+    'table %i is missed soon after the betting time of the first round',
+    async (game) => {
+      const bench = await LobbyBench.inLobby();
+      await bench.openGame(game);
+      const connect = vi.spyOn(bench.app.socketController!, 'initSocket');
+      await bench.pass(3);
+      bench.network.dieSilently();
+      await bench.pass(game === GameId.DOAN_SO ? 44 : 34);
+      expect(connect).toHaveBeenCalledOnce();
+    },
+  );
+
   test('the player is told while the server is silent, and no longer', async () => {
     const bench = await openSlot();
     bench.network.delays.set('games', 14_000);

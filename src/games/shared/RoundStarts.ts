@@ -46,9 +46,14 @@ export class RoundStarts {
     return age;
   }
 
-  private _expectNews(): void {
+  /** To be called when the clock has run down before the table has closed betting, which it does at once. */
+  onTimeOver(): void {
+    // A table whose rounds are known may be slower.
+    if (!(this._length > 0)) this._expectNews(0);
+  }
+
+  private _expectNews(longest = Math.max(CALM, ...this._silences)): void {
     const { preLoader, GameInfo } = AppInfo;
-    const longest = Math.max(CALM, ...this._silences);
     preLoader.socketController?.expectMessage(GameInfo.serverAndPortMiniGame, longest + LONGEST_ANSWER);
   }
 }

@@ -66,6 +66,11 @@ export abstract class BettingReceiveBase implements GameReceivePort {
     for (const [command, content] of this._early.splice(0)) this.handleMessage(command, content);
   }
 
+  /** The clock of the betting time has run down. */
+  onTimeOver(): void {
+    if (!room().holdsBalances) this._starts.onTimeOver();
+  }
+
   /** One of the room's own commands. Unknown numbers are ignored. */
   playMove(body: BettingBody): void {
     const cmd = readInteger(body[JSONKeys.COMMAND]);

@@ -19,7 +19,10 @@ export class BetCountdown extends GameCompo {
   countDown = 0;
   private readonly _hand = centredSprite(boardPicture('Clock'), 0, -5);
   private readonly _number = makeText('0', STYLE, 2, -6, Anchor.CENTRE);
-  private readonly _timer = new Countdown((left) => left < this.countDown && this.onTick(left));
+  private readonly _timer = new Countdown(
+    (left) => left < this.countDown && this.onTick(left),
+    () => game().receiveController?.onTimeOver(),
+  );
 
   protected build(): void {
     this.eventMode = 'none';

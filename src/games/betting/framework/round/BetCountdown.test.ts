@@ -1,9 +1,12 @@
 import { gsap } from 'gsap';
 import { Texture } from 'pixi.js';
 import { expect, test } from 'vitest';
+import { AppInfo } from '../../../../core/AppInfo.ts';
+import type { GameScenePort } from '../../../../core/ports/games.ts';
 import { BetCountdown } from './BetCountdown.ts';
 
 gsap.ticker.remove(gsap.updateRoot);
+AppInfo.gameMovie = {} as GameScenePort;
 
 function pass(seconds: number): void {
   for (let step = 0; step < Math.round(seconds * 50); step++) gsap.updateRoot(gsap.globalTimeline.time() + 0.02);

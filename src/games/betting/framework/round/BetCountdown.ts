@@ -6,6 +6,7 @@ import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { GameCompo } from '../../../shared/GameCompo.ts';
 import type { Delay } from '../../../shared/GameCompo.ts';
 import { Anchor, makeText } from '../makeText.ts';
+import { room } from '../room.ts';
 
 export interface CountdownLook {
   face: Texture;
@@ -83,7 +84,10 @@ export class BetCountdown extends GameCompo {
     this._shown = this.countDown;
     this.textField.text = String(this.countDown);
     if (this.countDown <= LAST_SECONDS) this.textField.style.fill = RED;
-    if (this.countDown === 0) this._hiding = this.after(SECONDS_SHOWING_ZERO, () => this.hide());
+    if (this.countDown === 0) {
+      this._hiding = this.after(SECONDS_SHOWING_ZERO, () => this.hide());
+      room().receiveController?.onTimeOver();
+    }
     this._look.onSecond?.(this.countDown);
   }
 }

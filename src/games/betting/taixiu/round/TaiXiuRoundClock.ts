@@ -73,6 +73,7 @@ export class TaiXiuRoundClock extends GameCompo {
 
   private _end(): void {
     this.clear();
+    game().receiveController?.onTimeOver();
     this._onEnd?.();
   }
 

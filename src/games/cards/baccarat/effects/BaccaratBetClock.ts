@@ -23,7 +23,10 @@ export class BaccaratBetClock extends TablePart {
   private readonly _effect = this.addChild(new SkeletonView('BaccaratClock'));
   private readonly _timer = new Countdown(
     (left) => this._tick(left),
-    () => game().componentManager.endBet(),
+    () => {
+      game().componentManager.endBet();
+      game().handledManager.starts.onTimeOver();
+    },
   );
   /** The betting time of the running count; 0 while the clock stands. */
   private _seconds = 0;
