@@ -75,12 +75,19 @@ const submitRegister: Page = (call) => {
   const t = speak(call);
   const { accounts } = siteOf(call.portal);
   const [userName, displayName] = [call.form.get('Username') ?? '', call.form.get('DisplayName') ?? ''];
+  const password = call.form.get('Password') ?? '';
+  // A form that comes again has lost its answer. Browsers send it again by themselves when the connection breaks.
+  const made = accounts.signIn(userName, password);
+  if (made?.displayName === displayName) {
+    call.signIn.start(made);
+    return accepted();
+  }
   const errors: { IdError: string; _errors: string }[] = [];
   const refuse = (name: string, text: string): void =>
     void errors.push({ IdError: `error_register_${name}`, _errors: text });
   if (!/^[a-zA-Z0-9]{3,}$/.test(userName)) refuse('Username', dialogText(call, 'Validation2'));
   if (!/^[a-zA-Z0-9\s]{3,}$/.test(displayName)) refuse('DisplayName', dialogText(call, 'Validation5'));
-  if ((call.form.get('Password') ?? '').length < 6) refuse('Password', dialogText(call, 'Validation8'));
+  if (password.length < 6) refuse('Password', dialogText(call, 'Validation8'));
   if (accounts.isTaken(userName)) refuse('Username', t('name_taken'));
   if (call.portal.players.isNameTaken(displayName)) refuse('DisplayName', t('name_taken'));
   if (!captchaFits(call)) refuse('Captcha', t('captcha_wrong'));
@@ -89,7 +96,7 @@ const submitRegister: Page = (call) => {
   // A guest who registers keeps the balance.
   const guest = call.signIn.player?.guest ? call.signIn.player : undefined;
   const player = guest ? Object.assign(guest, named) : newPlayer(call.portal, named);
-  accounts.add(userName, call.form.get('Password') ?? '', player);
+  accounts.add(userName, password, player);
   call.signIn.start(player);
   return accepted();
 };

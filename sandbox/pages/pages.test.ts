@@ -70,6 +70,21 @@ test('a transfer that is ordered anew asks whether as much again is meant', () =
   expect(post(dara!, '/DoiThuong/TransferGold', { ...form, amount: '2000' })).not.toMatchObject(again);
 });
 
+test('a registration that comes again after a lost answer signs in to the same account', () => {
+  const { captchas } = siteOf(portal);
+  const start = vi.fn<SignIn['start']>();
+  const form = { Username: 'sokha9', DisplayName: 'Sokha 9', Password: 'secret1', CaptchaName: 'x' };
+  const register = (values: Partial<typeof form>) => {
+    const body = new URLSearchParams({ ...form, ...values, Captcha: captchas.draw('x') });
+    const signIn = { player: undefined, start } as unknown as SignIn;
+    return pages['/Home/SubmitRegister']!({ portal, signIn, language: 'en', query: new URLSearchParams(), form: body });
+  };
+  for (let i = 0; i < 2; i++) expect(register({})).toMatchObject({ _status: 0 });
+  expect(register({ Password: 'secret2' })).toMatchObject({ _status: -1 });
+  const [first, second, third] = start.mock.calls.map(([player]) => player);
+  expect([second, third]).toEqual([first, undefined]);
+});
+
 test('a letter that is sent again after a lost answer arrives once', () => {
   const { mails, captchas } = siteOf(portal);
   const letter = { toAccount: String(malee!.id), title: 'Hello', message: 'How are you?' };
