@@ -29,11 +29,11 @@ const pipe =
 const wheel = (color: string, turn: number): Draw =>
   lifted(swirl([color, '#ffffff', color, '#ffffff', color, '#ffffff', color, '#ffffff'], turn), 3, 2);
 
-/** It stands behind the jackpot plates, which cover its left part from y 160 to 522. */
+/** It stands behind the jackpot plates, which cover its left part from y 166 to 522. */
 const machine = (phase: number): Draw =>
   layers(
     (ctx) => cane(ctx, new Path2D('M283 190V120Q283 74 237 74H0'), 20, '#22b8d3'),
-    placed(-20, 160, 262, 386, lifted(jelly('#ff6fb0', 34, 4), 10, 4, 'rgba(90,10,80,0.5)')),
+    placed(-20, 166, 262, 380, lifted(jelly('#ff6fb0', 34, 4), 10, 4, 'rgba(90,10,80,0.5)')),
     placed(254, 190, 58, 340, pipe(phase)),
     placed(246, 172, 74, 28, jelly('#ffc21f', 10)),
     placed(176, 366, 62, 62, wheel('#22d3b0', (phase * Math.PI) / 2)),
@@ -60,7 +60,7 @@ const jackpotPlate = (w: number, h: number, color: string, amountY: number, top 
 export const machineFrames: Frames = {
   ...numbered('Machine', 6, 325, 612, machine),
   ...childrenFrames,
-  BgGrand: jackpotPlate(216, 104, '#e0202f', 74, 8),
+  BgGrand: jackpotPlate(216, 104, '#e0202f', 74, 12),
   BgMajor: jackpotPlate(200, 90, '#7a2bd6', 60),
   BgMinor: jackpotPlate(180, 88, '#1f6fe0', 57),
   BgMini: jackpotPlate(160, 80, '#1c9e3a', 52),

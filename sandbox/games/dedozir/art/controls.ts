@@ -47,7 +47,7 @@ export const buttonAtlas: Frames = {
   ...arrowFrames(20, 24, 'orange'),
   ...lockableFrames('BtnChooseLine', 28, 28, (press) => button({ color: 'red', press, round: 0.3 })),
 
-  bgAutoScroll: frame(160, 54, placed(4, 12, 152, 40, well('black', 0.5, 18))),
+  bgAutoScroll: frame(160, 54, placed(4, 16, 152, 37, well('black', 0.5, 18))),
   ...pressFrames('BtnAutoScroll', 144, 46, autoFace('purple')),
   ...buttonFrames(
     { up: 'BtnAutoScroll_Selected', hover: 'BtnAutoScroll_Selected_Hover', down: 'BtnAutoScroll_Selected_Down' },
