@@ -15,5 +15,6 @@ export const slotHudTexts = {
     en: '{3} free spins\n{1} +{2}',
     th: 'ฟรีสปิน {3} ครั้ง\n{1} +{2}',
   },
-  MessageWinWhenHideNotify: { km: 'ឈ្នះ {0} {1} {2}', en: 'won {0} {1} {2}', th: 'ชนะ {0} {1} {2}' },
+  // Without the currency {1}: the tab of the folded list lies on longer lines.
+  MessageWinWhenHideNotify: { km: 'ឈ្នះ {0} {2}', en: 'won {0} {2}', th: 'ชนะ {0} {2}' },
 } satisfies Texts;
