@@ -3,7 +3,7 @@ import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import type { PopupHandler, PopupOwner } from '../../../core/ports/popups.ts';
 import { isSeason, isSkin } from '../../../core/skin.ts';
-import { listText } from '../../../core/texts.ts';
+import { listText, messageText } from '../../../core/texts.ts';
 import { Coin } from '../../../core/utilities/coins.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
 import { BOMB } from '../../../rules/fish/fishTypes.ts';
@@ -224,7 +224,7 @@ function coinLineOf({ gameBoard, seats }: BanCa): string[] {
   // During a match the seat shows points, not coins.
   if (state?.isInMatch) return [];
   const texts = [
-    `${PreLoaderConfig.currency}: ${Coin(coin)}`,
+    `${PreLoaderConfig.currency ?? messageText('currency')}: ${Coin(coin)}`,
     `${listText('FishCoin')}: ${Coin(gameBoard.totalCoinFish)}`,
   ];
   return gem ? [...texts, `${listText('TotalGem')}: ${Coin(gem.value)}`] : texts;
