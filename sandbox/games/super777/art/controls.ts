@@ -2,7 +2,7 @@ import { frame } from '../../../art/frames.ts';
 import type { Draw, Frames } from '../../../art/frames.ts';
 import { button, roundButton } from '../../../art/kit/buttons.ts';
 import type { Color } from '../../../art/kit/color.ts';
-import { disabled, filtered, inset, layers, lifted, onGrid, placed } from '../../../art/kit/combine.ts';
+import { disabled, filtered, layers, lifted, onGrid, placed } from '../../../art/kit/combine.ts';
 import { glyph } from '../../../art/kit/glyphs.ts';
 import type { GlyphName } from '../../../art/kit/glyphs.ts';
 import { filled, gleam, GOLD, radial } from '../../../art/kit/paint.ts';
@@ -51,8 +51,10 @@ export const buttonAtlas: Frames = {
   BgResult: frame(204, 96, placed(0, 4, 204, 92, box), placed(36, 20, 132, 40, parchment)),
   BgSpin: frame(
     180,
-    180,
-    inset(6, lifted(onGrid((ctx) => shape(ctx, circle(50, 50, 46), ['#12557e', '#082440'], 0, 100, 2)))),
+    188,
+    placed(6, 10, 168, 168, lifted(onGrid((ctx) => shape(ctx, circle(50, 50, 46), ['#12557e', '#082440'], 0, 100, 2)))),
+    // Behind the hint, of which the wheel covers only the middle.
+    placed(4, 1, 172, 26, box),
   ),
   BtnSpinNormal: frame(216, 216, wheel),
   BtnSpinDisable: frame(216, 216, disabled(wheel)),
