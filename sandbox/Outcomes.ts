@@ -1,30 +1,30 @@
 /** A queue for each game of the results that a test has ordered. */
 export class Outcomes {
-  private readonly queues = new Map<string, unknown[]>();
+  private readonly _queues = new Map<string, unknown[]>();
 
   order(game: string, outcome: unknown): void {
-    const queue = this.queues.get(game) ?? [];
+    const queue = this._queues.get(game) ?? [];
     queue.push(outcome);
-    this.queues.set(game, queue);
+    this._queues.set(game, queue);
   }
 
   /** Puts outcomes before those that are already waiting. */
   orderFirst(game: string, outcomes: readonly unknown[]): void {
-    this.queues.set(game, [...outcomes, ...(this.queues.get(game) ?? [])]);
+    this._queues.set(game, [...outcomes, ...(this._queues.get(game) ?? [])]);
   }
 
   /** The next ordered outcome, taken off the list. The game checks its form. */
   take(game: string): unknown {
-    return this.queues.get(game)?.shift();
+    return this._queues.get(game)?.shift();
   }
 
   /** Takes the next outcome only when it `fits`: for a game whose outcomes concern different requests. */
   takeIf(game: string, fits: (outcome: unknown) => boolean): unknown {
-    const queue = this.queues.get(game);
+    const queue = this._queues.get(game);
     return queue?.length && fits(queue[0]) ? queue.shift() : undefined;
   }
 
   clear(): void {
-    this.queues.clear();
+    this._queues.clear();
   }
 }

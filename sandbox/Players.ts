@@ -13,11 +13,11 @@ export interface Player {
 }
 
 export class Players {
-  private readonly byId = new Map<number, Player>();
-  private nextId = 1001;
+  private readonly _byId = new Map<number, Player>();
+  private _nextId = 1001;
 
   create(values: Partial<Omit<Player, 'id'>> = {}): Player {
-    const id = this.nextId++;
+    const id = this._nextId++;
     const player: Player = {
       id,
       email: `guest${id}`,
@@ -29,12 +29,12 @@ export class Players {
       notes: {},
       ...values,
     };
-    this.byId.set(id, player);
+    this._byId.set(id, player);
     return player;
   }
 
   get(id: number): Player | undefined {
-    return this.byId.get(id);
+    return this._byId.get(id);
   }
 
   find(matches: (player: Player) => boolean): Player | undefined {
@@ -46,6 +46,6 @@ export class Players {
   }
 
   all(): Player[] {
-    return [...this.byId.values()];
+    return [...this._byId.values()];
   }
 }

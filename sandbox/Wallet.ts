@@ -4,18 +4,18 @@ export type WalletListener = (userId: number, balance: ShownCoins) => void;
 
 /** The balance of each player, as the player sees it. All servers of the portal share it; some count in another unit. */
 export class Wallet {
-  private readonly balances = new Map<number, ShownCoins>();
-  private readonly listeners = new Set<WalletListener>();
+  private readonly _balances = new Map<number, ShownCoins>();
+  private readonly _listeners = new Set<WalletListener>();
 
   balance(userId: number): ShownCoins {
-    return this.balances.get(userId) ?? 0;
+    return this._balances.get(userId) ?? 0;
   }
 
   set(userId: number, amount: ShownCoins): void {
     if (!Number.isSafeInteger(amount) || amount < 0) throw new Error(`not an amount: ${amount}`);
     if (this.balance(userId) === amount) return;
-    this.balances.set(userId, amount);
-    for (const listener of this.listeners) listener(userId, amount);
+    this._balances.set(userId, amount);
+    for (const listener of this._listeners) listener(userId, amount);
   }
 
   pay(userId: number, amount: ShownCoins): void {
@@ -31,7 +31,7 @@ export class Wallet {
 
   /** Returns a function that removes the listener. */
   onChange(listener: WalletListener): () => void {
-    this.listeners.add(listener);
-    return () => this.listeners.delete(listener);
+    this._listeners.add(listener);
+    return () => this._listeners.delete(listener);
   }
 }

@@ -33,13 +33,13 @@ export class AppPage {
   /** Console errors, failed requests and missing pictures since the page was opened. */
   readonly findings: string[] = [];
 
-  private lastTap = { x: NaN, y: NaN, time: 0 };
+  private _lastTap = { x: NaN, y: NaN, time: 0 };
 
   private constructor(
     readonly page: Page,
-    private readonly patience: number,
+    private readonly _patience: number,
   ) {
-    this.listen();
+    this._listen();
   }
 
   static async create(browser: Browser, options: AppPageOptions = {}): Promise<AppPage> {
@@ -62,8 +62,8 @@ export class AppPage {
   }
 
   /** Until something is drawn; false for a page without a scene. */
-  async waitForScene(patience = this.patience): Promise<boolean> {
-    return Boolean(await this.poll(patience, () => this.page.evaluate(() => sceneScript.ready())));
+  async waitForScene(patience = this._patience): Promise<boolean> {
+    return Boolean(await this._poll(patience, () => this.page.evaluate(() => sceneScript.ready())));
   }
 
   find(name: string): Promise<Found | undefined> {
@@ -78,27 +78,27 @@ export class AppPage {
     return this.page.evaluate((wanted) => sceneScript.tree(wanted), name);
   }
 
-  async waitFor(name: string, patience = this.patience): Promise<Found> {
-    const found = await this.poll(patience, () => this.find(name));
+  async waitFor(name: string, patience = this._patience): Promise<Found> {
+    const found = await this._poll(patience, () => this.find(name));
     if (found) return found;
     throw new Error(`"${name}" doesn't appear. On the screen: ${(await this.names()).join(', ')}`);
   }
 
-  async waitUntilGone(name: string, patience = this.patience): Promise<void> {
-    const gone = await this.poll(patience, async () => !(await this.find(name)));
+  async waitUntilGone(name: string, patience = this._patience): Promise<void> {
+    const gone = await this._poll(patience, async () => !(await this.find(name)));
     if (!gone) throw new Error(`"${name}" doesn't go away`);
   }
 
   async tap(name: string): Promise<void> {
-    const found = await this.settled(name);
+    const found = await this._settled(name);
     if (found.coveredBy) throw new Error(`"${name}" can't be tapped: ${found.coveredBy} lies above it`);
     const { x, y } = found.point;
-    const isSamePlace = Math.hypot(x - this.lastTap.x, y - this.lastTap.y) < SAME_PLACE;
-    if (isSamePlace) await this.page.waitForTimeout(Math.max(0, this.lastTap.time + DOUBLE_TAP - Date.now()));
+    const isSamePlace = Math.hypot(x - this._lastTap.x, y - this._lastTap.y) < SAME_PLACE;
+    if (isSamePlace) await this.page.waitForTimeout(Math.max(0, this._lastTap.time + DOUBLE_TAP - Date.now()));
     await this.page.mouse.click(x, y, { delay: 30 });
     // The app counts from when it has drawn what the tap did. The tap may also have left the page.
     await this.page.evaluate(nextFrames).catch(() => undefined);
-    this.lastTap = { x, y, time: Date.now() };
+    this._lastTap = { x, y, time: Date.now() };
   }
 
   /** From the very first screen to the lobby, as a new guest who reads English. */
@@ -132,18 +132,18 @@ export class AppPage {
 
   /** Taps a point of the 1280×720 stage. */
   async tapAt(x: number, y: number): Promise<void> {
-    const point = await this.toPage(x, y);
+    const point = await this._toPage(x, y);
     await this.page.mouse.click(point.x, point.y, { delay: 30 });
   }
 
   /** From one object to another, or by a way in stage pixels. */
   async drag(from: string, to: string | { dx: number; dy: number }): Promise<void> {
-    const start = (await this.settled(from)).point;
+    const start = (await this._settled(from)).point;
     let end: { x: number; y: number };
     if (typeof to === 'string') {
-      end = (await this.settled(to)).point;
+      end = (await this._settled(to)).point;
     } else {
-      const [a, b] = [await this.toPage(0, 0), await this.toPage(to.dx, to.dy)];
+      const [a, b] = [await this._toPage(0, 0), await this._toPage(to.dx, to.dy)];
       end = { x: start.x + b.x - a.x, y: start.y + b.y - a.y };
     }
     await this.page.mouse.move(start.x, start.y);
@@ -159,14 +159,14 @@ export class AppPage {
   }
 
   async screenshot(path: string, name?: string): Promise<void> {
-    const box = name ? (await this.settled(name)).box : undefined;
-    await this.draw(true);
+    const box = name ? (await this._settled(name)).box : undefined;
+    await this._draw(true);
     await this.page.screenshot({ path, ...(box ? { clip: box } : {}) });
-    await this.draw(false);
+    await this._draw(false);
   }
 
   /** Lets the screen be drawn, and waits until it has been. */
-  private draw(drawing: boolean): Promise<void> {
+  private _draw(drawing: boolean): Promise<void> {
     return this.page.evaluate(async (on) => {
       Object.assign(globalThis, { drawing: on });
       for (let frames = 0; on && frames < 4; frames++) await new Promise(requestAnimationFrame);
@@ -181,14 +181,14 @@ export class AppPage {
     return this.page.context().close();
   }
 
-  private toPage(x: number, y: number): Promise<{ x: number; y: number }> {
+  private _toPage(x: number, y: number): Promise<{ x: number; y: number }> {
     return this.page.evaluate(([px, py]) => sceneScript.toPage(px, py), [x, y] as const);
   }
 
   /** Waits until the object stands still and can be touched, as people do. */
-  private async settled(name: string): Promise<Found> {
+  private async _settled(name: string): Promise<Found> {
     let last = await this.waitFor(name);
-    await this.poll(1_000, async () => {
+    await this._poll(1_000, async () => {
       await this.page.waitForTimeout(pause);
       // Two polls within one frame would mistake a moving object for a still one.
       await this.page.evaluate(() => new Promise(requestAnimationFrame));
@@ -198,7 +198,7 @@ export class AppPage {
       return still && !next.coveredBy && !next.waits;
     });
     // A sliding menu takes no taps, and on a busy machine it slides for longer.
-    await this.poll(5_000, async () => {
+    await this._poll(5_000, async () => {
       if (last.coveredBy || last.waits) last = (await this.find(name)) ?? last;
       return !last.coveredBy && !last.waits;
     });
@@ -206,7 +206,7 @@ export class AppPage {
   }
 
   /** The time-out counts polls, not milliseconds, so that it stretches on a busy machine. */
-  private async poll<T>(patience: number, ask: () => Promise<T>): Promise<T | undefined> {
+  private async _poll<T>(patience: number, ask: () => Promise<T>): Promise<T | undefined> {
     for (let looks = Math.ceil(patience / pause); looks > 0; looks--) {
       const answer = await ask().catch((error: unknown) => {
         // The page is being loaded again.
@@ -219,7 +219,7 @@ export class AppPage {
     return undefined;
   }
 
-  private listen(): void {
+  private _listen(): void {
     const note = (finding: string): void => {
       if (!this.findings.includes(finding)) this.findings.push(finding);
     };

@@ -43,8 +43,8 @@ async function meanSprites(page: Page): Promise<number> {
 /** Pages to compare with, each with its own scene. */
 class Scenes {
   private constructor(
-    private readonly journey: Journey,
-    private readonly context: BrowserContext,
+    private readonly _journey: Journey,
+    private readonly _context: BrowserContext,
   ) {}
 
   static async open(): Promise<Scenes> {
@@ -54,8 +54,8 @@ class Scenes {
   }
 
   async show(scene: string): Promise<Page> {
-    const page = await this.context.newPage();
-    await page.goto(this.journey.address(`/tools/bench/${scene}`));
+    const page = await this._context.newPage();
+    await page.goto(this._journey.address(`/tools/bench/${scene}`));
     await page.waitForFunction(() => '__PIXI_DEVTOOLS__' in globalThis, undefined, { timeout: 60_000 });
     return page;
   }
@@ -73,7 +73,7 @@ class Scenes {
   }
 
   end(): Promise<void> {
-    return this.journey.end();
+    return this._journey.end();
   }
 }
 

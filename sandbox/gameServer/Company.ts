@@ -46,12 +46,12 @@ export class Company {
 
   constructor(protected readonly room: GameRoom) {
     this.random = new Random(room.id);
-    room.onChat = () => this.answer();
+    room.onChat = () => this._answer();
   }
 
   /** Starts the chat, which stops when the room closes. */
   start(): void {
-    this.every(20, 45, () => this.say(this.random.pick(remarks)));
+    this.every(20, 45, () => this._say(this.random.pick(remarks)));
   }
 
   protected get somebody(): string {
@@ -66,12 +66,12 @@ export class Company {
     });
   }
 
-  private answer(): void {
+  private _answer(): void {
     if (this.random.chance(0.7))
-      this.room.after(this.random.between(1500, 4000), () => this.say(this.random.pick(answers)));
+      this.room.after(this.random.between(1500, 4000), () => this._say(this.random.pick(answers)));
   }
 
-  private say(text: string): void {
+  private _say(text: string): void {
     const { id, name } = this.random.pick(companions);
     this.room.broadcastCommand(RequestKeys.SEND_CHAT, chatLine(name, text, id));
   }

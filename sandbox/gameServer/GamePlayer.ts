@@ -17,10 +17,10 @@ export class GamePlayer {
 
   constructor(
     readonly player: Player,
-    private readonly socket: WebSocket,
-    private readonly portal: Portal,
+    private readonly _socket: WebSocket,
+    private readonly _portal: Portal,
     /** What one coin of the game is worth in the wallet. */
-    private readonly rate = portal.moneyRate,
+    private readonly _rate = _portal.moneyRate,
   ) {}
 
   get id(): number {
@@ -28,21 +28,21 @@ export class GamePlayer {
   }
 
   get balance(): GameCoins {
-    return this.portal.wallet.balance(this.id) / this.rate;
+    return this._portal.wallet.balance(this.id) / this._rate;
   }
 
   /** Takes a stake. Returns false, and takes nothing, when the balance is too low. */
   take(amount: GameCoins): boolean {
-    return this._book(() => this.portal.wallet.take(this.id, this._inWallet(amount)));
+    return this._book(() => this._portal.wallet.take(this.id, this._inWallet(amount)));
   }
 
   pay(amount: GameCoins): void {
-    this._book(() => this.portal.wallet.pay(this.id, this._inWallet(amount)));
+    this._book(() => this._portal.wallet.pay(this.id, this._inWallet(amount)));
   }
 
   /** Reports every change of the balance except those made by `take` and `pay`. Returns a function that stops it. */
   watchBalance(onChange: () => void): () => void {
-    return this.portal.wallet.onChange((userId) => {
+    return this._portal.wallet.onChange((userId) => {
       if (userId === this.id && !this._isBooking) onChange();
     });
   }
@@ -53,11 +53,11 @@ export class GamePlayer {
   }
 
   sendCommand(command: string | number, params: Body): void {
-    sendJson(this.socket, JSONKeysCore.EXTENSIONS_CONTROLLER_ID, 0, { c: command, p: params });
+    sendJson(this._socket, JSONKeysCore.EXTENSIONS_CONTROLLER_ID, 0, { c: command, p: params });
   }
 
   sendEvent<A extends keyof SystemEvents>(action: A, event: SystemEvents[A]): void {
-    sendJson(this.socket, JSONKeysCore.SYSTEM_CONTROLLER_ID, SystemAction[action], event);
+    sendJson(this._socket, JSONKeysCore.SYSTEM_CONTROLLER_ID, SystemAction[action], event);
   }
 
   toArray(): UserArray {
@@ -75,12 +75,12 @@ export class GamePlayer {
   }
 
   disconnect(): void {
-    this.socket.close();
+    this._socket.close();
   }
 
   /** A product of decimals misses the whole amount by a hair. */
   private _inWallet(amount: GameCoins): ShownCoins {
-    return Number((amount * this.rate).toFixed(3));
+    return Number((amount * this._rate).toFixed(3));
   }
 
   private _book<T>(booking: () => T): T {

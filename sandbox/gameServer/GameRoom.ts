@@ -25,9 +25,9 @@ export class GameRoom {
   /** Called after a player's chat line. */
   onChat?: () => void;
 
-  private owner = 0;
-  private readonly simulated = new Map<number, RoomMember>();
-  private readonly timers = new Set<NodeJS.Timeout>();
+  private _owner = 0;
+  private readonly _simulated = new Map<number, RoomMember>();
+  private readonly _timers = new Set<NodeJS.Timeout>();
 
   constructor(
     readonly id: number,
@@ -40,11 +40,11 @@ export class GameRoom {
 
   /** The user who owns the room; 0 for none. */
   get ownerId(): number {
-    return this.owner;
+    return this._owner;
   }
   set ownerId(id: number) {
-    const event = { r: this.id, p: this.owner, u: id };
-    this.owner = id;
+    const event = { r: this.id, p: this._owner, u: id };
+    this._owner = id;
     if (event.p !== id) for (const player of this.players.values()) player.sendEvent('OWNER_CHANGED', event);
   }
 
@@ -60,27 +60,27 @@ export class GameRoom {
   /** Runs something later, unless the room has closed by then. */
   after(milliseconds: number, action: () => void): void {
     const timer = setTimeout(() => {
-      this.timers.delete(timer);
+      this._timers.delete(timer);
       action();
     }, milliseconds);
-    this.timers.add(timer);
+    this._timers.add(timer);
   }
 
   /** The lowest seat number that nobody has. */
   freeSeat(): number {
-    const taken = new Set(this.members.map(({ seat }) => seat));
+    const taken = new Set(this._members.map(({ seat }) => seat));
     let seat = 1;
     while (taken.has(seat)) seat++;
     return seat;
   }
 
   addSimulated(user: RoomMember): void {
-    this.simulated.set(user.id, user);
+    this._simulated.set(user.id, user);
     for (const player of this.players.values()) player.sendEvent('USER_ENTERED', { r: this.id, u: user.toArray() });
   }
 
   removeSimulated(userId: number): void {
-    this.simulated.delete(userId);
+    this._simulated.delete(userId);
     for (const player of this.players.values()) player.sendEvent('USER_LEFT', { r: this.id, u: userId });
   }
 
@@ -88,7 +88,7 @@ export class GameRoom {
     this.table.onArrive?.(player);
     const before = [...this.players.values()].filter(({ id }) => id !== player.id);
     this.players.set(player.id, player);
-    player.sendEvent('JOINED', { r: this.toArray(), ul: this.members.map((other) => other.toArray()) });
+    player.sendEvent('JOINED', { r: this._toArray(), ul: this._members.map((other) => other.toArray()) });
     for (const other of before) other.sendEvent('USER_ENTERED', { r: this.id, u: player.toArray() });
     this.table.onJoin?.(player);
   }
@@ -99,22 +99,22 @@ export class GameRoom {
     this.players.delete(player.id);
     for (const other of this.players.values()) other.sendEvent('USER_LEFT', { r: this.id, u: player.id });
     this.table.onLeave?.(player);
-    if (this.players.size === 0) this.close();
+    if (this.players.size === 0) this._close();
   }
 
-  private get members(): RoomMember[] {
-    return [...this.players.values(), ...this.simulated.values()];
+  private get _members(): RoomMember[] {
+    return [...this.players.values(), ...this._simulated.values()];
   }
 
-  private close(): void {
-    for (const timer of this.timers) clearTimeout(timer);
-    this.timers.clear();
+  private _close(): void {
+    for (const timer of this._timers) clearTimeout(timer);
+    this._timers.clear();
   }
 
-  private toArray(): RoomArray {
+  private _toArray(): RoomArray {
     const own = [...this.variables].map(([name, value]): Variable => [name, 0, value]);
     const variables: Variable[] = [[VariableKeys.MATCH_ID, 0, this.matchId], ...(this.game.variables ?? []), ...own];
-    const { id, name, members, ownerId } = this;
+    const { id, name, _members: members, ownerId } = this;
     return [id, name, 'games', true, false, false, members.length, mostPlayers, variables, 0, 0, ownerId];
   }
 }

@@ -6,8 +6,8 @@ const portals = new WeakMap<Portal, GameRooms>();
 
 /** The open rooms of a portal's games. */
 export class GameRooms {
-  private readonly rooms = new Map<string, GameRoom>();
-  private nextId = 12;
+  private readonly _rooms = new Map<string, GameRoom>();
+  private _nextId = 12;
 
   static of(portal: Portal): GameRooms {
     const rooms = portals.get(portal) ?? new GameRooms(portal);
@@ -15,18 +15,18 @@ export class GameRooms {
     return rooms;
   }
 
-  private constructor(private readonly portal: Portal) {}
+  private constructor(private readonly _portal: Portal) {}
 
   /** Sends a command to all rooms of one game, or of all games. */
   broadcast(command: string, params: Body, game?: Game): void {
-    for (const room of this.rooms.values()) if (!game || room.game === game) room.broadcastCommand(command, params);
+    for (const room of this._rooms.values()) if (!game || room.game === game) room.broadcastCommand(command, params);
   }
 
   /** Finds or opens the player's room. A single player's room is kept, so that the game resumes after a lost connection. */
   find(game: Game, userId: number): GameRoom {
     const key = game.shared ? `${game.id}` : `${game.id}/${userId}`;
-    const room = this.rooms.get(key) ?? new GameRoom(this.nextId++, game, this.portal);
-    this.rooms.set(key, room);
+    const room = this._rooms.get(key) ?? new GameRoom(this._nextId++, game, this._portal);
+    this._rooms.set(key, room);
     return room;
   }
 }

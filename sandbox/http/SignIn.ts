@@ -9,24 +9,24 @@ const signInCookie = '.XFORM_VENDRAL_WEB_BC_API';
 /** Who is signed in on one HTTP request. */
 export class SignIn {
   constructor(
-    private readonly portal: Portal,
-    private readonly request: IncomingMessage,
-    private readonly response: ServerResponse,
+    private readonly _portal: Portal,
+    private readonly _request: IncomingMessage,
+    private readonly _response: ServerResponse,
   ) {}
 
   get player(): Player | undefined {
-    const id = this.portal.tokens.check(cookiesOf(this.request)[signInCookie] ?? '', 'web');
-    return id === undefined ? undefined : this.portal.players.get(id);
+    const id = this._portal.tokens.check(cookiesOf(this._request)[signInCookie] ?? '', 'web');
+    return id === undefined ? undefined : this._portal.players.get(id);
   }
 
   start(player: Player): void {
-    const token = this.portal.tokens.issue(player.id, 'web');
-    this.response.setHeader('Set-Cookie', `${signInCookie}=${token}; Path=/; Max-Age=2592000; SameSite=Lax`);
+    const token = this._portal.tokens.issue(player.id, 'web');
+    this._response.setHeader('Set-Cookie', `${signInCookie}=${token}; Path=/; Max-Age=2592000; SameSite=Lax`);
   }
 
   end(): void {
     const { player } = this;
-    if (player) this.portal.tokens.revokeAll(player.id);
-    this.response.setHeader('Set-Cookie', `${signInCookie}=; Path=/; Max-Age=0; SameSite=Lax`);
+    if (player) this._portal.tokens.revokeAll(player.id);
+    this._response.setHeader('Set-Cookie', `${signInCookie}=; Path=/; Max-Age=0; SameSite=Lax`);
   }
 }

@@ -8,18 +8,18 @@ import { dizurera } from './dizurera.ts';
 
 /** An app connected to a binary socket. An unexpected message is recorded as a finding. */
 export class BinaryPeer {
-  private readonly answers = new Map<string, (view: DataView) => void>();
+  private readonly _answers = new Map<string, (view: DataView) => void>();
 
   constructor(
-    private readonly server: string,
-    private readonly socket: WebSocket,
-    private readonly portal: Portal,
+    private readonly _server: string,
+    private readonly _socket: WebSocket,
+    private readonly _portal: Portal,
   ) {
-    socket.on('message', (data: Buffer) => this.receive(data));
+    _socket.on('message', (data: Buffer) => this._receive(data));
   }
 
   on<F extends Fields>(message: Message<F>, answer: (values: Values<F>, view: DataView) => void): void {
-    this.answers.set(`${message.group.base}/${message.sub}`, (view) => {
+    this._answers.set(`${message.group.base}/${message.sub}`, (view) => {
       const bytes = new ByteReader(view, BYTE_OFFSET_BEGIN);
       const values = readFields(message.fields, bytes);
       if (bytes.left > 0) throw new RangeError(`${bytes.left} bytes too many`);
@@ -29,24 +29,24 @@ export class BinaryPeer {
 
   send<F extends Fields>(message: Message<F>, values: Values<F>, code = 0): void {
     const main = message.group.base + dizurera;
-    this.socket.send(new Uint8Array(message.encode(values, { code, main }).buffer));
+    this._socket.send(new Uint8Array(message.encode(values, { code, main }).buffer));
   }
 
   close(): void {
-    this.socket.close();
+    this._socket.close();
   }
 
-  private receive(data: Buffer): void {
+  private _receive(data: Buffer): void {
     const view = new DataView(data.buffer, data.byteOffset, data.byteLength);
     try {
       const { main, sub } = readHeader(view);
       if (view.getUint32(0, true) !== view.byteLength) throw new RangeError('the length word is wrong');
-      const answer = this.answers.get(`${main - dizurera}/${sub}`);
+      const answer = this._answers.get(`${main - dizurera}/${sub}`);
       if (!answer) throw new RangeError(`no answer to ${main - dizurera}/${sub}`);
       answer(view);
     } catch (error) {
       if (!(error instanceof RangeError)) throw error;
-      this.portal.reportUnknown('frame', `${this.server}: ${error.message}: ${data.subarray(0, 40).toString('hex')}`);
+      this._portal.reportUnknown('frame', `${this._server}: ${error.message}: ${data.subarray(0, 40).toString('hex')}`);
     }
   }
 }

@@ -30,14 +30,14 @@ const tournaments = new WeakMap<Portal, Tournament>();
 /** Invites everybody, lists who registers, and calls them to the table when it begins. */
 export class Tournament {
   times = USUAL_TIMES;
-  private count = 0;
-  private beginsAt = 0;
-  private readonly registered = new Map<number, number>();
+  private _count = 0;
+  private _beginsAt = 0;
+  private readonly _registered = new Map<number, number>();
   /** Simulated players by the kind of room. */
-  private readonly others = new Map<number, number>();
-  private timers: NodeJS.Timeout[] = [];
+  private readonly _others = new Map<number, number>();
+  private _timers: NodeJS.Timeout[] = [];
 
-  private constructor(private readonly portal: Portal) {}
+  private constructor(private readonly _portal: Portal) {}
 
   static of(portal: Portal): Tournament {
     const known = tournaments.get(portal) ?? new Tournament(portal);
@@ -56,76 +56,76 @@ export class Tournament {
   announce(times: Partial<TournamentTimes> = {}): void {
     this.cancel();
     this.times = { ...USUAL_TIMES, ...times };
-    this.count++;
-    this.beginsAt = Date.now() + this.times.join * 1000;
+    this._count++;
+    this._beginsAt = Date.now() + this.times.join * 1000;
     this.invite();
     for (let i = 1; i <= KINDS.length * MOST_OTHERS; i++) {
-      this.later((this.times.join * i) / 8, () => this.join(KINDS[i % KINDS.length]!));
+      this._later((this.times.join * i) / 8, () => this._join(KINDS[i % KINDS.length]!));
     }
-    this.later(this.times.join, () => this.begin());
+    this._later(this.times.join, () => this.begin());
   }
 
   /** Notifies everybody, or one player who signs in meanwhile. */
   invite(userId?: number): void {
-    const { secondsLeft: seconds, name: tournament } = this;
+    const { _secondsLeft: seconds, _name: tournament } = this;
     if (seconds <= 0) return;
     const [prize, vipPrize] = KINDS.map((kind) => tournamentPrizes[kind]!) as [number, number];
     const figures = { tournament, power: POWER, vipPower: POWER, prize, vipPrize, seconds };
-    push(this.portal, userId, MasterReplies.tournamentOpen, figures);
-    for (const kind of KINDS) this.tellCounts(kind);
+    push(this._portal, userId, MasterReplies.tournamentOpen, figures);
+    for (const kind of KINDS) this._tellCounts(kind);
   }
 
   /** A request that is too late, or has too low a balance, gets no answer. */
   register(userId: number, tournament: string, kind: number): void {
     const room = Object.values(fishRooms).find(({ kindId }) => kindId === kind);
-    const isWelcome = KINDS.includes(kind) && this.portal.masterBalance(userId) >= (room?.minCoinPlay ?? 0);
-    if (!isWelcome || tournament !== this.name || this.secondsLeft <= 0) return;
-    this.registered.set(userId, kind);
-    push(this.portal, userId, MasterReplies.tournamentAccepted, { seconds: this.secondsLeft });
-    this.tellCounts(kind);
+    const isWelcome = KINDS.includes(kind) && this._portal.masterBalance(userId) >= (room?.minCoinPlay ?? 0);
+    if (!isWelcome || tournament !== this._name || this._secondsLeft <= 0) return;
+    this._registered.set(userId, kind);
+    push(this._portal, userId, MasterReplies.tournamentAccepted, { seconds: this._secondsLeft });
+    this._tellCounts(kind);
   }
 
   /** Calls those who have registered to their tables. */
   begin(): void {
-    for (const [userId, kind] of this.registered) {
-      const room = { ...fishServer(this.portal, kind), nameID: TOURNAMENT_NAMES + kind, tournament: true };
-      push(this.portal, userId, MasterReplies.tournamentServer, room);
+    for (const [userId, kind] of this._registered) {
+      const room = { ...fishServer(this._portal, kind), nameID: TOURNAMENT_NAMES + kind, tournament: true };
+      push(this._portal, userId, MasterReplies.tournamentServer, room);
     }
     this.cancel();
   }
 
   cancel(): void {
-    for (const timer of this.timers.splice(0)) clearTimeout(timer);
-    this.registered.clear();
-    this.others.clear();
-    this.beginsAt = 0;
+    for (const timer of this._timers.splice(0)) clearTimeout(timer);
+    this._registered.clear();
+    this._others.clear();
+    this._beginsAt = 0;
   }
 
-  private get name(): string {
-    return `T${this.count}`;
+  private get _name(): string {
+    return `T${this._count}`;
   }
 
-  private get secondsLeft(): number {
-    return Math.ceil((this.beginsAt - Date.now()) / 1000);
+  private get _secondsLeft(): number {
+    return Math.ceil((this._beginsAt - Date.now()) / 1000);
   }
 
-  private join(kind: number): void {
-    this.others.set(kind, (this.others.get(kind) ?? 0) + 1);
-    this.tellCounts(kind);
+  private _join(kind: number): void {
+    this._others.set(kind, (this._others.get(kind) ?? 0) + 1);
+    this._tellCounts(kind);
   }
 
-  private tellCounts(kind: number): void {
+  private _tellCounts(kind: number): void {
     const here = (room: number): number => {
-      const people = [...this.registered.values()].filter((chosen) => chosen === room);
-      return people.length + (this.others.get(room) ?? 0);
+      const people = [...this._registered.values()].filter((chosen) => chosen === room);
+      return people.length + (this._others.get(room) ?? 0);
     };
-    push(this.portal, undefined, MasterReplies.tournamentPlaying, { users: here(kind), kind });
-    for (const [userId, chosen] of this.registered) {
-      push(this.portal, userId, MasterReplies.tournamentWaiting, { users: here(chosen) });
+    push(this._portal, undefined, MasterReplies.tournamentPlaying, { users: here(kind), kind });
+    for (const [userId, chosen] of this._registered) {
+      push(this._portal, userId, MasterReplies.tournamentWaiting, { users: here(chosen) });
     }
   }
 
-  private later(seconds: number, action: () => void): void {
-    this.timers.push(setTimeout(action, seconds * 1000).unref());
+  private _later(seconds: number, action: () => void): void {
+    this._timers.push(setTimeout(action, seconds * 1000).unref());
   }
 }

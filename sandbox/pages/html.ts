@@ -1,12 +1,12 @@
 /** A piece of a page. What goes into it is text unless it is such a piece itself. */
 export class Html {
   constructor(
-    private readonly text: string,
+    private readonly _text: string,
     readonly type = 'text/html; charset=utf-8',
   ) {}
 
   toString(): string {
-    return this.text;
+    return this._text;
   }
 }
 

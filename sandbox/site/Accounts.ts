@@ -11,26 +11,26 @@ const digest = (password: string, salt: Buffer): Buffer => scryptSync(password, 
 
 /** Players with a name and a password of their own. */
 export class Accounts {
-  private readonly byName = new Map<string, Account>();
+  private readonly _byName = new Map<string, Account>();
 
   isTaken(userName: string): boolean {
-    return this.byName.has(userName.toLowerCase());
+    return this._byName.has(userName.toLowerCase());
   }
 
   add(userName: string, password: string, player: Player): void {
     const salt = randomBytes(16);
-    this.byName.set(userName.toLowerCase(), { player, salt, digest: digest(password, salt) });
+    this._byName.set(userName.toLowerCase(), { player, salt, digest: digest(password, salt) });
   }
 
   /** A phone's keyboard adds a blank behind a name that it completes. */
   signIn(userName: string, password: string): Player | undefined {
-    const account = this.byName.get(userName.trim().toLowerCase());
+    const account = this._byName.get(userName.trim().toLowerCase());
     return account && timingSafeEqual(account.digest, digest(password, account.salt)) ? account.player : undefined;
   }
 
   /** False when the old password is wrong, or the player has none. */
   changePassword(player: Player, oldPassword: string, newPassword: string): boolean {
-    const [userName] = [...this.byName].find(([, account]) => account.player === player) ?? [];
+    const [userName] = [...this._byName].find(([, account]) => account.player === player) ?? [];
     if (!userName) return false;
     // The answer to the same change was lost, and the form has sent it again.
     if (this.signIn(userName, newPassword)) return true;

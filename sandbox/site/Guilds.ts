@@ -22,11 +22,11 @@ export interface Guild {
 
 export class Guilds {
   readonly all: Guild[] = [];
-  private nextComment = 1;
-  private nextGuild = 1;
+  private _nextComment = 1;
+  private _nextGuild = 1;
 
   create(name: string, master: Player, values: Partial<Guild> = {}): Guild {
-    const alias = `${name.toLowerCase().replace(/[^a-z0-9]+/g, '-')}-${this.nextGuild++}`;
+    const alias = `${name.toLowerCase().replace(/[^a-z0-9]+/g, '-')}-${this._nextGuild++}`;
     const guild: Guild = {
       alias,
       name,
@@ -40,13 +40,13 @@ export class Guilds {
       ...values,
     };
     this.all.push(guild);
-    this.endRequests(guild.members);
+    this._endRequests(guild.members);
     return guild;
   }
 
   admit(guild: Guild, players: Player[]): void {
     guild.members.push(...players);
-    this.endRequests(players);
+    this._endRequests(players);
   }
 
   find(alias: string): Guild | undefined {
@@ -61,7 +61,7 @@ export class Guilds {
     const [last] = guild.comments;
     // The answer was lost, and the comment came again.
     if (last?.author === author && last.text === text) return;
-    guild.comments.unshift({ id: this.nextComment++, author, text, date: new Date() });
+    guild.comments.unshift({ id: this._nextComment++, author, text, date: new Date() });
   }
 
   leave(player: Player): void {
@@ -73,7 +73,7 @@ export class Guilds {
   }
 
   /** Whoever has a guild no longer waits for another one. */
-  private endRequests(players: Player[]): void {
+  private _endRequests(players: Player[]): void {
     for (const guild of this.all) guild.waiting = guild.waiting.filter((player) => !players.includes(player));
   }
 }

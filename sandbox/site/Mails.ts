@@ -11,12 +11,12 @@ export interface Mail {
 }
 
 export class Mails {
-  private readonly boxes = new Map<number, Mail[]>();
-  private nextId = 1;
+  private readonly _boxes = new Map<number, Mail[]>();
+  private _nextId = 1;
 
   /** Newest first. */
   of(userId: number): Mail[] {
-    return this.boxes.get(userId) ?? [];
+    return this._boxes.get(userId) ?? [];
   }
 
   unread(userId: number): number {
@@ -24,7 +24,7 @@ export class Mails {
   }
 
   send(userId: number, mail: Pick<Mail, 'from' | 'fromId' | 'title' | 'text'>): void {
-    this.boxes.set(userId, [{ ...mail, id: this.nextId++, date: new Date(), read: false }, ...this.of(userId)]);
+    this._boxes.set(userId, [{ ...mail, id: this._nextId++, date: new Date(), read: false }, ...this.of(userId)]);
   }
 
   open(userId: number, mailId: number): Mail | undefined {

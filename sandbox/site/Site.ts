@@ -25,24 +25,24 @@ export class Site {
 
   /** The coins of gift codes that one player has won, by "userId:code". */
   private readonly _wonCodes = new Map<string, number>();
-  private allNeighbours?: Player[];
-  private allGuilds?: Guilds;
+  private _allNeighbours?: Player[];
+  private _allGuilds?: Guilds;
 
-  constructor(private readonly portal: Portal) {
-    this.captchas = new Captchas(portal.random);
-    this.history = new CoinHistory(portal.wallet);
+  constructor(private readonly _portal: Portal) {
+    this.captchas = new Captchas(_portal.random);
+    this.history = new CoinHistory(_portal.wallet);
   }
 
   /** Simulated players for rankings and mail, created on first use. */
   get neighbours(): Player[] {
-    return (this.allNeighbours ??= names.map((displayName, i) =>
+    return (this._allNeighbours ??= names.map((displayName, i) =>
       this.welcome({ displayName, guest: false, level: 3 + i }),
     ));
   }
 
   get guilds(): Guilds {
-    if (this.allGuilds) return this.allGuilds;
-    const guilds = (this.allGuilds = new Guilds());
+    if (this._allGuilds) return this._allGuilds;
+    const guilds = (this._allGuilds = new Guilds());
     const found = (name: string, slogan: string, members: Player[]): void =>
       void guilds.create(name, members[0] as Player, { slogan, members });
     found('Golden Naga', 'Fortune favours the bold', this.neighbours.slice(0, 4));
@@ -52,8 +52,8 @@ export class Site {
 
   /** A new player with the first coins and a first mail. */
   welcome(values: Partial<Omit<Player, 'id'>>): Player {
-    const player = this.portal.players.create(values);
-    this.portal.wallet.set(player.id, firstCoins);
+    const player = this._portal.players.create(values);
+    this._portal.wallet.set(player.id, firstCoins);
     this.mails.send(player.id, {
       from: 'Portal',
       fromId: 0,
@@ -65,7 +65,7 @@ export class Site {
 
   /** A gift code that only this player can redeem. */
   issueGiftCode(userId: number, coins: number): string {
-    const code = `GIFT${this.portal.random.between(100_000, 999_999)}`;
+    const code = `GIFT${this._portal.random.between(100_000, 999_999)}`;
     this._wonCodes.set(`${userId}:${code}`, coins);
     return code;
   }
@@ -79,8 +79,8 @@ export class Site {
   payOnce(userId: number, code: string, amount: number): boolean {
     if (this.spent.has(code)) return false;
     this.spent.add(code);
-    this.portal.wallet.pay(userId, amount);
-    tellBalance(this.portal, userId);
+    this._portal.wallet.pay(userId, amount);
+    tellBalance(this._portal, userId);
     return true;
   }
 }

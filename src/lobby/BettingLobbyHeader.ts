@@ -22,8 +22,8 @@ const GOLD = 0xffd95c;
 
 /** The bar over the list of tables: the way back, the game's name and the player's coins. */
 export class BettingLobbyHeader extends SingleUseCompo {
-  private readonly txtCoin: Text;
-  private readonly btnBuy: LabelButton;
+  private readonly _txtCoin: Text;
+  private readonly _btnBuy: LabelButton;
 
   constructor() {
     super();
@@ -49,10 +49,10 @@ export class BettingLobbyHeader extends SingleUseCompo {
     const coinBox = Graphics.RoundedRect(0, 0, COIN_WIDTH, 50, 25, 0x0b0424, 1, 2, GOLD);
     coinBox.position.set((width - COIN_WIDTH) / 2, middle - 25);
     const icon = new Sprite({ texture: texture(ATLAS, 'iconCoin'), anchor: 0.5, x: coinBox.x, y: middle });
-    this.txtCoin = new Text({ text: '0', style: toTextStyle(goldStyle(28, 'Tahoma')), anchor: 0.5 });
-    this.txtCoin.position.set(width / 2, middle);
+    this._txtCoin = new Text({ text: '0', style: toTextStyle(goldStyle(28, 'Tahoma')), anchor: 0.5 });
+    this._txtCoin.position.set(width / 2, middle);
 
-    this.btnBuy = new LabelButton(texture(ATLAS, 'btnBuy'), messageText('key_sale'), {
+    this._btnBuy = new LabelButton(texture(ATLAS, 'btnBuy'), messageText('key_sale'), {
       fontFamily: 'Tahoma',
       fontWeight: 'bold',
       fontSize: 30,
@@ -60,19 +60,19 @@ export class BettingLobbyHeader extends SingleUseCompo {
       stroke: 0x6e2a00,
       strokeThickness: 3,
     });
-    this.btnBuy.name = 'btnBuy';
-    this.btnBuy.position.set(coinBox.x + COIN_WIDTH + (this.btnBuy.width - icon.width) / 2, middle);
-    this.btnBuy.resizeTextName(this.btnBuy.texture.width - 30);
-    this.btnBuy.pointerTap(() => ClientWebHelper.showDeposit());
-    this.addChild(bar, back, nameBox, name, coinBox, icon, this.txtCoin, this.btnBuy);
+    this._btnBuy.name = 'btnBuy';
+    this._btnBuy.position.set(coinBox.x + COIN_WIDTH + (this._btnBuy.width - icon.width) / 2, middle);
+    this._btnBuy.resizeTextName(this._btnBuy.texture.width - 30);
+    this._btnBuy.pointerTap(() => ClientWebHelper.showDeposit());
+    this.addChild(bar, back, nameBox, name, coinBox, icon, this._txtCoin, this._btnBuy);
   }
 
   updateCoinUser(): void {
-    this.txtCoin.text = Coin(AppInfo.userOwner?.coin ?? 0);
+    this._txtCoin.text = Coin(AppInfo.userOwner?.coin ?? 0);
   }
 
   /** The stage's corner in the buy button's coordinates; the table list computes its offset from it. */
   getPositionBtnBuy(): PointData {
-    return this.btnBuy.toLocal(new Point());
+    return this._btnBuy.toLocal(new Point());
   }
 }

@@ -34,69 +34,69 @@ const plain: TextStyleRecord = {
 
 /** The portal's notices, which run through the lobby one after the other. */
 export class LobbyBroadcastBar extends Container {
-  private readonly text = new MultiStyleText('', {
+  private readonly _text = new MultiStyleText('', {
     default: plain,
     name: { ...plain, fill: 0x7df3ff },
     value: { ...plain, fill: 0xffe14a },
     game: { ...plain, fill: 0x8dff7a },
   });
-  private readonly way: number;
+  private readonly _way: number;
   /** The first one is running. */
-  private readonly queue: Broadcast[] = [];
+  private readonly _queue: Broadcast[] = [];
 
   constructor() {
     super({ label: 'broadCast', eventMode: 'none', visible: false });
     const plate = new Sprite(texture('AtlasBanCaGeneral', 'BGNotifyGame'));
-    this.way = plate.width;
-    this.text.anchor.set(0, 0.5);
-    this.text.y = plate.height / 2;
+    this._way = plate.width;
+    this._text.anchor.set(0, 0.5);
+    this._text.y = plate.height / 2;
     const edges = Graphics.Rectangle(SIDE, 0, plate.width - 2 * SIDE, plate.height, 0xffffff);
-    const window = new Container({ children: [this.text, edges] });
+    const window = new Container({ children: [this._text, edges] });
     window.mask = edges;
     this.addChild(plate, window);
   }
 
   showMessage(message: string, repeat = 0): void {
-    this.queue.push({ message: oneLine(message), repeat: Math.max(0, repeat) });
-    if (this.queue.length === 1) this.run();
+    this._queue.push({ message: oneLine(message), repeat: Math.max(0, repeat) });
+    if (this._queue.length === 1) this._run();
   }
 
   /** Restarts the notice that was running when all tweens were stopped. */
   reshowBroadCast(): void {
-    if (this.queue.length === 0) return;
+    if (this._queue.length === 0) return;
     // It may have been half-way in.
     this.alpha = 1;
-    this.run();
+    this._run();
   }
 
   hide(): void {
-    this.queue.length = 0;
-    gsap.killTweensOf([this.text, this]);
+    this._queue.length = 0;
+    gsap.killTweensOf([this._text, this]);
     this.visible = false;
   }
 
-  private run(): void {
-    const { message, repeat } = this.queue[0]!;
+  private _run(): void {
+    const { message, repeat } = this._queue[0]!;
     if (!this.visible) gsap.fromTo(this, { alpha: 0 }, { alpha: 1, duration: 0.3 });
     this.visible = true;
-    this.text.text = message;
+    this._text.text = message;
     gsap.fromTo(
-      this.text,
-      { x: this.way },
+      this._text,
+      { x: this._way },
       {
-        x: -this.text.width,
+        x: -this._text.width,
         duration: PreLoaderConfig.TimeRunNotify,
         ease: 'none',
         repeat,
         overwrite: true,
-        onComplete: () => this.goOn(),
+        onComplete: () => this._goOn(),
       },
     );
   }
 
-  private goOn(): void {
-    this.queue.shift();
-    if (this.queue.length > 0) this.run();
+  private _goOn(): void {
+    this._queue.shift();
+    if (this._queue.length > 0) this._run();
     else this.hide();
   }
 }

@@ -29,25 +29,25 @@ declare module '../core/PreLoaderConfig.ts' {
 
 /** What the lobby does beside drawing: it keeps the connection alive and the player's data fresh. */
 export abstract class LobbyScreenBase extends ScreenBase {
-  private readonly timerCheckSocket = new Timer(0, 0, () => this.checkSocket());
+  private readonly _timerCheckSocket = new Timer(0, 0, () => this._checkSocket());
 
   refreshUserInfo(): void {
     saveInfoDevice('Bắt đầu gọi các API');
     if (AppInfo.myInfo.userID === 0) {
-      this.timerCheckSocket.Stop();
+      this._timerCheckSocket.Stop();
       this.clearLogout();
       return;
     }
     loadBag();
-    this.loadPlayer();
+    this._loadPlayer();
     WebAPIController.getEventLobby();
     AppInfo.preLoader.updateStore();
     ClientWebHelper.CheckShowNotifiLobby();
     ClientInstantHelper.GetConfigGameServer(({ Code, Data }) => {
-      if (Code === ErrorCode.WEBHelper.SUCCESS && Data?.Content) void this.applyServerConfig(Data.Content);
+      if (Code === ErrorCode.WEBHelper.SUCCESS && Data?.Content) void this._applyServerConfig(Data.Content);
     });
     this.updateMessage();
-    this.keepAlive();
+    this._keepAlive();
     const { enable, actionJoin } = PreLoaderConfig.TrackingUserAction;
     if (enable && actionJoin['home']) ClientWebHelper.TrackPageView(actionJoin['home']);
   }
@@ -78,7 +78,7 @@ export abstract class LobbyScreenBase extends ScreenBase {
   protected abstract addExchange(): void;
   protected abstract removeExchange(): void;
 
-  private loadPlayer(): void {
+  private _loadPlayer(): void {
     // The master server still answers when the portal's session has ended.
     const askBalance = (): void => AppInfo.preLoader.requestController?.getUserCoin();
     WebAPIController.callAPIUserInfo<PlayerRecord>(({ Data }) => {
@@ -89,14 +89,14 @@ export abstract class LobbyScreenBase extends ScreenBase {
     }, askBalance);
   }
 
-  private keepAlive(): void {
-    this.timerCheckSocket.Interval = PreLoaderConfig.TimeIntervalCheckSocket * 1000;
-    this.timerCheckSocket.Start(true);
+  private _keepAlive(): void {
+    this._timerCheckSocket.Interval = PreLoaderConfig.TimeIntervalCheckSocket * 1000;
+    this._timerCheckSocket.Start(true);
   }
 
   /** Right after a refresh the connection has just been used. */
-  private checkSocket(): void {
-    if (this.timerCheckSocket.counterPass < 2) return;
+  private _checkSocket(): void {
+    if (this._timerCheckSocket.counterPass < 2) return;
     const { requestController, networkController } = AppInfo.preLoader;
     // The dead spot may have an end now.
     if (networkController.hasGivenUp) {
@@ -108,7 +108,7 @@ export abstract class LobbyScreenBase extends ScreenBase {
     requestController?.getUserCoin();
   }
 
-  private async applyServerConfig(content: { IsEnableIap?: boolean; IsEnableWithDraw?: boolean }): Promise<void> {
+  private async _applyServerConfig(content: { IsEnableIap?: boolean; IsEnableWithDraw?: boolean }): Promise<void> {
     if (content.IsEnableIap) addPurchaseTab(languageText('key_iap'));
     const isAllowed = content.IsEnableWithDraw ? await mayWithdraw() : false;
     if (isAllowed) {

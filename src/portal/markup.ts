@@ -6,10 +6,10 @@ import { PortalAddresses } from './addresses.ts';
  * servers stays a plain string until it has passed one of these.
  */
 export class Markup {
-  constructor(private readonly text: string) {}
+  constructor(private readonly _text: string) {}
 
   toString(): string {
-    return this.text;
+    return this._text;
   }
 }
 

@@ -11,7 +11,7 @@ const [SIDE_X, SIDE_Y] = [WIDTH / 4, HEIGHT / 4];
 /** The picture on the page has so many pixels for each of the copy. */
 const FINE = 12;
 /** The stage's edge, and where the colours have faded away, as shares of the picture. Words begin close to the edge. */
-const [EDGE, CLEAR] = [1 / 6, 0.174];
+const [EDGE, CLEAR] = [1 / 6, 0.17];
 
 /** In a window of another shape than the stage, the stage's edge fades into its own colours, which run out into the dark. */
 export function showSurroundings(stage: HTMLCanvasElement): void {

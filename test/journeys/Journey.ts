@@ -16,13 +16,13 @@ const pictures = 'node_modules/.cache/journeys/pictures';
 export class Journey {
   /** Findings that this journey provokes, such as a request refused on purpose. */
   readonly expected: RegExp[] = [];
-  private pages: AppPage[] = [];
+  private _pages: AppPage[] = [];
 
   private constructor(
     readonly portal: Portal,
-    private readonly server: PreviewServer,
-    private readonly browser: Browser,
-    private readonly origins: Origins,
+    private readonly _server: PreviewServer,
+    private readonly _browser: Browser,
+    private readonly _origins: Origins,
   ) {}
 
   static async prepare(app: string): Promise<Journey> {
@@ -46,20 +46,20 @@ export class Journey {
   }
 
   address(path = '/'): string {
-    return new URL(path, this.server.resolvedUrls?.local[0]).href;
+    return new URL(path, this._server.resolvedUrls?.local[0]).href;
   }
 
   /** From now on the page, the portal and its content have hosts of their own, and the page lies in `APP_FOLDER`. */
   useThreeHosts(): Promise<void> {
-    return this.origins.separate(this.portal, this.address());
+    return this._origins.separate(this.portal, this.address());
   }
 
   /** Starts the app. A later start finds what the phone kept of the earlier ones. */
   async start(path = '/'): Promise<AppPage> {
-    const last = this.pages.at(-1);
+    const last = this._pages.at(-1);
     const memory = await last?.memory();
     await last?.close();
-    return this.open(path, memory ? { memory } : {});
+    return this._open(path, memory ? { memory } : {});
   }
 
   /** The shortest way of a new player into a game; `picture` is that of its icon, such as "thanTai". */
@@ -72,7 +72,7 @@ export class Journey {
 
   /** One more phone beside the others, which is new here. */
   startAnother(): Promise<AppPage> {
-    return this.open('/');
+    return this._open('/');
   }
 
   /** Sends a control command to the portal, such as `{ do: 'cut', server: 'games' }`, and returns its reply. */
@@ -90,25 +90,25 @@ export class Journey {
   /** The errors and findings that the screen doesn't show. */
   findings(): string[] {
     const unknown = this.portal.unknown.map(({ kind, what }) => `unknown ${kind}: ${what}`);
-    const all = [...this.pages.flatMap((app) => app.findings), ...unknown];
+    const all = [...this._pages.flatMap((app) => app.findings), ...unknown];
     return all.filter((finding) => !this.expected.some((pattern) => pattern.test(finding)));
   }
 
   async picture(name: string): Promise<void> {
     mkdirSync(pictures, { recursive: true });
-    await this.pages.at(-1)?.screenshot(`${pictures}/${name.replace(/\W+/g, '-')}.png`);
+    await this._pages.at(-1)?.screenshot(`${pictures}/${name.replace(/\W+/g, '-')}.png`);
   }
 
-  private async open(path: string, options: AppPageOptions = {}): Promise<AppPage> {
-    const app = await AppPage.create(this.browser, options);
-    this.pages.push(app);
-    await app.open(new URL(path, this.origins.page ?? this.address()).href);
+  private async _open(path: string, options: AppPageOptions = {}): Promise<AppPage> {
+    const app = await AppPage.create(this._browser, options);
+    this._pages.push(app);
+    await app.open(new URL(path, this._origins.page ?? this.address()).href);
     return app;
   }
 
   async end(): Promise<void> {
-    await this.browser.close();
-    this.origins.close();
-    await this.server.close();
+    await this._browser.close();
+    this._origins.close();
+    await this._server.close();
   }
 }

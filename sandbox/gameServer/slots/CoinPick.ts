@@ -6,37 +6,45 @@ const ofEachKind = 3;
 
 /** A bonus game with hidden coins, three of each kind: the first kind that is found whole pays its rate. */
 export class CoinPick {
-  private readonly picks: BonusPick[] = [];
-  private readonly key: string;
-  private end?: BonusEnd;
+  private readonly _picks: BonusPick[] = [];
+  private readonly _key: string;
+  private _end?: BonusEnd;
 
   constructor(
     random: Random,
-    private readonly coins: number,
-    private readonly rates: readonly number[],
-    private readonly kinds: readonly number[] = random.shuffle(rates.flatMap((_, i) => Array(ofEachKind).fill(i + 1))),
+    private readonly _coins: number,
+    private readonly _rates: readonly number[],
+    private readonly _kinds: readonly number[] = random.shuffle(
+      _rates.flatMap((_, i) => Array(ofEachKind).fill(i + 1)),
+    ),
   ) {
     // The random salt keeps a player from finding the layout by trying all of them against the digest.
-    this.key = `${kinds.join(',')}-${Array.from({ length: 16 }, () => random.between(0, 15).toString(16)).join('')}`;
+    this._key = `${_kinds.join(',')}-${Array.from({ length: 16 }, () => random.between(0, 15).toString(16)).join('')}`;
   }
 
   get isOver(): boolean {
-    return this.end !== undefined;
+    return this._end !== undefined;
   }
 
   get round(): BonusRound {
-    const md5r = createHash('md5').update(this.key).digest('hex');
-    return { micoin: this.coins, rtw: [...this.rates], md5r, picks: this.picks, ...(this.end && { end: this.end }) };
+    const md5r = createHash('md5').update(this._key).digest('hex');
+    return {
+      micoin: this._coins,
+      rtw: [...this._rates],
+      md5r,
+      picks: this._picks,
+      ...(this._end && { end: this._end }),
+    };
   }
 
   /** Undefined for a coin that is open or doesn't exist, and after the end. */
   pick(itx: number): BonusPickAnswer | undefined {
-    const iid = this.kinds[itx];
-    if (this.end || !iid || this.picks.some((pick) => pick.itx === itx)) return undefined;
-    this.picks.push({ itx, iid });
-    if (this.picks.filter((pick) => pick.iid === iid).length === ofEachKind) {
-      this.end = { wcoin: this.coins * this.rates[iid - 1]!, ek: this.key, rd: [...this.kinds] };
+    const iid = this._kinds[itx];
+    if (this._end || !iid || this._picks.some((pick) => pick.itx === itx)) return undefined;
+    this._picks.push({ itx, iid });
+    if (this._picks.filter((pick) => pick.iid === iid).length === ofEachKind) {
+      this._end = { wcoin: this._coins * this._rates[iid - 1]!, ek: this._key, rd: [...this._kinds] };
     }
-    return { itx, iid, ...(this.end && { end: this.end }) };
+    return { itx, iid, ...(this._end && { end: this._end }) };
   }
 }

@@ -19,15 +19,15 @@ const winsBefore = [...wins, ...wins, ...Array<(typeof wins)[number]>(15).fill(w
 export class SlotCompany extends Company {
   override start(): void {
     super.start();
-    for (const win of winsBefore) this.tellWin(win);
-    this.every(4, 11, () => this.tellWin(this.random.pick(kinds)));
+    for (const win of winsBefore) this._tellWin(win);
+    this.every(4, 11, () => this._tellWin(this.random.pick(kinds)));
   }
 
-  private tellWin(win: (typeof wins)[number]): void {
-    this.room.broadcast(SlotCommand.UPDATE_NOTIFY, { ...this.notice(win) });
+  private _tellWin(win: (typeof wins)[number]): void {
+    this.room.broadcast(SlotCommand.UPDATE_NOTIFY, { ...this._notice(win) });
   }
 
-  private notice({ kind, from, to }: (typeof wins)[number]): WinNotice {
+  private _notice({ kind, from, to }: (typeof wins)[number]): WinNotice {
     const rate = this.random.between(from, to);
     const notice = { typ: kind, un: this.somebody, wcoin: rate * this.random.pick(stakes), rate };
     return kind === 2 ? { ...notice, fs: 10 + this.random.between(0, 4) } : notice;

@@ -31,28 +31,28 @@ export class FishPlayer implements Seated {
   readonly farewells: (() => void)[] = [];
   /** The skill charge that the player's catches have earned, and a start. */
   skillScore = 40;
-  private readonly free: { from: number; until: number }[] = [];
-  private doubleUntil = 0;
-  private news?: NodeJS.Timeout;
+  private readonly _free: { from: number; until: number }[] = [];
+  private _doubleUntil = 0;
+  private _news?: NodeJS.Timeout;
 
   constructor(
     readonly portal: Portal,
-    private readonly account: Player,
-    private readonly peer: BinaryPeer,
+    private readonly _account: Player,
+    private readonly _peer: BinaryPeer,
     readonly seat: number,
   ) {}
 
   get id(): number {
-    return this.account.id;
+    return this._account.id;
   }
   get name(): string {
-    return this.account.displayName;
+    return this._account.displayName;
   }
   get level(): number {
-    return this.account.level;
+    return this._account.level;
   }
   get notes(): Player['notes'] {
-    return this.account.notes;
+    return this._account.notes;
   }
   get coins(): number {
     return this.portal.wallet.balance(this.id);
@@ -60,19 +60,19 @@ export class FishPlayer implements Seated {
 
   /** A gift pays for the shots of some milliseconds. The app starts them a little later than the server tells. */
   shootFree(milliseconds: number, delay: number): void {
-    this.free.push({ from: Date.now() + delay + 300, until: Date.now() + delay + milliseconds });
+    this._free.push({ from: Date.now() + delay + 300, until: Date.now() + delay + milliseconds });
   }
 
   get shootsFree(): boolean {
-    return this.free.some(({ from, until }) => Date.now() > from && Date.now() < until);
+    return this._free.some(({ from, until }) => Date.now() > from && Date.now() < until);
   }
 
   earnDouble(milliseconds: number): void {
-    this.doubleUntil = Date.now() + milliseconds;
+    this._doubleUntil = Date.now() + milliseconds;
   }
 
   get factor(): number {
-    return Date.now() < this.doubleUntil ? 2 : 1;
+    return Date.now() < this._doubleUntil ? 2 : 1;
   }
 
   get staked(): number {
@@ -84,13 +84,13 @@ export class FishPlayer implements Seated {
     const stake = this.stakes.get(bulletId);
     this.stakes.delete(bulletId);
     // The app counts on paying for it.
-    if (stake === undefined || this.free.length) this.tellBalanceLater();
+    if (stake === undefined || this._free.length) this._tellBalanceLater();
     return stake !== undefined && this.portal.wallet.take(this.id, stake);
   }
 
   /** For shots that aren't charged by their hits. */
   chargeAtOnce(stake: number): boolean {
-    if (this.free.length) this.tellBalanceLater();
+    if (this._free.length) this._tellBalanceLater();
     return this.shootsFree || this.portal.wallet.take(this.id, stake);
   }
 
@@ -99,16 +99,16 @@ export class FishPlayer implements Seated {
   }
 
   tell<F extends Fields>(message: Message<F>, values: Values<F>, code = 0): void {
-    this.peer.send(message, values, code);
+    this._peer.send(message, values, code);
   }
 
   /**
    * App and server may disagree on the last free shot, which may fly for long. So the balance is sent once the player
    * stops firing.
    */
-  private tellBalanceLater(): void {
-    clearTimeout(this.news);
+  private _tellBalanceLater(): void {
+    clearTimeout(this._news);
     const tell = (): void => this.tell(CatchReplies.money, { userId: this.id, money: this.coins, message: '' });
-    this.news = setTimeout(tell, CALM).unref();
+    this._news = setTimeout(tell, CALM).unref();
   }
 }

@@ -41,9 +41,9 @@ export class FishTable {
   match?: Match;
   /** The last formation that was sent. */
   formation?: { news: Values<(typeof FormationReplies)['start']['fields']>; until: number };
-  private scene?: RunningScene;
-  private bossUntil = 0;
-  private readonly lastShots = new WeakMap<Seated, Shot>();
+  private _scene?: RunningScene;
+  private _bossUntil = 0;
+  private readonly _lastShots = new WeakMap<Seated, Shot>();
 
   constructor(
     readonly portal: Portal,
@@ -74,8 +74,8 @@ export class FishTable {
 
   enter(player: FishPlayer): void {
     const { id, name, coins, level, seat } = player;
-    if (!this.players.length) this.open();
-    this.clearSeat(seat);
+    if (!this.players.length) this._open();
+    this._clearSeat(seat);
     player.tell(RoomReplies.login, {
       userId: id,
       nickName: name,
@@ -84,19 +84,19 @@ export class FishTable {
       deskNo: this.desk,
       deskStation: this.seatOf(player),
     });
-    player.tell(RoomReplies.players, { players: this.others(player).map((one) => this.recordOf(one)) });
-    player.tell(RoomReplies.userSit, this.placeOf(player), ERR_GR_SIT_SUCCESS);
-    this.tellAll(RoomReplies.userComeMin, this.recordOf(player));
-    this.showGuns(player);
+    player.tell(RoomReplies.players, { players: this._others(player).map((one) => this._recordOf(one)) });
+    player.tell(RoomReplies.userSit, this._placeOf(player), ERR_GR_SIT_SUCCESS);
+    this.tellAll(RoomReplies.userComeMin, this._recordOf(player));
+    this._showGuns(player);
     this.players.push(player);
-    if (this.scene) this.showSea(player);
+    if (this._scene) this._showSea(player);
     else this.play(this.sceneName);
     if (this.isTournament) this.match?.admit(player);
   }
 
   /** Removes a player, or confirms a request to leave. */
   dismiss(player: FishPlayer): void {
-    player.tell(RoomReplies.userUp, this.placeOf(player), ERR_GR_SIT_SUCCESS);
+    player.tell(RoomReplies.userUp, this._placeOf(player), ERR_GR_SIT_SUCCESS);
     this.leave(player);
   }
 
@@ -106,24 +106,24 @@ export class FishTable {
     this.players.splice(index, 1);
     for (const settle of player.farewells) settle();
     this.tellAll(RoomReplies.userLeft, { userID: player.id });
-    if (!this.players.length) this.close();
+    if (!this.players.length) this._close();
   }
 
   /** Starts another scene, now or when somebody comes. */
   play(name: string): void {
     this.sceneName = name;
-    this.scene?.stop();
+    this._scene?.stop();
     this.formation = undefined;
-    this.scene = this.players.length ? scenes[name]?.(this) : undefined;
+    this._scene = this.players.length ? scenes[name]?.(this) : undefined;
   }
 
   /** The apps show it to its end, also when the scene that sent it is over, and take no formation meanwhile. */
   get hasBoss(): boolean {
-    return Date.now() < this.bossUntil;
+    return Date.now() < this._bossUntil;
   }
 
   admitBoss(type: number): void {
-    this.bossUntil = Date.now() + stayOf(type) * 1000;
+    this._bossUntil = Date.now() + stayOf(type) * 1000;
   }
 
   /** Gives its id, or 0 while the apps wouldn't show it. */
@@ -144,7 +144,7 @@ export class FishTable {
   }
 
   showShot(from: Seated, shot: Shot): void {
-    this.lastShots.set(from, shot);
+    this._lastShots.set(from, shot);
     const values = { ...shot, seat: this.seatOf(from), flag: 0 };
     for (const player of this.players) {
       if (player === from) continue;
@@ -173,7 +173,7 @@ export class FishTable {
 
   /** The others hear of a balance that no shot or catch tells. */
   tellOthers(player: Seated): void {
-    this.tellAll(CatchReplies.money, { userId: player.id, money: this.coinsInHand(player), message: '' }, player);
+    this.tellAll(CatchReplies.money, { userId: player.id, money: this._coinsInHand(player), message: '' }, player);
   }
 
   tellAll<F extends Fields>(message: Message<F>, values: Values<F>, except?: Seated, code = 0): void {
@@ -190,16 +190,16 @@ export class FishTable {
   balanceFor(viewer: FishPlayer, player: Seated): number {
     const points = this.areInMatch(viewer, player) ? this.match!.scoreOf(player) : undefined;
     if (viewer === player) return points ?? player.coins;
-    return points === undefined ? this.coinsInHand(player) : points - player.staked;
+    return points === undefined ? this._coinsInHand(player) : points - player.staked;
   }
 
   /** In a match the shots under way cost points. */
-  private coinsInHand(player: Seated): number {
+  private _coinsInHand(player: Seated): number {
     return this.areInMatch(player) ? player.coins : player.coins - player.staked;
   }
 
   /** A boss or a formation starts again for a player who joins in the middle. */
-  private showSea(newcomer: FishPlayer): void {
+  private _showSea(newcomer: FishPlayer): void {
     newcomer.tell(RoomReplies.fishTrace, { fish: this.sea.underWay().map(toTrace) });
     greatBossOf(this)?.showTo(newcomer);
     const { news, until = 0 } = this.formation ?? {};
@@ -210,46 +210,46 @@ export class FishTable {
   }
 
   /** What the others shoot with, and where they aim. */
-  private showGuns(newcomer: FishPlayer): void {
+  private _showGuns(newcomer: FishPlayer): void {
     for (const one of this.seated) {
-      const { gunType, angle } = this.lastShots.get(one) ?? {};
+      const { gunType, angle } = this._lastShots.get(one) ?? {};
       if (gunType === undefined || angle === undefined) continue;
       newcomer.tell(SkillReplies.gunTrace, { seat: this.seatOf(one), gunType, angle, x: 0, y: 0 });
     }
   }
 
-  private recordOf(one: Seated) {
+  private _recordOf(one: Seated) {
     const { id: userID, name: nickName, level: levelUserInfo } = one;
-    return { userID, nickName, money: this.coinsInHand(one), levelUserInfo, deskStation: this.seatOf(one) };
+    return { userID, nickName, money: this._coinsInHand(one), levelUserInfo, deskStation: this.seatOf(one) };
   }
 
-  private placeOf(player: FishPlayer) {
+  private _placeOf(player: FishPlayer) {
     const deskStation = this.seatOf(player);
     return { userID: player.id, lock: 0, deskNO: this.desk, deskStation, userState: 0, isDeskOwner: 0 };
   }
 
-  private others(player: FishPlayer): Seated[] {
+  private _others(player: FishPlayer): Seated[] {
     return this.seated.filter((one) => one !== player);
   }
 
-  private clearSeat(place: number): void {
+  private _clearSeat(place: number): void {
     const index = this.simulated.findIndex(({ seat }) => seat === place);
     for (const { id } of index < 0 ? [] : this.simulated.splice(index, 1)) {
       this.tellAll(RoomReplies.userLeft, { userID: id });
     }
   }
 
-  private open(): void {
+  private _open(): void {
     this.sea = new Sea(this.random);
-    this.bossUntil = 0;
+    this._bossUntil = 0;
     const names = this.random.shuffle(NAMES);
     const seats = [1, 2, 3].slice(0, this.random.between(2, 3));
     this.simulated.push(...seats.map((seat, i) => new SimulatedPlayer(this, 100 + seat, names[i]!, seat)));
   }
 
-  private close(): void {
-    this.scene?.stop();
-    this.scene = undefined;
+  private _close(): void {
+    this._scene?.stop();
+    this._scene = undefined;
     greatBossOf(this)?.leave();
     this.simulated.length = 0;
   }

@@ -44,24 +44,24 @@ export const WAVE = fishRoomConfig.TimeWaveMove * (1 + 1 / 3.5);
 
 /** The fish of a table that can still be caught, as the apps show them. */
 export class Sea {
-  private readonly fish = new Map<number, SeaFish>();
-  private lastId = 0;
-  private closedUntil = 0;
+  private readonly _fish = new Map<number, SeaFish>();
+  private _lastId = 0;
+  private _closedUntil = 0;
 
-  constructor(private readonly random: Random) {}
+  constructor(private readonly _random: Random) {}
 
   add(type: number, way: Way): SeaFish {
-    this.forgetOld();
-    const fish = { id: ++this.lastId, type, way, bornAt: Date.now(), restsUntil: 0 };
-    this.fish.set(fish.id, fish);
+    this._forgetOld();
+    const fish = { id: ++this._lastId, type, way, bornAt: Date.now(), restsUntil: 0 };
+    this._fish.set(fish.id, fish);
     if (isBossFish(type)) setTimeout(() => this.remove(fish.id), stayOf(type) * 1000).unref();
     // From its announcement on, all fish are its own.
-    if (type === DANCING_BOSS) this.closedUntil = Infinity;
+    if (type === DANCING_BOSS) this._closedUntil = Infinity;
     return fish;
   }
 
   get(id: number): SeaFish | undefined {
-    return this.fish.get(id);
+    return this._fish.get(id);
   }
 
   /** Where the players see it now, if they do. */
@@ -70,27 +70,28 @@ export class Sea {
   }
 
   remove(id: number): void {
-    const type = this.fish.get(id)?.type ?? -1;
-    this.fish.delete(id);
-    if (type === DANCING_BOSS) this.endDance();
-    if (ListFishIDStun.includes(type)) this.hold(fishRoomConfig.TimeStunFish);
+    const type = this._fish.get(id)?.type ?? -1;
+    this._fish.delete(id);
+    if (type === DANCING_BOSS) this._endDance();
+    if (ListFishIDStun.includes(type)) this._hold(fishRoomConfig.TimeStunFish);
     if (ListFishIDFrozen.includes(type)) this.freeze();
   }
 
   /** While the apps show no fish that come. */
   get isClosed(): boolean {
-    return Date.now() < this.closedUntil;
+    return Date.now() < this._closedUntil;
   }
 
   close(seconds: number): void {
-    this.closedUntil = Math.max(this.closedUntil, Math.floor(Date.now() + seconds * 1000));
+    this._closedUntil = Math.max(this._closedUntil, Math.floor(Date.now() + seconds * 1000));
   }
 
   /** The apps send a wave after some seconds. Only bosses and these fish stay, and none come before it has passed. */
   awaitWave(seconds: number, formation: readonly number[] = []): void {
     this.close(seconds + WAVE);
     const sweep = (): void => {
-      for (const { id, type } of this.fish.values()) if (!isBoss(type) && !formation.includes(id)) this.fish.delete(id);
+      for (const { id, type } of this._fish.values())
+        if (!isBoss(type) && !formation.includes(id)) this._fish.delete(id);
     };
     // A catch from before must have reached the apps by then.
     setTimeout(sweep, Math.max(seconds * 1000 - NEWS, 0)).unref();
@@ -98,7 +99,7 @@ export class Sea {
 
   /** All fish swim off so many times faster. */
   hurry(factor = 1): void {
-    for (const fish of this.fish.values()) {
+    for (const fish of this._fish.values()) {
       const { way } = fish;
       const age = ageOf(fish);
       fish.way = (seconds) => way(age + (seconds - age) * factor);
@@ -107,7 +108,7 @@ export class Sea {
 
   /** The visible fish, with their positions at that time. */
   visible(secondsAhead = 0): SeenFish[] {
-    return [...this.fish.values()].flatMap((fish) => {
+    return [...this._fish.values()].flatMap((fish) => {
       const place = fish.isDisguised ? undefined : fish.way(ageOf(fish) + secondsAhead);
       return place && place.x > 60 && place.x < 1220 && place.y > 60 && place.y < 660 ? [{ fish, place }] : [];
     });
@@ -115,12 +116,12 @@ export class Sea {
 
   pickVisible(secondsAhead = 0): SeenFish | undefined {
     const seen = this.visible(secondsAhead);
-    return seen.length ? this.random.pick(seen) : undefined;
+    return seen.length ? this._random.pick(seen) : undefined;
   }
 
   /** For a player who joins now: the fish that still have much of their path ahead, unless a wave is to take them. */
   underWay(): (SeaFish & { path: ThreePoints })[] {
-    return [...this.fish.values()].flatMap((fish) => {
+    return [...this._fish.values()].flatMap((fish) => {
       if (!fish.path || fish.isRed || isBossFish(fish.type) || this.isClosed) return [];
       const swum = ageOf(fish) / secondsFor(fish.type, fish.path);
       return swum < 0.8 ? [{ ...fish, path: restOf(fish.path, swum) }] : [];
@@ -130,32 +131,32 @@ export class Sea {
   /** Some bosses throw the small fish that nobody sees yet. */
   disguiseUnseen(): void {
     const seen = new Set(this.visible().map(({ fish }) => fish));
-    for (const fish of this.fish.values()) fish.isDisguised ||= isThrown(fish.type) && !seen.has(fish);
+    for (const fish of this._fish.values()) fish.isDisguised ||= isThrown(fish.type) && !seen.has(fish);
   }
 
   /** The apps let ice fall, also on fish that come meanwhile, and then the cold lasts its time. */
   freeze(): void {
     for (let second = 0; second <= TimeDropFrozenFish; second++) {
       const left = TimeDropFrozenFish - second + fishRoomConfig.TimeFrozenFish;
-      setTimeout(() => this.hold(left, freezeDelay), second * 1000).unref();
+      setTimeout(() => this._hold(left, freezeDelay), second * 1000).unref();
     }
   }
 
   /** The boss takes them along, and others may come. */
-  private endDance(): void {
-    this.fish.clear();
-    this.closedUntil = 0;
+  private _endDance(): void {
+    this._fish.clear();
+    this._closedUntil = 0;
   }
 
-  private forgetOld(): void {
+  private _forgetOld(): void {
     const oldest = Date.now() - LIFE;
-    for (const { id, bornAt } of this.fish.values()) if (bornAt < oldest) this.fish.delete(id);
+    for (const { id, bornAt } of this._fish.values()) if (bornAt < oldest) this._fish.delete(id);
   }
 
   /** Some catches stun or freeze all others, as the apps show by themselves. */
-  private hold(seconds: number, delayOf?: (id: number) => number): void {
+  private _hold(seconds: number, delayOf?: (id: number) => number): void {
     const until = Date.now() + seconds * 1000;
-    for (const fish of this.fish.values()) {
+    for (const fish of this._fish.values()) {
       // Frozen fish can't be stunned.
       const isHeld = fish.restsUntil >= (delayOf ? until : Date.now());
       if (!fish.path || isBoss(fish.type) || isHeld) continue;

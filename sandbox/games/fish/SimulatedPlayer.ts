@@ -30,20 +30,20 @@ export class SimulatedPlayer implements Seated {
   /** Paid when they are fired. */
   readonly staked = 0;
   readonly factor = 1;
-  private gun: number;
-  private bulletId = 0;
-  private restsUntil = 0;
+  private _gun: number;
+  private _bulletId = 0;
+  private _restsUntil = 0;
 
   constructor(
-    private readonly table: FishTable,
+    private readonly _table: FishTable,
     readonly id: number,
     readonly name: string,
     readonly seat: number,
   ) {
-    const { random } = table;
+    const { random } = _table;
     this.coins = random.between(20_000, 400_000);
     this.level = random.between(1, 10);
-    this.gun = random.between(0, table.guns.length - 1);
+    this._gun = random.between(0, _table.guns.length - 1);
   }
 
   pay(coins: number): void {
@@ -52,52 +52,52 @@ export class SimulatedPlayer implements Seated {
 
   /** With a skill, or with a boss gun, at a fish or at the middle of the sea. */
   shootSpecial(skillKind: number): void {
-    const { table, seat } = this;
-    this.restsUntil = Date.now() + SHOW;
+    const { _table: table, seat } = this;
+    this._restsUntil = Date.now() + SHOW;
     const from = SEAT_PLACES[seat]!;
     const { x, y } = table.sea.pickVisible(FLIGHT / 1000)?.place ?? { x: 640, y: 360 };
     const angle = headingTo(from.x, from.y, x, y);
-    const bulletId = this.bulletId++;
+    const bulletId = this._bulletId++;
     table.tellAll(SkillReplies.userUseSkill, { seat, bulletId, skillKind, angle, x, y, bulletMultiple: 0 });
     if (!isBossGun(skillKind)) return;
     const land = (): void => {
-      if (!this.isThere) return;
-      const shot = { kind: skillKind, bulletId, fishIds: this.fishAlong(angle) };
-      landBossShot(table, this, shot, (id) => this.hit(id, table.guns[this.gun]!));
+      if (!this._isThere) return;
+      const shot = { kind: skillKind, bulletId, fishIds: this._fishAlong(angle) };
+      landBossShot(table, this, shot, (id) => this._hit(id, table.guns[this._gun]!));
     };
     setTimeout(land, skillKind === CERBERUS ? BLADE_FLIGHT : BOSS_FLIGHT).unref();
   }
 
   /** Called several times a second. */
   play(): void {
-    if (Date.now() < this.restsUntil) return;
-    const { random, guns, match } = this.table;
-    if (random.chance(0.01)) this.gun = random.between(0, guns.length - 1);
+    if (Date.now() < this._restsUntil) return;
+    const { random, guns, match } = this._table;
+    if (random.chance(0.01)) this._gun = random.between(0, guns.length - 1);
     if (random.chance(SPECIAL) && !match) this.shootSpecial(random.pick(BOSS_GUNS));
-    else if (random.chance(0.55)) this.shoot();
+    else if (random.chance(0.55)) this._shoot();
   }
 
-  private shoot(): void {
-    const { random, guns, match, sea } = this.table;
+  private _shoot(): void {
+    const { random, guns, match, sea } = this._table;
     const target = sea.pickVisible(FLIGHT / 1000);
     // In a match all have the same gun.
-    const gunType = match ? 0 : this.gun;
+    const gunType = match ? 0 : this._gun;
     const power = guns[gunType]!;
-    if (!target || !this.charge(power)) return;
+    if (!target || !this._charge(power)) return;
     const from = SEAT_PLACES[this.seat]!;
-    this.table.showShot(this, {
+    this._table.showShot(this, {
       gunType,
-      bulletId: this.bulletId++,
+      bulletId: this._bulletId++,
       angle: headingTo(from.x, from.y, target.place.x, target.place.y),
       power,
       lockedFish: random.chance(0.1) ? target.fish.id : 0,
     });
-    setTimeout(() => this.hit(target.fish.id, power), FLIGHT).unref();
+    setTimeout(() => this._hit(target.fish.id, power), FLIGHT).unref();
   }
 
   /** In a match it is paid in points. False when the balance is too low. */
-  private charge(power: number): boolean {
-    const { match } = this.table;
+  private _charge(power: number): boolean {
+    const { match } = this._table;
     if (match) return match.shoot(this, power);
     if (this.coins < power) return false;
     this.coins -= power;
@@ -105,15 +105,15 @@ export class SimulatedPlayer implements Seated {
   }
 
   /** Somebody else may sit here by now. */
-  private get isThere(): boolean {
-    return this.table.simulated.includes(this);
+  private get _isThere(): boolean {
+    return this._table.simulated.includes(this);
   }
 
   /** Those next to the line of a shot, in the order in which it passes them. */
-  private fishAlong(angle: number): number[] {
+  private _fishAlong(angle: number): number[] {
     const from = SEAT_PLACES[this.seat]!;
     const [dx, dy] = [Math.sin(angle), -Math.cos(angle)];
-    return this.table.sea
+    return this._table.sea
       .visible()
       .map(({ fish, place }) => {
         const [x, y] = [place.x - from.x, place.y - from.y];
@@ -125,10 +125,10 @@ export class SimulatedPlayer implements Seated {
       .map(({ id }) => id);
   }
 
-  private hit(fishId: number, power: number): void {
-    const { table } = this;
+  private _hit(fishId: number, power: number): void {
+    const { _table: table } = this;
     // A match takes no shots from before, and none after its end.
-    if (!this.isThere || table.match?.isPlaying === false || !table.sea.placeOf(fishId)) return;
+    if (!this._isThere || table.match?.isPlaying === false || !table.sea.placeOf(fishId)) return;
     const fish = table.sea.get(fishId);
     const victims = fish && isExplosive(fish) ? victimsOf(table, fish) : undefined;
     if (hitFish(table, this, fishId, power) === undefined || !victims) return;

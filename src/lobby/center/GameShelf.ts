@@ -19,34 +19,34 @@ const OVERHANG = 14;
 
 /** All games in two rows, which are pushed sideways. */
 export class GameShelf extends Container {
-  private readonly scroller: UIScrolling;
-  private readonly arrows: [Sprite, Sprite];
+  private readonly _scroller: UIScrolling;
+  private readonly _arrows: [Sprite, Sprite];
 
-  constructor(private readonly icons: GameIcon[]) {
+  constructor(private readonly _icons: GameIcon[]) {
     super({ label: 'games' });
     const width = AppInfo.appRealWidth;
-    this.scroller = new UIScrolling({
+    this._scroller = new UIScrolling({
       width,
       height: HEIGHT,
       scrollX: true,
       scrollY: false,
       expandMaskHeight: OVERHANG,
     });
-    const columns = Math.ceil(icons.length / ROWS);
+    const columns = Math.ceil(_icons.length / ROWS);
     const shelf = new Container();
     // With its free sides, so that the outer pictures can be pushed off the edges.
     shelf.boundsArea = new Rectangle(0, 0, 2 * SIDE + columns * STEP_X - GAP_X, HEIGHT);
-    icons.forEach((icon, index) => {
+    _icons.forEach((icon, index) => {
       icon.pivot.set(GameIcon.WIDTH / 2, GameIcon.HEIGHT / 2);
       const column = Math.floor(index / ROWS);
       icon.position.set(SIDE + column * STEP_X + icon.pivot.x, (index % ROWS) * STEP_Y + icon.pivot.y);
       shelf.addChild(icon);
     });
-    this.scroller.addChildToInner(shelf);
-    this.scroller.on('onUpdateDirection', () => this.updateArrows());
-    this.arrows = [this.createArrow(24, 1), this.createArrow(width - 24, -1)];
-    this.addChild(this.scroller, ...this.arrows);
-    this.updateArrows();
+    this._scroller.addChildToInner(shelf);
+    this._scroller.on('onUpdateDirection', () => this._updateArrows());
+    this._arrows = [this._createArrow(24, 1), this._createArrow(width - 24, -1)];
+    this.addChild(this._scroller, ...this._arrows);
+    this._updateArrows();
   }
 
   /** Brings the games onto the stage, one after the other. */
@@ -54,7 +54,7 @@ export class GameShelf extends Container {
     stopTweensOf(this, 'alpha');
     this.alpha = 1;
     this.visible = true;
-    this.icons.forEach((icon, index) => {
+    this._icons.forEach((icon, index) => {
       const delay = 0.05 * Math.floor(index / ROWS) + 0.08 * (index % ROWS);
       gsap.fromTo(icon, { alpha: 0 }, { alpha: 1, duration: 0.25, delay });
       gsap.fromTo(icon.scale, { x: 0.5, y: 0.5 }, { x: 1, y: 1, duration: 0.5, delay, ease: 'back.out(1.7)' });
@@ -69,32 +69,32 @@ export class GameShelf extends Container {
   }
 
   rest(): void {
-    for (const icon of this.icons) icon.rest();
+    for (const icon of this._icons) icon.rest();
   }
 
-  private get place(): number {
-    return this.scroller.innerContainer.x;
+  private get _place(): number {
+    return this._scroller.innerContainer.x;
   }
 
-  private createArrow(x: number, direction: 1 | -1): Sprite {
+  private _createArrow(x: number, direction: 1 | -1): Sprite {
     const arrow = new Sprite({ texture: texture('AtlasLobby', 'BtnNextRoom'), anchor: 0.5, x, y: HEIGHT / 2 });
     arrow.label = direction === 1 ? 'btnGamesBack' : 'btnGamesNext';
     arrow.scale.x = direction;
-    makeButton(arrow, () => this.turn(direction));
+    makeButton(arrow, () => this._turn(direction));
     return arrow;
   }
 
   /** By three of four columns, so that one known column stays in view. */
-  private turn(direction: 1 | -1): void {
-    const room = Math.min(0, this.scroller.roomLeft('x'));
-    const place = Math.max(room, Math.min(0, this.place + direction * 3 * STEP_X));
-    this.scroller.forcePctPosition('x', room ? place / room : 0);
-    gsap.delayedCall(0.35, () => this.updateArrows());
+  private _turn(direction: 1 | -1): void {
+    const room = Math.min(0, this._scroller.roomLeft('x'));
+    const place = Math.max(room, Math.min(0, this._place + direction * 3 * STEP_X));
+    this._scroller.forcePctPosition('x', room ? place / room : 0);
+    gsap.delayedCall(0.35, () => this._updateArrows());
   }
 
-  private updateArrows(): void {
-    const [back, next] = this.arrows;
-    back.visible = this.place < -4;
-    next.visible = this.place > this.scroller.roomLeft('x') + 4;
+  private _updateArrows(): void {
+    const [back, next] = this._arrows;
+    back.visible = this._place < -4;
+    next.visible = this._place > this._scroller.roomLeft('x') + 4;
   }
 }

@@ -19,54 +19,56 @@ const TOP = 112;
 
 /** Between header and footer: the games, or the rooms of the fish game. */
 export class LobbyCenter extends Container implements RoomListOwner {
-  private readonly games: GameShelf;
-  private readonly rooms = new FishRoomList();
-  private isShowingRooms = false;
+  private readonly _games: GameShelf;
+  private readonly _rooms = new FishRoomList();
+  private _isShowingRooms = false;
 
   constructor() {
     super({ label: 'lobbyCenter' });
     const records = PreLoaderConfig.ListGameLobby ?? defaultGames();
-    this.games = this.addChild(new GameShelf(records.map((record) => new GameIcon(record, () => this.showGameRoom()))));
-    this.games.y = TOP;
-    this.addChild(this.rooms);
+    this._games = this.addChild(
+      new GameShelf(records.map((record) => new GameIcon(record, () => this.showGameRoom()))),
+    );
+    this._games.y = TOP;
+    this.addChild(this._rooms);
   }
 
   checkShowGameRoom(): boolean {
-    return this.isShowingRooms;
+    return this._isShowingRooms;
   }
 
   showGameRoom(): void {
-    if (this.isShowingRooms) return;
-    this.isShowingRooms = true;
-    this.games.leave();
-    this.rooms.showEffect();
+    if (this._isShowingRooms) return;
+    this._isShowingRooms = true;
+    this._games.leave();
+    this._rooms.showEffect();
   }
 
   hideGameRoom(): void {
-    if (!this.isShowingRooms) return;
-    this.isShowingRooms = false;
-    this.rooms.hideEffect();
-    this.games.enter();
+    if (!this._isShowingRooms) return;
+    this._isShowingRooms = false;
+    this._rooms.hideEffect();
+    this._games.enter();
   }
 
   /** Coming back from a fish room shows the list of rooms again. */
   enter(): void {
-    if (this.isShowingRooms) this.rooms.showEffect();
-    else this.games.enter();
+    if (this._isShowingRooms) this._rooms.showEffect();
+    else this._games.enter();
   }
 
   /** Whoever signs in next begins at the games. */
   forgetPlayer(): void {
-    this.isShowingRooms = false;
-    this.rooms.hideNow();
+    this._isShowingRooms = false;
+    this._rooms.hideNow();
   }
 
   rest(): void {
-    this.games.rest();
-    this.rooms.rest();
+    this._games.rest();
+    this._rooms.rest();
   }
 
   lockRoom(locks: RoomLock[]): void {
-    this.rooms.lockRoomBC(locks);
+    this._rooms.lockRoomBC(locks);
   }
 }

@@ -33,23 +33,23 @@ export class ChatBox extends BuiltCompo {
   /** Off for a moment after each line. */
   flag = true;
 
-  private readonly timeDe = new Timer(PAUSE, 1, null, () => this.onDelay());
-  private hasGuild = false;
-  private isEnterDown = false;
+  private readonly _timeDe = new Timer(PAUSE, 1, null, () => this.onDelay());
+  private _hasGuild = false;
+  private _isEnterDown = false;
 
-  constructor(private readonly toastChat: ToastChat) {
+  constructor(private readonly _toastChat: ToastChat) {
     super();
     this.name = 'chatBox';
   }
 
   protected override build(): void {
-    this.mainMovie = this.addChild(new ChatContent(this.toastChat));
+    this.mainMovie = this.addChild(new ChatContent(this._toastChat));
     const { txtInput, emotionTB, btnEmotion, tabChat, drag_mc } = this.mainMovie;
-    txtInput.keyDown = (event) => this.onKeyDown(event);
-    txtInput.keyUp = (event) => this.onKeyUp(event);
-    txtInput.onChange = () => this.showPlaceHolder();
-    txtInput.onFocusChange = () => this.makeRoomForKeyboard();
-    globalThis.document?.addEventListener('keydown', this.onPageKey);
+    txtInput.keyDown = (event) => this._onKeyDown(event);
+    txtInput.keyUp = (event) => this._onKeyUp(event);
+    txtInput.onChange = () => this._showPlaceHolder();
+    txtInput.onFocusChange = () => this._makeRoomForKeyboard();
+    globalThis.document?.addEventListener('keydown', this._onPageKey);
 
     btnEmotion.pointerTap(() => {
       if (this.haveEmotion) this._showEmoticonTable();
@@ -59,7 +59,7 @@ export class ChatBox extends BuiltCompo {
       face.pointerTap((event) => {
         event.stopPropagation();
         txtInput.text += face.label;
-        this.showPlaceHolder();
+        this._showPlaceHolder();
         emotionTB.hide();
       });
     }
@@ -76,7 +76,7 @@ export class ChatBox extends BuiltCompo {
     });
 
     tabChat.onSelect = (id) => this.jumpToTab(id);
-    tabChat.onDelete = (id) => this.deleteTab(id);
+    tabChat.onDelete = (id) => this._deleteTab(id);
     this.addTab(TAB_PHONG, '');
     this.jumpToTab(TAB_PHONG);
     this.changeInterface();
@@ -90,10 +90,10 @@ export class ChatBox extends BuiltCompo {
   }
 
   get HasAssociation(): boolean {
-    return this.hasGuild;
+    return this._hasGuild;
   }
   set HasAssociation(hasGuild: boolean) {
-    this.hasGuild = hasGuild;
+    this._hasGuild = hasGuild;
     if (hasGuild) this.addTab(TAB_BANG, 'Bang');
   }
 
@@ -110,7 +110,7 @@ export class ChatBox extends BuiltCompo {
     if (!this.dictionary.has(id)) this.addTab(id, partner);
     const kind = nickName !== '' && nickName === AppInfo.MyInfo.nickName ? 'my' : 'general';
     const isBare = !nickName && !partner;
-    this.addLine(id, kind, isBare ? '' : nickName, isBare ? text : text.trim());
+    this._addLine(id, kind, isBare ? '' : nickName, isBare ? text : text.trim());
     if (id === this.currentTabUserId) this.mainMovie.scrollChatContent.movieCursorToEnd();
     else this.mainMovie.tabChat.highlight(id);
   }
@@ -119,11 +119,11 @@ export class ChatBox extends BuiltCompo {
   appendSystemNotice(text: string, inCurrent = false, isComingOrGoing = false, isComing = false): void {
     const id = inCurrent || isComingOrGoing ? this.currentTabUserId : TAB_PHONG;
     if (isComingOrGoing) {
-      const conversation = this.conversationOf(id);
+      const conversation = this._conversationOf(id);
       conversation.nextLine = { kind: 'system', name: '', text };
       this.mainMovie.appendChatSystem(conversation, texture('AtlasCompoChat', isComing ? 'IconJoin' : 'IconQuit'));
     } else {
-      this.addLine(id, 'system', 'System', text);
+      this._addLine(id, 'system', 'System', text);
     }
     this.mainMovie.scrollChatContent.movieCursorToEnd();
   }
@@ -137,7 +137,7 @@ export class ChatBox extends BuiltCompo {
   jumpToTab(id: number): void {
     const tab = this.mainMovie.tabChat.find(id);
     if (!tab) return;
-    const conversation = this.conversationOf(id);
+    const conversation = this._conversationOf(id);
     if (id === this.currentTabUserId) return;
     this.mainMovie.tabChat.select(tab);
     this.currentTabUserId = id;
@@ -158,13 +158,13 @@ export class ChatBox extends BuiltCompo {
 
   onDelay(): void {
     this.flag = true;
-    this.timeDe.Stop();
+    this._timeDe.Stop();
   }
 
   override dispose(): void {
     super.dispose();
-    this.timeDe.Stop();
-    globalThis.document?.removeEventListener('keydown', this.onPageKey);
+    this._timeDe.Stop();
+    globalThis.document?.removeEventListener('keydown', this._onPageKey);
   }
 
   override destroy(options?: DestroyOptions): void {
@@ -173,61 +173,61 @@ export class ChatBox extends BuiltCompo {
   }
 
   /** Sends the typed line, unless a chat rule refuses it. */
-  private send(): void {
+  private _send(): void {
     const { txtInput, tabChat } = this.mainMovie;
     const target = this.currentTabUserId;
     const written = txtInput.text.trim();
     if (!target || !written) return;
     if (!this.flag) {
-      this.clearInput();
+      this._clearInput();
       return;
     }
     const text = StringUtils.removeLinkInString(written).slice(0, MaxChatLen);
     const refusal = refuseWriter(target) ?? refuseText(text);
     if (refusal) {
-      this.refuse(refusal);
+      this._refuse(refusal);
       return;
     }
     const partner = tabChat.find(target)?.NickName ?? '';
     const isSent = passesFilter(text);
-    if (isSent) this.sendTo(target, partner, text);
+    if (isSent) this._sendTo(target, partner, text);
     // The server sends back what is said in the room. A flooded line is shown to its sender only.
     if (!isSent || target > 0) this.appendChat(AppInfo.MyInfo.nickName, text, target, partner);
     this.flag = false;
-    this.timeDe.Start();
-    this.clearInput();
+    this._timeDe.Start();
+    this._clearInput();
   }
 
-  private sendTo(target: number, partner: string, text: string): void {
+  private _sendTo(target: number, partner: string, text: string): void {
     const { requestController } = AppInfo.preLoader;
     const encoded = Base64.encode(text);
     if (isSharedRoom()) requestController?.sendTextChatAllRoom(partner, encoded);
     else requestController?.sendTextChat(target, partner, encoded);
   }
 
-  private refuse({ notice, inRoom, clears }: Refusal): void {
+  private _refuse({ notice, inRoom, clears }: Refusal): void {
     if (notice) this.appendSystemNotice(notice, !inRoom);
-    if (clears) this.clearInput();
+    if (clears) this._clearInput();
   }
 
-  private clearInput(): void {
+  private _clearInput(): void {
     this.mainMovie.txtInput.text = '';
-    this.showPlaceHolder();
+    this._showPlaceHolder();
   }
 
-  private addLine(id: number, kind: ChatKind, name: string, text: string): void {
-    const conversation = this.conversationOf(id);
+  private _addLine(id: number, kind: ChatKind, name: string, text: string): void {
+    const conversation = this._conversationOf(id);
     conversation.nextLine = { kind, name, text };
     this.mainMovie.appendChat(conversation);
   }
 
-  private conversationOf(id: number): Conversation {
+  private _conversationOf(id: number): Conversation {
     let conversation = this.dictionary.get(id);
     if (!conversation) this.dictionary.set(id, (conversation = { currY: 0 }));
     return conversation;
   }
 
-  private deleteTab(id: number): void {
+  private _deleteTab(id: number): void {
     const { tabChat, btnListNickName, chatContent } = this.mainMovie;
     const tab = tabChat.find(id);
     if (!tab) return;
@@ -242,37 +242,37 @@ export class ChatBox extends BuiltCompo {
     btnListNickName.visible = tabChat.arrListNickName.length > 0;
   }
 
-  private showPlaceHolder(): void {
+  private _showPlaceHolder(): void {
     this.mainMovie.txtPlaceHolder.visible = !this.mainMovie.txtInput.text;
   }
 
-  private onKeyDown(event: ChatKey): void {
+  private _onKeyDown(event: ChatKey): void {
     // The game's panel receives this key too, and must not open or close because of it.
     event.id = 1;
     this.mainMovie.txtPlaceHolder.visible = false;
     if (event.key !== 'Enter' || event.isComposing) return;
-    this.isEnterDown = true;
+    this._isEnterDown = true;
     if (!this.mainMovie.txtInput.text) chatPanel()?.onClickButtonCompoChat();
   }
 
-  private onKeyUp(event: ChatKey): void {
+  private _onKeyUp(event: ChatKey): void {
     if (GlobalConstants.isGameDedOzirSlot || GlobalConstants.isGameIndianSlot) {
       this.mainMovie.textInputWidth = NARROW_INPUT;
     }
     // The key that has opened the panel is released here as well.
-    if (event.key === 'Enter' && this.isEnterDown) this.send();
-    this.isEnterDown = false;
-    this.showPlaceHolder();
+    if (event.key === 'Enter' && this._isEnterDown) this._send();
+    this._isEnterDown = false;
+    this._showPlaceHolder();
   }
 
   /** Enter opens the chat from anywhere in the game, but not from other text fields. */
-  private readonly onPageKey = (event: ChatKey): void => {
+  private readonly _onPageKey = (event: ChatKey): void => {
     const isTyping = event.target instanceof HTMLInputElement || event.target instanceof HTMLTextAreaElement;
     if (event.key !== 'Enter' || event.isComposing || (isTyping && event.id === undefined)) return;
     if (AppInfo.preLoader.screenController.isMiniGame()) chatPanel()?.onOpenCompoChat(event);
   };
 
-  private makeRoomForKeyboard(): void {
+  private _makeRoomForKeyboard(): void {
     if (stage.isMobilePage) chatPanel()?.changePositon?.();
   }
 }

@@ -61,8 +61,8 @@ export class ChatContent extends CompoBase {
   readonly txtInput = this.addChild(new ChatInput(PreLoaderConfig.MaxCharChat));
   readonly tabChat = this.addChild(new ChatTabs());
   /** Shown while there are more conversations than tabs. */
-  readonly btnListNickName = this.addChild(this.makeSprite('btnListNickNameUp', 210, 141));
-  readonly btnEmotion = this.addChild(this.makeSprite('IconEmotion'));
+  readonly btnListNickName = this.addChild(this._makeSprite('btnListNickNameUp', 210, 141));
+  readonly btnEmotion = this.addChild(this._makeSprite('IconEmotion'));
   readonly emotionTB = this.addChild(new ChatEmoticonTable());
   readonly txtPlaceHolder = this.addChild(
     new Text({
@@ -73,17 +73,17 @@ export class ChatContent extends CompoBase {
   );
   readonly textInputMaskInGame = this.addChild(Graphics.Rectangle(0, 0, 190, 22, 0xffffff));
 
-  private shownWidth = INPUT_WIDTH;
-  private styles: ChatStyles = {
+  private _shownWidth = INPUT_WIDTH;
+  private _styles: ChatStyles = {
     general: { name: named(0x3082de), text: wrapped },
     my: { name: named(0x3082de), text: wrapped },
     system: { name: named(0xff0000), text: wrapped },
   };
 
-  constructor(private readonly toastChat: ToastChat) {
+  constructor(private readonly _toastChat: ToastChat) {
     super();
     this.name = 'chatContent';
-    this.scrollChatContent._cursor = this.makeSprite('Thumb');
+    this.scrollChatContent._cursor = this._makeSprite('Thumb');
     this.drag_mc.x = 15;
     this.drag_mc.eventMode = 'static';
     this.btnListNickName.visible = false;
@@ -94,10 +94,10 @@ export class ChatContent extends CompoBase {
 
   /** How much of the text can be seen while it's written. */
   get textInputWidth(): number {
-    return this.shownWidth;
+    return this._shownWidth;
   }
   set textInputWidth(width: number) {
-    this.shownWidth = width;
+    this._shownWidth = width;
     this.txtInput.width = width;
   }
 
@@ -110,7 +110,7 @@ export class ChatContent extends CompoBase {
     systemName?: TextStyleRecord,
     systemText?: TextStyleRecord,
   ): void {
-    this.styles = {
+    this._styles = {
       general: { name: generalName ?? {}, text: generalText ?? {} },
       my: { name: myName ?? {}, text: myText ?? {} },
       system: { name: systemName ?? {}, text: systemText ?? {} },
@@ -156,7 +156,7 @@ export class ChatContent extends CompoBase {
   appendChat(conversation: Conversation): void {
     const { chatContent: list, nextLine: line, currY } = conversation;
     if (!list || !line) return;
-    const height = drawLine(list, currY, line, this.styles, texture(ATLAS, 'IconSystem'));
+    const height = drawLine(list, currY, line, this._styles, texture(ATLAS, 'IconSystem'));
     conversation.currY += height + LINE_GAP;
     this.appendToastChat(...splitLine(line));
   }
@@ -173,7 +173,7 @@ export class ChatContent extends CompoBase {
 
   /** While the game's panel is closed, what is said there shows over the game. */
   appendToastChat(title: string, text: string): void {
-    const { toastChat } = this;
+    const { _toastChat: toastChat } = this;
     const { toastPlace: place, isShowChat: isOpen } = chatPanel() ?? {};
     if (!place || (isOpen && place.hides)) toastChat.visible = false;
     if (!place || isOpen) return;
@@ -183,7 +183,7 @@ export class ChatContent extends CompoBase {
     toastChat.addToastMessage(title, text);
   }
 
-  private makeSprite(frame: string, x = 0, y = 0): Sprite {
+  private _makeSprite(frame: string, x = 0, y = 0): Sprite {
     return new Sprite({ texture: texture(ATLAS, frame), label: frame, x, y });
   }
 }

@@ -17,106 +17,106 @@ const box = (width: number, height: number, tint: number): Sprite => {
 
 /** The chat's scrolling window. It scrolls by the thumb of its bar or by dragging the lines. */
 export class ChatScrollPanel extends CompoBase {
-  private readonly lines = this.addChild(new Container({ label: 'lines' }));
-  private readonly window = this.addChild(new Graphics());
-  private readonly wheel: MouseScrollEvent;
-  private readonly culler: RowCuller;
-  private readonly view: { x: number; y: number };
-  private bar: Sprite;
-  private thumb: Sprite;
+  private readonly _lines = this.addChild(new Container({ label: 'lines' }));
+  private readonly _window = this.addChild(new Graphics());
+  private readonly _wheel: MouseScrollEvent;
+  private readonly _culler: RowCuller;
+  private readonly _view: { x: number; y: number };
+  private _bar: Sprite;
+  private _thumb: Sprite;
   /** What the pointer holds, and where. */
-  private held?: { thumb: boolean; offset: number };
+  private _held?: { thumb: boolean; offset: number };
 
   constructor(
     viewWidth: number,
     viewHeight: number,
-    private readonly content: Container,
+    private readonly _content: Container,
   ) {
     super();
     this.name = 'scrollChatContent';
-    this.view = { x: viewWidth, y: viewHeight };
-    this.lines.addChild(content);
-    this.lines.mask = this.window;
-    this.lines.eventMode = 'static';
-    this.lines.on('pointerdown', (event: FederatedPointerEvent) => this.hold(event, false));
-    this.lines.on('globalpointermove', (event: FederatedPointerEvent) => this.move(event));
-    for (const end of ['pointerup', 'pointerupoutside']) this.lines.on(end, () => (this.held = undefined));
-    this.wheel = new MouseScrollEvent(this.lines, true);
-    this.wheel.onMouseScroll = (_event, { y }) => this.moveTo(content.y - y);
-    this.culler = new RowCuller(content, this.view);
-    this.bar = this.addChild(box(BAR_WIDTH, viewHeight, 0x222222));
-    this.bar.x = viewWidth;
-    this.thumb = new Sprite();
+    this._view = { x: viewWidth, y: viewHeight };
+    this._lines.addChild(_content);
+    this._lines.mask = this._window;
+    this._lines.eventMode = 'static';
+    this._lines.on('pointerdown', (event: FederatedPointerEvent) => this._hold(event, false));
+    this._lines.on('globalpointermove', (event: FederatedPointerEvent) => this._move(event));
+    for (const end of ['pointerup', 'pointerupoutside']) this._lines.on(end, () => (this._held = undefined));
+    this._wheel = new MouseScrollEvent(this._lines, true);
+    this._wheel.onMouseScroll = (_event, { y }) => this._moveTo(_content.y - y);
+    this._culler = new RowCuller(_content, this._view);
+    this._bar = this.addChild(box(BAR_WIDTH, viewHeight, 0x222222));
+    this._bar.x = viewWidth;
+    this._thumb = new Sprite();
     this._cursor = box(BAR_WIDTH, THUMB_HEIGHT, 0xaaaaaa);
-    this.cutWindow(0, 0);
-    EnterFrameInfo.addEventEnterFrame(this.onFrame);
+    this._cutWindow(0, 0);
+    EnterFrameInfo.addEventEnterFrame(this._onFrame);
   }
 
   get viewHeight(): number {
-    return this.view.y;
+    return this._view.y;
   }
   set viewHeight(height: number) {
-    this.view.y = height;
-    this.cutWindow(0, 0);
+    this._view.y = height;
+    this._cutWindow(0, 0);
   }
 
   get scrollBarX(): number {
-    return this.bar.x;
+    return this._bar.x;
   }
   set scrollBarX(x: number) {
-    this.bar.x = x;
+    this._bar.x = x;
   }
   get scrollBarY(): number {
-    return this.bar.y;
+    return this._bar.y;
   }
   set scrollBarY(y: number) {
-    this.bar.y = y;
+    this._bar.y = y;
   }
 
   /** A new bar takes over the thumb and the place of the old one. */
   get scrollBar(): Sprite {
-    return this.bar;
+    return this._bar;
   }
   set scrollBar(bar: Sprite) {
-    if (bar === this.bar) return;
-    bar.position.copyFrom(this.bar);
-    bar.addChild(this.thumb);
-    this.thumb.x = (bar.texture.width - this.thumb.width) / 2;
-    this.bar.destroy();
-    this.bar = this.addChild(bar);
+    if (bar === this._bar) return;
+    bar.position.copyFrom(this._bar);
+    bar.addChild(this._thumb);
+    this._thumb.x = (bar.texture.width - this._thumb.width) / 2;
+    this._bar.destroy();
+    this._bar = this.addChild(bar);
   }
 
   get _cursor(): Sprite {
-    return this.thumb;
+    return this._thumb;
   }
   set _cursor(thumb: Sprite) {
-    if (thumb === this.thumb) return;
-    this.thumb.destroy();
-    this.thumb = this.bar.addChild(thumb);
+    if (thumb === this._thumb) return;
+    this._thumb.destroy();
+    this._thumb = this._bar.addChild(thumb);
     thumb.interactButtonMode = true;
-    thumb.on('pointerdown', (event: FederatedPointerEvent) => this.hold(event, true));
-    thumb.on('globalpointermove', (event: FederatedPointerEvent) => this.move(event));
-    for (const end of ['pointerup', 'pointerupoutside']) thumb.on(end, () => this.release());
+    thumb.on('pointerdown', (event: FederatedPointerEvent) => this._hold(event, true));
+    thumb.on('globalpointermove', (event: FederatedPointerEvent) => this._move(event));
+    for (const end of ['pointerup', 'pointerupoutside']) thumb.on(end, () => this._release());
   }
 
   /** The window becomes the box of this object, which isn't shown itself. */
   set maskContent({ x, y, width, height }: Pick<Container, 'x' | 'y' | 'width' | 'height'>) {
-    this.view.x = width;
-    this.view.y = height;
-    this.cutWindow(x, y);
+    this._view.x = width;
+    this._view.y = height;
+    this._cutWindow(x, y);
   }
 
   /** A few lines stand at the bottom. */
   movieCursorToEnd(): void {
-    if (this.held) return;
-    this.content.y = -this.surplus;
-    this.thumb.y = this.track;
+    if (this._held) return;
+    this._content.y = -this._surplus;
+    this._thumb.y = this._track;
   }
 
   override dispose(): void {
     super.dispose();
-    this.wheel.stopEvent();
-    EnterFrameInfo.removeEventEnterFrame(this.onFrame);
+    this._wheel.stopEvent();
+    EnterFrameInfo.removeEventEnterFrame(this._onFrame);
   }
 
   override destroy(options?: DestroyOptions): void {
@@ -124,40 +124,40 @@ export class ChatScrollPanel extends CompoBase {
     super.destroy(options);
   }
 
-  private readonly onFrame = (): void => void this.culler.onFrame(true);
+  private readonly _onFrame = (): void => void this._culler.onFrame(true);
 
   /** The height by which the lines overflow the window; negative when they fit. */
-  private get surplus(): number {
-    return this.content.height - this.view.y;
+  private get _surplus(): number {
+    return this._content.height - this._view.y;
   }
-  private get track(): number {
-    return this.view.y - this.thumb.height;
-  }
-
-  private cutWindow(x: number, y: number): void {
-    this.window.clear().rect(x, y, this.view.x, this.view.y).fill(0xffffff);
-    this.lines.hitArea = new Rectangle(x, y, this.view.x, this.view.y);
+  private get _track(): number {
+    return this._view.y - this._thumb.height;
   }
 
-  private hold(event: FederatedPointerEvent, thumb: boolean): void {
+  private _cutWindow(x: number, y: number): void {
+    this._window.clear().rect(x, y, this._view.x, this._view.y).fill(0xffffff);
+    this._lines.hitArea = new Rectangle(x, y, this._view.x, this._view.y);
+  }
+
+  private _hold(event: FederatedPointerEvent, thumb: boolean): void {
     const { y } = event.getLocalPosition(this);
-    this.held = { thumb, offset: y - (thumb ? this.thumb.y : this.content.y) };
+    this._held = { thumb, offset: y - (thumb ? this._thumb.y : this._content.y) };
   }
 
-  private move(event: FederatedPointerEvent): void {
-    if (!this.held || this.content.y > 0) return;
-    const y = event.getLocalPosition(this).y - this.held.offset;
-    this.moveTo(this.held.thumb ? (-this.surplus * y) / this.track : y);
+  private _move(event: FederatedPointerEvent): void {
+    if (!this._held || this._content.y > 0) return;
+    const y = event.getLocalPosition(this).y - this._held.offset;
+    this._moveTo(this._held.thumb ? (-this._surplus * y) / this._track : y);
   }
 
-  private release(): void {
-    this.held = undefined;
-    if (this.content.y > 0) this.moveTo(0);
+  private _release(): void {
+    this._held = undefined;
+    if (this._content.y > 0) this._moveTo(0);
   }
 
-  private moveTo(y: number): void {
-    const surplus = Math.max(0, this.surplus);
-    this.content.y = Math.min(0, Math.max(-surplus, y));
-    this.thumb.y = surplus > 0 ? (-this.content.y / surplus) * this.track : 0;
+  private _moveTo(y: number): void {
+    const surplus = Math.max(0, this._surplus);
+    this._content.y = Math.min(0, Math.max(-surplus, y));
+    this._thumb.y = surplus > 0 ? (-this._content.y / surplus) * this._track : 0;
   }
 }

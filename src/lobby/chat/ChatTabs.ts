@@ -35,11 +35,11 @@ export class ChatTabs extends Container<ChatTab> {
 
   add(id: number, nickName: string): void {
     if (this.find(id)) return;
-    if (this.children.length < MOST) this.addTab(id, nickName);
+    if (this.children.length < MOST) this._addTab(id, nickName);
     else if (!this.arrListNickName.some(({ UserId }) => UserId === id)) {
       this.arrListNickName.push({ UserId: id, UserName: nickName, isHighLight: true });
     }
-    this.place();
+    this._place();
   }
 
   select(chosen: ChatTab): void {
@@ -72,8 +72,8 @@ export class ChatTabs extends Container<ChatTab> {
     for (const other of this.children) if (other.Index > Index) other.Index--;
     const neighbour = this.children.find((other) => other.Index === Math.min(Index, this.children.length - 1));
     const next = this.arrListNickName.shift();
-    if (next) this.addTab(next.UserId, next.UserName);
-    this.place();
+    if (next) this._addTab(next.UserId, next.UserName);
+    this._place();
     return neighbour;
   }
 
@@ -84,7 +84,7 @@ export class ChatTabs extends Container<ChatTab> {
     }
   }
 
-  private addTab(id: number, nickName: string): void {
+  private _addTab(id: number, nickName: string): void {
     const tab = new ChatTab();
     tab.name = `tabChat${id}`;
     Object.assign(tab, { UserId: id, NickName: nickName, Index: this.children.length, visible: false });
@@ -105,7 +105,7 @@ export class ChatTabs extends Container<ChatTab> {
     this.addChild(tab);
   }
 
-  private place(): void {
+  private _place(): void {
     for (const tab of this.children) {
       if (tab.UserId !== TAB_PHONG) tab.x = (tab.UserId === TAB_BANG ? 1 : tab.Index) * ChatTab.WIDTH_GAME;
     }

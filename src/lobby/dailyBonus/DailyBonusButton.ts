@@ -13,9 +13,9 @@ const HOUR = 3_600_000;
 
 /** Stands at the lobby's edge as long as today's gift waits. */
 export class DailyBonusButton extends Container {
-  private bonus?: DailyBonus;
+  private _bonus?: DailyBonus;
   /** The portal alone knows when its day begins. */
-  private readonly nextLook = new Timer(HOUR, 0, () => {
+  private readonly _nextLook = new Timer(HOUR, 0, () => {
     if (AppInfo.myInfo.userID !== 0) this.refresh();
   });
 
@@ -23,17 +23,17 @@ export class DailyBonusButton extends Container {
     super({ label: 'btnDailyBonus', visible: false });
     this.addChild(new Sprite({ texture: texture('AtlasLobby', 'IconGiftCode'), anchor: 0.5 }));
     makeButton(this, () => {
-      if (this.bonus) onTap(this.bonus);
+      if (this._bonus) onTap(this._bonus);
     });
   }
 
   refresh(): void {
-    this.nextLook.Start(true);
+    this._nextLook.Start(true);
     const onReply = ({ Code, Data }: ApiReply): void => {
       // The player may have signed out meanwhile.
       if (this.destroyed || AppInfo.myInfo.userID === 0) return;
-      this.bonus = Code === ErrorCode.WEBHelper.SUCCESS ? readDailyBonus(Data) : undefined;
-      this.visible = this.bonus !== undefined && !this.bonus.IsReceived;
+      this._bonus = Code === ErrorCode.WEBHelper.SUCCESS ? readDailyBonus(Data) : undefined;
+      this.visible = this._bonus !== undefined && !this._bonus.IsReceived;
     };
     // The player didn't ask, so a refusal raises no notice.
     callApi({ MethodName: 'GetInfoOfUserBonusDailyDay', Data: {} }, { onReply });

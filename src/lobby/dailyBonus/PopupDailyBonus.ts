@@ -40,8 +40,8 @@ const PLATES: Record<DayState, () => Texture> = {
 
 /** The gifts of the week, of which today's can be taken. */
 export class PopupDailyBonus extends StylePopupBase {
-  private days?: LongList;
-  private readonly btnReceive = new LabelButton(
+  private _days?: LongList;
+  private readonly _btnReceive = new LabelButton(
     texture('AtlasPopupStyleOmbrel', 'btnGreenRadius'),
     listText('Receive').toUpperCase(),
     { fontFamily: 'Arial', fontWeight: 'bold', fontSize: 30, fill: 0xffffff },
@@ -54,16 +54,16 @@ export class PopupDailyBonus extends StylePopupBase {
 
   override initContent(): void {
     this.addBackgroundBorder();
-    this.btnReceive.name = 'btnReceive';
-    this.btnReceive.updatePosText({ x: 0, y: -3 });
-    this.btnReceive.position.set(this._w / 2, this._h - 75);
-    this.btnReceive.pointerTap(() => this.receive());
-    this.addChild(this.btnReceive);
+    this._btnReceive.name = 'btnReceive';
+    this._btnReceive.updatePosText({ x: 0, y: -3 });
+    this._btnReceive.position.set(this._w / 2, this._h - 75);
+    this._btnReceive.pointerTap(() => this._receive());
+    this.addChild(this._btnReceive);
   }
 
   override show(bonus: DailyBonus): void {
     super.show();
-    this.days?.destroy({ children: true });
+    this._days?.destroy({ children: true });
     const { ListBonus: list } = bonus;
     const cards = list.map((gift, index) => {
       const column = index % ROW.length;
@@ -75,18 +75,18 @@ export class PopupDailyBonus extends StylePopupBase {
       return card;
     });
     const height = Math.ceil(list.length / ROW.length) * ROW.height - CARD.gap;
-    this.days = new LongList(new Container({ label: 'days', children: cards }), this._w, height, ROOM);
-    this.days.y = TOP;
-    this.addChildAt(this.days, this.getChildIndex(this.btnReceive));
+    this._days = new LongList(new Container({ label: 'days', children: cards }), this._w, height, ROOM);
+    this._days.y = TOP;
+    this.addChildAt(this._days, this.getChildIndex(this._btnReceive));
     const today = cards[list.findIndex(({ Day }) => Day === bonus.Day)];
-    if (today) this.days.scrollTo(0, -today.y);
-    this.btnReceive.visible = !bonus.IsReceived;
+    if (today) this._days.scrollTo(0, -today.y);
+    this._btnReceive.visible = !bonus.IsReceived;
   }
 
-  private receive(): void {
+  private _receive(): void {
     const { popUpController, screenController } = AppInfo.preLoader;
     // A second tap would only be told that there is nothing left.
-    this.btnReceive.visible = false;
+    this._btnReceive.visible = false;
     platform.showSpinner();
     let isAnswered = false;
     const onReply = ({ Code, Data, Message }: ApiReply<{ Coin?: unknown } | null>): void => {

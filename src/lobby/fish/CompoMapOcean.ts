@@ -18,8 +18,8 @@ const SLIDE_SECONDS = 0.45;
 
 /** The sea chart on which the player chooses one of the boss rooms. It comes down from above and goes back there. */
 export class CompoMapOcean extends CompoBase {
-  private readonly shade: Graphics;
-  private readonly chart = new Container({ label: 'chart' });
+  private readonly _shade: Graphics;
+  private readonly _chart = new Container({ label: 'chart' });
 
   /** Its pictures come with the app and are loaded when somebody wants to see it. */
   static async open(onRoom: (room: string) => void): Promise<void> {
@@ -29,37 +29,37 @@ export class CompoMapOcean extends CompoBase {
     AppInfo.preLoader.layerPopupOther.addChild(new CompoMapOcean(onRoom)).show();
   }
 
-  constructor(private readonly callbackOnClickRoom: (room: string) => void) {
+  constructor(private readonly _callbackOnClickRoom: (room: string) => void) {
     super();
     this._isDisposed = false;
     this.name = 'compoMapOcean';
     const { appRealWidth, appRealHeight } = AppInfo;
-    this.shade = Graphics.Rectangle(0, 0, appRealWidth, appRealHeight, 0, 0.7);
-    this.shade.interactive = true;
-    this.shade.pointerTap(() => this.hide());
-    const sea = this.chart.addChild(new Sprite({ texture: texture(ATLAS, 'chart'), anchor: 0.5 }));
+    this._shade = Graphics.Rectangle(0, 0, appRealWidth, appRealHeight, 0, 0.7);
+    this._shade.interactive = true;
+    this._shade.pointerTap(() => this.hide());
+    const sea = this._chart.addChild(new Sprite({ texture: texture(ATLAS, 'chart'), anchor: 0.5 }));
     sea.interactive = true;
     const title = new Text({ text: lobbyText('key_room_ocean'), style: toTextStyle(goldStyle(44)), anchor: 0.5 });
     title.y = -sea.height / 2 + 62;
-    this.chart.addChild(title, ...bossRooms.map((room, index) => this.createIsland(room, index)));
+    this._chart.addChild(title, ...bossRooms.map((room, index) => this._createIsland(room, index)));
     const close = new Sprite({ texture: texture('AtlasPopupStyleOmbrel', 'btnClose'), anchor: 0.5, label: 'btnClose' });
     close.position.set(sea.width / 2 - 30, -sea.height / 2 + 30);
     makeButton(close, () => this.hide());
-    this.chart.addChild(close);
-    this.chart.x = appRealWidth / 2;
-    this.addChild(this.shade, this.chart);
+    this._chart.addChild(close);
+    this._chart.x = appRealWidth / 2;
+    this.addChild(this._shade, this._chart);
   }
 
   show(): void {
     const middle = AppInfo.appRealHeight / 2;
-    gsap.fromTo(this.shade, { alpha: 0 }, { alpha: 1, duration: SLIDE_SECONDS });
-    gsap.fromTo(this.chart, { y: -middle }, { y: middle, duration: SLIDE_SECONDS, ease: 'back.out(1.2)' });
+    gsap.fromTo(this._shade, { alpha: 0 }, { alpha: 1, duration: SLIDE_SECONDS });
+    gsap.fromTo(this._chart, { y: -middle }, { y: middle, duration: SLIDE_SECONDS, ease: 'back.out(1.2)' });
   }
 
   hide(): void {
     this.interactiveChildren = false;
-    gsap.to(this.shade, { alpha: 0, duration: SLIDE_SECONDS });
-    gsap.to(this.chart, {
+    gsap.to(this._shade, { alpha: 0, duration: SLIDE_SECONDS });
+    gsap.to(this._chart, {
       y: -AppInfo.appRealHeight / 2,
       duration: SLIDE_SECONDS,
       ease: 'power2.in',
@@ -67,14 +67,14 @@ export class CompoMapOcean extends CompoBase {
     });
   }
 
-  private createIsland(room: string, index: number): Container {
+  private _createIsland(room: string, index: number): Container {
     const island = new Container({ label: room, x: (index - 1.5) * 250, y: index % 2 ? 70 : -10 });
     const text = new Text({ text: lobbyText(`key_${room}`), style: toTextStyle(captionStyle(24)), anchor: 0.5 });
     text.y = 118;
     island.addChild(new Sprite({ texture: texture(ATLAS, room), anchor: 0.5 }), text);
     makeButton(island, () => {
       this.hide();
-      this.callbackOnClickRoom(room);
+      this._callbackOnClickRoom(room);
     });
     return island;
   }

@@ -29,8 +29,8 @@ export class LobbyFooter extends Container {
   /** Of the strip alone: its decorations may stick out. */
   readonly barHeight: number;
 
-  private banners?: BannerCarousel;
-  private isAnswered = false;
+  private _banners?: BannerCarousel;
+  private _isAnswered = false;
 
   constructor() {
     super({ label: 'lobbyFooter' });
@@ -44,25 +44,25 @@ export class LobbyFooter extends Container {
     const buttons = records.map(({ textures, text, name }) => new FooterButton(textures, languageText(text), name));
     GROUPS_X.forEach((x, side) => {
       const group = buttons.filter((_, index) => index % 2 === side);
-      this.addGroup(x, group);
+      this._addGroup(x, group);
     });
   }
 
   /** Asks for the banners until the portal has answered; a request that was lost is repeated with the next call. */
   loadBanners(): void {
-    if (this.isAnswered) return;
+    if (this._isAnswered) return;
     ClientWebHelper.GetListBannerLobby<BannerRecord[]>(-1, (reply) => {
-      if (this.isAnswered) return;
-      this.isAnswered = true;
-      WebAPIController.callAPIComplete(({ Data }) => this.showBanners(Data), true, reply);
+      if (this._isAnswered) return;
+      this._isAnswered = true;
+      WebAPIController.callAPIComplete(({ Data }) => this._showBanners(Data), true, reply);
     });
   }
 
   reTweenBanner(): void {
-    this.banners?.reTweenBanner();
+    this._banners?.reTweenBanner();
   }
 
-  private addGroup(x: number, buttons: FooterButton[]): void {
+  private _addGroup(x: number, buttons: FooterButton[]): void {
     if (buttons.length === 0) return;
     const group = new UIStackContainer(false);
     Object.assign(group, {
@@ -80,13 +80,13 @@ export class LobbyFooter extends Container {
     group.x = x < frame ? Math.min(x, frame - right) : Math.max(x, frame + FRAME_WIDTH - left);
   }
 
-  private showBanners(records: BannerRecord[]): void {
+  private _showBanners(records: BannerRecord[]): void {
     if (records.length === 0) return;
     const frame = new Container({ label: 'banners', x: frameX(), y: 8 });
-    this.banners = new BannerCarousel(records);
-    this.banners.position.set((FRAME_WIDTH - BannerCarousel.WIDTH_MOVE) / 2 - 1, 3);
+    this._banners = new BannerCarousel(records);
+    this._banners.position.set((FRAME_WIDTH - BannerCarousel.WIDTH_MOVE) / 2 - 1, 3);
     // Over the corners of the pictures, and under the arrows.
-    this.banners.addChildAt(new Sprite({ texture: ring(), x: -this.banners.x, y: -3, eventMode: 'none' }), 1);
-    this.addChild(frame).addChild(this.banners);
+    this._banners.addChildAt(new Sprite({ texture: ring(), x: -this._banners.x, y: -3, eventMode: 'none' }), 1);
+    this.addChild(frame).addChild(this._banners);
   }
 }

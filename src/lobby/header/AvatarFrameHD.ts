@@ -12,44 +12,44 @@ const VIP_TITLE_WIDTH = 42;
 
 /** Who is signed in: picture, name and VIP level. */
 export class AvatarFrameHD extends Container {
-  private readonly picture = new RoundPicture(RADIUS, textures('AtlasBanCaGeneral', 'avatarDefault')[0]!);
-  private readonly nameText: Text;
-  private readonly vipIcon = new Sprite({ anchor: 0.5 });
-  private readonly vipTitle: Text;
+  private readonly _picture = new RoundPicture(RADIUS, textures('AtlasBanCaGeneral', 'avatarDefault')[0]!);
+  private readonly _nameText: Text;
+  private readonly _vipIcon = new Sprite({ anchor: 0.5 });
+  private readonly _vipTitle: Text;
 
   constructor() {
     super({ label: 'compoAvatar' });
     const ring = new Sprite({ texture: texture(ATLAS, 'HDAvatarFrame'), anchor: 0.5, y: 3 });
     const plate = new Sprite({ texture: texture(ATLAS, 'HDVipFrame'), anchor: 0.5 });
-    this.vipIcon.x = -plate.width / 4;
-    this.vipTitle = new Text({ text: languageText('key_text_popup_info_tab_title_vip'), anchor: 0.5 });
-    this.vipTitle.x = plate.width / 4;
-    const vip = new Container({ children: [plate, this.vipIcon, this.vipTitle] });
+    this._vipIcon.x = -plate.width / 4;
+    this._vipTitle = new Text({ text: languageText('key_text_popup_info_tab_title_vip'), anchor: 0.5 });
+    this._vipTitle.x = plate.width / 4;
+    const vip = new Container({ children: [plate, this._vipIcon, this._vipTitle] });
     vip.position.set((ring.width + plate.width) / 2, 20);
 
     const style = toTextStyle({ fontFamily: 'Arial', fontWeight: 'bold', fontSize: 18, fill: 0xffffff });
-    this.nameText = new Text({ style, anchor: { x: 0, y: 0.5 } });
-    this.nameText.position.set(vip.x - plate.width / 2, vip.y - plate.height / 2 - 15);
-    this.addChild(this.picture, ring, vip, this.nameText);
+    this._nameText = new Text({ style, anchor: { x: 0, y: 0.5 } });
+    this._nameText.position.set(vip.x - plate.width / 2, vip.y - plate.height / 2 - 15);
+    this.addChild(this._picture, ring, vip, this._nameText);
     // The gaps between the parts take a tap too.
     this.hitArea = new Rectangle(-RADIUS, -RADIUS, RADIUS + vip.x + plate.width / 2, 2 * RADIUS);
     this.updateVip(0);
   }
 
   updateName(name: string): void {
-    this.nameText.text = name.length > LONGEST_NAME ? `${name.slice(0, LONGEST_NAME + 1)}...` : name;
+    this._nameText.text = name.length > LONGEST_NAME ? `${name.slice(0, LONGEST_NAME + 1)}...` : name;
   }
 
   updateVip(level: number): void {
     const icons = textures('AtlasPopupVIPLobby', 'iconVip');
-    this.vipIcon.texture = icons[level] ?? icons[0]!;
-    this.vipIcon.scale.set(0.3);
-    AppInfo.setStyleVip(this.vipTitle, level, 20);
-    this.vipTitle.scale.set(1);
-    this.vipTitle.scale.set(Math.min(1, VIP_TITLE_WIDTH / this.vipTitle.width));
+    this._vipIcon.texture = icons[level] ?? icons[0]!;
+    this._vipIcon.scale.set(0.3);
+    AppInfo.setStyleVip(this._vipTitle, level, 20);
+    this._vipTitle.scale.set(1);
+    this._vipTitle.scale.set(Math.min(1, VIP_TITLE_WIDTH / this._vipTitle.width));
   }
 
   updateAvatar(address: string | undefined): void {
-    void this.picture.show(address);
+    void this._picture.show(address);
   }
 }

@@ -10,23 +10,23 @@ const TEXT_WIDTH = 110;
 
 /** The balance. */
 export class CoinBox extends Container {
-  private readonly amountText: Text;
-  private readonly icon: Sprite;
+  private readonly _amountText: Text;
+  private readonly _icon: Sprite;
 
   constructor() {
     super({ label: 'containerCoin' });
     const anchor = { x: 0, y: 0.5 };
     const plate = new Sprite({ texture: texture(ATLAS, 'HDBgCoin'), anchor });
-    this.icon = new Sprite({ texture: texture(ATLAS, 'HDIconCoin'), anchor: 0.5 });
-    this.icon.x = this.icon.width / 2;
-    this.amountText = new Text({ style: toTextStyle(goldStyle(FONT_SIZE)), anchor, x: this.icon.width + 10, y: -2 });
-    this.addChild(plate, this.icon, this.amountText);
+    this._icon = new Sprite({ texture: texture(ATLAS, 'HDIconCoin'), anchor: 0.5 });
+    this._icon.x = this._icon.width / 2;
+    this._amountText = new Text({ style: toTextStyle(goldStyle(FONT_SIZE)), anchor, x: this._icon.width + 10, y: -2 });
+    this.addChild(plate, this._icon, this._amountText);
     this.updateCoin(0);
   }
 
   updateCoin(amount: number): void {
-    this.amountText.style.fontSize = FONT_SIZE;
-    this.amountText.text = Coin(amount);
-    fitFontSize(this.amountText, TEXT_WIDTH, 5);
+    this._amountText.style.fontSize = FONT_SIZE;
+    this._amountText.text = Coin(amount);
+    fitFontSize(this._amountText, TEXT_WIDTH, 5);
   }
 }

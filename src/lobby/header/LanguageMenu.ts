@@ -22,10 +22,10 @@ const ROLL_SECONDS = 0.2;
 export class LanguageMenu extends Container {
   readonly chooseLangObservable = new Observable<LanguageOption>();
 
-  private readonly list = new Container({ label: 'languages', y: TOP });
-  private readonly opening = new Graphics();
-  private readonly size: { width: number; height: number };
-  private readonly roll = { height: 0 };
+  private readonly _list = new Container({ label: 'languages', y: TOP });
+  private readonly _opening = new Graphics();
+  private readonly _size: { width: number; height: number };
+  private readonly _roll = { height: 0 };
 
   constructor() {
     super({ label: 'languageMenu', visible: false });
@@ -35,34 +35,34 @@ export class LanguageMenu extends Container {
     overlay.pointerTap(() => this.hide());
 
     const options = PreLoaderConfig.LanguageOptionConfig;
-    const rows = options.map((option, index) => this.createRow(option, ROW_GAP + index * (ROW_HEIGHT + ROW_GAP)));
+    const rows = options.map((option, index) => this._createRow(option, ROW_GAP + index * (ROW_HEIGHT + ROW_GAP)));
     const width = Math.max(SMALLEST_WIDTH, ...rows.map((row) => row.width + 20));
     for (const row of rows) row.hitArea = new Rectangle(0, 0, width, ROW_HEIGHT);
     const height = options.length * (ROW_HEIGHT + ROW_GAP) + ROW_GAP;
     const list = new LongList(new Container({ children: rows }), width, height, appRealHeight - TOP - EDGE);
-    this.size = { width, height: list.height };
-    this.list.addChild(Graphics.RoundedRect(0, 0, width, list.height, 14, 0x2a1266, 1, 2, 0xffd95c), list);
-    const window = new Container({ children: [this.list, this.opening] });
-    window.mask = this.opening;
+    this._size = { width, height: list.height };
+    this._list.addChild(Graphics.RoundedRect(0, 0, width, list.height, 14, 0x2a1266, 1, 2, 0xffd95c), list);
+    const window = new Container({ children: [this._list, this._opening] });
+    window.mask = this._opening;
     this.addChild(overlay, window);
-    this.list.x = appRealWidth - EDGE - width;
+    this._list.x = appRealWidth - EDGE - width;
   }
 
   /** The list hangs below the item that opens it, as far as the stage has room. */
   updatePosLang(item: Container): void {
     const { x } = item.getGlobalPosition();
-    const { width } = this.size;
-    this.list.x = Math.min(x - width / 2, AppInfo.appRealWidth - EDGE - width);
+    const { width } = this._size;
+    this._list.x = Math.min(x - width / 2, AppInfo.appRealWidth - EDGE - width);
   }
 
   show(): void {
     this.visible = true;
-    this.rollTo(this.size.height);
+    this._rollTo(this._size.height);
   }
 
   hide(): void {
-    if (gsap.isTweening(this.roll)) return;
-    this.rollTo(0, () => (this.visible = false));
+    if (gsap.isTweening(this._roll)) return;
+    this._rollTo(0, () => (this.visible = false));
   }
 
   async acceptChoose(option: LanguageOption): Promise<void> {
@@ -71,19 +71,19 @@ export class LanguageMenu extends Container {
     void reloadPage();
   }
 
-  private rollTo(height: number, onComplete?: () => void): void {
-    gsap.to(this.roll, {
+  private _rollTo(height: number, onComplete?: () => void): void {
+    gsap.to(this._roll, {
       height,
       duration: ROLL_SECONDS,
       ease: 'none',
       overwrite: true,
       onUpdate: () =>
-        void this.opening.clear().rect(this.list.x, TOP, this.size.width, this.roll.height).fill(0xffffff),
+        void this._opening.clear().rect(this._list.x, TOP, this._size.width, this._roll.height).fill(0xffffff),
       onComplete,
     });
   }
 
-  private createRow(option: LanguageOption, y: number): Container {
+  private _createRow(option: LanguageOption, y: number): Container {
     const row = new Container({ label: `language_${option.key}`, y });
     const flag = new Sprite({ texture: texture('AtlasLobby', option.image), anchor: 0.5, x: 26, y: ROW_HEIGHT / 2 });
     const style = toTextStyle({ fontFamily: 'Arial', fontWeight: 'bold', fontSize: 20, fill: 0xffffff });

@@ -53,51 +53,51 @@ export class LobbyHeader extends Container {
   static readonly KEY_SETTING = 'setting';
   static readonly KEY_LANGUAGE = 'language';
 
-  private readonly center = new LobbyHeaderCenter({ x: AppInfo.appRealWidth / 2 });
-  private readonly btnBack: Sprite;
-  private readonly compoAvatar = new AvatarFrameHD();
-  private readonly containerCoin = new CoinBox();
-  private readonly menu = new UIStackContainer(false);
-  private readonly languageMenu = new LanguageMenu();
+  private readonly _center = new LobbyHeaderCenter({ x: AppInfo.appRealWidth / 2 });
+  private readonly _btnBack: Sprite;
+  private readonly _compoAvatar = new AvatarFrameHD();
+  private readonly _containerCoin = new CoinBox();
+  private readonly _menu = new UIStackContainer(false);
+  private readonly _languageMenu = new LanguageMenu();
 
-  constructor(private readonly rooms: RoomListOwner) {
+  constructor(private readonly _rooms: RoomListOwner) {
     super({ label: 'lobbyHeader' });
     const background = new Sprite(texture(ATLAS, 'HDBgHeader'));
     background.width = AppInfo.appRealWidth;
     const middle = background.height / 2;
-    this.btnBack = new Sprite({ texture: texture(ATLAS, 'HDBtnBack'), anchor: 0.5, label: 'btnBack' });
-    this.btnBack.position.set(this.btnBack.width / 2, middle);
-    makeButton(this.btnBack, () => this.onBack());
-    switches.add(this.btnBack);
-    this.compoAvatar.position.set(120, 46);
-    makeButton(this.compoAvatar, () => showOwnProfile());
-    this.containerCoin.position.set(280, middle);
-    this.center.y = middle - 4;
-    this.initMenu(middle - 10);
-    this.addChild(background, this.center, this.btnBack, this.compoAvatar, this.containerCoin, this.menu);
-    this.addChild(this.languageMenu);
-    this.showFlag(shownLanguage());
-    this.languageMenu.chooseLangObservable.add((option) => this.showFlag(option));
-    this.askForGiftCode();
+    this._btnBack = new Sprite({ texture: texture(ATLAS, 'HDBtnBack'), anchor: 0.5, label: 'btnBack' });
+    this._btnBack.position.set(this._btnBack.width / 2, middle);
+    makeButton(this._btnBack, () => this._onBack());
+    switches.add(this._btnBack);
+    this._compoAvatar.position.set(120, 46);
+    makeButton(this._compoAvatar, () => showOwnProfile());
+    this._containerCoin.position.set(280, middle);
+    this._center.y = middle - 4;
+    this._initMenu(middle - 10);
+    this.addChild(background, this._center, this._btnBack, this._compoAvatar, this._containerCoin, this._menu);
+    this.addChild(this._languageMenu);
+    this._showFlag(shownLanguage());
+    this._languageMenu.chooseLangObservable.add((option) => this._showFlag(option));
+    this._askForGiftCode();
   }
 
   /** A longer menu pushes it to the left. */
   get miniGameButtonPlace(): PointData {
-    const menuEnd = MENU_RIGHT - (this.menu.children.length - 1) * (MENU_ITEM_SIZE + MENU_GAP);
+    const menuEnd = MENU_RIGHT - (this._menu.children.length - 1) * (MENU_ITEM_SIZE + MENU_GAP);
     return { x: Math.min(MINI.x, menuEnd - MINI.fromMenu), y: MINI.y };
   }
 
   addBtnExchange(): void {
-    this.center.addBtnExchange();
+    this._center.addBtnExchange();
   }
   removeExchange(): void {
-    this.center.removeExchange();
+    this._center.removeExchange();
   }
   hideButtonHome(): void {
-    this.btnBack.visible = false;
+    this._btnBack.visible = false;
   }
   showButtonHome(): void {
-    this.btnBack.visible = true;
+    this._btnBack.visible = true;
   }
 
   updateDataLogin({ DisplayName, Coin, Vip, Avatar }: PlayerRecord): void {
@@ -108,19 +108,19 @@ export class LobbyHeader extends Container {
   }
 
   updateCoin(amount: number): void {
-    this.containerCoin.updateCoin(amount);
+    this._containerCoin.updateCoin(amount);
   }
   updateUserName(name: string): void {
-    this.compoAvatar.updateName(name);
+    this._compoAvatar.updateName(name);
   }
   updateInfoVip(level: number): void {
-    this.compoAvatar.updateVip(level);
+    this._compoAvatar.updateVip(level);
   }
   updateUserAvatar(address: string | undefined): void {
-    this.compoAvatar.updateAvatar(address);
+    this._compoAvatar.updateAvatar(address);
   }
   updateNotifyMail(count: number): void {
-    this.menuItem(LobbyHeader.KEY_MAIL)?.updateNotify(count);
+    this._menuItem(LobbyHeader.KEY_MAIL)?.updateNotify(count);
   }
 
   clearLogout(): void {
@@ -131,51 +131,51 @@ export class LobbyHeader extends Container {
     this.updateUserAvatar('');
   }
 
-  private menuItem(name: string): HeaderMenuItem | null {
-    return this.menu.getChildByLabel(name) as HeaderMenuItem | null;
+  private _menuItem(name: string): HeaderMenuItem | null {
+    return this._menu.getChildByLabel(name) as HeaderMenuItem | null;
   }
 
-  private initMenu(y: number): void {
-    Object.assign(this.menu, {
+  private _initMenu(y: number): void {
+    Object.assign(this._menu, {
       direction: KEY_STACK_DIRECTION.DIRECT_RIGHT_BOTTOM,
       space: MENU_GAP,
       widthCustom: MENU_ITEM_SIZE,
     });
-    this.menu.position.set(MENU_RIGHT, y);
+    this._menu.position.set(MENU_RIGHT, y);
     for (const record of PreLoaderConfig.HeaderOmbrel ?? []) {
-      this.menu.addChild(new HeaderMenuItem(record, (name) => this.onMenu(name)));
+      this._menu.addChild(new HeaderMenuItem(record, (name) => this._onMenu(name)));
     }
-    this.menu.updatePositionChild();
+    this._menu.updatePositionChild();
   }
 
-  private onMenu(name: string): void {
+  private _onMenu(name: string): void {
     if (name === LobbyHeader.KEY_EVENT) AppInfo.callFunctionCheckLogin(() => ClientWebHelper.showPopupEvent());
     else if (name === LobbyHeader.KEY_MAIL) AppInfo.callFunctionCheckLogin(() => ClientWebHelper.showPopupMessage());
     else if (name === LobbyHeader.KEY_SETTING) AppInfo.preLoader.popUpController.showPopupSettingLobbyForStyle();
-    else if (name === LobbyHeader.KEY_LANGUAGE) this.languageMenu.show();
+    else if (name === LobbyHeader.KEY_LANGUAGE) this._languageMenu.show();
     else if (name === LobbyHeader.KEY_ANDROID) openStorePage();
   }
 
-  private onBack(): void {
-    if (this.rooms.checkShowGameRoom()) this.rooms.hideGameRoom();
+  private _onBack(): void {
+    if (this._rooms.checkShowGameRoom()) this._rooms.hideGameRoom();
     // In the lobby itself, going back means leaving.
     else AppInfo.callFunctionCheckLogin(() => askToSignOut(AppInfo.preLoader.popUpController));
   }
 
-  private showFlag(option: LanguageOption | undefined): void {
-    const item = this.menuItem(LobbyHeader.KEY_LANGUAGE);
+  private _showFlag(option: LanguageOption | undefined): void {
+    const item = this._menuItem(LobbyHeader.KEY_LANGUAGE);
     if (!item || !option) return;
     item.updateFlag(option.image);
-    this.languageMenu.updatePosLang(item);
+    this._languageMenu.updatePosLang(item);
   }
 
-  private askForGiftCode(): void {
+  private _askForGiftCode(): void {
     ClientWebHelper.GetConfigServer(({ Code, Data }) => {
-      if (Code === ErrorCode.WEBHelper.SUCCESS && Data?.IsShowGiftCode) this.addGiftCode();
+      if (Code === ErrorCode.WEBHelper.SUCCESS && Data?.IsShowGiftCode) this._addGiftCode();
     });
   }
 
-  private addGiftCode(): void {
+  private _addGiftCode(): void {
     const icon = new Sprite({ texture: texture(ATLAS, 'IconGiftCode'), anchor: 0.5, label: 'btnGiftCode' });
     const room = this.miniGameButtonPlace.x - MINI.radius;
     icon.position.set(Math.min(GIFT_CODE.x, room - icon.width / 2), GIFT_CODE.y);

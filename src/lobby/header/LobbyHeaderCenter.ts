@@ -9,10 +9,10 @@ import { lobbyText } from '../lobbyText.ts';
 
 /** The middle of the header: where coins are exchanged, if the portal allows it here. */
 export class LobbyHeaderCenter extends Container {
-  private exchange?: LabelButton;
+  private _exchange?: LabelButton;
 
   addBtnExchange(): void {
-    if (this.exchange) return;
+    if (this._exchange) return;
     const button = new LabelButton(ownTexture('AtlasLobby', 'HDExchange'), lobbyText('key_exchange').toUpperCase(), {
       ...captionStyle(24, 0x6e2a00),
     });
@@ -20,12 +20,12 @@ export class LobbyHeaderCenter extends Container {
     button.resizeTextName(button.texture.width - 40);
     button.updatePosText({ x: 0, y: -3 });
     button.pointerTap(() => onExchange());
-    this.exchange = this.addChild(button);
+    this._exchange = this.addChild(button);
   }
 
   removeExchange(): void {
-    this.exchange?.destroy({ children: true });
-    this.exchange = undefined;
+    this._exchange?.destroy({ children: true });
+    this._exchange = undefined;
   }
 }
 

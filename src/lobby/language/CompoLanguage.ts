@@ -31,10 +31,10 @@ function panel(frame: string, border: number, height: number): NineSliceSprite {
 export class CompoLanguage extends BuiltCompo {
   callBackClick?: (language: LanguageOption) => void;
 
-  private readonly listLanguage: { config: LanguageOption; radio: RadioButton }[] = [];
-  private readonly box = new Container({ label: 'chooser' });
-  private readonly rows = new Container({ label: 'languages' });
-  private bgSelected?: Sprite;
+  private readonly _listLanguage: { config: LanguageOption; radio: RadioButton }[] = [];
+  private readonly _box = new Container({ label: 'chooser' });
+  private readonly _rows = new Container({ label: 'languages' });
+  private _bgSelected?: Sprite;
 
   protected override build(): void {
     this.name = 'compoLanguage';
@@ -43,15 +43,15 @@ export class CompoLanguage extends BuiltCompo {
     scene.setSize(appRealWidth, appRealHeight);
     const dim = Graphics.Rectangle(0, 0, appRealWidth, appRealHeight, 0, 0.5);
     dim.interactive = true;
-    this.addChild(scene, dim, this.box);
+    this.addChild(scene, dim, this._box);
     const { width, height } = texture(ATLAS, 'bgPopup4v');
-    const bottom = this.initBox(width);
+    const bottom = this._initBox(width);
     const top = Math.min((appRealHeight - height) / 2, appRealHeight - FOOT - bottom);
-    this.box.position.set((appRealWidth - width) / 2, top);
+    this._box.position.set((appRealWidth - width) / 2, top);
   }
 
   getRdoSelected(): LanguageOption | undefined {
-    return this.listLanguage.find(({ radio }) => radio.selected)?.config;
+    return this._listLanguage.find(({ radio }) => radio.selected)?.config;
   }
 
   btnAgreeClick(): void {
@@ -60,50 +60,50 @@ export class CompoLanguage extends BuiltCompo {
   }
 
   /** Tells its height. */
-  private initBox(width: number): number {
+  private _initBox(width: number): number {
     const rowHeight = texture(ATLAS, 'radioButtonNormal').height + ROW_GAP;
-    this.bgSelected = this.rows.addChild(new Sprite(texture(ATLAS, 'bgRadioSelect')));
-    this.bgSelected.width = 500;
-    this.bgSelected.eventMode = 'none';
+    this._bgSelected = this._rows.addChild(new Sprite(texture(ATLAS, 'bgRadioSelect')));
+    this._bgSelected.width = 500;
+    this._bgSelected.eventMode = 'none';
     const options = PreLoaderConfig.LanguageOptionConfig;
-    options.forEach((config, row) => this.addRow(config, row, ROW_GAP / 2 + row * rowHeight));
-    const list = new LongList(this.rows, width, options.length * rowHeight, ROOM);
+    options.forEach((config, row) => this._addRow(config, row, ROW_GAP / 2 + row * rowHeight));
+    const list = new LongList(this._rows, width, options.length * rowHeight, ROOM);
     list.y = FIRST_ROW - ROW_GAP / 2;
 
     const lastRow = list.height - rowHeight;
     const height = lastRow + 180;
     const content = panel('bgContentInfo', 24, lastRow + 120);
     content.position.set(17, 53);
-    this.box.addChild(panel('bgPopup4v', 60, height), content, list);
-    this.initTitle(width / 2);
-    this.initFoot(width / 2, height);
-    const [first] = this.listLanguage;
+    this._box.addChild(panel('bgPopup4v', 60, height), content, list);
+    this._initTitle(width / 2);
+    this._initFoot(width / 2, height);
+    const [first] = this._listLanguage;
     if (first) first.radio.selected = true;
     return height;
   }
 
-  private initTitle(middle: number): void {
-    const band = this.box.addChild(new Sprite({ texture: texture(ATLAS, 'Bgtitle'), anchor: 0.5 }));
+  private _initTitle(middle: number): void {
+    const band = this._box.addChild(new Sprite({ texture: texture(ATLAS, 'Bgtitle'), anchor: 0.5 }));
     band.position.set(middle, band.height / 2 - 10);
     band.addChild(new Sprite({ texture: texture(ATLAS, 'title'), anchor: 0.5 }));
   }
 
-  private initFoot(middle: number, bottom: number): void {
+  private _initFoot(middle: number, bottom: number): void {
     const style = toTextStyle({ fontFamily: FONT, fontSize: 20, fill: 0xffffff });
-    const note = this.box.addChild(new Text({ text: NOTE, style, anchor: 0.5 }));
+    const note = this._box.addChild(new Text({ text: NOTE, style, anchor: 0.5 }));
     note.position.set(middle, bottom - 50);
-    const agree = this.box.addChild(new TextureButton(texture(ATLAS, 'ok'), undefined, undefined, 'btnAgree'));
+    const agree = this._box.addChild(new TextureButton(texture(ATLAS, 'ok'), undefined, undefined, 'btnAgree'));
     agree.createLabel('OK', { fontFamily: FONT, fontWeight: 'bold', fontSize: 20, fill: 0xffffff });
     agree.position.set(middle - agree.width / 2, bottom - 30);
     agree.mouseclick = () => this.btnAgreeClick();
   }
 
-  private addRow(config: LanguageOption, row: number, y: number): void {
+  private _addRow(config: LanguageOption, row: number, y: number): void {
     const radio = RadioButton.FromTexture(texture(ATLAS, 'radioButtonNormal'), texture(ATLAS, 'radioButtonActive'));
     radio.name = `language_${config.key}`;
     radio.setInfo(row, config.fileName, GROUP);
     radio.position.set(RADIO_X, y);
-    radio.onSelected = () => this.onSelectedItem(radio);
+    radio.onSelected = () => this._onSelectedItem(radio);
 
     const label = new Container({ label: `label_${config.key}`, x: RADIO_X - 450, y });
     label.hitArea = new Rectangle(0, -ROW_GAP / 2, 450, radio.height + ROW_GAP);
@@ -113,11 +113,11 @@ export class CompoLanguage extends BuiltCompo {
     const style = toTextStyle({ fontFamily: FONT, fontSize: 30, fill: 0xffffff });
     const name = label.addChild(new Text({ text: config.name, style, anchor: { x: 0, y: 0.5 }, x: 100 }));
     flag.y = name.y = radio.height / 2;
-    this.rows.addChild(label, radio);
-    this.listLanguage.push({ config, radio });
+    this._rows.addChild(label, radio);
+    this._listLanguage.push({ config, radio });
   }
 
-  private onSelectedItem(radio: RadioButton): void {
-    this.bgSelected?.position.set(radio.x - 460, radio.y - this.bgSelected.height / 4 + 5);
+  private _onSelectedItem(radio: RadioButton): void {
+    this._bgSelected?.position.set(radio.x - 460, radio.y - this._bgSelected.height / 4 + 5);
   }
 }

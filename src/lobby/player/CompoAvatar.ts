@@ -14,40 +14,40 @@ const ATLAS = 'AtlasPopupStyleOmbrel';
 export class CompoAvatar extends Container {
   static readonly WIDTH_AVATAR = 100;
 
-  private readonly picture: RoundPicture;
-  private readonly btnChange = new ImageButton(texture(ATLAS, 'btnChangeAvatar'), 'btnChangeAvatar');
+  private readonly _picture: RoundPicture;
+  private readonly _btnChange = new ImageButton(texture(ATLAS, 'btnChangeAvatar'), 'btnChangeAvatar');
 
   constructor(radius = CompoAvatar.WIDTH_AVATAR) {
     super({ label: 'compoAvatar' });
-    this.picture = new RoundPicture(radius, texture('AtlasBanCaGeneral', 'avatar'));
+    this._picture = new RoundPicture(radius, texture('AtlasBanCaGeneral', 'avatar'));
     const border = new Sprite({ texture: texture(ATLAS, 'borderAvatar'), anchor: 0.5, y: 10 });
-    this.btnChange.position.set(75, 75);
-    this.btnChange.pointerTap(() => this.change());
-    this.addChild(this.picture, border, this.btnChange);
+    this._btnChange.position.set(75, 75);
+    this._btnChange.pointerTap(() => this._change());
+    this.addChild(this._picture, border, this._btnChange);
   }
 
   /** Nobody changes the picture of somebody else. */
   set isOwn(isOwn: boolean) {
-    this.btnChange.visible = isOwn;
+    this._btnChange.visible = isOwn;
   }
 
   showAvatarDefault(): void {
-    this.picture.showDefault();
+    this._picture.showDefault();
   }
 
   updateAvatar(address: string | undefined): void {
-    void this.picture.show(address);
+    void this._picture.show(address);
   }
 
-  private change(): void {
+  private _change(): void {
     const { popUpController } = AppInfo.preLoader;
     changeAvatar(
-      (address) => void this.upload(address),
+      (address) => void this._upload(address),
       (why) => popUpController.showPopupNotify(messageText(why)),
     );
   }
 
-  private async upload(address: string): Promise<void> {
+  private async _upload(address: string): Promise<void> {
     if (!(await loadTexture(address))) {
       AppInfo.preLoader.popUpController.showPopupNotify(messageText('FileType'));
       return;

@@ -24,11 +24,11 @@ const HISTORY_TEXT_WIDTH = 180;
 
 /** A player's picture, name, id and coins. */
 export class PopupUserInfoForStyle extends StylePopupBase {
-  private readonly body = new Container({ label: 'body' });
-  private readonly avatar = new CompoAvatar();
-  private readonly lines = new UserInfoText();
-  private coinText?: Text;
-  private shownUser = 0;
+  private readonly _body = new Container({ label: 'body' });
+  private readonly _avatar = new CompoAvatar();
+  private readonly _lines = new UserInfoText();
+  private _coinText?: Text;
+  private _shownUser = 0;
 
   constructor(owner: PopupOwner) {
     super(867, 608, listText('Popup_UserInfo').toUpperCase(), undefined, owner);
@@ -37,55 +37,55 @@ export class PopupUserInfoForStyle extends StylePopupBase {
 
   override initContent(): void {
     this.addBackgroundBorder();
-    this.body.position.set(this._w / 2, 200);
-    this.avatar.y = 25;
-    const coins = this.createCoinLine();
+    this._body.position.set(this._w / 2, 200);
+    this._avatar.y = 25;
+    const coins = this._createCoinLine();
     coins.position.set(-coins.width / 2, 150);
-    this.lines.y = 250;
-    this.lines.updatePositionChild();
-    const plates = this.lines.children.map(({ y }) =>
-      Graphics.RoundedRect(-coins.width / 2, this.lines.y + y - 7, coins.width, 50, 25, 0x0c0430, 0.5),
+    this._lines.y = 250;
+    this._lines.updatePositionChild();
+    const plates = this._lines.children.map(({ y }) =>
+      Graphics.RoundedRect(-coins.width / 2, this._lines.y + y - 7, coins.width, 50, 25, 0x0c0430, 0.5),
     );
-    this.body.addChild(this.avatar, coins, ...plates, this.lines);
-    this.addChild(this.body);
+    this._body.addChild(this._avatar, coins, ...plates, this._lines);
+    this.addChild(this._body);
   }
 
   override show(userId: number): void {
     super.show();
     // The coins stay until the reply, but never under another player's name.
-    if (this.shownUser !== userId && this.coinText) this.coinText.text = '';
-    this.shownUser = userId;
-    this.avatar.isOwn = userId === AppInfo.myInfo.userID;
+    if (this._shownUser !== userId && this._coinText) this._coinText.text = '';
+    this._shownUser = userId;
+    this._avatar.isOwn = userId === AppInfo.myInfo.userID;
     this.showDataDefault();
     const onReply = ({ Code, Data }: ApiReply<PlayerRecord>): void => {
       // Meanwhile the popup may have been opened for somebody else.
-      if (Code === ErrorCode.WEBHelper.SUCCESS && Data && this.shownUser === userId) this.updateUserInfo(Data);
+      if (Code === ErrorCode.WEBHelper.SUCCESS && Data && this._shownUser === userId) this.updateUserInfo(Data);
     };
     if (userId === AppInfo.myInfo.userID) UserInfoClientWebHelper.LoadInfo(onReply);
     else UserInfoClientWebHelper.LoadInfoUserViaID(userId, onReply);
   }
 
   showDataDefault(): void {
-    this.lines.hide();
-    this.avatar.showAvatarDefault();
+    this._lines.hide();
+    this._avatar.showAvatarDefault();
   }
 
   override updateUserInfo({ Avatar, DisplayName = '', UserId = 0, Coin: coins = 0 }: Partial<PlayerRecord>): void {
-    this.lines.updateText(UserInfoText.KEY_DISPLAY_NAME, DisplayName);
-    this.lines.updateText(UserInfoText.KEY_USER_ID, UserId);
-    this.lines.x = -this.lines.width / 2;
-    this.lines.show();
-    this.writeCoins(coins);
-    this.avatar.updateAvatar(Avatar);
+    this._lines.updateText(UserInfoText.KEY_DISPLAY_NAME, DisplayName);
+    this._lines.updateText(UserInfoText.KEY_USER_ID, UserId);
+    this._lines.x = -this._lines.width / 2;
+    this._lines.show();
+    this._writeCoins(coins);
+    this._avatar.updateAvatar(Avatar);
   }
 
   /** After an upload. One that failed leaves the old picture. */
   updateAvatar(link: string, message: string): void {
-    if (this.shownUser === AppInfo.myInfo.userID) this.avatar.updateAvatar(link || AppInfo.MyInfo.avatar);
+    if (this._shownUser === AppInfo.myInfo.userID) this._avatar.updateAvatar(link || AppInfo.MyInfo.avatar);
     if (!link) AppInfo.preLoader.popUpController.showPopupNotify(message);
   }
 
-  private createCoinLine(): Container {
+  private _createCoinLine(): Container {
     const frame = texture(ATLAS, 'bgText');
     const box = new NineSliceSprite({
       texture: frame,
@@ -96,13 +96,13 @@ export class PopupUserInfoForStyle extends StylePopupBase {
     const middle = frame.height / 2;
     const icon = new Sprite({ texture: textures('AtlasBanCaGeneral', 'CoinWin')[0]!, anchor: 0.5, scale: 0.8 });
     icon.position.set(40, middle);
-    this.coinText = new Text({
+    this._coinText = new Text({
       style: toTextStyle({ fontFamily: 'Arial', fontWeight: 'bold', fontSize: COIN_FONT_SIZE, fill: 0xfff2a0 }),
       anchor: { x: 1, y: 0.5 },
       x: COIN_FRAME_WIDTH - 15,
       y: middle,
     });
-    this.writeCoins(0);
+    this._writeCoins(0);
 
     const style = { fontFamily: 'Arial', fontWeight: 'bold', fontSize: 30, fill: 0xffffff } as const;
     const history = new LabelButton(
@@ -115,13 +115,13 @@ export class PopupUserInfoForStyle extends StylePopupBase {
     if (history.checkTextOutSize()) history.resizeTextName(HISTORY_TEXT_WIDTH);
     history.position.set(COIN_FRAME_WIDTH + 10 + history.width / 2, history.height / 2);
     history.pointerTap(() => AppInfo.callFunctionCheckLogin(() => ClientWebHelper.showPopupHistoryCoin()));
-    return new Container({ children: [box, icon, this.coinText, history] });
+    return new Container({ children: [box, icon, this._coinText, history] });
   }
 
-  private writeCoins(amount: number): void {
-    if (!this.coinText) return;
-    this.coinText.style.fontSize = COIN_FONT_SIZE;
-    this.coinText.text = Coin(amount);
-    fitFontSize(this.coinText, COIN_FRAME_WIDTH - 90);
+  private _writeCoins(amount: number): void {
+    if (!this._coinText) return;
+    this._coinText.style.fontSize = COIN_FONT_SIZE;
+    this._coinText.text = Coin(amount);
+    fitFontSize(this._coinText, COIN_FRAME_WIDTH - 90);
   }
 }

@@ -14,18 +14,18 @@ const plate = drawnPlate(WIDTH, HEIGHT, { fill: '#1c0746bf', edge: '#ffd873', ra
 
 /** The sign-in button for portal accounts. It is drawn here, because portals have no picture for it. */
 export class AccountButton extends Container {
-  private readonly caption = new Text({ style: toTextStyle(captionStyle(24)), anchor: 0.5 });
-  private readonly icon = new Graphics().circle(0, -7, 7).roundRect(-13, 3, 26, 13, 7).fill(0xffd873);
+  private readonly _caption = new Text({ style: toTextStyle(captionStyle(24)), anchor: 0.5 });
+  private readonly _icon = new Graphics().circle(0, -7, 7).roundRect(-13, 3, 26, 13, 7).fill(0xffd873);
 
   constructor() {
     super({ label: 'btnAccount', hitArea: new Rectangle(-WIDTH / 2, -HEIGHT / 2 - 8, WIDTH, HEIGHT + 16) });
-    this.addChild(new Sprite({ texture: plate(), anchor: 0.5 }), this.icon, this.caption);
+    this.addChild(new Sprite({ texture: plate(), anchor: 0.5 }), this._icon, this._caption);
     makeButton(this, () => AppInfo.preLoader.popUpController.showPopupLogin());
   }
 
   /** In the present language. */
   updateText(): void {
-    const { caption, icon } = this;
+    const { _caption: caption, _icon: icon } = this;
     caption.text = languageText('key_text_login_account', pageText('LoginTitle'));
     caption.scale.set(1);
     caption.scale.set(Math.min(1, (WIDTH - ICON_ROOM - 40) / caption.width));

@@ -57,7 +57,7 @@ export class PopupNotifyBase extends PopupBase {
   protected readonly _buttons = new Map<NoticeButton, Container>();
   protected readonly _timeDelayToClose = new Timer(1000, 1, null, () => this.hide());
 
-  private readonly close: PopupHandler = () => this.hide();
+  private readonly _close: PopupHandler = () => this.hide();
 
   protected readonly fontSize: number = 26;
 
@@ -112,60 +112,60 @@ export class PopupNotifyBase extends PopupBase {
     return !screenController.isLobby() && !screenController.isLogin();
   }
 
-  showNotify(text: string, onClose: PopupHandler = this.close, autoCloseMs = 0): void {
-    this.present(text, { onClose, autoCloseMs });
+  showNotify(text: string, onClose: PopupHandler = this._close, autoCloseMs = 0): void {
+    this._present(text, { onClose, autoCloseMs });
   }
 
   showPopupNotifyWithBtnConfirm(text: string, onConfirm?: PopupHandler, onClose?: PopupHandler): void {
-    this.present(text, { buttons: [['btnConfirm', onConfirm]], onClose });
+    this._present(text, { buttons: [['btnConfirm', onConfirm]], onClose });
   }
 
   /** The deposit button always opens the deposit dialog; the callers' own handler isn't needed. */
   showPopupNotifyNapGold(
     text: string,
     _depositAction?: PopupHandler,
-    onClose: PopupHandler = this.close,
+    onClose: PopupHandler = this._close,
     onExit?: PopupHandler,
     showExit = false,
   ): void {
     const exit: [NoticeButton, PopupHandler | undefined][] = showExit ? [['btnThoat', onExit]] : [];
-    this.present(text, { buttons: [...exit, ['btnNapGold', () => this.onDeposit()]], onClose });
+    this._present(text, { buttons: [...exit, ['btnNapGold', () => this._onDeposit()]], onClose });
   }
 
   showPopupNotifyUpVip(text: string, onUpgrade?: PopupHandler, onClose?: PopupHandler): void {
-    this.present(text, { buttons: [['btnUpdateVip', onUpgrade]], onClose });
+    this._present(text, { buttons: [['btnUpdateVip', onUpgrade]], onClose });
   }
 
   showPopupNotifyCannotClose(text: string, autoCloseMs = -1): void {
-    this.present(text, { hasCloseControl: false, autoCloseMs });
+    this._present(text, { hasCloseControl: false, autoCloseMs });
   }
 
-  showPopupNotifyWithBtnAgree(text: string, onAgree?: PopupHandler, onClose: PopupHandler = this.close): void {
-    this.present(text, { buttons: [['btnAgree', onAgree]], onClose });
+  showPopupNotifyWithBtnAgree(text: string, onAgree?: PopupHandler, onClose: PopupHandler = this._close): void {
+    this._present(text, { buttons: [['btnAgree', onAgree]], onClose });
   }
 
   showPopupNotifyWithBtnRefresh(text: string): void {
-    this.present(text, { buttons: [['btnRefresh', () => this.onReload()]], hasCloseControl: false });
+    this._present(text, { buttons: [['btnRefresh', () => this.onReload()]], hasCloseControl: false });
   }
 
   showPopupNotifyWithBtnAgreeAndDisagree(
     text: string,
     onAgree?: PopupHandler,
-    onDisagree: PopupHandler = this.close,
-    onClose: PopupHandler = this.close,
+    onDisagree: PopupHandler = this._close,
+    onClose: PopupHandler = this._close,
   ): void {
     const buttons: Notice['buttons'] = [
       ['btnAgree', onAgree],
       ['btnDisagree', onDisagree],
     ];
-    this.present(text, { buttons, onClose });
+    this._present(text, { buttons, onClose });
   }
 
   /** The "don't ask again" choice isn't stored here; that is up to the handler. */
   showPopupNotifyWithBtnAgreeAndDisagreeAndAlwayDisagree(
     text: string,
     onAgree?: PopupHandler,
-    onDisagree: PopupHandler = this.close,
+    onDisagree: PopupHandler = this._close,
     onClose?: PopupHandler,
     onAlwaysDisagree?: PopupHandler,
   ): void {
@@ -174,7 +174,7 @@ export class PopupNotifyBase extends PopupBase {
       ['btnDisagree', onDisagree],
       ['btnAlwaysDisagree', onAlwaysDisagree],
     ];
-    this.present(text, { buttons, onClose });
+    this._present(text, { buttons, onClose });
   }
 
   override hide(): void {
@@ -208,12 +208,12 @@ export class PopupNotifyBase extends PopupBase {
     }
   }
 
-  private onDeposit(): void {
+  private _onDeposit(): void {
     this.hide();
     ClientWebHelper.showDeposit();
   }
 
-  private present(text: string, { buttons = [], onClose, hasCloseControl = true, autoCloseMs = 0 }: Notice): void {
+  private _present(text: string, { buttons = [], onClose, hasCloseControl = true, autoCloseMs = 0 }: Notice): void {
     this._timeDelayToClose.Stop();
     if (this._textContent) this._textContent.text = StringUtils.replaceTagBR(text);
     if (this.btnClose) {

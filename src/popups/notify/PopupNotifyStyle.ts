@@ -33,7 +33,7 @@ const GAPS = [0, 0, 60, 30];
 /** The notice in the product's look. */
 export class PopupNotifyStyle extends PopupNotifyBase {
   protected override readonly fontSize = FONT_SIZE;
-  private titleText?: Text;
+  private _titleText?: Text;
 
   constructor(owner: PopupOwner) {
     super(owner, WIDTH, HEIGHT);
@@ -75,9 +75,9 @@ export class PopupNotifyStyle extends PopupNotifyBase {
       dropShadowDistance: 2,
     });
     const text = languageText('key_titlePopup_THONGBAO').toUpperCase();
-    this.titleText = this.addChild(new Text({ text, style, anchor: 0.5 }));
-    this.titleText.position.set(WIDTH / 2 + 8, 45);
-    this.titleText.eventMode = 'none';
+    this._titleText = this.addChild(new Text({ text, style, anchor: 0.5 }));
+    this._titleText.position.set(WIDTH / 2 + 8, 45);
+    this._titleText.eventMode = 'none';
   }
 
   protected override _getButton(name: NoticeButton, { label, isNegative }: NoticeButtonLook): Container {
@@ -100,11 +100,11 @@ export class PopupNotifyStyle extends PopupNotifyBase {
       left += button.width + gap;
       top = Math.min(top, button.y - button.height / 2);
     }
-    this.placeMessage(top - TEXT_MARGIN);
+    this._placeMessage(top - TEXT_MARGIN);
   }
 
   /** In the middle of the box, but never over its title or its buttons: a long text gets broader and smaller. */
-  private placeMessage(bottom: number): void {
+  private _placeMessage(bottom: number): void {
     const text = this._textContent;
     if (!text) return;
     let wrapWidth = WRAP_WIDTH;

@@ -21,36 +21,36 @@ const plainKnob = box(70, '#ffffff', '#ffffff80');
 export class SwitchBox extends Container {
   readonly obsClickBox = new Observable<SwitchBox>();
 
-  private readonly bgSwitch = new Sprite();
-  private readonly buttonSwitch = new Sprite();
-  private readonly txtTurnOn: Text;
-  private readonly txtTurnOff: Text;
-  private isSelected = false;
+  private readonly _bgSwitch = new Sprite();
+  private readonly _buttonSwitch = new Sprite();
+  private readonly _txtTurnOn: Text;
+  private readonly _txtTurnOff: Text;
+  private _isSelected = false;
 
   constructor(
     /** Without pictures the switch draws itself. */
-    private readonly looks?: { on: SwitchLook; off: SwitchLook },
+    private readonly _looks?: { on: SwitchLook; off: SwitchLook },
     textOn = 'ON',
     textOff = 'OFF',
     name = '',
   ) {
     super({ label: name });
-    this.txtTurnOn = stateText(textOn, looks ? { fill: 0xffffff } : { ...PLAIN_TEXT, fill: 0x2eb924 });
-    this.txtTurnOff = stateText(textOff, looks ? { fill: 0xa8a8a8 } : { ...PLAIN_TEXT, fill: 0 });
-    this.addChild(this.bgSwitch, this.buttonSwitch, this.txtTurnOn, this.txtTurnOff);
+    this._txtTurnOn = stateText(textOn, _looks ? { fill: 0xffffff } : { ...PLAIN_TEXT, fill: 0x2eb924 });
+    this._txtTurnOff = stateText(textOff, _looks ? { fill: 0xa8a8a8 } : { ...PLAIN_TEXT, fill: 0 });
+    this.addChild(this._bgSwitch, this._buttonSwitch, this._txtTurnOn, this._txtTurnOff);
     this.interactButtonMode = true;
     this.mouseclick = () => this.onMouseDown();
     this.selected = false;
   }
 
   get selected(): boolean {
-    return this.isSelected;
+    return this._isSelected;
   }
   /** Sets the state at once, without notifying the owner. */
   set selected(value: boolean) {
-    gsap.killTweensOf(this.buttonSwitch);
-    this.show(value);
-    this.buttonSwitch.x = this.knobPlace;
+    gsap.killTweensOf(this._buttonSwitch);
+    this._show(value);
+    this._buttonSwitch.x = this._knobPlace;
   }
 
   get enable(): boolean {
@@ -62,28 +62,28 @@ export class SwitchBox extends Container {
   }
 
   onMouseDown(): void {
-    this.show(!this.isSelected);
-    gsap.killTweensOf(this.buttonSwitch);
-    gsap.to(this.buttonSwitch, { x: this.knobPlace, duration: 0.2, ease: 'none' });
+    this._show(!this._isSelected);
+    gsap.killTweensOf(this._buttonSwitch);
+    gsap.to(this._buttonSwitch, { x: this._knobPlace, duration: 0.2, ease: 'none' });
     this.obsClickBox.notifyObservers(this);
   }
 
-  private get knobPlace(): number {
-    return this.isSelected ? this.bgSwitch.width - this.buttonSwitch.width : 0;
+  private get _knobPlace(): number {
+    return this._isSelected ? this._bgSwitch.width - this._buttonSwitch.width : 0;
   }
 
-  private show(selected: boolean): void {
-    this.isSelected = selected;
-    const { track, knob } = this.looks?.[selected ? 'on' : 'off'] ?? { track: plainTrack(), knob: plainKnob() };
-    this.bgSwitch.texture = track;
-    this.buttonSwitch.texture = knob;
-    this.buttonSwitch.y = (track.height - knob.height) / 2;
+  private _show(selected: boolean): void {
+    this._isSelected = selected;
+    const { track, knob } = this._looks?.[selected ? 'on' : 'off'] ?? { track: plainTrack(), knob: plainKnob() };
+    this._bgSwitch.texture = track;
+    this._buttonSwitch.texture = knob;
+    this._buttonSwitch.y = (track.height - knob.height) / 2;
     // The text stands where the knob isn't.
-    const inset = track.width / (this.looks ? 3 : 4);
-    this.txtTurnOn.position.set(inset, track.height / 2);
-    this.txtTurnOff.position.set(track.width - inset, track.height / 2);
-    this.txtTurnOn.visible = selected;
-    this.txtTurnOff.visible = !selected;
+    const inset = track.width / (this._looks ? 3 : 4);
+    this._txtTurnOn.position.set(inset, track.height / 2);
+    this._txtTurnOff.position.set(track.width - inset, track.height / 2);
+    this._txtTurnOn.visible = selected;
+    this._txtTurnOff.visible = !selected;
   }
 }
 

@@ -72,56 +72,56 @@ export interface AvatarLook {
 
 /** A player's picture, cut round unless its look says otherwise. Its origin is its middle. */
 export class AvatarPicture extends Container {
-  private readonly picture = new GifMovie();
-  private address?: string;
+  private readonly _picture = new GifMovie();
+  private _address?: string;
 
   constructor(
-    private readonly diameter: number,
-    private readonly look: AvatarLook = {},
+    private readonly _diameter: number,
+    private readonly _look: AvatarLook = {},
   ) {
     super();
-    this.picture.anchor.set(0.5);
-    const { size, radius } = look.square ?? { size: diameter, radius: diameter / 2 };
+    this._picture.anchor.set(0.5);
+    const { size, radius } = _look.square ?? { size: _diameter, radius: _diameter / 2 };
     const edge = Graphics.RoundedRect(-size / 2, -size / 2, size, size, radius, 0xffffff);
-    this.picture.mask = edge;
-    this.addChild(this.picture, edge);
-    if (look.rim) this.addRim(look.rim);
-    this.cover(this.fallback);
+    this._picture.mask = edge;
+    this.addChild(this._picture, edge);
+    if (_look.rim) this._addRim(_look.rim);
+    this._cover(this._fallback);
   }
 
   /** Shows the picture under a path of the server; the default one until it is there, or when it can't be had. */
   show(value: string | undefined): void {
-    const address = avatarAddress(value, this.look.loadsAnyPath);
-    if (address === this.address && address) return;
-    this.address = address;
+    const address = avatarAddress(value, this._look.loadsAnyPath);
+    if (address === this._address && address) return;
+    this._address = address;
     // Else the former player's animated picture would play on.
-    this.picture.src = '';
-    this.picture.gifLoader = undefined;
-    this.cover(this.fallback);
+    this._picture.src = '';
+    this._picture.gifLoader = undefined;
+    this._cover(this._fallback);
     if (!address) return;
     if (moves(address)) {
-      this.picture.onLoaded = () => this.cover(this.picture.isError ? this.fallback : this.picture.texture);
-      this.picture.load(address);
+      this._picture.onLoaded = () => this._cover(this._picture.isError ? this._fallback : this._picture.texture);
+      this._picture.load(address);
       return;
     }
     void loadTexture(address).then((texture) => {
       // The seat may belong to somebody else by now.
-      if (texture && !this.destroyed && this.address === address) this.cover(texture);
+      if (texture && !this.destroyed && this._address === address) this._cover(texture);
     });
   }
 
   /** The smooth ring covers the jagged edges of the mask and of the white ground, which shows through the picture. */
-  private addRim(diameter: number): void {
+  private _addRim(diameter: number): void {
     this.addChildAt(Graphics.Circle(0, 0, diameter / 2 - 1, 0xffffff), 0);
-    this.addChild(new Sprite({ texture: ringTexture(diameter, (diameter - this.diameter) / 2 + 1), anchor: 0.5 }));
+    this.addChild(new Sprite({ texture: ringTexture(diameter, (diameter - this._diameter) / 2 + 1), anchor: 0.5 }));
   }
 
-  private get fallback(): Texture {
-    return this.look.fallback ?? defaultAvatar();
+  private get _fallback(): Texture {
+    return this._look.fallback ?? defaultAvatar();
   }
 
-  private cover(texture: Texture): void {
-    this.picture.texture = texture;
-    this.picture.scale.set(this.diameter / Math.max(1, Math.min(texture.width, texture.height)));
+  private _cover(texture: Texture): void {
+    this._picture.texture = texture;
+    this._picture.scale.set(this._diameter / Math.max(1, Math.min(texture.width, texture.height)));
   }
 }

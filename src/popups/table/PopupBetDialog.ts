@@ -67,19 +67,19 @@ export class PopupBetDialog extends GamePopupBase {
   userId: number | string = 0;
   nickName = '';
 
-  private readonly coin_cbo = new DropDownList<Bet>();
-  private readonly betRow = new Container();
-  private readonly timeRow = new Container();
-  private readonly radios: RadioButton[] = [];
-  private readonly options = new Map<string, CheckBoxWithTitle>();
-  private law?: Container;
-  private ruleOptions?: TableRuleOptions;
-  private Create_btn?: Button;
-  private Invite_btn?: Button;
+  private readonly _coin_cbo = new DropDownList<Bet>();
+  private readonly _betRow = new Container();
+  private readonly _timeRow = new Container();
+  private readonly _radios: RadioButton[] = [];
+  private readonly _options = new Map<string, CheckBoxWithTitle>();
+  private _law?: Container;
+  private _ruleOptions?: TableRuleOptions;
+  private _Create_btn?: Button;
+  private _Invite_btn?: Button;
   private _maxBet = 0;
 
-  constructor(private readonly controller: PopUpControllerPort) {
-    super(440, 400, messageText('txtHeaderCreateBoard'), undefined, controller);
+  constructor(private readonly _controller: PopUpControllerPort) {
+    super(440, 400, messageText('txtHeaderCreateBoard'), undefined, _controller);
     this.name = 'popupBetDialog';
   }
 
@@ -94,52 +94,52 @@ export class PopupBetDialog extends GamePopupBase {
 
   /** The bets as "value,label;value,label", of which those are offered that the player can pay. */
   set BetCoin(text: string) {
-    this.coin_cbo.replaceItems(affordableBets(text).map(([data, label]) => ({ data, label })));
+    this._coin_cbo.replaceItems(affordableBets(text).map(([data, label]) => ({ data, label })));
   }
 
   /** Three choices as "seconds,label;…", the slowest first. The fastest is selected. */
   set timeOut(text: string) {
     const times = pairs(text).toReversed();
-    this.radios.forEach((radio, index) => {
+    this._radios.forEach((radio, index) => {
       const [seconds, label] = times[index] ?? [];
       radio.visible = seconds !== undefined;
       radio.selectValue = seconds;
       radio.caption = label ?? '';
     });
-    this.radios[0]!.selected = true;
+    this._radios[0]!.selected = true;
   }
 
   override initContent(): void {
-    this.Create_btn = this.addButton('Create_btn', 'BtnSetting', messageText('lblCreateBoard'), BET_DIALOG.CREATE);
-    this.Invite_btn = this.addButton('Invite_btn', 'BtnGreen', messageText('txtLabelBtnRuChoi'), BET_DIALOG.INVITE);
-    this.addRowIcon(this.betRow, BET_Y, texture(ICONS, 'Gold'));
-    this.addRowIcon(this.addChild(this.timeRow), TIME_Y, texture(BUTTONS, 'Clock'));
-    this.timeRow.addChild(
+    this._Create_btn = this._addButton('Create_btn', 'BtnSetting', messageText('lblCreateBoard'), BET_DIALOG.CREATE);
+    this._Invite_btn = this._addButton('Invite_btn', 'BtnGreen', messageText('txtLabelBtnRuChoi'), BET_DIALOG.INVITE);
+    this._addRowIcon(this._betRow, BET_Y, texture(ICONS, 'Gold'));
+    this._addRowIcon(this.addChild(this._timeRow), TIME_Y, texture(BUTTONS, 'Clock'));
+    this._timeRow.addChild(
       new Sprite({ texture: texture(BUTTONS, 'CellRenderer_disabledSkin'), x: LEFT + 50, y: TIME_Y }),
     );
-    for (let index = 0; index < 3; index++) this.addRadio(index);
-    this.addLaw();
+    for (let index = 0; index < 3; index++) this._addRadio(index);
+    this._addLaw();
     // On top of all, since the list opens over the rest.
-    this.coin_cbo.name = 'cbCoin';
-    this.coin_cbo.position.set(LEFT + 50, BET_Y);
-    this.addChild(this.betRow).addChild(this.coin_cbo);
+    this._coin_cbo.name = 'cbCoin';
+    this._coin_cbo.position.set(LEFT + 50, BET_Y);
+    this.addChild(this._betRow).addChild(this._coin_cbo);
   }
 
   /** Frees the first row for options that hide the choice of time. The caption replaces the icon of the bets. */
   moveBetsToTimeRow(caption: Text): void {
-    this.betRow.y = TIME_Y - BET_Y;
-    for (const child of this.betRow.children) child.visible = child === this.coin_cbo;
-    Object.assign(this.betRow.addChildAt(caption, 0), { y: BET_Y + 8, visible: true });
+    this._betRow.y = TIME_Y - BET_Y;
+    for (const child of this._betRow.children) child.visible = child === this._coin_cbo;
+    Object.assign(this._betRow.addChildAt(caption, 0), { y: BET_Y + 8, visible: true });
   }
 
   get compoLuatGame(): TableRuleOptions | undefined {
-    return this.ruleOptions;
+    return this._ruleOptions;
   }
   set compoLuatGame(options: TableRuleOptions | undefined) {
-    if (this.ruleOptions !== options) this.ruleOptions?.removeFromParent();
-    this.ruleOptions = options;
-    if (this.law) this.law.visible = !options;
-    this.timeRow.visible = !options?.hidesTime;
+    if (this._ruleOptions !== options) this._ruleOptions?.removeFromParent();
+    this._ruleOptions = options;
+    if (this._law) this._law.visible = !options;
+    this._timeRow.visible = !options?.hidesTime;
     if (!options) return;
     options.label = 'compoLuatGame';
     options.position.set(LEFT, TIME_Y + 50);
@@ -152,65 +152,65 @@ export class PopupBetDialog extends GamePopupBase {
   }
 
   SetRule(rule: string): void {
-    if (this.ruleOptions) this.ruleOptions.Rule = rule;
+    if (this._ruleOptions) this._ruleOptions.Rule = rule;
   }
   GetRuleString(): string {
-    return this.ruleOptions?.Rule ?? '';
+    return this._ruleOptions?.Rule ?? '';
   }
   GetDefaultRule(): string {
-    return this.ruleOptions?.defaultRule() ?? '';
+    return this._ruleOptions?.defaultRule() ?? '';
   }
 
   override show(mode: number = BET_DIALOG.INVITE): void {
     super.show();
-    if (this.Create_btn) this.Create_btn.visible = mode !== BET_DIALOG.INVITE;
-    if (this.Invite_btn) this.Invite_btn.visible = mode === BET_DIALOG.INVITE;
+    if (this._Create_btn) this._Create_btn.visible = mode !== BET_DIALOG.INVITE;
+    if (this._Invite_btn) this._Invite_btn.visible = mode === BET_DIALOG.INVITE;
 
-    for (const option of this.options.values()) option.selected = true;
+    for (const option of this._options.values()) option.selected = true;
   }
 
-  private InviteUser(mode: number): void {
-    const bet = this.coin_cbo.selectedItem?.data;
+  private _InviteUser(mode: number): void {
+    const bet = this._coin_cbo.selectedItem?.data;
     if (bet === undefined) return;
-    const refusal = mode === BET_DIALOG.CREATE && this.ruleOptions?.refusal?.(bet);
-    if (refusal) return this.controller.showPopupNotify(refusal);
-    const timeOut = Number(this.radios[0]?.selectedValue) || 0;
-    const isSolo = !this.ruleOptions && (this.options.get('solo')?.selected ?? false);
+    const refusal = mode === BET_DIALOG.CREATE && this._ruleOptions?.refusal?.(bet);
+    if (refusal) return this._controller.showPopupNotify(refusal);
+    const timeOut = Number(this._radios[0]?.selectedValue) || 0;
+    const isSolo = !this._ruleOptions && (this._options.get('solo')?.selected ?? false);
     const table = { bet, timeOut, isSolo };
-    if (mode === BET_DIALOG.CREATE) createTable(table, this.ruleOptions?.Rule);
-    else inviteToTable(this.controller, String(this.userId), this.nickName, table);
+    if (mode === BET_DIALOG.CREATE) createTable(table, this._ruleOptions?.Rule);
+    else inviteToTable(this._controller, String(this.userId), this.nickName, table);
     this.hide();
   }
 
-  private addButton(name: string, frame: string, caption: string, mode: number): Button {
+  private _addButton(name: string, frame: string, caption: string, mode: number): Button {
     const looks = [frame, `${frame}Hover`, `${frame}Down`];
     const button = this.addChild(tableButton(name, looks, caption));
     button.position.set((this._w - button.width) / 2, this._h - button.height - 15);
-    button.mouseclick = () => this.InviteUser(mode);
+    button.mouseclick = () => this._InviteUser(mode);
     return button;
   }
 
-  private addRowIcon(row: Container, y: number, picture: Sprite['texture']): void {
+  private _addRowIcon(row: Container, y: number, picture: Sprite['texture']): void {
     const plate = row.addChild(new Sprite(texture(BUTTONS, 'BG_Status')));
     plate.position.set(LEFT, y);
     row.addChild(new Sprite({ texture: picture, x: LEFT + plate.width / 2 - 10, y: y + 5 }));
   }
 
-  private addRadio(index: number): void {
+  private _addRadio(index: number): void {
     const radio = RadioButton.FromTexture(texture(BUTTONS, 'BTN_radio'), texture(BUTTONS, 'BTN_radio_checked'));
     radio.createLabel('', { fontFamily: 'Arial', fontSize: 18, fill: '#00ffff' });
     radio.setInfo(index, undefined, GROUP);
     radio.name = `time_${index}`;
     radio.position.set(RADIOS.x + index * RADIOS.step, RADIOS.y);
-    this.radios.push(this.timeRow.addChild(radio));
+    this._radios.push(this._timeRow.addChild(radio));
   }
 
-  private addLaw(): void {
+  private _addLaw(): void {
     const laws = Object.entries(PreLoaderConfig.lawGame ?? {});
     if (!laws.length) return;
     const y = TIME_Y + texture(BUTTONS, 'BG_Status').height + 20;
     const box = this.addChild(new Container({ label: 'law', x: LEFT, y }));
-    this.law = box;
+    this._law = box;
     box.addChild(
       Graphics.RoundedRect(0, 0, 330, 160, 10, 0x431158, 1, 1, 0x4a1660),
       Graphics.RoundedRect(0, 0, 330, 40, 10, 0x662d91),
@@ -231,7 +231,7 @@ export class PopupBetDialog extends GamePopupBase {
       const option = box.addChild(new CheckBoxWithTitle(messageText(law.key)));
       option.name = `law_${name}`;
       option.position.set(20, 60 + index * LAW_STEP);
-      this.options.set(name, option);
+      this._options.set(name, option);
     });
   }
 }

@@ -32,12 +32,12 @@ export class PopupReceiveInviteJoinBoard extends GamePopupBase {
   /** Milliseconds for an answer. */
   timeOut = 10000;
 
-  private readonly compoPubAvatar = new AvatarItem();
-  private txt_Message?: MultiStyleText;
-  private btnAgree?: Button;
-  private accept?: PopupHandler;
-  private decline?: PopupHandler;
-  private readonly visibleTimer = new Timer(this.timeOut, 1, null, () => this.hide());
+  private readonly _compoPubAvatar = new AvatarItem();
+  private _txt_Message?: MultiStyleText;
+  private _btnAgree?: Button;
+  private _accept?: PopupHandler;
+  private _decline?: PopupHandler;
+  private readonly _visibleTimer = new Timer(this.timeOut, 1, null, () => this.hide());
 
   constructor(owner: PopupOwner) {
     super(WIDTH, HEIGHT, undefined, undefined, owner);
@@ -51,21 +51,21 @@ export class PopupReceiveInviteJoinBoard extends GamePopupBase {
     const style = toTextStyle({ ...plain, fontSize: 15, align: 'left' });
     band.addChild(new Text({ text: messageText('ContentPopupInviteJoinBoard'), style, x: 19, y: 5 }));
 
-    this.compoPubAvatar.RemoveEvent();
-    this.compoPubAvatar.position.copyFrom(isSkin('D') ? { x: 27, y: -15 } : { x: 7, y: -25 });
-    this.compoPubAvatar.scale.set(0.85);
+    this._compoPubAvatar.RemoveEvent();
+    this._compoPubAvatar.position.copyFrom(isSkin('D') ? { x: 27, y: -15 } : { x: 7, y: -25 });
+    this._compoPubAvatar.scale.set(0.85);
 
-    this.txt_Message = new MultiStyleText('', {
+    this._txt_Message = new MultiStyleText('', {
       default: { ...plain, wordWrap: true, wordWrapWidth: BAND.width },
       b: { ...plain, fontFamily: boldFontName(), fontWeight: 'bold' },
       colorBold034261: { ...plain, fontWeight: 'bold', fill: '#034261' },
     });
-    this.txt_Message.anchor.set(0.5, 0);
-    this.txt_Message.position.set(WIDTH / 2, MESSAGE_Y);
+    this._txt_Message.anchor.set(0.5, 0);
+    this._txt_Message.position.set(WIDTH / 2, MESSAGE_Y);
 
-    this.btnAgree = tableButton('btnAgree', isSkin('D') ? SKIN_D_LOOKS : LOOKS, messageText('txtAnswerYes'));
-    this.btnAgree.mouseclick = () => this.onAgree();
-    this.addChild(this.compoPubAvatar, band, this.txt_Message, this.btnAgree);
+    this._btnAgree = tableButton('btnAgree', isSkin('D') ? SKIN_D_LOOKS : LOOKS, messageText('txtAnswerYes'));
+    this._btnAgree.mouseclick = () => this.onAgree();
+    this.addChild(this._compoPubAvatar, band, this._txt_Message, this._btnAgree);
   }
 
   /**
@@ -74,9 +74,9 @@ export class PopupReceiveInviteJoinBoard extends GamePopupBase {
    */
   showMessageInvitePlay(text: string, accept?: PopupHandler, decline?: PopupHandler): void {
     const [nickName, level, coin, avatar, rules = '', solo, gopGa] = text.split('|');
-    this.accept = accept;
-    this.decline = decline;
-    this.compoPubAvatar.show({
+    this._accept = accept;
+    this._decline = decline;
+    this._compoPubAvatar.show({
       UserId: 0,
       NickName: nickName,
       Level: Number(level) || 0,
@@ -85,36 +85,36 @@ export class PopupReceiveInviteJoinBoard extends GamePopupBase {
     });
     this.updateSize(WIDTH, isSkin('D') && (solo === 'true' || gopGa === 'true') ? TALL_HEIGHT : HEIGHT);
     this.initBackGround();
-    this.btnAgree?.position.set((WIDTH - this.btnAgree.width) / 2, this._h - 2 * this.btnAgree.height);
+    this._btnAgree?.position.set((WIDTH - this._btnAgree.width) / 2, this._h - 2 * this._btnAgree.height);
     const lines = [rules.replace(/<br ?\/>/gi, '\n\n')];
     if (solo === 'true') lines.push(messageText('txtSolo'));
     if (gopGa === 'true') lines.push(messageText('txtGopGa', 'Bàn Góp Gà'));
     const message = lines.join('\n').trim() || messageText('txtNoRule', 'Không áp dụng luật');
-    if (this.txt_Message) this.txt_Message.text = message;
-    this.visibleTimer.Interval = this.timeOut;
-    this.visibleTimer.Start(true);
+    if (this._txt_Message) this._txt_Message.text = message;
+    this._visibleTimer.Interval = this.timeOut;
+    this._visibleTimer.Start(true);
   }
 
   onAgree(): void {
-    this.answer(this.accept);
+    this._answer(this._accept);
   }
 
   override btnCloseClick(event?: FederatedEvent): void {
     event?.stopPropagation();
-    this.answer(this.decline);
+    this._answer(this._decline);
   }
 
   override hide(): void {
-    this.visibleTimer.Stop();
+    this._visibleTimer.Stop();
     super.hide();
   }
 
   override dispose(): void {
-    this.visibleTimer.Stop();
+    this._visibleTimer.Stop();
     super.dispose();
   }
 
-  private answer(action?: PopupHandler): void {
+  private _answer(action?: PopupHandler): void {
     this.hide();
     action?.();
   }

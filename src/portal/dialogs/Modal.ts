@@ -12,7 +12,7 @@ export class Modal {
   /** Runs each time the dialog has gone from the screen. */
   onHidden?: () => void;
 
-  private popup?: Popup.Popup;
+  private _popup?: Popup.Popup;
 
   private constructor(readonly id: string) {}
 
@@ -35,17 +35,17 @@ export class Modal {
     if (!element) return;
     // The dialog opened last lies on top.
     if (!element.classList.contains('modal-in')) dialogLayer().append(element);
-    this.popup ??= this.create(element);
-    this.popup.open();
+    this._popup ??= this._create(element);
+    this._popup.open();
     // A page that takes the place of another begins at its top.
     this.find('.brisa__modal_body')?.scrollTo(0, 0);
   }
 
   close(): void {
-    this.popup?.close();
+    this._popup?.close();
   }
 
-  private create(el: HTMLElement): Popup.Popup {
+  private _create(el: HTMLElement): Popup.Popup {
     const closeByBackdropClick = el.dataset['backdrop'] !== 'static';
     const popup = toolkit().popup.create({ el, backdropUnique: true, closeByBackdropClick });
     popup.on('closed', () => this.onHidden?.());

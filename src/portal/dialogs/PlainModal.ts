@@ -24,20 +24,20 @@ export class PlainModal {
 
   constructor(
     id: string,
-    private readonly parts: Parts,
+    private readonly _parts: Parts,
   ) {
     this.modal = Modal.of(id);
     this.modal.onHidden = () => {
       this.modal.element?.classList.remove('confirm');
-      this.runEventClose();
+      this._runEventClose();
     };
   }
 
   /** With the no-header flag 1 the page keeps its dialog headers hidden until the next dialog with one. */
   Show(title: string, content: Markup, width?: number, noHeader?: number, onClose?: Then, height?: number): void {
     showHeaders(noHeader !== 1);
-    if (noHeader !== 1) setTitle(this.modal.find(this.parts.label), title);
-    const body = this.modal.find(this.parts.body);
+    if (noHeader !== 1) setTitle(this.modal.find(this._parts.label), title);
+    const body = this.modal.find(this._parts.body);
     setMarkup(body, content);
     if (noHeader === 1) this.addHeaderParts(body);
     const dialog = this.modal.find('.modal-dialog');
@@ -49,7 +49,7 @@ export class PlainModal {
 
   Hide(then?: Then): void {
     this.modal.close();
-    this.modal.find(this.parts.body)?.replaceChildren();
+    this.modal.find(this._parts.body)?.replaceChildren();
     if (typeof then === 'function') then();
   }
 
@@ -59,7 +59,7 @@ export class PlainModal {
     appendMarkup(body, closeButton);
   }
 
-  private runEventClose(): void {
+  private _runEventClose(): void {
     const onClose = this.EventClose;
     this.EventClose = '';
     if (typeof onClose === 'function') onClose();

@@ -23,40 +23,40 @@ export class ThemedModal {
   readonly header = '.brisa__modal_header';
   EventClose: Then | null = null;
 
-  private readonly modal: Modal;
-  private emptying?: ReturnType<typeof setTimeout>;
+  private readonly _modal: Modal;
+  private _emptying?: ReturnType<typeof setTimeout>;
 
   constructor(
     id: string,
-    private readonly parts: Parts,
+    private readonly _parts: Parts,
   ) {
     this.md = `#${id}`;
-    this.modal = Modal.of(id);
-    this.modal.onHidden = () => this.runEventClose();
+    this._modal = Modal.of(id);
+    this._modal.onHidden = () => this._runEventClose();
   }
 
   /** The width and the spare values come from callers of the plain dialogs; the theme sizes itself. */
   Show(title: string, body: Markup, _width?: number, _spare?: unknown, onClose?: Then, _spare2?: unknown): void {
-    clearTimeout(this.emptying);
-    this.fill(title, body);
+    clearTimeout(this._emptying);
+    this._fill(title, body);
     this.EventClose = onClose ?? null;
-    this.modal.open();
+    this._modal.open();
   }
 
   Hide(then?: Then): void {
-    this.modal.close();
-    clearTimeout(this.emptying);
-    this.emptying = setTimeout(() => this.fill('', empty), fadeTime);
+    this._modal.close();
+    clearTimeout(this._emptying);
+    this._emptying = setTimeout(() => this._fill('', empty), fadeTime);
     if (typeof then === 'function') then();
   }
 
-  private fill(title: string, body: Markup): void {
-    const { title: heading, titleText = heading, body: place } = this.parts;
-    if (heading && titleText) setTitle(this.modal.find(heading), title, this.modal.find(titleText));
-    setMarkup(place ? this.modal.find(place) : this.modal.element, body);
+  private _fill(title: string, body: Markup): void {
+    const { title: heading, titleText = heading, body: place } = this._parts;
+    if (heading && titleText) setTitle(this._modal.find(heading), title, this._modal.find(titleText));
+    setMarkup(place ? this._modal.find(place) : this._modal.element, body);
   }
 
-  private runEventClose(): void {
+  private _runEventClose(): void {
     const onClose = this.EventClose;
     this.EventClose = null;
     if (typeof onClose === 'function') onClose();

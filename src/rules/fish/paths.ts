@@ -22,7 +22,7 @@ type CubicChain = number[];
 /** A curve parameterized by arc length, for motion at constant speed. It can be refilled and reused. */
 export class Track {
   length = 0;
-  private readonly places = new Float32Array(ACROSS * (SAMPLES + 1));
+  private readonly _places = new Float32Array(ACROSS * (SAMPLES + 1));
 
   /** A smooth curve through every point. Where the path turns straight back, it turns on the spot. */
   through(points: readonly PathPoint[]): this {
@@ -41,7 +41,7 @@ export class Track {
         to.y,
       );
     }
-    return this.fill(chain);
+    return this._fill(chain);
   }
 
   /** Anchor, control point, anchor, control point … : the curve passes through the anchors only. */
@@ -58,17 +58,17 @@ export class Track {
         to.y,
       );
     }
-    return this.fill(chain);
+    return this._fill(chain);
   }
 
   /** Anchor, two control points, anchor, two control points … */
   cubic(points: readonly PathPoint[]): this {
-    return this.fill(points.flatMap(({ x, y }) => [x, y]));
+    return this._fill(points.flatMap(({ x, y }) => [x, y]));
   }
 
   /** Writes the position at a fraction of the length, from 0 to 1. */
   at(share: number, place: PathPlace): void {
-    const { places } = this;
+    const { _places: places } = this;
     const exact = Math.min(Math.max(share, 0), 1) * SAMPLES;
     const index = Math.min(Math.floor(exact), SAMPLES - 1);
     const rest = exact - index;
@@ -79,7 +79,7 @@ export class Track {
     place.rotation = wrapped(places[from + 2]! + (places[to + 2]! - places[from + 2]!) * rest);
   }
 
-  private fill(chain: CubicChain): this {
+  private _fill(chain: CubicChain): this {
     const count = measure(chain);
     this.length = lengths[count - 1]!;
     let at = 0;
@@ -88,16 +88,16 @@ export class Track {
       while (at + 2 < count && lengths[at + 1]! < wanted) at++;
       const step = lengths[at + 1]! - lengths[at]!;
       const rest = step > 0 ? Math.min((wanted - lengths[at]!) / step, 1) : 0;
-      this.places[i * ACROSS] = xs[at]! + (xs[at + 1]! - xs[at]!) * rest;
-      this.places[i * ACROSS + 1] = ys[at]! + (ys[at + 1]! - ys[at]!) * rest;
+      this._places[i * ACROSS] = xs[at]! + (xs[at + 1]! - xs[at]!) * rest;
+      this._places[i * ACROSS + 1] = ys[at]! + (ys[at + 1]! - ys[at]!) * rest;
     }
-    this.findDirections();
+    this._findDirections();
     return this;
   }
 
   /** Each heading points from the previous sample to the next; a sample that doesn't move keeps the last heading. */
-  private findDirections(): void {
-    const { places } = this;
+  private _findDirections(): void {
+    const { _places: places } = this;
     let direction = 0;
     for (let i = 0; i <= SAMPLES; i++) {
       const behind = Math.max(i - 1, 0) * ACROSS;

@@ -35,8 +35,8 @@ export class ChatTab extends BuiltCompo {
   txtNickName!: Text;
   btnDelete!: MovieClip;
 
-  private isDark = true;
-  private readonly blink = new Timer(300, 0, () => this.timerTick());
+  private _isDark = true;
+  private readonly _blink = new Timer(300, 0, () => this.timerTick());
 
   constructor() {
     super();
@@ -76,10 +76,10 @@ export class ChatTab extends BuiltCompo {
     this.currentTab = look;
     if (!this.isLobby) return;
     if (look === LOOKS.newMessage) {
-      this.blink.Start();
+      this._blink.Start();
       return;
     }
-    if (look === LOOKS.focused) this.blink.Stop();
+    if (look === LOOKS.focused) this._blink.Stop();
     else this.bgForcusGame.visible = false;
     this.bg_mc.tint = look === LOOKS.focused ? COLORS.focus : COLORS.dark;
   }
@@ -93,12 +93,12 @@ export class ChatTab extends BuiltCompo {
   }
 
   timerTick(): void {
-    this.isDark = !this.isDark;
-    this.bg_mc.tint = this.isDark ? COLORS.dark : COLORS.light;
+    this._isDark = !this._isDark;
+    this.bg_mc.tint = this._isDark ? COLORS.dark : COLORS.light;
   }
 
   override dispose(): void {
-    this.blink.Stop();
+    this._blink.Stop();
     super.dispose();
   }
 

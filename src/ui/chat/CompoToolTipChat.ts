@@ -37,7 +37,7 @@ export class CompoToolTipChat extends CompoBase {
   readonly theTip = this.addChild(new Graphics());
   readonly theText: Text;
 
-  private readonly timer = new Timer(1500, 0, () => this.WaitTimeOut());
+  private readonly _timer = new Timer(1500, 0, () => this.WaitTimeOut());
 
   constructor(_owner?: unknown) {
     super();
@@ -55,14 +55,14 @@ export class CompoToolTipChat extends CompoBase {
     this.visible = false;
   }
 
-  private get hangs(): boolean {
+  private get _hangs(): boolean {
     return this.Orient === CompoToolTipChat.BOTTOM_LEFT || this.Orient === CompoToolTipChat.BOTTOM_RIGHT;
   }
 
   /** Says one more line. */
   addLine(text: string): void {
     const lines = this.messageChat ? this.messageChat.split(LINE_END) : [];
-    if (this.hangs) lines.unshift(text);
+    if (this._hangs) lines.unshift(text);
     else lines.push(text);
     this.messageChat = lines.join(LINE_END);
     this.totalMessage++;
@@ -76,7 +76,7 @@ export class CompoToolTipChat extends CompoBase {
       return;
     }
     if (!this.messageChat) return;
-    if (this.useTimer && !this.timer.running) this.timer.Start();
+    if (this.useTimer && !this._timer.running) this._timer.Start();
     if (this.messageChat === messageText('Cancel')) return;
     this.Show();
     this.showTip(this.messageChat);
@@ -86,11 +86,11 @@ export class CompoToolTipChat extends CompoBase {
   WaitTimeOut(): void {
     this.totalMessage--;
     const lines = this.messageChat.split(LINE_END);
-    this.messageChat = (this.hangs ? lines.slice(0, -1) : lines.slice(1)).join(LINE_END);
+    this.messageChat = (this._hangs ? lines.slice(0, -1) : lines.slice(1)).join(LINE_END);
     if (this.totalMessage <= 0) {
       this.totalMessage = 0;
       this.messageChat = '';
-      this.timer.Stop();
+      this._timer.Stop();
     }
     this.drawTooltip();
   }
@@ -105,10 +105,10 @@ export class CompoToolTipChat extends CompoBase {
     let shift = 0;
     if (isLeft) shift = textWidth >= WIDTH.min ? WIDTH.min - textWidth : 10;
 
-    this.draw_baloon(width, height, isLeft, shift);
+    this._draw_baloon(width, height, isLeft, shift);
     this.theText.y = 3;
     this.theTip.x = shift;
-    this.theTip.y = this.hangs ? 75 + TAIL : -(20 + height);
+    this.theTip.y = this._hangs ? 75 + TAIL : -(20 + height);
     this.theTip.visible = true;
   }
 
@@ -123,7 +123,7 @@ export class CompoToolTipChat extends CompoBase {
   }
 
   override dispose(): void {
-    this.timer.Stop();
+    this._timer.Stop();
     super.dispose();
   }
 
@@ -132,11 +132,11 @@ export class CompoToolTipChat extends CompoBase {
     super.destroy(options);
   }
 
-  private draw_baloon(width: number, height: number, isLeft: boolean, shift: number): void {
+  private _draw_baloon(width: number, height: number, isLeft: boolean, shift: number): void {
     const { stands, hangs } = isLeft ? TAILS.left : TAILS.right;
-    const [from, tip, to] = (this.hangs ? hangs : stands).map((x) => x - shift);
-    const edge = this.hangs ? 1 : height - 1;
-    const end = this.hangs ? -TAIL : height + TAIL;
+    const [from, tip, to] = (this._hangs ? hangs : stands).map((x) => x - shift);
+    const edge = this._hangs ? 1 : height - 1;
+    const end = this._hangs ? -TAIL : height + TAIL;
     this.theTip
       .clear()
       .roundRect(0, 0, width, height, 5)

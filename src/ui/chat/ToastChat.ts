@@ -50,10 +50,10 @@ export class ToastChat extends CompoBase {
   /** New lines push the others up, for games that have something right below. */
   growsUp = false;
 
-  private toasts: Toast[] = [];
-  private window?: Graphics;
+  private _toasts: Toast[] = [];
+  private _window?: Graphics;
   /** The mask's right edge. Messages wrap before it, however long the name is. */
-  private rightEdge = Infinity;
+  private _rightEdge = Infinity;
 
   constructor(_owner?: unknown) {
     super();
@@ -68,10 +68,10 @@ export class ToastChat extends CompoBase {
   }
 
   creatMaskInContainer(x: number, y: number, width: number, height: number): void {
-    this.window?.destroy();
-    this.window = this.addChild(Graphics.Rectangle(x, y, width, height, 0xffffff));
-    this.containerBox.mask = this.window;
-    this.rightEdge = x + width;
+    this._window?.destroy();
+    this._window = this.addChild(Graphics.Rectangle(x, y, width, height, 0xffffff));
+    this.containerBox.mask = this._window;
+    this._rightEdge = x + width;
   }
 
   addToastMessage(nickName: string, message: string): void {
@@ -79,32 +79,32 @@ export class ToastChat extends CompoBase {
     const toast: Toast = {
       view,
       height: view.height,
-      removal: gsap.delayedCall(PreLoaderConfig.TimeShowToastChat ?? 5, () => this.effectRemoveMessage(toast)),
+      removal: gsap.delayedCall(PreLoaderConfig.TimeShowToastChat ?? 5, () => this._effectRemoveMessage(toast)),
     };
-    this.toasts.push(toast);
-    view.y = this.places().at(-1)! + RISE;
-    this.updatePositionToastMessage();
+    this._toasts.push(toast);
+    view.y = this._places().at(-1)! + RISE;
+    this._updatePositionToastMessage();
   }
 
   hide(): void {
     const { containerBox } = this;
     const onComplete = () => (containerBox.visible = false);
-    this.slide({ x: -containerBox.width, alpha: 0, onComplete });
+    this._slide({ x: -containerBox.width, alpha: 0, onComplete });
   }
 
   show(): void {
     this.containerBox.visible = true;
-    this.slide({ x: 0, alpha: 1 });
+    this._slide({ x: 0, alpha: 1 });
   }
 
   /** Forgets all lines at once. */
   hideNow(): void {
     this.containerBox.visible = false;
-    for (const { removal, view } of this.toasts) {
+    for (const { removal, view } of this._toasts) {
       removal.kill();
       view.destroy({ children: true });
     }
-    this.toasts = [];
+    this._toasts = [];
   }
 
   override destroy(options?: DestroyOptions): void {
@@ -121,7 +121,7 @@ export class ToastChat extends CompoBase {
     const nick = new Text({ text: title, x: MARGIN, y: MARGIN, style: toTextStyle(this.generalStyleNickName) });
     const content = new Text({ text: message, style: toTextStyle(this.generalStyleContent) });
     content.position.set(nick.x + nick.width, MARGIN);
-    const roomAt = (x: number): number => this.rightEdge - x - MARGIN;
+    const roomAt = (x: number): number => this._rightEdge - x - MARGIN;
     if (roomAt(content.x) < NARROWEST_TEXT) content.position.set(MARGIN, MARGIN + nick.height);
     content.style.wordWrapWidth = Math.min(content.style.wordWrapWidth, roomAt(content.x));
     const width = Math.max(nick.x + nick.width, content.x + content.width) + MARGIN;
@@ -137,8 +137,8 @@ export class ToastChat extends CompoBase {
     return -view.width - view.x - 100;
   }
 
-  private effectRemoveMessage(toast: Toast): void {
-    this.toasts = this.toasts.filter((other) => other !== toast);
+  private _effectRemoveMessage(toast: Toast): void {
+    this._toasts = this._toasts.filter((other) => other !== toast);
     const { view } = toast;
     gsap.to(view, {
       x: this.exitX(view),
@@ -147,23 +147,23 @@ export class ToastChat extends CompoBase {
       ease: 'none',
       onComplete: () => view.destroy({ children: true }),
     });
-    this.updatePositionToastMessage(TIME);
+    this._updatePositionToastMessage(TIME);
   }
 
-  private places(): number[] {
-    const heights = this.toasts.map(({ height }) => height);
+  private _places(): number[] {
+    const heights = this._toasts.map(({ height }) => height);
     const whole = heights.reduce((sum, height) => sum + height, 0);
     let next = this.growsUp ? LINE - whole : 0;
     return heights.map((height) => (next += height) - height);
   }
 
-  private updatePositionToastMessage(delay = 0): void {
-    this.places().forEach((y, index) => {
-      gsap.to(this.toasts[index]!.view, { y, duration: TIME, delay, overwrite: 'auto' });
+  private _updatePositionToastMessage(delay = 0): void {
+    this._places().forEach((y, index) => {
+      gsap.to(this._toasts[index]!.view, { y, duration: TIME, delay, overwrite: 'auto' });
     });
   }
 
-  private slide(to: gsap.TweenVars): void {
+  private _slide(to: gsap.TweenVars): void {
     gsap.killTweensOf(this.containerBox);
     gsap.to(this.containerBox, { ...to, duration: TIME, ease: 'none' });
   }

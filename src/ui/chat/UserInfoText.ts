@@ -19,7 +19,7 @@ export class UserInfoText extends UIStackContainer {
   static readonly KEY_DISPLAY_NAME = 'DisplayName';
   static readonly KEY_USER_ID = 'userId';
 
-  private readonly lines = new Map<string, Line>();
+  private readonly _lines = new Map<string, Line>();
 
   constructor() {
     super(true);
@@ -30,8 +30,8 @@ export class UserInfoText extends UIStackContainer {
     const x = Math.max(...titles.map((title) => title.width)) + 10;
     const name = new Text({ text: '', style: toTextStyle(VALUE) });
     const id = new UITextInput({ onlyCopy: true, width: 250, height: 40, style: VALUE });
-    this.addLine(UserInfoText.KEY_DISPLAY_NAME, titles[0]!, name, x);
-    const line = this.addLine(UserInfoText.KEY_USER_ID, titles[1]!, id, x);
+    this._addLine(UserInfoText.KEY_DISPLAY_NAME, titles[0]!, name, x);
+    const line = this._addLine(UserInfoText.KEY_USER_ID, titles[1]!, id, x);
     line.interactButtonMode = true;
     line.interactiveChildren = false;
     line.hitArea = new Rectangle(0, 0, x, HEIGHT);
@@ -39,7 +39,7 @@ export class UserInfoText extends UIStackContainer {
   }
 
   updateText(key: string, value: string | number): void {
-    const line = this.lines.get(key);
+    const line = this._lines.get(key);
     if (!line) return;
     line.value.text = String(value);
     if (line.value instanceof Text) {
@@ -56,11 +56,11 @@ export class UserInfoText extends UIStackContainer {
     this.visible = false;
   }
 
-  private addLine(key: string, title: Text, value: Text | UITextInput, x: number): Line {
+  private _addLine(key: string, title: Text, value: Text | UITextInput, x: number): Line {
     const line: Line = Object.assign(new Container({ label: key }), { value });
     line.addChild(title, value);
     value.x = x;
-    this.lines.set(key, line);
+    this._lines.set(key, line);
     return this.addChild(line);
   }
 }

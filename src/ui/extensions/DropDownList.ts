@@ -23,7 +23,7 @@ const CYAN = 0x00ffff;
 
 class DropDownItem extends Container {
   readonly txtMain: Text;
-  private readonly overlay: Graphics;
+  private readonly _overlay: Graphics;
 
   constructor(
     text: string,
@@ -36,9 +36,9 @@ class DropDownItem extends Container {
     super();
     const box = () => Graphics.Rectangle(0, 0, width, height, paint[0], 1, 1, paint[1]);
     this.addChild(box());
-    this.overlay = this.addChild(box());
-    this.overlay.blendMode = 'add';
-    this.overlay.visible = false;
+    this._overlay = this.addChild(box());
+    this._overlay.blendMode = 'add';
+    this._overlay.visible = false;
     this.txtMain = this.addChild(new Text({ text, style: toTextStyle(style), anchor: 0.5 }));
     this.txtMain.position.set(width / 2, height / 2);
     // A margin between the entries, so that a finger doesn't take the wrong one.
@@ -47,7 +47,7 @@ class DropDownItem extends Container {
   }
 
   set lit(value: boolean) {
-    this.overlay.visible = value;
+    this._overlay.visible = value;
   }
 }
 
@@ -56,12 +56,12 @@ export class DropDownList extends Container {
   readonly itemWidth: number;
   readonly itemHeight: number;
 
-  private readonly textStyle: TextStyleRecord;
-  private readonly paint: [fill: number, line: number];
-  private readonly txtSelected: Text;
-  private readonly ctnItem = new Container<DropDownItem>();
-  private readonly list = new ScrollArea(this.ctnItem, { scrollX: false });
-  private selected?: string | number;
+  private readonly _textStyle: TextStyleRecord;
+  private readonly _paint: [fill: number, line: number];
+  private readonly _txtSelected: Text;
+  private readonly _ctnItem = new Container<DropDownItem>();
+  private readonly _list = new ScrollArea(this._ctnItem, { scrollX: false });
+  private _selected?: string | number;
 
   constructor(options: DropDownOptions = {}) {
     super();
@@ -73,85 +73,85 @@ export class DropDownList extends Container {
     } = options;
     this.itemWidth = width;
     this.itemHeight = height;
-    this.paint = [colorBackgroundSelected, lineColorBackgroundSelected];
-    this.textStyle = { fontFamily: 'Arial', fontSize: 20, fill: CYAN, align: 'left', ...options.textStyle };
+    this._paint = [colorBackgroundSelected, lineColorBackgroundSelected];
+    this._textStyle = { fontFamily: 'Arial', fontSize: 20, fill: CYAN, align: 'left', ...options.textStyle };
 
-    const box = this.addChild(options.backgroundSelected ?? this.drawBox());
-    const light = box.addChild(copyOf(options.backgroundSelected) ?? this.drawBox());
+    const box = this.addChild(options.backgroundSelected ?? this._drawBox());
+    const light = box.addChild(copyOf(options.backgroundSelected) ?? this._drawBox());
     light.blendMode = 'add';
     light.visible = false;
     box.interactButtonMode = true;
     box.on('pointerover', () => (light.visible = true));
     box.on('pointerout', () => (light.visible = false));
-    box.on('pointertap', () => this.toggle());
+    box.on('pointertap', () => this._toggle());
 
-    this.txtSelected = this.addChild(new Text({ style: toTextStyle(this.textStyle), anchor: 0.5 }));
-    this.txtSelected.position.set(width / 2, height / 2);
+    this._txtSelected = this.addChild(new Text({ style: toTextStyle(this._textStyle), anchor: 0.5 }));
+    this._txtSelected.position.set(width / 2, height / 2);
     // Inside a popup the text would take the taps that are meant for the box under it.
-    this.txtSelected.eventMode = 'none';
-    this.addChild(this.list);
-    this.list.y = box.height;
-    this.list.visible = false;
+    this._txtSelected.eventMode = 'none';
+    this.addChild(this._list);
+    this._list.y = box.height;
+    this._list.visible = false;
   }
 
   addItem(text: string, value: string | number): void {
-    const item = new DropDownItem(text, value, this.itemWidth, this.itemHeight, this.paint, this.textStyle);
-    item.y = this.ctnItem.children.length * this.itemHeight;
-    item.on('pointerover', () => this.light(item));
-    item.on('pointerout', () => this.light());
+    const item = new DropDownItem(text, value, this.itemWidth, this.itemHeight, this._paint, this._textStyle);
+    item.y = this._ctnItem.children.length * this.itemHeight;
+    item.on('pointerover', () => this._light(item));
+    item.on('pointerout', () => this._light());
     item.on('pointertap', () => {
-      this.select(item);
-      this.toggle();
+      this._select(item);
+      this._toggle();
     });
-    this.ctnItem.addChild(item);
+    this._ctnItem.addChild(item);
   }
 
   addItems(entries: DropDownEntry[], selectedIndex = 0): void {
-    const first = this.ctnItem.children.length;
+    const first = this._ctnItem.children.length;
     for (const entry of entries) {
       const { name, value } = typeof entry === 'object' ? entry : { name: String(entry), value: entry };
       this.addItem(name ?? String(value ?? ''), value ?? name ?? '');
     }
     const chosen = selectedIndex < 0 || selectedIndex > entries.length ? 0 : selectedIndex;
-    const item = this.ctnItem.children[first + chosen];
-    if (item) this.select(item);
+    const item = this._ctnItem.children[first + chosen];
+    if (item) this._select(item);
   }
 
   /** An index without an entry chooses the first. */
   selectItem(index = 0): void {
-    const item = this.ctnItem.children[index] ?? this.ctnItem.children[0];
-    if (item) this.select(item);
+    const item = this._ctnItem.children[index] ?? this._ctnItem.children[0];
+    if (item) this._select(item);
   }
 
   /** The selection stays. */
   removeAllItem(): void {
-    for (const item of this.ctnItem.removeChildren()) item.destroy({ children: true });
+    for (const item of this._ctnItem.removeChildren()) item.destroy({ children: true });
   }
 
   valueSelected(): string | number | undefined {
-    return this.selected;
+    return this._selected;
   }
 
   updatePositionItemSelected(x: number, y: number): void {
-    this.txtSelected.position.set(x, y);
+    this._txtSelected.position.set(x, y);
   }
 
-  private toggle(): void {
-    this.list.visible = !this.list.visible;
-    this.list.showOnStage();
-    this.light();
+  private _toggle(): void {
+    this._list.visible = !this._list.visible;
+    this._list.showOnStage();
+    this._light();
   }
 
-  private light(item?: DropDownItem): void {
-    for (const other of this.ctnItem.children) other.lit = other === item;
+  private _light(item?: DropDownItem): void {
+    for (const other of this._ctnItem.children) other.lit = other === item;
   }
 
-  private select(item: DropDownItem): void {
-    this.txtSelected.text = item.txtMain.text;
-    this.selected = item.value;
+  private _select(item: DropDownItem): void {
+    this._txtSelected.text = item.txtMain.text;
+    this._selected = item.value;
   }
 
-  private drawBox(): Graphics {
+  private _drawBox(): Graphics {
     const { itemWidth: width, itemHeight: height } = this;
     const size = 0.1 * height;
     const x = 0.95 * width;
@@ -159,7 +159,7 @@ export class DropDownList extends Container {
     return Graphics.RoundedRect(0, 0, width, height, 10, 0x3e1454, 1, 1, VIOLET)
       .moveTo(0.9 * width, 0)
       .lineTo(0.9 * width, height)
-      .stroke({ width: 1, color: this.paint[1] })
+      .stroke({ width: 1, color: this._paint[1] })
       .poly([x, y + 2 * size, x - 2 * size, y - size, x + 2 * size, y - size])
       .fill({ color: CYAN });
   }

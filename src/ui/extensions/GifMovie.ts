@@ -51,13 +51,13 @@ export class GifMovie extends Sprite {
   /** Bytes so far, and in all (0 when the server doesn't say). */
   onLoadProgress?: (received: number, total: number) => void;
 
-  private shownSince = 0;
+  private _shownSince = 0;
 
   load(address: string): void {
     this.src = address;
     const known = loaded.get(address);
-    if (known) this.show(known);
-    else void this.wait(address);
+    if (known) this._show(known);
+    else void this._wait(address);
   }
 
   start(): void {}
@@ -69,8 +69,8 @@ export class GifMovie extends Sprite {
     const frame = frames?.[this.currentFrame];
     if (!frames || !frame || frames.length < 2) return;
     const now = performance.now();
-    if (now - this.shownSince < frame.end - frame.start) return;
-    this.shownSince = now;
+    if (now - this._shownSince < frame.end - frame.start) return;
+    this._shownSince = now;
     this.currentFrame = (this.currentFrame + 1) % frames.length;
     this.texture = frames[this.currentFrame]!.texture;
   }
@@ -81,7 +81,7 @@ export class GifMovie extends Sprite {
     super.destroy(typeof options === 'object' ? { children: options.children ?? true } : { children: !!options });
   }
 
-  private async wait(address: string): Promise<void> {
+  private async _wait(address: string): Promise<void> {
     let source = loading.get(address);
     if (!source) {
       this.onStartLoad?.();
@@ -102,14 +102,14 @@ export class GifMovie extends Sprite {
       loading.delete(address);
     }
     // Meanwhile the sprite may have been told to show another one.
-    if (!this.destroyed && this.src === address) this.show(loaded.get(address)!);
+    if (!this.destroyed && this.src === address) this._show(loaded.get(address)!);
   }
 
-  private show(source: GifSource): void {
+  private _show(source: GifSource): void {
     this.isError = false;
     this.gifLoader = source;
     this.currentFrame = 0;
-    this.shownSince = performance.now();
+    this._shownSince = performance.now();
     this.texture = source.textures[0]!;
     if (playing.size === 0) EnterFrameInfo.addEventEnterFrame(playAnimationGif);
     playing.add(this);

@@ -12,15 +12,15 @@ export class MovieClip extends AnimatedSprite {
   pingPong = false;
 
   /** Where a movie that plays back and forth is: from 0 to the end, and from there on back. */
-  private phase = 0;
-  private times?: number[];
+  private _phase = 0;
+  private _times?: number[];
 
   constructor(
     frames: Texture[] | FrameObject[] = [],
-    private readonly movesOn = true,
+    private readonly _movesOn = true,
   ) {
     super(frames.length ? frames : [Texture.EMPTY], false);
-    this.times = timesOf(frames);
+    this._times = timesOf(frames);
   }
 
   override get textures(): Texture[] {
@@ -31,38 +31,38 @@ export class MovieClip extends AnimatedSprite {
     const isBuilt = super.textures !== null;
     super.textures = frames.length ? frames : [Texture.EMPTY];
     if (!isBuilt) return;
-    this.times = timesOf(frames);
+    this._times = timesOf(frames);
     this.gotoAndPlay(0);
   }
 
   override play(): void {
     super.play();
-    if (this.movesOn) stepWhilePlaying(this);
+    if (this._movesOn) stepWhilePlaying(this);
   }
 
   override gotoAndStop(frame: number): void {
-    this.phase = this.existing(frame);
-    super.gotoAndStop(this.phase);
+    this._phase = this._existing(frame);
+    super.gotoAndStop(this._phase);
   }
 
   override gotoAndPlay(frame: number): void {
-    this.phase = this.existing(frame);
-    super.gotoAndPlay(this.phase);
+    this._phase = this._existing(frame);
+    super.gotoAndPlay(this._phase);
   }
 
   override update(ticker: Ticker): void {
     if (!this.playing) return;
     const elapsed = this.animationSpeed * ticker.deltaTime;
-    if (this.pingPong) this.playBackAndForth(Math.abs(elapsed));
-    else if (this.times || elapsed < 0) super.update(ticker);
-    else this.playOn(elapsed);
+    if (this.pingPong) this._playBackAndForth(Math.abs(elapsed));
+    else if (this._times || elapsed < 0) super.update(ticker);
+    else this._playOn(elapsed);
   }
 
   /** On most ticks the frame doesn't change, and with hundreds of movies that case must be cheap. */
-  private playOn(elapsed: number): void {
-    const next = this.phase + elapsed;
-    if (next < Math.floor(this.phase) + 1) {
-      this.phase = next;
+  private _playOn(elapsed: number): void {
+    const next = this._phase + elapsed;
+    if (next < Math.floor(this._phase) + 1) {
+      this._phase = next;
       return;
     }
     const { totalFrames } = this;
@@ -71,31 +71,31 @@ export class MovieClip extends AnimatedSprite {
       this.onComplete?.();
       return;
     }
-    this.phase = next % totalFrames;
-    this.currentFrame = Math.floor(this.phase);
+    this._phase = next % totalFrames;
+    this.currentFrame = Math.floor(this._phase);
     if (next >= totalFrames) this.onLoop?.();
   }
 
-  private playBackAndForth(elapsed: number): void {
+  private _playBackAndForth(elapsed: number): void {
     const round = 2 * this.totalFrames;
-    const next = this.advance(elapsed);
-    this.phase = next % round;
+    const next = this._advance(elapsed);
+    this._phase = next % round;
     if (next >= round && !this.loop) {
       this.gotoAndStop(0);
       this.onComplete?.();
       return;
     }
-    this.currentFrame = this.frameAt(this.phase);
+    this.currentFrame = this._frameAt(this._phase);
     if (next >= round) this.onLoop?.();
   }
 
   /** The phase after a number of ticks; frames with their own durations keep them. */
-  private advance(elapsed: number): number {
-    if (!this.times) return this.phase + elapsed;
-    let phase = this.phase;
+  private _advance(elapsed: number): number {
+    if (!this._times) return this._phase + elapsed;
+    let phase = this._phase;
     let left = (elapsed / 60) * 1000;
     while (left > 0) {
-      const time = Math.max(this.times[this.frameAt(phase)] ?? 1, 1);
+      const time = Math.max(this._times[this._frameAt(phase)] ?? 1, 1);
       const rest = (1 - (phase % 1)) * time;
       if (left < rest) return phase + left / time;
       left -= rest;
@@ -104,12 +104,12 @@ export class MovieClip extends AnimatedSprite {
     return phase;
   }
 
-  private frameAt(phase: number): number {
+  private _frameAt(phase: number): number {
     const step = Math.floor(phase) % (2 * this.totalFrames);
     return step < this.totalFrames ? step : 2 * this.totalFrames - 1 - step;
   }
 
-  private existing(frame: number): number {
+  private _existing(frame: number): number {
     return Math.min(Math.max(Math.floor(frame) || 0, 0), this.totalFrames - 1);
   }
 }

@@ -12,7 +12,7 @@ const BLANK = 4;
 
 /** A text with parts in styles of their own, as in "Won <b>200</b>". */
 export class MultiStyleText extends Text {
-  private styles!: TextStyles;
+  private _styles!: TextStyles;
 
   constructor(text = '', styles: TextStyles = {}) {
     super({ text });
@@ -20,10 +20,10 @@ export class MultiStyleText extends Text {
   }
 
   get textStyles(): TextStyles {
-    return this.styles;
+    return this._styles;
   }
   set textStyles(styles: TextStyles) {
-    this.styles = styles;
+    this._styles = styles;
     this.style = toTextStyle({ ...styles['default'], tagStyles: styles });
   }
 
@@ -32,11 +32,11 @@ export class MultiStyleText extends Text {
     const width = this.style.wordWrapWidth;
     return text
       .split('\n')
-      .map((line) => this.wrapLine(line, width))
+      .map((line) => this._wrapLine(line, width))
       .join('\n');
   }
 
-  private wrapLine(line: string, width: number): string {
+  private _wrapLine(line: string, width: number): string {
     let result = '';
     let left = width;
     const pieces = line.split(' ').flatMap((word) => (TAGS.test(word) ? word.split(TAGS).filter(Boolean) : [word]));

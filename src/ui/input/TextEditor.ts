@@ -30,40 +30,40 @@ export class TextEditor implements TypingTarget {
   end = 0;
   isOpen = false;
 
-  private readonly drag: DragEvent;
-  private readonly point = new Point();
-  private anchor = 0;
-  private lastPress = -Infinity;
-  private quickPresses = 0;
+  private readonly _drag: DragEvent;
+  private readonly _point = new Point();
+  private _anchor = 0;
+  private _lastPress = -Infinity;
+  private _quickPresses = 0;
 
   constructor(
     host: Container,
-    private readonly view: TextView,
-    private readonly scroll: UIScrolling,
-    private readonly owner: EditorOwner,
+    private readonly _view: TextView,
+    private readonly _scroll: UIScrolling,
+    private readonly _owner: EditorOwner,
   ) {
-    this.drag = new DragEvent(host);
-    this.drag.onPress = (event, pressed) => pressed && this.onPress(event);
-    this.drag.onDragMove = (event) => {
+    this._drag = new DragEvent(host);
+    this._drag.onPress = (event, pressed) => pressed && this._onPress(event);
+    this._drag.onDragMove = (event) => {
       if (!this.isOpen) return;
-      const index = this.indexAt(event);
-      this.select(Math.min(this.anchor, index), Math.max(this.anchor, index), index < this.anchor);
+      const index = this._indexAt(event);
+      this.select(Math.min(this._anchor, index), Math.max(this._anchor, index), index < this._anchor);
     };
   }
 
   get multiLine(): boolean {
-    return this.owner.multiLine;
+    return this._owner.multiLine;
   }
   get readOnly(): boolean {
-    return this.owner.readOnly;
+    return this._owner.readOnly;
   }
   get numeric(): boolean {
-    return this.owner.numeric;
+    return this._owner.numeric;
   }
 
   setText(text: string): void {
     this.text = text;
-    this.view.setText(text);
+    this._view.setText(text);
     if (this.isOpen) PageInput.setText(text);
   }
 
@@ -78,9 +78,9 @@ export class TextEditor implements TypingTarget {
     if (!this.isOpen) return;
     this.isOpen = false;
     PageInput.close(this);
-    this.view.hideCaret();
-    this.view.clearSelection();
-    this.scroll.focusPosition({ x: 0, y: 0 });
+    this._view.hideCaret();
+    this._view.clearSelection();
+    this._scroll.focusPosition({ x: 0, y: 0 });
   }
 
   select(start: number, end: number, backwards = false): void {
@@ -89,58 +89,58 @@ export class TextEditor implements TypingTarget {
 
   stop(): void {
     this.close();
-    this.drag.stopEvent();
+    this._drag.stopEvent();
   }
 
   onInput(typed: string, composing: boolean): void {
     // The text must not be changed during IME composition.
-    const text = composing ? typed : this.owner.accept(this.multiLine ? typed : typed.replaceAll('\n', ''));
+    const text = composing ? typed : this._owner.accept(this.multiLine ? typed : typed.replaceAll('\n', ''));
     if (text !== typed) PageInput.setText(text);
     if (text === this.text) return;
     this.text = text;
-    this.view.setText(text);
-    this.owner.onTyped(text);
+    this._view.setText(text);
+    this._owner.onTyped(text);
   }
 
   onSelection(start: number, end: number, caret: number): void {
     if (!this.isOpen) return;
     this.start = start;
     this.end = end;
-    if (start !== end) this.view.showSelection(start, end);
-    else if (!this.readOnly) this.view.showCaret(caret);
-    else this.view.clearSelection();
-    const { x, y } = this.view.placeOf(caret);
-    this.scroll.focusPosition({ x: x + 2, y });
-    this.scroll.focusPosition({ x, y: y + this.view.lineHeight });
+    if (start !== end) this._view.showSelection(start, end);
+    else if (!this.readOnly) this._view.showCaret(caret);
+    else this._view.clearSelection();
+    const { x, y } = this._view.placeOf(caret);
+    this._scroll.focusPosition({ x: x + 2, y });
+    this._scroll.focusPosition({ x, y: y + this._view.lineHeight });
   }
 
   onKeyDown(event: KeyboardEvent): void {
-    this.owner.onKeyDown(event);
+    this._owner.onKeyDown(event);
   }
   onKeyUp(event: KeyboardEvent): void {
-    this.owner.onKeyUp(event);
+    this._owner.onKeyUp(event);
   }
   onClipboard(event: ClipboardEvent): void {
-    this.owner.onClipboard(event);
+    this._owner.onClipboard(event);
   }
   onLeave(): void {
-    this.owner.onLeave();
+    this._owner.onLeave();
   }
 
-  private onPress(event: FederatedPointerEvent): void {
+  private _onPress(event: FederatedPointerEvent): void {
     const now = performance.now();
-    this.quickPresses = now - this.lastPress < QUICK_PRESS ? this.quickPresses + 1 : 0;
-    this.lastPress = now;
+    this._quickPresses = now - this._lastPress < QUICK_PRESS ? this._quickPresses + 1 : 0;
+    this._lastPress = now;
     if (!this.isOpen) return;
-    const index = this.indexAt(event);
-    this.anchor = index;
-    if (this.quickPresses === 0) this.select(index, index);
-    else if (this.quickPresses > 1) this.select(0, this.text.length);
+    const index = this._indexAt(event);
+    this._anchor = index;
+    if (this._quickPresses === 0) this.select(index, index);
+    else if (this._quickPresses > 1) this.select(0, this.text.length);
     else this.select(...wordAt(this.text, index));
   }
 
-  private indexAt(event: FederatedPointerEvent): number {
-    return this.view.indexAt(event.getLocalPosition(this.view, this.point));
+  private _indexAt(event: FederatedPointerEvent): number {
+    return this._view.indexAt(event.getLocalPosition(this._view, this._point));
   }
 }
 

@@ -27,53 +27,53 @@ export class TextView extends Container {
   readonly textHeight: number;
   readonly lineHeight: number;
 
-  private lines: Line[] = [{ text: '', start: 0 }];
-  private style: TextStyle;
-  private readonly marked: TextStyle;
-  private readonly highlight = this.addChild(new Graphics());
-  private readonly drawn = this.addChild(new Container<Text>());
+  private _lines: Line[] = [{ text: '', start: 0 }];
+  private _style: TextStyle;
+  private readonly _marked: TextStyle;
+  private readonly _highlight = this.addChild(new Graphics());
+  private readonly _drawn = this.addChild(new Container<Text>());
   /** The selected letters in their own colour, cut to the highlight so that joined letters stay whole. */
-  private readonly drawnMarked = this.addChild(new Container<Text>());
-  private readonly window = this.addChild(new Graphics());
+  private readonly _drawnMarked = this.addChild(new Container<Text>());
+  private readonly _window = this.addChild(new Graphics());
 
-  constructor(private readonly options: TextViewOptions = {}) {
+  constructor(private readonly _options: TextViewOptions = {}) {
     super();
-    this.style = new TextStyle(toTextStyle(options.style ?? {}));
-    this.marked = this.style.clone();
-    this.marked.fill = options.selectedColor ?? 0xffffff;
-    this.textHeight = CanvasTextMetrics.measureText('1', this.style).height;
-    this.lineHeight = options.lineHeight ?? this.textHeight;
-    this.caret = this.addChild(Graphics.Rectangle(0, 0, options.caretWidth || 1, this.textHeight, 0xffffff));
+    this._style = new TextStyle(toTextStyle(_options.style ?? {}));
+    this._marked = this._style.clone();
+    this._marked.fill = _options.selectedColor ?? 0xffffff;
+    this.textHeight = CanvasTextMetrics.measureText('1', this._style).height;
+    this.lineHeight = _options.lineHeight ?? this.textHeight;
+    this.caret = this.addChild(Graphics.Rectangle(0, 0, _options.caretWidth || 1, this.textHeight, 0xffffff));
     this.caret.visible = false;
-    this.drawnMarked.mask = this.window;
-    this.drawnMarked.visible = false;
+    this._drawnMarked.mask = this._window;
+    this._drawnMarked.visible = false;
   }
 
   setStyle(style: TextStyleRecord): void {
-    this.style = new TextStyle(toTextStyle(style));
-    this.setText(this.lines.map((line) => line.text).join(''));
+    this._style = new TextStyle(toTextStyle(style));
+    this.setText(this._lines.map((line) => line.text).join(''));
   }
 
   setText(text: string): void {
-    this.lines = this.breakLines(text);
-    this.drawLines(this.drawn, this.style);
+    this._lines = this._breakLines(text);
+    this._drawLines(this._drawn, this._style);
   }
 
   /** Top left of the caret before a letter. */
   placeOf(index: number): PointData {
-    const number = this.lineOf(index);
-    const line = this.lines[number]!;
-    return { x: this.widthOf(line.text.slice(0, index - line.start)), y: this.topOf(number) };
+    const number = this._lineOf(index);
+    const line = this._lines[number]!;
+    return { x: this._widthOf(line.text.slice(0, index - line.start)), y: this._topOf(number) };
   }
 
   /** The place between two letters that is nearest to a point. */
   indexAt(point: PointData): number {
-    const number = Math.min(Math.max(Math.floor(point.y / this.lineHeight), 0), this.lines.length - 1);
-    const line = this.lines[number]!;
+    const number = Math.min(Math.max(Math.floor(point.y / this.lineHeight), 0), this._lines.length - 1);
+    const line = this._lines[number]!;
     let index = 0;
     let before = 0;
     for (const letter of CanvasTextMetrics.graphemeSegmenter(line.text)) {
-      const after = this.widthOf(line.text.slice(0, index + letter.length));
+      const after = this._widthOf(line.text.slice(0, index + letter.length));
       if (point.x < (before + after) / 2) break;
       index += letter.length;
       before = after;
@@ -97,34 +97,34 @@ export class TextView extends Container {
 
   showSelection(start: number, end: number): void {
     this.hideCaret();
-    this.highlight.clear();
-    this.window.clear();
-    this.lines.forEach((line, number) => {
+    this._highlight.clear();
+    this._window.clear();
+    this._lines.forEach((line, number) => {
       const from = Math.max(start, line.start) - line.start;
       const to = Math.min(end, line.start + line.text.length) - line.start;
       if (to <= from) return;
-      const x = this.widthOf(line.text.slice(0, from));
-      const width = this.widthOf(line.text.slice(0, to)) - x;
-      for (const box of [this.highlight, this.window]) box.rect(x, this.topOf(number), width, this.textHeight);
+      const x = this._widthOf(line.text.slice(0, from));
+      const width = this._widthOf(line.text.slice(0, to)) - x;
+      for (const box of [this._highlight, this._window]) box.rect(x, this._topOf(number), width, this.textHeight);
     });
-    this.highlight.fill({ color: this.options.selectedBackgroundColor ?? 0x318cfa });
-    this.window.fill({ color: 0xffffff });
-    this.drawLines(this.drawnMarked, this.marked);
-    this.highlight.visible = true;
-    this.drawnMarked.visible = true;
+    this._highlight.fill({ color: this._options.selectedBackgroundColor ?? 0x318cfa });
+    this._window.fill({ color: 0xffffff });
+    this._drawLines(this._drawnMarked, this._marked);
+    this._highlight.visible = true;
+    this._drawnMarked.visible = true;
   }
 
   clearSelection(): void {
-    this.highlight.visible = false;
-    this.drawnMarked.visible = false;
+    this._highlight.visible = false;
+    this._drawnMarked.visible = false;
   }
 
-  private breakLines(text: string): Line[] {
+  private _breakLines(text: string): Line[] {
     const lines: Line[] = [];
     let start = 0;
     for (const paragraph of text.split('\n')) {
       let from = 0;
-      for (const part of this.wrap(paragraph)) {
+      for (const part of this._wrap(paragraph)) {
         // Wrapped lines come without the blanks at their ends.
         const place = Math.max(paragraph.indexOf(part, from), from);
         lines.push({ text: part, start: start + place });
@@ -137,36 +137,36 @@ export class TextView extends Container {
     return lines;
   }
 
-  private wrap(paragraph: string): string[] {
-    const width = this.options.wrapWidth;
+  private _wrap(paragraph: string): string[] {
+    const width = this._options.wrapWidth;
     if (!width || !paragraph) return [paragraph];
-    const style = this.style.clone();
+    const style = this._style.clone();
     Object.assign(style, { wordWrap: true, wordWrapWidth: width, breakWords: true });
     return CanvasTextMetrics.measureText(paragraph, style).lines;
   }
 
-  private drawLines(layer: Container<Text>, style: TextStyle): void {
-    this.lines.forEach((line, number) => {
+  private _drawLines(layer: Container<Text>, style: TextStyle): void {
+    this._lines.forEach((line, number) => {
       const text = layer.children[number] ?? layer.addChild(new Text());
       text.style = style;
       text.text = line.text;
-      text.y = this.topOf(number);
+      text.y = this._topOf(number);
     });
-    while (layer.children.length > this.lines.length) layer.children.at(-1)!.destroy();
+    while (layer.children.length > this._lines.length) layer.children.at(-1)!.destroy();
   }
 
-  private lineOf(index: number): number {
+  private _lineOf(index: number): number {
     return Math.max(
-      this.lines.findLastIndex((line) => line.start <= index),
+      this._lines.findLastIndex((line) => line.start <= index),
       0,
     );
   }
 
-  private topOf(line: number): number {
+  private _topOf(line: number): number {
     return line * this.lineHeight + (this.lineHeight - this.textHeight) / 2;
   }
 
-  private widthOf(text: string): number {
-    return text ? CanvasTextMetrics.measureText(text, this.style).maxLineWidth : 0;
+  private _widthOf(text: string): number {
+    return text ? CanvasTextMetrics.measureText(text, this._style).maxLineWidth : 0;
   }
 }

@@ -18,63 +18,63 @@ interface Row {
  * The rows are the children of the content, or those of a list in it.
  */
 export class RowCuller {
-  private readonly watched = new Set<Container>();
-  private readonly away = new Set<Container>();
-  private rows: Row[] = [];
-  private changed = true;
-  private rested = 0;
+  private readonly _watched = new Set<Container>();
+  private readonly _away = new Set<Container>();
+  private _rows: Row[] = [];
+  private _changed = true;
+  private _rested = 0;
   /** Where the content stood when the rows were last chosen. */
-  private chosenAt = { x: 0, y: 0 };
+  private _chosenAt = { x: 0, y: 0 };
 
   constructor(
-    private readonly content: Container,
+    private readonly _content: Container,
     /** Size of the window. */
-    private readonly view: { x: number; y: number },
+    private readonly _view: { x: number; y: number },
   ) {
-    this.watch(content);
+    this._watch(_content);
   }
 
   /** The rows must be looked at in the next frame. */
   invalidate(): void {
-    this.changed = true;
+    this._changed = true;
   }
 
   /** Tells whether the content may have changed. `moving` content only has its rows chosen anew. */
   onFrame(moving: boolean): boolean {
-    const looks = this.changed || (!moving && this.rows.length > 0 && ++this.rested > REST);
-    if (looks) this.measure();
-    const { x, y } = this.content;
+    const looks = this._changed || (!moving && this._rows.length > 0 && ++this._rested > REST);
+    if (looks) this._measure();
+    const { x, y } = this._content;
     // The rows reach one screen further than the window on every side.
-    const wayX = Math.abs(x - this.chosenAt.x);
-    const wayY = Math.abs(y - this.chosenAt.y);
-    if (looks || wayX > this.view.x / 2 || wayY > this.view.y / 2) this.choose();
+    const wayX = Math.abs(x - this._chosenAt.x);
+    const wayY = Math.abs(y - this._chosenAt.y);
+    if (looks || wayX > this._view.x / 2 || wayY > this._view.y / 2) this._choose();
     return looks;
   }
 
-  private measure(): void {
-    this.changed = false;
-    this.rested = 0;
-    this.rows = [];
-    this.addRows(this.content, 0, 0);
-    for (const child of this.content.children) {
+  private _measure(): void {
+    this._changed = false;
+    this._rested = 0;
+    this._rows = [];
+    this._addRows(this._content, 0, 0);
+    for (const child of this._content.children) {
       if (child.renderPipeId) continue;
-      this.watch(child);
+      this._watch(child);
       const plain = !child.effects?.length && child.scale.x === 1 && child.scale.y === 1;
-      if (plain) this.addRows(child, child.x - child.pivot.x, child.y - child.pivot.y);
+      if (plain) this._addRows(child, child.x - child.pivot.x, child.y - child.pivot.y);
     }
     // Moving one matrix is cheaper than the transforms of a thousand rows.
-    if (this.rows.length) this.content.isRenderGroup = true;
+    if (this._rows.length) this._content.isRenderGroup = true;
   }
 
-  private addRows(list: Container, x: number, y: number): void {
+  private _addRows(list: Container, x: number, y: number): void {
     if (list.children.length <= LONG_LIST) {
-      for (const row of list.children) this.show(row);
+      for (const row of list.children) this._show(row);
       return;
     }
     for (const node of list.children) {
       const { minX, minY, maxX, maxY } = node.getLocalBounds();
       const [left, top] = [x + node.x, y + node.y];
-      this.rows.push({
+      this._rows.push({
         node,
         left: left + minX * node.scale.x,
         top: top + minY * node.scale.y,
@@ -84,33 +84,33 @@ export class RowCuller {
     }
   }
 
-  private choose(): void {
-    const { x, y } = this.content;
-    const { x: width, y: height } = this.view;
-    this.chosenAt = { x, y };
-    for (const { node, left, top, right, bottom } of this.rows) {
+  private _choose(): void {
+    const { x, y } = this._content;
+    const { x: width, y: height } = this._view;
+    this._chosenAt = { x, y };
+    for (const { node, left, top, right, bottom } of this._rows) {
       const seen = right + x >= -width && left + x <= 2 * width && bottom + y >= -height && top + y <= 2 * height;
-      if (seen) this.show(node);
+      if (seen) this._show(node);
       else if (node.renderable && !node.destroyed) {
         node.renderable = false;
-        this.away.add(node);
+        this._away.add(node);
       }
     }
   }
 
-  private show(row: Container): void {
-    if (this.away.delete(row) && !row.destroyed) row.renderable = true;
+  private _show(row: Container): void {
+    if (this._away.delete(row) && !row.destroyed) row.renderable = true;
   }
 
-  private watch(list: Container): void {
-    if (this.watched.has(list)) return;
-    this.watched.add(list);
+  private _watch(list: Container): void {
+    if (this._watched.has(list)) return;
+    this._watched.add(list);
     list.on('childAdded', () => this.invalidate());
     list.on('layout', () => this.invalidate());
     list.on('childRemoved', (row: Container) => {
       this.invalidate();
       // Rows are pooled: elsewhere they must be seen again.
-      this.show(row);
+      this._show(row);
     });
   }
 }

@@ -32,7 +32,7 @@ export class UIInputBase extends UIControl implements Focusable {
 
   protected _focused = false;
   /** Between a press on this control and its release. */
-  private isPressed = false;
+  private _isPressed = false;
 
   constructor(
     tabIndex = 0,
@@ -45,10 +45,10 @@ export class UIInputBase extends UIControl implements Focusable {
     this.interactive = true;
     this.on('pointerdown', () => {
       this.focus();
-      this.isPressed = true;
+      this._isPressed = true;
     });
-    this.on('pointerup', () => (this.isPressed = false));
-    this.on('pointerupoutside', () => (this.isPressed = false));
+    this.on('pointerup', () => (this._isPressed = false));
+    this.on('pointerupoutside', () => (this._isPressed = false));
   }
 
   get focused(): boolean {
@@ -83,7 +83,7 @@ export class UIInputBase extends UIControl implements Focusable {
 
   /** A press anywhere on the stage; it comes after the one on this control. */
   readonly documentMouseDown = (): void => {
-    if (!this.isPressed) this.blur();
+    if (!this._isPressed) this.blur();
   };
 
   override destroy(options?: DestroyOptions): void {
@@ -94,13 +94,13 @@ export class UIInputBase extends UIControl implements Focusable {
 
   protected _bindEvents(): void {
     this.renderer?.events.rootBoundary.dispatch.on('pointerdown', this.documentMouseDown);
-    globalThis.addEventListener?.('keydown', this.keyListener, passiveFalse);
+    globalThis.addEventListener?.('keydown', this._keyListener, passiveFalse);
   }
 
   protected _clearEvents(): void {
     this.renderer?.events.rootBoundary.dispatch.off('pointerdown', this.documentMouseDown);
-    globalThis.removeEventListener?.('keydown', this.keyListener, passiveFalse);
+    globalThis.removeEventListener?.('keydown', this._keyListener, passiveFalse);
   }
 
-  private readonly keyListener = (event: KeyboardEvent): void => this.keyDownEvent(event);
+  private readonly _keyListener = (event: KeyboardEvent): void => this.keyDownEvent(event);
 }

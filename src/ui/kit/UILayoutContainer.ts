@@ -9,9 +9,9 @@ export abstract class UILayoutContainer extends UIControl {
   private _space = 0;
   private _widthCustom = 0;
   private _heightCustom = 0;
-  private isAdding = false;
+  private _isAdding = false;
 
-  constructor(private readonly autoUpdate = false) {
+  constructor(private readonly _autoUpdate = false) {
     super();
     this.on('childRemoved', () => this._update());
     this.onRender = () => this._render();
@@ -60,11 +60,11 @@ export abstract class UILayoutContainer extends UIControl {
 
   override addChild<U extends ContainerChild[]>(...children: U): U[0] {
     // The scene graph adds several children through this method one by one.
-    const isOutermost = !this.isAdding;
-    this.isAdding = true;
+    const isOutermost = !this._isAdding;
+    this._isAdding = true;
     const first = super.addChild(...children);
     if (isOutermost) {
-      this.isAdding = false;
+      this._isAdding = false;
       this._update();
     }
     return first;
@@ -92,7 +92,7 @@ export abstract class UILayoutContainer extends UIControl {
 
   _update(): void {
     this._isDirty = true;
-    if (this.autoUpdate) this.updatePositionChild();
+    if (this._autoUpdate) this.updatePositionChild();
   }
 
   _render(): void {

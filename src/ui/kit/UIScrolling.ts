@@ -59,12 +59,12 @@ export class UIScrolling extends UIControl {
   /** A drag is in progress. */
   scrolling = false;
 
-  private readonly view = { x: 0, y: 0 };
-  private readonly edges: { x: number; y: number; radius: number };
-  private readonly containerStart = new Point();
-  private readonly drag?: DragEvent;
-  private readonly wheel: MouseScrollEvent;
-  private readonly rows: RowCuller;
+  private readonly _view = { x: 0, y: 0 };
+  private readonly _edges: { x: number; y: number; radius: number };
+  private readonly _containerStart = new Point();
+  private readonly _drag?: DragEvent;
+  private readonly _wheel: MouseScrollEvent;
+  private readonly _rows: RowCuller;
 
   constructor(options: ScrollingOptions = {}) {
     super();
@@ -77,34 +77,34 @@ export class UIScrolling extends UIControl {
     this.deltaY = options.deltaY || 0.2;
     this.blockedChildren = options.blockedChildren || 10;
 
-    this.edges = { x: options.expandMaskWidth ?? expandMask, y: options.expandMaskHeight ?? expandMask, radius };
+    this._edges = { x: options.expandMaskWidth ?? expandMask, y: options.expandMaskHeight ?? expandMask, radius };
     this.maskInnerContainer = this.addChild(new Graphics());
     // A masked container measures only what its mask shows, so the mask goes around the content.
     const window = this.addChild(new Container());
     window.mask = this.maskInnerContainer;
     window.addChild(this.innerContainer);
-    this.rows = new RowCuller(this.innerContainer, this.view);
+    this._rows = new RowCuller(this.innerContainer, this._view);
     this.resize(width, height);
     this.onRender = () => {
-      if (this.rows.onFrame(this.animating)) this.noticeGrowth();
+      if (this._rows.onFrame(this.animating)) this._noticeGrowth();
     };
-    if (this.dragScrolling) this.drag = this.dragContent();
-    this.wheel = new MouseScrollEvent(this, true);
-    this.wheel.onMouseScroll = (_event, delta) =>
+    if (this.dragScrolling) this._drag = this._dragContent();
+    this._wheel = new MouseScrollEvent(this, true);
+    this._wheel.onMouseScroll = (_event, delta) =>
       this.setScrollPosition({ x: -delta.x * this.deltaX, y: -delta.y * this.deltaY });
   }
 
   resize(width: number, height: number): void {
-    const { x, y, radius } = this.edges;
-    this.view.x = width;
-    this.view.y = height;
+    const { x, y, radius } = this._edges;
+    this._view.x = width;
+    this._view.y = height;
     this.maskInnerContainer
       .clear()
       .roundRect(-x, -y, width + 2 * x, height + 2 * y, radius)
       .paint(0xffffff);
     // The gaps between the rows can be dragged too.
     this.hitArea = new Rectangle(0, 0, width, height);
-    this.rows.invalidate();
+    this._rows.invalidate();
     this.updateScrollBars();
   }
 
@@ -121,7 +121,7 @@ export class UIScrolling extends UIControl {
 
   /** The view's size less the content's: negative while there is something to scroll. */
   roomLeft(axis: Axis): number {
-    return this.view[axis] - (axis === 'x' ? this.innerBounds.width : this.innerBounds.height);
+    return this._view[axis] - (axis === 'x' ? this.innerBounds.width : this.innerBounds.height);
   }
 
   updateScrollBars(): void {
@@ -135,80 +135,80 @@ export class UIScrolling extends UIControl {
     const place = Math.min(0, this.roomLeft(axis)) * part;
     this.Position[axis] = place;
     this.targetPosition[axis] = place;
-    this.stopSlide();
+    this._stopSlide();
     gsap.to(this.innerContainer, { [axis]: place, duration: 0.3, ease: 'power2.out' });
   }
 
   /** Brings a point of the content into view at once, and moves no more than that takes. */
   focusPosition(point: PointData): void {
-    this.stopSlide();
+    this._stopSlide();
     const { width, height } = this.getInnerBounds();
-    if (this.scrollX) this.focusAxis('x', Math.min(Math.max(point.x, 0), width));
-    if (this.scrollY) this.focusAxis('y', Math.min(Math.max(point.y, 0), height));
-    this.followContent();
+    if (this.scrollX) this._focusAxis('x', Math.min(Math.max(point.x, 0), width));
+    if (this.scrollY) this._focusAxis('y', Math.min(Math.max(point.y, 0), height));
+    this._followContent();
     this.updateScrollBars();
   }
 
   /** Starts the motion, with a speed when one is given. */
   setScrollPosition(speed?: PointData): void {
-    this.stopSlide();
+    this._stopSlide();
     if (speed) this.Speed.copyFrom(speed);
     if (this.animating) return;
     this.animating = true;
     this.getInnerBounds();
-    this.followContent();
-    Ticker.shared.add(this.onTick);
+    this._followContent();
+    Ticker.shared.add(this._onTick);
   }
 
   /** One step of the motion, which took so many milliseconds. */
   updateScrollPosition(deltaMS: number): void {
     const steps = deltaMS / STEP;
-    const movedX = this.scrollX && this.updateDirection('x', steps);
-    const movedY = this.scrollY && this.updateDirection('y', steps);
+    const movedX = this.scrollX && this._updateDirection('x', steps);
+    const movedY = this.scrollY && this._updateDirection('y', steps);
     if (movedX || movedY) return;
-    this.stopMotion();
+    this._stopMotion();
     this.emit('stopScrolling');
   }
 
   override destroy(options?: DestroyOptions): void {
-    this.stopMotion();
-    this.drag?.stopEvent();
-    this.wheel.stopEvent();
+    this._stopMotion();
+    this._drag?.stopEvent();
+    this._wheel.stopEvent();
     super.destroy(typeof options === 'object' ? { ...options, children: true } : options || { children: true });
   }
 
-  private readonly onTick = (ticker: Ticker): void => this.updateScrollPosition(ticker.deltaMS);
+  private readonly _onTick = (ticker: Ticker): void => this.updateScrollPosition(ticker.deltaMS);
 
-  private stopMotion(): void {
+  private _stopMotion(): void {
     this.animating = false;
-    Ticker.shared.remove(this.onTick);
+    Ticker.shared.remove(this._onTick);
   }
 
   /** Content may be added anywhere below the view; the bars show and hide with it. */
-  private noticeGrowth(): void {
+  private _noticeGrowth(): void {
     const { width, height } = this.innerBounds;
     this.getInnerBounds();
     if (this.innerBounds.width !== width || this.innerBounds.height !== height) this.updateScrollBars();
   }
 
-  private stopSlide(): void {
+  private _stopSlide(): void {
     stopTweensOf(this.innerContainer, 'x,y');
   }
 
-  private followContent(): void {
+  private _followContent(): void {
     for (const point of [this.Position, this.lastPosition, this.targetPosition]) {
       point.copyFrom(this.innerContainer.position);
     }
   }
 
-  private focusAxis(axis: Axis, place: number): void {
+  private _focusAxis(axis: Axis, place: number): void {
     const seen = place + this.innerContainer[axis];
-    if (seen > this.view[axis]) this.innerContainer[axis] = this.view[axis] - place;
+    if (seen > this._view[axis]) this.innerContainer[axis] = this._view[axis] - place;
     else if (seen < 0) this.innerContainer[axis] = -place;
   }
 
   /** Tells whether the axis moved. */
-  private updateDirection(axis: Axis, steps: number): boolean {
+  private _updateDirection(axis: Axis, steps: number): boolean {
     const { Position, targetPosition, Speed, softness } = this;
     const end = Math.round(Math.min(0, this.roomLeft(axis)));
     const flies = !this.scrolling && Math.round(Speed[axis]) !== 0;
@@ -224,7 +224,7 @@ export class UIScrolling extends UIControl {
       Position[axis] = home + (Position[axis] - home) * remaining((40 - 30 * softness) / 60, steps);
       moved = true;
     } else if (this.scrolling || flies) {
-      this.moveToTarget(axis, end, steps);
+      this._moveToTarget(axis, end, steps);
       moved = true;
     }
 
@@ -234,7 +234,7 @@ export class UIScrolling extends UIControl {
     return moved;
   }
 
-  private moveToTarget(axis: Axis, end: number, steps: number): void {
+  private _moveToTarget(axis: Axis, end: number, steps: number): void {
     const { Position, lastPosition, Speed, softness } = this;
     const target = this.targetPosition[axis];
     if (this.scrolling) {
@@ -249,19 +249,19 @@ export class UIScrolling extends UIControl {
     if (target > 0 || target < end) Speed[axis] = 0;
   }
 
-  private dragContent(): DragEvent {
+  private _dragContent(): DragEvent {
     const drag = new DragEvent(this);
     // A finger holds what still slides. Otherwise another row would lie under it when it is lifted, and none be tapped.
     drag.onPress = (_event, pressed) => {
       if (!pressed) return;
-      this.stopSlide();
+      this._stopSlide();
       this.Speed.set(0, 0);
     };
     drag.onDragStart = (event) => {
       if (this.scrolling) return;
-      this.stopSlide();
+      this._stopSlide();
       this.scrolling = true;
-      this.containerStart.copyFrom(this.innerContainer.position);
+      this._containerStart.copyFrom(this.innerContainer.position);
       this.Position.copyFrom(this.innerContainer.position);
       this.setScrollPosition();
       this.emit('dragStart', event);
@@ -270,7 +270,7 @@ export class UIScrolling extends UIControl {
       let way = 0;
       for (const axis of ['x', 'y'] as const) {
         if (axis === 'x' ? !this.scrollX : !this.scrollY) continue;
-        this.targetPosition[axis] = this.containerStart[axis] + offset[axis];
+        this.targetPosition[axis] = this._containerStart[axis] + offset[axis];
         way = Math.max(way, Math.abs(offset[axis]));
       }
       this.interactiveChildren = way < this.blockedChildren;

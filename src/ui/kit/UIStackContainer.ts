@@ -13,7 +13,7 @@ export class UIStackContainer extends UILayoutContainer {
   private _direction: StackDirection = KEY_STACK_DIRECTION.DIRECT_LEFT_TOP;
   private _reversed = false;
   private _ignoreInvisible = false;
-  private total = { width: 0, height: 0 };
+  private _total = { width: 0, height: 0 };
 
   constructor(
     private _isVertical = true,
@@ -54,10 +54,10 @@ export class UIStackContainer extends UILayoutContainer {
 
   /** The extent that the children reach. */
   get _totalWidth(): number {
-    return this.total.width;
+    return this._total.width;
   }
   get _totalHeight(): number {
-    return this.total.height;
+    return this._total.height;
   }
 
   protected placeChildren(): void {
@@ -77,6 +77,6 @@ export class UIStackContainer extends UILayoutContainer {
     if (this._direction === KEY_STACK_DIRECTION.DIRECT_CENTER) {
       for (const child of children) child[axis] -= total[size] / 2;
     }
-    this.total = total;
+    this._total = total;
   }
 }

@@ -45,7 +45,7 @@ export class UITextInput extends UIInputBase implements EditorOwner {
   readonly hintText?: Text;
   readonly textContainer: UIScrolling;
 
-  private readonly editor: TextEditor;
+  private readonly _editor: TextEditor;
 
   constructor(options: TextInputOptions = {}, renderer?: Renderer) {
     super(options.tabIndex, options.tabGroup || 0, renderer);
@@ -71,11 +71,11 @@ export class UITextInput extends UIInputBase implements EditorOwner {
       }),
     );
     this.textContainer.addChildToInner(view);
-    this.editor = new TextEditor(this, view, this.textContainer, this);
+    this._editor = new TextEditor(this, view, this.textContainer, this);
     this.value = options.value ?? '';
     if (options.cursorText === true) this.cursor = 'text';
-    if (options.hintValue) this.hintText = this.makeHint(options.hintValue.value, style, width, height);
-    this.on('focusChanged', () => this.showHint());
+    if (options.hintValue) this.hintText = this._makeHint(options.hintValue.value, style, width, height);
+    this.on('focusChanged', () => this._showHint());
   }
 
   get readOnly(): boolean {
@@ -84,11 +84,11 @@ export class UITextInput extends UIInputBase implements EditorOwner {
 
   /** Setting it emits no event. */
   get value(): string {
-    return this.editor.text;
+    return this._editor.text;
   }
   set value(value: string) {
-    this.editor.setText(this.accept(value));
-    this.showHint();
+    this._editor.setText(this.accept(value));
+    this._showHint();
   }
   get text(): string {
     return this.value;
@@ -108,12 +108,12 @@ export class UITextInput extends UIInputBase implements EditorOwner {
 
   override focus(): void {
     super.focus();
-    this.editor.open();
+    this._editor.open();
   }
 
   override blur(): void {
     super.blur();
-    this.editor?.close();
+    this._editor?.close();
   }
 
   /** Selects the letters from one index to another, both included, in either order. */
@@ -123,7 +123,7 @@ export class UITextInput extends UIInputBase implements EditorOwner {
       return;
     }
     this.focus();
-    this.editor.select(Math.min(a, b), Math.min(Math.max(a, b) + 1, this.value.length));
+    this._editor.select(Math.min(a, b), Math.min(Math.max(a, b) + 1, this.value.length));
   }
 
   select(): void {
@@ -145,17 +145,17 @@ export class UITextInput extends UIInputBase implements EditorOwner {
 
   /** False when nothing is selected. */
   deleteSelection(): boolean {
-    if (this.onlyCopy || !this.editor.isOpen || this.editor.start === this.editor.end) return false;
+    if (this.onlyCopy || !this._editor.isOpen || this._editor.start === this._editor.end) return false;
     PageInput.insert('');
     return true;
   }
 
   clearSelection(): void {
-    this.editor.select(this.editor.end, this.editor.end);
+    this._editor.select(this._editor.end, this._editor.end);
   }
 
   setCaretIndex(index: number): void {
-    this.editor.select(index, index);
+    this._editor.select(index, index);
   }
 
   /** Puts a part of the text on the clipboard; all of it without an argument. */
@@ -170,7 +170,7 @@ export class UITextInput extends UIInputBase implements EditorOwner {
   }
 
   onTyped(): void {
-    this.showHint();
+    this._showHint();
     this.emit('change');
   }
 
@@ -198,18 +198,18 @@ export class UITextInput extends UIInputBase implements EditorOwner {
   override keyDownEvent(): void {}
 
   override destroy(options?: DestroyOptions): void {
-    this.editor.stop();
+    this._editor.stop();
     super.destroy(typeof options === 'object' ? { ...options, children: true } : options || { children: true });
   }
 
-  private makeHint(value: string, style: TextStyleRecord, width: number, height: number): Text {
+  private _makeHint(value: string, style: TextStyleRecord, width: number, height: number): Text {
     const hint = this.addChild(new Text({ text: value, style: toTextStyle(style), anchor: 0.5, alpha: 0.5 }));
     hint.position.set(width / 2, height / 2);
     hint.visible = !this.value;
     return hint;
   }
 
-  private showHint(): void {
+  private _showHint(): void {
     if (this.hintText) this.hintText.visible = !this.value && !this.focused;
   }
 }

@@ -45,9 +45,9 @@ export class UIToggleButton extends UIInputBase {
     this.buttonMode = true;
     this.on('pointerdown', () => {
       this.isEnabled = !this.isEnabled;
-      this.showTexts();
+      this._showTexts();
       gsap.killTweensOf(this.thumb);
-      gsap.to(this.thumb, { x: this.place, duration: 0.2, ease: 'none' });
+      gsap.to(this.thumb, { x: this._place, duration: 0.2, ease: 'none' });
       options.onToggleClick?.(this);
     });
   }
@@ -55,16 +55,16 @@ export class UIToggleButton extends UIInputBase {
   /** Sets the switch at once, without calling its callback. */
   setEnabled(on: boolean): void {
     this.isEnabled = on;
-    this.showTexts();
+    this._showTexts();
     gsap.killTweensOf(this.thumb);
-    this.thumb.x = this.place;
+    this.thumb.x = this._place;
   }
 
-  private get place(): number {
+  private get _place(): number {
     return this.isEnabled ? this.background.width : 0;
   }
 
-  private showTexts(): void {
+  private _showTexts(): void {
     this.textOn.visible = this.isEnabled;
     this.textOff.visible = !this.isEnabled;
   }

@@ -15,7 +15,7 @@ export class CoinParticleEffect extends ParticleView {
   autoDispose = true;
   callbackEndEffect?: (() => void) | null;
 
-  private text?: BitmapText;
+  private _text?: BitmapText;
 
   constructor(config: CoinParticleConfig) {
     super(config.art, config);
@@ -26,7 +26,7 @@ export class CoinParticleEffect extends ParticleView {
     if (!this._emitter) return;
     this.life = 0;
     this.play(x, y);
-    if (Number(amount) !== 0) this.showAmount(x, y, String(amount), toX, toY, isOwner);
+    if (Number(amount) !== 0) this._showAmount(x, y, String(amount), toX, toY, isOwner);
   }
 
   /** Particles that are out stay until the next play. */
@@ -44,14 +44,14 @@ export class CoinParticleEffect extends ParticleView {
   }
 
   override dispose(): void {
-    this.text?.destroy();
-    this.text = undefined;
+    this._text?.destroy();
+    this._text = undefined;
     super.dispose();
   }
 
-  private showAmount(x: number, y: number, amount: string, toX: number, toY: number, isOwner: boolean): void {
-    this.text ??= this.addChild(new BitmapText({ text: '', anchor: 0.5 }));
-    const { text } = this;
+  private _showAmount(x: number, y: number, amount: string, toX: number, toY: number, isOwner: boolean): void {
+    this._text ??= this.addChild(new BitmapText({ text: '', anchor: 0.5 }));
+    const { _text: text } = this;
     gsap.killTweensOf(text);
     text.style = { fontFamily: isOwner ? 'CoinWinOwner' : 'CoinWinOther', fontSize: 65, fill: 0xffffff };
     text.text = amount;

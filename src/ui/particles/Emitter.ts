@@ -12,16 +12,16 @@ const LONGEST_STEP = 0.1;
 
 /** A value that changes evenly over a particle's life. */
 class Ramp {
-  private readonly start: number;
-  private readonly way: number;
+  private readonly _start: number;
+  private readonly _way: number;
 
   constructor({ start, end } = { start: 1, end: 1 }) {
-    this.start = start;
-    this.way = end - start;
+    this._start = start;
+    this._way = end - start;
   }
 
   at(part: number): number {
-    return this.start + this.way * part;
+    return this._start + this._way * part;
   }
 }
 
@@ -49,86 +49,86 @@ export class Emitter {
   /** A shift of the place that the settings ask for. */
   readonly spawnPos = new Point();
 
-  private frames: Frames[];
-  private readonly motion: Motion;
-  private readonly colors: ColorRamp;
-  private readonly maxParticles: number;
-  private readonly living: Spark[] = [];
-  private readonly layer: SparkLayer;
-  private readonly pool: Spark[] = [];
-  private readonly lastPos = new Point();
-  private hasLastPos = false;
-  private untilNextWave = 0;
+  private _frames: Frames[];
+  private readonly _motion: Motion;
+  private readonly _colors: ColorRamp;
+  private readonly _maxParticles: number;
+  private readonly _living: Spark[] = [];
+  private readonly _layer: SparkLayer;
+  private readonly _pool: Spark[] = [];
+  private readonly _lastPos = new Point();
+  private _hasLastPos = false;
+  private _untilNextWave = 0;
   /** Seconds since the emission started. */
-  private emitted = 0;
+  private _emitted = 0;
 
   constructor(
     readonly parent: Container,
     art: EmitterArt,
     readonly config: EmitterConfig,
   ) {
-    this.frames = toFrames(art);
-    this.motion = motionOf(config);
-    this.colors = new ColorRamp(config.color?.start, config.color?.end);
-    this.maxParticles = config.maxParticles || 1000;
+    this._frames = toFrames(art);
+    this._motion = motionOf(config);
+    this._colors = new ColorRamp(config.color?.start, config.color?.end);
+    this._maxParticles = config.maxParticles || 1000;
     if (config.pos) this.spawnPos.copyFrom(config.pos);
-    this.layer = parent.addChild(new SparkLayer(this.living, config.blendMode, config.addAtBack));
+    this._layer = parent.addChild(new SparkLayer(this._living, config.blendMode, config.addAtBack));
   }
 
   get particleCount(): number {
-    return this.living.length;
+    return this._living.length;
   }
 
   /** Particles born from now on look like this. */
   setArt(art: EmitterArt): void {
-    this.frames = toFrames(art);
+    this._frames = toFrames(art);
   }
 
   /** Starts a new emission at a point, without a trail from the last one. */
   start(x: number, y: number): void {
     this.ownerPos.set(x, y);
-    this.hasLastPos = false;
-    this.untilNextWave = 0;
-    this.emitted = 0;
+    this._hasLastPos = false;
+    this._untilNextWave = 0;
+    this._emitted = 0;
     this.emit = true;
   }
 
   update(seconds: number): void {
     const step = Math.min(seconds, LONGEST_STEP);
-    this.moveAll(step);
-    if (this.emit) this.giveBirth(step);
-    this.lastPos.copyFrom(this.ownerPos);
-    this.hasLastPos = true;
+    this._moveAll(step);
+    if (this.emit) this._giveBirth(step);
+    this._lastPos.copyFrom(this.ownerPos);
+    this._hasLastPos = true;
   }
 
   /** Removes all living particles. */
   cleanup(): void {
-    this.pool.push(...this.living);
-    this.living.length = 0;
+    this._pool.push(...this._living);
+    this._living.length = 0;
   }
 
   destroy(): void {
     this.cleanup();
     this.emit = false;
-    this.layer.destroy();
+    this._layer.destroy();
   }
 
-  private moveAll(step: number): void {
+  private _moveAll(step: number): void {
     let kept = 0;
-    for (const spark of this.living) {
+    for (const spark of this._living) {
       spark.age += step;
       if (spark.age < spark.lifetime) {
-        this.move(spark, step);
-        this.living[kept++] = spark;
+        this._move(spark, step);
+        this._living[kept++] = spark;
       } else {
-        this.pool.push(spark);
+        this._pool.push(spark);
       }
     }
-    this.living.length = kept;
+    this._living.length = kept;
   }
 
-  private move(spark: Spark, step: number): void {
-    const { scale, speed, alpha, acceleration, ease, maxSpeed, path } = this.motion;
+  private _move(spark: Spark, step: number): void {
+    const { scale, speed, alpha, acceleration, ease, maxSpeed, path } = this._motion;
     const part = eased(spark.age / spark.lifetime, ease);
     if (acceleration) {
       spark.x += (spark.directionX + (acceleration.x * step) / 2) * step;
@@ -144,38 +144,38 @@ export class Emitter {
     }
     if (spark.spin) spark.turnTo(spark.rotation + spark.spin * step);
     spark.size = scale.at(part) * spark.scaleFactor;
-    spark.color = this.colors.at(part, alpha.at(part));
+    spark.color = this._colors.at(part, alpha.at(part));
     if (spark.frames.textures.length > 1) spark.show(spark.frame);
   }
 
-  private giveBirth(step: number): void {
+  private _giveBirth(step: number): void {
     const { frequency, emitterLifetime = -1, particlesPerWave = 1 } = this.config;
-    if (emitterLifetime > 0 && this.emitted >= emitterLifetime) {
+    if (emitterLifetime > 0 && this._emitted >= emitterLifetime) {
       this.emit = false;
       return;
     }
-    this.emitted += step;
+    this._emitted += step;
     const wait = Math.max(frequency, 0.0001);
-    this.untilNextWave -= step;
-    while (this.untilNextWave <= 0) {
-      const age = Math.min(-this.untilNextWave, step);
-      this.untilNextWave += wait;
-      if (this.living.length >= this.maxParticles) {
+    this._untilNextWave -= step;
+    while (this._untilNextWave <= 0) {
+      const age = Math.min(-this._untilNextWave, step);
+      this._untilNextWave += wait;
+      if (this._living.length >= this._maxParticles) {
         // No more particles can spawn in this step.
-        this.untilNextWave = Math.max(this.untilNextWave, 0.0001);
+        this._untilNextWave = Math.max(this._untilNextWave, 0.0001);
         return;
       }
-      const count = Math.min(particlesPerWave, this.maxParticles - this.living.length);
-      for (let i = 0; i < count; i++) this.birth(i, age, step);
+      const count = Math.min(particlesPerWave, this._maxParticles - this._living.length);
+      for (let i = 0; i < count; i++) this._birth(i, age, step);
     }
   }
 
   /** `age` is how much of this step the particle has already lived. */
-  private birth(numberInWave: number, age: number, step: number): void {
-    const { config, ownerPos, lastPos, spawnPos } = this;
-    const spark = this.pool.pop() ?? new Spark();
+  private _birth(numberInWave: number, age: number, step: number): void {
+    const { config, ownerPos, _lastPos: lastPos, spawnPos } = this;
+    const spark = this._pool.pop() ?? new Spark();
     // A moving emitter spreads its particles along its path.
-    const back = this.hasLastPos && step > 0 ? age / step : 0;
+    const back = this._hasLastPos && step > 0 ? age / step : 0;
     spark.x = ownerPos.x + (lastPos.x - ownerPos.x) * back + spawnPos.x;
     spark.y = ownerPos.y + (lastPos.y - ownerPos.y) * back + spawnPos.y;
 
@@ -183,7 +183,7 @@ export class Emitter {
     const rotation = between(startRotation?.min, startRotation?.max) * DEGREE + spread(spark, config, numberInWave);
     spark.speedFactor = between(speed?.minimumSpeedMultiplier ?? 1, 1);
     spark.scaleFactor = between(scale?.minimumScaleMultiplier ?? 1, 1);
-    const length = this.motion.acceleration ? (speed?.start ?? 0) * spark.speedFactor : 1;
+    const length = this._motion.acceleration ? (speed?.start ?? 0) * spark.speedFactor : 1;
     spark.directionX = Math.cos(rotation) * length;
     spark.directionY = Math.sin(rotation) * length;
     spark.turnTo(config.noRotation ? 0 : rotation);
@@ -191,11 +191,11 @@ export class Emitter {
 
     spark.lifetime = Math.max(between(lifetime.min, lifetime.max), 0.001);
     spark.age = spark.travelled = 0;
-    spark.frames = this.frames[Math.floor(Math.random() * this.frames.length)]!;
+    spark.frames = this._frames[Math.floor(Math.random() * this._frames.length)]!;
     spark.show(spark.frames.textures[0]!);
-    this.living.push(spark);
+    this._living.push(spark);
     spark.age = Math.min(age, spark.lifetime);
-    this.move(spark, age);
+    this._move(spark, age);
   }
 }
 

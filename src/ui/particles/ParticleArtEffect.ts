@@ -3,16 +3,16 @@ import { ParticleView } from './ParticleView.ts';
 
 /** A burst or a stream of animated particles whose pictures can be exchanged. */
 export class ParticleArtEffect extends ParticleView {
-  private readonly animations: AnimatedArt[];
+  private readonly _animations: AnimatedArt[];
 
   constructor(art: AnimatedArt[], config: EmitterConfig) {
     super(art, config);
-    this.animations = art;
+    this._animations = art;
   }
 
   /** Particles born from now on show these frames. */
   updateArt(textures: AnimatedArt['textures']): void {
-    const [first = { framerate: 20, loop: true }, ...others] = this.animations;
+    const [first = { framerate: 20, loop: true }, ...others] = this._animations;
     const art: EmitterArt = [{ ...first, textures }, ...others];
     this._emitter?.setArt(art);
   }

@@ -3,7 +3,7 @@ import { ParticleView } from './ParticleView.ts';
 
 /** A burst or a stream of plain particles. */
 export class ParticleEffect extends ParticleView {
-  private onComplete?: () => void;
+  private _onComplete?: () => void;
 
   constructor(art: EmitterArt, config: EmitterConfig, _noDispose = false) {
     super(art, config);
@@ -11,14 +11,14 @@ export class ParticleEffect extends ParticleView {
 
   /** The callback runs at every stop: at the end of the burst and when somebody stops it. */
   playParticle(x: number, y: number, onComplete?: () => void): void {
-    this.onComplete = onComplete;
+    this._onComplete = onComplete;
     this.play(x, y);
   }
 
   override stopParticle(): void {
     if (!this._emitter) return;
     super.stopParticle();
-    this.onComplete?.();
+    this._onComplete?.();
   }
 
   stop(): void {

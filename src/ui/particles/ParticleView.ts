@@ -11,11 +11,11 @@ export abstract class ParticleView extends BuiltCompo {
   _emitter: Emitter | null = null;
 
   protected life = 0;
-  private lastTick = 0;
-  private runs = false;
+  private _lastTick = 0;
+  private _runs = false;
 
   constructor(
-    private readonly art: EmitterArt,
+    private readonly _art: EmitterArt,
     readonly config: EmitterConfig,
   ) {
     super();
@@ -24,7 +24,7 @@ export abstract class ParticleView extends BuiltCompo {
   }
 
   protected override build(): void {
-    this._emitter = new Emitter(this.addChild(new Container()), this.art, this.config);
+    this._emitter = new Emitter(this.addChild(new Container()), this._art, this.config);
   }
 
   stopParticle(): void {
@@ -37,10 +37,10 @@ export abstract class ParticleView extends BuiltCompo {
 
   /** Goes on after `stopLoop`. */
   startLoop(): void {
-    this.lastTick = performance.now();
-    if (this.runs) return;
-    this.runs = true;
-    EnterFrameInfo.addEventEnterFrame(this.onFrame);
+    this._lastTick = performance.now();
+    if (this._runs) return;
+    this._runs = true;
+    EnterFrameInfo.addEventEnterFrame(this._onFrame);
   }
 
   /** Removes all living particles and rests. */
@@ -71,19 +71,19 @@ export abstract class ParticleView extends BuiltCompo {
   }
 
   protected rest(): void {
-    this.runs = false;
-    EnterFrameInfo.removeEventEnterFrame(this.onFrame);
+    this._runs = false;
+    EnterFrameInfo.removeEventEnterFrame(this._onFrame);
   }
 
   /** A burst that ends by itself has ended. */
   protected abstract atEnd(): void;
 
-  private readonly onFrame = (): void => {
+  private readonly _onFrame = (): void => {
     const emitter = this._emitter;
     if (!emitter) return;
     const now = performance.now();
-    const step = (now - this.lastTick) / 1000;
-    this.lastTick = now;
+    const step = (now - this._lastTick) / 1000;
+    this._lastTick = now;
     this.life += step;
     emitter.update(step);
     const { emitterLifetime = -1, lifetime } = this.config;

@@ -64,17 +64,17 @@ interface Channels {
 
 /** A colour from start to end, as the renderer wants it for particles. */
 export class ColorRamp {
-  private readonly start: Channels;
-  private readonly way: Channels;
+  private readonly _start: Channels;
+  private readonly _way: Channels;
 
   constructor(start = '#ffffff', end = start) {
     const [first, last] = [new Color(start), new Color(end)];
-    this.start = { red: first.red, green: first.green, blue: first.blue };
-    this.way = { red: last.red - first.red, green: last.green - first.green, blue: last.blue - first.blue };
+    this._start = { red: first.red, green: first.green, blue: first.blue };
+    this._way = { red: last.red - first.red, green: last.green - first.green, blue: last.blue - first.blue };
   }
 
   at(part: number, alpha: number): number {
-    const { start, way } = this;
+    const { _start: start, _way: way } = this;
     return (
       Math.round((start.red + way.red * part) * 255) |
       (Math.round((start.green + way.green * part) * 255) << 8) |

@@ -7,33 +7,33 @@ import { stopTweensOf } from '../../core/tweens.ts';
  * so whoever moves it meanwhile finds it where it was put.
  */
 export class PressEffect {
-  private resting?: { scaleX: number; scaleY: number; pivotX: number; pivotY: number };
+  private _resting?: { scaleX: number; scaleY: number; pivotX: number; pivotY: number };
 
   constructor(
-    private readonly node: Container,
+    private readonly _node: Container,
     /** Middle of the picture in the node's own units. */
-    private readonly middle: () => PointData,
+    private readonly _middle: () => PointData,
   ) {}
 
   /** `factor` counts from the node's own scale. */
   play(factor: number, duration: number): void {
-    this.resting ??= this.rest();
-    const { scaleX, scaleY } = this.resting;
-    this.tween(scaleX * factor, scaleY * factor, duration);
+    this._resting ??= this._rest();
+    const { scaleX, scaleY } = this._resting;
+    this._tween(scaleX * factor, scaleY * factor, duration);
   }
 
   reset(duration: number): void {
-    if (!this.resting) return;
-    const { scaleX, scaleY } = this.resting;
-    if (duration > 0) this.tween(scaleX, scaleY, duration, () => this.restore());
-    else this.restore();
+    if (!this._resting) return;
+    const { scaleX, scaleY } = this._resting;
+    if (duration > 0) this._tween(scaleX, scaleY, duration, () => this._restore());
+    else this._restore();
   }
 
   /** Notes how the node stands and lets it scale about its middle from there. */
-  private rest(): NonNullable<typeof this.resting> {
-    const { node } = this;
+  private _rest(): NonNullable<typeof this._resting> {
+    const { _node: node } = this;
     const resting = { scaleX: node.scaleX, scaleY: node.scaleY, pivotX: node.pivot.x, pivotY: node.pivot.y };
-    const { x, y } = this.middle();
+    const { x, y } = this._middle();
     node.updateLocalTransform();
     const { a, b, c, d } = node.localTransform;
     const originX = a * (x - resting.pivotX) + c * (y - resting.pivotY);
@@ -43,18 +43,18 @@ export class PressEffect {
     return resting;
   }
 
-  private restore(): void {
-    const { node, resting } = this;
+  private _restore(): void {
+    const { _node: node, _resting: resting } = this;
     if (!resting || node.destroyed) return;
     stopTweensOf(node, 'scaleX,scaleY');
     node.scale.set(resting.scaleX, resting.scaleY);
     node.pivot.set(resting.pivotX, resting.pivotY);
     node.origin.set(0, 0);
-    this.resting = undefined;
+    this._resting = undefined;
   }
 
-  private tween(scaleX: number, scaleY: number, duration: number, onComplete?: () => void): void {
-    stopTweensOf(this.node, 'scaleX,scaleY');
-    gsap.to(this.node, { scaleX, scaleY, duration, ease: 'none', onComplete });
+  private _tween(scaleX: number, scaleY: number, duration: number, onComplete?: () => void): void {
+    stopTweensOf(this._node, 'scaleX,scaleY');
+    gsap.to(this._node, { scaleX, scaleY, duration, ease: 'none', onComplete });
   }
 }

@@ -22,7 +22,7 @@ export class Button extends Control {
   captionText?: Text;
 
   protected readonly press = new PressState();
-  private isEnabled = true;
+  private _isEnabled = true;
 
   constructor(theme?: Theme, skinName = 'button', validStates: readonly string[] = ['up', 'hover', 'down']) {
     super(theme, skinName, validStates);
@@ -31,14 +31,14 @@ export class Button extends Control {
   }
 
   handleEvent(event: PressEvent): void {
-    if (this.isEnabled) this.currentState = this.press.next(event);
+    if (this._isEnabled) this.currentState = this.press.next(event);
   }
 
   get enabled(): boolean {
-    return this.isEnabled;
+    return this._isEnabled;
   }
   set enabled(value: boolean) {
-    this.isEnabled = value;
+    this._isEnabled = value;
     this.interactButtonMode = value;
     this.press.pressed = false;
     this.currentState = value || !this.validStates.includes('disable') ? 'up' : 'disable';

@@ -25,7 +25,7 @@ export class CellRenderDropDownSkin extends Button {
   currentIndex = 0;
   callBackOnClick?: (index: number) => void;
 
-  private isSelected = false;
+  private _isSelected = false;
 
   constructor(readonly style?: TextStyleRecord) {
     const pictures = Object.entries(SKINS).map(([state, frame]) => [state, texture(ATLAS, frame)] as const);
@@ -40,11 +40,11 @@ export class CellRenderDropDownSkin extends Button {
   }
 
   get selected(): boolean {
-    return this.isSelected;
+    return this._isSelected;
   }
   set selected(value: boolean) {
     const look = this.currentState.replace('selected_', '');
-    this.isSelected = value;
+    this._isSelected = value;
     this.press.pressed = false;
     this.currentState = look;
   }
@@ -53,7 +53,7 @@ export class CellRenderDropDownSkin extends Button {
     return super.currentState;
   }
   override set currentState(look: string) {
-    super.currentState = this.isSelected ? `selected_${look}` : look;
+    super.currentState = this._isSelected ? `selected_${look}` : look;
   }
 
   override updateLabelDimensions(): void {

@@ -15,11 +15,11 @@ export interface DropDownItem {
 
 /** The art's own drop-down list; it opens under the closed control. */
 export class DropDownList<T extends DropDownItem = DropDownItem> extends Button {
-  private readonly cells: CellRenderDropDownSkin[] = [];
-  private readonly items: T[] = [];
-  private readonly dropDown = new Container();
-  private readonly list = new ScrollArea(this.dropDown, { scrollX: false });
-  private index = 0;
+  private readonly _cells: CellRenderDropDownSkin[] = [];
+  private readonly _items: T[] = [];
+  private readonly _dropDown = new Container();
+  private readonly _list = new ScrollArea(this._dropDown, { scrollX: false });
+  private _index = 0;
 
   constructor(readonly style?: TextStyleRecord) {
     const pictures = {
@@ -30,9 +30,9 @@ export class DropDownList<T extends DropDownItem = DropDownItem> extends Button 
     };
     super(pictureTheme('DropDownList', pictures), 'DropDownList', Object.keys(pictures));
     this.createLabel('', style ?? { ...DROP_DOWN_TEXT, align: 'center' });
-    this.addChild(this.list);
-    this.list.y = pictures.up.height;
-    this.list.visible = false;
+    this.addChild(this._list);
+    this._list.y = pictures.up.height;
+    this._list.visible = false;
     this.on('pointertap', (event) => {
       if (event.button !== RIGHT_BUTTON) this.toggleDropDownMc();
     });
@@ -40,29 +40,29 @@ export class DropDownList<T extends DropDownItem = DropDownItem> extends Button 
   }
 
   get length(): number {
-    return this.items.length;
+    return this._items.length;
   }
 
   get selectedIndex(): number {
-    return this.index;
+    return this._index;
   }
   set selectedIndex(index: number) {
-    const before = this.cells[this.index];
+    const before = this._cells[this._index];
     if (before) before.selected = false;
-    this.index = index;
-    const cell = this.cells[index];
+    this._index = index;
+    const cell = this._cells[index];
     if (!cell) return;
     cell.selected = true;
-    this.caption = this.items[index]!.label;
+    this.caption = this._items[index]!.label;
     this.hideDropDownMc();
   }
 
   get selectedItem(): T | undefined {
-    return this.items[this.index];
+    return this._items[this._index];
   }
 
   getItemAt(index: number): T | undefined {
-    return this.items[index];
+    return this._items[index];
   }
 
   /** Every addition leaves the first item selected. */
@@ -70,11 +70,11 @@ export class DropDownList<T extends DropDownItem = DropDownItem> extends Button 
     const cell = new CellRenderDropDownSkin(this.style);
     cell.value = item;
     cell.caption = item.label;
-    cell.position.set(50, this.cells.length * cell.height);
-    cell.currentIndex = this.cells.length;
+    cell.position.set(50, this._cells.length * cell.height);
+    cell.currentIndex = this._cells.length;
     cell.callBackOnClick = (index) => this.onSelectItem(index);
-    this.items.push(item);
-    this.cells.push(this.dropDown.addChild(cell));
+    this._items.push(item);
+    this._cells.push(this._dropDown.addChild(cell));
     this.selectedIndex = 0;
   }
 
@@ -88,10 +88,10 @@ export class DropDownList<T extends DropDownItem = DropDownItem> extends Button 
   }
 
   removeAll(): void {
-    for (const cell of this.cells) cell.destroy({ children: true });
-    this.cells.length = 0;
-    this.items.length = 0;
-    this.index = 0;
+    for (const cell of this._cells) cell.destroy({ children: true });
+    this._cells.length = 0;
+    this._items.length = 0;
+    this._index = 0;
   }
 
   get disabled(): boolean {
@@ -108,22 +108,22 @@ export class DropDownList<T extends DropDownItem = DropDownItem> extends Button 
   }
 
   toggleDropDownMc(): void {
-    if (this.enabled) this.open = !this.list.visible;
+    if (this.enabled) this._open = !this._list.visible;
   }
 
   hideDropDownMc(): void {
-    this.open = false;
+    this._open = false;
   }
 
   override updateLabelDimensions(): void {
     this.captionText?.position.set(140, 7);
   }
 
-  private set open(value: boolean) {
-    this.list.visible = value;
-    if (value) this.list.showOnStage();
+  private set _open(value: boolean) {
+    this._list.visible = value;
+    if (value) this._list.showOnStage();
     // The items lie outside the closed control and must be tapped there.
-    const height = this.layoutHeight + (value ? this.list.height : 0);
+    const height = this.layoutHeight + (value ? this._list.height : 0);
     this.customHitArea = { width: this.layoutWidth, height };
   }
 }

@@ -64,9 +64,9 @@ export class RadioButton extends ToggleButton {
   /** What the radio stands for. */
   selectValue: unknown;
 
-  private readonly distance = new Point(5, 0);
-  private index = 0;
-  private group = '';
+  private readonly _distance = new Point(5, 0);
+  private _index = 0;
+  private _group = '';
 
   constructor(theme?: Theme, skinName = 'radio_button') {
     super(theme, skinName);
@@ -81,28 +81,28 @@ export class RadioButton extends ToggleButton {
   }
 
   get selectIndex(): number {
-    return this.index;
+    return this._index;
   }
   set selectIndex(index: number) {
-    const group = GroupList.get(this.group);
+    const group = GroupList.get(this._group);
     const wasSelected = group?.selectedRadio === this;
     group?.leave(this);
-    this.index = group?.join(this, index) ?? index;
+    this._index = group?.join(this, index) ?? index;
     if (group && wasSelected) group.selectedRadio = this;
   }
 
   get groupID(): string {
-    return this.group;
+    return this._group;
   }
   set groupID(name: string) {
-    if (this.group === name) return;
-    GroupList.get(this.group)?.leave(this);
-    this.group = name;
+    if (this._group === name) return;
+    GroupList.get(this._group)?.leave(this);
+    this._group = name;
     if (!name) return;
     const known = GroupList.get(name);
     const group = known ?? new RadioGroup();
     if (!known) GroupList.set(name, group);
-    this.index = group.join(this, this.index);
+    this._index = group.join(this, this._index);
     // Two selected radios would contradict each other: the group's own stays.
     if (!this.selected) return;
     if (group.selectedRadio) this.toggleUI(false);
@@ -110,13 +110,13 @@ export class RadioButton extends ToggleButton {
   }
 
   get selectedIndex(): number {
-    return this.groupSelection.selectedIndex;
+    return this._groupSelection.selectedIndex;
   }
   get selectedValue(): unknown {
-    return this.groupSelection.selectedValue;
+    return this._groupSelection.selectedValue;
   }
   get selectedRadio(): RadioButton | undefined {
-    return this.groupSelection.selectedRadio;
+    return this._groupSelection.selectedRadio;
   }
 
   override get selected(): boolean {
@@ -124,7 +124,7 @@ export class RadioButton extends ToggleButton {
   }
   override set selected(value: boolean) {
     if (!value || this.selected) return;
-    const group = GroupList.get(this.group);
+    const group = GroupList.get(this._group);
     if (group) {
       group.selectedRadio?.toggleUI(false);
       group.selectedRadio = this;
@@ -141,42 +141,42 @@ export class RadioButton extends ToggleButton {
 
   /** How far the caption stands from the radio. */
   get labelDistance(): Point {
-    return this.distance;
+    return this._distance;
   }
   set labelDistance(distance: Point) {
-    this.distance.copyFrom(distance);
+    this._distance.copyFrom(distance);
     this.updateLabelDimensions();
   }
   get labelDistanceX(): number {
-    return this.distance.x;
+    return this._distance.x;
   }
   set labelDistanceX(value: number) {
-    this.distance.x = value;
+    this._distance.x = value;
     this.updateLabelDimensions();
   }
   get labelDistanceY(): number {
-    return this.distance.y;
+    return this._distance.y;
   }
   set labelDistanceY(value: number) {
-    this.distance.y = value;
+    this._distance.y = value;
     this.updateLabelDimensions();
   }
 
   /** Puts the caption beside the radio and lets it be tapped too. */
   override updateLabelDimensions(): void {
     const text = this.captionText;
-    if (!text?.text || !this.distance) return;
-    text.x = Math.trunc(this.layoutWidth + this.distance.x);
-    text.y = Math.trunc((this.layoutHeight - text.height) / 2 + this.distance.y);
-    this.widenTouchArea(this.layoutWidth + this.distance.x + text.width);
+    if (!text?.text || !this._distance) return;
+    text.x = Math.trunc(this.layoutWidth + this._distance.x);
+    text.y = Math.trunc((this.layoutHeight - text.height) / 2 + this._distance.y);
+    this.widenTouchArea(this.layoutWidth + this._distance.x + text.width);
   }
 
   override destroy(options?: DestroyOptions): void {
-    GroupList.get(this.group)?.leave(this);
+    GroupList.get(this._group)?.leave(this);
     super.destroy(options);
   }
 
-  private get groupSelection(): RadioSelection {
-    return GroupList.get(this.group)?.selection ?? { selectedIndex: -1, selectedValue: undefined };
+  private get _groupSelection(): RadioSelection {
+    return GroupList.get(this._group)?.selection ?? { selectedIndex: -1, selectedValue: undefined };
   }
 }

@@ -27,14 +27,14 @@ export class ScrollArea extends Sized {
   readonly scrollX: boolean;
   readonly scrollY: boolean;
 
-  private readonly window = this.addChild(new Container());
-  private readonly edges?: Graphics;
-  private readonly wheel: MouseScrollEvent;
-  private dragging_ = false;
-  private pointerId = 0;
+  private readonly _window = this.addChild(new Container());
+  private readonly _edges?: Graphics;
+  private readonly _wheel: MouseScrollEvent;
+  private _dragging_ = false;
+  private _pointerId = 0;
   /** Where the pointer stood in the content when it came down, and on the stage. */
-  private readonly start = new Point();
-  private readonly pressed = new Point();
+  private readonly _start = new Point();
+  private readonly _pressed = new Point();
 
   constructor(
     readonly content: Container,
@@ -44,15 +44,15 @@ export class ScrollArea extends Sized {
     this.scrollX = scrollX;
     this.scrollY = scrollY;
     // The mask lies around the content, which would else measure only what is seen of it.
-    this.window.addChild(content);
-    if (mask) this.window.mask = this.edges = this.addChild(new Graphics());
+    this._window.addChild(content);
+    if (mask) this._window.mask = this._edges = this.addChild(new Graphics());
     this.interactive = true;
-    this.on('pointerdown', (event) => this.onPress(event));
-    this.on('globalpointermove', (event) => this.onMove(event));
-    this.on('pointerup', (event) => this.onRelease(event));
-    this.on('pointerupoutside', (event) => this.onRelease(event));
-    this.wheel = new MouseScrollEvent(this, true);
-    this.wheel.onMouseScroll = (_event, delta) => {
+    this.on('pointerdown', (event) => this._onPress(event));
+    this.on('globalpointermove', (event) => this._onMove(event));
+    this.on('pointerup', (event) => this._onRelease(event));
+    this.on('pointerupoutside', (event) => this._onRelease(event));
+    this._wheel = new MouseScrollEvent(this, true);
+    this._wheel.onMouseScroll = (_event, delta) => {
       if (this.interactive) this.scrollTo(content.x - delta.x, content.y - delta.y);
     };
   }
@@ -77,39 +77,39 @@ export class ScrollArea extends Sized {
 
   override updateDimensions(): void {
     super.updateDimensions();
-    this.edges?.clear().rect(0, 0, this.layoutWidth, this.layoutHeight).paint(0xffffff);
+    this._edges?.clear().rect(0, 0, this.layoutWidth, this.layoutHeight).paint(0xffffff);
   }
 
   override destroy(options?: DestroyOptions): void {
-    this.wheel.stopEvent();
+    this._wheel.stopEvent();
     super.destroy(options);
   }
 
-  private onPress(event: FederatedPointerEvent): void {
+  private _onPress(event: FederatedPointerEvent): void {
     // A popup around the area must not be dragged with the list.
     event.stopPropagation();
-    if (this.dragging_ && !event.isPrimary) return;
-    this.dragging_ = true;
-    this.pointerId = event.pointerId;
-    this.pressed.copyFrom(event.global);
+    if (this._dragging_ && !event.isPrimary) return;
+    this._dragging_ = true;
+    this._pointerId = event.pointerId;
+    this._pressed.copyFrom(event.global);
     const { content } = this;
-    event.getLocalPosition(this, this.start);
-    this.start.set(this.start.x - content.x, this.start.y - content.y);
+    event.getLocalPosition(this, this._start);
+    this._start.set(this._start.x - content.x, this._start.y - content.y);
     this.onScrollStart?.(content.x, content.y);
   }
 
-  private onMove(event: FederatedPointerEvent): void {
-    if (!this.dragging_ || event.pointerId !== this.pointerId) return;
-    const way = Math.max(Math.abs(event.global.x - this.pressed.x), Math.abs(event.global.y - this.pressed.y));
+  private _onMove(event: FederatedPointerEvent): void {
+    if (!this._dragging_ || event.pointerId !== this._pointerId) return;
+    const way = Math.max(Math.abs(event.global.x - this._pressed.x), Math.abs(event.global.y - this._pressed.y));
     this.interactiveChildren = way < TAP_LIMIT;
     const pointer = event.getLocalPosition(this);
-    this.scrollTo(pointer.x - this.start.x, pointer.y - this.start.y);
-    this.onScrollMove?.(pointer, this.start);
+    this.scrollTo(pointer.x - this._start.x, pointer.y - this._start.y);
+    this.onScrollMove?.(pointer, this._start);
   }
 
-  private onRelease(event: FederatedPointerEvent): void {
-    if (!this.dragging_ || event.pointerId !== this.pointerId) return;
-    this.dragging_ = false;
+  private _onRelease(event: FederatedPointerEvent): void {
+    if (!this._dragging_ || event.pointerId !== this._pointerId) return;
+    this._dragging_ = false;
     this.interactiveChildren = true;
     this.onScrollStop?.(this.content.x, this.content.y);
   }

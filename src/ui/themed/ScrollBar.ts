@@ -36,7 +36,7 @@ export class ScrollBar extends Control {
   thumbSize = 20;
   isAlwaysVisible = false;
 
-  private grip?: { pointerId: number; offset: number };
+  private _grip?: { pointerId: number; offset: number };
 
   constructor(
     readonly area: ScrollArea,
@@ -46,12 +46,12 @@ export class ScrollBar extends Control {
     super(theme, 'scroll_bar', [`${orientation}_track`]);
     this.thumb = this.addChild(new Thumb(theme, orientation));
     this.interactive = true;
-    this.on('pointerdown', (event) => this.onPress(event));
-    this.on('globalpointermove', (event) => this.onMove(event));
-    this.on('pointerup', () => (this.grip = undefined));
-    this.on('pointerupoutside', () => (this.grip = undefined));
+    this.on('pointerdown', (event) => this._onPress(event));
+    this.on('globalpointermove', (event) => this._onMove(event));
+    this.on('pointerup', () => (this._grip = undefined));
+    this.on('pointerupoutside', () => (this._grip = undefined));
     area.bar = this;
-    if (this.lies) this.width = area.width;
+    if (this._lies) this.width = area.width;
     else this.height = area.height;
   }
 
@@ -66,74 +66,74 @@ export class ScrollBar extends Control {
 
   /** Moves the thumb along the track as far as it goes; tells whether it moved. */
   moveThumb(x: number, y: number): boolean {
-    const before = this.place;
-    this.place = Math.min(Math.max(this.lies ? x : y, 0), this.way);
-    return this.place !== before;
+    const before = this._place;
+    this._place = Math.min(Math.max(this._lies ? x : y, 0), this._way);
+    return this._place !== before;
   }
 
   /** Brings the content to where the thumb stands. */
   scrollToThumb(): void {
     const { content } = this.area;
-    const part = this.way > 0 ? this.place / this.way : 0;
-    if (this.lies) content.x = -part * this.contentWay;
-    else content.y = -part * this.contentWay;
+    const part = this._way > 0 ? this._place / this._way : 0;
+    if (this._lies) content.x = -part * this._contentWay;
+    else content.y = -part * this._contentWay;
   }
 
   /** Brings the thumb to where the content stands. */
   followContent(): void {
     const { content } = this.area;
-    const place = this.contentWay > 0 ? (-(this.lies ? content.x : content.y) / this.contentWay) * this.way : 0;
+    const place = this._contentWay > 0 ? (-(this._lies ? content.x : content.y) / this._contentWay) * this._way : 0;
     this.moveThumb(place, place);
   }
 
-  private get lies(): boolean {
+  private get _lies(): boolean {
     return this.orientation === 'horizontal';
   }
-  private get place(): number {
-    return this.lies ? this.thumb.x : this.thumb.y;
+  private get _place(): number {
+    return this._lies ? this.thumb.x : this.thumb.y;
   }
-  private set place(value: number) {
-    if (this.lies) this.thumb.x = value;
+  private set _place(value: number) {
+    if (this._lies) this.thumb.x = value;
     else this.thumb.y = value;
   }
   /** How far the thumb can go, and how far the content. */
-  private get way(): number {
-    return Math.max(0, this.lies ? this.layoutWidth - this.thumb.width : this.layoutHeight - this.thumb.height);
+  private get _way(): number {
+    return Math.max(0, this._lies ? this.layoutWidth - this.thumb.width : this.layoutHeight - this.thumb.height);
   }
-  private get contentWay(): number {
+  private get _contentWay(): number {
     const { area } = this;
-    return Math.max(0, this.lies ? area.content.width - area.width : area.content.height - area.height);
+    return Math.max(0, this._lies ? area.content.width - area.width : area.content.height - area.height);
   }
 
-  private onPress(event: FederatedPointerEvent): void {
+  private _onPress(event: FederatedPointerEvent): void {
     event.stopPropagation();
-    const length = this.lies ? this.thumb.width : this.thumb.height;
-    const pointer = this.along(event);
-    const onThumb = pointer >= this.place && pointer <= this.place + length;
-    this.grip = { pointerId: event.pointerId, offset: onThumb ? pointer - this.place : length / 2 };
-    this.onMove(event);
+    const length = this._lies ? this.thumb.width : this.thumb.height;
+    const pointer = this._along(event);
+    const onThumb = pointer >= this._place && pointer <= this._place + length;
+    this._grip = { pointerId: event.pointerId, offset: onThumb ? pointer - this._place : length / 2 };
+    this._onMove(event);
   }
 
-  private onMove(event: FederatedPointerEvent): void {
-    if (this.grip?.pointerId !== event.pointerId) return;
-    const place = this.along(event) - this.grip.offset;
+  private _onMove(event: FederatedPointerEvent): void {
+    if (this._grip?.pointerId !== event.pointerId) return;
+    const place = this._along(event) - this._grip.offset;
     if (this.moveThumb(place, place)) this.scrollToThumb();
   }
 
-  private along(event: FederatedPointerEvent): number {
+  private _along(event: FederatedPointerEvent): number {
     const { x, y } = event.getLocalPosition(this);
-    return this.lies ? x : y;
+    return this._lies ? x : y;
   }
 }
 
 class Thumb extends Button {
   /** Keeps its size, however long the thumb is. */
-  private readonly grip?: Container;
+  private readonly _grip?: Container;
 
   constructor(theme: Theme, orientation: Orientation) {
     super(theme, 'scroll_bar', [`${orientation}_up`, `${orientation}_hover`, `${orientation}_down`]);
-    this.grip = theme.getSkin('scroll_bar', `${orientation}_thumb`);
-    if (this.grip) this.addChild(this.grip);
+    this._grip = theme.getSkin('scroll_bar', `${orientation}_thumb`);
+    if (this._grip) this.addChild(this._grip);
     this.updateDimensions();
     if (theme !== Theme.global) return;
     if (orientation === 'horizontal') this.width = theme.thumbSize * 3;
@@ -150,6 +150,6 @@ class Thumb extends Button {
 
   override updateDimensions(): void {
     super.updateDimensions();
-    this.grip?.position.set((this.layoutWidth - this.grip.width) / 2, (this.layoutHeight - this.grip.height) / 2);
+    this._grip?.position.set((this.layoutWidth - this._grip.width) / 2, (this.layoutHeight - this._grip.height) / 2);
   }
 }

@@ -5,7 +5,7 @@ import { CompoBase } from '../widgets/CompoBase.ts';
 export class Sized extends CompoBase {
   protected layoutWidth = 0;
   protected layoutHeight = 0;
-  private readonly ownArea = new Rectangle();
+  private readonly _ownArea = new Rectangle();
 
   override get width(): number {
     return this.layoutWidth * Math.abs(this.scaleX);
@@ -24,13 +24,13 @@ export class Sized extends CompoBase {
 
   /** Makes the whole size answer the pointer, unless the owner gave a hit area. */
   updateDimensions(): void {
-    this.hitArea ??= this.ownArea;
-    this.ownArea.width = this.layoutWidth;
-    this.ownArea.height = this.layoutHeight;
+    this.hitArea ??= this._ownArea;
+    this._ownArea.width = this.layoutWidth;
+    this._ownArea.height = this.layoutHeight;
   }
 
   /** For a caption that stands beside the control. */
   protected widenTouchArea(width: number): void {
-    this.ownArea.width = width;
+    this._ownArea.width = width;
   }
 }

@@ -38,17 +38,17 @@ export class TextInput extends Control implements EditorOwner {
   readonly _tabIndex = 0;
   readonly pixiText: TextView;
 
-  private readonly scroll: UIScrolling;
-  private readonly editor: TextEditor;
-  private hintText?: Text;
-  private isEnabled = true;
+  private readonly _scroll: UIScrolling;
+  private readonly _editor: TextEditor;
+  private _hintText?: Text;
+  private _isEnabled = true;
 
   constructor(theme?: Theme, style: TextStyleRecord = (theme ?? Theme.global).textStyle, selectionColor?: number) {
     super(theme, 'text_input', [TextInput.BACKGROUND]);
     this.pixiText = new TextView({ style, caretWidth: 2, selectedBackgroundColor: selectionColor });
-    this.scroll = this.addChild(new UIScrolling({ scrollX: true, scrollY: false, dragScrolling: false }));
-    this.scroll.addChildToInner(this.pixiText);
-    this.editor = new TextEditor(this, this.pixiText, this.scroll, this);
+    this._scroll = this.addChild(new UIScrolling({ scrollX: true, scrollY: false, dragScrolling: false }));
+    this._scroll.addChildToInner(this.pixiText);
+    this._editor = new TextEditor(this, this.pixiText, this._scroll, this);
     this.updateDimensions();
     this.interactive = true;
     this.cursor = 'text';
@@ -56,27 +56,27 @@ export class TextInput extends Control implements EditorOwner {
   }
 
   get text(): string {
-    return this.editor.text;
+    return this._editor.text;
   }
   set text(text: string) {
-    this.editor.setText(text);
-    this.showHint();
+    this._editor.setText(text);
+    this._showHint();
   }
 
   /** Grey words that stand in the empty field. */
   get hint(): string {
-    return this.hintText?.text ?? '';
+    return this._hintText?.text ?? '';
   }
   set hint(hint: string) {
     const style = toTextStyle({ fontFamily: 'Myriad Pro', fontSize: this.theme.textStyle.fontSize, fill: 0x777777 });
-    this.hintText ??= this.addChild(new Text({ style }));
-    this.hintText.text = hint;
-    this.hintText.position.set(MARGIN, (this.layoutHeight - this.hintText.height) / 2);
-    this.showHint();
+    this._hintText ??= this.addChild(new Text({ style }));
+    this._hintText.text = hint;
+    this._hintText.position.set(MARGIN, (this.layoutHeight - this._hintText.height) / 2);
+    this._showHint();
   }
 
   get hasFocus(): boolean {
-    return this.editor.isOpen;
+    return this._editor.isOpen;
   }
   get readOnly(): boolean {
     return !this.isUpdateText;
@@ -86,10 +86,10 @@ export class TextInput extends Control implements EditorOwner {
   }
 
   get enabled(): boolean {
-    return this.isEnabled;
+    return this._isEnabled;
   }
   set enabled(value: boolean) {
-    this.isEnabled = value;
+    this._isEnabled = value;
     this.interactive = value;
     this.interactiveChildren = value;
     this.alpha = value ? 1 : 0.8;
@@ -99,20 +99,20 @@ export class TextInput extends Control implements EditorOwner {
   focus(): void {
     if (this.hasFocus) return;
     InputManager.set(this);
-    this.editor.open();
-    this.showHint();
+    this._editor.open();
+    this._showHint();
   }
 
   selectAll(): void {
     this.focus();
-    this.editor.select(0, this.text.length);
+    this._editor.select(0, this.text.length);
   }
 
   blur(): void {
     if (!this.hasFocus) return;
     InputManager.clear();
-    this.editor.close();
-    this.showHint();
+    this._editor.close();
+    this._showHint();
   }
 
   accept(typed: string): string {
@@ -124,7 +124,7 @@ export class TextInput extends Control implements EditorOwner {
   }
 
   onTyped(text: string): void {
-    this.showHint();
+    this._showHint();
     this.onChange?.(text);
   }
 
@@ -149,17 +149,17 @@ export class TextInput extends Control implements EditorOwner {
 
   override updateDimensions(): void {
     super.updateDimensions();
-    this.scroll?.resize(this.layoutWidth - 2 * MARGIN, this.layoutHeight);
-    this.scroll?.position.set(MARGIN, 0);
+    this._scroll?.resize(this.layoutWidth - 2 * MARGIN, this.layoutHeight);
+    this._scroll?.position.set(MARGIN, 0);
     if (this.pixiText) this.pixiText.y = (this.layoutHeight - this.pixiText.textHeight) / 2;
   }
 
   override destroy(options?: DestroyOptions): void {
-    this.editor.stop();
+    this._editor.stop();
     super.destroy(options);
   }
 
-  private showHint(): void {
-    if (this.hintText) this.hintText.visible = !this.text;
+  private _showHint(): void {
+    if (this._hintText) this._hintText.visible = !this.text;
   }
 }

@@ -6,27 +6,27 @@ export type SkinMaker = () => Container;
 
 /** The looks of the themed controls: a skin factory for each kind of control and each of its states. */
 export class Theme {
-  private static shared?: Theme;
+  private static _shared?: Theme;
 
   /** Used by controls that get no theme of their own, and for every skin that a theme lacks. */
   static get global(): Theme {
-    if (!Theme.shared) addDefaultSkins((Theme.shared = new Theme()));
-    return Theme.shared;
+    if (!Theme._shared) addDefaultSkins((Theme._shared = new Theme()));
+    return Theme._shared;
   }
 
   textStyle: TextStyleRecord & { fontSize: number } = { fontFamily: 'Arial', fontSize: 20, fill: 0xffffff };
   /** The length of a scroll bar's thumb, or its width in a horizontal bar. */
   thumbSize = 20;
 
-  private readonly skins = new Map<string, SkinMaker>();
+  private readonly _skins = new Map<string, SkinMaker>();
 
   setSkin(skinName: string, state: string, make: SkinMaker): this {
-    this.skins.set(`${skinName}/${state}`, make);
+    this._skins.set(`${skinName}/${state}`, make);
     return this;
   }
 
   getSkin(skinName: string, state: string): Container | undefined {
     const key = `${skinName}/${state}`;
-    return (this.skins.get(key) ?? Theme.shared?.skins.get(key))?.();
+    return (this._skins.get(key) ?? Theme._shared?._skins.get(key))?.();
   }
 }

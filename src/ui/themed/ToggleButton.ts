@@ -10,7 +10,7 @@ export class ToggleButton extends Button {
   /** Called with the new state when the player changes it. */
   change?: (selected: boolean) => void;
 
-  private isSelected = false;
+  private _isSelected = false;
 
   constructor(theme?: Theme, skinName = 'toggle_button') {
     super(theme, skinName, [...LOOKS, ...LOOKS.map((look) => SELECTED + look)]);
@@ -20,7 +20,7 @@ export class ToggleButton extends Button {
   }
 
   get selected(): boolean {
-    return this.isSelected;
+    return this._isSelected;
   }
   set selected(value: boolean) {
     this.toggleUI(value);
@@ -33,9 +33,9 @@ export class ToggleButton extends Button {
 
   /** Shows the control selected or not, and nothing more. */
   toggleUI(selected: boolean): void {
-    if (this.isSelected === selected) return;
+    if (this._isSelected === selected) return;
     const look = this.currentState.replace(SELECTED, '');
-    this.isSelected = selected;
+    this._isSelected = selected;
     this.press.pressed = false;
     this.currentState = look;
   }
@@ -44,7 +44,7 @@ export class ToggleButton extends Button {
     return super.currentState;
   }
   override set currentState(look: string) {
-    super.currentState = this.isSelected ? SELECTED + look : look;
+    super.currentState = this._isSelected ? SELECTED + look : look;
   }
 }
 

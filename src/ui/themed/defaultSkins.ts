@@ -13,42 +13,42 @@ interface BoxLook {
 
 /** A drawn box that is drawn anew at each size, so that its corners stay round. */
 class BoxSkin extends Container {
-  private readonly box = this.addChild(new Graphics());
+  private readonly _box = this.addChild(new Graphics());
 
   constructor(
-    private readonly look: BoxLook,
-    private boxWidth: number,
-    private boxHeight: number,
+    private readonly _look: BoxLook,
+    private _boxWidth: number,
+    private _boxHeight: number,
   ) {
     super();
-    this.draw();
+    this._draw();
   }
 
   override get width(): number {
-    return this.boxWidth;
+    return this._boxWidth;
   }
   override set width(value: number) {
-    this.setSize(value, this.boxHeight);
+    this.setSize(value, this._boxHeight);
   }
   override get height(): number {
-    return this.boxHeight;
+    return this._boxHeight;
   }
   override set height(value: number) {
-    this.setSize(this.boxWidth, value);
+    this.setSize(this._boxWidth, value);
   }
 
   override setSize(value: number | { width: number; height?: number }, height?: number): void {
     const size = typeof value === 'number' ? { width: value, height: height ?? value } : value;
-    this.boxWidth = size.width;
-    this.boxHeight = size.height ?? size.width;
-    this.draw();
+    this._boxWidth = size.width;
+    this._boxHeight = size.height ?? size.width;
+    this._draw();
   }
 
-  private draw(): void {
-    const { fill, line, alpha, radius = 8, mark } = this.look;
-    const round = Math.min(radius, this.boxWidth / 2, this.boxHeight / 2);
-    this.box.clear().roundRect(0, 0, this.boxWidth, this.boxHeight, round).paint(fill, alpha, 2, line, alpha);
-    mark?.(this.box, this.boxWidth, this.boxHeight);
+  private _draw(): void {
+    const { fill, line, alpha, radius = 8, mark } = this._look;
+    const round = Math.min(radius, this._boxWidth / 2, this._boxHeight / 2);
+    this._box.clear().roundRect(0, 0, this._boxWidth, this._boxHeight, round).paint(fill, alpha, 2, line, alpha);
+    mark?.(this._box, this._boxWidth, this._boxHeight);
   }
 }
 

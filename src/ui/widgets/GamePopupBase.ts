@@ -26,10 +26,10 @@ export class GamePopupBase extends PopupFrame {
     this.bg.interactive = true;
     this.background ??= this.bg.addChildAt(new Graphics(), 0);
     this.bgPopup = this.background;
-    this.drawBackground(this.background, width, height);
-    if (this.headerName && !this.backgroundTitle) this.backgroundTitle = this.bg.addChild(this.makeTitleBand());
+    this._drawBackground(this.background, width, height);
+    if (this.headerName && !this.backgroundTitle) this.backgroundTitle = this.bg.addChild(this._makeTitleBand());
     this.draggable = false;
-    this.btnClose ??= this.addChild(this.makeCloseControl());
+    this.btnClose ??= this.addChild(this._makeCloseControl());
     this.btnClose.position.set(width - this.btnClose.width / 2, -(this.btnClose.height / 2));
   }
 
@@ -57,7 +57,7 @@ export class GamePopupBase extends PopupFrame {
     this.visible = true;
     this.interactive = true;
     this.setToCenterScreen();
-    if (this.popUpController.effectPopup) this.slide(-this.slideHeight, this.y, 0.4, 'back.in(0.5)');
+    if (this.popUpController.effectPopup) this.slide(-this._slideHeight, this.y, 0.4, 'back.in(0.5)');
     AppInfo.gameMovie?.onPopupShown?.(true);
   }
 
@@ -65,7 +65,7 @@ export class GamePopupBase extends PopupFrame {
     this.stopSlide();
     AppInfo.gameMovie?.onPopupShown?.(false);
     if (!this.popUpController.effectPopup) this.finishHide();
-    else this.slide(this.y, -this.slideHeight, 0.4, 'back.in(0.5)', () => this.finishHide());
+    else this.slide(this.y, -this._slideHeight, 0.4, 'back.in(0.5)', () => this.finishHide());
   }
 
   override dispose(): void {
@@ -81,11 +81,11 @@ export class GamePopupBase extends PopupFrame {
     this.destroy({ children: true });
   }
 
-  private get slideHeight(): number {
+  private get _slideHeight(): number {
     return this.bgPopup?.height || this.height;
   }
 
-  private drawBackground(frame: Graphics, width: number, height: number): void {
+  private _drawBackground(frame: Graphics, width: number, height: number): void {
     frame.clear();
     if (isSkin('D')) {
       frame.roundRect(0, 0, width, height, 10).paint(0xa361b1, 0.8);
@@ -93,7 +93,7 @@ export class GamePopupBase extends PopupFrame {
     } else frame.roundRect(0, 0, width, height, 10).paint(0x380640, 1, 1, LINE);
   }
 
-  private makeTitleBand(): Graphics {
+  private _makeTitleBand(): Graphics {
     const inset = isSkin('D');
     const width = this._w - (inset ? 20 : 1);
     const band = Graphics.RoundedRectComplex(0, 0, width, PopupFrame.TITLE_HEIGHT, 10, 10, 0, 0, 0x170134, 1, 1, LINE);
@@ -101,7 +101,7 @@ export class GamePopupBase extends PopupFrame {
     return band;
   }
 
-  private makeCloseControl(): Container {
+  private _makeCloseControl(): Container {
     const close = new Sprite({ texture: texture('AtlasButtonFunny', 'Close'), label: 'btnClose' });
     close.interactButtonMode = true;
     close.mouseclick = (event) => this.btnCloseClick(event);

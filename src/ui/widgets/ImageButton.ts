@@ -7,14 +7,14 @@ import { loadTexture } from '../../net/resources/loadTexture.ts';
 export class ImageButton extends Container {
   readonly imgSprite: Sprite;
 
-  private wantedAddress?: string;
+  private _wantedAddress?: string;
 
   constructor(picture: Texture | string, name?: string) {
     super();
     this.imgSprite = this.addChild(new Sprite({ anchor: 0.5, texture: Texture.EMPTY }));
     if (name) this.name = name;
     this.interactButtonMode = true;
-    if (typeof picture === 'string') void this.load(picture);
+    if (typeof picture === 'string') void this._load(picture);
     else this.imgSprite.texture = picture;
   }
 
@@ -27,7 +27,7 @@ export class ImageButton extends Container {
   }
 
   set texture(texture: Texture | null | undefined) {
-    this.wantedAddress = undefined;
+    this._wantedAddress = undefined;
     if (texture) this.imgSprite.texture = texture;
   }
 
@@ -40,9 +40,9 @@ export class ImageButton extends Container {
   }
 
   /** A picture that fails to load leaves the button empty. */
-  private async load(address: string): Promise<void> {
-    this.wantedAddress = address;
+  private async _load(address: string): Promise<void> {
+    this._wantedAddress = address;
     const texture = await loadTexture(address);
-    if (texture && !this.destroyed && this.wantedAddress === address) this.imgSprite.texture = texture;
+    if (texture && !this.destroyed && this._wantedAddress === address) this.imgSprite.texture = texture;
   }
 }

@@ -13,16 +13,16 @@ const MARGIN = 20;
 export class LabelButton extends Sprite {
   readonly captionText: Text;
 
-  private readonly press = new PressState();
-  private readonly effect = new PressEffect(this, () => ({ x: 0, y: 0 }));
+  private readonly _press = new PressState();
+  private readonly _effect = new PressEffect(this, () => ({ x: 0, y: 0 }));
 
   constructor(texture: Texture, text: string, textStyle: TextStyleRecord = {}) {
     super({ texture, anchor: 0.5 });
     this.captionText = this.addChild(new Text({ text, style: toTextStyle(textStyle), anchor: 0.5 }));
     this.interactButtonMode = true;
     watchPress(this, (event) => {
-      if (this.press.next(event) === 'down') this.effect.play(0.94, 0.08);
-      else this.effect.reset(0.08);
+      if (this._press.next(event) === 'down') this._effect.play(0.94, 0.08);
+      else this._effect.reset(0.08);
     });
   }
 

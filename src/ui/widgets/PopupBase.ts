@@ -44,13 +44,13 @@ export class PopupBase extends PopupFrame {
     }
     this.draggable = true;
     this.btnClose ??= this.addChild(this.makeCloseControl());
-    this.placeCloseControl();
+    this._placeCloseControl();
   }
 
   initHeader(): void {
     this.bgTitle ??= this.addChild(new Container());
     if (!this.headerName || this.txtHeader) return;
-    this.txtHeader = this.addChild(this.makeHeader(this.headerName));
+    this.txtHeader = this.addChild(this._makeHeader(this.headerName));
     this.txtHeader.eventMode = 'none';
     this.txtHeader.y = (PopupFrame.TITLE_HEIGHT - this.txtHeader.height) / 2 + (isSkin('A') ? 25 : 0);
     this.updatePos();
@@ -59,7 +59,7 @@ export class PopupBase extends PopupFrame {
 
   /** Places the close control and the title anew after the width has changed. */
   updatePos(): void {
-    this.placeCloseControl();
+    this._placeCloseControl();
     if (this.bgTitle) this.bgTitle.x = (this._w - this.bgTitle.width) / 2;
     if (this.txtHeader) {
       this.txtHeader.x = (this._w - this.txtHeader.width) / 2;
@@ -77,7 +77,7 @@ export class PopupBase extends PopupFrame {
     this.interactive = true;
     this.centreBox();
     if (!this.popUpController.hasEffect) this.callbackOnShowComplete?.();
-    else this.slide(-this.slideHeight, this.y, 0.5, 'expo.out', () => this.callbackOnShowComplete?.());
+    else this.slide(-this._slideHeight, this.y, 0.5, 'expo.out', () => this.callbackOnShowComplete?.());
   }
 
   hide(): void {
@@ -107,17 +107,17 @@ export class PopupBase extends PopupFrame {
     return close;
   }
 
-  private get slideHeight(): number {
+  private get _slideHeight(): number {
     return this.bg?.height || this._h;
   }
 
-  private placeCloseControl(): void {
+  private _placeCloseControl(): void {
     if (!this.btnClose) return;
     this.btnClose.x = this._w - this.btnClose.width / 2;
     this.btnClose.y = -(this.btnClose.height / 2) + (isSkin('D') && !isSeason('LunarYear') ? 10 : 0);
   }
 
-  private makeHeader(text: string): Text | BitmapText {
+  private _makeHeader(text: string): Text | BitmapText {
     if (isSkin('C')) return bitmapHeader(text, 'PopupHeaderBCT');
     if (isSkin('D')) return bitmapHeader(text, 'PopupHeaderBCV');
     return new Text({ text, style: toTextStyle(headerStyle()) });

@@ -24,15 +24,15 @@ export class SpriteButton extends Sprite {
   /** Owners clear it when they have moved the button; the button finds its place by itself. */
   originalPivot: PointData | null = null;
 
-  private readonly press = new PressState();
-  private readonly effect = new PressEffect(this, () => ({
+  private readonly _press = new PressState();
+  private readonly _effect = new PressEffect(this, () => ({
     x: (0.5 - this.anchor.x) * this.texture.width,
     y: (0.5 - this.anchor.y) * this.texture.height,
   }));
-  private state: SpriteButtonState = 'up';
-  private isEnabled = true;
-  private light?: Sprite;
-  private caption?: Text;
+  private _state: SpriteButtonState = 'up';
+  private _isEnabled = true;
+  private _light?: Sprite;
+  private _caption?: Text;
 
   constructor(texture: Texture, name = '') {
     super(texture);
@@ -47,11 +47,11 @@ export class SpriteButton extends Sprite {
   /** Also under the pointer, where the old picture would shine through. */
   override set texture(texture: Texture) {
     super.texture = texture;
-    if (this.light) this.light.texture = texture;
+    if (this._light) this._light.texture = texture;
   }
 
   handleEvent(event: 'up' | 'down' | 'hover' | 'out'): void {
-    if (this.isEnabled) this.currentState = this.press.next(event);
+    if (this._isEnabled) this.currentState = this._press.next(event);
   }
 
   onMouseHover(): void {
@@ -63,63 +63,63 @@ export class SpriteButton extends Sprite {
   }
 
   get currentState(): SpriteButtonState {
-    return this.state;
+    return this._state;
   }
   set currentState(state: SpriteButtonState) {
-    this.state = state;
+    this._state = state;
     if (state === 'down') this.effectDown();
     else if (state === 'hover') this.effectHover();
     else this.effectReset(true);
   }
 
   effectHover(): void {
-    this.showLight();
-    if (this.useTween) this.effect.play(1.1, TIME);
-    else this.effect.reset(0);
+    this._showLight();
+    if (this.useTween) this._effect.play(1.1, TIME);
+    else this._effect.reset(0);
   }
 
   effectDown(): void {
-    this.showLight();
+    this._showLight();
     // Under a finger a smaller button would not be seen.
-    if (this.useTweenDown) this.effect.play(stage.isMobilePage ? 1.1 : 0.9, TIME);
-    else this.effect.reset(0);
+    if (this.useTweenDown) this._effect.play(stage.isMobilePage ? 1.1 : 0.9, TIME);
+    else this._effect.reset(0);
   }
 
   effectReset(animated: boolean): void {
-    if (this.light) this.light.visible = false;
-    this.effect.reset(animated ? TIME : 0);
+    if (this._light) this._light.visible = false;
+    this._effect.reset(animated ? TIME : 0);
   }
 
   /** The bright copy of the picture that is laid over it. */
   get hoverLayer(): Sprite {
-    this.light ??= this.addChildAt(new Sprite({ texture: this.texture, blendMode: 'screen', visible: false }), 0);
-    return this.light;
+    this._light ??= this.addChildAt(new Sprite({ texture: this.texture, blendMode: 'screen', visible: false }), 0);
+    return this._light;
   }
   set hoverLayer(layer: Sprite) {
-    if (layer === this.light) return;
-    this.light?.destroy();
-    this.light = this.addChildAt(layer, 0);
+    if (layer === this._light) return;
+    this._light?.destroy();
+    this._light = this.addChildAt(layer, 0);
   }
 
   createLabel(text = '', style: TextStyleRecord = {}): Text {
-    this.caption?.destroy();
-    this.caption = new Text({ text, style: toTextStyle(style), anchor: 0.5 });
-    this.caption.position.set((0.5 - this.anchor.x) * this.texture.width, (0.5 - this.anchor.y) * this.texture.height);
-    return this.addChild(this.caption);
+    this._caption?.destroy();
+    this._caption = new Text({ text, style: toTextStyle(style), anchor: 0.5 });
+    this._caption.position.set((0.5 - this.anchor.x) * this.texture.width, (0.5 - this.anchor.y) * this.texture.height);
+    return this.addChild(this._caption);
   }
 
   getLabel(): Text | undefined {
-    return this.caption;
+    return this._caption;
   }
 
   get enabled(): boolean {
-    return this.isEnabled;
+    return this._isEnabled;
   }
   set enabled(value: boolean) {
-    this.isEnabled = value;
+    this._isEnabled = value;
     this.interactButtonMode = value;
     this.tint = value ? 0xffffff : 0xbdbdbd;
-    this.press.pressed = false;
+    this._press.pressed = false;
     this.currentState = value ? 'up' : 'disable';
   }
 
@@ -131,7 +131,7 @@ export class SpriteButton extends Sprite {
     this.destroy();
   }
 
-  private showLight(): void {
+  private _showLight(): void {
     const light = this.hoverLayer;
     light.texture = this.texture;
     light.anchor.copyFrom(this.anchor);

@@ -28,50 +28,50 @@ export class TextButtonOption {
 
 /** A picture and a label that both change under the pointer and when pressed. */
 export class TextButton extends Sprite {
-  private readonly caption: Text;
-  private readonly press = new PressState();
+  private readonly _caption: Text;
+  private readonly _press = new PressState();
 
   constructor(readonly option = new TextButtonOption()) {
     super(option.textureButtonUp);
-    this.caption = this.addChild(new Text({ style: toTextStyle(option.textStyleUp) }));
+    this._caption = this.addChild(new Text({ style: toTextStyle(option.textStyleUp) }));
     this.interactive = true;
     watchPress(this, (event) => {
-      const look = this.press.next(event);
+      const look = this._press.next(event);
       // A pressed button keeps its look while the pointer strays.
-      this.show(this.press.pressed ? 'down' : look);
+      this._show(this._press.pressed ? 'down' : look);
     });
   }
 
   get text(): string {
-    return this.caption.text;
+    return this._caption.text;
   }
   set text(text: string) {
-    this.caption.text = text;
-    this.placeCaption(0);
+    this._caption.text = text;
+    this._placeCaption(0);
   }
 
   /** Sets the label and leaves it where it stands. */
   setText(text: string): void {
-    this.caption.text = text;
+    this._caption.text = text;
   }
 
   dispose(): void {
     this.destroy({ children: true });
   }
 
-  private show(look: string): void {
+  private _show(look: string): void {
     const { option } = this;
     const [face, style] = {
       down: [option.textureButtonDown, option.textStyleDown] as const,
       hover: [option.textureButtonOver, option.textStyleOver] as const,
     }[look] ?? [option.textureButtonUp, option.textStyleUp];
     this.texture = face;
-    this.caption.style = toTextStyle(style);
-    this.placeCaption(look === 'down' ? 1 : 0);
+    this._caption.style = toTextStyle(style);
+    this._placeCaption(look === 'down' ? 1 : 0);
   }
 
-  private placeCaption(shift: number): void {
+  private _placeCaption(shift: number): void {
     const { width, height } = this.option.textureButtonUp;
-    this.caption.position.set((width - this.caption.width) / 2, (height - this.caption.height) / 3 + shift);
+    this._caption.position.set((width - this._caption.width) / 2, (height - this._caption.height) / 3 + shift);
   }
 }

@@ -20,33 +20,33 @@ export class TextSpriteButton extends ImageButton {
   usePointerOver = true;
   useTweenDown = true;
 
-  private face: Texture;
-  private caption?: Text;
-  private light?: Sprite;
-  private isEnabled = true;
+  private _face: Texture;
+  private _caption?: Text;
+  private _light?: Sprite;
+  private _isEnabled = true;
 
   constructor(texture: Texture, text = '') {
     super(texture, text);
-    this.face = texture;
+    this._face = texture;
     if (text) this.updateText(text);
     watchPress(this, (event) => {
-      if (event === 'down') this.pressed();
-      else if (event === 'hover') this.hovered();
+      if (event === 'down') this._pressed();
+      else if (event === 'hover') this._hovered();
       else this.effectReset(true);
     });
   }
 
   /** The label, made when it is first asked for. */
   get textName(): Text {
-    if (!this.caption) {
+    if (!this._caption) {
       const style = toTextStyle({ fill: 0xffffff, fontSize: this.fontSizeDef });
-      this.caption = this.addChild(new Text({ text: '', style, anchor: 0.5 }));
+      this._caption = this.addChild(new Text({ text: '', style, anchor: 0.5 }));
     }
-    return this.caption;
+    return this._caption;
   }
 
   get valueText(): string {
-    return this.caption?.text ?? '';
+    return this._caption?.text ?? '';
   }
 
   updateText(text: string, style?: TextStyleRecord, padding?: number): void {
@@ -56,33 +56,33 @@ export class TextSpriteButton extends ImageButton {
       return;
     }
     this.textName.style.fontSize = this.fontSizeDef;
-    this.fitLabel();
+    this._fitLabel();
   }
 
   changeStyleText(style: TextStyleRecord, padding = 0): void {
     this.paddingText = padding;
     if (style.fontSize) this.fontSizeDef = toFontSize(style.fontSize);
     this.textName.style = toTextStyle({ fill: 0xffffff, fontSize: this.fontSizeDef, ...style });
-    this.fitLabel();
+    this._fitLabel();
   }
 
   /** Holds the button in its bright look and ignores the pointer. */
   highLightButton(on: boolean): void {
     this.effectReset(true);
-    if (on) this.hovered();
+    if (on) this._hovered();
     this.interactive = !on;
   }
 
   effectReset(animated: boolean): void {
-    if (this.light) this.light.visible = false;
-    if (animated) this.scaleParts(1, TIME.reset);
+    if (this._light) this._light.visible = false;
+    if (animated) this._scaleParts(1, TIME.reset);
   }
 
   get enabled(): boolean {
-    return this.isEnabled;
+    return this._isEnabled;
   }
   set enabled(value: boolean) {
-    this.isEnabled = value;
+    this._isEnabled = value;
     this.interactButtonMode = value;
     for (const child of this.children) child.tint = value ? 0xffffff : this.colorDisabled;
     this.effectReset(true);
@@ -90,45 +90,45 @@ export class TextSpriteButton extends ImageButton {
 
   /** The picture; owners exchange it to flip the button between two looks. */
   get textureButton(): Texture {
-    return this.face;
+    return this._face;
   }
   set textureButton(texture: Texture) {
-    this.face = texture;
+    this._face = texture;
     this.texture = texture;
     this.hoverLayer.texture = texture;
   }
 
   /** The bright copy of the picture, above it and beneath the label. */
   get hoverLayer(): Sprite {
-    this.light ??= this.addChildAt(
-      new Sprite({ texture: this.face, anchor: 0.5, blendMode: 'screen', visible: false }),
+    this._light ??= this.addChildAt(
+      new Sprite({ texture: this._face, anchor: 0.5, blendMode: 'screen', visible: false }),
       1,
     );
-    return this.light;
+    return this._light;
   }
 
-  private pressed(): void {
+  private _pressed(): void {
     this.effectReset(false);
     this.hoverLayer.visible = true;
-    if (this.useTweenDown) this.scaleParts(0.9, TIME.down);
+    if (this.useTweenDown) this._scaleParts(0.9, TIME.down);
   }
 
-  private hovered(): void {
+  private _hovered(): void {
     if (!this.usePointerOver) return;
     this.effectReset(false);
     this.hoverLayer.visible = true;
-    if (this.useTweenOver) this.scaleParts(1.1, TIME.over);
+    if (this.useTweenOver) this._scaleParts(1.1, TIME.over);
   }
 
   /** The parts scale, each about its middle; the button keeps the scale that its owner gave it. */
-  private scaleParts(scale: number, duration: number): void {
+  private _scaleParts(scale: number, duration: number): void {
     for (const part of this.children) {
       stopTweensOf(part, 'scaleX,scaleY');
       gsap.to(part, { scaleX: scale, scaleY: scale, duration, ease: 'none' });
     }
   }
 
-  private fitLabel(): void {
-    fitFontSize(this.textName, this.face.width - this.paddingText);
+  private _fitLabel(): void {
+    fitFontSize(this.textName, this._face.width - this.paddingText);
   }
 }

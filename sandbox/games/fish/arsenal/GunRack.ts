@@ -25,81 +25,81 @@ interface Rack {
 
 /** The boss guns of a player, who keeps them from visit to visit. Nobody takes them along into a tournament. */
 export class GunRack {
-  private readonly rack: Rack;
+  private readonly _rack: Rack;
 
   constructor(
-    private readonly table: FishTable,
-    private readonly player: FishPlayer,
+    private readonly _table: FishTable,
+    private readonly _player: FishPlayer,
   ) {
-    const notes = table.isTournament ? {} : player.notes;
-    this.rack = (notes[NOTE] ??= { guns: [], volleys: 0 }) as Rack;
+    const notes = _table.isTournament ? {} : _player.notes;
+    this._rack = (notes[NOTE] ??= { guns: [], volleys: 0 }) as Rack;
   }
 
   /** What the player has from earlier visits. */
   greet(): void {
-    if (this.table.isTournament) return;
+    if (this._table.isTournament) return;
     this.tell();
-    if (this.rack.volleys) this.tellVolleys();
+    if (this._rack.volleys) this._tellVolleys();
   }
 
   /** The newest gun comes last, and with it into the player's hand. */
   give(type: number): void {
-    this.drop(type);
-    this.rack.guns.push({ type, bulletLeft: BULLETS, toLoad: 0 });
-    const guns = this.rack.guns.map((gun, id) => ({ id, type: gun.type, moreInfo: '' }));
+    this._drop(type);
+    this._rack.guns.push({ type, bulletLeft: BULLETS, toLoad: 0 });
+    const guns = this._rack.guns.map((gun, id) => ({ id, type: gun.type, moreInfo: '' }));
     // After a boss kill the app treats the first message only as the hand-over of the gun.
     this.tell();
-    this.player.tell(SkillReplies.specialGuns, { userId: this.player.id, guns });
+    this._player.tell(SkillReplies.specialGuns, { userId: this._player.id, guns });
     this.tell();
     if (type !== DRAGON) return;
-    this.rack.volleys = VOLLEYS;
-    this.tellVolleys();
+    this._rack.volleys = VOLLEYS;
+    this._tellVolleys();
   }
 
   takeAll(): void {
-    this.rack.guns = [];
+    this._rack.guns = [];
     this.tell();
   }
 
   /** Every shot of a gun uses it up, and brings its special shot nearer. */
   onShot(type: number, isSpecial = false): void {
-    const gun = this.rack.guns.find((one) => one.type === type);
+    const gun = this._rack.guns.find((one) => one.type === type);
     if (!gun || !isBossGun(type)) return;
     if (isSpecial) gun.toLoad = LOAD;
     else if (gun.toLoad > 0) gun.toLoad--;
-    if (--gun.bulletLeft <= 0) this.drop(type);
+    if (--gun.bulletLeft <= 0) this._drop(type);
     if (isSpecial || gun.toLoad === 0 || gun.bulletLeft <= 0) this.tell();
   }
 
   /** False when the dragon has no fire left. The gun goes with its last volley. */
   useVolley(): boolean {
-    if (this.rack.volleys <= 0) return false;
-    if (--this.rack.volleys === 0) {
-      this.drop(DRAGON);
+    if (this._rack.volleys <= 0) return false;
+    if (--this._rack.volleys === 0) {
+      this._drop(DRAGON);
       this.tell();
     }
     return true;
   }
 
   get volleysLeft(): number {
-    return this.rack.volleys;
+    return this._rack.volleys;
   }
 
   tell(): void {
-    const guns = this.rack.guns.map(({ type, bulletLeft, toLoad }, id) => {
+    const guns = this._rack.guns.map(({ type, bulletLeft, toLoad }, id) => {
       return { id, type, isAvailable: toLoad > 0 ? 0 : 1, bulletLeft, timeLeft: 0 };
     });
-    this.table.tellAll(SkillReplies.gunState, { userId: this.player.id, guns });
+    this._table.tellAll(SkillReplies.gunState, { userId: this._player.id, guns });
   }
 
-  private tellVolleys(): void {
-    const news = { userId: this.player.id, count: 0, target: 0, currentLevel: 1, isAvailable: 1 };
-    this.player.tell(SkillReplies.dragonGun, { ...news, limitTimeUse: this.rack.volleys, limitBullet: 5 });
+  private _tellVolleys(): void {
+    const news = { userId: this._player.id, count: 0, target: 0, currentLevel: 1, isAvailable: 1 };
+    this._player.tell(SkillReplies.dragonGun, { ...news, limitTimeUse: this._rack.volleys, limitBullet: 5 });
   }
 
-  private drop(type: number): void {
-    const index = this.rack.guns.findIndex((gun) => gun.type === type);
-    if (index >= 0) this.rack.guns.splice(index, 1);
+  private _drop(type: number): void {
+    const index = this._rack.guns.findIndex((gun) => gun.type === type);
+    if (index >= 0) this._rack.guns.splice(index, 1);
   }
 }
 

@@ -25,44 +25,44 @@ export class SkillMeter {
   private _running?: { kind: number; work: RunningScene };
 
   constructor(
-    private readonly table: FishTable,
-    private readonly player: FishPlayer,
+    private readonly _table: FishTable,
+    private readonly _player: FishPlayer,
   ) {
-    this.power = table.guns[0]!;
+    this.power = _table.guns[0]!;
   }
 
   tellAll(): void {
     const times = { timeLostSkill: 0, timeEffect: SECONDS, timeDelay: 0, timeCooldown: 0, numberfishGet: 20 };
-    const shown = AT_MENU.includes(this.player.seat) ? SKILLS.slice(0, BESIDE_MENU) : SKILLS;
+    const shown = AT_MENU.includes(this._player.seat) ? SKILLS.slice(0, BESIDE_MENU) : SKILLS;
     const skills = shown.map((id) => ({ id, nameSkill: `skill ${id}`, scoreGetSkill: FULL, ...times }));
-    this.player.tell(SkillReplies.skillList, { skills, last: 0 });
+    this._player.tell(SkillReplies.skillList, { skills, last: 0 });
     this.offer();
   }
 
   earn(multiple: number): void {
     if (this._running) return;
-    this.player.skillScore = Math.min(this.player.skillScore + multiple, FULL);
+    this._player.skillScore = Math.min(this._player.skillScore + multiple, FULL);
     this.offer();
   }
 
   /** The app forgets what is ready whenever a skill ends. */
   offer(): void {
-    if (this.player.skillScore >= FULL && !this._running) {
-      this.player.tell(SkillReplies.available, { skills: SKILLS.map((id) => ({ id })) });
+    if (this._player.skillScore >= FULL && !this._running) {
+      this._player.tell(SkillReplies.available, { skills: SKILLS.map((id) => ({ id })) });
     }
   }
 
   /** An item may start one that isn't full. */
   activate(kind: number, isForced = false): void {
-    const isReady = isForced || (SKILLS.includes(kind) && this.player.skillScore >= FULL);
+    const isReady = isForced || (SKILLS.includes(kind) && this._player.skillScore >= FULL);
     if (!isReady || this._running) {
       this.offer();
       return;
     }
-    if (!isForced) this.player.skillScore = 0;
+    if (!isForced) this._player.skillScore = 0;
     this._running = { kind, work: this._work(kind) };
     const { power } = this;
-    this.player.tell(SkillReplies.active, {
+    this._player.tell(SkillReplies.active, {
       skillKind: kind,
       total: power * WORTH,
       unused: 0,
@@ -79,7 +79,7 @@ export class SkillMeter {
     if (!this._running) return;
     this._running.work.stop();
     this._running = undefined;
-    this.table.tellAll(SkillReplies.end, { bulletId, unused1: 0, unused2: 0, userId: this.player.id });
+    this._table.tellAll(SkillReplies.end, { bulletId, unused1: 0, unused2: 0, userId: this._player.id });
     this.offer();
   }
 
@@ -95,22 +95,22 @@ export class SkillMeter {
   }
 
   private _show(skillKind: number): void {
-    const shot = { seat: this.player.seat, bulletId: 0, skillKind, angle: 0, x: 0, y: 0, bulletMultiple: 0 };
-    this.table.tellAll(SkillReplies.userUseSkill, shot, this.player);
+    const shot = { seat: this._player.seat, bulletId: 0, skillKind, angle: 0, x: 0, y: 0, bulletMultiple: 0 };
+    this._table.tellAll(SkillReplies.userUseSkill, shot, this._player);
   }
 
   private _turnToStone(): void {
-    this.table.tellAll(SkillReplies.gunEffect, {
-      seat: this.table.seatOf(this.player),
+    this._table.tellAll(SkillReplies.gunEffect, {
+      seat: this._table.seatOf(this._player),
       bulletId: -1,
       bulletType: BanCaConstants.BOSS.MEDUSA,
-      fishIds: this.table.sea.visible().map(({ fish }) => fish.id),
+      fishIds: this._table.sea.visible().map(({ fish }) => fish.id),
     });
   }
 
   private _fish(): void {
-    const seen = this.table.sea.pickVisible();
-    if (seen) hitFish(this.table, this.player, seen.fish.id, this.power, Infinity);
+    const seen = this._table.sea.pickVisible();
+    if (seen) hitFish(this._table, this._player, seen.fish.id, this.power, Infinity);
   }
 }
 

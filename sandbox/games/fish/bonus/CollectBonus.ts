@@ -27,41 +27,41 @@ interface Running {
 
 /** A player's collected catches, and the side games that they open, one kind after the other. */
 export class CollectBonus {
-  private count = 0;
-  private games = 0;
-  private running?: Running;
+  private _count = 0;
+  private _games = 0;
+  private _running?: Running;
 
   constructor(
-    private readonly table: FishTable,
-    private readonly player: FishPlayer,
+    private readonly _table: FishTable,
+    private readonly _player: FishPlayer,
   ) {
-    player.farewells.push(() => this.finish());
+    _player.farewells.push(() => this._finish());
   }
 
   /** After each catch. */
   collect(): void {
-    if (this.running) return;
-    this.count++;
-    const news = { userId: this.player.id, count: this.count, coins: this.point, needed: NEEDED };
-    this.table.tellAll(SideGameReplies.collected, news);
-    if (this.count >= NEEDED) this.start((this.games % kinds.length) + 1);
+    if (this._running) return;
+    this._count++;
+    const news = { userId: this._player.id, count: this._count, coins: this._point, needed: NEEDED };
+    this._table.tellAll(SideGameReplies.collected, news);
+    if (this._count >= NEEDED) this.start((this._games % kinds.length) + 1);
   }
 
   start(kindId: number): void {
     const kind = kinds.find((one) => one.kind === kindId);
-    if (!kind || this.running || this.table.match) return;
-    this.count = 0;
-    this.games++;
-    const { point } = this;
-    this.running = { bonusId: this.games, point, kind, round: kind.start(this.table.random) };
-    const { id: userId } = this.player;
+    if (!kind || this._running || this._table.match) return;
+    this._count = 0;
+    this._games++;
+    const { _point: point } = this;
+    this._running = { bonusId: this._games, point, kind, round: kind.start(this._table.random) };
+    const { id: userId } = this._player;
     const ratios = COIN_RATIOS.join(',');
-    this.player.tell(SideGameReplies.startCollect, { userId, kind: kindId, bonusId: this.games, point, ratios });
+    this._player.tell(SideGameReplies.startCollect, { userId, kind: kindId, bonusId: this._games, point, ratios });
   }
 
   /** Only in the game that it names, and of its kind. */
   pick(kindId: number, bonusId: number, itemId: number): void {
-    const { running, player } = this;
+    const { _running: running, _player: player } = this;
     if (running?.kind.kind !== kindId || running.bonusId !== bonusId) return;
     const answer = running.round.pick(itemId);
     if (!answer) return;
@@ -69,38 +69,38 @@ export class CollectBonus {
     const won = factor * running.point;
     if (won) {
       player.pay(won);
-      this.running = undefined;
+      this._running = undefined;
     }
     const told = { userId: player.id, itemId, value, state, won, money: player.coins, values: values.join(',') };
     player.tell(running.kind.answer, told);
-    if (won) this.table.tellOthers(player);
+    if (won) this._table.tellOthers(player);
   }
 
   /** A match ends the game. */
   settle(): void {
-    if (!this.running) return;
-    this.finish();
-    this.player.tell(CatchReplies.money, { userId: this.player.id, money: this.player.coins, message: '' });
-    this.table.tellOthers(this.player);
+    if (!this._running) return;
+    this._finish();
+    this._player.tell(CatchReplies.money, { userId: this._player.id, money: this._player.coins, message: '' });
+    this._table.tellOthers(this._player);
   }
 
   /** A player who leaves in the middle is paid the next items' values. */
-  private finish(): void {
-    const { running } = this;
-    this.running = undefined;
+  private _finish(): void {
+    const { _running: running } = this;
+    this._running = undefined;
     if (!running) return;
     for (;;) {
       for (let item = 0; item < MOST_ITEMS; item++) {
         const factor = running.round.pick(item)?.factor;
         if (!factor) continue;
-        this.player.pay(factor * running.point);
+        this._player.pay(factor * running.point);
         return;
       }
     }
   }
 
-  private get point(): number {
-    return skillsOf(this.table, this.player).power * WORTH;
+  private get _point(): number {
+    return skillsOf(this._table, this._player).power * WORTH;
   }
 }
 

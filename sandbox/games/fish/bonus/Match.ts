@@ -23,97 +23,97 @@ export interface MatchTimes {
 /** All players at a table shoot for points, without touching their coins. */
 export class Match {
   isPlaying = false;
-  private readonly scores = new Map<Seated, number>();
-  private readonly timers: NodeJS.Timeout[] = [];
-  private readonly startsAt: number;
+  private readonly _scores = new Map<Seated, number>();
+  private readonly _timers: NodeJS.Timeout[] = [];
+  private readonly _startsAt: number;
 
   constructor(
-    private readonly table: FishTable,
-    private readonly times: MatchTimes,
-    private readonly award = AWARD,
+    private readonly _table: FishTable,
+    private readonly _times: MatchTimes,
+    private readonly _award = AWARD,
     /** When the result has been shown. */
     onEnd: (winners: Seated[]) => void = () => undefined,
   ) {
-    const { ready, play, shown } = times;
-    this.startsAt = Date.now() + ready * 1000;
-    for (const player of table.players) {
-      collectBonusOf(table, player).settle();
+    const { ready, play, shown } = _times;
+    this._startsAt = Date.now() + ready * 1000;
+    for (const player of _table.players) {
+      collectBonusOf(_table, player).settle();
       this.admit(player);
     }
-    this.awaitWave(SWEEP);
-    this.later(SLIDE + ready, () => this.play(true));
-    this.later(SLIDE + ready + play, () => this.play(false));
-    this.later(SLIDE + ready + play + COUNTING, () => this.end());
-    this.later(SLIDE + ready + play + COUNTING + shown + 2 * SLIDE, () => {
-      table.match = undefined;
-      this.awaitWave(0);
-      onEnd(this.winners);
+    this._awaitWave(SWEEP);
+    this._later(SLIDE + ready, () => this._play(true));
+    this._later(SLIDE + ready + play, () => this._play(false));
+    this._later(SLIDE + ready + play + COUNTING, () => this._end());
+    this._later(SLIDE + ready + play + COUNTING + shown + 2 * SLIDE, () => {
+      _table.match = undefined;
+      this._awaitWave(0);
+      onEnd(this._winners);
     });
   }
 
   /** In a tournament also somebody who comes before it begins. */
   admit(player: FishPlayer): void {
     if (this.isPlaying) return;
-    for (const one of this.table.seated) this.scores.set(one, START_SCORE);
+    for (const one of this._table.seated) this._scores.set(one, START_SCORE);
     player.tell(SideGameReplies.startMatch, {
       awardType: 3,
-      award: this.award,
+      award: this._award,
       startScore: START_SCORE,
-      timeReady: Math.max(1000, this.startsAt - Date.now()),
-      timePlay: this.times.play * 1000,
-      players: this.table.seated.map(({ id, name }) => ({ userId: id, name })),
+      timeReady: Math.max(1000, this._startsAt - Date.now()),
+      timePlay: this._times.play * 1000,
+      players: this._table.seated.map(({ id, name }) => ({ userId: id, name })),
     });
   }
 
   has(player: Seated): boolean {
-    return this.scores.has(player);
+    return this._scores.has(player);
   }
 
   scoreOf(player: Seated): number {
-    return this.scores.get(player) ?? 0;
+    return this._scores.get(player) ?? 0;
   }
 
   /** False when the points aren't enough. */
   shoot(player: Seated, power: number): boolean {
     const score = this.scoreOf(player) - power;
     if (!this.isPlaying || score < 0) return false;
-    this.scores.set(player, score);
+    this._scores.set(player, score);
     return true;
   }
 
   earn(player: Seated, points: number): void {
-    this.scores.set(player, this.scoreOf(player) + points);
+    this._scores.set(player, this.scoreOf(player) + points);
   }
 
   stop(): void {
-    for (const timer of this.timers) clearTimeout(timer);
-    this.table.match = undefined;
+    for (const timer of this._timers) clearTimeout(timer);
+    this._table.match = undefined;
   }
 
   /** The players' apps take their bullets out of the water. */
-  private play(isPlaying: boolean): void {
+  private _play(isPlaying: boolean): void {
     this.isPlaying = isPlaying;
-    for (const player of this.table.players) if (this.has(player)) player.stakes.clear();
+    for (const player of this._table.players) if (this.has(player)) player.stakes.clear();
   }
 
   /** A tournament keeps its sea. */
-  private awaitWave(seconds: number): void {
-    if (!this.table.isTournament) this.table.sea.awaitWave(seconds);
+  private _awaitWave(seconds: number): void {
+    if (!this._table.isTournament) this._table.sea.awaitWave(seconds);
   }
 
-  private get players(): Seated[] {
-    return this.table.seated.filter((player) => this.has(player));
+  private get _players(): Seated[] {
+    return this._table.seated.filter((player) => this.has(player));
   }
 
-  private get winners(): Seated[] {
-    const { players } = this;
+  private get _winners(): Seated[] {
+    const { _players: players } = this;
     const best = Math.max(...players.map((player) => this.scoreOf(player)));
     return players.filter((player) => this.scoreOf(player) === best);
   }
 
-  private end(): void {
-    const { table, times, award, winners } = this;
-    const players = this.players.map((player) => {
+  private _end(): void {
+    const { _table: table, _times: times, _award: award, _winners: winners } = this;
+    const players = this._players.map((player) => {
       const { id: userId, name, coins: money } = player;
       const isWin = winners.includes(player);
       if (isWin) player.pay(award);
@@ -127,7 +127,7 @@ export class Match {
     }
   }
 
-  private later(seconds: number, action: () => void): void {
-    this.timers.push(setTimeout(action, seconds * 1000).unref());
+  private _later(seconds: number, action: () => void): void {
+    this._timers.push(setTimeout(action, seconds * 1000).unref());
   }
 }

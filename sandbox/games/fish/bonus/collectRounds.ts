@@ -24,24 +24,24 @@ const ARROW = 0;
 
 /** Marks what was opened, so that nothing counts twice. */
 class Hidden {
-  private readonly open = new Set<number>();
+  private readonly _open = new Set<number>();
 
   constructor(readonly values: readonly number[]) {}
 
   take(itemId: number): number | undefined {
     const value = this.values[itemId];
-    if (value === undefined || this.open.has(itemId)) return undefined;
-    this.open.add(itemId);
+    if (value === undefined || this._open.has(itemId)) return undefined;
+    this._open.add(itemId);
     return value;
   }
 
   /** How many of that value are open. */
   count(value: number): number {
-    return [...this.open].filter((id) => this.values[id] === value).length;
+    return [...this._open].filter((id) => this.values[id] === value).length;
   }
 
   get picks(): number {
-    return this.open.size;
+    return this._open.size;
   }
 }
 

@@ -24,31 +24,31 @@ export const greatBossOf = (table: FishTable): GreatBoss | undefined => bosses.g
 /** A great boss, which each app moves by itself. The server decides only its kill. */
 export class GreatBoss {
   readonly id: number;
-  private lastHit?: { by: FishPlayer; power: number };
-  private end?: NodeJS.Timeout;
+  private _lastHit?: { by: FishPlayer; power: number };
+  private _end?: NodeJS.Timeout;
 
   constructor(
-    private readonly table: FishTable,
+    private readonly _table: FishTable,
     readonly type: number,
-    private readonly path = 0,
+    private readonly _path = 0,
   ) {
     // The apps show one at a time.
-    greatBossOf(table)?.leave();
-    table.sea.hurry(COMING[type]);
-    if (this.throwsFish) table.sea.disguiseUnseen();
+    greatBossOf(_table)?.leave();
+    _table.sea.hurry(COMING[type]);
+    if (this.throwsFish) _table.sea.disguiseUnseen();
     // Others shoot at where it is most of the time.
-    this.id = table.sea.add(type, () => MIDDLE).id;
-    bosses.set(table, this);
-    for (const player of table.players) this.showTo(player);
+    this.id = _table.sea.add(type, () => MIDDLE).id;
+    bosses.set(_table, this);
+    for (const player of _table.players) this.showTo(player);
   }
 
   /** Until the last app has let it go, a hit may beat it. */
   showTo(player: FishPlayer): void {
-    const { type, id, path } = this;
-    this.table.admitBoss(type);
+    const { type, id, _path: path } = this;
+    this._table.admitBoss(type);
     player.tell(BossReplies.start, { type, id, path });
-    clearTimeout(this.end);
-    this.end = setTimeout(() => this.leave(), stayOf(type) * 1000).unref();
+    clearTimeout(this._end);
+    this._end = setTimeout(() => this.leave(), stayOf(type) * 1000).unref();
   }
 
   /** As presents. */
@@ -58,24 +58,24 @@ export class GreatBoss {
 
   /** Simulated players can't beat it. */
   hit(by: Seated, power: number): void {
-    const player = this.table.players.find((one) => one === by);
+    const player = this._table.players.find((one) => one === by);
     if (!player) return;
-    this.lastHit = { by: player, power };
-    if (this.table.random.chance(GREAT_BOSS_ODDS.chance)) this.kill();
+    this._lastHit = { by: player, power };
+    if (this._table.random.chance(GREAT_BOSS_ODDS.chance)) this.kill();
   }
 
   get wasHit(): boolean {
-    return this.lastHit !== undefined;
+    return this._lastHit !== undefined;
   }
 
   /** For whoever hit it last. */
   kill(): void {
-    const { table, id, type } = this;
+    const { _table: table, id, type } = this;
     if (bosses.get(table) !== this) return;
     this.leave();
-    const by = table.players.find((player) => player === this.lastHit?.by) ?? table.players[0];
+    const by = table.players.find((player) => player === this._lastHit?.by) ?? table.players[0];
     if (!by) return;
-    const won = (this.lastHit?.power ?? table.guns[0]!) * GREAT_BOSS_ODDS.multiple;
+    const won = (this._lastHit?.power ?? table.guns[0]!) * GREAT_BOSS_ODDS.multiple;
     by.pay(won);
     table.tellAll(BossReplies.die, { id, killer: by.id, killerName: by.name, won, money: by.coins }, undefined, type);
     table.sea.hurry(DEATH[type]);
@@ -84,8 +84,8 @@ export class GreatBoss {
   }
 
   leave(): void {
-    clearTimeout(this.end);
-    this.table.sea.remove(this.id);
-    if (bosses.get(this.table) === this) bosses.delete(this.table);
+    clearTimeout(this._end);
+    this._table.sea.remove(this.id);
+    if (bosses.get(this._table) === this) bosses.delete(this._table);
   }
 }

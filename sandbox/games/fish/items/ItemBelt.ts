@@ -38,61 +38,61 @@ export function showUse(table: FishTable, user: Seated, itemId: number, quantity
 
 /** The items of a player at a table: one at a time. */
 export class ItemBelt {
-  private runningUntil = 0;
-  private running = 0;
+  private _runningUntil = 0;
+  private _running = 0;
 
   constructor(
-    private readonly table: FishTable,
-    private readonly player: FishPlayer,
+    private readonly _table: FishTable,
+    private readonly _player: FishPlayer,
   ) {}
 
   isRunning(kind: number): boolean {
-    return this.running === kind && Date.now() < this.runningUntil;
+    return this._running === kind && Date.now() < this._runningUntil;
   }
 
   /** An invalid request gets no answer. */
   use(itemId: number, target?: Seated): void {
     const item = catalogue[itemId];
     const isThrown = TypeItem[itemId] !== undefined;
-    if (!item || isThrown !== (target !== undefined) || Date.now() < this.runningUntil || !this.take(itemId)) return;
+    if (!item || isThrown !== (target !== undefined) || Date.now() < this._runningUntil || !this._take(itemId)) return;
     const { kind } = item;
     const skill = skillOfItem(kind);
     const gun = gunOfItem(kind);
-    if (skill) skillsOf(this.table, this.player).activate(skill, true);
-    showUse(this.table, this.player, itemId, this.stock[itemId]!, target?.id);
-    if (gun) gunsOf(this.table, this.player).give(gun);
-    if (kind === FREZZE) this.table.sea.freeze();
+    if (skill) skillsOf(this._table, this._player).activate(skill, true);
+    showUse(this._table, this._player, itemId, this._stock[itemId]!, target?.id);
+    if (gun) gunsOf(this._table, this._player).give(gun);
+    if (kind === FREZZE) this._table.sea.freeze();
     if (!hasSeconds(kind)) return;
-    this.running = kind;
-    this.runningUntil = Date.now() + secondsOf(kind) * 1000;
-    if (kind === FREE) this.player.shootFree(secondsOf(kind) * 1000 + SLACK, 0);
-    if (kind === DOUBLE_GOLD) this.player.earnDouble(secondsOf(kind) * 1000);
+    this._running = kind;
+    this._runningUntil = Date.now() + secondsOf(kind) * 1000;
+    if (kind === FREE) this._player.shootFree(secondsOf(kind) * 1000 + SLACK, 0);
+    if (kind === DOUBLE_GOLD) this._player.earnDouble(secondsOf(kind) * 1000);
   }
 
   /** The lightning reaches for a fish; it may get away. */
   chain(fishId: number): void {
-    const { table, player } = this;
+    const { _table: table, _player: player } = this;
     if (!this.isRunning(LightningChain) || !table.random.chance(GRIP)) return;
     chainFish(table, player, fishId, skillsOf(table, player).power);
   }
 
   /** May drop an item for the catch. */
   find(fishId: number): void {
-    const { random } = this.table;
+    const { random } = this._table;
     if (!random.chance(LUCK)) return;
     const itemId = Number(random.pick(Object.keys(catalogue)));
-    const quantity = (this.stock[itemId] ?? 0) + 1;
-    this.stock[itemId] = quantity;
+    const quantity = (this._stock[itemId] ?? 0) + 1;
+    this._stock[itemId] = quantity;
     const { kind } = catalogue[itemId]!;
-    this.table.tellAll(ItemReplies.won, { userId: this.player.id, fishId, itemId, kind, quantity });
+    this._table.tellAll(ItemReplies.won, { userId: this._player.id, fishId, itemId, kind, quantity });
   }
 
-  private get stock(): Record<number, number> {
-    return stockOf(this.player);
+  private get _stock(): Record<number, number> {
+    return stockOf(this._player);
   }
 
-  private take(itemId: number): boolean {
-    const { stock } = this;
+  private _take(itemId: number): boolean {
+    const { _stock: stock } = this;
     if (!stock[itemId]) return false;
     stock[itemId]--;
     return true;

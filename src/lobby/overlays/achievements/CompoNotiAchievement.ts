@@ -18,8 +18,8 @@ interface Shown {
 
 /** Cards about what players have achieved, at the right edge, the newest at the bottom. */
 export class CompoNotiAchievement extends CompoBase implements Overlay {
-  private readonly cards: NotiAchievementItem[] = [];
-  private readonly shown: Shown[] = [];
+  private readonly _cards: NotiAchievementItem[] = [];
+  private readonly _shown: Shown[] = [];
 
   constructor() {
     super();
@@ -28,35 +28,35 @@ export class CompoNotiAchievement extends CompoBase implements Overlay {
   }
 
   showItem(notice: AchievementNotice): void {
-    const known = this.shown.find(({ title }) => title === notice.title);
-    if (!known && this.shown.length === MOST) this.hideItem(this.shown[0]!);
+    const known = this._shown.find(({ title }) => title === notice.title);
+    if (!known && this._shown.length === MOST) this._hideItem(this._shown[0]!);
     known?.end.kill();
-    const card = known?.card ?? this.freeCard();
+    const card = known?.card ?? this._freeCard();
     const entry = known ?? ({ card, title: notice.title } as Shown);
-    entry.end = gsap.delayedCall(STAY_SECONDS, () => this.hideItem(entry));
-    if (!known) this.shown.push(entry);
-    const y = this.shown.indexOf(entry) * ROW;
+    entry.end = gsap.delayedCall(STAY_SECONDS, () => this._hideItem(entry));
+    if (!known) this._shown.push(entry);
+    const y = this._shown.indexOf(entry) * ROW;
     card.showItem(notice, y + ROW, y);
   }
 
   settle(): void {
-    this.shown.length = 0;
-    for (const card of this.cards) card.rest();
+    this._shown.length = 0;
+    for (const card of this._cards) card.rest();
   }
 
-  private hideItem(entry: Shown): void {
+  private _hideItem(entry: Shown): void {
     entry.end.kill();
-    removeElementFromArray(this.shown, entry);
+    removeElementFromArray(this._shown, entry);
     entry.card.hideItem(() => {
-      for (const [index, { card }] of this.shown.entries()) gsap.to(card, { y: index * ROW, duration: MOVE_SECONDS });
+      for (const [index, { card }] of this._shown.entries()) gsap.to(card, { y: index * ROW, duration: MOVE_SECONDS });
     });
   }
 
-  private freeCard(): NotiAchievementItem {
-    const free = this.cards.find(({ idle }) => idle);
+  private _freeCard(): NotiAchievementItem {
+    const free = this._cards.find(({ idle }) => idle);
     if (free) return free;
     const card = this.addChild(new NotiAchievementItem());
-    this.cards.push(card);
+    this._cards.push(card);
     return card;
   }
 }

@@ -28,11 +28,11 @@ const style: TextStyleRecord = { fontFamily: 'Myriad Pro', fontWeight: 'bold', f
 
 /** A card with a picture, two lines and an amount. */
 export class NotiAchievementItem extends FadingNotice {
-  private readonly picture: Sprite;
-  private readonly txtTitle: Text;
-  private readonly txtDetail: Text;
-  private readonly txtReward: Text;
-  private wantedPicture?: string;
+  private readonly _picture: Sprite;
+  private readonly _txtTitle: Text;
+  private readonly _txtDetail: Text;
+  private readonly _txtReward: Text;
+  private _wantedPicture?: string;
 
   constructor() {
     super();
@@ -40,28 +40,28 @@ export class NotiAchievementItem extends FadingNotice {
     const panel = new NineSliceSprite({ texture: texture('AtlasLobbyBrisa', 'bgGroup'), ...sliceBorders(20) });
     panel.setSize(300, 105);
     panel.position.set(-10, -9);
-    this.picture = new Sprite();
+    this._picture = new Sprite();
     const corners = Graphics.RoundedRect(0, 0, SIZE, SIZE, 6, 0xffffff);
-    this.picture.mask = corners;
+    this._picture.mask = corners;
     const edge = new Sprite({ texture: texture('AtlasLobbyBrisa', 'boderAvatar'), x: -2.5, y: -2.5 });
-    this.txtTitle = new Text({ x: TEXT_X, style: toTextStyle({ ...style, fill: 0xfbff30 }) });
-    this.txtDetail = new Text({
+    this._txtTitle = new Text({ x: TEXT_X, style: toTextStyle({ ...style, fill: 0xfbff30 }) });
+    this._txtDetail = new Text({
       x: TEXT_X,
       style: toTextStyle({ ...style, wordWrap: true, wordWrapWidth: TEXT_WIDTH }),
     });
     const outlined = { ...style, stroke: 0x2a0a5e, strokeThickness: 4, lineJoin: 'round' } as const;
-    this.txtReward = new Text({ anchor: 0.5, style: toTextStyle(outlined) });
-    this.txtReward.position.set(edge.x + edge.width / 2 - 3, edge.y + edge.height - 15);
-    this.addChild(panel, this.picture, corners, edge, this.txtTitle, this.txtDetail, this.txtReward);
+    this._txtReward = new Text({ anchor: 0.5, style: toTextStyle(outlined) });
+    this._txtReward.position.set(edge.x + edge.width / 2 - 3, edge.y + edge.height - 15);
+    this.addChild(panel, this._picture, corners, edge, this._txtTitle, this._txtDetail, this._txtReward);
   }
 
   updateInfo(title: string, detail: string, linkImage?: string, reward?: number): void {
-    this.txtTitle.text = title.length > TITLE_LENGTH ? `${title.slice(0, TITLE_LENGTH - 3)}...` : title;
-    this.txtTitle.scale.set(Math.min(1, (TITLE_WIDTH * this.txtTitle.scaleX) / this.txtTitle.width));
-    this.txtDetail.text = detail;
-    this.txtDetail.y = this.txtTitle.height + 2;
-    this.txtReward.text = reward ? StringUtils.getCharFromCoin(reward) : '';
-    void this.loadPicture(linkImage);
+    this._txtTitle.text = title.length > TITLE_LENGTH ? `${title.slice(0, TITLE_LENGTH - 3)}...` : title;
+    this._txtTitle.scale.set(Math.min(1, (TITLE_WIDTH * this._txtTitle.scaleX) / this._txtTitle.width));
+    this._txtDetail.text = detail;
+    this._txtDetail.y = this._txtTitle.height + 2;
+    this._txtReward.text = reward ? StringUtils.getCharFromCoin(reward) : '';
+    void this._loadPicture(linkImage);
   }
 
   /** A card that is on the screen blinks where it is. */
@@ -79,13 +79,13 @@ export class NotiAchievementItem extends FadingNotice {
     this.isShow = true;
   }
 
-  private async loadPicture(address?: string): Promise<void> {
-    this.wantedPicture = address;
-    this.picture.texture = texture('AtlasBanCaGeneral', 'DefaultAvatarBCST');
-    this.picture.setSize(SIZE);
+  private async _loadPicture(address?: string): Promise<void> {
+    this._wantedPicture = address;
+    this._picture.texture = texture('AtlasBanCaGeneral', 'DefaultAvatarBCST');
+    this._picture.setSize(SIZE);
     const picture = await loadPortalPicture(address);
-    if (!picture || this.destroyed || this.wantedPicture !== address) return;
-    this.picture.texture = picture;
-    this.picture.setSize(SIZE);
+    if (!picture || this.destroyed || this._wantedPicture !== address) return;
+    this._picture.texture = picture;
+    this._picture.setSize(SIZE);
   }
 }

@@ -18,7 +18,7 @@ export class NotiFindPartyItem extends FadingNotice {
   userID = 0;
   roomKind = 0;
 
-  private readonly text = new Text({
+  private readonly _text = new Text({
     x: 20,
     y: -3,
     style: toTextStyle({ fontFamily: 'Arial', fontWeight: 'bold', fontSize: 16, fill: [0xffffff, 0xffe14a, 0xff9a1e] }),
@@ -32,12 +32,12 @@ export class NotiFindPartyItem extends FadingNotice {
     panel.setSize(WIDTH, 35);
     panel.position.set(-10, -9);
     const icon = new Sprite({ texture: texture(ATLAS, 'iconBladeNoti'), anchor: 0.5, y: 5 });
-    this.addChild(panel, icon, this.text);
+    this.addChild(panel, icon, this._text);
   }
 
   updateInfo(name: string): void {
-    this.text.text = name + languageText('key_looking_for_partner', ' cần đồng đội');
-    this.text.scale.set(Math.min(1, (TEXT_WIDTH * this.text.scaleX) / this.text.width));
+    this._text.text = name + languageText('key_looking_for_partner', ' cần đồng đội');
+    this._text.scale.set(Math.min(1, (TEXT_WIDTH * this._text.scaleX) / this._text.width));
   }
 
   showItem(name: string, fromY: number, toY: number): void {

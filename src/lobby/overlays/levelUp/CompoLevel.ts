@@ -69,39 +69,39 @@ export class CompoLevel extends CompoBase implements Overlay {
   userID = 0;
   callbackOnComplete?: () => void;
 
-  private readonly light = this.addSprite('LightLV');
-  private readonly badge = this.addSprite('BgLevelUp');
-  private readonly plate = this.addSprite('BGCoin');
-  private readonly txtCoin = new Text({ anchor: 0.5, style: toTextStyle(coinStyle) });
-  private readonly txtLevel = new Text({ anchor: 0.5, style: toTextStyle(levelStyle) });
+  private readonly _light = this._addSprite('LightLV');
+  private readonly _badge = this._addSprite('BgLevelUp');
+  private readonly _plate = this._addSprite('BGCoin');
+  private readonly _txtCoin = new Text({ anchor: 0.5, style: toTextStyle(coinStyle) });
+  private readonly _txtLevel = new Text({ anchor: 0.5, style: toTextStyle(levelStyle) });
   /** Those of an earlier announcement may still be on their way. */
-  private coins: Container[] = [];
-  private announcement = 0;
+  private _coins: Container[] = [];
+  private _announcement = 0;
 
   constructor() {
     super();
     this.name = 'compoLevel';
     this.eventMode = 'none';
-    const { width, height } = this.badge;
+    const { width, height } = this._badge;
     const title = new Text({ text: listText('LevelUp').toUpperCase(), anchor: 0.5, style: toTextStyle(titleStyle) });
     title.scale.set(Math.min(1, TITLE_WIDTH / title.width));
     title.position.copyFrom(TITLE);
-    this.light.anchor.set(0.5);
-    this.light.position.set(width / 2, height / 2);
-    this.plate.position.set((width - this.plate.width) / 2, height - 50);
-    this.txtCoin.position.set(width / 2 + 30, this.plate.y + this.plate.height / 2 - 7);
-    this.txtLevel.position.set(width / 2, height / 2);
-    this.addChild(title, this.txtCoin, this.txtLevel);
+    this._light.anchor.set(0.5);
+    this._light.position.set(width / 2, height / 2);
+    this._plate.position.set((width - this._plate.width) / 2, height - 50);
+    this._txtCoin.position.set(width / 2 + 30, this._plate.y + this._plate.height / 2 - 7);
+    this._txtLevel.position.set(width / 2, height / 2);
+    this.addChild(title, this._txtCoin, this._txtLevel);
     this.pivot.set(width / 2, height / 2);
   }
 
   set level(level: number) {
-    this.txtLevel.text = String(level);
+    this._txtLevel.text = String(level);
     if (this.userID === AppInfo.MyInfo.userID) AppInfo.MyInfo.level = level;
   }
 
   set award(award: number) {
-    this.txtCoin.text = Coin(award);
+    this._txtCoin.text = Coin(award);
   }
 
   /** `onComplete` is called when the banner has reached the seat. */
@@ -111,23 +111,23 @@ export class CompoLevel extends CompoBase implements Overlay {
     AppInfo.preLoader.soundController.playLevelUp();
     this.parent?.addChild(this);
     this.tweening = true;
-    this.announcement++;
+    this._announcement++;
     this.userID = userId;
     this.level = level;
     this.award = award;
     this.callbackOnComplete = onComplete;
     this.visible = true;
     this.position.set(AppInfo.appRealWidth / 2, AppInfo.appRealHeight / 2);
-    gsap.fromTo(this.light, { rotation: 0 }, { rotation: Math.PI * 2, duration: 4, ease: 'none', repeat: -1 });
+    gsap.fromTo(this._light, { rotation: 0 }, { rotation: Math.PI * 2, duration: 4, ease: 'none', repeat: -1 });
     gsap.fromTo(
       this,
       { scaleX: 0, scaleY: 0 },
-      { scaleX: 1, scaleY: 1, duration: GROW_SECONDS, ease: 'back.out(3)', onComplete: () => this.flyAway() },
+      { scaleX: 1, scaleY: 1, duration: GROW_SECONDS, ease: 'back.out(3)', onComplete: () => this._flyAway() },
     );
   }
 
   hide(): void {
-    gsap.killTweensOf([this, this.light]);
+    gsap.killTweensOf([this, this._light]);
     this.visible = false;
     const { callbackOnComplete } = this;
     this.callbackOnComplete = undefined;
@@ -142,19 +142,19 @@ export class CompoLevel extends CompoBase implements Overlay {
   settle(): void {
     this.callbackOnComplete = undefined;
     this.hide();
-    for (const coin of this.coins) if (!coin.destroyed) coin.destroy();
-    this.coins = [];
+    for (const coin of this._coins) if (!coin.destroyed) coin.destroy();
+    this._coins = [];
     this.tweening = false;
   }
 
-  private flyAway(): void {
+  private _flyAway(): void {
     const layer = this.parent!;
-    const { userID, announcement } = this;
+    const { userID, _announcement: announcement } = this;
     const findSeat = () => AppInfo.gameMovie?.displayController?.getUserSeatByUserID?.(userID);
-    const coins = throwCoins(layer, layer.toLocal(COIN_SOURCE, this.plate), findSeat, () => {
-      if (this.announcement === announcement) this.tweening = false;
+    const coins = throwCoins(layer, layer.toLocal(COIN_SOURCE, this._plate), findSeat, () => {
+      if (this._announcement === announcement) this.tweening = false;
     });
-    this.coins = [...this.coins.filter((coin) => !coin.destroyed), ...coins];
+    this._coins = [...this._coins.filter((coin) => !coin.destroyed), ...coins];
     gsap.delayedCall(REST_SECONDS, () => {
       const seat = userID < 0 ? undefined : findSeat();
       gsap.to(this, {
@@ -168,7 +168,7 @@ export class CompoLevel extends CompoBase implements Overlay {
     });
   }
 
-  private addSprite(frame: string): Sprite {
+  private _addSprite(frame: string): Sprite {
     return this.addChild(new Sprite(texture(ATLAS, frame)));
   }
 }

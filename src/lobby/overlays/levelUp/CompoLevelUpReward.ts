@@ -45,22 +45,22 @@ export class CompoLevelUpReward extends CompoBase implements Overlay {
   /** Seconds. */
   static timeToTurnOffEffect = 5;
 
-  private readonly background = new Container({ label: 'background', x: 640, y: 280 });
-  private readonly txtLevel = new Text({
+  private readonly _background = new Container({ label: 'background', x: 640, y: 280 });
+  private readonly _txtLevel = new Text({
     anchor: 0.5,
     y: -105,
     style: toTextStyle({ ...goldStyle(65, 'Arial'), dropShadow: true, dropShadowAlpha: 0.6, dropShadowBlur: 4 }),
   });
-  private readonly txtCoin = new Text({
+  private readonly _txtCoin = new Text({
     anchor: 0.5,
     y: 240,
     alpha: 0.8,
     style: toTextStyle({ fontFamily: 'Tahoma', fontSize: 20, fill: 0xffffff }),
   });
-  private readonly coins = new ParticleArtEffect(particleCoin, ConfigParticleCoin);
+  private readonly _coins = new ParticleArtEffect(particleCoin, ConfigParticleCoin);
 
-  private countDown?: CountDownToast;
-  private pendingHide?: gsap.core.Tween;
+  private _countDown?: CountDownToast;
+  private _pendingHide?: gsap.core.Tween;
 
   constructor() {
     super();
@@ -68,21 +68,21 @@ export class CompoLevelUpReward extends CompoBase implements Overlay {
     this.eventMode = 'none';
     this.visible = false;
     const part = (frame: string, y: number): Sprite => new Sprite({ texture: texture(ATLAS, frame), anchor: 0.5, y });
-    this.background.addChild(part('BgLevelUp', 0), part('IconItem', 145), part('BgItem', 240));
-    this.background.addChild(this.txtLevel, this.txtCoin);
-    this.coins.init();
+    this._background.addChild(part('BgLevelUp', 0), part('IconItem', 145), part('BgItem', 240));
+    this._background.addChild(this._txtLevel, this._txtCoin);
+    this._coins.init();
     const { appRealWidth, appRealHeight } = AppInfo;
     this.addChild(
       keepClear(Graphics.Rectangle(0, 0, appRealWidth, appRealHeight, 0, 0.6)),
-      this.background,
-      this.coins,
+      this._background,
+      this._coins,
     );
   }
 
   showCompoLevelUp(level: number, amount: GameCoins): void {
-    const { background } = this;
-    this.txtLevel.text = String(level);
-    this.txtCoin.text = Coin(Math.trunc(gameToShown(amount)));
+    const { _background: background } = this;
+    this._txtLevel.text = String(level);
+    this._txtCoin.text = Coin(Math.trunc(gameToShown(amount)));
     this.visible = true;
     gsap.fromTo(
       background,
@@ -93,20 +93,21 @@ export class CompoLevelUpReward extends CompoBase implements Overlay {
         duration: SECONDS,
         ease: 'back.out(4)',
         overwrite: true,
-        onComplete: () => this.coins.playParticle(640, 100),
+        onComplete: () => this._coins.playParticle(640, 100),
       },
     );
-    this.pendingHide?.kill();
-    this.pendingHide = gsap.delayedCall(CompoLevelUpReward.timeToTurnOffEffect, () => this.hideCompoLevelUp());
-    this.startCountDown();
+    this._pendingHide?.kill();
+    this._pendingHide = gsap.delayedCall(CompoLevelUpReward.timeToTurnOffEffect, () => this.hideCompoLevelUp());
+    this._startCountDown();
   }
 
   hideCompoLevelUp(): void {
     if (!this.visible) return;
-    this.pendingHide?.kill();
-    if (this.countDown) AppInfo.preLoader.globalCompoController.compoToast.cancelToastMessageCountDown(this.countDown);
-    this.coins.stopParticle();
-    gsap.to(this.background, {
+    this._pendingHide?.kill();
+    if (this._countDown)
+      AppInfo.preLoader.globalCompoController.compoToast.cancelToastMessageCountDown(this._countDown);
+    this._coins.stopParticle();
+    gsap.to(this._background, {
       scaleX: 0,
       scaleY: 0,
       duration: SECONDS,
@@ -117,20 +118,20 @@ export class CompoLevelUpReward extends CompoBase implements Overlay {
   }
 
   hide(): void {
-    if (!gsap.isTweening(this.background)) this.hideCompoLevelUp();
+    if (!gsap.isTweening(this._background)) this.hideCompoLevelUp();
   }
 
   settle(): void {
-    this.coins.stopParticle();
+    this._coins.stopParticle();
     this.visible = false;
   }
 
   /** A count-down of the game must not be lost to this one: the game would wait for its end forever. */
-  private startCountDown(): void {
+  private _startCountDown(): void {
     const { compoToast } = AppInfo.preLoader.globalCompoController;
     if (compoToast.isCountingDown) return;
     const seconds = CompoLevelUpReward.timeToTurnOffEffect;
     const text = messageText('TotalAutoOffBigWin');
-    this.countDown = compoToast.addToastMessageCountDown(text, seconds, messageText('Seconds'));
+    this._countDown = compoToast.addToastMessageCountDown(text, seconds, messageText('Seconds'));
   }
 }

@@ -43,22 +43,22 @@ export class CompoNotifyGame extends CompoBase implements Overlay {
   /** The one that is running. */
   currentMessageConfig?: Notice;
 
-  private readonly background = this.addChild(new Sprite(texture('AtlasBanCaGeneral', 'BGNotifyGame')));
-  private readonly txtNotify = this.addChild(new MultiStyleText('', inGame));
+  private readonly _background = this.addChild(new Sprite(texture('AtlasBanCaGeneral', 'BGNotifyGame')));
+  private readonly _txtNotify = this.addChild(new MultiStyleText('', inGame));
 
   constructor() {
     super();
     this.name = 'compoNotifyGame';
     this.eventMode = 'none';
     this.visible = false;
-    const { width, height } = this.background;
-    this.txtNotify.mask = this.addChild(Graphics.Rectangle(MARGIN, 0, width - MARGINS, height, 0xffffff));
-    if (isSkin('D')) this.background.scale.set(LARGE);
+    const { width, height } = this._background;
+    this._txtNotify.mask = this.addChild(Graphics.Rectangle(MARGIN, 0, width - MARGINS, height, 0xffffff));
+    if (isSkin('D')) this._background.scale.set(LARGE);
   }
 
   /** Takes the bar over; a notice that was running stays in the queue. */
   show(notice: Notice, repeat = notice.repeat): void {
-    const { txtNotify, background } = this;
+    const { _txtNotify: txtNotify, _background: background } = this;
     this.visible = PreLoaderConfig.IsShowBroadCastInGame;
     this.currentMessageConfig = notice;
     txtNotify.text = notice.message;
@@ -72,36 +72,36 @@ export class CompoNotifyGame extends CompoBase implements Overlay {
         ease: 'none',
         repeat: Math.max(0, repeat || 0),
         overwrite: true,
-        onComplete: () => this.goOn(notice),
+        onComplete: () => this._goOn(notice),
       },
     );
   }
 
   hide(): void {
-    gsap.killTweensOf(this.txtNotify);
+    gsap.killTweensOf(this._txtNotify);
     this.currentMessageConfig = undefined;
     this.visible = false;
   }
 
   /** The player leaves the game that these notices are about. */
   hideMessageInGame(): void {
-    this.keepLobbyMessages();
+    this._keepLobbyMessages();
     if (!this.currentMessageConfig?.isGameMessage) return;
     this.hide();
-    this.showFirst();
+    this._showFirst();
   }
 
   /** Styles the bar for the current screen. */
   _onUpdateMess(): void {
     const isLobby = AppInfo.preLoader.screenController.isLobby();
-    this.background.visible = !isLobby;
-    this.txtNotify.textStyles = isLobby ? inLobby : inGame;
+    this._background.visible = !isLobby;
+    this._txtNotify.textStyles = isLobby ? inLobby : inGame;
     if (isLobby) {
-      this.keepLobbyMessages();
+      this._keepLobbyMessages();
       this.position.set(-40, 63);
       this.visible = true;
     } else {
-      this.position.set((AppInfo.appRealWidth - this.background.width) / 2, GAME_Y);
+      this.position.set((AppInfo.appRealWidth - this._background.width) / 2, GAME_Y);
       this.visible = PreLoaderConfig.IsShowBroadCastInGame;
     }
   }
@@ -110,20 +110,20 @@ export class CompoNotifyGame extends CompoBase implements Overlay {
     this.hide();
   }
 
-  private showFirst(): void {
+  private _showFirst(): void {
     const [next] = AppInfo.GameInfo.messNotify;
     if (next) this.show(next);
     else this.hide();
   }
 
-  private goOn({ message }: Notice): void {
+  private _goOn({ message }: Notice): void {
     const { messNotify } = AppInfo.GameInfo;
     const index = messNotify.findIndex((other) => other.message === message);
     if (index >= 0) messNotify.splice(index, 1);
-    this.showFirst();
+    this._showFirst();
   }
 
-  private keepLobbyMessages(): void {
+  private _keepLobbyMessages(): void {
     const { GameInfo } = AppInfo;
     GameInfo.messNotify = GameInfo.messNotify.filter(({ isGameMessage }) => !isGameMessage);
   }

@@ -29,16 +29,16 @@ export class GroupReward extends CompoBase implements Overlay {
   /** Runs once after the display has closed. */
   callBack?: () => void;
 
-  private readonly content = new Container({ label: 'content' });
-  private readonly levelUpEffect = new LevelUpEffect();
-  private readonly btnReceive = new SpriteButton(texture('AtlasButton', 'btnReceiveUp'), 'btnReceive');
-  private readonly background = new Container({ label: 'bgGetReward' });
-  private readonly rewardEffect = new RewardEffect();
-  private readonly row = new Container({ label: 'rewards' });
-  private readonly items = [new RewardItem()];
-  private readonly middle = { x: AppInfo.appRealWidth / 2, y: AppInfo.appRealHeight / 2 };
-  private readonly backgroundWidth: number;
-  private pendingHide?: gsap.core.Tween;
+  private readonly _content = new Container({ label: 'content' });
+  private readonly _levelUpEffect = new LevelUpEffect();
+  private readonly _btnReceive = new SpriteButton(texture('AtlasButton', 'btnReceiveUp'), 'btnReceive');
+  private readonly _background = new Container({ label: 'bgGetReward' });
+  private readonly _rewardEffect = new RewardEffect();
+  private readonly _row = new Container({ label: 'rewards' });
+  private readonly _items = [new RewardItem()];
+  private readonly _middle = { x: AppInfo.appRealWidth / 2, y: AppInfo.appRealHeight / 2 };
+  private readonly _backgroundWidth: number;
+  private _pendingHide?: gsap.core.Tween;
 
   constructor() {
     super();
@@ -50,48 +50,48 @@ export class GroupReward extends CompoBase implements Overlay {
     const [left, right] = [sprite('bgGetReward'), sprite('bgGetReward')];
     left.scaleX = -1;
     left.x = right.x = right.width;
-    this.background.addChild(left, right);
-    this.backgroundWidth = this.background.width;
-    this.background.y = this.middle.y - this.background.height / 2 + SPREAD;
-    this.row.y = this.background.y + this.items[0]!.cellHeight / 2;
-    this.dressButton();
+    this._background.addChild(left, right);
+    this._backgroundWidth = this._background.width;
+    this._background.y = this._middle.y - this._background.height / 2 + SPREAD;
+    this._row.y = this._background.y + this._items[0]!.cellHeight / 2;
+    this._dressButton();
 
-    this.content.position.copyFrom(this.middle);
-    this.content.pivot.copyFrom(this.middle);
-    this.content.addChild(this.levelUpEffect, this.btnReceive, this.background, this.rewardEffect, this.row);
-    this.rewardEffect.position.set(
-      this.middle.x - this.rewardEffect.joint,
-      this.middle.y - this.rewardEffect.height / 2 - SPREAD,
+    this._content.position.copyFrom(this._middle);
+    this._content.pivot.copyFrom(this._middle);
+    this._content.addChild(this._levelUpEffect, this._btnReceive, this._background, this._rewardEffect, this._row);
+    this._rewardEffect.position.set(
+      this._middle.x - this._rewardEffect.joint,
+      this._middle.y - this._rewardEffect.height / 2 - SPREAD,
     );
-    this.addChild(this.content);
+    this.addChild(this._content);
     // Players tap on what they see, and that closes the display as well.
-    for (const part of this.content.children) if (part !== this.btnReceive) part.eventMode = 'none';
+    for (const part of this._content.children) if (part !== this._btnReceive) part.eventMode = 'none';
   }
 
   /** With a level, the player's new one follows when the rewards were taken. */
   showReward(rewards: RewardRecord[] | null | undefined, level?: number | string | null): void {
     if (level) this.callBack = () => this.showLevelUp({ Level: level });
-    this.levelUpEffect.hide();
-    this.rewardEffect.show();
+    this._levelUpEffect.hide();
+    this._rewardEffect.show();
     this.showItem(rewards ?? []);
   }
 
   showLevelUp({ Level, Data = [] }: LevelRecord, autoHide = false): void {
-    this.rewardEffect.hide();
-    this.levelUpEffect.show(Level);
+    this._rewardEffect.hide();
+    this._levelUpEffect.show(Level);
     this.showItem(Data);
     if (autoHide) this.autoHide();
   }
 
   autoHide(): void {
-    this.btnReceive.visible = false;
-    this.pendingHide?.kill();
-    this.pendingHide = gsap.delayedCall(AUTO_HIDE_SECONDS, () => this.hide());
+    this._btnReceive.visible = false;
+    this._pendingHide?.kill();
+    this._pendingHide = gsap.delayedCall(AUTO_HIDE_SECONDS, () => this.hide());
   }
 
   show(): void {
-    const { content, row } = this;
-    this.pendingHide?.kill();
+    const { _content: content, _row: row } = this;
+    this._pendingHide?.kill();
     gsap.killTweensOf([content, row]);
     content.addChild(row);
     row.scale.set(1);
@@ -102,12 +102,12 @@ export class GroupReward extends CompoBase implements Overlay {
   }
 
   showItem(rewards: RewardRecord[]): void {
-    const { row, background, items } = this;
+    const { _row: row, _background: background, _items: items } = this;
     const hasItems = rewards.length > 0;
     this.show();
     row.removeChildren();
-    this.levelUpEffect.position.set(this.middle.x - this.levelUpEffect.middle, hasItems ? 123 : 250);
-    row.visible = background.visible = this.btnReceive.visible = hasItems;
+    this._levelUpEffect.position.set(this._middle.x - this._levelUpEffect.middle, hasItems ? 123 : 250);
+    row.visible = background.visible = this._btnReceive.visible = hasItems;
     for (const item of items) item.hide();
 
     const spacing = items[0]!.cellWidth - OVERLAP;
@@ -120,17 +120,17 @@ export class GroupReward extends CompoBase implements Overlay {
     });
     const width = spacing * rewards.length + OVERLAP;
     row.scale.set(Math.min(1, AppInfo.appRealWidth / width));
-    row.x = this.middle.x - (row.scaleX * spacing * (rewards.length - 1)) / 2;
-    background.width = width > NARROW_ROW ? width * row.scaleX : this.backgroundWidth;
-    background.x = this.middle.x - background.width / 2;
+    row.x = this._middle.x - (row.scaleX * spacing * (rewards.length - 1)) / 2;
+    background.width = width > NARROW_ROW ? width * row.scaleX : this._backgroundWidth;
+    background.x = this._middle.x - background.width / 2;
   }
 
   /** The lobby shows the new balance behind the closing display. Its news and gifts would open over a game. */
   hide(): void {
-    const { content, row } = this;
+    const { _content: content, _row: row } = this;
     const { screenController } = AppInfo.preLoader;
     if (screenController.isLobby()) screenController.lobbyScreen.refreshUserInfo();
-    this.pendingHide?.kill();
+    this._pendingHide?.kill();
     if (gsap.isTweening(content)) return;
     gsap.to(row, { alpha: 0, duration: SECONDS });
     gsap.to(content, {
@@ -138,29 +138,29 @@ export class GroupReward extends CompoBase implements Overlay {
       scaleY: 0,
       duration: SECONDS,
       ease: 'back.in(1)',
-      onComplete: () => this.close(),
+      onComplete: () => this._close(),
     });
   }
 
   settle(): void {
     this.callBack = undefined;
-    this.close();
+    this._close();
   }
 
-  private close(): void {
-    this.content.scale.set(1);
-    this.rewardEffect.hide();
-    this.levelUpEffect.hide();
+  private _close(): void {
+    this._content.scale.set(1);
+    this._rewardEffect.hide();
+    this._levelUpEffect.hide();
     this.visible = false;
-    for (const item of this.items) item.hide();
+    for (const item of this._items) item.hide();
     const { callBack } = this;
     this.callBack = undefined;
     callBack?.();
   }
 
-  private dressButton(): void {
-    const { btnReceive } = this;
-    btnReceive.position.set(this.middle.x - btnReceive.width / 2, 600);
+  private _dressButton(): void {
+    const { _btnReceive: btnReceive } = this;
+    btnReceive.position.set(this._middle.x - btnReceive.width / 2, 600);
     btnReceive.mouseclick = () => this.hide();
     const label = btnReceive.createLabel(listText('Receive').toUpperCase(), {
       fontFamily: fontName('UTMHanzel'),

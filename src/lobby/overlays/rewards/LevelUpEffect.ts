@@ -13,13 +13,13 @@ const BANNER_Y = -40;
 
 /** The player's new level on a winged emblem. The origin is the emblem's top left corner. */
 export class LevelUpEffect extends CompoBase {
-  private readonly left = this.addChild(sprite('bgLevelUp'));
-  private readonly right = this.addChild(sprite('bgLevelUp'));
-  private readonly circle = this.addChild(sprite('cricle', 0.5));
-  private readonly banner = this.addChild(sprite('bannerLevelUp', 0.5));
-  private readonly title = this.addChild(sprite('levelUpTitle', 0.5));
-  private readonly sparks = this.addChild(particles('itemParcticle', EFFECT_PARTICLE));
-  private readonly level = this.addChild(
+  private readonly _left = this.addChild(sprite('bgLevelUp'));
+  private readonly _right = this.addChild(sprite('bgLevelUp'));
+  private readonly _circle = this.addChild(sprite('cricle', 0.5));
+  private readonly _banner = this.addChild(sprite('bannerLevelUp', 0.5));
+  private readonly _title = this.addChild(sprite('levelUpTitle', 0.5));
+  private readonly _sparks = this.addChild(particles('itemParcticle', EFFECT_PARTICLE));
+  private readonly _level = this.addChild(
     new Text({
       text: '1',
       anchor: { x: 0.5, y: 0 },
@@ -41,40 +41,40 @@ export class LevelUpEffect extends CompoBase {
     this.name = 'LevelUpEffect';
     this.visible = false;
     const { middle } = this;
-    this.right.scaleX = -1;
-    this.right.x = middle * 2;
-    this.circle.position.set(middle, 0);
-    this.circle.scale.set(0.6);
-    this.banner.position.set(middle, BANNER_Y);
-    this.title.position.set(middle, BANNER_Y + 30);
-    this.level.position.set(middle, 50);
+    this._right.scaleX = -1;
+    this._right.x = middle * 2;
+    this._circle.position.set(middle, 0);
+    this._circle.scale.set(0.6);
+    this._banner.position.set(middle, BANNER_Y);
+    this._title.position.set(middle, BANNER_Y + 30);
+    this._level.position.set(middle, 50);
   }
 
   /** Where the two halves meet. */
   get middle(): number {
-    return this.left.width;
+    return this._left.width;
   }
 
   show(level: number | string): void {
-    const { left, right, circle, title } = this;
-    this.stop();
+    const { _left: left, _right: right, _circle: circle, _title: title } = this;
+    this._stop();
     this.visible = true;
-    this.level.text = String(level);
-    this.sparks.playParticle(left.width, -50);
+    this._level.text = String(level);
+    this._sparks.playParticle(left.width, -50);
     gsap.fromTo(left, { x: -WAY }, { x: 0, duration: 0.4 });
     gsap.fromTo(right, { x: left.width * 2 + WAY }, { x: left.width * 2, duration: 0.4 });
-    gsap.fromTo(this.level, { alpha: 0 }, { alpha: 1, duration: 0.2, delay: 0.4 });
+    gsap.fromTo(this._level, { alpha: 0 }, { alpha: 1, duration: 0.2, delay: 0.4 });
     gsap.fromTo(title, { scaleX: 1, scaleY: 1 }, { scaleX: 1.1, scaleY: 1.1, duration: 0.4, repeat: -1, yoyo: true });
     gsap.fromTo(circle, { rotation: 0 }, { rotation: Math.PI * 2, duration: 5, ease: 'none', repeat: -1 });
   }
 
   hide(): void {
-    this.stop();
+    this._stop();
     this.visible = false;
   }
 
-  private stop(): void {
-    this.sparks.stop();
-    gsap.killTweensOf([this.left, this.right, this.level, this.title, this.circle]);
+  private _stop(): void {
+    this._sparks.stop();
+    gsap.killTweensOf([this._left, this._right, this._level, this._title, this._circle]);
   }
 }

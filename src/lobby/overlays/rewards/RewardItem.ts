@@ -33,76 +33,76 @@ const style = {
 export class RewardItem extends Container {
   static readonly ItemComplete = ItemComplete;
 
-  private readonly picture = this.addSprite('rewardXU');
-  private readonly glow = this.addSprite('cricleItemReward');
-  private readonly frame = this.addSprite('overlayItemReward');
-  private readonly amount = new Text({ style: toTextStyle(style), anchor: 0.5 });
-  private readonly title = new Text({ style: toTextStyle(style), anchor: { x: 0.5, y: 0 } });
+  private readonly _picture = this._addSprite('rewardXU');
+  private readonly _glow = this._addSprite('cricleItemReward');
+  private readonly _frame = this._addSprite('overlayItemReward');
+  private readonly _amount = new Text({ style: toTextStyle(style), anchor: 0.5 });
+  private readonly _title = new Text({ style: toTextStyle(style), anchor: { x: 0.5, y: 0 } });
   /** A picture that loads after the item has been reused is dropped. */
-  private wantedImage?: string;
+  private _wantedImage?: string;
 
   constructor() {
     super({ label: 'rewardItem' });
-    const plate = this.addSprite('bgTextReward');
-    plate.y = this.amount.y = this.frame.height / 2 + 18;
-    this.title.y = 5 - this.glow.height / 2;
-    this.addChild(this.amount, this.title);
+    const plate = this._addSprite('bgTextReward');
+    plate.y = this._amount.y = this._frame.height / 2 + 18;
+    this._title.y = 5 - this._glow.height / 2;
+    this.addChild(this._amount, this._title);
   }
 
   /** The glow turns, so the bounds would never be the same. */
   get cellWidth(): number {
-    return this.glow.texture.width;
+    return this._glow.texture.width;
   }
   get cellHeight(): number {
-    return this.glow.texture.height;
+    return this._glow.texture.height;
   }
 
   updateItem(reward: RewardRecord): void {
     const { Text: text, Title, Image, Texture: picture } = reward;
     this.visible = true;
-    this.wantedImage = undefined;
+    this._wantedImage = undefined;
     if (picture) {
-      this.showPicture(picture);
-      this.amount.text = String(reward.Value ?? 0);
+      this._showPicture(picture);
+      this._amount.text = String(reward.Value ?? 0);
     } else {
-      this.showPicture(pictureOf(reward));
-      if (Image && reward.Type !== ItemComplete.VongQuay) void this.loadImage(Image);
-      this.amount.text = text || amountOf(reward);
+      this._showPicture(pictureOf(reward));
+      if (Image && reward.Type !== ItemComplete.VongQuay) void this._loadImage(Image);
+      this._amount.text = text || amountOf(reward);
     }
-    this.amount.scale.set(Math.min(1, PLATE_ROOM / (this.amount.width / this.amount.scaleX)));
-    this.title.visible = !picture && !!Title;
-    this.title.text = Title ?? '';
-    this.shine();
+    this._amount.scale.set(Math.min(1, PLATE_ROOM / (this._amount.width / this._amount.scaleX)));
+    this._title.visible = !picture && !!Title;
+    this._title.text = Title ?? '';
+    this._shine();
   }
 
   hide(): void {
     this.visible = false;
-    gsap.killTweensOf(this.glow);
+    gsap.killTweensOf(this._glow);
   }
 
-  private addSprite(frame: string): Sprite {
+  private _addSprite(frame: string): Sprite {
     return this.addChild(new Sprite({ texture: texture(ATLAS, frame), anchor: 0.5 }));
   }
 
-  private showPicture(picture: Texture): void {
-    const [width, height] = [this.frame.texture.width - MARGIN, this.frame.texture.height - MARGIN];
-    this.picture.texture = picture;
-    this.picture.position.set(0, 0);
-    this.picture.scale.set(Math.min(1, width / picture.width, height / picture.height));
+  private _showPicture(picture: Texture): void {
+    const [width, height] = [this._frame.texture.width - MARGIN, this._frame.texture.height - MARGIN];
+    this._picture.texture = picture;
+    this._picture.position.set(0, 0);
+    this._picture.scale.set(Math.min(1, width / picture.width, height / picture.height));
   }
 
-  private async loadImage(address: string): Promise<void> {
-    this.wantedImage = address;
+  private async _loadImage(address: string): Promise<void> {
+    this._wantedImage = address;
     const picture = await loadPortalPicture(address);
-    if (!picture || this.destroyed || this.wantedImage !== address) return;
+    if (!picture || this.destroyed || this._wantedImage !== address) return;
     platform.hideSpinner();
-    this.showPicture(picture);
-    this.picture.position.set(3, 3);
+    this._showPicture(picture);
+    this._picture.position.set(3, 3);
   }
 
   /** No two rewards blink together. */
-  private shine(): void {
-    const { glow } = this;
+  private _shine(): void {
+    const { _glow: glow } = this;
     const delay = Math.random();
     const fade = NumberUtils.randRange(1, 3);
     gsap.killTweensOf(glow);

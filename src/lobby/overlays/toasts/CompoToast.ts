@@ -27,7 +27,7 @@ export class CompoToast extends CompoBase implements Overlay {
   /** The toasts on the screen, the oldest first. */
   readonly listMessage: Toast[] = [];
 
-  private countDown?: { toast: CountDownToast; timer: Countdown };
+  private _countDown?: { toast: CountDownToast; timer: Countdown };
 
   constructor() {
     super();
@@ -37,12 +37,12 @@ export class CompoToast extends CompoBase implements Overlay {
 
   addMessage(text: string): void {
     const toast = new TextToast(text);
-    this.push(toast);
-    gsap.delayedCall(PreLoaderConfig.TimeShowToast, () => this.expire(toast));
+    this._push(toast);
+    gsap.delayedCall(PreLoaderConfig.TimeShowToast, () => this._expire(toast));
   }
 
   get isCountingDown(): boolean {
-    return this.countDown !== undefined;
+    return this._countDown !== undefined;
   }
 
   /** Replaces a count-down that runs. `onComplete` is called when the time is over, not when somebody cancels. */
@@ -58,25 +58,25 @@ export class CompoToast extends CompoBase implements Overlay {
     this.parent?.addChild(this);
     const toast = new CountDownToast(text, Math.max(0, Math.ceil(seconds) || 0), suffix, numberStyle, textStyle);
     const end = (): void => {
-      this.countDown = undefined;
-      this.expire(toast, onComplete);
+      this._countDown = undefined;
+      this._expire(toast, onComplete);
     };
-    this.push(toast);
+    this._push(toast);
     if (toast.time === 0) {
       end();
       return toast;
     }
     const timer = new Countdown((left) => left < toast.time && toast.tick(left), end);
-    this.countDown = { toast, timer };
+    this._countDown = { toast, timer };
     timer.start(toast.time);
     return toast;
   }
 
   /** Given a toast, cancels only if that one is the count-down. Other toasts stay. */
   cancelToastMessageCountDown(only?: CountDownToast): void {
-    if (!this.countDown || (only && only !== this.countDown.toast)) return;
-    const { toast, timer } = this.countDown;
-    this.countDown = undefined;
+    if (!this._countDown || (only && only !== this._countDown.toast)) return;
+    const { toast, timer } = this._countDown;
+    this._countDown = undefined;
     timer.stop();
     removeElementFromArray(this.listMessage, toast);
     toast.destroy({ children: true });
@@ -84,30 +84,30 @@ export class CompoToast extends CompoBase implements Overlay {
 
   /** The toasts' timers have stopped, and their count-downs belong to the game that was left. */
   settle(): void {
-    this.countDown?.timer.stop();
-    this.countDown = undefined;
+    this._countDown?.timer.stop();
+    this._countDown = undefined;
     this.listMessage.length = 0;
     for (const toast of this.contentDetail.removeChildren()) toast.destroy({ children: true });
   }
 
-  private push(toast: Toast): void {
+  private _push(toast: Toast): void {
     this.listMessage.push(toast);
     this.contentDetail.addChild(toast);
-    const place = this.placeOf(toast);
+    const place = this._placeOf(toast);
     gsap.fromTo(toast, { y: place + toast.plateHeight + RISE }, { y: place, duration: SECONDS });
   }
 
-  private expire(toast: Toast, onGone?: (() => void) | null): void {
+  private _expire(toast: Toast, onGone?: (() => void) | null): void {
     removeElementFromArray(this.listMessage, toast);
     for (const other of this.listMessage) {
-      gsap.to(other, { y: this.placeOf(other), duration: SECONDS, overwrite: true });
+      gsap.to(other, { y: this._placeOf(other), duration: SECONDS, overwrite: true });
     }
     toast.destroy({ children: true });
     if (onGone) gsap.delayedCall(SECONDS, onGone);
   }
 
   /** Toasts are placed by their middle, and a long one takes more room. */
-  private placeOf(toast: Toast): number {
+  private _placeOf(toast: Toast): number {
     const above = this.listMessage.slice(0, this.listMessage.indexOf(toast));
     const before = above.reduce((sum, other) => sum + other.plateHeight, 0);
     return above[0] ? before + (toast.plateHeight - above[0].plateHeight) / 2 : 0;

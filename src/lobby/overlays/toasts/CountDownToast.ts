@@ -18,11 +18,11 @@ const numberStyleByDefault: TextStyleRecord = { ...textStyleByDefault, fill: 0xf
 
 /** A message with a number of seconds in it, which runs down. */
 export class CountDownToast extends Toast {
-  private readonly txtMessage: Text;
-  private readonly txtNumber: Text;
-  private readonly txtConfig: Text;
+  private readonly _txtMessage: Text;
+  private readonly _txtNumber: Text;
+  private readonly _txtConfig: Text;
   /** Each new number jumps out of the line. */
-  private readonly txtNumFace: Text;
+  private readonly _txtNumFace: Text;
 
   constructor(
     message: string,
@@ -34,26 +34,26 @@ export class CountDownToast extends Toast {
     super('ToastMessageCountDown');
     const add = (text: string, style: TextStyleRecord): Text =>
       this.addChild(new Text({ text, anchor: 0.5, style: toTextStyle(style) }));
-    this.txtMessage = add(message, textStyle);
-    this.txtNumber = add(String(time), numberStyle);
-    this.txtConfig = add(suffix, textStyle);
-    this.txtNumFace = add(String(time), numberStyleByDefault);
-    this.layOut();
+    this._txtMessage = add(message, textStyle);
+    this._txtNumber = add(String(time), numberStyle);
+    this._txtConfig = add(suffix, textStyle);
+    this._txtNumFace = add(String(time), numberStyleByDefault);
+    this._layOut();
   }
 
   tick(secondsLeft: number): void {
     this.time = secondsLeft;
-    const face = this.txtNumFace;
-    face.text = this.txtNumber.text = String(secondsLeft);
+    const face = this._txtNumFace;
+    face.text = this._txtNumber.text = String(secondsLeft);
     gsap.killTweensOf([face, face.scale]);
     gsap.fromTo(face, { alpha: 1 }, { alpha: 0, duration: PULSE_SECONDS, ease: 'back.out(3)' });
     gsap.fromTo(face.scale, { x: 1, y: 1 }, { x: 2, y: 2, duration: PULSE_SECONDS, ease: 'back.out(3)' });
-    this.layOut();
+    this._layOut();
   }
 
   /** The gaps on both sides of the number are half as wide as the number. */
-  private layOut(): void {
-    const { txtMessage, txtNumber, txtConfig, txtNumFace } = this;
+  private _layOut(): void {
+    const { _txtMessage: txtMessage, _txtNumber: txtNumber, _txtConfig: txtConfig, _txtNumFace: txtNumFace } = this;
     const [message, number, suffix] = [txtMessage.width, txtNumber.width, txtConfig.width];
     txtMessage.x = -number - suffix / 2;
     txtNumber.x = txtNumFace.x = txtMessage.x + message / 2 + number;

@@ -18,7 +18,7 @@ const plateTexture = drawnTexture(PLATE_WIDTH, PLATE_HEIGHT, (context) => {
 
 /** A dark plate around its origin, with something written on it. Touches go through. */
 export class Toast extends Container {
-  private readonly plate = this.addChild(
+  private readonly _plate = this.addChild(
     new NineSliceSprite({
       texture: plateTexture(),
       leftWidth: RADIUS,
@@ -35,12 +35,12 @@ export class Toast extends Container {
 
   /** The toast's height in the stack, regardless of its pulse. */
   get plateHeight(): number {
-    return this.plate.height;
+    return this._plate.height;
   }
 
   /** The plate keeps its size around a short text. */
   protected fitPlate(contentWidth: number, margin: number, height = PLATE_HEIGHT): void {
-    this.plate.setSize(contentWidth > PLATE_WIDTH ? contentWidth + margin : PLATE_WIDTH, height);
+    this._plate.setSize(contentWidth > PLATE_WIDTH ? contentWidth + margin : PLATE_WIDTH, height);
   }
 }
 

@@ -19,84 +19,84 @@ export class CompoTourInfo extends BuiltCompo implements Overlay {
   /** Where the tournament is played; known when it begins. */
   server?: GameServer;
 
-  private readonly button = new TourButton(() => this.show());
-  private readonly inLobby = new TourInfoLobby(this.button.txtTime, () => this.timeOutPlayEvent());
-  private figures?: TournamentFigures;
-  private endsAt = 0;
+  private readonly _button = new TourButton(() => this.show());
+  private readonly _inLobby = new TourInfoLobby(this._button.txtTime, () => this.timeOutPlayEvent());
+  private _figures?: TournamentFigures;
+  private _endsAt = 0;
   /** Its pictures come with the fish rooms. */
-  private madeInGame?: TourInfoGame;
+  private _madeInGame?: TourInfoGame;
 
   protected override build(): void {
     this.name = 'compoTourInfo';
-    this.inLobby.init();
-    this.inLobby.position.set(640, 390);
-    this.inLobby.updateOverlay();
-    this.addChild(this.inLobby);
+    this._inLobby.init();
+    this._inLobby.position.set(640, 390);
+    this._inLobby.updateOverlay();
+    this.addChild(this._inLobby);
     // Signed out, or on the way into a game
     const { lobbyScreen } = AppInfo.preLoader.screenController;
-    lobbyScreen.addChild(this.button);
+    lobbyScreen.addChild(this._button);
     lobbyScreen.on('visibleChanged', (isSeen) => {
-      if (!isSeen) this.inLobby.hide();
+      if (!isSeen) this._inLobby.hide();
     });
   }
 
   /** With the figures of a tournament that was opened just now; without them the panel only shows itself again. */
   override show(figures?: TournamentFigures): void {
     if (figures && AppInfo.GameInfo.tourRunning) {
-      this.figures = figures;
-      this.endsAt = now() + figures.seconds;
-      this.button.visible = true;
-      this.inLobby.setupInfo(figures);
-      this.inLobby.startTickerPlayEvent(figures.seconds);
+      this._figures = figures;
+      this._endsAt = now() + figures.seconds;
+      this._button.visible = true;
+      this._inLobby.setupInfo(figures);
+      this._inLobby.startTickerPlayEvent(figures.seconds);
     }
     this.updateStatusRegister();
   }
 
   updateStatusRegister(): void {
     const { screenController } = AppInfo.preLoader;
-    if (screenController.isLobby()) this.inLobby.effectShow();
-    else this.inLobby.hide();
-    if (!screenController.isGame() || !this.figures) this.invisibleInfoGame();
-    else this.inGame.setupInfo({ ...this.figures, seconds: this.endsAt - now() });
+    if (screenController.isLobby()) this._inLobby.effectShow();
+    else this._inLobby.hide();
+    if (!screenController.isGame() || !this._figures) this.invisibleInfoGame();
+    else this._inGame.setupInfo({ ...this._figures, seconds: this._endsAt - now() });
   }
 
   updateUserPlay(count: number, roomKind: number): void {
-    this.inLobby.updateUserPlay(count, roomKind);
-    this.madeInGame?.updateUserPlay(count);
+    this._inLobby.updateUserPlay(count, roomKind);
+    this._madeInGame?.updateUserPlay(count);
   }
 
   updateUserWaiting(count: number): void {
     AppInfo.gameSetting.userRegister = count;
-    this.inLobby.updateUserWaiting(count);
-    this.madeInGame?.updateUserWaiting(count);
+    this._inLobby.updateUserWaiting(count);
+    this._madeInGame?.updateUserWaiting(count);
   }
 
   /** Seconds until the tournament begins. */
   updateTicker(seconds: number): void {
-    this.inLobby.showTimer(seconds);
-    this.madeInGame?.showTimer(seconds);
+    this._inLobby.showTimer(seconds);
+    this._madeInGame?.showTimer(seconds);
   }
 
   /** Nobody can join any more. */
   timeOutPlayEvent(): void {
     const { screenController, soundController } = AppInfo.preLoader;
     AppInfo.GameInfo.tourRunning = false;
-    this.figures = undefined;
-    this.button.visible = false;
-    this.inLobby.lockItem();
-    if (this.inLobby.visible) this.inLobby.close();
+    this._figures = undefined;
+    this._button.visible = false;
+    this._inLobby.lockItem();
+    if (this._inLobby.visible) this._inLobby.close();
     this.invisibleInfoGame();
     soundController.stopSoundDefLobby();
     if (screenController.isLobby()) soundController.playBackgroundMusic();
   }
 
   cancel(): void {
-    this.inLobby.stopTimers();
+    this._inLobby.stopTimers();
     this.timeOutPlayEvent();
   }
 
   invisibleInfoGame(): void {
-    this.madeInGame?.hide();
+    this._madeInGame?.hide();
   }
 
   /** The tournament begins: a registered player is taken there, also out of a fish room. */
@@ -109,47 +109,47 @@ export class CompoTourInfo extends BuiltCompo implements Overlay {
       if (!GameInfo.accpectTournament) return;
       GameInfo.accpectTournament = false;
       AppInfo.gameMovie?.displayController?.onAgreeBackToLobby?.();
-      this.enterFromLobby();
+      this._enterFromLobby();
     } else if (screenController.isLobby()) {
-      this.inLobby.hide();
+      this._inLobby.hide();
       GameInfo.canConnectTour = false;
       AppInfo.preLoader.popUpController.showPopupNotify(languageText('key_connect_tour'));
-      if (GameInfo.accpectTournament) this.enter();
+      if (GameInfo.accpectTournament) this._enter();
     }
   }
 
   /** A registration is gone with the player who has signed out; the tournament is still open for others. */
   forgetPlayer(): void {
-    this.inLobby.stopWaiting();
+    this._inLobby.stopWaiting();
   }
 
   settle(): void {
-    this.inLobby.hide();
+    this._inLobby.hide();
     this.invisibleInfoGame();
   }
 
-  private get inGame(): TourInfoGame {
-    if (!this.madeInGame) {
-      this.madeInGame = this.addChild(new TourInfoGame());
-      this.madeInGame.init();
-      this.madeInGame.position.set(1150, 170);
+  private get _inGame(): TourInfoGame {
+    if (!this._madeInGame) {
+      this._madeInGame = this.addChild(new TourInfoGame());
+      this._madeInGame.init();
+      this._madeInGame.position.set(1150, 170);
     }
-    return this.madeInGame;
+    return this._madeInGame;
   }
 
   /** A page timer, since leaving the fish room stops all tweens. */
-  private enterFromLobby(looks = 1): void {
+  private _enterFromLobby(looks = 1): void {
     setTimeout(() => {
       if (AppInfo.preLoader.screenController.isLobby()) {
         AppInfo.preLoader.popUpController.showPopupNotify(languageText('key_connect_tour'));
-        this.enter();
+        this._enter();
       } else if (looks < MOST_LOOKS) {
-        this.enterFromLobby(looks + 1);
+        this._enterFromLobby(looks + 1);
       }
     }, LEAVE_TIME);
   }
 
-  private enter(): void {
+  private _enter(): void {
     AppInfo.GameInfo.accpectTournament = false;
     if (this.server) useGameServer(this.server);
     AppInfo.preLoader.screenController.lobbyScreen.connectToSeverTournament();

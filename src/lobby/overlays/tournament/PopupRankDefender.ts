@@ -19,8 +19,8 @@ const MEDALS = [0xffd23a, 0xd8e0ea, 0xe09a5a];
 
 /** The best players of one of the tournament's rooms. */
 export class PopupRankDefender extends StylePopupBase {
-  private readonly rows = new Container({ label: 'rows' });
-  private isVipRoom = false;
+  private readonly _rows = new Container({ label: 'rows' });
+  private _isVipRoom = false;
 
   constructor(owner: PopupOwner) {
     super(867, 608, languageText('key_txt_rank'), undefined, owner);
@@ -29,35 +29,35 @@ export class PopupRankDefender extends StylePopupBase {
 
   override initContent(): void {
     this.addBackgroundBorder();
-    this.rows.position.set((this._w - ROW.width) / 2, 118);
-    this.addChild(this.rows);
+    this._rows.position.set((this._w - ROW.width) / 2, 118);
+    this.addChild(this._rows);
   }
 
   override show(isVipRoom: boolean): void {
     super.show();
-    this.isVipRoom = isVipRoom;
-    this.clearRows();
+    this._isVipRoom = isVipRoom;
+    this._clearRows();
     if (this.txtHeader) {
       this.txtHeader.text = languageText(isVipRoom ? 'key_lobby_DAIGIA' : 'key_lobby_BINHDAN').toUpperCase();
       fitWidth(this.txtHeader, TITLE_WIDTH);
     }
     const onReply = ({ Code, Data }: ApiReply): void => {
       // Meanwhile the other room may have been opened.
-      if (Code !== ErrorCode.WEBHelper.SUCCESS || this.destroyed || this.isVipRoom !== isVipRoom) return;
-      this.clearRows();
+      if (Code !== ErrorCode.WEBHelper.SUCCESS || this.destroyed || this._isVipRoom !== isVipRoom) return;
+      this._clearRows();
       TournamentRanking.read(Data)
         .slice(0, COUNT)
         .forEach((player, index) => {
           const row = createRow(player);
           row.y = index * ROW.step;
-          this.rows.addChild(row);
+          this._rows.addChild(row);
         });
     };
     callApi(TournamentRanking.request(isVipRoom, COUNT), { onReply });
   }
 
-  private clearRows(): void {
-    for (const row of this.rows.removeChildren()) row.destroy({ children: true });
+  private _clearRows(): void {
+    for (const row of this._rows.removeChildren()) row.destroy({ children: true });
   }
 }
 

@@ -24,52 +24,52 @@ const TURN_SECONDS = 0.8;
 
 /** The tournament at the edge of a fish room: a column around x 0. */
 export class TourInfoGame extends BuiltCompo {
-  private readonly flag = new SkeletonView('AtlasFlagTouBones');
-  private readonly players = new WaitingBadge();
-  private readonly txtPrize = label('', goldStyle(PRIZE_SIZE), 0, 22);
-  private readonly txtPower = label('', plainStyle(18), 0, 56);
-  private readonly iconPower = picture('iconBulletPower', 0, 56);
-  private readonly btnPlay = captionButton('AtlasEffects', 'btnPlayNow', 'btnPlayNow', languageText('key_play_now'));
+  private readonly _flag = new SkeletonView('AtlasFlagTouBones');
+  private readonly _players = new WaitingBadge();
+  private readonly _txtPrize = label('', goldStyle(PRIZE_SIZE), 0, 22);
+  private readonly _txtPower = label('', plainStyle(18), 0, 56);
+  private readonly _iconPower = picture('iconBulletPower', 0, 56);
+  private readonly _btnPlay = captionButton('AtlasEffects', 'btnPlayNow', 'btnPlayNow', languageText('key_play_now'));
   /** Stands in place of the button once the player has registered. */
-  private readonly waiting = new Container({ label: 'waiting', y: PLAY_Y + 6, visible: false });
-  private readonly iconWaiting = picture('iconWaiting');
-  private readonly txtWaiting = label('', plainStyle(20));
-  private readonly waitingUsers = new WaitingBadge();
-  private readonly countDown = new CountDown([this.txtWaiting], () => this.hide());
+  private readonly _waiting = new Container({ label: 'waiting', y: PLAY_Y + 6, visible: false });
+  private readonly _iconWaiting = picture('iconWaiting');
+  private readonly _txtWaiting = label('', plainStyle(20));
+  private readonly _waitingUsers = new WaitingBadge();
+  private readonly _countDown = new CountDown([this._txtWaiting], () => this.hide());
 
   protected override build(): void {
     this.name = 'tourInfoGame';
     this.visible = false;
-    this.flag.position.copyFrom(FLAG);
-    this.players.y = -36;
-    this.btnPlay.y = PLAY_Y;
-    this.btnPlay.mouseclick = () => {
+    this._flag.position.copyFrom(FLAG);
+    this._players.y = -36;
+    this._btnPlay.y = PLAY_Y;
+    this._btnPlay.mouseclick = () => {
       AppInfo.preLoader.soundController.playButtonClick();
-      if (joinFromGame(this.roomKind)) this.playEffectWaiting();
+      if (joinFromGame(this._roomKind)) this.playEffectWaiting();
     };
     const light = new MovieClip(textures('AtlasTournament', 'bgWaiting'));
     light.anchor.set(0.5);
     light.animationSpeed = 1 / 6;
     light.play();
-    this.iconWaiting.alpha = 0.5;
-    this.waiting.addChild(light, this.iconWaiting, this.txtWaiting);
-    this.waitingUsers.y = PLAY_Y + 72;
-    this.waitingUsers.visible = false;
-    this.addChild(this.flag, this.players, this.txtPrize, this.txtPower, this.iconPower, this.btnPlay);
-    this.addChild(this.waiting, this.waitingUsers);
+    this._iconWaiting.alpha = 0.5;
+    this._waiting.addChild(light, this._iconWaiting, this._txtWaiting);
+    this._waitingUsers.y = PLAY_Y + 72;
+    this._waitingUsers.visible = false;
+    this.addChild(this._flag, this._players, this._txtPrize, this._txtPower, this._iconPower, this._btnPlay);
+    this.addChild(this._waiting, this._waitingUsers);
   }
 
   setupInfo({ power, vipPower, prize, vipPrize, seconds }: TournamentFigures): void {
-    const isVip = this.roomKind === ROOM_KIND.vip;
-    this.txtPrize.text = `${languageText('key_top_prize', 'TOP 1:')}${prizeText(isVip ? vipPrize : prize)}`;
-    this.txtPower.text = `:${Coin(isVip ? vipPower : power)}`;
+    const isVip = this._roomKind === ROOM_KIND.vip;
+    this._txtPrize.text = `${languageText('key_top_prize', 'TOP 1:')}${prizeText(isVip ? vipPrize : prize)}`;
+    this._txtPower.text = `:${Coin(isVip ? vipPower : power)}`;
     // Texts that are on their way in are larger than they will be.
-    gsap.killTweensOf([this.txtPrize, this.txtPower]);
-    this.txtPower.scale.set(1);
-    this.txtPrize.scale.set(1);
-    this.iconPower.x = -(this.txtPower.width + 32) / 2;
-    this.txtPrize.style.fontSize = PRIZE_SIZE;
-    fitFontSize(this.txtPrize, PRIZE_WIDTH);
+    gsap.killTweensOf([this._txtPrize, this._txtPower]);
+    this._txtPower.scale.set(1);
+    this._txtPrize.scale.set(1);
+    this._iconPower.x = -(this._txtPower.width + 32) / 2;
+    this._txtPrize.style.fontSize = PRIZE_SIZE;
+    fitFontSize(this._txtPrize, PRIZE_WIDTH);
     this.effectShow();
     this.showTimer(seconds);
   }
@@ -77,14 +77,14 @@ export class TourInfoGame extends BuiltCompo {
   effectShow(): void {
     const isRegistered = AppInfo.GameInfo.accpectTournament;
     this.visible = true;
-    this.btnPlay.visible = false;
-    this.btnPlay.interactive = true;
-    this.waiting.visible = this.waitingUsers.visible = isRegistered;
-    this.waiting.scale.set(1);
-    if (isRegistered) this.turnIcon();
-    this.flag.play('animation', { speed: 0.3 });
-    const parts = [this.players, this.txtPrize, this.txtPower, this.iconPower];
-    for (const part of isRegistered ? parts : [...parts, this.btnPlay]) {
+    this._btnPlay.visible = false;
+    this._btnPlay.interactive = true;
+    this._waiting.visible = this._waitingUsers.visible = isRegistered;
+    this._waiting.scale.set(1);
+    if (isRegistered) this._turnIcon();
+    this._flag.play('animation', { speed: 0.3 });
+    const parts = [this._players, this._txtPrize, this._txtPower, this._iconPower];
+    for (const part of isRegistered ? parts : [...parts, this._btnPlay]) {
       part.visible = false;
       gsap.fromTo(
         part,
@@ -105,10 +105,10 @@ export class TourInfoGame extends BuiltCompo {
 
   /** The button flips over to show the waiting time. */
   playEffectWaiting(): void {
-    const { btnPlay, waiting } = this;
+    const { _btnPlay: btnPlay, _waiting: waiting } = this;
     // A second tap would register again.
     btnPlay.interactive = false;
-    this.waitingUsers.visible = true;
+    this._waitingUsers.visible = true;
     gsap.to(btnPlay, {
       scaleX: 0,
       duration: TURN_SECONDS,
@@ -117,35 +117,39 @@ export class TourInfoGame extends BuiltCompo {
         btnPlay.visible = false;
         waiting.visible = true;
         gsap.fromTo(waiting, { scaleX: 0 }, { scaleX: 1, duration: TURN_SECONDS, ease: 'back.out(1.2)' });
-        this.turnIcon();
+        this._turnIcon();
       },
     });
   }
 
   showTimer(seconds: number): void {
-    this.countDown.start(seconds);
+    this._countDown.start(seconds);
   }
 
   updateUserPlay(count: number): void {
-    this.players.setUser(count);
+    this._players.setUser(count);
   }
 
   updateUserWaiting(count: number): void {
-    this.waitingUsers.setUser(count);
+    this._waitingUsers.setUser(count);
   }
 
   override hide(): void {
-    this.countDown.stop();
+    this._countDown.stop();
     this.visible = false;
-    gsap.killTweensOf([...this.children, this.iconWaiting]);
+    gsap.killTweensOf([...this.children, this._iconWaiting]);
   }
 
-  private turnIcon(): void {
-    gsap.fromTo(this.iconWaiting, { angle: 0 }, { angle: 359, duration: 3, ease: 'none', repeat: -1, overwrite: true });
+  private _turnIcon(): void {
+    gsap.fromTo(
+      this._iconWaiting,
+      { angle: 0 },
+      { angle: 359, duration: 3, ease: 'none', repeat: -1, overwrite: true },
+    );
   }
 
   /** The room of the tournament that fits the room where the player is. */
-  private get roomKind(): number {
+  private get _roomKind(): number {
     const isNormal = AppInfo.GameInfo.kindID === ROOM_KIND.normal || !isVipRoomOpen();
     return isNormal ? ROOM_KIND.normal : ROOM_KIND.vip;
   }

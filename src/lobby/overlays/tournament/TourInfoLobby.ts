@@ -27,62 +27,67 @@ const ORIGIN = { x: 300, y: 615 };
 
 /** The tournament in the lobby: a card for each room, over crossed swords. */
 export class TourInfoLobby extends BuiltCompo {
-  private readonly overlay = keepClear(Graphics.Rectangle(0, 0, AppInfo.appRealWidth, AppInfo.appRealHeight, 0, 0.5));
-  private readonly blade = picture('bigBlade');
-  private readonly normalRoom = new TourRoomItem(0, -323, -238);
-  private readonly vipRoom = new TourRoomItem(1, -47, -238);
-  private readonly clock = new Container({ label: 'waitingClock', visible: false });
-  private readonly waitingUsers = new WaitingBadge();
-  private readonly txtWaiting = label('', plainStyle(30), 0, -20);
-  private readonly txtPlayEvent = label('', goldStyle(30), 0, -80);
+  private readonly _overlay = keepClear(Graphics.Rectangle(0, 0, AppInfo.appRealWidth, AppInfo.appRealHeight, 0, 0.5));
+  private readonly _blade = picture('bigBlade');
+  private readonly _normalRoom = new TourRoomItem(0, -323, -238);
+  private readonly _vipRoom = new TourRoomItem(1, -47, -238);
+  private readonly _clock = new Container({ label: 'waitingClock', visible: false });
+  private readonly _waitingUsers = new WaitingBadge();
+  private readonly _txtWaiting = label('', plainStyle(30), 0, -20);
+  private readonly _txtPlayEvent = label('', goldStyle(30), 0, -80);
 
-  private readonly waiting: CountDown;
-  private readonly playWindow: CountDown;
-  private home = { x: 0, y: 0 };
+  private readonly _waiting: CountDown;
+  private readonly _playWindow: CountDown;
+  private _home = { x: 0, y: 0 };
 
   /** The time is shown on the lobby's button too. */
   constructor(txtButton: Text, onPlayWindowEnd: () => void) {
     super();
     this.name = 'tourInfoLobby';
     this.visible = false;
-    this.waiting = new CountDown([this.txtWaiting], () => void (this.clock.visible = false));
-    this.playWindow = new CountDown([this.txtPlayEvent, txtButton], () => {
-      this.txtPlayEvent.visible = false;
+    this._waiting = new CountDown([this._txtWaiting], () => void (this._clock.visible = false));
+    this._playWindow = new CountDown([this._txtPlayEvent, txtButton], () => {
+      this._txtPlayEvent.visible = false;
       onPlayWindowEnd();
     });
   }
 
   protected override build(): void {
     // Taps must not reach the lobby beneath.
-    this.overlay.eventMode = 'static';
-    this.clock.addChild(picture('bgClockWaiting'), picture('iconClock', -76, -20), this.txtWaiting, this.waitingUsers);
-    this.waitingUsers.y = 20;
-    Object.assign(this.txtPlayEvent, { label: 'playEvent', visible: false });
-    this.addRankButton(this.normalRoom, 29, false);
-    this.addRankButton(this.vipRoom, 348, true);
-    this.wireJoinButton(this.normalRoom, ROOM_KIND.normal);
-    this.wireJoinButton(this.vipRoom, ROOM_KIND.vip);
+    this._overlay.eventMode = 'static';
+    this._clock.addChild(
+      picture('bgClockWaiting'),
+      picture('iconClock', -76, -20),
+      this._txtWaiting,
+      this._waitingUsers,
+    );
+    this._waitingUsers.y = 20;
+    Object.assign(this._txtPlayEvent, { label: 'playEvent', visible: false });
+    this._addRankButton(this._normalRoom, 29, false);
+    this._addRankButton(this._vipRoom, 348, true);
+    this._wireJoinButton(this._normalRoom, ROOM_KIND.normal);
+    this._wireJoinButton(this._vipRoom, ROOM_KIND.vip);
 
     const btnClose = new SpriteButton(texture('AtlasPopupBrisa', 'btnClose'), 'btnClose');
 
     btnClose.position.set(330, -230);
     btnClose.mouseclick = () => this.close();
-    this.addChild(this.overlay, this.blade, this.normalRoom, this.vipRoom);
+    this.addChild(this._overlay, this._blade, this._normalRoom, this._vipRoom);
     const ribbon = [picture('ribbonTour', 0, -167), picture('titleTourBig', 0, -186)];
     // The ribbon's box reaches over the rank buttons.
-    const front = new Container({ eventMode: 'none', children: [...ribbon, this.txtPlayEvent, this.clock] });
+    const front = new Container({ eventMode: 'none', children: [...ribbon, this._txtPlayEvent, this._clock] });
     this.addChild(front, btnClose);
     this.lockItem();
   }
 
   /** Call it when the panel stands at its place. */
   updateOverlay(): void {
-    this.home = { x: this.x, y: this.y };
-    this.overlay.position.set(-this.x, -this.y);
+    this._home = { x: this.x, y: this.y };
+    this._overlay.position.set(-this.x, -this.y);
   }
 
   effectShow(): void {
-    const { home, overlay, blade, normalRoom, vipRoom } = this;
+    const { _home: home, _overlay: overlay, _blade: blade, _normalRoom: normalRoom, _vipRoom: vipRoom } = this;
     const { tourRunning, accpectTournament } = AppInfo.GameInfo;
     this.visible = true;
     overlay.visible = false;
@@ -108,7 +113,7 @@ export class TourInfoLobby extends BuiltCompo {
   }
 
   close(): void {
-    this.overlay.visible = false;
+    this._overlay.visible = false;
     gsap.to(this, {
       ...ORIGIN,
       alpha: 0,
@@ -121,69 +126,69 @@ export class TourInfoLobby extends BuiltCompo {
   }
 
   override hide(): void {
-    gsap.killTweensOf([this, this.blade, this.normalRoom, this.vipRoom]);
+    gsap.killTweensOf([this, this._blade, this._normalRoom, this._vipRoom]);
     this.visible = false;
   }
 
   setupInfo({ power, vipPower, prize, vipPrize }: TournamentFigures): void {
-    this.normalRoom.setupInfo(power, prize);
-    this.vipRoom.setupInfo(vipPower, vipPrize);
+    this._normalRoom.setupInfo(power, prize);
+    this._vipRoom.setupInfo(vipPower, vipPrize);
     const isRegistered = AppInfo.GameInfo.accpectTournament;
-    this.clock.visible = isRegistered;
-    this.waitingUsers.setUser(AppInfo.gameSetting.userRegister);
+    this._clock.visible = isRegistered;
+    this._waitingUsers.setUser(AppInfo.gameSetting.userRegister);
   }
 
   updateUserPlay(count: number, roomKind: number): void {
-    (roomKind === ROOM_KIND.normal ? this.normalRoom : this.vipRoom).updateUserPlay(count);
+    (roomKind === ROOM_KIND.normal ? this._normalRoom : this._vipRoom).updateUserPlay(count);
   }
 
   updateUserWaiting(count: number): void {
-    this.clock.visible = true;
-    this.waitingUsers.setUser(count);
+    this._clock.visible = true;
+    this._waitingUsers.setUser(count);
   }
 
   /** Until the tournament begins. */
   showTimer(seconds: number): void {
-    this.clock.visible = true;
+    this._clock.visible = true;
     this.lockItem();
-    this.waiting.start(seconds);
+    this._waiting.start(seconds);
   }
 
   /** Until nobody can join any more. */
   startTickerPlayEvent(seconds: number): void {
-    this.txtPlayEvent.visible = true;
-    this.playWindow.start(seconds);
+    this._txtPlayEvent.visible = true;
+    this._playWindow.start(seconds);
   }
 
   stopWaiting(): void {
-    this.waiting.stop();
-    this.clock.visible = false;
+    this._waiting.stop();
+    this._clock.visible = false;
   }
 
   stopTimers(): void {
     this.stopWaiting();
-    this.playWindow.stop();
-    this.txtPlayEvent.visible = false;
+    this._playWindow.stop();
+    this._txtPlayEvent.visible = false;
   }
 
   lockItem(): void {
-    this.normalRoom.setEnable(true);
-    this.vipRoom.setEnable(true);
+    this._normalRoom.setEnable(true);
+    this._vipRoom.setEnable(true);
   }
 
   unLockItem(): void {
-    this.normalRoom.setEnable(!isNormalRoomOpen());
-    this.vipRoom.setEnable(!isVipRoomOpen());
+    this._normalRoom.setEnable(!isNormalRoomOpen());
+    this._vipRoom.setEnable(!isVipRoomOpen());
   }
 
-  private wireJoinButton({ btnJoin }: TourRoomItem, roomKind: number): void {
+  private _wireJoinButton({ btnJoin }: TourRoomItem, roomKind: number): void {
     btnJoin.mouseclick = () => {
       AppInfo.preLoader.soundController.playButtonClick();
       if (joinFromLobby(roomKind)) this.lockItem();
     };
   }
 
-  private addRankButton(room: TourRoomItem, x: number, isVipRoom: boolean): void {
+  private _addRankButton(room: TourRoomItem, x: number, isVipRoom: boolean): void {
     const button = new SpriteButton(texture('AtlasTournament', 'bgTopRankToumament'), 'btnRank');
     const { width, height } = button.texture;
     button.hitArea = new Rectangle(-FINGER, -FINGER, width + 2 * FINGER, height + 2 * FINGER);

@@ -47,11 +47,11 @@ export class TourRoomItem extends CompoBase {
   /** Where the card rests between its swings. */
   readonly oriX: number;
 
-  private readonly card;
-  private readonly figures;
-  private readonly power: Text;
-  private readonly prize: Text;
-  private readonly players = label('', plainStyle(20));
+  private readonly _card;
+  private readonly _figures;
+  private readonly _power: Text;
+  private readonly _prize: Text;
+  private readonly _players = label('', plainStyle(20));
 
   constructor(type: 0 | 1, x: number, y: number) {
     super();
@@ -59,43 +59,43 @@ export class TourRoomItem extends CompoBase {
     this.name = layout.card;
     this.position.set(x, y);
     this.oriX = x;
-    this.card = this.addChild(picture(layout.card));
-    this.card.anchor.set(0);
+    this._card = this.addChild(picture(layout.card));
+    this._card.anchor.set(0);
     const places: Record<keyof typeof layout.places, readonly [number, number]> = layout.places;
     const title = label(languageText(layout.titleKey), goldStyle(46, fontName('UTMEremitage')), ...places.title, 0);
     title.scale.set(Math.min(0.5, TITLE_WIDTH / title.width));
 
     const icon = picture('iconBulletPower', ...places.icon);
     icon.anchor.set(0);
-    this.power = label('', plainStyle(20), ...places.power, { x: 0.2, y: 0.5 });
-    this.prize = label('', goldStyle(18), ...places.prize, { x: 0.5, y: 0 });
-    this.players.position.set(...places.players);
-    this.figures = [
+    this._power = label('', plainStyle(20), ...places.power, { x: 0.2, y: 0.5 });
+    this._prize = label('', goldStyle(18), ...places.prize, { x: 0.5, y: 0 });
+    this._players.position.set(...places.players);
+    this._figures = [
       icon,
-      this.power,
+      this._power,
       label(languageText('key_first_prize', 'GIẢI 1'), plainStyle(16), ...places.label),
-      this.prize,
+      this._prize,
     ];
-    for (const part of this.figures) part.visible = false;
-    this.players.visible = false;
+    for (const part of this._figures) part.visible = false;
+    this._players.visible = false;
     this.btnJoin = captionButton('AtlasTournament', 'btnAccpectTour', layout.button, languageText('key_join'));
     this.btnJoin.position.set(...places.join);
-    this.addChild(title, ...this.figures, this.players, this.btnJoin);
+    this.addChild(title, ...this._figures, this._players, this.btnJoin);
   }
 
   setupInfo(power: number, prize: number): void {
-    this.power.text = Coin(power);
-    this.prize.text = prizeText(prize);
-    for (const part of this.figures) part.visible = true;
+    this._power.text = Coin(power);
+    this._prize.text = prizeText(prize);
+    for (const part of this._figures) part.visible = true;
   }
 
   updateUserPlay(count: number): void {
-    this.players.text = Coin(count);
-    this.players.visible = true;
+    this._players.text = Coin(count);
+    this._players.visible = true;
   }
 
   setEnable(locked: boolean): void {
-    this.card.tint = locked ? LOCKED : 0xffffff;
+    this._card.tint = locked ? LOCKED : 0xffffff;
     this.btnJoin.enabled = !locked;
     this.btnJoin.visible = !locked;
   }

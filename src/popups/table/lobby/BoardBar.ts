@@ -23,18 +23,18 @@ export class BoardBar extends Container {
   room?: Room;
   isRoomFree = false;
   isRoomSolo = false;
-  private totalUser = 0;
+  private _totalUser = 0;
 
-  private readonly title = new MultiStyleText('', {
+  private readonly _title = new MultiStyleText('', {
     default: { ...tahoma, fill: 0xffffff },
     styleBet: { ...tahoma, fill: 0xf5cc51 },
     styleMin: { ...tahoma, fill: 0xffffff },
     styleFree: { ...tahoma, fill: 0x00f22d },
   });
-  private readonly statusGroup = new Container({ y: 30 });
-  private readonly status = new Sprite({ texture: texture(ATLAS, 'iconWaiting'), anchor: 0.5 });
-  private readonly jackpot = new Sprite({ texture: texture(ATLAS, 'btnJackpotBoard'), anchor: 0.5, visible: false });
-  private readonly seats = new Container();
+  private readonly _statusGroup = new Container({ y: 30 });
+  private readonly _status = new Sprite({ texture: texture(ATLAS, 'iconWaiting'), anchor: 0.5 });
+  private readonly _jackpot = new Sprite({ texture: texture(ATLAS, 'btnJackpotBoard'), anchor: 0.5, visible: false });
+  private readonly _seats = new Container();
 
   constructor() {
     super();
@@ -45,17 +45,17 @@ export class BoardBar extends Container {
       anchor: 0.5,
       y: 10,
     });
-    this.title.anchor.set(0, 0.5);
-    this.title.position.set(10, 35);
-    this.jackpot.addChild(label);
-    this.jackpot.x = this.status.width + 30;
-    this.statusGroup.addChild(this.status, this.jackpot);
+    this._title.anchor.set(0, 0.5);
+    this._title.position.set(10, 35);
+    this._jackpot.addChild(label);
+    this._jackpot.x = this._status.width + 30;
+    this._statusGroup.addChild(this._status, this._jackpot);
     const user = new Sprite({ texture: texture(ATLAS, 'iconUser'), anchor: 0.5, y: HEIGHT - 24 });
     user.x = 10 + user.width / 2;
-    this.seats.position.set(user.x + user.width / 2 + GAP, user.y);
-    for (let i = 0; i < SEATS; i++) this.seats.addChild(new Sprite({ anchor: 0.5 }));
+    this._seats.position.set(user.x + user.width / 2 + GAP, user.y);
+    for (let i = 0; i < SEATS; i++) this._seats.addChild(new Sprite({ anchor: 0.5 }));
     const plate = Graphics.RoundedRect(0, 0, WIDTH, HEIGHT, 20, 0x431158, 1, 1, 0x662b95);
-    this.addChild(plate, this.title, this.statusGroup, user, this.seats);
+    this.addChild(plate, this._title, this._statusGroup, user, this._seats);
     this.interactButtonMode = true;
     this.mouseclick = () => {
       if (this.room) AppInfo.preLoader.requestController?.joinRoomMiniGame(this.room.id, -1);
@@ -65,24 +65,24 @@ export class BoardBar extends Container {
   updateTitleRoom(bet: number, minimum: number, isSolo: boolean): void {
     this.isRoomFree = bet === 0;
     this.isRoomSolo = isSolo;
-    this.title.text = titleOf(bet, minimum);
-    this.updateTotalUser(this.totalUser);
+    this._title.text = titleOf(bet, minimum);
+    this.updateTotalUser(this._totalUser);
   }
 
   updateStatus(isPlaying: boolean): void {
-    this.status.texture = texture(ATLAS, isPlaying ? 'btnPlaying' : 'iconWaiting');
+    this._status.texture = texture(ATLAS, isPlaying ? 'btnPlaying' : 'iconWaiting');
   }
 
   updateJackpot(takesPart: boolean): void {
-    this.jackpot.visible = takesPart;
-    this.statusGroup.x = WIDTH - this.statusGroup.width;
+    this._jackpot.visible = takesPart;
+    this._statusGroup.x = WIDTH - this._statusGroup.width;
   }
 
   /** End pieces on both sides, with two middle ones between them at a table for four. */
   updateTotalUser(seated: number): void {
     const { isRoomSolo: isSolo, isRoomFree: isFree } = this;
-    this.totalUser = seated;
-    this.seats.children.forEach((child, index) => {
+    this._totalUser = seated;
+    this._seats.children.forEach((child, index) => {
       const seat = child as Sprite;
       seat.visible = !isSolo || index < 2;
       if (!seat.visible) return;

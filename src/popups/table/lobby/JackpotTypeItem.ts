@@ -20,11 +20,11 @@ const TYPE_SIZE = 20;
 
 /** A line of the best winners: a medal or the place, the player, the hand and the coins. */
 export class JackpotTypeItem extends Container {
-  private readonly place: Text;
-  private readonly medal: Sprite;
-  private readonly txtName: Text;
-  private readonly txtType: Text;
-  private readonly txtCoin: Text;
+  private readonly _place: Text;
+  private readonly _medal: Sprite;
+  private readonly _txtName: Text;
+  private readonly _txtType: Text;
+  private readonly _txtCoin: Text;
 
   /** The middles of the four columns. */
   constructor(columns: readonly number[]) {
@@ -33,22 +33,22 @@ export class JackpotTypeItem extends Container {
       const style = toTextStyle({ fontFamily: 'Arial', fontSize: 22, fill });
       return this.addChild(new Text({ text: '', style, anchor: 0.5, x: columns[column], y: MIDDLE }));
     };
-    this.place = cell(0, 0xffffff);
-    this.medal = this.addChild(new Sprite({ anchor: 0.5, x: columns[0], y: MIDDLE }));
-    this.txtName = cell(1, 0xf9ff58);
-    this.txtType = cell(2, 0xf9ff58);
-    this.txtCoin = cell(3, 0xf9ff58);
+    this._place = cell(0, 0xffffff);
+    this._medal = this.addChild(new Sprite({ anchor: 0.5, x: columns[0], y: MIDDLE }));
+    this._txtName = cell(1, 0xf9ff58);
+    this._txtType = cell(2, 0xf9ff58);
+    this._txtCoin = cell(3, 0xf9ff58);
   }
 
   updateDataItem(index: number, { nickName, typeWin, coin }: TopWinner): void {
     const medal = MEDALS[index];
-    this.medal.visible = medal !== undefined;
-    if (medal) this.medal.texture = texture(ATLAS, `iconTopJackpot${medal}`);
-    this.place.text = medal ? '' : String(index + 1);
-    StringUtils.formatTextByWidth(this.txtName, nickName, 160);
-    this.txtType.style.fontSize = TYPE_SIZE;
-    this.txtType.text = jackpotHandName(typeWin);
-    fitFontSize(this.txtType, 180);
-    this.txtCoin.text = Coin(coin);
+    this._medal.visible = medal !== undefined;
+    if (medal) this._medal.texture = texture(ATLAS, `iconTopJackpot${medal}`);
+    this._place.text = medal ? '' : String(index + 1);
+    StringUtils.formatTextByWidth(this._txtName, nickName, 160);
+    this._txtType.style.fontSize = TYPE_SIZE;
+    this._txtType.text = jackpotHandName(typeWin);
+    fitFontSize(this._txtType, 180);
+    this._txtCoin.text = Coin(coin);
   }
 }

@@ -46,8 +46,8 @@ const SLOW = 0.1;
 
 /** Plays one of thirty emotions over an avatar for ten seconds. */
 export class EmotionPlayer extends Container {
-  private readonly movie = this.addChild(new MovieClip());
-  private pendingStop?: gsap.core.Tween;
+  private readonly _movie = this.addChild(new MovieClip());
+  private _pendingStop?: gsap.core.Tween;
 
   constructor() {
     super({ visible: false, label: 'emotion' });
@@ -60,19 +60,19 @@ export class EmotionPlayer extends Container {
     const place = PLACES[number - 1];
     this.stopEmotion();
     if (!place || !hasTextures('AtlasEmoticon', `e${number}_`)) return;
-    this.movie.textures = textures('AtlasEmoticon', `e${number}_`);
-    this.movie.animationSpeed = number === SLEEPER ? SLOW : SPEED;
-    this.movie.gotoAndPlay(0);
+    this._movie.textures = textures('AtlasEmoticon', `e${number}_`);
+    this._movie.animationSpeed = number === SLEEPER ? SLOW : SPEED;
+    this._movie.gotoAndPlay(0);
     this.position.set(place[0], place[1]);
     this.scale.set(place[2]);
     this.visible = true;
-    this.pendingStop = gsap.delayedCall(SHOWN_FOR, () => this.stopEmotion());
+    this._pendingStop = gsap.delayedCall(SHOWN_FOR, () => this.stopEmotion());
   }
 
   stopEmotion(): void {
-    this.pendingStop?.kill();
-    this.pendingStop = undefined;
-    this.movie.stop();
+    this._pendingStop?.kill();
+    this._pendingStop = undefined;
+    this._movie.stop();
     this.visible = false;
   }
 

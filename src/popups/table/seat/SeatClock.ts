@@ -17,39 +17,39 @@ export class SeatClock extends SingleUseCompo {
   /** Called with the seconds passed, each time the shown number changes. */
   CallBackFunctionOnUpdate?: (seconds: number) => void;
 
-  private readonly frames = textures('AtlasCompoUserInfoPlay', 'CompoClockImage_');
-  private readonly overlay = Graphics.Circle(40, 37, 39, 0, 0.5);
-  private readonly image = new Sprite({ y: -3 });
-  private readonly number = new Text({
+  private readonly _frames = textures('AtlasCompoUserInfoPlay', 'CompoClockImage_');
+  private readonly _overlay = Graphics.Circle(40, 37, 39, 0, 0.5);
+  private readonly _image = new Sprite({ y: -3 });
+  private readonly _number = new Text({
     text: '',
     anchor: 0.5,
     x: 38,
     y: 38,
     style: toTextStyle({ fontFamily: 'Arial', fontSize: 50, fontWeight: 'bold', fill: '#ffffff' }),
   });
-  private startTime = 0;
-  private dispatch = false;
+  private _startTime = 0;
+  private _dispatch = false;
 
   constructor(_owner?: Container) {
     super();
     this.label = 'clock';
     this.eventMode = 'none';
-    this.addChild(this.overlay, this.number, this.image);
+    this.addChild(this._overlay, this._number, this._image);
     this.visible = false;
   }
 
   Start(dispatch = false): void {
     this.Stop();
-    this.dispatch = dispatch;
-    this.startTime = now();
-    this.number.text = '';
+    this._dispatch = dispatch;
+    this._startTime = now();
+    this._number.text = '';
     this.visible = true;
-    EnterFrameInfo.addEventEnterFrame(this.step);
-    this.step();
+    EnterFrameInfo.addEventEnterFrame(this._step);
+    this._step();
   }
 
   Stop(): void {
-    EnterFrameInfo.removeEventEnterFrame(this.step);
+    EnterFrameInfo.removeEventEnterFrame(this._step);
     this.visible = false;
   }
 
@@ -58,19 +58,19 @@ export class SeatClock extends SingleUseCompo {
     super.destroy(options);
   }
 
-  private readonly step = (): void => {
+  private readonly _step = (): void => {
     const whole = this.TimeCount;
-    const elapsed = Math.min(now() - this.startTime, whole);
+    const elapsed = Math.min(now() - this._startTime, whole);
     const seconds = Math.floor(elapsed);
     const shown = String(whole - seconds);
-    if (this.number.text !== shown) {
+    if (this._number.text !== shown) {
       this.CallBackFunctionOnUpdate?.(seconds);
-      this.number.text = shown;
+      this._number.text = shown;
     }
-    this.image.texture = this.frames[Math.floor((elapsed / whole) * (this.frames.length - 1))] ?? this.frames[0]!;
+    this._image.texture = this._frames[Math.floor((elapsed / whole) * (this._frames.length - 1))] ?? this._frames[0]!;
     if (elapsed < whole) return;
     // Hidden first, because the end callback may start the next countdown at once.
     this.Stop();
-    if (this.dispatch) this.CallBackFunctionOnComplete?.(this.playerNo);
+    if (this._dispatch) this.CallBackFunctionOnComplete?.(this.playerNo);
   };
 }

@@ -17,8 +17,8 @@ const PLACES: Record<number, readonly [number, number]> = {
 
 /** An amount that was won or lost rises from a seat. A new one takes the place of the one before. */
 export class SeatCoinText extends SingleUseCompo {
-  private readonly loseText: BitmapText;
-  private readonly winText: BitmapText;
+  private readonly _loseText: BitmapText;
+  private readonly _winText: BitmapText;
 
   constructor(fontSize = 30) {
     super();
@@ -26,18 +26,18 @@ export class SeatCoinText extends SingleUseCompo {
     this.eventMode = 'none';
     const make = (fontFamily: string, fill: number): BitmapText =>
       new BitmapText({ text: '0', y: START, visible: false, style: { fontFamily, fontSize, fill } });
-    this.loseText = this.addChild(make('fontLoseCoin', 0xffffff));
-    this.winText = this.addChild(make('fontWinCoin', 0xffffff));
+    this._loseText = this.addChild(make('fontLoseCoin', 0xffffff));
+    this._winText = this.addChild(make('fontWinCoin', 0xffffff));
     this.hide();
   }
 
   /** 0 is a target like any other. */
   setCoinWin(amount: number | string, toY = TARGET, fromY = START, x = 0, plus = true): void {
-    this.rise(this.winText, (plus ? '+' : '') + Coin(amount), toY, fromY || START, x);
+    this._rise(this._winText, (plus ? '+' : '') + Coin(amount), toY, fromY || START, x);
   }
 
   setCoinLose(amount: number | string, toY = TARGET, fromY = START, x = 0): void {
-    this.rise(this.loseText, Coin(amount), toY || TARGET, fromY || START, x);
+    this._rise(this._loseText, Coin(amount), toY || TARGET, fromY || START, x);
   }
 
   /** Places the text beside the seat with this number, counted from the player's own. */
@@ -55,18 +55,18 @@ export class SeatCoinText extends SingleUseCompo {
     this.visible = false;
   }
 
-  private rise(text: BitmapText, amount: string, toY: number, fromY: number, x: number): void {
-    this.reset();
+  private _rise(text: BitmapText, amount: string, toY: number, fromY: number, x: number): void {
+    this._reset();
     text.text = amount;
     text.position.set(x, fromY);
     text.visible = true;
     this.show();
-    gsap.to(text, { y: toY, duration: RISE, ease: 'power1.out', onComplete: () => this.reset() });
+    gsap.to(text, { y: toY, duration: RISE, ease: 'power1.out', onComplete: () => this._reset() });
   }
 
-  private reset(): void {
+  private _reset(): void {
     this.hide();
-    for (const text of [this.winText, this.loseText]) {
+    for (const text of [this._winText, this._loseText]) {
       gsap.killTweensOf(text);
       text.visible = false;
       text.y = START;

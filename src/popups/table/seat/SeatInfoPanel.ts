@@ -42,26 +42,26 @@ export class SeatInfoPanel {
     style: toTextStyle({ fontFamily: 'Arial', fontSize: 30, fontWeight: 'bold', fill: 0xfa5151 }),
   });
 
-  private readonly avatar = new AvatarPicture(AVATAR_SIZE - 5, { rim: AVATAR_SIZE, loadsAnyPath: true });
-  private readonly iconVip = new Sprite({ anchor: 0.5, x: 70, y: 20 });
+  private readonly _avatar = new AvatarPicture(AVATAR_SIZE - 5, { rim: AVATAR_SIZE, loadsAnyPath: true });
+  private readonly _iconVip = new Sprite({ anchor: 0.5, x: 70, y: 20 });
 
-  constructor(private readonly seat: UserSeat) {
-    this._ctnAvatarMain.addChild(this.avatar);
+  constructor(private readonly _seat: UserSeat) {
+    this._ctnAvatarMain.addChild(this._avatar);
     this._ctnAvatarMain.interactButtonMode = true;
-    this._ctnAvatarMain.mouseclick = () => seat.onAvatarClick();
+    this._ctnAvatarMain.mouseclick = () => _seat.onAvatarClick();
     this._txtBG.y = PLATE_Y;
     this.panelCoinText.addChild(this.txtPanelCoin);
-    seat.LayerItem.addChild(this._ctnAvatarMain, this._txtBG, this.txtNickName, this.txtCoin, this.iconVip);
+    _seat.LayerItem.addChild(this._ctnAvatarMain, this._txtBG, this.txtNickName, this.txtCoin, this._iconVip);
     if (!GlobalConstants.isGameNotHaveLobby()) {
       const mark = new Sprite({ texture: texture('AtlasBoardDefault', 'OwerIcon'), scale: 0.48, visible: false });
-      this.owner_mc = seat.LayerItem.addChild(mark);
+      this.owner_mc = _seat.LayerItem.addChild(mark);
       this.setPositionOwner(0);
     }
-    seat.LayerEffect.addChild(this.emotion, this.coinText, this.panelCoinText);
+    _seat.LayerEffect.addChild(this.emotion, this.coinText, this.panelCoinText);
   }
 
   loadAvatar(path: string | undefined): void {
-    this.avatar.show(path);
+    this._avatar.show(path);
   }
 
   setPositionText(nickName: string, vipLevel: number): void {
@@ -70,10 +70,10 @@ export class SeatInfoPanel {
     fitFontSize(this.txtNickName, PLATE_WIDTH - 4);
     this.txtNickName.position.set((PLATE_WIDTH - this.txtNickName.width) / 2, PLATE_Y);
     if (vipLevel > 0 && hasTextures('AtlasPopupVIPLobby', 'iconVip')) {
-      AppInfo.setIconVip(this.iconVip, vipLevel, true);
-      this.iconVip.scale.set(VIP_SCALE);
+      AppInfo.setIconVip(this._iconVip, vipLevel, true);
+      this._iconVip.scale.set(VIP_SCALE);
     }
-    this.iconVip.visible = vipLevel > 0;
+    this._iconVip.visible = vipLevel > 0;
   }
 
   setPositionTextCoin(text: string): void {
@@ -95,14 +95,14 @@ export class SeatInfoPanel {
   }
 
   onShowShopItemBar(): void {
-    globalListenerController.onShowShopAsset(this.seat.UserId);
+    globalListenerController.onShowShopAsset(this._seat.UserId);
   }
 
   /** Lets the game's own text rise and fade. */
   PlayEffectCoin(): void {
     const text = this.panelCoinText;
     gsap.killTweensOf(text);
-    this.seat.LayerEffect.addChild(text);
+    this._seat.LayerEffect.addChild(text);
     Object.assign(text, { visible: true, alpha: 1, y: COIN_TEXT_Y });
     gsap.to(text, { y: COIN_TEXT_Y - 100, alpha: 0, duration: 4, ease: 'power1.out' });
   }

@@ -24,8 +24,8 @@ const ICON_WIDTH = 42;
 
 export class SeatLevelBadge extends SingleUseCompo {
   private _level = 1;
-  private readonly icon = this.addChild(new Sprite({ x: -7, y: -6 }));
-  private readonly text = this.addChild(
+  private readonly _icon = this.addChild(new Sprite({ x: -7, y: -6 }));
+  private readonly _text = this.addChild(
     new Text({
       anchor: 0.5,
       x: 14,
@@ -36,7 +36,7 @@ export class SeatLevelBadge extends SingleUseCompo {
 
   constructor(_owner?: unknown) {
     super();
-    this.text.style.fill = '#f6ff00';
+    this._text.style.fill = '#f6ff00';
     this.level = 1;
   }
 
@@ -45,9 +45,9 @@ export class SeatLevelBadge extends SingleUseCompo {
   }
   set level(level: number) {
     this._level = level;
-    this.icon.texture = levelPicture(level) ?? this.icon.texture;
-    this.text.text = `lv. ${level}`;
-    this.text.style.fontSize = FONT_SIZE;
-    fitFontSize(this.text, (this.icon.width || ICON_WIDTH) - 8);
+    this._icon.texture = levelPicture(level) ?? this._icon.texture;
+    this._text.text = `lv. ${level}`;
+    this._text.style.fontSize = FONT_SIZE;
+    fitFontSize(this._text, (this._icon.width || ICON_WIDTH) - 8);
   }
 }

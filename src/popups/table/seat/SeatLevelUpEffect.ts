@@ -14,8 +14,8 @@ const COINS = 20;
 
 /** A new level bursts out of a seat, shrinks, and leaves a shower of coins. */
 export class SeatLevelUpEffect extends SingleUseCompo {
-  private effect?: Container;
-  private pendingHide?: gsap.core.Tween;
+  private _effect?: Container;
+  private _pendingHide?: gsap.core.Tween;
 
   constructor() {
     super();
@@ -24,7 +24,7 @@ export class SeatLevelUpEffect extends SingleUseCompo {
   }
 
   showCompoLevelUp(text: string, onDone?: () => void): void {
-    this.clear();
+    this._clear();
     const skeleton = new SkeletonView('AtlasLevelUpBones');
     skeleton.play('animation');
     const style = toTextStyle({
@@ -39,14 +39,14 @@ export class SeatLevelUpEffect extends SingleUseCompo {
       dropShadowBlur: 1,
       dropShadowDistance: 3,
     });
-    this.effect = this.addChild(new Container());
-    this.effect.addChild(skeleton, new Text({ text, style, anchor: { x: 0.5, y: 0 }, y: -10 }));
+    this._effect = this.addChild(new Container());
+    this._effect.addChild(skeleton, new Text({ text, style, anchor: { x: 0.5, y: 0 }, y: -10 }));
     this.visible = true;
-    this.pendingHide = gsap.delayedCall(SHOWN_FOR, () => this.hideCompoLevelUp(onDone));
+    this._pendingHide = gsap.delayedCall(SHOWN_FOR, () => this.hideCompoLevelUp(onDone));
   }
 
   hideCompoLevelUp(onDone?: () => void): void {
-    const { effect } = this;
+    const { _effect: effect } = this;
     if (!effect) return;
     gsap.killTweensOf(effect);
     gsap.to(effect, {
@@ -55,28 +55,28 @@ export class SeatLevelUpEffect extends SingleUseCompo {
       duration: 0.4,
       ease: 'back.in(4)',
       onComplete: () => {
-        this.clear();
-        this.dropCoins(onDone);
+        this._clear();
+        this._dropCoins(onDone);
       },
     });
   }
 
   override dispose(): void {
-    this.clear();
+    this._clear();
     super.dispose();
   }
 
-  private dropCoins(onDone?: () => void): void {
+  private _dropCoins(onDone?: () => void): void {
     const shower = AppInfo.gameMovie?.displayController as CoinShower | undefined;
     const place = this.parent?.getGlobalPosition();
     if (shower?.effectWinCoin && place) shower.effectWinCoin(COINS, place.x + 40, place.y + 40, onDone);
     else onDone?.();
   }
 
-  private clear(): void {
+  private _clear(): void {
     this.visible = false;
-    this.pendingHide?.kill();
-    this.effect?.destroy({ children: true });
-    this.effect = undefined;
+    this._pendingHide?.kill();
+    this._effect?.destroy({ children: true });
+    this._effect = undefined;
   }
 }

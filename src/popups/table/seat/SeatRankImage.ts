@@ -6,13 +6,13 @@ const PLACES = ['ToiNhat', 'ToiNhi', 'ToiBa', 'ToiBon'];
 
 /** The place in which a player finished, over the seat. */
 export class SeatRankImage extends CompoBase {
-  private readonly image = this.addChild(new Sprite({ y: -4, scale: 0.63 }));
+  private readonly _image = this.addChild(new Sprite({ y: -4, scale: 0.63 }));
 
   /** 1 to 4; other places change nothing. */
   show(place: number): void {
     const frame = PLACES[place - 1];
     if (!frame) return;
-    this.image.texture = texture('AtlasFinishGame', frame);
+    this._image.texture = texture('AtlasFinishGame', frame);
     this.visible = true;
   }
 

@@ -58,20 +58,20 @@ export class UserSeat extends Container {
   BangName = '';
 
   _coin = 0;
-  private nickName = '';
-  private vipLevel = 0;
-  private level = 0;
-  private viewerType = 0;
-  private playerNo = 1;
-  private readonly levelBadge?: SeatLevelBadge;
-  private readonly rankImage?: SeatRankImage;
+  private _nickName = '';
+  private _vipLevel = 0;
+  private _level = 0;
+  private _viewerType = 0;
+  private _playerNo = 1;
+  private readonly _levelBadge?: SeatLevelBadge;
+  private readonly _rankImage?: SeatRankImage;
 
   constructor() {
     super();
     if (!GlobalConstants.isGameTienLenKhmer) return;
-    this.levelBadge = this.LayerItem.addChild(new SeatLevelBadge());
-    this.rankImage = this.LayerEffect.addChild(new SeatRankImage());
-    this.rankImage.hide();
+    this._levelBadge = this.LayerItem.addChild(new SeatLevelBadge());
+    this._rankImage = this.LayerEffect.addChild(new SeatRankImage());
+    this._rankImage.hide();
   }
 
   get _userId(): number {
@@ -79,19 +79,19 @@ export class UserSeat extends Container {
   }
 
   get NickName(): string {
-    return this.nickName;
+    return this._nickName;
   }
   set NickName(name: string) {
-    this.nickName = AppInfo.isVongGiauMat ? (AppInfo.defaultNickName ?? '') : name;
-    this.main_movie.setPositionText(StringUtils.splitTextLong(this.nickName, NAME_LENGTH), this.vipLevel);
+    this._nickName = AppInfo.isVongGiauMat ? (AppInfo.defaultNickName ?? '') : name;
+    this.main_movie.setPositionText(StringUtils.splitTextLong(this._nickName, NAME_LENGTH), this._vipLevel);
   }
 
   get VipLevel(): number {
-    return this.vipLevel;
+    return this._vipLevel;
   }
   set VipLevel(level: number) {
-    this.vipLevel = level;
-    if (this.nickName) this.NickName = this.nickName;
+    this._vipLevel = level;
+    if (this._nickName) this.NickName = this._nickName;
   }
 
   get Coin(): number {
@@ -111,13 +111,13 @@ export class UserSeat extends Container {
   }
 
   get Level(): number {
-    return this.level;
+    return this._level;
   }
   set Level(level: number) {
-    this.level = level;
-    if (!this.levelBadge) return;
-    this.levelBadge.level = level;
-    this.levelBadge.position.set(37 + this.levelBadge.width / 2, 37 + this.levelBadge.height / 2);
+    this._level = level;
+    if (!this._levelBadge) return;
+    this._levelBadge.level = level;
+    this._levelBadge.position.set(37 + this._levelBadge.width / 2, 37 + this._levelBadge.height / 2);
   }
 
   get IsOwner(): boolean {
@@ -134,20 +134,20 @@ export class UserSeat extends Container {
 
   /** The player's number at the table; somebody without one only watches and is dimmed. */
   get NoPlayer(): number {
-    return this.playerNo;
+    return this._playerNo;
   }
   set NoPlayer(number: number) {
-    this.playerNo = number;
+    this._playerNo = number;
     this.clock_mc.playerNo = number;
     this.LayerItem.alpha = number > 0 ? 1 : 0.5;
   }
 
   /** The kind of user who looks at the seat. */
   get MyInfoUserType(): number {
-    return this.viewerType;
+    return this._viewerType;
   }
   set MyInfoUserType(type: number) {
-    this.viewerType = type;
+    this._viewerType = type;
     updateKickButton(this.LayerPopup, 75, 9, type, this);
   }
 
@@ -203,7 +203,7 @@ export class UserSeat extends Container {
 
   /** The finishing place, 1 to 4. */
   setShowImageWin(place: number): void {
-    this.rankImage?.show(place);
+    this._rankImage?.show(place);
   }
 
   initCompoLevel(): void {

@@ -46,7 +46,7 @@ export class ClickEvent {
   }
 
   stopEvent(): void {
-    this.stopRelease();
+    this._stopRelease();
     this.obj.off(this.eventname_mousedown, this._onMouseDown);
     this.obj.off('pointerover', this._onMouseOver);
     this.obj.off('pointerout', this._onMouseOut);
@@ -90,7 +90,7 @@ export class ClickEvent {
 
   _mouseUpAll(event: FederatedPointerEvent): void {
     this.offset.set(event.global.x - this.mouse.x, event.global.y - this.mouse.y);
-    this.stopRelease();
+    this._stopRelease();
     this.onPress(event, false);
   }
 
@@ -112,7 +112,7 @@ export class ClickEvent {
     this.onMove(event);
   };
 
-  private stopRelease(): void {
+  private _stopRelease(): void {
     this.bound = false;
     this.obj.off(this.eventname_mouseup, this._onMouseUp);
     this.obj.off(this.eventname_mouseupoutside, this._onMouseUpOutside);
