@@ -7,7 +7,7 @@ import { inset, layers, placed, within } from '../kit/combine.ts';
 import { glow, lightning, rays } from '../kit/effects.ts';
 import { GOLD } from '../kit/paint.ts';
 import { panel, plate, rim } from '../kit/panels.ts';
-import { ribbon, titlePlate, wings } from '../kit/ribbons.ts';
+import { ribbon, signs, titlePlate, wings } from '../kit/ribbons.ts';
 import { loosePieces } from '../kit/seaSparks.ts';
 import { GOLD_TEXT, text } from '../kit/text.ts';
 
@@ -50,7 +50,7 @@ export const overlays: AtlasTable = {
       placed(60, 20, 380, 380, rays('yellow', 20, 0.6)),
       placed(150, 90, 200, 220, shield('purple')),
       placed(60, 30, 380, 76, titlePlate('red')),
-      placed(130, 46, 240, 44, text('LEVEL UP', GOLD_TEXT)),
+      placed(130, 46, 240, 42, signs('star', 'crown', 'star')),
     ),
     // The lower half stays empty: the count-down's toast lies there.
     IconItem: frame(130, 250, placed(0, 55, 130, 70, coinPile(2)), placed(30, 14, 70, 70, coin())),

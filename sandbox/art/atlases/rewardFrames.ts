@@ -8,8 +8,7 @@ import { glow, rays, sparkle } from '../kit/effects.ts';
 import { gem } from '../kit/gems.ts';
 import { GOLD, linear } from '../kit/paint.ts';
 import { plate, rim } from '../kit/panels.ts';
-import { ribbon, wings } from '../kit/ribbons.ts';
-import { GOLD_TEXT, text } from '../kit/text.ts';
+import { ribbon, signs, wings } from '../kit/ribbons.ts';
 import { fortuneWheel } from '../kit/treasure.ts';
 
 /** The right half of a band of dark glass between two golden lines; it fades out towards the side. */
@@ -73,8 +72,8 @@ export const rewardFrames: Frames = {
   rewardLineTop: frame(420, 180, spot),
   rewardLeft: frame(310, 130, placed(0, 0, 620, 130, ribbon('red'))),
   rewardRight: frame(310, 130, placed(-310, 0, 620, 130, ribbon('red'))),
-  rewardTitle: frame(360, 80, glow('yellow', 0.55), placed(30, 10, 300, 52, text('YOU GOT', GOLD_TEXT))),
-  levelUpTitle: frame(320, 80, glow('yellow', 0.55), placed(20, 14, 280, 52, text('LEVEL UP', GOLD_TEXT))),
+  rewardTitle: frame(360, 80, glow('yellow', 0.55), placed(30, 8, 300, 58, signs('star', 'gift', 'star'))),
+  levelUpTitle: frame(320, 80, glow('yellow', 0.55), placed(20, 12, 280, 56, signs('star', 'crown', 'star'))),
   bannerLevelUp: frame(520, 196, placed(0, 84, 520, 112, ribbon('red'))),
   bgLevelUp: frame(320, 240, emblem),
   rewardStar: frame(28, 28, starBadge()),

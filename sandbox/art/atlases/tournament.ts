@@ -9,7 +9,7 @@ import { glyph } from '../kit/glyphs.ts';
 import { clipped, filled, GOLD, linear, shadowed, SILVER } from '../kit/paint.ts';
 import type { Stops } from '../kit/paint.ts';
 import { panel, plate, rim, well } from '../kit/panels.ts';
-import { titlePlate } from '../kit/ribbons.ts';
+import { signs, titlePlate } from '../kit/ribbons.ts';
 import { seaFloor } from '../kit/seaFloor.ts';
 import { rounded } from '../kit/shapes.ts';
 import { fish } from '../kit/species.ts';
@@ -61,14 +61,7 @@ export const tournament: AtlasTable = {
       placed(510, 110, 80, 424, panel({ color: '#1c0f4a', rim: false })),
     ),
     ribbonTour: frame(720, 220, placed(304, 177, 112, 40, plate('night')), placed(30, 43, 660, 98, titlePlate('red'))),
-    titleTourBig: frame(
-      480,
-      64,
-      // Signs instead of a word, which would be in one language only.
-      ...(['swords', 'trophy', 'swords'] as const).map((sign, i) =>
-        placed(128 + i * 80, 0, 64, 64, glyph(sign, GOLD, '#5a0d02')),
-      ),
-    ),
+    titleTourBig: frame(480, 64, signs('swords', 'trophy', 'swords')),
     // It hides the time to join, which no longer matters.
     bgClockWaiting: frame(
       300,

@@ -1,12 +1,23 @@
 import type { Draw } from '../frames.ts';
 import { clear, colorOf, dark, light } from './color.ts';
 import type { Color } from './color.ts';
-import { nothing, within } from './combine.ts';
+import { nothing, placed, within } from './combine.ts';
+import { glyph } from './glyphs.ts';
+import type { GlyphName } from './glyphs.ts';
 import { clipped, filled, gleam, GOLD, linear, lined, moved, radial, shadowed } from './paint.ts';
 import type { Stops } from './paint.ts';
 import { circle, Path2D, polygon } from './shapes.ts';
 import { GOLD_TEXT, text } from './text.ts';
 import type { TextLook } from './text.ts';
+
+/** Signs in a row, where a word would be in one language only. */
+export const signs =
+  (...names: GlyphName[]): Draw =>
+  (ctx, w, h) =>
+    names.forEach((name, i) => {
+      const x = w / 2 + (i - (names.length - 1) / 2) * h * 1.25;
+      placed(x - h / 2, 0, h, h, glyph(name, GOLD, '#5a0d02'))(ctx, w, h);
+    });
 
 /** A ribbon with folded ends, slightly arched. */
 export function ribbon(color: Color = 'red', label = '', look: TextLook = GOLD_TEXT): Draw {

@@ -25,7 +25,8 @@ const round = (name: string, icon: GlyphName | Draw, color: Color, off?: string)
   roundFrames({ ...threeLooks(name), ...(off && { off }) }, 60, icon, color);
 
 const wheel: Draw = layers(
-  helm(GOLD),
+  // Dark handles: one of them always lies on the sign.
+  helm(GOLD, ['#8a5426', '#4a2610']),
   onGrid((ctx) => {
     filled(ctx, circle(50, 50, 29), radial(ctx, 50, 62, 0, 34, ['#fffbe0', '#ffd95c', '#c8780c']));
     gleam(ctx, 50, 30, 17, 6, 0, 0.6);

@@ -107,10 +107,10 @@ export const cutlass: Draw = onGrid((ctx) => {
 });
 
 export const helm =
-  (face: Stops): Draw =>
+  (face: Stops, handles = GOLD): Draw =>
   (ctx, w, h) => {
     for (let spoke = 0; spoke < 8; spoke++) {
-      const handle = onGrid((own) => shape(own, 'M48 50V14C44 6 46 1 50 1S56 6 52 14V50z', GOLD, 0, 50, 1));
+      const handle = onGrid((own) => shape(own, 'M48 50V14C44 6 46 1 50 1S56 6 52 14V50z', handles, 0, 50, 1));
       turned((spoke * Math.PI) / 4, handle)(ctx, w, h);
     }
     onGrid((own) => {

@@ -1,9 +1,10 @@
 import { frame } from '../../../art/frames.ts';
 import { roundButton } from '../../../art/kit/buttons.ts';
 import { coin, coinPile } from '../../../art/kit/coins.ts';
+import { placed } from '../../../art/kit/combine.ts';
 import { rays, sparkle } from '../../../art/kit/effects.ts';
 import { plate } from '../../../art/kit/panels.ts';
-import { ribbon, wings } from '../../../art/kit/ribbons.ts';
+import { ribbon, signs, wings } from '../../../art/kit/ribbons.ts';
 import { GOLD_TEXT, text } from '../../../art/kit/text.ts';
 import type { Motion, SkeletonTable } from '../../../art/skeletons/Skeleton.ts';
 
@@ -30,7 +31,10 @@ export const skeletons: SkeletonTable = {
       rays: turningRays,
       wings: { picture: frame(230, 110, wings()), y: -20 },
       badge: { picture: frame(84, 84, roundButton(undefined, 'red')), y: -9 },
-      ribbon: { picture: frame(190, 52, ribbon('purple', 'LEVEL UP')), y: 46 },
+      ribbon: {
+        picture: frame(190, 52, ribbon('purple'), placed(45, 7, 100, 26, signs('star', 'crown', 'star'))),
+        y: 46,
+      },
     },
     animations: {
       animation: { rays: turning(2, 80), wings: poppingUp(0.15), badge: poppingUp(0.01), ribbon: poppingUp(0.3) },
