@@ -9,12 +9,12 @@ import { rays } from '../../../art/kit/effects.ts';
 import { glyph } from '../../../art/kit/glyphs.ts';
 import { filled, gloss, GOLD, linear, lined, radial, SILVER } from '../../../art/kit/paint.ts';
 import { hairline, panel, plate } from '../../../art/kit/panels.ts';
-import { ribbon } from '../../../art/kit/ribbons.ts';
+import { ribbon, signs } from '../../../art/kit/ribbons.ts';
 import { circle, polygon, rounded } from '../../../art/kit/shapes.ts';
 import { text } from '../../../art/kit/text.ts';
 import { moodFace } from '../../../art/kit/thrown.ts';
 import { cup } from '../../../art/kit/treasure.ts';
-import { band, listOf, SILVER_TEXT, WHITE_TEXT } from './pieces.ts';
+import { band, listOf, WHITE_TEXT } from './pieces.ts';
 import { onCloth } from './table.ts';
 
 const box = (color: Color, radius: number): Draw => panel({ color, radius, rimWidth: 3, shadow: 1 });
@@ -88,8 +88,8 @@ export const popupAtlases: AtlasTable = {
     BtnRank: frame(260, 76, button({ color: 'orange', round: 0.5 })),
     StatusPlay: frame(36, 36, roundButton('play', 'green')),
     StatusWait: frame(36, 36, roundButton('clock', 'orange')),
-    TextWin: frame(640, 140, ribbon('red', 'YOU WIN!')),
-    LoseSeeYou: frame(640, 140, ribbon('#4a5a8a', 'SEE YOU NEXT TIME', SILVER_TEXT)),
+    TextWin: frame(640, 140, ribbon('red'), placed(170, 18, 300, 66, signs('star', 'trophy', 'star'))),
+    LoseSeeYou: frame(640, 140, ribbon('#4a5a8a'), placed(170, 18, 300, 66, signs('cards', 'clock', 'cards'))),
     EmoWin: frame(
       380,
       380,
