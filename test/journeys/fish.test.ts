@@ -10,7 +10,8 @@ const KINDS = 22;
 
 journeyTest('a visit to a fish room', async ({ journey }) => {
   const { outcomes, wallet, players } = journey.portal;
-  await journey.control({ do: 'scene', scene: 'quiet' });
+  // Others could catch the fish before a slow app hits it.
+  await journey.control({ do: 'scene', scene: 'alone' });
   // A tap is one shot, however long it takes.
   await journey.control({ do: 'configure', app: { TimeIntervalFireGun: 60_000 } });
   const app = await journey.start();
