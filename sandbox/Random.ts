@@ -1,19 +1,19 @@
 /** Random numbers from a seed, so that a test can repeat a run. */
 export class Random {
-  private state: number;
+  private _state: number;
 
   constructor(seed: number) {
-    this.state = seed >>> 0;
+    this._state = seed >>> 0;
   }
 
   reseed(seed: number): void {
-    this.state = seed >>> 0;
+    this._state = seed >>> 0;
   }
 
   /** From 0 up to, but never, 1. */
   next(): number {
-    this.state = (this.state + 0x6d2b79f5) >>> 0;
-    let mixed = this.state;
+    this._state = (this._state + 0x6d2b79f5) >>> 0;
+    let mixed = this._state;
     mixed = Math.imul(mixed ^ (mixed >>> 15), mixed | 1);
     mixed ^= mixed + Math.imul(mixed ^ (mixed >>> 7), mixed | 61);
     return ((mixed ^ (mixed >>> 14)) >>> 0) / 0x1_0000_0000;

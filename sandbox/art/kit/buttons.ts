@@ -137,33 +137,6 @@ export function roundButton(
 
 export const closeButton = (press: Press = 'up'): Draw => roundButton('cross', 'red', press);
 
-/** A sliding switch. */
-export function toggle(on: boolean, color: Color = 'green'): Draw {
-  return (ctx, w, h) => {
-    const base = on ? colorOf(color) : '#4b4763';
-    const height = Math.min(h - 4, w * 0.5);
-    const y = (h - height) / 2;
-    filled(ctx, rounded(2, y, w - 4, height, height / 2), linear(ctx, 0, y, 0, y + height, GOLD));
-    const track = rounded(4.5, y + 2.5, w - 9, height - 5, height / 2);
-    filled(ctx, track, linear(ctx, 0, y, 0, y + height, [dark(base, 0.5), base, light(base, 0.25)]));
-    const r = height / 2 - 3;
-    const x = on ? w - r - 5 : r + 5;
-    shadowed(ctx, 'rgba(0,0,0,0.6)', 4, 1, () => {
-      ctx.fillStyle = radial(
-        ctx,
-        x,
-        h / 2,
-        0,
-        r,
-        ['#ffffff', [0.6, '#e8e9f4'], '#a7abc4'],
-        x - r * 0.25,
-        h / 2 - r * 0.3,
-      );
-      ctx.fill(circle(x, h / 2, r));
-    });
-  };
-}
-
 export function checkBox(on: boolean): Draw {
   return (ctx, w, h) => {
     const size = Math.min(w, h) - 4;
