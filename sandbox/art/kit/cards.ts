@@ -92,7 +92,7 @@ const courtOf = (person: Person): Draw => {
 /** Half a court figure; the other half is the same, upside down. */
 export const COURT_HALVES = { J: courtOf(COURT.J), Q: courtOf(COURT.Q), K: courtOf(COURT.K) };
 
-/** A playing card; `rank` is "A", "2" to "10", "J", "Q" or "K". */
+/** A playing card; `rank` is "A", "2" to "10", "J", "Q" or "K", or empty for the suit alone. */
 export function card(rank: string, suit: Suit): Draw {
   return (ctx, w, h) => {
     paper(ctx, w, h);
@@ -111,7 +111,7 @@ export function card(rank: string, suit: Suit): Draw {
     const turnAround = (paint: () => void): void => moved(ctx, [w, h - 2, Math.PI], () => paint());
     corner();
     turnAround(corner);
-    if (rank === 'A') {
+    if (rank === 'A' || !rank) {
       moved(ctx, [w * 0.24, h / 2 - w * 0.26], () => suitMark(suit)(ctx, w * 0.52, w * 0.52));
     } else if (rank === 'J' || rank === 'Q' || rank === 'K') {
       const [x, y, fw, fh] = [w * 0.27, h * 0.09, w * 0.46, h * 0.815];
@@ -157,7 +157,7 @@ export function cardBack(color: Color = 'red'): Draw {
 
 const SUIT_MARKS: Record<string, Suit> = { '♠': 'spade', '♣': 'club', '♦': 'diamond', '♥': 'heart' };
 
-/** Cards held like a fan, such as "10♠ J♠". */
+/** Cards held like a fan, such as "10♠ J♠", or "♠ ♥" for any cards. */
 export function cardFan(hand: string, spread = 0.17): Draw {
   const cards = hand.split(' ').map((name) => card(name.slice(0, -1), SUIT_MARKS[name.at(-1)!]!));
   return (ctx, w, h) => {

@@ -1,7 +1,7 @@
-import type { Draw } from '../frames.ts';
+import type { Ctx, Draw } from '../frames.ts';
 import { clear, dark, light } from './color.ts';
 import { chance } from './noise.ts';
-import { filled, linear, lined, radial, striped } from './paint.ts';
+import { clipped, filled, gleam, linear, radial, striped } from './paint.ts';
 import { relief } from './relief.ts';
 import { grid, part, TURN } from './seaParts.ts';
 import { circle, oval, Path2D, polygon, rounded } from './shapes.ts';
@@ -80,23 +80,53 @@ export const brokenGlass: Draw = (ctx, w, h) => {
   filled(ctx, circle(x, y, w * 0.08), radial(ctx, x, y, 0, w * 0.08, ['rgba(4,14,34,0.95)', 'rgba(4,14,34,0)']));
 };
 
+/** Silver mirrors what stands beside it in upright stripes. */
+const silver = (ctx: Ctx, w: number) =>
+  linear(ctx, 0, 0, w, 0, [
+    '#46557c',
+    [0.09, '#e8f0ff'],
+    [0.17, '#8fa0c6'],
+    [0.3, '#ffffff'],
+    [0.44, '#c2cfea'],
+    [0.62, '#6f80aa'],
+    [0.78, '#dce6fb'],
+    [0.88, '#8898c0'],
+    '#3c4a70',
+  ]);
+const GILDED = { round: 7, shine: 0.9, metal: 0.8 } as const;
+
 /** The dish of the lucky box. */
-export const dish: Draw = relief({ round: 12, shine: 0.6, metal: 0.4, polish: 20 }, (ctx, w, h) => {
-  ctx.fillStyle = '#9fb0d4';
-  ctx.fill(oval(w / 2, h * 0.36, w * 0.49, h * 0.33));
-  ctx.fill(new Path2D(`M${w * 0.2} ${h * 0.5}Q${w / 2} ${h * 1.15} ${w * 0.8} ${h * 0.5}z`));
-  lined(ctx, oval(w / 2, h * 0.36, w * 0.47, h * 0.3), '#ffb81f', 5);
-  filled(ctx, oval(w / 2, h * 0.36, w * 0.38, h * 0.21), '#c4d0ea');
-});
+export const dish: Draw = (ctx, w, h) => {
+  const foot = `M${w * 0.16} ${h * 0.46}Q${w / 2} ${h * 1.2} ${w * 0.84} ${h * 0.46}z`;
+  filled(ctx, foot, silver(ctx, w));
+  filled(ctx, foot, linear(ctx, 0, h * 0.5, 0, h, ['rgba(16,26,60,0.7)', 'rgba(16,26,60,0)']));
+  relief(GILDED, (own) => filled(own, oval(w / 2, h * 0.36, w * 0.49, h * 0.34), '#ffb81f'))(ctx, w, h);
+  filled(ctx, oval(w / 2, h * 0.35, w * 0.45, h * 0.28), silver(ctx, w));
+  const hollow = oval(w / 2, h * 0.37, w * 0.36, h * 0.2);
+  filled(ctx, hollow, linear(ctx, 0, h * 0.17, 0, h * 0.57, ['#5a6a94', '#b4c2e2', '#f4f8ff']));
+};
 
 /** Its lid with a golden knob. */
-export const dishLid: Draw = relief({ round: 46, shine: 0.55, metal: 0.35, polish: 30 }, (ctx, w, h) => {
+export const dishLid: Draw = (ctx, w, h) => {
   const dome = `M${w * 0.04} ${h * 0.9}C${w * 0.04} ${h * 0.3} ${w * 0.3} ${h * 0.14} ${w / 2} ${h * 0.14}C${w * 0.7} ${h * 0.14} ${w * 0.96} ${h * 0.3} ${w * 0.96} ${h * 0.9}z`;
-  filled(ctx, dome, linear(ctx, 0, 0, w, 0, ['#6a7ca8', '#a8b8dc', '#dfe8ff', '#a8b8dc', '#5f709c']));
-  ctx.fillStyle = '#ffb81f';
-  ctx.fill(rounded(0, h * 0.86, w, h * 0.12, 7));
-  ctx.fill(circle(w / 2, h * 0.09, h * 0.085));
-});
+  filled(ctx, dome, silver(ctx, w));
+  clipped(ctx, dome, () => {
+    const sky = ['rgba(255,255,255,0.75)', [0.3, 'rgba(255,255,255,0)'], [0.55, 'rgba(30,44,90,0)']] as const;
+    ctx.fillStyle = linear(ctx, 0, h * 0.14, 0, h * 0.9, [
+      ...sky,
+      [0.78, 'rgba(30,44,90,0.6)'],
+      'rgba(190,215,255,0.5)',
+    ]);
+    ctx.fillRect(0, 0, w, h);
+    gleam(ctx, w * 0.32, h * 0.38, w * 0.035, h * 0.2, 0.75);
+  });
+  relief(GILDED, (own) => {
+    own.fillStyle = '#ffb81f';
+    own.fill(rounded(0, h * 0.84, w, h * 0.15, 8));
+    own.fill(rounded(w * 0.44, h * 0.13, w * 0.12, h * 0.07, 4));
+    own.fill(circle(w / 2, h * 0.09, h * 0.088));
+  })(ctx, w, h);
+};
 
 /** A round yellow face, merry or in one of five kinds of sorrow. */
 export function moodFace(kind: number): Draw {

@@ -42,7 +42,7 @@ const looks: Record<number, Draw> = {
   ),
 };
 
-/** The things in the players' bags: "items/1.png" and on. */
+/** The things in the players' bags: "items/1.png" and on. The app lays a ribbon with the name over the lower third. */
 export const items: Frames = Object.fromEntries(
-  Object.entries(looks).map(([id, look]) => [`items/${id}`, frame(SIZE, SIZE, square(look))]),
+  Object.entries(looks).map(([id, look]) => [`items/${id}`, frame(SIZE, SIZE, placed(12, 0, 72, 72, square(look)))]),
 );

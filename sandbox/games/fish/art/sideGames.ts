@@ -55,7 +55,7 @@ export const sideGames: AtlasTable = {
     ...Object.fromEntries(LEVELS.map(([metal, color], i) => [`bglevel${i}`, frame(84, 82, slot(metal, color))])),
     ...numbered('bgImage', 6, 240, 240, (_, step) => itemRays(step / 5)),
     ...numbered('ribbonItems', 6, 212, 150, (_, step) => itemRibbon(step / 5)),
-    ribbonItem: frame(84, 24, band('#d8202a')),
+    ribbonItem: frame(94, 22, band('#d8202a')),
     bgQuality: frame(34, 22, band('#e0701a')),
   },
 };

@@ -51,7 +51,8 @@ const crown = reused(lifted(glyph('crown', GOLD, '#5a2500')));
 const wreath = reused(laurel());
 const goldWings = reused(wings(GOLD));
 const silverWings = reused(wings(SILVER));
-const aces = reused(cardFan('A♠ A♣ A♦ A♥', 0.24));
+/** Any cards: the same picture stands over every hand that wins at once. */
+const hand = reused(cardFan('♠ ♣ ♦ ♥', 0.24));
 const threeOfSpades = reused(lifted(card('3', 'spade')));
 
 /** The crown stands above the text plate, which the app lays over the middle. */
@@ -64,7 +65,7 @@ const winner = (phase: number): Draw =>
   );
 
 const winningHand = (phase: number): Draw =>
-  layers(stretched(0.94 + 0.06 * phase, 0.94 + 0.06 * phase, within(0.08, 0.02, 0.84, 0.74, aces)), twinkles(phase));
+  layers(stretched(0.94 + 0.06 * phase, 0.94 + 0.06 * phase, within(0.08, 0.02, 0.84, 0.74, hand)), twinkles(phase));
 
 /** The right one of a pair of wings, turned about its root. The root is given in pixels. */
 const wing =
