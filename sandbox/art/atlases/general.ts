@@ -2,30 +2,16 @@ import { frame, series } from '../frames.ts';
 import type { AtlasTable, Draw, Frames } from '../frames.ts';
 import { vipEmblem } from '../kit/badges.ts';
 import { coin, SILVER_COIN } from '../kit/coins.ts';
-import { glowing, layers, within } from '../kit/combine.ts';
+import { glowing, layers, placed, within } from '../kit/combine.ts';
 import { rays, sparkle } from '../kit/effects.ts';
 import { glyph } from '../kit/glyphs.ts';
-import { filled, linear, radial } from '../kit/paint.ts';
-import { panel } from '../kit/panels.ts';
+import { radial } from '../kit/paint.ts';
+import { panel, plate } from '../kit/panels.ts';
 import { avatar } from '../kit/people/avatars.ts';
 import { rounded } from '../kit/shapes.ts';
 import { text } from '../kit/text.ts';
 
 const VIP_LEVELS = 16;
-
-/** A strip that is dark in the middle and fades out at the ends, for texts that run through. */
-const noticeStrip: Draw = (ctx, w, h) => {
-  const clearEnds = (color: string, strength: number): string[] => [
-    `rgba(${color},0)`,
-    `rgba(${color},${strength})`,
-    `rgba(${color},${strength})`,
-    `rgba(${color},0)`,
-  ];
-  filled(ctx, rounded(0, 2, w, h - 4, 8), linear(ctx, 0, 0, w, 0, clearEnds('22,8,60', 0.85)));
-  ctx.fillStyle = linear(ctx, 0, 0, w, 0, clearEnds('255,205,90', 0.95));
-  ctx.fillRect(0, 1, w, 2);
-  ctx.fillRect(0, h - 3, w, 2);
-};
 
 const jackpotPlate = (phase: number): Draw =>
   layers(
@@ -55,7 +41,8 @@ export const general: AtlasTable = {
     ...series('avatarDefault', 5, 110, 110, (_, i) => avatar([19, 2, 13, 16, 29][i]!)),
     avatar: frame(110, 110, avatar(19)),
     DefaultAvatarBCST: frame(80, 80, avatar(5)),
-    BGNotifyGame: frame(528, 50, noticeStrip),
+    // It's solid, since the lobby lays it over the upper edge of the games.
+    BGNotifyGame: frame(528, 50, placed(0, 3, 528, 44, plate('#4a1f96'))),
     IconCoin: frame(28, 28, coin()),
     iconCoinAvatar: frame(28, 28, coin()),
     iconCoinAvatarSilver: frame(28, 28, coin(0, SILVER_COIN)),

@@ -5,6 +5,7 @@ import { letter } from '../../../art/kit/classics.ts';
 import { coinPile } from '../../../art/kit/coins.ts';
 import type { Color } from '../../../art/kit/color.ts';
 import {
+  glowing,
   inset,
   layers,
   lifted,
@@ -90,7 +91,9 @@ function movie(figure: Draw): (name: string) => Frames {
     const swollen = stretched(0.94 + 0.1 * strength, 0.94 + 0.1 * strength, still);
     if (strength === 0) return swollen;
     const twinkle = stretched(strength, strength, turned(strength, sparkle()));
-    return layers(turned(strength * 0.3, rays('yellow', 14, strength)), swollen, placed(66, 6, 64, 64, twinkle));
+    const light = turned(strength * 0.3, rays('yellow', 14, strength));
+    // The light around its outline marks a winner that has no frame.
+    return layers(light, glowing('#ffe27a', 12 * strength, swollen, 3), placed(66, 6, 64, 64, twinkle));
   });
 }
 

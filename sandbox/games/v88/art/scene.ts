@@ -82,17 +82,16 @@ const TIERS: [name: string, width: number, height: number, color: Color, amountY
 
 function tierFrames([name, width, height, color, amountY]: (typeof TIERS)[number]): Frames {
   const middle = height / 2 + amountY;
-  // The amount is bright on the one that is played for, and grey on the others.
-  const picture = (ground: string): Draw =>
-    layers(
-      placed(58, middle - 41, width - 66, 63, panel({ color, radius: 18, rimWidth: 3 })),
-      placed(66, middle - 15, width - 82, 30, (ctx, w, h) => filled(ctx, rounded(0, 0, w, h, 14), ground)),
-      // Left of the lock.
-      placed(70, middle - 39, 60, 25, goldText(name.toUpperCase())),
-    );
+  const picture = layers(
+    placed(58, middle - 41, width - 66, 63, panel({ color, radius: 18, rimWidth: 3 })),
+    // The amount is yellow on the one that is played for, and grey on the others.
+    placed(66, middle - 15, width - 82, 30, (ctx, w, h) => filled(ctx, rounded(0, 0, w, h, 14), '#12060a')),
+    // Left of the lock.
+    placed(70, middle - 39, 60, 25, goldText(name.toUpperCase())),
+  );
   return {
-    [`Jackpot${name}Open`]: frame(width, height, picture('#12060a'), placed(48, middle - 44, 34, 34, sparkle())),
-    [`Jackpot${name}Disable`]: frame(width, height, picture('#f3dfae')),
+    [`Jackpot${name}Open`]: frame(width, height, picture, placed(48, middle - 44, 34, 34, sparkle())),
+    [`Jackpot${name}Disable`]: frame(width, height, picture),
   };
 }
 

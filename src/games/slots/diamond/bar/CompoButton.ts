@@ -31,7 +31,7 @@ const numberStyle = (fontSize: number, edge: number): TextStyleRecord => ({
 function plate(x: number, y: number, key?: string, sizes: SizesByLength = {}): BarPlate {
   const picture = texture(atlas.button, 'BgPurple');
   const captionStyle = { ...novecento(14), ...outline('#000000', 2), fill: ICE_FILL };
-  const value = { y: picture.height / 2 - 5, style: numberStyle(42, 3), sizes, widthLimit: picture.width - 8 };
+  const value = { y: picture.height / 2 - 5, style: numberStyle(42, 3), sizes, widthLimit: picture.width - 20 };
   return { picture, x, y, value, ...(key && { caption: { key, y: -8, style: captionStyle } }) };
 }
 
