@@ -46,6 +46,7 @@ let portal: Portal;
 let servers: SocketServers;
 let sockets: SocketController;
 let screen: 'lobby' | 'slot';
+let isBusy = false;
 
 const stopWatchdog = vi.fn();
 const setBalance = vi.fn();
@@ -82,7 +83,7 @@ beforeEach(async () => {
 
   Object.assign(PreLoaderConfig, { Dizurera: 5, GameID: 500, DefaultWSProtocal: 'ws://' });
   const network = { type: 'wifi', onOnline: () => () => {}, onOffline: () => () => {} };
-  usePlatform({ ...platform, isBrowser: false, network, hideSpinner() {} } as typeof platform);
+  usePlatform({ ...platform, isBrowser: false, network, hideSpinner: () => (isBusy = false) } as typeof platform);
 
   screen = 'lobby';
   sockets = new SocketController();
@@ -195,6 +196,14 @@ test('a sign-in that gets through after the player was asked to refresh takes th
   await signedIn();
   expect(popUps.hideAllPopup).toHaveBeenCalledOnce();
   autoLogin.mockImplementation(() => signIn());
+});
+
+test('no busy sign lies on the notice that the app is connecting again', () => {
+  autoLogin.mockImplementationOnce(() => void (isBusy = true));
+  AppInfo.preLoader.networkController.signInAgain();
+  expect(popUps.showPopupNotifyCannotClose).toHaveBeenCalledOnce();
+  expect(isBusy).toBe(false);
+  AppInfo.preLoader.networkController.forgetPlayer();
 });
 
 test('a clean close by the server counts as a lost connection, unless the player is signed out', () => {

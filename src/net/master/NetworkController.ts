@@ -104,7 +104,7 @@ export class NetworkController {
     receiveController?.onLoginMasterObservable.remove(this._loginObserver);
     this._loginObserver = receiveController?.onLoginMasterObservable.addOnce(() => this._onConnectedMaster());
     this._reconnectTimer.Start(true);
-    this._preLoader.userAutoLogin();
+    this._repeatSignIn();
   }
 
   /** After a sign-out nobody is to be brought back, or told of a lost room. */
@@ -146,7 +146,13 @@ export class NetworkController {
   }
 
   private _onReconnectPeriod(): void {
-    if (this._reconnectTimer.counterPass < RECONNECT_PERIODS) this._preLoader.userAutoLogin();
+    if (this._reconnectTimer.counterPass < RECONNECT_PERIODS) this._repeatSignIn();
+  }
+
+  /** The busy sign would cover the notice, which says the same. */
+  private _repeatSignIn(): void {
+    this._preLoader.userAutoLogin();
+    platform.hideSpinner();
   }
 
   private _onConnectedMaster(): void {
