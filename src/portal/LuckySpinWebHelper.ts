@@ -29,10 +29,17 @@ function fail(text: string, onFail?: () => void): void {
 const readable = <T>(reply: ApiReply<T>): ApiReply<T> => ({ ...reply, Data: withNumbers(reply.Data) });
 
 /** Only a success reaches `onSuccess`. Anything else goes to the wheel's notice as a text, and then to `onFail`. */
-function guarded<T>(MethodName: string, Data: object, onSuccess: ReplyCallback<T>, onFail?: () => void): void {
+function guarded<T>(
+  MethodName: string,
+  Data: object,
+  onSuccess: ReplyCallback<T>,
+  onFail?: () => void,
+  busy = false,
+): void {
   callApi<T>(
     { MethodName, Data },
     {
+      busy,
       onReply: (reply) => (reply.Code === 1 ? onSuccess(readable(reply)) : fail(reply.Message, onFail)),
       onFail: () => fail(pageText('NotifiMess3'), onFail),
     },
@@ -94,7 +101,7 @@ export const LuckySpinWebHelper = {
 
   buySpin(callback: (purchase: Purchase | null) => void, pack: { turn: number }, onFail?: () => void): void {
     const request: PurchaseRequest = { Turn: pack.turn };
-    guarded<Purchase | null>(BUY_SPIN_METHOD, request, ({ Data }) => callback(Data), onFail);
+    guarded<Purchase | null>(BUY_SPIN_METHOD, request, ({ Data }) => callback(Data), onFail, true);
   },
 
   getDepositInfo: dataOf<DepositInfo>('GetDepositInfo'),

@@ -116,6 +116,15 @@ test('a won prize opens its page when the wheel has come to rest, one not collec
   expect(callback).toHaveBeenCalledTimes(1);
 });
 
+test('a purchase of turns shows that it is under way', async () => {
+  const bridge = { showSpinner: vi.fn(), hideSpinner: vi.fn() };
+  page.ClientHtmlGameHelper = bridge as unknown as PageBridge;
+  LuckySpinWebHelper.buySpin(vi.fn(), { turn: 5 });
+  expect(bridge.showSpinner).toHaveBeenCalledOnce();
+  await settle();
+  expect(bridge.hideSpinner).toHaveBeenCalledOnce();
+});
+
 test.each([
   [{ Code: 1, Data: 0 }, 'callback', 'callback'],
   [{ Code: 1, Data: '' }, 'callback', 'Nothing here'],
