@@ -5,8 +5,8 @@ import { UIStackContainer } from '../kit/UIStackContainer.ts';
 import { UITextInput } from '../kit/UITextInput.ts';
 
 const HEIGHT = 30;
-/** A longer name has smaller letters. */
-const NAME_WIDTH = 480;
+/** Of a whole line: a longer name has smaller letters. */
+const LINE_WIDTH = 510;
 const TITLE = { fill: 0xffffff, fontSize: HEIGHT };
 const VALUE = { fill: 0xffec19, fontSize: HEIGHT };
 
@@ -44,7 +44,7 @@ export class UserInfoText extends UIStackContainer {
     line.value.text = String(value);
     if (line.value instanceof Text) {
       line.value.style.fontSize = HEIGHT;
-      fitFontSize(line.value, NAME_WIDTH);
+      fitFontSize(line.value, LINE_WIDTH - line.value.x);
     }
     if (line.hitArea instanceof Rectangle) line.hitArea.width = line.width;
   }
