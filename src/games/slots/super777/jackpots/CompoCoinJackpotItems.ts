@@ -4,10 +4,10 @@ import { CompoCoinJackpotItems as CompoCoinJackpotItemsBase } from '../../parts/
 import { BubbleTooltip } from '../../framework/jackpots/JackpotTooltip.ts';
 import { atlas } from '../atlases.ts';
 
-/** Mini first. */
+/** Mini first. Beside the amount of Minor stand the notices of others' wins. */
 const PLATES = [
   { frame: 'BgMini', x: 283, y: 108 },
-  { frame: 'BgMinor', x: 1004, y: 110 },
+  { frame: 'BgMinor', x: 1004, y: 110, amountWidth: 112 },
   { frame: 'BgMaJor', x: 438, y: 106 },
   { frame: 'BgGrand', x: 844, y: 100 },
 ];
@@ -15,8 +15,8 @@ const PLATES = [
 export class CompoCoinJackpotItems extends CompoCoinJackpotItemsBase {
   protected readonly font = 'Super777CoinJackpot';
   protected readonly plates: ItemJackpotLook[] = PLATES.map(({ frame, ...place }) => ({
-    ...place,
     amountWidth: 148,
+    ...place,
     lit: texture(atlas.button, frame),
     plain: texture(atlas.button, `${frame}Disable`),
   }));
