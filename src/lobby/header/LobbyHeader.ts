@@ -177,10 +177,11 @@ export class LobbyHeader extends Container {
 
   private _addGiftCode(): void {
     const icon = new Sprite({ texture: texture(ATLAS, 'IconGiftCode'), anchor: 0.5, label: 'btnGiftCode' });
-    const room = this.miniGameButtonPlace.x - MINI.radius;
-    icon.position.set(Math.min(GIFT_CODE.x, room - icon.width / 2), GIFT_CODE.y);
     const label = new Text({ text: languageText('key_gift_code'), style: toTextStyle(captionStyle(15)), anchor: 0.5 });
     label.position.set(8, 16);
+    const room = this.miniGameButtonPlace.x - MINI.radius;
+    const reach = Math.max(icon.width / 2, label.x + label.width / 2);
+    icon.position.set(Math.min(GIFT_CODE.x, room - reach), GIFT_CODE.y);
     icon.addChild(label);
     makeButton(icon, () => ClientWebHelper.showPopupEventNhapMaDuocTienBrisa());
     this.addChild(icon);
