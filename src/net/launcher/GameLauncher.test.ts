@@ -52,8 +52,8 @@ beforeEach(() => {
 
 afterEach(() => showLobbyScreen());
 
-function portalAnswers(Code: number, Message = ''): void {
-  const Data = { UserID: 1, FlashVars: 'token', SocketKey: 'web:1', SocketKeyRaw: 'raw:1' };
+function portalAnswers(Code: number, Message = '', SocketKeyRaw = 'raw:1'): void {
+  const Data = { UserID: 1, FlashVars: 'token', SocketKey: 'web:1', SocketKeyRaw };
   vi.spyOn(ClientInstantHelper, 'GetSocketKey').mockImplementation((_alias, _token, reply) =>
     reply({ Code, Message, Data }),
   );
@@ -101,6 +101,7 @@ test('a game that is left while it loads is not connected afterwards', async () 
 
 test.each([
   ['the portal refuses the game', () => portalAnswers(2, 'Closed today'), 'Closed today'],
+  ['the game has no server', () => portalAnswers(1, '', ''), 'Connection lost'],
   [
     'the texts are missing',
     () => vi.stubGlobal('fetch', async () => new Response('', { status: 404 })),

@@ -166,6 +166,7 @@ function connectToServerGame(opening: Opening, keys: Pick<SocketKeyRecord, 'Sock
   const { GameID } = opening.config;
   const raw = isUseRawSocketKey(GameID);
   const key = raw ? keys.SocketKeyRaw : keys.SocketKey;
+  if (!key) return giveUp(opening);
   const isKing = GameID !== GlobalConstants.TLKMNode;
   if (isKing) AppInfo.GameInfo.serverAndPortMiniGame = key;
   else AppInfo.GameInfo.serverAndPortNodeJsGame = key;
