@@ -1,8 +1,13 @@
+import type { WebGLRenderer } from 'pixi.js';
 import { isDialogOpen } from '../portal/loadDialogs.ts';
 import { stage } from './stage.ts';
 
 /**
- * Whether the player sees nothing of the game: a page of the portal covers it, or the phone shows another app, behind
- * which this one may go on running. Nothing that costs coins may happen by itself then.
+ * Whether the player sees nothing of the game: a page of the portal covers it, the phone shows another app, behind
+ * which this one may go on running, or has taken the graphics context away. Nothing that costs coins may happen by
+ * itself then.
  */
-export const isOutOfSight = (): boolean => isDialogOpen() || (stage.isMobilePage && document.hidden);
+export const isOutOfSight = (): boolean =>
+  isDialogOpen() ||
+  (stage.isMobilePage && document.hidden) ||
+  !!(stage.renderer as WebGLRenderer | undefined)?.context.isLost;
