@@ -41,9 +41,9 @@ export const tutorialTexts = {
     th: '<w>คอลัมน์</w>ที่เลือกนับทุกแถว คอลัมน์อื่นนับเฉพาะแถวกลาง\nสัญลักษณ์เหมือนกัน 3 วงล้อขึ้นไปจากซ้ายจะชนะ',
   },
   ContentBonus1: {
-    km: 'រូប <bn>JACKPOT</bn> ៣ ឬច្រើន នៅកន្លែងណាក៏បាន ឈ្នះ Jackpot ដែលភ្លឺ។\n\nការភ្នាល់កាន់តែខ្ពស់ Jackpot កាន់តែធំ៖ <w>MINI, MINOR, MAJOR, GRAND</w>\nJackpot ដែលជាប់សោ ត្រូវការកម្រិត VIP ខ្ពស់ជាង។',
-    en: 'Three or more <bn>JACKPOT</bn> symbols anywhere win the lit jackpot.\n\nHigher stakes play for <w>MINI, MINOR, MAJOR</w> and <w>GRAND</w>.\nA locked jackpot needs a higher VIP level.',
-    th: 'สัญลักษณ์ <bn>JACKPOT</bn> 3 ตัวขึ้นไปที่ตำแหน่งใดก็ได้ ชนะแจ็กพอตที่สว่างอยู่\n\nเดิมพันสูงขึ้นลุ้น <w>MINI, MINOR, MAJOR</w> และ <w>GRAND</w>\nแจ็กพอตที่ล็อกอยู่ต้องใช้ระดับ VIP ที่สูงขึ้น',
+    km: 'រូប <bn>JACKPOT</bn> ៣ ឬច្រើន នៅកន្លែងណាក៏បាន ឈ្នះ Jackpot ដែលភ្លឺ។\n\nការភ្នាល់កាន់តែខ្ពស់ Jackpot កាន់តែធំ៖ <w>MINI, MINOR, MAJOR, GRAND</w>',
+    en: 'Three or more <bn>JACKPOT</bn> symbols anywhere win the lit jackpot.\n\nHigher stakes play for <w>MINI, MINOR, MAJOR</w> and <w>GRAND</w>.',
+    th: 'สัญลักษณ์ <bn>JACKPOT</bn> 3 ตัวขึ้นไปที่ตำแหน่งใดก็ได้ ชนะแจ็กพอตที่สว่างอยู่\n\nเดิมพันสูงขึ้นลุ้น <w>MINI, MINOR, MAJOR</w> และ <w>GRAND</w>',
   },
   ContentBonus3: {
     km: ['រូប ៣ ឬច្រើនក្នុងចំណោម ', `${pad(18)}\nបំពេញរង្វាស់។ ពេលពេញ ហ្គេមរង្វាន់ចាប់ផ្ដើម។`],
