@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
-import { LobbyBench } from './lobbyBench.ts';
 import { AppInfo } from '../src/core/AppInfo.ts';
 import { GameId } from '../src/net/protocol/gameIds.ts';
 import { page } from '../src/portal/page.ts';
+import { LobbyBench } from './lobbyBench.ts';
 import { BROKEN_VALUES, damaged, pathsIn } from './damage.ts';
 
 const award = {

@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
-import { LobbyBench } from './lobbyBench.ts';
 import { AppInfo } from '../src/core/AppInfo.ts';
 import type { BanCa } from '../src/games/fish/room/BanCa.ts';
 import type { SlotGameMovieBase } from '../src/games/slots/framework/SlotGameMovieBase.ts';
+import { LobbyBench } from './lobbyBench.ts';
 import { playedGames } from './playedGames.ts';
 
 async function doubleTap(bench: LobbyBench, name: string, pause = 0.25): Promise<void> {

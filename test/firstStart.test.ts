@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
+import { PreLoader } from '../src/shell/PreLoader.ts';
 import { LobbyBench } from './lobbyBench.ts';
 import { LocalNetwork } from './LocalNetwork.ts';
-import { PreLoader } from '../src/shell/PreLoader.ts';
 
 const fetch = Reflect.get(LocalNetwork.prototype, 'fetch');
 const init = Reflect.get(PreLoader.prototype, 'init');

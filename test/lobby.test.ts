@@ -2,8 +2,6 @@ import type { Container } from 'pixi.js';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { VariableKeys } from '../src/net/protocol/rooms.ts';
 import type { UserArray } from '../src/net/protocol/rooms.ts';
-import { LobbyBench } from './lobbyBench.ts';
-import { shownTexts } from './benchParts.ts';
 import { AppInfo } from '../src/core/AppInfo.ts';
 import { EnterFrameInfo } from '../src/core/frames.ts';
 import { PreLoaderConfig } from '../src/core/PreLoaderConfig.ts';
@@ -24,6 +22,8 @@ import { page } from '../src/portal/page.ts';
 import { registerGames } from '../src/shell/gameTable.ts';
 import { isWithin } from '../src/ui/isWithin.ts';
 import { stage } from '../src/ui/stage.ts';
+import { LobbyBench } from './lobbyBench.ts';
+import { shownTexts } from './benchParts.ts';
 
 test('the music plays on from the sign-in screen into the lobby and back from a game that was given up', async () => {
   const bench = await LobbyBench.inLobby();

@@ -1,10 +1,10 @@
 import { describe, expect, test } from 'vitest';
 import { Coin } from '../src/core/utilities/coins.ts';
-import { LobbyBench } from './lobbyBench.ts';
 import { AppInfo } from '../src/core/AppInfo.ts';
 import { messageText } from '../src/core/texts.ts';
 import { FishEntry } from '../src/lobby/fish/FishEntry.ts';
 import { GameId } from '../src/net/protocol/gameIds.ts';
+import { LobbyBench } from './lobbyBench.ts';
 
 test.each([0.1, 3])(
   'a network lost %s s after a fish room was chosen does not leave the player on the loading screen',

@@ -1,7 +1,7 @@
 import type { Text } from 'pixi.js';
 import { describe, expect, test, vi } from 'vitest';
-import { LobbyBench } from './lobbyBench.ts';
 import { ResourceManager } from '../src/net/resources/ResourceManager.ts';
+import { LobbyBench } from './lobbyBench.ts';
 
 describe('a tournament', () => {
   test('is open to the next player after somebody who registered has signed out', async () => {
