@@ -53,7 +53,7 @@ export class Modal {
   }
 }
 
-/** The attribute carries the title too: the theme lays golden letters over the dark edge of the text. */
+/** The attribute carries the title too, for themes that lay a copy over the letters. */
 export function setTitle(heading: Element | null, title: string, text = heading): void {
   heading?.setAttribute('data-text', title);
   text?.replaceChildren(title);

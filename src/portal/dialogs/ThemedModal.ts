@@ -9,7 +9,7 @@ const fadeTime = 300;
 const empty = html``;
 
 interface Parts {
-  /** The heading; its `data-text` attribute carries the title too, for the shadow behind the letters. */
+  /** The heading; its `data-text` attribute carries the title too. */
   title?: string;
   /** Where the text of the title goes when that isn't the heading itself. */
   titleText?: string;
