@@ -4,7 +4,7 @@ import { medal } from '../../../art/kit/badges.ts';
 import { button, closeButton, radioButton, roundButton } from '../../../art/kit/buttons.ts';
 import { coin } from '../../../art/kit/coins.ts';
 import type { Color } from '../../../art/kit/color.ts';
-import { layers, placed, square, within } from '../../../art/kit/combine.ts';
+import { faded, layers, placed, square, within } from '../../../art/kit/combine.ts';
 import { rays } from '../../../art/kit/effects.ts';
 import { glyph } from '../../../art/kit/glyphs.ts';
 import { filled, gloss, GOLD, linear, lined, radial, SILVER } from '../../../art/kit/paint.ts';
@@ -15,7 +15,6 @@ import { text } from '../../../art/kit/text.ts';
 import { moodFace } from '../../../art/kit/thrown.ts';
 import { cup } from '../../../art/kit/treasure.ts';
 import { band, listOf, WHITE_TEXT } from './pieces.ts';
-import { onCloth } from './table.ts';
 
 const box = (color: Color, radius: number): Draw => panel({ color, radius, rimWidth: 3, shadow: 1 });
 
@@ -54,7 +53,10 @@ const medals = (count: number, size: number) =>
 /** Shades the coloured band that the app draws under a round's name. */
 const roundHead: Draw = (ctx, w, h) => gloss(ctx, rounded(0, 0, w, h, 13), w, h);
 
-const ROUNDS = ['ROUND 1', 'ROUND 2', 'FINAL'];
+/** A tournament's rounds need no word, which would be in one language only. */
+const ROUNDS = ['1', '2', '3'].map((number) =>
+  layers(within(0.2, 0, 0.3, 1, glyph('trophy', GOLD)), within(0.5, 0, 0.3, 1, text(number, WHITE_TEXT))),
+);
 const LEVEL_COLORS: Color[] = ['purple', 'blue', 'teal', 'green', 'red'];
 
 export const popupAtlases: AtlasTable = {
@@ -106,12 +108,12 @@ export const popupAtlases: AtlasTable = {
     ),
     ...listOf(
       'Round',
-      ROUNDS.map((name) => frame(376, 42, roundHead, placed(88, 2, 200, 38, text(name, WHITE_TEXT)))),
+      ROUNDS.map((round) => frame(376, 42, roundHead, placed(118, 2, 140, 38, round))),
     ),
     ...listOf('Rank', medals(4, 36)),
     ...listOf(
       'LabelBoard',
-      ROUNDS.map((name) => onCloth(name, 'TOURNAMENT')),
+      ROUNDS.map((round) => frame(300, 110, faded(0.3, placed(0, 5, 300, 100, round)))),
     ),
   },
 };

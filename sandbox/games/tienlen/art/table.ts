@@ -56,7 +56,7 @@ const cardTable: Draw = (ctx, w, h) => {
 };
 
 /** Words that look printed on the cloth. */
-export const onCloth = (title: string, below: string) => {
+const onCloth = (title: string, below: string) => {
   const look = { fill: ['#ffefb0'], weight: 900 } as const;
   const words = layers(within(0, 0, 1, 0.68, text(title, look)), within(0.1, 0.66, 0.8, 0.3, text(below, look)));
   return frame(300, 110, faded(0.22, words));
