@@ -33,24 +33,36 @@ export const wholePage = (language: Language, title: string, body: Html): Html =
           min-height: 100vh;
           display: grid;
           place-content: center;
-          justify-items: center;
-          gap: 28px;
-          padding: 24px;
+          padding: 2.4vmin;
           box-sizing: border-box;
           background: radial-gradient(#4a1ea0, #12062e);
           color: #fff;
           font:
-            22px/1.6 Arial,
+            clamp(13px, 2.6vmin + 4px, 22px) / 1.5 Arial,
             Own,
             sans-serif;
           text-align: center;
         }
+        main {
+          display: grid;
+          justify-items: center;
+          gap: 0.8em;
+          max-width: 54em;
+          padding: 0.9em 1.4em 1.3em;
+          border: 4px solid transparent;
+          border-radius: 22px;
+          background:
+            linear-gradient(#45209a, #2b1266 46%, #1a0b45) padding-box,
+            linear-gradient(#fff3c4, #ffd75e 22%, #c97a14 62%, #ffd266) border-box;
+        }
         h1 {
           margin: 0;
           color: #ffd95c;
+          font-size: 1.7em;
+          line-height: 1.3;
         }
         img {
-          width: min(812px, 90vw);
+          width: min(812px, 86vw);
           border: 3px solid #ffd95c;
           border-radius: 18px;
         }
@@ -58,6 +70,29 @@ export const wholePage = (language: Language, title: string, body: Html): Html =
           max-width: 36em;
           margin: 0;
         }
+        ul {
+          display: grid;
+          grid-template-columns: repeat(auto-fit, minmax(18em, 1fr));
+          gap: 0.5em;
+          margin: 0;
+          padding: 0;
+          text-align: left;
+        }
+        li {
+          display: flex;
+          align-items: center;
+          gap: 0.8em;
+          padding: 0.4em 0.8em;
+          border-radius: 0.7em;
+          background: #0c042475;
+        }
+        li b {
+          flex: none;
+          width: 3em;
+          color: #ffd95c;
+          font-size: 1.15em;
+          text-align: center;
+        }
       </style>
-      ${body}
+      <main>${body}</main>
     </html>`;

@@ -9,13 +9,20 @@ import { doanSoConfig, GUIDE_PATH } from './config.ts';
 import { doanSo } from './server.ts';
 import { cellHelp, doanSoTexts, kindHelp } from './texts.ts';
 
-const guide: Page = ({ language }) =>
-  wholePage(
+const guide: Page = ({ language }) => {
+  const rows = [...kindHelp, cellHelp].map((help) => {
+    const text = String(inLanguage(help, language));
+    return html`<li><b>${/x[\d.]*\d/.exec(text)?.[0] ?? ''}</b>${text}</li>`;
+  });
+  return wholePage(
     language,
     'Doan So',
     html`<h1>Doan So</h1>
-      ${[...kindHelp, cellHelp].map((help) => html`<p>${String(inLanguage(help, language))}</p>`)}`,
+      <ul>
+        ${rows}
+      </ul>`,
   );
+};
 
 export const doanSoModule: GameModule = {
   name: 'doanso',

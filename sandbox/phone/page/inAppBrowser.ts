@@ -21,8 +21,8 @@ export function openInAppBrowser(address: string, target = '_blank'): object | u
   );
   const bar = element(
     'button',
-    'padding:10px;border:0;background:#222;color:#fff;font:15px sans-serif;text-align:left;',
-    '✕  Close',
+    'padding:6px 14px;border:0;background:#12062e;color:#ffd95c;font:20px/1 sans-serif;text-align:left;',
+    '✕',
   );
   const frame = document.createElement('iframe');
   frame.style.cssText = 'flex:1;border:0;';
