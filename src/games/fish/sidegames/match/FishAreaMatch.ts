@@ -38,7 +38,6 @@ export interface MatchEnd {
 const SLIDE = 0.8;
 /** Space between the news and the edge of their panel, and the most height that the panel takes. */
 const PANEL = { sides: 60, ends: 36, most: 700 };
-const CLOCK = { width: 288, height: 240, scale: 0.5, anchor: 0.5, alpha: 0.8 };
 const COINS_OF = 19;
 /** Seconds until the sea is swept for the match. */
 const SWEEP = 5;
@@ -46,13 +45,13 @@ const SWEEP = 5;
 const PATIENCE = 10;
 const PAUSE_BETWEEN_WINNERS = 5;
 
-const panel = (options = {}): NineSliceSprite =>
-  new NineSliceSprite({ texture: texture('AtlasPopupBrisa', 'bgNotify'), ...sliceBorders(60), ...options });
-
 /** All players at the table shoot for points, with the same gun, for some seconds. The best win the award. */
 export class FishAreaMatch extends RoomGame {
   private readonly _veil = Graphics.Rectangle(0, 0, AppInfo.appRealWidth, AppInfo.appRealHeight, 0x000000, 0.5);
-  private readonly _panel = panel();
+  private readonly _panel = new NineSliceSprite({
+    texture: texture('AtlasPopupBrisa', 'bgNotify'),
+    ...sliceBorders(60),
+  });
   private readonly _lines = new Container();
   private readonly _content = new Container({ label: 'matchNews', children: [this._panel, this._lines] });
   private readonly _board: FishAreaBoard;
@@ -93,7 +92,9 @@ export class FishAreaMatch extends RoomGame {
     const { FishArea } = PreLoaderConfig.MiniGameInGameConfig;
     this._veil.eventMode = 'static';
     this._veil.visible = false;
-    this._clock.addChild(panel(CLOCK), this._time);
+    const disc = Graphics.Circle(0, 0, 62, 0x140a3c, 0.75, 4, 0xffd76a);
+    disc.cacheAsTexture({ antialias: true, resolution: 2 });
+    this._clock.addChild(disc, this._time);
     this._tell('MessageReadyGame', Math.round(this._match.timeReady / 1000));
     const title = label('cyan', 80, FishArea.MessageTitleGame, 0, 50);
     this._news.y = title.y + title.height;
