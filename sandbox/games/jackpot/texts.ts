@@ -25,36 +25,30 @@ const rules = {
 របៀបលេង
 ជ្រើសរើស Jackpot មួយ រួចបើកកាក់។ ការបើកកាក់ដំបូង ប្រើសំបុត្រមួយ។ រកឃើញកាក់ទាំង ${COINS_PER_TIER} របស់ Jackpot នោះ ដើម្បីឈ្នះ។
 ${tierLines((name, picks, vip) => `${name}: បើកបាន ${picks} ដង${vip ? ` ចាប់ពី VIP ${vip}` : ''}`)}
+ដើម្បីលេងសំបុត្របន្ទាប់ សូមបើកហ្គេមម្ដងទៀត។
 
 រង្វាន់
-ប្រាក់រង្វាន់ចូលសមតុល្យរបស់អ្នកភ្លាមៗ។ MAJOR និង GRAND ក៏ផ្ដល់ការបង្វិលកង់សំណាងផងដែរ។
-
-ការលេងដោយយុត្តិធម៌
-កាក់ត្រូវបានរៀបមុនពេលអ្នកបើក។ MD5 នៃ Key ដែលបង្ហាញនៅចុងបញ្ចប់ ស្មើនឹង MD5 ដែលបង្ហាញនៅពេលចាប់ផ្ដើម។`,
+ប្រាក់រង្វាន់ចូលសមតុល្យរបស់អ្នកភ្លាមៗ។ MAJOR និង GRAND ក៏ផ្ដល់ការបង្វិលកង់សំណាងផងដែរ។`,
   en: `GETTING TICKETS
 Every new player has 3 tickets. Each purchase of coins brings one more.
 
 PLAYING
 Choose a jackpot, then turn coins. Your first pick spends the ticket. Find all ${COINS_PER_TIER} coins of your jackpot to win it.
 ${tierLines((name, picks, vip) => `${name}: ${picks} picks${vip ? `, from VIP ${vip}` : ''}`)}
+To play your next ticket, open the game again.
 
 PRIZES
-The pot goes straight to your balance. MAJOR and GRAND also bring turns on the lucky wheel.
-
-FAIR PLAY
-The coins are laid out before your first pick. The key shown at the end lists them, and its MD5 is the one you saw at the start.`,
+The pot goes straight to your balance. MAJOR and GRAND also bring turns on the lucky wheel.`,
   th: `วิธีรับตั๋ว
 ผู้เล่นใหม่ได้รับตั๋ว 3 ใบ และได้ตั๋วเพิ่ม 1 ใบทุกครั้งที่ซื้อเหรียญ
 
 วิธีเล่น
 เลือกแจ็กพอตแล้วเปิดเหรียญ การเปิดครั้งแรกใช้ตั๋ว 1 ใบ หาเหรียญของแจ็กพอตนั้นให้ครบ ${COINS_PER_TIER} เหรียญเพื่อรับรางวัล
 ${tierLines((name, picks, vip) => `${name}: เปิดได้ ${picks} ครั้ง${vip ? ` ตั้งแต่ VIP ${vip}` : ''}`)}
+หากต้องการใช้ตั๋วใบต่อไป ให้เข้าเกมอีกครั้ง
 
 รางวัล
-เงินรางวัลเข้ายอดเงินของคุณทันที MAJOR และ GRAND ยังได้รับสิทธิ์หมุนวงล้อนำโชคด้วย
-
-ความยุติธรรม
-เหรียญถูกจัดวางก่อนที่คุณจะเปิด ค่า MD5 ของ Key ที่แสดงตอนจบตรงกับค่าที่แสดงตอนเริ่ม`,
+เงินรางวัลเข้ายอดเงินของคุณทันที MAJOR และ GRAND ยังได้รับสิทธิ์หมุนวงล้อนำโชคด้วย`,
 };
 
 export const jackpotTexts = {
