@@ -21,7 +21,7 @@ function letter(sign: string, color: string): Draw {
 
 const wild = layers(
   within(0.04, 0.08, 0.92, 0.84, glow('orange', 0.8)),
-  within(0.14, 0.12, 0.72, 0.72, gem('red')),
+  within(0.19, 0.19, 0.62, 0.62, gem('red')),
   within(0.04, 0.46, 0.92, 0.42, text('WILD', { ...GOLD_TEXT, size: 29 })),
 );
 
