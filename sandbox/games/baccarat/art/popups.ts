@@ -54,7 +54,7 @@ export const popupAtlases: AtlasTable = {
     ),
     BorderAvatar: frame(126, 126, goldRing(6)),
     BGInfo: frame(60, 60, plate(['#1d1822', '#1d1822'], 4, 1)),
-    BGInfoLeft: tile(150, 170, plate(['#3a3140', '#221c28'], 0, 0)),
+    BGInfoLeft: tile(172, 170, plate(['#3a3140', '#221c28'], 0, 0)),
     LineInfo: tile(2, 174, plate(['#c9962e', '#7a5516'], 0, 0)),
   },
 };

@@ -13,7 +13,9 @@ import { UITextInput } from '../../../../ui/kit/UITextInput.ts';
 import { setNonEvent } from '../../../../ui/touch.ts';
 import { GOLDEN, makeButton, makeNineSlice, makeSprite, makeText, PALE_GOLD, picture, TIMES, WHITE } from '../parts.ts';
 import { PROFILE_ATLAS } from '../seats/CoinDisplay.ts';
+import { drawnWindow, windowSprite } from './drawnWindow.ts';
 
+const frame = drawnWindow(730, 620);
 const ATLAS = 'AtlasBaccaratUserInfo';
 const MIDDLE = 365;
 const TABLE = { x: MIDDLE - 230, width: 460, row: 58, height: 174 };
@@ -39,6 +41,8 @@ export class BaccaratUserInfoPopup extends PopupPanel {
 
   constructor() {
     super(stringText('key_title_user_info'), 730, 620);
+    // Over the plain box, under the title.
+    this.addChildAt(windowSprite(frame()), 2);
     this._addPortrait();
     const strip = this.addChild(this._makeIdStrip());
     const { table, labelWidth } = makeTable(strip.y + strip.getChildAt(0).height + 15);

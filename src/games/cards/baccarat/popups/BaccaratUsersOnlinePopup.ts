@@ -7,7 +7,9 @@ import { game } from '../game.ts';
 import { GOLDEN, makeSprite, makeText, WHITE } from '../parts.ts';
 import { richestFirst } from '../seats/SeatUsersPanel.ts';
 import { BaccaratAvatarItem, ROW_HEIGHT } from './BaccaratAvatarItem.ts';
+import { drawnWindow, windowSprite } from './drawnWindow.ts';
 
+const frame = drawnWindow(890, 590);
 const ATLAS = 'AtlasBaccaratUserOnline';
 const LIST = { x: 10, y: 105, width: 870, height: 470, inset: 5 };
 const MOST_ROWS = 20;
@@ -28,6 +30,8 @@ export class BaccaratUsersOnlinePopup extends PopupPanel {
 
   constructor() {
     super(stringText('key_title_user_online'), 890, 590);
+    // Over the plain box, under the title.
+    this.addChildAt(windowSprite(frame()), 2);
     this._scrollUserOnline.position.set(LIST.x, LIST.y);
     const area = new Graphics().rect(LIST.x, LIST.y, LIST.width, LIST.height).fill(0x111015);
     this.addChild(this._makeHeader(), area, this._scrollUserOnline);
