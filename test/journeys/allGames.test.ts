@@ -111,10 +111,12 @@ journeyTest('a round of every game leaves the lobby showing the wallet', LONG, a
   const app = await journey.start();
   const openGameSockets = watchGameSockets(app, journey);
   await app.signInAsGuest();
-  await hurry(app);
   for (const [name, playRound] of Object.entries(rounds)) {
     const game = gameBenches.get(name)!;
+    // A busy machine needs the whole time that a game has for joining its server.
+    await hurry(app, 1);
     await game.open(app, journey);
+    await hurry(app);
     await playRound(app, journey);
     await game.leave(app, journey);
     await app.waitFor('lobbyCenter');

@@ -3,9 +3,9 @@ import { expect } from 'vitest';
 import { Coin } from '../../src/core/utilities/coins.ts';
 import { GameId } from '../../src/net/protocol/gameIds.ts';
 import { journeyTest } from './driver.ts';
+import { hurry } from './slotSteps.ts';
 
 interface Page {
-  gsap: typeof import('gsap').gsap;
   __PIXI_DEVTOOLS__: { stage: Container };
 }
 
@@ -21,7 +21,7 @@ journeyTest('Candy plays a cascade, a bonus and free spins', async ({ journey })
   const { outcomes, wallet, players } = journey.portal;
   const app = await journey.openGame('candy');
   await app.waitFor('btnSpin');
-  await app.page.evaluate(() => void (globalThis as unknown as Page).gsap.globalTimeline.timeScale(8));
+  await hurry(app);
   const { id } = players.all()[0]!;
   const spin = (...results: string[]): Promise<void> => {
     for (const result of results) outcomes.order(String(GameId.CANDY), result);

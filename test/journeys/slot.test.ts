@@ -3,10 +3,9 @@ import { expect } from 'vitest';
 import { Coin } from '../../src/core/utilities/coins.ts';
 import type { AppPage } from '../../tools/AppPage.ts';
 import { journeyTest } from './driver.ts';
+import { hurry } from './slotSteps.ts';
 
-type Gsap = typeof import('gsap').gsap;
 interface Page {
-  gsap: Gsap;
   __PIXI_DEVTOOLS__: { stage: Container };
 }
 
@@ -27,10 +26,6 @@ const kindOf = (app: AppPage, coin: string) =>
     return (stage.getChildByLabel(label, true) as Container & { kind: number }).kind;
   }, coin);
 
-/** Speeds all animations up. */
-const setSpeed = (app: AppPage, speed: number): Promise<void> =>
-  app.page.evaluate((times) => void (globalThis as unknown as Page).gsap.globalTimeline.timeScale(times), speed);
-
 journeyTest('a slot from the first spin to the last coin', async ({ journey }) => {
   const { outcomes, wallet, players } = journey.portal;
   const app = await journey.start();
@@ -39,7 +34,7 @@ journeyTest('a slot from the first spin to the last coin', async ({ journey }) =
   await app.tap('btnPlayNow');
   await app.tap('game_luckyDragons');
   await app.tap('btnPlay');
-  await setSpeed(app, 6);
+  await hurry(app, 6);
   const { id } = players.all()[0]!;
   const order = (...results: unknown[]): void => results.forEach((result) => outcomes.order('416', result));
   /** Waits until the spin button is back and the bar shows the wallet's balance. */

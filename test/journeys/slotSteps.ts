@@ -9,9 +9,9 @@ interface Page {
   __PIXI_DEVTOOLS__: { stage: Container };
 }
 
-/** Lets all tweens of the page run eight times as fast. */
-export const hurry = (app: AppPage): Promise<void> =>
-  app.page.evaluate(() => void (globalThis as unknown as Page).gsap.globalTimeline.timeScale(8));
+/** Lets all tweens and time-outs of the page run faster. */
+export const hurry = (app: AppPage, times = 8): Promise<void> =>
+  app.page.evaluate((scale) => void (globalThis as unknown as Page).gsap.globalTimeline.timeScale(scale), times);
 
 /** Waits until a slot's balance box shows what the wallet holds. */
 export async function expectShownBalance(app: AppPage, { portal }: Journey): Promise<void> {

@@ -3,9 +3,9 @@ import { expect } from 'vitest';
 import { GameId } from '../../src/net/protocol/gameIds.ts';
 import { amountIn } from '../amountIn.ts';
 import { journeyTest } from './driver.ts';
+import { hurry } from './slotSteps.ts';
 
 interface Page {
-  gsap: typeof import('gsap').gsap;
   __PIXI_DEVTOOLS__: { stage: Container };
 }
 
@@ -19,7 +19,7 @@ journeyTest('Vedez 777 plays the treasure map and the free spins that came with 
   const { outcomes, wallet, players } = journey.portal;
   const app = await journey.openGame('super777');
   for (const button of ['a.nodeGuide', 'btnNext', 'btnExit']) await app.tap(button);
-  await app.page.evaluate(() => void (globalThis as unknown as Page).gsap.globalTimeline.timeScale(8));
+  await hurry(app);
 
   for (const spin of ['bonus and free spins', 'last free spin', 'big ship'])
     outcomes.order(`${GameId.SUPER_777}`, spin);
