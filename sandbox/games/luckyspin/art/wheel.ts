@@ -13,7 +13,7 @@ import { circle, Path2D } from '../../../art/kit/shapes.ts';
 const SLOT = { width: 223, height: 290 };
 const LIGHT_SIZE = 72;
 const RIM = { inner: 280, outer: 310, picture: 624 };
-const SLOT_COLORS = ['#1f6fe0', '#e32636', '#12a594', '#a23cf0', '#d01f7c', '#c9870e', '#2fa83c', '#5a3ce0'];
+const SLOT_COLORS = ['#1f6fe0', '#e32636', '#12a594', '#a23cf0', '#d01f7c', '#ff7a00', '#2fa83c', '#5a3ce0'];
 
 /** An eighth of the wheel, with its point at the bottom. */
 function wedge(color: string, edge = '#ffe9a8'): Draw {

@@ -36,7 +36,7 @@ export class CompoButton extends FourPlateBarBase {
       picture: pink,
       x,
       y,
-      value: { y: pink.height / 2 - lift, style: pony(28, 2), sizes, widthLimit: pink.width - 10 },
+      value: { y: pink.height / 2 - lift, style: pony(28, 2), sizes, widthLimit: pink.width - 24 },
       caption: { key, y: pink.height - 5, style: pony(12, 2) },
     });
     return {
