@@ -66,12 +66,18 @@ const popups: Frames = {
   scrollHThumb: frame(100, 10, solid('#e8b54a', 5)),
 
   bgUserOnline: frame(540, 651, window()),
-  bgNickXuUserOnline: frame(520, 44, placed(0, 6, 520, 32, solid(TEAL, 8))),
+  bgNickXuUserOnline: frame(520, 44, placed(10, 6, 500, 32, solid(TEAL, 8))),
   bgThongKe: frame(970, 302, statistics),
   lineItemThongKe: frame(1, 160, solid('#ffffff30')),
   lineFirstItemThongKe: frame(1, 160, solid('#ffffff00')),
   borderItemThongKe: frame(54, 139, newestBorder),
-  BGTaiXiuPopupHistory: frame(1033, 649, window(), placed(20, 75, 993, 38, solid(TEAL, 8))),
+  BGTaiXiuPopupHistory: frame(
+    1033,
+    649,
+    window(),
+    placed(20, 118, 993, 512, well('black', 0.35, 10)),
+    placed(20, 75, 993, 38, solid(TEAL, 8)),
+  ),
   ...pressFrames('IconMD5', 36, 36, (press) => roundButton('lock', TEAL, press)),
 
   // The chat's button stands on the picture's last 26 pixels.

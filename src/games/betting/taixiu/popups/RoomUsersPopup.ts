@@ -2,7 +2,7 @@ import { Container, Sprite } from 'pixi.js';
 import type { PopupOwner } from '../../../../core/ports/popups.ts';
 import { messageText } from '../../../../core/texts.ts';
 import type { ListedUser } from '../../../../net/protocol/betting.ts';
-import { Graphics } from '../../../../ui/extensions/Graphics.ts';
+import { drawnPlate } from '../../../../ui/drawnTexture.ts';
 import { fitWidth } from '../../../../ui/extensions/text.ts';
 import { coinText, sortByCoin } from '../../framework/amounts.ts';
 import { Anchor, makeText } from '../../framework/makeText.ts';
@@ -15,13 +15,15 @@ import { TaiXiuPopup } from './TaiXiuPopup.ts';
 const [NAME_X, COIN_X] = [100, 400];
 const COLUMN_WIDTH = 170;
 const LIST = { x: 10, height: 517, barInset: 45 };
-const ROW = { x: -8, inset: 18, width: 470, height: 44, gap: 2 };
+const ROW = { x: -8, inset: 18, width: 500, height: 44, gap: 2 };
+
+const plate = drawnPlate(ROW.width, ROW.height, { fill: '#00000050', radius: 10, line: 0 });
 
 /** A user's name and coins under the two headings. */
 class RoomUsersPopupRow extends Container {
-  constructor(index: number) {
+  constructor() {
     super({ x: ROW.x });
-    this.addChild(Graphics.Rectangle(ROW.inset, 0, ROW.width, ROW.height, 0, index % 2 ? 0.15 : 0.3));
+    this.addChild(new Sprite({ texture: plate(), x: ROW.inset }));
   }
 
   bindData({ userId, nickName, coin }: ListedUser): this {
@@ -57,9 +59,9 @@ export class RoomUsersPopup extends TaiXiuPopup {
 
   paserData(users: ListedUser[]): void {
     const { _list: list } = this;
-    const rows = sortByCoin(users).map((user, index) => ({
+    const rows = sortByCoin(users).map((user) => ({
       height: ROW.height + ROW.gap,
-      make: () => new RoomUsersPopupRow(index).bindData(user),
+      make: () => new RoomUsersPopupRow().bindData(user),
     }));
     list.setRows(rows);
     list.scrollBar.visible = list.overflows;

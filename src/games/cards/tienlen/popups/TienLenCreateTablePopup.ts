@@ -113,7 +113,7 @@ export class TienLenCreateTablePopup extends TienLenPopupFrame {
   private _makeSoloRow(width: number): Container {
     const row = new Container();
     const box = nineSlice(POPUP_STYLE, 'ct_bg_solo', [width, 60], 55, 30);
-    const panel = Graphics.Rectangle(1.5, box.height - 10, width - 3, 155, FIELD.color, 0.6);
+    const panel = Graphics.Rectangle(1.5, box.height - 10, width - 3, 155, FIELD.color, 0.2);
     row.addChild(panel, box, at((width - this._solo.width) / 2, (box.height - this._solo.height) / 2, this._solo));
     return row;
   }
