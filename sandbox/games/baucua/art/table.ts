@@ -25,7 +25,6 @@ export const room: Draw = (ctx, w, h) => {
   wood('#1c0b08', '#6a3018', 120)(ctx, w, h);
   lightAt(ctx, w / 2, 340, 800, 420, '#ffb060', 0.34);
   vignette(ctx, w, h, 0.65);
-  nameFrames(NAMES, 90, 36)(ctx, w, h);
   const { x, y, w: width, h: height } = BOARD;
   const frame = (reach: number) => rounded(x - reach, y - reach, width + 2 * reach, height + 2 * reach, 4 + reach);
   shadowed(ctx, 'rgba(0,0,0,0.85)', 26, 10, () =>
@@ -34,6 +33,8 @@ export const room: Draw = (ctx, w, h) => {
   innerShadow(ctx, frame(14), 'rgba(255,190,140,0.8)', 4, 2);
   Object.assign(ctx, { strokeStyle: linear(ctx, 0, y, w, y + height, GOLD), lineWidth: 2 });
   for (const reach of [13, 3]) ctx.stroke(frame(reach));
+  // The upper player's plate lies on the frame.
+  nameFrames(NAMES, 90, 36)(ctx, w, h);
 };
 
 /** The left half of the rail at the lower edge. */
