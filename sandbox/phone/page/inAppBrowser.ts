@@ -21,7 +21,7 @@ export function openInAppBrowser(address: string, target = '_blank'): object | u
   );
   const bar = element(
     'button',
-    'padding:6px 14px;border:0;background:#12062e;color:#ffd95c;font:20px/1 sans-serif;text-align:left;',
+    'padding:8px 16px;border:0;background:#12062e;color:#ffd95c;font:bold 28px/1 sans-serif;text-align:left;',
     '✕',
   );
   const frame = document.createElement('iframe');

@@ -123,7 +123,14 @@ export const atlases: AtlasTable = {
     iconAvatar: IconChangeAvatar!,
     IconTotarial: IconSupport!,
     BGPopupHistory: frame(1028, 643, box('#0a4a30', 20, 5), placed(25, 72, 965, 550, well('black', 0.4, 10))),
-    bgPopUserOnline: frame(400, 640, box('#0a4a30', 20, 5), placed(14, 58, 372, 50, well('black', 0.4, 10))),
+    // The list reaches from 132 to 637.
+    bgPopUserOnline: frame(
+      400,
+      672,
+      box('#0a4a30', 20, 5),
+      placed(14, 73, 372, 50, well('black', 0.4, 10)),
+      placed(12, 130, 376, 510, well('black', 0.35, 12)),
+    ),
     scrollBGPopup: frame(20, 505, placed(6, 18, 8, 476, well('black', 0.7, 4))),
     ThumbPopup: frame(14, 67, plate('gold')),
   },

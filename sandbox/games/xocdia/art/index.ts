@@ -84,7 +84,7 @@ export const atlases: AtlasTable = {
     ...menuFrames(LACQUER),
     ...popupControls,
     bgUserOnline: frame(492, 520, window(70)),
-    BGXocDiaPopupHistory: frame(941, 520, window(70)),
+    BGXocDiaPopupHistory: frame(941, 520, window(70), placed(28, 118, 885, 378, well('black', 0.35, 10))),
     // The chat's button stands on the picture's last 26 pixels.
     BGChatBox: frame(
       236,
