@@ -66,7 +66,7 @@ export const atlases: AtlasTable = {
     ...iconButton('BtnHistoryNormal', 'BtnHistoryHover', 'clock', 'violet'),
     ...iconButton('BtnRankNormal', 'BtnRankHover', 'trophy', 'violet'),
     ...iconButton('BtnHomeUp', 'BtnHomeHover', 'home', 'violet'),
-    BtnGeneral: frame(140, 50, button({ color: 'purple' })),
+    BtnGeneral: frame(140, 50, button({ color: 'green', round: 0.5 })),
 
     BGBuyTurn: frame(
       260,

@@ -5,10 +5,10 @@ import { faded, layers, placed } from '../../../art/kit/combine.ts';
 import { glow, rays } from '../../../art/kit/effects.ts';
 import { glyph } from '../../../art/kit/glyphs.ts';
 import { sunburst } from '../../../art/kit/halls.ts';
-import { filled, GOLD, linear } from '../../../art/kit/paint.ts';
+import { clipped, filled, GOLD, linear } from '../../../art/kit/paint.ts';
 import { panel, well } from '../../../art/kit/panels.ts';
 import { titlePlate } from '../../../art/kit/ribbons.ts';
-import { rect } from '../../../art/kit/shapes.ts';
+import { rect, rounded } from '../../../art/kit/shapes.ts';
 import { buttonFrames } from '../../../art/kit/slotBar.ts';
 import { BONUS_POINTS, BONUS_RATES, ITEM_RATES } from '../rules.ts';
 import { closedCoin, coinFace } from './bonusGame.ts';
@@ -31,8 +31,9 @@ const scroll: Draw = (ctx, w, h) => {
 const box = panel({ color: DARK_LACQUER, radius: 20, rimWidth: 4 });
 const arrow = glyph('arrowRight', GOLD);
 
-const symbolPanel = (width: number, title: string) =>
-  frame(width, 190, box, placed(width / 2 - 110, 8, 220, 46, titlePlate(LACQUER, title)));
+/** The box lies around the symbol and the text that the app puts on the picture. */
+const symbolPanel = (x: number, width: number, title: string) =>
+  frame(380, 190, placed(x, 0, width, 190, box), placed(x + width / 2 - 110, 8, 220, 46, titlePlate(LACQUER, title)));
 
 /** A treasure over the bet item from which it is on the reels. */
 const treasure = (symbol: number, item: number) =>
@@ -61,8 +62,8 @@ export const popupFrames: Frames = {
   ...buttonFrames({ up: 'BtnExitTutorialEnable', down: 'BtnExitTutorialDisable' }, 240, 64, (press) =>
     layers(button({ color: 'red', press, round: 0.5 }), placed(16, 9, 44, 44, glyph('back'))),
   ),
-  substituteWild: symbolPanel(380, 'WILD'),
-  scatterTutorial: symbolPanel(380, 'GONG'),
+  substituteWild: symbolPanel(0, 334, 'WILD'),
+  scatterTutorial: symbolPanel(70, 310, 'GONG'),
   hoaVan: frame(230, 190, placed(20, 0, 190, 190, rays('yellow', 16, 0.7)), placed(30, -10, 170, 170, bowl(3))),
   itemPhung: treasure(20, 3),
   itemThuyen: treasure(19, 2),
@@ -89,9 +90,11 @@ const page = (title: string, ...content: Draw[]) =>
       80,
       1120,
       560,
-      sunburst('#4a0612', '#5a0818', 32),
-      glow('orange', 0.3),
-      panel({ color: DARK_LACQUER, opacity: 0.4, radius: 4, rimWidth: 8 }),
+      (ctx, w, h) =>
+        clipped(ctx, rounded(4, 4, w - 8, h - 8, 28), () =>
+          layers(sunburst('#4a0612', '#5a0818', 32), glow('orange', 0.3))(ctx, w, h),
+        ),
+      panel({ color: DARK_LACQUER, opacity: 0.4, radius: 30, rimWidth: 8 }),
     ),
     placed(430, 96, 420, 72, titlePlate(LACQUER, title)),
     ...content,
