@@ -78,10 +78,10 @@ export const controlAtlases: AtlasTable = {
   },
   AtlasBaccaratCommon: {
     BtnBuy: frame(
-      104,
+      108,
       50,
       button({ color: 'yellow' }),
-      placed(62, 9, 30, 30, glyph('cart', ['#810000', '#4d0000'], '#ffe9a0')),
+      placed(65, 10, 28, 28, glyph('cart', ['#810000', '#4d0000'], '#ffe9a0')),
     ),
     BGTooltip: frame(140, 44, plate(DARK_PLATE, 4)),
     highlineWin: frame(230, 112, winStrip),
