@@ -1,11 +1,5 @@
 import { EventBoundary, updateRenderGroupTransforms } from 'pixi.js';
 import type { Container } from 'pixi.js';
-import type { WebSocket } from 'ws';
-import { answer } from '../sandbox/gameServer/answer.ts';
-import type { Body } from '../sandbox/gameServer/Game.ts';
-import type { GamePlayer } from '../sandbox/gameServer/GamePlayer.ts';
-import type { GameRoom } from '../sandbox/gameServer/GameRoom.ts';
-import { AppInfo } from '../src/core/AppInfo.ts';
 import { usePlatform } from '../src/platform/Platform.ts';
 import type { Platform } from '../src/platform/Platform.ts';
 
@@ -16,22 +10,6 @@ export const silent = <T extends object>(members: Partial<T> = {}): T =>
 /** A phone that offers nothing but mute sound players. */
 export const useSilentPlatform = (): void =>
   usePlatform({ media: silent({ create: () => silent() }) } as unknown as Platform);
-
-/** The server's end of a game socket. Its frames reach the app at once, and are lost while `isCutOff` is true. */
-export function socketToApp(isCutOff: () => boolean): WebSocket {
-  const send = (data: Buffer): void => {
-    if (!isCutOff()) AppInfo.preLoader.kingReceiveController?.onMessage(new DataView(Uint8Array.from(data).buffer));
-  };
-  return { send } as unknown as WebSocket;
-}
-
-/** Gives the server of a game what its app has sent. Throws when it doesn't know that, or what the test has ordered. */
-export function tellRoom(room: GameRoom, player: GamePlayer, content: Body): void {
-  const { portal } = room;
-  if (!answer(room, player, content)) portal.reportUnknown('frame', JSON.stringify(content));
-  const [unknown] = portal.unknown.splice(0);
-  if (unknown) throw new Error(unknown.what);
-}
 
 export const isShown = (node: Container): boolean => node.visible && (!node.parent || isShown(node.parent));
 

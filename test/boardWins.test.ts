@@ -164,7 +164,7 @@ test('baccarat pays and shows what the table promises', { timeout }, () => {
   const bench = new BaccaratBench({ balance: 50_000_000 });
   onTestFinished(() => bench.leave());
   for (let i = 0; i < RESULTS; i++) {
-    bench.passUntil(() => bench.game.componentManager.compoClock.isRunning);
+    bench.passUntil(() => bench.scene.componentManager.compoClock.isRunning);
     const hands = dealHands(() => random.between(0, DECK_SIZE - 1));
     const winners = baccaratWinners(hands);
     const area = i % 3 ? random.pick(winners) : random.pick(Object.keys(BACCARAT_ODDS) as Area[]);

@@ -83,7 +83,7 @@ describe('broken messages leave a game readable, playable and with the right bal
     };
     playWithBrokenFields({
       player: bench.player,
-      scene: () => bench.game,
+      scene: () => bench.scene,
       playRound,
       reconnect: () => bench.reconnect(),
     });
@@ -95,7 +95,7 @@ describe('broken messages leave a game readable, playable and with the right bal
     const bench = new WebGameBench(moduleOf('jackpot'), await import('../src/games/jackpot/index.ts'));
     const playRound = (): void => {
       bench.leave();
-      TicketOffice.of(bench.portal).setTickets(bench.player, 1);
+      TicketOffice.of(bench.portal).setTickets(bench.account, 1);
       bench.enter().pass(8);
       bench.order('winMini');
       for (const coin of [0, 1, 2]) {

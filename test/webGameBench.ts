@@ -2,79 +2,60 @@ import { BitmapText, Text, Ticker } from 'pixi.js';
 import type { Container } from 'pixi.js';
 import { onTestFinished, vi } from 'vitest';
 import { Refusal } from '../sandbox/api/ApiMethod.ts';
-import type { SignIn } from '../sandbox/http/SignIn.ts';
-import { mergeConfig } from '../sandbox/config/ConfigPart.ts';
 import type { ConfigRecord } from '../sandbox/config/ConfigPart.ts';
 import type { GameModule } from '../sandbox/games/GameModule.ts';
-import type { Body } from '../sandbox/gameServer/Game.ts';
-import { GamePlayer } from '../sandbox/gameServer/GamePlayer.ts';
-import { GameRoom } from '../sandbox/gameServer/GameRoom.ts';
-import { nestedTextsIn } from '../sandbox/lang/Texts.ts';
-import { Portal } from '../sandbox/Portal.ts';
+import type { Game } from '../sandbox/gameServer/Game.ts';
+import type { SignIn } from '../sandbox/http/SignIn.ts';
 import type { Random } from '../sandbox/Random.ts';
 import { AppInfo } from '../src/core/AppInfo.ts';
 import type { GameScenePort } from '../src/core/ports/games.ts';
-import type { PreLoaderPort, ScreenControllerPort } from '../src/core/ports/shell.ts';
 import { PreLoaderConfig } from '../src/core/PreLoaderConfig.ts';
-import { KingReceiveController } from '../src/net/game/KingReceiveController.ts';
 import type { GamePackage } from '../src/net/launcher/gamePackages.ts';
-import type { JsonFrame } from '../src/net/protocol/jsonFrame.ts';
 import { page } from '../src/portal/page.ts';
 import * as webApi from '../src/portal/web/callApi.ts';
 import { WebServiceController } from '../src/portal/WebServiceController.ts';
-import { isReachable, isShown, silent, socketToApp, tellRoom, useSilentPlatform } from './benchParts.ts';
-import { SimulatedClock } from './SimulatedClock.ts';
+import { isReachable, isShown } from './benchParts.ts';
+import { GameBench } from './gameBench.ts';
+import type { GameRequest } from './gameBench.ts';
 
-const FRAME = 0.025;
+/** For games that play through the web API alone. */
+const noServer: Game = { id: 0, open: () => ({ commands: {} }) };
 
 export const NO_CONNECTION = 'No connection';
 
 /**
- * The real scene of a game that plays through the web API, or through its socket as well, against its real server on a
- * simulated clock. Create it inside a test; it leaves the game when the test ends.
+ * The real scene of a game that plays through the web API, or through its socket as well, against its real server.
+ * Create it inside a test; it leaves the game when the test ends.
  */
-export class WebGameBench<S extends GameScenePort> {
-  readonly portal = new Portal(1);
-  readonly player = this.portal.players.create({ notes: { language: 'en' } });
+export class WebGameBench<S extends GameScenePort> extends GameBench<S> {
   /** The names of the web methods and the numbers of the socket commands that the app has sent. */
-  readonly sent: (string | number)[] = [];
+  readonly requests: (string | number)[] = [];
   /** What happens to the next request: it is lost on its way, or the server handles it and its reply is lost. */
   loses?: 'request' | 'reply';
   /** Seconds that a request takes to the server and back. Called for each request. */
   latency = (): number => 0.2;
 
-  private readonly _room?: GameRoom;
-  private readonly _connection: GamePlayer;
-  private readonly _clock = new SimulatedClock();
-  private _isDeaf = false;
   /** Of a message on the socket, in milliseconds. */
   private _lastArrival = 0;
 
   constructor(
     private readonly _module: GameModule,
-    private readonly _app: GamePackage,
+    app: GamePackage,
     overrides: ConfigRecord = {},
   ) {
-    Ticker.shared.lastTime = this._clock.time * 1000;
-    vi.useFakeTimers();
-    this._configure(overrides);
-    this._openApp();
-    this.portal.wallet.set(this.player.id, 1_000_000);
-    this._room = _module.server && new GameRoom(1, _module.server, this.portal);
-    const socket = socketToApp(() => this._isDeaf);
-    this._connection = new GamePlayer(this.player, socket, this.portal);
+    const { server = noServer, config = [], texts = {} } = _module;
+    const Skin = { UseSkinId: 1, Ombrel: { ID: 1 } };
+    super({ server, app, config, texts: Object.values(texts).flat(), overrides: { Skin, ...overrides } });
+    Ticker.shared.lastTime = this.clock.time * 1000;
+    page.Language = { NotifiMess3: NO_CONNECTION };
+    vi.spyOn(webApi, 'callApi').mockImplementation((request, hooks = {}) =>
+      this._call(request.MethodName!, request.Data, hooks),
+    );
+    Object.assign(AppInfo.preLoader, { webServiceController: new WebServiceController() });
     onTestFinished(() => {
       this.leave();
       vi.useRealTimers();
     });
-  }
-
-  get scene(): S {
-    return AppInfo.gameMovie as S;
-  }
-
-  get balance(): number {
-    return this._connection.balance;
   }
 
   /** The texts of the open popups, joined. */
@@ -82,17 +63,10 @@ export class WebGameBench<S extends GameScenePort> {
     return this.texts('layerPopup').join(' ');
   }
 
-  /** Also after a lost connection, when the scene stays. */
-  enter(): this {
-    if (this._room) this._room.enter(this._connection);
+  override enter(): this {
+    if (this._module.server) super.enter();
     else AppInfo.preLoader.screenController.showSlotScreen();
     return this;
-  }
-
-  leave(): void {
-    this._room?.leave(this._connection);
-    AppInfo.gameMovie?.dispose();
-    AppInfo.preLoader.kingReceiveController?.resetReceiveController();
   }
 
   order(...outcomes: unknown[]): this {
@@ -101,7 +75,7 @@ export class WebGameBench<S extends GameScenePort> {
   }
 
   count(request: string | number): number {
-    return this.sent.filter((sent) => sent === request).length;
+    return this.requests.filter((sent) => sent === request).length;
   }
 
   /** The visible objects with this label. */
@@ -136,51 +110,21 @@ export class WebGameBench<S extends GameScenePort> {
     if (!/leave|back/i.test(label)) this.tap(label);
   }
 
-  pass(seconds: number): void {
-    for (let frames = Math.round(seconds / FRAME); frames > 0; frames--) {
-      vi.advanceTimersByTime(FRAME * 1000);
-      this._clock.advance(FRAME);
-    }
-  }
-
-  private _configure(overrides: ConfigRecord): void {
-    const [record] = Object.values(mergeConfig(this._module.config!, silent()));
-    const MessagesConfig = nestedTextsIn('en', Object.values(this._module.texts!).flat());
-    const shell = { MoneyRate: 1, Skin: { UseSkinId: 1, Ombrel: { ID: 1 } }, PathToAvatar: '', MessagesConfig };
-    Object.assign(PreLoaderConfig, shell, record, overrides);
-    const { Game, Receive } = this._app;
-    PreLoaderConfig.miniGameConfig = {
-      GameID: PreLoaderConfig.GameID,
-      PathGameClass: Game,
-      ...(Receive && { PathReceive: Receive }),
+  protected override send(request: GameRequest): void {
+    const handle = (isReplyLost: boolean): void => {
+      const tell = (): void => this.tellServer(request);
+      if (isReplyLost) this.whileSilent(tell);
+      else tell();
     };
-    AppInfo.GameInfo.gameId = PreLoaderConfig.GameID;
-    AppInfo.MyInfo.userID = this.player.id;
-    page.Language = { NotifiMess3: NO_CONNECTION };
-  }
-
-  private _openApp(): void {
-    useSilentPlatform();
-    vi.spyOn(webApi, 'callApi').mockImplementation((request, hooks = {}) =>
-      this._call(request.MethodName!, request.Data, hooks),
-    );
-    AppInfo.preLoader = silent<PreLoaderPort>({
-      kingReceiveController: new KingReceiveController(),
-      webServiceController: new WebServiceController(),
-      soundController: silent(),
-      screenController: silent<ScreenControllerPort>({
-        showSlotScreen: () => AppInfo.gameMovie ?? new this._app.Game().init(),
-      }),
-      socketController: silent({ sendMessageMiniGame: (frame: JsonFrame) => this._command(frame) }) as never,
-      globalCompoController: silent(),
-    });
+    // A socket loses messages only with its connection, which then comes back.
+    this._transmit(request.p['cmd'] as number, handle, () => this.enter());
   }
 
   /** Hands a request to the server after the latency. A socket, unlike the web, keeps the order. */
   private _transmit(name: string | number, handle: (isReplyLost: boolean) => void, onLost?: () => void): void {
     const { loses } = this;
     this.loses = undefined;
-    this.sent.push(name);
+    this.requests.push(name);
     let arrival = Date.now() + this.latency() * 1000;
     if (typeof name === 'number') arrival = this._lastArrival = Math.max(arrival, this._lastArrival);
     setTimeout(() => {
@@ -192,7 +136,7 @@ export class WebGameBench<S extends GameScenePort> {
   private _call(name: string, data: unknown, hooks: webApi.ApiHooks<unknown>): void {
     const answer = (): webApi.ApiReply => {
       try {
-        const signIn = { player: this.player } as SignIn;
+        const signIn = { player: this.account } as SignIn;
         return {
           Code: 1,
           Message: '',
@@ -208,16 +152,5 @@ export class WebGameBench<S extends GameScenePort> {
       if (!isReplyLost) hooks.onReply?.(reply);
     };
     this._transmit(name, handle, hooks.onFail);
-  }
-
-  private _command([, , text]: JsonFrame): void {
-    const content = JSON.parse(text) as { p: Body };
-    const handle = (isReplyLost: boolean): void => {
-      this._isDeaf = isReplyLost;
-      tellRoom(this._room!, this._connection, content);
-      this._isDeaf = false;
-    };
-    // A socket loses messages only with its connection, which then comes back.
-    this._transmit(content.p['cmd'] as number, handle, () => this.enter());
   }
 }

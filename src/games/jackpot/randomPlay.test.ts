@@ -19,7 +19,7 @@ test.each(seeds)('a draw can be played to its end whatever a bad network does (s
   for (const level of ['warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
   const bench = new WebGameBench<Game>(jackpotModule, { Game, Receive }, random.pick(MODES));
   bench.latency = () => random.next() * random.pick([0.3, LONGEST_DELAY]);
-  TicketOffice.of(bench.portal).setTickets(bench.player, TICKETS);
+  TicketOffice.of(bench.portal).setTickets(bench.account, TICKETS);
   const pick = (coin: number): void => bench.tap(`coin${coin}`, 'btnAgree');
   bench.order(random.pick(ORDERS)).enter();
   for (let step = 0; step < STEPS; step++) {

@@ -31,7 +31,7 @@ function spin(bench: Bench, seconds = TURN): void {
 }
 
 const closePopup = (bench: Bench): void => bench.tap('overlay');
-const turnsOf = ({ portal, player }: Bench): number => Wheel.of(portal, player).turns;
+const turnsOf = ({ portal, account }: Bench): number => Wheel.of(portal, account).turns;
 
 function expectPanelIsTrue(bench: Bench): void {
   expect([...bench.texts('userCoin'), ...bench.texts('txtNumTurn')]).toEqual([
@@ -169,7 +169,7 @@ test('a pack is bought once after agreeing, and neither after declining nor with
 
 test('turns that were bought without a reply, or given outside the game, can be played', () => {
   const bench = new WebGameBench<Game>(luckySpinModule, { Game });
-  Wheel.of(bench.portal, bench.player).turns = 0;
+  Wheel.of(bench.portal, bench.account).turns = 0;
   bench.enter().pass(1);
   closePopup(bench);
   bench.loses = 'reply';
@@ -178,13 +178,13 @@ test('turns that were bought without a reply, or given outside the game, can be 
   expect(turnsOf(bench)).toBe(5);
   expectPanelIsTrue(bench);
 
-  Wheel.of(bench.portal, bench.player).turns = 0;
+  Wheel.of(bench.portal, bench.account).turns = 0;
   closePopup(bench);
   spin(bench, 1);
   closePopup(bench);
   spin(bench, 1);
   expect([bench.count('Spin'), bench.popupText]).toEqual([1, expect.stringContaining('no spins left')]);
-  Wheel.of(bench.portal, bench.player).turns = 3;
+  Wheel.of(bench.portal, bench.account).turns = 3;
   closePopup(bench);
   spin(bench, 1);
   expect([bench.count('Spin'), turnsOf(bench)]).toEqual([2, 2]);
@@ -217,7 +217,7 @@ test.each([
   { lack: 'prizes', notice: 'not available', orders: ['noItems'], turns: 5, nextSpins: 0 },
 ])('without $lack a press sends no spin and a notice shows', ({ notice, orders, turns, nextSpins }) => {
   const bench = new WebGameBench<Game>(luckySpinModule, { Game }).order(...orders);
-  Wheel.of(bench.portal, bench.player).turns = turns;
+  Wheel.of(bench.portal, bench.account).turns = turns;
   bench.enter().pass(1);
   spin(bench, 1);
   expect([bench.count('Spin'), bench.popupText]).toEqual([0, expect.stringContaining(notice)]);

@@ -20,7 +20,7 @@ test.each(seeds)('after any play on a bad network, turns and coins are true and 
   vi.spyOn(ClientWebHelper, 'showDeposit').mockReturnValue();
   const config = { isUseWS: random.chance(0.5), isEnableBetting: random.chance(0.3) };
   const bench = new WebGameBench<Game>(luckySpinModule, { Game }, config);
-  const wheel = Wheel.of(bench.portal, bench.player);
+  const wheel = Wheel.of(bench.portal, bench.account);
   wheel.turns = random.pick([0, 1, 40]);
   bench.latency = () => random.next() * random.pick([0.3, LONGEST_DELAY]);
   bench.enter();

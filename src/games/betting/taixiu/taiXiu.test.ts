@@ -91,7 +91,7 @@ describe('a round', () => {
   test('pays one chip for each winning chip after the losers have gone', () => {
     const bench = open();
     bet(bench, 42, 49);
-    finish(bench, [1, 1, 1], 8.25);
+    finish(bench, [1, 1, 1], 8.23);
     expect(
       chips(bench)
         .filter(({ visible }) => visible)
