@@ -52,3 +52,16 @@ test("a language without texts of its own in the configuration gets the common o
   await switchLanguage('en');
   expect(PreLoaderConfig.currency).toBe('Coins');
 });
+
+test("whoever chose a language whose file is gone reads the portal's own", async () => {
+  vi.stubGlobal('document', { cookie: '' });
+  vi.stubGlobal('fetch', async (address: string) =>
+    address.includes('fr.json') ? new Response('', { status: 404 }) : Response.json({ greeting: 'Hello' }),
+  );
+  AppInfo.preLoader = { storageController: { save() {} } } as unknown as PreLoaderPort;
+  const [own, gone] = [option('vi'), { ...option('fr'), fileName: 'fr.json' }];
+  PreLoaderConfig.LanguageOptionConfig = [own, gone];
+  PreLoaderConfig.DefaultLanguage = { enable: false, language: own };
+  await loadLanguages(gone);
+  expect(AppInfo.gameSetting.language?.key).toBe('vi');
+});

@@ -38,7 +38,7 @@ export function knownLanguage(): LanguageOption | undefined {
   return gameSetting.language ?? (enable ? language : undefined);
 }
 
-/** Rejects only when the language of the player is missing. */
+/** Rejects only when that of the player couldn't be asked for. One whose file is gone gives way to another language. */
 export async function loadLanguages(chosen: LanguageOption): Promise<void> {
   // The portal's own language needn't be among those that it offers.
   const others = PreLoaderConfig.LanguageOptionConfig.filter(({ key }) => key !== chosen.key);
@@ -52,13 +52,14 @@ export async function loadLanguages(chosen: LanguageOption): Promise<void> {
       }
     }),
   );
-  applyLanguage(chosen.key);
+  const inOrder = [chosen.key, PreLoaderConfig.DefaultLanguage.language.key, ...tables.keys()];
+  if (!inOrder.some((key) => applyLanguage(key))) throw new Error('No language has texts');
 }
 
 async function loadTable({ key, fileName }: LanguageOption): Promise<void> {
   const reply = await askTwice(() => fetchFile(`${PreLoaderConfig.PathToLanguage}${fileName}?v=${Date.now()}`));
-  if (!reply.ok) throw new Error(`${fileName}: ${reply.status}`);
-  tables.set(key, (await reply.json()) as Record<string, string>);
+  if (reply.ok) tables.set(key, (await reply.json()) as Record<string, string>);
+  else if (reply.status !== 404) throw new Error(`${fileName}: ${reply.status}`);
 }
 
 /** Switches the language of all new texts. False when its table can't be loaded. */
