@@ -11,6 +11,7 @@ const FONT_SIZE = 20;
 
 /** Rows of texts under a heading. It turns pages, since a drag on it moves the game. The origin is the top middle. */
 export class MiniPagedTable extends Container {
+  private readonly _bands: Container[];
   private readonly _cells: Text[][];
   private readonly _pageNumber = label('', { fontSize: FONT_SIZE });
   private readonly _previous = this._addArrow('miniPagePrevious', -1);
@@ -23,9 +24,9 @@ export class MiniPagedTable extends Container {
     super();
     const height = (rowsOnPage + 1) * ROW_HEIGHT;
     this.addChild(plate('bgWell', WIDTH, height)).y = height / 2;
-    for (let row = 0; row <= rowsOnPage; row += 2) {
-      this.addChild(plate('bgRow', WIDTH - 6, ROW_HEIGHT - 4)).y = (row + 0.5) * ROW_HEIGHT;
-    }
+    this._bands = Array.from({ length: rowsOnPage }, (_, row) =>
+      Object.assign(this.addChild(plate('bgRow', WIDTH - 12, ROW_HEIGHT - 4)), { y: (row + 1.5) * ROW_HEIGHT }),
+    );
     const [head = [], ...cells] = Array.from({ length: rowsOnPage + 1 }, (_, row) =>
       this._addRow(row, headings.length),
     );
@@ -46,10 +47,15 @@ export class MiniPagedTable extends Container {
     const size = this._cells.length;
     const pages = Math.max(1, Math.ceil(this._rows.length / size));
     this._page = page;
-    this._cells.forEach((cells, row) => this._fill(cells, this._rows[page * size + row] ?? []));
+    this._cells.forEach((cells, row) => {
+      const texts = this._rows[page * size + row];
+      this._bands[row]!.visible = texts !== undefined;
+      this._fill(cells, texts ?? []);
+    });
     this._pageNumber.text = `${page + 1} / ${pages}`;
     this._previous.disable = page === 0;
     this._next.disable = page === pages - 1;
+    for (const part of [this._pageNumber, this._previous, this._next]) part.visible = pages > 1;
   }
 
   private _fill(cells: Text[], texts: readonly string[]): void {
