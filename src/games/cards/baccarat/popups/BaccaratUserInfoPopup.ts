@@ -119,7 +119,7 @@ function makeTable(y: number): { table: Container; labelWidth: number } {
 /** Returns the text of the row's value. */
 function addRow(table: Container, index: number, labelWidth: number, name: string): Text {
   const place = { x: 2 + labelWidth / 2, y: TABLE.row * (index + 0.5) };
-  fitFontSize(table.addChild(makeText(name, { ...GOLDEN, fontSize: 30, fontWeight: 'bold' }, place)), labelWidth - 10);
+  fitFontSize(table.addChild(makeText(name, { ...GOLDEN, fontSize: 30, fontWeight: 'bold' }, place)), labelWidth - 24);
   return table.addChild(
     makeText('', { fontSize: 25, fontWeight: 'bold', fill: PALE_GOLD }, { ...place, x: place.x + 230 }),
   );
