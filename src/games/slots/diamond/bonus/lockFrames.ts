@@ -45,7 +45,8 @@ export function lockFrames(groups: readonly (readonly Cell[])[]): LockFrame[] {
       const pieces = usualPieces(index === 0);
       const has = walkGroup(cell, group, pieces);
       const frame = { cell, isFirst: index === 0, pieces };
-      checkLineLock(frame, has, groupIndex === 0);
+      joinEdges(frame, has, groupIndex === 0);
+      closeCorners(pieces, has);
       return frame;
     }),
   );
@@ -85,14 +86,14 @@ function walkGroup(cell: Cell, group: readonly Cell[], pieces: Pieces): Around {
     isFixed ||= fixInnerCorner(pieces, has);
     const hasNoneBelow = !has.botLeft && !has.botRight;
     if (has.left && has.right && hasNoneBelow && !has.topRight) pieces.top.frame = pieces.bot.frame = 'NgangDai';
-    if (!has.left && !has.right && hasNoneBelow && !has.bot && has.top) pieces.bot.frame = 'NgangNgan';
+    if (!has.left && !has.right && hasNoneBelow && has.top) pieces.bot.frame = 'NgangNgan';
   }
   return has;
 }
 
 function fixInnerCorner(pieces: Pieces, has: Around): boolean {
   if (!has.right && has.botRight && has.bot) innerCorner(pieces.botright, 'LineBotLeft', 16, -10);
-  else if (!has.left && has.top && !has.bot && !has.botLeft && !has.botRight && has.topLeft) {
+  else if (!has.left && has.top && !has.bot && !has.botRight && has.topLeft) {
     innerCorner(pieces.topleft, 'LineTopRight', -16, 12);
   } else if (!has.bot && has.botLeft) innerCorner(pieces.botleft, 'LineTopLeft', 5, 11);
   else if (!has.top && has.right && has.topRight) innerCorner(pieces.topright, 'LineBotRight', -4, -12);
@@ -100,56 +101,32 @@ function fixInnerCorner(pieces: Pieces, has: Around): boolean {
   return true;
 }
 
-/** Chooses the lengths of the edges so that they join those of the neighbouring frames. */
-function checkLineLock({ pieces, isFirst }: LockFrame, has: Around, isFirstGroup: boolean): void {
-  pieces.left.frame = leftEdge(pieces, has, isFirst) ?? pieces.left.frame;
-  chooseRightEdge(pieces, has);
+/** Chooses the lengths of the edges so that they join those of the neighbouring frames. Hidden edges don't matter. */
+function joinEdges({ pieces, isFirst }: LockFrame, has: Around, isFirstGroup: boolean): void {
+  const { top, right, left, botright } = pieces;
+  const isStep = has.top && has.topRight && has.botLeft && !has.left;
+  if (has.bot && !has.botLeft && (isFirst || !has.topLeft || !botright.visible)) left.frame = 'DocDai';
+  if (has.bot && !has.botRight && !isStep) right.frame = 'DocDai';
+  if (!has.left && has.right && !has.topRight) top.frame = 'NgangDai';
   chooseBottomEdge(pieces, has, isFirst && isFirstGroup);
-  chooseBottomLeftCorner(pieces, has);
-  closeGaps(pieces, has);
 }
 
-function leftEdge({ topleft, botleft, botright }: Pieces, has: Around, isFirst: boolean): string | undefined {
-  const [tl, bl, br] = [topleft.visible, botleft.visible, botright.visible];
-  if (!tl && !bl && !has.bot) return 'DocDai';
-  if (!tl && !bl && isFirst) return has.botLeft ? 'DocNgan' : 'DocDai';
-  if (tl && !bl && !has.botLeft && !has.bot) return 'VerticalLine';
-  if (has.left || has.botLeft || !has.bot) return undefined;
-  const runsOn = has.topLeft ? !bl && !br : (tl && !bl) || has.top;
-  return runsOn ? 'DocDai' : undefined;
-}
-
-function chooseRightEdge({ right, topright, botright }: Pieces, has: Around): void {
-  const [tr, br] = [topright.visible, botright.visible];
-  const runsOn = has.top && has.topRight && has.bot && !has.botRight && (!has.botLeft || (!has.right && has.left));
-  if (!tr && !br && !has.botRight && !has.topRight) right.frame = 'DocDai';
-  else if (!tr && !br && has.botRight && has.topRight && !has.right) {
-    right.frame = 'DocNgan';
-    innerCorner(botright, 'LineBotLeft', 17, -10);
-  } else if (tr && !br && !has.botRight) right.frame = 'DocDai';
-  else if (!tr && br && !has.topRight) right.frame = 'DocNgan';
-  else if (runsOn) right.frame = 'DocDai';
-}
-
-function chooseBottomEdge({ bot, botleft, botright }: Pieces, has: Around, isVeryFirst: boolean): void {
-  const [bl, br] = [botleft.visible, botright.visible];
-  if (!bl && !has.botRight) {
+function chooseBottomEdge({ bot, botleft }: Pieces, has: Around, isVeryFirst: boolean): void {
+  if (botleft.visible) {
+    if (!has.right || has.botRight) bot.frame = 'HorizontalLine';
+    else if (!has.botLeft && !isVeryFirst) bot.frame = 'NgangDai';
+  } else if (!has.botRight) {
     bot.frame = 'NgangDai';
-    if (br) bot.dx -= 20;
-  } else if (!bl && !br) bot.frame = has.right ? 'NgangNormal' : 'HorizontalLine';
-  else if (bl && !br && has.botRight && !has.right) bot.frame = 'NgangNormal';
-  else if (bl && !br && has.right && !has.botRight && !has.botLeft && !isVeryFirst) bot.frame = 'NgangDai';
-  else if (bl && (br || (!has.bot && has.botRight))) bot.frame = 'HorizontalLine';
+    if (!has.right) bot.dx -= 20;
+  } else if (has.right) bot.frame = 'NgangNormal';
 }
 
-function chooseBottomLeftCorner({ botleft, topright }: Pieces, has: Around): void {
-  if (!has.left || !has.botLeft || has.bot) return;
-  if (!has.right) botleft.dx -= 3;
-  else if (!botleft.visible && (!topright.visible || !has.botRight)) innerCorner(botleft, 'LineTopLeft', 5, 11);
-}
-
-function closeGaps({ top, topright, botright }: Pieces, has: Around): void {
-  if (!has.left && !has.top && has.right && !has.topRight) top.frame = 'NgangDai';
-  if (has.left && has.right && !has.top && has.topRight && !has.topLeft) topright.dx += 3;
-  if (has.bot && has.botRight && !has.right && !botright.visible) innerCorner(botright, 'LineBotLeft', 17, -10);
+/** Shows the inner corners that the walk has missed, and moves those that would leave a gap. */
+function closeCorners({ botleft, topright, botright }: Pieces, has: Around): void {
+  if (has.left && has.botLeft && !has.bot) {
+    if (!has.right) botleft.dx -= 3;
+    else if (!botleft.visible && (!topright.visible || !has.botRight)) innerCorner(botleft, 'LineTopLeft', 5, 11);
+  }
+  if (has.left && has.right && !has.topLeft) topright.dx += 3;
+  if (has.botRight && !has.right && !botright.visible) innerCorner(botright, 'LineBotLeft', 17, -10);
 }
