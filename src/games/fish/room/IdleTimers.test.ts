@@ -33,6 +33,14 @@ test('an idle player is warned, rid of the warning by an answer, and removed wit
   expect(sent).toContain(STAND_UP);
 });
 
+test('a shot ends the warning, also when another notice has taken its place', () => {
+  passTime(5);
+  expect(answer).toBeDefined();
+  room.displayController.idleTimers.rest();
+  passTime(3);
+  expect(sent).not.toContain(STAND_UP);
+});
+
 test.each([
   ['a win', () => room.seats.myBaseStation!.setCoin(500)],
   ['a payment', () => room.onBalance(500)],

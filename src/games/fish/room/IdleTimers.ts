@@ -49,6 +49,8 @@ export class IdleTimers {
   /** The player does something. */
   rest(): void {
     this._timerWaitToKick.Stop();
+    // A notice about the line may have taken the warning's place, and nobody could answer it.
+    if (this._message !== TOO_POOR) this._timerToKick.stop();
   }
 
   watch(): void {
