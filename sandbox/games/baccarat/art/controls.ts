@@ -52,7 +52,7 @@ const bannerHalf: Draw = (ctx, w, h) => {
 };
 
 const ask = (color: string): Frame =>
-  frame(166, 34, plate(['#fbf7ec', '#ece4d0'], 8, 0), placed(0, 0, 80, 34, plate([color, color], 8, 0)));
+  frame(166, 34, plate(['#3a2550', '#2b1a3b'], 8, 0), placed(0, 0, 80, 34, plate([color, color], 8, 0)));
 
 const sideIcon = (color: string, letter: string): Frame =>
   frame(38, 38, plate([color, color], 19, 2), text(letter, { size: 24, weight: 900 }));

@@ -14,7 +14,7 @@ export interface GridSize {
 export const MAIN_GRID: GridSize = { columns: 27, cell: 20 };
 const DERIVED_GRID: GridSize = { columns: 36, cell: 15 };
 
-/** Squared paper with six rows. */
+/** Squares in six rows, as dark as the panel, so that the marks shine. */
 abstract class RoadGrid extends TablePart {
   protected readonly _ink = new Graphics();
 
@@ -22,10 +22,10 @@ abstract class RoadGrid extends TablePart {
     super();
     const { columns, cell } = _size;
     const [width, height] = [columns * cell, ROAD_ROWS * cell];
-    const paper = new Graphics().rect(0, 0, width, height).fill(0xfbf7ec);
-    for (let column = 1; column < columns; column++) paper.rect(column * cell, 0, 1, height);
-    for (let row = 1; row < ROAD_ROWS; row++) paper.rect(0, row * cell, width, 1);
-    this.addChild(paper.fill(0xd5cdb8), this._ink);
+    const squares = new Graphics().rect(0, 0, width, height).fill(0x2b1a3b);
+    for (let column = 1; column < columns; column++) squares.rect(column * cell, 0, 1, height);
+    for (let row = 1; row < ROAD_ROWS; row++) squares.rect(0, row * cell, width, 1);
+    this.addChild(squares.fill(0x463058), this._ink);
   }
 
   /** Whether a mark of this colour no longer fits, so that all roads must start afresh. */

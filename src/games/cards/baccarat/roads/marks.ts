@@ -5,7 +5,7 @@ import type { RoadColour } from '../../../../rules/baccarat/roads.ts';
 const { RED, BLUE } = BaccaratTypes.ROAD_TYPE;
 const { PLAYER_PAIR, BANKER_PAIR } = BaccaratTypes.RESULT;
 
-export const INK = { [RED]: 0xdd2233, [BLUE]: 0x1d5fdb, tie: 0x149a3c } as const;
+export const INK = { [RED]: 0xff4152, [BLUE]: 0x4a97ff, tie: 0x2fc45a } as const;
 
 /** A cell's centre, and the radius of what is drawn in it. */
 export interface Spot {
