@@ -4,12 +4,15 @@ import { stage as stageState } from '../ui/stage.ts';
 
 /** Milliseconds between two looks at the stage. Each takes a cheap phone a few, so they are rare. */
 const PAUSE = 2_000;
-/** Pixels of the copy: so few that only soft colours are left when it is stretched. */
-const [WIDTH, HEIGHT] = [16, 8];
+/**
+ * Pixels of the copy: so few rows that only soft colours are left when it is stretched, and columns so narrow that the
+ * outer ones hold the scene and not the buttons.
+ */
+const [WIDTH, HEIGHT] = [64, 8];
 /** The page's style gives each side a quarter of the stage, which is enough for the longest phone. */
 const [SIDE_X, SIDE_Y] = [WIDTH / 4, HEIGHT / 4];
 /** The picture on the page has so many pixels for each of the copy. */
-const FINE = 12;
+const [FINE_X, FINE_Y] = [3, 12];
 /** The stage's edge, and where the colours have faded away, as shares of the picture. Words begin close to the edge. */
 const [EDGE, CLEAR] = [1 / 6, 0.17];
 
@@ -24,8 +27,8 @@ export function showSurroundings(stage: HTMLCanvasElement): void {
   copy.canvas.height = HEIGHT + 2 * SIDE_Y;
   // Each pixel has the mean colour of its part of the stage.
   copy.imageSmoothingQuality = 'high';
-  canvas.width = copy.canvas.width * FINE;
-  canvas.height = copy.canvas.height * FINE;
+  canvas.width = copy.canvas.width * FINE_X;
+  canvas.height = copy.canvas.height * FINE_Y;
   const timer = new Timer(PAUSE, 0, () => {
     frame.hidden = AppInfo.appScaleWidth === AppInfo.appScaleHeight;
     if (frame.hidden) return;
