@@ -18,8 +18,10 @@ const confirmations: Texts = Object.fromEntries(
 const tierLines = (line: (name: string, picks: number, vip: number) => string): string =>
   tiers.map(({ picks, vip }, i) => `     • ${line(tierNames[i]!.toUpperCase(), picks, vip)}`).join('\n');
 
+/** Begins with an empty line, as the text lies close under the frame. */
 const rules = {
-  km: `របៀបទទួលបានសំបុត្រ
+  km: `
+របៀបទទួលបានសំបុត្រ
 អ្នកលេងថ្មីទទួលបានសំបុត្រ 3។ រាល់ការទិញកាក់ ផ្ដល់សំបុត្រ 1 បន្ថែម។
 
 របៀបលេង
@@ -29,7 +31,8 @@ ${tierLines((name, picks, vip) => `${name}: បើកបាន ${picks} ដង${
 
 រង្វាន់
 ប្រាក់រង្វាន់ចូលសមតុល្យរបស់អ្នកភ្លាមៗ។ MAJOR និង GRAND ក៏ផ្ដល់ការបង្វិលកង់សំណាងផងដែរ។`,
-  en: `GETTING TICKETS
+  en: `
+GETTING TICKETS
 You start with 3 tickets. Each purchase of coins brings one more.
 
 PLAYING
@@ -39,7 +42,8 @@ To play your next ticket, open the game again.
 
 PRIZES
 The pot is yours at once. MAJOR and GRAND also bring turns on the lucky wheel.`,
-  th: `วิธีรับตั๋ว
+  th: `
+วิธีรับตั๋ว
 ผู้เล่นใหม่ได้รับตั๋ว 3 ใบ และได้ตั๋วเพิ่ม 1 ใบทุกครั้งที่ซื้อเหรียญ
 
 วิธีเล่น
