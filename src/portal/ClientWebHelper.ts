@@ -41,7 +41,7 @@ const windowsAndLinks = {
 
   ToggleButtonSupport(): void {
     const buttons = [...document.querySelectorAll<HTMLElement>('.ButtonZopimChat')];
-    const isShown = buttons.some((button) => button.offsetParent !== null);
+    const isShown = buttons.some((button) => button.getClientRects().length > 0);
     for (const button of buttons) {
       button.style.display = isShown ? 'none' : 'block';
       button.classList.toggle('show', !isShown);
