@@ -1,14 +1,18 @@
-import { Sprite, Text } from 'pixi.js';
+import { NineSliceSprite, Rectangle, Sprite, Text } from 'pixi.js';
 import type { Container } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
 import type { PopupOwner } from '../../core/ports/popups.ts';
 import { isSkin } from '../../core/skin.ts';
 import { texture } from '../../net/resources/Atlases.ts';
+import { drawnPlate } from '../drawnTexture.ts';
 import { Graphics } from '../extensions/Graphics.ts';
 import { toTextStyle } from '../extensions/text.ts';
 import { PopupFrame } from './PopupFrame.ts';
 
 const LINE = 0x662d91;
+/** The golden rim lies around the box; its middle is stretched. */
+const RIM = { size: 64, corner: 24, outside: 6 };
+const rim = drawnPlate(RIM.size, RIM.size, { fill: '#380640', edge: '#e0ac48', radius: 18, line: 4 });
 
 /** The base of table and game popups: a drawn frame with a title band. */
 export class GamePopupBase extends PopupFrame {
@@ -87,10 +91,14 @@ export class GamePopupBase extends PopupFrame {
 
   private _drawBackground(frame: Graphics, width: number, height: number): void {
     frame.clear();
+    for (const old of frame.removeChildren()) old.destroy();
     if (isSkin('D')) {
       frame.roundRect(0, 0, width, height, 10).paint(0xa361b1, 0.8);
       frame.roundRect(10, 20, width - 20, height - 30, 10).paint(0x441750);
-    } else frame.roundRect(0, 0, width, height, 10).paint(0x380640, 1, 1, LINE);
+    } else {
+      frame.roundRect(0, 0, width, height, 10).paint(0x380640, 1, 1, LINE);
+      frame.addChild(makeRim(width, height));
+    }
   }
 
   private _makeTitleBand(): Graphics {
@@ -107,4 +115,13 @@ export class GamePopupBase extends PopupFrame {
     close.mouseclick = (event) => this.btnCloseClick(event);
     return close;
   }
+}
+
+function makeRim(width: number, height: number): NineSliceSprite {
+  const { corner, outside } = RIM;
+  const slices = { leftWidth: corner, topHeight: corner, rightWidth: corner, bottomHeight: corner };
+  const size = { width: width + 2 * outside, height: height + 2 * outside };
+  // The popup is as large as its box.
+  const boundsArea = new Rectangle(outside, outside, width, height);
+  return new NineSliceSprite({ texture: rim(), ...slices, ...size, x: -outside, y: -outside, boundsArea });
 }

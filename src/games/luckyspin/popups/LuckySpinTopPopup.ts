@@ -53,6 +53,8 @@ export class LuckySpinTopPopup extends GamePopupBase {
   }
 
   override initContent(): void {
+    // The panel's picture has a frame itself.
+    this.background!.visible = false;
     const panel = this.bg!.addChild(new Sprite(texture(ATLAS, 'bgPopupTopLuckySpin')));
     const looks = {
       active: tabLook('TopWinActive', '#fff600', '#9611a3'),

@@ -17,7 +17,6 @@ const [WIDTH, HEIGHT] = [500, 350];
 const ROWS = { y: 100, pitch: 50, radioX: 40, labelX: 100, middle: 11, width: 446, height: 40 };
 const BOLD = { fontSize: 18, fontWeight: 'bold' } as const;
 
-const frame = drawnPlate(WIDTH + 12, HEIGHT + 12, { fill: '#380640', edge: '#e0ac48', radius: 18, line: 4 });
 const rowPlate = (edge: string) =>
   drawnPlate(ROWS.width, ROWS.height, { fill: '#7a2f9a80', edge, radius: 12, line: 2, isRaised: true });
 const [plainPlate, chosenPlate] = [rowPlate('#ffffff40'), rowPlate('#ffd873')];
@@ -55,7 +54,6 @@ export class BetRangePopup extends GamePopupBase {
     confirm.position.set((WIDTH - confirm.width) / 2, 300);
     confirm.createLabel(messageText('txtConfirmChoiceBet'), { ...BOLD, fill: 0 });
     confirm.mouseclick = () => this._confirm();
-    this.addChildAt(new Sprite({ texture: frame(), anchor: 0.5, x: WIDTH / 2, y: HEIGHT / 2 }), 1);
     this.addChild(title, notice, this._rows, confirm);
   }
 
