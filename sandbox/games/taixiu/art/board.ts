@@ -1,12 +1,12 @@
 import { FACES } from '../../../../src/rules/betting/taixiu.ts';
 import { lightUp } from '../../../art/atlases/betting.ts';
-import { frame, numbered } from '../../../art/frames.ts';
+import { frame, large, numbered } from '../../../art/frames.ts';
 import type { Draw, Frames } from '../../../art/frames.ts';
 import { light } from '../../../art/kit/color.ts';
 import { layers, placed, turned } from '../../../art/kit/combine.ts';
 import { dieFace } from '../../../art/kit/dice.ts';
 import { filled, GOLD, innerShadow, linear, lined, radial, shadowed } from '../../../art/kit/paint.ts';
-import { rounded } from '../../../art/kit/shapes.ts';
+import { polygon, rounded } from '../../../art/kit/shapes.ts';
 import { GOLD_TEXT, text } from '../../../art/kit/text.ts';
 import type { TextLook } from '../../../art/kit/text.ts';
 import { ODDS, oddsOfTotal } from '../odds.ts';
@@ -146,6 +146,17 @@ const combination = (name: string, width: number, height: number, colors: Cloth)
     isHitOnTop: true,
   });
 
+/** Stands to the right of a block and points to it, since the seats leave no room above. */
+const oddsTag =
+  (toOne: number, [top, bottom]: Cloth): Draw =>
+  (ctx) => {
+    const [x, y, w, h] = [496, 202, 72, 46];
+    const tag = polygon([x, y + h / 2], [x + 9, y], [x + w, y], [x + w, y + h], [x + 9, y + h]);
+    filled(ctx, tag, linear(ctx, 0, y, 0, y + h, [light(top, 0.06), bottom]));
+    lined(ctx, tag, linear(ctx, x, y, x + w, y + h, GOLD), 2);
+    placed(x + 9, y + 10, w - 12, h - 20, text(`1 : ${toOne}`, { ...ODDS_TEXT, size: 21 }))(ctx, w, h);
+  };
+
 const fourFaceOdds = (x: number, angle: number): Draw =>
   layers(
     band,
@@ -156,8 +167,10 @@ export const combinationFrames: Frames = {
   ...combination('ItemLeft', 97, 64, NAVY),
   ...combination('ItemRight', 97, 95, TEAL),
   ...combination('ItemBottom', 96, 64, WINE),
-  bgLeft: frame(493, 23, placed(0, 6, 493, 17, heading(ODDS.pairAndSingle, 17))),
-  bgRight: frame(493, 23, placed(0, 6, 493, 17, heading(ODDS.threeFaces, 17))),
+  ...large(1, {
+    bgLeft: frame(570, 250, oddsTag(ODDS.pairAndSingle, NAVY)),
+    bgRight: frame(570, 250, oddsTag(ODDS.threeFaces, TEAL)),
+  }),
   bgBottomLeft: frame(84, 60, fourFaceOdds(15, -Math.PI / 2)),
   bgBottomRight: frame(84, 60, fourFaceOdds(70, Math.PI / 2)),
 };

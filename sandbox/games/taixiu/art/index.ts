@@ -7,7 +7,7 @@ import { coin } from '../../../art/kit/coins.ts';
 import { layers, placed } from '../../../art/kit/combine.ts';
 import { dieFace } from '../../../art/kit/dice.ts';
 import { glyph } from '../../../art/kit/glyphs.ts';
-import { filled, GOLD, lined } from '../../../art/kit/paint.ts';
+import { filled, GOLD, linear, lined } from '../../../art/kit/paint.ts';
 import { panel, plate, well } from '../../../art/kit/panels.ts';
 import { rounded } from '../../../art/kit/shapes.ts';
 import { buttonFrames, pressFrames } from '../../../art/kit/slotBar.ts';
@@ -23,6 +23,11 @@ const solid =
   (color: string, radius = 0): Draw =>
   (ctx, w, h) =>
     filled(ctx, rounded(0, 0, w, h, radius), color);
+
+/** Clear at its top, where the title's descenders reach it. */
+const headBand: Draw = (ctx, w, h) => {
+  filled(ctx, rounded(0, 0, w, h, 8), linear(ctx, 0, 0, 0, h, ['#12707a00', [0.3, '#12707a30'], TEAL]));
+};
 
 const newestBorder: Draw = (ctx, w, h) => {
   lined(ctx, rounded(2, 2, w - 4, h - 4, 9), '#ffd44a', 2.5);
@@ -66,7 +71,7 @@ const popups: Frames = {
   scrollHThumb: frame(100, 10, solid('#e8b54a', 5)),
 
   bgUserOnline: frame(540, 651, window()),
-  bgNickXuUserOnline: frame(520, 44, placed(10, 6, 500, 32, solid(TEAL, 8))),
+  bgNickXuUserOnline: frame(520, 44, placed(10, 6, 500, 32, headBand)),
   bgThongKe: frame(970, 302, statistics),
   lineItemThongKe: frame(1, 160, solid('#ffffff30')),
   lineFirstItemThongKe: frame(1, 160, solid('#ffffff00')),
@@ -76,7 +81,7 @@ const popups: Frames = {
     649,
     window(),
     placed(20, 118, 993, 512, well('black', 0.35, 10)),
-    placed(20, 75, 993, 38, solid(TEAL, 8)),
+    placed(20, 75, 993, 38, headBand),
   ),
   ...pressFrames('IconMD5', 36, 36, (press) => roundButton('lock', TEAL, press)),
 

@@ -1,5 +1,6 @@
 import { MultiStyleText } from '../../../../ui/extensions/MultiStyleText.ts';
-import { YELLOW } from '../styles.ts';
+import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
+import { outline, YELLOW } from '../styles.ts';
 import type { BlockLook } from './TaiXiuBetBlock.ts';
 import type { CellLook } from './TaiXiuBetCell.ts';
 
@@ -25,7 +26,8 @@ const RIGHT_LABELS = [
 
 const BOTTOM_LABELS = [['[1]23[4]', '23[4]5', '2356', '3[4]56']];
 
-const STYLES = { default: { fontSize: 32, fill: YELLOW }, r: { fontSize: 32, fill: 0xffffff } };
+const DIGITS: TextStyleRecord = { fontSize: 32, fontWeight: 'bold', ...outline(0x06232e, 4) };
+const STYLES = { default: { ...DIGITS, fill: YELLOW }, r: { ...DIGITS, fill: 0xffffff } };
 /** Pixels taken off a cell's size before the grid's factors apply. */
 const CELL_INSET = 6;
 
