@@ -2,13 +2,11 @@ import { GameId } from '../../../src/net/protocol/gameIds.ts';
 import type { ConfigPart } from '../../config/ConfigPart.ts';
 import { artFiles, launchedGame, soundFiles } from '../../config/launchedGame.ts';
 import { coinFountain, lineBConfig, turningCoin } from '../../config/lineB.ts';
-import { pageFonts } from '../../config/pageFont.ts';
+import { heavyFont, jackpotFont, pageFonts } from '../../config/pageFont.ts';
 import { slotHud } from '../../config/slotHud.ts';
 import * as art from './art/index.ts';
 import { LINES } from './lines.ts';
 import { LEVELS, LINE_COUNTS, PAYS, WIN_LIMITS } from './tuning.ts';
-
-const fonts = ['DedOzirSlotTextFooter', 'fontAzuki', 'fontOngGia', 'fontKarate', 'fontYeuTau'];
 
 const sounds = `
   BG Bonus Bet Scroll_End Phuc Phuc_Quay EffectCollectMiniGame MiniWin Bangup_End Generic_Win1 Generic_Win2
@@ -27,7 +25,13 @@ export const dedOzirConfig: ConfigPart = (servers) => ({
       BitmapFont: ['DedOzirSlotNumberFree.fnt', 'DedOzirSlotNumberFreeButton.fnt'],
       Sounds: soundFiles('DedOzirSlot_', sounds),
     },
-    FontResource: pageFonts(...fonts),
+    FontResource: {
+      ...pageFonts('DedOzirSlotTextFooter'),
+      fontAzuki: heavyFont,
+      fontKarate: heavyFont,
+      fontOngGia: jackpotFont,
+      fontYeuTau: jackpotFont,
+    },
 
     ListBetCoinGoldenFang: LEVELS,
     MinBet: LEVELS[0],

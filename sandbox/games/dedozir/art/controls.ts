@@ -41,10 +41,10 @@ export const buttonAtlas: Frames = {
   ...popupButtonFrames('BtnPlay', 250, 72, 'red'),
 
   // The feet of the captions reach down to here.
-  bgMyBet: frame(146, 34, placed(0, 4, 146, 30, box)),
+  bgMyBet: frame(146, 42, placed(0, 9, 146, 26, box)),
   // The header lies over the upper half.
-  bgMyCoin: frame(170, 42, placed(0, 17, 170, 25, box)),
-  ...arrowFrames(20, 24, 'orange'),
+  bgMyCoin: frame(170, 42, placed(0, 19, 170, 23, box)),
+  ...arrowFrames(20, 21, 'orange'),
   ...lockableFrames('BtnChooseLine', 28, 28, (press) => button({ color: 'red', press, round: 0.3 })),
 
   bgAutoScroll: frame(160, 54, placed(4, 16, 152, 37, well('black', 0.5, 18))),

@@ -103,7 +103,7 @@ const warFlag =
     const wave = (x: number): number => Math.sin(x / 34 - phase * 2 * Math.PI) * (x - 22) * 0.045;
     const xs = Array.from({ length: 24 }, (_, step) => 22 + step * 10);
     const edge = (y: number) => xs.map((x) => [x, y + wave(x)] as const);
-    const cloth = polygon(...edge(24), [232, 76 + wave(232)], ...edge(128).toReversed());
+    const cloth = polygon(...edge(38), [232, 75 + wave(232)], ...edge(112).toReversed());
     ctx.fillStyle = linear(
       ctx,
       22,
@@ -125,7 +125,7 @@ const warFlag =
 
 const flag = (name: string, hero: number): Frames =>
   numbered(name, 6, 260, 190, (phase) =>
-    relief({ round: 8, carve: 6, shine: 0.3 }, warFlag(HEROES[hero]!.color, phase)),
+    relief({ round: 8, carve: 6, shine: 0.3 }, warFlag(dark(HEROES[hero]!.color, 0.35), phase)),
   );
 
 export const flagFrames: Frames = { ...flag('colam', 3), ...flag('coLuc', 4), ...flag('coDo', 5) };

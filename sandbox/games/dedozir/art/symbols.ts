@@ -129,7 +129,7 @@ export const symbolFrames: Frames = large(1, {
 export const itemFrames: Frames = {
   ...listed(
     'itemWin',
-    [1, ...ids].map((id) => symbols.icon(id, 22)),
+    [1, ...ids].map((id) => symbols.icon(id, 20)),
   ),
   ...coinFrames('ParticleBigWin'),
 };

@@ -43,6 +43,7 @@ export const headerStyle = (fontSize: number): TextStyleRecord => ({
 /** The headers of the chat and of the list of wins. */
 export const panelHeaderStyle = (): TextStyleRecord => ({
   ...footerStyle(18, '#e97f20'),
+  fontWeight: 'bold',
   strokeThickness: 4,
   miterLimit: 2,
 });
