@@ -16,7 +16,7 @@ const sounds = `
 `;
 
 const fonts = words(`
-  fontHanzel fontHelvetins RozivovoSlotNumberJackpot RozivovoSlotNumberFreeExtra RozivovoBonusNumber
+  fontHelvetins RozivovoSlotNumberFreeExtra RozivovoBonusNumber
 `);
 
 export const monoConfig: ConfigPart = (servers) => ({
@@ -28,7 +28,9 @@ export const monoConfig: ConfigPart = (servers) => ({
     },
     FontResource: {
       ...pageFonts(...fonts),
+      fontHanzel: heavyFont,
       RozivovoSlotFree: heavyFont,
+      RozivovoSlotNumberJackpot: heavyFont,
     },
 
     ListBetCoin: levels,

@@ -67,9 +67,15 @@ const swelling = (figure: Draw) => (strength: number) =>
 const border = (phase: number): Draw =>
   layers(
     (ctx, w, h) => {
-      ctx.strokeStyle = '#ffe27a';
-      ctx.lineWidth = 4;
-      shadowed(ctx, '#ffb400', 8, 0, () => ctx.stroke(rounded(5, 5, w - 10, h - 10, 12)));
+      const outline = rounded(6, 6, w - 12, h - 12, 12);
+      for (const [width, color] of [
+        [9, '#ff9a1a'],
+        [4, '#fff6c0'],
+      ] as const) {
+        ctx.lineWidth = width;
+        ctx.strokeStyle = color;
+        shadowed(ctx, '#ffb400', 14, 0, () => ctx.stroke(outline));
+      }
     },
     placed(phase * 128, -6, 32, 32, sparkle()),
     placed(128 - phase * 128, 86, 32, 32, sparkle()),
@@ -92,7 +98,8 @@ function movie(id: number | string, steps: number, rows: number, make: (strength
 
 export const symbolFrames: Frames = Object.assign(
   {
-    ...listed('itemBorder', held(pictures(8, CELL.width, CELL.height, border), 3)),
+    // It plays once, for most of the time that a win is shown.
+    ...listed('itemBorder', held(pictures(8, CELL.width, CELL.height, border), 6)),
     ...series('itemWin', 13, 27, 30, (_, id) => smallSymbol(id)),
   },
   ...Object.entries(figures).map(([id, figure]) => movie(id, 4, 1, swelling(figure))),
