@@ -31,6 +31,18 @@ test('a tap beside the top panel closes it, and the shade goes under the next on
   expect(overlay()?.visible).toBe(false);
 });
 
+test('a panel is out of sight while another lies above it, but not below a notice', () => {
+  const { manager, tapBeside } = open();
+  const isSeen = () => manager.getPopupByInfo(ranking)?.renderable;
+  manager.showPopup(ranking);
+  manager.showPopup({ name: 'Player', main: Ranking });
+  expect(isSeen()).toBe(false);
+  tapBeside();
+  expect(isSeen()).toBe(true);
+  manager.showPopupWithBtnClose('Hello');
+  expect(isSeen()).toBe(true);
+});
+
 test('a notice that wants an answer stays until it has one', () => {
   const { manager, notice, tapBeside } = open();
   const onAgree = vi.fn();
