@@ -27,3 +27,16 @@ test.each([
   expect([store.mock.calls.length, portal.mock.calls.length]).toEqual(opened);
   expect(onHidePopup).toHaveBeenCalledTimes(opened[1]!);
 });
+
+test("the popup is out of sight while the portal's page lies above it", () => {
+  const querySelector = vi.fn<() => unknown>();
+  vi.stubGlobal('document', { querySelector });
+  const popup = new PurchasePopup({ onHidePopup: vi.fn() });
+  const isSeen = (page: unknown): boolean => {
+    querySelector.mockReturnValue(page);
+    (popup.onRender as () => void)();
+    return popup.renderable;
+  };
+  expect([{}, null].map(isSeen)).toEqual([false, true]);
+  vi.unstubAllGlobals();
+});

@@ -8,6 +8,7 @@ import { texture } from '../../net/resources/Atlases.ts';
 import { platform } from '../../platform/Platform.ts';
 import { ClientInstantHelper } from '../../portal/ClientInstantHelper.ts';
 import { ClientWebHelper } from '../../portal/ClientWebHelper.ts';
+import { isDialogOpen } from '../../portal/loadDialogs.ts';
 import { Graphics } from '../../ui/extensions/Graphics.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
 import { sliceBorders } from '../../ui/sliceBorders.ts';
@@ -39,6 +40,8 @@ export class PurchasePopup extends BuiltCompo implements Popup {
   constructor(private readonly _owner: PopupOwner) {
     super();
     this.label = 'popupPurchase';
+    // Its frame would stick out behind that of the portal's page.
+    this.onRender = () => void (this.renderable = !isDialogOpen());
   }
 
   protected override build(): void {
