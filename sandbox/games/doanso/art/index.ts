@@ -57,8 +57,8 @@ const historyBalls = Object.entries(HISTORY_BALLS).map(([name, color]) => ({
 }));
 
 /** The four cells begin 7 pixels inside the grid, so their pictures have margins at the sides. */
-const sideCell = (color: Color): Draw => placed(13, 3, 90, 90, box(color, 10));
-const sideFrame = (color: string, fill?: string): Draw => placed(5, 0, 106, 106, lit(color, 8, 10, fill));
+const sideCell = (color: Color): Draw => placed(15, 3, 86, 90, box(color, 10, 2));
+const sideFrame = (color: string, fill?: string): Draw => placed(7, 0, 102, 106, lit(color, 8, 10, fill));
 
 const { IconMenu_Up, IconMenu_Hover, IconMenu_Down, IconChangeAvatar, IconSupport, ...menu } = menuFrames(JADE);
 

@@ -23,7 +23,7 @@ function gridGround(ctx: Ctx): void {
   const { x, y, pitchX, pitchY, w, h } = GRID;
   shadowed(ctx, 'rgba(0,0,0,0.8)', 12, 4, () => {
     ctx.fillStyle = linear(ctx, 0, y - 13, 0, y + 10 * pitchY + 10, ['#8a4a1c', '#3a1608']);
-    ctx.fill(rounded(x - 13, y - 13, 460, 10 * pitchY + 23, 8));
+    ctx.fill(rounded(x - 6, y - 13, 460, 10 * pitchY + 23, 8));
   });
   ctx.fillStyle = linear(ctx, 0, y, 0, y + 10 * pitchY, ['#ffd977', '#d99a2c', '#ffd977']);
   ctx.fillRect(x - 3, y - 4, 440, 10 * pitchY + 5);

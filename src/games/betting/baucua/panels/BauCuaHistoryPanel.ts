@@ -3,13 +3,14 @@ import { Container, Sprite, Texture } from 'pixi.js';
 import { GameCompo } from '../../../shared/GameCompo.ts';
 import { DICE } from '../../../../rules/betting/baucua.ts';
 import type { Dice } from '../../../../rules/betting/baucua.ts';
-import { Graphics } from '../../../../ui/extensions/Graphics.ts';
+import { drawnPlate } from '../../../../ui/drawnTexture.ts';
 import { makeOverlay } from '../../framework/makeOverlay.ts';
 import { animalPicture, makeButton, picture, playClick } from '../game.ts';
 
 const ROWS = 11;
 const PITCH = 60;
 const MARGIN = 15;
+const plate = drawnPlate(194, 670, { fill: '#091815', edge: '#a4cd49', radius: 10 });
 
 /** The three dice of one round. */
 export class BauCuaHistoryItem extends Container {
@@ -45,13 +46,12 @@ export class BauCuaHistoryPanel extends GameCompo {
   }
 
   protected build(): void {
-    const background = Graphics.RoundedRect(0, 0, 194, 670, 10, 0x091815, 1, 1, 0xa4cd49);
-    background.eventMode = 'static';
+    const background = new Sprite({ texture: plate(), eventMode: 'static' });
     this._button.useTween = this._button.useTweenDown = false;
     this._panel.addChild(background, this._button);
     this.addChild(this._overlay, this._panel);
     for (let index = 0; index < ROWS; index++) {
-      const row = this._panel.addChild(Object.assign(new BauCuaHistoryItem(), { alpha: 0.15 }));
+      const row = this._panel.addChild(Object.assign(new BauCuaHistoryItem(), { alpha: 0.05 }));
       row.y = PITCH * index + MARGIN;
       this.listItem.push(row);
     }

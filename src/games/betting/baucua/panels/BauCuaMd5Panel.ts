@@ -1,12 +1,14 @@
+import { Sprite } from 'pixi.js';
 import type { Container } from 'pixi.js';
 import { messageText } from '../../../../core/texts.ts';
-import { Graphics } from '../../../../ui/extensions/Graphics.ts';
+import { drawnPlate } from '../../../../ui/drawnTexture.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { Md5PanelBase } from '../../framework/panels/Md5PanelBase.ts';
 import type { Md5Layout } from '../../framework/panels/Md5PanelBase.ts';
 
 /** A field centres its text, which begins this far below its top. */
 const FIELD_TOP = 2;
+const plate = drawnPlate(280, 46, { fill: '#000', edge: '#bbe454', radius: 10 });
 
 export class BauCuaMd5Panel extends Md5PanelBase {
   protected override readonly digestCaption = messageText('titleMd5');
@@ -24,7 +26,7 @@ export class BauCuaMd5Panel extends Md5PanelBase {
   }
 
   protected makeBackground(): Container {
-    return Graphics.RoundedRect(0, 0, 280, 46, 10, 0, 1, 1, 0xbbe454);
+    return new Sprite(plate());
   }
 
   protected override build(): void {

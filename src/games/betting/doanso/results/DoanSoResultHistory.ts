@@ -1,17 +1,18 @@
-import { Container } from 'pixi.js';
+import { Container, Sprite } from 'pixi.js';
 import type { PointData, Text } from 'pixi.js';
 import { messageText } from '../../../../core/texts.ts';
 import { readDraw, readPastRound } from '../../../../net/protocol/doanSo.ts';
 import { headOf, tailOf, twoDigits } from '../../../../rules/betting/doanso.ts';
-import { Graphics } from '../../../../ui/extensions/Graphics.ts';
 import { fitWidth } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
+import { drawnPlate } from '../../../../ui/drawnTexture.ts';
 import { Anchor, makeText } from '../../framework/makeText.ts';
 import { game } from '../game.ts';
 import { blink, block, BOLD } from '../looks.ts';
 
 export const PAGE_WIDTH = 200;
 const MIDDLE = PAGE_WIDTH / 2;
+const tablePlate = drawnPlate(PAGE_WIDTH, 202, { fill: '#000', edge: '#000', radius: 5 });
 const ROWS = { count: 10, pitch: 20, width: 140 };
 /** For a row that has grown too wide. */
 const PACKED = { pitch: 15, fontSize: 11 };
@@ -48,7 +49,7 @@ export class DoanSoResultHistory extends Container {
     this._addText(label('labelX3Txt'), { fontSize: 18, fill: ORANGE }, 80, 118, Anchor.TOP_LEFT);
     this._content.addChild(block(15, 70, 165, 1, LINE), block(15, 117, 165, 1, LINE));
     const table = this.addChild(new Container({ y: 190 }));
-    table.addChild(Graphics.RoundedRect(0, 0, PAGE_WIDTH, 202, 5, 0), block(39, 5, 1, 190, 0x535353));
+    table.addChild(new Sprite(tablePlate()), block(39, 5, 1, 190, 0x535353));
     for (let digit = 0; digit < ROWS.count; digit++) {
       table.addChild(new DoanSoResultRowMarker(digit));
       this.containerData.addChild(new Container<Text>({ x: digit === 0 ? 2 : 0, y: ROWS.pitch * digit }));
