@@ -1,4 +1,4 @@
-import { Container } from 'pixi.js';
+import { Container, Sprite } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { GlobalConstants } from '../../../core/GlobalConstants.ts';
 import { oneLine } from '../../../core/utilities/oneLine.ts';
@@ -6,6 +6,7 @@ import { StringUtils } from '../../../core/utilities/StringUtils.ts';
 import { ChatInput } from '../../../lobby/chat/ChatInput.ts';
 import { refuseText, refuseWriter } from '../../../lobby/chat/sendRules.ts';
 import { ToastChat } from '../../../ui/chat/ToastChat.ts';
+import { drawnPlate, drawnTexture } from '../../../ui/drawnTexture.ts';
 import { Graphics } from '../../../ui/extensions/Graphics.ts';
 import { switches } from '../../../ui/SecondTap.ts';
 import { GameCompo } from '../../shared/GameCompo.ts';
@@ -17,6 +18,29 @@ const FIELD = { width: BAR.width - 2 * BAR.margin, height: BAR.height, fontSize:
 const MAX_CHARS = 50;
 /** On the stage: between the lower seats, and beside the skill buttons. */
 const BUTTON = { x: 640, y: 688 };
+const EDGE = '#ffc42e';
+const BLUE = '#1a6ae0';
+const plate = drawnPlate(BAR.width, BAR.height, { fill: '#06122e', edge: EDGE, radius: BAR.height / 2, line: 3 });
+/** A speech balloon, drawn here because the room's atlases have none. */
+const balloon = drawnTexture(55, 55, (context) => {
+  const [middle, white] = [27.5, '#ffffff'];
+  const dot = (x: number, y: number, radius: number, color: string): void => {
+    context.fillStyle = color;
+    context.beginPath();
+    context.arc(middle + x, middle + y, radius, 0, 2 * Math.PI);
+    context.fill();
+  };
+  dot(0, 0, 27.5, EDGE);
+  dot(0, 0, 24.5, BLUE);
+  context.fillStyle = white;
+  context.beginPath();
+  context.roundRect(middle - 15, middle - 12, 30, 21, 8);
+  context.moveTo(middle - 8, middle + 8);
+  context.lineTo(middle + 2, middle + 8);
+  context.lineTo(middle - 10, middle + 17);
+  context.fill();
+  for (const x of [-7, 0, 7]) dot(x, -1.5, 2.2, BLUE);
+});
 const LINES = { x: 84, y: 260 };
 const LINE_STYLE = { fontFamily: 'Arial', fontSize: 20 };
 
@@ -50,10 +74,9 @@ export class CompoChat extends GameCompo {
     );
     this._overlay.addChild(this._outside, this._lines, this._makeButton());
 
-    const plate = Graphics.RoundedRect(0, 0, BAR.width, BAR.height, BAR.height / 2, 0x06122e, 0.9, 3, 0xffc42e);
     this._input.x = BAR.margin;
     this._input.onSubmit = (text) => this._send(text);
-    this._bar.addChild(plate, this._input);
+    this._bar.addChild(new Sprite(plate()), this._input);
     this.addChild(this._overlay, this._bar);
     this._showBar(false);
   }
@@ -75,6 +98,8 @@ export class CompoChat extends GameCompo {
 
   private _showBar(isShown: boolean): void {
     this._bar.visible = this._outside.visible = isShown;
+    // Above the sums and coins that fly meanwhile.
+    this.zIndex = isShown ? 1 : 0;
     if (isShown) this._input.focus();
     else this._input.blur();
   }
@@ -92,13 +117,8 @@ export class CompoChat extends GameCompo {
     this._lines.addToastMessage(nickName, text);
   }
 
-  /** A speech balloon, drawn here because the room's atlases have none. */
-  private _makeButton(): Graphics {
-    const button = Graphics.Circle(0, 0, 26, 0x1a6ae0, 1, 3, 0xffc42e);
-    button.roundRect(-15, -12, 30, 21, 8).fill(0xffffff).poly([-8, 8, 2, 8, -10, 17]).fill(0xffffff);
-    for (const x of [-7, 0, 7]) button.circle(x, -1.5, 2.2).fill(0x1a6ae0);
-    button.name = 'btnChat';
-    button.position.copyFrom(BUTTON);
+  private _makeButton(): Sprite {
+    const button = new Sprite({ texture: balloon(), anchor: 0.5, label: 'btnChat', position: BUTTON });
     button.interactButtonMode = true;
     button.mouseclick = () => this._toggleBar();
     switches.add(button);
