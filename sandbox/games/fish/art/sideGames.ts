@@ -2,6 +2,7 @@ import { frame, large, numbered, pictures, repeated, series } from '../../../art
 import type { AtlasTable, Draw } from '../../../art/frames.ts';
 import { filtered, placed } from '../../../art/kit/combine.ts';
 import { filled } from '../../../art/kit/paint.ts';
+import { well } from '../../../art/kit/panels.ts';
 import { rounded } from '../../../art/kit/shapes.ts';
 import { bag, bagSheet, band, itemRays, itemRibbon, slot } from './kit/bag.ts';
 import { bonusChest, bonusShell, goldArrow, hiddenCoin, slab, valueCoin, winBanner } from './kit/bonusItems.ts';
@@ -55,7 +56,8 @@ export const sideGames: AtlasTable = {
     ...Object.fromEntries(LEVELS.map(([metal, color], i) => [`bglevel${i}`, frame(84, 82, slot(metal, color))])),
     ...numbered('bgImage', 6, 240, 240, (_, step) => itemRays(step / 5)),
     ...numbered('ribbonItems', 6, 212, 150, (_, step) => itemRibbon(step / 5)),
-    ribbonItem: frame(94, 22, band('#d8202a')),
+    // No wider than the slot, and glassy: it lies over the item's lower third.
+    ribbonItem: frame(78, 24, well('night', 0.82, 6)),
     bgQuality: frame(34, 22, band('#e0701a')),
   },
 };
