@@ -117,7 +117,8 @@ const machine = (wood: Color, inside: Color): Draw =>
   layers(
     placed(246, 52, 800, 100, panel({ color: wood, radius: 24, rimWidth: 4, shadow: 2 })),
     placed(256, 60, 780, 76, well('black', 0.8, 16)),
-    placed(500, 15, 280, 53, panel({ color: '#8a1c10', radius: 22, rimWidth: 4, shadow: 2 })),
+    // It ends above the jackpots' names.
+    placed(505, 15, 270, 49, panel({ color: '#8a1c10', radius: 20, rimWidth: 3, shadow: 0 })),
     placed(
       254,
       134,
