@@ -65,8 +65,9 @@ export const atlases: AtlasTable = {
   AtlasJackpotTopUser: {
     Background: frame(960, 470, panel({ color: '#2a1260', radius: 26, rimWidth: 7, lattice: true, shadow: 0 })),
     BGOfRow: frame(816, 48, placed(0, 45, 816, 3, hairline())),
-    BtnTopJackpot_Active: frame(270, 62, button({ color: '#ffe9a8', round: 0.25 })),
-    BtnTopJackpot_InActive: frame(270, 62, button({ color: '#b9a890', round: 0.25, rim: SILVER })),
+    // The app's letters are red with a white edge on the first, and dark on the second.
+    BtnTopJackpot_Active: frame(270, 62, panel({ color: '#12042c', radius: 14, rimWidth: 4, shadow: 1 })),
+    BtnTopJackpot_InActive: frame(270, 62, button({ color: '#a99ac8', round: 0.25, rim: SILVER })),
     ...tierTags,
   },
 };

@@ -38,9 +38,12 @@ const loseBand: Draw = (ctx, w, h) => {
   for (const y of [0, h - 3]) ctx.fillRect(0, y, w, 3);
 };
 
+/** Dark, as the app's letters have bright edges. */
+const RIBBON = '#34106e';
+
 /** On its ribbon the app writes the prize. */
 const prize = (draw: Draw): Draw =>
-  layers(within(0.15, 0, 0.7, 0.68, lifted(draw, 10, 6)), placed(0, 152, 300, 104, ribbon('#ffe9b0')));
+  layers(within(0.15, 0, 0.7, 0.68, lifted(draw, 10, 6)), placed(0, 152, 300, 104, ribbon(RIBBON)));
 const heaps = [coinPile(2), moneyBag(), chest()];
 
 const thumb = panel({ color: 'gold', radius: 6, rim: false, shadow: 0 });
@@ -89,12 +92,7 @@ export const atlases: AtlasTable = {
     avatar: frame(100, 100, avatar(19)),
   },
   AtlasLuckySpinItemsWin: {
-    BGWinItem: frame(
-      700,
-      520,
-      placed(90, 0, 520, 520, glow('yellow', 0.9)),
-      placed(0, 346, 700, 120, ribbon('#1b2f9a')),
-    ),
+    BGWinItem: frame(700, 520, placed(90, 0, 520, 520, glow('yellow', 0.9)), placed(0, 346, 700, 120, ribbon(RIBBON))),
     LightEffect: frame(400, 400, rays('yellow', 16, 0.85)),
     Start: frame(30, 30, sparkle()),
     ...numbered('WinItemCoin', heaps.length, 300, 280, (_, index) => prize(heaps[index]!)),
