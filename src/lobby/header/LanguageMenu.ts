@@ -1,5 +1,5 @@
 import { gsap } from 'gsap';
-import { Container, Rectangle, Sprite, Text } from 'pixi.js';
+import { Container, NineSliceSprite, Rectangle, Sprite, Text } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
 import type { LanguageOption } from '../../core/AppInfo.ts';
 import { Observable } from '../../core/Observable.ts';
@@ -7,8 +7,10 @@ import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { languageText } from '../../core/texts.ts';
 import { reloadPage } from '../../core/utilities/reloadPage.ts';
 import { texture } from '../../net/resources/Atlases.ts';
+import { drawnPlate } from '../../ui/drawnTexture.ts';
 import { Graphics } from '../../ui/extensions/Graphics.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
+import { sliceBorders } from '../../ui/sliceBorders.ts';
 import { LongList } from '../../ui/widgets/LongList.ts';
 
 const TOP = 87;
@@ -17,6 +19,8 @@ const ROW_HEIGHT = 50;
 const ROW_GAP = 2;
 const SMALLEST_WIDTH = 130;
 const ROLL_SECONDS = 0.2;
+/** Its middle is stretched. */
+const plate = drawnPlate(60, 60, { fill: '#2a1266', edge: '#ffd95c', radius: 16, line: 3 });
 
 /** The languages under the header's globe. A new one starts the app again. */
 export class LanguageMenu extends Container {
@@ -41,7 +45,8 @@ export class LanguageMenu extends Container {
     const height = options.length * (ROW_HEIGHT + ROW_GAP) + ROW_GAP;
     const list = new LongList(new Container({ children: rows }), width, height, appRealHeight - TOP - EDGE);
     this._size = { width, height: list.height };
-    this._list.addChild(Graphics.RoundedRect(0, 0, width, list.height, 14, 0x2a1266, 1, 2, 0xffd95c), list);
+    const box = new NineSliceSprite({ texture: plate(), ...sliceBorders(20), width, height: list.height });
+    this._list.addChild(box, list);
     const window = new Container({ children: [this._list, this._opening] });
     window.mask = this._opening;
     this.addChild(overlay, window);
