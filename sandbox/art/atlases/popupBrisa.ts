@@ -3,7 +3,7 @@ import type { AtlasTable, Draw } from '../frames.ts';
 import { button, closeButton } from '../kit/buttons.ts';
 import { coinPile } from '../kit/coins.ts';
 import { clear } from '../kit/color.ts';
-import { inset } from '../kit/combine.ts';
+import { filtered, inset } from '../kit/combine.ts';
 import { clipped, filled, gloss, GOLD, linear, SILVER } from '../kit/paint.ts';
 import { hairline, panel, plate, rim, well } from '../kit/panels.ts';
 import { rect, rounded } from '../kit/shapes.ts';
@@ -30,6 +30,11 @@ const softBand: Draw = (ctx, w, h) => {
   ctx.fillRect(0, 0, w, h);
 };
 
+/** A dark ground without an edge, since what lies on it has borders of its own. */
+const softGround = filtered('blur(6px)', (ctx, w, h) =>
+  filled(ctx, rounded(12, 12, w - 24, h - 24, 12), clear('#0d0430', 0.35)),
+);
+
 /** A window with a band for its title. Only the strip in the middle is stretched, so nothing may change there. */
 const shopWindow: Draw = (ctx, w, h) => {
   const [top, band] = [12, 118];
@@ -47,7 +52,7 @@ const shopWindow: Draw = (ctx, w, h) => {
 export const popupBrisa: AtlasTable = {
   AtlasPopupBrisa: {
     bgNotify: frame(240, 240, panel({ lattice: true })),
-    bgPopup4v: frame(936, 768, panel({ lattice: true, radius: 46, rimWidth: 10, shadow: 3 })),
+    bgPopup4v: frame(936, 768, panel({ lattice: true, radius: 46, rimWidth: 7, shadow: 2 })),
     bgContentInfo: frame(160, 160, well('night', 0.6, 28)),
     FrameSlicePopup: frame(260, 260, shopWindow),
     btnClose: frame(62, 62, closeButton()),
@@ -62,7 +67,7 @@ export const popupBrisa: AtlasTable = {
     titleItem: frame(102, 32, well('night', 0.9, 8)),
     bgTitle: frame(116, 30, plate('red')),
 
-    bgContent: frame(800, 162, well('night', 0.55, 4)),
+    bgContent: frame(800, 162, softGround),
     bgBase: frame(277, 45, plate('night', SILVER)),
     base: frame(263, 30, pipe),
     ovelayBase: frame(263, 30, glass),

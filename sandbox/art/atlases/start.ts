@@ -104,7 +104,8 @@ export const start: AtlasTable = {
       filtered('brightness(1.25)', welcome)(ctx, 1280, 720);
     }),
     bgPopup4v: frame(600, 320, panel({ color: 'violet', lattice: true, radius: 30 })),
-    bgContentInfo: frame(566, 330, panel({ color: '#2a1266', rim: false, radius: 22, opacity: 0.85, shadow: 1 })),
+    // The app lays its foot over the window's rim.
+    bgContentInfo: frame(566, 330, placed(0, 0, 566, 318, well('#2a1266', 0.7, 12))),
     Bgtitle: frame(440, 70, titlePlate('red')),
     title: frame(
       330,
