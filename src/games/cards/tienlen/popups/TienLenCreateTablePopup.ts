@@ -1,9 +1,9 @@
-import { Container } from 'pixi.js';
-import type { Sprite } from 'pixi.js';
+import { Container, Sprite } from 'pixi.js';
 import type { PopupOwner } from '../../../../core/ports/popups.ts';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { stringText } from '../../../../core/texts.ts';
 import { TienLenTableKind } from '../../../../net/protocol/tienlen/constants.ts';
+import { drawnPlate } from '../../../../ui/drawnTexture.ts';
 import { DropDownList } from '../../../../ui/extensions/DropDownList.ts';
 import { Graphics } from '../../../../ui/extensions/Graphics.ts';
 import { UICheckBox } from '../../../../ui/kit/UICheckBox.ts';
@@ -14,6 +14,7 @@ import { at, bold, caption, LEFT_MIDDLE, named, nineSlice, picture, plain, sprit
 import { TienLenPopupFrame } from './TienLenPopupFrame.ts';
 
 const FIELD = { width: 469, height: 54, color: 0x1d0a45, line: 0x8a55d6 };
+const plate = drawnPlate(FIELD.width, FIELD.height, { fill: '#1d0a45', edge: '#8a55d6', radius: 10, line: 2 });
 const ROW_GAP = 20;
 const TIME_STEP = 150;
 
@@ -23,7 +24,7 @@ function choicesOf(text = ''): { value: number; label: string }[] {
   return pairs.flatMap((pair) => (pair ? [{ value: Number(pair[1]), label: pair[2]! }] : []));
 }
 
-const field = (): Graphics => Graphics.RoundedRect(0, 0, FIELD.width, FIELD.height, 10, FIELD.color, 1, 2, FIELD.line);
+const field = (): Sprite => new Sprite(plate());
 
 /** The box at the left of a row, with the row's icon. */
 function iconBox(icon: string, below = 0): Sprite {
