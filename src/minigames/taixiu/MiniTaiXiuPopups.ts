@@ -31,6 +31,7 @@ class StatisticPopup extends MiniTablePopup {
     this._counts.text = `${count(Door.BIG)}      ${count(Door.SMALL)}`;
     for (const old of this._beads.removeChildren()) old.destroy();
     shown.forEach((dice, index) => this._addBead(dice, index));
+    this._beads.x = (Math.max(0, BEADS.columns - shown.length) * BEADS.pitch) / 2;
     this.table.setRows(ownRounds.toReversed().map(rowOf));
   }
 
