@@ -1,4 +1,4 @@
-import { Sprite, Text } from 'pixi.js';
+import { Graphics, Sprite, Text } from 'pixi.js';
 import type { Container, Texture } from 'pixi.js';
 import { textures } from '../../../../net/resources/Atlases.ts';
 import { MultiStyleText } from '../../../../ui/extensions/MultiStyleText.ts';
@@ -29,6 +29,9 @@ export function taggedText(text: string, y: number, fontSize = 28): Text {
   tagged.position.set(MARGIN, y);
   return tagged;
 }
+
+export const plate = (x: number, y: number, width: number, height: number): Graphics =>
+  new Graphics().roundRect(x, y, width, height, 16).fill({ color: 'black', alpha: 0.3 });
 
 export const picture = (frame: Texture, x: number, y: number, scale = 1): Sprite =>
   new Sprite({ texture: frame, x, y, scale });
