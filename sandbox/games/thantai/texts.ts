@@ -46,6 +46,9 @@ const gameTexts = {
   MessageEndMiniGame: { km: 'ត្រឡប់ទៅកង់វិញក្នុង ', en: 'Back to the reels in ', th: 'กลับสู่วงล้อใน ' },
 } satisfies Texts;
 
+/** The app centres the lines' text a little left of the panel's middle. */
+const ASIDE = '\u00a0'.repeat(16);
+
 /** These texts are not wrapped by the app, so they carry their own line breaks. */
 const rulesTexts = {
   titleTutorial: { km: 'របៀបលេង', en: 'HOW TO PLAY', th: 'วิธีเล่น' },
@@ -71,9 +74,9 @@ const rulesTexts = {
     th: 'ตารางแสดงรางวัลของสัญลักษณ์เดียวกัน 3, 4 และ 5 อัน\nจากซ้าย คูณด้วยเดิมพันต่อไลน์\n\nทุกครั้งที่ชนะ วงล้อจะเลื่อนไปทางขวา\nและวงล้อใหม่จะหมุนให้ฟรี\nจนกว่าจะไม่ชนะอีก',
   },
   ContentTut3: {
-    km: 'លេងពី ៥ ដល់ ៣០ ខ្សែ។ ខ្សែនីមួយៗផ្ដល់រង្វាន់ខ្ពស់បំផុតរបស់វា។',
-    en: 'Play 5 to 30 lines. Each line pays its highest win.',
-    th: 'เล่นได้ 5 ถึง 30 ไลน์ แต่ละไลน์จ่ายรางวัลสูงสุดของไลน์นั้น',
+    km: `${ASIDE}លេងពី ៥ ដល់ ៣០ ខ្សែ។ ខ្សែនីមួយៗផ្ដល់រង្វាន់ខ្ពស់បំផុតរបស់វា។`,
+    en: `${ASIDE}Play 5 to 30 lines. Each line pays its highest win.`,
+    th: `${ASIDE}เล่นได้ 5 ถึง 30 ไลน์ แต่ละไลน์จ่ายรางวัลสูงสุดของไลน์นั้น`,
   },
   ContentBonus1: {
     km: '<bn>BONUS</bn> ៣ ឬច្រើនជាងនេះ នៅទីណាក៏បាន បើកសួនប៉េស។\n<w>WILD</w> មិនជំនួសវាទេ។',

@@ -80,11 +80,12 @@ const thumb: Draw = (ctx, w, h) => filled(ctx, rounded(0.5, 0.5, w - 1, h - 1, w
 export const bgFrames: Frames = {
   ThanTaiSlotBackground: tile(1280, 720, backdrop('dusk', '#6a0e1c')),
   ThanTaiSlotBackgroundFree: tile(1280, 720, backdrop('volcano', '#0c5a40')),
+  // As wide as puts the middle of the pages, which begin at its left, into its own.
   BackgroundTutorial: frame(
-    1200,
+    1275,
     660,
-    placed(0, 36, 1200, 624, lacquerPanel(34, 8)),
-    placed(340, 0, 520, 62, roof(JADE)),
+    placed(12, 36, 1251, 624, lacquerPanel(34, 8)),
+    placed(377, 0, 520, 62, roof(JADE)),
   ),
   BackGroundLine: frame(140, 33, panel({ color: '#5a0c18', radius: 6, rimWidth: 2, shadow: 0 })),
   BGTooltip: frame(240, 60, panel({ color: 'night', radius: 14, rimWidth: 2 })),

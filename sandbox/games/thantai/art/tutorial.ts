@@ -1,6 +1,6 @@
 import { frame } from '../../../art/frames.ts';
 import type { Draw, Frames } from '../../../art/frames.ts';
-import { inset, placed, scaled } from '../../../art/kit/combine.ts';
+import { inset, layers, placed, scaled } from '../../../art/kit/combine.ts';
 import { GOLD } from '../../../art/kit/paint.ts';
 import { rim, well } from '../../../art/kit/panels.ts';
 import { rounded } from '../../../art/kit/shapes.ts';
@@ -15,19 +15,22 @@ import { symbol } from './symbols.ts';
 /** Without the free room around the symbol. */
 const icon = (id: number): Draw => inset(-10, symbol(id));
 
-const payColumn = ([id, amounts]: [string, number[]], index: number): Draw =>
-  placed(
-    index * 96,
-    0,
-    92,
-    142,
-    well('black', 0.45, 12),
-    placed(16, 6, 60, 60, icon(Number(id))),
-    ...[5, 4, 3].flatMap((count, row) => [
-      placed(6, 70 + row * 22, 24, 22, lettering(`${count}×`, 15, '#ffffff')),
-      placed(32, 70 + row * 22, 54, 22, lettering(String(amounts[count - 1]), 18)),
-    ]),
-  );
+/** A symbol on a plate, with what 5, 4 and 3 of it pay. */
+const payCard =
+  ([id, amounts]: [string, number[]]): Draw =>
+  (ctx, w, h) =>
+    layers(
+      well('black', 0.45, 12),
+      placed(w / 2 - 32, 4, 64, 64, icon(Number(id))),
+      ...[5, 4, 3].flatMap((count, row) => [
+        placed(w / 2 - 46, 66 + row * 23, 28, 23, lettering(`${count}×`, 17, '#ffffff')),
+        placed(w / 2 - 18, 66 + row * 23, 62, 23, lettering(String(amounts[count - 1]), 21)),
+      ]),
+    )(ctx, w, h);
+
+const payCards = Object.entries(pays).map(payCard);
+/** The treasures, which the first page shows. */
+const [, boy, girl, flower, fan] = payCards;
 
 const lineChart = (rows: number[], index: number): Draw =>
   placed(
@@ -62,12 +65,13 @@ const screenshot = (w: number, h: number, view: Draw) =>
   frame(w, h, inset(3, view), (ctx) => rim(ctx, 0, 0, w, h, 8, 5, GOLD));
 
 export const tutorialFrames: Frames = {
-  itemBoy: frame(120, 160, placed(0, 35, 120, 120, icon(4))),
-  itemGirl: frame(120, 160, placed(0, 35, 120, 120, icon(5))),
-  itemHoa: frame(120, 140, placed(0, 15, 120, 120, icon(6))),
-  itemQuat: frame(120, 140, placed(0, 15, 120, 120, icon(7))),
-  listTraThuong: frame(956, 142, ...Object.entries(pays).map(payColumn)),
-  ListLine: frame(620, 334, ...lines.map(lineChart)),
-  GameScreen: screenshot(400, 228, gameView),
-  BonusScreen: screenshot(380, 216, gardenView),
+  // The app puts the first two 20 px higher.
+  itemBoy: frame(125, 160, placed(0, 20, 125, 140, boy!)),
+  itemGirl: frame(125, 160, placed(0, 20, 125, 140, girl!)),
+  itemHoa: frame(125, 140, flower!),
+  itemQuat: frame(125, 140, fan!),
+  listTraThuong: frame(1000, 140, ...payCards.map((card, index) => placed(index * 100, 0, 98, 140, card))),
+  ListLine: frame(700, 334, placed(40, 0, 620, 334, ...lines.map(lineChart))),
+  GameScreen: screenshot(420, 240, gameView),
+  BonusScreen: screenshot(400, 228, gardenView),
 };
