@@ -1,6 +1,15 @@
 import type { Texts } from '../../lang/Texts.ts';
 import { BONUS_TURNS as turns, FREE_SPINS as spins, MORE_FREE_SPINS as more } from './tuning.ts';
 
+/**
+ * The app starts these texts at a place on the left and centres their lines in the longest one. An empty line of this
+ * width puts them into the middle of the guide, whatever the language.
+ */
+const across = (text: string, width: number): string => `${text}\n${'\u00a0'.repeat(width / 5)}`;
+
+/** For texts that the app centres a little left of the guide's middle. */
+const aside = (text: string): string => text.replaceAll(/^/gm, '\u00a0'.repeat(10));
+
 export const diamondTexts = {
   betCoin: { km: 'កម្រិតភ្នាល់', en: 'BET', th: 'เดิมพัน' },
   ResetValue: {
@@ -20,40 +29,54 @@ export const diamondTexts = {
   exit: { km: 'បិទ', en: 'CLOSE', th: 'ปิด' },
 
   'Guide.Page1.Content1': {
-    km: 'WILD ជំនួសនិមិត្តសញ្ញាដែលបង់ប្រាក់ទាំងអស់។ វាអាចរាលពេញរង្វិល ហើយគុណការឈ្នះនឹង 2, 3 ឬ 5។',
-    en: 'WILD stands for every paying symbol. It may slide over its whole reel and multiply the win by 2, 3 or 5.',
-    th: 'WILD ใช้แทนสัญลักษณ์ที่จ่ายรางวัลได้ทุกตัว อาจขยายเต็มวงล้อและคูณรางวัล 2, 3 หรือ 5 เท่า',
+    km: across('WILD ជំនួសនិមិត្តសញ្ញាដែលបង់ប្រាក់ទាំងអស់។\nវាអាចរាលពេញរង្វិល ហើយគុណការឈ្នះនឹង 2, 3 ឬ 5។', 680),
+    en: across(
+      'WILD stands for every paying symbol. It may slide over its whole reel\nand multiply the win by 2, 3 or 5.',
+      680,
+    ),
+    th: across('WILD ใช้แทนสัญลักษณ์ที่จ่ายรางวัลได้ทุกตัว\nอาจขยายเต็มวงล้อและคูณรางวัล 2, 3 หรือ 5 เท่า', 680),
   },
   'Guide.Page1.Content2': {
-    km: 'និមិត្តសញ្ញាដូចគ្នាលើរង្វិលជាប់គ្នា 3, 4 ឬ 5 ចាប់ពីឆ្វេង ឈ្នះនៅជួរណាក៏បាន៖',
-    en: 'Equal symbols on 3, 4 or 5 neighbouring reels from the left pay in any row:',
-    th: 'สัญลักษณ์เหมือนกันบนวงล้อติดกัน 3, 4 หรือ 5 วงจากซ้าย จ่ายรางวัลในทุกแถว:',
+    km: across('និមិត្តសញ្ញាដូចគ្នាលើរង្វិលជាប់គ្នា 3, 4 ឬ 5 ចាប់ពីឆ្វេង ឈ្នះនៅជួរណាក៏បាន៖', 780),
+    en: across('Equal symbols on 3, 4 or 5 neighbouring reels from the left pay in any row:', 780),
+    th: across('สัญลักษณ์เหมือนกันบนวงล้อติดกัน 3, 4 หรือ 5 วงจากซ้าย จ่ายรางวัลในทุกแถว:', 780),
   },
-  'Guide.Page1.Content3': { km: '243 វិធីឈ្នះ', en: '243 WAYS TO WIN', th: '243 วิธีชนะ' },
+  'Guide.Page1.Content3': {
+    km: across('243 វិធីឈ្នះ', 220),
+    en: across('243 WAYS TO WIN', 220),
+    th: across('243 วิธีชนะ', 220),
+  },
   'Guide.Page1.Content4': {
-    km: 'ការឈ្នះ = តម្លៃក្នុងតារាង × កម្រិតភ្នាល់ × ចំនួនវិធី។ JACKPOT 3 ឈ្នះជេកផតដែលកំពុងភ្លឺ។',
-    en: 'A win is the value in the table × your bet × the number of ways. Three JACKPOT symbols win the lit jackpot.',
-    th: 'รางวัล = ค่าในตาราง × เดิมพัน × จำนวนวิธี สัญลักษณ์ JACKPOT 3 ตัวชนะแจ็กพอตที่สว่างอยู่',
+    km: aside('ការឈ្នះ = តម្លៃក្នុងតារាង × កម្រិតភ្នាល់ × ចំនួនវិធី។\nJACKPOT 3 ឈ្នះជេកផតដែលកំពុងភ្លឺ។'),
+    en: aside(
+      'A win is the value in the table × your bet × the number of ways.\nThree JACKPOT symbols win the lit jackpot.',
+    ),
+    th: aside('รางวัล = ค่าในตาราง × เดิมพัน × จำนวนวิธี\nสัญลักษณ์ JACKPOT 3 ตัวชนะแจ็กพอตที่สว่างอยู่'),
   },
   'Guide.Page2.Content1': {
-    km: `បេះដូង 3 ឬច្រើនជាងនេះក្នុងជួរតែមួយ បើកល្បែងប្រាក់រង្វាន់ជាមួយការបង្វិល ${turns} ដង។\nពួកវារំកិលចូលគ្នា ហើយត្រូវបានចាក់សោ។`,
-    en: `Three or more hearts in one row open the heart bonus with ${turns} spins.\nThey move together and are locked.`,
-    th: `หัวใจ 3 ดวงขึ้นไปในแถวเดียวกันจะเปิดโบนัสหัวใจพร้อม ${turns} สปิน\nหัวใจจะเลื่อนเข้าหากันและถูกล็อก`,
+    km: aside(`បេះដូង 3 ឬច្រើនជាងនេះក្នុងជួរតែមួយ បើកល្បែងប្រាក់រង្វាន់ជាមួយការបង្វិល ${turns} ដង។\nពួកវារំកិលចូលគ្នា ហើយត្រូវបានចាក់សោ។`),
+    en: aside(
+      `Three or more hearts in one row open the heart bonus with ${turns} spins.\nThey move together and are locked.`,
+    ),
+    th: aside(`หัวใจ 3 ดวงขึ้นไปในแถวเดียวกันจะเปิดโบนัสหัวใจพร้อม ${turns} สปิน\nหัวใจจะเลื่อนเข้าหากันและถูกล็อก`),
   },
   'Guide.Page2.Content2': {
-    km: `បេះដូងថ្មីនីមួយៗត្រូវបានចាក់សោ ហើយការបង្វិលត្រឡប់ទៅ ${turns} វិញ។ នៅចុងបញ្ចប់ អ្នកឈ្នះផលបូកនៃបេះដូងទាំងអស់។`,
-    en: `Each new heart is locked too and puts the spins back to ${turns}. At the end you win the sum of all hearts.`,
-    th: `หัวใจดวงใหม่จะถูกล็อกและรีเซ็ตสปินเป็น ${turns} เมื่อจบคุณจะได้รับผลรวมของหัวใจทั้งหมด`,
+    km: across(`បេះដូងថ្មីនីមួយៗត្រូវបានចាក់សោ ហើយការបង្វិលត្រឡប់ទៅ ${turns} វិញ។\nនៅចុងបញ្ចប់ អ្នកឈ្នះផលបូកនៃបេះដូងទាំងអស់។`, 825),
+    en: across(
+      `Each new heart is locked too and puts the spins back to ${turns}.\nAt the end you win the sum of all hearts.`,
+      825,
+    ),
+    th: across(`หัวใจดวงใหม่จะถูกล็อกและรีเซ็ตสปินเป็น ${turns}\nเมื่อจบคุณจะได้รับผลรวมของหัวใจทั้งหมด`, 825),
   },
   'Guide.Page3.Content1': {
-    km: 'បេះដូងនៅជួរផ្សេងៗគ្នាមិនបើកល្បែងប្រាក់រង្វាន់ទេ ហើយមិនបង់ប្រាក់ដោយខ្លួនឯងទេ។',
-    en: 'Hearts in different rows do not open the bonus, and outside the bonus a heart pays nothing.',
-    th: 'หัวใจที่อยู่คนละแถวจะไม่เปิดโบนัส และนอกโบนัสหัวใจไม่จ่ายรางวัล',
+    km: across('បេះដូងនៅជួរផ្សេងៗគ្នាមិនបើកល្បែងប្រាក់រង្វាន់ទេ ហើយមិនបង់ប្រាក់ដោយខ្លួនឯងទេ។', 825),
+    en: across('Hearts in different rows do not open the bonus,\nand outside the bonus a heart pays nothing.', 825),
+    th: across('หัวใจที่อยู่คนละแถวจะไม่เปิดโบนัส และนอกโบนัสหัวใจไม่จ่ายรางวัล', 825),
   },
   'Guide.Page3.Content2': {
-    km: 'ល្បែងប្រាក់រង្វាន់បញ្ចប់នៅពេលអស់ការបង្វិល ឬនៅពេលក្រឡាទាំង 15 មានបេះដូង។',
-    en: 'The bonus ends when no spin is left, or when all 15 cells hold a heart.',
-    th: 'โบนัสจะจบเมื่อสปินหมด หรือเมื่อทั้ง 15 ช่องมีหัวใจ',
+    km: across('ល្បែងប្រាក់រង្វាន់បញ្ចប់នៅពេលអស់ការបង្វិល ឬនៅពេលក្រឡាទាំង 15 មានបេះដូង។', 825),
+    en: across('The bonus ends when no spin is left, or when all 15 cells hold a heart.', 825),
+    th: across('โบนัสจะจบเมื่อสปินหมด หรือเมื่อทั้ง 15 ช่องมีหัวใจ', 825),
   },
   'Guide.Page4.Content1': {
     km: `និមិត្តសញ្ញា FREE 3 ឬច្រើនជាងនេះ ផ្ដល់ការបង្វិលឥតគិតថ្លៃ ${spins} ដង។`,

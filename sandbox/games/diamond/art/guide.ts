@@ -26,6 +26,7 @@ const payCard = (id: number): Draw =>
   );
 
 const paysPicture = layers(
+  placed(0, 0, 896, 76, well()),
   placed(42, 0, 56, 50, diamond),
   placed(30, 34, 80, 30, text('WILD', GOLD_TEXT)),
   ...Object.keys(pays).map((id, index) => placed(index * 100, 112, 96, 196, payCard(Number(id)))),
@@ -44,14 +45,15 @@ const reels = (...rows: string[]): Draw =>
     ),
   );
 
-const locked = frame(
-  520,
-  320,
+/** The middle of a page lies 20 px left of the panel's. */
+const centred = (...draws: Draw[]) => frame(560, 320, placed(40, 0, 520, 320, layers(...draws)));
+
+const locked = centred(
   reels('8 4 10 6 9', '5 H H H 11', '9 7 3 8 4'),
   tube('M110 110H410V210H110z'),
   placed(92, 92, 36, 36, padlock),
 );
-const scattered = frame(520, 320, reels('H 4 10 H 9', '5 8 H 6 11', '9 7 3 8 H'));
+const scattered = centred(reels('H 4 10 H 9', '5 8 H 6 11', '9 7 3 8 H'));
 
 export const guideFrames: Frames = {
   PageOne: frame(936, 310, placed(40, 0, 896, 310, paysPicture)),

@@ -119,7 +119,7 @@ export const sceneFrames: Frames = {
   BackgroundTutorial: frame(
     1160,
     660,
-    placed(0, 70, 1160, 560, panel({ color: '#2a1070', rim: ICE, radius: 36, rimWidth: 8 })),
+    placed(0, 48, 1160, 582, panel({ color: '#2a1070', rim: ICE, radius: 36, rimWidth: 8 })),
   ),
 };
 
