@@ -3,6 +3,8 @@ import type { Draw, Frames } from '../../../art/frames.ts';
 import { colorOf } from '../../../art/kit/color.ts';
 import { layers, placed, scaled } from '../../../art/kit/combine.ts';
 import { gem } from '../../../art/kit/gems.ts';
+import { linear } from '../../../art/kit/paint.ts';
+import { well } from '../../../art/kit/panels.ts';
 import { titlePlate } from '../../../art/kit/ribbons.ts';
 import { rounded } from '../../../art/kit/shapes.ts';
 import { GOLD_TEXT, text } from '../../../art/kit/text.ts';
@@ -32,15 +34,23 @@ const RIGHT: PayRow[] = [
   [GAP, 3, 3, pays.pair],
 ];
 
+/** A row's plate fades out at its ends, because the app's words reach over the picture's edge. */
+const plate = (left: number, width: number, y: number): Draw =>
+  placed(left - CORNER.x, y - CORNER.y - 32, width, 64, (ctx, w, h) => {
+    ctx.fillStyle = linear(ctx, 0, 0, w, 0, ['rgba(0,0,0,0)', 'rgba(0,0,0,0.5)', 'rgba(0,0,0,0.5)', 'rgba(0,0,0,0)']);
+    ctx.fillRect(0, 0, w, h);
+  });
+/** Where any symbol counts. */
+const blank: Draw = (ctx, w, h) => placed(6, 5, w - 12, h - 10, well('white', 0.12, 10))(ctx, w, h);
+
 const cell = (x: number, y: number, draw: Draw): Draw => placed(x - CORNER.x - 45, y - CORNER.y - 33, 90, 66, draw);
 
 const payRows = (rows: PayRow[], columns: number[]): Draw[] =>
   rows.flatMap((row, index) =>
     row.flatMap((value, column) => {
       if (value === GAP) return [];
-      const word = column === 3 ? `x${value}` : '?';
-      const isWord = column === 3 || value === ANY;
-      const draw = isWord ? text(word, { ...GOLD_TEXT, size: 34 }) : scaled(180, 132, figures[value]!);
+      const symbol = value === ANY ? blank : scaled(180, 132, figures[value]!);
+      const draw = column === 3 ? text(`x${value}`, { ...GOLD_TEXT, size: 34 }) : symbol;
       // The first symbols stand a little to the right, or the picture's edge would cut them.
       return [cell(Math.max(columns[column]!, 112), ROWS[index]!, draw)];
     }),
@@ -83,7 +93,13 @@ const TIERS = [
 ] as const;
 
 export const guideFrames: Frames = {
-  Rating: frame(960, 450, ...payRows(LEFT, COLUMNS.left), ...payRows(RIGHT, COLUMNS.right)),
+  Rating: frame(
+    960,
+    450,
+    ...ROWS.flatMap((y) => [plate(70, 400, y), plate(530, 500, y)]),
+    ...payRows(LEFT, COLUMNS.left),
+    ...payRows(RIGHT, COLUMNS.right),
+  ),
   BonusScreen: frame(530, 280, scaled(1280, 660, mapInPlay)),
   LineGuide: frame(
     460,
