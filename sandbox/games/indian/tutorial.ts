@@ -9,7 +9,9 @@ const rate = (symbol: number) => ({
   en: `Collected coins × ${boardRates[symbol]}`,
   th: `ยอดสะสม × ${boardRates[symbol]}`,
 });
-const scatterCounts = ['3 ×', '4 ×', '5 ×'];
+/** Moves the scatter page's lines, which begin at the left, to the middle as one block. */
+const INDENT = '\u00a0'.repeat(9);
+const scatterCounts = ['3 ×', '4 ×', '5 ×'].map((count) => INDENT + count);
 
 export const tutorialTexts = {
   titleTutorial: { km: 'របៀបលេង', en: 'HOW TO PLAY', th: 'วิธีเล่น' },
@@ -31,9 +33,9 @@ export const tutorialTexts = {
     th: seriesLengths.map((spins) => `ฟรีสปิน ${spins} ครั้ง`),
   },
   ContentTut2: {
-    km: '<sc>SCATTER</sc> រាប់តែក្នុងក្រឡាដែលមិនងងឹតប៉ុណ្ណោះ។\n<fr>ការបង្វិលឥតគិតថ្លៃ</fr>ប្រើការភ្នាល់ដែលបានឈ្នះវា។\nក្នុងពេលនោះ <sc>SCATTER</sc> នីមួយៗបន្ថែមការបង្វិលមួយដង។',
-    en: '<sc>SCATTERS</sc> count in every cell that is not shaded.\n<fr>Free spins</fr> play the bet that won them.\nDuring them, each <sc>SCATTER</sc> adds one more spin.',
-    th: '<sc>SCATTER</sc> นับเฉพาะช่องที่ไม่ถูกแรเงา\n<fr>ฟรีสปิน</fr>ใช้เดิมพันเดียวกับรอบที่ได้มา\nระหว่างฟรีสปิน <sc>SCATTER</sc> แต่ละตัวเพิ่มอีกหนึ่งครั้ง',
+    km: `${INDENT}<sc>SCATTER</sc> រាប់តែក្នុងក្រឡាដែលមិនងងឹតប៉ុណ្ណោះ។\n\n${INDENT}<fr>ការបង្វិលឥតគិតថ្លៃ</fr>ប្រើការភ្នាល់ដែលបានឈ្នះវា។\n\n${INDENT}ក្នុងពេលនោះ <sc>SCATTER</sc> នីមួយៗបន្ថែមការបង្វិលមួយដង។`,
+    en: `${INDENT}<sc>SCATTERS</sc> count in every cell that is not shaded.\n\n${INDENT}<fr>Free spins</fr> play the bet that won them.\n\n${INDENT}During them, each <sc>SCATTER</sc> adds one more spin.`,
+    th: `${INDENT}<sc>SCATTER</sc> นับเฉพาะช่องที่ไม่ถูกแรเงา\n\n${INDENT}<fr>ฟรีสปิน</fr>ใช้เดิมพันเดียวกับรอบที่ได้มา\n\n${INDENT}ระหว่างฟรีสปิน <sc>SCATTER</sc> แต่ละตัวเพิ่มอีกหนึ่งครั้ง`,
   },
   ContentTut3: {
     km: '<w>ជួរឈរ</w>ដែលបានជ្រើសរាប់ទាំងបីជួរ ឯជួរឈរផ្សេងរាប់តែជួរកណ្ដាល។\nរូបដូចគ្នាលើកង់ជាប់គ្នា ៣ ឬច្រើនពីឆ្វេង នឹងឈ្នះ។',
