@@ -67,7 +67,7 @@ export const popupFrames: Frames = {
 const card = panel({ color: '#6a0c18', radius: 18, rimWidth: 4, lattice: true });
 const symbolAt = (symbol: number, x: number, y: number, size: number): Draw =>
   placed(x, y, size, size, closeUp(symbols.still(symbol)));
-const explained = (symbol: number, width: number) => frame(width, 180, card, symbolAt(symbol, 16, 38, 104));
+const explained = (symbol: number, width: number) => frame(width, 180, card, symbolAt(symbol, 27, 49, 82));
 
 const SAMPLE_BOARD = [17, 1, 18, 1, 16, 1, 17, 1, 20, 1, 19, 18, 17, 1, 17];
 
@@ -87,16 +87,16 @@ export const tutorialFrames: Frames = {
     placed(576, 6, 84, 64, ingot),
   ),
   itemGame: frame(
-    440,
+    468,
     266,
     placed(
-      0,
+      28,
       22,
       440,
       244,
       cabinet({ lacquer: '#0c5a6a', inside: '#08303a', borders: [25, 103, 181, 259, 337, 415], top: 22, height: 198 }),
     ),
-    ...SAMPLE_BOARD.map((symbol, cell) => symbolAt(symbol, 34 + (cell % 5) * 78, 47 + Math.floor(cell / 5) * 66, 60)),
+    ...SAMPLE_BOARD.map((symbol, cell) => symbolAt(symbol, 62 + (cell % 5) * 78, 47 + Math.floor(cell / 5) * 66, 60)),
   ),
   itemDragons: frame(48, 48, closeUp(symbols.still(1))),
   longDen: frame(50, 56, lantern()),

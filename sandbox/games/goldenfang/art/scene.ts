@@ -70,8 +70,8 @@ export const sceneFrames: Frames = {
     placed(12, 190, 126, 30, well('black', 0.5)),
   ),
   BGTooltip: tooltipFrame,
-  BGGuide: tile(1280, 720, templeYard(NIGHT), shade, placed(128, 14, 1009, 630, well('#24040c', 0.94, 22))),
-  BorderBGGuide: frame(1009, 616, (ctx, w, h) => {
+  BGGuide: tile(1280, 720, templeYard(NIGHT), shade, placed(128, 14, 1024, 630, well('#24040c', 0.94, 22))),
+  BorderBGGuide: frame(1024, 616, (ctx, w, h) => {
     // Only the lower edge and the sides: the second page's title reaches up to the top.
     ctx.strokeStyle = linear(ctx, 0, 0, 0, h, ['rgba(255,226,122,0)', '#ffe27a', '#b96a08']);
     ctx.lineWidth = 4;
