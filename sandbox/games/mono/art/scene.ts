@@ -169,7 +169,7 @@ export const sceneFrames: Frames = {
   BackGroundNotify: frame(
     226,
     380,
-    placed(0, 0, 202, 380, panel({ color: '#06240f', radius: 14, rimWidth: 3, opacity: 0.85, shadow: 0 })),
+    placed(-1, 0, 203, 380, panel({ color: '#06240f', radius: 14, rimWidth: 2, opacity: 0.85, shadow: 0 })),
   ),
   Thumb: frame(8, 40, well('gold', 1, 4)),
   curtainsLeft: curtainFrame,
