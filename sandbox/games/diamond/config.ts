@@ -2,7 +2,7 @@ import { GameId } from '../../../src/net/protocol/gameIds.ts';
 import type { EmitterConfig } from '../../../src/ui/particles/EmitterConfig.ts';
 import type { ConfigPart, ConfigRecord } from '../../config/ConfigPart.ts';
 import { artFiles, launchedGame, soundFiles } from '../../config/launchedGame.ts';
-import { pageFonts } from '../../config/pageFont.ts';
+import { jackpotFont, pageFonts } from '../../config/pageFont.ts';
 import { slotHud } from '../../config/slotHud.ts';
 import { slotJackpots } from '../../config/slotJackpots.ts';
 import { slotWins } from '../../config/slotWins.ts';
@@ -16,7 +16,7 @@ const sounds = `
 `;
 
 const fonts = words(`
-  fontNovecentosans fontNovecentosansNormal fontAdobeGurmukhi fontHelvetins fontNeutra fontFester fontColossalis
+  fontNovecentosans fontAdobeGurmukhi fontHelvetins fontNeutra fontFester fontColossalis
   SuperV88SlotTextNumber SuperV88SlotNumberJackpot
 `);
 
@@ -43,7 +43,11 @@ export const diamondConfig: ConfigPart = (servers) => ({
       BitmapFont: ['FontDiamond.fnt', 'JackpotCoinLow.fnt'],
       Sounds: soundFiles('Diamond_', sounds),
     },
-    FontResource: pageFonts(...fonts),
+    FontResource: {
+      ...pageFonts(...fonts),
+      // The bar's amounts are nearly as high as their plates.
+      fontNovecentosansNormal: jackpotFont,
+    },
 
     ListBetCoin: levels,
     LineTotalBet: STAKE_FACTOR,

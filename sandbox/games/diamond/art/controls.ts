@@ -28,7 +28,8 @@ const spinButton = (press: Press): Draw =>
 const pill = panel({ color: 'violet', rim: ICE, radius: 10, rimWidth: 2, shadow: 0 });
 
 export const buttonAtlas: Frames = {
-  BgPurple: frame(145, 46, placed(0, 0, 145, 39, pill)),
+  // The captions stand between the plates.
+  BgPurple: frame(145, 46, placed(0, 4, 145, 32, pill)),
   BgResult: frame(150, 100, placed(0, 0, 150, 70, glow('purple', 0.35)), placed(5, 60, 140, 32, pill)),
   BtnSpinNormal: frame(230, 140, spinButton('up')),
   BtnSpinDisable: frame(230, 140, spinButton('off')),
