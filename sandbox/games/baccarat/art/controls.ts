@@ -8,7 +8,6 @@ import { glyph } from '../../../art/kit/glyphs.ts';
 import type { GlyphName } from '../../../art/kit/glyphs.ts';
 import { filled, GOLD, innerShadow, linear, lined, shadowed } from '../../../art/kit/paint.ts';
 import { rim } from '../../../art/kit/panels.ts';
-import { lightAt } from '../../../art/kit/scenery.ts';
 import { circle, rect, rounded } from '../../../art/kit/shapes.ts';
 import { text } from '../../../art/kit/text.ts';
 
@@ -61,8 +60,8 @@ export const controlAtlases: AtlasTable = {
   AtlasBaccaratProfile: {
     BgProfile: frame(156, 107, placed(0, 34, 156, 72, plate(DARK_PLATE, 12, 2))),
     BgOtherProfile: frame(124, 50, plate(DARK_PLATE, 10)),
-    // Soft all around, as the points stand over the lower half of the cards.
-    BgNickName: frame(140, 24, (ctx, w, h) => lightAt(ctx, w / 2, h / 2, w * 0.24, h * 0.5, '#000000', 0.85)),
+    // Small and low in its picture: the points stand on it too, over the cards.
+    BgNickName: frame(140, 24, placed(40, 5, 60, 17, plate(['#341022', '#14050c'], 8, 0))),
     BgChangeCoin: frame(220, 46, plate(['#8f1428', '#450814'], 23, 2), placed(180, 7, 32, 32, coin())),
     FrameAvatar: frame(60, 60, goldRing(4)),
     IconCoin: frame(28, 28, coin()),
