@@ -24,7 +24,7 @@ const betPlate = (color: Color): Draw =>
 const bet = (draw: Draw) => frame(184, 96, draw);
 
 const TOP = 88;
-const topFace = (icon: GlyphName | Draw, color: Color = 'red') => roundFace(icon, color, 0.2);
+const topFace = (icon: GlyphName | Draw, color: Color = 'red') => roundFace(icon, color, 0.23);
 
 const autoFace = (color: Color) => (press: Press) => placed(22, 14, 136, 56, button({ color, press, round: 0.5 }));
 

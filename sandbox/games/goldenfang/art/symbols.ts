@@ -26,6 +26,15 @@ const tiger = onTile(middle(beast('whiteTiger'), 22), 'sky');
 const lion = onTile(middle(beast('lion'), 20), 'purple');
 const coins = restingSymbol(onTile(placed(22, 34, 92, 66, coinPile(3)), 'blue'));
 
+const ranks: Record<number, Draw> = {
+  6: rank('9', 'teal'),
+  7: rank('10', 'orange'),
+  8: rank('J', 'purple'),
+  9: rank('Q', 'green'),
+  10: rank('K', 'blue'),
+  11: rank('A', 'red'),
+};
+
 export const symbols = symbolSet({
   size: SIZE,
   live: {
@@ -37,12 +46,7 @@ export const symbols = symbolSet({
   still: {
     // Never dealt: the reels take their measures from it.
     3: coins,
-    6: rank('9', 'teal'),
-    7: rank('10', 'orange'),
-    8: rank('J', 'purple'),
-    9: rank('Q', 'green'),
-    10: rank('K', 'blue'),
-    11: rank('A', 'red'),
+    ...ranks,
     13: coins,
     14: restingSymbol(onTile(middle(ingot), '#8a1a2a')),
     15: restingSymbol(onTile(placed(36, 26, 64, 82, redEnvelope()), 'orange')),
@@ -58,13 +62,22 @@ const glint = ({ figure }: LiveSymbol, third: number): Draw =>
     clipped(ctx, rounded(0, (h * third) / 3, w, h / 3, 0), () => figure(ctx, w, h)),
   );
 
+const layer = (draw: Draw) =>
+  frame(SIZE, SIZE, (ctx) => {
+    ctx.scale(SIZE / BOX, SIZE / BOX);
+    draw(ctx, BOX, BOX);
+  });
+
+/** The second frame of each rank: it shows while a won rank flashes. */
+const litRanks: Frames = Object.fromEntries(
+  Object.entries(ranks).map(([id, figure]) => [
+    `item${id}Run0002`,
+    { ...layer(layers(glow('yellow', 1), rays('yellow', 14, 0.9), figure)), trim: true },
+  ]),
+);
+
 /** The layers of a symbol's light show. */
 function shining(id: number, symbol: LiveSymbol): Frames {
-  const layer = (draw: Draw) =>
-    frame(SIZE, SIZE, (ctx) => {
-      ctx.scale(SIZE / BOX, SIZE / BOX);
-      draw(ctx, BOX, BOX);
-    });
   return {
     [`item${id}Light`]: layer(layers(glow('yellow', 1), rays('yellow', 18, 0.9))),
     [`item${id}Discus`]: layer(halo('yellow', 0.1)),
@@ -77,6 +90,7 @@ function shining(id: number, symbol: LiveSymbol): Frames {
 
 export const symbolFrames: Frames = {
   ...symbols.movies,
+  ...litRanks,
   ...shining(19, tiger),
   ...shining(20, lion),
   item1LightSt0001: frame(220, 220, glow('yellow', 0.8), rays('orange', 20, 1)),

@@ -22,7 +22,7 @@ export class GoldenFangItemBet extends Container {
   constructor(readonly type: number) {
     super({ label: `itemBet${type}` });
     const { width, height } = this.backgroundUp;
-    const creditsStyle = { ...whiteStyle(13, 'fontHelvetins'), fontWeight: 'normal', strokeThickness: 2 } as const;
+    const creditsStyle = { ...whiteStyle(13, 'fontHelvetins'), strokeThickness: 2 };
     this._texts.position.set(width / 2, height / 2);
     const credits = centredText(`(${PreLoaderConfig.BetRateCompo[type - 1]} CREDITS)`, creditsStyle, 10, 8);
     fitWidth(credits, CREDITS_WIDTH);
