@@ -136,7 +136,7 @@ export const waitingRoomFrames: Frames = {
   btnPlayUp: frame(
     380,
     160,
-    placed(60, 62, 310, 98, button({ color: 'green', round: 0.5 })),
+    placed(60, 67, 310, 93, button({ color: 'green', round: 0.5 })),
     placed(0, 40, 120, 120, glow('yellow', 0.8)),
     placed(6, 48, 108, 108, peach),
   ),

@@ -5,6 +5,7 @@ import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../../core/texts.ts';
 import { tweenFadeIn } from '../../../../core/utilities/textEffects.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
+import { drawnPlate } from '../../../../ui/drawnTexture.ts';
 import { toTextStyle } from '../../../../ui/extensions/text.ts';
 import { fontName } from '../../../../ui/widgets/fontName.ts';
 import { TextureButton } from '../../../../ui/widgets/TextureButton.ts';
@@ -28,6 +29,8 @@ const TABS = { x: [250, 1050], y: 608 };
 const PLAY = { y: 523, labelOffset: { x: 25, y: 32 } };
 const FADE_SECONDS = 0.4;
 
+/** The game's bar shows through the shade and would run into the letters. */
+const tabPlate = drawnPlate(320, 64, { fill: '#1c0408', edge: '#f2b83a', radius: 20, line: 3 });
 const TAB_STYLE = outlined(36, ['#ffffff', '#ffe400'], '#000000');
 const SELECTED_TAB_STYLE = outlined(36, ['#e01010'], '#ffe400');
 const PLAY_GLOW = { dropShadow: true, dropShadowColor: '#42ea46', dropShadowBlur: 20, dropShadowDistance: 0 };
@@ -90,7 +93,8 @@ export class CompoWaitingRoom extends SlotCompo implements WaitingRoom {
 
   private _addTabs(): void {
     this._tabs = TABS.x.map((x, index) => {
-      const tab = this.addChild(centredText(messageText(`txtTitle.${index}`), TAB_STYLE, x, TABS.y));
+      const tab = centredText(messageText(`txtTitle.${index}`), TAB_STYLE, x, TABS.y);
+      this.addChild(new Sprite({ texture: tabPlate(), anchor: 0.5, x, y: TABS.y, eventMode: 'none' }), tab);
       tab.label = `btnBanner${index}`;
       tab.interactButtonMode = true;
       tab.mouseclick = () => this._carousel.changeBanner(index);
