@@ -79,6 +79,9 @@ export const dedOzirTexts = {
   ExitTutorial: play,
 } satisfies Texts;
 
+/** The app centres a text's lines in the longest one. As an empty last line, this puts them into the page's middle. */
+const ACROSS = `\n${'\u00a0'.repeat(145)}`;
+
 export const guideTexts = {
   'Tutorial.titlePage1': { km: 'របៀបលេង', en: 'HOW TO PLAY', th: 'วิธีเล่น' },
   'Tutorial.txtWildPage2': {
@@ -93,19 +96,19 @@ export const guideTexts = {
   },
   'Tutorial.txtContentTilePage2': giftGame,
   'Tutorial.txtContent1Page2': {
-    km: 'ក្នុងការបង្វិលដែលបង់ប្រាក់ វីរបុរសនីមួយៗ',
-    en: 'In a paid spin every hero',
-    th: 'ในสปินปกติ ฮีโร่ทุกตัว',
+    km: '\nក្នុងការបង្វិលដែលបង់ប្រាក់\nវីរបុរសនីមួយៗ',
+    en: '\nIn a paid spin\nevery hero',
+    th: '\nในสปินปกติ\nฮีโร่ทุกตัว',
   },
   'Tutorial.txtContent2Page2': {
-    km: 'បន្ថែមមួយពិន្ទុ និងកាក់។',
-    en: 'adds a point and coins to the meter.',
-    th: 'จะเพิ่มแต้มและเหรียญให้มาตรวัด',
+    km: '\nបន្ថែមមួយពិន្ទុ\nនិងកាក់។',
+    en: '\nadds a point and coins\nto the meter.',
+    th: '\nจะเพิ่มแต้มและ\nเหรียญให้มาตรวัด',
   },
   'Tutorial.txtContent3Page2': {
-    km: `\nនៅ ${METER_POINTS} ពិន្ទុ អ្នកជ្រើសកាដូមួយក្នុងចំណោម 8។\nអ្នកឈ្នះកាក់ដែលបានប្រមូល គុណនឹងតម្លៃរបស់វា។`,
-    en: `\nAt ${METER_POINTS} points you pick one of eight gifts, and win the collected\ncoins times the value that it hides.`,
-    th: `\nเมื่อครบ ${METER_POINTS} แต้ม เลือกของขวัญหนึ่งในแปดกล่อง\nแล้วรับเหรียญที่สะสมคูณด้วยค่าในกล่อง`,
+    km: `\n\n\n\n\nនៅ ${METER_POINTS} ពិន្ទុ អ្នកជ្រើសកាដូមួយក្នុងចំណោម 8។\nអ្នកឈ្នះកាក់ដែលបានប្រមូល គុណនឹងតម្លៃរបស់វា។${ACROSS}`,
+    en: `\n\n\n\n\nAt ${METER_POINTS} points you pick one of eight gifts, and win the collected\ncoins times the value that it hides.${ACROSS}`,
+    th: `\n\n\n\n\nเมื่อครบ ${METER_POINTS} แต้ม เลือกของขวัญหนึ่งในแปดกล่อง\nแล้วรับเหรียญที่สะสมคูณด้วยค่าในกล่อง${ACROSS}`,
   },
   'Tutorial.txtContentTilePage3': freeSpins,
   'Tutorial.txtContent1Page3': {

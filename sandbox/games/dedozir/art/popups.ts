@@ -87,7 +87,7 @@ export const popupFrames: Frames = {
 
   ItemWildPageSecond: frame(140, 120, symbolAt(1, 20, 4, 110)),
   ItemScatterPageSecond: frame(140, 140, symbolAt(2, 14, 20, 110)),
-  IconPageSecond: frame(132, 44, symbolRow([3, 4, 5], 44, 44)),
+  IconPageSecond: frame(270, 100, symbolRow([3, 4, 5], 90, 90, 0, 10)),
   // The names stand left of it and the descriptions right of it, both further out with each row.
   IconArmyPageThird: frame(
     160,
