@@ -31,8 +31,9 @@ export const hudButtonFrames: Frames = {
     lifted(placed(2, 2, 34, 56, panel({ color: 'red', radius: 12, rimWidth: 3, shadow: 0 }))),
     placed(7, 17, 24, 24, text('›', { fill: ['#fff6c8'], weight: 900, size: 44 })),
   ),
-  ...buttonFrames({ up: 'BtnExitTutorialEnable', hover: 'BtnExitTutorialHover' }, 230, 76, (press) =>
-    button({ color: 'purple', press, round: 0.5 }),
+  // The air around it keeps the guide's row of buttons off the panel's rim.
+  ...buttonFrames({ up: 'BtnExitTutorialEnable', hover: 'BtnExitTutorialHover' }, 230, 100, (press) =>
+    placed(0, 12, 230, 76, button({ color: 'purple', press, round: 0.5 })),
   ),
   ...roundFrames({ up: 'BtnNextTutorialUp', hover: 'BtnNextTutorialHover' }, 60, 'arrowRight', 'green'),
   ...roundFrames({ up: 'BtnBackTutorialUp', hover: 'BtnBackTutorialHover' }, 60, 'arrowLeft', 'green'),
