@@ -1,4 +1,4 @@
-import type { WebGLRenderer } from 'pixi.js';
+import type { Container, WebGLRenderer } from 'pixi.js';
 import { isDialogOpen } from '../portal/loadDialogs.ts';
 import { stage } from './stage.ts';
 
@@ -11,3 +11,8 @@ export const isOutOfSight = (): boolean =>
   isDialogOpen() ||
   (stage.isMobilePage && document.hidden) ||
   !!(stage.renderer as WebGLRenderer | undefined)?.context.isLost;
+
+/** For a popup that opens pages of the portal: its frame would stick out behind theirs. */
+export function hideBehindPages(popup: Container): void {
+  popup.onRender = () => void (popup.renderable = !isDialogOpen());
+}

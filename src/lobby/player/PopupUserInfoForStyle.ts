@@ -12,6 +12,7 @@ import type { ApiReply } from '../../portal/web/callApi.ts';
 import { UserInfoText } from '../../ui/chat/UserInfoText.ts';
 import { Graphics } from '../../ui/extensions/Graphics.ts';
 import { fitFontSize, toTextStyle } from '../../ui/extensions/text.ts';
+import { hideBehindPages } from '../../ui/isOutOfSight.ts';
 import { sliceBorders } from '../../ui/sliceBorders.ts';
 import { LabelButton } from '../../ui/widgets/LabelButton.ts';
 import { StylePopupBase } from '../../ui/widgets/StylePopupBase.ts';
@@ -33,6 +34,7 @@ export class PopupUserInfoForStyle extends StylePopupBase {
   constructor(owner: PopupOwner) {
     super(867, 608, listText('Popup_UserInfo').toUpperCase(), undefined, owner);
     this.name = 'popupUserInfo';
+    hideBehindPages(this);
   }
 
   override initContent(): void {

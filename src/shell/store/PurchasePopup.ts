@@ -8,9 +8,9 @@ import { texture } from '../../net/resources/Atlases.ts';
 import { platform } from '../../platform/Platform.ts';
 import { ClientInstantHelper } from '../../portal/ClientInstantHelper.ts';
 import { ClientWebHelper } from '../../portal/ClientWebHelper.ts';
-import { isDialogOpen } from '../../portal/loadDialogs.ts';
 import { Graphics } from '../../ui/extensions/Graphics.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
+import { hideBehindPages } from '../../ui/isOutOfSight.ts';
 import { sliceBorders } from '../../ui/sliceBorders.ts';
 import { BuiltCompo } from '../../ui/widgets/BuiltCompo.ts';
 import { SpriteButton } from '../../ui/widgets/SpriteButton.ts';
@@ -40,8 +40,7 @@ export class PurchasePopup extends BuiltCompo implements Popup {
   constructor(private readonly _owner: PopupOwner) {
     super();
     this.label = 'popupPurchase';
-    // Its frame would stick out behind that of the portal's page.
-    this.onRender = () => void (this.renderable = !isDialogOpen());
+    hideBehindPages(this);
   }
 
   protected override build(): void {
