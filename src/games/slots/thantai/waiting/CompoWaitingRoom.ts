@@ -1,4 +1,4 @@
-import { Container, Graphics, Sprite } from 'pixi.js';
+import { Container, Graphics, Rectangle, Sprite } from 'pixi.js';
 import type { Text, Texture } from 'pixi.js';
 import { AppInfo } from '../../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
@@ -30,7 +30,13 @@ const PLAY = { y: 523, labelOffset: { x: 25, y: 32 } };
 const FADE_SECONDS = 0.4;
 
 /** The game's bar shows through the shade and would run into the letters. */
-const tabPlate = drawnPlate(320, 64, { fill: '#1c0408', edge: '#f2b83a', radius: 20, line: 3 });
+const TAB_PLATE = { width: 320, height: 64 };
+const tabPlate = drawnPlate(TAB_PLATE.width, TAB_PLATE.height, {
+  fill: '#1c0408',
+  edge: '#f2b83a',
+  radius: 20,
+  line: 3,
+});
 const TAB_STYLE = outlined(36, ['#ffffff', '#ffe400'], '#000000');
 const SELECTED_TAB_STYLE = outlined(36, ['#e01010'], '#ffe400');
 const PLAY_GLOW = { dropShadow: true, dropShadowColor: '#42ea46', dropShadowBlur: 20, dropShadowDistance: 0 };
@@ -97,6 +103,8 @@ export class CompoWaitingRoom extends SlotCompo implements WaitingRoom {
       this.addChild(new Sprite({ texture: tabPlate(), anchor: 0.5, x, y: TABS.y, eventMode: 'none' }), tab);
       tab.label = `btnBanner${index}`;
       tab.interactButtonMode = true;
+      const { width, height } = TAB_PLATE;
+      tab.hitArea = new Rectangle(-width / 2, -height / 2, width, height);
       tab.mouseclick = () => this._carousel.changeBanner(index);
       return tab;
     });
