@@ -17,7 +17,7 @@ import { titleStyle } from '../textStyles.ts';
 
 const LABEL_Y = 120;
 /** The share of the button's width that its word may take, and its height: the stage ends right below the button. */
-const LABEL_ROOM = { width: 0.72, height: 52 };
+const LABEL_ROOM = { width: 0.62, height: 44 };
 
 /** The spin button: two faces that fade into each other, a glow behind them, and a cover while it is locked. */
 export class BtnScroll extends SlotCompo implements SpinButton {
