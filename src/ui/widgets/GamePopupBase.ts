@@ -7,6 +7,7 @@ import { texture } from '../../net/resources/Atlases.ts';
 import { drawnPlate } from '../drawnTexture.ts';
 import { Graphics } from '../extensions/Graphics.ts';
 import { toTextStyle } from '../extensions/text.ts';
+import { sliceBorders } from '../sliceBorders.ts';
 import { PopupFrame } from './PopupFrame.ts';
 
 const LINE = 0x662d91;
@@ -119,9 +120,15 @@ export class GamePopupBase extends PopupFrame {
 
 function makeRim(width: number, height: number): NineSliceSprite {
   const { corner, outside } = RIM;
-  const slices = { leftWidth: corner, topHeight: corner, rightWidth: corner, bottomHeight: corner };
   const size = { width: width + 2 * outside, height: height + 2 * outside };
   // The popup is as large as its box.
   const boundsArea = new Rectangle(outside, outside, width, height);
-  return new NineSliceSprite({ texture: rim(), ...slices, ...size, x: -outside, y: -outside, boundsArea });
+  return new NineSliceSprite({
+    texture: rim(),
+    ...sliceBorders(corner),
+    ...size,
+    x: -outside,
+    y: -outside,
+    boundsArea,
+  });
 }
