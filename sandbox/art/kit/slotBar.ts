@@ -1,5 +1,5 @@
 import { frame } from '../frames.ts';
-import type { Draw, Frame, Frames } from '../frames.ts';
+import type { Draw, Frames } from '../frames.ts';
 import { roundButton } from './buttons.ts';
 import type { Press } from './buttons.ts';
 import { colorOf, dark, light } from './color.ts';
@@ -8,7 +8,6 @@ import { disabled, placed } from './combine.ts';
 import { glyph } from './glyphs.ts';
 import type { GlyphName } from './glyphs.ts';
 import { filled, gleam, GOLD, linear, lined, radial, shadowed } from './paint.ts';
-import { panel, well } from './panels.ts';
 import { circle } from './shapes.ts';
 
 /** A golden ring of lamps with a glowing ball, and arrows that run in a circle. */
@@ -31,15 +30,6 @@ export const spinFace =
       ctx.fill(circle(x + Math.cos(angle) * r * 0.935, y + Math.sin(angle) * r * 0.935, r * 0.035));
     }
   };
-
-/** A box for a value, with room for a caption below it. */
-export const valueBox = (w: number, h: number, color: Color = 'night'): Frame =>
-  frame(
-    w,
-    h,
-    panel({ color, radius: 12, rimWidth: 3, shadow: 1 }),
-    placed(6, 5, w - 12, h * 0.52, well('black', 0.5, 8)),
-  );
 
 /** The usual names of a button's frames: "nameUp", "nameHover" and "nameDown". `up` replaces the first ending. */
 export const threeLooks = (name: string, up = 'Up') => ({ up: name + up, hover: `${name}Hover`, down: `${name}Down` });

@@ -75,7 +75,7 @@ const GAMES: Record<string, Game> = {
     scene: land('desert'),
     art: layers(at(137, 84, 164, hero('chief')), at(50, 108, 84, beast('wolf')), at(226, 108, 84, beast('bull'))),
     color: 'orange',
-    titles: { km: 'មេកុលសម្ព័ន្ធ', en: 'BIG CHIEF', th: 'หัวหน้าเผ่า' },
+    titles: { km: 'មេធំ', en: 'BIG CHIEF', th: 'หัวหน้าเผ่า' },
   },
   super777: {
     scene: casinoHall('red'),

@@ -1,7 +1,7 @@
 import type { Texts } from '../../lang/Texts.ts';
 
 export const indianTexts = {
-  GameName: { km: 'មេកុលសម្ព័ន្ធ', en: 'BIG CHIEF', th: 'หัวหน้าเผ่า' },
+  GameName: { km: 'មេធំ', en: 'BIG CHIEF', th: 'หัวหน้าเผ่า' },
   betCoin: { km: 'កម្រិតភ្នាល់', en: 'BET', th: 'เดิมพัน' },
   TextShowBetChoice: { km: 'ជួរឈរ៖ {0}\nភ្នាល់ × {1}', en: 'COLUMNS: {0}\nBET × {1}', th: 'คอลัมน์: {0}\nเดิมพัน × {1}' },
   TextTooltipBetAll: {

@@ -8,6 +8,7 @@ import { layers, placed, turned } from '../../../art/kit/combine.ts';
 import { GOLD, linear, radial } from '../../../art/kit/paint.ts';
 import { panel } from '../../../art/kit/panels.ts';
 import { feather, inked, PRAIRIE } from '../../../art/kit/prairie.ts';
+import { reaching } from '../../../art/kit/reaching.ts';
 import { circle, star } from '../../../art/kit/shapes.ts';
 import { buttonFrames, roundFrames } from '../../../art/kit/slotBar.ts';
 import { text } from '../../../art/kit/text.ts';
@@ -15,6 +16,9 @@ import { text } from '../../../art/kit/text.ts';
 const { turquoise, red, ochre, bone, ink } = PRAIRIE;
 
 const box = (color: Color = '#2e1206'): Draw => panel({ color, radius: 8, rim: false, shadow: 0 });
+
+/** The caption stands close to its lower edge. */
+const captioned = (color?: Color) => reaching({ down: 2 }, 140, 44, box(color));
 
 const states = (name: string, up = '') => ({ up: `${name}${up}`, hover: `${name}Hover`, down: `${name}Down` });
 const wide = (color: Color) => (press: Press) => button({ color, press, round: 0.3 });
@@ -59,10 +63,10 @@ export const buttonAtlas: Frames = {
   BtnQuayOutsite: frame(228, 228, ring),
   BtnQuayGravity: frame(170, 136, topPiece),
 
-  bgBetCoin: frame(140, 44, box()),
-  BgMucDatCuoc: frame(140, 44, box()),
-  BtnMucDat: frame(140, 44, box('#0b5a56')),
-  BtnMucDatHover: frame(140, 44, box('#12827c')),
+  bgBetCoin: captioned(),
+  BgMucDatCuoc: captioned(),
+  BtnMucDat: captioned('#0b5a56'),
+  BtnMucDatHover: captioned('#12827c'),
   BgKetQua: frame(158, 94, box()),
   ...buttonFrames({ ...states('BtnBetAll'), off: 'BtnBetAllDisable' }, 148, 45, wide('#d8501f')),
   ...buttonFrames(states('BtnTuQuay'), 148, 45, wide('#1f6fe0')),

@@ -10,7 +10,7 @@ import { panel, well } from '../../../art/kit/panels.ts';
 import { beadBand, feather, inked, tepee } from '../../../art/kit/prairie.ts';
 import { cabinet, shelf } from '../../../art/kit/reelCabinet.ts';
 import { stars, vignette, wash } from '../../../art/kit/scenery.ts';
-import { circle, Path2D, rounded } from '../../../art/kit/shapes.ts';
+import { circle, Path2D, rect, rounded } from '../../../art/kit/shapes.ts';
 
 export const WOOD = '#6e3212';
 
@@ -116,9 +116,12 @@ export const tassel =
 const machine = (wood: Color, inside: Color): Draw =>
   layers(
     placed(246, 52, 800, 100, panel({ color: wood, radius: 24, rimWidth: 4, shadow: 2 })),
+    // The game's name stands on a tab that grows out of the jackpots' board.
+    (ctx, w, h) =>
+      clipped(ctx, rect(500, 0, 280, 61), () =>
+        placed(505, 11, 270, 90, panel({ color: '#8a1c10', radius: 20, rimWidth: 4, shadow: 2 }))(ctx, w, h),
+      ),
     placed(256, 60, 780, 76, well('black', 0.8, 16)),
-    // It ends above the jackpots' names.
-    placed(505, 15, 270, 49, panel({ color: '#8a1c10', radius: 20, rimWidth: 3, shadow: 0 })),
     placed(
       254,
       134,

@@ -1,10 +1,11 @@
 import { frame } from '../../../art/frames.ts';
-import type { Draw, Frame, Frames } from '../../../art/frames.ts';
+import type { Draw, Frames } from '../../../art/frames.ts';
 import { button } from '../../../art/kit/buttons.ts';
 import type { Press } from '../../../art/kit/buttons.ts';
 import type { Color } from '../../../art/kit/color.ts';
 import { disabled, layers, placed } from '../../../art/kit/combine.ts';
-import { panel, well } from '../../../art/kit/panels.ts';
+import { panel } from '../../../art/kit/panels.ts';
+import { reaching } from '../../../art/kit/reaching.ts';
 import { buttonFrames, spinFace } from '../../../art/kit/slotBar.ts';
 
 const icon = (name: 'plus' | 'minus', color: Color) => (press: Press) =>
@@ -12,14 +13,8 @@ const icon = (name: 'plus' | 'minus', color: Color) => (press: Press) =>
 
 const wide = (color: Color) => (press: Press) => button({ color, press, round: 0.5 });
 
-/** A box whose value lies in a well of this height, above the caption. */
-const box = (w: number, h: number, wellHeight: number): Frame =>
-  frame(
-    w,
-    h,
-    panel({ color: 'night', radius: 12, rimWidth: 3, shadow: 1 }),
-    placed(6, 5, w - 12, wellHeight, well('black', 0.5, 8)),
-  );
+/** A box for a value and the caption below it. */
+const box = panel({ color: 'night', radius: 12, rimWidth: 2, shadow: 1 });
 
 /** The ball, and below it a plate for the word. */
 const spinButton = (press: Press): Draw =>
@@ -52,16 +47,12 @@ export const barFrames: Frames = {
     50,
     icon('minus', 'red'),
   ),
-  BtnChung: box(132, 47, 24),
-  BtnMucCuoc: box(165, 57, 30),
-  BgMucDatCuoc: box(165, 46, 36),
+  BtnChung: frame(132, 47, box),
+  BtnMucCuoc: frame(165, 57, box),
+  BgMucDatCuoc: frame(165, 46, box),
   BgBet: frame(163, 42, panel({ color: 'red', radius: 12, rimWidth: 3 })),
-  BgCoinWin: box(170, 52, 30),
-  BgBalace: box(162, 48, 24),
-  BgKetQua: frame(
-    168,
-    101,
-    panel({ color: 'night', radius: 14, rimWidth: 3 }),
-    placed(8, 8, 152, 66, well('black', 0.5, 10)),
-  ),
+  // Their captions stand low, and both are equally wide.
+  BgCoinWin: reaching({ down: 1 }, 170, 52, box),
+  BgBalace: reaching({ up: -2, down: 3, sides: 4 }, 162, 48, box),
+  BgKetQua: frame(168, 101, box),
 };

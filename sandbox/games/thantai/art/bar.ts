@@ -7,13 +7,19 @@ import type { Color } from '../../../art/kit/color.ts';
 import { layers, placed, reused } from '../../../art/kit/combine.ts';
 import { glow } from '../../../art/kit/effects.ts';
 import { panel } from '../../../art/kit/panels.ts';
-import { buttonFrames, roundFrames, threeLooks, valueBox } from '../../../art/kit/slotBar.ts';
+import { reaching } from '../../../art/kit/reaching.ts';
+import { buttonFrames, roundFrames, threeLooks } from '../../../art/kit/slotBar.ts';
 import { text } from '../../../art/kit/text.ts';
 import { ingot } from '../../../art/kit/treasure.ts';
 import { lettering } from './ornaments.ts';
 
 const BOX = '#2a060c';
 const BOX_HOVER = '#5a1420';
+
+const box = (color: Color) => panel({ color, radius: 12, rimWidth: 3, shadow: 1 });
+
+/** The number of lines stands close under its upper edge. */
+const lineBox = (color: Color) => reaching({ up: 4 }, 134, 54, box(color));
 
 /** The caption stands above the picture's middle, so the face leaves the lower edge free. */
 const wide = (color: Color) => (press: Press) => placed(0, 0, 150, 44, button({ color, press, round: 0.4 }));
@@ -48,13 +54,14 @@ export const buttonAtlas: Frames = {
   ...buttonFrames({ up: 'BtnBetAll', hover: 'BtnBetAllHover' }, 150, 50, wide('purple')),
   ...buttonFrames({ up: 'BtnTuQuay', hover: 'BtnTuQuayHover' }, 150, 50, wide('blue')),
   ...buttonFrames({ up: 'BtnTuQuayOn', hover: 'BtnTuQuayOnHover' }, 150, 50, wide('green')),
-  BtnNumLineUp: valueBox(134, 54, BOX),
-  BtnNumLineHover: valueBox(134, 54, BOX_HOVER),
-  BgSoDong: valueBox(134, 54, BOX),
-  BgMucDatCuoc: valueBox(170, 52, BOX),
-  BgMucDatCuocHover: valueBox(170, 52, BOX_HOVER),
-  bgBetCoin: frame(176, 50, panel({ color: BOX, radius: 12, rimWidth: 2, shadow: 1 })),
-  BgKetQua: frame(196, 100, panel({ color: BOX, radius: 12, rimWidth: 3, shadow: 1 })),
+  BtnNumLineUp: lineBox(BOX),
+  BtnNumLineHover: lineBox(BOX_HOVER),
+  BgSoDong: lineBox(BOX),
+  BgMucDatCuoc: frame(170, 52, box(BOX)),
+  BgMucDatCuocHover: frame(170, 52, box(BOX_HOVER)),
+  // As wide as the boxes above it, and clear of the stage's edge.
+  bgBetCoin: reaching({ down: -1, sides: -3 }, 176, 50, box(BOX)),
+  BgKetQua: reaching({ down: -1 }, 196, 100, box(BOX)),
   ...Object.fromEntries(groupButtons),
 
   ...roundFrames({ ...threeLooks('BtnHome'), up: 'BtnHomeNormal' }, 70, 'home', 'red'),
