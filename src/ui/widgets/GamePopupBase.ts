@@ -4,16 +4,36 @@ import { AppInfo } from '../../core/AppInfo.ts';
 import type { PopupOwner } from '../../core/ports/popups.ts';
 import { isSkin } from '../../core/skin.ts';
 import { texture } from '../../net/resources/Atlases.ts';
-import { drawnPlate } from '../drawnTexture.ts';
+import { drawnTexture } from '../drawnTexture.ts';
 import { Graphics } from '../extensions/Graphics.ts';
 import { toTextStyle } from '../extensions/text.ts';
 import { sliceBorders } from '../sliceBorders.ts';
 import { PopupFrame } from './PopupFrame.ts';
 
 const LINE = 0x662d91;
-/** The golden rim lies around the box; its middle is stretched. */
-const RIM = { size: 64, corner: 24, outside: 6 };
-const rim = drawnPlate(RIM.size, RIM.size, { fill: '#380640', edge: '#e0ac48', radius: 18, line: 4 });
+/** The golden rim lies around the box, with a shadow around it; its middle is stretched. */
+const RIM = { size: 128, corner: 44, outside: 22, shadow: 16, line: 4, radius: 18 };
+const GOLD = ['#fff3c4', '#f0c25a', '#b87a22'];
+const FACE = ['#4d1058', '#380640', '#2b0432'];
+
+const rim = drawnTexture(RIM.size, RIM.size, (context) => {
+  const { size, shadow, line, radius } = RIM;
+  const box = (inset: number): void => {
+    context.beginPath();
+    context.roundRect(inset, inset, size - 2 * inset, size - 2 * inset, radius + shadow - inset);
+  };
+  const fromTop = (colors: string[]): CanvasGradient => {
+    const gradient = context.createLinearGradient(0, shadow, 0, size - shadow);
+    colors.forEach((color, index) => gradient.addColorStop(index / (colors.length - 1), color));
+    return gradient;
+  };
+  Object.assign(context, { fillStyle: fromTop(GOLD), shadowColor: '#000c', shadowBlur: 2 * shadow });
+  box(shadow);
+  context.fill();
+  Object.assign(context, { fillStyle: fromTop(FACE), shadowColor: 'transparent' });
+  box(shadow + line);
+  context.fill();
+});
 
 /** The base of table and game popups: a drawn frame with a title band. */
 export class GamePopupBase extends PopupFrame {
