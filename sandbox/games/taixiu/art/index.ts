@@ -4,12 +4,12 @@ import { frame, large, numbered } from '../../../art/frames.ts';
 import type { AtlasTable, Draw, Frames } from '../../../art/frames.ts';
 import { button, roundButton } from '../../../art/kit/buttons.ts';
 import { coin } from '../../../art/kit/coins.ts';
-import { layers, placed } from '../../../art/kit/combine.ts';
+import { faded, layers, placed } from '../../../art/kit/combine.ts';
 import { dieFace } from '../../../art/kit/dice.ts';
 import { glyph } from '../../../art/kit/glyphs.ts';
-import { filled, GOLD, linear, lined } from '../../../art/kit/paint.ts';
-import { panel, plate, well } from '../../../art/kit/panels.ts';
-import { rounded } from '../../../art/kit/shapes.ts';
+import { clipped, filled, GOLD, linear, lined } from '../../../art/kit/paint.ts';
+import { hairline, panel, plate, well } from '../../../art/kit/panels.ts';
+import { rect, rounded } from '../../../art/kit/shapes.ts';
 import { buttonFrames, pressFrames } from '../../../art/kit/slotBar.ts';
 import { boardFrames, combinationFrames, ivoryDie } from './board.ts';
 import { cup, dial, hand, table, tray } from './room.ts';
@@ -17,17 +17,25 @@ import { cup, dial, hand, table, tray } from './room.ts';
 const TEAL = '#12707a';
 const NIGHT = '#0c2a44';
 
-const window = (radius = 18, rimWidth = 4): Draw => panel({ color: NIGHT, radius, rimWidth, shadow: 0 });
+/** The app writes the title at the very top, so it has a band of its own there. */
+const window =
+  (titleHeight: number): Draw =>
+  (ctx, w, h) => {
+    panel({ color: NIGHT, radius: 18, rimWidth: 4, shadow: 0 })(ctx, w, h);
+    clipped(ctx, rounded(5, 5, w - 10, h - 10, 14), () => {
+      filled(ctx, rect(0, 0, w, titleHeight), linear(ctx, 0, 0, 0, titleHeight, ['#1b8a94', '#0c4a58']));
+      placed(0, titleHeight - 2, w, 2, hairline())(ctx, w, h);
+    });
+  };
+
+/** Dice on the ground of a list, which has few rows at first. */
+const emptyList = (size: number): Draw =>
+  faded(0.07, layers(...[2, 5, 6].map((face, index) => placed(index * size * 1.2, 0, size, size, dieFace(face)))));
 
 const solid =
   (color: string, radius = 0): Draw =>
   (ctx, w, h) =>
     filled(ctx, rounded(0, 0, w, h, radius), color);
-
-/** Clear at its top, where the title's descenders reach it. */
-const headBand: Draw = (ctx, w, h) => {
-  filled(ctx, rounded(0, 0, w, h, 8), linear(ctx, 0, 0, 0, h, ['#12707a00', [0.3, '#12707a30'], TEAL]));
-};
 
 const newestBorder: Draw = (ctx, w, h) => {
   lined(ctx, rounded(2, 2, w - 4, h - 4, 9), '#ffd44a', 2.5);
@@ -35,9 +43,10 @@ const newestBorder: Draw = (ctx, w, h) => {
 
 /** The app writes each face's count to the right of its die, and the title so high that it would touch a wider rim. */
 const statistics = layers(
-  window(10, 2),
-  placed(12, 56, 576, 232, well('black', 0.4, 10)),
-  placed(598, 126, 358, 124, well('black', 0.4, 10)),
+  panel({ color: '#147482', radius: 10, rimWidth: 2, shadow: 0 }),
+  placed(12, 56, 576, 232, well('black', 0.6, 10)),
+  placed(164, 126, 272, 80, emptyList(80)),
+  placed(598, 126, 358, 124, well('black', 0.6, 10)),
   ...FACES.map((face, index) => placed([610, 721, 828][index % 3]!, index < 3 ? 134 : 195, 40, 40, dieFace(face))),
 );
 
@@ -70,8 +79,8 @@ const popups: Frames = {
   scrollHBG: frame(560, 10, solid('#00000090', 5)),
   scrollHThumb: frame(100, 10, solid('#e8b54a', 5)),
 
-  bgUserOnline: frame(540, 651, window()),
-  bgNickXuUserOnline: frame(520, 44, placed(10, 6, 500, 32, headBand)),
+  bgUserOnline: frame(540, 651, window(52)),
+  bgNickXuUserOnline: frame(520, 44, placed(10, 6, 500, 36, well('black', 0.4, 8))),
   bgThongKe: frame(970, 302, statistics),
   lineItemThongKe: frame(1, 160, solid('#ffffff30')),
   lineFirstItemThongKe: frame(1, 160, solid('#ffffff00')),
@@ -79,9 +88,9 @@ const popups: Frames = {
   BGTaiXiuPopupHistory: frame(
     1033,
     649,
-    window(),
+    window(76),
     placed(20, 118, 993, 512, well('black', 0.35, 10)),
-    placed(20, 75, 993, 38, headBand),
+    placed(312, 320, 408, 120, emptyList(120)),
   ),
   ...pressFrames('IconMD5', 36, 36, (press) => roundButton('lock', TEAL, press)),
 

@@ -11,7 +11,7 @@ import { coinText } from '../../framework/amounts.ts';
 import { Anchor, makeText } from '../../framework/makeText.ts';
 import { YELLOW } from '../styles.ts';
 
-const BALANCE = { x: 55, y: 50, width: 98 };
+const BALANCE = { x: 55, y: 50, width: 90 };
 /** The middles of two lines. Fonts differ in the room above their letters. */
 const FIGURES = { x: 110, winY: 20, betY: 54 };
 const COUNT_SECONDS = { bet: 0.3, win: 0.4 };
