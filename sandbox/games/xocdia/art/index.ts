@@ -6,10 +6,10 @@ import { coin } from '../../../art/kit/coins.ts';
 import { faded, layers, placed } from '../../../art/kit/combine.ts';
 import { glow, sparkle } from '../../../art/kit/effects.ts';
 import { glyph } from '../../../art/kit/glyphs.ts';
-import { filled, GOLD } from '../../../art/kit/paint.ts';
+import { filled, GOLD, linear } from '../../../art/kit/paint.ts';
 import { hairline, panel, plate, well } from '../../../art/kit/panels.ts';
 import { lid, saucer } from '../../../art/kit/porcelain.ts';
-import { circle, rect } from '../../../art/kit/shapes.ts';
+import { circle, rect, rounded } from '../../../art/kit/shapes.ts';
 import { buttonFrames, pressFrames } from '../../../art/kit/slotBar.ts';
 import { bead, beadRow, clock } from './bowl.ts';
 import { doorFrames } from './doors.ts';
@@ -25,7 +25,9 @@ const window = (titleHeight: number): Draw =>
 
 /** The panel of past results: two counters over five columns and six rows of places. */
 const resultTable: Draw = layers(
-  panel({ color: '#2a0c08', radius: 10, rim: false, opacity: 0.92, shadow: 0 }),
+  // Without an edge at its top, where the counters' names stand.
+  (ctx, w, h) =>
+    filled(ctx, rounded(0, 0, w, h, 10), linear(ctx, 0, 0, 0, h, ['#2a0c0800', [0.1, '#2a0c08d0'], '#0c0302f0'])),
   placed(4, 60, 150, 2, hairline()),
   (ctx) => {
     filled(ctx, rect(78.5, 8, 1, 46), 'rgba(255,214,120,0.3)');
@@ -84,7 +86,17 @@ export const atlases: AtlasTable = {
     ...menuFrames(LACQUER),
     ...popupControls,
     bgUserOnline: frame(492, 520, window(70)),
-    BGXocDiaPopupHistory: frame(941, 520, window(70), placed(28, 118, 885, 378, well('black', 0.35, 10))),
+    BGXocDiaPopupHistory: frame(
+      941,
+      520,
+      window(70),
+      placed(28, 118, 885, 378, well('black', 0.35, 10)),
+      // On the ground of the list, which has few rows at first.
+      faded(
+        0.12,
+        ...[true, false, true, false].map((isRed, index) => placed(306 + index * 84, 272, 76, 76, bead(isRed))),
+      ),
+    ),
     // The chat's button stands on the picture's last 26 pixels.
     BGChatBox: frame(
       236,
