@@ -14,7 +14,7 @@ import type { Path2D } from './shapes.ts';
 import { still } from './still.ts';
 import { setFont } from './text.ts';
 
-const SUITS = ['spade', 'club', 'diamond', 'heart'] as const;
+export const SUITS = ['spade', 'club', 'diamond', 'heart'] as const;
 export type Suit = (typeof SUITS)[number];
 
 /** On a grid of 100. */

@@ -1,17 +1,27 @@
 import { frame, tile } from '../../../art/frames.ts';
 import type { AtlasTable, Draw, Frame, Frames } from '../../../art/frames.ts';
 import { button, closeButton } from '../../../art/kit/buttons.ts';
+import { SUITS, suitMark } from '../../../art/kit/cards.ts';
 import { layers, placed } from '../../../art/kit/combine.ts';
 import { chip } from '../../../art/kit/dice.ts';
 import { glow } from '../../../art/kit/effects.ts';
-import { filled, moved, radial } from '../../../art/kit/paint.ts';
-import { panel } from '../../../art/kit/panels.ts';
-import { polygon, rect } from '../../../art/kit/shapes.ts';
+import { clipped, filled, linear, moved, radial } from '../../../art/kit/paint.ts';
+import { hairline, panel } from '../../../art/kit/panels.ts';
+import { polygon, rect, rounded } from '../../../art/kit/shapes.ts';
 import { DARK_PLATE, goldRing, plate } from './controls.ts';
 import { CHIP_COLORS } from './table.ts';
 
 /** Of the curtains behind the table. */
 const WINE = ['#6b1530', '#230611'];
+
+const CLEAR = ['#0000', '#0000'];
+
+const titleBand =
+  (height: number): Draw =>
+  (ctx, w, h) =>
+    clipped(ctx, rounded(0, 0, w, h, 14), () => {
+      filled(ctx, rect(0, 0, w, height), linear(ctx, 0, 0, 0, height, ['#a82a4c', '#6b1530']));
+    });
 
 /** A stack of chips of one level, standing on (x, y). */
 const stack = (level: number, count: number, x: number, y: number): Draw =>
@@ -25,10 +35,10 @@ const stack = (level: number, count: number, x: number, y: number): Draw =>
   );
 
 const rateIcon = (...stacks: Draw[]): Frame => frame(160, 150, glow('yellow', 0.5), ...stacks);
-const titleBand = tile(435, 50, plate(['#3a3140', '#1b1620'], 0, 0));
+const columnTitles = tile(435, 50, plate(['#3a3140', '#1b1620'], 0, 0));
 
 export const popupAtlases: AtlasTable = {
-  AtlasBaccaratPopupGeneral: { BgPopup: frame(420, 440, plate(WINE, 14, 4)) },
+  AtlasBaccaratPopupGeneral: { BgPopup: frame(420, 440, plate(WINE, 14, 0), titleBand(56), plate(CLEAR, 14, 4)) },
   AtlasBaccaratRate: {
     BgItemBetRare: frame(
       190,
@@ -47,10 +57,16 @@ export const popupAtlases: AtlasTable = {
     BgTextQuickTips: frame(120, 64, plate(['#8f1428', '#5e0f1b'], 20, 2.5)),
     ArrowQuickTips: frame(34, 28, (ctx, w, h) => filled(ctx, polygon([0, 2], [w - 8, 2], [w, h]), '#f2c14e')),
   },
-  AtlasBaccaratUserOnline: { BGTitleLeft: titleBand, BGTitleRight: titleBand },
+  AtlasBaccaratUserOnline: { BGTitleLeft: columnTitles, BGTitleRight: columnTitles },
   AtlasBaccaratUserInfo: {
-    OverlayBackground: frame(320, 258, (ctx, w, h) =>
-      filled(ctx, rect(0, 0, w, h), radial(ctx, w / 2, 36, 10, 200, ['rgba(200,70,90,0.45)', 'rgba(120,25,45,0)'])),
+    // The app shows it at twice its size, with nothing on its lowest quarter.
+    OverlayBackground: frame(
+      320,
+      258,
+      (ctx, w, h) =>
+        filled(ctx, rect(0, 0, w, h), radial(ctx, w / 2, 36, 10, 200, ['rgba(200,70,90,0.45)', 'rgba(120,25,45,0)'])),
+      ...[30, 210].map((x) => placed(x, 231, 80, 1, hairline())),
+      ...SUITS.map((suit, index) => placed(118 + index * 22, 222, 18, 18, suitMark(suit, '#b98a3a'))),
     ),
     BorderAvatar: frame(126, 126, goldRing(6)),
     BGInfo: frame(60, 60, plate(['#1d1822', '#1d1822'], 4, 1)),
