@@ -287,5 +287,5 @@ const numbered = (make: (face: Face, number: number) => Frames): Frames =>
 /** The thirty emotions: moving ones for the seats and still ones to choose from. */
 export const emotions = {
   movies: numbered((face, number) => series(`e${number}_`, 10, ...SIZES[number - 1]!, (t) => square(emotion(face, t)))),
-  icons: numbered((face, number) => ({ [`emotion_${number}`]: frame(80, 80, emotion(face, 0.25)) })),
+  icons: numbered((face, number) => ({ [`emotion_${number}`]: frame(92, 92, emotion(face, 0.25)) })),
 };

@@ -47,7 +47,7 @@ export const cellHelp: Text = t(
 
 export const doanSoTexts = {
   txtBoard: t('ជុំ', 'Round', 'รอบ'),
-  HU_DAT_CUOC: t(['រើសលេខ: ', ''], ['Your picks: ', ''], ['เลือกเลข: ', '']),
+  HU_DAT_CUOC: t(['រើសលេខ: ', ''], ['Picks: ', ''], ['เลือกเลข: ', '']),
   HU_CHO_VAN_MOI: t(['ជុំថ្មីក្នុង ', ' វិ'], ['Next in ', 's'], ['รอบใหม่ใน ', ' วิ']),
   HU_VAN_MOI: t('ជុំថ្មី', 'New round', 'รอบใหม่'),
   HU_KET_QUA: t('លទ្ធផល', 'Drawing', 'ออกรางวัล'),
