@@ -11,7 +11,8 @@ export const REWARD_SHADOW: TextStyleRecord = {
   dropShadow: true,
   dropShadowAlpha: 0.6,
   dropShadowAngle: 1.6,
-  dropShadowDistance: 5,
+  dropShadowBlur: 4,
+  dropShadowDistance: 3,
   lineJoin: 'bevel',
 };
 
