@@ -16,7 +16,7 @@ const CARD = { width: 346, height: 222 };
 const GAP = 16;
 /** The middle of the amount and the price, beside the coins. */
 const COLUMN = 237;
-const AMOUNT_WIDTH = 196;
+const AMOUNT_WIDTH = 184;
 
 /** The packages of coins that the phone's store sells. */
 export class CoinPackages extends UIScrolling {
@@ -41,8 +41,8 @@ export class CoinPackages extends UIScrolling {
 
 function makeCard({ ProductID, Amount }: StoreProductRecord, index: number): Container {
   const card = new Container({ label: ProductID });
-  const pile = coinPile(index + 1, 124, 140);
-  pile.position.set(76, CARD.height / 2);
+  const pile = coinPile(index + 1, 108, 130);
+  pile.position.set(84, CARD.height / 2);
   card.addChild(
     new NineSliceSprite({
       texture: texture(ATLAS, 'bgItem'),

@@ -122,7 +122,13 @@ function makeBox(): Container {
     stroke: 0x4a0f1c,
     strokeThickness: 6,
   });
-  const title = box.addChild(new Text({ text: listText('Popup_Nap'), style, anchor: { x: 0, y: 0.5 } }));
+  const title = box.addChild(
+    new Text({
+      text: `${listText('Popup_Nap')} ${PreLoaderConfig.currency ?? ''}`.trim(),
+      style,
+      anchor: { x: 0, y: 0.5 },
+    }),
+  );
   title.position.set(55, 70);
   return box;
 }
