@@ -4,12 +4,13 @@ import type { AtlasTable, Draw, Frames } from '../../../art/frames.ts';
 import { button, closeButton } from '../../../art/kit/buttons.ts';
 import type { Press } from '../../../art/kit/buttons.ts';
 import { coin, coinPile } from '../../../art/kit/coins.ts';
-import { layers, lifted, mirrored, placed, square, within } from '../../../art/kit/combine.ts';
+import { faded, layers, lifted, mirrored, placed, square, turned, within } from '../../../art/kit/combine.ts';
 import { glow, halo, rays, sparkle } from '../../../art/kit/effects.ts';
 import { glyph } from '../../../art/kit/glyphs.ts';
 import { casinoHall } from '../../../art/kit/halls.ts';
-import { GOLD, SILVER } from '../../../art/kit/paint.ts';
+import { GOLD, moved, radial, SILVER } from '../../../art/kit/paint.ts';
 import { hairline, panel, plate, well } from '../../../art/kit/panels.ts';
+import { reaching } from '../../../art/kit/reaching.ts';
 import { ribbon } from '../../../art/kit/ribbons.ts';
 import { GOLD_TEXT, text } from '../../../art/kit/text.ts';
 import type { SkeletonTable } from '../../../art/skeletons/Skeleton.ts';
@@ -26,6 +27,24 @@ const flip = (_phase: number, index: number): Draw =>
 
 const fountainCoins: Frames = Object.fromEntries(
   Array.from({ length: 28 }, (_, i) => [`CoinWin${String(i + 1).padStart(2, '0')}`, frame(44, 44, coin(i / 28))]),
+);
+
+/** The lists' panel reaches under its close button, and above it lies darkness for the title that the app writes there. */
+const titleRoom = 180;
+const closeRoom = 28;
+const listPanel: Draw = layers(
+  placed(closeRoom + 40, -70, 880, 360, (ctx, w, h) => {
+    ctx.fillStyle = radial(ctx, w / 2, h / 2, 0, w / 2, ['#08020f', [0.55, 'rgba(8,2,15,0.95)'], 'rgba(8,2,15,0)']);
+    moved(ctx, [0, h / 2, 0, 1, h / w], () => ctx.fillRect(0, -w / 2, w, w));
+  }),
+  placed(
+    0,
+    titleRoom,
+    960 + 2 * closeRoom,
+    470,
+    panel({ color: '#2a1260', radius: 26, rimWidth: 7, lattice: true, shadow: 0 }),
+  ),
+  placed(590, titleRoom + 85, 300, 300, faded(0.3, turned(-0.35, glyph('ticket', ['#7a4ad0', '#4a2496'])))),
 );
 
 const closeLooks: [string, Press][] = [
@@ -63,11 +82,11 @@ export const atlases: AtlasTable = {
     ScrollThumb: frame(16, 209, panel({ color: 'gold', radius: 8, rim: false, shadow: 0 })),
   },
   AtlasJackpotTopUser: {
-    Background: frame(960, 470, panel({ color: '#2a1260', radius: 26, rimWidth: 7, lattice: true, shadow: 0 })),
+    Background: reaching({ up: titleRoom, sides: closeRoom }, 960, 470, listPanel),
     BGOfRow: frame(816, 48, placed(0, 45, 816, 3, hairline())),
     // The app's letters are red with a white edge on the first, and dark on the second.
-    BtnTopJackpot_Active: frame(270, 62, panel({ color: '#12042c', radius: 14, rimWidth: 4, shadow: 1 })),
-    BtnTopJackpot_InActive: frame(270, 62, button({ color: '#a99ac8', round: 0.25, rim: SILVER })),
+    BtnTopJackpot_Active: frame(270, 48, panel({ color: '#12042c', radius: 14, rimWidth: 4, shadow: 1 })),
+    BtnTopJackpot_InActive: frame(270, 48, button({ color: '#a99ac8', round: 0.25, rim: SILVER })),
     ...tierTags,
   },
 };
@@ -100,6 +119,11 @@ export const skeletons: SkeletonTable = {
   },
 };
 
+/** A bed of velvet for each coin. */
+const beds = [275, 513, 751, 989].flatMap((x) =>
+  [190, 360, 530].map((y) => placed(x - 106, y - 71, 212, 142, well('#3a1c8a', 0.55, 26))),
+);
+
 /** A treasury: the coins lie on a gold-rimmed board between heaps of gold. */
 export const pictures: Frames = {
   BGJackpot: frame(
@@ -114,6 +138,7 @@ export const pictures: Frames = {
       lifted(panel({ color: '#1c0a48', radius: 40, rimWidth: 6, opacity: 0.8, lattice: true }), 20, 8),
     ),
     placed(333, 120, 600, 480, glow('purple', 0.45)),
+    ...beds,
     placed(-90, 500, 330, 220, coinPile(3)),
     placed(1070, 500, 330, 220, mirrored(coinPile(7))),
     placed(382, 31, 556, 46, well('black', 0.7, 23)),
