@@ -28,10 +28,17 @@ function itemList(call: ApiCall): SpinItemList {
   };
 }
 
+/** Without the year, as the rows are narrow. */
+const shortDate = (date: Date): string => dateText(date).replace(/\/\d{4}/, '');
+
 const topList =
   (list: 'recent' | 'ofMonth') =>
   ({ portal }: ApiCall): TopList => ({
-    listUser: winnersOf(portal)[list].map((win) => ({ NickName: win.name, Coin: win.coins, Time: dateText(win.date) })),
+    listUser: winnersOf(portal)[list].map((win) => ({
+      NickName: win.name,
+      Coin: win.coins,
+      Time: shortDate(win.date),
+    })),
   });
 
 function history(call: ApiCall): SpinHistory {

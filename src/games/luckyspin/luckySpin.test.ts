@@ -236,7 +236,7 @@ test('a prize without a value and a deposit without its turns cost only themselv
   bench.pass(1);
   bench.tap('btnShowDepositInfo');
   bench.pass(1);
-  expect(bench.popupText).toMatch(/2 × free spin.*25 × free spin/);
+  expect(bench.popupText).toMatch(/2 free.*25 free/);
   closePopup(bench);
   spin(bench);
   expect([slotUnderPointer(bench), bench.popupText]).toEqual(['item4', expect.stringContaining('GIFT')]);

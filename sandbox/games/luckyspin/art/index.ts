@@ -11,6 +11,7 @@ import { casinoHall } from '../../../art/kit/halls.ts';
 import { filled, GOLD, linear } from '../../../art/kit/paint.ts';
 import { panel, well } from '../../../art/kit/panels.ts';
 import { avatar } from '../../../art/kit/people/avatars.ts';
+import { reaching } from '../../../art/kit/reaching.ts';
 import { ribbon } from '../../../art/kit/ribbons.ts';
 import { circle, rect } from '../../../art/kit/shapes.ts';
 import { chest, fortuneWheel, giftBox, moneyBag } from '../../../art/kit/treasure.ts';
@@ -24,8 +25,8 @@ function iconButton(up: string, hover: string, icon: GlyphName, color: Color): F
 const pack = (press: 'up' | 'hover'): Draw =>
   layers(
     panel({ color: press === 'up' ? '#1f9a3a' : '#3cc45a', radius: 18, rimWidth: 3, shadow: 0 }),
-    placed(12, 7, 190, 35, well('black', 0.45)),
-    placed(36, 9, 31, 31, coin()),
+    placed(8, 7, 198, 35, well('black', 0.45)),
+    placed(34, 9, 31, 31, coin()),
   );
 
 const avatarRing: Draw = (ctx, w, h) => filled(ctx, circle(w / 2, h / 2, 52), linear(ctx, 0, 0, 0, h, GOLD));
@@ -69,7 +70,7 @@ export const atlases: AtlasTable = {
     ...iconButton('BtnHistoryNormal', 'BtnHistoryHover', 'clock', 'violet'),
     ...iconButton('BtnRankNormal', 'BtnRankHover', 'trophy', 'violet'),
     ...iconButton('BtnHomeUp', 'BtnHomeHover', 'home', 'violet'),
-    BtnGeneral: frame(140, 50, button({ color: 'green', round: 0.5 })),
+    BtnGeneral: reaching({ up: 6, down: 6, sides: 22 }, 140, 50, button({ color: 'green', round: 0.5 })),
 
     BGBuyTurn: frame(
       260,
@@ -92,8 +93,14 @@ export const atlases: AtlasTable = {
     avatar: frame(100, 100, avatar(19)),
   },
   AtlasLuckySpinItemsWin: {
-    BGWinItem: frame(700, 520, placed(90, 0, 520, 520, glow('yellow', 0.9)), placed(0, 346, 700, 120, ribbon(RIBBON))),
-    LightEffect: frame(400, 400, rays('yellow', 16, 0.85)),
+    BGWinItem: frame(
+      700,
+      520,
+      placed(90, 0, 520, 520, glow('yellow', 0.9), rays('yellow', 20, 0.6)),
+      placed(20, 359, 660, 96, ribbon(RIBBON)),
+    ),
+    // It turns above the ribbon, whose word must stay clear.
+    LightEffect: frame(400, 400, rays('yellow', 16, 0.2)),
     Start: frame(30, 30, sparkle()),
     ...numbered('WinItemCoin', heaps.length, 300, 280, (_, index) => prize(heaps[index]!)),
     ...numbered('WinItemGiftCode', 1, 300, 280, () => prize(giftBox('pink'))),
