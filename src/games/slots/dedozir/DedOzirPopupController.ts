@@ -7,7 +7,6 @@ export class DedOzirPopupController extends SlotPopupsBase {
   override initInGame(): void {
     this.popupTutorialDedOzir = this.pauseBehind(new PopupTutorial());
     this.popupTutorialDedOzir.init();
-    this._listPopup.push(this.popupTutorialDedOzir);
   }
 
   showPopupTutorialDedOzir(): void {

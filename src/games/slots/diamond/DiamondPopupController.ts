@@ -1,5 +1,4 @@
 import { SlotPopupsBase } from '../framework/SlotPopupsBase.ts';
-import { game } from './game.ts';
 import { PopupTutorial } from './tutorial/PopupTutorial.ts';
 
 /** The guide has an overlay of its own and stays outside the stack of popups. */
@@ -7,7 +6,12 @@ export class DiamondPopupController extends SlotPopupsBase {
   popupTutorialDiamond!: PopupTutorial;
 
   override initInGame(): void {
-    this.popupTutorialDiamond = this.pauseBehind(game().layerPopup.addChild(new PopupTutorial()));
+    this.popupTutorialDiamond = this.pauseBehind(new PopupTutorial());
     this.popupTutorialDiamond.init();
+  }
+
+  showPopupTutorialDiamond(): void {
+    // Every notice clears the layer.
+    this.layerPopup.addChild(this.popupTutorialDiamond).show();
   }
 }

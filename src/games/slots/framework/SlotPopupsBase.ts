@@ -18,7 +18,8 @@ export class SlotPopupsBase extends PopUpController implements SlotPart {
   disposeInGame(): void {
     this._refusal = undefined;
     this.hideAllPopup();
-    for (const popup of this._listPopup.splice(0)) if (!popup.destroyed) popup.destroy({ children: true });
+    const own = [this.overlay, ...this._listPopup.splice(0), ...this._rules.splice(0)];
+    for (const popup of own) if (!popup.destroyed) popup.destroy({ children: true });
   }
 
   /** Either answer closes the question, before whatever follows from it shows a notice of its own. */

@@ -33,6 +33,21 @@ describe.each(slotNames)('%s', (name) => {
     expect([topLayer() === usualTop, onRead.mock.calls.length]).toEqual([true, 1]);
   });
 
+  test('the rules open, also after a notice has cleared the layer, and nothing of the game outlives it', async () => {
+    const bench = await openSlot(name);
+    const { scene } = bench;
+    // The bench only notes the notices.
+    Reflect.deleteProperty(scene.popupController, 'showPopupNotify');
+    scene.popupController.showPopupNotify('Not now');
+    scene.popupController.hidePopupNotify();
+    openRules(bench);
+    bench.tap('btnExit');
+    bench.pass(1);
+    const parts = scene.getChildrenByLabel(/./, true);
+    bench.leave();
+    expect(parts.filter(({ destroyed }) => !destroyed).map(({ label }) => label)).toEqual([]);
+  });
+
   test('a question is gone when the player has agreed, and what follows may show another notice', async () => {
     const bench = await openSlot(name);
     const popups = bench.scene.popupController;

@@ -8,7 +8,6 @@ export class GoldenFangPopupController extends SlotPopupsBase {
 
   override initInGame(): void {
     this.popupTutorialGoldenFang = this.pauseBehind(addCompo(this.layerPopup, new GoldenFangPopupTutorial()));
-    this._listPopup.push(this.popupTutorialGoldenFang);
   }
 
   showPopupTutorialGoldenFang(): void {

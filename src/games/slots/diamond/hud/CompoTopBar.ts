@@ -49,7 +49,7 @@ export class CompoTopBar extends TopBarBase {
     const { settings, home, mail, guide, otherGames, event, fanPage } = topButtons;
     const right: TopButton[] = [settings, home];
     if (isOn('BtnMail')) right.push(mail);
-    right.push({ ...guide, name: 'btnGuide', action: () => game().popupController.popupTutorialDiamond.show() });
+    right.push({ ...guide, name: 'btnGuide', action: () => game().popupController.showPopupTutorialDiamond() });
     if (isOn('BtnOtherGame')) right.push({ ...otherGames, name: 'btnOtherGame' });
     const buttons = right.map((button) => this.addButton(button));
     lineUpFromRight(buttons, 9);
