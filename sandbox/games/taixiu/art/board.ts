@@ -6,7 +6,7 @@ import { light } from '../../../art/kit/color.ts';
 import { layers, placed, turned } from '../../../art/kit/combine.ts';
 import { dieFace } from '../../../art/kit/dice.ts';
 import { filled, GOLD, innerShadow, linear, lined, radial, shadowed } from '../../../art/kit/paint.ts';
-import { polygon, rounded } from '../../../art/kit/shapes.ts';
+import { Path2D, rounded } from '../../../art/kit/shapes.ts';
 import { GOLD_TEXT, text } from '../../../art/kit/text.ts';
 import type { TextLook } from '../../../art/kit/text.ts';
 import { ODDS, oddsOfTotal } from '../odds.ts';
@@ -146,15 +146,21 @@ const combination = (name: string, width: number, height: number, colors: Cloth)
     isHitOnTop: true,
   });
 
-/** Stands to the right of a block and points to it, since the seats leave no room above. */
+/** On a bracket to the right of a block, since the seats leave no room above. */
 const oddsTag =
   (toOne: number, [top, bottom]: Cloth): Draw =>
   (ctx) => {
-    const [x, y, w, h] = [496, 202, 72, 46];
-    const tag = polygon([x, y + h / 2], [x + 9, y], [x + w, y], [x + w, y + h], [x + 9, y + h]);
+    const [x, y, w, h] = [505, 205, 62, 46];
+    const [from, to] = [25, 431];
+    ctx.lineCap = 'round';
+    const bracket = new Path2D(
+      `M${x - 8} ${from}Q${x + 4} ${from} ${x + 4} ${from + 12}V${to - 12}Q${x + 4} ${to} ${x - 8} ${to}`,
+    );
+    lined(ctx, bracket, linear(ctx, 0, from, 0, to, GOLD), 2.5);
+    const tag = rounded(x, y, w, h, 8);
     filled(ctx, tag, linear(ctx, 0, y, 0, y + h, [light(top, 0.06), bottom]));
     lined(ctx, tag, linear(ctx, x, y, x + w, y + h, GOLD), 2);
-    placed(x + 9, y + 10, w - 12, h - 20, text(`1 : ${toOne}`, { ...ODDS_TEXT, size: 21 }))(ctx, w, h);
+    placed(x + 4, y + 10, w - 8, h - 20, text(`1 : ${toOne}`, { ...ODDS_TEXT, size: 20 }))(ctx, w, h);
   };
 
 const fourFaceOdds = (x: number, angle: number): Draw =>
@@ -168,8 +174,8 @@ export const combinationFrames: Frames = {
   ...combination('ItemRight', 97, 95, TEAL),
   ...combination('ItemBottom', 96, 64, WINE),
   ...large(1, {
-    bgLeft: frame(570, 250, oddsTag(ODDS.pairAndSingle, NAVY)),
-    bgRight: frame(570, 250, oddsTag(ODDS.threeFaces, TEAL)),
+    bgLeft: frame(570, 440, oddsTag(ODDS.pairAndSingle, NAVY)),
+    bgRight: frame(570, 440, oddsTag(ODDS.threeFaces, TEAL)),
   }),
   bgBottomLeft: frame(84, 60, fourFaceOdds(15, -Math.PI / 2)),
   bgBottomRight: frame(84, 60, fourFaceOdds(70, Math.PI / 2)),

@@ -15,6 +15,8 @@ import { Anchor, makeText } from '../makeText.ts';
 const ATLAS = 'AtlasButtonFunny';
 const [WIDTH, HEIGHT] = [500, 350];
 const ROWS = { y: 100, pitch: 50, radioX: 40, labelX: 100, middle: 11, width: 446, height: 40 };
+/** The middle of a chip's picture, where its value stands in the row of chips, is this far above the centre. */
+const CHIP = { x: 442, scale: 0.48, raised: 7 };
 const BOLD = { fontSize: 18, fontWeight: 'bold' } as const;
 
 const rowPlate = (edge: string) =>
@@ -78,7 +80,8 @@ export class BetRangePopup extends GamePopupBase {
       ROWS.labelX,
       y,
     );
-    const chip = new Sprite({ texture: chipPicture(index), anchor: 0.5, x: 442, y: y + ROWS.middle, scale: 0.48 });
+    const chip = new Sprite({ texture: chipPicture(index), anchor: 0.5, x: CHIP.x, scale: CHIP.scale });
+    chip.y = y + ROWS.middle + CHIP.raised * CHIP.scale;
     fitWidth(label, WIDTH - ROWS.labelX - 85);
     for (const part of [plate, radio, chip, label]) {
       part.interactButtonMode = true;
