@@ -32,9 +32,9 @@ export const goldRing =
 
 const barButton = (icon: GlyphName): Frame => frame(57, 57, roundButton(icon, WINE));
 
-/** A frame of light, which the app stretches over the winner's cards. */
+/** A frame of light around the winner's cards. The app stretches it beyond the outer one. */
 const winStrip: Draw = (ctx, w, h) => {
-  const shape = rounded(8, 8, w - 16, h - 16, 12);
+  const shape = rounded(25, 8, w - 33, h - 16, 12);
   innerShadow(ctx, shape, '#ffd54a', 14);
   ctx.strokeStyle = '#fff3b0';
   ctx.lineWidth = 3;
@@ -61,10 +61,11 @@ export const controlAtlases: AtlasTable = {
     BgProfile: frame(156, 107, placed(0, 34, 156, 72, plate(DARK_PLATE, 12, 2))),
     BgOtherProfile: frame(124, 50, plate(DARK_PLATE, 10)),
     // Small and low in its picture: the points stand on it too, over the cards.
-    BgNickName: frame(140, 24, placed(40, 5, 60, 17, plate(['#341022', '#14050c'], 8, 1))),
+    BgNickName: frame(140, 24, placed(40, 5, 60, 17, plate(['#341022', '#14050c'], 8, 0))),
     BgChangeCoin: frame(220, 46, plate(['#8f1428', '#450814'], 23, 2), placed(180, 7, 32, 32, coin())),
     FrameAvatar: frame(60, 60, goldRing(4)),
-    IconCoin: frame(28, 28, coin()),
+    // It follows the amount without a gap.
+    IconCoin: frame(28, 28, placed(3, 2, 24, 24, coin())),
     BtnBack: barButton('back'),
     BtnHistory: barButton('chart'),
     BtnUserOnline: barButton('friends'),

@@ -7,12 +7,19 @@ import { chip } from '../../../art/kit/dice.ts';
 import { glow } from '../../../art/kit/effects.ts';
 import { clipped, filled, linear, moved, radial } from '../../../art/kit/paint.ts';
 import { hairline, panel } from '../../../art/kit/panels.ts';
-import { polygon, rect, rounded } from '../../../art/kit/shapes.ts';
+import { Path2D, polygon, rect, rounded } from '../../../art/kit/shapes.ts';
 import { DARK_PLATE, goldRing, plate } from './controls.ts';
 import { CHIP_COLORS } from './table.ts';
 
 /** Of the curtains behind the table. */
 const WINE = ['#6b1530', '#230611'];
+
+/** Of the bubble, whose lower edge it opens. */
+const tail: Draw = (ctx, w, h) => {
+  filled(ctx, polygon([0, 0], [w - 8, 0], [w - 1, h - 2]), '#5e0f1b');
+  Object.assign(ctx, { strokeStyle: '#f2c14e', lineWidth: 2.5, lineJoin: 'round' });
+  ctx.stroke(new Path2D(`M1 2L${w - 2} ${h - 3}L${w - 8} 2`));
+};
 
 const CLEAR = ['#0000', '#0000'];
 
@@ -55,7 +62,7 @@ export const popupAtlases: AtlasTable = {
     BtnNext: frame(210, 68, button({ color: 'green' })),
     BtnClose: frame(60, 60, closeButton()),
     BgTextQuickTips: frame(120, 64, plate(['#8f1428', '#5e0f1b'], 20, 2.5)),
-    ArrowQuickTips: frame(34, 28, (ctx, w, h) => filled(ctx, polygon([0, 2], [w - 8, 2], [w, h]), '#f2c14e')),
+    ArrowQuickTips: frame(34, 28, tail),
   },
   AtlasBaccaratUserOnline: { BGTitleLeft: columnTitles, BGTitleRight: columnTitles },
   AtlasBaccaratUserInfo: {
