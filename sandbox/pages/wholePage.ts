@@ -9,15 +9,19 @@ const fonts: Partial<Record<Language, string>> = {
   th: 'noto-sans-thai/files/noto-sans-thai-thai',
 };
 
-/** The page stands alone, and not every machine can write these. */
-function fontFace(language: Language): Html {
-  const font = fonts[language];
-  if (!font) return html``;
+/** The page stands alone, so it brings the app's letters. Not every machine can write the other two languages. */
+function fontFace(name: string, font: string): string {
   // The path is taken from the project: bundled, this module lies elsewhere.
-  const file = createRequire(resolve('package.json')).resolve(`@fontsource/${font}-500-normal.woff2`);
+  const file = createRequire(resolve('package.json')).resolve(`@fontsource/${font}-normal.woff2`);
   const data = readFileSync(file).toString('base64');
-  return new Html(`<style>@font-face { font-family: Own; src: url(data:font/woff2;base64,${data}); }</style>`);
+  return `@font-face { font-family: ${name}; src: url(data:font/woff2;base64,${data}); }`;
 }
+
+const fontFaces = (language: Language): Html =>
+  new Html(`<style>
+    ${fontFace('Latin', 'be-vietnam-pro/files/be-vietnam-pro-latin-500')}
+    ${fonts[language] ? fontFace('Own', `${fonts[language]}-500`) : ''}
+  </style>`);
 
 /** A page of its own, in a window above the app. */
 export const wholePage = (language: Language, title: string, body: Html): Html =>
@@ -26,7 +30,7 @@ export const wholePage = (language: Language, title: string, body: Html): Html =
       <meta charset="utf-8" />
       <meta name="viewport" content="width=device-width, initial-scale=1" />
       <title>${title}</title>
-      ${fontFace(language)}
+      ${fontFaces(language)}
       <style>
         body {
           margin: 0;
@@ -35,10 +39,10 @@ export const wholePage = (language: Language, title: string, body: Html): Html =
           place-content: center;
           padding: 2.4vmin;
           box-sizing: border-box;
-          background: radial-gradient(#4a1ea0, #12062e);
+          background: radial-gradient(var(--ground, #4a1ea0, #12062e));
           color: #fff;
           font:
-            clamp(13px, 2.6vmin + 4px, 22px) / 1.5 Arial,
+            clamp(13px, 2.6vmin + 4px, 22px) / 1.5 Latin,
             Own,
             sans-serif;
           text-align: center;
@@ -52,7 +56,7 @@ export const wholePage = (language: Language, title: string, body: Html): Html =
           border: 4px solid transparent;
           border-radius: 22px;
           background:
-            linear-gradient(#45209a, #2b1266 46%, #1a0b45) padding-box,
+            linear-gradient(var(--face, #45209a, #2b1266 46%, #1a0b45)) padding-box,
             linear-gradient(#fff3c4, #ffd75e 22%, #c97a14 62%, #ffd266) border-box;
         }
         h1 {
@@ -88,8 +92,10 @@ export const wholePage = (language: Language, title: string, body: Html): Html =
         }
         li b {
           flex: none;
-          width: 3em;
-          color: #ffd95c;
+          width: 3.4em;
+          border-radius: 1em;
+          background: linear-gradient(#fff3c4, #ffd75e 40%, #e09a24);
+          color: #4a1d00;
           font-size: 1.15em;
           text-align: center;
         }

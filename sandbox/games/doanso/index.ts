@@ -17,7 +17,13 @@ const guide: Page = ({ language }) => {
   return wholePage(
     language,
     'Doan So',
-    html`<h1>Doan So</h1>
+    html`<style>
+        :root {
+          --ground: #0d6b40, #02160d;
+          --face: #0f7a4a, #0a4a30 46%, #04281a;
+        }
+      </style>
+      <h1>Doan So</h1>
       <ul>
         ${rows}
       </ul>`,
