@@ -6,6 +6,10 @@ export class MiniPokerBetChooser extends MiniBetChooser {
   static readonly MAX_COLUMN = 3;
 
   constructor() {
-    super('miniPokerBet', Configs.MiniPokerConfig.ListBet, { columns: MiniPokerBetChooser.MAX_COLUMN, height: 80 });
+    super('miniPokerBet', Configs.MiniPokerConfig.ListBet, {
+      columns: MiniPokerBetChooser.MAX_COLUMN,
+      height: 80,
+      lift: 15,
+    });
   }
 }

@@ -86,6 +86,8 @@ export class MiniPokerPanel extends SpinPanel<PokerTurn> {
     placeFromCentre(this._btnClose, width / 2 - 10, -height / 2 + 90);
     placeFromCentre(this.compoWarning);
     placeFromCentre(this.effectCoinWin, -80, 0);
+    // Below the picture of coins.
+    this.effectCoinWin.restingPlace = { x: 288, y: 66 };
     placeFromCentre(this.game.layerEffect.addChildAt(centred(pokerTexture('icon')), 0), 210, -15);
   }
 

@@ -12,8 +12,9 @@ export interface ChosenAmount {
   idBet: number;
 }
 
-/** In smallest bets. */
+/** In smallest bets, each with a chip of its own. */
 const AMOUNTS = [1, 5, 10, 50, 100];
+const PICTURES = ['chipBet', 'chipGreen', 'chipRed', 'chipPurple', 'chipOrange'];
 const SIZE = { width: 440, height: 84 };
 const NAME = { x: 62, width: 84 };
 const CHIPS = { x: 140, pitch: 62 };
@@ -34,7 +35,7 @@ export class MiniTaiXiuAmountBox extends Container {
     );
     this._chips = AMOUNTS.map((times, index) => {
       const chip = new MiniTextButton(
-        ownTexture('chipBet'),
+        ownTexture(PICTURES[index]!),
         '',
         { fontSize: 18, ...OUTLINE },
         `miniTaiXiuAmount${times}`,

@@ -9,16 +9,20 @@ const BEADS = 16;
 const PITCH = 23;
 const MARGIN = 5;
 const BEAD_SIZE = 20;
+/** The notice about the next round lies above the strip. */
+const STRIP_Y = 12;
 
 /** The strip of the latest results, the newest on the right. The origin is the middle of its left edge. */
 export class MiniTaiXiuFooter extends MiniCompo {
-  private readonly _beads = Array.from({ length: BEADS }, (_, i) => centred(Texture.EMPTY, MARGIN + (i + 0.5) * PITCH));
+  private readonly _beads = Array.from({ length: BEADS }, (_, i) =>
+    centred(Texture.EMPTY, MARGIN + (i + 0.5) * PITCH, STRIP_Y),
+  );
   private _doors: number[] = [];
 
   constructor() {
     super({ label: 'miniTaiXiuStrip' });
-    const strip = this.addChild(plate('bgRow', BEADS * PITCH + 2 * MARGIN, 28));
-    strip.x = strip.width / 2;
+    const strip = this.addChild(plate('bgRow', BEADS * PITCH + 2 * MARGIN, 26));
+    strip.position.set(strip.width / 2, STRIP_Y);
     this.addChild(...this._beads);
   }
 

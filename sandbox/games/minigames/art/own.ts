@@ -95,7 +95,11 @@ export const ownFrames: Frames = {
   glowWin: frame(340, 190, stretched(1.75, 1, rays('yellow', 18, 0.9), stretched(1, 0.55, shade, shade, shade))),
 
   chipBet: frame(58, 58, inset(3, chip('blue'))),
-  chipBetChosen: frame(58, 58, glowing('#ffe14d', 4, inset(2, chip('red')))),
+  chipGreen: frame(58, 58, inset(3, chip('green'))),
+  chipRed: frame(58, 58, inset(3, chip('red'))),
+  chipPurple: frame(58, 58, inset(3, chip('purple'))),
+  chipOrange: frame(58, 58, inset(3, chip('orange'))),
+  chipBetChosen: frame(72, 72, glowing('#ffe14d', 7, inset(6, chip('red')))),
   plaqueBet: frame(118, 72, plaque('#4a4f78')),
   plaqueBetChosen: frame(118, 72, glowing('#ffe14d', 5, plaque('red', GOLD))),
   btnClose: frame(BUTTON, BUTTON, closeButton()),

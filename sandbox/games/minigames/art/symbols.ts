@@ -13,7 +13,7 @@ const CELL = 95;
 /** A cast letter with a golden edge, in the colour of its winning line. It keeps clear of the window above and below. */
 function letter(sign: string, color: string): Draw {
   const fill = [light(color, 0.55), color, dark(color, 0.25)];
-  const look = { size: sign.length > 1 ? 50 : 58, weight: 900 } as const;
+  const look = { size: sign.length > 1 ? 46 : 54, weight: 900 } as const;
   const edge = text(sign, { ...look, fill: GOLD, stroke: '#f7c64a', strokeWidth: 0.17 });
   const face = text(sign, { ...look, fill, stroke: dark(color, 0.6), strokeWidth: 0.05 });
   return lifted(relief({ round: 5, shine: 0.7, metal: 0.25 }, layers(edge, face)), 4, 2);
@@ -22,7 +22,7 @@ function letter(sign: string, color: string): Draw {
 const wild = layers(
   within(0.04, 0.08, 0.92, 0.84, glow('orange', 0.8)),
   within(0.19, 0.19, 0.62, 0.62, gem('red')),
-  within(0.04, 0.46, 0.92, 0.42, text('WILD', { ...GOLD_TEXT, size: 29 })),
+  within(0.04, 0.46, 0.92, 0.42, text('WILD', { ...GOLD_TEXT, size: 26 })),
 );
 
 export const slotSymbols: Frames = {

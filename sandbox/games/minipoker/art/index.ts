@@ -16,9 +16,9 @@ import { leftHalf } from '../../minigames/art/parts.ts';
 const SUITS: Record<string, Suit> = { Bich: 'spade', Chuon: 'club', Ro: 'diamond', Co: 'heart' };
 
 const highlight: Draw = (ctx, w, h) => {
-  const shape = rounded(2, 2, w - 4, h - 4, 7);
+  const shape = rounded(3, 3, w - 6, h - 6, 6);
   filled(ctx, shape, linear(ctx, 0, 0, 0, h, ['#fffbe0', '#ffe27a']));
-  lined(ctx, shape, '#ff9d00', 4);
+  lined(ctx, shape, '#ff9d00', 3);
 };
 
 /** The figure is drawn wider than its frame, so that the face is large enough. */
@@ -51,7 +51,7 @@ const autoButton = (tickX: number) =>
   );
 
 const shared: Frames = {
-  bgScrollCard: leftHalf(386, 108, panel({ color: 'night', radius: 14, rim: GOLD, rimWidth: 4, shadow: 1 })),
+  bgScrollCard: leftHalf(386, 112, panel({ color: 'night', radius: 14, rim: GOLD, rimWidth: 3, shadow: 1 })),
   iconAuto: frame(26, 26, glyph('check', ['#d8ffb0', '#58d61f'])),
   btnClose: frame(42, 42, closeButton()),
   icon: frame(
@@ -84,5 +84,5 @@ export const atlases: AtlasTable = {
     btnAutoSpin: autoButton(-26),
     btnSpin: frame(140, 60, button({ color: 'orange', round: 0.3 })),
   },
-  AtlasMiniPokerCard: { cardUp: frame(68, 92, cardBack()), highlightCard: frame(70, 94, highlight), ...faces() },
+  AtlasMiniPokerCard: { cardUp: frame(66, 90, cardBack()), highlightCard: frame(70, 94, highlight), ...faces() },
 };
