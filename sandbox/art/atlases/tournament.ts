@@ -34,6 +34,7 @@ const card = (water: Color, metal: Stops, leader: SpeciesName, prizeX: number): 
       ctx.fillStyle = linear(ctx, 0, y, 0, 320, ['rgba(10,2,44,0.9)', 'rgba(10,2,44,0.6)', 'rgba(10,2,44,0)']);
       ctx.fillRect(0, y, w, 260);
       placed(x + 14, 176, 2 * (prizeX - x - 14), 90, well('night', 0.75, 14))(ctx, w, h);
+      placed(122, 101, 180, 38, plate('night'))(ctx, w, h);
       placed(24, 318, 138, 128, lifted(chest()))(ctx, w, h);
       placed(112, 258, 196, 118, lifted(fish(leader, 0.1)))(ctx, w, h);
     });

@@ -92,7 +92,7 @@ export class FishAreaMatch extends RoomGame {
     const { FishArea } = PreLoaderConfig.MiniGameInGameConfig;
     this._veil.eventMode = 'static';
     this._veil.visible = false;
-    const disc = Graphics.Circle(0, 0, 62, 0x140a3c, 0.75, 4, 0xffd76a);
+    const disc = Graphics.Circle(0, 0, 62, 0x140a3c, 0.35, 3, 0xffd76a);
     disc.cacheAsTexture({ antialias: true, resolution: 2 });
     this._clock.addChild(disc, this._time);
     this._tell('MessageReadyGame', Math.round(this._match.timeReady / 1000));
