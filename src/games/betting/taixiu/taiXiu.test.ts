@@ -13,6 +13,7 @@ import { AppInfo } from '../../../core/AppInfo.ts';
 import { GlobalConstants } from '../../../core/GlobalConstants.ts';
 import { refuseWriter } from '../../../lobby/chat/sendRules.ts';
 import { BETS } from '../../../rules/betting/taixiu.ts';
+import type { TaiXiuChip } from './chips/TaiXiuChip.ts';
 import * as app from './index.ts';
 import type { TaiXiuGameMovie } from './TaiXiuGameMovie.ts';
 
@@ -90,13 +91,20 @@ describe('a round', () => {
 
   test('pays one chip for each winning chip after the losers have gone', () => {
     const bench = open();
-    bet(bench, 42, 49);
-    finish(bench, [1, 1, 1], 8.23);
-    expect(
+    const betIds = (counts: (chip: TaiXiuChip) => boolean): string =>
       chips(bench)
-        .filter(({ visible }) => visible)
-        .map(({ betId }) => betId),
-    ).toEqual([42, 42]);
+        .filter(counts)
+        .map(({ betId }) => betId)
+        .join();
+    bet(bench, 42, 49);
+    expect(betIds(({ visible }) => visible)).toBe('42,49');
+    finish(bench, [1, 1, 1], 0);
+    const steps = new Set<string>();
+    bench.passUntil(() => {
+      steps.add(betIds(({ isFakeHieuUng }) => !isFakeHieuUng));
+      return steps.has('');
+    });
+    expect([...steps]).toEqual(['42,49', '42', '42,42', '']);
   });
 
   test('with over 900 chips leaves the board empty and the balance right', () => {
