@@ -1,9 +1,9 @@
 import { gsap } from 'gsap';
-import { Container, Text } from 'pixi.js';
+import { Color, Container, FillGradient, Text } from 'pixi.js';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { Coin } from '../../../core/utilities/coins.ts';
 import { Graphics } from '../../../ui/extensions/Graphics.ts';
-import { fitWidth, toTextStyle } from '../../../ui/extensions/text.ts';
+import { fitWidth, toGradient, toTextStyle } from '../../../ui/extensions/text.ts';
 import { CoinParticleEffect } from '../../../ui/particles/CoinParticleEffect.ts';
 import { BuiltCompo } from '../../../ui/widgets/BuiltCompo.ts';
 import type { BanCa } from '../room/BanCa.ts';
@@ -27,9 +27,25 @@ export interface LuckySpin {
   players: readonly { userId: number; userName: string }[];
 }
 
-const COLORS = [0xffcc44, 0xff2244, 0x00bb88, 0xbb33ee];
-const RADIUS = { rim: 205, slices: 200, names: 170, shade: 100, hub: 50 };
+const RADIUS = { frame: 230, lamps: 217, rim: 205, slices: 200, names: 170, shade: 100, hub: 50, plate: 44 };
+const AROUND = { type: 'radial', center: { x: 0, y: 0 }, outerCenter: { x: 0, y: 0 }, textureSpace: 'global' } as const;
+/** Each a little darker towards the rim. */
+const COLORS = [0xffcc44, 0xff2244, 0x00bb88, 0xbb33ee].map((color) => {
+  const colorStops = [
+    { offset: 0.7, color },
+    { offset: 1, color: new Color(color).multiply(0xd4a890).toNumber() },
+  ];
+  return new FillGradient({ ...AROUND, innerRadius: 0, outerRadius: RADIUS.slices, colorStops });
+});
+const GOLD = toGradient([0xfff6c8, 0xf6bd38, 0xb26a10, 0xffdc70], [0, 0.35, 0.75, 1]);
+const RINGS = [
+  [RADIUS.frame, GOLD],
+  [RADIUS.frame - 5, 0x7a0f2e],
+  [RADIUS.rim + 4, GOLD],
+] as const;
+const LAMPS = 24;
 const FONT = { fontFamily: 'Tahoma', fontWeight: 'bold' } as const;
+const SHADOW = { dropShadow: true, dropShadowDistance: 0, dropShadowBlur: 4 };
 /** A longer name would reach out of the narrowest slice. */
 const NAME_WIDTH = 124;
 const COINS_OF = 20;
@@ -60,9 +76,10 @@ export class CompoLuckySpin extends BuiltCompo {
     for (let slice = 0; slice < 2 * players.length; slice++) this._wheel.addChild(this._makeSlice(slice));
     this._wheel.addChild(Graphics.Circle(0, 0, RADIUS.shade, 0x000000, 0.4));
     const hub = new Container({ children: this._makeHub() });
-    this.addChild(this._wheel, hub);
+    const frame = new Container({ children: [this._makeFrame()] });
+    this.addChild(frame, this._wheel, hub);
     // The stage is drawn without antialiasing.
-    for (const part of [this._wheel, hub]) part.cacheAsTexture({ antialias: true, resolution: 2 });
+    for (const part of this.children) part.cacheAsTexture({ antialias: true, resolution: 2 });
   }
 
   override show(): void {
@@ -122,13 +139,14 @@ export class CompoLuckySpin extends BuiltCompo {
     const { players } = this._spin;
     const half = 90 / players.length;
     const color = COLORS[(index % players.length) % COLORS.length]!;
-    const shape = new Graphics().drawSlice(0, 0, -half, half, 0, RADIUS.slices).paint(color);
+    const shape = new Graphics().drawSlice(0, 0, -half, half, 0, RADIUS.slices);
+    shape.fill(color).stroke({ width: 2, color: 0xfff0b8 });
     const name = new Text({
       text: players[index % players.length]!.userName,
       anchor: 0.5,
       position: { x: 0, y: -RADIUS.names },
       rotation: Math.PI,
-      style: toTextStyle({ ...FONT, fontSize: 20, fill: 0xffffff }),
+      style: toTextStyle({ ...FONT, fontSize: 20, fill: 0xffffff, ...SHADOW }),
     });
     fitWidth(name, NAME_WIDTH);
     const slice = new Container({ label: `item${index}`, rotation: (index * Math.PI) / players.length });
@@ -136,11 +154,27 @@ export class CompoLuckySpin extends BuiltCompo {
     return slice;
   }
 
+  /** A golden ring with lamps, which stands still. */
+  private _makeFrame(): Graphics {
+    const frame = Graphics.Circle(0, 5, RADIUS.frame + 3, 0x000000, 0.35);
+    for (const [radius, fill] of RINGS) frame.circle(0, 0, radius).fill(fill);
+    for (let lamp = 0; lamp < LAMPS; lamp++) {
+      const angle = ((lamp + 0.5) * 2 * Math.PI) / LAMPS;
+      const [x, y] = [Math.sin(angle) * RADIUS.lamps, Math.cos(angle) * RADIUS.lamps];
+      frame.circle(x, y, 8).fill({ color: 0xffc83a, alpha: 0.45 }).circle(x, y, 5.5).fill(0xfff4c0);
+    }
+    return frame;
+  }
+
   private _makeHub(): Container[] {
     const style = toTextStyle({ ...FONT, fontSize: 15, fill: 0xffd000, strokeThickness: 2 });
     return [
+      Graphics.Circle(0, 0, RADIUS.hub + 4, 0xf6bd38),
+      Graphics.Triangle([-36, 0, 36, 0, 0, 80], 0xf6bd38),
       Graphics.Circle(0, 0, RADIUS.hub, 0xffffff),
       Graphics.Triangle([-30, 0, 30, 0, 0, 70], 0xffffff),
+      // Golden figures can't be read on white.
+      Graphics.Circle(0, 0, RADIUS.plate, 0x2c1060),
       new Text({ text: Coin(this._spin.prize), anchor: 0.5, style }),
     ];
   }
