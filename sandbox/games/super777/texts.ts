@@ -44,9 +44,9 @@ export const super777Texts = {
     th: 'เชอร์รี่จ่ายรางวัล\nแม้มีเพียงลูกเดียว\nบนไลน์',
   },
   'Guide.Page2.Content3': {
-    km: 'សំពៅគឺជា WILD។\nវាជំនួសលេខ 7, BAR\nនិងឆឺរីដែលដូចគ្នា\nហើយក៏ឈ្នះដោយ\nខ្លួនឯងផងដែរ។\nសំពៅ 3 នៅលើរង្វិល\nតែមួយ ក្លាយជា\nសំពៅធំមួយ។',
-    en: 'The ship is wild.\nIt completes equal\nsevens, bars or\ncherries, and also\npays by itself.\nThree ships on one\nreel become one\nbig ship.',
-    th: 'เรือคือ WILD\nใช้แทนเลข 7, BAR\nหรือเชอร์รี่ที่เหมือนกัน\nและจ่ายรางวัล\nด้วยตัวเอง\nเรือ 3 ลำบนวงล้อเดียว\nจะกลายเป็นเรือใหญ่',
+    km: 'សំពៅគឺជា WILD។\nវាជំនួសលេខ 7, BAR និងឆឺរី\nដែលដូចគ្នា ហើយក៏ឈ្នះ\nដោយខ្លួនឯងផងដែរ។\n\nសំពៅ 3 នៅលើរង្វិលតែមួយ\nក្លាយជាសំពៅធំមួយ។',
+    en: 'The ship is wild. It\ncompletes equal sevens,\nbars or cherries, and\nalso pays by itself.\n\nThree ships on one reel\nbecome one big ship.',
+    th: 'เรือคือ WILD\nใช้แทนเลข 7, BAR หรือเชอร์รี่\nที่เหมือนกัน และจ่ายรางวัล\nด้วยตัวเอง\n\nเรือ 3 ลำบนวงล้อเดียว\nจะกลายเป็นเรือใหญ่',
   },
   'Guide.Page3.Content1': {
     km: 'ជីកកន្លែងនៅលើផែនទី។\nកន្លែងនីមួយៗលាក់ត្បូងមួយ។\nពណ៌ដំបូងដែលរកឃើញ 3 គ្រាប់ ឈ្នះ។',

@@ -29,7 +29,7 @@ const cabinet: Draw = (ctx, w, h) => {
   ctx.translate(-ORIGIN.x, -ORIGIN.y);
   for (const x of [230, 1046]) shape(ctx, rounded(x - 11, 84, 22, 140, 4), ['#4e260d', '#8a4c20'], 84, 224, 2);
   // Behind the jackpots.
-  placed(200, 76, 880, 102, woodPanel(22, 5))(ctx, w, h);
+  placed(190, 76, 906, 102, woodPanel(22, 5))(ctx, w, h);
   placed(168, 204, 922, 394, woodPanel(26, 7))(ctx, w, h);
   rope(ctx, 'M196 224H1064M196 579H1064M1061 232V572', 9);
   for (const x of [498, 780]) for (let y = 262; y < 560; y += 46) shape(ctx, circle(x, y, 4.5), GOLD, y - 5, y + 5, 1);

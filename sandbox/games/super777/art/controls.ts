@@ -1,5 +1,5 @@
 import { frame } from '../../../art/frames.ts';
-import type { Draw, Frames } from '../../../art/frames.ts';
+import type { Draw, Frame, Frames } from '../../../art/frames.ts';
 import { button, roundButton } from '../../../art/kit/buttons.ts';
 import type { Color } from '../../../art/kit/color.ts';
 import { disabled, filtered, layers, lifted, onGrid, placed } from '../../../art/kit/combine.ts';
@@ -7,6 +7,7 @@ import { glyph } from '../../../art/kit/glyphs.ts';
 import type { GlyphName } from '../../../art/kit/glyphs.ts';
 import { filled, gleam, GOLD, radial } from '../../../art/kit/paint.ts';
 import { hairline, panel, well } from '../../../art/kit/panels.ts';
+import { reaching } from '../../../art/kit/reaching.ts';
 import { titlePlate } from '../../../art/kit/ribbons.ts';
 import { circle } from '../../../art/kit/shapes.ts';
 import { buttonFrames, roundFrames, threeLooks } from '../../../art/kit/slotBar.ts';
@@ -28,17 +29,21 @@ const wheel: Draw = layers(
   // Dark handles: one of them always lies on the sign.
   helm(GOLD, ['#8a5426', '#4a2610']),
   onGrid((ctx) => {
-    filled(ctx, circle(50, 50, 29), radial(ctx, 50, 62, 0, 34, ['#fffbe0', '#ffd95c', '#c8780c']));
-    gleam(ctx, 50, 30, 17, 6, 0, 0.6);
+    // A pearl, on which the app's green word is clear.
+    filled(
+      ctx,
+      circle(50, 50, 29),
+      radial(ctx, 50, 54, 0, 32, ['#ffffff', [0.6, '#fff6dc'], [0.85, '#e8c98a'], '#a8702a']),
+    );
+    gleam(ctx, 50, 28, 15, 5, 0, 0.6);
   }),
 );
 
-function jackpotPlate(name: string, title: string, color: Color): Frames {
+/** The app sets the four plates at different heights; `lift` brings them into one row. */
+function jackpotPlate(name: string, title: string, color: Color, lift: number): Frames {
   const plate = placed(0, 2, 150, 56, titlePlate(color, title));
-  return {
-    [name]: frame(150, 70, plate),
-    [`${name}Disable`]: frame(150, 70, filtered('brightness(0.85)', plate)),
-  };
+  const raised = (...draws: Draw[]): Frame => reaching({ up: lift, down: -lift }, 150, 70, ...draws);
+  return { [name]: raised(plate), [`${name}Disable`]: raised(filtered('brightness(0.85)', plate)) };
 }
 
 const lineButtons = LINE_COLORS.map((color, index) => [
@@ -49,7 +54,8 @@ const lineButtons = LINE_COLORS.map((color, index) => [
 export const buttonAtlas: Frames = {
   BgSoDong: frame(120, 46, box),
   BgChung: frame(155, 48, box),
-  BgResult: frame(204, 96, placed(0, 4, 204, 92, box), placed(36, 20, 132, 40, parchment)),
+  // Its title stands on its upper edge.
+  BgResult: reaching({ up: 7 }, 204, 96, box, placed(36, 27, 132, 40, parchment)),
   BgSpin: frame(
     180,
     188,
@@ -64,10 +70,10 @@ export const buttonAtlas: Frames = {
   ),
   ...buttonFrames({ up: 'BtnBetAllNormal', off: 'BtnBetAllDisable' }, 150, 54, () => button({ color: 'red' })),
   ...Object.fromEntries(lineButtons),
-  ...jackpotPlate('BgMini', 'MINI', 'green'),
-  ...jackpotPlate('BgMinor', 'MINOR', 'blue'),
-  ...jackpotPlate('BgMaJor', 'MAJOR', 'purple'),
-  ...jackpotPlate('BgGrand', 'GRAND', 'red'),
+  ...jackpotPlate('BgMini', 'MINI', 'green', 3),
+  ...jackpotPlate('BgMinor', 'MINOR', 'blue', 5),
+  ...jackpotPlate('BgMaJor', 'MAJOR', 'purple', 1),
+  ...jackpotPlate('BgGrand', 'GRAND', 'red', -5),
 
   ...round('BtnSocialFace', text('f', { fill: ['#ffffff'], weight: 900, size: 36 }), '#2d5fd0'),
   ...round('BtnSocialMessage', 'send', '#1a9be8'),
@@ -80,7 +86,7 @@ export const buttonAtlas: Frames = {
   ),
   NotifyItem: frame(24, 24, glyph('arrowRight')),
   BackgroundThum: frame(9, 260, well('#6b3716', 0.3, 4)),
-  BgInfo: frame(80, 100, placed(0, 0, 80, 96, box)),
+  BgInfo: frame(80, 100, box),
   ...pick('Avatar', 'BtnGift'),
 };
 
@@ -99,9 +105,9 @@ export const panelFrames: Frames = {
   botNotify: frame(150, 30, placed(40, 24, 110, 4, hairline(WOOD))),
   BackgroundListRow: frame(125, 182, woodPanel(10, 3, DARK_WOOD)),
   BackgroundTutorial: frame(
-    1133,
+    1093,
     660,
     woodPanel(28, 8),
-    placed(44, 88, 1045, 496, panel({ color: '#0d3350', radius: 16, rimWidth: 3, shadow: 0 })),
+    placed(44, 88, 1005, 496, panel({ color: '#0d3350', radius: 16, rimWidth: 3, shadow: 0 })),
   ),
 };

@@ -11,7 +11,7 @@ import { chest } from '../../../art/kit/treasure.ts';
 import { cutlass, galleon, skull, woodPanel } from './pirate.ts';
 
 const FLAMES = 14;
-const SEA_BLUE = panel({ color: '#1a36d8', radius: 18, rimWidth: 3, shadow: 0 });
+const SEA_BLUE = panel({ color: '#123a7a', radius: 18, rimWidth: 3, shadow: 0 });
 
 const fireRing = (phase: number): Draw =>
   layers(

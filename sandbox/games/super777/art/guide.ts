@@ -4,7 +4,7 @@ import { colorOf } from '../../../art/kit/color.ts';
 import { layers, placed, scaled } from '../../../art/kit/combine.ts';
 import { gem } from '../../../art/kit/gems.ts';
 import { linear } from '../../../art/kit/paint.ts';
-import { well } from '../../../art/kit/panels.ts';
+import { reaching } from '../../../art/kit/reaching.ts';
 import { titlePlate } from '../../../art/kit/ribbons.ts';
 import { rounded } from '../../../art/kit/shapes.ts';
 import { GOLD_TEXT, text } from '../../../art/kit/text.ts';
@@ -17,14 +17,14 @@ import { map, mark } from './treasure.ts';
 /** The pay table's corner on its page, and the centres of its rows and columns there. The app writes "any" into gaps. */
 const CORNER = { x: 70, y: 90 };
 const ROWS = [140, 213, 286, 359, 432, 500];
-const COLUMNS = { left: [100, 200, 300, 410], right: [580, 720, 855, 975] };
+const COLUMNS = { left: [100, 200, 300, 410], right: [580, 720, 855, 960] };
 const GAP = 0;
-/** Any symbol, in a row for which the app has no word. */
-const ANY = -2;
+/** The first column reaches beyond the picture's corner. */
+const MARGIN = 20;
 
 type PayRow = [first: number, second: number, third: number, pay: number];
 const three = (symbol: number): PayRow => [symbol, symbol, symbol, pays.three[symbol]!];
-const LEFT: PayRow[] = [three(1), three(4), three(5), three(3), [ANY, ANY, 1, pays.ship], [GAP, GAP, 3, pays.cherry]];
+const LEFT: PayRow[] = [three(1), three(4), three(5), three(3), [GAP, 1, GAP, pays.ship], [GAP, GAP, 3, pays.cherry]];
 const RIGHT: PayRow[] = [
   [GAP, 1, 1, pays.pair],
   three(6),
@@ -36,23 +36,19 @@ const RIGHT: PayRow[] = [
 
 /** A row's plate fades out at its ends, because the app's words reach over the picture's edge. */
 const plate = (left: number, width: number, y: number): Draw =>
-  placed(left - CORNER.x, y - CORNER.y - 32, width, 64, (ctx, w, h) => {
+  placed(left - CORNER.x + MARGIN, y - CORNER.y - 32, width, 64, (ctx, w, h) => {
     ctx.fillStyle = linear(ctx, 0, 0, w, 0, ['rgba(0,0,0,0)', 'rgba(0,0,0,0.5)', 'rgba(0,0,0,0.5)', 'rgba(0,0,0,0)']);
     ctx.fillRect(0, 0, w, h);
   });
-/** Where any symbol counts. */
-const blank: Draw = (ctx, w, h) => placed(6, 5, w - 12, h - 10, well('white', 0.12, 10))(ctx, w, h);
-
-const cell = (x: number, y: number, draw: Draw): Draw => placed(x - CORNER.x - 45, y - CORNER.y - 33, 90, 66, draw);
+const cell = (x: number, y: number, draw: Draw): Draw =>
+  placed(x - CORNER.x - 45 + MARGIN, y - CORNER.y - 33, 90, 66, draw);
 
 const payRows = (rows: PayRow[], columns: number[]): Draw[] =>
   rows.flatMap((row, index) =>
     row.flatMap((value, column) => {
       if (value === GAP) return [];
-      const symbol = value === ANY ? blank : scaled(180, 132, figures[value]!);
-      const draw = column === 3 ? text(`x${value}`, { ...GOLD_TEXT, size: 34 }) : symbol;
-      // The first symbols stand a little to the right, or the picture's edge would cut them.
-      return [cell(Math.max(columns[column]!, 112), ROWS[index]!, draw)];
+      const draw = column === 3 ? text(`x${value}`, { ...GOLD_TEXT, size: 34 }) : scaled(180, 132, figures[value]!);
+      return [cell(columns[column]!, ROWS[index]!, draw)];
     }),
   );
 
@@ -93,14 +89,15 @@ const TIERS = [
 ] as const;
 
 export const guideFrames: Frames = {
-  Rating: frame(
+  Rating: reaching(
+    { sides: MARGIN },
     960,
     450,
-    ...ROWS.flatMap((y) => [plate(70, 400, y), plate(530, 500, y)]),
+    ...ROWS.flatMap((y) => [plate(55, 415, y), plate(530, 485, y)]),
     ...payRows(LEFT, COLUMNS.left),
     ...payRows(RIGHT, COLUMNS.right),
   ),
-  BonusScreen: frame(530, 280, scaled(1280, 660, mapInPlay)),
+  BonusScreen: frame(500, 264, scaled(1280, 660, mapInPlay)),
   LineGuide: frame(
     460,
     270,
@@ -109,12 +106,12 @@ export const guideFrames: Frames = {
     ),
   ),
   JackpotWin: frame(
-    500,
+    470,
     290,
-    placed(0, 0, 500, 140, parchment),
-    ...[0, 1, 2].map((reel) => placed(10 + reel * 160, 10, 160, 118, figures[100]!)),
+    placed(0, 0, 470, 140, parchment),
+    ...[0, 1, 2].map((reel) => placed(5 + reel * 150, 10, 160, 118, figures[100]!)),
     ...TIERS.map(([color, name], index) =>
-      placed(30 + (index % 2) * 230, 152 + Math.floor(index / 2) * 68, 210, 62, titlePlate(color, name)),
+      placed(15 + (index % 2) * 230, 152 + Math.floor(index / 2) * 68, 210, 62, titlePlate(color, name)),
     ),
   ),
 };

@@ -7,6 +7,7 @@ import { explosion, glow, sparkle } from '../../../art/kit/effects.ts';
 import { gem } from '../../../art/kit/gems.ts';
 import { chance } from '../../../art/kit/noise.ts';
 import { clipped, filled, GOLD, linear, lined, striped } from '../../../art/kit/paint.ts';
+import { well } from '../../../art/kit/panels.ts';
 import { relief } from '../../../art/kit/relief.ts';
 import { blob, circle, oval, Path2D, polygon, rounded, star } from '../../../art/kit/shapes.ts';
 import { chest } from '../../../art/kit/treasure.ts';
@@ -210,6 +211,8 @@ export const infoBarFrames: Frames = {
     1280,
     120,
     placed(-10, 22, 1300, 110, woodPanel(8, 5, ['#4a2610', '#200e04'])),
+    // For the bet and the win.
+    ...[90, 985].map((x) => placed(x, 40, 190, 78, well('black', 0.5, 12))),
     placed(380, 33, 490, 86, parchment),
     ...BAR_GEMS.map(([color, x, y]) => placed(x - 17, y - 17, 34, 34, gem(color))),
     placed(296, 42, 74, 70, chest()),

@@ -1,6 +1,7 @@
 import { gsap } from 'gsap';
 import { Sprite } from 'pixi.js';
 import { texture } from '../../../../net/resources/Atlases.ts';
+import { keepClear } from '../../../../ui/widgets/keepClear.ts';
 import { SlotCompo } from '../../framework/SlotCompo.ts';
 import { atlas } from '../atlases.ts';
 
@@ -16,7 +17,9 @@ const MOVE_SECONDS = 1;
 export class BonusBackdrop extends SlotCompo {
   protected build(): void {
     for (const { frame, parked } of QUARTERS) {
-      this.addChild(new Sprite({ ...parked, texture: texture(atlas.bonusGame, frame), eventMode: 'static' }));
+      this.addChild(
+        keepClear(new Sprite({ ...parked, texture: texture(atlas.bonusGame, frame), eventMode: 'static' })),
+      );
     }
   }
 

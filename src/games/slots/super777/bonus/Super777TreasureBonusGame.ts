@@ -1,5 +1,6 @@
 import { messageText } from '../../../../core/texts.ts';
 import type { GemPick } from '../../../../net/protocol/super777.ts';
+import { keepClear } from '../../../../ui/widgets/keepClear.ts';
 import { addCompo } from '../../../shared/sceneParts.ts';
 import { AutoPicker } from '../../parts/bonus/AutoPicker.ts';
 import { makeShade } from '../../framework/shade.ts';
@@ -39,7 +40,7 @@ export class Super777TreasureBonusGame extends SlotCompo {
 
   protected build(): void {
     this.visible = false;
-    this.addChild(makeShade(0));
+    this.addChild(keepClear(makeShade(0)));
     this._map = addCompo(this, new TreasureMap());
     this._bar = this.addChild(new TreasureInfoBar());
     this.listItemBonus = listIndexItems.map(([x, y], index) => {
