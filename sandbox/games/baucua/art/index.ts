@@ -34,7 +34,7 @@ const RICHES = [
 const box = (color: Color, radius = 16): Draw => panel({ color, radius, rimWidth: 4, shadow: 0 });
 
 /** A menu item's text stands 10 pixels lower than the middle of its picture. */
-const menuIcon = (name: GlyphName): Frame => frame(34, 44, placed(2, 17, 27, 27, glyph(name, GOLD)));
+const menuIcon = (name: GlyphName): Frame => frame(48, 52, placed(10, 20, 32, 32, glyph(name, GOLD)));
 
 const animals: Frames = Object.fromEntries(
   ANIMALS.map((animal, index) => [
@@ -74,7 +74,8 @@ export const atlases: AtlasTable = {
     BtnUserOnline: frame(90, 38, well('black', 0.6), placed(10, 6, 26, 26, glyph('friends', GOLD))),
     BtnHistoryUp: frame(44, 44, roundButton('arrowUp', JADE)),
     BtnHistoryDown: frame(44, 44, roundButton('arrowDown', JADE)),
-    bgPopupMenu: frame(260, 240, box('#0a3a2a', 12)),
+    // The first line begins low.
+    bgPopupMenu: frame(260, 240, placed(0, 16, 260, 224, box('#0a3a2a', 12))),
     bgMenuHover: frame(240, 50, placed(0, 12, 240, 38, well('white', 0.15, 8))),
     BtnMenuSoundOn: menuIcon('speaker'),
     BtnMenuSoundOff: menuIcon('mute'),

@@ -58,11 +58,10 @@ export const cell =
     lined(ctx, shape(edge), linear(ctx, 0, 0, w * 0.3, h, GOLD), 1.6);
   };
 
-/** White, since the app tints it. */
+/** White, since the app tints it, and clear in the middle, since it lies over the animals. */
 export const cellFrame: Draw = (ctx, w, h) => {
   const shape = rounded(3, 3, w - 6, h - 6, 9);
-  Object.assign(ctx, { fillStyle: '#ffffff30', strokeStyle: '#ffffff', lineWidth: 6 });
-  ctx.fill(shape);
-  innerShadow(ctx, shape, '#ffffff', 16);
+  Object.assign(ctx, { strokeStyle: '#ffffff', lineWidth: 7 });
+  filled(ctx, shape, radial(ctx, w / 2, h / 2, h * 0.3, w * 0.62, ['#ffffff00', '#ffffff90']));
   ctx.stroke(shape);
 };
