@@ -44,8 +44,8 @@ export const buttonAtlas: Frames = {
   bgMyBet: frame(146, 42, placed(0, 9, 146, 26, box)),
   // The header lies over the upper half.
   bgMyCoin: frame(170, 42, placed(0, 19, 170, 23, box)),
-  ...arrowFrames(20, 21, 'orange'),
-  ...lockableFrames('BtnChooseLine', 28, 28, (press) => button({ color: 'red', press, round: 0.3 })),
+  ...arrowFrames(28, 24, 'orange'),
+  ...lockableFrames('BtnChooseLine', 29, 31, (press) => button({ color: 'red', press, round: 0.3 })),
 
   bgAutoScroll: frame(160, 54, placed(4, 16, 152, 37, well('black', 0.5, 18))),
   ...pressFrames('BtnAutoScroll', 144, 46, autoFace('purple')),

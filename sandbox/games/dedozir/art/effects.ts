@@ -48,13 +48,13 @@ const fireRing = (phase: number): Draw =>
     placed(60, 60, 360, 360, halo('yellow', 0.1)),
   );
 
-/** The banner with the gift's coins. A streak of light runs over it from `from` to `to`, as shares of its width. */
+/** The banner with the gift's coins, which are written above its middle. A streak of light runs over it from `from` to `to`, as shares of its width. */
 const coinBanner = (name: string, from: number, to: number): Frames =>
   numbered(name, 6, 390, 70, (_, index) =>
     layers(
-      placed(0, 4, 390, 60, panel({ color: LACQUER, radius: 28, rimWidth: 4 })),
-      faded(Math.sin((Math.PI * index) / 5), placed(330 * (from + ((to - from) * index) / 5), 10, 60, 48, sweep(0.7))),
-      placed(334, 14, 40, 40, coin()),
+      placed(0, 0, 390, 57, panel({ color: LACQUER, radius: 28, rimWidth: 4 })),
+      faded(Math.sin((Math.PI * index) / 5), placed(330 * (from + ((to - from) * index) / 5), 5, 60, 46, sweep(0.7))),
+      placed(336, 9, 38, 38, coin()),
     ),
   );
 

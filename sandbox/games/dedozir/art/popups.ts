@@ -81,8 +81,9 @@ export const popupFrames: Frames = {
   ...buttonFrames(
     { up: 'BtnNextUp', hover: 'BtnNextHover', down: 'BtnNextDown', off: 'BtnNextDisable' },
     76,
-    76,
-    roundFace('arrowLeft', 'orange'),
+    100,
+    // Level with the start button between them.
+    (press) => placed(0, 14, 76, 76, roundFace('arrowLeft', 'orange')(press)),
   ),
 
   ItemWildPageSecond: frame(140, 120, symbolAt(1, 20, 4, 110)),

@@ -58,12 +58,15 @@ const scene = (look: CastleLook, lacquer: Color, inside: Color): Draw =>
 
 const board = (color: Color, rimWidth: number): Draw => panel({ color, lattice: true, radius: 30, rimWidth });
 
-const largePanel = frame(
-  1000,
-  600,
-  board(LACQUER, 10),
-  placed(20, 20, 960, 560, glow('sky', 0.4), rays('sky', 24, 0.5)),
-);
+const lit = (y: number, height: number): Draw =>
+  layers(
+    placed(0, y, 1000, height, board(LACQUER, 10)),
+    placed(20, y + 20, 960, 560, glow('sky', 0.4), rays('sky', 24, 0.5)),
+  );
+
+/** A hill along the panel's lower edge, where the flags and the start button stand. */
+const hill: Draw = (ctx, w, h) =>
+  filled(ctx, `M0 34Q${w / 2} -22 ${w} 34V${h}H0z`, linear(ctx, 0, 0, 0, h, ['#5f9a4a', [0.12, '#3a6a3a'], '#14301f']));
 
 export const sceneFrames: Frames = {
   GoldenFangBackground: tile(1280, 720, scene(DUSK, '#1c4470', '#0c1c3a')),
@@ -78,11 +81,14 @@ export const sceneFrames: Frames = {
     placed(32, 17, 66, 26, well('black', 0.6)),
   ),
   BGTooltip: tooltipFrame,
-  bgFreeSpin: largePanel,
-  BGGuide: frame(1130, 720, placed(0, 84, 1130, 636, board('#0e2238', 8))),
+  // Higher above the middle than below it, where the gifts reach further out.
+  bgFreeSpin: frame(1000, 680, lit(40, 630)),
+  // The buttons stand below it.
+  BGGuide: frame(1130, 720, placed(0, 84, 1118, 530, board('#0e2238', 8))),
 
   // The waiting room
-  contentWaitingRoom: largePanel,
+  // It goes on below the stage.
+  contentWaitingRoom: frame(1000, 720, lit(6, 760), placed(18, 610, 964, 110, hill)),
   borderContent: frame(487, 264, well('#060e20', 0.92, 16), (ctx, w, h) => rim(ctx, 0, 0, w, h, 16, 7, GOLD)),
   BorderBGGuide: frame(350, 290, placed(12, 0, 338, 290, panel({ color: '#5a0a14', radius: 18, rimWidth: 4 }))),
   listHeroBlue: frame(228, 76, symbolRow([3, 4, 5], 76, 76)),
@@ -101,14 +107,14 @@ const warFlag =
   (color: string, phase: number): Draw =>
   (ctx, _w, h) => {
     const wave = (x: number): number => Math.sin(x / 34 - phase * 2 * Math.PI) * (x - 22) * 0.045;
-    const xs = Array.from({ length: 24 }, (_, step) => 22 + step * 10);
+    const xs = Array.from({ length: 21 }, (_, step) => 22 + step * 10);
     const edge = (y: number) => xs.map((x) => [x, y + wave(x)] as const);
-    const cloth = polygon(...edge(38), [232, 75 + wave(232)], ...edge(112).toReversed());
+    const cloth = polygon(...edge(44), [206, 75 + wave(206)], ...edge(106).toReversed());
     ctx.fillStyle = linear(
       ctx,
       22,
       0,
-      252,
+      222,
       0,
       xs.map((x) => {
         const slope = Math.cos(x / 34 - phase * 2 * Math.PI);
@@ -124,7 +130,7 @@ const warFlag =
   };
 
 const flag = (name: string, hero: number): Frames =>
-  numbered(name, 6, 260, 190, (phase) =>
+  numbered(name, 6, 234, 190, (phase) =>
     relief({ round: 8, carve: 6, shine: 0.3 }, warFlag(dark(HEROES[hero]!.color, 0.35), phase)),
   );
 

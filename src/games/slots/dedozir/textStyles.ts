@@ -6,6 +6,7 @@ export const titleStyle = (fontSize: number): TextStyleRecord => ({
   fontFamily: fontName('fontAzuki'),
   fontSize,
   fill: ['#ffab18', '#ffff01', '#ff8201', '#ff6e02'],
+  stroke: '#5a0f06',
   strokeThickness: 4,
   lineJoin: 'bevel',
   dropShadow: true,
@@ -36,6 +37,8 @@ export const footerStyle = (fontSize: number, fill = '#f8e727'): TextStyleRecord
 export const headerStyle = (fontSize: number): TextStyleRecord => ({
   ...footerStyle(fontSize),
   fontWeight: 'bold',
+  fill: ['#fff3c8', '#ffd060', '#f2a020'],
+  stroke: '#1c0e04',
   strokeThickness: 3,
   lineJoin: 'round',
 });

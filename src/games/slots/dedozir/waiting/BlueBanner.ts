@@ -21,6 +21,8 @@ const COVERS = [
 ] as const;
 const [OPENED_X, OPENED_Y] = COVERS[3];
 const METER_SCALE = 0.7;
+/** As a share of the meter's height, the same as in the gift game. */
+const TEXT_Y = 0.41;
 /** At this frame the fire is large enough to hide the change of boards. */
 const FIRE_PEAK = 12;
 const PULSE = { ...scaled(1.5), ...thereAndBack, duration: 0.5 };
@@ -61,8 +63,8 @@ export class BlueBanner extends BannerBase {
     this.addChild(this._frame);
     this.addBoard(103, ['5* 6 9 3* 4*', '11 3* 7 5* 6', '3* 3* 4* 5* 3*']);
     const { width, height } = this._bgCoin;
-    this._textCollect.position.set(width * 0.12, height / 2);
-    this._textCoin.position.set(width * 0.57, height / 2);
+    this._textCollect.position.set(width * 0.12, height * TEXT_Y);
+    this._textCoin.position.set(width * 0.57, height * TEXT_Y);
     this._meter.addChild(this._bgCoin, this._textCollect, this._textCoin);
 
     const pictures = textures(atlas.effect, 'CoverMiniGame');

@@ -13,7 +13,7 @@ import { numberStyle } from '../textStyles.ts';
 export const PLAIN_FLAG_SCALE = 0.8;
 const FRAMES = ['colam', 'coLuc', 'coDo'];
 const PLAIN = numberStyle(19, '#FFF000', 3);
-const SELECTED = numberStyle(19, ['#FFF000', '#AA0000'], 4);
+const SELECTED = { ...numberStyle(19, ['#FFF000', '#AA0000'], 4), stroke: '#fffbe8' };
 
 /** The waving flag that chooses a banner. Its origin is the middle of its lower edge. */
 export class DedOzirWaitingFlag extends Container {
