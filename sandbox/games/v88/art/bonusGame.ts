@@ -4,7 +4,7 @@ import { starBadge } from '../../../art/kit/badges.ts';
 import { roundButton } from '../../../art/kit/buttons.ts';
 import { coin, coinPile } from '../../../art/kit/coins.ts';
 import type { Color } from '../../../art/kit/color.ts';
-import { layers, lifted, placed, reused, turned, within } from '../../../art/kit/combine.ts';
+import { inset, layers, lifted, placed, reused, turned, within } from '../../../art/kit/combine.ts';
 import { glow, rays } from '../../../art/kit/effects.ts';
 import { sunburst } from '../../../art/kit/halls.ts';
 import { fallingLight, openingCoin, templeDoors } from '../../../art/kit/hiddenCoins.ts';
@@ -14,6 +14,8 @@ import { bowl, DARK_LACQUER, goldText, gong, LACQUER, TREASURES } from './figure
 import { wild } from './symbols.ts';
 
 const COIN = 150;
+/** The free room around a coin, without which the small ones in the table would touch the prizes above them. */
+const AROUND_COIN = 10;
 const FACE_COLORS: Color[] = ['purple', 'sky', 'pink', 'red', 'blue'];
 const JADE_COIN = { face: ['#9af0c8', '#12a574', '#06523a'], stamp: 'help' } as const;
 
@@ -34,11 +36,13 @@ export const bowlFrames: Frames = {
   ),
 };
 
-export const coinOpenFrames: Frames = numbered('CoinOpen', 8, COIN, COIN, openingCoin(JADE_COIN));
+export const coinOpenFrames: Frames = numbered('CoinOpen', 8, COIN, COIN, (phase) =>
+  inset(AROUND_COIN, openingCoin(JADE_COIN)(phase)),
+);
 
 export const bonusFrames: Frames = {
-  CoinNormal: frame(COIN, COIN, closedCoin),
-  ...numbered('ItemsCoin', TREASURES.length, COIN, COIN, (_, kind) => coinFace(kind)),
+  CoinNormal: frame(COIN, COIN, inset(AROUND_COIN, closedCoin)),
+  ...numbered('ItemsCoin', TREASURES.length, COIN, COIN, (_, kind) => inset(AROUND_COIN, coinFace(kind))),
   TextRate_x: frame(15, 28, goldText('x')),
   ...series('TextRate_', 10, 16, 28, (_, digit) => goldText(String(digit))),
   // Narrower, or it would stand apart from the next digit.
@@ -56,13 +60,20 @@ export const bonusFrames: Frames = {
 };
 
 const sockets = Array.from({ length: 15 }, (_, index) =>
-  placed(75 + 180 * (index % 5), 75 + 180 * Math.floor(index / 5), 150, 150, well('black', 0.55, 75)),
+  placed(
+    75 + 180 * (index % 5),
+    75 + 180 * Math.floor(index / 5),
+    COIN,
+    COIN,
+    inset(AROUND_COIN - 4, well('black', 0.55, COIN / 2)),
+  ),
 );
 
 const jadeRays = sunburst('#04382c', '#07503e', 32);
 
 export const bonusBackgroundFrames: Frames = large(
-  0.72,
+  // At which the stage measures whole pixels.
+  0.7,
   {
     bg: tile(
       1280,
@@ -75,6 +86,8 @@ export const bonusBackgroundFrames: Frames = large(
       placed(1022, 14, 258, 504, panel({ color: DARK_LACQUER, radius: 24, rimWidth: 7 })),
       placed(1043, 34, 216, 94, well('black', 0.5, 14)),
       ...[152, 242, 332, 421].map((y) => placed(1043, y, 216, 76, well('black', 0.5, 14))),
+      // What has to be found three times for the prize beside it.
+      ...[50, 168, 257, 347, 435].map((y, kind) => placed(1048, y - 17, 36, 32, TREASURES[kind]!)),
     ),
     TitleBonus: frame(720, 76, placed(300, 2, 420, 72, titlePlate('#0c7a5a', 'BONUS GAME'))),
     ...numbered('AnimationCoinFly', 8, 140, 500, fallingLight),

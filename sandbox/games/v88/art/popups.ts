@@ -17,15 +17,9 @@ import { cellOf } from './symbols.ts';
 
 /** The same from left to right, since the top list stretches one half over the whole stage. */
 const scroll: Draw = (ctx, w, h) => {
-  ctx.fillStyle = linear(ctx, 0, 0, 0, h, [
-    '#a3122a',
-    [0.1, '#640a1a'],
-    [0.12, '#2c0410'],
-    [0.9, '#4a0612'],
-    '#1c0308',
-  ]);
+  ctx.fillStyle = linear(ctx, 0, 0, 0, h, ['#1c0308', [0.1, '#3a0612'], [0.5, '#5a0a1a'], [0.9, '#3a0612'], '#1c0308']);
   ctx.fillRect(0, 0, w, h);
-  for (const y of [76, 642]) filled(ctx, rect(0, y, w, 7), linear(ctx, 0, y, 0, y + 7, GOLD));
+  for (const y of [76, 642]) filled(ctx, rect(0, y, w, 5), linear(ctx, 0, y, 0, y + 5, GOLD));
 };
 
 const box = panel({ color: DARK_LACQUER, radius: 20, rimWidth: 4 });
@@ -35,15 +29,14 @@ const arrow = glyph('arrowRight', GOLD);
 const symbolPanel = (x: number, width: number, title: string) =>
   frame(380, 190, placed(x, 0, width, 190, box), placed(x + width / 2 - 110, 8, 220, 46, titlePlate(LACQUER, title)));
 
-/** A treasure over the bet item from which it is on the reels. */
+/** A treasure over the bet item that bears its picture. */
 const treasure = (symbol: number, item: number) =>
   frame(
     140,
     196,
     box,
-    placed(15, 8, 110, 119, cellOf(symbol)),
-    placed(14, 128, 112, 20, goldText('FROM BET')),
-    placed(26, 147, 88, 40, goldText(`x${ITEM_RATES[item]}`)),
+    placed(12, 10, 116, 126, cellOf(symbol)),
+    placed(24, 138, 92, 44, goldText(`x${ITEM_RATES[item]}`)),
   );
 
 const row = (x: number, y: number, size: number, symbols: number[]): Draw =>
@@ -65,10 +58,10 @@ export const popupFrames: Frames = {
   substituteWild: symbolPanel(0, 334, 'WILD'),
   scatterTutorial: symbolPanel(70, 310, 'GONG'),
   hoaVan: frame(230, 190, placed(20, 0, 190, 190, rays('yellow', 16, 0.7)), placed(30, -10, 170, 170, bowl(3))),
-  itemPhung: treasure(20, 3),
-  itemThuyen: treasure(19, 2),
-  itemRua: treasure(18, 1),
-  itemTien: treasure(17, 0),
+  itemPhung: treasure(20, 4),
+  itemThuyen: treasure(19, 3),
+  itemRua: treasure(18, 2),
+  itemTien: treasure(17, 1),
   itemXu: treasure(16, 0),
   winStack: frame(
     680,
@@ -107,10 +100,13 @@ const WAYS_EXAMPLE = [
   [19, 11, 6],
   [8, 9, 10],
 ];
+/** The ships on each reel, which are multiplied with each other. */
+const SHIPS = [1, 2, 1, 1];
+const isShip = (symbol: number): boolean => symbol === 19 || symbol === 1;
 
 const waysCells = WAYS_EXAMPLE.flatMap((symbols, reel) =>
   symbols.map((symbol, line) =>
-    placed(150 + 128 * reel, 196 + 136 * line, 122, 132, faded([1, 19].includes(symbol) ? 1 : 0.35, cellOf(symbol))),
+    placed(150 + 128 * reel, 190 + 114 * line, 104, 112, faded(isShip(symbol) ? 1 : 0.35, cellOf(symbol))),
   ),
 );
 
@@ -138,10 +134,15 @@ const prizes = BONUS_RATES.map((rate, kind) =>
 export const guidePages: Frames = {
   'vovarodu88/guide/ways': page(
     '243 WAYS',
-    placed(136, 184, 662, 428, well('black', 0.6, 16)),
+    placed(130, 180, 658, 358, well('black', 0.6, 16)),
     ...waysCells,
-    placed(820, 310, 350, 70, goldText('1 x 2 x 1 x 1')),
-    placed(820, 400, 350, 80, goldText('2 WAYS')),
+    // Each reel's ships are counted below it.
+    ...SHIPS.map((count, reel) => placed(172 + 128 * reel, 552, 60, 56, goldText(String(count)))),
+    ...SHIPS.slice(1).map((_, reel) => placed(246 + 128 * reel, 562, 40, 40, goldText('x'))),
+    placed(690, 556, 50, 50, arrow),
+    placed(820, 200, 330, 300, glow('yellow', 0.7), rays('yellow', 18, 0.8)),
+    placed(900, 240, 170, 184, cellOf(19)),
+    placed(800, 540, 370, 80, goldText('2 WAYS')),
   ),
   'vovarodu88/guide/freeSpins': page('FREE SPINS', ...awards),
   'vovarodu88/guide/bonusGame': page(

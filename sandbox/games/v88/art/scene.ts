@@ -2,20 +2,26 @@ import { frame, series, tile } from '../../../art/frames.ts';
 import type { Draw, Frames } from '../../../art/frames.ts';
 import { coin, coinPile } from '../../../art/kit/coins.ts';
 import type { Color } from '../../../art/kit/color.ts';
-import { filtered, inset, layers, placed } from '../../../art/kit/combine.ts';
+import { filtered, layers, placed } from '../../../art/kit/combine.ts';
 import { glow, rays, sparkle } from '../../../art/kit/effects.ts';
 import { glyph } from '../../../art/kit/glyphs.ts';
 import { casinoHall, sunburst } from '../../../art/kit/halls.ts';
-import { filled, GOLD } from '../../../art/kit/paint.ts';
+import { filled, GOLD, linear, shadowed } from '../../../art/kit/paint.ts';
 import { panel, plate, well } from '../../../art/kit/panels.ts';
 import { cabinet, shelf } from '../../../art/kit/reelCabinet.ts';
 import { ribbon, titlePlate } from '../../../art/kit/ribbons.ts';
-import { rounded } from '../../../art/kit/shapes.ts';
+import { rect, rounded } from '../../../art/kit/shapes.ts';
 import { lantern } from '../../../art/kit/treasure.ts';
 import { DARK_LACQUER, goldText, gong, LACQUER, TREASURES } from './figures.ts';
 import { cellOf, wild } from './symbols.ts';
 
-const hollow = panel({ color: '#24040c', radius: 14, rimWidth: 3 });
+/** All that stands above the reels lies on one bar, without frames of its own. */
+const topBar: Draw = (ctx, w) => {
+  shadowed(ctx, 'rgba(0,0,0,0.6)', 12, 4, () =>
+    filled(ctx, rect(0, 0, w, 104), linear(ctx, 0, 0, 0, 104, ['#6a0c1c', '#2c0510'])),
+  );
+  filled(ctx, rect(0, 100, w, 5), linear(ctx, 0, 100, 0, 105, GOLD));
+};
 
 /** The reels' window spans x 195 to 1033 and y 141 to 619. */
 const hall = layers(
@@ -30,8 +36,7 @@ const hall = layers(
     516,
     cabinet({ lacquer: LACQUER, inside: '#2c0618', borders: [19, 178, 350, 521, 692, 857], top: 19, height: 478 }),
   ),
-  placed(378, 10, 142, 92, hollow),
-  placed(694, 10, 162, 104, hollow),
+  topBar,
 );
 
 const banner = (width: number, height: number, color: Color): Draw =>
@@ -54,43 +59,48 @@ export const sceneFrames: Frames = {
   BackgroundGroupChoice: frame(
     330,
     92,
-    panel({ color: LACQUER, radius: 14, rimWidth: 3, lattice: true }),
     ...[18, 78, 138, 198, 258].map((x) => placed(x, 37, 54, 47, well('black', 0.7, 11))),
   ),
   Vovarodu88CoinBetBackGround: frame(170, 408, placed(0, 0, 166, 404, well('black', 0.5, 18))),
   BackgroundCoin: frame(280, 56, plate('#1c0308'), placed(12, 10, 36, 36, coin())),
+  // Its middle is the stage's. It dims the reels' window.
   BackGroundBigWin: frame(
-    840,
-    480,
-    placed(20, 20, 800, 440, filtered('blur(14px)', inset(30, well('black', 0.8, 150)))),
-    placed(100, 0, 640, 480, banner(640, 480, LACQUER)),
-    placed(200, 206, 440, 68, well('black', 0.8, 32)),
-    placed(150, 70, 540, 128, ribbon('green', 'BIG WIN')),
+    916,
+    544,
+    placed(13, 53, 838, 478, (ctx, w, h) => filled(ctx, rounded(0, 0, w, h, 14), 'rgba(12,0,8,0.72)')),
+    placed(178, 32, 560, 480, banner(560, 480, LACQUER)),
+    placed(274, 238, 368, 68, well('black', 0.8, 32)),
+    placed(148, 78, 620, 150, ribbon('green', 'BIG WIN')),
     // They stand on the plate's lower rim, beside the longest amount.
-    ...[168, 546].map((x) => placed(x, 244, 126, 62, coinPile(x))),
+    ...[210, 580].map((x) => placed(x, 282, 126, 62, coinPile(x))),
   ),
   FreeBG: frame(1000, 400, banner(1000, 400, '#0a3a7a'), placed(440, 14, 120, 120, gong)),
 };
 
-/** Width, height and colour of each tier, and how far its amount stands below the plate's middle. */
-const TIERS: [name: string, width: number, height: number, color: Color, amountY: number][] = [
-  ['Grand', 250, 80, '#c8162a', 2],
-  ['Major', 280, 84, '#6a22b8', 18],
-  ['Minor', 230, 72, '#1f5fd0', 12],
-  ['Mini', 210, 70, '#17913a', 10],
+/**
+ * Width, height and colour of each tier, how far its amount stands below the frame's middle, and the plate's width.
+ * The app sets the amounts by the frames' middles; these widths bring the three lower ones into one column.
+ */
+const TIERS: [name: string, width: number, height: number, color: Color, amountY: number, plateWidth: number][] = [
+  ['Grand', 250, 80, '#c8162a', 2, 176],
+  ['Major', 320, 84, '#6a22b8', 18, 196],
+  ['Minor', 214, 72, '#1f5fd0', 12, 160],
+  ['Mini', 170, 70, '#17913a', 10, 120],
 ];
+/** How far right of a frame's middle its amount stands. */
+const AMOUNT_X = 25;
 
-function tierFrames([name, width, height, color, amountY]: (typeof TIERS)[number]): Frames {
-  const middle = height / 2 + amountY;
+function tierFrames([name, width, height, color, amountY, plateWidth]: (typeof TIERS)[number]): Frames {
+  const [left, middle] = [width / 2 + AMOUNT_X - plateWidth / 2, height / 2 + amountY];
   const picture = layers(
-    placed(58, middle - 41, width - 66, 63, panel({ color, radius: 18, rimWidth: 3 })),
+    placed(left, middle - 41, plateWidth, 63, panel({ color, radius: 18, rimWidth: 3 })),
     // The amount is yellow on the one that is played for, and grey on the others.
-    placed(66, middle - 15, width - 82, 30, (ctx, w, h) => filled(ctx, rounded(0, 0, w, h, 14), '#12060a')),
+    placed(left + 8, middle - 15, plateWidth - 16, 30, (ctx, w, h) => filled(ctx, rounded(0, 0, w, h, 14), '#12060a')),
     // Left of the lock.
-    placed(70, middle - 39, 60, 25, goldText(name.toUpperCase())),
+    placed(left + 12, middle - 39, 60, 25, goldText(name.toUpperCase())),
   );
   return {
-    [`Jackpot${name}Open`]: frame(width, height, picture, placed(48, middle - 44, 34, 34, sparkle())),
+    [`Jackpot${name}Open`]: frame(width, height, picture, placed(left - 10, middle - 44, 34, 34, sparkle())),
     [`Jackpot${name}Disable`]: frame(width, height, picture),
   };
 }

@@ -4,6 +4,7 @@ import { letter } from '../../../art/kit/classics.ts';
 import { coin, coinPile } from '../../../art/kit/coins.ts';
 import type { Color } from '../../../art/kit/color.ts';
 import {
+  filtered,
   inset,
   layers,
   lifted,
@@ -23,13 +24,11 @@ import { lantern, moneyBag, redEnvelope } from '../../../art/kit/treasure.ts';
 import { goldText, gong, TREASURES } from './figures.ts';
 
 const [WIDTH, HEIGHT] = [146, 158];
-const MOVIE_FRAMES = 12;
+const MOVIE_FRAMES = 10;
 /** The lists of backgrounds and icons have a place for every number up to 20. */
 const LISTED = 21;
 
-const figure = (draw: Draw, margin = 0.12): Draw =>
-  reused(within(margin, margin, 1 - 2 * margin, 1 - 2 * margin, lifted(draw, 6, 3)));
-const rank = (word: string, color: Color): Draw => figure(letter(word, color), 0.1);
+const rank = (word: string, color: Color): Figure => [letter(word, color), undefined, 0.1];
 const [phoenix, boat, turtle, ingot, coins] = TREASURES as [Draw, Draw, Draw, Draw, Draw];
 
 export const wild = reused(
@@ -38,32 +37,42 @@ export const wild = reused(
 );
 const jackpot = reused(within(0.08, 0.2, 0.84, 0.5, coinPile(4)), within(0, 0.52, 1, 0.3, ribbon('red', 'JACKPOT')));
 
-/** A symbol's picture, and the colour of its tile. The card ranks have none. */
-const SYMBOLS: Record<number, [picture: Draw, tile?: Color]> = {
-  1: [wild, '#e8a51c'],
-  2: [figure(gong, 0.09), '#0c7a5a'],
+/** A symbol's figure, the colour of its tile, and the room around the figure. The card ranks have no tile. */
+type Figure = [figure: Draw, tile?: Color | undefined, margin?: number];
+
+const FIGURES: Record<number, Figure> = {
+  2: [gong, '#0c7a5a', 0.09],
   // Never dealt: the reels take their measures from it.
-  3: [figure(coins)],
-  6: [rank('9', 'teal')],
-  7: [rank('10', 'orange')],
-  8: [rank('J', 'purple')],
-  9: [rank('Q', 'green')],
-  10: [rank('K', 'blue')],
-  11: [rank('A', 'red')],
-  13: [figure(lantern()), '#1a3a6a'],
-  14: [figure(turned(0.16, redEnvelope()), 0.16), '#b8641a'],
-  15: [figure(moneyBag('#d8283a')), '#3a6a1a'],
-  16: [figure(coins), '#1f4fb0'],
-  17: [figure(ingot), '#a3122a'],
-  18: [figure(turtle, 0.1), '#8a1a6a'],
-  19: [figure(boat, 0.1), '#0c7a9a'],
-  20: [figure(phoenix, 0.07), '#4b1f9e'],
+  3: [coins],
+  6: rank('9', 'teal'),
+  7: rank('10', 'orange'),
+  8: rank('J', 'purple'),
+  9: rank('Q', 'green'),
+  10: rank('K', 'blue'),
+  11: rank('A', 'red'),
+  13: [lantern(), '#1a3a6a'],
+  14: [turned(0.16, redEnvelope()), '#b8641a', 0.16],
+  15: [moneyBag('#d8283a'), '#3a6a1a'],
+  16: [coins, '#1f4fb0'],
+  17: [ingot, '#a3122a'],
+  18: [turtle, '#8a1a6a', 0.1],
+  19: [boat, '#0c7a9a', 0.1],
+  20: [phoenix, '#4b1f9e', 0.07],
 };
 
-export const pictureOf = (symbol: number): Draw => SYMBOLS[symbol]?.[0] ?? nothing;
+const inMargin = (draw: Draw, margin = 0.12): Draw => within(margin, margin, 1 - 2 * margin, 1 - 2 * margin, draw);
+
+const pictures: Record<number, Draw> = {
+  1: wild,
+  ...Object.fromEntries(
+    Object.entries(FIGURES).map(([id, [figure, , margin]]) => [id, reused(inMargin(lifted(figure, 6, 3), margin))]),
+  ),
+};
+
+export const pictureOf = (symbol: number): Draw => pictures[symbol] ?? nothing;
 
 function tileOf(symbol: number): Draw {
-  const color = SYMBOLS[symbol]?.[1];
+  const color = symbol === 1 ? '#e8a51c' : FIGURES[symbol]?.[1];
   return color
     ? layers(
         placed(3, 5, WIDTH - 6, HEIGHT - 10, panel({ color, radius: 18, rimWidth: 5, lattice: true })),
@@ -74,6 +83,13 @@ function tileOf(symbol: number): Draw {
 
 /** A whole cell as it stands on the reels, in a box of any size. */
 export const cellOf = (symbol: number): Draw => reused(scaled(WIDTH, HEIGHT, tileOf(symbol), pictureOf(symbol)));
+
+/** What shows while a won symbol blinks: the same figure, shining. At rest the symbol covers it. */
+function shining(symbol: number): Draw {
+  const look = symbol > 3 && FIGURES[symbol];
+  // A little smaller, so that its edge doesn't show around the symbol.
+  return look ? inMargin(filtered('brightness(1.7) saturate(1.2)', look[0]), (look[2] ?? 0.12) + 0.015) : nothing;
+}
 
 /** The picture swells in rays of light. */
 const movie = (name: string, picture: Draw): Frames =>
@@ -87,7 +103,7 @@ const movie = (name: string, picture: Draw): Frames =>
     );
   });
 
-const stills = Object.keys(SYMBOLS)
+const stills = Object.keys(FIGURES)
   .map(Number)
   .filter((symbol) => symbol > 2);
 
@@ -98,7 +114,7 @@ export const itemFrames: Frames = {
   ...Object.fromEntries(
     stills.map((symbol) => [`Vovarodu88Item${symbol}Run0001`, frame(WIDTH, HEIGHT, pictureOf(symbol))]),
   ),
-  ...series('Vovarodu88ItemBG', LISTED, WIDTH, HEIGHT, (_, symbol) => tileOf(symbol)),
+  ...series('Vovarodu88ItemBG', LISTED, WIDTH, HEIGHT, (_, symbol) => layers(tileOf(symbol), shining(symbol))),
   ...series('itemsWin', LISTED, 25, 28, (_, symbol) => cellOf(symbol)),
   ...numbered('CoinFly', 16, 40, 40, (phase) => coin(phase)),
   OCuoc: frame(19, 19, inset(1, well('#7a3a30', 1, 3))),
