@@ -67,7 +67,8 @@ export const roomExtras: Frames = {
   BrokenGlass: frame(96, 96, brokenGlass),
   // Dish and lid share one centre, so each is transparent where the other is.
   DiaBody: frame(320, 160, placed(20, 70, 280, 90, dish)),
-  DiaHead: frame(250, 184, placed(0, 0, 250, 130, dishLid)),
+  // The count-down stands above the dish by the height of this picture, clear of the lifted lid.
+  DiaHead: frame(250, 250, placed(0, 33, 250, 130, dishLid)),
   Emotion1Icon: frame(80, 80, moodFace(1)),
   dragonIcon: frame(110, 90, dragonHead),
   goldenText: frame(400, 120, burningWord('MIGHTY', ['#fff6c0', '#ffc42e', '#ff8a1a'])),

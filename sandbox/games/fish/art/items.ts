@@ -44,5 +44,5 @@ const looks: Record<number, Draw> = {
 
 /** The things in the players' bags: "items/1.png" and on. The app lays a ribbon with the name over the lower third. */
 export const items: Frames = Object.fromEntries(
-  Object.entries(looks).map(([id, look]) => [`items/${id}`, frame(SIZE, SIZE, placed(12, 0, 72, 72, square(look)))]),
+  Object.entries(looks).map(([id, look]) => [`items/${id}`, frame(SIZE, SIZE, placed(16, 0, 64, 64, square(look)))]),
 );

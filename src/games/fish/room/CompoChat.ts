@@ -1,7 +1,9 @@
 import { Container, Sprite } from 'pixi.js';
+import type { PointData, Texture } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { GlobalConstants } from '../../../core/GlobalConstants.ts';
 import { oneLine } from '../../../core/utilities/oneLine.ts';
+import { messageText } from '../../../core/texts.ts';
 import { StringUtils } from '../../../core/utilities/StringUtils.ts';
 import { ChatInput } from '../../../lobby/chat/ChatInput.ts';
 import { refuseText, refuseWriter } from '../../../lobby/chat/sendRules.ts';
@@ -13,7 +15,8 @@ import { GameCompo } from '../../shared/GameCompo.ts';
 import type { BanCa } from './BanCa.ts';
 
 const BAR = { width: 520, height: 56, margin: 20 };
-const FIELD = { width: BAR.width - 2 * BAR.margin, height: BAR.height, fontSize: 24 };
+const SEND_SIZE = 44;
+const FIELD = { width: BAR.width - 2 * BAR.margin - SEND_SIZE, height: BAR.height, fontSize: 24 };
 /** The message holds 150 bytes, and a Khmer or Thai letter takes three. */
 const MAX_CHARS = 50;
 /** On the stage: between the lower seats, and beside the skill buttons. */
@@ -40,6 +43,28 @@ const balloon = drawnTexture(55, 55, (context) => {
   context.lineTo(middle - 10, middle + 17);
   context.fill();
   for (const x of [-7, 0, 7]) dot(x, -1.5, 2.2, BLUE);
+});
+const arrow = drawnTexture(SEND_SIZE, SEND_SIZE, (context) => {
+  const middle = SEND_SIZE / 2;
+  for (const [radius, color] of [
+    [middle, EDGE],
+    [middle - 2.5, '#1f9a3c'],
+  ] as const) {
+    context.fillStyle = color;
+    context.beginPath();
+    context.arc(middle, middle, radius, 0, 2 * Math.PI);
+    context.fill();
+  }
+  context.fillStyle = '#ffffff';
+  context.beginPath();
+  for (const [x, y] of [
+    [-9, -10],
+    [13, 0],
+    [-9, 10],
+    [-5, 0],
+  ] as const)
+    context.lineTo(middle + x, middle + y);
+  context.fill();
 });
 const LINES = { x: 84, y: 260 };
 const LINE_STYLE = { fontFamily: 'Arial', fontSize: 20 };
@@ -76,7 +101,8 @@ export class CompoChat extends GameCompo {
 
     this._input.x = BAR.margin;
     this._input.onSubmit = (text) => this._send(text);
-    this._bar.addChild(new Sprite(plate()), this._input);
+    this._input.hint = messageText('MessageCloseChat');
+    this._bar.addChild(new Sprite(plate()), this._input, this._makeSendButton());
     this.addChild(this._overlay, this._bar);
     this._showBar(false);
   }
@@ -118,10 +144,20 @@ export class CompoChat extends GameCompo {
   }
 
   private _makeButton(): Sprite {
-    const button = new Sprite({ texture: balloon(), anchor: 0.5, label: 'btnChat', position: BUTTON });
-    button.interactButtonMode = true;
-    button.mouseclick = () => this._toggleBar();
-    switches.add(button);
-    return button;
+    return makeSwitch('btnChat', balloon(), BUTTON, () => this._toggleBar());
   }
+
+  private _makeSendButton(): Sprite {
+    const position = { x: BAR.width - BAR.height / 2, y: BAR.height / 2 };
+    return makeSwitch('btnSend', arrow(), position, () => this._send(this._input.text));
+  }
+}
+
+/** A button that opens or closes the bar: a second tap must not shoot. */
+function makeSwitch(label: string, texture: Texture, position: PointData, onTap: () => void): Sprite {
+  const button = new Sprite({ texture, anchor: 0.5, label, position });
+  button.interactButtonMode = true;
+  button.mouseclick = onTap;
+  switches.add(button);
+  return button;
 }

@@ -1,4 +1,5 @@
 import { gsap } from 'gsap';
+import { Graphics } from 'pixi.js';
 import { AppInfo } from '../../../../core/AppInfo.ts';
 import { Countdown } from '../../../../core/Countdown.ts';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
@@ -28,6 +29,7 @@ export class LuckyBoxGame extends RoomGame {
   private readonly _boxWidth = this._boxes[0]!.width;
   private readonly _fish = new BoxFish();
   private readonly _title = label('orange', 40);
+  private readonly _titlePlate = new Graphics({ eventMode: 'none' });
   private readonly _time = label('orange', 60);
   private _isDecided = false;
   private readonly _countdown = new Countdown(
@@ -56,8 +58,7 @@ export class LuckyBoxGame extends RoomGame {
     this._lock(true);
     const title = StringUtils.formatString(XocRua.MessageTitleGame, userName, Coin(prize));
     this._time.text = String(XocRua.CountDownTimer);
-    this._title.text = title + (PreLoaderConfig.currency ?? '');
-    this._addTexts();
+    this._addTexts(title + (PreLoaderConfig.currency ?? ''));
     this.updatePosition();
   }
 
@@ -107,12 +108,24 @@ export class LuckyBoxGame extends RoomGame {
   }
 
   /** Each text is placed by the size of what is there before it. */
-  private _addTexts(): void {
+  private _addTexts(title: string): void {
     this._time.position.set(this.width / 2, -this.height);
     this.addChild(this._time);
     Object.assign(this._title.style, { wordWrap: true, wordWrapWidth: this.width + 100, breakWords: true });
     this._title.position.set(this.width / 2, this.height / 2 + 50);
-    this.addChild(this._title);
+    this.addChild(this._titlePlate, this._title);
+    this._tell(title);
+  }
+
+  /** On a plate, because fish swim behind it. */
+  private _tell(text: string): void {
+    this._title.text = text;
+    const { width, height, position } = this._title;
+    this._titlePlate
+      .clear()
+      .roundRect(-width / 2 - 26, -height / 2 - 5, width + 52, height + 10, 28)
+      .fill({ color: 0x0c0430, alpha: 0.65 });
+    this._titlePlate.position.copyFrom(position);
   }
 
   private _xOf({ place }: LuckyBoxItem): number {
@@ -159,7 +172,7 @@ export class LuckyBoxGame extends RoomGame {
   private _reveal(isRight: boolean): void {
     const { WinMessage, LoseMessage } = PreLoaderConfig.MiniGameInGameConfig.XocRua;
     this._openAll();
-    this._title.text = isRight ? WinMessage : LoseMessage;
+    this._tell(isRight ? WinMessage : LoseMessage);
     if (isRight) this.room.soundController.playFishDieBigSound();
     else this._letFishGo();
     this.after(isRight ? TIME_WIN : TIME_LOSE, () => this._leave());
