@@ -80,10 +80,15 @@ export interface Sheet {
   h: number;
 }
 
+/** The target's pixels for each pixel of the recipe. */
+function resolution(ctx: Ctx): number {
+  const { a, b, c, d } = ctx.getTransform();
+  return Math.max(Math.hypot(a, b), Math.hypot(c, d));
+}
+
 /** Paints on an offscreen canvas at the target's resolution, so that the result can be changed as a whole. */
 export function apart(ctx: Ctx, w: number, h: number, draw: Draw, fine = 1): Sheet {
-  const { a, b, c, d } = ctx.getTransform();
-  const scale = Math.max(0.5, Math.min(4, fine * Math.max(Math.hypot(a, b), Math.hypot(c, d))));
+  const scale = Math.max(0.5, Math.min(4, fine * resolution(ctx)));
   const canvas = surface(w * scale, h * scale);
   const own = canvas.getContext('2d');
   own.scale(scale, scale);
@@ -95,11 +100,13 @@ export const lay = (ctx: Ctx, { canvas, w, h }: Sheet, x = 0, y = 0): void => ct
 
 /** Painted once for each size and then copied: for things that appear many times, such as the coins of a heap. */
 export function reused(...draws: Draw[]): Draw {
-  const sheets = new Map<number, Sheet>();
+  const sheets = new Map<string, Sheet>();
   return (ctx, w, h) => {
     const size = Math.ceil(Math.max(w, h));
-    let sheet = sheets.get(size);
-    if (!sheet) sheets.set(size, (sheet = apart(ctx, size, size, layers(...draws))));
+    // A sheet for an icon would be blurred where the same size is scaled up.
+    const key = `${size} ${Math.ceil(2 * Math.log2(resolution(ctx)))}`;
+    let sheet = sheets.get(key);
+    if (!sheet) sheets.set(key, (sheet = apart(ctx, size, size, layers(...draws))));
     ctx.drawImage(sheet.canvas, 0, 0, w, h);
   };
 }
