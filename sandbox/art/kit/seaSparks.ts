@@ -66,9 +66,9 @@ export const roomExtras: Frames = {
   TomatoExplode: frame(96, 96, tomatoSplash),
   BrokenGlass: frame(96, 96, brokenGlass),
   // Dish and lid share one centre, so each is transparent where the other is.
-  DiaBody: frame(320, 160, placed(20, 70, 280, 90, dish)),
-  // The count-down stands above the dish by the height of this picture, clear of the lifted lid.
-  DiaHead: frame(250, 250, placed(0, 33, 250, 130, dishLid)),
+  // The countdown stands a lid's height above the row, so the lid has air that keeps it clear of the lifted ones.
+  DiaBody: frame(320, 112, placed(20, 44, 280, 68, dish)),
+  DiaHead: frame(250, 216, placed(0, 44, 250, 102, dishLid)),
   Emotion1Icon: frame(80, 80, moodFace(1)),
   dragonIcon: frame(110, 90, dragonHead),
   goldenText: frame(400, 120, burningWord('MIGHTY', ['#fff6c0', '#ffc42e', '#ff8a1a'])),

@@ -32,7 +32,7 @@ export const sideGameMessages = {
   TextAutoChoice: { km: 'ជ្រើសជំនួសអ្នកក្នុង', en: 'Picks for you in', th: 'เลือกให้คุณใน' },
   Congratulation: { km: 'អ្នកឈ្នះ', en: 'You win', th: 'คุณได้รับ' },
 
-  BoxTitle: { km: '{0} លេងដើម្បី {1} ', en: '{0} plays for {1} ', th: '{0} เล่นชิง {1} ' },
+  BoxTitle: { km: '{0} រកត្រីឱ្យឃើញ! {1} ', en: '{0}, find the fish! {1} ', th: '{0} หาปลาให้เจอ! {1} ' },
   BoxAttention: { km: '{0} រកឃើញប្រអប់សំណាង', en: '{0} has found a lucky box', th: '{0} พบกล่องนำโชค' },
   BoxAutoChoice: { km: 'មានពេលជ្រើស {0} វិនាទី', en: '{0} seconds to choose', th: 'มีเวลาเลือก {0} วินาที' },
   BoxWin: { km: 'ត្រូវហើយ! អបអរសាទរ!', en: 'Right! The fish is yours!', th: 'ถูกต้อง! ได้ปลาแล้ว!' },

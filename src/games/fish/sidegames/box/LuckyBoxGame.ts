@@ -1,11 +1,12 @@
 import { gsap } from 'gsap';
-import { Graphics } from 'pixi.js';
+import { Sprite } from 'pixi.js';
 import { AppInfo } from '../../../../core/AppInfo.ts';
 import { Countdown } from '../../../../core/Countdown.ts';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { Coin } from '../../../../core/utilities/coins.ts';
 import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
 import type { LuckyBox } from '../../../../net/protocol/fish/luckyBoxField.ts';
+import { drawnTexture } from '../../../../ui/drawnTexture.ts';
 import type { BanCa } from '../../room/BanCa.ts';
 import { RoomGame } from '../RoomGame.ts';
 import { SideWin } from '../SideWin.ts';
@@ -22,6 +23,20 @@ const CLOSING = 1;
 const TIME_WIN = 2;
 const TIME_LOSE = 10;
 const COINS_OF = 19;
+/** Wider than the row by twice what the game stands beside the middle, so that all of it comes to the middle. */
+const BAND = { more: 64, width: 832, height: 72, edge: 2 };
+const band = drawnTexture(BAND.width, BAND.height, (context) => {
+  const { width, height, edge } = BAND;
+  const fill = (color: string, y: number, high: number): void => {
+    const shade = context.createLinearGradient(0, 0, width, 0);
+    for (const [offset, alpha] of ['00', 'b0', 'b0', '00'].entries()) shade.addColorStop(offset / 3, color + alpha);
+    context.fillStyle = shade;
+    context.fillRect(0, y, width, high);
+  };
+  fill('#06122e', 0, height);
+  fill('#ffd860', 0, edge);
+  fill('#ffd860', height - edge, edge);
+});
 
 /** A fish under one of three dishes that change places. One player chooses, and all look on. */
 export class LuckyBoxGame extends RoomGame {
@@ -29,7 +44,6 @@ export class LuckyBoxGame extends RoomGame {
   private readonly _boxWidth = this._boxes[0]!.width;
   private readonly _fish = new BoxFish();
   private readonly _title = label('orange', 40);
-  private readonly _titlePlate = new Graphics({ eventMode: 'none' });
   private readonly _time = label('orange', 60);
   private _isDecided = false;
   private readonly _countdown = new Countdown(
@@ -58,7 +72,8 @@ export class LuckyBoxGame extends RoomGame {
     this._lock(true);
     const title = StringUtils.formatString(XocRua.MessageTitleGame, userName, Coin(prize));
     this._time.text = String(XocRua.CountDownTimer);
-    this._addTexts(title + (PreLoaderConfig.currency ?? ''));
+    this._title.text = title + (PreLoaderConfig.currency ?? '');
+    this._addTexts();
     this.updatePosition();
   }
 
@@ -108,24 +123,15 @@ export class LuckyBoxGame extends RoomGame {
   }
 
   /** Each text is placed by the size of what is there before it. */
-  private _addTexts(title: string): void {
+  private _addTexts(): void {
     this._time.position.set(this.width / 2, -this.height);
     this.addChild(this._time);
     Object.assign(this._title.style, { wordWrap: true, wordWrapWidth: this.width + 100, breakWords: true });
     this._title.position.set(this.width / 2, this.height / 2 + 50);
-    this.addChild(this._titlePlate, this._title);
-    this._tell(title);
-  }
-
-  /** On a plate, because fish swim behind it. */
-  private _tell(text: string): void {
-    this._title.text = text;
-    const { width, height, position } = this._title;
-    this._titlePlate
-      .clear()
-      .roundRect(-width / 2 - 26, -height / 2 - 5, width + 52, height + 10, 28)
-      .fill({ color: 0x0c0430, alpha: 0.65 });
-    this._titlePlate.position.copyFrom(position);
+    // The water behind the words is never still.
+    const shade = new Sprite({ texture: band(), anchor: 0.5, position: this._title.position, label: 'band' });
+    shade.setSize(this.width + BAND.more, Math.max(BAND.height, this._title.height));
+    this.addChild(shade, this._title);
   }
 
   private _xOf({ place }: LuckyBoxItem): number {
@@ -172,7 +178,7 @@ export class LuckyBoxGame extends RoomGame {
   private _reveal(isRight: boolean): void {
     const { WinMessage, LoseMessage } = PreLoaderConfig.MiniGameInGameConfig.XocRua;
     this._openAll();
-    this._tell(isRight ? WinMessage : LoseMessage);
+    this._title.text = isRight ? WinMessage : LoseMessage;
     if (isRight) this.room.soundController.playFishDieBigSound();
     else this._letFishGo();
     this.after(isRight ? TIME_WIN : TIME_LOSE, () => this._leave());
