@@ -9,9 +9,10 @@ const rate = (symbol: number) => ({
   en: `Collected coins × ${boardRates[symbol]}`,
   th: `ยอดสะสม × ${boardRates[symbol]}`,
 });
-/** Moves the scatter page's lines, which begin at the left, to the middle as one block. */
+/** Moves the scatter page's lines, which begin at the left, to the middle as one block, and its table by itself. */
 const INDENT = '\u00a0'.repeat(9);
-const scatterCounts = ['3 ×', '4 ×', '5 ×'].map((count) => INDENT + count);
+const TABLE_INDENT = '\u00a0'.repeat(30);
+const scatterCounts = ['3 ×', '4 ×', '5 ×'].map((count) => TABLE_INDENT + count);
 
 export const tutorialTexts = {
   titleTutorial: { km: 'របៀបលេង', en: 'HOW TO PLAY', th: 'วิธีเล่น' },

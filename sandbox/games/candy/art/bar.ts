@@ -34,7 +34,7 @@ const share = (name: string, icon: GlyphName | Draw, color: `#${string}`): Frame
 export const buttonAtlasFrames: Frames = {
   BtnSpin: frame(224, 124, dome),
   // The caption stands below the plate, in the picture's free bottom rows.
-  BgPink: frame(142, 49, placed(0, 1, 142, 37, jelly('#d92c86', 12, 1.5))),
+  BgPink: frame(142, 46, placed(0, 0, 142, 36, jelly('#d92c86', 12, 1.5))),
   BgResult: frame(200, 96, placed(0, 0, 200, 96, jelly('#d92c86', 18)), placed(10, 7, 180, 52, well('night', 0.6, 12))),
   BtnUpBet: frame(50, 48, arrow('plus')),
   BtnDownBet: frame(50, 48, arrow('minus')),

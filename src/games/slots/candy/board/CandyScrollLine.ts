@@ -57,8 +57,11 @@ export class CandyScrollLine extends SlotCompo {
     this._showOutside(false);
   }
 
+  /** Neighbours take their colours from different halves, so that no finished row lies on the board. */
   randomItem(): void {
-    for (const item of this.listItem) item.changeIcon(this.getRandomBySymbolNoWild());
+    this.listItem.forEach((item, index) => {
+      item.changeIcon(2 * NumberUtils.randRange(1, COLOR_COUNT / 2) - ((this.id + index) % 2));
+    });
   }
 
   getRandomBySymbolNoWild(): number {
