@@ -8,7 +8,7 @@ import { faded, layers, placed } from '../../../art/kit/combine.ts';
 import { dieFace } from '../../../art/kit/dice.ts';
 import { glyph } from '../../../art/kit/glyphs.ts';
 import { clipped, filled, GOLD, linear, lined } from '../../../art/kit/paint.ts';
-import { hairline, panel, plate, well } from '../../../art/kit/panels.ts';
+import { panel, plate, well } from '../../../art/kit/panels.ts';
 import { rect, rounded } from '../../../art/kit/shapes.ts';
 import { buttonFrames, pressFrames } from '../../../art/kit/slotBar.ts';
 import { boardFrames, combinationFrames, ivoryDie } from './board.ts';
@@ -23,8 +23,9 @@ const window =
   (ctx, w, h) => {
     panel({ color: NIGHT, radius: 18, rimWidth: 4, shadow: 0 })(ctx, w, h);
     clipped(ctx, rounded(5, 5, w - 10, h - 10, 14), () => {
-      filled(ctx, rect(0, 0, w, titleHeight), linear(ctx, 0, 0, 0, titleHeight, ['#1b8a94', '#0c4a58']));
-      placed(0, titleHeight - 2, w, 2, hairline())(ctx, w, h);
+      // Some letters reach below it, so it fades out.
+      const height = titleHeight + 10;
+      filled(ctx, rect(0, 0, w, height), linear(ctx, 0, 0, 0, height, ['#1b8a94', [0.7, '#11637a'], '#0c4a5800']));
     });
   };
 
