@@ -32,8 +32,8 @@ interface FontLook {
 
 /** The look follows from the font's name, so that every font that a game lists exists. */
 const LOOKS: [RegExp, FontLook][] = [
-  // Plain white, because a locked jackpot dims it.
-  [/JackpotCoinLow/, { fill: ['#ffffff', '#eef3ff'], stroke: '#1c2440' }],
+  // Light, because the app dims every jackpot that isn't played for.
+  [/JackpotCoinLow/, { fill: ['#fffde8', '#ffe9a0', '#ffd860'], stroke: '#2a1440' }],
   [
     /lose|other|low|silver/i,
     { fill: ['#ffffff', '#dfe6f5', [0.5, '#aab6d4'], [0.56, '#8390b5'], '#e2e9fa'], stroke: '#1c2440' },

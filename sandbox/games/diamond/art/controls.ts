@@ -45,7 +45,8 @@ export const buttonAtlas: Frames = {
     button({ color: 'purple', press, round: 0.5 }),
   ),
   Footer: frame(120, 130, panel({ color: 'night', rim: ICE, radius: 8, rimWidth: 3, shadow: 0, opacity: 0.9 })),
-  BgInfo: frame(100, 110, placed(0, 0, 100, 104, pill), placed(8, 80, 20, 20, diamond)),
+  // The player's name stands above the plate.
+  BgInfo: frame(100, 110, placed(4, 15, 92, 89, pill), placed(10, 80, 20, 20, diamond)),
   ...pick('Avatar'),
 };
 

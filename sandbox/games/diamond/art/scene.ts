@@ -95,7 +95,13 @@ const winPanel = layers(
   placed(70, 232, 600, 116, well('night', 0.7, 30)),
 );
 
-const header = (color: Color): Draw => inset(4, panel({ color, rim: false, radius: 10, shadow: 0 }));
+/** Light, since the app writes on it in a dark colour. */
+const header = (...colors: string[]): Draw =>
+  inset(4, (ctx, w, h) => {
+    const shape = rounded(1, 1, w - 2, h - 2, 10);
+    filled(ctx, shape, linear(ctx, 0, 0, 0, h, colors));
+    lined(ctx, shape, 'rgba(255,255,255,0.7)', 1.5);
+  });
 
 export const sceneFrames: Frames = {
   Background: tile(1280, 720, background),
@@ -113,8 +119,8 @@ export const sceneFrames: Frames = {
     380,
     placed(0, 0, 221, 380, panel({ color: '#1a0a48', rim: ICE, radius: 14, rimWidth: 3, opacity: 0.92, shadow: 1 })),
   ),
-  BgHeaderNotify: frame(225, 46, header('#ffd95c')),
-  BgHeaderChat: frame(225, 46, header('#8fe6f5')),
+  BgHeaderNotify: frame(225, 46, header('#fff3b8', '#ffd95c', '#f0b02c')),
+  BgHeaderChat: frame(225, 46, header('#e4fbff', '#8fe6f5', '#4fbcd8')),
   Thumb: frame(8, 40, well('silver', 1, 4)),
   BackgroundTutorial: frame(
     1160,

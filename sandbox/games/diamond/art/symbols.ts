@@ -1,11 +1,11 @@
-import { frame } from '../../../art/frames.ts';
+import { frame, listed } from '../../../art/frames.ts';
 import type { Draw, Frames } from '../../../art/frames.ts';
 import { starBadge } from '../../../art/kit/badges.ts';
 import { letter } from '../../../art/kit/classics.ts';
 import { coinPile } from '../../../art/kit/coins.ts';
 import type { Color } from '../../../art/kit/color.ts';
 import {
-  glowing,
+  faded,
   inset,
   layers,
   lifted,
@@ -28,9 +28,12 @@ import { ribbon } from '../../../art/kit/ribbons.ts';
 import { Path2D } from '../../../art/kit/shapes.ts';
 import { GOLD_TEXT, text } from '../../../art/kit/text.ts';
 import { thereAndBack } from '../../../art/kit/thereAndBack.ts';
+import { winFrame } from '../../../art/kit/winFrame.ts';
 
 const SIZE = 136;
-const MOVIE_STEPS = 8;
+const MOVIE_STEPS = 5;
+/** The frames for which a winner stays lit: most of the time that its win is shown. */
+const LIT = 36;
 
 /** A stone in a setting of the same cut. */
 const jewel = (color: Color, cut: GemCut): Draw =>
@@ -84,17 +87,19 @@ export const figures: Record<number, Draw> = {
   ),
 };
 
-/** Swells once, with light behind it. The first frame is the symbol at rest. */
-function movie(figure: Draw): (name: string) => Frames {
+/** Swells in its frame, with light behind it, and stays so for a while. The first frame is the symbol at rest. */
+function movie(figure: Draw, around = winFrame): (name: string) => Frames {
   const still = reused(figure);
-  return thereAndBack(MOVIE_STEPS, SIZE, SIZE, (strength) => {
-    const swollen = stretched(0.94 + 0.1 * strength, 0.94 + 0.1 * strength, still);
+  const steps = thereAndBack(MOVIE_STEPS, SIZE, SIZE, (strength) => {
+    const swollen = stretched(0.94 + 0.04 * strength, 0.94 + 0.04 * strength, still);
     if (strength === 0) return swollen;
-    const twinkle = stretched(strength, strength, turned(strength, sparkle()));
-    const light = turned(strength * 0.3, rays('yellow', 14, strength));
-    // The light around its outline marks a winner that has no frame.
-    return layers(light, glowing('#ffe27a', 12 * strength, swollen, 3), placed(66, 6, 64, 64, twinkle));
+    return layers(faded(strength, glow('yellow', 0.8), rays('yellow', 14, 0.8), around), swollen);
   });
+  return (name) => {
+    const frames = Object.values(steps(name));
+    const lit = Array.from({ length: LIT }, () => frames[MOVIE_STEPS]!);
+    return listed(name, [...frames.slice(0, MOVIE_STEPS), ...lit, ...frames.slice(MOVIE_STEPS + 1)]);
+  };
 }
 
 /** Three rows high. Each third reads as a wild by itself, because a reel may show only one. */
@@ -115,7 +120,8 @@ const wild = (strength: number): Draw =>
     ),
   );
 
-const heartMovie = movie(heart);
+/** The bonus draws a frame around its hearts. */
+const heartMovie = movie(heart, nothing);
 
 export const symbolFrames: Frames = Object.assign(
   {
