@@ -6,9 +6,8 @@ import type { Color } from '../../../art/kit/color.ts';
 import { inset, layers, placed, stretched } from '../../../art/kit/combine.ts';
 import { glow, sparkle } from '../../../art/kit/effects.ts';
 import type { GlyphName } from '../../../art/kit/glyphs.ts';
-import { shadowed, striped } from '../../../art/kit/paint.ts';
+import { lined, shadowed, striped } from '../../../art/kit/paint.ts';
 import { panel, well } from '../../../art/kit/panels.ts';
-import { rounded } from '../../../art/kit/shapes.ts';
 import { buttonFrames, threeLooks } from '../../../art/kit/slotBar.ts';
 import { text } from '../../../art/kit/text.ts';
 import { thereAndBack } from '../../../art/kit/thereAndBack.ts';
@@ -39,13 +38,14 @@ const jackpotPlate = ({ name, color, width }: (typeof JACKPOTS)[number]): Frame 
     placed(0, 22, width, 28, goldWord(name.toUpperCase(), 21)),
   );
 
+/** Open at the top, where the name stands. */
 const jackpotGlow =
   (width: number) =>
   (strength: number): Draw =>
   (ctx, w, h) => {
-    ctx.strokeStyle = '#fff6c0';
-    ctx.lineWidth = 2;
-    shadowed(ctx, '#ffd21c', 4 + 8 * strength, 0, () => ctx.stroke(rounded(12, 38, width - 4, 32, 12)));
+    shadowed(ctx, '#ffd21c', 4 + 8 * strength, 0, () =>
+      lined(ctx, `M13 34V56a13 13 0 0 0 13 13H${width - 6}a13 13 0 0 0 13 -13V34`, '#fff6c0', 2),
+    );
     placed(width - 20, 10, 34, 34, stretched(strength, strength, sparkle()))(ctx, w, h);
   };
 

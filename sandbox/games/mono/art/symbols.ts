@@ -99,7 +99,7 @@ function movie(id: number | string, steps: number, rows: number, make: (strength
 export const symbolFrames: Frames = Object.assign(
   {
     // It plays once, for most of the time that a win is shown.
-    ...listed('itemBorder', held(pictures(8, CELL.width, CELL.height, border), 6)),
+    ...listed('itemBorder', held(pictures(8, CELL.width, CELL.height, border), 11)),
     ...series('itemWin', 13, 27, 30, (_, id) => smallSymbol(id)),
   },
   ...Object.entries(figures).map(([id, figure]) => movie(id, 4, 1, swelling(figure))),

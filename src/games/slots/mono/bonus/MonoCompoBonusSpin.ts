@@ -22,6 +22,8 @@ const PASS = { from: -330, to: 110, cells: 4 };
 const PASS_SECONDS = [0.6, 0.6, 0.6, 0.6, 0.72, 0.72, 0.72, 0.72];
 /** The cell that ends beside the pointer. */
 const WIN_CELL = 3;
+/** With this, the pointer shows a cell before the first turn too, and not the line between two. */
+const FIRST_Y = 55;
 /** In seconds: the count-downs before an automatic turn and before the curtains, and the wait for the popup. */
 const WAITS = { autoTurn: 5, close: 3, popup: 7 };
 
@@ -104,7 +106,7 @@ export class MonoCompoBonusSpin extends SlotCompo {
     const clip = this.addChild(new Container({ x: STRIP_X, eventMode: 'none' }));
     const curved = clip.addChild(new Container());
     clip.mask = this.addChild(new Graphics().rect(STRIP_X + 20, 115, 500, 600).fill(0xffffff));
-    this._strip = curved.addChild(new Container());
+    this._strip = curved.addChild(new Container({ y: FIRST_Y }));
     this._cells = listId.map((id) => this._strip.addChild(new MonoBonusSpinItem(id)));
     this._cells.forEach((cell, index) => (cell.y = index * HEIGHT_ITEM));
     game().reelFilter.addFilterBonusSpin(curved, STRIP_X);
