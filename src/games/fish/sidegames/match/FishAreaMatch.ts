@@ -98,7 +98,8 @@ export class FishAreaMatch extends RoomGame {
     this._tell('MessageReadyGame', Math.round(this._match.timeReady / 1000));
     const title = label('cyan', 80, FishArea.MessageTitleGame, 0, 50);
     this._news.y = title.y + title.height;
-    this._board.y = this._news.y + this._news.height / 2;
+    // Khmer letters reach below their line.
+    this._board.y = this._news.y + this._news.height / 2 + 16;
     this._lines.addChild(title, this._news, this._board);
     this._frame();
     this._content.position.set(MIDDLE.x, -this._content.height);
