@@ -41,7 +41,8 @@ export const baccaratConfig: ConfigPart = (servers) => ({
     isOpenAll: false,
     isUIMobilePage: true,
     ratioWinning: { PLAYER: '1:1', BANKER: '0.95:1', TIE: '8:1', PLAYER_PAIR: '11:1', BANKER_PAIR: '11:1' },
-    buttonOwner: ['back', 'roadmap', 'usersOnline', 'sound'].map((name) => ({ name, visible: true })),
+    // The table's corner has a back button of its own.
+    buttonOwner: ['back', 'roadmap', 'usersOnline', 'sound'].map((name) => ({ name, visible: name !== 'back' })),
     showResolutionChoose: true,
     ConfirmBackLobby: true,
   },
