@@ -33,14 +33,14 @@ const spinner =
 /** Each table of the list looks like the one in the game, from above. */
 const tableRow: Draw = layers(railedTable([16, 2, 1248, 64], 32, 7, '#128046'), placed(26, 19, 30, 30, chip('red')));
 
-/** Four places. The app lays a bar over those that are taken. */
+/** Four places. The app lays a bright bar over those that are taken. */
 const seatBar: Draw = layers(
   well('black', 0.7, 20),
-  ...[0, 1, 2, 3].map((seat) => placed(24 + 67.5 * seat, 5, 30, 30, glyph('user', ['#ffffff', '#c8d4cc']))),
+  ...[0, 1, 2, 3].map((seat) => placed(24 + 67.5 * seat, 5, 30, 30, glyph('user', ['#93a39a', '#6f8077']))),
 );
 
 const seatFill: Draw = (ctx, w, h) =>
-  filled(ctx, rounded(0, 0, w, h, h / 2), linear(ctx, 0, 0, 0, h, ['#d6ff6a80', '#6ae03070', '#2f9a1c80']));
+  filled(ctx, rounded(0, 0, w, h, h / 2), linear(ctx, 0, 0, 0, h, ['#e4ff7a90', '#74f03488', '#35b02090']));
 
 /** The rows of the list go down into the bar of buttons. */
 const rowsFade: Draw = (ctx) =>

@@ -3,8 +3,9 @@ import type { AtlasTable, Draw } from '../../../art/frames.ts';
 import { medal } from '../../../art/kit/badges.ts';
 import { button, closeButton, radioButton, roundButton } from '../../../art/kit/buttons.ts';
 import { coin } from '../../../art/kit/coins.ts';
+import { clear } from '../../../art/kit/color.ts';
 import type { Color } from '../../../art/kit/color.ts';
-import { faded, layers, placed, square, within } from '../../../art/kit/combine.ts';
+import { faded, layers, placed, square, stretched, within } from '../../../art/kit/combine.ts';
 import { rays } from '../../../art/kit/effects.ts';
 import { glyph } from '../../../art/kit/glyphs.ts';
 import { filled, gloss, GOLD, linear, lined, radial, SILVER } from '../../../art/kit/paint.ts';
@@ -57,6 +58,15 @@ const roundHead: Draw = (ctx, w, h) => gloss(ctx, rounded(0, 0, w, h, 13), w, h)
 const ROUNDS = ['1', '2', '3'].map((number) =>
   layers(within(0.2, 0, 0.3, 1, glyph('trophy', GOLD)), within(0.5, 0, 0.3, 1, text(number, WHITE_TEXT))),
 );
+/** The rows of the lobby's list shine through the app's own shade. */
+const shade: Draw = (ctx, w, h) => {
+  const night = (strength: number) => clear('#0a0420', strength);
+  ctx.fillStyle = radial(ctx, w / 2, h / 2, 0, w / 2, [night(0.92), [0.6, night(0.8)], night(0)]);
+  ctx.fill(circle(w / 2, h / 2, w / 2));
+};
+const beforeShade = (...draws: Draw[]) =>
+  frame(760, 560, stretched(1, 560 / 760, shade), placed(190, 90, 380, 380, ...draws));
+
 const LEVEL_COLORS: Color[] = ['purple', 'blue', 'teal', 'green', 'red'];
 
 export const popupAtlases: AtlasTable = {
@@ -92,16 +102,12 @@ export const popupAtlases: AtlasTable = {
     StatusWait: frame(36, 36, roundButton('clock', 'orange')),
     TextWin: frame(640, 140, ribbon('red'), placed(170, 18, 300, 66, signs('star', 'trophy', 'star'))),
     LoseSeeYou: frame(640, 140, ribbon('#4a5a8a'), placed(170, 18, 300, 66, signs('cards', 'clock', 'cards'))),
-    EmoWin: frame(
-      380,
-      380,
+    EmoWin: beforeShade(
       rays('yellow', 18),
       placed(70, 70, 240, 260, cup()),
       placed(215, 15, 130, 130, roundButton(undefined, 'red')),
     ),
-    EmoLose: frame(
-      380,
-      380,
+    EmoLose: beforeShade(
       rays('sky', 18, 0.5),
       placed(55, 55, 270, 270, plate('#2a3a78', SILVER)),
       placed(84, 84, 212, 212, moodFace(3)),

@@ -43,9 +43,9 @@ export const skeletons: SkeletonTable = {
   SpineTienLenJackpotWin: {
     bones: {
       rays: turningRays,
-      coins: { picture: frame(150, 70, coinPile()), x: 7, y: -36 },
+      coins: { picture: frame(150, 70, coinPile()), x: 7, y: -30 },
       plate: { picture: frame(150, 36, plate('red')), x: 7, y: 12 },
-      title: { picture: title('JACKPOT', 150), x: 7, y: -18 },
+      title: { picture: title('JACKPOT', 150), x: 7, y: -78 },
     },
     animations: { animation: { rays: turning(2, 40), title: pulsing(2, 1, 1.15) } },
   },

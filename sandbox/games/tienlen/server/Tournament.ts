@@ -22,6 +22,8 @@ export interface TourPlan {
 const TURN_SECONDS = 15;
 /** The results of a round's last hand stay on the table for so long. */
 const RESULTS_SECONDS = 4;
+/** How many players a round's list names: as many as the app shows at once. */
+const LISTED = [14, 10, 5];
 
 /** Three rounds on the other server. Everybody who is logged in at the start is entered, with simulated players. */
 export class Tournament {
@@ -63,7 +65,7 @@ export class Tournament {
   }
 
   get lists() {
-    const [round1, round2, round3] = this._lists;
+    const [round1, round2, round3] = this._lists.map((list, round) => list.slice(0, LISTED[round]));
     return { round1, round2, round3 };
   }
 

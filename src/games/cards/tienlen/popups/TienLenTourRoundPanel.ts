@@ -75,5 +75,7 @@ function drawBackground({ fill, band, line }: PanelColors, width: number, height
   for (const part of [COLUMNS[0]!, 1 - COLUMNS[2]!]) {
     panel.rect(part * width - 1, TITLE_HEIGHT, 2, height - TITLE_HEIGHT).paint(line);
   }
+  // The stage is drawn without antialiasing.
+  panel.cacheAsTexture({ antialias: true, resolution: 2 });
   return panel;
 }
