@@ -1,8 +1,8 @@
 import { frame, listed, numbered } from '../../../art/frames.ts';
 import type { Draw, Frames } from '../../../art/frames.ts';
-import { button } from '../../../art/kit/buttons.ts';
+import { button, roundButton } from '../../../art/kit/buttons.ts';
 import { coin, coinPile } from '../../../art/kit/coins.ts';
-import { layers, mirrored, nothing, placed, stretched, turned } from '../../../art/kit/combine.ts';
+import { layers, mirrored, nothing, placed, scaled, stretched, turned } from '../../../art/kit/combine.ts';
 import { dragonFace } from '../../../art/kit/dragonFace.ts';
 import { glow, rays } from '../../../art/kit/effects.ts';
 import type { GlyphName } from '../../../art/kit/glyphs.ts';
@@ -14,7 +14,7 @@ import { buttonFrames } from '../../../art/kit/slotBar.ts';
 import { GOLD_TEXT, text } from '../../../art/kit/text.ts';
 import { ingot, lantern } from '../../../art/kit/treasure.ts';
 import { FREE_SPINS } from '../rules.ts';
-import { symbols } from './symbols.ts';
+import { CHOICES, symbols } from './symbols.ts';
 
 const light = (strength: number): Draw => layers(glow('orange', strength), rays('yellow', 20, strength));
 
@@ -48,7 +48,7 @@ export const popupFrames: Frames = {
     placed(420, 70, 240, 170, coinPile(7)),
     placed(270, 0, 240, 240, dragonFace('gold')),
     // The amount's place
-    placed(150, 364, 480, 74, panel({ color: '#5a0a14', radius: 37, rimWidth: 5, shadow: 0 })),
+    placed(150, 370, 480, 70, panel({ color: '#5a0a14', radius: 37, rimWidth: 5, shadow: 0 })),
     placed(0, 203, 780, 190, ribbon('red')),
   ),
   EffectBigWin: frame(660, 660, light(0.9)),
@@ -67,17 +67,33 @@ export const popupFrames: Frames = {
 const card = panel({ color: '#6a0c18', radius: 18, rimWidth: 4, lattice: true });
 const symbolAt = (symbol: number, x: number, y: number, size: number): Draw =>
   placed(x, y, size, size, closeUp(symbols.still(symbol)));
-const explained = (symbol: number, width: number) => frame(width, 180, card, symbolAt(symbol, 27, 49, 82));
+/** The app writes beside the symbol, a little below the picture's middle. */
+const explained = (symbol: number, width: number) =>
+  frame(width, 180, placed(0, 24, width, 156, card), symbolAt(symbol, 27, 61, 82));
 
 const SAMPLE_BOARD = [17, 1, 18, 1, 16, 1, 17, 1, 20, 1, 19, 18, 17, 1, 17];
+
+const sampleReels = layers(
+  cabinet({ lacquer: '#0c5a6a', inside: '#08303a', borders: [25, 103, 181, 259, 337, 415], top: 22, height: 198 }),
+  ...SAMPLE_BOARD.map((symbol, cell) => symbolAt(symbol, 34 + (cell % 5) * 78, 25 + Math.floor(cell / 5) * 66, 60)),
+);
 
 export const tutorialFrames: Frames = {
   wild: explained(1, 300),
   scatter: explained(2, 320),
   hoavan: frame(66, 96, lantern()),
+  // Each with the symbol bet that brings it in.
   ...listed(
     'itemTutorial',
-    [19, 20, 16, 18, 17].map((symbol) => frame(151, 151, closeUp(symbols.still(symbol)))),
+    CHOICES.map((symbol, index) =>
+      frame(
+        151,
+        151,
+        closeUp(symbols.still(symbol)),
+        placed(102, 102, 48, 48, roundButton(undefined, 'red')),
+        placed(112, 111, 28, 28, text(String(index + 1), GOLD_TEXT)),
+      ),
+    ),
   ),
   winStack: frame(
     660,
@@ -86,18 +102,7 @@ export const tutorialFrames: Frames = {
     ...[11, 11, 1, 11, 11].map((symbol, reel) => symbolAt(symbol, 130 + reel * 82, 2, 72)),
     placed(576, 6, 84, 64, ingot),
   ),
-  itemGame: frame(
-    468,
-    266,
-    placed(
-      28,
-      22,
-      440,
-      244,
-      cabinet({ lacquer: '#0c5a6a', inside: '#08303a', borders: [25, 103, 181, 259, 337, 415], top: 22, height: 198 }),
-    ),
-    ...SAMPLE_BOARD.map((symbol, cell) => symbolAt(symbol, 62 + (cell % 5) * 78, 47 + Math.floor(cell / 5) * 66, 60)),
-  ),
+  itemGame: frame(468, 266, placed(28, 30, 426, 232, scaled(440, 244, sampleReels))),
   itemDragons: frame(48, 48, closeUp(symbols.still(1))),
   longDen: frame(50, 56, lantern()),
 };

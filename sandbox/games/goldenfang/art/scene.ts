@@ -5,8 +5,8 @@ import { layers, placed } from '../../../art/kit/combine.ts';
 import { tooltipFrame } from '../../../art/kit/lineB.ts';
 import { templeYard } from '../../../art/kit/pagoda.ts';
 import type { YardLook } from '../../../art/kit/pagoda.ts';
-import { linear } from '../../../art/kit/paint.ts';
-import { panel, plate, well } from '../../../art/kit/panels.ts';
+import { GOLD, linear } from '../../../art/kit/paint.ts';
+import { panel, plate, rim, well } from '../../../art/kit/panels.ts';
 import { cabinet, shelf } from '../../../art/kit/reelCabinet.ts';
 
 /** Darkens the sides, where the buttons stand. */
@@ -53,6 +53,8 @@ const FREE: YardLook = {
   tiles: '#1a3a8a',
 };
 
+const guideRim: Draw = (ctx, w, h) => rim(ctx, 0, 0, w, h, 22, 6, GOLD);
+
 export const sceneFrames: Frames = {
   GoldenFangBackground: tile(1280, 720, scene(NIGHT, '#9a1420', '#3a0a1e')),
   GoldenFangBackgroundFreeSpin: tile(1280, 720, scene(FREE, '#0c5a6a', '#08303a')),
@@ -70,13 +72,7 @@ export const sceneFrames: Frames = {
     placed(12, 190, 126, 30, well('black', 0.5)),
   ),
   BGTooltip: tooltipFrame,
-  BGGuide: tile(1280, 720, templeYard(NIGHT), shade, placed(128, 14, 1024, 630, well('#24040c', 0.94, 22))),
-  BorderBGGuide: frame(1024, 616, (ctx, w, h) => {
-    // Only the lower edge and the sides: the second page's title reaches up to the top.
-    ctx.strokeStyle = linear(ctx, 0, 0, 0, h, ['rgba(255,226,122,0)', '#ffe27a', '#b96a08']);
-    ctx.lineWidth = 4;
-    ctx.beginPath();
-    ctx.roundRect(2, -30, w - 4, h + 28, 22);
-    ctx.stroke();
-  }),
+  BGGuide: tile(1280, 720, templeYard(NIGHT), shade, placed(128, 10, 1024, 634, well('#24040c', 0.94, 22), guideRim)),
+  // It lies over the pages and covers their edges while they slide.
+  BorderBGGuide: frame(1024, 616, placed(0, -18, 1024, 634, guideRim)),
 };

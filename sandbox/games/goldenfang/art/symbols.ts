@@ -3,7 +3,7 @@ import type { Draw, Frames } from '../../../art/frames.ts';
 import { beast } from '../../../art/kit/beasts.ts';
 import { coinPile } from '../../../art/kit/coins.ts';
 import type { Color } from '../../../art/kit/color.ts';
-import { filtered, layers, placed, within } from '../../../art/kit/combine.ts';
+import { filtered, inset, layers, placed, within } from '../../../art/kit/combine.ts';
 import { glow, halo, rays, sparkle } from '../../../art/kit/effects.ts';
 import { closeUp, phucSymbol, symbolSet, wildSymbol } from '../../../art/kit/lineB.ts';
 import { clipped } from '../../../art/kit/paint.ts';
@@ -12,6 +12,7 @@ import { rank, restingSymbol } from '../../../art/kit/reelSymbols.ts';
 import type { LiveSymbol } from '../../../art/kit/reelSymbols.ts';
 import { rounded } from '../../../art/kit/shapes.ts';
 import { ingot, lantern, redEnvelope } from '../../../art/kit/treasure.ts';
+import { winFrame } from '../../../art/kit/winFrame.ts';
 
 /** At this height the three rows lie in the middle of the reels' window. */
 const SIZE = 194;
@@ -72,7 +73,7 @@ const layer = (draw: Draw) =>
 const litRanks: Frames = Object.fromEntries(
   Object.entries(ranks).map(([id, figure]) => [
     `item${id}Run0002`,
-    { ...layer(layers(glow('yellow', 1), rays('yellow', 14, 0.9), figure)), trim: true },
+    { ...layer(layers(glow('yellow', 1), rays('yellow', 14, 0.9), inset(15, winFrame), figure)), trim: true },
   ]),
 );
 
@@ -98,7 +99,7 @@ export const symbolFrames: Frames = {
 };
 
 /** The symbol that each step of the symbol bet stands for. */
-const CHOICES = [16, 17, 18, 19, 20];
+export const CHOICES = [16, 17, 18, 19, 20];
 
 function choiceFrames(symbol: number, index: number): Frames {
   const picture = within(0.06, 0.02, 0.88, 0.82, closeUp(symbols.still(symbol)));

@@ -73,6 +73,14 @@ describe('wins', () => {
     expect([bench.amount('txtCoinLineWin'), display().canPressSpin]).toEqual([240, true]);
   });
 
+  test('a won letter stays on the reels while it flashes', () => {
+    bench.spin(['9,9,6', '1,7,8', '9,6,10', '7,7,8', '10,10,11']);
+    bench.passUntil(() => bench.text('txtLineWin') !== '');
+    const letter = bench.scene.componentController.compoGroupScrollLine.visibleCells.find(({ type }) => type === 9)!;
+    expect(letter.itemIcon.alpha).toBeLessThan(1);
+    expect(letter.children.filter(({ visible, alpha }) => visible && alpha === 1)).toHaveLength(1);
+  });
+
   test('each winning cell is heard in the first round of the wins only', () => {
     const cue = vi.spyOn(bench.scene.soundController, 'cue');
     bench.spin(['17,13,14', '17,15,16', '17,6,7', '8,9,10', '8,9,10']);

@@ -30,6 +30,8 @@ export class GoldenFangScrollItem extends LineBCellBase {
 
   /** Built for the first light show, since most cells never have one. */
   private _lightShow?: Container<Sprite>;
+  /** The symbol at rest, under the one that fades in. Without it, the reels would have holes where the win is. */
+  private _still?: Sprite;
 
   private get _kind(): number | undefined {
     return GoldenFangItemType.getType(this.type);
@@ -71,6 +73,7 @@ export class GoldenFangScrollItem extends LineBCellBase {
   private _resetLook(): void {
     stopTweensOf(this.itemIcon);
     this.itemIcon.scale.set(1);
+    if (this._still) this._still.visible = false;
     if (!this._lightShow) return;
     for (const part of [this._lightShow, ...this._lightShow.children]) stopTweensOf(part);
     this._lightShow.visible = false;
@@ -89,6 +92,9 @@ export class GoldenFangScrollItem extends LineBCellBase {
   }
 
   private _fadeTwice(): void {
+    const still = (this._still ??= this.addChildAt(new Sprite({ anchor: 0.5 }), 0));
+    still.texture = this.picturesOf(this.type)[0]!;
+    still.visible = true;
     this.itemIcon.gotoAndPlay(0);
     const fade = { alpha: 1, duration: 0.7, ease: 'none', repeat: 1, onComplete: () => this._endEffect() };
     gsap.fromTo(this.itemIcon, { alpha: 0 }, fade);
