@@ -103,7 +103,9 @@ export class CompoGroupScrollLine extends LineBReelGroupBase<ScrollLine> {
   }
 
   private _playAllItem(wins: WinRecord[], cells: Cell[]): void {
-    for (const cell of new Set(cells.map((place) => this.cellAt(place)))) cell.playWin();
+    const winners = new Set(cells.map((place) => this.cellAt(place)));
+    this.bringOut(winners);
+    for (const cell of winners) cell.playWin();
     for (const { id = 0 } of wins) game().componentController.compoBetLine.highLight(id);
   }
 

@@ -87,7 +87,9 @@ export class CompoGroupScrollLine extends SlotReelGroupBase<ScrollLine, DiamondG
     const columns = gap < 0 ? this.listLineScroll : this.listLineScroll.slice(0, gap);
     const ways = columns.reduce((product, column) => product * column.getTotalItemById(symbol), 1);
     this.display.showItemsWinAndCoinWinForLine(coins, symbol, ways);
-    for (const column of columns) for (const cell of column.cellsFor(symbol)) cell.playMovie();
+    const cells = columns.flatMap((column) => column.cellsFor(symbol));
+    this.bringOut(cells);
+    for (const cell of cells) cell.playMovie();
   }
 
   protected override secondsToNextSpin(seconds: number): number {

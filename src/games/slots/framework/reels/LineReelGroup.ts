@@ -76,6 +76,7 @@ export abstract class LineReelGroup<Column extends SlotColumnBase = SlotColumnBa
   /** Animates the cells of all winning lines. False when there are none. */
   protected playWinningCells(): boolean {
     const cells = new Set(this.board.resultData.flatMap((win) => this.cellsOf(win)).map((cell) => this.cellAt(cell)));
+    this.bringOut(cells);
     for (const cell of cells) cell.playEffect(PreLoaderConfig.TimePlayEffectItem.TimeShowAllLineWin);
     return cells.size > 0;
   }
@@ -83,9 +84,10 @@ export abstract class LineReelGroup<Column extends SlotColumnBase = SlotColumnBa
   /** The step that shows one line alone. A wild on the first reel shows no line of another symbol. */
   protected addClassWin(win: WinRecord, seconds: number): void {
     this.display.hideLineWin();
-    const cells = this.cellsOf(win);
-    if (!cells.length || (win.sbid !== this.wild && this.cellAt(cells[0]!).type === this.wild)) return;
-    for (const cell of cells) this.cellAt(cell).playEffect(seconds);
+    const cells = this.cellsOf(win).map((cell) => this.cellAt(cell));
+    this.bringOut(cells);
+    if (!cells.length || (win.sbid !== this.wild && cells[0]!.type === this.wild)) return;
+    for (const cell of cells) cell.playEffect(seconds);
     this.playSoundWithItemId(win.sbid);
     this.display.showItemsWinAndCoinWinForLine(win.wcoin, win.sbid, cells.length);
     this.display.showLineWin(win.id ?? 0, false);

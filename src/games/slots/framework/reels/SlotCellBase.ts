@@ -6,6 +6,9 @@ import { SlotCompo } from '../SlotCompo.ts';
 /** The jackpot's symbol in every slot. It may have an idle picture of its own. */
 export const jackpotSymbol = 100;
 
+/** How bright a symbol is that stands back behind those that have won. */
+const BACK_TINT = 0x666666;
+
 /** One symbol of a reel. By default its win effect plays its animation once. */
 export abstract class SlotCellBase extends SlotCompo {
   /** The symbol that it shows. */
@@ -52,8 +55,15 @@ export abstract class SlotCellBase extends SlotCompo {
     this.itemIcon.gotoAndPlay(0);
   }
 
+  /** Darkens the symbol until its next effect or the next spin. One that moves without end has won too. */
+  standBack(isBack: boolean): void {
+    const { playing, loop } = this.itemIcon;
+    this.tint = isBack && !(playing && loop) ? BACK_TINT : 0xffffff;
+  }
+
   stopEffect(): void {
     this.lower();
+    this.standBack(false);
     this.itemIcon.visible = true;
     this.itemIcon.alpha = 1;
     this.itemIcon.gotoAndStop(0);
@@ -69,6 +79,7 @@ export abstract class SlotCellBase extends SlotCompo {
 
   /** Draws the cell above the others of its column, so that they don't cover a large animation. */
   protected raise(): void {
+    this.standBack(false);
     if (!this.parent) return;
     this._placeBefore ??= this.parent.getChildIndex(this);
     this.parent.setChildIndex(this, this.parent.children.length - 1);

@@ -5,6 +5,7 @@ import type { SlotBoardBase } from '../SlotBoardBase.ts';
 import type { SlotDisplayBase } from '../SlotDisplayBase.ts';
 import { ReelsBase } from './ReelsBase.ts';
 import { jackpotSymbol } from './SlotCellBase.ts';
+import type { SlotCellBase } from './SlotCellBase.ts';
 import type { SlotColumnBase } from './SlotColumnBase.ts';
 import { WinStepTimeline } from './WinStepTimeline.ts';
 
@@ -66,6 +67,14 @@ export abstract class SlotReelGroupBase<
   protected lower(): void {
     this.parent?.setChildIndex(this, Math.min(LAYER_INDEX, this.parent.children.length - 1));
     this.showWindow(true);
+  }
+
+  /** Lets all symbols but these stand back, so that a win can be told until the next spin. */
+  protected bringOut(won: Iterable<SlotCellBase>): void {
+    const winners = new Set(won);
+    for (const { listItem } of this.listLineScroll) {
+      for (const cell of listItem) cell.standBack(winners.size > 0 && !winners.has(cell));
+    }
   }
 
   playMovieWinJackpot(): void {

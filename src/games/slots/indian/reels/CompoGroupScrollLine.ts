@@ -108,7 +108,9 @@ export class CompoGroupScrollLine extends SlotReelGroupBase<ScrollLine, IndianGa
   /** Lights the cells of one win and shows it in the result box. */
   private _playItemWinEffect({ sbid, wcoin }: WinRecord): void {
     const columns = winningCells(this.shown, this.board.playedColumns, sbid);
-    for (const cell of columns.flat()) this.cellAt(cell).playEffect();
+    const cells = columns.flat().map((cell) => this.cellAt(cell));
+    this.bringOut(cells);
+    for (const cell of cells) cell.playEffect();
     this.display.showItemsWinAndCoinWinForLine(wcoin, sbid, columns.length);
   }
 }

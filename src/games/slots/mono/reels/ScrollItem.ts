@@ -57,6 +57,13 @@ export class ScrollItem extends SlotCellBase {
     if (this.idMoney) this._itemMoney.textures = getListFramesLast(this.idMoney);
   }
 
+  /** A banknote is a win of its own and stays bright. */
+  override standBack(isBack: boolean): void {
+    super.standBack(isBack);
+    this.itemIcon.tint = this.tint;
+    this.tint = 0xffffff;
+  }
+
   /** The highlight of a win. */
   playMovie(): void {
     this._playBorder(false);

@@ -2,7 +2,7 @@ import { Container, Rectangle, Sprite } from 'pixi.js';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import type { Cell } from '../../../../rules/slots/board.ts';
-import { BLANK, checkMatchingScroll } from '../../../../rules/slots/super777.ts';
+import { BLANK, checkMatchingScroll, resultIcons, symbolsOnLine } from '../../../../rules/slots/super777.ts';
 import { createBulgeFilter } from '../../../shared/createBulgeFilter.ts';
 import { addCompo } from '../../../shared/sceneParts.ts';
 import type { ColumnSpin } from '../../framework/reels/ReelLook.ts';
@@ -176,7 +176,11 @@ export class CompoGroupScrollLine extends SlotReelGroupBase<ScrollLine, Super777
     soundController.cue('playSoundWin');
     componentController.compoGroupLineWin.showItemLine(lineId - 1, true);
     componentController.compoButton.showItemsWinAndCoinWinForLine(coins, lineId);
-    return PreLoaderConfig.Line[lineId - 1]?.map((row, reel) => ({ reel, row: row - 1 })) ?? [];
+    const line = PreLoaderConfig.Line[lineId - 1] ?? [];
+    const cells = line.map((row, reel) => ({ reel, row: row - 1 }));
+    const paying = resultIcons(symbolsOnLine(this.shown, line));
+    this.bringOut(cells.map((cell) => this.cellAt(cell)).filter(({ type }) => paying.includes(type)));
+    return cells;
   }
 
   private _playTriggers(): void {
@@ -194,6 +198,7 @@ export class CompoGroupScrollLine extends SlotReelGroupBase<ScrollLine, Super777
   private _effectPlace(cell: Cell): EffectPlace {
     const column = this.listLineScroll[cell.reel]!;
     const y = this.y + column.y + this.cellAt(cell).y;
-    return { ...cell, x: this.x + column.x, y, scale: column.isScrollFullItem ? FULL_REEL.scale : 1 };
+    const { alpha } = this.cellAt(cell);
+    return { ...cell, x: this.x + column.x, y, alpha, scale: column.isScrollFullItem ? FULL_REEL.scale : 1 };
   }
 }

@@ -4,6 +4,8 @@ import { SlotCellBase } from '../../framework/reels/SlotCellBase.ts';
 import { atlas } from '../atlases.ts';
 import { FULL_REEL } from './reelLook.ts';
 
+const BACK_ALPHA = 0.4;
+
 /** A stop of a reel. It shows still pictures only: win effects are drawn over the reels' frame. */
 export class ScrollItem extends SlotCellBase {
   protected readonly atlas = atlas.item;
@@ -24,6 +26,11 @@ export class ScrollItem extends SlotCellBase {
 
   showItemWin(): void {
     this.itemIcon.visible = true;
+  }
+
+  /** On light paper a dark symbol would stand out, so it turns pale. */
+  override standBack(isBack: boolean): void {
+    this.alpha = isBack ? BACK_ALPHA : 1;
   }
 
   protected override picturesOf(id: number): Texture[] {

@@ -10,8 +10,8 @@ import { atlas } from '../atlases.ts';
 import { movie } from '../looks.ts';
 import { NAMEITEM, Super777BackgroundAnimation } from './Super777BackgroundAnimation.ts';
 
-/** A cell of the reels, with its centre on the stage and the scale of its symbol. */
-export type EffectPlace = Cell & PointData & { scale: number };
+/** A cell of the reels, with its centre on the stage and the look of its symbol. */
+export type EffectPlace = Cell & PointData & { scale: number; alpha: number };
 
 const BLINK = { seconds: 0.3, repeats: 3, tint: 0x434343 };
 const WHITE = 0xffffff;
@@ -67,13 +67,13 @@ export class Super777Background extends SlotCompo {
   }
 
   /** The cell's effect, shown on its first frame. */
-  getItemEffect(kind: number | 'Ship', { reel, row, x, y }: EffectPlace): MovieClip {
+  getItemEffect(kind: number | 'Ship', { reel, row, x, y, alpha }: EffectPlace): MovieClip {
     const label = `effect${reel}${row}`;
     const effect = this._listItemEffect.get(label) ?? this.addChild(new MovieClip());
     this._listItemEffect.set(label, effect);
     effect.textures = textures(atlas.item, kind === 'Ship' ? 'item1BigRun' : `item${kind}Run`);
     this._rewind(effect);
-    const look = { label, x, y, anchor: 0.5, scale: 1, tint: WHITE, visible: true };
+    const look = { label, x, y, alpha, anchor: 0.5, scale: 1, tint: WHITE, visible: true };
     return Object.assign(effect, look, { loop: false, animationSpeed: SPEED.win });
   }
 

@@ -11,6 +11,7 @@ import { SlotReelGroupBase } from '../../framework/reels/SlotReelGroupBase.ts';
 import { WinClass } from '../../framework/SlotBoardBase.ts';
 import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';
+import type { ScrollItem } from './ScrollItem.ts';
 import { ScrollLine } from './ScrollLine.ts';
 import { symbolFrames, symbols } from '../symbols.ts';
 import { ThanTaiBonusFlash } from './ThanTaiBonusFlash.ts';
@@ -56,6 +57,8 @@ export class CompoGroupScrollLine extends SlotReelGroupBase<ScrollLine> {
   /** Waits on the left, outside the window. */
   private _spare!: ScrollLine;
   private _curtain!: MovieClip;
+  /** The symbols of the chain's last win. They move on with their reels. */
+  private _won = new Set<ScrollItem>();
 
   protected override build(): void {
     super.build();
@@ -85,6 +88,11 @@ export class CompoGroupScrollLine extends SlotReelGroupBase<ScrollLine> {
 
   protected override get columnsToTurn(): ScrollLine[] {
     return this.board.isHeld ? this.listLineScroll.slice(0, 1) : this.listLineScroll;
+  }
+
+  override playTurning(): void {
+    super.playTurning();
+    if (this.board.isHeld) this.bringOut([...this._won, ...this.listLineScroll[0]!.listItem]);
   }
 
   protected spinOf(reel: number): ColumnSpin {
@@ -126,7 +134,10 @@ export class CompoGroupScrollLine extends SlotReelGroupBase<ScrollLine> {
 
   private _playAllItem(): void {
     const { gameBoard, componentController } = game();
-    for (const cell of new Set(this._winningCells.map((cell) => this.cellAt(cell)))) cell.playEffect(0);
+    const winners = new Set(this._winningCells.map((cell) => this.cellAt(cell)));
+    if (winners.size > 0 || !this.board.isHeld) this._won = winners;
+    this.bringOut(this._won);
+    for (const cell of winners) cell.playEffect(0);
     for (const cells of [gameBoard.locationItemScatter, gameBoard.locationItemBonus]) {
       if (cells.length >= FEATURE_COUNT)
         for (const cell of this._inWindow(cells)) this.cellAt(cell).playEffectScatter();

@@ -19,9 +19,12 @@ export class ScrollItem extends SlotCellBase {
   protected readonly atlas = atlas.item;
   protected override readonly speed = 0.32;
   itemBG!: Sprite;
+  /** Half of the icon's light, so that a winner can be told while it blinks. */
+  private _trace!: Sprite;
 
   protected override build(): void {
     this.itemBG = this.addChild(new Sprite({ anchor: 0.5 }));
+    this._trace = this.addChild(new Sprite({ anchor: 0.5, alpha: 0.5, visible: false }));
     super.build();
   }
 
@@ -38,10 +41,18 @@ export class ScrollItem extends SlotCellBase {
 
   hideItemWin(): void {
     this.itemIcon.visible = false;
+    this._trace.texture = this.itemIcon.texture;
+    this._trace.visible = true;
   }
 
   showItemWin(): void {
     this.itemIcon.visible = true;
+    this._trace.visible = false;
+  }
+
+  override stopEffect(): void {
+    super.stopEffect();
+    this.showItemWin();
   }
 
   /** Loops until the next spin. */
