@@ -1,9 +1,9 @@
 import { frame, numbered, tile } from '../../../art/frames.ts';
 import type { Draw, Frames } from '../../../art/frames.ts';
 import { button } from '../../../art/kit/buttons.ts';
-import { coinPile } from '../../../art/kit/coins.ts';
+import { coin, coinPile } from '../../../art/kit/coins.ts';
 import type { Color } from '../../../art/kit/color.ts';
-import { faded, layers, mirrored, placed, scaled, stretched, turned } from '../../../art/kit/combine.ts';
+import { faded, layers, lifted, mirrored, placed, scaled, stretched, turned } from '../../../art/kit/combine.ts';
 import { glow, rays, sparkle } from '../../../art/kit/effects.ts';
 import { sunburst } from '../../../art/kit/halls.ts';
 import { land } from '../../../art/kit/lands.ts';
@@ -12,6 +12,7 @@ import { clipped, filled, GOLD, linear, radial, shadowed } from '../../../art/ki
 import { panel } from '../../../art/kit/panels.ts';
 import { shelf } from '../../../art/kit/reelCabinet.ts';
 import { Path2D, rect, rounded } from '../../../art/kit/shapes.ts';
+import { ingot } from '../../../art/kit/treasure.ts';
 import { branch, JADE, lacquerPanel } from './ornaments.ts';
 import { peach, peachTree } from './peachTree.ts';
 
@@ -93,7 +94,7 @@ const goldenLight: Draw = (ctx, w, h) => {
 export const bonusGameFrames: Frames = {
   BGBonusLeft: tile(640, 720, placed(0, 0, 1280, 720, garden)),
   BGBonusRight: tile(640, 720, placed(-640, 0, 1280, 720, garden)),
-  BgTangNormal: frame(236, 720, steps('#4a2494')),
+  BgTangNormal: frame(236, 720, steps('#0f5a40')),
   BgTangUp: frame(236, 720, steps('#d0202c')),
   ArrowNormal: frame(50, 54, arrow(false)),
   ArrowUp: frame(50, 54, arrow(true)),
@@ -129,6 +130,9 @@ export const waitingRoomFrames: Frames = {
     placed(14, 62, 1252, 466, lacquerPanel(96, 9)),
     placed(38, 89, 1204, 408, bannerWell),
     placed(300, 0, 680, 82, roof(JADE)),
+    placed(500, -10, 280, 110, glow('yellow', 0.6)),
+    ...[-96, 96].map((dx) => placed(640 + dx - 29, 20, 58, 58, lifted(coin(0, { stamp: 'star' }), 4, 2))),
+    placed(578, -10, 124, 124, lifted(ingot, 6, 4)),
   ),
   bgScroll: frame(590, 340, panel({ color: '#0a3a4a', radius: 16, rimWidth: 4 })),
   bgBonusFake: frame(590, 340, gardenView),

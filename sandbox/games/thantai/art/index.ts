@@ -61,5 +61,5 @@ export const atlases: AtlasTable = {
   AtlasThanTaiEffectBackground: large(0.8, numbered('thanTai', 10, 340, 400, god)),
   AtlasThanTaiBonusGame: large(0.7, bonusGameFrames, false),
   AtlasThanTaiWaitingRoom: large(0.6, waitingRoomFrames),
-  AtlasThanTaiPopupTutorial: large(0.8, tutorialFrames),
+  AtlasThanTaiPopupTutorial: tutorialFrames,
 };

@@ -31,12 +31,10 @@ const FADE_SECONDS = 0.4;
 
 /** The game's bar shows through the shade and would run into the letters. */
 const TAB_PLATE = { width: 320, height: 64 };
-const tabPlate = drawnPlate(TAB_PLATE.width, TAB_PLATE.height, {
-  fill: '#1c0408',
-  edge: '#f2b83a',
-  radius: 20,
-  line: 3,
-});
+const plate = (fill: string) =>
+  drawnPlate(TAB_PLATE.width, TAB_PLATE.height, { fill, edge: '#f2b83a', radius: 20, line: 3 });
+const tabPlate = plate('#1c0408');
+const selectedTabPlate = plate('#ffe9b0');
 const TAB_STYLE = outlined(36, ['#ffffff', '#ffe400'], '#000000');
 const SELECTED_TAB_STYLE = outlined(36, ['#e01010'], '#ffe400');
 const PLAY_GLOW = { dropShadow: true, dropShadowColor: '#42ea46', dropShadowBlur: 20, dropShadowDistance: 0 };
@@ -48,7 +46,7 @@ const windowShape = (x: number, y: number): Graphics =>
 /** Covers the game when it opens: two banners with their tabs, and a Play button. A tap beside the tabs begins too. */
 export class CompoWaitingRoom extends SlotCompo implements WaitingRoom {
   private _carousel!: BannerCarousel;
-  private _tabs: Text[] = [];
+  private _tabs: { caption: Text; plate: Sprite }[] = [];
   private _petals!: ThanTaiSakuraEffect;
 
   protected build(): void {
@@ -100,18 +98,23 @@ export class CompoWaitingRoom extends SlotCompo implements WaitingRoom {
   private _addTabs(): void {
     this._tabs = TABS.x.map((x, index) => {
       const tab = centredText(messageText(`txtTitle.${index}`), TAB_STYLE, x, TABS.y);
-      this.addChild(new Sprite({ texture: tabPlate(), anchor: 0.5, x, y: TABS.y, eventMode: 'none' }), tab);
+      const ground = new Sprite({ texture: tabPlate(), anchor: 0.5, x, y: TABS.y, eventMode: 'none' });
+      this.addChild(ground, tab);
       tab.label = `btnBanner${index}`;
       tab.interactButtonMode = true;
       const { width, height } = TAB_PLATE;
       tab.hitArea = new Rectangle(-width / 2, -height / 2, width, height);
       tab.mouseclick = () => this._carousel.changeBanner(index);
-      return tab;
+      return { caption: tab, plate: ground };
     });
   }
 
   private _select(shown: number): void {
-    this._tabs.forEach((tab, index) => (tab.style = toTextStyle(index === shown ? SELECTED_TAB_STYLE : TAB_STYLE)));
+    this._tabs.forEach(({ caption, plate: ground }, index) => {
+      const isShown = index === shown;
+      caption.style = toTextStyle(isShown ? SELECTED_TAB_STYLE : TAB_STYLE);
+      ground.texture = isShown ? selectedTabPlate() : tabPlate();
+    });
   }
 
   private _addPlayButton(): void {
