@@ -32,7 +32,7 @@ const plain: TextStyleRecord = {
   lineJoin: 'round',
 };
 
-/** The portal's notices, which run through the lobby one after the other. */
+/** The portal's notices, which run through the lobby one after the other. The origin is the middle of the left edge. */
 export class LobbyBroadcastBar extends Container {
   private readonly _text = new MultiStyleText('', {
     default: plain,
@@ -46,11 +46,10 @@ export class LobbyBroadcastBar extends Container {
 
   constructor() {
     super({ label: 'broadCast', eventMode: 'none', visible: false });
-    const plate = new Sprite(texture('AtlasBanCaGeneral', 'BGNotifyGame'));
+    const plate = new Sprite({ texture: texture('AtlasBanCaGeneral', 'BGNotifyGame'), anchor: { x: 0, y: 0.5 } });
     this._way = plate.width;
     this._text.anchor.set(0, 0.5);
-    this._text.y = plate.height / 2;
-    const edges = Graphics.Rectangle(SIDE, 0, plate.width - 2 * SIDE, plate.height, 0xffffff);
+    const edges = Graphics.Rectangle(SIDE, -plate.height / 2, plate.width - 2 * SIDE, plate.height, 0xffffff);
     const window = new Container({ children: [this._text, edges] });
     window.mask = edges;
     this.addChild(plate, window);

@@ -3,7 +3,7 @@ import type { AtlasTable, Draw } from '../frames.ts';
 import { button, closeButton } from '../kit/buttons.ts';
 import { coinPile } from '../kit/coins.ts';
 import { clear } from '../kit/color.ts';
-import { filtered, inset } from '../kit/combine.ts';
+import { filtered, placed } from '../kit/combine.ts';
 import { clipped, filled, gloss, GOLD, linear, SILVER } from '../kit/paint.ts';
 import { hairline, panel, plate, rim, well } from '../kit/panels.ts';
 import { rect, rounded } from '../kit/shapes.ts';
@@ -60,11 +60,17 @@ export const popupBrisa: AtlasTable = {
     btnBrisaCancel: frame(240, 84, button({ color: 'red' })),
     btnColect: frame(260, 76, button({ color: 'green', round: 0.5 })),
 
-    itemDefault: frame(124, 124, panel({ color: 'purple', radius: 20, rimWidth: 5 }), inset(26, coinPile())),
-    bgItem: frame(124, 124, panel({ color: 'purple', radius: 20, rimWidth: 5 })),
+    // The app lays the amount over the lower part.
+    itemDefault: frame(
+      148,
+      148,
+      panel({ color: 'purple', radius: 20, rimWidth: 5 }),
+      placed(24, 14, 100, 86, coinPile()),
+    ),
+    bgItem: frame(148, 148, panel({ color: 'purple', radius: 20, rimWidth: 5 })),
 
-    overlayItem: frame(104, 42, glass),
-    titleItem: frame(102, 32, well('night', 0.9, 8)),
+    overlayItem: frame(124, 46, glass),
+    titleItem: frame(122, 34, well('night', 0.9, 8)),
     bgTitle: frame(116, 30, plate('red')),
 
     bgContent: frame(800, 162, softGround),

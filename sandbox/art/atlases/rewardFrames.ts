@@ -73,7 +73,7 @@ export const rewardFrames: Frames = {
   rewardLeft: frame(310, 130, placed(0, 0, 620, 130, ribbon('red'))),
   rewardRight: frame(310, 130, placed(-310, 0, 620, 130, ribbon('red'))),
   rewardTitle: frame(360, 80, glow('yellow', 0.55), placed(30, 8, 300, 58, signs('star', 'gift', 'star'))),
-  levelUpTitle: frame(320, 80, glow('yellow', 0.55), placed(20, 12, 280, 56, signs('star', 'crown', 'star'))),
+  levelUpTitle: frame(320, 80, glow('yellow', 0.55), placed(20, 12, 280, 56, signs('arrowUp', 'crown', 'arrowUp'))),
   bannerLevelUp: frame(520, 196, placed(0, 84, 520, 112, ribbon('red'))),
   bgLevelUp: frame(320, 240, emblem),
   rewardStar: frame(28, 28, starBadge()),
