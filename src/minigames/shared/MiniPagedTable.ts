@@ -49,7 +49,7 @@ export class MiniPagedTable extends Container {
     this._page = page;
     this._cells.forEach((cells, row) => {
       const texts = this._rows[page * size + row];
-      this._bands[row]!.visible = texts !== undefined;
+      this._bands[row]!.alpha = texts ? 1 : 0.4;
       this._fill(cells, texts ?? []);
     });
     this._pageNumber.text = `${page + 1} / ${pages}`;

@@ -31,6 +31,10 @@ class StatisticPopup extends MiniTablePopup {
     this._counts.text = `${count(Door.BIG)}      ${count(Door.SMALL)}`;
     for (const old of this._beads.removeChildren()) old.destroy();
     shown.forEach((dice, index) => this._addBead(dice, index));
+    // The newest stands out, with its number.
+    for (const part of this._beads.children.slice(-2)) part.scale.set(1.25);
+    // A single row stands in the middle of the room for two.
+    this._beads.y = shown.length > BEADS.columns ? 0 : BEADS.pitch / 2;
     this._beads.x = (Math.max(0, BEADS.columns - shown.length) * BEADS.pitch) / 2;
     this.table.setRows(ownRounds.toReversed().map(rowOf));
   }

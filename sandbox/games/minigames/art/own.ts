@@ -14,9 +14,12 @@ import { circle, rounded } from '../../../art/kit/shapes.ts';
 import { around, cabinet, leftHalf } from './parts.ts';
 import { slotSymbols } from './symbols.ts';
 
-const BUTTON = 42;
+const BUTTON = 46;
 
-const iconButton = (icon: GlyphName, color: Color = 'blue') => frame(BUTTON, BUTTON, roundButton(icon, color));
+const iconButton = (icon: GlyphName, color: Color = 'blue', size = BUTTON) =>
+  frame(size, size, roundButton(icon, color));
+/** The dice table has room for larger ones at its edge. */
+const sideButton = (icon: GlyphName) => iconButton(icon, 'blue', 58);
 
 /** Even in colour, so that it can be stretched to any size. */
 const flat =
@@ -106,7 +109,10 @@ export const ownFrames: Frames = {
   btnHelp: iconButton('help'),
   btnRank: iconButton('trophy'),
   btnHistory: iconButton('clock'),
-  btnStatistic: iconButton('chart'),
+  btnStatisticSide: sideButton('chart'),
+  btnRankSide: sideButton('trophy'),
+  btnHelpSide: sideButton('help'),
+  btnCloseSide: frame(54, 54, closeButton()),
   btnPrevious: iconButton('arrowLeft', 'purple'),
   btnNext: iconButton('arrowRight', 'purple'),
 };

@@ -1,12 +1,13 @@
 import { frame } from '../../../art/frames.ts';
 import type { AtlasTable, Draw, Frames } from '../../../art/frames.ts';
 import { button, roundButton } from '../../../art/kit/buttons.ts';
+import { coin } from '../../../art/kit/coins.ts';
 import type { Color } from '../../../art/kit/color.ts';
 import { placed, within } from '../../../art/kit/combine.ts';
-import { glyph } from '../../../art/kit/glyphs.ts';
 import { GOLD, linear } from '../../../art/kit/paint.ts';
 import { plate, rim, well } from '../../../art/kit/panels.ts';
 import { titlePlate } from '../../../art/kit/ribbons.ts';
+import { GOLD_TEXT, text } from '../../../art/kit/text.ts';
 import { rounded } from '../../../art/kit/shapes.ts';
 import { cabinet, leftHalf, topLeftQuarter } from '../../minigames/art/parts.ts';
 
@@ -30,7 +31,13 @@ const shared: Frames = {
   btnFooter: frame(112, 48, button({ color: 'orange', round: 0.35 })),
   btnFooterBlue: frame(112, 48, button({ color: 'blue', round: 0.35 })),
   bgFooter: frame(380, 62, well('black', 0.4)),
-  titleGuide: frame(260, 60, titlePlate(), within(0.3, 0.16, 0.4, 0.68, glyph('trophy', GOLD))),
+  titleGuide: frame(
+    260,
+    60,
+    titlePlate(),
+    within(0.2, 0.16, 0.42, 0.66, text('K K K =', GOLD_TEXT)),
+    within(0.62, 0.14, 0.18, 0.68, coin()),
+  ),
 };
 
 export const atlases: AtlasTable = {

@@ -45,7 +45,7 @@ function throwFrames(): Frames {
 export const atlases: AtlasTable = {
   AtlasTaiXiuMini: {
     iconUser: frame(24, 24, glyph('user')),
-    btnPlus: frame(40, 40, roundButton('plus', 'green')),
+    btnPlus: frame(46, 46, roundButton('plus', 'green')),
     bgBetCoin: frame(140, 40, plate()),
     bgLock: topLeftQuarter(176, 176, panel({ color: 'night', radius: 86, rim: SILVER, rimWidth: 7, shadow: 1 })),
   },
