@@ -30,8 +30,8 @@ export class MiniGameButton extends MiniCompo {
 
   updateSkin(): void {
     if (this._movie || !usesProductSkin()) return;
-    restyle(this._upperWord, { fontSize: 26, stroke: 0x5a0a46, strokeThickness: 4, ...SHADOW });
-    restyle(this._lowerWord, { fontSize: 26, fill: GOLD, ...SHADOW });
+    restyle(this._upperWord, { fontSize: 18, stroke: 0x5a0a46, strokeThickness: 4, ...SHADOW });
+    restyle(this._lowerWord, { fontSize: 18, fill: GOLD, ...SHADOW });
   }
 
   addAnimation(): void {

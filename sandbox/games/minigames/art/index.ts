@@ -49,7 +49,7 @@ const bubble: Draw = (ctx, w, h) => {
 
 export const atlases: AtlasTable = {
   AtlasGeneralMini: {
-    ButtonMiniGame: frame(BUTTON, BUTTON, ball),
+    ButtonMiniGame: frame(BUTTON, BUTTON, ball, lamps(14, 0, 'yellow', 0.075)),
     bgListMiniGame: frame(90, 70, bubble),
     iconBigSmall: icon(
       '#a3162e',
