@@ -1,6 +1,7 @@
 import { frame, numbered } from '../../../art/frames.ts';
 import type { AtlasTable, Frame, Frames } from '../../../art/frames.ts';
 import { burst } from '../../../art/kit/burst.ts';
+import { light } from '../../../art/kit/color.ts';
 import { placed } from '../../../art/kit/combine.ts';
 import { glow, sparkle } from '../../../art/kit/effects.ts';
 import { linear, lined } from '../../../art/kit/paint.ts';
@@ -27,11 +28,14 @@ const own = (id: number): Frames => gunFrames(id, BOSS_GUNS[id]!);
 
 /**
  * A skill's button shows what its gun shoots with. The app darkens all within 42 pixels of the middle until the skill is
- * full, so a bright rim runs outside of that.
+ * full, so a ring in the skill's colour runs outside of that.
  */
 const icon = (id: number, color: string): Frame =>
-  frame(90, 90, placed(3, 3, 84, 84, emblem(color, placed(-3, 4, 90, 129, gun(BOSS_GUNS[id]!)()))), (ctx, w, h) => {
-    lined(ctx, circle(w / 2, h / 2, 43.4), linear(ctx, 0, 0, w, h, ['#ffffff', '#9fc4ff', '#4a6ac0']), 2.6);
+  frame(100, 100, placed(8, 8, 84, 84, emblem(color, placed(-3, 4, 90, 129, gun(BOSS_GUNS[id]!)()))), (ctx, w, h) => {
+    const ring = (radius: number, width: number, ...shades: string[]): void =>
+      lined(ctx, circle(w / 2, h / 2, radius), linear(ctx, 0, 0, 0, h, shades), width);
+    ring(45.5, 8, '#ffffff', '#d8e6ff', '#6a86c8');
+    ring(45.5, 4.5, light(color, 0.7), light(color, 0.45), light(color, 0.2));
   });
 
 /** The guns of the skills and what they shoot. */
