@@ -38,6 +38,16 @@ const band = drawnTexture(BAND.width, BAND.height, (context) => {
   fill('#ffd860', height - edge, edge);
 });
 
+/** Keeps the dishes apart from the fish that swim behind them. */
+const DUSK = { size: 100, y: -50, height: 470 };
+const dusk = drawnTexture(DUSK.size, DUSK.size, (context) => {
+  const middle = DUSK.size / 2;
+  const shade = context.createRadialGradient(middle, middle, 0, middle, middle, middle);
+  for (const [offset, alpha] of ['b0', 'b0', '98', '00'].entries()) shade.addColorStop(offset / 3, `#06122e${alpha}`);
+  context.fillStyle = shade;
+  context.fillRect(0, 0, DUSK.size, DUSK.size);
+});
+
 /** A fish under one of three dishes that change places. One player chooses, and all look on. */
 export class LuckyBoxGame extends RoomGame {
   private readonly _boxes = PLACES.map((place) => new LuckyBoxItem(place + 1, place));
@@ -128,10 +138,14 @@ export class LuckyBoxGame extends RoomGame {
     this.addChild(this._time);
     Object.assign(this._title.style, { wordWrap: true, wordWrapWidth: this.width + 100, breakWords: true });
     this._title.position.set(this.width / 2, this.height / 2 + 50);
+    const width = this.width + BAND.more;
+    const around = new Sprite({ texture: dusk(), anchor: 0.5, x: this._title.x, y: DUSK.y });
+    around.setSize(width, DUSK.height);
     // The water behind the words is never still.
-    const shade = new Sprite({ texture: band(), anchor: 0.5, position: this._title.position, label: 'band' });
-    shade.setSize(this.width + BAND.more, Math.max(BAND.height, this._title.height));
-    this.addChild(shade, this._title);
+    const behind = new Sprite({ texture: band(), anchor: 0.5, position: this._title.position });
+    behind.setSize(width, Math.max(BAND.height, this._title.height));
+    this.addChildAt(around, 0);
+    this.addChild(behind, this._title);
   }
 
   private _xOf({ place }: LuckyBoxItem): number {
