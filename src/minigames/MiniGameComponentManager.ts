@@ -6,7 +6,6 @@ import type { ConnectRequest, MiniGameMain } from './MiniGameMain.ts';
 import { MiniGameManager } from './MiniGameManager.ts';
 import { GENERAL_ATLAS, MiniGameResources } from './MiniGameResources.ts';
 import { MiniGameState } from './MiniGameState.ts';
-import { slideTo } from './shared/miniTimeline.ts';
 
 const FIRST_PLACE = { x: 80, y: 80 };
 const MOVE_SECONDS = 1;
@@ -70,7 +69,7 @@ export class MiniGameComponentManager {
   }
 
   moveButtonMiniGame(position: PointData): void {
-    if (this._menu) slideTo(this._menu, position, MOVE_SECONDS, 'none');
+    this._menu?.moveTo(position, MOVE_SECONDS);
   }
 
   showButtonAnimation(): void {

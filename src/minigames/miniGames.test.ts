@@ -93,6 +93,16 @@ test('the list opens inside the screen from every corner', async () => {
   }
 });
 
+test('on its way to another place the button takes no taps that are meant for what it passes', async () => {
+  const bench = await MiniBench.start();
+  bench.signIn();
+  bench.shell.moveButton(45, 45);
+  bench.pass(0.5);
+  expect(bench.canTap('miniGameButton')).toBe(false);
+  bench.pass(0.6);
+  expect(bench.canTap('miniGameButton')).toBe(true);
+});
+
 test("after a lost network the button comes back to the open game's place, and not before", async () => {
   const bench = await MiniBench.start();
   bench.signIn();

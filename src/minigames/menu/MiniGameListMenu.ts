@@ -11,6 +11,7 @@ import { GENERAL_ATLAS } from '../MiniGameResources.ts';
 import { MiniGameState } from '../MiniGameState.ts';
 import { label, OUTLINE } from '../shared/looks.ts';
 import { MiniCompo } from '../shared/MiniCompo.ts';
+import { slideTo } from '../shared/miniTimeline.ts';
 import { MiniGameButton } from './MiniGameButton.ts';
 import { MiniGameIcon } from './MiniGameIcon.ts';
 
@@ -79,6 +80,13 @@ export class MiniGameListMenu extends MiniCompo {
     if (!position) return;
     gsap.killTweensOf(this, 'x,y');
     this.position.copyFrom(position);
+  }
+
+  /** On its way the button passes over others, and must not take their taps. An open list stays in use. */
+  moveTo(position: PointData, seconds: number): void {
+    slideTo(this, position, seconds, 'none');
+    this.interactiveChildren = this._panel.visible;
+    this.later('arrive', seconds, () => (this.interactiveChildren = true));
   }
 
   hide(): void {
