@@ -16,7 +16,7 @@ const guns = (...prices: number[]) => ({
 });
 
 const none = { ResourceInfo: { Atlas: [], Spine: [] } };
-const forBoss = (Atlas: string[]) => ({ minCoinPlay: 50_000, ResourceInfo: { Atlas, Spine: [] } });
+const forBoss = (Atlas: string[]) => ({ minCoinPlay: 200_000, ResourceInfo: { Atlas, Spine: [] } });
 /** The app has them in all rooms but the VIP room and the Medusa's. */
 const usual = guns(10, 20, 50, 100, 200);
 

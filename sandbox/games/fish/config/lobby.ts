@@ -5,7 +5,7 @@ import type { ConfigPart } from '../../../config/ConfigPart.ts';
 export const fishConfig: ConfigPart = {
   RoomConfig: { RoomThuong: true, RoomVip: true, RoomDaiDuong: true, Room3D: false },
   ...fishRooms,
-  RoomOcean: { minCoinPlay: 50_000 },
+  RoomOcean: { minCoinPlay: 200_000 },
   /** One boss room after the other, an hour each. */
   TimeGetRoomInfo: {
     enable: true,
