@@ -7,13 +7,19 @@ const MOST_TRIES = 60;
 
 /**
  * Draws places for a chip until one leaves the words of its field legible, or gives up. A chip at `origin` would have
- * its top-left corner at the origin of the words' parent.
+ * its top-left corner at the origin of the field.
  */
-export function besideWords(words: readonly Container[], origin: PointData, draw: () => PointData): PointData {
+export function besideWords(
+  field: Container,
+  words: readonly Container[],
+  origin: PointData,
+  draw: () => PointData,
+): PointData {
   const boxes = words.map((word) => {
-    const { x, y, width, height } = word.getLocalBounds();
-    const { scale } = word;
-    return new Rectangle(word.x + x * scale.x, word.y + y * scale.y, width * scale.x, height * scale.y);
+    const { minX, minY, maxX, maxY } = word.getLocalBounds();
+    const { x, y } = field.toLocal({ x: minX, y: minY }, word);
+    const end = field.toLocal({ x: maxX, y: maxY }, word);
+    return new Rectangle(x, y, end.x - x, end.y - y);
   });
   for (let tries = 1; ; tries++) {
     const place = draw();

@@ -58,7 +58,7 @@ export class TaiXiuChipAnimation {
     const cell = board.getBetCompoByCuocId(betId)?.getMCByCuocId(betId);
     if (!cell) return draw();
     const origin = this._scene.layerPhinh.toLocal({ x: CHIP_RADIUS, y: CHIP_RADIUS }, cell);
-    return besideWords(cell.words, origin, draw);
+    return besideWords(cell, cell.words, origin, draw);
   }
 
   /** Flies a new bet from its bettor to its cell, which then shows the new amounts. */

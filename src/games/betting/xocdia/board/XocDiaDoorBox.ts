@@ -23,7 +23,7 @@ export class XocDiaDoorBox extends GameCompo {
   readonly phinhContainer = new Container({ label: 'phinhContainer', eventMode: 'none' });
   readonly frame: Sprite;
   /** Name or beads, and the rate. */
-  readonly face: Container;
+  private readonly _face: Container;
   /** Keeps the highlight on when the pointer leaves. */
   hasSelected = false;
   /** The player has staked here in this round. */
@@ -43,7 +43,7 @@ export class XocDiaDoorBox extends GameCompo {
     this.look = DOOR_LOOKS[cuocID]!;
     const { totalY, ownY } = this.look.shape;
     this.frame = this._makePicture('normal');
-    this.face = this._makeFace();
+    this._face = this._makeFace();
     this._light = this._makePicture('hightlight');
     this._highlight = this._makePicture('hover');
     this._totalText = makeText('0', AMOUNT, this._textX, totalY, Anchor.TOP);
@@ -51,7 +51,7 @@ export class XocDiaDoorBox extends GameCompo {
   }
 
   protected build(): void {
-    this.addChild(this.frame, this._light, this.face, this.phinhContainer);
+    this.addChild(this.frame, this._light, this._face, this.phinhContainer);
     this.addChild(this._totalText, this._ownText, this._highlight);
     const { width, height } = this.frame;
     const corners = this.look.shape.hitPolygon?.map((value, index) => (index % 2 ? value : value * this._side));
@@ -59,6 +59,11 @@ export class XocDiaDoorBox extends GameCompo {
     this.mouseover = () => this.mouseOver();
     this.mouseout = () => this.mouseOut();
     this.reset();
+  }
+
+  /** What chips should leave legible. */
+  get words(): Container[] {
+    return [...this._face.children, this._totalText, this._ownText];
   }
 
   /** The stakes of all players, in server coins. */

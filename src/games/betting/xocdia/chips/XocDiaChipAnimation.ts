@@ -85,9 +85,9 @@ export class XocDiaChipAnimation extends GameCompo {
   /** From the door's top-left corner, and beside the words if there is room. */
   randomPositionPhinhBet(doorId: number): PointData {
     const { landing } = DOOR_LOOKS[doorId]!;
-    const { frame, face } = game().displayController.containerBoard.getBetBoxById(doorId)!;
-    const origin = { x: face.x + frame.width / 2, y: face.y + frame.height / 2 };
-    return besideWords(face.children, origin, () => ({
+    const door = game().displayController.containerBoard.getBetBoxById(doorId)!;
+    const origin = { x: door.frame.width / 2, y: door.frame.height / 2 };
+    return besideWords(door, door.words, origin, () => ({
       x: NumberUtils.randRange(...landing.x),
       y: NumberUtils.randRange(...landing.y),
     }));
