@@ -8,7 +8,7 @@ import { gem } from '../../../art/kit/gems.ts';
 import { templeYard } from '../../../art/kit/pagoda.ts';
 import type { YardLook } from '../../../art/kit/pagoda.ts';
 import { filled, innerShadow } from '../../../art/kit/paint.ts';
-import { hairline, panel } from '../../../art/kit/panels.ts';
+import { panel, well } from '../../../art/kit/panels.ts';
 import { cabinet, shelf } from '../../../art/kit/reelCabinet.ts';
 import { rounded } from '../../../art/kit/shapes.ts';
 
@@ -20,7 +20,8 @@ const plaques = (color: Color): Draw =>
     placed(396, -70, 500, 260, glow('orange', 0.55)),
     ...[360, 935].map((x) => placed(x - 96, 70, 192, 106, lacquered(color, 24))),
     placed(476, -40, 340, 216, lacquered(color, 30)),
-    placed(516, 82, 260, 2, hairline()),
+    placed(488, 6, 316, 76, well('black', 0.4, 16)),
+    placed(506, 85, 280, 50, well('black', 0.4, 14)),
   );
 
 /** A tower on each side of the reels, with a hollow for the lines' numbers. */

@@ -47,6 +47,7 @@ export class CompoFreeSpinPopup extends SlotCompo implements FreeSpinPopup {
   /** The result is up and may be closed. */
   isShow = false;
 
+  protected override readonly countDownDrop = 175;
   private _shade!: Sprite;
   private _background!: Sprite;
   private _title!: Text;
@@ -76,7 +77,9 @@ export class CompoFreeSpinPopup extends SlotCompo implements FreeSpinPopup {
 
   showStartFreeSpin(count: number): void {
     const { displayController } = game();
-    AppInfo.preLoader.globalCompoController.compoToast.addMessage(messageText('NotifyAutoFreeSpin'));
+    const { compoToast } = AppInfo.preLoader.globalCompoController;
+    compoToast.addMessage(messageText('NotifyAutoFreeSpin'));
+    compoToast.listMessage.at(-1)!.pivot.y = -this.countDownDrop;
     this._write(messageText('txtStartFreeSpin.0'), String(count), messageText('txtStartFreeSpin.1'));
     zoomIn(this._title);
     this.after(SECONDS.betweenTexts, () => {
