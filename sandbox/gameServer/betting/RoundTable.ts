@@ -24,7 +24,7 @@ const HELD_SECONDS = 99;
 /** The part of the betting time that is left when the first player enters. */
 const LEFT_FOR_FIRST_PLAYER = 0.9;
 
-const USUAL_CROWD = { size: 7, standingBets: 4, mostBets: 40, turnover: 0.15 };
+const USUAL_CROWD = { size: 7, mostBets: 40, turnover: 0.15 };
 /** The order `crowd`: enough chips to pass every limit of the apps' chip layers. */
 const LARGE_CROWD = { size: 12, betsOnOnePlace: 60, otherBets: 260 };
 /** Stakes of simulated players, in minimum bets. */
@@ -84,7 +84,6 @@ export abstract class RoundTable<R> implements Table {
     player.seat = this.room.freeSeat();
     if (this.phase !== 'idle') return;
     this._openRound(Math.round(this.rules.bettingSeconds * LEFT_FOR_FIRST_PLAYER));
-    for (let i = 0; i < USUAL_CROWD.standingBets; i++) this._simulateBet();
     if (this._isCrowded) this._flood();
   }
 
