@@ -10,6 +10,7 @@ import { FishEntry } from '../../lobby/fish/FishEntry.ts';
 import { GameLauncher } from '../../net/launcher/GameLauncher.ts';
 import { platform } from '../../platform/Platform.ts';
 import type { SignInRecord } from '../../portal/ClientInstantHelper.ts';
+import { ClientWebHelper } from '../../portal/ClientWebHelper.ts';
 import { forgetPlayer } from '../../portal/forgetPlayer.ts';
 import { tellOtherTabs } from '../otherTabs.ts';
 import type { PreLoader } from '../PreLoader.ts';
@@ -95,6 +96,9 @@ export function signInOperations(preLoader: PreLoader) {
 
     /** The account was opened on another device. */
     onOtherLoginSession(): void {
+      // By the portal's cookie, whoever taps "Play now" next would get this account. A phone knows its own guest without
+      // it, and the tabs of a browser share it with whoever took over.
+      if (!platform.isBrowser && !AppInfo.MyInfo.isLoginPlayNow) ClientWebHelper.Logout(() => undefined);
       signOut(messageText('LoginOtherSessionMessage'));
     },
 
