@@ -1,7 +1,7 @@
 import { frame, numbered } from '../../../art/frames.ts';
 import type { AtlasTable, Frame, Frames } from '../../../art/frames.ts';
 import { burst } from '../../../art/kit/burst.ts';
-import { light } from '../../../art/kit/color.ts';
+import { dark, light } from '../../../art/kit/color.ts';
 import { placed } from '../../../art/kit/combine.ts';
 import { glow, sparkle } from '../../../art/kit/effects.ts';
 import { linear, lined } from '../../../art/kit/paint.ts';
@@ -30,12 +30,12 @@ const own = (id: number): Frames => gunFrames(id, BOSS_GUNS[id]!);
  * A skill's button shows what its gun shoots with. The app darkens all within 42 pixels of the middle until the skill is
  * full, so a ring in the skill's colour runs outside of that.
  */
-const icon = (id: number, color: string): Frame =>
+const icon = (id: number, color: string, bright: string): Frame =>
   frame(100, 100, placed(8, 8, 84, 84, emblem(color, placed(-3, 4, 90, 129, gun(BOSS_GUNS[id]!)()))), (ctx, w, h) => {
     const ring = (radius: number, width: number, ...shades: string[]): void =>
       lined(ctx, circle(w / 2, h / 2, radius), linear(ctx, 0, 0, 0, h, shades), width);
     ring(45.5, 8, '#ffffff', '#d8e6ff', '#6a86c8');
-    ring(45.5, 4.5, light(color, 0.7), light(color, 0.45), light(color, 0.2));
+    ring(45.5, 5, light(bright, 0.35), bright, dark(bright, 0.25));
   });
 
 /** The guns of the skills and what they shoot. */
@@ -74,14 +74,14 @@ export const gunsSkill: AtlasTable = {
   AtlasGun208: { ...own(208), bullet208Area: frame(130, 130, aimArc('#b84aff')) },
   AtlasGun209: { ...own(209), bullet209Area: frame(130, 130, aimArc('#7ae04a')) },
   AtlasGunSkills: {
-    laze: icon(201, '#8a1a2a'),
-    sonic: icon(202, '#12508a'),
-    bom: icon(203, '#a8481a'),
-    medusa: icon(206, '#2a6a2a'),
-    lighting: icon(205, '#2a2a9a'),
-    hades: icon(208, '#3a1a6a'),
-    ChuCuoi: icon(209, '#1a3a6a'),
-    torpedo: icon(204, '#1a6a4a'),
+    laze: icon(201, '#8a1a2a', '#ff4a5a'),
+    sonic: icon(202, '#12508a', '#3ac8ff'),
+    bom: icon(203, '#a8481a', '#ff9a2a'),
+    medusa: icon(206, '#2a6a2a', '#6ae04a'),
+    lighting: icon(205, '#2a2a9a', '#6a7aff'),
+    hades: icon(208, '#3a1a6a', '#c06aff'),
+    ChuCuoi: icon(209, '#1a3a6a', '#ffd84a'),
+    torpedo: icon(204, '#1a6a4a', '#3ae0a0'),
     glow: frame(84, 84, glow('sky'), sparkle()),
   },
 };
