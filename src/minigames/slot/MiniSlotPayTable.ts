@@ -17,6 +17,8 @@ const GOLD = [0xffc20f, 0xf7991d];
 /** The middle of the first cell. */
 const CONTENT = { x: 150, y: 123 };
 const CELL = { width: 153, height: 90, gap: 10, columns: 4 };
+/** The product skin's symbols have more air around them. */
+const PRODUCT_SYMBOL = 45;
 const ROW = { x: 245, height: 50, pitch: 60, gap: 8 };
 
 /** In grid order; the first is the jackpot. */
@@ -104,9 +106,9 @@ export class MiniSlotPayTable extends MiniGamePopupBase {
     });
   }
 
-  /** `scale` is that of the default skin; the product skin's larger symbols are always drawn at 0.4. */
+  /** `scale` is that of the default skin. */
   private _symbols(pattern: Pattern, scale: number): Container {
-    const size = this.game.isSkinOmbrel ? CELL_SIZE.product * 0.4 : CELL_SIZE.default * scale;
+    const size = this.game.isSkinOmbrel ? PRODUCT_SYMBOL : CELL_SIZE.default * scale;
     const pictures = pattern.map((id) => centred(MiniSlotSymbol.getTextureById(id)));
     for (const picture of pictures) picture.setSize(size);
     return inRow(pictures);
