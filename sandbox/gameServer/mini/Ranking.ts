@@ -5,7 +5,7 @@ import { command, send } from './miniWire.ts';
 const LONGEST = 24;
 
 /** What the simulated players have won before. */
-const EARLIER = [412_500, 268_000, 150_500, 97_200, 60_000, 33_800, 18_400, 9600];
+const EARLIER = [412_500, 268_000, 150_500, 97_200, 60_000, 33_800, 18_400];
 
 /** The sum of each player's wins in one game. */
 export class Ranking {

@@ -88,6 +88,7 @@ export class MiniPokerPanel extends SpinPanel<PokerTurn> {
     placeFromCentre(this.effectCoinWin, -80, 0);
     // Below the picture of coins.
     this.effectCoinWin.restingPlace = { x: 288, y: 66 };
+    this.effectCoinWin.stay = 2.5;
     placeFromCentre(this.game.layerEffect.addChildAt(centred(pokerTexture('icon')), 0), 210, -15);
   }
 

@@ -4,7 +4,7 @@ import { ownTexture } from '../MiniGameResources.ts';
 import { centred, GOLD, label, SHADOW } from './looks.ts';
 import { MiniCompo } from './MiniCompo.ts';
 
-const SECONDS = { pop: 0.35, stay: 1.2, fade: 0.5 };
+const SECONDS = { pop: 0.35, fade: 0.5 };
 const RISE = 50;
 const RESTING_WIDTH = 116;
 
@@ -12,6 +12,8 @@ const RESTING_WIDTH = 116;
 export class MiniWinEffect extends MiniCompo {
   /** From the middle of the effect. */
   restingPlace?: PointData;
+  /** Seconds at its full size. */
+  stay = 1.2;
 
   private readonly _glow = centred(ownTexture('glowWin'));
   private readonly _amount = label('', { fontSize: 54, fill: GOLD, stroke: 0x4a1500, strokeThickness: 8, ...SHADOW });
@@ -33,13 +35,13 @@ export class MiniWinEffect extends MiniCompo {
     if (this.restingPlace) {
       const scale = Math.min(0.5, RESTING_WIDTH / this._amount.width);
       springUp
-        .to(this._glow, { alpha: 0, duration: SECONDS.fade }, `+=${SECONDS.stay}`)
+        .to(this._glow, { alpha: 0, duration: SECONDS.fade }, `+=${this.stay}`)
         .to(this._amount, { ...this.restingPlace, duration: SECONDS.fade }, '<')
         .to(this._amount.scale, { x: scale, y: scale, duration: SECONDS.fade }, '<');
       return;
     }
     springUp
-      .to(this, { alpha: 0, duration: SECONDS.fade }, `+=${SECONDS.stay}`)
+      .to(this, { alpha: 0, duration: SECONDS.fade }, `+=${this.stay}`)
       .to(this.pivot, { y: RISE, duration: SECONDS.fade }, '<');
   }
 

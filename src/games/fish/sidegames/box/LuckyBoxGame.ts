@@ -43,7 +43,7 @@ const DUSK = { size: 100, y: -50, height: 470 };
 const dusk = drawnTexture(DUSK.size, DUSK.size, (context) => {
   const middle = DUSK.size / 2;
   const shade = context.createRadialGradient(middle, middle, 0, middle, middle, middle);
-  for (const [offset, alpha] of ['b0', 'b0', '98', '00'].entries()) shade.addColorStop(offset / 3, `#06122e${alpha}`);
+  for (const [offset, alpha] of ['b0', 'a8', '60', '00'].entries()) shade.addColorStop(offset / 3, `#06122e${alpha}`);
   context.fillStyle = shade;
   context.fillRect(0, 0, DUSK.size, DUSK.size);
 });
