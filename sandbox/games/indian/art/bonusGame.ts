@@ -1,7 +1,7 @@
 import { frame, tile } from '../../../art/frames.ts';
-import type { Draw, Frames } from '../../../art/frames.ts';
+import type { Draw, Frame, Frames } from '../../../art/frames.ts';
 import { coin } from '../../../art/kit/coins.ts';
-import { glowing, layers, placed, within } from '../../../art/kit/combine.ts';
+import { glowing, layers, placed, scaled, within } from '../../../art/kit/combine.ts';
 import { glyph } from '../../../art/kit/glyphs.ts';
 import type { GlyphName } from '../../../art/kit/glyphs.ts';
 import { filled, GOLD, linear, radial } from '../../../art/kit/paint.ts';
@@ -13,7 +13,9 @@ import { NIGHT, prairie, WOOD } from './scene.ts';
 
 const COLUMN_XS = [403, 515, 630, 743, 863];
 const ROW_YS = [79, 190, 303, 415, 533];
+/** The cards stand close to the stage's lower edge, so they are shown smaller than they are drawn. */
 const CARD = [86, 98] as const;
+const card = (draw: Draw): Frame => frame(80, 91, scaled(...CARD, draw));
 
 export const ARROWS: GlyphName[] = ['arrowLeft', 'arrowRight', 'arrowUp', 'arrowDown'];
 
@@ -27,7 +29,7 @@ const backdrop: Draw = layers(
   prairie(NIGHT),
   ground,
   placed(968, 130, 300, 500, totemPole),
-  placed(470, 590, 332, 129, panel({ color: '#3a1608', radius: 20, rimWidth: 4 })),
+  placed(470, 590, 332, 160, panel({ color: '#3a1608', radius: 20, rimWidth: 4 })),
   placed(330, 4, 606, 606, panel({ color: WOOD, radius: 24, rimWidth: 8, lattice: true })),
   ...COLUMN_XS.flatMap((x, column) =>
     ROW_YS.map((y, row) =>
@@ -69,12 +71,12 @@ export const bonusGameFrames: Frames = {
   BgLeftBottom: quarter(0, 360),
   BgRightTop: quarter(640, 0),
   BgRightBottom: quarter(640, 360),
-  itemBonusHide: frame(...CARD, cardBack),
-  ...Object.fromEntries(ARROWS.map((arrow, index) => [`arrowMove000${index + 1}`, frame(...CARD, arrowCard(arrow))])),
+  itemBonusHide: card(cardBack),
+  ...Object.fromEntries(ARROWS.map((arrow, index) => [`arrowMove000${index + 1}`, card(arrowCard(arrow))])),
   borderCard: frame(
-    104,
-    114,
-    glowing('#fff3a0', 6, (ctx) => rim(ctx, 7, 7, 90, 100, 12, 5, GOLD)),
+    98,
+    107,
+    glowing('#fff3a0', 6, (ctx) => rim(ctx, 7, 7, 84, 93, 12, 5, GOLD)),
   ),
   playerCard: frame(140, 140, token),
   itemResult: frame(

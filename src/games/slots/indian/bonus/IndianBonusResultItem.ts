@@ -24,6 +24,6 @@ export class IndianBonusResultItem extends Container {
     super();
     const middle = this.addChild(new Sprite(texture(atlas.bonusGame, 'itemResult'))).height / 2;
     this.addChild(new Sprite({ texture: iconOf(symbol), anchor: 0.5, scale: 0.4, x: 170, y: middle + 10 }));
-    this.txtResult = this.addChild(centredText('0', bold('fontHelvetins', 28, '#0d3fa1'), 90, middle + 5));
+    this.txtResult = this.addChild(centredText('0', bold('fontHelvetins', 28, '#0a1a44'), 90, middle + 5));
   }
 }
