@@ -56,7 +56,7 @@ const scene = (look: CastleLook, lacquer: Color, inside: Color): Draw =>
     ),
   );
 
-const board = (color: Color, rimWidth: number): Draw => panel({ color, lattice: true, radius: 30, rimWidth });
+const board = (color: Color, rimWidth: number): Draw => panel({ color, radius: 30, rimWidth });
 
 const lit = (y: number, height: number): Draw =>
   layers(

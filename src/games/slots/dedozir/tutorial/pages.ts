@@ -3,6 +3,7 @@ import type { Text } from 'pixi.js';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../../core/texts.ts';
 import { textures } from '../../../../net/resources/Atlases.ts';
+import { drawnPlate, drawnTexture } from '../../../../ui/drawnTexture.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { fontName } from '../../../../ui/widgets/fontName.ts';
 import { GuidePage, TOP_CENTRE, TOP_RIGHT, wrapped } from '../../lineb/GuidePage.ts';
@@ -38,7 +39,14 @@ class DedOzirGuidePage extends GuidePage {
 }
 
 const PAYING_SYMBOLS = [3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14];
-const TABLE = { x: 90, y: 25, columns: 4, pitchX: 235, pitchY: 128, pictureSize: 150 };
+const TABLE = { x: 84, y: 25, columns: 4, pitchX: 235, pitchY: 128, pictureSize: 150 };
+
+const payCard = drawnPlate(222, 118, {
+  fill: 'rgba(0, 0, 0, 0.3)',
+  edge: 'rgba(255, 226, 122, 0.4)',
+  radius: 16,
+  line: 2,
+});
 
 /** The pay table. */
 export class DedOzirTutorialFirstPage extends DedOzirGuidePage {
@@ -47,6 +55,7 @@ export class DedOzirTutorialFirstPage extends DedOzirGuidePage {
     PAYING_SYMBOLS.forEach((symbol, index) => {
       const x = TABLE.x + (index % TABLE.columns) * TABLE.pitchX;
       const y = TABLE.y + Math.floor(index / TABLE.columns) * TABLE.pitchY;
+      this.addChild(new Sprite({ texture: payCard(), x: x - 62, y: y - 59 }));
       const [texture] = textures(atlas.itemSpin, `item${symbol}Run`);
       this.addChild(new Sprite({ texture: texture!, anchor: 0.5, x, y, scale: TABLE.pictureSize / texture!.height }));
       const pays = PreLoaderConfig.ListPayDedOzir?.[symbol] ?? [];
@@ -56,9 +65,22 @@ export class DedOzirTutorialFirstPage extends DedOzirGuidePage {
   }
 }
 
+/** Between the rules. Its ends fade out, since the next page may begin right beside them. */
+const fadingLine = (width: number, height: number) =>
+  drawnTexture(width, height, (context) => {
+    const gold = context.createLinearGradient(0, 0, width, height);
+    gold.addColorStop(0, '#ffe27a00');
+    gold.addColorStop(0.5, '#ffe27a');
+    gold.addColorStop(1, '#ffe27a00');
+    context.fillStyle = gold;
+    context.fillRect(0, 0, width, height);
+  });
+const [lineAcross, lineDown] = [fadingLine(PAGE.width, 2), fadingLine(2, 120)];
+
 export class DedOzirTutorialSymbolPage extends DedOzirGuidePage {
   constructor() {
     super();
+    this.addChild(new Sprite({ texture: lineAcross(), y: 97 }), new Sprite({ texture: lineDown(), x: 478, y: -30 }));
     const body = { ...white(), fontFamily: fontName('fontAzuki') };
     const note = wrapped(body, 265, 'right');
     const wildText = this.addText(guideText('txtWildPage2'), note, 0, -10);
