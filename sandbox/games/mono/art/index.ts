@@ -11,7 +11,7 @@ import { symbolFrames } from './symbols.ts';
 
 /** Large soft pictures are painted with fewer pixels, to keep the game within a phone's texture memory. */
 export const atlases: AtlasTable = {
-  AtlasBackGroundMono: large(0.56, sceneFrames, false),
+  AtlasBackGroundMono: large(0.75, sceneFrames, false),
   AtlasRozivovoSlotButton: buttonAtlas,
   AtlasRozivovoSlotItem: large(1, symbolFrames),
   AtlasRozivovoSlotItemMoney: large(1, moneyFrames),
@@ -19,7 +19,7 @@ export const atlases: AtlasTable = {
   AtlasRozivovoSlotEffectScroll: large(0.6, borderFrames),
   AtlasRozivovoSlotFree: large(0.8, freeSpinFrames),
   AtlasRozivovoSlotBonusSpin: large(0.75, wheelFrames),
-  AtlasRozivovoSlotBonusHand: large(0.65, handFrames),
+  AtlasRozivovoSlotBonusHand: large(0.8, handFrames),
   AtlasRozivovoPopup: large(0.8, guideFrames),
   AtlasRozivovoParticles: particleFrames,
 };

@@ -102,6 +102,6 @@ export const symbolFrames: Frames = Object.assign(
     ...listed('itemBorder', held(pictures(8, CELL.width, CELL.height, border), 11)),
     ...series('itemWin', 13, 27, 30, (_, id) => smallSymbol(id)),
   },
-  ...Object.entries(figures).map(([id, figure]) => movie(id, 4, 1, swelling(figure))),
+  ...Object.entries(figures).map(([id, figure]) => movie(id, 2, 1, swelling(figure))),
   ...[3, 4, 5].map((id) => movie(id, 2, 4, (strength) => bigSymbol(id, strength))),
 );
