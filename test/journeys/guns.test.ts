@@ -1,6 +1,7 @@
 import type { Container } from 'pixi.js';
 import { expect } from 'vitest';
 import { journeyTest } from './driver.ts';
+import { letPass } from './slotSteps.ts';
 
 interface Seat extends Container {
   coin: number;
@@ -19,8 +20,6 @@ journeyTest('skills and boss guns come, shoot and go, and the coins agree', asyn
   await app.tap('OK');
   await app.tap('btnPlayNow');
   await app.tap('game_fish');
-  // The rooms take no touches while they arrive.
-  await app.page.waitForTimeout(1200);
   await app.tap('btnRoomThuong');
   await app.waitFor('baseStation0');
   const [me] = players.all();
@@ -47,7 +46,7 @@ journeyTest('skills and boss guns come, shoot and go, and the coins agree', asyn
   for (let i = 0; i < 4; i++) await app.tapAt(500 + i * 60, 250);
   await app.tap('gunPlate');
   // It flies out first.
-  await app.page.waitForTimeout(400);
+  await letPass(app, 0.4);
   await app.tap('btnChangeGun0');
   await has(0);
   await expect.poll(async () => (await seat()).coins - wallet.balance(me!.id)).toBe(0);

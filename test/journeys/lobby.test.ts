@@ -1,5 +1,6 @@
 import { expect } from 'vitest';
 import { journeyTest } from './driver.ts';
+import { letPass } from './slotSteps.ts';
 
 const picture = Buffer.from(
   'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
@@ -26,7 +27,7 @@ journeyTest(
     journey.portal.wallet.set(1001, 99_999);
     await app.tap('lobbyHeader > language');
     // The list rolls down.
-    await app.page.waitForTimeout(600);
+    await letPass(app, 0.4);
     await app.tap('languageMenu > ไทย');
     await app.waitFor('ซื้อเหรียญ', 30_000);
     await app.waitFor('99.999');

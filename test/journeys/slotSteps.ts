@@ -13,6 +13,14 @@ interface Page {
 export const hurry = (app: AppPage, times = 8): Promise<void> =>
   app.page.evaluate((scale) => void (globalThis as unknown as Page).gsap.globalTimeline.timeScale(scale), times);
 
+/** Waits by the page's own clock, so that an animation has ended however slow the machine is. */
+export const letPass = (app: AppPage, seconds: number): Promise<void> =>
+  app.page.evaluate(async (span) => {
+    const clock = (globalThis as unknown as Page).gsap.globalTimeline;
+    const end = clock.time() + span;
+    while (clock.time() < end) await new Promise(requestAnimationFrame);
+  }, seconds);
+
 /** Waits until a slot's balance box shows what the wallet holds. */
 export async function expectShownBalance(app: AppPage, { portal }: Journey): Promise<void> {
   const shown = (): Promise<string> =>
