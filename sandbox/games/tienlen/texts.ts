@@ -123,9 +123,9 @@ export const tienLenTexts: Texts = {
   ),
   ContentPopupInviteJoinBoard: t('អ្នកត្រូវបានអញ្ជើញចូលលេង', 'You are invited to a table', 'คุณได้รับเชิญมาร่วมโต๊ะ'),
   InviteToPlayInPlayBoardMessage: t(
-    '{0}ភ្នាល់: <b>{1}</b>   ពេលលេង: <b>{2}</b><br/>អ្នកលេង: <b>{3}</b>   {4}',
-    '{0}Bet: <b>{1}</b>   Turn time: <b>{2}</b><br/>Players: <b>{3}</b>   {4}',
-    '{0}เดิมพัน: <b>{1}</b>   เวลาต่อตา: <b>{2}</b><br/>ผู้เล่น: <b>{3}</b>   {4}',
+    '{0}ភ្នាល់: <b>{1}</b>   អ្នកលេង: <b>{3}</b>   ពេលលេង: <b>{2}</b><br/>{4}',
+    '{0}Bet: <b>{1}</b>   Players: <b>{3}</b>   Turn time: <b>{2}</b><br/>{4}',
+    '{0}เดิมพัน: <b>{1}</b>   ผู้เล่น: <b>{3}</b>   เวลาต่อตา: <b>{2}</b><br/>{4}',
   ),
 
   topJackpot,
