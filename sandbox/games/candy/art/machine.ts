@@ -1,11 +1,12 @@
 import { frame, numbered } from '../../../art/frames.ts';
 import type { Draw, Frames } from '../../../art/frames.ts';
-import { clear, light } from '../../../art/kit/color.ts';
+import { clear } from '../../../art/kit/color.ts';
 import { layers, lifted, placed, reused } from '../../../art/kit/combine.ts';
+import { glow } from '../../../art/kit/effects.ts';
 import { clipped, filled, linear, lined } from '../../../art/kit/paint.ts';
 import { Path2D, rect, rounded } from '../../../art/kit/shapes.ts';
 import { childrenFrames } from './children.ts';
-import { cane, drips, flavours, jelly, plainCandy, RAINBOW, swirl } from './sweets.ts';
+import { cane, drips, flavours, jelly, plainCandy, swirl } from './sweets.ts';
 
 const candies = flavours.map((flavour) => reused(plainCandy(flavour)));
 
@@ -40,10 +41,9 @@ const machine = (phase: number): Draw =>
     placed(164, 436, 76, 76, wheel('#8f4bff', (-phase * Math.PI) / 2)),
     placed(-20, 524, 342, 100, jelly('#8f4bff', 22, 4)),
     placed(0, 528, 306, 30, drips(['#ffffff', '#ffd3ea'], 34)),
-    ...RAINBOW.map((color, i): Draw => {
-      const isLit = Math.floor(phase * RAINBOW.length) === i;
-      return placed(26 + i * 40, 566, 26, 26, jelly(isLit ? light(color, 0.7) : color, 13, 2));
-    }),
+    // Candies that have come out of the pipe. A gleam runs over them.
+    ...candies.map((candy, i) => placed(18 + i * 41, 558, 40, 40, candy)),
+    placed(2 + Math.floor(phase * candies.length) * 41, 542, 72, 72, glow('white', 0.7)),
   );
 
 /** The tier's name stands near its top edge, and its amount in black on the cream field. */
