@@ -125,7 +125,11 @@ export const boardFrames: Frames = {
     size: [87, 102],
     ground: cloth(NAVY),
   }),
-  ...numbered('Mark_', 14, 80, 78, (_, index) => totalMark(index + 4)),
+  // Trimmed, so that the app finds the room beside the figures for chips.
+  ...large(
+    1,
+    numbered('Mark_', 14, 80, 78, (_, index) => totalMark(index + 4)),
+  ),
 
   ...cell(['BGDoubleDick', 'OverDoi', 'HighlightDoi'], {
     size: [83, 144],

@@ -1,13 +1,13 @@
-import { Rectangle } from 'pixi.js';
+import { Rectangle, Sprite } from 'pixi.js';
 import type { Container, PointData } from 'pixi.js';
 
 /** A little less than a chip, which may touch the words. */
 const CHIP_SIZE = 20;
-const MOST_TRIES = 60;
+const MOST_TRIES = 40;
 
 /**
- * Draws places for a chip until one leaves the words of its field legible, or gives up. A chip at `origin` would have
- * its top-left corner at the origin of the field.
+ * Of some places for a chip, the one that hides least of a field's words and pictures. A chip at `origin` would have its
+ * top-left corner at the origin of the field.
  */
 export function besideWords(
   field: Container,
@@ -15,15 +15,26 @@ export function besideWords(
   origin: PointData,
   draw: () => PointData,
 ): PointData {
-  const boxes = words.map((word) => {
-    const { minX, minY, maxX, maxY } = word.getLocalBounds();
-    const { x, y } = field.toLocal({ x: minX, y: minY }, word);
-    const end = field.toLocal({ x: maxX, y: maxY }, word);
-    return new Rectangle(x, y, end.x - x, end.y - y);
-  });
-  for (let tries = 1; ; tries++) {
+  const boxes = words.map((word) => boxIn(field, word));
+  const hiddenAt = ({ x, y }: PointData): number =>
+    boxes.reduce((sum, box) => {
+      const { width, height } = new Rectangle(x - origin.x, y - origin.y, CHIP_SIZE, CHIP_SIZE).fit(box);
+      return sum + width * height;
+    }, 0);
+  let best = draw();
+  let hidden = hiddenAt(best);
+  for (let tries = 1; tries < MOST_TRIES && hidden > 0; tries++) {
     const place = draw();
-    const chip = new Rectangle(place.x - origin.x, place.y - origin.y, CHIP_SIZE, CHIP_SIZE);
-    if (tries === MOST_TRIES || !boxes.some((box) => box.intersects(chip))) return place;
+    const more = hiddenAt(place);
+    if (more < hidden) [best, hidden] = [place, more];
   }
+  return best;
+}
+
+/** Without the clear margins of a picture. */
+function boxIn(field: Container, word: Container): Rectangle {
+  const { minX, minY, maxX, maxY } = word instanceof Sprite ? word.visualBounds : word.getLocalBounds();
+  const { x, y } = field.toLocal({ x: minX, y: minY }, word);
+  const end = field.toLocal({ x: maxX, y: maxY }, word);
+  return new Rectangle(x, y, end.x - x, end.y - y);
 }

@@ -1,5 +1,5 @@
-import { Rectangle, Sprite, Text } from 'pixi.js';
-import type { Container, Size } from 'pixi.js';
+import { Rectangle, Sprite } from 'pixi.js';
+import type { Container, Size, Text } from 'pixi.js';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import { GameCompo } from '../../../shared/GameCompo.ts';
 import { coinText } from '../../framework/amounts.ts';
@@ -34,8 +34,7 @@ export class TaiXiuBetCell extends GameCompo {
   readonly highlight: Sprite;
   /** The stakes of everybody and of the player; made when the cell first has a stake. */
   amounts?: { total: Text; own: Text };
-  /** Chips don't hide them as long as there is other room. */
-  words: Text[] = [];
+  private _content: Container[] = [];
   private readonly _background: Sprite;
   private readonly _focus: Sprite;
 
@@ -55,13 +54,18 @@ export class TaiXiuBetCell extends GameCompo {
     return this._focus.visible;
   }
 
+  /** What chips should leave legible. */
+  get words(): Container[] {
+    return [...this._content, ...Object.values(this.amounts ?? {})];
+  }
+
   protected build(): void {
     const { _look: look } = this;
     const size = this.getWidthHeightBackground();
     this.addChild(this._background);
     if (look.ground) this.addChild(new Sprite(texture(look.atlas, look.ground)));
     const content = look.content(this.id, size);
-    this.words = content.filter((part) => part instanceof Text);
+    this._content = content;
     this.addChild(this._focus, this.highlight, ...content);
     if (look.hitCoversContent) this.addChild(this.highlight);
     this.label = `cuoc_${this.id}`;
