@@ -19,7 +19,7 @@ const CONTENT = { x: 150, y: 123 };
 const CELL = { width: 153, height: 90, gap: 10, columns: 4 };
 /** The product skin's symbols have more air around them. */
 const PRODUCT_SYMBOL = 45;
-const ROW = { x: 245, height: 50, pitch: 60, gap: 8 };
+const ROW = { x: 245, height: 50, pitch: 60, gap: 3 };
 
 /** In grid order; the first is the jackpot. */
 const CELLS: (WinType | undefined)[] = [
