@@ -13,19 +13,22 @@ const rate = (symbol: number) => ({
 const INDENT = '\u00a0'.repeat(9);
 const TABLE_INDENT = '\u00a0'.repeat(30);
 const scatterCounts = ['3 ×', '4 ×', '5 ×'].map((count) => TABLE_INDENT + count);
+/** The text begins where the wild's ribbon ends. */
+const besideWild = (...lines: string[]): string => lines.map((line) => `\u00a0\u00a0${line}`).join('\n');
 
 export const tutorialTexts = {
   titleTutorial: { km: 'របៀបលេង', en: 'HOW TO PLAY', th: 'วิธีเล่น' },
   ExitTutorial: { km: 'បិទ', en: 'CLOSE', th: 'ปิด' },
   ContentWildTutorial1: {
-    km: '<w>WILD</w> ជំនួសគ្រប់រូបខាងលើ។\nលេខគឺជាចំនួនដងនៃកម្រិតភ្នាល់\nសម្រាប់ផ្លូវនីមួយៗ។',
-    en: '<w>WILD</w> stands for every symbol\nabove. The figures are bets\nwon for each way.',
-    th: '<w>WILD</w> แทนได้ทุกสัญลักษณ์ด้านบน\nตัวเลขคือจำนวนเท่าของเดิมพัน\nต่อหนึ่งทาง',
+    km: besideWild('<w>WILD</w> ជំនួសគ្រប់រូបខាងលើ។', 'លេខគឺជាចំនួនដងនៃកម្រិតភ្នាល់', 'សម្រាប់ផ្លូវនីមួយៗ។'),
+    en: besideWild('<w>WILD</w> stands for every symbol', 'above. The figures are bets', 'won for each way.'),
+    th: besideWild('<w>WILD</w> แทนได้ทุกสัญลักษณ์ด้านบน', 'ตัวเลขคือจำนวนเท่าของเดิมพัน', 'ต่อหนึ่งทาง'),
   },
+  // Their picture hangs lower than the wild one's.
   ContentScatterTutorial1: {
-    km: '<sc>SCATTER</sc> ៣ ឬច្រើន\nផ្ដល់<fr>ការបង្វិល\nឥតគិតថ្លៃ</fr>',
-    en: 'Three or more\n<sc>SCATTERS</sc> win\n<fr>free spins</fr>.',
-    th: '<sc>SCATTER</sc> 3 ตัวขึ้นไป\nได้รับ<fr>ฟรีสปิน</fr>',
+    km: '\n<sc>SCATTER</sc> ៣ ឬច្រើន\nផ្ដល់<fr>ការបង្វិល\nឥតគិតថ្លៃ</fr>',
+    en: '\nThree or more\n<sc>SCATTERS</sc> win\n<fr>free spins</fr>.',
+    th: '\n<sc>SCATTER</sc> 3 ตัวขึ้นไป\nได้รับ<fr>ฟรีสปิน</fr>',
   },
   TxtContentScatter1: { km: scatterCounts, en: scatterCounts, th: scatterCounts },
   TxtContentScatter2: {
