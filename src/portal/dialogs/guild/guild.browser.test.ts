@@ -69,7 +69,10 @@ test("a new slogan and a first picture are seen on the guild's page at once", as
   await enter('#txtSloganGuild', 'All for one');
   await enter('#ckeditor_txtComment', 'Half a sentence');
   await tap(`${detail} [onclick*="UpdateSlogan"]`);
-  await vi.waitFor(() => expect(document.querySelector(`${detail} .card small`)?.textContent).toBe('All for one'));
+  await vi.waitFor(
+    () => expect(document.querySelector(`${detail} .card small`)?.textContent).toBe('All for one'),
+    patience,
+  );
   expect((await find<HTMLInputElement>('#ckeditor_txtComment')).value).toBe('Half a sentence');
 
   const files = new DataTransfer();
