@@ -47,6 +47,7 @@ function memberTable({ call, guild, isMaster }: GuildView): Html {
           : '';
     return html`<tr id="trUserInGuild_${member.id}">
       <td>
+        ${initial(member.displayName)}
         <a href="javascript:;" onclick="GuildClientWebHelper.GetProfile(${member.id})">${member.displayName}</a>
       </td>
       <td>${t('guild_level', member.level)}</td>
