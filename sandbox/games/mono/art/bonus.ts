@@ -8,9 +8,10 @@ import type { Color } from '../../../art/kit/color.ts';
 import { faded, layers, lifted, mirrored, placed, stretched, turned, within } from '../../../art/kit/combine.ts';
 import { glow, rays } from '../../../art/kit/effects.ts';
 import { glyph } from '../../../art/kit/glyphs.ts';
-import { linear } from '../../../art/kit/paint.ts';
-import { panel, well } from '../../../art/kit/panels.ts';
+import { filled, GOLD, linear } from '../../../art/kit/paint.ts';
+import { panel, rim, well } from '../../../art/kit/panels.ts';
 import { embossed } from '../../../art/kit/relief.ts';
+import { rounded } from '../../../art/kit/shapes.ts';
 import { buttonFrames } from '../../../art/kit/slotBar.ts';
 import { thereAndBack } from '../../../art/kit/thereAndBack.ts';
 import { chest } from '../../../art/kit/treasure.ts';
@@ -87,9 +88,14 @@ export const amountPlate = stripPlate('#f0d890');
 export const multiplierPlate = (times: number): Draw =>
   layers(stripPlate(times === 2 ? 'blue' : 'red'), (ctx, w, h) => goldWord(`×${times}`, h * 0.7)(ctx, w, h));
 
-/** The word stands on a golden sign above the hand. */
-const offered = (hand: Draw): Draw =>
-  layers(placed(20, 0, 220, 92, panel({ color: '#ffd04a', radius: 28, rimWidth: 5 })), placed(0, 76, 260, 260, hand));
+/** Nearly white, since the word on it is black with a white edge. */
+const sign: Draw = (ctx, w, h) => {
+  filled(ctx, rounded(2, 2, w - 4, h - 4, 28), linear(ctx, 0, 0, 0, h, ['#ffffff', '#fff6da', '#ffe9b0']));
+  rim(ctx, 0, 0, w, h, 28, 6, GOLD);
+};
+
+const offered = (hand: Draw): Draw => layers(placed(22, 4, 216, 84, sign), placed(0, 76, 260, 260, hand));
+const amountBox = panel({ color: '#2a1208', radius: 24, rimWidth: 5 });
 
 export const handFrames: Frames = {
   headNormal: frame(780, 607, holdingOut(0)),
@@ -99,8 +105,8 @@ export const handFrames: Frames = {
   handRightNormal: frame(260, 412, offered(mirrored(closedHand))),
   handRightActive: frame(260, 260, mirrored(opened)),
   ...numbered('lightEffect', 8, 280, 280, (phase) => turned((phase * Math.PI) / 6, rays('yellow', 12, 0.8))),
-  BgBlue: frame(300, 72, panel({ color: 'blue', radius: 24, rimWidth: 5 })),
-  BgRed: frame(380, 78, panel({ color: 'red', radius: 26, rimWidth: 5 })),
+  BgBlue: frame(300, 72, amountBox),
+  BgRed: frame(380, 78, amountBox),
   itemScrollNormal: frame(340, 120, amountPlate),
   itemScroll2X: frame(340, 120, multiplierPlate(2)),
   itemScroll3X: frame(340, 120, multiplierPlate(3)),
