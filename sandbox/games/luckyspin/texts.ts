@@ -31,7 +31,7 @@ export const luckySpinTexts = {
 
   'MessagesConfig.ConfirmBuyTurn': {
     km: 'ទិញការបង្វិល |turn| ដង តម្លៃ |coin| កាក់?',
-    en: 'Buy |turn| × spin for |coin| coins?',
+    en: 'Spins: |turn|\nPrice: |coin| coins',
     th: 'ซื้อสิทธิ์หมุน |turn| ครั้ง ราคา |coin| เหรียญ?',
   },
   'MessagesConfig.NotifyNotEnoughTurnSpin': {
