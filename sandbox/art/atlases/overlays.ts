@@ -5,10 +5,11 @@ import { button } from '../kit/buttons.ts';
 import { coin, coinPile } from '../kit/coins.ts';
 import { inset, layers, placed, within } from '../kit/combine.ts';
 import { glow, lightning, rays } from '../kit/effects.ts';
-import { GOLD } from '../kit/paint.ts';
+import { GOLD, linear } from '../kit/paint.ts';
 import { panel, plate, rim } from '../kit/panels.ts';
 import { ribbon, signs, titlePlate, wings } from '../kit/ribbons.ts';
 import { loosePieces } from '../kit/seaSparks.ts';
+import { rounded } from '../kit/shapes.ts';
 import { GOLD_TEXT, text } from '../kit/text.ts';
 
 /** A winged badge; the app writes the level on the shield and its title on the ribbon. */
@@ -19,7 +20,14 @@ const levelBadge: Draw = layers(
   placed(45, 214, 420, 104, ribbon('red')),
 );
 
-const picture: Draw = (ctx, w, h) => rim(ctx, 0, 0, w, h, 10, 5, GOLD);
+/** Outside of its rim the card goes on, so that picture and text stand apart. */
+const picture: Draw = (ctx, w, h) => {
+  const border = rounded(0, 0, w, h, 9);
+  border.addPath(rounded(7, 7, w - 14, h - 14, 8));
+  ctx.fillStyle = linear(ctx, 0, 0, 0, h, ['#6541b2', '#4a2a86', '#260f50']);
+  ctx.fill(border, 'evenodd');
+  rim(ctx, 5, 5, w - 10, h - 10, 10, 4, GOLD);
+};
 
 /** Rewards, level-ups and notices that lie over every screen. */
 export const overlays: AtlasTable = {
