@@ -5,7 +5,16 @@ import { filled } from '../../../art/kit/paint.ts';
 import { well } from '../../../art/kit/panels.ts';
 import { rounded } from '../../../art/kit/shapes.ts';
 import { bag, bagSheet, band, itemRays, itemRibbon, slot } from './kit/bag.ts';
-import { bonusChest, bonusShell, goldArrow, hiddenCoin, slab, valueCoin, winBanner } from './kit/bonusItems.ts';
+import {
+  arrowSocket,
+  bonusChest,
+  bonusShell,
+  goldArrow,
+  hiddenCoin,
+  slab,
+  valueCoin,
+  winBanner,
+} from './kit/bonusItems.ts';
 import { chestScene, coinScene, shellScene } from './kit/bonusScenes.ts';
 import { gift } from './kit/gifts.ts';
 import { namePlate } from './kit/seats.ts';
@@ -38,7 +47,8 @@ export const sideGames: AtlasTable = {
     ...numbered('ItemShell', 8, 180, 188, (_, step) => placed(7, 32, 166, 152, bonusShell(step / 7))),
     ...numbered('ItemChest', 8, 240, 230, (_, step) => chestInRow(step / 7)),
     arrow: frame(84, 84, goldArrow),
-    floorArrow: frame(120, 56, slab('#2a4aa8')),
+    // The app lays the arrows at these places.
+    floorArrow: frame(120, 56, slab('#2a4aa8'), ...[37, 84].map((x) => placed(x - 19, 9, 38, 38, arrowSocket))),
     bgWinBonus: frame(700, 200, winBanner),
     bgCompoBonusGame: frame(240, 50, namePlate('#ffb81f')),
     ...repeated('bonusProgressBar', 2, [

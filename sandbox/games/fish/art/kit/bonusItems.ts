@@ -166,13 +166,19 @@ export const bonusChest = (open: number): Draw =>
 /** Treasure at the left, and room for the words to the right of the middle. */
 export const winBanner: Draw = layers(placed(0, 8, 700, 184, ribbon('red')), placed(96, 0, 186, 170, bonusChest(1)));
 
+const arrow = (w: number, h: number): string =>
+  `M${w / 2} ${h * 0.08}L${w * 0.9} ${h * 0.5}H${w * 0.66}V${h * 0.9}H${w * 0.34}V${h * 0.5}H${w * 0.1}z`;
+
 export const goldArrow: Draw = (ctx, w, h) => {
   ctx.fillStyle = radial(ctx, w / 2, h / 2, 0, w / 2, [clear('#fff2a0', 0.8), clear('#ffb02a', 0)]);
   ctx.fill(circle(w / 2, h / 2, w / 2));
-  relief({ ...METAL, round: 8 }, (own) => {
-    const arrow = `M${w / 2} ${h * 0.08}L${w * 0.9} ${h * 0.5}H${w * 0.66}V${h * 0.9}H${w * 0.34}V${h * 0.5}H${w * 0.1}z`;
-    filled(own, arrow, GOLD);
-  })(ctx, w, h);
+  relief({ ...METAL, round: 8 }, (own) => filled(own, arrow(w, h), GOLD))(ctx, w, h);
+};
+
+/** Where an arrow will lie. */
+export const arrowSocket: Draw = (ctx, w, h) => {
+  filled(ctx, arrow(w, h), 'rgba(6,12,50,0.6)');
+  innerShadow(ctx, arrow(w, h), 'rgba(0,0,0,0.7)', 4, 2);
 };
 
 /** A slab of carved stone. */
