@@ -14,7 +14,9 @@ import {
   roundFace,
   topButtonFrames,
 } from '../../../art/kit/lineB.ts';
+import { filled } from '../../../art/kit/paint.ts';
 import { panel, well } from '../../../art/kit/panels.ts';
+import { rounded } from '../../../art/kit/shapes.ts';
 import { buttonFrames, pressFrames } from '../../../art/kit/slotBar.ts';
 
 export const LACQUER = '#16324f';
@@ -65,7 +67,8 @@ export const buttonAtlas: Frames = {
   BtnFreeDisable: frame(170, 119, placed(0, 16, 170, 103, disabled(plaque('teal')))),
 };
 
-export const thumbFrame = frame(8, 46, well('gold', 0.9, 4));
+/** Twice as large as it is shown. */
+export const thumbFrame = frame(10, 40, (ctx, w, h) => filled(ctx, rounded(0, 0, w, h, w / 2), '#ffd766'));
 
 export const notifyFrames: Frames = {
   BGNotify: frame(
