@@ -21,7 +21,8 @@ const COURTS = Object.entries(COURT_HALVES).map(([rank, figure]) => [rank, frame
 
 const suitFrames: Frames = {};
 for (const [name, suit] of Object.entries(SUITS)) {
-  suitFrames[name] = frame(62, 62, suitMark(suit));
+  // With room below, since the points are written over the lower part of the cards.
+  suitFrames[name] = frame(62, 92, placed(0, 0, 62, 62, suitMark(suit)));
   for (const [rank, figure] of COURTS) suitFrames[rank + name] = figure;
 }
 

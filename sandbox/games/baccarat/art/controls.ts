@@ -61,7 +61,7 @@ export const controlAtlases: AtlasTable = {
     BgProfile: frame(156, 107, placed(0, 34, 156, 72, plate(DARK_PLATE, 12, 2))),
     BgOtherProfile: frame(124, 50, plate(DARK_PLATE, 10)),
     // Small and low in its picture: the points stand on it too, over the cards.
-    BgNickName: frame(140, 24, placed(40, 5, 60, 17, plate(['#341022', '#14050c'], 8, 0))),
+    BgNickName: frame(140, 24, placed(45, 5, 50, 17, plate(['#341022', '#14050c'], 8, 0))),
     BgChangeCoin: frame(220, 46, plate(['#8f1428', '#450814'], 23, 2), placed(180, 7, 32, 32, coin())),
     FrameAvatar: frame(60, 60, goldRing(4)),
     // It follows the amount without a gap.
