@@ -52,7 +52,8 @@ const pageButtons = Object.entries({ Hover: '#ffe14a', Down: '#5d6b62' }).map(([
 }));
 
 const historyBalls = Object.entries(HISTORY_BALLS).map(([name, color]) => ({
-  [`Bong${name}`]: frame(48, 48, ball(color)),
+  // Clear of the line below it.
+  [`Bong${name}`]: frame(48, 48, placed(2, 1, 44, 44, ball(color))),
   [`Sao${name}`]: frame(88, 88, glow('yellow', 0.9), sparkle('yellow', 8)),
 }));
 
