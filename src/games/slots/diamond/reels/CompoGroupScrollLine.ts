@@ -118,6 +118,8 @@ export class CompoGroupScrollLine extends SlotReelGroupBase<ScrollLine, DiamondG
   }
 
   private _loop(cells: Cell[]): void {
-    for (const cell of cells) this.cellAt(cell).playSpecialEffect();
+    const winners = cells.map((cell) => this.cellAt(cell));
+    this.bringOut(winners);
+    for (const cell of winners) cell.playSpecialEffect();
   }
 }

@@ -78,7 +78,9 @@ export abstract class SlotReelGroupBase<
   }
 
   playMovieWinJackpot(): void {
-    for (const cell of this.visibleCells) if (cell.type === jackpotSymbol) cell.playMovieWinJackpot();
+    const cells = this.visibleCells.filter(({ type }) => type === jackpotSymbol);
+    this.bringOut(cells);
+    for (const cell of cells) cell.playMovieWinJackpot();
   }
 
   pauseTimeLineWinStep(): void {

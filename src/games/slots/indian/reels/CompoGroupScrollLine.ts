@@ -52,7 +52,9 @@ export class CompoGroupScrollLine extends SlotReelGroupBase<ScrollLine, IndianGa
   playAnimationWinLineStep(): void {
     const { board } = this;
     if (board.locationItemScatter.length >= FEWEST_SCATTERS && board.totalFreeSpin > 0) {
-      for (const cell of board.countedScatters) this.cellAt(cell).playEffectScatter();
+      const scatters = board.countedScatters.map((cell) => this.cellAt(cell));
+      this.bringOut(scatters);
+      for (const cell of scatters) cell.playEffectScatter();
     }
     this._collectBonusSymbols();
     if (board.isStartFreeSpin) {

@@ -136,12 +136,12 @@ export class CompoGroupScrollLine extends SlotReelGroupBase<ScrollLine> {
     const { gameBoard, componentController } = game();
     const winners = new Set(this._winningCells.map((cell) => this.cellAt(cell)));
     if (winners.size > 0 || !this.board.isHeld) this._won = winners;
-    this.bringOut(this._won);
+    const features = [gameBoard.locationItemScatter, gameBoard.locationItemBonus]
+      .filter((cells) => cells.length >= FEATURE_COUNT)
+      .flatMap((cells) => this._inWindow(cells).map((cell) => this.cellAt(cell)));
+    this.bringOut([...this._won, ...features]);
     for (const cell of winners) cell.playEffect(0);
-    for (const cells of [gameBoard.locationItemScatter, gameBoard.locationItemBonus]) {
-      if (cells.length >= FEATURE_COUNT)
-        for (const cell of this._inWindow(cells)) this.cellAt(cell).playEffectScatter();
-    }
+    for (const cell of features) cell.playEffectScatter();
     componentController.compoButton.showItemResult();
     for (const { id = 0 } of gameBoard.resultData) this.display.showLineWin(id, true);
   }
@@ -195,6 +195,7 @@ export class CompoGroupScrollLine extends SlotReelGroupBase<ScrollLine> {
     this.display.hideLineWin();
     game().soundController.cue('playCollectMiniGame');
     spare.visible = curtain.visible = true;
+    for (const cell of spare.listItem) cell.standBack(true);
     curtain.x = SPARE_X;
     curtain.animationSpeed = ANIMATIONSPEED_COLWIN;
     curtain.gotoAndPlay(0);
