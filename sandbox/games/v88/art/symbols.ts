@@ -71,8 +71,10 @@ const pictures: Record<number, Draw> = {
 
 export const pictureOf = (symbol: number): Draw => pictures[symbol] ?? nothing;
 
+const OTHER_TILES: Record<number, Color> = { 1: '#e8a51c', 100: '#4b1f9e' };
+
 function tileOf(symbol: number): Draw {
-  const color = symbol === 1 ? '#e8a51c' : FIGURES[symbol]?.[1];
+  const color = FIGURES[symbol]?.[1] ?? OTHER_TILES[symbol];
   return color
     ? layers(
         placed(3, 5, WIDTH - 6, HEIGHT - 10, panel({ color, radius: 18, rimWidth: 5, lattice: true })),
@@ -110,7 +112,8 @@ const stills = Object.keys(FIGURES)
 export const itemFrames: Frames = {
   ...movie('Vovarodu88Item1Run', pictureOf(1)),
   ...movie('Vovarodu88Item2Run', pictureOf(2)),
-  ...movie('item100Run', layers(glow('yellow', 0.8), jackpot)),
+  // It brings its tile, since it is laid over that of the symbol before it.
+  ...movie('item100Run', layers(tileOf(100), glow('yellow', 0.8), jackpot)),
   ...Object.fromEntries(
     stills.map((symbol) => [`Vovarodu88Item${symbol}Run0001`, frame(WIDTH, HEIGHT, pictureOf(symbol))]),
   ),
