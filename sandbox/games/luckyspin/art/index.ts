@@ -110,10 +110,17 @@ export const atlases: AtlasTable = {
     Confetti: frame(24, 24, confetti('white', 0.1)),
   },
   AtlasLuckySpinPopupItems: {
-    bgPopupTopLuckySpin: frame(800, 520, panel({ color: '#380650', radius: 10, rimWidth: 4, shadow: 0 })),
+    // Below the list, which reaches down to its box's edge.
+    bgPopupTopLuckySpin: reaching(
+      { down: 12 },
+      800,
+      520,
+      panel({ color: '#380650', radius: 10, rimWidth: 4, shadow: 0 }),
+    ),
     TopWinActive: frame(270, 56, button({ color: '#b815c7', round: 0.2 })),
     TopWinDisable: frame(270, 56, button({ color: '#3a2458', round: 0.2, rim: false })),
-    itemsRow: frame(734, 46, well('black', 0.4, 8)),
+    // Nine of them fill the list.
+    itemsRow: frame(734, 45, well('black', 0.4, 8)),
     ScrollBar: frame(18, 445, well('black', 0.5)),
     ScrollThump: frame(16, 209, thumb),
   },
