@@ -12,7 +12,7 @@ export const taiXiuTexts = {
   BoardNormal: { km: 'ធម្មតា', en: 'Classic', th: 'ทั่วไป' },
   UserOnline: { km: 'អនឡាញ៖ {0} នាក់', en: 'Online: {0}', th: 'ออนไลน์: {0} คน' },
   // It must fit between the two middle seats.
-  DatDzo: { km: 'សូមភ្នាល់!', en: 'Bet now!', th: 'เชิญแทง!' },
+  DatDzo: { km: 'ភ្នាល់!', en: 'Bet!', th: 'เชิญแทง!' },
   Shake: { km: 'កំពុងក្រឡុក…', en: 'Shaking…', th: 'กำลังเขย่า…' },
   ResultTAI: { km: ' - ធំ', en: ' - Big', th: ' - สูง' },
   ResultXIU: { km: ' - តូច', en: ' - Small', th: ' - ต่ำ' },

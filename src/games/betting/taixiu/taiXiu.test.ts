@@ -149,7 +149,7 @@ test('the clock shows the time left of a snapshot, never 0, and sounds five time
   const sound = vi.spyOn(bench.scene.soundController, 'playSoundHetGioTaiXiu');
   bench.pass(2.5);
   receive(bench, 'gd', { wbt: 12, mbc: 100 });
-  expect([bench.texts('timeBetMC'), bench.texts('hayDatCuocMC')]).toEqual([['12'], ['Bet now!']]);
+  expect([bench.texts('timeBetMC'), bench.texts('hayDatCuocMC')]).toEqual([['12'], ['Bet!']]);
   bench.pass(11.5);
   expect([bench.texts('timeBetMC'), bench.texts('hayDatCuocMC')]).toEqual([['1'], []]);
   bench.pass(1);
