@@ -13,6 +13,9 @@ export class Jackpot {
     { nickName: 'Kanha', typeWin: 25, winCoin: 312_500 },
     { nickName: 'Visal', typeWin: 23, winCoin: 148_000 },
     { nickName: 'Thida', typeWin: 24, winCoin: 81_300 },
+    { nickName: 'Rotha', typeWin: 27, winCoin: 64_500 },
+    { nickName: 'Malis', typeWin: 26, winCoin: 52_000 },
+    { nickName: 'Dara', typeWin: 24, winCoin: 38_700 },
   ];
 
   get info(): { minBet: number; coins: number } {
