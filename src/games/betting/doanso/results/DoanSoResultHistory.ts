@@ -45,8 +45,7 @@ export class DoanSoResultHistory extends Container {
     const label = (key: string): string => messageText(`CompoMatchResult.${key}`);
     this._addText(messageText('HISTORY_TITLE'), { ...BOLD, fontSize: 16, fill: PALE }, MIDDLE, -40, Anchor.TOP);
     this._addText(label('labelDacbietTxt'), { fontSize: 18, fill: 0xfff600 }, MIDDLE, 30);
-    // Its letters begin some pixels lower, and must keep clear of the digits.
-    this._addText(label('labelDaucuoiTxt'), { fontSize: 18, fill: ORANGE }, 35, 71, Anchor.TOP_LEFT);
+    this._addText(label('labelDaucuoiTxt'), { fontSize: 18, fill: ORANGE }, 35, 75, Anchor.TOP_LEFT);
     this._addText(label('labelX3Txt'), { fontSize: 18, fill: ORANGE }, 80, 118, Anchor.TOP_LEFT);
     this._content.addChild(block(15, 70, 165, 1, LINE), block(15, 117, 165, 1, LINE));
     const table = this.addChild(new Container({ y: 190 }));

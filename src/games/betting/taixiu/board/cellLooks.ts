@@ -21,7 +21,7 @@ const TRIPLE_NAMES = ['One', 'Two', 'Three', 'Four', 'Five', 'Six'];
 const DOUBLE_GAP = 20;
 const LARGE_AMOUNTS = 16;
 /** The width that the label of small and big must fit. */
-const LABEL_WIDTH = 136;
+const LABEL_WIDTH = 151;
 /** The room between the two amounts. */
 const GLYPH = { width: 96, height: 58 };
 
