@@ -34,8 +34,8 @@ const [WIDTH, HEIGHT] = [1200, 700];
 const MIDDLE = WIDTH / 2;
 const BOARD = { y: 100, width: 1009, height: 542 };
 /** What can be seen of the pages. */
-const WINDOW = { left: 96, top: 50, right: 1104, bottom: 600 };
-const COUNT_PAGING: Paging = { pageWidth: 875, gap: 215, width: 2000, bossPageY: 0 };
+const WINDOW = { left: 20, top: 50, right: 1050, bottom: 600 };
+const COUNT_PAGING: Paging = { pageWidth: 875, gap: 150, width: 2000, bossPageY: 0 };
 const RATIO_PAGING: Paging = { pageWidth: 1000, gap: 180, width: 2180, bossPageY: 20 };
 const COIN_LINE_Y = 590;
 /** The middles of the balance, the winnings and the gems, when all three are shown. */
