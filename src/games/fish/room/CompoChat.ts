@@ -1,5 +1,5 @@
 import { Container, Sprite } from 'pixi.js';
-import type { PointData, Texture } from 'pixi.js';
+import type { ICanvasRenderingContext2D as Context, PointData, Texture } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { GlobalConstants } from '../../../core/GlobalConstants.ts';
 import { oneLine } from '../../../core/utilities/oneLine.ts';
@@ -24,46 +24,29 @@ const BUTTON = { x: 640, y: 688 };
 const EDGE = '#ffc42e';
 const BLUE = '#1a6ae0';
 const plate = drawnPlate(BAR.width, BAR.height, { fill: '#06122e', edge: EDGE, radius: BAR.height / 2, line: 3 });
-/** A speech balloon, drawn here because the room's atlases have none. */
-const balloon = drawnTexture(55, 55, (context) => {
-  const [middle, white] = [27.5, '#ffffff'];
-  const dot = (x: number, y: number, radius: number, color: string): void => {
-    context.fillStyle = color;
+/** Round buttons, drawn here because the room's atlases have none. Each sign is drawn around the middle. */
+const roundButton = (size: number, color: string, sign: (context: Context) => void) =>
+  drawnTexture(size, size, (context) => {
+    context.translate(size / 2, size / 2);
+    dot(context, 0, 0, size / 2, EDGE);
+    dot(context, 0, 0, size / 2 - 3, color);
+    context.fillStyle = '#ffffff';
     context.beginPath();
-    context.arc(middle + x, middle + y, radius, 0, 2 * Math.PI);
-    context.fill();
-  };
-  dot(0, 0, 27.5, EDGE);
-  dot(0, 0, 24.5, BLUE);
-  context.fillStyle = white;
-  context.beginPath();
-  context.roundRect(middle - 15, middle - 12, 30, 21, 8);
-  context.moveTo(middle - 8, middle + 8);
-  context.lineTo(middle + 2, middle + 8);
-  context.lineTo(middle - 10, middle + 17);
+    sign(context);
+  });
+const balloon = roundButton(55, BLUE, (context) => {
+  context.roundRect(-15, -12, 30, 21, 8);
+  context.moveTo(-8, 8);
+  context.lineTo(2, 8);
+  context.lineTo(-10, 17);
   context.fill();
-  for (const x of [-7, 0, 7]) dot(x, -1.5, 2.2, BLUE);
+  for (const x of [-7, 0, 7]) dot(context, x, -1.5, 2.2, BLUE);
 });
-const arrow = drawnTexture(SEND_SIZE, SEND_SIZE, (context) => {
-  const middle = SEND_SIZE / 2;
-  for (const [radius, color] of [
-    [middle, EDGE],
-    [middle - 2.5, '#1f9a3c'],
-  ] as const) {
-    context.fillStyle = color;
-    context.beginPath();
-    context.arc(middle, middle, radius, 0, 2 * Math.PI);
-    context.fill();
-  }
-  context.fillStyle = '#ffffff';
-  context.beginPath();
-  for (const [x, y] of [
-    [-9, -10],
-    [13, 0],
-    [-9, 10],
-    [-5, 0],
-  ] as const)
-    context.lineTo(middle + x, middle + y);
+const arrow = roundButton(SEND_SIZE, '#1f9a3c', (context) => {
+  context.moveTo(-9, -10);
+  context.lineTo(13, 0);
+  context.lineTo(-9, 10);
+  context.lineTo(-5, 0);
   context.fill();
 });
 const LINES = { x: 84, y: 260 };
@@ -151,6 +134,13 @@ export class CompoChat extends GameCompo {
     const position = { x: BAR.width - BAR.height / 2, y: BAR.height / 2 };
     return makeSwitch('btnSend', arrow(), position, () => this._send(this._input.text));
   }
+}
+
+function dot(context: Context, x: number, y: number, radius: number, color: string): void {
+  context.fillStyle = color;
+  context.beginPath();
+  context.arc(x, y, radius, 0, 2 * Math.PI);
+  context.fill();
 }
 
 /** A button that opens or closes the bar: a second tap must not shoot. */

@@ -1,5 +1,5 @@
 import { gsap } from 'gsap';
-import { Color, Container, FillGradient, Text } from 'pixi.js';
+import { Container, Text } from 'pixi.js';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { Coin } from '../../../core/utilities/coins.ts';
 import { Graphics } from '../../../ui/extensions/Graphics.ts';
@@ -28,15 +28,7 @@ export interface LuckySpin {
 }
 
 const RADIUS = { frame: 230, lamps: 217, rim: 205, slices: 200, names: 170, shade: 100, hub: 50, plate: 44 };
-const AROUND = { type: 'radial', center: { x: 0, y: 0 }, outerCenter: { x: 0, y: 0 }, textureSpace: 'global' } as const;
-/** Each a little darker towards the rim. */
-const COLORS = [0xffcc44, 0xff2244, 0x00bb88, 0xbb33ee].map((color) => {
-  const colorStops = [
-    { offset: 0.7, color },
-    { offset: 1, color: new Color(color).multiply(0xd4a890).toNumber() },
-  ];
-  return new FillGradient({ ...AROUND, innerRadius: 0, outerRadius: RADIUS.slices, colorStops });
-});
+const COLORS = [0xffcc44, 0xff2244, 0x00bb88, 0xbb33ee];
 const GOLD = toGradient([0xfff6c8, 0xf6bd38, 0xb26a10, 0xffdc70], [0, 0.35, 0.75, 1]);
 const RINGS = [
   [RADIUS.frame, GOLD],

@@ -1,5 +1,6 @@
 import { gsap } from 'gsap';
 import { Sprite } from 'pixi.js';
+import type { ICanvasRenderingContext2D as Context } from 'pixi.js';
 import { AppInfo } from '../../../../core/AppInfo.ts';
 import { Countdown } from '../../../../core/Countdown.ts';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
@@ -23,30 +24,24 @@ const CLOSING = 1;
 const TIME_WIN = 2;
 const TIME_LOSE = 10;
 const COINS_OF = 19;
-/** Wider than the row by twice what the game stands beside the middle, so that all of it comes to the middle. */
-const BAND = { more: 64, width: 832, height: 72, edge: 2 };
-const band = drawnTexture(BAND.width, BAND.height, (context) => {
-  const { width, height, edge } = BAND;
-  const fill = (color: string, y: number, high: number): void => {
-    const shade = context.createLinearGradient(0, 0, width, 0);
-    for (const [offset, alpha] of ['00', 'b0', 'b0', '00'].entries()) shade.addColorStop(offset / 3, color + alpha);
-    context.fillStyle = shade;
-    context.fillRect(0, y, width, high);
-  };
-  fill('#06122e', 0, height);
-  fill('#ffd860', 0, edge);
-  fill('#ffd860', height - edge, edge);
-});
+/** Behind the title. Wider than the row by twice what the game stands beside the middle, which puts it right. */
+const BAND = { more: 64, height: 72 };
+/** Behind the dishes. */
+const DUSK = { y: -50, height: 470 };
+const SHADE_SIZE = 100;
 
-/** Keeps the dishes apart from the fish that swim behind them. */
-const DUSK = { size: 100, y: -50, height: 470 };
-const dusk = drawnTexture(DUSK.size, DUSK.size, (context) => {
-  const middle = DUSK.size / 2;
-  const shade = context.createRadialGradient(middle, middle, 0, middle, middle, middle);
-  for (const [offset, alpha] of ['b0', 'a8', '60', '00'].entries()) shade.addColorStop(offset / 3, `#06122e${alpha}`);
-  context.fillStyle = shade;
-  context.fillRect(0, 0, DUSK.size, DUSK.size);
-});
+/** Keeps what lies on it apart from the fish that swim behind. It can be stretched. */
+const darkWater = (alphas: readonly string[], gradientOf: (context: Context, middle: number) => CanvasGradient) =>
+  drawnTexture(SHADE_SIZE, SHADE_SIZE, (context) => {
+    const shade = gradientOf(context, SHADE_SIZE / 2);
+    alphas.forEach((alpha, index) => shade.addColorStop(index / (alphas.length - 1), `#06122e${alpha}`));
+    context.fillStyle = shade;
+    context.fillRect(0, 0, SHADE_SIZE, SHADE_SIZE);
+  });
+const band = darkWater(['00', 'b0', 'b0', '00'], (context) => context.createLinearGradient(0, 0, SHADE_SIZE, 0));
+const dusk = darkWater(['b0', 'a8', '60', '00'], (context, middle) =>
+  context.createRadialGradient(middle, middle, 0, middle, middle, middle),
+);
 
 /** A fish under one of three dishes that change places. One player chooses, and all look on. */
 export class LuckyBoxGame extends RoomGame {
@@ -141,7 +136,6 @@ export class LuckyBoxGame extends RoomGame {
     const width = this.width + BAND.more;
     const around = new Sprite({ texture: dusk(), anchor: 0.5, x: this._title.x, y: DUSK.y });
     around.setSize(width, DUSK.height);
-    // The water behind the words is never still.
     const behind = new Sprite({ texture: band(), anchor: 0.5, position: this._title.position });
     behind.setSize(width, Math.max(BAND.height, this._title.height));
     this.addChildAt(around, 0);

@@ -1,6 +1,5 @@
 import { Container, Sprite } from 'pixi.js';
 import type { Texture } from 'pixi.js';
-import { AppInfo } from '../../../../core/AppInfo.ts';
 import { Coin } from '../../../../core/utilities/coins.ts';
 import { NumberUtils } from '../../../../core/utilities/NumberUtils.ts';
 import { listText } from '../../../../core/texts.ts';
@@ -55,9 +54,7 @@ export class FishAreaBoard extends Container {
       // A long name pushes all of them aside, so that they stay in one column.
       icon.x = Math.min(ICON.x, -(widest + icon.width) / 2 - ICON.gap);
       const left = icon.x - icon.width / 2 - ICON.gap;
-      const edge = results[i]!.userId === AppInfo.MyInfo.userID ? 3 : 0;
-      const plate = Graphics.RoundedRect(left, line.y - 38, -2 * left, 76, 38, 0x0c0430, 0.5, edge, 0xffd76a);
-      this._rows.addChild(plate, icon, line);
+      this._rows.addChild(Graphics.RoundedRect(left, line.y - 38, -2 * left, 76, 38, 0x0c0430, 0.5), icon, line);
     });
   }
 }
