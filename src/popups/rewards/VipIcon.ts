@@ -88,14 +88,7 @@ export class VipUpIcon extends VipIcon {
       atlas: 'AtlasEffectsInGame',
       iconScale: 1.5,
       circleScale: 1.2,
-      nameStyle: {
-        fontFamily: 'Arial',
-        fontSize: 60,
-        fontWeight: 'bold',
-        fill: 0xffffff,
-        align: 'center',
-        ...REWARD_SHADOW,
-      },
+      nameStyle: { fontFamily: 'Arial', fontSize: 60, fill: 0xffffff, align: 'center', ...REWARD_SHADOW },
       nameY: 70,
     });
   }

@@ -14,25 +14,20 @@ const LINE = 0x662d91;
 /** The golden rim lies around the box, with a shadow around it; its middle is stretched. */
 const RIM = { size: 128, corner: 44, outside: 22, shadow: 16, line: 4, radius: 18 };
 const GOLD = ['#fff3c4', '#f0c25a', '#b87a22'];
-const FACE = ['#4d1058', '#380640', '#2b0432'];
 
 const rim = drawnTexture(RIM.size, RIM.size, (context) => {
   const { size, shadow, line, radius } = RIM;
-  const box = (inset: number): void => {
+  const fillBox = (inset: number): void => {
     context.beginPath();
     context.roundRect(inset, inset, size - 2 * inset, size - 2 * inset, radius + shadow - inset);
+    context.fill();
   };
-  const fromTop = (colors: string[]): CanvasGradient => {
-    const gradient = context.createLinearGradient(0, shadow, 0, size - shadow);
-    colors.forEach((color, index) => gradient.addColorStop(index / (colors.length - 1), color));
-    return gradient;
-  };
-  Object.assign(context, { fillStyle: fromTop(GOLD), shadowColor: '#000c', shadowBlur: 2 * shadow });
-  box(shadow);
-  context.fill();
-  Object.assign(context, { fillStyle: fromTop(FACE), shadowColor: 'transparent' });
-  box(shadow + line);
-  context.fill();
+  const gold = context.createLinearGradient(0, shadow, 0, size - shadow);
+  GOLD.forEach((color, index) => gold.addColorStop(index / (GOLD.length - 1), color));
+  Object.assign(context, { fillStyle: gold, shadowColor: '#000c', shadowBlur: 2 * shadow });
+  fillBox(shadow);
+  Object.assign(context, { fillStyle: '#380640', shadowColor: 'transparent' });
+  fillBox(shadow + line);
 });
 
 /** The base of table and game popups: a drawn frame with a title band. */

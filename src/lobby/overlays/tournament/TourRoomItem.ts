@@ -8,8 +8,6 @@ import { captionButton, label, picture, plainStyle, prizeText } from './parts.ts
 
 const LOCKED = 0x555555;
 const TITLE_WIDTH = 150;
-/** From where a title begins to the middle of its column. */
-const TITLE_MIDDLE = 54;
 
 /** Places on the two cards, which are mirror images of each other. */
 const LAYOUTS = [
@@ -64,11 +62,7 @@ export class TourRoomItem extends CompoBase {
     this._card = this.addChild(picture(layout.card));
     this._card.anchor.set(0);
     const places: Record<keyof typeof layout.places, readonly [number, number]> = layout.places;
-    const title = label(languageText(layout.titleKey), goldStyle(46, fontName('UTMEremitage')), ...places.title, {
-      x: 0.5,
-      y: 0,
-    });
-    title.x += TITLE_MIDDLE;
+    const title = label(languageText(layout.titleKey), goldStyle(46, fontName('UTMEremitage')), ...places.title, 0);
     title.scale.set(Math.min(0.5, TITLE_WIDTH / title.width));
 
     const icon = picture('iconBulletPower', ...places.icon);

@@ -1,13 +1,11 @@
 import { gsap } from 'gsap';
-import { Container, NineSliceSprite } from 'pixi.js';
+import { Container, Texture } from 'pixi.js';
 import type { PointData, Sprite } from 'pixi.js';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { Coin } from '../../../../core/utilities/coins.ts';
 import { NumberUtils } from '../../../../core/utilities/NumberUtils.ts';
 import { GameCompo } from '../../../shared/GameCompo.ts';
 import { animalsOf } from '../../../../rules/betting/baucua.ts';
-import { drawnPlate } from '../../../../ui/drawnTexture.ts';
-import { sliceBorders } from '../../../../ui/sliceBorders.ts';
 import { fontName } from '../../../../ui/widgets/fontName.ts';
 import type { BetChip } from '../../framework/chips/BetChip.ts';
 import { Anchor, makeText } from '../../framework/makeText.ts';
@@ -25,7 +23,6 @@ const SWAPPED_PAIRS = new Set<number>([C.GA_NAI, C.CUA_GA, C.TOM_NAI]);
 const [YELLOW, GREEN] = [0xf9f92e, 0x41c200];
 const LABEL = { height: 20, padding: 50, edge: 15 };
 const COUNT_SECONDS = 1;
-const labelPlate = drawnPlate(50, LABEL.height, { fill: '#a06a40cc', edge: '#6b3d18', radius: LABEL.height / 2 });
 
 /** One cell of the board. It shows only the player's own stake. */
 export class BauCuaBetItem extends GameCompo {
@@ -44,11 +41,7 @@ export class BauCuaBetItem extends GameCompo {
   private _listPhinh: BetChip[] = [];
   /** Lies in the effect layer, above the chips. */
   private readonly _ctnInfoBet = new Container({ visible: false, eventMode: 'none' });
-  private readonly _bgCoinInfo = new NineSliceSprite({
-    texture: labelPlate(),
-    ...sliceBorders(LABEL.height / 2),
-    anchor: 0.5,
-  });
+  private readonly _bgCoinInfo = centred(Texture.WHITE, { tint: 0xa06a40, alpha: 0.8, height: LABEL.height });
   private readonly _txtBetCoin = makeText(
     '0',
     { fontFamily: fontName('fontUTMHelve'), fontSize: 16, fontWeight: 'bold', fill: 0xffed27, padding: 10 },
