@@ -3,7 +3,7 @@ import type { Text } from 'pixi.js';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../../core/texts.ts';
 import { textures } from '../../../../net/resources/Atlases.ts';
-import { drawnPlate, drawnTexture } from '../../../../ui/drawnTexture.ts';
+import { drawnPlate } from '../../../../ui/drawnTexture.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { fontName } from '../../../../ui/widgets/fontName.ts';
 import { GuidePage, TOP_CENTRE, TOP_RIGHT, wrapped } from '../../lineb/GuidePage.ts';
@@ -65,22 +65,9 @@ export class DedOzirTutorialFirstPage extends DedOzirGuidePage {
   }
 }
 
-/** Between the rules. Its ends fade out, since the next page may begin right beside them. */
-const fadingLine = (width: number, height: number) =>
-  drawnTexture(width, height, (context) => {
-    const gold = context.createLinearGradient(0, 0, width, height);
-    gold.addColorStop(0, '#ffe27a00');
-    gold.addColorStop(0.5, '#ffe27a');
-    gold.addColorStop(1, '#ffe27a00');
-    context.fillStyle = gold;
-    context.fillRect(0, 0, width, height);
-  });
-const [lineAcross, lineDown] = [fadingLine(PAGE.width, 2), fadingLine(2, 120)];
-
 export class DedOzirTutorialSymbolPage extends DedOzirGuidePage {
   constructor() {
     super();
-    this.addChild(new Sprite({ texture: lineAcross(), y: 97 }), new Sprite({ texture: lineDown(), x: 478, y: -30 }));
     const body = { ...white(), fontFamily: fontName('fontAzuki') };
     const note = wrapped(body, 265, 'right');
     const wildText = this.addText(guideText('txtWildPage2'), note, 0, -10);

@@ -19,12 +19,9 @@ export class ScrollItem extends SlotCellBase {
   protected readonly atlas = atlas.item;
   protected override readonly speed = 0.32;
   itemBG!: Sprite;
-  /** Half of the icon's light, so that a winner can be told while it blinks. */
-  private _trace!: Sprite;
 
   protected override build(): void {
     this.itemBG = this.addChild(new Sprite({ anchor: 0.5 }));
-    this._trace = this.addChild(new Sprite({ anchor: 0.5, alpha: 0.5, visible: false }));
     super.build();
   }
 
@@ -39,20 +36,13 @@ export class ScrollItem extends SlotCellBase {
     this.itemBG.texture = backgrounds.get(pictures[0]!) ?? this.itemBG.texture;
   }
 
+  /** A trace of the icon stays, so that a winner can be told while it blinks. */
   hideItemWin(): void {
-    this.itemIcon.visible = false;
-    this._trace.texture = this.itemIcon.texture;
-    this._trace.visible = true;
+    this.itemIcon.alpha = 0.5;
   }
 
   showItemWin(): void {
-    this.itemIcon.visible = true;
-    this._trace.visible = false;
-  }
-
-  override stopEffect(): void {
-    super.stopEffect();
-    this.showItemWin();
+    this.itemIcon.alpha = 1;
   }
 
   /** Loops until the next spin. */
