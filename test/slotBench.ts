@@ -15,13 +15,13 @@ import type { GameRequest } from './gameBench.ts';
 
 /** Records toasts. Like the real stack it has one count-down at most, which a new one replaces. */
 class BenchToast {
-  readonly listMessage = [{ pivot: { y: 0 } }];
   readonly messages: string[] = [];
   /** The text of the running count-down. */
   countDown?: { text: string; end: gsap.core.Tween; pivot: { y: number } } | undefined;
 
-  addMessage(text: string): void {
+  addMessage(text: string): object {
     this.messages.push(text);
+    return { pivot: { y: 0 } };
   }
 
   addToastMessageCountDown(text: string, seconds: number, _unit?: string, onComplete?: () => void): object {

@@ -35,10 +35,11 @@ export class CompoToast extends CompoBase implements Overlay {
     this.eventMode = 'none';
   }
 
-  addMessage(text: string): void {
+  addMessage(text: string): Toast {
     const toast = new TextToast(text);
     this._push(toast);
     gsap.delayedCall(PreLoaderConfig.TimeShowToast, () => this._expire(toast));
+    return toast;
   }
 
   get isCountingDown(): boolean {

@@ -78,8 +78,7 @@ export class CompoFreeSpinPopup extends SlotCompo implements FreeSpinPopup {
   showStartFreeSpin(count: number): void {
     const { displayController } = game();
     const { compoToast } = AppInfo.preLoader.globalCompoController;
-    compoToast.addMessage(messageText('NotifyAutoFreeSpin'));
-    compoToast.listMessage.at(-1)!.pivot.y = -this.countDownDrop;
+    compoToast.addMessage(messageText('NotifyAutoFreeSpin')).pivot.y = -this.countDownDrop;
     this._write(messageText('txtStartFreeSpin.0'), String(count), messageText('txtStartFreeSpin.1'));
     zoomIn(this._title);
     this.after(SECONDS.betweenTexts, () => {

@@ -1,3 +1,3 @@
 import { AppInfo } from '../../../../core/AppInfo.ts';
 
-export const showToast = (text: string): void => AppInfo.preLoader.globalCompoController.compoToast.addMessage(text);
+export const showToast = (text: string): unknown => AppInfo.preLoader.globalCompoController.compoToast.addMessage(text);
