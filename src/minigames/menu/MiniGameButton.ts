@@ -2,6 +2,7 @@ import type { Text } from 'pixi.js';
 import { gsap } from 'gsap';
 import { texture } from '../../net/resources/Atlases.ts';
 import { MovieClip } from '../../ui/extensions/MovieClip.ts';
+import { fitWidth } from '../../ui/extensions/text.ts';
 import { usesProductSkin } from '../gameConfigs.ts';
 import { GENERAL_ATLAS, miniFrames, MiniGameResources, miniText } from '../MiniGameResources.ts';
 import { centred, GOLD, label, restyle, SHADOW } from '../shared/looks.ts';
@@ -10,6 +11,8 @@ import { MiniCompo } from '../shared/MiniCompo.ts';
 const ANIMATION_ATLAS = 'AtlasGeneralMiniAnimation';
 const ANIMATION_SPEED = 0.4;
 const PAUSE_SECONDS = { shortest: 1, longest: 5 };
+/** As a share of the picture's width, so that they stay inside its rim. */
+const WORDS_WIDTH = 0.7;
 
 /** The floating button: two words on a picture, until its animation has been loaded. */
 export class MiniGameButton extends MiniCompo {
@@ -30,8 +33,10 @@ export class MiniGameButton extends MiniCompo {
 
   updateSkin(): void {
     if (this._movie || !usesProductSkin()) return;
-    restyle(this._upperWord, { fontSize: 18, stroke: 0x5a0a46, strokeThickness: 4, ...SHADOW });
-    restyle(this._lowerWord, { fontSize: 18, fill: GOLD, ...SHADOW });
+    restyle(this._upperWord, { fontSize: 26, stroke: 0x5a0a46, strokeThickness: 4, ...SHADOW });
+    restyle(this._lowerWord, { fontSize: 26, fill: GOLD, ...SHADOW });
+    const { width } = texture(GENERAL_ATLAS, 'ButtonMiniGame');
+    for (const word of [this._upperWord, this._lowerWord]) fitWidth(word, width * WORDS_WIDTH);
   }
 
   addAnimation(): void {
