@@ -64,9 +64,22 @@ const lit = (y: number, height: number): Draw =>
     placed(20, y + 20, 960, 560, glow('sky', 0.4), rays('sky', 24, 0.5)),
   );
 
-/** A hill along the panel's lower edge, where the flags and the start button stand. */
-const hill: Draw = (ctx, w, h) =>
-  filled(ctx, `M0 34Q${w / 2} -22 ${w} 34V${h}H0z`, linear(ctx, 0, 0, 0, h, ['#5f9a4a', [0.12, '#3a6a3a'], '#14301f']));
+/** Towers in the distance, and the hill on which the flags and the start button stand. */
+const land: Draw = (ctx, w, h) =>
+  clipped(ctx, rounded(18, 24, w - 36, h - 38, 22), () => {
+    const towers = [
+      [60, 46, 500],
+      [150, 60, 450],
+      [300, 44, 510],
+      [450, 70, 440],
+      [590, 44, 500],
+      [740, 62, 455],
+      [880, 48, 495],
+    ].map(([x, width, top]) => `M${x! - 8} ${top}l${width! / 2 + 8} -76l${width! / 2 + 8} 76h-8V660h-${width}V${top}z`);
+    filled(ctx, `M0 560H${w}V660H0z${towers.join('')}`, linear(ctx, 0, 400, 0, 640, ['#2c5f88', '#16344f']));
+    const grass = linear(ctx, 0, 610, 0, h, ['#5f9a4a', [0.12, '#3a6a3a'], '#14301f']);
+    filled(ctx, `M0 644Q${w / 2} 588 ${w} 644V${h}H0z`, grass);
+  });
 
 export const sceneFrames: Frames = {
   GoldenFangBackground: tile(1280, 720, scene(DUSK, '#1c4470', '#0c1c3a')),
@@ -77,18 +90,17 @@ export const sceneFrames: Frames = {
   BGGroupCollectMiniGame: frame(
     330,
     58,
-    placed(20, 2, 306, 54, panel({ color: LACQUER, radius: 22, rimWidth: 3 })),
-    placed(32, 17, 66, 26, well('black', 0.6)),
+    placed(30, 2, 298, 54, panel({ color: LACQUER, radius: 22, rimWidth: 3 })),
+    placed(38, 17, 58, 26, well('black', 0.6)),
   ),
   BGTooltip: tooltipFrame,
   // Higher above the middle than below it, where the gifts reach further out.
   bgFreeSpin: frame(1000, 680, lit(40, 630)),
-  // The buttons stand below it.
-  BGGuide: frame(1130, 720, placed(0, 84, 1118, 530, board('#0e2238', 8))),
+  // Its own bar hides the game's, so that the buttons below the panel stand free.
+  BGGuide: frame(1280, 720, shelf('#12304c', 612), placed(75, 84, 1118, 530, board('#0e2238', 8))),
 
   // The waiting room
-  // It goes on below the stage.
-  contentWaitingRoom: frame(1000, 720, lit(6, 760), placed(18, 610, 964, 110, hill)),
+  contentWaitingRoom: frame(1000, 720, lit(6, 721), land),
   borderContent: frame(487, 264, well('#060e20', 0.92, 16), (ctx, w, h) => rim(ctx, 0, 0, w, h, 16, 7, GOLD)),
   BorderBGGuide: frame(350, 290, placed(12, 0, 338, 290, panel({ color: '#5a0a14', radius: 18, rimWidth: 4 }))),
   listHeroBlue: frame(228, 76, symbolRow([3, 4, 5], 76, 76)),
