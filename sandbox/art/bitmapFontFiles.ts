@@ -33,7 +33,7 @@ interface FontLook {
 /** The look follows from the font's name, so that every font that a game lists exists. */
 const LOOKS: [RegExp, FontLook][] = [
   // Light, because the app dims every jackpot that isn't played for.
-  [/JackpotCoinLow/, { fill: ['#fffde8', '#ffe9a0', '#ffd860'], stroke: '#2a1440' }],
+  [/JackpotCoinLow/, { fill: ['#ffffff', '#fffbe0', '#fff0b0'], stroke: '#1c0a30' }],
   [
     /lose|other|low|silver/i,
     { fill: ['#ffffff', '#dfe6f5', [0.5, '#aab6d4'], [0.56, '#8390b5'], '#e2e9fa'], stroke: '#1c2440' },

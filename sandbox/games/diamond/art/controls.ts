@@ -46,7 +46,7 @@ export const buttonAtlas: Frames = {
   ),
   Footer: frame(120, 130, panel({ color: 'night', rim: ICE, radius: 8, rimWidth: 3, shadow: 0, opacity: 0.9 })),
   // The player's name stands above the plate.
-  BgInfo: frame(100, 110, placed(4, 15, 92, 89, pill), placed(10, 80, 20, 20, diamond)),
+  BgInfo: frame(100, 110, placed(4, 13.5, 92, 90.5, pill), placed(10, 80, 20, 20, diamond)),
   ...pick('Avatar'),
 };
 

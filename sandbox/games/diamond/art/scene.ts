@@ -67,7 +67,7 @@ const jackpotPlate = (x: number, top: number, width: number, color: Color): Draw
     width,
     160 - top,
     panel({ color, radius: 14, rimWidth: 3, shadow: 2 }),
-    inset(7, well('black', 0.66, 9)),
+    inset(7, well('black', 0.3, 9)),
   );
 
 const background = layers(
