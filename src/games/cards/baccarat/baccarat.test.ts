@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
 import { gsap } from 'gsap';
-import type { Text } from 'pixi.js';
+import type { Sprite, Text } from 'pixi.js';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { BaccaratBench } from '../../../../test/baccaratBench.ts';
 import type { BenchOptions } from '../../../../test/baccaratBench.ts';
@@ -176,6 +176,15 @@ describe('betting', () => {
     };
     expect([500, 12_500, 250_000, 150_000].map(shown)).toEqual([[500], [1000, 1000, 10_000], [250_000], [150_000]]);
   });
+});
+
+test('chips of one value look alike, also those laid before the player chose a rate', () => {
+  const { chipManager } = open({ orders: ['quiet'] }).scene;
+  chipManager.playChip(0, 1, 10_000);
+  chooseRate(1);
+  chipManager.playChip(0, 1, 10_000);
+  const pictures = chipsOnTable().map((chip) => (chip.content.children[0] as Sprite).texture.label);
+  expect(pictures).toEqual(['Chip0001', 'Chip0001']);
 });
 
 describe('a round that is cut short', () => {

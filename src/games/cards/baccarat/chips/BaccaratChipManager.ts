@@ -54,6 +54,7 @@ export class BaccaratChipManager {
   updateBetLevels(minBet: number): void {
     const { betLevels } = settings();
     this._betLevels = betLevels.slice(0, Math.ceil(betLevels.length / 2)).map((level) => level * minBet);
+    for (const chip of this._listChipsOnBoard) chip.updateValue(chip.valueChip);
   }
 
   playChip(place: number, type: BetType, amount: number): void {

@@ -34,12 +34,13 @@ export const chipPictures = () => textures('AtlasBaccaratChip', 'Chip');
 export class BaccaratChipValue extends Plane3D {
   readonly textValue = new Text({ style: game().chipTextStyle, anchor: 0.5, x: -1, y: -5 });
 
+  private readonly _picture = new Sprite({ anchor: 0.5 });
   private _value = 0;
   private _flight?: gsap.core.Tween;
 
   constructor(readonly index: number) {
     super();
-    this.content.addChild(new Sprite({ texture: chipPictures()[index], anchor: 0.5 }), this.textValue);
+    this.content.addChild(this._picture, this.textValue);
     this.updateValue((settings().betLevels[index] ?? 0) * BaccaratBetLimits.minBet);
   }
 
@@ -51,7 +52,11 @@ export class BaccaratChipValue extends Plane3D {
     this.updateValue(levelValues[this.index] ?? 0);
   }
 
+  /** The picture follows the value: chips that were laid at another rate look like the new ones. */
   updateValue(amount: number): void {
+    const level = settings().betLevels.findLastIndex((factor) => factor * BaccaratBetLimits.minBet <= amount);
+    const pictures = chipPictures();
+    this._picture.texture = pictures[Math.max(0, level)] ?? pictures.at(-1)!;
     if (amount === this._value) return;
     this._value = amount;
     this.textValue.text = FormatNumber(Math.floor(gameToShown(amount)), -1);
