@@ -1,12 +1,13 @@
 import { gsap } from 'gsap';
 import { DEG_TO_RAD as DEGREE, Texture } from 'pixi.js';
+import type { Container, Rectangle } from 'pixi.js';
 import { Observable } from '../../../../core/Observable.ts';
-import { texture } from '../../../../net/resources/Atlases.ts';
 import { Container3D, scale3d } from '../../../../ui/space/Container3D.ts';
 import type { Pose3D } from '../../../../ui/space/Container3D.ts';
 import { snapshot } from '../../../../ui/space/snapshot.ts';
 import { Sprite3D } from '../../../../ui/space/Sprite3D.ts';
 import { game } from '../game.ts';
+import { makeSprite } from '../parts.ts';
 import { BaccaratCardFace, CARD_ATLAS } from './BaccaratCardFace.ts';
 
 export interface Scores {
@@ -55,7 +56,7 @@ export class BaccaratCard3D extends Container3D {
   readonly onCompleteHideCard = new Observable<BaccaratCard3D>();
   readonly onCompleteFlipCard = new Observable<BaccaratCard3D>();
 
-  private readonly _back = this.addChild(new Sprite3D(texture(CARD_ATLAS, 'CardUp')));
+  private readonly _back = this.addChild(new Sprite3D(Texture.EMPTY));
   private readonly _face = this.addChild(new Sprite3D(Texture.EMPTY));
   /** Off the stage: a sprite in perspective shows one texture, so the face is drawn into one. */
   private _faceDrawing?: BaccaratCardFace;
@@ -64,8 +65,12 @@ export class BaccaratCard3D extends Container3D {
   constructor(id = -1) {
     super();
     this.forceBackFace();
+    this._drawBack();
     this.addFaceCard(id);
-    this.on('contextRestored', () => this._drawFace());
+    this.on('contextRestored', () => {
+      this._drawBack();
+      this._drawFace();
+    });
   }
 
   resetProps(): void {
@@ -136,7 +141,8 @@ export class BaccaratCard3D extends Container3D {
 
   dispose(): void {
     this._motion?.kill();
-    this._replaceFace(Texture.EMPTY);
+    replaceTexture(this._back, Texture.EMPTY);
+    replaceTexture(this._face, Texture.EMPTY);
     this._faceDrawing?.dispose();
     this.destroy({ children: true });
   }
@@ -161,16 +167,25 @@ export class BaccaratCard3D extends Container3D {
     this._back.visible = !isFront;
   }
 
-  private _drawFace(): void {
-    const drawing = this._faceDrawing;
-    if (drawing) this._replaceFace(snapshot(drawing, drawing.outline));
+  private _drawBack(): void {
+    const back = makeSprite(CARD_ATLAS, 'CardUp', { anchor: 0.5 });
+    replaceTexture(this._back, smoothPicture(back, back.getLocalBounds().rectangle));
+    back.destroy();
   }
 
-  private _replaceFace(face: Texture): void {
-    const former = this._face.texture;
-    this._face.texture = face;
-    if (former !== Texture.EMPTY) former.destroy(true);
+  private _drawFace(): void {
+    const drawing = this._faceDrawing;
+    if (drawing) replaceTexture(this._face, smoothPicture(drawing, drawing.outline));
   }
+}
+
+/** With some air around the card, since the edge of a texture in perspective is jagged. */
+const smoothPicture = (card: Container, outline: Rectangle): Texture => snapshot(card, outline.clone().pad(3));
+
+function replaceTexture(side: Sprite3D, picture: Texture): void {
+  const former = side.texture;
+  side.texture = picture;
+  if (former !== Texture.EMPTY) former.destroy(true);
 }
 
 /** A card that lies sideways turns over its long edge, as the upright ones do. */
