@@ -102,7 +102,7 @@ export class TaiXiuDisplayController implements ScenePart {
     reveal.begin();
     this.closeBetting();
     resultDicesMc.showResultDice();
-    reveal.after(TaiXiuDiceShaker.DICE_SHOW_AT, () => this._showHits());
+    reveal.after(TaiXiuDiceShaker.OPEN_AT, () => this._showHits());
     reveal.after(chipsMoveAt(0), () => betGroup.moveLosePhinh());
     reveal.after(chipsMoveAt(1), () => betGroup.moveLosePhinhFromHost());
     reveal.after(chipsMoveAt(2), () => betGroup.moveWinPhinh());

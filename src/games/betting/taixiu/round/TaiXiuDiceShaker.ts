@@ -31,7 +31,8 @@ const scaleOf = (scale: number): { x: number; y: number } => ({ x: scale, y: sca
 
 /** Shakes the cup, shows the dice with their total, and parks them at the top of the table. */
 export class TaiXiuDiceShaker extends GameCompo {
-  static readonly DICE_SHOW_AT = DICE_SHOW_AT;
+  /** When the cup is gone. */
+  static readonly OPEN_AT = DICE_SHOW_AT + CUP.seconds;
   static readonly PARKED_AT = PARKED_AT;
 
   listDiemOfDices: readonly (number | string)[] = [];
