@@ -99,7 +99,7 @@ export const atlases: AtlasTable = {
     BGBetMore1_Up: frame(116, 96, sideCell('#8e1424')),
     BGMoreBetHover: frame(116, 106, sideFrame('#0cff00')),
     BGMoreBetSelected: frame(116, 106, sideFrame('#ffe14a', '#ffe14a28')),
-    BGMoreBetItemWin: frame(116, 106, sideFrame('#d8ffff', '#3ce8ff70')),
+    BGMoreBetItemWin: frame(116, 106, sideFrame('#fff6c0', '#ffb81a70')),
     ...pressFrames('BTNReBet', 150, 56, (press) => button({ color: 'blue', press })),
     BtnReBetDisable: frame(150, 56, disabled(button({ color: 'blue' }))),
     ...pressFrames('BtnHistoryBet', 60, 60, (press) => roundButton('list', JADE, press)),
