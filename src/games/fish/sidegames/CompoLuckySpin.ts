@@ -9,6 +9,7 @@ import { BuiltCompo } from '../../../ui/widgets/BuiltCompo.ts';
 import type { BanCa } from '../room/BanCa.ts';
 import { ConfigParticleSpinUpdate } from './ConfigParticleSpinUpdate.ts';
 import { SideWin } from './SideWin.ts';
+import { WaterShade } from './WaterShade.ts';
 import { MIDDLE, NO_SEAT_TARGET } from '../room/places.ts';
 
 declare module '../../../core/PreLoaderConfig.ts' {
@@ -47,6 +48,7 @@ const SHOWN = 3;
 export class CompoLuckySpin extends BuiltCompo {
   private readonly _wheel = new Container({ label: 'slices' });
   private readonly _win: SideWin;
+  private readonly _shade: WaterShade;
   private _coins?: CoinParticleEffect;
 
   constructor(
@@ -55,6 +57,7 @@ export class CompoLuckySpin extends BuiltCompo {
     private readonly _onEnd: () => void,
   ) {
     super();
+    this._shade = new WaterShade(_room);
     this._win = new SideWin(_room, _spin.winner);
     this._win.book(_spin.prize);
   }
@@ -112,6 +115,7 @@ export class CompoLuckySpin extends BuiltCompo {
     super.dispose();
     this._room.stopDelays(this);
     this._coins?.destroy();
+    this._shade.destroy();
     this._win.land();
     this.removeFromParent();
     this.destroy({ children: true });
@@ -123,6 +127,7 @@ export class CompoLuckySpin extends BuiltCompo {
     const { x, y } = seat && !seat.destroyed ? seat.coinPlace : NO_SEAT_TARGET;
     gsap.to(this.position, { x, y, duration: 1, ease: 'none' });
     gsap.to(this.scale, { x: 0.1, y: 0.1, duration: 1, ease: 'none' });
+    gsap.to(this._shade, { alpha: 0, duration: 1 });
     this._room.after(1, () => this.dispose(), this);
   }
 

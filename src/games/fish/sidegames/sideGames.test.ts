@@ -170,6 +170,20 @@ test('everybody picks the dish in the middle when the time is over, and the resu
   expect([game(), picks]).toEqual([undefined, [3]]);
 });
 
+test.each([
+  ['wheel', () => spin(1), () => undefined],
+  ['lucky box', () => startBox(2), () => hear(Replies.luckyBoxResult, { choice: 1, box: 1, money: 0 })],
+])('the sea is dark behind the %s, and clear afterwards', (_name, start, finish) => {
+  const { children } = room.layerFish.parent!;
+  const clear = [...children];
+  start();
+  passTime(5);
+  expect(children).toHaveLength(clear.length + 1);
+  finish();
+  passTime(14);
+  expect(children).toEqual(clear);
+});
+
 test('the wheel pays its winner when it stands, and one that finds another wheel there at once', () => {
   spin(1);
   spin(2);

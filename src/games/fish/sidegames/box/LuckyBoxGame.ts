@@ -1,6 +1,5 @@
 import { gsap } from 'gsap';
 import { Sprite } from 'pixi.js';
-import type { ICanvasRenderingContext2D as Context } from 'pixi.js';
 import { AppInfo } from '../../../../core/AppInfo.ts';
 import { Countdown } from '../../../../core/Countdown.ts';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
@@ -11,6 +10,7 @@ import { drawnTexture } from '../../../../ui/drawnTexture.ts';
 import type { BanCa } from '../../room/BanCa.ts';
 import { RoomGame } from '../RoomGame.ts';
 import { SideWin } from '../SideWin.ts';
+import { WaterShade } from '../WaterShade.ts';
 import { label } from '../styles.ts';
 import { BoxFish } from './BoxFish.ts';
 import { LuckyBoxItem } from './LuckyBoxItem.ts';
@@ -26,22 +26,13 @@ const TIME_LOSE = 10;
 const COINS_OF = 19;
 /** Behind the title. Wider than the row by twice what the game stands beside the middle, which puts it right. */
 const BAND = { more: 64, height: 72 };
-/** Behind the dishes. */
-const DUSK = { y: -50, height: 470 };
-const SHADE_SIZE = 100;
 
-/** Keeps what lies on it apart from the fish that swim behind. It can be stretched. */
-const darkWater = (alphas: readonly string[], gradientOf: (context: Context, middle: number) => CanvasGradient) =>
-  drawnTexture(SHADE_SIZE, SHADE_SIZE, (context) => {
-    const shade = gradientOf(context, SHADE_SIZE / 2);
-    alphas.forEach((alpha, index) => shade.addColorStop(index / (alphas.length - 1), `#06122e${alpha}`));
-    context.fillStyle = shade;
-    context.fillRect(0, 0, SHADE_SIZE, SHADE_SIZE);
-  });
-const band = darkWater(['00', 'b0', 'b0', '00'], (context) => context.createLinearGradient(0, 0, SHADE_SIZE, 0));
-const dusk = darkWater(['b0', 'a8', '60', '00'], (context, middle) =>
-  context.createRadialGradient(middle, middle, 0, middle, middle, middle),
-);
+const band = drawnTexture(100, 1, (context) => {
+  const shade = context.createLinearGradient(0, 0, 100, 0);
+  for (const [index, alpha] of ['00', 'b0', 'b0', '00'].entries()) shade.addColorStop(index / 3, `#06122e${alpha}`);
+  context.fillStyle = shade;
+  context.fillRect(0, 0, 100, 1);
+});
 
 /** A fish under one of three dishes that change places. One player chooses, and all look on. */
 export class LuckyBoxGame extends RoomGame {
@@ -50,6 +41,7 @@ export class LuckyBoxGame extends RoomGame {
   private readonly _fish = new BoxFish();
   private readonly _title = label('orange', 40);
   private readonly _time = label('orange', 60);
+  private readonly _shade = new WaterShade(this.room);
   private _isDecided = false;
   private readonly _countdown = new Countdown(
     (left) => (this._time.text = String(left)),
@@ -120,6 +112,7 @@ export class LuckyBoxGame extends RoomGame {
   override dispose(): void {
     if (this.destroyed) return;
     this._countdown.stop();
+    this._shade.destroy();
     super.dispose();
   }
 
@@ -133,12 +126,8 @@ export class LuckyBoxGame extends RoomGame {
     this.addChild(this._time);
     Object.assign(this._title.style, { wordWrap: true, wordWrapWidth: this.width + 100, breakWords: true });
     this._title.position.set(this.width / 2, this.height / 2 + 50);
-    const width = this.width + BAND.more;
-    const around = new Sprite({ texture: dusk(), anchor: 0.5, x: this._title.x, y: DUSK.y });
-    around.setSize(width, DUSK.height);
     const behind = new Sprite({ texture: band(), anchor: 0.5, position: this._title.position });
-    behind.setSize(width, Math.max(BAND.height, this._title.height));
-    this.addChildAt(around, 0);
+    behind.setSize(this.width + BAND.more, Math.max(BAND.height, this._title.height));
     this.addChild(behind, this._title);
   }
 
@@ -201,7 +190,7 @@ export class LuckyBoxGame extends RoomGame {
 
   private _leave(): void {
     this._closeAll();
-    gsap.to(this, { alpha: 0, duration: 1 });
+    gsap.to([this, this._shade], { alpha: 0, duration: 1 });
     // Everybody sees the winner's celebration.
     this.win?.show(COINS_OF, true);
     this.after(1, () => this.dispose());
