@@ -29,18 +29,20 @@ export const whiskers =
   };
 
 export const lantern: Pattern = (ctx, { x, top, length, half: r }) => {
-  const [lx, ly, size] = [x(0.015), Math.max(length * 0.06, top(0.1) - r * 0.55), length * 0.055];
+  const size = length * 0.055;
+  const shine = size * 2.6;
+  const [lx, ly] = [x(0.015), Math.max(shine, top(0.1) - r * 0.55)];
   ctx.strokeStyle = '#6a4a9a';
   ctx.lineCap = 'round';
   ctx.lineWidth = length * 0.016;
   const stalk = `M${x(0.24)} ${top(0.24) + 3}C${x(0.2)} ${ly - r * 0.3} ${x(0.08)} ${ly - r * 0.25} ${lx} ${ly}`;
   ctx.stroke(new Path2D(stalk));
-  ctx.fillStyle = radial(ctx, lx, ly, 0, size * 3, [
+  ctx.fillStyle = radial(ctx, lx, ly, 0, shine, [
     clear('#f4ffb0', 0.95),
     [0.3, clear('#b8ff5a', 0.5)],
     clear('#8aff3a', 0),
   ]);
-  ctx.fill(circle(lx, ly, size * 3));
+  ctx.fill(circle(lx, ly, shine));
   filled(ctx, circle(lx, ly, size), radial(ctx, lx, ly, 0, size, ['#ffffff', '#eaff9a', '#8ae02a']));
 };
 

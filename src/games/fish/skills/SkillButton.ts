@@ -1,7 +1,8 @@
-import { Container, Graphics } from 'pixi.js';
+import { Container, Graphics, Sprite } from 'pixi.js';
 import { texture } from '../../../net/resources/Atlases.ts';
 import { SkeletonView } from '../../../net/resources/SkeletonView.ts';
 import { BanCaConstants } from '../../../rules/fish/BanCaConstants.ts';
+import { drawnPlate } from '../../../ui/drawnTexture.ts';
 import { SpriteButton } from '../../../ui/widgets/SpriteButton.ts';
 
 const { SKILL_KIND } = BanCaConstants;
@@ -23,12 +24,15 @@ const RADIUS = 42;
 const NEARLY = 90;
 const FULL = 100;
 const GLOWS = 7;
+const shade = drawnPlate(SIZE, SIZE, { fill: '#000c', radius: RADIUS, line: 0 });
 
 /** Fills from the top as my score rises, and glows when it is full. */
 export class SkillButton extends Container {
   private readonly _icon: SpriteButton;
   private readonly _glow = new SkeletonView('skillEffectBones');
-  private readonly _cover: Graphics;
+  private readonly _cover = new Sprite({ texture: shade(), anchor: 0.5, eventMode: 'none' });
+  /** Square, because a round mask would have a jagged rim. */
+  private readonly _covered = new Graphics({ eventMode: 'none' }).rect(-RADIUS, -RADIUS, SIZE, SIZE).fill(0);
   private _percent = 0;
   private _glowsLeft = 0;
 
@@ -43,10 +47,8 @@ export class SkillButton extends Container {
     this._icon.mouseclick = () => onPress(skill);
     this._glow.eventMode = 'none';
     this.stopEffectActive();
-    this._cover = new Graphics({ eventMode: 'none' }).rect(-RADIUS, -RADIUS, SIZE, SIZE).fill({ color: 0, alpha: 0.8 });
-    const mask = new Graphics({ eventMode: 'none' }).circle(0, 0, RADIUS).fill(0xffffff);
-    this._cover.mask = mask;
-    this.addChild(this._icon, this._glow, this._cover, mask);
+    this._cover.mask = this._covered;
+    this.addChild(this._icon, this._glow, this._cover, this._covered);
     this.activeSkill(false);
   }
 
@@ -62,7 +64,7 @@ export class SkillButton extends Container {
     if (percent === this._percent) return;
     this._percent = percent;
     this._cover.visible = percent < FULL;
-    if (percent < NEARLY) this._cover.y = (SIZE * percent) / FULL;
+    if (percent < NEARLY) this._covered.y = (SIZE * percent) / FULL;
     if (percent < FULL) {
       this.stopEffectActive();
       return;
