@@ -30,9 +30,9 @@ const softBand: Draw = (ctx, w, h) => {
   ctx.fillRect(0, 0, w, h);
 };
 
-/** A dark ground without an edge, since what lies on it has borders of its own. */
-const softGround = filtered('blur(6px)', (ctx, w, h) =>
-  filled(ctx, rounded(12, 12, w - 24, h - 24, 12), clear('#0d0430', 0.35)),
+/** A dark ground without a rim, since what lies on it has borders of its own. It begins well above the first row. */
+const softGround = filtered('blur(2px)', (ctx, w, h) =>
+  filled(ctx, rounded(4, 4, w - 8, h - 8, 20), clear('#0d0430', 0.35)),
 );
 
 /** A window with a band for its title. Only the strip in the middle is stretched, so nothing may change there. */
