@@ -11,8 +11,7 @@ import { game } from '../game.ts';
 import { titleStyle } from '../textStyles.ts';
 
 const [REELS, ROWS] = [5, 3];
-/** A white cell only shimmers, or the board would outshine the reels. */
-const LOOKS = { win: { tint: 0x00ff8a, alpha: 1 }, lose: { tint: 0xffffff, alpha: 0.16 } };
+const TINT = { win: 0x00ff8a, lose: 0xffffff };
 const VALUE_STYLE = { fontSize: 18, fill: 'white' };
 
 /** The panel beside the reels with the cells, the symbol, the ways and the coins of the win that is being shown. */
@@ -28,7 +27,7 @@ export class GroupMatrixLineWin extends SlotCompo {
     this.addChild(centredText(messageText('txtResult'), titleStyle(20), width / 2, 5)).anchor.y = 0;
     this._listItem = Array.from({ length: REELS * ROWS }, (_, index) => {
       const place = { x: 13 + 25 * Math.floor(index / ROWS), y: 40 + 26 * (index % ROWS) };
-      return this.addChild(new Sprite({ texture: Texture.WHITE, ...place, width: 24, height: 25, ...LOOKS.lose }));
+      return this.addChild(new Sprite({ texture: Texture.WHITE, ...place, width: 24, height: 25 }));
     });
     this._containerItem = this.addChild(new SymbolRow(width / 2, height / 2 + 25, 0));
     this._txtLineWin = this.addChild(centredText('', VALUE_STYLE, width / 2, height / 2 + 10));
@@ -43,7 +42,7 @@ export class GroupMatrixLineWin extends SlotCompo {
   }
 
   changLineWinItem(reel: number, row: number): void {
-    Object.assign(this._listItem[reel * ROWS + row]!, LOOKS.win);
+    this._listItem[reel * ROWS + row]!.tint = TINT.win;
   }
 
   updateTextLine(ways: number, coins: number): void {
@@ -52,7 +51,7 @@ export class GroupMatrixLineWin extends SlotCompo {
   }
 
   resetData(): void {
-    for (const cell of this._listItem) Object.assign(cell, LOOKS.lose);
+    for (const cell of this._listItem) cell.tint = TINT.lose;
     this._containerItem.visible = false;
     this._txtLineWin.text = this._txtCoinLineWin.text = '';
   }

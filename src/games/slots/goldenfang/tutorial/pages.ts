@@ -28,13 +28,9 @@ export class GoldenFangTutorialSymbolPage extends GuidePage {
   }
 }
 
-/** How far its texts stand right of the panel's middle, and above the first page's title. */
-const OFF_MIDDLE = { x: 30, y: -25 };
-
 export class GoldenFangTutorialDragonPage extends GuidePage {
   constructor() {
     super(atlas.tutorial, PAGE);
-    this.pivot.copyFrom(OFF_MIDDLE);
     this.addText(messageText('txtDragonSpin'), goldStyle(40), 540, 25, CENTRE);
     this.addPicture('itemGame', 75, 30);
     this._addLine('txtDuringFree', 160, 'itemDragons', 20);
