@@ -17,6 +17,9 @@ const ROW = { height: 55, gap: 3 };
 const LIST = { x: 14, y: 141, height: 505 };
 const TITLES = { x: 11, y: 107 };
 
+/** The middle of a column of the popup. */
+const columnX = (column: number, popupWidth: number): number => TITLES.x + (popupWidth * (1 + 2 * column)) / 4;
+
 export class RoomUsersPopupRow extends Container {
   constructor(private readonly _index: number) {
     super();
@@ -26,8 +29,9 @@ export class RoomUsersPopupRow extends Container {
     const { id, nickName = '' } = user;
     this.addChild(block(0, 0, width, ROW.height, 0x00801a, this._index % 2 === 0 ? 0 : 0.3));
     [nickName, coinText(game().shownBalanceOf(user))].forEach((words, column) => {
-      const text = makeText(words, { fontSize: 22 }, (width * (1 + 2 * column)) / 4, ROW.height / 2, Anchor.CENTRE);
-      fitWidth(this.addChild(text), width / 2 - 10);
+      const x = columnX(column, width + 2 * LIST.x) - LIST.x;
+      const text = makeText(words, { fontSize: 22 }, x, ROW.height / 2, Anchor.CENTRE);
+      fitWidth(this.addChild(text), 2 * Math.min(x, width - x) - 10);
     });
     this.interactButtonMode = !isMe(id);
   }
@@ -51,7 +55,7 @@ export class RoomUsersPopup extends DoanSoPopupBase {
     const { width } = this.bgPopup!;
     this.label = 'popupListUser';
     ['TXTName', 'TXTXu'].forEach((key, column) => {
-      const x = TITLES.x + (width * (1 + 2 * column)) / 4;
+      const x = columnX(column, width);
       this.addChild(makeText(messageText(key), { fontSize: 28 }, x, TITLES.y, Anchor.CENTRE));
     });
     const area = this.addChild(new ScrollArea(this._rows, { scrollX: false }));
