@@ -1,13 +1,13 @@
 import { gsap } from 'gsap';
 import { Container, Sprite } from 'pixi.js';
 import { isEven } from '../../../../rules/betting/xocdia.ts';
-import { Graphics } from '../../../../ui/extensions/Graphics.ts';
+import { drawnPlate } from '../../../../ui/drawnTexture.ts';
 import { GameCompo } from '../../../shared/GameCompo.ts';
 import { Anchor, makeText } from '../../framework/makeText.ts';
 import { tablePicture } from '../game.ts';
 
 const GRID = { x: 55, columns: 5, cellWidth: 29.75, cellHeight: 42.75 };
-const DISC_RADIUS = 16;
+const disc = drawnPlate(32, 32, { fill: '#ffff00', edge: '#ffff00', radius: 16 });
 
 /** The number of red beads, on a white point when it is even and on a red one when it is odd. */
 export class XocDiaResultMarker extends Container {
@@ -38,7 +38,7 @@ export class XocDiaResultStrip extends GameCompo {
 
   private readonly _markers: XocDiaResultMarker[] = [];
   /** Behind the newest marker. */
-  private readonly _disc = Graphics.Circle(DISC_RADIUS, DISC_RADIUS, DISC_RADIUS, 0xffff00);
+  private readonly _disc = new Sprite(disc());
 
   constructor(private readonly _counters: ResultCounters) {
     super();
