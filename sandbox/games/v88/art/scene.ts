@@ -68,11 +68,11 @@ export const sceneFrames: Frames = {
     916,
     544,
     placed(13, 53, 838, 478, (ctx, w, h) => filled(ctx, rounded(0, 0, w, h, 14), 'rgba(12,0,8,0.72)')),
-    placed(178, 32, 560, 480, banner(560, 480, LACQUER)),
-    placed(274, 238, 368, 68, well('black', 0.8, 32)),
+    placed(228, 32, 460, 480, banner(460, 480, LACQUER)),
+    placed(318, 240, 280, 64, well('black', 0.8, 32)),
     placed(148, 78, 620, 150, ribbon('green', 'BIG WIN')),
     // They stand on the plate's lower rim, beside the longest amount.
-    ...[210, 580].map((x) => placed(x, 282, 126, 62, coinPile(x))),
+    ...[236, 570].map((x) => placed(x, 290, 110, 54, coinPile(x))),
   ),
   FreeBG: frame(1000, 400, banner(1000, 400, '#0a3a7a'), placed(440, 14, 120, 120, gong)),
 };
