@@ -67,7 +67,8 @@ export const sceneFrames: Frames = {
     150,
     240,
     panel({ color: '#3a0710', radius: 14, rimWidth: 3, shadow: 1 }),
-    placed(8, 35, 134, 87, panel({ color: '#14020a', radius: 6, rimWidth: 3, shadow: 0 })),
+    // It shines through between the board's white cells, which the game lays over it.
+    placed(8, 35, 134, 87, panel({ color: '#e8a838', radius: 6, rimWidth: 3, shadow: 0 })),
     placed(12, 190, 126, 30, well('black', 0.5)),
   ),
   BGTooltip: tooltipFrame,
