@@ -150,8 +150,9 @@ const depositPage = forPlayer((call, player) => {
 const rewards = [1, 2, 5, 10];
 const coinsForDollar = 2_500_000;
 
-function rewardCards(call: PageCall): Html {
+function rewardCards(call: PageCall, player: Player): Html {
   const t = speak(call);
+  const balance = call.portal.wallet.balance(player.id);
   const cards = rewards.map(
     (dollars) =>
       html`<form
@@ -166,7 +167,9 @@ function rewardCards(call: PageCall): Html {
         <img src="/content/images/phoneCard/${dollars}.png" alt="" />
         <b>${t('reward_card', dollars)}</b>
         <span class="gold"><i class="coin"></i> ${coins(dollars * coinsForDollar)}</span>
-        <button class="btn btn-warning">${t('exchange')}</button>
+        <button class="btn btn-warning" ${balance < dollars * coinsForDollar ? 'disabled' : ''}>
+          ${t('exchange')}
+        </button>
       </form>`,
   );
   return html`<div class="offers">${cards}</div>
@@ -256,9 +259,10 @@ const transfer = forPlayer((call, player) => {
 });
 
 /** The plain dialogs, types 0 and 1, have a frame already. */
-const withdrawPage = forPlayer((call) =>
-  Number(call.query.get('type')) > 1 ? dialog(dialogText(call, 'CashOutTitle'), rewardCards(call)) : rewardCards(call),
-);
+const withdrawPage = forPlayer((call, player) => {
+  const cards = rewardCards(call, player);
+  return Number(call.query.get('type')) > 1 ? dialog(dialogText(call, 'CashOutTitle'), cards) : cards;
+});
 
 export const coinPages: Record<string, Page> = {
   '/Account/HistoryCoin': forPlayer(historyPage),

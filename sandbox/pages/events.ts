@@ -103,9 +103,9 @@ function codeForm(call: PageCall): Html {
           <p class="dim">${t('code_hint')}</p>
           ${field({ name: 'code', id: 'TextBoxCodeEventSubmitCode', label: t('gift_code') })}
           ${captchaField(call, { inputId: 'TextBoxCaptchaEventSubmitCode', pictureId: 'ImageCaptchaEventSubmitCode' })}
+          <div class="brisa__buttons"><button class="btn btn-primary">${t('redeem')}</button></div>
         </div>
       </div>
-      <div class="brisa__buttons"><button class="btn btn-primary">${t('redeem')}</button></div>
     </form>
   </div>`;
 }
