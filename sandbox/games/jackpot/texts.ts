@@ -6,9 +6,9 @@ const confirmations: Texts = Object.fromEntries(
   tierNames.map((name) => {
     const tier = name.toUpperCase();
     const text = {
-      km: `ប្រើសំបុត្រមួយ ដើម្បីលេងយក Jackpot ${tier} មែនទេ?`,
-      en: `Spend one ticket on the ${tier} jackpot?`,
-      th: `ใช้ตั๋ว 1 ใบเพื่อลุ้นแจ็กพอต ${tier} หรือไม่?`,
+      km: `ប្រើសំបុត្រមួយ លេងយក ${tier}?`,
+      en: `Use one ticket for ${tier}?`,
+      th: `ใช้ตั๋ว 1 ใบเพื่อลุ้น ${tier}?`,
     };
     return [`SelectedItemConfirm.item${name}`, text];
   }),
@@ -18,50 +18,47 @@ const confirmations: Texts = Object.fromEntries(
 const tierLines = (line: (name: string, picks: number, vip: number) => string): string =>
   tiers.map(({ picks, vip }, i) => `     • ${line(tierNames[i]!.toUpperCase(), picks, vip)}`).join('\n');
 
-/** Begins with an empty line, as the text lies close under the frame. */
+/** Begins with empty lines, as the text lies close under the frame. */
 const rules = {
   km: `
+
 របៀបទទួលបានសំបុត្រ
-អ្នកលេងថ្មីទទួលបានសំបុត្រ 3។
-រាល់ការទិញកាក់ ផ្ដល់សំបុត្រ 1 បន្ថែម។
+អ្នកលេងថ្មីទទួលបានសំបុត្រ 3។ រាល់ការទិញកាក់ ផ្ដល់សំបុត្រ 1 បន្ថែម។
 
 របៀបលេង
-ជ្រើសរើស Jackpot មួយ រួចរកកាក់ទាំង ${COINS_PER_TIER} របស់វា ដើម្បីឈ្នះ។
-ការបើកកាក់ដំបូង ប្រើសំបុត្រមួយ។
+ជ្រើសរើស Jackpot មួយ រួចរកកាក់ទាំង ${COINS_PER_TIER} របស់វា ដើម្បីឈ្នះ។ ការបើកកាក់ដំបូង ប្រើសំបុត្រមួយ។
 ${tierLines((name, picks, vip) => `${name}: បើកបាន ${picks} ដង${vip ? ` ចាប់ពី VIP ${vip}` : ''}`)}
+
 ដើម្បីលេងសំបុត្របន្ទាប់ សូមបើកហ្គេមម្ដងទៀត។
 
 រង្វាន់
-ប្រាក់រង្វាន់ចូលសមតុល្យរបស់អ្នកភ្លាមៗ។
-MAJOR និង GRAND ក៏ផ្ដល់ការបង្វិលកង់សំណាងផងដែរ។`,
+ប្រាក់រង្វាន់ចូលសមតុល្យរបស់អ្នកភ្លាមៗ។ MAJOR និង GRAND ក៏ផ្ដល់ការបង្វិលកង់សំណាងផងដែរ។`,
   en: `
+
 GETTING TICKETS
-You start with 3 tickets.
-Each purchase of coins brings one more.
+You start with 3 tickets. Each purchase of coins brings one more.
 
 PLAYING
-Choose a jackpot and find all ${COINS_PER_TIER} of its coins.
-Your first pick spends the ticket.
+Choose a jackpot and find all ${COINS_PER_TIER} of its coins. Your first pick spends the ticket.
 ${tierLines((name, picks, vip) => `${name}: ${picks} picks${vip ? `, from VIP ${vip}` : ''}`)}
+
 To play your next ticket, open the game again.
 
 PRIZES
-The pot is yours at once.
-MAJOR and GRAND also bring turns on the lucky wheel.`,
+The pot is yours at once. MAJOR and GRAND also bring turns on the lucky wheel.`,
   th: `
+
 วิธีรับตั๋ว
-ผู้เล่นใหม่ได้รับตั๋ว 3 ใบ
-และได้ตั๋วเพิ่ม 1 ใบทุกครั้งที่ซื้อเหรียญ
+ผู้เล่นใหม่ได้รับตั๋ว 3 ใบ และได้ตั๋วเพิ่ม 1 ใบทุกครั้งที่ซื้อเหรียญ
 
 วิธีเล่น
-เลือกแจ็กพอต แล้วหาเหรียญของแจ็กพอตนั้นให้ครบ ${COINS_PER_TIER} เหรียญ
-การเปิดครั้งแรกใช้ตั๋ว 1 ใบ
+เลือกแจ็กพอต แล้วหาเหรียญของแจ็กพอตนั้นให้ครบ ${COINS_PER_TIER} เหรียญ การเปิดครั้งแรกใช้ตั๋ว 1 ใบ
 ${tierLines((name, picks, vip) => `${name}: เปิดได้ ${picks} ครั้ง${vip ? ` ตั้งแต่ VIP ${vip}` : ''}`)}
+
 หากต้องการใช้ตั๋วใบต่อไป ให้เข้าเกมอีกครั้ง
 
 รางวัล
-เงินรางวัลเข้ายอดเงินของคุณทันที
-MAJOR และ GRAND ยังได้รับสิทธิ์หมุนวงล้อนำโชคด้วย`,
+เงินรางวัลเข้ายอดเงินของคุณทันที MAJOR และ GRAND ยังได้รับสิทธิ์หมุนวงล้อนำโชคด้วย`,
 };
 
 export const jackpotTexts = {

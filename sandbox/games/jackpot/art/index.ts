@@ -44,7 +44,7 @@ const listPanel: Draw = layers(
     470,
     panel({ color: '#2a1260', radius: 26, rimWidth: 7, lattice: true, shadow: 0 }),
   ),
-  placed(590, titleRoom + 85, 300, 300, faded(0.3, turned(-0.35, glyph('ticket', ['#7a4ad0', '#4a2496'])))),
+  placed(800, titleRoom + 285, 160, 160, faded(0.3, turned(-0.35, glyph('ticket', ['#7a4ad0', '#4a2496'])))),
 );
 
 const closeLooks: [string, Press][] = [
@@ -85,8 +85,12 @@ export const atlases: AtlasTable = {
     Background: reaching({ up: titleRoom, sides: closeRoom }, 960, 470, listPanel),
     BGOfRow: frame(816, 48, placed(0, 45, 816, 3, hairline())),
     // The app's letters are red with a white edge on the first, and dark on the second.
-    BtnTopJackpot_Active: frame(270, 48, panel({ color: '#12042c', radius: 14, rimWidth: 4, shadow: 1 })),
-    BtnTopJackpot_InActive: frame(270, 48, button({ color: '#a99ac8', round: 0.25, rim: SILVER })),
+    BtnTopJackpot_Active: frame(270, 48, button({ color: 'yellow', round: 0.25 })),
+    BtnTopJackpot_InActive: frame(
+      270,
+      48,
+      panel({ color: '#8577a6', radius: 14, rim: SILVER, rimWidth: 2, shadow: 1 }),
+    ),
     ...tierTags,
   },
 };
@@ -121,7 +125,7 @@ export const skeletons: SkeletonTable = {
 
 /** A bed of velvet for each coin. */
 const beds = [275, 513, 751, 989].flatMap((x) =>
-  [190, 360, 530].map((y) => placed(x - 106, y - 71, 212, 142, well('#3a1c8a', 0.55, 26))),
+  [190, 360, 530].map((y) => placed(x - 102, y - 68, 204, 136, well('#3a1c8a', 0.55, 26))),
 );
 
 /** A treasury: the coins lie on a gold-rimmed board between heaps of gold. */
@@ -131,9 +135,9 @@ export const pictures: Frames = {
     720,
     casinoHall('violet', 'yellow'),
     placed(
-      150,
+      142,
       92,
-      966,
+      982,
       530,
       lifted(panel({ color: '#1c0a48', radius: 40, rimWidth: 6, opacity: 0.8, lattice: true }), 20, 8),
     ),
