@@ -117,7 +117,8 @@ export const start: AtlasTable = {
       placed(258, 0, 72, 40, text('ภาษา', { ...GOLD_TEXT, size: 25 })),
     ),
     ok: frame(150, 56, button({ color: 'green', round: 0.5 })),
-    bgRadioSelect: frame(500, 80, placed(0, 0, 500, 54, radioRow)),
+    // The app lays it a little left of the middle.
+    bgRadioSelect: frame(500, 80, placed(20, 0, 480, 54, radioRow)),
     radioButtonNormal: frame(24, 24, radioButton(false)),
     radioButtonActive: frame(24, 24, glowing('#aaff66', 3, radioButton(true))),
     ...flags(44, 30),
