@@ -29,7 +29,7 @@ export class PopupPanel extends Container {
       const style = toTextStyle({
         fontFamily: 'Arial',
         fontWeight: 'bold',
-        fontSize: 26,
+        fontSize: 30,
         fill: GOLDEN,
         fillGradientStops: [0.23, 0.5, 0.6, 0.79],
         stroke: { width: 1, fill: toGradient([0xffffff, 0xfff160], [0.5, 0.5]), join: 'round' },
