@@ -1,6 +1,6 @@
 import { nameFrames } from '../../../art/atlases/betting.ts';
 import type { Draw } from '../../../art/frames.ts';
-import { placed } from '../../../art/kit/combine.ts';
+import { mirrored, placed } from '../../../art/kit/combine.ts';
 import { clipped, filled, GOLD, innerShadow, linear, lined, radial, shadowed } from '../../../art/kit/paint.ts';
 import type { Stops } from '../../../art/kit/paint.ts';
 import { well } from '../../../art/kit/panels.ts';
@@ -19,6 +19,9 @@ const NAMES = [
   [1136, 392],
   [1136, 532],
 ] as const;
+/** The player's own name stands on the rail. */
+const OWN_NAME = { x: 141, y: 657 };
+const RAIL = { y: 644, w: 640, h: 76 };
 
 /** A wooden table under a lamp, with a lacquered frame for the board. */
 export const room: Draw = (ctx, w, h) => {
@@ -33,17 +36,26 @@ export const room: Draw = (ctx, w, h) => {
   innerShadow(ctx, frame(14), 'rgba(255,190,140,0.8)', 4, 2);
   Object.assign(ctx, { strokeStyle: linear(ctx, 0, y, w, y + height, GOLD), lineWidth: 2 });
   for (const reach of [13, 3]) ctx.stroke(frame(reach));
+  placed(0, RAIL.y, RAIL.w, RAIL.h, halfRail)(ctx, w, h);
+  placed(RAIL.w, RAIL.y, RAIL.w, RAIL.h, mirrored(halfRail))(ctx, w, h);
   // The upper player's plate lies on the frame.
-  nameFrames(NAMES, 90, 36)(ctx, w, h);
+  nameFrames([...NAMES, [OWN_NAME.x, OWN_NAME.y]], 90, 36)(ctx, w, h);
 };
 
 /** The left half of the rail at the lower edge. */
+const halfRail: Draw = (ctx, w, h) =>
+  clipped(ctx, rect(0, 0, w, h), () => {
+    wood('#140705', '#4a1e10', h)(ctx, w, h);
+    filled(ctx, rect(0, 0, w, h), linear(ctx, 0, 0, 0, h, ['rgba(0,0,0,0)', 'rgba(0,0,0,0.55)']));
+    filled(ctx, rect(0, 0, w, 2.5), linear(ctx, 0, 0, w, 0, ['#8a5a14', '#ffe49a']));
+    // The black plate of the player's name lies on it.
+    placed(130, 9, 2 * w, 44, well('black', 0.6, 8))(ctx, w, h);
+  });
+
+/** The app mirrors it for the right half, so the frame of the player's name is in the room and shows through a gap. */
 export const rail: Draw = (ctx, w, h) => {
-  wood('#140705', '#4a1e10', h)(ctx, w, h);
-  filled(ctx, rect(0, 0, w, h), linear(ctx, 0, 0, 0, h, ['rgba(0,0,0,0)', 'rgba(0,0,0,0.55)']));
-  filled(ctx, rect(0, 0, w, 2.5), linear(ctx, 0, 0, w, 0, ['#8a5a14', '#ffe49a']));
-  // The black plate of the player's name lies on it.
-  placed(130, 9, 2 * w, 44, well('black', 0.6, 8))(ctx, w, h);
+  halfRail(ctx, w, h);
+  ctx.clearRect(OWN_NAME.x - 6, OWN_NAME.y - RAIL.y - 6, 102, 48);
 };
 
 /** A parchment field in a lacquered frame. */
