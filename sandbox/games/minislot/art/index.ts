@@ -4,6 +4,7 @@ import { button, roundButton } from '../../../art/kit/buttons.ts';
 import { coin } from '../../../art/kit/coins.ts';
 import type { Color } from '../../../art/kit/color.ts';
 import { placed, within } from '../../../art/kit/combine.ts';
+import { gem } from '../../../art/kit/gems.ts';
 import { GOLD, linear } from '../../../art/kit/paint.ts';
 import { plate, rim, well } from '../../../art/kit/panels.ts';
 import { titlePlate } from '../../../art/kit/ribbons.ts';
@@ -35,8 +36,9 @@ const shared: Frames = {
     260,
     60,
     titlePlate(),
-    within(0.2, 0.16, 0.42, 0.66, text('K K K =', GOLD_TEXT)),
-    within(0.62, 0.14, 0.18, 0.68, coin()),
+    ...[0.19, 0.32, 0.45].map((x) => within(x, 0.18, 0.13, 0.58, gem('red'))),
+    within(0.58, 0.16, 0.08, 0.62, text('=', GOLD_TEXT)),
+    within(0.66, 0.14, 0.17, 0.66, coin()),
   ),
 };
 
