@@ -14,9 +14,8 @@ const ATLAS = 'AtlasPopupBrisa';
 const COLUMNS = 3;
 const CARD = { width: 346, height: 222 };
 const GAP = 16;
-/** The middle of the amount and the price, beside the coins. */
-const COLUMN = 237;
-const AMOUNT_WIDTH = 184;
+const MIDDLE = CARD.width / 2;
+const AMOUNT_WIDTH = 300;
 
 /** The packages of coins that the phone's store sells. */
 export class CoinPackages extends UIScrolling {
@@ -41,8 +40,8 @@ export class CoinPackages extends UIScrolling {
 
 function makeCard({ ProductID, Amount }: StoreProductRecord, index: number): Container {
   const card = new Container({ label: ProductID });
-  const pile = coinPile(index + 1, 108, 130);
-  pile.position.set(84, CARD.height / 2);
+  const pile = coinPile(index + 1, 190, 90);
+  pile.position.set(MIDDLE, 60);
   card.addChild(
     new NineSliceSprite({
       texture: texture(ATLAS, 'bgItem'),
@@ -61,7 +60,7 @@ function makeCard({ ProductID, Amount }: StoreProductRecord, index: number): Con
     strokeThickness: 4,
   });
   const amount = card.addChild(new Text({ text: Coin(Amount), style, anchor: 0.5 }));
-  amount.position.set(COLUMN, 82);
+  amount.position.set(MIDDLE, 126);
   fitFontSize(amount, AMOUNT_WIDTH);
 
   const caption = prices.get(ProductID) ?? languageText('key_buy_coins');
@@ -74,8 +73,8 @@ function makeCard({ ProductID, Amount }: StoreProductRecord, index: number): Con
     strokeThickness: 4,
   });
   buy.resizeTextName(190);
-  buy.scale.set(0.72);
-  buy.position.set(COLUMN, 142);
+  buy.scale.set(0.7);
+  buy.position.set(MIDDLE, 177);
   buy.pointerTap(() => PurchaseSession.createSession(ProductID));
   card.addChild(buy);
   return card;

@@ -11,6 +11,7 @@ const GAP = 8;
 interface Tab {
   name: string;
   button: Container;
+  text: Text;
   plain: Container;
   light: Container;
 }
@@ -38,6 +39,7 @@ export class PurchaseTabs extends Container {
     for (const tab of this._tabs) {
       tab.light.visible = tab.name === name;
       tab.plain.visible = tab.name !== name;
+      tab.text.alpha = tab.name === name ? 1 : 0.6;
     }
   }
 
@@ -54,6 +56,6 @@ export class PurchaseTabs extends Container {
     text.position.set(width / 2, HEIGHT / 2 - 2);
     button.interactButtonMode = true;
     button.pointerTap(() => this._onChange(name));
-    return { name, button, plain, light };
+    return { name, button, text, plain, light };
   }
 }
