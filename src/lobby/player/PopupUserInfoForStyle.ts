@@ -28,6 +28,8 @@ export class PopupUserInfoForStyle extends StylePopupBase {
   private readonly _body = new Container({ label: 'body' });
   private readonly _avatar = new CompoAvatar();
   private readonly _lines = new UserInfoText();
+  /** Behind the lines, and no wider than they need. */
+  private readonly _plates = new Graphics();
   private _coinText?: Text;
   private _shownUser = 0;
 
@@ -45,10 +47,8 @@ export class PopupUserInfoForStyle extends StylePopupBase {
     coins.position.set(-coins.width / 2, 150);
     this._lines.y = 250;
     this._lines.updatePositionChild();
-    const plates = this._lines.children.map(({ y }) =>
-      Graphics.RoundedRect(-coins.width / 2, this._lines.y + y - 7, coins.width, 50, 25, 0x0c0430, 0.5),
-    );
-    this._body.addChild(this._avatar, coins, ...plates, this._lines);
+    this._plates.y = this._lines.y;
+    this._body.addChild(this._avatar, coins, this._plates, this._lines);
     this.addChild(this._body);
   }
 
@@ -75,8 +75,12 @@ export class PopupUserInfoForStyle extends StylePopupBase {
   override updateUserInfo({ Avatar, DisplayName = '', UserId = 0, Coin: coins = 0 }: Partial<PlayerRecord>): void {
     this._lines.updateText(UserInfoText.KEY_DISPLAY_NAME, DisplayName);
     this._lines.updateText(UserInfoText.KEY_USER_ID, UserId);
-    this._lines.x = -this._lines.width / 2;
+    const { width } = this._lines;
+    this._lines.x = -width / 2;
     this._lines.show();
+    this._plates.clear();
+    for (const { y } of this._lines.children) this._plates.roundRect(-width / 2 - 30, y - 7, width + 60, 50, 25);
+    this._plates.fill({ color: 0x0c0430, alpha: 0.5 });
     this._writeCoins(coins);
     this._avatar.updateAvatar(Avatar);
   }
