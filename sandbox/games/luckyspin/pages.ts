@@ -13,7 +13,7 @@ const history = forPlayer((call, player) => {
     (spin) =>
       html`<tr>
         <td>${dateText(spin.date)}</td>
-        <td>${spin.code ?? spin.slot.name}</td>
+        <td>${spin.code ?? (spin.coins ? html`<i class="coin"></i>` : spin.slot.name)}</td>
         <td class="text-right ${spin.coins ? 'gain' : 'dim'}">+${coins(spin.coins)}</td>
       </tr>`,
   );

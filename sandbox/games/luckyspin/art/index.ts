@@ -42,9 +42,9 @@ const loseBand: Draw = (ctx, w, h) => {
 /** Dark, as the app's letters have bright edges. */
 const RIBBON = '#34106e';
 
-/** On its ribbon the app writes the prize. */
+/** On its ribbon the app writes the prize, in red. */
 const prize = (draw: Draw): Draw =>
-  layers(within(0.15, 0, 0.7, 0.68, lifted(draw, 10, 6)), placed(0, 152, 300, 104, ribbon(RIBBON)));
+  layers(within(0.15, 0, 0.7, 0.68, lifted(draw, 10, 6)), placed(0, 152, 300, 104, ribbon('yellow')));
 const heaps = [coinPile(2), moneyBag(), chest()];
 
 const thumb = panel({ color: 'gold', radius: 6, rim: false, shadow: 0 });
@@ -110,9 +110,9 @@ export const atlases: AtlasTable = {
     Confetti: frame(24, 24, confetti('white', 0.1)),
   },
   AtlasLuckySpinPopupItems: {
-    // Below the list, which reaches down to its box's edge.
+    // The tabs and the list reach to the edges of its box.
     bgPopupTopLuckySpin: reaching(
-      { down: 12 },
+      { up: 12, down: 12 },
       800,
       520,
       panel({ color: '#380650', radius: 10, rimWidth: 4, shadow: 0 }),
