@@ -116,12 +116,15 @@ export const tassel =
 const machine = (wood: Color, inside: Color): Draw =>
   layers(
     placed(246, 52, 800, 100, panel({ color: wood, radius: 24, rimWidth: 4, shadow: 2 })),
-    // The game's name stands on a tab that grows out of the jackpots' board.
-    (ctx, w, h) =>
-      clipped(ctx, rect(500, 0, 280, 61), () =>
-        placed(505, 11, 270, 90, panel({ color: '#8a1c10', radius: 20, rimWidth: 4, shadow: 2 }))(ctx, w, h),
-      ),
     placed(256, 60, 780, 76, well('black', 0.8, 16)),
+    // The game's name stands on a tab that grows out of the jackpots' board. They share their ground, since the name
+    // reaches down to the board.
+    (ctx, w, h) =>
+      clipped(ctx, new Path2D('M500 0H780V56H767V63H513V56H500z'), () => {
+        placed(505, 11, 270, 90, panel({ color: '#8a1c10', radius: 20, rimWidth: 4, shadow: 2 }))(ctx, w, h);
+        const ground = dark(wood, 0.72);
+        filled(ctx, rect(513, 24, 254, 39), linear(ctx, 0, 24, 0, 60, [clear(ground, 0), ground]));
+      }),
     placed(
       254,
       134,
