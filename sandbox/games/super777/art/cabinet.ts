@@ -31,7 +31,7 @@ const cabinet: Draw = (ctx, w, h) => {
   // Behind the jackpots.
   placed(190, 76, 906, 102, woodPanel(22, 5))(ctx, w, h);
   placed(168, 204, 922, 394, woodPanel(26, 7))(ctx, w, h);
-  rope(ctx, 'M196 224H1064M196 579H1064M1061 232V572', 9);
+  rope(ctx, 'M176 224H1082M176 579H1082', 9);
   for (const x of [498, 780]) for (let y = 262; y < 560; y += 46) shape(ctx, circle(x, y, 4.5), GOLD, y - 5, y + 5, 1);
   for (const [x, width] of WINDOWS) {
     ctx.globalCompositeOperation = 'destination-out';
