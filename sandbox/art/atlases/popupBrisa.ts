@@ -3,7 +3,7 @@ import type { AtlasTable, Draw } from '../frames.ts';
 import { button, closeButton } from '../kit/buttons.ts';
 import { coinPile } from '../kit/coins.ts';
 import { clear } from '../kit/color.ts';
-import { filtered, placed } from '../kit/combine.ts';
+import { filtered, layers, placed } from '../kit/combine.ts';
 import { clipped, filled, gloss, GOLD, linear, SILVER } from '../kit/paint.ts';
 import { hairline, panel, plate, rim, well } from '../kit/panels.ts';
 import { rect, rounded } from '../kit/shapes.ts';
@@ -29,6 +29,13 @@ const softBand: Draw = (ctx, w, h) => {
   ctx.fillStyle = linear(ctx, 0, 0, w, 0, [clear('#1a0740', 0), [0.2, middle], [0.8, middle], clear('#1a0740', 0)]);
   ctx.fillRect(0, 0, w, h);
 };
+
+/** The row that stands on it is mostly much shorter, so the ground fades out instead of ending at walls. */
+const openGround = layers(
+  placed(20, 0, 200, 129, softBand),
+  placed(20, 0, 200, 2, hairline()),
+  placed(20, 127, 200, 2, hairline()),
+);
 
 /** A dark ground without a rim, since what lies on it has borders of its own. It begins well above the first row. */
 const softGround = filtered('blur(2px)', (ctx, w, h) =>
@@ -77,7 +84,7 @@ export const popupBrisa: AtlasTable = {
     bgBase: frame(277, 45, plate('night', SILVER)),
     base: frame(263, 30, pipe),
     ovelayBase: frame(263, 30, glass),
-    bgCongratulations: frame(240, 129, well('night', 0.6, 9)),
+    bgCongratulations: frame(240, 129, openGround),
     bgItemText: frame(180, 26, softBand),
 
     PhoneSupport: frame(44, 44, button({ color: 'green', round: 0.5, icon: 'phone' })),
