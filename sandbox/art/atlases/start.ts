@@ -74,6 +74,9 @@ const welcome: Draw = layers(
   (ctx, w, h) => filled(ctx, rect(0, 0, w, h), 'rgba(104,24,190,0.4)'),
 );
 
+/** Khmer and Thai letters have narrow openings. */
+const TITLE_TEXT = { ...GOLD_TEXT, strokeWidth: 0.06 };
+
 const radioRow: Draw = layers(
   panel({ color: 'purple', radius: 23, rimWidth: 2.5, shadow: 2 }),
   within(0.03, 0.1, 0.94, 0.35, (ctx, w, h) =>
@@ -112,9 +115,9 @@ export const start: AtlasTable = {
       40,
       placed(0, 0, 40, 40, glyph('globe', GOLD, '#5a0d02')),
       // Nobody has chosen one yet.
-      placed(48, 0, 76, 40, text('ភាសា', { ...GOLD_TEXT, size: 25 })),
-      placed(130, 0, 122, 40, text('Language', { ...GOLD_TEXT, size: 25 })),
-      placed(258, 0, 72, 40, text('ภาษา', { ...GOLD_TEXT, size: 25 })),
+      placed(48, 0, 74, 40, text('ភាសា', { ...TITLE_TEXT, size: 32 })),
+      placed(130, 0, 118, 40, text('Language', { ...TITLE_TEXT, size: 25 })),
+      placed(257, 0, 73, 40, text('ภาษา', { ...TITLE_TEXT, size: 32 })),
     ),
     ok: frame(150, 56, button({ color: 'green', round: 0.5 })),
     // The app lays it a little left of the middle.
