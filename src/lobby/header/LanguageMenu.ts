@@ -18,7 +18,6 @@ const EDGE = 5;
 const ROW_HEIGHT = 50;
 const ROW_GAP = 2;
 const SMALLEST_WIDTH = 130;
-const SIDE = 16;
 const ROLL_SECONDS = 0.2;
 /** Its middle is stretched. */
 const plate = drawnPlate(60, 60, { fill: '#2a1266', edge: '#ffd95c', radius: 16, line: 3 });
@@ -29,8 +28,6 @@ export class LanguageMenu extends Container {
 
   private readonly _list = new Container({ label: 'languages', y: TOP });
   private readonly _opening = new Graphics();
-  /** Behind the language in use. */
-  private readonly _mark = new Graphics();
   private readonly _size: { width: number; height: number };
   private readonly _roll = { height: 0 };
 
@@ -43,16 +40,10 @@ export class LanguageMenu extends Container {
 
     const options = PreLoaderConfig.LanguageOptionConfig;
     const rows = options.map((option, index) => this._createRow(option, ROW_GAP + index * (ROW_HEIGHT + ROW_GAP)));
-    const width = Math.max(SMALLEST_WIDTH, ...rows.map((row) => row.width + 2 * SIDE));
+    const width = Math.max(SMALLEST_WIDTH, ...rows.map((row) => row.width + 20));
     for (const row of rows) row.hitArea = new Rectangle(0, 0, width, ROW_HEIGHT);
-    this._mark.roundRect(7, 2, width - 14, ROW_HEIGHT - 4, 12).fill(0x6a3fd0);
     const height = options.length * (ROW_HEIGHT + ROW_GAP) + ROW_GAP;
-    const list = new LongList(
-      new Container({ children: [this._mark, ...rows] }),
-      width,
-      height,
-      appRealHeight - TOP - EDGE,
-    );
+    const list = new LongList(new Container({ children: rows }), width, height, appRealHeight - TOP - EDGE);
     this._size = { width, height: list.height };
     const box = new NineSliceSprite({ texture: plate(), ...sliceBorders(20), width, height: list.height });
     this._list.addChild(box, list);
@@ -67,12 +58,6 @@ export class LanguageMenu extends Container {
     const { x } = item.getGlobalPosition();
     const { width } = this._size;
     this._list.x = Math.min(x - width / 2, AppInfo.appRealWidth - EDGE - width);
-  }
-
-  markLanguage({ key }: LanguageOption): void {
-    const row = PreLoaderConfig.LanguageOptionConfig.findIndex((option) => option.key === key);
-    this._mark.visible = row >= 0;
-    this._mark.y = ROW_GAP + row * (ROW_HEIGHT + ROW_GAP);
   }
 
   show(): void {
@@ -105,12 +90,7 @@ export class LanguageMenu extends Container {
 
   private _createRow(option: LanguageOption, y: number): Container {
     const row = new Container({ label: `language_${option.key}`, y });
-    const flag = new Sprite({
-      texture: texture('AtlasLobby', option.image),
-      anchor: 0.5,
-      x: SIDE + 21,
-      y: ROW_HEIGHT / 2,
-    });
+    const flag = new Sprite({ texture: texture('AtlasLobby', option.image), anchor: 0.5, x: 26, y: ROW_HEIGHT / 2 });
     const style = toTextStyle({ fontFamily: 'Arial', fontWeight: 'bold', fontSize: 20, fill: 0xffffff });
     const name = new Text({ text: languageText(option.keyName, option.name), style, anchor: { x: 0, y: 0.5 } });
     flag.scale.set(42 / flag.width);

@@ -167,7 +167,6 @@ export class LobbyHeader extends Container {
     if (!item || !option) return;
     item.updateFlag(option.image);
     this._languageMenu.updatePosLang(item);
-    this._languageMenu.markLanguage(option);
   }
 
   private _askForGiftCode(): void {
