@@ -3,7 +3,7 @@ import { Container, Sprite } from 'pixi.js';
 import type { Texture } from 'pixi.js';
 import { THROWN_ITEMS } from '../../../../net/protocol/tienlen/constants.ts';
 import { texture, textures } from '../../../../net/resources/Atlases.ts';
-import { Graphics } from '../../../../ui/extensions/Graphics.ts';
+import { drawnPlate, drawnTexture } from '../../../../ui/drawnTexture.ts';
 import { BUTTONS, THROWN } from '../atlases.ts';
 import { root, table } from '../game.ts';
 import type { TienLenSeat } from '../seats/TienLenSeat.ts';
@@ -13,6 +13,16 @@ import { TienLenCompo } from '../widgets/TienLenCompo.ts';
 import { sendChat } from './sendChat.ts';
 
 const BUTTON_CIRCLE = 80;
+const GROUND = 170;
+
+// Circles drawn on the stage itself would be jagged.
+const plate = drawnPlate(63, 63, { fill: '#0009', edge: '#8a8a8a', radius: 31.5, line: 3 });
+const ground = drawnTexture(GROUND, GROUND, (context) => {
+  Object.assign(context, { fillStyle: '#00000080', strokeStyle: '#0009', lineWidth: 30 });
+  context.arc(GROUND / 2, GROUND / 2, 70, 0, 2 * Math.PI);
+  context.fill();
+  context.stroke();
+});
 
 export interface ThrownItem {
   /** Also its chat code. */
@@ -28,7 +38,7 @@ export class TienLenItemButton extends Container {
   constructor({ id, thumb }: ThrownItem) {
     super({ label: `btn${THROWN_ITEMS[id]}` });
     this.itemId = id;
-    this.addChild(Graphics.Circle(0, 0, 30, 0, 0.6, 3, 0x8a8a8a));
+    this.addChild(new Sprite({ texture: plate(), anchor: 0.5 }));
     this.addChild(new Sprite({ texture: thumb, anchor: 0.5, scale: 0.7, x: 1, y: 1 }));
     this.interactButtonMode = true;
   }
@@ -53,7 +63,7 @@ export class TienLenItemPicker extends TienLenCompo {
 
   constructor() {
     super({ label: 'itemPicker', visible: false });
-    this.addChild(Graphics.Circle(0, 0, 70, 0, 0.5).circle(0, 0, 70).stroke({ width: 30, color: 0, alpha: 0.6 }));
+    this.addChild(new Sprite({ texture: ground(), anchor: 0.5 }));
     for (const item of this._items) {
       const angle = (2 * Math.PI * item.id) / this._items.length;
       const button = at(BUTTON_CIRCLE * Math.cos(angle), BUTTON_CIRCLE * Math.sin(angle), new TienLenItemButton(item));
