@@ -55,6 +55,21 @@ describe('artFile', () => {
     }
   });
 
+  it('sends the halves of a table without a dark edge where they meet', async () => {
+    const atlas = '/resources/own/minigames/AtlasMiniGamesOwn';
+    const { frames } = JSON.parse(await text(`${atlas}.json`)) as { frames: Record<string, { frame: Place }> };
+    const { x, y, w, h } = frames['bgPokerOmbrel.png']!.frame;
+    const page = sharp((await artFile(`${atlas}.webp`))!.body);
+    const brightness = async (column: number): Promise<number> => {
+      const part = await page
+        .clone()
+        .extract({ left: x + column, top: y + 100, width: 1, height: h - 150 })
+        .toBuffer();
+      return (await sharp(part).stats()).channels[1]!.mean;
+    };
+    expect(await brightness(w - 1)).toBeGreaterThan((await brightness(w - 8)) - 4);
+  });
+
   it('finds a single picture by the end of its path, whatever the case of its folders', async () => {
     expect(await sizeOf('/Content/Images/LoadingBG.webp')).toEqual([1280, 720]);
     expect(await sizeOf('/content/icons/Style/EN/fish.webp')).toEqual([274, 215]);

@@ -103,7 +103,9 @@ export const ownFrames: Frames = {
   bgNotice: frame(48, 48, flat('rgba(14,4,30,0.92)', '#f7c64a', 15)),
   bgWarning: frame(48, 48, flat('rgba(176,14,34,0.97)', '#ffe9a8', 15)),
   bgWon: frame(108, 108, glowing('#ffc21f', 9, wonRing)),
-  glowWin: frame(340, 190, stretched(1.75, 1, rays('yellow', 18, 0.9), stretched(1, 0.55, shade, shade, shade))),
+  // This width moves the frames beside it, so that the edges where halves meet keep clear of the borders of WebP's
+  // blocks, which are darkened.
+  glowWin: frame(346, 190, stretched(1.75, 1, rays('yellow', 18, 0.9), stretched(1, 0.55, shade, shade, shade))),
 
   chipBet: frame(58, 58, inset(3, chip('blue'))),
   chipGreen: frame(58, 58, inset(3, chip('green'))),
