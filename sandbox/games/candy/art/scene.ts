@@ -5,7 +5,7 @@ import { filtered, inset, layers, lifted, placed, turned } from '../../../art/ki
 import { glow } from '../../../art/kit/effects.ts';
 import { land } from '../../../art/kit/lands.ts';
 import { chance } from '../../../art/kit/noise.ts';
-import { filled, GOLD, linear, lined, moved } from '../../../art/kit/paint.ts';
+import { filled, linear, moved } from '../../../art/kit/paint.ts';
 import { rect, rounded } from '../../../art/kit/shapes.ts';
 import { canePanel, drips, flavours, ICING, jelly, lollipop, plainCandy, RAINBOW, swirl } from './sweets.ts';
 
@@ -42,12 +42,8 @@ const board = layers(canePanel([CELL_COLORS[1]!, CELL_COLORS[1]!], 20, 13), (ctx
 
 const heldCell = inset(1, jelly('#d99a1c', 8, 2));
 
-/** Where a candy has won: the gold tells it from the board's own cells. */
-const winTile: Draw = (ctx, w, h) => {
-  const shape = rounded(3, 2.5, w - 6, h - 5, 10);
-  filled(ctx, shape, linear(ctx, 0, 0, 0, h, ['#a673f2', '#7a43d0']));
-  lined(ctx, shape, linear(ctx, 0, 0, 0, h, GOLD), 3);
-};
+/** Where a candy has popped. New candies lie on it, so it stays plain: a rim or a shine would say that they have won. */
+const winTile: Draw = (ctx, w, h) => filled(ctx, rounded(1, 1, w - 2, h - 2, 8), '#64409f');
 
 /** A bar of chocolate under icing. */
 export const chocolate: Draw = (ctx, w, h) =>
