@@ -3,6 +3,7 @@ import { Container, Sprite } from 'pixi.js';
 import { AppInfo } from '../core/AppInfo.ts';
 import { texture } from '../net/resources/Atlases.ts';
 import { LoadingScreen } from '../ui/screens/LoadingScreen.ts';
+import { keepClear } from '../ui/widgets/keepClear.ts';
 
 const BAR_Y = 580;
 /** Shows from the start, so that an empty bar isn't taken for a broken one. */
@@ -34,7 +35,10 @@ export class SkinLoadingScreen extends LoadingScreen {
     this._glow = new Sprite({ texture: texture('AtlasLoadingDefault', 'effectProcess'), anchor: 0.5 });
     this._iconGroup = new Container({ y: frame.height / 2, children: [icon, this._glow] });
     const x = (AppInfo.appRealWidth - frame.width) / 2;
-    this._progressGroup = new Container({ x, y: BAR_Y, children: [frame, bar, mask, this._iconGroup] });
+    this._progressGroup = keepClear(
+      new Container({ x, y: BAR_Y, children: [frame, bar, mask, this._iconGroup] }),
+      true,
+    );
     this.addChild(this._progressGroup);
     this._playEffect();
   }

@@ -106,9 +106,9 @@ export const guideTexts = {
     th: '\nจะเพิ่มแต้มและ\nเหรียญให้มาตรวัด',
   },
   'Tutorial.txtContent3Page2': {
-    km: `\n\n\n\n\nនៅ ${METER_POINTS} ពិន្ទុ អ្នកជ្រើសកាដូមួយក្នុងចំណោម 8។\nអ្នកឈ្នះកាក់ដែលបានប្រមូល គុណនឹងតម្លៃរបស់វា។${ACROSS}`,
-    en: `\n\n\n\n\nAt ${METER_POINTS} points you pick one of eight gifts, and win the collected\ncoins times the value that it hides.${ACROSS}`,
-    th: `\n\n\n\n\nเมื่อครบ ${METER_POINTS} แต้ม เลือกของขวัญหนึ่งในแปดกล่อง\nแล้วรับเหรียญที่สะสมคูณด้วยค่าในกล่อง${ACROSS}`,
+    km: `\n\n\n\nនៅ ${METER_POINTS} ពិន្ទុ អ្នកជ្រើសកាដូមួយក្នុងចំណោម 8។\nអ្នកឈ្នះកាក់ដែលបានប្រមូល គុណនឹងតម្លៃរបស់វា។${ACROSS}`,
+    en: `\n\n\n\nAt ${METER_POINTS} points you pick one of eight gifts, and win the collected\ncoins times the value that it hides.${ACROSS}`,
+    th: `\n\n\n\nเมื่อครบ ${METER_POINTS} แต้ม เลือกของขวัญหนึ่งในแปดกล่อง\nแล้วรับเหรียญที่สะสมคูณด้วยค่าในกล่อง${ACROSS}`,
   },
   'Tutorial.txtContentTilePage3': freeSpins,
   'Tutorial.txtContent1Page3': {

@@ -45,7 +45,7 @@ export const super777Texts = {
   },
   'Guide.Page2.Content3': {
     km: 'សំពៅគឺជា WILD។\nវាជំនួសលេខ 7, BAR និងឆឺរី\nដែលដូចគ្នា ហើយក៏ឈ្នះ\nដោយខ្លួនឯងផងដែរ។\n\nសំពៅ 3 នៅលើរង្វិលតែមួយ\nក្លាយជាសំពៅធំមួយ។',
-    en: 'The ship is wild. It\ncompletes equal sevens,\nbars or cherries, and\nalso pays by itself.\n\nThree ships on one reel\nbecome one big ship.',
+    en: 'The ship is wild.\nIt completes equal\nsevens, bars or\ncherries, and also\npays by itself.\n\nThree ships on one\nreel become one.',
     th: 'เรือคือ WILD\nใช้แทนเลข 7, BAR หรือเชอร์รี่\nที่เหมือนกัน และจ่ายรางวัล\nด้วยตัวเอง\n\nเรือ 3 ลำบนวงล้อเดียว\nจะกลายเป็นเรือใหญ่',
   },
   'Guide.Page3.Content1': {

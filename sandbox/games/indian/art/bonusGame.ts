@@ -29,7 +29,7 @@ const backdrop: Draw = layers(
   prairie(NIGHT),
   ground,
   placed(968, 130, 300, 500, totemPole),
-  placed(470, 590, 332, 160, panel({ color: '#3a1608', radius: 20, rimWidth: 4 })),
+  placed(470, 590, 332, 128, panel({ color: '#3a1608', radius: 20, rimWidth: 4 })),
   placed(330, 4, 606, 606, panel({ color: WOOD, radius: 24, rimWidth: 8, lattice: true })),
   ...COLUMN_XS.flatMap((x, column) =>
     ROW_YS.map((y, row) =>

@@ -13,7 +13,7 @@ import { tutorialFrames } from './tutorial.ts';
 
 /** The app hangs the guide's buttons below the panel's box. */
 const guidePanel = reaching(
-  { down: 82 },
+  { down: 88 },
   1240,
   620,
   panel({ color: '#5a2810', radius: 28, rimWidth: 8, lattice: true }),

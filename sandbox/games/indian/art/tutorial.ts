@@ -50,17 +50,18 @@ const inLine = (above: number, draws: Draw[]): Frame =>
   );
 
 export const tutorialFrames: Frames = {
+  // The title reaches down to the upper row.
   ListItemBig: row(
     220,
-    134,
+    146,
     230,
-    ANIMALS.map((id) => payCard(id, 120)),
+    ANIMALS.map((id) => placed(0, 12, 220, 134, payCard(id, 120))),
   ),
   ListItemSmall: row(
     160,
-    120,
+    144,
     168,
-    [9, 10, 11, 12, 13, 14].map((id) => payCard(id, 80)),
+    [9, 10, 11, 12, 13, 14].map((id) => placed(0, 24, 160, 120, payCard(id, 80))),
   ),
   ListLinePay: row(180, 274, 192, choices.map(choiceCard)),
   Jackpot: row(190, 190, 220, [100, 100, 100].map(symbol)),

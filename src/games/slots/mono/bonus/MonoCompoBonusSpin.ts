@@ -4,6 +4,7 @@ import { messageText } from '../../../../core/texts.ts';
 import { NumberUtils } from '../../../../core/utilities/NumberUtils.ts';
 import { MonoItemIds } from '../../../../net/protocol/mono.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
+import { keepClear } from '../../../../ui/widgets/keepClear.ts';
 import { TextureButton } from '../../../../ui/widgets/TextureButton.ts';
 import { centredText } from '../../../shared/sceneParts.ts';
 import { SlotCompo } from '../../framework/SlotCompo.ts';
@@ -38,7 +39,8 @@ export class MonoCompoBonusSpin extends SlotCompo {
 
   protected build(): void {
     this.visible = false;
-    this.addChild(new Sprite({ texture: texture(atlas.background, 'BackgroundBonusSpin'), eventMode: 'static' }));
+    const background = texture(atlas.background, 'BackgroundBonusSpin');
+    this.addChild(keepClear(new Sprite({ texture: background, eventMode: 'static' })));
     this._buildStrip();
     this.addChild(new Sprite({ texture: texture(atlas.wheel, 'Kim'), x: 840, y: 330 }));
     this._buildButton();

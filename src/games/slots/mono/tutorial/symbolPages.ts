@@ -42,10 +42,10 @@ function symbolPicture(id: number, x: number, y: number, scale = 1): Sprite {
 /** A symbol on a plate, with its rule below it. */
 function explained(id: number, { x, y, width, height }: Box, key: OwnTextKey): Container[] {
   const middle = x + width / 2;
-  const rule = plainText(ownText(key), y + height * 0.62, { x: middle, fontSize: 24, width: width - GAP });
+  const rule = plainText(ownText(key), y + height * 0.69, { x: middle, fontSize: 24, width: width - GAP });
   rule.anchor.x = 0.5;
   rule.style.align = 'center';
-  return [plate(x, y, width, height), symbolPicture(id, middle, y + height * 0.34, 1.2), rule];
+  return [plate(x, y, width, height), symbolPicture(id, middle, y + height * 0.36, 1.8), rule];
 }
 
 /** A symbol on a plate with its pays to the right, the longest win first. */
@@ -53,7 +53,7 @@ function withPays(id: number, { x, y, width, height }: Box, scale: number, fontS
   const middle = y + height / 2;
   const pays = PreLoaderConfig.GuidePays?.pays[id] ?? [];
   const lines = pays.flatMap((coins, index) => (coins > 0 ? [`${index + 1}×  ${coinText(coins)}`] : [])).reverse();
-  const text = plainText(lines.join('\n'), middle, { x: x + width * 0.56, fontSize });
+  const text = plainText(lines.join('\n'), middle, { x: x + width * 0.6, fontSize });
   text.anchor.y = 0.5;
   return [plate(x, y, width, height), symbolPicture(id, x + width * 0.3, middle, scale), text];
 }

@@ -3,6 +3,7 @@ import type { Text } from 'pixi.js';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { NumberUtils } from '../../../../core/utilities/NumberUtils.ts';
 import { texture, textures } from '../../../../net/resources/Atlases.ts';
+import { keepClear } from '../../../../ui/widgets/keepClear.ts';
 import { addCompo, centredText } from '../../../shared/sceneParts.ts';
 import type { WaitingRoom } from '../../framework/parts.ts';
 import { SlotCompo } from '../../framework/SlotCompo.ts';
@@ -62,7 +63,8 @@ class V88WaitingMachine extends SlotCompo {
 export class V88WaitingRoom extends SlotCompo implements WaitingRoom {
   protected build(): void {
     this.visible = false;
-    this.addChild(new Sprite({ texture: texture(atlas.background, 'PhongChoBackground'), eventMode: 'static' }));
+    const background = texture(atlas.background, 'PhongChoBackground');
+    this.addChild(keepClear(new Sprite({ texture: background, eventMode: 'static' }), true));
     for (let id = 0; id < MACHINES; id++) {
       addCompo(this, new V88WaitingMachine(id), { x: 30 + 320 * id, y: 150 }).mouseclick = () => this._close();
     }
