@@ -1,10 +1,10 @@
 import { frame, tile } from '../../../art/frames.ts';
 import type { Draw, Frames } from '../../../art/frames.ts';
 import { roundButton } from '../../../art/kit/buttons.ts';
-import { placed } from '../../../art/kit/combine.ts';
+import { inset, placed } from '../../../art/kit/combine.ts';
 import { glow, halo, rays } from '../../../art/kit/effects.ts';
 import { lined } from '../../../art/kit/paint.ts';
-import { plate } from '../../../art/kit/panels.ts';
+import { well } from '../../../art/kit/panels.ts';
 import { Path2D } from '../../../art/kit/shapes.ts';
 
 /** All pieces of the lock frames have this thickness. Corners are square, because straight pieces run into them. */
@@ -31,8 +31,9 @@ const corner = (path: string) => frame(CORNER.width, CORNER.height, tube(path));
 export const padlock: Draw = roundButton('lock', 'red');
 
 export const bonusFrames: Frames = {
-  bgRemainSpin: frame(380, 56, plate('#4a0a3a')),
-  bgTurnBack: frame(50, 50, roundButton(undefined, 'pink')),
+  // A slim band behind higher lamps, since captions and buttons stand close below. Its letters reach below the middle.
+  bgRemainSpin: frame(380, 26, placed(0, 3, 380, 23, well('#4a0a3a', 1, 11))),
+  bgTurnBack: frame(50, 50, inset(4, roundButton(undefined, 'pink'))),
   Explode: frame(256, 256, glow('yellow'), rays('orange', 20, 1), halo('yellow')),
   LineTopLeft: corner('M6 25V8H30'),
   LineTopRight: corner('M0 6H22V25'),
