@@ -21,9 +21,6 @@ interface Broadcast {
 }
 
 const SIDE = 24;
-/** So that there is air between the plate and the games below. */
-const SLIMMER = 0.84;
-const LIFT = -2;
 
 const plain: TextStyleRecord = {
   fontFamily: 'Arial',
@@ -49,15 +46,9 @@ export class LobbyBroadcastBar extends Container {
 
   constructor() {
     super({ label: 'broadCast', eventMode: 'none', visible: false });
-    const plate = new Sprite({
-      texture: texture('AtlasBanCaGeneral', 'BGNotifyGame'),
-      anchor: { x: 0, y: 0.5 },
-      y: LIFT,
-    });
-    plate.scale.y = SLIMMER;
+    const plate = new Sprite({ texture: texture('AtlasBanCaGeneral', 'BGNotifyGame'), anchor: { x: 0, y: 0.5 } });
     this._way = plate.width;
     this._text.anchor.set(0, 0.5);
-    this._text.y = LIFT;
     const edges = Graphics.Rectangle(SIDE, -plate.height / 2, plate.width - 2 * SIDE, plate.height, 0xffffff);
     const window = new Container({ children: [this._text, edges] });
     window.mask = edges;

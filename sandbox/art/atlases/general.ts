@@ -42,7 +42,7 @@ export const general: AtlasTable = {
     avatar: frame(110, 110, avatar(19)),
     DefaultAvatarBCST: frame(80, 80, avatar(5)),
     // It's solid, since the lobby lays it over the upper edge of the games.
-    BGNotifyGame: frame(528, 50, placed(0, 3, 528, 44, plate('#4a1f96'))),
+    BGNotifyGame: frame(528, 50, placed(0, 6, 528, 38, plate('#4a1f96'))),
     IconCoin: frame(28, 28, coin()),
     iconCoinAvatar: frame(28, 28, coin()),
     iconCoinAvatarSilver: frame(28, 28, coin(0, SILVER_COIN)),
