@@ -31,10 +31,10 @@ const FADE_SECONDS = 0.4;
 
 /** The game's bar shows through the shade and would run into the letters. */
 const TAB_PLATE = { width: 320, height: 64 };
-const plate = (fill: string) =>
-  drawnPlate(TAB_PLATE.width, TAB_PLATE.height, { fill, edge: '#f2b83a', radius: 20, line: 3 });
-const tabPlate = plate('#1c0408');
-const selectedTabPlate = plate('#ffe9b0');
+const plate = (fill: string, edge: string) =>
+  drawnPlate(TAB_PLATE.width, TAB_PLATE.height, { fill, edge, radius: TAB_PLATE.height / 2, line: 4, isRaised: true });
+const tabPlate = plate('#6a0e1c', '#c98a2a');
+const selectedTabPlate = plate('#ffc93c', '#fff3b0');
 const TAB_STYLE = outlined(36, ['#ffffff', '#ffe400'], '#000000');
 const SELECTED_TAB_STYLE = outlined(36, ['#e01010'], '#ffe400');
 const PLAY_GLOW = { dropShadow: true, dropShadowColor: '#42ea46', dropShadowBlur: 20, dropShadowDistance: 0 };
