@@ -131,8 +131,8 @@ export const bar = (phase: number): Draw =>
       filled(own, 'M12 34H72L76 50H8z', '#e89a10');
       filled(own, 'M62 14L72 34L76 50L82 42L70 14z', '#b86a06');
     });
-    const x = 10 + phase * 66;
-    filled(ctx, circle(x, 22, 12), radial(ctx, x, 22, 0, 12, ['#ffffff', clear('#fff2a0', 0)]));
+    const x = 28 + phase * 36;
+    filled(ctx, circle(x, 26, 12), radial(ctx, x, 26, 0, 12, ['#ffffff', clear('#fff2a0', 0)]));
   })();
 
 /** A cloud to stand on. */
