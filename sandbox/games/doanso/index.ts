@@ -23,7 +23,7 @@ const guide: Page = ({ language }) => {
           --face: #0f7a4a, #0a4a30 46%, #04281a;
         }
       </style>
-      <h1>Doan So</h1>
+      <h1>${String(inLanguage(doanSoTexts['ListIconMenuVisible.txtSupport'], language))}</h1>
       <ul>
         ${rows}
       </ul>`,

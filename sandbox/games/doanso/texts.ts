@@ -50,7 +50,7 @@ export const doanSoTexts = {
   HU_DAT_CUOC: t(['រើសលេខ: ', ''], ['Picks: ', ''], ['เลือกเลข: ', '']),
   HU_CHO_VAN_MOI: t(['ជុំថ្មីក្នុង ', ' វិ'], ['Next in ', 's'], ['รอบใหม่ใน ', ' วิ']),
   HU_VAN_MOI: t('ជុំថ្មី', 'New round', 'รอบใหม่'),
-  HU_KET_QUA: t('លទ្ធផល', 'Drawing', 'ออกรางวัล'),
+  HU_KET_QUA: t('លទ្ធផល', 'Result', 'ผลรางวัล'),
   key_starting_new_match: t('ត្រៀមជុំថ្មី', 'Get ready', 'เตรียมรอบใหม่'),
 
   CHAN: t('គូ', 'EVEN', 'คู่'),

@@ -112,7 +112,7 @@ export const atlases: AtlasTable = {
     LotteryResult: frame(262, 276, machine),
     ...series('ball', DRUM_COLORS.length, 27, 27, (_, index) => ball(DRUM_COLORS[index]!, true)),
     ballNormal: frame(40, 40, ball('#2b62d9')),
-    ballSpecial: frame(48, 48, ball('#e8202a')),
+    ballSpecial: frame(48, 48, ball('#8a3ae0')),
     Start: frame(84, 84, sparkle('yellow')),
     ...numberFrames('NumberPlus', '+', GOLD_TEXT),
     ...numberFrames('NumberMinus', '-', LOSS_TEXT),
