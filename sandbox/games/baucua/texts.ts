@@ -9,6 +9,6 @@ export const bauCuaTexts = {
   txtBetRate: { km: 'កម្រិតភ្នាល់', en: 'Bet range', th: 'ช่วงเดิมพัน' },
   txtChooseBtn: { km: 'ជ្រើស', en: 'Choose', th: 'เลือก' },
   titleMd5: { km: 'MD5', en: 'MD5', th: 'MD5' },
-  titleKeyMd5: { km: 'Key', en: 'Key', th: 'Key' },
+  titleKeyMd5: { km: 'KEY', en: 'KEY', th: 'KEY' },
   'ListIconMenuVisible.txtHistory': { km: 'លទ្ធផលជុំ', en: 'Match result', th: 'ผลรอบนี้' },
 } satisfies Texts;

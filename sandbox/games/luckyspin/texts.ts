@@ -9,7 +9,7 @@ export const luckySpinTexts = {
   txtConfirmAgree: { km: 'យល់ព្រម', en: 'BUY', th: 'ตกลง' },
   txtConfirmDecline: { km: 'បដិសេធ', en: 'CANCEL', th: 'ยกเลิก' },
 
-  txtHeaderPopupNotify: { km: 'ការជូនដំណឹង', en: 'NOTICE', th: 'แจ้งเตือน' },
+  txtHeaderPopupNotify: { km: 'ទិញការបង្វិល', en: 'BUY SPINS', th: 'ซื้อสิทธิ์หมุน' },
   txtHeaderPopupGuide: { km: 'ការបង្វិលឥតគិតថ្លៃ', en: 'FREE SPINS', th: 'หมุนฟรี' },
   txtHeaderPopupHistory: { km: 'ប្រវត្តិ', en: 'HISTORY', th: 'ประวัติ' },
   TextDepositInfo: {

@@ -121,7 +121,7 @@ export const tienLenTexts: Texts = {
     '<b>{0}</b> has declined your invitation.',
     '<b>{0}</b> ปฏิเสธคำเชิญ',
   ),
-  ContentPopupInviteJoinBoard: t('អ្នកត្រូវបានអញ្ជើញចូលលេង', 'You are invited to a table', 'คุณได้รับเชิญมาร่วมโต๊ะ'),
+  ContentPopupInviteJoinBoard: t('ចូលលេងតុនេះទេ?', 'Join this table?', 'ร่วมโต๊ะนี้ไหม?'),
   InviteToPlayInPlayBoardMessage: t(
     '{0}ភ្នាល់: <b>{1}</b>   អ្នកលេង: <b>{3}</b>   ពេលលេង: <b>{2}</b><br/>{4}',
     '{0}Bet: <b>{1}</b>   Players: <b>{3}</b>   Turn time: <b>{2}</b><br/>{4}',
