@@ -23,7 +23,8 @@ const kitFrames = reelSymbols({
       color: 'red',
       front: placed(8, 86, 120, 40, ribbon('purple', 'FREE')),
     },
-    3: { figure: placed(16, 14, 104, 104, dragonFace('gold')), color: 'red' },
+    // Within its tile, since a whole board of them is shown close together.
+    3: { figure: placed(25, 24, 86, 86, dragonFace('gold')), color: 'red' },
     4: { figure: placed(12, 12, 112, 108, phoenix), color: '#6a1a8a' },
     5: { figure: placed(16, 15, 104, 104, figureOf('tiger')), color: 'green' },
     6: { figure: placed(16, 15, 104, 104, figureOf('lion')), color: 'blue' },

@@ -29,7 +29,7 @@ const disc: Draw = (ctx, w, h) => {
 /** The background of the banners' small reels. */
 const reels: Draw = (ctx, w, h) => {
   filled(ctx, rounded(0, 0, w, h, 12), linear(ctx, 0, 0, 0, h, ['#2a0a20', '#5a1440', '#2a0a20']));
-  for (let line = 0; line < 6; line++) {
+  for (let line = 1; line < 5; line++) {
     const x = 41.5 + 101 * line;
     filled(ctx, rect(x - 2, 0, 4, h), linear(ctx, x - 2, 0, x + 2, 0, ['#7a3c04', '#fff3b0', '#7a3c04']));
   }
