@@ -1,4 +1,6 @@
 import { gsap } from 'gsap';
+import { Sprite } from 'pixi.js';
+import { drawnPlate } from '../../../../ui/drawnTexture.ts';
 import { Graphics } from '../../../../ui/extensions/Graphics.ts';
 import { root } from '../game.ts';
 import { bold, caption } from '../widgets/pieces.ts';
@@ -6,13 +8,20 @@ import { TienLenCompo } from '../widgets/TienLenCompo.ts';
 
 const DEFAULT_RADIUS = 50;
 const WARN_BELOW_SECONDS = 5;
+const LINE = 5;
+
+// Circles drawn on the stage itself would be jagged.
+const disc = drawnPlate(100, 100, { fill: '#00000080', radius: 50, line: 0 });
+/** In the size that it has on a seat, where its line has the right width. */
+const ring = drawnPlate(83, 83, { edge: '#fff', radius: 41.5, line: LINE });
 
 /** The ring and the count-down on the player whose turn it is. What happens at 0 is up to the server. */
 export class TienLenTurnClock extends TienLenCompo {
-  private readonly _disc = this.addChild(Graphics.Circle(0, 0, DEFAULT_RADIUS, 0, 0.5));
+  private readonly _disc = this.addChild(new Sprite({ texture: disc(), anchor: 0.5 }));
   private readonly _text = this.addChild(caption('', bold(50)));
-  private readonly _ring = this.addChild(new Graphics({ angle: -90 }));
-  private _radius = DEFAULT_RADIUS;
+  private readonly _ring = this.addChild(new Sprite({ texture: ring(), anchor: 0.5 }));
+  /** The part of the ring that is left. */
+  private readonly _sector = this.addChild(new Graphics({ angle: -90 }));
   private _tween?: gsap.core.Tween;
   private _isTurnMe = false;
   private _isWarning = false;
@@ -20,11 +29,13 @@ export class TienLenTurnClock extends TienLenCompo {
 
   constructor() {
     super({ label: 'turnClock', eventMode: 'none' });
+    this._ring.mask = this._sector;
+    this.setRadius(DEFAULT_RADIUS);
   }
 
   setRadius(radius: number): void {
-    this._radius = radius;
     this._disc.setSize(2 * radius);
+    this._ring.setSize(2 * radius + LINE);
   }
 
   setCompoPlay(seat: { isMe: boolean }): void {
@@ -59,10 +70,10 @@ export class TienLenTurnClock extends TienLenCompo {
 
   /** `left` runs from 1 to 0, and the ring with it from full and green to empty and red. */
   private _draw(left: number, seconds: number): void {
-    const color = (Math.round(255 * (1 - left)) << 16) | (Math.round(255 * left) << 8);
-    this._ring.clear();
-    if (left > 0)
-      this._ring.arc(0, 0, this._radius, 0, -2 * Math.PI * Math.min(left, 0.9999), true).stroke({ width: 5, color });
+    this._ring.tint = (Math.round(255 * (1 - left)) << 16) | (Math.round(255 * left) << 8);
+    this._ring.visible = left > 0;
+    const end = -2 * Math.PI * Math.min(left, 0.9999);
+    this._sector.clear().moveTo(0, 0).arc(0, 0, this._ring.width, 0, end, true).fill();
     const shown = Math.round(left * seconds);
     this._text.text = shown;
     if (shown >= WARN_BELOW_SECONDS || !this._isTurnMe || this._hasWarned) return;
