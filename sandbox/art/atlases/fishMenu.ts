@@ -26,6 +26,6 @@ export const fishMenu: Frames = {
   BtnSoundOffUp: frame(60, 60, inset(60 * AIR, roundButton('mute', 'grey'))),
   ...states('BtnZoomIn', 'zoomIn', 'teal', PLAIN, 130),
   ...states('BtnZoomOut', 'zoomOut', 'teal', PLAIN, 130),
-  ...states('BtnRewardValue', 'coin', 'orange', CAPITAL),
+  ...states('BtnRewardValue', 'fish', 'orange', CAPITAL),
   ...states('BtnBackToLobby', 'home', 'red'),
 };

@@ -62,7 +62,7 @@ const MOST_PICTURES = 8;
 /** The mine floats in the middle of all that it will take with it. */
 const [REACH_WIDTH, REACH_HEIGHT] = [486, 497];
 /** The list of the catch shows it with its reach in 70 pixels: smaller, it would be a dot there. */
-const MINE_SIZE = 1.4;
+const MINE_SIZE = 1.8;
 const mineInReach = (phase: number): Draw => {
   const [w, h] = [SPECIES.mine.w * MINE_SIZE, SPECIES.mine.h * MINE_SIZE];
   return layers(reach(phase), placed((REACH_WIDTH - w) / 2, (REACH_HEIGHT - h) / 2, w, h, fish('mine', phase)));
