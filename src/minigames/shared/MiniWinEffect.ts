@@ -6,7 +6,7 @@ import { MiniCompo } from './MiniCompo.ts';
 
 const SECONDS = { pop: 0.35, fade: 0.5 };
 const RISE = 50;
-const RESTING_WIDTH = 116;
+const RESTING_WIDTH = 104;
 
 /** A won amount that springs up before a glow, and rises and fades, or stays to be read in a place of its own. */
 export class MiniWinEffect extends MiniCompo {

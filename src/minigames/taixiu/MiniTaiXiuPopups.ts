@@ -43,7 +43,7 @@ class StatisticPopup extends MiniTablePopup {
     const x = BEADS.x + (index % BEADS.columns) * BEADS.pitch;
     const y = BEADS.y + Math.floor(index / BEADS.columns) * BEADS.pitch;
     const door = doorOf(dice);
-    const style = { fontSize: 15, fill: door === Door.BIG ? 0xffffff : 0x000000 };
+    const style = { fontSize: 18, fill: door === Door.BIG ? 0xffffff : 0x000000 };
     this._beads.addChild(centred(beadTexture(door), x, y), label(String(sumOf(dice)), style, x, y));
   }
 }
