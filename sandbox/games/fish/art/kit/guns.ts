@@ -87,9 +87,11 @@ export function gun(look: GunLook): (fire?: number, pulse?: number) => Draw {
 
 function muzzleFire(ctx: Ctx, power: string, fire: number, back: number): void {
   const [y, r] = [20 + back, 24 * (0.5 + fire * 0.5)];
+  // It ends inside the frame, or the gun's shadow would have a straight edge.
+  const halo = Math.min(r * 1.9, y);
   ctx.globalCompositeOperation = 'lighter';
-  ctx.fillStyle = radial(ctx, MIDDLE, y, 0, r * 1.9, [clear(light(power, 0.5), 0.9 * fire), clear(power, 0)]);
-  ctx.fill(circle(MIDDLE, y, r * 1.9));
+  ctx.fillStyle = radial(ctx, MIDDLE, y, 0, halo, [clear(light(power, 0.5), 0.9 * fire), clear(power, 0)]);
+  ctx.fill(circle(MIDDLE, y, halo));
   ctx.fillStyle = linear(ctx, 0, y + 4, 0, y - r * 1.1, ['#ffffff', clear(light(power, 0.4), fire), clear(power, 0)]);
   for (const [lean, long] of [
     [-0.7, 0.7],
