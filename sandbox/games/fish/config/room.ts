@@ -39,7 +39,7 @@ export const fishRoomConfig = {
   ]) as Record<number, number>,
   IsEnableNewFishMove: true,
   IsUseScaleFish: false,
-  ConfigPointFishShadow: { x: 22, y: 34 },
+  ConfigPointFishShadow: { x: 8, y: 14 },
   ListFishIDFlip: [...types(0, 31), ...types(36, 50), 57, 104],
   ListFishSpine: [SKELETON_FISH],
   ListFishIDHaveDieTexture: [23, 32, 51],
