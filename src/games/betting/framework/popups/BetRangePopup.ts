@@ -1,5 +1,4 @@
 import { Container, Rectangle, Sprite } from 'pixi.js';
-import type { Texture } from 'pixi.js';
 import { AppInfo } from '../../../../core/AppInfo.ts';
 import type { PopupOwner } from '../../../../core/ports/popups.ts';
 import { messageText } from '../../../../core/texts.ts';
@@ -15,16 +14,11 @@ import { Anchor, makeText } from '../makeText.ts';
 const ATLAS = 'AtlasButtonFunny';
 const [WIDTH, HEIGHT] = [500, 350];
 const ROWS = { y: 100, pitch: 50, radioX: 40, labelX: 100, middle: 11, width: 446, height: 40 };
-/** The middle of a chip's picture, where its value stands in the row of chips, is this far above the centre. */
-const CHIP = { x: 442, scale: 0.48, raised: 7 };
 const BOLD = { fontSize: 18, fontWeight: 'bold' } as const;
 
 const rowPlate = (edge: string) =>
   drawnPlate(ROWS.width, ROWS.height, { fill: '#7a2f9a80', edge, radius: 12, line: 2, isRaised: true });
 const [plainPlate, chosenPlate] = [rowPlate('#ffffff40'), rowPlate('#ffd873')];
-
-/** The dearer the range, the dearer its chip. */
-const chipPicture = (index: number): Texture => texture('AtlasBet', `Bet${Math.min(index, 4) + 1}_Normal`);
 
 /** The choice among the room's bet ranges. It is kept from one showing to the next. */
 export class BetRangePopup extends GamePopupBase {
@@ -80,10 +74,8 @@ export class BetRangePopup extends GamePopupBase {
       ROWS.labelX,
       y,
     );
-    const chip = new Sprite({ texture: chipPicture(index), anchor: 0.5, x: CHIP.x, scale: CHIP.scale });
-    chip.y = y + ROWS.middle + CHIP.raised * CHIP.scale;
-    fitWidth(label, WIDTH - ROWS.labelX - 85);
-    for (const part of [plate, radio, chip, label]) {
+    fitWidth(label, WIDTH - ROWS.labelX - 40);
+    for (const part of [plate, radio, label]) {
       part.interactButtonMode = true;
       part.mouseclick = () => this._choose(brid);
       this._rows.addChild(part);

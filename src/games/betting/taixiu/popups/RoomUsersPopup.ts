@@ -15,7 +15,7 @@ import { TaiXiuPopup } from './TaiXiuPopup.ts';
 const [NAME_X, COIN_X] = [100, 400];
 const COLUMN_WIDTH = 170;
 const LIST = { x: 10, height: 517, barInset: 45 };
-const ROW = { x: -8, inset: 18, width: 500, height: 44, gap: 2 };
+const ROW = { x: -8, inset: 18, width: 500, height: 60, gap: 2 };
 
 const plate = drawnPlate(ROW.width, ROW.height, { fill: '#00000050', radius: 10, line: 0 });
 
@@ -29,7 +29,7 @@ class RoomUsersPopupRow extends Container {
   bindData({ userId, nickName, coin }: ListedUser): this {
     const add = (words: string, x: number, fill: number): void =>
       fitWidth(
-        this.addChild(makeText(words, { fontSize: 22, fill }, x - ROW.x, ROW.height / 2, Anchor.CENTRE)),
+        this.addChild(makeText(words, { fontSize: 26, fill }, x - ROW.x, ROW.height / 2, Anchor.CENTRE)),
         COLUMN_WIDTH,
       );
     add(nickName, NAME_X, 0xffffff);
