@@ -30,7 +30,7 @@ export class RoomUsersPopupRow extends Container {
     this.addChild(block(0, 0, width, ROW.height, 0x00801a, this._index % 2 === 0 ? 0 : 0.3));
     [nickName, coinText(game().shownBalanceOf(user))].forEach((words, column) => {
       const x = columnX(column, width + 2 * LIST.x) - LIST.x;
-      const text = makeText(words, { fontSize: 22 }, x, ROW.height / 2, Anchor.CENTRE);
+      const text = makeText(words, { fontSize: 26 }, x, ROW.height / 2, Anchor.CENTRE);
       fitWidth(this.addChild(text), 2 * Math.min(x, width - x) - 10);
     });
     this.interactButtonMode = !isMe(id);
