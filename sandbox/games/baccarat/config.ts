@@ -43,7 +43,7 @@ export const baccaratConfig: ConfigPart = (servers) => ({
     ratioWinning: { PLAYER: '1:1', BANKER: '0.95:1', TIE: '8:1', PLAYER_PAIR: '11:1', BANKER_PAIR: '11:1' },
     // The table's corner has a back button of its own.
     buttonOwner: ['back', 'roadmap', 'usersOnline', 'sound'].map((name) => ({ name, visible: name !== 'back' })),
-    showResolutionChoose: true,
+    showResolutionChoose: false,
     ConfirmBackLobby: true,
   },
 });

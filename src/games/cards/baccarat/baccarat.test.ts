@@ -285,8 +285,8 @@ test('outside the phone app chips land on the web board, whatever the configured
 });
 
 test('the roads start afresh with the result that no longer fits, but never with a tie', () => {
-  open().order('rounds', { text: `${'BP'.repeat(13)}BT` });
-  expect(bigRoad()).toHaveLength(27);
+  open().order('rounds', { text: `B${'PB'.repeat(11)}T` });
+  expect(bigRoad()).toHaveLength(23);
   table.order('rounds', { text: 'P' });
   expect(bigRoad()).toEqual([2]);
 });

@@ -3,7 +3,7 @@ import { Graphics } from '../../../../ui/extensions/Graphics.ts';
 import { TablePart } from '../parts.ts';
 
 export const ROAD_ATLAS = 'AtlasBaccaratRoadMap';
-export const PANEL = { width: 560, height: 342, gap: 5, colour: 0x1c0b26 };
+export const PANEL = { width: 480, height: 342, gap: 5, colour: 0x1c0b26 };
 
 /** One of the road map's two panels. */
 export class RoadPanelBase extends TablePart {

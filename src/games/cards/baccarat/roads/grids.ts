@@ -11,8 +11,8 @@ export interface GridSize {
   cell: number;
 }
 
-export const MAIN_GRID: GridSize = { columns: 27, cell: 20 };
-const DERIVED_GRID: GridSize = { columns: 36, cell: 15 };
+export const MAIN_GRID: GridSize = { columns: 23, cell: 20 };
+const DERIVED_GRID: GridSize = { columns: 30, cell: 15 };
 
 /** Squares in six rows, as dark as the panel, so that the marks shine. */
 abstract class RoadGrid extends TablePart {
