@@ -98,6 +98,7 @@ export const siteTexts = {
   cards_refused: { km: 'កាតដែលមិនបានទទួល', en: 'Cards that were refused', th: 'บัตรที่ไม่ผ่าน' },
   report: { km: 'រាយការណ៍', en: 'Report', th: 'แจ้งปัญหา' },
 
+  withdrawals: { km: 'ប្រវត្តិដូររង្វាន់', en: 'Withdrawals', th: 'ประวัติการถอน' },
   exchange: { km: 'ដូរ', en: 'Exchange', th: 'แลก' },
   reward_card: { km: 'កាតទូរស័ព្ទ {0}$', en: 'Phone card ${0}', th: 'บัตรโทรศัพท์ {0}$' },
   too_few_coins: { km: 'អ្នកមានកាក់មិនគ្រប់ទេ។', en: 'You have too few coins.', th: 'เหรียญไม่พอ' },

@@ -174,9 +174,7 @@ function rewardCards(call: PageCall, player: Player): Html {
   );
   return html`<div class="offers">${cards}</div>
     <div class="brisa__buttons">
-      <button type="button" class="btn" onclick="ClientWebHelper.showPopupCashOutHistory()">
-        ${dialogText(call, 'HistoryWithDrawTitle')}
-      </button>
+      <button type="button" class="btn" onclick="ClientWebHelper.showPopupCashOutHistory()">${t('withdrawals')}</button>
     </div>
     ${outcomeScript()}`;
 }

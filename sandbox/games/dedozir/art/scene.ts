@@ -50,7 +50,7 @@ const scene = (look: CastleLook, lacquer: Color, inside: Color): Draw =>
       cabinet({ lacquer, inside, borders: [52, 204, 357, 512, 667, 826], top: 30, height: 394 }),
     ),
     shelf(lacquer, 614),
-    placed(453, -20, 374, 135, panel({ color: '#0a1226', radius: 24, rimWidth: 4, shadow: 1 })),
+    placed(453, -20, 374, 139, panel({ color: '#0a1226', radius: 24, rimWidth: 4, shadow: 1 })),
     ...JACKPOT_PLATES.map(([x, y, width, height]) =>
       placed(x - width / 2, y - height / 2, width, height, plate('#0a1226')),
     ),

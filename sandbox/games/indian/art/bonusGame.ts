@@ -80,10 +80,10 @@ export const bonusGameFrames: Frames = {
   ),
   playerCard: frame(140, 140, token),
   itemResult: frame(
-    212,
+    222,
     92,
     panel({ color: WOOD, radius: 16, rimWidth: 4, shadow: 1 }),
-    placed(16, 10, 180, 9, beadBand),
+    placed(16, 10, 190, 9, beadBand),
   ),
   CoinWin: frame(110, 110, coin()),
   BgTichLuy: frame(

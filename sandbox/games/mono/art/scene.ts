@@ -180,7 +180,7 @@ export const sceneFrames: Frames = {
     660,
     placed(237, 6, 270, 220, stretched(1.9, 1.9, men(0, 1))),
     // The letters are yellow and green with a red edge, which would drown on the game's green.
-    placed(20, 170, 920, 260, panel({ color: '#4a1a8a', radius: 50, rimWidth: 11, lattice: true })),
+    placed(20, 166, 920, 248, panel({ color: '#4a1a8a', radius: 50, rimWidth: 11, lattice: true })),
     heap(10, 472, 210, 2),
     heap(740, 472, 210, 5),
   ),

@@ -131,7 +131,7 @@ export const map: Draw = layers(
 
 export const mark = (phase: number): Draw =>
   layers(
-    placed(15, 40, 120, 120, glow('yellow', 0.55 + 0.3 * Math.sin(phase * 2 * Math.PI))),
+    placed(0, 25, 150, 150, glow('white', 0.75 + 0.25 * Math.sin(phase * 2 * Math.PI))),
     placed(
       35,
       60,

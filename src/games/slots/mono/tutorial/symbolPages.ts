@@ -42,10 +42,10 @@ function symbolPicture(id: number, x: number, y: number, scale = 1): Sprite {
 /** A symbol on a plate, with its rule below it. */
 function explained(id: number, { x, y, width, height }: Box, key: OwnTextKey): Container[] {
   const middle = x + width / 2;
-  const rule = plainText(ownText(key), y + height * 0.69, { x: middle, fontSize: 24, width: width - GAP });
+  const rule = plainText(ownText(key), y + height * 0.66, { x: middle, fontSize: 24, width: width - GAP });
   rule.anchor.x = 0.5;
   rule.style.align = 'center';
-  return [plate(x, y, width, height), symbolPicture(id, middle, y + height * 0.36, 1.8), rule];
+  return [plate(x, y, width, height), symbolPicture(id, middle, y + height * 0.36, 1.5), rule];
 }
 
 /** A symbol on a plate with its pays to the right, the longest win first. */
