@@ -1,17 +1,18 @@
 import type { Ctx } from '../../../../art/frames.ts';
 import { burning } from '../../../../art/kit/burst.ts';
-import { clear, dark, light } from '../../../../art/kit/color.ts';
+import { clear, dark } from '../../../../art/kit/color.ts';
 import { heroHead } from '../../../../art/kit/heroHead.ts';
 import type { Mood } from '../../../../art/kit/heroHead.ts';
-import { arm, limb } from '../../../../art/kit/limbs.ts';
+import { arm } from '../../../../art/kit/limbs.ts';
 import type { Joint } from '../../../../art/kit/limbs.ts';
-import { clipped, filled, linear, lined, moved, radial } from '../../../../art/kit/paint.ts';
+import { filled, lined, moved, radial } from '../../../../art/kit/paint.ts';
 import { chest } from '../../../../art/kit/people/chest.ts';
 import { clay, METAL } from '../../../../art/kit/people/clay.ts';
 import { over } from '../../../../art/kit/people/person.ts';
 import { strand } from '../../../../art/kit/people/solids.ts';
+import type { Knot, Solid } from '../../../../art/kit/people/solids.ts';
 import { part, round, TURN } from '../../../../art/kit/seaParts.ts';
-import { circle, oval, Path2D } from '../../../../art/kit/shapes.ts';
+import { circle, oval, Path2D, rect } from '../../../../art/kit/shapes.ts';
 
 const COAT = '#8a4a22';
 const SKIN = '#e0a070';
@@ -42,15 +43,8 @@ const head = heroHead({
   hatLight: { round: 11, shine: 0.9, metal: 0.7, carve: 1 },
 });
 
-const barrel = part([280, 170], [140, 85], { round: 46, shine: 0.45, polish: 18, carve: 1.5 }, (ctx) => {
-  const body =
-    'M22 76C26 36 70 28 110 36C150 42 190 20 232 32C264 44 272 96 250 126C226 146 190 128 150 130C110 134 70 148 42 130C24 118 18 100 22 76z';
-  filled(ctx, body, linear(ctx, 0, 20, 0, 150, [light(COAT, 0.12), COAT, dark(COAT, 0.25)]));
-  clipped(ctx, body, () => {
-    filled(ctx, 'M70 20H190L204 112Q136 132 60 112z', '#b01a2a');
-    lined(ctx, 'M56 108Q136 130 208 108', GOLD, 7);
-  });
-});
+const HIDE = { shade: [0.5, 0.34, 0.32], wrap: 0.3, shine: 0.25, polish: 14, rim: 0.3 } as const;
+const BARREL = strand('166 284 0 47, 206 286 0 46, 262 286 0 43, 318 280 0 46');
 
 const torso = part([150, 140], [75, 120], undefined, (ctx) => {
   moved(ctx, [1, -2, 0, 0.78, 0.82], () => chest(SKIN)(ctx));
@@ -63,26 +57,55 @@ const shoulder = part([60, 50], [30, 25], { round: 12, shine: 0.9, metal: 0.8, c
   filled(ctx, oval(30, 22, 8, 9), '#e0203a');
 });
 
-/** A leg of a horse in full gallop; `turn` is its own place in the stride. */
-function leg(ctx: Ctx, x: number, y: number, turn: number, rear: boolean, color: string): void {
-  const swing = Math.sin(turn) * 0.75;
-  const fold = Math.max(0, Math.cos(turn)) * 1.1;
-  const thigh = Math.PI / 2 - swing;
-  const [kx, ky] = [x + Math.cos(thigh) * 54, y + Math.sin(thigh) * 54];
-  const shin = thigh + (rear ? -0.35 : 0.15) + fold * (rear ? 0.8 : 1.1);
-  const [fx, fy] = [kx + Math.cos(shin) * 58, ky + Math.sin(shin) * 58];
-  const joints: Joint[] = [
-    [x, y, rear ? 27 : 21],
-    [(x + kx) / 2, (y + ky) / 2, rear ? 21 : 16],
-    [kx, ky, 11],
-    [(kx + fx) / 2, (ky + fy) / 2, 8.5],
-    [fx, fy, 9],
-  ];
-  limb(ctx, color, ...joints);
-  moved(ctx, [fx, fy, shin - Math.PI / 2], () => {
-    filled(ctx, oval(0, -4, 13, 9), '#f4e4c8');
-    filled(ctx, 'M-9 0H9L13 14H-13z', '#2a1a1a');
-  });
+interface Leg {
+  solids: Solid[];
+  hoof: readonly [x: number, y: number, angle: number];
+}
+
+/** A horse's leg that swings forward by `swing` and is drawn up by `fold`. */
+function leg(x: number, y: number, isHind: boolean, swing: number, fold: number): Leg {
+  const down = Math.PI / 2 - swing;
+  // The hind leg has a knee before its hock: length, angle and thickness of each piece.
+  const pieces = isHind
+    ? [
+        [36, down - 0.45, 23],
+        [44, down + 0.5 + fold * 0.9, 11.5],
+        [42, down - 0.1 + fold * 0.8, 8.5],
+      ]
+    : [
+        [52, down, 12],
+        [50, down + 0.08 + fold * 1.3, 8.5],
+      ];
+  const line: Knot[] = [[x, y, 12, isHind ? 32 : 26]];
+  let [px, py, angle] = [x, y, down];
+  for (const [length, turned, r] of pieces as [number, number, number][]) {
+    angle = turned;
+    px += Math.cos(angle) * length;
+    py += Math.sin(angle) * length;
+    line.push([px, py, 16, r]);
+  }
+  const [cos, sin] = [Math.cos(angle), Math.sin(angle)];
+  const sole = (along: number): Knot => [px + cos * 15 + sin * along, py + sin * 15 - cos * along, 16, 5];
+  return {
+    solids: [
+      strand(line, { melt: 26 }),
+      strand([
+        [px, py, 16, 9],
+        [px + cos * 9, py + sin * 9, 16, 10.5],
+      ]),
+      strand([sole(-8), sole(10)], { melt: 8 }),
+    ],
+    hoof: [px, py, angle - Math.PI / 2],
+  };
+}
+
+function hooves(ctx: Ctx, legs: readonly Leg[]): void {
+  for (const { hoof } of legs) {
+    moved(ctx, hoof, () => {
+      filled(ctx, rect(-16, -10, 32, 14), '#f4e4c8');
+      filled(ctx, rect(-16, 4, 32, 24), '#2a1a1a');
+    });
+  }
 }
 
 const staff = part([60, 300], [30, 190], { round: 5, shine: 0.9, metal: 0.8 }, (ctx) => {
@@ -106,22 +129,38 @@ export function centaur(ctx: Ctx, { phase, mood = 'calm', rear = 0 }: CentaurPos
   ctx.save();
   ctx.rotate(-rear * 0.32 + Math.cos(stride) * 0.035 * (1 - rear));
   ctx.translate(-250, -250 + leap - rear * 12);
-  const legs = (near: boolean): void =>
-    round(ctx, BOX, { round: 11, shine: 0.35 }, (own) => {
-      const color = near ? COAT : dark(COAT, 0.38);
-      const shift = near ? 0 : 0.9;
-      leg(own, near ? 160 : 184, 306, stride + Math.PI + shift, true, color);
-      const raised = rear > 0 ? 2 * rear + Math.sin(stride * 2 + shift) * 0.5 * rear : 0;
-      leg(own, near ? 318 : 344, 304, (stride + shift) * (1 - rear) + raised, false, color);
+  // He trots: a foreleg steps with the hind leg of the other side. To rear up, he stands on the hind legs.
+  const legs = (isNear: boolean): Leg[] =>
+    [true, false].map((isHind) => {
+      const turn = isHind === isNear ? stride + Math.PI : stride;
+      const apart = isNear ? -0.25 : 0.25;
+      const [swing, fold] = isHind ? [apart - 0.3, 0] : [1 + apart + Math.sin(stride * 2) * 0.12, 0.9 + apart];
+      const x = (isHind ? 160 : 320) + (isNear ? 0 : 20);
+      const step = Math.sin(turn) * 0.55;
+      const lifted = Math.max(0, Math.cos(turn)) * 0.8;
+      return leg(x, 304, isHind, step + (swing - step) * rear, lifted + (fold - lifted) * rear);
     });
-  legs(false);
+  const [far, near] = [legs(false), legs(true)];
+  clay(
+    HIDE,
+    far.flatMap(({ solids }) => solids),
+    (own) => {
+      filled(own, rect(0, 0, ...BOX), dark(COAT, 0.38));
+      hooves(own, far);
+    },
+  )(ctx);
   // The tail burns.
   moved(ctx, [146, 262, -1.25 + Math.sin(stride) * 0.1], () => {
     ctx.translate(-60, -170);
     fire(phase)(ctx, 120, 180);
   });
-  barrel(ctx, 246, 290);
-  legs(true);
+  const horse = clay(HIDE, [BARREL, ...near.flatMap(({ solids }) => solids)], (own) => {
+    filled(own, rect(0, 0, ...BOX), COAT);
+    filled(own, 'M184 220H298L306 312Q244 330 176 312z', '#b01a2a');
+    lined(own, 'M174 310Q244 330 308 310', GOLD, 7);
+    hooves(own, near);
+  });
+  over(ctx, horse);
   const lift = rear;
   const hand: Joint = [404 - lift * 4, 178 - lift * 74, 11];
   round(ctx, BOX, { round: 10, shine: 0.35 }, (own) =>
