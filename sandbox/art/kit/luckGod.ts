@@ -1,5 +1,4 @@
 import type { Ctx } from '../frames.ts';
-import { dark } from './color.ts';
 import { headOf } from './heroHead.ts';
 import type { Mood } from './heroHead.ts';
 import { filled, moved } from './paint.ts';
@@ -11,7 +10,7 @@ import { ball, strand, swell } from './people/solids.ts';
 import type { Knot } from './people/solids.ts';
 import { part, TURN } from './seaParts.ts';
 import type { Part } from './seaParts.ts';
-import { circle, Path2D, rect } from './shapes.ts';
+import { circle, oval, Path2D, rect } from './shapes.ts';
 
 const { clothes: RED, skin: SKIN } = HEROES.wealth;
 const head = headOf(HEROES.wealth);
@@ -33,23 +32,29 @@ const ingot = fixed(
   ),
 );
 
-const folds = [-74, -46, 46, 74].map((x) => swell(200 + x, 330, 12, 90, x % 4 ? -6 : 6, -x / 400));
+const folds = [-88, -66, -22, 22, 66, 88].map((x) => swell(200 + x, 386, 16, 84, -6, -x / 500));
 
-/** The robe ends before the ground. */
-const HEM = new Path2D('M0 0H400V384Q200 426 0 384z');
+/** What lies above the hem, which swings forward between the folds. */
+function above(y: number): Path2D {
+  const shape = new Path2D('M340 0H60');
+  for (let x = -140; x <= 140; x += 4) {
+    shape.lineTo(200 + x, y - (x / 32) ** 2 + 5 * Math.cos((x / 44) * TURN));
+  }
+  shape.closePath();
+  return shape;
+}
 
 const robe = fixed([400, 440], [0, 0], (ctx) => {
+  for (const x of [158, 242]) filled(ctx, oval(x, 402, 30, 13), '#2a1a2a');
   ctx.save();
-  ctx.clip(HEM);
+  ctx.clip(above(400));
   clay(
     CLOTH,
     [ball([200, 330, 0], [108, 170, 76], 0, 0, -0.16), ball([200, 190, 0], [66, 40, 46], 16), ...folds],
     (own) => {
-      filled(own, rect(60, 120, 280, 320), RED);
-      own.fillStyle = GOLD;
-      own.fill(new Path2D('M187 140H213V440H187z'));
-      own.fill(new Path2D('M60 370Q200 402 340 370V384Q200 416 60 384z'));
-      filled(own, 'M60 386Q200 418 340 386V440H60z', dark(RED, 0.45));
+      filled(own, rect(60, 120, 280, 320), GOLD);
+      filled(own, above(384), RED);
+      filled(own, rect(187, 140, 26, 250), GOLD);
       own.strokeStyle = GOLD;
       own.lineWidth = 4;
       for (const x of [143, 257]) {

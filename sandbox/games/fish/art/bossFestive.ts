@@ -1,10 +1,11 @@
 import { large, pictures, series } from '../../../art/frames.ts';
-import type { AtlasTable, Draw } from '../../../art/frames.ts';
+import type { AtlasTable, Ctx, Draw } from '../../../art/frames.ts';
 import { layers, placed } from '../../../art/kit/combine.ts';
 import { luckGod } from '../../../art/kit/luckGod.ts';
+import type { LuckGodPose } from '../../../art/kit/luckGod.ts';
 import { acts, held, vanishes } from './bossFrames.ts';
 import type { Stage } from './bossFrames.ts';
-import { bar, cloud, giftFriend } from './kit/gifts.ts';
+import { bar, cloud, cloudFront, giftFriend } from './kit/gifts.ts';
 import { santa } from './kit/santa.ts';
 
 /** Both pass close under the top edge, so they are small and sit low in their frames. */
@@ -19,6 +20,11 @@ const cloudWithTail = (phase: number): Draw =>
     placed(350, 88, 190, 95, cloud(phase + 0.25)),
     placed(0, 0, 420, 210, cloud(phase)),
   );
+
+function onCloud(ctx: Ctx, pose: LuckGodPose): void {
+  luckGod(ctx, pose);
+  cloudFront(ctx, 0, 184);
+}
 
 /** The bosses that bring presents. The gift box has no death frames. */
 export const bossFestive: AtlasTable = {
@@ -35,9 +41,9 @@ export const bossFestive: AtlasTable = {
     ...acts('fish58Swim', 12, 12, FRIEND, (ctx, phase) => giftFriend(ctx, { phase })),
   }),
   AtlasBoss59: large(0.8, {
-    ...acts('fish59Swim', 12, 6, GOD, (ctx, phase) => luckGod(ctx, { phase })),
+    ...acts('fish59Swim', 12, 6, GOD, (ctx, phase) => onCloud(ctx, { phase })),
     ...acts('fish59Attack', 18, 6, GOD, (ctx, phase) =>
-      luckGod(ctx, { phase, give: Math.sin(Math.min(1, phase * 1.6) * (Math.PI / 2)) }),
+      onCloud(ctx, { phase, give: Math.sin(Math.min(1, phase * 1.6) * (Math.PI / 2)) }),
     ),
     ...vanishes('fish59Die', 24, GOD, (ctx, phase) =>
       luckGod(ctx, { phase: 0.1, mood: phase > 0.4 ? 'sleep' : 'shout' }),

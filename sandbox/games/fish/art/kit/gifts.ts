@@ -5,6 +5,7 @@ import { limb } from '../../../../art/kit/limbs.ts';
 import type { Joint } from '../../../../art/kit/limbs.ts';
 import { chance } from '../../../../art/kit/noise.ts';
 import { clipped, filled, linear, moved, radial } from '../../../../art/kit/paint.ts';
+import type { Relief } from '../../../../art/kit/relief.ts';
 import { grid, part, round, TURN } from '../../../../art/kit/seaParts.ts';
 import type { Part } from '../../../../art/kit/seaParts.ts';
 import { circle, oval, Path2D, rect, rounded } from '../../../../art/kit/shapes.ts';
@@ -135,23 +136,51 @@ export const bar = (phase: number): Draw =>
     filled(ctx, circle(x, 26, 12), radial(ctx, x, 26, 0, 12, ['#ffffff', clear('#fff2a0', 0)]));
   })();
 
+const PUFFS: Relief = { round: 34, shine: 0.3, polish: 8, rim: 0.9, rimColor: [1, 0.8, 0.5], shade: 0.5 };
+
 /** A cloud to stand on. */
 export const cloud = (phase: number): Draw =>
   grid(500, 250, (ctx) => {
     ctx.globalAlpha = 0.92;
-    round(
-      ctx,
-      [500, 250],
-      { round: 34, shine: 0.3, polish: 8, rim: 0.9, rimColor: [1, 0.8, 0.5], shade: 0.5 },
-      (own) => {
-        own.fillStyle = linear(own, 0, 60, 0, 230, ['#ffffff', '#ffe8c0', '#ffc88a']);
-        const random = chance(9);
-        for (let i = 0; i < 16; i++) {
-          const share = i / 15;
-          const r = 30 + Math.sin(share * Math.PI) * 36 + random() * 12;
-          own.fill(circle(50 + share * 400, 160 - Math.sin(share * Math.PI) * 28 + Math.sin(phase * TURN + i) * 5, r));
-        }
-      },
-    );
+    round(ctx, [500, 250], PUFFS, (own) => {
+      own.fillStyle = linear(own, 0, 60, 0, 230, ['#ffffff', '#ffe8c0', '#ffc88a']);
+      const random = chance(9);
+      for (let i = 0; i < 16; i++) {
+        const share = i / 15;
+        const r = 30 + Math.sin(share * Math.PI) * 36 + random() * 12;
+        own.fill(circle(50 + share * 400, 160 - Math.sin(share * Math.PI) * 28 + Math.sin(phase * TURN + i) * 5, r));
+      }
+    });
     ctx.globalAlpha = 1;
   })();
+
+/** The puffs that lie before the feet of whoever stands on the cloud. Downwards they pass into it. */
+export const cloudFront = part(
+  [340, 90],
+  [170, 45],
+  undefined,
+  (ctx) => {
+    const puffs = [
+      [32, 54, 16],
+      [68, 54, 30],
+      [114, 58, 24],
+      [160, 52, 29],
+      [206, 60, 23],
+      [252, 54, 31],
+      [298, 55, 19],
+    ] as const;
+    round(
+      ctx,
+      [340, 90],
+      PUFFS,
+      (own) => {
+        own.fillStyle = linear(own, 0, 20, 0, 90, ['#fff8ea', '#ffeccc', '#ffd8a0']);
+        for (const [x, y, r] of puffs) own.fill(circle(x, y, r));
+      },
+      0,
+    );
+    ctx.globalCompositeOperation = 'destination-in';
+    filled(ctx, rect(0, 0, 340, 90), linear(ctx, 0, 54, 0, 71, ['#fff', '#fff0']));
+  },
+  0,
+);
