@@ -8,7 +8,7 @@ import { MiniJackpotBox } from '../shared/MiniJackpotBox.ts';
 import { MiniPokerBetChooser } from './MiniPokerBetChooser.ts';
 import { pokerTexture } from './pokerTexture.ts';
 
-const NOTE_SIZE = 27;
+const NOTE_SIZE = 24;
 /** The waiting line's width limit: with every button of the bar, and more for each that is switched off. */
 const WAITING_LIMIT = { base: 100, perButton: 80 };
 const TITLE = { fill: GOLD, stroke: 0x04301f, strokeThickness: 8, ...SHADOW };

@@ -283,6 +283,13 @@ test.each([
   expect(checkItemFullLine(symbols)).toEqual({ position, count });
 });
 
+test('a symbol that goes dark loses the border of its win', () => {
+  const cell = parts().compoGroupScrollLine.visibleCells[0]!;
+  cell.playMovie();
+  cell.standBack(true);
+  expect(cell.children.filter(({ visible }) => visible)).toEqual([cell.itemIcon]);
+});
+
 test('wins of one symbol are merged in the order of their first appearance', () => {
   const win = (sbid: number, wcoin: number) => ({ sbid, wcoin });
   expect(mergeWins([win(9, 1), win(6, 5), win(9, 2)])).toEqual([win(9, 3), win(6, 5)]);

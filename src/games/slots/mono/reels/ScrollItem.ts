@@ -62,6 +62,8 @@ export class ScrollItem extends SlotCellBase {
     super.standBack(isBack);
     this.itemIcon.tint = this.tint;
     this.tint = 0xffffff;
+    // That of an earlier win may still show.
+    if (isBack && !this._itemBorder.loop) this._hideBorder();
   }
 
   /** The highlight of a win. */
