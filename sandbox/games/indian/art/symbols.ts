@@ -72,7 +72,7 @@ const stills = new Map<number, Draw>();
 /** A symbol at rest, filling a box of any size. */
 export function symbol(id: number): Draw {
   const { figure, tile, word } = looks[id]!;
-  const banner = word ? within(0, 0.66, 1, 0.32, ribbon(word[1], word[0])) : nothing;
+  const banner = word ? within(0.04, 0.66, 0.92, 0.32, ribbon(word[1], word[0])) : nothing;
   const still = stills.get(id) ?? reused(tile ? tileOf(tile) : nothing, lifted(figure, 4, 2), banner);
   stills.set(id, still);
   return scaled(SYMBOL, SYMBOL, still);

@@ -26,8 +26,19 @@ export const OLD_MAN: Person = {
 };
 
 const HAND = { skin: SKIN, cuff: '#f4f1f6' };
-export const closedHand: Draw = lifted((ctx) => fist(ctx, HAND), 6, 4);
-export const opened: Draw = lifted((ctx) => openHand(ctx, HAND), 6, 4);
+/** The sleeve's end belongs to the hand, which lies before the arm: the cuff comes out of it. */
+const sleeveEnd = clay(CLOTH, [strand('104 222 -4 17, 148 238 10 19, 192 222 -4 17', { flat: 0.6 })], dark(COAT, 0.22));
+const sleeved = (hand: typeof fist): Draw =>
+  lifted(
+    (ctx) => {
+      hand(ctx, HAND);
+      over(ctx, sleeveEnd, 4);
+    },
+    6,
+    4,
+  );
+export const closedHand = sleeved(fist);
+export const opened = sleeved(openHand);
 
 const SIDES = [-1, 1] as const;
 
@@ -43,8 +54,8 @@ const coat = clay(
           [390 + side * 124, 380, -10, 58],
           [390 + side * 170, 464, 0, 56],
           [390 + side * 214, 548, 20, 54],
-          [390 + side * 268, 570, 40, 50],
-          [390 + side * 293, 532, 50, 47],
+          [390 + side * 274, 590, 40, 54],
+          [390 + side * 292, 544, 50, 54],
         ],
         { melt: 14, flat: 0.8 },
       ),
