@@ -7,7 +7,7 @@ import type { GameModule } from '../GameModule.ts';
 import { atlases } from './art/index.ts';
 import { doanSoConfig, GUIDE_PATH } from './config.ts';
 import { doanSo } from './server.ts';
-import { cellHelp, doanSoTexts, kindHelp } from './texts.ts';
+import { cellHelp, doanSoTexts, kindHelp, stakeHelp } from './texts.ts';
 
 const guide: Page = ({ language }) => {
   const rows = [...kindHelp, cellHelp].map((help) => {
@@ -22,11 +22,15 @@ const guide: Page = ({ language }) => {
           --ground: #0d6b40, #02160d;
           --face: #0f7a4a, #0a4a30 46%, #04281a;
         }
+        ul {
+          width: min(53em, 86vw);
+        }
       </style>
       <h1>${String(inLanguage(doanSoTexts['ListIconMenuVisible.txtSupport'], language))}</h1>
       <ul>
         ${rows}
-      </ul>`,
+      </ul>
+      <p>${String(inLanguage(stakeHelp, language))}</p>`,
   );
 };
 

@@ -40,9 +40,15 @@ export const kindHelp: Text[] = [
 ];
 
 export const cellHelp: Text = t(
-  `គូ សេស ក្រហម និងខ្មៅ អាស្រ័យលើលេខពិសេស ហើយបង់ x${evenOddRate}។ ប្រាក់បង់រួមមានទាំងការភ្នាល់របស់អ្នក៖ ភ្នាល់ 100 កាក់ ទទួលបាន ${100 * evenOddRate}។`,
-  `EVEN, ODD, RED and BLACK go by the special number and pay x${evenOddRate}. Every payment includes your stake: for 100 coins you get ${100 * evenOddRate}.`,
-  `คู่ คี่ แดง และดำ ตัดสินจากเลขพิเศษ จ่าย x${evenOddRate} ยอดจ่ายรวมเงินเดิมพันแล้ว: เดิมพัน 100 เหรียญ ได้ ${100 * evenOddRate}`,
+  `គូ សេស ក្រហម និងខ្មៅ អាស្រ័យលើលេខពិសេស ហើយបង់ x${evenOddRate}។`,
+  `EVEN, ODD, RED and BLACK go by the special number and pay x${evenOddRate}.`,
+  `คู่ คี่ แดง และดำ ตัดสินจากเลขพิเศษ จ่าย x${evenOddRate}`,
+);
+
+export const stakeHelp: Text = t(
+  `ប្រាក់បង់រួមមានទាំងការភ្នាល់របស់អ្នក៖ ភ្នាល់ 100 កាក់ នៅ x${evenOddRate} ទទួលបាន ${100 * evenOddRate}។`,
+  `Every payment includes your stake: at x${evenOddRate} you get ${100 * evenOddRate} for 100 coins.`,
+  `ยอดจ่ายรวมเงินเดิมพันแล้ว: เดิมพัน 100 เหรียญ ที่ x${evenOddRate} ได้ ${100 * evenOddRate}`,
 );
 
 export const doanSoTexts = {
