@@ -1,8 +1,8 @@
 import type { Ctx, Draw } from '../frames.ts';
 import { coin } from './coins.ts';
-import { clear, colorOf, dark, light } from './color.ts';
+import { clear, colorOf, dark, light, mix } from './color.ts';
 import type { Color } from './color.ts';
-import { onGrid, reused } from './combine.ts';
+import { layers, lifted, onGrid, reused } from './combine.ts';
 import { glow, lamps } from './effects.ts';
 import { gem } from './gems.ts';
 import { glyphShape } from './glyphs.ts';
@@ -98,27 +98,46 @@ export function moneyBag(color: Color = '#b5762f', sign = '$'): Draw {
   });
 }
 
+/** One side of a bow: an end that hangs down and a loop, pleated towards the knot, into which one looks. */
+function bowSide(ctx: Ctx, band: string): void {
+  // Warm, since dark yellow looks green.
+  const fold = dark(mix(band, '#e0480a', 0.45), 0.25);
+  const end = new Path2D('M0 -2C10 0 18 6 27 19L18 18L14 24C10 12 5 6 0 3z');
+  filled(ctx, end, linear(ctx, 0, 0, 20, 22, [fold, light(band, 0.2), band]));
+  lined(ctx, end, fold, 1);
+  const loop = new Path2D('M0 1C4 -14 16 -29 30 -27C43 -24 42 -6 30 -1C20 3 8 4 0 1z');
+  filled(ctx, loop, radial(ctx, 22, -14, 0, 26, [light(band, 0.5), band, mix(band, fold, 0.5)]));
+  lined(ctx, loop, fold, 1.2);
+  const inside = new Path2D('M15 -8C19 -17 26 -22 31 -20C37 -17 34 -9 28 -7C23 -5 18 -6 15 -8z');
+  filled(ctx, inside, linear(ctx, 15, -20, 34, -6, [dark(fold, 0.3), fold]));
+  for (const pleat of ['M4 -4Q9 -15 18 -21', 'M5 -2Q10 -7 14 -8', 'M5 0Q14 0 23 -2']) lined(ctx, pleat, fold, 1.1);
+}
+
+/** A present, seen a little from above. */
 export function giftBox(color: Color = 'red', ribbon: Color = 'yellow'): Draw {
   const [tone, band] = [colorOf(color), colorOf(ribbon)];
-  return embossed({ round: 10, carve: 3 }, (ctx) => {
+  const box = embossed({ round: 6, carve: 3 }, (ctx) => {
     shadowed(ctx, 'rgba(0,0,0,0.5)', 6, 3, () =>
-      filled(ctx, rounded(13, 44, 74, 50, 4), linear(ctx, 12, 0, 88, 0, [light(tone, 0.2), tone, dark(tone, 0.35)])),
+      filled(ctx, rounded(13, 44, 74, 50, 4), linear(ctx, 12, 0, 88, 0, [light(tone, 0.2), tone, dark(tone, 0.4)])),
     );
-    filled(ctx, rect(42, 44, 16, 50), linear(ctx, 0, 44, 0, 94, [light(band, 0.35), band, dark(band, 0.3)]));
-    filled(ctx, rounded(7, 30, 86, 18, 4), linear(ctx, 0, 30, 0, 48, [light(tone, 0.45), tone, dark(tone, 0.2)]));
-    filled(ctx, rect(41, 30, 18, 18), linear(ctx, 0, 30, 0, 48, [light(band, 0.55), band, dark(band, 0.2)]));
-    ctx.strokeStyle = dark(band, 0.5);
-    ctx.lineWidth = 1.5;
-    for (const side of [1, -1]) {
-      moved(ctx, [50, 30, 0, side, 1], () => {
-        const loop = new Path2D('M0 0C6 -22 26 -30 34 -20C40 -10 24 0 0 0z');
-        filled(ctx, loop, radial(ctx, 18, -12, 0, 24, [light(band, 0.55), band, dark(band, 0.35)]));
-        ctx.stroke(loop);
-      });
-    }
-    filled(ctx, oval(50, 28, 8, 6.5), radial(ctx, 50, 28, 0, 8, [light(band, 0.6), band]));
-    ctx.stroke(oval(50, 28, 8, 6.5));
+    filled(ctx, rect(42, 44, 16, 50), linear(ctx, 42, 0, 58, 0, [light(band, 0.35), band, dark(band, 0.25)]));
+    filled(ctx, rect(13, 46, 74, 9), linear(ctx, 0, 46, 0, 55, ['rgba(0,0,0,0.5)', 'rgba(0,0,0,0)']));
   });
+  const lid = embossed({ round: 4, carve: 3 }, (ctx) => {
+    filled(ctx, rounded(7, 33, 86, 16, 3), linear(ctx, 7, 0, 93, 0, [light(tone, 0.25), tone, dark(tone, 0.35)]));
+    filled(ctx, rect(41, 33, 18, 16), linear(ctx, 41, 0, 59, 0, [light(band, 0.4), band, dark(band, 0.2)]));
+    const top = 'M16 25H84Q86 25 87 26L93 35H7L13 26Q14 25 16 25z';
+    filled(ctx, top, linear(ctx, 10, 25, 90, 35, [light(tone, 0.6), light(tone, 0.35), light(tone, 0.1)]));
+    filled(ctx, polygon([43, 25], [57, 25], [59, 35], [41, 35]), light(band, 0.5));
+  });
+  const bow = embossed({ round: 5, carve: 4 }, (ctx) => {
+    for (const side of [-1, 1]) moved(ctx, [50, 29, 0, side, 1], () => bowSide(ctx, band));
+  });
+  const knot = embossed({ round: 5, carve: 3 }, (ctx) => {
+    filled(ctx, rounded(43, 22, 14, 13, 5), linear(ctx, 43, 22, 57, 35, [light(band, 0.5), band, dark(band, 0.2)]));
+    for (const x of [47.5, 52.5]) lined(ctx, `M${x} 24Q${x + (x - 50) * 0.4} 28 ${x} 33`, dark(band, 0.35), 1);
+  });
+  return layers(box, lid, lifted(bow, 2, 1), knot);
 }
 
 /** A boat-shaped ingot, for luck at the new year. */
