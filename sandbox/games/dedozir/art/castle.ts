@@ -40,7 +40,7 @@ function battlements(ctx: Ctx, left: number, top: number, width: number, color: 
   filled(ctx, rect(left, top + 20, width, 6), 'rgba(0,0,0,0.35)');
 }
 
-function wall(ctx: Ctx, left: number, top: number, width: number, base: number, color: string): void {
+export function wall(ctx: Ctx, left: number, top: number, width: number, base: number, color: string): void {
   filled(ctx, rect(left, top, width, base - top), linear(ctx, 0, top, 0, base, [color, dark(color, 0.45)]));
   const body = rounded(left, top, width, base - top, 0);
   clipped(ctx, body, () => stones(ctx, left, top, width, base - top, 5));
@@ -57,7 +57,14 @@ function window(ctx: Ctx, x: number, y: number): void {
 }
 
 /** A round tower with a pointed roof; `x` is its middle. */
-function tower(ctx: Ctx, x: number, top: number, width: number, base: number, { stone, roofs }: CastleLook): void {
+export function tower(
+  ctx: Ctx,
+  x: number,
+  top: number,
+  width: number,
+  base: number,
+  { stone, roofs }: Pick<CastleLook, 'stone' | 'roofs'>,
+): void {
   const left = x - width / 2;
   filled(ctx, rect(left, top, width, base - top), fromLeft(ctx, left, width, stone));
   clipped(ctx, rounded(left, top, width, base - top, 0), () => stones(ctx, left, top, width, base - top, x));

@@ -21,5 +21,5 @@ export const atlases: AtlasTable = {
   AtlasDedOzirSlotItemLine: lineFrames,
   AtlasDedOzirSlotItemSpin: symbolFrames,
   AtlasDedOzirSlotNotify: notifyFrames,
-  AtlasDedOzirSlotPopup: large(0.7, popupFrames, false),
+  AtlasDedOzirSlotPopup: popupFrames,
 };

@@ -5,13 +5,13 @@ import type { Color } from '../../../art/kit/color.ts';
 import { layers, placed } from '../../../art/kit/combine.ts';
 import { glow, rays } from '../../../art/kit/effects.ts';
 import { tooltipFrame } from '../../../art/kit/lineB.ts';
-import { clipped, filled, GOLD, linear } from '../../../art/kit/paint.ts';
+import { clipped, filled, GOLD, linear, moved } from '../../../art/kit/paint.ts';
 import { panel, plate, rim, well } from '../../../art/kit/panels.ts';
 import { cabinet, shelf } from '../../../art/kit/reelCabinet.ts';
 import { relief } from '../../../art/kit/relief.ts';
 import { circle, polygon, rect, rounded } from '../../../art/kit/shapes.ts';
 import type { SkeletonTable } from '../../../art/skeletons/Skeleton.ts';
-import { castle, ironLantern } from './castle.ts';
+import { castle, ironLantern, tower, wall } from './castle.ts';
 import type { CastleLook } from './castle.ts';
 import { LACQUER } from './controls.ts';
 import { general, heroBackdrop, HEROES } from './heroes.ts';
@@ -64,19 +64,24 @@ const lit = (y: number, height: number): Draw =>
     placed(20, y + 20, 960, 560, glow('sky', 0.4), rays('sky', 24, 0.5)),
   );
 
-/** Towers in the distance, and the hill on which the flags and the start button stand. */
+/** A castle in the distance, and the hill on which the flags and the start button stand. */
 const land: Draw = (ctx, w, h) =>
   clipped(ctx, rounded(18, 24, w - 36, h - 38, 22), () => {
-    const towers = [
-      [60, 46, 500],
-      [150, 60, 450],
-      [300, 44, 510],
-      [450, 70, 440],
-      [590, 44, 500],
-      [740, 62, 455],
-      [880, 48, 495],
-    ].map(([x, width, top]) => `M${x! - 8} ${top}l${width! / 2 + 8} -76l${width! / 2 + 8} 76h-8V660h-${width}V${top}z`);
-    filled(ctx, `M0 560H${w}V660H0z${towers.join('')}`, linear(ctx, 0, 400, 0, 640, ['#2c5f88', '#16344f']));
+    // At half the size of the castle behind the reels.
+    moved(ctx, [0, 0, 0, 0.5, 0.5], () => {
+      wall(ctx, 0, 1120, 2 * w, 1320, '#24507a');
+      for (const [x, width, top] of [
+        [60, 46, 500],
+        [150, 60, 450],
+        [300, 44, 510],
+        [450, 70, 440],
+        [590, 44, 500],
+        [740, 62, 455],
+        [880, 48, 495],
+      ] as const) {
+        tower(ctx, 2 * x + width, 2 * top, 2 * width, 1320, { stone: '#3a6c98', roofs: '#2c5f88' });
+      }
+    });
     const grass = linear(ctx, 0, 610, 0, h, ['#5f9a4a', [0.12, '#3a6a3a'], '#14301f']);
     filled(ctx, `M0 644Q${w / 2} 588 ${w} 644V${h}H0z`, grass);
   });
