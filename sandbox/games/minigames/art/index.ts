@@ -55,7 +55,7 @@ export const atlases: AtlasTable = {
       '#a3162e',
       layers(within(0.1, 0.1, 0.46, 0.52, die(6, 3, 2)), within(0.44, 0.2, 0.46, 0.52, die(1, 4, 5))),
     ),
-    iconSlot: icon('violet', within(0.12, 0, 0.76, 0.76, slotSymbols['itemWild']!.draw)),
+    iconSlot: icon('violet', within(0.08, -0.04, 0.84, 0.84, slotSymbols['itemWild']!.draw)),
     iconPoker: icon('#0d7a4c', within(0.08, 0.1, 0.84, 0.6, cardFan('Q♦ K♣ A♥', 0.24))),
     light: frame(44, 44, sweep(1)),
   },
