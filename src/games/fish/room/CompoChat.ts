@@ -107,8 +107,8 @@ export class CompoChat extends GameCompo {
 
   private _showBar(isShown: boolean): void {
     this._bar.visible = this._outside.visible = isShown;
-    // Above the sums and coins that fly meanwhile.
-    this.zIndex = isShown ? 1 : 0;
+    // Above side games, and the sums and coins that fly meanwhile.
+    this.zIndex = isShown ? 2 : 0;
     if (isShown) this._input.focus();
     else this._input.blur();
   }

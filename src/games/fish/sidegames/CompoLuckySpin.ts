@@ -66,6 +66,8 @@ export class CompoLuckySpin extends BuiltCompo {
     this.name = 'luckySpin';
     this.eventMode = 'none';
     this.position.copyFrom(MIDDLE);
+    // Above what is caught meanwhile, until the winner's coins fly.
+    this.zIndex = 1;
     this._wheel.addChild(Graphics.Circle(0, 0, RADIUS.rim, 0xffffff));
     const { players } = this._spin;
     for (let slice = 0; slice < 2 * players.length; slice++) this._wheel.addChild(this._makeSlice(slice));
@@ -104,6 +106,7 @@ export class CompoLuckySpin extends BuiltCompo {
   }
 
   onFinishSpin(): void {
+    this.zIndex = 0;
     this._win.show(COINS_OF);
     this._coins?.destroy();
     this._coins = undefined;

@@ -26,7 +26,7 @@ let room: BanCa;
 let picks: number[];
 
 beforeEach(() => {
-  ({ room } = createTestRoom({ players: 3 }));
+  ({ room } = createTestRoom({ players: 3, config: { ListFishIDBigWinParticle: [19, 20] } }));
   Object.assign(AppInfo.preLoader, { layerComponent: new Container() });
   picks = [];
   room.socketController.sendMessage = (message) => {
@@ -77,6 +77,7 @@ const startBox = (userId: number, moves = '1213'): void =>
 const players = [1, 2].map((userId) => ({ userId, name: `player ${userId}` }));
 const startMatch = (): void =>
   hear(Replies.startMatch, { awardType: 3, award: 400, startScore: 90, timeReady: 6000, timePlay: 5000, players });
+const winners = players.map((player) => ({ ...player, score: 1, isWin: 1, money: 1000 }));
 const spin = (winner: number): void =>
   hear(Replies.luckySpin, {
     unused: 0,
@@ -182,6 +183,24 @@ test.each([
   finish();
   passTime(14);
   expect(children).toEqual(clear);
+});
+
+test.each([
+  ['luckySpin', 4.2, () => spin(1), () => undefined],
+  ['luckyBox', 4.2, () => startBox(2), () => hear(Replies.luckyBoxResult, { choice: 1, box: 1, money: 0 })],
+  ['fishAreaMatch', 3.4, startMatch, () => hear(Replies.endMatch, { timeShown: 3000, award: 400, players: winners })],
+])('%s covers the coins of a catch, but not those that it pays', (name, seconds, start, finish) => {
+  const isOnTop = (): boolean => {
+    room.layerEffect.sortChildren();
+    return room.layerEffect.children.at(-1)!.label === name;
+  };
+  start();
+  passTime(4);
+  room.displayController.wins.effectWinCoinCatchFish(1, { x: 640, y: 360 }, 30, 0);
+  expect(isOnTop()).toBe(true);
+  finish();
+  passTime(seconds);
+  expect([isOnTop(), room.layerEffect.getChildByLabel(name)]).toEqual([false, expect.anything()]);
 });
 
 test('the wheel pays its winner when it stands, and one that finds another wheel there at once', () => {
