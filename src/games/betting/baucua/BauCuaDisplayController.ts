@@ -100,6 +100,8 @@ export class BauCuaDisplayController implements ScenePart {
       const name = RoomManager.roomOwner?.getUserByID(userId)?.nickName;
       return name === undefined ? [] : `${name.replaceAll(/[,;]/g, '')},${gameToShown(net)},`;
     });
+    // A round that nobody has bet in has no result, and the last one stays.
+    if (!records.length) return;
     (AppInfo.preLoader.popUpController as PopUpController).popupMatchResult.resultData = records.join(';');
   }
 }

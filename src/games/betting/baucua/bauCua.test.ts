@@ -70,6 +70,18 @@ test("the players' results of a round wait for its dice", () => {
   expect(popupMatchResult.resultData).toContain(',300,');
 });
 
+test('the match result stays through a round that nobody bets in', () => {
+  const bench = open();
+  const popupMatchResult = { resultData: '' };
+  Object.assign(AppInfo.preLoader.popUpController, { popupMatchResult });
+  bet(bench, 3);
+  finish(bench, 'triple', 9);
+  bench.order('next');
+  bench.pass(2);
+  finish(bench, 'lose', 9);
+  expect(popupMatchResult.resultData).toContain(',300,');
+});
+
 test('the match result lists the highest wins first, and the player with any result', () => {
   const bench = open(START, 3);
   const popupMatchResult = { resultData: '' };
