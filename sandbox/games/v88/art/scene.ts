@@ -63,11 +63,10 @@ export const sceneFrames: Frames = {
   ),
   Vovarodu88CoinBetBackGround: frame(170, 408, placed(0, 0, 166, 404, well('black', 0.5, 18))),
   BackgroundCoin: frame(280, 56, plate('#1c0308'), placed(12, 10, 36, 36, coin())),
-  // Its middle is the stage's. It dims the reels' window.
+  // Its middle is the stage's. The coins fall behind it, so it has no shade that would dim them.
   BackGroundBigWin: frame(
     916,
     544,
-    placed(13, 53, 838, 478, (ctx, w, h) => filled(ctx, rounded(0, 0, w, h, 14), 'rgba(12,0,8,0.72)')),
     placed(228, 32, 460, 480, banner(460, 480, LACQUER)),
     placed(318, 240, 280, 64, well('black', 0.8, 32)),
     placed(148, 78, 620, 150, ribbon('green', 'BIG WIN')),
