@@ -1,5 +1,7 @@
-import { Graphics } from 'pixi.js';
+import { NineSliceSprite } from 'pixi.js';
+import { drawnPlate } from '../../../../ui/drawnTexture.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
+import { sliceBorders } from '../../../../ui/sliceBorders.ts';
 import { fontName } from '../../../../ui/widgets/fontName.ts';
 
 export const pageSize = { width: 1127, height: 410 };
@@ -16,9 +18,9 @@ export const proseStyle = (fontSize: number, wordWrapWidth: number): TextStyleRe
   wordWrapWidth,
 });
 
+const RADIUS = 20;
+const plate = drawnPlate(3 * RADIUS, 3 * RADIUS, { fill: '#2a0620d9', edge: '#f2c14e', radius: RADIUS, line: 3 });
+
 /** A dark plate with a golden edge. It is drawn here because a portal's atlases have no picture for it. */
-export const makePlate = (width: number, height: number): Graphics =>
-  new Graphics()
-    .roundRect(0, 0, width, height, 20)
-    .fill({ color: 0x2a0620, alpha: 0.85 })
-    .stroke({ width: 3, color: 0xf2c14e, alignment: 1 });
+export const makePlate = (width: number, height: number): NineSliceSprite =>
+  new NineSliceSprite({ texture: plate(), width, height, ...sliceBorders(RADIUS) });
