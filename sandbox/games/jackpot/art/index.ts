@@ -4,7 +4,7 @@ import type { AtlasTable, Draw, Frames } from '../../../art/frames.ts';
 import { button, closeButton } from '../../../art/kit/buttons.ts';
 import type { Press } from '../../../art/kit/buttons.ts';
 import { coin, coinPile } from '../../../art/kit/coins.ts';
-import { faded, layers, lifted, mirrored, placed, square, turned, within } from '../../../art/kit/combine.ts';
+import { layers, lifted, mirrored, placed, square, within } from '../../../art/kit/combine.ts';
 import { glow, halo, rays, sparkle } from '../../../art/kit/effects.ts';
 import { glyph } from '../../../art/kit/glyphs.ts';
 import { casinoHall } from '../../../art/kit/halls.ts';
@@ -44,7 +44,6 @@ const listPanel: Draw = layers(
     470,
     panel({ color: '#2a1260', radius: 26, rimWidth: 7, lattice: true, shadow: 0 }),
   ),
-  placed(800, titleRoom + 285, 160, 160, faded(0.3, turned(-0.35, glyph('ticket', ['#7a4ad0', '#4a2496'])))),
 );
 
 const closeLooks: [string, Press][] = [
