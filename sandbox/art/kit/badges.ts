@@ -1,7 +1,7 @@
 import type { Draw } from '../frames.ts';
 import { clear, colorOf, dark, light } from './color.ts';
 import type { Color } from './color.ts';
-import { layers, nothing, square, within } from './combine.ts';
+import { inset, layers, nothing, square, within } from './combine.ts';
 import { glyphShape } from './glyphs.ts';
 import { BRONZE, clipped, filled, gleam, GOLD, linear, lined, moved, radial, shadowed, SILVER } from './paint.ts';
 import type { Stops } from './paint.ts';
@@ -198,7 +198,8 @@ export function flag(language: string): Draw {
     const shape = rounded(1.5, 1.5, w - 3, h - 3, h * 0.16);
     shadowed(ctx, 'rgba(0,0,0,0.5)', 3, 1, () => filled(ctx, shape, '#ffffff'));
     clipped(ctx, shape, () => {
-      FLAGS[language]?.(ctx, w, h);
+      // All stripes end at the rim, so that none is thinner than the others.
+      inset(2, FLAGS[language] ?? nothing)(ctx, w, h);
       ctx.fillStyle = linear(ctx, 0, 0, 0, h, [
         clear('#ffffff', 0.4),
         [0.45, clear('#ffffff', 0.08)],
