@@ -81,12 +81,12 @@ const border = (phase: number): Draw =>
     placed(128 - phase * 128, 86, 32, 32, sparkle()),
   );
 
-/** For the bar: `itemWin3` is symbol 3. */
+/** For the bar, whose well holds five of them: `itemWin3` is symbol 3. */
 function smallSymbol(id: number): Draw {
   if (id in BIG) return BIG[id]!.face;
   const figure = figures[id];
   return figure
-    ? (ctx) => (ctx.scale(0.27, 0.27), placed(-30, 0, CELL.width, CELL.height, figure)(ctx, 0, 0))
+    ? (ctx) => (ctx.scale(0.24, 0.24), placed(-30, 0, CELL.width, CELL.height, figure)(ctx, 0, 0))
     : nothing;
 }
 
@@ -100,7 +100,7 @@ export const symbolFrames: Frames = Object.assign(
   {
     // It plays once, for most of the time that a win is shown.
     ...listed('itemBorder', held(pictures(8, CELL.width, CELL.height, border), 11)),
-    ...series('itemWin', 13, 27, 30, (_, id) => smallSymbol(id)),
+    ...series('itemWin', 13, 24, 27, (_, id) => smallSymbol(id)),
   },
   ...Object.entries(figures).map(([id, figure]) => movie(id, 2, 1, swelling(figure))),
   ...[3, 4, 5].map((id) => movie(id, 2, 4, (strength) => bigSymbol(id, strength))),
