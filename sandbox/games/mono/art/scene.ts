@@ -127,7 +127,8 @@ const heap = (x: number, y: number, width: number, seed: number): Draw =>
 const wheelHall = layers(
   sunburst('#3a1070', '#5a22a0'),
   strewnNotes(3, 22),
-  placed(372, 88, 556, 680, panel({ color: '#14062e', radius: 30, rimWidth: 14 })),
+  // The strip of prizes, from x 400 to 900, fills its opening.
+  placed(377, 88, 546, 680, panel({ color: '#14062e', radius: 30, rimWidth: 14 })),
   placed(420, 6, 460, 110, ribbon('red', 'BONUS')),
   placed(40, 330, 280, 280, lifted(moneyBag())),
   heap(0, 716, 270, 2),
