@@ -57,7 +57,8 @@ export class CandyComponentController extends PlateComponentsBase {
   private _addNotices(sharesPlace: boolean): void {
     const { layerBackground, layerComponent } = game();
     const list = new CompoNotifyList(atlas.background);
-    this.toastWinNotify = this.add('toastWinNotify', new WinToast(), layerComponent, 1065, 492);
+    // Its first line lies between the jackpots and the list's button.
+    this.toastWinNotify = this.add('toastWinNotify', new WinToast(), layerComponent, 1065, 477);
     this.compoNotify = this.add('CompoNotify', list, sharesPlace ? layerComponent : layerBackground);
   }
 
