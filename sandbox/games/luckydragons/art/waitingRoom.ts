@@ -28,9 +28,12 @@ const disc: Draw = (ctx, w, h) => {
 
 /** The background of the banners' small reels. */
 const reels: Draw = (ctx, w, h) => {
-  filled(ctx, rounded(0, 0, w, h, 12), linear(ctx, 0, 0, 0, h, ['#2a0a20', '#5a1440', '#2a0a20']));
+  // The app's first column starts here, and all are 101 wide.
+  const left = 41.5;
+  const shape = rounded(left, 0, w - 2 * left, h, 12);
+  filled(ctx, shape, linear(ctx, 0, 0, 0, h, ['#2a0a20', '#5a1440', '#2a0a20']));
   for (let line = 1; line < 5; line++) {
-    const x = 41.5 + 101 * line;
+    const x = left + 101 * line;
     filled(ctx, rect(x - 2, 0, 4, h), linear(ctx, x - 2, 0, x + 2, 0, ['#7a3c04', '#fff3b0', '#7a3c04']));
   }
 };
@@ -64,7 +67,7 @@ export const waitingRoomFrames: Frames = {
   btnBanner: frame(36, 36, (ctx, w, h) =>
     filled(ctx, circle(w / 2, h / 2, 13), radial(ctx, w / 2, h / 2, 0, 15, ['#fffbe0', '#ffd23f', '#e8940c'])),
   ),
-  bgScroll: frame(564, 318, placed(6, 2, 552, 318, panel({ color: 'purple', radius: 24, rimWidth: 12 }))),
+  bgScroll: frame(564, 318, placed(43, 2, 478, 318, panel({ color: 'purple', radius: 24, rimWidth: 12 }))),
   scrollWaiting: frame(588, 310, reels),
 };
 
