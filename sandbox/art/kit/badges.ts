@@ -24,7 +24,7 @@ export function shield(color: Color, metal: Stops = GOLD): Draw {
     );
     const inner = shape(w * 0.11);
     filled(ctx, inner, linear(ctx, 0, 0, 0, h, [light(tone, 0.35), [0.45, tone], dark(tone, 0.55)]));
-    clipped(ctx, inner, () => filled(ctx, rect(0, 0, w / 2, h), clear('#ffffff', 0.16)));
+    filled(ctx, inner, radial(ctx, w / 2, h * 0.2, 0, w * 0.55, [clear('#ffffff', 0.28), clear('#ffffff', 0)]));
     lined(ctx, inner, 'rgba(40,10,0,0.65)', Math.max(0.8, w * 0.015));
   };
 }
