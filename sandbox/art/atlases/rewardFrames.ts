@@ -1,4 +1,4 @@
-import { frame } from '../frames.ts';
+import { frame, tile } from '../frames.ts';
 import type { Draw, Frames } from '../frames.ts';
 import { shield, starBadge } from '../kit/badges.ts';
 import { coin, coinPile } from '../kit/coins.ts';
@@ -75,7 +75,8 @@ export const rewardFrames: Frames = {
   rewardTitle: frame(360, 80, glow('yellow', 0.55), placed(30, 8, 300, 58, signs('star', 'gift', 'star'))),
   levelUpTitle: frame(320, 80, glow('yellow', 0.55), placed(20, 12, 280, 56, signs('arrowUp', 'crown', 'arrowUp'))),
   bannerLevelUp: frame(520, 196, placed(0, 84, 520, 112, ribbon('red'))),
-  bgLevelUp: frame(320, 240, emblem),
+  // The app lays its mirrored picture beside it.
+  bgLevelUp: tile(320, 240, emblem),
   rewardStar: frame(28, 28, starBadge()),
   itemParcticle: frame(36, 36, sparkle('yellow'), within(0.2, 0.2, 0.6, 0.6, starBadge())),
 };
