@@ -12,7 +12,7 @@ import { platform } from '../../platform/Platform.ts';
 import type { SignInRecord } from '../../portal/ClientInstantHelper.ts';
 import { ClientWebHelper } from '../../portal/ClientWebHelper.ts';
 import { forgetPlayer } from '../../portal/forgetPlayer.ts';
-import { tellOtherTabs } from '../otherTabs.ts';
+import { hasOwnCookie, tellOtherTabs } from '../otherTabs.ts';
 import type { PreLoader } from '../PreLoader.ts';
 
 declare module '../../core/AppInfo.ts' {
@@ -96,9 +96,9 @@ export function signInOperations(preLoader: PreLoader) {
 
     /** The account was opened on another device. */
     onOtherLoginSession(): void {
-      // By the portal's cookie, whoever taps "Play now" next would get this account. A phone knows its own guest without
-      // it, and the tabs of a browser share it with whoever took over.
-      if (!platform.isBrowser && !AppInfo.MyInfo.isLoginPlayNow) ClientWebHelper.Logout(() => undefined);
+      // By the portal's cookie, whoever taps "Play now" next would get this account. A guest has nothing else to come
+      // back with in a browser, and another tab that took over needs it.
+      if (hasOwnCookie() && !AppInfo.MyInfo.isLoginPlayNow) ClientWebHelper.Logout(() => undefined);
       signOut(messageText('LoginOtherSessionMessage'));
     },
 
