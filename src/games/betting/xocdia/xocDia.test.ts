@@ -209,12 +209,18 @@ describe('a bet', () => {
     expect([bench.sent, bench.popupTexts]).toEqual([[], []]);
   });
 
-  test('lies beside the name of its door, which stays legible', () => {
+  test('lies beside the name of its door, also one that stood before the player came', () => {
     const bench = open();
     door(bench, Door.CHAN).frame.setSize(304, 222);
     const { compoPhinhAnimation: chips } = bench.scene.componentController;
-    const places = Array.from({ length: 50 }, () => chips.randomPositionPhinhBet(Door.CHAN));
-    expect(places.filter(({ x, y }) => x > 110 && x < 225 && y > 75 && y < 130)).toEqual([]);
+    for (let count = 0; count < 50; count++) {
+      chips.movePhinhDatCuoc(2, Door.CHAN, 100, false);
+      chips.movePhinh(Door.CHAN, 100, false);
+    }
+    bench.pass(1.2);
+    const places = door(bench, Door.CHAN).phinhContainer.children.map(({ x, y }) => [x, y] as const);
+    expect(places).toHaveLength(300);
+    expect(places.filter(([x, y]) => x > -42 && x < 73 && y > -36 && y < 19)).toEqual([]);
   });
 
   test('of another user that is taken back leaves those of the player, also one in flight', () => {

@@ -64,10 +64,8 @@ export class XocDiaChipAnimation extends GameCompo {
   movePhinhDatCuoc(userId: number, doorId: number, amount: number, isMine: boolean): void {
     const door = game().displayController.containerBoard.getBetBoxById(doorId);
     if (!door) return;
-    const { x, y } = this.randomPositionPhinhBet(doorId);
     const from = isMine ? OWN_LIVE_START : offset(seatPoint(userId), 27, 23);
-    const to = offset(stagePointOf(door), x - door.frame.width / 2, y - door.frame.height / 2);
-    this._stake({ door, amount, ownerId: userId, bettorId: userId }, from, to);
+    this._stake({ door, amount, ownerId: userId, bettorId: userId }, from);
     this._playBetSound(amount, LARGE_BET.baseBets * (PreLoaderConfig.BetRateMoney ?? 0));
   }
 
@@ -76,9 +74,8 @@ export class XocDiaChipAnimation extends GameCompo {
     const door = game().displayController.containerBoard.getBetBoxById(doorId);
     if (!door) return;
     const ownerId = isMine ? AppInfo.MyInfo.userID : NO_OWNER;
-    const to = offset(stagePointOf(door), Math.random() * 70 - 40, Math.random() * 50 - 25);
     const from = isMine ? OWN_SNAPSHOT_START : seatPoint(NO_OWNER);
-    this._stake({ door, amount, ownerId, bettorId: isMine ? ownerId : userId }, from, to);
+    this._stake({ door, amount, ownerId, bettorId: isMine ? ownerId : userId }, from);
     this._playBetSound(amount, LARGE_BET.snapshotCoins);
   }
 
@@ -170,7 +167,9 @@ export class XocDiaChipAnimation extends GameCompo {
     super.destroy();
   }
 
-  private _stake({ door, amount, ownerId, bettorId }: Stake, from: PointData, to: PointData): void {
+  private _stake({ door, amount, ownerId, bettorId }: Stake, from: PointData): void {
+    const { x, y } = this.randomPositionPhinhBet(door.cuocID);
+    const to = offset(stagePointOf(door), x - door.frame.width / 2, y - door.frame.height / 2);
     if (isMe(ownerId)) {
       this.listMyCoinBetId.push({ betID: door.cuocID, betCoin: amount });
       door.selected = true;
