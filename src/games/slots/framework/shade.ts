@@ -1,4 +1,5 @@
-import type { Sprite } from 'pixi.js';
+import { Sprite } from 'pixi.js';
+import type { Texture } from 'pixi.js';
 import { keepClear } from '../../../ui/widgets/keepClear.ts';
 import { makeShade as makeStageShade } from '../../../ui/widgets/makeShade.ts';
 
@@ -14,3 +15,10 @@ export function makeShade(alpha = SHADE_ALPHA, onTap?: () => void): Sprite {
   if (onTap) shade.mouseclick = onTap;
   return onTap && alpha ? keepClear(shade, true) : shade;
 }
+
+/**
+ * The ground of a bonus game, or a clear one without a picture. It catches all taps, and the mini games' button gives way
+ * to it; while a passing one shows, an open mini game stays.
+ */
+export const makeBackdrop = (picture?: Texture, isPassing = false): Sprite =>
+  keepClear(picture ? new Sprite({ texture: picture, eventMode: 'static' }) : makeShade(0), isPassing);

@@ -9,10 +9,9 @@ import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
 import { texture, textures } from '../../../../net/resources/Atlases.ts';
 import type { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
 import { ParticleArtEffect } from '../../../../ui/particles/ParticleArtEffect.ts';
-import { keepClear } from '../../../../ui/widgets/keepClear.ts';
 import { addCompo, centredSprite, centredText } from '../../../shared/sceneParts.ts';
 import { POPUP_CENTRE } from '../../framework/effects/WinPopupBase.ts';
-import { makeShade, SHADE_ALPHA } from '../../framework/shade.ts';
+import { makeBackdrop, SHADE_ALPHA } from '../../framework/shade.ts';
 import { SlotCompo } from '../../framework/SlotCompo.ts';
 import type { Delay } from '../../framework/SlotCompo.ts';
 import { makeFlash, makeMovie, scaled, startMovie } from '../../lineb/motion.ts';
@@ -33,7 +32,7 @@ const SLIDE = { duration: 1, ease: 'none' };
 /** Eight covers, one pick, and a prize that is the meter's coins times the cover's value. */
 export class DedOzirGiftGame extends SlotCompo {
   private _state: 'hidden' | 'open' | 'picked' | 'answered' = 'hidden';
-  private readonly _overlay = keepClear(makeShade(0));
+  private readonly _overlay = makeBackdrop();
   private readonly _panel = new Container(POPUP_CENTRE);
   private readonly _banner = new Container({ x: BANNER_REST_X });
   private _fireMC!: MovieClip;

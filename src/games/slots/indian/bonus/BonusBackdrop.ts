@@ -1,7 +1,6 @@
 import { gsap } from 'gsap';
-import { Sprite } from 'pixi.js';
 import { texture } from '../../../../net/resources/Atlases.ts';
-import { keepClear } from '../../../../ui/widgets/keepClear.ts';
+import { makeBackdrop } from '../../framework/shade.ts';
 import { SlotCompo } from '../../framework/SlotCompo.ts';
 import { atlas } from '../atlases.ts';
 
@@ -17,9 +16,7 @@ const MOVE_SECONDS = 1;
 export class BonusBackdrop extends SlotCompo {
   protected build(): void {
     for (const { frame, parked } of QUARTERS) {
-      this.addChild(
-        keepClear(new Sprite({ ...parked, texture: texture(atlas.bonusGame, frame), eventMode: 'static' })),
-      );
+      this.addChild(makeBackdrop(texture(atlas.bonusGame, frame))).position.copyFrom(parked);
     }
   }
 

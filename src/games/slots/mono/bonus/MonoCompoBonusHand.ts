@@ -5,10 +5,10 @@ import { messageText } from '../../../../core/texts.ts';
 import { HandResult } from '../../../../net/protocol/mono.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import { toTextStyle } from '../../../../ui/extensions/text.ts';
-import { keepClear } from '../../../../ui/widgets/keepClear.ts';
 import { centredSprite, centredText } from '../../../shared/sceneParts.ts';
 import { AutoPicker } from '../../parts/bonus/AutoPicker.ts';
 import { SizedText } from '../../framework/fontSizeByLength.ts';
+import { makeBackdrop } from '../../framework/shade.ts';
 import { SlotCompo } from '../../framework/SlotCompo.ts';
 import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';
@@ -48,8 +48,7 @@ export class MonoCompoBonusHand extends SlotCompo {
 
   protected build(): void {
     this.visible = false;
-    const background = texture(atlas.background, 'RozivovoSlotBackgroundBonusHand');
-    this.addChild(keepClear(new Sprite({ texture: background, eventMode: 'static' })), this._picker);
+    this.addChild(makeBackdrop(texture(atlas.background, 'RozivovoSlotBackgroundBonusHand')), this._picker);
     this._head = this.addChild(new Sprite({ anchor: { x: 0.5, y: 0 }, x: 640 }));
     this._hands = [this._addHand('handLeft', 0, HANDS.left), this._addHand('handRight', 1, HANDS.right)];
     this._texts = {

@@ -4,9 +4,9 @@ import { messageText } from '../../../../core/texts.ts';
 import { NumberUtils } from '../../../../core/utilities/NumberUtils.ts';
 import { MonoItemIds } from '../../../../net/protocol/mono.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
-import { keepClear } from '../../../../ui/widgets/keepClear.ts';
 import { TextureButton } from '../../../../ui/widgets/TextureButton.ts';
 import { centredText } from '../../../shared/sceneParts.ts';
+import { makeBackdrop } from '../../framework/shade.ts';
 import { SlotCompo } from '../../framework/SlotCompo.ts';
 import type { Delay } from '../../framework/SlotCompo.ts';
 import { atlas } from '../atlases.ts';
@@ -39,8 +39,7 @@ export class MonoCompoBonusSpin extends SlotCompo {
 
   protected build(): void {
     this.visible = false;
-    const background = texture(atlas.background, 'BackgroundBonusSpin');
-    this.addChild(keepClear(new Sprite({ texture: background, eventMode: 'static' })));
+    this.addChild(makeBackdrop(texture(atlas.background, 'BackgroundBonusSpin')));
     this._buildStrip();
     this.addChild(new Sprite({ texture: texture(atlas.wheel, 'Kim'), x: 840, y: 330 }));
     this._buildButton();

@@ -9,8 +9,8 @@ import type { BonusEnd, BonusPickAnswer, BonusRound } from '../../../../net/prot
 import { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
 import { toTextStyle } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
-import { keepClear } from '../../../../ui/widgets/keepClear.ts';
 import { TextureButton } from '../../../../ui/widgets/TextureButton.ts';
+import { makeBackdrop } from '../../framework/shade.ts';
 import { slot } from '../../framework/slot.ts';
 import { SlotCompo } from '../../framework/SlotCompo.ts';
 import type { Delay } from '../../framework/SlotCompo.ts';
@@ -88,7 +88,7 @@ export abstract class CoinPickGameBase extends SlotCompo {
   protected build(): void {
     this.visible = false;
     const { background, title, coins, table, fountains, prize, closeButton, helpButton } = this.look;
-    this.addChild(keepClear(new Sprite({ texture: background, eventMode: 'static' })));
+    this.addChild(makeBackdrop(background));
     if (title) this.addChild(new Sprite(title));
     for (const place of fountains?.places ?? []) this._addFountain(fountains!.textures, place);
     coins.forEach((place, index) => this._addCoin(place, index));

@@ -1,9 +1,8 @@
 import { messageText } from '../../../../core/texts.ts';
 import type { GemPick } from '../../../../net/protocol/super777.ts';
-import { keepClear } from '../../../../ui/widgets/keepClear.ts';
 import { addCompo } from '../../../shared/sceneParts.ts';
 import { AutoPicker } from '../../parts/bonus/AutoPicker.ts';
-import { makeShade } from '../../framework/shade.ts';
+import { makeBackdrop } from '../../framework/shade.ts';
 import { SlotCompo } from '../../framework/SlotCompo.ts';
 import type { Delay } from '../../framework/SlotCompo.ts';
 import { game } from '../game.ts';
@@ -40,7 +39,7 @@ export class Super777TreasureBonusGame extends SlotCompo {
 
   protected build(): void {
     this.visible = false;
-    this.addChild(keepClear(makeShade(0)));
+    this.addChild(makeBackdrop());
     this._map = addCompo(this, new TreasureMap());
     this._bar = this.addChild(new TreasureInfoBar());
     this.listItemBonus = listIndexItems.map(([x, y], index) => {

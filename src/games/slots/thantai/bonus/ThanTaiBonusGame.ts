@@ -1,5 +1,4 @@
 import { gsap } from 'gsap';
-import { Sprite } from 'pixi.js';
 import type { Container } from 'pixi.js';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../../core/texts.ts';
@@ -7,10 +6,10 @@ import { tweenFadeIn, tweenFadeOut } from '../../../../core/utilities/textEffect
 import { ARROW, ARROWS_PER_STAGE } from '../../../../net/protocol/thanTai.ts';
 import type { PeachEnd, PeachPickAnswer, PeachRound } from '../../../../net/protocol/thanTai.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
-import { keepClear } from '../../../../ui/widgets/keepClear.ts';
 import { addCompo } from '../../../shared/sceneParts.ts';
 import { AutoPicker } from '../../parts/bonus/AutoPicker.ts';
 import { WinClass } from '../../framework/SlotBoardBase.ts';
+import { makeBackdrop } from '../../framework/shade.ts';
 import { SlotCompo } from '../../framework/SlotCompo.ts';
 import type { Delay } from '../../framework/SlotCompo.ts';
 import { atlas } from '../atlases.ts';
@@ -53,11 +52,8 @@ export class ThanTaiBonusGame extends SlotCompo {
   private _nextStage?: Delay;
 
   protected build(): void {
-    const left = new Sprite({ texture: texture(atlas.bonusGame, 'BGBonusLeft'), eventMode: 'static' });
-    this.addChild(keepClear(left));
-    this.addChild(
-      new Sprite({ texture: texture(atlas.bonusGame, 'BGBonusRight'), x: left.width, eventMode: 'static' }),
-    );
+    const left = this.addChild(makeBackdrop(texture(atlas.bonusGame, 'BGBonusLeft')));
+    this.addChild(makeBackdrop(texture(atlas.bonusGame, 'BGBonusRight'))).x = left.width;
     this._ladder = this.addChild(new StageLadder());
     this._formula = this.addChild(new FormulaRow());
     this._field = addCompo(this, new PeachField((index) => this.onItemCoinClick(index)));

@@ -3,9 +3,9 @@ import type { Text } from 'pixi.js';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { NumberUtils } from '../../../../core/utilities/NumberUtils.ts';
 import { texture, textures } from '../../../../net/resources/Atlases.ts';
-import { keepClear } from '../../../../ui/widgets/keepClear.ts';
 import { addCompo, centredText } from '../../../shared/sceneParts.ts';
 import type { WaitingRoom } from '../../framework/parts.ts';
+import { makeBackdrop } from '../../framework/shade.ts';
 import { SlotCompo } from '../../framework/SlotCompo.ts';
 import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';
@@ -63,8 +63,7 @@ class V88WaitingMachine extends SlotCompo {
 export class V88WaitingRoom extends SlotCompo implements WaitingRoom {
   protected build(): void {
     this.visible = false;
-    const background = texture(atlas.background, 'PhongChoBackground');
-    this.addChild(keepClear(new Sprite({ texture: background, eventMode: 'static' }), true));
+    this.addChild(makeBackdrop(texture(atlas.background, 'PhongChoBackground'), true));
     for (let id = 0; id < MACHINES; id++) {
       addCompo(this, new V88WaitingMachine(id), { x: 30 + 320 * id, y: 150 }).mouseclick = () => this._close();
     }
