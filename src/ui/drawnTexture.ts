@@ -47,6 +47,9 @@ export function drawnPlate(width: number, height: number, look: PlateLook): () =
   });
 }
 
+export const drawnDisc = (diameter: number, look: Omit<PlateLook, 'radius'>): (() => Texture) =>
+  drawnPlate(diameter, diameter, { ...look, radius: diameter / 2 });
+
 function draw(width: number, height: number, paint: Paint): Texture {
   const canvas = DOMAdapter.get().createCanvas(width * RESOLUTION, height * RESOLUTION);
   const context = canvas.getContext('2d')!;

@@ -1,13 +1,13 @@
 import { gsap } from 'gsap';
 import { Container, Sprite } from 'pixi.js';
 import { isEven } from '../../../../rules/betting/xocdia.ts';
-import { drawnPlate } from '../../../../ui/drawnTexture.ts';
+import { drawnDisc } from '../../../../ui/drawnTexture.ts';
 import { GameCompo } from '../../../shared/GameCompo.ts';
 import { Anchor, makeText } from '../../framework/makeText.ts';
 import { tablePicture } from '../game.ts';
 
 const GRID = { x: 55, columns: 5, cellWidth: 29.75, cellHeight: 42.75 };
-const disc = drawnPlate(32, 32, { fill: '#ffff00', edge: '#ffff00', radius: 16 });
+const disc = drawnDisc(32, { fill: '#ffff00', line: 0 });
 
 /** The number of red beads, on a white point when it is even and on a red one when it is odd. */
 export class XocDiaResultMarker extends Container {

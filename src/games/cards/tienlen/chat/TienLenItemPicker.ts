@@ -3,7 +3,7 @@ import { Container, Sprite } from 'pixi.js';
 import type { Texture } from 'pixi.js';
 import { THROWN_ITEMS } from '../../../../net/protocol/tienlen/constants.ts';
 import { texture, textures } from '../../../../net/resources/Atlases.ts';
-import { drawnPlate, drawnTexture } from '../../../../ui/drawnTexture.ts';
+import { drawnDisc, drawnTexture } from '../../../../ui/drawnTexture.ts';
 import { BUTTONS, THROWN } from '../atlases.ts';
 import { root, table } from '../game.ts';
 import type { TienLenSeat } from '../seats/TienLenSeat.ts';
@@ -15,8 +15,7 @@ import { sendChat } from './sendChat.ts';
 const BUTTON_CIRCLE = 80;
 const GROUND = 170;
 
-// Circles drawn on the stage itself would be jagged.
-const plate = drawnPlate(63, 63, { fill: '#0009', edge: '#8a8a8a', radius: 31.5, line: 3 });
+const plate = drawnDisc(63, { fill: '#0009', edge: '#8a8a8a', line: 3 });
 const ground = drawnTexture(GROUND, GROUND, (context) => {
   Object.assign(context, { fillStyle: '#00000080', strokeStyle: '#0009', lineWidth: 30 });
   context.arc(GROUND / 2, GROUND / 2, 70, 0, 2 * Math.PI);

@@ -1,6 +1,6 @@
 import { gsap } from 'gsap';
 import { Sprite } from 'pixi.js';
-import { drawnPlate } from '../../../../ui/drawnTexture.ts';
+import { drawnDisc } from '../../../../ui/drawnTexture.ts';
 import { Graphics } from '../../../../ui/extensions/Graphics.ts';
 import { root } from '../game.ts';
 import { bold, caption } from '../widgets/pieces.ts';
@@ -10,10 +10,9 @@ const DEFAULT_RADIUS = 50;
 const WARN_BELOW_SECONDS = 5;
 const LINE = 5;
 
-// Circles drawn on the stage itself would be jagged.
-const disc = drawnPlate(100, 100, { fill: '#00000080', radius: 50, line: 0 });
+const disc = drawnDisc(100, { fill: '#00000080', line: 0 });
 /** In the size that it has on a seat, where its line has the right width. */
-const ring = drawnPlate(83, 83, { edge: '#fff', radius: 41.5, line: LINE });
+const ring = drawnDisc(83, { edge: '#fff', line: LINE });
 
 /** The ring and the count-down on the player whose turn it is. What happens at 0 is up to the server. */
 export class TienLenTurnClock extends TienLenCompo {

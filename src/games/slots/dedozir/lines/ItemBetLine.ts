@@ -1,6 +1,6 @@
 import { Container, Sprite, Texture } from 'pixi.js';
 import { textures } from '../../../../net/resources/Atlases.ts';
-import { drawnTexture } from '../../../../ui/drawnTexture.ts';
+import { drawnDisc } from '../../../../ui/drawnTexture.ts';
 import { centredText } from '../../../shared/sceneParts.ts';
 import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';
@@ -12,11 +12,7 @@ const RADIUS = ITEM_HEIGHT / 2;
 /** The picture reaches this far beyond its circle. */
 const OVERHANG = 2;
 
-const disc = drawnTexture(ITEM_HEIGHT, ITEM_HEIGHT, (context) => {
-  context.fillStyle = 'white';
-  context.arc(RADIUS, RADIUS, RADIUS, 0, 2 * Math.PI);
-  context.fill();
-});
+const disc = drawnDisc(ITEM_HEIGHT, { fill: 'white', line: 0 });
 
 /** The numbered circle of one line. Its picture lies in a layer under all circles. */
 export class ItemBetLine extends Container {
