@@ -1,6 +1,7 @@
 import { frame, listed } from '../../../art/frames.ts';
 import type { Draw, Frames } from '../../../art/frames.ts';
 import { beast } from '../../../art/kit/beasts.ts';
+import { cardRanks } from '../../../art/kit/cardRanks.ts';
 import { coinPile } from '../../../art/kit/coins.ts';
 import type { Color } from '../../../art/kit/color.ts';
 import { filtered, inset, layers, placed, within } from '../../../art/kit/combine.ts';
@@ -27,14 +28,7 @@ const tiger = onTile(middle(beast('whiteTiger'), 22), 'sky');
 const lion = onTile(middle(beast('lion'), 20), 'purple');
 const coins = restingSymbol(onTile(placed(22, 34, 92, 66, coinPile(3)), 'blue'));
 
-const ranks: Record<number, Draw> = {
-  6: rank('9', 'teal'),
-  7: rank('10', 'orange'),
-  8: rank('J', 'purple'),
-  9: rank('Q', 'green'),
-  10: rank('K', 'blue'),
-  11: rank('A', 'red'),
-};
+const ranks = cardRanks(rank);
 
 export const symbols = symbolSet({
   size: SIZE,

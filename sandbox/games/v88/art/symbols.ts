@@ -1,5 +1,6 @@
 import { frame, numbered, series } from '../../../art/frames.ts';
 import type { Draw, Frames } from '../../../art/frames.ts';
+import { cardRanks } from '../../../art/kit/cardRanks.ts';
 import { letter } from '../../../art/kit/classics.ts';
 import { coin, coinPile } from '../../../art/kit/coins.ts';
 import type { Color } from '../../../art/kit/color.ts';
@@ -28,7 +29,6 @@ const MOVIE_FRAMES = 10;
 /** The lists of backgrounds and icons have a place for every number up to 20. */
 const LISTED = 21;
 
-const rank = (word: string, color: Color): Figure => [letter(word, color), undefined, 0.1];
 const [phoenix, boat, turtle, ingot, coins] = TREASURES as [Draw, Draw, Draw, Draw, Draw];
 
 export const wild = reused(
@@ -44,12 +44,7 @@ const FIGURES: Record<number, Figure> = {
   2: [gong, '#0c7a5a', 0.09],
   // Never dealt: the reels take their measures from it.
   3: [coins],
-  6: rank('9', 'teal'),
-  7: rank('10', 'orange'),
-  8: rank('J', 'purple'),
-  9: rank('Q', 'green'),
-  10: rank('K', 'blue'),
-  11: rank('A', 'red'),
+  ...cardRanks<Figure>((word, color) => [letter(word, color), undefined, 0.1]),
   13: [lantern(), '#1a3a6a'],
   14: [turned(0.16, redEnvelope()), '#b8641a', 0.16],
   15: [moneyBag('#d8283a'), '#3a6a1a'],
