@@ -3,13 +3,12 @@ import { Container, Text } from 'pixi.js';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { Coin } from '../../../core/utilities/coins.ts';
 import { Graphics } from '../../../ui/extensions/Graphics.ts';
-import { fitWidth, toGradient, toTextStyle } from '../../../ui/extensions/text.ts';
+import { fitWidth, toTextStyle } from '../../../ui/extensions/text.ts';
 import { CoinParticleEffect } from '../../../ui/particles/CoinParticleEffect.ts';
 import { BuiltCompo } from '../../../ui/widgets/BuiltCompo.ts';
 import type { BanCa } from '../room/BanCa.ts';
 import { ConfigParticleSpinUpdate } from './ConfigParticleSpinUpdate.ts';
 import { SideWin } from './SideWin.ts';
-import { WaterShade } from './WaterShade.ts';
 import { MIDDLE, NO_SEAT_TARGET } from '../room/places.ts';
 
 declare module '../../../core/PreLoaderConfig.ts' {
@@ -28,15 +27,8 @@ export interface LuckySpin {
   players: readonly { userId: number; userName: string }[];
 }
 
-const RADIUS = { frame: 230, lamps: 217, rim: 205, slices: 200, names: 170, shade: 100, hub: 50, plate: 44 };
 const COLORS = [0xffcc44, 0xff2244, 0x00bb88, 0xbb33ee];
-const GOLD = toGradient([0xfff6c8, 0xf6bd38, 0xb26a10, 0xffdc70], [0, 0.35, 0.75, 1]);
-const RINGS = [
-  [RADIUS.frame, GOLD],
-  [RADIUS.frame - 5, 0x7a0f2e],
-  [RADIUS.rim + 4, GOLD],
-] as const;
-const LAMPS = 24;
+const RADIUS = { rim: 205, slices: 200, names: 170, shade: 100, hub: 50 };
 const FONT = { fontFamily: 'Tahoma', fontWeight: 'bold' } as const;
 const SHADOW = { dropShadow: true, dropShadowDistance: 0, dropShadowBlur: 4 };
 /** A longer name would reach out of the narrowest slice. */
@@ -48,7 +40,6 @@ const SHOWN = 3;
 export class CompoLuckySpin extends BuiltCompo {
   private readonly _wheel = new Container({ label: 'slices' });
   private readonly _win: SideWin;
-  private readonly _shade: WaterShade;
   private _coins?: CoinParticleEffect;
 
   constructor(
@@ -57,7 +48,6 @@ export class CompoLuckySpin extends BuiltCompo {
     private readonly _onEnd: () => void,
   ) {
     super();
-    this._shade = new WaterShade(_room);
     this._win = new SideWin(_room, _spin.winner);
     this._win.book(_spin.prize);
   }
@@ -73,10 +63,9 @@ export class CompoLuckySpin extends BuiltCompo {
     for (let slice = 0; slice < 2 * players.length; slice++) this._wheel.addChild(this._makeSlice(slice));
     this._wheel.addChild(Graphics.Circle(0, 0, RADIUS.shade, 0x000000, 0.4));
     const hub = new Container({ children: this._makeHub() });
-    const frame = new Container({ children: [this._makeFrame()] });
-    this.addChild(frame, this._wheel, hub);
+    this.addChild(this._wheel, hub);
     // The stage is drawn without antialiasing.
-    for (const part of this.children) part.cacheAsTexture({ antialias: true, resolution: 2 });
+    for (const part of [this._wheel, hub]) part.cacheAsTexture({ antialias: true, resolution: 2 });
   }
 
   override show(): void {
@@ -118,7 +107,6 @@ export class CompoLuckySpin extends BuiltCompo {
     super.dispose();
     this._room.stopDelays(this);
     this._coins?.destroy();
-    this._shade.destroy();
     this._win.land();
     this.removeFromParent();
     this.destroy({ children: true });
@@ -130,7 +118,6 @@ export class CompoLuckySpin extends BuiltCompo {
     const { x, y } = seat && !seat.destroyed ? seat.coinPlace : NO_SEAT_TARGET;
     gsap.to(this.position, { x, y, duration: 1, ease: 'none' });
     gsap.to(this.scale, { x: 0.1, y: 0.1, duration: 1, ease: 'none' });
-    gsap.to(this._shade, { alpha: 0, duration: 1 });
     this._room.after(1, () => this.dispose(), this);
   }
 
@@ -139,8 +126,7 @@ export class CompoLuckySpin extends BuiltCompo {
     const { players } = this._spin;
     const half = 90 / players.length;
     const color = COLORS[(index % players.length) % COLORS.length]!;
-    const shape = new Graphics().drawSlice(0, 0, -half, half, 0, RADIUS.slices);
-    shape.fill(color).stroke({ width: 2, color: 0xfff0b8 });
+    const shape = new Graphics().drawSlice(0, 0, -half, half, 0, RADIUS.slices).paint(color);
     const name = new Text({
       text: players[index % players.length]!.userName,
       anchor: 0.5,
@@ -154,27 +140,11 @@ export class CompoLuckySpin extends BuiltCompo {
     return slice;
   }
 
-  /** A golden ring with lamps, which stands still. */
-  private _makeFrame(): Graphics {
-    const frame = Graphics.Circle(0, 5, RADIUS.frame + 3, 0x000000, 0.35);
-    for (const [radius, fill] of RINGS) frame.circle(0, 0, radius).fill(fill);
-    for (let lamp = 0; lamp < LAMPS; lamp++) {
-      const angle = ((lamp + 0.5) * 2 * Math.PI) / LAMPS;
-      const [x, y] = [Math.sin(angle) * RADIUS.lamps, Math.cos(angle) * RADIUS.lamps];
-      frame.circle(x, y, 8).fill({ color: 0xffc83a, alpha: 0.45 }).circle(x, y, 5.5).fill(0xfff4c0);
-    }
-    return frame;
-  }
-
   private _makeHub(): Container[] {
     const style = toTextStyle({ ...FONT, fontSize: 15, fill: 0xffd000, strokeThickness: 2 });
     return [
-      Graphics.Circle(0, 0, RADIUS.hub + 4, 0xf6bd38),
-      Graphics.Triangle([-36, 0, 36, 0, 0, 80], 0xf6bd38),
       Graphics.Circle(0, 0, RADIUS.hub, 0xffffff),
       Graphics.Triangle([-30, 0, 30, 0, 0, 70], 0xffffff),
-      // Golden figures can't be read on white.
-      Graphics.Circle(0, 0, RADIUS.plate, 0x2c1060),
       new Text({ text: Coin(this._spin.prize), anchor: 0.5, style }),
     ];
   }

@@ -171,16 +171,13 @@ test('everybody picks the dish in the middle when the time is over, and the resu
   expect([game(), picks]).toEqual([undefined, [3]]);
 });
 
-test.each([
-  ['wheel', () => spin(1), () => undefined],
-  ['lucky box', () => startBox(2), () => hear(Replies.luckyBoxResult, { choice: 1, box: 1, money: 0 })],
-])('the sea is dark behind the %s, and clear afterwards', (_name, start, finish) => {
+test('the sea is dark behind the lucky box, and clear afterwards', () => {
   const { children } = room.layerFish.parent!;
   const clear = [...children];
-  start();
+  startBox(2);
   passTime(5);
   expect(children).toHaveLength(clear.length + 1);
-  finish();
+  hear(Replies.luckyBoxResult, { choice: 1, box: 1, money: 0 });
   passTime(14);
   expect(children).toEqual(clear);
 });

@@ -1,19 +1,17 @@
 import { gsap } from 'gsap';
-import { Sprite } from 'pixi.js';
 import { AppInfo } from '../../../../core/AppInfo.ts';
 import { Countdown } from '../../../../core/Countdown.ts';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { Coin } from '../../../../core/utilities/coins.ts';
 import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
 import type { LuckyBox } from '../../../../net/protocol/fish/luckyBoxField.ts';
-import { drawnTexture } from '../../../../ui/drawnTexture.ts';
 import type { BanCa } from '../../room/BanCa.ts';
 import { RoomGame } from '../RoomGame.ts';
 import { SideWin } from '../SideWin.ts';
-import { WaterShade } from '../WaterShade.ts';
 import { label } from '../styles.ts';
 import { BoxFish } from './BoxFish.ts';
 import { LuckyBoxItem } from './LuckyBoxItem.ts';
+import { WaterShade } from './WaterShade.ts';
 import { MIDDLE } from '../../room/places.ts';
 
 const PLACES = [0, 1, 2];
@@ -24,15 +22,6 @@ const CLOSING = 1;
 const TIME_WIN = 2;
 const TIME_LOSE = 10;
 const COINS_OF = 19;
-/** Behind the title. Wider than the row by twice what the game stands beside the middle, which puts it right. */
-const BAND = { more: 64, height: 72 };
-
-const band = drawnTexture(100, 1, (context) => {
-  const shade = context.createLinearGradient(0, 0, 100, 0);
-  for (const [index, alpha] of ['00', 'b0', 'b0', '00'].entries()) shade.addColorStop(index / 3, `#06122e${alpha}`);
-  context.fillStyle = shade;
-  context.fillRect(0, 0, 100, 1);
-});
 
 /** A fish under one of three dishes that change places. One player chooses, and all look on. */
 export class LuckyBoxGame extends RoomGame {
@@ -128,9 +117,7 @@ export class LuckyBoxGame extends RoomGame {
     this.addChild(this._time);
     Object.assign(this._title.style, { wordWrap: true, wordWrapWidth: this.width + 100, breakWords: true });
     this._title.position.set(this.width / 2, this.height / 2 + 50);
-    const behind = new Sprite({ texture: band(), anchor: 0.5, position: this._title.position });
-    behind.setSize(this.width + BAND.more, Math.max(BAND.height, this._title.height));
-    this.addChild(behind, this._title);
+    this.addChild(this._title);
   }
 
   private _xOf({ place }: LuckyBoxItem): number {
