@@ -103,9 +103,7 @@ export class CompoGroupScrollLine extends LineBReelGroupBase<ScrollLine> {
   }
 
   private _playAllItem(wins: WinRecord[], cells: Cell[]): void {
-    const winners = new Set(cells.map((place) => this.cellAt(place)));
-    this.bringOut(winners);
-    for (const cell of winners) cell.playWin();
+    for (const cell of this.bringOut(this.cellsAt(cells))) cell.playWin();
     for (const { id = 0 } of wins) game().componentController.compoBetLine.highLight(id);
   }
 

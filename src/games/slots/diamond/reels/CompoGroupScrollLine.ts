@@ -88,8 +88,7 @@ export class CompoGroupScrollLine extends SlotReelGroupBase<ScrollLine, DiamondG
     const ways = columns.reduce((product, column) => product * column.getTotalItemById(symbol), 1);
     this.display.showItemsWinAndCoinWinForLine(coins, symbol, ways);
     const cells = columns.flatMap((column) => column.cellsFor(symbol));
-    this.bringOut(cells);
-    for (const cell of cells) cell.playMovie();
+    for (const cell of this.bringOut(cells)) cell.playMovie();
   }
 
   protected override secondsToNextSpin(seconds: number): number {
@@ -118,8 +117,6 @@ export class CompoGroupScrollLine extends SlotReelGroupBase<ScrollLine, DiamondG
   }
 
   private _loop(cells: Cell[]): void {
-    const winners = cells.map((cell) => this.cellAt(cell));
-    this.bringOut(winners);
-    for (const cell of winners) cell.playSpecialEffect();
+    for (const cell of this.bringOut(this.cellsAt(cells))) cell.playSpecialEffect();
   }
 }

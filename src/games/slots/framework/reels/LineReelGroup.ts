@@ -75,8 +75,7 @@ export abstract class LineReelGroup<Column extends SlotColumnBase = SlotColumnBa
 
   /** Animates the cells of all winning lines. False when there are none. */
   protected playWinningCells(): boolean {
-    const cells = new Set(this.board.resultData.flatMap((win) => this.cellsOf(win)).map((cell) => this.cellAt(cell)));
-    this.bringOut(cells);
+    const cells = this.bringOut(this.cellsAt(this.board.resultData.flatMap((win) => this.cellsOf(win))));
     for (const cell of cells) cell.playEffect(PreLoaderConfig.TimePlayEffectItem.TimeShowAllLineWin);
     return cells.size > 0;
   }
@@ -84,7 +83,7 @@ export abstract class LineReelGroup<Column extends SlotColumnBase = SlotColumnBa
   /** The step that shows one line alone. A wild on the first reel shows no line of another symbol. */
   protected addClassWin(win: WinRecord, seconds: number): void {
     this.display.hideLineWin();
-    const cells = this.cellsOf(win).map((cell) => this.cellAt(cell));
+    const cells = this.cellsAt(this.cellsOf(win));
     this.bringOut(cells);
     if (!cells.length || (win.sbid !== this.wild && cells[0]!.type === this.wild)) return;
     for (const cell of cells) cell.playEffect(seconds);

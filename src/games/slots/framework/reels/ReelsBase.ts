@@ -8,7 +8,7 @@ import { SlotCompo } from '../SlotCompo.ts';
 import type { ColumnSpin, ReelLook } from './ReelLook.ts';
 import type { SlotColumnBase } from './SlotColumnBase.ts';
 
-type CellOf<Column extends SlotColumnBase> = Column['listItem'][number];
+export type CellOf<Column extends SlotColumnBase> = Column['listItem'][number];
 
 /** The columns behind their window. */
 export abstract class ReelsBase<Column extends SlotColumnBase = SlotColumnBase> extends SlotCompo {
@@ -63,6 +63,10 @@ export abstract class ReelsBase<Column extends SlotColumnBase = SlotColumnBase> 
 
   cellAt({ reel, row }: Cell): CellOf<Column> {
     return this.listLineScroll[reel]!.visibleCells[row]!;
+  }
+
+  cellsAt(places: readonly Cell[]): CellOf<Column>[] {
+    return places.map((place) => this.cellAt(place));
   }
 
   get visibleCells(): CellOf<Column>[] {

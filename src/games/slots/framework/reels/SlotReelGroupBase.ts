@@ -4,8 +4,8 @@ import { slot } from '../slot.ts';
 import type { SlotBoardBase } from '../SlotBoardBase.ts';
 import type { SlotDisplayBase } from '../SlotDisplayBase.ts';
 import { ReelsBase } from './ReelsBase.ts';
+import type { CellOf } from './ReelsBase.ts';
 import { jackpotSymbol } from './SlotCellBase.ts';
-import type { SlotCellBase } from './SlotCellBase.ts';
 import type { SlotColumnBase } from './SlotColumnBase.ts';
 import { WinStepTimeline } from './WinStepTimeline.ts';
 
@@ -69,18 +69,18 @@ export abstract class SlotReelGroupBase<
     this.showWindow(true);
   }
 
-  /** Lets all symbols but these stand back, so that a win can be told until the next spin. */
-  protected bringOut(won: Iterable<SlotCellBase>): void {
+  /** Lets all symbols but these stand back, so that a win can be told until the next spin. Returns each of them once. */
+  protected bringOut(won: Iterable<CellOf<Column>>): Set<CellOf<Column>> {
     const winners = new Set(won);
     for (const { listItem } of this.listLineScroll) {
       for (const cell of listItem) cell.standBack(winners.size > 0 && !winners.has(cell));
     }
+    return winners;
   }
 
   playMovieWinJackpot(): void {
     const cells = this.visibleCells.filter(({ type }) => type === jackpotSymbol);
-    this.bringOut(cells);
-    for (const cell of cells) cell.playMovieWinJackpot();
+    for (const cell of this.bringOut(cells)) cell.playMovieWinJackpot();
   }
 
   pauseTimeLineWinStep(): void {

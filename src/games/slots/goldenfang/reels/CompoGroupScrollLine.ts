@@ -141,7 +141,7 @@ export class CompoGroupScrollLine extends LineBReelGroupBase<ScrollLine> {
       then();
     };
     this.raise();
-    this.bringOut(dragons.map((cell) => this.cellAt(cell)));
+    this.bringOut(this.cellsAt(dragons));
     for (const cell of dragons) {
       this._addGlow(cell, 'item1LightSt');
       this._addGlow(cell, 'item1LightNd');

@@ -52,9 +52,7 @@ export class CompoGroupScrollLine extends SlotReelGroupBase<ScrollLine, IndianGa
   playAnimationWinLineStep(): void {
     const { board } = this;
     if (board.locationItemScatter.length >= FEWEST_SCATTERS && board.totalFreeSpin > 0) {
-      const scatters = board.countedScatters.map((cell) => this.cellAt(cell));
-      this.bringOut(scatters);
-      for (const cell of scatters) cell.playEffectScatter();
+      for (const cell of this.bringOut(this.cellsAt(board.countedScatters))) cell.playEffectScatter();
     }
     this._collectBonusSymbols();
     if (board.isStartFreeSpin) {
@@ -110,9 +108,7 @@ export class CompoGroupScrollLine extends SlotReelGroupBase<ScrollLine, IndianGa
   /** Lights the cells of one win and shows it in the result box. */
   private _playItemWinEffect({ sbid, wcoin }: WinRecord): void {
     const columns = winningCells(this.shown, this.board.playedColumns, sbid);
-    const cells = columns.flat().map((cell) => this.cellAt(cell));
-    this.bringOut(cells);
-    for (const cell of cells) cell.playEffect();
+    for (const cell of this.bringOut(this.cellsAt(columns.flat()))) cell.playEffect();
     this.display.showItemsWinAndCoinWinForLine(wcoin, sbid, columns.length);
   }
 }

@@ -76,7 +76,7 @@ export abstract class LineBReelGroupBase<
   /** The reels lie on top and without their mask until the last of these cells has reported. */
   protected playCells(cells: Cell[]): void {
     const playing = (this._playingCells = new Set(cells));
-    this.bringOut(cells.map((cell) => this.cellAt(cell)));
+    this.bringOut(this.cellsAt(cells));
     if (cells.length > 0) this.raise();
     else this.lower();
     for (const cell of cells) {

@@ -124,8 +124,7 @@ export class CompoGroupScrollLine extends SlotReelGroupBase<ScrollLine> {
     );
     const gap = matches.findIndex((cells) => cells.length === 0);
     const lit = gap < 0 ? matches : matches.slice(0, gap);
-    this.bringOut(lit.flat());
-    for (const cell of lit.flat()) cell.playMovie();
+    for (const cell of this.bringOut(lit.flat())) cell.playMovie();
     return lit.length;
   }
 }

@@ -179,7 +179,7 @@ export class CompoGroupScrollLine extends SlotReelGroupBase<ScrollLine, Super777
     const line = PreLoaderConfig.Line[lineId - 1] ?? [];
     const cells = line.map((row, reel) => ({ reel, row: row - 1 }));
     const paying = resultIcons(symbolsOnLine(this.shown, line));
-    this.bringOut(cells.map((cell) => this.cellAt(cell)).filter(({ type }) => paying.includes(type)));
+    this.bringOut(this.cellsAt(cells).filter(({ type }) => paying.includes(type)));
     return cells;
   }
 

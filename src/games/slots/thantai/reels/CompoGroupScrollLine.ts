@@ -134,11 +134,11 @@ export class CompoGroupScrollLine extends SlotReelGroupBase<ScrollLine> {
 
   private _playAllItem(): void {
     const { gameBoard, componentController } = game();
-    const winners = new Set(this._winningCells.map((cell) => this.cellAt(cell)));
+    const winners = new Set(this.cellsAt(this._winningCells));
     if (winners.size > 0 || !this.board.isHeld) this._won = winners;
     const features = [gameBoard.locationItemScatter, gameBoard.locationItemBonus]
       .filter((cells) => cells.length >= FEATURE_COUNT)
-      .flatMap((cells) => this._inWindow(cells).map((cell) => this.cellAt(cell)));
+      .flatMap((cells) => this.cellsAt(this._inWindow(cells)));
     this.bringOut([...this._won, ...features]);
     for (const cell of winners) cell.playEffect(0);
     for (const cell of features) cell.playEffectScatter();

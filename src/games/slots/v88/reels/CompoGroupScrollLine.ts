@@ -83,7 +83,7 @@ export class CompoGroupScrollLine extends SlotReelGroupBase<ScrollLine> {
     const panel = game().componentController.compoResultTop;
     const { cells, ways, reels } = shownWays(this.shown, symbol);
     panel.show();
-    this.bringOut(cells.map((cell) => this.cellAt(cell)));
+    this.bringOut(this.cellsAt(cells));
     for (const cell of cells) {
       panel.showMatrixWinItem(this.look.rows * cell.reel + cell.row + 1);
       const item = this.cellAt(cell);
