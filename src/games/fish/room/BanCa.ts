@@ -43,7 +43,7 @@ export class BanCa extends BuiltCompo implements GameScenePort {
   readonly shots = new Flock('shots');
   /** Seats and buttons. */
   readonly layerComponent = new Container({ label: 'layerComponent', isRenderGroup: true });
-  readonly layerEffect = new Container({ label: 'layerEffect' });
+  readonly layerEffect = new Container({ label: 'layerEffect', sortableChildren: true });
 
   readonly soundController = new FishSoundController();
   // Both belong to an open room only.

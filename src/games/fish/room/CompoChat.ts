@@ -13,6 +13,7 @@ import { Graphics } from '../../../ui/extensions/Graphics.ts';
 import { switches } from '../../../ui/SecondTap.ts';
 import { GameCompo } from '../../shared/GameCompo.ts';
 import type { BanCa } from './BanCa.ts';
+import { LEVEL } from './places.ts';
 
 const BAR = { width: 520, height: 56, margin: 20 };
 const SEND_SIZE = 44;
@@ -107,8 +108,7 @@ export class CompoChat extends GameCompo {
 
   private _showBar(isShown: boolean): void {
     this._bar.visible = this._outside.visible = isShown;
-    // Above side games, and the sums and coins that fly meanwhile.
-    this.zIndex = isShown ? 2 : 0;
+    this.zIndex = isShown ? LEVEL.chat : 0;
     if (isShown) this._input.focus();
     else this._input.blur();
   }

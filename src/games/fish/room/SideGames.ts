@@ -1,6 +1,8 @@
+import type { Container } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import type { LuckyBox } from '../../../net/protocol/fish/luckyBoxField.ts';
 import { hastenLatePictures, latePicturesOf } from '../../../net/resources/LatePicture.ts';
+import type { BuiltCompo } from '../../../ui/widgets/BuiltCompo.ts';
 import type { CompoBaseStation } from '../seats/CompoBaseStation.ts';
 import { LuckyBoxGame } from '../sidegames/box/LuckyBoxGame.ts';
 import { CollectChestGame } from '../sidegames/collect/CollectChestGame.ts';
@@ -17,6 +19,7 @@ import type { MatchEnd, MatchStart } from '../sidegames/match/FishAreaMatch.ts';
 import { RoomGame } from '../sidegames/RoomGame.ts';
 import { SideWin } from '../sidegames/SideWin.ts';
 import type { BanCa } from './BanCa.ts';
+import { LEVEL } from './places.ts';
 
 /** What a player has collected for the next game. */
 interface Collected {
@@ -61,8 +64,7 @@ export class SideGames {
     this._games.push(game);
     this._room.displayController.firing.onMouseUpToStopFire();
     this._room.seats.myBaseStation?.compoItem?.close();
-    layer.addChild(game);
-    game.init();
+    this._add(game, layer);
     game.showEffect();
   }
 
@@ -81,8 +83,7 @@ export class SideGames {
       return;
     }
     this._wheel = new CompoLuckySpin(this._room, spin, () => (this._wheel = undefined));
-    this._room.layerEffect.addChild(this._wheel);
-    this._wheel.init();
+    this._add(this._wheel, this._room.layerEffect);
     this._wheel.show();
   }
 
@@ -149,6 +150,12 @@ export class SideGames {
   dispose(): void {
     for (const game of this._games.slice()) game.dispose();
     this._wheel?.dispose();
+  }
+
+  private _add(game: BuiltCompo, layer: Container): void {
+    game.zIndex = LEVEL.sideGame;
+    layer.addChild(game);
+    game.init();
   }
 
   /** Nobody could read a board of shadows. `during` is the match in which the server has started the game. */

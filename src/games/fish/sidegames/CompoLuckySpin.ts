@@ -56,8 +56,6 @@ export class CompoLuckySpin extends BuiltCompo {
     this.name = 'luckySpin';
     this.eventMode = 'none';
     this.position.copyFrom(MIDDLE);
-    // Above what is caught meanwhile, until the winner's coins fly.
-    this.zIndex = 1;
     this._wheel.addChild(Graphics.Circle(0, 0, RADIUS.rim, 0xffffff));
     const { players } = this._spin;
     for (let slice = 0; slice < 2 * players.length; slice++) this._wheel.addChild(this._makeSlice(slice));
@@ -89,13 +87,12 @@ export class CompoLuckySpin extends BuiltCompo {
     this._coins = new CoinParticleEffect(ConfigParticleSpinUpdate);
     this._coins.init();
     // Behind the wheel, from under its rim.
-    this.parent?.addChildAt(this._coins, this.parent.getChildIndex(this));
+    this.parent?.addChild(this._coins);
     this._coins.playParticle(MIDDLE.x, MIDDLE.y);
     this._room.after(TimeRotationSpin, () => this.onFinishSpin(), this);
   }
 
   onFinishSpin(): void {
-    this.zIndex = 0;
     this._win.show(COINS_OF);
     this._coins?.destroy();
     this._coins = undefined;

@@ -68,6 +68,10 @@ afterEach(() => room.dispose());
 const hear = <F extends Fields>(message: Message<F>, values: Values<F>): void =>
   room.receiveController.handleMessage(message.encode(values));
 const coins = (): number[] => room.seats.listBaseStation.map(({ coin }) => coin);
+const topEffect = (): string => {
+  room.layerEffect.sortChildren();
+  return room.layerEffect.children.at(-1)!.label;
+};
 const game = () => room.displayController.sideGames.currentMiniGame;
 
 const startCollect = (kind: number): void =>
@@ -187,10 +191,7 @@ test.each([
   ['luckyBox', 4.2, () => startBox(2), () => hear(Replies.luckyBoxResult, { choice: 1, box: 1, money: 0 })],
   ['fishAreaMatch', 3.4, startMatch, () => hear(Replies.endMatch, { timeShown: 3000, award: 400, players: winners })],
 ])('%s covers the coins of a catch, but not those that it pays', (name, seconds, start, finish) => {
-  const isOnTop = (): boolean => {
-    room.layerEffect.sortChildren();
-    return room.layerEffect.children.at(-1)!.label === name;
-  };
+  const isOnTop = (): boolean => topEffect() === name;
   start();
   passTime(4);
   room.displayController.wins.effectWinCoinCatchFish(1, { x: 640, y: 360 }, 30, 0);
@@ -198,6 +199,12 @@ test.each([
   finish();
   passTime(seconds);
   expect([isOnTop(), room.layerEffect.getChildByLabel(name)]).toEqual([false, expect.anything()]);
+});
+
+test("a boss's warning can be read over the wheel", () => {
+  room.displayController.bossProcess.addBossFish({ id: 9, type: 32, path: [] });
+  spin(1);
+  expect(topEffect()).toBe('bossComing');
 });
 
 test('the wheel pays its winner when it stands, and one that finds another wheel there at once', () => {

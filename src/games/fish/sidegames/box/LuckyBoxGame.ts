@@ -47,8 +47,6 @@ export class LuckyBoxGame extends RoomGame {
 
   protected override build(): void {
     this.name = 'luckyBox';
-    // Above what is caught meanwhile, until the winner's coins fly.
-    this.zIndex = 1;
     const { XocRua } = PreLoaderConfig.MiniGameInGameConfig;
     const { userName, prize, box } = this._game;
     for (const item of this._boxes) {
@@ -178,7 +176,6 @@ export class LuckyBoxGame extends RoomGame {
   }
 
   private _leave(): void {
-    this.zIndex = 0;
     this._closeAll();
     gsap.to([this, this._shade], { alpha: 0, duration: 1 });
     // Everybody sees the winner's celebration.

@@ -89,8 +89,6 @@ export class FishAreaMatch extends RoomGame {
 
   protected override build(): void {
     this.name = 'fishAreaMatch';
-    // Above what is caught meanwhile, until the winners' coins fly.
-    this.zIndex = 1;
     const { FishArea } = PreLoaderConfig.MiniGameInGameConfig;
     this._veil.eventMode = 'static';
     this._veil.visible = false;
@@ -152,7 +150,6 @@ export class FishAreaMatch extends RoomGame {
 
   /** Gives the seats their coins back, pays the winners and leaves. */
   hideResult(): void {
-    this.zIndex = 0;
     // The player has shot for points; in the last moments of a tournament's room it would go on with coins.
     if (AppInfo.GameInfo.tournamentRoom) this.room.displayController.firing.autoFire.stopAutoFire();
     this._setUpUserEndGame();

@@ -2,6 +2,7 @@ import { gsap } from 'gsap';
 import { AppInfo } from '../../../../../core/AppInfo.ts';
 import { listText } from '../../../../../core/texts.ts';
 import { RoomEffect } from '../../../effects/RoomEffect.ts';
+import { LEVEL } from '../../../room/places.ts';
 import { bossTimes } from '../bossConfig.ts';
 import { FlashingTitle } from './FlashingTitle.ts';
 
@@ -17,6 +18,7 @@ export class CompoBossComing extends RoomEffect {
 
   protected override build(): void {
     this.name = 'bossComing';
+    this.zIndex = LEVEL.bossComing;
     this._title = this.addChild(new FlashingTitle(listText('ComingBoss'), 120, 'gold'));
     this.hide();
   }
