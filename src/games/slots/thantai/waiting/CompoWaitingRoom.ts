@@ -1,4 +1,4 @@
-import { Container, Graphics, Rectangle, Sprite } from 'pixi.js';
+import { Container, Graphics, Sprite } from 'pixi.js';
 import type { Text, Texture } from 'pixi.js';
 import { AppInfo } from '../../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
@@ -46,7 +46,7 @@ const windowShape = (x: number, y: number): Graphics =>
 /** Covers the game when it opens: two banners with their tabs, and a Play button. A tap beside the tabs begins too. */
 export class CompoWaitingRoom extends SlotCompo implements WaitingRoom {
   private _carousel!: BannerCarousel;
-  private _tabs: { caption: Text; plate: Sprite }[] = [];
+  private _tabs: { plate: Sprite; caption: Text }[] = [];
   private _petals!: ThanTaiSakuraEffect;
 
   protected build(): void {
@@ -97,23 +97,18 @@ export class CompoWaitingRoom extends SlotCompo implements WaitingRoom {
 
   private _addTabs(): void {
     this._tabs = TABS.x.map((x, index) => {
-      const tab = centredText(messageText(`txtTitle.${index}`), TAB_STYLE, x, TABS.y);
-      const ground = new Sprite({ texture: tabPlate(), anchor: 0.5, x, y: TABS.y, eventMode: 'none' });
-      this.addChild(ground, tab);
-      tab.label = `btnBanner${index}`;
+      const tab = this.addChild(new Sprite({ anchor: 0.5, x, y: TABS.y, label: `btnBanner${index}` }));
       tab.interactButtonMode = true;
-      const { width, height } = TAB_PLATE;
-      tab.hitArea = new Rectangle(-width / 2, -height / 2, width, height);
       tab.mouseclick = () => this._carousel.changeBanner(index);
-      return { caption: tab, plate: ground };
+      return { plate: tab, caption: tab.addChild(centredText(messageText(`txtTitle.${index}`), TAB_STYLE)) };
     });
   }
 
   private _select(shown: number): void {
-    this._tabs.forEach(({ caption, plate: ground }, index) => {
+    this._tabs.forEach((tab, index) => {
       const isShown = index === shown;
-      caption.style = toTextStyle(isShown ? SELECTED_TAB_STYLE : TAB_STYLE);
-      ground.texture = isShown ? selectedTabPlate() : tabPlate();
+      tab.plate.texture = isShown ? selectedTabPlate() : tabPlate();
+      tab.caption.style = toTextStyle(isShown ? SELECTED_TAB_STYLE : TAB_STYLE);
     });
   }
 
