@@ -8,7 +8,7 @@ import { FreezeAllEffect } from '../effects/FreezeAllEffect.ts';
 import type { TokenWinEffect } from '../effects/TokenWinEffect.ts';
 import { BIGWIN, COINMOVIE, SUPERWIN } from '../effects/winParticles.ts';
 import type { BanCa } from './BanCa.ts';
-import { LEVEL, MIDDLE, NO_SEAT_TARGET } from './places.ts';
+import { MIDDLE, NO_SEAT_TARGET } from './places.ts';
 
 declare module '../../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
@@ -127,8 +127,6 @@ export class Wins {
     const seat = seats.getUserSeatByPosition(position);
     const to = seat?.coinPlace ?? NO_SEAT_TARGET;
     const burst = layerEffect.addChild(new CoinParticleEffect(config));
-    // A side game may have paid it.
-    burst.zIndex = LEVEL.sideGame;
     burst.init();
     burst.callbackEndEffect = () => gameBoard.listEffects.delete(burst);
     gameBoard.listEffects.add(burst);

@@ -48,7 +48,7 @@ export class CompoLuckySpin extends BuiltCompo {
     private readonly _onEnd: () => void,
   ) {
     super();
-    this._win = new SideWin(_room, _spin.winner);
+    this._win = new SideWin(_room, _spin.winner, this);
     this._win.book(_spin.prize);
   }
 

@@ -1,3 +1,4 @@
+import type { Container } from 'pixi.js';
 import type { BanCa } from '../room/BanCa.ts';
 import { LatePay } from '../room/LatePay.ts';
 import type { CompoBaseStation } from '../seats/CompoBaseStation.ts';
@@ -12,6 +13,7 @@ export class SideWin {
   constructor(
     private readonly _room: BanCa,
     userId: number,
+    private readonly _game?: Container,
   ) {
     this.seat = _room.seats.getUserSeatByUserID(userId);
     this._pay = new LatePay(this.seat);
@@ -28,9 +30,10 @@ export class SideWin {
     this._pay.land();
   }
 
-  /** Coins burst out in the middle and fly to the winner, as for a fish of this type. */
+  /** Coins burst out in the middle, over the game, and fly to the winner, as for a fish of this type. */
   show(fishType: number, isMine?: boolean): void {
     const { wins } = this._room.displayController;
+    if (this._game) this._game.zIndex = 0;
     const position = this.seat?.destroyed ? undefined : this.seat?.basePosition;
     wins.effectFishDie(fishType, MIDDLE, this._coins, position, isMine);
     this.land();

@@ -88,7 +88,7 @@ export class LuckyBoxGame extends RoomGame {
     this._lock(true);
     const isRight = choice === box;
     if (isRight) {
-      this.win = new SideWin(this.room, this._game.userId);
+      this.win = new SideWin(this.room, this._game.userId, this);
       this.win.book(this._game.prize);
     }
     this.after(1, () => {

@@ -207,7 +207,7 @@ export class FishAreaMatch extends RoomGame {
   /** The coins fly to one winner after the other, even when the match is over by then. */
   private _pay({ userId, isWin, money }: MatchEnd['players'][number], place: number): void {
     const { room } = this;
-    const win = new SideWin(room, userId);
+    const win = new SideWin(room, userId, this);
     const award = isWin ? this._result!.award : 0;
     win.book(award, money + award);
     if (!isWin || !win.seat) {
