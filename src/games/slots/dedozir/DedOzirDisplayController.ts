@@ -1,7 +1,7 @@
-import { AppInfo } from '../../../core/AppInfo.ts';
 import { messageText } from '../../../core/texts.ts';
 import { texture, textures } from '../../../net/resources/Atlases.ts';
 import type { ResultStep } from '../framework/ResultSteps.ts';
+import { showToast } from '../framework/showToast.ts';
 import type { DragonArt, Lantern } from '../lineb/dragons/DragonArt.ts';
 import { FREE_SPIN_PAUSE, LineBDisplayBase } from '../lineb/LineBDisplayBase.ts';
 import { atlas } from './atlases.ts';
@@ -125,7 +125,7 @@ export class DedOzirDisplayController extends LineBDisplayBase<DedOzirComponentC
   private _beginFreeSpins(): void {
     if (!this.isChoosingOffer || !this.parts.compoFreeSpinChoice.isStartNoticeOver) return;
     game().requestController.stopWaiting();
-    AppInfo.preLoader.globalCompoController.compoToast.addMessage(messageText('NotifyAutoFreeSpin'));
+    showToast(messageText('NotifyAutoFreeSpin'));
     this.resetCoinWin();
     this.updateBackgroundStartFreeSpin();
     this.changeNumBtnSpin(this.board.totalFreeSpin);

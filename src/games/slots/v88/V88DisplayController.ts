@@ -5,9 +5,9 @@ import type { GoldHourState } from '../../../net/protocol/v88.ts';
 import { FREE_SPIN_AWARDS } from '../../../rules/slots/gongs.ts';
 import { EffectCoinWin } from '../parts/effects/EffectCoinWin.ts';
 import type { ResultStep } from '../framework/ResultSteps.ts';
+import { showToast } from '../framework/showToast.ts';
 import { SlotDisplayBase } from '../framework/SlotDisplayBase.ts';
 import { game } from './game.ts';
-import { showToast } from './hud/showToast.ts';
 import type { V88ComponentController } from './V88ComponentController.ts';
 import type { V88GameBoard } from './V88GameBoard.ts';
 

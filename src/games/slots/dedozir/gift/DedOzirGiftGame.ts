@@ -1,7 +1,6 @@
 import { gsap } from 'gsap';
 import { Container } from 'pixi.js';
 import type { Text } from 'pixi.js';
-import { AppInfo } from '../../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../../core/texts.ts';
 import { Coin } from '../../../../core/utilities/coins.ts';
@@ -12,6 +11,7 @@ import { ParticleArtEffect } from '../../../../ui/particles/ParticleArtEffect.ts
 import { addCompo, centredSprite, centredText } from '../../../shared/sceneParts.ts';
 import { POPUP_CENTRE } from '../../framework/effects/WinPopupBase.ts';
 import { makeBackdrop, SHADE_ALPHA } from '../../framework/shade.ts';
+import { showToast } from '../../framework/showToast.ts';
 import { SlotCompo } from '../../framework/SlotCompo.ts';
 import type { Delay } from '../../framework/SlotCompo.ts';
 import { makeFlash, makeMovie, scaled, startMovie } from '../../lineb/motion.ts';
@@ -80,7 +80,7 @@ export class DedOzirGiftGame extends SlotCompo {
     this._state = 'open';
     this._enableCovers(false);
     const hint = StringUtils.formatString(messageText('TimerAutoOpenMiniGame'), String(TimeOpenMiniGame));
-    AppInfo.preLoader.globalCompoController.compoToast.addMessage(hint);
+    showToast(hint);
     this._timeOut = this.after(TimeOpenMiniGame, () => this.onItemClick(0));
     soundController.cue('playDragonBanner');
     this._txtCoinCollect.text = Coin(gameBoard.setBetRate(gameBoard.bonusCoin));

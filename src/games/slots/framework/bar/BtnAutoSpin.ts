@@ -1,5 +1,5 @@
-import { AppInfo } from '../../../../core/AppInfo.ts';
 import { messageText } from '../../../../core/texts.ts';
+import { showToast } from '../showToast.ts';
 import { SlotButton } from './SlotButton.ts';
 import type { ButtonCaption, ButtonPictures } from './SlotButton.ts';
 
@@ -27,6 +27,6 @@ export class BtnAutoSpin extends SlotButton {
   protected act(): void {
     const isOn = !this.board.autoSpinSelected;
     this.switchTo(isOn);
-    AppInfo.preLoader.globalCompoController.compoToast.addMessage(messageText(isOn ? 'OnAutoQuay' : 'OffAutoQuay'));
+    showToast(messageText(isOn ? 'OnAutoQuay' : 'OffAutoQuay'));
   }
 }

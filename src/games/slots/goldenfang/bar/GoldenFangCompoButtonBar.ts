@@ -1,7 +1,7 @@
 import { Rectangle } from 'pixi.js';
-import { AppInfo } from '../../../../core/AppInfo.ts';
 import { messageText } from '../../../../core/texts.ts';
 import { BtnSpin } from '../../framework/bar/BtnSpin.ts';
+import { showToast } from '../../framework/showToast.ts';
 import { AutoSpinSwitch } from '../../lineb/bar/AutoSpinSwitch.ts';
 import { ButtonBarBase } from '../../lineb/bar/ButtonBarBase.ts';
 import { addCaption, lockablePictures, pressPictures } from '../../lineb/bar/buttons.ts';
@@ -27,7 +27,7 @@ class SpinButton extends BtnSpin {
 class AutoSpinButton extends AutoSpinSwitch {
   protected override act(): void {
     if (!this.board.isFreeSpin) super.act();
-    else AppInfo.preLoader.globalCompoController.compoToast.addMessage(messageText('NotifyAutoFreeSpin'));
+    else showToast(messageText('NotifyAutoFreeSpin'));
   }
 
   switchOff(): void {

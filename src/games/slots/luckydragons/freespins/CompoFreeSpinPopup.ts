@@ -1,6 +1,5 @@
 import { gsap } from 'gsap';
 import { Sprite, Text } from 'pixi.js';
-import { AppInfo } from '../../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../../core/texts.ts';
 import { Coin } from '../../../../core/utilities/coins.ts';
@@ -10,6 +9,7 @@ import { fitFontSize, toTextStyle } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import type { FreeSpinPopup } from '../../framework/parts.ts';
 import { makeShade, SHADE_ALPHA } from '../../framework/shade.ts';
+import { showToast } from '../../framework/showToast.ts';
 import { SlotCompo } from '../../framework/SlotCompo.ts';
 import type { Delay } from '../../framework/SlotCompo.ts';
 import { pulse, zoomIn, zoomOut } from '../../parts/freespins/zoom.ts';
@@ -77,8 +77,7 @@ export class CompoFreeSpinPopup extends SlotCompo implements FreeSpinPopup {
 
   showStartFreeSpin(count: number): void {
     const { displayController } = game();
-    const { compoToast } = AppInfo.preLoader.globalCompoController;
-    compoToast.addMessage(messageText('NotifyAutoFreeSpin')).pivot.y = -this.countDownDrop;
+    showToast(messageText('NotifyAutoFreeSpin')).pivot.y = -this.countDownDrop;
     this._write(messageText('txtStartFreeSpin.0'), String(count), messageText('txtStartFreeSpin.1'));
     zoomIn(this._title);
     this.after(SECONDS.betweenTexts, () => {

@@ -11,6 +11,7 @@ import { toTextStyle } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { TextureButton } from '../../../../ui/widgets/TextureButton.ts';
 import { makeBackdrop } from '../../framework/shade.ts';
+import { showToast } from '../../framework/showToast.ts';
 import { slot } from '../../framework/slot.ts';
 import { SlotCompo } from '../../framework/SlotCompo.ts';
 import type { Delay } from '../../framework/SlotCompo.ts';
@@ -179,7 +180,7 @@ export abstract class CoinPickGameBase extends SlotCompo {
     if (!isAutoSpin || !isMiniGame) return;
     const seconds = this.secondsToAutoPlay;
     const text = StringUtils.formatString(messageText('MessageAutoPlayMiniGame'), seconds, messageText('Seconds'));
-    AppInfo.preLoader.globalCompoController.compoToast.addMessage(text);
+    showToast(text);
     this.onAutoPlayMiniGame(seconds);
   }
 

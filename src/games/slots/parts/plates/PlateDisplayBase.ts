@@ -1,7 +1,7 @@
-import { AppInfo } from '../../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../../core/texts.ts';
 import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
+import { showToast } from '../../framework/showToast.ts';
 import { slot } from '../../framework/slot.ts';
 import type { SlotComponentsBase } from '../../framework/SlotComponentsBase.ts';
 import { SlotDisplayBase } from '../../framework/SlotDisplayBase.ts';
@@ -33,7 +33,7 @@ export class PlateDisplayBase<
   toggleAutoSpin(): void {
     const isOn = !this.board.autoSpinSelected;
     slot().soundController.cue('playBet');
-    AppInfo.preLoader.globalCompoController.compoToast.addMessage(messageText(isOn ? 'OnAutoQuay' : 'OffAutoQuay'));
+    showToast(messageText(isOn ? 'OnAutoQuay' : 'OffAutoQuay'));
     this.switchAutoSpin(isOn);
     this.updateControls();
   }

@@ -2,9 +2,9 @@ import { messageText } from '../../../../core/texts.ts';
 import { BtnAutoSpin as BtnAutoSpinBase } from '../../framework/bar/BtnAutoSpin.ts';
 import { SlotButton } from '../../framework/bar/SlotButton.ts';
 import type { ButtonPictures } from '../../framework/bar/SlotButton.ts';
+import { showToast } from '../../framework/showToast.ts';
 import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';
-import { showToast } from '../hud/showToast.ts';
 
 const pictures = (name: string, up = name): ButtonPictures => ({
   atlas: atlas.button,

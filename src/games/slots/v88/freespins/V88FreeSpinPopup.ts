@@ -10,11 +10,11 @@ import { fontName } from '../../../../ui/widgets/fontName.ts';
 import { centredSprite, centredText } from '../../../shared/sceneParts.ts';
 import type { FreeSpinPopup } from '../../framework/parts.ts';
 import { makeShade, SHADE_ALPHA } from '../../framework/shade.ts';
+import { showToast } from '../../framework/showToast.ts';
 import { SlotCompo } from '../../framework/SlotCompo.ts';
 import type { Delay } from '../../framework/SlotCompo.ts';
 import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';
-import { showToast } from '../hud/showToast.ts';
 
 declare module '../../../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {

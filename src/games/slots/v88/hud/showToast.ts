@@ -1,3 +1,0 @@
-import { AppInfo } from '../../../../core/AppInfo.ts';
-
-export const showToast = (text: string): unknown => AppInfo.preLoader.globalCompoController.compoToast.addMessage(text);
