@@ -3,7 +3,6 @@ import type { ICanvasRenderingContext2D as Context, PointData, Texture } from 'p
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { GlobalConstants } from '../../../core/GlobalConstants.ts';
 import { oneLine } from '../../../core/utilities/oneLine.ts';
-import { messageText } from '../../../core/texts.ts';
 import { StringUtils } from '../../../core/utilities/StringUtils.ts';
 import { ChatInput } from '../../../lobby/chat/ChatInput.ts';
 import { refuseText, refuseWriter } from '../../../lobby/chat/sendRules.ts';
@@ -85,7 +84,6 @@ export class CompoChat extends GameCompo {
 
     this._input.x = BAR.margin;
     this._input.onSubmit = (text) => this._send(text);
-    this._input.hint = messageText('MessageCloseChat');
     this._bar.addChild(new Sprite(plate()), this._input, this._makeSendButton());
     this.addChild(this._overlay, this._bar);
     this._showBar(false);
