@@ -6,10 +6,6 @@ export class MiniPokerBetChooser extends MiniBetChooser {
   static readonly MAX_COLUMN = 3;
 
   constructor() {
-    super('miniPokerBet', Configs.MiniPokerConfig.ListBet, {
-      columns: MiniPokerBetChooser.MAX_COLUMN,
-      height: 80,
-      lift: 15,
-    });
+    super('miniPokerBet', Configs.MiniPokerConfig.ListBet, { columns: MiniPokerBetChooser.MAX_COLUMN, height: 80 });
   }
 }

@@ -81,14 +81,12 @@ export class MiniPokerPanel extends SpinPanel<PokerTurn> {
     const { width, height } = this.compoBackground.size;
     placeFromCentre(this.compoButton, width / 2 - 60, -112);
     placeFromCentre(this.compoSpin, 50, 125);
-    placeFromCentre(this.compoBet, -width / 4 - this.compoBet.width / 2 + 50, 140);
+    // Level with the buttons beside it.
+    placeFromCentre(this.compoBet, -width / 4 - this.compoBet.width / 2 + 50, 125);
     placeFromCentre(this.compoCard, -40, 10);
     placeFromCentre(this._btnClose, width / 2 - 10, -height / 2 + 90);
     placeFromCentre(this.compoWarning);
     placeFromCentre(this.effectCoinWin, -80, 0);
-    // Below the picture of coins.
-    this.effectCoinWin.restingPlace = { x: 288, y: 66 };
-    this.effectCoinWin.stay = 2.5;
     placeFromCentre(this.game.layerEffect.addChildAt(centred(pokerTexture('icon')), 0), 210, -15);
   }
 

@@ -16,8 +16,6 @@ export interface ChooserGrid {
   columns: number;
   /** More rows than fit into this height are drawn smaller. */
   height: number;
-  /** How far a single row stands above the middle, level with the buttons beside it. */
-  lift?: number;
 }
 
 /** One chip for each bet. The origin is the middle of the left edge. */
@@ -72,15 +70,12 @@ export class MiniBetChooser extends Container {
   }
 
   private _layOut(): void {
-    const { columns, height, lift = 0 } = this._grid;
+    const { columns, height } = this._grid;
     const rows = Math.ceil(this._values.length / columns);
     const picture = ownTexture(this._picture);
     const [pitchX, pitchY] = [picture.width + GAP, picture.height + GAP];
     [...this._chips.values()].forEach((chip, index) =>
-      chip.position.set(
-        ((index % columns) + 0.5) * pitchX,
-        (Math.floor(index / columns) - (rows - 1) / 2) * pitchY - (rows > 1 ? 0 : lift),
-      ),
+      chip.position.set(((index % columns) + 0.5) * pitchX, (Math.floor(index / columns) - (rows - 1) / 2) * pitchY),
     );
     this.scale.set(Math.min(1, height / (rows * pitchY)));
   }

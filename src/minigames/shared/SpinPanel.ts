@@ -46,7 +46,6 @@ export abstract class SpinPanel<Turn> {
     if (this._state !== 'idle') return;
     if (!this.game.isLoginSuccess) return this.game.warnOffline();
     this._enter('starting');
-    this.effectCoinWin.hide();
     this.startSpin();
   }
 
@@ -81,7 +80,6 @@ export abstract class SpinPanel<Turn> {
 
   /** The next player finds nothing of the former one's: neither a result nor the choice of a bet. */
   forgetPlayer(): void {
-    this.effectCoinWin.hide();
     this.controls.offAutoSpin();
     this.compoBet.reset();
   }

@@ -86,8 +86,6 @@ export class MiniSlotPanel extends SpinPanel<SlotTurn> {
     for (const part of [this.compoBackground, this.compoReels, this.compoControls]) part.updateSkinOmbrel();
     this.compoBet.usePlaques();
     this._layOut(PRODUCT_LAYOUT);
-    // Above the stakes.
-    this.effectCoinWin.restingPlace = { x: -241, y: -136 };
   }
 
   protected startSpin(): void {
