@@ -53,7 +53,7 @@ export class LuckySpinTopPopup extends GamePopupBase {
   }
 
   override initContent(): void {
-    // The panel's picture has a frame itself.
+    // The picture takes the place of the drawn panel.
     this.background!.visible = false;
     const panel = this.bg!.addChild(new Sprite(texture(ATLAS, 'bgPopupTopLuckySpin')));
     const looks = {
