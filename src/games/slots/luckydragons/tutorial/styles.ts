@@ -1,7 +1,5 @@
-import { NineSliceSprite } from 'pixi.js';
-import { drawnPlate } from '../../../../ui/drawnTexture.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
-import { sliceBorders } from '../../../../ui/sliceBorders.ts';
+import { plateMaker } from '../../../../ui/plateMaker.ts';
 import { fontName } from '../../../../ui/widgets/fontName.ts';
 
 export const pageSize = { width: 1127, height: 410 };
@@ -18,9 +16,5 @@ export const proseStyle = (fontSize: number, wordWrapWidth: number): TextStyleRe
   wordWrapWidth,
 });
 
-const RADIUS = 20;
-const plate = drawnPlate(3 * RADIUS, 3 * RADIUS, { fill: '#2a0620d9', edge: '#f2c14e', radius: RADIUS, line: 3 });
-
 /** A dark plate with a golden edge. It is drawn here because a portal's atlases have no picture for it. */
-export const makePlate = (width: number, height: number): NineSliceSprite =>
-  new NineSliceSprite({ texture: plate(), width, height, ...sliceBorders(RADIUS) });
+export const makePlate = plateMaker({ fill: '#2a0620d9', edge: '#f2c14e', radius: 20, line: 3 });

@@ -1,9 +1,10 @@
-import { Graphics, Sprite, Text } from 'pixi.js';
+import { Sprite, Text } from 'pixi.js';
 import type { Container, Texture } from 'pixi.js';
 import { textures } from '../../../../net/resources/Atlases.ts';
 import { MultiStyleText } from '../../../../ui/extensions/MultiStyleText.ts';
 import { toTextStyle } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
+import { plateMaker } from '../../../../ui/plateMaker.ts';
 import { lettering } from '../looks.ts';
 
 export const MARGIN = 100;
@@ -30,8 +31,9 @@ export function taggedText(text: string, y: number, fontSize = 28): Text {
   return tagged;
 }
 
-export const plate = (x: number, y: number, width: number, height: number): Graphics =>
-  new Graphics().roundRect(x, y, width, height, 16).fill({ color: 'black', alpha: 0.3 });
+const makePlate = plateMaker({ fill: '#0000004d', radius: 16, line: 0 });
+export const plate = (x: number, y: number, width: number, height: number): Container =>
+  Object.assign(makePlate(width, height), { x, y });
 
 export const picture = (frame: Texture, x: number, y: number, scale = 1): Sprite =>
   new Sprite({ texture: frame, x, y, scale });
