@@ -1,10 +1,12 @@
-import { Container, Graphics, Sprite } from 'pixi.js';
+import { Container, Sprite } from 'pixi.js';
 import type { Texture } from 'pixi.js';
+import { drawnDisc } from '../../../../ui/drawnTexture.ts';
 import { centredText } from '../../../shared/sceneParts.ts';
 
 const RADIUS = 12;
 /** How far the line's picture reaches beyond the outer edge of its circle. */
 const OVERHANG = 2;
+const disc = drawnDisc(2 * RADIUS, { fill: '#3a1a08', line: 0 });
 const NUMBER_STYLE = { fontFamily: 'Arial', fontWeight: 'bold', fontSize: 14, fill: 'white' } as const;
 
 /** The number of one line, and the line's picture. Both are hidden at first. */
@@ -21,8 +23,7 @@ export class ItemBetLine extends Container {
     super({ label: `itemBetLine${id}`, x, y, visible: false });
     const left = isLeft ? -OVERHANG : 2 * RADIUS + OVERHANG - picture.width;
     this.line = new Sprite({ texture: picture, x: x + left, y: y + lineY, visible: false, label: `betLine${id}` });
-    const circle = new Graphics().circle(RADIUS, RADIUS, RADIUS).fill(0x3a1a08);
-    this.addChild(circle, centredText(String(id), NUMBER_STYLE, RADIUS, RADIUS));
+    this.addChild(new Sprite(disc()), centredText(String(id), NUMBER_STYLE, RADIUS, RADIUS));
     this.interactButtonMode = true;
     this.pointerOver(() => this.enableLineBet());
     this.pointerOut(() => this.disableLineBet());
