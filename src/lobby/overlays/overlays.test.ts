@@ -64,6 +64,14 @@ test('notices run one after the other, and the lobby shows what the game has lef
   expect(requests).toEqual([['lobby notice', notice('maintenance', false)]]);
 });
 
+test('a long achievement stays on its card', () => {
+  const { compoNotiAchievement } = stage.overlays;
+  compoNotiAchievement.showItem({ title: 'Sokha', detail: 'caught the golden shark of the deepest sea '.repeat(3) });
+  const [panel, ...parts] = compoNotiAchievement.children[0]!.children;
+  const bottom = (part: Container): number => part.y + part.height;
+  expect(Math.max(...parts.map(bottom))).toBeLessThan(bottom(panel!));
+});
+
 test('the new level follows when the rewards were taken, and closes with a tap', () => {
   const { groupReward } = stage.overlays;
   const isShown = (name: string): boolean => groupReward.getChildByLabel(name, true)!.visible;

@@ -4,7 +4,7 @@ import { StringUtils } from '../../../core/utilities/StringUtils.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
 import { loadPortalPicture } from '../../../portal/loadPortalPicture.ts';
 import { Graphics } from '../../../ui/extensions/Graphics.ts';
-import { toTextStyle } from '../../../ui/extensions/text.ts';
+import { fitBox, toTextStyle } from '../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../ui/extensions/text.ts';
 import { sliceBorders } from '../../../ui/sliceBorders.ts';
 import { FadingNotice } from '../FadingNotice.ts';
@@ -21,8 +21,9 @@ const SIZE = 80;
 const TITLE_LENGTH = 25;
 const TEXT_X = 85;
 const TEXT_WIDTH = 200;
-/** Ends before the card's rim. */
+/** Both end before the card's rim. */
 const TITLE_WIDTH = 190;
+const DETAIL_BOTTOM = 88;
 
 const style: TextStyleRecord = { fontFamily: 'Myriad Pro', fontWeight: 'bold', fontSize: 18, fill: 0xffffff };
 
@@ -60,6 +61,7 @@ export class NotiAchievementItem extends FadingNotice {
     this._txtTitle.scale.set(Math.min(1, (TITLE_WIDTH * this._txtTitle.scaleX) / this._txtTitle.width));
     this._txtDetail.text = detail;
     this._txtDetail.y = this._txtTitle.height + 2;
+    fitBox(this._txtDetail, TEXT_WIDTH, DETAIL_BOTTOM - this._txtDetail.y);
     this._txtReward.text = reward ? StringUtils.getCharFromCoin(reward) : '';
     void this._loadPicture(linkImage);
   }
