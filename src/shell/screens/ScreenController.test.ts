@@ -6,6 +6,7 @@ import { keepConfiguration } from '../../core/gameConfiguration.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { GameLauncher } from '../../net/launcher/GameLauncher.ts';
 import { ClientWebHelper } from '../../portal/ClientWebHelper.ts';
+import { loadDialogs, useDialogs } from '../../portal/loadDialogs.ts';
 import { ScreenBase } from '../../ui/screens/ScreenBase.ts';
 import type { PreLoader } from '../PreLoader.ts';
 import { ScreenController } from './ScreenController.ts';
@@ -100,6 +101,17 @@ test.each([
 test('the lobby that is shown already only refreshes the player', () => {
   screens.showLobbyScreen();
   expect(steps).toEqual(['refresh']);
+});
+
+test('a sign-in form closes with the sign-in screen, but a dialog over a game stays', async () => {
+  useDialogs(() => Promise.resolve({ closeAllDialogs: () => steps.push('close dialogs') } as never));
+  await loadDialogs();
+  for (const [leave, times] of [[openSlot, 0] as const, [() => screens.showLogin(), 1] as const]) {
+    leave();
+    screens.showLobbyScreen();
+    await Promise.resolve();
+    expect(steps.filter((step) => step === 'close dialogs')).toHaveLength(times);
+  }
 });
 
 test('the lobby repeats the sign-in after a lost connection, but not after a sign-out', () => {

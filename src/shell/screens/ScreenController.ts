@@ -11,6 +11,7 @@ import { initCompoLanguage } from '../../lobby/language/initCompoLanguage.ts';
 import { GameLauncher } from '../../net/launcher/GameLauncher.ts';
 import type { LoadWatcher } from '../../net/resources/ResourceManager.ts';
 import { ClientWebHelper } from '../../portal/ClientWebHelper.ts';
+import { closeDialogs } from '../../portal/loadDialogs.ts';
 import { destroyAnimationGif } from '../../ui/extensions/GifMovie.ts';
 import type { LoadingScreen } from '../../ui/screens/LoadingScreen.ts';
 import type { ScreenBase } from '../../ui/screens/ScreenBase.ts';
@@ -246,6 +247,8 @@ export class ScreenController implements ScreenControllerPort {
     const { soundController, popUpController } = this._preLoader;
     this._leaveGames();
     popUpController.hideAllPopup();
+    // The form for an account may have come late, after a tap on "Play now".
+    if (this.isLogin()) closeDialogs();
     if (AppInfo.GameInfo.tourRunning) soundController.playSoundDefLobby();
     else soundController.playBackgroundMusic();
     this._preLoader.updateCurrentGame(PreLoaderConfig.GameID);
