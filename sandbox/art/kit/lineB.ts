@@ -11,7 +11,7 @@ import { faded, layers, placed, stretched, turned, within } from './combine.ts';
 import { dragonFace } from './dragonFace.ts';
 import { flame, glow, rays, sparkle } from './effects.ts';
 import type { GlyphName } from './glyphs.ts';
-import { filled, GOLD, linear, radial, shadowed } from './paint.ts';
+import { filled, GOLD, linear, radial, shadowed, striped } from './paint.ts';
 import { panel } from './panels.ts';
 import { reelSymbols } from './reelSymbols.ts';
 import type { LiveSymbol, ReelSymbols } from './reelSymbols.ts';
@@ -152,14 +152,7 @@ export const fireDragonFrames = (size: number): Frames =>
 
 const glowingOutline: Draw = (ctx, w, h) => {
   const outline = rounded(15, 17, w - 30, h - 34, 14);
-  for (const [width, color] of [
-    [11, '#ff8a1a'],
-    [4, '#fff6c0'],
-  ] as const) {
-    ctx.lineWidth = width;
-    ctx.strokeStyle = color;
-    shadowed(ctx, '#ffb42a', 8, 0, () => ctx.stroke(outline));
-  }
+  shadowed(ctx, '#ffb42a', 8, 0, () => striped(ctx, outline, [11, '#ff8a1a'], [4, '#fff6c0']));
 };
 
 /** Flames around a whole reel. */

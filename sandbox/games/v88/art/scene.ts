@@ -77,19 +77,18 @@ export const sceneFrames: Frames = {
 };
 
 /**
- * Width, height and colour of each tier, how far its amount stands below the frame's middle, and the plate's width.
- * The app sets the amounts by the frames' middles; these widths bring the three lower ones into one column.
+ * The app sets the amounts by the frames' middles: `amountY` below them, and `AMOUNT_X` to their right. The widths bring
+ * the three lower ones into one column.
  */
-const TIERS: [name: string, width: number, height: number, color: Color, amountY: number, plateWidth: number][] = [
-  ['Grand', 250, 80, '#c8162a', 2, 176],
-  ['Major', 320, 84, '#6a22b8', 18, 196],
-  ['Minor', 214, 72, '#1f5fd0', 12, 160],
-  ['Mini', 170, 70, '#17913a', 10, 120],
-];
-/** How far right of a frame's middle its amount stands. */
+const TIERS = [
+  { name: 'Grand', color: '#c8162a', width: 250, height: 80, amountY: 2, plateWidth: 176 },
+  { name: 'Major', color: '#6a22b8', width: 320, height: 84, amountY: 18, plateWidth: 196 },
+  { name: 'Minor', color: '#1f5fd0', width: 214, height: 72, amountY: 12, plateWidth: 160 },
+  { name: 'Mini', color: '#17913a', width: 170, height: 70, amountY: 10, plateWidth: 120 },
+] as const;
 const AMOUNT_X = 25;
 
-function tierFrames([name, width, height, color, amountY, plateWidth]: (typeof TIERS)[number]): Frames {
+function tierFrames({ name, color, width, height, amountY, plateWidth }: (typeof TIERS)[number]): Frames {
   const [left, middle] = [width / 2 + AMOUNT_X - plateWidth / 2, height / 2 + amountY];
   const picture = layers(
     placed(left, middle - 41, plateWidth, 63, panel({ color, radius: 18, rimWidth: 3 })),
