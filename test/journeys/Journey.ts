@@ -94,9 +94,13 @@ export class Journey {
     return all.filter((finding) => !this.expected.some((pattern) => pattern.test(finding)));
   }
 
+  /** Keeps a picture of the screen, and prints what is on it. */
   async picture(name: string): Promise<void> {
+    const app = this._pages.at(-1);
+    if (!app) return;
     mkdirSync(pictures, { recursive: true });
-    await this._pages.at(-1)?.screenshot(`${pictures}/${name.replace(/\W+/g, '-')}.png`);
+    await app.screenshot(`${pictures}/${name.replace(/\W+/g, '-')}.png`);
+    console.log(`On the screen: ${(await app.names()).join(', ')}`);
   }
 
   private async _open(path: string, options: AppPageOptions = {}): Promise<AppPage> {

@@ -6,7 +6,6 @@ import type { AppPage } from '../../tools/AppPage.ts';
 import { gameBenches } from '../../tools/bench/gameTable.ts';
 import { journeyTest } from './driver.ts';
 import type { Journey } from './Journey.ts';
-import { hurry } from './slotSteps.ts';
 
 /** Against a hang only. */
 const LONG = { timeout: 900_000 };
@@ -19,11 +18,13 @@ const balanceOf = ({ portal }: Journey): number => portal.wallet.balance(portal.
 async function stake(app: AppPage, journey: Journey, ...names: string[]): Promise<void> {
   const before = balanceOf(journey);
   for (const name of names) await app.tap(name);
-  await expect.poll(() => balanceOf(journey)).not.toBe(before);
+  await expect.poll(() => balanceOf(journey), { message: `wallet after ${names.join(', ')}` }).not.toBe(before);
 }
 
-const showsBalance = (app: AppPage, journey: Journey, inside = '') =>
-  expect.poll(() => app.find(inside + Coin(balanceOf(journey)))).toBeTruthy();
+function showsBalance(app: AppPage, journey: Journey, inside = '') {
+  const find = () => app.find(inside + Coin(balanceOf(journey)));
+  return expect.poll(find, { message: "wallet's balance on the screen" }).toBeTruthy();
+}
 
 /** Counts the open sockets to the games' servers. Those of the master server and the mini games stay open. */
 function watchGameSockets({ page }: AppPage, { portal }: Journey): () => number {
@@ -66,7 +67,7 @@ const rounds: Record<string, Round> = {
     await showsBalance(app, journey);
     const before = balanceOf(journey);
     await app.tapAt(640, 300);
-    await expect.poll(() => balanceOf(journey)).not.toBe(before);
+    await expect.poll(() => balanceOf(journey), { message: 'wallet after a shot' }).not.toBe(before);
     await showsBalance(app, journey);
   },
   thantai: spin(GameId.THAN_TAI),
@@ -113,10 +114,7 @@ journeyTest('a round of every game leaves the lobby showing the wallet', LONG, a
   await app.signInAsGuest();
   for (const [name, playRound] of Object.entries(rounds)) {
     const game = gameBenches.get(name)!;
-    // A busy machine needs the whole time that a game has for joining its server.
-    await hurry(app, 1);
     await game.open(app, journey);
-    await hurry(app);
     await playRound(app, journey);
     await game.leave(app, journey);
     await app.waitFor('lobbyCenter');
