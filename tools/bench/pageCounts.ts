@@ -81,7 +81,10 @@ export async function countAlive(page: Page): Promise<Alive> {
   };
 }
 
-/** Lets the clock run `speed` times as fast for `seconds` of its time, and returns the fewest tweens of any frame. */
+/**
+ * Lets the clock run `speed` times as fast for `seconds` of its time, and returns the fewest tweens of any frame. A busy
+ * machine draws few frames in that time, so there are some hundred at least.
+ */
 export function fewestTweens(page: Page, seconds: number, speed: number): Promise<number> {
   return page.evaluate(
     async ([span, scale]) => {
@@ -89,7 +92,7 @@ export function fewestTweens(page: Page, seconds: number, speed: number): Promis
       const end = timeline.time() + span;
       let fewest = Infinity;
       timeline.timeScale(scale);
-      while (timeline.time() < end) {
+      for (let frames = 0; timeline.time() < end || frames < 400; frames++) {
         await new Promise(requestAnimationFrame);
         fewest = Math.min(fewest, timeline.getChildren(false).length);
       }
