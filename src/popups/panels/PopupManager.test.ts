@@ -37,6 +37,9 @@ test('a panel is out of sight while another lies above it, but not below a notic
   manager.showPopup(ranking);
   manager.showPopup({ name: 'Player', main: Ranking });
   expect(isSeen()).toBe(false);
+  manager.showPopupWithBtnClose('Hello');
+  expect(isSeen()).toBe(false);
+  tapBeside();
   tapBeside();
   expect(isSeen()).toBe(true);
   manager.showPopupWithBtnClose('Hello');

@@ -101,7 +101,11 @@ export class PopupManager {
     this._overlay.visible = this._listPopupActiving.length > 0;
     if (panel && this._overlay.visible) this._place.addChild(this._overlay, panel);
     // Only a notice leaves the panel below it to be seen.
-    for (const one of this._listPopupActiving) one.renderable = one === panel || panel instanceof NotifyPopup;
+    let isSeen = true;
+    for (const one of this._listPopupActiving.toReversed()) {
+      one.renderable = isSeen || one === panel;
+      isSeen &&= one instanceof NotifyPopup;
+    }
   }
 
   blockInteractive(block: boolean): void {
