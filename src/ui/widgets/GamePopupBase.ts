@@ -111,10 +111,7 @@ export class GamePopupBase extends PopupFrame {
     if (isSkin('D')) {
       frame.roundRect(0, 0, width, height, 10).paint(0xa361b1, 0.8);
       frame.roundRect(10, 20, width - 20, height - 30, 10).paint(0x441750);
-    } else {
-      frame.roundRect(0, 0, width, height, 10).paint(0x380640, 1, 1, LINE);
-      frame.addChild(makeRim(width, height));
-    }
+    } else frame.addChild(makeRim(width, height));
   }
 
   private _makeTitleBand(): Graphics {
@@ -135,15 +132,14 @@ export class GamePopupBase extends PopupFrame {
 
 function makeRim(width: number, height: number): NineSliceSprite {
   const { corner, outside } = RIM;
-  const size = { width: width + 2 * outside, height: height + 2 * outside };
-  // The popup is as large as its box.
-  const boundsArea = new Rectangle(outside, outside, width, height);
   return new NineSliceSprite({
     texture: rim(),
     ...sliceBorders(corner),
-    ...size,
     x: -outside,
     y: -outside,
-    boundsArea,
+    width: width + 2 * outside,
+    height: height + 2 * outside,
+    // The popup is as large as its box.
+    boundsArea: new Rectangle(outside, outside, width, height),
   });
 }
