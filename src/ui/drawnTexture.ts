@@ -50,6 +50,27 @@ export function drawnPlate(width: number, height: number, look: PlateLook): () =
 export const drawnDisc = (diameter: number, look: Omit<PlateLook, 'radius'>): (() => Texture) =>
   drawnPlate(diameter, diameter, { ...look, radius: diameter / 2 });
 
+/** A round button: discs on each other, whose colours run from top to bottom, and a white sign drawn around the middle. */
+export const drawnButton = (
+  size: number,
+  discs: readonly (readonly [radius: number, ...colors: string[]])[],
+  sign: Paint,
+): (() => Texture) =>
+  drawnTexture(size, size, (context) => {
+    context.translate(size / 2, size / 2);
+    for (const [radius, ...colors] of discs) {
+      const fill = context.createLinearGradient(0, -radius, 0, radius);
+      colors.forEach((color, index) => fill.addColorStop(index / Math.max(1, colors.length - 1), color));
+      context.fillStyle = fill;
+      context.beginPath();
+      context.arc(0, 0, radius, 0, 2 * Math.PI);
+      context.fill();
+    }
+    context.fillStyle = context.strokeStyle = '#ffffff';
+    context.beginPath();
+    sign(context);
+  });
+
 function draw(width: number, height: number, paint: Paint): Texture {
   const canvas = DOMAdapter.get().createCanvas(width * RESOLUTION, height * RESOLUTION);
   const context = canvas.getContext('2d')!;
