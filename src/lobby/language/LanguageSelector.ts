@@ -8,7 +8,7 @@ import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { languageText } from '../../core/texts.ts';
 import { reloadPage } from '../../core/utilities/reloadPage.ts';
 import { texture } from '../../net/resources/Atlases.ts';
-import { drawnPlate } from '../../ui/drawnTexture.ts';
+import { drawnDisc } from '../../ui/drawnTexture.ts';
 import { Graphics } from '../../ui/extensions/Graphics.ts';
 import { fitWidth, toTextStyle } from '../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../ui/extensions/text.ts';
@@ -37,7 +37,7 @@ const STRIP_HEIGHT = 60;
 const ROOM = 620;
 /** Between a long name and what follows it. */
 const NAME_MARGIN = 5;
-const ring = drawnPlate(40, 40, { edge: '#2a1266', radius: 20, line: 3 });
+const ring = drawnDisc(40, { edge: '#2a1266', line: 3 });
 
 const WITH_STRIP: SelectorLook = {
   hasStrip: true,

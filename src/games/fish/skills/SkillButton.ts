@@ -2,7 +2,7 @@ import { Container, Graphics, Sprite } from 'pixi.js';
 import { texture } from '../../../net/resources/Atlases.ts';
 import { SkeletonView } from '../../../net/resources/SkeletonView.ts';
 import { BanCaConstants } from '../../../rules/fish/BanCaConstants.ts';
-import { drawnPlate } from '../../../ui/drawnTexture.ts';
+import { drawnDisc } from '../../../ui/drawnTexture.ts';
 import { SpriteButton } from '../../../ui/widgets/SpriteButton.ts';
 
 const { SKILL_KIND } = BanCaConstants;
@@ -24,7 +24,7 @@ const RADIUS = 42;
 const NEARLY = 90;
 const FULL = 100;
 const GLOWS = 7;
-const shade = drawnPlate(SIZE, SIZE, { fill: '#000c', radius: RADIUS, line: 0 });
+const shade = drawnDisc(SIZE, { fill: '#000c', line: 0 });
 
 /** Fills from the top as my score rises, and glows when it is full. */
 export class SkillButton extends Container {
