@@ -1,10 +1,11 @@
 import { Container } from 'pixi.js';
 import { Configs } from '../../core/Configs.ts';
+import { latePicturesOf } from '../../net/resources/LatePicture.ts';
 import type { Pattern, WinType } from '../../rules/mini/slotLines.ts';
 import { Graphics } from '../../ui/extensions/Graphics.ts';
 import { fitFontSize } from '../../ui/extensions/text.ts';
 import type { MiniGameBase } from '../MiniGameBase.ts';
-import { miniText } from '../MiniGameResources.ts';
+import { miniText, OWN_ATLAS } from '../MiniGameResources.ts';
 import { centred, label, OUTLINE } from '../shared/looks.ts';
 import { MiniGamePopupBase, POPUP_SIZE } from '../shared/MiniGamePopupBase.ts';
 import { MiniTextButton } from '../shared/MiniTextButton.ts';
@@ -17,9 +18,7 @@ const GOLD = [0xffc20f, 0xf7991d];
 /** The middle of the first cell. */
 const CONTENT = { x: 150, y: 123 };
 const CELL = { width: 153, height: 90, gap: 10, columns: 4 };
-/** The product skin's symbols have more air around them. */
-const PRODUCT_SYMBOL = 45;
-const ROW = { x: 245, height: 50, pitch: 60, gap: 3 };
+const ROW = { x: 245, height: 50, pitch: 60, gap: 8 };
 
 /** In grid order; the first is the jackpot. */
 const CELLS: (WinType | undefined)[] = [
@@ -63,6 +62,8 @@ export class MiniSlotPayTable extends MiniGamePopupBase {
     const content = new Container({ ...CONTENT, children: [...this._createCells(), ...this._createRows()] });
     this.addChild(centred(slotTexture('titleGuide'), middle, 10), content, button);
     content.cacheAsTexture({ antialias: true });
+    // The first drawing may have only shadows of the symbols.
+    for (const picture of latePicturesOf(OWN_ATLAS)) picture.on('update', () => content.updateCacheTexture());
   }
 
   private _createCells(): Container[] {
@@ -106,11 +107,10 @@ export class MiniSlotPayTable extends MiniGamePopupBase {
     });
   }
 
-  /** `scale` is that of the default skin. */
+  /** Both skins have the same symbols. */
   private _symbols(pattern: Pattern, scale: number): Container {
-    const size = this.game.isSkinOmbrel ? PRODUCT_SYMBOL : CELL_SIZE.default * scale;
     const pictures = pattern.map((id) => centred(MiniSlotSymbol.getTextureById(id)));
-    for (const picture of pictures) picture.setSize(size);
+    for (const picture of pictures) picture.setSize(CELL_SIZE.default * scale);
     return inRow(pictures);
   }
 }
