@@ -229,6 +229,14 @@ describe('the heart bonus', () => {
     playToRest();
   });
 
+  test('marks no win on symbols that have changed places with hearts', () => {
+    orderTurns(...times(3, 'no heart'));
+    bench.spin(['3,12,9', '4,3,8', '6,3,5', '10,12,11', '8,12,4']);
+    playToRest();
+    const tints = parts().compoGroupScrollLine.visibleCells.map(({ tint }) => tint);
+    expect([new Set(tints), bench.text('txtWay')]).toEqual([new Set([0xffffff]), '1 Line']);
+  });
+
   test.each([
     [0, ''],
     [9999, '9999'],

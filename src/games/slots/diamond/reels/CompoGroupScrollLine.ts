@@ -67,6 +67,10 @@ export class CompoGroupScrollLine extends SlotReelGroupBase<ScrollLine, DiamondG
 
   /** The hearts change places with the symbols at their targets, which the reels show again after the bonus. */
   moveHearts(moves: HeartMove[]): void {
+    if (moves.length === 0) return;
+    // The cells that have won will show other symbols.
+    this.winSteps.clear();
+    this.stopEffectAllItem();
     const contentOf = (cell: Cell) => ({ type: this.cellAt(cell).type, value: this.cellAt(cell).value });
     const hearts = moves.map(({ from }) => contentOf(from));
     const displaced = moves.map(({ to }) => contentOf(to).type).filter((type) => !isHeart(type));
