@@ -7,7 +7,7 @@ import type { BetUpdate } from '../../net/protocol/miniGames.ts';
 import { fitFontSize, toGradient } from '../../ui/extensions/text.ts';
 import { miniFont, miniText } from '../MiniGameResources.ts';
 import { MiniGameState } from '../MiniGameState.ts';
-import { centred, label, plate, restyle, setFitted, SHADOW } from '../shared/looks.ts';
+import { centred, label, restyle, setFitted, SHADOW } from '../shared/looks.ts';
 import { MiniCompo } from '../shared/MiniCompo.ts';
 import { MiniSpriteButton } from '../shared/MiniSpriteButton.ts';
 import { doorName, taiXiuTexture } from './taiXiuLooks.ts';
@@ -23,8 +23,6 @@ const WORD_WIDTH = 148;
 const WORD_SIZE = { usual: 65, khmer: 46 };
 const FIELD = { fontSize: 25, width: 100, shiftAbove: 90 };
 const WINNER_GREEN = 0x00ff00;
-/** Over the pad in the table's picture. */
-const LIGHT = { width: 170, height: 232, y: 41 };
 const WORD_GRADIENTS = { big: [0xfff3b0, 0xffc20f, 0xff7a1d], small: [0x6a1fb0, 0x2c0a66, 0x0c0433] };
 
 /** One side of the table: its name, totals, the amount field and the player's stake. */
@@ -34,7 +32,6 @@ export class MiniTaiXiuBetBox extends MiniCompo {
   /** The stake during the round, the signed result after it. */
   myBet: number | string = 0;
 
-  private readonly _light = plate('bgWon', LIGHT.width, LIGHT.height);
   private readonly _word: Text;
   private readonly _users = label('0', { fontSize: 18 }, 0, ROWS.users);
   private readonly _total = label('0', { fontSize: 26, ...SHADOW }, 0, ROWS.total);
@@ -54,9 +51,7 @@ export class MiniTaiXiuBetBox extends MiniCompo {
     const font = { fontFamily: miniFont('UTM-SWISS-721-BLACK-CONDENSED'), fontSize };
     this._word = label(doorName(idBet), { ...font, fill, stroke, strokeThickness: 5 });
     fitFontSize(this._word, WORD_WIDTH);
-    this._light.position.set(this.isBetBig ? -4 : -1, LIGHT.y);
-    this._light.visible = false;
-    this.addChild(this._light, this._word, this._total, this._stake);
+    this.addChild(this._word, this._total, this._stake);
     this._addUsers();
     this._addField();
     this.updateTextBet(0);
@@ -111,7 +106,6 @@ export class MiniTaiXiuBetBox extends MiniCompo {
 
   showEffectWin(): void {
     this._total.tint = WINNER_GREEN;
-    this._light.visible = true;
     this.play('blink', { repeat: -1 }).fromTo(this._word, { alpha: 1 }, { alpha: 0, duration: 1, ease: 'power1.in' });
   }
 
@@ -119,7 +113,6 @@ export class MiniTaiXiuBetBox extends MiniCompo {
     this.stop('blink');
     this._word.alpha = 1;
     this._total.tint = 0xffffff;
-    this._light.visible = false;
     this._isMyBet = false;
     this.updateTextBet(0);
     this.updateTotalBet(0);

@@ -68,13 +68,6 @@ const plaque = (color: Color, metal = SILVER): Draw =>
     inset(8, well('black', 0.35, 7)),
   );
 
-/** Round the side of the dice table that has won. */
-const wonRing: Draw = (ctx, w, h) => {
-  const shape = rounded(6, 6, w - 12, h - 12, 31);
-  filled(ctx, shape, 'rgba(255,190,40,0.1)');
-  lined(ctx, shape, '#ffe680', 4);
-};
-
 /** Keeps a golden amount readable on any panel. */
 const shade = glow('black');
 
@@ -102,10 +95,13 @@ export const ownFrames: Frames = {
   bgRow: frame(36, 36, flat('rgba(10,0,24,0.4)', 'rgba(255,255,255,0.14)', 11)),
   bgNotice: frame(48, 48, flat('rgba(14,4,30,0.92)', '#f7c64a', 15)),
   bgWarning: frame(48, 48, flat('rgba(176,14,34,0.97)', '#ffe9a8', 15)),
-  bgWon: frame(108, 108, glowing('#ffc21f', 9, wonRing)),
   // This width moves the frames beside it, so that the edges where halves meet keep clear of the borders of WebP's
   // blocks, which are darkened.
-  glowWin: frame(346, 190, stretched(1.75, 1, rays('yellow', 18, 0.9), stretched(1, 0.55, shade, shade, shade))),
+  glowWin: frame(
+    334,
+    190,
+    stretched(1.75, 1, placed(72, 0, 190, 190, rays('yellow', 18, 0.9), stretched(1, 0.55, shade, shade, shade))),
+  ),
 
   chipBet: frame(58, 58, inset(3, chip('blue'))),
   chipGreen: frame(58, 58, inset(3, chip('green'))),
