@@ -25,7 +25,9 @@ export function stopTweensOf(target: object | null, properties?: string): void {
   if (!target || !(target as { _gsap?: object })._gsap) return;
   const stopped = properties?.split(',');
   for (const tween of gsap.getTweensOf(target)) {
-    const losesAll = !stopped || Object.keys(tween.vars).every((name) => !(name in target) || stopped.includes(name));
+    // GSAP leaves an empty "parent" in what `fromTo` makes.
+    const tweened = Object.keys(tween.vars).filter((name) => tween.vars[name] !== undefined && name in target);
+    const losesAll = !stopped || tweened.every((name) => stopped.includes(name));
     if (losesAll && tween.targets().length === 1) tween.kill();
     else tween.kill(target, properties);
   }
