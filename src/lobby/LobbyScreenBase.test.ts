@@ -4,6 +4,7 @@ import { AppInfo } from '../core/AppInfo.ts';
 import type { PreLoaderPort } from '../core/ports/shell.ts';
 import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
 import { stopAllTweens } from '../core/tweens.ts';
+import { ResourceManager } from '../net/resources/ResourceManager.ts';
 import { usePlatform } from '../platform/Platform.ts';
 import type { Platform } from '../platform/Platform.ts';
 import { ClientInstantHelper } from '../portal/ClientInstantHelper.ts';
@@ -120,4 +121,18 @@ test("the master server is asked for the balance only when the profile's differs
   Object.assign(AppInfo.MyInfo, { money: 1500 });
   new Lobby().refreshUserInfo();
   expect(getUserCoin).toHaveBeenCalledOnce();
+});
+
+test('the gifts whose pictures come late are not shown over a game', async () => {
+  vi.spyOn(ResourceManager, 'loadResourceDailyBonus').mockResolvedValue();
+  usePlatform({ showSpinner() {}, hideSpinner() {} } as unknown as Platform);
+  const showPopupDailyBonus = vi.fn();
+  const lobby = new Lobby();
+  const screenController = { currentScreen: lobby as object };
+  Object.assign(AppInfo.preLoader, { screenController, popUpController: { showPopupDailyBonus } });
+  await lobby._getDailyBonus('gifts');
+  const late = lobby._getDailyBonus('late gifts');
+  screenController.currentScreen = {};
+  await late;
+  expect(showPopupDailyBonus.mock.calls).toEqual([['gifts']]);
 });

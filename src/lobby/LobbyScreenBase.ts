@@ -12,6 +12,7 @@ import { ClientInstantHelper } from '../portal/ClientInstantHelper.ts';
 import { ClientWebHelper } from '../portal/ClientWebHelper.ts';
 import type { PlayerRecord } from '../portal/features/UserInfoClientWebHelper.ts';
 import { LuckySpinWebHelper } from '../portal/LuckySpinWebHelper.ts';
+import { unlessGone } from '../portal/portalPage.ts';
 import { WebAPIController } from '../portal/WebAPIController.ts';
 import { ScreenBase } from '../ui/screens/ScreenBase.ts';
 import { loadBag } from './player/loadBag.ts';
@@ -66,10 +67,12 @@ export abstract class LobbyScreenBase extends ScreenBase {
   }
 
   async _getDailyBonus(data: unknown): Promise<void> {
+    // Meanwhile the player may have opened a game.
+    const show = unlessGone(() => AppInfo.preLoader.popUpController.showPopupDailyBonus(data));
     platform.showSpinner();
     await ResourceManager.loadResourceDailyBonus();
     platform.hideSpinner();
-    AppInfo.preLoader.popUpController.showPopupDailyBonus(data);
+    show();
   }
 
   abstract updateRemainMessageCount(count: number): void;
