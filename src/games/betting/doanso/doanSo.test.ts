@@ -10,6 +10,7 @@ import type { BettingBenchOptions } from '../../../../test/bettingBench.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { drawSeconds, isCellKind } from '../../../rules/betting/doanso.ts';
 import { stage } from '../../../ui/stage.ts';
+import { mustGiveWay } from '../../../ui/widgets/keepClear.ts';
 import type { DoanSoGameMovie } from './DoanSoGameMovie.ts';
 import { components } from './game.ts';
 import * as app from './index.ts';
@@ -151,13 +152,16 @@ describe('a round', () => {
     expect([bench.balance, bench.amount('txtMyCoin'), chipsOut(), rows(bench)]).toEqual([START, START, 0, []]);
   });
 
-  test('that ends a run of wins brings the banner and its prize', () => {
+  test("that ends a run of wins brings its prize, and the banner that the mini games' button mustn't cover", () => {
     const bench = open();
     bet(bench, 1, 8);
     finish(bench, 'combo');
     bench.pass(1);
     expect(bench.texts('compoConsecutiveWin')).toContain('3 wins in a row');
     expect(bench.amount('txtMyCoin')).toBe(bench.balance);
+    expect(mustGiveWay(bench.scene)).toBe(true);
+    bench.pass(3);
+    expect(mustGiveWay(bench.scene)).toBe(false);
   });
 });
 

@@ -7,6 +7,7 @@ import type { BettingBody } from '../../../../net/protocol/betting.ts';
 import { JSONKeys } from '../../../../net/protocol/JSONKeys.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import { fitWidth } from '../../../../ui/extensions/text.ts';
+import { keepClear } from '../../../../ui/widgets/keepClear.ts';
 import { GameCompo } from '../../../shared/GameCompo.ts';
 import { shortCoinText } from '../amounts.ts';
 import { Anchor, makeText } from '../makeText.ts';
@@ -23,7 +24,7 @@ export class ConsecutiveWinBanner extends GameCompo {
 
   /** Its pictures are asked for only at the first record. */
   isLoad = false;
-  private readonly _panel = new Container({ visible: false, eventMode: 'none' });
+  private readonly _panel = keepClear(new Container({ visible: false, eventMode: 'none' }), true);
   private readonly _prize = makeText('0', { ...OUTLINE, fontSize: 26, fill: 0xffe14a }, 0, 0, Anchor.CENTRE);
   private readonly _line = makeText('', { ...OUTLINE, fontSize: 17 }, 0, 0, Anchor.CENTRE);
   private _timeline?: gsap.core.Timeline;
