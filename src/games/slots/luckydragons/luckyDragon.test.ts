@@ -78,6 +78,14 @@ test('free spins go on by themselves to their end and cost nothing', () => {
   expect(bench.sent, 'the spin after them is no free one').toHaveLength(length);
 });
 
+test("the coins that fall for a run's result don't hide its amount", () => {
+  bench.order('free spins', ...Array<string>(10).fill('no win'));
+  spinButton().onClick();
+  bench.passUntil(() => bench.scene.displayController.step === 'endFreeSpins');
+  const fromBack = bench.scene.getChildByLabel('txtNumber', true)!.parent!.children.map(({ label }) => label);
+  expect(fromBack.slice(-4)).toEqual(['EffectCoinWin', 'txtTitle', 'txtNumber', 'txtFooter']);
+});
+
 test('automatic spins end when the coins do, and a refused spin gives the button back', () => {
   bench.leave();
   start(1700);

@@ -96,6 +96,9 @@ export class CompoFreeSpinPopup extends SlotCompo implements FreeSpinPopup {
     const { gameBoard, displayController, soundController } = game();
     soundController.cue('playSoundEndFreeGame');
     this.isShow = true;
+    // The coins fall behind the texts, where they don't hide the amount.
+    const coinShower = displayController.effectCoinWin;
+    if (coinShower) this.addChildAt(coinShower, this.getChildIndex(this._title));
     const footer = StringUtils.formatString(messageText('txtEndFreeSpin.2'), gameBoard.currentFreeSpin);
     const title = messageText(coins > 0 ? 'txtEndFreeSpin.0' : 'txtEndFreeSpin.1');
     this._write(title, Coin(gameBoard.setBetRate(coins)), footer);
@@ -114,8 +117,9 @@ export class CompoFreeSpinPopup extends SlotCompo implements FreeSpinPopup {
     if (!this.isShow) return;
     this.isShow = false;
     this._countDown?.kill();
-    const { displayController } = game();
-    displayController.effectCoinWin?.hindParticleCoinWin();
+    const { displayController, layerEffect } = game();
+    const coinShower = displayController.effectCoinWin;
+    if (coinShower) layerEffect.addChild(coinShower).hindParticleCoinWin();
     this.hideStartFreeSpin();
     displayController.goOn('endFreeSpins', SECONDS.toNextSpin);
   }
