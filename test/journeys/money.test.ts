@@ -2,7 +2,6 @@ import { expect } from 'vitest';
 import { Coin } from '../../src/core/utilities/coins.ts';
 import { gameBenches } from '../../tools/bench/gameTable.ts';
 import { journeyTest } from './driver.ts';
-import { hurry } from './slotSteps.ts';
 
 /** The fish room, a slot, betting and card tables and the wheel; the mini game lies over the lobby's own amount. */
 const GAMES = ['fish', 'luckydragons', 'xocdia', 'baccarat', 'tienlen', 'luckyspin', 'minitaixiu'];
@@ -16,7 +15,6 @@ for (const MoneyRate of [1, 1000]) {
       await journey.control({ do: 'scene', scene: 'quiet' });
       const app = await journey.start('/?platform=ios');
       await app.signInAsGuest();
-      await hurry(app);
       const { id: userId } = journey.portal.players.all()[0]!;
       const showsBalance = (screen: string): Promise<void> => {
         const balance = Coin(journey.portal.wallet.balance(userId));
