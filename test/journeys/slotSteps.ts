@@ -9,7 +9,7 @@ interface Page {
   __PIXI_DEVTOOLS__: { stage: Container };
 }
 
-/** Lets all tweens and time-outs of the page run faster. */
+/** Lets all tweens and time-outs of the page run faster. Not at a table, whose time for bets would be over too soon. */
 export const hurry = (app: AppPage, times = 8): Promise<void> =>
   app.page.evaluate((scale) => void (globalThis as unknown as Page).gsap.globalTimeline.timeScale(scale), times);
 
