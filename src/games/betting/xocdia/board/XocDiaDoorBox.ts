@@ -15,8 +15,7 @@ const AMOUNT = { fontSize: 18, fontWeight: 'bold', stroke: 0, strokeThickness: 4
 const CYAN = 0x00ffff;
 /** The middle of a bead door's picture, and its rate's distance from there. */
 const BEAD_FACE = { y: -16, rateY: 43 };
-/** The same for a caption, whose rate keeps clear of the field's lower line. */
-const [CAPTION_Y, CAPTION_RATE_Y] = [-6, 70];
+const CAPTION_RATE_Y = 70;
 
 /** One door of the board with its chips, its total and the player's own stake. Its origin is its middle. */
 export class XocDiaDoorBox extends GameCompo {
@@ -179,7 +178,6 @@ export class XocDiaDoorBox extends GameCompo {
       const outline = { stroke: 0xffffff, strokeThickness: 6, lineJoin: 'round' } as const;
       const shadow = { dropShadow: true, dropShadowAlpha: 0.5, dropShadowDistance: 3 };
       const style = { fontSize: 50, fontWeight: 'bold', fill: look.color, ...outline, ...shadow } as const;
-      face.y = CAPTION_Y;
       face.addChild(makeText(messageText(look.caption), style, 0, 0, Anchor.CENTRE));
       face.addChild(makeText(rate, { fontSize: 30 }, 0, CAPTION_RATE_Y, Anchor.TOP));
     }

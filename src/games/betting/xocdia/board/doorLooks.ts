@@ -34,7 +34,7 @@ const OUTER: DoorShape = {
 };
 const LARGE: DoorShape = {
   pictures: 'BtnChan',
-  totalY: -64,
+  totalY: -58,
   ownY: 62,
   hitPolygon: [152, -111, 10, -111, -98, -61, -128, -11, -152, 111, 152, 111],
   slant: 20,
