@@ -134,6 +134,15 @@ describe('the replay', () => {
 });
 
 describe('automatic play', () => {
+  test('ends with a tap also while the spin that wins free spins is shown', () => {
+    bench.order('free spins');
+    holdSpinButton();
+    bench.pass(1);
+    expect([board().totalFreeSpin > 0, board().autoSpinSelected]).toEqual([true, true]);
+    bench.tap('btnSpin');
+    expect(board().autoSpinSelected).toBe(false);
+  });
+
   test('starts with one spin after a long press, and ends with a tap', () => {
     bench.order(...noWins(9));
     holdSpinButton();

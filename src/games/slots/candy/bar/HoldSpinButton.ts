@@ -17,7 +17,7 @@ export abstract class HoldSpinButton extends PlateSpinButton {
 
   /** In free spins the button is enabled only after a refused request, which the tap then repeats. */
   override onClick(): void {
-    if (this.board.autoSpinSelected && !this.board.isInFreeSpins) this.autoSpin();
+    if (this.board.autoSpinSelected && !this.board.isFreeSpin) this.autoSpin();
     else super.onClick();
   }
 
@@ -31,7 +31,7 @@ export abstract class HoldSpinButton extends PlateSpinButton {
 
   /** In automatic play the disabled button still takes the tap that ends it. */
   protected override get takesInput(): boolean {
-    return super.takesInput || (this.board.autoSpinSelected && !this.board.isInFreeSpins);
+    return super.takesInput || (this.board.autoSpinSelected && !this.board.isFreeSpin);
   }
 
   protected override listenTo(sprite: Sprite): void {
