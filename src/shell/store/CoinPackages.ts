@@ -34,7 +34,8 @@ export class CoinPackages extends UIScrolling {
       card.y = Math.floor(index / COLUMNS) * (CARD.height + GAP);
       this._cards.push(card);
     });
-    this.getInnerBounds();
+    // A shorter list than the last one could lie above the window.
+    this.focusPosition({ x: 0, y: 0 });
   }
 }
 

@@ -4,6 +4,7 @@ import { usePlatform } from '../../platform/Platform.ts';
 import type { Platform } from '../../platform/Platform.ts';
 import { ClientInstantHelper } from '../../portal/ClientInstantHelper.ts';
 import { ClientWebHelper } from '../../portal/ClientWebHelper.ts';
+import { CoinPackages } from './CoinPackages.ts';
 import { PurchasePopup } from './PurchasePopup.ts';
 
 test.each([
@@ -39,4 +40,17 @@ test("the popup is out of sight while the portal's page lies above it", () => {
   };
   expect([{}, null].map(isSeen)).toEqual([false, true]);
   vi.unstubAllGlobals();
+});
+
+test('a short list of packages can be seen after a long one was scrolled', () => {
+  const packages = new CoinPackages();
+  const showProducts = (count: number): void =>
+    packages.showProducts(
+      Array.from({ length: count }, (_, i) => ({ ProductID: `coins_${i}`, Amount: 1000 as never })),
+    );
+  showProducts(12);
+  packages.focusPosition({ x: 0, y: 900 });
+  expect(packages.innerContainer.y).toBeLessThan(0);
+  showProducts(1);
+  expect(packages.innerContainer.y).toBe(0);
 });
