@@ -50,6 +50,16 @@ test('a page that takes the place of a scrolled one begins at its top', () => {
   dialogs.PopupBrisa3.Hide();
 });
 
+test('a large picture is shown whole and in its proportions', async () => {
+  const address = `data:image/svg+xml,${encodeURIComponent('<svg xmlns="http://www.w3.org/2000/svg" width="1200" height="400"/>')}`;
+  dialogs.PopupBrisa3.Show('Article', html`<img src="${address}" width="1200" height="400" alt="" />`);
+  const picture = document.querySelector<HTMLImageElement>('#brisa__md_bg .brisa__modal_body img')!;
+  await picture.decode();
+  expect(picture.offsetWidth).toBeLessThan(picture.parentElement!.clientWidth);
+  expect(picture.offsetWidth / picture.offsetHeight).toBeCloseTo(3, 1);
+  dialogs.PopupBrisa3.Hide();
+});
+
 test('a double tap beside a dialog neither closes the one that it opens nor reaches the game below', async () => {
   const dialog = document.querySelector('#brisa__md_normal')!;
   const point = { clientX: 10, clientY: 300, bubbles: true, pointerId: 1, detail: 1 };
