@@ -1,7 +1,7 @@
 import { CanvasSource, DOMAdapter, Texture } from 'pixi.js';
 import type { ICanvasRenderingContext2D } from 'pixi.js';
 
-type Paint = (context: ICanvasRenderingContext2D) => void;
+export type Paint = (context: ICanvasRenderingContext2D) => void;
 
 /** Phones have two or more device pixels for each design pixel. */
 const RESOLUTION = 2;
@@ -51,12 +51,12 @@ export const drawnDisc = (diameter: number, look: Omit<PlateLook, 'radius'>): ((
   drawnPlate(diameter, diameter, { ...look, radius: diameter / 2 });
 
 /** A round button: discs on each other, whose colours run from top to bottom, and a white sign drawn around the middle. */
-export const drawnButton = (
+export function drawnButton(
   size: number,
-  discs: readonly (readonly [radius: number, ...colors: string[]])[],
   sign: Paint,
-): (() => Texture) =>
-  drawnTexture(size, size, (context) => {
+  ...discs: [radius: number, ...colors: string[]][]
+): () => Texture {
+  return drawnTexture(size, size, (context) => {
     context.translate(size / 2, size / 2);
     for (const [radius, ...colors] of discs) {
       const fill = context.createLinearGradient(0, -radius, 0, radius);
@@ -70,6 +70,7 @@ export const drawnButton = (
     context.beginPath();
     sign(context);
   });
+}
 
 function draw(width: number, height: number, paint: Paint): Texture {
   const canvas = DOMAdapter.get().createCanvas(width * RESOLUTION, height * RESOLUTION);

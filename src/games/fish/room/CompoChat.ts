@@ -1,5 +1,5 @@
 import { Container, Sprite } from 'pixi.js';
-import type { ICanvasRenderingContext2D as Context, PointData, Texture } from 'pixi.js';
+import type { PointData, Texture } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { GlobalConstants } from '../../../core/GlobalConstants.ts';
 import { oneLine } from '../../../core/utilities/oneLine.ts';
@@ -7,7 +7,8 @@ import { StringUtils } from '../../../core/utilities/StringUtils.ts';
 import { ChatInput } from '../../../lobby/chat/ChatInput.ts';
 import { refuseText, refuseWriter } from '../../../lobby/chat/sendRules.ts';
 import { ToastChat } from '../../../ui/chat/ToastChat.ts';
-import { drawnPlate, drawnTexture } from '../../../ui/drawnTexture.ts';
+import { drawnButton, drawnPlate } from '../../../ui/drawnTexture.ts';
+import type { Paint } from '../../../ui/drawnTexture.ts';
 import { Graphics } from '../../../ui/extensions/Graphics.ts';
 import { switches } from '../../../ui/SecondTap.ts';
 import { GameCompo } from '../../shared/GameCompo.ts';
@@ -24,31 +25,29 @@ const BUTTON = { x: 640, y: 688 };
 const EDGE = '#ffc42e';
 const BLUE = '#1a6ae0';
 const plate = drawnPlate(BAR.width, BAR.height, { fill: '#06122e', edge: EDGE, radius: BAR.height / 2, line: 3 });
-/** Round buttons, drawn here because the room's atlases have none. Each sign is drawn around the middle. */
-const roundButton = (size: number, color: string, sign: (context: Context) => void) =>
-  drawnTexture(size, size, (context) => {
-    context.translate(size / 2, size / 2);
-    dot(context, 0, 0, size / 2, EDGE);
-    dot(context, 0, 0, size / 2 - 3, color);
-    context.fillStyle = '#ffffff';
-    context.beginPath();
-    sign(context);
-  });
-const balloon = roundButton(55, BLUE, (context) => {
+const drawBalloon: Paint = (context) => {
   context.roundRect(-15, -12, 30, 21, 8);
   context.moveTo(-8, 8);
   context.lineTo(2, 8);
   context.lineTo(-10, 17);
   context.fill();
-  for (const x of [-7, 0, 7]) dot(context, x, -1.5, 2.2, BLUE);
-});
-const arrow = roundButton(SEND_SIZE, '#1f9a3c', (context) => {
+  context.fillStyle = BLUE;
+  for (const x of [-7, 0, 7]) {
+    context.beginPath();
+    context.arc(x, -1.5, 2.2, 0, 2 * Math.PI);
+    context.fill();
+  }
+};
+const drawArrow: Paint = (context) => {
   context.moveTo(-9, -10);
   context.lineTo(13, 0);
   context.lineTo(-9, 10);
   context.lineTo(-5, 0);
   context.fill();
-});
+};
+// The room's atlases have no such buttons.
+const balloon = drawnButton(55, drawBalloon, [27.5, EDGE], [24.5, BLUE]);
+const arrow = drawnButton(SEND_SIZE, drawArrow, [SEND_SIZE / 2, EDGE], [SEND_SIZE / 2 - 3, '#1f9a3c']);
 const LINES = { x: 84, y: 260 };
 const LINE_STYLE = { fontFamily: 'Arial', fontSize: 20 };
 
@@ -132,13 +131,6 @@ export class CompoChat extends GameCompo {
     const position = { x: BAR.width - BAR.height / 2, y: BAR.height / 2 };
     return makeSwitch('btnSend', arrow(), position, () => this._send(this._input.text));
   }
-}
-
-function dot(context: Context, x: number, y: number, radius: number, color: string): void {
-  context.fillStyle = color;
-  context.beginPath();
-  context.arc(x, y, radius, 0, 2 * Math.PI);
-  context.fill();
 }
 
 /** A button that opens or closes the bar: a second tap must not shoot. */
