@@ -8,10 +8,9 @@ import type { Color } from '../../../art/kit/color.ts';
 import { faded, layers, lifted, mirrored, placed, stretched, turned, within } from '../../../art/kit/combine.ts';
 import { glow, rays } from '../../../art/kit/effects.ts';
 import { glyph } from '../../../art/kit/glyphs.ts';
-import { filled, GOLD, linear } from '../../../art/kit/paint.ts';
-import { panel, rim, well } from '../../../art/kit/panels.ts';
+import { linear } from '../../../art/kit/paint.ts';
+import { panel, well } from '../../../art/kit/panels.ts';
 import { embossed } from '../../../art/kit/relief.ts';
-import { rounded } from '../../../art/kit/shapes.ts';
 import { buttonFrames } from '../../../art/kit/slotBar.ts';
 import { thereAndBack } from '../../../art/kit/thereAndBack.ts';
 import { chest } from '../../../art/kit/treasure.ts';
@@ -88,13 +87,8 @@ export const amountPlate = stripPlate('#f0d890');
 export const multiplierPlate = (times: number): Draw =>
   layers(stripPlate(times === 2 ? 'blue' : 'red'), (ctx, w, h) => goldWord(`×${times}`, h * 0.7)(ctx, w, h));
 
-/** Nearly white, since the word on it is black with a white edge. */
-const sign: Draw = (ctx, w, h) => {
-  filled(ctx, rounded(2, 2, w - 4, h - 4, 28), linear(ctx, 0, 0, 0, h, ['#ffffff', '#fff6da', '#ffe9b0']));
-  rim(ctx, 0, 0, w, h, 28, 6, GOLD);
-};
-
-const offered = (hand: Draw): Draw => layers(placed(22, 4, 216, 84, sign), placed(0, 76, 260, 260, hand));
+/** The app writes above the hand, within its frame. */
+const offered = (hand: Draw): Draw => placed(0, 76, 260, 260, hand);
 const amountBox = panel({ color: '#2a1208', radius: 24, rimWidth: 5 });
 
 export const handFrames: Frames = {
