@@ -12,7 +12,7 @@ import { PopupFrame } from './PopupFrame.ts';
 
 const LINE = 0x662d91;
 /** The golden rim lies around the box, with a shadow around it; its middle is stretched. */
-const RIM = { size: 128, corner: 44, outside: 22, shadow: 16, line: 4, radius: 18 };
+const RIM = { size: 128, corner: 44, outside: 20, shadow: 16, line: 4, radius: 14 };
 const GOLD = ['#fff3c4', '#f0c25a', '#b87a22'];
 
 const rim = drawnTexture(RIM.size, RIM.size, (context) => {
