@@ -32,7 +32,8 @@ const cabinet: Draw = (ctx, w, h) => {
   placed(190, 76, 906, 102, woodPanel(22, 5))(ctx, w, h);
   placed(168, 204, 922, 394, woodPanel(26, 7))(ctx, w, h);
   rope(ctx, 'M176 224H1082M176 579H1082', 9);
-  for (const x of [498, 780]) for (let y = 262; y < 560; y += 46) shape(ctx, circle(x, y, 4.5), GOLD, y - 5, y + 5, 1);
+  for (const x of [498, 780, 1062])
+    for (let y = 262; y < 560; y += 46) shape(ctx, circle(x, y, 4.5), GOLD, y - 5, y + 5, 1);
   for (const [x, width] of WINDOWS) {
     ctx.globalCompositeOperation = 'destination-out';
     filled(ctx, rounded(x, 243, width, 316, 14), '#000000');
