@@ -85,11 +85,11 @@ export function lightUp(ctx: Ctx, field: Path2D, reach: number): void {
 }
 
 /** The ten digits, the separator and the sign. The app lets neighbours overlap, so each has a margin on both sides. */
-export function numberFrames(name: string, sign: string, look: TextLook): Frames {
+export function numberFrames(name: string, sign: string, look: TextLook, plusSize = 30): Frames {
   const glyphs = [...Array.from({ length: 10 }, (_, digit) => String(digit)), '.', sign];
-  const widths: Record<string, number> = { '1': 38, '.': 22, '-': 26, '+': 24 };
+  const widths: Record<string, number> = { '1': 38, '.': 22, '-': 26, '+': plusSize * 0.8 };
   const frames = glyphs.map((character, index) => {
-    const size = character === '+' ? 30 : 44;
+    const size = character === '+' ? plusSize : 44;
     return series(name, 1, widths[character] ?? 38, 56, () => text(character, { ...look, size }), index);
   });
   return Object.assign({}, ...frames) as Frames;

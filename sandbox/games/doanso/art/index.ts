@@ -114,7 +114,8 @@ export const atlases: AtlasTable = {
     ballNormal: frame(40, 40, ball('#2b62d9')),
     ballSpecial: frame(48, 48, ball('#8a3ae0')),
     Start: frame(84, 84, sparkle('yellow')),
-    ...numberFrames('NumberPlus', '+', GOLD_TEXT),
+    // The app leaves more room for the plus than in other rooms.
+    ...numberFrames('NumberPlus', '+', GOLD_TEXT, 45),
     ...numberFrames('NumberMinus', '-', LOSS_TEXT),
     ...numbered('DoanSoCoin', 8, 48, 48, (phase) => coin(phase)),
   },
