@@ -59,23 +59,26 @@ const cave =
 const lying = (x: number, y: number, size: number, angle: number, figure: Draw): Draw =>
   placed(x, y, size, size, inset(-size / 4, glow('sky', 0.4)), turned(angle, figure));
 
-/** The jackpots' plates, by the middle of their titles. */
-const jackpotPlate = (x: number, top: number, width: number, color: Color): Draw =>
-  placed(
-    x - width / 2,
-    top,
-    width,
-    160 - top,
-    panel({ color, radius: 14, rimWidth: 3, shadow: 2 }),
-    inset(7, well('black', 0.3, 9)),
+/** The jackpots' plates, by the middle of their titles. The amounts are dimmed, so they stand on a dark ground. */
+const jackpotPlate = (x: number, top: number, width: number, amountHeight: number, color: Color): Draw =>
+  layers(
+    placed(
+      x - width / 2,
+      top,
+      width,
+      160 - top,
+      panel({ color, radius: 14, rimWidth: 3, shadow: 2 }),
+      inset(7, well('black', 0.3, 9)),
+    ),
+    placed(x - width / 2 + 10, 153 - amountHeight, width - 20, amountHeight, well('black', 0.6, 9)),
   );
 
 const background = layers(
   cave(['#7a35d8', '#35107e', '#0d0430'], '#4a1fb0', '#8a2ee0', '#2a7af0'),
-  jackpotPlate(370, 68, 290, '#b0122e'),
-  jackpotPlate(635, 81, 226, '#8a1aa8'),
-  jackpotPlate(830, 97, 152, '#1550b8'),
-  jackpotPlate(982, 97, 144, '#13803a'),
+  jackpotPlate(370, 68, 290, 32, '#b0122e'),
+  jackpotPlate(635, 81, 226, 28, '#8a1aa8'),
+  jackpotPlate(830, 97, 152, 23, '#1550b8'),
+  jackpotPlate(982, 97, 144, 23, '#13803a'),
 );
 
 /** The picture's middle is the stage's (643, 372). */
