@@ -125,8 +125,8 @@ export const freeSpinFrames: Frames = {
     placed(60, 400, 300, 150, coinPile(3)),
     placed(620, 400, 300, 150, coinPile(8)),
     placed(210, 408, 560, 76, plate('night')),
-    placed(0, 190, 210, 210, dragon),
-    placed(770, 190, 210, 210, mirrored(dragon)),
     placed(100, 82, 780, 178, ribbon('red')),
+    placed(0, 200, 210, 210, dragon),
+    placed(770, 200, 210, 210, mirrored(dragon)),
   ),
 };
