@@ -10,6 +10,7 @@ import { plate, rim, well } from '../../../art/kit/panels.ts';
 import { titlePlate } from '../../../art/kit/ribbons.ts';
 import { GOLD_TEXT, text } from '../../../art/kit/text.ts';
 import { rounded } from '../../../art/kit/shapes.ts';
+import type { TrimmedFrame } from '../../../art/trimFrames.ts';
 import { cabinet, leftHalf, topLeftQuarter } from '../../minigames/art/parts.ts';
 
 /** Three drums behind a golden frame, `pitch` pixels apart. */
@@ -22,6 +23,20 @@ const drums =
     for (const side of [-1, 1]) ctx.fillRect(w / 2 + (side * pitch) / 2 - 1, 2, 2, h - 4);
     rim(ctx, 1, 1, w - 2, h - 2, 14, rimWidth, GOLD);
   };
+
+/**
+ * The stakes lie in the compartment on the left, and the buttons in its mirror image. The title's plate rises over the
+ * box by which the app places the picture.
+ */
+const machine: TrimmedFrame = {
+  ...leftHalf(
+    620,
+    384,
+    placed(0, 20, 620, 364, cabinet('#6a1fb0', 40), placed(17, 17, 136, 330, well('night', 0.5, 30))),
+    placed(130, 3, 360, 54, titlePlate('#3d0f78')),
+  ),
+  cut: { x: 0, y: -20, w: 310, h: 364 },
+};
 
 const popupButton = (color: Color) => frame(124, 48, button({ color }));
 
@@ -45,8 +60,7 @@ const shared: Frames = {
 export const atlases: AtlasTable = {
   AtlasMiniSlot: {
     ...shared,
-    // The stakes lie in the compartment on the left, and the buttons in its mirror image.
-    bgMiniSlot: leftHalf(620, 364, cabinet('#6a1fb0', 40), placed(17, 17, 136, 330, well('night', 0.5, 30))),
+    bgMiniSlot: machine,
     bgJackpot: frame(290, 38, plate()),
     // The window is lower than the frame; jackpot box and match number take the rest.
     bgScroll: topLeftQuarter(310, 260, placed(0, 13, 310, 234, drums(95, 5))),
