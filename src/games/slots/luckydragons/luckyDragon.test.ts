@@ -47,6 +47,14 @@ test.each(['no win', 'small win', 'big win', 'jackpot'])(
   },
 );
 
+test('the symbols of a jackpot stand out until the next spin', () => {
+  spin('jackpot');
+  bench.passUntil(isIdle);
+  bench.pass(5);
+  const { visibleCells } = bench.scene.componentController.compoGroupScrollLine;
+  expect(visibleCells.filter(({ tint }) => tint === 0xffffff).map(({ type }) => type)).toEqual([100, 100, 100]);
+});
+
 test('the reels stop on the result', () => {
   spin(['9,10,11,12', '1,9,9,9', '2,3,4,5', '6,7,8,100', '12,11,10,9']);
   bench.passUntil(isIdle);

@@ -75,9 +75,11 @@ export abstract class LineReelGroup<Column extends SlotColumnBase = SlotColumnBa
 
   /** Animates the cells of all winning lines. False when there are none. */
   protected playWinningCells(): boolean {
-    const cells = this.bringOut(this.cellsAt(this.board.resultData.flatMap((win) => this.cellsOf(win))));
-    for (const cell of cells) cell.playEffect(PreLoaderConfig.TimePlayEffectItem.TimeShowAllLineWin);
-    return cells.size > 0;
+    const cells = this.cellsAt(this.board.resultData.flatMap((win) => this.cellsOf(win)));
+    // Without a line a jackpot goes on standing out.
+    if (cells.length === 0) return false;
+    for (const cell of this.bringOut(cells)) cell.playEffect(PreLoaderConfig.TimePlayEffectItem.TimeShowAllLineWin);
+    return true;
   }
 
   /** The step that shows one line alone. A wild on the first reel shows no line of another symbol. */
