@@ -51,7 +51,7 @@ export const popupAtlases: AtlasTable = {
       190,
       350,
       panel({ color: '#0d6e39', radius: 16 }),
-      placed(14, 176, 162, 88, plate(DARK_PLATE, 10, 0)),
+      placed(18, 176, 154, 88, plate(DARK_PLATE, 10, 0)),
     ),
     IconBetRareSmall: rateIcon(stack(0, 4, 80, 96)),
     IconBetRareNormal: rateIcon(stack(1, 8, 104, 96), stack(0, 4, 58, 110)),
