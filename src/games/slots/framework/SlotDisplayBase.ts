@@ -342,6 +342,8 @@ export class SlotDisplayBase<
   endBonusGame(secondsToNextSpin = 0): void {
     if (!this.isInBonusGame) return;
     const { board } = this;
+    // A new connection may have asked for the game once more, and the next spin can't wait for that answer.
+    slot().requestController.stopWaiting();
     board.isBonusDue = board.isMiniGame = board.isAutoPlayMiniGame = false;
     board.bonusPoint = board.currentBonusPoint = 0;
     this.parts.compoGroupScrollLine.resumeTimeLineWinStep();

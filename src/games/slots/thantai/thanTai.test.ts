@@ -239,6 +239,23 @@ describe('the peach game', () => {
     expect(bench.balance).toBe(START + 7 * STAKE);
   });
 
+  test('the next spin is sent while a lost connection still has the finished game asked for again', () => {
+    hide(5, 5);
+    bench.spin('bonus');
+    waitForPeaches();
+    for (const peach of [3, 7]) bench.tap(`traiDao${peach}`);
+    bench.latency = 10;
+    bench.cut();
+    bench.connect();
+    bench.passUntil(() => bench.count(SlotCommand.START_MINI_GAME) === 2);
+    closeBonusWin();
+    bench.latency = 0;
+    bench.spin('no win');
+    bench.pass(30);
+    expectRest();
+    expect(bench.count()).toBe(2);
+  });
+
   test('on the last free spin it gives the music of the run back, and the result follows', () => {
     const cue = vi.spyOn(bench.scene.soundController, 'cue');
     const spinLabel = vi.spyOn(parts().compoButton, 'changeNumBtnSpin');
