@@ -215,6 +215,18 @@ describe('rewards', () => {
     expect(bench.wallet).toBe({ levelUp: 1_030_500, jackpotMe: 1_182_030, jackpotOther: 980_000 }[order]);
   });
 
+  test.each([
+    ['jackpotMe', false],
+    ['jackpotOther', true],
+  ])('the amount of %s stays at the seat: %s', async (order, stays) => {
+    await bench.sitAt(TABLES.jackpot, order);
+    await playOneHand();
+    await bench.until(() => bench.sees('jackpotWin'), 1);
+    expect(bench.sees('jackpotAmount')).toBe(true);
+    await bench.pass(1.5);
+    expect(bench.sees('jackpotAmount')).toBe(stays);
+  });
+
   test('a balance that comes before its win is not exceeded', async () => {
     await bench.sitAt(TABLES.cheap);
     await bench.until(() => !isHandOver());

@@ -45,7 +45,11 @@ export class TienLenJackpotWinAnimation extends TienLenCompo {
   addJackpotWin(position: PointData, coins: number): void {
     const item = this.addChild(this._pool.take());
     item.position.copyFrom(position);
-    item.show(coins, () => this.onShowObservable.notifyObservers(item.getPositionTxtWin()));
+    item.show(coins, () => {
+      // My amount flies from here in large digits, between which the small ones would show.
+      item.amount.visible = !this.onShowObservable.hasObservers();
+      this.onShowObservable.notifyObservers(item.getPositionTxtWin());
+    });
   }
 
   /** Wins and callbacks of the hand that is over must not turn up in a later one. */

@@ -8,32 +8,34 @@ import { TienLenCompo } from '../widgets/TienLenCompo.ts';
 
 /** One jackpot win, counting up its amount. */
 export class TienLenJackpotWinItem extends TienLenCompo {
+  readonly amount = at(7, 12, new CoinText(shadowed(bold(16))));
+
   private readonly _animation: SkeletonView;
-  private readonly _amount = at(7, 12, new CoinText(shadowed(bold(16))));
 
   constructor(skeleton: string) {
     super({ label: 'jackpotWin' });
+    this.amount.label = 'jackpotAmount';
     this._animation = this.addChild(new SkeletonView(skeleton));
-    this._animation.addChild(this._amount);
+    this._animation.addChild(this.amount);
     this._animation.play('animation', { loop: true, speed: 1.2 });
   }
 
   override show(coins: number, onCounted: () => void): void {
     root().soundController.playOpenExplosive();
-    this.visible = true;
+    this.visible = this.amount.visible = true;
     this._animation.paused = false;
     gsap.fromTo(this._animation, { alpha: 0 }, { alpha: 1, duration: 0.2, overwrite: true });
-    this._amount.countTo(coins, undefined, onCounted);
+    this.amount.countTo(coins, undefined, onCounted);
   }
 
   override hide(): void {
     this.visible = false;
     gsap.killTweensOf(this._animation);
     this._animation.paused = true;
-    this._amount.showAtOnce(0);
+    this.amount.showAtOnce(0);
   }
 
   getPositionTxtWin(): PointData {
-    return this._amount.getGlobalPosition();
+    return this.amount.getGlobalPosition();
   }
 }
