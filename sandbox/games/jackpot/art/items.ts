@@ -52,9 +52,9 @@ function plate(tier: TierName, isChosen: boolean): Frame {
   const { color } = TIER_LOOKS[tier];
   const body = placed(
     18,
-    6,
+    10,
     266,
-    109,
+    103,
     panel({
       color: isChosen ? color : (dark(color, 0.45) as typeof color),
       radius: 22,
