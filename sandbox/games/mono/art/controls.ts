@@ -67,7 +67,7 @@ export const buttonAtlas: Frames = {
   BtnChatUp: frame(52, 52, roundButton('chat', 'teal')),
   BtnChatHover: frame(52, 52, roundButton('chat', 'teal', 'hover')),
   BackgroundThum: frame(4, 286, well('black', 0.6, 2)),
-  BtnExitTutorial: frame(220, 62, placed(0, 6, 220, 54, button({ color: 'red', round: 0.5 }))),
+  BtnExitTutorial: frame(220, 62, placed(0, 10, 220, 50, button({ color: 'red', round: 0.5 }))),
 };
 
 const twinkle = (x: number, size: number, strength: number): Draw =>
