@@ -11,8 +11,10 @@ export class MiniWinEffect extends MiniCompo {
   private readonly _glow = centred(ownTexture('glowWin'));
   private readonly _amount = label('', { fontSize: 54, fill: GOLD, stroke: 0x4a1500, strokeThickness: 8, ...SHADOW });
 
-  constructor() {
+  /** The amount stands `rise` pixels above the effect's place. */
+  constructor(rise = 0) {
     super({ label: 'miniWin', visible: false });
+    this._glow.y = this._amount.y = -rise;
     this.addChild(this._glow, this._amount);
   }
 
