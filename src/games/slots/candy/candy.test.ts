@@ -143,6 +143,14 @@ describe('automatic play', () => {
     expect(board().autoSpinSelected).toBe(false);
   });
 
+  test('goes on when a tap repeats the refused first free spin', () => {
+    bench.order('free spins', 'refused', 'no win');
+    holdSpinButton();
+    bench.passUntil(() => bench.notices.length > 0);
+    bench.tap('btnSpin');
+    expect([bench.count(), board().autoSpinSelected]).toEqual([3, true]);
+  });
+
   test('starts with one spin after a long press, and ends with a tap', () => {
     bench.order(...noWins(9));
     holdSpinButton();

@@ -17,7 +17,8 @@ export abstract class HoldSpinButton extends PlateSpinButton {
 
   /** In free spins the button is enabled only after a refused request, which the tap then repeats. */
   override onClick(): void {
-    if (this.board.autoSpinSelected && !this.board.isFreeSpin) this.autoSpin();
+    const isRefused = this.enabled && this.board.isInFreeSpins;
+    if (this.board.autoSpinSelected && !isRefused) this.autoSpin();
     else super.onClick();
   }
 
