@@ -5,16 +5,17 @@ import { MiniCompo } from './MiniCompo.ts';
 
 const SECONDS = { pop: 0.35, stay: 2, fade: 0.5 };
 const RISE = 50;
+/** The effect's place is the middle of the cards, dice or reels, which stay to be seen. */
+const ABOVE = 110;
 
 /** A won amount that springs up before a glow, rises and fades. */
 export class MiniWinEffect extends MiniCompo {
   private readonly _glow = centred(ownTexture('glowWin'));
   private readonly _amount = label('', { fontSize: 54, fill: GOLD, stroke: 0x4a1500, strokeThickness: 8, ...SHADOW });
 
-  /** The amount stands `rise` pixels above the effect's place. */
-  constructor(rise = 0) {
+  constructor() {
     super({ label: 'miniWin', visible: false });
-    this._glow.y = this._amount.y = -rise;
+    this._glow.y = this._amount.y = -ABOVE;
     this.addChild(this._glow, this._amount);
   }
 

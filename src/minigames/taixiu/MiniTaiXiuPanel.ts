@@ -29,12 +29,7 @@ const SIDE_PLACES: Offset[][] = [
   [[280, -85], [305, 0], [280, 85]],
 ];
 
-/** Clear of the dice. */
-export class MiniTaiXiuWinEffect extends MiniWinEffect {
-  constructor() {
-    super(108);
-  }
-}
+export class MiniTaiXiuWinEffect extends MiniWinEffect {}
 
 /** The table of the dice game: it follows the server's rounds and sends the player's bets. */
 export class MiniTaiXiuPanel {
