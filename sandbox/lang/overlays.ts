@@ -2,7 +2,6 @@ import type { Texts } from './Texts.ts';
 
 /** The tournament, in the lobby and in the fish rooms. */
 export const overlayTexts = {
-  key_tournament: { km: 'ការប្រកួត', en: 'Tournament', th: 'ทัวร์นาเมนต์' },
   key_lobby_BINHDAN: { km: 'បន្ទប់ធម្មតា', en: 'Open room', th: 'ห้องทั่วไป' },
   key_lobby_DAIGIA: { km: 'បន្ទប់ វីអាយភី', en: 'VIP room', th: 'ห้องวีไอพี' },
   key_play_now: { km: 'លេងឥឡូវ', en: 'Play now', th: 'เล่นเลย' },
