@@ -103,15 +103,20 @@ test('the lobby that is shown already only refreshes the player', () => {
   expect(steps).toEqual(['refresh']);
 });
 
-test('a sign-in form closes with the sign-in screen, but a dialog over a game stays', async () => {
+test("a guest's sign-in closes a form for an account, but a registration's welcome and a dialog over a game stay", async () => {
   useDialogs(() => Promise.resolve({ closeAllDialogs: () => steps.push('close dialogs') } as never));
   await loadDialogs();
-  for (const [leave, times] of [[openSlot, 0] as const, [() => screens.showLogin(), 1] as const]) {
-    leave();
+  const closed = async (from: () => void, isLoginPlayNow: boolean): Promise<number> => {
+    AppInfo.MyInfo.isLoginPlayNow = isLoginPlayNow;
+    from();
     screens.showLobbyScreen();
     await Promise.resolve();
-    expect(steps.filter((step) => step === 'close dialogs')).toHaveLength(times);
-  }
+    return steps.filter((step) => step === 'close dialogs').length;
+  };
+  const showLogin = (): void => screens.showLogin();
+  expect([await closed(openSlot, true), await closed(showLogin, false), await closed(showLogin, true)]).toEqual([
+    0, 0, 1,
+  ]);
 });
 
 test('the lobby repeats the sign-in after a lost connection, but not after a sign-out', () => {

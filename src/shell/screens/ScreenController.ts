@@ -247,8 +247,9 @@ export class ScreenController implements ScreenControllerPort {
     const { soundController, popUpController } = this._preLoader;
     this._leaveGames();
     popUpController.hideAllPopup();
-    // The form for an account may have come late, after a tap on "Play now".
-    if (this.isLogin()) closeDialogs();
+    // The form for an account may have come late, after a tap on "Play now". The welcome after a registration stays.
+    const { isLoginFB, isLoginPlayNow } = AppInfo.MyInfo;
+    if (this.isLogin() && (isLoginFB || isLoginPlayNow)) closeDialogs();
     if (AppInfo.GameInfo.tourRunning) soundController.playSoundDefLobby();
     else soundController.playBackgroundMusic();
     this._preLoader.updateCurrentGame(PreLoaderConfig.GameID);
