@@ -60,6 +60,21 @@ test('a large picture is shown whole and in its proportions', async () => {
   dialogs.PopupBrisa3.Hide();
 });
 
+test('a table that is wider than its dialog is narrowed', () => {
+  dialogs.PopupBrisa3.Show(
+    'Article',
+    html`<table width="1200">
+      <tr>
+        <td>Monday to Friday</td>
+        <td>Double coins</td>
+      </tr>
+    </table>`,
+  );
+  const table = document.querySelector<HTMLElement>('#brisa__md_bg .brisa__modal_body table')!;
+  expect(table.offsetWidth).toBeLessThan(table.parentElement!.clientWidth);
+  dialogs.PopupBrisa3.Hide();
+});
+
 test('a double tap beside a dialog neither closes the one that it opens nor reaches the game below', async () => {
   const dialog = document.querySelector('#brisa__md_normal')!;
   const point = { clientX: 10, clientY: 300, bubbles: true, pointerId: 1, detail: 1 };
