@@ -4,15 +4,17 @@ interface Grant {
   userId: number;
   /** What the token opens: "web", "master", or a game's id. */
   purpose: string;
+  /** The web token of the sign-in that it belongs to. */
+  session: string | undefined;
 }
 
 /** Sign-in tokens: one server hands them out, the next one checks them. */
 export class Tokens {
   private readonly _grants = new Map<string, Grant>();
 
-  issue(userId: number, purpose: string): string {
+  issue(userId: number, purpose: string, session?: string): string {
     const token = randomBytes(24).toString('hex');
-    this._grants.set(token, { userId, purpose });
+    this._grants.set(token, { userId, purpose, session });
     return token;
   }
 
@@ -22,10 +24,9 @@ export class Tokens {
     return grant?.purpose === purpose ? grant.userId : undefined;
   }
 
-  /** Ends the player's sign-ins. What was ordered at the phone's store may be reported much later. */
-  revokeAll(userId: number): void {
-    for (const [token, grant] of this._grants) {
-      if (grant.userId === userId && grant.purpose !== 'store') this._grants.delete(token);
-    }
+  /** Ends one sign-in. The player may have another one, on a new phone that has just taken over the account. */
+  endSession(session: string): void {
+    this._grants.delete(session);
+    for (const [token, grant] of this._grants) if (grant.session === session) this._grants.delete(token);
   }
 }

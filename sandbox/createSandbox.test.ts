@@ -63,13 +63,20 @@ test('the configuration names the sockets, and a test can cut them', async () =>
   expect(await closed).toBe(1006);
 });
 
+const call = async (MethodName: string, cookie = '', Data = {}, TokenIAP = '') => {
+  const body = new URLSearchParams({ input: JSON.stringify({ MethodName, Data, HardwareID: 'phone 1' }) });
+  const response = await fetch(`${address}/api`, { method: 'POST', body, headers: { cookie, TokenIAP } });
+  const reply = (await response.json()) as { Code: number; Data: { Payload?: string } };
+  return { ...reply, cookie: response.headers.get('set-cookie')?.split(';')[0] };
+};
+
+test('a phone that signs out leaves the player signed in on another one', async () => {
+  const [old, next] = [await call('PlayNow'), await call('PlayNow')];
+  await call('SignOut', old.cookie);
+  expect([(await call('GetFlashVar', old.cookie)).Code, (await call('GetFlashVar', next.cookie)).Code]).toEqual([0, 1]);
+});
+
 test('a purchase that is reported after its buyer has signed out and in again is credited', async () => {
-  const call = async (MethodName: string, cookie = '', Data = {}, TokenIAP = '') => {
-    const body = new URLSearchParams({ input: JSON.stringify({ MethodName, Data, HardwareID: 'phone 1' }) });
-    const response = await fetch(`${address}/api`, { method: 'POST', body, headers: { cookie, TokenIAP } });
-    const reply = (await response.json()) as { Code: number; Data: { Payload?: string } };
-    return { ...reply, cookie: response.headers.get('set-cookie')?.split(';')[0] };
-  };
   const { cookie } = await call('PlayNow');
   const { Data } = await call('InitIapInstant', cookie);
   await call('SignOut', cookie);

@@ -8,14 +8,14 @@ export const newPlayer = (portal: Portal, values: Partial<Omit<Player, 'id'>> = 
 
 /** Signs the player in on the web and gives what the app needs for the sockets. */
 export function signInRecord({ portal, signIn }: Pick<ApiCall, 'portal' | 'signIn'>, player: Player, isNew = false) {
-  signIn.start(player);
+  const session = signIn.start(player);
   return {
     userId: player.id,
     email: player.email,
-    flashVar: portal.tokens.issue(player.id, 'master'),
+    flashVar: portal.tokens.issue(player.id, 'master', session),
     socketKey: portal.addresses.master,
     SocketKeyRaw: portal.addresses.master,
-    accessToken: portal.tokens.issue(player.id, 'access'),
+    accessToken: portal.tokens.issue(player.id, 'access', session),
     IsNewUser: isNew,
   };
 }

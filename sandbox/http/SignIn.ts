@@ -15,18 +15,23 @@ export class SignIn {
   ) {}
 
   get player(): Player | undefined {
-    const id = this._portal.tokens.check(cookiesOf(this._request)[signInCookie] ?? '', 'web');
+    const id = this._portal.tokens.check(this._session, 'web');
     return id === undefined ? undefined : this._portal.players.get(id);
   }
 
-  start(player: Player): void {
+  private get _session(): string {
+    return cookiesOf(this._request)[signInCookie] ?? '';
+  }
+
+  /** Returns the session, for the tokens that end with it. */
+  start(player: Player): string {
     const token = this._portal.tokens.issue(player.id, 'web');
     this._response.setHeader('Set-Cookie', `${signInCookie}=${token}; Path=/; Max-Age=2592000; SameSite=Lax`);
+    return token;
   }
 
   end(): void {
-    const { player } = this;
-    if (player) this._portal.tokens.revokeAll(player.id);
+    this._portal.tokens.endSession(this._session);
     this._response.setHeader('Set-Cookie', `${signInCookie}=; Path=/; Max-Age=0; SameSite=Lax`);
   }
 }
