@@ -7,6 +7,7 @@ import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import { fitFontSize, toTextStyle } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
+import { borrowCoinShower, returnCoinShower } from '../../framework/effects/coinShower.ts';
 import type { FreeSpinPopup } from '../../framework/parts.ts';
 import { makeShade, SHADE_ALPHA } from '../../framework/shade.ts';
 import { showToast } from '../../framework/showToast.ts';
@@ -96,9 +97,7 @@ export class CompoFreeSpinPopup extends SlotCompo implements FreeSpinPopup {
     const { gameBoard, displayController, soundController } = game();
     soundController.cue('playSoundEndFreeGame');
     this.isShow = true;
-    // The coins fall behind the texts, where they don't hide the amount.
-    const coinShower = displayController.effectCoinWin;
-    if (coinShower) this.addChildAt(coinShower, this.getChildIndex(this._title));
+    borrowCoinShower(this._title);
     const footer = StringUtils.formatString(messageText('txtEndFreeSpin.2'), gameBoard.currentFreeSpin);
     const title = messageText(coins > 0 ? 'txtEndFreeSpin.0' : 'txtEndFreeSpin.1');
     this._write(title, Coin(gameBoard.setBetRate(coins)), footer);
@@ -117,11 +116,9 @@ export class CompoFreeSpinPopup extends SlotCompo implements FreeSpinPopup {
     if (!this.isShow) return;
     this.isShow = false;
     this._countDown?.kill();
-    const { displayController, layerEffect } = game();
-    const coinShower = displayController.effectCoinWin;
-    if (coinShower) layerEffect.addChild(coinShower).hindParticleCoinWin();
+    returnCoinShower();
     this.hideStartFreeSpin();
-    displayController.goOn('endFreeSpins', SECONDS.toNextSpin);
+    game().displayController.goOn('endFreeSpins', SECONDS.toNextSpin);
   }
 
   // Both

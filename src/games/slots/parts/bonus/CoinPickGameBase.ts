@@ -10,6 +10,7 @@ import { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
 import { toTextStyle } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { TextureButton } from '../../../../ui/widgets/TextureButton.ts';
+import { borrowCoinShower, returnCoinShower } from '../../framework/effects/coinShower.ts';
 import { makeBackdrop } from '../../framework/shade.ts';
 import { showToast } from '../../framework/showToast.ts';
 import { slot } from '../../framework/slot.ts';
@@ -196,9 +197,7 @@ export abstract class CoinPickGameBase extends SlotCompo {
   override hide(): void {
     this.visible = false;
     for (const fountain of this._fountains) fountain.stop();
-    const { displayController, layerEffect } = slot();
-    const { effectCoinWin } = displayController;
-    if (effectCoinWin?.parent === this) layerEffect.addChild(effectCoinWin).hindParticleCoinWin();
+    if (slot().displayController.effectCoinWin?.parent === this) returnCoinShower();
     this._stopAutoPlay();
     this.resetData();
   }
@@ -312,17 +311,11 @@ export abstract class CoinPickGameBase extends SlotCompo {
   effectWinMiniGame(coins: number): void {
     const { gameBoard } = slot();
     this._prize.show(gameBoard.setBetRate(coins));
-    this._showCoinShower();
+    borrowCoinShower(this._prize)?.showParticleCoinWin();
     this.showBtnCloseMiniGame();
     const seconds = this.secondsToAutoClose;
     if (!gameBoard.autoSpinSelected || seconds === undefined) return;
     this._ending = this.countDown(messageText('TotalAutoOffBigWin'), seconds, () => this.onClickCloseMiniGame());
-  }
-
-  /** The scene's shower is borrowed until `hide`: on its own layer this game would cover it. */
-  private _showCoinShower(): void {
-    const { effectCoinWin } = slot().displayController;
-    if (effectCoinWin) this.addChildAt(effectCoinWin, this.getChildIndex(this._prize)).showParticleCoinWin();
   }
 
   showBtnCloseMiniGame(): void {

@@ -9,6 +9,7 @@ import { tweenFadeIn } from '../../../../core/utilities/textEffects.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { centredText } from '../../../shared/sceneParts.ts';
 import { pulse, zoomIn, zoomOut } from '../../parts/freespins/zoom.ts';
+import { borrowCoinShower, returnCoinShower } from '../../framework/effects/coinShower.ts';
 import type { FreeSpinPopup } from '../../framework/parts.ts';
 import { makeShade, SHADE_ALPHA } from '../../framework/shade.ts';
 import { SlotCompo } from '../../framework/SlotCompo.ts';
@@ -77,8 +78,7 @@ export class CompoFreeSpinPopup extends SlotCompo implements FreeSpinPopup {
     const { gameBoard, displayController, soundController } = game();
     soundController.cue('playSoundEndFreeGame');
     this.isShow = true;
-    // The coins fall behind the texts, where they don't hide the amount.
-    this.addChildAt(displayController.effectCoinWin, this.getChildIndex(this._txtFreeSpinTitle)).showParticleCoinWin();
+    borrowCoinShower(this._txtFreeSpinTitle)?.showParticleCoinWin();
     this._txtFreeSpinTitle.text = messageText(coins > 0 ? 'txtEndFreeSpin.0' : 'txtEndFreeSpin.1');
     this._txtCoinWin.text = Coin(gameBoard.setBetRate(coins));
     this._txtFreeSpin.text = StringUtils.formatString(messageText('txtEndFreeSpin.2'), gameBoard.currentFreeSpin);
@@ -95,10 +95,10 @@ export class CompoFreeSpinPopup extends SlotCompo implements FreeSpinPopup {
   /** Closes the result. The banner can't be closed; it goes by itself. */
   closeFreeSpin(): void {
     if (!this.isShow) return;
-    const { displayController, layerEffect } = game();
+    const { displayController } = game();
     this._countDown?.kill();
     this.hideStartFreeSpin();
-    layerEffect.addChild(displayController.effectCoinWin).hindParticleCoinWin();
+    returnCoinShower();
     displayController.goOn('endFreeSpins', TIMES.nextSpin);
   }
 

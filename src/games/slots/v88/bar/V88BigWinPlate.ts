@@ -4,6 +4,7 @@ import { tweenCoin } from '../../../../core/utilities/textEffects.ts';
 import { goldStyle } from '../../../../lobby/textStyles.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import { centredSprite, centredText } from '../../../shared/sceneParts.ts';
+import { borrowCoinShower } from '../../framework/effects/coinShower.ts';
 import { SlotCompo } from '../../framework/SlotCompo.ts';
 import type { Delay } from '../../framework/SlotCompo.ts';
 import { atlas } from '../atlases.ts';
@@ -30,17 +31,8 @@ export class V88BigWinPlate extends SlotCompo {
     this._stay?.kill();
     this.visible = true;
     this._txtBigWin.text = '0';
-    if (hasShower) this._showShower();
+    if (hasShower) borrowCoinShower(this)?.showParticleCoinWin();
     tweenCoin(this._txtBigWin, gameBoard.setBetRate(gameBoard.spinWin), seconds, () => this._onCounted());
-  }
-
-  /** The coins fall behind the plate, so that its amount stays readable. */
-  private _showShower(): void {
-    const { displayController, layerEffect } = game();
-    const shower = displayController.effectCoinWin;
-    if (!shower) return;
-    shower.removeFromParent();
-    layerEffect.addChildAt(shower, layerEffect.getChildIndex(this)).showParticleCoinWin();
   }
 
   private _onCounted(): void {
