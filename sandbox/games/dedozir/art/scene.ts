@@ -70,16 +70,16 @@ const land: Draw = (ctx, w, h) =>
     // At half the size of the castle behind the reels.
     moved(ctx, [0, 0, 0, 0.5, 0.5], () => {
       wall(ctx, 0, 1120, 2 * w, 1320, '#24507a');
-      for (const [x, width, top] of [
-        [60, 46, 500],
-        [150, 60, 450],
-        [300, 44, 510],
-        [450, 70, 440],
-        [590, 44, 500],
-        [740, 62, 455],
-        [880, 48, 495],
+      for (const [x, top, width] of [
+        [166, 1000, 92],
+        [360, 900, 120],
+        [644, 1020, 88],
+        [970, 880, 140],
+        [1224, 1000, 88],
+        [1542, 910, 124],
+        [1808, 990, 96],
       ] as const) {
-        tower(ctx, 2 * x + width, 2 * top, 2 * width, 1320, { stone: '#3a6c98', roofs: '#2c5f88' });
+        tower(ctx, x, top, width, 1320, { stone: '#3a6c98', roofs: '#2c5f88' });
       }
     });
     const grass = linear(ctx, 0, 610, 0, h, ['#5f9a4a', [0.12, '#3a6a3a'], '#14301f']);
