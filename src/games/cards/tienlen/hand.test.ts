@@ -227,6 +227,22 @@ describe('rewards', () => {
     expect(bench.sees('jackpotAmount')).toBe(stays);
   });
 
+  test('my jackpot flies from my seat, also when another player has won one just before', async () => {
+    await bench.sitAt(TABLES.cheap);
+    await bench.until(() => !isHandOver());
+    const { compoMyPlay: me } = bench.players;
+    for (const { userId } of [bench.players.getListCompoPlay()[0]!, me]) {
+      bench.receive(Replies.jackpotWin, { userId, coins: 5000 });
+      await bench.pass(0.6);
+    }
+    await bench.pass(0.6);
+    const flights = bench.table.displayController.poolCoinWin.poolEffect.map(({ x, y }) =>
+      Math.hypot(x - me.x, y - me.y),
+    );
+    expect(flights).toHaveLength(1);
+    expect(flights[0]).toBeLessThan(60);
+  });
+
   test('a balance that comes before its win is not exceeded', async () => {
     await bench.sitAt(TABLES.cheap);
     await bench.until(() => !isHandOver());

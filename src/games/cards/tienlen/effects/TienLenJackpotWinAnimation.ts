@@ -5,6 +5,8 @@ import { Pool } from '../widgets/Pool.ts';
 import { TienLenCompo } from '../widgets/TienLenCompo.ts';
 import { TienLenJackpotWinItem } from './TienLenJackpotWinItem.ts';
 
+type OnCounted = (from: PointData) => void;
+
 /** Shows jackpot wins over the seats. Wins that come while its animation is loading wait for it. */
 export class TienLenJackpotWinAnimation extends TienLenCompo {
   declare children: TienLenJackpotWinItem[];
@@ -13,7 +15,7 @@ export class TienLenJackpotWinAnimation extends TienLenCompo {
   readonly onShowObservable = new Observable<PointData>();
 
   private readonly _pool = new Pool(this, () => new TienLenJackpotWinItem(this._skeleton ?? ''));
-  private readonly _queue: { position: PointData; coins: number }[] = [];
+  private readonly _queue: { position: PointData; coins: number; onCounted?: OnCounted }[] = [];
   private _skeleton?: string;
   private _loading?: Promise<string>;
 
@@ -21,8 +23,8 @@ export class TienLenJackpotWinAnimation extends TienLenCompo {
     super({ eventMode: 'none' });
   }
 
-  override show(position: PointData, coins: number): void {
-    this._queue.push({ position, coins });
+  override show(position: PointData, coins: number, onCounted?: OnCounted): void {
+    this._queue.push({ position, coins, onCounted });
     this.loadSpine(() => this.dequeue());
   }
 
@@ -39,23 +41,24 @@ export class TienLenJackpotWinAnimation extends TienLenCompo {
   }
 
   dequeue(): void {
-    for (const { position, coins } of this._queue.splice(0)) this.addJackpotWin(position, coins);
+    for (const { position, coins, onCounted } of this._queue.splice(0)) this.addJackpotWin(position, coins, onCounted);
   }
 
-  addJackpotWin(position: PointData, coins: number): void {
+  addJackpotWin(position: PointData, coins: number, onCounted?: OnCounted): void {
     const item = this.addChild(this._pool.take());
     item.position.copyFrom(position);
     item.show(coins, () => {
+      const from = item.getPositionTxtWin();
       // My amount flies from here in large digits, between which the small ones would show.
-      item.amount.visible = !this.onShowObservable.hasObservers();
-      this.onShowObservable.notifyObservers(item.getPositionTxtWin());
+      item.amount.visible = !onCounted;
+      onCounted?.(from);
+      this.onShowObservable.notifyObservers(from);
     });
   }
 
-  /** Wins and callbacks of the hand that is over must not turn up in a later one. */
+  /** Wins of the hand that is over must not turn up in a later one. */
   override hide(): void {
     this._queue.length = 0;
-    this.onShowObservable.clear();
     for (const item of this.children.slice()) {
       item.hide();
       this._pool.release(item);

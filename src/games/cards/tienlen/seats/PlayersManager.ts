@@ -200,8 +200,7 @@ export class PlayersManager extends TienLenCompo {
     const seat = this.getCompoPlayByUserId(userId);
     if (!seat) return;
     const animation = this.addChild((this._compoJackpotWin ??= new TienLenJackpotWinAnimation()));
-    if (onCounted) animation.onShowObservable.addOnce(onCounted);
-    animation.show({ x: seat.x, y: seat.y - 40 }, coins);
+    animation.show({ x: seat.x, y: seat.y - 40 }, coins, onCounted);
   }
 
   showChatText(userId: number, text: string): void {
