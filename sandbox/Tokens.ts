@@ -12,8 +12,10 @@ interface Grant {
 export class Tokens {
   private readonly _grants = new Map<string, Grant>();
 
-  issue(userId: number, purpose: string, session?: string): string {
+  /** The new token ends with the session, which may also be given by another token of it. */
+  issue(userId: number, purpose: string, owner?: string): string {
     const token = randomBytes(24).toString('hex');
+    const session = owner && (this._grants.get(owner)?.session ?? owner);
     this._grants.set(token, { userId, purpose, session });
     return token;
   }

@@ -76,6 +76,21 @@ test('a phone that signs out leaves the player signed in on another one', async 
   expect([(await call('GetFlashVar', old.cookie)).Code, (await call('GetFlashVar', next.cookie)).Code]).toEqual([0, 1]);
 });
 
+test('a sign-out ends every token that the phone has got since it signed in', async () => {
+  const { cookie, Data } = await call('PlayNow');
+  const { accessToken } = Data as { accessToken: string };
+  const [game] = (await call('GetListGame')).Data as unknown as [{ GameID: number; Alias: string }];
+  const key = (await call('GetSocketKey', cookie, { Token: accessToken, Alias: game.Alias })).Data as {
+    FlashVars: string;
+  };
+  const { tokens } = sandbox.portal;
+  const valid = () => [tokens.check(accessToken, 'access'), tokens.check(key.FlashVars, String(game.GameID))];
+  expect(valid()).toEqual([expect.any(Number), expect.any(Number)]);
+  const renewed = await call('GetFlashVar', cookie);
+  await call('SignOut', renewed.cookie);
+  expect(valid()).toEqual([undefined, undefined]);
+});
+
 test('a purchase that is reported after its buyer has signed out and in again is credited', async () => {
   const { cookie } = await call('PlayNow');
   const { Data } = await call('InitIapInstant', cookie);

@@ -21,7 +21,8 @@ function games(portal: Portal): GameRecord[] {
 
 /** The key to one game's server: only for a signed-in player, and good for that game alone. */
 function getSocketKey(call: ApiCall): unknown {
-  const userId = call.portal.tokens.check(textArgument(call, 'Token'), 'access');
+  const token = textArgument(call, 'Token');
+  const userId = call.portal.tokens.check(token, 'access');
   if (userId === undefined) throw new Refusal(0, 'Please sign in again');
   const alias = textArgument(call, 'Alias');
   const game = games(call.portal).find(({ GameAlias }) => GameAlias === alias);
@@ -29,7 +30,7 @@ function getSocketKey(call: ApiCall): unknown {
   if (!game || call.portal.outcomes.take(`refuse key ${game.GameID}`)) throw new Refusal(0, 'This game is closed');
   return {
     UserID: userId,
-    FlashVars: call.portal.tokens.issue(userId, String(game.GameID)),
+    FlashVars: call.portal.tokens.issue(userId, String(game.GameID), token),
     SocketKey: game.ServerAndPort,
     SocketKeyRaw: game.ServerAndPort,
   };

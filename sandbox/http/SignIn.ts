@@ -23,9 +23,9 @@ export class SignIn {
     return cookiesOf(this._request)[signInCookie] ?? '';
   }
 
-  /** Returns the session, for the tokens that end with it. */
+  /** Returns the session, for the tokens that end with it. Who is signed in already keeps the old one. */
   start(player: Player): string {
-    const token = this._portal.tokens.issue(player.id, 'web');
+    const token = this.player === player ? this._session : this._portal.tokens.issue(player.id, 'web');
     this._response.setHeader('Set-Cookie', `${signInCookie}=${token}; Path=/; Max-Age=2592000; SameSite=Lax`);
     return token;
   }
