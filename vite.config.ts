@@ -88,25 +88,6 @@ export default defineConfig({
     ...(watching ? {} : { watch: null, hmr: false }),
   },
   preview: { host: '127.0.0.1', port, strictPort: true },
-  optimizeDeps: {
-    include: [
-      'pixi.js',
-      'pixi.js/browser',
-      'pixi.js/events',
-      'pixi.js/gif',
-      'pixi.js/mesh',
-      'gsap',
-      'matter-js',
-      '@esotericsoftware/spine-pixi-v8',
-      // Dependencies of the lazily loaded dialogs; discovering them later would reload the page.
-      'dompurify',
-      'lucide',
-      'mustache',
-      'framework7/lite',
-      ...['calendar', 'popup', 'swiper', 'text-editor', 'tooltip'].map((name) => `framework7/components/${name}`),
-      ...['core', 'core/locales/km', 'core/locales/th', 'daygrid', 'list', 'timegrid'].map(
-        (name) => `@fullcalendar/${name}`,
-      ),
-    ],
-  },
+  // Scanned whole, also for tests: a dependency that is found later reloads the page, and a test with it.
+  optimizeDeps: { entries: ['*.html'] },
 });
