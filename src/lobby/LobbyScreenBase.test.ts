@@ -111,15 +111,12 @@ test('coins are exchanged only where the SIM allows it; each way to buy is liste
   expect([addExchange.mock.calls.length, removeExchange.mock.calls.length]).toEqual([3, 1]);
 });
 
-test("the master server is asked for the balance only when the profile's differs from the known one", () => {
-  vi.spyOn(WebAPIController, 'callAPIUserInfo').mockImplementation((reply) =>
-    reply?.({ Code: 1, Message: '', Data: { Coin: 1000 } }),
-  );
+test('the master server is asked for the balance once the profile has come, even if that names the known one', () => {
+  const ask = vi.spyOn(WebAPIController, 'callAPIUserInfo').mockReturnValue();
   Object.assign(AppInfo.MyInfo, { money: 1000 });
   new Lobby().refreshUserInfo();
   expect(getUserCoin).not.toHaveBeenCalled();
-  Object.assign(AppInfo.MyInfo, { money: 1500 });
-  new Lobby().refreshUserInfo();
+  ask.mock.lastCall![0]?.({ Code: 1, Message: '', Data: { Coin: 1000 } });
   expect(getUserCoin).toHaveBeenCalledOnce();
 });
 

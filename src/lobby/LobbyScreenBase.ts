@@ -1,5 +1,4 @@
 import { AppInfo } from '../core/AppInfo.ts';
-import { masterToShown } from '../core/money.ts';
 import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
 import { languageText } from '../core/texts.ts';
 import { Timer } from '../core/Timer.ts';
@@ -87,8 +86,8 @@ export abstract class LobbyScreenBase extends ScreenBase {
     WebAPIController.callAPIUserInfo<PlayerRecord>(({ Data }) => {
       AppInfo.MyInfo.avatar = Data.Avatar;
       this.updateDataLogin(Data);
-      // Either may be out of date: ours after a game, the reply's when a late win has overtaken it.
-      if (Data.Coin !== masterToShown(AppInfo.MyInfo.money)) askBalance();
+      // Out of a dead spot, a game's last stake and win can arrive after this question.
+      askBalance();
     }, askBalance);
   }
 
