@@ -32,6 +32,8 @@ export class WebGameBench<S extends GameScenePort> extends GameBench<S> {
   readonly requests: (string | number)[] = [];
   /** What happens to the next request: it is lost on its way, or the server handles it and its reply is lost. */
   loses?: 'request' | 'reply';
+  /** Asks the master server for the balance. */
+  readonly updateCoin = vi.fn();
   /** Seconds that a request takes to the server and back. Called for each request. */
   latency = (): number => 0.2;
 
@@ -52,6 +54,7 @@ export class WebGameBench<S extends GameScenePort> extends GameBench<S> {
       this._call(request.MethodName!, request.Data, hooks),
     );
     Object.assign(AppInfo.preLoader, { webServiceController: new WebServiceController() });
+    AppInfo.updateCoin = this.updateCoin;
     onTestFinished(() => {
       this.leave();
       vi.useRealTimers();

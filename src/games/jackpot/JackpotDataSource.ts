@@ -196,7 +196,9 @@ export class JackpotDataSource extends JackpotCompo {
   }
 
   private _parse(reply: object | undefined, apply: (data: unknown) => void, onRefused?: () => void): void {
-    if (!reply || this.destroyed) return;
+    // The lobby may have asked for the balance before the server booked a win.
+    if (this.destroyed) return AppInfo.updateCoin();
+    if (!reply) return;
     const { isSuccess, message, data } = readWebReply(reply);
     if (isSuccess) return apply(data);
     onRefused?.();
@@ -205,7 +207,7 @@ export class JackpotDataSource extends JackpotCompo {
 
   /** The server may have got the request all the same, so the ticket is asked for again. */
   private _onRequestLost(undo: () => void): void {
-    if (this.destroyed) return;
+    if (this.destroyed) return AppInfo.updateCoin();
     undo();
     this.showRefusal(pageText('NotifiMess3'));
     this.getCountTicket();

@@ -130,6 +130,15 @@ describe.each(modes)('in $mode mode', ({ mode, config, tier, pick: pickRequest }
   });
 });
 
+test.each(modes.slice(1))('in $mode mode a pick that ends after the game was left leads to the new balance', (mode) => {
+  const bench = start(new WebGameBench<Game>(jackpotModule, { Game, Receive }, mode.config));
+  bench.tap('coin0', 'btnAgree');
+  bench.leave();
+  expect(bench.updateCoin).not.toHaveBeenCalled();
+  bench.pass(1);
+  expect(bench.updateCoin).toHaveBeenCalled();
+});
+
 test('a top list that comes after the tab was changed is not shown under it', () => {
   const bench = start(new WebGameBench<Game>(jackpotModule, { Game, Receive }));
   const { compoTopUser } = bench.scene.componentController;

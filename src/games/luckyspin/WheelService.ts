@@ -29,7 +29,7 @@ function serviceWithSpinner(): WebServiceController {
 
 /**
  * The wheel's web calls, through the page helper or, with `isUseWS`, the web service. A call that fails shows a notice
- * before its `onFail` runs. After `dispose` nothing calls back any more.
+ * before its `onFail` runs. After `dispose` nothing calls back any more; an answer only leads to the new balance.
  */
 export class WheelService {
   private _isDisposed = false;
@@ -102,7 +102,9 @@ export class WheelService {
 
   private _whileOpen<A extends unknown[]>(callback: (...values: A) => void): (...values: A) => void {
     return (...values) => {
-      if (!this._isDisposed) callback(...values);
+      // The lobby may have asked for the balance before the server booked a spin or a purchase.
+      if (this._isDisposed) AppInfo.updateCoin();
+      else callback(...values);
     };
   }
 

@@ -133,6 +133,15 @@ describe.each([
     expect([showPage.mock.calls.at(-1), turnsOf(bench)]).toEqual([[2, 4], 4]);
   });
 
+  test('a spin that ends after the game was left leads to the new balance', () => {
+    const bench = open(config);
+    bench.tap(SPIN);
+    bench.leave();
+    expect(bench.updateCoin).not.toHaveBeenCalled();
+    bench.pass(1);
+    expect(bench.updateCoin).toHaveBeenCalled();
+  });
+
   test('the award page does not open for the next player on the phone', () => {
     const showPage = vi.spyOn(LuckySpinWebHelper, 'showPopupVQMMWithDraw').mockReset().mockReturnValue();
     const bench = open(config, 'giftCode');
