@@ -42,7 +42,7 @@ export function signInOperations(preLoader: PreLoader) {
   };
 
   /** Leaves nothing of the player for whoever signs in next. */
-  const signOut = (notice: string): void => {
+  const leave = (): void => {
     preLoader.socketController?.closeSocket(AppInfo.socketConfig.socketKey);
     preLoader.receiveController?.onLoginMasterObservable.remove(lobbyObserver);
     preLoader.StopTimeConnectGame();
@@ -50,8 +50,6 @@ export function signInOperations(preLoader: PreLoader) {
     // The filter against repeated lines keeps what the player wrote.
     AppInfo.gameSetting.ListChatContent = [];
     preLoader.storageController.resetReloadChangeLanguage();
-    // Else the next start of the lobby would sign in again, and throw out whoever took over the account.
-    preLoader.lastSignIn.remember(undefined);
     Object.assign(AppInfo.myInfo, { userID: 0, email: '', flashVars: '', password: '', accessToken: undefined });
     const profile = { avatar: undefined, emotionPath: undefined, vipLevel: undefined };
     const belongings = { ListBossGun: undefined, myListItem: undefined };
@@ -62,9 +60,15 @@ export function signInOperations(preLoader: PreLoader) {
     preLoader.screenController.lobbyScreen.refreshUserInfo();
     preLoader.globalCompoController.forgetPlayer();
     preLoader.popUpController.hideAllPopup();
-    if (notice) preLoader.popUpController.showPopupNotify(notice);
     preLoader.hideMiniGameButton();
     preLoader.disconnectGameHTML();
+  };
+
+  const signOut = (notice: string): void => {
+    // Else the next start of the lobby would sign in again, and throw out whoever took over the account.
+    preLoader.lastSignIn.remember(undefined);
+    leave();
+    if (notice) preLoader.popUpController.showPopupNotify(notice);
   };
 
   const operations = {
@@ -73,6 +77,8 @@ export function signInOperations(preLoader: PreLoader) {
       saveInfoDevice('Login web success!');
       if (getCookie(SIGN_IN_COOKIE) === oldCookie) saveInfoDevice('Cookie giống nhau!');
       const { userId, email, flashVar, accessToken } = record;
+      // The portal's pages let somebody else sign in while the former player's games are open.
+      if (AppInfo.myInfo.userID !== 0 && AppInfo.myInfo.userID !== userId) leave();
       Object.assign(AppInfo.myInfo, { userID: userId, email, flashVars: flashVar, accessToken });
       AppInfo.MyInfo.userID = userId;
       tellOtherTabs(userId);
