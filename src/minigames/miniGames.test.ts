@@ -76,9 +76,11 @@ test("a host that attaches the bundle itself resolves a game's lists and is told
   main.hideButtonMiniGame(true);
 });
 
-test('the list opens inside the screen from every corner', async () => {
+test('the list opens inside the screen from every corner, and stays inside when the button moves', async () => {
   const bench = await MiniBench.start();
   bench.signIn();
+  const expectListInside = (place: string): void =>
+    expect(renderer.screen.containsRect(bench.node('miniGameList').getBounds().rectangle), place).toBe(true);
   for (const [x, y] of [
     [45, 45],
     [1235, 45],
@@ -88,9 +90,13 @@ test('the list opens inside the screen from every corner', async () => {
     bench.shell.moveButton(x, y);
     bench.pass(1.1);
     bench.tap('miniGameButton');
-    expect(renderer.screen.containsRect(bench.node('miniGameList').getBounds().rectangle), `${x}, ${y}`).toBe(true);
+    expectListInside(`${x}, ${y}`);
     bench.tap('miniGameButton');
   }
+  bench.tap('miniGameButton');
+  bench.shell.moveButton(45, 45);
+  bench.pass(1.1);
+  expectListInside('moved');
 });
 
 test('on its way to another place the button takes no taps that are meant for what it passes', async () => {

@@ -84,6 +84,7 @@ export class MiniGameListMenu extends MiniCompo {
 
   /** On its way the button passes over others, and must not take their taps. An open list stays in use. */
   moveTo(position: PointData, seconds: number): void {
+    this._placePanel(position);
     slideTo(this, position, seconds, 'none');
     this.interactiveChildren = this._panel.visible;
     this.later('arrive', seconds, () => (this.interactiveChildren = true));
@@ -141,16 +142,21 @@ export class MiniGameListMenu extends MiniCompo {
   }
 
   /** Opens downwards and to the left, unless the screen's edge is too near. */
-  private _togglePanel(): void {
+  private _placePanel({ x, y }: PointData): void {
     const { _panel: panel, _background: background } = this;
     const { width, height } = background;
-    const opensRight = this.x < width;
-    const opensUp = this.y + PANEL_Y + height > MiniGameState.screenHeight;
+    const opensRight = x < width;
+    const opensUp = y + PANEL_Y + height > MiniGameState.screenHeight;
     background.scale.set(opensRight ? -1 : 1, opensUp ? -1 : 1);
     background.pivot.set(opensRight ? width : 0, opensUp ? height : 0);
     this._row.y = opensUp ? height - ROW_Y : ROW_Y;
     panel.x = opensRight ? -PANEL_OVERHANG : PANEL_OVERHANG - width;
     panel.y = opensUp ? -PANEL_Y - height : PANEL_Y;
+  }
+
+  private _togglePanel(): void {
+    const { _panel: panel } = this;
+    this._placePanel(this);
     panel.visible = !panel.visible;
     // The games lie above the list, and the next one replaces the open one anyway.
     if (panel.visible && !Configs.GeneralConfig.IsShowGameSameTime) this._games.hideAllMiniGame();
