@@ -361,6 +361,15 @@ test("whoever signs in without the former player's sign-out gets none of the ope
   expect(bench.sees('miniPoker')).toBe(false);
 });
 
+test('rewards that the portal tells during a sign-in can be read in the lobby', async () => {
+  const bench = await LobbyBench.start();
+  bench.tap('btnPlayNow');
+  page.ClientHtmlGameHelper!.showPopupObtained([{ Award: [{ Type: 0, Value: 500 }] }]);
+  await bench.passUntil(() => bench.screens.isLobby());
+  await bench.pass(1);
+  expect(bench.sees('popupObtained')).toBe(true);
+});
+
 test('the next player gets no notice that came for the former one', async () => {
   const bench = await LobbyBench.inLobby();
   bench.control({ do: 'notice', message: 'Your card was accepted' });
