@@ -245,6 +245,14 @@ test("a match is played for points, and ends with everybody's own coins and the 
   expect([coins(), game()]).toEqual([[1000, 1400, 1000], undefined]);
 });
 
+test('whoever comes to a tournament after its announcement plays for points too', () => {
+  AppInfo.GameInfo.tournamentRoom = true;
+  startMatch();
+  room.seats.addUserSeat({ userID: 4, nickName: 'Cora', money: 1000, levelUserInfo: 1, deskStation: 3 });
+  passTime(7);
+  expect(coins()).toEqual([90, 90, 90, 90]);
+});
+
 test('automatic fire ends with the match of a tournament, before the room closes', () => {
   AppInfo.GameInfo.tournamentRoom = true;
   const { autoFire } = room.displayController.firing;

@@ -178,9 +178,10 @@ export class FishAreaMatch extends RoomGame {
     this._clearBullets();
     this.room.gameBoard.inFishArea = true;
     this._coinsFromFish = this.room.gameBoard.totalCoinFish;
-    for (const { userId } of players) {
-      const seat = this.room.seats.getUserSeatByUserID(userId);
-      if (seat) this._seats.push(new MatchSeat(seat, startScore, CoinColor));
+    for (const seat of this.room.seats.listBaseStation) {
+      // In a tournament some take their seats after the announcement.
+      const takesPart = AppInfo.GameInfo.tournamentRoom || players.some(({ userId }) => userId === seat.userID);
+      if (takesPart) this._seats.push(new MatchSeat(seat, startScore, CoinColor));
     }
     // The board still covers its place.
     this.after(SLIDE, () => (this._clock.visible = true));
