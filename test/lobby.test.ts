@@ -370,6 +370,15 @@ test('rewards that the portal tells during a sign-in can be read in the lobby', 
   expect(bench.sees('popupObtained')).toBe(true);
 });
 
+test('rewards of a sign-in that fails are read at once, and not by the next player', async () => {
+  const bench = await LobbyBench.start();
+  page.ClientHtmlGameHelper!.showPopupObtained([{ Award: [{ Type: 0, Value: 500 }] }]);
+  await bench.pass(1);
+  bench.tap('btnAccept');
+  await bench.signIn();
+  expect(bench.sees('popupObtained')).toBe(false);
+});
+
 test('the next player gets no notice that came for the former one', async () => {
   const bench = await LobbyBench.inLobby();
   bench.control({ do: 'notice', message: 'Your card was accepted' });

@@ -13,6 +13,7 @@ import type { OuterPopups } from './outerPopups.ts';
 import type { AwardRecord, NewVipLevel } from './rewards/AwardRecord.ts';
 import { PopupObtained } from './rewards/PopupObtained.ts';
 import { PopupVipUp } from './rewards/PopupVipUp.ts';
+import { RewardPopup } from './rewards/RewardPopup.ts';
 import type { TablePopups } from './table/tablePopups.ts';
 import { PopupLanguageSetting } from './settings/PopupLanguageSetting.ts';
 import { PopupSettingLobbyForStyle } from './settings/PopupSettingLobbyForStyle.ts';
@@ -74,6 +75,15 @@ export class PopUpController extends NoticeController implements PopUpController
   showPopupObtainedNextData(): void {
     this.popupObtained.staysOpen = true;
     this._raise(this.popupObtained).showNextData();
+  }
+
+  hideAllButRewards(): void {
+    const rewards = this._listPopupShow.filter((popup) => popup.visible && popup instanceof RewardPopup);
+    this.hideAllPopup();
+    for (const popup of rewards) {
+      popup.visible = true;
+      this.onShowPopup(popup);
+    }
   }
 
   get popupVipUp(): PopupVipUp {

@@ -84,13 +84,7 @@ export function createPageBridge(preLoader: PreLoader): PageBridge {
       const vip = readAmount(first.Vip);
       if (vip) screenController.updateInfoVip(vip);
     },
-    showPopupObtained(record) {
-      const show = (): void => popUpController.showPopupObtained(readAwardRecords(record));
-      // The pages ask for rewards while they sign in, and the lobby that opens then closes all popups.
-      const signedIn = screenController.isLogin() && preLoader.receiveController?.onLoginMasterObservable;
-      if (signedIn) signedIn.addOnce(() => queueMicrotask(show));
-      else show();
-    },
+    showPopupObtained: (record) => popUpController.showPopupObtained(readAwardRecords(record)),
 
     showPopupForWeb(kind, linkOrText) {
       if (kind === webKinds.notice) popUpController.showPopupNotify(linkOrText);

@@ -246,7 +246,9 @@ export class ScreenController implements ScreenControllerPort {
   private _enterLobby(): void {
     const { soundController, popUpController } = this._preLoader;
     this._leaveGames();
-    popUpController.hideAllPopup();
+    // The portal tells rewards while it signs the player in.
+    if (this.isLogin()) popUpController.hideAllButRewards();
+    else popUpController.hideAllPopup();
     // The form for an account may have come late, after a tap on "Play now". The welcome after a registration stays.
     const { isLoginFB, isLoginPlayNow } = AppInfo.MyInfo;
     if (this.isLogin() && (isLoginFB || isLoginPlayNow)) closeDialogs();
