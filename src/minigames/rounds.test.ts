@@ -149,6 +149,23 @@ describe.each(SPIN_GAMES)('automatic play of $game', ({ icon, game, id, other })
   });
 });
 
+test('poker: whoever switches automatic play off while the cards turn down bets no more', async () => {
+  const bench = await MiniBench.playing('iconPoker');
+  bench.order(POKER, 'nothing');
+  bench.tap('miniPokerAuto', 'miniPokerSpin');
+  bench.pass(4.3);
+  expect(bench.canTap('miniPokerSpin'), 'the next spin has begun').toBe(false);
+  const { balance } = bench;
+  bench.tap('miniPokerAuto');
+  bench.pass(10);
+  expect([bench.balance, bench.canTap('miniPokerSpin')]).toEqual([balance, true]);
+
+  // The player's own spin goes on.
+  bench.tap('miniPokerAuto', 'miniPokerSpin', 'miniPokerAuto');
+  bench.pass(10);
+  expect(bench.balance).not.toBe(balance);
+});
+
 test('the slot stops on the result, bets the picked lines and pays after showing them', async () => {
   const bench = await MiniBench.playing('iconSlot');
   bench.order(SLOT, 'kWildK', 'jackpot');

@@ -7,6 +7,8 @@ const COUNT_DOWN = 'countDown';
 /** The spin event of poker and slot, and the count-down to the next automatic spin. */
 export abstract class SpinControls extends MiniCompo {
   readonly onSpin = new Observable();
+  /** The count-down has raised the last spin, and not a tap. */
+  isSpinAutomatic = false;
   private _isHeld = false;
 
   abstract offAutoSpin(): void;
@@ -26,10 +28,11 @@ export abstract class SpinControls extends MiniCompo {
   protected countDown(seconds: number): gsap.core.Timeline {
     const countDown: gsap.core.Timeline = this.play(COUNT_DOWN, { paused: this._isHeld });
     // The time is counted anew then.
-    return countDown.call(() => (isOutOfSight() ? void countDown.restart() : this.raiseSpin()), [], seconds);
+    return countDown.call(() => (isOutOfSight() ? void countDown.restart() : this.raiseSpin(true)), [], seconds);
   }
 
-  protected raiseSpin(): void {
+  protected raiseSpin(isAutomatic = false): void {
+    this.isSpinAutomatic = isAutomatic;
     this.stopCountdownAuto();
     this.onSpin.notifyObservers();
   }
