@@ -7,6 +7,7 @@ import { pageText } from '../pageText.ts';
 import { postForm } from '../web/send.ts';
 import { cleanMarkup } from './cleanMarkup.ts';
 import { all, focusOn, one, setText, setValue, showAll, valueOf } from './dom.ts';
+import { notify } from './Popup.ts';
 
 const receiver = '#txtSendInBox_ToAccount';
 const form = '#form_send_inbox';
@@ -92,15 +93,16 @@ export const SendInbox = {
     const [message, title] = [valueOf('#inbox_mess'), valueOf('#inbox_title')];
     if (!SendInbox.Check_SendInbox(title, captcha, message)) return false;
     SendInbox.Inbox_SetError('');
+    const letter = one(form);
     showAll(form, false);
     showAll(sending);
     postForm<{ _status: number; _errors: string }>(
       `${PortalAddresses.ApiRootUrl}/Home/SendInbox`,
       { fromAccount: 0, toAccount, message, title, captcha },
       {
-        onReply: (reply) => setTimeout(() => showSent(reply), shortestWait),
+        onReply: (reply) => setTimeout(() => showSent(reply, letter), shortestWait),
         // The letter is still in the form.
-        onFail: () => showSent({ _status: -1, _errors: pageText('NotifiMess3') }),
+        onFail: () => showSent({ _status: -1, _errors: pageText('NotifiMess3') }, letter),
         onEnd: () => callPage('refeshInboxCaptcha'),
       },
     );
@@ -151,7 +153,12 @@ function refuseMessage(title: string, captcha: string, message: string): [text: 
   return undefined;
 }
 
-function showSent({ _status, _errors }: { _status: number; _errors: string }): void {
+function showSent({ _status, _errors }: { _status: number; _errors: string }, letter: HTMLElement | null): void {
+  // The player has left the letter and is writing another one.
+  if (letter !== one(form)) {
+    notify(_errors);
+    return;
+  }
   showAll(sending, false);
   if (_status === -1) {
     SendInbox.Inbox_SetError(_errors);

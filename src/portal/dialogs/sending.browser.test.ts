@@ -291,6 +291,25 @@ test('a letter goes to the player whose name is shown, and comes back when it co
   expect(document.querySelector<HTMLTextAreaElement>('#inbox_mess')!.value).toBe('Are you there?');
 });
 
+test('what became of a letter is not told in the next one', async () => {
+  const write = (): void =>
+    dialogs.PopupBrisa3.Show(
+      'Letter',
+      html`<div id="form_send_inbox">
+          <input id="inbox_title" value="Hello" /><textarea id="inbox_mess">Are you there?</textarea>
+          <input id="txtCaptchaInbox" value="1234" />
+        </div>
+        <div id="form_sent_inbox" style="display: none"><p id="form_sent_inbox_text"></p></div>`,
+    );
+  write();
+  dialogs.SendInbox.SendInbox();
+  write();
+  answer(reply('{"_status":0,"_errors":"Message sent"}', 'application/json'));
+  await vi.waitFor(() => expect(document.body.textContent).toContain('Message sent'));
+  expect(document.getElementById('form_sent_inbox')!.checkVisibility()).toBe(false);
+  expect(opened()).toContain('brisa__md_small');
+});
+
 test('a card is charged once for two taps, and a failure is told', async () => {
   for (let tap = 0; tap < 2; tap++) WebHelperCalls.ProcessDeposit('1', '2', '3', 0);
   expect(answers).toHaveLength(1);
