@@ -379,6 +379,16 @@ test('rewards of a sign-in that fails are read at once, and not by the next play
   expect(bench.sees('popupObtained')).toBe(false);
 });
 
+test("the daily gift's reward stays to be read when the portal has no other rewards", async () => {
+  const bench = await LobbyBench.inLobby();
+  bench.portal.outcomes.order('UserShowAward', []);
+  for (const name of ['btnDailyBonus', 'btnReceive']) {
+    bench.tap(name);
+    await bench.pass(1.5);
+  }
+  expect(bench.sees('popupObtained')).toBe(true);
+});
+
 test('the next player gets no notice that came for the former one', async () => {
   const bench = await LobbyBench.inLobby();
   bench.control({ do: 'notice', message: 'Your card was accepted' });
