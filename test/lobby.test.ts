@@ -348,7 +348,7 @@ test('the next player begins at the games, not at the rooms that the former one 
   expect(bench.sees('fishRooms')).toBe(true);
 });
 
-test("whoever signs in without the former player's sign-out gets none of the open games", async () => {
+test("whoever signs in without the former player's sign-out gets new rewards, but none of the open games", async () => {
   const bench = await LobbyBench.inLobby();
   bench.tap('miniGameButton');
   await bench.pass(1);
@@ -357,8 +357,9 @@ test("whoever signs in without the former player's sign-out gets none of the ope
   expect(bench.sees('miniPoker')).toBe(true);
   siteOf(bench.portal).accounts.add('dara', 'secret12', bench.portal.players.create({ displayName: 'Dara' }));
   signInWithPassword({ userName: 'dara', password: 'secret12' });
+  page.ClientHtmlGameHelper!.showPopupObtained([{ Award: [{ Type: 0, Value: 500 }] }]);
   await bench.passUntil(() => bench.texts.includes('Dara'));
-  expect(bench.sees('miniPoker')).toBe(false);
+  expect([bench.sees('miniPoker'), bench.sees('popupObtained')]).toEqual([false, true]);
 });
 
 test('rewards that the portal tells during a sign-in can be read in the lobby', async () => {

@@ -36,7 +36,11 @@ const preLoader = {
   },
   networkController: { forgetPlayer() {} },
   globalCompoController: { forgetPlayer: () => undefined },
-  popUpController: { showPopupNotify: step('notice'), hideAllPopup: step('hide notices') },
+  popUpController: {
+    showPopupNotify: step('notice'),
+    hideAllPopup: step('hide notices'),
+    hideAllButRewards: () => undefined,
+  },
   StartTimeConnectGame: step('watch'),
   StopTimeConnectGame: step('stop watching'),
   reconnectGameHTML: () => undefined,

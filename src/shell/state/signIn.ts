@@ -59,7 +59,8 @@ export function signInOperations(preLoader: PreLoader) {
     preLoader.screenController.showLogin();
     preLoader.screenController.lobbyScreen.refreshUserInfo();
     preLoader.globalCompoController.forgetPlayer();
-    preLoader.popUpController.hideAllPopup();
+    // The next player's may have been told already.
+    preLoader.popUpController.hideAllButRewards();
     preLoader.hideMiniGameButton();
     preLoader.disconnectGameHTML();
   };
@@ -68,6 +69,7 @@ export function signInOperations(preLoader: PreLoader) {
     // Else the next start of the lobby would sign in again, and throw out whoever took over the account.
     preLoader.lastSignIn.remember(undefined);
     leave();
+    preLoader.popUpController.hideAllPopup();
     if (notice) preLoader.popUpController.showPopupNotify(notice);
   };
 
