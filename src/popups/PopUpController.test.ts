@@ -47,6 +47,15 @@ it('shows all rewards one after the other, with the congratulation after the rec
   expect(shown()).toEqual([]);
 });
 
+it('rewards that come while the player still reads others follow them', () => {
+  controller.showPopupObtained({ Award: [] });
+  controller.showPopupObtained({ Award: [] });
+  controller.popupObtained.closePopup();
+  expect(shown()).toEqual(['overlay', 'popupObtained']);
+  controller.popupObtained.closePopup();
+  expect(shown()).toEqual([]);
+});
+
 it('a tap outside closes every popup but the remaining rewards, which need their button', () => {
   controller.showPopupObtained([{ Award: [], NewLevelVip: { VipName: 'VIP3' } }, { Award: [] }]);
   controller.showPopupObtainedNextData();

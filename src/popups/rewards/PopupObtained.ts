@@ -44,7 +44,9 @@ export class PopupObtained extends RewardPopup {
   }
 
   override show(data: AwardRecord | AwardRecord[]): void {
-    this.listData = Array.isArray(data) ? data : [data];
+    // More may come while the player still reads the last ones.
+    const unread = this.visible ? this.listData.slice(this._indexDataShow) : [];
+    this.listData = unread.concat(data);
     this._indexDataShow = 0;
     this.staysOpen = false;
     this._showRecord();
