@@ -4,6 +4,7 @@ import { IsNumber } from '../checks.ts';
 import { setMarkup } from '../markup.ts';
 import { callPage } from '../pageFunctions.ts';
 import { pageText } from '../pageText.ts';
+import { unlessGone } from '../portalPage.ts';
 import { postForm } from '../web/send.ts';
 import { cleanMarkup } from './cleanMarkup.ts';
 import { all, focusOn, one, setText, setValue, showAll, valueOf } from './dom.ts';
@@ -94,15 +95,16 @@ export const SendInbox = {
     if (!SendInbox.Check_SendInbox(title, captcha, message)) return false;
     SendInbox.Inbox_SetError('');
     const letter = one(form);
+    const tell = unlessGone(notify);
     showAll(form, false);
     showAll(sending);
     postForm<{ _status: number; _errors: string }>(
       `${PortalAddresses.ApiRootUrl}/Home/SendInbox`,
       { fromAccount: 0, toAccount, message, title, captcha },
       {
-        onReply: (reply) => setTimeout(() => showSent(reply, letter), shortestWait),
+        onReply: (reply) => setTimeout(() => showSent(reply, letter, tell), shortestWait),
         // The letter is still in the form.
-        onFail: () => showSent({ _status: -1, _errors: pageText('NotifiMess3') }, letter),
+        onFail: () => showSent({ _status: -1, _errors: pageText('NotifiMess3') }, letter, tell),
         onEnd: () => callPage('refeshInboxCaptcha'),
       },
     );
@@ -153,10 +155,14 @@ function refuseMessage(title: string, captcha: string, message: string): [text: 
   return undefined;
 }
 
-function showSent({ _status, _errors }: { _status: number; _errors: string }, letter: HTMLElement | null): void {
-  // The player has left the letter and is writing another one.
+function showSent(
+  { _status, _errors }: { _status: number; _errors: string },
+  letter: HTMLElement | null,
+  tell: (text: string) => void,
+): void {
+  // The player has left the letter, and may be writing another one.
   if (letter !== one(form)) {
-    notify(_errors);
+    tell(_errors);
     return;
   }
   showAll(sending, false);

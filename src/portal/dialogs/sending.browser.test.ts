@@ -291,7 +291,9 @@ test('a letter goes to the player whose name is shown, and comes back when it co
   expect(document.querySelector<HTMLTextAreaElement>('#inbox_mess')!.value).toBe('Are you there?');
 });
 
-test('what became of a letter is not told in the next one', async () => {
+test('what became of a letter is told neither in the next one nor over a game', async () => {
+  const screenController = { currentScreen: 'lobby' };
+  AppInfo.preLoader = { screenController } as unknown as PreLoaderPort;
   const write = (): void =>
     dialogs.PopupBrisa3.Show(
       'Letter',
@@ -308,6 +310,15 @@ test('what became of a letter is not told in the next one', async () => {
   await vi.waitFor(() => expect(document.body.textContent).toContain('Message sent'));
   expect(document.getElementById('form_sent_inbox')!.checkVisibility()).toBe(false);
   expect(opened()).toContain('brisa__md_small');
+
+  write();
+  dialogs.SendInbox.SendInbox();
+  for (const dialog of [dialogs.PopupBrisa2, dialogs.PopupBrisa3]) dialog.Hide();
+  await vi.waitFor(() => expect(opened()).toEqual([]));
+  screenController.currentScreen = 'slot';
+  answer(reply('{"_status":0,"_errors":"Message sent"}', 'application/json'));
+  await new Promise((resolve) => setTimeout(resolve, 700));
+  expect(opened()).toEqual([]);
 });
 
 test('a card is charged once for two taps, and a failure is told', async () => {
