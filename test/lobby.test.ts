@@ -390,19 +390,6 @@ test("the daily gift's reward stays to be read when the portal has no other rewa
   expect(bench.sees('popupObtained')).toBe(true);
 });
 
-test('rewards that the portal tells after the player has gone into a game wait for the lobby', async () => {
-  const bench = await LobbyBench.inLobby();
-  const rewards = (): boolean[] => ['popupObtained', 'groupReward'].map((name) => bench.sees(name));
-  bench.tap('game_thanTai');
-  page.ClientHtmlGameHelper!.showPopupObtained([{ Award: [{ Type: 0, Value: 500 }] }]);
-  page.ClientHtmlGameHelper!.showPopupReward({ Award: [{ Type: 0, Value: 500 }] });
-  await bench.pass(2);
-  expect(rewards()).toEqual([false, false]);
-  bench.screens.showLobbyScreen();
-  await bench.pass(1);
-  expect(rewards()).toEqual([true, true]);
-});
-
 test('the next player gets no notice that came for the former one', async () => {
   const bench = await LobbyBench.inLobby();
   bench.control({ do: 'notice', message: 'Your card was accepted' });

@@ -78,7 +78,7 @@ export function createPageBridge(preLoader: PreLoader): PageBridge {
     showPopupReward(reward) {
       const first = (Array.isArray(reward) ? reward[0] : reward) as Reward | undefined;
       if (!first) return;
-      screenController.showOutsideGames(() => preLoader.globalCompoController.showGetReward(first.Award, first.Level));
+      preLoader.globalCompoController.showGetReward(first.Award, first.Level);
       const coin = parseInt(String(first.Coin), 10);
       if (coin > 0) AppInfo.setBalance(shownToMaster(coin));
       const vip = readAmount(first.Vip);
@@ -87,7 +87,7 @@ export function createPageBridge(preLoader: PreLoader): PageBridge {
     showPopupObtained(record) {
       const records = readAwardRecords(record);
       // The lobby asks often, and an empty answer would take away the rewards that the player is reading.
-      if (records.length > 0) screenController.showOutsideGames(() => popUpController.showPopupObtained(records));
+      if (records.length > 0) popUpController.showPopupObtained(records);
     },
 
     showPopupForWeb(kind, linkOrText) {

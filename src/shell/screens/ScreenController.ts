@@ -30,7 +30,6 @@ const BULLETS_WAIT = 5;
 export class ScreenController implements ScreenControllerPort {
   currentScreen?: ScreenBase;
   private readonly _screens: Partial<Screens> = {};
-  private readonly _afterGame: (() => void)[] = [];
 
   constructor(private readonly _preLoader: PreLoader) {}
 
@@ -178,13 +177,6 @@ export class ScreenController implements ScreenControllerPort {
     layerScreen.addChild(screen);
     for (const child of layerScreen.children) child.visible = child === screen;
     this.currentScreen = screen;
-    this._showAfterGame();
-  }
-
-  /** For what would cover the play: it shows at once only where no game is open or opening. */
-  showOutsideGames(show: () => void): void {
-    this._afterGame.push(show);
-    this._showAfterGame();
   }
 
   onResize(event?: unknown): void {
@@ -233,10 +225,6 @@ export class ScreenController implements ScreenControllerPort {
   }
   showNoInternet(): void {
     this._screens.nodeJs?.game?.showNoInternet?.();
-  }
-
-  private _showAfterGame(): void {
-    if (this.isLobby() || this.isLogin()) for (const show of this._afterGame.splice(0)) show();
   }
 
   private _showLoading(load: (screen: LoadingScreen) => void): void {
