@@ -355,11 +355,18 @@ test("whoever signs in without the former player's sign-out gets new rewards, bu
   bench.tap('mini_iconPoker');
   await bench.pass(2);
   expect(bench.sees('miniPoker')).toBe(true);
-  siteOf(bench.portal).accounts.add('dara', 'secret12', bench.portal.players.create({ displayName: 'Dara' }));
-  signInWithPassword({ userName: 'dara', password: 'secret12' });
+  const signInAs = (displayName: string): Promise<void> => {
+    const account = { userName: displayName.toLowerCase(), password: 'secret12' };
+    siteOf(bench.portal).accounts.add(account.userName, account.password, bench.portal.players.create({ displayName }));
+    signInWithPassword(account);
+    return bench.passUntil(() => bench.texts.includes(displayName));
+  };
+  await signInAs('Dara');
+  expect(bench.sees('miniPoker')).toBe(false);
+  const next = signInAs('Sokha');
   page.ClientHtmlGameHelper!.showPopupObtained([{ Award: [{ Type: 0, Value: 500 }] }]);
-  await bench.passUntil(() => bench.texts.includes('Dara'));
-  expect([bench.sees('miniPoker'), bench.sees('popupObtained')]).toEqual([false, true]);
+  await next;
+  expect(bench.sees('popupObtained')).toBe(true);
 });
 
 test('rewards that the portal tells during a sign-in can be read in the lobby', async () => {

@@ -84,11 +84,7 @@ export function createPageBridge(preLoader: PreLoader): PageBridge {
       const vip = readAmount(first.Vip);
       if (vip) screenController.updateInfoVip(vip);
     },
-    showPopupObtained(record) {
-      const records = readAwardRecords(record);
-      // The lobby asks often, and an empty answer would take away the rewards that the player is reading.
-      if (records.length > 0) popUpController.showPopupObtained(records);
-    },
+    showPopupObtained: (record) => popUpController.showPopupObtained(readAwardRecords(record)),
 
     showPopupForWeb(kind, linkOrText) {
       if (kind === webKinds.notice) popUpController.showPopupNotify(linkOrText);
