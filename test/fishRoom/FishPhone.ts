@@ -44,6 +44,9 @@ export class FishPhone {
   private readonly _line = new EventEmitter();
   private _isCut = false;
   private readonly _clock = new SimulatedClock();
+  /** A slow one draws only every second or third of the table's frames. */
+  private _drawsEvery = 1;
+  private _skipped = 0;
 
   constructor(
     readonly owner: PhoneOwner,
@@ -80,7 +83,18 @@ export class FishPhone {
     this._tell(MasterRequests.fishLogin.encode({ nameId: 1001, userId, unused1: 0, unused2: 0, digest }));
   }
 
+  /** It has an old display, and its player has switched smooth motion off. */
+  slowDown(drawsEvery: number): void {
+    this._drawsEvery = drawsEvery;
+    EnterFrameInfo.changeFPS(EnterFrameInfo.fps / drawsEvery);
+  }
+
   frame(seconds: number): void {
+    if (++this._skipped < this._drawsEvery) {
+      this._clock.stall(seconds);
+      return;
+    }
+    this._skipped = 0;
     this._clock.advanceTweens(seconds);
     for (const run of EnterFrameInfo.listEnterFrameFunc.slice()) run();
   }

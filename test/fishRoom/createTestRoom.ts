@@ -24,6 +24,7 @@ export interface TestRoom {
 export function createTestRoom({ players = 2, coins = 1000, config = {} } = {}): TestRoom {
   Object.assign(PreLoaderConfig, {
     Dizurera: 0,
+    FPS: { Default: 60, BanCa: 60 },
     GameSettingConfig: { listSetting: {} },
     RoomThuong: { kindId: 1, ListGunConfig: [10, 20, 50].map((price, id) => ({ id, power: [price] })) },
     ...config,

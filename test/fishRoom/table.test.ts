@@ -7,6 +7,8 @@ import type { FishPhone } from './FishPhone.ts';
 const PLAYERS = 3;
 const ROUNDS = 8;
 const STEPS = 6;
+/** Pixels, more than any fish swims in a frame of these phones. */
+const APART = 100;
 // prettier-ignore
 const SCENES = ['default', 'home-33', 'home-57', 'items', 'skills', 'guns', 'bonus-match', 'catch-chain', 'catch-gifts'];
 
@@ -54,3 +56,19 @@ test.each(seedsOf(process.env['SEEDS'] ?? '1'))(
     }
   },
 );
+
+test.each(['formation-8', 'home-103'])('%s: a slow phone shows the fish where the others do', async (scene) => {
+  const bench = new FishBench('quiet');
+  const [fast, slow] = [bench.enter({ Phone: await loadApp() }), bench.enter({ Phone: await loadApp() })];
+  slow.slowDown(2);
+  bench.play(scene);
+  for (let second = 0; second < 90; second++) {
+    bench.pass(1);
+    const elsewhere = fast.room.gameBoard.listFish.filter(({ id, hasInView, stageX, stageY }) => {
+      const same = slow.room.gameBoard.getFishByID(id);
+      return hasInView && same && Math.hypot(same.stageX - stageX, same.stageY - stageY) > APART;
+    });
+    // A thunder may reach a fish at the edge on one phone only.
+    expect(elsewhere.length, `after ${second} s`).toBeLessThan(2);
+  }
+});

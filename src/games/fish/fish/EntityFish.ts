@@ -251,7 +251,7 @@ export class EntityFish extends BuiltCompo {
     this._endRun();
   }
 
-  /** Also kills the tweens of its speed, which would restart the swim. */
+  /** Also kills the tweens that drive it on, which would restart the swim. */
   private _endRun(): void {
     if (!this.runTween) return;
     gsap.killTweensOf(this.runTween);

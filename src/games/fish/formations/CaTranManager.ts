@@ -1,5 +1,4 @@
 import type { Size } from 'pixi.js';
-import { EnterFrameInfo } from '../../../core/frames.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { planFormation } from '../../../rules/fish/formations/planFormation.ts';
 import type { FormationRecord } from '../../../rules/fish/formations/planFormation.ts';
@@ -16,7 +15,7 @@ declare module '../../../core/PreLoaderConfig.ts' {
 }
 
 const SECONDS = 45;
-/** Radians that wheels turn in a frame. */
+/** Radians that wheels turn in a frame of the rate that the portal names for the room. */
 const SPIN = 0.005;
 
 /** Lets formations swim through the empty sea. */
@@ -26,9 +25,11 @@ export class CaTranManager {
   /** Does nothing for a layout that this app doesn't know. */
   initCaTran(record: FormationRecord): void {
     const { gameBoard } = this._room;
+    const { BanCa, Default } = PreLoaderConfig.FPS;
     const swimmers = planFormation(record, {
       time: PreLoaderConfig.configCaTran?.time || SECONDS,
-      spin: SPIN * EnterFrameInfo.fps,
+      // Not the phone's own rate: everybody at the table sees the same fish.
+      spin: SPIN * (BanCa || Default),
       sizeOf,
     });
     if (!swimmers.length) return;

@@ -8,6 +8,8 @@ import { TridentStorm } from './TridentStorm.ts';
 
 /** Frame of the swim at which his tail strikes. */
 const STROKE = 26;
+/** Seconds of his swim by which a stroke brings him forward, the most of it at once. */
+const SURGE = 0.6;
 
 /** Crosses the sea in bursts and throws thunder at every fish that he sees. */
 export const PoseidonBoss = SevenSeaBoss(BanCaConstants.BOSS.POSEIDON, {
@@ -17,8 +19,8 @@ export const PoseidonBoss = SevenSeaBoss(BanCaConstants.BOSS.POSEIDON, {
     const storm = new TridentStorm(boss);
 
     const surge = (): void => {
-      const { runTween } = boss;
-      if (runTween) gsap.fromTo(runTween, { timeScale: 4 }, { timeScale: 1, duration: 1, ease: 'power3.out' });
+      // As if he had set off earlier. A change of speed would bring him farther on phones that draw fewer frames.
+      if (boss.runTween) gsap.to(boss.runTween, { startTime: `-=${SURGE}`, duration: 1, ease: 'power4.out' });
     };
     const swim = (): void => boss.show(boss.frames('fish103Swim'), { cue: { frame: STROKE, action: surge } });
 
