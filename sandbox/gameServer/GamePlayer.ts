@@ -3,7 +3,7 @@ import type { GameCoins, ShownCoins } from '../../src/core/money.ts';
 import { JSONKeysCore } from '../../src/net/protocol/JSONKeys.ts';
 import { RequestKeys } from '../../src/net/protocol/RequestKeys.ts';
 import { SystemAction, VariableKeys } from '../../src/net/protocol/rooms.ts';
-import type { SystemEvents, UserArray, Variable } from '../../src/net/protocol/rooms.ts';
+import type { UserArray, Variable, WrittenSystemEvents } from '../../src/net/protocol/rooms.ts';
 import type { Player } from '../Players.ts';
 import type { Portal } from '../Portal.ts';
 import type { Body } from './Game.ts';
@@ -56,7 +56,7 @@ export class GamePlayer {
     sendJson(this._socket, JSONKeysCore.EXTENSIONS_CONTROLLER_ID, 0, { c: command, p: params });
   }
 
-  sendEvent<A extends keyof SystemEvents>(action: A, event: SystemEvents[A]): void {
+  sendEvent<A extends keyof WrittenSystemEvents>(action: A, event: WrittenSystemEvents[A]): void {
     sendJson(this._socket, JSONKeysCore.SYSTEM_CONTROLLER_ID, SystemAction[action], event);
   }
 

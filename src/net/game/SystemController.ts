@@ -1,13 +1,14 @@
 import { AppInfo } from '../../core/AppInfo.ts';
-import { SystemAction } from '../protocol/rooms.ts';
+import { readJson } from '../protocol/json.ts';
+import { SystemAction, systemEvents } from '../protocol/rooms.ts';
 import type { SystemEvents } from '../protocol/rooms.ts';
 import { RoomManager } from '../rooms/RoomManager.ts';
 import { KingHandleController } from './KingHandleController.ts';
 
 const handlers: { [A in keyof SystemEvents]: (event: SystemEvents[A]) => void } = {
-  LOGIN(event) {
-    if ('ep' in event) refused(event.ep);
-    else for (const room of event.rl) RoomManager.fromJSON(room);
+  LOGIN({ ep, rl }) {
+    if (ep) refused(ep);
+    else for (const room of rl) RoomManager.fromJSON(room);
   },
   ROOM_LIST({ rl }) {
     for (const room of rl) KingHandleController.onCreateRoom(RoomManager.fromJSON(room));
@@ -36,8 +37,7 @@ function refused(reason: string): void {
 /** Takes the frames of a game server's system part: the login's answer, and the events of rooms and users. */
 export const SystemController = {
   onMessage(event: object, actionId: number): void {
-    const found = Object.entries(SystemAction).find(([, id]) => id === actionId);
-    const handle = found && (handlers as Record<string, ((event: never) => void) | undefined>)[found[0]];
-    handle?.(event as never);
+    const name = (Object.keys(handlers) as (keyof SystemEvents)[]).find((action) => SystemAction[action] === actionId);
+    if (name) handlers[name](readJson<never>(systemEvents[name] as never, event, name));
   },
 };

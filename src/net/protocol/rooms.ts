@@ -1,3 +1,5 @@
+import { anything, flag, id, maybe, must, number, record, some, text, tuple } from './json.ts';
+import type { JsonField, Read, Written } from './json.ts';
 import { JSONKeys } from './JSONKeys.ts';
 
 /* The system part of the JSON game servers: the sign-in, the rooms and their users, and the variables of both. */
@@ -35,7 +37,7 @@ export type RoomArray = readonly [
   variables: readonly Variable[],
   spectatorCount?: number,
   maxSpectator?: number,
-  ownerId?: number | string,
+  ownerId?: number,
 ];
 
 export type UserArray = readonly [
@@ -46,21 +48,32 @@ export type UserArray = readonly [
   variables: readonly Variable[],
 ];
 
-/** What each action of the system part carries. */
-export interface SystemEvents {
-  LOGIN: { u: number; un: string; rl: RoomArray[] } | { ep: string };
-  ROOM_LIST: { rl: RoomArray[] };
-  JOINED: { r: RoomArray; ul: UserArray[] };
-  USER_ENTERED: { r: number; u: UserArray };
-  USER_LEFT: { r: number; u: number };
+const variable: JsonField<Variable, Variable> = tuple(must(text), number, anything);
+export const room: JsonField<RoomArray, RoomArray> = tuple(
+  ...([must(id), text, text, flag, flag, flag, number, number, some(variable)] as const),
+  ...([number, number, id] as const),
+);
+const user: JsonField<UserArray, UserArray> = tuple(must(id), text, number, number, some(variable));
+
+/** What each event of the system part carries. `r` is a room or its id, `u` a user or the user's id. */
+export const systemEvents = {
+  /** With a text in `ep` the login is refused. Else the server sends `JOINED` next, without being asked. */
+  LOGIN: record({ u: id, un: text, rl: some(room), ep: maybe(text) }),
+  ROOM_LIST: record({ rl: some(room) }),
+  /** The player is in the room; one that is a game table opens the game. */
+  JOINED: record({ r: room, ul: some(user) }),
+  USER_ENTERED: record({ r: must(id), u: user }),
+  USER_LEFT: record({ r: must(id), u: must(id) }),
   /** `p` is the owner before. */
-  OWNER_CHANGED: { r: number; p: number; u: number };
+  OWNER_CHANGED: record({ r: must(id), p: id, u: id }),
   /** `p` is the seat that the player had. */
-  PLAYER_TO_SPECTATOR: { r: number; u: number; p: number };
-  ROOM_CREATED: { r: RoomArray };
-  ROOM_LOST: { r: number };
-  USER_VARIABLES: { r: number; u: number; vl: Variable[] };
-}
+  PLAYER_TO_SPECTATOR: record({ r: must(id), u: must(id), p: number }),
+  ROOM_CREATED: record({ r: room }),
+  ROOM_LOST: record({ r: must(id) }),
+  USER_VARIABLES: record({ r: id, u: must(id), vl: some(variable) }),
+};
+export type SystemEvents = { [A in keyof typeof systemEvents]: Read<(typeof systemEvents)[A]> };
+export type WrittenSystemEvents = { [A in keyof typeof systemEvents]: Written<(typeof systemEvents)[A]> };
 
 /** Variables of rooms and of the users in them. */
 export const VariableKeys = {
@@ -108,6 +121,50 @@ export const VariableKeys = {
   VIP_LEVEL: 'vip',
   VIP_LEVEL_POINT: 'vipp',
 } as const;
+
+const Key = VariableKeys;
+
+/** What the variables mean. One that isn't listed is kept as it comes. */
+export const variableFields = {
+  [Key.BET_COIN]: number,
+  [Key.MAX_BET]: number,
+  [Key.MATCH_ID]: id,
+  [Key.IS_LOCKED]: number,
+  [Key.HAS_PASSWORD]: flag,
+  [Key.RULES]: text,
+  [Key.IS_SOLO]: flag,
+  [Key.IS_GOPGA]: flag,
+  [Key.CUSTOM_MAX_PLAYER]: number,
+  [Key.OWNER_COIN]: number,
+  [Key.TOTAL_PLAYER]: number,
+  [Key.ROOM_TYPE]: number,
+  [Key.TIME_OUT]: number,
+  [Key.MARK]: number,
+  [Key.IF_FREE]: flag,
+  [Key.IS_PLAYING]: flag,
+
+  [Key.USER_ID]: id,
+  [Key.USER_TYPE]: number,
+  [Key.GENDER]: number,
+  [Key.COIN]: number,
+  [Key.NICK_NAME]: text,
+  [Key.LEVEL]: number,
+  [Key.EMOTION_PATH]: text,
+  [Key.POSITION]: number,
+  [Key.EXP_SCORE]: number,
+  [Key.CATEGORY_USER]: number,
+  [Key.PUB_ID]: number,
+  [Key.ASSOCIATION_ID]: number,
+  [Key.ASSOCIATION_LEVEL]: number,
+  [Key.ASSOCIATION_NAME]: text,
+  [Key.ASSOCIATION_LEVEL_NAME]: text,
+  [Key.IS_ASS_OWNER]: flag,
+  [Key.TRANSFER_NO]: number,
+  [Key.FREE_BET]: number,
+  [Key.BET_CONDITION]: number,
+  [Key.VIP_LEVEL]: number,
+  [Key.VIP_LEVEL_POINT]: number,
+};
 
 /** In the jackpot information of a table game: the list of records whose bets (`betCoin`) play for a jackpot. */
 export const JACKPOT_BETS_KEY = 'ljp';

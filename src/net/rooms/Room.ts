@@ -4,7 +4,7 @@ import { VariableKeys as Key } from '../protocol/rooms.ts';
 import type { UserArray } from '../protocol/rooms.ts';
 import { RoomUser } from './RoomUser.ts';
 import { RoomUserInfo } from './RoomUserInfo.ts';
-import { parseList, variable, withVariables } from './Variables.ts';
+import { parseList, withVariables } from './Variables.ts';
 
 declare module '../../core/AppInfo.ts' {
   interface AppInfoOperations {
@@ -24,16 +24,16 @@ const ROOM_TYPE_B = 1;
 const LOCK_UNKNOWN = -2;
 
 const variables = {
-  betCoin: variable<number>(Key.BET_COIN),
-  maxBet: variable<number>(Key.MAX_BET),
-  isSolo: variable<boolean>(Key.IS_SOLO),
-  isGopGa: variable<boolean>(Key.IS_GOPGA),
-  customMaxPlayer: variable<number>(Key.CUSTOM_MAX_PLAYER),
-  totalPlayer: variable<number>(Key.TOTAL_PLAYER),
-  ownerCoin: variable<number>(Key.OWNER_COIN),
-  listUserTLMNTD: variable(Key.LIST_USER_TLMNTD),
-  boardType: variable(Key.BOARD_TYPE),
-  boardStatus: variable(Key.BOARD_STATUS),
+  betCoin: Key.BET_COIN,
+  maxBet: Key.MAX_BET,
+  isSolo: Key.IS_SOLO,
+  isGopGa: Key.IS_GOPGA,
+  customMaxPlayer: Key.CUSTOM_MAX_PLAYER,
+  totalPlayer: Key.TOTAL_PLAYER,
+  ownerCoin: Key.OWNER_COIN,
+  listUserTLMNTD: Key.LIST_USER_TLMNTD,
+  boardType: Key.BOARD_TYPE,
+  boardStatus: Key.BOARD_STATUS,
 };
 
 /** A lobby room or a game table. Users are known only for the room where the player is. */
@@ -128,7 +128,7 @@ export class Room extends withVariables(variables) {
 
   /** Seconds for a move. */
   get betTime(): number {
-    return this.getVariable<number>(Key.TIME_OUT) || 0;
+    return this.getVariable(Key.TIME_OUT) || 0;
   }
 
   set betTime(seconds: number) {
@@ -136,7 +136,7 @@ export class Room extends withVariables(variables) {
   }
 
   get betScore(): number {
-    return this.getVariable<number>(Key.MARK) || 0;
+    return this.getVariable(Key.MARK) || 0;
   }
 
   get rules(): string {
@@ -148,19 +148,19 @@ export class Room extends withVariables(variables) {
   }
 
   get matchId(): number {
-    return this.getVariable<number>(Key.MATCH_ID) || 0;
+    return this.getVariable(Key.MATCH_ID) || 0;
   }
 
   get isPlaying(): boolean {
-    return Boolean(this.getVariable(Key.IS_PLAYING));
+    return this.getVariable(Key.IS_PLAYING) ?? false;
   }
 
   get isFree(): boolean {
-    return Boolean(this.getVariable(Key.IF_FREE));
+    return this.getVariable(Key.IF_FREE) ?? false;
   }
 
   get hasPassword(): boolean {
-    return this.getVariable(Key.HAS_PASSWORD) === 1;
+    return Boolean(this.getVariable(Key.HAS_PASSWORD));
   }
 
   /** A table of the second kind. */
@@ -170,7 +170,7 @@ export class Room extends withVariables(variables) {
 
   /** Whether the table is locked, as a number; -2 when the server hasn't told. */
   get oKhoa(): number {
-    return Number(this.getVariable(Key.IS_LOCKED) ?? LOCK_UNKNOWN);
+    return this.getVariable(Key.IS_LOCKED) ?? LOCK_UNKNOWN;
   }
 
   get isLocked(): boolean {

@@ -21,7 +21,7 @@ class RoomManagerClass {
     room.setVariables(variables);
     if (isGame) {
       const [spectatorCount = 0, maxSpectator = 0, ownerId = 0] = data.slice(9) as number[];
-      Object.assign(room, { spectatorCount, maxSpectator, ownerId: Number(ownerId) });
+      Object.assign(room, { spectatorCount, maxSpectator, ownerId });
     }
     return room;
   }

@@ -1,37 +1,37 @@
 import { AppInfo } from '../../core/AppInfo.ts';
 import { VariableKeys as Key } from '../protocol/rooms.ts';
 import type { Room } from './Room.ts';
-import { parseList, variable, withVariables } from './Variables.ts';
+import { parseList, withVariables } from './Variables.ts';
 
 const MALE = 1;
 
 const variables = {
-  userId: variable<number>(Key.USER_ID),
+  userId: Key.USER_ID,
   /** As the player's own records spell it. */
-  userID: variable<number>(Key.USER_ID),
-  nickName: variable<string>(Key.NICK_NAME),
+  userID: Key.USER_ID,
+  nickName: Key.NICK_NAME,
   /** In server units. */
-  coin: variable<number>(Key.COIN),
+  coin: Key.COIN,
   /** Address of the user's picture. */
-  emotionPath: variable<string>(Key.EMOTION_PATH),
-  userKind: variable<number>(Key.USER_TYPE),
-  gender: variable<number>(Key.GENDER),
-  levelUser: variable<number>(Key.LEVEL),
-  expScore: variable<number>(Key.EXP_SCORE),
-  vipLevel: variable<number>(Key.VIP_LEVEL),
-  vipPoint: variable<number>(Key.VIP_LEVEL_POINT),
-  categoryUser: variable<number>(Key.CATEGORY_USER),
+  emotionPath: Key.EMOTION_PATH,
+  userKind: Key.USER_TYPE,
+  gender: Key.GENDER,
+  levelUser: Key.LEVEL,
+  expScore: Key.EXP_SCORE,
+  vipLevel: Key.VIP_LEVEL,
+  vipPoint: Key.VIP_LEVEL_POINT,
+  categoryUser: Key.CATEGORY_USER,
   /** The place that the server gave the user, seated or not. */
-  pos: variable<number>(Key.POSITION),
+  pos: Key.POSITION,
   /** How many times the bet a player must hold. */
-  condition: variable<number>(Key.BET_CONDITION),
-  freeBet: variable<number>(Key.FREE_BET),
-  transferNo: variable<number>(Key.TRANSFER_NO),
-  pubId: variable<number>(Key.PUB_ID),
-  associationID: variable<number>(Key.ASSOCIATION_ID),
-  levelAss: variable<number>(Key.ASSOCIATION_LEVEL),
-  assName: variable<string>(Key.ASSOCIATION_NAME),
-  levelName: variable<string>(Key.ASSOCIATION_LEVEL_NAME),
+  condition: Key.BET_CONDITION,
+  freeBet: Key.FREE_BET,
+  transferNo: Key.TRANSFER_NO,
+  pubId: Key.PUB_ID,
+  associationID: Key.ASSOCIATION_ID,
+  levelAss: Key.ASSOCIATION_LEVEL,
+  assName: Key.ASSOCIATION_NAME,
+  levelName: Key.ASSOCIATION_LEVEL_NAME,
 };
 
 /** A user in the player's room. Values that the server hasn't sent are undefined. */
@@ -74,7 +74,7 @@ export class RoomUser extends withVariables(variables) {
   }
 
   get isAssOwner(): 0 | 1 {
-    return this.getVariable(Key.IS_ASS_OWNER) === true ? 1 : 0;
+    return this.getVariable(Key.IS_ASS_OWNER) ? 1 : 0;
   }
 
   /** The items of the last bar, with a bar between them. */

@@ -1,4 +1,10 @@
+import { maybe, readJson } from '../protocol/json.ts';
+import type { Read } from '../protocol/json.ts';
+import { variableFields } from '../protocol/rooms.ts';
 import type { Variable } from '../protocol/rooms.ts';
+
+type Fields = typeof variableFields;
+type ValueOf<Name> = Name extends keyof Fields ? Read<Fields[Name]> : unknown;
 
 /** The named variables of a room or a user. A Map, because the names come from the wire. */
 export class Variables {
@@ -9,25 +15,19 @@ export class Variables {
   }
 
   setVariable(name: string, value: unknown): void {
-    this._values.set(name, value);
+    const field = Object.hasOwn(variableFields, name) && variableFields[name as keyof Fields];
+    this._values.set(name, field ? readJson(maybe<unknown, unknown>(field), value, `variable ${name}`) : value);
   }
 
-  getVariable<T = unknown>(name: string): T | undefined {
-    return this._values.get(name) as T | undefined;
+  getVariable<Name extends string>(name: Name): ValueOf<Name> | undefined {
+    return this._values.get(name) as ValueOf<Name> | undefined;
   }
 }
 
-/** The name of a variable, with the type of its value. */
-type VariableName<T> = string & { readonly value: T };
-
-export const variable = <T = unknown>(name: string): VariableName<T> => name as VariableName<T>;
-
-type Named<Names> = { [P in keyof Names]: Names[P] extends VariableName<infer T> ? T | undefined : never };
+type Named<Names> = { [P in keyof Names]: ValueOf<Names[P]> | undefined };
 
 /** A base class with a property for each of these variables; one that the server hasn't sent is undefined. */
-export function withVariables<Names extends Record<string, VariableName<unknown>>>(
-  names: Names,
-): new () => Variables & Named<Names> {
+export function withVariables<Names extends Record<string, string>>(names: Names): new () => Variables & Named<Names> {
   class NamedVariables extends Variables {}
   for (const [property, name] of Object.entries(names)) {
     Object.defineProperty(NamedVariables.prototype, property, {

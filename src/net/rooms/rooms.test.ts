@@ -6,7 +6,7 @@ import { RoomManager } from './RoomManager.ts';
 
 const table = (userCount = 1, variables: RoomArray[8] = []): RoomArray => [
   ...([12, 'Table 12', 'slot', true, false, false, userCount, 4, variables] as const),
-  ...([0, 2, '1001'] as const),
+  ...([0, 2, 1001] as const),
 ];
 const user = (id: number, playerId: number, coin = 0): UserArray => [
   ...([id, `user${id}`, 0, playerId] as const),
