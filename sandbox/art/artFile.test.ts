@@ -88,6 +88,14 @@ describe('artFile', () => {
     expect(Buffer.from(sound!.body).toString('latin1', 13, 17)).toBe('Xing');
   });
 
+  it("takes no game's name for the kind of its sounds", async () => {
+    const stops = ['GoldenFang', 'LuckyDragons', 'Super777', 'IndianSlot'].map(async (game) => {
+      const { body } = (await artFile(`/content/sounds/${game}_Scroll_End.mp3`))!;
+      return Buffer.from(body).toString('base64');
+    });
+    expect(new Set(await Promise.all(stops)).size).toBe(1);
+  });
+
   it("serves a game's atlas only from its folder, and a shared one from any", async () => {
     expect(await text('/content/atlas/goldenfang/AtlasGoldenFangEffect.json')).toContain(
       '"AtlasGoldenFangEffect.webp"',

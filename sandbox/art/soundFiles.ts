@@ -12,7 +12,7 @@ import { sourceHash } from './sources.ts';
 
 /** Sounds are known by words in their names, so that every sound that a game lists exists. The first match wins. */
 const MUSIC: [RegExp, MoodName][] = [
-  [/^DedOzirSlot_Bonus$/, 'mystic'],
+  [/^(DedOzirSlot_Bonus|Super777_Event)$/, 'mystic'],
   [/(bg|music|loop|nen).*(free|bonus|boss|dragon|indian|medusa)/i, 'mystic'],
   [/^(thantai|KhiDatSo)$/i, 'bright'],
   [/(bg|music|loop|nen).*(candy|slot|game|777|spin|diamond)/i, 'bright'],
@@ -23,20 +23,22 @@ const WORDS: [RegExp, EffectName][] = [
   [/^(CoinWin|CongTienThang)$/, 'coins'],
   [/^CachCach$/, 'tick'],
   [/^XoSo$/, 'rattle'],
-  [/^NumberSpecial$/, 'bigWin'],
+  [/^(NumberSpecial|CoinExplosive)$/, 'bigWin'],
   [/^TrungThuong$/, 'win'],
+  [/bangup/i, 'coin'],
+  [/^BanTrungCa/, 'splash'],
   [/jackpot|big|mega|super|congrat|nohu|levelup|toitrang/i, 'bigWin'],
   [/coins|many|collect|counting|tween/i, 'coins'],
   [/chip|bet|cuoc/i, 'chip'],
   [/coin|xu|money|gold|ting/i, 'coin'],
-  [/lose|fail|thua/i, 'lose'],
+  [/(?<!c)lose|fail|thua/i, 'lose'],
   [/win|reward|free|bonus|receive|thang|nhat/i, 'win'],
   [/button|click|tap|select|choose/i, 'click'],
   [/warning|coming|alert/i, 'warning'],
   [/gong|bell|chieng/i, 'gong'],
   [/boom|bom$|bomb|explo|no$|thunder/i, 'boom'],
   [/laser|light|zap|electric|skill/i, 'zap'],
-  [/gun|fire|shoot|bullet|ban/i, 'shot'],
+  [/gun|fire|shoot|bullet|ban(?!ner)/i, 'shot'],
   [/dragon|tiger|roar|boss|lion/i, 'roar'],
   [/fish|die|splash|water/i, 'splash'],
   [/wave|song/i, 'wave'],
@@ -45,7 +47,7 @@ const WORDS: [RegExp, EffectName][] = [
   [/time|clock|tick|count|gio/i, 'tick'],
   [/stop|end|dung/i, 'stop'],
   [/spin|roll|scroll|turn|wheel|quay/i, 'spin'],
-  [/open|show|popup|start|mo/i, 'open'],
+  [/open|close|show|popup|start|mo|phoenix|thantai|ongdia/i, 'open'],
 ];
 
 function compose(name: string): Track {
@@ -56,8 +58,8 @@ function compose(name: string): Track {
   const mood = MUSIC.find(([pattern]) => pattern.test(name))?.[1];
   // The clock's last seconds have "bg" in their name, but are no music.
   if (mood && name !== 'demgiobg') return music(mood, seed);
-  // With this game's name in front, every sound would be a gold coin.
-  const words = name.replace(/^GoldenFang_/, '');
+  // With these games' names in front, every sound would be a gold coin, a dragon's roar or a fanfare.
+  const words = name.replace(/^(GoldenFang|LuckyDragons|Super777)_/, '');
   return EFFECTS[WORDS.find(([pattern]) => pattern.test(words))?.[1] ?? 'pop']();
 }
 

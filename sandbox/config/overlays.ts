@@ -2,7 +2,8 @@ import type { ConfigPart } from './ConfigPart.ts';
 
 /** What lies over every screen. */
 export const overlaysConfig: ConfigPart = {
-  ResourceGeneral: { Sounds: ['LevelUp.mp3', 'DefLobby.mp3'] },
+  // The last two are heard when a jackpot bursts.
+  ResourceGeneral: { Sounds: ['LevelUp.mp3', 'DefLobby.mp3', 'OpenExplosive.mp3', 'CoinExplosive.mp3'] },
   ResourcesExternal: {
     Atlas: ['AtlasMissionLobby.json', 'AtlasLobbyBrisa.json', 'AtlasTournament.json'],
   },

@@ -5,6 +5,8 @@ import { WebMedia } from './WebMedia.ts';
 class Sound {
   static all: Sound[] = [];
   static isAllowed = true;
+  static isOnline = true;
+  error: object | null = null;
   loop = false;
   muted = false;
   paused = true;
@@ -18,7 +20,16 @@ class Sound {
   async play(): Promise<void> {
     if (!Sound.isAllowed) throw new Error('NotAllowedError');
     this.paused = false;
+    if (!Sound.isOnline) this.error = {};
+    if (this.error) this.onerror?.();
   }
+
+  load(): void {
+    this.error = null;
+    this.paused = true;
+  }
+
+  onerror?(): void;
 
   onpause?(): void;
   pause(): void {
@@ -34,7 +45,7 @@ async function tap(): Promise<boolean[]> {
   await Promise.resolve();
   page.dispatchEvent(new Event('click'));
   await Promise.resolve();
-  return Sound.all.map(({ paused }) => paused);
+  return Sound.all.map(({ paused, error }) => paused || error !== null);
 }
 
 beforeEach(() => {
@@ -43,7 +54,7 @@ beforeEach(() => {
   vi.stubGlobal('addEventListener', page.addEventListener.bind(page));
 });
 afterEach(() => {
-  Sound.isAllowed = true;
+  Sound.isAllowed = Sound.isOnline = true;
   vi.unstubAllGlobals();
 });
 
@@ -83,4 +94,18 @@ test('music that the phone has stopped goes on with the next tap, music that the
   lobby!.stop();
   Sound.all[1]!.pause();
   expect(await tap()).toEqual([true, false]);
+});
+
+test('what could not be loaded in a dead spot is heard again: a sound when it is due, music after the next tap', async () => {
+  const media = new WebMedia();
+  const [music, win] = [media.create('music.mp3'), media.create('win.mp3')];
+  Sound.isOnline = false;
+  music.play({ loop: -1 });
+  win.play();
+  expect(await tap()).toEqual([true, true]);
+  expect(music.isPlaying()).toBe(false);
+  Sound.isOnline = true;
+  expect(await tap()).toEqual([false, true]);
+  win.play();
+  expect(win.isPlaying()).toBe(true);
 });

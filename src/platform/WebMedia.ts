@@ -18,7 +18,10 @@ class WebMediaPlayer implements MediaPlayer {
     this._audio = new Audio(address);
     this._audio.muted = muted;
     this._audio.onended = () => onFinish?.();
-    this._audio.onerror = () => onError?.(this);
+    this._audio.onerror = () => {
+      onError?.(this);
+      this._waitForTap();
+    };
     // A phone stops the sound when the headphones are pulled out, or for a call.
     this._audio.onpause = () => this._waitForTap();
   }
@@ -38,7 +41,10 @@ class WebMediaPlayer implements MediaPlayer {
 
   /** Autoplay is blocked until the player has touched the page. `play` also rejects when `stop` comes before the data. */
   private readonly _start = (): void => {
-    if (this._isWanted) this._audio.play().catch(() => this._waitForTap());
+    if (!this._isWanted) return;
+    // After a failed download the player stays silent until it is told to try again.
+    if (this._audio.error) this._audio.load();
+    this._audio.play().catch(() => this._waitForTap());
   };
 
   /** Starts music that doesn't play though it should. For a finger only the end of the touch counts. */
@@ -70,7 +76,7 @@ class WebMediaPlayer implements MediaPlayer {
   }
 
   isPlaying(): boolean {
-    return !this._audio.paused && !this._audio.ended;
+    return !this._audio.paused && !this._audio.ended && !this._audio.error;
   }
 }
 

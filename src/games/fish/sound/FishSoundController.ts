@@ -67,7 +67,7 @@ export class FishSoundController extends SoundManager {
   playSoundMiniBoss(): void {
     this._miniBosses++;
     this.stopBossComingSound();
-    this.playSound('BgBossMini', LOOP);
+    if (!this.isSoundPlaying('BgBossMini')) this.playSound('BgBossMini', LOOP);
   }
   /** When the last one has gone. */
   stopSoundMiniBoss(): void {

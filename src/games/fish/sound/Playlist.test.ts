@@ -15,12 +15,16 @@ test('the music waits through other sounds for its first track, and then starts 
   expect(playSound.mock.calls.map(([name]) => name)).toEqual(['bgmusic1']);
 });
 
-test('the music of the small bosses plays until the last one has gone', () => {
+test('the music of the small bosses plays on until the last one has gone', () => {
   const sounds = new FishSoundController();
+  const playing = new Set<string>();
+  const playSound = vi.spyOn(sounds, 'playSound').mockImplementation((name) => void playing.add(name));
   const stopSound = vi.spyOn(sounds, 'stopSound').mockReturnValue();
+  vi.spyOn(sounds, 'isSoundPlaying').mockImplementation((name) => playing.has(name));
   sounds.playSoundMiniBoss();
   sounds.playSoundMiniBoss();
   sounds.stopSoundMiniBoss();
+  expect(playSound).toHaveBeenCalledTimes(1);
   expect(stopSound).not.toHaveBeenCalledWith('BgBossMini');
   sounds.stopSoundMiniBoss();
   expect(stopSound).toHaveBeenCalledWith('BgBossMini');
