@@ -1,3 +1,4 @@
+import { AppInfo } from '../core/AppInfo.ts';
 import type { ShownCoins } from '../core/money.ts';
 import { readAmount, readFlag, readList, readOptional, readRecord, readText } from '../net/protocol/readers.ts';
 import type { Reader } from '../net/protocol/readers.ts';
@@ -29,7 +30,13 @@ export const readSignIn = readRecord(
 );
 
 const readSocketKey = readRecord(
-  { UserID: readAmount, FlashVars: readText, SocketKey: readAddress, SocketKeyRaw: readAddress },
+  {
+    UserID: readAmount,
+    /** Without a token of its own a game server takes that of the sign-in. */
+    FlashVars: (token) => readText(token) || AppInfo.myInfo.flashVars,
+    SocketKey: readAddress,
+    SocketKeyRaw: readAddress,
+  },
   'FlashVars',
   'SocketKey',
   'SocketKeyRaw',

@@ -53,7 +53,8 @@ export function createPageBridge(preLoader: PreLoader): PageBridge {
       // The next start must not sign in as the guest of an earlier one.
       preLoader.storageController.resetReloadChangeLanguage();
       const credentials = formCredentials.take();
-      if (credentials) signInWithPassword(credentials);
+      // A phone also needs the keys to the games' servers, and the address of the master server.
+      if (credentials && !platform.isBrowser) signInWithPassword(credentials);
       else signInWithIdentity({ userId, email, flashVar });
     },
 

@@ -2,6 +2,7 @@ import { AppInfo } from '../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { JackpotWireKeys as Key } from '../../net/protocol/jackpot.ts';
 import type { DrawRecord, PickRecord, TicketRecord } from '../../net/protocol/jackpot.ts';
+import { withNumbers } from '../../net/protocol/readers.ts';
 import { pageText } from '../../portal/pageText.ts';
 import { DigestLines } from './DigestLines.ts';
 import { JackpotCompo } from './JackpotCompo.ts';
@@ -200,7 +201,7 @@ export class JackpotDataSource extends JackpotCompo {
     if (this.destroyed) return AppInfo.updateCoin();
     if (!reply) return;
     const { isSuccess, message, data } = readWebReply(reply);
-    if (isSuccess) return apply(data);
+    if (isSuccess) return apply(withNumbers(data));
     onRefused?.();
     this.showRefusal(message);
   }

@@ -1,10 +1,9 @@
-import { isRecord, isText } from '../../net/protocol/checks.ts';
 import { jsonFrameFromBytes } from '../../net/protocol/jsonFrame.ts';
 import { JSONKeys, JSONKeysCore } from '../../net/protocol/JSONKeys.ts';
 import { MessageHelper } from '../../net/protocol/MessageHelper.ts';
 import { BALANCE_KEY, MiniEvents, MiniRequests } from '../../net/protocol/miniGames.ts';
 import type { MiniMessage } from '../../net/protocol/miniGames.ts';
-import { readAmount, withNumbers } from '../../net/protocol/readers.ts';
+import { readAmount, readNumber, withNumbers } from '../../net/protocol/readers.ts';
 import { RequestKeys } from '../../net/protocol/RequestKeys.ts';
 import { SystemAction } from '../../net/protocol/rooms.ts';
 import type { Connection } from '../../net/sockets/Connection.ts';
@@ -20,8 +19,6 @@ type Content = Record<string, unknown>;
 /** Seconds that an answer may take while nothing depends on it. */
 const PATIENCE = 5;
 
-const isRefusedLogin = isRecord({ ep: isText });
-
 /**
  * A mini game with a socket of its own. It doesn't use the shell's socket controller, where a cut connection would
  * start the whole app's reconnect, and it ignores room events, which belong to the game beneath.
@@ -35,7 +32,9 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
   /** Seconds between two messages of a game that goes on by itself. */
   protected readonly longestCalm?: number;
 
-  private readonly _handlers = new Map<unknown, (body: Content) => void>([[MiniEvents.balance.cmd, () => {}]]);
+  private readonly _handlers = new Map<number | undefined, (body: Content) => void>([
+    [MiniEvents.balance.cmd, () => {}],
+  ]);
   private _connection?: Connection;
   private readonly _silence = new SilenceWatch(() => this._onSilence());
   /** A request of the player's is under way. While none is, a new connection costs nothing. */
@@ -185,14 +184,15 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
 
   private _onSystemEvent(actionId: number, content: Content): void {
     if (actionId !== SystemAction.LOGIN || !this.isConnecting) return;
-    if (isRefusedLogin(content)) this._fail();
+    if (content['ep']) this._fail();
     else this.loginSuccess();
   }
 
   private _onCommand(body: Content): void {
-    const handle = this._handlers.get(body['cmd']);
-    this._answers ||= body['cmd'] === MiniEvents.rank.cmd;
-    if (!handle || !this.isLoginSuccess) return this.dropMessage(`message ${String(body['cmd'])}`);
+    const cmd = readNumber(body['cmd']);
+    const handle = this._handlers.get(cmd);
+    this._answers ||= cmd === MiniEvents.rank.cmd;
+    if (!handle || !this.isLoginSuccess) return this.dropMessage(`message ${cmd}`);
     const coin = readAmount(body[BALANCE_KEY]);
     if (coin !== undefined) this._takeBalance(coin);
     handle(body);

@@ -102,7 +102,7 @@ export const MiniSlotEvents = {
     turnResult: isList(isMatching(/^[1-6],[1-6],[1-6]$/), 3),
     listLineBet: isList(isNumber),
     listResult: isList(isNumber),
-    listWinLine: isList(isEither(isNumber, isMatching(/^\d+$/))),
+    listWinLine: isOptional(isList(isEither(isNumber, isMatching(/^\d+$/)))),
     coinWin: isAmount,
     matchId: isAmount,
   }),

@@ -38,10 +38,16 @@ export const readAmount: Reader<number> = (value) => reading(isAmount)(readNumbe
  */
 export function withNumbers<T>(value: T): T;
 export function withNumbers(value: unknown): unknown {
-  if (isText(value)) return isNumber(Number(value)) && String(Number(value)) === value ? Number(value) : value;
+  if (isText(value)) return isPlainNumber(value) ? Number(value) : value;
   if (Array.isArray(value)) return value.map(withNumbers);
   if (typeof value !== 'object' || value === null) return value;
   return Object.fromEntries(Object.entries(value).map(([key, field]) => [key, withNumbers(field)]));
+}
+
+/** Decimals may end in zeros, as databases write them. */
+function isPlainNumber(text: string): boolean {
+  const shortest = text.includes('.') ? text.replace(/\.?0+$/, '') : text;
+  return isNumber(Number(text)) && String(Number(text)) === shortest;
 }
 
 /** A list as it is. Some portals have none where it would be empty. */

@@ -1,4 +1,4 @@
-import { readAmount, readList, readRecord, readText } from '../../net/protocol/readers.ts';
+import { readFlag, readList, readRecord, readText } from '../../net/protocol/readers.ts';
 import { ownText } from '../ownTexts.ts';
 import { formCredentials } from '../formCredentials.ts';
 import { html, setMarkup } from '../markup.ts';
@@ -16,8 +16,7 @@ import { PopupBrisaTiny } from './PopupBrisa.ts';
 import { ProcessCheatBackByParameter } from './returnAddress.ts';
 import { GetFlashVarBanCa } from './signInHandover.ts';
 
-/** `IsSuccess` 1 is signed in. */
-const readLogin = readRecord({ IsSuccess: readAmount, ErrorList: readList(readText) });
+const readLogin = readRecord({ IsSuccess: readFlag, ErrorList: readList(readText) });
 type LoginResult = NonNullable<ReturnType<typeof readLogin>>;
 
 /** The sign-in forms have no captcha; the portal expects this value in its place. */
@@ -29,16 +28,21 @@ const show = (lines: string, text: Markup | string): void => {
 
 export function HomeLogin(userName: string, password: string, captcha: number | string, flashCookie: string): void {
   formCredentials.keep({ userName, password });
-  const Data = { UserName: userName, Password: password, Captcha: captcha, FlashCookie: flashCookie };
-  callApi<LoginResult>(
-    { MethodName: 'HomeLogin', Data },
-    {
-      busy: true,
-      readData: readLogin,
-      onReply: ProcessLogin,
-      onFail: () => showLoginErrors(html`${cleanMarkup(pageText('NotifiMess3'))}`),
-    },
+  askLogin({ UserName: userName, Password: password, Captcha: captcha, FlashCookie: flashCookie }, ProcessLogin, () =>
+    showLoginErrors(html`${cleanMarkup(pageText('NotifiMess3'))}`),
   );
+}
+
+function askLogin(Data: object, onReply: (reply: ApiReply<LoginResult>) => void, onFail: () => void): void {
+  callApi<LoginResult>({ MethodName: 'HomeLogin', Data }, { busy: true, readData: readLogin, onReply, onFail });
+}
+
+/** Signs in where the account exists; otherwise nothing happens. */
+export function tryLogin(UserName: string, Password: string, onSignedIn: () => void): void {
+  const onReply = ({ Code, Data }: ApiReply<LoginResult>): void => {
+    if (Code === 1 && Data.IsSuccess) onSignedIn();
+  };
+  askLogin({ UserName, Password, Captcha: noCaptcha, FlashCookie: '' }, onReply, () => undefined);
 }
 
 /** Whichever of the sign-in forms is on the page says what was wrong. */
@@ -50,7 +54,7 @@ function showLoginErrors(errors: Markup): void {
 export function ProcessLogin({ Code, Data }: ApiReply<LoginResult>): void {
   if (Code !== 1) {
     showLoginErrors(cleanMarkup(pageText('NotifiMess3')));
-  } else if (Data.IsSuccess !== 1) {
+  } else if (!Data.IsSuccess) {
     const errors = Data.ErrorList?.length ? Data.ErrorList : [pageText('NotifiMess3')];
     showLoginErrors(html`${errors.map((text) => html`<div>${cleanMarkup(text)}</div>`)}`);
   } else {

@@ -127,7 +127,8 @@ export function submitUpdateInfoUserBrisa(form: Element): false {
     busy: true,
     onReply: (reply) => {
       restoreDates(form, record);
-      const { Code, Message = '', Data } = reply.response ?? {};
+      const { Message = '', Data } = reply.response ?? {};
+      const Code = Number(reply.response?.Code);
       if (reply._status === -1) show(reply._errors);
       else if (Code === 2) show(Message);
       else {

@@ -1,6 +1,4 @@
-import { ErrorCode } from '../../net/protocol/ErrorCode.ts';
 import { readList, readRecord, readText } from '../../net/protocol/readers.ts';
-import { ClientInstantHelper } from '../ClientInstantHelper.ts';
 import { ownText } from '../ownTexts.ts';
 import type { OwnText } from '../ownTexts.ts';
 import { isPlainName } from '../checks.ts';
@@ -16,6 +14,7 @@ import { focusField, refreshCaptcha } from './formFields.ts';
 import { notify, Popup } from './Popup.ts';
 import { PopupBrisaTiny } from './PopupBrisa.ts';
 import { formCredentials } from '../formCredentials.ts';
+import { tryLogin } from './login.ts';
 import { GetFlashVarBanCa } from './signInHandover.ts';
 import { releaseGuard, takeGuard } from './submitGuard.ts';
 
@@ -139,10 +138,7 @@ function register<Errors>(
         return;
       }
       submission.showErrors(_errors);
-      if (!unanswered.has(form)) return;
-      ClientInstantHelper.HomeLoginInstant(userName, password, '', ({ Code }) => {
-        if (Code === ErrorCode.WEBHelper.SUCCESS) signIn();
-      });
+      if (unanswered.has(form)) tryLogin(userName, password, signIn);
     },
     onFail: () => {
       unanswered.add(form);

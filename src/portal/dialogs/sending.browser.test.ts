@@ -110,9 +110,9 @@ test('a registration that was made without an answer ends in a sign-in at the ne
   await vi.waitFor(() => expect(opened()).toContain('brisa__md_small'));
   register();
   answer(reply('{"_status":-1,"_errors":"This name is taken"}', 'application/json'));
-  for (let step = 0; step < 2; step++) {
+  for (const next of [accepted(), signedIn()]) {
     await vi.waitFor(() => expect(answers).toHaveLength(1));
-    answer(signedIn());
+    answer(next);
   }
   await vi.waitFor(() => expect(bridge.loginMaster).toHaveBeenCalledOnce());
 });

@@ -1,5 +1,4 @@
 import { isText } from '../../net/protocol/checks.ts';
-import { readNumber } from '../../net/protocol/readers.ts';
 import type { Reader } from '../../net/protocol/readers.ts';
 import { PortalAddresses } from '../addresses.ts';
 import { createApiRequest } from './createApiRequest.ts';
@@ -37,9 +36,8 @@ export function callApi<T>(request: ApiRequest, hooks: ApiHooks<T> = {}): void {
 
 async function readReply<T>(response: Response, method: string, readData?: Reader<T | null>): Promise<ApiReply<T>> {
   const reply = await readJson<ApiReply>(response);
-  const { Message, Data } = reply;
-  const Code = readNumber(reply.Code);
-  const readable = { ...reply, Code, Message: isText(Message) ? Message : '' } as ApiReply<T>;
+  const { Code, Message, Data } = reply;
+  const readable = { ...reply, Message: isText(Message) ? Message : '' } as ApiReply<T>;
   if (Code !== 1 || !readData) return readable;
   const data = readData(Data);
   if (data === undefined) throw new Error(`not the data of ${method}`);

@@ -1,5 +1,6 @@
 import { AppInfo } from '../../core/AppInfo.ts';
 import { isRecord } from '../../net/protocol/checks.ts';
+import { readNumber } from '../../net/protocol/readers.ts';
 import { platform } from '../../platform/Platform.ts';
 import { isBarePath, PortalAddresses } from '../addresses.ts';
 import { Loading } from '../Loading.ts';
@@ -70,11 +71,15 @@ export async function send<T>(
   }
 }
 
-/** JSON is a record everywhere on the portal, also where the only news is a code. */
+/** The names under which the portal's replies tell the outcome. */
+const CODES = ['Code', 'code', '_status'];
+
+/** JSON is a record everywhere on the portal, also where the only news is a code. Some portals write that as text. */
 export async function readJson<T>(response: Response): Promise<T> {
   const reply: unknown = await response.json();
   if (!isRecord({})(reply)) throw new Error('not a reply of the portal');
-  return reply as T;
+  const codes = Object.entries(reply).filter(([name]) => CODES.includes(name));
+  return Object.assign(reply, Object.fromEntries(codes.map(([name, code]) => [name, readNumber(code)]))) as T;
 }
 
 /** A form post that answers with JSON. Fields without a value go out empty. */
