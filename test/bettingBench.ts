@@ -78,6 +78,7 @@ export class BettingBench<S extends BettingGameMovieBase = BettingGameMovieBase>
   whileCutOff(happens: () => void = () => {}): void {
     this.room.leave(this.player);
     this.whileSilent(happens);
+    AppInfo.preLoader.kingReceiveController?.onConnected();
     this.enter();
   }
 

@@ -103,3 +103,35 @@ test.each(roomNames)("%s doesn't give a win away when somebody sits down during 
     bench.leave();
   }
 });
+
+test.each([
+  ['xocdia', 'btnHistoryBet'],
+  ['taixiu', 'btnHistory'],
+  ['doanso', 'btnHistoryBet'],
+] as const)(
+  'the bet history of %s keeps its rounds over a lost connection, and has a missed one',
+  async (name, button) => {
+    const bench = await openRoom(name, { balance: RICH });
+    const end = (): void => {
+      bench.outcome(winningResults[name]);
+      bench.order('close');
+      bench.pass(30);
+    };
+    const playRound = (taps: number, endIt: () => void): string => {
+      const before = bench.balance;
+      bench.order('next');
+      chooseRange(bench, 1);
+      for (let tap = 0; tap < taps; tap++) bench.tap(roomCells[name]);
+      bench.pass(2);
+      endIt();
+      return Coin(bench.balance - before);
+    };
+    const amounts = [playRound(1, end), playRound(2, () => bench.whileCutOff(end))];
+    bench.whileCutOff();
+    chooseRange(bench, 1);
+    if (name === 'taixiu') bench.tap('btnMenu');
+    bench.tap(button);
+    expect(bench.popupTexts.map((text) => text.replace('+', ''))).toEqual(expect.arrayContaining(amounts));
+    expect([new Set(amounts).size, bench.errors]).toEqual([2, []]);
+  },
+);

@@ -2,11 +2,14 @@ import { AppInfo } from '../../../core/AppInfo.ts';
 import type { TaiXiuEnd, TaiXiuRecord } from '../../../net/protocol/taixiu.ts';
 import { getTenCuocById } from '../../../rules/betting/taixiu.ts';
 import { BettingBoardBase } from '../framework/BettingBoardBase.ts';
+import { withRound } from '../framework/UnsettledBets.ts';
+import type { MissedRound } from '../framework/UnsettledBets.ts';
 import { game } from './game.ts';
 
-/** The player's outcome of one round. The banker's entry has no key, digest or dice. */
+/** The player's outcome of one round. The banker's has no key, digest or dice, nor has one whose end was missed. */
 export interface TaiXiuBetHistoryEntry {
-  listCuoc: { cuocName: string; coin: number }[];
+  /** What a single bet has brought isn't always known. */
+  listCuoc: { cuocName: string; coin?: number | undefined }[];
   coinWin: number;
   matchId: number;
   keyGame?: string;
@@ -33,7 +36,7 @@ function bankerLine(net: number): string {
 /** The state of the round, and the histories of this visit. */
 export class TaiXiuGameBoard extends BettingBoardBase {
   /** Newest first. */
-  readonly listHistoryBet: TaiXiuBetHistoryEntry[] = [];
+  listHistoryBet: TaiXiuBetHistoryEntry[] = [];
   /** Newest first. */
   readonly listHistoryResult: TaiXiuResultHistoryEntry[] = [];
 
@@ -79,14 +82,11 @@ export class TaiXiuGameBoard extends BettingBoardBase {
 
   /** A player's record without bets leaves no entry. */
   addToBetHistory({ net: coinWin, bets }: TaiXiuRecord, matchId: number): void {
-    if (!bets) {
-      this.listHistoryBet.unshift({ listCuoc: [{ cuocName: bankerLine(coinWin), coin: 0 }], coinWin, matchId });
-      return;
-    }
+    if (!bets) return this._addEntry({ listCuoc: [{ cuocName: bankerLine(coinWin), coin: 0 }], coinWin, matchId });
     const sums = new Map<number, number>();
     for (const { betId, net } of bets) sums.set(betId, (sums.get(betId) ?? 0) + net);
     if (sums.size === 0) return;
-    this.listHistoryBet.unshift({
+    this._addEntry({
       listCuoc: [...sums].map(([id, coin]) => ({ cuocName: getTenCuocById(id), coin })),
       coinWin,
       matchId,
@@ -94,6 +94,11 @@ export class TaiXiuGameBoard extends BettingBoardBase {
       md5Game: this.listKeyMD5,
       result: this.listDiemOfDices,
     });
+  }
+
+  addMissedRound({ matchId, net: coinWin, bets }: MissedRound): void {
+    const listCuoc = bets.map(({ betId, net }) => ({ cuocName: getTenCuocById(betId), coin: net }));
+    this._addEntry({ listCuoc, coinWin, matchId });
   }
 
   addToResultHistory({ hits, dice, matchId }: TaiXiuEnd): void {
@@ -106,5 +111,9 @@ export class TaiXiuGameBoard extends BettingBoardBase {
   /** Whether an end string is of a round before the running one. */
   isPast(matchId: number): boolean {
     return matchId > 0 && matchId < AppInfo.getMatchId();
+  }
+
+  private _addEntry(entry: TaiXiuBetHistoryEntry): void {
+    this.listHistoryBet = withRound(this.listHistoryBet, entry);
   }
 }

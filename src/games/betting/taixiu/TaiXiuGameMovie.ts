@@ -161,7 +161,6 @@ export class TaiXiuGameMovie extends BettingGameMovieBase {
   updatePosition(players: RoomUser[], _rebuild?: boolean): void {
     const { componentController: components, displayController: display } = this;
     components.userInfoPlay.updateUserSeat();
-    this.popupController.hidePopupHistoryBetTaiXiu();
     this.soundController.playSoundJoinRoomTaiXiu();
     components.updatePosition();
     this._seatBanker(AppInfo.isRoomDefault ? undefined : players.find((player) => player.isRoomOwner));

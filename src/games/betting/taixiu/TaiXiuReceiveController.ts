@@ -5,12 +5,17 @@ import { BETS, isThrow } from '../../../rules/betting/taixiu.ts';
 import { BettingReceiveBase } from '../framework/BettingReceiveBase.ts';
 import type { BettingHandlers } from '../framework/BettingReceiveBase.ts';
 import { isMe } from '../framework/room.ts';
+import type { MissedRound } from '../framework/UnsettledBets.ts';
 import { game } from './game.ts';
 
 export class TaiXiuReceiveController extends BettingReceiveBase {
   protected override readonly handlers: BettingHandlers = {
     [TaiXiu.LIST_USER_IN_ROOM]: (body) => game().popupController.showListedUsers(game().readListedUsers(body)),
   };
+
+  protected override onMissed(round: MissedRound): void {
+    game().gameBoard.addMissedRound(round);
+  }
 
   protected onStart(body: BettingBody): void {
     game().startGame(body);

@@ -5,6 +5,7 @@ import type { Bet, BettingBody, EndRecord } from '../../../net/protocol/betting.
 import { NO_DOOR, XocDiaPhase, XocDiaWireKeys as Key } from '../../../net/protocol/xocdia.ts';
 import { RoomManager } from '../../../net/rooms/RoomManager.ts';
 import { BettingBoardBase } from '../framework/BettingBoardBase.ts';
+import { withRound } from '../framework/UnsettledBets.ts';
 
 /** A player's stake on a door, or the door that the banker sold. */
 export type HistoryBet =
@@ -14,7 +15,8 @@ export type HistoryBet =
 export interface HistoryEntry {
   matchId: number;
   coinWin: number;
-  result: number;
+  /** Unknown for a round whose end was missed. */
+  result?: number | undefined;
   /** Whether the player was the banker. */
   matchOwner: boolean;
   listCuoc: HistoryBet[];
@@ -98,14 +100,15 @@ export class XocDiaGameBoard extends BettingBoardBase {
   }
 
   /** The player's record of a match; one without bets adds nothing to the history. */
-  addToHistory({ net, bets = [] }: EndRecord, matchId: number, result: number): void {
+  addToHistory({ net, bets = [] }: EndRecord, matchId: number, result?: number): void {
     if (bets.length === 0) return;
     const matchOwner = isMeRoomOwner();
     const listCuoc = bets.map((parts): HistoryBet => {
       const [cuocId = 0, coin = 0, totalCoin = 0, buyCoin = 0] = parts.map(readNumber);
       return matchOwner ? { cuocId, sellCoin: coin, totalCoin, buyCoin } : { cuocId, coin };
     });
-    this.ListHistoryBetAndHistoryResult.unshift({ matchId, coinWin: net, result, matchOwner, listCuoc });
+    const entry = { matchId, coinWin: net, result, matchOwner, listCuoc };
+    this.ListHistoryBetAndHistoryResult = withRound(this.ListHistoryBetAndHistoryResult, entry);
     this.continuousLose = net < 0 ? this.continuousLose + 1 : 0;
   }
 }

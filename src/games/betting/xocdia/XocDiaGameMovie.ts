@@ -83,7 +83,7 @@ export class XocDiaGameMovie extends BettingGameMovieBase {
     const mine = records.find(({ userId }) => isMe(userId));
     board.currentMoreInfo = recordsText;
     if (isResult(result)) board.currentResult = result;
-    if (mine) board.addToHistory(mine, matchId, result ?? -1);
+    if (mine) board.addToHistory(mine, matchId, result);
     chips.listResult.push(...records.map(({ userId, net }): [number, number] => [userId, net]));
     // The amounts rise after the later of this string and the chip flights.
     this.isReceiveMoreInfo = !chips.isPlayEffectCoinFy;

@@ -1,13 +1,18 @@
 import { Sprite } from 'pixi.js';
+import { AppInfo } from '../../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../../core/texts.ts';
+import { readInteger } from '../../../../net/protocol/betting.ts';
 import type { EndRecord } from '../../../../net/protocol/betting.ts';
+import { NUMBER_SEPARATOR, readPastRound } from '../../../../net/protocol/doanSo.ts';
 import { UIScrollBar } from '../../../../ui/kit/UIScrollBar.ts';
 import { UIScrolling } from '../../../../ui/kit/UIScrolling.ts';
 import { coinText } from '../../framework/amounts.ts';
 import { Anchor, makeText } from '../../framework/makeText.ts';
 import { SeenRows } from '../../framework/popups/SeenRows.ts';
 import type { Row } from '../../framework/popups/SeenRows.ts';
+import { withRound } from '../../framework/UnsettledBets.ts';
+import type { MissedRound } from '../../framework/UnsettledBets.ts';
 import { popupPicture } from '../game.ts';
 import { BOLD } from '../looks.ts';
 import { divider, DoanSoHistoryRow, HEIGHT_DEFAULT, WIDTH_DEFAULT } from './DoanSoHistoryRow.ts';
@@ -19,6 +24,25 @@ const LIST = { x: 25, y: 115, height: 505, barX: 974 };
 const HANDLE = { x: 3, top: 20, bottom: 425 };
 /** A list from the server fills at most this many rows. */
 const MOST_FROM_LIST = 11;
+
+interface Round extends Row {
+  matchId: number;
+  /** "numbers|match id" */
+  text: string;
+  /** With the player's bets. */
+  record?: EndRecord | undefined;
+}
+
+function toRound(text: string, record?: EndRecord): Round {
+  const matchId = readInteger(readPastRound(text).matchId) ?? 0;
+  const make = (): DoanSoHistoryRow => {
+    const row = new DoanSoHistoryRow();
+    if (record) row.bindDataHasBet(record, text.split('|')[0]!, matchId);
+    else row.bindData(text);
+    return row;
+  };
+  return { matchId, text, record, height: record ? DoanSoHistoryRow.heightOf(record) : HEIGHT_DEFAULT, make };
+}
 
 /** The handle stays clear of the ends of its track. */
 class HistoryScrollBar extends UIScrollBar {
@@ -35,7 +59,7 @@ export class DoanSoHistoryPopup extends DoanSoPopupBase {
     height: LIST.height,
     scrolled: () => -this._scrollCtn.innerContainer.y,
   });
-  private _rounds: readonly Row[] = [];
+  private _rounds: readonly Round[] = [];
   private readonly _lastLine = divider(0, 0, WIDTH_DEFAULT);
   /** The sum of the player's results. Its label is kept up to date, but hidden. */
   private readonly _tongCoinTxt = makeText('', { ...BOLD, fontSize: 18 }, 970, 45, Anchor.TOP_RIGHT);
@@ -71,12 +95,23 @@ export class DoanSoHistoryPopup extends DoanSoPopupBase {
     this.centreBox();
   }
 
-  /** Replaces the rows by the newest of these rounds, which come oldest first. An empty list changes nothing. */
+  /**
+   * Replaces the rows by the newest of these rounds, which come oldest first. The list comes again after a lost
+   * connection and names no bets, so the player's own stay. An empty list changes nothing.
+   */
   executeData(rounds: readonly string[] = []): void {
     if (rounds.length === 0) return;
-    this._rounds = [];
-    for (const round of rounds.slice(-MOST_FROM_LIST)) this.addItemWhenEndMatchNotBet(round);
-    this.updateCoinWinLose(-this._total);
+    const own = this._rounds.filter(({ record }) => record);
+    const listed = rounds
+      .slice(-MOST_FROM_LIST)
+      .toReversed()
+      .map((text) => toRound(text));
+    const withBets = listed.map((round) => {
+      const record = own.find(({ matchId }) => matchId === round.matchId)?.record;
+      return record ? toRound(round.text, record) : round;
+    });
+    this._setRounds([...withBets, ...own.filter((round) => !listed.some(({ matchId }) => matchId === round.matchId))]);
+    if (own.length === 0) this.updateCoinWinLose(-this._total);
   }
 
   updateCoinWinLose(coin: number): void {
@@ -86,20 +121,25 @@ export class DoanSoHistoryPopup extends DoanSoPopupBase {
   }
 
   addItemWhenEndMatch(record: EndRecord, numbers: string, matchId: number): void {
-    this._addOnTop(DoanSoHistoryRow.heightOf(record), (row) => row.bindDataHasBet(record, numbers, matchId));
+    this._setRounds(withRound(this._rounds, toRound(`${numbers}|${matchId}`, record)));
   }
 
   addItemWhenEndMatchNotBet(round: string): void {
-    this._addOnTop(HEIGHT_DEFAULT, (row) => row.bindData(round));
+    this._setRounds(withRound(this._rounds, toRound(round)));
   }
 
-  private _addOnTop(height: number, fill: (row: DoanSoHistoryRow) => void): void {
-    const make = (): DoanSoHistoryRow => {
-      const row = new DoanSoHistoryRow();
-      fill(row);
-      return row;
-    };
-    this._rounds = [{ height, make }, ...this._rounds].slice(0, PreLoaderConfig.MaxHistoryInPopup);
+  /** Only the server's list has the numbers of such a round. It may have come before. */
+  addMissedRound({ matchId, net, bets }: MissedRound): void {
+    const places = bets.map(({ betId, numbers = [], net: won = '' }) => [betId, numbers.join(NUMBER_SEPARATOR), won]);
+    const record = { userId: AppInfo.MyInfo.userID, net, bets: places };
+    const listed = this._rounds.find((round) => round.matchId === matchId);
+    if (listed) this._setRounds(this._rounds.map((round) => (round === listed ? toRound(round.text, record) : round)));
+    else this.addItemWhenEndMatch(record, '', matchId);
+    this.updateCoinWinLose(net);
+  }
+
+  private _setRounds(rounds: readonly Round[]): void {
+    this._rounds = rounds.slice(0, PreLoaderConfig.MaxHistoryInPopup);
     this.scrollContent.setRows(this._rounds);
     this._lastLine.y = this.scrollContent.height;
   }

@@ -1,7 +1,7 @@
 import { Container } from 'pixi.js';
 import type { PointData, Sprite, Text } from 'pixi.js';
 import { messageText } from '../../../../core/texts.ts';
-import { readInteger, readText } from '../../../../net/protocol/betting.ts';
+import { readInteger, readNumber, readText } from '../../../../net/protocol/betting.ts';
 import type { EndRecord } from '../../../../net/protocol/betting.ts';
 import { NUMBER_SEPARATOR, readDraw, readNumbers, readPastRound } from '../../../../net/protocol/doanSo.ts';
 import { headOf, isEven, isPickKind, Kind, NO_NUMBER, tailOf, twoDigits } from '../../../../rules/betting/doanso.ts';
@@ -72,8 +72,8 @@ export class DoanSoHistoryRow extends Container {
     const special = drawn.at(-1);
     this.addChild(divider(0, 0, WIDTH_DEFAULT));
     COLUMN_LINES.forEach((x, index) => this.addChild(divider(x, 0, 3, index === 0 ? this.rowHeight : height)));
-    if (special === undefined) return;
     this.addChild(makeText(matchId, TEXT, 70, this.rowHeight / 2, Anchor.CENTRE));
+    if (special === undefined) return;
     this._addBall(Kind.SPECIAL, special, isEven(special) ? 'Chan' : 'Le', 210);
     this._addBall(Kind.HEAD, headOf(special), 'Dau', 320);
     this._addBall(Kind.TAIL, tailOf(special), 'Cuoi', 385);
@@ -93,13 +93,14 @@ export class DoanSoHistoryRow extends Container {
   }
 
   private _addBet([kindField, numbersField, amountField]: readonly (string | number)[], { x, y }: PointData): void {
-    const [kind, amount] = [readInteger(kindField) ?? 0, Number(amountField) || 0];
+    const [kind, amount] = [readInteger(kindField) ?? 0, readNumber(amountField)];
     const numbers = readText(numbersField) === `${NO_NUMBER}` ? [] : readText(numbersField).split(NUMBER_SEPARATOR);
     const write = (words: string, left: number, right: number, fill = '#ffffff'): void =>
       fitWidth(this.addChild(makeText(words, { ...OUTLINED, fontSize: 18, fill }, x + left, y)), right - left - 2);
     write(this.getItemTextCuoc(kind), 0, BETS.numbersX);
     write(numbers.join('-'), BETS.numbersX, BETS.amountX);
-    write(coinText(amount), BETS.amountX, BETS.x[1]! - BETS.x[0]!, amount > 0 ? YELLOW : RED);
+    // What each bet has brought isn't always known.
+    if (amount !== undefined) write(coinText(amount), BETS.amountX, BETS.x[1]! - BETS.x[0]!, amount > 0 ? YELLOW : RED);
     if (isPickKind(kind)) this.checkListNumberWin(readNumbers(numbers));
     else this.compareItemWin(kind, readInteger(numbersField));
   }

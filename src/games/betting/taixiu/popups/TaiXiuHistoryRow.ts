@@ -9,6 +9,7 @@ import { readOnlyField } from '../../../shared/sceneParts.ts';
 import { coinText } from '../../framework/amounts.ts';
 import { Anchor, makeText } from '../../framework/makeText.ts';
 import { writeNarrowed } from '../../framework/panels/Md5PanelBase.ts';
+import { fitBet } from '../../framework/popups/fitBet.ts';
 import { makeButton, POPUP_ATLAS, popupDiePicture } from '../game.ts';
 import { tahomaBold } from '../styles.ts';
 import type { TaiXiuBetHistoryEntry } from '../TaiXiuGameBoard.ts';
@@ -16,7 +17,7 @@ import type { TaiXiuBetHistoryEntry } from '../TaiXiuGameBoard.ts';
 const SEPARATORS_X = [125, 195, 688, 832];
 /** A separator is three lines side by side. */
 const LINE_COLORS = [0x000000, 0x3a0c4a, 0x6a0c2c];
-const BETS = { columns: [210, 350, 520], y: 20, pitch: 35, height: 20 };
+const BETS = { columns: [210, 350, 520], columnEnds: [342, 512, 680], y: 20, pitch: 35, height: 20 };
 const MARGIN = 20;
 const DIGEST_BOX = { width: 335, height: 50 };
 const [GREEN, RED] = [0x3ee05a, 0xff4a4a];
@@ -39,6 +40,13 @@ export function drawSeparators(y: number, height: number): Graphics {
   const lines = new Graphics();
   for (const x of SEPARATORS_X) LINE_COLORS.forEach((color, index) => lines.rect(x + index, y, 1, height).paint(color));
   return lines;
+}
+
+/** Side by side. */
+function makeDice(faces: readonly number[], scale: number): Container {
+  const dice = faces.map((face) => new Sprite({ texture: popupDiePicture(face), scale }));
+  dice.forEach((die, index) => (die.x = index * die.width));
+  return new Container({ children: dice });
 }
 
 /** One round of the player's history. */
@@ -77,16 +85,21 @@ export class TaiXiuHistoryRow extends Container {
   }
 
   /** Singles, pairs and triples show their dice; the other bets their kind. */
-  private _addBet(name: string, coin: number, index: number): void {
-    const { columns, pitch } = BETS;
-    const [x, y] = [columns[index % columns.length]!, BETS.y + pitch * Math.floor(index / columns.length)];
-    const { word, faces } = readBetName(name);
+  private _addBet(name: string, coin: number | undefined, index: number): void {
+    const { columns, columnEnds, pitch } = BETS;
+    const column = index % columns.length;
+    const place = { x: columns[column]!, y: BETS.y + pitch * Math.floor(index / columns.length) };
+    const bet = this.addChild(new Container(place));
     const add = (words: string, left: number, fill?: number): Text =>
-      this.addChild(makeText(words, tahomaBold(15, fill), left, y));
-    const lastDie = this._addDice(faces, x, y, 0.5);
+      bet.addChild(makeText(words, tahomaBold(15, fill), left, 0));
+    const { word, faces } = readBetName(name);
+    const lastDie = bet.addChild(makeDice(faces, 0.5)).children.at(-1);
     const key = KIND_KEYS[word];
-    const label = lastDie ? add(': ', lastDie.x + 20) : add(`${key ? messageText(key) : word}: `, x);
-    add(coinText(coin), label.x + label.width + (lastDie ? 0 : 5), colorOf(coin));
+    const kind = lastDie ? '' : key ? messageText(key) : word;
+    // What a single bet has brought isn't always known.
+    const label = add(coin === undefined ? kind : `${kind}: `, lastDie ? lastDie.x + 20 : 0);
+    if (coin !== undefined) add(coinText(coin), label.x + label.width + (lastDie ? 0 : 5), colorOf(coin));
+    fitBet(bet, columnEnds[column]! - place.x);
   }
 
   private _addOutcome(middle: number): void {
@@ -94,14 +107,7 @@ export class TaiXiuHistoryRow extends Container {
     const outcome = (coinWin > 0 ? '+' : '') + coinText(coinWin);
     fitWidth(this.addChild(makeText(String(matchId), tahomaBold(25, GREEN), 75, middle, Anchor.CENTRE)), 96);
     fitWidth(this.addChild(makeText(outcome, tahomaBold(25, colorOf(coinWin)), 915, middle, Anchor.CENTRE)), 156);
-    this._addDice(result.map(Number), 710, middle - 20, 0.8);
-  }
-
-  /** Returns the last die of the row. */
-  private _addDice(faces: readonly number[], x: number, y: number, scale: number): Sprite | undefined {
-    const dice = faces.map((face) => this.addChild(new Sprite({ texture: popupDiePicture(face), y, scale })));
-    dice.forEach((die, index) => (die.x = x + index * die.width));
-    return dice.at(-1);
+    this.addChild(makeDice(result.map(Number), 0.8)).position.set(710, middle - 20);
   }
 
   private _makeDigestBox(): Container {

@@ -2,9 +2,11 @@ import { Container, Sprite } from 'pixi.js';
 import { messageText } from '../../../../core/texts.ts';
 import { BEADS, Door, isEven, isResult, RED_BEADS_OF_DOOR } from '../../../../rules/betting/xocdia.ts';
 import { Graphics } from '../../../../ui/extensions/Graphics.ts';
+import { fitWidth } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { coinText } from '../../framework/amounts.ts';
 import { Anchor, makeText } from '../../framework/makeText.ts';
+import { fitBet } from '../../framework/popups/fitBet.ts';
 import { beadPicture } from '../game.ts';
 import { XocDiaConstants as C } from '../XocDiaConstants.ts';
 import type { HistoryBet, HistoryEntry } from '../XocDiaGameBoard.ts';
@@ -15,9 +17,9 @@ const DIVIDERS = [98, 588, 734];
 const TONES = [0x4a1a12, 0x37110c];
 const RULE = [0x1c0704, 0x7a2a14, 0x1c0704];
 /** Two bets stand over each other in a column. */
-const BETS = { x: 110, columnWidth: 166, lines: [5, 35], beadSize: 17 };
+const BETS = { x: 110, columnWidth: 166, columnEnds: [270, 436, 582], lines: [5, 35], beadSize: 17 };
 const RESULT = { x: 600, beadSize: 20 };
-const WIN_X = 805;
+const WIN = { x: 805, width: 136 };
 
 /** The words are shorter than four beads, so they are moved right; less when the row is full. */
 const WORDS: Record<number, { key: string; shift: number; shiftWhenFull: number } | undefined> = {
@@ -66,18 +68,20 @@ export class XocDiaHistoryRow extends Container {
     this.addChild(makeText(String(matchId), { fontSize: 19, fontWeight: 'bold' }, 49, MIDDLE, Anchor.CENTRE));
     listCuoc.forEach((bet, index) => this._addBet(bet, index, listCuoc.length > 4));
     if (isResult(result)) this._addResult(result);
-    this.addChild(makeText(coinText(coinWin), winStyle, WIN_X, MIDDLE, Anchor.CENTRE));
+    const win = this.addChild(makeText(coinText(coinWin), winStyle, WIN.x, MIDDLE, Anchor.CENTRE));
+    fitWidth(win, WIN.width);
     return coinWin;
   }
 
   private _addBet(bet: HistoryBet, index: number, isFull: boolean): void {
     const picture = this._makeDoorPicture(bet.cuocId, isFull);
     if (!picture) return;
-    picture.x += BETS.x + BETS.columnWidth * Math.floor(index / 2);
-    picture.y += BETS.lines[index % 2]!;
     const amount = 'coin' in bet ? bet.coin : bet.sellCoin;
     const [x, y] = [picture.x + picture.width + (amount > 0 ? 11 : 5), picture.y + picture.height / 2];
-    this.addChild(picture, makeText(coinText(amount), { ...amountStyle(amount), fontSize: 18 }, x, y, Anchor.LEFT));
+    const text = makeText(coinText(amount), { ...amountStyle(amount), fontSize: 18 }, x, y, Anchor.LEFT);
+    const column = Math.floor(index / 2);
+    const place = { x: BETS.x + BETS.columnWidth * column, y: BETS.lines[index % 2]! };
+    fitBet(this.addChild(new Container({ ...place, children: [picture, text] })), BETS.columnEnds[column]! - place.x);
   }
 
   private _makeDoorPicture(door: number, isFull: boolean): Container | undefined {
