@@ -94,7 +94,7 @@ export const paybackCases: Case[] = [
     request: { bm: 5 },
     stake: 100,
     pick: ({ on }, ask) => {
-      while (on) on = ask<{ on?: boolean }>(CandySlot.TURNING_BONUS_GAME).on;
+      while (on) on = ask<{ on?: boolean }>(CandySlot.TURNING_BONUS_GAME).on ?? false;
     },
   },
 ];

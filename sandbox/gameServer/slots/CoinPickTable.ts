@@ -1,4 +1,4 @@
-import type { CoinPickAnswers, SpinRequest } from '../../../src/net/protocol/slots.ts';
+import type { coinPickMessages, SentBy, SpinRequest } from '../../../src/net/protocol/slots.ts';
 import { Refused } from '../Game.ts';
 import type { GamePlayer } from '../GamePlayer.ts';
 import type { GameRoom } from '../GameRoom.ts';
@@ -6,14 +6,16 @@ import { CoinPick } from './CoinPick.ts';
 import type { SlotRules } from './SlotRules.ts';
 import { SlotTable } from './SlotTable.ts';
 
-export interface CoinPickRules<Answers extends CoinPickAnswers = CoinPickAnswers> extends SlotRules<Answers> {
+type SentByCoinPick = SentBy<{ messages: typeof coinPickMessages }>;
+
+export interface CoinPickRules<Answers extends SentByCoinPick = SentByCoinPick> extends SlotRules<Answers> {
   bonusPoints: number;
   /** The prize of each kind of coin, as a multiple of the collected coins. */
   bonusRates: readonly number[];
 }
 
 /** A slot whose full meter opens a bonus game with hidden coins. Tests order their kinds under "GAME_ID coins". */
-export class CoinPickTable<Answers extends CoinPickAnswers = CoinPickAnswers> extends SlotTable<Answers> {
+export class CoinPickTable<Answers extends SentByCoinPick = SentByCoinPick> extends SlotTable<Answers> {
   /** A finished game stays until the next spin, in case its last answer was lost. */
   private _game?: CoinPick | undefined;
 

@@ -1,6 +1,6 @@
-import type { SlotAnswers, SpinRequest } from '../../../src/net/protocol/slots.ts';
+import type { SpinRequest } from '../../../src/net/protocol/slots.ts';
 import type { GamePlayer } from '../GamePlayer.ts';
-import type { Outcome, SlotPlayer } from './SlotRules.ts';
+import type { Outcome, SentBySlot, SlotPlayer } from './SlotRules.ts';
 import { SlotTable } from './SlotTable.ts';
 
 /** An order that makes the spin ordered after it the last of its series. */
@@ -8,7 +8,7 @@ export const LAST_FREE_SPIN = 'last free spin';
 
 /** A slot whose tests can cut a series short, and order several spins under one name. */
 export abstract class ScriptedSlotTable<
-  Answers extends SlotAnswers,
+  Answers extends SentBySlot,
   Result extends Outcome = Outcome,
   Player extends SlotPlayer = SlotPlayer,
 > extends SlotTable<Answers, Result, Player> {

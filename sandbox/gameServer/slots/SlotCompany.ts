@@ -1,6 +1,6 @@
 import { SlotCommand } from '../../../src/net/protocol/slots.ts';
-import type { WinNotice } from '../../../src/net/protocol/slots.ts';
 import { Company } from '../Company.ts';
+import type { SentBySlot } from './SlotRules.ts';
 
 const stakes = [200, 500, 1000, 2500, 5000, 25_000];
 
@@ -27,7 +27,7 @@ export class SlotCompany extends Company {
     this.room.broadcast(SlotCommand.UPDATE_NOTIFY, { ...this._notice(win) });
   }
 
-  private _notice({ kind, from, to }: (typeof wins)[number]): WinNotice {
+  private _notice({ kind, from, to }: (typeof wins)[number]): SentBySlot['UPDATE_NOTIFY'] {
     const rate = this.random.between(from, to);
     const notice = { typ: kind, un: this.somebody, wcoin: rate * this.random.pick(stakes), rate };
     return kind === 2 ? { ...notice, fs: 10 + this.random.between(0, 4) } : notice;

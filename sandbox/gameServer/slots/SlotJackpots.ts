@@ -1,7 +1,6 @@
 import { jackpotNames } from '../../../src/net/protocol/slots.ts';
-import type { GameState } from '../../../src/net/protocol/slots.ts';
 import type { Random } from '../../Random.ts';
-import type { SlotRules } from './SlotRules.ts';
+import type { SentBySlot, SlotRules } from './SlotRules.ts';
 
 /** The four jackpots of one table. Tiers are counted from 0, the smallest. */
 export class SlotJackpots {
@@ -11,7 +10,7 @@ export class SlotJackpots {
     this.amounts = [..._rules.amounts];
   }
 
-  stateFor(vip: number): Pick<GameState, 'jpc' | 'jp' | 'jpl'> {
+  stateFor(vip: number): Pick<SentBySlot['START_GAME'], 'jpc' | 'jp' | 'jpl'> {
     const { stakes, levels } = this._rules;
     const locks = levels?.map((Level, tier) => [jackpotNames[tier], { Level, Enable: vip >= Level }]);
     return { jpc: [...stakes], jp: this.amounts, ...(locks && { jpl: Object.fromEntries(locks) }) };

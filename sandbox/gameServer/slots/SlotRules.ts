@@ -1,4 +1,13 @@
-import type { FreeSpinRecord, SlotAnswers, SlotWire, SpinRequest, WinRecord } from '../../../src/net/protocol/slots.ts';
+import type { JsonField } from '../../../src/net/protocol/json.ts';
+import type {
+  FreeSpinRecord,
+  SentBy,
+  SlotCommands,
+  slotKeys,
+  SpinRequest,
+  slotWire,
+  WinRecord,
+} from '../../../src/net/protocol/slots.ts';
 import type { Board } from '../../../src/rules/slots/board.ts';
 import type { Random } from '../../Random.ts';
 
@@ -28,15 +37,24 @@ export interface SlotCase<Result extends Outcome = Outcome> {
   fits(outcome: Result, ratio: number): boolean;
 }
 
+export type SentBySlot = SentBy<typeof slotWire>;
+
+/** A game's wire, as its server uses it. */
+export interface ServerWire<Answers> {
+  commands: SlotCommands & Record<keyof Answers, number>;
+  keys: typeof slotKeys;
+  messages: { [Name in keyof Answers]: JsonField<unknown, Answers[Name]> };
+}
+
 /** Everything in which one slot's server differs from another's. */
 export interface SlotRules<
-  Answers extends SlotAnswers = SlotAnswers,
+  Answers extends SentBySlot = SentBySlot,
   Result extends Outcome = Outcome,
   Player extends SlotPlayer = SlotPlayer,
 > {
   gameId: number;
   /** The game's own command numbers and keys, if it has any. */
-  wire?: SlotWire<Answers>;
+  wire?: ServerWire<Answers>;
   /** Any bet that the app doesn't offer is refused. */
   isBet(request: SpinRequest): boolean;
   /** The cost of a spin, where that isn't `bm`. */

@@ -1,13 +1,6 @@
-import type {
-  BonusMeter,
-  FreeSpinRecord,
-  GameState,
-  SlotAnswers,
-  SlotWire,
-  SpinAnswer,
-  SpinRequest,
-} from '../../../src/net/protocol/slots.ts';
-import { slotWire } from '../../../src/net/protocol/slotWire.ts';
+import { writeJson } from '../../../src/net/protocol/json.ts';
+import { slotWire } from '../../../src/net/protocol/slots.ts';
+import type { BonusMeter, FreeSpinRecord, SpinRequest } from '../../../src/net/protocol/slots.ts';
 import { boardFromTexts, boardToTexts } from '../../../src/rules/slots/board.ts';
 import type { Board } from '../../../src/rules/slots/board.ts';
 import type { Random } from '../../Random.ts';
@@ -18,7 +11,10 @@ import type { GameRoom } from '../GameRoom.ts';
 import { refusals } from '../refusals.ts';
 import { SlotCompany } from './SlotCompany.ts';
 import { SlotJackpots } from './SlotJackpots.ts';
-import type { Outcome, SlotPlayer, SlotRules } from './SlotRules.ts';
+import type { Outcome, SentBySlot, ServerWire, SlotPlayer, SlotRules } from './SlotRules.ts';
+
+type SpinAnswer = SentBySlot['TURNING_RESULT'];
+type GameState = SentBySlot['START_GAME'];
 
 const MOST_DEALS = 200_000;
 const JACKPOT_GROWTH_MS = 4000;
@@ -29,14 +25,14 @@ const NEW_SERIES: FreeSpinRecord = { left: 0, played: 0, start: true, free: fals
  * A game with picks or a bonus game extends it and adds to `commands`.
  */
 export class SlotTable<
-  Answers extends SlotAnswers = SlotAnswers,
+  Answers extends SentBySlot = SentBySlot,
   Result extends Outcome = Outcome,
   Player extends SlotPlayer = SlotPlayer,
 > implements Table {
   readonly commands: Table['commands'] = {};
 
   protected readonly state = { bonusPoints: 0, bonusCoins: 0 } as Player;
-  protected readonly wire: SlotWire<Answers>;
+  protected readonly wire: ServerWire<Answers>;
 
   private readonly _jackpots: SlotJackpots;
   private readonly _company: SlotCompany;
@@ -46,7 +42,7 @@ export class SlotTable<
     protected readonly room: GameRoom,
     protected readonly rules: SlotRules<Answers, Result, Player>,
   ) {
-    this.wire = rules.wire ?? (slotWire as SlotWire<Answers>);
+    this.wire = rules.wire ?? (slotWire as unknown as ServerWire<Answers>);
     this._jackpots = new SlotJackpots(rules.jackpots);
     this._company = new SlotCompany(room);
     this.commands[this.wire.commands.TURNING] = (player, body) => {
@@ -61,7 +57,7 @@ export class SlotTable<
 
   /** Sends one of the game's messages by its name. */
   protected send<Name extends keyof Answers>(player: GamePlayer, name: Name, body: Answers[Name]): void {
-    player.send(this.wire.commands[name], { ...body } as Body);
+    player.send(this.wire.commands[name], writeJson(this.wire.messages[name], body) as Body);
   }
 
   /** Takes the next order that a test has placed under the key "GAME_ID topic". */

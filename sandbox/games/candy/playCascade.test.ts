@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { candyWire, writeCascadeResult } from '../../../src/net/protocol/candy.ts';
+import { candyWire } from '../../../src/net/protocol/candy.ts';
+import { readJson, writeJson } from '../../../src/net/protocol/json.ts';
 import { applySteps } from '../../../src/rules/slots/candy/applySteps.ts';
 import { boardToTexts } from '../../../src/rules/slots/board.ts';
 import type { Board } from '../../../src/rules/slots/board.ts';
@@ -22,9 +23,9 @@ function boardWithSpecials(random: Random): Board {
 }
 
 function overTheWire(board: Board, steps: CandyCascadeStep[]): CandyCascadeStep[] {
-  const result = { steps, multiplier: 0, coinPerItem: 0, freeSpinsWon: 0, heldCells: [], bonusTurns: 0 };
-  const text = JSON.stringify({ tr: boardToTexts(board), c: 0, ...writeCascadeResult(result) });
-  return candyWire.readers.TURNING_RESULT(JSON.parse(text) as Record<string, unknown>).steps;
+  const { TURNING_RESULT } = candyWire.messages;
+  const text = JSON.stringify(writeJson(TURNING_RESULT, { tr: boardToTexts(board), steps }));
+  return readJson(TURNING_RESULT, JSON.parse(text), 'spin').steps;
 }
 
 test("the steps, read from the wire, lead to the server's last board, on which nothing matches", () => {

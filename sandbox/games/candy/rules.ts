@@ -1,6 +1,6 @@
-import { writeCascadeResult } from '../../../src/net/protocol/candy.ts';
+import { candyWire } from '../../../src/net/protocol/candy.ts';
 import { GameId } from '../../../src/net/protocol/gameIds.ts';
-import type { SlotAnswers } from '../../../src/net/protocol/slots.ts';
+import type { SentBy } from '../../../src/net/protocol/slots.ts';
 import type { Board } from '../../../src/rules/slots/board.ts';
 import type { Candy } from '../../../src/rules/slots/candy/CandyCascadeStep.ts';
 import { CandyConstants as C } from '../../../src/rules/slots/candy/CandyConstants.ts';
@@ -41,8 +41,11 @@ function bonusTurnsAfter(player: CandyPlayer, { hasCombination }: Cascade): numb
   return isPaid(player) && hasCombination ? tuning.BONUS_TURNS : 0;
 }
 
-export const rules: SlotRules<SlotAnswers, CandyOutcome, CandyPlayer> = {
+export type SentByCandy = SentBy<typeof candyWire>;
+
+export const rules: SlotRules<SentByCandy, CandyOutcome, CandyPlayer> = {
   gameId: GameId.CANDY,
+  wire: candyWire,
   jackpots: tuning.jackpots,
   cases,
 
@@ -77,6 +80,6 @@ export const rules: SlotRules<SlotAnswers, CandyOutcome, CandyPlayer> = {
     player.bonusTurns = bonusTurns;
     if (freeSpins > 0) player.runLength = undefined;
     const { steps, removed: multiplier } = cascade;
-    return writeCascadeResult({ steps, multiplier, coinPerItem, bonusTurns, heldCells: held, freeSpinsWon: freeSpins });
+    return { steps, multiplier, coinPerItem, bonusTurns, heldCells: held, freeSpinsWon: freeSpins };
   },
 };

@@ -1,7 +1,7 @@
-import { CandySlot, writeCandyState } from '../../../src/net/protocol/candy.ts';
+import { CandySlot } from '../../../src/net/protocol/candy.ts';
 import { JSONKeys as Key } from '../../../src/net/protocol/JSONKeys.ts';
 import { RequestKeys } from '../../../src/net/protocol/RequestKeys.ts';
-import type { GameState, SlotAnswers, SpinRequest } from '../../../src/net/protocol/slots.ts';
+import type { SpinRequest } from '../../../src/net/protocol/slots.ts';
 import { boardToTexts } from '../../../src/rules/slots/board.ts';
 import { companions } from '../../gameServer/Company.ts';
 import { Refused } from '../../gameServer/Game.ts';
@@ -11,13 +11,13 @@ import type { GameRoom } from '../../gameServer/GameRoom.ts';
 import { SlotTable } from '../../gameServer/slots/SlotTable.ts';
 import { Random } from '../../Random.ts';
 import { rules } from './rules.ts';
-import type { CandyOutcome, CandyPlayer } from './rules.ts';
+import type { CandyOutcome, CandyPlayer, SentByCandy } from './rules.ts';
 import { FREE_SPINS } from './tuning.ts';
 
 const TOP_USERS_EVERY_MS = 20_000;
 
 /** Candy's table: spins, bonus turns under a command of their own, and the list of the richest players. */
-class CandyTable extends SlotTable<SlotAnswers, CandyOutcome, CandyPlayer> {
+class CandyTable extends SlotTable<SentByCandy, CandyOutcome, CandyPlayer> {
   /** Separate from the portal's generator, so that the list never changes what is dealt. */
   private readonly _luck = new Random(rules.gameId);
   private readonly _rivals = companions.map((user) => ({ ...user, coins: this._luck.between(40_000, 4_000_000) }));
@@ -40,9 +40,9 @@ class CandyTable extends SlotTable<SlotAnswers, CandyOutcome, CandyPlayer> {
     this._isListing = false;
   }
 
-  protected override get ownState(): Partial<GameState> {
+  protected override get ownState(): Partial<SentByCandy['START_GAME']> {
     const { bonusTurns = 0, lastBoard } = this.state;
-    return writeCandyState({ bonusTurns, lastBoard: lastBoard && boardToTexts(lastBoard) });
+    return { bonusTurns, lastBoard: lastBoard && boardToTexts(lastBoard) };
   }
 
   protected override spin(player: GamePlayer, sent: SpinRequest): void {

@@ -1,6 +1,6 @@
 import { dedOzirWire } from '../../../src/net/protocol/dedOzir.ts';
-import type { DedOzirAnswers } from '../../../src/net/protocol/dedOzir.ts';
 import { GameId } from '../../../src/net/protocol/gameIds.ts';
+import type { SentBy } from '../../../src/net/protocol/slots.ts';
 import { boardToTexts, findSymbol } from '../../../src/rules/slots/board.ts';
 import type { Board } from '../../../src/rules/slots/board.ts';
 import { FREE_SPIN_OFFERS, LIST_HERO_ID, offerOf, wildHeroCells } from '../../../src/rules/slots/heroes.ts';
@@ -52,7 +52,9 @@ function withWildHeroes(dealt: Board, offer: number): Board {
 
 const heroesOn = (board: Board): number => board.flat().filter((symbol) => LIST_HERO_ID.includes(symbol)).length;
 
-export const rules: SlotRules<DedOzirAnswers, HeroOutcome, DedOzirPlayer> = {
+export type SentByDedOzir = SentBy<typeof dedOzirWire>;
+
+export const rules: SlotRules<SentByDedOzir, HeroOutcome, DedOzirPlayer> = {
   gameId: GameId.DED_OZIR,
   wire: dedOzirWire,
   jackpots: {

@@ -1,5 +1,5 @@
 import { DedOzirKeys, DedOzirSlot } from '../../../src/net/protocol/dedOzir.ts';
-import type { DedOzirAnswers, DedOzirState, GiftAnswer } from '../../../src/net/protocol/dedOzir.ts';
+import type { DedOzirState, GiftAnswer } from '../../../src/net/protocol/dedOzir.ts';
 import type { BonusMeter, SpinRequest } from '../../../src/net/protocol/slots.ts';
 import { FREE_SPIN_OFFERS } from '../../../src/rules/slots/heroes.ts';
 import { Refused } from '../../gameServer/Game.ts';
@@ -8,14 +8,14 @@ import type { GamePlayer } from '../../gameServer/GamePlayer.ts';
 import type { GameRoom } from '../../gameServer/GameRoom.ts';
 import { LAST_FREE_SPIN, ScriptedSlotTable } from '../../gameServer/slots/ScriptedSlotTable.ts';
 import { rules } from './rules.ts';
-import type { DedOzirPlayer, HeroOutcome } from './rules.ts';
+import type { DedOzirPlayer, HeroOutcome, SentByDedOzir } from './rules.ts';
 import { COVER_VALUES, HERO_SHARE, METER_POINTS } from './tuning.ts';
 
 /** Orders that first fill the meter but for one point, and the cases that they then deal. */
 const GIFT_ORDERS: Record<string, string> = { gift: 'one hero', 'gift and free spins': 'free spins with heroes' };
 
 /** Tests order the gift's eight values under "411 covers". A repeated choice or pick gets its first answer again. */
-class DedOzirTable extends ScriptedSlotTable<DedOzirAnswers, HeroOutcome, DedOzirPlayer> {
+class DedOzirTable extends ScriptedSlotTable<SentByDedOzir, HeroOutcome, DedOzirPlayer> {
   protected readonly scripts = { 'empty series': ['free spins', 'no win', LAST_FREE_SPIN, 'no win'] };
 
   /** Shuffled with each spin, so they lie there before the pick. */

@@ -1,6 +1,6 @@
 import { diamondWire } from '../../../src/net/protocol/diamond.ts';
-import type { DiamondAnswers } from '../../../src/net/protocol/diamond.ts';
 import { GameId } from '../../../src/net/protocol/gameIds.ts';
+import type { SentBy } from '../../../src/net/protocol/slots.ts';
 import { boardToTexts, findSymbol } from '../../../src/rules/slots/board.ts';
 import type { Board } from '../../../src/rules/slots/board.ts';
 import { HEART, heartMoves, HIDDEN_HEART, isHeart, triggerHearts } from '../../../src/rules/slots/hearts.ts';
@@ -82,7 +82,9 @@ const cases: Record<string, SlotCase<DiamondOutcome>> = {
 
 const marksOf = (board: Board): Board => gatheredHearts(board, board);
 
-export const rules: SlotRules<DiamondAnswers, DiamondOutcome, DiamondPlayer> = {
+export type SentByDiamond = SentBy<typeof diamondWire>;
+
+export const rules: SlotRules<SentByDiamond, DiamondOutcome, DiamondPlayer> = {
   gameId: GameId.DIAMOND,
   wire: diamondWire,
   jackpots: {

@@ -1,5 +1,5 @@
 import { DiamondSlot } from '../../../src/net/protocol/diamond.ts';
-import type { DiamondAnswers, DiamondState } from '../../../src/net/protocol/diamond.ts';
+import type { DiamondState } from '../../../src/net/protocol/diamond.ts';
 import type { SpinRequest } from '../../../src/net/protocol/slots.ts';
 import { boardToTexts } from '../../../src/rules/slots/board.ts';
 import { Refused } from '../../gameServer/Game.ts';
@@ -10,10 +10,10 @@ import { SlotTable } from '../../gameServer/slots/SlotTable.ts';
 import { HeartRound } from './HeartRound.ts';
 import type { TurnCase } from './HeartRound.ts';
 import { rules } from './rules.ts';
-import type { DiamondOutcome, DiamondPlayer } from './rules.ts';
+import type { DiamondOutcome, DiamondPlayer, SentByDiamond } from './rules.ts';
 
 /** Tests order a bonus turn under "GAME_ID turn", and the free spins that are left under "GAME_ID run". */
-class DiamondTable extends SlotTable<DiamondAnswers, DiamondOutcome, DiamondPlayer> {
+class DiamondTable extends SlotTable<SentByDiamond, DiamondOutcome, DiamondPlayer> {
   /** A finished bonus stays until the next spin, in case its last answer was lost. */
   private _round?: HeartRound | undefined;
 

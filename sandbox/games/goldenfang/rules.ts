@@ -1,7 +1,6 @@
 import { GameId } from '../../../src/net/protocol/gameIds.ts';
 import { goldenFangWire } from '../../../src/net/protocol/goldenFang.ts';
-import type { GoldenFangAnswers } from '../../../src/net/protocol/goldenFang.ts';
-import type { SpinRequest } from '../../../src/net/protocol/slots.ts';
+import type { SentBy, SpinRequest } from '../../../src/net/protocol/slots.ts';
 import { boardToTexts, findSymbol } from '../../../src/rules/slots/board.ts';
 import type { Board } from '../../../src/rules/slots/board.ts';
 import { highSymbolsOf, LOW_SYMBOLS } from '../../../src/rules/slots/symbolBet.ts';
@@ -78,7 +77,9 @@ const winningCoins = (from: number, below: number): SlotCase => ({
   fits: (outcome) => isPlain(outcome) && winOf(outcome) >= from && winOf(outcome) < below,
 });
 
-export const rules: SlotRules<GoldenFangAnswers, DragonOutcome> = {
+export type SentByGoldenFang = SentBy<typeof goldenFangWire>;
+
+export const rules: SlotRules<SentByGoldenFang, DragonOutcome> = {
   gameId: GameId.GOLDEN_FANG,
   wire: goldenFangWire,
   jackpots: {

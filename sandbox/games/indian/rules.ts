@@ -1,7 +1,6 @@
 import { GameId } from '../../../src/net/protocol/gameIds.ts';
 import { indianWire } from '../../../src/net/protocol/indian.ts';
-import type { IndianAnswers } from '../../../src/net/protocol/indian.ts';
-import type { WinRecord } from '../../../src/net/protocol/slots.ts';
+import type { SentBy, WinRecord } from '../../../src/net/protocol/slots.ts';
 import { findSymbol } from '../../../src/rules/slots/board.ts';
 import type { Board } from '../../../src/rules/slots/board.ts';
 import {
@@ -106,7 +105,9 @@ const cases: Record<string, SlotCase<IndianOutcome>> = {
   },
 };
 
-export const rules: SlotRules<IndianAnswers, IndianOutcome> = {
+export type SentByIndian = SentBy<typeof indianWire>;
+
+export const rules: SlotRules<SentByIndian, IndianOutcome> = {
   gameId: GameId.INDIAN,
   wire: indianWire,
   bonusPoints: METER_POINTS,

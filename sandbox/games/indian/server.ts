@@ -1,4 +1,4 @@
-import type { IndianAnswers, IndianSpin } from '../../../src/net/protocol/indian.ts';
+import type { IndianSpin } from '../../../src/net/protocol/indian.ts';
 import type { FreeSpinRecord, SpinRequest } from '../../../src/net/protocol/slots.ts';
 import { CARD_COUNT } from '../../../src/rules/slots/boardWalk.ts';
 import { Refused } from '../../gameServer/Game.ts';
@@ -7,14 +7,14 @@ import type { GamePlayer } from '../../gameServer/GamePlayer.ts';
 import type { GameRoom } from '../../gameServer/GameRoom.ts';
 import { ScriptedSlotTable } from '../../gameServer/slots/ScriptedSlotTable.ts';
 import { METER_POINTS, rules } from './rules.ts';
-import type { IndianOutcome } from './rules.ts';
+import type { IndianOutcome, SentByIndian } from './rules.ts';
 import { Walk } from './Walk.ts';
 
 /** Orders that fill the meter, and the spin that each one deals for it. */
 const FILLING_SPINS: Record<string, string> = { bonus: 'collect', 'bonus and free spins': 'collect and free spins' };
 
 /** Beside spins, tests can order "refused pick", and under "419 walk" a list of arrows for the picked cards. */
-class IndianTable extends ScriptedSlotTable<IndianAnswers, IndianOutcome> {
+class IndianTable extends ScriptedSlotTable<SentByIndian, IndianOutcome> {
   protected readonly scripts = {};
 
   /** Kept until the next spin, so that a player who missed its end can still ask for it. */
@@ -40,7 +40,7 @@ class IndianTable extends ScriptedSlotTable<IndianAnswers, IndianOutcome> {
     return filling ?? order;
   }
 
-  protected override send<Name extends keyof IndianAnswers>(player: GamePlayer, name: Name, body: IndianAnswers[Name]) {
+  protected override send<Name extends keyof SentByIndian>(player: GamePlayer, name: Name, body: SentByIndian[Name]) {
     if (name === 'TURNING_RESULT') [this._run, this._walk] = [(body as IndianSpin).ifs, undefined];
     super.send(player, name, body);
   }

@@ -1,7 +1,7 @@
 import { GameId } from '../../../src/net/protocol/gameIds.ts';
 import { COLLECTED_NOTES, MonoItemIds, monoWire, NOTE_VALUES } from '../../../src/net/protocol/mono.ts';
-import type { Collection, MonoAnswers, MonoProgress } from '../../../src/net/protocol/mono.ts';
-import type { FreeSpinRecord } from '../../../src/net/protocol/slots.ts';
+import type { Collection, MonoProgress } from '../../../src/net/protocol/mono.ts';
+import type { SentBy, FreeSpinRecord } from '../../../src/net/protocol/slots.ts';
 import { boardToTexts, findSymbol } from '../../../src/rules/slots/board.ts';
 import type { Board } from '../../../src/rules/slots/board.ts';
 import { waysWins } from '../../../src/rules/slots/waysWins.ts';
@@ -116,7 +116,9 @@ const cases: Record<string, SlotCase<MonoOutcome>> = {
   'highest stake run': { deal: dealWith([SCATTER, [1], [0, 1, 3, 4]]), fits: ({ freeSpins }) => freeSpins > 1 },
 };
 
-export const rules: SlotRules<MonoAnswers, MonoOutcome, MonoPlayer> = {
+export type SentByMono = SentBy<typeof monoWire>;
+
+export const rules: SlotRules<SentByMono, MonoOutcome, MonoPlayer> = {
   gameId: GameId.MONO,
   wire: monoWire,
   jackpots: { stakes: [20, 1000, 10_000, 50_000], amounts: [4000, 100_000, 1_000_000, 5_000_000] },

@@ -1,5 +1,5 @@
 import { CARD_COUNT, MonoItemIds, NOTE_VALUES, RozivovoSlot } from '../../../src/net/protocol/mono.ts';
-import type { CardsAnswer, ExtraAnswer, MonoAnswers, MonoState, WheelAnswer } from '../../../src/net/protocol/mono.ts';
+import type { CardsAnswer, ExtraAnswer, MonoState, WheelAnswer } from '../../../src/net/protocol/mono.ts';
 import type { SpinRequest } from '../../../src/net/protocol/slots.ts';
 import { Refused } from '../../gameServer/Game.ts';
 import type { Game, Table } from '../../gameServer/Game.ts';
@@ -9,7 +9,7 @@ import { SlotTable } from '../../gameServer/slots/SlotTable.ts';
 import { HandRound } from './HandRound.ts';
 import type { HandCase } from './HandRound.ts';
 import { progressOf, rules } from './rules.ts';
-import type { MonoOutcome, MonoPlayer } from './rules.ts';
+import type { MonoOutcome, MonoPlayer, SentByMono } from './rules.ts';
 import { cardValues, extraNumbers, PICKS } from './tuning.ts';
 
 /** Answers given since the last spin. A request whose answer was lost gets the same one again, and pays nothing. */
@@ -24,7 +24,7 @@ interface Answered {
  * Tests order, under "GAME_ID topic": a `hand`, the number of the `extra` reel, the picks of a `run`, and 'refused'
  * for the next bonus `step`.
  */
-class MonoTable extends SlotTable<MonoAnswers, MonoOutcome, MonoPlayer> {
+class MonoTable extends SlotTable<SentByMono, MonoOutcome, MonoPlayer> {
   private _answered: Answered = {};
 
   constructor(room: GameRoom) {
@@ -64,9 +64,9 @@ class MonoTable extends SlotTable<MonoAnswers, MonoOutcome, MonoPlayer> {
     this._answered = {};
   }
 
-  private _addStep<Name extends keyof MonoAnswers>(
+  private _addStep<Name extends keyof SentByMono>(
     name: Name,
-    answer: (...request: Parameters<NonNullable<Table['commands'][number]>>) => MonoAnswers[Name],
+    answer: (...request: Parameters<NonNullable<Table['commands'][number]>>) => SentByMono[Name],
   ): void {
     this.commands[RozivovoSlot[name]] = (player, body) => {
       if (this.takeOrder('step') === 'refused') throw new Refused('The bank is counting its money. Please try again.');

@@ -1,6 +1,6 @@
 import { GameId } from '../../../src/net/protocol/gameIds.ts';
 import { super777Wire } from '../../../src/net/protocol/super777.ts';
-import type { Super777Answers } from '../../../src/net/protocol/super777.ts';
+import type { SentBy } from '../../../src/net/protocol/slots.ts';
 import type { Board } from '../../../src/rules/slots/board.ts';
 import { BLANK, BONUS, JACKPOT, SCATTER, SHIP, symbolsOnLine, triggers } from '../../../src/rules/slots/super777.ts';
 import { fixed, isPlain, winning } from '../../gameServer/slots/cases.ts';
@@ -39,7 +39,9 @@ const cases: Record<string, SlotCase> = {
   'two lines': fixed('6,3,5', '8,0,4', '7,0,9'),
 };
 
-export const rules: SlotRules<Super777Answers> = {
+export type SentBySuper777 = SentBy<typeof super777Wire>;
+
+export const rules: SlotRules<SentBySuper777> = {
   gameId: GameId.SUPER_777,
   wire: super777Wire,
   jackpots: {

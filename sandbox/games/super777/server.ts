@@ -1,6 +1,6 @@
 import type { BonusPickAnswer, SpinRequest } from '../../../src/net/protocol/slots.ts';
 import { Super777Keys } from '../../../src/net/protocol/super777.ts';
-import type { GemPick, Super777Answers, Super777State } from '../../../src/net/protocol/super777.ts';
+import type { GemPick, Super777State } from '../../../src/net/protocol/super777.ts';
 import { Refused } from '../../gameServer/Game.ts';
 import type { Game } from '../../gameServer/Game.ts';
 import type { GamePlayer } from '../../gameServer/GamePlayer.ts';
@@ -9,6 +9,7 @@ import { CoinPick } from '../../gameServer/slots/CoinPick.ts';
 import { SlotTable } from '../../gameServer/slots/SlotTable.ts';
 import { rules } from './rules.ts';
 import { gemRates } from './tuning.ts';
+import type { SentBySuper777 } from './rules.ts';
 
 /** On the wire a gem is named by its multiplier, not by its kind from 1. */
 const gemOf = (kind: number): number => gemRates[kind - 1]!;
@@ -16,11 +17,12 @@ const gemOf = (kind: number): number => gemRates[kind - 1]!;
 const toWire = ({ itx, iid, end }: BonusPickAnswer): GemPick => ({
   itx,
   iid: gemOf(iid),
-  ...(end && { wcoin: end.wcoin, rd: end.rd.map(gemOf) }),
+  wcoin: end?.wcoin ?? 0,
+  rd: end?.rd.map(gemOf) ?? [],
 });
 
 /** Tests order the twelve gems, by their multipliers, under "GAME_ID gems". */
-class Super777Table extends SlotTable<Super777Answers> {
+class Super777Table extends SlotTable<SentBySuper777> {
   /** A finished game stays until the next spin, in case its last answer was lost. */
   private _treasure?: { game: CoinPick; picks: GemPick[] } | undefined;
 

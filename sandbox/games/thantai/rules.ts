@@ -1,7 +1,6 @@
 import { GameId } from '../../../src/net/protocol/gameIds.ts';
-import type { SpinRequest } from '../../../src/net/protocol/slots.ts';
+import type { SentBy, SpinRequest } from '../../../src/net/protocol/slots.ts';
 import { thanTaiWire } from '../../../src/net/protocol/thanTai.ts';
-import type { ThanTaiAnswers } from '../../../src/net/protocol/thanTai.ts';
 import { findSymbol } from '../../../src/rules/slots/board.ts';
 import type { Board } from '../../../src/rules/slots/board.ts';
 import { lineWins } from '../../../src/rules/slots/lineWins.ts';
@@ -69,7 +68,9 @@ export function dealWith(random: Random, ...symbols: number[]): Board {
   return board;
 }
 
-export const rules: SlotRules<ThanTaiAnswers, Outcome, ThanTaiPlayer> = {
+export type SentByThanTai = SentBy<typeof thanTaiWire>;
+
+export const rules: SlotRules<SentByThanTai, Outcome, ThanTaiPlayer> = {
   gameId,
   wire: thanTaiWire,
   jackpots: {

@@ -1,5 +1,4 @@
 import type { SpinRequest } from '../../../src/net/protocol/slots.ts';
-import type { ThanTaiAnswers } from '../../../src/net/protocol/thanTai.ts';
 import { boardToTexts } from '../../../src/rules/slots/board.ts';
 import { ImpossibleOrder, Refused } from '../../gameServer/Game.ts';
 import type { Game } from '../../gameServer/Game.ts';
@@ -10,12 +9,12 @@ import type { Outcome } from '../../gameServer/slots/SlotRules.ts';
 import { chainCases, dealChain } from './chainCases.ts';
 import { PeachGame } from './PeachGame.ts';
 import { gameId, rules } from './rules.ts';
-import type { ThanTaiPlayer } from './rules.ts';
+import type { ThanTaiPlayer, SentByThanTai } from './rules.ts';
 
 const ORDERS = String(gameId);
 
 /** Tests order whole chains by name, 'refused pick', and under "417 peaches" the values that the picks will find. */
-class ThanTaiTable extends ScriptedSlotTable<ThanTaiAnswers, Outcome, ThanTaiPlayer> {
+class ThanTaiTable extends ScriptedSlotTable<SentByThanTai, Outcome, ThanTaiPlayer> {
   protected readonly scripts = {};
   /** A finished game stays until the next spin, in case its last answer was lost. */
   private _peaches?: PeachGame | undefined;

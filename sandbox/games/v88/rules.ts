@@ -1,7 +1,6 @@
 import { GameId } from '../../../src/net/protocol/gameIds.ts';
-import type { SpinRequest } from '../../../src/net/protocol/slots.ts';
+import type { SentBy, SpinRequest } from '../../../src/net/protocol/slots.ts';
 import { v88Wire } from '../../../src/net/protocol/v88.ts';
-import type { V88Answers } from '../../../src/net/protocol/v88.ts';
 import { findSymbol } from '../../../src/rules/slots/board.ts';
 import { FREE_SPIN_AWARDS, GONG, gongReels, PATTERN_REELS, WILD } from '../../../src/rules/slots/gongs.ts';
 import { highSymbolsOf, LOW_SYMBOLS } from '../../../src/rules/slots/symbolBet.ts';
@@ -68,7 +67,9 @@ interface V88Outcome extends Outcome {
   isFree?: boolean;
 }
 
-export const rules: CoinPickRules<V88Answers> = {
+export type SentByV88 = SentBy<typeof v88Wire>;
+
+export const rules: CoinPickRules<SentByV88> = {
   gameId: GameId.V88,
   wire: v88Wire,
   jackpots: {

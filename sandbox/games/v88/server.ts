@@ -1,5 +1,4 @@
 import type { SpinRequest } from '../../../src/net/protocol/slots.ts';
-import type { V88Answers } from '../../../src/net/protocol/v88.ts';
 import type { Game } from '../../gameServer/Game.ts';
 import type { GamePlayer } from '../../gameServer/GamePlayer.ts';
 import type { GameRoom } from '../../gameServer/GameRoom.ts';
@@ -7,11 +6,12 @@ import { CoinPickTable } from '../../gameServer/slots/CoinPickTable.ts';
 import { LAST_FREE_SPIN } from '../../gameServer/slots/ScriptedSlotTable.ts';
 import { GoldHour } from './GoldHour.ts';
 import { BONUS_POINTS, rules } from './rules.ts';
+import type { SentByV88 } from './rules.ts';
 
 const TICK_MS = 1000;
 
 /** Beside the orders of every slot with hidden coins, "406 hour" starts (true) or ends (false) the gold hour. */
-class V88Table extends CoinPickTable<V88Answers> {
+class V88Table extends CoinPickTable<SentByV88> {
   private readonly _hour = new GoldHour();
   /** Counts the joins, so that the clock of an earlier connection stops. */
   private _visit = 0;
@@ -48,7 +48,7 @@ class V88Table extends CoinPickTable<V88Answers> {
   }
 
   /** Every win is gold. The event's new state follows the answer that pays. */
-  protected override send<Name extends keyof V88Answers>(player: GamePlayer, name: Name, body: V88Answers[Name]): void {
+  protected override send<Name extends keyof SentByV88>(player: GamePlayer, name: Name, body: SentByV88[Name]): void {
     super.send(player, name, body);
     const won = winOf(name, body);
     if (won === 0 || !this._hour.isActive) return;
@@ -66,9 +66,9 @@ class V88Table extends CoinPickTable<V88Answers> {
   }
 }
 
-function winOf(name: keyof V88Answers, body: V88Answers[keyof V88Answers]): number {
-  if (name === 'TURNING_RESULT') return (body as V88Answers[typeof name]).c;
-  return name === 'CHOOSE_BONUS_ITEMS_INDEX' ? ((body as V88Answers[typeof name]).end?.wcoin ?? 0) : 0;
+function winOf(name: keyof SentByV88, body: SentByV88[keyof SentByV88]): number {
+  if (name === 'TURNING_RESULT') return (body as SentByV88[typeof name]).c ?? 0;
+  return name === 'CHOOSE_BONUS_ITEMS_INDEX' ? ((body as SentByV88[typeof name]).end?.wcoin ?? 0) : 0;
 }
 
 export const v88: Game = { id: rules.gameId, open: (room) => new V88Table(room) };

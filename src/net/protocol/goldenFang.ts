@@ -1,6 +1,8 @@
+import { amount, below, must, record, some, tuple, unlessZero } from './json.ts';
+import type { Read } from './json.ts';
 import { RequestKeys } from './RequestKeys.ts';
-import type { Collected, GameState, SlotAnswers, SlotBody, SlotCommands, SlotWire } from './slots.ts';
-import { amount, listOf, readSpin, readState, record, reelTexts, slotWire } from './slotWire.ts';
+import { reels, slotMessages, slotWire, spinFields, stateFields } from './slots.ts';
+import type { SlotCommands } from './slots.ts';
 
 declare module './RequestKeys.ts' {
   interface RequestKeys {
@@ -10,31 +12,24 @@ declare module './RequestKeys.ts' {
 
 const [REELS, ROWS] = [5, 3];
 
-export interface GoldenFangAnswers extends SlotAnswers {
-  /** During free spins the state has the lantern's count. */
-  START_GAME: GameState & { collected?: Collected };
-}
+/** Wilds that free spins collect. All of them come back in a last spin. During free spins the state has their count. */
+const collected = unlessZero({
+  /** Wilds collected so far. */
+  n: amount,
+  /** The last spin: where they land, as reel and row from 0, and what lay on the reels before. */
+  at: some(tuple(must(below(REELS)), must(below(ROWS)))),
+  tr: reels,
+});
+export type Collected = NonNullable<Read<typeof collected>>;
 
-function readPlace(value: unknown): [reel: number, row: number] {
-  const [reel = REELS, row = ROWS] = listOf(value, amount).map(Math.floor);
-  if (reel >= REELS || row >= ROWS) throw new RangeError(`No cell at ${JSON.stringify(value)}`);
-  return [reel, row];
-}
-
-function readCollected({ collected }: SlotBody): { collected?: Collected } {
-  if (!collected) return {};
-  const { n, at, tr } = record(collected);
-  return { collected: { n: amount(n), at: listOf(at ?? [], readPlace), tr: tr ? reelTexts(tr) : [] } };
-}
-
-/** Zozava Rizo's commands and readers. A spin is `{ bm: level, ddc: symbol bet from 1 to 5 }`. */
-export const goldenFangWire: SlotWire<GoldenFangAnswers> = {
-  ...slotWire,
-  readers: {
-    ...slotWire.readers,
-    START_GAME: (body) => ({ ...readState(body), ...readCollected(body) }),
-    TURNING_RESULT: (body) => ({ ...readSpin(body), ...readCollected(body) }),
-  },
+const messages = {
+  ...slotMessages,
+  START_GAME: record({ ...stateFields, collected }),
+  TURNING_RESULT: record({ ...spinFields, collected }),
 };
+export type GoldenFangAnswers = Read<typeof messages>;
+
+/** Zozava Rizo's commands and messages. A spin is `{ bm: level, ddc: symbol bet from 1 to 5 }`. */
+export const goldenFangWire = { ...slotWire, messages };
 
 RequestKeys.GoldenFang = { ...goldenFangWire.commands, GAME: RequestKeys.GAME };

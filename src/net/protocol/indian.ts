@@ -1,7 +1,8 @@
+import { amount, flag, list, must, record } from './json.ts';
+import type { Read } from './json.ts';
 import { RequestKeys } from './RequestKeys.ts';
-import { SlotCommand } from './slots.ts';
-import type { FreeSpinRecord, SlotAnswers, SlotCommands, SlotWire, SpinAnswer } from './slots.ts';
-import { amount, listOf, readSpin, reelTexts, slotWire, withAmounts } from './slotWire.ts';
+import { freeSpins, reels, slotMessages, slotWire, spinFields } from './slots.ts';
+import type { SlotCommands } from './slots.ts';
 
 declare module './RequestKeys.ts' {
   interface RequestKeys {
@@ -28,72 +29,49 @@ export const IndianWireKeys = {
     MINI_GAME_INFO: 'ing',
   },
 } as const;
-
-export interface IndianSpin extends SpinAnswer {
-  /** The number of bonus symbols in the cells that count. */
-  bnl: number;
-}
+const { BONUS_LINES, IndianSlot: Key } = IndianWireKeys;
 
 /** What the board game has won so far. */
-export interface WalkTotals {
-  wcoin: number;
-  fs: number;
+const totals = {
+  [Key.WIN_COIN]: amount,
+  [Key.FREE_SPIN]: amount,
   /** The game is over. */
-  ied: boolean;
+  [Key.IS_ENDED]: flag,
   /** After the end: the run of free spins that follows or continues. */
-  ifs?: FreeSpinRecord | undefined;
-}
-
-/** The board game as it stands: at its start, and again after a lost connection. */
-export interface WalkStart {
-  /** The amount that the symbols multiply. */
-  micoin: number;
-  /** One text for each column: its five symbols from the top, 0 for an empty cell. */
-  rd: string[];
-  /** The token's cell, both from 0, and the totals. */
-  ing: WalkTotals & { column: number; row: number };
-}
-
-export interface WalkPick extends WalkTotals {
-  /** The picked card, from 0. */
-  itx: number;
-  /** The arrows of all three cards. */
-  rd: number[];
-  /** The symbol that the token has collected, or 0. */
-  iid: number;
-}
-
-export interface IndianAnswers extends SlotAnswers {
-  TURNING_RESULT: IndianSpin;
-  START_MINI_GAME: WalkStart;
-  CHOOSE_BONUS_ITEMS_INDEX: WalkPick;
-}
-
-function readTotals<Totals extends WalkTotals>(body: unknown, ...keys: (keyof Totals & string)[]): Totals {
-  const totals = withAmounts<Totals>(body, 'wcoin', 'fs', ...keys);
-  if (totals.ifs) withAmounts<FreeSpinRecord>(totals.ifs, 'left');
-  return { ...totals, ied: Boolean(totals.ied) };
-}
-
-const { BONUS_LINES, IndianSlot: keys } = IndianWireKeys;
-
-/** Indian's command numbers, keys and readers. They must match its game server. */
-export const indianWire: SlotWire<IndianAnswers> = {
-  commands: { ...SlotCommand },
-  keys: { ...slotWire.keys, ITEM_INDEX: keys.ITEM_INDEX },
-  readers: {
-    ...slotWire.readers,
-    TURNING_RESULT: (body) => ({ ...readSpin(body), bnl: amount(body[BONUS_LINES] ?? 0) }),
-    START_MINI_GAME: (body) => ({
-      micoin: amount(body[keys.MINI_GAME_COIN]),
-      rd: reelTexts(body[keys.RESULT_DATA]),
-      ing: readTotals<WalkStart['ing']>(body[keys.MINI_GAME_INFO], 'column', 'row'),
-    }),
-    CHOOSE_BONUS_ITEMS_INDEX: (body) => ({
-      ...readTotals<WalkPick>(body, keys.ITEM_INDEX, keys.MINI_GAME_ITEM_ID),
-      rd: listOf(body[keys.RESULT_DATA], amount),
-    }),
-  },
+  ifs: freeSpins,
 };
+export type WalkTotals = Read<typeof totals>;
+
+const messages = {
+  ...slotMessages,
+  /** `BONUS_LINES` is the number of bonus symbols in the cells that count. */
+  TURNING_RESULT: record({ ...spinFields, [BONUS_LINES]: amount }),
+  /** The board game as it stands: at its start, and again after a lost connection. */
+  START_MINI_GAME: record({
+    /** The amount that the symbols multiply. */
+    [Key.MINI_GAME_COIN]: must(amount),
+    /** One text for each column: its five symbols from the top, 0 for an empty cell. */
+    [Key.RESULT_DATA]: must(reels),
+    /** The token's cell, both from 0, and the totals. */
+    [Key.MINI_GAME_INFO]: record({ ...totals, column: amount, row: amount }),
+  }),
+  CHOOSE_BONUS_ITEMS_INDEX: record({
+    ...totals,
+    /** The picked card, from 0. */
+    [Key.ITEM_INDEX]: must(amount),
+    /** The arrows of all three cards. */
+    [Key.RESULT_DATA]: must(list(amount)),
+    /** The symbol that the token has collected, or 0. */
+    [Key.MINI_GAME_ITEM_ID]: amount,
+  }),
+};
+
+export type IndianAnswers = Read<typeof messages>;
+export type IndianSpin = IndianAnswers['TURNING_RESULT'];
+export type WalkStart = IndianAnswers['START_MINI_GAME'];
+export type WalkPick = IndianAnswers['CHOOSE_BONUS_ITEMS_INDEX'];
+
+/** Indian's command numbers, keys and messages. They must match its game server. */
+export const indianWire = { ...slotWire, messages };
 
 RequestKeys.IndianSlot = indianWire.commands;

@@ -9,6 +9,10 @@ export interface JsonField<T, Sent = T | undefined> {
   read: (value: unknown, at: string) => T;
   /** What counts where there is nothing, or nothing that can be read. Without it the message is lost. */
   none?: () => T;
+  /** The name in the message, where the app has another one. */
+  name?: string;
+  /** Turns the app's value into the message's, where they differ. */
+  write?: (value: never) => unknown;
   /** Never there: it only tells the compiler the type. */
   sent?: () => Sent;
 }
@@ -20,20 +24,23 @@ type Fields = Record<string, AnyField>;
 type Loose<T> = { [K in keyof T as undefined extends T[K] ? never : K]: T[K] } & {
   [K in keyof T as undefined extends T[K] ? K : never]?: T[K];
 };
-/** What the app gets of a declared value or message. */
-export type Read<F> = F extends { read: (value: unknown, at: string) => infer T } ? T : never;
+/** What the app gets of a declaration, or of a table of them. */
+export type Read<F> = F extends { read: (value: unknown, at: string) => infer T }
+  ? T
+  : Loose<{ [K in keyof F]: Read<F[K]> }>;
 /** What a server may write for it. */
-export type Written<F> = F extends JsonField<unknown, infer Sent> ? Sent : never;
-type ReadFields<F> = Loose<{ [K in keyof F]: Read<F[K]> }>;
-type WrittenFields<F> = Loose<{ [K in keyof F]: Written<F[K]> }>;
+export type Written<F> = F extends JsonField<unknown, infer Sent> ? Sent : Loose<{ [K in keyof F]: Written<F[K]> }>;
 
 function unreadable(value: unknown, at: string): never {
   throw new TypeError(`${at} can't be ${JSON.stringify(value)}`);
 }
 
-const hasContent = (value: unknown): boolean => (Array.isArray(value) ? value.length > 0 : Boolean(value));
+const isNothing = (value: unknown): boolean =>
+  value === undefined || value === null || value === '' || (Array.isArray(value) && value.length === 0);
 
-const isNothing = (value: unknown): boolean => !hasContent(value) && value !== 0 && value !== false;
+/** Whether anything in it isn't 0, false or empty. */
+const hasContent = (value: unknown): boolean =>
+  typeof value === 'object' && value !== null ? Object.values(value).some(hasContent) : Boolean(value);
 
 /** Reads a value or a whole message. `at` names it in the log. */
 export function readJson<T>(field: JsonField<T, unknown>, value: unknown, at: string): T {
@@ -46,6 +53,10 @@ export function readJson<T>(field: JsonField<T, unknown>, value: unknown, at: st
     return field.none();
   }
 }
+
+/** What a server sends for the app's value. */
+export const writeJson = <Sent>(field: JsonField<unknown, Sent>, value: Sent): unknown =>
+  value !== undefined && field.write ? field.write(value as never) : value;
 
 // Single values
 
@@ -69,6 +80,10 @@ export const only = <T, Sent>(field: JsonField<T, Sent>, test: (value: T) => boo
 /** Coins, or a count: never negative. */
 export const amount = only(number, (value) => value >= 0);
 export const id = only(number, Number.isInteger);
+export const oneOf = <T extends number>(...values: T[]) =>
+  only(number, (value) => values.includes(value as T)) as JsonField<T>;
+/** One of that many things, counted from 0. */
+export const below = (count: number) => only(id, (value) => value >= 0 && value < count);
 
 export const flag: JsonField<boolean> = {
   none: () => false,
@@ -87,14 +102,25 @@ export const anything: JsonField<unknown> = { none: () => undefined, read: (valu
 
 /** A record without it is lost. */
 export const must = <T, Sent>(field: JsonField<T, Sent>): JsonField<T, NonNullable<Sent>> => ({
+  ...(field as JsonField<T, NonNullable<Sent>>),
+  none: undefined,
   read: (value, at) => (isNothing(value) ? unreadable(value, at) : field.read(value, at)),
 });
 
 /** Undefined where there is nothing, instead of 0, false, '' or []. */
-export const maybe = <T, Sent>({ read }: JsonField<T, Sent>): JsonField<T | undefined, Sent | undefined> => ({
+export const maybe = <T, Sent>(field: JsonField<T, Sent>): JsonField<T | undefined, Sent | undefined> => ({
+  ...field,
   none: () => undefined,
-  read,
 });
+
+/** With another value where there is nothing. */
+export const otherwise = <T, Sent>(field: JsonField<T, Sent>, value: T): JsonField<T, Sent | undefined> => ({
+  ...field,
+  none: () => value,
+});
+
+/** A field that has another name in the message. */
+export const named = <T, Sent>(name: string, field: JsonField<T, Sent>): JsonField<T, Sent> => ({ ...field, name });
 
 // Lists and records
 
@@ -106,11 +132,12 @@ export const list = <T, Sent>(entry: JsonField<T, Sent>): JsonField<T[], readonl
   none: () => [],
   read: (value, at) =>
     entriesOf(value).map((one, i) => (entry.none && isNothing(one) ? entry.none() : entry.read(one, `${at}.${i}`))),
+  write: (values: Sent[]) => values.map((value) => writeJson(entry, value)),
 });
 
 /** A list without the entries that can't be read. */
 export const some = <T, Sent>(entry: JsonField<T, Sent>): JsonField<T[], readonly Sent[] | undefined> => ({
-  none: () => [],
+  ...list(entry),
   read: (value, at) =>
     entriesOf(value)
       .map((one, i) => readJson(maybe(entry), one, `${at}.${i}`))
@@ -128,12 +155,19 @@ export const tuple = <F extends AnyField[]>(
 });
 
 /** Needed, unless all its fields may be left out. Other fields are dropped. */
-export const record = <F extends Fields>(fields: F): JsonField<ReadFields<F>, WrittenFields<F>> => ({
+export const record = <F extends Fields>(fields: F): JsonField<Read<F>, Written<F>> => ({
   read(value, at) {
     const body = (isNothing(value) ? {} : value) as Record<string, unknown>;
     if (typeof body !== 'object' || Array.isArray(body)) unreadable(value, at);
-    const read = Object.entries(fields).map(([name, field]) => [name, readJson(field, body[name], `${at}.${name}`)]);
-    return Object.fromEntries(read) as ReadFields<F>;
+    const read = Object.entries(fields).map(([key, field]) => {
+      const { name = key } = field;
+      return [key, readJson(field, body[name], `${at}.${name}`)];
+    });
+    return Object.fromEntries(read) as Read<F>;
+  },
+  write(values: Record<string, unknown>) {
+    const written = Object.entries(fields).map(([key, field]) => [field.name ?? key, writeJson(field, values[key])]);
+    return Object.fromEntries(written.filter(([, value]) => value !== undefined));
   },
 });
 
@@ -141,7 +175,8 @@ export const record = <F extends Fields>(fields: F): JsonField<ReadFields<F>, Wr
 export const unlessZero = <F extends Fields>(
   fields: F,
   ...names: (keyof F)[]
-): JsonField<ReadFields<F> | undefined, WrittenFields<F> | undefined> => ({
+): JsonField<Read<F> | undefined, Written<F> | undefined> => ({
+  ...record(fields),
   none: () => undefined,
   read(value, at) {
     const result = record(fields).read(value, at);

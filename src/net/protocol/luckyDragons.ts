@@ -1,6 +1,6 @@
 import { RequestKeys } from './RequestKeys.ts';
-import type { CoinPickAnswers, SlotCommands, SlotWire } from './slots.ts';
-import { coinPickWire } from './slotWire.ts';
+import { coinPickMessages, slotWire } from './slots.ts';
+import type { SlotCommands } from './slots.ts';
 
 declare module './RequestKeys.ts' {
   interface RequestKeys {
@@ -8,14 +8,7 @@ declare module './RequestKeys.ts' {
   }
 }
 
-/**
- * Lucky Dragons' command numbers, keys and readers. They must match its game server:
- * whatever that server does differently is replaced here, for this game alone.
- */
-export const luckyDragonsWire: SlotWire<CoinPickAnswers> = {
-  commands: { ...coinPickWire.commands },
-  keys: { TOOL_RESULT: 'tr', ITEM_INDEX: 'itx' },
-  readers: { ...coinPickWire.readers },
-};
+/** Lucky Dragons' command numbers, keys and messages. Whatever its server does differently is replaced here. */
+export const luckyDragonsWire = { ...slotWire, messages: coinPickMessages };
 
 RequestKeys.LuckyDragons = luckyDragonsWire.commands;

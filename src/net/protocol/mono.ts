@@ -1,7 +1,6 @@
-import { isAmount } from './checks.ts';
-import { SlotCommand } from './slots.ts';
-import type { FreeSpinRecord, GameState, SlotAnswers, SlotBody, SlotWire, SpinAnswer } from './slots.ts';
-import { amount, listOf, readSpin, readState, record, reelTexts, slotWire, withAmounts } from './slotWire.ts';
+import { amount, below, flag, list, must, oneOf, only, otherwise, record, unlessZero } from './json.ts';
+import type { Read } from './json.ts';
+import { freeSpins, reels, SlotCommand, slotMessages, slotWire, spinFields, stateFields } from './slots.ts';
 
 /** The Mono slot's commands. A spin is `{ bm: stake, ias: false }`, a card pick `{ itx }`; the others have no fields. */
 export const RozivovoSlot = {
@@ -37,124 +36,76 @@ export type HandResult = (typeof HandResult)[keyof typeof HandResult];
 export const HAND_MULTIPLIERS: readonly number[] = [2, 3];
 export const CARD_COUNT = 5;
 
-/** Collected coins by banknote id, with their sum under `TIEN_TOTAL`. */
-export type Collection = Record<number, number>;
-
 /** The fields that a spin's answer and the state share. `ifs.left` counts the picks of a run. */
-export interface MonoProgress {
-  col: Collection;
+const progress = {
+  /** Collected coins by banknote id, with their sum under `TIEN_TOTAL`. */
+  col: record(Object.fromEntries([...COLLECTED_NOTES, MonoItemIds.TIEN_TOTAL].map((note) => [note, amount]))),
   /** Extra spins left. They are played without picks. */
-  xs: number;
+  xs: amount,
   /** The card whose banknote is in play, as a position in the list of values, from 1; 0 for none. */
-  card: number;
-}
-
-/** With `due` the spin has won the wheel. */
-export interface MonoSpin extends SpinAnswer, MonoProgress {
-  /** The banknotes, in the shape of `tr`; 0 where a cell has none. */
-  mn: string[];
-}
-
-export interface WheelAnswer {
-  /** The prize, one of `MonoItemIds`. */
-  iid: number;
-  wcoin: number;
-  /** The run that the prize starts. */
-  ifs?: FreeSpinRecord;
-}
-
-export interface HandsAnswer {
-  /** The coins so far, and the amounts on the reel. */
-  wcoin: number;
-  vals: number[];
-  /** Picks made. */
-  turn: number;
-}
-
-export interface HandAnswer {
-  res: HandResult;
-  wcoin: number;
-  /** After `Spin`: where the reel stops, from 1. */
-  stop: number;
-  turn: number;
-}
-
-export interface CardsAnswer {
-  itx: number;
-  /** Under each card, a position in the list of values, from 1. */
-  cards: number[];
-}
-
-export interface ExtraAnswer {
-  num: number;
-  xs: number;
-}
-
-export interface MonoState extends GameState, MonoProgress {
-  /** The values that the cards' positions point to. */
-  vals: number[];
-  /** With `due`: the stake that won the bonus, and whether the wheel has led to the hands already. */
-  bm?: number;
-  hands?: boolean;
-  /** The last pick of a hand, in case its answer was lost. */
-  hand?: HandAnswer;
-  /** In a run: a card has been picked and not played yet; the number reel is due. */
-  picked?: boolean;
-  reel?: boolean;
-}
-
-export interface MonoAnswers extends SlotAnswers {
-  START_GAME: MonoState;
-  TURNING_RESULT: MonoSpin;
-  START_MINI_GAME: object;
-  TURN_BONUS_SPIN: WheelAnswer;
-  START_UTILITY_SPIN: HandsAnswer;
-  CHOOSE_HAND_OLD_MAN: HandAnswer;
-  CHOOSE_ITEM_FREE_SPIN: CardsAnswer;
-  FREE_SPIN_EXTRA: ExtraAnswer;
-}
-
-function readProgress({ col = {}, xs = 0, card = 0 }: SlotBody): MonoProgress {
-  // Whatever else a server keeps there must not cost the player the rest of the state.
-  const collected = Object.entries(record(col)).filter(([, coins]) => isAmount(coins));
-  return { col: Object.fromEntries(collected) as Collection, xs: amount(xs), card: amount(card) };
-}
-
-function readHand(body: unknown): HandAnswer {
-  const hand = withAmounts<HandAnswer>({ stop: 0, ...record(body) }, 'wcoin', 'stop', 'turn');
-  if (!Object.values(HandResult).includes(hand.res)) throw new TypeError(`No hand holds ${hand.res}`);
-  return hand;
-}
-
-function readCards(body: SlotBody): CardsAnswer {
-  const answer = { itx: amount(body['itx']), cards: listOf(body['cards'], amount) };
-  if (answer.cards.length === CARD_COUNT && answer.itx in answer.cards) return answer;
-  throw new TypeError(`Expected one of ${CARD_COUNT} cards`);
-}
-
-export const monoWire: SlotWire<MonoAnswers> = {
-  ...slotWire,
-  commands: RozivovoSlot,
-  readers: {
-    ...slotWire.readers,
-    START_GAME: (body) => ({
-      ...readState<MonoState>(body),
-      ...readProgress(body),
-      vals: listOf(body['vals'] ?? NOTE_VALUES, amount),
-      ...(body['hand'] !== undefined && { hand: readHand(body['hand']) }),
-    }),
-    TURNING_RESULT: (body) => ({ ...readSpin(body), ...readProgress(body), mn: reelTexts(body['mn'] ?? ['0']) }),
-    START_MINI_GAME: () => ({}),
-    TURN_BONUS_SPIN: (body) => {
-      if (body['iid'] === MonoItemIds.BONUS_FREESPIN) withAmounts<FreeSpinRecord>(body['ifs'], 'left');
-      return withAmounts(body, 'iid', 'wcoin');
-    },
-    START_UTILITY_SPIN: (body) => ({
-      ...withAmounts<HandsAnswer>(body, 'wcoin', 'turn'),
-      vals: listOf(body['vals'] ?? [], amount),
-    }),
-    CHOOSE_HAND_OLD_MAN: readHand,
-    CHOOSE_ITEM_FREE_SPIN: readCards,
-    FREE_SPIN_EXTRA: (body) => withAmounts(body, 'num', 'xs'),
-  },
+  card: amount,
 };
+export type MonoProgress = Read<typeof progress>;
+export type Collection = MonoProgress['col'];
+
+const hand = {
+  res: must(oneOf(...Object.values(HandResult))),
+  wcoin: amount,
+  /** After `Spin`: where the reel stops, from 1. */
+  stop: amount,
+  /** Picks made. */
+  turn: must(amount),
+};
+
+const messages = {
+  ...slotMessages,
+  START_GAME: record({
+    ...stateFields,
+    ...progress,
+    /** The values that the cards' positions point to. */
+    vals: otherwise(list(amount), [...NOTE_VALUES]),
+    /** With `due`: the stake that won the bonus, and whether the wheel has led to the hands already. */
+    bm: amount,
+    hands: flag,
+    /** The last pick of a hand, in case its answer was lost. */
+    hand: unlessZero(hand),
+    /** In a run: a card has been picked and not played yet; the number reel is due. */
+    picked: flag,
+    reel: flag,
+  }),
+  /** With `due` the spin has won the wheel. `mn` has the banknotes in the shape of `tr`; 0 where a cell has none. */
+  TURNING_RESULT: record({ ...spinFields, ...progress, mn: reels }),
+  START_MINI_GAME: record({}),
+  TURN_BONUS_SPIN: record({
+    /** The prize, one of `MonoItemIds`. */
+    iid: must(amount),
+    wcoin: amount,
+    /** The run that the prize starts. */
+    ifs: freeSpins,
+  }),
+  START_UTILITY_SPIN: record({
+    /** The coins so far, and the amounts on the reel. */
+    wcoin: amount,
+    vals: list(amount),
+    /** Picks made. */
+    turn: amount,
+  }),
+  CHOOSE_HAND_OLD_MAN: record(hand),
+  CHOOSE_ITEM_FREE_SPIN: record({
+    itx: must(below(CARD_COUNT)),
+    /** Under each card, a position in the list of values, from 1. */
+    cards: must(only(list(amount), ({ length }) => length === CARD_COUNT)),
+  }),
+  FREE_SPIN_EXTRA: record({ num: must(amount), xs: must(amount) }),
+};
+
+export type MonoAnswers = Read<typeof messages>;
+export type MonoState = MonoAnswers['START_GAME'];
+export type MonoSpin = MonoAnswers['TURNING_RESULT'];
+export type WheelAnswer = MonoAnswers['TURN_BONUS_SPIN'];
+export type HandsAnswer = MonoAnswers['START_UTILITY_SPIN'];
+export type HandAnswer = MonoAnswers['CHOOSE_HAND_OLD_MAN'];
+export type CardsAnswer = MonoAnswers['CHOOSE_ITEM_FREE_SPIN'];
+export type ExtraAnswer = MonoAnswers['FREE_SPIN_EXTRA'];
+
+export const monoWire = { ...slotWire, commands: RozivovoSlot, messages };

@@ -1,7 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AppInfo } from '../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
-import { candyWire } from './candy.ts';
 import { FishRequests } from './fishRequests.ts';
 import { jsonFrameFromBytes, jsonFrameToBytes } from './jsonFrame.ts';
 import { MasterReplies, MasterRequests } from './masterMessages.ts';
@@ -126,9 +125,4 @@ test.each([
   [undefined, undefined, null, {}],
 ])('a portal may write the flag %s in any of its forms', (flag, ...forms) => {
   expect(forms.map(readFlag)).toEqual(forms.map(() => flag));
-});
-
-test('Candy begins without a last board, however its server says that there is none', () => {
-  const boards = [[], null, undefined].map((last) => candyWire.readers.START_GAME({ c: 5, last }).lastBoard);
-  expect(boards).toEqual([undefined, undefined, undefined]);
 });

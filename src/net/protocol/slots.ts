@@ -1,3 +1,6 @@
+import { amount, flag, list, maybe, must, only, otherwise, record, some, text, unlessZero } from './json.ts';
+import type { JsonField, Read, Written } from './json.ts';
+
 /** Commands of the slot games, as `cmd` of the extension command "g". Each game uses those that it needs. */
 export const SlotCommand = {
   TURNING: 2,
@@ -22,33 +25,6 @@ export type SlotCommands = Record<keyof typeof SlotCommand, number>;
 /** Keys of requests that a game server may spell in its own way. */
 export const slotKeys = { TOOL_RESULT: 'tr', ITEM_INDEX: 'itx' };
 
-/** The payload of each message that every slot's server sends, by the name of its command. */
-export interface SlotAnswers {
-  START_GAME: GameState;
-  ERROR_MESSAGE: { msg: string };
-  TURNING_RESULT: SpinAnswer;
-  UPDATE_COIN: { c: number };
-  UPDATE_NOTIFY: WinNotice;
-  UPDATE_JACKPOT: { jp: number[] };
-}
-
-/** The same for slots whose bonus game hides coins. */
-export interface CoinPickAnswers extends SlotAnswers {
-  START_MINI_GAME: BonusRound;
-  CHOOSE_BONUS_ITEMS_INDEX: BonusPickAnswer;
-}
-
-/** A message as it arrives: nothing about it is known yet. */
-export type SlotBody = Record<string, unknown>;
-
-/** All that ties one slot to its server: command numbers, keys, and how each message becomes the app's record. */
-export interface SlotWire<Answers extends SlotAnswers = SlotAnswers> {
-  commands: SlotCommands & Record<keyof Answers, number>;
-  keys: typeof slotKeys;
-  /** A reader throws when it cannot make sense of a body. */
-  readers: { [Name in keyof Answers]: (body: SlotBody) => Answers[Name] };
-}
-
 export interface SpinRequest {
   /** Stake of the whole spin. */
   bm: number;
@@ -57,122 +33,149 @@ export interface SpinRequest {
   ias?: boolean;
 }
 
-/** One win of a spin. */
-export interface WinRecord {
-  /** The winning symbol. */
-  sbid: number;
-  wcoin: number;
-  /** The line's number from 1, in games that have lines. */
-  id?: number;
-}
+/** The bet that won a series or a chain. */
+export const betFields = { bm: amount, ddc: maybe(amount) };
 
-export interface FreeSpinRecord {
-  left: number;
-  played: number;
+/** One text for each reel from the left: its symbols from the top, joined by commas. */
+export const reels = list(must(only(text, (reel) => /^\d+(,\d+)*$/.test(reel))));
+
+/** One win of a spin. */
+const win = record({
+  /** The winning symbol; a game that finds it by itself needs none. */
+  sbid: amount,
+  wcoin: must(amount),
+  /** The line's number from 1, in games that have lines. */
+  id: maybe(amount),
+});
+export type WinRecord = Read<typeof win>;
+
+const freeSpinFields = {
+  left: amount,
+  played: amount,
   /** This spin won a series of free spins. */
-  start: boolean;
+  start: flag,
   /** This spin was free. */
-  free: boolean;
+  free: flag,
   /** The series' wins so far. */
-  won: number;
-}
+  won: amount,
+};
+export const freeSpins = unlessZero(freeSpinFields, 'left', 'played');
+export type FreeSpinRecord = NonNullable<Read<typeof freeSpins>>;
 
 /** The meter that opens the bonus game. */
-export interface BonusMeter {
-  migp: number;
-  migpmx: number;
-  micoin: number;
-}
+export const meterFields = { migp: amount, migpmx: amount, micoin: amount };
+export type BonusMeter = Read<typeof meterFields>;
 
 /** The balance after the spin comes right before it, in an `UPDATE_COIN`. */
-export interface SpinAnswer {
-  /** One text for each reel from the left: its symbols from the top, joined by commas. */
-  tr: string[];
-  rd: WinRecord[];
+export const spinFields = {
+  tr: must(reels),
+  rd: some(win),
   /** All that the spin won. */
-  c: number;
-  ifs?: FreeSpinRecord;
-  jpd?: { win: number };
-  bonus?: BonusMeter;
+  c: amount,
+  ifs: freeSpins,
+  jpd: unlessZero({ win: amount }),
+  bonus: unlessZero(meterFields),
   /** A bonus game has been won and is not finished. */
-  due?: boolean;
+  due: flag,
   /** This spin continued a chain and cost nothing. */
-  held?: boolean;
+  held: flag,
   /** The chain continues with the next spin. */
-  on?: boolean;
-  collected?: Collected;
-}
-
-/** Wilds that free spins collect. All of them come back in a last spin. */
-export interface Collected {
-  /** Wilds collected so far. */
-  n: number;
-  /** The last spin: where they land, as reel and row from 0, and what lay on the reels before. */
-  at?: [reel: number, row: number][];
-  tr?: string[];
-}
+  on: flag,
+};
 
 export const jackpotNames = ['Mini', 'Minor', 'Major', 'Grand'] as const;
 export type JackpotName = (typeof jackpotNames)[number];
 
+/** The VIP level that opens a jackpot, and whether the player has reached it. */
+const lock = otherwise(record({ Level: text, Enable: flag }), { Level: '', Enable: true });
+/** Without it all jackpots are open. */
+export const jackpotLocks = unlessZero({ Mini: lock, Minor: lock, Major: lock, Grand: lock });
+
 /** The player's state, sent on joining and again after a lost connection. */
-export interface GameState {
+export const stateFields = {
   /** The balance. */
-  c?: number | undefined;
+  c: maybe(amount),
   /** Stakes from which the jackpots are in play, the smallest jackpot first. */
-  jpc?: number[];
+  jpc: maybe(list(amount)),
   /** The jackpots' amounts in the same order. */
-  jp?: number[];
-  /** The VIP levels that open them, and whether the player has reached them. */
-  jpl?: Record<JackpotName, { Level: number; Enable: boolean }>;
-  /** A series that isn't over, with the stake and lines that it was won with. */
-  ifs?: FreeSpinRecord & SpinRequest;
-  bonus?: BonusMeter;
+  jp: maybe(list(amount)),
+  jpl: jackpotLocks,
+  /** A series that isn't over. */
+  ifs: unlessZero({ ...freeSpinFields, ...betFields }, 'left', 'played'),
+  bonus: unlessZero(meterFields),
   /** A bonus game has been won and is not finished. */
-  due?: boolean;
+  due: flag,
   /** An unfinished chain: its last reels, its win so far and its bet. */
-  open?: { tr: string[]; won?: number } & SpinRequest;
-}
+  open: unlessZero({ tr: reels, won: amount, ...betFields }, 'tr'),
+};
 
-/** A coin of the bonus game: which one it is, from 0, and what it shows, from 1. */
-export interface BonusPick {
-  itx: number;
-  iid: number;
-}
+/** What every slot's server sends, by the name of its command. */
+export const slotMessages = {
+  START_GAME: record(stateFields),
+  ERROR_MESSAGE: record({ msg: text }),
+  TURNING_RESULT: record(spinFields),
+  UPDATE_COIN: record({ c: must(amount) }),
+  /** Another player's win. */
+  UPDATE_NOTIFY: record({
+    /** 1 bonus game, 2 free spins, 3 to 5 a small, medium or big win. */
+    typ: must(amount),
+    un: text,
+    wcoin: must(amount),
+    /** The win as a multiple of the stake. */
+    rate: amount,
+    /** The free spins that brought it. */
+    fs: amount,
+  }),
+  UPDATE_JACKPOT: record({ jp: must(list(amount)) }),
+};
+export type SlotAnswers = Read<typeof slotMessages>;
+export type GameState = SlotAnswers['START_GAME'];
+export type SpinAnswer = SlotAnswers['TURNING_RESULT'];
+export type WinNotice = SlotAnswers['UPDATE_NOTIFY'];
 
-export interface BonusEnd {
-  wcoin: number;
+// Bonus games with hidden coins
+
+/** A coin: which one it is, from 0, and what it shows, from 1. */
+export const pickFields = { itx: must(amount), iid: must(amount) };
+export type BonusPick = Read<typeof pickFields>;
+
+const bonusEnd = unlessZero({
+  wcoin: amount,
   /** The text whose digest the player has had since the start. */
-  ek: string;
+  ek: text,
   /** The kind of every coin, by its index. */
-  rd: number[];
+  rd: list(amount),
+});
+export type BonusEnd = NonNullable<Read<typeof bonusEnd>>;
+
+export const coinPickMessages = {
+  ...slotMessages,
+  /** The bonus game as it stands: at its start, and again when a lost connection is back. */
+  START_MINI_GAME: record({
+    /** The base amount that the rates multiply. */
+    micoin: must(amount),
+    /** The prize of each kind of coin. */
+    rtw: must(list(amount)),
+    /** MD5 of the key that comes with the end: the coins lay there before the first was picked. */
+    md5r: text,
+    picks: some(record(pickFields)),
+    end: bonusEnd,
+  }),
+  CHOOSE_BONUS_ITEMS_INDEX: record({ ...pickFields, end: bonusEnd }),
+};
+export type CoinPickAnswers = Read<typeof coinPickMessages>;
+export type BonusRound = CoinPickAnswers['START_MINI_GAME'];
+export type BonusPickAnswer = CoinPickAnswers['CHOOSE_BONUS_ITEMS_INDEX'];
+
+/** All that ties one slot to its server. */
+export interface SlotWire<Answers extends SlotAnswers = SlotAnswers> {
+  commands: SlotCommands & Record<keyof Answers, number>;
+  keys: typeof slotKeys;
+  messages: { [Name in keyof Answers]: JsonField<Answers[Name], unknown> };
 }
 
-/** The bonus game as it stands: at its start, and again when a lost connection is back. */
-export interface BonusRound {
-  /** The base amount that the rates multiply. */
-  micoin: number;
-  /** The prize of each kind of coin. */
-  rtw: number[];
-  /** MD5 of the key that comes with the end: the coins lay there before the first was picked. */
-  md5r: string;
-  picks: BonusPick[];
-  end?: BonusEnd;
-}
+/** What a slot's server writes. */
+export type SentBy<Wire extends { messages: object }> = Written<Wire['messages']>;
 
-/** Answers a pick. */
-export interface BonusPickAnswer extends BonusPick {
-  end?: BonusEnd;
-}
-
-/** Another player's win. */
-export interface WinNotice {
-  /** 1 bonus game, 2 free spins, 3 to 5 a small, medium or big win. */
-  typ: number;
-  un: string;
-  wcoin: number;
-  /** The win as a multiple of the stake. */
-  rate?: number;
-  /** The free spins that brought it. */
-  fs?: number;
-}
+/** The usual one. A game's protocol file spreads it and replaces what its server does differently. */
+export const slotWire = { commands: SlotCommand, keys: slotKeys, messages: slotMessages };

@@ -1,6 +1,8 @@
+import { amount, flag, record, some, text } from './json.ts';
+import type { Read } from './json.ts';
 import { RequestKeys } from './RequestKeys.ts';
-import type { CoinPickAnswers, SlotCommands, SlotWire } from './slots.ts';
-import { amount, coinPickWire, listOf, record } from './slotWire.ts';
+import { coinPickMessages, slotWire } from './slots.ts';
+import type { SlotCommands } from './slots.ts';
 
 declare module './RequestKeys.ts' {
   interface RequestKeys {
@@ -8,49 +10,28 @@ declare module './RequestKeys.ts' {
   }
 }
 
-/** The state of the hourly gold event. It comes on joining, at each change and after each win. */
-export interface GoldHourState {
-  /** The event is running. */
-  act: boolean;
-  /** The player's rank, the player's gold, and the gold of all players. */
-  rnk: string;
-  wcoin: number;
-  tot: number;
-}
+/** One line of the gold event's top list. */
+const rank = record({ nina: text, rnk: text, wcoin: amount });
 
-/** One line of the event's top list. */
-export interface GoldRank {
-  nina: string;
-  rnk: string;
-  wcoin: number;
-}
-
-export interface V88Answers extends CoinPickAnswers {
-  HOUR_GOLD: GoldHourState;
-  HOUR_GOLD_LIST: { l: GoldRank[] };
-}
-
-const textOf = (value: unknown): string => (typeof value === 'string' || typeof value === 'number' ? `${value}` : '');
-
-function readRank(value: unknown): GoldRank {
-  const { nina, rnk, wcoin } = record(value);
-  return { nina: textOf(nina), rnk: textOf(rnk), wcoin: amount(wcoin) };
-}
-
-/** V88's commands, keys and readers. A spin is `{ bm: base bet, ddc: bet item from 1 to 5, ias: false }`. */
-export const v88Wire: SlotWire<V88Answers> = {
-  commands: { ...coinPickWire.commands },
-  keys: { TOOL_RESULT: 'tr', ITEM_INDEX: 'itx' },
-  readers: {
-    ...coinPickWire.readers,
-    HOUR_GOLD: ({ act, rnk, wcoin = 0, tot = 0 }) => ({
-      act: Boolean(act),
-      rnk: textOf(rnk),
-      wcoin: amount(wcoin),
-      tot: amount(tot),
-    }),
-    HOUR_GOLD_LIST: ({ l }) => ({ l: listOf(l, readRank) }),
-  },
+const messages = {
+  ...coinPickMessages,
+  /** The state of the hourly gold event. It comes on joining, at each change and after each win. */
+  HOUR_GOLD: record({
+    /** The event is running. */
+    act: flag,
+    /** The player's rank, the player's gold, and the gold of all players. */
+    rnk: text,
+    wcoin: amount,
+    tot: amount,
+  }),
+  HOUR_GOLD_LIST: record({ l: some(rank) }),
 };
+
+export type V88Answers = Read<typeof messages>;
+export type GoldHourState = V88Answers['HOUR_GOLD'];
+export type GoldRank = Read<typeof rank>;
+
+/** V88's commands, keys and messages. A spin is `{ bm: base bet, ddc: bet item from 1 to 5, ias: false }`. */
+export const v88Wire = { ...slotWire, messages };
 
 RequestKeys.Vovarodu88 = { ...v88Wire.commands, GAME: RequestKeys.GAME };

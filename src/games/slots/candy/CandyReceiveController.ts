@@ -1,10 +1,10 @@
 import { Base64 } from '../../../core/utilities/Base64.ts';
 import { oneLine } from '../../../core/utilities/oneLine.ts';
+import type { CommandContent } from '../../../net/game/KingReceiveController.ts';
 import { candyWire } from '../../../net/protocol/candy.ts';
 import type { CandyAnswers } from '../../../net/protocol/candy.ts';
 import { JSONKeys as Key } from '../../../net/protocol/JSONKeys.ts';
 import { RequestKeys } from '../../../net/protocol/RequestKeys.ts';
-import type { SlotBody } from '../../../net/protocol/slots.ts';
 import { boardFromTexts } from '../../../rules/slots/board.ts';
 import { SlotReceiveBase } from '../framework/SlotReceiveBase.ts';
 import type { CandyGameBoard } from './CandyGameBoard.ts';
@@ -21,7 +21,7 @@ export class CandyReceiveController extends SlotReceiveBase<CandyAnswers, CandyG
     return game();
   }
 
-  override handleMessage(command: string, body: SlotBody): void {
+  override handleMessage(command: string, body: CommandContent): void {
     if (command === RequestKeys.TOP_USER_ONLINE) this._onTopUsers(body[Key.USER_INFO_LIST]);
     else if (command === RequestKeys.SEND_CHAT) this._onChat(body);
     else super.handleMessage(command, body);
@@ -72,7 +72,7 @@ export class CandyReceiveController extends SlotReceiveBase<CandyAnswers, CandyG
   }
 
   /** A private line is addressed to a user id above 0, and gets no bubble. */
-  private _onChat(body: SlotBody): void {
+  private _onChat(body: CommandContent): void {
     const message = body[Key.MESSAGE];
     if (!this.isSceneBuilt || typeof message !== 'string' || Number(body[Key.USER_ID]) > 0) return;
     const line = oneLine(body[Key.IS_ENCRYPT] ? Base64.decode(message) : message);

@@ -19,12 +19,12 @@ export class DedOzirReceiveController extends SlotReceiveBase<DedOzirAnswers, De
 
   protected override readResult(answer: DedOzirSpin): void {
     super.readResult(answer);
-    this.board.listResultOriginal = boardFromTexts(answer.tro ?? answer.tr);
+    this.board.listResultOriginal = boardFromTexts(answer.tro.length > 0 ? answer.tro : answer.tr);
   }
 
   protected override restore(state: DedOzirState): void {
     const { board } = this;
-    const { ifs, fst = 0 } = state;
+    const { ifs, fst } = state;
     const { itemBetCoin } = game().componentController.compoBet;
     board.typeFreeSpin = fst;
     super.restore(fst > 0 ? state : { ...state, ifs: undefined });

@@ -249,7 +249,7 @@ describe('failures', () => {
     bench.push(PICK, { itx: 0, end: { wcoin: 5, rd: [1, 2] }, bonus });
     bench.push(PICK, { itx: 0, end: { wcoin: 5, rd: [1, 2, 3, 4, 5, 6, 7, 8] }, bonus });
     bench.push(CHOICE, { fst: 1, left: 20 });
-    bench.push(DedOzirSlot.TURNING_RESULT, { tr: ['3,3,3'], c: 'much' });
+    bench.push(DedOzirSlot.TURNING_RESULT, { tr: ['3,3,x'], c: 0 });
     bench.spin('small win');
     expectRest();
     expect([bench.count(), board().totalFreeSpin, bench.notices]).toEqual([1, 0, []]);

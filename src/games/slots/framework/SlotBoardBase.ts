@@ -148,9 +148,10 @@ export abstract class SlotBoardBase {
   }
 
   /** The reverse of `spinRequest`: takes the bet with which the server continues a run or a chain. */
-  restoreBet({ bm, ddc = this.totalRowBet }: SpinRequest): void {
-    this.totalRowBet = ddc;
-    this.restoreLevel(bm / this.sentBetOf(1));
+  /** What the server leaves out stays as it is. */
+  restoreBet({ bm, ddc }: SpinRequest): void {
+    if (ddc) this.totalRowBet = ddc;
+    if (bm) this.restoreLevel(bm / this.sentBetOf(1));
   }
 
   protected restoreLevel(level: number): void {

@@ -1,9 +1,10 @@
 import { AppInfo } from '../../../core/AppInfo.ts';
 import type { GameReceivePort } from '../../../core/ports/games.ts';
-import { withNumbers } from '../../../net/protocol/readers.ts';
+import type { CommandContent } from '../../../net/game/KingReceiveController.ts';
+import { readJson } from '../../../net/protocol/json.ts';
 import { RequestKeys } from '../../../net/protocol/RequestKeys.ts';
-import type { BonusMeter, GameState, SlotAnswers, SlotBody, SlotWire, WinNotice } from '../../../net/protocol/slots.ts';
-import { slotWire } from '../../../net/protocol/slotWire.ts';
+import { slotWire } from '../../../net/protocol/slots.ts';
+import type { BonusMeter, GameState, SlotAnswers, SlotWire, WinNotice } from '../../../net/protocol/slots.ts';
 import { boardFromTexts } from '../../../rules/slots/board.ts';
 import { slot } from './slot.ts';
 import { WinClass } from './SlotBoardBase.ts';
@@ -30,10 +31,10 @@ export class SlotReceiveBase<
   Board extends SlotBoardBase = SlotBoardBase,
 > implements GameReceivePort {
   /** A game with messages of its own replaces it. */
-  protected readonly wire = slotWire as SlotWire<Answers>;
+  protected readonly wire = slotWire as unknown as SlotWire<Answers>;
 
   /** Messages that came before the scene was built. */
-  private readonly _early: SlotBody[] = [];
+  private readonly _early: CommandContent[] = [];
 
   /** A game spreads these and adds its own. Messages without a handler are ignored. */
   protected get handlers(): Handlers<Answers> {
@@ -57,7 +58,7 @@ export class SlotReceiveBase<
 
   // Dispatch
 
-  handleMessage(command: string, body: SlotBody): void {
+  handleMessage(command: string, body: CommandContent): void {
     if (command !== RequestKeys.GAME) return;
     if (this.isSceneBuilt) this._handle(body);
     else this._early.push(body);
@@ -94,21 +95,21 @@ export class SlotReceiveBase<
     return AppInfo.gameMovie !== undefined && !this.scene.isDisposed;
   }
 
-  private _handle(body: SlotBody): void {
-    const { commands, readers } = this.wire;
+  private _handle(body: CommandContent): void {
+    const { commands, messages } = this.wire;
     // Some servers answer a spin under the number of its request.
     const cmd = Number(body['cmd']) === commands.TURNING ? commands.TURNING_RESULT : Number(body['cmd']);
-    const name = (Object.keys(readers) as (keyof Answers)[]).find((key) => commands[key] === cmd);
+    const name = (Object.keys(messages) as (keyof Answers)[]).find((key) => commands[key] === cmd);
     if (name === undefined) return;
     if (this.isExpected(name)) this._deliver(name, body);
     else console.warn(`Dropped a ${String(name)} that nothing waited for`);
   }
 
-  private _deliver<Name extends keyof Answers>(name: Name, body: SlotBody): void {
+  private _deliver<Name extends keyof Answers>(name: Name, body: CommandContent): void {
     if (name === 'START_GAME') this.scene.requestController.isStateKnown = true;
     let answer: Answers[Name];
     try {
-      answer = this.wire.readers[name](withNumbers(body));
+      answer = readJson(this.wire.messages[name], body, String(name));
     } catch (error) {
       console.warn(`Dropped an unreadable ${String(name)}`, error);
       if (this.isAnswer(name) || name === 'START_GAME') this._failRequest();
@@ -159,7 +160,7 @@ export class SlotReceiveBase<
   }
 
   /** Fills the board from the server's state; the steps that it makes due follow. A game reads its own fields here. */
-  protected restore({ ifs, open, bonus, due = false }: Answers['START_GAME']): void {
+  protected restore({ ifs, open, bonus, due }: Answers['START_GAME']): void {
     const { board } = this;
     const { displayController } = this.scene;
     if (!ifs && board.isInFreeSpins) displayController.abandonFreeSpins();
@@ -175,7 +176,7 @@ export class SlotReceiveBase<
     displayController.updateBonusInfo(board.bonusPoint, board.bonusMaxPoint, board.bonusCoin);
   }
 
-  protected restoreChain({ tr, won = 0, ...bet }: NonNullable<GameState['open']>): void {
+  protected restoreChain({ tr, won, ...bet }: NonNullable<GameState['open']>): void {
     const { board } = this;
     board.restoreBet(bet);
     board.listResult = boardFromTexts(tr);
@@ -216,7 +217,7 @@ export class SlotReceiveBase<
 
   /** Fills the board. A game reads its own fields in an override. */
   protected readResult(answer: Answers['TURNING_RESULT']): void {
-    const { tr, rd, c, ifs, jpd, bonus, due = false, held = false, on = false } = answer;
+    const { tr, rd, c, ifs, jpd, bonus, due, held, on } = answer;
     const { board } = this;
     board.listResult = boardFromTexts(tr);
     board.resultData = rd;
@@ -237,7 +238,7 @@ export class SlotReceiveBase<
   }
 
   /** False when there is no meter, or the configuration has switched the bonus game off. */
-  protected readMeter(meter?: BonusMeter): boolean {
+  protected readMeter(meter: BonusMeter | undefined): boolean {
     const { board } = this;
     if (!meter || !board.hasBonusGame) return false;
     board.currentBonusPoint = meter.migp;
@@ -255,7 +256,13 @@ export class SlotReceiveBase<
   }
 
   protected onWinNotice({ typ, un, wcoin, rate, fs }: WinNotice): void {
-    this.scene.componentController.compoNotify?.addContent(typ, un, wcoin, rate ? `x${rate}` : '', String(fs ?? ''));
+    this.scene.componentController.compoNotify?.addContent(
+      typ,
+      un,
+      wcoin,
+      rate ? `x${rate}` : '',
+      fs ? String(fs) : '',
+    );
   }
 
   protected onError(text: string): void {

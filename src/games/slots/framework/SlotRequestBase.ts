@@ -2,8 +2,8 @@ import { AppInfo } from '../../../core/AppInfo.ts';
 import type { JsonFrame } from '../../../net/protocol/jsonFrame.ts';
 import { MessageHelper } from '../../../net/protocol/MessageHelper.ts';
 import { RequestKeys } from '../../../net/protocol/RequestKeys.ts';
+import { slotWire } from '../../../net/protocol/slots.ts';
 import type { SlotWire } from '../../../net/protocol/slots.ts';
-import { slotWire } from '../../../net/protocol/slotWire.ts';
 import { slot } from './slot.ts';
 
 /** A slot's requests. Their answers arrive at the receive side. Only one request at a time may wait for its answer. */

@@ -1,6 +1,5 @@
 import { goldenFangWire } from '../../../net/protocol/goldenFang.ts';
-import type { GoldenFangAnswers } from '../../../net/protocol/goldenFang.ts';
-import type { Collected, SpinAnswer } from '../../../net/protocol/slots.ts';
+import type { Collected, GoldenFangAnswers } from '../../../net/protocol/goldenFang.ts';
 import { boardFromTexts } from '../../../rules/slots/board.ts';
 import { SlotReceiveBase } from '../framework/SlotReceiveBase.ts';
 import { game } from './game.ts';
@@ -8,7 +7,7 @@ import { game } from './game.ts';
 export class GoldenFangReceiveController extends SlotReceiveBase<GoldenFangAnswers> {
   protected override readonly wire = goldenFangWire;
 
-  protected override readResult(answer: SpinAnswer): void {
+  protected override readResult(answer: GoldenFangAnswers['TURNING_RESULT']): void {
     super.readResult(answer);
     this._readDragons(answer.collected);
   }
@@ -23,7 +22,7 @@ export class GoldenFangReceiveController extends SlotReceiveBase<GoldenFangAnswe
     componentController.compoBet.itemBetCoin.showCoinWin();
   }
 
-  private _readDragons({ n, at = [], tr = [] }: Collected = { n: 0 }): void {
+  private _readDragons({ n, at, tr }: Collected = { n: 0, at: [], tr: [] }): void {
     const { gameBoard } = game();
     gameBoard.totalDragon = n;
     gameBoard.listPositionDragon = at;

@@ -98,10 +98,11 @@ describe('wins', () => {
   );
 });
 
-test('a dragon spin that names a cell outside the reels is dropped, and the game stays playable', () => {
+test('a dragon that lands outside the reels is left out, and the game stays playable', () => {
   const tr = Array<string>(5).fill('6,7,8');
   bench.push(SlotCommand.TURNING_RESULT, { tr, c: 0, held: true, collected: { n: 1, at: [[5, 0]], tr } });
-  expect(board().listResult).toEqual([]);
+  expect(board().listPositionDragon).toEqual([]);
+  expectRest();
   bench.spin('small win');
   expectRest();
 });

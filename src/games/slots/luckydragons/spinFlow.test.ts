@@ -102,7 +102,7 @@ test('automatic play that runs out of coins gives the button back', () => {
 test.each([
   [SlotCommand.TURNING_RESULT, { tr: null, c: 0 }],
   [SlotCommand.TURNING_RESULT, { tr: ['1,x'], c: 0 }],
-  [SlotCommand.TURNING, { tr: ['9,9,9,9'], c: 'much' }],
+  [SlotCommand.TURNING, { c: 5 }],
   [SlotCommand.ERROR_MESSAGE, { msg: {} }],
 ])('the unreadable answer %i %j allows the next spin', (cmd, body) => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});

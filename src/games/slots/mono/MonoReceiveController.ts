@@ -70,11 +70,11 @@ export class MonoReceiveController extends SlotReceiveBase<MonoAnswers, MonoGame
     super.restore(state);
     const { board } = this;
     this._readProgress(state);
-    if (state.bm) board.restoreBet({ bm: state.bm });
+    board.restoreBet(state);
     board.listValueMoney = state.vals;
-    board.isUtilitiesSpin = state.hands ?? false;
-    board.isCardPicked = state.picked ?? false;
-    board.isExtraReelDue = state.reel ?? false;
+    board.isUtilitiesSpin = state.hands;
+    board.isCardPicked = state.picked;
+    board.isExtraReelDue = state.reel;
     // A run is opened again as if it had just been won.
     board.isStartFreeSpin = state.ifs !== undefined;
     this._display.updateBonusInfo();
