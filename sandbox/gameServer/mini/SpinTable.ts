@@ -25,8 +25,8 @@ const KEPT_SPINS = 40;
 const UNANSWERED = 'unanswered';
 
 export interface SpinRules<Request extends { bet: number }, Shown> {
-  request: MiniMessage<Request>;
-  result: MiniMessage<Shown & { coinWin: number; matchId: number }>;
+  request: MiniMessage<Request, unknown>;
+  result: MiniMessage<unknown, Shown>;
   /** Throws `Refused` for a request that the game doesn't take. */
   stakeOf(request: Request): number;
   /** A fair result, or the ordered one. `times` is the win in bets, without the jackpot. */

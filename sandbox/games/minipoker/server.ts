@@ -1,6 +1,6 @@
 import { GameId } from '../../../src/net/protocol/gameIds.ts';
 import { PokerEvents, PokerRequests } from '../../../src/net/protocol/miniGames.ts';
-import type { PokerTurn } from '../../../src/net/protocol/miniGames.ts';
+import type { WrittenBodyOf } from '../../../src/net/protocol/miniGames.ts';
 import { handOf, IdWin } from '../../../src/rules/mini/pokerHands.ts';
 import type { Game } from '../../gameServer/Game.ts';
 import { SpinTable } from '../../gameServer/mini/SpinTable.ts';
@@ -33,7 +33,7 @@ function dealCards(random: Random, order: unknown): number[] {
   throw new Error(`No such hand; order five cards or one of ${Object.keys(NAMED_HANDS).join(', ')}`);
 }
 
-const rules: SpinRules<{ bet: number }, Omit<PokerTurn, 'coinWin' | 'matchId'>> = {
+const rules: SpinRules<{ bet: number }, WrittenBodyOf<typeof PokerEvents.result>> = {
   request: PokerRequests.spin,
   result: PokerEvents.result,
   stakeOf: ({ bet }) => bet,

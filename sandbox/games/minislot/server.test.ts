@@ -7,7 +7,7 @@ const request = { bet: 100, listLineBet: ListLine.map(({ id }) => id) };
 
 test('each win type can be ordered for the middle row', () => {
   const orders = ['nothing', 'kWildK', ...[1, 2, 3, 4, 5, 6, 7, 8].map((type) => `type${type}`)];
-  const wins = orders.map((order) => slotRules.deal(request, new Random(1), order).shown.listResult[0]);
+  const wins = orders.map((order) => slotRules.deal(request, new Random(1), order).shown.listResult?.[0]);
   expect(wins).toEqual([0, LINE_WIN.WinType1, ...Object.values(LINE_WIN)]);
 });
 

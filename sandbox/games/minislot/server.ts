@@ -1,6 +1,6 @@
 import { GameId } from '../../../src/net/protocol/gameIds.ts';
 import { JACKPOT_LINE, MiniSlotEvents, MiniSlotRequests } from '../../../src/net/protocol/miniGames.ts';
-import type { BodyOf, SlotTurn } from '../../../src/net/protocol/miniGames.ts';
+import type { BodyOf, WrittenBodyOf } from '../../../src/net/protocol/miniGames.ts';
 import {
   ItemScroll,
   JACKPOT_PATTERN,
@@ -77,7 +77,7 @@ function valueOf(lineId: number, turnResult: string[]): number {
   return type ? LINE_WIN[type] : 0;
 }
 
-export const slotRules: SpinRules<BodyOf<typeof MiniSlotRequests.spin>, Omit<SlotTurn, 'coinWin' | 'matchId'>> = {
+export const slotRules: SpinRules<BodyOf<typeof MiniSlotRequests.spin>, WrittenBodyOf<typeof MiniSlotEvents.result>> = {
   request: MiniSlotRequests.spin,
   result: MiniSlotEvents.result,
   stakeOf({ bet, listLineBet }) {

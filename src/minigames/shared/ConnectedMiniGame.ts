@@ -1,11 +1,11 @@
+import { readJson } from '../../net/protocol/json.ts';
 import { jsonFrameFromBytes } from '../../net/protocol/jsonFrame.ts';
 import { JSONKeys, JSONKeysCore } from '../../net/protocol/JSONKeys.ts';
 import { MessageHelper } from '../../net/protocol/MessageHelper.ts';
-import { BALANCE_KEY, MiniEvents, MiniRequests } from '../../net/protocol/miniGames.ts';
+import { MiniEvents, miniHead, MiniRequests } from '../../net/protocol/miniGames.ts';
 import type { MiniMessage } from '../../net/protocol/miniGames.ts';
-import { readAmount, readNumber, withNumbers } from '../../net/protocol/readers.ts';
 import { RequestKeys } from '../../net/protocol/RequestKeys.ts';
-import { SystemAction } from '../../net/protocol/rooms.ts';
+import { SystemAction, systemEvents } from '../../net/protocol/rooms.ts';
 import type { Connection } from '../../net/sockets/Connection.ts';
 import { SilenceWatch } from '../../net/sockets/SilenceWatch.ts';
 import { WebSocketController } from '../../net/sockets/WebSocketController.ts';
@@ -32,9 +32,7 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
   /** Seconds between two messages of a game that goes on by itself. */
   protected readonly longestCalm?: number;
 
-  private readonly _handlers = new Map<number | undefined, (body: Content) => void>([
-    [MiniEvents.balance.cmd, () => {}],
-  ]);
+  private readonly _handlers = new Map<number, (body: Content) => void>([[MiniEvents.balance.cmd, () => {}]]);
   private _connection?: Connection;
   private readonly _silence = new SilenceWatch(() => this._onSilence());
   /** A request of the player's is under way. While none is, a new connection costs nothing. */
@@ -94,7 +92,7 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
     if (connection) this.resetPanel();
   }
 
-  send<Body extends object>({ cmd }: MiniMessage<Body>, body: Body): void {
+  send<Sent extends object>({ cmd }: MiniMessage<unknown, Sent>, body: NoInfer<Sent>): void {
     if (!this.isLoginSuccess) return;
     this._connection?.send(MessageHelper.getBufferExtension(RequestKeys.GAME, { cmd, ...body }));
     if (!this._isAwaited) this._silence.stop();
@@ -112,15 +110,19 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
   }
 
   protected onMessage<Body>(
-    { cmd, isBody }: MiniMessage<Body>,
+    { cmd, body: field }: MiniMessage<Body, unknown>,
     handle: (body: Body) => void,
     onBroken?: () => void,
   ): void {
-    this._handlers.set(cmd, (body) => {
-      const content = [body, withNumbers(body)].find((one: unknown) => isBody(one)) as Body | undefined;
-      if (content) return handle(content);
-      this.dropMessage(`broken message ${cmd}`);
-      onBroken?.();
+    this._handlers.set(cmd, (content) => {
+      let body: Body;
+      try {
+        body = readJson(field, content, `message ${cmd}`);
+      } catch (error) {
+        this.dropMessage(String(error));
+        return onBroken?.();
+      }
+      handle(body);
     });
   }
 
@@ -184,16 +186,15 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
 
   private _onSystemEvent(actionId: number, content: Content): void {
     if (actionId !== SystemAction.LOGIN || !this.isConnecting) return;
-    if (content['ep']) this._fail();
+    if (readJson(systemEvents.LOGIN, content, 'login').ep) this._fail();
     else this.loginSuccess();
   }
 
   private _onCommand(body: Content): void {
-    const cmd = readNumber(body['cmd']);
+    const { cmd, coin } = readJson(miniHead, body, 'message');
     const handle = this._handlers.get(cmd);
     this._answers ||= cmd === MiniEvents.rank.cmd;
     if (!handle || !this.isLoginSuccess) return this.dropMessage(`message ${cmd}`);
-    const coin = readAmount(body[BALANCE_KEY]);
     if (coin !== undefined) this._takeBalance(coin);
     handle(body);
   }

@@ -49,7 +49,7 @@ export class MiniPopupManager<Game extends ConnectedMiniGame> {
   }
 
   updateDataRank(list: readonly RankRow[]): void {
-    this._rank?.table.setRows(list.map(({ name, coinWin }, index) => [String(index + 1), String(name), Coin(coinWin)]));
+    this._rank?.table.setRows(list.map(({ name, coinWin }, index) => [String(index + 1), name, Coin(coinWin)]));
   }
 
   hideAllPopup(): void {

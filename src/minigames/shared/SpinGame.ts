@@ -32,7 +32,7 @@ export abstract class SpinGame<Turn> extends ConnectedMiniGame {
     this.componentManager.reset();
   }
 
-  protected route(result: MiniMessage<Turn>, controller: SpinController<Turn>): void {
+  protected route(result: MiniMessage<Turn, unknown>, controller: SpinController<Turn>): void {
     const key = (): string => this.socketInfo.socketKey;
     const onBrokenResult = (): void => this.componentManager.giveUpSpin();
     this.onMessage(result, (turn) => controller.showResult(turn), onBrokenResult);

@@ -41,7 +41,7 @@ export class MiniSlotLineDrawer extends MiniCompo {
   showListLineWin(turn: SlotTurn, stepSeconds = 0.5, furtherPasses = 0): void {
     this.hide();
     this.show();
-    const lines = (turn.listWinLine ?? []).flatMap((id) => lineById(Number(id)) ?? []);
+    const lines = turn.listWinLine.flatMap((id) => lineById(id) ?? []);
     if (lines.length === 0) return void this.onComplete.notifyObservers();
     const run = (passes: number): void => {
       const steps = this.play('lines');

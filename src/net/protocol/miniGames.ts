@@ -1,25 +1,27 @@
 // The mini games speak the frames and the login of the JSON game servers. Their commands travel under "g" with their
 // number in `cmd`, and every message from a server may carry the player's balance in `coin`.
-import { isAmount, isEither, isList, isMatching, isNumber, isOptional, isRecord, isText, isWithin } from './checks.ts';
-import type { Check, Checked } from './checks.ts';
+import { amount, id, list, maybe, must, number, only, record, some, text, unlessZero } from './json.ts';
+import type { JsonField, Read, Written } from './json.ts';
 
-export interface MiniMessage<Body> {
+export interface MiniMessage<Body, Sent = Body> {
   cmd: number;
-  isBody: Check<Body>;
+  body: JsonField<Body, Sent>;
 }
 
-export type BodyOf<Message> = Message extends MiniMessage<infer Body> ? Body : never;
+/** What the receiver of a message gets, and what its sender may write. */
+export type BodyOf<M extends { body: unknown }> = Read<M['body']>;
+export type WrittenBodyOf<M extends { body: unknown }> = Written<M['body']>;
 
-const message = <Fields extends Record<string, Check<unknown>>>(cmd: number, fields: Fields) => ({
-  cmd,
-  isBody: isRecord(fields),
-});
+const message = <F extends Parameters<typeof record>[0]>(cmd: number, fields: F) => ({ cmd, body: record(fields) });
 
-export const BALANCE_KEY = 'coin';
+/** What each message from a server has beside its own fields. */
+export const miniHead = record({ cmd: must(id), coin: maybe(amount) });
 
-/** Where a server writes amounts as text, a name of digits has become a number with them. */
-const isRankRow = isRecord({ name: isEither(isText, isNumber), coinWin: isAmount });
-export type RankRow = Checked<typeof isRankRow>;
+const within = (lowest: number, highest: number) =>
+  only(must(id), (value: number) => value >= lowest && value <= highest);
+
+const rankRow = record({ name: text, coinWin: amount });
+export type RankRow = Read<typeof rankRow>;
 
 export const MiniRequests = {
   rank: message(6, {}),
@@ -27,8 +29,8 @@ export const MiniRequests = {
 };
 
 export const MiniEvents = {
-  refusal: message(5, { msg: isText }),
-  rank: message(6, { list: isList(isRankRow) }),
+  refusal: message(5, { msg: text }),
+  rank: message(6, { list: some(rankRow) }),
   /** The wallet has changed outside this game. */
   balance: message(10, {}),
 };
@@ -37,58 +39,60 @@ export const MiniEvents = {
 
 export const Door = { BIG: 1, SMALL: 2 } as const;
 
-const isDoor = isWithin(Door.BIG, Door.SMALL);
-const isDice = isList(isWithin(1, 6), 3, 3);
-const totals = { totalBetTai: isAmount, totalBetXiu: isAmount, totalUserTai: isAmount, totalUserXiu: isAmount };
-const ownStakes = { myBetTai: isAmount, myBetXiu: isAmount };
-const coins = { winCoin: isAmount, returnCoin: isAmount, loseCoin: isAmount };
+const door = within(Door.BIG, Door.SMALL);
+const dice = must(only(list(within(1, 6)), ({ length }) => length === 3));
+const totals = { totalBetTai: amount, totalBetXiu: amount, totalUserTai: amount, totalUserXiu: amount };
+const ownStakes = { myBetTai: amount, myBetXiu: amount };
+const coins = { winCoin: amount, returnCoin: amount, loseCoin: amount };
 /** `myBetCoin` is the receiver's own total on that door, whoever has bet. */
-const betUpdate = { ...totals, betId: isDoor, myBetCoin: isAmount };
-const isPastRound = isRecord({ matchID: isAmount, result: isDice, ...ownStakes, ...coins });
+const betUpdate = { ...totals, betId: door, myBetCoin: amount };
+const pastRound = record({ matchID: id, result: dice, ...ownStakes, ...coins });
 
 export const TaiXiuRequests = {
-  bet: message(0, { betId: isDoor, betCoin: isAmount }),
+  bet: message(0, { betId: door, betCoin: must(amount) }),
 };
 
 export const TaiXiuEvents = {
   /** Wipes the totals, so it must come before `round`. */
-  bettingTime: message(1, { seconds: isNumber, matchId: isAmount }),
-  round: message(2, { ...totals, ...ownStakes, minBet: isAmount, maxBet: isAmount }),
+  bettingTime: message(1, { seconds: must(number), matchId: id }),
+  round: message(2, { ...totals, ...ownStakes, minBet: amount, maxBet: amount }),
   myBet: message(3, betUpdate),
   otherBet: message(4, betUpdate),
-  result: message(7, { listResult: isDice, idBetWin: isDoor, resultCoin: isRecord(coins), md5: isOptional(isText) }),
-  waiting: message(8, { seconds: isNumber }),
+  result: message(7, { listResult: dice, idBetWin: door, resultCoin: record(coins), md5: text }),
+  waiting: message(8, { seconds: must(number) }),
   /** Oldest first. */
-  history: message(9, { list: isList(isPastRound) }),
+  history: message(9, { list: some(pastRound) }),
 };
 
 export type RoundStart = BodyOf<typeof TaiXiuEvents.round>;
 export type BetUpdate = BodyOf<typeof TaiXiuEvents.myBet>;
 export type ResultCoin = BodyOf<typeof TaiXiuEvents.result>['resultCoin'];
-export type PastRound = Checked<typeof isPastRound>;
+export type PastRound = Read<typeof pastRound>;
 
 // Poker and slot
 
-const isPastSpin = isRecord({ matchId: isAmount, stake: isAmount, coinWin: isAmount });
-export type PastSpin = Checked<typeof isPastSpin>;
+const pastSpin = record({ matchId: id, stake: amount, coinWin: amount });
+export type PastSpin = Read<typeof pastSpin>;
 
 export const SpinEvents = {
   /** The lowest bet of each jackpot tier; comes before the amounts. */
-  jackpotBets: message(2, { list: isList(isAmount) }),
-  jackpotAmounts: message(3, { list: isList(isAmount) }),
+  jackpotBets: message(2, { list: must(list(amount)) }),
+  jackpotAmounts: message(3, { list: must(list(amount)) }),
   /** Newest first. */
-  history: message(9, { list: isList(isPastSpin) }),
+  history: message(9, { list: some(pastSpin) }),
 };
 
-const isCard = isWithin(0, 51);
+/** Four suits for each rank, from the two: 0 to 3 are the twos, 48 to 51 the aces. */
+const card = within(0, 51);
 
-export const PokerRequests = { spin: message(1, { bet: isAmount }) };
+export const PokerRequests = { spin: message(1, { bet: must(amount) }) };
 export const PokerEvents = {
   result: message(1, {
-    listCard: isList(isCard, 5, 5),
-    dataResult: isOptional(isRecord({ winId: isNumber, winCards: isOptional(isList(isCard)) })),
-    coinWin: isAmount,
-    matchId: isAmount,
+    listCard: must(only(list(card), ({ length }) => length === 5)),
+    /** The hand, by its number in `IdWin`, and the cards that make it. */
+    dataResult: unlessZero({ winId: id, winCards: list(card) }, 'winId'),
+    coinWin: amount,
+    matchId: id,
   }),
 };
 export type PokerTurn = BodyOf<typeof PokerEvents.result>;
@@ -96,15 +100,18 @@ export type PokerTurn = BodyOf<typeof PokerEvents.result>;
 /** In `listResult`, where other lines have their multiplier, or 0 for a loss. */
 export const JACKPOT_LINE = -1;
 
-export const MiniSlotRequests = { spin: message(1, { bet: isAmount, listLineBet: isList(isWithin(1, 20)) }) };
+/** The symbols of one reel from the top, as in "1,6,3". */
+const reel = only(must(text), (symbols) => /^[1-6],[1-6],[1-6]$/.test(symbols));
+
+export const MiniSlotRequests = { spin: message(1, { bet: must(amount), listLineBet: list(within(1, 20)) }) };
 export const MiniSlotEvents = {
   result: message(1, {
-    turnResult: isList(isMatching(/^[1-6],[1-6],[1-6]$/), 3),
-    listLineBet: isList(isNumber),
-    listResult: isList(isNumber),
-    listWinLine: isOptional(isList(isEither(isNumber, isMatching(/^\d+$/)))),
-    coinWin: isAmount,
-    matchId: isAmount,
+    turnResult: must(only(list(reel), ({ length }) => length >= 3)),
+    listLineBet: list(id),
+    listResult: list(number),
+    listWinLine: list(id),
+    coinWin: amount,
+    matchId: id,
   }),
 };
 export type SlotTurn = BodyOf<typeof MiniSlotEvents.result>;

@@ -6,8 +6,7 @@ import { jsonFrameFromBytes, jsonFrameToBytes } from './jsonFrame.ts';
 import { MasterReplies, MasterRequests } from './masterMessages.ts';
 import { readHeader } from './Message.ts';
 import { MessageHelper } from './MessageHelper.ts';
-import { MiniEvents } from './miniGames.ts';
-import { readFlag, withNumbers } from './readers.ts';
+import { readFlag } from './readers.ts';
 
 const hex = (view: DataView, from = 20): string => Buffer.from(view.buffer, from).toString('hex');
 
@@ -111,12 +110,6 @@ test.each([
   ],
 ])('extension command %j', (frame, text) => {
   expect(frame).toEqual([1, 0, text]);
-});
-
-test('names of digits do no harm where a server writes amounts as text', () => {
-  const list = ['007', '777'].map((name) => ({ name, coinWin: '5000' }));
-  const rank = withNumbers<unknown>({ list });
-  expect(MiniEvents.rank.isBody(rank) && rank.list.map(({ name }) => String(name))).toEqual(['007', '777']);
 });
 
 test.each([
