@@ -1,22 +1,33 @@
-import { BaccaratCommand as Command, BaccaratWireKeys as Key } from '../../../src/net/protocol/baccarat.ts';
-import type { BaccaratMessages, BaccaratMoves } from '../../../src/net/protocol/baccarat.ts';
-import type { Bet } from '../../../src/net/protocol/betting.ts';
+import {
+  BaccaratCommand as Command,
+  baccaratMessages,
+  BaccaratWireKeys as Key,
+} from '../../../src/net/protocol/baccarat.ts';
+import type { BetRate, RoundResult, UserBets } from '../../../src/net/protocol/baccarat.ts';
+import type { Bet, BetRange } from '../../../src/net/protocol/betting.ts';
 import { GameId } from '../../../src/net/protocol/gameIds.ts';
+import { writeJson } from '../../../src/net/protocol/json.ts';
+import type { Written } from '../../../src/net/protocol/json.ts';
 import { JSONKeys } from '../../../src/net/protocol/JSONKeys.ts';
 import { RequestKeys } from '../../../src/net/protocol/RequestKeys.ts';
 import { VariableKeys } from '../../../src/net/protocol/rooms.ts';
 import { BaccaratTypes } from '../../../src/rules/baccarat/BaccaratTypes.ts';
+import type { BetType } from '../../../src/rules/baccarat/BaccaratTypes.ts';
 import { pointOf, winnersOf } from '../../../src/rules/baccarat/hands.ts';
 import type { Hands } from '../../../src/rules/baccarat/hands.ts';
 import { levelTable } from '../../gameServer/betting/Crowd.ts';
 import type { Bettor, Settlement } from '../../gameServer/betting/RoundRules.ts';
 import { RoundTable } from '../../gameServer/betting/RoundTable.ts';
 import type { TableOrders } from '../../gameServer/betting/tableOrders.ts';
-import type { Game, Table } from '../../gameServer/Game.ts';
+import type { Body, Game, Table } from '../../gameServer/Game.ts';
 import type { GamePlayer } from '../../gameServer/GamePlayer.ts';
 import { baccaratRules, rangesFrom } from './rules.ts';
 
-type GameData = BaccaratMessages[typeof RequestKeys.GAME_DATA];
+type Messages = Written<typeof baccaratMessages>;
+const write = <Name extends keyof Messages>(name: Name, fields: Messages[Name]): Body =>
+  writeJson<unknown>(baccaratMessages[name], fields) as Body;
+
+const toRate = ({ brid, brmc, brxc }: BetRange): BetRate => ({ idBetRate: brid, min: brmc, max: brxc });
 
 /** The letters of the order `rounds`. */
 const ROUND_BY_LETTER: Record<string, string> = { P: 'player', B: 'banker', T: 'tie' };
@@ -35,16 +46,16 @@ class BaccaratTable extends RoundTable<Hands> {
   private _isSettling = false;
 
   onJoin(player: GamePlayer): void {
-    const data: GameData = {
-      [Key.MIN_BET_COIN]: this.lowestRange.brmc,
-      [Key.MAX_BET_COIN]: this.lowestRange.brxc,
-      [JSONKeys.BET_RANGE_DATA]: this._offersRates ? this.rangesFor(player) : [],
-      [Key.LIST_RESULT_MATCH]: this.history.map(({ result }) => winnersOf(result).join()),
-      [Key.WAITING_BET_TIME]: this._bettingSeconds,
-      [JSONKeys.MD5R]: this.round.digest,
-      [Key.MATCH_ID]: this.round.matchId,
-      [Key.CUOC_INFO]: this.phase === 'result' ? [] : this._standingBets(),
-    };
+    const data = write('GAME_DATA', {
+      minBet: this.lowestRange.brmc,
+      maxBet: this.lowestRange.brxc,
+      rates: this._offersRates ? this.rangesFor(player).map(toRate) : [],
+      pastResults: this.history.map(({ result }) => winnersOf(result).join()),
+      betTime: this._bettingSeconds,
+      md5: this.round.digest,
+      matchId: this.round.matchId,
+      bets: this.phase === 'result' ? [] : this._standingBets(),
+    });
     player.sendCommand(RequestKeys.USER_LEVEL_TABLE, { [JSONKeys.USER_LEVEL_TABLE]: levelTable });
     player.sendCommand(RequestKeys.GAME_DATA, data);
   }
@@ -57,19 +68,11 @@ class BaccaratTable extends RoundTable<Hands> {
 
   protected announceStart(): void {
     this.room.broadcastCommand(RequestKeys.UPDATE_MATCHID, { [VariableKeys.MATCH_ID]: this.round.matchId });
-    this._broadcast(Command.START_GAME, {
-      [JSONKeys.MD5R]: this.round.digest,
-      [Key.WAITING_BET_TIME]: this._bettingSeconds,
-    });
+    this._broadcast('START_GAME', { md5: this.round.digest, betTime: this._bettingSeconds });
   }
 
   protected announceBet({ userId, betId, coin }: Bet, { balance }: Bettor): void {
-    this._broadcast(Command.PLAYER_BET, {
-      [JSONKeys.USER_ID]: userId,
-      [Key.USER_COIN]: balance,
-      [Key.CUOC_ID]: betId,
-      [Key.BET_COIN]: coin,
-    });
+    this._broadcast('PLAYER_BET', { userId, userCoin: balance, type: betId as BetType, amount: coin });
   }
 
   protected override settle(): Settlement[] {
@@ -82,16 +85,10 @@ class BaccaratTable extends RoundTable<Hands> {
   protected announceSettlement(settlements: Settlement[]): void {
     for (const player of this.room.players.values()) {
       const net = settlements.find(({ bettor }) => bettor.id === player.id)?.net ?? 0;
-      player.send(Command.RESULT_INFO, this._resultFor(net));
+      player.send(Command.RESULT_INFO, write('RESULT_INFO', this._resultFor(net)));
     }
-    const balances: BaccaratMessages[typeof RequestKeys.END_MATCH] = {
-      [JSONKeys.RESULT_DATA]: settlements.map(({ bettor, net }) => ({
-        [JSONKeys.USER_ID]: bettor.id,
-        [JSONKeys.WINCOIN]: net,
-        [Key.USER_COIN]: bettor.balance,
-      })),
-    };
-    this.room.broadcastCommand(RequestKeys.END_MATCH, balances);
+    const list = settlements.map(({ bettor, net }) => ({ userId: bettor.id, coinWin: net, userCoin: bettor.balance }));
+    this.room.broadcastCommand(RequestKeys.END_MATCH, write('END_MATCH', { list }));
   }
 
   protected override orders(): TableOrders {
@@ -111,30 +108,28 @@ class BaccaratTable extends RoundTable<Hands> {
     return this.phase === 'betting' ? Math.round(this.secondsLeft) : 0;
   }
 
-  private _broadcast<C extends keyof BaccaratMoves>(command: C, move: BaccaratMoves[C]): void {
-    this.room.broadcast(command, { ...move });
+  private _broadcast<Name extends keyof typeof Command>(name: Name, move: Messages[Name]): void {
+    this.room.broadcast(Command[name], write(name, move));
   }
 
-  private _standingBets(): NonNullable<GameData[typeof Key.CUOC_INFO]> {
+  private _standingBets(): UserBets[] {
     return [...new Set(this.round.bets.map(({ userId }) => userId))].map((userId) => ({
-      [JSONKeys.USER_ID]: userId,
-      [Key.CUOC_INFO]: this.round
-        .betsOf(userId)
-        .map(({ betId, coin }) => ({ [Key.CUOC_ID]: betId, [Key.BET_COIN]: coin })),
+      userId,
+      listCuocInfo: this.round.betsOf(userId).map(({ betId, coin }) => ({ idCuoc: betId as BetType, coinCuoc: coin })),
     }));
   }
 
-  private _resultFor(net: number): BaccaratMoves[typeof Command.RESULT_INFO] {
+  private _resultFor(net: number): RoundResult {
     const { result, digest, key } = this.round;
     return {
-      [Key.ORIGINAL_RESULT]: winnersOf(result).join(),
-      [Key.PLAYER_CARDS]: result.player,
-      [Key.BANKER_CARDS]: result.banker,
-      [Key.PLAYER_POINT]: pointOf(result.player),
-      [Key.BANKER_POINT]: pointOf(result.banker),
-      [JSONKeys.MD5R]: digest,
-      [JSONKeys.ENCRYPT_KEY]: key,
-      [JSONKeys.WINCOIN]: net,
+      resultBet: winnersOf(result).join(),
+      listCardPlayer: result.player,
+      listCardBanker: result.banker,
+      playerPoint: pointOf(result.player),
+      bankerPoint: pointOf(result.banker),
+      md5r: digest,
+      encrypt: key,
+      winCoins: net,
     };
   }
 

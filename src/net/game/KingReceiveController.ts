@@ -1,6 +1,7 @@
 import { Observable } from '../../core/Observable.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import type { GameReceivePort } from '../../core/ports/games.ts';
+import { BadMessage } from '../protocol/json.ts';
 import { JSONKeysCore } from '../protocol/JSONKeys.ts';
 import { jsonFrameFromBytes } from '../protocol/jsonFrame.ts';
 import type { JsonFrame } from '../protocol/jsonFrame.ts';
@@ -66,7 +67,8 @@ function guarded(command: string | number, handle: () => void): void {
   try {
     handle();
   } catch (error) {
-    console.error(`dropped message ${command}`, error);
+    if (error instanceof BadMessage) console.warn(`dropped message ${command}: ${error.message}`);
+    else console.error(`dropped message ${command}`, error);
   }
 }
 

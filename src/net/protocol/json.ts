@@ -31,8 +31,11 @@ export type Read<F> = F extends { read: (value: unknown, at: string) => infer T 
 /** What a server may write for it. */
 export type Written<F> = F extends JsonField<unknown, infer Sent> ? Sent : Loose<{ [K in keyof F]: Written<F[K]> }>;
 
+/** A message that is broken or comes at the wrong moment. It is dropped with one line in the log. */
+export class BadMessage extends Error {}
+
 function unreadable(value: unknown, at: string): never {
-  throw new TypeError(`${at} can't be ${JSON.stringify(value)}`);
+  throw new BadMessage(`${at} can't be ${JSON.stringify(value)}`);
 }
 
 const isNothing = (value: unknown): boolean =>

@@ -1,17 +1,12 @@
 import type { CommandContent } from '../../../../net/game/KingReceiveController.ts';
-import {
-  BaccaratCommand,
-  BadMessage,
-  readPlayerBet,
-  readResult,
-  readStart,
-} from '../../../../net/protocol/baccarat.ts';
+import { BaccaratCommand, baccaratMessages } from '../../../../net/protocol/baccarat.ts';
+import { BadMessage, readJson } from '../../../../net/protocol/json.ts';
 import { game } from '../game.ts';
 import { BaccaratMessageDispatcherBase } from './BaccaratMessageDispatcherBase.ts';
 
 class BaccaratStartGameHandler {
   handleMessage(move: CommandContent): void {
-    const { md5, betTime } = readStart(move);
+    const { md5, betTime } = readJson(baccaratMessages.START_GAME, move, 'START_GAME');
     game().handledManager.onStartGame(md5, betTime);
   }
 }
@@ -20,7 +15,7 @@ class BaccaratResultInfoHandler {
   private _lastKey = '';
 
   handleMessage(move: CommandContent): void {
-    const result = readResult(move);
+    const result = readJson(baccaratMessages.RESULT_INFO, move, 'RESULT_INFO');
     // It would enter the roads twice, and its win would be added to the balance again.
     if (result.encrypt && result.encrypt === this._lastKey) throw new BadMessage('a result was repeated');
     this._lastKey = result.encrypt;
@@ -30,7 +25,7 @@ class BaccaratResultInfoHandler {
 
 class BaccaratPlayerBetHandler {
   handleMessage(move: CommandContent): void {
-    const { userId, userCoin, type, amount } = readPlayerBet(move);
+    const { userId, userCoin, type, amount } = readJson(baccaratMessages.PLAYER_BET, move, 'PLAYER_BET');
     const { componentManager } = game();
     if (componentManager.isShowingResult) throw new BadMessage('a bet came after the result');
     componentManager.onUserBet(userId, userCoin, type, amount);

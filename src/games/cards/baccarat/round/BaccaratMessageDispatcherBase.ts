@@ -1,5 +1,4 @@
 import type { CommandContent } from '../../../../net/game/KingReceiveController.ts';
-import { BadMessage } from '../../../../net/protocol/baccarat.ts';
 import type { Command } from '../../../../net/protocol/jsonBuilders.ts';
 import { JSONKeys } from '../../../../net/protocol/JSONKeys.ts';
 
@@ -14,16 +13,11 @@ export abstract class BaccaratMessageDispatcherBase {
   protected readonly listInstancedClasses = new Map<Command, MessageHandler>();
 
   handleMessage({ command, content }: { command: Command; content: CommandContent }): void {
-    try {
-      this.getClass(command)?.handleMessage(content);
-    } catch (error) {
-      if (!(error instanceof BadMessage)) throw error;
-      console.warn(`Baccarat dropped the message ${command}: ${error.message}`);
-    }
+    this.getClass(command)?.handleMessage(content);
   }
 
   playMove(move: CommandContent): void {
-    this.handleMessage({ command: move[JSONKeys.COMMAND] as Command, content: move });
+    this.handleMessage({ command: Number(move[JSONKeys.COMMAND]), content: move });
   }
 
   /** The one handler of a command, made at first use. */

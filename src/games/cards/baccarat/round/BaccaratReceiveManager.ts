@@ -1,21 +1,21 @@
 import type { CommandContent } from '../../../../net/game/KingReceiveController.ts';
-import { BaccaratWireKeys as Key, readEndMatch, readGameData } from '../../../../net/protocol/baccarat.ts';
-import { withNumbers } from '../../../../net/protocol/readers.ts';
+import { baccaratMessages } from '../../../../net/protocol/baccarat.ts';
+import { readJson } from '../../../../net/protocol/json.ts';
 import { RequestKeys } from '../../../../net/protocol/RequestKeys.ts';
 import { game } from '../game.ts';
 import { BaccaratMessageDispatcherBase } from './BaccaratMessageDispatcherBase.ts';
 
 class GameDataHandler {
   handleMessage(data: CommandContent): void {
-    const { minBet, maxBet, rates, betTime, md5, bets } = readGameData(data);
-    const [pastResults, matchId] = [data[Key.LIST_RESULT_MATCH], data[Key.MATCH_ID]];
+    const read = readJson(baccaratMessages.GAME_DATA, data, 'GAME_DATA');
+    const { minBet, maxBet, rates, pastResults, betTime, md5, matchId, bets } = read;
     game().handledManager.gameData(minBet, maxBet, rates, pastResults, betTime, md5, matchId, bets);
   }
 }
 
 class EndMatchHandler {
   handleMessage(data: CommandContent): void {
-    game().handledManager.updateUserInfo(readEndMatch(data));
+    game().handledManager.updateUserInfo(readJson(baccaratMessages.END_MATCH, data, 'END_MATCH').list);
   }
 }
 
@@ -36,6 +36,6 @@ export class BaccaratReceiveManager extends BaccaratMessageDispatcherBase {
 
   onMessage(command: string, content: CommandContent): void {
     game().handledManager.starts.onMessage();
-    this.handleMessage({ command, content: withNumbers(content) });
+    this.handleMessage({ command, content });
   }
 }

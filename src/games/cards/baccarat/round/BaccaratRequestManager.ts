@@ -1,6 +1,5 @@
 import { AppInfo } from '../../../../core/AppInfo.ts';
 import { BaccaratCommand, BaccaratWireKeys as Key } from '../../../../net/protocol/baccarat.ts';
-import type { WireBet } from '../../../../net/protocol/baccarat.ts';
 import type { JsonFrame } from '../../../../net/protocol/jsonFrame.ts';
 import { JSONKeys } from '../../../../net/protocol/JSONKeys.ts';
 import { MessageHelper } from '../../../../net/protocol/MessageHelper.ts';
@@ -9,10 +8,8 @@ import type { BetType } from '../../../../rules/baccarat/BaccaratTypes.ts';
 
 export class BaccaratRequestManager {
   sendBet(type: BetType, amount: number): void {
-    const bet: WireBet = { [Key.CUOC_ID]: type, [Key.BET_COIN]: amount };
-    this._send(
-      MessageHelper.getBufferExtension(RequestKeys.GAME, { [JSONKeys.COMMAND]: BaccaratCommand.PLAYER_BET, ...bet }),
-    );
+    const bet = { [JSONKeys.COMMAND]: BaccaratCommand.PLAYER_BET, [Key.CUOC_ID]: type, [Key.BET_COIN]: amount };
+    this._send(MessageHelper.getBufferExtension(RequestKeys.GAME, bet));
   }
 
   setBetRange(idBetRate: number): void {
