@@ -5,6 +5,7 @@ import { stopTweensOf } from '../../core/tweens.ts';
 import { Graphics } from '../extensions/Graphics.ts';
 import { DragEvent } from './Interaction/DragEvent.ts';
 import { MouseScrollEvent } from './Interaction/MouseScrollEvent.ts';
+import { PointerSpeed } from './Interaction/PointerSpeed.ts';
 import { RowCuller } from './RowCuller.ts';
 import { UIControl } from './UIControl.ts';
 import type { UIScrollBar } from './UIScrollBar.ts';
@@ -52,7 +53,6 @@ export class UIScrolling extends UIControl {
   /** Exact position of the content, which itself stands on whole pixels, and where it is heading. */
   readonly Position = new Point();
   readonly targetPosition = new Point();
-  readonly lastPosition = new Point();
   /** Pixels per step. */
   readonly Speed = new Point();
   animating = false;
@@ -196,9 +196,8 @@ export class UIScrolling extends UIControl {
   }
 
   private _followContent(): void {
-    for (const point of [this.Position, this.lastPosition, this.targetPosition]) {
-      point.copyFrom(this.innerContainer.position);
-    }
+    this.Position.copyFrom(this.innerContainer.position);
+    this.targetPosition.copyFrom(this.innerContainer.position);
   }
 
   private _focusAxis(axis: Axis, place: number): void {
@@ -215,8 +214,11 @@ export class UIScrolling extends UIControl {
     let moved = false;
 
     if (flies) {
-      targetPosition[axis] = Math.min(Math.max(targetPosition[axis] + Speed[axis] * steps, end), 0);
-      Speed[axis] *= remaining((5 + 2.5 / Math.max(softness, 0.01)) / 60, steps);
+      const lost = Math.min((5 + 2.5 / Math.max(softness, 0.01)) / 60, 1);
+      const left = remaining(lost, steps);
+      const way = (Speed[axis] * (1 - left)) / lost;
+      targetPosition[axis] = Math.min(Math.max(targetPosition[axis] + way, end), 0);
+      Speed[axis] *= left;
     }
     const stands = this.innerContainer[axis];
     if (!this.scrolling && Math.round(Speed[axis]) === 0 && (stands > 0 || stands < end)) {
@@ -224,7 +226,7 @@ export class UIScrolling extends UIControl {
       Position[axis] = home + (Position[axis] - home) * remaining((40 - 30 * softness) / 60, steps);
       moved = true;
     } else if (this.scrolling || flies) {
-      this._moveToTarget(axis, end, steps);
+      this._moveToTarget(axis, end);
       moved = true;
     }
 
@@ -234,13 +236,9 @@ export class UIScrolling extends UIControl {
     return moved;
   }
 
-  private _moveToTarget(axis: Axis, end: number, steps: number): void {
-    const { Position, lastPosition, Speed, softness } = this;
+  private _moveToTarget(axis: Axis, end: number): void {
+    const { Position, Speed, softness } = this;
     const target = this.targetPosition[axis];
-    if (this.scrolling) {
-      Speed[axis] = steps > 0 ? (Position[axis] - lastPosition[axis]) / steps : 0;
-      lastPosition[axis] = Position[axis];
-    }
     // Past an end the content follows less and less.
     const pull = (way: number) => 100 * softness * (1 - Math.exp(-way / 200));
     if (target > 0) Position[axis] = pull(target);
@@ -251,9 +249,11 @@ export class UIScrolling extends UIControl {
 
   private _dragContent(): DragEvent {
     const drag = new DragEvent(this);
+    const speed = new PointerSpeed();
     // A finger holds what still slides. Otherwise another row would lie under it when it is lifted, and none be tapped.
-    drag.onPress = (_event, pressed) => {
+    drag.onPress = (event, pressed) => {
       if (!pressed) return;
+      speed.press(event);
       this._stopSlide();
       this.Speed.set(0, 0);
     };
@@ -266,7 +266,8 @@ export class UIScrolling extends UIControl {
       this.setScrollPosition();
       this.emit('dragStart', event);
     };
-    drag.onDragMove = (_event, offset) => {
+    drag.onDragMove = (event, offset) => {
+      speed.move(event);
       let way = 0;
       for (const axis of ['x', 'y'] as const) {
         if (axis === 'x' ? !this.scrollX : !this.scrollY) continue;
@@ -277,6 +278,10 @@ export class UIScrolling extends UIControl {
     };
     drag.onDragEnd = (event) => {
       if (!this.scrolling) return;
+      const { x, y } = speed.release(event);
+      this.Speed.set(x * STEP, y * STEP);
+      // The way since the last frame.
+      this.updateScrollPosition(0);
       this.scrolling = false;
       this.interactiveChildren = true;
       this.emit('dragEnd', event);

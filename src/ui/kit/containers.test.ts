@@ -17,8 +17,8 @@ function box(width: number, height: number): Container {
 }
 
 /** A pointer event as the scene graph sends it. */
-function pointer(x: number, y: number) {
-  const event = { pointerId: 1, isPrimary: true, button: 0, global: { x, y } };
+function pointer(x: number, y: number, timeStamp = 0) {
+  const event = { pointerId: 1, isPrimary: true, button: 0, global: { x, y }, nativeEvent: { timeStamp } };
   return { ...event, preventDefault: vi.fn(), stopPropagation: vi.fn() } as never;
 }
 
@@ -114,7 +114,26 @@ test('a fling goes as far at 30 frames a second as at 120, and never passes the 
     return way;
   });
   expect(ways[0]).toBeLessThan(-80);
-  expect(Math.abs(ways[0]! - ways[1]!)).toBeLessThan(20);
+  expect(Math.abs(ways[0]! - ways[1]!)).toBeLessThan(6);
+});
+
+test('a short flick moves a list as far on a slow phone, and one that ends in a rest only as far as the finger', () => {
+  const flick = (frame: number, rest: number): number => {
+    const scroll = new UIScrolling({ width: 100, height: 200 });
+    scroll.addChildToInner(box(100, 3000));
+    scroll.emit('pointerdown', pointer(0, 0));
+    for (let time = 10; time <= 60; time += 10) {
+      scroll.emit('globalpointermove', pointer(0, -time, time));
+      if (time % frame === 0) scroll.updateScrollPosition(frame);
+    }
+    scroll.emit('pointerup', pointer(0, -60, 60 + rest));
+    while (scroll.animating) scroll.updateScrollPosition(frame);
+    return scroll.innerContainer.y;
+  };
+  const ways = [10, 20, 30, 50].map((frame) => flick(frame, 5));
+  expect(Math.max(...ways)).toBeLessThan(-120);
+  expect(Math.max(...ways) - Math.min(...ways)).toBeLessThan(6);
+  expect(flick(50, 40)).toBe(-60);
 });
 
 test('a finger holds a sliding list, so that the row under it can be tapped', () => {
