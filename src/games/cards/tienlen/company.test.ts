@@ -51,11 +51,11 @@ describe('the lobby', () => {
     expect(['table1', 'table2'].map((row) => bench.textOf(row))).toEqual(['9.000 | 0 | 2.500.000', '5.000 | 0']);
   });
 
-  test('refreshes every ten seconds, but not behind a table', async () => {
+  test('asks for the tables at once and every ten seconds, but not behind a table', async () => {
     await bench.pass(21);
     await bench.sitAt(TABLES.full);
     await bench.pass(21);
-    expect(bench.sent(Requests.updateRoomLobby)).toHaveLength(2);
+    expect(bench.sent(Requests.updateRoomLobby)).toHaveLength(3);
   });
 
   test('Play Now stops at the first table that is too expensive, and offers coins when there is none', () => {

@@ -276,6 +276,18 @@ describe('rewards', () => {
   });
 });
 
+test('a server may number the players of a hand from 0', async () => {
+  await bench.sitAt(TABLES.cheap);
+  const table = bench.world.home.tableOf(bench.me.id)!;
+  const players = table.seats.map((seat) => {
+    const record = table.recordOf(seat);
+    return { ...record, playerNo: record.userId === bench.me.id ? 0 : record.playerNo, isDownCardAlready: false };
+  });
+  const first = { firstPlayerNo: 0, firstCard: 0, mustContainFirstCard: false, isInstantWin: false };
+  bench.receive(Replies.dealCards, { players, myCards: [0, 5, 10], ...first, unread: 0, matchId: 1 });
+  await bench.until(() => bench.isMyTurn, 5);
+});
+
 describe('interruptions', () => {
   const comebacks = {
     'a cut socket': () => bench.cut(),

@@ -50,6 +50,8 @@ export class TienLenLobbyScreen extends ScreenBase {
   addOrRemoveRooms(rooms: readonly TienLenRoomInfo[]): void {
     this.setInteractive(true);
     this._roomId = rooms.findLast((room) => room.isRoomDefault)?.roomId ?? this._roomId;
+    // A server may tell the tables only when it is asked.
+    if (this.visible && this._roomId >= 0) root().requestController.updateRoomLobby(this._roomId);
   }
 
   getRoomId(): number {

@@ -121,9 +121,9 @@ export class PlayersManager extends TienLenCompo {
     this.compoClock.clear();
   }
 
-  /** Player number 0 is nobody. */
+  /** Player number 0 is nobody, unless the server has dealt cards to a player of that number. */
   nextPlayer(playerNo: number, isEndRound: boolean, seconds?: number): void {
-    if (!playerNo) return;
+    if (!playerNo && !this.getCompoPlayByPlayerNo(playerNo)) return;
     const isMine = playerNo === this.compoMyPlay.playerNo;
     this.attachClock(playerNo, seconds);
     this.compoMyPlay.setMyTurn(isMine, isEndRound);
@@ -156,11 +156,11 @@ export class PlayersManager extends TienLenCompo {
   }
 
   /** Stops the hand, with or without a player who has gone out. */
-  finishGame(playerNo?: number): void {
+  finishGame(playerNo = -1): void {
     this.detachClock();
     this.compoMyPlay.enabledBoxCard(false);
     this.compoMyPlay.hideButtons();
-    const seat = playerNo ? this.getCompoPlayByPlayerNo(playerNo) : undefined;
+    const seat = this.getCompoPlayByPlayerNo(playerNo);
     if (!seat) return;
     seat.clearBoxCard();
     seat.clearWasBombed();

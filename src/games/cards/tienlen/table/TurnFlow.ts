@@ -8,7 +8,6 @@ import type { PlayersManager } from '../seats/PlayersManager.ts';
 import { bombOf } from './bombs.ts';
 import type { TienLenGameMovie } from './TienLenGameMovie.ts';
 
-const NOBODY = 0;
 const RECONNECTED_CARD_SCALE = 0.65;
 
 /**
@@ -76,7 +75,7 @@ export class TurnFlow {
   /** A hand can also end without a player going out. */
   stop(): void {
     this.compoDealCard.complete();
-    this._players.finishGame(NOBODY);
+    this._players.finishGame();
   }
 
   clear(): void {
@@ -88,7 +87,7 @@ export class TurnFlow {
   private _onDealt({ isInstantWin, firstPlayerNo, firstCard, mustContainFirstCard }: Wire.TienLenDeal): void {
     this._game.soundController.playSoundXepBai();
     if (isInstantWin) {
-      this._players.finishGame(NOBODY);
+      this._players.finishGame();
       return;
     }
     this._players.nextPlayer(firstPlayerNo, true);
