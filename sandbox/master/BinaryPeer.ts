@@ -27,7 +27,7 @@ export class BinaryPeer {
     });
   }
 
-  send<F extends Fields>(message: Message<F>, values: Values<F>, code = 0): void {
+  send<F extends Fields>(message: Message<F>, values: Values<F>, code?: number): void {
     const main = message.group.base + dizurera;
     this._socket.send(new Uint8Array(message.encode(values, { code, main }).buffer));
   }

@@ -40,7 +40,7 @@ export function createTestRoom({ players = 2, coins = 1000, config = {} } = {}):
   const calls: object = new Proxy(() => undefined, { get: () => calls });
   AppInfo.removeBackground = () => undefined;
   AppInfo.setBalance = (money) => void Object.assign(AppInfo.MyInfo, { money });
-  AppInfo.updateCoin = () => undefined;
+  AppInfo.updateCoin = AppInfo.outGameFishing = () => undefined;
   // Banners arrive at once.
   const getCompoLevel = () => ({ show: (...news: unknown[]) => (news.at(-1) as () => void)() });
   AppInfo.preLoader = Object.assign(new Container(), {

@@ -98,7 +98,7 @@ export class FishPlayer implements Seated {
     this.portal.wallet.pay(this.id, coins);
   }
 
-  tell<F extends Fields>(message: Message<F>, values: Values<F>, code = 0): void {
+  tell<F extends Fields>(message: Message<F>, values: Values<F>, code?: number): void {
     this._peer.send(message, values, code);
   }
 

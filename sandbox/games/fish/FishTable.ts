@@ -1,5 +1,4 @@
 import type { Fields, Values } from '../../../src/net/protocol/fields.ts';
-import { RequestKeys } from '../../../src/net/protocol/fish/RequestKeys.ts';
 import { CatchReplies } from '../../../src/net/protocol/fish/catchReplies.ts';
 import { FormationReplies } from '../../../src/net/protocol/fish/formationReplies.ts';
 import { RoomReplies } from '../../../src/net/protocol/fish/roomReplies.ts';
@@ -28,7 +27,6 @@ const SEATS = [0, 1, 2, 3];
 const NAMES = ['Sokha', 'Dara', 'Malis', 'Bopha', 'Vicheka', 'Rith', 'Chan', 'Lina'];
 /** Seconds between two notes. */
 const NOTE = 0.7;
-const { ERR_GR_SIT_SUCCESS } = RequestKeys.UserActionInfo.HandleCode;
 
 /** A room's table with up to four players. It is paused while nobody is there. */
 export class FishTable {
@@ -85,7 +83,7 @@ export class FishTable {
       deskStation: this.seatOf(player),
     });
     player.tell(RoomReplies.players, { players: this._others(player).map((one) => this._recordOf(one)) });
-    player.tell(RoomReplies.userSit, this._placeOf(player), ERR_GR_SIT_SUCCESS);
+    player.tell(RoomReplies.userSit, this._placeOf(player));
     this.tellAll(RoomReplies.userComeMin, this._recordOf(player));
     this._showGuns(player);
     this.players.push(player);
@@ -96,7 +94,7 @@ export class FishTable {
 
   /** Removes a player, or confirms a request to leave. */
   dismiss(player: FishPlayer): void {
-    player.tell(RoomReplies.userUp, this._placeOf(player), ERR_GR_SIT_SUCCESS);
+    player.tell(RoomReplies.userUp, this._placeOf(player));
     this.leave(player);
   }
 

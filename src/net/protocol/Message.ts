@@ -13,6 +13,7 @@ export interface MessageHeader {
 }
 
 export interface EncodeOptions {
+  /** The first accepted one when left out. */
   code?: number;
   /** Header word 4. */
   lastWord?: number;
@@ -20,15 +21,26 @@ export interface EncodeOptions {
   main?: number;
 }
 
-/** One kind of binary message: where it belongs and its fields in wire order. */
+/**
+ * One kind of binary message: where it belongs, its fields in wire order and, in a reply that may also be a refusal, the
+ * result codes with which it counts.
+ */
 export class Message<F extends Fields> {
   constructor(
     readonly group: MessageGroup,
     readonly sub: number,
     readonly fields: F,
+    readonly accepted?: readonly number[],
   ) {}
 
-  encode(values: Values<F>, { code = 0, lastWord = 998, main = this.group.Main }: EncodeOptions = {}): DataView {
+  accepts(code: number): boolean {
+    return this.accepted?.includes(code) ?? true;
+  }
+
+  encode(
+    values: Values<F>,
+    { code = this.accepted?.[0] ?? 0, lastWord = 998, main = this.group.Main }: EncodeOptions = {},
+  ): DataView {
     const length = BYTE_OFFSET_BEGIN + sizeOf(this.fields, values);
     const view = new DataView(new ArrayBuffer(length));
     [length, main, this.sub, code, lastWord].forEach((word, i) => view.setUint32(i * 4, word, true));

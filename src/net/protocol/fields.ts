@@ -102,7 +102,8 @@ const utf8: Coding = {
     const bytes = new Uint8Array(Math.min(width, text.length * 3));
     return bytes.subarray(0, new TextEncoder().encodeInto(text, bytes).written);
   },
-  decode: (bytes) => new TextDecoder().decode(bytes),
+  // Servers may cut it in the middle of a letter.
+  decode: (bytes) => new TextDecoder().decode(bytes, { stream: true }),
 };
 
 const base64: Coding = {

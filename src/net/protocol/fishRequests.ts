@@ -1,4 +1,4 @@
-import { base64Text, f32, i32, i8, lastText, packedList, places, u16 } from './fields.ts';
+import { base64Text, f32, i32, i8, lastText, packedList, places, u16, u32 } from './fields.ts';
 import { RequestKeys } from './fish/RequestKeys.ts';
 import { Message } from './Message.ts';
 
@@ -72,7 +72,7 @@ export const FishRequests = {
   userChoiceShell: new Message(BonusGame, BonusCollectGame.ChoiceItemShell, bonusItem),
 
   userUseItem: new Message(ItemInGame, ItemInGame.Sub.userUseItem, { itemId: i32 }),
-  userUseItemSkill: new Message(ItemInGame, ItemInGame.Sub.userUseItemSkill, { itemId: i32, targetUserId: i32 }),
+  userUseItemSkill: new Message(ItemInGame, ItemInGame.Sub.userUseItemSkill, { itemId: i32, targetUserId: u32 }),
 
   fishAttackUserTournament: new Message(TournamentInGame, TournamentInGame.Sub.fishAttack, { fishId: i32 }),
   sendBonusKillBoss: new Message(TournamentInGame, TournamentInGame.Sub.killBossBonus, { fishIds: packedList }),
@@ -80,7 +80,7 @@ export const FishRequests = {
   buyItemInGame: new Message(TournamentInGame, TournamentInGame.Sub.buyItemInGame, { first: i32, second: i32 }),
 
   userChat: new Message(RequestKeys.ChatInfo, RequestKeys.ChatInfo.Sub.userChat, {
-    userId: i32,
+    userId: u32,
     text: base64Text(200),
   }),
   sendUserLog: new Message(RequestKeys.UserLog, RequestKeys.UserLog.Sub.userLog, { value: lastText }),

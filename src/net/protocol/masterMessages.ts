@@ -39,11 +39,11 @@ export const MasterRequests = {
   avatar: new Message(GetUserAvatar, GetUserAvatar.Sub.getUserAvatar, {}),
   missions: new Message(PopupMission, PopupMission.Sub.getListMission, {}),
   missionReward: new Message(PopupMission, PopupMission.Sub.getRewardMission, { mission: i32 }),
-  topHitBoss: new Message(PopupTopBoss, PopupTopBoss.Sub.infoTopHitBoss, { userId: i32 }),
+  topHitBoss: new Message(PopupTopBoss, PopupTopBoss.Sub.infoTopHitBoss, { userId: u32 }),
   chat: new Message(Chat, Chat.Sub.chatHandler, { second: i32, first: i32, text: base64Text(200) }),
   language: new Message(LanguageSetting, LanguageSetting.Sub.setLanguage, { key: sizedText }),
-  joinTournament: new Message(Tournament, Tournament.Sub.acceptGame, { userId: i32, tournament: text(30), kind: i32 }),
-  tournamentRank: new Message(Tournament, Tournament.Sub.myIndexBoar, { userId: i32 }),
+  joinTournament: new Message(Tournament, Tournament.Sub.acceptGame, { userId: u32, tournament: text(30), kind: i32 }),
+  tournamentRank: new Message(Tournament, Tournament.Sub.myIndexBoar, { userId: u32 }),
   fishLogin: new Message(LoginGame, LoginGame.Sub.loginGameSuccessMin, {
     nameId: u32,
     userId: u32,
@@ -113,7 +113,7 @@ export const MasterReplies = {
   tournamentPlaying: new Message(Tournament, Tournament.Sub.userPlay, { users: i32, kind: i32 }),
   tournamentCancelled: new Message(Tournament, Tournament.Sub.cancelTour, {}),
   tournamentPartner: new Message(Tournament, Tournament.Sub.findingUser, {
-    userId: i32,
+    userId: u32,
     kind: i32,
     looking: flag,
     nickName: utf8Text(50),

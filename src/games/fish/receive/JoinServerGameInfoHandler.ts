@@ -1,5 +1,4 @@
 import { ProfileReplies } from '../../../net/protocol/fish/profileReplies.ts';
-import { RequestKeys } from '../../../net/protocol/fish/RequestKeys.ts';
 import { RoomReplies } from '../../../net/protocol/fish/roomReplies.ts';
 import type { BanCa } from '../room/BanCa.ts';
 import { reads } from './Reader.ts';
@@ -7,14 +6,10 @@ import type { Reader } from './Reader.ts';
 import { parseUserSeatClient } from './parseUserSeatClient.ts';
 import type { UserOnlineModel } from './UserOnlineList.ts';
 
-const { ERR_GR_LIST_PART, ERR_GR_LIST_FINISH } = RequestKeys.JoinServerGameInfo.HandleCode;
-
 /** The players who are in the room when I come. */
 export const JoinServerGameInfoHandler = (room: BanCa): Reader[] => [
   reads(RoomReplies.players, ({ players }) => players.forEach((user) => seatPlayer(room, user))),
-  reads(ProfileReplies.players, ({ players }, code) => {
-    if (code === ERR_GR_LIST_PART || code === ERR_GR_LIST_FINISH) for (const user of players) listPlayer(room, user);
-  }),
+  reads(ProfileReplies.players, ({ players }) => players.forEach((user) => listPlayer(room, user))),
 ];
 
 /** A player in the short form has a seat at once. */

@@ -11,6 +11,7 @@ import { buyCoins } from '../room/buyCoins.ts';
 import { reads } from './Reader.ts';
 import type { Reader } from './Reader.ts';
 import { parseUserSeatClient } from './parseUserSeatClient.ts';
+import { startGame } from './UserActionHandler.ts';
 import type { UserOnlineModel } from './UserOnlineList.ts';
 
 type Profile = Values<(typeof ProfileReplies)['login']['fields']>;
@@ -23,7 +24,9 @@ declare module '../../../core/AppInfo.ts' {
   interface CurrentGame extends Partial<RoomLimits> {}
 }
 
-const { NOT_ENOUGHT_COIN, ERR_GP_ERROR_ROOM_FUIL, ERR_GP_ERROR_UNKNOW: SUCCESS } = RequestKeys.LoginGame.HandleCode;
+const { NOT_ENOUGHT_COIN, ERR_GP_ERROR_ROOM_FUIL } = RequestKeys.LoginGame.HandleCode;
+/** Seconds from the login to the message that confirms the seat. */
+const LONGEST_SITTING_DOWN = 2;
 
 /** The result of the login. */
 export const LoginGameHandler = (room: BanCa): Reader[] => {
@@ -38,11 +41,7 @@ export const LoginGameHandler = (room: BanCa): Reader[] => {
     return me;
   };
   // The seat follows in the sit-down message.
-  const enterWithProfile = ({ roomRule, lowestPoint, maxPoint, money, ...profile }: Profile, code: number): void => {
-    if (code !== SUCCESS) {
-      refuse(code);
-      return;
-    }
+  const enterWithProfile = ({ roomRule, lowestPoint, maxPoint, money, ...profile }: Profile): void => {
     Object.assign(AppInfo.GameInfo, { roomRule, lessPoint: lowestPoint, maxPoint });
     Object.assign(AppInfo.MyInfo, profile);
     enter({ ...profile, money, deskNO: profile.deskNo });
@@ -55,9 +54,11 @@ export const LoginGameHandler = (room: BanCa): Reader[] => {
       // The room has seats only after it has been entered.
       const me = enter({ ...user, userID: userId, money: balance, levelUserInfo: level });
       room.seats.addUserSeat(me);
+      // This has named the seat already, so a server may leave out the confirmation.
+      room.after(LONGEST_SITTING_DOWN, () => startGame(room, me));
     }),
-    reads(ProfileReplies.login, enterWithProfile),
-    reads(ProfileReplies.rawLogin, enterWithProfile),
+    reads(ProfileReplies.login, enterWithProfile, refuse),
+    reads(ProfileReplies.rawLogin, enterWithProfile, refuse),
     reads(RoomReplies.loginRefused, (_, code) => refuse(code)),
   ];
 };

@@ -8,11 +8,19 @@ export interface Reader {
   read(view: DataView, code: number): void;
 }
 
-/** A message that is too short for its fields is dropped before `take` is called. */
-export function reads<F extends Fields>(message: Message<F>, take: (values: Values<F>, code: number) => void): Reader {
+/** A message that is too short for its fields is dropped before `take` is called, and so is a refusal. */
+export function reads<F extends Fields>(
+  message: Message<F>,
+  take: (values: Values<F>, code: number) => void,
+  refuse = (code: number): void =>
+    console.warn(`dropped ${message.group.base}/${message.sub} with result code ${code}`),
+): Reader {
   return {
     main: message.group.Main,
     sub: message.sub,
-    read: (view, code) => take(message.decode(view), code),
+    read(view, code) {
+      if (message.accepts(code)) take(message.decode(view), code);
+      else refuse(code);
+    },
   };
 }

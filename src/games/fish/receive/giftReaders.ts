@@ -1,11 +1,8 @@
 import { CatchReplies } from '../../../net/protocol/fish/catchReplies.ts';
-import { RequestKeys } from '../../../net/protocol/fish/RequestKeys.ts';
 import type { BanCa } from '../room/BanCa.ts';
 import { reads } from './Reader.ts';
 import type { Reader } from './Reader.ts';
 import { parseUserSeatClient } from './parseUserSeatClient.ts';
-
-const { ERR_GR_LEVEL_SUCCESS } = RequestKeys.GameNotifyInfo.HandleCode;
 
 /** Gifts, items, levels and corrected balances. */
 export const giftReaders = (room: BanCa): Reader[] => [
@@ -15,9 +12,7 @@ export const giftReaders = (room: BanCa): Reader[] => [
   reads(CatchReplies.item, ({ userId, fishId, itemId }) =>
     room.displayController.extras.catchFishItem(userId, fishId, Number(itemId)),
   ),
-  reads(CatchReplies.levelUp, (level, code) => {
-    if (code === ERR_GR_LEVEL_SUCCESS) room.displayController.extras.onUserLevelUp(level);
-  }),
+  reads(CatchReplies.levelUp, (level) => room.displayController.extras.onUserLevelUp(level)),
   reads(CatchReplies.money, ({ userId, money, message }) =>
     room.displayController.extras.updateMoneyUserInGame(userId, money, message),
   ),

@@ -1,6 +1,5 @@
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { CatchReplies } from '../../../net/protocol/fish/catchReplies.ts';
-import { RequestKeys } from '../../../net/protocol/fish/RequestKeys.ts';
 import { RoomReplies } from '../../../net/protocol/fish/roomReplies.ts';
 import { SkillReplies } from '../../../net/protocol/fish/skillReplies.ts';
 import type { BanCa } from '../room/BanCa.ts';
@@ -11,8 +10,7 @@ import { parseUserSeatClient } from './parseUserSeatClient.ts';
 // The message groups that have a single message each.
 
 export const KickUserOutGameHandler = (): Reader[] => [
-  reads(RoomReplies.otherSession, (_, code) => {
-    if (code !== RequestKeys.KickUserOutGameInfo.HandleCode.ERR_GP_ERROR_OTHER_SESSION) return;
+  reads(RoomReplies.otherSession, () => {
     AppInfo.outGameFishing();
     AppInfo.onOtherLoginSession();
   }),

@@ -5,8 +5,6 @@ import { reads } from './Reader.ts';
 import type { Reader } from './Reader.ts';
 import { parseUserSeatClient } from './parseUserSeatClient.ts';
 
-const DONE = 0;
-
 const skillPanel = (room: BanCa) => room.seats.myBaseStation?.mine?.compoGunSkill;
 const bossGuns = (room: BanCa) => room.displayController.skills.bossGuns;
 
@@ -14,9 +12,7 @@ const bossGuns = (room: BanCa) => room.displayController.skills.bossGuns;
 export const SkillInfoHandler = (room: BanCa): Reader[] => [
   reads(SkillReplies.state, ({ skills }) => skillPanel(room)?.getInfoSkill(skills)),
   reads(SkillReplies.available, ({ skills }) => skillPanel(room)?.availableSkill(skills.map(({ id }) => id))),
-  reads(SkillReplies.active, (start, code) => {
-    if (code === DONE) room.displayController.skills.handlerActiveSkill(start);
-  }),
+  reads(SkillReplies.active, (start) => room.displayController.skills.handlerActiveSkill(start)),
   reads(SkillReplies.end, ({ bulletId, userId }) => room.displayController.skills.endEffectSkill(bulletId, userId)),
 ];
 
@@ -43,9 +39,7 @@ export const skillReaders = (room: BanCa): Reader[] => [
   reads(SkillReplies.userUseSkill, (shot) => {
     if (PreLoaderConfig.IsEnableGunSkill) room.displayController.firing.others.onUserUseSkill(shot);
   }),
-  reads(SkillReplies.specialGuns, ({ userId, guns }, code) => {
-    if (code === DONE) bossGuns(room).handlerChangeSpecialGun(userId, guns);
-  }),
+  reads(SkillReplies.specialGuns, ({ userId, guns }) => bossGuns(room).handlerChangeSpecialGun(userId, guns)),
   reads(SkillReplies.dragonFire, (volley) => bossGuns(room).gunSkillRemain(volley)),
   reads(SkillReplies.stopFreeBullet, ({ userId }) =>
     room.seats.getUserSeatByUserID(userId)?.mine?.gift.StopCountDown(),

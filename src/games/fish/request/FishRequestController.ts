@@ -16,7 +16,6 @@ declare module '../../../core/PreLoaderConfig.ts' {
 
 /** Seconds. Soon after them the loading screen would tell of a lost connection. */
 const LONGEST_LOGIN = 10;
-const LONGEST_GOODBYE = 5;
 
 /** Sends the player's actions to the fish server. Messages are dropped while disconnected. */
 export class FishRequestController extends RequestController {
@@ -34,10 +33,8 @@ export class FishRequestController extends RequestController {
   startGame(): void {
     this._tell(FishRequests.startGameMessage, { ready: 1 });
   }
-  /** Asks to leave; the room closes when the server has agreed, or is soon given up if it is silent. */
   userUp(): void {
     this._tell(FishRequests.userUpMessage, {});
-    this.socketController.expectMessage(this.defaultServerAndPortGame, LONGEST_GOODBYE);
   }
   userLog(value: string | number): void {
     this._tell(FishRequests.sendUserLog, { value: String(value) });

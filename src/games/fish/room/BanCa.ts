@@ -24,6 +24,9 @@ import { SceneShake, STRONG } from './SceneShake.ts';
 import type { Shake } from './SceneShake.ts';
 import type { Seats } from './Seats.ts';
 
+/** Seconds. */
+const LONGEST_GOODBYE = 5;
+
 /**
  * A fish room. It exists from the moment its server is known; `init` opens it once the server has let the player in.
  * All layers have the stage's origin, so a place in one is the same place in all.
@@ -105,6 +108,12 @@ export class BanCa extends BuiltCompo implements GameScenePort {
   /** Cancels an owner's pending calls; call it when the owner is disposed. */
   stopDelays(owner: object): void {
     this._delays.stop(owner);
+  }
+
+  /** Asks the server to let the player go. The room closes when it agrees, or soon without that. */
+  leave(): void {
+    this.requestController.userUp();
+    this.after(LONGEST_GOODBYE, () => AppInfo.outGameFishing());
   }
 
   strongVibration(): void {

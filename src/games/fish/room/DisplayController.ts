@@ -121,7 +121,7 @@ export class DisplayController {
   }
   onAgreeBackToLobby(): void {
     this.idleTimers.stop();
-    this._room.requestController.userUp();
+    this._room.leave();
   }
 
   disposeInGame(): void {

@@ -48,7 +48,7 @@ export class Extras {
   }
 
   onCancelNapCoinExit(): void {
-    this._room.requestController.userUp();
+    this._room.leave();
   }
 
   updateMoneyUserInGame(userID: number, money: number, text: string): void {

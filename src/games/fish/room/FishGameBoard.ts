@@ -53,6 +53,8 @@ export class FishGameBoard {
   /** The server tells which bullets of the others have hit. */
   enableHitFishMessage = false;
   backToLobby = false;
+  /** The server has been asked for the fish. */
+  hasStarted = false;
 
   /** Milliseconds on the performance clock. */
   lastBulletFire = -Infinity;

@@ -122,7 +122,7 @@ export class IdleTimers {
 
   onKickUserNotActive(): void {
     this.stop();
-    this._room.requestController.userUp();
+    this._room.leave();
   }
 
   private get _canPay(): boolean {

@@ -1,4 +1,4 @@
-import { i32, text, u64 } from '../fields.ts';
+import { i32, u32, u64, utf8Text } from '../fields.ts';
 import { Message } from '../Message.ts';
 import { records } from './fields.ts';
 import { RequestKeys } from './RequestKeys.ts';
@@ -11,8 +11,8 @@ export const BossReplies = {
   /** The result code is the boss's type. */
   die: new Message(GameNotifyInfo, GameNotifyInfo.Sub.bossMapDie, {
     id: i32,
-    killer: i32,
-    killerName: text(50),
+    killer: u32,
+    killerName: utf8Text(50),
     won: u64,
     money: u64,
   }),

@@ -1,4 +1,4 @@
-import { i32 } from '../fields.ts';
+import { i32, u32 } from '../fields.ts';
 import { Message } from '../Message.ts';
 import { RequestKeys } from './RequestKeys.ts';
 
@@ -8,7 +8,7 @@ const { ItemInGame } = RequestKeys;
 export const ItemReplies = {
   /** An item dropped by a fish; `quantity` is the winner's new count. */
   won: new Message(ItemInGame, ItemInGame.Sub.userGetItem, {
-    userId: i32,
+    userId: u32,
     fishId: i32,
     itemId: i32,
     kind: i32,
@@ -16,13 +16,13 @@ export const ItemReplies = {
   }),
   /** A player uses an item. `quantity` is the count left; the target is 0 for items that aren't thrown. */
   used: new Message(ItemInGame, ItemInGame.Sub.status, {
-    userId: i32,
+    userId: u32,
     itemId: i32,
     kind: i32,
     seconds: i32,
     power: i32,
     quantity: i32,
     unused: i32,
-    targetUserId: i32,
+    targetUserId: u32,
   }),
 };

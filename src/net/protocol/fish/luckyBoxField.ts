@@ -1,4 +1,4 @@
-import { i32, sizedText, text } from '../fields.ts';
+import { i32, sizedUtf8Text, text, u32 } from '../fields.ts';
 import type { Field } from '../fields.ts';
 
 export interface LuckyBox {
@@ -14,28 +14,28 @@ export interface LuckyBox {
 }
 
 /** The number of bytes that obscure the position of the result. */
-const fillerOf = (prize: number, userId: number, moves: number): number =>
-  (Math.abs(prize) + Math.abs(userId) + moves) % 16;
+const fillerOf = (prize: number, userId: number, moves: number): number => (Math.abs(prize) + userId + moves) % 16;
 
 export const luckyBoxField: Field<LuckyBox> = {
   size: ({ prize, userId, userName, moves }) =>
-    20 + sizedText.size(userName) + fillerOf(prize, userId, moves.length) + moves.length,
+    20 + sizedUtf8Text.size(userName) + fillerOf(prize, userId, moves.length) + moves.length,
   write(view, start, { kind, prize, userId, userName, box, moves }) {
     let at = start;
     const put = <T>(field: Field<T>, value: T): void => {
       field.write(view, at, value);
       at += field.size(value);
     };
-    for (const word of [kind, prize, userId]) put(i32, word);
-    put(sizedText, userName);
+    for (const word of [kind, prize]) put(i32, word);
+    put(u32, userId);
+    put(sizedUtf8Text, userName);
     put(i32, moves.length);
     at += fillerOf(prize, userId, moves.length);
     put(i32, box);
     put(text(moves.length), moves);
   },
   read(bytes) {
-    const [kind, prize, userId] = [i32.read(bytes), i32.read(bytes), i32.read(bytes)];
-    const userName = sizedText.read(bytes);
+    const [kind, prize, userId] = [i32.read(bytes), i32.read(bytes), u32.read(bytes)];
+    const userName = sizedUtf8Text.read(bytes);
     const moves = i32.read(bytes);
     bytes.take(fillerOf(prize, userId, moves));
     return { kind, prize, userId, userName, box: i32.read(bytes), moves: text(moves).read(bytes) };

@@ -1,4 +1,4 @@
-import { i32, i8, places, text, u32, u64 } from '../fields.ts';
+import { i32, i8, places, text, u32, u64, utf8Text } from '../fields.ts';
 import { Message } from '../Message.ts';
 import { padded, records, rows, tail } from './fields.ts';
 import { RequestKeys } from './RequestKeys.ts';
@@ -6,7 +6,9 @@ import { RequestKeys } from './RequestKeys.ts';
 const { LoginGame } = RequestKeys;
 const { JoinServerGameInfo, UserActionInfo } = RequestKeys;
 
-const name = text(61);
+const { ERR_GR_LIST_PART, ERR_GR_LIST_FINISH } = JoinServerGameInfo.HandleCode;
+
+const name = utf8Text(61);
 
 const account = { accID: i32, point: i32, money: u64, bank: u64 };
 const rounds = { winCount: u32, lostCount: u32, cutCount: u32, midCount: u32 };
@@ -22,7 +24,7 @@ const contact = { tax: u32, occupation: name, phoneNum: name };
 const person = {
   zone: name,
   haveVideo: i8,
-  signDescr: text(128),
+  signDescr: utf8Text(128),
   userType: i32,
   userInfoEx1: u32,
   userInfoEx2: u32,
@@ -32,11 +34,11 @@ const person = {
   contestCount: i32,
 };
 const contest = { rankNum: i32, remainPeople: i32, award: i32 };
-const progress = { expUserInfo: u64, fullNameInfo: text(20) };
+const progress = { expUserInfo: u64, fullNameInfo: utf8Text(20) };
 
 /** A player's full profile. */
 const longPlayer = {
-  userID: i32,
+  userID: u32,
   experience: i32,
   ...account,
   ...rounds,
@@ -72,7 +74,7 @@ const profile = {
   roomRule: i32,
   lowestPoint: u32,
   maxPoint: u32,
-  userID: padded(i32, 4),
+  userID: padded(u32, 4),
   experence: i32,
   ...account,
   ...rounds,
@@ -120,9 +122,14 @@ const profile = {
 
 /** The long forms of the login and of the players at a table; some servers still send them. */
 export const ProfileReplies = {
-  login: new Message(LoginGame, LoginGame.Sub.loginGameSuccess, profile),
-  rawLogin: new Message(LoginGame, LoginGame.Sub.loginGameSuccessRaw, profile),
+  login: new Message(LoginGame, LoginGame.Sub.loginGameSuccess, profile, [0]),
+  rawLogin: new Message(LoginGame, LoginGame.Sub.loginGameSuccessRaw, profile, [0]),
   /** One part of the list, or the last one. */
-  players: new Message(JoinServerGameInfo, JoinServerGameInfo.Sub.listUserOnlineInfo, { players: records(longPlayer) }),
+  players: new Message(
+    JoinServerGameInfo,
+    JoinServerGameInfo.Sub.listUserOnlineInfo,
+    { players: records(longPlayer) },
+    [ERR_GR_LIST_FINISH, ERR_GR_LIST_PART],
+  ),
   userCome: new Message(UserActionInfo, UserActionInfo.Sub.userCome, longPlayer),
 };

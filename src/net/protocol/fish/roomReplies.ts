@@ -7,10 +7,11 @@ import { RequestKeys } from './RequestKeys.ts';
 const { LoginGame, BotInfo } = RequestKeys;
 const { JoinServerGameInfo, UserActionInfo, GameNotifyInfo, KickUserOutGameInfo, ChatInfo } = RequestKeys;
 
-/** A player at a table, in the short form. Names have one byte a character, seats are the server's. */
-const seatedPlayer = { userID: u32, nickName: text(50), money: u64, levelUserInfo: u32, deskStation: u8 };
+/** A player at a table, in the short form. */
+const seatedPlayer = { userID: u32, nickName: utf8Text(50), money: u64, levelUserInfo: u32, deskStation: u8 };
 
-const seatFields = { userID: i32, lock: i8, deskNO: i8, deskStation: i8, userState: i8, isDeskOwner: i8 };
+const { ERR_GR_SIT_SUCCESS: SAT, ERR_GR_LEFT_SUCCESS: LEFT } = UserActionInfo.HandleCode;
+const seatFields = { userID: u32, lock: i8, deskNO: i8, deskStation: i8, userState: i8, isDeskOwner: i8 };
 
 const point = { x: f32, y: f32 };
 /** Three points, one after another. */
@@ -31,14 +32,14 @@ export const RoomReplies = {
   /** Names for the simulated players. */
   bots: new Message(BotInfo, BotInfo.Sub.listBot, { bots: list({ name: utf8Text(50) }) }),
   /** The account was opened elsewhere. */
-  otherSession: new Message(KickUserOutGameInfo, KickUserOutGameInfo.Sub.kickOutGame, {}),
+  otherSession: new Message(KickUserOutGameInfo, KickUserOutGameInfo.Sub.kickOutGame, {}, [0]),
 
-  userSit: new Message(UserActionInfo, UserActionInfo.Sub.userSit, seatFields),
-  userUp: new Message(UserActionInfo, UserActionInfo.Sub.userUp, seatFields),
-  userLeft: new Message(UserActionInfo, UserActionInfo.Sub.userLeft, { userID: i32 }),
+  userSit: new Message(UserActionInfo, UserActionInfo.Sub.userSit, seatFields, [SAT, LEFT]),
+  userUp: new Message(UserActionInfo, UserActionInfo.Sub.userUp, seatFields, [SAT, LEFT]),
+  userLeft: new Message(UserActionInfo, UserActionInfo.Sub.userLeft, { userID: u32 }, [LEFT, SAT]),
   userComeMin: new Message(UserActionInfo, UserActionInfo.Sub.userComeMin, seatedPlayer),
   /** A player's line, passed on to the table as it was sent. */
-  userChat: new Message(ChatInfo, ChatInfo.Sub.userChat, { userId: i32, text: base64Text(200) }),
+  userChat: new Message(ChatInfo, ChatInfo.Sub.userChat, { userId: u32, text: base64Text(200) }),
 
   fishTrace: new Message(GameNotifyInfo, GameNotifyInfo.Sub.fishTrace, {
     fish: records({ ...pathFields, type: padded(i32, 20), id: padded(i32, 20, 4) }),

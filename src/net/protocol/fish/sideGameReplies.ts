@@ -1,4 +1,4 @@
-import { i32, list, sizedText, text, u64, utf8Text } from '../fields.ts';
+import { i32, list, sizedUtf8Text, text, u32, u64, utf8Text } from '../fields.ts';
 import { Message } from '../Message.ts';
 import { CatchReplies } from './catchReplies.ts';
 import { RequestKeys } from './RequestKeys.ts';
@@ -8,7 +8,7 @@ import { RoomReplies } from './roomReplies.ts';
 const { BonusGame } = RequestKeys;
 const { FishAreaGame, BonusCollectGame } = BonusGame.Sub;
 
-const answer = { userId: i32, itemId: i32, value: i32, state: i32, won: u64, money: u64 };
+const answer = { userId: u32, itemId: i32, value: i32, state: i32, won: u64, money: u64 };
 /** Includes the contents of all items at the end of a round. */
 const answerWithAll = { ...answer, values: text(50) };
 const name = utf8Text(50);
@@ -19,18 +19,18 @@ export const SideGameReplies = {
   luckySpin: new Message(BonusGame, BonusGame.Sub.BonusLuckySpin, {
     unused: i32,
     prize: i32,
-    winner: i32,
-    players: list({ userId: i32, userName: sizedText }),
+    winner: u32,
+    players: list({ userId: u32, userName: sizedUtf8Text }),
   }),
 
   luckyBox: new Message(BonusGame, BonusGame.Sub.BonusLuckyBox, { game: luckyBoxField }),
   luckyBoxResult: new Message(BonusGame, BonusGame.Sub.ResultBonusLuckyBox, { choice: i32, box: i32, money: i32 }),
 
   /** What a player's catches have gathered for the next collect game. */
-  collected: new Message(BonusGame, BonusCollectGame.CollectInfo, { userId: i32, count: i32, coins: i32, needed: i32 }),
+  collected: new Message(BonusGame, BonusCollectGame.CollectInfo, { userId: u32, count: i32, coins: i32, needed: i32 }),
   /** `ratios` is a list with commas. */
   startCollect: new Message(BonusGame, BonusCollectGame.StartGame, {
-    userId: i32,
+    userId: u32,
     kind: i32,
     bonusId: i32,
     point: i32,
@@ -47,13 +47,13 @@ export const SideGameReplies = {
     startScore: i32,
     timeReady: i32,
     timePlay: i32,
-    players: list({ userId: i32, name }),
+    players: list({ userId: u32, name }),
   }),
   /** `money` is the player's balance without the award. */
   endMatch: new Message(BonusGame, FishAreaGame.EndFishArea, {
     timeShown: i32,
     award: i32,
-    players: list({ userId: i32, name, score: i32, isWin: i32, money: u64 }),
+    players: list({ userId: u32, name, score: i32, isWin: i32, money: u64 }),
   }),
   /** In a match all coins are points. */
   matchShot: new Message(BonusGame, FishAreaGame.UserFireReceiveFishArea, RoomReplies.bulletTrace.fields),

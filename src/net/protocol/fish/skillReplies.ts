@@ -1,4 +1,4 @@
-import { f32, i32, i8, list, packedList, text, u16, utf8Text } from '../fields.ts';
+import { f32, i32, i8, list, packedList, text, u16, u32, utf8Text } from '../fields.ts';
 import { FishRequests } from '../fishRequests.ts';
 import { Message } from '../Message.ts';
 import { countedRecords } from './fields.ts';
@@ -24,33 +24,43 @@ export const SkillReplies = {
   }),
   /** Those that the player may use now. */
   available: new Message(SkillInfo, SkillInfo.Sub.skillAvailable, { skills: countedRecords({ id: i32 }) }),
-  /** `total` is what the skill is worth, `power` the price of a shot. Only code 0 starts it. */
-  active: new Message(SkillInfo, SkillInfo.Sub.activeSkill, {
-    skillKind: i32,
-    total: i32,
-    unused: i32,
-    power: i32,
-    seconds: i32,
-  }),
+  /** `total` is what the skill is worth, `power` the price of a shot. */
+  active: new Message(
+    SkillInfo,
+    SkillInfo.Sub.activeSkill,
+    {
+      skillKind: i32,
+      total: i32,
+      unused: i32,
+      power: i32,
+      seconds: i32,
+    },
+    [0],
+  ),
   state: new Message(SkillInfo, SkillInfo.Sub.userSkill, {
     skills: countedRecords({ id: i32, remainSecond: i32, scoreGetSkill: i32, timeEffect: i32 }),
   }),
-  end: new Message(SkillInfo, SkillInfo.Sub.endSkill, { bulletId: i32, unused1: i32, unused2: i32, userId: i32 }),
+  end: new Message(SkillInfo, SkillInfo.Sub.endSkill, { bulletId: i32, unused1: i32, unused2: i32, userId: u32 }),
   /** Another player's message, relayed unchanged. Its seat is in the room's numbering. */
   userUseSkill: new Message(GameNotifyInfo, GameNotifyInfo.Sub.userUseSkill, FishRequests.userUseSkillMessage.fields),
 
-  /** Hands boss guns over. Code 0 only. */
-  specialGuns: new Message(GameNotifyInfo, GameNotifyInfo.Sub.listSpecialGun, {
-    userId: i32,
-    guns: list({ id: i32, type: i32, moreInfo: text(200) }),
-  }),
+  /** Hands boss guns over. */
+  specialGuns: new Message(
+    GameNotifyInfo,
+    GameNotifyInfo.Sub.listSpecialGun,
+    {
+      userId: u32,
+      guns: list({ id: i32, type: i32, moreInfo: text(200) }),
+    },
+    [0],
+  ),
   /** The current state of a player's boss guns. The first one after a boss kill equips the newest gun. */
   gunState: new Message(GunSkillInfo, GunSkillInfo.Sub.gunSkillInfo, {
-    userId: i32,
+    userId: u32,
     guns: list({ id: i32, type: i32, isAvailable: i8, bulletLeft: i32, timeLeft: i32 }),
   }),
   dragonGun: new Message(GunSkillInfo, GunSkillInfo.Sub.gunDragonInfo, {
-    userId: i32,
+    userId: u32,
     count: i32,
     target: i32,
     currentLevel: i32,
@@ -86,5 +96,5 @@ export const SkillReplies = {
   cardPoints: new Message(RequestKeys.ValidChangeCardPoint, RequestKeys.ValidChangeCardPoint.Sub.status, {
     isEnough: i32,
   }),
-  stopFreeBullet: new Message(GameNotifyInfo, GameNotifyInfo.Sub.stopFreeBullet, { userId: i32 }),
+  stopFreeBullet: new Message(GameNotifyInfo, GameNotifyInfo.Sub.stopFreeBullet, { userId: u32 }),
 };

@@ -28,11 +28,11 @@ export const TienLenRequests = {
   invite: room('InviteRequest', { userId: u32 }),
   inviteAnswer: room('InviteAnswerRequest', { accept: bool, userId: u32 }),
   updateRoomLobby: room('UpdateRoom', { roomId: u32 }),
-  getUserInfo: room('UserInfo', { userId: i32 }),
+  getUserInfo: room('UserInfo', { userId: u32 }),
   joiningRoomById: room('JoinTableById', { tableId: u32, bet: u32, kind: u8 }),
   jackpotWinRate: room('JackpotWinRate', {}),
   getTopJackpot: room('TopJackpot', {}),
-  sendChatEmoticon: room('ChatEmoticon', { code: u8, targetUserId: i32 }),
+  sendChatEmoticon: room('ChatEmoticon', { code: u8, targetUserId: u32 }),
   clearAccDev: room('KickRequest', { userId: u32 }),
 
   downCard: game('DownCard', { cards: cardList }),
@@ -51,13 +51,13 @@ const sentence = utf8Text(500);
 
 const roomInfo = { roomId: i32, isRoomDefault: bool };
 const tableInfo = { tableId: i32, betCoins: u64, minCoins: u64, userCount: u8, tableKind: u8 };
-const seatUser = { userId: i32, playerNo: u8, position: u8, displayName: name, avatar, coins: u64 };
+const seatUser = { userId: u32, playerNo: u8, position: u8, displayName: name, avatar, coins: u64 };
 const dealtUser = { ...seatUser, isDownCardAlready: bool };
 const joinedTable = { users: list(seatUser), turnSeconds: i32, tableId: i32, kind: u8, bet: u64, matchId: i32 };
-const gameResult = { userId: i32, playerNo: u8, winType: i8, finishRank: i32, trueWinCoin: f64, listCards: faces };
+const gameResult = { userId: u32, playerNo: u8, winType: i8, finishRank: i32, trueWinCoin: f64, listCards: faces };
 const instantWin = { playerNo: u8, winType: i8 };
-const lobbyUser = { userId: i32, displayName: name, avatar, coins: u64 };
-const userInfo = { userId: i32, userName: name, avatar, vip: i32, coin: u64, level: i32, exp: i32 };
+const lobbyUser = { userId: u32, displayName: name, avatar, coins: u64 };
+const userInfo = { userId: u32, userName: name, avatar, vip: i32, coin: u64, level: i32, exp: i32 };
 const jackpotRate = { id: i8, winRate: f64 };
 const topJackpot = { index: i32, nickName: name, typeWin: i8, winCoin: u64 };
 /** Times are in milliseconds. */
@@ -67,7 +67,7 @@ const tourUser = { userName: name, coin: u64 };
 const tourList = optional(list(tourUser));
 
 const invitation = {
-  userId: i32,
+  userId: u32,
   userName: name,
   avatar,
   level: i32,
@@ -84,38 +84,38 @@ const invitation = {
 
 /** From the server to the app. Fields named `unread` are sent but have no meaning for the app. */
 export const TienLenReplies = {
-  login: login('LoginResponse', { code: u8, userId: i32, coins: u64, text: utf8Text(200) }),
+  login: login('LoginResponse', { code: u8, userId: u32, coins: u64, text: utf8Text(200) }),
 
   error: room('ErrorMessage', { text: sentence }),
   rooms: room('RoomsResponse', { rooms: list(roomInfo) }),
   joiningTable: room('JoiningTableResponse', { code: u8, table: trailing(record(joinedTable)) }),
   otherUserJoin: room('OtherUserJoinResponse', {
-    userId: i32,
+    userId: u32,
     displayName: name,
     avatar,
     seated: bool,
     coins: u64,
     position: u8,
   }),
-  standUp: room('StandUpResponse', { userId: i32 }),
+  standUp: room('StandUpResponse', { userId: u32 }),
   createTable: room('CreateTableResponse', { tableId: i32, position: u8 }),
   lobbyUsers: room('LobbyUsersResponse', { users: list(lobbyUser) }),
   invite: room('InviteResponse', invitation),
-  inviteAnswer: room('InviteAnswerResponse', { accepted: bool, userId: i32 }),
+  inviteAnswer: room('InviteAnswerResponse', { accepted: bool, userId: u32 }),
   updateRoom: room('UpdateRoom', { roomId: i32, tables: list(tableInfo) }),
   broadcast: room('BroadCast', { text: sentence, repeat: i32 }),
   loginOtherSession: room('LoginOtherSession', {}),
-  updateCoins: room('UpdateCoins', { userId: i32, coins: u64 }),
+  updateCoins: room('UpdateCoins', { userId: u32, coins: u64 }),
   userInfo: room('UserInfo', userInfo),
   kickIdle: room('KickAFKResponse', {}),
   joinOtherServer: room('JoinOtherSever', { unread: u8, address: socketKey, secureAddress: socketKey }),
   listTableById: room('ListTableById', { roomId: i32, tables: list(tableInfo) }),
-  jackpotWin: room('JackpotWin', { userId: i32, coins: u64 }),
+  jackpotWin: room('JackpotWin', { userId: u32, coins: u64 }),
   /** A minimum bet of -1 means that there is no jackpot. */
   jackpotInfo: room('JackpotInfo', { minBet: f64, coins: u64 }),
   jackpotWinRate: room('JackpotWinRate', { rates: list(jackpotRate) }),
   topJackpot: room('TopJackpot', { entries: list(topJackpot) }),
-  chat: room('ChatEmoticon', { userId: i32, code: u8, targetUserId: i32 }),
+  chat: room('ChatEmoticon', { userId: u32, code: u8, targetUserId: u32 }),
 
   startGame: game('StartGame', { milliseconds: i32 }),
   dealCards: game('DealCard', {
