@@ -9,11 +9,13 @@ const START = '150/1';
 const place = { userID: 3_000_000_000, lock: 0, deskNO: 0, deskStation: 0, userState: 0, isDeskOwner: 0 };
 const login = { userId: place.userID, nickName: 'សុខា', balance: 500, level: 1, deskNo: 0, deskStation: 0 };
 
+const outGameFishing = vi.fn();
+
 let { room, sent } = {} as TestRoom;
 
 beforeEach(() => {
   ({ room, sent } = createTestRoom({ players: 0 }));
-  AppInfo.outGameFishing = vi.fn();
+  AppInfo.outGameFishing = outGameFishing.mockClear();
   room.receiveController.handleMessage(RoomReplies.login.encode(login));
 });
 afterEach(() => room.dispose());
@@ -27,13 +29,13 @@ test.each([
 ])('the room is left when the server agrees %s', (_, answer) => {
   room.leave();
   hear(answer());
-  expect(AppInfo.outGameFishing).toHaveBeenCalled();
+  expect(outGameFishing).toHaveBeenCalled();
 });
 
 test('the room is left after 5 seconds without an answer, also while fish go on coming', () => {
   room.leave();
   for (let second = 0; second < 6; second++) {
-    expect(AppInfo.outGameFishing).toHaveBeenCalledTimes(second < 5 ? 0 : 1);
+    expect(outGameFishing).toHaveBeenCalledTimes(second < 5 ? 0 : 1);
     hear(RoomReplies.fishTrace.encode({ fish: [] }));
     passTime(1.01);
   }
