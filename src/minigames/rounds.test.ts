@@ -186,6 +186,19 @@ test('the slot stops on the result, bets the picked lines and pays after showing
   expect(bench.texts('miniSlot')).toEqual(expect.arrayContaining(['+500.044', '500.000', '11 LINES']));
 });
 
+test('the history tells a win as soon as the reels have shown it', async () => {
+  const bench = await MiniBench.playing('iconSlot');
+  bench.order(SLOT, 'kWildK');
+  bench.tap('miniSlotSpin');
+  bench.pass(1);
+  bench.tap('miniSlot_btnHistory');
+  bench.pass(0.5);
+  const wins = (): string[] => bench.texts('miniPopup_history').filter((text) => text === '20.000');
+  expect(wins()).toEqual([]);
+  bench.pass(4);
+  expect(wins()).toEqual(['20.000']);
+});
+
 test("a refusal in the player's language ends the slot's auto-spin and frees its buttons", async () => {
   const bench = await MiniBench.playing('iconSlot', 4500);
   bench.portal.players.get(bench.userId)!.notes['language'] = 'th';

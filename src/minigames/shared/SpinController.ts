@@ -2,7 +2,7 @@ import type { PastSpin, RankRow } from '../../net/protocol/miniGames.ts';
 import type { SpinGame } from './SpinGame.ts';
 
 /** Hands what a spin game's server sends to its panel and popups. Calls that name another socket do nothing. */
-export class SpinController<Turn> {
+export class SpinController<Turn extends { matchId: number }> {
   constructor(private readonly _game: SpinGame<Turn>) {}
 
   showResult(turn: Turn): void {
@@ -14,7 +14,8 @@ export class SpinController<Turn> {
   }
 
   updatePopupHistory(list: PastSpin[]): void {
-    this._game.popupManager.updateDataHistory(list);
+    const { popupManager, componentManager } = this._game;
+    popupManager.updateDataHistory(list.filter(({ matchId }) => matchId !== componentManager.hiddenMatchId));
   }
 
   updatePopupRank(list: RankRow[]): void {

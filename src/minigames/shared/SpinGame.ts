@@ -6,13 +6,19 @@ import type { SpinPanel } from './SpinPanel.ts';
 import type { SpinPopupManager } from './SpinPopupManager.ts';
 
 /** A game in which the player spins alone, for a jackpot by bet: poker and slot. */
-export abstract class SpinGame<Turn> extends ConnectedMiniGame {
+export abstract class SpinGame<Turn extends { matchId: number }> extends ConnectedMiniGame {
   abstract override readonly popupManager: SpinPopupManager<ConnectedMiniGame>;
   abstract override readonly componentManager: SpinPanel<Turn>;
 
   forgetPlayer(): void {
     this.popupManager.updateDataHistory([]);
     this.componentManager.forgetPlayer();
+  }
+
+  /** The result has been shown, so the history may tell it as well. */
+  override updateCoinMini(coin?: number): void {
+    super.updateCoinMini(coin);
+    this.popupManager.refreshHistory();
   }
 
   override hide(): void {

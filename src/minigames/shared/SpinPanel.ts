@@ -14,7 +14,7 @@ interface JackpotDisplay {
 }
 
 /** The course of a spin, which is the same for cards and reels: at most one runs, and every end frees the buttons. */
-export abstract class SpinPanel<Turn> {
+export abstract class SpinPanel<Turn extends { matchId: number }> {
   abstract readonly compoBackground: JackpotDisplay;
   abstract readonly compoBet: MiniBetChooser;
   abstract readonly effectCoinWin: MiniWinEffect;
@@ -22,6 +22,7 @@ export abstract class SpinPanel<Turn> {
 
   protected abstract readonly game: ConnectedMiniGame;
   private _state: SpinState = 'idle';
+  private _turn?: Turn;
 
   abstract get controls(): SpinControls;
   abstract get isAutoSpin(): boolean;
@@ -38,6 +39,11 @@ export abstract class SpinPanel<Turn> {
     return this._state;
   }
 
+  /** The match whose result the player is still to see. */
+  get hiddenMatchId(): number | undefined {
+    return this._state === 'showing' ? this._turn?.matchId : undefined;
+  }
+
   get valueBet(): number {
     return this.compoBet.valueBet;
   }
@@ -51,6 +57,7 @@ export abstract class SpinPanel<Turn> {
 
   showResult(turn: Turn): void {
     if (this._state !== 'waiting') return this.game.dropMessage('a result without a spin');
+    this._turn = turn;
     this._enter('showing');
     this.effectCoinWin.hide();
     this.compoWarning.hide();

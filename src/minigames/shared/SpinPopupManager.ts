@@ -27,6 +27,11 @@ export abstract class SpinPopupManager<Game extends ConnectedMiniGame>
     this.game.send(MiniRequests.history, {});
   }
 
+  /** Does nothing while it is closed. */
+  refreshHistory(): void {
+    if (this._history?.visible) this.game.send(MiniRequests.history, {});
+  }
+
   updateDataHistory(list: readonly PastSpin[]): void {
     this._history?.table.setRows(
       list.map(({ matchId, stake, coinWin }) => [`#${matchId}`, Coin(stake), Coin(coinWin)]),

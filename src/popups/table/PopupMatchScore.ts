@@ -5,11 +5,12 @@ import { messageText } from '../../core/texts.ts';
 import { StringUtils } from '../../core/utilities/StringUtils.ts';
 import { tableButton } from './tableButton.ts';
 import { GamePopupBase } from '../../ui/widgets/GamePopupBase.ts';
-import { toTextStyle } from '../../ui/extensions/text.ts';
+import { fitWidth, toTextStyle } from '../../ui/extensions/text.ts';
 
 const LINES = 4;
 /** Of the name, the score and the total. */
 const COLUMNS = [0, 160, 262];
+const GAP = 8;
 const FIELDS = 16;
 /** A light blue, which can be read on the dark box. */
 const OWN = '#7fb2ff';
@@ -96,5 +97,6 @@ class ItemMatchScore extends Container {
     const style = toTextStyle({ fontFamily: 'Arial', fontSize: 14, fontWeight: place === 1 ? 'bold' : 'normal', fill });
     const texts = [`${place}. ${nickName}`, `${score > 0 ? '+' : ''}${score} ${unit}`, `${total} ${unit}`];
     this.addChild(...texts.map((text, column) => new Text({ text, style, x: COLUMNS[column] })));
+    fitWidth(this.getChildAt<Text>(0), COLUMNS[1]! - GAP);
   }
 }

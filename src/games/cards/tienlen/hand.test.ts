@@ -74,6 +74,17 @@ describe('whole hands', () => {
     expect(ids).toEqual(['card44', 'card45', 'card4', 'card9', 'card14']);
     expect(bench.textOf('historyBox')).toMatch(/Me \| \+9\.500 \| \w+ \| -10\.000/);
   });
+
+  test('the history names a player who left at the end of the hand', async () => {
+    await bench.sitAt(TABLES.solo);
+    await bench.until(() => !isHandOver());
+    const opponent = bench.players.getListCompoPlay().find(({ userId }) => userId !== bench.me.id)!;
+    await bench.playUntil(isHandOver);
+    bench.receive(Replies.standUp, { userId: opponent.userId });
+    await bench.pass(2);
+    bench.tap('btnHistory');
+    expect(bench.textOf('historyBox')).toMatch(/Me \| \S+ \| \w+ \| \S+$/);
+  });
 });
 
 describe('my turn', () => {

@@ -129,8 +129,9 @@ export class SlotReceiveBase<
   // The state, at the start and after a lost connection
 
   protected onStart(state: Answers['START_GAME']): void {
-    const { displayController } = this.scene;
+    const { displayController, componentController } = this.scene;
     const { board } = this;
+    componentController.compoNotify?.takePastWins();
     if (state.c !== undefined) board.balance = state.c;
     if (state.jpc) board.listCoinJackpotConfig = state.jpc;
     if (state.jpl) AppInfo.dataLockJackpot = state.jpl;

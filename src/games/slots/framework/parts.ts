@@ -123,5 +123,7 @@ export interface CoinShower extends Container {
 
 /** What other players win. */
 export interface WinNoticeList extends Container {
+  /** The server tells its latest wins to whoever joins, also after a lost connection. */
+  takePastWins(): void;
   addContent(kind: number, nickName: string, coins: number, label?: string, detail?: string): void;
 }

@@ -46,6 +46,20 @@ test('the newest wins are listed by their kind, and told in toasts while the lis
   expect(compoNotify!.x).toBe(1065);
 });
 
+test('the wins that the server tells again after a lost connection are no news', () => {
+  const { compoNotify, toastWinNotify } = bench.scene.componentController;
+  bench.pass(3);
+  compoNotify!.addContent(3, 'Sokha', 1200);
+  const toasts = textsIn(toastWinNotify!).length;
+  bench.whileCutOff(() => {});
+  for (let time = 0; time < 2; time++) compoNotify!.addContent(3, 'Ysabel', 900);
+  expect([toasts, textsIn(toastWinNotify!).length]).toEqual([toasts, toasts]);
+  expect(textsIn(compoNotify!).filter((line) => line.startsWith('Ysabel'))).toHaveLength(1);
+  bench.pass(2.5);
+  compoNotify!.addContent(3, 'Zelda', 900);
+  expect(textsIn(toastWinNotify!)).toContain('Zelda ');
+});
+
 test('the rules are turned page by page, and open where they were left', () => {
   const page = (): number => Math.abs(area().content.x) / 1127;
   const area = (): ScrollArea =>

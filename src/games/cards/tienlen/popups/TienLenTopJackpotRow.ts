@@ -3,12 +3,14 @@ import { Coin } from '../../../../core/utilities/coins.ts';
 import type { TienLenTopJackpotEntry } from '../../../../net/protocol/tienlen/messages.ts';
 import { textures } from '../../../../net/resources/Atlases.ts';
 import { Graphics } from '../../../../ui/extensions/Graphics.ts';
+import { fitWidth } from '../../../../ui/extensions/text.ts';
 import { TOP_JACKPOT } from '../atlases.ts';
 import { root } from '../game.ts';
 import { caption, GOLD, LINE, plain } from '../widgets/pieces.ts';
 import { TienLenCompo } from '../widgets/TienLenCompo.ts';
 
 const MEDALS = 3;
+const NAME_WIDTH = 280;
 
 export class TienLenTopJackpotRow extends TienLenCompo {
   private readonly _medal = this.addChild(new Sprite({ anchor: 0.5 }));
@@ -32,6 +34,7 @@ export class TienLenTopJackpotRow extends TienLenCompo {
     this._rank.visible = medal === undefined;
     this._rank.text = index + 1;
     this._name.text = nickName;
+    fitWidth(this._name, NAME_WIDTH);
     this._winType.text = root().getValueTypeWin(typeWin);
     this._coins.text = Coin(winCoin);
     this._separator.visible = !isLast;

@@ -8,6 +8,7 @@ import { TienLenComponentController } from './TienLenComponentController.ts';
 import { TienLenDisplayController } from './TienLenDisplayController.ts';
 import { TienLenGameInfo } from './TienLenGameInfo.ts';
 import { TienLenGameMovieBase } from './TienLenGameMovieBase.ts';
+import type { NamedResult } from './TienLenHistoryRow.ts';
 
 const RESULTS_DELAY = 1;
 const COINS_TO_THE_WINNER = 13;
@@ -30,7 +31,7 @@ export class TienLenGameMovie extends TienLenGameMovieBase {
   readonly componentController = new TienLenComponentController(this);
 
   private _isInstantWin = false;
-  private _waitingResults?: { results: readonly Wire.TienLenGameResult[]; delay: Delay };
+  private _waitingResults?: { results: readonly NamedResult[]; delay: Delay };
 
   constructor() {
     super();
@@ -106,11 +107,14 @@ export class TienLenGameMovie extends TienLenGameMovieBase {
   }
 
   endGame(results: readonly Wire.TienLenGameResult[]): void {
-    this.componentController.flow.stop();
-    this.componentController.btnBackToLobby.checkOutGame();
+    const { flow, btnBackToLobby, compoUser } = this.componentController;
+    flow.stop();
+    btnBackToLobby.checkOutGame();
     this.gameInfo.isPlaying = false;
     this._waitingResults?.delay.kill();
-    this._waitingResults = { results, delay: this.after(RESULTS_DELAY, () => this._showWaitingResults()) };
+    // Players who leave at the end of the hand are gone when the results show.
+    const named = results.map((result) => ({ ...result, userName: compoUser.getUserNameById(result.userId) }));
+    this._waitingResults = { results: named, delay: this.after(RESULTS_DELAY, () => this._showWaitingResults()) };
     if (this._isInstantWin) this._showWaitingResults();
   }
 
@@ -167,9 +171,7 @@ export class TienLenGameMovie extends TienLenGameMovieBase {
       if (result.userId === myUserId()) this.displayController.effectWinType(result.winType);
     }
     this._flyCoinsToWinner(results);
-    components.compoHistory.updateHistory(
-      results.map((result) => ({ ...result, userName: components.compoUser.getUserNameById(result.userId) })),
-    );
+    components.compoHistory.updateHistory(results);
     this.popupController.clearListUserInfo();
   }
 

@@ -11,6 +11,7 @@ import { drawHorizontalLine } from '../../../../ui/separatorLines.ts';
 import type { WinNoticeList } from '../parts.ts';
 import { slot } from '../slot.ts';
 import { SlotCompo } from '../SlotCompo.ts';
+import type { Delay } from '../SlotCompo.ts';
 import { WinColumn } from './WinColumn.ts';
 import type { WinColumnPlace } from './WinColumn.ts';
 import { shortName, winColors, winKinds, winText } from './winTexts.ts';
@@ -88,8 +89,8 @@ export const notifyListLayout: NotifyListLayout = {
 };
 
 const SLIDE_SECONDS = 0.5;
-/** Time enough to take the wins that the server sends on joining, which would otherwise all become toasts. */
-const SHOWN_AT_START_SECONDS = 2;
+/** Time enough to take the wins that the server sends on joining. They are no news, so they don't become toasts. */
+const PAST_WINS_SECONDS = 2;
 
 /** Other players' wins: bonus games and free spins above, the rest below. While it is folded away they show as toasts. */
 export abstract class NotifyListBase extends SlotCompo implements WinNoticeList {
@@ -103,6 +104,7 @@ export abstract class NotifyListBase extends SlotCompo implements WinNoticeList 
   private _tab?: Sprite;
   private _arrow?: Sprite;
   private _shownX = 0;
+  private _pastWins?: Delay;
 
   protected abstract get art(): NotifyListArt;
 
@@ -120,6 +122,11 @@ export abstract class NotifyListBase extends SlotCompo implements WinNoticeList 
     this._addTab(art);
   }
 
+  takePastWins(): void {
+    this._pastWins?.kill();
+    this._pastWins = this.after(PAST_WINS_SECONDS, () => (this._pastWins = undefined));
+  }
+
   /** `label` is the size of the win in stakes; `detail` is the number of free spins. */
   addContent(kind: number, nickName: string, coins: number, label = '', detail = ''): void {
     const win = winKinds[kind];
@@ -129,10 +136,11 @@ export abstract class NotifyListBase extends SlotCompo implements WinNoticeList 
     const name = shortName(nickName, longestName);
     const amount = Coin(slot().gameBoard.setBetRate(coins));
     const text = winText(win.text, label, name, amount, detail);
+    const column = win.isSpecial ? this._upper : this._lower;
+    if (this._pastWins && column.has(text)) return;
     const line = new Text({ text, style: toTextStyle({ ...style, fill: colors[kind]! }), eventMode: 'none' });
-    if (win.isSpecial) this._upper.addLine(line, MaxItemsInListWinMiniGame);
-    else this._lower.addLine(line, MaxItemsInListWinNotify);
-    if (!this.isShow) slot().componentController.toastWinNotify?.addToastMessage(name, this.toastText(amount, label));
+    column.addLine(line, win.isSpecial ? MaxItemsInListWinMiniGame : MaxItemsInListWinNotify);
+    if (!this.isShow && !this._pastWins) slot().componentController.toastWinNotify?.addToastMessage(name, this.toastText(amount, label));
   }
 
   /** Slides the panel away, or back from wherever it is. */
@@ -152,7 +160,7 @@ export abstract class NotifyListBase extends SlotCompo implements WinNoticeList 
 
   /** For games in which the list stands on the jackpots or the lines. */
   protected foldAfterStart(): void {
-    this.after(SHOWN_AT_START_SECONDS, () => {
+    this.after(PAST_WINS_SECONDS, () => {
       if (this.isShow) this.onOverlay();
     });
   }

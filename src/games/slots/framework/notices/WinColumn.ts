@@ -1,5 +1,5 @@
 import { gsap } from 'gsap';
-import { Container, Texture } from 'pixi.js';
+import { Container, Text, Texture } from 'pixi.js';
 import { LayoutGroup } from '../../../../ui/themed/LayoutGroup.ts';
 import { ScrollArea } from '../../../../ui/themed/ScrollArea.ts';
 import { ScrollBar } from '../../../../ui/themed/ScrollBar.ts';
@@ -35,6 +35,10 @@ export class WinColumn extends Container {
     this.addChild(this._bar).x = thumbX;
     Object.assign(this._bar.thumb, THUMB);
     this._bar.visible = false;
+  }
+
+  has(text: string): boolean {
+    return this._lines.children.some((line) => line instanceof Text && line.text === text);
   }
 
   /** Afterwards the list has fewer than `limit` lines. */
