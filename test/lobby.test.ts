@@ -113,19 +113,19 @@ test("a new level that the master server tells in a fish room reaches the player
   expect(error).not.toHaveBeenCalled();
 });
 
-test('a page of the portal opens a game from the lobby, and closes for it, but none over a fish room', async () => {
+test('a page of the portal opens a game wherever the player is, and closes for it', async () => {
   const bench = await LobbyBench.inLobby();
-  const openFromPage = (): void => {
-    withDialogs(() => page.ClientHtmlGameHelper?.joinGame(GameId.LUCKY_DRAGONS));
+  const openFromPage = async (game: number): Promise<void> => {
+    withDialogs(() => page.ClientHtmlGameHelper?.joinGame(game));
+    await bench.passUntil(() => bench.screens.isSlotGame() && AppInfo.GameInfo.gameId === game);
   };
   await bench.openFishRoom();
-  openFromPage();
+  await openFromPage(GameId.LUCKY_DRAGONS);
+  await openFromPage(GameId.THAN_TAI);
+  const scene = AppInfo.gameMovie;
+  await openFromPage(GameId.THAN_TAI);
   await bench.pass(5);
-  expect(bench.screens.isGame()).toBe(true);
-  AppInfo.outGameFishing();
-  openFromPage();
-  await bench.passUntil(() => bench.screens.isSlotGame());
-  expect(bench.dialogs).toEqual(['closeAllDialogs']);
+  expect([AppInfo.gameMovie === scene, bench.dialogs]).toEqual([true, Array(3).fill('closeAllDialogs')]);
 });
 
 test('the lobby gets its own frame rate back after the fish game', async () => {

@@ -12,6 +12,11 @@ const texts: Partial<Record<string, ByLanguage>> = {
   key_RoomCerberus: { km: 'ស៊ែបឺរ៉ូស', en: 'Cerberus', th: 'เซอร์เบอรัส' },
   key_daily_bonus: { km: 'រង្វាន់ប្រចាំថ្ងៃ', en: 'Daily gift', th: 'ของขวัญรายวัน' },
   key_day: { km: 'ថ្ងៃទី', en: 'Day', th: 'วันที่' },
+  key_richest_players: {
+    km: 'អ្នកលេងដែលមានកាក់ច្រើនជាងគេ',
+    en: 'Richest players',
+    th: 'ผู้เล่นที่มีเหรียญมากที่สุด',
+  },
   key_room_min: { km: 'ចាប់ពី {0} កាក់', en: 'From {0} coins', th: 'ตั้งแต่ {0} เหรียญ' },
   RoomClosedMessage: {
     km: 'បន្ទប់នេះមិនទាន់បើកទេ។ សូមព្យាយាមម្ដងទៀតពេលក្រោយ។',

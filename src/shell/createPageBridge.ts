@@ -63,9 +63,12 @@ export function createPageBridge(preLoader: PreLoader): PageBridge {
     registerCallbackAfterScale: (callback: (fit: FittingRecord) => void) =>
       void AppInfo.listCallbackAfterScale.push(callback),
     joinGame(gameId) {
-      // Pages open over games too, and a fish room would go on beneath.
-      if (!screenController.isLobby()) return;
+      if (screenController.isLogin() || screenController.isLoading()) return;
       closeDialogs();
+      if (PreLoaderConfig.miniGameConfig?.GameID === gameId) return;
+      // Pages open over games too, which are left first.
+      if (screenController.isGame()) AppInfo.outGameFishing();
+      else if (!screenController.isLobby()) screenController.showLobbyScreen();
       screenController.lobbyScreen.joinGame(gameId);
     },
 

@@ -89,6 +89,15 @@ test('the new level follows when the rewards were taken, and closes with a tap',
   expect(groupReward.visible).toBe(false);
 });
 
+test('a new level closes by itself, even after a tap that came while it opened', () => {
+  const { overlays } = stage;
+  overlays.showLevelUp({ Level: 3 }, true);
+  after(0.2);
+  overlays.groupReward.hide();
+  after(2.5);
+  expect(overlays.groupReward.visible).toBe(false);
+});
+
 test('a tap on the new level or on a reward closes them like one beside them', () => {
   const { overlays, preLoader } = stage;
   const screen = new Container({ eventMode: 'static', children: [preLoader.layerPopupOther] });

@@ -130,8 +130,8 @@ export class GroupReward extends CompoBase implements Overlay {
     const { _content: content, _row: row } = this;
     const { screenController } = AppInfo.preLoader;
     if (screenController.isLobby()) screenController.lobbyScreen.refreshUserInfo();
-    this._pendingHide?.kill();
     if (gsap.isTweening(content)) return;
+    this._pendingHide?.kill();
     gsap.to(row, { alpha: 0, duration: SECONDS });
     gsap.to(content, {
       scaleX: 0,

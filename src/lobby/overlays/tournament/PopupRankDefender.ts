@@ -1,7 +1,6 @@
 import { Container, Text } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import type { PopupOwner } from '../../../core/ports/popups.ts';
-import { languageText } from '../../../core/texts.ts';
 import { Coin } from '../../../core/utilities/coins.ts';
 import { ErrorCode } from '../../../net/protocol/ErrorCode.ts';
 import { TournamentRanking } from '../../../net/protocol/tournamentRanking.ts';
@@ -11,24 +10,26 @@ import type { ApiReply } from '../../../portal/web/callApi.ts';
 import { Graphics } from '../../../ui/extensions/Graphics.ts';
 import { fitFontSize, fitWidth, toTextStyle } from '../../../ui/extensions/text.ts';
 import { StylePopupBase } from '../../../ui/widgets/StylePopupBase.ts';
+import { lobbyText } from '../../lobbyText.ts';
 
 const COUNT = 10;
 const ROW = { width: 740, height: 42, step: 45 };
 const TITLE_WIDTH = 330;
 const MEDALS = [0xffd23a, 0xd8e0ea, 0xe09a5a];
 
-/** The best players of one of the tournament's rooms. */
+/** The richest players, for one of the tournament's rooms. The portal has no list of the tournament's results. */
 export class PopupRankDefender extends StylePopupBase {
   private readonly _rows = new Container({ label: 'rows' });
   private _isVipRoom = false;
 
   constructor(owner: PopupOwner) {
-    super(867, 608, languageText('key_txt_rank'), undefined, owner);
+    super(867, 608, lobbyText('key_richest_players').toUpperCase(), undefined, owner);
     this.name = 'popupRankDefender';
   }
 
   override initContent(): void {
     this.addBackgroundBorder();
+    if (this.txtHeader) fitWidth(this.txtHeader, TITLE_WIDTH);
     this._rows.position.set((this._w - ROW.width) / 2, 118);
     this.addChild(this._rows);
   }
@@ -37,10 +38,6 @@ export class PopupRankDefender extends StylePopupBase {
     super.show();
     this._isVipRoom = isVipRoom;
     this._clearRows();
-    if (this.txtHeader) {
-      this.txtHeader.text = languageText(isVipRoom ? 'key_lobby_DAIGIA' : 'key_lobby_BINHDAN').toUpperCase();
-      fitWidth(this.txtHeader, TITLE_WIDTH);
-    }
     const onReply = ({ Code, Data }: ApiReply): void => {
       // Meanwhile the other room may have been opened.
       if (Code !== ErrorCode.WEBHelper.SUCCESS || this.destroyed || this._isVipRoom !== isVipRoom) return;
