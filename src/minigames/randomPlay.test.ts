@@ -37,7 +37,8 @@ function watchBets(taps: string[]): void {
   vi.spyOn(ConnectedMiniGame.prototype, 'send').mockImplementation(function (this: ConnectedMiniGame, message, body) {
     if (BETS.some(({ cmd }) => cmd === message.cmd) && 'bet' in body) {
       const isTapped = taps.splice(0).some((label) => label.startsWith(this.label));
-      const isAuto = (this as unknown as { componentManager: SpinPanel<{ matchId: number }> }).componentManager.isAutoSpin;
+      const isAuto = (this as unknown as { componentManager: SpinPanel<{ matchId: number }> }).componentManager
+        .isAutoSpin;
       const isCovered = this.getChildrenByLabel(POPUP, true).some(isShown);
       expect([isShown(this), isTapped || (isAuto && !isCovered)], `the bet of ${this.label}`).toEqual([true, true]);
     }

@@ -140,7 +140,8 @@ export abstract class NotifyListBase extends SlotCompo implements WinNoticeList 
     if (this._pastWins && column.has(text)) return;
     const line = new Text({ text, style: toTextStyle({ ...style, fill: colors[kind]! }), eventMode: 'none' });
     column.addLine(line, win.isSpecial ? MaxItemsInListWinMiniGame : MaxItemsInListWinNotify);
-    if (!this.isShow && !this._pastWins) slot().componentController.toastWinNotify?.addToastMessage(name, this.toastText(amount, label));
+    if (!this.isShow && !this._pastWins)
+      slot().componentController.toastWinNotify?.addToastMessage(name, this.toastText(amount, label));
   }
 
   /** Slides the panel away, or back from wherever it is. */
