@@ -152,7 +152,7 @@ export class WebGameBench<S extends GameScenePort> extends GameBench<S> {
     };
     const handle = (isReplyLost: boolean): void => {
       const reply = structuredClone(answer());
-      if (!isReplyLost) hooks.onReply?.(reply);
+      if (!isReplyLost) hooks.onReply?.(webApi.readReply(name, reply));
     };
     this._transmit(name, handle, hooks.onFail);
   }

@@ -1,3 +1,4 @@
+import type { WebMethod, WrittenReplyOf } from '../../src/net/protocol/webApi.ts';
 import type { Portal } from '../Portal.ts';
 import type { SignIn } from '../http/SignIn.ts';
 
@@ -15,6 +16,11 @@ export interface ApiCall {
 
 /** Gives the reply's `Data` (then `Code` is 1), or throws a `Refusal`. */
 export type ApiMethod = (call: ApiCall) => unknown;
+
+/** Methods by their wire name. Those whose reply is declared give it as declared. */
+export type ApiMethods = Record<string, ApiMethod> & {
+  [M in WebMethod]?: (call: ApiCall) => WrittenReplyOf<M> | Promise<WrittenReplyOf<M>>;
+};
 
 /** A reply that says no: the app gets `Code` and `Message`. */
 export class Refusal extends Error {

@@ -5,7 +5,7 @@ import { profileOf } from '../site/profileOf.ts';
 import { say } from '../site/say.ts';
 import { siteOf } from '../site/Site.ts';
 import { argument, Refusal } from './ApiMethod.ts';
-import type { ApiCall, ApiMethod } from './ApiMethod.ts';
+import type { ApiCall, ApiMethod, ApiMethods } from './ApiMethod.ts';
 import { numberArgument, textArgument } from './arguments.ts';
 import { signedIn } from './player.ts';
 import { newPlayer, signInRecord } from './signInRecord.ts';
@@ -15,7 +15,7 @@ const refuse = ({ envelope }: ApiCall, key: SiteText): never => {
 };
 
 /** The phone's own forms get the whole sign-in record at once. */
-const signIn: ApiMethod = (call) => {
+const signIn = (call: ApiCall) => {
   const { accounts } = siteOf(call.portal);
   const player = accounts.signIn(textArgument(call, 'Username'), textArgument(call, 'Password'));
   return player ? signInRecord(call, player) : refuse(call, 'login_wrong');
@@ -79,4 +79,4 @@ export const accountApi = {
     const ids = (Array.isArray(users) ? users : [users]).map(Number);
     return ids.map((id) => ({ UserID: id, Avatar: call.portal.players.get(id)?.avatar ?? '' }));
   },
-} satisfies Record<string, ApiMethod>;
+} satisfies ApiMethods;

@@ -1,7 +1,7 @@
 import type { Player } from '../Players.ts';
 import { today } from '../site/days.ts';
 import { Refusal } from './ApiMethod.ts';
-import type { ApiMethod } from './ApiMethod.ts';
+import type { ApiMethod, ApiMethods } from './ApiMethod.ts';
 import { signedIn } from './player.ts';
 
 /** Coins for each day in a row; a missed day starts anew. */
@@ -47,4 +47,4 @@ export const giftsApi = {
   BonusNewUserWillAward: () => ({ Coin: 5_000_000 }),
   EventFreeSpin: () => null,
   ShowListAward: () => [],
-} satisfies Record<string, ApiMethod>;
+} satisfies ApiMethods;

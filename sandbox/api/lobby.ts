@@ -1,6 +1,6 @@
 import { toLanguage } from '../site/Localized.ts';
 import { Refusal } from './ApiMethod.ts';
-import type { ApiMethod } from './ApiMethod.ts';
+import type { ApiMethods } from './ApiMethod.ts';
 
 const banners = ['welcome', 'fish', 'wheel', 'vip'];
 
@@ -15,4 +15,4 @@ export const lobbyApi = {
   GetLinkMiniGameByGameID: () => {
     throw new Refusal(0, 'This game is closed');
   },
-} satisfies Record<string, ApiMethod>;
+} satisfies ApiMethods;

@@ -9,7 +9,7 @@ import { siteOf } from '../site/Site.ts';
 import { cardAmount, cardKinds, topUp } from '../site/topUp.ts';
 import type { SiteText } from '../lang/site.ts';
 import { Refusal, successWith } from './ApiMethod.ts';
-import type { ApiCall, ApiMethod } from './ApiMethod.ts';
+import type { ApiCall, ApiMethod, ApiMethods } from './ApiMethod.ts';
 import { numberArgument, textArgument } from './arguments.ts';
 import { signedIn } from './player.ts';
 
@@ -18,11 +18,11 @@ const t = (call: ApiCall, key: SiteText, ...values: (string | number)[]): string
   say(languageOf(call), key, ...values);
 
 /** Wrong names and passwords are no failure of the call: the form shows the list. */
-const homeLogin: ApiMethod = (call) => {
+const homeLogin = (call: ApiCall) => {
   const player = siteOf(call.portal).accounts.signIn(textArgument(call, 'UserName'), textArgument(call, 'Password'));
-  if (!player) return { IsSuccess: 0, ErrorList: [t(call, 'login_wrong')] };
+  if (!player) return { IsSuccess: false, ErrorList: [t(call, 'login_wrong')] };
   call.signIn.start(player);
-  return { IsSuccess: 1, ErrorList: [] };
+  return { IsSuccess: true, ErrorList: [] };
 };
 
 const updatePassword: ApiMethod = (call) => {
@@ -51,7 +51,7 @@ const mailPage: ApiMethod = (call) => {
   return shown.map((mail) => mailRecord(call, mail));
 };
 
-const inbox: ApiMethod = (call) => {
+const inbox = (call: ApiCall) => {
   const { mails } = siteOf(call.portal);
   const { id } = signedIn(call);
   return {
@@ -127,4 +127,4 @@ export const pagesApi = {
   GetListBannerADV: ({ envelope }) =>
     ['welcome', 'vip'].map((name) => ({ Thumbnail: `/content/banners/${toLanguage(envelope['Lang'])}/${name}.webp` })),
   ChargeCard: chargeCard,
-} satisfies Record<string, ApiMethod>;
+} satisfies ApiMethods;

@@ -3,7 +3,7 @@ import type { Player } from '../Players.ts';
 import type { Portal } from '../Portal.ts';
 import { toLanguage } from '../site/Localized.ts';
 import { Refusal } from './ApiMethod.ts';
-import type { ApiCall, ApiMethod } from './ApiMethod.ts';
+import type { ApiCall, ApiMethod, ApiMethods } from './ApiMethod.ts';
 import { numberArgument } from './arguments.ts';
 
 export function signedIn({ signIn }: Pick<ApiCall, 'signIn'>): Player {
@@ -61,4 +61,4 @@ export const playerApi = {
   EventBonusInHall: (call) => call.portal.masterBalance(signedIn(call).id),
   UserShowAward: orderedGift('UserShowAward'),
   UserShowAwardBonus: orderedGift('UserShowAwardBonus'),
-} satisfies Record<string, ApiMethod>;
+} satisfies ApiMethods;

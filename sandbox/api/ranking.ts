@@ -1,7 +1,7 @@
 import type { Player } from '../Players.ts';
 import type { Portal } from '../Portal.ts';
 import { siteOf } from '../site/Site.ts';
-import type { ApiMethod } from './ApiMethod.ts';
+import type { ApiMethods } from './ApiMethod.ts';
 import { numberArgument } from './arguments.ts';
 
 /** The richest first. */
@@ -30,4 +30,4 @@ export const rankingApi = {
     const from = numberArgument(call, 'PageIndex');
     return rank(call.portal, Infinity).slice(from, from + numberArgument(call, 'PageSize'));
   },
-} satisfies Record<string, ApiMethod>;
+} satisfies ApiMethods;

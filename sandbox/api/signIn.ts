@@ -1,10 +1,10 @@
 import { Refusal } from './ApiMethod.ts';
-import type { ApiCall, ApiMethod } from './ApiMethod.ts';
+import type { ApiCall, ApiMethods } from './ApiMethod.ts';
 import { textArgument } from './arguments.ts';
 import { newPlayer, signInRecord } from './signInRecord.ts';
 
 /** Guests are known by the web view's cookie, and after that by their phone. */
-function playNow(call: ApiCall): unknown {
+function playNow(call: ApiCall) {
   const { HardwareID } = call.envelope;
   const phone = typeof HardwareID === 'string' ? HardwareID : '';
   const { players } = call.portal;
@@ -13,7 +13,7 @@ function playNow(call: ApiCall): unknown {
   return signInRecord(call, known ?? newPlayer(call.portal, { notes: { phone } }), !known);
 }
 
-function loginWithProvider(call: ApiCall): unknown {
+function loginWithProvider(call: ApiCall) {
   const provider = textArgument(call, 'providerName');
   const id = textArgument(call, 'openProviderID');
   if (!textArgument(call, 'access_token')) throw new Refusal(0, 'The social network did not confirm you');
@@ -36,4 +36,4 @@ export const signInApi = {
     return { userId, email, flashVar };
   },
   SignOut: ({ signIn }) => signIn.end(),
-} satisfies Record<string, ApiMethod>;
+} satisfies ApiMethods;

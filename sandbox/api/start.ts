@@ -2,7 +2,7 @@ import { mergeConfig } from '../config/ConfigPart.ts';
 import { miniConfigParts, preLoaderConfigParts } from '../config/index.ts';
 import type { Portal } from '../Portal.ts';
 import { Refusal } from './ApiMethod.ts';
-import type { ApiCall, ApiMethod } from './ApiMethod.ts';
+import type { ApiCall, ApiMethods } from './ApiMethod.ts';
 import { textArgument } from './arguments.ts';
 
 interface GameRecord {
@@ -20,7 +20,7 @@ function games(portal: Portal): GameRecord[] {
 }
 
 /** The key to one game's server: only for a signed-in player, and good for that game alone. */
-function getSocketKey(call: ApiCall): unknown {
+function getSocketKey(call: ApiCall) {
   const token = textArgument(call, 'Token');
   const userId = call.portal.tokens.check(token, 'access');
   if (userId === undefined) throw new Refusal(0, 'Please sign in again');
@@ -57,4 +57,4 @@ export const startApi = {
   GetConfigGameServer: () => ({ Content: { IsEnableIap: true, IsEnableWithDraw: true } }),
   GetListGame: ({ portal }) => games(portal).map(({ GameID, GameAlias }) => ({ GameID, Alias: GameAlias })),
   GetSocketKey: getSocketKey,
-} satisfies Record<string, ApiMethod>;
+} satisfies ApiMethods;

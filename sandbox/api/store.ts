@@ -1,7 +1,7 @@
 import type { Player } from '../Players.ts';
 import { bookTopUp } from '../site/topUp.ts';
 import { Refusal } from './ApiMethod.ts';
-import type { ApiCall, ApiMethod } from './ApiMethod.ts';
+import type { ApiCall, ApiMethods } from './ApiMethod.ts';
 import { textArgument } from './arguments.ts';
 import { signedIn } from './player.ts';
 
@@ -25,7 +25,7 @@ function credited(player: Player): Set<string> {
  * Books a paid purchase. A test orders what becomes of the next answer by the control
  * `{ do: "outcome", game: "store", outcome: "lost" }`, or "late" or "refused".
  */
-async function purchase(call: ApiCall): Promise<unknown> {
+async function purchase(call: ApiCall) {
   const { portal } = call;
   const player = signedIn(call);
   const order = portal.outcomes.take('store');
@@ -49,4 +49,4 @@ export const storeApi = {
   GetProductIapInstant: () => Object.entries(packages).map(([ProductID, Amount]) => ({ ProductID, Amount })),
   InitIapInstant: (call) => ({ Payload: call.portal.tokens.issue(signedIn(call).id, 'store') }),
   PurchaseIapInstant: purchase,
-} satisfies Record<string, ApiMethod>;
+} satisfies ApiMethods;

@@ -1,63 +1,12 @@
 import { AppInfo } from '../core/AppInfo.ts';
-import type { ShownCoins } from '../core/money.ts';
-import { readAmount, readFlag, readList, readOptional, readRecord, readText } from '../net/protocol/readers.ts';
-import type { Reader } from '../net/protocol/readers.ts';
+import type { ReplyOf } from '../net/protocol/webApi.ts';
 import { callApi } from './web/callApi.ts';
-import type { ReplyCallback } from './web/callApi.ts';
+import type { ApiReply, ReplyCallback } from './web/callApi.ts';
 import { getPlatForm, PLATFORM } from './web/createApiRequest.ts';
 
-/** A portal may leave out the address of a kind of connection that it doesn't offer, or the e-mail address. */
-const readAddress: Reader<string> = (address) => readText(address) ?? '';
-
-/** What a successful web sign-in hands over. */
-export const readSignIn = readRecord(
-  {
-    userId: readAmount,
-    email: readAddress,
-    /** The login token of the master and game servers. */
-    flashVar: readText,
-    /** The master server for a WebSocket, as host, colon and port; `SocketKeyRaw` is the one for a raw socket. */
-    socketKey: readAddress,
-    SocketKeyRaw: readAddress,
-    accessToken: readText,
-    IsNewUser: readFlag,
-  },
-  'userId',
-  'flashVar',
-  'email',
-  'socketKey',
-  'SocketKeyRaw',
-);
-
-const readSocketKey = readRecord(
-  {
-    UserID: readAmount,
-    /** Without a token of its own a game server takes that of the sign-in. */
-    FlashVars: (token) => readText(token) || AppInfo.myInfo.flashVars,
-    SocketKey: readAddress,
-    SocketKeyRaw: readAddress,
-  },
-  'FlashVars',
-  'SocketKey',
-  'SocketKeyRaw',
-);
-
-/** `Amount` is in coins. */
-const readStoreProduct = readRecord({ ProductID: readText, Amount: readAmount }, 'ProductID', 'Amount');
-
-const readLink = readRecord({ Link: readText }, 'Link');
-const readOrder = readRecord({ Payload: readText });
-
-/** The player has paid, so a success counts whatever comes with it. */
-const readPurchase: Reader<{ GoldReal?: ShownCoins }> = (data) => readRecord({ GoldReal: readAmount })(data) ?? {};
-
-/** What this portal sells and buys. */
-const readShopConfig = readRecord({ Content: readRecord({ IsEnableIap: readFlag, IsEnableWithDraw: readFlag }) });
-type ShopConfig = NonNullable<ReturnType<typeof readShopConfig>>;
-
-export type SignInRecord = NonNullable<ReturnType<typeof readSignIn>>;
-export type SocketKeyRecord = NonNullable<ReturnType<typeof readSocketKey>>;
-export type StoreProductRecord = NonNullable<ReturnType<typeof readStoreProduct>>;
+export type SignInRecord = ReplyOf<'PlayNow'>;
+export type SocketKeyRecord = ReplyOf<'GetSocketKey'>;
+export type StoreProductRecord = ReplyOf<'GetProductIapInstant'>[number];
 
 /** A screen that the player leaves or enters, for the usage report. */
 export interface BehaviorObject {
@@ -90,7 +39,7 @@ export const ClientInstantHelper = {
   },
 
   PlayNow(callback: ReplyCallback<SignInRecord>, onEnd?: OnEnd): void {
-    callApi({ MethodName: 'PlayNow' }, { busy: true, readData: readSignIn, onReply: callback, ...endingWith(onEnd) });
+    callApi({ MethodName: 'PlayNow' }, { busy: true, onReply: callback, ...endingWith(onEnd) });
   },
 
   LoginOpenProviderMobile(
@@ -101,10 +50,7 @@ export const ClientInstantHelper = {
     onEnd?: OnEnd,
   ): void {
     const Data = { providerName, access_token: accessToken, openProviderID };
-    callApi(
-      { MethodName: 'LoginOpenProviderMobile', Data },
-      { busy: true, readData: readSignIn, onReply: callback, ...endingWith(onEnd) },
-    );
+    callApi({ MethodName: 'LoginOpenProviderMobile', Data }, { busy: true, onReply: callback, ...endingWith(onEnd) });
   },
 
   HomeLoginInstant(
@@ -115,10 +61,7 @@ export const ClientInstantHelper = {
     onEnd?: OnEnd,
   ): void {
     const Data = { Username: userName, Password: password, Captcha: captcha };
-    callApi(
-      { MethodName: 'HomeLoginInstant', Data },
-      { busy: true, readData: readSignIn, onReply: callback, ...endingWith(onEnd) },
-    );
+    callApi({ MethodName: 'HomeLoginInstant', Data }, { busy: true, onReply: callback, ...endingWith(onEnd) });
   },
 
   UpdateDisplayName(displayName: string, callback: ReplyCallback): void {
@@ -126,19 +69,15 @@ export const ClientInstantHelper = {
     callApi({ MethodName: 'UpdateDisplayName', Data }, { busy: true, onReply: callback });
   },
 
-  GetProductIapInstant(callback: ReplyCallback<StoreProductRecord[] | null>, onEnd?: OnEnd): void {
-    const readData = readOptional(readList(readStoreProduct));
-    callApi(
-      { MethodName: 'GetProductIapInstant', Data: {} },
-      { busy: true, readData, onReply: callback, ...endingWith(onEnd) },
-    );
+  GetProductIapInstant(callback: ReplyCallback<StoreProductRecord[]>, onEnd?: OnEnd): void {
+    callApi({ MethodName: 'GetProductIapInstant', Data: {} }, { busy: true, onReply: callback, ...endingWith(onEnd) });
   },
 
-  InitIapInstant(productId: string, callback: ReplyCallback<{ Payload?: string }>, onEnd?: OnEnd): void {
+  InitIapInstant(productId: string, callback: ReplyCallback<ReplyOf<'InitIapInstant'>>, onEnd?: OnEnd): void {
     const Data = { ProductID: productId };
     callApi(
       { MethodName: 'InitIapInstant', Data },
-      { busy: true, once: true, readData: readOrder, onReply: callback, ...endingWith(onEnd) },
+      { busy: true, once: true, onReply: callback, ...endingWith(onEnd) },
     );
   },
 
@@ -148,7 +87,7 @@ export const ClientInstantHelper = {
     token: string,
     transaction: unknown,
     packageName: string | undefined,
-    callback: ReplyCallback<{ GoldReal?: ShownCoins }>,
+    callback: ReplyCallback<ReplyOf<'PurchaseIapInstant'>>,
     onEnd?: OnEnd,
     busy = true,
   ): void {
@@ -163,7 +102,6 @@ export const ClientInstantHelper = {
       {
         busy,
         headers: { TokenIAP: token },
-        readData: readPurchase,
         outlivesPlayer: true,
         onReply: callback,
         ...endingWith(onEnd),
@@ -200,9 +138,9 @@ export const ClientInstantHelper = {
     callApi({ MethodName: 'GetLinkUnHappy' }, { busy: true, onReply: callback });
   },
 
-  GetLinkMiniGame(gameId: number, callback: ReplyCallback<{ Link: string }>): void {
+  GetLinkMiniGame(gameId: number, callback: ReplyCallback<ReplyOf<'GetLinkMiniGameByGameID'>>): void {
     const Data = { GameID: gameId };
-    callApi({ MethodName: 'GetLinkMiniGameByGameID', Data }, { busy: true, readData: readLink, onReply: callback });
+    callApi({ MethodName: 'GetLinkMiniGameByGameID', Data }, { busy: true, onReply: callback });
   },
 
   GetSocketKey(
@@ -212,15 +150,20 @@ export const ClientInstantHelper = {
     onEnd?: OnEnd,
   ): void {
     const Data = { Alias: alias, Token: accessToken };
-    callApi({ MethodName: 'GetSocketKey', Data }, { readData: readSocketKey, onReply: callback, onEnd });
+    const onReply = (reply: ApiReply<SocketKeyRecord>): void => {
+      // Without a token of its own a game server takes that of the sign-in.
+      if (reply.Code === 1) reply.Data.FlashVars ||= AppInfo.myInfo.flashVars;
+      callback(reply);
+    };
+    callApi({ MethodName: 'GetSocketKey', Data }, { onReply, onEnd });
   },
 
   JackpotInGame(gameId: number, callback: ReplyCallback): void {
     callApi({ MethodName: 'VipJackPotGame', Data: { GameId: gameId } }, { onReply: callback });
   },
 
-  GetConfigGameServer(callback: ReplyCallback<ShopConfig | null>): void {
-    callApi({ MethodName: 'GetConfigGameServer' }, { readData: readOptional(readShopConfig), onReply: callback });
+  GetConfigGameServer(callback: ReplyCallback<ReplyOf<'GetConfigGameServer'>>): void {
+    callApi({ MethodName: 'GetConfigGameServer' }, { onReply: callback });
   },
 
   BehaviorUser(left: BehaviorObject, entered: BehaviorObject): void {

@@ -1,14 +1,8 @@
 import { AppInfo } from '../core/AppInfo.ts';
-import { AWARD_ON_PAGE, BUY_SPIN_METHOD } from '../net/protocol/luckySpin.ts';
-import type {
-  DepositInfo,
-  Purchase,
-  PurchaseRequest,
-  SpinResult,
-  TopList,
-  WheelUserInfo,
-} from '../net/protocol/luckySpin.ts';
-import { withNumbers } from '../net/protocol/readers.ts';
+import { AWARD_ON_PAGE, awardNote } from '../net/protocol/luckySpin.ts';
+import type { DepositInfo, Purchase, SpinResult, TopList, WheelUserInfo } from '../net/protocol/luckySpin.ts';
+import { readJson } from '../net/protocol/json.ts';
+import type { ReplyOf } from '../net/protocol/webApi.ts';
 import { ownText } from './ownTexts.ts';
 import { onApi } from './addresses.ts';
 import { withDialogs } from './loadDialogs.ts';
@@ -25,9 +19,6 @@ function fail(text: string, onFail?: () => void): void {
   onFail?.();
 }
 
-/** Some portals write numbers as text. */
-const readable = <T>(reply: ApiReply<T>): ApiReply<T> => ({ ...reply, Data: withNumbers(reply.Data) });
-
 /** Only a success reaches `onSuccess`. Anything else goes to the wheel's notice as a text, and then to `onFail`. */
 function guarded<T>(
   MethodName: string,
@@ -40,7 +31,7 @@ function guarded<T>(
     { MethodName, Data },
     {
       busy,
-      onReply: (reply) => (reply.Code === 1 ? onSuccess(readable(reply)) : fail(reply.Message, onFail)),
+      onReply: (reply) => (reply.Code === 1 ? onSuccess(reply) : fail(reply.Message, onFail)),
       onFail: () => fail(pageText('NotifiMess3'), onFail),
     },
   );
@@ -56,12 +47,13 @@ const dataOf =
  * A refusal names a prize that was won earlier and not yet collected.
  */
 export function openAwardPage({ Code, Data }: ApiReply<SpinResult | null>): boolean {
-  if (Data?.AwardType !== AWARD_ON_PAGE || (Data.LogUserPlayGameId ?? 0) <= 0) return false;
-  const show = (): void => LuckySpinWebHelper.showPopupVQMMWithDraw(Data.LogUserPlayGameId, Data.WinItemID);
+  const award = readJson(awardNote, Data, 'Spin');
+  if (award?.AwardType !== AWARD_ON_PAGE || award.LogUserPlayGameId <= 0) return false;
+  const show = (): void => LuckySpinWebHelper.showPopupVQMMWithDraw(award.LogUserPlayGameId, award.WinItemID);
   const { userID } = AppInfo.myInfo;
   if (Code !== 1) show();
   // Not to the next player on this phone.
-  else if (Data.IsWin) setTimeout(() => userID === AppInfo.myInfo.userID && show(), showTime);
+  else if (Data?.IsWin) setTimeout(() => userID === AppInfo.myInfo.userID && show(), showTime);
   return true;
 }
 
@@ -73,7 +65,7 @@ export const LuckySpinWebHelper = {
     LuckySpinWebHelper.NotifyMessage = notify;
   },
 
-  getListSpinItem: (callback: ReplyCallback, onFail?: () => void): void =>
+  getListSpinItem: (callback: ReplyCallback<ReplyOf<'GetListSpinItem'>>, onFail?: () => void): void =>
     guarded('GetListSpinItem', {}, callback, onFail),
   getUserInfo: (callback: ReplyCallback<WheelUserInfo | null>, onFail?: () => void): void =>
     guarded('getUserInfo', {}, callback, onFail),
@@ -84,11 +76,10 @@ export const LuckySpinWebHelper = {
     MatchId: number,
     onFail?: () => void,
   ): void {
-    callApi<SpinResult | null>(
+    callApi(
       { MethodName: 'Spin', Data: { ItemUserchoice, MatchId } },
       {
-        onReply: (answer) => {
-          const reply = readable(answer);
+        onReply: (reply) => {
           const hasAwardPage = openAwardPage(reply);
           if (reply.Code === 1) callback(reply.Data);
           else if (hasAwardPage) onFail?.();
@@ -100,8 +91,7 @@ export const LuckySpinWebHelper = {
   },
 
   buySpin(callback: (purchase: Purchase | null) => void, pack: { turn: number }, onFail?: () => void): void {
-    const request: PurchaseRequest = { Turn: pack.turn };
-    guarded<Purchase | null>(BUY_SPIN_METHOD, request, ({ Data }) => callback(Data), onFail, true);
+    guarded<Purchase | null>('BuySpin', { Turn: pack.turn }, ({ Data }) => callback(Data), onFail, true);
   },
 
   getDepositInfo: dataOf<DepositInfo>('GetDepositInfo'),

@@ -104,7 +104,7 @@ test('a won prize opens its page when the wheel has come to rest, one not collec
   vi.useFakeTimers();
   LuckySpinWebHelper.spin(callback, 1, 2);
   await vi.advanceTimersByTimeAsync(6999);
-  expect(callback).toHaveBeenCalledWith(prize);
+  expect(callback).toHaveBeenCalledWith(expect.objectContaining(prize));
   expect(showPrize).not.toHaveBeenCalled();
   await vi.advanceTimersByTimeAsync(1);
   expect(showPrize).toHaveBeenCalledExactlyOnceWith(9, 4);

@@ -1,8 +1,6 @@
 import { AppInfo } from '../core/AppInfo.ts';
 import type { LoginScreenPort } from '../core/ports/lobby.ts';
 import { ErrorCode, isRefusal } from '../net/protocol/ErrorCode.ts';
-import { readSignIn } from '../portal/ClientInstantHelper.ts';
-import type { SignInRecord } from '../portal/ClientInstantHelper.ts';
 import { callApi } from '../portal/web/callApi.ts';
 import { signInWithIdentity } from './accountSignIn.ts';
 
@@ -31,10 +29,9 @@ export class LastSignIn {
   private _askPortal(): void {
     if (this._isRunning) return;
     this._isRunning = true;
-    callApi<SignInRecord>(
+    callApi(
       { MethodName: 'GetFlashVar', Data: 'ban-ca' },
       {
-        readData: readSignIn,
         timeout: LONGEST_WAIT,
         onReply: ({ Code, Data }) => {
           if (!this._method) return;

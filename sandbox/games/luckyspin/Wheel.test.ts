@@ -8,7 +8,7 @@ test('each new day and each payment bring a free turn', () => {
   const portal = new Portal(1);
   const player = portal.players.create();
   const wheel = Wheel.of(portal, player);
-  const countTurns = (): number => wheel.userInfo().RemainSpinCount;
+  const countTurns = (): number => Number(wheel.userInfo().RemainSpinCount);
   const first = countTurns();
   vi.setSystemTime(new Date(2026, 0, 6, 0, 10));
   expect([countTurns(), countTurns()]).toEqual([first + 1, first + 1]);

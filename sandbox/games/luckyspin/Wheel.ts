@@ -1,6 +1,7 @@
 import { GameId } from '../../../src/net/protocol/gameIds.ts';
 import { AWARD_ON_PAGE } from '../../../src/net/protocol/luckySpin.ts';
-import type { AwardNote, Purchase, SpinResult, WheelUserInfo } from '../../../src/net/protocol/luckySpin.ts';
+import type { AwardNote } from '../../../src/net/protocol/luckySpin.ts';
+import type { WrittenReplyOf } from '../../../src/net/protocol/webApi.ts';
 import { Refusal } from '../../api/ApiMethod.ts';
 import { digestOf, sealedKey } from '../../fairness.ts';
 import type { Player } from '../../Players.ts';
@@ -81,7 +82,7 @@ export class Wheel {
   }
 
   /** Opens a match unless one is open, so that asking again never draws another result. */
-  userInfo(): WheelUserInfo {
+  userInfo(): WrittenReplyOf<'getUserInfo'> {
     this._addDailyTurn();
     const match = (this._match ??= { id: this._nextMatchId++, ...seal(drawSlot(this._portal.random)) });
     this._applyOrderedSlot(match);
@@ -95,7 +96,7 @@ export class Wheel {
   }
 
   /** `choiceId` is 0 for a plain spin, which may also leave `matchId` at 0. */
-  spin(choiceId: number, matchId: number): SpinResult {
+  spin(choiceId: number, matchId: number): WrittenReplyOf<'Spin'> {
     const match = this._match;
     const choice = slots.find(({ id }) => id === choiceId);
     if (!match || (matchId !== match.id && (matchId || choiceId))) throw this._refusal('matchOver');
@@ -113,12 +114,12 @@ export class Wheel {
     return { ...award, IsWin, Key: match.key, ...this._holdings() };
   }
 
-  buy(turns: number): Purchase {
+  buy(turns: number): WrittenReplyOf<'BuySpin'> {
     const pack = packs.find(({ turn }) => turn === turns);
     const isPaid = pack !== undefined && this._portal.wallet.take(this._player.id, pack.coin);
     if (isPaid) this._turns += pack.turn;
     const Message = isPaid ? '' : inPlayersLanguage(refusals[pack ? 'tooFewCoins' : 'closed'], this._player);
-    return { Success: Number(isPaid), Message, ...this._holdings() };
+    return { Success: isPaid, Message, ...this._holdings() };
   }
 
   /** Records a spin and hands out its prize. */
@@ -144,7 +145,7 @@ export class Wheel {
     if (slot) Object.assign(match, seal(slot), { isOrdered: true });
   }
 
-  private _holdings(): Pick<WheelUserInfo, 'Coin' | 'RemainSpinCount'> {
+  private _holdings(): Pick<WrittenReplyOf<'getUserInfo'>, 'Coin' | 'RemainSpinCount'> {
     return { Coin: this._portal.wallet.balance(this._player.id), RemainSpinCount: this.turns };
   }
 

@@ -1,7 +1,6 @@
-import { BUY_SPIN_METHOD, LuckySpinApiKeys as Key } from '../../../src/net/protocol/luckySpin.ts';
-import type { DepositInfo, SpinHistory, SpinItemList, TopList } from '../../../src/net/protocol/luckySpin.ts';
+import { LuckySpinApiKeys as Key } from '../../../src/net/protocol/luckySpin.ts';
 import { successWith } from '../../api/ApiMethod.ts';
-import type { ApiCall, ApiMethod } from '../../api/ApiMethod.ts';
+import type { ApiCall, ApiMethods } from '../../api/ApiMethod.ts';
 import { numberArgument } from '../../api/arguments.ts';
 import { signedIn } from '../../api/player.ts';
 import { inPlayersLanguage } from '../../site/Localized.ts';
@@ -16,7 +15,7 @@ const DEPOSIT_ROWS = [1, 2, 5, 10, 25];
 
 const wheelOf = (call: ApiCall): Wheel => Wheel.of(call.portal, signedIn(call));
 
-function itemList(call: ApiCall): SpinItemList {
+function itemList(call: ApiCall) {
   if (isOrdered(call.portal, 'noItems')) throw successWith(inPlayersLanguage(refusals.closed, signedIn(call)));
   return {
     [Key.API_LIST_SPIN_ITEMS]: slots.map(({ type, id, value, name }) => ({
@@ -33,7 +32,7 @@ const shortDate = (date: Date): string => dateText(date).replace(/\/\d{4}/, '');
 
 const topList =
   (list: 'recent' | 'ofMonth') =>
-  ({ portal }: ApiCall): TopList => ({
+  ({ portal }: ApiCall) => ({
     listUser: winnersOf(portal)[list].map((win) => ({
       NickName: win.name,
       Coin: win.coins,
@@ -41,7 +40,7 @@ const topList =
     })),
   });
 
-function history(call: ApiCall): SpinHistory {
+function history(call: ApiCall) {
   const length = numberArgument(call, 'PageLenght');
   const from = numberArgument(call, 'PageIndex') * length;
   const spins = wheelOf(call)
@@ -61,11 +60,11 @@ export const luckySpinApi = {
   getUserInfo: (call) => wheelOf(call).userInfo(),
   GetListSpinItem: itemList,
   Spin: (call) => wheelOf(call).spin(numberArgument(call, 'ItemUserchoice'), numberArgument(call, 'MatchId')),
-  [BUY_SPIN_METHOD]: (call) => wheelOf(call).buy(numberArgument(call, 'Turn')),
-  GetDepositInfo: (): DepositInfo => ({
+  BuySpin: (call) => wheelOf(call).buy(numberArgument(call, 'Turn')),
+  GetDepositInfo: () => ({
     depositInfo: DEPOSIT_ROWS.map((cards) => ({ Coin: cards * cardAmount, SpinCount: cards })),
   }),
   GetTopUserRecent: topList('recent'),
   GetTopUserInMonth: topList('ofMonth'),
   GetListHistorySpin: history,
-} satisfies Record<string, ApiMethod>;
+} satisfies ApiMethods;

@@ -61,7 +61,7 @@ export class LuckySpinGameMovie extends GameMovieBase {
   onGetUserInfo(reply: ApiReply<WheelUserInfo | null>): void {
     const { compoVongQuay: wheel, compoMD5, compoUserInfo } = this.componentController;
     const info = reply.Data;
-    if (!info || !Number.isFinite(info.Coin) || !Number.isFinite(info.RemainSpinCount)) {
+    if (info?.Coin === undefined) {
       console.warn('lucky spin: dropped a broken user info', reply);
       wheel.onMatchFailed();
       return;

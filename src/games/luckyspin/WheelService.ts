@@ -9,6 +9,7 @@ import type {
   TopList,
   WheelUserInfo,
 } from '../../net/protocol/luckySpin.ts';
+import type { ReplyOf } from '../../net/protocol/webApi.ts';
 import { LuckySpinWebHelper } from '../../portal/LuckySpinWebHelper.ts';
 import { page } from '../../portal/page.ts';
 import { pageText } from '../../portal/pageText.ts';
@@ -54,7 +55,7 @@ export class WheelService {
   }
 
   /** Only the page helper has this call. */
-  getListSpinItem(onReply: Callback<ApiReply>, onFail: () => void): void {
+  getListSpinItem(onReply: Callback<ApiReply<ReplyOf<'GetListSpinItem'>>>, onFail: () => void): void {
     LuckySpinWebHelper.getListSpinItem(this._whileOpen(onReply), this._whileOpen(onFail));
   }
 

@@ -72,7 +72,7 @@ export class PopupUserInfoForStyle extends StylePopupBase {
     this._avatar.showAvatarDefault();
   }
 
-  override updateUserInfo({ Avatar, DisplayName = '', UserId = 0, Coin: coins = 0 }: Partial<PlayerRecord>): void {
+  override updateUserInfo({ Avatar, DisplayName = '', UserId = 0, Coin: coins }: Partial<PlayerRecord>): void {
     this._lines.updateText(UserInfoText.KEY_DISPLAY_NAME, DisplayName);
     this._lines.updateText(UserInfoText.KEY_USER_ID, UserId);
     const { width } = this._lines;
@@ -81,7 +81,7 @@ export class PopupUserInfoForStyle extends StylePopupBase {
     this._plates.clear();
     for (const { y } of this._lines.children) this._plates.roundRect(-width / 2 - 30, y - 7, width + 60, 50, 25);
     this._plates.fill({ color: 0x0c0430, alpha: 0.5 });
-    this._writeCoins(coins);
+    if (coins !== undefined) this._writeCoins(coins);
     this._avatar.updateAvatar(Avatar);
   }
 

@@ -1,3 +1,7 @@
+import { amount, flag, id, list, maybe, must, number, record, some, text } from './json.ts';
+import type { Read, Written } from './json.ts';
+import { expected, open, orNull } from './webFields.ts';
+
 /** Where the reply of "GetListSpinItem" has its list, and the keys of each item. */
 export const LuckySpinApiKeys = {
   API_DATA: 'Data',
@@ -9,9 +13,6 @@ export const LuckySpinApiKeys = {
 } as const;
 
 const Key = LuckySpinApiKeys;
-
-/** The web method that buys turns. It takes a `PurchaseRequest` and answers a `Purchase`. */
-export const BUY_SPIN_METHOD = 'BuySpin';
 
 /** `AwardType` of a prize that is handed out on a page of the portal. */
 export const AWARD_ON_PAGE = 2;
@@ -30,81 +31,76 @@ export class LuckySpinItemType {
   }
 }
 
-export interface SpinItem {
-  [Key.API_LIST_ITEMS_TYPE]: number;
-  [Key.API_LIST_ITEMS_ID]: number;
+const spinItem = record({
+  [Key.API_LIST_ITEMS_TYPE]: id,
+  [Key.API_LIST_ITEMS_ID]: must(id),
   /** In coins. A prize of another kind may have none. */
-  [Key.API_LIST_ITEMS_VALUE]?: number | null;
-  [Key.API_LIST_ITEMS_NAME]: string;
-}
+  [Key.API_LIST_ITEMS_VALUE]: maybe(number),
+  [Key.API_LIST_ITEMS_NAME]: text,
+});
 
-export interface SpinItemList {
-  [Key.API_LIST_SPIN_ITEMS]: SpinItem[];
-}
+/** A refused spin has it too, when an earlier prize waits on the portal's page. */
+export const awardNote = maybe(
+  record({
+    AwardType: id,
+    /** Names the prize on the award page. */
+    LogUserPlayGameId: id,
+    WinItemID: maybe(id),
+  }),
+);
 
-export interface WheelUserInfo {
-  /** 0 when no match can start. */
-  MatchID: number;
-  NickName: string;
-  Coin: number;
-  RemainSpinCount: number;
-  Md5: string;
-  Avatar: string;
-}
+const winner = record({ NickName: text, Coin: must(amount), Time: text });
+const topList = orNull(open({ listUser: some(winner) }));
 
-export interface AwardNote {
-  AwardType?: number;
-  /** Names the prize on the award page. */
-  LogUserPlayGameId?: number;
-  WinItemID: number;
-}
+/** What the prize wheel's methods answer. */
+export const luckySpinReplies = {
+  GetListSpinItem: orNull(open({ [Key.API_LIST_SPIN_ITEMS]: list(spinItem) })),
+  getUserInfo: orNull(
+    open({
+      /** 0 when no match can start. */
+      MatchID: id,
+      NickName: text,
+      Avatar: text,
+      Coin: expected(amount),
+      RemainSpinCount: amount,
+      /** The digest of the key that `Spin` tells. */
+      Md5: text,
+    }),
+  ),
+  Spin: orNull(
+    open({
+      AwardType: id,
+      LogUserPlayGameId: id,
+      /** The slot on which the wheel stops. */
+      WinItemID: maybe(id),
+      IsWin: flag,
+      Coin: expected(amount),
+      RemainSpinCount: maybe(amount),
+      Key: text,
+    }),
+  ),
+  /** Asked with `Turn`, the number of turns; the server knows the price of each pack. */
+  BuySpin: orNull(
+    open({ Success: maybe(flag), Message: text, Coin: expected(amount), RemainSpinCount: maybe(amount) }),
+  ),
+  GetDepositInfo: orNull(open({ depositInfo: some(record({ Coin: must(amount), SpinCount: must(amount) })) })),
+  GetTopUserRecent: topList,
+  GetTopUserInMonth: topList,
+  GetListHistorySpin: orNull(
+    open({ list: some(record({ Bet: text, IsWin: flag, ItemResultAward: text, CreateDate: text })) }),
+  ),
+};
 
-export interface SpinResult extends AwardNote {
-  IsWin: boolean;
-  Coin: number;
-  RemainSpinCount: number;
-  Key: string;
-}
+type Replies = typeof luckySpinReplies;
+type DataOf<M extends keyof Replies> = NonNullable<Read<Replies[M]>>;
 
-/** The server knows the price of each pack. */
-export interface PurchaseRequest {
-  Turn: number;
-}
-
-export interface Purchase {
-  /** 1 or true when the turns were bought. */
-  Success?: number | boolean | string;
-  Message: string;
-  Coin: number;
-  RemainSpinCount: number;
-}
-
-export interface DepositEntry {
-  Coin: number;
-  SpinCount: number;
-}
-
-export interface DepositInfo {
-  depositInfo?: DepositEntry[];
-}
-
-export interface TopEntry {
-  NickName: string;
-  Coin: number;
-  Time: string;
-}
-
-export interface TopList {
-  listUser?: TopEntry[];
-}
-
-export interface HistoryEntry {
-  Bet: string | number;
-  IsWin: boolean;
-  ItemResultAward: string;
-  CreateDate: string;
-}
-
-export interface SpinHistory {
-  list?: HistoryEntry[];
-}
+export type SpinItem = Read<typeof spinItem>;
+export type AwardNote = Required<NonNullable<Written<typeof awardNote>>>;
+export type WheelUserInfo = DataOf<'getUserInfo'>;
+export type SpinResult = DataOf<'Spin'>;
+export type Purchase = DataOf<'BuySpin'>;
+export type DepositInfo = DataOf<'GetDepositInfo'>;
+export type DepositEntry = DepositInfo['depositInfo'][number];
+export type TopList = DataOf<'GetTopUserRecent'>;
+export type TopEntry = TopList['listUser'][number];
+export type SpinHistory = DataOf<'GetListHistorySpin'>;

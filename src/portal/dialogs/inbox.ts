@@ -1,4 +1,4 @@
-import { readAmount, readList, readOptional, readRecord, readText } from '../../net/protocol/readers.ts';
+import type { ReplyOf } from '../../net/protocol/webApi.ts';
 import { onSite } from '../addresses.ts';
 import { ownText } from '../ownTexts.ts';
 import { html, Markup, setMarkup } from '../markup.ts';
@@ -9,21 +9,8 @@ import { cleanMarkup } from './cleanMarkup.ts';
 import { all, named, one, setText, showAll } from './dom.ts';
 import { CreatePaging } from './paging.ts';
 
-const readMail = readRecord({
-  Title: readText,
-  Message: readText,
-  ProfileLink: readText,
-  SenderNickName: readText,
-  DateSent: readText,
-});
-type Mail = NonNullable<ReturnType<typeof readMail>>;
-
-const readInbox = readRecord({
-  TotalItem: readAmount,
-  NotAlreadyReadCount: readAmount,
-  ListItem: readList(readMail),
-});
-type InboxPage = NonNullable<ReturnType<typeof readInbox>>;
+type InboxPage = NonNullable<ReplyOf<'Inbox'>>;
+type Mail = InboxPage['ListItem'][number];
 
 const pageSize = 10;
 const longestShown = 80;
@@ -32,11 +19,10 @@ const more = (): Markup => html`<a href="javascript:;" class="more">${ownText('M
 /** A page of the player's mails, in the list that the shown page holds. */
 export function Inbox(pageNumber: number): void {
   page.inbox_index = pageNumber;
-  callApi<InboxPage | null>(
+  callApi(
     { MethodName: 'Inbox', Data: { StartIndex: pageNumber } },
     {
       busy: true,
-      readData: readOptional(readInbox),
       onReply: ({ Data }) => {
         // Whoever turns pages quickly wants the last one.
         if (Data && pageNumber === page.inbox_index) showMails(Data, pageNumber);
@@ -46,7 +32,7 @@ export function Inbox(pageNumber: number): void {
 }
 
 function showMails(inbox: InboxPage, pageNumber: number): void {
-  const { NotAlreadyReadCount = 0, ListItem = [], TotalItem = ListItem.length } = inbox;
+  const { NotAlreadyReadCount, ListItem, TotalItem = ListItem.length } = inbox;
   if (TotalItem > 0) {
     one(named('tbInbox'))?.classList.remove('hidden');
     if (NotAlreadyReadCount > 0) {
@@ -71,7 +57,7 @@ function mailItem(mail: Mail): Markup {
   </li>`;
 }
 
-function mailText({ Title, Message = '' }: Mail): Markup {
+function mailText({ Title, Message }: Mail): Markup {
   if (Title) {
     return html`<h4 class="content_s" onclick="ShowContent(this)">${Title}${'\u00a0\u00a0\u00a0'}${more()}</h4>
       <div style="display:none">${cleanMarkup(Message)}</div>`;

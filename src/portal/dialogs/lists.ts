@@ -1,5 +1,4 @@
-import { isEither, isNumber, isText } from '../../net/protocol/checks.ts';
-import { readAmount, reading, readList, readOptional, readRecord, readText } from '../../net/protocol/readers.ts';
+import type { ReplyOf } from '../../net/protocol/webApi.ts';
 import { appendMarkup, html, setMarkup, shownText } from '../markup.ts';
 import type { Markup } from '../markup.ts';
 import { isWebAddress } from '../isWebAddress.ts';
@@ -16,14 +15,7 @@ export function hideBoxLoading(element: Element): void {
   for (const mark of element.querySelectorAll('.api-loading')) mark.remove();
 }
 
-/** The amount comes as it is shown. */
-const readCard = readRecord({
-  Index: readAmount,
-  Nick: readText,
-  Amount: reading(isEither(isText, isNumber)),
-  Date: readText,
-});
-type ExchangedCard = NonNullable<ReturnType<typeof readCard>>;
+type ExchangedCard = ReplyOf<'GetLogExchangeCard'>[number];
 
 /** A page of the card exchanges; the last row asks for more while there may be some. */
 export function logExchangeCard(
@@ -36,17 +28,16 @@ export function logExchangeCard(
 ): false {
   document.getElementById('trloadmore')?.remove();
   showBoxLoading(tableBody);
-  callApi<ExchangedCard[] | null>(
+  callApi(
     { MethodName: 'GetLogExchangeCard', Data: { Date: date, StartRecord: startRecord, PageSize: pageSize } },
     {
-      readData: readOptional(readList(readCard)),
       onReply: ({ Code, Message, Data }) => {
         if (Code !== 1) {
           console.info(Message);
           return;
         }
-        const last = Data?.at(-1);
-        if (!Data || !last) return;
+        const last = Data.at(-1);
+        if (!last) return;
         if (replace) tableBody.replaceChildren();
         appendMarkup(tableBody, html`${Data.map(cardRow)}`);
         if (Data.length >= pageSize && last.Index !== undefined) {
@@ -72,24 +63,16 @@ const moreRow = (call: string): Markup =>
     <td colspan="4" class="text-center"><a href="javascript:;" onclick="${call}">... Xem thêm ...</a></td>
   </tr>`;
 
-interface NameBox {
-  IsAuthenticated: boolean;
-  NickName: string;
-  ProfileLink: string;
-  AssName?: string | null;
-  AssLink?: string;
-}
-
 const nameLink = (kind: string, address: string, title: string, label = title): Markup =>
   html`<div class="${kind}"><a href="${isWebAddress(address) ? address : '#'}" title="${title}">${label}</a></div>`;
 
 export function LoadNickNameNav(): void {
-  callApi<NameBox | null>(
+  callApi(
     { MethodName: 'LoadNickNameNav' },
     {
       onReply: ({ Data }) => {
-        if (Data?.IsAuthenticated !== true) return;
-        const guild = Data.AssName ? nameLink('ass', Data.AssLink ?? '', Data.AssName) : '';
+        if (!Data?.IsAuthenticated) return;
+        const guild = Data.AssName ? nameLink('ass', Data.AssLink, Data.AssName) : '';
         setMarkup(
           one('.box-nickname'),
           html`${nameLink('nick', Data.ProfileLink, Data.NickName, ` ${shownText(Data.NickName)}`)}${guild}${nameLink(

@@ -1,4 +1,4 @@
-import { readFlag, readList, readRecord, readText } from '../../net/protocol/readers.ts';
+import type { ReplyOf } from '../../net/protocol/webApi.ts';
 import { ownText } from '../ownTexts.ts';
 import { formCredentials } from '../formCredentials.ts';
 import { html, setMarkup } from '../markup.ts';
@@ -16,8 +16,7 @@ import { PopupBrisaTiny } from './PopupBrisa.ts';
 import { ProcessCheatBackByParameter } from './returnAddress.ts';
 import { GetFlashVarBanCa } from './signInHandover.ts';
 
-const readLogin = readRecord({ IsSuccess: readFlag, ErrorList: readList(readText) });
-type LoginResult = NonNullable<ReturnType<typeof readLogin>>;
+type LoginResult = ReplyOf<'HomeLogin'>;
 
 /** The sign-in forms have no captcha; the portal expects this value in its place. */
 const noCaptcha = 123;
@@ -34,7 +33,7 @@ export function HomeLogin(userName: string, password: string, captcha: number | 
 }
 
 function askLogin(Data: object, onReply: (reply: ApiReply<LoginResult>) => void, onFail: () => void): void {
-  callApi<LoginResult>({ MethodName: 'HomeLogin', Data }, { busy: true, readData: readLogin, onReply, onFail });
+  callApi({ MethodName: 'HomeLogin', Data }, { busy: true, onReply, onFail });
 }
 
 /** Signs in where the account exists; otherwise nothing happens. */
@@ -55,7 +54,7 @@ export function ProcessLogin({ Code, Data }: ApiReply<LoginResult>): void {
   if (Code !== 1) {
     showLoginErrors(cleanMarkup(pageText('NotifiMess3')));
   } else if (!Data.IsSuccess) {
-    const errors = Data.ErrorList?.length ? Data.ErrorList : [pageText('NotifiMess3')];
+    const errors = Data.ErrorList.length ? Data.ErrorList : [pageText('NotifiMess3')];
     showLoginErrors(html`${errors.map((text) => html`<div>${cleanMarkup(text)}</div>`)}`);
   } else {
     Popup.Hide();

@@ -1,5 +1,3 @@
-import { readSignIn } from '../ClientInstantHelper.ts';
-import type { SignInRecord } from '../ClientInstantHelper.ts';
 import { formCredentials } from '../formCredentials.ts';
 import { Loading } from '../Loading.ts';
 import { page } from '../page.ts';
@@ -9,11 +7,10 @@ import { Popup } from './Popup.ts';
 
 /** Hands a sign-in made in the portal's own forms to the canvas app. */
 export function GetFlashVarBanCa(): void {
-  callApi<SignInRecord>(
+  callApi(
     { MethodName: 'GetFlashVar', Data: page.IS_BC3D ? 'ban-ca-3d' : 'ban-ca' },
     {
       busy: true,
-      readData: readSignIn,
       onReply: ({ Code, Data }) => {
         if (Code === 1) page.ClientHtmlGameHelper?.loginMaster(Data.userId, Data.email, '', Data.flashVar);
         else tellLostSignIn();

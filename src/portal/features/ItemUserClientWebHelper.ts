@@ -1,8 +1,7 @@
-import { readItems } from '../../net/protocol/readers.ts';
 import { is3D, method } from './method.ts';
 
 /** The player's bag. */
 export const ItemUserClientWebHelper = {
-  GetInfo: method<[], unknown[]>('ItemUserGetInfo', is3D, { readData: readItems }),
+  GetInfo: method<[], unknown[]>('ItemUserGetInfo', is3D),
   UserActiveItem: method('ItemUserActiveItem', (ItemID: number) => ({ ItemID }), { once: true }),
 };

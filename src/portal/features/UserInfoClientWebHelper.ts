@@ -1,31 +1,16 @@
-import { readAmount, readFlag, readOptional, readRecord, readText } from '../../net/protocol/readers.ts';
+import type { ReplyOf } from '../../net/protocol/webApi.ts';
 import { page } from '../page.ts';
 import { tellFailure } from '../tellFailure.ts';
 import { callApi } from '../web/callApi.ts';
 import type { ApiReply, ReplyCallback } from '../web/callApi.ts';
-import { readVip } from '../web/readVip.ts';
 import { is3D, method } from './method.ts';
 
-/** `Coin` is counted as it is shown. */
-const readPlayer = readRecord({
-  UserId: readAmount,
-  DisplayName: readText,
-  NickName: readText,
-  IsEnableEventGiftCode: readFlag,
-  Avatar: readText,
-  Coin: readAmount,
-  Level: readAmount,
-  TotalExp: readAmount,
-  NextLevelExperience: readAmount,
-  Vip: readVip,
-});
-
-export type PlayerRecord = NonNullable<ReturnType<typeof readPlayer>>;
+export type PlayerRecord = NonNullable<ReplyOf<'LoadFullInfoUser'>>;
 
 const value = (Value: string): object => ({ Value });
 
 export const UserInfoClientWebHelper = {
-  LoadInfo: method<[], PlayerRecord>('LoadFullInfoUser', is3D, { readData: readOptional(readPlayer) }),
+  LoadInfo: method<[], PlayerRecord>('LoadFullInfoUser', is3D),
   LoadEmail: method('LoadInfoUserEmail'),
   LoadPhone: method('LoadInfoUserPhone'),
   LoadCMND: method('LoadInfoUserCMND'),
@@ -43,9 +28,7 @@ export const UserInfoClientWebHelper = {
     callApi({ MethodName: 'UpdateInfoChangePassord', Data }, { busy: true, once: true, onReply });
   },
 
-  LoadInfoUserViaID: method<[number], PlayerRecord>('LoadInfoUserViaID', (UserID) => ({ UserID, ...is3D() }), {
-    readData: readOptional(readPlayer),
-  }),
+  LoadInfoUserViaID: method<[number], PlayerRecord>('LoadInfoUserViaID', (UserID) => ({ UserID, ...is3D() })),
   LoadBonusNewUser: method('BonusNewUserWillAward'),
   LoadAvatarListUser: method('LoadAvatarListUser', (Users: unknown) => ({ Users })),
 };

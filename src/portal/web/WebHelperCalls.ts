@@ -1,15 +1,4 @@
-import { isEither, isNumber, isText } from '../../net/protocol/checks.ts';
-import {
-  readAmount,
-  readFlag,
-  reading,
-  readItems,
-  readList,
-  readOptional,
-  readRecord,
-  readText,
-} from '../../net/protocol/readers.ts';
-import type { Reader } from '../../net/protocol/readers.ts';
+import type { ReplyOf } from '../../net/protocol/webApi.ts';
 import { ownText } from '../ownTexts.ts';
 import type { OwnText } from '../ownTexts.ts';
 import { pageText } from '../pageText.ts';
@@ -18,46 +7,21 @@ import { withDialogs } from '../loadDialogs.ts';
 import { page } from '../page.ts';
 import { callApi } from './callApi.ts';
 import type { ApiReply, ReplyCallback } from './callApi.ts';
-import { readVip } from './readVip.ts';
 
-const readConfigServer = readRecord({
-  NewVersion: reading(isEither(isText, isNumber)),
-  IsShowGiftCode: readFlag,
-  Facebook: readRecord({
-    BonusNewUserSocialIsEnable: readFlag,
-    BonusNewUserSocialText: readText,
-    BonusNewUserSocialTextkm: readText,
-    BonusNewUserSocialTextth: readText,
-  }),
-});
-
-export type ConfigServerRecord = NonNullable<ReturnType<typeof readConfigServer>>;
-
-const readProfile = readRecord({
-  AvatarLink: readText,
-  Avatar: readText,
-  Nickname: readText,
-  Vip: readVip,
-  VQConfig: readRecord({ Code: readAmount, Message: readText }),
-  IsUpdateProfile: readFlag,
-  IsReceiveBonusUpdateProfile: readFlag,
-});
-
-export type ProfileRecord = NonNullable<ReturnType<typeof readProfile>>;
-
-const readBanner = readRecord({ Thumbnail: readText }, 'Thumbnail');
-export type BannerRecord = NonNullable<ReturnType<typeof readBanner>>;
+export type ConfigServerRecord = NonNullable<ReplyOf<'GetConfigServer'>>;
+export type ProfileRecord = NonNullable<ReplyOf<'LoadInfoUser'>>;
+export type BannerRecord = ReplyOf<'GetListBannerADV'>[number];
 
 type OnEnd = () => void;
 
 /** The calls of the web API that hand their data back; the callback gets each reply whole, refusals too. */
 export const WebHelperCalls = {
-  GetLinkFanpage(callback: ReplyCallback<{ ID: string | number }>, onEnd?: OnEnd): void {
+  GetLinkFanpage(callback: ReplyCallback<ReplyOf<'GetLinkFanpage'>>, onEnd?: OnEnd): void {
     callApi({ MethodName: 'GetLinkFanpage' }, { onReply: callback, onEnd });
   },
 
   GetConfigServer(callback: ReplyCallback<ConfigServerRecord | null>, onEnd?: OnEnd): void {
-    callApi({ MethodName: 'GetConfigServer' }, { readData: readOptional(readConfigServer), onReply: callback, onEnd });
+    callApi({ MethodName: 'GetConfigServer' }, { onReply: callback, onEnd });
   },
 
   OneSignalSave<T>(subscription: unknown, callback?: ReplyCallback<T>): void {
@@ -74,12 +38,11 @@ export const WebHelperCalls = {
   },
 
   GetListBannerADV(): void {
-    callApi<BannerRecord[] | null>(
+    callApi(
       { MethodName: 'GetListBannerADV' },
       {
-        readData: readOptional(readList(readBanner)),
         onReply: ({ Code, Data }) => {
-          if (Code === 1 && Data?.length) withDialogs((dialogs) => dialogs.showBanners(Data));
+          if (Code === 1 && Data.length > 0) withDialogs((dialogs) => dialogs.showBanners(Data));
         },
       },
     );
@@ -102,7 +65,7 @@ export const WebHelperCalls = {
   },
 
   NoReadMessageCount(callback: (count: { RemainMessageCount: number }) => void): void {
-    callApi<number>(
+    callApi(
       { MethodName: 'NoReadMessageCount', Data: {} },
       { onReply: (reply) => callback({ RemainMessageCount: reply.Data }) },
     );
@@ -176,10 +139,8 @@ export const WebHelperCalls = {
     callApi(
       { MethodName: 'EventBonusInHall' },
       {
-        onReply: ({ Data }) => {
-          // A refusal carries none.
-          const balance = readAmount(Data);
-          if (balance !== undefined) page.ClientHtmlGameHelper?.updateCoin(balance);
+        onReply: ({ Code, Data }) => {
+          if (Code === 1 && Data !== undefined) page.ClientHtmlGameHelper?.updateCoin(Data);
           WebHelperCalls.PopupUserShowAward();
           WebHelperCalls.PopupUserShowAwardBonus();
         },
@@ -200,10 +161,7 @@ export const WebHelperCalls = {
       if (profile?.VQConfig) page.VQ_CONFIG = profile.VQConfig;
       page.IS_UPDATE_PROFILE = profile?.IsUpdateProfile ?? true;
     };
-    callApi(
-      { MethodName: 'LoadInfoUser', Data: { Is3D: page.IS_BC3D } },
-      { readData: readOptional(readProfile), onReply, onEnd },
-    );
+    callApi({ MethodName: 'LoadInfoUser', Data: { Is3D: page.IS_BC3D } }, { onReply, onEnd });
   },
 
   /** False when a field is refused before anything is sent. */
@@ -279,7 +237,7 @@ export const WebHelperCalls = {
     const onReply = (reply: ApiReply<T>): void => {
       if (typeof callback === 'function') callback(reply);
     };
-    callApi({ MethodName: 'GetListBannerByGameID' }, { readData: readItems as Reader<T>, onReply });
+    callApi({ MethodName: 'GetListBannerByGameID' }, { onReply });
   },
 
   TopUserCoin<T>(count: number, callback: ReplyCallback<T>): void {

@@ -7,7 +7,7 @@ import { ClientInstantHelper } from '../ClientInstantHelper.ts';
 import { page, resetPageValues } from '../page.ts';
 import type { PageBridge } from '../PageBridge.ts';
 import { tellFailure } from '../tellFailure.ts';
-import { callApi } from './callApi.ts';
+import { callApi, readReply } from './callApi.ts';
 import type { ApiRequest } from './createApiRequest.ts';
 import type { ApiHooks } from './callApi.ts';
 
@@ -114,4 +114,13 @@ test('what spends is asked for once until its answer has come', async () => {
     buy();
     expect(requests).toHaveLength(2);
   });
+});
+
+test('a balance that a portal sends under another name is missed once, and never taken for 0', () => {
+  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const reply = { Code: 1, Message: '', Data: { UserId: '1001', DisplayName: 'Dara', Gold: 5000 } };
+  const players = [1, 2].map(() => readReply('LoadFullInfoUser', reply).Data as Record<string, unknown>);
+  expect(players[1]).toMatchObject({ UserId: 1001, Gold: 5000, Coin: undefined });
+  expect(warn.mock.calls).toEqual([['Missing: LoadFullInfoUser.Coin']]);
+  warn.mockRestore();
 });

@@ -1,5 +1,8 @@
 import { isText } from '../../net/protocol/checks.ts';
-import type { Reader } from '../../net/protocol/readers.ts';
+import { readJson as readData } from '../../net/protocol/json.ts';
+import type { JsonField } from '../../net/protocol/json.ts';
+import { webReplies } from '../../net/protocol/webApi.ts';
+import type { ReplyOf, WebMethod } from '../../net/protocol/webApi.ts';
 import { PortalAddresses } from '../addresses.ts';
 import { createApiRequest } from './createApiRequest.ts';
 import type { ApiRequest } from './createApiRequest.ts';
@@ -17,29 +20,33 @@ export interface ApiReply<T = unknown> {
 export type ReplyCallback<T = unknown> = (reply: ApiReply<T>) => void;
 
 export interface ApiHooks<T> extends Hooks<ApiReply<T>> {
-  /** Makes the `Data` of a success safe to use. Without anything that it can read, the request has failed. */
-  readData?: Reader<T | null>;
   headers?: Record<string, string>;
   /** Milliseconds after which the request counts as failed; 30 seconds without it. */
   timeout?: number;
 }
 
-/** Calls a method of the web API. A refusal is a reply like any other. */
+/** Calls a method of the web API. A refusal is a reply like any other; a success without its data is a failure. */
+export function callApi<M extends WebMethod>(
+  request: ApiRequest & { MethodName: M },
+  hooks?: ApiHooks<ReplyOf<M>>,
+): void;
+export function callApi<T>(request: ApiRequest, hooks?: ApiHooks<T>): void;
 export function callApi<T>(request: ApiRequest, hooks: ApiHooks<T> = {}): void {
   const address = request.ApiName ? PortalAddresses.ApiMobileUrl : PortalAddresses.ApiUrl;
   const init: RequestInit = { method: 'POST', body: new URLSearchParams(createApiRequest(request)) };
   if (hooks.headers) init.headers = hooks.headers;
   if (hooks.timeout) init.signal = AbortSignal.timeout(hooks.timeout);
   const method = request.MethodName ?? request.ApiName ?? '';
-  void send(address, init, (response) => readReply(response, method, hooks.readData), hooks);
+  const read = async (response: Response): Promise<ApiReply<T>> =>
+    readReply(method, await readJson(response)) as ApiReply<T>;
+  void send(address, init, read, hooks);
 }
 
-async function readReply<T>(response: Response, method: string, readData?: Reader<T | null>): Promise<ApiReply<T>> {
-  const reply = await readJson<ApiReply>(response);
+/** Throws where a success lacks what it must have. */
+export function readReply(method: string, reply: ApiReply): ApiReply {
   const { Code, Message, Data } = reply;
-  const readable = { ...reply, Message: isText(Message) ? Message : '' } as ApiReply<T>;
-  if (Code !== 1 || !readData) return readable;
-  const data = readData(Data);
-  if (data === undefined) throw new Error(`not the data of ${method}`);
-  return { ...readable, Data: data as T };
+  const readable = { ...reply, Message: isText(Message) ? Message : '' };
+  if (Code !== 1 || !Object.hasOwn(webReplies, method)) return readable;
+  const field: JsonField<unknown, unknown> = webReplies[method as WebMethod];
+  return { ...readable, Data: readData(field, Data, method) };
 }

@@ -16,8 +16,6 @@ declare module '../../../core/PreLoaderConfig.ts' {
 
 const LIST = { x: 23, y: 80, width: 214, height: 360, gap: 20 };
 const PACKS_THAT_FIT = 3;
-/** A reply without `Success` is no refusal. */
-const REFUSED: Purchase['Success'][] = [0, false, '', '0'];
 
 /** The packs of turns that can be bought. */
 export class LuckySpinBuyTurnPanel extends LuckySpinCompo {
@@ -55,11 +53,10 @@ export class LuckySpinBuyTurnPanel extends LuckySpinCompo {
 
   callbackAfterBuySpin(reply: Purchase | null): void {
     const { scene } = this;
-    if (reply && REFUSED.includes(reply.Success)) return scene.popupController.showPopupNotify(reply.Message);
-    if (!reply || !Number.isFinite(reply.Coin) || !Number.isFinite(reply.RemainSpinCount)) {
-      console.warn('lucky spin: dropped a broken purchase', reply);
-      return this._onOutcomeUnknown();
-    }
+    // Some servers leave out what is false, and a purchase needs no words.
+    if (reply?.Message && !reply.Success) scene.popupController.showPopupNotify(reply.Message);
+    if (reply?.Success === false) return;
+    if (reply?.Coin === undefined || reply.RemainSpinCount === undefined) return this._onOutcomeUnknown();
     scene.remainSpinCount = reply.RemainSpinCount;
     scene.displayController.updateRemainSpinCount();
     scene.onBalance(reply.Coin);

@@ -54,7 +54,7 @@ export class NodeUserInfo extends GameCompo {
     if (!reply?.Data) return;
     this._name.text = reply.Data.NickName;
     this.Avatar = reply.Data.Avatar;
-    this.coin = reply.Data.Coin;
+    if (reply.Data.Coin !== undefined) this.coin = reply.Data.Coin;
   }
 
   setPositionItemsUserInfo(): void {

@@ -3,9 +3,9 @@ import { Sprite } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../core/texts.ts';
-import { isList, isNumber, isOptional, isRecord } from '../../../net/protocol/checks.ts';
 import { LuckySpinApiKeys as Key, LuckySpinItemType } from '../../../net/protocol/luckySpin.ts';
-import type { SpinItem, SpinItemList, SpinResult } from '../../../net/protocol/luckySpin.ts';
+import type { SpinItem, SpinResult } from '../../../net/protocol/luckySpin.ts';
+import type { ReplyOf } from '../../../net/protocol/webApi.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
 import type { ApiReply } from '../../../portal/web/callApi.ts';
 import { fontName } from '../../../ui/widgets/fontName.ts';
@@ -32,8 +32,6 @@ declare module '../../../core/PreLoaderConfig.ts' {
 /** Seconds after a spin's reply until the panel shows the balance, which would give the result away. */
 const COIN_UPDATE_DELAY = 11;
 const LIST_RETRY = { seconds: 5, tries: 3 };
-
-const isPrizeList = isList(isRecord({ [Key.API_LIST_ITEMS_VALUE]: isOptional(isNumber) }), 1);
 
 /** The prize wheel: the choice, one spin for each match, its result and the wait for the next match. */
 export class CompoVongQuay extends LuckySpinCompo {
@@ -69,9 +67,9 @@ export class CompoVongQuay extends LuckySpinCompo {
     this._disc.addChildAt(this._disc.spinContainer, 0);
   }
 
-  parseBuildListItemSpin(reply: ApiReply): void {
-    const records = (reply[Key.API_DATA] as Partial<SpinItemList> | null)?.[Key.API_LIST_SPIN_ITEMS];
-    if (!isPrizeList(records)) {
+  parseBuildListItemSpin(reply: ApiReply<ReplyOf<'GetListSpinItem'>>): void {
+    const records = reply[Key.API_DATA]?.[Key.API_LIST_SPIN_ITEMS];
+    if (!records?.length) {
       if (reply.Message) this.scene.popupController.showPopupNotify(reply.Message);
       else console.warn('lucky spin: dropped a broken list of prizes', reply);
       return;
@@ -191,10 +189,10 @@ export class CompoVongQuay extends LuckySpinCompo {
     this._disc.turnTo(item, () => this.onSpinComplete(result));
   }
 
-  updateUIVongQuay(coin: number, remainingTurns: number): void {
+  updateUIVongQuay(coin: number | undefined, remainingTurns: number | undefined): void {
     const { scene } = this;
-    if (Number.isFinite(coin)) scene.userCoin = coin;
-    if (Number.isFinite(remainingTurns)) scene.remainSpinCount = remainingTurns;
+    if (coin !== undefined) scene.userCoin = coin;
+    if (remainingTurns !== undefined) scene.remainSpinCount = remainingTurns;
     scene.displayController.updateRemainSpinCount();
     this._coinUpdate = this.after(COIN_UPDATE_DELAY, () => scene.displayController.updateUserCoin());
   }

@@ -1,0 +1,131 @@
+import type { MasterCoins, ShownCoins } from '../../core/money.ts';
+import { amount, anything, flag, id, list, maybe, must, record, some, text } from './json.ts';
+import type { JsonField, Read, Written } from './json.ts';
+import { luckySpinReplies } from './luckySpin.ts';
+import { expected, open, orNull } from './webFields.ts';
+
+const shownCoins: JsonField<ShownCoins> = amount;
+const masterCoins: JsonField<MasterCoins> = amount;
+
+const signIn = open({
+  userId: must(id),
+  email: text,
+  /** The login token of the master and game servers. */
+  flashVar: must(text),
+  /** The master server for a WebSocket, as host, colon and port; `SocketKeyRaw` is the one for a raw socket. */
+  socketKey: text,
+  SocketKeyRaw: text,
+  /** With it a phone asks for the keys of the game servers. */
+  accessToken: maybe(text),
+  IsNewUser: flag,
+});
+
+const vip = open({ Level: maybe(amount), Image: maybe(text), Name: maybe(text) });
+
+const player = open({
+  UserId: expected(id),
+  DisplayName: expected(text),
+  NickName: maybe(text),
+  /** The picture's address. */
+  Avatar: maybe(text),
+  Coin: expected(shownCoins),
+  Level: maybe(amount),
+  TotalExp: maybe(amount),
+  NextLevelExperience: maybe(amount),
+  Vip: maybe(vip),
+  IsEnableEventGiftCode: maybe(flag),
+});
+
+const mail = record({
+  Title: maybe(text),
+  /** With simple tags. */
+  Message: text,
+  ProfileLink: maybe(text),
+  SenderNickName: text,
+  DateSent: text,
+});
+
+/** What the methods of the web API answer in `Data` when `Code` is 1. What isn't listed goes to the pages as it comes. */
+export const webReplies = {
+  // Sign-in
+  PlayNow: signIn,
+  LoginOpenProviderMobile: signIn,
+  HomeLoginInstant: signIn,
+  /** Who the player of the portal's cookie is; the addresses and the access token may be left out. */
+  GetFlashVar: signIn,
+  /** A wrong password is no refusal: `ErrorList` says what the form shows. */
+  HomeLogin: record({ IsSuccess: flag, ErrorList: some(text) }),
+
+  // Start
+  GetConfigServer: orNull(
+    open({
+      NewVersion: maybe(text),
+      IsShowGiftCode: flag,
+      Facebook: maybe(
+        record({
+          BonusNewUserSocialIsEnable: maybe(flag),
+          BonusNewUserSocialText: maybe(text),
+          BonusNewUserSocialTextkm: maybe(text),
+          BonusNewUserSocialTextth: maybe(text),
+        }),
+      ),
+    }),
+  ),
+  /** The portal's page at the social network. */
+  GetLinkFanpage: orNull(open({ ID: maybe(text) })),
+  /** What this portal sells in the phone's store, and whether it buys coins back. */
+  GetConfigGameServer: orNull(open({ Content: maybe(record({ IsEnableIap: flag, IsEnableWithDraw: flag })) })),
+  GetListBannerADV: some(open({ Thumbnail: must(text) })),
+  /** A banner without a link only shows. */
+  GetListBannerByGameID: some(open({ ID: id, Image: must(text), Link: maybe(text) })),
+
+  // The player
+  LoadFullInfoUser: orNull(player),
+  LoadInfoUserViaID: orNull(player),
+  LoadInfoUser: orNull(
+    open({
+      Nickname: expected(text),
+      AvatarLink: maybe(text),
+      Avatar: maybe(text),
+      Vip: maybe(vip),
+      /** The prize wheel on the portal's site: with `Code` 1 it opens, else `Message` says why not. */
+      VQConfig: maybe(record({ Code: amount, Message: text })),
+      IsUpdateProfile: maybe(flag),
+      IsReceiveBonusUpdateProfile: maybe(flag),
+    }),
+  ),
+  /** The balance, counted as the master server does. */
+  EventBonusInHall: maybe(masterCoins),
+  /** Unread letters. */
+  NoReadMessageCount: amount,
+  ItemUserGetInfo: list(anything),
+  Inbox: orNull(record({ TotalItem: maybe(amount), NotAlreadyReadCount: amount, ListItem: some(mail) })),
+
+  /** What the navigation of the portal's pages shows; `Ass…` is the guild. */
+  LoadNickNameNav: orNull(
+    record({ IsAuthenticated: flag, NickName: text, ProfileLink: text, AssName: text, AssLink: text }),
+  ),
+
+  // Coins
+  /** Exchanged cards. `Amount` comes as it is shown. */
+  GetLogExchangeCard: some(record({ Index: maybe(id), Nick: text, Amount: text, Date: text })),
+  GetProductIapInstant: some(record({ ProductID: must(text), Amount: must(shownCoins) })),
+  InitIapInstant: record({ Payload: text }),
+  /** The player has paid, so a success counts whatever comes with it. */
+  PurchaseIapInstant: { ...record({ GoldReal: expected(shownCoins) }), none: (): { GoldReal?: ShownCoins } => ({}) },
+
+  // Games
+  GetSocketKey: record({
+    UserID: maybe(id),
+    /** The login token for this game. Without one its server gets that of the sign-in. */
+    FlashVars: text,
+    SocketKey: text,
+    SocketKeyRaw: text,
+  }),
+  GetLinkMiniGameByGameID: record({ Link: must(text) }),
+  ...luckySpinReplies,
+};
+
+export type WebMethod = keyof typeof webReplies;
+export type ReplyOf<M extends WebMethod> = Read<(typeof webReplies)[M]>;
+export type WrittenReplyOf<M extends WebMethod> = NonNullable<Written<(typeof webReplies)[M]>>;

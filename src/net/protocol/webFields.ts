@@ -1,0 +1,28 @@
+import { maybe, readJson, record } from './json.ts';
+import type { JsonField } from './json.ts';
+
+const missed = new Set<string>();
+
+/** What each portal sends, and the player sees. Where it is missing, the log says so once. */
+export function expected<T, Sent>(field: JsonField<T, Sent>): JsonField<T | undefined, NonNullable<Sent>> {
+  return {
+    read(value, at) {
+      const place = at.replaceAll(/\.\d+/g, '');
+      if (value === undefined && !missed.has(place)) console.warn(`Missing: ${place}`);
+      if (value === undefined) missed.add(place);
+      return readJson(maybe(field), value, at);
+    },
+  };
+}
+
+/** The portal's pages ask for these replies too, so they keep the fields that only the pages know. */
+export function open<F extends Parameters<typeof record>[0]>(fields: F): ReturnType<typeof record<F>> {
+  const known = record(fields);
+  return { read: (value, at) => ({ ...(value as object), ...known.read(value, at) }) };
+}
+
+/** For a success that may come without data. */
+export const orNull = <T, Sent>({ read }: JsonField<T, Sent>): JsonField<T | null, Sent | null | undefined> => ({
+  none: () => null,
+  read,
+});
