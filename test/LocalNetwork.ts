@@ -13,15 +13,17 @@ import { onPhone, onServer } from './phoneTimers.ts';
 
 const blank = { body: new Uint8Array(1), type: '' };
 
-// Blank pictures with the names and sizes of the portal's. Skeletons and bitmap fonts are there, but can't be read.
+// Blank pictures with the names and sizes of the portal's, but numbered as other packers do. Skeletons and bitmap fonts
+// are there, but can't be read.
 vi.mock('../sandbox/art/index.ts', () => ({
   artFile(path: string) {
     const [, plain = '', extension] = /^(.+)\.(\w+)$/.exec(path) ?? [];
     const atlas = findEntry(atlases, plain);
     if (extension !== 'json' || findEntry(skeletons, plain)) return blank;
     if (!atlas) return undefined;
+    const isOwn = path.includes('/own/');
     const frames = Object.entries(atlas.recipe).map(([name, { w, h }]) => [
-      `${name}.png`,
+      isOwn ? name : name.replace(/\d+$/, (digits) => String(Number(digits) + 1).padStart(4, '0')),
       { frame: { x: 0, y: 0, w, h } },
     ]);
     const sheet = { frames: Object.fromEntries(frames), meta: { image: `${atlas.name}.png`, scale: '1' } };

@@ -1,4 +1,5 @@
 import { Texture } from 'pixi.js';
+import { frameNameOf } from './names.ts';
 
 /** One loaded atlas: single frames and lists of numbered frames, both by name without folder and ending. */
 export interface AtlasRecord {
@@ -10,9 +11,6 @@ export interface AtlasRecord {
 
 /** Every loaded atlas by its name. The resource manager fills and empties it. */
 export const Atlas = new Map<string, AtlasRecord>();
-
-/** Frames by their full name ("Coin0.png"), as particle records name them. */
-export const framesByFile = new Map<string, Texture>();
 
 /** Names that were asked for and are in no loaded atlas; the journeys expect this to stay empty. */
 export const missingFrames = new Set<string>();
@@ -35,6 +33,20 @@ export function textures(atlas: string, list: string): Texture[] {
   const found = Atlas.get(atlas)?.lists.get(list);
   if (!found?.length) missing(`${atlas}/${list}*`);
   return found?.length ? found : [Texture.EMPTY];
+}
+
+/**
+ * A frame of any atlas, the newest first, by the file name that a particle record gives it ("Coin0.png"). If its
+ * animation is numbered otherwise, the picture at the same place counts.
+ */
+export function textureOfFile(file: string): Texture {
+  const { name, list = '', index = 0 } = frameNameOf(file);
+  const atlases = [...Atlas.values()].toReversed();
+  const found = atlases.find(({ frames }) => frames.has(name))?.frames.get(name);
+  const animation = found ? [] : (atlases.find(({ lists }) => lists.has(list))?.lists.get(list) ?? []);
+  const picture = found ?? animation[index % animation.length];
+  if (!picture) missing(file);
+  return picture ?? Texture.EMPTY;
 }
 
 export function hasTextures(atlas: string, list: string): boolean {

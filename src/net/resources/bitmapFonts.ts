@@ -16,8 +16,11 @@ export async function loadBitmapFont(
   onStep: () => void,
 ): Promise<() => void> {
   const text = await (await folder.read(file)).text();
-  const parser = bitmapFontTextParser.test(text) ? bitmapFontTextParser : bitmapFontXMLStringParser;
+  const parser = [bitmapFontTextParser, bitmapFontXMLStringParser].find((one) => one.test(text));
+  if (!parser) throw new Error(`${file} can't be read: export the font as text or XML`);
   const data = parser.parse(text);
+  // Some tools write a negative size for one that was measured by the letters' height.
+  data.fontSize = Math.abs(data.fontSize);
   // The renderer leaves out what a font lacks, and amounts would lose their thousands.
   const { fontSize } = data;
   data.chars[coinSeparator()] ??= { ...EMPTY, xAdvance: fontSize / 5 };

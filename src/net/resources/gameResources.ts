@@ -1,7 +1,6 @@
 import { AppInfo } from '../../core/AppInfo.ts';
 import { GlobalConstants } from '../../core/GlobalConstants.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
-import { platform } from '../../platform/Platform.ts';
 import { fileController } from '../files/FileController.ts';
 import { getKindByGameId, KIND_GAME } from '../files/resourceKinds.ts';
 import type { FontRecord } from './FontLoader.ts';
@@ -87,6 +86,6 @@ export function clearResourceMiniGame(gameId: number): void {
 function exceptions({ GameID, ResourceGameApp, isUIMobilePage }: GameResources): string[] {
   const lists = ResourceGameApp?.AtlasesException;
   if (GameID !== GlobalConstants.BaccaratGameId || !lists) return [];
-  const layout = !platform.isBrowser && isUIMobilePage ? lists.Mobile : lists.Web;
+  const layout = AppInfo.isRunAndroidAndIOS && isUIMobilePage ? lists.Mobile : lists.Web;
   return [...(layout ?? []), ...((AppInfo.gameSetting.IsFirstJoinGame && lists.Main) || [])];
 }

@@ -1,9 +1,10 @@
 import { Spritesheet, Texture } from 'pixi.js';
-import type { SpritesheetData, TextureSource } from 'pixi.js';
-import { Atlas, framesByFile } from './Atlases.ts';
+import type { SpritesheetData, SpritesheetFrameData, TextureSource } from 'pixi.js';
+import { Atlas } from './Atlases.ts';
 import type { AtlasRecord } from './Atlases.ts';
+import type { Box } from './frameShadows.ts';
 import { LatePicture } from './LatePicture.ts';
-import { atlasNameOf, frameNameOf, splitPath } from './names.ts';
+import { atlasNameOf, frameNameOf } from './names.ts';
 import { decodePicture } from './decodePicture.ts';
 import type { ResourceFolder } from './ResourceFolder.ts';
 
@@ -17,10 +18,9 @@ export async function loadAtlasPage(
   onStep: () => void,
   isLate = false,
 ): Promise<() => void> {
-  const data = JSON.parse(await (await folder.read(`${page}.json`)).text()) as SpritesheetData;
+  const data = await readDescription(folder, page);
   onStep();
-  if (!data.meta.image) throw new Error(`${page}: no picture named`);
-  const source = isLate ? await latePicture(folder, data) : await decodePicture(await folder.read(data.meta.image));
+  const source = isLate ? await latePicture(folder, data) : await decodePicture(await folder.read(data.meta.image!));
   const frames = await new Spritesheet({ texture: new Texture({ source }), data }).parse();
   fileFrames(atlasNameOf(page), frames);
   onStep();
@@ -30,13 +30,25 @@ export async function loadAtlasPage(
   };
 }
 
+/** Packers write the frames as an object or as a list. */
+async function readDescription(folder: ResourceFolder, page: string): Promise<SpritesheetData> {
+  const data = JSON.parse(await (await folder.read(`${page}.json`)).text()) as Partial<SpritesheetData>;
+  const { frames, meta } = data;
+  if (!frames || !meta?.image) throw new Error(`${page}.json isn't an atlas: export it as "JSON hash"`);
+  const named = Array.isArray(frames) ? (frames as { filename: string }[]).map((frame) => [frame.filename, frame]) : [];
+  return { ...data, meta, frames: named.length ? Object.fromEntries(named) : frames };
+}
+
 /** What the phone holds already is read at once. */
 async function latePicture(folder: ResourceFolder, { frames, meta }: SpritesheetData): Promise<TextureSource> {
   const file = meta.image!;
   if (!meta.size) return decodePicture(await folder.read(file));
   const read = folder.later?.(file) ?? (await atOnce(folder, file));
-  return new LatePicture({ size: meta.size, frames: Object.values(frames).map(({ frame }) => frame), read });
+  return new LatePicture({ size: meta.size, frames: Object.values(frames).map(boxOf), read });
 }
+
+const boxOf = ({ frame, rotated }: SpritesheetFrameData): Box =>
+  rotated ? { ...frame, w: frame.h, h: frame.w } : frame;
 
 /** Who asks a second time found the first copy damaged. */
 async function atOnce(folder: ResourceFolder, file: string): Promise<() => Promise<Blob>> {
@@ -56,7 +68,6 @@ function fileFrames(atlasName: string, frames: Record<string, Texture>): void {
   for (const [key, texture] of Object.entries(frames)) {
     const { name, list, index } = frameNameOf(key);
     atlas.frames.set(name, texture);
-    framesByFile.set(splitPath(key).file, texture);
     if (list === undefined) continue;
     const pictures = atlas.lists.get(list) ?? [];
     atlas.lists.set(list, pictures);
@@ -73,8 +84,6 @@ function dropFrames(atlasName: string, frames: Record<string, Texture>): void {
   const atlas = Atlas.get(atlasName);
   for (const [key, texture] of Object.entries(frames)) {
     const { name, list } = frameNameOf(key);
-    const { file } = splitPath(key);
-    if (framesByFile.get(file) === texture) framesByFile.delete(file);
     if (atlas?.frames.get(name) === texture) atlas.frames.delete(name);
     const pictures = (list !== undefined && atlas?.lists.get(list)) || [];
     if (pictures.includes(texture)) pictures.splice(pictures.indexOf(texture), 1);

@@ -4,7 +4,7 @@ import { platform, usePlatform } from '../../platform/Platform.ts';
 import type { PhoneFile } from '../../platform/Platform.ts';
 import { fileController } from '../files/FileController.ts';
 import { KIND_GAME } from '../files/resourceKinds.ts';
-import { Atlas, framesByFile, texture, textures } from './Atlases.ts';
+import { Atlas, texture, textureOfFile, textures } from './Atlases.ts';
 import { releaseHolder } from './held.ts';
 import { loadLists } from './loadLists.ts';
 import type { ResourceList } from './loadLists.ts';
@@ -50,13 +50,23 @@ test('a pack fills one atlas, with its animations in the order of their numbers'
     'coins/Coin9.png',
     'coins/Coin10.png',
   ]);
-  expect(texture('AtlasCoin', 'Bag')).toBe(framesByFile.get('Bag.png'));
+  expect(texture('AtlasCoin', 'Bag')).toBe(textureOfFile('Bag.png'));
   expect(progress.at(-1)).toBe(100);
 
   releaseHolder('game');
   await vi.waitFor(() => expect(freed).toBe(2));
   expect(Atlas.size).toBe(0);
-  expect(framesByFile.size).toBe(0);
+});
+
+test('an atlas with a list of frames is read, also by particles that count on an ending and other numbers', async () => {
+  const frames = ['Coin0001', 'Coin0002', 'Star'].map((filename) => ({ filename, frame: { x: 0, y: 0, w: 8, h: 8 } }));
+  const description = { frames, meta: { image: 'AtlasList.webp', scale: 1 } };
+  vi.stubGlobal('fetch', async (url: string) => (url.endsWith('n') ? Response.json(description) : new Response('')));
+  await loadLists(list('AtlasList.json'), 'game');
+  const coins = textures('AtlasList', 'Coin');
+  expect(coins).toHaveLength(2);
+  expect(['Coin0.png', 'Coin1.png', 'Star.png'].map(textureOfFile)).toEqual([...coins, texture('AtlasList', 'Star')]);
+  releaseHolder('game');
 });
 
 test('a resource with two holders is loaded once and freed when both have released it', async () => {

@@ -8,6 +8,9 @@ import type { ResourceFolder } from './ResourceFolder.ts';
 
 type Runtime = typeof import('@esotericsoftware/spine-pixi-v8');
 
+/** Skeletons of other versions may lack parts or stand still. */
+const VERSION = '4.3';
+
 /** Every loaded skeleton by its name. */
 export const Spines = new Map<string, SkeletonData>();
 
@@ -38,13 +41,18 @@ export function skeletonRuntime(): Runtime | undefined {
 }
 
 export async function loadSkeleton(folder: ResourceFolder, name: string, onStep: () => void): Promise<() => void> {
-  const [spine, json, atlasText] = await Promise.all([
+  const [spine, text, atlasText] = await Promise.all([
     loadCode(() => import('@esotericsoftware/spine-pixi-v8')),
     folder.read(`${name}.json`).then((file) => file.text()),
     folder.read(`${name}.atlas`).then((file) => file.text()),
   ]);
   useRuntime(spine);
   onStep();
+  const json = JSON.parse(text) as { skeleton?: { spine?: string } };
+  const version = json.skeleton?.spine ?? 'an unknown version';
+  if (!version.startsWith(VERSION)) {
+    console.warn(`${name}.json was exported for ${version}: it may play wrongly, export it for ${VERSION}`);
+  }
   const atlas = new spine.TextureAtlas(atlasText);
   const pages = await Promise.all(
     atlas.pages.map(async (page) => {

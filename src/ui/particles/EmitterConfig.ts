@@ -1,5 +1,5 @@
 import { Texture } from 'pixi.js';
-import { framesByFile, missingFrames } from '../../net/resources/Atlases.ts';
+import { textureOfFile } from '../../net/resources/Atlases.ts';
 
 interface Range {
   min: number;
@@ -71,9 +71,5 @@ export function toFrames(art: EmitterArt): Frames[] {
   );
 }
 
-function findTexture(picture: string | Texture): Texture {
-  if (typeof picture !== 'string') return picture;
-  const found = framesByFile.get(picture);
-  if (!found) missingFrames.add(picture);
-  return found ?? Texture.EMPTY;
-}
+const findTexture = (picture: string | Texture): Texture =>
+  typeof picture === 'string' ? textureOfFile(picture) : picture;

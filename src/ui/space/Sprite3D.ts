@@ -27,11 +27,8 @@ export class Sprite3D extends Container3D {
   }
 
   protected override _draw(camera: Camera3D): void {
-    const { orig, trim } = this.texture;
-    const { width, height } = trim ?? orig;
-    const left = (trim?.x ?? 0) - orig.width / 2;
-    const top = (trim?.y ?? 0) - orig.height / 2;
-    const place = (u: number, v: number): Point3D => this._toScreen(camera, left + u * width, top + v * height);
+    const { width, height } = this.texture;
+    const place = (u: number, v: number): Point3D => this._toScreen(camera, (u - 0.5) * width, (v - 0.5) * height);
     this._mesh.visible = camera.sees(this._toWorld.origin.z) && thicknessOf(place) > THINNEST;
     this._mesh.warp(place);
   }

@@ -3,6 +3,9 @@ import type { DestroyOptions, PointData, Texture } from 'pixi.js';
 
 /** A texture on a grid whose points can be moved anywhere. */
 export class WarpedSprite extends Mesh<PlaneGeometry> {
+  private readonly _grid = Float32Array.from(this.geometry.uvs);
+  private _covered?: Texture;
+
   constructor(texture: Texture, columns: number, rows: number) {
     super({ texture, geometry: new PlaneGeometry({ verticesX: columns, verticesY: rows }) });
   }
@@ -10,6 +13,12 @@ export class WarpedSprite extends Mesh<PlaneGeometry> {
   /** `place` gets each grid point as a share of the texture's width and height, from 0 to 1. */
   warp(place: (u: number, v: number) => PointData): void {
     const { positions, uvs } = this.geometry;
+    if (this._covered !== this.texture) {
+      this._covered = this.texture;
+      uvs.set(this._grid);
+      leaveOutMargin(uvs, this.texture);
+      this.geometry.getBuffer('aUV').update();
+    }
     for (let i = 0; i < positions.length; i += 2) {
       const { x, y } = place(uvs[i]!, uvs[i + 1]!);
       positions[i] = x;
@@ -23,5 +32,14 @@ export class WarpedSprite extends Mesh<PlaneGeometry> {
     const { geometry } = this;
     super.destroy(options);
     geometry.destroy(true);
+  }
+}
+
+/** For points that cover a whole picture: where a packer has cut off its margin, the page shows other pictures. */
+export function leaveOutMargin(uvs: Float32Array, { orig, trim }: Texture): void {
+  const left = trim ?? orig;
+  for (let i = 0; i < uvs.length; i += 2) {
+    uvs[i] = (left.x + uvs[i]! * left.width) / orig.width;
+    uvs[i + 1] = (left.y + uvs[i + 1]! * left.height) / orig.height;
   }
 }

@@ -1,9 +1,10 @@
-import { RenderTexture } from 'pixi.js';
+import { Rectangle, RenderTexture, Texture } from 'pixi.js';
 import { expect, test } from 'vitest';
 import { Camera3D } from './Camera3D.ts';
 import { Container3D } from './Container3D.ts';
 import { CurvedStrip } from './CurvedStrip.ts';
 import { Plane3D } from './Plane3D.ts';
+import { WarpedSprite } from './WarpedSprite.ts';
 
 const makeCamera = () => new Camera3D({ centre: { x: 640, y: 560 }, focus: 1280, near: 10, far: 10_000 });
 
@@ -48,4 +49,16 @@ test('the vertical lines of a strip meet in one point', () => {
   expect(leftX).toBeCloseTo(-minY);
   expect(maxX).toBeCloseTo(400 - minY / 2);
   expect(minX).toBeLessThan(0);
+});
+
+test('a picture without its margin is drawn where it lies in the whole one, and nothing beside it', () => {
+  const { source } = RenderTexture.create({ width: 100, height: 100 });
+  const frame = new Rectangle(20, 0, 30, 40);
+  const texture = new Texture({ source, frame, orig: new Rectangle(0, 0, 60, 40), trim: new Rectangle(15, 0, 30, 40) });
+  const sprite = new WarpedSprite(texture, 2, 2);
+  sprite.warp((u, v) => ({ x: u * 60, y: v * 40 }));
+  const { minX, maxX } = sprite.geometry.bounds;
+  expect([minX, maxX]).toEqual([15, 45]);
+  const onPage = [...texture.textureMatrix.multiplyUvs(Float32Array.from(sprite.geometry.uvs))];
+  expect(onPage.map((share) => Math.round(share * 100))).toEqual([20, 0, 50, 0, 20, 40, 50, 40]);
 });

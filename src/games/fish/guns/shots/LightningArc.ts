@@ -1,6 +1,8 @@
 import { Container, Graphics, MeshRope, Point } from 'pixi.js';
+import type { MeshGeometry } from 'pixi.js';
 import { texture, textures } from '../../../../net/resources/Atlases.ts';
 import { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
+import { leaveOutMargin } from '../../../../ui/space/WarpedSprite.ts';
 
 const ROPES = [
   { frame: 'lightningFire', points: 30 },
@@ -27,7 +29,8 @@ export class LightningArc extends Container {
     this._ropes = ROPES.map(({ frame, points: count }) => {
       const picture = texture('AtlasEffects', frame);
       const points = Array.from({ length: count }, (_, i) => new Point((i * picture.width) / count, 0));
-      this._movie.addChild(new MeshRope({ texture: picture, points }));
+      const rope = this._movie.addChild(new MeshRope({ texture: picture, points }));
+      leaveOutMargin((rope.geometry as MeshGeometry).uvs, picture);
       return points;
     });
     this._movie.mask = this.addChild(this._maskLightning);

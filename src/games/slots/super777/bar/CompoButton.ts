@@ -3,7 +3,7 @@ import type { PointData, Text, Texture } from 'pixi.js';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../../core/texts.ts';
 import { Coin } from '../../../../core/utilities/coins.ts';
-import { texture } from '../../../../net/resources/Atlases.ts';
+import { texture, textures } from '../../../../net/resources/Atlases.ts';
 import { resultIcons, symbolsOnLine } from '../../../../rules/slots/super777.ts';
 import { fitFontSize } from '../../../../ui/extensions/text.ts';
 import { SpriteButton } from '../../../../ui/widgets/SpriteButton.ts';
@@ -76,9 +76,10 @@ export class CompoButton extends PlateBarBase {
   override showItemsWinAndCoinWinForLine(coins: number, lineId: number): void {
     this.clearListItemsResult();
     this._txtResultCoin.text = Coin(this.board.setBetRate(coins));
+    const pictures = textures(atlas.item, 'itemWin');
     this.getListItem(lineId).forEach((symbol, index, { length }) => {
       const x = (index - (length - 1) / 2) * ICONS.pitch;
-      this._listItemsResult.addChild(centredSprite(texture(atlas.item, `itemWin${symbol}`), x));
+      this._listItemsResult.addChild(centredSprite(pictures[symbol], x));
     });
   }
 
