@@ -35,3 +35,17 @@ journeyTest('code that games share can be had again after its download broke off
   await app.openGame('luckyDragons');
   await app.waitFor('btnSpin');
 });
+
+journeyTest("the page tries again by itself when the app's first script doesn't come", async ({ journey }) => {
+  journey.expected.push(/assets\/index-/);
+  const app = await journey.start('/cordova.js');
+  let asked = 0;
+  await app.page.route('**/assets/index-*.js', (route) => {
+    asked++;
+    if (asked === 1) return route.abort('connectionreset');
+    return asked === 2 ? route.fulfill({ status: 404 }) : route.continue();
+  });
+  await app.open(journey.address());
+  await app.page.getByText('កំពុងព្យាយាម').waitFor();
+  await app.tap('English');
+});
