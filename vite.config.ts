@@ -4,6 +4,7 @@ import type { Plugin, PreviewServer, ViteDevServer } from 'vite';
 import { appFiles, paintFirstScreens } from './sandbox/appFiles.ts';
 import { createSandbox } from './sandbox/createSandbox.ts';
 import { Tournament } from './sandbox/master/Tournament.ts';
+import { contentPolicy } from './tools/contentPolicy.ts';
 import { firstDownload } from './tools/firstDownload.ts';
 
 const port = Number(process.env['PORT'] ?? 8080);
@@ -12,6 +13,7 @@ const port = Number(process.env['PORT'] ?? 8080);
  * and no tournament comes by itself.
  */
 const watching = process.env['WATCH'] !== '0';
+const headers = { 'Content-Security-Policy': contentPolicy };
 
 /** The portal's servers run inside the development server. */
 function sandbox(): Plugin {
@@ -83,11 +85,12 @@ export default defineConfig({
     host: '127.0.0.1',
     port,
     strictPort: true,
+    headers,
     // Transformed ahead of the first request.
     warmup: { clientFiles: ['./src/main.ts', './src/shell/bootstrapApp.ts'] },
     ...(watching ? {} : { watch: null, hmr: false }),
   },
-  preview: { host: '127.0.0.1', port, strictPort: true },
+  preview: { host: '127.0.0.1', port, strictPort: true, headers },
   // Scanned whole, also for tests: a dependency that is found later reloads the page, and a test with it.
   optimizeDeps: { entries: ['*.html'] },
 });

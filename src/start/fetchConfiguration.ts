@@ -13,7 +13,11 @@ export async function fetchConfiguration(folder: string, startTime: number): Pro
 }
 
 async function fetchRecord(address: string): Promise<object> {
-  const reply = await fetchFile(address);
+  const reply = await fetchFile(address).catch(async (error: unknown) => {
+    // Only now does the browser tell whether the page's own policy has forbidden it.
+    await new Promise((resolve) => setTimeout(resolve));
+    throw error;
+  });
   if (!reply.ok) throw new Error(`${address}: ${reply.status}`);
   const value: unknown = await reply.json();
   if (typeof value !== 'object' || value === null || Array.isArray(value)) throw new Error(`${address}: no record`);

@@ -22,8 +22,16 @@ export function startupTexts(): (typeof texts)['km'] {
   return texts[language as keyof typeof texts] ?? texts.en;
 }
 
+/** To a request it looks like a lost network when the page's own policy forbids the address. */
+let forbidden = '';
+globalThis.addEventListener?.('securitypolicyviolation', ({ effectiveDirective, blockedURI }) => {
+  if (effectiveDirective === 'connect-src') forbidden ||= blockedURI;
+});
+
 /** Why there is no app yet. */
 export function startupProblem(): string {
+  // In English only: players never see it, but whoever sets up the portal.
+  if (forbidden) return `The page's Content-Security-Policy doesn't allow connect-src ${forbidden}`;
   const canvas = document.createElement('canvas');
   const canDraw = canvas.getContext('webgl2') ?? canvas.getContext('webgl');
   return startupTexts()[canDraw ? 'unreachable' : 'undrawable'];

@@ -1,3 +1,5 @@
+// Without it the renderer makes code from text, which a page's security policy forbids.
+import 'pixi.js/unsafe-eval';
 import type { PointData, Renderer } from 'pixi.js';
 import { AppInfo } from '../core/AppInfo.ts';
 import { drawSkeletonsWith } from '../net/resources/skeletons.ts';

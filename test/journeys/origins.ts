@@ -5,6 +5,7 @@ import type { AddressInfo } from 'node:net';
 import type { ConfigRecord } from '../../sandbox/config/ConfigPart.ts';
 import type { RequestHandler } from '../../sandbox/http/createRequestHandler.ts';
 import type { Portal } from '../../sandbox/Portal.ts';
+import { contentPolicy } from '../../tools/contentPolicy.ts';
 
 /** What each server answers when all lie apart. The servers name banners and items by paths on the portal's site. */
 const isForSite = (path: string): boolean =>
@@ -39,6 +40,7 @@ export class Origins {
   /** Takes the portal's place on the page's own server. */
   readonly answerPage: RequestHandler = (request, response, next) => {
     const path = request.url ?? '/';
+    response.setHeader('Content-Security-Policy', contentPolicy);
     if (this.page) this._answerApart(request, response, next);
     else if (isOwnFile(path)) next();
     else this._portal(request, response, next);

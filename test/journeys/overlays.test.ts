@@ -1,10 +1,11 @@
+import { expect } from 'vitest';
 import type { AppPage } from '../../tools/AppPage.ts';
 import { journeyTest } from './driver.ts';
 
 /** The reward display ignores taps while it zooms in, and it seems to stand still at the top of its overshoot. */
 async function waitUntilZoomedIn({ page }: AppPage): Promise<void> {
   const content = "__PIXI_DEVTOOLS__.stage.getChildByLabel('groupReward', true).getChildByLabel('content')";
-  await page.waitForFunction(`gsap.getTweensOf(${content}).length === 0`);
+  await expect.poll(() => page.evaluate(`gsap.getTweensOf(${content}).length`)).toBe(0);
 }
 
 journeyTest('rewards, the tournament and new levels show over the lobby and over a game', async ({ journey }) => {

@@ -1,3 +1,4 @@
+import 'pixi.js/unsafe-eval';
 import { gsap } from 'gsap';
 import { Container, Sprite, Texture, WebGLRenderer } from 'pixi.js';
 

@@ -1,3 +1,4 @@
+import 'pixi.js/unsafe-eval';
 import { Container, Sprite, Texture, WebGLRenderer } from 'pixi.js';
 import { expect, test } from 'vitest';
 import { Flock } from './Flock.ts';
