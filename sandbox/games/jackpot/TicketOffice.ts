@@ -1,12 +1,5 @@
 import { COIN_COUNT, JackpotWireKeys as Key, tierNames } from '../../../src/net/protocol/jackpot.ts';
-import type {
-  DrawRecord,
-  EndRecord,
-  ItemRecord,
-  TicketRecord,
-  TierLocks,
-  TierRecord,
-} from '../../../src/net/protocol/jackpot.ts';
+import type { DrawRecord, EndRecord, ItemRecord, TicketRecord, TierRecord } from '../../../src/net/protocol/jackpot.ts';
 import { GameId } from '../../../src/net/protocol/gameIds.ts';
 import { digestOf } from '../../fairness.ts';
 import { Refused } from '../../gameServer/Game.ts';
@@ -67,7 +60,7 @@ export class TicketOffice {
       [Key.JACKPOT_NUMBER_JACKPOT]: held + (draw?.opened.length ? 1 : 0),
       [Key.JACKPOT_TICKET_ID]: draw?.ticketId ?? 0,
       [Key.JACKPOT_ARR_MD5]: draw?.digest ?? '',
-      [Key.JACKPOT_LOCKS]: Object.fromEntries(locks) as TierLocks,
+      [Key.JACKPOT_LOCKS]: Object.fromEntries(locks) as TicketRecord[typeof Key.JACKPOT_LOCKS],
       ...(draw?.tier && { [Key.JACKPOT_OPEN_DRAW]: draw.toRecord(draw.tier) }),
       ...(last && { [Key.JACKPOT_LAST_DRAW]: last }),
     };

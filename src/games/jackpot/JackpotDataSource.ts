@@ -1,14 +1,19 @@
 import { AppInfo } from '../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
-import { JackpotWireKeys as Key } from '../../net/protocol/jackpot.ts';
-import type { DrawRecord, PickRecord, TicketRecord } from '../../net/protocol/jackpot.ts';
-import { withNumbers } from '../../net/protocol/readers.ts';
+import { jackpotRecords, JackpotWireKeys as Key } from '../../net/protocol/jackpot.ts';
+import type { DrawRecord, TicketRecord } from '../../net/protocol/jackpot.ts';
+import { maybe, readJson } from '../../net/protocol/json.ts';
+import type { Read } from '../../net/protocol/json.ts';
 import { pageText } from '../../portal/pageText.ts';
 import { DigestLines } from './DigestLines.ts';
 import { JackpotCompo } from './JackpotCompo.ts';
-import { drop, isEnd, isItem, isPotList, isTicket, isTier, readWebReply } from './records.ts';
+import { drop, readWebReply } from './records.ts';
 import { ticketCalls } from './ticketCalls.ts';
 import { tierOfId } from './tiers.ts';
+
+type Records = typeof jackpotRecords;
+const read = <Name extends keyof Records>(name: Name, data: unknown): Read<Records[Name]> | undefined =>
+  readJson(maybe<unknown, unknown>(jackpotRecords[name]), data, `jackpot ${name}`) as Read<Records[Name]> | undefined;
 
 declare module '../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
@@ -105,7 +110,7 @@ export class JackpotDataSource extends JackpotCompo {
     const apply = (data: unknown): void => {
       release();
       this.applyItem(data);
-      if ((data as Partial<PickRecord> | null)?.[Key.JACKPOT_IS_END]) this.applyEnd(data);
+      if (read('pick', data)?.[Key.JACKPOT_IS_END]) this.applyEnd(data);
     };
     // The server may have ended the draw with a pick of the last visit, whose reply came to nobody.
     const onRefused = (): void => {
@@ -116,13 +121,13 @@ export class JackpotDataSource extends JackpotCompo {
   }
 
   /** Comes at the start, and again after a lost connection. It then settles every request that is still unanswered. */
-  applyTicket(ticket: unknown): void {
+  applyTicket(data: unknown): void {
+    const ticket = read('ticket', data);
     const { gameBoard, componentController } = this.scene;
     const { header, compoMain } = componentController;
-    if (!isTicket(ticket)) return drop('ticket', ticket);
-    if (gameBoard.isEnded || this._endIfMissed(ticket)) return;
+    if (!ticket || gameBoard.isEnded || this._endIfMissed(ticket)) return;
     gameBoard.numJackpot = ticket[Key.JACKPOT_NUMBER_JACKPOT];
-    gameBoard.ticketID = ticket[Key.JACKPOT_TICKET_ID] ?? 0;
+    gameBoard.ticketID = ticket[Key.JACKPOT_TICKET_ID];
     this._showDigest(ticket[Key.JACKPOT_ARR_MD5]);
     if (ticket[Key.JACKPOT_LOCKS]) AppInfo.dataLockJackpot = ticket[Key.JACKPOT_LOCKS];
     compoMain.releaseAllCoins();
@@ -136,45 +141,49 @@ export class JackpotDataSource extends JackpotCompo {
     header.setEnableJackpotByVip();
   }
 
-  applyPots(pots: unknown): void {
-    if (!isPotList(pots)) return drop('list of pots', pots);
+  applyPots(data: unknown): void {
+    const pots = read('pots', data);
+    if (!pots) return;
     this.scene.gameBoard.coinInJackpot = pots;
     this.scene.componentController.header.handleUpdateCoin();
   }
 
-  applyTier(record: unknown): void {
+  applyTier(data: unknown): void {
+    const tier = read('tier', data);
     const { gameBoard, componentController } = this.scene;
     const { header, compoMain } = componentController;
-    if (!isTier(record) || !tierOfId(record[Key.JACKPOT_JACKPOT_TYPE]) || compoMain.hasPicks) {
+    if (!tier || !tierOfId(tier[Key.JACKPOT_JACKPOT_TYPE]) || compoMain.hasPicks) {
       header.reopen();
-      return drop('tier', record);
+      return drop('tier', data);
     }
-    gameBoard.maxChooseItem = record[Key.JACKPOT_NUM_ITEM_OPEN];
-    header.handleSelectJackpot(record[Key.JACKPOT_JACKPOT_TYPE]);
-    this._showDigest(record[Key.JACKPOT_ARR_MD5]);
+    gameBoard.maxChooseItem = tier[Key.JACKPOT_NUM_ITEM_OPEN];
+    header.handleSelectJackpot(tier[Key.JACKPOT_JACKPOT_TYPE]);
+    this._showDigest(tier[Key.JACKPOT_ARR_MD5]);
   }
 
-  applyItem(item: unknown): void {
+  applyItem(data: unknown): void {
+    const item = read('item', data);
     const { gameBoard, componentController } = this.scene;
     const { header, compoMain } = componentController;
-    if (!isItem(item) || !header.confirmedId || gameBoard.isEnded) {
+    if (!item || !header.confirmedId || gameBoard.isEnded) {
       compoMain.releaseOldestCoin();
-      return drop('coin', item);
+      return drop('coin', data);
     }
     compoMain.handleItemClick(item[Key.JACKPOT_INDEX_OPEN], item[Key.JACKPOT_ITEM_AT_INDEX]);
   }
 
-  applyEnd(end: unknown): void {
+  applyEnd(data: unknown): void {
+    const end = read('end', data);
     const { gameBoard, componentController } = this.scene;
-    if (!isEnd(end) || !componentController.compoMain.hasPicks || gameBoard.isEnded) return drop('end', end);
+    if (!end || !componentController.compoMain.hasPicks || gameBoard.isEnded) return drop('end', data);
     Object.assign(gameBoard, {
       isEnded: true,
-      arrayMD5: String(end[Key.JACKPOT_MD5_TEXT] ?? gameBoard.arrayMD5),
-      arrayKey: String(end[Key.JACKPOT_KEY_TEXT] ?? ''),
+      arrayMD5: end[Key.JACKPOT_MD5_TEXT] || gameBoard.arrayMD5,
+      arrayKey: end[Key.JACKPOT_KEY_TEXT],
       arrayResult: end[Key.JACKPOT_ARR_RESULT],
       coinWin: end[Key.JACKPOT_WIN_COIN],
-      jackpotType: end[Key.JACKPOT_JACKPOT_TYPE] ?? 0,
-      numSpinWin: end[Key.JACKPOT_NUM_SPIN_WIN] ?? 0,
+      jackpotType: end[Key.JACKPOT_JACKPOT_TYPE],
+      numSpinWin: end[Key.JACKPOT_NUM_SPIN_WIN],
     });
     componentController.compoMain.handleEnd(end[Key.JACKPOT_IS_WIN]);
     this.handleEndMatch();
@@ -201,7 +210,7 @@ export class JackpotDataSource extends JackpotCompo {
     if (this.destroyed) return AppInfo.updateCoin();
     if (!reply) return;
     const { isSuccess, message, data } = readWebReply(reply);
-    if (isSuccess) return apply(withNumbers(data));
+    if (isSuccess) return apply(data);
     onRefused?.();
     this.showRefusal(message);
   }
@@ -227,11 +236,10 @@ export class JackpotDataSource extends JackpotCompo {
   /** Applies the tier and the coins of a draw that aren't shown yet. */
   private _catchUp(draw: DrawRecord): void {
     if (draw[Key.JACKPOT_JACKPOT_TYPE] !== this.scene.componentController.header.confirmedId) this.applyTier(draw);
-    const items = draw[Key.JACKPOT_OPENED_ITEMS];
-    if (Array.isArray(items)) for (const item of items) this.applyItem(item);
+    for (const item of draw[Key.JACKPOT_OPENED_ITEMS]) this.applyItem(item);
   }
 
-  private _showDigest(digest: string | undefined): void {
+  private _showDigest(digest: string): void {
     if (!digest) return;
     this.scene.gameBoard.arrayMD5 = digest;
     this.handleStartGame();

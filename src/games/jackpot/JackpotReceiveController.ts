@@ -1,15 +1,14 @@
 import type { GameReceivePort } from '../../core/ports/games.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
-import { JackpotCommand, JackpotWireKeys as Key } from '../../net/protocol/jackpot.ts';
-import type { JackpotReplies } from '../../net/protocol/jackpot.ts';
+import { JackpotCommand, jackpotReplies, JackpotWireKeys as Key } from '../../net/protocol/jackpot.ts';
+import { maybe, readJson } from '../../net/protocol/json.ts';
 import { JSONKeys } from '../../net/protocol/JSONKeys.ts';
-import { withNumbers } from '../../net/protocol/readers.ts';
 import { RequestKeys } from '../../net/protocol/RequestKeys.ts';
 import type { JackpotGameMovie } from './JackpotGameMovie.ts';
 import { drop } from './records.ts';
 
 type Content = Record<string, unknown>;
-type Handlers = { [C in keyof JackpotReplies]: (content: JackpotReplies[C], scene: JackpotGameMovie) => void };
+type Handlers = { [C in keyof typeof jackpotReplies]: (content: Content, scene: JackpotGameMovie) => void };
 
 /** In the web modes the socket is open too, but ticket and pots come from the portal. */
 const handlers: Handlers = {
@@ -34,11 +33,11 @@ const handlers: Handlers = {
     else compoMain.releaseOldestCoin();
     md5MC.showRefusal(content[Key.JACKPOT_ERROR]);
   },
-  [JackpotCommand.GET_TOP_WIN]: (content, { componentController }) =>
-    componentController.compoTopUser.handleReceiveData(
-      content[Key.JACKPOT_LIST_USER_WIN_TYPE],
-      content[Key.JACKPOT_LIST_USER_WIN],
-    ),
+  [JackpotCommand.GET_TOP_WIN](content, { componentController }) {
+    const top = readJson(maybe(jackpotReplies[JackpotCommand.GET_TOP_WIN]), content, 'top winners');
+    const { compoTopUser } = componentController;
+    if (top) compoTopUser.handleReceiveData(top[Key.JACKPOT_LIST_USER_WIN_TYPE], top[Key.JACKPOT_LIST_USER_WIN]);
+  },
 };
 
 /** Takes the game server's commands to the scene. */
@@ -70,8 +69,8 @@ export class JackpotReceiveController implements GameReceivePort {
   private _dispatch(content: Content, scene: JackpotGameMovie): void {
     if (scene.isDisposed) return;
     const command = Number(content[JSONKeys.COMMAND]) as keyof Handlers;
-    const handle = handlers[command] as ((content: unknown, scene: JackpotGameMovie) => void) | undefined;
-    if (handle) handle(withNumbers(content), scene);
+    const handle = handlers[command] as Handlers[typeof command] | undefined;
+    if (handle) handle(content, scene);
     else drop('command', content);
   }
 }

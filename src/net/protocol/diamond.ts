@@ -1,4 +1,4 @@
-import { amount, list, maybe, must, only, record, text, unlessZero } from './json.ts';
+import { amount, list, must, only, record, text, unlessZero } from './json.ts';
 import type { Read } from './json.ts';
 import { SlotCommand, slotMessages, slotWire, spinFields, stateFields } from './slots.ts';
 
@@ -25,7 +25,7 @@ const bonus = record({
   /** Groups of touching hearts, each cell as "row,column", in reading order. */
   lock: list(list(matching(/^[0-2],[0-4]$/))),
   /** The total, when the bonus has ended. */
-  win: maybe(amount),
+  win: amount,
 });
 
 const messages = {

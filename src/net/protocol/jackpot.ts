@@ -1,4 +1,8 @@
+import { amount, flag, list, must, only, record, some, text, unlessZero } from './json.ts';
+import type { Read, Written } from './json.ts';
 import { RequestKeys } from './RequestKeys.ts';
+import { jackpotLocks, jackpotNames } from './slots.ts';
+import type { JackpotName } from './slots.ts';
 
 /** Commands of the jackpot ticket game; all travel inside `RequestKeys.GAME`. */
 export const JackpotCommand = {
@@ -50,64 +54,10 @@ export const JACKPOT_SUCCESS = 1;
 export const COIN_COUNT = 12;
 
 /** In the order of the list of pots. */
-export const tierNames = ['Mini', 'Minor', 'Major', 'Grand'] as const;
-export type TierName = (typeof tierNames)[number];
+export const tierNames = jackpotNames;
+export type TierName = JackpotName;
 
 export const TopWinKind = { RECENT: 1, MONTH: 2 } as const;
-
-/** `Level` is the text on a locked tier's banner. */
-export type TierLocks = Record<TierName, { Enable: boolean; Level?: string | number }>;
-
-export interface TierRecord {
-  [Key.JACKPOT_JACKPOT_TYPE]: number;
-  [Key.JACKPOT_NUM_ITEM_OPEN]: number;
-  [Key.JACKPOT_ARR_MD5]?: string;
-}
-
-export interface ItemRecord {
-  [Key.JACKPOT_INDEX_OPEN]: number;
-  [Key.JACKPOT_ITEM_AT_INDEX]: number;
-}
-
-export interface EndRecord {
-  [Key.JACKPOT_MD5_TEXT]: string;
-  [Key.JACKPOT_KEY_TEXT]: string;
-  /** The item under each coin. */
-  [Key.JACKPOT_ARR_RESULT]: number[];
-  [Key.JACKPOT_WIN_COIN]: number;
-  [Key.JACKPOT_IS_WIN]: boolean;
-  [Key.JACKPOT_JACKPOT_TYPE]?: number;
-  /** Turns on the prize wheel that were won with the pot. */
-  [Key.JACKPOT_NUM_SPIN_WIN]?: number;
-}
-
-/** The web API answers a pick with the item and, when it ends the draw, the end in one record. */
-export type PickRecord = ItemRecord & Partial<EndRecord> & { [Key.JACKPOT_IS_END]: boolean };
-
-/** A draw as far as it was played, for an app that has missed a part of it. */
-export interface DrawRecord extends TierRecord {
-  [Key.JACKPOT_OPENED_ITEMS]: ItemRecord[];
-}
-
-export interface TicketRecord {
-  /** Tickets held, the one being played included. */
-  [Key.JACKPOT_NUMBER_JACKPOT]: number;
-  [Key.JACKPOT_TICKET_ID]?: number;
-  [Key.JACKPOT_ARR_MD5]?: string;
-  [Key.JACKPOT_LOCKS]?: TierLocks;
-  /** Present once a tier has been chosen for the ticket. */
-  [Key.JACKPOT_OPEN_DRAW]?: DrawRecord;
-  /** The draw that ended last. Its `JACKPOT_ARR_MD5` is the digest that the app was last sent for it. */
-  [Key.JACKPOT_LAST_DRAW]?: DrawRecord & EndRecord;
-}
-
-export interface TopWinner {
-  nickName: string;
-  /** Tier id. */
-  type: number;
-  coin: number;
-  date: string;
-}
 
 /** Command to content, from the app to the server. */
 export interface JackpotRequests {
@@ -116,15 +66,84 @@ export interface JackpotRequests {
   [JackpotCommand.GET_TOP_WIN]: { [Key.JACKPOT_LIST_USER_WIN_TYPE]: number };
 }
 
+const tierFields = {
+  [Key.JACKPOT_JACKPOT_TYPE]: must(amount),
+  [Key.JACKPOT_NUM_ITEM_OPEN]: must(amount),
+  [Key.JACKPOT_ARR_MD5]: text,
+};
+
+const item = record({ [Key.JACKPOT_INDEX_OPEN]: must(amount), [Key.JACKPOT_ITEM_AT_INDEX]: amount });
+
+const endFields = {
+  [Key.JACKPOT_MD5_TEXT]: text,
+  [Key.JACKPOT_KEY_TEXT]: text,
+  /** The item under each coin. */
+  [Key.JACKPOT_ARR_RESULT]: list(amount),
+  [Key.JACKPOT_WIN_COIN]: amount,
+  [Key.JACKPOT_IS_WIN]: flag,
+  [Key.JACKPOT_JACKPOT_TYPE]: amount,
+  /** Turns on the prize wheel that were won with the pot. */
+  [Key.JACKPOT_NUM_SPIN_WIN]: amount,
+};
+
+/** A draw as far as it was played, for an app that has missed a part of it. */
+const drawFields = { ...tierFields, [Key.JACKPOT_OPENED_ITEMS]: some(item) };
+
+const ticketFields = {
+  /** Tickets held, the one being played included. */
+  [Key.JACKPOT_NUMBER_JACKPOT]: must(amount),
+  [Key.JACKPOT_TICKET_ID]: amount,
+  [Key.JACKPOT_ARR_MD5]: text,
+  /** `Level` is the text on a locked tier's banner. */
+  [Key.JACKPOT_LOCKS]: jackpotLocks,
+  /** Present once a tier has been chosen for the ticket. */
+  [Key.JACKPOT_OPEN_DRAW]: unlessZero(drawFields, Key.JACKPOT_JACKPOT_TYPE),
+  /** The draw that ended last. Its `JACKPOT_ARR_MD5` is the digest that the app was last sent for it. */
+  [Key.JACKPOT_LAST_DRAW]: unlessZero({ ...endFields, ...drawFields }, Key.JACKPOT_ARR_MD5),
+};
+
+/** What the game is told, on the socket or by the web API. */
+export const jackpotRecords = {
+  ticket: record(ticketFields),
+  pots: must(only(list(amount), ({ length }) => length >= tierNames.length)),
+  tier: record(tierFields),
+  item,
+  /** A win needs its amount, and a loss the items to reveal. */
+  end: only(record(endFields), (end) =>
+    end[Key.JACKPOT_IS_WIN] ? end[Key.JACKPOT_WIN_COIN] > 0 : end[Key.JACKPOT_ARR_RESULT].length >= COIN_COUNT,
+  ),
+  /** The web API answers a pick with the item and, when it ends the draw, the end in one record. */
+  pick: record({ [Key.JACKPOT_IS_END]: flag }),
+};
+export type TicketRecord = Read<typeof jackpotRecords.ticket>;
+export type TierRecord = Read<typeof jackpotRecords.tier>;
+export type ItemRecord = Read<typeof item>;
+export type EndRecord = Read<typeof endFields>;
+export type DrawRecord = Read<typeof drawFields>;
+export type PickRecord = ItemRecord & Partial<EndRecord> & Read<typeof jackpotRecords.pick>;
+
+const topWinner = record({
+  nickName: text,
+  /** Tier id. */
+  type: amount,
+  coin: must(amount),
+  date: text,
+});
+export type TopWinner = Read<typeof topWinner>;
+
 /** Command to content, from the server to the app. */
-export interface JackpotReplies {
+export const jackpotReplies = {
   /** At every join. */
-  [JackpotCommand.START_GAME]: TicketRecord & { [Key.JACKPOT_POTS]: number[] };
-  [JackpotCommand.SELECT_JACKPOT_TYPE]: TierRecord;
-  [JackpotCommand.OPEN_ITEM]: ItemRecord;
+  [JackpotCommand.START_GAME]: record({ ...ticketFields, [Key.JACKPOT_POTS]: jackpotRecords.pots }),
+  [JackpotCommand.SELECT_JACKPOT_TYPE]: jackpotRecords.tier,
+  [JackpotCommand.OPEN_ITEM]: item,
   /** After the last `OPEN_ITEM`. */
-  [JackpotCommand.END_MATCH_JACKPOT]: EndRecord;
-  [JackpotCommand.ERROR_MESSAGE]: { [Key.JACKPOT_ERROR]: string };
-  [JackpotCommand.GET_TOP_WIN]: { [Key.JACKPOT_LIST_USER_WIN_TYPE]: number; [Key.JACKPOT_LIST_USER_WIN]: TopWinner[] };
-  [JackpotCommand.UPDATE_POTS]: { [Key.JACKPOT_POTS]: number[] };
-}
+  [JackpotCommand.END_MATCH_JACKPOT]: jackpotRecords.end,
+  [JackpotCommand.ERROR_MESSAGE]: record({ [Key.JACKPOT_ERROR]: text }),
+  [JackpotCommand.GET_TOP_WIN]: record({
+    [Key.JACKPOT_LIST_USER_WIN_TYPE]: must(amount),
+    [Key.JACKPOT_LIST_USER_WIN]: some(topWinner),
+  }),
+  [JackpotCommand.UPDATE_POTS]: record({ [Key.JACKPOT_POTS]: jackpotRecords.pots }),
+};
+export type JackpotReplies = Written<typeof jackpotReplies>;

@@ -102,7 +102,7 @@ export class JackpotTierHeader extends JackpotCompo {
 
   setEnableJackpotByVip(): void {
     const locks = (AppInfo.dataLockJackpot ??= NO_LOCKS);
-    const isOpen = (tier: TierName): boolean => Boolean(Number(locks[tier]?.Enable ?? true));
+    const isOpen = (tier: TierName): boolean => locks[tier]?.Enable ?? true;
     for (const plate of this._plates) plate.checkLock(!isOpen(plate.tier), locks[plate.tier]?.Level);
     if (this._isAutoChoiceDue && this._hasTicket) this._chooseFirst(isOpen('Mini'));
   }

@@ -6,7 +6,6 @@ import { texture } from '../../../net/resources/Atlases.ts';
 import { fontName } from '../../../ui/widgets/fontName.ts';
 import { centredText } from '../../shared/sceneParts.ts';
 import { TabPair } from '../../shared/TabPair.ts';
-import { drop } from '../records.ts';
 import { JackpotTopWinnerRow } from './JackpotTopWinnerRow.ts';
 import { LIST_SIZE, PANEL_ATLAS, SlidingPanel } from './SlidingPanel.ts';
 
@@ -82,7 +81,6 @@ export class JackpotTopWinnersPanel extends SlidingPanel {
 
   /** A list that comes after the player has changed the tab is only kept. */
   handleReceiveData(kind: number, list: TopWinner[]): void {
-    if (!Array.isArray(list) || !list.every((winner) => Number.isFinite(winner?.coin))) return drop('top list', list);
     const isRecent = kind === TopWinKind.RECENT;
     if (isRecent) this.listTopRecently = list;
     else this.listTopMonth = list;

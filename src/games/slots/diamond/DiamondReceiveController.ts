@@ -81,8 +81,8 @@ export class DiamondReceiveController extends SlotReceiveBase<DiamondAnswers, Di
     board.listHeartSwap = boardFromTexts(swap);
     board.listDataLock = lock.map((group) => boardFromTexts(group).map(([row = 0, reel = 0]) => ({ reel, row })));
     board.bonusTurn = turn;
-    board.isEndBonus = win !== undefined || migp === 0;
+    board.isEndBonus = win > 0 || migp === 0;
     board.miniGamePoint = board.isEndBonus ? 0 : migp;
-    board.bonusWin = win ?? 0;
+    board.bonusWin = win;
   }
 }
