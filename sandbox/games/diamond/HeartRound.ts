@@ -57,7 +57,7 @@ export class HeartRound {
       migp: this._turnsLeft,
       swap: this.turn === 0 ? boardToTexts(this._rates.map((rates) => rates.map(Math.sign))) : [],
       lock: heartGroups(this._symbols).map((group) => group.map(({ row, reel }) => `${row},${reel}`)),
-      ...(this.isOver && { win: this.win }),
+      win: this.isOver ? this.win : 0,
     };
   }
 

@@ -54,7 +54,7 @@ class DiamondTable extends SlotTable<SentByDiamond, DiamondOutcome, DiamondPlaye
     if (order === 'refused') throw new Refused('The hearts are being polished. Please try again.');
     round.playTurn(order);
     const { answer } = round;
-    if (answer.win !== undefined) this.endBonus(player, answer.win);
+    if (round.isOver) this.endBonus(player, answer.win);
     this.send(player, 'TURNING_BONUS_GAME', answer);
   }
 }
