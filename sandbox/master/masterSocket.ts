@@ -8,7 +8,7 @@ import { fishServer } from './fishServer.ts';
 import { enter, leave } from './signedIn.ts';
 import { Tournament } from './Tournament.ts';
 
-const { ERR_GP_ERROR_UNKNOW, ERR_GP_ERROR_OTHER_SESSION } = RequestKeys.LoginMaster.HandleCode;
+const { ERR_GP_ERROR_OTHER_SESSION } = RequestKeys.LoginMaster.HandleCode;
 const { ERR_GP_LIST_FINISH } = RequestKeys.GetServerGameInfo.HandleCode;
 
 /** A player's secret for the fish servers, which have no accounts of their own. */
@@ -28,17 +28,13 @@ export const masterSocket: SocketService = (socket, portal) => {
     enter(portal, player.id, peer);
     socket.once('close', () => leave(portal, player.id, peer));
     answerPlayer(peer, portal, player);
-    peer.send(
-      MasterReplies.login,
-      {
-        userId: player.id,
-        nickName: player.displayName,
-        balance: portal.masterBalance(player.id),
-        level: player.level,
-        md5Pass: digestOf(player),
-      },
-      ERR_GP_ERROR_UNKNOW,
-    );
+    peer.send(MasterReplies.login, {
+      userId: player.id,
+      nickName: player.displayName,
+      balance: portal.masterBalance(player.id),
+      level: player.level,
+      md5Pass: digestOf(player),
+    });
     Tournament.of(portal).invite(player.id);
   });
 };

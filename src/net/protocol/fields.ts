@@ -22,6 +22,8 @@ export class ByteReader {
 
 /** How one value of a message lies on the wire. Numbers are little-endian, nothing is aligned. */
 export interface Field<T> {
+  /** What messages.md calls it. */
+  type: string;
   size(value: T): number;
   write(view: DataView, at: number, value: T): void;
   read(bytes: ByteReader): T;
@@ -31,45 +33,53 @@ export type Fields = Record<string, Field<unknown>>;
 export type Values<F> = { [K in keyof F]: F[K] extends Field<infer T> ? T : never };
 
 function numeric(
+  type: string,
   size: number,
   write: (view: DataView, at: number, value: number) => void,
   read: (view: DataView, at: number) => number,
 ): Field<number> {
-  return { size: () => size, write, read: (bytes) => read(bytes.view, bytes.take(size)) };
+  return { type, size: () => size, write, read: (bytes) => read(bytes.view, bytes.take(size)) };
 }
 
 export const i8 = numeric(
+  'i8',
   1,
   (view, at, value) => view.setInt8(at, value),
   (view, at) => view.getInt8(at),
 );
 export const u8 = numeric(
+  'u8',
   1,
   (view, at, value) => view.setUint8(at, value),
   (view, at) => view.getUint8(at),
 );
 export const u16 = numeric(
+  'u16',
   2,
   (view, at, value) => view.setUint16(at, value, true),
   (view, at) => view.getUint16(at, true),
 );
 export const i32 = numeric(
+  'i32',
   4,
   (view, at, value) => view.setInt32(at, value, true),
   (view, at) => view.getInt32(at, true),
 );
 export const u32 = numeric(
+  'u32',
   4,
   (view, at, value) => view.setUint32(at, value, true),
   (view, at) => view.getUint32(at, true),
 );
 export const f32 = numeric(
+  'f32',
   4,
   (view, at, value) => view.setFloat32(at, value, true),
   (view, at) => view.getFloat32(at, true),
 );
 /** Amounts of coins: exact up to 2^53. */
 export const u64 = numeric(
+  'u64',
   8,
   (view, at, value) => {
     view.setUint32(at, value, true);
@@ -79,6 +89,7 @@ export const u64 = numeric(
 );
 
 export const flag: Field<boolean> = {
+  type: 'flag',
   size: () => 1,
   write: (view, at, value) => view.setUint8(at, value ? 1 : 0),
   read: (bytes) => bytes.view.getUint8(bytes.take(1)) !== 0,
@@ -126,19 +137,21 @@ const put = (view: DataView, at: number, bytes: Uint8Array): void =>
   new Uint8Array(view.buffer, view.byteOffset + at, bytes.length).set(bytes);
 
 const fixed =
-  (coding: Coding) =>
+  (name: string, coding: Coding) =>
   (width: number): Field<string> => ({
+    type: `${name}(${width})`,
     size: () => width,
     write: (view, at, value) => put(view, at, coding.encode(value, width)),
     read: (bytes) => coding.decode(untilZero(bytes.view, bytes.take(width), width)),
   });
 
 /** A text in a field of fixed width, cut or filled with zeros. */
-export const text = fixed(plain);
-export const utf8Text = fixed(utf8);
-export const base64Text = fixed(base64);
+export const text = fixed('text', plain);
+export const utf8Text = fixed('utf8Text', utf8);
+export const base64Text = fixed('base64Text', base64);
 
-const sized = (coding: Coding): Field<string> => ({
+const sized = (type: string, coding: Coding): Field<string> => ({
+  type,
   size: (value) => 4 + coding.encode(value, Infinity).length,
   write(view, at, value) {
     const bytes = coding.encode(value, Infinity);
@@ -152,11 +165,12 @@ const sized = (coding: Coding): Field<string> => ({
 });
 
 /** A text behind its length. */
-export const sizedText = sized(plain);
-export const sizedUtf8Text = sized(utf8);
+export const sizedText = sized('sizedText', plain);
+export const sizedUtf8Text = sized('sizedUtf8Text', utf8);
 
 /** A text at its own length that fills the rest of the message. */
 export const lastText: Field<string> = {
+  type: 'lastText',
   size: (value) => value.length,
   write: (view, at, value) => put(view, at, plain.encode(value, value.length)),
   read(bytes) {
@@ -167,6 +181,7 @@ export const lastText: Field<string> = {
 
 /** A fixed number of places, of which the first ones are taken. */
 export const places = (count: number): Field<readonly number[]> => ({
+  type: `${count} × i32`,
   size: () => count * 4,
   write(view, at, value) {
     for (let i = 0; i < count; i++) view.setInt32(at + i * 4, value[i] ?? 0, true);
@@ -176,6 +191,7 @@ export const places = (count: number): Field<readonly number[]> => ({
 
 /** Numbers behind their count. Zeros are written behind the others: the first bullet of all has the number 0. */
 export const packedList: Field<readonly number[]> = {
+  type: 'list(i32)',
   size: (value) => 4 + value.length * 4,
   write(view, at, value) {
     view.setInt32(at, value.length, true);
@@ -191,6 +207,7 @@ export const packedList: Field<readonly number[]> = {
 /** Records one after another behind their number. */
 export function list<F extends Fields>(fields: F): Field<readonly Values<F>[]> {
   return {
+    type: `list(${layoutOf(fields)})`,
     size: (value) => value.reduce((sum, record) => sum + sizeOf(fields, record), 4),
     write(view, at, value) {
       view.setInt32(at, value.length, true);
@@ -208,6 +225,12 @@ export function list<F extends Fields>(fields: F): Field<readonly Values<F>[]> {
     },
   };
 }
+
+/** The fields in wire order, for people. */
+export const layoutOf = (fields: Fields): string =>
+  Object.entries(fields)
+    .map(([name, { type }]) => `${name} ${type}`)
+    .join(', ');
 
 export function sizeOf<F extends Fields>(fields: F, values: Values<F>): number {
   return Object.entries(fields).reduce((sum, [name, field]) => sum + field.size(values[name]), 0);

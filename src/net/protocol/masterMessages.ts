@@ -70,8 +70,11 @@ const gameServerFields = {
 
 /** The master server's replies and pushes. */
 export const MasterReplies = {
-  login: new Message(LoginMaster, LoginMaster.Sub.loginMasterSuccessMin, { ...playerFields, md5Pass: text(32) }),
-  /** With the result code that says why. */
+  login: new Message(LoginMaster, LoginMaster.Sub.loginMasterSuccessMin, { ...playerFields, md5Pass: text(32) }, [
+    LoginMaster.HandleCode.ERR_GP_ERROR_UNKNOW,
+    0,
+  ]),
+  /** With any other result code. */
   loginRefused: new Message(LoginMaster, LoginMaster.Sub.loginMasterSuccessMin, {}),
   otherSession: new Message(KickUserInfo, KickUserInfo.Sub.loginOtherSession, {}),
   coin: new Message(GetUserCoin, GetUserCoin.Sub.getUserCoin, { balance: masterCoins }),

@@ -17,6 +17,7 @@ export interface LuckyBox {
 const fillerOf = (prize: number, userId: number, moves: number): number => (Math.abs(prize) + userId + moves) % 16;
 
 export const luckyBoxField: Field<LuckyBox> = {
+  type: 'see luckyBoxField.ts',
   size: ({ prize, userId, userName, moves }) =>
     20 + sizedUtf8Text.size(userName) + fillerOf(prize, userId, moves.length) + moves.length,
   write(view, start, { kind, prize, userId, userName, box, moves }) {

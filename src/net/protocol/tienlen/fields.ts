@@ -1,9 +1,10 @@
-import { readFields, sizeOf, u8, writeFields } from '../fields.ts';
+import { layoutOf, readFields, sizeOf, u8, writeFields } from '../fields.ts';
 import type { Field, Fields, Values } from '../fields.ts';
 
 const DECK = 52;
 
 export const bool: Field<boolean> = {
+  type: 'bool',
   size: () => 1,
   write: (view, at, value) => u8.write(view, at, value ? 1 : 0),
   read: (bytes) => u8.read(bytes) === 1,
@@ -11,6 +12,7 @@ export const bool: Field<boolean> = {
 
 /** Signed amounts and rates. A value that is not finite makes the message unreadable. */
 export const f64: Field<number> = {
+  type: 'f64',
   size: () => 8,
   write: (view, at, value) => view.setFloat64(at, value, true),
   read(bytes) {
@@ -22,6 +24,7 @@ export const f64: Field<number> = {
 
 /** Card ids behind a one-byte count. */
 export const cardList: Field<readonly number[]> = {
+  type: 'cards',
   size: (value) => 1 + value.length,
   write: (view, at, value) => [value.length, ...value].forEach((byte, i) => u8.write(view, at + i, byte)),
   read: (bytes) => Array.from({ length: u8.read(bytes) }, () => u8.read(bytes)),
@@ -39,6 +42,7 @@ export const faces: Field<readonly number[]> = {
 
 export function record<F extends Fields>(fields: F): Field<Values<F>> {
   return {
+    type: `(${layoutOf(fields)})`,
     size: (value) => sizeOf(fields, value),
     write: (view, at, value) => writeFields(fields, value, view, at),
     read: (bytes) => readFields(fields, bytes),
@@ -48,6 +52,7 @@ export function record<F extends Fields>(fields: F): Field<Values<F>> {
 /** A value behind a bool that says whether it is present. */
 export function optional<T>(field: Field<T>): Field<T | undefined> {
   return {
+    type: `bool, with 1 followed by ${field.type}`,
     size: (value) => 1 + (value === undefined ? 0 : field.size(value)),
     write(view, at, value) {
       bool.write(view, at, value !== undefined);
@@ -60,6 +65,7 @@ export function optional<T>(field: Field<T>): Field<T | undefined> {
 /** A value that is absent when the message ends before it. */
 export function trailing<T>(field: Field<T>): Field<T | undefined> {
   return {
+    type: `${field.type} or nothing`,
     size: (value) => (value === undefined ? 0 : field.size(value)),
     write(view, at, value) {
       if (value !== undefined) field.write(view, at, value);
