@@ -60,3 +60,13 @@ test('the picture is whole again after the phone was turned while somebody typed
     expect([Math.round(width), Math.round(height)]).toEqual([450, 800]);
   });
 });
+
+test('a window that became lower while somebody typed is filled once nobody does', async () => {
+  await page.viewport(800, 450);
+  await vi.waitFor(() => expect(box.offsetHeight).toBe(450));
+  field('last').focus();
+  await page.viewport(800, 300);
+  await vi.waitFor(() => expect(box.getBoundingClientRect().top).toBeLessThan(0));
+  field('last').blur();
+  await vi.waitFor(() => expect(box.offsetHeight).toBe(300), 3000);
+});

@@ -21,6 +21,9 @@ type FittingOperations = typeof fitting;
 /** Debounces the resize events of a mobile browser. */
 const CALM_DOWN = 100;
 
+/** Milliseconds in which the keyboard closes. */
+const CLOSING = 1000;
+
 /** Pixels between the field in use and the edge of the window. */
 const ROOM = 8;
 
@@ -80,6 +83,12 @@ export function fitOnResize(): void {
   });
   window.addEventListener('focusin', () => {
     if (isKeyboardOpen()) showField();
+  });
+  // What is still missing after the keyboard has closed was taken by something else, such as a second app beside this.
+  window.addEventListener('focusout', () => {
+    window.setTimeout(() => {
+      if (!isKeyboardOpen() && windowSize().height !== fitted.height) fitting.scaleToScreen();
+    }, CLOSING);
   });
 }
 

@@ -154,9 +154,11 @@ export class Emitter {
       this.emit = false;
       return;
     }
-    this._emitted += step;
+    // A short emission may end within the step.
+    const spell = emitterLifetime > 0 ? Math.min(step, emitterLifetime - this._emitted) : step;
+    this._emitted += spell;
     const wait = Math.max(frequency, 0.0001);
-    this._untilNextWave -= step;
+    this._untilNextWave -= spell;
     while (this._untilNextWave <= 0) {
       const age = Math.min(-this._untilNextWave, step);
       this._untilNextWave += wait;

@@ -50,6 +50,20 @@ test('a page that wakes up after an hour makes no more particles than allowed', 
   expect(emitter.particleCount).toBe(30);
 });
 
+test('a burst has as many particles on a slow phone', () => {
+  const counts = [240, 60, 30, 20].map((rate) => {
+    const emitter = new Emitter(new Container(), Texture.WHITE, {
+      ...burst,
+      emitterLifetime: 0.015,
+      particlesPerWave: 9,
+    });
+    emitter.start(0, 0);
+    for (let frame = 0; frame < rate / 10; frame++) emitter.update(1 / rate);
+    return emitter.particleCount;
+  });
+  expect(counts).toEqual([18, 18, 18, 18]);
+});
+
 test('a burst ends by itself and reports it once; an endless stream goes on', () => {
   const done = vi.fn();
   const effect = new ParticleEffect(Texture.WHITE, burst);
