@@ -18,6 +18,8 @@ const EDGE = 5;
 const ROW_HEIGHT = 50;
 const ROW_GAP = 2;
 const SMALLEST_WIDTH = 130;
+/** To the right of the longest name. */
+const MARGIN = 10;
 const ROLL_SECONDS = 0.2;
 /** Its middle is stretched. */
 const plate = drawnPlate(60, 60, { fill: '#2a1266', edge: '#ffd95c', radius: 16, line: 3 });
@@ -40,7 +42,7 @@ export class LanguageMenu extends Container {
 
     const options = PreLoaderConfig.LanguageOptionConfig;
     const rows = options.map((option, index) => this._createRow(option, ROW_GAP + index * (ROW_HEIGHT + ROW_GAP)));
-    const width = Math.max(SMALLEST_WIDTH, ...rows.map((row) => row.width + 20));
+    const width = Math.max(SMALLEST_WIDTH, ...rows.map((row) => row.getLocalBounds().right + MARGIN));
     for (const row of rows) row.hitArea = new Rectangle(0, 0, width, ROW_HEIGHT);
     const height = options.length * (ROW_HEIGHT + ROW_GAP) + ROW_GAP;
     const list = new LongList(new Container({ children: rows }), width, height, appRealHeight - TOP - EDGE);

@@ -21,9 +21,10 @@ const WINDOWS = [
 ] as const;
 const CELLS = { x: [360, 640, 913], y: [306, 396, 486] };
 /** The top of each line's picture, and the middle of its button. */
-const LINE_TOPS = [345, 280, 397, 241, 265];
+const LINE_TOPS = [365, 320, 417, 261, 265];
 const BUTTON_YS = [380, 325, 432, 276, 490];
 const LINE_X = 186;
+const LINE_WIDTH = 10;
 
 const cabinet: Draw = (ctx, w, h) => {
   ctx.translate(-ORIGIN.x, -ORIGIN.y);
@@ -58,11 +59,20 @@ const drumShade: Draw = (ctx, w, h) => {
 const payline =
   (rows: number[], index: number): Draw =>
   (ctx) => {
-    const points = rows.map((row, reel) => `L${CELLS.x[reel]} ${CELLS.y[row - 1]}`).join('');
-    const path = new Path2D(`M226 ${BUTTON_YS[index]}L262 ${CELLS.y[rows[0]! - 1]}${points}H1036`);
-    ctx.translate(-LINE_X, -LINE_TOPS[index]!);
+    const top = LINE_TOPS[index]!;
+    // The line of the upper row runs a little below its middle, where its picture begins.
+    const heights = rows.map((row) => Math.max(CELLS.y[row - 1]!, top + LINE_WIDTH / 2));
+    const points = heights.map((y, reel) => `L${CELLS.x[reel]} ${y}`).join('');
+    const path = new Path2D(`M226 ${BUTTON_YS[index]}L262 ${heights[0]}${points}H1036`);
+    ctx.translate(-LINE_X, -top);
     ctx.lineJoin = ctx.lineCap = 'round';
-    striped(ctx, path, [10, 'rgba(30,10,0,0.7)'], [7, colorOf(LINE_COLORS[index]!)], [2, 'rgba(255,255,255,0.75)']);
+    striped(
+      ctx,
+      path,
+      [LINE_WIDTH, 'rgba(30,10,0,0.7)'],
+      [7, colorOf(LINE_COLORS[index]!)],
+      [2, 'rgba(255,255,255,0.75)'],
+    );
   };
 
 export const cabinetFrames: Frames = {

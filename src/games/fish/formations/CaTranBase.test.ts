@@ -84,6 +84,18 @@ test('a dancing boss that goes before it has swallowed a formation takes it alon
   expect(gameBoard.listFish.map(({ id }) => id)).toEqual([10]);
 });
 
+test('a formation swims on through the dance of a boss that has called no fish', () => {
+  const { gameBoard, displayController } = room;
+  announce(6);
+  passTime(1);
+  displayController.bossProcess.playEffectBossComing({ id: 9, type: 52, path: 0 });
+  passTime(14);
+  const x = gameBoard.getFishByID(1)?.x;
+  passTime(1);
+  expect(x).toBeDefined();
+  expect(gameBoard.getFishByID(1)?.x).not.toBe(x);
+});
+
 test('an unknown layout brings no fish and ends the formation', () => {
   announce(9);
   passTime(6);

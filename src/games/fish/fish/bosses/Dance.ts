@@ -30,13 +30,20 @@ export function endDance({ gameBoard, inputGate }: BanCa): void {
 /** Draws all fish of the dance into the boss, one after another. They stay on the list: a shot may still pay for them. */
 export function pullFish(boss: Boss, onSwallowed: () => void): void {
   const { gameBoard, inputGate } = boss.room;
+  const called = gameBoard.listFishBoss33Run;
+  // A formation that came meanwhile swims on.
+  if (!called.length) {
+    inputGate.release(called);
+    onSwallowed();
+    return;
+  }
   const seconds = bossTimes().timeBoss33Attractive;
   gameBoard.currentCaTran?.stopForBossRun();
-  const fish = gameBoard.listFishBoss33Run.filter(({ isOnStage, visible }) => isOnStage && visible);
+  const fish = called.filter(({ isOnStage, visible }) => isOnStage && visible);
   // Those that are still outside must not swim in later: no bullet would meet them.
-  for (const one of gameBoard.listFishBoss33Run) one.stopSwimming();
+  for (const one of called) one.stopSwimming();
   fish.forEach((one, i) => pull(boss, one, GAP * i, seconds));
-  boss.after(fish.length ? seconds : 0, () => inputGate.release(gameBoard.listFishBoss33Run));
+  boss.after(fish.length ? seconds : 0, () => inputGate.release(called));
   boss.after(fish.length ? seconds + GAP * fish.length : 0, () => {
     gameBoard.currentCaTran?.dispose();
     onSwallowed();

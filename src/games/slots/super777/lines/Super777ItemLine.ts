@@ -4,7 +4,7 @@ import { textures } from '../../../../net/resources/Atlases.ts';
 import { atlas } from '../atlases.ts';
 
 /** The y of each line's picture, from its button. */
-const PICTURE_Y = [-10, -20, -10, -10, -200];
+const PICTURE_Y = [10, 20, 10, 10, -200];
 
 /** A line's button and picture. The picture shows while the pointer is over the button or the game asks for it. */
 export class Super777ItemLine extends Container {
