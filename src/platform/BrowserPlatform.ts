@@ -30,6 +30,8 @@ export class BrowserPlatform implements Platform {
   openWindow(address: string, target = '_blank'): BrowserWindow | undefined {
     const opened = window.open(address, target === '_system' ? '_blank' : target);
     if (!opened) return undefined;
+    // It could put a page of its own in the app's place.
+    opened.opener = null;
     return { on: () => undefined, close: () => opened.close() };
   }
 

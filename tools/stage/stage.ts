@@ -7,8 +7,10 @@ export type Show = (stage: Container) => void | Promise<void>;
 // A bare stage for one module, without the app around it:
 // /tools/stage/?show=/src/gallery/gallery.ts&lang=km
 const asked = new URLSearchParams(location.search);
+const { href, origin } = new URL(asked.get('show') ?? '', location.origin);
+if (origin !== location.origin) throw new Error('Only modules of this project are shown');
 const { stage, renderer } = await openStage(asked.get('lang') ?? undefined);
-const module = (await import(/* @vite-ignore */ asked.get('show') ?? '')) as { show: Show };
+const module = (await import(/* @vite-ignore */ href)) as { show: Show };
 await module.show(stage);
 // Tells the driver that there is something to see.
 Object.assign(globalThis, { __PIXI_DEVTOOLS__: { stage, renderer } });
