@@ -387,6 +387,15 @@ test('rewards of a sign-in that fails are read at once, and not by the next play
   expect(bench.sees('popupObtained')).toBe(false);
 });
 
+test('a portal that always sends its record of rewards opens no popup without any', async () => {
+  const bench = await LobbyBench.start();
+  const vip = { VipPoint: 0, VipName: '', VipLevel: 0 };
+  bench.portal.outcomes.order('UserShowAward', { Award: [], CurrentVip: vip, NextVip: vip, VipPoint: 0 });
+  await bench.signIn();
+  await bench.pass(2);
+  expect(bench.sees('popupObtained')).toBe(false);
+});
+
 test("the daily gift's reward stays to be read when the portal has no other rewards", async () => {
   const bench = await LobbyBench.inLobby();
   bench.portal.outcomes.order('UserShowAward', []);

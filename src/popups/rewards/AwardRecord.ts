@@ -1,51 +1,54 @@
-import { isEither, isNumber, isText } from '../../net/protocol/checks.ts';
-import { readAmount, reading, readList, readRecord, readText } from '../../net/protocol/readers.ts';
+import { amount, id, maybe, must, readJson, record, some, text, unlessZero } from '../../net/protocol/json.ts';
+import type { Read } from '../../net/protocol/json.ts';
 
 /** What can be given, by the numbers that the portal's pages send. There is no 4. */
 export const ItemComplete = { Xu: 0, EXP: 1, Item: 2, VipPoint: 3, VongQuay: 5 } as const;
 
-export const readAwards = readList(
-  readRecord({
+const awards = some(
+  record({
     /** One of `ItemComplete`; anything else counts as a turn of the wheel. */
-    Type: readAmount,
-    Value: readAmount,
+    Type: id,
+    Value: maybe(amount),
     /** Address of the reward's picture. */
-    Image: readText,
+    Image: maybe(text),
     /** Takes the place of the amount. */
-    Text: readText,
+    Text: maybe(text),
     /** A caption on the plate above the reward. */
-    Title: readText,
+    Title: maybe(text),
   }),
 );
 
 /** `VipPoint` are the points that the level needs. */
-const readVipLevel = readRecord(
-  { VipPoint: readAmount, VipName: readText, VipLevel: readAmount },
+const vipLevel = record({ VipPoint: must(amount), VipName: text, VipLevel: must(amount) });
+
+const benefit = record({ Title: must(text), Value: must(text) });
+
+/** Many portals send a record also where there is nothing to tell. */
+const awardRecord = unlessZero(
+  {
+    Award: awards,
+    CurrentVip: maybe(vipLevel),
+    NextVip: maybe(vipLevel),
+    /** The player's VIP points now. */
+    CurrentVipPoint: maybe(amount),
+    /** The VIP points that this record gave. */
+    VipPoint: maybe(amount),
+    /** A level that was just reached, and what it brings. */
+    NewLevelVip: unlessZero({ VipName: text, Info: maybe(some(benefit)) }, 'VipName'),
+  },
+  'Award',
   'VipPoint',
-  'VipName',
-  'VipLevel',
+  'NewLevelVip',
 );
 
-const readBenefit = readRecord({ Title: readText, Value: reading(isEither(isText, isNumber)) }, 'Title', 'Value');
-
-const readAwardRecord = readRecord({
-  Award: readAwards,
-  CurrentVip: readVipLevel,
-  NextVip: readVipLevel,
-  /** The player's VIP points now. */
-  CurrentVipPoint: readAmount,
-  /** The VIP points that this record gave. */
-  VipPoint: readAmount,
-  /** A level that was just reached, and what it brings. */
-  NewLevelVip: readRecord({ VipName: readText, Info: readList(readBenefit) }, 'VipName'),
-});
+export const readAwards = (value: unknown): Award[] => readJson(awards, value, 'Award');
 
 /** The portal sends one record or a list of them. */
 export const readAwardRecords = (records: unknown): AwardRecord[] =>
-  readList(readAwardRecord)(Array.isArray(records) ? records : [records]) ?? [];
+  readJson(some(awardRecord), records, 'awards').flatMap((told) => told ?? []);
 
-export type Award = NonNullable<ReturnType<typeof readAwards>>[number];
-export type VipLevel = NonNullable<ReturnType<typeof readVipLevel>>;
+export type Award = Read<typeof awards>[number];
+export type VipLevel = Read<typeof vipLevel>;
 /** What the portal credited in one go, as its web API delivers it. */
-export type AwardRecord = NonNullable<ReturnType<typeof readAwardRecord>>;
+export type AwardRecord = NonNullable<Read<typeof awardRecord>>;
 export type NewVipLevel = NonNullable<AwardRecord['NewLevelVip']>;
