@@ -4,7 +4,7 @@ import { PortalAddresses } from './addresses.ts';
 import { facebook } from './facebook.ts';
 import { pageText } from './pageText.ts';
 import { PortalSettings } from './portalSettings.ts';
-import { postForm, send } from './web/send.ts';
+import { LONG_TIME_LIMIT, postForm, send } from './web/send.ts';
 
 export const MAX_SIZE_IMG_CLIENT_UPLOAD = 5;
 const megabyte = 1_048_576;
@@ -61,6 +61,7 @@ function upload({
   }
   postForm<UploadReply>(PortalAddresses.ApiRootUrl + path, fields, {
     busy,
+    timeout: LONG_TIME_LIMIT,
     onReply: (answer) => {
       const reply = { ...answer, message: readText(answer.message) ?? '', link: readText(answer.link) };
       const { code, link } = reply;

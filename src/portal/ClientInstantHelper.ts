@@ -3,6 +3,7 @@ import type { ReplyOf } from '../net/protocol/webApi.ts';
 import { callApi } from './web/callApi.ts';
 import type { ApiReply, ReplyCallback } from './web/callApi.ts';
 import { getPlatForm, PLATFORM } from './web/createApiRequest.ts';
+import { LONG_TIME_LIMIT } from './web/send.ts';
 
 export type SignInRecord = ReplyOf<'PlayNow'>;
 export type SocketKeyRecord = ReplyOf<'GetSocketKey'>;
@@ -101,6 +102,7 @@ export const ClientInstantHelper = {
       { MethodName: 'PurchaseIapInstant', Data },
       {
         busy,
+        timeout: LONG_TIME_LIMIT,
         headers: { TokenIAP: token },
         outlivesPlayer: true,
         onReply: callback,
@@ -122,7 +124,10 @@ export const ClientInstantHelper = {
     callback: ReplyCallback,
   ): void {
     const Data = { SerialCard: serial, PinCard: pin, CardType: cardType, Captcha: captcha, CardAmount: amount };
-    callApi({ MethodName: 'PurchaseCardMobile', Data }, { busy: true, once: true, onReply: callback });
+    callApi(
+      { MethodName: 'PurchaseCardMobile', Data },
+      { busy: true, once: true, timeout: LONG_TIME_LIMIT, onReply: callback },
+    );
   },
 
   RefeshCaptcha(width: number, height: number, callback: ReplyCallback): void {

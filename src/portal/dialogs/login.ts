@@ -101,6 +101,8 @@ export function ValidatePopupLogin(): boolean {
     show(`#formPopupLogin ${named(`error${name}`)}`, input?.value ? '' : (input?.dataset['valRequired'] ?? ''));
   }
   const empty = fields.find(({ input }) => !input?.value);
+  // The last refusal must not stand until the new answer.
+  if (!empty) show('#formPopupLogin .errorSum', '');
   empty?.input?.focus();
   return !empty;
 }

@@ -3,7 +3,7 @@ import { Markup, setMarkup } from '../markup.ts';
 import { callPage } from '../pageFunctions.ts';
 import { isPortalAddress } from '../portalPage.ts';
 import { tellFailure } from '../tellFailure.ts';
-import { readJson, send } from '../web/send.ts';
+import { LONG_TIME_LIMIT, readJson, send } from '../web/send.ts';
 
 /** A second tap must not buy a second time: each form waits for the end of its last sending. */
 const sending = new WeakSet<HTMLFormElement>();
@@ -39,6 +39,7 @@ function sendForm(form: HTMLFormElement): void {
   const isGet = (form.dataset['ajaxMethod'] ?? form.method).toLowerCase() === 'get';
   void send(isGet ? `${address}?${fields}` : address, isGet ? {} : { method: 'POST', body: fields }, readAnswer, {
     busy: isPlain,
+    timeout: LONG_TIME_LIMIT,
     onReply: (answer) => {
       if (answer instanceof Markup && form.dataset['ajaxUpdate']) {
         setMarkup(document.querySelector(form.dataset['ajaxUpdate']), answer);

@@ -7,6 +7,7 @@ import { withDialogs } from '../loadDialogs.ts';
 import { page } from '../page.ts';
 import { callApi } from './callApi.ts';
 import type { ApiReply, ReplyCallback } from './callApi.ts';
+import { LONG_TIME_LIMIT } from './send.ts';
 
 export type ConfigServerRecord = NonNullable<ReplyOf<'GetConfigServer'>>;
 export type ProfileRecord = NonNullable<ReplyOf<'LoadInfoUser'>>;
@@ -129,6 +130,7 @@ export const WebHelperCalls = {
       {
         busy: true,
         once: true,
+        timeout: LONG_TIME_LIMIT,
         onReply: ({ Message }) => withDialogs((dialogs) => dialogs.notify(Message)),
       },
     );

@@ -21,8 +21,6 @@ export type ReplyCallback<T = unknown> = (reply: ApiReply<T>) => void;
 
 export interface ApiHooks<T> extends Hooks<ApiReply<T>> {
   headers?: Record<string, string>;
-  /** Milliseconds after which the request counts as failed; 30 seconds without it. */
-  timeout?: number;
 }
 
 /** Calls a method of the web API. A refusal is a reply like any other; a success without its data is a failure. */
@@ -35,7 +33,6 @@ export function callApi<T>(request: ApiRequest, hooks: ApiHooks<T> = {}): void {
   const address = request.ApiName ? PortalAddresses.ApiMobileUrl : PortalAddresses.ApiUrl;
   const init: RequestInit = { method: 'POST', body: new URLSearchParams(createApiRequest(request)) };
   if (hooks.headers) init.headers = hooks.headers;
-  if (hooks.timeout) init.signal = AbortSignal.timeout(hooks.timeout);
   const method = request.MethodName ?? request.ApiName ?? '';
   const read = async (response: Response): Promise<ApiReply<T>> =>
     readReply(method, await readJson(response)) as ApiReply<T>;

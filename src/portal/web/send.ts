@@ -8,6 +8,8 @@ import { tellFailure } from '../tellFailure.ts';
 
 /** Milliseconds after which a request without an answer counts as failed. */
 const TIME_LIMIT = 30_000;
+/** The same for what pays, since banks take their time, and for pictures, which a slow line sends slowly. */
+export const LONG_TIME_LIMIT = 120_000;
 
 export interface Hooks<T> {
   /** Shows the busy indicator while the request runs; "hide" only hides it at the end. */
@@ -17,6 +19,8 @@ export interface Hooks<T> {
   onFail?: () => void;
   /** The reply is wanted also when the player who asked has signed out meanwhile. */
   outlivesPlayer?: boolean;
+  /** Milliseconds after which the request counts as failed; 30 seconds without it. */
+  timeout?: number;
   /** For what spends, pays or founds: the same request is dropped while the first still runs. */
   once?: boolean;
   /** Runs when the request has ended, whatever the outcome: the place to release what waits for it. */
@@ -48,7 +52,7 @@ export async function send<T>(
     // The portal knows the player by a cookie, also where it lives on another host than the page.
     const response = await fetch(withHost(address), {
       credentials: 'include',
-      signal: AbortSignal.timeout(TIME_LIMIT),
+      signal: AbortSignal.timeout(hooks.timeout ?? TIME_LIMIT),
       ...init,
     });
     if (response.ok) reply = { value: await read(response) };

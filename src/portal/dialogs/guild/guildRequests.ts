@@ -33,7 +33,7 @@ export function guildAction(
   action: string,
   fields: object,
   onReply: (reply: GuildReply) => void,
-  hooks: Pick<Hooks<GuildReply>, 'busy' | 'onFail' | 'onEnd'> = {},
+  hooks: Pick<Hooks<GuildReply>, 'busy' | 'timeout' | 'onFail' | 'onEnd'> = {},
 ): void {
   postForm<GuildReply>(address(action), fields, { busy: true, once: true, onReply, ...hooks });
 }

@@ -3,6 +3,7 @@ import { pageText } from '../../pageText.ts';
 import { readPicture } from '../../readPicture.ts';
 import { unlessGone } from '../../portalPage.ts';
 import { PortalSettings } from '../../portalSettings.ts';
+import { LONG_TIME_LIMIT } from '../../web/send.ts';
 import { cleanMarkup } from '../cleanMarkup.ts';
 import { html, setMarkup } from '../../markup.ts';
 import { one, setValue, valueOf } from '../dom.ts';
@@ -46,7 +47,7 @@ function changePicture(input: HTMLInputElement, previewId: string, action: strin
       // A guild without a picture has no place for one until its page is loaded again.
       else if (!preview) renewGuild('');
     };
-    guildAction(action, { base64, ...fields }, onReply, { busy: false });
+    guildAction(action, { base64, ...fields }, onReply, { busy: false, timeout: LONG_TIME_LIMIT });
   });
 }
 
