@@ -99,7 +99,7 @@ export class ObtainedRewardItem extends CompoBase {
     this._item.visible = true;
   }
 
-  private _showAmount({ Type = ItemComplete.VongQuay, Value = 0, Text: text }: Award): void {
+  private _showAmount({ Type, Value = 0, Text: text }: Award): void {
     const amounts: Record<number, [frame: string | undefined, text: string]> = {
       [ItemComplete.Xu]: ['itemDefault', `${FormatNumber(Value)} ${PreLoaderConfig.currency ?? ''}`],
       [ItemComplete.EXP]: ['bgItem', `${FormatNumber(Value)} EXP`],
