@@ -9,7 +9,7 @@ import { readHeader } from '../../src/net/protocol/Message.ts';
 import type { Message } from '../../src/net/protocol/Message.ts';
 import { BanCaConstants } from '../../src/rules/fish/BanCaConstants.ts';
 import { readGift } from '../../src/rules/fish/gifts.ts';
-import { clientSeat } from '../../src/rules/fish/seats.ts';
+import { clientSeat } from '../../src/net/protocol/fish/seats.ts';
 import { CoinParticleEffect } from '../../src/ui/particles/CoinParticleEffect.ts';
 import type { FishPhone } from './FishPhone.ts';
 

@@ -7,7 +7,7 @@ import { SkillReplies } from '../../../src/net/protocol/fish/skillReplies.ts';
 import type { Message } from '../../../src/net/protocol/Message.ts';
 import { BanCaConstants } from '../../../src/rules/fish/BanCaConstants.ts';
 import { hasNote, isBoss, isBossFish } from '../../../src/rules/fish/fishTypes.ts';
-import { serverSeat } from '../../../src/rules/fish/seats.ts';
+import { serverSeat } from '../../../src/net/protocol/fish/seats.ts';
 import type { Portal } from '../../Portal.ts';
 import type { Random } from '../../Random.ts';
 import type { Match } from './bonus/Match.ts';

@@ -1,5 +1,5 @@
 import { AppInfo } from '../../../core/AppInfo.ts';
-import { clientSeat } from '../../../rules/fish/seats.ts';
+import { clientSeat } from '../../../net/protocol/fish/seats.ts';
 
 /** A seat's number in the open room. */
 export const parseUserSeatClient = (serverSeat: number): number =>

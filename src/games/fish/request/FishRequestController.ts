@@ -8,7 +8,7 @@ import type { GuardSwitches, Report } from '../../../net/protocol/fish/reports.t
 import { FishRequests } from '../../../net/protocol/fishRequests.ts';
 import { MessageHelper } from '../../../net/protocol/MessageHelper.ts';
 import type { Message } from '../../../net/protocol/Message.ts';
-import { serverSeat } from '../../../rules/fish/seats.ts';
+import { serverSeat } from '../../../net/protocol/fish/seats.ts';
 
 declare module '../../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig extends GuardSwitches {}
