@@ -45,6 +45,8 @@ async function start(): Promise<void> {
     console.error('The app could not start', error);
     clearTimeout(waiting);
     offerRetry();
+    // Until it is ready, a phone tells of a network that was never lost.
+    await platform.ready;
     platform.network.onOnline(() => void beginAnew());
   }
 }

@@ -17,7 +17,7 @@ vi.spyOn(ClientWebHelper, 'CheckShowNotifiLobby').mockReturnValue();
 const reported = vi.spyOn(ClientWebHelper, 'InfoCheckSimSave').mockReturnValue();
 const checkSocket = vi.fn();
 const getUserCoin = vi.fn();
-const networkController = { hasGivenUp: false, tryConnectServer: vi.fn() };
+const networkController = { isSigningInAgain: false };
 const addExchange = vi.fn();
 const removeExchange = vi.fn();
 
@@ -41,7 +41,7 @@ beforeEach(() => {
   vi.spyOn(ClientInstantHelper, 'GetConfigGameServer').mockImplementation((reply) =>
     reply({ Code: 1, Message: '', Data: { Content: content } }),
   );
-  networkController.hasGivenUp = false;
+  networkController.isSigningInAgain = false;
   AppInfo.preLoader = {
     requestController: { checkSocket, getUserCoin },
     networkController,
@@ -79,11 +79,11 @@ test('the connection is kept alive from the second period on, until the player s
   expect(checkSocket).toHaveBeenCalledTimes(3);
 });
 
-test('a lobby that stayed without the master server tries again', () => {
+test('a master server that is still working on a sign-in is asked nothing else', () => {
   new Lobby().refreshUserInfo();
-  networkController.hasGivenUp = true;
+  networkController.isSigningInAgain = true;
   wait(41);
-  expect([networkController.tryConnectServer.mock.calls.length, checkSocket.mock.calls.length]).toEqual([1, 0]);
+  expect(checkSocket).not.toHaveBeenCalled();
 });
 
 test('coins are exchanged only where the SIM allows it; each way to buy is listed once', async () => {

@@ -100,11 +100,7 @@ export abstract class LobbyScreenBase extends ScreenBase {
   private _checkSocket(): void {
     if (this._timerCheckSocket.counterPass < 2) return;
     const { requestController, networkController } = AppInfo.preLoader;
-    // The dead spot may have an end now.
-    if (networkController.hasGivenUp) {
-      networkController.tryConnectServer(AppInfo.socketConfig.socketKey);
-      return;
-    }
+    if (networkController.isSigningInAgain) return;
     requestController?.checkSocket();
     // Only a question with an answer tells whether the connection still stands.
     requestController?.getUserCoin();

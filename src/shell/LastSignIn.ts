@@ -6,9 +6,6 @@ import { signInWithIdentity } from './accountSignIn.ts';
 
 type Method = 'social' | 'guest' | 'portal';
 
-/** Milliseconds. Its connection may have died without a word, and the next attempt comes after 10 seconds. */
-const LONGEST_WAIT = 9000;
-
 /** The last sign-in method, repeated after a lost connection. No password is stored. */
 export class LastSignIn {
   private _method?: Method;
@@ -32,7 +29,6 @@ export class LastSignIn {
     callApi(
       { MethodName: 'GetFlashVar', Data: 'ban-ca' },
       {
-        timeout: LONGEST_WAIT,
         onReply: ({ Code, Data }) => {
           if (!this._method) return;
           if (Code === ErrorCode.WEBHelper.SUCCESS) signInWithIdentity(Data);

@@ -326,8 +326,8 @@ export class PreLoader extends Container implements PreLoaderPort {
   }
 
   private _onCompleteTimer(): void {
-    // A launched game goes on without the master server.
-    if (GameLauncher.isOpen()) return;
+    // A launched game goes on without the master server, and who is signed in again is told by the network controller.
+    if (GameLauncher.isOpen() || this.networkController.isSigningInAgain) return;
     this.popUpController.showPopupNotifyWithBtnRefresh(messageText('DisconnectMessage'));
     platform.hideSpinner();
   }

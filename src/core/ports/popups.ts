@@ -63,6 +63,7 @@ export interface PopUpControllerPort extends PopupOwner {
   hidePopupNotify(): void;
 
   hideAllPopup(): void;
+  hideAllButRewards(): void;
   hideAnyShowingPopup(): boolean;
   showPopup<A extends unknown[]>(popup: Popup & { show(...args: A): void }, ...args: A): void;
 

@@ -1,9 +1,13 @@
-import { whenWorthATry } from './whenOnline.ts';
+import { platform } from '../../platform/Platform.ts';
+import { growingPause } from './growingPause.ts';
+import { whenOnline } from './whenOnline.ts';
 
 /** Milliseconds. A network that has just come back is often lost again at once. */
 const SETTLED = 500;
-/** Milliseconds. On a connection that answers later than this, a new page would stay blank. */
+/** Milliseconds. On a connection that answers later than this, a new page would stay blank for long. */
 const PATIENCE = 8000;
+/** Milliseconds that a busy server may take at last, and the first and the longest pause between two questions. */
+const [LONGEST_PATIENCE, FIRST_PAUSE, LONGEST_PAUSE] = [60_000, 1000, 30_000];
 
 let isReloading = false;
 
@@ -11,24 +15,29 @@ let isReloading = false;
 export async function reloadPage(): Promise<void> {
   if (isReloading) return;
   isReloading = true;
-  while (!(await isPageThere())) await whenWorthATry();
+  platform.showSpinner();
+  for (let tries = 0; !(await isPageThere(Math.min(PATIENCE * 2 ** tries, LONGEST_PATIENCE))); tries++) {
+    const pause = growingPause(FIRST_PAUSE, tries, LONGEST_PAUSE);
+    await new Promise((resolve) => setTimeout(resolve, pause));
+    await whenOnline();
+  }
   isReloading = false;
   location.reload();
 }
 
 /** Whether a new page would come. In place of one that doesn't, a browser shows an error, and the app is gone. */
-export async function isPageThere(): Promise<boolean> {
+export async function isPageThere(patience = PATIENCE): Promise<boolean> {
   // A phone's package has it.
   if (!location.protocol.startsWith('http')) return true;
-  if (!(await answers())) return false;
+  if (!(await answers(patience))) return false;
   await new Promise((resolve) => setTimeout(resolve, SETTLED));
-  return answers();
+  return answers(patience);
 }
 
-async function answers(): Promise<boolean> {
+async function answers(patience: number): Promise<boolean> {
   // Not by `fetchFile`, which waits longer while other files arrive.
   const stop = new AbortController();
-  const tooLate = setTimeout(() => stop.abort(), PATIENCE);
+  const tooLate = setTimeout(() => stop.abort(), patience);
   try {
     const page = await fetch(location.href, { signal: stop.signal, cache: 'no-cache' });
     await page.text();

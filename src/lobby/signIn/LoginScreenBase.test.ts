@@ -11,7 +11,7 @@ import { LoginScreenBase } from './LoginScreenBase.ts';
 
 const connected: SocialSignIn = { status: 'connected', authResponse: { accessToken: 'token', userID: '77' } };
 const social = { loginStatus: vi.fn(), login: vi.fn() };
-usePlatform({ social, hideSpinner: vi.fn() } as unknown as Platform);
+usePlatform({ social, showSpinner: vi.fn(), hideSpinner: vi.fn() } as unknown as Platform);
 
 const showError = vi.fn();
 const addListDataCache = vi.fn();
@@ -21,18 +21,22 @@ class Login extends LoginScreenBase {
 
 const Data = { userId: 1001 } as SignInRecord;
 let Code = 1;
-const answer = (callback: ReplyCallback<SignInRecord>): void => callback({ Code, Message: 'Refused', Data });
+const answer = (callback: ReplyCallback<SignInRecord>, onEnd?: () => void): void => {
+  callback({ Code, Message: 'Refused', Data });
+  onEnd?.();
+};
 const playNow = vi.spyOn(ClientInstantHelper, 'PlayNow').mockImplementation(answer);
 const provider = vi
   .spyOn(ClientInstantHelper, 'LoginOpenProviderMobile')
-  .mockImplementation((_name, _token, _id, callback) => answer(callback));
+  .mockImplementation((_name, _token, _id, callback, onEnd) => answer(callback, onEnd));
 
 beforeEach(() => {
   vi.clearAllMocks();
   Code = 1;
   AppInfo.myInfo.userID = 0;
   AppInfo.gameSetting.reloadChangeLanguage = { isReload: false, isLoginFb: false, isLoginPlayNow: false, userId: 0 };
-  AppInfo.preLoader = { addListDataCache, storageController: { save: vi.fn() } } as unknown as PreLoaderPort;
+  const [storageController, networkController] = [{ save: vi.fn() }, { isSigningInAgain: false }];
+  AppInfo.preLoader = { addListDataCache, storageController, networkController } as unknown as PreLoaderPort;
   AppInfo.loginMaster = ({ userId }) => void (AppInfo.myInfo.userID = userId);
 });
 

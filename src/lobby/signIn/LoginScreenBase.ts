@@ -2,7 +2,7 @@ import { AppInfo } from '../../core/AppInfo.ts';
 import type { LoginScreenPort } from '../../core/ports/lobby.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { Timer } from '../../core/Timer.ts';
-import { ErrorCode } from '../../net/protocol/ErrorCode.ts';
+import { ErrorCode, isRefusal } from '../../net/protocol/ErrorCode.ts';
 import { platform } from '../../platform/Platform.ts';
 import { ClientInstantHelper } from '../../portal/ClientInstantHelper.ts';
 import type { SignInRecord } from '../../portal/ClientInstantHelper.ts';
@@ -25,6 +25,9 @@ export abstract class LoginScreenBase extends ScreenBase implements LoginScreenP
     platform.hideSpinner();
     this._takeTaps();
   });
+
+  /** The portal has been asked and hasn't answered yet. */
+  private _isAsking = false;
 
   override show(): void {
     super.show();
@@ -56,8 +59,10 @@ export abstract class LoginScreenBase extends ScreenBase implements LoginScreenP
     return isLoginFb || isLoginPlayNow;
   }
 
-  /** A second tap would sign in anew, and the later answer open the lobby over a game. */
+  /** One at a time: a second answer would open the lobby over a game. */
   private _signIn(method: Method, send: SignIn): void {
+    if (this._isAsking) return;
+    this._isAsking = true;
     let reply: ApiReply<SignInRecord> | undefined;
     this._showError('');
     this.interactiveChildren = false;
@@ -76,12 +81,14 @@ export abstract class LoginScreenBase extends ScreenBase implements LoginScreenP
 
   /** The request has hidden the spinner, but the master server has yet to answer. */
   private _awaitLobby(): void {
+    this._isAsking = false;
     if (!this._awaitingLobby.running) platform.showSpinner();
     this._awaitingLobby.counter = PreLoaderConfig.TimeConnectSever || LONGEST_WAIT;
     this._awaitingLobby.Start(true);
   }
 
   private _takeTaps(): void {
+    this._isAsking = false;
     this.interactiveChildren = true;
     if (this._awaitingLobby.running) platform.hideSpinner();
     this._awaitingLobby.Stop();
@@ -96,6 +103,8 @@ export abstract class LoginScreenBase extends ScreenBase implements LoginScreenP
       AppInfo.loginMaster(Data);
     }
     this._showError(isAccepted ? '' : Message || pageText('NotifiMess3'));
+    // Whoever is brought back doesn't see this screen.
+    if (isRefusal(Code) && preLoader.networkController.isSigningInAgain) preLoader.networkController.refuse(Message);
     this._noteMethod();
     preLoader.addListDataCache(isAccepted ? Data : undefined, method === 'facebook', method === 'guest');
   }

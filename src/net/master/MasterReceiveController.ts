@@ -93,7 +93,8 @@ export class MasterReceiveController {
   onClosed({ url, hasError }: { url: string; hasError: boolean }): void {
     if (isGameServer(url)) this._endSilence();
     if (url === AppInfo.GameInfo.serverAndPortNodeJsGame) AppInfo.preLoader.screenController.showPopupReconnect();
-    else if (hasError || AppInfo.myInfo.userID !== 0) AppInfo.preLoader.networkController.tryConnectServer(url);
+    else if (hasError || AppInfo.myInfo.userID !== 0)
+      AppInfo.preLoader.networkController.tryConnectServer(url, hasError);
     else console.info(`out of server ${url}`);
   }
 

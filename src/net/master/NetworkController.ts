@@ -1,17 +1,21 @@
 import { AppInfo } from '../../core/AppInfo.ts';
+import { now } from '../../core/clock.ts';
 import { inChosenLanguage } from '../../core/inChosenLanguage.ts';
 import type { Observer } from '../../core/Observable.ts';
 import type { PreLoaderPort } from '../../core/ports/shell.ts';
 import { languageText, messageText } from '../../core/texts.ts';
 import { Timer } from '../../core/Timer.ts';
+import { growingPause } from '../../core/utilities/growingPause.ts';
 import { platform } from '../../platform/Platform.ts';
 import { hideDialogs } from '../../portal/loadDialogs.ts';
 import { GameLauncher } from '../launcher/GameLauncher.ts';
 import { missesTournament } from './tournament.ts';
 
-/** Signs in again at once, then after one and after two of these periods. */
-const RECONNECT_PERIOD = 10_000;
-const RECONNECT_PERIODS = 3;
+/** Signs in again at once, and after one and after two of these seconds. After three the player is told. */
+const PERIOD = 10;
+const PERIODS = 3;
+/** Seconds between the attempts that follow, and for which a server must have kept a player to be asked at once. */
+const [LONGEST_PAUSE, SHORT_SESSION] = [300, 60];
 
 const missedTournament = {
   km: 'ការប្រកួតបានចាប់ផ្ដើម ពេលការតភ្ជាប់របស់អ្នកដាច់។',
@@ -19,20 +23,16 @@ const missedTournament = {
   th: 'ทัวร์นาเมนต์เริ่มขึ้นในขณะที่การเชื่อมต่อของคุณหลุด',
 };
 
-/** Watches the phone's network and brings the player back after a lost connection. */
+/** Watches the phone's network. It alone brings the player back to the master server, whoever notices the loss. */
 export class NetworkController {
   isOffLine = false;
-  /** The attempts to sign in again have ended without success. */
-  hasGivenUp = false;
 
   /** The loss closed a fish room; a notice says so once the connection is back. */
   private _lostRoom = false;
-  private readonly _reconnectTimer = new Timer(
-    RECONNECT_PERIOD,
-    RECONNECT_PERIODS,
-    () => this._onReconnectPeriod(),
-    () => this._giveUp(),
-  );
+  /** Pauses since the loss. */
+  private _pauses = 0;
+  private readonly _pause = new Timer(0, 1, null, () => this._afterPause());
+  private _connectedAt = -Infinity;
   private _loginObserver?: Observer<void>;
 
   /** `tellEarly` receives the network state until sockets and popups exist. */
@@ -40,7 +40,7 @@ export class NetworkController {
     private readonly _preLoader: PreLoaderPort,
     private readonly _tellEarly?: (isOffLine: boolean) => void,
   ) {
-    this._reconnectTimer.outlivesGames = true;
+    this._pause.outlivesGames = true;
     platform.network.onOnline(() => this.onOnline());
     platform.network.onOffline(() => this.onOffline());
   }
@@ -80,39 +80,52 @@ export class NetworkController {
   }
 
   /** Called when a connection breaks. A broken sign-in of a running reconnect must not start another one. */
-  tryConnectServer(key: string): void {
+  tryConnectServer(key: string, hasError = true): void {
     if (platform.network.type === 'none') return;
     if (GameLauncher.hasServer()) {
       // A game goes on without the master server; the way back to the lobby signs in again.
       if (key !== AppInfo.socketConfig.socketKey) this._onGameLost();
       return;
     }
-    if (this._reconnectTimer.running) return;
+    if (this.isSigningInAgain) return;
     this.onOffline();
-    this.signInAgain();
+    if (hasError) this.signInAgain();
+    else this._followCleanClose();
   }
 
   get isSigningInAgain(): boolean {
-    return this._reconnectTimer.running;
+    return this._pause.running;
   }
 
-  /** Repeats the sign-in until the master server answers or the time is up. */
-  signInAgain(): void {
-    const { receiveController } = this._preLoader;
-    this.hasGivenUp = false;
+  /** Until the master server answers. `pauses` is how many count as over. */
+  signInAgain(pauses = 0): void {
+    this._pauses = pauses;
     this.tellSigningIn();
-    receiveController?.onLoginMasterObservable.remove(this._loginObserver);
-    this._loginObserver = receiveController?.onLoginMasterObservable.addOnce(() => this._onConnectedMaster());
-    this._reconnectTimer.Start(true);
-    this._repeatSignIn();
+    this._signIn();
+    this._wait();
+  }
+
+  /** The lobby is shown, and the connection may have been lost in a game. Nobody is signed in again who signed out. */
+  onLobby(): void {
+    const isConnected = this._preLoader.socketController?.isConnected(AppInfo.socketConfig.socketKey);
+    // Without a network, its return signs in.
+    const mayConnect = !this.isOffLine || this.isSigningInAgain;
+    if (AppInfo.myInfo.userID !== 0 && !isConnected && mayConnect) this.signInAgain();
+  }
+
+  /** The server lets nobody in now, and may have said why. Only the player tries again. */
+  refuse(reason: string): void {
+    this.forgetPlayer();
+    this._preLoader.socketController?.closeSocket(AppInfo.socketConfig.socketKey);
+    this._askToRefresh(reason);
   }
 
   /** After a sign-out nobody is to be brought back, or told of a lost room. */
   forgetPlayer(): void {
-    this._reconnectTimer.Stop();
+    this._pause.Stop();
     this._preLoader.receiveController?.onLoginMasterObservable.remove(this._loginObserver);
-    this._checkPhone();
-    this._lostRoom = this.hasGivenUp = false;
+    this.isOffLine = platform.network.type === 'none';
+    this._lostRoom = false;
   }
 
   tellSigningIn(): void {
@@ -131,7 +144,7 @@ export class NetworkController {
   }
 
   private _resume(): void {
-    this._preLoader.popUpController.hideAllPopup();
+    this._preLoader.popUpController.hideAllButRewards();
     this._tellLoss();
     this._preLoader.reconnectGameHTML();
     GameLauncher.reconnectServerGame();
@@ -145,32 +158,47 @@ export class NetworkController {
     this._lostRoom = false;
   }
 
-  private _onReconnectPeriod(): void {
-    if (this._reconnectTimer.counterPass < RECONNECT_PERIODS) this._repeatSignIn();
+  /** A server that ends each session soon is asked ever more rarely. */
+  private _followCleanClose(): void {
+    if (now() - this._connectedAt > SHORT_SESSION) return this.signInAgain(PERIODS - 1);
+    this._pauses = Math.max(this._pauses, PERIODS);
+    this._askToRefresh();
+    this._wait();
   }
 
-  /** The busy sign would cover the notice, which says the same. */
-  private _repeatSignIn(): void {
+  private _wait(): void {
+    const later = this._pauses - PERIODS;
+    this._pause.Interval = 1000 * (later < 0 ? PERIOD : growingPause(PERIOD, later, LONGEST_PAUSE));
+    this._pause.Start(true);
+  }
+
+  private _afterPause(): void {
+    // An attempt that gets through yet takes the notice away.
+    if (++this._pauses === PERIODS) this._askToRefresh();
+    else this._signIn();
+    this._wait();
+  }
+
+  /** A server that has got a sign-in works on it, however long it takes. */
+  private _signIn(): void {
+    const { receiveController, socketController } = this._preLoader;
+    if (socketController?.isConnected(AppInfo.socketConfig.socketKey)) return;
+    receiveController?.onLoginMasterObservable.remove(this._loginObserver);
+    this._loginObserver = receiveController?.onLoginMasterObservable.addOnce(() => this._onConnectedMaster());
     this._preLoader.userAutoLogin();
+    // The busy sign would cover the notice, which says the same.
     platform.hideSpinner();
   }
 
   private _onConnectedMaster(): void {
-    this._reconnectTimer.Stop();
-    this.isOffLine = this.hasGivenUp = false;
+    this._pause.Stop();
+    this._connectedAt = now();
+    this.isOffLine = false;
     if (!GameLauncher.hasServer()) this._resume();
   }
 
-  /** The last sign-in may still get through on a slow line, and takes the notice away then. */
-  private _giveUp(): void {
-    this.hasGivenUp = true;
-    this._checkPhone();
+  private _askToRefresh(text = messageText('DisconnectMessage')): void {
     platform.hideSpinner();
-    this._preLoader.popUpController.showPopupNotifyWithBtnRefresh(messageText('DisconnectMessage'));
-  }
-
-  /** It may have had a network all along. */
-  private _checkPhone(): void {
-    this.isOffLine = platform.network.type === 'none';
+    this._preLoader.popUpController.showPopupNotifyWithBtnRefresh(text);
   }
 }

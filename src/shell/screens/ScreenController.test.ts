@@ -43,7 +43,7 @@ const preLoader = silent<PreLoader>({
   soundController: silent({ playBackgroundMusic: () => steps.push('music') }),
   socketController: { isConnected: () => false },
   kingReceiveController: silent(),
-  networkController: { signInAgain: () => steps.push('sign in again') },
+  networkController: silent(),
 });
 const screens = new ScreenController(preLoader);
 const visible = (): string[] => layerScreen.children.filter((child) => child.visible).map((child) => child.label);
@@ -117,14 +117,4 @@ test("a guest's sign-in closes a form for an account, but a registration's welco
   expect([await closed(openSlot, true), await closed(showLogin, false), await closed(showLogin, true)]).toEqual([
     0, 0, 1,
   ]);
-});
-
-test('the lobby repeats the sign-in after a lost connection, but not after a sign-out', () => {
-  openSlot();
-  screens.showLobbyScreen();
-  expect(steps).not.toContain('sign in again');
-  AppInfo.myInfo.userID = 7;
-  openSlot();
-  screens.showLobbyScreen();
-  expect(steps).toContain('sign in again');
 });

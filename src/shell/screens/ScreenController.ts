@@ -267,17 +267,9 @@ export class ScreenController implements ScreenControllerPort {
     restoreSettings();
     AppInfo.changeFPS(PreLoaderConfig.FPS.Default);
     this._preLoader.showBackgroundGeneral();
-    this._signInAgain();
+    this._preLoader.networkController.onLobby();
     this._preLoader.checkAppNewVersion();
     this._preLoader.checkLostCode();
-  }
-
-  /** The master connection may have been lost meanwhile. Nobody is signed in again who signed out. */
-  private _signInAgain(): void {
-    const { socketController, networkController } = this._preLoader;
-    const isConnected = socketController?.isConnected(AppInfo.socketConfig.socketKey);
-    // Without a network, its return signs in.
-    if (AppInfo.myInfo.userID !== 0 && !isConnected && !networkController.isOffLine) networkController.signInAgain();
   }
 
   private _leaveGames(): void {

@@ -85,7 +85,9 @@ export function signInOperations(preLoader: PreLoader) {
       AppInfo.MyInfo.userID = userId;
       tellOtherTabs(userId);
       const isRaw = isUseRawSocketKey(PreLoaderConfig.GameID);
-      AppInfo.socketConfig.socketKey = isRaw ? record.SocketKeyRaw : record.socketKey;
+      // A portal that names no master server means the configured one.
+      AppInfo.socketConfig.socketKey =
+        (isRaw ? record.SocketKeyRaw : record.socketKey) || AppInfo.socketConfig.socketKey;
       if (record.IsNewUser) reportRegistration();
       const signedIn = preLoader.receiveController?.onLoginMasterObservable;
       signedIn?.remove(lobbyObserver);

@@ -1,0 +1,55 @@
+import { expect, test, vi } from 'vitest';
+import { AppInfo } from '../src/core/AppInfo.ts';
+import { LobbyBench } from './lobbyBench.ts';
+
+/** Connections to the master server in ten minutes. */
+async function countSignIns(bench: LobbyBench, minutes = 10): Promise<number> {
+  const connect = vi.spyOn(bench.app.requestController!, 'connectToServerMaster');
+  await bench.pass(60 * minutes);
+  return connect.mock.calls.length;
+}
+
+test.each([5])('a master server that answers after %i s keeps its players and gets no more work', async (seconds) => {
+  const bench = await LobbyBench.inLobby();
+  bench.network.delays.set('master', 1000 * seconds);
+  expect(await countSignIns(bench)).toBe(0);
+  bench.control({ do: 'cut', server: 'master' });
+  expect(await countSignIns(bench)).toBe(1);
+  expect(bench.sees('popupNotify')).toBe(false);
+});
+
+test.each([13, 25])('a portal that answers a sign-in after %i s is asked once', async (seconds) => {
+  const bench = await LobbyBench.inLobby();
+  bench.network.delays.set('PlayNow', 1000 * seconds);
+  bench.network.requests.length = 0;
+  bench.control({ do: 'cut', server: 'master' });
+  await bench.pass(60);
+  expect(bench.network.requests.filter((name) => name === 'PlayNow')).toHaveLength(1);
+  expect(bench.sees('popupNotify')).toBe(false);
+});
+
+test('a master server that ends every session soon is asked ever more rarely', async () => {
+  const bench = await LobbyBench.inLobby();
+  const { socketController } = bench.app;
+  AppInfo.preLoader.receiveController!.onLoginMasterObservable.add(() =>
+    setTimeout(() => {
+      const url = AppInfo.socketConfig.socketKey;
+      socketController!.closeSocket(url);
+      socketController!.onClosedObservable.notifyObservers({ url, hasError: false });
+    }, 3000),
+  );
+  bench.control({ do: 'cut', server: 'master' });
+  expect(await countSignIns(bench)).toBeLessThan(8);
+});
+
+test('who is refused while the app connects again reads why, and the portal is asked no more', async () => {
+  const bench = await LobbyBench.inLobby();
+  const Message = 'Too many players. Please come back in ten minutes.';
+  bench.network.change = (method, reply) => (method === 'PlayNow' ? { Code: 0, Message } : reply);
+  bench.network.requests.length = 0;
+  bench.control({ do: 'cut', server: 'master' });
+  await bench.pass(120);
+  expect(bench.texts).toContain(Message);
+  expect(bench.sees('btnRefresh')).toBe(true);
+  expect(bench.network.requests.filter((name) => name === 'PlayNow')).toHaveLength(1);
+});
