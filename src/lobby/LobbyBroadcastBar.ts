@@ -1,10 +1,10 @@
 import { gsap } from 'gsap';
 import { Container, Sprite } from 'pixi.js';
 import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
-import { oneLine } from '../core/utilities/oneLine.ts';
+import { LONG_LINE, oneLine } from '../core/utilities/oneLine.ts';
 import { texture } from '../net/resources/Atlases.ts';
 import { Graphics } from '../ui/extensions/Graphics.ts';
-import { MultiStyleText } from '../ui/extensions/MultiStyleText.ts';
+import { RunningText } from '../ui/extensions/RunningText.ts';
 import type { TextStyleRecord } from '../ui/extensions/text.ts';
 
 declare module '../core/PreLoaderConfig.ts' {
@@ -34,7 +34,7 @@ const plain: TextStyleRecord = {
 
 /** The portal's notices, which run through the lobby one after the other. The origin is the middle of the left edge. */
 export class LobbyBroadcastBar extends Container {
-  private readonly _text = new MultiStyleText('', {
+  private readonly _text = new RunningText({
     default: plain,
     name: { ...plain, fill: 0x7df3ff },
     value: { ...plain, fill: 0xffe14a },
@@ -48,7 +48,6 @@ export class LobbyBroadcastBar extends Container {
     super({ label: 'broadCast', eventMode: 'none', visible: false });
     const plate = new Sprite({ texture: texture('AtlasBanCaGeneral', 'BGNotifyGame'), anchor: { x: 0, y: 0.5 } });
     this._way = plate.width;
-    this._text.anchor.set(0, 0.5);
     const edges = Graphics.Rectangle(SIDE, -plate.height / 2, plate.width - 2 * SIDE, plate.height, 0xffffff);
     const window = new Container({ children: [this._text, edges] });
     window.mask = edges;
@@ -56,7 +55,7 @@ export class LobbyBroadcastBar extends Container {
   }
 
   showMessage(message: string, repeat = 0): void {
-    this._queue.push({ message: oneLine(message), repeat: Math.max(0, repeat) });
+    this._queue.push({ message: oneLine(message, LONG_LINE), repeat: Math.max(0, repeat) });
     if (this._queue.length === 1) this._run();
   }
 
@@ -78,19 +77,8 @@ export class LobbyBroadcastBar extends Container {
     const { message, repeat } = this._queue[0]!;
     if (!this.visible) gsap.fromTo(this, { alpha: 0 }, { alpha: 1, duration: 0.3 });
     this.visible = true;
-    this._text.text = message;
-    gsap.fromTo(
-      this._text,
-      { x: this._way },
-      {
-        x: -this._text.width,
-        duration: PreLoaderConfig.TimeRunNotify,
-        ease: 'none',
-        repeat,
-        overwrite: true,
-        onComplete: () => this._goOn(),
-      },
-    );
+    const seconds = PreLoaderConfig.TimeRunNotify;
+    this._text.run(message, { from: this._way, seconds, repeat, onComplete: () => this._goOn() });
   }
 
   private _goOn(): void {

@@ -269,10 +269,10 @@ test('a fish server without a host is not connected to', () => {
   expect(named.mock.calls).toEqual([['fish']]);
 });
 
-test('a notice is queued as one short line', () => {
+test('a notice is queued as one line, which has an end', () => {
   const notice = { message: 'a\n'.repeat(3000), repeat: 1, isGameMessage: false };
   AppInfo.preLoader.receiveController!.addNotice(notice);
-  expect(AppInfo.GameInfo.messNotify.at(-1)?.message).toMatch(/^[^\n]{200}$/);
+  expect(AppInfo.GameInfo.messNotify.at(-1)?.message).toMatch(/^[^\n]{1000}$/);
 });
 
 test.each([

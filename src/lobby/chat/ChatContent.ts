@@ -3,6 +3,7 @@ import type { Texture } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { messageText } from '../../core/texts.ts';
+import { oneLine } from '../../core/utilities/oneLine.ts';
 import { texture } from '../../net/resources/Atlases.ts';
 import type { ToastChat } from '../../ui/chat/ToastChat.ts';
 import { drawnTexture } from '../../ui/drawnTexture.ts';
@@ -180,7 +181,8 @@ export class ChatContent extends CompoBase {
     // The list of tables hides both.
     toastChat.visible = toastChat.containerBox.visible = true;
     toastChat.position.set(TOAST_X, place.y);
-    toastChat.addToastMessage(title, text);
+    // A long one would cover the game.
+    toastChat.addToastMessage(title, oneLine(text));
   }
 
   private _makeSprite(frame: string, x = 0, y = 0): Sprite {

@@ -1,7 +1,7 @@
 import { AppInfo } from '../../core/AppInfo.ts';
 import { GlobalConstants } from '../../core/GlobalConstants.ts';
 import { Base64 } from '../../core/utilities/Base64.ts';
-import { oneLine } from '../../core/utilities/oneLine.ts';
+import { LONG_LINE, oneLine } from '../../core/utilities/oneLine.ts';
 import { JSONKeys as Key } from '../../net/protocol/JSONKeys.ts';
 import type { ChatBox } from './ChatBox.ts';
 
@@ -10,7 +10,7 @@ const text = (value: unknown): string => (typeof value === 'string' ? value : ''
 /** Puts a line from the game's server into its conversation. */
 export function receiveChat(chat: ChatBox, content: Record<string, unknown>): void {
   const message = text(content[Key.MESSAGE]);
-  const line = oneLine(content[Key.IS_ENCRYPT] ? Base64.decode(message) : message);
+  const line = oneLine(content[Key.IS_ENCRYPT] ? Base64.decode(message) : message, LONG_LINE);
   const writer = Number(content[Key.USER_ID_SEND]);
   const target = Number(content[Key.USER_ID]);
   const nickName = oneLine(text(content[Key.NICK_SEND]));

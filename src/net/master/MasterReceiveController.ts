@@ -2,7 +2,7 @@ import { AppInfo } from '../../core/AppInfo.ts';
 import type { CurrentGame } from '../../core/AppInfo.ts';
 import { Observable } from '../../core/Observable.ts';
 import { messageText } from '../../core/texts.ts';
-import { oneLine } from '../../core/utilities/oneLine.ts';
+import { LONG_LINE, oneLine } from '../../core/utilities/oneLine.ts';
 import { GameLauncher } from '../launcher/GameLauncher.ts';
 import { readHeader } from '../protocol/Message.ts';
 import type { IncomingMessage } from '../sockets/Connection.ts';
@@ -151,7 +151,7 @@ export class MasterReceiveController {
   }
 
   addNotice(received: Notice): void {
-    const notice = { ...received, message: oneLine(received.message) };
+    const notice = { ...received, message: oneLine(received.message, LONG_LINE) };
     AppInfo.GameInfo.messNotify.push(notice);
     this.onNoticeObservable.notifyObservers(notice);
   }

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { AppInfo } from '../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { usePlatform } from '../../platform/Platform.ts';
 import type { Platform } from '../../platform/Platform.ts';
@@ -9,10 +10,10 @@ import { PurchasePopup } from './PurchasePopup.ts';
 
 test.each([
   ['a phone', ['Store'], false, [1, 0]],
-  ['a phone', [], false, [0, 1]],
+  ['a phone', ['Coins'], false, [0, 1]],
   ['a browser', ['Store'], true, [0, 1]],
   ['a browser', undefined, true, [0, 1]],
-])('%s with the ways %j always leads to coins', (_device, ListTabPopupPurchase, isBrowser, opened) => {
+])('%s with the ways %j leads to coins', (_device, ListTabPopupPurchase, isBrowser, opened) => {
   vi.spyOn(console, 'warn').mockReturnValue();
   usePlatform({ isBrowser } as Platform);
   Object.assign(PreLoaderConfig, {
@@ -27,6 +28,17 @@ test.each([
   popup.show();
   expect([store.mock.calls.length, portal.mock.calls.length]).toEqual(opened);
   expect(onHidePopup).toHaveBeenCalledTimes(opened[1]!);
+});
+
+test('a phone with no way to buy coins says so', () => {
+  usePlatform({ isBrowser: false } as Platform);
+  PreLoaderConfig.ListTabPopupPurchase = [];
+  const [showPopupNotify, onHidePopup] = [vi.fn(), vi.fn()];
+  AppInfo.preLoader = { popUpController: { showPopupNotify } } as never;
+  const popup = new PurchasePopup({ onHidePopup });
+  popup.init();
+  popup.show();
+  expect([popup.visible, onHidePopup.mock.calls.length, showPopupNotify.mock.calls.length]).toEqual([false, 1, 1]);
 });
 
 test("the popup is out of sight while the portal's page lies above it", () => {

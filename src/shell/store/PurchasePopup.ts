@@ -21,8 +21,8 @@ import { PurchaseTabs } from './PurchaseTabs.ts';
 declare module '../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
     /**
-     * The ways to buy coins, by the texts of their tabs. The lobby adds those that the portal allows; without any, the
-     * portal's page opens.
+     * The ways to buy coins, by the texts of their tabs. The lobby adds those that the portal allows. Without any, a
+     * phone sells nothing; a browser, which has no store, opens the portal's page.
      */
     ListTabPopupPurchase?: string[];
   }
@@ -58,9 +58,15 @@ export class PurchasePopup extends BuiltCompo implements Popup {
 
   override show(): void {
     const store = languageText('key_iap');
-    // A browser has no store.
-    const listed = PreLoaderConfig.ListTabPopupPurchase?.filter((name) => name !== store || !platform.isBrowser);
-    const names = listed?.length ? [...new Set(listed)] : [languageText('key_buy_coins')];
+    const listed = new Set(PreLoaderConfig.ListTabPopupPurchase);
+    if (platform.isBrowser) listed.delete(store);
+    if (platform.isBrowser && listed.size === 0) listed.add(languageText('key_buy_coins'));
+    if (listed.size === 0) {
+      this.hide();
+      AppInfo.preLoader.popUpController.showPopupNotify(messageText('NoData'));
+      return;
+    }
+    const names = [...listed];
     this._tabs?.setTabs(names);
     this.visible = true;
     const [first] = names;

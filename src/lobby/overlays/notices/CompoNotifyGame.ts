@@ -6,7 +6,7 @@ import { isSkin } from '../../../core/skin.ts';
 import type { Notice } from '../../../net/master/MasterReceiveController.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
 import { Graphics } from '../../../ui/extensions/Graphics.ts';
-import { MultiStyleText } from '../../../ui/extensions/MultiStyleText.ts';
+import { RunningText } from '../../../ui/extensions/RunningText.ts';
 import type { TextStyleRecord } from '../../../ui/extensions/text.ts';
 import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
 import type { Overlay } from '../Overlay.ts';
@@ -44,7 +44,7 @@ export class CompoNotifyGame extends CompoBase implements Overlay {
   currentMessageConfig?: Notice;
 
   private readonly _background = this.addChild(new Sprite(texture('AtlasBanCaGeneral', 'BGNotifyGame')));
-  private readonly _txtNotify = this.addChild(new MultiStyleText('', inGame));
+  private readonly _txtNotify = this.addChild(new RunningText(inGame));
 
   constructor() {
     super();
@@ -61,20 +61,13 @@ export class CompoNotifyGame extends CompoBase implements Overlay {
     const { _txtNotify: txtNotify, _background: background } = this;
     this.visible = PreLoaderConfig.IsShowBroadCastInGame;
     this.currentMessageConfig = notice;
-    txtNotify.text = notice.message;
-    txtNotify.y = (background.height - txtNotify.height) / 2 - lift();
-    gsap.fromTo(
-      txtNotify,
-      { x: background.width },
-      {
-        x: -txtNotify.width,
-        duration: PreLoaderConfig.TimeRunNotify,
-        ease: 'none',
-        repeat: Math.max(0, repeat || 0),
-        overwrite: true,
-        onComplete: () => this._goOn(notice),
-      },
-    );
+    txtNotify.y = background.height / 2 - lift();
+    txtNotify.run(notice.message, {
+      from: background.width,
+      seconds: PreLoaderConfig.TimeRunNotify,
+      repeat: Math.max(0, repeat || 0),
+      onComplete: () => this._goOn(notice),
+    });
   }
 
   hide(): void {
