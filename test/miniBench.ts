@@ -146,6 +146,10 @@ export class MiniBench {
     sendJson(this.sockets.get(SERVERS[server]) as never, 1, 0, { c: 'g', p: body });
   }
 
+  isConnected(server: keyof typeof SERVERS): boolean {
+    return this.sockets.has(SERVERS[server]);
+  }
+
   cut(server: keyof typeof SERVERS): void {
     this.sockets.get(SERVERS[server])?.close();
   }

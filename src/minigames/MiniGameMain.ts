@@ -13,6 +13,7 @@ import { MiniGameResourceLoader } from './MiniGameResourceLoader.ts';
 import type { LoadedResource } from './MiniGameResourceLoader.ts';
 import { forgetLogins, MiniGameState, MiniGameUser } from './MiniGameState.ts';
 import type { SocketInfo } from './MiniGameState.ts';
+import { enabledGames } from './miniGameTable.ts';
 import { requestSocketKey } from './requestSocketKey.ts';
 
 /** One attempt to connect a game. A resolver adds the game's resource lists to it. */
@@ -48,6 +49,10 @@ export class MiniGameMain extends Container {
 
   get isGameOpen(): boolean {
     return this._games.children.some((game) => game.visible);
+  }
+
+  get enabledGames(): number[] {
+    return enabledGames();
   }
 
   private get _games(): MiniGameManager {
@@ -120,8 +125,7 @@ export class MiniGameMain extends Container {
   }
 
   reconnectGame(): void {
-    const { TAI_XIU, MINI_SLOT, MINI_POKER } = Configs.ResourceConfig.GAME;
-    for (const gameId of [TAI_XIU, MINI_SLOT, MINI_POKER]) this.connectToSever(gameId);
+    for (const gameId of this.enabledGames) this.connectToSever(gameId);
   }
 
   disconnectGame(gameId: number, onClosed?: () => void): void {

@@ -6,20 +6,9 @@ import type { ConnectRequest, MiniGameMain } from './MiniGameMain.ts';
 import { miniText } from './MiniGameResources.ts';
 import { MiniGameState } from './MiniGameState.ts';
 import type { SocketInfo } from './MiniGameState.ts';
-import { MiniPokerGame } from './poker/MiniPokerGame.ts';
-import { MiniSlotGame } from './slot/MiniSlotGame.ts';
-import { MiniTaiXiuGame } from './taixiu/MiniTaiXiuGame.ts';
+import { enabledGames, entryOf } from './miniGameTable.ts';
 
 type OnLogin = ConnectRequest['onLoginSuccess'];
-
-const gameTable = () => [
-  { gameId: Configs.TaiXiuConfig?.GameID, Game: MiniTaiXiuGame, nameKey: 'key_big_small' },
-  // Poker shares the slot's name here; its icon has a name of its own.
-  { gameId: Configs.MiniPokerConfig?.GameID, Game: MiniPokerGame, nameKey: 'key_mini_slot' },
-  { gameId: Configs.MiniSlotConfig?.GameID, Game: MiniSlotGame, nameKey: 'key_mini_slot' },
-];
-
-const entryOf = (gameId: number) => gameTable().find((entry) => entry.gameId === gameId);
 
 /** Holds the games: creates each once, connects, shows and hides them, and loads tapped ones one at a time. */
 export class MiniGameManager extends Container<MiniGameBase> {
@@ -51,7 +40,7 @@ export class MiniGameManager extends Container<MiniGameBase> {
   }
 
   getListGameConnect(): number[] {
-    return gameTable().flatMap(({ gameId }) => (this.getGame(gameId) ? [gameId] : []));
+    return enabledGames().filter((gameId) => this.getGame(gameId));
   }
 
   getGameNameById(gameId: number): string {

@@ -38,7 +38,7 @@ declare module '../core/Configs.ts' {
 }
 
 export const configOf = (gameId: number): MiniGameConfig | undefined =>
-  [Configs.TaiXiuConfig, Configs.MiniSlotConfig, Configs.MiniPokerConfig].find((game) => game?.GameID === gameId);
+  (Object.values(Configs) as (MiniGameConfig | undefined)[]).find((section) => section?.GameID === gameId);
 
 /** Whether the product skin is in use: in general, or for a game that may name a skin of its own. */
 export function usesProductSkin(game?: MiniGameConfig): boolean {

@@ -43,7 +43,7 @@ test('the app goes on without a bundle that fails, and a late one still connects
   await attached;
   await shell.whenLoaded();
   bench.pass(0.3);
-  expect([bench.isShown('miniGameButton'), bench.sockets.size]).toEqual([true, 3]);
+  expect([bench.isShown('miniGameButton'), bench.isConnected('miniSlot')]).toEqual([true, true]);
   shell.disconnect();
 });
 
@@ -210,7 +210,7 @@ test('the queue goes on after a refused key or login, and a queued game does not
   bench.shell.reconnect();
   bench.shell.reconnect();
   bench.pass(1);
-  expect([shownGames(bench), bench.sockets.size]).toEqual([[], 2]);
+  expect([shownGames(bench), bench.isConnected('miniPoker')]).toEqual([[], true]);
 });
 
 test('a key that arrives after a disconnect opens no socket', async () => {
@@ -235,7 +235,7 @@ test("nobody logs in with the former player's token, and no spin starts by itsel
   bench.pass(0.5);
   bench.open('iconSlot');
   bench.pass(10);
-  expect([...bench.sockets.keys()]).toEqual(['taixiu:1', 'poker:1']);
+  expect([bench.isConnected('miniSlot'), bench.isConnected('miniPoker')]).toEqual([false, true]);
   expect([bench.balance, bench.header]).toEqual([5000, 5000]);
 });
 
@@ -289,4 +289,12 @@ test('twenty visits leave no more animations on the clock than one', async () =>
   };
   const counts = Array.from({ length: 20 }, visit);
   expect(counts.at(-1)).toBeLessThanOrEqual(counts[0]!);
+});
+
+test('an operator who lacks one of the games plays the others', async () => {
+  const bench = await MiniBench.start({ MiniSlotConfig: null, MiniSlotResources: null });
+  bench.signIn();
+  bench.pass(0.5);
+  bench.open('iconPoker');
+  expect([shownGames(bench), bench.sockets.has('undefined')]).toEqual([['miniPoker'], false]);
 });

@@ -17,18 +17,33 @@ const LONGEST_OPENING = 30;
 
 const { MINI_TAI_XIU, MINI_SLOT, MINI_POKER } = GameId;
 const GAMES = [
-  { game: 'miniPoker', icon: 'iconPoker', stake: 'miniPokerSpin', id: MINI_POKER, outcomes: ['FLUSH', 'nothing'] },
-  { game: 'miniSlot', icon: 'iconSlot', stake: 'miniSlotSpin', id: MINI_SLOT, outcomes: ['manyLines', 'jackpot'] },
+  {
+    game: 'miniPoker',
+    icon: 'iconPoker',
+    stake: 'miniPokerSpin',
+    bets: /Spin$/,
+    id: MINI_POKER,
+    outcomes: ['FLUSH', 'nothing'],
+  },
+  {
+    game: 'miniSlot',
+    icon: 'iconSlot',
+    stake: 'miniSlotSpin',
+    bets: /Spin$/,
+    id: MINI_SLOT,
+    outcomes: ['manyLines', 'jackpot'],
+  },
   {
     game: 'miniTaiXiu',
     icon: 'iconBigSmall',
     stake: 'miniTaiXiuBigField',
+    bets: /Amount|(Big|Small)Plus/,
     id: MINI_TAI_XIU,
     outcomes: ['big', 'refund'],
   },
 ] as const;
 const BETS = [PokerRequests.spin, MiniSlotRequests.spin, TaiXiuRequests.bet];
-const BET_BUTTON = /^mini(Poker|Slot)Spin$|^miniTaiXiu(Amount|(Big|Small)Plus)/;
+const isBet = (label: string): boolean => GAMES.some(({ game, bets }) => label.startsWith(game) && bets.test(label));
 const POPUP = /^mini(Popup_|SlotLinePicker|SlotPayTable)/;
 
 /** Fails when a bet goes out without a tap, unless the player has switched automatic play on and sees the panel. */
@@ -54,7 +69,7 @@ function act(bench: MiniBench, random: Random, taps: string[]): string {
     const buttons = buttonsOn(bench.stage);
     if (!buttons.length) return 'nothing to tap';
     const button = random.pick(buttons);
-    if (BET_BUTTON.test(button.label)) taps.push(button.label);
+    if (button.label && isBet(button.label)) taps.push(button.label);
     button.emit('pointertap', {} as never);
     return button.label;
   }

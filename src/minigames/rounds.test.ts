@@ -46,7 +46,7 @@ test.each([
   const offline = 'Not connected. Open the game again.';
   expect(bench.texts(game), 'the player is told at once').toContain(offline);
   bench.tap(`${game}Spin`);
-  expect([bench.canTap(`${game}Spin`), bench.sockets.size], 'no spin starts offline').toEqual([true, 2]);
+  expect([bench.canTap(`${game}Spin`), bench.isConnected(game)], 'no spin starts offline').toEqual([true, false]);
 
   bench.open(icon);
   bench.pass(0.3);

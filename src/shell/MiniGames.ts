@@ -114,8 +114,7 @@ export class MiniGames {
     const main = (this._main = this._stage.addChild(new Main(this._renderer)));
     main.updateCurrentGame(PreLoaderConfig.GameID);
     main.addCallBackUpdateCoin((coin) => AppInfo.setBalance(shownToMaster(coin)));
-    const { GENERAL, TAI_XIU, MINI_POKER, MINI_SLOT } = Configs.ResourceConfig.GAME;
-    const sets = [GENERAL, TAI_XIU, MINI_POKER, MINI_SLOT];
+    const sets = [Configs.ResourceConfig.GAME.GENERAL, ...main.enabledGames];
     const lists = Object.fromEntries(sets.map((id) => [id, getConfigResourceMiniGame(id)]));
     this._loaded = inTime(main.addLoadAllResources(lists, (percent) => this._onProgress?.(percent)));
     if (this._isWanted) this.reconnect();

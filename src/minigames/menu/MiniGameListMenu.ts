@@ -9,6 +9,7 @@ import { mustGiveWay } from '../../ui/widgets/keepClear.ts';
 import { switches } from '../../ui/SecondTap.ts';
 import { GENERAL_ATLAS } from '../MiniGameResources.ts';
 import { MiniGameState } from '../MiniGameState.ts';
+import { enabledGames } from '../miniGameTable.ts';
 import { label, OUTLINE } from '../shared/looks.ts';
 import { MiniCompo } from '../shared/MiniCompo.ts';
 import { slideTo } from '../shared/miniTimeline.ts';
@@ -45,7 +46,7 @@ export class MiniGameListMenu extends MiniCompo {
   readonly onIcon = new Observable<number>();
   private readonly _button = this.addChild(new MiniGameButton());
   private readonly _panel = this.addChild(new Container({ label: 'miniGameList', y: PANEL_Y, visible: false }));
-  private readonly _icons = Configs.GeneralConfig.EnabledGames.flatMap((gameId) => MiniGameIcon.of(gameId) ?? []);
+  private readonly _icons = enabledGames().map((gameId) => new MiniGameIcon(gameId));
   private readonly _row = this._createRow();
   private readonly _background: NineSliceSprite;
   private readonly _percent?: Text;

@@ -13,7 +13,7 @@ export interface MiniGameLists {
 declare module '../../core/Configs.ts' {
   interface Configs {
     ResourceConfig: {
-      GAME: Record<'GENERAL' | 'TAI_XIU' | 'MINI_SLOT' | 'MINI_POKER', number>;
+      GAME: { GENERAL: number };
       EnumType?: Record<string, unknown>;
     };
     GeneralResources?: MiniGameLists;
@@ -23,16 +23,11 @@ declare module '../../core/Configs.ts' {
   }
 }
 
-/** The lists of one mini game, or the general ones, as the configuration writes them. */
+/** The lists of one mini game, such as `TaiXiuResources` for the id in `TaiXiuConfig`, or else the general ones. */
 export function configuredLists(gameId: number): MiniGameLists {
-  const { GENERAL, TAI_XIU, MINI_SLOT, MINI_POKER } = Configs.ResourceConfig.GAME;
-  const sources = new Map([
-    [GENERAL, Configs.GeneralResources],
-    [TAI_XIU, Configs.TaiXiuResources],
-    [MINI_SLOT, Configs.MiniSlotResources],
-    [MINI_POKER, Configs.MiniPokerResources],
-  ]);
-  return sources.get(gameId) ?? {};
+  const sections = Configs as unknown as Record<string, MiniGameLists & { GameID?: number }>;
+  const name = Object.keys(sections).find((key) => sections[key]?.GameID === gameId) ?? 'GeneralConfig';
+  return sections[name.replace('Config', 'Resources')] ?? {};
 }
 
 /** The same files by their whole addresses among the app's own files. */
