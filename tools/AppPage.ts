@@ -136,6 +136,11 @@ export class AppPage {
     await this.page.mouse.click(point.x, point.y, { delay: 30 });
   }
 
+  async hold(name: string, milliseconds: number): Promise<void> {
+    const { x, y } = (await this._settled(name)).point;
+    await this.page.mouse.click(x, y, { delay: milliseconds });
+  }
+
   /** From one object to another, or by a way in stage pixels. */
   async drag(from: string, to: string | { dx: number; dy: number }): Promise<void> {
     const start = (await this._settled(from)).point;

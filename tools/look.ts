@@ -15,6 +15,7 @@ ADDRESS  http://… or :5170/?x=1 for a server that runs; /?x=1 or nothing start
 
 Steps, in their order. NAME is a label or a text on the screen; "popup > OK" looks inside, "btn#2" takes the second.
   --tap NAME          --at X,Y            tap an object, or a point of the 1280×720 stage
+  --hold NAME [1500]                      keep a finger on it, for so many milliseconds
   --drag NAME NAME    --drag NAME DX,DY   drag to an object, or by a way
   --game PICTURE                          sign in as a new guest and open a game, such as thanTai
   --type TEXT         --key Enter         into the field that was tapped last
@@ -36,7 +37,7 @@ interface Step {
 }
 
 const options = new Set(['size', 'keep', 'patience', 'help']);
-const longest: Record<string, number> = { drag: 2, names: 0, help: 0 };
+const longest: Record<string, number> = { drag: 2, hold: 2, names: 0, help: 0 };
 
 function parse(args: string[]): { plain: string[]; steps: Step[]; chosen: Map<string, string> } {
   const plain: string[] = [];
@@ -90,6 +91,8 @@ async function runStep(app: AppPage, { name, values }: Step, cut: string | undef
       return app.openGame(first);
     case 'at':
       return app.tapAt(...pair(first));
+    case 'hold':
+      return app.hold(first, Number(second || 1500));
     case 'drag': {
       const [dx, dy] = pair(second);
       return app.drag(first, /^-?\d+,-?\d+$/.test(second) ? { dx, dy } : second);

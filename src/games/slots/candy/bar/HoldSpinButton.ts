@@ -1,6 +1,7 @@
 import type { Sprite, Text } from 'pixi.js';
 import { messageText } from '../../../../core/texts.ts';
-import { LongPress, pulseNote } from '../../parts/plates/LongPress.ts';
+import { LongPress } from '../../../../ui/press/LongPress.ts';
+import { pulseNote } from '../../parts/plates/pulseNote.ts';
 import { plateDisplay } from '../../parts/plates/plateDisplay.ts';
 import { PlateSpinButton } from '../../parts/plates/PlateSpinButton.ts';
 

@@ -1,7 +1,7 @@
 import { gsap } from 'gsap';
-import type { Container } from 'pixi.js';
-import { sinceFrame } from '../../../../core/clock.ts';
-import { RIGHT_BUTTON } from '../../../../ui/press/PressState.ts';
+import type { Container, FederatedPointerEvent } from 'pixi.js';
+import { sinceFrame } from '../../core/clock.ts';
+import { RIGHT_BUTTON } from './PressState.ts';
 
 export interface LongPressOptions {
   /** How long the press must last. */
@@ -18,17 +18,21 @@ export interface LongPressOptions {
 }
 
 const HINT_SECONDS = 0.3;
+/** No finger stands quite still, but one that goes farther scrolls a list. */
+const WOBBLE = 30;
 
-/** Tells a long press of a node from a tap. Only the time really held counts, and it ends with the node. */
+/** Tells a long press of a node from a tap. Only the time really held counts, and it ends when the finger goes away, or with the node. */
 export class LongPress {
   private _timer?: gsap.core.Timeline | undefined;
   private _wasHeld = false;
+  private _start = { pointerId: 0, x: 0, y: 0 };
 
   constructor(
     target: Container,
     private readonly _options: LongPressOptions,
   ) {
-    target.on('pointerdown', ({ button }) => button !== RIGHT_BUTTON && this._begin());
+    target.on('pointerdown', (event) => event.button !== RIGHT_BUTTON && this._begin(event));
+    target.on('globalpointermove', (event) => this._follow(event));
     for (const event of ['pointerup', 'pointerupoutside', 'pointerleave'] as const)
       target.on(event, () => this.cancel());
     target.mouseclick = () => this._onTap();
@@ -47,8 +51,9 @@ export class LongPress {
     this._options.onReset?.();
   }
 
-  private _begin(): void {
+  private _begin({ pointerId, global }: FederatedPointerEvent): void {
     this.cancel();
+    this._start = { pointerId, x: global.x, y: global.y };
     this._wasHeld = false;
     const options = this._options;
     if (options.canHold?.() === false) return;
@@ -56,6 +61,11 @@ export class LongPress {
       .timeline({ delay: sinceFrame() })
       .call(() => options.onHint?.(), undefined, HINT_SECONDS)
       .call(() => this._hold(), undefined, options.seconds);
+  }
+
+  private _follow({ pointerId, global }: FederatedPointerEvent): void {
+    const { x, y } = this._start;
+    if (pointerId === this._start.pointerId && Math.hypot(global.x - x, global.y - y) > WOBBLE) this.cancel();
   }
 
   private _hold(): void {
@@ -68,14 +78,4 @@ export class LongPress {
     if (this._wasHeld) this._wasHeld = false;
     else this._options.onTap();
   }
-}
-
-/** Pulses the note that explains the long press. */
-export function pulseNote(note: Container): void {
-  const legs = { duration: 0.2, ease: 'back.in(1.5)', yoyo: true, repeat: 8, overwrite: true };
-  gsap.fromTo(
-    note,
-    { scaleX: 1, scaleY: 1 },
-    { ...legs, scaleX: 0.8, scaleY: 0.8, onComplete: () => void note.scale.set(1) },
-  );
 }
