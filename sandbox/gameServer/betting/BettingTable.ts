@@ -1,12 +1,13 @@
 import {
+  bet,
   BettingCommand as Command,
   BettingWireKeys as Key,
-  readBet,
-  writeBet,
-  writeStandingBets,
-  writeUsers,
+  listedUsers,
+  standingBets,
 } from '../../../src/net/protocol/betting.ts';
 import type { BalanceRow, Bet } from '../../../src/net/protocol/betting.ts';
+import { maybe, readJson, writeJson } from '../../../src/net/protocol/json.ts';
+import type { JsonField } from '../../../src/net/protocol/json.ts';
 import { JSONKeys } from '../../../src/net/protocol/JSONKeys.ts';
 import { RequestKeys } from '../../../src/net/protocol/RequestKeys.ts';
 import { VariableKeys } from '../../../src/net/protocol/rooms.ts';
@@ -48,6 +49,9 @@ export abstract class BettingTable<R> extends RoundTable<R> {
   };
 
   protected readonly bank: Bank;
+  /** One bet in a message, and all bets on the table. */
+  protected readonly bet: JsonField<Bet, unknown> = bet;
+  protected readonly bets: JsonField<Bet[], unknown> = standingBets;
   /** Units of `WAITING_BET_TIME` in a second. */
   protected readonly timeUnit: number = 1;
   private _isSettlementLate = false;
@@ -103,15 +107,15 @@ export abstract class BettingTable<R> extends RoundTable<R> {
     };
   }
 
-  /** Throws `Refused`. A room whose bets carry more overrides this and `writeBet`. */
+  /** Throws `Refused`. */
   protected readBet(body: Body, player: GamePlayer): Bet {
-    const bet = readBet(body, player.id);
-    if (!bet) throw new Refused('There is no such bet');
-    return bet;
+    const wanted = readJson(maybe(this.bet), { ...body, [JSONKeys.USER_ID]: player.id }, 'bet');
+    if (!wanted) throw new Refused('There is no such bet');
+    return wanted;
   }
 
-  protected writeBet(bet: Bet): Body {
-    return writeBet(bet);
+  private _write(placed: Bet): Body {
+    return writeJson(this.bet, placed) as Body;
   }
 
   protected override checkBet(bet: Bet, before: readonly Bet[]): void {
@@ -152,7 +156,7 @@ export abstract class BettingTable<R> extends RoundTable<R> {
       [Key.MATCH_ID]: this.round.matchId,
       [Key.IS_NHA_CAI_LEAVE]: this.bank.isLeaving,
       [Key.ALREADY_BET]: totalOf(bets.filter(({ userId }) => userId === player.id)),
-      [Key.CUOC_INFO]: writeStandingBets(bets, (bet) => this.writeBet(bet)),
+      [Key.CUOC_INFO]: writeJson(this.bets, bets),
     };
   }
 
@@ -171,9 +175,12 @@ export abstract class BettingTable<R> extends RoundTable<R> {
 
   /** The answer to a request for the room's users. */
   protected usersBody(): Body {
-    return writeUsers(
-      this.users.map(({ id, player, balance }) => ({ userId: id, nickName: player.displayName, coin: balance })),
-    );
+    const users = this.users.map(({ id, player, balance }) => ({
+      userId: id,
+      nickName: player.displayName,
+      coin: balance,
+    }));
+    return writeJson(listedUsers, { users }) as Body;
   }
 
   protected announceStart(): void {
@@ -182,7 +189,7 @@ export abstract class BettingTable<R> extends RoundTable<R> {
   }
 
   protected announceBet(bet: Bet, bettor: Bettor): void {
-    this.room.broadcast(Command.USER_BET, { ...this.writeBet(bet), [Key.MY_COIN]: bettor.balance });
+    this.room.broadcast(Command.USER_BET, { ...this._write(bet), [Key.MY_COIN]: bettor.balance });
   }
 
   protected override announceClosed(): void {
@@ -207,7 +214,7 @@ export abstract class BettingTable<R> extends RoundTable<R> {
 
   protected override announceRefund(refunds: Settlement[], isCancelled: boolean): void {
     this.room.broadcast(isCancelled ? Command.CANCEL_GAME : Command.CANCEL_BET, {
-      [Key.LIST_CUOC_TRA_VE]: refunds.flatMap(({ bets }) => bets.map((bet) => this.writeBet(bet))),
+      [Key.LIST_CUOC_TRA_VE]: refunds.flatMap(({ bets }) => bets.map((bet) => this._write(bet))),
       [JSONKeys.RESULT_DATA]: balanceRows(refunds),
     });
   }

@@ -2,15 +2,15 @@ import { writeEndString } from '../../../src/net/protocol/betting.ts';
 import type { Bet, EndRecord } from '../../../src/net/protocol/betting.ts';
 import {
   DoanSo,
+  doanSoBet,
+  doanSoBets,
   DoanSoEndType,
   DoanSoPhase,
   DoanSoWireKeys as Key,
   NUMBER_SEPARATOR,
-  readNumbers,
-  writeBetsByKind,
-  writeDoanSoBet,
 } from '../../../src/net/protocol/doanSo.ts';
 import { GameId } from '../../../src/net/protocol/gameIds.ts';
+import { writeJson } from '../../../src/net/protocol/json.ts';
 import { drawSeconds, keyOf } from '../../../src/rules/betting/doanso.ts';
 import { BettingTable } from '../../gameServer/betting/BettingTable.ts';
 import { tableRefusals } from '../../gameServer/betting/refusals.ts';
@@ -26,6 +26,8 @@ import { doanSoRules } from './rules.ts';
 const SETTLEMENT_SECONDS = 4.5;
 
 class DoanSoTable extends BettingTable<number[]> {
+  protected override readonly bet = doanSoBet;
+  protected override readonly bets = doanSoBets;
   /** By user id: the bets of the last round in which the player took part. */
   private readonly _lastBets = new Map<number, readonly Bet[]>();
 
@@ -40,14 +42,6 @@ class DoanSoTable extends BettingTable<number[]> {
     const rounds = this.history.map(({ result, matchId, key }) => [result.join(','), matchId, key].join('|'));
     super.onJoin(player);
     player.send(DoanSo.LIST_5_RECENT_RESULT, { [Key.LIST_5_RECENT_RESULT]: rounds });
-  }
-
-  protected override readBet(body: Body, player: GamePlayer): Bet {
-    return { ...super.readBet(body, player), numbers: readNumbers(body[Key.NUMBER_BET]) };
-  }
-
-  protected override writeBet(bet: Bet): Body {
-    return writeDoanSoBet(bet);
   }
 
   protected override snapshot(player: GamePlayer): Body {
@@ -96,7 +90,7 @@ class DoanSoTable extends BettingTable<number[]> {
   }
 
   private _betsBody(): Body {
-    return { [Key.CUOC_INFO]: writeBetsByKind(this.phase === 'result' ? [] : this.round.bets) };
+    return { [Key.CUOC_INFO]: writeJson<unknown>(this.bets, this.phase === 'result' ? [] : this.round.bets) };
   }
 
   private _betAgain(player: GamePlayer): void {

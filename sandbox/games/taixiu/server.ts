@@ -1,6 +1,7 @@
-import { writeEndString, writeStandingBets } from '../../../src/net/protocol/betting.ts';
+import { writeEndString } from '../../../src/net/protocol/betting.ts';
 import type { Bet, EndRecord } from '../../../src/net/protocol/betting.ts';
 import { GameId } from '../../../src/net/protocol/gameIds.ts';
+import { writeJson } from '../../../src/net/protocol/json.ts';
 import { TaiXiu, TaiXiuWireKeys as Key } from '../../../src/net/protocol/taixiu.ts';
 import { BettingTable } from '../../gameServer/betting/BettingTable.ts';
 import type { Settlement } from '../../gameServer/betting/RoundRules.ts';
@@ -17,7 +18,7 @@ class TaiXiuTable extends BettingTable<Dice> {
   constructor(room: GameRoom) {
     super(room, taiXiuRules);
     this.on(TaiXiu.GET_LIST_CUOC, (player) =>
-      player.send(TaiXiu.GET_LIST_CUOC, { [Key.CUOC_INFO]: writeStandingBets(this.round.bets) }),
+      player.send(TaiXiu.GET_LIST_CUOC, { [Key.CUOC_INFO]: writeJson(this.bets, this.round.bets) }),
     );
     // The ranking of every event group is the list of the room's users.
     for (const cmd of [TaiXiu.LIST_USER_IN_ROOM, TaiXiu.VUA_TAI_XIU]) {

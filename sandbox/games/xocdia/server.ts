@@ -1,10 +1,11 @@
 import { writeEndString } from '../../../src/net/protocol/betting.ts';
 import type { Bet, EndRecord } from '../../../src/net/protocol/betting.ts';
 import { GameId } from '../../../src/net/protocol/gameIds.ts';
+import { writeJson } from '../../../src/net/protocol/json.ts';
 import { VariableKeys } from '../../../src/net/protocol/rooms.ts';
 import {
   NO_DOOR,
-  writeTopPlayers,
+  topPlayers,
   XocDiaPhase,
   XocDiaVip,
   XocDiaWireKeys as Key,
@@ -125,10 +126,7 @@ class XocDiaTable extends BettingTable<number> {
       coin: balance,
     }));
     const end = new Date(Date.now() + 7 * DAY).toISOString().slice(0, 10);
-    return writeTopPlayers(
-      users.toSorted((a, b) => b.coin - a.coin),
-      end,
-    );
+    return writeJson(topPlayers, { players: users.toSorted((a, b) => b.coin - a.coin), endTime: end }) as Body;
   }
 }
 

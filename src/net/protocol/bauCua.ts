@@ -1,6 +1,8 @@
 import { BET_IDS } from '../../rules/betting/baucua.ts';
-import { BettingCommand, BettingWireKeys, readBet, readText } from './betting.ts';
-import type { Bet, BettingBody } from './betting.ts';
+import { bet, BettingCommand, bettingFields, BettingWireKeys } from './betting.ts';
+import { named, only } from './json.ts';
+import type { JsonField, Read } from './json.ts';
+import { JSONKeys } from './JSONKeys.ts';
 
 /*
  * The messages of the Bau Cua room, beyond those of `betting.ts`. Times are in seconds.
@@ -15,24 +17,18 @@ export const BauCua = {
 
 export const BauCuaWireKeys = { ...BettingWireKeys, MIN_BET_COIN: 'mbc', MAX_BET_COIN: 'mxbc' } as const;
 
-export function readBauCuaBet(body: BettingBody, user?: unknown): Bet | undefined {
-  const bet = readBet(body, user);
-  return bet && BET_IDS.includes(bet.betId) ? bet : undefined;
-}
+/** Here an empty list says something else than none: the choice opens without ranges. */
+const hasList: JsonField<boolean> = { read: Boolean };
 
-export const readDice = (text: unknown): number[] => readText(text).split(',').map(Number);
+export const bauCuaFields = { ...bettingFields, opensRanges: named(JSONKeys.BET_RANGE_DATA, hasList) };
+export type BauCuaBody = Read<typeof bauCuaFields>;
+
+export const bauCuaBet = only(bet, ({ betId }) => BET_IDS.includes(betId));
+
+export const readDice = (text: string): number[] => text.split(',').map(Number);
 
 /** The winning ids of an end string, each once and in rising order. Unknown ids are left out. */
-export function readWinners(endString: unknown): number[] {
-  const listed = new Set(readText(endString).split('#')[1]?.split(',').map(Number));
+export function readWinners(endString: string): number[] {
+  const listed = new Set(endString.split('#')[1]?.split(',').map(Number));
   return BET_IDS.filter((id) => listed.has(id));
-}
-
-/** User id and net result of each row of "rd". */
-export function readResults(list: unknown): [userId: number, net: number][] {
-  const rows: unknown[] = Array.isArray(list) ? list : [];
-  return rows
-    .filter((row) => Array.isArray(row))
-    .map(([userId, net]): [number, number] => [Number.parseInt(readText(userId)), Number.parseInt(readText(net))])
-    .filter((row) => row.every(Number.isFinite));
 }

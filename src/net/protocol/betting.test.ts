@@ -1,5 +1,6 @@
-import { expect, test } from 'vitest';
-import { readBalances, readEndString, readStandingBets } from './betting.ts';
+import { expect, test, vi } from 'vitest';
+import { readEndString, standingBets } from './betting.ts';
+import { readJson, writeJson } from './json.ts';
 
 test('an end string is cut into fields and records, without the records that are broken', () => {
   const { fields, records } = readEndString('12,0,300,0,5:1000@6:200|7,0,-50,0|8,0,0,0,|x,0,1|9,0,#3,6#3#77');
@@ -18,13 +19,20 @@ test('an end string is cut into fields and records, without the records that are
   ]);
 });
 
-test('lists take numbers as text and leave out entries that are broken', () => {
+test('standing bets are listed by user and leave out what is broken', () => {
   const bets = [{ cid: '5', bco: '100' }, { cid: 5 }, { cid: 5, bco: -1 }, null];
-  expect(readStandingBets({ cif: [{ uid: '12', cif: bets }, { cif: bets }, 3] })).toEqual([
-    { userId: 12, betId: 5, coin: 100 },
-  ]);
-  expect(readBalances([[1, 5, 0], ['2', null, '70'], [3, 1], 'x'])).toEqual([
-    [1, 5, 0],
-    [2, 0, 70],
+  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const sent = [{ uid: '12', cif: bets }, { cif: bets }, 3];
+  const read = readJson(standingBets, sent, 'cif');
+  warn.mockRestore();
+  expect(read).toEqual([{ userId: 12, betId: 5, coin: 100 }]);
+  expect(writeJson(standingBets, [...read, { userId: 12, betId: 6, coin: 7 }])).toEqual([
+    {
+      uid: 12,
+      cif: [
+        { cid: 5, bco: 100 },
+        { cid: 6, bco: 7 },
+      ],
+    },
   ]);
 });

@@ -1,12 +1,25 @@
+import {
+  amount,
+  flag,
+  id,
+  maybe,
+  must,
+  named,
+  number,
+  readJson,
+  record,
+  some,
+  text,
+  tuple,
+  writeJson,
+} from './json.ts';
+import type { JsonField, Read } from './json.ts';
 import { JSONKeys } from './JSONKeys.ts';
-import { readNumber } from './readers.ts';
 import { VariableKeys } from './rooms.ts';
-
-export { readNumber };
 
 /*
  * The messages that all betting rooms share. Each room has a file of its own for the rest.
- * Amounts are server coins. The readers return nothing, or leave an entry out, where a message is broken.
+ * Amounts are server coins.
  */
 
 /** Values of `cmd` inside the command "g". */
@@ -56,34 +69,91 @@ export const BettingWireKeys = {
 
 const Key = BettingWireKeys;
 
-export type BettingBody = Record<string, unknown>;
-
-export interface Bet {
-  userId: number;
+export const betFields = {
+  userId: named(JSONKeys.USER_ID, must(id)),
   /** The door, cell or kind of bet. */
-  betId: number;
-  coin: number;
+  betId: named(Key.CUOC_ID, must(id)),
+  coin: named(Key.BET_COIN, must(amount)),
+};
+export const bet = record(betFields);
+export interface Bet extends Read<typeof bet> {
   /** For a bet that names numbers. */
   numbers?: readonly number[];
 }
 
-/** An entry of "brd". Ids count from 1, in the order of the list. */
-export interface BetRange {
-  brid: number;
-  brmc: number;
-  brxc: number;
-  brn: string;
+/** A list that a message sorts into groups, such as the bets by user. `rest` reads the entries of one group. */
+export function grouped<Entry extends object, Name extends keyof Entry & string>(
+  name: Name,
+  key: JsonField<Entry[Name], unknown>,
+  listName: string,
+  rest: JsonField<Omit<Entry, Name>[], unknown>,
+): JsonField<Entry[], readonly Entry[] | undefined> {
+  const groups = some(record({ [name]: key, rest: named(listName, rest) }));
+  return {
+    none: () => [],
+    read: (value, at) =>
+      (groups.read(value, at) as { rest: object[] }[]).flatMap(({ rest: entries, ...group }) =>
+        entries.map((entry) => ({ ...group, ...entry }) as Entry),
+      ),
+    write(entries: readonly Entry[]) {
+      const keys = [...new Set(entries.map((entry) => entry[name]))];
+      const ofKey = (value: Entry[Name]): Entry[] => entries.filter((entry) => entry[name] === value);
+      return writeJson<unknown>(
+        groups,
+        keys.map((value) => ({ [name]: value, rest: ofKey(value) })),
+      );
+    },
+  };
 }
 
-/** An entry of "rd". */
-export type BalanceRow = readonly [userId: number, net: number, balance: number];
+const { userId, ...stakeFields } = betFields;
+export const standingBets = grouped<Bet, 'userId'>('userId', userId, Key.CUOC_INFO, some(record(stakeFields)));
 
+/** Ids count from 1, in the order of the list. */
+const range = record({ brid: must(id), brmc: must(amount), brxc: must(amount), brn: text });
+export type BetRange = Read<typeof range>;
+
+/** A user with the net result of a round and the new balance. */
+const balanceRow = tuple(must(id), number, maybe(number));
+export type BalanceRow = Read<typeof balanceRow>;
+
+/** What the fields mean, whichever message they come in. A room adds its own. */
+export const bettingFields = {
+  [Key.WAITING_BET_TIME]: amount,
+  [Key.MD5_RESULT]: text,
+  [Key.ORIGINAL_RESULT]: text,
+  [Key.ENCRYPT_KEY]: text,
+  [Key.CUOC_INFO]: standingBets,
+  [Key.MY_COIN]: maybe(number),
+  [Key.ALREADY_BET]: amount,
+  [Key.RESULT_TIME_OUT]: amount,
+  [Key.TYPE_END_MATCH]: id,
+  [Key.ERROR_MSG]: text,
+  [Key.ERROR_COMMAND]: id,
+  [Key.OWNER_ID]: id,
+  [Key.IS_NHA_CAI_LEAVE]: flag,
+  [Key.LIST_CUOC_TRA_VE]: some(bet),
+  [Key.MIN_BET_COIN]: maybe(amount),
+  [Key.MAX_BET_COIN]: maybe(amount),
+  [Key.MATCH_ID]: maybe(id),
+  [JSONKeys.USER_ID]: id,
+  [JSONKeys.BET_RANGE_DATA]: some(range),
+  [JSONKeys.RESULT_DATA]: some(balanceRow),
+  [JSONKeys.MORE_INFO]: text,
+};
+export type BettingBody = Read<typeof bettingFields>;
+
+export const listedUserFields = {
+  userId: named(JSONKeys.USER_ID, id),
+  nickName: named(JSONKeys.NICK_NAME, text),
+  coin: named(Key.COIN_IN_GAME, number),
+};
 /** An entry of the list of the room's users. */
-export interface ListedUser {
-  userId: number;
-  nickName: string;
-  coin: number;
-}
+export type ListedUser = Read<typeof listedUserFields>;
+export const listedUsers = record({ users: named(Key.CUOC_INFO, some(record(listedUserFields))) });
+
+/** Coins and length of a run of wins. */
+export const consecutiveWin = record({ [JSONKeys.COIN]: amount, [JSONKeys.NUM_WIN]: amount });
 
 /** A user's record in the end string. */
 export interface EndRecord {
@@ -94,76 +164,9 @@ export interface EndRecord {
   bets?: readonly (readonly (string | number)[])[];
 }
 
-export function readInteger(value: unknown): number | undefined {
-  const number = readNumber(value);
-  return Number.isInteger(number) ? number : undefined;
-}
-
-export const readText = (value: unknown): string =>
-  typeof value === 'string' || typeof value === 'number' ? String(value) : '';
-
-/** The objects of a list. */
-export function readList(value: unknown): BettingBody[] {
-  return Array.isArray(value) ? (value.filter((entry) => typeof entry === 'object' && entry) as BettingBody[]) : [];
-}
-
-export function readBet(body: BettingBody, user: unknown = body[JSONKeys.USER_ID]): Bet | undefined {
-  const [userId, betId, coin] = [readInteger(user), readInteger(body[Key.CUOC_ID]), readNumber(body[Key.BET_COIN])];
-  const isWhole = userId !== undefined && betId !== undefined && coin !== undefined && coin >= 0;
-  return isWhole ? { userId, betId, coin } : undefined;
-}
-
-export const writeBet = ({ userId, betId, coin }: Bet): BettingBody => ({
-  [JSONKeys.USER_ID]: userId,
-  [Key.CUOC_ID]: betId,
-  [Key.BET_COIN]: coin,
-});
-
-/** The bets of a snapshot, which lists them by user. */
-export function readStandingBets(snapshot: BettingBody, read = readBet): Bet[] {
-  return readList(snapshot[Key.CUOC_INFO]).flatMap((user) =>
-    readList(user[Key.CUOC_INFO]).flatMap((bet) => read(bet, user[JSONKeys.USER_ID]) ?? []),
-  );
-}
-
-export function writeStandingBets(bets: readonly Bet[], write = writeBet): BettingBody[] {
-  return [...new Set(bets.map(({ userId }) => userId))].map((userId) => ({
-    [JSONKeys.USER_ID]: userId,
-    [Key.CUOC_INFO]: bets.filter((bet) => bet.userId === userId).map((bet) => write(bet)),
-  }));
-}
-
-export function readRanges(list: unknown): BetRange[] {
-  return readList(list).flatMap((range) => {
-    const [brid, brmc, brxc] = [range['brid'], range['brmc'], range['brxc']].map(readNumber);
-    const isWhole = brid !== undefined && brmc !== undefined && brxc !== undefined;
-    return isWhole ? { brid, brmc, brxc, brn: readText(range['brn']) } : [];
-  });
-}
-
-export function readBalances(list: unknown): BalanceRow[] {
-  const rows: unknown[] = Array.isArray(list) ? list : [];
-  return rows.flatMap((row) => {
-    const [userId, net = 0, balance] = Array.isArray(row) ? row.map(readNumber) : [];
-    return userId !== undefined && balance !== undefined ? [[userId, net, balance] as const] : [];
-  });
-}
-
-export function readUsers(message: BettingBody | undefined): ListedUser[] {
-  return readList(message?.[Key.CUOC_INFO]).map((user) => ({
-    userId: readNumber(user[JSONKeys.USER_ID]) ?? 0,
-    nickName: readText(user[JSONKeys.NICK_NAME]),
-    coin: readNumber(user[Key.COIN_IN_GAME]) ?? 0,
-  }));
-}
-
-export const writeUsers = (users: readonly ListedUser[]): BettingBody => ({
-  [Key.CUOC_INFO]: users.map(({ userId, nickName, coin }) => ({
-    [JSONKeys.USER_ID]: userId,
-    [JSONKeys.NICK_NAME]: nickName,
-    [Key.COIN_IN_GAME]: coin,
-  })),
-});
+/** A number in a text that holds several. */
+export const readNumber = (value: unknown): number | undefined => readJson(maybe(number), value, 'a number');
+export const readInteger = (value: unknown): number | undefined => readJson(maybe(id), value, 'a whole number');
 
 /** Cuts the end string "records#…". `fields[0]` is the records' text; the other fields differ from room to room. */
 export function readEndString(text: string): { fields: string[]; records: EndRecord[] } {

@@ -1,6 +1,7 @@
 import { isNumber, isValidPlace } from '../../rules/betting/doanso.ts';
-import { BettingCommand, BettingWireKeys, readBet, readInteger, readList, readText, writeBet } from './betting.ts';
-import type { Bet, BettingBody } from './betting.ts';
+import { betFields, BettingCommand, bettingFields, BettingWireKeys, grouped, readInteger } from './betting.ts';
+import { amount, flag, id, list, named, only, otherwise, record, some, text } from './json.ts';
+import type { Read } from './json.ts';
 import { JSONKeys } from './JSONKeys.ts';
 import { RequestKeys } from './RequestKeys.ts';
 
@@ -70,57 +71,39 @@ export const NUMBER_SEPARATOR = '*';
 
 const Key = DoanSoWireKeys;
 
-export type DoanSoBet = Required<Bet>;
+const numbers = named(Key.NUMBER_BET, list(id));
+export const doanSoBet = only(record({ ...betFields, numbers }), isValidPlace);
+export type DoanSoBet = Read<typeof doanSoBet>;
 
-/** An entry that is no whole number becomes NaN, which names no cell. */
-export const readNumbers = (list: unknown): number[] =>
-  Array.isArray(list) ? list.map((entry) => readInteger(entry) ?? Number.NaN) : [];
+/** By user, and then by kind. */
+export const doanSoBets = grouped<DoanSoBet, 'userId'>(
+  'userId',
+  betFields.userId,
+  Key.CUOC_INFO,
+  grouped('betId', betFields.betId, Key.LIST_CUOC_INFO, some(record({ coin: betFields.coin, numbers }))),
+);
+
+export const doanSoFields = {
+  ...bettingFields,
+  [Key.CUOC_INFO]: doanSoBets,
+  [Key.LIST_CUOC_TRA_VE]: some(doanSoBet),
+  [Key.CUOC_ID]: id,
+  [Key.NUMBER_BET]: list(id),
+  [Key.IS_PLAYING]: flag,
+  [Key.STATUS_INGAME]: otherwise<number, number | undefined>(id, DoanSoPhase.NOT_PLAYING),
+  [Key.REMAIN_TIME_BET]: amount,
+  [Key.LIST_5_RECENT_RESULT]: some(only(text, (round) => readPastRound(round).drawn.length > 0)),
+};
+export type DoanSoBody = Read<typeof doanSoFields>;
 
 /** The drawn numbers, the special one last; none when one of them is broken. */
-export function readDraw(text: unknown): number[] {
-  const drawn = readNumbers(readText(text).split(','));
+export function readDraw(text: string): number[] {
+  const drawn = text.split(',').map((number) => readInteger(number) ?? Number.NaN);
   return drawn.every(isNumber) ? drawn : [];
 }
-
-export function readDoanSoBet(body: BettingBody, user?: unknown): DoanSoBet | undefined {
-  const stake = readBet(body, user);
-  const bet = stake && { ...stake, numbers: readNumbers(body[Key.NUMBER_BET]) };
-  return bet && isValidPlace(bet) ? bet : undefined;
-}
-
-export const writeDoanSoBet = (bet: Bet): BettingBody => ({ ...writeBet(bet), [Key.NUMBER_BET]: bet.numbers });
-
-/** The bets of a snapshot, which lists them by user and then by kind. */
-export const readBetsByKind = (snapshot: BettingBody): DoanSoBet[] =>
-  readList(snapshot[Key.CUOC_INFO]).flatMap((user) =>
-    readList(user[Key.CUOC_INFO]).flatMap((kind) =>
-      readList(kind[Key.LIST_CUOC_INFO]).flatMap(
-        (bet) => readDoanSoBet({ ...bet, [Key.CUOC_ID]: kind[Key.CUOC_ID] }, user[Key.USER_ID]) ?? [],
-      ),
-    ),
-  );
-
-function groupBy(bets: readonly Bet[], field: 'userId' | 'betId'): [number, Bet[]][] {
-  return [...new Set(bets.map((bet) => bet[field]))].map((id) => [id, bets.filter((bet) => bet[field] === id)]);
-}
-
-export const writeBetsByKind = (bets: readonly Bet[]): BettingBody[] =>
-  groupBy(bets, 'userId').map(([userId, ofUser]) => ({
-    [Key.USER_ID]: userId,
-    [Key.CUOC_INFO]: groupBy(ofUser, 'betId').map(([kind, ofKind]) => ({
-      [Key.CUOC_ID]: kind,
-      [Key.LIST_CUOC_INFO]: ofKind.map(({ coin, numbers }) => ({ [Key.BET_COIN]: coin, [Key.NUMBER_BET]: numbers })),
-    })),
-  }));
 
 /** "numbers|match id", with or without a further field. */
 export function readPastRound(text: string): { drawn: number[]; matchId: string } {
   const [numbers, matchId = ''] = text.split('|');
-  return { drawn: readDraw(numbers), matchId };
-}
-
-/** The entries of `LIST_5_RECENT_RESULT` that hold a draw. */
-export function readPastRounds(body: BettingBody): string[] {
-  const list = body[Key.LIST_5_RECENT_RESULT];
-  return (Array.isArray(list) ? list.map(readText) : []).filter((text) => readPastRound(text).drawn.length > 0);
+  return { drawn: readDraw(numbers ?? ''), matchId };
 }

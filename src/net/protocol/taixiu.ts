@@ -1,5 +1,7 @@
-import { BettingCommand, BettingWireKeys, readEndString, readInteger, readNumber } from './betting.ts';
+import { BettingCommand, bettingFields, BettingWireKeys, readEndString, readInteger, readNumber } from './betting.ts';
 import type { EndRecord } from './betting.ts';
+import { id } from './json.ts';
+import type { Read } from './json.ts';
 
 /* The messages of the Tai Xiu room, beyond those of `betting.ts`. Times are in whole seconds. */
 
@@ -27,6 +29,9 @@ export const TaiXiuWireKeys = {
   BET_COIN_TAIXIU: BettingWireKeys.BET_COIN,
   GROUP_EVENT_VUATX: 'grp',
 } as const;
+
+export const taiXiuFields = { ...bettingFields, [TaiXiuWireKeys.CHARACTER_ID]: id };
+export type TaiXiuBody = Read<typeof taiXiuFields>;
 
 /** A bet of a record, with the coins that it won, or lost when negative. */
 export interface BetResult {

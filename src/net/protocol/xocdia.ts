@@ -1,13 +1,14 @@
 import {
   BettingCommand,
+  bettingFields,
   BettingWireKeys,
+  listedUserFields,
   readEndString,
   readInteger,
-  readList,
-  readNumber,
-  readText,
 } from './betting.ts';
-import type { BettingBody, EndRecord, ListedUser } from './betting.ts';
+import type { BettingBody, EndRecord } from './betting.ts';
+import { amount, anything, flag, id, named, number, otherwise, record, some, text } from './json.ts';
+import type { Read } from './json.ts';
 import { JSONKeys } from './JSONKeys.ts';
 import { RequestKeys } from './RequestKeys.ts';
 
@@ -91,9 +92,31 @@ export const NO_DOOR = -1;
 
 const Key = XocDiaWireKeys;
 
+export const xocDiaFields = {
+  ...bettingFields,
+  [Key.CUOCID_LOCK]: otherwise(id, NO_DOOR),
+  [Key.COIN_SELL]: amount,
+  [Key.TOTAL_COIN_USER_BUY]: amount,
+  [Key.MY_COIN_BUY]: amount,
+  [Key.STATUS_XOCDIA]: otherwise<number, number | undefined>(id, XocDiaPhase.NOT_PLAYING),
+  [Key.LIST_RESULT_MATCH]: text,
+  [Key.OWNER_BO_CAI]: anything,
+  [Key.REMAIN_GIFTITEM]: anything,
+  [Key.IS_LEAVE]: flag,
+  [Key.TIME_WAIT_TO_NEW_MATCH]: text,
+};
+export type XocDiaBody = Read<typeof xocDiaFields>;
+
+export const topPlayers = record({
+  players: named(
+    Key.DANH_SACH_EVENT_VUAXOCDIA,
+    some(record({ ...listedUserFields, coin: named(JSONKeys.COIN, number) })),
+  ),
+  endTime: named(Key.END_TIME_EVENT_VUAXOCDIA, text),
+});
+
 /** The betting time left in seconds; 0 without one. */
-export const readSecondsLeft = (body: BettingBody): number =>
-  Math.max(0, readNumber(body[Key.WAITING_BET_TIME]) ?? 0) / 1000;
+export const readSecondsLeft = (body: BettingBody): number => body[Key.WAITING_BET_TIME] / 1000;
 
 /** "records#winning doors#red beads#match id". A record's bets are "door:stake". */
 export function readXocDiaEnd(text: string): {
@@ -105,19 +128,3 @@ export function readXocDiaEnd(text: string): {
   const { fields, records } = readEndString(text);
   return { records, recordsText: fields[0]!, result: readInteger(fields[2]), matchId: readInteger(fields[3]) ?? 0 };
 }
-
-export const readTopPlayers = (body: BettingBody): ListedUser[] =>
-  readList(body[Key.DANH_SACH_EVENT_VUAXOCDIA]).map((entry) => ({
-    userId: readNumber(entry[JSONKeys.USER_ID]) ?? 0,
-    nickName: readText(entry[JSONKeys.NICK_NAME]),
-    coin: readNumber(entry[JSONKeys.COIN]) ?? 0,
-  }));
-
-export const writeTopPlayers = (users: readonly ListedUser[], endTime: string): BettingBody => ({
-  [Key.DANH_SACH_EVENT_VUAXOCDIA]: users.map(({ userId, nickName, coin }) => ({
-    [JSONKeys.NICK_NAME]: nickName,
-    [JSONKeys.USER_ID]: userId,
-    [JSONKeys.COIN]: coin,
-  })),
-  [Key.END_TIME_EVENT_VUAXOCDIA]: endTime,
-});

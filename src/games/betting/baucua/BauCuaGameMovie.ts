@@ -1,9 +1,9 @@
 import { Container, Sprite } from 'pixi.js';
 import type { Texture } from 'pixi.js';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
-import { BauCuaWireKeys as Key, readBauCuaBet } from '../../../net/protocol/bauCua.ts';
-import { readNumber, readRanges, readStandingBets, readText } from '../../../net/protocol/betting.ts';
-import type { Bet, BetRange, BettingBody } from '../../../net/protocol/betting.ts';
+import { BauCuaWireKeys as Key } from '../../../net/protocol/bauCua.ts';
+import type { BauCuaBody } from '../../../net/protocol/bauCua.ts';
+import type { Bet, BetRange } from '../../../net/protocol/betting.ts';
 import { JSONKeys } from '../../../net/protocol/JSONKeys.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
 import { RoomManager } from '../../../net/rooms/RoomManager.ts';
@@ -71,20 +71,20 @@ export class BauCuaGameMovie extends BettingGameMovieBase {
   }
 
   handleUnknownObject(name: string, value?: unknown): void {
-    if (name === 'matchId') this.componentController.compoTop.updateMatchId(readText(value));
+    if (name === 'matchId') this.componentController.compoTop.updateMatchId(value as number | string);
   }
 
-  processGameDataForViewer(snapshot: BettingBody): void {
+  processGameDataForViewer(snapshot: BauCuaBody): void {
     const { compoDealer, compoMd5 } = this.componentController;
-    const seconds = readNumber(snapshot[Key.WAITING_BET_TIME]);
-    const matchId = readNumber(snapshot[Key.MATCH_ID]);
+    const seconds = snapshot[Key.WAITING_BET_TIME];
+    const matchId = snapshot[Key.MATCH_ID];
     this._readLimits(snapshot);
     this.updatePosition();
     compoDealer.disableBgNotifyBet();
     if (!seconds) compoDealer.enableBgNotifyBet();
-    else if (snapshot[Key.CUOC_INFO]) this._joinBetting(seconds, readStandingBets(snapshot, readBauCuaBet));
+    else this._joinBetting(seconds, snapshot[Key.CUOC_INFO]);
     if (matchId !== undefined) this.updateMatchId(matchId);
-    compoMd5?.setTextMD5(readText(snapshot[Key.MD5_RESULT]));
+    compoMd5?.setTextMD5(snapshot[Key.MD5_RESULT]);
   }
 
   override showRanges(ranges: readonly BetRange[]): void {
@@ -149,14 +149,11 @@ export class BauCuaGameMovie extends BettingGameMovieBase {
     this.displayController.getCompoUserById(user.id)?.showCoin(user.coin ?? 0);
   }
 
-  private _readLimits(snapshot: BettingBody): void {
-    const listed = snapshot[JSONKeys.BET_RANGE_DATA];
-    const ranges = (this.gameBoard.listBetCoinRoom = readRanges(listed));
-    if (Array.isArray(listed)) this.showRanges(ranges);
-    this.applyLimits(
-      ranges[0]?.brmc ?? readNumber(snapshot[Key.MIN_BET_COIN]) ?? 0,
-      ranges[0]?.brxc ?? readNumber(snapshot[Key.MAX_BET_COIN]) ?? 0,
-    );
+  private _readLimits(snapshot: BauCuaBody): void {
+    const ranges = (this.gameBoard.listBetCoinRoom = snapshot[JSONKeys.BET_RANGE_DATA]);
+    if (snapshot.opensRanges) this.showRanges(ranges);
+    const { brmc = snapshot[Key.MIN_BET_COIN], brxc = snapshot[Key.MAX_BET_COIN] } = ranges[0] ?? {};
+    this.applyLimits(brmc ?? 0, brxc ?? 0);
   }
 
   private _joinBetting(seconds: number, bets: Bet[]): void {

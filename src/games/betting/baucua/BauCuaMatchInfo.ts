@@ -1,4 +1,4 @@
-import { readResults, readWinners } from '../../../net/protocol/bauCua.ts';
+import { readWinners } from '../../../net/protocol/bauCua.ts';
 import type { BettingBody } from '../../../net/protocol/betting.ts';
 import { JSONKeys } from '../../../net/protocol/JSONKeys.ts';
 import { BET_IDS, winnersOf } from '../../../rules/betting/baucua.ts';
@@ -24,7 +24,7 @@ export class BauCuaBetInfo {
 export class BauCuaMatchInfo {
   readonly listInfoBet = new Map(BET_IDS.map((id) => [id, new BauCuaBetInfo()]));
   resultArray: string[] = [];
-  resultData: [userId: number, net: number][] = [];
+  resultData: BettingBody[typeof JSONKeys.RESULT_DATA] = [];
   listItemWin: number[] = [];
 
   getInfoBetByBetId(betId: number): BauCuaBetInfo {
@@ -45,7 +45,7 @@ export class BauCuaMatchInfo {
   }
 
   processDataEndMatch(message: BettingBody): void {
-    this.resultData = readResults(message[JSONKeys.RESULT_DATA]);
+    this.resultData = message[JSONKeys.RESULT_DATA];
     this.listItemWin = readWinners(message[JSONKeys.MORE_INFO]);
   }
 

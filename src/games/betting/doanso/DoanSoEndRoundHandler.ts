@@ -1,5 +1,4 @@
 import { AppInfo } from '../../../core/AppInfo.ts';
-import { readInteger, readNumber, readText } from '../../../net/protocol/betting.ts';
 import type { BettingBody } from '../../../net/protocol/betting.ts';
 import { DoanSoEndType, DoanSoWireKeys as Key, readDraw } from '../../../net/protocol/doanSo.ts';
 import { DoanSoConstants as C } from './DoanSoConstants.ts';
@@ -12,16 +11,16 @@ export class DoanSoEndRoundHandler {
   key = '';
   /** Seconds until the next round. */
   timeOut = 0;
-  endMatchType?: number;
+  endMatchType = 0;
   ownerID = 0;
 
   handleMessage(body: BettingBody): void {
-    this.result = readText(body[Key.ORIGINAL_RESULT]);
-    this.md5 = readText(body[Key.MD5_RESULT]);
-    this.key = readText(body[Key.ENCRYPT_KEY]);
-    this.timeOut = readNumber(body[Key.RESULT_TIME_OUT]) ?? 0;
-    this.endMatchType = readInteger(body[Key.TYPE_END_MATCH]);
-    this.ownerID = readInteger(body[Key.OWNER_ID]) ?? 0;
+    this.result = body[Key.ORIGINAL_RESULT];
+    this.md5 = body[Key.MD5_RESULT];
+    this.key = body[Key.ENCRYPT_KEY];
+    this.timeOut = body[Key.RESULT_TIME_OUT];
+    this.endMatchType = body[Key.TYPE_END_MATCH];
+    this.ownerID = body[Key.OWNER_ID];
     this.accept();
   }
 

@@ -1,8 +1,8 @@
 import type { PointData } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
-import { readInteger, readNumber } from '../../../net/protocol/betting.ts';
-import type { BettingBody, EndRecord } from '../../../net/protocol/betting.ts';
+import type { EndRecord } from '../../../net/protocol/betting.ts';
 import { DoanSoPhase, DoanSoWireKeys as Key } from '../../../net/protocol/doanSo.ts';
+import type { DoanSoBody } from '../../../net/protocol/doanSo.ts';
 import { RoomManager } from '../../../net/rooms/RoomManager.ts';
 import { Kind } from '../../../rules/betting/doanso.ts';
 import { BettingBoardBase } from '../framework/BettingBoardBase.ts';
@@ -60,15 +60,15 @@ export class DoanSoGameBoard extends BettingBoardBase {
   }
 
   /** Limits and match id stay as they are when the snapshot has none. */
-  readSnapshot(snapshot: BettingBody): void {
-    const [minBet, maxBet] = [readNumber(snapshot[Key.MIN_BET_COIN]), readNumber(snapshot[Key.MAX_BET_COIN])];
+  readSnapshot(snapshot: DoanSoBody): void {
+    const { [Key.MIN_BET_COIN]: minBet, [Key.MAX_BET_COIN]: maxBet } = snapshot;
     if (minBet) this.setMinBet(minBet);
     if (maxBet) this.setMaxBet(maxBet);
-    this.matchId = readInteger(snapshot[Key.MATCH_ID]) || this.matchId;
-    this.isStartGame = Boolean(snapshot[Key.IS_PLAYING]);
-    this.gameState = readInteger(snapshot[Key.STATUS_INGAME]) ?? DoanSoPhase.NOT_PLAYING;
-    this.waitingBetTime = readNumber(snapshot[Key.WAITING_BET_TIME]) ?? 0;
-    this.ownerID = readInteger(snapshot[Key.OWNER_ID]) ?? 0;
+    this.matchId = snapshot[Key.MATCH_ID] || this.matchId;
+    this.isStartGame = snapshot[Key.IS_PLAYING];
+    this.gameState = snapshot[Key.STATUS_INGAME];
+    this.waitingBetTime = snapshot[Key.WAITING_BET_TIME];
+    this.ownerID = snapshot[Key.OWNER_ID];
   }
 
   resetData(): void {

@@ -1,10 +1,9 @@
 import { Container, Sprite } from 'pixi.js';
 import type { Texture } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
-import { readEndString, readInteger, readNumber, readText } from '../../../net/protocol/betting.ts';
-import type { BettingBody } from '../../../net/protocol/betting.ts';
-import { DoanSoWireKeys as Key, readBetsByKind } from '../../../net/protocol/doanSo.ts';
-import type { DoanSoBet } from '../../../net/protocol/doanSo.ts';
+import { readEndString, readInteger } from '../../../net/protocol/betting.ts';
+import { DoanSoWireKeys as Key } from '../../../net/protocol/doanSo.ts';
+import type { DoanSoBet, DoanSoBody } from '../../../net/protocol/doanSo.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
 import { RoomManager } from '../../../net/rooms/RoomManager.ts';
 import type { RoomUser } from '../../../net/rooms/RoomUser.ts';
@@ -65,17 +64,17 @@ export class DoanSoGameMovie extends BettingGameMovieBase {
 
   // A round
 
-  processGameDataForViewer(snapshot: BettingBody): void {
+  processGameDataForViewer(snapshot: DoanSoBody): void {
     const { gameBoard: board, displayController: display, componentController: components } = this;
-    const digest = readText(snapshot[Key.MD5_RESULT]);
-    const seconds = readNumber(snapshot[Key.REMAIN_TIME_BET]) ?? 0;
+    const digest = snapshot[Key.MD5_RESULT];
+    const seconds = snapshot[Key.REMAIN_TIME_BET];
     board.readSnapshot(snapshot);
     if (digest) display.setTextMD5(digest, '');
     if (board.isStartGame) display.showBetting(seconds);
     else display.showWaiting(seconds);
     // Before the bets, whose chips start from the seats and depend on the minimum bet.
     this.updatePosition(roomUsers());
-    for (const bet of readBetsByKind(snapshot)) this._replay(bet);
+    for (const bet of snapshot[Key.CUOC_INFO]) this._replay(bet);
     components.compoOwnerInfo.updateCointBet(board.totalBetOwner);
     if (board.totalBetOwner === 0) return components.btnReBet.changeStageButton();
     components.btnReBet.disableStageButton();

@@ -1,8 +1,10 @@
 import type { Container } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
-import { readRanges, readUsers } from '../../../net/protocol/betting.ts';
+import type { CommandContent } from '../../../net/game/KingReceiveController.ts';
+import { listedUsers } from '../../../net/protocol/betting.ts';
 import type { BetRange, BettingBody, ListedUser } from '../../../net/protocol/betting.ts';
+import { readJson } from '../../../net/protocol/json.ts';
 import { JSONKeys } from '../../../net/protocol/JSONKeys.ts';
 import type { RoomUserEvent } from '../../../net/rooms/Room.ts';
 import { RoomManager } from '../../../net/rooms/RoomManager.ts';
@@ -70,7 +72,7 @@ export abstract class BettingGameMovieBase extends GameMovieBase {
 
   /** Asks at every snapshot: a server may forget the range of a player who lost the connection. */
   protected offerRanges(snapshot: BettingBody): void {
-    const ranges = (this.gameBoard.listBetCoinRoom = readRanges(snapshot[JSONKeys.BET_RANGE_DATA]));
+    const ranges = (this.gameBoard.listBetCoinRoom = snapshot[JSONKeys.BET_RANGE_DATA]);
     if (ranges.length > 0 && this.asksForRange) this.showRanges(ranges);
   }
 
@@ -93,8 +95,8 @@ export abstract class BettingGameMovieBase extends GameMovieBase {
   }
 
   /** The server's list of the room's users, with the balances that may be shown now. */
-  readListedUsers(message?: BettingBody): ListedUser[] {
-    return readUsers(message).map((user) => ({
+  readListedUsers(message?: CommandContent): ListedUser[] {
+    return readJson(listedUsers, message, 'users').users.map((user) => ({
       ...user,
       coin: this.shownBalanceOf({ id: user.userId, coin: user.coin }),
     }));
@@ -133,7 +135,7 @@ export abstract class BettingGameMovieBase extends GameMovieBase {
     return '';
   }
 
-  playMove(data: BettingBody): void {
+  playMove(data: CommandContent): void {
     this.receiveController?.playMove(data);
   }
 
@@ -147,7 +149,7 @@ export abstract class BettingGameMovieBase extends GameMovieBase {
   userLeaveGame(_userId: number, _playerId: number): void {}
   updateBoardOwner(_previousOwnerId: number, _newOwnerId: number): void {}
   updateDealerUser(_userId: number): void {}
-  processGameDataForReconnect(_data: BettingBody): void {}
+  processGameDataForReconnect(_data: CommandContent): void {}
 
   override dispose(): void {
     if (this.destroyed) return;

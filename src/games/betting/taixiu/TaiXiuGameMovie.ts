@@ -4,11 +4,10 @@ import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../core/texts.ts';
 import { StringUtils } from '../../../core/utilities/StringUtils.ts';
-import { readInteger, readNumber, readStandingBets, readText } from '../../../net/protocol/betting.ts';
-import type { BetRange, BettingBody } from '../../../net/protocol/betting.ts';
+import type { BetRange } from '../../../net/protocol/betting.ts';
 import { JSONKeys } from '../../../net/protocol/JSONKeys.ts';
 import { readTaiXiuEnd, TaiXiuWireKeys as Key } from '../../../net/protocol/taixiu.ts';
-import type { TaiXiuRecord } from '../../../net/protocol/taixiu.ts';
+import type { TaiXiuBody, TaiXiuRecord } from '../../../net/protocol/taixiu.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
 import { RoomManager } from '../../../net/rooms/RoomManager.ts';
 import type { RoomUser } from '../../../net/rooms/RoomUser.ts';
@@ -74,18 +73,18 @@ export class TaiXiuGameMovie extends BettingGameMovieBase {
 
   // A round
 
-  processGameDataForViewer(snapshot: BettingBody): void {
+  processGameDataForViewer(snapshot: TaiXiuBody): void {
     const { gameBoard: board, componentController: components } = this;
-    board.setMinBet(readNumber(snapshot[Key.MIN_BET_COIN]) ?? 0);
-    board.setMaxBet(readNumber(snapshot[Key.MAX_BET_COIN]) ?? 0);
+    board.setMinBet(snapshot[Key.MIN_BET_COIN] ?? 0);
+    board.setMaxBet(snapshot[Key.MAX_BET_COIN] ?? 0);
     components.compoBetCoin.processListDefine(board.betMin, board.betMax);
     this.offerRanges(snapshot);
-    board.isNhaCaiLeave = Boolean(snapshot[Key.IS_NHA_CAI_LEAVE]);
-    if (isMe(readInteger(snapshot[JSONKeys.USER_ID]))) {
+    board.isNhaCaiLeave = snapshot[Key.IS_NHA_CAI_LEAVE];
+    if (isMe(snapshot[JSONKeys.USER_ID])) {
       this.displayController.showMyInfo();
-      components.textInfo.AddAllBetCoin = board.tienDaDat = readInteger(snapshot[Key.ALREADY_BET]) ?? 0;
+      components.textInfo.AddAllBetCoin = board.tienDaDat = snapshot[Key.ALREADY_BET];
     }
-    for (const bet of readStandingBets(snapshot)) {
+    for (const bet of snapshot[Key.CUOC_INFO]) {
       components.betGroup.addStake(bet);
       this.displayController.phinhAnimation.addBetCoin(bet.betId, bet.coin, bet.userId);
     }
@@ -98,7 +97,7 @@ export class TaiXiuGameMovie extends BettingGameMovieBase {
   }
 
   /** The last round has been cleared. */
-  startGame(start: BettingBody): void {
+  startGame(start: TaiXiuBody): void {
     const { gameBoard: board, componentController: components } = this;
     components.userInfoPlay.updateUserSeat();
     board.refreshAllInfo();
@@ -129,15 +128,15 @@ export class TaiXiuGameMovie extends BettingGameMovieBase {
   }
 
   /** Reads what a snapshot and a start have in common. */
-  private _openRound(body: BettingBody, extraClockSeconds: number): void {
+  private _openRound(body: TaiXiuBody, extraClockSeconds: number): void {
     const { gameBoard: board, displayController: display, componentController: components } = this;
-    const seconds = Math.floor(readNumber(body[Key.WAITING_BET_TIME]) ?? 0);
+    const seconds = Math.floor(body[Key.WAITING_BET_TIME]);
     AppInfo.isPlaying = true;
-    board.ownerId = readInteger(body[Key.OWNER_ID]);
+    board.ownerId = body[Key.OWNER_ID];
     board.timerWaitingBetConfig = seconds;
-    components.md5MC.md5 = board.listKeyMD5 = readText(body[Key.MD5_RESULT]);
+    components.md5MC.md5 = board.listKeyMD5 = body[Key.MD5_RESULT];
     display.cancelEffectShake();
-    components.boardMC.changeGirlMoiDatCuoc(board.chooseCharacter(readInteger(body[Key.CHARACTER_ID])));
+    components.boardMC.changeGirlMoiDatCuoc(board.chooseCharacter(body[Key.CHARACTER_ID]));
     components.boardMC.playEffectInvite();
     if (seconds > 0) display.openBetting(seconds + extraClockSeconds);
   }

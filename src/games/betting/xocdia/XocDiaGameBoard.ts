@@ -1,8 +1,9 @@
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { messageText } from '../../../core/texts.ts';
-import { readInteger, readNumber } from '../../../net/protocol/betting.ts';
-import type { Bet, BettingBody, EndRecord } from '../../../net/protocol/betting.ts';
+import { readNumber } from '../../../net/protocol/betting.ts';
+import type { Bet, EndRecord } from '../../../net/protocol/betting.ts';
 import { NO_DOOR, XocDiaPhase, XocDiaWireKeys as Key } from '../../../net/protocol/xocdia.ts';
+import type { XocDiaBody } from '../../../net/protocol/xocdia.ts';
 import { RoomManager } from '../../../net/rooms/RoomManager.ts';
 import { BettingBoardBase } from '../framework/BettingBoardBase.ts';
 import { withRound } from '../framework/UnsettledBets.ts';
@@ -63,7 +64,8 @@ export class XocDiaGameBoard extends BettingBoardBase {
   resetData(): void {
     this.gameState = XocDiaPhase.NOT_PLAYING;
     this.waitingBetTime = this.ownerID = this.tienDaDat = 0;
-    this.readDoorSale({});
+    this.lockDoor = NO_DOOR;
+    this.coinSellDoor = this.totalCoinUserBuy = this.coinMuaCua = 0;
     this.lastMatchListBet = [];
     this.checkFirstTimeJoinGame = true;
   }
@@ -73,30 +75,30 @@ export class XocDiaGameBoard extends BettingBoardBase {
     return !AppInfo.isRoomDefault && Number(userId) === this.ownerID;
   }
 
-  readSnapshot(snapshot: BettingBody): void {
-    this.setMinBet(readNumber(snapshot[Key.MIN_BET_COIN]) ?? AppInfo.minBet);
-    this.setMaxBet(readNumber(snapshot[Key.MAX_BET_COIN]) || this.betMax);
+  readSnapshot(snapshot: XocDiaBody): void {
+    this.setMinBet(snapshot[Key.MIN_BET_COIN] ?? AppInfo.minBet);
+    this.setMaxBet(snapshot[Key.MAX_BET_COIN] || this.betMax);
     this.minBetCoinRoom = this.listBetCoinRoom[0]?.brmc ?? this.minBetCoinRoom;
-    this.gameState = readInteger(snapshot[Key.STATUS_XOCDIA]) ?? XocDiaPhase.NOT_PLAYING;
-    this.waitingBetTime = readNumber(snapshot[Key.WAITING_BET_TIME]) ?? 0;
-    this.matchId = readInteger(snapshot[Key.MATCH_ID]) ?? this.matchId;
+    this.gameState = snapshot[Key.STATUS_XOCDIA];
+    this.waitingBetTime = snapshot[Key.WAITING_BET_TIME];
+    this.matchId = snapshot[Key.MATCH_ID] ?? this.matchId;
     this.ownerBoCai = snapshot[Key.OWNER_BO_CAI];
     this.continuousLose = 0;
     this.readBanker(snapshot);
     this.readDoorSale(snapshot);
   }
 
-  readBanker(body: BettingBody): void {
-    this.ownerID = readInteger(body[Key.OWNER_ID]) ?? 0;
+  readBanker(body: XocDiaBody): void {
+    this.ownerID = body[Key.OWNER_ID];
     this.haveOwner = this.ownerID > 0;
-    this.isNhaCaiLeave = Boolean(body[Key.IS_NHA_CAI_LEAVE]);
+    this.isNhaCaiLeave = body[Key.IS_NHA_CAI_LEAVE];
   }
 
-  readDoorSale(body: BettingBody): void {
-    this.lockDoor = readInteger(body[Key.CUOCID_LOCK]) ?? NO_DOOR;
-    this.coinSellDoor = readNumber(body[Key.COIN_SELL]) ?? 0;
-    this.totalCoinUserBuy = readNumber(body[Key.TOTAL_COIN_USER_BUY]) ?? 0;
-    this.coinMuaCua = readNumber(body[Key.MY_COIN_BUY]) ?? 0;
+  readDoorSale(body: XocDiaBody): void {
+    this.lockDoor = body[Key.CUOCID_LOCK];
+    this.coinSellDoor = body[Key.COIN_SELL];
+    this.totalCoinUserBuy = body[Key.TOTAL_COIN_USER_BUY];
+    this.coinMuaCua = body[Key.MY_COIN_BUY];
   }
 
   /** The player's record of a match; one without bets adds nothing to the history. */

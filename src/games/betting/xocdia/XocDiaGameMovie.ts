@@ -1,9 +1,10 @@
 import type { Texture } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
-import { readInteger, readStandingBets, readText } from '../../../net/protocol/betting.ts';
-import type { BetRange, BettingBody } from '../../../net/protocol/betting.ts';
+import { readInteger } from '../../../net/protocol/betting.ts';
+import type { BetRange } from '../../../net/protocol/betting.ts';
 import { readSecondsLeft, readXocDiaEnd, XocDiaWireKeys as Key } from '../../../net/protocol/xocdia.ts';
+import type { XocDiaBody } from '../../../net/protocol/xocdia.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
 import { RoomManager } from '../../../net/rooms/RoomManager.ts';
 import type { RoomUser } from '../../../net/rooms/RoomUser.ts';
@@ -53,7 +54,7 @@ export class XocDiaGameMovie extends BettingGameMovieBase {
 
   // A match
 
-  processGameDataForViewer(snapshot: BettingBody): void {
+  processGameDataForViewer(snapshot: XocDiaBody): void {
     const { gameBoard: board, displayController: display, componentController: components } = this;
     this.offerRanges(snapshot);
     board.readSnapshot(snapshot);
@@ -61,8 +62,8 @@ export class XocDiaGameMovie extends BettingGameMovieBase {
     components.compoBetCoin.setDefaultBet();
     this.updateMatchId(AppInfo.getMatchId());
     if (AppInfo.betTime > 0) this.updateTimeBet(AppInfo.betTime);
-    this._drawPastResults(readText(snapshot[Key.LIST_RESULT_MATCH]));
-    const digest = readText(snapshot[Key.MD5_RESULT]);
+    this._drawPastResults(snapshot[Key.LIST_RESULT_MATCH]);
+    const digest = snapshot[Key.MD5_RESULT];
     if (digest) display.setTextMD5(digest, '');
     if (board.gameState === C.TIME_BET_MORE) display.containerBoard.markSold(board.lockDoor);
     const seconds = readSecondsLeft(snapshot);
@@ -127,9 +128,9 @@ export class XocDiaGameMovie extends BettingGameMovieBase {
     compoResult._resultTypeHistory.drawListResult(text.split(',').map(readInteger).filter(isResult));
   }
 
-  private _placeStandingBets(snapshot: BettingBody): void {
+  private _placeStandingBets(snapshot: XocDiaBody): void {
     const { compoPhinhAnimation: chips, compoOwnerInfo: panel } = this.componentController;
-    for (const { userId, betId, coin } of readStandingBets(snapshot)) {
+    for (const { userId, betId, coin } of snapshot[Key.CUOC_INFO]) {
       if (isMe(userId)) this.gameBoard.tienDaDat += coin;
       chips.movePhinh(betId, coin, isMe(userId), userId);
     }
@@ -137,12 +138,11 @@ export class XocDiaGameMovie extends BettingGameMovieBase {
     panel.updateCoinOwner(AppInfo.MyInfo.userID);
   }
 
-  private _readRejoin(snapshot: BettingBody): void {
+  private _readRejoin(snapshot: XocDiaBody): void {
     const { gameUser: user } = this;
     user.remainItem = snapshot[Key.REMAIN_GIFTITEM];
-    user.isUserLeaveRejoinRoom = Boolean(snapshot[Key.IS_LEAVE]);
-    if (user.isUserLeaveRejoinRoom)
-      this.popupController.showRejoinNotice(readText(snapshot[Key.TIME_WAIT_TO_NEW_MATCH]));
+    user.isUserLeaveRejoinRoom = snapshot[Key.IS_LEAVE];
+    if (user.isUserLeaveRejoinRoom) this.popupController.showRejoinNotice(snapshot[Key.TIME_WAIT_TO_NEW_MATCH]);
     else user.haveBetCurrentMatch = false;
   }
 

@@ -1,9 +1,9 @@
 import { Container } from 'pixi.js';
 import type { PointData, Sprite, Text } from 'pixi.js';
 import { messageText } from '../../../../core/texts.ts';
-import { readInteger, readNumber, readText } from '../../../../net/protocol/betting.ts';
+import { readInteger, readNumber } from '../../../../net/protocol/betting.ts';
 import type { EndRecord } from '../../../../net/protocol/betting.ts';
-import { NUMBER_SEPARATOR, readDraw, readNumbers, readPastRound } from '../../../../net/protocol/doanSo.ts';
+import { NUMBER_SEPARATOR, readDraw, readPastRound } from '../../../../net/protocol/doanSo.ts';
 import { headOf, isEven, isPickKind, Kind, NO_NUMBER, tailOf, twoDigits } from '../../../../rules/betting/doanso.ts';
 import { fitWidth } from '../../../../ui/extensions/text.ts';
 import { centredSprite } from '../../../shared/sceneParts.ts';
@@ -94,14 +94,14 @@ export class DoanSoHistoryRow extends Container {
 
   private _addBet([kindField, numbersField, amountField]: readonly (string | number)[], { x, y }: PointData): void {
     const [kind, amount] = [readInteger(kindField) ?? 0, readNumber(amountField)];
-    const numbers = readText(numbersField) === `${NO_NUMBER}` ? [] : readText(numbersField).split(NUMBER_SEPARATOR);
+    const numbers = `${numbersField}` === `${NO_NUMBER}` ? [] : `${numbersField}`.split(NUMBER_SEPARATOR);
     const write = (words: string, left: number, right: number, fill = '#ffffff'): void =>
       fitWidth(this.addChild(makeText(words, { ...OUTLINED, fontSize: 18, fill }, x + left, y)), right - left - 2);
     write(this.getItemTextCuoc(kind), 0, BETS.numbersX);
     write(numbers.join('-'), BETS.numbersX, BETS.amountX);
     // What each bet has brought isn't always known.
     if (amount !== undefined) write(coinText(amount), BETS.amountX, BETS.x[1]! - BETS.x[0]!, amount > 0 ? YELLOW : RED);
-    if (isPickKind(kind)) this.checkListNumberWin(readNumbers(numbers));
+    if (isPickKind(kind)) this.checkListNumberWin(numbers.map(Number));
     else this.compareItemWin(kind, readInteger(numbersField));
   }
 

@@ -2,8 +2,10 @@ import { gsap } from 'gsap';
 import { Container, Sprite } from 'pixi.js';
 import { messageText } from '../../../../core/texts.ts';
 import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
-import { readNumber } from '../../../../net/protocol/betting.ts';
-import type { BettingBody } from '../../../../net/protocol/betting.ts';
+import type { CommandContent } from '../../../../net/game/KingReceiveController.ts';
+import { consecutiveWin } from '../../../../net/protocol/betting.ts';
+import { readJson } from '../../../../net/protocol/json.ts';
+import type { Read } from '../../../../net/protocol/json.ts';
 import { JSONKeys } from '../../../../net/protocol/JSONKeys.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import { fitWidth } from '../../../../ui/extensions/text.ts';
@@ -11,6 +13,8 @@ import { keepClear } from '../../../../ui/widgets/keepClear.ts';
 import { GameCompo } from '../../../shared/GameCompo.ts';
 import { shortCoinText } from '../amounts.ts';
 import { Anchor, makeText } from '../makeText.ts';
+
+type WinRecord = Read<typeof consecutiveWin>;
 
 const ATLAS = 'AtlasConsecutiveWin';
 const SLIDE_SECONDS = 0.3;
@@ -34,11 +38,12 @@ export class ConsecutiveWinBanner extends GameCompo {
   }
 
   /** A record without a prize shows nothing. */
-  parseData(record: BettingBody): void {
-    if ((readNumber(record[JSONKeys.COIN]) ?? 0) > 0) this.loadAtlas(record);
+  parseData(content: CommandContent): void {
+    const record = readJson(consecutiveWin, content, 'wins in a row');
+    if (record[JSONKeys.COIN] > 0) this.loadAtlas(record);
   }
 
-  loadAtlas(record: BettingBody): void {
+  loadAtlas(record: WinRecord): void {
     if (!this.isLoad) this.initReward();
     this.processData(record);
   }
@@ -57,10 +62,10 @@ export class ConsecutiveWinBanner extends GameCompo {
     this._panel.addChild(back, inner, this._prize, title, this._line);
   }
 
-  processData(record: BettingBody): void {
+  processData(record: WinRecord): void {
     const line = messageText('ConsecutiveWin.txtContent', '{0}x Win Combo');
-    this._prize.text = shortCoinText(readNumber(record[JSONKeys.COIN]) ?? 0);
-    this._line.text = StringUtils.formatString(line, readNumber(record[JSONKeys.NUM_WIN]) ?? 0);
+    this._prize.text = shortCoinText(record[JSONKeys.COIN]);
+    this._line.text = StringUtils.formatString(line, record[JSONKeys.NUM_WIN]);
     const away = { alpha: 0, x: ConsecutiveWinBanner.FROM_X };
     const slide = { duration: SLIDE_SECONDS, ease: 'none' };
     Object.assign(this._panel, { ...away, visible: true });

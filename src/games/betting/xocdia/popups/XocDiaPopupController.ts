@@ -1,7 +1,8 @@
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../../core/texts.ts';
 import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
-import type { BetRange, BettingBody, ListedUser } from '../../../../net/protocol/betting.ts';
+import type { CommandContent } from '../../../../net/game/KingReceiveController.ts';
+import type { BetRange, ListedUser } from '../../../../net/protocol/betting.ts';
 import type { PopupBetDialog } from '../../../../popups/table/PopupBetDialog.ts';
 import { coinText, sortByCoin } from '../../framework/amounts.ts';
 import { BettingPopupsBase } from '../../framework/BettingPopupsBase.ts';
@@ -29,7 +30,7 @@ export class XocDiaPopupController extends BettingPopupsBase {
     return dialog;
   }
 
-  showPopupListUserInBoard_XocDia(message?: BettingBody): void {
+  showPopupListUserInBoard_XocDia(message?: CommandContent): void {
     this._users ??= this._keep(new RoomUsersPopup({ ...USERS_POPUP, title: messageText('titleUserOnline') }, this));
     this._raise(this._users).show(sortByCoin(game().readListedUsers(message)));
   }
