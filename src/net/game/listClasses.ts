@@ -1,16 +1,17 @@
 import { AppInfo } from '../../core/AppInfo.ts';
+import { amount, must, number, otherwise, readJson, record, some, text } from '../protocol/json.ts';
 import { JSONKeys as Key } from '../protocol/JSONKeys.ts';
-import { readAmount, readList, readRecord } from '../protocol/readers.ts';
 import { RequestKeys } from '../protocol/RequestKeys.ts';
-import { VariableKeys } from '../protocol/rooms.ts';
-import type { RoomArray } from '../protocol/rooms.ts';
+import { room, VariableKeys } from '../protocol/rooms.ts';
 import { RoomManager } from '../rooms/RoomManager.ts';
 import { KingHandleController } from './KingHandleController.ts';
 
 type Content = Record<string, unknown>;
 
-/** A server without levels may send nothing in place of the table. */
-const readLevels = readList(readRecord({ level: readAmount, exp: readAmount }, 'level', 'exp'));
+const refusal = record({ [Key.ERROR_MESSAGE]: text });
+const broadcast = record({ [Key.MSG_BROADCAST]: text, [Key.REPEAT_TIME]: otherwise(number, 1) });
+const levelTable = record({ [Key.USER_LEVEL_TABLE]: some(record({ level: must(amount), exp: must(amount) })) });
+const roomData = record({ [Key.ROOM]: room });
 
 /** Keeps a value of the current room that came by a command of its own. */
 const setRoomVariable = (name: string, value: unknown): void => RoomManager.roomOwner?.setVariable(name, value);
@@ -18,8 +19,8 @@ const setRoomVariable = (name: string, value: unknown): void => RoomManager.room
 /** What the shell itself does with the commands that all games share. */
 export const listClasses: Record<string, (content: Content) => void> = {
   [RequestKeys.ERRROR](content) {
-    const message = content[Key.ERROR_MESSAGE];
-    if (typeof message === 'string') AppInfo.preLoader.popUpController.showPopupNotify(message);
+    const message = readJson(refusal, content, 'error')[Key.ERROR_MESSAGE];
+    if (message) AppInfo.preLoader.popUpController.showPopupNotify(message);
   },
 
   [RequestKeys.PLAY_MOVE](content) {
@@ -32,18 +33,16 @@ export const listClasses: Record<string, (content: Content) => void> = {
   },
 
   [RequestKeys.BROADCAST_MESSAGE](content) {
-    AppInfo.preLoader.receiveController?.addNotice({
-      message: content[Key.MSG_BROADCAST] as string,
-      repeat: Number(content[Key.REPEAT_TIME] ?? 1),
-      isGameMessage: true,
-    });
+    const { [Key.MSG_BROADCAST]: message, [Key.REPEAT_TIME]: repeat } = readJson(broadcast, content, 'broadcast');
+    AppInfo.preLoader.receiveController?.addNotice({ message, repeat, isGameMessage: true });
   },
 
   [RequestKeys.USER_LEVEL_TABLE]: (content) =>
-    KingHandleController.updateInfoLevelUser(readLevels(content[Key.USER_LEVEL_TABLE]) ?? []),
+    KingHandleController.updateInfoLevelUser(readJson(levelTable, content, 'levels')[Key.USER_LEVEL_TABLE]),
   [RequestKeys.RECONNECT]: (content) => KingHandleController.reconectHandler(content),
 
-  [RequestKeys.UPDATE_ROOM_DATA]: (content) => void RoomManager.fromJSON(content[Key.ROOM] as RoomArray),
+  [RequestKeys.UPDATE_ROOM_DATA]: (content) =>
+    void RoomManager.fromJSON(readJson(roomData, content, 'room data')[Key.ROOM]),
   [RequestKeys.UPDATE_MATCHID](content) {
     setRoomVariable(VariableKeys.MATCH_ID, content[VariableKeys.MATCH_ID]);
     AppInfo.preLoader.screenController.updateMatchMiniGame(RoomManager.roomOwner?.matchId ?? 0);

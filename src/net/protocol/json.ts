@@ -96,7 +96,8 @@ export const flag: JsonField<boolean> = {
 /** Some languages write a text of digits as a number. */
 export const text: JsonField<string> = {
   none: () => '',
-  read: (value, at) => (['string', 'number'].includes(typeof value) ? String(value) : unreadable(value, at)),
+  read: (value, at) =>
+    typeof value === 'string' || Number.isSafeInteger(value) ? String(value) : unreadable(value, at),
 };
 
 export const anything: JsonField<unknown> = { none: () => undefined, read: (value) => value };
