@@ -82,7 +82,7 @@ export const only = <T, Sent>(field: JsonField<T, Sent>, test: (value: T) => boo
 
 /** Coins, or a count: never negative. */
 export const amount = only(number, (value) => value >= 0);
-export const id = only(number, Number.isInteger);
+export const id = only(number, Number.isSafeInteger);
 export const oneOf = <T extends number>(...values: T[]) =>
   only(number, (value) => values.includes(value as T)) as JsonField<T>;
 /** One of that many things, counted from 0. */

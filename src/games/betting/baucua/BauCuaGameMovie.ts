@@ -152,8 +152,8 @@ export class BauCuaGameMovie extends BettingGameMovieBase {
   private _readLimits(snapshot: BauCuaBody): void {
     const ranges = (this.gameBoard.listBetCoinRoom = snapshot[JSONKeys.BET_RANGE_DATA]);
     if (snapshot.opensRanges) this.showRanges(ranges);
-    const { brmc = snapshot[Key.MIN_BET_COIN], brxc = snapshot[Key.MAX_BET_COIN] } = ranges[0] ?? {};
-    this.applyLimits(brmc ?? 0, brxc ?? 0);
+    const [first] = ranges;
+    this.applyLimits(first?.brmc ?? snapshot[Key.MIN_BET_COIN] ?? 0, first?.brxc ?? snapshot[Key.MAX_BET_COIN] ?? 0);
   }
 
   private _joinBetting(seconds: number, bets: Bet[]): void {
