@@ -22,19 +22,21 @@ const signIn = open({
 
 const vip = open({ Level: maybe(amount), Image: maybe(text), Name: maybe(text) });
 
-const player = open({
-  UserId: expected(id),
-  DisplayName: expected(text),
-  NickName: maybe(text),
-  /** The picture's address. */
-  Avatar: maybe(text),
-  Coin: expected(shownCoins),
-  Level: maybe(amount),
-  TotalExp: maybe(amount),
-  NextLevelExperience: maybe(amount),
-  Vip: maybe(vip),
-  IsEnableEventGiftCode: maybe(flag),
-});
+const player = orNull(
+  open({
+    UserId: expected(id),
+    DisplayName: expected(text),
+    NickName: maybe(text),
+    /** The picture's address. */
+    Avatar: maybe(text),
+    Coin: expected(shownCoins),
+    Level: maybe(amount),
+    TotalExp: maybe(amount),
+    NextLevelExperience: maybe(amount),
+    Vip: maybe(vip),
+    IsEnableEventGiftCode: maybe(flag),
+  }),
+);
 
 const mail = record({
   Title: maybe(text),
@@ -80,8 +82,8 @@ export const webReplies = {
   GetListBannerByGameID: some(open({ ID: id, Image: must(text), Link: maybe(text) })),
 
   // The player
-  LoadFullInfoUser: orNull(player),
-  LoadInfoUserViaID: orNull(player),
+  LoadFullInfoUser: player,
+  LoadInfoUserViaID: player,
   LoadInfoUser: orNull(
     open({
       Nickname: expected(text),
