@@ -133,7 +133,7 @@ test('a short flick moves a list as far on a slow phone, and one that ends in a 
   const ways = [10, 20, 30, 50].map((frame) => flick(frame, 5));
   expect(Math.max(...ways)).toBeLessThan(-120);
   expect(Math.max(...ways) - Math.min(...ways)).toBeLessThan(6);
-  expect(flick(50, 40)).toBe(-60);
+  expect(flick(50, 45)).toBe(-60);
 });
 
 test('a finger holds a sliding list, so that the row under it can be tapped', () => {

@@ -2,7 +2,7 @@ import type { FederatedPointerEvent, PointData } from 'pixi.js';
 
 /** Milliseconds: the last ones count, and after such a rest a pointer has no speed any more. */
 const LAST = 50;
-const REST = 33;
+const REST = 40;
 
 interface Place extends PointData {
   time: number;
