@@ -165,13 +165,13 @@ export class AppPage {
 
   async screenshot(path: string, name?: string): Promise<void> {
     const box = name ? (await this._settled(name)).box : undefined;
-    await this._draw(true);
+    await this.draw(true);
     await this.page.screenshot({ path, ...(box ? { clip: box } : {}) });
-    await this._draw(false);
+    await this.draw(false);
   }
 
   /** Lets the screen be drawn, and waits until it has been. */
-  private _draw(drawing: boolean): Promise<void> {
+  draw(drawing: boolean): Promise<void> {
     return this.page.evaluate(async (on) => {
       Object.assign(globalThis, { drawing: on });
       for (let frames = 0; on && frames < 4; frames++) await new Promise(requestAnimationFrame);

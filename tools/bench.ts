@@ -5,6 +5,7 @@ import { Journey } from '../test/journeys/Journey.ts';
 import type { AppPage } from './AppPage.ts';
 import { Downloads, sumOfBytes } from './bench/Downloads.ts';
 import { ChunkSizes, gameBenches, printGameTable } from './bench/gameTable.ts';
+import { measureMemory } from './bench/memory.ts';
 import type { Alive } from './bench/pageCounts.ts';
 import { countDrawCalls, drawCallsPerFrame, spritesShown, scriptTime } from './bench/pageCounts.ts';
 import { countAfterSpins } from './bench/slotSpins.ts';
@@ -168,14 +169,15 @@ async function measureOnlyStart(): Promise<void> {
 
 /**
  * `npm run bench` measures the start, the lobby and every game; `npm run bench -- NAME… [--visits 3]` only these games,
- * and `npm run bench -- start` only what the first start downloads.
+ * with `--together` their memory one after the other in one visit, and `npm run bench -- start` only what the first
+ * start downloads.
  * Counts hold on any machine; times are compared within one run. It fails no build.
  */
 export async function main(args: string[]): Promise<number> {
   const { positionals: names, values } = parseArgs({
     args,
     allowPositionals: true,
-    options: { visits: { type: 'string', default: '20' } },
+    options: { visits: { type: 'string', default: '20' }, together: { type: 'boolean' } },
   });
   if (names.join() === 'start') {
     await measureOnlyStart();
@@ -184,6 +186,13 @@ export async function main(args: string[]): Promise<number> {
   if (!names.every((name) => gameBenches.has(name))) {
     console.error(`The bench knows these games: ${[...gameBenches.keys()].join(', ')}`);
     return 1;
+  }
+  if (values.together) {
+    await measureMemory(
+      await buildApp(),
+      names.map((name) => [name, gameBenches.get(name)!]),
+    );
+    return 0;
   }
   const chunks = new ChunkSizes();
   const appFolder = await buildApp(['index.html'], [chunks.plugin]);

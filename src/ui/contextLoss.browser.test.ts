@@ -1,25 +1,39 @@
 import { Color, Container, Graphics, Rectangle, Sprite, Texture } from 'pixi.js';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { pageRenderer } from '../../test/pageRenderer.ts';
+import { Picture } from '../net/resources/Picture.ts';
 import { redrawAfterContextLoss } from './contextLoss.ts';
 
 const renderer = pageRenderer();
 const SIZE = 10;
 const COLOURS = Array.from({ length: 40 }, (_, i) => new Color({ h: i * 9, s: 80, l: 50 }).toHex());
 
-function picture(colour: string): Texture {
+function draw(colour: string): HTMLCanvasElement {
   const canvas = Object.assign(document.createElement('canvas'), { width: SIZE, height: SIZE });
   const context = canvas.getContext('2d')!;
   context.fillStyle = colour;
   context.fillRect(0, 0, SIZE, SIZE);
-  return Texture.from(canvas);
+  return canvas;
+}
+
+/** As the app loads it. */
+async function loadedPicture(colour: string): Promise<Texture> {
+  const file = await new Promise<Blob | null>((resolve) => draw(colour).toBlob(resolve));
+  return new Texture({ source: await Picture.decode(file!) });
 }
 
 test('after a lost graphics context all pictures are drawn as before, also those that were cached', async () => {
   const root = new Container();
-  const cached = new Container({ y: SIZE, children: [new Graphics().rect(0, 0, SIZE, SIZE).fill('red')] });
+  const loaded = await loadedPicture('lime');
+  const cached = new Container({
+    y: SIZE,
+    children: [new Graphics().rect(0, 0, SIZE, SIZE).fill('red'), new Sprite({ texture: loaded, x: SIZE })],
+  });
   cached.cacheAsTexture(true);
-  root.addChild(cached, ...COLOURS.map((colour, i) => new Sprite({ texture: picture(colour), x: i * SIZE })));
+  root.addChild(
+    cached,
+    ...COLOURS.map((colour, i) => new Sprite({ texture: Texture.from(draw(colour)), x: i * SIZE })),
+  );
   redrawAfterContextLoss(renderer, root);
   const frame = new Rectangle(0, 0, COLOURS.length * SIZE, 2 * SIZE);
   const drawn = (): string => {
@@ -30,15 +44,17 @@ test('after a lost graphics context all pictures are drawn as before, also those
     context.drawImage(renderer.canvas, 0, 0);
     const colourAt = (x: number, y: number): string =>
       new Color([...context.getImageData(x, y, 1, 1).data].slice(0, 3).map((part) => part / 255)).toHex();
-    return [colourAt(5, 15), ...COLOURS.map((_, i) => colourAt(i * SIZE + 5, 5))].join();
+    return [colourAt(5, 15), colourAt(SIZE + 5, 15), ...COLOURS.map((_, i) => colourAt(i * SIZE + 5, 5))].join();
   };
   const before = drawn();
-  expect(before).toBe(['#ff0000', ...COLOURS].join());
+  expect(before).toBe(['#ff0000', '#00ff00', ...COLOURS].join());
+  // The page keeps no second copy.
+  await expect.poll(() => loaded.source.resource as unknown).toBeUndefined();
   const restored = new Promise((resolve) =>
     renderer.canvas.addEventListener('webglcontextrestored', resolve, { once: true }),
   );
   // It comes back by itself.
   renderer.context.forceContextLoss();
   await restored;
-  expect(drawn()).toBe(before);
+  await vi.waitFor(() => expect(drawn()).toBe(before));
 });

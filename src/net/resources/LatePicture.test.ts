@@ -35,11 +35,18 @@ test('a late picture comes when the renderer wants it, and is only decoded anew 
   for (const visit of [1, 2]) {
     // Two frames are drawn before the pixels are there.
     const before = visit === 1 ? 'image' : 'unknown';
-    expect([picture.uploadMethodId, picture.uploadMethodId, picture.isAsleep]).toEqual([before, before, true]);
+    expect([picture.uploadMethodId, picture.uploadMethodId, picture.isAsleep]).toEqual([before, before, false]);
     await vi.waitFor(() => expect(onUpdate).toHaveBeenCalledTimes(visit));
-    expect([picture.uploadMethodId, picture.isAsleep, decode.mock.calls.length]).toEqual(['image', false, visit]);
+    expect([picture.uploadMethodId, close.mock.calls.length, decode.mock.calls.length]).toEqual([
+      'image',
+      visit - 1,
+      visit,
+    ]);
+    // The renderer has sent them.
+    await Promise.resolve();
+    expect(close).toHaveBeenCalledTimes(visit);
     unloadLatePictures();
-    expect([picture.isAsleep, close.mock.calls.length]).toEqual([true, visit]);
+    expect(picture.isAsleep).toBe(true);
   }
   picture.destroy();
   expect([read.mock.calls.length, close.mock.calls.length]).toEqual([1, 2]);

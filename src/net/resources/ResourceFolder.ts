@@ -15,10 +15,10 @@ declare global {
 /** Where the files of one resource lie together: its description and the pictures that this names. */
 export interface ResourceFolder {
   read(file: string): Promise<Blob>;
-  /** For a file that isn't needed yet; absent where reading costs nothing. */
-  later?(file: string): () => Promise<Blob>;
-  /** In place of a copy that turned out to be damaged. */
-  anew?(file: string): Promise<Blob>;
+  /** Wraps what reads files that aren't needed yet; absent where reading costs nothing. */
+  later?<T>(read: () => Promise<T>): () => Promise<T>;
+  /** Where the same files are when a copy turns out to be damaged. */
+  anew?: ResourceFolder;
 }
 
 /** Forbidden, not found, gone: some file servers don't tell who is no administrator what they lack. */
@@ -56,6 +56,7 @@ async function fetchAnew(url: string): Promise<Blob> {
 /** The content server's folder at an address. It remembers what was read, for keeping it on the phone. */
 export class RemoteFolder implements ResourceFolder {
   private readonly _read = new Map<string, Promise<Blob>>();
+  private _late?: Promise<void>;
 
   constructor(
     private readonly _address: string,
@@ -63,32 +64,29 @@ export class RemoteFolder implements ResourceFolder {
   ) {}
 
   read(file: string): Promise<Blob> {
-    const content = this._download(file);
+    const content = download(this._address + file + (this._query ? `?${this._query}` : ''));
     this._read.set(file, content);
     return content;
   }
 
   /** `save` waits for it too. */
-  later(file: string): () => Promise<Blob> {
-    let arrive: (content: Blob) => void;
-    this._read.set(file, new Promise((resolve) => (arrive = resolve)));
+  later<T>(read: () => Promise<T>): () => Promise<T> {
+    let arrive: () => void;
+    this._late = new Promise((resolve) => (arrive = resolve));
     return async () => {
-      const content = await this._download(file);
-      arrive(content);
+      const content = await read();
+      arrive();
       return content;
     };
   }
 
   /** `main` goes last, since it is the one that the cache looks for. */
   async save(id: ResourceId, main: string): Promise<void> {
+    await this._late;
     const files = await Promise.all([...this._read].map(async ([file, content]) => ({ file, content: await content })));
     if (!files.every(({ file }) => isPlainFileName(file))) return;
     files.sort((a, b) => Number(a.file === main) - Number(b.file === main));
     await fileController.saveResource(id, files);
-  }
-
-  private _download(file: string): Promise<Blob> {
-    return download(this._address + file + (this._query ? `?${this._query}` : ''));
   }
 }
 

@@ -1,7 +1,7 @@
 import { coinSeparator } from '../../core/utilities/coins.ts';
 import { BitmapFont, Cache, Texture, bitmapFontTextParser, bitmapFontXMLStringParser } from 'pixi.js';
 import { isPlainFileName } from './names.ts';
-import { decodePicture } from './decodePicture.ts';
+import { Picture } from './Picture.ts';
 import type { ResourceFolder } from './ResourceFolder.ts';
 
 /** Loaded bitmap fonts by the name that a text's `fontFamily` gives. */
@@ -28,7 +28,7 @@ export async function loadBitmapFont(
   const textures = await Promise.all(
     data.pages.map(async (page) => {
       if (!isPlainFileName(page.file)) throw new Error(`${name}: no such picture`);
-      return new Texture({ source: await decodePicture(await folder.read(page.file)) });
+      return new Texture({ source: await Picture.decode(await folder.read(page.file)) });
     }),
   );
   const font = new BitmapFont({ data, textures });

@@ -30,7 +30,7 @@ test('a fish room opens without the pictures of bosses, guns and side games, whi
   expect(look()).toEqual(['AtlasFish']);
 
   hastenLatePictures('AtlasGun105');
-  expect(look()).toEqual(['AtlasGun105']);
+  await vi.waitFor(() => expect(look()).toEqual(['AtlasGun105']));
 
   await loadLateRoomPictures(() => asked.length < 2);
   expect(look()).toEqual(['AtlasBossMini', 'AtlasBoss32']);

@@ -5,9 +5,12 @@ import { fileController } from '../files/FileController.ts';
 import { KIND_GAME } from '../files/resourceKinds.ts';
 import { Atlas } from './Atlases.ts';
 import type { FontList } from './FontLoader.ts';
-import { latePicturesOf } from './LatePicture.ts';
+import { LatePicture, latePicturesOf } from './LatePicture.ts';
 import type { ResourceList } from './loadLists.ts';
+import { atlasNameOf, splitPath } from './names.ts';
 import { paths } from './paths.ts';
+import { picturesOf } from './Picture.ts';
+import type { Picture } from './Picture.ts';
 import { download } from './ResourceFolder.ts';
 import { APP, ResourceManager } from './ResourceManager.ts';
 import type { LoadWatcher } from './ResourceManager.ts';
@@ -54,6 +57,9 @@ function isRoomBoss(room: string): boolean {
   return bossRooms.includes(room);
 }
 
+/** The atlases of all rooms that have been open. */
+const atlases = new Set<string>();
+
 let versionsRead: Promise<unknown> | undefined;
 let tracesRead: Promise<void> | undefined;
 
@@ -96,7 +102,20 @@ export async function loadGame(room: string, watcher: LoadWatcher = {}): Promise
   const { Font, Sounds } = config.ResourceGameApp;
   const set = { holder: APP, needsAllAtlases: true, lists, fonts: Font, sounds: [{ entries: Sounds, kind }] };
   await Promise.all([ResourceManager.loadSet(set, watcher), tracesRead]);
+  for (const { type, entries = [] } of lists) {
+    if (type === 'atlas') for (const entry of entries) atlases.add(atlasNameOf(splitPath(entry).name));
+  }
+  // Another game may have been open meanwhile.
+  await Promise.all(picturesToOpenWith().map((picture) => picture.ready()));
 }
+
+/** Makes room on the graphics card for another game. */
+export function unloadRoomPictures(): void {
+  for (const picture of picturesToOpenWith()) picture.unload();
+}
+
+const picturesToOpenWith = (): Picture[] =>
+  [...atlases].flatMap(picturesOf).filter((picture) => !(picture instanceof LatePicture));
 
 /** Gets the pictures that the open room has done without so far. `isWanted` turns false when the player leaves. */
 export async function loadLateRoomPictures(isWanted: () => boolean): Promise<void> {

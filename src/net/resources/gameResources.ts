@@ -3,6 +3,7 @@ import { GlobalConstants } from '../../core/GlobalConstants.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { fileController } from '../files/FileController.ts';
 import { getKindByGameId, KIND_GAME } from '../files/resourceKinds.ts';
+import { unloadRoomPictures } from './fishRooms.ts';
 import type { FontRecord } from './FontLoader.ts';
 import { paths } from './paths.ts';
 import { APP, ResourceManager } from './ResourceManager.ts';
@@ -51,6 +52,7 @@ export async function loadResourceMiniGame(
   const kind = getKindByGameId(game.GameID) ?? KIND_GAME.FUNNY.GENERAL;
   await Promise.all([fileController.loadVersions(KIND_GAME.FUNNY.GENERAL), fileController.loadVersions(kind)]);
   if (!isWanted()) return;
+  unloadRoomPictures();
 
   const local = game.GameID === GlobalConstants.TLKMNode;
   const basePath = local ? paths.appAtlases() : paths.contentAtlases();

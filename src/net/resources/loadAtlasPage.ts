@@ -1,11 +1,12 @@
-import { Spritesheet, Texture } from 'pixi.js';
-import type { SpritesheetData, SpritesheetFrameData, TextureSource } from 'pixi.js';
+import { Spritesheet, Texture, TextureSource } from 'pixi.js';
+import type { SpritesheetData } from 'pixi.js';
 import { Atlas } from './Atlases.ts';
 import type { AtlasRecord } from './Atlases.ts';
 import type { Box } from './frameShadows.ts';
 import { LatePicture } from './LatePicture.ts';
 import { atlasNameOf, frameNameOf } from './names.ts';
-import { decodePicture } from './decodePicture.ts';
+import { Picture } from './Picture.ts';
+import { packedAs } from './packedAs.ts';
 import type { ResourceFolder } from './ResourceFolder.ts';
 
 /**
@@ -20,8 +21,13 @@ export async function loadAtlasPage(
 ): Promise<() => void> {
   const data = await readDescription(folder, page);
   onStep();
-  const source = isLate ? await latePicture(folder, data) : await decodePicture(await folder.read(data.meta.image!));
-  const frames = await new Spritesheet({ texture: new Texture({ source }), data }).parse();
+  const { image, size } = data.meta;
+  const frames: Record<string, Texture> = {};
+  const source =
+    isLate && size
+      ? new LatePicture({ size, frames: boxesOf(data), read: await lateReader(folder, page, image!, frames) })
+      : await Picture.decode(await folder.read(image!));
+  Object.assign(frames, await cut(data, source));
   fileFrames(atlasNameOf(page), frames);
   onStep();
   return () => {
@@ -39,25 +45,34 @@ async function readDescription(folder: ResourceFolder, page: string): Promise<Sp
   return { ...data, meta, frames: named.length ? Object.fromEntries(named) : frames };
 }
 
-/** What the phone holds already is read at once. */
-async function latePicture(folder: ResourceFolder, { frames, meta }: SpritesheetData): Promise<TextureSource> {
-  const file = meta.image!;
-  if (!meta.size) return decodePicture(await folder.read(file));
-  const read = folder.later?.(file) ?? (await atOnce(folder, file));
-  return new LatePicture({ size: meta.size, frames: Object.values(frames).map(boxOf), read });
-}
+const cut = (data: SpritesheetData, source: TextureSource): Promise<Record<string, Texture>> =>
+  new Spritesheet({ texture: new Texture({ source }), data }).parse();
 
-const boxOf = ({ frame, rotated }: SpritesheetFrameData): Box =>
-  rotated ? { ...frame, w: frame.h, h: frame.w } : frame;
+const boxesOf = ({ frames }: SpritesheetData): Box[] =>
+  Object.values(frames).map(({ frame, rotated }) => (rotated ? { ...frame, w: frame.h, h: frame.w } : frame));
 
-/** Who asks a second time found the first copy damaged. */
-async function atOnce(folder: ResourceFolder, file: string): Promise<() => Promise<Blob>> {
-  let copy: Blob | undefined = await folder.read(file);
+async function lateReader(
+  folder: ResourceFolder,
+  page: string,
+  image: string,
+  frames: Record<string, Texture>,
+): Promise<() => Promise<Blob>> {
+  if (folder.later) return folder.later(() => readLate(folder, page, frames));
+  // What the phone holds already is read at once. Who asks a second time found that copy damaged.
+  let copy: Blob | undefined = await folder.read(image);
   return async () => {
-    const content = copy ?? (await (folder.anew ?? folder.read)(file));
+    const content = copy ?? (await readLate(folder.anew ?? folder, page, frames));
     copy = undefined;
     return content;
   };
+}
+
+/** The page may have been packed anew since the app has read its description. */
+async function readLate(folder: ResourceFolder, page: string, frames: Record<string, Texture>): Promise<Blob> {
+  const data = await readDescription(folder, page);
+  const file = await folder.read(data.meta.image!);
+  const { w: width, h: height } = data.meta.size ?? { w: 0, h: 0 };
+  return packedAs(frames, await cut(data, new TextureSource({ width, height })), file);
 }
 
 /** Registers frames by name, and numbered frames also as animations, sorted by number. */

@@ -151,8 +151,10 @@ test('a late picture that lies damaged on the phone comes from the server and re
   const { source } = texture('AtlasBoss', 'Head');
   expect(source.uploadMethodId).toBe('image');
   await vi.waitFor(() => expect(source.resource).toMatchObject({ width: 64 }));
-  expect(requests).toEqual(['/phone/AtlasBoss.json', '/phone/AtlasBoss.webp', '/atlas/AtlasBoss.webp']);
-  expect(save.mock.calls.map(([, files]) => files.map(({ file }) => file))).toEqual([['AtlasBoss.webp']]);
+  const files = ['AtlasBoss.json', 'AtlasBoss.webp'];
+  // The server's picture may be packed otherwise than the phone's.
+  expect(requests).toEqual(['/phone/', '/atlas/'].flatMap((folder) => files.map((file) => folder + file)));
+  expect(save.mock.calls.flatMap(([, saved]) => saved.map(({ file }) => file))).toEqual(files);
 });
 
 test("the lobby's pictures begin to load while a question waits for its answer, one after the other", async () => {

@@ -6,7 +6,7 @@ import { hold } from './held.ts';
 import { loadAtlasPage } from './loadAtlasPage.ts';
 import { loadBitmapFont } from './bitmapFonts.ts';
 import { atlasNameOf, pagesOf, splitPath } from './names.ts';
-import { decodePicture } from './decodePicture.ts';
+import { Picture } from './Picture.ts';
 import { MissingFile, phoneFolder, RemoteFolder } from './ResourceFolder.ts';
 import type { ResourceFolder } from './ResourceFolder.ts';
 import { loadSkeleton } from './skeletons.ts';
@@ -100,10 +100,12 @@ async function loadOne(list: ResourceList, address: string, file: string, onStep
   const id = { kind: list.kind, type: list.type, name: list.type === 'atlas' ? atlasNameOf(name) : name };
   const saved = await fileController.checkResourceExist(id, file);
   if (saved) {
-    const anew = async (picture: string): Promise<Blob> => {
-      const content = await remote.read(picture);
-      void fileController.saveResource(id, [{ file: picture, content }]);
-      return content;
+    const anew: ResourceFolder = {
+      async read(one) {
+        const content = await remote.read(one);
+        void fileController.saveResource(id, [{ file: one, content }]);
+        return content;
+      },
     };
     try {
       return await readOne(list, { ...phoneFolder(saved), anew }, file, onStep);
@@ -128,7 +130,7 @@ function readOne(list: ResourceList, folder: ResourceFolder, file: string, onSte
 }
 
 async function loadTexture(picture: Promise<Blob>, name: string): Promise<() => void> {
-  const texture = new Texture({ source: await decodePicture(await picture) });
+  const texture = new Texture({ source: await Picture.decode(await picture) });
   Textures.set(name, texture);
   return () => {
     if (Textures.get(name) === texture) Textures.delete(name);

@@ -3,7 +3,7 @@ import type { Renderer } from 'pixi.js';
 import { loadCode } from '../../core/utilities/loadCode.ts';
 import { restoreBitmapFonts } from './bitmapFonts.ts';
 import { isPlainFileName } from './names.ts';
-import { decodePicture } from './decodePicture.ts';
+import { Picture } from './Picture.ts';
 import type { ResourceFolder } from './ResourceFolder.ts';
 
 type Runtime = typeof import('@esotericsoftware/spine-pixi-v8');
@@ -57,7 +57,7 @@ export async function loadSkeleton(folder: ResourceFolder, name: string, onStep:
   const pages = await Promise.all(
     atlas.pages.map(async (page) => {
       if (!isPlainFileName(page.name)) throw new Error(`${name}: no such picture`);
-      const source = await decodePicture(await folder.read(page.name), page.pma);
+      const source = await Picture.decode(await folder.read(page.name), page.pma);
       page.setTexture(spine.SpineTexture.from(source));
       return source;
     }),

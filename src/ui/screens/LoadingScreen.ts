@@ -6,7 +6,7 @@ import { texture } from '../../net/resources/Atlases.ts';
 import { ResourceManager } from '../../net/resources/ResourceManager.ts';
 import type { LoadWatcher } from '../../net/resources/ResourceManager.ts';
 import { download } from '../../net/resources/ResourceFolder.ts';
-import { decodePicture } from '../../net/resources/decodePicture.ts';
+import { Picture } from '../../net/resources/Picture.ts';
 import { toTextStyle } from '../extensions/text.ts';
 import { ScreenBase } from './ScreenBase.ts';
 
@@ -131,7 +131,7 @@ export class LoadingScreen extends ScreenBase {
 
   protected _loadBackground(address = defaultBackground()): void {
     download(address)
-      .then(decodePicture)
+      .then((file) => Picture.decode(file))
       .then((source) => {
         if (!this._background) return source.destroy();
         this._background.texture = new Texture({ source });
