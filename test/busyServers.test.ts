@@ -1,5 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { AppInfo } from '../src/core/AppInfo.ts';
+import { Coin } from '../src/core/utilities/coins.ts';
+import { GameId } from '../src/net/protocol/gameIds.ts';
 import { LobbyBench } from './lobbyBench.ts';
 
 /** Connections to the master server in ten minutes. */
@@ -9,13 +11,46 @@ async function countSignIns(bench: LobbyBench, minutes = 10): Promise<number> {
   return connect.mock.calls.length;
 }
 
-test.each([5])('a master server that answers after %i s keeps its players and gets no more work', async (seconds) => {
+test.each([5, 13, 25])(
+  'a master server that answers after %i s keeps its players and gets no more work',
+  async (seconds) => {
+    const bench = await LobbyBench.inLobby();
+    bench.network.delays.set('master', 1000 * seconds);
+    expect(await countSignIns(bench)).toBe(0);
+    bench.control({ do: 'cut', server: 'master' });
+    expect(await countSignIns(bench)).toBe(1);
+    expect(bench.sees('popupNotify')).toBe(false);
+  },
+);
+
+test.each([5, 13, 25])(
+  "a game's server that answers after %i s loses nobody, and each spin is shown",
+  async (seconds) => {
+    const bench = await LobbyBench.inLobby();
+    bench.network.delays.set('games', 1000 * seconds);
+    await bench.openGame(GameId.CANDY);
+    const connect = vi.spyOn(bench.app.socketController!, 'initSocket');
+    for (let spins = 0; spins < 4; spins++) {
+      const before = bench.wallet;
+      bench.portal.outcomes.order(String(GameId.CANDY), 'no win');
+      await bench.passUntil(() => bench.sees('btnSpin'));
+      bench.tap('btnSpin');
+      await bench.pass(seconds + 10);
+      expect(bench.wallet).toBeLessThan(before);
+      expect(bench.texts).toContain(Coin(bench.wallet));
+    }
+    expect(connect).not.toHaveBeenCalled();
+  },
+);
+
+test('a slot whose server has nothing to say keeps its connection', async () => {
   const bench = await LobbyBench.inLobby();
-  bench.network.delays.set('master', 1000 * seconds);
-  expect(await countSignIns(bench)).toBe(0);
-  bench.control({ do: 'cut', server: 'master' });
-  expect(await countSignIns(bench)).toBe(1);
-  expect(bench.sees('popupNotify')).toBe(false);
+  await bench.openGame(GameId.CANDY);
+  await bench.pass(3);
+  const connect = vi.spyOn(bench.app.socketController!, 'initSocket');
+  bench.network.rewrite = (name, message) => (name === 'games' ? [] : [message]);
+  await bench.pass(600);
+  expect(connect).not.toHaveBeenCalled();
 });
 
 test.each([13, 25])('a portal that answers a sign-in after %i s is asked once', async (seconds) => {

@@ -27,6 +27,9 @@ declare module '../core/PreLoaderConfig.ts' {
   }
 }
 
+/** Seconds for an answer that only tells whether the connection stands. */
+const PATIENCE = 30;
+
 /** What the lobby does beside drawing: it keeps the connection alive and the player's data fresh. */
 export abstract class LobbyScreenBase extends ScreenBase {
   private readonly _timerCheckSocket = new Timer(0, 0, () => this._checkSocket());
@@ -103,7 +106,7 @@ export abstract class LobbyScreenBase extends ScreenBase {
     if (networkController.isSigningInAgain) return;
     requestController?.checkSocket();
     // Only a question with an answer tells whether the connection still stands.
-    requestController?.getUserCoin();
+    requestController?.getUserCoin(PATIENCE);
   }
 
   private async _applyServerConfig(content: { IsEnableIap?: boolean; IsEnableWithDraw?: boolean }): Promise<void> {

@@ -137,7 +137,7 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
       (...values: Arguments): void => {
         if (this._connection === connection) handle(...values);
       };
-    const connection: Connection = new WebSocketController(MiniGameAliases.getPrefixWs() + socketKey, {
+    const connection: Connection = new WebSocketController(socketKey, MiniGameAliases.getPrefixWs(), {
       onOpen: whileCurrent(() =>
         connection.send(MessageHelper.loginToServerMiniGame(this.gameId, flashVar, MiniGameUser)),
       ),

@@ -20,8 +20,8 @@ import { gamePackages } from './gamePackages.ts';
 import type { GamePackage } from './gamePackages.ts';
 import { loadGameTexts, mergeGameTexts } from './gameTexts.ts';
 
-/** Seconds from the connection until the server has put the player into a room. */
-const longestJoin = 30;
+/** Seconds for the login of a game that opens, where a slow server costs nothing, and until the player is in a room. */
+const [longestLogin, longestJoin] = [28, 45];
 
 interface Opening {
   readonly config: GameLaunchConfig;
@@ -65,9 +65,10 @@ export const GameLauncher = {
   },
 
   /** When the network is back, or the old connection has died. */
-  reconnectServerGame(): void {
+  reconnectServerGame(patience?: number): void {
     if (!lastSocket) return;
-    AppInfo.preLoader.requestController?.connectToServerGame(lastSocket.key, lastSocket.raw, lastSocket.isKing);
+    const { key, raw, isKing } = lastSocket;
+    AppInfo.preLoader.requestController?.connectToServerGame(key, raw, isKing, patience);
   },
 
   /**
@@ -171,7 +172,7 @@ function connectToServerGame(opening: Opening, keys: Pick<SocketKeyRecord, 'Sock
   if (isKing) AppInfo.GameInfo.serverAndPortMiniGame = key;
   else AppInfo.GameInfo.serverAndPortNodeJsGame = key;
   lastSocket = { key, raw, isKing };
-  GameLauncher.reconnectServerGame();
+  GameLauncher.reconnectServerGame(longestLogin);
   gsap.delayedCall(longestJoin, () => {
     if (current === opening && AppInfo.preLoader.screenController.isLoading()) giveUp(opening);
   });

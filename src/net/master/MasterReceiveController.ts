@@ -6,7 +6,6 @@ import { LONG_LINE, oneLine } from '../../core/utilities/oneLine.ts';
 import { GameLauncher } from '../launcher/GameLauncher.ts';
 import { readHeader } from '../protocol/Message.ts';
 import type { IncomingMessage } from '../sockets/Connection.ts';
-import { LONGEST_CALM } from '../sockets/SilenceWatch.ts';
 import type { SocketController } from '../sockets/SocketController.ts';
 import { createMasterHandlers } from './masterHandlers.ts';
 import type { Achievement, BinaryMessageHandler, GameServer, LevelUp } from './masterHandlers.ts';
@@ -92,6 +91,10 @@ export class MasterReceiveController {
   /** A clean close by the server is a loss too. A player who was signed out from elsewhere is not brought back. */
   onClosed({ url, hasError }: { url: string; hasError: boolean }): void {
     if (isGameServer(url)) this._endSilence();
+    this._tellLoss(url, hasError);
+  }
+
+  private _tellLoss(url: string, hasError = true): void {
     if (url === AppInfo.GameInfo.serverAndPortNodeJsGame) AppInfo.preLoader.screenController.showPopupReconnect();
     else if (hasError || AppInfo.myInfo.userID !== 0)
       AppInfo.preLoader.networkController.tryConnectServer(url, hasError);
@@ -106,13 +109,17 @@ export class MasterReceiveController {
 
   /**
    * A game gets another connection and goes on, which costs nothing if its server just had nothing to say. If new ones
-   * stay silent too, it is a loss like any other.
+   * stay silent too, the player is told of a loss, and the last one may still answer.
    */
   onSilent({ url }: { url: string }): void {
     // A fish room goes on without the master server meanwhile.
     if (url === AppInfo.socketConfig.socketKey && AppInfo.preLoader.screenController.isGame())
       return this.requestController.connectToServerMaster();
-    if (!isGameServer(url) || this._replacements === MOST_REPLACEMENTS) return this.onClosed({ url, hasError: true });
+    if (!isGameServer(url)) {
+      this.socketController.closeSocket(url);
+      return this._tellLoss(url);
+    }
+    if (this._replacements === MOST_REPLACEMENTS) return this._tellLoss(url);
     if (this._replacements++ === 0) this._silenceNotice.showIn(LONGEST_OPENING);
     GameLauncher.reconnectServerGame();
   }
@@ -120,7 +127,7 @@ export class MasterReceiveController {
   onMessage({ url, data }: { url: string; data: IncomingMessage }): void {
     if (isGameServer(url)) this._endSilence();
     if (url === AppInfo.GameInfo.serverAndPortMiniGame) {
-      this.socketController.expectMessage(url, LONGEST_CALM);
+      this.socketController.watch(url).expectNews();
       AppInfo.preLoader.kingReceiveController?.onMessage(data);
     } else if (url === this.miniGame?.socketKey) {
       this.miniGame.onMessage(url, data);

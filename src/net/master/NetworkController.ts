@@ -114,8 +114,9 @@ export class NetworkController {
   }
 
   /** The server lets nobody in now, and may have said why. Only the player tries again. */
-  refuse(reason: string): void {
+  refuse(reason?: string): void {
     this.forgetPlayer();
+    this._preLoader.StopTimeConnectGame();
     this._preLoader.socketController?.closeSocket(AppInfo.socketConfig.socketKey);
     this._askToRefresh(reason);
   }

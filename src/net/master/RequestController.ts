@@ -10,6 +10,8 @@ import { UnansweredRequests } from './UnansweredRequests.ts';
 
 /** Seconds from the connection until a game's server has answered the login, which follows by itself. */
 const LONGEST_LOGIN = 20;
+/** The same for the master server, which may have a whole portal to sign in. */
+const LONGEST_SIGN_IN = 120;
 
 /** Turns each request of the shell into a message for the server that answers it. */
 export class RequestController extends UnansweredRequests {
@@ -55,15 +57,18 @@ export class RequestController extends UnansweredRequests {
 
   connectToServerMaster(): void {
     this.socketController.initSocket(AppInfo.socketConfig.socketKey, isUseRawSocketKey(PreLoaderConfig.GameID), false);
+    this.socketController.watch(AppInfo.socketConfig.socketKey).expectLogin(LONGEST_SIGN_IN);
   }
-  connectToServerGame(key: string, isRaw = false, isKing = true): void {
+  connectToServerGame(key: string, isRaw = false, isKing = true, longestLogin = LONGEST_LOGIN): void {
     this.socketController.initSocket(key, isRaw, isKing);
-    this.socketController.expectMessage(key, LONGEST_LOGIN);
+    this.socketController.watch(key).expectLogin(longestLogin);
   }
 
-  getUserCoin(): void {
-    this.socketController.sendMessage(MessageHelper.UpdateUserCoin(), this.defaultServerAndPortGame);
-    this.socketController.expectMessage(this.defaultServerAndPortGame);
+  /** `patience` is how many seconds the answer may take at least. */
+  getUserCoin(patience?: number): void {
+    const key = this.defaultServerAndPortGame;
+    this.socketController.sendMessage(MessageHelper.UpdateUserCoin(), key);
+    if (this.socketController.isConnected(key)) this.socketController.watch(key).ask(patience);
   }
   iniciarJuegoMessage(): void {
     this.socketController.sendMessage(MessageHelper.iniciarJuegoMessage(), AppInfo.GameInfo.serverAndPort);

@@ -3,6 +3,7 @@ import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { isUseRawSocketKey } from '../../core/utilities/settings.ts';
 import type { Values } from '../protocol/fields.ts';
 import { MasterReplies } from '../protocol/masterMessages.ts';
+import { BYTE_OFFSET_BEGIN } from '../protocol/Message.ts';
 import { RequestKeys } from '../protocol/RequestKeys.ts';
 import type { MasterReceiveController } from './MasterReceiveController.ts';
 import { tellTournament } from './tournament.ts';
@@ -41,14 +42,16 @@ export function createMasterHandlers(controller: MasterReceiveController): Map<n
   const loginMasterHandler: BinaryMessageHandler = (message, sub, code) => {
     const { Sub, HandleCode } = LoginMaster;
     if (sub === Sub.loginOtherSession || code === HandleCode.ERR_GP_ERROR_OTHER_SESSION) kickUserHandler();
-    else if (sub === Sub.loginMasterSuccess || sub === Sub.loginMasterSuccessMin) signedIn(message, controller);
+    else if (sub !== Sub.loginMasterSuccess && sub !== Sub.loginMasterSuccessMin) return;
+    else if (MasterReplies.login.accepts(code) && message.byteLength > BYTE_OFFSET_BEGIN) signedIn(message, controller);
+    else AppInfo.preLoader.networkController.refuse();
   };
   const popupHandler: BinaryMessageHandler = (message) => controller.addNotice(MasterReplies.notice.decode(message));
 
   return new Map<number, BinaryMessageHandler>([
     [LoginMaster.Main, loginMasterHandler],
     [KickUserInfo.Main, kickUserHandler],
-    [GetServerGameInfo.Main, (message, _, code) => getServerGameInfoHandler(message, code, controller)],
+    [GetServerGameInfo.Main, (message) => getServerGameInfoHandler(message, controller)],
     [PopupNotify.Main, popupHandler],
     [GetUserCoin.Main, updateUserCoinHandler],
     [Recharge.Main, rechargeHandler],
@@ -58,6 +61,7 @@ export function createMasterHandlers(controller: MasterReceiveController): Map<n
 }
 
 function updateUserCoinHandler(message: DataView): void {
+  AppInfo.preLoader.socketController?.watch(AppInfo.socketConfig.socketKey).onAnswer();
   AppInfo.setBalance(MasterReplies.coin.decode(message).balance);
 }
 
@@ -96,10 +100,11 @@ export type Achievement = Values<(typeof MasterReplies)['achievement']['fields']
 export type LevelUp = Values<(typeof MasterReplies)['levelUp']['fields']>;
 export type GameServer = Values<(typeof MasterReplies)['roomServer']['fields']>;
 
-function getServerGameInfoHandler(message: DataView, code: number, controller: MasterReceiveController): void {
-  if (code === GetServerGameInfo.HandleCode.ERR_GP_LIST_PART) return;
+function getServerGameInfoHandler(message: DataView, controller: MasterReceiveController): void {
+  // The end of a list names no server.
+  if (message.byteLength === BYTE_OFFSET_BEGIN) return;
   const server = MasterReplies.roomServer.decode(message);
-  if (!server.host) return console.error('dropped a fish server without a host');
+  if (!server.host) return;
   useGameServer(server);
   controller.onGameServerObservable.notifyObservers(server);
 }

@@ -17,7 +17,6 @@ declare module '../../core/PreLoaderConfig.ts' {
 interface Entry {
   isRaw: boolean;
   connection: Connection;
-  silence: SilenceWatch;
 }
 
 /** The connections by server key: host, colon and port. It has no reconnect. */
@@ -26,11 +25,13 @@ export class SocketController {
   readonly onClosedObservable = new Observable<{ url: string; hasError: boolean }>();
   readonly onErrorObservable = new Observable<{ url: string }>();
   readonly onMessageObservable = new Observable<{ url: string; data: IncomingMessage }>();
-  /** A connection has died without a word, and was closed. */
+  /** A connection has died without a word. It stands until it is closed or replaced. */
   readonly onSilentObservable = new Observable<{ url: string }>();
 
   /** A connection that the server or the network ended stays here until it is closed or replaced. */
   private readonly _entries = new Map<string, Entry>();
+  /** They know what to expect of a server, also of its next connection. */
+  private readonly _watches = new Map<string, SilenceWatch>();
 
   /** `isKing`: the server speaks JSON frames; only raw sockets have to know. */
   initSocket(key: string, isRaw = false, isKing = true): void {
@@ -38,28 +39,26 @@ export class SocketController {
     const listener = this._listenerFor(key, () => this._entries.get(key) === entry);
     const entry: Entry = {
       isRaw,
-      connection: isRaw ? openRawSocket(key, isKing, listener) : new WebSocketController(scheme() + key, listener),
-      silence: new SilenceWatch(() => this._onSilence(key)),
+      connection: isRaw ? openRawSocket(key, isKing, listener) : new WebSocketController(key, scheme(), listener),
     };
     this._entries.set(key, entry);
   }
 
   /** Late events of a replaced or closed connection must not be attributed to its successor. */
   private _listenerFor(key: string, isCurrent: () => boolean): ConnectionListener {
-    const url = key.split('/')[0]!;
     const tell = <T>(observable: Observable<T>, news: T): void => {
       if (isCurrent()) observable.notifyObservers(news);
     };
     return {
-      onOpen: () => tell(this.onConnectedObservable, url),
+      onOpen: () => tell(this.onConnectedObservable, key),
       onClose: (hasError) => {
-        if (isCurrent()) this._entries.get(key)?.silence.stop();
-        tell(this.onClosedObservable, { url, hasError });
+        if (isCurrent()) this.watch(key).stop();
+        tell(this.onClosedObservable, { url: key, hasError });
       },
-      onError: () => tell(this.onErrorObservable, { url }),
+      onError: () => tell(this.onErrorObservable, { url: key }),
       onMessage: (data) => {
-        if (isCurrent()) this._entries.get(key)?.silence.stop();
-        tell(this.onMessageObservable, { url, data });
+        if (isCurrent()) this.watch(key).onMessage();
+        tell(this.onMessageObservable, { url: key, data });
       },
     };
   }
@@ -90,23 +89,26 @@ export class SocketController {
 
   /** The server has been asked something that it always answers, or never is silent for longer. */
   expectMessage(key: string, seconds?: number): void {
-    this._entries.get(key)?.silence.expect(seconds);
+    if (this._entries.has(key)) this.watch(key).expect(seconds);
+  }
+
+  /** Tells when the server has been silent for too long. */
+  watch(key: string): SilenceWatch {
+    const watch =
+      this._watches.get(key) ?? new SilenceWatch(() => this.onSilentObservable.notifyObservers({ url: key }));
+    this._watches.set(key, watch);
+    return watch;
   }
 
   closeSocket(key: string): void {
     const entry = this._entries.get(key);
     this._entries.delete(key);
-    entry?.silence.stop();
+    this._watches.get(key)?.stop();
     entry?.connection.close();
   }
 
   closeAllSocket(): void {
     for (const key of this._entries.keys()) this.closeSocket(key);
-  }
-
-  private _onSilence(key: string): void {
-    this.closeSocket(key);
-    this.onSilentObservable.notifyObservers({ url: key.split('/')[0]! });
   }
 }
 
@@ -117,6 +119,6 @@ function scheme(): string {
 }
 
 function openRawSocket(key: string, isKing: boolean, listener: ConnectionListener): Connection {
-  const [host = '', port = ''] = key.split(':');
+  const [host = '', port = ''] = key.replace(/^\w+:\/\//, '').split(':');
   return new RawSocketController(host, parseInt(port, 10), isKing, listener);
 }

@@ -7,9 +7,10 @@ const CLEAN_CODES = [1000, 1005];
 export class WebSocketController implements Connection {
   private readonly _socket?: WebSocket;
 
-  constructor(address: string, listener: ConnectionListener) {
+  /** A key may name a path, and a scheme of its own. */
+  constructor(key: string, scheme: string, listener: ConnectionListener) {
     try {
-      this._socket = new WebSocket(address);
+      this._socket = new WebSocket(key.includes('://') ? key : scheme + key);
     } catch (error) {
       // Addresses come from servers. One that the browser refuses is a server that can't be reached.
       console.error(error);
@@ -20,9 +21,10 @@ export class WebSocketController implements Connection {
     this._socket.onopen = () => listener.onOpen();
     this._socket.onclose = ({ code }) => listener.onClose(!CLEAN_CODES.includes(code));
     this._socket.onerror = () => listener.onError();
-    this._socket.onmessage = ({ data }: MessageEvent<unknown>) => {
-      // Servers speak in binary frames only.
-      if (data instanceof ArrayBuffer) listener.onMessage(new DataView(data));
+    this._socket.onmessage = ({ data }: MessageEvent<ArrayBuffer | string>) => {
+      // Many libraries send a text as a text frame.
+      const bytes = typeof data === 'string' ? new TextEncoder().encode(data).buffer : data;
+      listener.onMessage(new DataView(bytes));
     };
   }
 
