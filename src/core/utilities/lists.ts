@@ -23,14 +23,16 @@ export function shuffleArray<T>(list: T[]): T[] {
   return list;
 }
 
+/** Makes no new list, as the game loops call this often. */
 export function removeElementAtIndex(list: unknown[], index: number): boolean {
-  return list.splice(index, 1).length > 0;
+  if (index < 0 || index >= list.length) return false;
+  for (let i = index + 1; i < list.length; i++) list[i - 1] = list[i];
+  list.pop();
+  return true;
 }
 
-export function removeElementFromArray<T>(list: T[], element: T): boolean {
-  const index = list.indexOf(element);
-  return index >= 0 && removeElementAtIndex(list, index);
-}
+export const removeElementFromArray = <T>(list: T[], element: T): boolean =>
+  removeElementAtIndex(list, list.indexOf(element));
 
 /**
  * Merges a configuration into another: a member replaces the one before as a whole.
@@ -43,13 +45,6 @@ export function deepCopy(source: object, target: object): void {
     const copy = isRecordList ? [...new Set(value)] : Array.isArray(value) ? [...(value as unknown[])] : value;
     Object.assign(target, { [key]: copy });
   }
-}
-
-/** Keeps the order and makes no new list. */
-export function removeAt(list: unknown[], index: number): void {
-  if (index < 0 || index >= list.length) return;
-  for (let i = index + 1; i < list.length; i++) list[i - 1] = list[i];
-  list.pop();
 }
 
 /** Follows property names, given as a list or with dots between them. */

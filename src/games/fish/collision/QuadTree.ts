@@ -1,5 +1,5 @@
 import { Rectangle } from 'pixi.js';
-import { removeAt } from '../../../core/utilities/lists.ts';
+import { removeElementFromArray } from '../../../core/utilities/lists.ts';
 
 interface Boxed {
   /** Where it was when it was last moved. */
@@ -53,9 +53,8 @@ export class QuadTree<T extends Boxed> {
   }
 
   remove(node: T): boolean {
-    const index = this._listNodes.indexOf(node);
-    removeAt(this._listNodes, index);
-    return index >= 0 || (this._isSplit && this._nodesQuadTree.some((quarter) => quarter.remove(node)));
+    if (removeElementFromArray(this._listNodes, node)) return true;
+    return this._isSplit && this._nodesQuadTree.some((quarter) => quarter.remove(node));
   }
 
   isEmpty(): boolean {

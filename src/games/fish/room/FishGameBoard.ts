@@ -1,7 +1,7 @@
 import { gsap } from 'gsap';
 import type { Point, PointData } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
-import { removeAt } from '../../../core/utilities/lists.ts';
+import { removeElementAtIndex } from '../../../core/utilities/lists.ts';
 import type { Boss } from '../fish/bosses/Boss.ts';
 import type { EntityFish } from '../fish/EntityFish.ts';
 import type { CaTranBase } from '../formations/CaTranBase.ts';
@@ -129,8 +129,4 @@ export class FishGameBoard {
   }
 }
 
-function removeFrom<T>(list: T[], item: T): boolean {
-  const index = list.lastIndexOf(item);
-  removeAt(list, index);
-  return index >= 0;
-}
+const removeFrom = <T>(list: T[], item: T): boolean => removeElementAtIndex(list, list.lastIndexOf(item));

@@ -2,7 +2,7 @@ import { Rectangle } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { now } from '../../../core/clock.ts';
 import { EnterFrameInfo } from '../../../core/frames.ts';
-import { checkCollision, removeAt } from '../../../core/utilities/lists.ts';
+import { checkCollision, removeElementAtIndex } from '../../../core/utilities/lists.ts';
 import type { NodeTree } from '../collision/NodeTree.ts';
 import { QuadTree } from '../collision/QuadTree.ts';
 import type { EntityFish } from '../fish/EntityFish.ts';
@@ -79,7 +79,7 @@ export class FrameLoop {
     for (let i = listBullet.length - 1; i >= 0; i--) {
       const bullet = listBullet[i]!;
       if (bullet.idle) {
-        removeAt(listBullet, i);
+        removeElementAtIndex(listBullet, i);
         continue;
       }
       bullet.moveFollowAngle(elapsed);
@@ -94,7 +94,7 @@ export class FrameLoop {
     for (let i = listFish.length - 1; i >= 0; i--) {
       const fish = listFish[i];
       if (!fish?.isOnStage) {
-        removeAt(listFish, i);
+        removeElementAtIndex(listFish, i);
         continue;
       }
       if (!fish.visible) continue;
