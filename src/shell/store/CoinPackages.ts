@@ -8,7 +8,7 @@ import { UIScrolling } from '../../ui/kit/UIScrolling.ts';
 import { sliceBorders } from '../../ui/sliceBorders.ts';
 import { coinPile } from '../../ui/widgets/coinPile.ts';
 import { LabelButton } from '../../ui/widgets/LabelButton.ts';
-import { prices, PurchaseSession } from './PurchaseSession.ts';
+import { prices } from './PurchaseSession.ts';
 
 const ATLAS = 'AtlasPopupBrisa';
 const COLUMNS = 3;
@@ -17,7 +17,7 @@ const GAP = 16;
 const MIDDLE = CARD.width / 2;
 const AMOUNT_WIDTH = 300;
 
-/** The packages of coins that the phone's store sells. */
+/** The packages of coins that one seller has. */
 export class CoinPackages extends UIScrolling {
   private readonly _cards: Container[] = [];
 
@@ -26,10 +26,10 @@ export class CoinPackages extends UIScrolling {
     this.label = 'packages';
   }
 
-  showProducts(products: StoreProductRecord[]): void {
+  showProducts(products: StoreProductRecord[], onBuy: (productId: string) => void): void {
     for (const card of this._cards.splice(0)) card.destroy({ children: true });
     products.forEach((product, index) => {
-      const card = this.addChildToInner(makeCard(product, index));
+      const card = this.addChildToInner(makeCard(product, index, () => onBuy(product.ProductID)));
       card.x = (index % COLUMNS) * (CARD.width + GAP);
       card.y = Math.floor(index / COLUMNS) * (CARD.height + GAP);
       this._cards.push(card);
@@ -39,7 +39,7 @@ export class CoinPackages extends UIScrolling {
   }
 }
 
-function makeCard({ ProductID, Amount }: StoreProductRecord, index: number): Container {
+function makeCard({ ProductID, Amount }: StoreProductRecord, index: number, onBuy: () => void): Container {
   const card = new Container({ label: ProductID });
   const pile = coinPile(index + 1, 190, 90);
   pile.position.set(MIDDLE, 60);
@@ -76,7 +76,7 @@ function makeCard({ ProductID, Amount }: StoreProductRecord, index: number): Con
   buy.resizeTextName(190);
   buy.scale.set(0.7);
   buy.position.set(MIDDLE, 177);
-  buy.pointerTap(() => PurchaseSession.createSession(ProductID));
+  buy.pointerTap(onBuy);
   card.addChild(buy);
   return card;
 }

@@ -59,6 +59,7 @@ test('a short list of packages can be seen after a long one was scrolled', () =>
   const showProducts = (count: number): void =>
     packages.showProducts(
       Array.from({ length: count }, (_, i) => ({ ProductID: `coins_${i}`, Amount: 1000 as never })),
+      vi.fn(),
     );
   showProducts(12);
   packages.focusPosition({ x: 0, y: 900 });

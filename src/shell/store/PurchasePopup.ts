@@ -6,8 +6,6 @@ import { languageText, listText, messageText } from '../../core/texts.ts';
 import { ErrorCode } from '../../net/protocol/ErrorCode.ts';
 import { texture } from '../../net/resources/Atlases.ts';
 import { platform } from '../../platform/Platform.ts';
-import { ClientInstantHelper } from '../../portal/ClientInstantHelper.ts';
-import { ClientWebHelper } from '../../portal/ClientWebHelper.ts';
 import { Graphics } from '../../ui/extensions/Graphics.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
 import { hideBehindPages } from '../../ui/isOutOfSight.ts';
@@ -15,8 +13,9 @@ import { sliceBorders } from '../../ui/sliceBorders.ts';
 import { BuiltCompo } from '../../ui/widgets/BuiltCompo.ts';
 import { SpriteButton } from '../../ui/widgets/SpriteButton.ts';
 import { CoinPackages } from './CoinPackages.ts';
-import { PurchaseHelper } from './PurchaseHelper.ts';
 import { PurchaseTabs } from './PurchaseTabs.ts';
+import { portalPage, sellers } from './sellers.ts';
+import type { Seller } from './sellers.ts';
 
 declare module '../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
@@ -36,6 +35,8 @@ const HEIGHT = 630;
 export class PurchasePopup extends BuiltCompo implements Popup {
   private _tabs?: PurchaseTabs;
   private _packages?: CoinPackages;
+  /** Whose packages the list shows, or waits for. */
+  private _shown?: Seller;
 
   constructor(private readonly _owner: PopupOwner) {
     super();
@@ -46,7 +47,7 @@ export class PurchasePopup extends BuiltCompo implements Popup {
   protected override build(): void {
     this.interactive = true;
     this.addChild(makeBox());
-    this._tabs = this.addChild(new PurchaseTabs((name) => this._open(name)));
+    this._tabs = this.addChild(new PurchaseTabs((seller) => this._open(seller)));
     this._tabs.position.set(WIDTH - 70, 42);
     this._packages = this.addChild(new CoinPackages());
     this._packages.position.set(35, 130);
@@ -57,23 +58,20 @@ export class PurchasePopup extends BuiltCompo implements Popup {
   }
 
   override show(): void {
-    const store = languageText('key_iap');
-    const listed = new Set(PreLoaderConfig.ListTabPopupPurchase);
-    if (platform.isBrowser) listed.delete(store);
-    if (platform.isBrowser && listed.size === 0) listed.add(languageText('key_buy_coins'));
-    if (listed.size === 0) {
+    const open = openSellers();
+    this._tabs?.setTabs(open);
+    const [first] = open;
+    if (!first) {
       this.hide();
       AppInfo.preLoader.popUpController.showPopupNotify(messageText('NoData'));
       return;
     }
-    const names = [...listed];
-    this._tabs?.setTabs(names);
     this.visible = true;
-    const [first] = names;
-    this._open(first!);
-    // The portal's page lies above the canvas by itself.
-    if (!names.includes(store)) this.hide();
-    else if (first !== store) this._open(store);
+    this._open(first);
+    // A page lies above the canvas by itself.
+    const shown = open.find(({ packages }) => packages);
+    if (!shown) this.hide();
+    else if (shown !== first) this._open(shown);
   }
 
   override hide(): void {
@@ -86,26 +84,35 @@ export class PurchasePopup extends BuiltCompo implements Popup {
     if (!this.destroyed) this.destroy({ children: true });
   }
 
-  private _open(name: string): void {
-    if (!this._packages) return;
-    if (name === languageText('key_iap')) {
-      this._packages.visible = false;
-      ClientInstantHelper.GetProductIapInstant(({ Code, Message, Data }) => {
-        if (Code !== ErrorCode.WEBHelper.SUCCESS) {
-          AppInfo.preLoader.popUpController.showPopupNotify(Message);
-          return;
-        }
-        if (!Data?.length) AppInfo.preLoader.popUpController.showPopupNotify(messageText('NoData'));
-        this._tabs?.activate(name);
-        if (!this._packages) return;
-        this._packages.visible = true;
-        this._packages.showProducts(Data ?? []);
-      });
-      PurchaseHelper.refreshStore();
-    } else if (name === languageText('key_buy_coins')) {
-      ClientWebHelper.showDepositBrisaV3(PreLoaderConfig.VersionNumber);
-    }
+  private _open(seller: Seller): void {
+    const list = this._packages;
+    const { packages } = seller;
+    if (!packages) seller.openPage?.();
+    if (!list || !packages) return;
+    this._shown = seller;
+    list.visible = false;
+    packages.ask(({ Code, Message, Data }) => {
+      // Another tab may have been opened meanwhile.
+      if (this._shown !== seller || this.destroyed) return;
+      if (Code !== ErrorCode.WEBHelper.SUCCESS) {
+        AppInfo.preLoader.popUpController.showPopupNotify(Message);
+        return;
+      }
+      if (!Data?.length) AppInfo.preLoader.popUpController.showPopupNotify(messageText('NoData'));
+      this._tabs?.activate(seller);
+      list.visible = true;
+      list.showProducts(Data ?? [], packages.buy);
+    });
   }
+}
+
+/** In the order of the configuration. */
+function openSellers(): Seller[] {
+  const listed = (PreLoaderConfig.ListTabPopupPurchase ?? []).flatMap((name) =>
+    sellers.filter((seller) => seller.isHere() && languageText(seller.text) === name),
+  );
+  if (listed.length === 0 && platform.isBrowser) return [portalPage];
+  return [...new Set(listed)];
 }
 
 function makeBox(): Container {

@@ -1,7 +1,9 @@
 import { Container, NineSliceSprite, Text } from 'pixi.js';
+import { languageText } from '../../core/texts.ts';
 import { texture } from '../../net/resources/Atlases.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
 import { sliceBorders } from '../../ui/sliceBorders.ts';
+import type { Seller } from './sellers.ts';
 
 const ATLAS = 'AtlasPopupBrisa';
 const HEIGHT = 60;
@@ -9,7 +11,7 @@ const MARGIN = 26;
 const GAP = 8;
 
 interface Tab {
-  name: string;
+  seller: Seller;
   button: Container;
   text: Text;
   plain: Container;
@@ -20,13 +22,13 @@ interface Tab {
 export class PurchaseTabs extends Container {
   private _tabs: Tab[] = [];
 
-  constructor(private readonly _onChange: (name: string) => void) {
+  constructor(private readonly _onChange: (seller: Seller) => void) {
     super({ label: 'tabs' });
   }
 
-  setTabs(names: string[]): void {
+  setTabs(sellers: Seller[]): void {
     for (const { button } of this._tabs) button.destroy({ children: true });
-    this._tabs = names.map((name) => this._makeTab(name));
+    this._tabs = sellers.map((seller) => this._makeTab(seller));
     let right = 0;
     for (const { button } of this._tabs.toReversed()) {
       button.x = right - button.width;
@@ -35,15 +37,16 @@ export class PurchaseTabs extends Container {
   }
 
   /** Marks the open tab without notifying the owner. */
-  activate(name: string): void {
+  activate(seller: Seller): void {
     for (const tab of this._tabs) {
-      tab.light.visible = tab.name === name;
-      tab.plain.visible = tab.name !== name;
-      tab.text.alpha = tab.name === name ? 1 : 0.6;
+      tab.light.visible = tab.seller === seller;
+      tab.plain.visible = tab.seller !== seller;
+      tab.text.alpha = tab.seller === seller ? 1 : 0.6;
     }
   }
 
-  private _makeTab(name: string): Tab {
+  private _makeTab(seller: Seller): Tab {
+    const name = languageText(seller.text);
     const button = this.addChild(new Container({ label: name }));
     const style = toTextStyle({ fontFamily: 'Arial', fontWeight: 'bold', fontSize: 22, fill: 0xffffff });
     const text = new Text({ text: name, style, anchor: 0.5 });
@@ -55,7 +58,7 @@ export class PurchaseTabs extends Container {
     button.addChild(plain, light, text);
     text.position.set(width / 2, HEIGHT / 2 - 2);
     button.interactButtonMode = true;
-    button.pointerTap(() => this._onChange(name));
-    return { name, button, text, plain, light };
+    button.pointerTap(() => this._onChange(seller));
+    return { seller, button, text, plain, light };
   }
 }
