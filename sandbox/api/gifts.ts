@@ -1,7 +1,9 @@
+import type { Written } from '../../src/net/protocol/json.ts';
+import type { dailyGifts } from '../../src/net/protocol/webApi.ts';
 import type { Player } from '../Players.ts';
 import { today } from '../site/days.ts';
 import { Refusal } from './ApiMethod.ts';
-import type { ApiMethod, ApiMethods } from './ApiMethod.ts';
+import type { ApiCall, ApiMethods } from './ApiMethod.ts';
 import { signedIn } from './player.ts';
 
 /** Coins for each day in a row; a missed day starts anew. */
@@ -19,7 +21,7 @@ function daily(player: Player): DailyNotes {
   return notes;
 }
 
-const dailyBonus: ApiMethod = (call) => {
+const dailyBonus = (call: ApiCall): Written<typeof dailyGifts> => {
   const { count, lastDay } = daily(signedIn(call));
   return {
     Day: (count % days.length) + 1,
@@ -28,7 +30,7 @@ const dailyBonus: ApiMethod = (call) => {
   };
 };
 
-const takeDailyBonus: ApiMethod = (call) => {
+const takeDailyBonus = (call: ApiCall) => {
   const player = signedIn(call);
   const notes = daily(player);
   if (notes.lastDay === today()) throw new Refusal(2, 'Come back tomorrow');

@@ -1,4 +1,5 @@
-import { readText } from '../net/protocol/readers.ts';
+import { maybe, number, readJson, record, text } from '../net/protocol/json.ts';
+import type { Read } from '../net/protocol/json.ts';
 import { ownText } from './ownTexts.ts';
 import { PortalAddresses } from './addresses.ts';
 import { facebook } from './facebook.ts';
@@ -18,10 +19,15 @@ export interface UploadResult {
   status?: number;
 }
 
-interface UploadReply extends UploadResult {
-  ShareUrl?: string;
-  ReturnUrl?: string;
-}
+const uploadReply = record({
+  code: number,
+  message: text,
+  link: maybe(text),
+  /** Of a picture that is to be shared. */
+  ShareUrl: text,
+  ReturnUrl: text,
+});
+type UploadReply = Read<typeof uploadReply>;
 
 type OnUpload = (result: UploadResult) => void;
 
@@ -59,11 +65,11 @@ function upload({
     report(refusal);
     return;
   }
-  postForm<UploadReply>(PortalAddresses.ApiRootUrl + path, fields, {
+  postForm<unknown>(PortalAddresses.ApiRootUrl + path, fields, {
     busy,
     timeout: LONG_TIME_LIMIT,
     onReply: (answer) => {
-      const reply = { ...answer, message: readText(answer.message) ?? '', link: readText(answer.link) };
+      const reply = readJson(uploadReply, answer, path);
       const { code, link } = reply;
       if (code !== 1) callback({ code, message: reply.message });
       else report({ code, message: message(reply), link });
@@ -94,7 +100,7 @@ export const ClientHelper = {
       busy: true,
       withStatus: true,
       callback,
-      onStored: ({ ShareUrl = '', ReturnUrl = '' }) => facebook.ShareCapture(ShareUrl, ReturnUrl),
+      onStored: ({ ShareUrl, ReturnUrl }) => facebook.ShareCapture(ShareUrl, ReturnUrl),
     });
   },
 

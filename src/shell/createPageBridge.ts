@@ -2,7 +2,7 @@ import { AppInfo } from '../core/AppInfo.ts';
 import type { FittingRecord } from '../core/AppInfo.ts';
 import { shownToMaster } from '../core/money.ts';
 import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
-import { readAmount } from '../net/protocol/readers.ts';
+import { amount, anything, readJson, record, some } from '../net/protocol/json.ts';
 import { platform } from '../platform/Platform.ts';
 import type { BrowserWindow } from '../platform/Platform.ts';
 import { readAwardRecords } from '../popups/rewards/AwardRecord.ts';
@@ -31,7 +31,8 @@ declare module '../core/PreLoaderConfig.ts' {
   }
 }
 
-type Reward = { Award?: unknown; Level?: unknown; Coin?: number | string; Vip?: unknown };
+/** A gift that opens by itself. `Vip` is the player's new level. */
+const gifts = some(record({ Award: anything, Level: anything, Coin: amount, Vip: amount }));
 
 /** The canvas app as the portal's pages see it. They fix the names and the arguments. */
 export function createPageBridge(preLoader: PreLoader): PageBridge {
@@ -80,13 +81,11 @@ export function createPageBridge(preLoader: PreLoader): PageBridge {
     updatePassword: (password) => screenController.updatePassUser(password),
 
     showPopupReward(reward) {
-      const first = (Array.isArray(reward) ? reward[0] : reward) as Reward | undefined;
-      if (!first) return;
-      preLoader.globalCompoController.showGetReward(first.Award, first.Level);
-      const coin = parseInt(String(first.Coin), 10);
-      if (coin > 0) AppInfo.setBalance(shownToMaster(coin));
-      const vip = readAmount(first.Vip);
-      if (vip) screenController.updateInfoVip(vip);
+      const [gift] = readJson(gifts, reward, 'gift');
+      if (!gift) return;
+      preLoader.globalCompoController.showGetReward(gift.Award, gift.Level);
+      if (gift.Coin > 0) AppInfo.setBalance(shownToMaster(gift.Coin));
+      if (gift.Vip) screenController.updateInfoVip(gift.Vip);
     },
     showPopupObtained: (record) => popUpController.showPopupObtained(readAwardRecords(record)),
 

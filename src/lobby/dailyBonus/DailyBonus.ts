@@ -1,19 +1,12 @@
-import { readAmount, readFlag, readList, readRecord } from '../../net/protocol/readers.ts';
+import { maybe, readJson } from '../../net/protocol/json.ts';
+import type { Read } from '../../net/protocol/json.ts';
+import { dailyGifts } from '../../net/protocol/webApi.ts';
 
-const readGifts = readList(readRecord({ Day: readAmount, Coin: readAmount }, 'Day', 'Coin'));
+export type DailyBonus = Read<typeof dailyGifts>;
 
-/** The coins of one week, a gift for every day that the player comes back. Other portals have other formats. */
-export const readDailyBonus = readRecord(
-  {
-    /** The day whose gift is next, or was taken today. */
-    Day: readAmount,
-    /** The popup shows the last day as the greatest, so their order matters. */
-    ListBonus: (list: unknown) => readGifts(list)?.sort((a, b) => a.Day - b.Day),
-    /** Today's gift was taken. */
-    IsReceived: readFlag,
-  },
-  'Day',
-  'ListBonus',
-);
-
-export type DailyBonus = NonNullable<ReturnType<typeof readDailyBonus>>;
+/** Nothing where a portal has another format. The popup shows the last day as the greatest, so their order matters. */
+export function readDailyBonus(data: unknown): DailyBonus | undefined {
+  const bonus = readJson(maybe(dailyGifts), data, 'daily gifts');
+  bonus?.ListBonus.sort((a, b) => a.Day - b.Day);
+  return bonus;
+}

@@ -5,7 +5,7 @@ import type { PopupOwner } from '../../core/ports/popups.ts';
 import { listText } from '../../core/texts.ts';
 import { Coin } from '../../core/utilities/coins.ts';
 import { ErrorCode } from '../../net/protocol/ErrorCode.ts';
-import { readAmount } from '../../net/protocol/readers.ts';
+import type { ReplyOf } from '../../net/protocol/webApi.ts';
 import { texture } from '../../net/resources/Atlases.ts';
 import { platform } from '../../platform/Platform.ts';
 import { ClientWebHelper } from '../../portal/ClientWebHelper.ts';
@@ -89,14 +89,14 @@ export class PopupDailyBonus extends StylePopupBase {
     this._btnReceive.visible = false;
     platform.showSpinner();
     let isAnswered = false;
-    const onReply = ({ Code, Data, Message }: ApiReply<{ Coin?: unknown } | null>): void => {
+    const onReply = ({ Code, Data, Message }: ApiReply<ReplyOf<'BonusDailyDay'>>): void => {
       isAnswered = true;
       this.hide();
       if (Code !== ErrorCode.WEBHelper.SUCCESS || !Data) {
         popUpController.showPopupNotify(Message);
         return;
       }
-      popUpController.showPopupObtained({ Award: [{ Type: 0, Value: readAmount(Data.Coin) }] });
+      popUpController.showPopupObtained({ Award: [{ Type: 0, Value: Data.Coin }] });
       screenController.lobbyScreen.refreshUserInfo();
     };
     ClientWebHelper.BonusDailyDay(onReply, () => {

@@ -8,9 +8,9 @@ import { isSkin } from '../../core/skin.ts';
 import { onAllTweensStopped } from '../../core/tweens.ts';
 import type { KingReceiveController } from '../../net/game/KingReceiveController.ts';
 import type { MasterReceiveController } from '../../net/master/MasterReceiveController.ts';
+import { amount, maybe, readJson } from '../../net/protocol/json.ts';
 import { JSONKeys } from '../../net/protocol/JSONKeys.ts';
 import { RequestKeys } from '../../net/protocol/RequestKeys.ts';
-import { readAmount } from '../../net/protocol/readers.ts';
 import { ItemComplete, readAwards } from '../../popups/rewards/AwardRecord.ts';
 import { ToastChat } from '../../ui/chat/ToastChat.ts';
 import type { Graphics } from '../../ui/extensions/Graphics.ts';
@@ -69,8 +69,10 @@ export class GlobalCompoController implements GlobalCompoControllerPort {
       if (this._compoPrivateChat) receiveChat(this._compoPrivateChat, content);
     });
     game.onCommand(RequestKeys.LEVELUP_REWARD).add((content) => {
-      const [level, amount] = [JSONKeys.LEVEL_UP_LEVEL, JSONKeys.LEVEL_UP_COIN].map((key) => readAmount(content[key]));
-      if (level !== undefined && amount !== undefined) this.showCompoLevelUpReward(level, amount);
+      const [level, coins] = [JSONKeys.LEVEL_UP_LEVEL, JSONKeys.LEVEL_UP_COIN].map((key) =>
+        readJson(maybe(amount), content[key], key),
+      );
+      if (level !== undefined && coins !== undefined) this.showCompoLevelUpReward(level, coins);
     });
   }
 
@@ -161,7 +163,7 @@ export class GlobalCompoController implements GlobalCompoControllerPort {
   }
 
   showGetReward(rewards: unknown, level?: unknown): void {
-    this.groupReward.showReward(readAwards(rewards), readAmount(level));
+    this.groupReward.showReward(readAwards(rewards), readJson(maybe(amount), level, 'Level'));
   }
 
   showLevelUp(record: LevelRecord, autoHide?: boolean): void {

@@ -1,4 +1,4 @@
-import { isRecord, isText } from '../protocol/checks.ts';
+import { isText } from '../protocol/checks.ts';
 
 export const resourceTypes = {
   atlas: { folder: 'Atlas', member: 'Atlas' },
@@ -30,7 +30,7 @@ export function parseVersionList(text: string): VersionList | undefined {
   }
 }
 
-const isEntry = (value: unknown): value is VersionEntry => isRecord({ name: isText })(value);
+const isEntry = (value: unknown): value is VersionEntry => isText((value as VersionEntry | null)?.name);
 
 function find(list: VersionList | undefined, type: ResourceType, name: string): VersionEntry | undefined {
   return list?.[resourceTypes[type].member]?.find((entry) => entry.name === name);

@@ -6,7 +6,6 @@ import { jsonFrameFromBytes, jsonFrameToBytes } from './jsonFrame.ts';
 import { MasterReplies, MasterRequests } from './masterMessages.ts';
 import { readHeader } from './Message.ts';
 import { MessageHelper } from './MessageHelper.ts';
-import { readFlag } from './readers.ts';
 
 const hex = (view: DataView, from = 20): string => Buffer.from(view.buffer, from).toString('hex');
 
@@ -110,12 +109,4 @@ test.each([
   ],
 ])('extension command %j', (frame, text) => {
   expect(frame).toEqual([1, 0, text]);
-});
-
-test.each([
-  [true, 1, '1', 'true', 'True'],
-  [false, 0, '0', 'false', ''],
-  [undefined, undefined, null, {}],
-])('a portal may write the flag %s in any of its forms', (flag, ...forms) => {
-  expect(forms.map(readFlag)).toEqual(forms.map(() => flag));
 });

@@ -38,6 +38,17 @@ const player = orNull(
   }),
 );
 
+/** The coins of one week, a gift for every day that the player comes back. The pages get the reply as it is. */
+export const dailyGifts = record({
+  /** The day whose gift is next, or was taken today. */
+  Day: must(id),
+  ListBonus: must(some(record({ Day: must(id), Coin: must(shownCoins) }))),
+  /** Today's gift was taken. */
+  IsReceived: flag,
+});
+
+const ranking = some(open({ Rank: must(id), NickName: must(text), Coin: must(shownCoins), UserID: maybe(id) }));
+
 const mail = record({
   Title: maybe(text),
   /** With simple tags. */
@@ -108,7 +119,12 @@ export const webReplies = {
     record({ IsAuthenticated: flag, NickName: text, ProfileLink: text, AssName: text, AssLink: text }),
   ),
 
+  GetTopPoket: ranking,
+  GetTopPoketVip: ranking,
+
   // Coins
+  /** Takes the daily gift. */
+  BonusDailyDay: orNull(open({ Coin: expected(shownCoins) })),
   /** Exchanged cards. `Amount` comes as it is shown. */
   GetLogExchangeCard: some(record({ Index: maybe(id), Nick: text, Amount: text, Date: text })),
   GetProductIapInstant: some(record({ ProductID: must(text), Amount: must(shownCoins) })),
@@ -124,6 +140,12 @@ export const webReplies = {
     SocketKey: text,
     SocketKeyRaw: text,
   }),
+  /** For the slots' header. */
+  Jackpot2GetAllTop: orNull(
+    open({
+      ArrListTop: some(record({ NickName: text, WinCoin: must(shownCoins), JackpotType: id, Image: maybe(text) })),
+    }),
+  ),
   GetLinkMiniGameByGameID: record({ Link: must(text) }),
   ...luckySpinReplies,
 };

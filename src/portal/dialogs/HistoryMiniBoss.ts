@@ -1,4 +1,5 @@
-import { readAmount, readList, readRecord, readText } from '../../net/protocol/readers.ts';
+import { id as whole, maybe, readJson, record, some, text } from '../../net/protocol/json.ts';
+import type { Read } from '../../net/protocol/json.ts';
 import { ownText } from '../ownTexts.ts';
 import { PortalAddresses } from '../addresses.ts';
 import { appendMarkup, html, setMarkup } from '../markup.ts';
@@ -11,14 +12,8 @@ import { one } from './dom.ts';
 import { Popup, Popup2 } from './Popup.ts';
 
 /** `Sign` is present while the prize can be claimed. */
-const readPrize = readRecord({
-  ID: readAmount,
-  AwardType: readAmount,
-  AwardName: readText,
-  KillTime: readText,
-  Sign: readText,
-});
-type Prize = NonNullable<ReturnType<typeof readPrize>>;
+const prize = record({ ID: maybe(whole), AwardType: whole, AwardName: text, KillTime: text, Sign: text });
+type Prize = Read<typeof prize>;
 
 let lastPage = 1;
 /** Shown inside the exchange page rather than in a dialog of its own. */
@@ -90,7 +85,7 @@ export const HistoryMiniBoss = {
             return;
           }
           lastPage++;
-          const prizes = readList(readPrize)(data) ?? [];
+          const prizes = readJson(some(prize), data, 'prizes');
           if (prizes.length === 0) return;
           appendMarkup(grown, html`${prizes.map(prizeItem)}`);
           if (!isComplete()) setTimeout(arm, 1000);

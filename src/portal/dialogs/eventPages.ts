@@ -1,6 +1,8 @@
 import { AppInfo } from '../../core/AppInfo.ts';
 import { loadCode } from '../../core/utilities/loadCode.ts';
-import { readAmount, readList, readRecord, readText } from '../../net/protocol/readers.ts';
+import { id, maybe, must, readJson, some, text } from '../../net/protocol/json.ts';
+import type { Read } from '../../net/protocol/json.ts';
+import { open } from '../../net/protocol/webFields.ts';
 import { PortalAddresses } from '../addresses.ts';
 import { portalMarkup, setMarkup } from '../markup.ts';
 import { pageOpeners } from '../pageOpeners.ts';
@@ -41,12 +43,14 @@ function fillBox(side: 'left' | 'right'): void {
   );
 }
 
-const readEvents = readList(readRecord({ title: readText, link: readAmount }, 'title'));
-type Events = NonNullable<ReturnType<typeof readEvents>>;
+/** The calendar knows further fields, such as `start`. */
+const monthEvents = some(open({ title: must(text), link: maybe(id) }));
+type Events = Read<typeof monthEvents>;
 
 /** The month's events; a tap opens the article. */
 export function showCalendarEvent(): void {
-  const read = async (response: Response): Promise<Events> => readEvents(JSON.parse(await response.text())) ?? [];
+  const read = async (response: Response): Promise<Events> =>
+    readJson(monthEvents, JSON.parse(await response.text()), 'events');
   void send(`${PortalAddresses.ApiRootUrl}/Event/GetCalendarEvent`, {}, read, {
     onReply: (events) => void drawCalendar(events).catch(tellFailure),
   });

@@ -1,4 +1,4 @@
-import { readList, readRecord, readText } from '../../net/protocol/readers.ts';
+import { must, readJson, record, some, text } from '../../net/protocol/json.ts';
 import { ownText } from '../ownTexts.ts';
 import type { OwnText } from '../ownTexts.ts';
 import { isPlainName } from '../checks.ts';
@@ -25,7 +25,7 @@ interface PostReply<Errors> {
 }
 
 /** `IdError` is the element that shows the text. */
-const readFieldErrors = readList(readRecord({ IdError: readText, _errors: readText }, 'IdError', '_errors'));
+const fieldErrors = some(record({ IdError: must(text), _errors: must(text) }));
 
 interface Fields {
   Username: string;
@@ -188,7 +188,7 @@ export function submitRegisterBrisa(form: Element): false {
       focusField(form, themedFields[field]);
     },
     showErrors: (errors) => {
-      const known = readFieldErrors(errors) ?? [];
+      const known = readJson(fieldErrors, errors, '_errors');
       for (const { IdError, _errors } of known) show(IdError, _errors);
       if (known.length === 0) notify(pageText('NotifiMess3'));
     },

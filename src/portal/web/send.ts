@@ -1,6 +1,5 @@
 import { AppInfo } from '../../core/AppInfo.ts';
-import { isRecord } from '../../net/protocol/checks.ts';
-import { readNumber } from '../../net/protocol/readers.ts';
+import { maybe, number, readJson as readValue } from '../../net/protocol/json.ts';
 import { platform } from '../../platform/Platform.ts';
 import { isBarePath, PortalAddresses } from '../addresses.ts';
 import { Loading } from '../Loading.ts';
@@ -81,9 +80,12 @@ const CODES = ['Code', 'code', '_status'];
 /** JSON is a record everywhere on the portal, also where the only news is a code. Some portals write that as text. */
 export async function readJson<T>(response: Response): Promise<T> {
   const reply: unknown = await response.json();
-  if (!isRecord({})(reply)) throw new Error('not a reply of the portal');
+  if (typeof reply !== 'object' || reply === null) throw new Error('not a reply of the portal');
   const codes = Object.entries(reply).filter(([name]) => CODES.includes(name));
-  return Object.assign(reply, Object.fromEntries(codes.map(([name, code]) => [name, readNumber(code)]))) as T;
+  return Object.assign(
+    reply,
+    Object.fromEntries(codes.map(([name, code]) => [name, readValue(maybe(number), code, name)])),
+  ) as T;
 }
 
 /** A form post that answers with JSON. Fields without a value go out empty. */

@@ -1,6 +1,5 @@
 import { messageText } from '../../../core/texts.ts';
 import { Coin } from '../../../core/utilities/coins.ts';
-import { isAmount, isRecord } from '../../../net/protocol/checks.ts';
 import type { DepositEntry, DepositInfo } from '../../../net/protocol/luckySpin.ts';
 import { Graphics } from '../../../ui/extensions/Graphics.ts';
 import { fontName } from '../../../ui/widgets/fontName.ts';
@@ -13,8 +12,6 @@ const [WIDTH, HEIGHT] = [580, 425];
 const BAND = { x: 5, y: GamePopupBase.TITLE_HEIGHT + 5, width: WIDTH - 10, height: 50, color: 0x692474 };
 const CELL_GAP = 4;
 const LIST = { x: BAND.x, y: 110, width: BAND.width, height: HEIGHT - 115, gap: 10 };
-
-const isDeposit = isRecord({ Coin: isAmount, SpinCount: isAmount });
 
 /** Which deposits bring how many free turns. The table is loaded once. */
 export class LuckySpinDepositInfoPopup extends GamePopupBase {
@@ -36,8 +33,7 @@ export class LuckySpinDepositInfoPopup extends GamePopupBase {
   }
 
   callbackOnLoadingDepositInfo(data: DepositInfo | null): void {
-    const entries = Array.isArray(data?.depositInfo) ? data.depositInfo.filter(isDeposit) : [];
-    this._list.setRows(entries.map((entry) => this.drawItemsDepositInfo(entry)));
+    this._list.setRows((data?.depositInfo ?? []).map((entry) => this.drawItemsDepositInfo(entry)));
   }
 
   drawItemsDepositInfo({ Coin: amount, SpinCount }: DepositEntry): Graphics {

@@ -100,8 +100,7 @@ export class LuckySpinTopPopup extends GamePopupBase {
   }
 
   private _fill(data: TopList | null): void {
-    const entries = Array.isArray(data?.listUser) ? data.listUser.filter((entry) => Number.isFinite(entry?.Coin)) : [];
-    this._list.setRows(entries.map((entry, index) => new LuckySpinTopRow(index + 1, entry)));
+    this._list.setRows((data?.listUser ?? []).map((entry, index) => new LuckySpinTopRow(index + 1, entry)));
     this.updateScrollBar();
   }
 }

@@ -38,17 +38,15 @@ export class PopupRankDefender extends StylePopupBase {
     super.show();
     this._isVipRoom = isVipRoom;
     this._clearRows();
-    const onReply = ({ Code, Data }: ApiReply): void => {
+    const onReply = ({ Code, Data }: ApiReply<RankedPlayer[]>): void => {
       // Meanwhile the other room may have been opened.
       if (Code !== ErrorCode.WEBHelper.SUCCESS || this.destroyed || this._isVipRoom !== isVipRoom) return;
       this._clearRows();
-      TournamentRanking.read(Data)
-        .slice(0, COUNT)
-        .forEach((player, index) => {
-          const row = createRow(player);
-          row.y = index * ROW.step;
-          this._rows.addChild(row);
-        });
+      Data.slice(0, COUNT).forEach((player, index) => {
+        const row = createRow(player);
+        row.y = index * ROW.step;
+        this._rows.addChild(row);
+      });
     };
     callApi(TournamentRanking.request(isVipRoom, COUNT), { onReply });
   }
