@@ -158,6 +158,23 @@ test('a simulated leader lets new members in after a moment', () => {
   vi.useRealTimers();
 });
 
+test('the coin history has a line for each minute in a fish room, and one for everything else', () => {
+  vi.useFakeTimers();
+  const amounts = (): number[] =>
+    siteOf(portal)
+      .history.of(dara!.id)
+      .map(({ amount }) => amount);
+  const before = amounts().length;
+  for (let shot = 0; shot < 90; shot++) {
+    portal.wallet.take(dara!.id, 10, 'fish');
+    vi.advanceTimersByTime(1000);
+  }
+  portal.wallet.pay(dara!.id, 500);
+  portal.wallet.pay(dara!.id, 70, 'fish');
+  expect(amounts().slice(0, -before)).toEqual([70, 500, -300, -600]);
+  vi.useRealTimers();
+});
+
 test('bought coins raise the VIP level, which never falls', () => {
   bookTopUp(dara!, 1_000_000);
   expect(dara!.vip).toBe(1);

@@ -5,9 +5,12 @@ export interface CoinEntry {
   date: Date;
   amount: number;
   balance: number;
+  game?: string | undefined;
 }
 
 const longest = 500;
+/** What a game has made of the coins within this time is one entry, in milliseconds: a fish room takes each shot. */
+const round = 60_000;
 
 /** Each player's balance changes, newest first: games, gifts and purchases. */
 export class CoinHistory {
@@ -16,11 +19,17 @@ export class CoinHistory {
 
   constructor(wallet: Wallet) {
     const known = new Map<number, number>();
-    wallet.onChange((userId, balance) => {
+    wallet.onChange((userId, balance, game) => {
       const amount = balance - (known.get(userId) ?? 0);
       known.set(userId, balance);
-      const list = [{ id: this._nextId++, date: new Date(), amount, balance }, ...this.of(userId)];
-      this._entries.set(userId, list.slice(0, longest));
+      const entries = this.of(userId);
+      const [last] = entries;
+      if (game && last?.game === game && Date.now() - last.date.getTime() < round) {
+        Object.assign(last, { amount: last.amount + amount, balance });
+        return;
+      }
+      const entry = { id: this._nextId++, date: new Date(), amount, balance, game };
+      this._entries.set(userId, [entry, ...entries].slice(0, longest));
     });
   }
 

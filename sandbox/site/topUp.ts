@@ -23,17 +23,23 @@ const vipLevels = [1, 10, 30, 70, 150, 300, 600, 1000].map((millions) => million
 
 interface Payments {
   count: number;
+  turns: number;
   coins: number;
 }
 
-const paymentsOf = ({ notes }: Player): Payments => (notes['payments'] ??= { count: 0, coins: 0 }) as Payments;
+const paymentsOf = ({ notes }: Player): Payments =>
+  (notes['payments'] ??= { count: 0, turns: 0, coins: 0 }) as Payments;
 
-/** Cards and store packages. Each one also brings a jackpot ticket and a turn on the prize wheel. */
+/** Cards and store packages. Each one also brings a jackpot ticket. */
 export const countTopUps = (player: Player): number => paymentsOf(player).count;
+
+/** On the prize wheel: one for each card, and a package counts for as many cards as it brings coins. */
+export const turnsBought = (player: Player): number => paymentsOf(player).turns;
 
 export function bookTopUp(player: Player, coins: number): void {
   const payments = paymentsOf(player);
   payments.count++;
+  payments.turns += Math.max(1, Math.floor(coins / cardAmount));
   payments.coins += coins;
   player.vip = Math.max(player.vip, vipLevels.filter((least) => payments.coins >= least).length);
 }

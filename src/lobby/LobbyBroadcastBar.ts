@@ -77,8 +77,8 @@ export class LobbyBroadcastBar extends Container {
     const { message, repeat } = this._queue[0]!;
     if (!this.visible) gsap.fromTo(this, { alpha: 0 }, { alpha: 1, duration: 0.3 });
     this.visible = true;
-    const seconds = PreLoaderConfig.TimeRunNotify;
-    this._text.run(message, { from: this._way, seconds, repeat, onComplete: () => this._goOn() });
+    const duration = PreLoaderConfig.TimeRunNotify;
+    this._text.run(message, { from: this._way, duration, repeat, onComplete: () => this._goOn() });
   }
 
   private _goOn(): void {

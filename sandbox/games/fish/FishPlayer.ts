@@ -5,6 +5,8 @@ import type { BinaryPeer } from '../../master/BinaryPeer.ts';
 import type { Player } from '../../Players.ts';
 import type { Portal } from '../../Portal.ts';
 
+/** In the history of the player's coins. */
+const GAME = 'fish';
 /** Milliseconds after which the app has received the answer to every hit. */
 const CALM = 4000;
 
@@ -85,17 +87,17 @@ export class FishPlayer implements Seated {
     this.stakes.delete(bulletId);
     // The app counts on paying for it.
     if (stake === undefined || this._free.length) this._tellBalanceLater();
-    return stake !== undefined && this.portal.wallet.take(this.id, stake);
+    return stake !== undefined && this.portal.wallet.take(this.id, stake, GAME);
   }
 
   /** For shots that aren't charged by their hits. */
   chargeAtOnce(stake: number): boolean {
     if (this._free.length) this._tellBalanceLater();
-    return this.shootsFree || this.portal.wallet.take(this.id, stake);
+    return this.shootsFree || this.portal.wallet.take(this.id, stake, GAME);
   }
 
   pay(coins: number): void {
-    this.portal.wallet.pay(this.id, coins);
+    this.portal.wallet.pay(this.id, coins, GAME);
   }
 
   tell<F extends Fields>(message: Message<F>, values: Values<F>, code?: number): void {

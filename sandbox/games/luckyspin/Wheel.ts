@@ -9,7 +9,7 @@ import type { Portal } from '../../Portal.ts';
 import { today } from '../../site/days.ts';
 import { inPlayersLanguage } from '../../site/Localized.ts';
 import { siteOf } from '../../site/Site.ts';
-import { countTopUps } from '../../site/topUp.ts';
+import { turnsBought } from '../../site/topUp.ts';
 import { Winners } from '../../site/Winners.ts';
 import { drawSlot, FIRST_TURNS, giftSlot, packs, slots } from './rules.ts';
 import type { Slot } from './rules.ts';
@@ -75,10 +75,10 @@ export class Wheel {
   ) {}
 
   get turns(): number {
-    return this._turns + countTopUps(this._player);
+    return this._turns + turnsBought(this._player);
   }
   set turns(count: number) {
-    this._turns = count - countTopUps(this._player);
+    this._turns = count - turnsBought(this._player);
   }
 
   /** Opens a match unless one is open, so that asking again never draws another result. */

@@ -10,7 +10,7 @@ import { slots } from './rules.ts';
 import { refusals } from './texts.ts';
 import { isOrdered, Wheel, winnersOf } from './Wheel.ts';
 
-/** Each payment brings one turn; the table shows it for these numbers of prepaid cards. */
+/** The table of turns shows what these numbers of prepaid cards bring. */
 const DEPOSIT_ROWS = [1, 2, 5, 10, 25];
 
 const wheelOf = (call: ApiCall): Wheel => Wheel.of(call.portal, signedIn(call));

@@ -21,7 +21,7 @@ beforeEach(() => {
   gsap.ticker.remove(gsap.updateRoot);
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   vi.stubGlobal('location', { protocol: 'app:', reload });
-  vi.stubGlobal('document', { cookie: '' });
+  vi.stubGlobal('document', { cookie: '', getElementById: () => null });
   const preLoader = { soundController, storageController: { save } };
   Object.assign(AppInfo, { preLoader, changeFPS() {} });
   const listSetting = Object.fromEntries(['FPS', 'enableSound'].map((name) => [name, setting(name)]));

@@ -5,12 +5,14 @@ import type { TextStyles } from './MultiStyleText.ts';
 
 /** In letters. A longer piece would need a texture wider than phones can make. */
 const LONGEST_PIECE = 200;
+/** Khmer and Thai write no blanks. */
+const LONGEST_WORD = 50;
 
 /** A run from the right edge of a window, at `from`, until all of the text has left it. */
 interface Run {
   from: number;
-  /** For a text of one piece; a longer one takes as much more. */
-  seconds: number;
+  /** However long the text is. */
+  duration: number;
   /** Runs after the first one. */
   repeat: number;
   onComplete(): void;
@@ -27,7 +29,7 @@ export class RunningText extends Container<MultiStyleText> {
     for (const piece of this.children) piece.textStyles = styles;
   }
 
-  run(text: string, { from, seconds, ...run }: Run): void {
+  run(text: string, { from, ...run }: Run): void {
     for (const piece of this.removeChildren()) piece.destroy();
     let right = 0;
     for (const words of splitTagged(text, Object.keys(this._styles))) {
@@ -37,39 +39,36 @@ export class RunningText extends Container<MultiStyleText> {
       // The outlines of two pieces overlap, or a gap would part them.
       right += piece.width - (this._styles['default']?.strokeThickness ?? 0);
     }
-    const duration = seconds * Math.max(1, this.children.length);
-    gsap.fromTo(this, { x: from }, { x: -right, duration, ease: 'none', overwrite: true, ...run });
+    gsap.fromTo(this, { x: from }, { x: -right, ease: 'none', overwrite: true, ...run });
   }
 }
 
+const wordsOf = (text: string): string[] =>
+  (text.match(/[^ ]+ *| +/g) ?? []).flatMap((word) =>
+    word.length > LONGEST_WORD ? CanvasTextMetrics.wordWrapSplit(word) : [word],
+  );
+
 /** Cuts between words. A tag that is open at a cut is closed before it and opened again behind it. */
 export function splitTagged(text: string, tags: readonly string[]): string[] {
-  const pieces: string[] = [];
+  const done: string[] = [];
   let [piece, letters] = ['', 0];
   let open: string[] = [];
   for (const part of text.split(new RegExp(`(</?(?:${tags.join('|')})>)`))) {
     const tag = tags.find((name) => part === `<${name}>` || part === `</${name}>`);
     if (tag) {
-      open = part.startsWith('</') ? open.filter((name) => name !== tag) : [...open, tag];
+      open = part.startsWith('</') ? open.filter((name) => name !== tag) : [tag, ...open];
       piece += part;
       continue;
     }
-    for (const word of part.match(/[^ ]+ *| +/g) ?? []) {
-      for (const run of word.length > LONGEST_PIECE / 2 ? CanvasTextMetrics.wordWrapSplit(word) : [word]) {
-        if (letters + run.length > LONGEST_PIECE) {
-          pieces.push(
-            piece +
-              open
-                .toReversed()
-                .map((name) => `</${name}>`)
-                .join(''),
-          );
-          [piece, letters] = [open.map((name) => `<${name}>`).join(''), 0];
-        }
-        piece += run;
-        letters += run.length;
+    for (const word of wordsOf(part)) {
+      if (letters + word.length > LONGEST_PIECE) {
+        done.push(piece + open.map((name) => `</${name}>`).join(''));
+        piece = open.map((name) => `<${name}>`).join('');
+        letters = 0;
       }
+      piece += word;
+      letters += word.length;
     }
   }
-  return letters > 0 ? [...pieces, piece] : pieces;
+  return [...done, piece];
 }

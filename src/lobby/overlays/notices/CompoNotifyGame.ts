@@ -64,7 +64,7 @@ export class CompoNotifyGame extends CompoBase implements Overlay {
     txtNotify.y = background.height / 2 - lift();
     txtNotify.run(notice.message, {
       from: background.width,
-      seconds: PreLoaderConfig.TimeRunNotify,
+      duration: PreLoaderConfig.TimeRunNotify,
       repeat: Math.max(0, repeat || 0),
       onComplete: () => this._goOn(notice),
     });

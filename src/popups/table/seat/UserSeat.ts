@@ -206,6 +206,10 @@ export class UserSeat extends Container {
     this._rankImage?.show(place);
   }
 
+  setHideImageWin(): void {
+    this._rankImage?.hide();
+  }
+
   initCompoLevel(): void {
     if (this.levelUp) return;
     this.levelUp = this.LayerEffect.addChild(new SeatLevelUpEffect());
