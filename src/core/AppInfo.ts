@@ -210,7 +210,7 @@ export class AppInfoState {
   /** Names for the simulated players of the fish rooms; the server sends them once. */
   listNickNameBot: readonly string[] = [];
   levelListInfo: { level: number; exp: number }[] = [];
-  dataLockJackpot?: Record<'Grand' | 'Major' | 'Minor' | 'Mini', { Enable: boolean; Level?: string | number }>;
+  dataLockJackpot?: Partial<Record<'Grand' | 'Major' | 'Minor' | 'Mini', { Enable: boolean; Level?: string | number }>>;
 }
 
 /** Operations that the shell attaches at start; each is declared here beside its implementation by merging. */

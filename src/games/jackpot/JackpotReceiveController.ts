@@ -2,7 +2,7 @@ import type { GameReceivePort } from '../../core/ports/games.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { JackpotCommand, jackpotReplies, JackpotWireKeys as Key } from '../../net/protocol/jackpot.ts';
 import { maybe, readJson } from '../../net/protocol/json.ts';
-import { JSONKeys } from '../../net/protocol/JSONKeys.ts';
+import { commandOf } from '../../net/protocol/jsonFrame.ts';
 import { RequestKeys } from '../../net/protocol/RequestKeys.ts';
 import type { JackpotGameMovie } from './JackpotGameMovie.ts';
 import { drop } from './records.ts';
@@ -68,7 +68,7 @@ export class JackpotReceiveController implements GameReceivePort {
 
   private _dispatch(content: Content, scene: JackpotGameMovie): void {
     if (scene.isDisposed) return;
-    const command = Number(content[JSONKeys.COMMAND]) as keyof Handlers;
+    const command = commandOf(content) as keyof Handlers;
     const handle = handlers[command] as Handlers[typeof command] | undefined;
     if (handle) handle(content, scene);
     else drop('command', content);

@@ -90,6 +90,7 @@ export function grouped<Entry extends object, Name extends keyof Entry & string>
 ): JsonField<Entry[], readonly Entry[] | undefined> {
   const groups = some(record({ [name]: key, rest: named(listName, rest) }));
   return {
+    entry: groups.entry,
     none: () => [],
     read: (value, at) =>
       (groups.read(value, at) as { rest: object[] }[]).flatMap(({ rest: entries, ...group }) =>

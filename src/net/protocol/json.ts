@@ -13,6 +13,9 @@ export interface JsonField<T, Sent = T | undefined> {
   name?: string;
   /** Turns the app's value into the message's, where they differ. */
   write?: (value: never) => unknown;
+  /** What a record holds, by name or by place, and what a list is made of. */
+  fields?: Fields | AnyField[];
+  entry?: AnyField;
   /** Never there: it only tells the compiler the type. */
   sent?: () => Sent;
 }
@@ -43,7 +46,7 @@ const isNothing = (value: unknown): boolean =>
 
 /** Whether anything in it isn't 0, false or empty. */
 const hasContent = (value: unknown): boolean =>
-  typeof value === 'object' && value !== null ? Object.values(value).some(hasContent) : Boolean(value);
+  typeof value === 'object' && value !== null ? Object.values(value).some(hasContent) : Boolean(value) && value !== '0';
 
 /** Reads a value or a whole message. `at` names it in the log. */
 export function readJson<T>(field: JsonField<T, unknown>, value: unknown, at: string): T {
@@ -133,6 +136,7 @@ const entriesOf = (value: unknown): unknown[] => (Array.isArray(value) ? value :
 
 /** Each entry counts: if one can't be read, the list can't. */
 export const list = <T, Sent>(entry: JsonField<T, Sent>): JsonField<T[], readonly Sent[] | undefined> => ({
+  entry,
   none: () => [],
   read: (value, at) =>
     entriesOf(value).map((one, i) => (entry.none && isNothing(one) ? entry.none() : entry.read(one, `${at}.${i}`))),
@@ -152,6 +156,7 @@ export const some = <T, Sent>(entry: JsonField<T, Sent>): JsonField<T[], readonl
 export const tuple = <F extends AnyField[]>(
   ...fields: F
 ): JsonField<{ [I in keyof F]: Read<F[I]> }, { readonly [I in keyof F]: Read<F[I]> }> => ({
+  fields,
   read(value, at) {
     if (!Array.isArray(value)) unreadable(value, at);
     return fields.map((field, i) => readJson(field, value[i], `${at}.${i}`)) as { [I in keyof F]: Read<F[I]> };
@@ -160,6 +165,7 @@ export const tuple = <F extends AnyField[]>(
 
 /** Needed, unless all its fields may be left out. Other fields are dropped. */
 export const record = <F extends Fields>(fields: F): JsonField<Read<F>, Written<F>> => ({
+  fields,
   read(value, at) {
     const body = (isNothing(value) ? {} : value) as Record<string, unknown>;
     if (typeof body !== 'object' || Array.isArray(body)) unreadable(value, at);
@@ -183,6 +189,7 @@ export const unlessZero = <F extends Fields>(
   ...record(fields),
   none: () => undefined,
   read(value, at) {
+    if (!hasContent(value)) return undefined;
     const result = record(fields).read(value, at);
     const counting = names.length > 0 ? names : Object.keys(fields);
     return counting.some((name) => hasContent(result[name as keyof typeof result])) ? result : undefined;

@@ -1,3 +1,10 @@
+import { id, readJson } from './json.ts';
+import { JSONKeys } from './JSONKeys.ts';
+
+/** The number of one of a game's own messages. A server may leave out 0. */
+export const commandOf = (body: Record<string, unknown>): number =>
+  readJson(id, body[JSONKeys.COMMAND], JSONKeys.COMMAND);
+
 /** Controller id, action id and the text of a JSON object. */
 export type JsonFrame = readonly [controllerId: number, actionId: number, text: string];
 

@@ -1,4 +1,4 @@
-import { amount, flag, list, maybe, must, only, otherwise, record, some, text, unlessZero } from './json.ts';
+import { amount, flag, list, maybe, must, only, record, some, text, unlessZero } from './json.ts';
 import type { JsonField, Read, Written } from './json.ts';
 
 /** Commands of the slot games, as `cmd` of the extension command "g". Each game uses those that it needs. */
@@ -87,8 +87,8 @@ export const jackpotNames = ['Mini', 'Minor', 'Major', 'Grand'] as const;
 export type JackpotName = (typeof jackpotNames)[number];
 
 /** The VIP level that opens a jackpot, and whether the player has reached it. */
-const lock = otherwise(record({ Level: text, Enable: flag }), { Level: '', Enable: true });
-/** Without it all jackpots are open. */
+const lock = unlessZero({ Level: text, Enable: flag });
+/** A jackpot without a lock is open. */
 export const jackpotLocks = unlessZero({ Mini: lock, Minor: lock, Major: lock, Grand: lock });
 
 /** The player's state, sent on joining and again after a lost connection. */

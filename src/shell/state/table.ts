@@ -109,6 +109,6 @@ export const table = {
   /** The highest jackpot that the player's VIP level may win: 3 is the grand one, -1 none. */
   findMaxTypeJackpot(): number | undefined {
     const locks = AppInfo.dataLockJackpot;
-    return locks && [locks.Mini, locks.Minor, locks.Major, locks.Grand].findLastIndex((lock) => lock.Enable);
+    return locks && [locks.Mini, locks.Minor, locks.Major, locks.Grand].findLastIndex((lock) => lock?.Enable ?? true);
   },
 };

@@ -4,8 +4,9 @@ import type { GameReceivePort } from '../../../core/ports/games.ts';
 import type { CommandContent } from '../../../net/game/KingReceiveController.ts';
 import { BettingCommand as Command, BettingWireKeys as Key } from '../../../net/protocol/betting.ts';
 import type { BalanceRow, Bet, BettingBody } from '../../../net/protocol/betting.ts';
-import { id, maybe, readJson } from '../../../net/protocol/json.ts';
+import { maybe, readJson } from '../../../net/protocol/json.ts';
 import type { JsonField } from '../../../net/protocol/json.ts';
+import { commandOf } from '../../../net/protocol/jsonFrame.ts';
 import { JSONKeys } from '../../../net/protocol/JSONKeys.ts';
 import { RequestKeys } from '../../../net/protocol/RequestKeys.ts';
 import { RoomManager } from '../../../net/rooms/RoomManager.ts';
@@ -84,9 +85,8 @@ export abstract class BettingReceiveBase<Body extends BettingBody = BettingBody>
 
   /** One of the room's own commands. Unknown numbers are ignored. */
   playMove(content: CommandContent): void {
-    const cmd = readJson(maybe(id), content[JSONKeys.COMMAND], 'command');
-    if (cmd === undefined) this.drop('a command without a number', content);
-    else this._handle(this.handlers[cmd] ?? this._roomCommands[cmd], cmd, content);
+    const cmd = commandOf(content);
+    this._handle(this.handlers[cmd] ?? this._roomCommands[cmd], cmd, content);
   }
 
   /** The round has been cleared. */

@@ -2,6 +2,7 @@ import { AppInfo } from '../../../core/AppInfo.ts';
 import type { GameReceivePort } from '../../../core/ports/games.ts';
 import type { CommandContent } from '../../../net/game/KingReceiveController.ts';
 import { readJson } from '../../../net/protocol/json.ts';
+import { commandOf } from '../../../net/protocol/jsonFrame.ts';
 import { RequestKeys } from '../../../net/protocol/RequestKeys.ts';
 import { slotWire } from '../../../net/protocol/slots.ts';
 import type { BonusMeter, GameState, SlotAnswers, SlotWire, WinNotice } from '../../../net/protocol/slots.ts';
@@ -98,7 +99,8 @@ export class SlotReceiveBase<
   private _handle(body: CommandContent): void {
     const { commands, messages } = this.wire;
     // Some servers answer a spin under the number of its request.
-    const cmd = Number(body['cmd']) === commands.TURNING ? commands.TURNING_RESULT : Number(body['cmd']);
+    const sent = commandOf(body);
+    const cmd = sent === commands.TURNING ? commands.TURNING_RESULT : sent;
     const name = (Object.keys(messages) as (keyof Answers)[]).find((key) => commands[key] === cmd);
     if (name === undefined) return;
     if (this.isExpected(name)) this._deliver(name, body);

@@ -1,6 +1,6 @@
 import type { CommandContent } from '../../../../net/game/KingReceiveController.ts';
 import type { Command } from '../../../../net/protocol/jsonBuilders.ts';
-import { JSONKeys } from '../../../../net/protocol/JSONKeys.ts';
+import { commandOf } from '../../../../net/protocol/jsonFrame.ts';
 
 export interface MessageHandler {
   /** The content is unchecked: a handler reads all of it before it changes anything. */
@@ -17,7 +17,7 @@ export abstract class BaccaratMessageDispatcherBase {
   }
 
   playMove(move: CommandContent): void {
-    this.handleMessage({ command: Number(move[JSONKeys.COMMAND]), content: move });
+    this.handleMessage({ command: commandOf(move), content: move });
   }
 
   /** The one handler of a command, made at first use. */
