@@ -108,7 +108,7 @@ const plain: Coding = {
 };
 
 /** UTF-8, cut between two characters where it is too long. */
-const utf8: Coding = {
+export const utf8: Coding = {
   encode(text, width) {
     const bytes = new Uint8Array(Math.min(width, text.length * 3));
     return bytes.subarray(0, new TextEncoder().encodeInto(text, bytes).written);
@@ -127,11 +127,14 @@ const base64: Coding = {
   decode: (bytes) => Base64.decode(plain.decode(bytes)),
 };
 
-function untilZero(view: DataView, at: number, width: number): Uint8Array {
-  const bytes = new Uint8Array(view.buffer, view.byteOffset + at, width);
+export function untilZero(bytes: Uint8Array): Uint8Array {
   const end = bytes.indexOf(0);
   return end < 0 ? bytes : bytes.subarray(0, end);
 }
+
+/** The text in the next bytes, up to its first zero. */
+const takeText = (bytes: ByteReader, width: number, coding: Coding): string =>
+  coding.decode(untilZero(new Uint8Array(bytes.view.buffer, bytes.view.byteOffset + bytes.take(width), width)));
 
 const put = (view: DataView, at: number, bytes: Uint8Array): void =>
   new Uint8Array(view.buffer, view.byteOffset + at, bytes.length).set(bytes);
@@ -142,7 +145,7 @@ const fixed =
     type: `${name}(${width})`,
     size: () => width,
     write: (view, at, value) => put(view, at, coding.encode(value, width)),
-    read: (bytes) => coding.decode(untilZero(bytes.view, bytes.take(width), width)),
+    read: (bytes) => takeText(bytes, width, coding),
   });
 
 /** A text in a field of fixed width, cut or filled with zeros. */
@@ -158,10 +161,7 @@ const sized = (type: string, coding: Coding): Field<string> => ({
     view.setInt32(at, bytes.length, true);
     put(view, at + 4, bytes);
   },
-  read(bytes) {
-    const width = i32.read(bytes);
-    return coding.decode(untilZero(bytes.view, bytes.take(width), width));
-  },
+  read: (bytes) => takeText(bytes, i32.read(bytes), coding),
 });
 
 /** A text behind its length. */
@@ -173,10 +173,7 @@ export const lastText: Field<string> = {
   type: 'lastText',
   size: (value) => value.length,
   write: (view, at, value) => put(view, at, plain.encode(value, value.length)),
-  read(bytes) {
-    const width = bytes.left;
-    return plain.decode(untilZero(bytes.view, bytes.take(width), width));
-  },
+  read: (bytes) => takeText(bytes, bytes.left, plain),
 };
 
 /** A fixed number of places, of which the first ones are taken. */

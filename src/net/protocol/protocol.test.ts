@@ -72,6 +72,13 @@ test('names, chat lines and balances arrive as they were, cut between characters
   expect(MasterReplies.notice.decode(MasterReplies.notice.encode(notice))).toEqual(notice);
 });
 
+test('a name that a server has cut in the middle of a letter ends with its last whole letter', () => {
+  const message = MasterReplies.login.encode({ userId: 1, nickName: '', balance: 0, level: 0, md5Pass: '' });
+  const bytes = new TextEncoder().encode('ក'.repeat(17));
+  new Uint8Array(message.buffer).set(bytes.subarray(0, 50), 24);
+  expect(MasterReplies.login.decode(message).nickName).toBe('ក'.repeat(16));
+});
+
 test('reading a message that is too short throws', () => {
   const message = MasterReplies.coin.encode({ balance: 5 });
   expect(() => MasterReplies.login.decode(message)).toThrow(RangeError);

@@ -1,4 +1,4 @@
-import { ByteReader } from '../fields.ts';
+import { ByteReader, untilZero, utf8 } from '../fields.ts';
 
 const WORD = 2 ** 32;
 
@@ -58,9 +58,7 @@ export class BinaryReader extends ByteReader {
     const start = position ?? this.at;
     if (position === undefined) this.at += width;
     const { buffer, byteOffset, byteLength } = this.view;
-    const field = new Uint8Array(buffer, byteOffset, byteLength).subarray(start, start + width);
-    const end = field.indexOf(0);
-    return new TextDecoder().decode(end < 0 ? field : field.subarray(0, end));
+    return utf8.decode(untilZero(new Uint8Array(buffer, byteOffset, byteLength).subarray(start, start + width)));
   }
 
   hasRemaining(): boolean {
