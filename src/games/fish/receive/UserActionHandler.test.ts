@@ -41,6 +41,14 @@ test('the room is left after 5 seconds without an answer, also while fish go on 
   }
 });
 
+test('at a table whose server counts its seats from 0 to 3, everybody has a place', () => {
+  for (const seat of [1, 2, 3]) {
+    const player = { userID: seat, nickName: '', money: 0, levelUserInfo: 1, deskStation: seat };
+    hear(RoomReplies.userComeMin.encode(player));
+  }
+  expect(room.seats.listBaseStation.map(({ basePosition }) => basePosition).toSorted()).toEqual([0, 1, 2, 3]);
+});
+
 test.each([
   ['code 50', { code: 50 }],
   ['code 0', { code: 0 }],

@@ -42,7 +42,7 @@ function damagedCopies(reply: Message<Fields>): DataView[] {
 }
 
 function openRoom(): BanCa {
-  const { room } = createTestRoom({ config: mergeConfig([fishGameConfig], silent()) });
+  const { room } = createTestRoom({ players: 4, config: mergeConfig([fishGameConfig], silent()) });
   Object.assign(AppInfo, { outGameFishing() {}, onOtherLoginSession() {} }).preLoader.reconnectGameHTML = () => {};
   onTestFinished(() => room.dispose());
   return room;

@@ -1,15 +1,12 @@
-/**
- * The server's numbers of a table's places: bottom left, bottom right, top right, top left. Tournament rooms count them
- * from 0 to 3. A portal whose fish server has other numbers changes them here.
- */
+/** The server's numbers of a table's places: bottom left, bottom right, top right, top left. */
 const SERVER_SEATS = [0, 2, 3, 5];
 
-/** A table's place as the room counts it, 0 to 3. */
+/** A table's place as the room counts it, 0 to 3. Tournaments use one numbering on both sides. */
 export function clientSeat(serverSeat: number, isTournament = false): number {
-  const seat = isTournament ? serverSeat : SERVER_SEATS.indexOf(serverSeat);
-  if (seat >= 0) return seat;
-  console.warn(`The server's seat ${serverSeat} is none of ${SERVER_SEATS.join(', ')}`);
-  return serverSeat;
+  if (isTournament) return serverSeat;
+  const place = SERVER_SEATS.indexOf(serverSeat);
+  // A server that counts from 0 to 3 has no seat 5, so the place of that one is free for its seat 1.
+  return place < 0 ? SERVER_SEATS.length - 1 : place;
 }
 
 export function serverSeat(seat: number, isTournament = false): number {
