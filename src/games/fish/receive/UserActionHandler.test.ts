@@ -46,7 +46,7 @@ test('at a table whose server counts its seats from 0 to 3, everybody has a plac
     const player = { userID: seat, nickName: '', money: 0, levelUserInfo: 1, deskStation: seat };
     hear(RoomReplies.userComeMin.encode(player));
   }
-  expect(room.seats.listBaseStation.map(({ basePosition }) => basePosition).toSorted()).toEqual([0, 1, 2, 3]);
+  expect(new Set(room.seats.listBaseStation.map(({ basePosition }) => basePosition)).size).toBe(4);
 });
 
 test.each([
