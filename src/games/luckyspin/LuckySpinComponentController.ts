@@ -75,15 +75,18 @@ export class LuckySpinComponentController implements ScenePart {
   private _addButtons(): void {
     const { service, popupController } = this._scene;
     const { IsShowDepositInfo, IsShowBtnHistory, IsShowBtnRank, ButtonBack } = PreLoaderConfig;
-    const showHistory = (): void => service.showHistory((reply) => this.onSuccessGetList(reply));
+    const unlessSpinning = (show: () => void) => (): void => {
+      if (!this.compoVongQuay.isSpinning) show();
+    };
+    const showHistory = unlessSpinning(() => service.showHistory((reply) => this.onSuccessGetList(reply)));
+    const showRank = unlessSpinning(() => popupController.showPopupTopLuckySpin());
     const fromRight = [
       IsShowDepositInfo &&
         this._addButton('btnShowDepositInfo', 'BtnShowDepositInfo', 'BtnShowDepositInfoHover', () =>
           this.onClickDeposit(),
         ),
       IsShowBtnHistory && this._addButton('btnShowHistory', 'BtnHistoryNormal', 'BtnHistoryHover', showHistory),
-      IsShowBtnRank &&
-        this._addButton('btnShowRank', 'BtnRankNormal', 'BtnRankHover', () => popupController.showPopupTopLuckySpin()),
+      IsShowBtnRank && this._addButton('btnShowRank', 'BtnRankNormal', 'BtnRankHover', showRank),
     ];
     let x = BUTTONS.right;
     for (const button of fromRight) {

@@ -46,6 +46,17 @@ function slotUnderPointer(bench: Bench): string | undefined {
   return disc.children.find((slot) => Math.cos(disc.rotation + slot.rotation) > Math.cos(Math.PI / 8))?.label;
 }
 
+test('the lists open only when the wheel has stopped, as they know the result', () => {
+  const bench = open({ IsShowBtnRank: true }, 3);
+  spin(bench, 2);
+  bench.tap('btnShowRank');
+  expect(bench.count('GetTopUserRecent')).toBe(0);
+  bench.pass(TURN);
+  closePopup(bench);
+  bench.tap('btnShowRank');
+  expect(bench.count('GetTopUserRecent')).toBe(1);
+});
+
 describe.each([
   { road: 'page helper', config: {} },
   { road: 'web service', config: { isUseWS: true } },

@@ -40,6 +40,8 @@ export class CompoVongQuay extends LuckySpinCompo {
   itemUserChoice?: number;
   /** No match is open: a press asks for one, and the wheel turns as soon as it is there. */
   isClickNoWait = false;
+  /** From the press until the wheel has stopped. The portal's lists tell the result already. */
+  isSpinning = false;
   btnQuay!: SpinButton;
   effectLose!: Sprite;
 
@@ -157,6 +159,7 @@ export class CompoVongQuay extends LuckySpinCompo {
     }
     this.changeStageOfButtonInCompoVongQuay(false);
     this._coinUpdate?.kill();
+    this.isSpinning = true;
     // After a failure the server may or may not have spun: only a new match tells, and it must not spin by itself.
     const onFail = (): void => this._askForMatch(false);
     service.spin(this.itemUserChoice ?? 0, matchID, (result) => this.onSpinCallBack(result), onFail);
@@ -181,6 +184,7 @@ export class CompoVongQuay extends LuckySpinCompo {
     if (!result || !item) {
       console.warn('lucky spin: the result names no slot', result);
       displayController.updateUserCoin();
+      this.isSpinning = false;
       this.startCountDownStartNewMatch();
       return;
     }
@@ -198,6 +202,7 @@ export class CompoVongQuay extends LuckySpinCompo {
   }
 
   onSpinComplete({ Key: key, IsWin }: SpinResult): void {
+    this.isSpinning = false;
     const { compoMD5 } = this.scene.componentController;
     if (compoMD5) compoMD5.key = key;
     if (IsWin) this.after(PreLoaderConfig.DelayShowEffectWin, () => this.onShowEffectWin());
@@ -235,6 +240,7 @@ export class CompoVongQuay extends LuckySpinCompo {
 
   /** The controls stay off until the reply, so that no press sends the spent match. */
   private _askForMatch(spinsAtOnce: boolean): void {
+    this.isSpinning = false;
     this.isClickNoWait = spinsAtOnce;
     this._countDown?.kill();
     this.changeStageOfButtonInCompoVongQuay(false);
