@@ -4,7 +4,7 @@ import type { JsonField } from '../src/net/protocol/json.ts';
 export type Declaration = JsonField<unknown, unknown>;
 export type Json = Record<string, unknown>;
 
-const modules = import.meta.glob<Json>(['../src/net/protocol/*.ts', '!**/*.test.ts', '!**/webApi.ts'], { eager: true });
+const modules = import.meta.glob<Json>(['../src/net/protocol/*.ts', '!**/*.test.ts'], { eager: true });
 
 const isObject = (value: unknown): value is Json => typeof value === 'object' && value !== null;
 /** Fields of binary messages have a size. */

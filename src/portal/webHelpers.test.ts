@@ -57,7 +57,7 @@ test('a player is known from a portal that leaves fields out, adds some or sends
   expect(onReply.mock.lastCall?.[0].Data).toEqual({
     DisplayName: 'Sokha',
     Coin: 5000,
-    Vip: { Name: 'VIP 2' },
+    Vip: { Level: 0, Name: 'VIP 2' },
     Stars: 7,
   });
 });

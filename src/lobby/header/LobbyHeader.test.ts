@@ -17,7 +17,7 @@ test('a record without a name and coins keeps the balance', () => {
   Object.assign(AppInfo, { setStyleVip() {}, loadAvatarLink() {}, loadAvatar() {} });
   const header = new LobbyHeader(silent());
   header.updateCoin(1500);
-  header.updateDataLogin({});
+  header.updateDataLogin({ Vip: { Level: 0 } });
   expect(shownTexts(header)).toContain('1.500');
   expect(shownTexts(header).join()).not.toMatch(/NaN|undefined/);
 });

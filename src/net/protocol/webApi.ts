@@ -1,8 +1,8 @@
 import type { MasterCoins, ShownCoins } from '../../core/money.ts';
-import { amount, anything, flag, id, list, maybe, must, record, some, text } from './json.ts';
+import { amount, anything, flag, id, list, maybe, must, record, some, text, unlessZero } from './json.ts';
 import type { JsonField, Read, Written } from './json.ts';
 import { luckySpinReplies } from './luckySpin.ts';
-import { expected, open, orNull } from './webFields.ts';
+import { expected, open, orEmpty, orNull } from './webFields.ts';
 
 const shownCoins: JsonField<ShownCoins> = amount;
 const masterCoins: JsonField<MasterCoins> = amount;
@@ -20,7 +20,7 @@ const signIn = open({
   IsNewUser: flag,
 });
 
-const vip = open({ Level: maybe(amount), Image: maybe(text), Name: maybe(text) });
+const vip = orEmpty(open({ Level: amount, Image: maybe(text), Name: maybe(text) }));
 
 const player = orNull(
   open({
@@ -33,7 +33,7 @@ const player = orNull(
     Level: maybe(amount),
     TotalExp: maybe(amount),
     NextLevelExperience: maybe(amount),
-    Vip: maybe(vip),
+    Vip: vip,
     IsEnableEventGiftCode: maybe(flag),
   }),
 );
@@ -74,9 +74,9 @@ export const webReplies = {
     open({
       NewVersion: maybe(text),
       IsShowGiftCode: flag,
-      Facebook: maybe(
+      Facebook: orEmpty(
         record({
-          BonusNewUserSocialIsEnable: maybe(flag),
+          BonusNewUserSocialIsEnable: flag,
           BonusNewUserSocialText: maybe(text),
           BonusNewUserSocialTextkm: maybe(text),
           BonusNewUserSocialTextth: maybe(text),
@@ -87,7 +87,7 @@ export const webReplies = {
   /** The portal's page at the social network. */
   GetLinkFanpage: orNull(open({ ID: maybe(text) })),
   /** What this portal sells in the phone's store, and whether it buys coins back. */
-  GetConfigGameServer: orNull(open({ Content: maybe(record({ IsEnableIap: flag, IsEnableWithDraw: flag })) })),
+  GetConfigGameServer: orNull(open({ Content: orEmpty(record({ IsEnableIap: flag, IsEnableWithDraw: flag })) })),
   GetListBannerADV: some(open({ Thumbnail: must(text) })),
   /** A banner without a link only shows. */
   GetListBannerByGameID: some(open({ ID: id, Image: must(text), Link: maybe(text) })),
@@ -100,9 +100,9 @@ export const webReplies = {
       Nickname: expected(text),
       AvatarLink: maybe(text),
       Avatar: maybe(text),
-      Vip: maybe(vip),
+      Vip: vip,
       /** The prize wheel on the portal's site: with `Code` 1 it opens, else `Message` says why not. */
-      VQConfig: maybe(record({ Code: amount, Message: text })),
+      VQConfig: unlessZero({ Code: amount, Message: text }),
       IsUpdateProfile: maybe(flag),
       IsReceiveBonusUpdateProfile: maybe(flag),
     }),

@@ -5,24 +5,30 @@ const missed = new Set<string>();
 
 /** What each portal sends, and the player sees. Where it is missing, the log says so once. */
 export function expected<T, Sent>(field: JsonField<T, Sent>): JsonField<T | undefined, NonNullable<Sent>> {
-  return {
-    read(value, at) {
-      const place = at.replaceAll(/\.\d+/g, '');
-      if (value === undefined && !missed.has(place)) console.warn(`Missing: ${place}`);
-      if (value === undefined) missed.add(place);
-      return readJson(maybe(field), value, at);
-    },
+  const { none: _none, sent: _sent, ...known } = maybe(field);
+  const read = (value: unknown, at: string): T | undefined => {
+    const place = at.replaceAll(/\.\d+/g, '');
+    if (value === undefined && !missed.has(place)) console.warn(`Missing: ${place}`);
+    if (value === undefined) missed.add(place);
+    return readJson(maybe(field), value, at);
   };
+  return { ...known, read };
 }
 
 /** The portal's pages ask for these replies too, so they keep the fields that only the pages know. */
 export function open<F extends Parameters<typeof record>[0]>(fields: F): ReturnType<typeof record<F>> {
   const known = record(fields);
-  return { read: (value, at) => ({ ...(value as object), ...known.read(value, at) }) };
+  return { ...known, read: (value, at) => ({ ...(value as object), ...known.read(value, at) }) };
 }
 
 /** For a success that may come without data. */
-export const orNull = <T, Sent>({ read }: JsonField<T, Sent>): JsonField<T | null, Sent | null | undefined> => ({
+export const orNull = <T, Sent>(field: JsonField<T, Sent>): JsonField<T | null, Sent | null | undefined> => ({
+  ...field,
   none: () => null,
-  read,
+});
+
+/** For details of a reply, of which each portal tells others, or none. */
+export const orEmpty = <T, Sent>(field: JsonField<T, Sent>): JsonField<T, Sent | undefined> => ({
+  ...field,
+  none: () => field.read({}, ''),
 });
