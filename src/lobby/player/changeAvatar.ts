@@ -39,6 +39,7 @@ export function refuse({ name, size, type }: Pick<File, 'name' | 'size' | 'type'
 
 function createInput(): HTMLInputElement {
   const created = document.createElement('input');
+  created.id = 'inputImg';
   created.type = 'file';
   created.accept = 'image/*';
   created.hidden = true;

@@ -7,9 +7,12 @@ import type { ResourceId } from '../files/FileController.ts';
 import { isPlainFileName } from './names.ts';
 
 declare global {
+  /* eslint-disable no-var */
   /** Added to the address of every resource; the page may set it before the app starts. */
-  // eslint-disable-next-line no-var
   var gameUrlArgs: string | undefined;
+  /** The same for atlases, skeletons and the loading screen's background, with its question mark. */
+  var resourceUrlArgs: string | undefined;
+  /* eslint-enable no-var */
 }
 
 /** Where the files of one resource lie together: its description and the pictures that this names. */
@@ -39,8 +42,7 @@ export function download(url: string): Promise<Blob> {
 }
 
 async function fetchAnew(url: string): Promise<Blob> {
-  const args = globalThis.gameUrlArgs;
-  const address = args ? `${url}${url.includes('?') ? '&' : '?'}${args}` : url;
+  const address = withQuery(url, globalThis.gameUrlArgs);
   const ask = async (): Promise<Blob | number> => {
     const reply = await fetchFile(address);
     return reply.ok ? reply.blob() : reply.status;
@@ -53,6 +55,9 @@ async function fetchAnew(url: string): Promise<Blob> {
   return content;
 }
 
+const withQuery = (url: string, query = ''): string =>
+  query ? `${url}${url.includes('?') ? '&' : '?'}${query.replace(/^[?&]/, '')}` : url;
+
 /** The content server's folder at an address. It remembers what was read, for keeping it on the phone. */
 export class RemoteFolder implements ResourceFolder {
   private readonly _read = new Map<string, Promise<Blob>>();
@@ -60,11 +65,12 @@ export class RemoteFolder implements ResourceFolder {
 
   constructor(
     private readonly _address: string,
-    private readonly _query?: string,
+    /** Added to the address of each file. */
+    private readonly _queries: (string | undefined)[] = [],
   ) {}
 
   read(file: string): Promise<Blob> {
-    const content = download(this._address + file + (this._query ? `?${this._query}` : ''));
+    const content = download(this._queries.reduce(withQuery, this._address + file));
     this._read.set(file, content);
     return content;
   }

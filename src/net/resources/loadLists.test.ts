@@ -98,6 +98,14 @@ test('a game fails to load while an atlas cannot be had, but not for one that th
   await expect(load(false)).resolves.toBeUndefined();
 });
 
+test("the page's own queries follow the address of each file of an atlas", async () => {
+  Object.assign(globalThis, { resourceUrlArgs: '?v=3', gameUrlArgs: 'build=7' });
+  await loadLists(list('AtlasShared.json'), 'game');
+  Object.assign(globalThis, { resourceUrlArgs: undefined, gameUrlArgs: undefined });
+  expect(requests[0]).toBe('/atlas/AtlasShared.json?v=3&build=7');
+  releaseHolder('game');
+});
+
 test('a load that loses the network goes on when it is back', async () => {
   const network = { type: 'none', onOnline: vi.fn((_callback: () => void) => vi.fn()), onOffline: vi.fn() };
   usePlatform({ ...platform, network } as typeof platform);

@@ -77,6 +77,8 @@ export async function loadLists(
 /** Pictures with words in them lie in a folder for each language. */
 export const isInLanguage = (entry: string): boolean => entry.includes('AtlasImagesText');
 
+const isDescribed = ({ type }: ResourceList): boolean => type === 'atlas' || type === 'skeleton';
+
 interface Request {
   list: ResourceList;
   folder: string;
@@ -86,15 +88,14 @@ interface Request {
 function requestsOf(list: ResourceList): Request[] {
   return (list.entries ?? []).flatMap((entry) => {
     const { folder, file, name } = splitPath(entry);
-    const described = list.type === 'atlas' || list.type === 'skeleton';
-    const files = described ? (list.pages ?? pagesOf)(name).map((page) => `${page}.json`) : [file];
+    const files = isDescribed(list) ? (list.pages ?? pagesOf)(name).map((page) => `${page}.json`) : [file];
     const language = isInLanguage(file) ? (PreLoaderConfig.languagePath ?? '') : '';
     return files.map((one) => ({ list, folder: list.basePath + language + folder, file: one }));
   });
 }
 
 async function loadOne(list: ResourceList, address: string, file: string, onStep: () => void): Promise<() => void> {
-  const remote = new RemoteFolder(address, list.query);
+  const remote = new RemoteFolder(address, [list.query, isDescribed(list) ? globalThis.resourceUrlArgs : undefined]);
   if (list.local) return readOne(list, remote, file, onStep);
   const { name } = splitPath(file);
   const id = { kind: list.kind, type: list.type, name: list.type === 'atlas' ? atlasNameOf(name) : name };

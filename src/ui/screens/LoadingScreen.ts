@@ -16,12 +16,6 @@ declare module '../../core/PreLoaderConfig.ts' {
   }
 }
 
-declare global {
-  /** Query of the loading background's address; the page may set it before the app starts. */
-  // eslint-disable-next-line no-var
-  var resourceUrlArgs: string | undefined;
-}
-
 const ATLAS = 'AtlasLoadingDefault';
 /** The part of the bar that fonts fill, once any has reported. */
 const FONT_SHARE = 0.2;
