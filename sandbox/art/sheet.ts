@@ -19,6 +19,20 @@ function framesOf(name: string): Frames {
   return Object.fromEntries(single.map((picture) => [picture.name, picture.recipe]));
 }
 
+/** A line for each picture or animation of an atlas, with its size in pixels; for all atlases without a name. */
+export function sizes(name?: string): string[] {
+  if (!name) return atlases.flatMap(({ id }) => ['', id, ...sizes(id).map((line) => `  ${line}`)]);
+  const series = new Map<string, string[]>();
+  for (const [key, { w, h }] of Object.entries(framesOf(name))) {
+    const kind = `${key.replace(/\d+$/, '#')}  ${w} × ${h}`;
+    series.set(kind, [...(series.get(kind) ?? []), key]);
+  }
+  return [...series].map(([kind, [first, ...others]]) => {
+    const size = kind.slice(kind.lastIndexOf('  '));
+    return others.length ? `${first} to ${others.at(-1)}${size}` : first + size;
+  });
+}
+
 /** All frames of an atlas with their names, on one picture for people to look at. */
 export async function sheet(name: string, target: string, filter = ''): Promise<void> {
   const found = framesOf(name);

@@ -24,7 +24,7 @@ async function loadedPicture(colour: string): Promise<Texture> {
 
 test('after a lost graphics context all pictures are drawn as before, also those that were cached', async () => {
   const root = new Container();
-  const loaded = await loadedPicture('lime');
+  const [loaded, unseen] = [await loadedPicture('lime'), await loadedPicture('red')];
   const cached = new Container({
     y: SIZE,
     children: [new Graphics().rect(0, 0, SIZE, SIZE).fill('red'), new Sprite({ texture: loaded, x: SIZE })],
@@ -49,7 +49,9 @@ test('after a lost graphics context all pictures are drawn as before, also those
   const before = drawn();
   expect(before).toBe(['#ff0000', '#00ff00', ...COLOURS].join());
   // The page keeps no second copy.
-  await expect.poll(() => loaded.source.resource as unknown).toBeUndefined();
+  await expect
+    .poll(() => [loaded, unseen].map(({ source }) => source.resource as unknown))
+    .toEqual([undefined, undefined]);
   const restored = new Promise((resolve) =>
     renderer.canvas.addEventListener('webglcontextrestored', resolve, { once: true }),
   );

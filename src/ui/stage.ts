@@ -2,6 +2,7 @@
 import 'pixi.js/unsafe-eval';
 import type { PointData, Renderer } from 'pixi.js';
 import { AppInfo } from '../core/AppInfo.ts';
+import { sendPicturesTo } from '../net/resources/Picture.ts';
 import { drawSkeletonsWith } from '../net/resources/skeletons.ts';
 import { ignoreSecondTaps } from './ignoreSecondTaps.ts';
 
@@ -17,6 +18,7 @@ export const stage = {
 export function setupRenderer(renderer: Renderer): void {
   stage.renderer = renderer;
   drawSkeletonsWith(renderer);
+  sendPicturesTo(renderer);
   const { events } = renderer;
   // A dragged object must follow a pointer that has run ahead of it.
   events.rootBoundary.moveOnAll = true;

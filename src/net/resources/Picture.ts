@@ -1,9 +1,13 @@
+import { gsap } from 'gsap';
 import { TextureSource } from 'pixi.js';
-import type { TextureSourceOptions, WebGLRenderer } from 'pixi.js';
+import type { Renderer, TextureSourceOptions } from 'pixi.js';
 import { Atlas } from './Atlases.ts';
 
 /** Those that the graphics card has, or will have as soon as they are decoded. */
 export const shown = new Set<Picture>();
+
+/** Those that are decoded, but haven't been sent yet. */
+const waiting = new Set<Picture>();
 
 /**
  * A picture that is in memory only once: its pixels go as soon as the graphics card has them, and are decoded anew from
@@ -95,11 +99,13 @@ export class Picture extends TextureSource<ImageBitmap | ImageData> {
 
   private _take(pixels: ImageBitmap): void {
     this._pixels = pixels;
+    waiting.add(this);
     this.show(pixels);
   }
 
   private _letGo(): void {
     if (!this._pixels) return;
+    waiting.delete(this);
     this._pixels.close();
     this._pixels = undefined;
     Object.assign(this, { resource: undefined });
@@ -123,8 +129,18 @@ export function picturesOf(atlas: string): Picture[] {
   return [...sources].filter((source) => source instanceof Picture);
 }
 
+/** Sends what has been decoded before it is drawn, one picture a frame, since many at once would stop the screen. */
+export function sendPicturesTo({ texture }: Renderer): void {
+  gsap.ticker.add(() => {
+    const [picture] = waiting;
+    if (!picture) return;
+    waiting.delete(picture);
+    texture.initSource(picture);
+  });
+}
+
 /** Sends the graphics card again what it had before it lost everything. */
-export async function restorePictures({ texture }: WebGLRenderer): Promise<void> {
+export async function restorePictures({ texture }: Renderer): Promise<void> {
   const lost = [...shown].filter((picture) => picture.isLoaded);
   await Promise.all(
     lost.map(async (picture) => {
