@@ -3,7 +3,7 @@ import { Markup, setMarkup } from '../markup.ts';
 import { callPage } from '../pageFunctions.ts';
 import { isPortalAddress } from '../portalPage.ts';
 import { tellFailure } from '../tellFailure.ts';
-import { LONG_TIME_LIMIT, readJson, send } from '../web/send.ts';
+import { LONG_TIME_LIMIT, parseReply, send } from '../web/send.ts';
 
 /** A second tap must not buy a second time: each form waits for the end of its last sending. */
 const sending = new WeakSet<HTMLFormElement>();
@@ -61,6 +61,6 @@ function sendForm(form: HTMLFormElement): void {
 /** A page of the portal, or the record of a JSON answer. */
 async function readAnswer(response: Response): Promise<unknown> {
   if (!isPortalAddress(response.url)) throw new Error('the form led away from the portal');
-  if (response.headers.get('Content-Type')?.includes('json')) return readJson(response);
+  if (response.headers.get('Content-Type')?.includes('json')) return parseReply(response);
   return new Markup(await response.text());
 }

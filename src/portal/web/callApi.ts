@@ -1,12 +1,12 @@
 import { isText } from '../../net/protocol/checks.ts';
-import { readJson as readData } from '../../net/protocol/json.ts';
+import { readJson } from '../../net/protocol/json.ts';
 import type { JsonField } from '../../net/protocol/json.ts';
 import { webReplies } from '../../net/protocol/webApi.ts';
 import type { ReplyOf, WebMethod } from '../../net/protocol/webApi.ts';
 import { PortalAddresses } from '../addresses.ts';
 import { createApiRequest } from './createApiRequest.ts';
 import type { ApiRequest } from './createApiRequest.ts';
-import { readJson, send } from './send.ts';
+import { parseReply, send } from './send.ts';
 import type { Hooks } from './send.ts';
 
 /** A reply of the web API; `Code` 1 is success. */
@@ -35,7 +35,7 @@ export function callApi<T>(request: ApiRequest, hooks: ApiHooks<T> = {}): void {
   if (hooks.headers) init.headers = hooks.headers;
   const method = request.MethodName ?? request.ApiName ?? '';
   const read = async (response: Response): Promise<ApiReply<T>> =>
-    readReply(method, await readJson(response)) as ApiReply<T>;
+    readReply(method, await parseReply(response)) as ApiReply<T>;
   void send(address, init, read, hooks);
 }
 
@@ -45,5 +45,5 @@ export function readReply(method: string, reply: ApiReply): ApiReply {
   const readable = { ...reply, Message: isText(Message) ? Message : '' };
   if (Code !== 1 || !Object.hasOwn(webReplies, method)) return readable;
   const field: JsonField<unknown, unknown> = webReplies[method as WebMethod];
-  return { ...readable, Data: readData(field, Data, method) };
+  return { ...readable, Data: readJson(field, Data, method) };
 }

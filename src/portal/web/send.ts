@@ -1,5 +1,5 @@
 import { AppInfo } from '../../core/AppInfo.ts';
-import { maybe, number, readJson as readValue } from '../../net/protocol/json.ts';
+import { maybe, number, readJson } from '../../net/protocol/json.ts';
 import { platform } from '../../platform/Platform.ts';
 import { isBarePath, PortalAddresses } from '../addresses.ts';
 import { Loading } from '../Loading.ts';
@@ -78,13 +78,13 @@ export async function send<T>(
 const CODES = ['Code', 'code', '_status'];
 
 /** JSON is a record everywhere on the portal, also where the only news is a code. Some portals write that as text. */
-export async function readJson<T>(response: Response): Promise<T> {
+export async function parseReply<T>(response: Response): Promise<T> {
   const reply: unknown = await response.json();
   if (typeof reply !== 'object' || reply === null) throw new Error('not a reply of the portal');
   const codes = Object.entries(reply).filter(([name]) => CODES.includes(name));
   return Object.assign(
     reply,
-    Object.fromEntries(codes.map(([name, code]) => [name, readValue(maybe(number), code, name)])),
+    Object.fromEntries(codes.map(([name, code]) => [name, readJson(maybe(number), code, name)])),
   ) as T;
 }
 
@@ -93,5 +93,5 @@ export function postForm<T>(address: string, fields: object, hooks: Hooks<T>, in
   const body = new URLSearchParams(
     Object.entries(fields).map(([name, value]) => [name, value === undefined || value === null ? '' : String(value)]),
   );
-  void send(address, { method: 'POST', body, ...init }, readJson<T>, hooks);
+  void send(address, { method: 'POST', body, ...init }, parseReply<T>, hooks);
 }
