@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { declarations, sampleOf, zeroOf } from './declarations.ts';
+import { declarations, fieldsOf, recordsIn, sampleOf, zeroOf } from './declarations.ts';
 import type { Declaration, Json } from './declarations.ts';
 
 const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
@@ -23,24 +23,18 @@ function outcome({ read }: Declaration, value: unknown): unknown {
   }
 }
 
-/** The records within a declaration, with the way to read each alone. */
-function recordsIn(field: Declaration): Declaration[] {
-  const inner = [...Object.values(field.fields ?? {}), ...(field.entry ? [field.entry] : [])] as Declaration[];
-  return [...(field.fields && !Array.isArray(field.fields) ? [field] : []), ...inner.flatMap(recordsIn)];
-}
-
 test.each(declarations)('%s means the same with null, zeros or texts in place of nothing and numbers', (_, field) => {
   const sample = sampleOf(field);
   const whole = field.read(sample, 'sample');
   expect(field.read(asText(sample), 'as text')).toEqual(whole);
   for (const record of recordsIn(field)) {
     const full = sampleOf(record) as Json;
-    for (const [key, own] of Object.entries(record.fields as Record<string, Declaration>)) {
-      if (!own.none) continue;
-      const { name = key } = own;
+    const fields = fieldsOf(record);
+    for (const [name, own] of fields) {
+      // One that is needed, or that a second field reads as it came.
+      if (fields.some(([other, { none }]) => other === name && !none)) continue;
       const { [name]: _own, ...without } = full;
-      const zero = own.none() === undefined && !own.fields ? null : zeroOf(own);
-      for (const nothing of [null, '', [], zero]) {
+      for (const nothing of [null, '', [], zeroOf(own)]) {
         const what = `${name}: ${JSON.stringify(nothing)}`;
         expect(outcome(record, { ...without, [name]: nothing }), what).toEqual(outcome(record, without));
       }

@@ -37,16 +37,41 @@ function accepts(field: Declaration, value: unknown): boolean {
 export function sampleOf(field: Declaration): unknown {
   const { fields, entry } = field;
   if (Array.isArray(fields)) return fields.map(sampleOf);
-  if (fields) return Object.fromEntries(Object.entries(fields).map(([key, own]) => [own.name ?? key, sampleOf(own)]));
+  if (fields) return Object.fromEntries(fieldsOf(field).map(([name, own]) => [name, sampleOf(own)]));
   if (field.read === anything.read) return 'a';
   const listsOf = (one: unknown): unknown[][] => lengths.map((length) => Array<unknown>(length).fill(one));
   const candidates = entry ? [sampleOf(entry), ...plainValues].flatMap(listsOf) : plainValues;
   return candidates.find((value) => accepts(field, value));
 }
 
-/** What a server writes that fills every field, where another one leaves it out. */
-export function zeroOf({ fields, none }: Declaration): unknown {
-  const nothing = none?.();
-  if (nothing !== undefined || !fields || Array.isArray(fields)) return nothing ?? 0;
-  return Object.fromEntries(Object.entries(fields).map(([key, own]) => [own.name ?? key, zeroOf(own)]));
+/** What a server writes that fills every field, where another one leaves it out. Null where 0 would say something. */
+export function zeroOf(field: Declaration): unknown {
+  if (!field.none) return 0;
+  const nothing = field.none();
+  if (nothing !== undefined || !field.fields) return nothing ?? null;
+  return Object.fromEntries(fieldsOf(field).map(([name, own]) => [name, zeroOf(own)]));
+}
+
+/** The fields of a record by their names in the message. */
+export const fieldsOf = ({ fields }: Declaration): [name: string, field: Declaration][] =>
+  Object.entries(fields ?? {}).map(([key, own]) => [own.name ?? key, own]);
+
+/** The records within a declaration. */
+export function recordsIn(field: Declaration): Declaration[] {
+  const inner = [...Object.values(field.fields ?? {}), ...(field.entry ? [field.entry] : [])] as Declaration[];
+  return [...(field.fields && !Array.isArray(field.fields) ? [field] : []), ...inner.flatMap(recordsIn)];
+}
+
+const records = declarations.flatMap(([, declaration]) => recordsIn(declaration)).map(fieldsOf);
+const kinds = new Map<string, ReturnType<typeof fieldsOf>>();
+
+/** The fields that a record of a message lacks, judged by those that it has. */
+export function missingFields(record: Json): ReturnType<typeof fieldsOf> {
+  const names = Object.keys(record).filter((name) => name !== 'cmd');
+  const fits = (fields: ReturnType<typeof fieldsOf>): boolean =>
+    names.every((name) => fields.some(([own]) => own === name)) &&
+    fields.every(([name, { none }]) => none || names.includes(name));
+  const kind = names.join();
+  if (!kinds.has(kind)) kinds.set(kind, names.length > 0 ? records.filter(fits).flat() : []);
+  return kinds.get(kind)!.filter(([name]) => !(name in record));
 }

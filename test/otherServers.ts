@@ -3,6 +3,8 @@ import { jsonFrameFromBytes, jsonFrameToBytes, toJsonFrame } from '../src/net/pr
 import { JSONKeys, JSONKeysCore } from '../src/net/protocol/JSONKeys.ts';
 import { BYTE_OFFSET_BEGIN } from '../src/net/protocol/Message.ts';
 import { RequestKeys } from '../src/net/protocol/RequestKeys.ts';
+import { missingFields, zeroOf } from './declarations.ts';
+import type { Declaration, Json } from './declarations.ts';
 import type { LocalNetwork } from './LocalNetwork.ts';
 
 type Frame = [controllerId: number, actionId: number, content: Record<string, unknown>];
@@ -30,10 +32,29 @@ function mapValues(value: unknown, change: (value: unknown, key: string) => unkn
 const addField = (value: unknown): unknown =>
   typeof value === 'object' && value !== null && !Array.isArray(value) ? { ...value, more: { of: [null] } } : value;
 
-/** Ids are sent back as they came, and the local portal takes only its own. */
-const isId = /^cmd$|id$|^umi$/i;
+/** Ids go back to the web API as they came, and the local portal takes only its own. */
 const toText = (value: unknown, key: string): unknown =>
-  typeof value === 'number' && !isId.test(key) ? String(value) : value;
+  typeof value === 'number' && !/id$/i.test(key) ? String(value) : value;
+
+/** Also numbers with decimals, and flags. */
+function toAnyText(value: unknown): unknown {
+  if (typeof value === 'number') return value < 1000 ? String(value) : value.toFixed(2);
+  return typeof value === 'boolean' ? String(value) : value;
+}
+
+/** Fills each record with the fields that it lacks. */
+const fill =
+  (write: (field: Declaration) => unknown) =>
+  (value: unknown): unknown =>
+    typeof value === 'object' && value !== null && !Array.isArray(value)
+      ? { ...Object.fromEntries(missingFields(value as Json).map(([name, field]) => [name, write(field)])), ...value }
+      : value;
+
+const changing =
+  (change: (value: unknown, key: string) => unknown) =>
+  ([controllerId, actionId, content]: Frame): Frame[] => [
+    [controllerId, actionId, mapValues(content, change) as Frame[2]],
+  ];
 
 function unknownMessage(): Uint8Array {
   const message = new Uint32Array(BYTE_OFFSET_BEGIN / 4 + 2);
@@ -50,7 +71,7 @@ const unknownFrames: Frame[] = [
 /** By what they do otherwise, though the app should not mind. */
 const otherServers = {
   'send more fields': {
-    json: ([controllerId, actionId, content]) => [[controllerId, actionId, mapValues(content, addField) as Frame[2]]],
+    json: changing(addField),
     binary: (message) => [Uint8Array.of(...message, 0, 0, 0, 0, 0, 0, 0, 0)],
     api: addField,
   },
@@ -59,11 +80,11 @@ const otherServers = {
     binary: (message) => [unknownMessage(), message],
   },
   'write numbers as text': {
-    json: ([controllerId, actionId, content]) => [
-      [controllerId, actionId, controllerId === GAME ? (mapValues(content, toText) as Frame[2]) : content],
-    ],
+    json: changing(toAnyText),
     api: toText,
   },
+  'write null where there is nothing': { json: changing(fill(() => null)) },
+  'write zeros where there is nothing': { json: changing(fill(zeroOf)) },
   'say everything twice': {
     json: (frame) => (frame[0] === GAME ? [frame, frame] : [frame]),
   },

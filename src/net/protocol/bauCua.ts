@@ -1,6 +1,6 @@
 import { BET_IDS } from '../../rules/betting/baucua.ts';
 import { bet, BettingCommand, bettingFields, BettingWireKeys } from './betting.ts';
-import { named, only } from './json.ts';
+import { named, only, record } from './json.ts';
 import type { JsonField, Read } from './json.ts';
 import { JSONKeys } from './JSONKeys.ts';
 
@@ -20,8 +20,8 @@ export const BauCuaWireKeys = { ...BettingWireKeys, MIN_BET_COIN: 'mbc', MAX_BET
 /** Here an empty list says something else than none: the choice opens without ranges. */
 const hasList: JsonField<boolean> = { read: Boolean };
 
-export const bauCuaFields = { ...bettingFields, opensRanges: named(JSONKeys.BET_RANGE_DATA, hasList) };
-export type BauCuaBody = Read<typeof bauCuaFields>;
+export const bauCuaBody = record({ ...bettingFields, opensRanges: named(JSONKeys.BET_RANGE_DATA, hasList) });
+export type BauCuaBody = Read<typeof bauCuaBody>;
 
 export const bauCuaBet = only(bet, ({ betId }) => BET_IDS.includes(betId));
 

@@ -83,7 +83,7 @@ export const doanSoBets = grouped<DoanSoBet, 'userId'>(
   grouped('betId', betFields.betId, Key.LIST_CUOC_INFO, some(record({ coin: betFields.coin, numbers }))),
 );
 
-export const doanSoFields = {
+export const doanSoBody = record({
   ...bettingFields,
   [Key.CUOC_INFO]: doanSoBets,
   [Key.LIST_CUOC_TRA_VE]: some(doanSoBet),
@@ -93,8 +93,8 @@ export const doanSoFields = {
   [Key.STATUS_INGAME]: otherwise<number, number | undefined>(id, DoanSoPhase.NOT_PLAYING),
   [Key.REMAIN_TIME_BET]: amount,
   [Key.LIST_5_RECENT_RESULT]: some(only(text, (round) => readPastRound(round).drawn.length > 0)),
-};
-export type DoanSoBody = Read<typeof doanSoFields>;
+});
+export type DoanSoBody = Read<typeof doanSoBody>;
 
 /** The drawn numbers, the special one last; none when one of them is broken. */
 export function readDraw(text: string): number[] {

@@ -95,7 +95,7 @@ const ticketFields = {
   [Key.JACKPOT_TICKET_ID]: amount,
   [Key.JACKPOT_ARR_MD5]: text,
   /** `Level` is the text on a locked tier's banner. */
-  [Key.JACKPOT_LOCKS]: jackpotLocks,
+  [Key.JACKPOT_LOCKS]: jackpotLocks(text),
   /** Present once a tier has been chosen for the ticket. */
   [Key.JACKPOT_OPEN_DRAW]: unlessZero(drawFields, Key.JACKPOT_JACKPOT_TYPE),
   /** The draw that ended last. Its `JACKPOT_ARR_MD5` is the digest that the app was last sent for it. */

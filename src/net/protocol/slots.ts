@@ -87,9 +87,11 @@ export const jackpotNames = ['Mini', 'Minor', 'Major', 'Grand'] as const;
 export type JackpotName = (typeof jackpotNames)[number];
 
 /** The VIP level that opens a jackpot, and whether the player has reached it. */
-const lock = unlessZero({ Level: text, Enable: flag });
-/** A jackpot without a lock is open. */
-export const jackpotLocks = unlessZero({ Mini: lock, Minor: lock, Major: lock, Grand: lock });
+export function jackpotLocks<T>(Level: JsonField<T>) {
+  // A jackpot without one is open.
+  const lock = unlessZero({ Level, Enable: flag });
+  return unlessZero({ Mini: lock, Minor: lock, Major: lock, Grand: lock });
+}
 
 /** The player's state, sent on joining and again after a lost connection. */
 export const stateFields = {
@@ -99,7 +101,7 @@ export const stateFields = {
   jpc: maybe(list(amount)),
   /** The jackpots' amounts in the same order. */
   jp: maybe(list(amount)),
-  jpl: jackpotLocks,
+  jpl: jackpotLocks(amount),
   /** A series that isn't over. */
   ifs: unlessZero({ ...freeSpinFields, ...betFields }, 'left', 'played'),
   bonus: unlessZero(meterFields),

@@ -1,6 +1,6 @@
 import { BettingCommand, bettingFields, BettingWireKeys, readEndString, readInteger, readNumber } from './betting.ts';
 import type { EndRecord } from './betting.ts';
-import { id } from './json.ts';
+import { id, record } from './json.ts';
 import type { Read } from './json.ts';
 
 /* The messages of the Tai Xiu room, beyond those of `betting.ts`. Times are in whole seconds. */
@@ -30,8 +30,8 @@ export const TaiXiuWireKeys = {
   GROUP_EVENT_VUATX: 'grp',
 } as const;
 
-export const taiXiuFields = { ...bettingFields, [TaiXiuWireKeys.CHARACTER_ID]: id };
-export type TaiXiuBody = Read<typeof taiXiuFields>;
+export const taiXiuBody = record({ ...bettingFields, [TaiXiuWireKeys.CHARACTER_ID]: id });
+export type TaiXiuBody = Read<typeof taiXiuBody>;
 
 /** A bet of a record, with the coins that it won, or lost when negative. */
 export interface BetResult {

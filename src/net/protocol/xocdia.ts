@@ -92,7 +92,7 @@ export const NO_DOOR = -1;
 
 const Key = XocDiaWireKeys;
 
-export const xocDiaFields = {
+export const xocDiaBody = record({
   ...bettingFields,
   [Key.CUOCID_LOCK]: otherwise(id, NO_DOOR),
   [Key.COIN_SELL]: amount,
@@ -104,8 +104,8 @@ export const xocDiaFields = {
   [Key.REMAIN_GIFTITEM]: anything,
   [Key.IS_LEAVE]: flag,
   [Key.TIME_WAIT_TO_NEW_MATCH]: text,
-};
-export type XocDiaBody = Read<typeof xocDiaFields>;
+});
+export type XocDiaBody = Read<typeof xocDiaBody>;
 
 export const topPlayers = record({
   players: named(

@@ -1,13 +1,12 @@
-import { bauCuaBet, bauCuaFields, BauCuaWireKeys as Key, readDice } from '../../../net/protocol/bauCua.ts';
+import { bauCuaBet, bauCuaBody, BauCuaWireKeys as Key, readDice } from '../../../net/protocol/bauCua.ts';
 import type { BauCuaBody } from '../../../net/protocol/bauCua.ts';
 import type { Bet } from '../../../net/protocol/betting.ts';
-import { record } from '../../../net/protocol/json.ts';
 import { isThrow } from '../../../rules/betting/baucua.ts';
 import { BettingReceiveBase } from '../framework/BettingReceiveBase.ts';
 import { game } from './game.ts';
 
 export class BauCuaReceiveController extends BettingReceiveBase<BauCuaBody> {
-  protected readonly body = record(bauCuaFields);
+  protected readonly body = bauCuaBody;
   protected readonly bet = bauCuaBet;
 
   protected onStart(body: BauCuaBody): void {

@@ -1,7 +1,7 @@
 import { bet } from '../../../net/protocol/betting.ts';
 import type { Bet } from '../../../net/protocol/betting.ts';
-import { only, record } from '../../../net/protocol/json.ts';
-import { readTaiXiuEnd, TaiXiu, taiXiuFields, TaiXiuWireKeys as Key } from '../../../net/protocol/taixiu.ts';
+import { only } from '../../../net/protocol/json.ts';
+import { readTaiXiuEnd, TaiXiu, taiXiuBody, TaiXiuWireKeys as Key } from '../../../net/protocol/taixiu.ts';
 import type { TaiXiuBody } from '../../../net/protocol/taixiu.ts';
 import { BETS, isThrow } from '../../../rules/betting/taixiu.ts';
 import { BettingReceiveBase } from '../framework/BettingReceiveBase.ts';
@@ -11,7 +11,7 @@ import type { MissedRound } from '../framework/UnsettledBets.ts';
 import { game } from './game.ts';
 
 export class TaiXiuReceiveController extends BettingReceiveBase<TaiXiuBody> {
-  protected readonly body = record(taiXiuFields);
+  protected readonly body = taiXiuBody;
   protected readonly bet = only(bet, ({ betId }) => BETS.has(betId));
   protected override readonly handlers: BettingHandlers<TaiXiuBody> = {
     [TaiXiu.LIST_USER_IN_ROOM]: (_, content) => game().popupController.showListedUsers(game().readListedUsers(content)),

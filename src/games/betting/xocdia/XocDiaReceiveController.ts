@@ -1,12 +1,12 @@
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { bet, readInteger } from '../../../net/protocol/betting.ts';
 import type { Bet } from '../../../net/protocol/betting.ts';
-import { only, readJson, record } from '../../../net/protocol/json.ts';
+import { only, readJson } from '../../../net/protocol/json.ts';
 import {
   readSecondsLeft,
   readXocDiaEnd,
   topPlayers,
-  xocDiaFields,
+  xocDiaBody,
   XocDiaVip,
   XocDiaWireKeys as Key,
 } from '../../../net/protocol/xocdia.ts';
@@ -21,7 +21,7 @@ import { XocDiaConstants as C } from './XocDiaConstants.ts';
 import { ShowResult } from './XocDiaDisplayController.ts';
 
 export class XocDiaReceiveController extends BettingReceiveBase<XocDiaBody> {
-  protected readonly body = record(xocDiaFields);
+  protected readonly body = xocDiaBody;
   protected readonly bet = only(bet, ({ betId }) => DOORS.includes(betId));
   protected override readonly handlers: BettingHandlers<XocDiaBody> = {
     [XocDiaVip.LIST_USER_IN_ROOM]: (_, content) => game().popupController.showPopupListUserInBoard_XocDia(content),
