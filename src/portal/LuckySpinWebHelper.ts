@@ -1,8 +1,8 @@
 import { AppInfo } from '../core/AppInfo.ts';
 import { AWARD_ON_PAGE, awardNote } from '../net/protocol/luckySpin.ts';
-import type { DepositInfo, Purchase, SpinResult, TopList, WheelUserInfo } from '../net/protocol/luckySpin.ts';
+import type { Purchase, SpinResult, WheelUserInfo } from '../net/protocol/luckySpin.ts';
 import { readJson } from '../net/protocol/json.ts';
-import type { ReplyOf } from '../net/protocol/webApi.ts';
+import type { ReplyOf, WebMethod } from '../net/protocol/webApi.ts';
 import { ownText } from './ownTexts.ts';
 import { onApi } from './addresses.ts';
 import { withDialogs } from './loadDialogs.ts';
@@ -20,14 +20,14 @@ function fail(text: string, onFail?: () => void): void {
 }
 
 /** Only a success reaches `onSuccess`. Anything else goes to the wheel's notice as a text, and then to `onFail`. */
-function guarded<T>(
-  MethodName: string,
+function guarded<M extends WebMethod>(
+  MethodName: M,
   Data: object,
-  onSuccess: ReplyCallback<T>,
+  onSuccess: ReplyCallback<ReplyOf<M>>,
   onFail?: () => void,
   busy = false,
 ): void {
-  callApi<T>(
+  callApi(
     { MethodName, Data },
     {
       busy,
@@ -38,9 +38,9 @@ function guarded<T>(
 }
 
 const dataOf =
-  <T>(MethodName: string) =>
-  (callback: (data: T | null) => void): void =>
-    guarded<T | null>(MethodName, {}, ({ Data }) => callback(Data));
+  <M extends WebMethod>(MethodName: M) =>
+  (callback: (data: ReplyOf<M>) => void): void =>
+    guarded(MethodName, {}, ({ Data }) => callback(Data));
 
 /**
  * Opens the portal's award page if the reply to a spin names a prize that is handed out there, and tells whether it does.
@@ -91,12 +91,12 @@ export const LuckySpinWebHelper = {
   },
 
   buySpin(callback: (purchase: Purchase | null) => void, pack: { turn: number }, onFail?: () => void): void {
-    guarded<Purchase | null>('BuySpin', { Turn: pack.turn }, ({ Data }) => callback(Data), onFail, true);
+    guarded('BuySpin', { Turn: pack.turn }, ({ Data }) => callback(Data), onFail, true);
   },
 
-  getDepositInfo: dataOf<DepositInfo>('GetDepositInfo'),
-  getTopUserRecent: dataOf<TopList>('GetTopUserRecent'),
-  getTopUserInMonth: dataOf<TopList>('GetTopUserInMonth'),
+  getDepositInfo: dataOf('GetDepositInfo'),
+  getTopUserRecent: dataOf('GetTopUserRecent'),
+  getTopUserInMonth: dataOf('GetTopUserInMonth'),
 
   getListHistorySpin(
     UserID: number,

@@ -39,15 +39,16 @@ const spinItem = record({
   [Key.API_LIST_ITEMS_NAME]: text,
 });
 
+const award = {
+  AwardType: id,
+  /** Names the prize on the award page. */
+  LogUserPlayGameId: id,
+  /** The slot on which the wheel stops. */
+  WinItemID: maybe(id),
+};
+
 /** A refused spin has it too, when an earlier prize waits on the portal's page. */
-export const awardNote = maybe(
-  record({
-    AwardType: id,
-    /** Names the prize on the award page. */
-    LogUserPlayGameId: id,
-    WinItemID: maybe(id),
-  }),
-);
+export const awardNote = maybe(record(award));
 
 const winner = record({ NickName: text, Coin: must(amount), Time: text });
 const topList = orNull(open({ listUser: some(winner) }));
@@ -69,10 +70,7 @@ export const luckySpinReplies = {
   ),
   Spin: orNull(
     open({
-      AwardType: id,
-      LogUserPlayGameId: id,
-      /** The slot on which the wheel stops. */
-      WinItemID: maybe(id),
+      ...award,
       IsWin: flag,
       Coin: expected(amount),
       RemainSpinCount: maybe(amount),
