@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { AppInfo } from '../src/core/AppInfo.ts';
 import { Coin } from '../src/core/utilities/coins.ts';
+import { FishEntry } from '../src/lobby/fish/FishEntry.ts';
 import { GameId } from '../src/net/protocol/gameIds.ts';
 import { LobbyBench } from './lobbyBench.ts';
 
@@ -42,6 +43,21 @@ test.each([5, 13, 25])(
     expect(connect).not.toHaveBeenCalled();
   },
 );
+
+test.each([
+  ['master', 5],
+  ['master', 13],
+  ['master', 25],
+  ['fish', 5],
+  ['fish', 13],
+  ['fish', 25],
+] as const)('a fish room opens when the %s server answers after %i s', async (name, seconds) => {
+  const bench = await LobbyBench.inLobby();
+  bench.network.delays.set(name, 1000 * seconds);
+  FishEntry.enter('RoomThuong');
+  await bench.pass(2 * seconds + 30);
+  expect([bench.screens.isGame(), bench.sees('popupNotify')]).toEqual([true, false]);
+});
 
 test('a slot whose server has nothing to say keeps its connection', async () => {
   const bench = await LobbyBench.inLobby();

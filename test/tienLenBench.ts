@@ -66,7 +66,7 @@ export class TienLenBench {
   private _now = 0;
   private _socket?: EventEmitter;
   private _isOpen = false;
-  private readonly _silence = new SilenceWatch(() => {
+  readonly silence = new SilenceWatch(() => {
     this.replacements++;
     this._connect();
   });
@@ -268,7 +268,8 @@ export class TienLenBench {
       socketController: {
         onConnectedObservable: this._onConnected,
         sendMessage: (view: DataView) => this._send(view),
-        expectMessage: (_key: string, seconds?: number) => this._silence.expect(seconds),
+        expectMessage: (_key: string, seconds?: number) => this.silence.expect(seconds),
+        watch: () => this.silence,
       } as never,
     });
 
@@ -288,13 +289,14 @@ export class TienLenBench {
       send: (bytes: Uint8Array) => {
         if (this.isServerSilent) return;
         later(() => {
-          this._silence.stop();
+          this.silence.onMessage();
           this.root.receiveController.onMessage(new DataView(bytes.buffer));
         });
       },
       close: () => later(() => this.cut()),
     });
     this._socket = socket;
+    this.silence.expectLogin(20);
     SERVICES[key](socket as unknown as WebSocket, this.portal);
     later(() => {
       this._isOpen = true;
@@ -307,7 +309,7 @@ export class TienLenBench {
     const socket = this._socket;
     this._socket = undefined;
     this._isOpen = false;
-    this._silence.stop();
+    this.silence.stop();
     this._transmit(() => socket?.emit('close'));
   }
 

@@ -97,6 +97,8 @@ export class PreLoader extends Container implements PreLoaderPort {
   private readonly _watchdog = new Timer(1000, 0, null, () => this._onCompleteTimer());
   private readonly _newVersion = new NewVersionCheck(this.popUpController);
   private readonly _pageRenewal = new PageRenewal(this);
+  /** The player has been told that a server doesn't answer. It may answer yet. */
+  private _isLate = false;
   private _isRendering = false;
 
   constructor(
@@ -169,6 +171,8 @@ export class PreLoader extends Container implements PreLoaderPort {
 
   StopTimeConnectGame(): void {
     this._watchdog.Stop();
+    if (this._isLate) this.popUpController.hidePopupNotify();
+    this._isLate = false;
   }
 
   setLanguage(key: string): Promise<boolean> {
@@ -328,6 +332,7 @@ export class PreLoader extends Container implements PreLoaderPort {
   private _onCompleteTimer(): void {
     // A launched game goes on without the master server, and who is signed in again is told by the network controller.
     if (GameLauncher.isOpen() || this.networkController.isSigningInAgain) return;
+    this._isLate = true;
     this.popUpController.showPopupNotifyWithBtnRefresh(messageText('DisconnectMessage'));
     platform.hideSpinner();
   }

@@ -135,7 +135,7 @@ function askForServer(room: string): void {
   } else {
     preLoader.requestController?.getServerBossInfo(boss);
   }
-  preLoader.socketController?.expectMessage(socketConfig.socketKey, LONGEST_SEARCH);
+  preLoader.socketController?.watch(socketConfig.socketKey).ask(LONGEST_SEARCH);
   preLoader.StartTimeConnectGame();
 }
 

@@ -66,9 +66,8 @@ export class RequestController extends UnansweredRequests {
 
   /** `patience` is how many seconds the answer may take at least. */
   getUserCoin(patience?: number): void {
-    const key = this.defaultServerAndPortGame;
-    this.socketController.sendMessage(MessageHelper.UpdateUserCoin(), key);
-    if (this.socketController.isConnected(key)) this.socketController.watch(key).ask(patience);
+    this.socketController.sendMessage(MessageHelper.UpdateUserCoin(), this.defaultServerAndPortGame);
+    this.socketController.watch(this.defaultServerAndPortGame).ask(patience);
   }
   iniciarJuegoMessage(): void {
     this.socketController.sendMessage(MessageHelper.iniciarJuegoMessage(), AppInfo.GameInfo.serverAndPort);

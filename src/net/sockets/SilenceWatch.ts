@@ -16,20 +16,22 @@ export class SilenceWatch {
   /** Single seconds, because a phone may sleep through one. */
   private readonly _seconds: Timer;
   private _awaits: 'login' | 'answer' | 'news' = 'news';
-  /** Seconds for the slowest answer, and without news between two messages, of late. */
+  /** Nothing is expected of a closed connection. */
+  private _isOpen = false;
+  /** Seconds for this connection's login, for the slowest answer of late, and without any message of late. */
+  private _login = 0;
   private _slowest = 0;
   private _calmest = 0;
   private _answeredAt = Infinity;
   /** The server tells news by itself, or may still owe something to a player who has asked for it. */
   private _tellsNews = false;
   private _isInUse = false;
-  private _isAsked = false;
-  private _hasAnswered = false;
+  isAsked = false;
+  hasAnswered = false;
 
   constructor(onDeath: () => void) {
     this._seconds = new Timer(1000, 0, null, () => {
-      // The next connection shows whether the login was at fault.
-      if (this._awaits !== 'login') this._learn(this._seconds.counter);
+      this._learn(this._seconds.counter);
       onDeath();
     });
     this._seconds.outlivesGames = true;
@@ -37,7 +39,8 @@ export class SilenceWatch {
 
   /** The first message of a new connection. Nothing that is asked meanwhile can be answered sooner. */
   expectLogin(seconds: number): void {
-    this.stop();
+    this._seconds.Stop();
+    this._isOpen = true;
     this._await('login', seconds);
   }
 
@@ -49,12 +52,13 @@ export class SilenceWatch {
 
   /** A question that not every server answers: an answer is missed only where one has come before. */
   ask(patience = LONGEST_ANSWER): void {
-    this._isAsked = true;
-    if (this._hasAnswered) this._expectAnswer(patience);
+    if (!this._isOpen || this._awaits === 'login') return;
+    this.isAsked = true;
+    if (this.hasAnswered) this._expectAnswer(patience);
   }
 
   onAnswer(): void {
-    this._hasAnswered ||= this._isAsked;
+    this.hasAnswered ||= this.isAsked;
   }
 
   /** The next message of a game's server. While nobody plays, many have nothing to say. */
@@ -71,28 +75,30 @@ export class SilenceWatch {
       this._answeredAt = now();
       this._isInUse = this._awaits === 'answer';
     }
-    this.stop();
+    this._seconds.Stop();
+    this._awaits = 'news';
   }
 
   /** The connection is closed. */
   stop(): void {
     this._seconds.Stop();
-    this._awaits = 'news';
+    this._isOpen = false;
   }
 
   private _expectAnswer(patience: number): void {
-    this._await('answer', Math.max(patience, 2 * this._slowest));
+    this._await('answer', Math.max(patience, 2 * this._login, 2 * this._slowest));
   }
 
   private _learn(seconds: number): void {
-    if (this._awaits === 'news') this._calmest = Math.max(seconds, this._calmest / 2);
-    else this._slowest = Math.max(seconds, this._awaits === 'login' ? this._slowest : this._slowest / 2);
+    if (this._awaits === 'login') this._login = seconds;
+    else if (this._awaits === 'answer') this._slowest = Math.max(seconds, this._slowest / 2);
+    else this._calmest = Math.max(seconds, this._calmest / 2);
   }
 
   /** Who asks again in vain gives the server no more time. */
   private _await(what: typeof this._awaits, seconds: number): void {
     const { running, counter, counterPass } = this._seconds;
-    if (running && (this._awaits === 'login' || counter - counterPass <= seconds)) return;
+    if (!this._isOpen || (running && (this._awaits === 'login' || counter - counterPass <= seconds))) return;
     this._awaits = what;
     this._seconds.counter = Math.ceil(seconds);
     this._seconds.Start(true);

@@ -89,7 +89,7 @@ export class SocketController {
 
   /** The server has been asked something that it always answers, or never is silent for longer. */
   expectMessage(key: string, seconds?: number): void {
-    if (this._entries.has(key)) this.watch(key).expect(seconds);
+    this.watch(key).expect(seconds);
   }
 
   /** Tells when the server has been silent for too long. */

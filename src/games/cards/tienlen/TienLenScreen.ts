@@ -224,7 +224,6 @@ export class TienLenScreen extends ScreenBase implements GameScenePort {
   /** The socket is open, but only the login's answer ends a reconnection. */
   awaitLogin(): void {
     this._compoStatusConnect?.pause();
-    this._silence.onLogin();
   }
 
   onServerHeard(): void {

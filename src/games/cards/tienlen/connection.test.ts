@@ -116,6 +116,7 @@ describe('the connection', () => {
     });
 
     test('in a hand it is missed after a turn if it has never answered a question', async () => {
+      bench.silence.hasAnswered = false;
       vi.spyOn(bench.root, 'onLobbyUsers').mockReturnValue();
       await bench.sitAt(TABLES.cheap);
       await bench.until(() => bench.isMyTurn);

@@ -5,7 +5,6 @@ import { MasterReceiveController } from '../../../net/master/MasterReceiveContro
 import type { BinaryMessageHandler } from '../../../net/master/masterHandlers.ts';
 import { RequestKeys } from '../../../net/protocol/fish/RequestKeys.ts';
 import type { IncomingMessage } from '../../../net/sockets/Connection.ts';
-import { LONGEST_CALM } from '../../../net/sockets/SilenceWatch.ts';
 import type { BanCa } from '../room/BanCa.ts';
 import type { FishRequestController } from '../request/FishRequestController.ts';
 import { BonusGameHandler } from './BonusGameHandler.ts';
@@ -54,6 +53,9 @@ const GROUPS_BEFORE_LOGIN = [
   RequestKeys.BotInfo,
 ];
 
+/** Seconds. After a dead connection comes a slow server. */
+const LONGEST_SECOND_LOGIN = 30;
+
 /** Signs in as soon as the connection is open, and takes each message to its reader. */
 export class FishReceiveController extends MasterReceiveController {
   declare readonly requestController: FishRequestController;
@@ -82,7 +84,7 @@ export class FishReceiveController extends MasterReceiveController {
     } else {
       this._hasTriedAgain = true;
       AppInfo.preLoader.StartTimeConnectGame();
-      this.requestController.connectToServerGame(AppInfo.GameInfo.serverAndPort);
+      this.requestController.connectToServerGame(AppInfo.GameInfo.serverAndPort, false, true, LONGEST_SECOND_LOGIN);
     }
   }
 
@@ -95,7 +97,7 @@ export class FishReceiveController extends MasterReceiveController {
   override onMessage({ url, data }: { url: string; data: IncomingMessage }): void {
     if (!(data instanceof DataView)) return;
     // Fish keep coming, except while a tournament is waited for.
-    if (!AppInfo.GameInfo.tournamentRoom) this.socketController.expectMessage(url, LONGEST_CALM);
+    if (!AppInfo.GameInfo.tournamentRoom) this.socketController.watch(url).expectNews();
     this.lateNews.take(() => {
       if (!this._room.destroyed) this.handleMessage(data);
     }, this._room.displayController?.silence.standstill);

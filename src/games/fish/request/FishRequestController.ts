@@ -26,9 +26,8 @@ export class FishRequestController extends RequestController {
     return AppInfo.GameInfo.serverAndPort;
   }
 
-  override connectToServerGame(key: string): void {
-    super.connectToServerGame(key);
-    this.socketController.expectMessage(key, LONGEST_LOGIN);
+  override connectToServerGame(key: string, isRaw = false, isKing = true, longestLogin = LONGEST_LOGIN): void {
+    super.connectToServerGame(key, isRaw, isKing, longestLogin);
   }
   startGame(): void {
     this._tell(FishRequests.startGameMessage, { ready: 1 });

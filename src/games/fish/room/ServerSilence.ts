@@ -1,5 +1,6 @@
 import { Timer } from '../../../core/Timer.ts';
 import { SilenceNotice } from '../../../net/master/SilenceNotice.ts';
+import type { SilenceWatch } from '../../../net/sockets/SilenceWatch.ts';
 import type { BanCa } from './BanCa.ts';
 
 /** Milliseconds. */
@@ -10,12 +11,11 @@ const CALM = 3;
 const [DOUBT, NOTICE, LOSS] = [6, 24, 40];
 
 /**
- * Fish, shots and catches keep coming. When nothing comes, the server is asked for the list of skills. It has sent that
- * at the beginning, so if it doesn't now, the connection stands still or is dead.
+ * Fish, shots and catches keep coming. When nothing comes, the server is asked for the list of skills. If it doesn't
+ * send what it has sent again before, the connection stands still or is dead.
  */
 export class ServerSilence {
   private _ticks = 0;
-  private _answers = false;
   private readonly _notice = new SilenceNotice();
   private readonly _timer = new Timer(TICK, 0, () => this._tick());
 
@@ -38,25 +38,29 @@ export class ServerSilence {
     this._notice.hide();
   }
 
-  /** The server does answer the question. */
+  /** The list of skills. The first one comes in any case; a second one shows that the server answers. */
   onAnswer(): void {
-    this._answers = true;
+    this._watch.onAnswer();
+    if (!this._watch.isAsked) this._ask();
   }
 
   dispose(): void {
     this._timer.Stop();
   }
 
+  private get _watch(): SilenceWatch {
+    return this._room.socketController.watch(this._room.requestController.defaultServerAndPortGame);
+  }
+
   private _tick(): void {
-    if (!this._answers) return;
+    if (!this._watch.hasAnswered) return;
     this._ticks++;
     if (this._ticks === CALM) this._ask();
     if (this._ticks === NOTICE) this._notice.show();
   }
 
   private _ask(): void {
-    const { requestController, socketController } = this._room;
-    requestController.getSkillList();
-    socketController.expectMessage(requestController.defaultServerAndPortGame, ((LOSS - CALM) * TICK) / 1000);
+    this._room.requestController.getSkillList();
+    this._watch.ask(((LOSS - CALM) * TICK) / 1000);
   }
 }

@@ -1,65 +1,47 @@
 import { gsap } from 'gsap';
 import { AppInfo } from '../../../../core/AppInfo.ts';
-import { now } from '../../../../core/clock.ts';
 import { LONGEST_ANSWER } from '../../../../net/sockets/SilenceWatch.ts';
+import type { SilenceWatch } from '../../../../net/sockets/SilenceWatch.ts';
 import type { TienLenScreen } from '../TienLenScreen.ts';
 
-/** Seconds without a message after which the server is asked for a sign of life. */
-const CALM_AT_TABLE = 5;
-/** Seconds that this may take longer than the login did, in a hand: there each turn counts, and the seat is kept. */
+/** Seconds without a message after which the server is asked for a sign of life. The lobby's list comes every 10. */
+const CALM = { table: 5, lobby: 11 };
+/** Seconds for the answer in a hand: there each turn counts, and the seat is kept. */
 const PATIENCE_IN_HAND = 5;
-/** Seconds from one list of tables to the question for the next. */
-const CALM_IN_LOBBY = 10;
 
 /** Knows when the game's server must say something. If it doesn't, the connection is replaced. */
 export class TienLenSilence {
   private _question?: gsap.core.Tween;
-  /** Whether the server has answered the question, if it was asked. Only then is another answer missed. */
-  private _answers?: boolean;
-  private _loginAt = 0;
-  private _loginTime?: number;
 
   constructor(private readonly _screen: TienLenScreen) {}
 
-  onLogin(): void {
-    this._answers = this._loginTime = undefined;
-    this._loginAt = now();
-  }
-
   onAnswer(): void {
-    this._answers = true;
+    this._watch.onAnswer();
   }
 
   onMessage(): void {
-    const { _screen: screen } = this;
-    this._loginTime ??= now() - this._loginAt;
+    const { _screen: screen, _watch: watch } = this;
     this._question?.kill();
     const hand = screen.isGame() ? screen.gameScreen?.game.gameInfo : undefined;
-    // Each turn brings a message, and the lobby asks for its tables by itself.
-    if (hand?.isPlaying) this._expectMessage(hand.timeCountDown + LONGEST_ANSWER);
-    if (screen.isLobby() && !screen.isTour) this._expectMessage(CALM_IN_LOBBY + LONGEST_ANSWER);
-    else this._watchCalm(hand?.isPlaying ? PATIENCE_IN_HAND + this._loginTime : LONGEST_ANSWER);
+    // Each turn brings a message.
+    if (hand?.isPlaying) watch.expect(hand.timeCountDown + LONGEST_ANSWER);
+    if (!watch.isAsked) this._ask();
+    if (!watch.hasAnswered) return;
+    const calm = screen.isLobby() && !screen.isTour ? CALM.lobby : CALM.table;
+    this._question = gsap.delayedCall(calm, () => this._ask(hand?.isPlaying ? PATIENCE_IN_HAND : LONGEST_ANSWER));
   }
 
   dispose(): void {
     this._question?.kill();
   }
 
-  /** The ping has no answer, but this question has, and changes nothing. */
-  private _watchCalm(patience: number): void {
-    const { requestController } = this._screen;
-    if (this._answers) {
-      this._question = gsap.delayedCall(CALM_AT_TABLE, () => {
-        requestController.lobbyUsers();
-        this._expectMessage(patience);
-      });
-    } else if (this._answers === undefined) {
-      this._answers = false;
-      requestController.lobbyUsers();
-    }
+  private get _watch(): SilenceWatch {
+    return this._screen.socketController.watch(AppInfo.GameInfo.serverAndPortNodeJsGame);
   }
 
-  private _expectMessage(seconds: number): void {
-    this._screen.socketController.expectMessage(AppInfo.GameInfo.serverAndPortNodeJsGame, seconds);
+  /** The ping has no answer, but this question has, and changes nothing. */
+  private _ask(patience?: number): void {
+    this._screen.requestController.lobbyUsers();
+    this._watch.ask(patience);
   }
 }
