@@ -20,7 +20,7 @@ export const BauCuaWireKeys = { ...BettingWireKeys, MIN_BET_COIN: 'mbc', MAX_BET
 /** Here an empty list says something else than none: the choice opens without ranges. */
 const hasList: JsonField<boolean> = { read: Boolean };
 
-export const bauCuaBody = record({ ...bettingFields, opensRanges: named(JSONKeys.BET_RANGE_DATA, hasList) });
+export const bauCuaBody = record({ opensRanges: named(JSONKeys.BET_RANGE_DATA, hasList), ...bettingFields });
 export type BauCuaBody = Read<typeof bauCuaBody>;
 
 export const bauCuaBet = only(bet, ({ betId }) => BET_IDS.includes(betId));
