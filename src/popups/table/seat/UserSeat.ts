@@ -58,6 +58,7 @@ export class UserSeat extends Container {
   BangName = '';
 
   _coin = 0;
+  private _currency = 'G';
   private _nickName = '';
   private _vipLevel = 0;
   private _level = 0;
@@ -104,6 +105,14 @@ export class UserSeat extends Container {
     const { isVongGiauMat, isGameXiTo, isGameLieng, isGameCaoRua, isGamePoker, MyInfo } = AppInfo;
     const isOpen = isGameXiTo || isGameLieng || isGameCaoRua || isGamePoker || this.UserId === MyInfo.userID;
     this.main_movie.txtCoin.visible = !isVongGiauMat || isOpen;
+  }
+
+  get currency(): string {
+    return this._currency;
+  }
+  set currency(word: string) {
+    this._currency = word;
+    this.Coin = this._coin;
   }
 
   set Avatar(path: string | undefined) {
@@ -165,6 +174,10 @@ export class UserSeat extends Container {
 
   StopClock(): void {
     this.clock_mc.Stop();
+  }
+
+  resetStartMatch(): void {
+    this.StopClock();
   }
 
   ShowClock(): void {
