@@ -1,5 +1,3 @@
-import type { Field } from '../fields.ts';
-
 const WORD = 2 ** 32;
 
 type Setter =
@@ -52,10 +50,6 @@ export class BinaryWriter {
   writeString(text: string, width: number, offset?: number): void {
     const at = offset ?? this._advance(width);
     for (let i = 0; i < Math.min(text.length, width); i++) this.writeUint8(text.charCodeAt(i), at + i);
-  }
-
-  writeField<T>(field: Field<T>, value: T): void {
-    field.write(this.dataview, this._advance(field.size(value)), value);
   }
 
   private _numbers(setter: Setter, width: number): (value: number, offset?: number) => void {

@@ -1,7 +1,5 @@
-import { readFields, sizeOf } from '../fields.ts';
+import { readFields, sizeOf, writeFields } from '../fields.ts';
 import type { ByteReader, Fields, Values } from '../fields.ts';
-import { BinaryWriter } from './BinaryWriter.ts';
-import { record } from './fields.ts';
 
 /** The Main id and the Sub id. There is no length word. */
 const HEADER_BYTES = 8;
@@ -21,11 +19,10 @@ export class TienLenMessage<F extends Fields = Fields> {
   }
 
   encode(values: Values<F>): DataView<ArrayBuffer> {
-    const writer = new BinaryWriter(HEADER_BYTES + sizeOf(this.fields, values));
-    writer.writeInt32(this.main);
-    writer.writeInt32(this.sub);
-    writer.writeField(record(this.fields), values);
-    return writer.dataview;
+    const view = new DataView(new ArrayBuffer(HEADER_BYTES + sizeOf(this.fields, values)));
+    [this.main, this.sub].forEach((id, i) => view.setInt32(i * 4, id, true));
+    writeFields(this.fields, values, view, HEADER_BYTES);
+    return view;
   }
 
   /** Reads the payload, which the reader must stand at. Throws a RangeError for a broken message. */
