@@ -7,8 +7,24 @@ import type {
   StruckCandy,
 } from '../../rules/slots/candy/CandyCascadeStep.ts';
 import { BOARD_SIZE, CandyConstants as C, COLOR_COUNT } from '../../rules/slots/candy/CandyConstants.ts';
-import { amount, below, id, list, maybe, must, named, only, readJson, record, some, tuple, writeJson } from './json.ts';
+import {
+  amount,
+  below,
+  id,
+  list,
+  maybe,
+  must,
+  named,
+  only,
+  readJson,
+  record,
+  some,
+  text,
+  tuple,
+  writeJson,
+} from './json.ts';
 import type { JsonField, Read } from './json.ts';
+import { JSONKeys } from './JSONKeys.ts';
 import { RequestKeys } from './RequestKeys.ts';
 import { reels, SlotCommand, slotMessages, slotWire, spinFields, stateFields } from './slots.ts';
 
@@ -121,3 +137,13 @@ const messages = {
 export type CandyAnswers = Read<typeof messages>;
 
 export const candyWire = { ...slotWire, commands: CandySlot, messages };
+
+const topUser = record({
+  id: named(JSONKeys.USER_ID, id),
+  name: named(JSONKeys.NICK_NAME, text),
+  coins: named(JSONKeys.COIN, amount),
+  avatar: named(JSONKeys.IMAGE_TOP_USER, text),
+});
+export type TopUser = Read<typeof topUser>;
+/** The command `TOP_USER_ONLINE`. */
+export const topUsers = record({ users: named(JSONKeys.USER_INFO_LIST, some(topUser)) });

@@ -1,4 +1,5 @@
-import { anything, flag, id, maybe, must, number, record, some, text, tuple } from './json.ts';
+import { Base64 } from '../../core/utilities/Base64.ts';
+import { anything, flag, id, maybe, must, named, number, readJson, record, some, text, tuple } from './json.ts';
 import type { JsonField, Read, Written } from './json.ts';
 import { JSONKeys } from './JSONKeys.ts';
 
@@ -168,3 +169,18 @@ export const variableFields = {
 
 /** In the jackpot information of a table game: the list of records whose bets (`betCoin`) play for a jackpot. */
 export const JACKPOT_BETS_KEY = 'ljp';
+
+const chatLine = record({
+  from: named(JSONKeys.USER_ID_SEND, id),
+  name: named(JSONKeys.NICK_SEND, text),
+  /** A user's id for a private line, below 0 for rooms. */
+  to: named(JSONKeys.USER_ID, id),
+  text: named(JSONKeys.MESSAGE, text),
+  /** The text is Base64. */
+  isEncoded: named(JSONKeys.IS_ENCRYPT, flag),
+});
+
+export function readChatLine(content: object): Pick<Read<typeof chatLine>, 'from' | 'name' | 'to' | 'text'> {
+  const line = readJson(chatLine, content, 'chat line');
+  return line.isEncoded ? { ...line, text: Base64.decode(line.text) } : line;
+}

@@ -1,48 +1,31 @@
 import { AppInfo } from '../../core/AppInfo.ts';
+import { flag, id, maybe, named, number, readJson, record, text } from '../protocol/json.ts';
+import type { Read } from '../protocol/json.ts';
 
-/** Who sits at a table, as the lobby shows it without joining. */
-export interface RoomUserInfo {
-  userId: number;
-  nickName: string;
-  avatar: string;
-  coin: number;
-  level: number;
-  exp: number;
-  nextExp: number;
-  gender: number;
-  userKind: number;
-  position: number;
-  categoryUser: string;
-  bangHoiID: number;
-  bangName: string;
-  bangChuName: string;
-  isBangChu: boolean;
-}
-
-const keys = {
-  uid: 'userId',
-  nn: 'nickName',
-  ava: 'avatar',
-  c: 'coin',
-  lvn: 'level',
-  es: 'exp',
-  nEXP: 'nextExp',
-  gd: 'gender',
-  utid: 'userKind',
-  pos: 'position',
-  cu: 'categoryUser',
-  bhi: 'bangHoiID',
-  an: 'bangName',
-  onn: 'bangChuName',
-  ibc: 'isBangChu',
-} as const satisfies Record<string, keyof RoomUserInfo>;
+/** Who sits at a table, as the lobby shows it without joining. The server leaves out what it doesn't know. */
+const userInfo = record({
+  userId: named('uid', maybe(id)),
+  nickName: named('nn', maybe(text)),
+  avatar: named('ava', maybe(text)),
+  coin: named('c', maybe(number)),
+  level: named('lvn', maybe(number)),
+  exp: named('es', maybe(number)),
+  nextExp: named('nEXP', maybe(number)),
+  gender: named('gd', maybe(number)),
+  userKind: named('utid', maybe(number)),
+  position: named('pos', maybe(number)),
+  categoryUser: named('cu', text),
+  bangHoiID: named('bhi', maybe(number)),
+  bangName: named('an', maybe(text)),
+  bangChuName: named('onn', maybe(text)),
+  isBangChu: named('ibc', maybe(flag)),
+});
+export type RoomUserInfo = Read<typeof userInfo>;
 
 export const RoomUserInfo = {
-  /** The server leaves out what it doesn't know. */
-  fromJSON(record: Record<string, unknown>): Partial<RoomUserInfo> {
-    const info = Object.fromEntries(Object.entries(keys).map(([key, name]) => [name, record[key]]));
+  fromJSON(record: Record<string, unknown>): RoomUserInfo {
+    const info = readJson(userInfo, record, 'user of a table');
     // Tournament rooms show no category.
-    const category = AppInfo.GameInfo.tournamentRoom ? 0 : (record['cu'] as number | undefined);
-    return { ...info, categoryUser: String(category ?? 0) };
+    return { ...info, categoryUser: (!AppInfo.GameInfo.tournamentRoom && info.categoryUser) || '0' };
   },
 };

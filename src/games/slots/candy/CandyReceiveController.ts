@@ -1,10 +1,10 @@
-import { Base64 } from '../../../core/utilities/Base64.ts';
 import { oneLine } from '../../../core/utilities/oneLine.ts';
 import type { CommandContent } from '../../../net/game/KingReceiveController.ts';
-import { candyWire } from '../../../net/protocol/candy.ts';
-import type { CandyAnswers } from '../../../net/protocol/candy.ts';
-import { JSONKeys as Key } from '../../../net/protocol/JSONKeys.ts';
+import { candyWire, topUsers } from '../../../net/protocol/candy.ts';
+import type { CandyAnswers, TopUser } from '../../../net/protocol/candy.ts';
+import { readJson } from '../../../net/protocol/json.ts';
 import { RequestKeys } from '../../../net/protocol/RequestKeys.ts';
+import { readChatLine } from '../../../net/protocol/rooms.ts';
 import { boardFromTexts } from '../../../rules/slots/board.ts';
 import { SlotReceiveBase } from '../framework/SlotReceiveBase.ts';
 import type { CandyGameBoard } from './CandyGameBoard.ts';
@@ -15,14 +15,14 @@ export class CandyReceiveController extends SlotReceiveBase<CandyAnswers, CandyG
   protected override readonly wire = candyWire;
 
   /** The last list of top users; it may come before the scene has been built. */
-  private _topUsers: unknown;
+  private _topUsers: TopUser[] = [];
 
   protected override get scene(): CandyGameMovie {
     return game();
   }
 
   override handleMessage(command: string, body: CommandContent): void {
-    if (command === RequestKeys.TOP_USER_ONLINE) this._onTopUsers(body[Key.USER_INFO_LIST]);
+    if (command === RequestKeys.TOP_USER_ONLINE) this._onTopUsers(readJson(topUsers, body, 'top users').users);
     else if (command === RequestKeys.SEND_CHAT) this._onChat(body);
     else super.handleMessage(command, body);
   }
@@ -66,16 +66,14 @@ export class CandyReceiveController extends SlotReceiveBase<CandyAnswers, CandyG
     if (this.isSceneBuilt && this.board.isNextSpinFree) this.scene.displayController.requestSpin();
   }
 
-  private _onTopUsers(list: unknown): void {
+  private _onTopUsers(list: TopUser[]): void {
     this._topUsers = list;
     if (this.isSceneBuilt) this.scene.componentController.compoListUserOnline.fillListUserOnline(list);
   }
 
   /** A private line is addressed to a user id above 0, and gets no bubble. */
   private _onChat(body: CommandContent): void {
-    const message = body[Key.MESSAGE];
-    if (!this.isSceneBuilt || typeof message !== 'string' || Number(body[Key.USER_ID]) > 0) return;
-    const line = oneLine(body[Key.IS_ENCRYPT] ? Base64.decode(message) : message);
-    this.scene.displayController.addChatListUserTop(Number(body[Key.USER_ID_SEND]), line);
+    const { from, to, text } = readChatLine(body);
+    if (this.isSceneBuilt && to <= 0 && text) this.scene.displayController.addChatListUserTop(from, oneLine(text));
   }
 }

@@ -2,6 +2,7 @@ import { Container, Sprite, Text } from 'pixi.js';
 import { oneLine } from '../../../../core/utilities/oneLine.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import { AvatarPicture } from '../../../../popups/table/AvatarPicture.ts';
+import type { TopUser } from '../../../../net/protocol/candy.ts';
 import { fitWidth, toTextStyle } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { fontName } from '../../../../ui/widgets/fontName.ts';
@@ -11,13 +12,6 @@ import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';
 import { pony } from '../textStyles.ts';
 import { bubbleText, shortCoins } from './onlineUserTexts.ts';
-
-export interface TopUser {
-  id: number;
-  name: string;
-  coins: number;
-  avatar: string;
-}
 
 const AVATAR_SIZE = 68;
 const BUBBLE_SECONDS = 5;
