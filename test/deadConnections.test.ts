@@ -253,3 +253,12 @@ test('when the connection of Tien Len dies without a word, there is still time f
   expect(connect).toHaveBeenCalledOnce();
   expect(bench.sees('btnHint')).toBe(true);
 });
+
+test('the mini Tai Xiu, whose server always has news, goes on through a new connection', async () => {
+  const bench = await LobbyBench.inLobby();
+  await bench.pass(20);
+  const connect = vi.spyOn(bench.network, 'connect');
+  bench.network.dieSilently('miniTaiXiu');
+  await bench.pass(65);
+  expect(connect).toHaveBeenCalledExactlyOnceWith('ws://minitaixiu:1');
+});

@@ -16,8 +16,8 @@ import type { MiniGameWarning } from './MiniGameNotice.ts';
 
 type Content = Record<string, unknown>;
 
-/** Seconds that an answer may take while nothing depends on it. */
-const PATIENCE = 5;
+/** Seconds that an answer may take while nothing depends on it, and a login. */
+const [PATIENCE, LONGEST_LOGIN] = [5, 28];
 
 /**
  * A mini game with a socket of its own. It doesn't use the shell's socket controller, where a cut connection would
@@ -29,16 +29,14 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
 
   abstract readonly popupManager: { hideAllPopup(): void };
   abstract readonly componentManager: { readonly compoWarning: MiniGameWarning };
-  /** Seconds between two messages of a game that goes on by itself. */
-  protected readonly longestCalm?: number;
+  /** The server tells news also while nobody plays. */
+  protected readonly goesOnByItself: boolean = false;
 
   private readonly _handlers = new Map<number, (body: Content) => void>([[MiniEvents.balance.cmd, () => {}]]);
   private _connection?: Connection;
   private readonly _silence = new SilenceWatch(() => this._onSilence());
   /** A request of the player's is under way. While none is, a new connection costs nothing. */
   private _isAwaited = false;
-  /** The server has sent the winners that it was asked for, so it would again. */
-  private _answers = false;
   private _hasBalance = false;
 
   /** Puts the panel back to idle, since no answer will come for what is under way. */
@@ -47,9 +45,7 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
   /** The connection may have died while nobody looked. */
   override show(): void {
     super.show();
-    if (!this.isLoginSuccess) return;
-    this._askForWinners();
-    if (this._answers && !this._isAwaited) this._silence.expect(PATIENCE);
+    if (this.isLoginSuccess) this._askForWinners();
   }
 
   override hide(): void {
@@ -61,7 +57,7 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
     super.openSocket();
     this.componentManager.compoWarning.hide();
     this._hasBalance = false;
-    this._silence.expect();
+    this._silence.expectLogin(LONGEST_LOGIN);
     try {
       this._connection = this._connect();
     } catch (error) {
@@ -86,7 +82,7 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
     const connection = this._connection;
     this._connection = undefined;
     this._silence.stop();
-    this._answers = this._isAwaited = false;
+    this._isAwaited = false;
     connection?.close();
     super.becomeIdle();
     if (connection) this.resetPanel();
@@ -95,7 +91,7 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
   send<Sent extends object>({ cmd }: MiniMessage<unknown, Sent>, body: NoInfer<Sent>): void {
     if (!this.isLoginSuccess) return;
     this._connection?.send(MessageHelper.getBufferExtension(RequestKeys.GAME, { cmd, ...body }));
-    if (!this._isAwaited) this._silence.stop();
+    if (!this._isAwaited) this._silence.rest();
     this._isAwaited = true;
     this._silence.expect();
   }
@@ -128,6 +124,7 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
 
   private _askForWinners(): void {
     this._connection?.send(MessageHelper.getBufferExtension(RequestKeys.GAME, { cmd: MiniRequests.rank.cmd }));
+    if (!this._isAwaited) this._silence.ask(PATIENCE);
   }
 
   private _connect(): Connection {
@@ -172,8 +169,8 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
 
   private _receive(data: DataView): void {
     this._isAwaited = false;
-    this._silence.stop();
-    if (this.longestCalm) this._silence.expect(this.longestCalm);
+    this._silence.onMessage();
+    if (this.goesOnByItself) this._silence.expectNews();
     try {
       const [controllerId, actionId, text] = jsonFrameFromBytes(data);
       const content = JSON.parse(text) as Content;
@@ -193,7 +190,7 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
   private _onCommand(body: Content): void {
     const { cmd, coin } = readJson(miniHead, body, 'message');
     const handle = this._handlers.get(cmd);
-    this._answers ||= cmd === MiniEvents.rank.cmd;
+    if (cmd === MiniEvents.rank.cmd) this._silence.onAnswer();
     if (!handle || !this.isLoginSuccess) return this.dropMessage(`message ${cmd}`);
     if (coin !== undefined) this._takeBalance(coin);
     handle(body);

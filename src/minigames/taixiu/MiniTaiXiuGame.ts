@@ -1,7 +1,6 @@
 import { Configs } from '../../core/Configs.ts';
 import { MiniEvents, TaiXiuEvents, TaiXiuRequests } from '../../net/protocol/miniGames.ts';
 import type { GameArguments } from '../MiniGameBase.ts';
-import { LONGEST_CALM } from '../../net/sockets/SilenceWatch.ts';
 import { ConnectedMiniGame } from '../shared/ConnectedMiniGame.ts';
 import { MiniTaiXiuController } from './MiniTaiXiuController.ts';
 import { MiniTaiXiuPanel } from './MiniTaiXiuPanel.ts';
@@ -13,7 +12,7 @@ export class MiniTaiXiuGame extends ConnectedMiniGame {
   };
   readonly popupManager: MiniTaiXiuPopups = new MiniTaiXiuPopups(this);
   readonly componentManager: MiniTaiXiuPanel = new MiniTaiXiuPanel(this);
-  protected override readonly longestCalm = LONGEST_CALM;
+  protected override readonly goesOnByItself = true;
 
   constructor(...base: GameArguments) {
     super(...base, Configs.TaiXiuConfig);

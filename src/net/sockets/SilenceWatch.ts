@@ -9,8 +9,9 @@ export const LONGEST_CALM = 60;
 const REST_OF_ANSWER = 10;
 
 /**
- * Notices that a connection has died without a word: a message must come, and none does. A slow server isn't a dead one,
- * so it gets twice the time that it took lately, or for which it was waited in vain.
+ * Notices that a connection has died without a word: a message must come, and none does. A slow server isn't a dead one:
+ * it gets twice the time that it has taken lately, and twice as much after each question that was given up. What is known
+ * of a server holds for its next connection too.
  */
 export class SilenceWatch {
   /** Single seconds, because a phone may sleep through one. */
@@ -22,6 +23,8 @@ export class SilenceWatch {
   private _login = 0;
   private _slowest = 0;
   private _calmest = 0;
+  /** Questions since the last answer that were given up. */
+  private _inVain = 0;
   private _answeredAt = Infinity;
   /** The server tells news by itself, or may still owe something to a player who has asked for it. */
   private _tellsNews = false;
@@ -31,7 +34,8 @@ export class SilenceWatch {
 
   constructor(onDeath: () => void) {
     this._seconds = new Timer(1000, 0, null, () => {
-      this._learn(this._seconds.counter);
+      if (this._awaits === 'answer') this._inVain++;
+      else this._learn(this._seconds.counter);
       onDeath();
     });
     this._seconds.outlivesGames = true;
@@ -39,7 +43,7 @@ export class SilenceWatch {
 
   /** The first message of a new connection. Nothing that is asked meanwhile can be answered sooner. */
   expectLogin(seconds: number): void {
-    this._seconds.Stop();
+    this.rest();
     this._isOpen = true;
     this._await('login', seconds);
   }
@@ -74,19 +78,25 @@ export class SilenceWatch {
     } else {
       this._answeredAt = now();
       this._isInUse = this._awaits === 'answer';
+      if (this._isInUse) this._inVain = 0;
     }
+    this.rest();
+  }
+
+  /** What was expected doesn't matter any more. */
+  rest(): void {
     this._seconds.Stop();
     this._awaits = 'news';
   }
 
   /** The connection is closed. */
   stop(): void {
-    this._seconds.Stop();
+    this.rest();
     this._isOpen = false;
   }
 
   private _expectAnswer(patience: number): void {
-    this._await('answer', Math.max(patience, 2 * this._login, 2 * this._slowest));
+    this._await('answer', Math.max(patience * 2 ** this._inVain, 2 * this._login, 2 * this._slowest));
   }
 
   private _learn(seconds: number): void {
