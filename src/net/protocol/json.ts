@@ -182,16 +182,17 @@ export const record = <F extends Fields>(fields: F): JsonField<Read<F>, Written<
 });
 
 /** Undefined also where these fields, or else all, are 0, false or empty: many servers always write the record. */
-export const unlessZero = <F extends Fields>(
+export function unlessZero<F extends Fields>(
   fields: F,
-  ...names: (keyof F)[]
-): JsonField<Read<F> | undefined, Written<F> | undefined> => ({
-  ...record(fields),
-  none: () => undefined,
-  read(value, at) {
-    if (!hasContent(value)) return undefined;
-    const result = record(fields).read(value, at);
-    const counting = names.length > 0 ? names : Object.keys(fields);
-    return counting.some((name) => hasContent(result[name as keyof typeof result])) ? result : undefined;
-  },
-});
+  ...names: (keyof F & keyof Read<F>)[]
+): JsonField<Read<F> | undefined, Written<F> | undefined> {
+  const whole = record(fields);
+  return {
+    ...whole,
+    none: () => undefined,
+    read(value, at) {
+      const result = hasContent(value) ? whole.read(value, at) : undefined;
+      return result && hasContent(names.length > 0 ? names.map((name) => result[name]) : result) ? result : undefined;
+    },
+  };
+}

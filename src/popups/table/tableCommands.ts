@@ -1,5 +1,6 @@
 import { AppInfo } from '../../core/AppInfo.ts';
 import type { KingReceiveController } from '../../net/game/KingReceiveController.ts';
+import { flag, readJson } from '../../net/protocol/json.ts';
 import { JSONKeys as Key } from '../../net/protocol/JSONKeys.ts';
 import type { TableRules } from '../../net/protocol/jsonBuilders.ts';
 import { RequestKeys } from '../../net/protocol/RequestKeys.ts';
@@ -42,8 +43,8 @@ function showInvitation(content: Content): void {
     bet: Number(value(Key.BET_COIN)),
     timeOut: Number(value(Key.TIME_OUT)),
     rules: String(value(Key.RULES)),
-    isSolo: content[Key.IS_SOLO] === true,
-    isGopGa: content[Key.IS_GOPGA] === true,
+    isSolo: readJson(flag, content[Key.IS_SOLO], Key.IS_SOLO),
+    isGopGa: readJson(flag, content[Key.IS_GOPGA], Key.IS_GOPGA),
     mark: Number(value(Key.MARK)),
   };
   const keys = [Key.NICK_NAME, Key.LEVEL_NO, Key.COIN, Key.EMOTION_NAME, Key.RULES, Key.IS_SOLO, Key.IS_GOPGA];
