@@ -108,7 +108,9 @@ export class LoadingScreen extends ScreenBase {
 
   override dispose(): void {
     super.dispose();
+    const picture = this._background?.texture;
     for (const child of this.removeChildren()) child.destroy();
+    picture?.destroy(true);
     this._background = this._barBG = this._barProgress = this.iconProcess = this.icon18Plus = undefined;
     this.maskProcress = undefined;
     this._percent = undefined;
