@@ -89,7 +89,7 @@ export class NetworkController {
     }
     if (this.isSigningInAgain) return;
     this.onOffline();
-    if (hasError) this.signInAgain();
+    if (hasError || key !== AppInfo.socketConfig.socketKey) this.signInAgain();
     else this._followCleanClose();
   }
 
