@@ -104,3 +104,15 @@ test('who is refused while the app connects again reads why, and the portal is a
   expect(bench.sees('btnRefresh')).toBe(true);
   expect(bench.network.requests.filter((name) => name === 'PlayNow')).toHaveLength(1);
 });
+
+test('a maintenance that a game announces is told with its minutes, and is over with the next login', async () => {
+  const bench = await LobbyBench.inLobby();
+  await bench.openGame(GameId.CANDY);
+  bench.app.kingReceiveController!.onMessage({ controllerId: 1, requestId: 0, content: '{"c":"mt","p":{"ttm":"10"}}' });
+  await bench.pass(1);
+  expect([bench.texts.includes('maintenance in 10 minutes'), AppInfo.isCanPlay]).toEqual([true, false]);
+  AppInfo.onRequestBackToLobby();
+  await bench.pass(1);
+  await bench.openGame(GameId.CANDY);
+  expect(AppInfo.isCanPlay).toBe(true);
+});

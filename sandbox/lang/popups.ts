@@ -50,6 +50,11 @@ export const popupMessages = {
     en: 'The portal is closed for maintenance. Please come back later.',
     th: 'ระบบกำลังปิดปรับปรุง กรุณากลับมาใหม่ภายหลัง',
   },
+  MaintainMessage: {
+    km: 'ហ្គេមនឹងបិទដើម្បីថែទាំក្នុងរយៈពេល {0} នាទីទៀត។',
+    en: 'The game will be closed for maintenance in {0} minutes.',
+    th: 'เกมจะปิดปรับปรุงในอีก {0} นาที',
+  },
   NoData: { km: 'មិនទាន់មានទិន្នន័យទេ។', en: 'There is nothing here yet.', th: 'ยังไม่มีข้อมูล' },
   KickUserMessage: {
     km: 'តើអ្នកចង់បណ្តេញ {0} ចេញមែនទេ?',

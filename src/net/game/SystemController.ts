@@ -7,8 +7,10 @@ import { KingHandleController } from './KingHandleController.ts';
 
 const handlers: { [A in keyof SystemEvents]: (event: SystemEvents[A]) => void } = {
   LOGIN({ ep, rl }) {
-    if (ep) refused(ep);
-    else for (const room of rl) RoomManager.fromJSON(room);
+    if (ep) return refused(ep);
+    // A maintenance that was announced is over.
+    AppInfo.isCanPlay = true;
+    for (const room of rl) RoomManager.fromJSON(room);
   },
   ROOM_LIST({ rl }) {
     for (const room of rl) KingHandleController.onCreateRoom(RoomManager.fromJSON(room));

@@ -1,4 +1,6 @@
 import { AppInfo } from '../../core/AppInfo.ts';
+import { messageText } from '../../core/texts.ts';
+import { StringUtils } from '../../core/utilities/StringUtils.ts';
 import { amount, must, number, otherwise, readJson, record, some, text } from '../protocol/json.ts';
 import { JSONKeys as Key } from '../protocol/JSONKeys.ts';
 import { RequestKeys } from '../protocol/RequestKeys.ts';
@@ -10,6 +12,7 @@ type Content = Record<string, unknown>;
 
 const refusal = record({ [Key.ERROR_MESSAGE]: text });
 const broadcast = record({ [Key.MSG_BROADCAST]: text, [Key.REPEAT_TIME]: otherwise(number, 1) });
+const maintenance = record({ [Key.TIME_TO_MAINTAIN]: amount });
 const levelTable = record({ [Key.USER_LEVEL_TABLE]: some(record({ level: must(amount), exp: must(amount) })) });
 const roomData = record({ [Key.ROOM]: room });
 
@@ -28,8 +31,13 @@ export const listClasses: Record<string, (content: Content) => void> = {
     host?.playMove?.(content);
   },
 
-  [RequestKeys.MAINTAIN_MES]() {
+  [RequestKeys.MAINTAIN_MES](content) {
     AppInfo.isCanPlay = false;
+    const { [Key.TIME_TO_MAINTAIN]: minutes } = readJson(maintenance, content, 'maintenance');
+    const text = minutes
+      ? StringUtils.formatString(messageText('MaintainMessage'), minutes)
+      : messageText('MaintainDialog');
+    AppInfo.preLoader.popUpController.showPopupNotify(text);
   },
 
   [RequestKeys.BROADCAST_MESSAGE](content) {
