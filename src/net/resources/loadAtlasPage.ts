@@ -36,13 +36,19 @@ export async function loadAtlasPage(
   };
 }
 
-/** Packers write the frames as an object or as a list. */
+/**
+ * Packers write the frames as an object or as a list. Some give each an anchor in its middle, which would move pictures
+ * whose places are fixed.
+ */
 async function readDescription(folder: ResourceFolder, page: string): Promise<SpritesheetData> {
   const data = JSON.parse(await (await folder.read(`${page}.json`)).text()) as Partial<SpritesheetData>;
   const { frames, meta } = data;
   if (!frames || !meta?.image) throw new Error(`${page}.json isn't an atlas: export it as "JSON hash"`);
-  const named = Array.isArray(frames) ? (frames as { filename: string }[]).map((frame) => [frame.filename, frame]) : [];
-  return { ...data, meta, frames: named.length ? Object.fromEntries(named) : frames };
+  const named = Object.entries(frames).map(([key, frame]) => [
+    (frame as { filename?: string }).filename ?? key,
+    { ...frame, anchor: undefined },
+  ]);
+  return { ...data, meta, frames: Object.fromEntries(named) };
 }
 
 const cut = (data: SpritesheetData, source: TextureSource): Promise<Record<string, Texture>> =>

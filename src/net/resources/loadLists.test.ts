@@ -1,3 +1,4 @@
+import { Sprite } from 'pixi.js';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { platform, usePlatform } from '../../platform/Platform.ts';
@@ -59,12 +60,14 @@ test('a pack fills one atlas, with its animations in the order of their numbers'
 });
 
 test('an atlas with a list of frames is read, also by particles that count on an ending and other numbers', async () => {
-  const frames = ['Coin0001', 'Coin0002', 'Star'].map((filename) => ({ filename, frame: { x: 0, y: 0, w: 8, h: 8 } }));
+  const box = { frame: { x: 0, y: 0, w: 8, h: 8 }, anchor: { x: 0.5, y: 0.5 } };
+  const frames = ['Coin0001', 'Coin0002', 'Star'].map((filename) => ({ filename, ...box }));
   const description = { frames, meta: { image: 'AtlasList.webp', scale: 1 } };
   vi.stubGlobal('fetch', async (url: string) => (url.endsWith('n') ? Response.json(description) : new Response('')));
   await loadLists(list('AtlasList.json'), 'game');
   const coins = textures('AtlasList', 'Coin');
   expect(coins).toHaveLength(2);
+  expect(new Sprite(coins[0]).anchor.x).toBe(0);
   expect(['Coin0.png', 'Coin1.png', 'Star.png'].map(textureOfFile)).toEqual([...coins, texture('AtlasList', 'Star')]);
   releaseHolder('game');
 });
