@@ -1,15 +1,11 @@
 import { gsap } from 'gsap';
 import { now, sinceFrame } from './clock.ts';
-import { OUTLIVES_GAMES } from './tweens.ts';
 
 /** Seconds that a frame may come too early, by rounding. */
 const TOLERANCE = 0.001;
 
 /** Whole seconds that run down by the time that has really passed, also while the phone stalls or sleeps. */
 export class Countdown {
-  /** For what goes on while games are opened and left. */
-  outlivesGames = false;
-
   private _endsAt = 0;
   private _next?: gsap.core.Tween | undefined;
 
@@ -19,9 +15,8 @@ export class Countdown {
     private readonly _onEnd?: () => void,
   ) {}
 
-  /** False as well when somebody stopped all tweens. */
   get isRunning(): boolean {
-    return Boolean(this._next?.parent);
+    return this._next !== undefined;
   }
 
   /** Begins anew, with one second at least. */
@@ -51,6 +46,5 @@ export class Countdown {
     this._next?.kill();
     // The tween engine never makes a call that is overdue from the start.
     this._next = gsap.delayedCall(Math.max(0, seconds + sinceFrame()), () => this._tick());
-    if (this.outlivesGames) this._next.data = OUTLIVES_GAMES;
   }
 }

@@ -1,7 +1,6 @@
 import { gsap } from 'gsap';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { Timer } from './Timer.ts';
-import { stopAllTweens } from './tweens.ts';
 
 let now = 0;
 const advance = (seconds: number): void => {
@@ -49,21 +48,4 @@ test('a new interval keeps the count, and stopping inside a callback holds', () 
   expect([ticks, timer.counterPass]).toEqual([2, 2]);
   advance(5);
   expect([ticks, timer.running]).toEqual([3, false]);
-});
-
-test('stopping all tweens stops timers so that they start again, and spares the shell', () => {
-  let ticks = 0;
-  const game = new Timer(1000, 0, () => ticks++);
-  const watchdog = new Timer(1000);
-  watchdog.outlivesGames = true;
-  game.Start();
-  watchdog.Start();
-  const x = { at: 0 };
-  const kept = gsap.to(x, { at: 1, duration: 1 });
-  stopAllTweens();
-  kept.restart();
-  expect([game.running, watchdog.running]).toEqual([false, true]);
-  game.Start();
-  advance(1.1);
-  expect([ticks, watchdog.counterPass, x.at]).toEqual([1, 1, 1]);
 });

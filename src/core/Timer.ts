@@ -1,6 +1,5 @@
 import { gsap } from 'gsap';
 import { sinceFrame } from './clock.ts';
-import { OUTLIVES_GAMES } from './tweens.ts';
 
 /**
  * For what is repeated, and for time-outs: each tick comes one interval after the frame of the one before, so none are
@@ -8,12 +7,9 @@ import { OUTLIVES_GAMES } from './tweens.ts';
  */
 export class Timer {
   counterPass = 0;
-  /** For watchdogs and the like, which go on while games are opened and left. */
-  outlivesGames = false;
 
   private _interval: number;
   private _pending?: gsap.core.Tween;
-  private _ticking = false;
 
   constructor(
     interval?: number | null,
@@ -25,9 +21,8 @@ export class Timer {
     this._interval = interval ?? 1000;
   }
 
-  /** False as well when somebody stopped all tweens: the timer can be started again then. */
   get running(): boolean {
-    return this._pending !== undefined && (this._ticking || Boolean(this._pending.parent));
+    return this._pending !== undefined;
   }
 
   get Enable(): boolean {
@@ -57,16 +52,11 @@ export class Timer {
 
   Tick(): void {
     this.counterPass++;
-    const last = this.counter > 0 && this.counterPass >= this.counter;
-    if (!last) this._arm();
-    this._ticking = last;
-    try {
-      this.CallBackFunctionOnUpdate?.();
-    } finally {
-      this._ticking = false;
-    }
+    const isLast = this.counter > 0 && this.counterPass >= this.counter;
+    if (!isLast) this._arm();
+    this.CallBackFunctionOnUpdate?.();
     // The callback may have stopped or restarted the timer.
-    if (last && this.counterPass >= this.counter) {
+    if (isLast && this.counterPass >= this.counter) {
       this.Stop();
       this.CallBackFunctionOnComplete?.();
     }
@@ -75,6 +65,5 @@ export class Timer {
   private _arm(delay = 0): void {
     this._pending?.kill();
     this._pending = gsap.delayedCall(Math.max(0, this._interval / 1000 + delay), () => this.Tick());
-    if (this.outlivesGames) this._pending.data = OUTLIVES_GAMES;
   }
 }

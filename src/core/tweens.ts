@@ -1,19 +1,10 @@
 import { gsap } from 'gsap';
-import { Observable } from './Observable.ts';
+import type { Container } from 'pixi.js';
 
-/** Marks, as its `data`, a tween or delayed call of the shell that goes on while games are left. */
-export const OUTLIVES_GAMES = 'outlives games';
-
-/** Notifies components whose effects were interrupted, so that they can reset themselves. */
-export const onAllTweensStopped = new Observable();
-
-/** Takes every tween and delayed call off the clock, but not those of the shell. */
-export function stopAllTweens(): void {
-  for (const child of gsap.globalTimeline.getChildren(false)) {
-    // Not kill(), which would empty a tween that its owner keeps to play again.
-    if (child.data !== OUTLIVES_GAMES) gsap.globalTimeline.remove(child);
-  }
-  onAllTweensStopped.notifyObservers();
+/** Kills a delayed call or a timeline together with the node that it is about. Tweens of the node don't need it. */
+export function endWith<A extends gsap.core.Animation>(node: Container, animation: A): A {
+  node.once('destroyed', () => void animation.kill());
+  return animation;
 }
 
 /**

@@ -59,12 +59,9 @@ export class LobbyBroadcastBar extends Container {
     if (this._queue.length === 1) this._run();
   }
 
-  /** Restarts the notice that was running when all tweens were stopped. */
+  /** Whoever comes back to the lobby reads the running notice from its beginning. */
   reshowBroadCast(): void {
-    if (this._queue.length === 0) return;
-    // It may have been half-way in.
-    this.alpha = 1;
-    this._run();
+    if (this._queue.length > 0) this._run();
   }
 
   hide(): void {

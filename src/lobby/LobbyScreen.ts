@@ -42,7 +42,7 @@ export class LobbyScreen extends LobbyScreenBase implements LobbyScreenPort {
     });
   }
 
-  /** Runs on every return, because leaving a game stops all tweens. */
+  /** Runs on every return. */
   reTweenLobby(): void {
     this._footer?.reTweenBanner();
     this._broadCast?.reshowBroadCast();

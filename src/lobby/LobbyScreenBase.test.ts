@@ -3,7 +3,6 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { AppInfo } from '../core/AppInfo.ts';
 import type { PreLoaderPort } from '../core/ports/shell.ts';
 import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
-import { stopAllTweens } from '../core/tweens.ts';
 import { ResourceManager } from '../net/resources/ResourceManager.ts';
 import { usePlatform } from '../platform/Platform.ts';
 import type { Platform } from '../platform/Platform.ts';
@@ -66,17 +65,10 @@ test('the connection is kept alive from the second period on, until the player s
   wait(22);
   expect(checkSocket).toHaveBeenCalledTimes(2);
 
-  // The end of a game stops the timer, and the lobby that follows starts it anew.
-  stopAllTweens();
-  wait(60);
-  lobby.refreshUserInfo();
-  wait(41);
-  expect(checkSocket).toHaveBeenCalledTimes(3);
-
   AppInfo.myInfo.userID = 0;
   lobby.refreshUserInfo();
   wait(100);
-  expect(checkSocket).toHaveBeenCalledTimes(3);
+  expect(checkSocket).toHaveBeenCalledTimes(2);
 });
 
 test('a master server that is still working on a sign-in is asked nothing else', () => {

@@ -40,7 +40,8 @@ export class SkinLoadingScreen extends LoadingScreen {
       true,
     );
     this.addChild(this._progressGroup);
-    this._playEffect();
+    const turn = gsap.to(this._glow, { rotation: Math.PI * 2, duration: TURN_SECONDS, ease: 'none', repeat: -1 });
+    this.on('visibleChanged', (isSeen) => void turn.paused(!isSeen));
   }
 
   protected override _updateIconProcess(progress: number): void {
@@ -52,24 +53,8 @@ export class SkinLoadingScreen extends LoadingScreen {
     icon.x = mask.x + mask.width;
   }
 
-  protected override _resetPosLoading(): void {
-    super._resetPosLoading();
-    this._playEffect();
-  }
-
   /** The mini games' resources load together with the general ones. */
   protected override _onLoadResourceLoadingAndFontComplete(): void {
     AppInfo.preLoader.attachMiniGame((resources) => super._onLoadResourceLoadingAndFontComplete(resources));
-  }
-
-  /** Leaving a game stops every tween, so each load starts the glow anew. */
-  private _playEffect(): void {
-    if (!this._glow) return;
-    gsap.killTweensOf(this._glow);
-    gsap.fromTo(
-      this._glow,
-      { rotation: 0 },
-      { rotation: Math.PI * 2, duration: TURN_SECONDS, ease: 'none', repeat: -1 },
-    );
   }
 }

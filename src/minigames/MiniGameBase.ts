@@ -8,7 +8,6 @@ import type { MiniGameConfig } from './gameConfigs.ts';
 import type { ConnectRequest, MiniGameMain } from './MiniGameMain.ts';
 import { MiniGameState } from './MiniGameState.ts';
 import type { SocketInfo } from './MiniGameState.ts';
-import { reTweenWithin } from './shared/MiniCompo.ts';
 
 export interface ShowHideRecord {
   game: MiniGameBase;
@@ -72,10 +71,6 @@ export abstract class MiniGameBase extends Container {
 
   /** A popup of the game covers its panel, or has gone. */
   coverPanel(_isCovered: boolean): void {}
-
-  retweenMini(): void {
-    reTweenWithin(this);
-  }
 
   private _setVisible(visible: boolean): void {
     this.visible = visible;

@@ -76,11 +76,6 @@ export class MiniGameComponentManager {
     if (this._hasResources) this.compoListMiniGame.showButtonAnimation();
   }
 
-  retweenMini(): void {
-    this.compoContainerGame.retweenMini();
-    this._menu?.reTweenMini();
-  }
-
   private get _hasResources(): boolean {
     const isLoaded = this.preloader.resourceLoader.gameIdHasLoaded.has(Configs.ResourceConfig.GAME.GENERAL);
     return isLoaded && MiniGameResources.Atlas.has(GENERAL_ATLAS);

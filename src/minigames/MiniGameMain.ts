@@ -15,6 +15,7 @@ import { forgetLogins, MiniGameState, MiniGameUser } from './MiniGameState.ts';
 import type { SocketInfo } from './MiniGameState.ts';
 import { enabledGames } from './miniGameTable.ts';
 import { requestSocketKey } from './requestSocketKey.ts';
+import { reTweenWithin } from './shared/MiniCompo.ts';
 
 /** One attempt to connect a game. A resolver adds the game's resource lists to it. */
 export interface ConnectRequest extends MiniGameLists {
@@ -171,7 +172,7 @@ export class MiniGameMain extends Container {
     this._games.hideAllMiniGame();
   }
   retweenMini(): void {
-    this.componentManager.retweenMini();
+    reTweenWithin(this);
   }
   updateCurrentGame(gameId: number): void {
     this._games.updateCurrentGame(gameId);

@@ -132,10 +132,6 @@ export class MiniGameManager extends Container<MiniGameBase> {
     this.currentGame = gameId;
   }
 
-  retweenMini(): void {
-    for (const game of this.children) game.retweenMini();
-  }
-
   // Loading queue
 
   loadGameError(gameId: number): void {

@@ -3,7 +3,6 @@ import type { Random } from '../../sandbox/Random.ts';
 import { buttonsOn, isShown } from '../../test/benchParts.ts';
 import { MiniBench } from '../../test/miniBench.ts';
 import { playerOf, seeds } from '../../test/seeds.ts';
-import { stopAllTweens } from '../core/tweens.ts';
 import { GameId } from '../net/protocol/gameIds.ts';
 import { MiniSlotRequests, PokerRequests, TaiXiuRequests } from '../net/protocol/miniGames.ts';
 import { ConnectedMiniGame } from './shared/ConnectedMiniGame.ts';
@@ -83,9 +82,6 @@ function act(bench: MiniBench, random: Random, taps: string[]): string {
     bench.signOut();
     bench.pass(random.next());
     bench.signIn(random.pick([3000, 1_000_000]));
-  } else if (roll < 0.94) {
-    stopAllTweens();
-    bench.shell.retween();
   } else bench.latency = () => random.next() * random.pick([0, 0.3, LONGEST_DELAY]);
   return `${game} ${roll.toFixed(2)}`;
 }

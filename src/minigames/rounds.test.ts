@@ -1,21 +1,21 @@
+import { gsap } from 'gsap';
 import { describe, expect, test, vi } from 'vitest';
 import { GamePlayer } from '../../sandbox/gameServer/GamePlayer.ts';
 import { MiniBench } from '../../test/miniBench.ts';
 import { playWithBrokenFields } from '../../test/playWithBrokenFields.ts';
 import { AppInfo } from '../core/AppInfo.ts';
-import { stopAllTweens } from '../core/tweens.ts';
 import { GameId } from '../net/protocol/gameIds.ts';
 
 const { MINI_TAI_XIU: TAI_XIU, MINI_SLOT: SLOT, MINI_POKER: POKER } = GameId;
 
 // Poker and slot
 
-test('a poker spin survives the end of another game, and the header follows the cards', async () => {
+test('a poker spin survives a host that stops all animations, and the header follows the cards', async () => {
   const bench = await MiniBench.playing('iconPoker');
   bench.order(POKER, 'FULL_HOUSE', 'nothing');
   bench.tap('miniPokerBet1000', 'miniPokerAuto', 'miniPokerSpin');
   for (let i = 0; i < 8; i++) {
-    stopAllTweens();
+    for (const animation of gsap.globalTimeline.getChildren(false)) gsap.globalTimeline.remove(animation);
     bench.shell.retween();
     bench.pass(0.1);
   }

@@ -2,7 +2,6 @@ import { gsap } from 'gsap';
 import { beforeEach, expect, test } from 'vitest';
 import { AppInfo } from '../core/AppInfo.ts';
 import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
-import { stopAllTweens } from '../core/tweens.ts';
 import { ChatFilter } from './ChatFilter.ts';
 
 beforeEach(() => {
@@ -34,11 +33,10 @@ test.each([
   ['HI', 'hi'],
 ])('%s is compared as %s', (text, expected) => expect(new ChatFilter().convertTextChat(text)).toBe(expected));
 
-test('long lines need a pause, which goes on when a game is left', () => {
+test('long lines need a pause', () => {
   const filter = new ChatFilter();
   filter.convertTextChat('good evening');
   expect(filter.convertTextChat('good night all')).toBeUndefined();
-  stopAllTweens();
   gsap.updateRoot(gsap.ticker.time + 3.1);
   expect(filter.convertTextChat('good night all')).toBe('good night all');
 });

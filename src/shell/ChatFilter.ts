@@ -48,7 +48,6 @@ export class ChatFilter {
     if (lower.length <= rules.MinChatConvert) return lower;
     rules.isCanChat = false;
     const pause = new Timer(rules.timeChat * 1000, 1, null, () => (rules.isCanChat = true));
-    pause.outlivesGames = true;
     pause.Start();
     return withoutRuns(lower);
   }

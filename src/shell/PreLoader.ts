@@ -107,7 +107,6 @@ export class PreLoader extends Container implements PreLoaderPort {
   ) {
     super({ label: 'preLoader' });
     this._miniGame = new MiniGames(_renderer, _stage);
-    this._watchdog.outlivesGames = true;
     this.addChild(this.layerScreen, this.layerComponent, this.layerPopupOther, this.layerPopup, this.layerDisconnect);
   }
 

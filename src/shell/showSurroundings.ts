@@ -38,7 +38,6 @@ export function showSurroundings(stage: HTMLCanvasElement): void {
     const isTurned = stageState.canvasRotation > 0;
     uncoverStage(context, AppInfo.appScaleWidth > AppInfo.appScaleHeight !== isTurned);
   });
-  timer.outlivesGames = true;
   timer.Start();
 }
 

@@ -54,7 +54,7 @@ export interface GlobalCompoControllerPort {
   /** A banner for a new level in the fish game. */
   getCompoLevel(): CompoLevel;
   showGetReward(award: unknown, level: unknown): void;
-  hideNowNotifyGame(): void;
+  leaveGame(): void;
   hideToastChat(): void;
   destroyCompoInMiniGame(): void;
   /** Whether the list of emotions may open: false while it is shown. */

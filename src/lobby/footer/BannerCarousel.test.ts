@@ -4,7 +4,6 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { AppInfo } from '../../core/AppInfo.ts';
 import type { PreLoaderPort } from '../../core/ports/shell.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
-import { stopAllTweens } from '../../core/tweens.ts';
 import { BannerCarousel } from './BannerCarousel.ts';
 
 vi.spyOn(console, 'warn').mockReturnValue();
@@ -27,19 +26,13 @@ beforeEach(() => {
   carousel = new BannerCarousel(records);
 });
 
-test('the banners turn round by themselves, and again after a game has stopped all motion', () => {
+test('the banners turn round by themselves', () => {
   const seen: number[] = [];
   for (let i = 0; i < 4; i++) {
     wait(5.6);
     seen.push(page());
   }
   expect(seen).toEqual([1, 2, 0, 1]);
-  stopAllTweens();
-  wait(20);
-  expect(page()).toBe(1);
-  carousel.reTweenBanner();
-  wait(6);
-  expect(page()).toBe(2);
 });
 
 test('the arrows lead over both ends', () => {

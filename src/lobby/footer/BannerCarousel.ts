@@ -54,7 +54,7 @@ export class BannerCarousel extends CompoBase {
     if (this._total > 1) this._initPaging(window);
   }
 
-  /** Leaving a game has stopped the timer, and perhaps a slide half-way. */
+  /** Plays the last move again. */
   reTweenBanner(): void {
     if (this._total > 1) this._scrollToIndex(this._index);
   }

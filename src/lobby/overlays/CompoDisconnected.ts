@@ -63,8 +63,6 @@ export class CompoDisconnected extends BuiltCompo {
   constructor() {
     super();
     this.name = 'compoDisconnected';
-    // Leaving a game must not stop the dots over it.
-    this._timer.outlivesGames = true;
     this._maskForReconnect.eventMode = 'none';
     const middle = (HEIGHT + HEADER) / 2;
     this._textTitle.position.set(WIDTH / 2, HEADER / 2);

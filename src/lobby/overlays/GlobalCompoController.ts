@@ -5,7 +5,6 @@ import type { MasterCoins, ShownCoins } from '../../core/money.ts';
 import type { GlobalCompoControllerPort } from '../../core/ports/lobby.ts';
 import type { PreLoaderPort } from '../../core/ports/shell.ts';
 import { isSkin } from '../../core/skin.ts';
-import { onAllTweensStopped } from '../../core/tweens.ts';
 import type { KingReceiveController } from '../../net/game/KingReceiveController.ts';
 import type { MasterReceiveController } from '../../net/master/MasterReceiveController.ts';
 import { amount, maybe, readJson } from '../../net/protocol/json.ts';
@@ -25,7 +24,6 @@ import { CompoLevel } from './levelUp/CompoLevel.ts';
 import { CompoLevelUpReward } from './levelUp/CompoLevelUpReward.ts';
 import { CompoNotifyGame } from './notices/CompoNotifyGame.ts';
 import { handToLobby, showNotices } from './notices/showNotices.ts';
-import type { Overlay } from './Overlay.ts';
 import { overlayShade } from './overlayShade.ts';
 import { GroupReward } from './rewards/GroupReward.ts';
 import type { LevelRecord } from './rewards/RewardRecord.ts';
@@ -49,9 +47,7 @@ export class GlobalCompoController implements GlobalCompoControllerPort {
   private _toastChat?: ToastChat;
   private _compoDisconnected?: CompoDisconnected;
 
-  constructor(private readonly _preLoader: PreLoaderPort) {
-    onAllTweensStopped.add(() => this._settle());
-  }
+  constructor(private readonly _preLoader: PreLoaderPort) {}
 
   static get OVERLAY_COMPO(): Graphics {
     return overlayShade();
@@ -217,6 +213,14 @@ export class GlobalCompoController implements GlobalCompoControllerPort {
     this._compoNotifyGame?.hide();
   }
 
+  /** Ends what the game that is left has told here. What is the player's own, such as rewards, goes on. */
+  leaveGame(): void {
+    this.hideNowNotifyGame();
+    this._compoToast?.clear();
+    this._compoTourInfo?.invisibleInfoGame();
+    for (const banner of this.listCompoLevel) banner.clear();
+  }
+
   /** Called when a game is left: these overlays use its textures, so the next game gets new ones. */
   destroyCompoInMiniGame(): void {
     const overlays = [this.compoLevelUpReward, this.compoEmoticonList, this._compoPrivateChat, this._toastChat];
@@ -227,7 +231,9 @@ export class GlobalCompoController implements GlobalCompoControllerPort {
 
   /** After a sign-out. */
   forgetPlayer(): void {
-    this._settle();
+    this._groupReward?.forgetPlayer();
+    this._compoNotiAchievement?.forgetPlayer();
+    this.compoLevelUpReward?.hideCompoLevelUp();
     this._compoTourInfo?.forgetPlayer();
     this._compoNotiFindParty?.forgetPlayer();
   }
@@ -241,20 +247,6 @@ export class GlobalCompoController implements GlobalCompoControllerPort {
   /** An invitation that shines through the rewards can't be read, and neither can they. */
   private _makeWaitForRewards(): void {
     if (this._compoTourInfo) this._compoTourInfo.visible = !this._groupReward?.visible;
-  }
-
-  private _settle(): void {
-    const overlays: (Overlay | undefined)[] = [
-      this._compoToast,
-      this._compoNotifyGame,
-      this._groupReward,
-      this._compoNotiAchievement,
-      this._compoTourInfo,
-      this._compoNotiFindParty,
-      this.compoLevelUpReward,
-      ...this.listCompoLevel,
-    ];
-    for (const overlay of overlays) overlay?.settle();
   }
 }
 

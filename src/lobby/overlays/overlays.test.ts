@@ -3,7 +3,6 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { after, createStage } from '../../../test/overlayStage.ts';
 import { AppInfo } from '../../core/AppInfo.ts';
 import type { SeatPort } from '../../core/ports/games.ts';
-import { stopAllTweens } from '../../core/tweens.ts';
 
 let stage: ReturnType<typeof createStage>;
 beforeEach(() => void (stage = createStage()));
@@ -142,25 +141,24 @@ test('a banner flies to the seat, and may be used again before it has arrived', 
   expect(preLoader.layerPopup.children.filter(({ visible }) => visible)).toEqual([]);
 });
 
-test("a game's unfinished overlays do not stay over the lobby", () => {
+test("what a game has told goes with it, and the player's rewards stay", () => {
   const { overlays, preLoader } = stage;
   overlays.compoToast.addMessage('Auto spin is on');
   overlays.compoToast.addToastMessageCountDown('Free spins in', 5, 's');
   overlays.getCompoLevel().show(-1, 3, 500);
-  overlays.showGetReward([{ Type: 0, Value: 5 }]);
   overlays.showCompoLevelUpReward(2, 5);
-  overlays.compoNotiAchievement.showItem({ title: 'Sokha', detail: 'won' });
   overlays.showEffectWaitingReconnect();
   after(2.6);
-  stopAllTweens();
-  overlays.hideToastChat();
+  overlays.showLevelUp({ Level: 3 }, true);
+  overlays.leaveGame();
   overlays.destroyCompoInMiniGame();
   const { layerComponent, layerPopupOther, layerPopup, layerDisconnect } = preLoader;
   const seen = (node: Container): Container[] =>
     node.visible ? (node.children.length ? node.children.flatMap(seen) : node.renderPipeId ? [node] : []) : [];
-  expect([layerComponent, layerPopupOther, layerPopup, layerDisconnect].flatMap(seen)).toEqual([]);
+  expect([layerComponent, layerPopup, layerDisconnect].flatMap(seen)).toEqual([]);
+  expect(seen(layerPopupOther)).not.toEqual([]);
   expect(overlays.getCompoLevel()).toBe(overlays.listCompoLevel[0]);
   overlays.compoToast.addMessage('Welcome back');
   after(4);
-  expect(overlays.compoToast.listMessage).toEqual([]);
+  expect([overlays.compoToast.listMessage, seen(layerPopupOther)]).toEqual([[], []]);
 });

@@ -29,6 +29,12 @@ export abstract class LoginScreenBase extends ScreenBase implements LoginScreenP
   /** The portal has been asked and hasn't answered yet. */
   private _isAsking = false;
 
+  constructor() {
+    super();
+    // In the lobby its end would take away somebody else's spinner.
+    this.on('visibleChanged', () => this._awaitingLobby.Stop());
+  }
+
   override show(): void {
     super.show();
     this.parent?.addChild(this);

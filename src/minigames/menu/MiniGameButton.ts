@@ -66,8 +66,4 @@ export class MiniGameButton extends MiniCompo {
     this._movie?.stop();
     this.visible = false;
   }
-
-  reTweenMini(): void {
-    this.reTween();
-  }
 }

@@ -1,5 +1,5 @@
 import type { Bounds, Container } from 'pixi.js';
-import { slideTo } from '../shared/miniTimeline.ts';
+import { slideTo } from '../shared/slideTo.ts';
 
 /** Edges in stage pixels: `x` and `y` are the left and the top one, `width` and `height` the right and the bottom one. */
 export interface Bounding {

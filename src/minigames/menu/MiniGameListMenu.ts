@@ -12,7 +12,7 @@ import { MiniGameState } from '../MiniGameState.ts';
 import { enabledGames } from '../miniGameTable.ts';
 import { label, OUTLINE } from '../shared/looks.ts';
 import { MiniCompo } from '../shared/MiniCompo.ts';
-import { slideTo } from '../shared/miniTimeline.ts';
+import { slideTo } from '../shared/slideTo.ts';
 import { MiniGameButton } from './MiniGameButton.ts';
 import { MiniGameIcon } from './MiniGameIcon.ts';
 
@@ -99,10 +99,6 @@ export class MiniGameListMenu extends MiniCompo {
 
   showButtonAnimation(): void {
     this._button.addAnimation();
-  }
-
-  reTweenMini(): void {
-    this._button.reTweenMini();
   }
 
   updatePercentLoadGame(gameId: number, percent: number): void {

@@ -1,7 +1,6 @@
 import '../../ui/extensions/display.ts';
 import { gsap } from 'gsap';
 import { Container } from 'pixi.js';
-import { miniTimeline } from './miniTimeline.ts';
 
 /** A component whose animations have names: starting one ends the earlier one of that name. */
 export class MiniCompo extends Container {
@@ -18,7 +17,7 @@ export class MiniCompo extends Container {
 
   protected play(name: string, vars?: gsap.TimelineVars): gsap.core.Timeline {
     this.stop(name);
-    const timeline = miniTimeline(vars);
+    const timeline = gsap.timeline(vars);
     this._timelines.set(name, timeline);
     return timeline;
   }

@@ -27,7 +27,6 @@ export class MiniGameNotice extends MiniCompo {
     super({ label: name, visible: false });
     this._plate = plate(frame, PADDING, HEIGHT);
     this.addChild(this._plate, this._text);
-    this._countdown.outlivesGames = true;
     this.once('destroyed', () => this._countdown.stop());
   }
 

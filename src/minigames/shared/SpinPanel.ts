@@ -1,5 +1,4 @@
 import type { ConnectedMiniGame } from './ConnectedMiniGame.ts';
-import { reTweenWithin } from './MiniCompo.ts';
 import type { MiniBetChooser } from './MiniBetChooser.ts';
 import { MiniGameWarning } from './MiniGameNotice.ts';
 import type { MiniWinEffect } from './MiniWinEffect.ts';
@@ -101,10 +100,6 @@ export abstract class SpinPanel<Turn extends { matchId: number }> {
     this.controls.stopCountdownAuto();
     this.abortSpin();
     this._enter('idle');
-  }
-
-  reTween(): void {
-    reTweenWithin(this.game);
   }
 
   protected awaitResult(): void {

@@ -1,8 +1,8 @@
+import { gsap } from 'gsap';
 import { Sprite } from 'pixi.js';
 import type { Texture } from 'pixi.js';
 import { ItemScroll } from '../../rules/mini/slotLines.ts';
 import { ownTexture } from '../MiniGameResources.ts';
-import { miniTimeline } from '../shared/miniTimeline.ts';
 
 /** The side of a cell in pixels. With the reels' gaps, rows and columns then lie under the drawn lines. */
 export const CELL_SIZE = { default: 68, product: 95 };
@@ -39,7 +39,7 @@ export class MiniSlotSymbol extends Sprite {
   getTween(): gsap.core.Timeline {
     const scale = this._restScale * PULSE.scale;
     const motion = { x: scale, y: scale, duration: PULSE.seconds, repeat: 1, yoyo: true, ease: 'sine.inOut' };
-    return (this._pulse = miniTimeline().to(this.scale, motion));
+    return (this._pulse = gsap.timeline().to(this.scale, motion));
   }
 
   stopTween(): void {

@@ -46,7 +46,6 @@ export class MiniTaiXiuClock extends MiniCompo {
     super({ label: 'miniTaiXiuClock' });
     Object.assign(this._throw, { anchor: 0.5, scale: 1.1, animationSpeed: 0.9, loop: false });
     this.addChild(this._frame, this._text, this._throw, this._dice);
-    this._countdown.outlivesGames = true;
     this.once('destroyed', () => this._countdown.stop());
     this.resetUI();
   }

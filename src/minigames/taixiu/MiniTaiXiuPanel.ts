@@ -4,7 +4,6 @@ import type { BetUpdate, PastRound, ResultCoin, RoundStart } from '../../net/pro
 import { miniText } from '../MiniGameResources.ts';
 import { placeFromCentre } from '../shared/looks.ts';
 import type { Offset } from '../shared/looks.ts';
-import { reTweenWithin } from '../shared/MiniCompo.ts';
 import { MiniGameNotice, MiniGameWarning } from '../shared/MiniGameNotice.ts';
 import { MiniWinEffect } from '../shared/MiniWinEffect.ts';
 import { MiniTaiXiuAmountBox } from './MiniTaiXiuAmountBox.ts';
@@ -167,10 +166,6 @@ export class MiniTaiXiuPanel {
     this.compoBoxBet.visible = false;
     this._blockBets(false);
     this._showRoundAndCoin();
-  }
-
-  reTween(): void {
-    reTweenWithin(this._game);
   }
 
   private _blockBets(isBlocked: boolean): void {

@@ -40,7 +40,6 @@ export class NetworkController {
     private readonly _preLoader: PreLoaderPort,
     private readonly _tellEarly?: (isOffLine: boolean) => void,
   ) {
-    this._pause.outlivesGames = true;
     platform.network.onOnline(() => this.onOnline());
     platform.network.onOffline(() => this.onOffline());
   }

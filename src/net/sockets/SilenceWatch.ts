@@ -33,7 +33,6 @@ export class SilenceWatch {
       if (this._awaits !== 'login') this._inVain++;
       onDeath();
     });
-    this._seconds.outlivesGames = true;
   }
 
   /** The first message of a new connection. Nothing that is asked meanwhile can be answered sooner. */

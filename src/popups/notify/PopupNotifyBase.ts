@@ -63,8 +63,6 @@ export class PopupNotifyBase extends PopupBase {
 
   constructor(owner: PopupOwner, width = 757, height = 382) {
     super(width, height, listText('Popup_Notify'), new Container(), owner);
-    // The app's own notices must close in time, whatever game is left meanwhile.
-    this._timeDelayToClose.outlivesGames = true;
     switches.add(this);
   }
 

@@ -6,7 +6,7 @@ import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import type { ShownCoins } from '../../core/money.ts';
 import type { LobbyScreenPort, LoginScreenPort } from '../../core/ports/lobby.ts';
 import type { ScreenControllerPort } from '../../core/ports/shell.ts';
-import { stopAllTweens } from '../../core/tweens.ts';
+import { endWith } from '../../core/tweens.ts';
 import { initCompoLanguage } from '../../lobby/language/initCompoLanguage.ts';
 import { GameLauncher } from '../../net/launcher/GameLauncher.ts';
 import type { LoadWatcher } from '../../net/resources/ResourceManager.ts';
@@ -167,8 +167,11 @@ export class ScreenController implements ScreenControllerPort {
     ClientWebHelper.ToggleButtonSupport();
     destroyAnimationGif();
     AppInfo.GameInfo.renderingBullet = false;
-    gsap.delayedCall(BULLETS_WAIT, () => (AppInfo.GameInfo.renderingBullet = true));
     this._showGame('fish');
+    endWith(
+      this._get('fish'),
+      gsap.delayedCall(BULLETS_WAIT, () => (AppInfo.GameInfo.renderingBullet = true)),
+    );
     AppInfo.changeFPS(PreLoaderConfig.FPS.BanCa);
   }
 
@@ -273,8 +276,7 @@ export class ScreenController implements ScreenControllerPort {
   }
 
   private _leaveGames(): void {
-    this._preLoader.globalCompoController.hideNowNotifyGame();
-    stopAllTweens();
+    this._preLoader.globalCompoController.leaveGame();
     if (GameLauncher.isOpen()) destroyMiniGameScene(this._preLoader, () => this._dropGameScreens());
     if (this._screens.fish) ClientWebHelper.ToggleButtonSupport();
     this._drop('fish');

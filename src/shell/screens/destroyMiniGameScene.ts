@@ -2,7 +2,6 @@ import { TexturePool } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
 import { restoreConfiguration } from '../../core/gameConfiguration.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
-import { stopAllTweens } from '../../core/tweens.ts';
 import { GameLauncher } from '../../net/launcher/GameLauncher.ts';
 import { RoomManager } from '../../net/rooms/RoomManager.ts';
 import type { PreLoader } from '../PreLoader.ts';
@@ -10,7 +9,7 @@ import type { PreLoader } from '../PreLoader.ts';
 /** Takes a launched game out of the app: its socket first, its configuration last. */
 export function destroyMiniGameScene(preLoader: PreLoader, dropScreens: () => void): void {
   GameLauncher.closeGame();
-  stopAllTweens();
+  AppInfo.stopTimerToUpdateTimePlay();
   preLoader.globalCompoController.hideToastChat();
   preLoader.globalCompoController.destroyCompoInMiniGame();
   dropScreens();

@@ -1,6 +1,5 @@
 import { gsap } from 'gsap';
 import { AppInfo } from '../../core/AppInfo.ts';
-import { OUTLIVES_GAMES } from '../../core/tweens.ts';
 
 declare module '../../core/AppInfo.ts' {
   interface AppInfoOperations extends BackgroundOperations {}
@@ -19,12 +18,12 @@ export const backgrounds = {
   tweenShowBG(number: number): void {
     const background = find(`BG${number}`);
     if (!background) return;
-    gsap.fromTo(background, { opacity: 0 }, { opacity: 1, duration: CHANGE, data: OUTLIVES_GAMES });
+    gsap.fromTo(background, { opacity: 0 }, { opacity: 1, duration: CHANGE });
   },
   /** The next one fades in over it meanwhile. */
   tweenHideBG(number: number): void {
     const id = `BG${number}`;
-    gsap.delayedCall(CHANGE, () => backgrounds.removeBackground(id)).data = OUTLIVES_GAMES;
+    gsap.delayedCall(CHANGE, () => backgrounds.removeBackground(id));
   },
 
   showBackground(id: string): void {

@@ -1,6 +1,7 @@
 import { gsap } from 'gsap';
 import type { Container, FederatedPointerEvent } from 'pixi.js';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+import { endWith } from '../../core/tweens.ts';
 import { RIGHT_BUTTON } from '../press/PressState.ts';
 
 declare module '../../core/PreLoaderConfig.ts' {
@@ -63,7 +64,7 @@ function withDoubleClick(node: Container, onClick: PointerCallback): PointerCall
   return () => {
     const window = PreLoaderConfig.TimeDoubleClick ?? 300;
     const now = performance.now();
-    gsap.delayedCall(window / 1000, onClick);
+    endWith(node, gsap.delayedCall(window / 1000, onClick));
     if (now - lastClick < window) {
       gsap.killTweensOf(onClick);
       node.mousedbclick?.();

@@ -3,7 +3,6 @@ import { Rectangle } from 'pixi.js';
 import type { BitmapText, Container, FederatedEvent, Text } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
 import type { Popup, PopupOwner } from '../../core/ports/popups.ts';
-import { OUTLIVES_GAMES } from '../../core/tweens.ts';
 import type { Graphics } from '../extensions/Graphics.ts';
 import { CompoBase } from './CompoBase.ts';
 
@@ -91,8 +90,7 @@ export abstract class PopupFrame extends CompoBase implements Popup {
   protected slide(from: number, to: number, duration: number, ease: string, onComplete?: () => void): void {
     gsap.killTweensOf(this);
     this.y = from;
-    // A popup may be on its way while a game is left; it must still arrive and report.
-    gsap.to(this, { y: to, duration, ease, onComplete, data: OUTLIVES_GAMES });
+    gsap.to(this, { y: to, duration, ease, onComplete });
   }
 
   protected stopSlide(): void {

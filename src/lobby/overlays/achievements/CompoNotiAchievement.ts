@@ -1,7 +1,6 @@
 import { gsap } from 'gsap';
 import { removeElementFromArray } from '../../../core/utilities/lists.ts';
 import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
-import type { Overlay } from '../Overlay.ts';
 import { NotiAchievementItem } from './NotiAchievementItem.ts';
 import type { AchievementNotice } from './NotiAchievementItem.ts';
 
@@ -17,7 +16,7 @@ interface Shown {
 }
 
 /** Cards about what players have achieved, at the right edge, the newest at the bottom. */
-export class CompoNotiAchievement extends CompoBase implements Overlay {
+export class CompoNotiAchievement extends CompoBase {
   private readonly _cards: NotiAchievementItem[] = [];
   private readonly _shown: Shown[] = [];
 
@@ -39,8 +38,8 @@ export class CompoNotiAchievement extends CompoBase implements Overlay {
     card.showItem(notice, y + ROW, y);
   }
 
-  settle(): void {
-    this._shown.length = 0;
+  forgetPlayer(): void {
+    for (const { end } of this._shown.splice(0)) end.kill();
     for (const card of this._cards) card.rest();
   }
 

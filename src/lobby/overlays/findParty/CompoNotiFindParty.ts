@@ -3,14 +3,13 @@ import { AppInfo } from '../../../core/AppInfo.ts';
 import { languageText, messageText } from '../../../core/texts.ts';
 import { removeElementFromArray } from '../../../core/utilities/lists.ts';
 import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
-import type { Overlay } from '../Overlay.ts';
 import { coinsNeeded, registerForTournament, ROOM_KIND } from '../tournament/registration.ts';
 import { NotiFindPartyItem } from './NotiFindPartyItem.ts';
 
 const MOVE_SECONDS = 0.5;
 
 /** Who is looking for somebody to play the tournament with, a row for each. */
-export class CompoNotiFindParty extends CompoBase implements Overlay {
+export class CompoNotiFindParty extends CompoBase {
   /** Every row ever made; those that have faded are used again. */
   private readonly _listItem: NotiFindPartyItem[] = [];
   /** On the screen, from top to bottom. */
@@ -51,14 +50,6 @@ export class CompoNotiFindParty extends CompoBase implements Overlay {
   /** They are for players who have signed in. */
   forgetPlayer(): void {
     for (const row of this._listItemActive.splice(0)) row.rest();
-  }
-
-  /** Rows that were on their way in have arrived, and those on their way out are gone. */
-  settle(): void {
-    const staying = this._listItemActive.filter(({ isShow }) => isShow);
-    for (const row of this._listItemActive) if (!row.isShow) row.rest();
-    this._listItemActive.splice(0, Infinity, ...staying);
-    staying.forEach((row, index) => Object.assign(row, { alpha: 1, y: index * NotiFindPartyItem.HEIGHT }));
   }
 
   override dispose(): void {

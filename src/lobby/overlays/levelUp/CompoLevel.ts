@@ -9,7 +9,6 @@ import { texture } from '../../../net/resources/Atlases.ts';
 import { toTextStyle } from '../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../ui/extensions/text.ts';
 import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
-import type { Overlay } from '../Overlay.ts';
 import { curveToSeat, throwCoins } from './levelUpFlight.ts';
 
 const ATLAS = 'AtlasLevel';
@@ -63,7 +62,7 @@ const coinStyle: TextStyleRecord = {
 };
 
 /** Announces a new level in the fish game, and then flies with the coins that come with it to the player's seat. */
-export class CompoLevel extends CompoBase implements Overlay {
+export class CompoLevel extends CompoBase {
   /** The banner is taken until its first coin has landed. */
   tweening = false;
   userID = 0;
@@ -77,6 +76,7 @@ export class CompoLevel extends CompoBase implements Overlay {
   /** Those of an earlier announcement may still be on their way. */
   private _coins: Container[] = [];
   private _announcement = 0;
+  private _flight?: gsap.core.Tween;
 
   constructor() {
     super();
@@ -127,6 +127,7 @@ export class CompoLevel extends CompoBase implements Overlay {
   }
 
   hide(): void {
+    this._flight?.kill();
     gsap.killTweensOf([this, this._light]);
     this.visible = false;
     const { callbackOnComplete } = this;
@@ -139,7 +140,7 @@ export class CompoLevel extends CompoBase implements Overlay {
   }
 
   /** The seats are gone with their room. */
-  settle(): void {
+  clear(): void {
     this.callbackOnComplete = undefined;
     this.hide();
     for (const coin of this._coins) if (!coin.destroyed) coin.destroy();
@@ -155,7 +156,7 @@ export class CompoLevel extends CompoBase implements Overlay {
       if (this._announcement === announcement) this.tweening = false;
     });
     this._coins = [...this._coins.filter((coin) => !coin.destroyed), ...coins];
-    gsap.delayedCall(REST_SECONDS, () => {
+    this._flight = gsap.delayedCall(REST_SECONDS, () => {
       const seat = userID < 0 ? undefined : findSeat();
       gsap.to(this, {
         motionPath: { path: seat ? this.getArrBezierByBaseStation(seat) : AWAY, curviness: 1.5 },

@@ -4,6 +4,7 @@ import { AppInfo } from '../../../core/AppInfo.ts';
 import { gameToShown } from '../../../core/money.ts';
 import type { GameCoins } from '../../../core/money.ts';
 import { messageText } from '../../../core/texts.ts';
+import { endWith } from '../../../core/tweens.ts';
 import { Coin } from '../../../core/utilities/coins.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
 import { Graphics } from '../../../ui/extensions/Graphics.ts';
@@ -13,7 +14,6 @@ import { ParticleArtEffect } from '../../../ui/particles/ParticleArtEffect.ts';
 import { keepClear } from '../../../ui/widgets/keepClear.ts';
 import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
 import { goldStyle } from '../../textStyles.ts';
-import type { Overlay } from '../Overlay.ts';
 import type { CountDownToast } from '../toasts/CountDownToast.ts';
 
 const ATLAS = 'AtlasCompoLevelUpReward';
@@ -41,7 +41,7 @@ const ConfigParticleCoin: EmitterConfig = {
 };
 
 /** A new level in a game, with the coins that come with it. It closes by itself. */
-export class CompoLevelUpReward extends CompoBase implements Overlay {
+export class CompoLevelUpReward extends CompoBase {
   /** Seconds. */
   static timeToTurnOffEffect = 5;
 
@@ -97,7 +97,10 @@ export class CompoLevelUpReward extends CompoBase implements Overlay {
       },
     );
     this._pendingHide?.kill();
-    this._pendingHide = gsap.delayedCall(CompoLevelUpReward.timeToTurnOffEffect, () => this.hideCompoLevelUp());
+    this._pendingHide = endWith(
+      this,
+      gsap.delayedCall(CompoLevelUpReward.timeToTurnOffEffect, () => this.hideCompoLevelUp()),
+    );
     this._startCountDown();
   }
 
@@ -119,11 +122,6 @@ export class CompoLevelUpReward extends CompoBase implements Overlay {
 
   hide(): void {
     if (!gsap.isTweening(this._background)) this.hideCompoLevelUp();
-  }
-
-  settle(): void {
-    this._coins.stopParticle();
-    this.visible = false;
   }
 
   /** A count-down of the game must not be lost to this one: the game would wait for its end forever. */

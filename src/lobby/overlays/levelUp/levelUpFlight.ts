@@ -3,6 +3,7 @@ import { MotionPathPlugin } from 'gsap/MotionPathPlugin';
 import { Sprite } from 'pixi.js';
 import type { Container, PointData } from 'pixi.js';
 import type { SeatPort } from '../../../core/ports/games.ts';
+import { endWith } from '../../../core/tweens.ts';
 import { NumberUtils } from '../../../core/utilities/NumberUtils.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
 
@@ -46,8 +47,7 @@ export function throwCoins(
       { x: x + near, y: y - 150 },
       { x: x + far, y },
     ];
-    gsap
-      .timeline()
+    endWith(coin, gsap.timeline())
       .to(coin, { motionPath: { path: jump, curviness: 1 }, duration: 0.5, ease: 'none' })
       .to(coin, { y: y - 100, duration: 0.3, ease: 'power2.out' })
       .to(coin, { y, duration: 0.7, ease: 'bounce.out' })

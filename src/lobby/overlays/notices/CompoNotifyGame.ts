@@ -9,7 +9,6 @@ import { Graphics } from '../../../ui/extensions/Graphics.ts';
 import { RunningText } from '../../../ui/extensions/RunningText.ts';
 import type { TextStyleRecord } from '../../../ui/extensions/text.ts';
 import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
-import type { Overlay } from '../Overlay.ts';
 
 declare module '../../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
@@ -39,7 +38,7 @@ const inLobby = { default: { ...plain, fill: 0xffffff }, ...tagged };
 const lift = (): number => (isSkin('D') ? 2 : isSkin('A') || isSkin('C') ? 4 : 7);
 
 /** The portal's notices over a game: they run through the bar one after the other, in the order of `messNotify`. */
-export class CompoNotifyGame extends CompoBase implements Overlay {
+export class CompoNotifyGame extends CompoBase {
   /** The one that is running. */
   currentMessageConfig?: Notice;
 
@@ -97,10 +96,6 @@ export class CompoNotifyGame extends CompoBase implements Overlay {
       this.position.set((AppInfo.appRealWidth - this._background.width) / 2, GAME_Y);
       this.visible = PreLoaderConfig.IsShowBroadCastInGame;
     }
-  }
-
-  settle(): void {
-    this.hide();
   }
 
   private _showFirst(): void {

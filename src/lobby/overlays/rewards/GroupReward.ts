@@ -8,7 +8,6 @@ import { fontName } from '../../../ui/widgets/fontName.ts';
 import { keepClear } from '../../../ui/widgets/keepClear.ts';
 import { makeShade } from '../../../ui/widgets/makeShade.ts';
 import { SpriteButton } from '../../../ui/widgets/SpriteButton.ts';
-import type { Overlay } from '../Overlay.ts';
 import { sprite } from './bannerParts.ts';
 import { LevelUpEffect } from './LevelUpEffect.ts';
 import { RewardEffect } from './RewardEffect.ts';
@@ -25,7 +24,7 @@ const SPREAD = 90;
 const NARROW_ROW = 580;
 
 /** Fills the screen with what the player has received, or with the new level, or with one after the other. */
-export class GroupReward extends CompoBase implements Overlay {
+export class GroupReward extends CompoBase {
   /** Runs once after the display has closed. */
   callBack?: () => void;
 
@@ -142,7 +141,9 @@ export class GroupReward extends CompoBase implements Overlay {
     });
   }
 
-  settle(): void {
+  forgetPlayer(): void {
+    this._pendingHide?.kill();
+    gsap.killTweensOf(this._content);
     this.callBack = undefined;
     this._close();
   }

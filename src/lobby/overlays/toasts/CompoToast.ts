@@ -2,10 +2,10 @@ import { gsap } from 'gsap';
 import { Container } from 'pixi.js';
 import { Countdown } from '../../../core/Countdown.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { endWith } from '../../../core/tweens.ts';
 import { removeElementFromArray } from '../../../core/utilities/lists.ts';
 import type { TextStyleRecord } from '../../../ui/extensions/text.ts';
 import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
-import type { Overlay } from '../Overlay.ts';
 import { CountDownToast } from './CountDownToast.ts';
 import { TextToast } from './Toast.ts';
 import type { Toast } from './Toast.ts';
@@ -22,7 +22,7 @@ const SECONDS = 0.4;
 const RISE = 30;
 
 /** Short messages on the middle of the screen, the newest at the bottom. One of them may count down to something. */
-export class CompoToast extends CompoBase implements Overlay {
+export class CompoToast extends CompoBase {
   readonly contentDetail = this.addChild(new Container());
   /** The toasts on the screen, the oldest first. */
   readonly listMessage: Toast[] = [];
@@ -38,7 +38,10 @@ export class CompoToast extends CompoBase implements Overlay {
   addMessage(text: string): Toast {
     const toast = new TextToast(text);
     this._push(toast);
-    gsap.delayedCall(PreLoaderConfig.TimeShowToast, () => this._expire(toast));
+    endWith(
+      toast,
+      gsap.delayedCall(PreLoaderConfig.TimeShowToast, () => this._expire(toast)),
+    );
     return toast;
   }
 
@@ -83,12 +86,9 @@ export class CompoToast extends CompoBase implements Overlay {
     toast.destroy({ children: true });
   }
 
-  /** The toasts' timers have stopped, and their count-downs belong to the game that was left. */
-  settle(): void {
-    this._countDown?.timer.stop();
-    this._countDown = undefined;
-    this.listMessage.length = 0;
-    for (const toast of this.contentDetail.removeChildren()) toast.destroy({ children: true });
+  clear(): void {
+    this.cancelToastMessageCountDown();
+    for (const toast of this.listMessage.splice(0)) toast.destroy({ children: true });
   }
 
   private _push(toast: Toast): void {

@@ -4,7 +4,6 @@ import { languageText } from '../../../core/texts.ts';
 import { useGameServer } from '../../../net/master/masterHandlers.ts';
 import type { GameServer } from '../../../net/master/masterHandlers.ts';
 import { BuiltCompo } from '../../../ui/widgets/BuiltCompo.ts';
-import type { Overlay } from '../Overlay.ts';
 import type { TournamentFigures } from './parts.ts';
 import { TourButton } from './TourButton.ts';
 import { TourInfoGame } from './TourInfoGame.ts';
@@ -15,7 +14,7 @@ const LEAVE_TIME = 1000;
 const MOST_LOOKS = 15;
 
 /** The running tournament, as the lobby and the fish rooms show it. */
-export class CompoTourInfo extends BuiltCompo implements Overlay {
+export class CompoTourInfo extends BuiltCompo {
   /** Where the tournament is played; known when it begins. */
   server?: GameServer;
 
@@ -123,11 +122,6 @@ export class CompoTourInfo extends BuiltCompo implements Overlay {
     this._inLobby.stopWaiting();
   }
 
-  settle(): void {
-    this._inLobby.hide();
-    this.invisibleInfoGame();
-  }
-
   private get _inGame(): TourInfoGame {
     if (!this._madeInGame) {
       this._madeInGame = this.addChild(new TourInfoGame());
@@ -137,7 +131,6 @@ export class CompoTourInfo extends BuiltCompo implements Overlay {
     return this._madeInGame;
   }
 
-  /** A page timer, since leaving the fish room stops all tweens. */
   private _enterFromLobby(looks = 1): void {
     setTimeout(() => {
       if (AppInfo.preLoader.screenController.isLobby()) {

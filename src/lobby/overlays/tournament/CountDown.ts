@@ -14,6 +14,5 @@ export function formatCountDown(seconds: number): string {
 export class CountDown extends Countdown {
   constructor(texts: Text[], onEnd: () => void) {
     super((left) => texts.forEach((text) => (text.text = formatCountDown(left))), onEnd);
-    this.outlivesGames = true;
   }
 }

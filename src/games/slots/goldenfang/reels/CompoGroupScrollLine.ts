@@ -1,11 +1,11 @@
 import { gsap } from 'gsap';
-import { stopAllTweens } from '../../../../core/tweens.ts';
 import type { WinRecord } from '../../../../net/protocol/slots.ts';
 import { textures } from '../../../../net/resources/Atlases.ts';
 import { findSymbol } from '../../../../rules/slots/board.ts';
 import type { Cell } from '../../../../rules/slots/board.ts';
 import { sortByWin } from '../../../../rules/slots/sortByWin.ts';
 import { waysCells, waysOf } from '../../../../rules/slots/waysWins.ts';
+import { isWithin } from '../../../../ui/isWithin.ts';
 import { centredSprite } from '../../../shared/sceneParts.ts';
 import type { ColumnSpin, ReelLook } from '../../framework/reels/ReelLook.ts';
 import { scaled } from '../../lineb/motion.ts';
@@ -78,9 +78,11 @@ export class CompoGroupScrollLine extends LineBReelGroupBase<ScrollLine> {
     };
   }
 
-  /** Stops every tween but those that outlive a game, such as a notice's. Play doesn't go on by itself afterwards. */
+  /** Stops all that moves in the game. Play doesn't go on by itself afterwards. */
   resetTweenAll(): void {
-    stopAllTweens();
+    for (const tween of gsap.globalTimeline.getChildren(true, true, false) as gsap.core.Tween[]) {
+      if (tween.targets().some((target) => isWithin(target, game()))) tween.kill();
+    }
   }
 
   // The wins
