@@ -105,8 +105,8 @@ export abstract class LobbyScreenBase extends ScreenBase {
     const { requestController, networkController } = AppInfo.preLoader;
     if (networkController.isSigningInAgain) return;
     requestController?.checkSocket();
-    // Only a question with an answer tells whether the connection stands. In a game it would bring back older coins.
-    if (!GameLauncher.hasServer()) requestController?.getUserCoin(PATIENCE);
+    // Only a question with an answer tells whether the connection still stands.
+    requestController?.getUserCoin(PATIENCE);
   }
 
   private async _applyServerConfig(content: { IsEnableIap?: boolean; IsEnableWithDraw?: boolean }): Promise<void> {
