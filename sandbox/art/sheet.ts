@@ -6,12 +6,13 @@ import { filled } from './kit/paint.ts';
 import { rect } from './kit/shapes.ts';
 import { renderAtlas } from './renderAtlas.ts';
 import { surface } from './surface.ts';
+import type { TrimmedFrame } from './trimFrames.ts';
 
 const WIDTH = 1600;
 const LABEL = 14;
 
 /** An atlas by its id, or the single pictures of a game or of a shared table. */
-function framesOf(name: string): Frames {
+function framesOf(name: string): Record<string, TrimmedFrame> {
   const atlas = atlases.find(({ id }) => id === name);
   if (atlas) return atlas.recipe;
   const single = pictures.filter(({ source }) => source.split(/[/.]/).includes(name));
@@ -23,7 +24,8 @@ function framesOf(name: string): Frames {
 export function sizes(name?: string): string[] {
   if (!name) return atlases.flatMap(({ id }) => ['', id, ...sizes(id).map((line) => `  ${line}`)]);
   const series = new Map<string, string[]>();
-  for (const [key, { w, h }] of Object.entries(framesOf(name))) {
+  for (const [key, { cut, ...painted }] of Object.entries(framesOf(name))) {
+    const { w, h } = cut ?? painted;
     const kind = `${key.replace(/\d+$/, '#')}  ${w} × ${h}`;
     series.set(kind, [...(series.get(kind) ?? []), key]);
   }
