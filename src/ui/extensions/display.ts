@@ -5,6 +5,7 @@ import type { ContainerChild, DestroyOptions } from 'pixi.js';
 import { stopTweensOf } from '../../core/tweens.ts';
 import { dragMixin } from './drag.ts';
 import type { DragMembers } from './drag.ts';
+import { installNineSliceMargins } from './nineSlice.ts';
 import { placementMixin } from './placement.ts';
 import type { PlacementMembers } from './placement.ts';
 import { pointerMixin } from './pointer.ts';
@@ -40,3 +41,4 @@ const lifeMixin: object & ThisType<Container> = {
 
 extensions.mixin(Container, pointerMixin, dragMixin, placementMixin, lifeMixin);
 installTextExtensions();
+installNineSliceMargins();
