@@ -9,16 +9,25 @@ export interface Conditions {
   phone: 'steady' | 'slow' | 'stalling' | 'sleeping';
   MoneyRate: number;
   servers?: Otherness | undefined;
+  /** Milliseconds that the master server's answers take in addition. */
+  masterDelay: number;
 }
 
 const PHONES = ['steady', 'slow', 'stalling', 'sleeping'] as const;
 /** Seconds for which the phone may do nothing. */
 export const LONGEST_PAUSE = { steady: 0, slow: 0.2, stalling: 3, sleeping: 120 };
 
+const MASTER_DELAYS = [0, 3000, 8000, 20_000];
+
 /** The usual ones are as frequent as all others together. */
 export function conditionsOf(random: Random): Conditions {
   const special = <T>(usual: T, others: readonly T[]): T => (random.chance(0.5) ? random.pick(others) : usual);
-  return { phone: special('steady', PHONES), MoneyRate: special(1, [1000]), servers: special(undefined, othernesses) };
+  return {
+    phone: special('steady', PHONES),
+    MoneyRate: special(1, [1000]),
+    servers: special(undefined, othernesses),
+    masterDelay: random.pick(MASTER_DELAYS),
+  };
 }
 
 /** Begins them. A sleeping phone is put away by its player. */

@@ -23,7 +23,9 @@ test.each(names.flatMap((name) => seeds.map((seed) => ({ name, seed }))))(
   async ({ name, seed }) => {
     // With one seed, each game still has conditions of its own.
     const conditions = conditionsOf(new Random(1000 * seed + Object.keys(playedGames).indexOf(name)));
-    const bench = await LobbyBench.inLobby({ MoneyRate: conditions.MoneyRate });
+    const bench = await LobbyBench.start({ MoneyRate: conditions.MoneyRate });
+    bench.network.delays.set('master', conditions.masterDelay);
+    await bench.signIn();
     const player = new RandomPlayer(bench, await playedGames[name]!(), seed, conditions);
     await player.play(STEPS).catch((fault: Error) => {
       const again = `npm run play -- ${name} ${seeds[0]}-${seed}`;

@@ -64,8 +64,10 @@ export interface PlayerProfile {
   avatar?: string;
   nickName: string;
   md5Pass: string;
-  /** Written by `setBalance` only. */
+  /** Written by the purse only. */
   readonly money: MasterCoins;
+  /** When that was so, in seconds on the clock. */
+  readonly moneyAsOf: number;
   level: number;
   vipLevel?: number;
   userKind?: number;
@@ -164,6 +166,7 @@ export class AppInfoState {
     nickName: '',
     md5Pass: '',
     money: 0,
+    moneyAsOf: -Infinity,
     level: 0,
     isLoginFB: false,
     isLoginPlayNow: false,
@@ -218,10 +221,10 @@ export interface AppInfoOperations {
   changeFPS(fps?: number): void;
   logout(): void;
   /**
-   * The one way to tell the app a new balance, wherever it came from; zero is a balance. It sets `MyInfo.money` and tells
-   * the lobby's header or the open game. What a game's own server tells its scene doesn't pass here.
+   * Tells the purse and the open screen a balance that doesn't come from the open game's own server; zero is a balance.
+   * `asOf` is when it was so, in seconds on the clock; by default now.
    */
-  setBalance(amount: MasterCoins): void;
+  setBalance(amount: MasterCoins, asOf?: number): void;
   /** Without an amount, or with 0, the master server is asked for the balance. */
   updateCoin(amount?: MasterCoins): void;
   refreshMyInfo(): void;

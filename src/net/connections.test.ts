@@ -134,13 +134,13 @@ test('the master server signs the player in and pushes notices', async () => {
   signIn();
   await signedIn();
   expect(AppInfo.MyInfo).toMatchObject({ userID: 1001, nickName: 'ដារ៉ា', level: 1 });
-  expect(setBalance.mock.calls).toEqual([[100]]);
+  expect(setBalance.mock.calls).toEqual([[100, expect.any(Number)]]);
   expect(stopWatchdog).toHaveBeenCalledTimes(1);
 
   const { requestController, receiveController } = AppInfo.preLoader;
   requestController!.checkSocket();
   requestController!.getUserCoin();
-  await vi.waitFor(() => expect(setBalance).toHaveBeenCalledWith(100));
+  await vi.waitFor(() => expect(setBalance).toHaveBeenCalledWith(100, expect.any(Number)));
 
   const notices: string[] = [];
   receiveController!.onNoticeObservable.add(({ message }) => notices.push(message));

@@ -77,6 +77,7 @@ export class MasterReceiveController {
     const { miniGame } = this;
     if (key === AppInfo.socketConfig.socketKey) {
       this.initMasterHandler();
+      this.requestController.newsAge.onLogin();
       this.requestController.loginToServerMaster();
     } else if (key === AppInfo.GameInfo.serverAndPortMiniGame) {
       AppInfo.preLoader.kingReceiveController?.onConnected();

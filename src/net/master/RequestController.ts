@@ -6,6 +6,7 @@ import { MessageHelper } from '../protocol/MessageHelper.ts';
 import { RoomManager } from '../rooms/RoomManager.ts';
 import type { OutgoingMessage } from '../sockets/Connection.ts';
 import type { SocketController } from '../sockets/SocketController.ts';
+import { NewsAge } from './NewsAge.ts';
 import { UnansweredRequests } from './UnansweredRequests.ts';
 
 /** Seconds from the connection until a game's server has answered the login, which follows by itself. */
@@ -46,6 +47,9 @@ export class RequestController extends UnansweredRequests {
   readonly sendTextChat = this._asksGame(MessageHelper.sendTextChat);
   readonly sendTextChatAllRoom = this._asksGame(MessageHelper.sendTextChatAllRoom);
 
+  /** Of the master server's balances. */
+  readonly newsAge = new NewsAge();
+
   constructor(readonly socketController: SocketController) {
     super();
   }
@@ -66,6 +70,7 @@ export class RequestController extends UnansweredRequests {
 
   /** `patience` is how many seconds the answer may take at least. */
   getUserCoin(patience?: number): void {
+    this.newsAge.onQuestion();
     this.socketController.sendMessage(MessageHelper.UpdateUserCoin(), this.defaultServerAndPortGame);
     this.socketController.watch(this.defaultServerAndPortGame).ask(patience);
   }

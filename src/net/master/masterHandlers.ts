@@ -46,6 +46,14 @@ export function createMasterHandlers(controller: MasterReceiveController): Map<n
     else if (MasterReplies.login.accepts(code) && message.byteLength > BYTE_OFFSET_BEGIN) signedIn(message, controller);
     else AppInfo.preLoader.networkController.refuse();
   };
+  const { newsAge } = controller.requestController;
+  const updateUserCoinHandler: BinaryMessageHandler = (message, sub) => {
+    AppInfo.preLoader.socketController?.watch(AppInfo.socketConfig.socketKey).onAnswer();
+    if (sub === GetUserCoin.Sub.getUserCoin) newsAge.onAnswer();
+    AppInfo.setBalance(MasterReplies.coin.decode(message).balance, newsAge.sentAt);
+  };
+  const rechargeHandler: BinaryMessageHandler = (message) =>
+    AppInfo.setBalance(MasterReplies.recharge.decode(message).balance, newsAge.sentAt);
   const popupHandler: BinaryMessageHandler = (message) => controller.addNotice(MasterReplies.notice.decode(message));
 
   return new Map<number, BinaryMessageHandler>([
@@ -58,15 +66,6 @@ export function createMasterHandlers(controller: MasterReceiveController): Map<n
     [Tournament.Main, (message, sub) => tellTournament(message, sub, controller)],
     ...(PreLoaderConfig.ReadMasterAwards ? awardHandlers(controller) : []),
   ]);
-}
-
-function updateUserCoinHandler(message: DataView): void {
-  AppInfo.preLoader.socketController?.watch(AppInfo.socketConfig.socketKey).onAnswer();
-  AppInfo.setBalance(MasterReplies.coin.decode(message).balance);
-}
-
-function rechargeHandler(message: DataView): void {
-  AppInfo.setBalance(MasterReplies.recharge.decode(message).balance);
 }
 
 function awardHandlers(controller: MasterReceiveController): [number, BinaryMessageHandler][] {
@@ -91,7 +90,9 @@ function awardHandlers(controller: MasterReceiveController): [number, BinaryMess
 function signedIn(message: DataView, controller: MasterReceiveController): void {
   const { userId, nickName, balance, level, md5Pass } = MasterReplies.login.decode(message);
   Object.assign(AppInfo.MyInfo, { userID: userId, nickName, level, md5Pass });
-  AppInfo.setBalance(balance);
+  const { newsAge } = controller.requestController;
+  newsAge.onAnswer();
+  AppInfo.setBalance(balance, newsAge.sentAt);
   AppInfo.preLoader.StopTimeConnectGame();
   controller.onLoginMasterObservable.notifyObservers();
 }

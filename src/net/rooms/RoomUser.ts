@@ -1,4 +1,5 @@
 import { AppInfo } from '../../core/AppInfo.ts';
+import { purse } from '../../core/purse.ts';
 import { VariableKeys as Key } from '../protocol/rooms.ts';
 import type { Room } from './Room.ts';
 import { parseList, withVariables } from './Variables.ts';
@@ -10,8 +11,6 @@ const variables = {
   /** As the player's own records spell it. */
   userID: Key.USER_ID,
   nickName: Key.NICK_NAME,
-  /** In server units. */
-  coin: Key.COIN,
   /** Address of the user's picture. */
   emotionPath: Key.EMOTION_PATH,
   userKind: Key.USER_TYPE,
@@ -49,6 +48,19 @@ export class RoomUser extends withVariables(variables) {
   ) {
     super();
     this.isItMe = id === AppInfo.MyInfo.userID;
+  }
+
+  /** In server units. My own may have changed elsewhere. */
+  get coin(): number | undefined {
+    return this.isItMe ? purse.gameCoins : this.getVariable(Key.COIN);
+  }
+  set coin(coin: number | undefined) {
+    this.setVariable(Key.COIN, coin);
+  }
+
+  override setVariable(name: string, value: unknown): void {
+    super.setVariable(name, value);
+    if (name === Key.COIN && this.isItMe) purse.takeFromGame(this.getVariable(Key.COIN) ?? NaN);
   }
 
   get position(): number {

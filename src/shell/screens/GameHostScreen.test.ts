@@ -29,9 +29,8 @@ test.each([1, 1000])('coins from outside reach the open game in its own unit, at
   player.setBalance(7000 * MoneyRate);
   expect([me.coin, onOwnVariablesChanged.mock.calls.length]).toEqual([7000 / MoneyRate, 1]);
 
-  // The room that was left stays known, so it mustn't take what belongs to a game without one.
   const onBalance = vi.fn();
   screen.game = scene({ onBalance });
   player.setBalance(8000 * MoneyRate);
-  expect([me.coin, onBalance.mock.calls]).toEqual([7000 / MoneyRate, [[8000]]]);
+  expect([onBalance.mock.calls, onOwnVariablesChanged.mock.calls.length]).toEqual([[[8000]], 1]);
 });

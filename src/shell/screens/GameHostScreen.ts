@@ -1,11 +1,8 @@
 import { AppInfo } from '../../core/AppInfo.ts';
-import { shownToGame } from '../../core/money.ts';
 import type { ShownCoins } from '../../core/money.ts';
 import type { GameScenePort } from '../../core/ports/games.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { KingHandleController } from '../../net/game/KingHandleController.ts';
-import { VariableKeys } from '../../net/protocol/rooms.ts';
-import type { Variable } from '../../net/protocol/rooms.ts';
 import { RoomManager } from '../../net/rooms/RoomManager.ts';
 import { ScreenBase } from '../../ui/screens/ScreenBase.ts';
 
@@ -42,10 +39,7 @@ export class GameHostScreen extends ScreenBase {
   updateUserCoin(balance: ShownCoins): void {
     const room = RoomManager.roomOwner;
     if (this.game?.onBalance) this.game.onBalance(balance);
-    else if (room) {
-      const coin: Variable = [VariableKeys.COIN, 0, shownToGame(balance)];
-      KingHandleController.onSetUserVariables(room.id, AppInfo.MyInfo.userID, [coin]);
-    }
+    else if (room) KingHandleController.onSetUserVariables(room.id, AppInfo.MyInfo.userID, []);
   }
 
   updateMatchId(id: number): void {

@@ -1,8 +1,9 @@
 import { AppInfo } from '../../core/AppInfo.ts';
 import { GlobalConstants } from '../../core/GlobalConstants.ts';
-import { masterToShown, shownToMaster } from '../../core/money.ts';
+import { shownToMaster } from '../../core/money.ts';
 import type { MasterCoins, ShownCoins } from '../../core/money.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+import { purse } from '../../core/purse.ts';
 import { ErrorCode } from '../../net/protocol/ErrorCode.ts';
 import { VariableKeys } from '../../net/protocol/rooms.ts';
 import { platform } from '../../platform/Platform.ts';
@@ -26,10 +27,8 @@ export function playerOperations(preLoader: PreLoader) {
   const { screenController } = preLoader;
 
   const operations = {
-    setBalance(amount: MasterCoins): void {
-      if (!Number.isFinite(amount) || amount < 0) return console.error('dropped a balance that is no amount', amount);
-      Object.assign(AppInfo.MyInfo, { money: amount });
-      screenController.updateUserCoin(masterToShown(amount));
+    setBalance(amount: MasterCoins, asOf?: number): void {
+      if (purse.take(amount, asOf)) screenController.updateUserCoin(purse.coins);
     },
 
     /** Without an amount, or with 0, the master server is asked for the balance. */

@@ -1,8 +1,7 @@
-import { AppInfo } from '../../../core/AppInfo.ts';
 import { gameToShown } from '../../../core/money.ts';
 import type { GameCoins, ShownCoins } from '../../../core/money.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
-import { isAmount } from '../../../net/protocol/checks.ts';
+import { purse } from '../../../core/purse.ts';
 import type { SpinRequest, WinRecord } from '../../../net/protocol/slots.ts';
 import { findSymbol } from '../../../rules/slots/board.ts';
 import type { Cell } from '../../../rules/slots/board.ts';
@@ -89,9 +88,6 @@ export abstract class SlotBoardBase {
   protected readonly wild: number = 1;
   protected readonly scatter: number = 2;
 
-  /** The last valid balance, for when the room has none. */
-  private _balance = 0;
-
   /** The bet levels, the smallest first. */
   abstract get betList(): number[];
 
@@ -161,16 +157,12 @@ export abstract class SlotBoardBase {
 
   // The balance
 
-  /** The balance as the server knows it, with all wins. It is kept on the player's user in the room. */
+  /** The balance as the server knows it, with all wins. */
   get balance(): number {
-    const coin = AppInfo.userOwner?.coin;
-    if (isAmount(coin)) this._balance = coin;
-    return this._balance;
+    return purse.gameCoins;
   }
   set balance(balance: number) {
-    if (!isAmount(balance)) return;
-    this._balance = balance;
-    if (AppInfo.userOwner) AppInfo.userOwner.coin = balance;
+    purse.takeFromGame(balance);
   }
 
   /** The balance without the win that is still to be counted up. */
