@@ -1,4 +1,3 @@
-import { isNumber, isText } from '../net/protocol/checks.ts';
 import { PortalAddresses } from './addresses.ts';
 
 /**
@@ -14,7 +13,8 @@ export class Markup {
 }
 
 /** How a value from a server is shown. One that is missing, or no text and no number, leaves its place empty. */
-export const shownText = (value: unknown): string => (isText(value) || isNumber(value) ? String(value) : '');
+export const shownText = (value: unknown): string =>
+  typeof value === 'string' || Number.isFinite(value) ? String(value) : '';
 
 type Value = string | number | undefined | Markup | readonly Markup[];
 

@@ -1,5 +1,4 @@
-import { readJson } from '../../../src/net/protocol/json.ts';
-import type { JsonField } from '../../../src/net/protocol/json.ts';
+import { maybe, readJson } from '../../../src/net/protocol/json.ts';
 import { MiniEvents } from '../../../src/net/protocol/miniGames.ts';
 import type { MiniMessage } from '../../../src/net/protocol/miniGames.ts';
 import { Refused } from '../Game.ts';
@@ -23,14 +22,8 @@ export const command = <Body>(
   handle: (player: GamePlayer, body: Body) => void,
 ): Table['commands'] => ({
   [cmd](player, body) {
-    handle(player, readRequest(field, body));
+    const request = readJson(maybe(field), body, 'request');
+    if (request === undefined) throw new Refused('The request is not valid');
+    handle(player, request);
   },
 });
-
-function readRequest<Body>(field: JsonField<Body, unknown>, body: unknown): Body {
-  try {
-    return readJson(field, body, 'request');
-  } catch {
-    throw new Refused('The request is not valid');
-  }
-}

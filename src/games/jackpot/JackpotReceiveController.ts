@@ -1,5 +1,6 @@
 import type { GameReceivePort } from '../../core/ports/games.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+import type { CommandContent } from '../../net/game/KingReceiveController.ts';
 import { JackpotCommand, jackpotReplies, JackpotWireKeys as Key } from '../../net/protocol/jackpot.ts';
 import { maybe, readJson } from '../../net/protocol/json.ts';
 import { commandOf } from '../../net/protocol/jsonFrame.ts';
@@ -7,8 +8,7 @@ import { RequestKeys } from '../../net/protocol/RequestKeys.ts';
 import type { JackpotGameMovie } from './JackpotGameMovie.ts';
 import { drop } from './records.ts';
 
-type Content = Record<string, unknown>;
-type Handlers = { [C in keyof typeof jackpotReplies]: (content: Content, scene: JackpotGameMovie) => void };
+type Handlers = { [C in keyof typeof jackpotReplies]: (content: CommandContent, scene: JackpotGameMovie) => void };
 
 /** In the web modes the socket is open too, but ticket and pots come from the portal. */
 const handlers: Handlers = {
@@ -44,19 +44,19 @@ const handlers: Handlers = {
 export class JackpotReceiveController implements GameReceivePort {
   private _scene?: JackpotGameMovie;
   /** Commands that came before the scene was built. */
-  private readonly _held: Content[] = [];
+  private readonly _held: CommandContent[] = [];
 
   attach(scene: JackpotGameMovie): void {
     this._scene = scene;
     for (const content of this._held.splice(0)) this._dispatch(content, scene);
   }
 
-  handleMessage(command: string, content: Content): void {
+  handleMessage(command: string, content: CommandContent): void {
     if (command === RequestKeys.GAME) this.playMove(content);
   }
 
   /** A play-move command carries the same contents as a game command. */
-  playMove(content: Content): void {
+  playMove(content: CommandContent): void {
     if (this._scene) this._dispatch(content, this._scene);
     else this._held.push(content);
   }
@@ -66,7 +66,7 @@ export class JackpotReceiveController implements GameReceivePort {
     this._held.length = 0;
   }
 
-  private _dispatch(content: Content, scene: JackpotGameMovie): void {
+  private _dispatch(content: CommandContent, scene: JackpotGameMovie): void {
     if (scene.isDisposed) return;
     const command = commandOf(content) as keyof Handlers;
     const handle = handlers[command] as Handlers[typeof command] | undefined;

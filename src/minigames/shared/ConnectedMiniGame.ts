@@ -1,4 +1,4 @@
-import { readJson } from '../../net/protocol/json.ts';
+import { maybe, readJson } from '../../net/protocol/json.ts';
 import { jsonFrameFromBytes } from '../../net/protocol/jsonFrame.ts';
 import { JSONKeys, JSONKeysCore } from '../../net/protocol/JSONKeys.ts';
 import { MessageHelper } from '../../net/protocol/MessageHelper.ts';
@@ -111,14 +111,9 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
     onBroken?: () => void,
   ): void {
     this._handlers.set(cmd, (content) => {
-      let body: Body;
-      try {
-        body = readJson(field, content, `message ${cmd}`);
-      } catch (error) {
-        this.dropMessage(String(error));
-        return onBroken?.();
-      }
-      handle(body);
+      const body = readJson(maybe(field), content, `message ${cmd}`);
+      if (body === undefined) onBroken?.();
+      else handle(body);
     });
   }
 

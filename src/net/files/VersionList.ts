@@ -1,5 +1,3 @@
-import { isText } from '../protocol/checks.ts';
-
 export const resourceTypes = {
   atlas: { folder: 'Atlas', member: 'Atlas' },
   skeleton: { folder: 'Spine', member: 'Spine' },
@@ -30,7 +28,7 @@ export function parseVersionList(text: string): VersionList | undefined {
   }
 }
 
-const isEntry = (value: unknown): value is VersionEntry => isText((value as VersionEntry | null)?.name);
+const isEntry = (value: unknown): value is VersionEntry => typeof (value as VersionEntry | null)?.name === 'string';
 
 function find(list: VersionList | undefined, type: ResourceType, name: string): VersionEntry | undefined {
   return list?.[resourceTypes[type].member]?.find((entry) => entry.name === name);

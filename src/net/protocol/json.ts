@@ -14,14 +14,14 @@ export interface JsonField<T, Sent = T | undefined> {
   /** Turns the app's value into the message's, where they differ. */
   write?: (value: never) => unknown;
   /** What a record holds, by name or by place, and what a list is made of. */
-  fields?: Fields | AnyField[];
+  fields?: JsonFields | AnyField[];
   entry?: AnyField;
   /** Never there: it only tells the compiler the type. */
   sent?: () => Sent;
 }
 
 type AnyField = JsonField<unknown, unknown>;
-type Fields = Record<string, AnyField>;
+export type JsonFields = Record<string, AnyField>;
 
 /** Fields that may be undefined may also be left out. */
 type Loose<T> = { [K in keyof T as undefined extends T[K] ? never : K]: T[K] } & {
@@ -114,17 +114,15 @@ export const must = <T, Sent>(field: JsonField<T, Sent>): JsonField<T, NonNullab
   read: (value, at) => (isNothing(value) ? unreadable(value, at) : field.read(value, at)),
 });
 
-/** Undefined where there is nothing, instead of 0, false, '' or []. */
-export const maybe = <T, Sent>(field: JsonField<T, Sent>): JsonField<T | undefined, Sent | undefined> => ({
-  ...field,
-  none: () => undefined,
-});
-
 /** With another value where there is nothing. */
 export const otherwise = <T, Sent>(field: JsonField<T, Sent>, value: T): JsonField<T, Sent | undefined> => ({
   ...field,
   none: () => value,
 });
+
+/** Undefined where there is nothing, instead of 0, false, '' or []. */
+export const maybe = <T, Sent>(field: JsonField<T, Sent>): JsonField<T | undefined, Sent | undefined> =>
+  otherwise<T | undefined, Sent>(field, undefined);
 
 /** A field that has another name in the message. */
 export const named = <T, Sent>(name: string, field: JsonField<T, Sent>): JsonField<T, Sent> => ({ ...field, name });
@@ -164,7 +162,7 @@ export const tuple = <F extends AnyField[]>(
 });
 
 /** Needed, unless all its fields may be left out. Other fields are dropped. */
-export const record = <F extends Fields>(fields: F): JsonField<Read<F>, Written<F>> => ({
+export const record = <F extends JsonFields>(fields: F): JsonField<Read<F>, Written<F>> => ({
   fields,
   read(value, at) {
     const body = (isNothing(value) ? {} : value) as Record<string, unknown>;
@@ -182,7 +180,7 @@ export const record = <F extends Fields>(fields: F): JsonField<Read<F>, Written<
 });
 
 /** Undefined also where these fields, or else all, are 0, false or empty: many servers always write the record. */
-export function unlessZero<F extends Fields>(
+export function unlessZero<F extends JsonFields>(
   fields: F,
   ...names: (keyof F & keyof Read<F>)[]
 ): JsonField<Read<F> | undefined, Written<F> | undefined> {

@@ -1,7 +1,7 @@
 // The mini games speak the frames and the login of the JSON game servers. Their commands travel under "g" with their
 // number in `cmd`, and every message from a server may carry the player's balance in `coin`.
 import { amount, id, list, maybe, must, number, only, record, some, text, unlessZero } from './json.ts';
-import type { JsonField, Read, Written } from './json.ts';
+import type { JsonField, JsonFields, Read, Written } from './json.ts';
 
 export interface MiniMessage<Body, Sent = Body> {
   cmd: number;
@@ -12,7 +12,7 @@ export interface MiniMessage<Body, Sent = Body> {
 export type BodyOf<M extends { body: unknown }> = Read<M['body']>;
 export type WrittenBodyOf<M extends { body: unknown }> = Written<M['body']>;
 
-const message = <F extends Parameters<typeof record>[0]>(cmd: number, fields: F) => ({ cmd, body: record(fields) });
+const message = <F extends JsonFields>(cmd: number, fields: F) => ({ cmd, body: record(fields) });
 
 /** What each message from a server has beside its own fields. */
 export const miniHead = record({ cmd: must(id), coin: maybe(amount) });

@@ -51,8 +51,18 @@ export type UserArray = readonly [
 
 const variable: JsonField<Variable, Variable> = tuple(must(text), number, anything);
 export const room: JsonField<RoomArray, RoomArray> = tuple(
-  ...([must(id), text, text, flag, flag, flag, number, number, some(variable)] as const),
-  ...([number, number, id] as const),
+  must(id),
+  text,
+  text,
+  flag,
+  flag,
+  flag,
+  number,
+  number,
+  some(variable),
+  number,
+  number,
+  id,
 );
 const user: JsonField<UserArray, UserArray> = tuple(must(id), text, number, number, some(variable));
 

@@ -1,5 +1,5 @@
 import type { MasterCoins, ShownCoins } from '../../core/money.ts';
-import { amount, anything, flag, id, list, maybe, must, record, some, text, unlessZero } from './json.ts';
+import { amount, anything, flag, id, list, maybe, must, otherwise, record, some, text, unlessZero } from './json.ts';
 import type { JsonField, Read, Written } from './json.ts';
 import { luckySpinReplies } from './luckySpin.ts';
 import { expected, open, orEmpty, orNull } from './webFields.ts';
@@ -130,7 +130,7 @@ export const webReplies = {
   GetProductIapInstant: some(record({ ProductID: must(text), Amount: must(shownCoins) })),
   InitIapInstant: record({ Payload: text }),
   /** The player has paid, so a success counts whatever comes with it. */
-  PurchaseIapInstant: { ...record({ GoldReal: expected(shownCoins) }), none: (): { GoldReal?: ShownCoins } => ({}) },
+  PurchaseIapInstant: otherwise(record({ GoldReal: expected(shownCoins) }), {}),
 
   // Games
   GetSocketKey: record({

@@ -1,5 +1,5 @@
-import { maybe, readJson, record } from './json.ts';
-import type { JsonField } from './json.ts';
+import { maybe, otherwise, readJson, record } from './json.ts';
+import type { JsonField, JsonFields, Read, Written } from './json.ts';
 
 const missed = new Set<string>();
 
@@ -16,16 +16,14 @@ export function expected<T, Sent>(field: JsonField<T, Sent>): JsonField<T | unde
 }
 
 /** The portal's pages ask for these replies too, so they keep the fields that only the pages know. */
-export function open<F extends Parameters<typeof record>[0]>(fields: F): ReturnType<typeof record<F>> {
+export function open<F extends JsonFields>(fields: F): JsonField<Read<F>, Written<F>> {
   const known = record(fields);
   return { ...known, read: (value, at) => ({ ...(value as object), ...known.read(value, at) }) };
 }
 
 /** For a success that may come without data. */
-export const orNull = <T, Sent>(field: JsonField<T, Sent>): JsonField<T | null, Sent | null | undefined> => ({
-  ...field,
-  none: () => null,
-});
+export const orNull = <T, Sent>(field: JsonField<T, Sent>): JsonField<T | null, Sent | null | undefined> =>
+  otherwise<T | null, Sent | null>(field, null);
 
 /** For details of a reply, of which each portal tells others, or none. */
 export const orEmpty = <T, Sent>(field: JsonField<T, Sent>): JsonField<T, Sent | undefined> => ({

@@ -1,15 +1,21 @@
 import { AppInfo } from '../../core/AppInfo.ts';
-import type { KingReceiveController } from '../../net/game/KingReceiveController.ts';
-import { flag, readJson } from '../../net/protocol/json.ts';
+import type { CommandContent, KingReceiveController } from '../../net/game/KingReceiveController.ts';
+import { flag, named, number, readJson, record, text } from '../../net/protocol/json.ts';
 import { JSONKeys as Key } from '../../net/protocol/JSONKeys.ts';
-import type { TableRules } from '../../net/protocol/jsonBuilders.ts';
 import { RequestKeys } from '../../net/protocol/RequestKeys.ts';
 import { JACKPOT_BETS_KEY } from '../../net/protocol/rooms.ts';
 import type { PopUpController } from '../PopUpController.ts';
 import { openPopups } from './openPopups.ts';
 import type {} from './tableState.ts';
 
-type Content = Record<string, unknown>;
+const tableRules = record({
+  bet: named(Key.BET_COIN, number),
+  timeOut: named(Key.TIME_OUT, number),
+  rules: named(Key.RULES, text),
+  isSolo: named(Key.IS_SOLO, flag),
+  isGopGa: named(Key.IS_GOPGA, flag),
+  mark: named(Key.MARK, number),
+});
 
 const popups = (): PopUpController => openPopups() as PopUpController;
 
@@ -30,26 +36,19 @@ export function listenToTableCommands(game: KingReceiveController): void {
   });
 }
 
-function showLobbyUsers(content: Content): void {
+function showLobbyUsers(content: CommandContent): void {
   const { popupFriends } = popups();
   popupFriends.ListUsersInLobby = content[Key.USER_INFO_LIST] as string;
   popupFriends.LoadAllUsersInLobbyRoom();
   popups().showPopupFriend();
 }
 
-function showInvitation(content: Content): void {
+function showInvitation(content: CommandContent): void {
   const value = (key: string): unknown => content[key] ?? '';
-  const table: TableRules = {
-    bet: Number(value(Key.BET_COIN)),
-    timeOut: Number(value(Key.TIME_OUT)),
-    rules: String(value(Key.RULES)),
-    isSolo: readJson(flag, content[Key.IS_SOLO], Key.IS_SOLO),
-    isGopGa: readJson(flag, content[Key.IS_GOPGA], Key.IS_GOPGA),
-    mark: Number(value(Key.MARK)),
-  };
+  const table = readJson(tableRules, content, 'invitation');
   const keys = [Key.NICK_NAME, Key.LEVEL_NO, Key.COIN, Key.EMOTION_NAME, Key.RULES, Key.IS_SOLO, Key.IS_GOPGA];
   // A "|" in a name would shift all following fields.
-  const text = keys.map((key) => String(value(key)).replaceAll('|', ' ')).join('|');
+  const shown = keys.map((key) => String(value(key)).replaceAll('|', ' ')).join('|');
   const answer = (accepts: boolean) => () =>
     AppInfo.preLoader.requestController?.confirmInvite(
       accepts,
@@ -57,5 +56,5 @@ function showInvitation(content: Content): void {
       Number(value(Key.POSITION)),
       table,
     );
-  popups().showPopupReceiveInviteJoinBoard(text, answer(true), answer(false));
+  popups().showPopupReceiveInviteJoinBoard(shown, answer(true), answer(false));
 }

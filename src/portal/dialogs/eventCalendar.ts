@@ -5,7 +5,6 @@ import th from '@fullcalendar/core/locales/th';
 import dayGrid from '@fullcalendar/daygrid';
 import list from '@fullcalendar/list';
 import timeGrid from '@fullcalendar/timegrid';
-import { isNumber } from '../../net/protocol/checks.ts';
 import { khmerNames } from './khmerNames.ts';
 
 interface Entry extends EventInput {
@@ -51,8 +50,8 @@ export function createEventCalendar(
     height: isWide && container.clientHeight > 0 ? '100%' : 'auto',
     dayMaxEvents: isWide ? false : 2,
     eventClick: ({ event }) => {
-      const link: unknown = event.extendedProps['link'];
-      if (isNumber(link)) onOpen(event.title, link);
+      const { link } = event.extendedProps as Entry;
+      if (link !== undefined) onOpen(event.title, link);
     },
   }).render();
 }

@@ -1,5 +1,4 @@
-import { isText } from '../../net/protocol/checks.ts';
-import { readJson } from '../../net/protocol/json.ts';
+import { readJson, text } from '../../net/protocol/json.ts';
 import type { JsonField } from '../../net/protocol/json.ts';
 import { webReplies } from '../../net/protocol/webApi.ts';
 import type { ReplyOf, WebMethod } from '../../net/protocol/webApi.ts';
@@ -42,7 +41,7 @@ export function callApi<T>(request: ApiRequest, hooks: ApiHooks<T> = {}): void {
 /** Throws where a success lacks what it must have. */
 export function readReply(method: string, reply: ApiReply): ApiReply {
   const { Code, Message, Data } = reply;
-  const readable = { ...reply, Message: isText(Message) ? Message : '' };
+  const readable = { ...reply, Message: readJson(text, Message, `${method}.Message`) };
   if (Code !== 1 || !Object.hasOwn(webReplies, method)) return readable;
   const field: JsonField<unknown, unknown> = webReplies[method as WebMethod];
   return { ...readable, Data: readJson(field, Data, method) };

@@ -1,7 +1,7 @@
 import { AppInfo } from '../../../core/AppInfo.ts';
 import type { GameReceivePort } from '../../../core/ports/games.ts';
 import type { CommandContent } from '../../../net/game/KingReceiveController.ts';
-import { readJson } from '../../../net/protocol/json.ts';
+import { maybe, readJson } from '../../../net/protocol/json.ts';
 import { commandOf } from '../../../net/protocol/jsonFrame.ts';
 import { RequestKeys } from '../../../net/protocol/RequestKeys.ts';
 import { slotWire } from '../../../net/protocol/slots.ts';
@@ -109,11 +109,8 @@ export class SlotReceiveBase<
 
   private _deliver<Name extends keyof Answers>(name: Name, body: CommandContent): void {
     if (name === 'START_GAME') this.scene.requestController.isStateKnown = true;
-    let answer: Answers[Name];
-    try {
-      answer = readJson(this.wire.messages[name], body, String(name));
-    } catch (error) {
-      console.warn(`Dropped an unreadable ${String(name)}`, error);
+    const answer = readJson(maybe(this.wire.messages[name]), body, String(name));
+    if (answer === undefined) {
       if (this.isAnswer(name) || name === 'START_GAME') this._failRequest();
       return;
     }
