@@ -59,14 +59,21 @@ test.each([
   expect([bench.screens.isGame(), bench.sees('popupNotify')]).toEqual([true, false]);
 });
 
-test('a slot whose server has nothing to say keeps its connection', async () => {
+test('a slot whose server has nothing to say gets a new connection ever more rarely', async () => {
   const bench = await LobbyBench.inLobby();
   await bench.openGame(GameId.CANDY);
   await bench.pass(3);
-  const connect = vi.spyOn(bench.app.socketController!, 'initSocket');
-  bench.network.rewrite = (name, message) => (name === 'games' ? [] : [message]);
+  const { connect } = bench.network;
+  const connections = [Date.now()];
+  vi.spyOn(bench.network, 'connect').mockImplementation((address) => {
+    if (address.includes('games')) connections.push(Date.now());
+    return connect.call(bench.network, address);
+  });
+  // Only the login is answered.
+  bench.network.rewrite = (name, message) =>
+    name === 'games' && Date.now() - connections.at(-1)! > 3000 ? [] : [message];
   await bench.pass(600);
-  expect(connect).not.toHaveBeenCalled();
+  expect(connections.length - 1).toBeLessThan(5);
 });
 
 test.each([13, 25])('a portal that answers a sign-in after %i s is asked once', async (seconds) => {

@@ -1,12 +1,9 @@
-import { now } from '../../core/clock.ts';
 import { Timer } from '../../core/Timer.ts';
 
 /** Seconds that an answer may take: a bad line stands still for ten. */
 export const LONGEST_ANSWER = 12;
 /** Seconds without any news of rounds, jackpots and wins after which a game's connection is doubtful. */
 const LONGEST_CALM = 60;
-/** Seconds after an answer in which the rest of it may follow. What comes later the server tells by itself. */
-const REST_OF_ANSWER = 10;
 
 /**
  * Notices that a connection has died without a word: a message must come, and none does. A slow server isn't a dead one:
@@ -24,9 +21,6 @@ export class SilenceWatch {
   private _loginTime = 0;
   /** Waits in vain since the last answer. */
   private _inVain = 0;
-  private _answeredAt = Infinity;
-  /** The server tells news by itself, or may still owe some to a player who has asked for something. */
-  private _owesNews = false;
 
   constructor(onDeath: () => void) {
     this._seconds = new Timer(1000, 0, null, () => {
@@ -59,20 +53,14 @@ export class SilenceWatch {
     this.hasAnswered ||= this.isAsked;
   }
 
-  /** The next message of a game's server. While nobody plays, many have nothing to say. */
+  /** The next message of a game's server. One that has nothing to say while nobody plays is missed ever more rarely. */
   expectNews(): void {
-    if (this._owesNews) this._await('news', LONGEST_CALM * 2 ** this._inVain);
+    this._await('news', LONGEST_CALM * 2 ** this._inVain);
   }
 
   onMessage(): void {
-    if (this._awaits === 'news') {
-      this._owesNews ||= now() - this._answeredAt > REST_OF_ANSWER;
-    } else {
-      this._answeredAt = now();
-      this._owesNews = this._awaits === 'answer';
-      if (this._owesNews) this._inVain = 0;
-      else this._loginTime = this._seconds.counterPass;
-    }
+    if (this._awaits === 'answer') this._inVain = 0;
+    else if (this._awaits === 'login') this._loginTime = this._seconds.counterPass;
     this.rest();
   }
 
