@@ -63,11 +63,11 @@ test('a slot whose server has nothing to say gets a new connection ever more rar
   const bench = await LobbyBench.inLobby();
   await bench.openGame(GameId.CANDY);
   await bench.pass(3);
-  const { connect } = bench.network;
+  const connect = bench.network.connect.bind(bench.network);
   const connections = [Date.now()];
   vi.spyOn(bench.network, 'connect').mockImplementation((address) => {
     if (address.includes('games')) connections.push(Date.now());
-    return connect.call(bench.network, address);
+    return connect(address);
   });
   // Only the login is answered.
   bench.network.rewrite = (name, message) =>
