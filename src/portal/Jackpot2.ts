@@ -1,3 +1,4 @@
+import type { ReplyOf } from '../net/protocol/webApi.ts';
 import { callApi } from './web/callApi.ts';
 import type { ApiReply, ReplyCallback } from './web/callApi.ts';
 
@@ -11,7 +12,7 @@ export const Jackpot2 = {
   /** The tier last chosen, also when the server refused it; -1 before the first. */
   JackpotType: -1,
 
-  Jackpot2GetTop(callback: ReplyCallback, Top?: number, Type?: number): void {
+  Jackpot2GetTop(callback: ReplyCallback<ReplyOf<'Jackpot2GetAllTop'>>, Top?: number, Type?: number): void {
     callApi({ MethodName: 'Jackpot2GetAllTop', Data: { Top, Type } }, { onReply: callback });
   },
 

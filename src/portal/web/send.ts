@@ -79,13 +79,10 @@ const CODES = ['Code', 'code', '_status'];
 
 /** JSON is a record everywhere on the portal, also where the only news is a code. Some portals write that as text. */
 export async function parseReply<T>(response: Response): Promise<T> {
-  const reply: unknown = await response.json();
+  const reply = (await response.json()) as Record<string, unknown> | null;
   if (typeof reply !== 'object' || reply === null) throw new Error('not a reply of the portal');
-  const codes = Object.entries(reply).filter(([name]) => CODES.includes(name));
-  return Object.assign(
-    reply,
-    Object.fromEntries(codes.map(([name, code]) => [name, readJson(maybe(number), code, name)])),
-  ) as T;
+  for (const name of CODES) if (name in reply) reply[name] = readJson(maybe(number), reply[name], name);
+  return reply as T;
 }
 
 /** A form post that answers with JSON. Fields without a value go out empty. */

@@ -98,10 +98,10 @@ export class PurchasePopup extends BuiltCompo implements Popup {
         AppInfo.preLoader.popUpController.showPopupNotify(Message);
         return;
       }
-      if (!Data?.length) AppInfo.preLoader.popUpController.showPopupNotify(messageText('NoData'));
+      if (Data.length === 0) AppInfo.preLoader.popUpController.showPopupNotify(messageText('NoData'));
       this._tabs?.activate(seller);
       list.visible = true;
-      list.showProducts(Data ?? [], packages.buy);
+      list.showProducts(Data, packages.buy);
     });
   }
 }

@@ -1,11 +1,10 @@
 import { gsap } from 'gsap';
 import { CanvasTextMetrics, Container } from 'pixi.js';
+import { LONGEST_PIECE } from '../../core/utilities/oneLine.ts';
 import { MultiStyleText } from './MultiStyleText.ts';
 import type { TextStyles } from './MultiStyleText.ts';
 
-/** In letters. A longer piece would need a texture wider than phones can make. */
-const LONGEST_PIECE = 200;
-/** Khmer and Thai write no blanks. */
+/** In letters: Khmer and Thai write no blanks. */
 const LONGEST_WORD = 50;
 
 /** A run from the right edge of a window, at `from`, until all of the text has left it. */

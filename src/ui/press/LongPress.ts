@@ -21,7 +21,10 @@ const HINT_SECONDS = 0.3;
 /** No finger stands quite still, but one that goes farther scrolls a list. */
 const WOBBLE = 30;
 
-/** Tells a long press of a node from a tap. Only the time really held counts, and it ends when the finger goes away, or with the node. */
+/**
+ * Tells a long press of a node from a tap. Only the time really held counts, and it ends when the finger goes away, or
+ * with the node.
+ */
 export class LongPress {
   private _timer?: gsap.core.Timeline | undefined;
   private _wasHeld = false;

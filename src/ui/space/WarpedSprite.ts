@@ -37,9 +37,9 @@ export class WarpedSprite extends Mesh<PlaneGeometry> {
 
 /** For points that cover a whole picture: where a packer has cut off its margin, the page shows other pictures. */
 export function leaveOutMargin(uvs: Float32Array, { orig, trim }: Texture): void {
-  const left = trim ?? orig;
+  const { x, y, width, height } = trim ?? orig;
   for (let i = 0; i < uvs.length; i += 2) {
-    uvs[i] = (left.x + uvs[i]! * left.width) / orig.width;
-    uvs[i + 1] = (left.y + uvs[i + 1]! * left.height) / orig.height;
+    uvs[i] = (x + uvs[i]! * width) / orig.width;
+    uvs[i + 1] = (y + uvs[i + 1]! * height) / orig.height;
   }
 }

@@ -143,8 +143,10 @@ export abstract class SlotBoardBase {
     return { bm: this.sentBetOf(this.betCoin), ddc: this.totalRowBet, ias: false };
   }
 
-  /** The reverse of `spinRequest`: takes the bet with which the server continues a run or a chain. */
-  /** What the server leaves out stays as it is. */
+  /**
+   * The reverse of `spinRequest`: takes the bet with which the server continues a run or a chain. What the server leaves
+   * out stays as it is.
+   */
   restoreBet({ bm, ddc }: SpinRequest): void {
     if (ddc) this.totalRowBet = ddc;
     if (bm) this.restoreLevel(bm / this.sentBetOf(1));

@@ -3,14 +3,15 @@ import { AppInfo } from '../../../core/AppInfo.ts';
 import type { PopupOwner } from '../../../core/ports/popups.ts';
 import { Coin } from '../../../core/utilities/coins.ts';
 import { ErrorCode } from '../../../net/protocol/ErrorCode.ts';
-import { TournamentRanking } from '../../../net/protocol/tournamentRanking.ts';
-import type { RankedPlayer } from '../../../net/protocol/tournamentRanking.ts';
+import type { ReplyOf } from '../../../net/protocol/webApi.ts';
 import { callApi } from '../../../portal/web/callApi.ts';
 import type { ApiReply } from '../../../portal/web/callApi.ts';
 import { Graphics } from '../../../ui/extensions/Graphics.ts';
 import { fitFontSize, fitWidth, toTextStyle } from '../../../ui/extensions/text.ts';
 import { StylePopupBase } from '../../../ui/widgets/StylePopupBase.ts';
 import { lobbyText } from '../../lobbyText.ts';
+
+type RankedPlayer = ReplyOf<'GetTopPoket'>[number];
 
 const COUNT = 10;
 const ROW = { width: 740, height: 42, step: 45 };
@@ -48,7 +49,8 @@ export class PopupRankDefender extends StylePopupBase {
         this._rows.addChild(row);
       });
     };
-    callApi(TournamentRanking.request(isVipRoom, COUNT), { onReply });
+    if (isVipRoom) callApi({ MethodName: 'GetTopPoketVip', Data: { Top: COUNT } }, { onReply });
+    else callApi({ MethodName: 'GetTopPoket', Data: { GetTop: COUNT } }, { onReply });
   }
 
   private _clearRows(): void {

@@ -33,8 +33,10 @@ interface Round extends Row {
   record?: EndRecord | undefined;
 }
 
+const matchIdOf = (text: string): number => readInteger(readPastRound(text).matchId) ?? 0;
+
 function toRound(text: string, record?: EndRecord): Round {
-  const matchId = readInteger(readPastRound(text).matchId) ?? 0;
+  const matchId = matchIdOf(text);
   const make = (): DoanSoHistoryRow => {
     const row = new DoanSoHistoryRow();
     if (record) row.bindDataHasBet(record, text.split('|')[0]!, matchId);
@@ -102,15 +104,11 @@ export class DoanSoHistoryPopup extends DoanSoPopupBase {
   executeData(rounds: readonly string[] = []): void {
     if (rounds.length === 0) return;
     const own = this._rounds.filter(({ record }) => record);
-    const listed = rounds
-      .slice(-MOST_FROM_LIST)
-      .toReversed()
-      .map((text) => toRound(text));
-    const withBets = listed.map((round) => {
-      const record = own.find(({ matchId }) => matchId === round.matchId)?.record;
-      return record ? toRound(round.text, record) : round;
-    });
-    this._setRounds([...withBets, ...own.filter((round) => !listed.some(({ matchId }) => matchId === round.matchId))]);
+    const recordOf = (text: string) => own.find(({ matchId }) => matchId === matchIdOf(text))?.record;
+    const newest = rounds.slice(-MOST_FROM_LIST).toReversed();
+    const listed = newest.map((text) => toRound(text, recordOf(text)));
+    const older = own.filter((round) => !listed.some(({ matchId }) => matchId === round.matchId));
+    this._setRounds([...listed, ...older]);
     if (own.length === 0) this.updateCoinWinLose(-this._total);
   }
 

@@ -1,6 +1,7 @@
 import { gsap } from 'gsap';
 import { Container, Sprite, Text } from 'pixi.js';
 import { Coin } from '../../../../core/utilities/coins.ts';
+import type { ReplyOf } from '../../../../net/protocol/webApi.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import { AvatarPicture } from '../../../../popups/table/AvatarPicture.ts';
 import { Graphics } from '../../../../ui/extensions/Graphics.ts';
@@ -8,12 +9,7 @@ import { toTextStyle } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { SlotCompo } from '../../framework/SlotCompo.ts';
 
-export interface JackpotWinner {
-  NickName: string;
-  WinCoin: number;
-  JackpotType: number;
-  Image?: string;
-}
+export type JackpotWinner = NonNullable<ReplyOf<'Jackpot2GetAllTop'>>['ArrListTop'][number];
 
 export interface TickerLook {
   x: number;

@@ -117,8 +117,8 @@ export abstract class TopBarBase extends SlotCompo {
   }
 
   /** Takes the `Data` of a successful reply with the latest jackpot winners. */
-  onLoadJPTOP({ ArrListTop }: { ArrListTop?: JackpotWinner[] }): void {
-    if (Array.isArray(ArrListTop)) this._ticker.updateData(ArrListTop);
+  onLoadJPTOP({ ArrListTop }: { ArrListTop: JackpotWinner[] }): void {
+    this._ticker.updateData(ArrListTop);
   }
 
   updateUserOnline(text: string | number): void {

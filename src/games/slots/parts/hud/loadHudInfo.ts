@@ -7,14 +7,14 @@ import type { TopBarBase } from './TopBarBase.ts';
 
 /** Asks the portal for the player's profile and the latest jackpot winners. Replies after leaving the game are dropped. */
 export function loadHudInfo(top: TopBarBase, footer: CompoFooter): void {
-  const isUsable = (reply: ApiReply): boolean =>
-    !top.destroyed && reply?.Code === ErrorCode.WEBHelper.SUCCESS && !!reply.Data;
+  const isUsable = <T>(reply: ApiReply<T | null>): reply is ApiReply<T> =>
+    !top.destroyed && reply.Code === ErrorCode.WEBHelper.SUCCESS && reply.Data !== null;
   UserInfoClientWebHelper.LoadInfo((reply) => {
     if (!isUsable(reply)) return;
     footer.updateInfo(reply.Data);
     top.onLoadInfoComplete(reply.Data);
   });
-  Jackpot2.Jackpot2GetTop((reply: ApiReply) => {
-    if (isUsable(reply)) top.onLoadJPTOP(reply.Data as object);
+  Jackpot2.Jackpot2GetTop((reply) => {
+    if (isUsable(reply)) top.onLoadJPTOP(reply.Data);
   });
 }
