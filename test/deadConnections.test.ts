@@ -93,6 +93,20 @@ describe('when the connection of a game dies without a word,', () => {
     },
   );
 
+  test.each([GameId.BACCARAT, GameId.XOC_DIA, GameId.TAI_XIU, GameId.BAU_CUA, GameId.DOAN_SO])(
+    'table %i is missed also by somebody who has seen nothing but its result',
+    async (game) => {
+      const bench = await LobbyBench.inLobby();
+      await bench.openGame(game);
+      bench.control({ do: 'betting', game, order: 'close' });
+      await bench.pass(1);
+      const connect = vi.spyOn(bench.app.socketController!, 'initSocket');
+      bench.network.dieSilently();
+      await bench.pass(65);
+      expect(connect).toHaveBeenCalledOnce();
+    },
+  );
+
   test('the player is told while the server is silent, and no longer', async () => {
     const bench = await openSlot();
     bench.network.delays.set('games', 14_000);

@@ -7,6 +7,8 @@ import { LONGEST_ANSWER } from '../../net/sockets/SilenceWatch.ts';
 const BURST = 1;
 /** Seconds for which any table may be silent, even if it hasn't been so far. */
 const CALM = 15;
+/** The same before its rounds are known. */
+const FIRST_CALM = 48;
 /** Rounds, with the running one, whose silences count: a dead spot's is forgotten. */
 const ROUNDS = 2;
 
@@ -31,7 +33,7 @@ export class RoundStarts {
     if (slept > 0) [this._slept, this._wokeAt] = [slept, now()];
     else this._silences[0] = Math.max(this._silences[0]!, now() - this._lastNews);
     this._lastNews = now();
-    if (this._length > 0) this._expectNews();
+    this._expectNews(this._length > 0 ? Math.max(CALM, ...this._silences) : FIRST_CALM);
   }
 
   /** Seconds since the round has begun whose start is being read. */
@@ -52,7 +54,7 @@ export class RoundStarts {
     if (!(this._length > 0)) this._expectNews(0);
   }
 
-  private _expectNews(longest = Math.max(CALM, ...this._silences)): void {
+  private _expectNews(longest: number): void {
     const { preLoader, GameInfo } = AppInfo;
     preLoader.socketController?.expectMessage(GameInfo.serverAndPortMiniGame, longest + LONGEST_ANSWER);
   }
