@@ -37,15 +37,15 @@ export async function loadAtlasPage(
 }
 
 /**
- * Packers write the frames as an object or as a list. Some give each an anchor in its middle, which would move pictures
- * whose places are fixed.
+ * Packers write the frames as an object or as a list, named with or without folder and ending. Some give each an anchor
+ * in its middle, which would move pictures whose places are fixed.
  */
 async function readDescription(folder: ResourceFolder, page: string): Promise<SpritesheetData> {
   const data = JSON.parse(await (await folder.read(`${page}.json`)).text()) as Partial<SpritesheetData>;
   const { frames, meta } = data;
   if (!frames || !meta?.image) throw new Error(`${page}.json isn't an atlas: export it as "JSON hash"`);
   const named = Object.entries(frames).map(([key, frame]) => [
-    (frame as { filename?: string }).filename ?? key,
+    frameNameOf((frame as { filename?: string }).filename ?? key).name,
     { ...frame, anchor: undefined },
   ]);
   return { ...data, meta, frames: Object.fromEntries(named) };

@@ -46,11 +46,7 @@ test('a pack fills one atlas, with its animations in the order of their numbers'
   const progress: number[] = [];
   await loadLists(list('AtlasCoinPack1.json', 'AtlasMissing.json'), 'game', (percent) => progress.push(percent));
 
-  expect(textures('AtlasCoin', 'Coin').map((picture) => picture.label)).toEqual([
-    'Coin1.png',
-    'coins/Coin9.png',
-    'coins/Coin10.png',
-  ]);
+  expect(textures('AtlasCoin', 'Coin').map((picture) => picture.label)).toEqual(['Coin1', 'Coin9', 'Coin10']);
   expect(texture('AtlasCoin', 'Bag')).toBe(textureOfFile('Bag.png'));
   expect(progress.at(-1)).toBe(100);
 

@@ -18,18 +18,18 @@ interface Packing {
 const before: Packing = {
   size: 64,
   frames: {
-    Flag: { frame: { x: 8, y: 8, w: 20, h: 10 } },
-    Dot: { frame: { x: 40, y: 8, w: 4, h: 4 } },
+    'Flag.png': { frame: { x: 8, y: 8, w: 20, h: 10 } },
+    'Dot.png': { frame: { x: 40, y: 8, w: 4, h: 4 } },
   },
   pixels: [],
 };
 
-/** The same, without its margin and turned to the right, between other pictures. */
+/** The same, without its margin and turned to the right, between other pictures and named otherwise. */
 const anew: Packing = {
   size: 128,
   frames: {
     Dot: { frame: { x: 0, y: 0, w: 4, h: 4 } },
-    Flag: {
+    'flags/Flag': {
       frame: { x: 100, y: 50, w: 16, h: 6 },
       rotated: true,
       trimmed: true,
