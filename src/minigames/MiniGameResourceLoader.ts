@@ -76,7 +76,7 @@ export class MiniGameResourceLoader {
   }
 
   private async _fetch(id: number, given: MiniGameLists, onProgress?: OnProgress): Promise<void> {
-    const configured = configuredLists(configOf(id) ? id : Configs.ResourceConfig.GAME.GENERAL);
+    const configured = configuredLists(id);
     // The lobby shows only what the games share; their own pictures come when they are opened.
     const isLate = () => configOf(id) !== undefined;
     const lists = CATEGORIES.map(({ key, type }) => ({ ...resourceList(type, given[key], configured[key]), isLate }));

@@ -2,10 +2,10 @@ import { AppInfo } from '../core/AppInfo.ts';
 import type { FittingRecord } from '../core/AppInfo.ts';
 import { shownToMaster } from '../core/money.ts';
 import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
-import { amount, anything, readJson, record, some } from '../net/protocol/json.ts';
+import { amount, maybe, readJson, record, some } from '../net/protocol/json.ts';
 import { platform } from '../platform/Platform.ts';
 import type { BrowserWindow } from '../platform/Platform.ts';
-import { readAwardRecords } from '../popups/rewards/AwardRecord.ts';
+import { awards, readAwardRecords } from '../popups/rewards/AwardRecord.ts';
 import { formCredentials } from '../portal/formCredentials.ts';
 import { closeDialogs } from '../portal/loadDialogs.ts';
 import { webKinds } from '../portal/PageBridge.ts';
@@ -32,7 +32,7 @@ declare module '../core/PreLoaderConfig.ts' {
 }
 
 /** A gift that opens by itself. `Vip` is the player's new level. */
-const gifts = some(record({ Award: anything, Level: anything, Coin: amount, Vip: amount }));
+const gifts = some(record({ Award: awards, Level: maybe(amount), Coin: amount, Vip: amount }));
 
 /** The canvas app as the portal's pages see it. They fix the names and the arguments. */
 export function createPageBridge(preLoader: PreLoader): PageBridge {

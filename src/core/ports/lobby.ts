@@ -3,6 +3,7 @@ import type { ChatBox } from '../../lobby/chat/ChatBox.ts';
 import type { CompoLevel } from '../../lobby/overlays/levelUp/CompoLevel.ts';
 import type { CompoToast } from '../../lobby/overlays/toasts/CompoToast.ts';
 import type { CompoTourInfo } from '../../lobby/overlays/tournament/CompoTourInfo.ts';
+import type { Award } from '../../popups/rewards/AwardRecord.ts';
 import type { ToastChat } from '../../ui/chat/ToastChat.ts';
 import type { ShownCoins } from '../money.ts';
 
@@ -53,7 +54,7 @@ export interface GlobalCompoControllerPort {
   readonly toastChat: ToastChat;
   /** A banner for a new level in the fish game. */
   getCompoLevel(): CompoLevel;
-  showGetReward(award: unknown, level: unknown): void;
+  showGetReward(awards: Award[], level?: number): void;
   leaveGame(): void;
   hideToastChat(): void;
   destroyCompoInMiniGame(): void;

@@ -7,10 +7,11 @@ import type { PreLoaderPort } from '../../core/ports/shell.ts';
 import { isSkin } from '../../core/skin.ts';
 import type { KingReceiveController } from '../../net/game/KingReceiveController.ts';
 import type { MasterReceiveController } from '../../net/master/MasterReceiveController.ts';
-import { amount, maybe, readJson } from '../../net/protocol/json.ts';
+import { amount, must, named, readJson, record } from '../../net/protocol/json.ts';
 import { JSONKeys } from '../../net/protocol/JSONKeys.ts';
 import { RequestKeys } from '../../net/protocol/RequestKeys.ts';
-import { ItemComplete, readAwards } from '../../popups/rewards/AwardRecord.ts';
+import { ItemComplete } from '../../popups/rewards/AwardRecord.ts';
+import type { Award } from '../../popups/rewards/AwardRecord.ts';
 import { ToastChat } from '../../ui/chat/ToastChat.ts';
 import type { Graphics } from '../../ui/extensions/Graphics.ts';
 import { ChatBox } from '../chat/ChatBox.ts';
@@ -30,6 +31,11 @@ import type { LevelRecord } from './rewards/RewardRecord.ts';
 import { CompoToast } from './toasts/CompoToast.ts';
 import { CompoTourInfo } from './tournament/CompoTourInfo.ts';
 import { showTournamentNews } from './tournament/showTournamentNews.ts';
+
+const levelReward = record({
+  level: named(JSONKeys.LEVEL_UP_LEVEL, must(amount)),
+  coins: named(JSONKeys.LEVEL_UP_COIN, must(amount)),
+});
 
 /** Owns what lies above every screen. Each overlay is made when it's first needed. */
 export class GlobalCompoController implements GlobalCompoControllerPort {
@@ -65,10 +71,8 @@ export class GlobalCompoController implements GlobalCompoControllerPort {
       if (this._compoPrivateChat) receiveChat(this._compoPrivateChat, content);
     });
     game.onCommand(RequestKeys.LEVELUP_REWARD).add((content) => {
-      const [level, coins] = [JSONKeys.LEVEL_UP_LEVEL, JSONKeys.LEVEL_UP_COIN].map((key) =>
-        readJson(maybe(amount), content[key], key),
-      );
-      if (level !== undefined && coins !== undefined) this.showCompoLevelUpReward(level, coins);
+      const { level, coins } = readJson(levelReward, content, 'level reward');
+      this.showCompoLevelUpReward(level, coins);
     });
   }
 
@@ -158,8 +162,8 @@ export class GlobalCompoController implements GlobalCompoControllerPort {
     AppInfo.gameMovie?.displayController?.getUserSeatByUserID?.(userId)?.updateLevel?.(level);
   }
 
-  showGetReward(rewards: unknown, level?: unknown): void {
-    this.groupReward.showReward(readAwards(rewards), readJson(maybe(amount), level, 'Level'));
+  showGetReward(awards: Award[], level?: number): void {
+    this.groupReward.showReward(awards, level);
   }
 
   showLevelUp(record: LevelRecord, autoHide?: boolean): void {

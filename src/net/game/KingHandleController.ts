@@ -53,7 +53,7 @@ export const KingHandleController = {
     const user = (RoomManager.getRoomId(roomId) ?? RoomManager.roomOwner)?.getUserByID(userId);
     if (!user) return;
     user.setVariables(variables);
-    if (typeof user.coin !== 'number') return;
+    if (user.coin === undefined) return;
     const { screenController } = AppInfo.preLoader;
     if (screenController.isBettingGame()) screenController.bettingGameScreen?.game?.updateCompoUserInfoPlay?.(userId);
     if (!user.isItMe) return;

@@ -5,14 +5,19 @@ const missed = new Set<string>();
 
 /** What each portal sends, and the player sees. Where it is missing, the log says so once. */
 export function expected<T, Sent>(field: JsonField<T, Sent>): JsonField<T | undefined, NonNullable<Sent>> {
-  const { none: _none, sent: _sent, ...known } = maybe(field);
-  const read = (value: unknown, at: string): T | undefined => {
-    const place = at.replaceAll(/\.\d+/g, '');
-    if (value === undefined && !missed.has(place)) console.warn(`Missing: ${place}`);
-    if (value === undefined) missed.add(place);
-    return readJson(maybe(field), value, at);
+  const known = maybe(field) as JsonField<T | undefined, NonNullable<Sent>>;
+  return {
+    ...known,
+    none: undefined,
+    read(value, at) {
+      const place = at.replaceAll(/\.\d+/g, '');
+      if (value === undefined && !missed.has(place)) {
+        missed.add(place);
+        console.warn(`Missing: ${place}`);
+      }
+      return readJson(known, value, at);
+    },
   };
-  return { ...known, read };
 }
 
 /** The portal's pages ask for these replies too, so they keep the fields that only the pages know. */

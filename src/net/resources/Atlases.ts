@@ -43,7 +43,7 @@ export function textureOfFile(file: string): Texture {
   const { name, list = '', index = 0 } = frameNameOf(file);
   const atlases = [...Atlas.values()].toReversed();
   const found = atlases.find(({ frames }) => frames.has(name))?.frames.get(name);
-  const animation = found ? [] : (atlases.find(({ lists }) => lists.has(list))?.lists.get(list) ?? []);
+  const animation = atlases.find(({ lists }) => lists.has(list))?.lists.get(list) ?? [];
   const picture = found ?? animation[index % animation.length];
   if (!picture) missing(file);
   return picture ?? Texture.EMPTY;

@@ -4,7 +4,7 @@ import type { Read } from '../../net/protocol/json.ts';
 /** What can be given, by the numbers that the portal's pages send. There is no 4. */
 export const ItemComplete = { Xu: 0, EXP: 1, Item: 2, VipPoint: 3, VongQuay: 5 } as const;
 
-const awards = some(
+export const awards = some(
   record({
     /** One of `ItemComplete`; anything else counts as a turn of the wheel. */
     Type: id,
@@ -40,8 +40,6 @@ const awardRecord = unlessZero(
   'VipPoint',
   'NewLevelVip',
 );
-
-export const readAwards = (value: unknown): Award[] => readJson(awards, value, 'Award');
 
 /** The portal sends one record or a list of them. */
 export const readAwardRecords = (records: unknown): AwardRecord[] =>

@@ -1,14 +1,8 @@
 import type { Texture } from 'pixi.js';
+import type { Award } from '../../../popups/rewards/AwardRecord.ts';
 
-export interface RewardRecord {
-  /** One of `ItemComplete`; anything else counts as coins. */
-  Type?: number;
-  Value?: number;
-  /** Address of a picture. */
-  Image?: string;
-  /** Stands in place of the amount. */
-  Text?: string;
-  Title?: string;
+/** Here any other `Type` counts as coins. */
+export interface RewardRecord extends Partial<Award> {
   /** A picture that is loaded already: then only it and the amount are shown. */
   Texture?: Texture;
 }
