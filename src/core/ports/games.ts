@@ -57,9 +57,9 @@ export interface GameScenePort extends Container {
   updateUserInfo?(data?: unknown): void;
   /**
    * The balance has changed outside the game: by a purchase, a gift, a mini game. The scene shows it when that gives
-   * nothing away. Without this operation the player's own user in the room gets the amount, as from the game's server.
+   * nothing away. `asOf` is when it was so, in seconds on the clock. Without this operation the player's own user in the room gets the amount, as from the game's server.
    */
-  onBalance?(balance: ShownCoins): void;
+  onBalance?(balance: ShownCoins, asOf?: number): void;
   /** The user's coins as they may be shown now, in rooms that hold new balances back until the result has been shown. */
   shownBalanceOf?(user: Pick<RoomUser, 'id' | 'coin'>): number;
   updateMatchId?(id: number): void;

@@ -52,7 +52,7 @@ export interface ScreenControllerPort {
   isMiniGame(): boolean;
   onResize(event?: unknown): void;
   updateUserInfo(data?: unknown): void;
-  updateUserCoin(coin: ShownCoins): void;
+  updateUserCoin(coin: ShownCoins, asOf?: number): void;
   updateUserAvatar(picture: string): void;
   updateInfoVip(vip: number | { Level: number }): void;
   updateMatchMiniGame(matchId: number): void;

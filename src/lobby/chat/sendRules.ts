@@ -1,10 +1,8 @@
 import { AppInfo } from '../../core/AppInfo.ts';
 import { GlobalConstants } from '../../core/GlobalConstants.ts';
-import { gameToShown, shownToMaster } from '../../core/money.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { messageText } from '../../core/texts.ts';
 import { StringUtils } from '../../core/utilities/StringUtils.ts';
-import { RoomManager } from '../../net/rooms/RoomManager.ts';
 
 declare module '../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
@@ -44,9 +42,7 @@ export function refuseWriter(target: number): Refusal | undefined {
     return { notice: messageText('ViewerCannotChatMessage'), inRoom: true };
   }
   const { MinCoinCanChat } = PreLoaderConfig;
-  // Only the room knows what its bets and wins have left.
-  const balance = shownToMaster(gameToShown(RoomManager.ownerCoin));
-  if (isInRoom && GlobalConstants.isGameTaiXiu && balance < MinCoinCanChat) {
+  if (isInRoom && GlobalConstants.isGameTaiXiu && AppInfo.MyInfo.money < MinCoinCanChat) {
     const amount = StringUtils.getTextFromCoin(MinCoinCanChat);
     const notice = StringUtils.formatString(messageText('NotEnoughMoneyToChatMessage'), amount);
     return { notice, inRoom: true, clears: true };

@@ -1,6 +1,6 @@
 import { AppInfo } from '../../core/AppInfo.ts';
-import { masterToShown, shownToGame } from '../../core/money.ts';
 import type { PopUpControllerPort } from '../../core/ports/popups.ts';
+import { purse } from '../../core/purse.ts';
 import { messageText } from '../../core/texts.ts';
 import { StringUtils } from '../../core/utilities/StringUtils.ts';
 import type { TableRules } from '../../net/protocol/jsonBuilders.ts';
@@ -68,7 +68,5 @@ function refuseInvitation(userId: number, nickName: string, bet: number): string
   if ((user.coin ?? 0) < needed) {
     return StringUtils.formatString(messageText('CannotInvitePlayerMessage'), user.nickName ?? nickName, condition);
   }
-  return shownToGame(masterToShown(AppInfo.MyInfo.money)) < needed
-    ? StringUtils.formatString(messageText('CannotInviteMessage'), condition)
-    : undefined;
+  return purse.gameCoins < needed ? StringUtils.formatString(messageText('CannotInviteMessage'), condition) : undefined;
 }

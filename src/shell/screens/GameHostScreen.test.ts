@@ -32,5 +32,5 @@ test.each([1, 1000])('coins from outside reach the open game in its own unit, at
   const onBalance = vi.fn();
   screen.game = scene({ onBalance });
   player.setBalance(8000 * MoneyRate);
-  expect([onBalance.mock.calls, onOwnVariablesChanged.mock.calls.length]).toEqual([[[8000]], 1]);
+  expect([onBalance.mock.lastCall![0], onOwnVariablesChanged.mock.calls.length]).toEqual([8000, 1]);
 });

@@ -36,9 +36,9 @@ export class GameHostScreen extends ScreenBase {
     this.game?.updateUserInfo?.(data);
   }
 
-  updateUserCoin(balance: ShownCoins): void {
+  updateUserCoin(balance: ShownCoins, asOf?: number): void {
     const room = RoomManager.roomOwner;
-    if (this.game?.onBalance) this.game.onBalance(balance);
+    if (this.game?.onBalance) this.game.onBalance(balance, asOf);
     else if (room) KingHandleController.onSetUserVariables(room.id, AppInfo.MyInfo.userID, []);
   }
 

@@ -188,9 +188,9 @@ export class ScreenController implements ScreenControllerPort {
   updateUserInfo(data?: unknown): void {
     this.currentScreen?.updateUserInfo(data);
   }
-  updateUserCoin(coin: ShownCoins): void {
-    const screen = this.currentScreen as (ScreenBase & { updateUserCoin?(coin: ShownCoins): void }) | undefined;
-    screen?.updateUserCoin?.(coin);
+  updateUserCoin(coin: ShownCoins, asOf?: number): void {
+    const screen = this.currentScreen as Partial<Pick<ScreenControllerPort, 'updateUserCoin'>> | undefined;
+    screen?.updateUserCoin?.(coin, asOf);
   }
   updateUserAvatar(picture: string): void {
     if (this.isLobby()) this.lobbyScreen.updateUserAvatar(picture);

@@ -28,7 +28,7 @@ export function playerOperations(preLoader: PreLoader) {
 
   const operations = {
     setBalance(amount: MasterCoins, asOf?: number): void {
-      if (purse.take(amount, asOf)) screenController.updateUserCoin(purse.coins);
+      if (purse.take(amount, asOf)) screenController.updateUserCoin(purse.coins, asOf);
     },
 
     /** Without an amount, or with 0, the master server is asked for the balance. */

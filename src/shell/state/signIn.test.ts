@@ -30,7 +30,7 @@ const preLoader = {
   screenController: {
     showLobbyScreen: step('lobby'),
     showLogin: step('sign-in screen'),
-    updateUserCoin: step('coins'),
+    updateUserCoin: (coins: number) => step('coins')(coins),
     isGame: () => false,
     lobbyScreen: { refreshUserInfo: () => undefined },
   },

@@ -1,8 +1,7 @@
 import type { Container } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
 import { GlobalConstants } from '../../core/GlobalConstants.ts';
-import { masterToShown, shownToGame } from '../../core/money.ts';
-import type { GameCoins } from '../../core/money.ts';
+import { purse } from '../../core/purse.ts';
 import { messageText } from '../../core/texts.ts';
 import { RoomManager } from '../../net/rooms/RoomManager.ts';
 import type { Room } from '../../net/rooms/Room.ts';
@@ -25,8 +24,6 @@ function writeToRoom(change: Partial<Room>): void {
   const current = room();
   if (current) Object.assign(current, change);
 }
-
-const myGameCoins = (): GameCoins => shownToGame(masterToShown(AppInfo.MyInfo.money));
 
 /** What every table game asks about the room and the player's seat. */
 export const table = {
@@ -75,12 +72,12 @@ export const table = {
     return isTypeOne ? GlobalConstants.TLMN41_BETCONDITION : (room()?.getMeInRoom()?.condition ?? 0);
   },
   checkUserCoinWithBetCoin(): boolean {
-    return myGameCoins() >= table.betCoin * table.getBetCondition(table.rules);
+    return purse.gameCoins >= table.betCoin * table.getBetCondition(table.rules);
   },
   /** An eighth of the player's coins in tens, but at least the smallest bet. */
   getMaxBet(): number | undefined {
     if (!GlobalConstants.isGameTienLenKhmer) return undefined;
-    const bet = Math.max(Math.round(myGameCoins() / 8), AppInfo.minBet);
+    const bet = Math.max(Math.round(purse.gameCoins / 8), AppInfo.minBet);
     return bet - (bet % 10);
   },
 

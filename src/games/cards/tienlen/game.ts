@@ -1,6 +1,6 @@
 import { AppInfo } from '../../../core/AppInfo.ts';
-import { masterToShown } from '../../../core/money.ts';
 import type { ShownCoins } from '../../../core/money.ts';
+import { purse } from '../../../core/purse.ts';
 import type { TienLenGameMovie } from './table/TienLenGameMovie.ts';
 import type { TienLenScreen } from './TienLenScreen.ts';
 
@@ -20,4 +20,4 @@ export const table = (): TienLenGameMovie => AppInfo.gameMovie as TienLenGameMov
 export const myUserId = (): number => AppInfo.MyInfo.userID;
 
 /** All amounts of the card game's server are shown as they come. */
-export const myBalance = (): ShownCoins => masterToShown(AppInfo.MyInfo.money);
+export const myBalance = (): ShownCoins => purse.coins;

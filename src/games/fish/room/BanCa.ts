@@ -123,8 +123,8 @@ export class BanCa extends BuiltCompo implements GameScenePort {
     this._shake.shake(shake);
   }
 
-  onBalance(balance: ShownCoins): void {
-    this.displayController?.extras.onBalance(balance);
+  onBalance(balance: ShownCoins, asOf?: number): void {
+    this.displayController?.extras.onBalance(balance, asOf);
   }
 
   override dispose(): void {

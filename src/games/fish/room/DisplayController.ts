@@ -1,6 +1,6 @@
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { AppInfo } from '../../../core/AppInfo.ts';
-import { masterToShown } from '../../../core/money.ts';
+import { purse } from '../../../core/purse.ts';
 import { BotManager } from '../bots/BotManager.ts';
 import { CompoCaTranComing } from '../fish/bosses/banners/CompoCaTranComing.ts';
 import { BossProcess } from '../fish/bosses/BossProcess.ts';
@@ -106,7 +106,7 @@ export class DisplayController {
     this._room.layerBackground.addChild(this.compoBackground);
     this.compoBackground.init();
     if (PreLoaderConfig.CompoChat?.enableChat) this._initChat();
-    if (!AppInfo.GameInfo.tournamentRoom) this._initNormal(masterToShown(AppInfo.MyInfo.money));
+    if (!AppInfo.GameInfo.tournamentRoom) this._initNormal(purse.coins);
     this._compoHeader = this._room.layerComponent.addChild(new CompoHeader(this._room));
     this._compoHeader.position.x = AppInfo.appRealWidth;
     this._compoHeader.init();

@@ -1,5 +1,6 @@
 import type { PointData } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
+import { now } from '../../../core/clock.ts';
 import type { ShownCoins } from '../../../core/money.ts';
 import { messageText } from '../../../core/texts.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
@@ -26,8 +27,8 @@ const PATIENCE = 1;
 
 /** The room's smaller rewards and notices. */
 export class Extras {
-  /** When the master server was asked for the balance, until it answers. */
-  private _asked?: number;
+  /** The master server was asked for the balance, and hasn't answered. */
+  private _isAsked = false;
 
   constructor(private readonly _room: BanCa) {}
 
@@ -67,14 +68,14 @@ export class Extras {
    * Coins that came or went outside the room. Nobody knows whether the amount includes my last hits and wins, so it's
    * asked for: the answer includes what was reported before the question.
    */
-  onBalance(coins: ShownCoins): void {
-    const asked = this._asked;
-    this._asked = undefined;
+  onBalance(coins: ShownCoins, asOf = now()): void {
+    const isAnswer = this._isAsked;
+    this._isAsked = false;
     const seat = this._room.seats.myBaseStation;
-    seat?.coinBalance?.settleAsOf(coins, asked ?? performance.now());
+    const isNew = seat?.coinBalance?.settleAsOf(coins, performance.now() - 1000 * (now() - asOf));
     seat?.showBalance();
-    if (asked === undefined) this.askForBalance();
-    else if (this._hasOpenHits) this._askAtRest();
+    if (!isAnswer) this.askForBalance();
+    else if (isNew === false || this._hasOpenHits) this._askAtRest();
   }
 
   /** Once the fish server's news that is under way has arrived. */
@@ -124,7 +125,7 @@ export class Extras {
   }
 
   private _ask(): void {
-    this._asked = performance.now();
+    this._isAsked = true;
     AppInfo.updateCoin();
   }
 

@@ -19,6 +19,7 @@ export class Balance {
   /** Their stakes. */
   private _owed = 0;
   private _lastHit = -Infinity;
+  private _confirmedAt = -Infinity;
   private _inFlight = 0;
   private _inTheAir = 0;
 
@@ -69,11 +70,12 @@ export class Balance {
     if (owed - this._owed !== charged) this._onDoubt?.();
   }
 
-  /** A server balance that includes the hits reported before a moment. */
-  settleAsOf(balance: number, moment: number): void {
-    const since = Math.max(moment, performance.now() - SURE);
-    const later = this._reported.filter(({ at }) => at >= since);
-    this._confirm(balance, this._reported.length - later.length);
+  /** A server balance that includes the hits reported before a moment. False if a newer one is known. */
+  settleAsOf(balance: number, moment: number): boolean {
+    if (moment < this._confirmedAt) return false;
+    const later = this._reported.filter(({ at }) => at >= moment);
+    this._confirm(balance, this._reported.length - later.length, moment);
+    return true;
   }
 
   /** Coins that come without a balance. One from outside may have held them already. */
@@ -92,9 +94,10 @@ export class Balance {
   }
 
   /** Takes a server balance that includes the oldest of the reported hits. */
-  private _confirm(balance: number, hits: number): void {
+  private _confirm(balance: number, hits: number, moment = performance.now()): void {
     for (const { stake } of this._reported.splice(0, hits)) this._owed -= stake;
     this._confirmed = balance;
+    this._confirmedAt = moment;
   }
 
   /**

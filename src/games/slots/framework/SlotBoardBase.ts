@@ -172,6 +172,11 @@ export abstract class SlotBoardBase {
     return Math.max(0, this.balance - this.coinWin);
   }
 
+  /** The balance as the bar shows it while no win is being counted. */
+  get shownCoin(): number {
+    return this.isWinOpen ? this.coin : this.balance;
+  }
+
   /** The amount that the player can bet. */
   get myCoin(): number {
     return this.balance;

@@ -40,8 +40,8 @@ export abstract class SlotPanelsBase<
 
   /** Shows the balance, unless that would give away a win that is still to be shown. */
   showBalance(): void {
-    const { isInScroll, isWinOpen, coin, balance } = this.board;
-    if (!isInScroll && !this.parts.compoButton.isCountingUp) this.updateCoin(isWinOpen ? coin : balance);
+    const { isInScroll, shownCoin } = this.board;
+    if (!isInScroll && !this.parts.compoButton.isCountingUp) this.updateCoin(shownCoin);
   }
 
   tweenCoinWin(coin: number, seconds?: number): void {

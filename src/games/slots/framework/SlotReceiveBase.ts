@@ -144,7 +144,7 @@ export class SlotReceiveBase<
     this.scene.requestController.stopWaiting();
     this.restore(state);
     displayController.showBet();
-    displayController.updateCoin(board.isWinOpen ? board.coin : board.balance);
+    displayController.updateCoin(board.shownCoin);
     displayController.resume();
   }
 

@@ -60,9 +60,8 @@ export class LuckyDragonDisplayController extends SlotDisplayBase {
   }
 
   hideCompoBonusGame(): void {
-    const { isWinOpen, coin, balance } = this.board;
     game().componentController.compoBonusGame.hide();
     this.resetBonusInfo();
-    this.updateCoin(isWinOpen ? coin : balance);
+    this.updateCoin(this.board.shownCoin);
   }
 }

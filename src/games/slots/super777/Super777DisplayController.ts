@@ -124,9 +124,7 @@ export class Super777DisplayController extends PlateDisplayBase<Super777GameBoar
   }
 
   override endBonusGame(secondsToNextSpin?: number): void {
-    const { isFreeSpin, coin, balance } = this.board;
-    // The win of a run joins the shown balance only with the run's result.
-    this.updateCoin(isFreeSpin ? coin : balance);
+    this.updateCoin(this.board.shownCoin);
     super.endBonusGame(secondsToNextSpin);
   }
 

@@ -48,13 +48,6 @@ export class ThanTaiDisplayController extends SlotDisplayBase {
     super.playTurning();
   }
 
-  /** Between two spins of a chain, all wins so far have been counted up. */
-  override showBalance(): void {
-    const { isInScroll, goesOn, isFreeSpin, balance } = this.board;
-    if (!isInScroll && goesOn && !isFreeSpin) this.updateCoin(balance);
-    else super.showBalance();
-  }
-
   // Free spins
 
   /** No coins rain over the result. */

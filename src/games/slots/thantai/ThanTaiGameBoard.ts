@@ -41,6 +41,9 @@ export class ThanTaiGameBoard extends SlotBoardBase {
   override get coin(): number {
     return this.isFreeSpin ? super.coin : this.balance - this.spinWin;
   }
+  override get shownCoin(): number {
+    return this.isFreeSpin ? this.coin : this.balance;
+  }
 
   override processResult(): void {
     super.processResult();

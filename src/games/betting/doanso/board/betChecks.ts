@@ -1,5 +1,5 @@
-import { AppInfo } from '../../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
+import { purse } from '../../../../core/purse.ts';
 import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
 import { Kind } from '../../../../rules/betting/doanso.ts';
 import { coinText } from '../../framework/amounts.ts';
@@ -7,8 +7,6 @@ import { noticeText } from '../../framework/noticeText.ts';
 import { components, game } from '../game.ts';
 
 /* What is checked before a bet goes out. A check that fails tells the player why. */
-
-const ownCoins = (): number => AppInfo.userOwner?.coin ?? 0;
 
 export const showNotice = (key: string): void => game().popupController.showPopupNotify(noticeText(key));
 
@@ -19,7 +17,7 @@ export const isLineKind = (kind: number): boolean => kind === Kind.ONE || kind =
 
 export function hasCoinsForChip(): boolean {
   const { MinBet } = PreLoaderConfig;
-  if (ownCoins() >= Math.max(MinBet, game().gameBoard.totalBetGold)) return true;
+  if (purse.gameCoins >= Math.max(MinBet, game().gameBoard.totalBetGold)) return true;
   const text = StringUtils.formatString(noticeText('NotEnoughtMinMoney'), coinText(MinBet));
   game().popupController.showPopupNotifyNapGold(text);
   return false;
@@ -38,7 +36,7 @@ export function mayBet(kind: number): boolean {
 export function mayBetLine(numbers: number): boolean {
   const { betID: kind, totalBetGold: chip } = game().gameBoard;
   if (chip === 0) components().compoBetCoin.tweenEffectNotBet();
-  else if (ownCoins() < numbers * chip) game().popupController.showTooFewCoins();
+  else if (purse.gameCoins < numbers * chip) game().popupController.showTooFewCoins();
   else if (!isLineKind(kind)) showNotice('CanNotBet');
   else return true;
   return false;

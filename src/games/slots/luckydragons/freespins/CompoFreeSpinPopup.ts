@@ -102,7 +102,7 @@ export class CompoFreeSpinPopup extends SlotCompo implements FreeSpinPopup {
     const title = messageText(coins > 0 ? 'txtEndFreeSpin.0' : 'txtEndFreeSpin.1');
     this._write(title, Coin(gameBoard.setBetRate(coins)), footer);
     gameBoard.currentFreeSpin = 0;
-    displayController.updateCoin(gameBoard.balance);
+    displayController.updateCoin();
     this._fadeIn(() => displayController.updateBackgroundEndFreeSpin());
     for (const text of [this._title, this._number, this._footer]) zoomIn(text);
     pulse(this._number, FADE.duration);

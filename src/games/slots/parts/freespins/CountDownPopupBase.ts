@@ -102,7 +102,7 @@ export abstract class CountDownPopupBase extends SlotCompo implements FreeSpinPo
     this._open('result');
     this.isShow = true;
     gameBoard.currentFreeSpin = 0;
-    displayController.updateCoin(gameBoard.balance);
+    displayController.updateCoin();
     displayController.updateBackgroundEndFreeSpin();
     if (!gameBoard.autoSpinSelected) return;
     const seconds = PreLoaderConfig.DelayStartAfterFreeSpin;

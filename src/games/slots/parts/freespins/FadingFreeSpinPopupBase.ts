@@ -120,7 +120,7 @@ export abstract class FadingFreeSpinPopupBase extends SlotCompo implements FreeS
   private _onCounted(): void {
     const { gameBoard, displayController } = slot();
     this._number.text = Coin(this._total);
-    displayController.updateCoin(gameBoard.balance);
+    displayController.updateCoin();
     if (gameBoard.autoSpinSelected) this._wait('TimerAutoFreeSpin', () => this.closeFreeSpin());
   }
 

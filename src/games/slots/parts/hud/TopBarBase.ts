@@ -158,7 +158,7 @@ export abstract class TopBarBase extends SlotCompo {
     const buyPlate = nineSlice(texture(top, 'bgBtn'), border, BUY_PLATE_WIDTH);
     buyPlate.position.set((PLATE_WIDTH - BUY_PLATE_WIDTH) / 2, buy.plateY);
     this._balance.widthLimit = buyPlate.x - this._balance.x - BALANCE_GAP;
-    this.balanceText = Coin(slot().gameBoard.setBetRate(AppInfo.userOwner?.coin ?? 0));
+    this.balanceText = Coin(slot().gameBoard.setBetRate(slot().gameBoard.balance));
     const button = this.addButton(this.buyButton);
     button.position.set(buyPlate.x + buy.x, buyPlate.y + buy.y);
     button.createLabel(messageText('key_sale'), buy.style);

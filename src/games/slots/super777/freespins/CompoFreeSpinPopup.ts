@@ -83,7 +83,7 @@ export class CompoFreeSpinPopup extends SlotCompo implements FreeSpinPopup {
     this._txtCoinWin.text = Coin(gameBoard.setBetRate(coins));
     this._txtFreeSpin.text = StringUtils.formatString(messageText('txtEndFreeSpin.2'), gameBoard.currentFreeSpin);
     gameBoard.currentFreeSpin = 0;
-    displayController.updateCoin(gameBoard.balance);
+    displayController.updateCoin();
     this.showBackgroundEndFreeSpin();
     for (const text of [this._txtFreeSpinTitle, this._txtCoinWin, this._txtFreeSpin]) zoomIn(text);
     pulse(this._txtCoinWin, TIMES.fadeIn);

@@ -92,7 +92,7 @@ export class ThanTaiBonusGame extends SlotCompo {
     const { soundController, gameBoard, displayController } = game();
     soundController.silence('playEndBonusThanTai');
     soundController.cue(gameBoard.isFreeSpin ? 'playSpecialEventThanTai' : 'playSoundBackground');
-    displayController.updateCoin(gameBoard.isFreeSpin ? gameBoard.coin : gameBoard.balance);
+    displayController.updateCoin(gameBoard.shownCoin);
     tweenFadeOut(this, SECONDS.fade, () => {
       this.visible = false;
       this._phase = 'idle';
