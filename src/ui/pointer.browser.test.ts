@@ -149,7 +149,7 @@ test('on a turned canvas the finger hits what it sees', () => {
   expect(point).toEqual({ x: 1280, y: 720 });
 });
 
-test('a drag on a row scrolls, a tap selects, and the wheel shows what lies below and stops with the view', () => {
+test('a drag on a row scrolls, a tap selects, and the wheel shows what lies below and stops with the view', async () => {
   const taps: number[] = [];
   const scroll = root.addChild(new UIScrolling({ width: 300, height: 200 }));
   const rows = scroll.addChildToInner(new UIStackContainer(true));
@@ -164,7 +164,8 @@ test('a drag on a row scrolls, a tap selects, and the wheel shows what lies belo
   finger('pointerdown', 50, 180);
   finger('pointermove', 50, 80);
   step();
-  step();
+  // A finger that rests throws nothing.
+  await new Promise((resolve) => setTimeout(resolve, 60));
   finger('pointerup', 50, 80);
   expect([scroll.innerContainer.y, taps]).toEqual([-100, []]);
   while (scroll.animating) step();
