@@ -2,6 +2,7 @@ import { Container, Texture } from 'pixi.js';
 import { Countdown } from '../../core/Countdown.ts';
 import { Observable } from '../../core/Observable.ts';
 import type { ResultCoin } from '../../net/protocol/miniGames.ts';
+import { hastenLatePictures } from '../../net/resources/LatePicture.ts';
 import { MovieClip } from '../../ui/extensions/MovieClip.ts';
 import { miniFrames, miniText } from '../MiniGameResources.ts';
 import { centred, label, mirroredQuarters, setFitted, SHADOW } from '../shared/looks.ts';
@@ -69,6 +70,8 @@ export class MiniTaiXiuClock extends MiniCompo {
   showResult(listResult: number[], idBetWin: number, resultCoin: ResultCoin): void {
     const fade = { duration: MiniTaiXiuClock.TimeTweenHideClock, ease: 'none' };
     this.resetUI();
+    // They come while the word blinks, so that the first throw is seen too.
+    hastenLatePictures(DICE_ATLAS);
     this.isShowResult = true;
     setFitted(this._text, miniText('big_small_key_balance'), BALANCING.fontSize, BALANCING.width);
     this._throw.onComplete = () => this._showDice({ idBetWin, listResult, resultCoin });
