@@ -9,6 +9,9 @@ test('a tween that is stopped before its first frame leaves the clock, and other
   gsap.to(target, { x: 10, alpha: 1, duration: 1, ease: 'none' });
   gsap.fromTo(target, { x: 0 }, { x: 10, duration: 1, delay: 0.1 });
   stopTweensOf(target, 'x');
+  const pair = [{ x: 0 }, { x: 0 }];
+  gsap.to(pair, { x: 10, duration: 1 });
+  for (const one of pair) stopTweensOf(one);
   const start = gsap.globalTimeline.time();
   gsap.updateRoot(start + 0.5);
   expect(target).toMatchObject({ x: 0, alpha: 0.5 });

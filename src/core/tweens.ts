@@ -7,9 +7,12 @@ export function endWith<A extends gsap.core.Animation>(node: Container, animatio
   return animation;
 }
 
+/** The objects that each tween has lost. */
+const losses = new WeakMap<gsap.core.Tween, Set<object>>();
+
 /**
  * Stops all tweens of an object, or those of some properties, such as "x,alpha". `gsap.killTweensOf` would leave tweens
- * with keyframes running, and a tween that has lost all its properties before its first frame on the timeline for good.
+ * with keyframes running, and a tween that has lost everything before its first frame on the timeline for good.
  */
 export function stopTweensOf(target: object | null, properties?: string): void {
   // Pooled objects are released many times a second, so only those are searched for that were ever tweened.
@@ -18,8 +21,9 @@ export function stopTweensOf(target: object | null, properties?: string): void {
   for (const tween of gsap.getTweensOf(target)) {
     // GSAP leaves an empty "parent" in what `fromTo` makes.
     const tweened = Object.keys(tween.vars).filter((name) => tween.vars[name] !== undefined && name in target);
-    const losesAll = !stopped || tweened.every((name) => stopped.includes(name));
-    if (losesAll && tween.targets().length === 1) tween.kill();
+    const lost = losses.get(tween) ?? new Set();
+    if (!stopped || tweened.every((name) => stopped.includes(name))) losses.set(tween, lost.add(target));
+    if (lost.size === tween.targets().length) tween.kill();
     else tween.kill(target, properties);
   }
 }
