@@ -157,10 +157,11 @@ describe('a bet', () => {
     expect(bench.balance).toBe(START - 1000);
   });
 
-  test('has a range that the room offers, however it numbers them', () => {
+  test('has a range that the room offers, however it numbers them, and without names', () => {
     const bench = open();
-    const ranges = [7, 8].map((brid) => ({ brid, brn: 'High', brmc: 1000, brxc: 5000 }));
+    const ranges = [7, 8].map((brid) => ({ brid, brn: '', brmc: 1000, brxc: 5000 }));
     bench.scene.showRanges(ranges);
+    expect(bench.popupTexts[2]).toMatch(/^1.000 - 5.000/);
     bench.tap('btnConfirmChoiceBet');
     expect(bench.sent).toEqual([{ brid: 7 }]);
   });

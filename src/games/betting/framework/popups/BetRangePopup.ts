@@ -68,12 +68,8 @@ export class BetRangePopup extends GamePopupBase {
     const plate = new Sprite({ x: (WIDTH - ROWS.width) / 2, y: y + ROWS.middle - ROWS.height / 2 });
     const radio = new Sprite({ label: `betRange${brid}`, x: ROWS.radioX, y, scale: 1.4 });
     radio.hitArea = new Rectangle(-10, -10, 30, 30);
-    const label = makeText(
-      `${brn} : ${coinText(brmc)} - ${coinText(brxc)} ${messageText('currency')}`,
-      BOLD,
-      ROWS.labelX,
-      y,
-    );
+    const limits = `${coinText(brmc)} - ${coinText(brxc)} ${messageText('currency')}`;
+    const label = makeText(brn ? `${brn} : ${limits}` : limits, BOLD, ROWS.labelX, y);
     fitWidth(label, WIDTH - ROWS.labelX - 40);
     for (const part of [plate, radio, label]) {
       part.interactButtonMode = true;
