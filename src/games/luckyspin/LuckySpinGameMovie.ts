@@ -1,5 +1,7 @@
 import type { Texture } from 'pixi.js';
+import { shownToMaster } from '../../core/money.ts';
 import type { ShownCoins } from '../../core/money.ts';
+import { purse } from '../../core/purse.ts';
 import { isOmbrelSkin } from '../../core/skin.ts';
 import type { WheelUserInfo } from '../../net/protocol/luckySpin.ts';
 import { texture } from '../../net/resources/Atlases.ts';
@@ -29,10 +31,16 @@ export class LuckySpinGameMovie extends GameMovieBase {
   nickname = '';
   /** The balance when the match began. */
   winCoin = 0;
-  /** The latest balance that the server has told. The panel shows it only after the spin. */
-  userCoin = 0;
   remainSpinCount = 0;
   protected readonly background: Texture = texture('AtlasLuckySpinBackground', 'BGLuckySprin');
+
+  /** The panel shows it only after the spin. */
+  get userCoin(): ShownCoins {
+    return purse.coins;
+  }
+  set userCoin(coins: ShownCoins) {
+    purse.take(shownToMaster(coins));
+  }
 
   protected get parts(): ScenePart[] {
     return [this.componentController, this.popupController, this.soundController];
@@ -80,8 +88,8 @@ export class LuckySpinGameMovie extends GameMovieBase {
   }
 
   /** During a spin the amount would give the prize away; its end shows the latest. */
-  onBalance(balance: ShownCoins): void {
-    this.userCoin = balance;
+  onBalance(balance: ShownCoins, asOf?: number): void {
+    purse.take(shownToMaster(balance), asOf);
     if (this.componentController.compoVongQuay.btnQuay.enabled) this.displayController.updateUserCoin();
   }
 
