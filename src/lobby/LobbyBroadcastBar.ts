@@ -1,18 +1,10 @@
 import { gsap } from 'gsap';
 import { Container, Sprite } from 'pixi.js';
-import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
 import { LONG_LINE, oneLine } from '../core/utilities/oneLine.ts';
 import { texture } from '../net/resources/Atlases.ts';
 import { Graphics } from '../ui/extensions/Graphics.ts';
 import { RunningText } from '../ui/extensions/RunningText.ts';
 import type { TextStyleRecord } from '../ui/extensions/text.ts';
-
-declare module '../core/PreLoaderConfig.ts' {
-  interface PreLoaderConfig {
-    /** Seconds in which a notice runs through the bar. */
-    TimeRunNotify: number;
-  }
-}
 
 interface Broadcast {
   message: string;
@@ -55,7 +47,7 @@ export class LobbyBroadcastBar extends Container {
   }
 
   showMessage(message: string, repeat = 0): void {
-    this._queue.push({ message: oneLine(message, LONG_LINE), repeat: Math.max(0, repeat) });
+    this._queue.push({ message: oneLine(message, LONG_LINE), repeat });
     if (this._queue.length === 1) this._run();
   }
 
@@ -74,8 +66,7 @@ export class LobbyBroadcastBar extends Container {
     const { message, repeat } = this._queue[0]!;
     if (!this.visible) gsap.fromTo(this, { alpha: 0 }, { alpha: 1, duration: 0.3 });
     this.visible = true;
-    const duration = PreLoaderConfig.TimeRunNotify;
-    this._text.run(message, { from: this._way, duration, repeat, onComplete: () => this._goOn() });
+    this._text.run(message, { from: this._way, repeat, onComplete: () => this._goOn() });
   }
 
   private _goOn(): void {

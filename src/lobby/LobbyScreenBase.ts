@@ -47,7 +47,7 @@ export abstract class LobbyScreenBase extends ScreenBase {
     AppInfo.preLoader.updateStore();
     ClientWebHelper.CheckShowNotifiLobby();
     ClientInstantHelper.GetConfigGameServer(({ Code, Data }) => {
-      if (Code === ErrorCode.WEBHelper.SUCCESS && Data?.Content) void this._applyServerConfig(Data.Content);
+      if (Code === ErrorCode.WEBHelper.SUCCESS && Data) void this._applyServerConfig(Data.Content);
     });
     this.updateMessage();
     this._keepAlive();

@@ -1,8 +1,16 @@
 import { gsap } from 'gsap';
 import { CanvasTextMetrics, Container } from 'pixi.js';
+import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { LONGEST_PIECE } from '../../core/utilities/oneLine.ts';
 import { MultiStyleText } from './MultiStyleText.ts';
 import type { TextStyles } from './MultiStyleText.ts';
+
+declare module '../../core/PreLoaderConfig.ts' {
+  interface PreLoaderConfig {
+    /** Seconds in which a notice runs through its bar, however long it is. */
+    TimeRunNotify: number;
+  }
+}
 
 /** In letters: Khmer and Thai write no blanks. */
 const LONGEST_WORD = 50;
@@ -10,11 +18,9 @@ const LONGEST_WORD = 50;
 /** A run from the right edge of a window, at `from`, until all of the text has left it. */
 interface Run {
   from: number;
-  /** However long the text is. */
-  duration: number;
-  /** Runs after the first one. */
+  /** Runs after the first one; fewer than none count as none. */
   repeat: number;
-  onComplete(): void;
+  onComplete: () => void;
 }
 
 /** A notice of any length in one line, with parts in styles of their own. The origin is the middle of its left edge. */
@@ -28,7 +34,7 @@ export class RunningText extends Container<MultiStyleText> {
     for (const piece of this.children) piece.textStyles = styles;
   }
 
-  run(text: string, { from, ...run }: Run): void {
+  run(text: string, { from, repeat, onComplete }: Run): void {
     for (const piece of this.removeChildren()) piece.destroy();
     let right = 0;
     for (const words of splitTagged(text, Object.keys(this._styles))) {
@@ -38,7 +44,8 @@ export class RunningText extends Container<MultiStyleText> {
       // The outlines of two pieces overlap, or a gap would part them.
       right += piece.width - (this._styles['default']?.strokeThickness ?? 0);
     }
-    gsap.fromTo(this, { x: from }, { x: -right, ease: 'none', overwrite: true, ...run });
+    const run = { x: -right, duration: PreLoaderConfig.TimeRunNotify, repeat: Math.max(0, repeat), onComplete };
+    gsap.fromTo(this, { x: from }, { ...run, ease: 'none', overwrite: true });
   }
 }
 

@@ -12,8 +12,6 @@ import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
 
 declare module '../../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
-    /** Seconds in which a notice runs through the bar. */
-    TimeRunNotify: number;
     /** Off: notices pass unseen while a game is open. */
     IsShowBroadCastInGame: boolean;
   }
@@ -63,8 +61,7 @@ export class CompoNotifyGame extends CompoBase {
     txtNotify.y = background.height / 2 - lift();
     txtNotify.run(notice.message, {
       from: background.width,
-      duration: PreLoaderConfig.TimeRunNotify,
-      repeat: Math.max(0, repeat || 0),
+      repeat,
       onComplete: () => this._goOn(notice),
     });
   }
