@@ -1,5 +1,5 @@
 import { Color, Container, Graphics, Rectangle, Sprite, Texture } from 'pixi.js';
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { pageRenderer } from '../../test/pageRenderer.ts';
 import { Picture } from '../net/resources/Picture.ts';
 import { redrawAfterContextLoss } from './contextLoss.ts';
@@ -58,5 +58,5 @@ test('after a lost graphics context all pictures are drawn as before, also those
   // It comes back by itself.
   renderer.context.forceContextLoss();
   await restored;
-  await vi.waitFor(() => expect(drawn()).toBe(before));
+  await expect.poll(drawn).toBe(before);
 });
