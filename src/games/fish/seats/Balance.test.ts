@@ -37,3 +37,21 @@ test('a hit that the server did not charge is not owed forever', () => {
   balance.settle(1030, 30, 2);
   expect(balance.coins).toBe(1030);
 });
+
+test('a slow answer leaves out the hits after its question, and counts no more once a newer balance has come', () => {
+  const now = vi.spyOn(performance, 'now').mockReturnValue(0);
+  const balance = new Balance(1000);
+  const hitAt = (time: number): void => {
+    now.mockReturnValue(time);
+    balance.fire(100);
+    balance.report(100);
+  };
+  hitAt(1000);
+  hitAt(12_000);
+  now.mockReturnValue(17_000);
+  expect([balance.settleAsOf(900, 9000), balance.coins]).toEqual([true, 800]);
+  balance.win(50, 850);
+  now.mockReturnValue(25_000);
+  expect([balance.settleAsOf(800, 16_000), balance.coins]).toEqual([false, 850]);
+  now.mockRestore();
+});
