@@ -24,7 +24,7 @@ export function conditionsOf(random: Random): Conditions {
   const special = <T>(usual: T, others: readonly T[]): T => (random.chance(0.5) ? random.pick(others) : usual);
   return {
     phone: special('steady', PHONES),
-    MoneyRate: special(1, [1000]),
+    MoneyRate: special(1000, [1]),
     servers: special(undefined, othernesses),
     masterDelay: random.pick(MASTER_DELAYS),
   };

@@ -48,6 +48,8 @@ export async function openSlot(name: string, balance?: number): Promise<SlotBenc
 /** The betting rooms by their folders, each with the label of a cell that takes bets. */
 export const roomCells = { xocdia: 'boxId5', taixiu: 'cuoc_49', doanso: 'boxId12', baucua: 'itemBet25' };
 export type RoomName = keyof typeof roomCells;
+/** Results with which these cells win. */
+export const winningResults = { xocdia: 2, taixiu: [6, 5, 4], doanso: [5, 12, 40], baucua: [2, 5, 2] };
 export const roomNames = Object.keys(roomCells) as RoomName[];
 
 /** Opens a betting room without simulated players, for one test. */

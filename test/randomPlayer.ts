@@ -122,11 +122,20 @@ export class RandomPlayer {
     };
   }
 
+  /** Two players after each other, since much goes wrong only the second time. */
   async play(steps: number): Promise<void> {
-    const { _bench: bench, _random: random } = this;
-    bench.portal.wallet.set(bench.player, this._conditions.MoneyRate * random.pick([5_000_000, 5_000_000, 40_000]));
-    this._recharge(1234);
     await this._pass(FIRST_STEP - performance.now() / 1000);
+    await this._visit(steps / 2, 5_000_000);
+    this._note('another player');
+    await this._bench.signOut();
+    await this._bench.signIn();
+    await this._visit(steps / 2, this._random.pick([7_000_000, 40_000]));
+  }
+
+  private async _visit(steps: number, coins: number): Promise<void> {
+    const { _bench: bench } = this;
+    bench.portal.wallet.set(bench.player, this._conditions.MoneyRate * coins);
+    this._recharge(1234);
     await this._enter();
     this._balancePlaces = this._texts()
       .filter(({ path, text }) => this._isBalance(text) && !SEAT.test(path))
