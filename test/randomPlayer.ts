@@ -136,6 +136,7 @@ export class RandomPlayer {
     const { _bench: bench } = this;
     bench.portal.wallet.set(bench.player, this._conditions.MoneyRate * coins);
     this._recharge(1234);
+    this._balancePlaces = [];
     await this._enter();
     this._balancePlaces = this._texts()
       .filter(({ path, text }) => this._isBalance(text) && !SEAT.test(path))

@@ -47,13 +47,15 @@ it('shows all rewards one after the other, with the congratulation after the rec
   expect(shown()).toEqual([]);
 });
 
-it('rewards that come while the player still reads others follow them', () => {
+it('rewards that come while the player still reads others follow them, and later ones open again', () => {
   controller.showPopupObtained({ Award: [] });
   controller.showPopupObtained({ Award: [] });
   controller.popupObtained.closePopup();
   expect(shown()).toEqual(['overlay', 'popupObtained']);
   controller.popupObtained.closePopup();
   expect(shown()).toEqual([]);
+  controller.showPopupObtained({ Award: [] });
+  expect(shown()).toEqual(['overlay', 'popupObtained']);
 });
 
 it('a tap outside closes every popup but the remaining rewards, which need their button', () => {

@@ -5,6 +5,7 @@ import { ClientHelper } from './ClientHelper.ts';
 import { ClientInstantHelper } from './ClientInstantHelper.ts';
 import { UserInfoClientWebHelper } from './features/UserInfoClientWebHelper.ts';
 import { getParameterByName } from './getParameterByName.ts';
+import { loadDialogs, useDialogs } from './loadDialogs.ts';
 import { LuckySpinWebHelper } from './LuckySpinWebHelper.ts';
 import { page, resetPageValues } from './page.ts';
 import type { PageBridge } from './PageBridge.ts';
@@ -158,4 +159,10 @@ test.each([
   ['a=100%', 'a', '100%'],
 ])('the address ?%s has %s as %j', (query, name, value) => {
   expect(getParameterByName(name, `http://host/?${query}`)).toBe(value);
+});
+
+test('dialogs whose download broke off are loaded by the next one that opens', async () => {
+  useDialogs(vi.fn().mockRejectedValueOnce(new Error('a dead spot')).mockResolvedValue({}));
+  await expect(loadDialogs()).rejects.toThrow('a dead spot');
+  await expect(loadDialogs()).resolves.toEqual({});
 });

@@ -62,7 +62,13 @@ export function createTestRoom({ players = 2, coins = 1000, config = {} } = {}):
   Object.defineProperty(room.soundController, 'play', { value: () => undefined });
   room.init();
   PLAYERS.slice(0, players).forEach((nickName, deskStation) => {
-    const user = { userID: deskStation + 1, nickName, money: coins, levelUserInfo: 1, deskStation };
+    const user = {
+      userID: deskStation + 1,
+      nickName,
+      money: coins + 70 * deskStation,
+      levelUserInfo: 3 + deskStation,
+      deskStation,
+    };
     room.players.addUserOnlineModel(user);
     room.seats.addUserSeat(user);
   });

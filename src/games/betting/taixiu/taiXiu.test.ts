@@ -235,7 +235,8 @@ describe('a bet', () => {
 });
 
 test('the chat is open from the moment at which the player has enough coins in the room', () => {
-  const bench = open({ balance: 500, overrides: { MinCoinCanChat: 600 } });
+  // The limit is configured in the portal's coins, of which a million are one of the room's.
+  const bench = open({ balance: 500, overrides: { MoneyRate: 1000, MinCoinCanChat: 600_000_000 } });
   const mayWrite = (): boolean => refuseWriter(GlobalConstants.TAB_PHONG) === undefined;
   expect(mayWrite()).toBe(false);
   bet(bench, 49);

@@ -73,3 +73,13 @@ test('the time without a shot begins when the finger is lifted', () => {
   passTime(2.6);
   expect(sent).toContain(STAND_UP);
 });
+
+test('who sleeps through a side game and after it is removed', () => {
+  const { idleTimers } = room.displayController;
+  idleTimers.pause();
+  passTime(10);
+  expect(answer).toBeUndefined();
+  idleTimers.resume();
+  passTime(6.5);
+  expect(sent).toContain(STAND_UP);
+});

@@ -52,7 +52,7 @@ test('a red fish strikes those of its kind that can be seen, and each pays its o
   room.receiveController.handleMessage(blast);
   expect([ids(), coins()]).toEqual([
     [3, 5],
-    [1150, 1000],
+    [1150, 1070],
   ]);
   passTime(8);
   expect(room.layerEffect.children.filter(({ label }) => label.startsWith('fish'))).toEqual([]);
@@ -119,11 +119,11 @@ test('gifts pay coins at once, and keep for me what lasts longer', () => {
   const { gifts } = room.displayController;
   gifts.bonusGif(35, 0, writeGift({ type: 0, value: 8000, message: '' }));
   gifts.bonusGif(35, 1, writeGift({ type: 0, value: 500, message: 'ធំ' }));
-  expect(coins()).toEqual([9000, 1500]);
+  expect(coins()).toEqual([9000, 1570]);
   // The box itself has swum off here.
   const gift = writeGift({ type: 0, value: 100, message: '' });
   room.displayController.catches.onCatchFish({ seat: 0, fishId: 99, won: 0, money: 0, gift });
-  expect(coins()).toEqual([9100, 1500]);
+  expect(coins()).toEqual([9100, 1570]);
   gifts.bonusGif(35, 0, writeGift({ type: 4, value: 30_000, message: '', extra: 3 }));
   gifts.bonusGif(35, 1, writeGift({ type: 4, value: 10_000, message: '' }));
   const { valueX2BulletReward, x2BulletValue } = room.gameBoard;
@@ -144,7 +144,7 @@ test('a fish that swam off before the news of its catch pays from the edge where
   fish!.onFishSwimComplete();
   room.displayController.catches.onCatchFish({ seat: 0, fishId: 1, won: 50, money: 1050 });
   expect(show).toHaveBeenCalledExactlyOnceWith(3, { x: 1280, y: 0 }, 50, 0);
-  expect(coins()).toEqual([1050, 1000]);
+  expect(coins()).toEqual([1050, 1070]);
 });
 
 test('what others caught while the phone slept flies no coins, even when the fish had swum off', () => {
@@ -163,9 +163,9 @@ test('chained fish pay together at the end, and shots in between stay paid', () 
   chains.skillCatchFishResult({ userId: 1, fishId: 2, score: 60, money: 1100 });
   room.socketController.sendMessage = () => undefined;
   firing.onTickToFireGun(true);
-  expect([ids(), coins()]).toEqual([[3], [990, 1000]]);
+  expect([ids(), coins()]).toEqual([[3], [990, 1070]]);
   passTime(4);
-  expect(coins()).toEqual([1090, 1000]);
+  expect(coins()).toEqual([1090, 1070]);
 });
 
 test('in a match a lone red fish is reported too, and a bomb spares no type', () => {

@@ -1,6 +1,7 @@
 import { gsap } from 'gsap';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { AppInfo } from '../../../core/AppInfo.ts';
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { RoomReplies } from '../../../net/protocol/fish/roomReplies.ts';
 import { Boss } from '../fish/bosses/Boss.ts';
 import { bossRecords } from '../fish/bosses/bossRecords.ts';
@@ -176,4 +177,16 @@ test("a hit of the Cerberus's gun is reported when its blade has had two seconds
   expect(sent).toEqual([]);
   passTime(0.2);
   expect(sent).toEqual(['180/34']);
+});
+
+test('a fish whose news comes late has swum as long as at the other players', () => {
+  const { receiveController, displayController, gameBoard } = room;
+  PreLoaderConfig.TimeFishMove = [20];
+  for (const age of [0, 3]) {
+    receiveController.lateNews.age = age;
+    displayController.arrivals.addGroupFish({ id: age + 1, type: 0, path: ACROSS });
+  }
+  passTime(1);
+  displayController.frameLoop.step(16);
+  expect(gameBoard.getFishByID(4)!.x).toBeGreaterThan(gameBoard.getFishByID(1)!.x + 50);
 });

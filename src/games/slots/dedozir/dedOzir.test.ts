@@ -67,6 +67,11 @@ describe('the bet', () => {
     ]);
   });
 
+  test('a balance that pays the least stake, but not the chosen one, sends no spin', () => {
+    board().balance = board().betMoney - 1;
+    expect([board().balance > board().minBet, board().canSpin]).toEqual([true, false]);
+  });
+
   test('free spins won with the last coins keep their lines', () => {
     bench.setBalance(250);
     bench.spin(['2,6,7', '2,8,9', '2,10,11', '6,7,8', '9,10,11'], 'no win', 'no win');

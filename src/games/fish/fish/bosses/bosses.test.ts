@@ -220,7 +220,7 @@ test("a Centaur's storm stuns the fish, and after his death the sea is swept", (
   passTime(20.2);
   expect(room.gameBoard.getFishByID(1)!.states.has('stun')).toBe(true);
   process().onBossMapDie({ id: 8, type: 102, killer: 2, killerName: 'Ann', won: 300, money: 1300 });
-  expect(room.seats.getUserSeatByUserID(2)!.coin).toBe(1300);
+  expect(room.seats.getUserSeatByUserID(2)!.coin).toBe(1370);
   expect(room.gameBoard.medusaDie).toBe(true);
   passTime(8);
   expect(room.gameBoard.medusaDie).toBe(false);
