@@ -125,16 +125,16 @@ export class RandomPlayer {
   /** Two players after each other, since much goes wrong only the second time. */
   async play(steps: number): Promise<void> {
     await this._pass(FIRST_STEP - performance.now() / 1000);
-    await this._visit(steps / 2, 5_000_000);
+    await this._visit(steps / 2, [5_000_000, 5_000_000, 40_000]);
     this._note('another player');
     await this._bench.signOut();
     await this._bench.signIn();
-    await this._visit(steps / 2, this._random.pick([7_000_000, 40_000]));
+    await this._visit(steps / 2, [7_000_000, 7_000_000, 30_000]);
   }
 
-  private async _visit(steps: number, coins: number): Promise<void> {
+  private async _visit(steps: number, balances: number[]): Promise<void> {
     const { _bench: bench } = this;
-    bench.portal.wallet.set(bench.player, this._conditions.MoneyRate * coins);
+    bench.portal.wallet.set(bench.player, this._conditions.MoneyRate * this._random.pick(balances));
     this._recharge(1234);
     this._balancePlaces = [];
     await this._enter();
