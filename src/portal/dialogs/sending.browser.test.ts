@@ -412,7 +412,7 @@ test('the list of prizes begins at its first page each time it is opened', async
   const pages: unknown[] = [];
   const prize = { ID: 1, AwardType: 2, AwardName: 'Pearl', KillTime: '1/2/2026' };
   vi.stubGlobal('fetch', (_url: string, { body }: RequestInit) => {
-    pages.push(new URLSearchParams(String(body)).get('page'));
+    pages.push(new URLSearchParams(body as string).get('page'));
     return Promise.resolve(reply(JSON.stringify({ code: 1, data: [prize] }), 'application/json'));
   });
   for (const visit of [1, 2]) {
