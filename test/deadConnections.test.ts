@@ -73,7 +73,7 @@ describe('when the connection of a game dies without a word,', () => {
       for (const losses of [1, 2]) {
         await bench.pass(200);
         expect(connect).toHaveBeenCalledTimes(losses - 1);
-        bench.network.dieSilently();
+        bench.network.dieSilently('games');
         await bench.pass(game === GameId.DOAN_SO ? 42 : 33);
         expect(connect).toHaveBeenCalledTimes(losses);
       }
@@ -230,6 +230,33 @@ test('a fish room goes on when only the master connection has died without a wor
   bench.portal.wallet.pay(bench.player, 123_456);
   tellBalance(bench.portal, bench.player);
   await bench.pass(2);
+  expect(bench.texts).toContain(Coin(bench.wallet));
+});
+
+test.each([
+  ['has died without a word', 50, (bench: LobbyBench) => bench.network.dieSilently('master')],
+  ['was cut', 20, (bench: LobbyBench) => void bench.control({ do: 'cut', server: 'master' })],
+  [
+    'was lost with the network',
+    20,
+    (bench: LobbyBench) => {
+      bench.goOffline();
+      setTimeout(() => bench.goOnline(), 3000);
+    },
+  ],
+])('a slot goes on when the master connection %s, and soon hears of a payment', async (_how, seconds, lose) => {
+  const bench = await LobbyBench.inLobby();
+  await bench.openGame(GameId.CANDY);
+  await bench.pass(3);
+  lose(bench);
+  await bench.pass(seconds);
+  expect(bench.sees('popupNotify')).toBe(false);
+  bench.portal.wallet.pay(bench.player, 123_456);
+  tellBalance(bench.portal, bench.player);
+  await bench.pass(2);
+  expect(bench.texts).toContain(Coin(bench.wallet));
+  bench.tap('btnSpin');
+  await bench.pass(8);
   expect(bench.texts).toContain(Coin(bench.wallet));
 });
 

@@ -79,6 +79,8 @@ export interface PlayerProfile {
 export interface CurrentGame {
   /** Id of the open game; absent in the lobby. */
   gameId?: number;
+  /** The open game's login token; absent where it takes that of the sign-in. */
+  flashVars?: string;
   serverAndPort: string;
   serverAndPortMiniGame: string;
   serverAndPortNodeJsGame: string;

@@ -153,7 +153,6 @@ async function getSocketAndConnect(opening: Opening): Promise<void> {
     giveUp(opening, reply?.Message);
     return;
   }
-  AppInfo.myInfo.flashVars = reply.Data.FlashVars;
   connectToServerGame(opening, reply.Data);
 }
 
@@ -163,7 +162,7 @@ function askSocketKey({ GameAlias }: GameLaunchConfig): Promise<ApiReply<SocketK
   );
 }
 
-function connectToServerGame(opening: Opening, keys: Pick<SocketKeyRecord, 'SocketKey' | 'SocketKeyRaw'>): void {
+function connectToServerGame(opening: Opening, keys: Partial<SocketKeyRecord>): void {
   const { GameID } = opening.config;
   const raw = isUseRawSocketKey(GameID);
   const key = raw ? keys.SocketKeyRaw : keys.SocketKey;
@@ -171,6 +170,7 @@ function connectToServerGame(opening: Opening, keys: Pick<SocketKeyRecord, 'Sock
   const isKing = GameID !== GlobalConstants.TLKMNode;
   if (isKing) AppInfo.GameInfo.serverAndPortMiniGame = key;
   else AppInfo.GameInfo.serverAndPortNodeJsGame = key;
+  AppInfo.GameInfo.flashVars = keys.FlashVars;
   lastSocket = { key, raw, isKing };
   GameLauncher.reconnectServerGame(longestLogin);
   gsap.delayedCall(longestJoin, () => {

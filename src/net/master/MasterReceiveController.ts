@@ -113,8 +113,8 @@ export class MasterReceiveController {
    * stay silent too, the player is told of a loss, and the last one may still answer.
    */
   onSilent({ url }: { url: string }): void {
-    // A fish room goes on without the master server meanwhile.
-    if (url === AppInfo.socketConfig.socketKey && AppInfo.preLoader.screenController.isGame())
+    // A game goes on without the master server meanwhile.
+    if (url === AppInfo.socketConfig.socketKey && AppInfo.preLoader.networkController.isPlaying)
       return this.requestController.connectToServerMaster();
     if (!isGameServer(url)) {
       this.socketController.closeSocket(url);

@@ -73,17 +73,19 @@ export class NetworkController {
     this._tellEarly?.(false);
     hideDialogs(false);
     if (!this._preLoader.socketController || platform.network.type === 'none') return;
-    // A launched game has a server of its own; the rest needs the master server.
-    if (AppInfo.myInfo.userID !== 0 && !GameLauncher.hasServer()) this.signInAgain();
-    else this._resume();
+    const hasOwnServer = GameLauncher.hasServer();
+    if (AppInfo.myInfo.userID !== 0 && !hasOwnServer) return this.signInAgain();
+    this._resume();
+    if (hasOwnServer) this._comeBackLater();
   }
 
   /** Called when a connection breaks. A broken sign-in of a running reconnect must not start another one. */
   tryConnectServer(key: string, hasError = true): void {
     if (platform.network.type === 'none') return;
     if (GameLauncher.hasServer()) {
-      // A game goes on without the master server; the way back to the lobby signs in again.
+      // A game goes on without the master server, and nobody waits for it.
       if (key !== AppInfo.socketConfig.socketKey) this._onGameLost();
+      else if (!this._pause.running) this._comeBackLater();
       return;
     }
     if (this.isSigningInAgain) return;
@@ -92,8 +94,14 @@ export class NetworkController {
     else this._followCleanClose();
   }
 
+  /** While the player waits for it, so not during a game. */
   get isSigningInAgain(): boolean {
-    return this._pause.running;
+    return this._pause.running && !GameLauncher.hasServer();
+  }
+
+  /** In a game or fish room, which has a server of its own. */
+  get isPlaying(): boolean {
+    return GameLauncher.hasServer() || this._preLoader.screenController.isGame();
   }
 
   /** Until the master server answers. `pauses` is how many count as over. */
@@ -106,10 +114,10 @@ export class NetworkController {
 
   /** The lobby is shown, and the connection may have been lost in a game. Nobody is signed in again who signed out. */
   onLobby(): void {
-    const isConnected = this._preLoader.socketController?.isConnected(AppInfo.socketConfig.socketKey);
+    const isOpen = this._preLoader.socketController?.isConnected(AppInfo.socketConfig.socketKey);
     // Without a network, its return signs in.
     const mayConnect = !this.isOffLine || this.isSigningInAgain;
-    if (AppInfo.myInfo.userID !== 0 && !isConnected && mayConnect) this.signInAgain();
+    if (AppInfo.myInfo.userID !== 0 && (!isOpen || this._pause.running) && mayConnect) this.signInAgain();
   }
 
   /** The server lets nobody in now, and may have said why. Only the player tries again. */
@@ -117,7 +125,8 @@ export class NetworkController {
     this.forgetPlayer();
     this._preLoader.StopTimeConnectGame();
     this._preLoader.socketController?.closeSocket(AppInfo.socketConfig.socketKey);
-    this._askToRefresh(reason);
+    // A game goes on, and the way back to the lobby signs in again.
+    if (!this.isPlaying) this._askToRefresh(reason);
   }
 
   /** After a sign-out nobody is to be brought back, or told of a lost room. */
@@ -158,12 +167,20 @@ export class NetworkController {
     this._lostRoom = false;
   }
 
-  /** A server that ends each session soon is asked ever more rarely. */
   private _followCleanClose(): void {
-    if (now() - this._connectedAt > SHORT_SESSION) return this.signInAgain(PERIODS - 1);
-    this._pauses = Math.max(this._pauses, PERIODS);
+    if (this._hadLongSession) return this.signInAgain(PERIODS - 1);
     this._askToRefresh();
+    this._comeBackLater();
+  }
+
+  /** A server that ends each session soon is asked ever more rarely. */
+  private _comeBackLater(): void {
+    this._pauses = this._hadLongSession ? PERIODS : Math.max(this._pauses, PERIODS);
     this._wait();
+  }
+
+  private get _hadLongSession(): boolean {
+    return now() - this._connectedAt > SHORT_SESSION;
   }
 
   private _wait(): void {
@@ -185,6 +202,7 @@ export class NetworkController {
     if (socketController?.isConnected(AppInfo.socketConfig.socketKey)) return;
     receiveController?.onLoginMasterObservable.remove(this._loginObserver);
     this._loginObserver = receiveController?.onLoginMasterObservable.addOnce(() => this._onConnectedMaster());
+    if (GameLauncher.hasServer()) return this._preLoader.requestController?.connectToServerMaster();
     this._preLoader.userAutoLogin();
     // The busy sign would cover the notice, which says the same.
     platform.hideSpinner();

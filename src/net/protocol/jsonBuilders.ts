@@ -44,7 +44,7 @@ export const jsonBuilders = {
 
   loginToServerMiniGame(
     gameId: number,
-    token = AppInfo.myInfo.flashVars,
+    token = AppInfo.GameInfo.flashVars ?? AppInfo.myInfo.flashVars,
     myInfo: LoginUser = AppInfo.myInfo,
   ): JsonFrame {
     const { gameSetting } = AppInfo;

@@ -32,11 +32,12 @@ export class TienLenReceiveController implements SocketReceiver {
 
   onConnected(key: string): void {
     AppInfo.tienLenScreen?.awaitLogin();
-    const { flashVars, email, password } = AppInfo.myInfo;
+    const { email, password, flashVars } = AppInfo.myInfo;
+    const token = AppInfo.GameInfo.flashVars ?? flashVars;
     if (key !== AppInfo.GameInfo.serverAndPortNodeJsGame) {
       for (const { controller } of this._listReceiveRegister) controller.onConnected?.(key);
-    } else if (flashVars === '') this.requestController.loginDev(email, password);
-    else this.requestController.login(flashVars);
+    } else if (token === '') this.requestController.loginDev(email, password);
+    else this.requestController.login(token);
   }
 
   onClosed({ url, hasError }: { url: string; hasError: boolean }): void {
