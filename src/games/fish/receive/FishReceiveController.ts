@@ -100,7 +100,7 @@ export class FishReceiveController extends MasterReceiveController {
     if (!AppInfo.GameInfo.tournamentRoom) this.socketController.watch(url).expectNews();
     this.lateNews.take(() => {
       if (!this._room.destroyed) this.handleMessage(data);
-    }, this._room.displayController?.silence.standstill);
+    }, this._room.displayController?.silence.seconds);
   }
 
   override handleMessage(message: DataView): void {

@@ -19,9 +19,9 @@ export class LateNews {
     return this.age > OLD;
   }
 
-  /** `standstill`: for how many seconds nothing got through, although the phone was awake. */
-  take(read: () => void, standstill = 0): void {
-    const waited = this._sleep.sleptBefore() || standstill;
+  /** `silence`: for how many seconds nothing got through, although the phone was awake. */
+  take(read: () => void, silence = 0): void {
+    const waited = this._sleep.sleptBefore() || silence;
     if (this._waiting) {
       this._waiting.push(read);
     } else if (waited > 0) {

@@ -6,7 +6,7 @@ import type { BanCa } from './BanCa.ts';
 /** Milliseconds. */
 const TICK = 500;
 /** Ticks without a message after which the server is asked for one. */
-const CALM = 3;
+const SILENCE = 3;
 /** Ticks without a message after which nothing is shot or hit, the player is told, and the room is lost. */
 const [DOUBT, NOTICE, LOSS] = [6, 24, 40];
 
@@ -28,8 +28,8 @@ export class ServerSilence {
     return this._ticks >= DOUBT;
   }
 
-  /** The seconds for which the line has stood still. */
-  get standstill(): number {
+  /** How long the line has been silent. */
+  get seconds(): number {
     return this.isDoubtful ? (this._ticks * TICK) / 1000 : 0;
   }
 
@@ -55,12 +55,12 @@ export class ServerSilence {
   private _tick(): void {
     if (!this._watch.hasAnswered) return;
     this._ticks++;
-    if (this._ticks === CALM) this._ask();
+    if (this._ticks === SILENCE) this._ask();
     if (this._ticks === NOTICE) this._notice.show();
   }
 
   private _ask(): void {
     this._room.requestController.getSkillList();
-    this._watch.ask(((LOSS - CALM) * TICK) / 1000);
+    this._watch.ask(((LOSS - SILENCE) * TICK) / 1000);
   }
 }

@@ -5,7 +5,7 @@ import type { SilenceWatch } from '../../../../net/sockets/SilenceWatch.ts';
 import type { TienLenScreen } from '../TienLenScreen.ts';
 
 /** Seconds without a message after which the server is asked for a sign of life. The lobby's list comes every 10. */
-const CALM = { table: 5, lobby: 11 };
+const SILENCE = { table: 5, lobby: 11 };
 /** Seconds for the answer in a hand: there each turn counts, and the seat is kept. */
 const PATIENCE_IN_HAND = 5;
 
@@ -27,8 +27,8 @@ export class TienLenSilence {
     if (hand?.isPlaying) watch.expect(hand.timeCountDown + LONGEST_ANSWER);
     if (!watch.isAsked) this._ask();
     if (!watch.hasAnswered) return;
-    const calm = screen.isLobby() && !screen.isTour ? CALM.lobby : CALM.table;
-    this._question = gsap.delayedCall(calm, () => this._ask(hand?.isPlaying ? PATIENCE_IN_HAND : LONGEST_ANSWER));
+    const silence = screen.isLobby() && !screen.isTour ? SILENCE.lobby : SILENCE.table;
+    this._question = gsap.delayedCall(silence, () => this._ask(hand?.isPlaying ? PATIENCE_IN_HAND : LONGEST_ANSWER));
   }
 
   dispose(): void {
