@@ -17,10 +17,11 @@ const waiting = new Set<Picture>();
 export class Picture extends TextureSource<ImageBitmap | ImageData> {
   /** Absent until it has been loaded. */
   protected file?: Blob | undefined;
+  /** False again once it has been given up. */
+  protected isWanted = false;
   private _pixels?: ImageBitmap;
   /** Nothing more is to come: the graphics card has it, or nobody can have it. */
   private _isSent = false;
-  private _isWanted = false;
   private _waking?: Promise<void> | undefined;
 
   constructor(options: TextureSourceOptions) {
@@ -51,7 +52,7 @@ export class Picture extends TextureSource<ImageBitmap | ImageData> {
   /** Decodes it, unless the graphics card has it already, so that it is there as soon as it is drawn. */
   ready(): Promise<void> {
     if (this._pixels || this._isSent) return Promise.resolve();
-    this._isWanted = true;
+    this.isWanted = true;
     return (this._waking ??= this._wake().finally(() => (this._waking = undefined)));
   }
 
@@ -59,10 +60,6 @@ export class Picture extends TextureSource<ImageBitmap | ImageData> {
   lose(): Promise<void> {
     this._isSent = false;
     return this.ready();
-  }
-
-  protected get isWanted(): boolean {
-    return this._isWanted;
   }
 
   protected async decode(): Promise<ImageBitmap | undefined> {
@@ -87,7 +84,7 @@ export class Picture extends TextureSource<ImageBitmap | ImageData> {
   private async _wake(): Promise<void> {
     try {
       const pixels = await this.decode();
-      if (!this._isWanted) pixels?.close();
+      if (!this.isWanted) pixels?.close();
       else if (pixels) this._take(pixels);
     } catch (error) {
       console.warn('No picture: it is missing or damaged', error);
@@ -116,7 +113,7 @@ export class Picture extends TextureSource<ImageBitmap | ImageData> {
     shown.delete(this);
     this._letGo();
     this.show(undefined);
-    this._isSent = this._isWanted = false;
+    this._isSent = this.isWanted = false;
   }
 }
 
