@@ -24,18 +24,18 @@ test.each([
   expect(bench.texts).not.toContain('connection');
 });
 
-describe('when the connection of a game dies without a word,', () => {
-  const openSlot = async (): Promise<LobbyBench> => {
-    const bench = await LobbyBench.inLobby();
-    await bench.openGame(GameId.CANDY);
-    await bench.pass(3);
-    return bench;
-  };
-  const spin = (bench: LobbyBench): void => {
-    bench.portal.outcomes.order(String(GameId.CANDY), 'no win');
-    bench.tap('btnSpin');
-  };
+const openSlot = async (): Promise<LobbyBench> => {
+  const bench = await LobbyBench.inLobby();
+  await bench.openGame(GameId.CANDY);
+  await bench.pass(3);
+  return bench;
+};
+const spin = (bench: LobbyBench): void => {
+  bench.portal.outcomes.order(String(GameId.CANDY), 'no win');
+  bench.tap('btnSpin');
+};
 
+describe('when the connection of a game dies without a word,', () => {
   test.each([
     ['that never arrived costs nothing', 0, 0],
     ['whose answer was lost is paid once', 0.1, 1],
@@ -244,10 +244,8 @@ test.each([
       setTimeout(() => bench.goOnline(), 3000);
     },
   ],
-])('a slot goes on when the master connection %s, and soon hears of a payment', async (_how, seconds, lose) => {
-  const bench = await LobbyBench.inLobby();
-  await bench.openGame(GameId.CANDY);
-  await bench.pass(3);
+])('a slot goes on when only the master connection %s, and soon hears of a payment', async (_how, seconds, lose) => {
+  const bench = await openSlot();
   lose(bench);
   await bench.pass(seconds);
   expect(bench.sees('popupNotify')).toBe(false);
@@ -255,7 +253,7 @@ test.each([
   tellBalance(bench.portal, bench.player);
   await bench.pass(2);
   expect(bench.texts).toContain(Coin(bench.wallet));
-  bench.tap('btnSpin');
+  spin(bench);
   await bench.pass(8);
   expect(bench.texts).toContain(Coin(bench.wallet));
 });
