@@ -137,6 +137,8 @@ test("a new level that the master server tells in a fish room reaches the player
   const bench = await LobbyBench.inLobby();
   const error = vi.spyOn(console, 'error');
   await bench.openFishRoom();
+  // Right after its own server's balance, another one could be older.
+  await bench.pass(4);
   bench.control({ do: 'newLevel', userId: bench.player, level: 5, award: 3000 });
   await bench.pass(10);
   const seat = AppInfo.gameMovie!.displayController!.getUserSeatByUserID!(bench.player)!;
