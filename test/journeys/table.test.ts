@@ -37,18 +37,21 @@ journeyTest('two phones at a table see the same catch and the same balances', as
 
   const [first, second] = phones;
   let id = 0;
-  // Another fish may swim under the finger.
+  // Another fish may swim under the finger, and on a busy machine this one may get under a button.
   while (!(await first.find(`fish${id} > lockSprite`))) {
     if (await first.find('btnCancelLockFish')) await first.tap('btnCancelLockFish');
+    await first.tap('btnLockFish');
     id = table.addFish(MINI_BOSS, [
       { x: 100, y: 330 },
       { x: 640, y: 330 },
       { x: 1400, y: 330 },
     ]);
-    for (const app of phones) await app.waitFor(`fish${id}`);
-    await first.tap('btnLockFish');
-    await first.tap(`fish${id}`);
+    const { point, coveredBy } = await first.waitFor(`fish${id}`);
+    if (!coveredBy) await first.page.mouse.click(point.x, point.y, { delay: 30 });
+    // The lock is drawn with the frame after the tap's.
+    for (let frames = 0; frames < 3; frames++) await first.page.evaluate(() => new Promise(requestAnimationFrame));
   }
+  await second.waitFor(`fish${id}`);
   const before = table.players.map((player) => player.coins);
   outcomes.order('fish', 'catch');
   await first.tapAt(640, 200);
