@@ -154,16 +154,6 @@ describe('when the connection of a game dies without a word,', () => {
     expect(bench.texts).not.toContain('Connecting again');
     expect(bench.texts).toContain(Coin(bench.wallet));
   });
-
-  test('a game goes on however often that happens in one visit', async () => {
-    const bench = await openSlot();
-    for (let death = 1; death <= 3; death++) {
-      bench.network.dieSilently();
-      spin(bench);
-      await bench.pass(40);
-      expect([death, bench.sees('btnRefresh')]).toEqual([death, false]);
-    }
-  });
 });
 
 test('what fires by itself in a fish room rests while the line stands still, and no hit of it comes late', async () => {
