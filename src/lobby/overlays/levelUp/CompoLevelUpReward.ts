@@ -73,7 +73,7 @@ export class CompoLevelUpReward extends CompoBase {
     this._coins.init();
     const { appRealWidth, appRealHeight } = AppInfo;
     this.addChild(
-      keepClear(Graphics.Rectangle(0, 0, appRealWidth, appRealHeight, 0, 0.6)),
+      keepClear(Graphics.Rectangle(0, 0, appRealWidth, appRealHeight, 0, 0.6), true),
       this._background,
       this._coins,
     );

@@ -30,7 +30,7 @@ export class GroupReward extends CompoBase {
 
   private readonly _content = new Container({ label: 'content' });
   private readonly _levelUpEffect = new LevelUpEffect();
-  private readonly _btnReceive = new SpriteButton(texture('AtlasButton', 'btnReceiveUp'), 'btnReceive');
+  private readonly _btnReceive = keepClear(new SpriteButton(texture('AtlasButton', 'btnReceiveUp'), 'btnReceive'));
   private readonly _background = new Container({ label: 'bgGetReward' });
   private readonly _rewardEffect = new RewardEffect();
   private readonly _row = new Container({ label: 'rewards' });
@@ -43,7 +43,7 @@ export class GroupReward extends CompoBase {
     super();
     this.name = 'groupReward';
     this.visible = false;
-    const overlay = this.addChild(keepClear(makeShade(0.8, 'overlay')));
+    const overlay = this.addChild(keepClear(makeShade(0.8, 'overlay'), true));
     overlay.mouseclick = () => this.hide();
 
     const [left, right] = [sprite('bgGetReward'), sprite('bgGetReward')];
