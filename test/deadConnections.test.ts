@@ -54,6 +54,17 @@ describe('when the connection of a game dies without a word,', () => {
     expect(bench.texts).toContain(Coin(bench.wallet));
   });
 
+  test('an idle slot whose server has news is missed as soon the second time', async () => {
+    const bench = await openSlot();
+    const connect = vi.spyOn(bench.app.socketController!, 'initSocket');
+    for (const losses of [1, 2]) {
+      bench.network.dieSilently('games');
+      await bench.pass(65);
+      expect(connect).toHaveBeenCalledTimes(losses);
+      await bench.pass(40);
+    }
+  });
+
   test('a betting room goes on with its rounds', async () => {
     const bench = await LobbyBench.inLobby();
     await bench.openGame(GameId.XOC_DIA);

@@ -1,9 +1,12 @@
+import { now } from '../../core/clock.ts';
 import { Timer } from '../../core/Timer.ts';
 
 /** Seconds that an answer may take: a bad line stands still for ten. */
 export const LONGEST_ANSWER = 12;
 /** Seconds without any news of rounds, jackpots and wins after which a game's connection is doubtful. */
-const LONGEST_CALM = 60;
+const LONGEST_SILENCE = 60;
+/** Seconds after the login in which a slow server may still be sending what belongs to it. */
+const LONGEST_START = 30;
 
 /**
  * Notices that a connection has died without a word: a message must come, and none does. A slow server isn't a dead one:
@@ -19,6 +22,7 @@ export class SilenceWatch {
   private _awaits: 'login' | 'answer' | 'news' = 'news';
   private _isOpen = false;
   private _loginTime = 0;
+  private _loggedInAt = 0;
   /** Waits in vain since the last answer. */
   private _inVain = 0;
 
@@ -55,12 +59,13 @@ export class SilenceWatch {
 
   /** The next message of a game's server. One that has nothing to say while nobody plays is missed ever more rarely. */
   expectNews(): void {
-    this._await('news', LONGEST_CALM * 2 ** this._inVain);
+    this._await('news', LONGEST_SILENCE * 2 ** this._inVain);
   }
 
   onMessage(): void {
-    if (this._awaits === 'answer') this._inVain = 0;
-    else if (this._awaits === 'login') this._loginTime = this._seconds.counterPass;
+    if (this._awaits === 'login') [this._loginTime, this._loggedInAt] = [this._seconds.counterPass, now()];
+    else if (this._seconds.running && (this._awaits === 'answer' || now() - this._loggedInAt > LONGEST_START))
+      this._inVain = 0;
     this.rest();
   }
 
