@@ -384,6 +384,8 @@ export class RandomPlayer {
       const name = nameOf(node);
       this._note(`tap ${name}`);
       this._taps.push(...Array<number>(this._game.tens?.test(name) ? 10 : 1).fill(Date.now()));
+      // A stake on its way may be shown before it is taken.
+      if (this._game.way) this._right = undefined;
       bench.tapAt(point.x, point.y);
       return true;
     }
