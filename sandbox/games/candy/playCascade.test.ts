@@ -35,7 +35,9 @@ test("the steps, read from the wire, lead to the server's last board, on which n
     const board = boardWithSpecials(random);
     const { steps, last } = playCascade(board, random);
     for (const { action } of steps) actions.add(action);
-    expect(applySteps(board, overTheWire(board, steps))).toEqual(last);
+    const read = overTheWire(board, steps);
+    expect(read).toEqual(steps);
+    expect(applySteps(board, read)).toEqual(last);
     expect(findMatches(new CandyGrid(last))).toEqual([]);
   }
   expect(actions.size, 'every action was played').toBe(10);

@@ -70,7 +70,7 @@ const cell: JsonField<CandyCell, CandyCell> = tuple(index, index);
 const candy: JsonField<Candy, Candy> = tuple(index, index, must(below(COLOR_COUNT + 1)), kind);
 const struckCandy: JsonField<StruckCandy, StruckCandy> = tuple(index, index, kind);
 
-const items = <T>(item: JsonField<T, T>) => named(Key.TOTAL_ITEM_WIN, must(list(item)));
+const items = <T>(item: JsonField<T, T>) => named(Key.TOTAL_ITEM_WIN, list(item));
 const special = named(Key.ITEM_MAKE_NEW, candy);
 const detonation = record({ special, cells: items(cell) });
 const chain = named(Key.LIST_INFO_NO, list(detonation));
