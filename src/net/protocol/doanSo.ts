@@ -1,6 +1,6 @@
 import { isNumber, isValidPlace } from '../../rules/betting/doanso.ts';
 import { betFields, BettingCommand, bettingFields, BettingWireKeys, grouped, readInteger } from './betting.ts';
-import { amount, flag, id, list, named, only, otherwise, record, some, text } from './json.ts';
+import { amount, flag, id, list, named, only, record, some, text } from './json.ts';
 import type { Read } from './json.ts';
 import { JSONKeys } from './JSONKeys.ts';
 import { RequestKeys } from './RequestKeys.ts';
@@ -90,7 +90,7 @@ export const doanSoBody = record({
   [Key.CUOC_ID]: id,
   [Key.NUMBER_BET]: list(id),
   [Key.IS_PLAYING]: flag,
-  [Key.STATUS_INGAME]: otherwise<number, number | undefined>(id, DoanSoPhase.NOT_PLAYING),
+  [Key.STATUS_INGAME]: id,
   [Key.REMAIN_TIME_BET]: amount,
   [Key.LIST_5_RECENT_RESULT]: some(only(text, (round) => readPastRound(round).drawn.length > 0)),
 });

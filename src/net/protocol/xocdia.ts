@@ -98,7 +98,7 @@ export const xocDiaBody = record({
   [Key.COIN_SELL]: amount,
   [Key.TOTAL_COIN_USER_BUY]: amount,
   [Key.MY_COIN_BUY]: amount,
-  [Key.STATUS_XOCDIA]: otherwise<number, number | undefined>(id, XocDiaPhase.NOT_PLAYING),
+  [Key.STATUS_XOCDIA]: id,
   [Key.LIST_RESULT_MATCH]: text,
   [Key.OWNER_BO_CAI]: anything,
   [Key.REMAIN_GIFTITEM]: anything,

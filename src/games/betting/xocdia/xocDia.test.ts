@@ -391,8 +391,9 @@ test('broken and untimely messages are dropped, and play goes on', () => {
   player.send(1000, { or: 7 });
   player.sendCommand(21, {});
   player.sendCommand('em', { rmi: '#', rd: 5 });
-  player.sendCommand('gd', { wbt: 9000, sta: 0, oid: 'abc', lrm: '1,x,,9', cif: [null], brd: 3 });
+  player.sendCommand('gd', { wbt: 9000, oid: 'abc', lrm: '1,x,,9', cif: [null], brd: 3 });
   bet(bench, 5);
+  expect(banner(bench)).toBe('PLACE YOUR BETS');
   finish(bench, 2, 2);
   player.send(1000, { or: 1 });
   player.send(0, { uid: player.id, cid: 5, bco: 100 });
