@@ -3,6 +3,7 @@ import { AppInfo } from '../../core/AppInfo.ts';
 import type { LanguageOption } from '../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { texture } from '../../net/resources/Atlases.ts';
+import { picturesOf } from '../../net/resources/Picture.ts';
 import { Graphics } from '../../ui/extensions/Graphics.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
 import { RadioButton } from '../../ui/themed/RadioButton.ts';
@@ -38,6 +39,7 @@ export class CompoLanguage extends BuiltCompo {
 
   protected override build(): void {
     this.name = 'compoLanguage';
+    this.once('destroyed', () => picturesOf(ATLAS).forEach((picture) => picture.unload()));
     const { appRealWidth, appRealHeight } = AppInfo;
     const scene = new Sprite(texture(ATLAS, 'bgImage'));
     scene.setSize(appRealWidth, appRealHeight);
