@@ -3,6 +3,7 @@ import { AppInfo } from '../core/AppInfo.ts';
 import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
 import { ClientHelper } from './ClientHelper.ts';
 import { ClientInstantHelper } from './ClientInstantHelper.ts';
+import { ItemUserClientWebHelper } from './features/ItemUserClientWebHelper.ts';
 import { UserInfoClientWebHelper } from './features/UserInfoClientWebHelper.ts';
 import { getParameterByName } from './getParameterByName.ts';
 import { loadDialogs, useDialogs } from './loadDialogs.ts';
@@ -49,7 +50,7 @@ test('the profile keeps the wheel of an earlier reply, and a sign-out forgets it
   expect(page.VQ_CONFIG).toBeUndefined();
 });
 
-test('a player is known from a portal that leaves fields out, adds some or sends numbers as texts', async () => {
+test('a player and the bag are known from a portal that leaves fields out, adds some or sends numbers as texts', async () => {
   const Data = { DisplayName: 'Sokha', Coin: '5000', Avatar: null, Vip: { Level: null, Name: 'VIP 2' }, Stars: 7 };
   replies.set('LoadFullInfoUser', { Code: 1, Data });
   const onReply = vi.fn<ReplyCallback>();
@@ -61,6 +62,11 @@ test('a player is known from a portal that leaves fields out, adds some or sends
     Vip: { Level: 0, Name: 'VIP 2' },
     Stars: 7,
   });
+
+  replies.set('ItemUserGetInfo', { Code: 1, Data: [{ ID: '13', Type: '17', Name: 'Brick', Quantity: '5' }] });
+  ItemUserClientWebHelper.GetInfo(onReply);
+  await settle();
+  expect(onReply.mock.lastCall?.[0].Data).toMatchObject([{ ID: 13, Type: 17, Quantity: 5, ItemLevel: 1 }]);
 });
 
 test('a new password is sent once while its answer is on the way, or the second answer says that the old one is wrong', async () => {

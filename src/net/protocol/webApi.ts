@@ -1,5 +1,5 @@
 import type { MasterCoins, ShownCoins } from '../../core/money.ts';
-import { amount, anything, flag, id, list, maybe, must, otherwise, record, some, text, unlessZero } from './json.ts';
+import { amount, flag, id, maybe, must, otherwise, record, some, text, unlessZero } from './json.ts';
 import type { JsonField, Read, Written } from './json.ts';
 import { luckySpinReplies } from './luckySpin.ts';
 import { expected, open, orEmpty, orNull } from './webFields.ts';
@@ -111,7 +111,22 @@ export const webReplies = {
   EventBonusInHall: maybe(masterCoins),
   /** Unread letters. */
   NoReadMessageCount: amount,
-  ItemUserGetInfo: list(anything),
+  /** The player's bag, for the fish game. */
+  ItemUserGetInfo: some(
+    record({
+      ID: must(id),
+      /** What it does: one of `ITEM_KIND`. */
+      Type: must(id),
+      Name: text,
+      Quantity: amount,
+      /** The picture's address. */
+      Image: text,
+      /** From 1. */
+      ItemLevel: otherwise(amount, 1),
+      /** Of a boss gun: it is in use already. */
+      IsActiveItem: maybe(flag),
+    }),
+  ),
   Inbox: orNull(record({ TotalItem: maybe(amount), NotAlreadyReadCount: amount, ListItem: some(mail) })),
 
   /** What the navigation of the portal's pages shows; `Ass…` is the guild. */

@@ -1,22 +1,12 @@
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { listText } from '../../../core/texts.ts';
 import type {} from '../../../lobby/player/loadBag.ts';
+import type { Read } from '../../../net/protocol/json.ts';
+import type { webReplies } from '../../../net/protocol/webApi.ts';
 import { ITEM_CONFIG } from '../../../rules/fish/items.ts';
 
-/** An item in the player's bag, as the portal writes it. */
-export interface ItemRecord {
-  ID: number;
-  /** What it does: one of `ITEM_KIND`. */
-  Type: number;
-  Name: string;
-  Quantity: number;
-  /** The picture's address. */
-  Image: string;
-  /** From 1. */
-  ItemLevel: number;
-  /** Of a boss gun: it is in use already. */
-  IsActiveItem?: boolean;
-}
+/** An item in the player's bag. */
+export type ItemRecord = Read<typeof webReplies.ItemUserGetInfo>[number];
 
 /** The lobby has fetched them. */
 export const myItems = (): readonly ItemRecord[] => (AppInfo.MyInfo.myListItem ?? []) as ItemRecord[];
