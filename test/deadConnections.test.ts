@@ -12,7 +12,7 @@ import { LobbyBench } from './lobbyBench.ts';
 test.each([
   ['by itself', 50, () => {}],
   ['when another network takes over', 25, (bench: LobbyBench) => bench.app.networkController.onOnline()],
-  ['when the player comes back to the app', 25, () => AppInfo.onNativeAppResume()],
+  ['when the player comes back to the app', 25, (bench: LobbyBench) => bench.resume()],
 ])('the lobby notices a connection that has died without a word %s', async (_when, seconds, happen) => {
   const bench = await LobbyBench.inLobby();
   await bench.pass(25);
@@ -225,7 +225,7 @@ test('a fish room goes on when only the master connection has died without a wor
   await bench.openFishRoom();
   await bench.pass(5);
   bench.network.dieSilently('master');
-  AppInfo.onNativeAppResume();
+  bench.resume();
   await bench.pass(15);
   expect(bench.screens.isGame()).toBe(true);
   bench.portal.wallet.pay(bench.player, 123_456);

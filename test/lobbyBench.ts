@@ -67,6 +67,9 @@ export class LobbyBench extends BenchScreen {
   /** How many usual frames the next one lasts, on a phone that isn't steady. */
   frameLength = (): number => 1;
 
+  /** The phone tells the app that the player has come back to it. */
+  resume = (): void => {};
+
   private readonly _clock = new SimulatedClock();
 
   /** At the sign-in screen of a phone whose player has chosen a language before. */
@@ -269,6 +272,7 @@ export class LobbyBench extends BenchScreen {
       isBrowser: false,
       showSpinner: () => (this.isBusy = true),
       hideSpinner: () => (this.isBusy = false),
+      onResume: (callback: () => void) => (this.resume = callback),
     };
     usePlatform(Object.assign(platform, phone) as unknown as Platform);
   }

@@ -32,6 +32,17 @@ test('a poker spin survives a host that stops all animations, and the header fol
   expect(bench.balance).toBe(1_048_000);
 });
 
+test("the slot plays a win's lines once more while the next spin may begin, and then clears them", async () => {
+  const bench = await MiniBench.playing('iconSlot');
+  bench.pass(1);
+  bench.order(SLOT, 'type1');
+  bench.tap('miniSlotSpin');
+  for (let frames = 300; frames > 0 && !bench.canTap('miniSlotSpin'); frames--) bench.pass(1 / 30);
+  expect(bench.isShown('miniSlotLines')).toBe(true);
+  bench.pass(1.2);
+  expect(bench.isShown('miniSlotLines')).toBe(false);
+});
+
 test.each([
   ['iconPoker', 'miniPoker', POKER],
   ['iconSlot', 'miniSlot', SLOT],
