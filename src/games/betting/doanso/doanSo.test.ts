@@ -228,6 +228,14 @@ describe('a bet', () => {
   });
 });
 
+test("the bet dialog knows the room's highest bet", () => {
+  const bench = open();
+  bench.scene.handleUnknownObject('CompoSettingPosition');
+  const { popupController, gameBoard } = bench.scene;
+  expect(popupController.popupBetDialog.maxBet).toBe(gameBoard.betMax);
+  expect(gameBoard.betMax).toBeGreaterThan(0);
+});
+
 test('the list of users keeps the new balances back during the draw', () => {
   const bench = open();
   const balanceInList = (): string | undefined => (bench.tap('btnUserList'), bench.texts('popupListUser').at(-1));
