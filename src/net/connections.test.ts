@@ -353,6 +353,14 @@ test('an open game goes on without the master server, and the loss of its own co
   await vi.waitFor(() => expect(popUps.showPopupNotifyWithBtnRefresh).toHaveBeenCalledTimes(1));
 });
 
+test('the connection to the master server comes back in its own way during a game that is reached otherwise', () => {
+  Object.assign(PreLoaderConfig, { GameID: GAME, UseRawSocket: { enabled: true, gameId: [GAME] } });
+  const connect = vi.spyOn(sockets, 'initSocket').mockReturnValue();
+  signIn();
+  expect(connect).toHaveBeenCalledWith(portal.addresses.master, false, false);
+  PreLoaderConfig.UseRawSocket!.enabled = false;
+});
+
 test("a refused game login returns to the lobby with the server's message", async () => {
   await openGame('a token of somebody else');
   await vi.waitFor(() => expect(popUps.showPopupNotify).toHaveBeenCalledWith('This game does not let you in'));

@@ -1,5 +1,6 @@
 import { AppInfo } from '../core/AppInfo.ts';
 import type { LanguageOption } from '../core/AppInfo.ts';
+import { ConfigurationLayer } from '../core/ConfigurationLayer.ts';
 import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
 import { fetchFile } from '../core/utilities/fetchFile.ts';
 import { askTwice } from '../core/utilities/whenOnline.ts';
@@ -24,8 +25,8 @@ declare module '../core/PreLoaderConfig.ts' {
 /** The loaded tables by language key. */
 const tables = new Map<string, Record<string, string>>();
 
-/** What the configuration says where the texts of a language stand now. */
-let replaced: Partial<PreLoaderConfig> = {};
+/** What the configuration says in the player's language. */
+const ownMembers = new ConfigurationLayer();
 
 /** The language that the player chose earlier, or the portal's own when it leaves no choice. */
 export function knownLanguage(): LanguageOption | undefined {
@@ -81,15 +82,7 @@ function applyLanguage(key: string): boolean {
   setCookie('lang', key);
   PreLoaderConfig.languagePath = language.path;
   PreLoaderConfig.languageConfig = table;
-  applyMembers(PreLoaderConfig.linkRequireConfigGame?.[key] ?? {});
+  ownMembers.replace(PreLoaderConfig.linkRequireConfigGame?.[key] ?? {});
   void loadPageTexts(key);
   return true;
-}
-
-/** A language needn't have all members that the one before had. */
-function applyMembers(members: Partial<PreLoaderConfig>): void {
-  Object.assign(PreLoaderConfig, replaced);
-  const names = Object.keys(members) as (keyof PreLoaderConfig)[];
-  replaced = Object.fromEntries(names.map((name) => [name, PreLoaderConfig[name]]));
-  Object.assign(PreLoaderConfig, members);
 }

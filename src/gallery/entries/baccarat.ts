@@ -2,7 +2,7 @@ import type { Container } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import type { BaccaratGame } from '../../games/cards/baccarat/BaccaratGame.ts';
-import { loadGameTexts, mergeGameTexts } from '../../net/launcher/gameTexts.ts';
+import { applyConfiguration, loadGameTexts } from '../../net/launcher/gameTexts.ts';
 import { loadResourceMiniGame } from '../../net/resources/gameResources.ts';
 import { dealHands, DECK_SIZE, pointOf, winnersOf } from '../../rules/baccarat/hands.ts';
 import type { Entries } from '../Entries.ts';
@@ -15,8 +15,7 @@ async function openTable(place: Container): Promise<BaccaratGame> {
     loadGameTexts(config),
     loadResourceMiniGame({ ...config, isUIMobilePage: AppInfo.isRunAndroidAndIOS }),
   ]);
-  Object.assign(PreLoaderConfig, config);
-  mergeGameTexts(config.GameID, texts);
+  applyConfiguration(config, texts);
   place.position.set(0, 0);
   const game = place.addChild(new Game());
   game.init();

@@ -9,7 +9,7 @@ import { ConsecutiveWinBanner } from '../../games/betting/framework/round/Consec
 import type { TaiXiuGameMovie } from '../../games/betting/taixiu/TaiXiuGameMovie.ts';
 import type { XocDiaGameMovie } from '../../games/betting/xocdia/XocDiaGameMovie.ts';
 import { getConfigMiniGame } from '../../net/launcher/GameLaunchConfig.ts';
-import { loadGameTexts, mergeGameTexts } from '../../net/launcher/gameTexts.ts';
+import { applyConfiguration, loadGameTexts } from '../../net/launcher/gameTexts.ts';
 import { loadResourceMiniGame } from '../../net/resources/gameResources.ts';
 import { ResourceManager } from '../../net/resources/ResourceManager.ts';
 import { table } from '../../shell/state/table.ts';
@@ -25,8 +25,8 @@ async function openRoom<S extends BettingGameMovieBase>(
   const config = getConfigMiniGame(gameId)!;
   await loadResourceMiniGame(config);
   await ResourceManager.loadAtlas(['AtlasPopupCreateTable.json']);
-  Object.assign(PreLoaderConfig, config, { CompoChat: { visible: false } });
-  mergeGameTexts(config.GameID, await loadGameTexts(config));
+  applyConfiguration(config, await loadGameTexts(config));
+  PreLoaderConfig.CompoChat = { visible: false };
   Object.assign(AppInfo, { preLoader: {}, getMaxBet: () => 4000, getUser: table.getUser, rules: '1,0' });
   const { Game } = await load();
   const scene = place.addChild(new Game());

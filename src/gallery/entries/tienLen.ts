@@ -2,7 +2,7 @@ import { Container, Text } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import type { TienLenScreen } from '../../games/cards/tienlen/TienLenScreen.ts';
-import { loadGameTexts, mergeGameTexts } from '../../net/launcher/gameTexts.ts';
+import { applyConfiguration, loadGameTexts } from '../../net/launcher/gameTexts.ts';
 import { loadResourceMiniGame } from '../../net/resources/gameResources.ts';
 import { SocketController } from '../../net/sockets/SocketController.ts';
 import { pictures } from '../../shell/state/pictures.ts';
@@ -19,8 +19,7 @@ async function openGame(place: Container): Promise<TienLenScreen> {
     loadGameTexts(config),
     loadResourceMiniGame(config),
   ]);
-  Object.assign(PreLoaderConfig, config);
-  mergeGameTexts(config.GameID, texts);
+  applyConfiguration(config, texts);
   const shell = { socketController: new SocketController(), soundController: {}, moveToBtnHTMLGame: nothing };
   Object.assign(AppInfo, pictures, { preLoader: Object.assign(new Container(), shell, { popUpController: {} }) });
   PreLoaderConfig.miniGameConfig = { GameID: config.GameID };

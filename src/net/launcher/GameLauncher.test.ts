@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { AppInfo } from '../../core/AppInfo.ts';
-import { restoreConfiguration } from '../../core/gameConfiguration.ts';
+import { gameConfiguration } from '../../core/ConfigurationLayer.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import type { GameSceneClass } from '../../core/ports/games.ts';
 import type { PreLoaderPort } from '../../core/ports/shell.ts';
@@ -20,7 +20,7 @@ let loaded: () => void;
 /** Leaves the game as the shell does. */
 const showLobbyScreen = vi.fn(() => {
   GameLauncher.closeGame();
-  restoreConfiguration();
+  gameConfiguration.replace({});
 });
 
 beforeEach(() => {

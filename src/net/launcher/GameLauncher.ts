@@ -1,11 +1,9 @@
 import { gsap } from 'gsap';
 import { AppInfo } from '../../core/AppInfo.ts';
-import { keepConfiguration } from '../../core/gameConfiguration.ts';
 import { GlobalConstants } from '../../core/GlobalConstants.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { messageText } from '../../core/texts.ts';
 import type { TextTable } from '../../core/texts.ts';
-import { deepCopy } from '../../core/utilities/lists.ts';
 import { isUseRawSocketKey } from '../../core/utilities/settings.ts';
 import { platform } from '../../platform/Platform.ts';
 import { ClientInstantHelper } from '../../portal/ClientInstantHelper.ts';
@@ -18,7 +16,7 @@ import { getConfigMiniGame } from './GameLaunchConfig.ts';
 import type { GameLaunchConfig } from './GameLaunchConfig.ts';
 import { gamePackages } from './gamePackages.ts';
 import type { GamePackage } from './gamePackages.ts';
-import { loadGameTexts, mergeGameTexts } from './gameTexts.ts';
+import { applyConfiguration, loadGameTexts } from './gameTexts.ts';
 
 /** Seconds for the login of a game that opens, where a slow server costs nothing, and until the player is in a room. */
 const [longestLogin, longestJoin] = [28, 45];
@@ -109,7 +107,8 @@ async function launch(opening: Opening, code: Promise<GamePackage>, texts: Promi
   try {
     const [game, table] = await Promise.all([code, texts]);
     if (current !== opening) return;
-    mergeConfiguration(config, table);
+    applyConfiguration(config, table);
+    AppInfo.GameInfo.gameId = config.GameID;
     PreLoaderConfig.miniGameConfig = { ...config, PathGameClass: game.Game, PathReceive: game.Receive };
     await connectToServer(opening);
   } catch (error) {
@@ -119,16 +118,6 @@ async function launch(opening: Opening, code: Promise<GamePackage>, texts: Promi
     // A browser doesn't ask again for code that it couldn't load, until the page is loaded anew.
     code.catch(() => AppInfo.preLoader.popUpController.showPopupNotifyWithBtnRefresh(messageText('DisconnectMessage')));
   }
-}
-
-/** From here until the game is left, the app's configuration is the game's. */
-function mergeConfiguration(config: GameLaunchConfig, texts: TextTable): void {
-  keepConfiguration(config);
-  const fonts = { ...PreLoaderConfig.FontResource, ...config.FontResource };
-  deepCopy(config, PreLoaderConfig);
-  PreLoaderConfig.FontResource = fonts;
-  mergeGameTexts(config.GameID, texts);
-  AppInfo.GameInfo.gameId = config.GameID;
 }
 
 async function connectToServer(opening: Opening): Promise<void> {

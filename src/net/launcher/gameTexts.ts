@@ -1,4 +1,5 @@
 import { AppInfo } from '../../core/AppInfo.ts';
+import { gameConfiguration } from '../../core/ConfigurationLayer.ts';
 import { GlobalConstants } from '../../core/GlobalConstants.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import type { TextTable } from '../../core/texts.ts';
@@ -20,9 +21,14 @@ async function loadTable(name: string): Promise<TextTable> {
   return table as TextTable;
 }
 
-/** Baccarat and the card game on its own server read their texts from a table of their own. */
-export function mergeGameTexts(gameId: number, texts: TextTable): void {
+/** From here until the game is left, the app's configuration is the game's. */
+export function applyConfiguration(config: GameLaunchConfig, texts: TextTable): void {
   const { BaccaratGameId, TLKMNode } = GlobalConstants;
-  const table = gameId === BaccaratGameId || gameId === TLKMNode ? 'Strings' : 'MessagesConfig';
-  PreLoaderConfig[table] = { ...PreLoaderConfig[table], ...texts };
+  // These two read their texts from a table of their own.
+  const table = config.GameID === BaccaratGameId || config.GameID === TLKMNode ? 'Strings' : 'MessagesConfig';
+  gameConfiguration.replace({
+    [table]: { ...PreLoaderConfig[table], ...texts },
+    ...config,
+    FontResource: { ...PreLoaderConfig.FontResource, ...config.FontResource },
+  });
 }

@@ -1,5 +1,4 @@
 import { AppInfo } from '../../core/AppInfo.ts';
-import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { isUseRawSocketKey } from '../../core/utilities/settings.ts';
 import type { Invitation, TableRules } from '../protocol/jsonBuilders.ts';
 import { MessageHelper } from '../protocol/MessageHelper.ts';
@@ -60,7 +59,7 @@ export class RequestController extends UnansweredRequests {
   }
 
   connectToServerMaster(): void {
-    this.socketController.initSocket(AppInfo.socketConfig.socketKey, isUseRawSocketKey(PreLoaderConfig.GameID), false);
+    this.socketController.initSocket(AppInfo.socketConfig.socketKey, isUseRawSocketKey(AppInfo.gameID), false);
     this.socketController.watch(AppInfo.socketConfig.socketKey).expectLogin(LONGEST_SIGN_IN);
   }
   connectToServerGame(key: string, isRaw = false, isKing = true, longestLogin = LONGEST_LOGIN): void {

@@ -2,7 +2,7 @@ import { gsap } from 'gsap';
 import { Container } from 'pixi.js';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AppInfo } from '../../core/AppInfo.ts';
-import { keepConfiguration } from '../../core/gameConfiguration.ts';
+import { gameConfiguration } from '../../core/ConfigurationLayer.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { GameLauncher } from '../../net/launcher/GameLauncher.ts';
 import { ClientWebHelper } from '../../portal/ClientWebHelper.ts';
@@ -59,8 +59,7 @@ vi.spyOn(GameLauncher, 'closeGame').mockImplementation(() => void steps.push('cl
 
 /** What the launcher does between the icon and the game's screen. */
 function openSlot(): void {
-  keepConfiguration({ GameID: 416 });
-  PreLoaderConfig.GameID = 416;
+  gameConfiguration.replace({ GameID: 416 });
   PreLoaderConfig.miniGameConfig = { GameID: 416 };
   screens.showSlotScreen();
   steps.length = 0;

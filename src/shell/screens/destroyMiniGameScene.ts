@@ -1,6 +1,6 @@
 import { TexturePool } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
-import { restoreConfiguration } from '../../core/gameConfiguration.ts';
+import { gameConfiguration } from '../../core/ConfigurationLayer.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { GameLauncher } from '../../net/launcher/GameLauncher.ts';
 import { RoomManager } from '../../net/rooms/RoomManager.ts';
@@ -18,6 +18,6 @@ export function destroyMiniGameScene(preLoader: PreLoader, dropScreens: () => vo
   AppInfo.gameMovie = undefined;
   RoomManager.clear();
   preLoader.kingReceiveController?.resetReceiveController();
-  restoreConfiguration();
+  gameConfiguration.replace({});
   PreLoaderConfig.miniGameConfig = {};
 }

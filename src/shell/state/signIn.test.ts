@@ -75,11 +75,14 @@ test('the lobby opens when the master server has answered, once for each sign-in
   expect(steps).toEqual(['watch', 'connect', 'lobby']);
 });
 
-test('a sign-in during a game leaves the game open', () => {
+test('a sign-in during a game leaves the game open, and takes no notice of how its server is reached', () => {
   PreLoaderConfig.miniGameConfig = { GameID: 416 };
+  PreLoaderConfig.GameID = 416;
+  PreLoaderConfig.UseRawSocket = { enabled: true, all: false, gameId: [416], useKingV5: false };
   operations.loginMaster(record);
   onLoginMasterObservable.notifyObservers();
   expect(steps).toEqual(['watch', 'connect']);
+  expect(AppInfo.socketConfig.socketKey).toBe('host:1');
   PreLoaderConfig.miniGameConfig = {};
 });
 

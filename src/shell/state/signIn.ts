@@ -84,7 +84,7 @@ export function signInOperations(preLoader: PreLoader) {
       Object.assign(AppInfo.myInfo, { userID: userId, email, flashVars: flashVar, accessToken });
       AppInfo.MyInfo.userID = userId;
       tellOtherTabs(userId);
-      const isRaw = isUseRawSocketKey(PreLoaderConfig.GameID);
+      const isRaw = isUseRawSocketKey(AppInfo.gameID);
       // A portal that names no master server means the configured one.
       AppInfo.socketConfig.socketKey =
         (isRaw ? record.SocketKeyRaw : record.socketKey) || AppInfo.socketConfig.socketKey;
