@@ -24,6 +24,16 @@ test.each([
   expect(bench.texts).not.toContain('connection');
 });
 
+test('the lobby notices it also when the server had not answered anything but the login yet', async () => {
+  const bench = await LobbyBench.start();
+  bench.network.delays.set('master', 8000);
+  await bench.signIn();
+  bench.network.dieSilently();
+  bench.portal.wallet.set(bench.player, 123_456);
+  await bench.pass(80);
+  expect(bench.texts).toContain('123.456');
+});
+
 const openSlot = async (): Promise<LobbyBench> => {
   const bench = await LobbyBench.inLobby();
   await bench.openGame(GameId.CANDY);

@@ -46,11 +46,12 @@ export class SilenceWatch {
     else this._expectAnswer(LONGEST_ANSWER);
   }
 
-  /** For a question that not every server answers: it is missed only where an answer has come before. */
+  /** For a question that not every server answers. Who never has is missed only after a long silence. */
   ask(patience = LONGEST_ANSWER): void {
     if (!this._isOpen || this._awaits === 'login') return;
     this.isAsked = true;
     if (this.hasAnswered) this._expectAnswer(patience);
+    else this.expectNews();
   }
 
   onAnswer(): void {
