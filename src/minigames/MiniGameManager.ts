@@ -1,5 +1,6 @@
 import { Container } from 'pixi.js';
 import { Configs } from '../core/Configs.ts';
+import { lostCode } from '../core/utilities/loadCode.ts';
 import { MiniGameBase } from './MiniGameBase.ts';
 import type { ShowHideRecord } from './MiniGameBase.ts';
 import type { ConnectRequest, MiniGameMain } from './MiniGameMain.ts';
@@ -87,6 +88,7 @@ export class MiniGameManager extends Container<MiniGameBase> {
     if (!Game) return undefined;
     const game = this.addChild(new Game(this.preloader, info, onLogin));
     game.onShowHide.add((record) => this.showHideOverlayByGame(record));
+    game.onShowHide.add(() => lostCode.check());
     game.onLoginSuccessObservable.add(({ gameId }) => this._onLogin(gameId));
     if (this._coinObserver) game.addCallBackUpdateCoin(...this._coinObserver);
     this.preloader.draggableManager.setDraggable(game);

@@ -4,6 +4,7 @@ import type { Renderer } from 'pixi.js';
 import { expect, test, vi } from 'vitest';
 import { MiniBench } from '../../test/miniBench.ts';
 import { AppInfo } from '../core/AppInfo.ts';
+import { lostCode } from '../core/utilities/loadCode.ts';
 import { GameId } from '../net/protocol/gameIds.ts';
 import { PopupControllerBase } from '../popups/PopupControllerBase.ts';
 import { MiniGames } from '../shell/MiniGames.ts';
@@ -191,6 +192,14 @@ test('one game is open at a time, and the veil goes with the last one', async ()
   expect(shownGames(many)).toEqual(['miniSlot', 'miniPoker']);
   many.open('iconSlot');
   expect([shownGames(many), many.isShown('miniVeil')]).toEqual([['miniPoker'], true]);
+});
+
+test('a page that waits for a mini game to close is renewed then', async () => {
+  const bench = await MiniBench.playing('iconSlot');
+  const isOpen: boolean[] = [];
+  vi.spyOn(lostCode, 'check').mockImplementation(() => void isOpen.push(bench.shell.isGameOpen));
+  bench.tap('miniGameButton');
+  expect(isOpen.at(-1)).toBe(false);
 });
 
 test('the queue goes on after a refused key or login, and a queued game does not open after a reconnect', async () => {

@@ -40,8 +40,8 @@ import { LastSignIn } from './LastSignIn.ts';
 import { MiniGames } from './MiniGames.ts';
 import { NewVersionCheck } from './NewVersionCheck.ts';
 import { watchOtherTabs } from './otherTabs.ts';
-import { PageRenewal } from './PageRenewal.ts';
 import { startPush } from './pushNotifications.ts';
+import { renewPageWhenFree } from './renewPageWhenFree.ts';
 import { ScreenController } from './screens/ScreenController.ts';
 import { PurchasePopup } from './store/PurchasePopup.ts';
 import { setWebConfig } from './setWebConfig.ts';
@@ -96,7 +96,6 @@ export class PreLoader extends Container implements PreLoaderPort {
   private readonly _chatFilter = new ChatFilter();
   private readonly _watchdog = new Timer(1000, 0, null, () => this._onCompleteTimer());
   private readonly _newVersion = new NewVersionCheck(this.popUpController);
-  private readonly _pageRenewal = new PageRenewal(this);
   /** The player has been told that a server doesn't answer. It may answer yet. */
   private _isLate = false;
   private _isRendering = false;
@@ -107,6 +106,7 @@ export class PreLoader extends Container implements PreLoaderPort {
   ) {
     super({ label: 'preLoader' });
     this._miniGame = new MiniGames(_renderer, _stage);
+    renewPageWhenFree(this);
     this.addChild(this.layerScreen, this.layerComponent, this.layerPopupOther, this.layerPopup, this.layerDisconnect);
   }
 
@@ -196,10 +196,6 @@ export class PreLoader extends Container implements PreLoaderPort {
 
   checkAppNewVersion(): void {
     this._newVersion.check();
-  }
-
-  checkLostCode(): void {
-    void this._pageRenewal.check();
   }
 
   isSpamMessage(text: string): boolean {

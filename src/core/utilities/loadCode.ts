@@ -10,8 +10,13 @@ const deadConnection = new Error('A part of the code lies on a dead connection')
 /** The modules that broke off, and how often each has been asked for under another address in vain. */
 const failures = new Map<string, number>();
 
-/** `tell` hears of a module that this page couldn't get, by its address or by the error that names it. */
-export const lostCode = { tell: (_module: string): void => {} };
+/** Who may load the page anew. */
+export const lostCode = {
+  /** A module that this page couldn't get, by its address or by the error that names it. */
+  tell: (_module: string): void => {},
+  /** The player has come to the lobby or the sign-in screen, or has closed a mini game there. */
+  check: (): void => {},
+};
 
 /** Loads a part of the app's code, also when the network is lost meanwhile. */
 export async function loadCode<T>(load: () => Promise<T>): Promise<T> {

@@ -7,6 +7,7 @@ import type { ShownCoins } from '../../core/money.ts';
 import type { LobbyScreenPort, LoginScreenPort } from '../../core/ports/lobby.ts';
 import type { ScreenControllerPort } from '../../core/ports/shell.ts';
 import { endWith } from '../../core/tweens.ts';
+import { lostCode } from '../../core/utilities/loadCode.ts';
 import { initCompoLanguage } from '../../lobby/language/initCompoLanguage.ts';
 import { GameLauncher } from '../../net/launcher/GameLauncher.ts';
 import type { LoadWatcher } from '../../net/resources/ResourceManager.ts';
@@ -113,7 +114,7 @@ export class ScreenController implements ScreenControllerPort {
     const screen = this._get('login');
     screen.show();
     this.swapPlayerScreen(screen);
-    this._preLoader.checkLostCode();
+    lostCode.check();
   }
 
   showLobbyScreen(): void {
@@ -272,7 +273,7 @@ export class ScreenController implements ScreenControllerPort {
     this._preLoader.showBackgroundGeneral();
     this._preLoader.networkController.onLobby();
     this._preLoader.checkAppNewVersion();
-    this._preLoader.checkLostCode();
+    lostCode.check();
   }
 
   private _leaveGames(): void {

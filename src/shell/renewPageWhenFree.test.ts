@@ -1,14 +1,13 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { AppInfo } from '../core/AppInfo.ts';
 import { lostCode } from '../core/utilities/loadCode.ts';
-import { PageRenewal } from './PageRenewal.ts';
+import { renewPageWhenFree } from './renewPageWhenFree.ts';
 import type { PreLoader } from './PreLoader.ts';
 
 const reload = vi.fn();
 const kept = new Map<string, string>();
 let screen = 'lobby';
 let preLoader: { isMiniGameOpen: boolean };
-let renewal: PageRenewal;
 
 const pass = () => vi.advanceTimersByTimeAsync(1000);
 
@@ -33,7 +32,7 @@ beforeEach(() => {
     currentScreen: { interactiveChildren: true },
   };
   preLoader = Object.assign({ screenController }, { isMiniGameOpen: false });
-  renewal = new PageRenewal(preLoader as unknown as PreLoader);
+  renewPageWhenFree(preLoader as unknown as PreLoader);
 });
 
 afterEach(() => {
@@ -46,7 +45,7 @@ test('lost code brings a new page once, when the player comes back to the lobby'
   await pass();
   expect(reload).not.toHaveBeenCalled();
   screen = 'lobby';
-  void renewal.check();
+  lostCode.check();
   await pass();
   expect(reload).toHaveBeenCalledOnce();
   // The same on the new page: the server lacks that code.
