@@ -2,7 +2,7 @@ import { AppInfo } from '../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { jackpotRecords, JackpotWireKeys as Key } from '../../net/protocol/jackpot.ts';
 import type { DrawRecord, TicketRecord } from '../../net/protocol/jackpot.ts';
-import { maybe, readJson } from '../../net/protocol/json.ts';
+import { maybe, readJson, text } from '../../net/protocol/json.ts';
 import type { Read } from '../../net/protocol/json.ts';
 import { pageText } from '../../portal/pageText.ts';
 import { DigestLines } from './DigestLines.ts';
@@ -154,7 +154,7 @@ export class JackpotDataSource extends JackpotCompo {
     const { header, compoMain } = componentController;
     if (!tier || !tierOfId(tier[Key.JACKPOT_JACKPOT_TYPE]) || compoMain.hasPicks) {
       header.reopen();
-      return drop('tier', data);
+      return drop('tier', tier);
     }
     gameBoard.maxChooseItem = tier[Key.JACKPOT_NUM_ITEM_OPEN];
     header.handleSelectJackpot(tier[Key.JACKPOT_JACKPOT_TYPE]);
@@ -167,7 +167,7 @@ export class JackpotDataSource extends JackpotCompo {
     const { header, compoMain } = componentController;
     if (!item || !header.confirmedId || gameBoard.isEnded) {
       compoMain.releaseOldestCoin();
-      return drop('coin', data);
+      return drop('coin', item);
     }
     compoMain.handleItemClick(item[Key.JACKPOT_INDEX_OPEN], item[Key.JACKPOT_ITEM_AT_INDEX]);
   }
@@ -175,7 +175,7 @@ export class JackpotDataSource extends JackpotCompo {
   applyEnd(data: unknown): void {
     const end = read('end', data);
     const { gameBoard, componentController } = this.scene;
-    if (!end || !componentController.compoMain.hasPicks || gameBoard.isEnded) return drop('end', data);
+    if (!end || !componentController.compoMain.hasPicks || gameBoard.isEnded) return drop('end', end);
     Object.assign(gameBoard, {
       isEnded: true,
       arrayMD5: end[Key.JACKPOT_MD5_TEXT] || gameBoard.arrayMD5,
@@ -201,8 +201,9 @@ export class JackpotDataSource extends JackpotCompo {
   /** A second coin that was on its way when the draw ended is refused too, which is nothing to tell the player. */
   showRefusal(message: unknown): void {
     if (this.destroyed) return;
-    if (typeof message !== 'string' || !message || this.scene.gameBoard.isEnded) drop('refusal', message);
-    else this.scene.popupController.showPopupNotify(message);
+    const shown = readJson(text, message, 'refusal');
+    if (!shown || this.scene.gameBoard.isEnded) drop('refusal', shown);
+    else this.scene.popupController.showPopupNotify(shown);
   }
 
   private _parse(reply: object | undefined, apply: (data: unknown) => void, onRefused?: () => void): void {

@@ -150,7 +150,7 @@ test('a top list that comes after the tab was changed is not shown under it', ()
   expect(bench.texts(compoTopUser)).toEqual(recent);
 });
 
-test('broken and untimely messages are logged and change nothing', () => {
+test('broken and untimely messages are logged once and change nothing', () => {
   const bench = start(new WebGameBench<Game>(jackpotModule, { Game, Receive }));
   const warn = vi.spyOn(console, 'warn').mockClear();
   const broken = [
@@ -164,7 +164,7 @@ test('broken and untimely messages are logged and change nothing', () => {
     { cmd: 99 },
   ];
   for (const content of broken) bench.scene.receiveController!.handleMessage('g', content);
-  expect(warn.mock.calls.length).toBeGreaterThanOrEqual(broken.length);
+  expect(warn).toHaveBeenCalledTimes(broken.length);
   bench.order('winMini');
   pick(bench, 0, 1, 2);
   bench.pass(3);

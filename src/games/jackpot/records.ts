@@ -5,8 +5,9 @@ import { JSONKeys } from '../../net/protocol/JSONKeys.ts';
 
 type Fields = Record<string, unknown>;
 
+/** What can't be read comes as undefined, and is in the log already. */
 export function drop(what: string, content: unknown): void {
-  console.warn(`jackpot: dropped a broken or untimely ${what}`, content);
+  if (content !== undefined) console.warn(`jackpot: dropped an untimely ${what}`, content);
 }
 
 /** A reply of either web mode. Its jackpot data is under "jpd", or else in `Data`. */

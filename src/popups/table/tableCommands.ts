@@ -1,6 +1,6 @@
 import { AppInfo } from '../../core/AppInfo.ts';
 import type { CommandContent, KingReceiveController } from '../../net/game/KingReceiveController.ts';
-import { flag, named, number, readJson, record, text } from '../../net/protocol/json.ts';
+import { amount, flag, id, must, named, number, readJson, record, some, text } from '../../net/protocol/json.ts';
 import { JSONKeys as Key } from '../../net/protocol/JSONKeys.ts';
 import { RequestKeys } from '../../net/protocol/RequestKeys.ts';
 import { JACKPOT_BETS_KEY } from '../../net/protocol/rooms.ts';
@@ -16,6 +16,8 @@ const tableRules = record({
   isGopGa: named(Key.IS_GOPGA, flag),
   mark: named(Key.MARK, number),
 });
+const jackpotBets = some(record({ betCoin: must(amount) }));
+const emotion = record({ userId: named(Key.USER_ID, must(id)), name: named(Key.EMOTION_NAME, must(text)) });
 
 const popups = (): PopUpController => openPopups() as PopUpController;
 
@@ -23,15 +25,16 @@ const popups = (): PopUpController => openPopups() as PopUpController;
 export function listenToTableCommands(game: KingReceiveController): void {
   game.onCommand(RequestKeys.LOBBY_USER).add(showLobbyUsers);
   game.onCommand(RequestKeys.HU_JACKPOT_INFO).add((content) => {
-    const entries = content[JACKPOT_BETS_KEY];
-    if (Array.isArray(entries)) AppInfo.preLoader.screenController.bettingLobbyScreen?.jackpotUI(entries);
+    const entries = readJson(jackpotBets, content[JACKPOT_BETS_KEY], 'jackpot bets');
+    AppInfo.preLoader.screenController.bettingLobbyScreen?.jackpotUI(entries);
   });
   game.onCommand(RequestKeys.INVITE_JOIN_BOARD).add(showInvitation);
   game.onCommand(RequestKeys.PLAY_EMOTION).add((content) => {
-    AppInfo.playEmotionByUserId(Number(content[Key.USER_ID]), content[Key.EMOTION_NAME] as string);
+    const { userId, name } = readJson(emotion, content, 'emotion');
+    AppInfo.playEmotionByUserId(userId, name);
   });
   game.onCommand(RequestKeys.DEALER_USER).add((content) => {
-    AppInfo.dealerId = Number(content[Key.DEALER_USER]);
+    AppInfo.dealerId = readJson(id, content[Key.DEALER_USER], 'dealer');
     AppInfo.gameMovie?.updateDealerUser?.(AppInfo.dealerId);
   });
 }

@@ -5,8 +5,10 @@ import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import type { BettingLobbyScreenPort } from '../../../core/ports/rooms.ts';
 import { messageText } from '../../../core/texts.ts';
 import { StringUtils } from '../../../core/utilities/StringUtils.ts';
+import { readJson, some } from '../../../net/protocol/json.ts';
 import { JSONKeys as Key } from '../../../net/protocol/JSONKeys.ts';
 import { RequestKeys } from '../../../net/protocol/RequestKeys.ts';
+import { room } from '../../../net/protocol/rooms.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
 import type { Room } from '../../../net/rooms/Room.ts';
 import { RoomManager } from '../../../net/rooms/RoomManager.ts';
@@ -17,6 +19,7 @@ import { globalListenerController } from '../globalListenerController.ts';
 import '../tablePopups.ts';
 import { CompoMainLobby } from './CompoMainLobby.ts';
 import { CompoTopJackpot } from './CompoTopJackpot.ts';
+import { topWinner } from './JackpotTypeItem.ts';
 import type { TopWinner } from './JackpotTypeItem.ts';
 
 declare module '../../../core/PreLoaderConfig.ts' {
@@ -148,13 +151,12 @@ export class BettingLobbyScreen extends ScreenBase implements BettingLobbyScreen
   }
 
   private readonly _onTopWinners = (content: Record<string, unknown>): void => {
-    const winners = content[Key.LIST_USER];
-    this.updateDataTopJackpot(Array.isArray(winners) ? (winners as TopWinner[]) : []);
+    this.updateDataTopJackpot(readJson(some(topWinner), content[Key.LIST_USER], 'top winners'));
   };
 
   private readonly _onRoomData = (content: Record<string, unknown>): void => {
-    const [roomId] = (content[Key.ROOM] as [number] | undefined) ?? [];
-    if (roomId !== undefined) this.updateBoardData(roomId);
+    const [roomId] = readJson(room, content[Key.ROOM], 'room');
+    this.updateBoardData(roomId);
   };
 
   private _addFooter(): void {

@@ -1,17 +1,15 @@
 import { Container, Sprite, Text } from 'pixi.js';
 import { Coin } from '../../../core/utilities/coins.ts';
 import { StringUtils } from '../../../core/utilities/StringUtils.ts';
+import { amount, id, record, text } from '../../../net/protocol/json.ts';
+import type { Read } from '../../../net/protocol/json.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
 import { fitFontSize, toTextStyle } from '../../../ui/extensions/text.ts';
 import { jackpotHandName } from './jackpotHandName.ts';
 
-export interface TopWinner {
-  userId: number;
-  nickName: string;
-  /** The winning hand. */
-  typeWin: number;
-  coin: number;
-}
+/** `typeWin` is the winning hand. */
+export const topWinner = record({ userId: id, nickName: text, typeWin: id, coin: amount });
+export type TopWinner = Read<typeof topWinner>;
 
 const ATLAS = 'AtlasTLKhmerLobbyOmbrel';
 const MEDALS = ['1st', '2nd', '3rd'];
