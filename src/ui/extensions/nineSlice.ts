@@ -1,22 +1,20 @@
 import { extensions, NineSliceGeometry } from 'pixi.js';
 import type { NineSliceGeometryOptions } from 'pixi.js';
 
-/** One side of a picture, in its pixels: what a packer has cut off, and what isn't stretched. */
-interface Side {
-  margin: number;
-  border: number;
-}
-
-/** The grid's four lines across one axis: where each lies in the picture, and where on the panel. */
-function lines(size: number, length: number, scale: number, start: Side, end: Side): { uv: number; at: number }[] {
-  const stretch = (length - (start.border + end.border) * scale) / (size - start.border - end.border);
-  const inset = (pixels: number, border: number): number =>
-    pixels <= border ? pixels * scale : border * scale + (pixels - border) * stretch;
-  const inner = ({ margin, border }: Side): number => Math.max(margin, border);
-  return [
-    ...[start.margin, inner(start)].map((x) => ({ uv: x / size, at: inset(x, start.border) })),
-    ...[inner(end), end.margin].map((x) => ({ uv: 1 - x / size, at: length - inset(x, end.border) })),
-  ];
+/** Leaves nothing of the grid outside of these places on an axis. `edges` has the four lines in the whole picture. */
+function cut({ positions, uvs }: NineSliceGeometry, axis: 'x' | 'y', edges: number[], from: number, to: number): void {
+  const [first, step] = axis === 'x' ? [0, 2] : [1, 8];
+  const places = edges.map((_, line) => positions[first + line * step]!);
+  const onPanel = (at: number): number => {
+    const line = edges.findLastIndex((edge, i) => i < 3 && edge <= at);
+    const [start, end] = [edges[line]!, edges[line + 1]!];
+    return places[line]! + ((places[line + 1]! - places[line]!) * (at - start)) / (end - start || 1);
+  };
+  for (let i = first; i < positions.length; i += 2) {
+    const at = Math.min(Math.max(edges[Math.floor(i / step) % 4]!, from), to);
+    positions[i] = onPanel(at);
+    uvs[i] = at / edges[3]!;
+  }
 }
 
 // oxlint-disable-next-line typescript/unbound-method -- called with its geometry below
@@ -26,27 +24,10 @@ const marginMixin: object & ThisType<NineSliceGeometry> = {
   /** Pixi stretches what a packer has left of a picture over the place of its margin. */
   update(options: NineSliceGeometryOptions) {
     updateWhole.call(this, options);
-    const { trim, originalWidth = 0, originalHeight = 0, anchor = { x: 0, y: 0 } } = options;
+    const { trim, originalWidth: width = 0, originalHeight: height = 0 } = options;
     if (!trim) return;
-    const { width, height, positions, uvs } = this;
-    const [left, right] = [
-      { margin: trim.x, border: this._leftWidth },
-      { margin: originalWidth - trim.x - trim.width, border: this._rightWidth },
-    ];
-    const [top, bottom] = [
-      { margin: trim.y, border: this._topHeight },
-      { margin: originalHeight - trim.y - trim.height, border: this._bottomHeight },
-    ];
-    const scale = Math.min(1, width / (left.border + right.border), height / (top.border + bottom.border));
-    const columns = lines(originalWidth, width, scale, left, right);
-    const rows = lines(originalHeight, height, scale, top, bottom);
-    rows.forEach((row, y) =>
-      columns.forEach((column, x) => {
-        const point = 2 * (y * columns.length + x);
-        positions.set([column.at - anchor.x * width, row.at - anchor.y * height], point);
-        uvs.set([column.uv, row.uv], point);
-      }),
-    );
+    cut(this, 'x', [0, this._leftWidth, width - this._rightWidth, width], trim.x, trim.x + trim.width);
+    cut(this, 'y', [0, this._topHeight, height - this._bottomHeight, height], trim.y, trim.y + trim.height);
   },
 };
 
