@@ -17,6 +17,8 @@ test.each([5, 13, 25])(
   async (seconds) => {
     const bench = await LobbyBench.inLobby();
     bench.network.delays.set('master', 1000 * seconds);
+    // As whoever comes back from a game.
+    bench.screens.lobbyScreen.refreshUserInfo();
     expect(await countSignIns(bench)).toBe(0);
     bench.control({ do: 'cut', server: 'master' });
     expect(await countSignIns(bench)).toBe(1);

@@ -122,7 +122,7 @@ describe('when the connection of a game dies without a word,', () => {
       bench.control({ do: 'betting', game, order: 'close' });
       await bench.pass(1);
       const connect = vi.spyOn(bench.app.socketController!, 'initSocket');
-      bench.network.dieSilently();
+      bench.network.dieSilently('games');
       await bench.pass(65);
       expect(connect).toHaveBeenCalledOnce();
     },

@@ -27,9 +27,6 @@ declare module '../core/PreLoaderConfig.ts' {
   }
 }
 
-/** Seconds for an answer that only tells whether the connection stands. */
-const PATIENCE = 30;
-
 /** What the lobby does beside drawing: it keeps the connection alive and the player's data fresh. */
 export abstract class LobbyScreenBase extends ScreenBase {
   private readonly _timerCheckSocket = new Timer(0, 0, () => this._checkSocket());
@@ -99,14 +96,13 @@ export abstract class LobbyScreenBase extends ScreenBase {
     this._timerCheckSocket.Start(true);
   }
 
-  /** Right after a refresh the connection has just been used. */
   private _checkSocket(): void {
-    if (this._timerCheckSocket.counterPass < 2) return;
     const { requestController, networkController } = AppInfo.preLoader;
     if (networkController.isSigningInAgain) return;
-    requestController?.checkSocket();
-    // Only a question with an answer tells whether the connection still stands.
-    requestController?.getUserCoin(PATIENCE);
+    // Right after a refresh the connection has just been used.
+    if (this._timerCheckSocket.counterPass > 1) requestController?.checkSocket();
+    // Only a question with an answer tells whether it still stands.
+    requestController?.getUserCoin();
   }
 
   private async _applyServerConfig(content: { IsEnableIap?: boolean; IsEnableWithDraw?: boolean }): Promise<void> {

@@ -3,6 +3,8 @@ import { Timer } from '../../core/Timer.ts';
 
 /** Seconds that an answer may take: a bad line stands still for ten. */
 export const LONGEST_ANSWER = 12;
+/** The same where nobody waits for it, and a busy server may take its time. */
+const LONGEST_CALM_ANSWER = 30;
 /** Seconds without any news of rounds, jackpots and wins after which a game's connection is doubtful. */
 const LONGEST_SILENCE = 60;
 /** Seconds after the login in which a slow server may still be sending what belongs to it. */
@@ -47,7 +49,7 @@ export class SilenceWatch {
   }
 
   /** For a question that not every server answers. Who never has is missed only after a long silence. */
-  ask(patience = LONGEST_ANSWER): void {
+  ask(patience = LONGEST_CALM_ANSWER): void {
     if (!this._isOpen || this._awaits === 'login') return;
     this.isAsked = true;
     if (this.hasAnswered) this._expectAnswer(patience);

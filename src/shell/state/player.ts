@@ -6,6 +6,7 @@ import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { purse } from '../../core/purse.ts';
 import { ErrorCode } from '../../net/protocol/ErrorCode.ts';
 import { VariableKeys } from '../../net/protocol/rooms.ts';
+import { LONGEST_ANSWER } from '../../net/sockets/SilenceWatch.ts';
 import { platform } from '../../platform/Platform.ts';
 import { ClientHelper } from '../../portal/ClientHelper.ts';
 import { ClientWebHelper } from '../../portal/ClientWebHelper.ts';
@@ -43,9 +44,9 @@ export function playerOperations(preLoader: PreLoader) {
       return shownToMaster(shown);
     },
 
-    /** The app returns to the foreground: the balance may have changed. */
+    /** The app returns to the foreground: the balance may have changed, and the connection have died. */
     onNativeAppResume(): void {
-      operations.updateCoin();
+      preLoader.requestController?.getUserCoin(LONGEST_ANSWER);
     },
     onNativeAppPause(): void {},
 
