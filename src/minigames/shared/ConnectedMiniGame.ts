@@ -6,9 +6,8 @@ import { MiniEvents, miniHead, MiniRequests } from '../../net/protocol/miniGames
 import type { MiniMessage } from '../../net/protocol/miniGames.ts';
 import { RequestKeys } from '../../net/protocol/RequestKeys.ts';
 import { SystemAction, systemEvents } from '../../net/protocol/rooms.ts';
-import type { Connection } from '../../net/sockets/Connection.ts';
-import { SilenceWatch } from '../../net/sockets/SilenceWatch.ts';
-import { WebSocketController } from '../../net/sockets/WebSocketController.ts';
+import type { SilenceWatch } from '../../net/sockets/SilenceWatch.ts';
+import { SocketController } from '../../net/sockets/SocketController.ts';
 import { MiniGameBase } from '../MiniGameBase.ts';
 import { MiniGameAliases, MiniGameUser } from '../MiniGameState.ts';
 import { ownText } from '../ownTexts.ts';
@@ -19,10 +18,7 @@ type Content = Record<string, unknown>;
 /** Seconds that an answer may take while nothing depends on it, and a login. */
 const [PATIENCE, LONGEST_LOGIN] = [5, 28];
 
-/**
- * A mini game with a socket of its own. It doesn't use the shell's socket controller, where a cut connection would
- * start the whole app's reconnect, and it ignores room events, which belong to the game beneath.
- */
+/** A mini game with a server of its own. It ignores room events, which belong to the game beneath. */
 export abstract class ConnectedMiniGame extends MiniGameBase {
   readonly roomOwner = { matchId: 0 };
   readonly userOwner = { coin: 0 };
@@ -33,8 +29,8 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
   protected readonly goesOnByItself: boolean = false;
 
   private readonly _handlers = new Map<number, (body: Content) => void>([[MiniEvents.balance.cmd, () => {}]]);
-  private _connection?: Connection;
-  private readonly _silence = new SilenceWatch(() => this._onSilence());
+  /** On the shell's, a cut connection would start the whole app's reconnect. */
+  private readonly _sockets = this._listenTo(new SocketController(MiniGameAliases.getPrefixWs));
   /** A request of the player's is under way. While none is, a new connection costs nothing. */
   private _isAwaited = false;
   private _hasBalance = false;
@@ -57,13 +53,8 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
     super.openSocket();
     this.componentManager.compoWarning.hide();
     this._hasBalance = false;
+    this._sockets.initSocket(this.socketInfo.socketKey);
     this._silence.expectLogin(LONGEST_LOGIN);
-    try {
-      this._connection = this._connect();
-    } catch (error) {
-      console.warn(`Mini game ${this.gameId}: no socket`, error);
-      this._fail();
-    }
   }
 
   override loginSuccess(): void {
@@ -79,18 +70,16 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
   }
 
   protected override becomeIdle(): void {
-    const connection = this._connection;
-    this._connection = undefined;
-    this._silence.stop();
+    const wasOpen = this.isConnecting || this.isLoginSuccess;
+    this._sockets.closeAllSocket();
     this._isAwaited = false;
-    connection?.close();
     super.becomeIdle();
-    if (connection) this.resetPanel();
+    if (wasOpen) this.resetPanel();
   }
 
   send<Sent extends object>({ cmd }: MiniMessage<unknown, Sent>, body: NoInfer<Sent>): void {
     if (!this.isLoginSuccess) return;
-    this._connection?.send(MessageHelper.getBufferExtension(RequestKeys.GAME, { cmd, ...body }));
+    this._ask({ cmd, ...body });
     if (!this._isAwaited) this._silence.rest();
     this._isAwaited = true;
     this._silence.expect();
@@ -118,26 +107,30 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
   }
 
   private _askForWinners(): void {
-    this._connection?.send(MessageHelper.getBufferExtension(RequestKeys.GAME, { cmd: MiniRequests.rank.cmd }));
+    this._ask({ cmd: MiniRequests.rank.cmd });
     if (!this._isAwaited) this._silence.ask(PATIENCE);
   }
 
-  private _connect(): Connection {
-    const { socketKey, flashVar } = this.socketInfo;
-    const whileCurrent =
-      <Arguments extends unknown[]>(handle: (...values: Arguments) => void) =>
-      (...values: Arguments): void => {
-        if (this._connection === connection) handle(...values);
-      };
-    const connection: Connection = new WebSocketController(socketKey, MiniGameAliases.getPrefixWs(), {
-      onOpen: whileCurrent(() =>
-        connection.send(MessageHelper.loginToServerMiniGame(this.gameId, flashVar, MiniGameUser)),
+  private _ask(body: { cmd: number }): void {
+    this._sockets.sendMessage(MessageHelper.getBufferExtension(RequestKeys.GAME, body), this.socketInfo.socketKey);
+  }
+
+  private get _silence(): SilenceWatch {
+    return this._sockets.watch(this.socketInfo.socketKey);
+  }
+
+  private _listenTo(sockets: SocketController): SocketController {
+    sockets.onConnectedObservable.add((key) =>
+      sockets.sendMessage(
+        MessageHelper.loginToServerMiniGame(this.gameId, this.socketInfo.flashVar, MiniGameUser),
+        key,
       ),
-      onClose: whileCurrent(() => this._onLost()),
-      onError: whileCurrent(() => this._fail()),
-      onMessage: whileCurrent((data) => this._receive(data as DataView)),
-    });
-    return connection;
+    );
+    sockets.onClosedObservable.add(() => this._onLost());
+    sockets.onErrorObservable.add(() => this._fail());
+    sockets.onSilentObservable.add(() => this._onSilence());
+    sockets.onMessageObservable.add(({ data }) => this._receive(data as DataView));
+    return sockets;
   }
 
   private _fail(): void {
@@ -164,7 +157,6 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
 
   private _receive(data: DataView): void {
     this._isAwaited = false;
-    this._silence.onMessage();
     if (this.goesOnByItself) this._silence.expectNews();
     try {
       const [controllerId, actionId, text] = jsonFrameFromBytes(data);

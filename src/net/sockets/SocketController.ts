@@ -33,13 +33,16 @@ export class SocketController {
   /** They know what to expect of a server, also of its next connection. */
   private readonly _watches = new Map<string, SilenceWatch>();
 
+  /** `_scheme`: that of a key without one. */
+  constructor(private readonly _scheme = scheme) {}
+
   /** `isKing`: the server speaks JSON frames; only raw sockets have to know. */
   initSocket(key: string, isRaw = false, isKing = true): void {
     this.closeSocket(key);
     const listener = this._listenerFor(key, () => this._entries.get(key) === entry);
     const entry: Entry = {
       isRaw,
-      connection: isRaw ? openRawSocket(key, isKing, listener) : new WebSocketController(key, scheme(), listener),
+      connection: isRaw ? openRawSocket(key, isKing, listener) : new WebSocketController(key, this._scheme(), listener),
     };
     this._entries.set(key, entry);
   }
