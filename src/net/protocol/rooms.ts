@@ -1,5 +1,19 @@
 import { Base64 } from '../../core/utilities/Base64.ts';
-import { anything, flag, id, maybe, must, named, number, readJson, record, some, text, tuple } from './json.ts';
+import {
+  anything,
+  flag,
+  id,
+  maybe,
+  must,
+  named,
+  number,
+  otherwise,
+  readJson,
+  record,
+  some,
+  text,
+  tuple,
+} from './json.ts';
 import type { JsonField, Read, Written } from './json.ts';
 import { JSONKeys } from './JSONKeys.ts';
 
@@ -135,46 +149,59 @@ export const VariableKeys = {
 
 const Key = VariableKeys;
 
-/** What the variables mean. One that isn't listed is kept as it comes. */
-export const variableFields = {
-  [Key.BET_COIN]: number,
-  [Key.MAX_BET]: number,
-  [Key.MATCH_ID]: id,
-  [Key.IS_LOCKED]: number,
-  [Key.HAS_PASSWORD]: flag,
-  [Key.RULES]: text,
-  [Key.IS_SOLO]: flag,
-  [Key.IS_GOPGA]: flag,
-  [Key.CUSTOM_MAX_PLAYER]: number,
-  [Key.OWNER_COIN]: number,
-  [Key.TOTAL_PLAYER]: number,
-  [Key.ROOM_TYPE]: number,
-  [Key.TIME_OUT]: number,
-  [Key.MARK]: number,
-  [Key.IF_FREE]: flag,
-  [Key.IS_PLAYING]: flag,
+/** A room's variables by their names in the app. */
+export const roomVariables = {
+  betCoin: named(Key.BET_COIN, maybe(number)),
+  maxBet: named(Key.MAX_BET, maybe(number)),
+  matchId: named(Key.MATCH_ID, id),
+  /** Whether the table is locked, as a number; -2 when the server hasn't told. */
+  oKhoa: named(Key.IS_LOCKED, otherwise(number, -2)),
+  boardType: named(Key.BOARD_TYPE, anything),
+  boardStatus: named(Key.BOARD_STATUS, anything),
+  hasPassword: named(Key.HAS_PASSWORD, flag),
+  rules: named(Key.RULES, text),
+  isSolo: named(Key.IS_SOLO, maybe(flag)),
+  isGopGa: named(Key.IS_GOPGA, maybe(flag)),
+  customMaxPlayer: named(Key.CUSTOM_MAX_PLAYER, maybe(number)),
+  ownerCoin: named(Key.OWNER_COIN, maybe(number)),
+  totalPlayer: named(Key.TOTAL_PLAYER, maybe(number)),
+  listUserTLMNTD: named(Key.LIST_USER_TLMNTD, anything),
+  roomType: named(Key.ROOM_TYPE, number),
+  /** Seconds for a move. */
+  betTime: named(Key.TIME_OUT, number),
+  betScore: named(Key.MARK, number),
+  isFree: named(Key.IF_FREE, flag),
+  isPlaying: named(Key.IS_PLAYING, flag),
+};
 
-  [Key.USER_ID]: id,
-  [Key.USER_TYPE]: number,
-  [Key.GENDER]: number,
-  [Key.COIN]: number,
-  [Key.NICK_NAME]: text,
-  [Key.LEVEL]: number,
-  [Key.EMOTION_PATH]: text,
-  [Key.POSITION]: number,
-  [Key.EXP_SCORE]: number,
-  [Key.CATEGORY_USER]: number,
-  [Key.PUB_ID]: number,
-  [Key.ASSOCIATION_ID]: number,
-  [Key.ASSOCIATION_LEVEL]: number,
-  [Key.ASSOCIATION_NAME]: text,
-  [Key.ASSOCIATION_LEVEL_NAME]: text,
-  [Key.IS_ASS_OWNER]: flag,
-  [Key.TRANSFER_NO]: number,
-  [Key.FREE_BET]: number,
-  [Key.BET_CONDITION]: number,
-  [Key.VIP_LEVEL]: number,
-  [Key.VIP_LEVEL_POINT]: number,
+/** The same of a user. */
+export const userVariables = {
+  userId: named(Key.USER_ID, maybe(id)),
+  /** As the player's own records spell it. */
+  userID: named(Key.USER_ID, maybe(id)),
+  nickName: named(Key.NICK_NAME, maybe(text)),
+  /** Address of the user's picture. */
+  emotionPath: named(Key.EMOTION_PATH, maybe(text)),
+  userKind: named(Key.USER_TYPE, maybe(number)),
+  gender: named(Key.GENDER, maybe(number)),
+  coinInRoom: named(Key.COIN, maybe(number)),
+  levelUser: named(Key.LEVEL, maybe(number)),
+  expScore: named(Key.EXP_SCORE, maybe(number)),
+  vipLevel: named(Key.VIP_LEVEL, maybe(number)),
+  vipPoint: named(Key.VIP_LEVEL_POINT, maybe(number)),
+  categoryUser: named(Key.CATEGORY_USER, maybe(number)),
+  /** The place that the server gave the user, seated or not. */
+  pos: named(Key.POSITION, maybe(number)),
+  /** How many times the bet a player must hold. */
+  condition: named(Key.BET_CONDITION, maybe(number)),
+  freeBet: named(Key.FREE_BET, maybe(number)),
+  transferNo: named(Key.TRANSFER_NO, maybe(number)),
+  pubId: named(Key.PUB_ID, maybe(number)),
+  associationID: named(Key.ASSOCIATION_ID, maybe(number)),
+  levelAss: named(Key.ASSOCIATION_LEVEL, maybe(number)),
+  assName: named(Key.ASSOCIATION_NAME, maybe(text)),
+  levelName: named(Key.ASSOCIATION_LEVEL_NAME, maybe(text)),
+  ownsAssociation: named(Key.IS_ASS_OWNER, flag),
 };
 
 /** In the jackpot information of a table game: the list of records whose bets (`betCoin`) play for a jackpot. */

@@ -1,6 +1,6 @@
 import { AppInfo } from '../../core/AppInfo.ts';
 import { Observable } from '../../core/Observable.ts';
-import { VariableKeys as Key } from '../protocol/rooms.ts';
+import { roomVariables, VariableKeys } from '../protocol/rooms.ts';
 import type { UserArray } from '../protocol/rooms.ts';
 import { RoomUser } from './RoomUser.ts';
 import { RoomUserInfo } from './RoomUserInfo.ts';
@@ -21,23 +21,9 @@ export interface RoomUserEvent {
 /** Somewhere in the name of the room where a game begins. */
 const DEFAULT_ROOM = 'default';
 const ROOM_TYPE_B = 1;
-const LOCK_UNKNOWN = -2;
-
-const variables = {
-  betCoin: Key.BET_COIN,
-  maxBet: Key.MAX_BET,
-  isSolo: Key.IS_SOLO,
-  isGopGa: Key.IS_GOPGA,
-  customMaxPlayer: Key.CUSTOM_MAX_PLAYER,
-  totalPlayer: Key.TOTAL_PLAYER,
-  ownerCoin: Key.OWNER_COIN,
-  listUserTLMNTD: Key.LIST_USER_TLMNTD,
-  boardType: Key.BOARD_TYPE,
-  boardStatus: Key.BOARD_STATUS,
-};
 
 /** A lobby room or a game table. Users are known only for the room where the player is. */
-export class Room extends withVariables(variables) {
+export class Room extends withVariables(roomVariables) {
   /** A game table, not a lobby room. */
   isGame = false;
   isHidden = false;
@@ -126,51 +112,9 @@ export class Room extends withVariables(variables) {
     return AppInfo.MyInfo.userID === this.ownerId;
   }
 
-  /** Seconds for a move. */
-  get betTime(): number {
-    return this.getVariable(Key.TIME_OUT) || 0;
-  }
-
-  set betTime(seconds: number) {
-    this.setVariable(Key.TIME_OUT, seconds);
-  }
-
-  get betScore(): number {
-    return this.getVariable(Key.MARK) || 0;
-  }
-
-  get rules(): string {
-    return this.getVariable(Key.RULES) ?? '';
-  }
-
-  set rules(rules: string) {
-    this.setVariable(Key.RULES, rules);
-  }
-
-  get matchId(): number {
-    return this.getVariable(Key.MATCH_ID) || 0;
-  }
-
-  get isPlaying(): boolean {
-    return this.getVariable(Key.IS_PLAYING) ?? false;
-  }
-
-  get isFree(): boolean {
-    return this.getVariable(Key.IF_FREE) ?? false;
-  }
-
-  get hasPassword(): boolean {
-    return Boolean(this.getVariable(Key.HAS_PASSWORD));
-  }
-
   /** A table of the second kind. */
   get isB(): boolean {
-    return this.getVariable(Key.ROOM_TYPE) === ROOM_TYPE_B;
-  }
-
-  /** Whether the table is locked, as a number; -2 when the server hasn't told. */
-  get oKhoa(): number {
-    return this.getVariable(Key.IS_LOCKED) ?? LOCK_UNKNOWN;
+    return this.roomType === ROOM_TYPE_B;
   }
 
   get isLocked(): boolean {
@@ -178,12 +122,12 @@ export class Room extends withVariables(variables) {
   }
 
   set isLocked(isLocked: boolean) {
-    this.setVariable(Key.IS_LOCKED, Number(isLocked));
+    this.oKhoa = Number(isLocked);
   }
 
   /** Who sits at a table that the player only sees from the lobby. */
   get arrNick(): Partial<RoomUserInfo>[] {
-    return parseList<Record<string, unknown>>(this.getVariable(Key.ARR_NICK)).map((record) =>
+    return parseList<Record<string, unknown>>(this.getVariable(VariableKeys.ARR_NICK)).map((record) =>
       RoomUserInfo.fromJSON(record),
     );
   }

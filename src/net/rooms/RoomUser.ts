@@ -1,40 +1,13 @@
 import { AppInfo } from '../../core/AppInfo.ts';
 import { purse } from '../../core/purse.ts';
-import { VariableKeys as Key } from '../protocol/rooms.ts';
+import { userVariables, VariableKeys as Key } from '../protocol/rooms.ts';
 import type { Room } from './Room.ts';
 import { parseList, withVariables } from './Variables.ts';
 
 const MALE = 1;
 
-const variables = {
-  userId: Key.USER_ID,
-  /** As the player's own records spell it. */
-  userID: Key.USER_ID,
-  nickName: Key.NICK_NAME,
-  /** Address of the user's picture. */
-  emotionPath: Key.EMOTION_PATH,
-  userKind: Key.USER_TYPE,
-  gender: Key.GENDER,
-  levelUser: Key.LEVEL,
-  expScore: Key.EXP_SCORE,
-  vipLevel: Key.VIP_LEVEL,
-  vipPoint: Key.VIP_LEVEL_POINT,
-  categoryUser: Key.CATEGORY_USER,
-  /** The place that the server gave the user, seated or not. */
-  pos: Key.POSITION,
-  /** How many times the bet a player must hold. */
-  condition: Key.BET_CONDITION,
-  freeBet: Key.FREE_BET,
-  transferNo: Key.TRANSFER_NO,
-  pubId: Key.PUB_ID,
-  associationID: Key.ASSOCIATION_ID,
-  levelAss: Key.ASSOCIATION_LEVEL,
-  assName: Key.ASSOCIATION_NAME,
-  levelName: Key.ASSOCIATION_LEVEL_NAME,
-};
-
 /** A user in the player's room. Values that the server hasn't sent are undefined. */
-export class RoomUser extends withVariables(variables) {
+export class RoomUser extends withVariables(userVariables) {
   /** The seat: above 0 at the table, 0 without one, -1 once the user only watches. */
   playerId = 0;
   privilegeId = 0;
@@ -52,15 +25,15 @@ export class RoomUser extends withVariables(variables) {
 
   /** In server units. My own may have changed elsewhere. */
   get coin(): number | undefined {
-    return this.isItMe ? purse.gameCoins : this.getVariable(Key.COIN);
+    return this.isItMe ? purse.gameCoins : this.coinInRoom;
   }
   set coin(coin: number | undefined) {
-    this.setVariable(Key.COIN, coin);
+    this.coinInRoom = coin;
   }
 
   override setVariable(name: string, value: unknown): void {
     super.setVariable(name, value);
-    if (name === Key.COIN && this.isItMe) purse.takeFromGame(this.getVariable(Key.COIN) ?? NaN);
+    if (name === Key.COIN && this.isItMe) purse.takeFromGame(this.coinInRoom ?? NaN);
   }
 
   get position(): number {
@@ -86,7 +59,7 @@ export class RoomUser extends withVariables(variables) {
   }
 
   get isAssOwner(): 0 | 1 {
-    return this.getVariable(Key.IS_ASS_OWNER) ? 1 : 0;
+    return this.ownsAssociation ? 1 : 0;
   }
 
   /** The items of the last bar, with a bar between them. */

@@ -1,35 +1,39 @@
-import { maybe, readJson } from '../protocol/json.ts';
-import type { Read } from '../protocol/json.ts';
-import { variableFields } from '../protocol/rooms.ts';
+import { readJson } from '../protocol/json.ts';
+import type { JsonField, Read } from '../protocol/json.ts';
 import type { Variable } from '../protocol/rooms.ts';
 
-type Fields = typeof variableFields;
-type ValueOf<Name> = Name extends keyof Fields ? Read<Fields[Name]> : unknown;
-
-/** The named variables of a room or a user. A Map, because the names come from the wire. */
-export class Variables {
-  private readonly _values = new Map<string, unknown>();
-
-  setVariables(list: readonly Variable[]): void {
-    for (const [name, , value] of list) this.setVariable(name, value);
-  }
-
-  setVariable(name: string, value: unknown): void {
-    const field = Object.hasOwn(variableFields, name) && variableFields[name as keyof Fields];
-    this._values.set(name, field ? readJson(maybe<unknown, unknown>(field), value, `variable ${name}`) : value);
-  }
-
-  getVariable<Name extends string>(name: Name): ValueOf<Name> | undefined {
-    return this._values.get(name) as ValueOf<Name> | undefined;
-  }
+/** What a room or a user is told by name. */
+interface Variables {
+  setVariables(list: readonly Variable[]): void;
+  setVariable(name: string, value: unknown): void;
+  getVariable(name: string): unknown;
 }
+type Properties<Fields> = { [P in keyof Fields]: Read<Fields[P]> };
 
-type Named<Names> = { [P in keyof Names]: ValueOf<Names[P]> | undefined };
+/** A base class with a property for each of these variables. Others are kept as they come. */
+export function withVariables<Fields extends Record<string, JsonField<unknown, unknown>>>(
+  fields: Fields,
+): new () => Variables & Properties<Fields> {
+  const byName = new Map(Object.values(fields).map((field) => [field.name, field]));
 
-/** A base class with a property for each of these variables; one that the server hasn't sent is undefined. */
-export function withVariables<Names extends Record<string, string>>(names: Names): new () => Variables & Named<Names> {
-  class NamedVariables extends Variables {}
-  for (const [property, name] of Object.entries(names)) {
+  class NamedVariables implements Variables {
+    /** A Map, because the names come from the wire. */
+    private readonly _values = new Map<string, unknown>();
+
+    setVariables(list: readonly Variable[]): void {
+      for (const [name, , value] of list) this.setVariable(name, value);
+    }
+
+    setVariable(name: string, value: unknown): void {
+      const field = byName.get(name);
+      this._values.set(name, field ? readJson(field, value, `variable ${name}`) : value);
+    }
+
+    getVariable(name: string): unknown {
+      return this._values.has(name) ? this._values.get(name) : byName.get(name)?.none?.();
+    }
+  }
+  for (const [property, { name = property }] of Object.entries(fields)) {
     Object.defineProperty(NamedVariables.prototype, property, {
       get(this: Variables) {
         return this.getVariable(name);
@@ -39,7 +43,7 @@ export function withVariables<Names extends Record<string, string>>(names: Names
       },
     });
   }
-  return NamedVariables as new () => Variables & Named<Names>;
+  return NamedVariables as never;
 }
 
 /** The list that a variable holds as JSON text, without its gaps; empty when the text is no list. */
