@@ -3,7 +3,7 @@ import { EventTracking } from '../tracking.ts';
 import { callApi } from '../web/callApi.ts';
 import type { ApiReply, ReplyCallback } from '../web/callApi.ts';
 import { page } from '../page.ts';
-import { is3D, method } from './method.ts';
+import { is3D, method } from '../web/method.ts';
 
 const track = (label: string): void => EventTracking('Click', 'Achi', undefined, label);
 

@@ -4,7 +4,7 @@ import { withDialogs } from '../loadDialogs.ts';
 import { html } from '../markup.ts';
 import { callPageLater } from '../pageFunctions.ts';
 import { pageText } from '../pageText.ts';
-import { method } from './method.ts';
+import { method } from '../web/method.ts';
 
 const guideArticle = 19726;
 const log = method('CardSpinGetUserLog', (Date: string) => ({ Date }));

@@ -1,7 +1,7 @@
 import { setMarkup } from '../markup.ts';
 import { withDialogs } from '../loadDialogs.ts';
 import { pageText } from '../pageText.ts';
-import { method, nothing } from './method.ts';
+import { method, nothing } from '../web/method.ts';
 
 const gunKind = (GunKind: number): object => ({ GunKind });
 const gunAndResources = (GunKind: number, resources: unknown): object => ({

@@ -1,7 +1,7 @@
-import { is3D, method } from './method.ts';
+import { is3D, method } from '../web/method.ts';
 
 /** The player's bag. */
 export const ItemUserClientWebHelper = {
-  GetInfo: method<[], unknown[]>('ItemUserGetInfo', is3D),
+  GetInfo: method('ItemUserGetInfo', is3D),
   UserActiveItem: method('ItemUserActiveItem', (ItemID: number) => ({ ItemID }), { once: true }),
 };

@@ -3,14 +3,14 @@ import { page } from '../page.ts';
 import { tellFailure } from '../tellFailure.ts';
 import { callApi } from '../web/callApi.ts';
 import type { ApiReply, ReplyCallback } from '../web/callApi.ts';
-import { is3D, method } from './method.ts';
+import { is3D, method } from '../web/method.ts';
 
 export type PlayerRecord = NonNullable<ReplyOf<'LoadFullInfoUser'>>;
 
 const value = (Value: string): object => ({ Value });
 
 export const UserInfoClientWebHelper = {
-  LoadInfo: method<[], PlayerRecord>('LoadFullInfoUser', is3D),
+  LoadInfo: method('LoadFullInfoUser', is3D),
   LoadEmail: method('LoadInfoUserEmail'),
   LoadPhone: method('LoadInfoUserPhone'),
   LoadCMND: method('LoadInfoUserCMND'),
@@ -28,7 +28,7 @@ export const UserInfoClientWebHelper = {
     callApi({ MethodName: 'UpdateInfoChangePassord', Data }, { busy: true, once: true, onReply });
   },
 
-  LoadInfoUserViaID: method<[number], PlayerRecord>('LoadInfoUserViaID', (UserID) => ({ UserID, ...is3D() })),
+  LoadInfoUserViaID: method('LoadInfoUserViaID', (UserID: number) => ({ UserID, ...is3D() })),
   LoadBonusNewUser: method('BonusNewUserWillAward'),
   LoadAvatarListUser: method('LoadAvatarListUser', (Users: unknown) => ({ Users })),
 };

@@ -1,6 +1,6 @@
 import type { ApiReply, ReplyCallback } from '../web/callApi.ts';
 import { callApi } from '../web/callApi.ts';
-import { method, methodCallbackFirst } from './method.ts';
+import { method, methodCallbackFirst } from '../web/method.ts';
 
 /** The battle-ship event. */
 export const BattleShipHelper = {

@@ -7,36 +7,37 @@ import { withDialogs } from '../loadDialogs.ts';
 import { page } from '../page.ts';
 import { callApi } from './callApi.ts';
 import type { ApiReply, ReplyCallback } from './callApi.ts';
+import { is3D, method, nothing } from './method.ts';
 import { LONG_TIME_LIMIT } from './send.ts';
 
 export type ConfigServerRecord = NonNullable<ReplyOf<'GetConfigServer'>>;
 export type ProfileRecord = NonNullable<ReplyOf<'LoadInfoUser'>>;
 export type BannerRecord = ReplyOf<'GetListBannerADV'>[number];
 
-type OnEnd = () => void;
+const busy = { busy: true };
+const history = (UserID: number, PageIndex: number, PageLenght: number, AppID: number): object => ({
+  UserID,
+  PageIndex,
+  PageLenght,
+  AppID,
+});
+const category = (CategoryId: number, PageNumber: number, PageSize: number): object => ({
+  CategoryId,
+  PageNumber,
+  PageSize,
+});
+const article = (ArticleId: number): object => ({ ArticleId });
+
+const loadProfile = method('LoadInfoUser', is3D);
 
 /** The calls of the web API that hand their data back; the callback gets each reply whole, refusals too. */
 export const WebHelperCalls = {
-  GetLinkFanpage(callback: ReplyCallback<ReplyOf<'GetLinkFanpage'>>, onEnd?: OnEnd): void {
-    callApi({ MethodName: 'GetLinkFanpage' }, { onReply: callback, onEnd });
-  },
-
-  GetConfigServer(callback: ReplyCallback<ConfigServerRecord | null>, onEnd?: OnEnd): void {
-    callApi({ MethodName: 'GetConfigServer' }, { onReply: callback, onEnd });
-  },
-
-  OneSignalSave<T>(subscription: unknown, callback?: ReplyCallback<T>): void {
-    callApi({ MethodName: 'OneSignalSave', Data: { OneSignal: subscription } }, { onReply: callback });
-  },
-
+  GetLinkFanpage: method('GetLinkFanpage'),
+  GetConfigServer: method('GetConfigServer'),
+  OneSignalSave: method('OneSignalSave', (OneSignal: unknown) => ({ OneSignal })),
   /** The device log. */
-  LogInfoAppUser(text: string): void {
-    callApi({ MethodName: 'LogInfoAppUser', Data: { FullInfo: text } });
-  },
-
-  InfoCheckSimSave<T>(status: unknown, sign: string, callback?: ReplyCallback<T>): void {
-    callApi({ MethodName: 'InfoCheckSimSave', Data: { Status: status, Sign: sign } }, { onReply: callback });
-  },
+  LogInfoAppUser: method('LogInfoAppUser', (FullInfo: string) => ({ FullInfo })),
+  InfoCheckSimSave: method('InfoCheckSimSave', (Status: unknown, Sign: string) => ({ Status, Sign })),
 
   GetListBannerADV(): void {
     callApi(
@@ -49,21 +50,8 @@ export const WebHelperCalls = {
     );
   },
 
-  getListHistoryCashOut<T>(
-    userId: number,
-    page: number,
-    length: number,
-    appId: number,
-    callback: ReplyCallback<T>,
-  ): void {
-    const Data = { UserID: userId, PageIndex: page, PageLenght: length, AppID: appId };
-    callApi({ MethodName: 'GetListHistoryCoinCashOut', Data }, { busy: true, onReply: callback });
-  },
-
-  getListHistoryCoin<T>(userId: number, page: number, length: number, appId: number, callback: ReplyCallback<T>): void {
-    const Data = { UserID: userId, PageIndex: page, PageLenght: length, AppID: appId };
-    callApi({ MethodName: 'GetListHistoryCoin', Data }, { busy: true, onReply: callback });
-  },
+  getListHistoryCashOut: method('GetListHistoryCoinCashOut', history, busy),
+  getListHistoryCoin: method('GetListHistoryCoin', history, busy),
 
   NoReadMessageCount(callback: (count: { RemainMessageCount: number }) => void): void {
     callApi(
@@ -81,47 +69,18 @@ export const WebHelperCalls = {
     callApi({ MethodName: 'SignOut', Data: {} }, { busy: true, onReply, onFail });
   },
 
-  getListMessage<T>(pageNumber: number, pageSize: number, callback: ReplyCallback<T>): void {
-    const Data = { PageNumber: pageNumber, PageSize: pageSize };
-    callApi({ MethodName: 'GetMessageInboxUserPaging', Data }, { busy: true, onReply: callback });
-  },
-
-  getMessageDetail<T>(messageId: number, callback: ReplyCallback<T>): void {
-    callApi({ MethodName: 'GetMessageDetail', Data: { MessId: messageId } }, { busy: true, onReply: callback });
-  },
-
-  LoginMobile<T>(userName: string, password: string, callback: ReplyCallback<T>, onEnd?: OnEnd): void {
-    const Data = { Username: userName, Password: password };
-    callApi({ MethodName: 'LoginMobile', Data }, { onReply: callback, onEnd });
-  },
-
-  getTopPoket<T>(count: number, callback: ReplyCallback<T>): void {
-    callApi({ MethodName: 'GetTopPoket', Data: { GetTop: count } }, { onReply: callback });
-  },
-
-  GetListEvent<T>(categoryId: number, pageNumber: number, pageSize: number, callback: ReplyCallback<T>): void {
-    const Data = { CategoryId: categoryId, PageNumber: pageNumber, PageSize: pageSize };
-    callApi({ MethodName: 'GetListEvent', Data }, { busy: true, onReply: callback });
-  },
-
-  GetListEventDetail<T>(articleId: number, callback: ReplyCallback<T>): void {
-    callApi({ MethodName: 'GetListEventDetail', Data: { ArticleId: articleId } }, { busy: true, onReply: callback });
-  },
-
-  ForumGetTongKetTraoGiai<T>(
-    categoryId: number,
-    pageNumber: number,
-    pageSize: number,
-    callback: ReplyCallback<T>,
-  ): void {
-    const Data = { CategoryId: categoryId, PageNumber: pageNumber, PageSize: pageSize };
-    callApi({ MethodName: 'ForumGetTongKetTraoGiai', Data }, { busy: true, onReply: callback });
-  },
-
-  ForumGetTongKetTraoGiaiDetail<T>(articleId: number, callback: ReplyCallback<T>): void {
-    const Data = { ArticleId: articleId };
-    callApi({ MethodName: 'ForumGetTongKetTraoGiaiDetail', Data }, { busy: true, onReply: callback });
-  },
+  getListMessage: method(
+    'GetMessageInboxUserPaging',
+    (PageNumber: number, PageSize: number) => ({ PageNumber, PageSize }),
+    busy,
+  ),
+  getMessageDetail: method('GetMessageDetail', (MessId: number) => ({ MessId }), busy),
+  LoginMobile: method('LoginMobile', (Username: string, Password: string) => ({ Username, Password })),
+  getTopPoket: method('GetTopPoket', (GetTop: number) => ({ GetTop })),
+  GetListEvent: method('GetListEvent', category, busy),
+  GetListEventDetail: method('GetListEventDetail', article, busy),
+  ForumGetTongKetTraoGiai: method('ForumGetTongKetTraoGiai', category, busy),
+  ForumGetTongKetTraoGiaiDetail: method('ForumGetTongKetTraoGiaiDetail', article, busy),
 
   ProcessDeposit(serial: string, pin: string, captcha: string, cardType: string | number): void {
     const Data = { SerialCard: serial, PinCard: pin, Captcha: captcha, CardType: cardType };
@@ -151,19 +110,18 @@ export const WebHelperCalls = {
   },
 
   /** `PageIndex` counts records here, not pages. */
-  showUsersOnline<T>(pageNumber: number, pageSize: number, callback: ReplyCallback<T>): void {
-    const Data = { PageSize: pageSize, PageIndex: (pageNumber - 1) * pageSize };
-    callApi({ MethodName: 'GetUsersOnlineApi', Data }, { onReply: callback });
-  },
+  showUsersOnline: method('GetUsersOnlineApi', (pageNumber: number, PageSize: number) => ({
+    PageSize,
+    PageIndex: (pageNumber - 1) * PageSize,
+  })),
 
-  getProfile(callback: ReplyCallback<ProfileRecord | null>, onEnd?: OnEnd): void {
-    const onReply = (reply: ApiReply<ProfileRecord | null>): void => {
+  getProfile(callback: ReplyCallback<ProfileRecord | null>, onEnd?: () => void): void {
+    loadProfile((reply) => {
       callback(reply);
       const profile = reply.Code === 1 ? reply.Data : null;
       if (profile?.VQConfig) page.VQ_CONFIG = profile.VQConfig;
       page.IS_UPDATE_PROFILE = profile?.IsUpdateProfile ?? true;
-    };
-    callApi({ MethodName: 'LoadInfoUser', Data: { Is3D: page.IS_BC3D } }, { onReply, onEnd });
+    }, onEnd);
   },
 
   /** False when a field is refused before anything is sent. */
@@ -184,21 +142,10 @@ export const WebHelperCalls = {
     return true;
   },
 
-  EventBonusInHall(callback: ReplyCallback<number>): void {
-    callApi({ MethodName: 'EventBonusInHall', Data: {} }, { onReply: callback });
-  },
-
-  getFish<T>(callback: ReplyCallback<T>): void {
-    callApi({ MethodName: 'GetFish', Data: { roomKind: 1 } }, { busy: true, onReply: callback });
-  },
-
-  CompleteTutorial<T>(callback?: ReplyCallback<T>): void {
-    callApi({ MethodName: 'UpdateCompleteTutorial' }, { onReply: callback });
-  },
-
-  EventBoxTop<T>(callback: ReplyCallback<T>): void {
-    callApi({ MethodName: 'EventBoxTop' }, { onReply: callback });
-  },
+  EventBonusInHall: method('EventBonusInHall', nothing),
+  getFish: method('GetFish', () => ({ roomKind: 1 }), busy),
+  CompleteTutorial: method('UpdateCompleteTutorial'),
+  EventBoxTop: method('EventBoxTop'),
 
   GetInfoOfUserBonusDailyDay<T>(callback: ReplyCallback<T>): void {
     const onReply = (reply: ApiReply<T>): void => {
@@ -207,15 +154,13 @@ export const WebHelperCalls = {
     callApi({ MethodName: 'GetInfoOfUserBonusDailyDay' }, { onReply });
   },
 
-  BonusDailyDay<T>(callback: ReplyCallback<T>, onEnd?: OnEnd): void {
-    callApi({ MethodName: 'BonusDailyDay' }, { onReply: callback, onEnd });
-  },
+  BonusDailyDay: method('BonusDailyDay'),
 
   PopupUserShowAward(): void {
     const onReply = ({ Code, Data }: ApiReply): void => {
       if (Code === 1) page.ClientHtmlGameHelper?.showPopupObtained(Data);
     };
-    callApi({ MethodName: 'UserShowAward', Data: { Is3D: page.IS_BC3D } }, { busy: 'hide', onReply });
+    callApi({ MethodName: 'UserShowAward', Data: is3D() }, { busy: 'hide', onReply });
   },
 
   PopupUserShowAwardBonus(): void {
@@ -223,16 +168,11 @@ export const WebHelperCalls = {
       if (Code === 1 && Array.isArray(Data?.Award) && Data.Award.length > 0)
         page.ClientHtmlGameHelper?.showPopupReward(Data);
     };
-    callApi({ MethodName: 'UserShowAwardBonus', Data: { Is3D: page.IS_BC3D } }, { busy: 'hide', onReply });
+    callApi({ MethodName: 'UserShowAwardBonus', Data: is3D() }, { busy: 'hide', onReply });
   },
 
-  GetListGame<T>(callback: ReplyCallback<T>): void {
-    callApi({ MethodName: 'GetListGame' }, { onReply: callback });
-  },
-
-  GetListGameJackpot<T>(callback: ReplyCallback<T>): void {
-    callApi({ MethodName: 'GetInfoJackPot' }, { onReply: callback });
-  },
+  GetListGame: method('GetListGame'),
+  GetListGameJackpot: method('GetInfoJackPot'),
 
   /** The portal knows the game by the app; the id isn't sent. */
   GetListBannerLobby<T>(_gameId: number, callback?: ReplyCallback<T>): void {
@@ -242,21 +182,10 @@ export const WebHelperCalls = {
     callApi({ MethodName: 'GetListBannerByGameID' }, { onReply });
   },
 
-  TopUserCoin<T>(count: number, callback: ReplyCallback<T>): void {
-    callApi({ MethodName: 'GetTopPoketVip', Data: { Top: count } }, { onReply: callback });
-  },
-
-  EventFreeSpin(): void {
-    callApi({ MethodName: 'EventFreeSpin', Data: {} });
-  },
-
-  LoadAvatarListUser<T>(users: unknown, callback: ReplyCallback<T>): void {
-    callApi({ MethodName: 'LoadAvatarListUser', Data: { Users: users } }, { onReply: callback });
-  },
-
-  GetCalendarEvent<T>(callback: ReplyCallback<T>): void {
-    callApi({ MethodName: 'CalendarEvent' }, { onReply: callback });
-  },
+  TopUserCoin: method('GetTopPoketVip', (Top: number) => ({ Top })),
+  EventFreeSpin: method('EventFreeSpin', nothing),
+  LoadAvatarListUser: method('LoadAvatarListUser', (Users: unknown) => ({ Users })),
+  GetCalendarEvent: method('CalendarEvent'),
 };
 
 function refuseRegistration(displayName: string, userName: string, password: string): OwnText | undefined {
