@@ -211,7 +211,10 @@ export class MiniBench {
     usePlatform({ isBrowser: false, network: this.network } as Platform);
     PreLoaderConfig.GameID = 500;
     AppInfo.preLoader = silent<typeof AppInfo.preLoader>({ storageController: silent() });
-    AppInfo.setBalance = (amount) => (this.header = amount);
+    AppInfo.setBalance = (amount) => {
+      this.header = amount;
+      return true;
+    };
   }
 
   private _standInForNetwork(): void {

@@ -251,6 +251,7 @@ export class TienLenBench {
     AppInfo.setBalance = (money) => {
       Object.assign(AppInfo.MyInfo, { money });
       this.root.onBalance(money as number);
+      return true;
     };
     AppInfo.preLoader = silent<PreLoaderPort>({
       layerPopup: this._layerPopup,

@@ -224,9 +224,9 @@ export interface AppInfoOperations {
   logout(): void;
   /**
    * Tells the purse and the open screen a balance that doesn't come from the open game's own server; zero is a balance.
-   * `asOf` is when it was so, in seconds on the clock; by default now.
+   * `asOf` is when it was so, in seconds on the clock; by default now. False when a newer one is known.
    */
-  setBalance(amount: MasterCoins, asOf?: number): void;
+  setBalance(amount: MasterCoins, asOf?: number): boolean;
   /** Without an amount, or with 0, the master server is asked for the balance. */
   updateCoin(amount?: MasterCoins): void;
   refreshMyInfo(): void;

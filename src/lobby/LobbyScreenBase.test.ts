@@ -105,7 +105,7 @@ test('coins are exchanged only where the SIM allows it; each way to buy is liste
 
 test('the master server is asked for the balance once the profile has come, even if that names the known one', () => {
   const ask = vi.spyOn(WebAPIController, 'callAPIUserInfo').mockReturnValue();
-  Object.assign(AppInfo.MyInfo, { money: 1000 });
+  AppInfo.setBalance = () => true;
   new Lobby().refreshUserInfo();
   expect(getUserCoin).not.toHaveBeenCalled();
   ask.mock.lastCall![0]?.({ Code: 1, Message: '', Data: { Coin: 1000 } });

@@ -1,5 +1,8 @@
 import { AppInfo } from '../core/AppInfo.ts';
+import { now } from '../core/clock.ts';
+import { shownToMaster } from '../core/money.ts';
 import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
+import { purse } from '../core/purse.ts';
 import { languageText } from '../core/texts.ts';
 import { Timer } from '../core/Timer.ts';
 import { saveInfoDevice } from '../core/utilities/deviceLog.ts';
@@ -83,9 +86,11 @@ export abstract class LobbyScreenBase extends ScreenBase {
   private _loadPlayer(): void {
     // The master server still answers when the portal's session has ended.
     const askBalance = (): void => AppInfo.preLoader.requestController?.getUserCoin();
+    const askedAt = now();
     WebAPIController.callAPIUserInfo<PlayerRecord>(({ Data }) => {
       AppInfo.MyInfo.avatar = Data.Avatar;
-      this.updateDataLogin(Data);
+      AppInfo.setBalance(shownToMaster(Data.Coin ?? NaN), askedAt);
+      this.updateDataLogin({ ...Data, Coin: purse.coins });
       // Out of a dead spot, a game's last stake and win can arrive after this question.
       askBalance();
     }, askBalance);

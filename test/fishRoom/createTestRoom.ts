@@ -39,7 +39,7 @@ export function createTestRoom({ players = 2, coins = 1000, config = {} } = {}):
   // Takes any call of any part.
   const calls: object = new Proxy(() => undefined, { get: () => calls });
   AppInfo.removeBackground = () => undefined;
-  AppInfo.setBalance = (money) => void Object.assign(AppInfo.MyInfo, { money });
+  AppInfo.setBalance = (money) => Boolean(Object.assign(AppInfo.MyInfo, { money }));
   AppInfo.updateCoin = AppInfo.outGameFishing = () => undefined;
   // Banners arrive at once.
   const getCompoLevel = () => ({ show: (...news: unknown[]) => (news.at(-1) as () => void)() });

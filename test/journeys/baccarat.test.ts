@@ -55,6 +55,5 @@ journeyTest('Baccarat from the first tips to a win, a lost connection and the lo
   outcomes.order(String(GameId.BACCARAT), 'banker');
   await journey.orderTable(GameId.BACCARAT, 'close');
   await expect.poll(() => wallet.balance(id)).toBe(before + 20_000);
-  // Where the lobby misses the news of the win, it asks for the balance after 40 s.
-  await app.waitFor(Coin(before + 20_000), 60_000);
+  await app.waitFor(Coin(before + 20_000));
 });

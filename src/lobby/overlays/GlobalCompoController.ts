@@ -152,7 +152,7 @@ export class GlobalCompoController implements GlobalCompoControllerPort {
   /** The player's own new level, outside of the fish game. */
   onUserLevelUp(userId: number, level: number, award: ShownCoins, balance: MasterCoins): void {
     if (userId !== AppInfo.MyInfo.userID) return;
-    AppInfo.setBalance(balance, AppInfo.preLoader.requestController?.newsAge.sentAt);
+    AppInfo.preLoader.receiveController?.tellBalance(balance);
     this.showLevelUp({ Level: level, Data: [{ Type: ItemComplete.Xu, Value: award }] }, true);
     this.onLevelUpEffectComplete(userId, level);
   }

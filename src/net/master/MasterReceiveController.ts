@@ -1,5 +1,6 @@
 import { AppInfo } from '../../core/AppInfo.ts';
 import type { CurrentGame } from '../../core/AppInfo.ts';
+import type { MasterCoins } from '../../core/money.ts';
 import { Observable } from '../../core/Observable.ts';
 import { messageText } from '../../core/texts.ts';
 import { LONG_LINE, oneLine } from '../../core/utilities/oneLine.ts';
@@ -156,6 +157,12 @@ export class MasterReceiveController {
       if (!(error instanceof RangeError)) throw error;
       console.error('dropped a message that is too short', error);
     }
+  }
+
+  /** A balance that nobody has asked for. Where a game may know a newer one, only an answer tells. */
+  tellBalance(balance: MasterCoins): void {
+    const { requestController } = this;
+    if (!AppInfo.setBalance(balance, requestController.newsAge.sentAt)) requestController.getUserCoin();
   }
 
   addNotice(received: Notice): void {

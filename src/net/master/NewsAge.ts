@@ -4,11 +4,18 @@ import { now, pauseBefore } from '../../core/clock.ts';
 export class NewsAge {
   /** When the open questions were asked. Answers come in the same order. */
   private _asked: number[] = [];
+  /** When the last one was asked that has been answered. What comes after its answer is newer. */
+  private _answered = -Infinity;
   private _seconds = 0;
 
-  /** Questions before it are lost, and the login is a new one. */
   onLogin(): void {
     this._asked = [now()];
+  }
+
+  /** The server may have ignored what was asked before it. */
+  onLoggedIn(): void {
+    this.onAnswer();
+    this._asked = [];
   }
 
   onQuestion(): void {
@@ -17,11 +24,13 @@ export class NewsAge {
 
   onAnswer(): void {
     const askedAt = this._asked.shift();
-    if (askedAt !== undefined) this._seconds = now() - askedAt - pauseBefore();
+    if (askedAt === undefined) return;
+    this._answered = askedAt;
+    this._seconds = Math.max(0, now() - askedAt - pauseBefore());
   }
 
   /** The moment to which the news belongs that arrives now, in seconds on the clock. */
   get sentAt(): number {
-    return now() - this._seconds - pauseBefore();
+    return Math.max(this._answered, now() - this._seconds - pauseBefore());
   }
 }

@@ -49,11 +49,13 @@ export function createMasterHandlers(controller: MasterReceiveController): Map<n
   const { newsAge } = controller.requestController;
   const updateUserCoinHandler: BinaryMessageHandler = (message, sub) => {
     AppInfo.preLoader.socketController?.watch(AppInfo.socketConfig.socketKey).onAnswer();
-    if (sub === GetUserCoin.Sub.getUserCoin) newsAge.onAnswer();
-    AppInfo.setBalance(MasterReplies.coin.decode(message).balance, newsAge.sentAt);
+    const { balance } = MasterReplies.coin.decode(message);
+    if (sub !== GetUserCoin.Sub.getUserCoin) return controller.tellBalance(balance);
+    newsAge.onAnswer();
+    AppInfo.setBalance(balance, newsAge.sentAt);
   };
   const rechargeHandler: BinaryMessageHandler = (message) =>
-    AppInfo.setBalance(MasterReplies.recharge.decode(message).balance, newsAge.sentAt);
+    controller.tellBalance(MasterReplies.recharge.decode(message).balance);
   const popupHandler: BinaryMessageHandler = (message) => controller.addNotice(MasterReplies.notice.decode(message));
 
   return new Map<number, BinaryMessageHandler>([
@@ -91,7 +93,7 @@ function signedIn(message: DataView, controller: MasterReceiveController): void 
   const { userId, nickName, balance, level, md5Pass } = MasterReplies.login.decode(message);
   Object.assign(AppInfo.MyInfo, { userID: userId, nickName, level, md5Pass });
   const { newsAge } = controller.requestController;
-  newsAge.onAnswer();
+  newsAge.onLoggedIn();
   AppInfo.setBalance(balance, newsAge.sentAt);
   AppInfo.preLoader.StopTimeConnectGame();
   controller.onLoginMasterObservable.notifyObservers();

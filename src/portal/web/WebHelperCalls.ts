@@ -1,3 +1,4 @@
+import { asOf, now } from '../../core/clock.ts';
 import type { ReplyOf } from '../../net/protocol/webApi.ts';
 import { ownText } from '../ownTexts.ts';
 import type { OwnText } from '../ownTexts.ts';
@@ -97,11 +98,13 @@ export const WebHelperCalls = {
 
   /** The balance and whatever the portal gives away on entering the lobby. */
   getEventLobby(): void {
+    const askedAt = now();
     callApi(
       { MethodName: 'EventBonusInHall' },
       {
         onReply: ({ Code, Data }) => {
-          if (Code === 1 && Data !== undefined) page.ClientHtmlGameHelper?.updateCoin(Data);
+          if (Code === 1 && Data !== undefined)
+            asOf(now() - askedAt, () => page.ClientHtmlGameHelper?.updateCoin(Data));
           WebHelperCalls.PopupUserShowAward();
           WebHelperCalls.PopupUserShowAwardBonus();
         },

@@ -28,8 +28,10 @@ export function playerOperations(preLoader: PreLoader) {
   const { screenController } = preLoader;
 
   const operations = {
-    setBalance(amount: MasterCoins, asOf?: number): void {
-      if (purse.take(amount, asOf)) screenController.updateUserCoin(purse.coins, asOf);
+    setBalance(amount: MasterCoins, asOf?: number): boolean {
+      const isNew = purse.take(amount, asOf);
+      if (isNew) screenController.updateUserCoin(purse.coins, asOf);
+      return isNew;
     },
 
     /** Without an amount, or with 0, the master server is asked for the balance. */
