@@ -6,7 +6,6 @@ import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
 import type { PreLoaderPort, SideLoad } from '../core/ports/shell.ts';
 import { AppSoundController } from '../core/sound/AppSoundController.ts';
 import { StorageController } from '../core/StorageController.ts';
-import { messageText } from '../core/texts.ts';
 import { Timer } from '../core/Timer.ts';
 import { installLobby } from '../lobby/installLobby.ts';
 import { GlobalCompoController } from '../lobby/overlays/GlobalCompoController.ts';
@@ -61,6 +60,9 @@ declare module '../core/PreLoaderConfig.ts' {
     VersionNumber?: number;
   }
 }
+
+/** Seconds, where the configuration doesn't set `TimeConnectSever`. */
+const LONGEST_SIGN_IN = 15;
 
 function layer(name: string, takesTouches: boolean): Container {
   return new Container({ label: name, eventMode: takesTouches ? 'static' : 'passive' });
@@ -164,7 +166,7 @@ export class PreLoader extends Container implements PreLoaderPort {
 
   /** Times out a sign-in that the master server doesn't answer. */
   StartTimeConnectGame(): void {
-    this._watchdog.counter = PreLoaderConfig.TimeConnectSever ?? 0;
+    this._watchdog.counter = PreLoaderConfig.TimeConnectSever || LONGEST_SIGN_IN;
     this._watchdog.Start();
   }
 
@@ -328,7 +330,6 @@ export class PreLoader extends Container implements PreLoaderPort {
     // A launched game goes on without the master server, and who is signed in again is told by the network controller.
     if (GameLauncher.isOpen() || this.networkController.isSigningInAgain) return;
     this._isLate = true;
-    this.popUpController.showPopupNotifyWithBtnRefresh(messageText('DisconnectMessage'));
-    platform.hideSpinner();
+    this.networkController.askToRefresh();
   }
 }

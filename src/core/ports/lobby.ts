@@ -38,6 +38,8 @@ export interface LobbyScreenPort extends Container {
 
 export interface LoginScreenPort extends Container {
   show(): void;
+  /** No sign-in is under way any more. */
+  takeTaps(): void;
   setInfoLogin?(nickName: string, password: string, logsIn: boolean, remembers: boolean, userId: number): void;
   updatePassUser?(password: string): void;
   loginFB(): void;

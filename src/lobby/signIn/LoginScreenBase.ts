@@ -1,7 +1,5 @@
 import { AppInfo } from '../../core/AppInfo.ts';
 import type { LoginScreenPort } from '../../core/ports/lobby.ts';
-import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
-import { Timer } from '../../core/Timer.ts';
 import { ErrorCode, isRefusal } from '../../net/protocol/ErrorCode.ts';
 import { platform } from '../../platform/Platform.ts';
 import { ClientInstantHelper } from '../../portal/ClientInstantHelper.ts';
@@ -11,42 +9,32 @@ import type { ApiReply, ReplyCallback } from '../../portal/web/callApi.ts';
 import { ScreenBase } from '../../ui/screens/ScreenBase.ts';
 import { loginFB } from './loginFB.ts';
 
-/** Seconds for the master server's answer, where the configuration sets none. */
-const LONGEST_WAIT = 15;
-
 type Method = 'facebook' | 'guest';
 
 type SignIn = (onReply: ReplyCallback<SignInRecord>, onEnd: () => void) => void;
 
 /** Signs the player in and records the method, so that the next start repeats it. */
 export abstract class LoginScreenBase extends ScreenBase implements LoginScreenPort {
-  /** Runs from the portal's answer to that of the master server, which opens the lobby. */
-  private readonly _awaitingLobby = new Timer(1000, 0, null, () => {
-    platform.hideSpinner();
-    this._takeTaps();
-  });
-
   /** The portal has been asked and hasn't answered yet. */
   private _isAsking = false;
-
-  constructor() {
-    super();
-    // In the lobby its end would take away somebody else's spinner.
-    this.on('visibleChanged', () => this._awaitingLobby.Stop());
-  }
 
   override show(): void {
     super.show();
     this.parent?.addChild(this);
-    this._takeTaps();
+    this.takeTaps();
     this._showError('');
     this._loginForChangeLanguage();
+  }
+
+  takeTaps(): void {
+    this._isAsking = false;
+    this.interactiveChildren = true;
   }
 
   loginFB(): void {
     // A web page has no such service, and a tap must not seem lost.
     if (!platform.social) return this._showError(pageText('NotifiMess3'));
-    this._signIn('facebook', (onReply, onEnd) => void loginFB(onReply, onEnd, () => this._takeTaps()));
+    this._signIn('facebook', (onReply, onEnd) => void loginFB(onReply, onEnd, () => this.takeTaps()));
   }
 
   loginPlayNow(): void {
@@ -79,25 +67,12 @@ export abstract class LoginScreenBase extends ScreenBase implements LoginScreenP
       },
       () => {
         if (!reply) this._showError(pageText('NotifiMess3'));
-        if (reply?.Code === ErrorCode.WEBHelper.SUCCESS && this.visible) this._awaitLobby();
-        else this._takeTaps();
+        this._isAsking = false;
+        // The request has hidden the spinner, but the master server has yet to answer.
+        if (reply?.Code === ErrorCode.WEBHelper.SUCCESS && this.visible) platform.showSpinner();
+        else this.takeTaps();
       },
     );
-  }
-
-  /** The request has hidden the spinner, but the master server has yet to answer. */
-  private _awaitLobby(): void {
-    this._isAsking = false;
-    if (!this._awaitingLobby.running) platform.showSpinner();
-    this._awaitingLobby.counter = PreLoaderConfig.TimeConnectSever || LONGEST_WAIT;
-    this._awaitingLobby.Start(true);
-  }
-
-  private _takeTaps(): void {
-    this._isAsking = false;
-    this.interactiveChildren = true;
-    if (this._awaitingLobby.running) platform.hideSpinner();
-    this._awaitingLobby.Stop();
   }
 
   private _resultLogin({ Code, Message, Data }: ApiReply<SignInRecord>, method: Method): void {

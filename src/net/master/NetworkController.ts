@@ -127,7 +127,7 @@ export class NetworkController {
     this._preLoader.StopTimeConnectGame();
     this._preLoader.socketController?.closeSocket(AppInfo.socketConfig.socketKey);
     // A game goes on, and the way back to the lobby signs in again.
-    if (!this.isPlaying) this._askToRefresh(reason);
+    if (!this.isPlaying) this.askToRefresh(reason);
   }
 
   /** After a sign-out nobody is to be brought back, or told of a lost room. */
@@ -170,7 +170,7 @@ export class NetworkController {
 
   private _followCleanClose(): void {
     if (this._hadLongSession) return this.signInAgain(PERIODS - 1);
-    this._askToRefresh();
+    this.askToRefresh();
     this._comeBackLater();
   }
 
@@ -192,7 +192,7 @@ export class NetworkController {
 
   private _afterPause(): void {
     // An attempt that gets through yet takes the notice away.
-    if (++this._pauses === PERIODS) this._askToRefresh();
+    if (++this._pauses === PERIODS) this.askToRefresh();
     else this._signIn();
     this._wait();
   }
@@ -216,8 +216,11 @@ export class NetworkController {
     if (!GameLauncher.hasServer()) this._resume();
   }
 
-  private _askToRefresh(text = messageText('DisconnectMessage')): void {
+  /** Whoever waits for the portal needn't wait any longer, but it may answer yet. */
+  askToRefresh(text = messageText('DisconnectMessage')): void {
+    const { screenController, popUpController } = this._preLoader;
     platform.hideSpinner();
-    this._preLoader.popUpController.showPopupNotifyWithBtnRefresh(text);
+    if (screenController.isLogin()) screenController.loginScreen.takeTaps();
+    popUpController.showPopupNotifyWithBtnRefresh(text);
   }
 }
