@@ -1,11 +1,10 @@
-import { writeEndString } from '../../../src/net/protocol/betting.ts';
+import { RoundPhase, writeEndString } from '../../../src/net/protocol/betting.ts';
 import type { Bet, EndRecord } from '../../../src/net/protocol/betting.ts';
 import {
   DoanSo,
   doanSoBet,
   doanSoBets,
   DoanSoEndType,
-  DoanSoPhase,
   DoanSoWireKeys as Key,
   NUMBER_SEPARATOR,
 } from '../../../src/net/protocol/doanSo.ts';
@@ -50,7 +49,7 @@ class DoanSoTable extends BettingTable<number[]> {
       ...super.snapshot(player),
       ...this._betsBody(),
       [Key.IS_PLAYING]: this.phase === 'betting',
-      [Key.STATUS_INGAME]: this.phase === 'result' ? DoanSoPhase.FINISH_GAME : DoanSoPhase.WAITING_BET_TIME_OUT,
+      [Key.STATUS_INGAME]: this.phase === 'result' ? RoundPhase.FINISH_GAME : RoundPhase.WAITING_BET_TIME_OUT,
       [Key.WAITING_BET_TIME]: this.rules.bettingSeconds,
       [Key.REMAIN_TIME_BET]: Math.max(1, Math.floor(this.secondsLeft + pause)),
     };

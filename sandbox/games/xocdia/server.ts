@@ -1,15 +1,9 @@
-import { writeEndString } from '../../../src/net/protocol/betting.ts';
+import { RoundPhase, writeEndString } from '../../../src/net/protocol/betting.ts';
 import type { Bet, EndRecord } from '../../../src/net/protocol/betting.ts';
 import { GameId } from '../../../src/net/protocol/gameIds.ts';
 import { writeJson } from '../../../src/net/protocol/json.ts';
 import { VariableKeys } from '../../../src/net/protocol/rooms.ts';
-import {
-  NO_DOOR,
-  topPlayers,
-  XocDiaPhase,
-  XocDiaVip,
-  XocDiaWireKeys as Key,
-} from '../../../src/net/protocol/xocdia.ts';
+import { NO_DOOR, topPlayers, XocDiaVip, XocDiaWireKeys as Key } from '../../../src/net/protocol/xocdia.ts';
 import { Door, isDoorOpen, winningDoors } from '../../../src/rules/betting/xocdia.ts';
 import { BettingTable } from '../../gameServer/betting/BettingTable.ts';
 import { tableRefusals } from '../../gameServer/betting/refusals.ts';
@@ -87,8 +81,8 @@ class XocDiaTable extends BettingTable<number> {
   }
 
   private get _status(): number {
-    if (this.phase !== 'betting') return XocDiaPhase.FINISH_GAME;
-    return this._soldDoor === NO_DOOR ? XocDiaPhase.WAITING_BET_TIME_OUT : XocDiaPhase.TIME_BET_MORE;
+    if (this.phase !== 'betting') return RoundPhase.FINISH_GAME;
+    return this._soldDoor === NO_DOOR ? RoundPhase.WAITING_BET_TIME_OUT : RoundPhase.TIME_BET_MORE;
   }
 
   /** Nobody can buy here, so the sale only locks the door for the rest of the round. */

@@ -67,6 +67,15 @@ export const BettingWireKeys = {
   MATCH_ID: VariableKeys.MATCH_ID,
 } as const;
 
+/** Where a round of Doan So or Xoc Dia stands. */
+export const RoundPhase = {
+  WAITING_BET_TIME_OUT: 0,
+  BAN_CUA: 1,
+  TIME_BET_MORE: 2,
+  FINISH_GAME: 3,
+  NOT_PLAYING: 4,
+} as const;
+
 const Key = BettingWireKeys;
 
 export const betFields = {

@@ -39,6 +39,7 @@ export const DoanSoWireKeys = {
   BET_COIN_DOAN_SO: BettingWireKeys.BET_COIN,
   LIST_CUOC_INFO: 'lcia',
   IS_PLAYING: 'ip',
+  /** One of `RoundPhase`. */
   STATUS_INGAME: 'sta',
   /** Of the betting time while `IS_PLAYING`, else until the next round. */
   REMAIN_TIME_BET: 'reti',
@@ -52,15 +53,6 @@ export const DoanSoWireKeys = {
   SET_RESULT_LUCKY: 'srlk',
   DAY: 'day',
   TIME_WAIT_TO_NEW_MATCH: 'twtnm',
-} as const;
-
-/** Values of `STATUS_INGAME`. */
-export const DoanSoPhase = {
-  WAITING_BET_TIME_OUT: 0,
-  BAN_CUA: 1,
-  TIME_BET_MORE: 2,
-  FINISH_GAME: 3,
-  NOT_PLAYING: 4,
 } as const;
 
 /** Values of `TYPE_END_MATCH`. */

@@ -73,18 +73,10 @@ export const XocDiaWireKeys = {
   IS_SHOW_BTN_EVENT_VUAXOCDIA: 'isbevxd',
   REMAIN_TIME_XOCDIA: 'reti',
   AVATAR_PATH_XOCDIA: 'ap',
+  /** One of `RoundPhase`. */
   STATUS_XOCDIA: 'sta',
   NEW_OWNER_ID_XOCDIA: 'noid',
   RULES_XOCDIA: 'rul',
-} as const;
-
-/** Values of `STATUS_XOCDIA`. */
-export const XocDiaPhase = {
-  WAITING_BET_TIME_OUT: 0,
-  BAN_CUA: 1,
-  TIME_BET_MORE: 2,
-  FINISH_GAME: 3,
-  NOT_PLAYING: 4,
 } as const;
 
 /** `CUOCID_LOCK` while no door is sold. */

@@ -1,4 +1,4 @@
-import { DoanSoPhase } from '../../../net/protocol/doanSo.ts';
+import { RoundPhase } from '../../../net/protocol/betting.ts';
 import { BeadRoomConstants } from '../framework/roomConstants.ts';
 
-export const DoanSoConstants = { ...BeadRoomConstants, ...DoanSoPhase } as const;
+export const DoanSoConstants = { ...BeadRoomConstants, ...RoundPhase } as const;

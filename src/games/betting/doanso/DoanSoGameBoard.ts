@@ -1,7 +1,8 @@
 import type { PointData } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
+import { RoundPhase } from '../../../net/protocol/betting.ts';
 import type { EndRecord } from '../../../net/protocol/betting.ts';
-import { DoanSoPhase, DoanSoWireKeys as Key } from '../../../net/protocol/doanSo.ts';
+import { DoanSoWireKeys as Key } from '../../../net/protocol/doanSo.ts';
 import type { DoanSoBody } from '../../../net/protocol/doanSo.ts';
 import { RoomManager } from '../../../net/rooms/RoomManager.ts';
 import { Kind } from '../../../rules/betting/doanso.ts';
@@ -22,7 +23,7 @@ export class DoanSoGameBoard extends BettingBoardBase {
   listCurrentBetID: number[] = [];
   /** The numbers on which a chip of the player's of kind 1 to 4 has landed. */
   listItemCuoc: number[] = [];
-  gameState: number = DoanSoPhase.NOT_PLAYING;
+  gameState: number = RoundPhase.NOT_PLAYING;
   ownerID = 0;
   /** Seconds: the room's betting time, and the wait until the next round. */
   waitingBetTime = 0;
@@ -73,7 +74,7 @@ export class DoanSoGameBoard extends BettingBoardBase {
 
   resetData(): void {
     this.tienDaDat = this.ownerID = this.waitingBetTime = this.waitingStartGame = this.matchIdPopupHistory = 0;
-    this.gameState = DoanSoPhase.NOT_PLAYING;
+    this.gameState = RoundPhase.NOT_PLAYING;
     this.isStartGame = true;
     this.listItemCuoc = [];
     this.listCurrentBetID = [];

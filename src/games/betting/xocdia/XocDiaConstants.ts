@@ -1,4 +1,4 @@
-import { XocDiaPhase } from '../../../net/protocol/xocdia.ts';
+import { RoundPhase } from '../../../net/protocol/betting.ts';
 import { BeadRoomConstants } from '../framework/roomConstants.ts';
 
-export const XocDiaConstants = { ...BeadRoomConstants, ...XocDiaPhase } as const;
+export const XocDiaConstants = { ...BeadRoomConstants, ...RoundPhase } as const;

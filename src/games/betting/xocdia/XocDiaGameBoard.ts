@@ -1,8 +1,8 @@
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { messageText } from '../../../core/texts.ts';
-import { readNumber } from '../../../net/protocol/betting.ts';
+import { readNumber, RoundPhase } from '../../../net/protocol/betting.ts';
 import type { Bet, EndRecord } from '../../../net/protocol/betting.ts';
-import { NO_DOOR, XocDiaPhase, XocDiaWireKeys as Key } from '../../../net/protocol/xocdia.ts';
+import { NO_DOOR, XocDiaWireKeys as Key } from '../../../net/protocol/xocdia.ts';
 import type { XocDiaBody } from '../../../net/protocol/xocdia.ts';
 import { RoomManager } from '../../../net/rooms/RoomManager.ts';
 import { BettingBoardBase } from '../framework/BettingBoardBase.ts';
@@ -31,7 +31,7 @@ export const isMeRoomOwner = (): boolean => !AppInfo.isRoomDefault && RoomManage
 
 /** The state of the room and of its running match. */
 export class XocDiaGameBoard extends BettingBoardBase {
-  gameState: number = XocDiaPhase.NOT_PLAYING;
+  gameState: number = RoundPhase.NOT_PLAYING;
   /** In milliseconds, from the snapshot. */
   waitingBetTime = 0;
 
@@ -62,7 +62,7 @@ export class XocDiaGameBoard extends BettingBoardBase {
   }
 
   resetData(): void {
-    this.gameState = XocDiaPhase.NOT_PLAYING;
+    this.gameState = RoundPhase.NOT_PLAYING;
     this.waitingBetTime = this.ownerID = this.tienDaDat = 0;
     this.lockDoor = NO_DOOR;
     this.coinSellDoor = this.totalCoinUserBuy = this.coinMuaCua = 0;

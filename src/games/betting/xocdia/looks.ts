@@ -1,6 +1,6 @@
 import { Sprite } from 'pixi.js';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
-import { XocDiaPhase } from '../../../net/protocol/xocdia.ts';
+import { RoundPhase } from '../../../net/protocol/betting.ts';
 import { LAST_SECONDS } from '../framework/round/BetCountdown.ts';
 import type { CountdownLook } from '../framework/round/BetCountdown.ts';
 import type { CoinTextLook } from '../framework/round/CoinTextFly.ts';
@@ -47,9 +47,9 @@ export const coinTextLook: CoinTextLook = {
 };
 
 const BANNER_STATES: Record<number, BannerState | undefined> = {
-  [XocDiaPhase.WAITING_BET_TIME_OUT]: 'betting',
-  [XocDiaPhase.FINISH_GAME]: 'waiting',
-  [XocDiaPhase.NOT_PLAYING]: 'hidden',
+  [RoundPhase.WAITING_BET_TIME_OUT]: 'betting',
+  [RoundPhase.FINISH_GAME]: 'waiting',
+  [RoundPhase.NOT_PLAYING]: 'hidden',
 };
 
 export const bannerState = (): BannerState => BANNER_STATES[game().gameBoard.gameState] ?? 'kept';
