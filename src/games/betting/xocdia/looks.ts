@@ -1,10 +1,8 @@
 import { Sprite } from 'pixi.js';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
-import { RoundPhase } from '../../../net/protocol/betting.ts';
 import { LAST_SECONDS } from '../framework/round/BetCountdown.ts';
 import type { CountdownLook } from '../framework/round/BetCountdown.ts';
 import type { CoinTextLook } from '../framework/round/CoinTextFly.ts';
-import type { BannerState } from '../framework/round/RoundPhaseBanner.ts';
 import type { SeatRingLook } from '../framework/seats/RoomSeatRing.ts';
 import { game, tablePicture } from './game.ts';
 
@@ -45,11 +43,3 @@ export const coinTextLook: CoinTextLook = {
   drawsZero: true,
   defaultX: () => game().componentController.hieuUngXocDia.middleX,
 };
-
-const BANNER_STATES: Record<number, BannerState | undefined> = {
-  [RoundPhase.WAITING_BET_TIME_OUT]: 'betting',
-  [RoundPhase.FINISH_GAME]: 'waiting',
-  [RoundPhase.NOT_PLAYING]: 'hidden',
-};
-
-export const bannerState = (): BannerState => BANNER_STATES[game().gameBoard.gameState] ?? 'kept';

@@ -4,17 +4,15 @@ import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
 import type { CommandContent } from '../../../../net/game/KingReceiveController.ts';
 import type { BetRange, ListedUser } from '../../../../net/protocol/betting.ts';
 import type { PopupBetDialog } from '../../../../popups/table/PopupBetDialog.ts';
-import { coinText, sortByCoin } from '../../framework/amounts.ts';
+import { coinText } from '../../framework/amounts.ts';
 import { BettingPopupsBase } from '../../framework/BettingPopupsBase.ts';
 import { BetRangePopup } from '../../framework/popups/BetRangePopup.ts';
-import { RoomUsersPopup } from '../../framework/popups/RoomUsersPopup.ts';
-import { game, POPUP_ATLAS } from '../game.ts';
+import { game } from '../game.ts';
 import type { HistoryEntry } from '../XocDiaGameBoard.ts';
+import { RoomUsersPopup } from './RoomUsersPopup.ts';
 import { XocDiaHistoryPopup } from './XocDiaHistoryPopup.ts';
 import type { XocDiaRuleOptions } from './XocDiaRuleOptions.ts';
 import { XocDiaTopPlayersPopup } from './XocDiaTopPlayersPopup.ts';
-
-const USERS_POPUP = { atlas: POPUP_ATLAS, background: 'bgUserOnline', width: 492, height: 520, top: 70 };
 
 /** The room's popups. Each is made when it is first shown. */
 export class XocDiaPopupController extends BettingPopupsBase {
@@ -31,8 +29,8 @@ export class XocDiaPopupController extends BettingPopupsBase {
   }
 
   showPopupListUserInBoard_XocDia(message?: CommandContent): void {
-    this._users ??= this._keep(new RoomUsersPopup({ ...USERS_POPUP, title: messageText('titleUserOnline') }, this));
-    this._raise(this._users).show(sortByCoin(game().readListedUsers(message)));
+    this._users ??= this._keep(new RoomUsersPopup(this));
+    this._raise(this._users).show(game().readListedUsers(message));
   }
 
   showPopupHistory_XocDia(history?: readonly HistoryEntry[]): void {

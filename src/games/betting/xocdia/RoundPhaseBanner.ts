@@ -1,19 +1,17 @@
 import { Text } from 'pixi.js';
-import { messageText } from '../../../../core/texts.ts';
-import { toTextStyle } from '../../../../ui/extensions/text.ts';
+import { messageText } from '../../../core/texts.ts';
+import { toTextStyle } from '../../../ui/extensions/text.ts';
+import { game } from './game.ts';
+import { XocDiaConstants as C } from './XocDiaConstants.ts';
 
-/** The text key of each kind of phase, by the kind's number. */
+/** The text keys, by the `HU_TEXT_` ids. */
 const PHASE_TEXTS = ['txtStatusBet', 'txtWaittingStart', 'txtBettingTimeOut', 'txtShowResult', 'txtResult'] as const;
-const [BETTING, SHAKING, CLOSED, OPENING, PAYING] = [0, 1, 2, 3, 4];
-
-/** What the banner says for the state of the room: `kept` leaves it as it is. */
-export type BannerState = 'betting' | 'waiting' | 'hidden' | 'kept';
 
 /** The large text over the table that names the phase of the round. */
 export class RoundPhaseBanner extends Text {
   statusKind?: number;
 
-  constructor(private readonly _stateOfRoom: () => BannerState) {
+  constructor() {
     const style = toTextStyle({
       fontSize: 40,
       fontWeight: 'bold',
@@ -26,32 +24,32 @@ export class RoundPhaseBanner extends Text {
   }
 
   run(): void {
-    this.statusKind = BETTING;
-    this._write(BETTING);
+    this.statusKind = C.HU_TEXT_DATCUOC;
+    this._write(C.HU_TEXT_DATCUOC);
   }
 
   xocDiaText(): void {
-    this._changeTo(SHAKING);
+    this._changeTo(C.HU_TEXT_XOCDIA);
   }
 
   ngungNhanCuocText(): void {
-    this._changeTo(CLOSED);
+    this._changeTo(C.HU_TEXT_NGUNGNHANCUOC);
   }
 
   moDiaText(): void {
-    this._changeTo(OPENING);
+    this._changeTo(C.HU_TEXT_MODIA);
   }
 
   traCuocText(): void {
-    this._changeTo(PAYING);
+    this._changeTo(C.HU_TEXT_TRACUOC);
   }
 
   /** For a player who enters in the middle of a round. */
   checkMatchPlay(): void {
-    const state = this._stateOfRoom();
-    if (state === 'betting') this.run();
-    else if (state === 'waiting') this._write(SHAKING);
-    else if (state === 'hidden') this.hide();
+    const { gameState } = game().gameBoard;
+    if (gameState === C.WAITING_BET_TIME_OUT) this.run();
+    else if (gameState === C.FINISH_GAME) this._write(C.HU_TEXT_XOCDIA);
+    else if (gameState === C.NOT_PLAYING) this.hide();
   }
 
   show(): void {
