@@ -34,34 +34,17 @@ interface Fields {
   Captcha: string;
 }
 
-interface Check {
-  fails: (fields: Fields) => boolean;
-  field: keyof Fields;
-}
-
 /** In the order of their texts, `Validation1` to `Validation9`. */
-const checks: Check[] = [
-  { field: 'Username', fails: ({ Username }) => !Username },
-  {
-    field: 'Username',
-    fails: ({ Username }) => !isPlainName(Username),
-  },
-  {
-    field: 'Username',
-    fails: ({ Username }) => Username.includes(' '),
-  },
-  { field: 'DisplayName', fails: ({ DisplayName }) => !DisplayName },
-  {
-    field: 'DisplayName',
-    fails: ({ DisplayName }) => !isPlainName(DisplayName),
-  },
-  {
-    field: 'DisplayName',
-    fails: ({ Username, DisplayName }) => Username === DisplayName,
-  },
-  { field: 'Password', fails: ({ Password }) => !Password },
-  { field: 'Password', fails: ({ Password }) => Password.length < 6 },
-  { field: 'Captcha', fails: ({ Captcha }) => !Captcha },
+const refusals: [field: keyof Fields, fails: (fields: Fields) => boolean][] = [
+  ['Username', ({ Username }) => !Username],
+  ['Username', ({ Username }) => !isPlainName(Username)],
+  ['Username', ({ Username }) => Username.includes(' ')],
+  ['DisplayName', ({ DisplayName }) => !DisplayName],
+  ['DisplayName', ({ DisplayName }) => !isPlainName(DisplayName)],
+  ['DisplayName', ({ Username, DisplayName }) => Username === DisplayName],
+  ['Password', ({ Password }) => !Password],
+  ['Password', ({ Password }) => Password.length < 6],
+  ['Captcha', ({ Captcha }) => !Captcha],
 ];
 
 const readFields = ({ Username, DisplayName, Password, Captcha }: FormRecord): Fields => ({
@@ -95,7 +78,7 @@ export function submitRegisterInstans(displayName = ''): void {
 
 interface Submission<Errors> {
   clearErrors: () => void;
-  refuse: (check: Check, text: OwnText) => void;
+  refuse: (field: keyof Fields, text: OwnText) => void;
   showErrors: (errors: Errors) => void;
   onAccepted: () => void;
 }
@@ -109,11 +92,11 @@ function submit<Errors>(form: Element, submission: Submission<Errors>): false {
   submission.clearErrors();
   const record = GetAllFormData(form);
   const fields = readFields(record);
-  const step = checks.findIndex(({ fails }) => fails(fields));
+  const step = refusals.findIndex(([, fails]) => fails(fields));
   if (step < 0) {
     register(form, record, fields, submission);
   } else {
-    submission.refuse(checks[step] as Check, `Validation${step + 1}` as OwnText);
+    submission.refuse(refusals[step]![0], `Validation${step + 1}` as OwnText);
     releaseGuard('FLAG_SubmitRegister');
   }
   return false;
@@ -156,7 +139,7 @@ export function submitRegister(form: Element): false {
   const show = (text: string): void => setMarkup(form.querySelector('.errorSum'), cleanMarkup(text));
   return submit<string>(form, {
     clearErrors: () => show(''),
-    refuse: ({ field }, text) => {
+    refuse: (field, text) => {
       show(ownText(text));
       focusField(form, field);
     },
@@ -183,7 +166,7 @@ export function submitRegisterBrisa(form: Element): false {
     clearErrors: () => {
       for (const line of form.querySelectorAll('.brisa-txt, [id^="error_register_"]')) line.replaceChildren();
     },
-    refuse: ({ field }, text) => {
+    refuse: (field, text) => {
       show(`error_register_${field}`, pageText(text));
       focusField(form, themedFields[field]);
     },
