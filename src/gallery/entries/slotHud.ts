@@ -42,7 +42,7 @@ async function open(place: Container): Promise<void> {
   place.position.set(0, 0);
   const top = place.addChild(new CompoTopBar(art));
   top.init();
-  top.balanceText = '1.250.000';
+  top.nodeTxtCoin.text = '1.250.000';
   top.onLoadInfoComplete({ TotalExp: 350, NextLevelExperience: 1000, Level: 7, IsEnableEventGiftCode: true });
   const winners = ['Sokha', 'Bopha with a very long name', 'Dara'];
   top.onLoadJPTOP({

@@ -40,6 +40,11 @@ export class CandySoundController extends SlotSoundBase<CandyCue> {
   /** The time of the frame in which each cue was last played by `cueOnce`. */
   private readonly _playedAt = new Map<CandyCue, number>();
 
+  override startCount(): void {
+    super.startCount();
+    this.cue('playSoundTweenCoin');
+  }
+
   /** Plays a cue once for all the candies that ask for it in the same frame. */
   cueOnce(name: CandyCue): void {
     const now = gsap.globalTimeline.time();

@@ -31,7 +31,7 @@ export class DedOzirGameBoard extends LineBBoardBase {
 
   /** Whether the balance pays the chosen level on so many lines, and is high enough to play at all. */
   validateCoinBet(count: number): boolean {
-    return this.balance >= Math.max(this.stakeOf(this.betCoin, count), this.minBet);
+    return this.myCoin >= Math.max(this.stakeOf(this.betCoin, count), this.minBet);
   }
 
   override get isCheckHaveSpin(): boolean {

@@ -25,14 +25,11 @@ export class DedOzirReceiveController extends SlotReceiveBase<DedOzirAnswers, De
   protected override restore(state: DedOzirState): void {
     const { board } = this;
     const { ifs, fst } = state;
-    const { itemBetCoin } = game().componentController.compoBet;
     board.typeFreeSpin = fst;
     super.restore(fst > 0 ? state : { ...state, ifs: undefined });
-    if (!ifs) itemBetCoin.setDefaultValueBet();
-    else if (fst > 0) {
-      itemBetCoin.showCoinWin();
-      game().startNewMatch();
-    } else {
+    if (!ifs) game().componentController.compoBet.itemBetCoin.setDefaultValueBet();
+    else if (fst > 0) game().startNewMatch();
+    else {
       // The cards open again.
       board.restoreBet(ifs);
       board.totalFreeSpin = ifs.left;

@@ -34,6 +34,19 @@ const cues = {
 export class DedOzirSoundController extends SlotSoundBase<keyof typeof cues> {
   protected readonly cues = cues;
 
+  /** Only a paid spin's win is heard. */
+  override startCount(): void {
+    if (game().gameBoard.isFreeSpin) return;
+    this.cue('playBang');
+    this.cue('playSoundMiniWin');
+  }
+
+  override endCount(isCutShort: boolean): void {
+    if (game().gameBoard.isWinOpen) return;
+    if (isCutShort) this.silence('playSoundMiniWin');
+    this.cue('playBang');
+  }
+
   override startMusic(): void {
     this.cue(game().gameBoard.totalFreeSpin > 0 ? 'playSoundBonus' : 'playSoundBackground');
   }

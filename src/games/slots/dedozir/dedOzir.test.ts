@@ -68,8 +68,8 @@ describe('the bet', () => {
   });
 
   test('a balance that pays the least stake, but not the chosen one, sends no spin', () => {
-    board().balance = board().betMoney - 1;
-    expect([board().balance > board().minBet, board().canSpin]).toEqual([true, false]);
+    board().myCoin = board().betMoney - 1;
+    expect([board().myCoin > board().minBet, board().canSpin]).toEqual([true, false]);
   });
 
   test('free spins won with the last coins keep their lines', () => {

@@ -35,4 +35,9 @@ const cues = {
 
 export class DiamondSoundController extends SlotSoundBase<keyof typeof cues> {
   protected readonly cues = cues;
+
+  override startCount(): void {
+    super.startCount();
+    this.cue('playSoundTweenCoinDiamond');
+  }
 }

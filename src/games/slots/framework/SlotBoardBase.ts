@@ -160,26 +160,21 @@ export abstract class SlotBoardBase {
   // The balance
 
   /** The balance as the server knows it, with all wins. */
-  get balance(): number {
+  get myCoin(): number {
     return purse.gameCoins;
   }
-  set balance(balance: number) {
+  set myCoin(balance: number) {
     purse.takeFromGame(balance);
   }
 
   /** The balance without the win that is still to be counted up. */
   get coin(): number {
-    return Math.max(0, this.balance - this.coinWin);
+    return Math.max(0, this.myCoin - this.coinWin);
   }
 
   /** The balance as the bar shows it while no win is being counted. */
   get shownCoin(): number {
-    return this.isWinOpen ? this.coin : this.balance;
-  }
-
-  /** The amount that the player can bet. */
-  get myCoin(): number {
-    return this.balance;
+    return this.isWinOpen ? this.coin : this.myCoin;
   }
 
   get isCheckHaveSpin(): boolean {

@@ -41,7 +41,7 @@ export abstract class SlotPanelsBase<
   /** Shows the balance, unless that would give away a win that is still to be shown. */
   showBalance(): void {
     const { isInScroll, shownCoin } = this.board;
-    if (!isInScroll && !this.parts.compoButton.isCountingUp) this.updateCoin(shownCoin);
+    if (!isInScroll && !this.parts.compoButton.coins.isCounting) this.updateCoin(shownCoin);
   }
 
   tweenCoinWin(coin: number, seconds?: number): void {

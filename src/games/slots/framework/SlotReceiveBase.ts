@@ -131,7 +131,7 @@ export class SlotReceiveBase<
     const { displayController, componentController } = this.scene;
     const { board } = this;
     componentController.compoNotify?.takePastWins();
-    if (state.c !== undefined) board.balance = state.c;
+    if (state.c !== undefined) board.myCoin = state.c;
     if (state.jpc) board.listCoinJackpotConfig = state.jpc;
     if (state.jpl) AppInfo.dataLockJackpot = state.jpl;
     else delete AppInfo.dataLockJackpot;
@@ -251,7 +251,7 @@ export class SlotReceiveBase<
 
   /** Comes right before each result, and whenever else the balance changes. */
   protected onBalance(balance: number): void {
-    this.board.balance = balance;
+    this.board.myCoin = balance;
     this.scene.displayController.showBalance();
   }
 

@@ -2,6 +2,8 @@ import type { Observer } from '../../../core/Observable.ts';
 import { SoundManager } from '../../../core/sound/SoundManager.ts';
 import { Sounds, soundLoadedObservable } from '../../../core/sound/Sounds.ts';
 import type { SlotPart } from './parts.ts';
+import { slot } from './slot.ts';
+import { WinClass } from './SlotBoardBase.ts';
 
 export interface Cue {
   /** Name of the loaded sound; an empty name is silent. */
@@ -24,6 +26,8 @@ export type CommonCue =
   | 'playSoundBigWin'
   | 'playSoundBangupEnd'
   | 'playCollectMiniGame';
+
+const COUNT_CUES = ['playSoundMiniWin', 'playSoundNormalWin', 'playSoundBigWin'] as const;
 
 /** Plays a slot's sounds by the names of their cues. */
 export abstract class SlotSoundBase<Own extends string = never> extends SoundManager implements SlotPart {
@@ -73,6 +77,19 @@ export abstract class SlotSoundBase<Own extends string = never> extends SoundMan
 
   silence(...names: (CommonCue | Own)[]): void {
     for (const name of names) this._stop(this.cues[name].sound);
+  }
+
+  /** The bar begins to count a win up. */
+  startCount(withEndCue = true): void {
+    const { isWinOpen, typeWin } = slot().gameBoard;
+    this.cue(COUNT_CUES[isWinOpen ? WinClass.normal : typeWin]);
+    if (withEndCue) this.cue('playSoundBangupEnd');
+  }
+
+  endCount(_isCutShort: boolean, withEndCue: boolean): void {
+    if (slot().displayController.effectWin?.ownsWinCues) return;
+    this.silence(...COUNT_CUES);
+    if (withEndCue) this.cue('playSoundBangupEnd');
   }
 
   disposeInGame(): void {

@@ -13,13 +13,11 @@ export class GoldenFangReceiveController extends SlotReceiveBase<GoldenFangAnswe
   }
 
   protected override restore(state: GoldenFangAnswers['START_GAME']): void {
-    const { gameBoard, displayController, componentController } = game();
+    const { gameBoard, displayController } = game();
     gameBoard.isHeld = false;
     this._readDragons(state.collected);
     super.restore(state);
-    if (!gameBoard.isFreeSpin) return;
-    displayController.effectFreeBall.showNumberDragon();
-    componentController.compoBet.itemBetCoin.showCoinWin();
+    if (gameBoard.isFreeSpin) displayController.effectFreeBall.showNumberDragon();
   }
 
   private _readDragons({ n, at, tr }: Collected = { n: 0, at: [], tr: [] }): void {

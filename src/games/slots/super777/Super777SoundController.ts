@@ -35,4 +35,13 @@ const cues = {
 
 export class Super777SoundController extends SlotSoundBase<keyof typeof cues> {
   protected readonly cues = cues;
+
+  /** The closing cue plays only when a count is cut short. */
+  override startCount(): void {
+    super.startCount(false);
+  }
+
+  override endCount(isCutShort: boolean): void {
+    super.endCount(isCutShort, isCutShort);
+  }
 }

@@ -39,10 +39,10 @@ export class ThanTaiGameBoard extends SlotBoardBase {
 
   /** The balance takes the wins of a chain one by one, and those of a free run together at its end. */
   override get coin(): number {
-    return this.isFreeSpin ? super.coin : this.balance - this.spinWin;
+    return this.isFreeSpin ? super.coin : this.myCoin - this.spinWin;
   }
   override get shownCoin(): number {
-    return this.isFreeSpin ? this.coin : this.balance;
+    return this.isFreeSpin ? this.coin : this.myCoin;
   }
 
   override processResult(): void {

@@ -1,4 +1,5 @@
 import { SlotSoundBase } from '../framework/SlotSoundBase.ts';
+import { game } from './game.ts';
 
 const music = { loop: true, group: 'music' };
 
@@ -34,4 +35,14 @@ export type ThanTaiCue = keyof typeof cues;
 
 export class ThanTaiSoundController extends SlotSoundBase<ThanTaiCue> {
   protected readonly cues = cues;
+
+  /** A win inside a chain plays one cue; a win that ends it, such as a jackpot, has the usual counting sounds. */
+  override startCount(): void {
+    if (game().gameBoard.goesOn) this.cue('playCoinWinThanTai');
+    else super.startCount();
+  }
+
+  override endCount(isCutShort: boolean, withEndCue: boolean): void {
+    super.endCount(isCutShort, withEndCue && !game().gameBoard.goesOn);
+  }
 }

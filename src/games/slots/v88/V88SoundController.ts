@@ -1,5 +1,7 @@
 import { SlotSoundBase } from '../framework/SlotSoundBase.ts';
 import type { Cue } from '../framework/SlotSoundBase.ts';
+import { WinClass } from '../framework/SlotBoardBase.ts';
+import { game } from './game.ts';
 
 const sound = (name: string, options?: Omit<Cue, 'sound'>): Cue => ({ sound: `Vovarodu88_${name}`, ...options });
 
@@ -61,6 +63,17 @@ export class V88SoundController extends SlotSoundBase<keyof typeof cues> {
 
   override startMusic(): void {
     this.playSoundBackgroundV88();
+  }
+
+  /** These sounds go by the last spin's win, in free spins too. A small win has only the cue at both ends. */
+  override startCount(): void {
+    const { typeWin } = game().gameBoard;
+    this.cue('playSoundBangupEnd');
+    if (typeWin !== WinClass.normal) this.cue(typeWin === WinClass.big ? 'playSoundBigWin' : 'playSoundNormalWin');
+  }
+
+  override endCount(isCutShort: boolean): void {
+    super.endCount(isCutShort, game().gameBoard.spinWin > 0);
   }
 
   /** Plays the next track. The two take turns, also across a bonus game. */

@@ -1,7 +1,6 @@
 import { gsap } from 'gsap';
 import type { Texture } from 'pixi.js';
 import { texture, textures } from '../../../../net/resources/Atlases.ts';
-import { CoinCountUp } from '../../framework/bar/CoinCountUp.ts';
 import type { SizesByLength } from '../../framework/fontSizeByLength.ts';
 import { FourPlateBarBase } from '../../parts/plates/FourPlateBarBase.ts';
 import type { BarPlate, FourPlateBarLook } from '../../parts/plates/FourPlateBarBase.ts';
@@ -13,13 +12,6 @@ import { BtnSpin } from './BtnSpin.ts';
 const stakeSizes: SizesByLength = { 0: 30, 9: 28, 10: 26 };
 const winSizes: SizesByLength = { 0: 28, 6: 26, 8: 25, 9: 24, 10: 22 };
 const balanceSizes: SizesByLength = { 0: 28, 9: 24, 10: 22, 11: 20, 12: 18, 13: 16 };
-
-class CandyCountUp extends CoinCountUp {
-  protected override startSounds(): void {
-    super.startSounds();
-    game().soundController.cue('playSoundTweenCoin');
-  }
-}
 
 /** The control bar: level, stake, win, balance, the result's multiplier and the buttons. */
 export class CompoButton extends FourPlateBarBase {
@@ -77,10 +69,6 @@ export class CompoButton extends FourPlateBarBase {
 
   protected makeSpinButton(): BtnSpin {
     return new BtnSpin();
-  }
-
-  protected override makeCountUp(): CoinCountUp {
-    return new CandyCountUp(this.txtCoinWin);
   }
 
   protected pictureOf(color: number): Texture {

@@ -4,6 +4,7 @@ import { messageText } from '../../../../core/texts.ts';
 import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import { centredText } from '../../../shared/sceneParts.ts';
+import { BarCoins } from '../../framework/bar/BarCoins.ts';
 import { BottomBarBase } from '../../lineb/bar/BottomBarBase.ts';
 import type { SilentButton } from '../../lineb/bar/buttons.ts';
 import { atlas } from '../atlases.ts';
@@ -21,8 +22,6 @@ const AMOUNT_LIFT = 12;
 export class GoldenFangItemBetCoin extends BottomBarBase {
   static readonly END_NUMBER_ROW = 25;
 
-  protected readonly resetMotion = { delay: 1, duration: 0.1 };
-
   private readonly _lineControls: SilentButton[] = [];
 
   // Building
@@ -30,8 +29,8 @@ export class GoldenFangItemBetCoin extends BottomBarBase {
   protected build(): void {
     this._buildLines();
     this._buildLevel();
-    this.txtCoinWin = this._addAmount('txtCoinWin', 622);
-    this.txtMyCoin = this._addAmount('txtCoin', 665);
+    const win = this._addAmount('txtCoinWin', 622);
+    this.coins = new BarCoins([this._addAmount('txtCoin', 665)], win, { balance: 0.4, reset: 0.1, resetDelay: 1 });
     this._addHeader('txtLine', 24, 285, 616);
     this._addHeader('txtBetCoin', 20, 467, 618);
     this._addHeader('txtCoinWin', 18, 820, 616);
@@ -120,34 +119,20 @@ export class GoldenFangItemBetCoin extends BottomBarBase {
 
   private _tryLines(count: number, tested = count): void {
     const { board } = this;
-    if (board.stakeOf(board.betCoin, tested) > board.balance) this.refuseBet();
+    if (board.stakeOf(board.betCoin, tested) > board.myCoin) this.refuseBet();
     else this.setNumberRow(count);
   }
 
   /** Lowers the line count to what the balance pays, but never below one line. */
   setDefaultValueBet(): void {
-    const { balance, betCoin, betMoney, usualLines } = game().gameBoard;
-    if (balance >= betMoney) return;
-    game().componentController.compoButton.chooseLines(
-      Math.max(1, Math.min(Math.floor(balance / betCoin), usualLines)),
-    );
+    const { myCoin, betCoin, betMoney, usualLines } = game().gameBoard;
+    if (myCoin >= betMoney) return;
+    game().componentController.compoButton.chooseLines(Math.max(1, Math.min(Math.floor(myCoin / betCoin), usualLines)));
   }
 
   updateValueBetEndMatch(): void {
     this.setDefaultValueBet();
-    if (this.board.balance < game().gameBoard.minBet) this.refuseBet();
-  }
-
-  // The win's cues
-
-  protected override onCountStarted(): void {
-    game().soundController.cue('playBang');
-    game().soundController.cue('playSoundMiniWin');
-  }
-
-  protected override onCountEnded(isCutShort: boolean): void {
-    if (isCutShort) game().soundController.silence('playSoundMiniWin');
-    game().soundController.cue('playBang');
+    if (this.board.myCoin < game().gameBoard.minBet) this.refuseBet();
   }
 }
 

@@ -145,7 +145,7 @@ export class DedOzirGiftGame extends SlotCompo {
   private _payOut(): void {
     const { componentController, displayController } = game();
     const { compoCollectMiniGame: meter, compoBet } = componentController;
-    const { x, y } = compoBet.itemBetCoin.txtMyCoin;
+    const { x, y } = compoBet.itemBetCoin.coins.balances[0]!;
     displayController.effectCoinFly.playEffect(meter.placeOf(meter.txtCoinWin), { x, y });
     displayController.updateCoin();
   }

@@ -2,7 +2,6 @@ import type { Texture } from 'pixi.js';
 import { texture, textures } from '../../../../net/resources/Atlases.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { fontName } from '../../../../ui/widgets/fontName.ts';
-import { CoinCountUp } from '../../framework/bar/CoinCountUp.ts';
 import type { SizesByLength } from '../../framework/fontSizeByLength.ts';
 import { FourPlateBarBase } from '../../parts/plates/FourPlateBarBase.ts';
 import type { BarPlate, FourPlateBarLook } from '../../parts/plates/FourPlateBarBase.ts';
@@ -47,13 +46,6 @@ function resultPlate(): FourPlateBarLook['result'] {
   };
 }
 
-class DiamondCountUp extends CoinCountUp {
-  protected override startSounds(): void {
-    super.startSounds();
-    game().soundController.cue('playSoundTweenCoinDiamond');
-  }
-}
-
 export class CompoButton extends FourPlateBarBase {
   protected readonly look: FourPlateBarLook = {
     atlas: atlas.button,
@@ -76,10 +68,6 @@ export class CompoButton extends FourPlateBarBase {
 
   protected makeSpinButton(): BtnSpin {
     return new BtnSpin();
-  }
-
-  protected override makeCountUp(): CoinCountUp {
-    return new DiamondCountUp(this.txtCoinWin);
   }
 
   protected pictureOf(symbol: number): Texture {

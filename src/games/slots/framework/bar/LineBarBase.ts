@@ -6,8 +6,10 @@ import { texture } from '../../../../net/resources/Atlases.ts';
 import { toTextStyle } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { TextureButton } from '../../../../ui/widgets/TextureButton.ts';
-import type { Delay } from '../SlotCompo.ts';
 import { BtnBetAll, BtnGiamDongCuoc, BtnGiamTienCuoc, BtnTangDongCuoc, BtnTangTienCuoc } from './betButtons.ts';
+import type { SizesByLength } from '../fontSizeByLength.ts';
+import { BarCoins } from './BarCoins.ts';
+import type { CoinsMotion } from './BarCoins.ts';
 import { BtnAutoSpin } from './BtnAutoSpin.ts';
 import { BtnSpin } from './BtnSpin.ts';
 import type { ButtonCaption, ButtonPictures, SlotButton } from './SlotButton.ts';
@@ -32,6 +34,7 @@ export interface BarBox extends PointData {
   valueX?: number;
   /** Replaces entries of the bar's `number` style. */
   valueStyle?: TextStyleRecord;
+  sizes?: SizesByLength;
 }
 
 export interface BarButton extends PointData {
@@ -57,8 +60,7 @@ export interface LineBarLook {
   /** Without the list of line counts, the line buttons are still shown, though disabled. */
   keepsLineButtons?: boolean;
 
-  /** Seconds for which the last win stays in its box after a reset. */
-  resetDelay?: number;
+  coinsMotion?: CoinsMotion;
 
   /** `labelY` is the centre of the button's word below its top; `numberAlpha` is for the count of free spins. */
   spin: BarButton & { labelY?: number; numberAlpha?: number };
@@ -81,8 +83,6 @@ export abstract class LineBarBase extends SlotControlBarBase {
   btnAutoSpin!: BtnAutoSpin;
   btnBetAll!: BtnBetAll;
 
-  private _reset?: Delay;
-
   protected abstract get look(): LineBarLook;
 
   // Games with button classes of their own override these.
@@ -101,10 +101,11 @@ export abstract class LineBarBase extends SlotControlBarBase {
     const { look } = this;
     this._buildLines(look);
     this._buildBet(look);
-    this.txtCoinWin = this.addBox(look.coinWin);
-    this.txtCoin = this.addBox(look.balance);
-    this.txtCoin.label = 'txtCoin';
-    this.txtCoinWin.label = 'txtCoinWin';
+    const win = this.addBox(look.coinWin);
+    const balance = this.addBox(look.balance);
+    this.coins = new BarCoins([balance], win, look.coinsMotion);
+    balance.label = 'txtCoin';
+    win.label = 'txtCoinWin';
 
     const { betAll, autoSpin, caption: normal, captionHover: hover } = look;
     const captionOf = (key: string): ButtonCaption => ({ text: messageText(key), normal, hover });
@@ -117,18 +118,6 @@ export abstract class LineBarBase extends SlotControlBarBase {
   override changeNumBtnSpin(label: number | string): void {
     super.changeNumBtnSpin(label);
     this.txtBtnQuay.alpha = typeof label === 'number' ? (this.look.spin.numberAlpha ?? 1) : 1;
-  }
-
-  override tweenCoinWin(amount: number, seconds?: number): void {
-    this._reset?.kill();
-    super.tweenCoinWin(amount, seconds);
-  }
-
-  override resetCoinWin(): void {
-    const { resetDelay } = this.look;
-    this._reset?.kill();
-    if (resetDelay) this._reset = this.after(resetDelay, () => super.resetCoinWin());
-    else super.resetCoinWin();
   }
 
   private _buildLines({ lines, linesAlone, linesDown, linesUp, keepsLineButtons }: LineBarLook): void {
@@ -163,7 +152,7 @@ export abstract class LineBarBase extends SlotControlBarBase {
 
   /** Returns the text of the value. With an action the box is a button. */
   protected addBox(look: BarBox, action?: () => void): Text {
-    const { frame, x, y, valueX, valueY, valueStyle } = look;
+    const { frame, x, y, valueX, valueY, valueStyle, sizes } = look;
     const picture = texture(this.look.atlas, frame);
     const box = this.addChild(new Container({ x, y }));
     const caption = this.makeCaption(look);
@@ -172,7 +161,7 @@ export abstract class LineBarBase extends SlotControlBarBase {
     if (caption) box.addChild(caption);
     const middle = valueY ?? (caption ? picture.height * 0.26 + 7 : picture.height / 2);
     const style = { ...this.look.number, ...valueStyle };
-    const value = this.addText(x + (valueX ?? picture.width / 2), y + middle, style, '0');
+    const value = this.addText(x + (valueX ?? picture.width / 2), y + middle, style, '0', sizes);
     value.widthLimit = picture.width - BOX_RIM;
     return value;
   }

@@ -4,12 +4,13 @@ import { Coin } from '../../../../core/utilities/coins.ts';
 import { toTextStyle } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { SizedText } from '../fontSizeByLength.ts';
+import type { SizesByLength } from '../fontSizeByLength.ts';
 import type { SpinButton } from '../parts.ts';
 import { slot } from '../slot.ts';
 import type { SlotBoardBase } from '../SlotBoardBase.ts';
 import { SlotCompo } from '../SlotCompo.ts';
 import type { SlotDisplayBase } from '../SlotDisplayBase.ts';
-import { CoinCountUp } from './CoinCountUp.ts';
+import type { BarCoins } from './BarCoins.ts';
 
 const countUpSeconds = 2;
 
@@ -19,8 +20,7 @@ const countUpSeconds = 2;
  */
 export abstract class SlotControlBarBase extends SlotCompo {
   btnSpin!: SpinButton;
-  protected txtCoin!: Text;
-  protected txtCoinWin!: Text;
+  coins!: BarCoins;
   protected txtBetCoin!: Text;
   protected txtTotalBetCoin!: Text;
   /** Only in games where the number of lines can be chosen. */
@@ -31,19 +31,13 @@ export abstract class SlotControlBarBase extends SlotCompo {
   /** For `txtBtnQuay`. A bar whose spin button has a label of its own needs neither. */
   protected readonly labelStyles?: { word: TextStyleRecord; number: TextStyleRecord };
 
-  private _countUp?: CoinCountUp;
   private _label: number | string = '';
 
   override init(): void {
     super.init();
-    this._countUp ??= this.makeCountUp();
     this.changeNumBtnSpin(messageText('txtBtnSpin'));
     this.updateTextWhenChangeBetCoin(true);
     this.updateTextWhenChangeRowBet(true);
-  }
-
-  protected makeCountUp(): CoinCountUp {
-    return new CoinCountUp(this.txtCoinWin);
   }
 
   protected get board(): SlotBoardBase {
@@ -54,8 +48,9 @@ export abstract class SlotControlBarBase extends SlotCompo {
   }
 
   /** Adds a centred text that lets touches through. */
-  protected addText(x: number, y: number, style: TextStyleRecord, text = ''): SizedText {
-    const label = this.addChild(new SizedText({ text, style: toTextStyle(style), anchor: 0.5, eventMode: 'none' }));
+  protected addText(x: number, y: number, style: TextStyleRecord, text = '', sizes?: SizesByLength): SizedText {
+    const options = { text, style: toTextStyle(style), anchor: 0.5, eventMode: 'none' } as const;
+    const label = this.addChild(new SizedText(options, sizes));
     label.position.set(x, y);
     return label;
   }
@@ -93,35 +88,20 @@ export abstract class SlotControlBarBase extends SlotCompo {
 
   // Coins
 
-  updateMyCoin(coin = this.board.balance): void {
-    this.txtCoin.text = Coin(this.board.setBetRate(coin));
+  updateMyCoin(coin?: number): void {
+    this.coins.showBalance(coin);
   }
 
-  get isCountingUp(): boolean {
-    return this._countUp?.isRunning ?? false;
-  }
-
-  /** Counts the win up. Then the shown balance takes it, unless more may be added to it. */
   tweenCoinWin(amount: number, seconds = 0): void {
-    this._countUp?.play(amount, seconds || countUpSeconds, () => {
-      if (this.board.isWinOpen) return;
-      this._countUp?.reset();
-      this.updateMyCoin(this.board.myCoin);
-    });
+    this.coins.countWin(amount, seconds || countUpSeconds);
   }
 
   stopTweenCoinWin(): void {
-    const { isWinOpen, myCoin, coinWin } = this.board;
-    this._countUp?.finish(coinWin);
-    if (isWinOpen) return;
-    this._countUp?.reset();
-    this.updateMyCoin(myCoin);
+    this.coins.finishWin();
   }
 
   resetCoinWin(): void {
-    this._countUp?.stop();
-    this._countUp?.reset();
-    this.txtCoinWin.text = '0';
+    this.coins.resetWin();
   }
 
   // One line's win, in bars that have a box for it
@@ -155,10 +135,5 @@ export abstract class SlotControlBarBase extends SlotCompo {
     if (!this.labelStyles) return;
     const style = typeof this._label === 'number' ? this.labelStyles.number : this.labelStyles.word;
     this.txtBtnQuay.style = toTextStyle(this.btnSpin.enabled ? style : { ...style, fill: '#aaaaaa' });
-  }
-
-  override destroy(): void {
-    this._countUp?.stop();
-    super.destroy();
   }
 }

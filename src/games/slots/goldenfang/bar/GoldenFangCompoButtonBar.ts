@@ -1,4 +1,5 @@
 import { Rectangle } from 'pixi.js';
+import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../../core/texts.ts';
 import { BtnSpin } from '../../framework/bar/BtnSpin.ts';
 import { showToast } from '../../framework/showToast.ts';
@@ -83,6 +84,19 @@ export class GoldenFangCompoButtonBar extends ButtonBarBase {
   override updateTextWhenChangeRowBet(notify = false): void {
     super.updateTextWhenChangeRowBet(notify);
     game().componentController.compoBet.setItemChoiceSelected(this.board.totalRowBet);
+  }
+
+  /** Both limits belong to the band of paid wins with particles. */
+  override tweenCoinWin(amount: number): void {
+    super.tweenCoinWin(amount);
+    const { LimitMediumWin, LimitBigWin } = PreLoaderConfig;
+    if (this.board.isFreeSpin || amount < LimitMediumWin || amount > LimitBigWin) return;
+    game().componentController.compoBet.itemBetCoin.coinWinParticle.playParticle(150, 900);
+  }
+
+  override resetCoinWin(): void {
+    super.resetCoinWin();
+    game().componentController.compoBet.itemBetCoin.coinWinParticle.stopParticle();
   }
 
   override disableItemFreeSpin(): void {

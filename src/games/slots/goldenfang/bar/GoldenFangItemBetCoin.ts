@@ -5,6 +5,7 @@ import { messageText } from '../../../../core/texts.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import { ParticleEffect } from '../../../../ui/particles/ParticleEffect.ts';
 import { addCompo, centredText } from '../../../shared/sceneParts.ts';
+import { BarCoins } from '../../framework/bar/BarCoins.ts';
 import { BottomBarBase } from '../../lineb/bar/BottomBarBase.ts';
 import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';
@@ -16,17 +17,16 @@ const WIN_BOX_X = 990;
 const VALUE_SHIFT = 10;
 
 export class GoldenFangItemBetCoin extends BottomBarBase {
-  protected readonly resetMotion = { delay: 0, duration: 0.4 };
-
-  private _coinWinParticle!: ParticleEffect;
+  coinWinParticle!: ParticleEffect;
 
   protected build(): void {
     this._addLevel();
-    this.txtMyCoin = this._addBox('txtCoin', 'balance', 545, 400);
+    const balance = this._addBox('txtCoin', 'balance', 545, 400);
     this.txtCoinBet = this._addBox('txtCoinBet', 'stake', 835, 693);
-    this.txtCoinWin = this._addBox('txtCoinWin', 'coinWin', 1130, WIN_BOX_X);
+    const win = this._addBox('txtCoinWin', 'coinWin', 1130, WIN_BOX_X);
+    this.coins = new BarCoins([balance], win, { balance: 0.4, reset: 0.4 });
     const coins = new ParticleEffect(texture(atlas.button, 'myCoin'), PreLoaderConfig.ParticleCoinWin);
-    this._coinWinParticle = addCompo(this, coins, { x: WIN_BOX_X, y: 0 });
+    this.coinWinParticle = addCompo(this, coins, { x: WIN_BOX_X, y: 0 });
   }
 
   private _addLevel(): void {
@@ -51,17 +51,5 @@ export class GoldenFangItemBetCoin extends BottomBarBase {
 
   protected refuseBet(): void {
     game().popupController.showPopupNotify(messageText('NotEnoughtMoney'));
-  }
-
-  /** Both limits belong to the band with particles. */
-  protected override onCountStarted(): void {
-    const { coinWin } = this.board;
-    const isMedium = coinWin >= PreLoaderConfig.LimitMediumWin && coinWin <= PreLoaderConfig.LimitBigWin;
-    if (isMedium) this._coinWinParticle.playParticle(150, 900);
-  }
-
-  override resetCoinWin(): void {
-    super.resetCoinWin();
-    this._coinWinParticle.stopParticle();
   }
 }

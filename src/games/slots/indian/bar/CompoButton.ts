@@ -1,5 +1,4 @@
 import { Sprite } from 'pixi.js';
-import { tweenCoin } from '../../../../core/utilities/textEffects.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import { OWN_ATLAS } from '../../../../net/resources/ownPictures.ts';
 import { LineBarBase } from '../../framework/bar/LineBarBase.ts';
@@ -14,9 +13,8 @@ import { BtnSpin } from './BtnSpin.ts';
 import { IndianLineResultBox } from './IndianLineResultBox.ts';
 
 const SPIN = { x: 1047, y: 715, labelLift: 20, numberAlpha: 0.8 };
-/** Above this balance its font is smaller, and it stays so. */
-const LONG_BALANCE = { from: 100_000_000, fontSize: 18 };
-const BALANCE_SECONDS = 1;
+/** The font of a balance of 100.000.000 or more, which then stays. */
+const BALANCE_SIZES = { 11: 18 };
 /** The app's own step buttons are larger than their places on this bar. */
 const STEP_SCALE = 0.85;
 
@@ -49,7 +47,8 @@ export class CompoButton extends LineBarBase {
   protected get look(): LineBarLook {
     const caption = { ...outlined('fontSwiss', 16, '#2a0c02', 2), fill: '#ffd9a0' };
     const styles = { number: numberStyle(20), caption, captionHover: caption };
-    return { atlas: atlas.button, keepsLineButtons: true, resetDelay: 1, ...styles, ...this._boxes, ...this._buttons };
+    const coinsMotion = { balance: 1, resetDelay: 1 };
+    return { atlas: atlas.button, keepsLineButtons: true, coinsMotion, ...styles, ...this._boxes, ...this._buttons };
   }
 
   private get _boxes() {
@@ -60,7 +59,7 @@ export class CompoButton extends LineBarBase {
       betCoinAlone: captioned('BgMucDatCuoc', 233, 623, 'betCoin'),
       totalBet: { frame: 'bgBetCoin', x: 233, y: 673, valueY: height - 22 },
       coinWin: captioned('bgBetCoin', 451, 623, 'coinWin'),
-      balance: { ...captioned('bgBetCoin', 451, 673, 'balance'), valueY: height - 30 },
+      balance: { ...captioned('bgBetCoin', 451, 673, 'balance'), valueY: height - 30, sizes: BALANCE_SIZES },
     };
   }
 
@@ -93,8 +92,6 @@ export class CompoButton extends LineBarBase {
     this.btnSpin.playEffect();
     this.txtBtnQuay.position.set(SPIN.x, SPIN.y - SPIN.labelLift);
     this.txtBtnQuay.label = 'txtBtnQuay';
-    // The first balance is there at once.
-    super.updateMyCoin();
   }
 
   private _buildResultBox(): void {
@@ -104,11 +101,6 @@ export class CompoButton extends LineBarBase {
     const caption = this.addChild(this.makeCaption(box)!);
     caption.position.set(x + caption.x, y + caption.y);
     this.itemResult = this.addChild(new IndianLineResultBox({ x: x + width / 2, y: y + height / 2 }));
-  }
-
-  override updateMyCoin(coin = this.board.balance): void {
-    if (coin > LONG_BALANCE.from) this.txtCoin.style.fontSize = LONG_BALANCE.fontSize;
-    tweenCoin(this.txtCoin, this.board.setBetRate(coin), BALANCE_SECONDS);
   }
 
   /** Counts the win box up to the board's win. */

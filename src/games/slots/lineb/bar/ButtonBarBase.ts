@@ -40,8 +40,8 @@ export abstract class ButtonBarBase extends SlotControlBarBase {
   }
 
   protected build(): void {
-    const { txtBetRate, txtCoinBet, txtCoinWin, txtNumberRow } = this._bottomBar;
-    [this.txtBetCoin, this.txtTotalBetCoin, this.txtCoinWin] = [txtBetRate, txtCoinBet, txtCoinWin];
+    const { txtBetRate, txtCoinBet, txtNumberRow, coins } = this._bottomBar;
+    [this.txtBetCoin, this.txtTotalBetCoin, this.coins] = [txtBetRate, txtCoinBet, coins];
     this.txtNumRow = txtNumberRow;
     this.betControls.push(this._bottomBar);
     this.buildButtons();
@@ -131,26 +131,5 @@ export abstract class ButtonBarBase extends SlotControlBarBase {
   override updateTextWhenChangeBetCoin(notify = false): void {
     super.updateTextWhenChangeBetCoin(notify);
     this._bottomBar.checkDisableButtonLeftRight();
-  }
-
-  override updateMyCoin(coin?: number): void {
-    this._bottomBar.tweenMyCoin(coin);
-  }
-
-  override get isCountingUp(): boolean {
-    return this._bottomBar.isCountingUp;
-  }
-
-  /** The bottom bar counts up to the board's win, in a time of its own. */
-  override tweenCoinWin(): void {
-    this._bottomBar.tweenCoinWin();
-  }
-
-  override stopTweenCoinWin(): void {
-    this._bottomBar.stopTweenCoinWin();
-  }
-
-  override resetCoinWin(): void {
-    this._bottomBar.resetCoinWin();
   }
 }

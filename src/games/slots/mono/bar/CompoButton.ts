@@ -3,6 +3,7 @@ import type { Text } from 'pixi.js';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../../core/texts.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
+import { BarCoins } from '../../framework/bar/BarCoins.ts';
 import { PlateBarBase } from '../../parts/plates/PlateBarBase.ts';
 import type { BarText } from '../../parts/plates/PlateBarBase.ts';
 import { atlas } from '../atlases.ts';
@@ -91,8 +92,8 @@ export class CompoButton extends PlateBarBase {
   private _addTexts(): void {
     this.txtTotalBetCoin = this.addValue('txtTotalBetCoin', value(217, 633, 22));
     this.txtBetCoin = this.addValue('txtBetCoin', value(351, 629, 17));
-    this.txtCoinWin = this.addValue('txtCoinWin', value(852, 630));
-    this.txtCoin = this.addValue('txtCoin', value(854, 682));
+    const win = this.addValue('txtCoinWin', value(852, 630));
+    this.coins = new BarCoins([this.addValue('txtCoin', value(854, 682))], win);
     this._txtWay = this.addValue('txtWay', value(1098, 660, 16), '');
     this._txtResultCoin = this.addValue('txtResultCoin', value(1098, 682, 18), '');
     this._addCaption('coinWin', 852, 650);

@@ -4,7 +4,6 @@ import type { PointData, Text } from 'pixi.js';
 import { AppInfo } from '../../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../../core/texts.ts';
-import { Coin } from '../../../../core/utilities/coins.ts';
 import { NumberUtils } from '../../../../core/utilities/NumberUtils.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import type { PlayerRecord } from '../../../../portal/features/UserInfoClientWebHelper.ts';
@@ -12,7 +11,6 @@ import { toTextStyle } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { SpriteButton } from '../../../../ui/widgets/SpriteButton.ts';
 import { SizedText } from '../../framework/fontSizeByLength.ts';
-import { slot } from '../../framework/slot.ts';
 import { SlotCompo } from '../../framework/SlotCompo.ts';
 import { hudFont } from '../../framework/hud/HudArt.ts';
 import type { HudArt } from '../../framework/hud/HudArt.ts';
@@ -61,10 +59,11 @@ const BALANCE_GAP = 10;
 
 /** The bar at the top edge: balance, buy button, jackpot winners and level. A subclass adds its buttons. */
 export abstract class TopBarBase extends SlotCompo {
+  /** The balance. The control bar writes it, so that both bars always agree. */
+  nodeTxtCoin!: SizedText;
   protected levelBar?: LevelBar;
   /** Hidden when it is built. */
   protected onlineBadge?: Sprite;
-  private _balance!: SizedText;
   private _ticker!: NodeJP;
   private _online?: Text;
 
@@ -103,11 +102,6 @@ export abstract class TopBarBase extends SlotCompo {
     return this.addChild(button);
   }
 
-  /** Only the control bar writes it, so that both bars always agree. */
-  set balanceText(text: string) {
-    this._balance.text = text;
-  }
-
   /** Takes the `Data` of a successful profile reply. */
   onLoadInfoComplete({ TotalExp = 0, NextLevelExperience, Level = 0 }: PlayerStanding): void {
     if (!this.levelBar) return;
@@ -126,7 +120,7 @@ export abstract class TopBarBase extends SlotCompo {
   }
 
   clearLogout(): void {
-    this._balance.visible = false;
+    this.nodeTxtCoin.visible = false;
     this.levelBar?.clear();
   }
 
@@ -151,20 +145,19 @@ export abstract class TopBarBase extends SlotCompo {
     const { top } = this.art;
     const plate = this.addChild(new Container({ x: (AppInfo.appRealWidth - PLATE_WIDTH) / 2, y }));
     const coin = new Sprite({ texture: texture(top, 'CoinWin'), ...coinPlace });
-    this._balance = new SizedText({ style: toTextStyle(balance.style), label: 'nodeTxtCoin' });
-    this._balance.position.set(coin.x + coin.width + balance.gap, balance.y);
+    this.nodeTxtCoin = new SizedText({ style: toTextStyle(balance.style), label: 'nodeTxtCoin' });
+    this.nodeTxtCoin.position.set(coin.x + coin.width + balance.gap, balance.y);
     this._ticker = new NodeJP(top, ticker);
     this._ticker.init();
     const buyPlate = nineSlice(texture(top, 'bgBtn'), border, BUY_PLATE_WIDTH);
     buyPlate.position.set((PLATE_WIDTH - BUY_PLATE_WIDTH) / 2, buy.plateY);
-    this._balance.widthLimit = buyPlate.x - this._balance.x - BALANCE_GAP;
-    this.balanceText = Coin(slot().gameBoard.setBetRate(slot().gameBoard.balance));
+    this.nodeTxtCoin.widthLimit = buyPlate.x - this.nodeTxtCoin.x - BALANCE_GAP;
     const button = this.addButton(this.buyButton);
     button.position.set(buyPlate.x + buy.x, buyPlate.y + buy.y);
     button.createLabel(messageText('key_sale'), buy.style);
     button.visible = buyPlate.visible = PreLoaderConfig.CompoTop?.BtnBuy.enable ?? false;
     plate.addChild(nineSlice(texture(top, 'bgInfo'), border, PLATE_WIDTH), this._ticker, buyPlate, button);
-    plate.addChild(coin, this._balance);
+    plate.addChild(coin, this.nodeTxtCoin);
   }
 
   private _addOnlineBadge(): void {

@@ -5,6 +5,7 @@ import { messageText } from '../../../../core/texts.ts';
 import { Coin } from '../../../../core/utilities/coins.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import { SpriteButton } from '../../../../ui/widgets/SpriteButton.ts';
+import { BarCoins } from '../../framework/bar/BarCoins.ts';
 import { slot } from '../../framework/slot.ts';
 import { PlateBarBase } from './PlateBarBase.ts';
 import type { BarText } from './PlateBarBase.ts';
@@ -60,8 +61,8 @@ export abstract class FourPlateBarBase extends PlateBarBase {
     this.addSpinButton(this.makeSpinButton(), look.spin);
     this.txtBetCoin = this._addPlate('txtBetCoin', look.betCoin);
     this.txtTotalBetCoin = this._addPlate('txtTotalBetCoin', look.totalBet);
-    this.txtCoinWin = this._addPlate('txtCoinWin', look.coinWin);
-    this.txtCoin = this._addPlate('txtCoin', look.balance);
+    const win = this._addPlate('txtCoinWin', look.coinWin);
+    this.coins = new BarCoins([this._addPlate('txtCoin', look.balance)], win);
     this.openListFrom(this.txtBetCoin);
     this._addResultPlate(look.result);
     this._addStepButton('btnTangTienCuoc', look.betUp, 1);

@@ -6,8 +6,6 @@ import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { SlotControlBarBase } from '../../framework/bar/SlotControlBarBase.ts';
 import { SizedText } from '../../framework/fontSizeByLength.ts';
 import type { SizesByLength } from '../../framework/fontSizeByLength.ts';
-import { slot } from '../../framework/slot.ts';
-import type { PlateComponentsBase } from './PlateComponentsBase.ts';
 import { plateDisplay } from './plateDisplay.ts';
 import type { PlateDisplayBase } from './PlateDisplayBase.ts';
 import type { PlateSpinButton } from './PlateSpinButton.ts';
@@ -23,8 +21,8 @@ export interface BarText extends PointData {
 const LEVEL_HIT_AREA = [-79, -29, 150, 45] as const;
 
 /**
- * The control bar of the games with plates. Its spin button shows the free spins itself, and it writes the balance
- * into the top bar too. A game's `build` makes the texts with `addValue` and hands its buttons to `addBetControl`.
+ * The control bar of the games with plates. Its spin button shows the free spins itself. A game's `build` makes the
+ * texts with `addValue` and hands its buttons to `addBetControl`.
  */
 export abstract class PlateBarBase extends SlotControlBarBase {
   declare btnSpin: PlateSpinButton;
@@ -32,12 +30,6 @@ export abstract class PlateBarBase extends SlotControlBarBase {
 
   protected override get display(): PlateDisplayBase {
     return plateDisplay();
-  }
-
-  override updateMyCoin(coin?: number): void {
-    super.updateMyCoin(coin);
-    const { compoTop } = slot().componentController as Partial<PlateComponentsBase>;
-    if (compoTop) compoTop.balanceText = this.txtCoin.text;
   }
 
   /** Without `seconds` the count lasts as long as the class of the win asks for. */

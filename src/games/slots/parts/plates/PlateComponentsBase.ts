@@ -12,6 +12,7 @@ export abstract class PlateComponentsBase extends SlotComponentsBase {
 
   override initInGame(): void {
     super.initInGame();
+    if (this.compoTop) this.compoButton.coins.balances.push(this.compoTop.nodeTxtCoin);
     if (this.compoTop && this.compoFooter) loadHudInfo(this.compoTop, this.compoFooter);
   }
 }

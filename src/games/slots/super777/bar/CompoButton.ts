@@ -9,7 +9,8 @@ import { fitFontSize } from '../../../../ui/extensions/text.ts';
 import { SpriteButton } from '../../../../ui/widgets/SpriteButton.ts';
 import { centredSprite } from '../../../shared/sceneParts.ts';
 import { BtnAutoSpin } from '../../framework/bar/BtnAutoSpin.ts';
-import type { CoinCountUp } from '../../framework/bar/CoinCountUp.ts';
+import { BarCoins } from '../../framework/bar/BarCoins.ts';
+import type { SizesByLength } from '../../framework/fontSizeByLength.ts';
 import { PlateBarBase } from '../../parts/plates/PlateBarBase.ts';
 import { stepPicture } from '../../parts/plates/stepPicture.ts';
 import { atlas } from '../atlases.ts';
@@ -17,7 +18,6 @@ import { game } from '../game.ts';
 import { agency, alberta, GOLD } from '../looks.ts';
 import { BtnBetAll } from './BtnBetAll.ts';
 import { BtnSpin } from './BtnSpin.ts';
-import { Super777CountUp } from './Super777CountUp.ts';
 
 const PLACES = {
   bgSoDong: { x: 272, y: 622 },
@@ -37,8 +37,7 @@ const ICONS = { x: 102, y: 40, pitch: 40 };
 const LINE_TITLE_WIDTH = 75;
 const BET_HIT_AREA = [-79, -29, 150, 45] as const;
 const BET_BUTTON_SCALE = 0.85;
-/** From this balance on its text is smaller. */
-const LARGE_BALANCE = 10_000_000;
+const BALANCE_SIZES: SizesByLength = { 0: 20, 10: 16 };
 
 const RED = ['#ff9a6a', '#c8281a', '#6e0c08'];
 const [plusPicture, minusPicture] = [stepPicture(true, RED), stepPicture(false, RED)];
@@ -55,8 +54,8 @@ export class CompoButton extends PlateBarBase {
     this._addLinesPanel();
     this.txtBetCoin = this._addValuePanel('txtBetCoin', 'betCoin', PLACES.bgBetCoin);
     this.txtTotalBetCoin = this._addValuePanel('txtTotalBetCoin', 'txtTotalBonus', PLACES.bgTotalBet);
-    this.txtCoin = this._addValuePanel('txtCoin', 'balance', PLACES.bgMyCoin);
-    this.txtCoinWin = this._addValuePanel('txtCoinWin', 'coinWin', PLACES.bgCoinWin);
+    const balance = this._addValuePanel('txtCoin', 'balance', PLACES.bgMyCoin, BALANCE_SIZES);
+    this.coins = new BarCoins([balance], this._addValuePanel('txtCoinWin', 'coinWin', PLACES.bgCoinWin));
     this._addResultBox();
     this._addHiddenButtons();
     this.addSpinButton(new BtnSpin(), PLACES.btnSpin);
@@ -65,11 +64,6 @@ export class CompoButton extends PlateBarBase {
     this.txtBetCoin.hitArea = new Rectangle(...BET_HIT_AREA);
     this.txtBetCoin.interactButtonMode = true;
     this.txtBetCoin.mouseclick = () => this.onMouseClickOpenBetCoin();
-  }
-
-  override updateMyCoin(coin = this.board.balance): void {
-    this.txtCoin.style.fontSize = coin < LARGE_BALANCE ? 20 : 16;
-    super.updateMyCoin(coin);
   }
 
   /** The icons come from the reels, so a line is named by its number. */
@@ -93,10 +87,6 @@ export class CompoButton extends PlateBarBase {
     this._txtResultCoin.text = '';
   }
 
-  protected override makeCountUp(): CoinCountUp {
-    return new Super777CountUp(this.txtCoinWin);
-  }
-
   private _addPanel(frame: string, place: PointData): Container {
     return this.addChild(new Container({ ...place, children: [new Sprite(texture(atlas.button, frame))] }));
   }
@@ -110,11 +100,11 @@ export class CompoButton extends PlateBarBase {
     );
   }
 
-  private _addValuePanel(name: string, titleKey: string, place: PointData): Text {
+  private _addValuePanel(name: string, titleKey: string, place: PointData, sizes?: SizesByLength): Text {
     const panel = this._addPanel('BgChung', place);
     const x = panel.width / 2;
     this._addTitle(panel, titleKey, 16, x, 13);
-    return this.addValue(name, { x, y: 32, style: alberta(20) }, '0', panel);
+    return this.addValue(name, { x, y: 32, style: alberta(20), sizes }, '0', panel);
   }
 
   private _addLinesPanel(): void {

@@ -3,7 +3,6 @@ import { texture, textures } from '../../../../net/resources/Atlases.ts';
 import { OWN_ATLAS } from '../../../../net/resources/ownPictures.ts';
 import { addCompo } from '../../../shared/sceneParts.ts';
 import type { BtnAutoSpin } from '../../framework/bar/BtnAutoSpin.ts';
-import { CoinCountUp } from '../../framework/bar/CoinCountUp.ts';
 import { HoverBetAll } from '../../parts/bar/HoverBetAll.ts';
 import { LineBarBase } from '../../framework/bar/LineBarBase.ts';
 import type { BarBox, LineBarLook } from '../../framework/bar/LineBarBase.ts';
@@ -44,19 +43,6 @@ class TopRow extends TopButtonsBase {
   };
 }
 
-/** A win inside a chain plays one cue; a win that ends it, such as a jackpot, has the usual counting sounds. */
-class ChainCountUp extends CoinCountUp {
-  protected override startSounds(): void {
-    const { gameBoard, soundController } = game();
-    if (gameBoard.goesOn) soundController.cue('playCoinWinThanTai');
-    else super.startSounds();
-  }
-
-  protected override endSounds(withEndCue: boolean): void {
-    super.endSounds(withEndCue && !game().gameBoard.goesOn);
-  }
-}
-
 /** The bar below the reels, and the row of buttons along the top edge. */
 export class CompoButton extends LineBarBase {
   protected override readonly labelStyles = {
@@ -85,7 +71,7 @@ export class CompoButton extends LineBarBase {
       },
       linesAlone: { frame: 'BgSoDong', caption: undefined },
       keepsLineButtons: true,
-      resetDelay: 1,
+      coinsMotion: { resetDelay: 1 },
       betCoin: { ...wideBox, hover: 'BgMucDatCuocHover', x: 262, y: 618, caption: 'betCoin' },
       betCoinAlone: { caption: undefined },
       totalBet: { frame: 'bgBetCoin', x: 258, y: 670, valueY: lowBox.height - 25 },
@@ -134,10 +120,6 @@ export class CompoButton extends LineBarBase {
     this.txtBtnQuay.x = Math.floor(this.txtBtnQuay.x) + SPIN_LABEL_SHIFT;
     for (const { labelName } of [this.btnBetAll, this.btnAutoSpin]) labelName!.y -= CAPTION_LIFT;
     this.addChild(this._lineLabels);
-  }
-
-  protected override makeCountUp(): CoinCountUp {
-    return new ChainCountUp(this.txtCoinWin);
   }
 
   /** Lists the winning lines in the result box, one row for each symbol. */

@@ -7,6 +7,7 @@ import { texture } from '../../../../net/resources/Atlases.ts';
 import { toTextStyle } from '../../../../ui/extensions/text.ts';
 import { fontName } from '../../../../ui/widgets/fontName.ts';
 import { centredText } from '../../../shared/sceneParts.ts';
+import { BarCoins } from '../../framework/bar/BarCoins.ts';
 import { SizedText, writeSized } from '../../framework/fontSizeByLength.ts';
 import type { SizesByLength } from '../../framework/fontSizeByLength.ts';
 import { ActionButton } from '../../framework/hud/ActionButton.ts';
@@ -20,27 +21,37 @@ const BALANCE_SIZES: SizesByLength = { 0: 26, 10: 20 };
 /** On both sides of a plate's value, since the value is centred. */
 const COIN_ICON_ROOM = 80;
 const BET_SIZES: SizesByLength = { 0: 22, 7: 20, 8: 18, 9: 16 };
-/** A long win is written smaller and further from the plate's centre. */
-const WIN_TEXT = { longFrom: 9, long: { dx: 30, fontSize: 20 }, short: { dx: 20, fontSize: 26 } };
+const WIN_SIZES: SizesByLength = { 0: 26, 9: 20 };
+/** From so many characters on, a win stands further to the right. */
+const LONG_WIN = 9;
+
+class WinText extends SizedText {
+  private readonly _firstX?: number = this.x;
+
+  override get text(): string {
+    return super.text;
+  }
+  override set text(text: string | number) {
+    super.text = text;
+    if (this._firstX !== undefined) this.x = this._firstX + (this.text.length < LONG_WIN ? 10 : 20);
+  }
+}
 
 /** The bottom bar: the box and arrows of the base bet, and the plates of balance, stake and win. */
 export class V88BetCoinBar extends SlotCompo {
-  txtMyCoin!: Text;
   txtMyBet!: Text;
-  txtCoinWin!: Text;
+  coins!: BarCoins;
 
   private _bgBoxBet!: Container;
   private _txtBet!: Text;
   private _btnLeftBet!: ActionButton;
   private _btnRightBet!: ActionButton;
-  private _winCentre = 0;
   private _isEnabled = true;
 
   protected build(): void {
-    this.txtMyCoin = this._addPlate('txtCoin', 210, 10, BALANCE_SIZES);
+    const balance = this._addPlate('txtCoin', 210, 10, BALANCE_SIZES);
     this.txtMyBet = this._addPlate('txtMyBet', 515, 15);
-    this.txtCoinWin = this._addPlate('txtCoinWin', 820, 10);
-    this._winCentre = this.txtCoinWin.x - 10;
+    this.coins = new BarCoins([balance], this._addPlate('txtCoinWin', 820, 10, WIN_SIZES, WinText), { balance: 0.5 });
     this._addBox();
     const { x, width } = this._bgBoxBet;
     this._btnLeftBet = this._addArrow('Left', 'btnLefttBet', () => this.onClickBtnLeftBet());
@@ -50,10 +61,10 @@ export class V88BetCoinBar extends SlotCompo {
   }
 
   /** Returns the plate's text, which stands `dx` to the right of its centre. */
-  private _addPlate(label: string, x: number, dx: number, sizes?: SizesByLength): Text {
+  private _addPlate(label: string, x: number, dx: number, sizes?: SizesByLength, Value = SizedText): Text {
     const { width, height } = this.addChild(new Sprite({ texture: texture(atlas.background, 'BackgroundCoin'), x }));
     const place = { x: x + width / 2 + dx, y: height / 2, anchor: 0.5 };
-    const value = new SizedText({ label, text: '0', style: toTextStyle(VALUE_STYLE), ...place }, sizes);
+    const value = new Value({ label, text: '0', style: toTextStyle(VALUE_STYLE), ...place }, sizes);
     value.widthLimit = width - COIN_ICON_ROOM;
     return this.addChild(value);
   }
@@ -133,17 +144,5 @@ export class V88BetCoinBar extends SlotCompo {
   /** Ends the count of the stake, which a spin takes now. */
   finishMyBet(): void {
     for (const count of gsap.getTweensOf(this.txtMyBet)) count.progress(1);
-  }
-
-  /** `coins` is in server units. */
-  updateMyCoin(coins: number): void {
-    tweenCoin(this.txtMyCoin, game().gameBoard.setBetRate(coins));
-  }
-
-  writeCoinWin(text: string): void {
-    const { dx, fontSize } = text.length >= WIN_TEXT.longFrom ? WIN_TEXT.long : WIN_TEXT.short;
-    this.txtCoinWin.text = text;
-    this.txtCoinWin.x = this._winCentre + dx;
-    this.txtCoinWin.style.fontSize = fontSize;
   }
 }

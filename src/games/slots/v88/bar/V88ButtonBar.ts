@@ -1,7 +1,6 @@
 import type { Container } from 'pixi.js';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { OWN_ATLAS } from '../../../../net/resources/ownPictures.ts';
-import type { CoinCountUp } from '../../framework/bar/CoinCountUp.ts';
 import type { ButtonPictures } from '../../framework/bar/SlotButton.ts';
 import { SlotControlBarBase } from '../../framework/bar/SlotControlBarBase.ts';
 import { ActionButton } from '../../framework/hud/ActionButton.ts';
@@ -13,7 +12,6 @@ import { BtnAutoSpin, V88TurboButton } from './switches.ts';
 import { BtnSpin } from './BtnSpin.ts';
 import { V88GoldHourButton } from './V88GoldHourButton.ts';
 import type { V88ItemBetPanel } from './V88ItemBetPanel.ts';
-import { V88WinCountUp } from './V88WinCountUp.ts';
 
 declare module '../../../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
@@ -83,7 +81,7 @@ export class V88ButtonBar extends SlotControlBarBase {
     this.btnGoldHour.visible = false;
     if (PreLoaderConfig.EnableTurboBoot) this._add(new V88TurboButton(), [1100, 526]);
 
-    this.txtCoinWin = this._panel.itemBetCoin.txtCoinWin;
+    this.coins = this._panel.itemBetCoin.coins;
     this.betControls.push(...this._panel.listItemBet, this._panel.itemBetCoin);
   }
 
@@ -92,7 +90,7 @@ export class V88ButtonBar extends SlotControlBarBase {
     return this.addChild(button);
   }
 
-  // The bet and the balance
+  // The bet
 
   override updateTextWhenChangeBetCoin(): void {
     this._panel.updateMyBetCoin();
@@ -103,20 +101,7 @@ export class V88ButtonBar extends SlotControlBarBase {
     this.updateTextWhenChangeBetCoin();
   }
 
-  override updateMyCoin(coins = this.board.balance): void {
-    this._panel.itemBetCoin.updateMyCoin(coins);
-  }
-
   // The win
-
-  protected override makeCountUp(): CoinCountUp {
-    const bar = this._panel.itemBetCoin;
-    return new V88WinCountUp({
-      set text(text: string) {
-        bar.writeCoinWin(text);
-      },
-    });
-  }
 
   /** Counts the last spin's win up, a medium or big one on the plate too. Returns the seconds that it takes. */
   updateCoinWin(level: WinClass): number {
@@ -130,11 +115,6 @@ export class V88ButtonBar extends SlotControlBarBase {
   override stopTweenCoinWin(): void {
     super.stopTweenCoinWin();
     game().componentController.bgBigWin.hide();
-  }
-
-  override resetCoinWin(): void {
-    super.resetCoinWin();
-    this._panel.itemBetCoin.writeCoinWin('0');
   }
 
   // The buttons
