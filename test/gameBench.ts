@@ -173,6 +173,7 @@ export abstract class GameBench<S extends GameScenePort> {
         showBettingScreenType1: show,
       }),
       socketController: silent({
+        watch: () => silent(),
         sendMessageMiniGame: ([, , text]: JsonFrame) => {
           const request = JSON.parse(text) as GameRequest;
           this.sent.push(request.p);

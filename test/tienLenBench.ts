@@ -269,7 +269,6 @@ export class TienLenBench {
       socketController: {
         onConnectedObservable: this._onConnected,
         sendMessage: (view: DataView) => this._send(view),
-        expectMessage: (_key: string, seconds?: number) => this.silence.expect(seconds),
         watch: () => this.silence,
       } as never,
     });

@@ -1,14 +1,12 @@
 import { AppInfo } from '../../core/AppInfo.ts';
 import { now } from '../../core/clock.ts';
 import { SleepWatch } from '../../core/SleepWatch.ts';
-import { LONGEST_ANSWER } from '../../net/sockets/SilenceWatch.ts';
+import { PATIENCE } from '../../net/sockets/SilenceWatch.ts';
 
 /** Seconds within which a phone that woke up has read all that waited in it. */
 const BURST = 1;
-/** Seconds for which any table may be silent, even if it hasn't been so far. */
-const CALM = 15;
-/** The same before its rounds are known. */
-const FIRST_CALM = 48;
+/** Seconds for which any table may be silent, even if it hasn't been so far, and one whose rounds aren't known yet. */
+const [SHORT_SILENCE, FIRST_SILENCE] = [15, 48];
 /** Rounds, with the running one, whose silences count: a dead spot's is forgotten. */
 const ROUNDS = 2;
 
@@ -33,7 +31,7 @@ export class RoundStarts {
     if (slept > 0) [this._slept, this._wokeAt] = [slept, now()];
     else this._silences[0] = Math.max(this._silences[0]!, now() - this._lastNews);
     this._lastNews = now();
-    this._expectNews(this._length > 0 ? Math.max(CALM, ...this._silences) : FIRST_CALM);
+    this._expectNews(this._length > 0 ? Math.max(SHORT_SILENCE, ...this._silences) : FIRST_SILENCE);
   }
 
   /** Seconds since the round has begun whose start is being read. */
@@ -56,6 +54,6 @@ export class RoundStarts {
 
   private _expectNews(longest: number): void {
     const { preLoader, GameInfo } = AppInfo;
-    preLoader.socketController?.expectMessage(GameInfo.serverAndPortMiniGame, longest + LONGEST_ANSWER);
+    preLoader.socketController?.watch(GameInfo.serverAndPortMiniGame).expectNews(longest + PATIENCE);
   }
 }

@@ -82,7 +82,7 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
     this._ask({ cmd, ...body });
     if (!this._isAwaited) this._silence.rest();
     this._isAwaited = true;
-    this._silence.expect();
+    this._silence.expectAnswer();
   }
 
   warnOffline(): void {

@@ -9,7 +9,7 @@ import { growingPause } from '../../core/utilities/growingPause.ts';
 import { platform } from '../../platform/Platform.ts';
 import { hideDialogs } from '../../portal/loadDialogs.ts';
 import { GameLauncher } from '../launcher/GameLauncher.ts';
-import { LONGEST_ANSWER } from '../sockets/SilenceWatch.ts';
+import { PATIENCE } from '../sockets/SilenceWatch.ts';
 import { missesTournament } from './tournament.ts';
 
 /** Signs in again at once, and after one and after two of these seconds. After three the player is told. */
@@ -66,7 +66,7 @@ export class NetworkController {
   onOnline(): void {
     if (!this.isOffLine) {
       // Another network may have taken over without a word, and the connections are dead.
-      if (AppInfo.myInfo.userID !== 0) this._preLoader.requestController?.getUserCoin(LONGEST_ANSWER);
+      if (AppInfo.myInfo.userID !== 0) this._preLoader.requestController?.getUserCoin(PATIENCE);
       return;
     }
     this.isOffLine = false;

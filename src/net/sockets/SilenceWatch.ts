@@ -2,9 +2,9 @@ import { now } from '../../core/clock.ts';
 import { Timer } from '../../core/Timer.ts';
 
 /** Seconds that an answer may take: a bad line stands still for ten. */
-export const LONGEST_ANSWER = 12;
+export const PATIENCE = 12;
 /** The same where nobody waits for it, and a busy server may take its time. */
-const LONGEST_CALM_ANSWER = 30;
+const LONG_PATIENCE = 30;
 /** Seconds without any news of rounds, jackpots and wins after which a game's connection is doubtful. */
 const LONGEST_SILENCE = 60;
 /** Seconds after the login in which a slow server may still be sending what belongs to it. */
@@ -42,17 +42,16 @@ export class SilenceWatch {
     this._await('login', seconds);
   }
 
-  /** Anything within these seconds, or else the answer to a question. */
-  expect(seconds?: number): void {
-    if (seconds) this._await('news', seconds);
-    else this._expectAnswer(LONGEST_ANSWER);
+  /** To a question that every server answers. */
+  expectAnswer(patience = PATIENCE): void {
+    this._await('answer', Math.max(patience * 2 ** this._inVain, 2 * this._loginTime));
   }
 
   /** For a question that not every server answers. Who never has is missed only after a long silence. */
-  ask(patience = LONGEST_CALM_ANSWER): void {
+  ask(patience = LONG_PATIENCE): void {
     if (!this._isOpen || this._awaits === 'login') return;
     this.isAsked = true;
-    if (this.hasAnswered) this._expectAnswer(patience);
+    if (this.hasAnswered) this.expectAnswer(patience);
     else this.expectNews();
   }
 
@@ -60,9 +59,9 @@ export class SilenceWatch {
     this.hasAnswered ||= this.isAsked;
   }
 
-  /** The next message of a game's server. One that has nothing to say while nobody plays is missed ever more rarely. */
-  expectNews(): void {
-    this._await('news', LONGEST_SILENCE * 2 ** this._inVain);
+  /** Any message. A game's server that has nothing to say while nobody plays is missed ever more rarely. */
+  expectNews(seconds = LONGEST_SILENCE * 2 ** this._inVain): void {
+    this._await('news', seconds);
   }
 
   onMessage(): void {
@@ -82,10 +81,6 @@ export class SilenceWatch {
   stop(): void {
     this.rest();
     this._isOpen = false;
-  }
-
-  private _expectAnswer(patience: number): void {
-    this._await('answer', Math.max(patience * 2 ** this._inVain, 2 * this._loginTime));
   }
 
   /** Who asks again in vain gives the server no more time. */

@@ -87,12 +87,7 @@ export class SocketController {
   sendMessageMiniGame(message: OutgoingMessage): void {
     const key = AppInfo.GameInfo.serverAndPortMiniGame;
     this.sendMessage(message, key);
-    this.expectMessage(key);
-  }
-
-  /** The server has been asked something that it always answers, or never is silent for longer. */
-  expectMessage(key: string, seconds?: number): void {
-    this.watch(key).expect(seconds);
+    this.watch(key).expectAnswer();
   }
 
   /** Tells when the server has been silent for too long. */

@@ -6,7 +6,7 @@ import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { purse } from '../../core/purse.ts';
 import { ErrorCode } from '../../net/protocol/ErrorCode.ts';
 import { VariableKeys } from '../../net/protocol/rooms.ts';
-import { LONGEST_ANSWER } from '../../net/sockets/SilenceWatch.ts';
+import { PATIENCE } from '../../net/sockets/SilenceWatch.ts';
 import { platform } from '../../platform/Platform.ts';
 import { ClientHelper } from '../../portal/ClientHelper.ts';
 import { ClientWebHelper } from '../../portal/ClientWebHelper.ts';
@@ -48,7 +48,7 @@ export function playerOperations(preLoader: PreLoader) {
 
     /** The app returns to the foreground: the balance may have changed, and the connection have died. */
     onNativeAppResume(): void {
-      preLoader.requestController?.getUserCoin(LONGEST_ANSWER);
+      preLoader.requestController?.getUserCoin(PATIENCE);
     },
     onNativeAppPause(): void {},
 

@@ -67,7 +67,7 @@ export class AutoFire {
   private _shoot(): void {
     const { displayController, inputGate, popupController, seats, gameBoard } = this._room;
     const { firing, idleTimers, sideGames, silence } = displayController;
-    if (inputGate.isClosed || popupController._currentPopup || sideGames.coversWater || silence.isDoubtful) return;
+    if (inputGate.isClosed || popupController._currentPopup || sideGames.coversWater || silence.isLong) return;
     if (isOutOfSight()) return;
     idleTimers.rest();
     // The only shot of a skill is left to the player, as with a finger that was down before.

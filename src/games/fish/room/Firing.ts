@@ -141,7 +141,7 @@ export class Firing {
     const { gameBoard, seats } = this._room;
     const gun = seats.myBaseStation?.compoGun;
     // Only a new tap fires into the silence of the server.
-    if (!gun || (isFromTimer && this._room.displayController.silence.isDoubtful)) return;
+    if (!gun || (isFromTimer && this._room.displayController.silence.isLong)) return;
     if (gun.isSkillGun) {
       // A finger that was down before must not waste the shot of a skill.
       if (!gun.hasOneShot) this.fireSkill();

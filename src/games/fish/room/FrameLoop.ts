@@ -74,7 +74,7 @@ export class FrameLoop {
 
   private _moveBullets(elapsed: number): void {
     const { listBullet, enableHitFishMessage } = this._room.gameBoard;
-    const { isDoubtful } = this._room.displayController.silence;
+    const { silence } = this._room.displayController;
     this._quadTree.clear();
     for (let i = listBullet.length - 1; i >= 0; i--) {
       const bullet = listBullet[i]!;
@@ -84,7 +84,7 @@ export class FrameLoop {
       }
       bullet.moveFollowAngle(elapsed);
       const isTested = !enableHitFishMessage || bullet.isMe || bullet.hasHitFish;
-      if (!isTested || !bullet.visible || isSkillGun(bullet.type) || (isDoubtful && bullet.isMe)) continue;
+      if (!isTested || !bullet.visible || isSkillGun(bullet.type) || (silence.isLong && bullet.isMe)) continue;
       this._quadTree.insert(bullet.nodeTree);
     }
   }

@@ -5,10 +5,11 @@ import type { BanCa } from './BanCa.ts';
 
 /** Milliseconds. */
 const TICK = 500;
-/** Ticks without a message after which the server is asked for one. */
-const SILENCE = 3;
-/** Ticks without a message after which nothing is shot or hit, the player is told, and the room is lost. */
-const [DOUBT, NOTICE, LOSS] = [6, 24, 40];
+/**
+ * Ticks without a message after which the server is asked for one, nothing is shot or hit, the player is told, and the
+ * room is lost.
+ */
+const [QUESTION, REST, NOTICE, LOSS] = [3, 6, 24, 40];
 
 /**
  * Fish, shots and catches keep coming. When nothing comes, the server is asked for the list of skills. If it doesn't
@@ -24,13 +25,13 @@ export class ServerSilence {
   }
 
   /** What hits now would be charged when the line is back, for fish that may have gone long before. */
-  get isDoubtful(): boolean {
-    return this._ticks >= DOUBT;
+  get isLong(): boolean {
+    return this._ticks >= REST;
   }
 
   /** How long the line has been silent. */
   get seconds(): number {
-    return this.isDoubtful ? (this._ticks * TICK) / 1000 : 0;
+    return this.isLong ? (this._ticks * TICK) / 1000 : 0;
   }
 
   onMessage(): void {
@@ -55,12 +56,12 @@ export class ServerSilence {
   private _tick(): void {
     if (!this._watch.hasAnswered) return;
     this._ticks++;
-    if (this._ticks === SILENCE) this._ask();
+    if (this._ticks === QUESTION) this._ask();
     if (this._ticks === NOTICE) this._notice.show();
   }
 
   private _ask(): void {
     this._room.requestController.getSkillList();
-    this._watch.ask(((LOSS - SILENCE) * TICK) / 1000);
+    this._watch.ask(((LOSS - QUESTION) * TICK) / 1000);
   }
 }

@@ -19,7 +19,7 @@ export abstract class CardSocketSender {
     const send = this._sends(build);
     return (...args) => {
       send(...args);
-      this._socketController.expectMessage(this.socketKey);
+      this._socketController.watch(this.socketKey).expectAnswer();
     };
   }
 }

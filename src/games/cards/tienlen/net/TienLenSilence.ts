@@ -1,6 +1,6 @@
 import { gsap } from 'gsap';
 import { AppInfo } from '../../../../core/AppInfo.ts';
-import { LONGEST_ANSWER } from '../../../../net/sockets/SilenceWatch.ts';
+import { PATIENCE } from '../../../../net/sockets/SilenceWatch.ts';
 import type { SilenceWatch } from '../../../../net/sockets/SilenceWatch.ts';
 import type { TienLenScreen } from '../TienLenScreen.ts';
 
@@ -24,11 +24,10 @@ export class TienLenSilence {
     this._question?.kill();
     const hand = screen.isGame() ? screen.gameScreen?.game.gameInfo : undefined;
     // Each turn brings a message.
-    if (hand?.isPlaying) watch.expect(hand.timeCountDown + LONGEST_ANSWER);
+    if (hand?.isPlaying) watch.expectNews(hand.timeCountDown + PATIENCE);
     if (!watch.isAsked) this._ask();
-    if (!watch.hasAnswered) return;
     const silence = screen.isLobby() && !screen.isTour ? SILENCE.lobby : SILENCE.table;
-    this._question = gsap.delayedCall(silence, () => this._ask(hand?.isPlaying ? PATIENCE_IN_HAND : LONGEST_ANSWER));
+    this._question = gsap.delayedCall(silence, () => this._ask(hand?.isPlaying ? PATIENCE_IN_HAND : PATIENCE));
   }
 
   dispose(): void {
