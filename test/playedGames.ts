@@ -5,6 +5,8 @@ import type { SlotGameMovieBase } from '../src/games/slots/framework/SlotGameMov
 import type { BanCa } from '../src/games/fish/room/BanCa.ts';
 import { FishEntry } from '../src/lobby/fish/FishEntry.ts';
 import { GameId } from '../src/net/protocol/gameIds.ts';
+import { playedMiniGames } from './playedMiniGames.ts';
+import type { PlayedMiniGame } from './playedMiniGames.ts';
 import type { PlayedGame } from './randomPlayer.ts';
 
 const slotNames = Object.keys(import.meta.glob('../src/games/slots/*/index.ts')).map((path) => path.split('/').at(-2)!);
@@ -39,7 +41,7 @@ const room = (id: number, main: RegExp): PlayedGame =>
   launched(id, { main, chips: /^BetCoin\d$/, tens: /^(row|column)Button/ });
 
 /** A mini game, over the lobby. */
-const mini = (name: 'miniSlot' | 'miniPoker' | 'miniTaiXiu', icon: string, main: RegExp): PlayedGame => ({
+const mini = ({ name, icon, main }: PlayedMiniGame): PlayedGame => ({
   server: name,
   tellsBalance: true,
   parts: /mini/,
@@ -59,6 +61,7 @@ const mini = (name: 'miniSlot' | 'miniPoker' | 'miniTaiXiu', icon: string, main:
 /** Every game by its folder. */
 export const playedGames: Record<string, () => PlayedGame | Promise<PlayedGame>> = {
   ...Object.fromEntries(slotNames.map((name) => [name, () => slot(name)])),
+  ...Object.fromEntries(Object.entries(playedMiniGames).map(([folder, game]) => [folder, () => mini(game)])),
   xocdia: () => room(GameId.XOC_DIA, /^boxId\d$/),
   taixiu: () => room(GameId.TAI_XIU, /^cuoc_\d+$/),
   doanso: () => room(GameId.DOAN_SO, /box(More)?Id\d+$/),
@@ -82,9 +85,6 @@ export const playedGames: Record<string, () => PlayedGame | Promise<PlayedGame>>
     server: 'tienlen',
     hasStakes: false,
   }),
-  minislot: () => mini('miniSlot', 'iconSlot', /^miniSlotSpin$/),
-  minipoker: () => mini('miniPoker', 'iconPoker', /^miniPokerSpin$/),
-  minitaixiu: () => mini('miniTaiXiu', 'iconBigSmall', /^miniTaiXiu(BigField|Amount\d+)$/),
   lobby: () => ({
     ...launched(0, { main: /^game_/ }),
     server: 'master',

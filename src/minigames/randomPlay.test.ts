@@ -2,9 +2,8 @@ import { expect, test, vi } from 'vitest';
 import type { Random } from '../../sandbox/Random.ts';
 import { buttonsOn, isShown } from '../../test/benchParts.ts';
 import { MiniBench } from '../../test/miniBench.ts';
+import { playedMiniGames } from '../../test/playedMiniGames.ts';
 import { playerOf, seeds } from '../../test/seeds.ts';
-import { GameId } from '../net/protocol/gameIds.ts';
-import { MiniSlotRequests, PokerRequests, TaiXiuRequests } from '../net/protocol/miniGames.ts';
 import { ConnectedMiniGame } from './shared/ConnectedMiniGame.ts';
 import type { SpinPanel } from './shared/SpinPanel.ts';
 
@@ -14,42 +13,15 @@ const LONGEST_DELAY = 2;
 const REST = 60;
 const LONGEST_OPENING = 30;
 
-const { MINI_TAI_XIU, MINI_SLOT, MINI_POKER } = GameId;
-const GAMES = [
-  {
-    game: 'miniPoker',
-    icon: 'iconPoker',
-    stake: 'miniPokerSpin',
-    bets: /Spin$/,
-    id: MINI_POKER,
-    outcomes: ['FLUSH', 'nothing'],
-  },
-  {
-    game: 'miniSlot',
-    icon: 'iconSlot',
-    stake: 'miniSlotSpin',
-    bets: /Spin$/,
-    id: MINI_SLOT,
-    outcomes: ['manyLines', 'jackpot'],
-  },
-  {
-    game: 'miniTaiXiu',
-    icon: 'iconBigSmall',
-    stake: 'miniTaiXiuBigField',
-    bets: /Amount|(Big|Small)Plus/,
-    id: MINI_TAI_XIU,
-    outcomes: ['big', 'refund'],
-  },
-] as const;
-const BETS = [PokerRequests.spin, MiniSlotRequests.spin, TaiXiuRequests.bet];
-const isBet = (label: string): boolean => GAMES.some(({ game, bets }) => label.startsWith(game) && bets.test(label));
+const GAMES = Object.values(playedMiniGames);
+const isStake = (label: string): boolean => GAMES.some(({ main }) => main.test(label));
 const POPUP = /^mini(Popup_|SlotLinePicker|SlotPayTable)/;
 
 /** Fails when a bet goes out without a tap, unless the player has switched automatic play on and sees the panel. */
 function watchBets(taps: string[]): void {
   const send = Reflect.get(ConnectedMiniGame.prototype, 'send') as ConnectedMiniGame['send'];
   vi.spyOn(ConnectedMiniGame.prototype, 'send').mockImplementation(function (this: ConnectedMiniGame, message, body) {
-    if (BETS.some(({ cmd }) => cmd === message.cmd) && 'bet' in body) {
+    if ('bet' in body) {
       const isTapped = taps.splice(0).some((label) => label.startsWith(this.label));
       const isAuto = (this as unknown as { componentManager: SpinPanel<{ matchId: number }> }).componentManager
         .isAutoSpin;
@@ -62,18 +34,18 @@ function watchBets(taps: string[]): void {
 
 /** One more thing that a player, a server or a network does. */
 function act(bench: MiniBench, random: Random, taps: string[]): string {
-  const { game, id, outcomes } = random.pick(GAMES);
+  const { name, id, outcomes } = random.pick(GAMES);
   const roll = random.next();
   if (roll < 0.7) {
     const buttons = buttonsOn(bench.stage);
     if (!buttons.length) return 'nothing to tap';
     const button = random.pick(buttons);
-    if (button.label && isBet(button.label)) taps.push(button.label);
+    if (isStake(button.label)) taps.push(button.label);
     button.emit('pointertap', {} as never);
     return button.label;
   }
   if (roll < 0.78) bench.order(id, random.pick(outcomes));
-  else if (roll < 0.84) bench.cut(game);
+  else if (roll < 0.84) bench.cut(name);
   else if (roll < 0.88) {
     bench.shell.disconnect();
     bench.pass(random.next());
@@ -83,7 +55,7 @@ function act(bench: MiniBench, random: Random, taps: string[]): string {
     bench.pass(random.next());
     bench.signIn(random.pick([3000, 1_000_000]));
   } else bench.latency = () => random.next() * random.pick([0, 0.3, LONGEST_DELAY]);
-  return `${game} ${roll.toFixed(2)}`;
+  return `${name} ${roll.toFixed(2)}`;
 }
 
 test.each(seeds)(
@@ -107,10 +79,11 @@ test.each(seeds)(
       bench.shell.reconnect();
       bench.pass(REST);
       expect(bench.header).toBe(bench.balance);
-      for (const { game, icon, stake } of GAMES) {
+      for (const { name, icon, main } of GAMES) {
+        const isReady = (): boolean => buttonsOn(bench.stage).some(({ label }) => main.test(label));
         bench.open(icon);
-        for (let time = 0; !bench.canTap(stake) && time < LONGEST_OPENING; time++) bench.pass(1);
-        expect(bench.canTap(stake), game).toBe(true);
+        for (let time = 0; !isReady() && time < LONGEST_OPENING; time++) bench.pass(1);
+        expect(isReady(), name).toBe(true);
       }
     } catch (error) {
       throw new Error(`After ${steps.slice(-15).join(', ')}: ${String(error)}`, { cause: error });

@@ -72,7 +72,7 @@ test.each([
 
 test('a game whose connection has died without a word goes on, soon if it was closed meanwhile', async () => {
   const bench = await MiniBench.playing('iconSlot');
-  const die = (): unknown => bench.sockets.get('slot:1')!.removeAllListeners('message');
+  const die = (): unknown => bench.sockets.get('minislot:1')!.removeAllListeners('message');
   bench.pass(1);
   die();
   bench.tap('miniSlotSpin');
@@ -94,7 +94,7 @@ test('a game whose connection has died without a word goes on, soon if it was cl
 test('whoever spins while a game connects again is told so, until it has', async () => {
   const bench = await MiniBench.playing('iconSlot');
   bench.pass(1);
-  bench.sockets.get('slot:1')!.removeAllListeners('message');
+  bench.sockets.get('minislot:1')!.removeAllListeners('message');
   bench.tap('miniSlotSpin');
   bench.latency = () => 3;
   bench.pass(13);
