@@ -12,7 +12,6 @@ import { GlobalCompoController } from '../lobby/overlays/GlobalCompoController.t
 import { fileController } from '../net/files/FileController.ts';
 import { KIND_LOBBY } from '../net/files/resourceKinds.ts';
 import { KingReceiveController } from '../net/game/KingReceiveController.ts';
-import { GameLauncher } from '../net/launcher/GameLauncher.ts';
 import { MasterReceiveController } from '../net/master/MasterReceiveController.ts';
 import { NetworkController } from '../net/master/NetworkController.ts';
 import { RequestController } from '../net/master/RequestController.ts';
@@ -327,8 +326,8 @@ export class PreLoader extends Container implements PreLoaderPort {
   }
 
   private _onCompleteTimer(): void {
-    // A launched game goes on without the master server, and who is signed in again is told by the network controller.
-    if (GameLauncher.isOpen() || this.networkController.isSigningInAgain) return;
+    // Games go on without the master server, and who is signed in again is told by the network controller.
+    if (this.networkController.isPlaying || this.networkController.isSigningInAgain) return;
     this._isLate = true;
     this.networkController.askToRefresh();
   }

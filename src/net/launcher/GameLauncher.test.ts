@@ -10,6 +10,8 @@ import { ClientInstantHelper } from '../../portal/ClientInstantHelper.ts';
 import { GameLauncher } from './GameLauncher.ts';
 import { gamePackages } from './gamePackages.ts';
 
+vi.mock('../resources/gameResources.ts', () => ({ loadResourceMiniGame: async () => {}, clearResourceMiniGame() {} }));
+
 const connectToServerGame = vi.fn();
 const closeSocket = vi.fn();
 const showPopupNotify = vi.fn();
@@ -36,7 +38,10 @@ beforeEach(() => {
   });
   AppInfo.preLoader = {
     screenController: {
-      showLoadingScreenFunny: (_load: unknown, complete: () => void) => (loaded = complete),
+      showLoadingScreenFunny: (load: (watcher: object) => Promise<void>, complete: () => void) => {
+        void load({});
+        loaded = complete;
+      },
       showLobbyScreen,
       isLoading: () => true,
     },

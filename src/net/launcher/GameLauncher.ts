@@ -12,6 +12,7 @@ import type { ApiReply } from '../../portal/web/callApi.ts';
 import { ErrorCode } from '../protocol/ErrorCode.ts';
 import { gameOf } from '../protocol/games.ts';
 import { loadResourceMiniGame, clearResourceMiniGame } from '../resources/gameResources.ts';
+import type { LoadWatcher } from '../resources/ResourceManager.ts';
 import { getConfigMiniGame } from './GameLaunchConfig.ts';
 import type { GameLaunchConfig } from './GameLaunchConfig.ts';
 import { gamePackages } from './gamePackages.ts';
@@ -21,8 +22,14 @@ import { applyConfiguration, loadGameTexts } from './gameTexts.ts';
 /** Seconds for the login of a game that opens, where a slow server costs nothing, and until the player is in a room. */
 const [longestLogin, longestJoin] = [28, 45];
 
-interface Opening {
-  readonly config: GameLaunchConfig;
+/** How one game opens. */
+export interface Opening {
+  readonly config: { readonly GameID: number };
+  /** What the game needs beside its code. */
+  load(watcher: LoadWatcher): Promise<void>;
+  connect(game: GamePackage): Promise<void> | void;
+  /** The player leaves the game, maybe before it was shown. */
+  close(): void;
 }
 
 /** The game that is open or opening. Each step of an opening aborts when this has changed. */
@@ -31,35 +38,42 @@ let lastSocket: { key: string; raw: boolean; isKing: boolean } | undefined;
 
 /** Opens a game from the lobby: resources, code, texts and the connection to its server. */
 export const GameLauncher = {
-  /** From the moment a game begins to load until it is torn down, whatever screen is shown. */
+  /** From the moment a game or fish room begins to load until it is torn down, whatever screen is shown. */
   isOpen: (): boolean => PreLoaderConfig.miniGameConfig?.GameID !== undefined,
 
-  /** A game without one hears of coins from elsewhere as the lobby does. */
+  /** One that the launcher connects. A game without one hears of coins from elsewhere as the lobby does. */
   hasServer(): boolean {
-    const id = PreLoaderConfig.miniGameConfig?.GameID;
-    return id !== undefined && !gameOf(id)?.withoutServer;
+    const game = gameOf(PreLoaderConfig.miniGameConfig?.GameID ?? 0);
+    return game !== undefined && !game.withoutServer;
   },
 
   loadAndConnectSlot(gameId: number): void {
+    const config = getConfigMiniGame(gameId);
+    if (config && gamePackages.has(gameId)) GameLauncher.open(openingOf(config));
+    else showNotice();
+  },
+
+  open(opening: Opening): void {
     // A second tap on the icon must not start a second opening.
     if (current) return;
-    const config = getConfigMiniGame(gameId);
-    const load = gamePackages.get(gameId);
-    if (!config || !load) {
-      showNotice();
-      return;
-    }
-    const opening = { config };
     current = opening;
-    PreLoaderConfig.miniGameConfig = { ...config };
-    const [code, texts] = [load(), loadGameTexts(config)];
-    // Avoids an unhandled rejection: they may fail long before they are awaited.
-    for (const part of [code, texts]) part.catch(() => undefined);
+    PreLoaderConfig.miniGameConfig = { ...opening.config };
+    const code = gamePackages.get(opening.config.GameID)!();
+    // Avoids an unhandled rejection: it may fail long before it is awaited.
+    code.catch(() => undefined);
     AppInfo.preLoader.screenController.showLoadingScreenFunny(
-      (watcher) => loadResourceMiniGame(config, watcher, () => current === opening),
-      () => void launch(opening, code, texts),
-      () => giveUp(opening),
+      (watcher) => opening.load(watcher),
+      () => void connect(opening, code),
+      () => {
+        if (current === opening) GameLauncher.giveUp();
+      },
     );
+  },
+
+  /** Returns to the lobby, which tears down whatever exists of the game. */
+  giveUp(message?: string): void {
+    AppInfo.preLoader.screenController.showLobbyScreen();
+    showNotice(message);
   },
 
   /** When the network is back, or the old connection has died. */
@@ -97,65 +111,73 @@ export const GameLauncher = {
     const closed = current;
     current = undefined;
     AppInfo.GameInfo.gameId = undefined;
-    // The scene still draws with its pictures until its screen is gone.
-    if (closed) queueMicrotask(() => clearResourceMiniGame(closed.config.GameID));
+    closed?.close();
   },
 };
 
-async function launch(opening: Opening, code: Promise<GamePackage>, texts: Promise<TextTable>): Promise<void> {
-  const { config } = opening;
+async function connect(opening: Opening, code: Promise<GamePackage>): Promise<void> {
   try {
-    const [game, table] = await Promise.all([code, texts]);
-    if (current !== opening) return;
-    applyConfiguration(config, table);
-    AppInfo.GameInfo.gameId = config.GameID;
-    PreLoaderConfig.miniGameConfig = { ...config, PathGameClass: game.Game, PathReceive: game.Receive };
-    await connectToServer(opening);
+    const game = await code;
+    if (current === opening) await opening.connect(game);
   } catch (error) {
-    console.error(`The game ${config.GameID} could not be opened`, error);
+    console.error(`The game ${opening.config.GameID} could not be opened`, error);
     if (current !== opening) return;
-    giveUp(opening);
+    GameLauncher.giveUp();
     // A browser doesn't ask again for code that it couldn't load, until the page is loaded anew.
     code.catch(() => AppInfo.preLoader.popUpController.showPopupNotifyWithBtnRefresh(messageText('DisconnectMessage')));
   }
 }
 
-async function connectToServer(opening: Opening): Promise<void> {
-  const { config } = opening;
+function openingOf(config: GameLaunchConfig): Opening {
+  let texts: Promise<TextTable>;
+  const opening: Opening = {
+    config,
+    load(watcher) {
+      texts = loadGameTexts(config);
+      texts.catch(() => undefined);
+      return loadResourceMiniGame(config, watcher, () => current === opening);
+    },
+    async connect({ Game, Receive }) {
+      const table = await texts;
+      if (current !== opening) return;
+      applyConfiguration(config, table);
+      AppInfo.GameInfo.gameId = config.GameID;
+      PreLoaderConfig.miniGameConfig = { ...config, PathGameClass: Game, PathReceive: Receive };
+      await connectToServer(config);
+    },
+    // The scene still draws with its pictures until its screen is gone.
+    close: () => queueMicrotask(() => clearResourceMiniGame(config.GameID)),
+  };
+  return opening;
+}
+
+async function connectToServer(config: GameLaunchConfig): Promise<void> {
   const { screenController } = AppInfo.preLoader;
   if (!GameLauncher.hasServer()) {
     screenController.showSlotScreen();
     return;
   }
   if (config.GameID === GlobalConstants.TLKMNode) screenController.showNodeJsGameScreen();
-  if (platform.isBrowser || PreLoaderConfig.isRunLocalMobile) {
-    connectToServerGame(opening, { SocketKey: config.ServerAndPort, SocketKeyRaw: config.ServerAndPort });
-    return;
-  }
-  await getSocketAndConnect(opening);
+  const isLocal = platform.isBrowser || PreLoaderConfig.isRunLocalMobile;
+  if (isLocal) connectToServerGame(config, { SocketKey: config.ServerAndPort, SocketKeyRaw: config.ServerAndPort });
+  else await getSocketAndConnect(config);
 }
 
-async function getSocketAndConnect(opening: Opening): Promise<void> {
-  const reply = await askSocketKey(opening.config);
-  if (current !== opening) return;
-  if (reply?.Code !== ErrorCode.WEBHelper.SUCCESS) {
-    giveUp(opening, reply?.Message);
-    return;
-  }
-  connectToServerGame(opening, reply.Data);
-}
-
-function askSocketKey({ GameAlias }: GameLaunchConfig): Promise<ApiReply<SocketKeyRecord> | undefined> {
-  return new Promise((resolve) =>
-    ClientInstantHelper.GetSocketKey(GameAlias, AppInfo.myInfo.accessToken, resolve, () => resolve(undefined)),
+async function getSocketAndConnect(config: GameLaunchConfig): Promise<void> {
+  const opening = current;
+  const reply = await new Promise<ApiReply<SocketKeyRecord> | undefined>((resolve) =>
+    ClientInstantHelper.GetSocketKey(config.GameAlias, AppInfo.myInfo.accessToken, resolve, () => resolve(undefined)),
   );
+  if (current !== opening) return;
+  if (reply?.Code === ErrorCode.WEBHelper.SUCCESS) connectToServerGame(config, reply.Data);
+  else GameLauncher.giveUp(reply?.Message);
 }
 
-function connectToServerGame(opening: Opening, keys: Partial<SocketKeyRecord>): void {
-  const { GameID } = opening.config;
+function connectToServerGame({ GameID }: GameLaunchConfig, keys: Partial<SocketKeyRecord>): void {
+  const opening = current;
   const raw = isUseRawSocketKey(GameID);
   const key = raw ? keys.SocketKeyRaw : keys.SocketKey;
-  if (!key) return giveUp(opening);
+  if (!key) return GameLauncher.giveUp();
   const isKing = GameID !== GlobalConstants.TLKMNode;
   if (isKing) AppInfo.GameInfo.serverAndPortMiniGame = key;
   else AppInfo.GameInfo.serverAndPortNodeJsGame = key;
@@ -163,15 +185,8 @@ function connectToServerGame(opening: Opening, keys: Partial<SocketKeyRecord>): 
   lastSocket = { key, raw, isKing };
   GameLauncher.reconnectServerGame(longestLogin);
   gsap.delayedCall(longestJoin, () => {
-    if (current === opening && AppInfo.preLoader.screenController.isLoading()) giveUp(opening);
+    if (current === opening && AppInfo.preLoader.screenController.isLoading()) GameLauncher.giveUp();
   });
-}
-
-/** Returns to the lobby, which tears down whatever exists of the game. */
-function giveUp(opening: Opening, message?: string): void {
-  if (current !== opening) return;
-  AppInfo.preLoader.screenController.showLobbyScreen();
-  showNotice(message);
 }
 
 function showNotice(message = messageText('DisconnectMessage')): void {

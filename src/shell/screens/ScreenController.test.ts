@@ -90,6 +90,7 @@ test.each([
   ['the sign-in screen', () => screens.showLogin()],
 ])("a fish room hides the page's support button until %s is shown", (_name, leave) => {
   const toggle = vi.spyOn(ClientWebHelper, 'ToggleButtonSupport').mockReset().mockReturnValue();
+  PreLoaderConfig.miniGameConfig = { GameID: 500 };
   screens.showGameScreen();
   screens.showGameScreen();
   expect(toggle).toHaveBeenCalledTimes(1);

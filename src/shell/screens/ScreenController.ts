@@ -278,13 +278,12 @@ export class ScreenController implements ScreenControllerPort {
 
   private _leaveGames(): void {
     this._preLoader.globalCompoController.leaveGame();
-    if (GameLauncher.isOpen()) destroyMiniGameScene(this._preLoader, () => this._dropGameScreens());
     if (this._screens.fish) ClientWebHelper.ToggleButtonSupport();
-    this._drop('fish');
+    if (GameLauncher.isOpen()) destroyMiniGameScene(this._preLoader, () => this._dropGameScreens());
   }
 
   private _dropGameScreens(): void {
-    for (const name of ['nodeJs', 'slot', 'betting', 'bettingType1', 'bettingLobby'] as const) this._drop(name);
+    for (const name of ['fish', 'nodeJs', 'slot', 'betting', 'bettingType1', 'bettingLobby'] as const) this._drop(name);
   }
 
   private _drop(name: ScreenName): void {

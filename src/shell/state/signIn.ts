@@ -6,7 +6,6 @@ import { languageText, messageText } from '../../core/texts.ts';
 import { getCookie } from '../../core/utilities/cookies.ts';
 import { saveInfoDevice } from '../../core/utilities/deviceLog.ts';
 import { isUseRawSocketKey } from '../../core/utilities/settings.ts';
-import { FishEntry } from '../../lobby/fish/FishEntry.ts';
 import { GameLauncher } from '../../net/launcher/GameLauncher.ts';
 import { platform } from '../../platform/Platform.ts';
 import type { SignInRecord } from '../../portal/ClientInstantHelper.ts';
@@ -36,7 +35,7 @@ export function signInOperations(preLoader: PreLoader) {
   const enterLobby = (): void => {
     platform.hideSpinner();
     // A purchase, too, may sign in again, and must not end the game that is open.
-    if (GameLauncher.isOpen() || preLoader.screenController.isGame() || FishEntry.askAgain()) return;
+    if (GameLauncher.isOpen()) return;
     preLoader.screenController.showLobbyScreen();
     preLoader.reconnectGameHTML();
   };
@@ -115,12 +114,10 @@ export function signInOperations(preLoader: PreLoader) {
     /** Out of the fish game at once. */
     outGameFishing(): void {
       const game = AppInfo.gameMovie;
-      game?.socketController?.closeSocket(AppInfo.GameInfo.serverAndPort);
       preLoader.globalCompoController.compoNotifyGame.hideMessageInGame();
       preLoader.popUpController.hideAllPopup();
       if (game?.gameBoard) game.gameBoard.backToLobby = true;
       preLoader.screenController.showLobbyScreen();
-      preLoader.reconnectGameHTML();
     },
 
     /** The games' back buttons. */

@@ -15,3 +15,12 @@ test('a login that gets no answer is tried again once, before the player is told
   receiveController.onSilent({ url: 'fish' });
   expect([connect.mock.calls.length, showPopupNotify.mock.calls]).toEqual([1, [['lost']]]);
 });
+
+test('a phone that uses raw sockets opens one to the fish room too', () => {
+  createTestRoom({ config: { UseRawSocket: { enabled: true, all: true } } });
+  const { requestController, socketController } = new BanCa();
+  const connect = vi.spyOn(socketController, 'initSocket').mockReturnValue();
+  AppInfo.GameInfo.serverAndPort = 'fish:2';
+  requestController.connectToRoom();
+  expect(connect).toHaveBeenCalledWith('fish:2', true, false);
+});

@@ -84,7 +84,7 @@ export class FishReceiveController extends MasterReceiveController {
     } else {
       this._hasTriedAgain = true;
       AppInfo.preLoader.StartTimeConnectGame();
-      this.requestController.connectToServerGame(AppInfo.GameInfo.serverAndPort, false, true, LONGEST_SECOND_LOGIN);
+      this.requestController.connectToRoom(LONGEST_SECOND_LOGIN);
     }
   }
 

@@ -1,5 +1,6 @@
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { isUseRawSocketKey } from '../../../core/utilities/settings.ts';
 import { NumberUtils } from '../../../core/utilities/NumberUtils.ts';
 import { RequestController } from '../../../net/master/RequestController.ts';
 import type { Fields, Values } from '../../../net/protocol/fields.ts';
@@ -26,8 +27,9 @@ export class FishRequestController extends RequestController {
     return AppInfo.GameInfo.serverAndPort;
   }
 
-  override connectToServerGame(key: string, isRaw = false, isKing = true, longestLogin = LONGEST_LOGIN): void {
-    super.connectToServerGame(key, isRaw, isKing, longestLogin);
+  /** To the server that the master server has named, on the port of the app's transport. */
+  connectToRoom(longestLogin = LONGEST_LOGIN): void {
+    this.connectToServerGame(this.defaultServerAndPortGame, isUseRawSocketKey(AppInfo.gameID), false, longestLogin);
   }
   startGame(): void {
     this._tell(FishRequests.startGameMessage, { ready: 1 });
