@@ -56,6 +56,9 @@ export class PopupUserLeaveGame extends PopupBase {
   constructor(owner: PopupOwner) {
     super(WIDTH, HEIGHT, listText('Popup_Statistic'), undefined, owner);
     this.name = 'popupUserLeaveGame';
+    this.on('visibleChanged', (isSeen) => {
+      if (!isSeen) this.hideItems();
+    });
   }
 
   override initBackGround(): void {
@@ -127,11 +130,6 @@ export class PopupUserLeaveGame extends PopupBase {
     this._pages?.destroy({ children: true });
     this._pages = undefined;
     this._window.visible = false;
-  }
-
-  protected override finishHide(): void {
-    this.hideItems();
-    super.finishHide();
   }
 
   private _open(header: string, pages: StatisticPages, button: LabelButton): void {
