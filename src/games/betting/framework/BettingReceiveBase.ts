@@ -39,8 +39,6 @@ export abstract class BettingReceiveBase<Body extends BettingBody = BettingBody>
   private _isRangeRefused = false;
   private readonly _starts = new RoundStarts();
   private readonly _unsettled = new UnsettledBets();
-  /** The connection is new, and the snapshot hasn't come yet. */
-  private _isComingBack = false;
   private readonly _early: [command: string, content: CommandContent][] = [];
 
   private readonly _commands: BettingHandlers<Body> = {
@@ -66,11 +64,11 @@ export abstract class BettingReceiveBase<Body extends BettingBody = BettingBody>
     this._starts.onMessage();
     if (AppInfo.gameMovie && !room().isDisposed) this._handle(this._commands[command], command, content);
     else this._early.push([command, content]);
-    if (!this._isComingBack) this._unsettled.balance = RoomManager.ownerCoin;
+    this._unsettled.onBalance(RoomManager.ownerCoin);
   }
 
   onConnected(): void {
-    this._isComingBack = true;
+    this._unsettled.onConnected();
   }
 
   /** Handles what came while there was no scene. */
@@ -143,9 +141,8 @@ export abstract class BettingReceiveBase<Body extends BettingBody = BettingBody>
     this._isRangeRefused = false;
     room().clearRound();
     this.onSnapshot(body);
-    this._isComingBack = false;
     const goesOn = room().gameBoard.tienDaDat > 0 || body[Key.CUOC_INFO].some(({ userId }) => isMe(userId));
-    const missed = goesOn ? undefined : this._unsettled.settle(RoomManager.ownerCoin);
+    const missed = this._unsettled.onSnapshot(RoomManager.ownerCoin, goesOn);
     if (missed) this.onMissed(missed);
   }
 
