@@ -1,7 +1,7 @@
 import { Container } from 'pixi.js';
-import { AppInfo } from '../core/AppInfo.ts';
-import { shownToMaster } from '../core/money.ts';
+import type { ShownCoins } from '../core/money.ts';
 import { Observable } from '../core/Observable.ts';
+import { purse } from '../core/purse.ts';
 import { setNonEvent } from '../ui/touch.ts';
 import { usesProductSkin } from './gameConfigs.ts';
 import type { MiniGameConfig } from './gameConfigs.ts';
@@ -20,8 +20,10 @@ export type GameArguments = [main: MiniGameMain, socketInfo: SocketInfo, onLogin
 
 /** What every mini game has: two layers, the state of its connection, the shared balance and the choice of skin. */
 export abstract class MiniGameBase extends Container {
-  /** The balance that any of the games has reported last. */
-  static CURRENT_COIN = 0;
+  /** The balance that all games share. */
+  static get CURRENT_COIN(): ShownCoins {
+    return purse.coins;
+  }
   /** The last balance that any of the sockets has received since; it may hold a win that is not shown yet. */
   protected static newestCoin?: number;
 
@@ -52,7 +54,6 @@ export abstract class MiniGameBase extends Container {
   }
 
   static forgetBalance(): void {
-    MiniGameBase.CURRENT_COIN = 0;
     MiniGameBase.newestCoin = undefined;
   }
 
@@ -90,11 +91,7 @@ export abstract class MiniGameBase extends Container {
   /** Without an amount it reports the newest one, so that a slow reel cannot bring an old balance back. */
   updateCoinMini(coin = MiniGameBase.newestCoin): void {
     MiniGameBase.newestCoin = undefined;
-    if (coin === undefined) return;
-    // The games beneath move the balance too, so an amount that was reported before may be news again.
-    if (coin === MiniGameBase.CURRENT_COIN && shownToMaster(coin) === AppInfo.MyInfo.money) return;
-    MiniGameBase.CURRENT_COIN = coin;
-    this._onCoin.notifyObservers(coin);
+    if (coin !== undefined && coin !== MiniGameBase.CURRENT_COIN) this._onCoin.notifyObservers(coin);
   }
 
   // Connection
