@@ -86,7 +86,8 @@ export const playedGames: Record<string, () => PlayedGame | Promise<PlayedGame>>
     hasStakes: false,
   }),
   lobby: () => ({
-    ...launched(0, { main: /^game_/ }),
+    // From the rooms of a game it leads back to the games.
+    ...launched(0, { main: /^(game_|btnBack$)/ }),
     server: 'master',
     open: () => AppInfo.onRequestBackToLobby(),
     isOpen: ({ screens }) => screens.isLobby(),
