@@ -11,8 +11,6 @@ const LONGEST_NAME = 22;
 export class BaccaratMyProfile extends TablePart {
   readonly owner = game().owner;
   readonly background = this.addChild(makeSprite(PROFILE_ATLAS, 'BgProfile'));
-  /** The balance itself, while the display may still be counting to it. */
-  actualCoins = this.owner?.coin ?? 0;
 
   private readonly _coins = new CoinCounter(28, this.background.width - 42);
   private readonly _winBadge = new WinBadge();
@@ -27,13 +25,12 @@ export class BaccaratMyProfile extends TablePart {
 
     this._coins.text.label = 'txtCoin';
     this._coins.position.set(width - 5, 90);
-    this._coins.countTo(this.actualCoins, false);
+    this._coins.countTo(this.owner?.coin ?? 0, false);
     this._winBadge.position.set(width / 2, -40);
     this.addChild(makeSprite(PROFILE_ATLAS, 'IconCoin', { anchor: 0.5, x: 20, y: 88 }), this._coins, this._winBadge);
   }
 
   updateCoin(coin: number, change = 0): void {
-    this.actualCoins = coin;
     this._coins.countTo(coin);
     this._winBadge.play(change);
   }

@@ -1,5 +1,7 @@
 import { CanvasSource, Sprite, Texture } from 'pixi.js';
 import { AppInfo } from '../../../../core/AppInfo.ts';
+import type { GameCoins } from '../../../../core/money.ts';
+import { purse } from '../../../../core/purse.ts';
 import { languageText } from '../../../../core/texts.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import { Line } from '../../../../ui/extensions/Line.ts';
@@ -52,8 +54,9 @@ export class BaccaratOwnerHud extends TablePart {
     this._addBuyButton();
   }
 
-  get currentCoins(): number {
-    return this.myProfile.actualCoins;
+  /** The balance itself, while the display may still be counting to it. */
+  get currentCoins(): GameCoins {
+    return purse.gameCoins;
   }
 
   get isShowRoadMap(): boolean {
