@@ -131,6 +131,8 @@ const signedIn = (): Promise<void> =>
   new Promise((resolve) => AppInfo.preLoader.receiveController!.onLoginMasterObservable.addOnce(() => resolve()));
 
 test('the master server signs the player in and pushes notices', async () => {
+  // The sign-in's answer will tell the balance.
+  sockets.onConnectedObservable.addOnce(() => AppInfo.preLoader.requestController!.getUserCoin());
   signIn();
   await signedIn();
   expect(AppInfo.MyInfo).toMatchObject({ userID: 1001, nickName: 'ដារ៉ា', level: 1 });
@@ -146,6 +148,7 @@ test('the master server signs the player in and pushes notices', async () => {
   receiveController!.onNoticeObservable.add(({ message }) => notices.push(message));
   masterControls.notice({ message: 'ឈ្នះ 5.000' }, portal);
   await vi.waitFor(() => expect(notices).toEqual(['ឈ្នះ 5.000']));
+  expect(setBalance).toHaveBeenCalledTimes(2);
 });
 
 test('a sign-in from another device is reported once', async () => {

@@ -7,10 +7,8 @@ const clock = new SimulatedClock();
 test('an answer belongs to its question, and later news is neither older nor from the future', () => {
   const age = new NewsAge();
   age.onLogin();
-  // The server ignores it, since nobody is signed in.
-  age.onQuestion();
   clock.advance(0.1);
-  age.onLoggedIn();
+  age.onAnswer();
 
   clock.stall(5);
   const askedAt = clock.time;

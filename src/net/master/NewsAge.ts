@@ -2,6 +2,9 @@ import { now, pauseBefore } from '../../core/clock.ts';
 
 /** How old a server's news is when it is read: as old as its last answer was, and what waited in a pause is older. */
 export class NewsAge {
+  /** The answer will tell the balance, and until then a server may ignore questions. */
+  isLoggingIn = false;
+
   /** When the open questions were asked. Answers come in the same order. */
   private _asked: number[] = [];
   /** When the last one was asked that has been answered. What comes after its answer is newer. */
@@ -10,12 +13,7 @@ export class NewsAge {
 
   onLogin(): void {
     this._asked = [now()];
-  }
-
-  /** The server may have ignored what was asked before it. */
-  onLoggedIn(): void {
-    this.onAnswer();
-    this._asked = [];
+    this.isLoggingIn = true;
   }
 
   onQuestion(): void {
@@ -23,6 +21,7 @@ export class NewsAge {
   }
 
   onAnswer(): void {
+    this.isLoggingIn = false;
     const askedAt = this._asked.shift();
     if (askedAt === undefined) return;
     this._answered = askedAt;

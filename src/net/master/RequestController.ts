@@ -69,6 +69,7 @@ export class RequestController extends UnansweredRequests {
 
   /** `patience` is how many seconds the answer may take at least. */
   getUserCoin(patience?: number): void {
+    if (this.newsAge.isLoggingIn) return;
     this.newsAge.onQuestion();
     this.socketController.sendMessage(MessageHelper.UpdateUserCoin(), this.defaultServerAndPortGame);
     this.socketController.watch(this.defaultServerAndPortGame).ask(patience);

@@ -93,7 +93,7 @@ function signedIn(message: DataView, controller: MasterReceiveController): void 
   const { userId, nickName, balance, level, md5Pass } = MasterReplies.login.decode(message);
   Object.assign(AppInfo.MyInfo, { userID: userId, nickName, level, md5Pass });
   const { newsAge } = controller.requestController;
-  newsAge.onLoggedIn();
+  newsAge.onAnswer();
   AppInfo.setBalance(balance, newsAge.sentAt);
   AppInfo.preLoader.StopTimeConnectGame();
   controller.onLoginMasterObservable.notifyObservers();
