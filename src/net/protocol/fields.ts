@@ -32,61 +32,36 @@ export interface Field<T> {
 export type Fields = Record<string, Field<unknown>>;
 export type Values<F> = { [K in keyof F]: F[K] extends Field<infer T> ? T : never };
 
-function numeric(
-  type: string,
-  size: number,
-  write: (view: DataView, at: number, value: number) => void,
-  read: (view: DataView, at: number) => number,
-): Field<number> {
-  return { type, size: () => size, write, read: (bytes) => read(bytes.view, bytes.take(size)) };
+/** As a `DataView` calls them. */
+export type NumberKind = 'Int8' | 'Uint8' | 'Int16' | 'Uint16' | 'Int32' | 'Uint32' | 'Float32' | 'Float64';
+
+function numeric(type: string, size: number, kind: NumberKind): Field<number> {
+  const [get, set] = [`get${kind}`, `set${kind}`] as const;
+  return {
+    type,
+    size: () => size,
+    write: (view, at, value) => view[set](at, value, true),
+    read: (bytes) => bytes.view[get](bytes.take(size), true),
+  };
 }
 
-export const i8 = numeric(
-  'i8',
-  1,
-  (view, at, value) => view.setInt8(at, value),
-  (view, at) => view.getInt8(at),
-);
-export const u8 = numeric(
-  'u8',
-  1,
-  (view, at, value) => view.setUint8(at, value),
-  (view, at) => view.getUint8(at),
-);
-export const u16 = numeric(
-  'u16',
-  2,
-  (view, at, value) => view.setUint16(at, value, true),
-  (view, at) => view.getUint16(at, true),
-);
-export const i32 = numeric(
-  'i32',
-  4,
-  (view, at, value) => view.setInt32(at, value, true),
-  (view, at) => view.getInt32(at, true),
-);
-export const u32 = numeric(
-  'u32',
-  4,
-  (view, at, value) => view.setUint32(at, value, true),
-  (view, at) => view.getUint32(at, true),
-);
-export const f32 = numeric(
-  'f32',
-  4,
-  (view, at, value) => view.setFloat32(at, value, true),
-  (view, at) => view.getFloat32(at, true),
-);
+export const i8 = numeric('i8', 1, 'Int8');
+export const u8 = numeric('u8', 1, 'Uint8');
+export const u16 = numeric('u16', 2, 'Uint16');
+export const i32 = numeric('i32', 4, 'Int32');
+export const u32 = numeric('u32', 4, 'Uint32');
+export const f32 = numeric('f32', 4, 'Float32');
+
 /** Amounts of coins: exact up to 2^53. */
-export const u64 = numeric(
-  'u64',
-  8,
-  (view, at, value) => {
+export const u64: Field<number> = {
+  type: 'u64',
+  size: () => 8,
+  write(view, at, value) {
     view.setUint32(at, value, true);
     view.setUint32(at + 4, Math.floor(value / 0x1_0000_0000), true);
   },
-  (view, at) => view.getUint32(at, true) + view.getUint32(at + 4, true) * 0x1_0000_0000,
-);
+  read: (bytes) => u32.read(bytes) + u32.read(bytes) * 0x1_0000_0000,
+};
 
 export const flag: Field<boolean> = {
   type: 'flag',

@@ -1,16 +1,7 @@
 import { ByteReader, untilZero, utf8 } from '../fields.ts';
+import type { NumberKind } from '../fields.ts';
 
 const WORD = 2 ** 32;
-
-type Getter =
-  | 'getUint8'
-  | 'getInt8'
-  | 'getUint16'
-  | 'getInt16'
-  | 'getUint32'
-  | 'getInt32'
-  | 'getFloat32'
-  | 'getFloat64';
 
 /**
  * Reads a received message in place. A read at a position leaves the offset alone;
@@ -69,7 +60,7 @@ export class BinaryReader extends ByteReader {
     return Math.max(0, this.left);
   }
 
-  private _numbers(getter: Getter, width: number): (position?: number) => number {
+  private _numbers(getter: `get${NumberKind}`, width: number): (position?: number) => number {
     return (position) => this.view[getter](position ?? this.take(width), this._isLittleEndian);
   }
 }

@@ -1,14 +1,6 @@
-const WORD = 2 ** 32;
+import type { NumberKind } from '../fields.ts';
 
-type Setter =
-  | 'setUint8'
-  | 'setInt8'
-  | 'setUint16'
-  | 'setInt16'
-  | 'setUint32'
-  | 'setInt32'
-  | 'setFloat32'
-  | 'setFloat64';
+const WORD = 2 ** 32;
 
 /** Fills a message of a known size. A write with an offset goes there and leaves the cursor alone. */
 export class BinaryWriter {
@@ -52,7 +44,7 @@ export class BinaryWriter {
     for (let i = 0; i < Math.min(text.length, width); i++) this.writeUint8(text.charCodeAt(i), at + i);
   }
 
-  private _numbers(setter: Setter, width: number): (value: number, offset?: number) => void {
+  private _numbers(setter: `set${NumberKind}`, width: number): (value: number, offset?: number) => void {
     return (value, offset) => this.dataview[setter](offset ?? this._advance(width), value, this._isLittleEndian);
   }
 
