@@ -107,8 +107,15 @@ export class AppPage {
     await this.waitFor('lobbyCenter');
   }
 
-  /** Turns the lobby's pages until the icon with this picture ("thanTai") is in view, and taps it. */
+  /**
+   * Turns the lobby's pages until the icon with this picture ("thanTai") is in view, and taps it. The mini games'
+   * ("iconPoker") lie behind a button of their own.
+   */
   async openGame(picture: string): Promise<void> {
+    if (picture.startsWith('icon')) {
+      await this.tap('miniGameButton');
+      return this.tap(`mini_${picture}`);
+    }
     const icon = `game_${picture}`;
     await this.waitFor('lobbyCenter');
     const { width, height } = this.page.viewportSize()!;
@@ -165,9 +172,12 @@ export class AppPage {
 
   async screenshot(path: string, name?: string): Promise<void> {
     const box = name ? (await this._settled(name)).box : undefined;
+    // Drawing may take seconds, and a short effect would be over.
+    await this._playAt(0.001);
     await this.draw(true);
     await this.page.screenshot({ path, ...(box ? { clip: box } : {}) });
     await this.draw(false);
+    await this._playAt(1);
   }
 
   /** Lets the screen be drawn, and waits until it has been. */
@@ -184,6 +194,11 @@ export class AppPage {
 
   close(): Promise<void> {
     return this.page.context().close();
+  }
+
+  /** The speed of all animations; 1 is the usual one. */
+  private _playAt(speed: number): Promise<void> {
+    return this.page.evaluate((scale) => void globalThis.gsap?.globalTimeline.timeScale(scale), speed);
   }
 
   private _toPage(x: number, y: number): Promise<{ x: number; y: number }> {

@@ -17,7 +17,7 @@ Steps, in their order. NAME is a label or a text on the screen; "popup > OK" loo
   --tap NAME          --at X,Y            tap an object, or a point of the 1280×720 stage
   --hold NAME [1500]                      keep a finger on it, for so many milliseconds
   --drag NAME NAME    --drag NAME DX,DY   drag to an object, or by a way
-  --game PICTURE                          sign in as a new guest and open a game, such as thanTai
+  --game PICTURE                          sign in as a new guest and open a game, such as thanTai or iconPoker
   --type TEXT         --key Enter         into the field that was tapped last
   --wait NAME         --wait 500          until it appears, or milliseconds
   --gone NAME                             until it's gone

@@ -15,7 +15,7 @@ journeyTest('the mini games float over the lobby and stay out of a fish room', a
   const headerFollows = () => app.waitFor(`preLoader > ${Coin(balance())}`);
 
   // A slow drag that starts on the spin button spins nothing, and the panel slides back into the screen.
-  await openMiniGame(app, 'mini_iconSlot', 'miniSlot');
+  await openMiniGame(app, 'iconSlot', 'miniSlot');
   const before = balance();
   const { point } = await app.waitFor('miniSlotSpin');
   await app.page.mouse.move(point.x, point.y);
@@ -31,7 +31,7 @@ journeyTest('the mini games float over the lobby and stay out of a fish room', a
   await app.waitFor('miniSlot > +5.000');
   await headerFollows();
 
-  await openMiniGame(app, 'mini_iconPoker', 'miniPoker');
+  await openMiniGame(app, 'iconPoker', 'miniPoker');
   await order(GameId.MINI_POKER, 'ROYAL_STRAIGHT_FLUSH');
   await app.tap('miniPokerSpin');
   await app.waitFor('You win: Royal flush');
@@ -41,7 +41,7 @@ journeyTest('the mini games float over the lobby and stay out of a fish room', a
   await app.tap('miniPopupClose');
   await app.tap('miniPokerClose');
 
-  await openMiniGame(app, 'mini_iconBigSmall', 'miniTaiXiu');
+  await openMiniGame(app, 'iconBigSmall', 'miniTaiXiu');
   await app.tap('miniTaiXiuBigField');
   await app.tap('miniTaiXiuAmount10');
   await app.waitFor('miniTaiXiuBig > 10.000#2');

@@ -4,7 +4,7 @@ import { openMiniGame } from '../../../test/journeys/openMiniGame.ts';
 
 export const bench: GameBench = {
   folder: 'src/minigames/',
-  open: (app) => openMiniGame(app, 'mini_iconSlot', 'miniSlot'),
+  open: (app) => openMiniGame(app, 'iconSlot', 'miniSlot'),
   async busiest(app, { portal }) {
     portal.outcomes.order(String(GameId.MINI_SLOT), 'manyLines');
     await app.tap('miniSlotSpin');

@@ -4,7 +4,7 @@ import { openMiniGame } from '../../../test/journeys/openMiniGame.ts';
 
 export const bench: GameBench = {
   folder: 'src/minigames/',
-  open: (app) => openMiniGame(app, 'mini_iconBigSmall', 'miniTaiXiu'),
+  open: (app) => openMiniGame(app, 'iconBigSmall', 'miniTaiXiu'),
   async busiest(app, journey) {
     await app.tap('miniTaiXiuBigField');
     await app.tap('miniTaiXiuAmount10');
