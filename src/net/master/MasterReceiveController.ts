@@ -63,6 +63,7 @@ export class MasterReceiveController {
     socketController.onErrorObservable.add((event) => this.onError(event));
     socketController.onSilentObservable.add((event) => this.onSilent(event));
     socketController.onMessageObservable.add((event) => this.onMessage(event));
+    this.onLoginMasterObservable.add(() => AppInfo.preLoader.networkController.onConnectedMaster());
   }
 
   registerReceive(receiver: SocketReceiver): void {

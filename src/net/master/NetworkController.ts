@@ -1,7 +1,6 @@
 import { AppInfo } from '../../core/AppInfo.ts';
 import { now } from '../../core/clock.ts';
 import { inChosenLanguage } from '../../core/inChosenLanguage.ts';
-import type { Observer } from '../../core/Observable.ts';
 import type { PreLoaderPort } from '../../core/ports/shell.ts';
 import { languageText, messageText } from '../../core/texts.ts';
 import { Timer } from '../../core/Timer.ts';
@@ -34,7 +33,6 @@ export class NetworkController {
   private _pauses = 0;
   private readonly _pause = new Timer(0, 1, null, () => this._afterPause());
   private _connectedAt = -Infinity;
-  private _loginObserver?: Observer<void>;
 
   /** `tellEarly` receives the network state until sockets and popups exist. */
   constructor(
@@ -91,8 +89,9 @@ export class NetworkController {
     }
     if (this.isSigningInAgain) return;
     this.onOffline();
-    if (hasError || key !== AppInfo.socketConfig.socketKey) this.signInAgain();
-    else this._followCleanClose();
+    if (hasError || key !== AppInfo.socketConfig.socketKey || this._hadLongSession) return this.signInAgain();
+    this.askToRefresh();
+    this._comeBackLater();
   }
 
   /** While the player waits for it, so not during a game. */
@@ -105,12 +104,21 @@ export class NetworkController {
     return GameLauncher.hasServer() || this._preLoader.screenController.isGame();
   }
 
-  /** Until the master server answers. `pauses` is how many count as over. */
-  signInAgain(pauses = 0): void {
-    this._pauses = pauses;
+  /** Until the master server answers. */
+  signInAgain(): void {
+    this._pauses = 0;
     this.tellSigningIn();
     this._signIn();
     this._wait();
+  }
+
+  /** The master server has let the player in. */
+  onConnectedMaster(): void {
+    const isAwaited = this.isSigningInAgain;
+    this._pause.Stop();
+    this._connectedAt = now();
+    this.isOffLine = false;
+    if (isAwaited) this._resume();
   }
 
   /** The lobby is shown, and the connection may have been lost in a game. Nobody is signed in again who signed out. */
@@ -133,7 +141,6 @@ export class NetworkController {
   /** After a sign-out nobody is to be brought back, or told of a lost room. */
   forgetPlayer(): void {
     this._pause.Stop();
-    this._preLoader.receiveController?.onLoginMasterObservable.remove(this._loginObserver);
     this.isOffLine = platform.network.type === 'none';
     this._lostRoom = false;
   }
@@ -168,12 +175,6 @@ export class NetworkController {
     this._lostRoom = false;
   }
 
-  private _followCleanClose(): void {
-    if (this._hadLongSession) return this.signInAgain(PERIODS - 1);
-    this.askToRefresh();
-    this._comeBackLater();
-  }
-
   /** A server that ends each session soon is asked ever more rarely. */
   private _comeBackLater(): void {
     this._pauses = this._hadLongSession ? PERIODS : Math.max(this._pauses, PERIODS);
@@ -199,21 +200,12 @@ export class NetworkController {
 
   /** A server that has got a sign-in works on it, however long it takes. */
   private _signIn(): void {
-    const { receiveController, socketController } = this._preLoader;
+    const { socketController, requestController } = this._preLoader;
     if (socketController?.isConnected(AppInfo.socketConfig.socketKey)) return;
-    receiveController?.onLoginMasterObservable.remove(this._loginObserver);
-    this._loginObserver = receiveController?.onLoginMasterObservable.addOnce(() => this._onConnectedMaster());
-    if (GameLauncher.hasServer()) return this._preLoader.requestController?.connectToServerMaster();
+    if (GameLauncher.hasServer()) return requestController?.connectToServerMaster();
     this._preLoader.userAutoLogin();
     // The busy sign would cover the notice, which says the same.
     platform.hideSpinner();
-  }
-
-  private _onConnectedMaster(): void {
-    this._pause.Stop();
-    this._connectedAt = now();
-    this.isOffLine = false;
-    if (!GameLauncher.hasServer()) this._resume();
   }
 
   /** Whoever waits for the portal needn't wait any longer, but it may answer yet. */
