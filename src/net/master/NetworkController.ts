@@ -123,10 +123,9 @@ export class NetworkController {
 
   /** The lobby is shown, and the connection may have been lost in a game. Nobody is signed in again who signed out. */
   onLobby(): void {
-    const isOpen = this._preLoader.socketController?.isConnected(AppInfo.socketConfig.socketKey);
     // Without a network, its return signs in.
-    const mayConnect = !this.isOffLine || this.isSigningInAgain;
-    if (AppInfo.myInfo.userID !== 0 && (!isOpen || this._pause.running) && mayConnect) this.signInAgain();
+    if (AppInfo.myInfo.userID === 0 || platform.network.type === 'none') return;
+    if (this._pause.running || !this._isConnected) this.signInAgain();
   }
 
   /** The server lets nobody in now, and may have said why. Only the player tries again. */
@@ -147,6 +146,18 @@ export class NetworkController {
 
   tellSigningIn(): void {
     this._preLoader.popUpController.showPopupNotifyCannotClose(languageText('key_host_lost_reconnect'));
+  }
+
+  /** Whoever waits for the portal needn't wait any longer, but it may answer yet. */
+  askToRefresh(text = messageText('DisconnectMessage')): void {
+    const { screenController, popUpController } = this._preLoader;
+    platform.hideSpinner();
+    if (screenController.isLogin()) screenController.loginScreen.takeTaps();
+    popUpController.showPopupNotifyWithBtnRefresh(text);
+  }
+
+  private get _isConnected(): boolean {
+    return !!this._preLoader.socketController?.isConnected(AppInfo.socketConfig.socketKey);
   }
 
   private _onGameLost(): void {
@@ -200,19 +211,10 @@ export class NetworkController {
 
   /** A server that has got a sign-in works on it, however long it takes. */
   private _signIn(): void {
-    const { socketController, requestController } = this._preLoader;
-    if (socketController?.isConnected(AppInfo.socketConfig.socketKey)) return;
-    if (GameLauncher.hasServer()) return requestController?.connectToServerMaster();
+    if (this._isConnected) return;
+    if (GameLauncher.hasServer()) return this._preLoader.requestController?.connectToServerMaster();
     this._preLoader.userAutoLogin();
     // The busy sign would cover the notice, which says the same.
     platform.hideSpinner();
-  }
-
-  /** Whoever waits for the portal needn't wait any longer, but it may answer yet. */
-  askToRefresh(text = messageText('DisconnectMessage')): void {
-    const { screenController, popUpController } = this._preLoader;
-    platform.hideSpinner();
-    if (screenController.isLogin()) screenController.loginScreen.takeTaps();
-    popUpController.showPopupNotifyWithBtnRefresh(text);
   }
 }
