@@ -48,10 +48,12 @@ function shoot({ seats, gameBoard }: BanCa): void {
   gameBoard.listBullet.at(-1)!.lockFishID = target.id;
 }
 
-room.requestController.catchFish = (seat, fishId) => {
-  if (++hits % HITS_PER_CATCH) return;
-  room.displayController.catches.onCatchFish({ seat, fishId, won: WON, money: 1_000_000 });
-};
+Object.assign(room.requestController, {
+  catchFish(seat: number, fishId: number) {
+    if (++hits % HITS_PER_CATCH) return;
+    room.displayController.catches.onCatchFish({ seat, fishId, won: WON, money: 1_000_000 });
+  },
+});
 
 gsap.ticker.add(() => {
   const { listFish, listBullet } = room.gameBoard;

@@ -18,10 +18,37 @@ declare module '../../../core/PreLoaderConfig.ts' {
 /** Seconds. Soon after them the loading screen would tell of a lost connection. */
 const LONGEST_LOGIN = 10;
 
+/** Takes these fields of a message, which must be all. */
+type Operation<F, N extends (keyof F)[]> = keyof F extends N[number]
+  ? (...values: { [I in keyof N]: Values<F>[N[I]] }) => void
+  : never;
+
 /** Sends the player's actions to the fish server. Messages are dropped while disconnected. */
 export class FishRequestController extends RequestController {
   readonly loginToServerGame = this.asks(MessageHelper.loginGameMessage);
   readonly getTopHitBoss = this.asks(MessageHelper.UpdateTopHitBoss);
+  readonly userUp = this._tells(FishRequests.userUpMessage);
+  readonly gunTrace = this._tells(FishRequests.gunTraceMessage, 'gunType', 'angle', 'x', 'y');
+  readonly getSkillList = this._tells(FishRequests.getSkillListMessage);
+  readonly userActiveSkill = this._tells(FishRequests.userActiveSkill, 'skillKind');
+  readonly userChoiceBox = this._tells(FishRequests.userChoiceBox, 'box');
+  readonly userChoiceCoin = this._tells(FishRequests.userChoiceCoin, 'bonusId', 'itemId');
+  readonly userChoiceChest = this._tells(FishRequests.userChoiceChest, 'bonusId', 'itemId');
+  readonly userChoiceShell = this._tells(FishRequests.userChoiceShell, 'bonusId', 'itemId');
+  readonly userUseItem = this._tells(FishRequests.userUseItem, 'itemId');
+  /** The server knows one message for both. */
+  readonly getItemBag = this.userUseItem;
+  readonly userUseItemSkill = this._tells(FishRequests.userUseItemSkill, 'itemId', 'targetUserId');
+  readonly fishAttackUserTournament = this._tells(FishRequests.fishAttackUserTournament, 'fishId');
+  readonly sendBonusKillBoss = this._tells(FishRequests.sendBonusKillBoss, 'fishIds');
+  readonly clearFish = this._tells(FishRequests.clearFish);
+  readonly sendBuyItemInGame = this._tells(FishRequests.buyItemInGame, 'first', 'second');
+  readonly userChat = this._tells(FishRequests.userChat, 'userId', 'text');
+  readonly sendRenewalRecharge = this._tells(FishRequests.sendRenewalRecharge);
+
+  readonly catchFish = this._reports(FishReports.catchFish, 'seat', 'fishId', 'bulletType', 'bulletId', 'power');
+  /** `innerFish` is a fish that rides in the boss, or 0. */
+  readonly catchBossMap = this._reports(FishReports.catchBossMap, 'innerFish', 'bossId', 'bulletId', 'power');
 
   override get defaultServerAndPortGame(): string {
     return AppInfo.GameInfo.serverAndPort;
@@ -31,16 +58,13 @@ export class FishRequestController extends RequestController {
   connectToRoom(longestLogin = LONGEST_LOGIN): void {
     this.connectToServerGame(this.defaultServerAndPortGame, isUseRawSocketKey(AppInfo.gameID), false, longestLogin);
   }
+
   startGame(): void {
     this._tell(FishRequests.startGameMessage, { ready: 1 });
-  }
-  userUp(): void {
-    this._tell(FishRequests.userUpMessage, {});
   }
   userLog(value: string | number): void {
     this._tell(FishRequests.sendUserLog, { value: String(value) });
   }
-
   userFire(gunType: number, angle: number, bulletId: number, power = 0, lockedFish = 0, isDisguised = false): void {
     const shot = { gunType, angle, power, lockedFish, bulletId, flag: 0 };
     if (isDisguised) this._report(FishReports.userFire, shot);
@@ -49,17 +73,13 @@ export class FishRequestController extends RequestController {
   userFireInFishArea(gunType: number, angle: number, bulletId: number, power = 0, lockedFish = 0): void {
     this._tell(FishRequests.userFireInFishAreaMessage, { gunType, angle, power, lockedFish, bulletId, flag: 0 });
   }
-  gunTrace(gunType: number, angle: number, x: number, y: number): void {
-    this._tell(FishRequests.gunTraceMessage, { gunType, angle, x, y });
+  userUseSkill(shot: Values<(typeof FishRequests)['userUseSkillMessage']['fields']>): void {
+    this._tell(FishRequests.userUseSkillMessage, shot);
+  }
+  sendSpecialBulletFire(volley: Values<(typeof FishRequests)['sendSpecialBulletFire']['fields']>): void {
+    this._tell(FishRequests.sendSpecialBulletFire, volley);
   }
 
-  catchFish(seat: number, fishId: number, bulletType: number, bulletId: number, power: number): void {
-    this._report(FishReports.catchFish, { seat, fishId, bulletType, bulletId, power });
-  }
-  /** `innerFish` is a fish that rides in the boss, or 0. */
-  catchBossMap(innerFish: number, bossId: number, bulletId: number, power: number): void {
-    this._report(FishReports.catchBossMap, { innerFish, bossId, bulletId, power });
-  }
   /** The fish caught by a bomb or a red fish. */
   catchBoomFish(bombFish: number, fishIds: readonly number[]): void {
     this._report(FishReports.catchBoomFish, { bombFish, count: fishIds.length, fishIds });
@@ -70,74 +90,28 @@ export class FishRequestController extends RequestController {
   catchBoomFishInFishArea(bombFish: number, fishIds: readonly number[]): void {
     this._report(FishReports.catchBoomFishInFishArea, { bombFish, count: fishIds.length, fishIds });
   }
-
-  getSkillList(): void {
-    this._tell(FishRequests.getSkillListMessage, {});
-  }
-  userActiveSkill(skillKind: number): void {
-    this._tell(FishRequests.userActiveSkill, { skillKind });
-  }
-  userUseSkill(shot: Values<(typeof FishRequests)['userUseSkillMessage']['fields']>): void {
-    this._tell(FishRequests.userUseSkillMessage, shot);
-  }
   skillCatchFish(seat: number, fishIds: readonly number[], kind: number, bulletId: number, power: number): void {
     this._report(FishReports.skillCatchFish, { seat, fishIds, bulletType: kind, bulletId, power });
   }
-  sendSpecialBulletFire(volley: Values<(typeof FishRequests)['sendSpecialBulletFire']['fields']>): void {
-    this._tell(FishRequests.sendSpecialBulletFire, volley);
+
+  private _tells<F extends Fields, N extends (keyof F)[]>(message: Message<F>, ...names: N): Operation<F, N> {
+    return ((...values: unknown[]) => this._tell(message, named(names, values))) as Operation<F, N>;
+  }
+  private _reports<F extends Fields, N extends (keyof F)[]>(report: Report<F>, ...names: N): Operation<F, N> {
+    return ((...values: unknown[]) => this._report(report, named(names, values))) as Operation<F, N>;
   }
 
-  userChoiceBox(box: number): void {
-    this._tell(FishRequests.userChoiceBox, { box });
+  private _tell<F extends Fields>(message: Message<F>, values: Values<F>): void {
+    this.socketController.sendMessage(message.encode(values), this.defaultServerAndPortGame);
   }
-  userChoiceCoin(bonusId: number, itemId: number): void {
-    this._tell(FishRequests.userChoiceCoin, { bonusId, itemId });
-  }
-  userChoiceChest(bonusId: number, itemId: number): void {
-    this._tell(FishRequests.userChoiceChest, { bonusId, itemId });
-  }
-  userChoiceShell(bonusId: number, itemId: number): void {
-    this._tell(FishRequests.userChoiceShell, { bonusId, itemId });
-  }
-
-  userUseItem(itemId: number): void {
-    this._tell(FishRequests.userUseItem, { itemId });
-  }
-  /** The server knows one message for both. */
-  getItemBag(itemId: number): void {
-    this._tell(FishRequests.userUseItem, { itemId });
-  }
-  userUseItemSkill(itemId: number, targetUserId: number): void {
-    this._tell(FishRequests.userUseItemSkill, { itemId, targetUserId });
-  }
-
-  fishAttackUserTournament(fishId: number): void {
-    this._tell(FishRequests.fishAttackUserTournament, { fishId });
-  }
-  sendBonusKillBoss(fishIds: readonly number[]): void {
-    this._tell(FishRequests.sendBonusKillBoss, { fishIds });
-  }
-  clearFish(): void {
-    this._tell(FishRequests.clearFish, {});
-  }
-  sendBuyItemInGame(first: number, second: number): void {
-    this._tell(FishRequests.buyItemInGame, { first, second });
-  }
-  userChat(userId: number, text: string): void {
-    this._tell(FishRequests.userChat, { userId, text });
-  }
-  sendRenewalRecharge(): void {
-    this._tell(FishRequests.sendRenewalRecharge, {});
-  }
-
   private _report<F extends Fields>(report: Report<F>, values: Values<F>): void {
     const forms = formsInUse(report, PreLoaderConfig);
     const form = forms[forms.length > 1 ? NumberUtils.randRange(0, forms.length - 1) : 0]!;
     const signer = { userId: AppInfo.myInfo.userID, usesSecondCheck: Boolean(PreLoaderConfig.EnalbeGoogleShare) };
     this.socketController.sendMessage(form.encode(values, signer), this.defaultServerAndPortGame);
   }
+}
 
-  private _tell<F extends Fields>(message: Message<F>, values: Values<F>): void {
-    this.socketController.sendMessage(message.encode(values), this.defaultServerAndPortGame);
-  }
+function named<F>(names: (keyof F)[], values: unknown[]): Values<F> {
+  return Object.fromEntries(names.map((name, i) => [name, values[i]])) as Values<F>;
 }
