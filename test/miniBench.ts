@@ -27,6 +27,7 @@ import { ClientInstantHelper } from '../src/portal/ClientInstantHelper.ts';
 import { MiniGames } from '../src/shell/MiniGames.ts';
 import { isReachable, isShown, shownTexts, silent } from './benchParts.ts';
 import { loadBlankArt } from './loadBlankArt.ts';
+import type { MiniServer } from './playedMiniGames.ts';
 import { SimulatedClock } from './SimulatedClock.ts';
 
 vi.mock('../sandbox/games/index.ts', async () => {
@@ -38,7 +39,6 @@ vi.mock('../src/net/resources/loadLists.ts', () => ({ loadLists: () => Promise.r
 
 const FRAME = 1 / 30;
 
-type MiniServer = Extract<SocketName, `mini${string}`>;
 const addressOf = (server: string): string => `${server.toLowerCase()}:1`;
 const addresses = new Proxy({} as Record<SocketName, string>, { get: (_all, server) => addressOf(String(server)) });
 

@@ -1,14 +1,27 @@
+import type { SocketName } from '../sandbox/sockets/index.ts';
 import { GameId } from '../src/net/protocol/gameIds.ts';
 
+/** The name of a mini game's server. */
+export type MiniServer = Extract<SocketName, `mini${string}`>;
+
+export interface PlayedMiniGame {
+  id: number;
+  /** Also its label. */
+  name: MiniServer;
+  icon: string;
+  /** The buttons that place a stake. */
+  main: RegExp;
+  /** Results to order. */
+  outcomes: unknown[];
+}
+
 /** How the random players play each mini game, by its folder in the local portal. */
-export const playedMiniGames = {
+export const playedMiniGames: Record<string, PlayedMiniGame> = {
   minislot: {
     id: GameId.MINI_SLOT,
     name: 'miniSlot',
     icon: 'iconSlot',
-    /** The buttons that place a stake. */
     main: /^miniSlotSpin$/,
-    /** Results to order. */
     outcomes: ['manyLines', 'jackpot'],
   },
   minipoker: {
@@ -25,6 +38,4 @@ export const playedMiniGames = {
     main: /^miniTaiXiu(BigField|Amount\d+)$/,
     outcomes: ['big', 'refund'],
   },
-} as const;
-
-export type PlayedMiniGame = (typeof playedMiniGames)[keyof typeof playedMiniGames];
+};
