@@ -14,7 +14,7 @@ const VARIANTS: Record<string, ConfigRecord> = {
   veil: { GeneralConfig: { EnabledOverlayGames: [PORTAL_ID] } },
 };
 
-/** What the three mini games share: the floating button, the general configuration and texts. */
+/** What the mini games share: the floating button, the general configuration and texts. */
 export const miniGamesModule: GameModule = {
   name: 'minigames',
   miniConfig: [generalConfig],
