@@ -11,7 +11,7 @@ export interface LongPressOptions {
   /** The press has lasted long enough to show that holding does something. */
   onHint?(): void;
   onHold(): void;
-  /** The press is over, held or not. */
+  /** The wait is over: the finger has gone, or `onHold` comes next. */
   onReset?(): void;
   /** A tap, but never the one that comes with the release of a long press. */
   onTap(): void;
