@@ -1,11 +1,9 @@
-import type { JsonField } from '../../../src/net/protocol/json.ts';
 import type {
   FreeSpinRecord,
   SentBy,
-  SlotCommands,
-  slotKeys,
-  SpinRequest,
+  SlotWire,
   slotWire,
+  SpinRequest,
   WinRecord,
 } from '../../../src/net/protocol/slots.ts';
 import type { Board } from '../../../src/rules/slots/board.ts';
@@ -40,11 +38,7 @@ export interface SlotCase<Result extends Outcome = Outcome> {
 export type SentBySlot = SentBy<typeof slotWire>;
 
 /** A game's wire, as its server uses it. */
-export interface ServerWire<Answers> {
-  commands: SlotCommands & Record<keyof Answers, number>;
-  keys: typeof slotKeys;
-  messages: { [Name in keyof Answers]: JsonField<unknown, Answers[Name]> };
-}
+export type ServerWire<Sent> = SlotWire<Record<keyof Sent, unknown>, Sent>;
 
 /** Everything in which one slot's server differs from another's. */
 export interface SlotRules<

@@ -169,11 +169,11 @@ export type CoinPickAnswers = Read<typeof coinPickMessages>;
 export type BonusRound = CoinPickAnswers['START_MINI_GAME'];
 export type BonusPickAnswer = CoinPickAnswers['CHOOSE_BONUS_ITEMS_INDEX'];
 
-/** All that ties one slot to its server. */
-export interface SlotWire<Answers extends SlotAnswers = SlotAnswers> {
+/** All that ties one slot to its server: the app gets `Answers` of what the server writes as `Sent`. */
+export interface SlotWire<Answers = SlotAnswers, Sent = Record<keyof Answers, unknown>> {
   commands: SlotCommands & Record<keyof Answers, number>;
   keys: typeof slotKeys;
-  messages: { [Name in keyof Answers]: JsonField<Answers[Name], unknown> };
+  messages: { [Name in keyof Answers & keyof Sent]: JsonField<Answers[Name], Sent[Name]> };
 }
 
 /** What a slot's server writes. */
