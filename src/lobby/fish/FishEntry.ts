@@ -6,9 +6,8 @@ import { GameLauncher } from '../../net/launcher/GameLauncher.ts';
 import { gamePackages } from '../../net/launcher/gamePackages.ts';
 import { GameId } from '../../net/protocol/gameIds.ts';
 import { loadGame } from '../../net/resources/fishRooms.ts';
-import { uploadTextures } from '../../net/resources/uploadTextures.ts';
+import { uploadTextures } from '../../net/resources/Picture.ts';
 import { closeDialogs } from '../../portal/loadDialogs.ts';
-import { stage } from '../../ui/stage.ts';
 import { bossIdOf } from './fishRooms.ts';
 import { lobbyText } from '../lobbyText.ts';
 
@@ -67,7 +66,7 @@ function open(room: string, connect: () => void): void {
     config: { GameID: GameId.FISH },
     async load(watcher) {
       await loadGame(room, watcher);
-      if (stage.renderer) await uploadTextures(stage.renderer, ATLASES);
+      await uploadTextures(ATLASES);
     },
     connect({ Game }) {
       AppInfo.GameBanCaModule = Game;

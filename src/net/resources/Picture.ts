@@ -126,14 +126,25 @@ export function picturesOf(atlas: string): Picture[] {
   return [...sources].filter((source) => source instanceof Picture);
 }
 
+let isSending = false;
+
 /** Sends what has been decoded before it is drawn, one picture a frame, since many at once would stop the screen. */
 export function sendPicturesTo({ texture }: Renderer): void {
+  isSending = true;
   gsap.ticker.add(() => {
     const [picture] = waiting;
     if (!picture) return;
     waiting.delete(picture);
     texture.initSource(picture);
   });
+}
+
+/** Resolves when the graphics card has these atlases, so that the first frame with them doesn't take long. */
+export async function uploadTextures(atlases: string[]): Promise<void> {
+  const pictures = atlases.flatMap(picturesOf);
+  await Promise.all(pictures.map((picture) => picture.ready()));
+  while (isSending && pictures.some((picture) => waiting.has(picture)))
+    await new Promise((resolve) => requestAnimationFrame(resolve));
 }
 
 /** Sends the graphics card again what it had before it lost everything. */

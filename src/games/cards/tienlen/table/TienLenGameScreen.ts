@@ -1,8 +1,7 @@
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
-import { uploadTextures } from '../../../../net/resources/uploadTextures.ts';
+import { uploadTextures } from '../../../../net/resources/Picture.ts';
 import { platform } from '../../../../platform/Platform.ts';
 import { ScreenBase } from '../../../../ui/screens/ScreenBase.ts';
-import { stage } from '../../../../ui/stage.ts';
 import { loadAtlas } from '../resources.ts';
 import { TienLenGameMovie } from './TienLenGameMovie.ts';
 
@@ -25,8 +24,7 @@ export class TienLenGameScreen extends ScreenBase {
     if (this._isLoading || !platform.isBrowser) return;
     this._isLoading = true;
     while (this.visible && !this.destroyed && this._atlasesToLoad.length > 0) {
-      const name = await loadAtlas(this._atlasesToLoad.shift()!);
-      if (stage.renderer && !this.destroyed) await uploadTextures(stage.renderer, [name]);
+      await uploadTextures([await loadAtlas(this._atlasesToLoad.shift()!)]);
     }
     this._isLoading = false;
   }

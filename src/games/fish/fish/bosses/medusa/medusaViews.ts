@@ -1,5 +1,4 @@
-import { uploadTextures } from '../../../../../net/resources/uploadTextures.ts';
-import { stage } from '../../../../../ui/stage.ts';
+import { uploadTextures } from '../../../../../net/resources/Picture.ts';
 import type { Boss, Showing } from '../Boss.ts';
 
 /** How a Medusa is seen. She is drawn anew for each side that she looks to. */
@@ -26,7 +25,7 @@ const ACTIONS = ['Attack', 'Frezze', 'Swim'] as const;
 /** Sends all her atlases to the GPU before she comes, so that no change of view stalls a frame. */
 export function addTextureBossAvoidLag(): void {
   const atlases = Object.values(views).flatMap(({ name }) => ACTIONS.map((action) => atlasOfView(name, action)));
-  if (stage.renderer) void uploadTextures(stage.renderer, atlases);
+  void uploadTextures(atlases);
 }
 
 const atlasOfView = (name: string, action: string): string => `AtlasBossMedusa${name}${action}`;
