@@ -8,7 +8,7 @@ import type { BettingGameMovieBase } from '../src/games/betting/framework/Bettin
 import { MessageHelper } from '../src/net/protocol/MessageHelper.ts';
 import { pictures } from '../src/shell/state/pictures.ts';
 import { table } from '../src/shell/state/table.ts';
-import { amountIn } from './amountIn.ts';
+import { gameCoinsIn } from './amountIn.ts';
 import { isShown, silent, tapIn } from './benchParts.ts';
 import { GameBench } from './gameBench.ts';
 import type { BenchedGame, GameRequest } from './gameBench.ts';
@@ -69,9 +69,9 @@ export class BettingBench<S extends BettingGameMovieBase = BettingGameMovieBase>
     return node instanceof Text ? [node.text] : node.children.flatMap((child) => this.texts(child));
   }
 
-  /** The number that the text with this label shows. */
+  /** The amount that the text with this label shows, in the server's coins. */
   amount(label: string): number {
-    return amountIn(this.texts(label)[0]);
+    return gameCoinsIn(this.texts(label)[0]);
   }
 
   /** The server's messages are lost while `happens` runs; then the app connects again and keeps its scene. */

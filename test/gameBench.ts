@@ -30,7 +30,7 @@ export interface BenchedGame {
   texts?: Texts[];
   /** Keys that replace those of the configuration. */
   overrides?: ConfigRecord;
-  /** In the server's coins, which are worth the configured money rate. */
+  /** In the server's coins. Each is worth 1000 on the screen, unless the money rate is overridden. */
   balance?: number | undefined;
 }
 
@@ -39,7 +39,7 @@ export type GameRequest = Body & { p: Body };
 
 /** What the shell gives every game. Chat and avatars belong to the app around it. */
 const SHELL_KEYS = {
-  MoneyRate: 1,
+  MoneyRate: 1000,
   DefaultSeperateCoin: '.',
   currency: 'Coins',
   PathToAvatar: '',
@@ -84,9 +84,8 @@ export abstract class GameBench<S extends GameScenePort> {
     AppInfo.refreshMyInfo = () => {};
     AppInfo.preLoader = this._shell(app.Game);
 
-    const { MoneyRate = 1 } = PreLoaderConfig;
-    this.portal.overrides.app = { MoneyRate };
-    this.portal.wallet.set(this.account.id, Math.round(balance * MoneyRate));
+    this.portal.overrides.app = { MoneyRate: PreLoaderConfig.MoneyRate };
+    this.fillWallet(balance);
     this.room = new GameRoom(1, server, this.portal);
     const send = (data: Buffer): void => {
       if (!this.isSilent) this.receive(new DataView(Uint8Array.from(data).buffer));
@@ -101,6 +100,11 @@ export abstract class GameBench<S extends GameScenePort> {
   /** The player's coins in the wallet, as the game's server counts them. */
   get balance(): number {
     return this.player.balance;
+  }
+
+  /** With so many coins, as the game's server counts them. The game isn't told. */
+  fillWallet(coins: number): void {
+    this.portal.wallet.set(this.account.id, Math.round(coins * this.portal.moneyRate));
   }
 
   /** Opens the game. After a lost connection the scene stays. */

@@ -2,8 +2,9 @@ import { expect, test } from 'vitest';
 import type { Text } from 'pixi.js';
 import type { SlotRules } from '../sandbox/gameServer/slots/SlotRules.ts';
 import { AppInfo } from '../src/core/AppInfo.ts';
+import { gameToShown } from '../src/core/money.ts';
 import type { JackpotPanelBase } from '../src/games/slots/framework/jackpots/JackpotPanelBase.ts';
-import { amountIn } from './amountIn.ts';
+import { amountIn, gameCoinsIn } from './amountIn.ts';
 import { isShown, shownTexts } from './benchParts.ts';
 import { openSlot, slotNames } from './everyGame.ts';
 import type { SlotBench } from './slotBench.ts';
@@ -49,7 +50,7 @@ test.each(Object.entries(slotGuides))(
     const boxes = guide.result.map((label) => bench.scene.getChildByLabel(label, true)!);
     const told = (): string => numbersIn(boxes.flatMap(shownTexts).join(' '));
     const wordsFor = ({ count, coins }: PromisedWin): string =>
-      guide.tellsCount ? `${count} ${coins}` : String(coins);
+      guide.tellsCount ? `${count} ${gameToShown(coins)}` : String(gameToShown(coins));
 
     for (let played = 0; played < RESULTS; played++) {
       const lastTold = told();
@@ -89,7 +90,7 @@ test('candy: every candy that pops pays the amount it shows', { timeout }, async
     let [before, popped] = [amounts(), 0];
     bench.passUntil(() => {
       const now = amounts();
-      for (const text of now) if (!before.includes(text)) popped += amountIn(text.text);
+      for (const text of now) if (!before.includes(text)) popped += gameCoinsIn(text.text);
       before = now;
       return !gameBoard.isInScroll && bench.amount('txtCoinWin') === gameBoard.coinWin;
     }, 60);

@@ -8,6 +8,7 @@ import type { Game } from '../sandbox/gameServer/Game.ts';
 import type { SignIn } from '../sandbox/http/SignIn.ts';
 import type { Random } from '../sandbox/Random.ts';
 import { AppInfo } from '../src/core/AppInfo.ts';
+import { gameToShown } from '../src/core/money.ts';
 import type { GameScenePort } from '../src/core/ports/games.ts';
 import { PreLoaderConfig } from '../src/core/PreLoaderConfig.ts';
 import type { GamePackage } from '../src/net/launcher/gamePackages.ts';
@@ -47,7 +48,14 @@ export class WebGameBench<S extends GameScenePort> extends GameBench<S> {
   ) {
     const { server = noServer, config = [], texts = {} } = _module;
     const Skin = { UseSkinId: 1, Ombrel: { ID: 1 } };
-    super({ server, app, config, texts: Object.values(texts).flat(), overrides: { Skin, ...overrides } });
+    super({
+      server,
+      app,
+      config,
+      texts: Object.values(texts).flat(),
+      overrides: { Skin, ...overrides },
+      balance: 1000,
+    });
     Ticker.shared.lastTime = this.clock.time * 1000;
     page.Language = { NotifiMess3: NO_CONNECTION };
     vi.spyOn(webApi, 'callApi').mockImplementation((request, hooks = {}) =>
@@ -59,6 +67,11 @@ export class WebGameBench<S extends GameScenePort> extends GameBench<S> {
       this.leave();
       vi.useRealTimers();
     });
+  }
+
+  /** As the web API counts them. */
+  override get balance(): number {
+    return gameToShown(super.balance);
   }
 
   /** The texts of the open popups, joined. */

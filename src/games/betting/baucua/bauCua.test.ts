@@ -4,7 +4,7 @@ import { ALL_THROWS, bauCuaRules } from '../../../../sandbox/games/baucua/rules.
 import { bauCua } from '../../../../sandbox/games/baucua/server.ts';
 import { bauCuaTexts } from '../../../../sandbox/games/baucua/texts.ts';
 import { bettingTexts } from '../../../../sandbox/lang/betting.ts';
-import { amountIn } from '../../../../test/amountIn.ts';
+import { gameCoinsIn } from '../../../../test/amountIn.ts';
 import { BettingBench } from '../../../../test/bettingBench.ts';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import type { BauCuaGameMovie } from './BauCuaGameMovie.ts';
@@ -14,14 +14,14 @@ type Bench = BettingBench<BauCuaGameMovie>;
 
 const START = 1_000_000;
 
-function open(balance = START, range = 1, overrides = {}): Bench {
+function open(balance = START, range = 1): Bench {
   const room = { server: bauCua, app, config: bauCuaConfig, texts: [bettingTexts, bauCuaTexts] };
-  const bench: Bench = new BettingBench({ ...room, balance, overrides, orders: ['quiet', 'hold'] });
+  const bench: Bench = new BettingBench({ ...room, balance, orders: ['quiet', 'hold'] });
   bench.tap(`betRange${range}`);
   return bench;
 }
 
-const shownBalance = (bench: Bench): number => amountIn(bench.texts('myCompoUser')[1]!);
+const shownBalance = (bench: Bench): number => gameCoinsIn(bench.texts('myCompoUser')[1]);
 const chipCount = (bench: Bench): number =>
   bench.scene.componentController.compoGroupPhinhBet.poolPhinhManager.used.size;
 
@@ -67,7 +67,7 @@ test("the players' results of a round wait for its dice", () => {
   bench.passUntil(() => bench.scene.reveal.hasBegun);
   expect(popupMatchResult.resultData).toBe('');
   bench.pass(2);
-  expect(popupMatchResult.resultData).toContain(',300,');
+  expect(popupMatchResult.resultData).toContain(',300000,');
 });
 
 test('the match result stays through a round that nobody bets in', () => {
@@ -79,7 +79,7 @@ test('the match result stays through a round that nobody bets in', () => {
   bench.order('next');
   bench.pass(2);
   finish(bench, 'lose', 9);
-  expect(popupMatchResult.resultData).toContain(',300,');
+  expect(popupMatchResult.resultData).toContain(',300000,');
 });
 
 test('the match result lists the highest wins first, and the player with any result', () => {
@@ -92,7 +92,7 @@ test('the match result lists the highest wins first, and the player with any res
   finish(bench, 'lose', 9);
   const coins = popupMatchResult.resultData.split(';').map((record) => Number(record.split(',')[1]));
   expect(coins.slice(0, 5)).toEqual(coins.slice(0, 5).toSorted((a, b) => b - a));
-  expect([coins.length, coins[5]]).toEqual([6, -START]);
+  expect([coins.length, coins[5]]).toEqual([6, -1000 * START]);
 });
 
 test('the chosen chip stakes the value of a higher range', () => {
@@ -222,11 +222,4 @@ test.each([
   bench.whileCutOff(() => bench.order(order));
   bet(bench, 1);
   expect([bench.sent.at(-1)!['bco'], bench.popupTexts.length > 0]).toEqual([100, showsPopup]);
-});
-
-test('amounts are shown at the money rate and sent in server coins', () => {
-  const bench = open(START, 1, { MoneyRate: 1000 });
-  bet(bench, 1);
-  expect(bench.sent.at(-1)!['bco']).toBe(100);
-  expect([bench.amount('stake1'), shownBalance(bench)]).toEqual([100_000, (START - 100) * 1000]);
 });

@@ -67,8 +67,8 @@ function finish(bench: Bench, outcome: unknown): void {
 }
 
 describe('a round', () => {
-  test.each([1, 10])('is bet, drawn and paid at a money rate of %i', (MoneyRate) => {
-    const bench = open({ overrides: { MoneyRate } });
+  test('is bet, drawn and paid', () => {
+    const bench = open();
     bench.tap('BetCoin3');
     bet(bench, 1, 17);
     bet(bench, 2, 17, 5);
@@ -80,27 +80,21 @@ describe('a round', () => {
       [5, [4]],
       [9, [-1]],
     ]);
-    expect(rows(bench)[1]).toBe(`Pick 2:  17-05 ${MoneyRate}.000`);
-    expect(bench.amount('txtBet')).toBe(4000 * MoneyRate);
+    expect(rows(bench)[1]).toBe('Pick 2:  17-05 1.000.000');
+    expect(bench.amount('txtBet')).toBe(4000);
 
     draw(bench, SHORT, drawSeconds(SHORT.length) + 2.5);
-    expect(bench.amount('txtWin')).toBe(24_000 * MoneyRate);
-    expect(bench.amount('txtMyCoin')).toBe((START - 4000) * MoneyRate);
+    expect(bench.amount('txtWin')).toBe(24_000);
+    expect(bench.amount('txtMyCoin')).toBe(START - 4000);
     expect([17, 5, 4].map((number) => cell(number).phinhNum)).toEqual([2, 1, 1]);
     expect(components().containerBoard.getBetBoxMoreById(9)!.phinhNum).toBe(0);
 
     bench.pass(2);
-    expect([bench.balance, bench.amount('txtMyCoin')]).toEqual([START + 20_000, (START + 20_000) * MoneyRate]);
+    expect([bench.balance, bench.amount('txtMyCoin')]).toEqual([START + 20_000, START + 20_000]);
     expect(chipsOut()).toBe(0);
     expect(bench.texts(components().compoHistory.compoMatchResult!.containerData)).toEqual(['05 ', '17 ', '17 ']);
     expect(historyRows(bench)[0]!.getChildByLabel('star5')!.visible).toBe(true);
     expect(bench.errors).toEqual([]);
-  });
-
-  test('takes the smallest chip at a high money rate', () => {
-    const bench = open({ overrides: { MoneyRate: 1000 } });
-    bet(bench, 1, 17);
-    expect(bench.amount('txtBet')).toBe(100_000);
   });
 
   test('shows a key that matches the digest from before the bets', () => {
@@ -241,9 +235,9 @@ test('the list of users keeps the new balances back during the draw', () => {
   const balanceInList = (): string | undefined => (bench.tap('btnUserList'), bench.texts('popupListUser').at(-1));
   bet(bench, 1, 17);
   draw(bench, 'repeat', 3);
-  expect(balanceInList()).toBe('999.900');
+  expect(balanceInList()).toBe('999.900.000');
   bench.passUntil(() => components().compoPhinhAnimation.isSettled);
-  expect(balanceInList()).toBe('1.000.950');
+  expect(balanceInList()).toBe('1.000.950.000');
 });
 
 describe('an interruption', () => {
@@ -264,7 +258,7 @@ describe('an interruption', () => {
     bet(bench, 1, 17);
     draw(bench, 'repeat', 3);
     expect(bench.amount('txtMyCoin')).toBe(START + 950);
-    expect(newestHistory(bench)).toContain('+950');
+    expect(newestHistory(bench)).toContain('+950.000');
     bet(bench, 1, 2);
     bench.pass(25);
     expect([cell(2).phinhNum, chipsOut(), components().compoBall.bgBall.visible]).toEqual([1, 1, false]);

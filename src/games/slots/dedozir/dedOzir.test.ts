@@ -49,7 +49,7 @@ describe('the bet', () => {
   ])('after %s the arrow %s gives %i lines', (circle, arrow, lines) => {
     bench.tap(circle);
     bench.tap(arrow);
-    expect(bench.amount('txtNumberRow')).toBe(lines);
+    expect(bench.text('txtNumberRow')).toBe(String(lines));
     expect(parts().compoBetLine.listItemBetLine.filter(({ lineBet }) => lineBet.visible)).toHaveLength(lines);
   });
 
@@ -60,8 +60,8 @@ describe('the bet', () => {
     bench.setBalance(balance);
     bench.spin('no win');
     expectRest();
-    expect([bench.amount('txtNumberRow'), bench.amount('txtCoinBet'), bench.notices.length]).toEqual([
-      lines,
+    expect([bench.text('txtNumberRow'), bench.amount('txtCoinBet'), bench.notices.length]).toEqual([
+      String(lines),
       10 * lines,
       notices,
     ]);

@@ -67,7 +67,7 @@ describe('wins', () => {
   test('the largest win is shown first, and the controls are free when the last one begins', () => {
     bench.spin(['9,9,6', '1,7,8', '9,6,10', '7,7,8', '10,10,11']);
     bench.passUntil(() => bench.text('txtLineWin') !== '');
-    expect([bench.amount('txtLineWin'), bench.amount('txtCoinLineWin')]).toEqual([2, 528]);
+    expect([bench.text('txtLineWin'), bench.amount('txtCoinLineWin')]).toEqual(['2', 528]);
     expect(display().canPressSpin).toBe(false);
     bench.pass(2.6);
     expect([bench.amount('txtCoinLineWin'), display().canPressSpin]).toEqual([240, true]);
@@ -111,12 +111,12 @@ describe('free spins', () => {
   test('the collected dragons fill the lantern and come back in the dragon spin', () => {
     bench.spin('free spins', 'late dragons', 'last free spin', 'late dragons', 'blank');
     bench.passUntil(() => bench.count() === 3);
-    expect(bench.amount('txtNumberDragon')).toBe(3);
+    expect(bench.text('txtNumberDragon')).toBe('3');
     bench.passUntil(() => bench.count() === 4);
-    expect([bench.amount('txtNumberDragon'), board().listPositionDragon.length]).toEqual([6, 6]);
+    expect([bench.text('txtNumberDragon'), board().listPositionDragon.length]).toEqual(['6', 6]);
     bench.passUntil(() => display().step !== 'reels');
     expect(shown().filter((symbol) => symbol === 1)).toHaveLength(6);
-    expect(bench.amount('txtNumberDragon')).toBe(0);
+    expect(bench.text('txtNumberDragon')).toBe('0');
     expect(display().listEffectFireToLanterns.some(({ isPlaying }) => isPlaying)).toBe(false);
   });
 

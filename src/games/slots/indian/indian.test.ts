@@ -78,7 +78,7 @@ describe('the choice of columns', () => {
   });
 
   test('bet-all takes the most columns that can be paid', () => {
-    bench.portal.wallet.set(bench.player.player.id, 299);
+    bench.fillWallet(299);
     bench.comeBack();
     bench.tap('btnBetAll');
     expect([board().totalRowBet, board().betMoney]).toEqual([3, 180]);
@@ -121,8 +121,7 @@ test('automatic play goes on after a big win, and stops with a notice when the c
   bench.tap('btnAutoSpin');
   bench.spin('big win', 'no win');
   bench.passUntil(() => bench.count() === 2);
-  bench.portal.wallet.set(bench.player.player.id, STAKE - 1);
-  bench.push(SlotCommand.UPDATE_COIN, { c: STAKE - 1 });
+  bench.setBalance(STAKE - 1);
   expectRest();
   expect([bench.count(), bench.notices.length]).toEqual([2, 1]);
 });

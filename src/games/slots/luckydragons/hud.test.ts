@@ -32,9 +32,9 @@ test('the newest wins are listed by their kind, and told in toasts while the lis
   compoNotify!.addContent(2, 'Anong', 5000, 'x9', '12');
   compoNotify!.addContent(6, 'Nobody', 1);
   const lines = textsIn(compoNotify!);
-  const newest = ['Sreyleak 1.200 x3', 'Sreylea... 1.200 x3', 'Dara 1.200 x3', 'Bopha 1.200 x3'];
+  const newest = ['Sreyleak 1.200.000 x3', 'Sreylea... 1.200.000 x3', 'Dara 1.200.000 x3', 'Bopha 1.200.000 x3'];
   expect(lines.slice(-newest.length)).toEqual(newest);
-  expect(lines.indexOf('Anong 5.000 in 12')).toBe(lines.length - newest.length - 1);
+  expect(lines.indexOf('Anong 5.000.000 in 12')).toBe(lines.length - newest.length - 1);
   expect(textsIn(toastWinNotify!)).toEqual([]);
 
   bench.tap('btnShowNotify');

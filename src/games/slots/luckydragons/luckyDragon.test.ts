@@ -2,7 +2,6 @@ import { gsap } from 'gsap';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { luckyDragonsConfig } from '../../../../sandbox/games/luckydragons/config.ts';
 import { luckyDragons } from '../../../../sandbox/games/luckydragons/server.ts';
-import { amountIn } from '../../../../test/amountIn.ts';
 import { SlotBench } from '../../../../test/slotBench.ts';
 import { EnterFrameInfo } from '../../../core/frames.ts';
 import { SlotCommand } from '../../../net/protocol/slots.ts';
@@ -19,8 +18,7 @@ const start = (balance?: number): void => {
 beforeEach(() => start());
 afterEach(() => bench.leave());
 
-const text = (label: string): string => (bench.scene.getChildByLabel(label, true) as unknown as { text: string }).text;
-const shown = (): number => amountIn(text('txtCoin'));
+const shown = (): number => bench.amount();
 const spinButton = () => bench.scene.componentController.compoButton.btnSpin;
 const spin = (outcome: unknown): void => {
   bench.order(outcome);

@@ -7,6 +7,7 @@ import { thanTai } from '../../../../sandbox/games/thantai/server.ts';
 import { shownTexts } from '../../../../test/benchParts.ts';
 import { SlotBench } from '../../../../test/slotBench.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { Coin } from '../../../core/utilities/coins.ts';
 import { SlotCommand } from '../../../net/protocol/slots.ts';
 import * as game from './index.ts';
 import type { ThanTaiGameMovie } from './ThanTaiGameMovie.ts';
@@ -48,8 +49,8 @@ test('a list of bets that is longer than the screen ends at its edge, and opens 
   const yOf = (label: string): number =>
     (list as unknown as Container).getChildByLabel(label, true)!.getGlobalPosition().y;
   expect(yOf('list')).toBeGreaterThan(0);
-  expect(yOf('row 10')).toBeLessThan(622);
-  expect(yOf('row 400')).toBeLessThan(0);
+  expect(yOf('row 10.000')).toBeLessThan(622);
+  expect(yOf('row 400.000')).toBeLessThan(0);
 });
 
 test("the whole plate of a waiting room's tab takes taps, which begin the game beside it", () => {
@@ -270,7 +271,7 @@ describe('the peach game', () => {
     expect(parts().compoButton.btnSpin.enabled).toBe(false);
     expect(spinLabel).toHaveBeenLastCalledWith(0);
     parts().compoFreeSpin.closeFreeSpin();
-    expect(shownTexts(parts().compoFreeSpin)).toContain(String(3 * STAKE));
+    expect(shownTexts(parts().compoFreeSpin)).toContain(Coin(3000 * STAKE));
     expectRest();
     expect(musics()).toEqual([
       'playSpecialEventThanTai',

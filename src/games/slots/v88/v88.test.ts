@@ -110,7 +110,7 @@ describe('the bet', () => {
     for (let step = 1; step < board().betList.length; step++) bench.tap('bgBoxBet');
     bench.setBalance(STAKE);
     bench.tap('bgBoxBet');
-    expect(bench.text('txtBet')).toBe('X 100');
+    expect(bench.text('txtBet')).toBe('X 100.000');
     for (const control of ['btnRightBet', 'itemBet2', 'btnSpin']) bench.tap(control);
     expect(bench.notices).toHaveLength(3);
     expect([board().betMoney, bench.count()]).toEqual([STAKE, 0]);

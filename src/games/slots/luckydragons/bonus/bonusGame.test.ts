@@ -1,7 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { luckyDragonsConfig } from '../../../../../sandbox/games/luckydragons/config.ts';
 import { luckyDragons } from '../../../../../sandbox/games/luckydragons/server.ts';
-import { amountIn } from '../../../../../test/amountIn.ts';
 import { SlotBench } from '../../../../../test/slotBench.ts';
 import { SlotCommand } from '../../../../net/protocol/slots.ts';
 import * as game from '../index.ts';
@@ -30,7 +29,6 @@ const spinWithFullMeter = (reels: string[]): void => {
   scene().componentController.compoButton.btnSpin.onClick();
 };
 const isPicking = (): boolean => scene().componentController.compoBonusGame!.visible;
-const shownBalance = (): string => (scene().getChildByLabel('txtCoin', true) as unknown as { text: string }).text;
 
 test('a full meter opens the bonus game, which pays three of a kind and gives the reels back', () => {
   spinWithFullMeter(beasts);
@@ -48,7 +46,7 @@ test('a full meter opens the bonus game, which pays three of a kind and gives th
   bench.passUntil(() => scene().componentController.compoButton.btnSpin.enabled);
   bench.pass(3);
   expect(isPicking()).toBe(false);
-  expect(amountIn(shownBalance())).toBe(bench.balance);
+  expect(bench.amount()).toBe(bench.balance);
   expect(scene().componentController.compoBonusInfo).toMatchObject({ currentPoint: 0 });
 });
 
