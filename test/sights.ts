@@ -1,0 +1,26 @@
+import type { Container } from 'pixi.js';
+import { expect } from 'vitest';
+
+/** All that can be seen on an object: texts, and things with a name, by the labels that lead there. */
+export function sights(node: Container, above = ''): string[] {
+  if (!node.visible || node.alpha === 0) return [];
+  const { label, constructor, children, text } = node as Container & { text?: string };
+  const path = label && label !== constructor.name ? `${above}/${label}` : above;
+  const own = text === undefined ? path : `${path}: ${text}`;
+  return [...(own === above ? [] : [own]), ...children.flatMap((child) => sights(child, path))];
+}
+
+/** What stayed on one screen for a second, but wasn't on the other at that time. Amounts that count up differ by a frame. */
+const missing = (one: string[][], other: string[][]): string[] =>
+  one.flatMap((seen, second) => {
+    const around = new Set(other.slice(Math.max(0, second - 1), second + 2).flat());
+    return seen
+      .filter((sight) => one[second + 1]?.includes(sight) && !around.has(sight))
+      .map((sight) => `second ${second}: ${sight}`);
+  });
+
+/** Compares what was seen in each second of two rounds. */
+export function expectSame(first: string[][], second: string[][], what = 'a round'): void {
+  const changes = { onlyTheFirst: missing(first, second), onlyTheSecond: missing(second, first) };
+  expect(changes, `twice ${what}`).toEqual({ onlyTheFirst: [], onlyTheSecond: [] });
+}
