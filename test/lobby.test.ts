@@ -363,6 +363,31 @@ test('a second tap on PLAY NOW changes nothing, however slow the servers are', a
   expect(signIns()).toBe(1);
 });
 
+test('two sign-ins at once open the lobby once, and one that is answered after a sign-out opens nothing', async () => {
+  const bench = await LobbyBench.inLobby();
+  await bench.signOut();
+  const show = vi.spyOn(bench.screens, 'showLobbyScreen');
+  bench.network.delays.set('master', 3000);
+  bench.tap('btnPlayNow');
+  await bench.pass(2);
+  AppInfo.reconnectMaster();
+  await bench.pass(9);
+  expect(show).toHaveBeenCalledOnce();
+  AppInfo.reconnectMaster();
+  await bench.pass(1);
+  AppInfo.logout();
+  await bench.pass(5);
+  expect(bench.screens.isLogin()).toBe(true);
+});
+
+test('a sign-in during a game, as for a purchase, leaves the game open', async () => {
+  const bench = await LobbyBench.inLobby();
+  await bench.openGame(GameId.CANDY);
+  bench.app.userAutoLogin();
+  await bench.pass(5);
+  expect(bench.sees('btnSpin')).toBe(true);
+});
+
 test('a master server that stays silent once leaves the sign-in screen usable', async () => {
   const bench = await LobbyBench.start();
   bench.network.rewrite = (name, message) => (name === 'master' ? [] : [message]);

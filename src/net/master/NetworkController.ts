@@ -75,7 +75,9 @@ export class NetworkController {
     const hasOwnServer = GameLauncher.hasServer();
     if (AppInfo.myInfo.userID !== 0 && !hasOwnServer) return this.signInAgain();
     this._resume();
-    if (hasOwnServer) this._comeBackLater();
+    if (!hasOwnServer) return;
+    GameLauncher.reconnectServerGame();
+    this._comeBackLater();
   }
 
   /** Called when a connection breaks. A broken sign-in of a running reconnect must not start another one. */
@@ -112,13 +114,18 @@ export class NetworkController {
     this._wait();
   }
 
-  /** The master server has let the player in. */
+  /** The master server has let the player in, and the lobby opens. */
   onConnectedMaster(): void {
     const isAwaited = this.isSigningInAgain;
     this._pause.Stop();
     this._connectedAt = now();
     this.isOffLine = false;
+    platform.hideSpinner();
     if (isAwaited) this._resume();
+    // A purchase, too, may sign in again, and must not end the game that is open.
+    if (GameLauncher.isOpen()) return;
+    this._preLoader.screenController.showLobbyScreen();
+    this._preLoader.reconnectGameHTML();
   }
 
   /** The lobby is shown, and the connection may have been lost in a game. Nobody is signed in again who signed out. */
@@ -175,7 +182,6 @@ export class NetworkController {
     this._preLoader.popUpController.hideAllButRewards();
     this._tellLoss();
     this._preLoader.reconnectGameHTML();
-    GameLauncher.reconnectServerGame();
   }
 
   private _tellLoss(): void {

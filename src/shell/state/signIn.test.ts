@@ -1,7 +1,6 @@
 import { gsap } from 'gsap';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AppInfo } from '../../core/AppInfo.ts';
-import { Observable } from '../../core/Observable.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { ErrorCode } from '../../net/protocol/ErrorCode.ts';
 import { platform, usePlatform } from '../../platform/Platform.ts';
@@ -19,11 +18,9 @@ const step =
   (...values: unknown[]): void =>
     void steps.push([name, ...values].join(' '));
 
-const onLoginMasterObservable = new Observable();
 const loginScreen = { loginFB: step('social sign-in'), loginPlayNow: step('guest sign-in'), show: step('show') };
 const preLoader = {
   lastSignIn: new LastSignIn(),
-  receiveController: { onLoginMasterObservable },
   socketController: { closeSocket: step('close') },
   requestController: { connectToServerMaster: step('connect'), getUserCoin: step('ask for coins') },
   storageController: { resetReloadChangeLanguage: step('forget re-login') },
@@ -66,38 +63,14 @@ const record = {
   IsNewUser: false,
 };
 
-test('the lobby opens when the master server has answered, once for each sign-in', () => {
-  operations.loginMaster(record);
-  expect(steps).toEqual(['watch', 'connect']);
-  expect(AppInfo.socketConfig.socketKey).toBe('host:1');
-  onLoginMasterObservable.notifyObservers();
-  onLoginMasterObservable.notifyObservers();
-  expect(steps).toEqual(['watch', 'connect', 'lobby']);
-});
-
-test('a sign-in during a game leaves the game open, and takes no notice of how its server is reached', () => {
+test('a sign-in during a game takes no notice of how its server is reached', () => {
   PreLoaderConfig.miniGameConfig = { GameID: 416 };
   PreLoaderConfig.GameID = 416;
   PreLoaderConfig.UseRawSocket = { enabled: true, all: false, gameId: [416], useKingV5: false };
   operations.loginMaster(record);
-  onLoginMasterObservable.notifyObservers();
   expect(steps).toEqual(['watch', 'connect']);
   expect(AppInfo.socketConfig.socketKey).toBe('host:1');
   PreLoaderConfig.miniGameConfig = {};
-});
-
-test('of two sign-ins at once only one opens the lobby', () => {
-  operations.loginMaster(record);
-  operations.loginMaster(record);
-  onLoginMasterObservable.notifyObservers();
-  expect(steps.filter((name) => name === 'lobby')).toHaveLength(1);
-});
-
-test('the answer to a sign-in that comes after signing out opens nothing', () => {
-  operations.loginMaster(record);
-  operations.logout();
-  onLoginMasterObservable.notifyObservers();
-  expect(steps).not.toContain('lobby');
 });
 
 test('a sign-in by the cookie whose request was lost can be repeated, but not before it has ended', async () => {

@@ -1,12 +1,10 @@
 import { AppInfo } from '../../core/AppInfo.ts';
 import { GlobalConstants } from '../../core/GlobalConstants.ts';
-import type { Observer } from '../../core/Observable.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { languageText, messageText } from '../../core/texts.ts';
 import { getCookie } from '../../core/utilities/cookies.ts';
 import { saveInfoDevice } from '../../core/utilities/deviceLog.ts';
 import { isUseRawSocketKey } from '../../core/utilities/settings.ts';
-import { GameLauncher } from '../../net/launcher/GameLauncher.ts';
 import { platform } from '../../platform/Platform.ts';
 import type { SignInRecord } from '../../portal/ClientInstantHelper.ts';
 import { ClientWebHelper } from '../../portal/ClientWebHelper.ts';
@@ -30,20 +28,10 @@ const SIGN_IN_COOKIE = '.XFORM_VENDRAL_WEB_BC_API';
 /** Signing in, signing out and returning to the lobby. */
 export function signInOperations(preLoader: PreLoader) {
   const oldCookie = getCookie(SIGN_IN_COOKIE);
-  let lobbyObserver: Observer<void> | undefined;
-
-  const enterLobby = (): void => {
-    platform.hideSpinner();
-    // A purchase, too, may sign in again, and must not end the game that is open.
-    if (GameLauncher.isOpen()) return;
-    preLoader.screenController.showLobbyScreen();
-    preLoader.reconnectGameHTML();
-  };
 
   /** Leaves nothing of the player for whoever signs in next. */
   const leave = (): void => {
     preLoader.socketController?.closeSocket(AppInfo.socketConfig.socketKey);
-    preLoader.receiveController?.onLoginMasterObservable.remove(lobbyObserver);
     preLoader.StopTimeConnectGame();
     preLoader.networkController.forgetPlayer();
     // The filter against repeated lines keeps what the player wrote.
@@ -88,9 +76,6 @@ export function signInOperations(preLoader: PreLoader) {
       AppInfo.socketConfig.socketKey =
         (isRaw ? record.SocketKeyRaw : record.socketKey) || AppInfo.socketConfig.socketKey;
       if (record.IsNewUser) reportRegistration();
-      const signedIn = preLoader.receiveController?.onLoginMasterObservable;
-      signedIn?.remove(lobbyObserver);
-      lobbyObserver = signedIn?.addOnce(enterLobby);
       operations.reconnectMaster();
     },
 
