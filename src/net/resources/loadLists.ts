@@ -127,10 +127,10 @@ function readOne(list: ResourceList, folder: ResourceFolder, file: string, onSte
   if (list.type === 'atlas') return loadAtlasPage(folder, name, onStep, list.isLate?.(name));
   if (list.type === 'skeleton') return loadSkeleton(folder, name, onStep);
   if (list.type === 'bitmapFont') return loadBitmapFont(folder, file, name, onStep);
-  return loadTexture(folder.read(file), name);
+  return loadNamedTexture(folder.read(file), name);
 }
 
-async function loadTexture(picture: Promise<Blob>, name: string): Promise<() => void> {
+async function loadNamedTexture(picture: Promise<Blob>, name: string): Promise<() => void> {
   const texture = new Texture({ source: await Picture.decode(await picture) });
   Textures.set(name, texture);
   return () => {
