@@ -300,7 +300,7 @@ test.each(['LoadFullInfoUser', 'EventBonusInHall'])(
 );
 
 test('a game with a list of tables shows it in the waiting room', async () => {
-  const bench = await LobbyBench.inLobby();
+  const bench = await LobbyBench.inLobby({ MoneyRate: 1000 });
   registerGames({ TIEN_LEN_KHMER: async () => ({ Game: class {} as GameSceneClass }) });
   await gamePackages.get(GameId.TIEN_LEN_KHMER)!();
   PreLoaderConfig.GameID = GameId.TIEN_LEN_KHMER;
@@ -310,6 +310,7 @@ test('a game with a list of tables shows it in the waiting room', async () => {
   KingHandleController.onJoinRoom(waitingRoom, [me]);
   await bench.pass(1);
   expect([bench.screens.isBettingLobby(), bench.sees('table_2')]).toEqual([true, true]);
+  expect(bench.texts).toContain(Coin(1_000_000));
   bench.tap('create');
   await bench.pass(1);
   expect(bench.sees('popupBetDialog')).toBe(true);

@@ -2,9 +2,9 @@ import { Point, Sprite, Text } from 'pixi.js';
 import type { PointData } from 'pixi.js';
 import { AppInfo } from '../core/AppInfo.ts';
 import { messageText } from '../core/texts.ts';
+import { purse } from '../core/purse.ts';
 import { Coin } from '../core/utilities/coins.ts';
 import { texture } from '../net/resources/Atlases.ts';
-import type {} from '../net/rooms/Room.ts';
 import { ClientWebHelper } from '../portal/ClientWebHelper.ts';
 import { Graphics } from '../ui/extensions/Graphics.ts';
 import { toTextStyle } from '../ui/extensions/text.ts';
@@ -68,7 +68,7 @@ export class BettingLobbyHeader extends SingleUseCompo {
   }
 
   updateCoinUser(): void {
-    this._txtCoin.text = Coin(AppInfo.userOwner?.coin ?? 0);
+    this._txtCoin.text = Coin(purse.coins);
   }
 
   /** The stage's corner in the buy button's coordinates; the table list computes its offset from it. */
