@@ -78,7 +78,7 @@ export const playedGames: Record<string, () => PlayedGame | Promise<PlayedGame>>
       },
     };
   },
-  luckyspin: () => launched(GameId.LUCKY_SPIN, { main: /^btnBuy\d+$/, tellsBalance: true }),
+  luckyspin: () => launched(GameId.LUCKY_SPIN, { main: /^btnBuy\d+$/ }),
   tienlen: () => ({
     ...launched(GameId.TIEN_LEN_KHMER_NODE, { main: /^(btnPlayNow|btnHint|btnPass|btnPlay)$/ }),
     isOpen: () => AppInfo.tienLenScreen !== undefined,

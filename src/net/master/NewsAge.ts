@@ -25,7 +25,7 @@ export class NewsAge {
     const askedAt = this._asked.shift();
     if (askedAt === undefined) return;
     this._answered = askedAt;
-    this._seconds = Math.max(0, now() - askedAt - pauseBefore());
+    this._seconds = now() - askedAt;
   }
 
   /** The moment to which the news belongs that arrives now, in seconds on the clock. */
