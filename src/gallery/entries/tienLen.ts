@@ -20,11 +20,14 @@ async function openGame(place: Container): Promise<TienLenScreen> {
     loadResourceMiniGame(config),
   ]);
   applyConfiguration(config, texts);
-  const shell = { socketController: new SocketController(), soundController: {}, moveToBtnHTMLGame: nothing };
-  Object.assign(AppInfo, pictures, { preLoader: Object.assign(new Container(), shell, { popUpController: {} }) });
+  const layerPopup = new Container();
+  const shell = { soundController: {}, popUpController: {}, layerPopup, moveToBtnHTMLGame: nothing };
+  const preLoader = Object.assign(new Container(), shell, { socketController: new SocketController() });
+  Object.assign(AppInfo, pictures, { preLoader, setBalance: nothing });
   PreLoaderConfig.miniGameConfig = { GameID: config.GameID };
   place.position.set(0, 0);
   const game = place.addChild(new Game());
+  place.addChild(layerPopup);
   game.showLobby();
   return game;
 }
