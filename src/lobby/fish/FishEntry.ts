@@ -27,7 +27,7 @@ export const FishEntry = {
     open(room, () => {
       const { canConnectTour, accpectTournament } = AppInfo.GameInfo;
       const isWaitedFor = canConnectTour && accpectTournament && bossIdOf(room) === undefined;
-      if (isWaitedFor) setTimeout(goToTournament, TOURNAMENT_WAIT);
+      if (isWaitedFor) waitForTournament();
       else askForServer(room);
     });
   },
@@ -80,14 +80,25 @@ function open(room: string, connect: () => void): void {
 function close(): void {
   const { preLoader, GameInfo, gameMovie } = AppInfo;
   preLoader.StopTimeConnectGame();
-  stopAsking();
+  stopWaiting();
   gameMovie?.socketController?.closeSocket(GameInfo.serverAndPort);
   // Until the server lets the player in, the scene is on no screen that would take it down.
   if (!gameMovie?.parent) gameMovie?.destroy({ children: true });
   preLoader.reconnectGameHTML();
 }
 
-let stopAsking = (): void => {};
+/** For the tournament, or for the name of the room's server. */
+let stopWaiting = (): void => {};
+
+function waitForTournament(): void {
+  const { preLoader } = AppInfo;
+  const wait = setTimeout(() => {
+    preLoader.screenController.showLobbyScreen();
+    preLoader.globalCompoController.compoTourInfo?.connectTour();
+    AppInfo.scaleToScreen();
+  }, TOURNAMENT_WAIT);
+  stopWaiting = () => clearTimeout(wait);
+}
 
 function askForServer(room: string): void {
   const { preLoader, GameInfo, socketConfig } = AppInfo;
@@ -105,7 +116,7 @@ function askForServer(room: string): void {
   const answer = onGameServerObservable.addOnce(joinServer);
   // The question or its answer may be lost with the connection.
   const signIn = onLoginMasterObservable.add(ask);
-  stopAsking = () => {
+  stopWaiting = () => {
     onGameServerObservable.remove(answer);
     onLoginMasterObservable.remove(signIn);
   };
@@ -114,17 +125,8 @@ function askForServer(room: string): void {
 
 /** The scene connects by itself; the answer to its login shows it. */
 function joinServer(): void {
-  stopAsking();
+  stopWaiting();
   const scene = new AppInfo.GameBanCaModule!() as FishScene;
   AppInfo.gameMovie = scene;
   scene.requestController.connectToRoom();
-}
-
-function goToTournament(): void {
-  const { preLoader } = AppInfo;
-  // The player has signed out meanwhile, or a lost network has led back to the lobby.
-  if (!preLoader.screenController.isLoading()) return;
-  preLoader.screenController.showLobbyScreen();
-  preLoader.globalCompoController.compoTourInfo?.connectTour();
-  AppInfo.scaleToScreen();
 }
