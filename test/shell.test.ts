@@ -2,6 +2,7 @@ import { describe, expect, test } from 'vitest';
 import { Coin } from '../src/core/utilities/coins.ts';
 import { AppInfo } from '../src/core/AppInfo.ts';
 import { messageText } from '../src/core/texts.ts';
+import { CompoMapOcean } from '../src/lobby/fish/CompoMapOcean.ts';
 import { FishEntry } from '../src/lobby/fish/FishEntry.ts';
 import { GameId } from '../src/net/protocol/gameIds.ts';
 import { LobbyBench } from './lobbyBench.ts';
@@ -63,6 +64,7 @@ test.each([
   ['a fish room', () => FishEntry.enter('RoomThuong'), 8],
   ['a fish room that loads', () => FishEntry.enter('RoomThuong'), 0.1],
   ['the way to a tournament', waitForTournament, 3],
+  ['the choice of a boss room', () => void CompoMapOcean.open((room) => FishEntry.enter(room)), 2],
 ])('another phone that takes the account over ends %s for good', async (_name, open, seconds) => {
   const bench = await LobbyBench.inLobby();
   open(bench);

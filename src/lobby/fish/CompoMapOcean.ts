@@ -5,6 +5,7 @@ import { texture } from '../../net/resources/Atlases.ts';
 import { ownAtlasFolder } from '../../net/resources/ownPictures.ts';
 import { ResourceManager } from '../../net/resources/ResourceManager.ts';
 import { platform } from '../../platform/Platform.ts';
+import { unlessGone } from '../../portal/portalPage.ts';
 import { Graphics } from '../../ui/extensions/Graphics.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
 import { CompoBase } from '../../ui/widgets/CompoBase.ts';
@@ -23,10 +24,11 @@ export class CompoMapOcean extends CompoBase {
 
   /** Its pictures come with the app and are loaded when somebody wants to see it. */
   static async open(onRoom: (room: string) => void): Promise<void> {
+    const show = unlessGone(() => AppInfo.preLoader.layerPopupOther.addChild(new CompoMapOcean(onRoom)).show());
     platform.showSpinner();
     await ResourceManager.loadAtlas([`${ATLAS}.json`], ownAtlasFolder());
     platform.hideSpinner();
-    AppInfo.preLoader.layerPopupOther.addChild(new CompoMapOcean(onRoom)).show();
+    show();
   }
 
   constructor(private readonly _callbackOnClickRoom: (room: string) => void) {
@@ -51,6 +53,10 @@ export class CompoMapOcean extends CompoBase {
   }
 
   show(): void {
+    const { lobbyScreen } = AppInfo.preLoader.screenController;
+    const leave = (): void => this.destroy({ children: true });
+    lobbyScreen.once('visibleChanged', leave);
+    this.once('destroyed', () => lobbyScreen.off('visibleChanged', leave));
     const middle = AppInfo.appRealHeight / 2;
     gsap.fromTo(this._shade, { alpha: 0 }, { alpha: 1, duration: SLIDE_SECONDS });
     gsap.fromTo(this._chart, { y: -middle }, { y: middle, duration: SLIDE_SECONDS, ease: 'back.out(1.2)' });
