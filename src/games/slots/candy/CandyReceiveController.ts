@@ -48,7 +48,6 @@ export class CandyReceiveController extends SlotReceiveBase<CandyAnswers, CandyG
   protected override readResult(answer: CandyAnswers['TURNING_RESULT']): void {
     const { board } = this;
     const isBonusTurn = board.isBonusGame;
-    if (!isBonusTurn && !answer.ifs?.free) this.scene.displayController.resetCoinWin();
     // To the framework, the bonus mode is a chain.
     super.readResult({ ...answer, held: isBonusTurn, on: answer.bonusTurns > 0 });
     board.cascadeSteps = answer.steps;

@@ -18,7 +18,6 @@ export class DiamondReceiveController extends SlotReceiveBase<DiamondAnswers, Di
   }
 
   protected override readResult(answer: DiamondSpin): void {
-    if (!answer.ifs?.free) game().displayController.resetCoinWin();
     super.readResult(answer);
     const { board } = this;
     board.listRateDiamond = boardFromTexts(answer.rates);

@@ -51,8 +51,6 @@ export abstract class SlotBoardBase {
   isFreeSpin = false;
   /** The last spin won a series. */
   isStartFreeSpin = false;
-  /** The last spin ended the series. */
-  isEndFree = false;
   /** Free spins played in this series. */
   currentFreeSpin = 0;
   /** What bonus games have won during the run. `coinWin` is the win of its spins alone. */
@@ -200,6 +198,11 @@ export abstract class SlotBoardBase {
   /** From the spin that wins a series until its result has been shown. */
   get isInFreeSpins(): boolean {
     return this.isFreeSpin || this.totalFreeSpin > 0;
+  }
+
+  /** The last spin has ended the series, unless a bonus game still adds spins. */
+  get isEndFree(): boolean {
+    return this.isFreeSpin && !this.isNextSpinFree;
   }
 
   /** More may be added to `coinWin` before the shown balance takes it. */

@@ -34,6 +34,8 @@ export class SlotDisplayBase<
 
   /** Free spins follow without a press of the spin button, which shows their number until the run's result closes. */
   protected readonly hasSilentFreeSpins: boolean = false;
+  /** The last win can be read until the reels stand still. */
+  protected readonly keepsLastWin: boolean = false;
 
   private readonly _steps = new ResultSteps({
     isPaused: () => this.isCovered,
@@ -150,6 +152,8 @@ export class SlotDisplayBase<
     const { board } = this;
     this._isHalted = false;
     if (board.isFreeSpin) this.changeNumBtnSpin(board.totalFreeSpin);
+    const beginsTotal = board.coinWin === board.spinWin;
+    if (beginsTotal && !this.keepsLastWin) this.parts.compoButton.resetCoinWin();
     this._play([
       { name: 'reels', show: () => this.parts.compoGroupScrollLine.playTurning() },
       this.instantStep(() => this.onReelsStopped()),
@@ -184,7 +188,7 @@ export class SlotDisplayBase<
     return [
       { name: 'bonusGame', isDue: () => !board.goesOn && board.isBounsGame, show: () => this.startBonusGame() },
       { name: 'startFreeSpins', isDue: () => !board.goesOn && board.isStartFreeSpin, show: () => this.startFreeSpin() },
-      { name: 'endFreeSpins', isDue: () => this.checkEndFree(), show: () => this.endFreeSpin() },
+      { name: 'endFreeSpins', isDue: () => board.isEndFree, show: () => this.endFreeSpin() },
       { ...this.instantStep(() => this.forgetFreeSpins()), isDue: () => board.isEndFree },
     ];
   }
@@ -239,6 +243,12 @@ export class SlotDisplayBase<
       this.effectWin?.showEffectWin(this.board.typeWin);
       release();
     });
+  }
+
+  /** Seconds of the count-up for the class of the last win. */
+  getTimeTweenCoin(): number {
+    const { DurationWinNormal, DurationBigWin1, DurationBigWin2 } = PreLoaderConfig;
+    return [DurationWinNormal, DurationBigWin1, DurationBigWin2][this.board.typeWin]!;
   }
 
   protected onReelsStopped(): void {
@@ -392,12 +402,6 @@ export class SlotDisplayBase<
     else this.goOn('startFreeSpins');
   }
 
-  /** Notes whether the run is over. It is asked again after a bonus game, which may have added spins. */
-  checkEndFree(): boolean {
-    const { board } = this;
-    return (board.isEndFree = board.isFreeSpin && !board.isNextSpinFree);
-  }
-
   /** Starts the step 'endFreeSpins'. */
   protected endFreeSpin(): void {
     this.showResultFreeSpin(this.board.coinWin + this.board.bonusWinInRun);
@@ -425,7 +429,7 @@ export class SlotDisplayBase<
 
   protected forgetFreeSpins(): void {
     const { board } = this;
-    board.isFreeSpin = board.isStartFreeSpin = board.isEndFree = false;
+    board.isFreeSpin = board.isStartFreeSpin = false;
     board.totalFreeSpin = board.bonusWinInRun = 0;
     this.changeNumBtnSpin(messageText('txtBtnSpin'));
   }

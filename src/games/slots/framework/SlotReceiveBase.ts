@@ -210,7 +210,6 @@ export class SlotReceiveBase<
     if (!answer.ifs && board.isInFreeSpins) displayController.abandonFreeSpins();
     this.readResult(answer);
     board.processResult();
-    displayController.checkEndFree();
     displayController.updateCoin(board.coin);
     displayController.playTurning();
   }

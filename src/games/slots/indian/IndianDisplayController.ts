@@ -54,7 +54,6 @@ export class IndianDisplayController extends SlotDisplayBase {
     const { isFreeSpin, totalFreeSpin, countedScatters } = game().gameBoard;
     // The spins that scatters add are shown only when they have been counted.
     if (isFreeSpin) this.changeNumBtnSpin(Math.max(0, totalFreeSpin - countedScatters.length));
-    else this.parts.compoButton.resetCoinWin();
   }
 
   override onRefused(): void {

@@ -46,11 +46,6 @@ export abstract class LineBDisplayBase<Parts extends LineBComponentsBase = LineB
 
   // Spins
 
-  protected override onSpinRequested(isPaid: boolean): void {
-    super.onSpinRequested(isPaid);
-    if (isPaid) this.resetCoinWin();
-  }
-
   override playTurning(): void {
     super.playTurning();
     if (this.board.isFreeSpin) this.parts.compoButton.disableItemFreeSpin();

@@ -13,6 +13,7 @@ export class LuckyDragonDisplayController extends SlotDisplayBase {
   effectCollectMiniGame?: EffectCollectMiniGame;
   freeSpinTrigger!: FreeSpinTrigger;
   extraSpins!: ExtraSpins;
+  protected override readonly keepsLastWin = true;
 
   override initInGame(): void {
     if (PreLoaderConfig.BonusGame.visible) {

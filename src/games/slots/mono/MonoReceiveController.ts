@@ -63,7 +63,6 @@ export class MonoReceiveController extends SlotReceiveBase<MonoAnswers, MonoGame
     board.resultData = mergeWins(answer.rd);
     board.listMoneyReelResult = boardFromTexts(answer.mn);
     board.isCardPicked = false;
-    if (!board.isFreeSpin) game().componentController.compoButton.resetCoinWin();
   }
 
   protected override restore(state: MonoState): void {

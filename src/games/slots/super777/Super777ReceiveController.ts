@@ -1,4 +1,4 @@
-import type { SpinAnswer, WinNotice } from '../../../net/protocol/slots.ts';
+import type { WinNotice } from '../../../net/protocol/slots.ts';
 import { super777Wire } from '../../../net/protocol/super777.ts';
 import type { Super777Answers, Super777State, TreasureRound } from '../../../net/protocol/super777.ts';
 import { SlotReceiveBase } from '../framework/SlotReceiveBase.ts';
@@ -35,13 +35,6 @@ export class Super777ReceiveController extends SlotReceiveBase<Super777Answers, 
   /** A treasure game that waits for no answer can't have lost one. */
   protected override repeatRequest(state: Super777State): void {
     if (game().requestController.isSent) super.repeatRequest(state);
-  }
-
-  protected override readResult(answer: SpinAnswer): void {
-    super.readResult(answer);
-    const { isFreeSpin, currentFreeSpin } = this.board;
-    // Within a run the win box adds up.
-    if (!isFreeSpin || currentFreeSpin === 1) game().componentController.compoButton.resetCoinWin();
   }
 
   protected override onWinNotice(notice: WinNotice): void {

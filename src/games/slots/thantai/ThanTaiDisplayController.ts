@@ -42,12 +42,6 @@ export class ThanTaiDisplayController extends SlotDisplayBase {
     game().popupController.showTooFewCoins();
   }
 
-  override playTurning(): void {
-    const { isHeld, isFreeSpin } = this.board;
-    if (!isHeld && !isFreeSpin) this.parts.compoButton.resetCoinWin();
-    super.playTurning();
-  }
-
   // Free spins
 
   /** No coins rain over the result. */

@@ -15,6 +15,7 @@ import type { V88GameBoard } from './V88GameBoard.ts';
 const PAUSE = { turbo: 0.5, shortest: 1, withoutWin: 2, afterBonusGame: 2, afterEntering: 1 };
 
 export class V88DisplayController extends SlotDisplayBase<V88GameBoard, V88ComponentController> {
+  protected override readonly keepsLastWin = true;
   /** Automatic play has run out of coins. The spin button stays disabled until it is switched off. */
   private _isOutOfCoins = false;
   /** A state of the gold hour that came while the reels turned, and would have given their win away. */
@@ -67,7 +68,6 @@ export class V88DisplayController extends SlotDisplayBase<V88GameBoard, V88Compo
 
   protected override onReelsStopped(): void {
     super.onReelsStopped();
-    // Until then the player can read the last win, also one whose count was cut short.
     if (!this.board.isFreeSpin) this.parts.compoButton.resetCoinWin();
     const { bonusPoint, bonusMaxPoint, bonusCoin, totalFreeSpin } = this.board;
     if (bonusMaxPoint > 0) this.updateBonusInfo(bonusPoint, bonusMaxPoint, bonusCoin);

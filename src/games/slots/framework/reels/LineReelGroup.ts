@@ -36,7 +36,8 @@ export abstract class LineReelGroup<Column extends SlotColumnBase = SlotColumnBa
     if (board.isBounsGame || !board.isInFreeSpins) this._checkBonusPoints();
     winSteps.play(board.isFreeSpin ? undefined : SECONDS_BETWEEN_ROUNDS);
 
-    const seconds = this._secondsOfCountUp;
+    const { isInFreeSpins, isBounsGame } = board;
+    const seconds = isInFreeSpins || isBounsGame ? PreLoaderConfig.DurationWinNormal : display.getTimeTweenCoin();
     display.tweenCoinWin(board.coinWin, seconds);
     if (board.isStartFreeSpin && !board.isBounsGame) {
       display.schedule(SECONDS_BEFORE_FREE_SPINS, () => display.goOn('wins'));
@@ -51,13 +52,6 @@ export abstract class LineReelGroup<Column extends SlotColumnBase = SlotColumnBa
     const seconds = getConfigTimeShowItemLine(resultData.length);
     resultData.forEach((win, index) => this.winSteps.add((index + 1) * seconds, () => this.addClassWin(win, seconds)));
     if (typeWin !== WinClass.normal) this.display.effectWin?.showEffectWin(typeWin);
-  }
-
-  private get _secondsOfCountUp(): number {
-    const { isInFreeSpins, isBounsGame, typeWin } = this.board;
-    const { DurationWinNormal, DurationBigWin1, DurationBigWin2 } = PreLoaderConfig;
-    if (isInFreeSpins || isBounsGame) return DurationWinNormal;
-    return [DurationWinNormal, DurationBigWin1, DurationBigWin2][typeWin]!;
   }
 
   /** The cells with which a line has won. */

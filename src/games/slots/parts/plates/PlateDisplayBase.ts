@@ -130,12 +130,6 @@ export class PlateDisplayBase<
 
   // Wins
 
-  /** Seconds of the count-up for the class of the last win. */
-  getTimeTweenCoin(): number {
-    const { DurationWinNormal, DurationBigWin1, DurationBigWin2 } = PreLoaderConfig;
-    return [DurationWinNormal, DurationBigWin1, DurationBigWin2][this.board.typeWin]!;
-  }
-
   /** A run ends in the win popup, or without a popup if it has won nothing. */
   override showResultFreeSpin(coins = this.board.coinWin): void {
     this.updateBackgroundEndFreeSpin();
