@@ -7,6 +7,6 @@ export class CandyRequestController extends SlotRequestBase {
   }
 
   sendTurningBonusGame(): void {
-    this.ask(CandySlot.TURNING_BONUS_GAME);
+    this.askForSpin({}, CandySlot.TURNING_BONUS_GAME);
   }
 }

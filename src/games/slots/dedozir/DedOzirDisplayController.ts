@@ -111,10 +111,6 @@ export class DedOzirDisplayController extends LineBDisplayBase<DedOzirComponentC
     this.effectFreeSpin.startEffectFreeSpin();
   }
 
-  get isChoosingOffer(): boolean {
-    return this.step === 'startFreeSpins';
-  }
-
   /** Free spins begin when their notice has closed. A server that confirms the offer gets time to do so. */
   beginFreeSpinsWhenReady(): void {
     if (!this.parts.compoFreeSpinChoice.isStartNoticeOver) return;
@@ -123,7 +119,7 @@ export class DedOzirDisplayController extends LineBDisplayBase<DedOzirComponentC
   }
 
   private _beginFreeSpins(): void {
-    if (!this.isChoosingOffer || !this.parts.compoFreeSpinChoice.isStartNoticeOver) return;
+    if (this.step !== 'startFreeSpins' || !this.parts.compoFreeSpinChoice.isStartNoticeOver) return;
     game().requestController.stopWaiting();
     showToast(messageText('NotifyAutoFreeSpin'));
     this.resetCoinWin();

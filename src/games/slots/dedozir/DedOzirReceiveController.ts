@@ -43,22 +43,13 @@ export class DedOzirReceiveController extends SlotReceiveBase<DedOzirAnswers, De
   }
 
   private _onChoice({ fst, left }: DedOzirAnswers['CHOOSE_FREESPIN_TYPE']): void {
-    const { displayController } = game();
-    if (!displayController.isChoosingOffer) {
-      console.warn('Dropped a choice of free spins that nothing waited for');
-      return;
-    }
     this.board.typeFreeSpin = fst;
     this.board.totalFreeSpin = left;
-    displayController.beginFreeSpinsWhenReady();
+    game().displayController.beginFreeSpinsWhenReady();
   }
 
   private _onGift({ end, bonus }: GiftAnswer): void {
     const { componentController, displayController } = game();
-    if (!componentController.compoMiniGame.isPicked) {
-      console.warn('Dropped a gift that nothing waited for');
-      return;
-    }
     this.readMeter(bonus);
     displayController.updateBonusInfo(bonus.migp, bonus.migpmx, bonus.micoin);
     componentController.compoMiniGame.showEffectWin(end.wcoin, end.rd);

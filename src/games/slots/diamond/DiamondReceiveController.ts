@@ -51,16 +51,6 @@ export class DiamondReceiveController extends SlotReceiveBase<DiamondAnswers, Di
     if (displayController.isInBonusGame || this.board.isNextSpinFree) displayController.requestSpin();
   }
 
-  /** A spin's result would turn the reels behind the bonus grid, and the bonus would never end. */
-  protected override isExpected(name: keyof DiamondAnswers): boolean {
-    const { displayController, componentController } = game();
-    const { isInBonusGame } = displayController;
-    if (name === 'START_MINI_GAME' || name === 'TURNING_BONUS_GAME') {
-      return isInBonusGame && !componentController.compoBonusGame.isBusy;
-    }
-    return !(name === 'TURNING_RESULT' && isInBonusGame) && super.isExpected(name);
-  }
-
   private _onBonus(bonus: HeartBonus): void {
     const { displayController, componentController } = game();
     const { compoBonusGame } = componentController;

@@ -15,9 +15,10 @@ import type { SlotGameMovieBase } from './SlotGameMovieBase.ts';
 /** A handler for each message that a game takes, by the name of its command. */
 export type Handlers<Answers> = { [Name in keyof Answers]?: (answer: Answers[Name]) => void };
 
-/** Messages that never answer a request that the game waits for. */
+/** All other messages answer a request. */
 const PUSHES = [
   'START_GAME',
+  'ERROR_MESSAGE',
   'UPDATE_COIN',
   'UPDATE_JACKPOT',
   'UPDATE_NOTIFY',
@@ -82,16 +83,6 @@ export class SlotReceiveBase<
     this._early.length = 0;
   }
 
-  /** False for messages that the server sends unasked; a game with more of them adds their names. */
-  protected isAnswer(name: keyof Answers): boolean {
-    return !PUSHES.includes(name as string);
-  }
-
-  /** A message that is not expected now is dropped, and the waiting request keeps waiting. */
-  protected isExpected(_name: keyof Answers): boolean {
-    return true;
-  }
-
   protected get isSceneBuilt(): boolean {
     return AppInfo.gameMovie !== undefined && !this.scene.isDisposed;
   }
@@ -103,18 +94,21 @@ export class SlotReceiveBase<
     const cmd = sent === commands.TURNING ? commands.TURNING_RESULT : sent;
     const name = (Object.keys(messages) as (keyof Answers)[]).find((key) => commands[key] === cmd);
     if (name === undefined) return;
-    if (this.isExpected(name)) this._deliver(name, body);
-    else console.warn(`Dropped a ${String(name)} that nothing waited for`);
+    const isAnswer = !PUSHES.includes(name as string);
+    // The request that does wait keeps waiting.
+    if (isAnswer && !this.scene.requestController.isWaitingFor(cmd)) {
+      console.warn(`Dropped a ${String(name)} that nothing waited for`);
+    } else this._deliver(name, body, isAnswer);
   }
 
-  private _deliver<Name extends keyof Answers>(name: Name, body: CommandContent): void {
+  private _deliver<Name extends keyof Answers>(name: Name, body: CommandContent, isAnswer: boolean): void {
     if (name === 'START_GAME') this.scene.requestController.isStateKnown = true;
     const answer = readJson(maybe(this.wire.messages[name]), body, String(name));
     if (answer === undefined) {
-      if (this.isAnswer(name) || name === 'START_GAME') this._failRequest();
+      if (isAnswer || name === 'START_GAME') this._failRequest();
       return;
     }
-    if (this.isAnswer(name) && name !== 'ERROR_MESSAGE') this.scene.requestController.stopWaiting();
+    if (isAnswer) this.scene.requestController.stopWaiting();
     this.handlers[name]?.(answer);
   }
 

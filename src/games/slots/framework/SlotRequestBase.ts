@@ -1,5 +1,4 @@
 import { AppInfo } from '../../../core/AppInfo.ts';
-import type { JsonFrame } from '../../../net/protocol/jsonFrame.ts';
 import { MessageHelper } from '../../../net/protocol/MessageHelper.ts';
 import { RequestKeys } from '../../../net/protocol/RequestKeys.ts';
 import { slotWire } from '../../../net/protocol/slots.ts';
@@ -14,24 +13,29 @@ export class SlotRequestBase {
    */
   isStateKnown = false;
 
-  private _unanswered?: JsonFrame | undefined;
+  protected unanswered?: { cmd: number; body: object; answer: number } | undefined;
 
   constructor(protected readonly wire: Pick<SlotWire, 'commands' | 'keys'> = slotWire) {}
 
   /** A request is waiting for its answer. */
   get isSent(): boolean {
-    return this._unanswered !== undefined;
+    return this.unanswered !== undefined;
+  }
+
+  /** `answer` is the command of the answer. */
+  isWaitingFor(answer: number): boolean {
+    return this.unanswered?.answer === answer;
   }
 
   /** For the display controller's `requestSpin`, through which all spins go. */
   sendRollNormal(): void {
-    this.ask(this.wire.commands.TURNING, slot().gameBoard.spinRequest);
+    this.askForSpin(slot().gameBoard.spinRequest);
   }
 
   /** A spin that names its own result, for test servers. The app never sends it by itself. */
   sendRollTool(result: unknown): void {
     const { bm, ddc } = slot().gameBoard.spinRequest;
-    this.ask(this.wire.commands.TURNING, { bm, ddc, [this.wire.keys.TOOL_RESULT]: result });
+    this.askForSpin({ bm, ddc, [this.wire.keys.TOOL_RESULT]: result });
   }
 
   sendStartMiniGame(): void {
@@ -49,31 +53,30 @@ export class SlotRequestBase {
 
   /** The receive side has got an answer, a refusal or a new connection. */
   stopWaiting(): void {
-    this._unanswered = undefined;
+    this.unanswered = undefined;
   }
 
   /** Sends the unanswered request again. */
   repeat(): void {
-    if (this._unanswered) this._transmit(this._unanswered);
+    if (this.unanswered) this.send(this.unanswered.cmd, this.unanswered.body);
+  }
+
+  protected askForSpin(body: object, cmd: number = this.wire.commands.TURNING): void {
+    this.ask(cmd, body, this.wire.commands.TURNING_RESULT);
   }
 
   /** Sends a request that the game waits for. False, and nothing sent, while another one is unanswered. */
-  protected ask(cmd: number, body: object = {}): boolean {
+  protected ask(cmd: number, body: object = {}, answer = cmd): boolean {
     if (this.isSent) return false;
-    this._unanswered = frameOf(cmd, body);
-    this._transmit(this._unanswered);
+    this.unanswered = { cmd, body, answer };
+    this.repeat();
     return true;
   }
 
   /** Sends a request that the game doesn't wait for, such as one for a list. */
   protected send(cmd: number, body: object = {}): void {
-    this._transmit(frameOf(cmd, body));
-  }
-
-  private _transmit(frame: JsonFrame): void {
-    if (this.isStateKnown) AppInfo.preLoader.socketController?.sendMessageMiniGame(frame);
+    if (!this.isStateKnown) return;
+    const frame = MessageHelper.getBufferExtension(RequestKeys.GAME, { cmd, ...body });
+    AppInfo.preLoader.socketController?.sendMessageMiniGame(frame);
   }
 }
-
-const frameOf = (cmd: number, body: object): JsonFrame =>
-  MessageHelper.getBufferExtension(RequestKeys.GAME, { cmd, ...body });

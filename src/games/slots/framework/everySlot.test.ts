@@ -2,6 +2,7 @@ import { describe, expect, test, vi } from 'vitest';
 import { openRules, openSlot, playAutomatically, slotNames } from '../../../../test/everyGame.ts';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { SlotCommand } from '../../../net/protocol/slots.ts';
 import type { SlotReelGroupBase } from './reels/SlotReelGroupBase.ts';
 import { WinClass } from './SlotBoardBase.ts';
 
@@ -20,6 +21,20 @@ describe.each(slotNames)('%s', (name) => {
     bench.spin('no win');
     bench.pass(2);
     expect(bench.balance).toBe(balance - bench.scene.gameBoard.betMoney);
+  });
+
+  test('an answer to something else than the last request changes nothing', async () => {
+    const bench = await openSlot(name);
+    const { gameBoard, displayController } = bench.scene;
+    bench.latency = 0.3;
+    bench.spin('no win');
+    bench.push(SlotCommand.START_MINI_GAME);
+    bench.pass(0.4);
+    expect(displayController.step).toBe('request');
+    bench.passUntil(() => !gameBoard.isInScroll);
+    bench.push(SlotCommand.TURNING_RESULT, { tr: gameBoard.listResult.map(String), c: 5 });
+    bench.pass(0.4);
+    expect([gameBoard.isInScroll, gameBoard.spinWin, bench.count()]).toEqual([false, 0, 1]);
   });
 
   test('a refusal lies above everything until it has been read', async () => {

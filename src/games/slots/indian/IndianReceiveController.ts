@@ -35,11 +35,9 @@ export class IndianReceiveController extends SlotReceiveBase<IndianAnswers> {
 
   /** Comes at the start of the bonus game, and again after a lost connection. */
   private _onWalkStart({ micoin, rd, ing }: WalkStart): void {
-    const { gameBoard, displayController } = game();
-    if (!displayController.isInBonusGame || this._bonusGame.isOver) {
-      console.warn('Dropped a bonus game that is not due');
-      return;
-    }
+    const { gameBoard } = game();
+    // Its end is being shown.
+    if (this._bonusGame.isOver) return;
     if (!gameBoard.isMiniGame) this._bonusGame.effectShowMiniGame();
     gameBoard.isMiniGame = true;
     gameBoard.bonusCoin = micoin;
@@ -49,10 +47,6 @@ export class IndianReceiveController extends SlotReceiveBase<IndianAnswers> {
   }
 
   private _onPick(pick: WalkPick): void {
-    if (!this._bonusGame.isPickSent) {
-      console.warn('Dropped the answer to a pick that was not made');
-      return;
-    }
     this._readTotals(pick);
     const paysFree = pick.iid === indianSymbols.scatter;
     this._bonusGame.showArrowById(pick.itx, pick.rd, pick.iid > 0 && !paysFree, paysFree, pick.ied);

@@ -18,7 +18,6 @@ export class LuckyDragonReceiveController extends SlotReceiveBase<CoinPickAnswer
   /** Comes at the start of the bonus game, and again after a lost connection. */
   private _onBonusRound(round: BonusRound): void {
     const { componentController, displayController } = game();
-    if (!displayController.isInBonusGame) return;
     const { compoBonusGame, compoDoorClose } = componentController;
     compoBonusGame.startRound(round);
     if (!compoBonusGame.visible && !compoDoorClose.visible) displayController.effectDoorClose();

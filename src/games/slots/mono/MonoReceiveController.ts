@@ -18,17 +18,6 @@ import type { MonoDisplayController } from './MonoDisplayController.ts';
 import type { MonoGameBoard } from './MonoGameBoard.ts';
 import { mergeWins } from './reels/symbols.ts';
 
-/** The answers that are taken only while their request waits, each with the command of that request. */
-const REQUEST_OF: Partial<Record<keyof MonoAnswers, number>> = {
-  TURNING_RESULT: RozivovoSlot.TURNING,
-  START_MINI_GAME: RozivovoSlot.START_MINI_GAME,
-  TURN_BONUS_SPIN: RozivovoSlot.TURN_BONUS_SPIN,
-  START_UTILITY_SPIN: RozivovoSlot.START_UTILITY_SPIN,
-  CHOOSE_HAND_OLD_MAN: RozivovoSlot.CHOOSE_HAND_OLD_MAN,
-  CHOOSE_ITEM_FREE_SPIN: RozivovoSlot.CHOOSE_ITEM_FREE_SPIN,
-  FREE_SPIN_EXTRA: RozivovoSlot.FREE_SPIN_EXTRA,
-};
-
 /** Seconds between the start of the bonus and the request for the wheel's result. */
 const WHEEL_DELAY = 0.3;
 
@@ -49,11 +38,6 @@ export class MonoReceiveController extends SlotReceiveBase<MonoAnswers, MonoGame
 
   private get _display(): MonoDisplayController {
     return game().displayController;
-  }
-
-  protected override isExpected(name: keyof MonoAnswers): boolean {
-    const request = REQUEST_OF[name];
-    return request === undefined || game().requestController.isWaitingFor(request);
   }
 
   protected override readResult(answer: MonoSpin): void {

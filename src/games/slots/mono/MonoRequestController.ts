@@ -1,10 +1,9 @@
 import { RozivovoSlot } from '../../../net/protocol/mono.ts';
 import { SlotRequestBase } from '../framework/SlotRequestBase.ts';
 
-/** It remembers its last request: that tells which answer is expected, and a failed one can be sent again. */
+/** A failed request can be sent again. */
 export class MonoRequestController extends SlotRequestBase {
-  private _last?: { cmd: number; body: object };
-  private _hasFailed = false;
+  private _failed?: { cmd: number; body: object; answer: number } | undefined;
 
   sendTurnBonusSpin(): void {
     this.ask(RozivovoSlot.TURN_BONUS_SPIN);
@@ -27,29 +26,19 @@ export class MonoRequestController extends SlotRequestBase {
     this.ask(RozivovoSlot.FREE_SPIN_EXTRA);
   }
 
-  isWaitingFor(cmd: number): boolean {
-    return this.isSent && this._last?.cmd === cmd;
-  }
-
   /** The last request has failed. `retry` sends it again, unless something else has happened in between. */
   markFailed(): void {
+    const { unanswered } = this;
     this.stopWaiting();
-    this._hasFailed = true;
+    this._failed = unanswered;
   }
 
   retry(): void {
-    if (this._hasFailed && this._last) this.ask(this._last.cmd, this._last.body);
+    if (this._failed) this.ask(this._failed.cmd, this._failed.body, this._failed.answer);
   }
 
   override stopWaiting(): void {
     super.stopWaiting();
-    this._hasFailed = false;
-  }
-
-  protected override ask(cmd: number, body: object = {}): boolean {
-    if (this.isSent) return false;
-    this._last = { cmd, body };
-    this._hasFailed = false;
-    return super.ask(cmd, body);
+    this._failed = undefined;
   }
 }

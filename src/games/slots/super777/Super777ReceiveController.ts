@@ -50,12 +50,7 @@ export class Super777ReceiveController extends SlotReceiveBase<Super777Answers, 
   }
 
   private _onTreasureRound({ micoin, rtw, picks }: TreasureRound): void {
-    const { displayController, componentController } = game();
-    const { compoBonusGame } = componentController;
-    if (!displayController.isInBonusGame) {
-      console.warn('Dropped a bonus game that nothing waited for');
-      return;
-    }
+    const { compoBonusGame } = game().componentController;
     this.board.isMiniGame = true;
     this._readGems(rtw);
     if (compoBonusGame.visible) compoBonusGame.catchUp(picks);

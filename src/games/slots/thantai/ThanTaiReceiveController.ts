@@ -18,10 +18,6 @@ export class ThanTaiReceiveController extends SlotReceiveBase<ThanTaiAnswers> {
   /** Comes at the start of the peach game, and again after a lost connection or a failed pick. */
   private _onRound(round: PeachRound): void {
     const { componentController, displayController, gameBoard } = game();
-    if (!displayController.isInBonusGame) {
-      console.warn('Dropped the start of a bonus game that is not due');
-      return;
-    }
     componentController.compoBonusGame.showRound(round);
     if (gameBoard.isMiniGame) return;
     gameBoard.isMiniGame = true;

@@ -11,6 +11,6 @@ export class ThanTaiRequestController extends SlotRequestBase {
   override sendRollNormal(): void {
     const { BETMONEY, DONGDATCUOC, IS_AUTO_SPIN } = ThanTaiWireKeys;
     const { bm, ddc, ias } = game().gameBoard.spinRequest;
-    this.ask(this.wire.commands.TURNING, { [BETMONEY]: bm, [DONGDATCUOC]: ddc, [IS_AUTO_SPIN]: ias });
+    this.askForSpin({ [BETMONEY]: bm, [DONGDATCUOC]: ddc, [IS_AUTO_SPIN]: ias });
   }
 }

@@ -20,11 +20,6 @@ export class V88ReceiveController extends SlotReceiveBase<V88Answers> {
     };
   }
 
-  protected override isExpected(name: keyof V88Answers): boolean {
-    const isBonusMessage = name === 'START_MINI_GAME' || name === 'CHOOSE_BONUS_ITEMS_INDEX';
-    return !isBonusMessage || game().displayController.isInBonusGame;
-  }
-
   /** The waiting room opens at entry only, and only when nothing is left to play. */
   protected override onStart(state: GameState): void {
     super.onStart(state);

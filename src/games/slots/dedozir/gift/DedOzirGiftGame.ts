@@ -31,7 +31,8 @@ const SLIDE = { duration: 1, ease: 'none' };
 
 /** Eight covers, one pick, and a prize that is the meter's coins times the cover's value. */
 export class DedOzirGiftGame extends SlotCompo {
-  private _state: 'hidden' | 'open' | 'picked' | 'answered' = 'hidden';
+  /** A cover can be picked. */
+  private _isOpen = false;
   private readonly _overlay = makeBackdrop();
   private readonly _panel = new Container(POPUP_CENTRE);
   private readonly _banner = new Container({ x: BANNER_REST_X });
@@ -42,11 +43,6 @@ export class DedOzirGiftGame extends SlotCompo {
   private _coinParticle!: ParticleArtEffect;
   private _timeOut?: Delay;
   private _course?: gsap.core.Timeline;
-
-  /** The pick has been sent, and its answer is missing. */
-  get isPicked(): boolean {
-    return this._state === 'picked';
-  }
 
   protected build(): void {
     this._panel.addChild(
@@ -77,7 +73,7 @@ export class DedOzirGiftGame extends SlotCompo {
   playEffectMiniGame(): void {
     const { gameBoard, componentController, soundController } = game();
     const { TimeOpenMiniGame } = PreLoaderConfig;
-    this._state = 'open';
+    this._isOpen = true;
     this._enableCovers(false);
     const hint = StringUtils.formatString(messageText('TimerAutoOpenMiniGame'), String(TimeOpenMiniGame));
     showToast(hint);
@@ -99,7 +95,7 @@ export class DedOzirGiftGame extends SlotCompo {
   private _flyCoversIn(): void {
     let flying = this._listItemCover.length;
     for (const cover of this._listItemCover)
-      cover.flyIn(0.1 * cover.id, () => this._enableCovers(--flying === 0 && this._state === 'open'));
+      cover.flyIn(0.1 * cover.id, () => this._enableCovers(--flying === 0 && this._isOpen));
   }
 
   private _enableCovers(isEnabled: boolean): void {
@@ -107,8 +103,8 @@ export class DedOzirGiftGame extends SlotCompo {
   }
 
   onItemClick(id: number): void {
-    if (this._state !== 'open') return;
-    this._state = 'picked';
+    if (!this._isOpen) return;
+    this._isOpen = false;
     this._timeOut?.kill();
     this._enableCovers(false);
     game().soundController.cue('playBigWin');
@@ -119,7 +115,6 @@ export class DedOzirGiftGame extends SlotCompo {
 
   /** `coinWin` is in server units; `values` are the multipliers of all covers. */
   showEffectWin(coinWin: number, values: number[]): void {
-    this._state = 'answered';
     for (const cover of this._listItemCover) cover.showResultTxtValue(values[cover.id]!);
     const count = { value: 0 };
     const onUpdate = (): void => void (this._txtCoinCollect.text = Coin(count.value));
@@ -152,7 +147,7 @@ export class DedOzirGiftGame extends SlotCompo {
 
   /** Gives the screen back: at the end, or when the server has refused the pick. */
   closeAtOnce(): void {
-    this._state = 'hidden';
+    this._isOpen = false;
     this._timeOut?.kill();
     this._course?.kill();
     this._coinParticle.stopParticle();

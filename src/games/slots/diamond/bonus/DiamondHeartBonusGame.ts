@@ -21,9 +21,6 @@ const CENTRE = { x: 640, y: 360 };
 /** In seconds. */
 const TIMES = { stars: 1.5, glide: 0.5, beforeExplosion: 1, explosion: 0.5, firstTurn: 1, betweenTurns: 1.5 };
 
-/** `ready`: the next turn can be asked for. `asked`: its answer is awaited. */
-type Phase = 'hidden' | 'opening' | 'ready' | 'asked' | 'rolling' | 'ended';
-
 const heartName = ({ reel, row }: Cell): string => `itemHeart${reel}${row + 2}`;
 
 /** The hold-and-spin bonus: hearts stay, the other cells roll again, and the server counts the turns. */
@@ -37,17 +34,9 @@ export class DiamondHeartBonusGame extends SlotCompo {
   private _stars!: ParticleArtEffect;
   private _burst!: ParticleArtEffect;
   private _explosion!: Sprite;
-  private _phase: Phase = 'hidden';
+  /** The next turn can be asked for. */
+  awaitsRequest = false;
   private _nextTurn?: Delay | undefined;
-
-  get awaitsRequest(): boolean {
-    return this._phase === 'ready';
-  }
-
-  /** It shows an answer and can't take another. */
-  get isBusy(): boolean {
-    return this._phase !== 'hidden' && this._phase !== 'asked';
-  }
 
   protected build(): void {
     const placeOf = (cell: Cell) => this._reels.placeOf(cell);
@@ -72,7 +61,6 @@ export class DiamondHeartBonusGame extends SlotCompo {
   }
 
   override show(): void {
-    this._phase = 'opening';
     this.visible = true;
     this._stars.playParticle(0, 0);
     this._createItemFake();
@@ -148,11 +136,10 @@ export class DiamondHeartBonusGame extends SlotCompo {
   awaitNextTurn(seconds?: number): void {
     const { gameBoard, displayController, componentController } = game();
     if (gameBoard.isEndBonus) {
-      this._phase = 'ended';
       this.after(seconds ?? 0, () => displayController.showResultBonus());
       return;
     }
-    this._phase = 'ready';
+    this.awaitsRequest = true;
     this._nextTurn =
       seconds === undefined ? undefined : this.after(seconds, () => componentController.compoButton.btnSpin.spin());
     displayController.updateControls();
@@ -161,7 +148,7 @@ export class DiamondHeartBonusGame extends SlotCompo {
   /** False, and nothing sent, unless the last turn has been shown. */
   requestTurn(): boolean {
     if (!this.awaitsRequest) return false;
-    this._phase = 'asked';
+    this.awaitsRequest = false;
     this._nextTurn?.kill();
     game().displayController.updateControls();
     game().requestController.sendTurningBonusGameDiamond();
@@ -170,7 +157,6 @@ export class DiamondHeartBonusGame extends SlotCompo {
 
   /** Frames, lamps and values follow the last roll, or they would give the result away. */
   playTurn(): void {
-    this._phase = 'rolling';
     this.compoGroupScroll.playEffectScrolllBonus(() => {
       this.hideBlurItemHeart();
       this.compoLineLock.drawALlSquare(game().gameBoard.listDataLock);
@@ -215,7 +201,7 @@ export class DiamondHeartBonusGame extends SlotCompo {
     for (const heart of this._hearts.removeChildren()) heart.destroy();
     this.compoLineLock.clearListSquare();
     this.compoGroupScroll.clearListScroll();
-    this._phase = 'hidden';
+    this.awaitsRequest = false;
     this.hide();
     game().displayController.showAllItemScrollLine();
   }

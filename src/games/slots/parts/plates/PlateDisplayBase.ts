@@ -130,6 +130,11 @@ export class PlateDisplayBase<
 
   // Wins
 
+  /** Without `seconds` the count lasts as long as the class of the win asks for. */
+  override tweenCoinWin(coin: number, seconds = this.getTimeTweenCoin()): void {
+    super.tweenCoinWin(coin, seconds);
+  }
+
   /** A run ends in the win popup, or without a popup if it has won nothing. */
   override showResultFreeSpin(coins = this.board.coinWin): void {
     this.updateBackgroundEndFreeSpin();
