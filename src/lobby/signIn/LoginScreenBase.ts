@@ -44,13 +44,11 @@ export abstract class LoginScreenBase extends ScreenBase implements LoginScreenP
   /** Why the last attempt failed; empty for a new one. */
   protected abstract _showError(text: string): void;
 
-  /** Tells whether a sign-in has begun. */
-  private _loginForChangeLanguage(): boolean {
+  private _loginForChangeLanguage(): void {
     const { isReload, isLoginFb, isLoginPlayNow } = AppInfo.gameSetting.reloadChangeLanguage;
-    if (!isReload) return false;
+    if (!isReload) return;
     if (isLoginFb) this.loginFB();
     else if (isLoginPlayNow) this.loginPlayNow();
-    return isLoginFb || isLoginPlayNow;
   }
 
   /** One at a time: a second answer would open the lobby over a game. */
