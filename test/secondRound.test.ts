@@ -26,8 +26,8 @@ const LONGEST = 300;
 const CHOICE = /^(spot|coin\d|card\d|handLeft|traiDao|overlay$|btnCloseMiniGame|btnSpinWheel)/;
 /** Results that come only at special moments, pay what was collected before, or need more than a tap each second. */
 const RARE = /^(dragons|late dragons|blank|scatter outside|wheel .*|extra reel|highest stake run)$/;
-/** Seconds for which a result may stay on the screen. */
-const READING = 6;
+/** Seconds after which a result is closed though it still moves. */
+const READING = 10;
 /** Seconds after which the last amount has counted up. */
 const CALM = 5;
 /** Seconds of a result that brings more than one spin. */
@@ -52,16 +52,17 @@ function takeSameLuck(portal: Portal): void {
 function watch(
   bench: { portal: Portal; pass(seconds: number): void },
   screen: () => Container,
-  play: (pass: (seconds: number) => void) => void,
+  play: (pass: (seconds: number) => void, seen: string[][]) => void,
 ): string[][] {
   takeSameLuck(bench.portal);
   const seen: string[][] = [];
-  play((seconds) => {
+  const pass = (seconds: number): void => {
     for (; seconds > 0; seconds--) {
       bench.pass(1);
       seen.push(look(screen()));
     }
-  });
+  };
+  play(pass, seen);
   return seen;
 }
 
@@ -218,7 +219,7 @@ const playOut = (bench: SlotBench, { outcomes, cutIn }: Spin): string[][] =>
   watch(
     bench,
     () => bench.scene,
-    (pass) => {
+    (pass, seen) => {
       const { gameBoard, displayController, componentController } = bench.scene;
       const { outcomes: orders } = bench.portal;
       bench.setBalance(1_000_000);
@@ -226,19 +227,20 @@ const playOut = (bench: SlotBench, { outcomes, cutIn }: Spin): string[][] =>
       orders.order(`${PreLoaderConfig.GameID} meter`, [0, 0]);
       // Free spins that win more of their kind would take too long.
       bench.spin(...outcomes, ...Array<string>(60).fill('no win'));
-      let calm = 0;
+      let [calm, taps] = [0, 0];
       for (let second = 0; calm < CALM; second++) {
         if (second > LONGEST) throw new Error(`The reels don't rest after "${outcomes.join()}"`);
         pass(1);
         if (second === cutIn) bench.whileCutOff(() => {});
-        if (second % READING === 0) {
+        const isRead = seen.at(-1)!.join() === seen.at(-2)?.join();
+        if (isRead || second % READING === 0) {
           displayController.effectWin?.hide();
           componentController.compoFreeSpin?.closeFreeSpin();
+          const choices = bench.scene
+            .getChildrenByLabel(CHOICE, true)
+            .filter((node) => !!node.mouseclick && node.interactive && isShown(node) && isReachable(node));
+          choices[taps++ % choices.length]?.mouseclick!({} as never);
         }
-        const choices = bench.scene
-          .getChildrenByLabel(CHOICE, true)
-          .filter((node) => !!node.mouseclick && node.interactive && isShown(node) && isReachable(node));
-        choices[second % choices.length]?.mouseclick!({} as never);
         calm = displayController.canPressSpin && !gameBoard.isNextSpinFree ? calm + 1 : 0;
       }
     },
