@@ -1,0 +1,59 @@
+import { expect, test } from 'vitest';
+import { PreLoaderConfig } from '../src/core/PreLoaderConfig.ts';
+import { LobbyBench } from './lobbyBench.ts';
+import { playedGames } from './playedGames.ts';
+import { playerOf } from './seeds.ts';
+import { sights } from './sights.ts';
+
+/** In these, all servers send the coins that the player sees. */
+const OTHERS = /^(lobby|fish|tienlen|luckyspin|mini.*)$/;
+const STEPS = 30;
+/** No bet is so many times another one. */
+const DEAR = 1700;
+const CLOSES = /close|overlay|agree|confirm/i;
+const LEADS_OUT = /back|quit|leave|exit|home|refresh|mini|deposit|buy|chat|emo/i;
+const AMOUNT = /: .*(\d\.\d{3}|\d[KM]\b)/;
+/** The latest jackpots come from the web API, and a demonstration has a fixed text. */
+const FIXED = /CompoTop|compoWaitingRoom/;
+
+/** Opens whatever a game has to open, and returns the amounts that are shown then. */
+async function amountsOf(bench: LobbyBench, name: string, MoneyRate: number): Promise<string[]> {
+  const game = await playedGames[name]!();
+  PreLoaderConfig.MoneyRate = bench.portal.overrides.app['MoneyRate'] = MoneyRate;
+  bench.portal.wallet.set(bench.player, 5_000_000 * MoneyRate);
+  playerOf(1);
+  bench.portal.random.reseed(1);
+  game.open(bench);
+  await bench.passUntil(() => game.isOpen(bench));
+  await bench.pass(6);
+  const tapped = new Set<string>();
+  const amounts: string[] = [];
+  for (let step = 0; step < STEPS; step++) {
+    const buttons = bench
+      .touchables()
+      .filter((node) => node.label && !LEADS_OUT.test(node.label) && bench.pointOn(node) !== undefined);
+    const isNew = ({ label }: { label: string }): boolean => !tapped.has(label) && !CLOSES.test(label);
+    const button = buttons.find(isNew) ?? buttons.find(({ label }) => CLOSES.test(label));
+    if (!button) break;
+    tapped.add(button.label);
+    const { x, y } = bench.pointOn(button)!;
+    bench.tapAt(x, y);
+    await bench.pass(1);
+    const seen = sights(bench.stage).filter((sight) => AMOUNT.test(sight) && !FIXED.test(sight));
+    amounts.push(...seen.map((sight) => `${button.label}: ${sight}`));
+  }
+  bench.screens.showLobbyScreen();
+  await bench.pass(2);
+  return amounts;
+}
+
+test.each(Object.keys(playedGames).filter((name) => !OTHERS.test(name)))(
+  '%s shows no amount as its server has sent it when coins are worth more',
+  async (name) => {
+    const bench = await LobbyBench.inLobby();
+    const plain = await amountsOf(bench, name, 1);
+    const dear = new Set(await amountsOf(bench, name, DEAR));
+    expect(plain.length).toBeGreaterThan(0);
+    expect(plain.filter((amount) => dear.has(amount))).toEqual([]);
+  },
+);
