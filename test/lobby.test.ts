@@ -134,11 +134,14 @@ test('a picture of 5 MB can be uploaded, a larger one is refused', async () => {
   expect(answers).toEqual([1, -2]);
 });
 
-test('a late answer of the server opens no fish room that was given up', async () => {
+test.each([
+  ['while it loaded', 0.05],
+  ['before the server answered', 3],
+])('a fish room that was given up %s stays closed', async (_when, seconds) => {
   const bench = await LobbyBench.inLobby();
   bench.network.delays.set('master', 5000);
   FishEntry.enter('RoomThuong');
-  await bench.pass(3);
+  await bench.pass(seconds);
   FishEntry.abandon();
   await bench.pass(10);
   expect([bench.screens.isLobby(), AppInfo.gameMovie]).toEqual([true, undefined]);
