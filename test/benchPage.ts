@@ -1,3 +1,4 @@
+import { getEventListeners } from 'node:events';
 import { vi } from 'vitest';
 import { silent } from './benchParts.ts';
 import type { LocalNetwork } from './LocalNetwork.ts';
@@ -40,10 +41,24 @@ class BenchImage {
   }
 }
 
+/** Tells who listens to it. */
+class BenchTarget extends EventTarget {
+  private readonly _types = new Set<string>();
+
+  override addEventListener(...listening: Parameters<EventTarget['addEventListener']>): void {
+    this._types.add(listening[0]);
+    super.addEventListener(...listening);
+  }
+
+  get awaited(): string[] {
+    return [...this._types].flatMap((type) => getEventListeners(this, type).map(() => type)).toSorted();
+  }
+}
+
 const none = (): null => null;
 
-function makeDocument(network: LocalNetwork): EventTarget {
-  const document = Object.assign(new EventTarget(), {
+function makeDocument(network: LocalNetwork): BenchTarget {
+  const document = Object.assign(new BenchTarget(), {
     hidden: false,
     baseURI: 'http://localhost/',
     fonts: silent(),
@@ -64,15 +79,20 @@ function makeDocument(network: LocalNetwork): EventTarget {
   return document;
 }
 
+/** The events that the window and the document are listened to for, one entry for each listener. */
+export let pageListeners: () => string[];
+
 /** Puts in place what the app uses of a browser's page. Its requests and sockets go through the network. */
 export function openPage(network: LocalNetwork): void {
   BenchAudio.made.length = 0;
-  const page = new EventTarget();
+  const page = new BenchTarget();
   const listening = {
     addEventListener: page.addEventListener.bind(page),
     removeEventListener: page.removeEventListener.bind(page),
     dispatchEvent: page.dispatchEvent.bind(page),
   };
+  const document = makeDocument(network);
+  pageListeners = () => [...page.awaited, ...document.awaited];
   const FontFace = class {
     load = (): Promise<void> => Promise.resolve();
   };
@@ -85,12 +105,14 @@ export function openPage(network: LocalNetwork): void {
   const globals = {
     ...listening,
     window: globalThis,
-    document: makeDocument(network),
+    document,
     location: new URL('http://localhost/'),
     open: none,
     screen: { width: 1280, height: 720 },
     CSS: { escape: (text: string) => text },
     Audio: BenchAudio,
+    HTMLInputElement: class {},
+    HTMLTextAreaElement: class {},
     Image: BenchImage,
     FontFace,
     WebSocket: connect,

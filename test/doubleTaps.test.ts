@@ -113,7 +113,7 @@ test.each([
     await bench.pass(0.15);
   }
   await bench.pass(1);
-  expect(take.mock.calls).toContainEqual([bench.player, cost]);
+  expect(take.mock.calls).toContainEqual([bench.player, cost * bench.portal.moneyRate]);
 });
 
 test.each([

@@ -75,7 +75,7 @@ export class LobbyBench extends BenchScreen {
   /** At the sign-in screen of a phone whose player has chosen a language before. */
   static async start(config: ConfigRecord = {}): Promise<LobbyBench> {
     const bench = new LobbyBench();
-    bench.portal.overrides.app = config;
+    bench.portal.overrides.app = { MoneyRate: 1000, ...config };
     await bench._start();
     await bench.passUntil(() => bench.app.screenController.isLogin());
     return bench;

@@ -1,0 +1,170 @@
+import { expect, test } from 'vitest';
+import { AppInfo } from '../src/core/AppInfo.ts';
+import { messageText } from '../src/core/texts.ts';
+import { Coin } from '../src/core/utilities/coins.ts';
+import { page } from '../src/portal/page.ts';
+import { pageListeners } from './benchPage.ts';
+import { LobbyBench } from './lobbyBench.ts';
+import { playedGames } from './playedGames.ts';
+import { expectSame, sights } from './sights.ts';
+
+/** What the other players do meanwhile, and what counts on. */
+const OTHERS =
+  /compoNotify|UserInfoPlay_\d|compoGroupUser|phinh|box(More)?Id\d|layerTextCoin|GoldHour|machine\d|seat: |baseStation|miniTaiXiu(Big|Small): |compo(TourInfo|NotiFindParty|NotiAchievement)$/i;
+
+const look = (bench: LobbyBench): string[] => sights(bench.stage).filter((sight) => !OTHERS.test(sight));
+
+test.each(Object.keys(playedGames).filter((name) => name !== 'lobby'))(
+  '%s: a second visit is as the first',
+  async (name) => {
+    const bench = await LobbyBench.inLobby();
+    const game = await playedGames[name]!();
+    const visit = async (): Promise<{ seen: string[][]; listeners: string[] }> => {
+      bench.portal.random.reseed(1);
+      while (!game.isOpen(bench)) {
+        game.open(bench);
+        await bench.pass(2);
+      }
+      const seen: string[][] = [];
+      for (let second = 0; second < 5; second++) {
+        if (second === 2) document.dispatchEvent(Object.assign(new Event('keydown'), { key: 'Enter' }));
+        await bench.pass(1);
+        seen.push(look(bench));
+      }
+      AppInfo.onRequestBackToLobby();
+      bench.screens.showLobbyScreen();
+      await bench.pass(2);
+      // The field that was typed in lets go of the page with the next touch.
+      bench.tapAt(5, 715);
+      return { seen, listeners: pageListeners() };
+    };
+    const [first, second] = [await visit(), await visit()];
+    expect(second.listeners).toEqual(first.listeners);
+    expectSame(first.seen, second.seen);
+  },
+);
+
+/** Looks on for some seconds, in which these texts must be shown. */
+type See = (seconds: number, ...texts: string[]) => Promise<void>;
+
+/** What can happen in a visit, each time with other numbers. */
+const events: Record<string, (bench: LobbyBench, time: number, see: See) => Promise<void>> = {
+  async 'a lost portal'(bench, _time, see) {
+    bench.control({ do: 'cut', server: 'master' });
+    await see(3);
+  },
+  async 'a lost network'(bench, _time, see) {
+    bench.goOffline();
+    await see(2);
+    bench.goOnline();
+    await see(3);
+  },
+  async 'a room for richer players'(bench, _time, see) {
+    bench.tap('game_fish');
+    await see(2, 'From 100 coins');
+    bench.tap('btnRoomVip');
+    expect(bench.screens.isLobby()).toBe(true);
+    await see(1, messageText('NotEnoughCoinToJoin'));
+    bench.app.popUpController.hideAllPopup();
+    bench.tap('btnBack');
+    await see(1);
+  },
+  async 'a lost fish room'(bench, _time, see) {
+    await bench.openFishRoom();
+    bench.goOffline();
+    await see(1);
+    bench.goOnline();
+    await see(3, messageText('LostRoomMessage'));
+  },
+  async 'all rewards'(bench, time, see) {
+    const award = (Value: number): object => ({ Award: [{ Type: 0, Value }] });
+    page.ClientHtmlGameHelper!.showPopupObtained([award(30 * time), award(70 * time)]);
+    await see(1, `${30 * time} Coins`);
+    bench.tap('btnAccept');
+    await see(1, `${70 * time} Coins`);
+    bench.tap('btnAccept');
+    await see(1);
+  },
+  async 'a gift'(bench, time, see) {
+    bench.control({ do: 'award', rewards: [{ Type: 0, Value: 500 * time }], level: 3 * time });
+    bench.screens.lobbyScreen.refreshUserInfo();
+    await see(3, `${Coin(500 * time)} Coins`);
+    bench.tap('COLLECT');
+    await see(5, `${3 * time}`);
+  },
+  async 'a new level'(bench, time, see) {
+    bench.control({ do: 'newLevel', userId: bench.player, level: 5 * time, award: 3000 * time });
+    await see(4, `${5 * time}`, `${Coin(3000 * time)} Coins`, Coin(3040 * time));
+  },
+  async 'a notice'(bench, time, see) {
+    bench.control({ do: 'notice', message: `Notice ${time}` });
+    await see(2, `Notice ${time}`);
+  },
+  async 'an achievement'(bench, time, see) {
+    bench.control({ do: 'achievement', title: `Sokha ${time}`, detail: 'a shark', reward: 5000 * time });
+    await see(7, `Sokha ${time}`, `${5 * time}k`);
+  },
+  async 'a tournament'(bench, time, see) {
+    const values = { nickName: `Dara ${time}`, userId: 5 + time, kind: 1, looking: true };
+    bench.control({ do: 'tournament', type: 'partner', values });
+    await see(2, `Dara ${time} is looking for a partner`);
+    bench.control({ do: 'tournament', type: 'cancelled' });
+    await see(1);
+  },
+  async 'the settings'(bench, _time, see) {
+    bench.app.popUpController.showPopupSettingLobby();
+    await see(1, 'SIGN OUT');
+  },
+  async "another player's profile"(bench, time, see) {
+    bench.app.popUpController.showPopupUserInfoForStyle(bench.player + time);
+    await see(2, `${bench.player + time}`, Coin(700 * time));
+  },
+  async 'a ranking'(bench, time, see) {
+    bench.app.popUpController.showPopupRankDefender(time === 2);
+    await see(1);
+  },
+  async 'the shop'(bench, _time, see) {
+    bench.app.popUpController.showPopupPurchase();
+    await see(1);
+  },
+};
+
+test('whatever has happened before, the lobby tells all as if for the first time', async () => {
+  const open = async (): Promise<LobbyBench> => {
+    const bench = await LobbyBench.inLobby();
+    for (const coins of [700, 1400]) bench.portal.wallet.set(bench.portal.players.create({}).id, coins);
+    return bench;
+  };
+  const live = async (bench: LobbyBench, time: number): Promise<string[][]> => {
+    const seen: string[][] = [];
+    for (const [name, happen] of Object.entries(events)) {
+      bench.portal.wallet.set(bench.player, 40 * time);
+      bench.portal.random.reseed(time);
+      AppInfo.updateCoin();
+      await bench.pass(1);
+      await happen(bench, time, async (seconds, ...texts) => {
+        const since = seen.length;
+        for (; seconds > 0; seconds--) {
+          await bench.pass(1);
+          seen.push(look(bench).map((sight) => `${name} ${sight}`));
+        }
+        const shown = seen
+          .slice(since)
+          .flat()
+          .map((sight) => sight.replace(/^.*?: /, ''));
+        expect(
+          texts.filter((text) => !shown.includes(text)),
+          `${name} tells`,
+        ).toEqual([]);
+      });
+      bench.app.popUpController.hideAllPopup();
+      await bench.pass(1);
+    }
+    return seen;
+  };
+  const used = await open();
+  await live(used, 1);
+  const second = await live(used, 2);
+  const first = await live(await open(), 2);
+  expectSame(first, second);
+});
