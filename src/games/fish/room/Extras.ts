@@ -72,7 +72,7 @@ export class Extras {
     const isAnswer = this._isAsked;
     this._isAsked = false;
     const seat = this._room.seats.myBaseStation;
-    const isNew = seat?.coinBalance?.settleAsOf(coins, performance.now() - 1000 * (now() - asOf));
+    const isNew = seat?.coinBalance?.settleAsOf(coins, asOf);
     seat?.showBalance();
     if (!isAnswer) this.askForBalance();
     else if (isNew === false || this._hasOpenHits) this._askAtRest();
@@ -124,7 +124,9 @@ export class Extras {
     this._room.after(PATIENCE, () => (this._hasOpenHits ? this._askAtRest() : this._ask()), this);
   }
 
+  /** A slow server gets one question at a time. The open one may be older than the doubt. */
   private _ask(): void {
+    if (this._isAsked) return this.askForBalance();
     this._isAsked = true;
     AppInfo.updateCoin();
   }

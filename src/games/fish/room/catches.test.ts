@@ -100,19 +100,17 @@ test('a seat ends its count at the exact balance', () => {
 });
 
 test('a late catch that leaves open which shots are paid has the balance asked for', () => {
-  const now = vi.spyOn(performance, 'now').mockReturnValue(0);
   const { balance } = room.seats.myBaseStation!;
   for (let shot = 0; shot < 3; shot++) {
     balance!.fire(10);
     balance!.report(10);
   }
   AppInfo.updateCoin = () => room.onBalance(1020);
-  now.mockReturnValue(5000);
+  passTime(5);
   // Sent when only the first shot was paid.
   room.displayController.catches.onCatchFish({ seat: 0, fishId: 1, won: 50, money: 1040 });
   passTime(2);
   expect(room.seats.myBaseStation!.coin).toBe(1020);
-  now.mockRestore();
 });
 
 test('gifts pay coins at once, and keep for me what lasts longer', () => {

@@ -67,7 +67,6 @@ test('a frame that is slightly late takes no more work than one on time', () => 
 });
 
 test('an amount from outside is asked for again, and the answer leaves out the hits after the question', () => {
-  const now = vi.spyOn(performance, 'now').mockReturnValue(0);
   const updateCoin = vi.fn();
   Object.assign(AppInfo, { updateCoin });
   const { arrivals } = room.displayController;
@@ -78,26 +77,27 @@ test('an amount from outside is asked for again, and the answer leaves out the h
   };
   const hear = (balance: number): void => room.onBalance(balance);
   hit(7);
-  now.mockReturnValue(500);
+  passTime(0.5);
   hear(5000);
   expect(room.seats.myBaseStation!.coin).toBe(5000);
   passTime(1.1);
   expect(updateCoin).toHaveBeenCalledTimes(1);
-  now.mockReturnValue(600);
+  // The answer may take long.
+  room.displayController.extras.askForBalance();
+  passTime(5);
+  expect(updateCoin).toHaveBeenCalledTimes(1);
   hit(8);
   hear(4990);
   expect(room.seats.myBaseStation!.coin).toBe(4980);
 
   passTime(3.1);
   expect(updateCoin).toHaveBeenCalledTimes(1);
-  now.mockReturnValue(4000);
   passTime(3);
   expect(updateCoin).toHaveBeenCalledTimes(2);
   hear(4980);
   passTime(6);
   expect(updateCoin).toHaveBeenCalledTimes(2);
   expect(room.seats.myBaseStation!.coin).toBe(4980);
-  now.mockRestore();
 });
 
 test('bullets locked on one fish pass through the others', () => {

@@ -1,12 +1,15 @@
+import { now } from '../../../core/clock.ts';
+
 /** A hit that has been reported to the server. */
 interface Hit {
   stake: number;
   fishIds: readonly number[];
+  /** In seconds on the clock, as all moments here. */
   at: number;
 }
 
-/** Milliseconds after which a server balance is sure to include a hit. */
-const SURE = 3000;
+/** Seconds after which a server balance is sure to include a hit. */
+const SURE = 3;
 
 /**
  * The player's spendable balance. The server charges a shot when its hit is reported, and sends a balance only with a
@@ -35,7 +38,7 @@ export class Balance {
 
   /** Whether any balance that is sent from now on includes all my hits. */
   get isBooked(): boolean {
-    return performance.now() - this._lastHit > SURE;
+    return now() - this._lastHit > SURE;
   }
 
   fire(stake: number): void {
@@ -46,7 +49,7 @@ export class Balance {
   report(stake: number, fishIds: readonly number[] = []): void {
     this._inFlight -= stake;
     this._owed += stake;
-    this._lastHit = performance.now();
+    this._lastHit = now();
     this._reported.push({ stake, fishIds, at: this._lastHit });
   }
 
@@ -94,7 +97,7 @@ export class Balance {
   }
 
   /** Takes a server balance that includes the oldest of the reported hits. */
-  private _confirm(balance: number, hits: number, moment = performance.now()): void {
+  private _confirm(balance: number, hits: number, moment = now()): void {
     for (const { stake } of this._reported.splice(0, hits)) this._owed -= stake;
     this._confirmed = balance;
     this._confirmedAt = moment;
@@ -106,7 +109,7 @@ export class Balance {
    */
   private _countKnown(charged: number, fishId: number): number {
     const hits = this._reported;
-    const oldest = performance.now() - SURE;
+    const oldest = now() - SURE;
     let sum = 0;
     let fitting: number | undefined;
     let cause: number | undefined;
