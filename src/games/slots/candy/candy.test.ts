@@ -283,6 +283,18 @@ test('raising the bet asks first, and an agreement during a spin changes nothing
   expect([bench.question, bench.amount('txtTotalBetCoin')]).toEqual([undefined, STAKE]);
 });
 
+test('each step up asks, also the one from the lowest bet to the highest, and no step down does', () => {
+  const asks = (button: string): boolean => {
+    bench.tap(button);
+    const isAsked = bench.question !== undefined;
+    if (isAsked) bench.agree();
+    return isAsked;
+  };
+  const ups = board().betList.map(() => asks('btnTangTienCuoc'));
+  expect([ups.indexOf(false), ups.length]).toEqual([ups.length - 1, board().betList.length]);
+  expect([asks('btnGiamTienCuoc'), asks('btnGiamTienCuoc')]).toEqual([true, false]);
+});
+
 test('a chat line shows for five seconds over its writer, if that is one of the richest', () => {
   const [richest, second] = parts().compoListUserOnline.listUserTop;
   const bubbles = () => [richest!, second!].map((node) => node.getChildByLabel('bubble')!.visible);
