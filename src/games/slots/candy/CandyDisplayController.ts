@@ -76,9 +76,9 @@ export class CandyDisplayController extends PlateDisplayBase<CandyGameBoard, Can
     const winsMoreSpins = (): boolean => board.freeSpinCollect > 0 && !board.isStartFreeSpin && !board.isBonusGame;
     return [
       // The bar counts a jackpot only now, or it would give the explosion away.
-      { ...this.instantStep(() => this.tweenCoinWin(board.coinWin)), isDue: () => board.jackpotWin > 0 },
-      { ...this.instantStep(() => this._showBonusTurns()), isDue: () => board.isBonusGame },
-      { ...this.instantStep(() => this.showResultBonus()), isDue: () => board.isEndBonus },
+      { name: 'instant', isDue: () => board.jackpotWin > 0, show: () => this.tweenCoinWin(board.coinWin) },
+      { name: 'instant', isDue: () => board.isBonusGame, show: () => this._showBonusTurns() },
+      { name: 'instant', isDue: () => board.isEndBonus, show: () => this.showResultBonus() },
       { name: 'startFreeSpins', isDue: winsMoreSpins, show: () => this.startFreeSpin() },
       ...super.stepsAfterWins,
     ];

@@ -70,8 +70,9 @@ export class DedOzirDisplayController extends LineBDisplayBase<DedOzirComponentC
 
   protected override get stepsAfterWins(): ResultStep[] {
     const { board } = this;
-    const fitLines = this.instantStep(() => this.parts.compoBet.itemBetCoin.updateValueBetEndMatch());
-    return [...super.stepsAfterWins, { ...fitLines, isDue: () => board.listResult.length > 0 && !board.isInFreeSpins }];
+    const isDue = (): boolean => board.listResult.length > 0 && !board.isInFreeSpins;
+    const show = (): void => this.parts.compoBet.itemBetCoin.updateValueBetEndMatch();
+    return [...super.stepsAfterWins, { name: 'instant', isDue, show }];
   }
 
   override onRefused(): void {

@@ -10,6 +10,8 @@ export type StepName =
   | 'bonusGame'
   | 'startFreeSpins'
   | 'endFreeSpins'
+  /** It takes no time. */
+  | 'instant'
   | (string & {});
 
 export interface ResultStep {
@@ -88,6 +90,7 @@ export class ResultSteps {
       const step = this._waiting.splice(0, index + 1).at(-1)!;
       this.current = step.name;
       step.show();
+      this.end('instant');
     }
   }
 

@@ -156,10 +156,10 @@ export class SlotDisplayBase<
     if (beginsTotal && !this.keepsLastWin) this.parts.compoButton.resetCoinWin();
     this._play([
       { name: 'reels', show: () => this.parts.compoGroupScrollLine.playTurning() },
-      this.instantStep(() => this.onReelsStopped()),
+      { name: 'instant', show: () => this.onReelsStopped() },
       ...this.winSteps,
       ...this.stepsAfterWins,
-      this.instantStep(() => (board.isAutoSpin = board.autoSpinSelected)),
+      { name: 'instant', show: () => (board.isAutoSpin = board.autoSpinSelected) },
     ]);
   }
 
@@ -189,17 +189,8 @@ export class SlotDisplayBase<
       { name: 'bonusGame', isDue: () => !board.goesOn && board.isBounsGame, show: () => this.startBonusGame() },
       { name: 'startFreeSpins', isDue: () => !board.goesOn && board.isStartFreeSpin, show: () => this.startFreeSpin() },
       { name: 'endFreeSpins', isDue: () => board.isEndFree, show: () => this.endFreeSpin() },
-      { ...this.instantStep(() => this.forgetFreeSpins()), isDue: () => board.isEndFree },
+      { name: 'instant', isDue: () => board.isEndFree, show: () => this.forgetFreeSpins() },
     ];
-  }
-
-  /** A step that takes no time. */
-  protected instantStep(run: () => unknown): ResultStep {
-    const show = (): void => {
-      run();
-      this._steps.end('instant');
-    };
-    return { name: 'instant', show };
   }
 
   /** The step that is running; undefined between spins. */
