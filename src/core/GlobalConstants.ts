@@ -1,5 +1,6 @@
 import { GameId } from '../net/protocol/gameIds.ts';
 import { gameOf, KIND_GAME } from '../net/protocol/games.ts';
+import type { GameRecord } from '../net/protocol/games.ts';
 import { PreLoaderConfig } from './PreLoaderConfig.ts';
 import type { GameReceiveClass, GameSceneClass } from './ports/games.ts';
 import { BehaviorUser, callBehaviorUser } from './usageReport.ts';
@@ -78,6 +79,9 @@ const FacebookSDK = {
   EVENT_NAME_INITIATED_CHECKOUT: 'fb_mobile_initiated_checkout',
 } as const;
 
+/** The record of the launched game. */
+export const openGame = (): GameRecord | undefined => gameOf(PreLoaderConfig.miniGameConfig?.GameID ?? 0);
+
 const constants = {
   ...ids,
   KIND_GAME,
@@ -118,7 +122,7 @@ const constants = {
   checkGame: (id: number): boolean => id === PreLoaderConfig.GameID,
 
   get isGameUseChat(): boolean {
-    const game = gameOf(PreLoaderConfig.miniGameConfig?.GameID ?? 0);
+    const game = openGame();
     return game !== undefined && !game.withoutChat;
   },
 };

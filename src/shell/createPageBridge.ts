@@ -68,8 +68,7 @@ export function createPageBridge(preLoader: PreLoader): PageBridge {
       closeDialogs();
       if (PreLoaderConfig.miniGameConfig?.GameID === gameId) return;
       // Pages open over games too, which are left first.
-      if (screenController.isGame()) AppInfo.outGameFishing();
-      else if (!screenController.isLobby()) screenController.showLobbyScreen();
+      if (!screenController.isLobby()) screenController.showLobbyScreen();
       screenController.lobbyScreen.joinGame(gameId);
     },
 

@@ -1,6 +1,6 @@
 import { gsap } from 'gsap';
 import { AppInfo } from '../../core/AppInfo.ts';
-import { GlobalConstants } from '../../core/GlobalConstants.ts';
+import { GlobalConstants, openGame } from '../../core/GlobalConstants.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { messageText } from '../../core/texts.ts';
 import type { TextTable } from '../../core/texts.ts';
@@ -10,7 +10,6 @@ import { ClientInstantHelper } from '../../portal/ClientInstantHelper.ts';
 import type { SocketKeyRecord } from '../../portal/ClientInstantHelper.ts';
 import type { ApiReply } from '../../portal/web/callApi.ts';
 import { ErrorCode } from '../protocol/ErrorCode.ts';
-import { gameOf } from '../protocol/games.ts';
 import { loadResourceMiniGame, clearResourceMiniGame } from '../resources/gameResources.ts';
 import type { LoadWatcher } from '../resources/ResourceManager.ts';
 import { getConfigMiniGame } from './GameLaunchConfig.ts';
@@ -43,7 +42,7 @@ export const GameLauncher = {
 
   /** One that the launcher connects. A game without one hears of coins from elsewhere as the lobby does. */
   hasServer(): boolean {
-    const game = gameOf(PreLoaderConfig.miniGameConfig?.GameID ?? 0);
+    const game = openGame();
     return game !== undefined && !game.withoutServer;
   },
 

@@ -10,10 +10,7 @@ import { parseUserSeatClient } from './parseUserSeatClient.ts';
 // The message groups that have a single message each.
 
 export const KickUserOutGameHandler = (): Reader[] => [
-  reads(RoomReplies.otherSession, () => {
-    AppInfo.outGameFishing();
-    AppInfo.onOtherLoginSession();
-  }),
+  reads(RoomReplies.otherSession, () => AppInfo.onOtherLoginSession()),
 ];
 
 export const BotInfoHandler = (room: BanCa): Reader[] => [
