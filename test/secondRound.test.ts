@@ -38,11 +38,16 @@ const REMEMBERED =
   /history|_listCard|listItemIde|moreInfo|haveBetLastMatch|beadPoints|ItemBall|coinWin|cuocId$|isReBet|_endsAt|isShowNotify|_isEnabled|(up|disable)Sprite|_beads|_total$/i;
 /** What each round changes: its number and keys, histories, jackpots, meters, and a balance of which nobody told. */
 const COUNTED_ON =
-  /md5|txtKey|#\d|ID: |Hand: |Coins: |WinMini|header|history|containerResult|jackpot|plate|hieuUng|sparks|lineScroll|containerScroll|CompoBonusSpin: |GoldHour|CollectMiniGame|NumberDragon|BonusInfo|txtRating|txtNumTurn|userCoin|myProfile\/txtCoin/i;
+  /md5|txtKey|#\d|ID: |Hand: |Coins: |WinMini|header|history|containerResult|jackpot|plate|GoldHour|CollectMiniGame|NumberDragon|BonusInfo|txtRating|txtNumTurn|userCoin|myProfile\/txtCoin/i;
+/** What only passes by: the cells of reels, and effects. */
+const PASSING = /Scroll\w*\/|hieuUng|sparks|effect\w*MiniGame|CompoBonusSpin: /i;
 
 const slotRules = import.meta.glob<{ rules: SlotRules }>('../sandbox/games/*/rules.ts');
 
-const look = (screen: Container): string[] => sights(screen).filter((sight) => !COUNTED_ON.test(sight));
+const look = (screen: Container): string[] =>
+  sights(screen)
+    .filter((sight) => !PASSING.test(sight))
+    .map((sight) => (COUNTED_ON.test(sight) ? sight.split(': ')[0]! : sight));
 
 function takeSameLuck(portal: Portal): void {
   playerOf(1);

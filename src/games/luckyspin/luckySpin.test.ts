@@ -70,7 +70,7 @@ describe.each([
     bench.tap(SPIN, SPIN);
     bench.pass(TURN - 1);
     // The first spin's late update of the balance must not give the second result away.
-    expect(bench.texts('userCoin')).toEqual(['1.020.000']);
+    expect([bench.texts('userCoin'), bench.texts('txtNumTurn')]).toEqual([['1.020.000'], [String(turnsOf(bench))]]);
     bench.pass(1.5);
     expect(slotUnderPointer(bench)).toBe('item6');
     closePopup(bench);
