@@ -24,7 +24,7 @@ import { WebGameBench } from './webGameBench.ts';
 /** Seconds within which the reels must rest. */
 const LONGEST = 300;
 /** What a bonus game asks for. */
-const CHOICE = /^(spot|coin\d|card\d|handLeft|traiDao|overlay$|btnCloseMiniGame|btnSpinWheel)/;
+const CHOICE = /^(spot|giftCover|coin\d|card\d|handLeft|traiDao|overlay$|btnCloseMiniGame|btnSpinWheel)/;
 /** Results that come only at special moments, pay what was collected before, or need more than a tap each second. */
 const RARE = /^(dragons|late dragons|blank|scatter outside|wheel .*|extra reel|highest stake run)$/;
 /** Seconds after which a result is closed though it still moves. */
@@ -229,6 +229,9 @@ test('the jackpot tickets: a second draw is as the first', async () => {
   expectSame(draw(), draw());
 });
 
+/** Results that first fill the meter. */
+const fillingMeters: Record<string, string[]> = { dedozir: ['gift', 'gift and free spins'], indian: ['bonus'] };
+
 interface Spin {
   outcomes: string[];
   /** The second in which the connection is lost. */
@@ -245,7 +248,8 @@ const playOut = (bench: SlotBench, { outcomes, cutIn }: Spin): string[][] =>
       const { outcomes: orders } = bench.portal;
       bench.setBalance(1_000_000);
       orders.clear();
-      orders.order(`${PreLoaderConfig.GameID} meter`, [0, 0]);
+      if (!Object.values(fillingMeters).flat().includes(outcomes[0]!))
+        orders.order(`${PreLoaderConfig.GameID} meter`, [0, 0]);
       // Free spins that win more of their kind would take too long.
       bench.spin(...outcomes, ...Array<string>(60).fill('no win'));
       let [calm, taps] = [0, 0];
@@ -270,7 +274,9 @@ const playOut = (bench: SlotBench, { outcomes, cutIn }: Spin): string[][] =>
 test.each(slotNames)('%s: each result looks the same twice, and ends so after a lost connection', async (name) => {
   const { rules } = await slotRules[`../sandbox/games/${name}/rules.ts`]!();
   const bench = await openSlot(name);
-  const cases = Object.keys({ ...rules.cases, ...(name === 'thantai' && chainCases) }).filter((one) => !RARE.test(one));
+  const cases = Object.keys({ ...rules.cases, ...(name === 'thantai' && chainCases) })
+    .concat(fillingMeters[name] ?? [])
+    .filter((one) => !RARE.test(one));
   const series = cases.includes('free spins') && cases.includes('bonus') ? [['free spins', 'bonus']] : [];
   const pause = (): unknown => playOut(bench, { outcomes: ['no win'] });
   pause();
