@@ -138,8 +138,6 @@ export class NetworkController {
   /** The server lets nobody in now, and may have said why. Only the player tries again. */
   refuse(reason?: string): void {
     this.forgetPlayer();
-    this._preLoader.StopTimeConnectGame();
-    this._preLoader.socketController?.closeSocket(AppInfo.socketConfig.socketKey);
     // A game goes on, and the way back to the lobby signs in again.
     if (!this.isPlaying) this.askToRefresh(reason);
   }
@@ -147,6 +145,8 @@ export class NetworkController {
   /** After a sign-out nobody is to be brought back, or told of a lost room. */
   forgetPlayer(): void {
     this._pause.Stop();
+    this._preLoader.StopTimeConnectGame();
+    this._preLoader.socketController?.closeSocket(AppInfo.socketConfig.socketKey);
     this.isOffLine = platform.network.type === 'none';
     this._lostRoom = false;
   }

@@ -21,7 +21,6 @@ const step =
 const loginScreen = { loginFB: step('social sign-in'), loginPlayNow: step('guest sign-in'), show: step('show') };
 const preLoader = {
   lastSignIn: new LastSignIn(),
-  socketController: { closeSocket: step('close') },
   requestController: { connectToServerMaster: step('connect'), getUserCoin: step('ask for coins') },
   storageController: { resetReloadChangeLanguage: step('forget re-login') },
   screenController: {
@@ -39,7 +38,6 @@ const preLoader = {
     hideAllButRewards: () => undefined,
   },
   StartTimeConnectGame: step('watch'),
-  StopTimeConnectGame: step('stop watching'),
   reconnectGameHTML: () => undefined,
   hideMiniGameButton: () => undefined,
   disconnectGameHTML: () => undefined,

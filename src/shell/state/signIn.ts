@@ -31,8 +31,6 @@ export function signInOperations(preLoader: PreLoader) {
 
   /** Leaves nothing of the player for whoever signs in next. */
   const leave = (): void => {
-    preLoader.socketController?.closeSocket(AppInfo.socketConfig.socketKey);
-    preLoader.StopTimeConnectGame();
     preLoader.networkController.forgetPlayer();
     // The filter against repeated lines keeps what the player wrote.
     AppInfo.gameSetting.ListChatContent = [];
