@@ -108,6 +108,7 @@ export class Super777DisplayController extends PlateDisplayBase<Super777GameBoar
   }
 
   override showResultFreeSpin(coins: number): void {
+    this.effectCoinWin.showParticleCoinWin();
     this.parts.compoFreeSpin.showResultFreeSpin(coins);
   }
 
