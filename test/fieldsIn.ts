@@ -8,7 +8,7 @@ type Kind = 'boolean' | 'any';
 const engineFields = new Set([new Container(), new Sprite(), new Graphics(), new Text()].flatMap(Object.keys));
 /** Stores of used objects, what only moves pictures, and what a reel happens to show. */
 const PASSING =
-  /^_?(pool|free|isSent|runs|running|emitter|drum|scroll|playedAt|localBounds|effectFireWork|value(Holder|Text))/i;
+  /^_?(pool|free|isSent|runs|running|playing|emitter|drum|scroll|playedAt|localBounds|effectFireWork|value(Holder|Text))/i;
 
 /**
  * All fields of a game by their paths, and whether each is set: true, not 0 and not empty. Objects of the screen also

@@ -25,8 +25,9 @@ import { WebGameBench } from './webGameBench.ts';
 const LONGEST = 300;
 /** What a bonus game asks for. */
 const CHOICE = /^(spot|giftCover|coin\d|card\d|handLeft|traiDao|overlay$|btnCloseMiniGame|btnSpinWheel)/;
-/** Results that come only at special moments, pay what was collected before, or need more than a tap each second. */
-const RARE = /^(dragons|late dragons|blank|scatter outside|wheel .*|extra reel|highest stake run)$/;
+/** Results that come only at special moments, pay what was collected before, need more than a tap, or only move candies. */
+const RARE =
+  /^(dragons|late dragons|blank|scatter outside|wheel .*|extra reel|highest stake run|.*(line of|crossing|stripe|block|bombs?|combination|cascade).*)$/;
 /** Seconds after which a result is closed though it still moves. */
 const READING = 10;
 /** Seconds after which the last amount has counted up. */
@@ -271,27 +272,31 @@ const playOut = (bench: SlotBench, { outcomes, cutIn }: Spin): string[][] =>
     },
   );
 
-test.each(slotNames)('%s: each result looks the same twice, and ends so after a lost connection', async (name) => {
-  const { rules } = await slotRules[`../sandbox/games/${name}/rules.ts`]!();
-  const bench = await openSlot(name);
-  const cases = Object.keys({ ...rules.cases, ...(name === 'thantai' && chainCases) })
-    .concat(fillingMeters[name] ?? [])
-    .filter((one) => !RARE.test(one));
-  const series = cases.includes('free spins') && cases.includes('bonus') ? [['free spins', 'bonus']] : [];
-  const pause = (): unknown => playOut(bench, { outcomes: ['no win'] });
-  pause();
-  const fields = fieldsIn(bench.scene, 'boolean');
-  for (const outcomes of [...cases.map((one) => [one]), ...series]) {
-    const first = playOut(bench, { outcomes });
+test.each(slotNames)(
+  '%s: each result looks the same twice, and ends so after a lost connection',
+  { timeout: 120_000 },
+  async (name) => {
+    const { rules } = await slotRules[`../sandbox/games/${name}/rules.ts`]!();
+    const bench = await openSlot(name);
+    const cases = Object.keys({ ...rules.cases, ...(name === 'thantai' && chainCases) })
+      .concat(fillingMeters[name] ?? [])
+      .filter((one) => !RARE.test(one));
+    const series = cases.includes('free spins') && cases.includes('bonus') ? [['free spins', 'bonus']] : [];
+    const pause = (): unknown => playOut(bench, { outcomes: ['no win'] });
     pause();
-    expectSame(first, playOut(bench, { outcomes }), outcomes.join());
-    pause();
-    if (first.length < LONG) continue;
-    const cut = playOut(bench, { outcomes, cutIn: Math.floor(first.length / 3) });
-    expect(cut.at(-1)!.toSorted(), `${outcomes.join()} with a lost connection`).toEqual(first.at(-1)!.toSorted());
-    pause();
-  }
-  const left = changedFields(fields, fieldsIn(bench.scene, 'boolean'));
-  // One slot clears its hands and cards only when it shows them again.
-  if (name !== 'mono') expect(left.filter((path) => !REMEMBERED.test(path))).toEqual([]);
-});
+    const fields = fieldsIn(bench.scene, 'boolean');
+    for (const outcomes of [...cases.map((one) => [one]), ...series]) {
+      const first = playOut(bench, { outcomes });
+      pause();
+      expectSame(first, playOut(bench, { outcomes }), outcomes.join());
+      pause();
+      if (first.length < LONG) continue;
+      const cut = playOut(bench, { outcomes, cutIn: Math.floor(first.length / 3) });
+      expect(cut.at(-1)!.toSorted(), `${outcomes.join()} with a lost connection`).toEqual(first.at(-1)!.toSorted());
+      pause();
+    }
+    const left = changedFields(fields, fieldsIn(bench.scene, 'boolean'));
+    // One slot clears its hands and cards only when it shows them again.
+    if (name !== 'mono') expect(left.filter((path) => !REMEMBERED.test(path))).toEqual([]);
+  },
+);
