@@ -14,7 +14,7 @@ export const Kind = {
 } as const;
 
 export const NUMBERS = 100;
-/** The only entry in the number list of a bet on parity or colour. */
+/** The only entry in the number list of a bet on parity or colour, where a server doesn't leave the list empty. */
 export const NO_NUMBER = -1;
 export const DEFAULT_EVEN_ODD_RATE = 1.95;
 
@@ -63,7 +63,7 @@ export const keyOf = ({ betId, numbers = [] }: Place): string =>
   [betId, ...(isCellKind(betId) ? [] : numbers)].join('_');
 
 export function isValidPlace({ betId: kind, numbers = [] }: Place): boolean {
-  if (isCellKind(kind)) return numbers.length === 1 && numbers[0] === NO_NUMBER;
+  if (isCellKind(kind)) return numbers.every((number) => number === NO_NUMBER);
   if (MULTIPLIERS[kind - 1] === undefined || !numbers.every(isNumber)) return false;
   if (isPickKind(kind)) return numbers.length === kind && new Set(numbers).size === kind;
   return numbers.length === 1 && (kind === Kind.SPECIAL || numbers[0]! < 10);

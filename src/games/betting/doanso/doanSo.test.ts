@@ -185,6 +185,13 @@ describe('a bet', () => {
     expect(bench.popupTexts).toEqual([]);
   });
 
+  test('on even, odd or a colour comes back with or without a number', () => {
+    const bench = open();
+    for (const nb of [[-1], [], null]) bench.scene.playMove({ cmd: 0, uid: 1, cid: 8, bco: 100, nb });
+    bench.pass(1);
+    expect([chipsOut(), bench.dropped]).toEqual([3, []]);
+  });
+
   test('on a column goes out once for each release on a phone, wherever the press began', () => {
     stage.isMobilePage = true;
     onTestFinished(() => void (stage.isMobilePage = false));

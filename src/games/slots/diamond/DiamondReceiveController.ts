@@ -23,7 +23,8 @@ export class DiamondReceiveController extends SlotReceiveBase<DiamondAnswers, Di
     board.listRateDiamond = boardFromTexts(answer.rates);
     board.fillUpColumn = answer.fill;
     board.RateWild = answer.wr;
-    board.miniGamePoint = answer.migp;
+    // The turns may also come only with the bonus's start.
+    board.miniGamePoint = answer.migp || Number(answer.due);
     board.isBonusDue = board.isBonusGame;
   }
 

@@ -158,6 +158,13 @@ describe('the heart bonus', () => {
     expect(hearts()).toEqual(['itemHeart13', 'itemHeart23', 'itemHeart33']);
   });
 
+  test('opens also when the server tells the turns only with its start', () => {
+    const tr = ['12,4,5', '12,6,7', '12,8,9', '3,4,5', '6,7,8'];
+    bench.whileSilent(() => bench.spin('hearts'));
+    bench.push(DiamondSlot.TURNING_RESULT, { tr, rates: Array<string>(5).fill('1,0,0'), due: true });
+    bench.passUntil(() => bench.count(TURN) > 0, 30);
+  });
+
   test('gives all turns back for a new heart, and pays the sum of the hearts', () => {
     orderTurns('no heart', 'no heart', 'new heart', ...times(3, 'no heart'));
     bench.spin('hearts');
