@@ -55,6 +55,8 @@ test('the lists open only when the wheel has stopped, as they know the result', 
   closePopup(bench);
   bench.tap('btnShowRank');
   expect(bench.count('GetTopUserRecent')).toBe(1);
+  bench.pass(1);
+  expect(bench.popupText).toMatch(/1 User1001 20\.000 \d+\/\d+ \d+:\d+ 2 Sokha/);
 });
 
 describe.each([
