@@ -303,7 +303,7 @@ test.each(['LoadFullInfoUser', 'EventBonusInHall'])(
 );
 
 test('a game with a list of tables shows it in the waiting room', async () => {
-  const bench = await LobbyBench.inLobby({ MoneyRate: 1000 });
+  const bench = await LobbyBench.inLobby();
   registerGames({ TIEN_LEN_KHMER: async () => ({ Game: class {} as GameSceneClass }) });
   await gamePackages.get(GameId.TIEN_LEN_KHMER)!();
   PreLoaderConfig.GameID = GameId.TIEN_LEN_KHMER;

@@ -15,6 +15,7 @@ import { Portal } from '../sandbox/Portal.ts';
 import type { SocketName } from '../sandbox/sockets/index.ts';
 import { AppInfo } from '../src/core/AppInfo.ts';
 import { Configs } from '../src/core/Configs.ts';
+import { masterToShown } from '../src/core/money.ts';
 import { PreLoaderConfig } from '../src/core/PreLoaderConfig.ts';
 import { configOf } from '../src/minigames/gameConfigs.ts';
 import { MiniGameBase } from '../src/minigames/MiniGameBase.ts';
@@ -103,6 +104,7 @@ export class MiniBench {
     const parts = games.flatMap(({ miniConfig = [] }) => miniConfig);
     Object.assign(Configs, overrideConfig(mergeConfig(parts, addresses), config));
     loadBlankArt(...games.map(({ art }) => art?.atlases ?? {}));
+    this.portal.overrides.app = { MoneyRate: PreLoaderConfig.MoneyRate };
     forgetLogins();
     MiniGameBase.forgetBalance();
     this._standInForPage();
@@ -214,7 +216,7 @@ export class MiniBench {
     PreLoaderConfig.GameID = 500;
     AppInfo.preLoader = silent<typeof AppInfo.preLoader>({ storageController: silent() });
     AppInfo.setBalance = (amount) => {
-      this.header = amount;
+      this.header = masterToShown(amount);
       return true;
     };
   }

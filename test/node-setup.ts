@@ -30,6 +30,10 @@ Object.defineProperty(globalThis, 'navigator', {
   configurable: true,
 });
 
+// Coins of different units must differ.
+const { PreLoaderConfig } = await import('../src/core/PreLoaderConfig.ts');
+PreLoaderConfig.MoneyRate = 1000;
+
 const { gsap } = await import('gsap');
 // Motion paths work without a page, but warn unless `headless` is set.
 Object.assign((await import('gsap/MotionPathPlugin')).MotionPathPlugin, { headless: true });

@@ -18,6 +18,7 @@ import type { Random } from '../sandbox/Random.ts';
 import { AppInfo } from '../src/core/AppInfo.ts';
 import { Observable } from '../src/core/Observable.ts';
 import type { PreLoaderPort, ScreenControllerPort } from '../src/core/ports/shell.ts';
+import { masterToShown } from '../src/core/money.ts';
 import { PreLoaderConfig } from '../src/core/PreLoaderConfig.ts';
 import { TienLenScreen } from '../src/games/cards/tienlen/TienLenScreen.ts';
 import { GameLauncher } from '../src/net/launcher/GameLauncher.ts';
@@ -74,6 +75,7 @@ export class TienLenBench {
 
   constructor(balance = 1_000_000) {
     vi.useFakeTimers();
+    this.portal.overrides.app = { MoneyRate: PreLoaderConfig.MoneyRate };
     Object.assign(this.portal.addresses, { tienlen: 'home:1', tienlenOther: 'other:2' });
     this.portal.wallet.set(this.me.id, balance);
     this.world = World.of(this.portal);
@@ -250,7 +252,7 @@ export class TienLenBench {
     Object.assign(AppInfo, { loadAvatarLink: vi.fn(), setIconVip() {}, callPopupAddCoin: this.shell.callPopupAddCoin });
     AppInfo.setBalance = (money) => {
       Object.assign(AppInfo.MyInfo, { money });
-      this.root.onBalance(money as number);
+      this.root.onBalance(masterToShown(money));
       return true;
     };
     AppInfo.preLoader = silent<PreLoaderPort>({

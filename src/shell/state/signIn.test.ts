@@ -132,7 +132,6 @@ test("an account that was opened elsewhere loses its web session, but a guest's 
 });
 
 test('server amounts are shown divided by the rate, and a missing amount is requested from the server', () => {
-  PreLoaderConfig.MoneyRate = 1000;
   operations.updateCoin(5_000_000);
   operations.updateCoin(0);
   expect(steps).toEqual(['coins 5000', 'ask for coins']);

@@ -85,7 +85,7 @@ test('a purchase without an answer stays open, and the next report brings the co
   // Only the first try keeps the player from playing.
   expect(sent.mock.calls.map((values) => values.at(-1))).toEqual([true, false]);
   answer(1);
-  expect(updateCoin.mock.calls).toEqual([[], [5000]]);
+  expect(updateCoin.mock.calls).toEqual([[], [5_000_000]]);
   expect(finish).toHaveBeenCalledTimes(1);
 
   // The store may not have noticed yet.
@@ -112,7 +112,7 @@ test('a purchase that was refused because the web sign-in had ended is credited 
   expect([sent.mock.calls.length, userAutoLogin.mock.calls.length, finish.mock.calls.length]).toEqual([1, 1, 0]);
   onLoginMasterObservable.notifyObservers();
   answer(1);
-  expect(updateCoin.mock.calls).toEqual([[5000]]);
+  expect(updateCoin.mock.calls).toEqual([[5_000_000]]);
   expect(finish).toHaveBeenCalledTimes(1);
 
   vi.runAllTimers();
@@ -167,7 +167,7 @@ test.each([
   AppInfo.myInfo.userID = 1001;
   report(name);
   answer(1);
-  expect(updateCoin.mock.calls).toEqual([[5000]]);
+  expect(updateCoin.mock.calls).toEqual([[5_000_000]]);
 });
 
 test.each([

@@ -1,6 +1,5 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { AppInfo } from '../../../core/AppInfo.ts';
-import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { ProfileReplies } from '../../../net/protocol/fish/profileReplies.ts';
 import { RoomReplies } from '../../../net/protocol/fish/roomReplies.ts';
 import type { Message } from '../../../net/protocol/Message.ts';
@@ -42,7 +41,7 @@ test('players in the long form are listed first and seated when they sit down at
       788: 7,
     }),
   );
-  expect(AppInfo.MyInfo).toMatchObject({ userID: 1, money: 500, nickName: 'A', level: 7 });
+  expect(AppInfo.MyInfo).toMatchObject({ userID: 1, money: 500_000, nickName: 'A', level: 7 });
   expect(AppInfo.MyInfo).toMatchObject({ winCount: 6, lessPoint: 8, deskStation: 5 });
   expect(AppInfo.GameInfo).toMatchObject({ roomRule: 3, lessPoint: 4, maxPoint: 5 });
 
@@ -63,10 +62,8 @@ test('players in the long form are listed first and seated when they sit down at
 });
 
 test("a seat shows the login's balance as it comes, the app keeps it in the master server's unit", () => {
-  PreLoaderConfig.MoneyRate = 1000;
   const login = { userId: 1, nickName: 'A', balance: 500, level: 1, deskNo: 0, deskStation: 0 };
   room.receiveController.handleMessage(RoomReplies.login.encode(login));
-  PreLoaderConfig.MoneyRate = 1;
   expect([room.seats.myBaseStation!.coin, AppInfo.MyInfo.money]).toEqual([500, 500_000]);
 });
 

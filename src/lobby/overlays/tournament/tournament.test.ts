@@ -19,7 +19,6 @@ beforeEach(() => {
   stage = createStage();
   stage.screen.current = 'isLobby';
   Object.assign(PreLoaderConfig, {
-    MoneyRate: 1000,
     TournamentConfig: { enableRoom: { RoomThuong: true, RoomVip: true } },
     RoomThuong: { minCoinPlay: 10 },
     RoomVip: { minCoinPlay: 1000 },
