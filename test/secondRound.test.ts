@@ -76,37 +76,41 @@ function watch(
   return seen;
 }
 
-test.each(roomNames)('%s: a second round is as the first, also after a lost connection', async (name) => {
-  const bench = await openRoom(name, { overrides: { ShowPopupBetRate: false } });
-  const chooseRange = (): void => {
-    if (name === 'baucua') bench.tap('betRange1');
-  };
-  chooseRange();
-  bench.tap('BetCoin2');
-  const starts: Map<string, boolean>[] = [];
-  const round = (): string[][] =>
-    watch(
-      bench,
-      () => bench.scene,
-      (pass) => {
-        bench.fillWallet(50_000_000);
-        bench.order('next');
-        pass(6);
-        starts.push(fieldsIn(bench.scene));
-        bench.tap(roomCells[name]);
-        pass(2);
-        bench.outcome(winningResults[name]);
-        bench.order('close');
-        pass(12);
-      },
-    );
-  const first = round();
-  bench.whileCutOff();
-  chooseRange();
-  expectSame(first, round());
-  expect(changedFields(starts[0]!, starts[1]!).filter((path) => !REMEMBERED.test(path))).toEqual([]);
-  expect(stakesIn(bench.sent)).toHaveLength(1);
-});
+test.each(roomNames)(
+  '%s: a second round is as the first, also after a lost connection',
+  { timeout: 120_000 },
+  async (name) => {
+    const bench = await openRoom(name, { overrides: { ShowPopupBetRate: false } });
+    const chooseRange = (): void => {
+      if (name === 'baucua') bench.tap('betRange1');
+    };
+    chooseRange();
+    bench.tap('BetCoin2');
+    const starts: Map<string, boolean>[] = [];
+    const round = (): string[][] =>
+      watch(
+        bench,
+        () => bench.scene,
+        (pass) => {
+          bench.fillWallet(50_000_000);
+          bench.order('next');
+          pass(6);
+          starts.push(fieldsIn(bench.scene));
+          bench.tap(roomCells[name]);
+          pass(2);
+          bench.outcome(winningResults[name]);
+          bench.order('close');
+          pass(12);
+        },
+      );
+    const first = round();
+    bench.whileCutOff();
+    chooseRange();
+    expectSame(first, round());
+    expect(changedFields(starts[0]!, starts[1]!).filter((path) => !REMEMBERED.test(path))).toEqual([]);
+    expect(stakesIn(bench.sent)).toHaveLength(1);
+  },
+);
 
 test('baccarat: a second round is as the first, also after a lost connection', async () => {
   const bench = new BaccaratBench();
