@@ -3,7 +3,10 @@ import type { Read } from './json.ts';
 import { RequestKeys } from './RequestKeys.ts';
 import { meterFields, reels, SlotCommand, slotMessages, slotWire, spinFields, stateFields } from './slots.ts';
 
-/** Ded Ozir's commands. A spin is `{ bm: level times lines, ddc: lines }`. */
+/**
+ * Ded Ozir's commands. A spin is `{ bm: level times lines, ddc: lines }`. The gift game has no start: with a full meter
+ * the app sends the picked cover. Free spins begin with the choice of an offer, see `FREE_SPIN_OFFERS`.
+ */
 export const DedOzirSlot = { ...SlotCommand, CHOOSE_MINIGAME_TYPE: 21 } as const;
 
 /** The keys of the chosen offer, from 1 to 3, and of the picked cover, from 0 to 7. */

@@ -59,7 +59,7 @@ const messages = {
     ...totals,
     /** The picked card, from 0. */
     [Key.ITEM_INDEX]: must(amount),
-    /** The arrows of all three cards. */
+    /** The arrows of all three cards: 1 left, 2 right, 3 up, 4 down. One off the board ends the game. */
     [Key.RESULT_DATA]: must(list(amount)),
     /** The symbol that the token has collected, or 0. */
     [Key.MINI_GAME_ITEM_ID]: amount,

@@ -77,7 +77,7 @@ const item = record({ [Key.JACKPOT_INDEX_OPEN]: must(amount), [Key.JACKPOT_ITEM_
 const endFields = {
   [Key.JACKPOT_MD5_TEXT]: text,
   [Key.JACKPOT_KEY_TEXT]: text,
-  /** The item under each coin. */
+  /** The tier under each coin, from 1; three coins of the chosen one win its pot. */
   [Key.JACKPOT_ARR_RESULT]: list(amount),
   [Key.JACKPOT_WIN_COIN]: amount,
   [Key.JACKPOT_IS_WIN]: flag,

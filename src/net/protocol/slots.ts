@@ -135,7 +135,7 @@ export type GameState = SlotAnswers['START_GAME'];
 export type SpinAnswer = SlotAnswers['TURNING_RESULT'];
 export type WinNotice = SlotAnswers['UPDATE_NOTIFY'];
 
-// Bonus games with hidden coins
+// Bonus games with hidden coins: 15 of them, three of each kind. The first kind that is found whole wins its prize.
 
 /** A coin: which one it is, from 0, and what it shows, from 1. */
 export const pickFields = { itx: must(amount), iid: must(amount) };
