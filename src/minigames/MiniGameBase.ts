@@ -1,4 +1,5 @@
 import { Container } from 'pixi.js';
+import { AppInfo } from '../core/AppInfo.ts';
 import type { ShownCoins } from '../core/money.ts';
 import { Observable } from '../core/Observable.ts';
 import { purse } from '../core/purse.ts';
@@ -25,7 +26,9 @@ export abstract class MiniGameBase extends Container {
     return purse.coins;
   }
   /** The last balance that any of the sockets has received since; it may hold a win that is not shown yet. */
-  protected static newestCoin?: number;
+  private static _newestCoin?: number;
+  /** `CURRENT_COIN` at that time. */
+  private static _coinBefore = 0;
 
   readonly gameId: number;
   readonly onLoginSuccessObservable = new Observable<SocketInfo>();
@@ -54,7 +57,12 @@ export abstract class MiniGameBase extends Container {
   }
 
   static forgetBalance(): void {
-    MiniGameBase.newestCoin = undefined;
+    MiniGameBase._newestCoin = undefined;
+  }
+
+  protected static holdBalance(coin: number): void {
+    MiniGameBase._newestCoin = coin;
+    MiniGameBase._coinBefore = MiniGameBase.CURRENT_COIN;
   }
 
   /** Clears all that the game shows of the player who has signed out. */
@@ -89,9 +97,13 @@ export abstract class MiniGameBase extends Container {
   }
 
   /** Without an amount it reports the newest one, so that a slow reel cannot bring an old balance back. */
-  updateCoinMini(coin = MiniGameBase.newestCoin): void {
-    MiniGameBase.newestCoin = undefined;
-    if (coin !== undefined && coin !== MiniGameBase.CURRENT_COIN) this._onCoin.notifyObservers(coin);
+  updateCoinMini(coin = MiniGameBase._newestCoin): void {
+    const isHeld = coin === MiniGameBase._newestCoin;
+    MiniGameBase._newestCoin = undefined;
+    if (coin === undefined || coin === MiniGameBase.CURRENT_COIN) return;
+    // Only the master server knows whether the coins that have come from elsewhere since then are in it.
+    if (isHeld && MiniGameBase._coinBefore !== MiniGameBase.CURRENT_COIN) AppInfo.updateCoin();
+    else this._onCoin.notifyObservers(coin);
   }
 
   // Connection

@@ -185,7 +185,8 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
 
   /** The first balance of a connection is reported at once: a result may have been booked while it was down. */
   private _takeBalance(coin: number): void {
-    this.userOwner.coin = MiniGameBase.newestCoin = coin;
+    this.userOwner.coin = coin;
+    MiniGameBase.holdBalance(coin);
     if (!this._hasBalance) this.updateCoinMini();
     this._hasBalance = true;
   }
