@@ -10,7 +10,7 @@ import { expectSame, sights } from './sights.ts';
 
 /** What the other players do meanwhile, and what counts on. */
 const OTHERS =
-  /compoNotify|UserInfoPlay_\d|compoGroupUser|phinh|box(More)?Id\d|layerTextCoin|GoldHour|machine\d|seat: |baseStation|miniTaiXiu(Big|Small): |compo(TourInfo|NotiFindParty|NotiAchievement)$/i;
+  /compoNotify(?!Game)|UserInfoPlay_\d|compoGroupUser|phinh|box(More)?Id\d|layerTextCoin|GoldHour|machine\d|seat: |baseStation|miniTaiXiu(Big|Small): |compo(TourInfo|NotiFindParty|NotiAchievement)$/i;
 
 const look = (bench: LobbyBench): string[] => sights(bench.stage).filter((sight) => !OTHERS.test(sight));
 
@@ -26,6 +26,9 @@ test.each(Object.keys(playedGames).filter((name) => name !== 'lobby'))(
         await bench.pass(2);
       }
       const seen: string[][] = [];
+      bench.control({ do: 'notice', message: 'Somebody has won', isGameMessage: true });
+      bench.control({ do: 'say', text: 'Good luck' });
+      bench.control({ do: 'levelUp', level: 5, coins: 1000 });
       for (let second = 0; second < 5; second++) {
         if (second === 2) document.dispatchEvent(Object.assign(new Event('keydown'), { key: 'Enter' }));
         await bench.pass(1);
@@ -105,6 +108,9 @@ const events: Record<string, (bench: LobbyBench, time: number, see: See) => Prom
     await see(7, `Sokha ${time}`, `${5 * time}k`);
   },
   async 'a tournament'(bench, time, see) {
+    const figures = { power: 10, vipPower: 20, prize: 3000 * time, vipPrize: 4000 * time, seconds: 600 };
+    bench.control({ do: 'tournament', type: 'open', values: { ...figures, tournament: `T${time}` } });
+    await see(2, `${Coin(3000 * time)} Coins`, `${Coin(4000 * time)} Coins`);
     const values = { nickName: `Dara ${time}`, userId: 5 + time, kind: 1, looking: true };
     bench.control({ do: 'tournament', type: 'partner', values });
     await see(2, `Dara ${time} is looking for a partner`);

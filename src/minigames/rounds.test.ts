@@ -312,7 +312,11 @@ test('a Tai Xiu round from the bet to the waiting notice, with half of the stake
   bench.orderTaiXiu('close');
   bench.pass(2);
   expect([bench.texts('miniTaiXiuClock'), bench.header]).toEqual([['Balancing'], 990_000]);
-  expect(bench.texts('miniTaiXiuBig').slice(1, 3), 'total and own stake').toEqual(['5.000', '5.000']);
+  const stakes = ['miniTaiXiuBig', 'miniTaiXiuSmall'].map((door) => bench.texts(door).slice(1, 3));
+  expect(stakes, 'total and own stake').toEqual([
+    ['5.000', '5.000'],
+    ['5.000', '0'],
+  ]);
   bench.pass(3.3);
   expect(bench.texts('miniTaiXiu')).toEqual(expect.arrayContaining(['+9.900', '1.004.900', 'Next round in 11']));
   expect(bench.header).toBe(bench.balance);
