@@ -46,8 +46,12 @@ class BenchTarget extends EventTarget {
   private readonly _types = new Set<string>();
 
   override addEventListener(...listening: Parameters<EventTarget['addEventListener']>): void {
-    this._types.add(listening[0]);
+    const [type, listener, options] = listening;
+    this._types.add(type);
     super.addEventListener(...listening);
+    // Node's own removal may be lost to the garbage collector.
+    const signal = typeof options === 'object' ? options.signal : undefined;
+    signal?.addEventListener('abort', () => this.removeEventListener(type, listener, options));
   }
 
   get awaited(): string[] {

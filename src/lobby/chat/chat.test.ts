@@ -46,7 +46,7 @@ beforeEach(() => {
     BlockChat: { ListGameNotApply: [], LenListChatContent: 3 },
   });
   AppInfo.myInfo.userID = 7;
-  AppInfo.MyInfo.nickName = 'Bopha';
+  Object.assign(AppInfo.MyInfo, { userID: 7, nickName: 'Bopha' });
   AppInfo.gameSetting.ListChatContent = [];
 });
 

@@ -65,5 +65,6 @@ test('a short list of packages can be seen after a long one was scrolled', () =>
   packages.focusPosition({ x: 0, y: 900 });
   expect(packages.innerContainer.y).toBeLessThan(0);
   showProducts(1);
-  expect(packages.innerContainer.y).toBe(0);
+  const cards = packages.getChildrenByLabel(/^coins_/, true);
+  expect([packages.innerContainer.y, cards.length]).toEqual([0, 1]);
 });
