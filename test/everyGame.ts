@@ -36,8 +36,9 @@ export async function openSlot(name: string, balance?: number): Promise<SlotBenc
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   clearConfig();
   AppInfo.checkLanguageToCurrentLanguage = (language) => language === 'en';
-  const { server, config } = games.find((game) => game.name === name)!;
-  const bench = new SlotBench(server!, await slots[`../src/games/slots/${name}/index.ts`]!(), config![0]!, balance);
+  const { server, config, texts } = games.find((game) => game.name === name)!;
+  const app = await slots[`../src/games/slots/${name}/index.ts`]!();
+  const bench = new SlotBench(server!, app, config![0]!, balance, Object.values(texts!).flat());
   onTestFinished(() => bench.leave());
   const entrance = slotEntrances[name];
   if (entrance) bench.tap(entrance);

@@ -3,6 +3,7 @@ import type { Text } from 'pixi.js';
 import { vi } from 'vitest';
 import type { ConfigPart } from '../sandbox/config/ConfigPart.ts';
 import type { Body, Game } from '../sandbox/gameServer/Game.ts';
+import type { Texts } from '../sandbox/lang/Texts.ts';
 import { AppInfo } from '../src/core/AppInfo.ts';
 import type { PopupHandler } from '../src/core/ports/popups.ts';
 import type { SlotGameMovieBase } from '../src/games/slots/framework/SlotGameMovieBase.ts';
@@ -55,8 +56,8 @@ export class SlotBench<S extends SlotGameMovieBase = SlotGameMovieBase> extends 
   /** What is still on its way when a connection ends is lost with it. */
   private _connection = 0;
 
-  constructor(server: Game, app: GamePackage, config: ConfigPart, balance?: number) {
-    super({ server, app, config, balance });
+  constructor(server: Game, app: GamePackage, config: ConfigPart, balance?: number, texts?: Texts[]) {
+    super({ server, app, config, texts, balance });
     vi.stubGlobal('document', Object.assign(new EventTarget(), { querySelector: () => this.dialog }));
     Object.assign(AppInfo.preLoader.globalCompoController, { compoToast: this.toast });
     this.enter();
