@@ -25,10 +25,11 @@ export abstract class MiniGameBase extends Container {
   static get CURRENT_COIN(): ShownCoins {
     return purse.coins;
   }
-  /** The last balance that any of the sockets has received since; it may hold a win that is not shown yet. */
-  private static _newestCoin?: number;
-  /** `CURRENT_COIN` at that time. */
-  private static _coinBefore = 0;
+  /**
+   * The last balance that any of the sockets has received since, and the one that is shown meanwhile. It may hold a win
+   * that the player is still to see.
+   */
+  private static _held?: { coin: number; shown: number };
 
   readonly gameId: number;
   readonly onLoginSuccessObservable = new Observable<SocketInfo>();
@@ -57,13 +58,15 @@ export abstract class MiniGameBase extends Container {
   }
 
   static forgetBalance(): void {
-    MiniGameBase._newestCoin = undefined;
+    MiniGameBase._held = undefined;
   }
 
   protected static holdBalance(coin: number): void {
-    MiniGameBase._newestCoin = coin;
-    MiniGameBase._coinBefore = MiniGameBase.CURRENT_COIN;
+    MiniGameBase._held = { coin, shown: MiniGameBase._held?.shown ?? MiniGameBase.CURRENT_COIN };
   }
+
+  /** The player is still to see a result that the balances of all servers hold. */
+  abstract get hidesResult(): boolean;
 
   /** Clears all that the game shows of the player who has signed out. */
   abstract forgetPlayer(): void;
@@ -97,12 +100,13 @@ export abstract class MiniGameBase extends Container {
   }
 
   /** Without an amount it reports the newest one, so that a slow reel cannot bring an old balance back. */
-  updateCoinMini(coin = MiniGameBase._newestCoin): void {
-    const isHeld = coin === MiniGameBase._newestCoin;
-    MiniGameBase._newestCoin = undefined;
-    if (coin === undefined || coin === MiniGameBase.CURRENT_COIN) return;
-    // Only the master server knows whether the coins that have come from elsewhere since then are in it.
-    if (isHeld && MiniGameBase._coinBefore !== MiniGameBase.CURRENT_COIN) AppInfo.updateCoin();
+  updateCoinMini(coin = MiniGameBase._held?.coin): void {
+    const { _held: held, CURRENT_COIN: current } = MiniGameBase;
+    MiniGameBase._held = undefined;
+    const isOvertaken = held !== undefined && held.shown !== current;
+    if (coin === undefined || (coin === current && !isOvertaken)) return;
+    // Only the master server knows whether the coins that have come from elsewhere meanwhile are in it.
+    if (isOvertaken && coin !== current) AppInfo.updateCoin();
     else this._onCoin.notifyObservers(coin);
   }
 

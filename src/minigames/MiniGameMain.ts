@@ -52,6 +52,10 @@ export class MiniGameMain extends Container {
     return this._games.children.some((game) => game.visible);
   }
 
+  get hidesResult(): boolean {
+    return this._games.children.some((game) => game.visible && game.hidesResult);
+  }
+
   get enabledGames(): number[] {
     return enabledGames();
   }

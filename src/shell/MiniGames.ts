@@ -53,6 +53,10 @@ export class MiniGames {
     return this._main?.isGameOpen ?? false;
   }
 
+  get hidesResult(): boolean {
+    return this._main?.hidesResult ?? false;
+  }
+
   /** Ends when their resources have begun to load. Never rejects, and settles in time even when they don't come. */
   attach(): Promise<void> {
     return (this._attached ??= inTime(this._attach()));

@@ -219,6 +219,9 @@ export class PreLoader extends Container implements PreLoaderPort {
   get isMiniGameOpen(): boolean {
     return this._miniGame.isGameOpen;
   }
+  get isMiniResultHidden(): boolean {
+    return this._miniGame.hidesResult;
+  }
   showMiniGameButton(): void {
     this._miniGame.showButton();
   }

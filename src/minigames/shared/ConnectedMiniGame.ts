@@ -24,7 +24,7 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
   readonly userOwner = { coin: 0 };
 
   abstract readonly popupManager: { hideAllPopup(): void };
-  abstract readonly componentManager: { readonly compoWarning: MiniGameWarning };
+  abstract readonly componentManager: { readonly compoWarning: MiniGameWarning; readonly hidesResult: boolean };
   /** The server tells news also while nobody plays. */
   protected readonly goesOnByItself: boolean = false;
 
@@ -37,6 +37,10 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
 
   /** Puts the panel back to idle, since no answer will come for what is under way. */
   protected abstract resetPanel(): void;
+
+  get hidesResult(): boolean {
+    return this.componentManager.hidesResult;
+  }
 
   /** The connection may have died while nobody looked. */
   override show(): void {

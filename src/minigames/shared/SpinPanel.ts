@@ -38,9 +38,13 @@ export abstract class SpinPanel<Turn extends { matchId: number }> {
     return this._state;
   }
 
+  get hidesResult(): boolean {
+    return this._state === 'showing';
+  }
+
   /** The match whose result the player is still to see. */
   get hiddenMatchId(): number | undefined {
-    return this._state === 'showing' ? this._turn?.matchId : undefined;
+    return this.hidesResult ? this._turn?.matchId : undefined;
   }
 
   get valueBet(): number {
@@ -96,10 +100,11 @@ export abstract class SpinPanel<Turn extends { matchId: number }> {
 
   /** The connection has ended. A result that was being shown is booked, so its balance is reported. */
   reset(): void {
-    if (this._state === 'showing') this.game.updateCoinMini();
+    const { hidesResult } = this;
     this.controls.stopCountdownAuto();
     this.abortSpin();
     this._enter('idle');
+    if (hidesResult) this.game.updateCoinMini();
   }
 
   protected awaitResult(): void {

@@ -142,15 +142,20 @@ export class MiniTaiXiuPanel {
     this.showWaitingStartGame(Math.ceil(this._nextRoundAt - now()));
   }
 
+  /** A round without a stake changes no balance. */
+  get hidesResult(): boolean {
+    return this._pendingRound !== undefined && this._pendingRound.myBetTai + this._pendingRound.myBetXiu > 0;
+  }
+
   /** Puts the round into strip, statistics and history, and reports the balance if the player had a stake in it. */
   private _bookPendingRound(): void {
-    const round = this._pendingRound;
+    const { _pendingRound: round, hidesResult } = this;
     if (!round) return;
     this._pendingRound = undefined;
     this.compoFooter.updateResultGame({ betId: round.door });
     this._game.popupManager.updateStatistic(round.result);
     this._game.popupManager.updateHistory(round);
-    if (round.myBetTai + round.myBetXiu > 0) this._reportCoin();
+    if (hidesResult) this._reportCoin();
     else this.updateCoin();
   }
 
