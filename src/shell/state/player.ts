@@ -30,7 +30,7 @@ export function playerOperations(preLoader: PreLoader) {
   const operations = {
     setBalance(amount: MasterCoins, asOf?: number): boolean {
       const isNew = purse.take(amount, asOf);
-      // Else it would tell the result. The mini game brings the balance when the player has seen it.
+      // It would give the result away. The mini game shows the balance when the player has seen it.
       if (isNew && !preLoader.isMiniResultHidden) screenController.updateUserCoin(purse.coins, asOf);
       return isNew;
     },
