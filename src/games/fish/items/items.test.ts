@@ -70,6 +70,15 @@ test('an item of an unknown kind only changes its count', () => {
   expect([bag().usingItem, state().hasItem, bag().getItemByType(2)!.quantity]).toEqual([false, false, 0]);
 });
 
+test("an item that a fish brings goes into its winner's bag only", () => {
+  const count = (): number => bag().getItemByType(DOUBLE_GOLD)!.quantity;
+  const { extras } = room.displayController;
+  extras.getItemBag(2, 0, DOUBLE_GOLD, 9);
+  expect(count()).toBe(5);
+  extras.getItemBag(1, 0, DOUBLE_GOLD, 6);
+  expect(count()).toBe(6);
+});
+
 test('the bag names the boss guns that are not active yet', () => {
   const record = { Name: 'gun', Image: '', ItemLevel: 1, Quantity: 1 };
   AppInfo.MyInfo.myListItem = [
