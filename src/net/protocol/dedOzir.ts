@@ -5,7 +5,8 @@ import { meterFields, reels, SlotCommand, slotMessages, slotWire, spinFields, st
 
 /**
  * Ded Ozir's commands. A spin is `{ bm: level times lines, ddc: lines }`. The gift game has no start: with a full meter
- * the app sends the picked cover. Free spins begin with the choice of an offer, see `FREE_SPIN_OFFERS`.
+ * the app sends the picked cover. Free spins begin with the choice of one of `FREE_SPIN_OFFERS`. Until then `left` may be
+ * any number but 0.
  */
 export const DedOzirSlot = { ...SlotCommand, CHOOSE_MINIGAME_TYPE: 21 } as const;
 
