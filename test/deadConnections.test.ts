@@ -7,6 +7,8 @@ import { Coin } from '../src/core/utilities/coins.ts';
 import type { BanCa } from '../src/games/fish/room/BanCa.ts';
 import type { FishRequestController } from '../src/games/fish/request/FishRequestController.ts';
 import { GameId } from '../src/net/protocol/gameIds.ts';
+import { readHeader } from '../src/net/protocol/Message.ts';
+import { RequestKeys } from '../src/net/protocol/RequestKeys.ts';
 import { LobbyBench } from './lobbyBench.ts';
 
 test.each([
@@ -32,6 +34,25 @@ test('the lobby notices it also when the server had not answered anything but th
   bench.portal.wallet.set(bench.player, 123_456);
   await bench.pass(80);
   expect(bench.texts).toContain('123.456');
+});
+
+test('the lobby keeps a server that tells new balances, but answers no question for them', async () => {
+  const bench = await LobbyBench.start();
+  const { Main, Sub } = RequestKeys.GetUserCoin;
+  let hasTold = false;
+  bench.network.rewrite = (server, message) => {
+    const view = new DataView(message.buffer, message.byteOffset, message.byteLength);
+    if (server !== 'master' || readHeader(view).main !== Main) return [message];
+    if (hasTold) return [];
+    hasTold = true;
+    view.setInt32(8, Sub.updateUserWallet, true);
+    return [message];
+  };
+  await bench.signIn();
+  const connect = vi.spyOn(bench.app.socketController!, 'initSocket');
+  await bench.pass(60);
+  expect(hasTold).toBe(true);
+  expect(connect).not.toHaveBeenCalled();
 });
 
 const openSlot = async (): Promise<LobbyBench> => {

@@ -48,9 +48,9 @@ export function createMasterHandlers(controller: MasterReceiveController): Map<n
   };
   const { newsAge } = controller.requestController;
   const updateUserCoinHandler: BinaryMessageHandler = (message, sub) => {
-    AppInfo.preLoader.socketController?.watch(AppInfo.socketConfig.socketKey).onAnswer();
     const { balance } = MasterReplies.coin.decode(message);
     if (sub !== GetUserCoin.Sub.getUserCoin) return controller.tellBalance(balance);
+    AppInfo.preLoader.socketController?.watch(AppInfo.socketConfig.socketKey).onAnswer();
     newsAge.onAnswer();
     AppInfo.setBalance(balance, newsAge.sentAt);
   };
