@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { AppInfo } from '../src/core/AppInfo.ts';
+import { purse } from '../src/core/purse.ts';
 import { messageText } from '../src/core/texts.ts';
 import { Coin } from '../src/core/utilities/coins.ts';
 import { page } from '../src/portal/page.ts';
@@ -94,6 +95,13 @@ const events: Record<string, (bench: LobbyBench, time: number, see: See) => Prom
     await see(3, `${Coin(500 * time)} Coins`);
     bench.tap('COLLECT');
     await see(5, `${3 * time}`);
+  },
+  async "a gift on the portal's pages"(bench, time, see) {
+    page.ClientHtmlGameHelper!.showPopupReward({ Award: [{ Type: 0, Value: 20 * time }], Coin: 60 * time, Vip: 0 });
+    expect(purse.coins).toBe(60 * time);
+    await see(1, `${20 * time} Coins`);
+    bench.tap('COLLECT');
+    await see(1);
   },
   async 'a new level'(bench, time, see) {
     bench.control({ do: 'newLevel', userId: bench.player, level: 5 * time, award: 3000 * time });

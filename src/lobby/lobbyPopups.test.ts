@@ -73,6 +73,11 @@ test("a player whose data can't be had isn't shown with the coins of the one bef
   };
   expect(open(7, { Code: 1, Data: { UserId: 7, Coin: 5000 } })).toContain('5.000');
   expect(open(8, { Code: 0, Data: null })).not.toContain('5.000');
+  controller.showPopupUserInfoForStyle(7);
+  const answerLate = load.mock.lastCall![1];
+  controller.showPopupUserInfoForStyle(8);
+  answerLate({ Code: 1, Message: '', Data: { UserId: 7, Coin: 5000 } } as never);
+  expect(shownTexts(controller._currentPopup as unknown as Container)).not.toContain('5.000');
 });
 
 test('a refused avatar is reported once, and the old one stays', () => {
