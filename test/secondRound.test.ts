@@ -240,7 +240,7 @@ test('the jackpot tickets: a second draw is as the first', async () => {
 const fillingMeters: Record<string, string[]> = { dedozir: ['gift', 'gift and free spins'], indian: ['bonus'] };
 
 /** What is said of a win, and of none. */
-const [PRAISE, COMFORT] = [/HAVE WON|YOU WIN/, /LUCK NEXT TIME/];
+const [PRAISE, COMFORT] = [/HAVE WON|YOU WIN|YOU FOUND/, /LUCK NEXT TIME/];
 /** The panel that holds a text. */
 const panelOf = (sight: string): string => sight.split(': ')[0]!.split('/').slice(0, 3).join('/');
 

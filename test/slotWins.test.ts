@@ -98,7 +98,7 @@ test('candy: every candy that pops pays the amount it shows', { timeout }, async
   }
 });
 
-test.each(slotNames)('%s: the jackpot that is lit is the one that is paid', { timeout }, async (name) => {
+test.each(slotNames)('%s: the lit jackpot pays the amount that it shows', { timeout }, async (name) => {
   const { jackpots } = (await slotRules[`../sandbox/games/${name}/rules.ts`]!()).rules;
   const bench = await openSlot(name, 1_000_000_000);
   const { gameBoard, componentController } = bench.scene;
@@ -106,13 +106,16 @@ test.each(slotNames)('%s: the jackpot that is lit is the one that is paid', { ti
   for (let bets = 0; bets < 100; bets++) {
     changeBet(bench);
     bench.pass(0.5);
-    const { currentJackpot: lit } = componentController.compoCoinJackpot as JackpotPanelBase;
+    const panel = componentController.compoCoinJackpot as JackpotPanelBase;
+    const lit = panel.currentJackpot;
     if (lit < 0 || tried.has(lit)) continue;
     tried.add(lit);
+    const told = shownTexts(panel).filter((text) => /\d/.test(text))[lit];
     bench.spin('jackpot');
     bench.pass(0.5);
     // It has grown a little since the game was opened.
     expect(gameBoard.jackpotWin / jackpots.amounts[lit]!).toBeCloseTo(1, 0);
+    expect(gameCoinsIn(told) / gameBoard.jackpotWin).toBeCloseTo(1, 1);
     bench.passUntil(() => !gameBoard.isInScroll);
   }
   expect(tried.size).toBeGreaterThan(1);
