@@ -43,7 +43,6 @@ const room = (id: number, main: RegExp): PlayedGame =>
 /** A mini game, over the lobby. */
 const mini = ({ name, icon, main }: PlayedMiniGame): PlayedGame => ({
   server: name,
-  tellsBalance: true,
   parts: /mini/,
   open(bench) {
     // The icons unfold when the button has been tapped.

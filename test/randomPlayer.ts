@@ -65,8 +65,6 @@ export interface PlayedGame {
   isAtWork?(): boolean;
   /** Whether it waits for a tap on its main button to go on with what has been paid. */
   isHalted?(): boolean;
-  /** Its answers tell the balance. A slow one would undo coins of which the master server has told meanwhile. */
-  tellsBalance?: boolean;
   /** Results to order, besides those that chance deals. The first one wins nothing. */
   outcomes?: { game: string; names: string[] };
 }
@@ -198,10 +196,6 @@ export class RandomPlayer {
     } else if (roll < 0.96) {
       await this._lose();
     } else if (roll < 0.98) {
-      if (game.tellsBalance) {
-        this._answerAfter(0);
-        await this._pass(LONGEST_DELAY / 1000);
-      }
       if (random.chance(0.5)) {
         this._note('recharge');
         this._recharge(7000);
