@@ -29,7 +29,12 @@ const LONGEST = 300;
 const CHOICE = /^(spot|giftCover|coin\d|card\d|handLeft|traiDao|overlay$|btnCloseMiniGame|btnSpinWheel)/;
 /** Results that come only at special moments, pay what was collected before, need more than a tap, or only move candies. */
 const RARE =
-  /^(dragons|late dragons|blank|scatter outside|wheel .*|extra reel|highest stake run|.*(line of|crossing|stripe|block|bombs?|combination|cascade).*)$/;
+  /^(dragons|late dragons|blank|scatter outside|wheel (hands|free spins)|extra reel|highest stake run|.*(line of|crossing|stripe|block|bombs?|combination|cascade).*)$/;
+/** Results that meet. */
+const SERIES = [
+  ['free spins', 'bonus'],
+  ['wheel free spins', 'extra reel'],
+];
 /** Seconds after which a result is closed though it still moves. */
 const READING = 10;
 /** Seconds after which the last amount has counted up. */
@@ -43,7 +48,7 @@ const REMEMBERED =
 const COUNTED_ON =
   /md5|txtKey|#\d|ID: |Hand: |Coins: |WinMini|header|history|containerResult|jackpot|plate|GoldHour|CollectMiniGame|NumberDragon|BonusInfo|txtRating|txtNumTurn|userCoin|myProfile\/txtCoin/i;
 /** What only passes by: the cells of reels, and effects. */
-const PASSING = /Scroll\w*\/|hieuUng|sparks|effect\w*MiniGame|CompoBonusSpin: /i;
+const PASSING = /Scroll\w*\/|hieuUng|sparks|effect\w*MiniGame|Compo(BonusSpin|FreeSpinExtra): /i;
 
 const slotRules = import.meta.glob<{ rules: SlotRules }>('../sandbox/games/*/rules.ts');
 
@@ -288,7 +293,7 @@ const playOut = (bench: SlotBench, { outcomes, cutIn }: Spin): string[][] =>
         const isCounting = !isRead && seen.at(-1)!.some((sight) => PRAISE.test(sight));
         if (isRead || (second % READING === 0 && !isCounting)) {
           displayController.effectWin?.hide();
-          componentController.compoFreeSpin?.closeFreeSpin();
+          if (!gameBoard.isNextSpinFree) componentController.compoFreeSpin?.closeFreeSpin();
           const choices = bench.scene
             .getChildrenByLabel(CHOICE, true)
             .filter((node) => !!node.mouseclick && node.interactive && isShown(node) && isReachable(node));
@@ -308,10 +313,11 @@ test.each(slotNames)(
   async (name) => {
     const { rules } = await slotRules[`../sandbox/games/${name}/rules.ts`]!();
     const bench = await openSlot(name);
-    const cases = Object.keys({ ...rules.cases, ...(name === 'thantai' && chainCases) })
-      .concat(fillingMeters[name] ?? [])
-      .filter((one) => !RARE.test(one));
-    const series = cases.includes('free spins') && cases.includes('bonus') ? [['free spins', 'bonus']] : [];
+    const known = Object.keys({ ...rules.cases, ...(name === 'thantai' && chainCases) }).concat(
+      fillingMeters[name] ?? [],
+    );
+    const cases = known.filter((one) => !RARE.test(one));
+    const series = SERIES.filter((outcomes) => outcomes.every((one) => known.includes(one)));
     const pause = (): unknown => playOut(bench, { outcomes: ['no win'] });
     pause();
     const fields = fieldsIn(bench.scene, 'boolean');
