@@ -38,7 +38,7 @@ const toText = (value: unknown, key: string): unknown =>
 
 /** Also numbers with decimals, and flags. */
 function toAnyText(value: unknown): unknown {
-  if (typeof value === 'number') return value < 1000 ? String(value) : value.toFixed(2);
+  if (typeof value === 'number') return value < 1000 ? String(value) : value.toFixed(3);
   return typeof value === 'boolean' ? String(value) : value;
 }
 
