@@ -61,8 +61,8 @@ export abstract class MiniGameBase extends Container {
     MiniGameBase._held = undefined;
   }
 
-  protected static holdBalance(coin: number): void {
-    MiniGameBase._held = { coin, shown: MiniGameBase._held?.shown ?? MiniGameBase.CURRENT_COIN };
+  protected static holdBalance(coin: number, shown = MiniGameBase._held?.shown ?? MiniGameBase.CURRENT_COIN): void {
+    MiniGameBase._held = { coin, shown };
   }
 
   /** The player is still to see a result that the balances of all servers hold. */

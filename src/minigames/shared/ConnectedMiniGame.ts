@@ -33,7 +33,8 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
   private readonly _sockets = this._listenTo(new SocketController(MiniGameAliases.getPrefixWs));
   /** A request of the player's is under way. While none is, a new connection costs nothing. */
   private _isAwaited = false;
-  private _hasBalance = false;
+  /** `CURRENT_COIN` when the connection was begun, until its first balance has come. */
+  private _coinBefore?: number;
 
   /** Puts the panel back to idle, since no answer will come for what is under way. */
   protected abstract resetPanel(): void;
@@ -56,7 +57,7 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
   override openSocket(): void {
     super.openSocket();
     this.componentManager.compoWarning.hide();
-    this._hasBalance = false;
+    this._coinBefore = MiniGameBase.CURRENT_COIN;
     this._sockets.initSocket(this.socketInfo.socketKey);
     this._silence.expectLogin(LONGEST_LOGIN);
   }
@@ -190,8 +191,8 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
   /** The first balance of a connection is reported at once: a result may have been booked while it was down. */
   private _takeBalance(coin: number): void {
     this.userOwner.coin = coin;
-    MiniGameBase.holdBalance(coin);
-    if (!this._hasBalance) this.updateCoinMini();
-    this._hasBalance = true;
+    MiniGameBase.holdBalance(coin, this._coinBefore);
+    if (this._coinBefore !== undefined) this.updateCoinMini();
+    this._coinBefore = undefined;
   }
 }
