@@ -24,7 +24,7 @@ export default defineConfig({
           environment: 'node',
           setupFiles: ['./test/node-setup.ts'],
           // Only guards against a hang, so it is generous enough for a busy machine.
-          testTimeout: 30_000,
+          testTimeout: 120_000,
           include: ['**/*.test.ts'],
           exclude: ['**/*.browser.test.ts', ...elsewhere],
         },

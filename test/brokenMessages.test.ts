@@ -29,7 +29,7 @@ afterEach(() => {
   Object.assign(PreLoaderConfig, plainConfig);
 });
 
-describe('broken messages leave a game readable, playable and with the right balance', { timeout: 120_000 }, () => {
+describe('broken messages leave a game readable, playable and with the right balance', () => {
   test.each(slotNames)('%s', async (name) => {
     const bench = await openSlot(name);
     const rest = (): void => bench.passUntil(() => bench.scene.displayController.canPressSpin, 60);

@@ -49,7 +49,6 @@ async function amountsOf(bench: LobbyBench, name: string, MoneyRate: number): Pr
 
 test.each(Object.keys(playedGames).filter((name) => !OTHERS.test(name)))(
   '%s shows no amount as its server has sent it when coins are worth more',
-  { timeout: 120_000 },
   async (name) => {
     const bench = await LobbyBench.inLobby();
     const plain = await amountsOf(bench, name, 1);

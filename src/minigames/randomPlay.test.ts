@@ -60,7 +60,6 @@ function act(bench: MiniBench, random: Random, taps: string[]): string {
 
 test.each(seeds)(
   'whatever an impatient player and a bad network do, only seen bets go out, and all games stay playable (seed %i)',
-  { timeout: 120_000 },
   async (seed) => {
     const random = playerOf(seed);
     const taps: string[] = [];

@@ -273,30 +273,26 @@ test.each([
   ['iconPoker', 'miniPoker', ['miniPokerSpin']],
   ['iconSlot', 'miniSlot', ['miniSlotSpin']],
   ['iconBigSmall', 'miniTaiXiu', ['miniTaiXiuBigField', 'miniTaiXiuAmount5']],
-] as const)(
-  'broken fields leave the game of %s readable and playable',
-  { timeout: 120_000 },
-  async (icon, game, taps) => {
-    for (const level of ['warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
-    const id = { miniPoker: POKER, miniSlot: SLOT, miniTaiXiu: TAI_XIU }[game];
-    const bench = await MiniBench.playing(icon, 100_000_000, { GeneralConfig: { EnabledGames: [id] } });
-    const playRound = (): void => {
-      for (const label of taps) if (bench.canTap(label)) bench.tap(label);
-      bench.pass(0.2);
-      if (id === TAI_XIU) bench.orderTaiXiu('close');
-      bench.pass(id === TAI_XIU ? 18 : 4.5);
-    };
-    const reconnect = (): void => {
-      bench.shell.disconnect();
-      bench.shell.reconnect();
-      bench.pass(0.3);
-      bench.open(icon);
-    };
-    playWithBrokenFields({ player: GamePlayer.prototype, scene: () => bench.node(game), playRound, reconnect });
-    expect([bench.canTap(taps[0]), bench.header]).toEqual([true, bench.balance]);
-    vi.restoreAllMocks();
-  },
-);
+] as const)('broken fields leave the game of %s readable and playable', async (icon, game, taps) => {
+  for (const level of ['warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
+  const id = { miniPoker: POKER, miniSlot: SLOT, miniTaiXiu: TAI_XIU }[game];
+  const bench = await MiniBench.playing(icon, 100_000_000, { GeneralConfig: { EnabledGames: [id] } });
+  const playRound = (): void => {
+    for (const label of taps) if (bench.canTap(label)) bench.tap(label);
+    bench.pass(0.2);
+    if (id === TAI_XIU) bench.orderTaiXiu('close');
+    bench.pass(id === TAI_XIU ? 18 : 4.5);
+  };
+  const reconnect = (): void => {
+    bench.shell.disconnect();
+    bench.shell.reconnect();
+    bench.pass(0.3);
+    bench.open(icon);
+  };
+  playWithBrokenFields({ player: GamePlayer.prototype, scene: () => bench.node(game), playRound, reconnect });
+  expect([bench.canTap(taps[0]), bench.header]).toEqual([true, bench.balance]);
+  vi.restoreAllMocks();
+});
 
 // Tai Xiu
 
