@@ -71,11 +71,11 @@ test('an item of an unknown kind only changes its count', () => {
 });
 
 test("an item that a fish brings goes into its winner's bag only", () => {
-  const count = (): number => bag().getItemByType(DOUBLE_GOLD)!.quantity;
+  const count = (): number => bag().getItemByType(2)!.quantity;
   const { extras } = room.displayController;
-  extras.getItemBag(2, 0, DOUBLE_GOLD, 9);
+  extras.getItemBag(3, 0, 2, 9);
   expect(count()).toBe(5);
-  extras.getItemBag(1, 0, DOUBLE_GOLD, 6);
+  extras.getItemBag(1, 0, 2, 6);
   expect(count()).toBe(6);
 });
 
