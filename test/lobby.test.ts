@@ -367,21 +367,33 @@ test('nothing of a player who has signed out lies over the sign-in screen', asyn
   expect([bench.sees('groupReward'), bench.texts.includes('Sokha')]).toEqual([false, false]);
 });
 
+async function chooseLanguage(bench: LobbyBench, language: string): Promise<void> {
+  bench.tap('language');
+  await bench.pass(1);
+  bench.tap(`language_${language}`);
+  await bench.pass(1);
+}
+
+test('no text of the sign-in screen stays in the language that was chosen before', async () => {
+  const bench = await LobbyBench.start();
+  const read = (): string[] => shownTexts(bench.screens.loginScreen).filter((text) => text !== '');
+  const names = PreLoaderConfig.LanguageOptionConfig.map(({ name }) => name.toUpperCase());
+  for (const language of ['th', 'km', 'en']) {
+    const former = read();
+    await chooseLanguage(bench, language);
+    expect(read().filter((text) => former.includes(text) && !names.includes(text.toUpperCase()))).toEqual([]);
+  }
+});
+
 test('another language chosen after a sign-out starts the app anew, so that the lobby speaks it too', async () => {
   const bench = await LobbyBench.start();
   const reload = vi.fn();
   Object.assign(location, { reload });
-  const choose = async (language: string): Promise<void> => {
-    bench.tap('language');
-    await bench.pass(1);
-    bench.tap(`language_${language}`);
-    await bench.pass(1);
-  };
-  await choose('th');
+  await chooseLanguage(bench, 'th');
   expect(reload).not.toHaveBeenCalled();
   await bench.signIn();
   await bench.signOut();
-  await choose('km');
+  await chooseLanguage(bench, 'km');
   await bench.pass(2);
   expect(reload).toHaveBeenCalledOnce();
 });

@@ -58,6 +58,8 @@ export class LobbyBench extends BenchScreen {
   readonly network = new LocalNetwork(this.portal);
   /** The portal dialogs' functions that were called. */
   readonly dialogs: string[] = [];
+  /** Where they lie, above the canvas. */
+  readonly dialogLayer = { hidden: false };
   readonly sounds = BenchAudio.made;
   readonly app: PreLoader;
 
@@ -102,9 +104,10 @@ export class LobbyBench extends BenchScreen {
     installAppInfo();
     publishGlobals();
     installPortal();
-    const noteCall = (_: object, name: string | symbol) =>
-      name === 'then' ? undefined : (): void => void this.dialogs.push(String(name));
-    useDialogs(() => Promise.resolve(new Proxy({}, { get: noteCall }) as Dialogs));
+    const noteCall = (known: object, name: string | symbol): unknown =>
+      name === 'then' || name in known ? Reflect.get(known, name) : (): void => void this.dialogs.push(String(name));
+    const dialogs = new Proxy({ dialogLayer: () => this.dialogLayer }, { get: noteCall });
+    useDialogs(() => Promise.resolve(dialogs as unknown as Dialogs));
     this.stage.eventMode = 'static';
     this.stage.enableRenderGroup();
     this.app = this.stage.addChild(new PreLoader(this._renderer(), this.stage));

@@ -3,6 +3,8 @@ import { AppInfo } from '../src/core/AppInfo.ts';
 import { purse } from '../src/core/purse.ts';
 import { messageText } from '../src/core/texts.ts';
 import { Coin } from '../src/core/utilities/coins.ts';
+import { GameId } from '../src/net/protocol/gameIds.ts';
+import { withDialogs } from '../src/portal/loadDialogs.ts';
 import { page } from '../src/portal/page.ts';
 import { pageListeners } from './benchPage.ts';
 import { LobbyBench } from './lobbyBench.ts';
@@ -14,6 +16,14 @@ const OTHERS =
   /compoNotify(?!Game)|UserInfoPlay_\d|compoGroupUser|phinh|box(More)?Id\d|layerTextCoin|GoldHour|machine\d|seat: |baseStation|miniTaiXiu(Big|Small): |compo(TourInfo|NotiFindParty|NotiAchievement)$/i;
 
 const look = (bench: LobbyBench): string[] => sights(bench.stage).filter((sight) => !OTHERS.test(sight));
+
+/** What can be noticed of the phone in the lobby: the screen, what covers it, and the music. */
+const notice = (bench: LobbyBench): string[] => [
+  ...look(bench),
+  `spinner: ${bench.isBusy}`,
+  `dialogs: ${!bench.dialogLayer.hidden}`,
+  ...bench.sounds.filter(({ loop, paused }) => loop && !paused).map(({ address }) => `music: ${address}`),
+];
 
 test.each(Object.keys(playedGames).filter((name) => name !== 'lobby'))(
   '%s: a second visit is as the first',
@@ -51,11 +61,14 @@ test.each(Object.keys(playedGames).filter((name) => name !== 'lobby'))(
 /** Looks on for some seconds, in which these texts must be shown. */
 type See = (seconds: number, ...texts: string[]) => Promise<void>;
 
-/** What can happen in a visit, each time with other numbers. */
+/** What can happen in a visit, each time with other numbers. It must also end, and then the lobby is as before. */
 const events: Record<string, (bench: LobbyBench, time: number, see: See) => Promise<void>> = {
   async 'a lost portal'(bench, _time, see) {
+    bench.network.broken.add('PlayNow');
     bench.control({ do: 'cut', server: 'master' });
-    await see(3);
+    await see(15);
+    bench.network.broken.clear();
+    await see(7);
   },
   async 'a lost network'(bench, _time, see) {
     bench.goOffline();
@@ -80,6 +93,42 @@ const events: Record<string, (bench: LobbyBench, time: number, see: See) => Prom
     bench.goOnline();
     await see(3, messageText('LostRoomMessage'));
   },
+  async 'a game that opens slowly after another was left'(bench, _time, see) {
+    await bench.openGame(GameId.LUCKY_DRAGONS);
+    bench.screens.showLobbyScreen();
+    await bench.stall(40);
+    bench.network.delays.set('games', 8000);
+    await bench.openGame(GameId.XOC_DIA);
+    bench.network.delays.clear();
+    bench.screens.showLobbyScreen();
+    await see(1);
+  },
+  async 'a web call that gets lost'(bench, _time, see) {
+    bench.network.broken.add('GetTopUserRecent');
+    page.ClientHtmlGameHelper!.showSpinner();
+    bench.app.webServiceController.getTopUserRecentLuckySpin(() => {});
+    await see(1);
+    bench.network.broken.clear();
+  },
+  async "the coins of a page's game"(bench, time, see) {
+    AppInfo.updateCoinFromMiniGameHTLM(90 * time);
+    await see(1, Coin(90 * time));
+  },
+  async 'the cards of players at a table'(bench, time) {
+    await bench.openGame(GameId.XOC_DIA);
+    const { popUpController } = bench.app;
+    for (const Level of [3 * time, 0]) {
+      popUpController.popupMenuAvatar.fill({ UserId: 5, Level });
+      popUpController.showPopupMenuAvatar(5);
+      expect([bench.texts.includes(`| ${Level} |`), bench.sees('level')]).toEqual([true, Level > 0]);
+    }
+    bench.screens.showLobbyScreen();
+  },
+  async 'the result of a match that is closed before it comes'(bench) {
+    const { popupMatchResult } = bench.app.popUpController;
+    popupMatchResult.showDialog(500);
+    popupMatchResult.hide();
+  },
   async 'all rewards'(bench, time, see) {
     const award = (Value: number): object => ({ Award: [{ Type: 0, Value }] });
     page.ClientHtmlGameHelper!.showPopupObtained([award(30 * time), award(70 * time)]);
@@ -95,6 +144,7 @@ const events: Record<string, (bench: LobbyBench, time: number, see: See) => Prom
     await see(3, `${Coin(500 * time)} Coins`);
     bench.tap('COLLECT');
     await see(5, `${3 * time}`);
+    bench.tapAt(5, 5);
   },
   async "a gift on the portal's pages"(bench, time, see) {
     page.ClientHtmlGameHelper!.showPopupReward({ Award: [{ Type: 0, Value: 20 * time }], Coin: 60 * time, Vip: 0 });
@@ -146,6 +196,7 @@ const events: Record<string, (bench: LobbyBench, time: number, see: See) => Prom
 test('whatever has happened before, the lobby tells all as if for the first time', async () => {
   const open = async (): Promise<LobbyBench> => {
     const bench = await LobbyBench.inLobby();
+    withDialogs(() => {});
     for (const coins of [700, 1400]) bench.portal.wallet.set(bench.portal.players.create({}).id, coins);
     return bench;
   };
@@ -156,11 +207,12 @@ test('whatever has happened before, the lobby tells all as if for the first time
       bench.portal.random.reseed(time);
       AppInfo.updateCoin();
       await bench.pass(1);
+      const before = notice(bench);
       await happen(bench, time, async (seconds, ...texts) => {
         const since = seen.length;
         for (; seconds > 0; seconds--) {
           await bench.pass(1);
-          seen.push(look(bench).map((sight) => `${name} ${sight}`));
+          seen.push(notice(bench).map((sight) => `${name} ${sight}`));
         }
         const shown = seen
           .slice(since)
@@ -172,7 +224,16 @@ test('whatever has happened before, the lobby tells all as if for the first time
         ).toEqual([]);
       });
       bench.app.popUpController.hideAllPopup();
-      await bench.pass(1);
+      bench.portal.wallet.set(bench.player, 40 * time);
+      AppInfo.updateCoin();
+      // Some leave by themselves.
+      let now: string[];
+      let waited = 0;
+      do {
+        await bench.pass(1);
+        now = notice(bench);
+      } while (String(now) !== String(before) && ++waited < 30);
+      expectSame([before, before], [now, now], `the lobby, after ${name}`);
     }
     return seen;
   };

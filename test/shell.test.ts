@@ -143,6 +143,17 @@ describe('a lost connection to the lobby that could not be restored', () => {
     expect(bench.sees('popupNotify')).toBe(false);
   });
 
+  test("signs nobody in again who signs out while the portal's pages are asked", async () => {
+    const bench = await LobbyBench.inLobby();
+    bench.app.lastSignIn.remember('portal');
+    bench.network.delays.set('GetFlashVar', 3000);
+    bench.control({ do: 'cut', server: 'master' });
+    await bench.pass(1);
+    await bench.signOut();
+    await bench.pass(5);
+    expect([bench.screens.isLogin(), AppInfo.myInfo.userID]).toEqual([true, 0]);
+  });
+
   test('is restored after the next game', async () => {
     const bench = await loseLobby();
     await bench.pass(40);

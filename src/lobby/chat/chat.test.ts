@@ -99,7 +99,9 @@ test('no player can look like the system', () => {
 
 test('partners get conversations of their own, the first two of them a tab', () => {
   open(XocDiaGameId);
-  for (const uisr of [21, 22, 23]) receiveChat(chat, { encript: false, uisr, ns: `P${uisr}`, uid: 7, mess: 'hi' });
+  const say = (uisr: number, mess: string): void =>
+    receiveChat(chat, { encript: false, uisr, ns: `P${uisr}`, uid: 7, mess });
+  for (const id of [21, 22, 23]) say(id, 'hi');
   const { tabChat, btnListNickName } = chat.mainMovie;
   expect(tabChat.children.map(({ UserId, NickName }) => `${UserId}${NickName}`)).toEqual(['-2', '21P21', '22P22']);
   expect([tabChat.arrListNickName.map(({ UserId }) => UserId), btnListNickName.visible]).toEqual([[23], true]);
@@ -109,4 +111,10 @@ test('partners get conversations of their own, the first two of them a tab', () 
   expect([sent(), lines()]).toEqual([[['chat', 22, 'P22', 'hello']], ['Bopha: hello']]);
   tabChat.onDelete?.(22);
   expect([chat.currentTabUserId, tabChat.find(23)?.Index]).toEqual([21, 2]);
+  tabChat.onDelete?.(23);
+  // Whoever's conversation was closed begins a new one.
+  say(22, 'hi');
+  chat.jumpToTab(22);
+  say(22, 'still there?');
+  expect(lines()).toEqual(['P22: still there?']);
 });

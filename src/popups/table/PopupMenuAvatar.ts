@@ -41,7 +41,7 @@ const cell = (text: string, x: number, y: number, fill = 0xffffff): Text =>
 export class PopupMenuAvatar extends GamePopupBase {
   private readonly _avatar = new AvatarPicture(AVATAR, { rim: AVATAR + 6 });
   private readonly _iconVip = new Sprite({ anchor: 0.5 });
-  private readonly _iconLevel = new Sprite();
+  private readonly _iconLevel = new Sprite({ label: 'level' });
   private readonly _NickName = new Text({ text: '', anchor: 0.5 });
   private readonly _UserId = cell('', VALUE_X, FIRST_ROW + 10);
   private readonly _Coin = cell('', VALUE_X + 15, FIRST_ROW + ROW_STEP + 10, YELLOW);
