@@ -3,14 +3,16 @@ import { expect, onTestFinished, test } from 'vitest';
 import { tables as sharedAtlases } from '../sandbox/art/atlases/index.ts';
 import { atlases as fishAtlases } from '../sandbox/games/fish/art/index.ts';
 import { jackpotModule } from '../sandbox/games/jackpot/index.ts';
+import { TicketOffice } from '../sandbox/games/jackpot/TicketOffice.ts';
 import { GamePlayer } from '../sandbox/gameServer/GamePlayer.ts';
 import * as jackpot from '../src/games/jackpot/index.ts';
 import type { BanCa } from '../src/games/fish/room/BanCa.ts';
 import { Spines } from '../src/net/resources/skeletons.ts';
 import { BanCaConstants } from '../src/rules/fish/BanCaConstants.ts';
 import { writeGift } from '../src/rules/fish/gifts.ts';
-import { silent } from './benchParts.ts';
-import { openRoom, openSlot, roomNames } from './everyGame.ts';
+import { isReachable, isShown, silent } from './benchParts.ts';
+import { openRoom, openSlot, roomCells, roomNames, slotNames } from './everyGame.ts';
+import type { RoomName } from './everyGame.ts';
 import { createTestRoom } from './fishRoom/createTestRoom.ts';
 import { passTime } from './fishRoom/passTime.ts';
 import { loadBlankArt } from './loadBlankArt.ts';
@@ -46,11 +48,13 @@ function drawn(node: Container, above = ''): string[] {
 const withoutPlaces = (look: string[]): string[] => look.map((line) => line.replace(/@.*?: /, ': '));
 /** What goes on by itself. */
 const PASSING =
-  /CountDownTimer|timeBetMC|md5|jackpot\d|plateM|plateG|machine\d\/Text|SkeletonView|ToolTipGun|: \.\d\d$/i;
+  /CountDownTimer|timeBetMC|md5|jackpot\d|plateM|plateG|machine\d\/Text|SkeletonView|ToolTipGun|EffectBackground|: \.\d\d$/i;
+
+const atCalmTable = { orders: ['quiet', 'hold'], overrides: { ShowPopupBetRate: false } };
 
 /** Another player at a betting table. */
-async function neighbour(name: (typeof roomNames)[number]): Promise<Visit> {
-  const bench = await openRoom(name, { orders: ['quiet', 'hold'], overrides: { ShowPopupBetRate: false } });
+async function neighbour(name: RoomName): Promise<Visit> {
+  const bench = await openRoom(name, atCalmTable);
   let id = 0;
   return {
     screen: () => bench.scene,
@@ -162,6 +166,23 @@ async function history(): Promise<Visit> {
   };
 }
 
+/** The list of winners, who are others each time. */
+function ticketWinners(): Visit {
+  const bench = new WebGameBench<jackpot.Game>(jackpotModule, jackpot);
+  bench.enter().pass(6);
+  return {
+    screen: () => bench.scene,
+    pass: (seconds) => bench.pass(seconds),
+    come(time) {
+      const winner = { nickName: `Dara ${time}`, type: time, coin: 5000 * time, date: '' };
+      TicketOffice.of(bench.portal).pots.topWinners = () => [winner];
+      bench.tap('btnTopUser', 'topMonth');
+      return [winner.nickName];
+    },
+    go: () => bench.tap('btnClose'),
+  };
+}
+
 /** One request for the ticket is lost, the next one isn't. */
 function lostTicket(): Visit {
   const bench = new WebGameBench<jackpot.Game>(jackpotModule, jackpot, { isUseGameServer: false });
@@ -199,44 +220,94 @@ const visits: Record<string, () => Visit | Promise<Visit>> = {
   'fish: the Medusa': skill(SKILL_KIND.MEDUSA),
   'fish: Hades': skill(SKILL_KIND.HADES),
   'tienlen: the history': history,
+  'jackpot: the winners': ticketWinners,
   'jackpot: a lost ticket': lostTicket,
 };
 
-test.each(Object.entries(visits))('%s comes and goes, again and again', async (_name, open) => {
-  playerOf(1);
-  const { screen, pass, come, go, stays = 3, fades = 5 } = await open();
+/** Looks at a game in which nothing happens, and tells later what has changed. */
+async function calm({ screen, pass }: Pick<Visit, 'screen' | 'pass'>) {
   const look = (): string[] => drawn(screen()).filter((line) => !PASSING.test(line));
   await pass(2);
-  const before = look();
-  let steady = before;
+  let steady = look();
+  const known = new Set(withoutPlaces(steady));
   for (const seconds of [0.3, 1, 1.7]) {
     await pass(seconds);
-    const now = new Set(look());
-    steady = steady.filter((line) => now.has(line));
+    const now = look();
+    steady = steady.filter((line) => now.includes(line));
+    for (const line of withoutPlaces(now)) known.add(line);
   }
-  const known = new Set(withoutPlaces(before));
-  const isNew = (line: string): boolean => !known.has(line);
+  const news = (): string[] => withoutPlaces(look()).filter((line) => !known.has(line));
+  return {
+    look: () => withoutPlaces(look()),
+    /** What wasn't shown then. */
+    news,
+    expectBack: (after: string): void => {
+      const now = new Set(look());
+      const gone = steady.filter((line) => !now.has(line));
+      expect({ gone, left: news() }, `after ${after}`).toEqual({ gone: [], left: [] });
+    },
+  };
+}
+
+test.each(Object.entries(visits))('%s comes and goes, again and again', async (name, open) => {
+  playerOf(1);
+  const visit = await open();
+  const { pass, come, go, stays = 3, fades = 5 } = visit;
+  const { look, news, expectBack } = await calm(visit);
   const live = async (time: number): Promise<string[][]> => {
     const texts = (await come(time)) ?? [];
     // Between two ticks of whatever counts.
     await pass(0.5);
     const seen: string[][] = [];
+    const told: string[] = [];
     for (let second = 0; second < stays; second++) {
       await pass(1);
-      seen.push(withoutPlaces(look()));
+      seen.push(look());
+      told.push(...news());
     }
-    const news = seen.flat().filter(isNew);
-    const unsaid = texts.filter((text) => !news.some((line) => line.includes(text)));
-    expect(news).not.toEqual([]);
+    expect(told).not.toEqual([]);
+    expect(texts.filter((text) => !told.some((line) => line.includes(text)))).toEqual([]);
     await go?.(time);
     await pass(fades);
-    const after = look();
-    const gone = steady.filter((line) => !after.includes(line));
-    const left = withoutPlaces(after).filter(isNew);
-    expect({ unsaid, gone, left }).toEqual({ unsaid: [], gone: [], left: [] });
+    expectBack(name);
     return seen;
   };
   const first = await live(2);
   await live(1);
   expectSame(first, await live(2));
+});
+
+/** Buttons that lead out of the game, or change the stake or the shown page. */
+const OTHER_BUTTONS =
+  /home|lobby|back$|mail|gift|event|buy|FB$|MS$|md5|spin|volume|turbo|tang|giam|all$|row|right|first|line\d|selected\d|coin\d|kind\d|box|cuoc_|item|^sprite$/i;
+
+const buttonsOf = (scene: Container): Container[] =>
+  scene
+    .getChildrenByLabel(/./, true)
+    .filter((node) => !!node.mouseclick && node.interactive && isShown(node) && isReachable(node));
+
+test.each([...slotNames, ...roomNames])('%s: whatever covers the game closes without a trace', async (name) => {
+  playerOf(1);
+  const bench = name in roomCells ? await openRoom(name as RoomName, atCalmTable) : await openSlot(name);
+  if (name === 'baucua') bench.tap('betRange1');
+  const { scene } = bench;
+  const { news, expectBack } = await calm({ screen: () => scene, pass: (seconds) => bench.pass(seconds) });
+  const tap = (button: Container): void => {
+    button.mouseclick!({ stopPropagation() {} } as never);
+    bench.pass(1);
+  };
+  const buttons = buttonsOf(scene);
+  const openAll = (): unknown[] =>
+    buttons
+      .filter(({ label }) => !OTHER_BUTTONS.test(label))
+      .map((button) => {
+        tap(button);
+        const seen = new Set(news());
+        const inside = buttonsOf(scene).filter((one) => !buttons.includes(one));
+        const closers = [/close|exit/i, /overlay/i].map((label) => inside.find((one) => label.test(one.label)));
+        tap(closers.find(Boolean) ?? button);
+        expectBack(button.label);
+        return [button.label, seen];
+      });
+  expect(openAll()).toEqual(openAll());
 });
