@@ -52,21 +52,29 @@ const PASSING =
 
 const atCalmTable = { orders: ['quiet', 'hold'], overrides: { ShowPopupBetRate: false } };
 
-/** Another player at a betting table. */
-async function neighbour(name: RoomName): Promise<Visit> {
+/** Another player at a betting table. With a button, one or many, in the list that it opens. */
+async function guests(name: RoomName, button?: string): Promise<Visit> {
   const bench = await openRoom(name, atCalmTable);
-  let id = 0;
+  let ids: number[] = [];
+  const enter = (time: number): number => {
+    const account = bench.portal.players.create({ displayName: `Dara ${time}`, level: 3 * time });
+    bench.portal.wallet.set(account.id, 7_000_000 * time);
+    const guest = new GamePlayer(account, silent(), bench.portal);
+    bench.player.sendEvent('USER_ENTERED', { r: 1, u: guest.toArray() });
+    return account.id;
+  };
   return {
     screen: () => bench.scene,
     pass: (seconds) => bench.pass(seconds),
     come(time) {
-      const account = bench.portal.players.create({ displayName: `Dara ${time}`, level: 3 * time });
-      bench.portal.wallet.set(account.id, 7_000_000 * time);
-      ({ id } = account);
-      const guest = new GamePlayer(account, silent(), bench.portal);
-      bench.player.sendEvent('USER_ENTERED', { r: 1, u: guest.toArray() });
+      ids = Array.from({ length: button && time === 1 ? 30 : 1 }, () => enter(time));
+      if (button) bench.tap(button);
+      return [`Dara ${time}`];
     },
-    go: () => bench.player.sendEvent('USER_LEFT', { r: 1, u: id }),
+    go() {
+      if (button) bench.tap('btnClose');
+      for (const id of ids) bench.player.sendEvent('USER_LEFT', { r: 1, u: id });
+    },
   };
 }
 
@@ -203,7 +211,10 @@ function lostTicket(): Visit {
 }
 
 const visits: Record<string, () => Visit | Promise<Visit>> = {
-  ...Object.fromEntries(roomNames.map((name) => [`${name}: another player`, () => neighbour(name)])),
+  ...Object.fromEntries(roomNames.map((name) => [`${name}: another player`, () => guests(name)])),
+  'xocdia: the list of players': () => guests('xocdia', 'btnUserList'),
+  'taixiu: the list of players': () => guests('taixiu', 'buttonUserInBoard'),
+  'doanso: the list of players': () => guests('doanso', 'btnUserList'),
   'thantai: the waiting room': () => waitingRoom('thantai', /^btnBanner1/),
   'luckydragons: the waiting room': () => waitingRoom('luckydragons', /^bannerDot/),
   'dedozir: the waiting room': () => waitingRoom('dedozir'),
