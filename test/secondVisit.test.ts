@@ -7,6 +7,7 @@ import { GameId } from '../src/net/protocol/gameIds.ts';
 import { withDialogs } from '../src/portal/loadDialogs.ts';
 import { page } from '../src/portal/page.ts';
 import { pageListeners } from './benchPage.ts';
+import { shownTexts } from './benchParts.ts';
 import { LobbyBench } from './lobbyBench.ts';
 import { playedGames } from './playedGames.ts';
 import { expectSame, sights } from './sights.ts';
@@ -156,6 +157,23 @@ const events: Record<string, (bench: LobbyBench, time: number, see: See) => Prom
   async 'a new level'(bench, time, see) {
     bench.control({ do: 'newLevel', userId: bench.player, level: 5 * time, award: 3000 * time });
     await see(4, `${5 * time}`, `${Coin(3000 * time)} Coins`, Coin(3040 * time));
+  },
+  async 'a gift that comes while the new level is shown'(bench, time, see) {
+    const { globalCompoController } = bench.app;
+    globalCompoController.showLevelUp({ Level: 5 * time });
+    await see(1, `${5 * time}`);
+    globalCompoController.showGetReward([{ Type: 0, Value: 500 * time }]);
+    await see(1, `${Coin(500 * time)} Coins`);
+    expect(bench.sees('LevelUpEffect')).toBe(false);
+    bench.tap('COLLECT');
+  },
+  async 'mails that are read'(bench, time, see) {
+    page.ClientHtmlGameHelper!.updateNoReadMessageCount(40 + time);
+    await see(1, `${40 + time}`);
+    page.ClientHtmlGameHelper!.updateNoReadMessageCount(0);
+    expect(shownTexts(bench.find('mail')!)).toEqual([]);
+    // The portal still counts its welcome.
+    bench.screens.lobbyScreen.refreshUserInfo();
   },
   async 'a notice'(bench, time, see) {
     bench.control({ do: 'notice', message: `Notice ${time}` });
