@@ -123,6 +123,8 @@ test.each([
 });
 
 test('a banner flies to the seat, and may be used again before it has arrived', () => {
+  // Its coins set off at random moments.
+  vi.spyOn(Math, 'random').mockReturnValue(0.2);
   const { overlays, preLoader } = stage;
   const lblCoin = preLoader.layerComponent.addChild(new Container({ x: 310, y: 700 }));
   const seat = Object.assign(new Container(), { basePosition: 0, lblCoin }) as unknown as SeatPort;
