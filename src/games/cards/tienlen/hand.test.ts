@@ -108,6 +108,17 @@ describe('my turn', () => {
     ]);
   });
 
+  test('hints and whole moves are offered anew at each turn', async () => {
+    await bench.sitAt(TABLES.solo, { hands: { 0: [0, 1, 8, 9, 50], 1: [12, 13, 20, 21, 40] }, first: 0 });
+    for (let turn = 0; turn < 2; turn++) {
+      await myTurn();
+      const selectionAfter = (name: string): string => (bench.tap(name), bench.hand.getIdCardsSelected().join(' '));
+      expect(['btnHint', 'card21', 'card20'].map(selectionAfter)).toEqual(['12 13', '20 21', '21']);
+      bench.tap('btnPass');
+      await bench.until(() => !bench.isMyTurn);
+    }
+  });
+
   test('illegal cards are refused in my bubble and the turn goes on', async () => {
     await bench.sitAt(TABLES.solo, { hands: { 1: [4, 21, 40] }, first: 1 });
     await myTurn();

@@ -39,7 +39,6 @@ export class TienLenRules {
     this._cardsPrevious = [];
     this._myCards = [];
     this._moves = [];
-    this._nextHint = 0;
     this.type = shapes.TYPE.NONE;
   }
 
