@@ -320,6 +320,25 @@ test('the lobby shows the balance after a mini game has shown its result, also c
   expect(bench.texts).toContain(Coin(bench.wallet));
 });
 
+test('the lobby shows the balance after two mini games have shown results at once', async () => {
+  const bench = await LobbyBench.inLobby();
+  const open = async (icon: string): Promise<void> => {
+    bench.tap('miniGameButton');
+    await bench.pass(1);
+    bench.tap(`mini_${icon}`);
+    await bench.pass(1);
+  };
+  await open('iconBigSmall');
+  for (const label of ['miniTaiXiuBigField', 'miniTaiXiuAmount5']) bench.tap(label);
+  await bench.pass(0.5);
+  bench.control({ do: 'betting', game: GameId.MINI_TAI_XIU, order: 'close' });
+  await bench.pass(1.5);
+  await open('iconSlot');
+  bench.tap('miniSlotSpin');
+  await bench.pass(6);
+  expect(bench.texts).toContain(Coin(bench.wallet));
+});
+
 test('coins that come while a mini game connects on a slow line stay in the lobby', async () => {
   const bench = await LobbyBench.inLobby();
   bench.network.delays.set('miniSlot', 13_000);

@@ -101,6 +101,8 @@ export abstract class MiniGameBase extends Container {
 
   /** Without an amount it reports the newest one, so that a slow reel cannot bring an old balance back. */
   updateCoinMini(coin = MiniGameBase._held?.coin): void {
+    // The game whose result is still to be seen reports it for both.
+    if (this.preloader.hidesResult) return;
     const { _held: held, CURRENT_COIN: current } = MiniGameBase;
     MiniGameBase._held = undefined;
     const isOvertaken = held !== undefined && held.shown !== current;
