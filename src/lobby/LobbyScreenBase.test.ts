@@ -83,7 +83,7 @@ test('coins are exchanged only where the SIM allows it; each way to buy is liste
   lobby.refreshUserInfo();
   lobby.refreshUserInfo();
   await vi.waitFor(() => expect(addExchange).toHaveBeenCalledTimes(2));
-  expect(PreLoaderConfig.ListTabPopupPurchase).toEqual(['Store', 'Coins']);
+  expect(PreLoaderConfig.ListTabPopupPurchase).toEqual(['key_iap', 'key_buy_coins']);
 
   PreLoaderConfig.IgnoreCheckSim = false;
   const simInfo = vi

@@ -3,7 +3,6 @@ import { now } from '../core/clock.ts';
 import { shownToMaster } from '../core/money.ts';
 import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
 import { purse } from '../core/purse.ts';
-import { languageText } from '../core/texts.ts';
 import { Timer } from '../core/Timer.ts';
 import { saveInfoDevice } from '../core/utilities/deviceLog.ts';
 import { GameLauncher } from '../net/launcher/GameLauncher.ts';
@@ -26,6 +25,10 @@ declare module '../core/PreLoaderConfig.ts' {
     TimeIntervalCheckSocket: number;
     /** Counts the screens that players open, each by a page path. */
     TrackingUserAction: { enable: boolean; actionJoin: Partial<Record<string, string>> };
+    /**
+     * The ways to buy coins: the texts of their tabs, or the keys of these texts. The lobby adds those that the portal
+     * allows. Without any, a phone sells nothing; a browser, which has no store, opens the portal's page.
+     */
     ListTabPopupPurchase?: string[];
   }
 }
@@ -111,11 +114,11 @@ export abstract class LobbyScreenBase extends ScreenBase {
   }
 
   private async _applyServerConfig(content: { IsEnableIap?: boolean; IsEnableWithDraw?: boolean }): Promise<void> {
-    if (content.IsEnableIap) addPurchaseTab(languageText('key_iap'));
+    if (content.IsEnableIap) addPurchaseTab('key_iap');
     const isAllowed = content.IsEnableWithDraw ? await mayWithdraw() : false;
     if (isAllowed) {
       this.addExchange();
-      addPurchaseTab(languageText('key_buy_coins'));
+      addPurchaseTab('key_buy_coins');
     } else if (isAllowed === false) {
       this.removeExchange();
     }
@@ -123,7 +126,7 @@ export abstract class LobbyScreenBase extends ScreenBase {
 }
 
 /** Once: every refresh comes here. */
-function addPurchaseTab(title: string): void {
+function addPurchaseTab(key: string): void {
   const tabs = (PreLoaderConfig.ListTabPopupPurchase ??= []);
-  if (!tabs.includes(title)) tabs.push(title);
+  if (!tabs.includes(key)) tabs.push(key);
 }

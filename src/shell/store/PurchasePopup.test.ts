@@ -11,6 +11,7 @@ import { PurchasePopup } from './PurchasePopup.ts';
 test.each([
   ['a phone', ['Store'], false, [1, 0]],
   ['a phone', ['Coins'], false, [0, 1]],
+  ['a phone', ['key_iap', 'Store'], false, [1, 0]],
   ['a browser', ['Store'], true, [0, 1]],
   ['a browser', undefined, true, [0, 1]],
 ])('%s with the ways %j leads to coins', (_device, ListTabPopupPurchase, isBrowser, opened) => {

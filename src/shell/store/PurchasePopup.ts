@@ -17,16 +17,6 @@ import { PurchaseTabs } from './PurchaseTabs.ts';
 import { portalPage, sellers } from './sellers.ts';
 import type { Seller } from './sellers.ts';
 
-declare module '../../core/PreLoaderConfig.ts' {
-  interface PreLoaderConfig {
-    /**
-     * The ways to buy coins, by the texts of their tabs. The lobby adds those that the portal allows. Without any, a
-     * phone sells nothing; a browser, which has no store, opens the portal's page.
-     */
-    ListTabPopupPurchase?: string[];
-  }
-}
-
 const ATLAS = 'AtlasPopupBrisa';
 const WIDTH = 1140;
 const HEIGHT = 630;
@@ -35,8 +25,6 @@ const HEIGHT = 630;
 export class PurchasePopup extends BuiltCompo implements Popup {
   private _tabs?: PurchaseTabs;
   private _packages?: CoinPackages;
-  /** Whose packages the list shows, or waits for. */
-  private _shown?: Seller;
 
   constructor(private readonly _owner: PopupOwner) {
     super();
@@ -89,11 +77,9 @@ export class PurchasePopup extends BuiltCompo implements Popup {
     const { packages } = seller;
     if (!packages) seller.openPage?.();
     if (!list || !packages) return;
-    this._shown = seller;
     list.visible = false;
     packages.ask(({ Code, Message, Data }) => {
-      // Another tab may have been opened meanwhile.
-      if (this._shown !== seller || this.destroyed) return;
+      if (this.destroyed) return;
       if (Code !== ErrorCode.WEBHelper.SUCCESS) {
         AppInfo.preLoader.popUpController.showPopupNotify(Message);
         return;
@@ -109,7 +95,7 @@ export class PurchasePopup extends BuiltCompo implements Popup {
 /** In the order of the configuration. */
 function openSellers(): Seller[] {
   const listed = (PreLoaderConfig.ListTabPopupPurchase ?? []).flatMap((name) =>
-    sellers.filter((seller) => seller.isHere() && languageText(seller.text) === name),
+    sellers.filter((seller) => seller.isHere() && [seller.text, languageText(seller.text)].includes(name)),
   );
   if (listed.length === 0 && platform.isBrowser) return [portalPage];
   return [...new Set(listed)];

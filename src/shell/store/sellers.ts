@@ -9,7 +9,7 @@ import { PurchaseSession } from './PurchaseSession.ts';
 
 /** A way to buy coins, with a tab of its own. */
 export interface Seller {
-  /** The key of the tab's text, by which `ListTabPopupPurchase` of the configuration names it. */
+  /** The key of the tab's text. */
   readonly text: string;
   isHere(): boolean;
   /** What it sells in the popup; without it a page opens above the canvas. */
