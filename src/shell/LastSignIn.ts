@@ -30,7 +30,6 @@ export class LastSignIn {
       { MethodName: 'GetFlashVar', Data: 'ban-ca' },
       {
         onReply: ({ Code, Data }) => {
-          if (!this._method) return;
           if (Code === ErrorCode.WEBHelper.SUCCESS) signInWithIdentity(Data);
           // The portal's session has ended, as after a night. A purchase that asks must not end a game.
           else if (isRefusal(Code) && AppInfo.preLoader.networkController.isSigningInAgain) AppInfo.logout();
