@@ -1,7 +1,10 @@
 import './display.ts';
 import { AnimatedSprite, Texture } from 'pixi.js';
-import type { FrameObject, Ticker } from 'pixi.js';
+import type { AnimatedSpriteOptions, FrameObject, Ticker } from 'pixi.js';
 import { stepWhilePlaying } from './playingMovies.ts';
+
+/** What a sprite takes, and how it plays. */
+type MovieOptions = Omit<AnimatedSpriteOptions, 'textures' | 'autoUpdate'>;
 
 /**
  * An animated sprite that starts anew when it gets new frames, may play back and forth,
@@ -15,12 +18,10 @@ export class MovieClip extends AnimatedSprite {
   private _phase = 0;
   private _times?: number[];
 
-  constructor(
-    frames: Texture[] | FrameObject[] = [],
-    private readonly _movesOn = true,
-  ) {
-    super(frames.length ? frames : [Texture.EMPTY], false);
+  constructor(frames: Texture[] | FrameObject[] = [], { autoPlay, ...options }: MovieOptions = {}) {
+    super({ ...options, textures: frames.length ? frames : [Texture.EMPTY], autoUpdate: false });
     this._times = timesOf(frames);
+    if (autoPlay) this.play();
   }
 
   override get textures(): Texture[] {
@@ -37,7 +38,7 @@ export class MovieClip extends AnimatedSprite {
 
   override play(): void {
     super.play();
-    if (this._movesOn) stepWhilePlaying(this);
+    stepWhilePlaying(this);
   }
 
   override gotoAndStop(frame: number): void {

@@ -9,7 +9,7 @@ const frames = Array.from({ length: 5 }, () => new Texture({ source: Texture.WHI
 const tick = (frameCount: number) => ({ deltaTime: frameCount, deltaMS: (frameCount * 1000) / 60 }) as Ticker;
 
 test('a movie that plays back and forth shows its turning frames twice and loops once a round trip', () => {
-  const movie = new MovieClip(frames, false);
+  const movie = new MovieClip(frames);
   const onLoop = vi.fn();
   Object.assign(movie, { pingPong: true, onLoop });
   movie.gotoAndPlay(0);
@@ -23,7 +23,7 @@ test('a movie that plays back and forth shows its turning frames twice and loops
 });
 
 test('back and forth once ends at the first frame, also with times of their own', () => {
-  const movie = new MovieClip([], false);
+  const movie = new MovieClip();
   const onComplete = vi.fn();
   Object.assign(movie, { pingPong: true, loop: false, onComplete });
   movie.textures = frames.map((texture) => ({ texture, time: 100 }));

@@ -71,9 +71,6 @@ export class ItemWinEffect extends BuiltCompo {
 }
 
 function makeMovie(frames: string): MovieClip {
-  const movie = new MovieClip(textures(ATLAS, frames));
-  movie.anchor.set(0.5);
-  movie.animationSpeed = 0.15;
-  movie.loop = false;
+  const movie = new MovieClip(textures(ATLAS, frames), { anchor: 0.5, animationSpeed: 0.15, loop: false });
   return movie;
 }

@@ -12,9 +12,7 @@ export class ThunderBeam extends Container {
     this.length = Math.hypot(to.x - from.x, to.y - from.y);
     this.position.set(from.x, from.y);
     this.rotation = Math.atan2(to.y - from.y, to.x - from.x);
-    const bolt = this.addChild(new MovieClip(frames));
-    bolt.anchor.set(0, 0.5);
-    bolt.animationSpeed = speed;
+    const bolt = this.addChild(new MovieClip(frames, { anchor: { x: 0, y: 0.5 }, animationSpeed: speed }));
     // A bolt that is too short is stretched after all.
     bolt.scale.x = Math.max(this.length / bolt.texture.width, 1);
     bolt.play();

@@ -24,9 +24,7 @@ let frames: Texture[] | undefined;
 /** Stars that circle over a stunned fish or gun. */
 export class FishStunEffect extends MovieClip {
   constructor() {
-    super((frames ??= cutFrames()));
-    this.anchor.set(0.5);
-    this.animationSpeed = 0.3;
+    super((frames ??= cutFrames()), { anchor: 0.5, animationSpeed: 0.3 });
   }
 
   /** So many pixels wide. */

@@ -53,9 +53,7 @@ export class Bullet extends Shot {
   private readonly _flier: Flier = { x: 0, y: 0, heading: 0 };
 
   protected override build(): void {
-    this.movie = this.addChild(new MovieClip(this._frames('')));
-    this.movie.anchor.set(0.5, 0);
-    this.movie.animationSpeed = 0.25;
+    this.movie = this.addChild(new MovieClip(this._frames(''), { anchor: { x: 0.5, y: 0 }, animationSpeed: 0.25 }));
     this._shadow = tournamentShadow(this.movie);
     this.nodeTree = new NodeTree<Bullet>(this, HIT_WIDTH, HIT_HEIGHT);
   }

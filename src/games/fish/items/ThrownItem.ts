@@ -22,8 +22,7 @@ export class ThrownItem extends Container {
     private readonly _missile: Missile,
   ) {
     super({ label: 'thrownItem', eventMode: 'none', visible: false });
-    this._icon = this.addChild(new MovieClip(textures(ATLAS, `Icon${_missile}`)));
-    this._icon.anchor.set(0.5);
+    this._icon = this.addChild(new MovieClip(textures(ATLAS, `Icon${_missile}`), { anchor: 0.5 }));
   }
 
   /** From one player to another. */

@@ -17,9 +17,7 @@ export class CompoToolTipGun extends GameCompo {
     const [dark, light] = ['HaloDark', 'HaloLight'].map((frame) =>
       this.addChild(new Sprite({ texture: texture(ATLAS, frame), anchor: 0.5, scale: 2 })),
     ) as [Sprite, Sprite];
-    const arrow = this.addChild(new MovieClip(textures(ATLAS, 'MyBaseArrow')));
-    arrow.anchor.set(0.5);
-    arrow.animationSpeed = 0.5;
+    const arrow = this.addChild(new MovieClip(textures(ATLAS, 'MyBaseArrow'), { anchor: 0.5, animationSpeed: 0.5 }));
     arrow.scale.y = this._up;
     arrow.position.y = -140 * this._up;
     arrow.play();

@@ -45,11 +45,9 @@ export class SeatEmotion {
   }
 
   private _makeMovie(): MovieClip {
-    const movie = this._seat.addChild(new MovieClip());
-    movie.name = 'emotion';
-    movie.eventMode = 'none';
-    movie.anchor.set(0.5);
-    movie.animationSpeed = SPEED;
+    const movie = this._seat.addChild(
+      new MovieClip([], { label: 'emotion', eventMode: 'none', anchor: 0.5, animationSpeed: SPEED }),
+    );
     movie.position.copyFrom(PLACES[this._seat.basePosition] ?? PLACES[0]!);
     return movie;
   }

@@ -32,8 +32,7 @@ export class MonoEffectBackground extends SlotCompo {
 
   protected build(): void {
     this.eventMode = 'none';
-    this._itemBoderScroll = this.addChild(new MovieClip());
-    this._itemBoderScroll.animationSpeed = SPEED.border;
+    this._itemBoderScroll = this.addChild(new MovieClip([], { animationSpeed: SPEED.border }));
     this._itemBgMoney = this.addChild(
       new Sprite({ texture: texture(atlas.background, 'BgFooterLol'), x: 136, y: 558 }),
     );

@@ -27,8 +27,7 @@ function textStyle(isLoss = false): TextStyleRecord {
 }
 
 function pingPongClip(): MovieClip {
-  const clip = new MovieClip();
-  clip.anchor.set(0.5);
+  const clip = new MovieClip([], { anchor: 0.5 });
   clip.pingPong = true;
   return clip;
 }

@@ -87,9 +87,7 @@ function flash(boss: Boss, heading: number): void {
 /** The light over a dancing boss. */
 export class DanceLight extends MovieClip {
   constructor(boss: Boss) {
-    super(boss.frames('fish33EffectLight'));
-    this.anchor.set(0.5);
-    this.visible = false;
+    super(boss.frames('fish33EffectLight'), { anchor: 0.5, visible: false });
     boss.addChild(this);
   }
 

@@ -13,8 +13,7 @@ export class BoomBullet extends SkillShot {
   private _movie!: MovieClip;
 
   override run(x: number, y: number): void {
-    this._movie = this.addChild(new MovieClip(this.frames('fire')));
-    this._movie.anchor.set(0.5);
+    this._movie = this.addChild(new MovieClip(this.frames('fire'), { anchor: 0.5 }));
     gsap.to(this.position, { x, y, duration: FLIGHT, ease: 'none', onComplete: () => this._explode() });
   }
 

@@ -25,8 +25,7 @@ export class CentaurShell extends BossShot {
   private _flown = 0;
 
   override run(x: number, y: number): void {
-    const shell = this.addChild(new MovieClip(textures('AtlasGun102', 'bullet102fly')));
-    shell.anchor.set(0.5);
+    const shell = this.addChild(new MovieClip(textures('AtlasGun102', 'bullet102fly'), { anchor: 0.5 }));
     gsap.to(this.position, { x, y, duration: FLIGHT, ease: 'none', onComplete: () => this._burst(shell) });
   }
 

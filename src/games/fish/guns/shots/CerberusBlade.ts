@@ -41,9 +41,7 @@ export class CerberusBlade extends BossShot {
     this._embers = this.room.layerEffect.addChild(new CoinParticleEffect({ ...EFFECT_PARTICLE_CERBERUS, art }));
     this._embers.init();
     this._embers.playParticle(this.position.x, this.position.y);
-    const blade = this.addChild(new MovieClip(textures('AtlasGun105', 'bullet105fire')));
-    blade.anchor.set(0.5);
-    blade.scale.set(SIZE);
+    const blade = this.addChild(new MovieClip(textures('AtlasGun105', 'bullet105fire'), { anchor: 0.5, scale: SIZE }));
     this._box.width = blade.width / 2;
     this._box.height = blade.height / 2;
   }

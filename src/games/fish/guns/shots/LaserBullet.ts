@@ -14,8 +14,7 @@ export class LaserBullet extends SkillShot {
   private _hasStruck = false;
 
   override run(): void {
-    const beam = this.addChild(new MovieClip(this.frames('fire')));
-    beam.anchor.set(0.49, 0.92);
+    const beam = this.addChild(new MovieClip(this.frames('fire'), { anchor: { x: 0.49, y: 0.92 } }));
     beam.height = LENGTH;
     beam.animationSpeed = 0.1;
     beam.loop = false;

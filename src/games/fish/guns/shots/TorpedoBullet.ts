@@ -61,10 +61,9 @@ export class TorpedoBullet extends SkillShot {
   }
 
   override run(): void {
-    this._movie = this.addChild(new MovieClip(this.frames('fire')));
-    this._movie.anchor.set(0.5);
-    this._movie.animationSpeed = 0.1;
-    this._movie.play();
+    this._movie = this.addChild(
+      new MovieClip(this.frames('fire'), { anchor: 0.5, animationSpeed: 0.1, autoPlay: true }),
+    );
     this._box.width = this._movie.texture.width;
     this._box.height = this._movie.texture.height;
     Object.assign(this._flier, { x: this.position.x, y: this.position.y, heading: this.rotation });

@@ -21,8 +21,7 @@ export class BoxFish extends MovieClip {
   private _share = 0;
 
   constructor() {
-    super(textures('AtlasFish', 'fish10Swim'));
-    this.anchor.set(0.5);
+    super(textures('AtlasFish', 'fish10Swim'), { anchor: 0.5 });
     this.position.x = 10;
     this.scale.set(0.8);
     this.animationSpeed = 0.2;

@@ -17,10 +17,9 @@ export abstract class CollectItem extends Container {
     onPress?: (item: CollectItem) => void,
   ) {
     super({ label: `collectItem${id}` });
-    this.iconOpenMC = this.addChild(new MovieClip(textures(ATLAS, frames)));
-    this.iconOpenMC.anchor.set(0.5);
-    this.iconOpenMC.animationSpeed = 0.25;
-    this.iconOpenMC.loop = false;
+    this.iconOpenMC = this.addChild(
+      new MovieClip(textures(ATLAS, frames), { anchor: 0.5, animationSpeed: 0.25, loop: false }),
+    );
     if (onPress) this.iconOpenMC.mouseclick = () => onPress(this);
   }
 

@@ -57,8 +57,6 @@ export class CompoCollectMiniGame extends Container {
 }
 
 function makeMovie(frames: string): MovieClip {
-  const movie = new MovieClip(textures(ATLAS, frames));
-  movie.animationSpeed = 0.25;
-  movie.loop = false;
+  const movie = new MovieClip(textures(ATLAS, frames), { animationSpeed: 0.25, loop: false });
   return movie;
 }

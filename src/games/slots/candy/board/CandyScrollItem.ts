@@ -57,8 +57,7 @@ export class CandyScrollItem extends CandyPiece {
 
   private _buildGlow(): void {
     const base = new Sprite({ texture: texture(atlas.candyEffect, 'as_base'), anchor: 0.5, visible: false });
-    const light = new MovieClip(textures(atlas.candyEffect, 'anhsang'));
-    light.anchor.set(0.5);
+    const light = new MovieClip(textures(atlas.candyEffect, 'anhsang'), { anchor: 0.5 });
     light.visible = light.loop = false;
     light.animationSpeed = 0.3;
     light.onComplete = () => (base.visible = light.visible = false);

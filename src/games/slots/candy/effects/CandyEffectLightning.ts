@@ -56,8 +56,7 @@ export class CandyEffectLightning extends SlotCompo {
   }
 
   private _addMovie(list: string): MovieClip {
-    const movie = this.addChild(new MovieClip(textures(atlas.candyEffect, list)));
-    movie.animationSpeed = framesPerTick;
+    const movie = this.addChild(new MovieClip(textures(atlas.candyEffect, list), { animationSpeed: framesPerTick }));
     return movie;
   }
 

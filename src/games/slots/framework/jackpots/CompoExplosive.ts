@@ -45,10 +45,9 @@ export class CompoExplosive extends SlotCompo implements JackpotExplosion {
   protected build(): void {
     this._buildPlate();
     this._overlay = this.addChild(makeShade());
-    this._bowl = this.addChild(new MovieClip(textures('AtlasCompoExplosive', 'Bowl')));
-    this._bowl.anchor.set(0.5);
-    this._bowl.animationSpeed = 0.25;
-    this._bowl.loop = false;
+    this._bowl = this.addChild(
+      new MovieClip(textures('AtlasCompoExplosive', 'Bowl'), { anchor: 0.5, animationSpeed: 0.25, loop: false }),
+    );
     this._coins = this.addChild(new ParticleArtEffect(turningCoin(), ConfigParticleAnimationCoinExplore));
     this._coins.init();
     this._banner = this.addChild(new ItemCoinWin());

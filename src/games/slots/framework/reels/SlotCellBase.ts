@@ -26,10 +26,7 @@ export abstract class SlotCellBase extends SlotCompo {
   private _placeBefore?: number;
 
   protected build(): void {
-    this.itemIcon = this.addChild(new MovieClip());
-    this.itemIcon.anchor.set(0.5);
-    this.itemIcon.loop = false;
-    this.itemIcon.animationSpeed = this.speed;
+    this.itemIcon = this.addChild(new MovieClip([], { anchor: 0.5, loop: false, animationSpeed: this.speed }));
   }
 
   /** Shows a symbol, still. */

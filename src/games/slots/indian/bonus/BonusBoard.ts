@@ -86,9 +86,7 @@ export class BonusBoard extends SlotCompo {
 
   private _addSymbol(symbol: number, cell: BoardCell): void {
     if (symbol === 0 || !isOnBoard(cell)) return;
-    const movie = this._symbols.addChild(new MovieClip(symbolFrames(symbol)));
-    movie.label = labelOf(cell);
-    movie.anchor.set(0.5);
+    const movie = this._symbols.addChild(new MovieClip(symbolFrames(symbol), { label: labelOf(cell), anchor: 0.5 }));
     movie.position.copyFrom(centreOf(cell));
     movie.animationSpeed = 0.35;
     movie.gotoAndPlay(0);

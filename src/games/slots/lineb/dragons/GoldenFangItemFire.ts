@@ -5,9 +5,7 @@ import { startMovie } from '../motion.ts';
 /** A short burst of fire where a dragon lands. */
 export class GoldenFangItemFire extends MovieClip {
   constructor(frames: Texture[]) {
-    super(frames);
-    this.anchor.set(0.5);
-    this.animationSpeed = 0.4;
+    super(frames, { anchor: 0.5, animationSpeed: 0.4 });
     this.loop = this.visible = false;
     this.onComplete = () => void (this.visible = false);
   }

@@ -20,10 +20,9 @@ export class ScrollItem extends SlotCellBase {
   private _effectLight!: MovieClip;
 
   protected override build(): void {
-    const light = (this._effectLight = this.addChild(new MovieClip(textures(this.atlas, 'lightRun'))));
-    light.anchor.set(0.5);
-    light.loop = false;
-    light.visible = false;
+    const light = (this._effectLight = this.addChild(
+      new MovieClip(textures(this.atlas, 'lightRun'), { anchor: 0.5, loop: false, visible: false }),
+    ));
     light.onComplete = () => (light.visible = false);
     super.build();
   }

@@ -11,10 +11,7 @@ const CENTRE = { x: 640, y: 360 };
 const LIGHT_LIFT = 3;
 
 function makeMovie(list: string, loop: boolean): MovieClip {
-  const movie = new MovieClip(textures(atlas.item, list));
-  movie.anchor.set(0.5);
-  movie.animationSpeed = 1 / 8;
-  movie.loop = loop;
+  const movie = new MovieClip(textures(atlas.item, list), { anchor: 0.5, animationSpeed: 1 / 8, loop });
   return movie;
 }
 

@@ -37,8 +37,7 @@ export class BannerSecond extends BannerReels {
     const area = (this._lightArea = this.addChild(new Container({ x, y })));
     area.mask = area.addChild(new Graphics().rect(0, 0, width, height).fill(0xffffff));
     this._lights = Array.from({ length: count }, (_, index) => {
-      const light = area.addChild(new MovieClip(textures(atlas.item, 'winFreeRun')));
-      light.scale.set(0.6);
+      const light = area.addChild(new MovieClip(textures(atlas.item, 'winFreeRun'), { scale: 0.6 }));
       light.x = index * (light.width + gap);
       light.loop = false;
       light.animationSpeed = 0.5;

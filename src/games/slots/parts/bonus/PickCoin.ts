@@ -26,10 +26,7 @@ export class PickCoin extends MovieClip {
     private readonly _flip: CoinFlip,
     private readonly _size = 1,
   ) {
-    super([_art.closed]);
-    this.anchor.set(0.5);
-    this.animationSpeed = 0.2;
-    this.loop = false;
+    super([_art.closed], { anchor: 0.5, animationSpeed: 0.2, loop: false });
     this.reset();
   }
 

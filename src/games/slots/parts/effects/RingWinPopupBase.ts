@@ -66,10 +66,7 @@ export abstract class RingWinPopupBase extends WinPopupBase {
 
   protected buildLook(): void {
     const { ring, plate, amount } = this.art;
-    this._ring = this.addChild(new MovieClip(ring));
-    this._ring.anchor.set(0.5);
-    this._ring.animationSpeed = 0.25;
-    this._ring.eventMode = 'none';
+    this._ring = this.addChild(new MovieClip(ring, { anchor: 0.5, animationSpeed: 0.25, eventMode: 'none' }));
     this._ring.position.copyFrom(POPUP_CENTRE);
     this._title = new Sprite({ anchor: { x: 0.5, y: 1 }, y: PLATE_Y - plate.height / 2 });
     this._text = new Text({ text: '0', style: toTextStyle(amount), anchor: 0.5, y: PLATE_Y });

@@ -7,11 +7,7 @@ const speed = 0.5;
 /** One half of a door before the reels; its movie shows how it closes. */
 export class EffectItemDoor extends MovieClip {
   constructor(frames: Texture[]) {
-    super(frames);
-    this.anchor.set(0.5);
-    this.loop = false;
-    this.visible = false;
-    this.eventMode = 'none';
+    super(frames, { anchor: 0.5, loop: false, visible: false, eventMode: 'none' });
   }
 
   playClose(): void {

@@ -29,10 +29,7 @@ export class MovieNumberScatter extends SlotCompo {
 
   protected build(): void {
     const { plate, number, caption, text } = this._look;
-    this._movie = this.addChild(new MovieClip(plate));
-    this._movie.anchor.set(0.5);
-    this._movie.loop = false;
-    this._movie.animationSpeed = 0.5;
+    this._movie = this.addChild(new MovieClip(plate, { anchor: 0.5, loop: false, animationSpeed: 0.5 }));
     const addText = (style: TextStyleRecord, y: number): Text =>
       this.addChild(new Text({ style: toTextStyle(style), anchor: 0.5, y }));
     this._number = addText(number, -30);

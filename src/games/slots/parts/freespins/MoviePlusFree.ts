@@ -4,11 +4,7 @@ import { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
 /** A plus that leaps out of a scatter. */
 export class MoviePlusFree extends MovieClip {
   constructor(frames: Texture[]) {
-    super(frames);
-    this.anchor.set(0.5);
-    this.animationSpeed = 0.45;
-    this.loop = false;
-    this.visible = false;
+    super(frames, { anchor: 0.5, animationSpeed: 0.45, loop: false, visible: false });
   }
 
   playMovie(onEnd?: () => void): void {

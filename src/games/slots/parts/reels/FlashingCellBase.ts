@@ -11,8 +11,7 @@ export abstract class FlashingCellBase extends SlotCellBase {
 
   protected override build(): void {
     super.build();
-    const light = (this._light = this.addChild(new MovieClip(textures(this.atlas, 'lightRun'))));
-    light.anchor.set(0.5);
+    const light = (this._light = this.addChild(new MovieClip(textures(this.atlas, 'lightRun'), { anchor: 0.5 })));
     light.loop = light.visible = false;
     light.animationSpeed = this.speed;
     light.onComplete = () => {

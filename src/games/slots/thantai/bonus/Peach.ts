@@ -13,9 +13,7 @@ export class Peach extends MovieClip {
   isOpen = false;
 
   constructor(index: number, place: PointData, onTap: () => void) {
-    super(textures(atlas.bonusGame, 'TraiDaoRun'));
-    this.label = `traiDao${index}`;
-    this.anchor.set(0.5);
+    super(textures(atlas.bonusGame, 'TraiDaoRun'), { label: `traiDao${index}`, anchor: 0.5 });
     this.position.copyFrom(place);
     this.animationSpeed = 0.2;
     this.loop = false;

@@ -43,8 +43,7 @@ export class ThanTaiEffectStartBonusGame extends SlotCompo {
 
   addCaishen(): void {
     if (this._caishen) return;
-    const god = (this._caishen = this.addChild(new MovieClip(textures(atlas.god, 'thanTai'))));
-    god.anchor.set(0.5);
+    const god = (this._caishen = this.addChild(new MovieClip(textures(atlas.god, 'thanTai'), { anchor: 0.5 })));
     god.position.copyFrom(GOD);
     god.animationSpeed = 0.45;
     god.loop = god.visible = false;

@@ -69,8 +69,7 @@ export class CompoGroupScrollLine extends SlotReelGroupBase<ScrollLine> {
   }
 
   private _addCurtain(): void {
-    const curtain = this.containerScroll.addChild(new MovieClip(textures(atlas.effect, 'colWin')));
-    curtain.anchor.set(0.5);
+    const curtain = this.containerScroll.addChild(new MovieClip(textures(atlas.effect, 'colWin'), { anchor: 0.5 }));
     curtain.y = this.look.firstRow + HEIGHT_ITEM;
     curtain.loop = curtain.visible = false;
     curtain.onFrameChange = (frame) => {

@@ -19,9 +19,7 @@ export class V88BonusBowl extends SlotCompo {
   protected build(): void {
     this.eventMode = 'none';
     this._bowlSprite = this.addChild(new Sprite());
-    this._bowlAni = this.addChild(new MovieClip(textures(atlas.bowl, 'Bowl')));
-    this._bowlAni.animationSpeed = 1 / 6;
-    this._bowlAni.loop = false;
+    this._bowlAni = this.addChild(new MovieClip(textures(atlas.bowl, 'Bowl'), { animationSpeed: 1 / 6, loop: false }));
     this._bowlAni.onComplete = () => this.onCompleteAnimationBowl();
     this.resetItemBowl();
     this.position.set((AppInfo.appRealWidth - this._bowlSprite.width) / 2 - 25, -35);

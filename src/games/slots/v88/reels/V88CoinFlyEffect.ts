@@ -34,10 +34,7 @@ export class V88CoinFlyEffect extends MovieClip {
   private _progress = 0;
 
   constructor() {
-    super(textures(atlas.item, 'CoinFly'));
-    this.anchor.set(0.5);
-    this.animationSpeed = 0.25;
-    this.loop = false;
+    super(textures(atlas.item, 'CoinFly'), { anchor: 0.5, animationSpeed: 0.25, loop: false });
   }
 
   /** The coin's number, from 1 to 20, sets its path and its speed. */

@@ -65,10 +65,9 @@ export class CompoThunder {
   }
 
   private _makeBolt(): MovieClip {
-    const bolt = this._boss.room.layerEffect.addChild(new MovieClip(this._boss.frames('thunderEffect')));
-    bolt.anchor.set(0.5);
-    bolt.animationSpeed = 1 / 4;
-    bolt.loop = false;
+    const bolt = this._boss.room.layerEffect.addChild(
+      new MovieClip(this._boss.frames('thunderEffect'), { anchor: 0.5, animationSpeed: 1 / 4, loop: false }),
+    );
     this._bolts.push(bolt);
     return bolt;
   }

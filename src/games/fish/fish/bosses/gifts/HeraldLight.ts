@@ -26,10 +26,7 @@ export class HeraldLight extends MovieClip {
     room: BanCa,
     private readonly _herald: Herald,
   ) {
-    super(textures('AtlasEffects', 'RedFishLight0type'));
-    this.anchor.set(0.5);
-    this.animationSpeed = 1.5;
-    this.play();
+    super(textures('AtlasEffects', 'RedFishLight0type'), { anchor: 0.5, animationSpeed: 1.5, autoPlay: true });
     room.layerEffect.addChild(this);
     this._trail = new Trail(room, _herald.trail);
     this._follow();

@@ -25,8 +25,7 @@ export const LuckyGodBoss = MapBoss(LUCKY_GOD, {
 });
 
 function addCloud(boss: Boss): MovieClip {
-  const cloud = boss.addChildAt(new MovieClip(boss.frames('cloudy')), 0);
-  cloud.anchor.set(0.5);
+  const cloud = boss.addChildAt(new MovieClip(boss.frames('cloudy'), { anchor: 0.5 }), 0);
   cloud.position.set(-cloud.width / 4 - 40, boss.movie.height / 2 - cloud.height / 4 + 20);
   cloud.scale.x = -1;
   cloud.animationSpeed = 1.5;

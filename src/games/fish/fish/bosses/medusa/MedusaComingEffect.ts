@@ -20,8 +20,7 @@ export class MedusaComingEffect extends RoomEffect {
 
   protected override build(): void {
     this.name = 'medusaComing';
-    this._light = this.addChild(new MovieClip(textures('AtlasBossMedusaDie', 'frezze')));
-    this._light.animationSpeed = 1 / 8;
+    this._light = this.addChild(new MovieClip(textures('AtlasBossMedusaDie', 'frezze'), { animationSpeed: 1 / 8 }));
   }
 
   /** Path 0 comes from the right, any other from the left. */

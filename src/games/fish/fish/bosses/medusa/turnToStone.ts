@@ -33,10 +33,9 @@ function spreadStone(boss: Boss, seconds: number): void {
 }
 
 function showLight(boss: Boss): void {
-  const light = boss.addChild(new MovieClip(boss.frames('MedusaLight')));
-  light.anchor.set(0.5);
-  light.animationSpeed = 1 / 6;
-  light.play();
+  const light = boss.addChild(
+    new MovieClip(boss.frames('MedusaLight'), { anchor: 0.5, animationSpeed: 1 / 6, autoPlay: true }),
+  );
   gsap.to(light, { rotation: 2 * Math.PI, duration: 5, ease: 'none', repeat: -1 });
 }
 

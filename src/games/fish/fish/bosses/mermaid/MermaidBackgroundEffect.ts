@@ -50,8 +50,7 @@ export class MermaidBackgroundEffect extends Container {
   }
 
   private _makeClef(y: number): MovieClip {
-    const clef = new MovieClip(this._boss.frames('Treble'));
-    clef.anchor.set(0.5);
+    const clef = new MovieClip(this._boss.frames('Treble'), { anchor: 0.5 });
     clef.position.set(clef.width, y);
     clef.animationSpeed = 0.05;
     clef.play();

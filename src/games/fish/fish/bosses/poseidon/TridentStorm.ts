@@ -23,11 +23,9 @@ export class TridentStorm {
 
   constructor(private readonly _boss: Boss) {
     this._echo = _boss.addChild(new Sprite({ anchor: 0.5, visible: false }));
-    this._orb = _boss.addChild(new MovieClip(_boss.frames('EffectIceBeam')));
-    this._orb.anchor.set(0.5);
-    this._orb.animationSpeed = 1 / 4;
-    this._orb.loop = false;
-    this._orb.visible = false;
+    this._orb = _boss.addChild(
+      new MovieClip(_boss.frames('EffectIceBeam'), { anchor: 0.5, animationSpeed: 1 / 4, loop: false, visible: false }),
+    );
   }
 
   start(onEnd: () => void): void {

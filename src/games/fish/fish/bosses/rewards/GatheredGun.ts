@@ -63,9 +63,7 @@ export class GatheredGun extends RoomEffect {
     const { gun, pieces } = this._gathering;
     const angle = (2 * Math.PI * Math.floor(Math.random() * (PIECES + 1))) / PIECES;
     const list = pieces[Math.floor(Math.random() * pieces.length)]!;
-    const piece = new MovieClip(textures(`AtlasBossSevenSeaFish${gun}`, list));
-    piece.anchor.set(0.5);
-    piece.animationSpeed = 0.5;
+    const piece = new MovieClip(textures(`AtlasBossSevenSeaFish${gun}`, list), { anchor: 0.5, animationSpeed: 0.5 });
     piece.position.set(RADIUS * Math.cos(angle), RADIUS * Math.sin(angle));
     piece.scale.set(0);
     const size = k / PIECES;
