@@ -21,7 +21,7 @@ export const SCREEN = new Rectangle(0, 0, 1280, 720);
 const touches = ['pointertap', 'pointerdown', 'pointerup'] as const;
 
 /** Whether something happens when a finger touches the object. */
-const listens = (node: Container): boolean =>
+export const listens = (node: Container): boolean =>
   node.interactive === true && touches.some((type) => node[`on${type}`] !== undefined || node.listenerCount(type) > 0);
 
 const middleOf = (node: Container): { x: number; y: number } => {

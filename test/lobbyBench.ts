@@ -33,6 +33,9 @@ const FRAME = 1 / 20;
 /** Seconds between the moments at which servers' promises go on while the phone stands still. */
 const BEAT = 1 / 4;
 
+/** On each day the same. */
+const TODAY = new Date(2027, 0, 15, 12);
+
 const { loadCode } = loading;
 /** The app's own code that is being loaded. It doesn't arrive on a test's clock. */
 const arriving = new Set<Promise<unknown>>();
@@ -92,7 +95,7 @@ export class LobbyBench extends BenchScreen {
 
   private constructor() {
     super();
-    vi.useFakeTimers();
+    vi.useFakeTimers({ now: TODAY });
     takePhoneTimers();
     this._takeTicker();
     this._watchCode();

@@ -42,6 +42,15 @@ const { AbstractText, Container, DOMAdapter, Ticker } = await import('pixi.js');
 
 /** The original prototypes, restored for each file because the app extends them. */
 const scope = globalThis as { plainClasses?: Map<object, PropertyDescriptorMap> };
+if (!scope.plainClasses) {
+  // All texts are as wide as in the one font that is there on every machine.
+  const pen = Object.getPrototypeOf(createCanvas(1, 1).getContext('2d')) as CanvasRenderingContext2D;
+  const font = Object.getOwnPropertyDescriptor(pen, 'font')!;
+  const set = function (this: CanvasRenderingContext2D, wanted: string): void {
+    font.set!.call(this, wanted.replace(/(?<=px ).*/, 'Arial'));
+  };
+  Object.defineProperty(pen, 'font', { ...font, set });
+}
 scope.plainClasses ??= new Map(
   [Container.prototype, AbstractText.prototype].map((made) => [made, Object.getOwnPropertyDescriptors(made)]),
 );
