@@ -41,16 +41,18 @@ const STAND = 1;
 /** Coins that hop out of a caught fish and fly to the winner's balance, and the amount above them. */
 export class CoinWinEffect extends RoomEffect {
   idle = true;
-  readonly isLarge: boolean;
   private readonly _coins: WinCoin[] = [];
   private readonly _way = new Track();
   private _amount!: BitmapText;
   private _ratio?: Text;
   private _place?: AmountPlace;
 
-  constructor(room: BanCa, fishType: number) {
+  /** Large fish scatter more coins than small ones. */
+  constructor(
+    room: BanCa,
+    readonly isLarge: boolean,
+  ) {
     super(room);
-    this.isLarge = fishType >= 15;
   }
 
   protected override build(): void {

@@ -88,7 +88,6 @@ export class RedFishThunderEffect extends RoomEffect {
   }
 
   private _burst(frames: string, config: EmitterConfig, at: number, onEnd?: () => void): void {
-    if (this._red.destroyed) return onEnd?.();
     const burst = this.addChildAt(new ParticleEffect(textures(ATLAS, frames), config), at);
     burst.init();
     burst.playParticle(this._red.position.x, this._red.position.y, onEnd);

@@ -426,7 +426,6 @@ export class EntityFish extends BuiltCompo {
     for (const carried of this.listFishInSide.splice(0)) carried.dispose();
     this._forgetCatch();
     this.room.layerFishShadow.remove(this);
-    this.removeFromParent();
     this.destroy({ children: true });
   }
 

@@ -12,6 +12,7 @@ import type { EntityFish } from '../fish/EntityFish.ts';
 import { turn } from '../fish/turn.ts';
 import { Shot } from './Shot.ts';
 import { tournamentShadow } from './tournamentShadow.ts';
+import { isOnScreen } from '../fish/isOnScreen.ts';
 
 declare module '../../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
@@ -144,7 +145,7 @@ export class Bullet extends Shot {
     flier.x += Math.sin(flier.heading) * distance;
     flier.y -= Math.cos(flier.heading) * distance;
     this.scale.set(this.scale.x + (GROWTH * distance) / this._straightSpeed);
-    if (!isOutside(flier)) return;
+    if (isOnScreen(flier)) return;
     this.room.gameBoard.removeBullet(this);
     this.hideBullet();
   }
@@ -159,7 +160,7 @@ export class Bullet extends Shot {
     flier.x += wayX * share;
     flier.y += wayY * share;
     const left = AppInfo.GameInfo.tournamentRoom ? PANEL : 0;
-    if (flier.x >= left && !isOutside(flier)) return;
+    if (flier.x >= left && isOnScreen(flier)) return;
     // The fish swims off the screen; the bullet stays.
     this._lockFish = undefined;
     if (flier.x < left) Object.assign(flier, { x: left + SET_BACK, heading: -flier.heading });
@@ -191,10 +192,6 @@ export class Bullet extends Shot {
     bubble.onComplete = () => this.hideBullet();
     return this.addChild(bubble);
   }
-}
-
-function isOutside({ x, y }: Flier): boolean {
-  return x < 0 || x > AppInfo.appRealWidth || y < 0 || y > AppInfo.appRealHeight;
 }
 
 const water: Field = { left: 0, right: 0, bottom: 0 };

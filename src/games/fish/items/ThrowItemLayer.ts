@@ -63,7 +63,6 @@ export class ThrowItemLayer extends Container {
   dispose(): void {
     if (this.destroyed) return;
     this._seat.room.stopDelays(this);
-    this.removeFromParent();
     this.destroy({ children: true });
   }
 

@@ -10,6 +10,7 @@ import { EntityFishSpine } from '../fish/EntityFishSpine.ts';
 import { isSkeletonType } from '../fish/SkeletonMovie.ts';
 import { Bullet } from '../guns/Bullet.ts';
 import type { BanCa } from '../room/BanCa.ts';
+import { idleOf } from './idleOf.ts';
 
 const RED = 0xff0000;
 
@@ -45,12 +46,11 @@ export class PoolManager {
   }
 
   getBullet(type: number, seat: number, power: number, lockFishID = 0): Bullet {
-    let bullet = this._bullets.findLast((one) => one.idle && one.type === type);
-    if (!bullet) {
-      bullet = this._room.shots.members.addChild(new Bullet(this._room, type));
-      bullet.init();
-      this._bullets.push(bullet);
-    }
+    const bullet = idleOf(
+      this._bullets,
+      () => this._room.shots.members.addChild(new Bullet(this._room, type)),
+      (one) => one.type === type,
+    );
     bullet.idle = false;
     bullet.basePosition = seat;
     bullet.power = power;
@@ -59,16 +59,14 @@ export class PoolManager {
     return bullet;
   }
 
-  /** Large fish scatter more coins than small ones. */
+  /** Effects with many coins and with few are kept apart. */
   getCoinWinEffect(fishType: number): CoinWinEffect {
     const isLarge = fishType >= 15;
-    let effect = this._coins.findLast((one) => one.idle && one.isLarge === isLarge);
-    if (!effect) {
-      effect = new CoinWinEffect(this._room, fishType);
-      effect.init();
-      this._coins.push(effect);
-    }
-    return effect;
+    return idleOf(
+      this._coins,
+      () => new CoinWinEffect(this._room, isLarge),
+      (one) => one.isLarge === isLarge,
+    );
   }
 
   getGemWin(count: number): TokenWinEffect {
@@ -92,23 +90,12 @@ export class PoolManager {
   }
 
   getItemEffect(): ItemWinEffect {
-    let effect = this._items.find(({ idle }) => idle);
-    if (!effect) {
-      effect = new ItemWinEffect();
-      effect.init();
-      this._items.push(effect);
-    }
-    return effect;
+    return idleOf(this._items, () => new ItemWinEffect());
   }
 
   /** For what a hit takes from a boss. */
   getLossText(): BossBloodLoseText {
-    let text = this._losses.find(({ idle }) => idle);
-    if (!text) {
-      text = this._room.layerEffect.addChild(new BossBloodLoseText());
-      this._losses.push(text);
-    }
-    return text;
+    return idleOf(this._losses, () => this._room.layerEffect.addChild(new BossBloodLoseText()));
   }
 
   dispose(): void {
@@ -125,12 +112,11 @@ export class PoolManager {
   }
 
   private _getToken(Kind: new (room: BanCa) => TokenWinEffect, count: number): TokenWinEffect {
-    let effect = this._tokens.findLast((one) => one.idle && one instanceof Kind);
-    if (!effect) {
-      effect = new Kind(this._room);
-      effect.init();
-      this._tokens.push(effect);
-    }
+    const effect = idleOf(
+      this._tokens,
+      () => new Kind(this._room),
+      (one) => one instanceof Kind,
+    );
     effect.updateCoinText(count);
     return effect;
   }

@@ -9,6 +9,7 @@ import type { TokenWinEffect } from '../effects/TokenWinEffect.ts';
 import { BIGWIN, COINMOVIE, SUPERWIN } from '../effects/winParticles.ts';
 import type { BanCa } from './BanCa.ts';
 import { MIDDLE, NO_SEAT_TARGET } from './places.ts';
+import { idleOf } from '../pools/idleOf.ts';
 
 declare module '../../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
@@ -112,14 +113,8 @@ export class Wins {
   /** Ice falls over the whole sea for a while. */
   private _freezeAll(): void {
     this.freezeFish();
-    let effect = this._freezes.find(({ idle }) => idle);
-    if (!effect) {
-      effect = new FreezeAllEffect(this._room);
-      effect.init();
-      this._freezes.push(effect);
-    }
-    this._room.layerEffect.addChild(effect);
-    effect.play();
+    const effect = idleOf(this._freezes, () => new FreezeAllEffect(this._room));
+    this._room.layerEffect.addChild(effect).play();
   }
 
   private _burst(config: CoinParticleConfig, from: PointData, coins = 0, position = -1, isMine?: boolean): void {

@@ -5,7 +5,7 @@ import { Coin } from '../../../core/utilities/coins.ts';
 import { Graphics } from '../../../ui/extensions/Graphics.ts';
 import { fitWidth, toTextStyle } from '../../../ui/extensions/text.ts';
 import { CoinParticleEffect } from '../../../ui/particles/CoinParticleEffect.ts';
-import { BuiltCompo } from '../../../ui/widgets/BuiltCompo.ts';
+import { RoomEffect } from '../effects/RoomEffect.ts';
 import type { BanCa } from '../room/BanCa.ts';
 import { ConfigParticleSpinUpdate } from './ConfigParticleSpinUpdate.ts';
 import { SideWin } from './SideWin.ts';
@@ -37,24 +37,23 @@ const COINS_OF = 20;
 const SHOWN = 3;
 
 /** A draw among all players at the table. Everybody has two slices, opposite each other. */
-export class CompoLuckySpin extends BuiltCompo {
+export class CompoLuckySpin extends RoomEffect {
   private readonly _wheel = new Container({ label: 'slices' });
   private readonly _win: SideWin;
   private _coins?: CoinParticleEffect;
 
   constructor(
-    private readonly _room: BanCa,
+    room: BanCa,
     private readonly _spin: LuckySpin,
     private readonly _onEnd: () => void,
   ) {
-    super();
-    this._win = new SideWin(_room, _spin.winner, this);
+    super(room);
+    this._win = new SideWin(room, _spin.winner, this);
     this._win.book(_spin.prize);
   }
 
   protected override build(): void {
     this.name = 'luckySpin';
-    this.eventMode = 'none';
     this.position.copyFrom(MIDDLE);
     this._wheel.addChild(Graphics.Circle(0, 0, RADIUS.rim, 0xffffff));
     const { players } = this._spin;
@@ -69,7 +68,7 @@ export class CompoLuckySpin extends BuiltCompo {
   override show(): void {
     const { TimeShowSpin } = PreLoaderConfig;
     gsap.fromTo(this.scale, { x: 0.2, y: 0.2 }, { x: 1, y: 1, duration: TimeShowSpin, ease: 'elastic.out(1,0.5)' });
-    this._room.after(TimeShowSpin, () => this.spin(), this);
+    this.room.after(TimeShowSpin, () => this.spin(), this);
   }
 
   spin(): void {
@@ -89,24 +88,21 @@ export class CompoLuckySpin extends BuiltCompo {
     // Behind the wheel, from under its rim.
     this.parent?.addChild(this._coins);
     this._coins.playParticle(MIDDLE.x, MIDDLE.y);
-    this._room.after(TimeRotationSpin, () => this.onFinishSpin(), this);
+    this.room.after(TimeRotationSpin, () => this.onFinishSpin(), this);
   }
 
   onFinishSpin(): void {
     this._win.show(COINS_OF);
     this._coins?.destroy();
     this._coins = undefined;
-    this._room.after(SHOWN, () => this._flyTo(), this);
+    this.room.after(SHOWN, () => this._flyTo(), this);
   }
 
   override dispose(): void {
     if (this.destroyed) return;
     super.dispose();
-    this._room.stopDelays(this);
     this._coins?.destroy();
     this._win.land();
-    this.removeFromParent();
-    this.destroy({ children: true });
     this._onEnd();
   }
 
@@ -115,7 +111,7 @@ export class CompoLuckySpin extends BuiltCompo {
     const { x, y } = seat && !seat.destroyed ? seat.coinPlace : NO_SEAT_TARGET;
     gsap.to(this.position, { x, y, duration: 1, ease: 'none' });
     gsap.to(this.scale, { x: 0.1, y: 0.1, duration: 1, ease: 'none' });
-    this._room.after(1, () => this.dispose(), this);
+    this.room.after(1, () => this.dispose(), this);
   }
 
   /** Straight up, then turned to its place. */

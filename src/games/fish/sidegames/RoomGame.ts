@@ -23,7 +23,6 @@ export abstract class RoomGame extends BuiltCompo {
     this.room.stopDelays(this);
     this.room.displayController.sideGames.forget(this);
     this.win?.land();
-    this.removeFromParent();
     this.destroy({ children: true });
   }
 

@@ -1,11 +1,11 @@
 import { gsap } from 'gsap';
-import { AppInfo } from '../../../../core/AppInfo.ts';
 import { textures } from '../../../../net/resources/Atlases.ts';
 import { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
 import type { EntityFish } from '../../fish/EntityFish.ts';
 import { fishUnder } from '../fishUnder.ts';
 import { hitBulletCentaur } from '../gunHits.ts';
 import { BossShot } from './BossShot.ts';
+import { isOnScreen } from '../../fish/isOnScreen.ts';
 
 const FLIGHT = 0.2;
 /** Milliseconds. */
@@ -52,7 +52,7 @@ export class CentaurShell extends BossShot {
     }
     const { layerEffect, displayController } = this.room;
     const { x, y } = this.position;
-    const targets = fishUnder(this.room, undefined, isOnScreen, this.mostFish);
+    const targets = fishUnder(this.room, undefined, isSeen, this.mostFish);
     shell.visible = false;
     displayController.skills.movies.play(textures('AtlasGun102', 'bullet102Boom'), layerEffect, x, y);
     for (const fish of targets) {
@@ -77,5 +77,4 @@ export class CentaurShell extends BossShot {
   }
 }
 
-const isOnScreen = ({ visible, stageX: x, stageY: y }: EntityFish): boolean =>
-  visible && x > 0 && y > 0 && x < AppInfo.appRealWidth && y < AppInfo.appRealHeight;
+const isSeen = ({ visible, stageX: x, stageY: y }: EntityFish): boolean => visible && isOnScreen({ x, y });

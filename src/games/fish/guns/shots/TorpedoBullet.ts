@@ -15,6 +15,7 @@ import type { CompoBaseStation } from '../../seats/CompoBaseStation.ts';
 import { fishUnder, isMet } from '../fishUnder.ts';
 import { SkillShot } from './SkillShot.ts';
 import { TorpedoLight } from './TorpedoLight.ts';
+import { idleOf } from '../../pools/idleOf.ts';
 
 const SPEED = 2000;
 /** An armed torpedo slows down with every bounce. */
@@ -140,11 +141,7 @@ export class TorpedoBullet extends SkillShot {
   }
 
   private _launchLight(): void {
-    let light = this._lights.find(({ idle }) => idle);
-    if (!light) {
-      light = this.room.layerEffect.addChild(new TorpedoLight());
-      this._lights.push(light);
-    }
+    const light = idleOf(this._lights, () => this.room.layerEffect.addChild(new TorpedoLight()));
     const { x, y, heading } = this._flier;
     light.run(x, y, heading);
   }

@@ -53,10 +53,6 @@ export class CollectChestGame extends CollectGame<CollectChestItem> {
     return { x: (row === 1 ? 300 : 430) + 250 * (id % 3), y: START.y + (height - 60) * row };
   }
 
-  protected override deal(): void {
-    this.spread();
-  }
-
   protected override onClickItem({ id }: CollectItem): void {
     this.room.requestController.userChoiceChest(this.start.bonusId, id);
   }

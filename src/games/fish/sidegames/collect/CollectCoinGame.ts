@@ -62,10 +62,6 @@ export class CollectCoinGame extends CollectGame<CollectCoinItem> {
     return { x: START.x + 165 * (id % COLUMNS), y: START.y + (height - 50) * Math.floor(id / COLUMNS) };
   }
 
-  protected override deal(): void {
-    this.spread();
-  }
-
   protected override onClickItem({ id }: CollectItem): void {
     this.room.requestController.userChoiceCoin(this.start.bonusId, id);
   }

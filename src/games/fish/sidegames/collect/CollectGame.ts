@@ -61,8 +61,6 @@ export abstract class CollectGame<Item extends CollectItem = CollectItem> extend
   protected abstract readonly textAutoChoice: Text;
   /** Where an item belongs. Rows are spaced by the height of the items' pictures. */
   protected abstract homeOf(id: number, itemHeight: number): PointData;
-  /** Lets the items take their places. */
-  protected abstract deal(): void;
   protected abstract onClickItem(item: CollectItem): void;
   abstract openItemChoice(answer: CollectAnswer): void;
 
@@ -105,8 +103,8 @@ export abstract class CollectGame<Item extends CollectItem = CollectItem> extend
     for (const item of this.listItem) item.lock(isLocked);
   }
 
-  /** All rows at once, then one item after the other to its column. */
-  protected spread(): void {
+  /** Lets the items take their places: all rows at once, then one item after the other its column. */
+  protected deal(): void {
     const { homes } = this;
     const places = this.listItem.map(({ position }) => position);
     const move = { duration: 0.5, ease: 'back.out(1.2)' };

@@ -7,7 +7,7 @@ import { BanCaConstants } from '../../../../rules/fish/BanCaConstants.ts';
 import type { Gift } from '../../../../rules/fish/gifts.ts';
 import { toTextStyle } from '../../../../ui/extensions/text.ts';
 import { ParticleEffect } from '../../../../ui/particles/ParticleEffect.ts';
-import { BuiltCompo } from '../../../../ui/widgets/BuiltCompo.ts';
+import { RoomEffect } from '../../effects/RoomEffect.ts';
 import type { BanCa } from '../../room/BanCa.ts';
 import type { CompoBaseStation } from '../../seats/CompoBaseStation.ts';
 import { ConfigParticleConfeti, ConfigParticleRibbon, ConfigParticleStarFly } from './giftParticles.ts';
@@ -26,7 +26,7 @@ const ATLAS = 'AtlasBossMini';
 const light = (frame: string, scale: number) => new Sprite({ texture: texture(ATLAS, frame), anchor: 0.5, scale });
 
 /** Shows a gift dropped by a fish, and flies it to the winner. */
-export class BonusGiftReward extends BuiltCompo {
+export class BonusGiftReward extends RoomEffect {
   private readonly _picture: GiftPicture;
   private readonly _bursts = {
     confetti: new ParticleEffect(texture(ATLAS, 'confeti'), ConfigParticleConfeti),
@@ -35,13 +35,12 @@ export class BonusGiftReward extends BuiltCompo {
   };
 
   constructor(
-    private readonly _room: BanCa,
+    room: BanCa,
     private readonly _gift: Gift,
     private readonly _seat?: CompoBaseStation,
   ) {
-    super();
+    super(room);
     this.name = 'giftReward';
-    this.eventMode = 'none';
     this._picture = new GiftPicture(_gift);
   }
 
@@ -54,7 +53,7 @@ export class BonusGiftReward extends BuiltCompo {
     gsap.to(big.scale, { x: 2, y: 2, duration: 1.5, repeat: -1, yoyo: true, ease: 'none' });
     gsap.to(big, { alpha: 0.5, duration: 1.5, repeat: -1, yoyo: true, ease: 'none' });
     // Once the picture has grown, only the rays go on moving.
-    this._room.after(GROWTH, () => gsap.killTweensOf([zoom.scale, big, big.scale]), this);
+    this.room.after(GROWTH, () => gsap.killTweensOf([zoom.scale, big, big.scale]), this);
     for (const burst of Object.values(this._bursts)) this.addChild(burst).init();
     this.addChild(this._picture, this._makeCaption());
   }
@@ -63,23 +62,14 @@ export class BonusGiftReward extends BuiltCompo {
   effectShowReward(to: PointData): void {
     const { confetti, stars, ribbons } = this._bursts;
     const offset = this._flightOffset;
-    this._room.soundController.playHopQuaMo();
+    this.room.soundController.playHopQuaMo();
     for (const part of [this._picture, this.getChildByLabel('caption')!]) {
       gsap.fromTo(part.scale, { x: 0, y: 0 }, { x: 1, y: 1, duration: GROWTH, ease: 'back.out(10)' });
     }
     confetti.playParticle(10, 65);
     ribbons.playParticle(0, 25);
-    this._room.after(STARS_DELAY, () => stars.playParticle(10, 25), this);
-    this._room.after(GROWTH + REST, () => this._fly(to, offset), this);
-  }
-
-  override dispose(): void {
-    if (this.destroyed) return;
-    super.dispose();
-    this._room.stopDelays(this);
-    this._room.gameBoard.listEffects.delete(this);
-    this.removeFromParent();
-    this.destroy({ children: true });
+    this.room.after(STARS_DELAY, () => stars.playParticle(10, 25), this);
+    this.room.after(GROWTH + REST, () => this._fly(to, offset), this);
   }
 
   /** How far the flight ends before its target. A picture that reaches the stage's edge turns it round. */
@@ -100,7 +90,7 @@ export class BonusGiftReward extends BuiltCompo {
       gsap.to(this.position, { x: to.x - offset.x / 10, y: to.y - offset.y / 10, duration: FLIGHT });
       gsap.to(this.scale, { x: 0.1, y: 0.1, duration: FLIGHT });
     }
-    this._room.after(FLIGHT, () => this.dispose(), this);
+    this.room.after(FLIGHT, () => this.dispose(), this);
   }
 
   private _makeCaption(): Text {

@@ -7,9 +7,9 @@ import type { Boss } from '../Boss.ts';
 import type { BossRecord } from '../BossRecord.ts';
 import type { Step } from '../RouteRunner.ts';
 import { DragonTextEffect } from './DragonTextEffect.ts';
+import { MIDDLE } from '../../../room/places.ts';
 
 const SKELETON = 'FireDragonBones';
-const CENTER = { x: 640, y: 360 };
 const ROUNDS = 6;
 /** When there is no skeleton to tell. */
 const ROUND = 5;
@@ -41,10 +41,10 @@ export const DragonBoss: BossRecord = {
         id: boss.id,
         scale: slot.scale,
         get stageX() {
-          return CENTER.x + side * slot.position.x;
+          return MIDDLE.x + side * slot.position.x;
         },
         get stageY() {
-          return CENTER.y + slot.position.y;
+          return MIDDLE.y + slot.position.y;
         },
       };
     });
@@ -53,7 +53,7 @@ export const DragonBoss: BossRecord = {
     const follow = (): void => {
       const seen = pieces.find(({ stageX }) => stageX > 0 && stageX < 1280);
       if (seen) boss.position.set(seen.stageX, seen.stageY);
-      body.position.set(CENTER.x - boss.position.x, CENTER.y - boss.position.y);
+      body.position.set(MIDDLE.x - boss.position.x, MIDDLE.y - boss.position.y);
     };
     const flight = gsap.to({}, { duration: 1, repeat: -1, onUpdate: follow }).pause();
 
@@ -65,7 +65,7 @@ export const DragonBoss: BossRecord = {
     return {
       nodes: pieces.map((piece) => new NodeTree(piece, width, height, piece.scale)),
       route() {
-        boss.position.copyFrom(CENTER);
+        boss.position.copyFrom(MIDDLE);
         flight.play();
         return Array.from({ length: ROUNDS }, () => fly);
       },

@@ -4,9 +4,9 @@ import { texture } from '../../../../../net/resources/Atlases.ts';
 import { CoinParticleEffect } from '../../../../../ui/particles/CoinParticleEffect.ts';
 import type { CoinParticleConfig } from '../../../../../ui/particles/CoinParticleEffect.ts';
 import { RoomEffect } from '../../../effects/RoomEffect.ts';
+import { MIDDLE } from '../../../room/places.ts';
 
 const ATLAS = 'AtlasEffectsInGame';
-const [MIDDLE, Y] = [640, 360];
 
 const PARTICLE_EFFECT: CoinParticleConfig = {
   art: [{ framerate: 1, loop: true, textures: ['particleLineBossDragon.png'] }],
@@ -29,7 +29,7 @@ export class DragonTextEffect extends RoomEffect {
     this.name = 'dragonTitle';
     const embers = this.addChild(new CoinParticleEffect(PARTICLE_EFFECT));
     embers.init();
-    embers.playParticle(MIDDLE, Y);
+    embers.playParticle(MIDDLE.x, MIDDLE.y);
     const left = this._add('goldenText');
     const right = this._add('dragonText');
     const [icon, pulse] = [this._add('dragonIcon'), this._add('dragonIcon')];
@@ -37,14 +37,14 @@ export class DragonTextEffect extends RoomEffect {
       head.anchor.set(0.5);
       head.position.set(588, 316);
     }
-    left.position.set(-left.width, Y);
-    right.position.set(1280, Y);
+    left.position.set(-left.width, MIDDLE.y);
+    right.position.set(1280, MIDDLE.y);
     const slide = { duration: 1, ease: 'back.out(1)' };
     const beat = { duration: 1.5, ease: 'back.out(1)', repeat: 2 };
     this.timeline = gsap
       .timeline({ onComplete: () => this.dispose() })
-      .to(left.position, { x: MIDDLE - left.width, ...slide })
-      .to(right.position, { x: MIDDLE, ...slide }, '<')
+      .to(left.position, { x: MIDDLE.x - left.width, ...slide })
+      .to(right.position, { x: MIDDLE.x, ...slide }, '<')
       .fromTo(pulse.scale, { x: 1, y: 1 }, { x: 5, y: 5, ...beat }, 0)
       .fromTo(pulse, { alpha: 1 }, { alpha: 0, ...beat }, 0)
       .to(left.position, { x: -left.width, duration: 1, ease: 'back.in(1)' })

@@ -5,7 +5,7 @@ import { checkCollision } from '../../../../../core/utilities/lists.ts';
 import { textures } from '../../../../../net/resources/Atlases.ts';
 import { MovieClip } from '../../../../../ui/extensions/MovieClip.ts';
 import { RoomEffect } from '../../../effects/RoomEffect.ts';
-import { hits } from '../hits.ts';
+import type { NodeTree } from '../../../collision/NodeTree.ts';
 
 const SWEEP = 4;
 const OUTSIDE = 150;
@@ -55,11 +55,12 @@ export class MedusaComingEffect extends RoomEffect {
   private _meetFish(): void {
     if (AppInfo.GameInfo.tournamentRoom) return;
     for (const fish of this.room.gameBoard.listFish) {
-      if (fish.visible && hits(fish, this._isLit)) fish.states.stone();
+      if (fish.visible && fish.getNodeTree().some(this._isLit)) fish.states.stone();
     }
   }
 
-  private readonly _isLit = (box: Rectangle): boolean => {
+  private readonly _isLit = (node: NodeTree): boolean => {
+    const box = node.getBoundingCollision();
     const { position, rotation } = this._light;
     for (let i = 0; i < SQUARES; i++) {
       this._box.x = position.x - SQUARE * (i * Math.cos(rotation) + 0.5);

@@ -1,10 +1,8 @@
 import { gsap } from 'gsap';
-import { Rectangle } from 'pixi.js';
 import { AppInfo } from '../../../../../core/AppInfo.ts';
-import { checkCollision } from '../../../../../core/utilities/lists.ts';
 import { MovieClip } from '../../../../../ui/extensions/MovieClip.ts';
 import type { Boss } from '../Boss.ts';
-import { hits } from '../hits.ts';
+import { isUnder } from '../../../guns/fishUnder.ts';
 
 const ARROWS = 5;
 const SPREAD = 18;
@@ -20,15 +18,10 @@ export function shootArrows(boss: Boss, facing: number): void {
 function shoot(boss: Boss, angle: number): void {
   const { gameBoard, layerEffect } = boss.room;
   const { x, y } = boss.position;
-  const arrow = layerEffect.addChild(new MovieClip(boss.frames('MedusaArrow')));
-  arrow.anchor.set(0.5);
-  arrow.animationSpeed = 1 / 6;
-  arrow.rotation = angle;
-  arrow.position.set(x, y);
-  arrow.play();
+  const look = { anchor: 0.5, animationSpeed: 1 / 6, autoPlay: true, rotation: angle, x, y };
+  const arrow = layerEffect.addChild(new MovieClip(boss.frames('MedusaArrow'), look));
   const { width, height } = arrow.texture;
-  const tip = new Rectangle(0, 0, width, height);
-  const isMet = (box: Rectangle): boolean => checkCollision(tip, box);
+  const tip = { x: 0, y: 0, width, height };
   const distance = Math.hypot(x, y) + STAGE;
   gsap.to(arrow.position, {
     x: x - distance * Math.cos(angle),
@@ -38,7 +31,7 @@ function shoot(boss: Boss, angle: number): void {
     onUpdate() {
       tip.x = arrow.position.x - width / 2;
       tip.y = arrow.position.y - height / 2;
-      for (const fish of gameBoard.listFish) if (hits(fish, isMet)) fish.states.stone();
+      for (const fish of gameBoard.listFish) if (isUnder(fish, tip)) fish.states.stone();
     },
     onComplete: () => arrow.destroy(),
   });

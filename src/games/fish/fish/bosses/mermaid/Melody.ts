@@ -3,6 +3,7 @@ import type { PathPoint } from '../../../../../rules/fish/paths.ts';
 import type { EntityFish } from '../../EntityFish.ts';
 import type { Boss } from '../Boss.ts';
 import { FlyingNote } from './FlyingNote.ts';
+import { isOnScreen } from '../../isOnScreen.ts';
 
 /** Where notes come to rest: a melody right across the sea, in steps of a 21st of its width. */
 const STEP = 1280 / 21;
@@ -61,6 +62,5 @@ export class Melody {
 
 /** Only fish that would have come from outside, and that there is a note for. */
 function canBeNote({ type, hasItem, pathArray: [from] }: EntityFish): boolean {
-  const isOutside = !!from && (from.x < 0 || from.y < 0 || from.x > 1280 || from.y > 720);
-  return isOutside && hasNote(type) && !hasItem;
+  return !!from && !isOnScreen(from) && hasNote(type) && !hasItem;
 }
