@@ -15,20 +15,15 @@ declare module '../core/PreLoaderConfig.ts' {
 
 const bubbles = (start: number, end: number): EmitterConfig => ({
   alpha: { start: 0.35, end: 1 },
-  color: { start: '#ffffff', end: '#ffffff' },
   scale: { start, end, minimumScaleMultiplier: 0.5 },
   speed: { start: 10, end: 200 },
-  acceleration: { x: 0, y: 0 },
   startRotation: { min: 265, max: 275 },
   rotationSpeed: { min: 50, max: 50 },
   lifetime: { min: 5, max: 1 },
-  blendMode: 'normal',
   frequency: 0.001,
-  emitterLifetime: -1,
   maxParticles: 20,
   addAtBack: true,
   spawnType: 'circle',
-  spawnCircle: { x: 0, y: 0, r: 0 },
 });
 
 /** Registers what other floors need from the lobby. Called once the configuration is loaded. */

@@ -24,15 +24,12 @@ const TOURNAMENT_BANNER_X = 150;
 /** Light that is drawn in. */
 const PARTICLE: CoinParticleConfig = {
   art: [{ framerate: 8, loop: true, textures: ['soniclight.png'] }],
-  alpha: { start: 1, end: 1 },
   scale: { start: 0.1, end: 0.01 },
   speed: { start: -200, end: -200 },
   rotationSpeed: { min: 0, max: 360 },
   lifetime: { min: 0.5, max: 1 },
   blendMode: 'screen',
   frequency: 0.01,
-  emitterLifetime: -1,
-  maxParticles: 1000,
   addAtBack: true,
   spawnType: 'ring',
   spawnCircle: { x: 0, y: 0, r: 100, minR: 100 },

@@ -29,7 +29,6 @@ const fadeOut: EmitterConfig = {
   emitterLifetime: 0.35,
   maxParticles: 200,
   spawnType: 'circle',
-  spawnCircle: { x: 0, y: 0, r: 0 },
 };
 const star: EmitterConfig = {
   alpha: { start: 1, end: 0.44 },

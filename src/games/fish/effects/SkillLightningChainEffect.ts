@@ -14,10 +14,8 @@ const EFFECT_PARTICLE: CoinParticleConfig = {
   art: [{ framerate: 1, loop: true, textures: ['lightProgress.png'] }],
   alpha: { start: 0.97, end: 1 },
   scale: { start: 1, end: 0.3, minimumScaleMultiplier: 0 },
-  speed: { start: 0, end: 0 },
   lifetime: { min: 0.2, max: 0.5 },
   frequency: 0.01,
-  emitterLifetime: -1,
   maxParticles: 100,
   spawnType: 'point',
 };

@@ -12,15 +12,11 @@ export function turningCoins(name: string, framerate: number): AnimatedArt[] {
 export const CoinIsMe = turningCoins('CoinWin', 11);
 export const CoinNotMe = turningCoins('CoinWinOtherUser', 11);
 
-const white = { start: '#ffffff', end: '#ffffff' };
-
 /** A few coins that roll out of a fish. */
 export const COINMOVIE: CoinParticleConfig = {
   art: CoinIsMe,
-  alpha: { start: 1, end: 1 },
   scale: { start: 0.7, end: 1.2, minimumScaleMultiplier: 0.5 },
-  color: white,
-  speed: { start: 500, end: 1, minimumSpeedMultiplier: 1 },
+  speed: { start: 500, end: 1 },
   startRotation: { min: 360, max: 360 },
   rotationSpeed: { min: 1000, max: 10 },
   lifetime: { min: 8, max: 8 },
@@ -40,8 +36,7 @@ export const COINMOVIE: CoinParticleConfig = {
 export const BIGWIN: CoinParticleConfig = {
   art: CoinIsMe,
   alpha: { start: 1, end: 0.56 },
-  scale: { start: 1, end: 0.8, minimumScaleMultiplier: 1 },
-  color: white,
+  scale: { start: 1, end: 0.8 },
   speed: { start: 500, end: 500, minimumSpeedMultiplier: 1.5 },
   maxSpeed: 10,
   startRotation: { min: 0, max: 360 },
@@ -56,9 +51,7 @@ export const BIGWIN: CoinParticleConfig = {
 /** A fountain that rains down again. */
 export const SUPERWIN: CoinParticleConfig = {
   art: CoinIsMe,
-  alpha: { start: 1, end: 1 },
-  scale: { start: 1, end: 1.5, minimumScaleMultiplier: 1 },
-  color: white,
+  scale: { start: 1, end: 1.5 },
   speed: { start: 800, end: 400, minimumSpeedMultiplier: 0.001 },
   acceleration: { x: 0, y: 1000 },
   startRotation: { min: -120, max: -70 },
@@ -75,8 +68,7 @@ export const SUPERWIN: CoinParticleConfig = {
 /** A short spray to all sides, for any art. */
 export const ConfigParticleFireFishDie: EmitterConfig = {
   alpha: { start: 1, end: 0.5 },
-  scale: { start: 0.5, end: 0.8, minimumScaleMultiplier: 1 },
-  color: white,
+  scale: { start: 0.5, end: 0.8 },
   speed: { start: 600, end: 300 },
   startRotation: { min: 0, max: 360 },
   rotationSpeed: { min: 200, max: 500 },
@@ -85,7 +77,6 @@ export const ConfigParticleFireFishDie: EmitterConfig = {
   emitterLifetime: 1,
   maxParticles: 50,
   spawnType: 'circle',
-  spawnCircle: { x: 0, y: 0, r: 0 },
 };
 
 /** A cloud that bursts to all sides and comes to rest. */

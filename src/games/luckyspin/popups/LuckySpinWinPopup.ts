@@ -52,7 +52,6 @@ const STARS: EmitterConfig = {
   startRotation: { min: 90, max: 90 },
   lifetime: { min: 1, max: 2 },
   frequency: 0.01,
-  emitterLifetime: -1,
   maxParticles: 50,
   spawnType: 'rect',
   spawnRect: { x: 0, y: 0, w: 250, h: 250 },

@@ -20,7 +20,6 @@ const stars = {
   color: { start: '#e4f9ff', end: '#ffffff' },
   startRotation: { min: 90, max: 90 },
   frequency: 0.001,
-  emitterLifetime: -1,
   spawnType: 'rect',
   spawnRect: { x: 0, y: 0, w: 1280, h: 720 },
 } satisfies Partial<EmitterConfig>;

@@ -24,16 +24,11 @@ const particleCoin = [
 ];
 
 const ConfigParticleCoin: EmitterConfig = {
-  alpha: { start: 1, end: 1 },
-  scale: { start: 0.2, end: 1, minimumScaleMultiplier: 1 },
-  color: { start: '#ffffff', end: '#ffffff' },
+  scale: { start: 0.2, end: 1 },
   speed: { start: 600, end: 0, minimumSpeedMultiplier: 0.001 },
   acceleration: { x: 0, y: 300 },
-  maxSpeed: 0,
   startRotation: { min: 200, max: 360 },
-  rotationSpeed: { min: 0, max: 0 },
   lifetime: { min: 4, max: 8 },
-  blendMode: 'normal',
   frequency: 0.01,
   emitterLifetime: 0.8,
   maxParticles: 100,

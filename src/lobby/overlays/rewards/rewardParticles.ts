@@ -1,25 +1,14 @@
 import type { EmitterConfig } from '../../../ui/particles/EmitterConfig.ts';
 
-const white = { start: '#ffffff', end: '#ffffff' };
-
 /** A fountain that rains down on both sides. */
 export const EFFECT_PARTICLE: EmitterConfig = {
-  alpha: { start: 1, end: 1 },
-  scale: { start: 0.2, end: 1, minimumScaleMultiplier: 1 },
-  color: white,
+  scale: { start: 0.2, end: 1 },
   speed: { start: 500, end: 0, minimumSpeedMultiplier: 0.001 },
   acceleration: { x: 0, y: 300 },
-  maxSpeed: 0,
   startRotation: { min: 200, max: 360 },
-  noRotation: false,
-  rotationSpeed: { min: 0, max: 0 },
   lifetime: { min: 4, max: 4 },
-  blendMode: 'normal',
   frequency: 0.01,
-  emitterLifetime: -1,
   maxParticles: 200,
-  pos: { x: 0, y: 0 },
-  addAtBack: false,
   spawnType: 'point',
 };
 
@@ -27,8 +16,8 @@ export const EFFECT_PARTICLE: EmitterConfig = {
 export const EFFECT_PARTICLE_STAR: EmitterConfig = {
   ...EFFECT_PARTICLE,
   alpha: { start: 1, end: 0 },
-  scale: { start: 0.1, end: 1, minimumScaleMultiplier: 1 },
-  speed: { start: 200, end: 100, minimumSpeedMultiplier: 1 },
+  scale: { start: 0.1, end: 1 },
+  speed: { start: 200, end: 100 },
   acceleration: { x: 0, y: 0 },
   startRotation: { min: 0, max: 360 },
   rotationSpeed: { min: 500, max: 500 },

@@ -62,21 +62,13 @@ export const RESULT_LOOKS = {
 
 export const STAR_SPRAY: EmitterConfig = {
   alpha: { start: 0.8, end: 0 },
-  scale: { start: 0.3, end: 1, minimumScaleMultiplier: 1 },
-  color: { start: '#ffffff', end: '#ffffff' },
-  speed: { start: 300, end: 50, minimumSpeedMultiplier: 1 },
-  acceleration: { x: 0, y: 0 },
-  maxSpeed: 0,
+  scale: { start: 0.3, end: 1 },
+  speed: { start: 300, end: 50 },
   startRotation: { min: 0, max: 360 },
-  noRotation: false,
   rotationSpeed: { min: 0, max: 200 },
   lifetime: { min: 1, max: 1 },
-  blendMode: 'normal',
   frequency: 0.005,
-  emitterLifetime: -1,
   maxParticles: 20,
-  pos: { x: 0, y: 0 },
-  addAtBack: false,
   spawnType: 'rect',
   spawnRect: { x: 0, y: 0, w: 100, h: 0 },
 };

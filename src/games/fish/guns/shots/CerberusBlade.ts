@@ -13,8 +13,8 @@ const BEYOND = 100;
 
 const EFFECT_PARTICLE_CERBERUS = {
   alpha: { start: 1, end: 0 },
-  scale: { start: 1, end: 0.1, minimumScaleMultiplier: 1 },
-  speed: { start: 100, end: 10, minimumSpeedMultiplier: 1 },
+  scale: { start: 1, end: 0.1 },
+  speed: { start: 100, end: 10 },
   maxSpeed: 100,
   startRotation: { min: 0, max: 360 },
   rotationSpeed: { min: 0, max: 360 },

@@ -31,8 +31,8 @@ const CLOUD = 1.2;
 const PARTICLE = {
   ...BLAST,
   alpha: { start: 0.74, end: 0 },
-  scale: { start: 3, end: 5, minimumScaleMultiplier: 1 },
-  speed: { start: 400, end: 0, minimumSpeedMultiplier: 1 },
+  scale: { start: 3, end: 5 },
+  speed: { start: 400, end: 0 },
   lifetime: { min: 1, max: 1 },
 } satisfies EmitterConfig;
 

@@ -24,7 +24,6 @@ const configTween: EmitterConfig = {
   acceleration: { x: 90, y: 270 },
   lifetime: { min: 0.3, max: 0.3 },
   frequency: 0.01,
-  maxParticles: 1000,
   spawnType: 'point',
 };
 

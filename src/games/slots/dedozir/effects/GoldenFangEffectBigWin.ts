@@ -24,7 +24,6 @@ const AMOUNT_STYLE = {
 };
 
 const twinklingStars = {
-  scale: { start: 1, end: 1 },
   speed: { start: 50, end: 0 },
   lifetime: { min: 1, max: 2 },
   maxParticles: 100,

@@ -21,7 +21,6 @@ const ease = [
 
 /** Coins that burst out of a ring and fall. */
 export const ConfigParticleAnimationCoinExplore: EmitterConfig = {
-  alpha: { start: 1, end: 1 },
   scale: { start: 0.6, end: 1, minimumScaleMultiplier: 0.5 },
   speed: { start: 200, end: 200 },
   acceleration: { x: 0, y: 1000 },

@@ -17,8 +17,6 @@ const PARTICLE_FIRE_CONFIG: EmitterConfig = {
   rotationSpeed: { min: 50, max: 50 },
   lifetime: { min: 0.1, max: 0.75 },
   frequency: 0.001,
-  emitterLifetime: -1,
-  maxParticles: 1000,
   spawnType: 'circle',
   spawnCircle: { x: 0, y: 0, r: 30 },
 };

@@ -14,7 +14,6 @@ export const sparks: EmitterConfig = {
   startRotation: { min: 0, max: 360 },
   lifetime: { min: 0.2, max: 0.8 },
   frequency: 0.001,
-  emitterLifetime: -1,
   maxParticles: 1500,
   spawnType: 'point',
 };

@@ -25,7 +25,6 @@ const ConfigParticleStart: EmitterConfig = {
   startRotation: { min: 90, max: 90 },
   lifetime: { min: 2, max: 4 },
   frequency: 0.01,
-  emitterLifetime: -1,
   maxParticles: 40,
   addAtBack: true,
   spawnType: 'rect',
@@ -42,7 +41,6 @@ const ConfigParticleStartBrush: EmitterConfig = {
   emitterLifetime: 1,
   maxParticles: 200,
   spawnType: 'burst',
-  particlesPerWave: 1,
   particleSpacing: 0,
   angleStart: 0,
 };

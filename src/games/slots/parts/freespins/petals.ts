@@ -24,7 +24,6 @@ export const ConfigParticleAnimationStart: EmitterConfig = {
 
 /** Flies out from between the doors when they fall shut. */
 export const ConfigParticleAnimationCloseDoor: EmitterConfig = {
-  alpha: { start: 1, end: 1 },
   scale: { start: 1, end: 1, minimumScaleMultiplier: 2 },
   speed: { start: 500, end: 50, minimumSpeedMultiplier: 0 },
   startRotation: { min: 0, max: 360 },

@@ -10,7 +10,6 @@ const drift: EmitterConfig = {
   rotationSpeed: { min: -80, max: 80 },
   lifetime: { min: 9, max: 11 },
   frequency: 0.3,
-  emitterLifetime: -1,
   maxParticles: 40,
   spawnType: 'rect',
   spawnRect: { x: 0, y: -20, w: 1280, h: 0 },

@@ -14,9 +14,8 @@ const getConfigParticleBoom = (frames: Texture[]): CoinParticleConfig => ({
   ...BLAST,
   art: [{ framerate: 8, loop: false, textures: frames.slice(0, 3) }],
   alpha: { start: 1, end: 0 },
-  scale: { start: 2, end: 4, minimumScaleMultiplier: 1 },
-  color: { start: '#ffffff', end: '#ffffff' },
-  speed: { start: 400, end: 100, minimumSpeedMultiplier: 1 },
+  scale: { start: 2, end: 4 },
+  speed: { start: 400, end: 100 },
   lifetime: { min: 1.75, max: 2 },
 });
 

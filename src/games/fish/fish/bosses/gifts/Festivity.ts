@@ -7,8 +7,8 @@ import type { Herald } from './HeraldLight.ts';
 
 const HitBulletParticleEffect: EmitterConfig = {
   alpha: { start: 0.8, end: 0.1 },
-  scale: { start: 1, end: 0.3, minimumScaleMultiplier: 1 },
-  speed: { start: 200, end: 200, minimumSpeedMultiplier: 1 },
+  scale: { start: 1, end: 0.3 },
+  speed: { start: 200, end: 200 },
   startRotation: { min: 0, max: 360 },
   lifetime: { min: 0.5, max: 0.5 },
   frequency: 0.004,

@@ -11,13 +11,11 @@ const trail = (art: AnimatedArt[]): CoinParticleConfig => ({
   art,
   alpha: { start: 1, end: 0.22 },
   scale: { start: 0.5, end: 1, minimumScaleMultiplier: 0.5 },
-  color: { start: '#ffffff', end: '#ffffff' },
-  speed: { start: 200, end: 50, minimumSpeedMultiplier: 1 },
+  speed: { start: 200, end: 50 },
   startRotation: { min: 0, max: 360 },
   rotationSpeed: { min: 0, max: 10 },
   lifetime: { min: 4, max: 4 },
   frequency: 0.1,
-  emitterLifetime: -1,
   maxParticles: 50,
   spawnType: 'point',
 });
@@ -28,7 +26,7 @@ export const blossoms: CoinParticleConfig = {
   ...trail([reel('sakuraEffect', 0, 24, 24), reel('sakuraEffect', 24, 0, 20)]),
   alpha: { start: 1, end: 0 },
   scale: { start: 1, end: 2, minimumScaleMultiplier: 0.5 },
-  speed: { start: 100, end: 10, minimumSpeedMultiplier: 1 },
+  speed: { start: 100, end: 10 },
   lifetime: { min: 1, max: 2 },
   frequency: 0.03,
 };

@@ -17,13 +17,12 @@ const TRAIL_INSET = 20;
 const lights: CoinParticleConfig = {
   art: [{ framerate: 20, loop: true, textures: ['LightEffectMermaid0.png', 'LightEffectMermaid0.png'] }],
   alpha: { start: 1, end: 0 },
-  scale: { start: 0.2, end: 0.05, minimumScaleMultiplier: 1 },
+  scale: { start: 0.2, end: 0.05 },
   color: { start: '#e4f9ff', end: '#3fcbff' },
-  speed: { start: 100, end: 100, minimumSpeedMultiplier: 1 },
+  speed: { start: 100, end: 100 },
   startRotation: { min: 0, max: 100 },
   lifetime: { min: 1, max: 2 },
   frequency: 0.001,
-  emitterLifetime: -1,
   maxParticles: 50,
   spawnType: 'point',
 };
