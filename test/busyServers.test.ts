@@ -88,16 +88,28 @@ test.each([13, 25])('a portal that answers a sign-in after %i s is asked once', 
   expect(bench.sees('popupNotify')).toBe(false);
 });
 
+/** As a server does that ends the session by itself. */
+function endSession({ app: { socketController } }: LobbyBench): void {
+  const url = AppInfo.socketConfig.socketKey;
+  socketController!.closeSocket(url);
+  socketController!.onClosedObservable.notifyObservers({ url, hasError: false });
+}
+
+test('a master server that ends a long session and is gone for 15 s costs the player nothing but a wait', async () => {
+  const bench = await LobbyBench.inLobby();
+  await bench.pass(70);
+  bench.network.isOnline = false;
+  endSession(bench);
+  await bench.pass(15);
+  expect(bench.sees('btnRefresh')).toBe(false);
+  bench.network.isOnline = true;
+  await bench.pass(10);
+  expect(bench.sees('popupNotify')).toBe(false);
+});
+
 test('a master server that ends every session soon is asked ever more rarely', async () => {
   const bench = await LobbyBench.inLobby();
-  const { socketController } = bench.app;
-  AppInfo.preLoader.receiveController!.onLoginMasterObservable.add(() =>
-    setTimeout(() => {
-      const url = AppInfo.socketConfig.socketKey;
-      socketController!.closeSocket(url);
-      socketController!.onClosedObservable.notifyObservers({ url, hasError: false });
-    }, 3000),
-  );
+  bench.app.receiveController!.onLoginMasterObservable.add(() => setTimeout(() => endSession(bench), 3000));
   bench.control({ do: 'cut', server: 'master' });
   expect(await countSignIns(bench)).toBeLessThan(8);
 });

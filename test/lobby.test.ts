@@ -454,9 +454,19 @@ test('a sign-in during a game, as for a purchase, leaves the game open', async (
   expect(bench.sees('btnSpin')).toBe(true);
 });
 
-test('a master server that stays silent once leaves the sign-in screen usable', async () => {
+test.each([
+  ['stays silent', () => []],
+  [
+    'refuses the player',
+    (message: Uint8Array) => {
+      // The result, of which no server knows this one.
+      new DataView(message.buffer, message.byteOffset).setInt32(12, 77, true);
+      return [message];
+    },
+  ],
+])('a master server that %s once leaves the sign-in screen usable', async (_what, answer) => {
   const bench = await LobbyBench.start();
-  bench.network.rewrite = (name, message) => (name === 'master' ? [] : [message]);
+  bench.network.rewrite = (name, message) => (name === 'master' ? answer(message) : [message]);
   bench.tap('btnPlayNow');
   await bench.passUntil(() => bench.texts.includes('connection was lost'));
   bench.network.rewrite = undefined;

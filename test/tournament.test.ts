@@ -1,5 +1,8 @@
 import type { Text } from 'pixi.js';
 import { describe, expect, test, vi } from 'vitest';
+import { AppInfo } from '../src/core/AppInfo.ts';
+import { FishEntry } from '../src/lobby/fish/FishEntry.ts';
+import { GameId } from '../src/net/protocol/gameIds.ts';
 import { ResourceManager } from '../src/net/resources/ResourceManager.ts';
 import { LobbyBench } from './lobbyBench.ts';
 
@@ -84,6 +87,23 @@ describe('a tournament', () => {
     await bench.pass(2);
     bench.tap('btnRank');
     expect(bench.sees('popupRankDefender')).toBe(true);
+  });
+
+  test('no longer calls a player who has given up waiting for it and opens a game', async () => {
+    const bench = await LobbyBench.inLobby();
+    bench.control({ do: 'holdTournament', join: 10 });
+    await bench.pass(2);
+    bench.tap('btnRoomThuong');
+    await bench.pass(1);
+    await bench.openGame(GameId.CANDY);
+    await bench.pass(10);
+    AppInfo.onRequestBackToLobby();
+    FishEntry.enter('RoomThuong');
+    await bench.pass(3);
+    bench.screens.showLobbyScreen();
+    bench.network.delays.set('games', 4000);
+    await bench.openGame(GameId.CANDY);
+    expect(bench.sees('btnSpin')).toBe(true);
   });
 
   test('takes its invitation away when nobody can join any more', async () => {

@@ -5,9 +5,23 @@ import { AppInfo } from '../../../core/AppInfo.ts';
 import type { PopupOwner } from '../../../core/ports/popups.ts';
 import { createTestRoom } from '../../../../test/fishRoom/createTestRoom.ts';
 import { PopupUserLeaveGame } from './PopupUserLeaveGame.ts';
+import { StatisticPages } from './StatisticPages.ts';
 
 const textsIn = (node: Container): string[] =>
   node.children.flatMap((child) => (child instanceof Text ? [child.text] : textsIn(child)));
+
+test("its pictures, which are the room's, go also with a popup that something else closes", () => {
+  const { room } = createTestRoom({ players: 1 });
+  AppInfo.gameMovie = room;
+  const popup = new PopupUserLeaveGame({} as PopupOwner);
+  popup.init();
+  const isEmpty = (): boolean => !popup.children.some((child) => child instanceof StatisticPages);
+  popup.showStatistical();
+  expect(isEmpty()).toBe(false);
+  popup.visible = false;
+  expect(isEmpty()).toBe(true);
+  room.dispose();
+});
 
 test("the balance has a name also where the portal doesn't name its currency", () => {
   const { room } = createTestRoom({ players: 1 });
