@@ -11,6 +11,8 @@ export interface PreLoaderConfig {
   /** See money.ts; 1 when unset. */
   MoneyRate?: number;
   GameID: number;
+  /** The coins' name, after amounts. */
+  currency?: string;
   FPS: { Default: number; BanCa: number };
 }
 

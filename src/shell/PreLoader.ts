@@ -56,7 +56,6 @@ declare module '../core/PreLoaderConfig.ts' {
     /** The social network's page id of the portal. */
     IdFanpage?: string | number;
     PackageName?: string;
-    VersionNumber?: number;
   }
 }
 

@@ -15,13 +15,6 @@ import { toTextStyle } from '../../ui/extensions/text.ts';
 import { fontName } from '../../ui/widgets/fontName.ts';
 import { GameHostScreen } from './GameHostScreen.ts';
 
-declare module '../../core/PreLoaderConfig.ts' {
-  interface PreLoaderConfig {
-    /** Name of the coins. */
-    currency?: string;
-  }
-}
-
 /** The seat panels of a table, as far as the screen fills them. */
 interface SeatPanel extends Container {
   currency?: string;

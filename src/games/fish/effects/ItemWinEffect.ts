@@ -4,14 +4,14 @@ import type { PointData } from 'pixi.js';
 import { textures } from '../../../net/resources/Atlases.ts';
 import { MovieClip } from '../../../ui/extensions/MovieClip.ts';
 import { toTextStyle } from '../../../ui/extensions/text.ts';
-import { BuiltCompo } from '../../../ui/widgets/BuiltCompo.ts';
+import { GameCompo } from '../../shared/GameCompo.ts';
 import type { BagItem } from '../items/BagItem.ts';
 
 const ATLAS = 'AtlasCompoItem';
 const PICTURE_SIZE = 70;
 
 /** An item dropped by a fish grows, shows its name and flies into the winner's bag. Pooled. */
-export class ItemWinEffect extends BuiltCompo {
+export class ItemWinEffect extends GameCompo {
   idle = true;
   private readonly _shine = makeMovie('bgImage');
   private readonly _ribbon = makeMovie('ribbonItems');
@@ -30,7 +30,6 @@ export class ItemWinEffect extends BuiltCompo {
       lineJoin: 'round',
     }),
   });
-  private _play?: gsap.core.Timeline;
 
   protected override build(): void {
     this.eventMode = 'none';
@@ -49,19 +48,11 @@ export class ItemWinEffect extends BuiltCompo {
     this._name.text = name.toUpperCase();
     this._shine.gotoAndPlay(0);
     this._ribbon.gotoAndPlay(0);
-    this._play = gsap
-      .timeline({ onComplete: () => this._rest() })
+    this.keep(gsap.timeline({ onComplete: () => this._rest() }))
       .fromTo(this._frame.scale, { x: 0, y: 0 }, { x: 1.5, y: 1.5, duration: 0.2, ease: 'back.out(1)' }, 0)
       .to(this.scale, { x: 1.2, y: 1.2, duration: 1.3, ease: 'bounce.out' }, 0)
       .to(this.position, { x: to.x + 20, y: to.y + 20, duration: 0.8 }, 1.6)
       .to(this.scale, { x: 0.2, y: 0.2, duration: 0.8 }, 1.6);
-  }
-
-  override dispose(): void {
-    if (this.destroyed) return;
-    super.dispose();
-    this._play?.kill();
-    this.destroy({ children: true });
   }
 
   private _rest(): void {
@@ -71,6 +62,5 @@ export class ItemWinEffect extends BuiltCompo {
 }
 
 function makeMovie(frames: string): MovieClip {
-  const movie = new MovieClip(textures(ATLAS, frames), { anchor: 0.5, animationSpeed: 0.15, loop: false });
-  return movie;
+  return new MovieClip(textures(ATLAS, frames), { anchor: 0.5, animationSpeed: 0.15, loop: false });
 }

@@ -15,8 +15,7 @@ const ROCK_SECONDS = 0.07;
 const BURN = { from: 0.3, to: 0.8, seconds: 0.2, lingers: 0.2 };
 
 function movie(frames: string, speed: number): MovieClip {
-  const clip = new MovieClip(textures(ATLAS, frames), { anchor: 0.5, animationSpeed: speed });
-  return clip;
+  return new MovieClip(textures(ATLAS, frames), { anchor: 0.5, animationSpeed: speed });
 }
 
 /** The effects that thunder and lightning put on a fish. */

@@ -8,7 +8,7 @@ import { texture } from '../../../net/resources/Atlases.ts';
 import { ClientWebHelper } from '../../../portal/ClientWebHelper.ts';
 import { Graphics } from '../../../ui/extensions/Graphics.ts';
 import { stage } from '../../../ui/stage.ts';
-import { BuiltCompo } from '../../../ui/widgets/BuiltCompo.ts';
+import { GameCompo } from '../../shared/GameCompo.ts';
 import { SpriteButton } from '../../../ui/widgets/SpriteButton.ts';
 import type { TextureButton } from '../../../ui/widgets/TextureButton.ts';
 import type { BanCa } from '../room/BanCa.ts';
@@ -32,7 +32,7 @@ const DEPOSIT_X = -25;
 const HANDLE_REACH = 10;
 
 /** The room's menu: a drawer at the right edge of the screen, which is its origin. */
-export class CompoHeader extends BuiltCompo {
+export class CompoHeader extends GameCompo {
   private readonly _drawer = new Container({ label: 'layoutGroupBtnInGame' });
   /** Takes the taps beside the open drawer. */
   private readonly _overlayInGame: Graphics;
@@ -139,11 +139,9 @@ export class CompoHeader extends BuiltCompo {
     this.onClickOverlayInGame();
   }
 
-  override dispose(): void {
-    if (this.destroyed) return;
-    super.dispose();
+  override destroy(): void {
     this._stopWatching?.();
-    this.destroy({ children: true });
+    super.destroy();
   }
 
   /** Buttons of one row take turns. */

@@ -43,7 +43,5 @@ export interface MiniGameInGameConfig {
 declare module '../../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
     MiniGameInGameConfig: MiniGameInGameConfig;
-    /** After an amount of coins. */
-    currency?: string;
   }
 }

@@ -6,19 +6,11 @@ import { messageText } from '../../../core/texts.ts';
 import { textures } from '../../../net/resources/Atlases.ts';
 import { toTextStyle } from '../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../ui/extensions/text.ts';
-import type { EmitterConfig } from '../../../ui/particles/EmitterConfig.ts';
 import { ParticleEffect } from '../../../ui/particles/ParticleEffect.ts';
 import { fontName } from '../../../ui/widgets/fontName.ts';
 import { GameCompo } from '../../shared/GameCompo.ts';
 import { addCompo } from '../../shared/sceneParts.ts';
 import { ITEMS_ATLAS } from '../LuckySpinCompo.ts';
-
-declare module '../../../core/PreLoaderConfig.ts' {
-  interface PreLoaderConfig {
-    ConfigParticleBubblesInLobbyGreen?: EmitterConfig;
-    ConfigParticleBubbles1InLobbyGreen?: EmitterConfig;
-  }
-}
 
 /** From the bottom to the top. `frame` is a place in the list "BubbleFly". */
 const BUBBLES = [

@@ -51,8 +51,10 @@ declare module '../../../core/PreLoaderConfig.ts' {
       DefaultTotalLineChoice?: number;
       styleNormal?: TextStyleRecord;
     };
-    /** The coins' name in notices. */
-    currency?: string;
+    /** In some games: the number of reels, and the visible rows of each. */
+    ConfigGroupScrollLine: { maxLineConfig: number; maxItemConfig: number[] };
+    /** In some games: seconds until the bonus game plays itself, while spins are automatic. */
+    TimeAutoPlayMiniGame: number;
   }
 }
 

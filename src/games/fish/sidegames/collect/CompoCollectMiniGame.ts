@@ -57,6 +57,5 @@ export class CompoCollectMiniGame extends Container {
 }
 
 function makeMovie(frames: string): MovieClip {
-  const movie = new MovieClip(textures(ATLAS, frames), { animationSpeed: 0.25, loop: false });
-  return movie;
+  return new MovieClip(textures(ATLAS, frames), { animationSpeed: 0.25, loop: false });
 }

@@ -20,13 +20,6 @@ import { planReplay } from './planReplay.ts';
 import { playAct } from './playAct.ts';
 import { timing } from './replayTiming.ts';
 
-declare module '../../../../core/PreLoaderConfig.ts' {
-  interface PreLoaderConfig {
-    /** The number of columns, and the number of cells in each. */
-    ConfigGroupScrollLine: { maxLineConfig: number; maxItemConfig: number[] };
-  }
-}
-
 const columns = { x: 43, gap: 65 };
 const view = { x: 5, y: -126, width: 594, height: 538 };
 /** Each column makes this many more passes than the one to its left. */

@@ -2,13 +2,6 @@ import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import type { ReelLook, ReelMotion } from '../../framework/reels/ReelLook.ts';
 import { atlas } from '../atlases.ts';
 
-declare module '../../../../core/PreLoaderConfig.ts' {
-  interface PreLoaderConfig {
-    /** The number of reels, and the visible rows of each. */
-    ConfigGroupScrollLine: { maxLineConfig: number; maxItemConfig: number[] };
-  }
-}
-
 export const WILD = 1;
 export const SCATTER = 2;
 export const HEIGHT_ITEM = 136;

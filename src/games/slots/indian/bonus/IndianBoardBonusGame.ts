@@ -13,8 +13,6 @@ import { BonusResults } from './BonusResults.ts';
 
 declare module '../../../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
-    /** Seconds until the cards pick themselves, while spins are automatic. */
-    TimeAutoPlayMiniGame: number;
     /** Seconds for which the end of the bonus game is shown. */
     TimeShowEffectEndBonus: number;
   }

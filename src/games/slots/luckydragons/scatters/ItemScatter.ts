@@ -11,8 +11,7 @@ const CENTRE = { x: 640, y: 360 };
 const LIGHT_LIFT = 3;
 
 function makeMovie(list: string, loop: boolean): MovieClip {
-  const movie = new MovieClip(textures(atlas.item, list), { anchor: 0.5, animationSpeed: 1 / 8, loop });
-  return movie;
+  return new MovieClip(textures(atlas.item, list), { anchor: 0.5, animationSpeed: 1 / 8, loop });
 }
 
 /** A scatter that leaves its reel and flies to the centre of the screen. */

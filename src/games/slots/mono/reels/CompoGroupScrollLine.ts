@@ -7,12 +7,6 @@ import { game } from '../game.ts';
 import { OUTER_CELLS, ScrollLine } from './ScrollLine.ts';
 import { BIG_ROWS, WILD } from './symbols.ts';
 
-declare module '../../../../core/PreLoaderConfig.ts' {
-  interface PreLoaderConfig {
-    ConfigGroupScrollLine: { maxLineConfig: number; maxItemConfig: number[] };
-  }
-}
-
 const COLUMNS = [0, 166, 330, 492, 656];
 const HEIGHT_ITEM = 112;
 /** The times of the win steps, in seconds. */

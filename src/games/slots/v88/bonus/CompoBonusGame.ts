@@ -11,13 +11,6 @@ import { game } from '../game.ts';
 import { whiteStyle } from '../textStyles.ts';
 import { V88BonusTutorialPanel } from './V88BonusTutorialPanel.ts';
 
-declare module '../../../../core/PreLoaderConfig.ts' {
-  interface PreLoaderConfig {
-    /** Seconds until V88's bonus game plays itself, while spins are automatic. */
-    TimeAutoPlayMiniGame: number;
-  }
-}
-
 const COINS = { count: 15, perRow: 5, left: 150, pitch: 180 };
 const SMALL_SLOTS = { xs: [1085, 1135, 1185], slotSize: 0.3 };
 const PRIZE_X = 1150;
