@@ -1,9 +1,11 @@
 // It draws random numbers while it loads, so it must be there before the first seed.
 import 'gsap/EasePack';
-import { AbstractText, Matrix, Sprite } from 'pixi.js';
-import type { Container, Text } from 'pixi.js';
+import { gsap } from 'gsap';
+import { AbstractText, Graphics, Matrix, Sprite, Ticker } from 'pixi.js';
+import type { Container, NineSliceSprite, Text } from 'pixi.js';
 import { expect } from 'vitest';
 import type { ConfigRecord } from '../../sandbox/config/ConfigPart.ts';
+import { Flock } from '../../src/ui/particles/Flock.ts';
 import { listens } from '../BenchScreen.ts';
 import { LobbyBench } from '../lobbyBench.ts';
 import { playerOf } from '../seeds.ts';
@@ -19,19 +21,35 @@ const percent = (part: number, unit = ''): string => {
   return rounded === 100 ? '' : ` ${rounded}%${unit}`;
 };
 
+/** An object's size, and how it is turned. */
+function formOf({ a, b, c, d }: Matrix): string {
+  const [wide, high] = [Math.hypot(a, b), Math.hypot(c, d)];
+  const size = percent(wide) === percent(high) ? percent(wide) : percent(wide, ' wide') + percent(high, ' high');
+  const angle = Math.round((Math.atan2(b, a) * 36) / Math.PI) * 5;
+  return `${size}${a * d < b * c ? ' mirrored' : ''}${angle % 360 === 0 ? '' : ` ${(angle + 360) % 360}°`}`;
+}
+
 /** What an object shows by itself, without its children. */
-function lookOf(node: Container, size: number): string[] {
+function lookOf(node: Container, place: Matrix): string[] {
   if (node instanceof AbstractText) {
     const { fontSize } = (node as Text).style;
-    return node.text === '' ? [] : [`"${node.text}" ${Math.round(Number(fontSize) * size)}px`];
+    return node.text === '' ? [] : [`"${node.text}" ${Math.round(Number(fontSize) * Math.hypot(place.a, place.b))}px`];
   }
-  const { label } = node instanceof Sprite ? node.texture : {};
-  return label && label !== 'EMPTY' ? [`${label}${percent(size)}`] : [];
+  if (node instanceof Graphics) {
+    const { width, height } = node.bounds;
+    return width > 0 ? [`shape ${Math.round(width)}x${Math.round(height)}${formOf(place)}`] : [];
+  }
+  const { texture, width, height } = node as NineSliceSprite;
+  if (!texture?.label || texture.label === 'EMPTY') return [];
+  const size = node instanceof Sprite ? '' : ` ${Math.round(width)}x${Math.round(height)}`;
+  const tint = node.tint === 0xffffff ? '' : ` #${node.tint.toString(16).padStart(6, '0')}`;
+  return [`${texture.label}${size}${formOf(place)}${tint}`];
 }
 
 /** All that can be seen and tapped, with its place, by the labels that lead there. */
 function sceneOf(stage: Container): Map<string, string> {
   const seen = new Map<string, string>();
+  const counts = new Map<string, number>();
   const visit = (node: Container, above: string, outside: Matrix, alphaAbove: number, canTouch: boolean): void => {
     const alpha = alphaAbove * node.alpha;
     if (!node.visible || alpha < FAINT) return;
@@ -40,16 +58,30 @@ function sceneOf(stage: Container): Map<string, string> {
     const { label, constructor, eventMode, interactiveChildren } = node;
     const path = label && label !== constructor.name ? `${above}/${label}` : above;
     const isTouched = canTouch && eventMode !== 'none';
-    const parts = [...lookOf(node, Math.hypot(place.a, place.b)), ...(isTouched && listens(node) ? ['button'] : [])];
+    const parts = [...lookOf(node, place), ...(isTouched && listens(node) ? ['button'] : [])];
     for (const part of parts) {
-      let key = path;
-      for (let other = 2; seen.has(key); other++) key = `${path}#${other}`;
-      seen.set(key, `${part} at ${Math.round(place.tx)},${Math.round(place.ty)}${percent(alpha, ' clear')}`);
+      const count = (counts.get(path) ?? 0) + 1;
+      counts.set(path, count);
+      seen.set(
+        `${path}#${count}`,
+        `${part} at ${Math.round(place.tx)},${Math.round(place.ty)}${percent(alpha, ' clear')}`,
+      );
     }
-    for (const child of node.children) visit(child, path, place, alpha, isTouched && interactiveChildren !== false);
+    for (const child of node instanceof Flock ? node.members.children : node.children)
+      visit(child, path, place, alpha, isTouched && interactiveChildren !== false);
   };
   visit(stage, '', new Matrix(), 1, true);
   return seen;
+}
+
+/**
+ * Passes the time up to this second since the app's start, and starts chance anew: what is loaded for the first time takes
+ * longer.
+ */
+export async function waitUntil(second: number, bench: LobbyBench): Promise<void> {
+  await bench.pass(second - performance.now() / 1000);
+  playerOf(1);
+  bench.portal.random.reseed(1);
 }
 
 /**
@@ -57,17 +89,29 @@ function sceneOf(stage: Container): Map<string, string> {
  * The same visit always reads the same.
  */
 export class Recorder {
+  /** Also what moves is written down. Only for scenes with little in them. */
+  isLively = false;
+
   private readonly _lines: string[] = [];
   /** What the last lines say of the screen. */
   private readonly _written = new Map<string, string>();
   private _before = new Map<string, string>();
   private _seconds = 0;
   private _starts = new Map<object, number>();
+  private _endless: string[] = [];
 
   /** In the lobby, as a new guest. */
   static async inLobby(config?: ConfigRecord): Promise<Recorder> {
+    // The clock goes on from test to test, and times round differently later.
+    gsap.globalTimeline.clear();
+    gsap.updateRoot(0);
+    Ticker.shared.lastTime = 0;
     playerOf(1);
-    return new Recorder(await LobbyBench.inLobby(config));
+    const bench = await LobbyBench.start(config);
+    await waitUntil(5, bench);
+    await bench.signIn();
+    await waitUntil(10, bench);
+    return new Recorder(bench);
   }
 
   constructor(readonly bench: LobbyBench) {
@@ -110,10 +154,13 @@ export class Recorder {
       .filter((sound) => sound.starts !== this._starts.get(sound))
       .map(({ address, loop, volume }) => `♪ ${address}${loop ? ' again and again' : ''}${percent(volume)}`);
     this._starts = new Map(this.bench.sounds.map((sound) => [sound, sound.starts]));
-    return lines;
+    const endless = playing.filter(({ loop }) => loop).map(({ address }) => address);
+    const ended = this._endless.filter((address) => !endless.includes(address));
+    this._endless = endless;
+    return [...lines, ...ended.map((address) => `♪ ${address} ends`)];
   }
 
-  /** Without what moves. */
+  /** What moves only in a lively visit. */
   private _changes(): string[] {
     const now = sceneOf(this.bench.stage);
     /** By paths without numbers, since rows of a list are much alike. */
@@ -128,7 +175,7 @@ export class Recorder {
       this._written.delete(key);
     }
     for (const [key, what] of now) {
-      if (this._before.get(key) !== what || this._written.get(key) === what) continue;
+      if ((!this.isLively && this._before.get(key) !== what) || this._written.get(key) === what) continue;
       write(key, '+', what);
       this._written.set(key, what);
     }
