@@ -26,6 +26,7 @@ const OPENING_HERO = 4;
 
 /** Five reels that pay on lines. Winning heroes merge, and in free spins the chosen heroes turn wild. */
 export class CompoGroupScrollLine extends LineBReelGroupBase<ScrollLine> {
+  protected readonly Column = ScrollLine;
   protected readonly look: ReelLook = {
     atlas: atlas.itemSpin,
     columns: [0, 152, 306, 462, 616],
@@ -42,10 +43,6 @@ export class CompoGroupScrollLine extends LineBReelGroupBase<ScrollLine> {
     super.build();
     this.setDefaultItem(OPENING_HERO, DRAGON);
     this.addPhucBorder(textures(atlas.effect, 'item2Border'), 202);
-  }
-
-  protected makeColumn(index: number): ScrollLine {
-    return new ScrollLine(index, this.look);
   }
 
   override resetItem(): void {

@@ -20,15 +20,12 @@ const SCATTERS_FOR_FREE_SPINS = 3;
 
 /** Five reels that pay by ways. Each win is shown in turn, again and again until the next spin. */
 export class CompoGroupScrollLine extends SlotReelGroupBase<ScrollLine, DiamondGameBoard, DiamondDisplayController> {
+  protected readonly Column = ScrollLine;
   protected readonly look = reelLook();
 
   protected override build(): void {
     this.addChild(new Sprite({ texture: texture(atlas.background, 'BgScroll'), anchor: 0.5, x: 305, y: 140 }));
     super.build();
-  }
-
-  protected makeColumn(index: number): ScrollLine {
-    return new ScrollLine(index, this.look);
   }
 
   protected spinOf(reel: number): ColumnSpin {

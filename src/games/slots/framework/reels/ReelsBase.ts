@@ -20,7 +20,7 @@ export abstract class ReelsBase<Column extends SlotColumnBase = SlotColumnBase> 
   private _window!: Graphics;
   private _restY?: number;
 
-  protected abstract makeColumn(index: number): Column;
+  protected abstract readonly Column: new (reel: number, look: ReelLook) => Column;
 
   /** How a reel turns to the result that is on the board now. */
   protected abstract spinOf(reel: number): ColumnSpin;
@@ -34,8 +34,13 @@ export abstract class ReelsBase<Column extends SlotColumnBase = SlotColumnBase> 
     this.showWindow(true);
   }
 
+  /** Reels with different numbers of rows override this. */
+  protected lookOf(_reel: number): ReelLook {
+    return this.look;
+  }
+
   protected addColumn(index: number, x: number): Column {
-    const column = this.containerScroll.addChild(this.makeColumn(index));
+    const column = this.containerScroll.addChild(new this.Column(index, this.lookOf(index)));
     column.label = `line${index}`;
     column.x = x;
     column.init();

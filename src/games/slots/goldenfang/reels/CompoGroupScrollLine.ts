@@ -27,6 +27,7 @@ const WIN_CUES = ['playGenericWin1GoldenFang', 'playGenericWin2GoldenFang', 'pla
 
 /** Five reels that pay in ways, and give their dragons to the lantern during free spins. */
 export class CompoGroupScrollLine extends LineBReelGroupBase<ScrollLine> {
+  protected readonly Column = ScrollLine;
   protected readonly look: ReelLook = {
     atlas: atlas.itemSpin,
     columns: [0, 174, 344, 519, 694],
@@ -44,10 +45,6 @@ export class CompoGroupScrollLine extends LineBReelGroupBase<ScrollLine> {
     super.build();
     this.setDefaultItem(PHUC, DRAGON);
     this.addPhucBorder(textures(atlas.effect, 'item2Border'), 220);
-  }
-
-  protected makeColumn(index: number): ScrollLine {
-    return new ScrollLine(index, this.look);
   }
 
   // The spin

@@ -23,6 +23,7 @@ const SECONDS_TO_NEXT_SPIN = 1;
 
 /** Five reels of three rows. Right of the chosen columns only the middle row counts, and the other two are shaded. */
 export class CompoGroupScrollLine extends SlotReelGroupBase<ScrollLine, IndianGameBoard, IndianDisplayController> {
+  protected readonly Column = ScrollLine;
   protected readonly look = reelLook();
   private _shades: Sprite[] = [];
 
@@ -33,10 +34,6 @@ export class CompoGroupScrollLine extends SlotReelGroupBase<ScrollLine, IndianGa
     const { xs, ys, width, height } = SHADE;
     const look = { texture: Texture.WHITE, tint: 0, alpha: 0.5, width, height, x: xs[this.board.totalRowBet - 1] ?? 0 };
     this._shades = ys.map((y) => this.containerScroll.addChild(new Sprite({ ...look, y, label: 'maskLineChoice' })));
-  }
-
-  protected makeColumn(index: number): ScrollLine {
-    return new ScrollLine(index, this.look);
   }
 
   protected spinOf(reel: number): ColumnSpin {

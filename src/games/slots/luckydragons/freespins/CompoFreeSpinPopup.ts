@@ -55,10 +55,6 @@ export class CompoFreeSpinPopup extends FreeSpinScreenBase {
     );
   }
 
-  protected playResultCue(): void {
-    game().soundController.cue('playSoundEndFreeGame');
-  }
-
   protected override write(...words: Parameters<FreeSpinScreenBase['write']>): void {
     super.write(...words);
     this.texts.forEach((text, index) => {

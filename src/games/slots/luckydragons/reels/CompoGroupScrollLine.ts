@@ -20,6 +20,7 @@ const winCues = {
 } as const;
 
 export class CompoGroupScrollLine extends LineReelGroup<ScrollLine> {
+  protected readonly Column = ScrollLine;
   protected readonly look = reelLook();
   private _background!: Sprite;
 
@@ -28,10 +29,6 @@ export class CompoGroupScrollLine extends LineReelGroup<ScrollLine> {
     this._background.position.set(-86, REELS_TOP);
     this.setBGScrollNormal();
     super.build();
-  }
-
-  protected makeColumn(index: number): ScrollLine {
-    return new ScrollLine(index, this.look);
   }
 
   /**

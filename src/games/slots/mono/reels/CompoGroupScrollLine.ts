@@ -37,10 +37,11 @@ function reelLook(reel = 0): ReelLook {
 }
 
 export class CompoGroupScrollLine extends SlotReelGroupBase<ScrollLine> {
+  protected readonly Column = ScrollLine;
   protected readonly look = reelLook();
 
-  protected makeColumn(index: number): ScrollLine {
-    return new ScrollLine(index, reelLook(index));
+  protected override lookOf(reel: number): ReelLook {
+    return reelLook(reel);
   }
 
   protected spinOf(reel: number): ColumnSpin {

@@ -7,6 +7,8 @@ import { tweenFadeIn } from '../../../../core/utilities/textEffects.ts';
 import { borrowCoinShower, returnCoinShower } from '../../framework/effects/coinShower.ts';
 import type { FreeSpinPopup } from '../../framework/parts.ts';
 import { slot } from '../../framework/slot.ts';
+import type { SlotGameMovieBase } from '../../framework/SlotGameMovieBase.ts';
+import type { SlotSoundBase } from '../../framework/SlotSoundBase.ts';
 import { SlotCompo } from '../../framework/SlotCompo.ts';
 import type { Delay } from '../../framework/SlotCompo.ts';
 import { pulse, zoomIn, zoomOut } from './zoom.ts';
@@ -17,6 +19,8 @@ declare module '../../../../core/PreLoaderConfig.ts' {
     DelayStartAfterFreeSpin: number;
   }
 }
+
+type Scene = SlotGameMovieBase & { soundController: SlotSoundBase<'playSoundEndFreeGame'> };
 
 /** In seconds. */
 const TIMES = { fadeIn: 0.4, betweenExits: 0.2, nextSpin: 1.5 };
@@ -34,8 +38,6 @@ export abstract class FreeSpinScreenBase extends SlotCompo implements FreeSpinPo
 
   abstract showStartFreeSpin(count: number): void;
 
-  protected abstract playResultCue(): void;
-
   protected dim(isOn: boolean): void {
     this.shade.visible = isOn;
   }
@@ -49,9 +51,9 @@ export abstract class FreeSpinScreenBase extends SlotCompo implements FreeSpinPo
   }
 
   showResultFreeSpin(coins: number): void {
-    const { gameBoard, displayController } = slot();
+    const { gameBoard, displayController, soundController } = slot<Scene>();
     const [title, number] = this.texts;
-    this.playResultCue();
+    soundController.cue('playSoundEndFreeGame');
     this.isShow = true;
     borrowCoinShower(title!);
     this.write(

@@ -49,10 +49,6 @@ export class CompoFreeSpinPopup extends FreeSpinScreenBase {
     displayController.goOn('startFreeSpins');
   }
 
-  protected playResultCue(): void {
-    game().soundController.cue('playSoundEndFreeGame');
-  }
-
   private _addText(label: string, style: TextStyleRecord, y: number): Text {
     return this.addChild(Object.assign(centredText('', style, CENTRE.x, y), { label }));
   }

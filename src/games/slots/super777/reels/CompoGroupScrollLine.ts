@@ -43,15 +43,12 @@ const MIDDLE_ROW = 1;
 /** Three curved reels, each in front of its own strip. Winning lines are shown one by one. */
 export class CompoGroupScrollLine extends SlotReelGroupBase<ScrollLine, Super777GameBoard> {
   readonly listLineScrollBg: Super777ScrollLineBackground[] = [];
+  protected readonly Column = ScrollLine;
   protected readonly look = reelLook();
   private readonly _bulge = createBulgeFilter({ radius: 200, strength: 0.2, padding: 40 });
 
   private get _effects(): Super777Background {
     return game().componentController.compoBackground;
-  }
-
-  protected makeColumn(index: number): ScrollLine {
-    return new ScrollLine(index, this.look);
   }
 
   protected override addColumn(index: number, x: number): ScrollLine {

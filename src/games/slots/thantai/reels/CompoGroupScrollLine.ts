@@ -50,6 +50,7 @@ const AT = { wins: 0.3, chainEnd: 0.8, freeSpin: 1, autoSpin: 1.8, slide: 1.8, a
  * and spins alone, free of charge. This repeats until nothing is won.
  */
 export class CompoGroupScrollLine extends SlotReelGroupBase<ScrollLine> {
+  protected readonly Column = ScrollLine;
   protected readonly look: ReelLook = {
     ...reelLook,
     firstRow: PICTURE_TOP + symbolFrames(symbols.bonus)[0]!.height / 2,
@@ -77,10 +78,6 @@ export class CompoGroupScrollLine extends SlotReelGroupBase<ScrollLine> {
     };
     curtain.onComplete = () => (curtain.visible = false);
     this._curtain = curtain;
-  }
-
-  protected makeColumn(index: number): ScrollLine {
-    return new ScrollLine(index, this.look);
   }
 
   // Spins

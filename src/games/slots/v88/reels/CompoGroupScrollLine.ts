@@ -36,11 +36,8 @@ function reelLook(): ReelLook {
 }
 
 export class CompoGroupScrollLine extends SlotReelGroupBase<ScrollLine> {
+  protected readonly Column = ScrollLine;
   protected readonly look = reelLook();
-
-  protected makeColumn(index: number): ScrollLine {
-    return new ScrollLine(index, this.look);
-  }
 
   protected spinOf(reel: number): ColumnSpin {
     const spin = { passes: 1.5 * reel + PreLoaderConfig.NumberRepeatScroll };
