@@ -41,7 +41,7 @@ beforeEach(() => {
   Object.assign(PreLoaderConfig, {
     GameID: LuckyDragonsGameId,
     MaxCharChat: 100,
-    ArrayInvalidText: ['freecoins'],
+    ArrayInvalidText: ['Free Coins'],
     BlackListSystem: [13],
     BlockChat: { ListGameNotApply: [], LenListChatContent: 3 },
   });

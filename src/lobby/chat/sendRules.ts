@@ -51,10 +51,12 @@ export function refuseWriter(target: number): Refusal | undefined {
   return isSilenced && !screenController.isLobby() ? {} : undefined;
 }
 
-/** Words are found even with blanks between their letters. */
+const bare = (text: string): string => text.toLowerCase().replace(/\s/g, '');
+
+/** Words are found whatever their case, and even with blanks between their letters. */
 export function hasInvalidText(text: string): boolean {
-  const plain = text.toLowerCase().replace(/\s/g, '');
-  return PreLoaderConfig.ArrayInvalidText.some((word) => word !== '' && plain.includes(word));
+  const words = PreLoaderConfig.ArrayInvalidText.map(bare);
+  return words.some((word) => word !== '' && bare(text).includes(word));
 }
 
 /** Checks the text itself. The order matters: each text counts once as a repeat. */
