@@ -4,12 +4,12 @@ import { PressEffect } from '../press/PressEffect.ts';
 import { PressState, watchPress } from '../press/PressState.ts';
 import type { PressLook } from '../press/PressState.ts';
 import { stage } from '../stage.ts';
-import { CompoBase } from './CompoBase.ts';
+import { SingleUseCompo } from './SingleUseCompo.ts';
 
 const TIME = 0.1;
 
 /** A button whose looks are movies. It grows a little under the pointer. */
-export class MovieButton extends CompoBase {
+export class MovieButton extends SingleUseCompo {
   /** It alone takes the pointer. */
   readonly movie: MovieClip;
   callBackMouseClick?: () => void;
@@ -54,11 +54,5 @@ export class MovieButton extends CompoBase {
   private _picturesOf(look: PressLook): Texture[] {
     if (look === 'down') return this.downTexture;
     return look === 'hover' ? this.hoverTexture : this.upTexture;
-  }
-
-  override dispose(): void {
-    if (this.destroyed) return;
-    super.dispose();
-    this.destroy({ children: true });
   }
 }
