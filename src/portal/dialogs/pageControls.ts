@@ -13,6 +13,9 @@ import { DoiThuong, PopupEvent, PopupLogin } from './pageDialogs.ts';
 import { Popup } from './Popup.ts';
 import { slideDown, slideUp } from './smallHelpers.ts';
 
+/** Milliseconds before a captcha that didn't arrive is asked for again. */
+const CAPTCHA_PAUSE = 2000;
+
 type OnTap = (target: HTMLElement) => void;
 
 /** Controls of the portal's pages whose own action doesn't run. */
@@ -51,6 +54,15 @@ function onClick(event: MouseEvent): void {
     event.preventDefault();
     onTap(target);
   }
+}
+
+/** Nobody can go on without it, and the line that lost a form's answer often loses the next captcha too. */
+function loadCaptchaAgain({ target }: Event): void {
+  if (!(target instanceof HTMLImageElement) || !target.matches('[id*="captcha" i], [class*="captcha" i]')) return;
+  const { src } = target;
+  setTimeout(() => {
+    if (target.isConnected && !target.naturalWidth) target.src = src;
+  }, CAPTCHA_PAUSE);
 }
 
 function openSupportChat(): void {
@@ -101,6 +113,7 @@ function writePlainDigits(event: Event): void {
 /** One set of listeners for all pages that will ever be shown. */
 export function wirePageControls(): void {
   document.addEventListener('click', onClick);
+  document.addEventListener('error', loadCaptchaAgain, true);
   document.addEventListener('keydown', keepNumeric);
   for (const type of ['input', 'compositionend']) document.addEventListener(type, writePlainDigits, true);
   document.addEventListener('keyup', ({ key, target }) => {

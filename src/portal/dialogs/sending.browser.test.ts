@@ -75,7 +75,7 @@ test('a form is sent once until its answer has come, and a lost answer is told',
   expect(answers).toHaveLength(1);
 });
 
-test('a lost answer to a gift code is told, the balance asked for, and the captcha renewed', async () => {
+test('a lost answer to a gift code is told, the balance asked for, and the captcha renewed until it is there', async () => {
   dialogs.Popup.Show(
     'Gift code',
     html`<form
@@ -86,7 +86,7 @@ test('a lost answer to a gift code is told, the balance asked for, and the captc
     >
       <input id="TextBoxCodeEventSubmitCode" value="WELCOME" />
       <input id="TextBoxCaptchaEventSubmitCode" value="1234" />
-      <img id="ImageCaptchaEventSubmitCode" data-src="/Home/Captcha?name=1" alt="" />
+      <img id="ImageCaptchaEventSubmitCode" data-src="/nowhere.png?name=1" alt="" />
       <button id="redeem">Redeem</button>
     </form>`,
   );
@@ -94,7 +94,11 @@ test('a lost answer to a gift code is told, the balance asked for, and the captc
   answer(new TypeError('the network is gone'));
   await vi.waitFor(() => expect(opened()).toContain('brisa__md_small'));
   expect(bridge.updateCoin).toHaveBeenCalledExactlyOnceWith(0);
-  expect(document.querySelector<HTMLImageElement>('#ImageCaptchaEventSubmitCode')!.src).toContain('&v=');
+  const captcha = document.querySelector<HTMLImageElement>('#ImageCaptchaEventSubmitCode')!;
+  expect(captcha.src).toContain('&v=');
+  const failed = vi.fn();
+  captcha.addEventListener('error', failed);
+  await vi.waitFor(() => expect(failed).toHaveBeenCalledTimes(2), 20_000);
 });
 
 test('a registration that was made without an answer ends in a sign-in at the next try', async () => {
