@@ -31,13 +31,25 @@ export class BenchAudio {
 }
 
 /** Loads whatever it is given. */
-class BenchImage {
-  readonly width = 1;
-  readonly height = 1;
+class BenchImage extends EventTarget {
+  readonly width = 100;
+  readonly height = 80;
   onload?: () => void;
+  private _address = '';
 
-  set src(_address: string) {
-    queueMicrotask(() => this.onload?.());
+  get src(): string {
+    return this._address;
+  }
+  set src(address: string) {
+    this._address = address;
+    queueMicrotask(() => {
+      this.onload?.();
+      this.dispatchEvent(new Event('load'));
+    });
+  }
+
+  decode(): Promise<void> {
+    return Promise.resolve();
   }
 }
 
@@ -67,7 +79,7 @@ function makeDocument(network: LocalNetwork): BenchTarget {
     baseURI: 'http://localhost/',
     fonts: silent(),
     body: silent(),
-    createElement: () => silent(),
+    createElement: () => silent({ content: { querySelectorAll: () => [] } }),
     execCommand: none,
     getElementById: none,
     querySelector: none,
@@ -111,7 +123,7 @@ export function openPage(network: LocalNetwork): void {
     window: globalThis,
     document,
     location: new URL('http://localhost/'),
-    open: none,
+    open: (address: string, target = '') => void network.said.push(`page ${address} ${target}`),
     screen: { width: 1280, height: 720 },
     CSS: { escape: (text: string) => text },
     Audio: BenchAudio,

@@ -15,6 +15,7 @@ import type { Platform } from '../src/platform/Platform.ts';
 import { installPortal } from '../src/portal/installPortal.ts';
 import { useDialogs } from '../src/portal/loadDialogs.ts';
 import type { Dialogs } from '../src/portal/loadDialogs.ts';
+import { Markup } from '../src/portal/markup.ts';
 import { page } from '../src/portal/page.ts';
 import { createPageBridge } from '../src/shell/createPageBridge.ts';
 import { PreLoader } from '../src/shell/PreLoader.ts';
@@ -107,10 +108,7 @@ export class LobbyBench extends BenchScreen {
     installAppInfo();
     publishGlobals();
     installPortal();
-    const noteCall = (known: object, name: string | symbol): unknown =>
-      name === 'then' || name in known ? Reflect.get(known, name) : (): void => void this.dialogs.push(String(name));
-    const dialogs = new Proxy({ dialogLayer: () => this.dialogLayer }, { get: noteCall });
-    useDialogs(() => Promise.resolve(dialogs as unknown as Dialogs));
+    useDialogs(() => Promise.resolve(this._dialogs({ dialogLayer: () => this.dialogLayer }) as Dialogs));
     this.stage.eventMode = 'static';
     this.stage.enableRenderGroup();
     this.app = this.stage.addChild(new PreLoader(this._renderer(), this.stage));
@@ -251,6 +249,19 @@ export class LobbyBench extends BenchScreen {
       return callback;
     });
     vi.spyOn(ticker, 'remove').mockImplementation((callback) => void everyFrame.delete(callback));
+  }
+
+  /** Notes what is called: the operations, and those of their members. */
+  private _dialogs(known: object, path = ''): unknown {
+    const get = (_target: unknown, name: string | symbol): unknown =>
+      name === 'then' || name in known ? Reflect.get(known, name) : this._dialogs({}, `${path}${String(name)}.`);
+    const apply = (_target: unknown, _this: unknown, values: unknown[]): void => {
+      const name = path.slice(0, -1);
+      this.dialogs.push(name);
+      const texts = values.map((value) => (value instanceof Markup ? 'a page' : value));
+      this.network.said.push(`dialog ${name} ${JSON.stringify(texts)}`);
+    };
+    return new Proxy(() => {}, { get, apply });
   }
 
   private _watchCode(): void {
