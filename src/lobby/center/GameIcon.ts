@@ -81,11 +81,9 @@ export class GameIcon extends CompoBase {
   /** Shows the jackpot badge, or starts it anew. */
   startJackpot(): void {
     if (!this._jackpot) {
-      this._jackpot = this.addChild(new MovieClip(textures('AtlasIconJackpot', 'iconJackpot')));
-      this._jackpot.anchor.set(0.5);
-      this._jackpot.animationSpeed = 0.5;
-      this._jackpot.eventMode = 'none';
-      this._jackpot.position.set(...((this.config.textureStyle === 1 ? [210, 40] : [180, 60]) as [number, number]));
+      const place = this.config.textureStyle === 1 ? { x: 210, y: 40 } : { x: 180, y: 60 };
+      const look = { ...place, anchor: 0.5, animationSpeed: 0.5, eventMode: 'none' } as const;
+      this._jackpot = this.addChild(new MovieClip(textures('AtlasIconJackpot', 'iconJackpot'), look));
     }
     this._jackpot.gotoAndPlay(0);
   }

@@ -48,10 +48,7 @@ export class ChatEmoticonTable extends CompoBase {
     // Swallows taps between the emoticons.
     background.eventMode = 'static';
     this.arrEmotion = EMOTICONS.map(([name, x, y]) => {
-      const face = new MovieClip(textures(ATLAS, name));
-      face.name = `(:${name})`;
-      face.animationSpeed = 0.5;
-      face.position.set(x, y);
+      const face = new MovieClip(textures(ATLAS, name), { label: `(:${name})`, x, y, animationSpeed: 0.5 });
       face.interactButtonMode = true;
       return face;
     });

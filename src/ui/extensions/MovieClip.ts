@@ -4,7 +4,7 @@ import type { AnimatedSpriteOptions, FrameObject, Ticker } from 'pixi.js';
 import { stepWhilePlaying } from './playingMovies.ts';
 
 /** What a sprite takes, and how it plays. */
-type MovieOptions = Omit<AnimatedSpriteOptions, 'textures' | 'autoUpdate'>;
+export type MovieOptions = Omit<AnimatedSpriteOptions, 'textures' | 'autoUpdate'>;
 
 /**
  * An animated sprite that starts anew when it gets new frames, may play back and forth,

@@ -2,6 +2,7 @@ import { gsap } from 'gsap';
 import { MotionPathPlugin } from 'gsap/MotionPathPlugin';
 import type { Container, PointData, Texture } from 'pixi.js';
 import { MovieClip } from '../../../ui/extensions/MovieClip.ts';
+import type { MovieOptions } from '../../../ui/extensions/MovieClip.ts';
 
 gsap.registerPlugin(MotionPathPlugin);
 
@@ -26,23 +27,14 @@ export function spinForever(node: Container, seconds: number, angle = 2 * Math.P
   gsap.fromTo(node, { rotation: 0 }, { rotation: angle, duration: seconds, ease: 'none', repeat: -1 });
 }
 
-export interface MovieLook extends Partial<PointData> {
+export interface MovieLook extends MovieOptions {
   /** Frames for each tick of the screen. */
   speed: number;
-  scale?: number;
-  anchor?: PointData;
-  loop?: boolean;
-  visible?: boolean;
 }
 
 /** A movie that rests on its first frame and takes no taps. By default it is centred and plays once. */
-export function makeMovie(frames: Texture[], look: MovieLook): MovieClip {
-  const { speed, x = 0, y = 0, scale = 1, anchor = { x: 0.5, y: 0.5 }, loop = false, visible = true } = look;
-  const movie = Object.assign(new MovieClip(frames), { animationSpeed: speed, x, y, loop, visible });
-  movie.eventMode = 'none';
-  movie.anchor.copyFrom(anchor);
-  movie.scale.set(scale);
-  return movie;
+export function makeMovie(frames: Texture[], { speed, ...look }: MovieLook): MovieClip {
+  return new MovieClip(frames, { anchor: 0.5, loop: false, eventMode: 'none', animationSpeed: speed, ...look });
 }
 
 /** A movie that is seen only while `startMovie` plays it. */

@@ -33,13 +33,7 @@ export const coinText = (amount: number): string => Coin(game().gameBoard.setBet
 
 /** A centred animation that plays in a loop. `speed` is in frames for each tick of the screen. */
 export function centredMovie(frames: Texture[], speed: number, x = 0, y = 0): MovieClip {
-  const movie = new MovieClip(frames);
-  movie.anchor.set(0.5);
-  movie.position.set(x, y);
-  movie.animationSpeed = speed;
-  movie.eventMode = 'none';
-  movie.play();
-  return movie;
+  return new MovieClip(frames, { anchor: 0.5, x, y, animationSpeed: speed, eventMode: 'none', autoPlay: true });
 }
 
 /** The frames `nameUp`, `nameHover` and `nameDown` of the buttons' atlas. */

@@ -47,10 +47,8 @@ export class TourInfoGame extends BuiltCompo {
       AppInfo.preLoader.soundController.playButtonClick();
       if (joinFromGame(this._roomKind)) this.playEffectWaiting();
     };
-    const light = new MovieClip(textures('AtlasTournament', 'bgWaiting'));
-    light.anchor.set(0.5);
-    light.animationSpeed = 1 / 6;
-    light.play();
+    const look = { anchor: 0.5, animationSpeed: 1 / 6, autoPlay: true };
+    const light = new MovieClip(textures('AtlasTournament', 'bgWaiting'), look);
     this._iconWaiting.alpha = 0.5;
     this._waiting.addChild(light, this._iconWaiting, this._txtWaiting);
     this._waitingUsers.y = PLAY_Y + 72;

@@ -27,12 +27,8 @@ export class BtnSpin extends PlateSpinButton {
   private _lblSpin!: BitmapText | Text;
 
   protected build(): void {
-    this._animatedBtnSpin = this.addChild(new MovieClip(textures(atlas.effectBackground, 'BtnSpin')));
-    this._animatedBtnSpin.anchor.set(0.5);
-    this._animatedBtnSpin.position.set(144, 124);
-    this._animatedBtnSpin.animationSpeed = 0.2;
-    this._animatedBtnSpin.eventMode = 'none';
-    this._animatedBtnSpin.play();
+    const look = { anchor: 0.5, x: 144, y: 124, animationSpeed: 0.2, eventMode: 'none', autoPlay: true } as const;
+    this._animatedBtnSpin = this.addChild(new MovieClip(textures(atlas.effectBackground, 'BtnSpin'), look));
     this.addSprite(texture(atlas.button, 'BtnSpinNormal'), 141, 78, { y: 40, halfWidth: 115, halfHeight: 105 });
     // The bitmap font has Latin letters only.
     const isLatin = speaks('key_language_english') || speaks('key_language_vietnam');

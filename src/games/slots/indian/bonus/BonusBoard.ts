@@ -86,10 +86,8 @@ export class BonusBoard extends SlotCompo {
 
   private _addSymbol(symbol: number, cell: BoardCell): void {
     if (symbol === 0 || !isOnBoard(cell)) return;
-    const movie = this._symbols.addChild(new MovieClip(symbolFrames(symbol), { label: labelOf(cell), anchor: 0.5 }));
-    movie.position.copyFrom(centreOf(cell));
-    movie.animationSpeed = 0.35;
-    movie.gotoAndPlay(0);
+    const look = { ...centreOf(cell), label: labelOf(cell), anchor: 0.5, animationSpeed: 0.35, autoPlay: true };
+    const movie = this._symbols.addChild(new MovieClip(symbolFrames(symbol), look));
     gsap.fromTo(movie, { scaleX: 0, scaleY: 0 }, POP_IN);
   }
 }

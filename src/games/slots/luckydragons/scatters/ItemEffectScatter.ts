@@ -11,13 +11,12 @@ const WINDOW = { top: -240, height: 405, extraWidth: 3 };
 
 /** The light that bursts over a reel whose scatter has won free spins. */
 export class ItemEffectScatter extends Container {
-  private readonly _movie = this.addChild(new MovieClip(textures(atlas.item, 'winFreeRun')));
+  private readonly _movie = this.addChild(
+    new MovieClip(textures(atlas.item, 'winFreeRun'), { anchor: 0.5, animationSpeed: 0.25, loop: false }),
+  );
 
   constructor() {
     super({ y: STAGE_Y, visible: false });
-    this._movie.anchor.set(0.5);
-    this._movie.animationSpeed = 0.25;
-    this._movie.loop = false;
     const width = this._movie.width + WINDOW.extraWidth;
     this.mask = this.addChild(new Graphics().rect(1 - width / 2, WINDOW.top, width, WINDOW.height).fill(0xffffff));
   }

@@ -36,11 +36,10 @@ export class BannerSecond extends BannerReels {
     const { x, y, width, height, count, gap } = LIGHTS;
     const area = (this._lightArea = this.addChild(new Container({ x, y })));
     area.mask = area.addChild(new Graphics().rect(0, 0, width, height).fill(0xffffff));
+    const look = { scale: 0.6, loop: false, animationSpeed: 0.5 };
     this._lights = Array.from({ length: count }, (_, index) => {
-      const light = area.addChild(new MovieClip(textures(atlas.item, 'winFreeRun'), { scale: 0.6 }));
+      const light = area.addChild(new MovieClip(textures(atlas.item, 'winFreeRun'), look));
       light.x = index * (light.width + gap);
-      light.loop = false;
-      light.animationSpeed = 0.5;
       return light;
     });
     this._lights.at(-1)!.onComplete = () => {

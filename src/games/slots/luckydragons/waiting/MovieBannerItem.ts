@@ -17,11 +17,9 @@ export class MovieBannerItem extends Container {
   constructor(id: number) {
     super();
     this.isFree = id === symbols.scatter;
-    this.item = this.addChild(new MovieClip(textures(atlas.item, id === BADGE ? 'numberScatterRun' : `item${id}Run`)));
-    this.item.anchor.set(0.5);
-    this.item.scale.set(this.isFree ? 0.35 : 0.75);
-    this.item.loop = false;
-    this.item.animationSpeed = 0.2;
+    const frames = textures(atlas.item, id === BADGE ? 'numberScatterRun' : `item${id}Run`);
+    const look = { anchor: 0.5, scale: this.isFree ? 0.35 : 0.75, loop: false, animationSpeed: 0.2 };
+    this.item = this.addChild(new MovieClip(frames, look));
     if (this.isFree) this._itemPlus = this.item.addChild(new MoviePlusFree(textures(atlas.item, 'plusFreeRun')));
   }
 

@@ -118,11 +118,8 @@ export abstract class CoinPickGameBase extends SlotCompo {
   }
 
   private _addFountain(textures: Texture[], place: PointData): void {
-    const fountain = this.addChild(new MovieClip(textures));
-    fountain.position.copyFrom(place);
-    fountain.animationSpeed = 1 / 8;
-    fountain.eventMode = 'none';
-    this._fountains.push(fountain);
+    const fountain = new MovieClip(textures, { ...place, animationSpeed: 1 / 8, eventMode: 'none' });
+    this._fountains.push(this.addChild(fountain));
   }
 
   private _addCoin(place: PointData, index: number): void {

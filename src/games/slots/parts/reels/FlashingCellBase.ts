@@ -11,9 +11,8 @@ export abstract class FlashingCellBase extends SlotCellBase {
 
   protected override build(): void {
     super.build();
-    const light = (this._light = this.addChild(new MovieClip(textures(this.atlas, 'lightRun'), { anchor: 0.5 })));
-    light.loop = light.visible = false;
-    light.animationSpeed = this.speed;
+    const look = { anchor: 0.5, loop: false, visible: false, animationSpeed: this.speed };
+    const light = (this._light = this.addChild(new MovieClip(textures(this.atlas, 'lightRun'), look)));
     light.onComplete = () => {
       gsap.to(light, { alpha: 0, duration: FADE_SECONDS, ease: 'none', onComplete: () => (light.visible = false) });
     };

@@ -43,11 +43,8 @@ export class ThanTaiEffectStartBonusGame extends SlotCompo {
 
   addCaishen(): void {
     if (this._caishen) return;
-    const god = (this._caishen = this.addChild(new MovieClip(textures(atlas.god, 'thanTai'), { anchor: 0.5 })));
-    god.position.copyFrom(GOD);
-    god.animationSpeed = 0.45;
-    god.loop = god.visible = false;
-    god.eventMode = 'none';
+    const look = { ...GOD, anchor: 0.5, animationSpeed: 0.45, loop: false, visible: false, eventMode: 'none' } as const;
+    this._caishen = this.addChild(new MovieClip(textures(atlas.god, 'thanTai'), look));
   }
 
   override show(): void {

@@ -70,9 +70,8 @@ export class CompoGroupScrollLine extends SlotReelGroupBase<ScrollLine> {
   }
 
   private _addCurtain(): void {
-    const curtain = this.containerScroll.addChild(new MovieClip(textures(atlas.effect, 'colWin'), { anchor: 0.5 }));
-    curtain.y = this.look.firstRow + HEIGHT_ITEM;
-    curtain.loop = curtain.visible = false;
+    const look = { anchor: 0.5, y: this.look.firstRow + HEIGHT_ITEM, loop: false, visible: false };
+    const curtain = this.containerScroll.addChild(new MovieClip(textures(atlas.effect, 'colWin'), look));
     curtain.onFrameChange = (frame) => {
       curtain.animationSpeed = frame < SLOW_CURTAIN.from ? ANIMATIONSPEED_COLWIN : SLOW_CURTAIN.speed;
     };
