@@ -10,6 +10,7 @@ import { listens } from '../BenchScreen.ts';
 import { LobbyBench } from '../lobbyBench.ts';
 import { playerOf } from '../seeds.ts';
 
+const FEW = 4;
 /** Less can't be seen. */
 const FAINT = 0.05;
 /** Above all that belongs to a screen. */
@@ -47,7 +48,7 @@ function lookOf(node: Container, place: Matrix): string[] {
 }
 
 /** All that can be seen and tapped, with its place, by the labels that lead there. */
-function sceneOf(stage: Container): Map<string, string> {
+function sceneOf(stage: Container, shaken?: string): Map<string, string> {
   const seen = new Map<string, string>();
   const counts = new Map<string, number>();
   const visit = (node: Container, above: string, outside: Matrix, alphaAbove: number, canTouch: boolean): void => {
@@ -67,11 +68,29 @@ function sceneOf(stage: Container): Map<string, string> {
         `${part} at ${Math.round(place.tx)},${Math.round(place.ty)}${percent(alpha, ' clear')}`,
       );
     }
+    if (label === shaken && (place.tx || place.ty))
+      seen.set(path, `shaken at ${Math.round(place.tx)},${Math.round(place.ty)}`);
+    const inside = label === shaken ? outside : place;
     for (const child of node instanceof Flock ? node.members.children : node.children)
-      visit(child, path, place, alpha, isTouched && interactiveChildren !== false);
+      visit(child, path, inside, alpha, isTouched && interactiveChildren !== false);
   };
   visit(stage, '', new Matrix(), 1, true);
   return seen;
+}
+
+/** Many of a kind are told by their number and their middle. */
+function gather(parts: string[]): string[] {
+  const kinds = new Map<string, string[]>();
+  for (const part of parts) {
+    const kind = part.startsWith('"') ? part : part.split(' ')[0]!.replace(/\d+$/, '');
+    kinds.set(kind, [...(kinds.get(kind) ?? []), part]);
+  }
+  return [...kinds].flatMap(([kind, some]) => {
+    if (some.length < FEW) return some;
+    const places = some.map((part) => / at (-?\d+),(-?\d+)/.exec(part)!.slice(1).map(Number) as [number, number]);
+    const middle = [0, 1].map((axis) => Math.round(places.reduce((sum, place) => sum + place[axis]!, 0) / some.length));
+    return [`${some.length} ${kind} around ${middle.join()}`];
+  });
 }
 
 /**
@@ -91,6 +110,10 @@ export async function waitUntil(second: number, bench: LobbyBench): Promise<void
 export class Recorder {
   /** Also what moves is written down. Only for scenes with little in them. */
   isLively = false;
+  /** The label of what shakes as a whole. Its parts are written as if it stood still. */
+  shaken?: string;
+  /** Paths and pictures that never rest and tell nothing. */
+  noise?: RegExp;
 
   private readonly _lines: string[] = [];
   /** What the last lines say of the screen. */
@@ -139,13 +162,21 @@ export class Recorder {
     }
   }
 
+  /** What has been written until now isn't compared. */
+  startHere(): void {
+    this._lines.length = this._seconds = 0;
+  }
+
   /** Compares all that was written with the file, or writes it anew with `-u`. */
   async end(file: string): Promise<void> {
     await expect(`${this._lines.join('\n').trimStart()}\n`).toMatchFileSnapshot(file);
   }
 
   private _messages(): string[] {
-    return this.bench.network.said.splice(0).map((message) => `→ ${message}`);
+    const said = this.bench.network.said.splice(0).filter((message) => !this.noise?.test(message));
+    const times = new Map<string, number>();
+    for (const message of said) times.set(message, (times.get(message) ?? 0) + 1);
+    return [...times].map(([message, count]) => `→ ${message}${count > 1 ? ` (${count} times)` : ''}`);
   }
 
   private _sounds(): string[] {
@@ -162,7 +193,7 @@ export class Recorder {
 
   /** What moves only in a lively visit. */
   private _changes(): string[] {
-    const now = sceneOf(this.bench.stage);
+    const now = sceneOf(this.bench.stage, this.shaken);
     /** By paths without numbers, since rows of a list are much alike. */
     const lines = new Map<string, string[]>();
     const write = (key: string, sign: string, what: string): void => {
@@ -175,11 +206,16 @@ export class Recorder {
       this._written.delete(key);
     }
     for (const [key, what] of now) {
-      if ((!this.isLively && this._before.get(key) !== what) || this._written.get(key) === what) continue;
+      if (
+        this.noise?.test(`${key}: ${what}`) ||
+        (!this.isLively && this._before.get(key) !== what) ||
+        this._written.get(key) === what
+      )
+        continue;
       write(key, '+', what);
       this._written.set(key, what);
     }
     this._before = now;
-    return [...lines].map(([path, parts]) => `${path}: ${parts.join(' · ')}`);
+    return [...lines].map(([path, parts]) => `${path}: ${(this.isLively ? gather(parts) : parts).join(' · ')}`);
   }
 }

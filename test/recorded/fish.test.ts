@@ -1,10 +1,179 @@
 import { test } from 'vitest';
-import { Recorder } from './Recorder.ts';
+import { gunsOf } from '../../sandbox/games/fish/arsenal/GunRack.ts';
+import { skillsOf } from '../../sandbox/games/fish/arsenal/SkillMeter.ts';
+import { collectBonusOf } from '../../sandbox/games/fish/bonus/CollectBonus.ts';
+import { openLuckyBox } from '../../sandbox/games/fish/bonus/luckyBox.ts';
+import { drawLuckySpin } from '../../sandbox/games/fish/bonus/luckySpin.ts';
+import { Match } from '../../sandbox/games/fish/bonus/Match.ts';
+import { GreatBoss } from '../../sandbox/games/fish/bosses/GreatBoss.ts';
+import { catchFish, chainFish } from '../../sandbox/games/fish/hits.ts';
+import { showUse } from '../../sandbox/games/fish/items/ItemBelt.ts';
+import { sendFormation } from '../../sandbox/games/fish/scenes/formations.ts';
+import { CatchReplies } from '../../src/net/protocol/fish/catchReplies.ts';
+import { RoomReplies } from '../../src/net/protocol/fish/roomReplies.ts';
+import { BanCaConstants } from '../../src/rules/fish/BanCaConstants.ts';
+import { isGreatBoss } from '../../src/rules/fish/fishTypes.ts';
+import { writeGift } from '../../src/rules/fish/gifts.ts';
+import { SeaVisit } from './SeaVisit.ts';
 
-test('fish are caught, as recorded', async () => {
-  const visit = await Recorder.inLobby();
-  const { bench } = visit;
-  bench.control({ do: 'scene', scene: 'quiet' });
-  await visit.step('open the room', () => bench.openFishRoom(), 10);
-  await visit.end('fish.txt');
+const { GIFT_BOX_REWARD_TYPE: GIFT, SKILL_KIND, BOSS } = BanCaConstants;
+const [TOMATO, BRICK] = [12, 13];
+
+test('each sort of fish is caught, by me and by others', async () => {
+  const sea = await SeaVisit.open();
+  const { visit, table, me, other } = sea;
+  await visit.step('a fish comes', () => sea.fish(3, 300), 2);
+  await visit.step('I shoot at it', () => visit.bench.tapAt(400, 300), 3);
+  const sorts = { 0: 3, 15: 3, 17: 6, 18: 8, 20: 4, 21: 4, 23: 4, 35: 6 };
+  for (const [type, seconds] of Object.entries(sorts)) {
+    for (const [who, price] of [[me, 10] as const, [other, 50] as const]) {
+      const ids: number[] = [];
+      await visit.step(`fish ${type} comes`, () => ids.push(sea.fish(Number(type), 330), sea.fish(4, 400, 250)));
+      await visit.step(`${who.name} catches it`, () => catchFish(table, who, ids[0]!, price), seconds);
+    }
+  }
+  await visit.end('fishCatches.txt');
+});
+
+test('gifts are given to me and to others', async () => {
+  const sea = await SeaVisit.open();
+  const { visit, table, me, other } = sea;
+  const gifts = [
+    { type: GIFT.COIN, value: 7000 },
+    { type: GIFT.CARD, value: 20_000 },
+    { type: GIFT.FREE_BULLET, value: 5000 },
+    { type: GIFT.SPEED_BULLET, value: 6000, extra: 2 },
+    { type: GIFT.DOUBLE_BULLET, value: 4000, extra: 3 },
+    { type: GIFT.JACKPOT, value: 3 },
+    { type: GIFT.LUCKY_SPIN, value: 2 },
+  ];
+  for (const gift of gifts) {
+    const give = (who: typeof me | typeof other, seconds: number): Promise<void> =>
+      sea.tell(
+        CatchReplies.gift,
+        {
+          seat: table.seatOf(who),
+          fishId: 0,
+          fishType: 35,
+          extra: { gift: writeGift({ message: 'Lucky!', ...gift }) },
+        },
+        seconds,
+      );
+    await give(me, 4);
+    await visit.step('I shoot', () => sea.shootAt(700, 200), 4);
+    await give(other, 4);
+  }
+  await visit.end('fishGifts.txt');
+});
+
+test('what the server tells of the players', async () => {
+  const sea = await SeaVisit.open();
+  const { visit, table, me, other } = sea;
+  for (const [{ id: userId }, seat, n] of [
+    [me, table.seatOf(me), 1] as const,
+    [other, table.seatOf(other), 2] as const,
+  ]) {
+    await sea.tell(CatchReplies.gems, { seat, count: 5 * n }, 3);
+    await sea.tell(CatchReplies.tickets, { userId, won: n, count: 7 * n }, 3);
+    await sea.tell(CatchReplies.levelUp, { userId, level: 5 * n + 1, award: 2000 * n, money: 0 }, 8);
+    await sea.tell(CatchReplies.money, { userId, money: 77_000 * n, message: n === 1 ? 'Corrected' : '' }, 3);
+    await sea.tell(RoomReplies.userChat, { userId, text: `Hello ${n}` }, 2);
+  }
+  await sea.tell(RoomReplies.userLeft, { userID: other.id });
+  const guest = { userID: 901, nickName: 'Rithy of the river', money: 12_345, levelUserInfo: 21 };
+  await sea.tell(RoomReplies.userComeMin, { ...guest, deskStation: table.seatOf(other) });
+  await visit.end('fishPlayers.txt');
+});
+
+test('my skills and boss guns, and those of others', async () => {
+  const sea = await SeaVisit.open();
+  const { visit, table, me, other } = sea;
+  const shoal = (): void => [3, 16].forEach((type, i) => void sea.fish(type, 200 + 100 * i, 400));
+  for (const [name, kind] of Object.entries(SKILL_KIND)) {
+    if (kind === SKILL_KIND.LIGHTNING_CHAIN) continue;
+    await visit.step(name, () => (shoal(), skillsOf(table, me).activate(kind, true)), 2);
+    await visit.step('I shoot', () => visit.bench.tapAt(600, 300), 3);
+    await visit.step('it ends', () => skillsOf(table, me).end(), 2);
+  }
+  for (const [name, gun] of Object.entries(BOSS).slice(0, 7)) {
+    await visit.step(`the gun of ${name}`, () => (shoal(), gunsOf(table, me).give(gun)), 2);
+    await visit.step('I shoot', () => visit.bench.tapAt(600, 300), 2);
+    await visit.step('I shoot again', () => visit.bench.tapAt(700, 200), 2);
+    await visit.step('it is taken back', () => gunsOf(table, me).takeAll());
+  }
+  for (const kind of [1, 2, 3, 4, 101, 102, 103, 104, 105])
+    await visit.step(`another player shoots with ${kind}`, () => (shoal(), other.shootSpecial(kind)), 4);
+  await visit.end('fishGuns.txt');
+});
+
+test('items are used by me and by others', async () => {
+  const sea = await SeaVisit.open();
+  const { visit, table, me, other } = sea;
+  for (const item of [1, 2, 4, 8, TOMATO, BRICK, 17]) {
+    for (const [user, target] of [[me, other] as const, [other, me] as const]) {
+      const use = (): void => {
+        sea.fish(3, 300);
+        showUse(table, user, item, 3, item === TOMATO || item === BRICK ? target.id : 0);
+      };
+      await visit.step(`${user.name} uses item ${item}`, use, 6);
+    }
+  }
+  const fish: number[] = [];
+  await visit.step('fish come', () => fish.push(...[4, 6, 8].map((type, i) => sea.fish(type, 180 + i * 110, i * 60))));
+  for (const id of fish) await visit.step('another player chains one', () => chainFish(table, other, id, 20));
+  await visit.watch(5);
+  await visit.end('fishItems.txt');
+});
+
+test('side games that are played for me', async () => {
+  const sea = await SeaVisit.open();
+  const { visit, table, me, other } = sea;
+  await visit.step('the wheel is for me', () => drawLuckySpin(table, 20_000, me), 11);
+  await visit.step('the wheel is for another player', () => drawLuckySpin(table, 30_000, other), 11);
+  await visit.step('a lucky box', () => openLuckyBox(table, me, 20_000), 24);
+  await visit.step("another player's box", () => openLuckyBox(table, other, 10_000), 26);
+  for (const kind of [1, 2, 3]) await visit.step(`game ${kind}`, () => collectBonusOf(table, me).start(kind), 24);
+  await visit.end('fishSideGames.txt');
+});
+
+test('a match', async () => {
+  const sea = await SeaVisit.open();
+  const { visit, table } = sea;
+  const announce = (): void => void (table.match = new Match(table, { ready: 6, play: 8, shown: 5 }));
+  await visit.step('it is announced', announce, 8);
+  await visit.step('I shoot', () => sea.shootAt(600, 300), 20);
+  await visit.end('fishMatch.txt');
+});
+
+test.each([
+  [
+    'fishBosses.txt',
+    'RoomThuong',
+    { 32: 9, 33: 36, 34: 9, 36: 9, 51: 8, 52: 20, 53: 12, 54: 12, 57: 24, 58: 22, 59: 24 },
+  ],
+  ['fishMedusa.txt', 'RoomMedusa', { 101: 40 }],
+  ['fishCentaur.txt', 'RoomCentaur', { 102: 40 }],
+  ['fishPoseidon.txt', 'RoomLifeOfPi', { 103: 40 }],
+  ['fishMermaid.txt', 'RoomLifeOfPi', { 104: 30 }],
+  ['fishCerberus.txt', 'RoomCerberus', { 105: 40 }],
+])('%s: bosses come, stay for a while and are beaten', async (file, room, bosses) => {
+  const sea = await SeaVisit.open(room);
+  const { visit, table, me } = sea;
+  for (const [type, seconds] of Object.entries(bosses).map(([key, value]) => [Number(key), value])) {
+    let beat = (): unknown => undefined;
+    const come = (): void => {
+      sea.fish(3, 500);
+      const boss = isGreatBoss(type!) ? new GreatBoss(table, type!, 1) : sea.fish(type!, 300);
+      beat = () => (boss instanceof GreatBoss ? boss.kill() : catchFish(table, me, boss, 20));
+    };
+    await visit.step(`boss ${type}`, come, seconds);
+    await visit.step('it is beaten', () => beat(), type! > 100 ? 16 : 8);
+  }
+  await visit.end(file);
+});
+
+test.each([0, 1, 2, 3, 4, 5, 6, 7, 8])('formation %i swims by', async (id) => {
+  const { visit, table } = await SeaVisit.open();
+  await visit.step('it is announced', () => sendFormation(table, id), 14);
+  await visit.end(`fishFormation${id}.txt`);
 });

@@ -2,7 +2,7 @@ import { bossScenes } from './bosses.ts';
 import { catchScenes } from './catches.ts';
 import { formationScenes } from './formations.ts';
 import { gunScenes } from './guns.ts';
-import { alone, quiet } from './quiet.ts';
+import { alone, empty, quiet } from './quiet.ts';
 import { reef } from './reef.ts';
 import type { Scene } from './Scene.ts';
 import { sideGameScenes } from './sideGames.ts';
@@ -13,6 +13,7 @@ import { tournamentScenes } from './tournament.ts';
 export const scenes: Record<string, Scene> = {
   default: reef,
   quiet,
+  empty,
   alone,
   timetable,
   ...catchScenes,

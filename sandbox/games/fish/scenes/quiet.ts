@@ -41,3 +41,6 @@ export const alone: Scene = (table) => {
   table.tellAll(RoomReplies.bots, { bots: ['Sophea', 'Visal', 'Kanha', 'Rith'].map((name) => ({ name })) });
   return quiet(table);
 };
+
+/** For tests that send each fish themselves. */
+export const empty: Scene = () => together();

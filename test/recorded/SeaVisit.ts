@@ -1,0 +1,64 @@
+import type { ConfigRecord } from '../../sandbox/config/ConfigPart.ts';
+import { openTables } from '../../sandbox/games/fish/fishTables.ts';
+import type { FishPlayer } from '../../sandbox/games/fish/FishPlayer.ts';
+import type { FishTable } from '../../sandbox/games/fish/FishTable.ts';
+import type { SimulatedPlayer } from '../../sandbox/games/fish/SimulatedPlayer.ts';
+import { FishEntry } from '../../src/lobby/fish/FishEntry.ts';
+import type { Fields, Values } from '../../src/net/protocol/fields.ts';
+import type { Message } from '../../src/net/protocol/Message.ts';
+import { Spines } from '../../src/net/resources/skeletons.ts';
+import { Recorder, waitUntil } from './Recorder.ts';
+
+/** Lights, waves and arrows that never rest, and questions into the silence of an empty sea. */
+const NOISE = /Halo|WaveBG|btnBag\d|MyBaseArrow|iconMiniGame|fish 14000000b90000002|master 14000000|Item\dEfect/;
+
+/** Milliseconds in which nobody has to leave the room. */
+const PATIENT = { TimeOutWaitToKick: 600_000 };
+
+/** A visit to a fish room in which only that happens which a test orders. */
+export class SeaVisit {
+  private constructor(readonly visit: Recorder) {}
+
+  static async open(room = 'RoomThuong', config: ConfigRecord = PATIENT): Promise<SeaVisit> {
+    const visit = await Recorder.inLobby(config);
+    const { bench } = visit;
+    bench.control({ do: 'scene', scene: 'empty' });
+    // Skills need the flash of a skeleton, which the bench can't read.
+    Spines.has = () => true;
+    FishEntry.enter(room);
+    await bench.passUntil(() => bench.screens.isGame());
+    await waitUntil(20, bench);
+    Object.assign(visit, { isLively: true, noise: NOISE, shaken: 'fishRoom' });
+    await visit.watch(2);
+    visit.startHere();
+    return new SeaVisit(visit);
+  }
+
+  get table(): FishTable {
+    return openTables(this.visit.bench.portal)[0]!;
+  }
+  get me(): FishPlayer {
+    return this.table.players[0]!;
+  }
+  get other(): SimulatedPlayer {
+    return this.table.simulated[0]!;
+  }
+
+  /** A fish that swims to the right at this height. */
+  fish(type: number, y: number, x = 200, isRed = false): number {
+    const [from, over, to] = [x, x + 700, x + 1400].map((at) => ({ x: at, y }));
+    return this.table.addFish(type, [from!, over!, to!], isRed);
+  }
+
+  /** There is a fish, so that the bullet doesn't stay. */
+  shootAt(x: number, y: number): void {
+    this.fish(7, y, x - 100);
+    this.visit.bench.tapAt(x, y);
+  }
+
+  /** A message of the room's server. */
+  async tell<F extends Fields>(message: Message<F>, values: Values<F>, seconds = 1, code = 0): Promise<void> {
+    const what = JSON.stringify(values).replaceAll('"', '');
+    await this.visit.step(`the server: ${what}`, () => this.table.tellAll(message, values, undefined, code), seconds);
+  }
+}
