@@ -122,7 +122,7 @@ export function openPage(network: LocalNetwork): void {
     ...listening,
     window: globalThis,
     document,
-    location: new URL('http://localhost/'),
+    location: Object.assign(new URL('http://localhost/'), { reload: () => void network.said.push('page again') }),
     open: (address: string, target = '') => void network.said.push(`page ${address} ${target}`),
     screen: { width: 1280, height: 720 },
     CSS: { escape: (text: string) => text },
