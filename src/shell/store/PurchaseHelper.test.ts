@@ -1,4 +1,6 @@
 import { expect, test, vi } from 'vitest';
+import { AppInfo } from '../../core/AppInfo.ts';
+import type { PreLoaderPort } from '../../core/ports/shell.ts';
 import { usePlatform } from '../../platform/Platform.ts';
 import type { Platform } from '../../platform/Platform.ts';
 import { ClientInstantHelper } from '../../portal/ClientInstantHelper.ts';
@@ -7,6 +9,7 @@ import { PurchaseHelper } from './PurchaseHelper.ts';
 test('the lobby asks for the packages until it has them, and from then on for purchases that are still open', () => {
   const store = { register: vi.fn(), when: vi.fn(), refresh: vi.fn() };
   usePlatform({ store } as unknown as Platform);
+  AppInfo.preLoader = {} as PreLoaderPort;
   const ask = vi.spyOn(ClientInstantHelper, 'GetProductIapInstant').mockReturnValue(undefined);
   const answer = (Code?: number): void => {
     const [onReply, onEnd] = ask.mock.lastCall!;

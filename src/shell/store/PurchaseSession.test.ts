@@ -27,6 +27,12 @@ const store = {
   order: vi.fn(() => Promise.resolve()),
 };
 usePlatform({ store } as unknown as Platform);
+const preLoader = {
+  popUpController: { showPopupNotify },
+  receiveController: { onLoginMasterObservable },
+  userAutoLogin,
+} as unknown as PreLoaderPort;
+AppInfo.preLoader = preLoader;
 PurchaseSession.initStore([{ id: 'coins_1', amount: 1000 }]);
 PurchaseSession.initStore([{ id: 'coins_1', amount: 1000 }]);
 
@@ -54,11 +60,6 @@ beforeEach(() => {
   vi.useFakeTimers();
   vi.clearAllMocks();
   AppInfo.myInfo.userID = 1001;
-  AppInfo.preLoader = {
-    popUpController: { showPopupNotify },
-    receiveController: { onLoginMasterObservable },
-    userAutoLogin,
-  } as unknown as PreLoaderPort;
   answer = () => undefined;
   sent.mockImplementation((_id, _token, _transaction, _package, reply, end) => {
     answer = (Code, Data = { GoldReal: 5000 }) => {
@@ -91,6 +92,17 @@ test('a purchase without an answer stays open, and the next report brings the co
   // The store may not have noticed yet.
   report('token 1');
   expect(sent).toHaveBeenCalledTimes(2);
+});
+
+test('a purchase that was sent into a dead line is sent again after the new sign-in, and credited once', () => {
+  report('token 11');
+  const answerFirst = answer;
+  store.refresh.mockImplementationOnce(() => report('token 11'));
+  onLoginMasterObservable.notifyObservers();
+  expect(sent).toHaveBeenCalledTimes(2);
+  answer(1);
+  answerFirst(1);
+  expect([updateCoin.mock.calls, finish.mock.calls.length]).toEqual([[[5_000_000]], 1]);
 });
 
 test.each([
@@ -221,7 +233,7 @@ test('a payment that ends only after a restart still waits for its buyer', async
   vi.resetModules();
   const restarted = await import('./PurchaseSession.ts');
   (await import('../../platform/Platform.ts')).usePlatform({ store } as unknown as Platform);
-  (await import('../../core/AppInfo.ts')).AppInfo.myInfo.userID = 2002;
+  Object.assign((await import('../../core/AppInfo.ts')).AppInfo, { preLoader, myInfo: { userID: 2002 } });
   const { ClientInstantHelper: portal } = await import('../../portal/ClientInstantHelper.ts');
   const sentNow = vi.spyOn(portal, 'PurchaseIapInstant').mockReturnValue();
   restarted.PurchaseSession.initStore([{ id: 'coins_1', amount: 1000 }]);

@@ -63,6 +63,7 @@ export const PurchaseSession = {
       });
     }
     store.refresh();
+    AppInfo.preLoader.receiveController?.onLoginMasterObservable.add(sendAgain);
   },
 
   createSession(productId: string): void {
@@ -93,6 +94,13 @@ export const PurchaseSession = {
     });
   },
 };
+
+/** After a new sign-in: the line had died, and answers with it. */
+function sendAgain(): void {
+  const lost = [...purchases].filter(([, state]) => state === 'sent');
+  for (const [purchase] of lost) purchases.set(purchase, 'unanswered');
+  if (lost.length > 0) platform.store?.refresh();
+}
 
 function onApproved(product: StoreProduct): void {
   const purchase = keyOf(product);
@@ -129,6 +137,7 @@ function sendPurchase(product: StoreProduct, onRefused: (message: string) => voi
     product,
     PreLoaderConfig.PackageName,
     ({ Code, Message, Data }) => {
+      if (purchases.get(purchase) === 'settled') return;
       const isHere = buyer === AppInfo.myInfo.userID;
       if (Code === SUCCESS) credit(product, isHere, Data.GoldReal);
       // The portal knows whom to credit, so the next sign-in of the buyer may settle it.
