@@ -4,6 +4,7 @@ import { LONG_LINE, oneLine } from '../core/utilities/oneLine.ts';
 import { texture } from '../net/resources/Atlases.ts';
 import { Graphics } from '../ui/extensions/Graphics.ts';
 import { RunningText } from '../ui/extensions/RunningText.ts';
+import { outline } from '../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../ui/extensions/text.ts';
 
 interface Broadcast {
@@ -19,9 +20,7 @@ const plain: TextStyleRecord = {
   fontWeight: 'bold',
   fontSize: 22,
   fill: 0xffffff,
-  stroke: 0x2a0a5e,
-  strokeThickness: 4,
-  lineJoin: 'round',
+  ...outline(0x2a0a5e, 4),
 };
 
 /** The portal's notices, which run through the lobby one after the other. The origin is the middle of the left edge. */

@@ -1,3 +1,4 @@
+import { outline } from '../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../ui/extensions/text.ts';
 import { fontName } from '../ui/widgets/fontName.ts';
 
@@ -9,9 +10,7 @@ export function goldStyle(fontSize: number, fontFamily = fontName('RobotoSlabBol
     fontSize,
     fill: [0xfffbe0, 0xffe27a, 0xffb52e, 0xffe27a],
     fillGradientStops: [0, 0.4, 0.62, 1],
-    stroke: 0x4a1c00,
-    strokeThickness: Math.max(2, Math.round(fontSize / 8)),
-    lineJoin: 'round',
+    ...outline(0x4a1c00, Math.max(2, Math.round(fontSize / 8))),
   };
 }
 
@@ -22,9 +21,7 @@ export function captionStyle(fontSize: number, stroke = 0x1c0746): TextStyleReco
     fontWeight: 'bold',
     fontSize,
     fill: 0xffffff,
-    stroke,
-    strokeThickness: 3,
-    lineJoin: 'round',
+    ...outline(stroke, 3),
     align: 'center',
   };
 }

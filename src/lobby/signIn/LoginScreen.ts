@@ -8,7 +8,7 @@ import { ownTexture } from '../../net/resources/ownPictures.ts';
 import { ClientWebHelper } from '../../portal/ClientWebHelper.ts';
 import type { ConfigServerRecord } from '../../portal/web/WebHelperCalls.ts';
 import { MultiStyleText } from '../../ui/extensions/MultiStyleText.ts';
-import { toTextStyle } from '../../ui/extensions/text.ts';
+import { outline, toTextStyle } from '../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../ui/extensions/text.ts';
 import { LabelButton } from '../../ui/widgets/LabelButton.ts';
 import { LanguageSelectorLogin } from '../language/LanguageSelectorLogin.ts';
@@ -24,9 +24,7 @@ const noteStyle: TextStyleRecord = {
   fontWeight: 'bold',
   fontSize: 35,
   fill: 0xffffff,
-  stroke: 0x2a0a5e,
-  strokeThickness: 8,
-  lineJoin: 'round',
+  ...outline(0x2a0a5e, 8),
   dropShadow: true,
   dropShadowAngle: 1.5,
   dropShadowBlur: 6,
@@ -109,9 +107,7 @@ function errorStyle(): TextStyleRecord {
     fontWeight: 'bold',
     fontSize: 22,
     fill: 0xffd0c4,
-    stroke: 0x4a0414,
-    strokeThickness: 5,
-    lineJoin: 'round',
+    ...outline(0x4a0414, 5),
     align: 'center',
     wordWrap: true,
     wordWrapWidth: 360,
@@ -123,9 +119,7 @@ function signInButton(name: string, frame: string, fontSize: number, stroke: num
     fontWeight: 'bold',
     fontSize,
     fill: 0xffffff,
-    stroke,
-    strokeThickness: 4,
-    lineJoin: 'round',
+    ...outline(stroke, 4),
     align: 'center',
     wordWrap: true,
     wordWrapWidth: LABEL_WIDTH,

@@ -5,7 +5,7 @@ import { NumberUtils } from '../../core/utilities/NumberUtils.ts';
 import { formatTextByVip } from '../../core/utilities/formatTextByVip.ts';
 import { textures } from '../../net/resources/Atlases.ts';
 import { loadTexture } from '../../net/resources/loadTexture.ts';
-import { toTextStyle } from '../../ui/extensions/text.ts';
+import { outline, toTextStyle } from '../../ui/extensions/text.ts';
 
 declare module '../../core/AppInfo.ts' {
   interface AppInfoOperations extends PictureOperations {}
@@ -67,9 +67,7 @@ export const pictures = {
       fontWeight: 'bold',
       fill: formatTextByVip(level),
       fillGradientStops: [0.2, 0.5, 0.55, 0.7],
-      stroke: 'black',
-      strokeThickness: 2,
-      lineJoin: 'round',
+      ...outline('black', 2),
       wordWrap: true,
       wordWrapWidth: 130,
     });

@@ -22,6 +22,10 @@ export interface TextStyleRecord extends Omit<TextStyleOptions, 'fill' | 'dropSh
   tagStyles?: Record<string, TextStyleRecord>;
 }
 
+/** An outline with round corners: pointed letters would grow spikes. */
+export const outline = (stroke: ColorSource, strokeThickness: number) =>
+  ({ stroke, strokeThickness, lineJoin: 'round' }) as const;
+
 const PIXELS_PER_POINT = 4 / 3;
 
 /** Fonts that have the letters which the Latin fonts of the designs lack. */

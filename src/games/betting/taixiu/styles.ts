@@ -1,3 +1,4 @@
+import { outline } from '../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../ui/extensions/text.ts';
 
 export const YELLOW = 0xffe400;
@@ -10,11 +11,7 @@ export const tahomaBold = (fontSize: number, fill: TextStyleRecord['fill'] = 0xf
   fill,
 });
 
-export const outline = (stroke: number, strokeThickness: number): TextStyleRecord => ({
-  stroke,
-  strokeThickness,
-  lineJoin: 'round',
-});
+export { outline };
 
 /** The invitation to bet and the text of the shake. */
 export const ANNOUNCEMENT: TextStyleRecord = {

@@ -1,6 +1,6 @@
 import { Text } from 'pixi.js';
 import { messageText } from '../../../core/texts.ts';
-import { toTextStyle } from '../../../ui/extensions/text.ts';
+import { outline, toTextStyle } from '../../../ui/extensions/text.ts';
 import { game } from './game.ts';
 import { XocDiaConstants as C } from './XocDiaConstants.ts';
 
@@ -16,9 +16,7 @@ export class RoundPhaseBanner extends Text {
       fontSize: 40,
       fontWeight: 'bold',
       fill: ['#fffbe0', '#ffc61a'],
-      stroke: 0x3a1400,
-      strokeThickness: 6,
-      lineJoin: 'round',
+      ...outline(0x3a1400, 6),
     });
     super({ style, eventMode: 'none' });
   }

@@ -5,6 +5,7 @@ import type { CountdownLook } from '../framework/round/BetCountdown.ts';
 import type { CoinTextLook } from '../framework/round/CoinTextFly.ts';
 import type { SeatRingLook } from '../framework/seats/RoomSeatRing.ts';
 import { game, tablePicture } from './game.ts';
+import { outline } from '../../../ui/extensions/text.ts';
 
 /** Clockwise from the lower left of the table. */
 const SEAT_POINTS = [
@@ -29,7 +30,7 @@ export const seatRingLook = (): SeatRingLook => ({
 
 export const countdownLook = (): CountdownLook => ({
   face: tablePicture('Clock'),
-  style: { fontSize: 58, fontWeight: 'bold', stroke: 0x001c6d, strokeThickness: 5, lineJoin: 'round' },
+  style: { fontSize: 58, fontWeight: 'bold', ...outline(0x001c6d, 5) },
   secondsEarly: 1,
   onSecond: (seconds) => {
     if (seconds > 0 && seconds <= LAST_SECONDS) game().soundController.playMusicHetGioXDV();

@@ -3,7 +3,7 @@ import { Sprite, Text } from 'pixi.js';
 import type { PointData } from 'pixi.js';
 import { textures } from '../../../net/resources/Atlases.ts';
 import { MovieClip } from '../../../ui/extensions/MovieClip.ts';
-import { toTextStyle } from '../../../ui/extensions/text.ts';
+import { outline, toTextStyle } from '../../../ui/extensions/text.ts';
 import { GameCompo } from '../../shared/GameCompo.ts';
 import type { BagItem } from '../items/BagItem.ts';
 
@@ -25,9 +25,7 @@ export class ItemWinEffect extends GameCompo {
       fontWeight: 'bold',
       fontSize: 20,
       fill: ['#ffffff', '#ffe14a'],
-      stroke: '#5a1a00',
-      strokeThickness: 4,
-      lineJoin: 'round',
+      ...outline('#5a1a00', 4),
     }),
   });
 

@@ -8,7 +8,7 @@ import { Coin } from '../../../core/utilities/coins.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
 import { BOMB } from '../../../rules/fish/fishTypes.ts';
 import { Graphics } from '../../../ui/extensions/Graphics.ts';
-import { toTextStyle } from '../../../ui/extensions/text.ts';
+import { outline, toTextStyle } from '../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../ui/extensions/text.ts';
 import { sliceBorders } from '../../../ui/sliceBorders.ts';
 import { fontName } from '../../../ui/widgets/fontName.ts';
@@ -199,9 +199,7 @@ export class PopupUserLeaveGame extends PopupBase {
       fontWeight: 'bold',
       fontSize,
       fill: '#fff6b0',
-      stroke: '#5a1020',
-      strokeThickness: 4,
-      lineJoin: 'round',
+      ...outline('#5a1020', 4),
     });
   }
 

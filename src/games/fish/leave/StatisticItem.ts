@@ -2,7 +2,7 @@ import { Container, Sprite, Text } from 'pixi.js';
 import type { Texture } from 'pixi.js';
 import { isSeason } from '../../../core/skin.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
-import { toTextStyle } from '../../../ui/extensions/text.ts';
+import { outline, toTextStyle } from '../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../ui/extensions/text.ts';
 import { fontName } from '../../../ui/widgets/fontName.ts';
 import { swimFramesOf } from '../fish/fishFrames.ts';
@@ -106,9 +106,7 @@ export class StatisticBossItem extends StatisticItem {
         fontWeight: 'bold',
         fontSize: 25,
         fill: WHITE,
-        stroke: 0x1a0a30,
-        strokeThickness: 4,
-        lineJoin: 'round',
+        ...outline(0x1a0a30, 4),
       },
       caught: { fill: GREEN, stroke: WHITE },
     });

@@ -5,6 +5,7 @@ import { messageText } from '../../../core/texts.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
 import { BitmapFonts } from '../../../net/resources/bitmapFonts.ts';
 import { centredText } from '../../shared/sceneParts.ts';
+import { outline } from '../../../ui/extensions/text.ts';
 
 const FONT = 'JackpotWsUserLose';
 const FONT_SIZE = 75;
@@ -43,12 +44,5 @@ function loseText(): Container {
     return new BitmapText({ text, anchor: 0.5, style: { fontFamily: FONT, fontSize: FONT_SIZE, fill: 0xffffff } });
   }
   const fill = ['#ffffff', '#aab6d4'];
-  return centredText(text, {
-    fontSize: FONT_SIZE,
-    fontWeight: 'bold',
-    fill,
-    stroke: '#1c2440',
-    strokeThickness: 8,
-    lineJoin: 'round',
-  });
+  return centredText(text, { fontSize: FONT_SIZE, fontWeight: 'bold', fill, ...outline('#1c2440', 8) });
 }

@@ -4,7 +4,7 @@ import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { isOmbrelSkin } from '../../../core/skin.ts';
 import { messageText } from '../../../core/texts.ts';
 import { textures } from '../../../net/resources/Atlases.ts';
-import { toTextStyle } from '../../../ui/extensions/text.ts';
+import { outline, toTextStyle } from '../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../ui/extensions/text.ts';
 import { ParticleEffect } from '../../../ui/particles/ParticleEffect.ts';
 import { fontName } from '../../../ui/widgets/fontName.ts';
@@ -50,9 +50,7 @@ export class LuckySpinHeader extends GameCompo {
       fontFamily: fontName('fontHelvetins'),
       fill: [0xffffff, 0xc2f0ff],
       fillGradientStops: [0.4, 0.8],
-      stroke: 0x004b5d,
-      strokeThickness: 8,
-      lineJoin: 'round',
+      ...outline(0x004b5d, 8),
       dropShadowColor: 0x00baff,
     };
   }

@@ -8,6 +8,7 @@ import { MovieClip } from '../../../ui/extensions/MovieClip.ts';
 import { fontName } from '../../../ui/widgets/fontName.ts';
 import { centredSprite, centredText } from '../../shared/sceneParts.ts';
 import { ITEMS_ATLAS, itemTexture } from '../LuckySpinCompo.ts';
+import { outline } from '../../../ui/extensions/text.ts';
 
 /** The list of frames for each look. */
 const LOOKS = { normal: 'ItemsSpin', hovered: 'ItemsHover', chosen: 'ItemsChoice', chosenHovered: 'ItemsChoiceHover' };
@@ -40,9 +41,7 @@ export class LuckySpinWheelItem extends MovieClip {
     this.hitArea = new Rectangle(TOUCH_AREA.x - width / 2, TOUCH_AREA.y - height, TOUCH_AREA.width, TOUCH_AREA.height);
 
     const style = { fontFamily: fontName('fontHelvetins'), fontSize: 30, fontWeight: 'bold', fill: 0xffffff } as const;
-    this.txtValue = this.addChild(
-      centredText(this.title, { ...style, stroke: 0x2a0a3a, strokeThickness: 5, lineJoin: 'round' }),
-    );
+    this.txtValue = this.addChild(centredText(this.title, { ...style, ...outline(0x2a0a3a, 5) }));
     this.txtValue.y = 15 + this.txtValue.height - height;
     const icons = this.addChild(this._makeIcons(minValueCoin));
     icons.y = this.txtValue.y + this.txtValue.height + 60 - icons.height / 2;

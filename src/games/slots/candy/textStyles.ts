@@ -1,3 +1,4 @@
+import { outline } from '../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../ui/extensions/text.ts';
 import { fontName } from '../../../ui/widgets/fontName.ts';
 
@@ -5,9 +6,7 @@ export const pony = (fontSize: number, strokeThickness = 0): TextStyleRecord => 
   fontFamily: fontName('fontPony'),
   fontSize,
   fill: '#ffffff',
-  stroke: '#000000',
-  strokeThickness,
-  lineJoin: 'round',
+  ...outline('#000000', strokeThickness),
 });
 
 export const cookies = (fontSize: number): TextStyleRecord => ({

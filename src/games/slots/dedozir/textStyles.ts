@@ -1,3 +1,4 @@
+import { outline } from '../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../ui/extensions/text.ts';
 import { fontName } from '../../../ui/widgets/fontName.ts';
 
@@ -38,9 +39,7 @@ export const headerStyle = (fontSize: number): TextStyleRecord => ({
   ...footerStyle(fontSize),
   fontWeight: 'bold',
   fill: ['#fff3c8', '#ffd060', '#f2a020'],
-  stroke: '#1c0e04',
-  strokeThickness: 3,
-  lineJoin: 'round',
+  ...outline('#1c0e04', 3),
 });
 
 /** The headers of the chat and of the list of wins. */

@@ -1,5 +1,6 @@
 import { BitmapText, Container, Text } from 'pixi.js';
 import type { PointData } from 'pixi.js';
+import { outline } from '../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../ui/extensions/text.ts';
 import { fontName } from '../../../ui/widgets/fontName.ts';
 import { centredText } from '../../shared/sceneParts.ts';
@@ -12,11 +13,7 @@ export const novecento = (fontSize: number): TextStyleRecord => ({
   fontSize,
 });
 
-export const outline = (stroke: string, strokeThickness: number): TextStyleRecord => ({
-  stroke,
-  strokeThickness,
-  lineJoin: 'round',
-});
+export { outline };
 
 /** A centred text in one of the game's two bitmap fonts. */
 export const bitmapText = (

@@ -1,7 +1,8 @@
+import { outline } from '../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../ui/extensions/text.ts';
 import { fontName } from '../../../ui/widgets/fontName.ts';
 
-const outlined = { stroke: '#4a0808', strokeThickness: 4, lineJoin: 'round' } as const;
+const outlined = outline('#4a0808', 4);
 export const shadow = { dropShadow: true, dropShadowDistance: 2 } as const;
 
 /** `font` is a key of `FontResource`. */

@@ -1,3 +1,4 @@
+import { outline } from '../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../ui/extensions/text.ts';
 import { fontName } from '../../../ui/widgets/fontName.ts';
 
@@ -6,9 +7,7 @@ export const outlined = (font: string, fontSize: number, stroke = '#000000', str
   fontFamily: fontName(font),
   fontSize,
   fill: '#ffffff',
-  stroke,
-  strokeThickness,
-  lineJoin: 'round',
+  ...outline(stroke, strokeThickness),
   align: 'center',
 });
 

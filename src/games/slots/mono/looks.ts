@@ -22,11 +22,7 @@ export const lettering = (
   padding: 10,
 });
 
-export const outline = (stroke: string, strokeThickness: number): TextStyleRecord => ({
-  stroke,
-  strokeThickness,
-  lineJoin: 'round',
-});
+export { outline } from '../../../ui/extensions/text.ts';
 
 /** A server amount as the player reads it. */
 export const coinText = (amount: number): string => Coin(game().gameBoard.setBetRate(amount));

@@ -3,6 +3,7 @@ import type { SpriteOptions } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { texture, textures } from '../../../net/resources/Atlases.ts';
 import { MovieClip } from '../../../ui/extensions/MovieClip.ts';
+import { outline } from '../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../ui/extensions/text.ts';
 import { fontName } from '../../../ui/widgets/fontName.ts';
 
@@ -15,9 +16,7 @@ const font =
     fontFamily: fontName(key),
     fontSize,
     fill: '#ffffff',
-    stroke: '#2a1204',
-    strokeThickness: Math.round(fontSize / 7),
-    lineJoin: 'round',
+    ...outline('#2a1204', Math.round(fontSize / 7)),
     ...more,
   });
 

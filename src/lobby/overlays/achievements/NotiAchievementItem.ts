@@ -4,7 +4,7 @@ import { StringUtils } from '../../../core/utilities/StringUtils.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
 import { loadPortalPicture } from '../../../portal/loadPortalPicture.ts';
 import { Graphics } from '../../../ui/extensions/Graphics.ts';
-import { fitBox, toTextStyle } from '../../../ui/extensions/text.ts';
+import { fitBox, outline, toTextStyle } from '../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../ui/extensions/text.ts';
 import { sliceBorders } from '../../../ui/sliceBorders.ts';
 import { FadingNotice } from '../FadingNotice.ts';
@@ -50,7 +50,7 @@ export class NotiAchievementItem extends FadingNotice {
       x: TEXT_X,
       style: toTextStyle({ ...style, wordWrap: true, wordWrapWidth: TEXT_WIDTH }),
     });
-    const outlined = { ...style, stroke: 0x2a0a5e, strokeThickness: 4, lineJoin: 'round' } as const;
+    const outlined = { ...style, ...outline(0x2a0a5e, 4) } as const;
     this._txtReward = new Text({ anchor: 0.5, style: toTextStyle(outlined) });
     this._txtReward.position.set(edge.x + edge.width / 2 - 3, edge.y + edge.height - 15);
     this.addChild(panel, this._picture, corners, edge, this._txtTitle, this._txtDetail, this._txtReward);

@@ -6,7 +6,7 @@ import type { SeatPort } from '../../../core/ports/games.ts';
 import { listText } from '../../../core/texts.ts';
 import { Coin } from '../../../core/utilities/coins.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
-import { toTextStyle } from '../../../ui/extensions/text.ts';
+import { outline, toTextStyle } from '../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../ui/extensions/text.ts';
 import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
 import { curveToSeat, throwCoins } from './levelUpFlight.ts';
@@ -43,9 +43,7 @@ const levelStyle: TextStyleRecord = {
   fontSize: 70,
   fontWeight: 'bold',
   fill: 0x5ff4ff,
-  stroke: 0x063f4a,
-  strokeThickness: 7,
-  lineJoin: 'round',
+  ...outline(0x063f4a, 7),
   dropShadow: true,
   dropShadowAlpha: 0.6,
   dropShadowBlur: 6,
@@ -56,9 +54,7 @@ const coinStyle: TextStyleRecord = {
   fontSize: 35,
   fontWeight: '600',
   fill: [0xfffbc8, 0xffc31e, 0xffffff],
-  stroke: 0x6a0505,
-  strokeThickness: 8,
-  lineJoin: 'round',
+  ...outline(0x6a0505, 8),
 };
 
 /** Announces a new level in the fish game, and then flies with the coins that come with it to the player's seat. */

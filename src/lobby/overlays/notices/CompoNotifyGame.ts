@@ -7,6 +7,7 @@ import type { Notice } from '../../../net/master/MasterReceiveController.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
 import { Graphics } from '../../../ui/extensions/Graphics.ts';
 import { RunningText } from '../../../ui/extensions/RunningText.ts';
+import { outline } from '../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../ui/extensions/text.ts';
 import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
 
@@ -23,7 +24,7 @@ const LARGE = 1.08;
 const GAME_Y = 100;
 
 const plain: TextStyleRecord = { fontFamily: 'Tahoma', fontSize: 30 };
-const outlined: TextStyleRecord = { ...plain, stroke: 0x951900, strokeThickness: 5, lineJoin: 'round' };
+const outlined: TextStyleRecord = { ...plain, ...outline(0x951900, 5) };
 const tagged = {
   name: { ...outlined, fill: 0xff0c03 },
   value: { ...outlined, fill: 0xffec32 },

@@ -1,6 +1,6 @@
 import { gsap } from 'gsap';
 import { Text } from 'pixi.js';
-import { toTextStyle } from '../../../ui/extensions/text.ts';
+import { outline, toTextStyle } from '../../../ui/extensions/text.ts';
 import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
 import { fontName } from '../../../ui/widgets/fontName.ts';
 import { particles, sprite } from './bannerParts.ts';
@@ -29,9 +29,7 @@ export class LevelUpEffect extends CompoBase {
         fontWeight: 'bold',
         fill: [0xffc81e, 0xffffff, 0xffa51e, 0xfff3a0],
         fillGradientStops: [0.25, 0.45, 0.5, 0.7],
-        stroke: 0xd0121b,
-        strokeThickness: 8,
-        lineJoin: 'round',
+        ...outline(0xd0121b, 8),
       }),
     }),
   );

@@ -4,7 +4,7 @@ import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { Coin } from '../../../core/utilities/coins.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
 import { ownTexture } from '../../../net/resources/ownPictures.ts';
-import { toTextStyle } from '../../../ui/extensions/text.ts';
+import { outline, toTextStyle } from '../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../ui/extensions/text.ts';
 import { fontName } from '../../../ui/widgets/fontName.ts';
 import { SpriteButton } from '../../../ui/widgets/SpriteButton.ts';
@@ -31,9 +31,7 @@ export const plainStyle = (fontSize: number): TextStyleRecord => ({
   fontWeight: 'bold',
   fontSize,
   fill: 0xffffff,
-  stroke: 0x12063a,
-  strokeThickness: 4,
-  lineJoin: 'round',
+  ...outline(0x12063a, 4),
 });
 
 export function label(text: string, style: TextStyleRecord, x = 0, y = 0, anchor: PointData | number = 0.5): Text {

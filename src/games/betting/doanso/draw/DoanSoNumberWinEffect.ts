@@ -5,8 +5,9 @@ import { coinText } from '../../framework/amounts.ts';
 import { Anchor, makeText } from '../../framework/makeText.ts';
 import { EndPoint } from '../DoanSoGameBoard.ts';
 import { MYRIAD } from '../looks.ts';
+import { outline } from '../../../../ui/extensions/text.ts';
 
-const OUTLINE = { ...MYRIAD, stroke: 0, strokeThickness: 4, lineJoin: 'round' } as const;
+const OUTLINE = { ...MYRIAD, ...outline(0, 4) } as const;
 const STOPS = { fillGradientStops: [1, 0.5] };
 const OWN_STYLE = { ...OUTLINE, ...STOPS, fontSize: 44, fill: ['#ffff00', '#fc7b02'] };
 const OTHERS_STYLE = { ...OUTLINE, ...STOPS, fontSize: 40, fill: ['#43FF17', '#1CFF72'] };

@@ -8,11 +8,12 @@ import { showSeatCoin } from '../../framework/seats/fillSeat.ts';
 import { RoomSeatRing } from '../../framework/seats/RoomSeatRing.ts';
 import { DoanSoConstants as C } from '../DoanSoConstants.ts';
 import { game } from '../game.ts';
+import { outline } from '../../../../ui/extensions/text.ts';
 
 /** Two groups of four, left and right of the clock. */
 const SEAT_POINTS = [155, 250, 345, 440, 750, 845, 940, 1035].map((x) => ({ x, y: 25 }));
 const SEAT_SHIFT = -4;
-const WIN_STYLE = { fontSize: 22, fill: 0xf6ff00, stroke: 0, strokeThickness: 4, lineJoin: 'round' } as const;
+const WIN_STYLE = { fontSize: 22, fill: 0xf6ff00, ...outline(0, 4) } as const;
 const WIN_TEXT = { x: 42.5, y: 50, rise: 50, seconds: 3 };
 
 /** The row of eight seats along the top edge. */

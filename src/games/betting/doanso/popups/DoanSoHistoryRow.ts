@@ -5,7 +5,7 @@ import { readInteger, readNumber } from '../../../../net/protocol/betting.ts';
 import type { EndRecord } from '../../../../net/protocol/betting.ts';
 import { NUMBER_SEPARATOR, readDraw, readPastRound } from '../../../../net/protocol/doanSo.ts';
 import { headOf, isEven, isPickKind, Kind, NO_NUMBER, tailOf, twoDigits } from '../../../../rules/betting/doanso.ts';
-import { fitWidth } from '../../../../ui/extensions/text.ts';
+import { fitWidth, outline } from '../../../../ui/extensions/text.ts';
 import { centredSprite } from '../../../shared/sceneParts.ts';
 import { coinText } from '../../framework/amounts.ts';
 import { Anchor, makeText } from '../../framework/makeText.ts';
@@ -23,7 +23,7 @@ const GRID = { count: 26, columns: 13, x: 470, pitch: 35, y: [20, 50] };
 /** The bets stand in two columns under the round, and their total to the right. */
 const BETS = { top: 100, y: 105, pitch: 30, x: [150, 430], numbersX: 80, amountX: 190, right: 720, totalX: 800 };
 const TEXT = { ...BOLD, fontSize: 19 };
-const OUTLINED = { ...BOLD, stroke: 0, strokeThickness: 3, lineJoin: 'round' } as const;
+const OUTLINED = { ...BOLD, ...outline(0, 3) } as const;
 
 export const divider = (x: number, y: number, width = LINE.width, height = LINE.width): Sprite =>
   block(x, y, width, height, LINE.color);

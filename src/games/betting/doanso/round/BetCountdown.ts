@@ -7,10 +7,11 @@ import { LAST_SECONDS } from '../../framework/round/BetCountdown.ts';
 import { DoanSoConstants as C } from '../DoanSoConstants.ts';
 import { boardPicture, game } from '../game.ts';
 import { BOLD } from '../looks.ts';
+import { outline } from '../../../../ui/extensions/text.ts';
 
 const DEFAULT_SECONDS = 30;
 const [WHITE, RED] = [0xffffff, 0xff0000];
-const STYLE = { ...BOLD, fontSize: 58, stroke: RED, strokeThickness: 3, lineJoin: 'round' } as const;
+const STYLE = { ...BOLD, fontSize: 58, ...outline(RED, 3) } as const;
 const HAND_TURN = { rotation: 360, duration: 120, ease: 'none', repeat: -1 };
 
 /** The clock of the betting time. Unlike the other rooms' it has a hand, and stays on screen between counts. */

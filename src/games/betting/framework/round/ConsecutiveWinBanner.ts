@@ -8,7 +8,7 @@ import { readJson } from '../../../../net/protocol/json.ts';
 import type { Read } from '../../../../net/protocol/json.ts';
 import { JSONKeys } from '../../../../net/protocol/JSONKeys.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
-import { fitWidth } from '../../../../ui/extensions/text.ts';
+import { fitWidth, outline } from '../../../../ui/extensions/text.ts';
 import { keepClear } from '../../../../ui/widgets/keepClear.ts';
 import { GameCompo } from '../../../shared/GameCompo.ts';
 import { shortCoinText } from '../amounts.ts';
@@ -20,7 +20,7 @@ const ATLAS = 'AtlasConsecutiveWin';
 const SLIDE_SECONDS = 0.3;
 const LEAVES_AT = 3;
 const MARGIN = 14;
-const OUTLINE = { fontWeight: 'bold', stroke: 0x3a1400, strokeThickness: 4, lineJoin: 'round' } as const;
+const OUTLINE = { fontWeight: 'bold', ...outline(0x3a1400, 4) } as const;
 
 /** Slides in from the right to announce a run of wins and its prize. */
 export class ConsecutiveWinBanner extends GameCompo {

@@ -10,8 +10,9 @@ import { isMe } from '../../framework/room.ts';
 import { tablePicture } from '../game.ts';
 import { DOOR_LOOKS } from './doorLooks.ts';
 import type { DoorLook } from './doorLooks.ts';
+import { outline } from '../../../../ui/extensions/text.ts';
 
-const AMOUNT = { fontSize: 18, fontWeight: 'bold', stroke: 0, strokeThickness: 4, lineJoin: 'round' } as const;
+const AMOUNT = { fontSize: 18, fontWeight: 'bold', ...outline(0, 4) } as const;
 const CYAN = 0x00ffff;
 /** The middle of a bead door's picture, and its rate's distance from there. */
 const BEAD_FACE = { y: -16, rateY: 43 };
@@ -175,9 +176,8 @@ export class XocDiaDoorBox extends GameCompo {
       face.y = BEAD_FACE.y;
       face.addChild(new Sprite({ texture: tablePicture(look.picture), anchor: 0.5 }), text);
     } else {
-      const outline = { stroke: 0xffffff, strokeThickness: 6, lineJoin: 'round' } as const;
       const shadow = { dropShadow: true, dropShadowAlpha: 0.5, dropShadowDistance: 3 };
-      const style = { fontSize: 50, fontWeight: 'bold', fill: look.color, ...outline, ...shadow } as const;
+      const style = { fontSize: 50, fontWeight: 'bold', fill: look.color, ...outline(0xffffff, 6), ...shadow } as const;
       face.addChild(makeText(messageText(look.caption), style, 0, 0, Anchor.CENTRE));
       face.addChild(makeText(rate, { fontSize: 30 }, 0, CAPTION_RATE_Y, Anchor.TOP));
     }

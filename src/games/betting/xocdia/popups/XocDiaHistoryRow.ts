@@ -2,7 +2,7 @@ import { Container, Sprite } from 'pixi.js';
 import { messageText } from '../../../../core/texts.ts';
 import { BEADS, Door, isEven, isResult, RED_BEADS_OF_DOOR } from '../../../../rules/betting/xocdia.ts';
 import { Graphics } from '../../../../ui/extensions/Graphics.ts';
-import { fitWidth } from '../../../../ui/extensions/text.ts';
+import { fitWidth, outline } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { coinText } from '../../framework/amounts.ts';
 import { Anchor, makeText } from '../../framework/makeText.ts';
@@ -33,9 +33,7 @@ const PICTURED_REDS: Record<number, number | undefined> = {
 };
 
 const amountStyle = (amount: number): TextStyleRecord =>
-  amount > 0
-    ? { fill: 0x4cff4c, stroke: 0x0a2a0a, strokeThickness: 3, lineJoin: 'round' }
-    : { fill: 0xe00010, stroke: 0xffffff, strokeThickness: 3, lineJoin: 'round' };
+  amount > 0 ? { fill: 0x4cff4c, ...outline(0x0a2a0a, 3) } : { fill: 0xe00010, ...outline(0xffffff, 3) };
 
 /** A plate as wide as a row, with the dividers of its columns. */
 export function drawRowPlate(plate: Graphics, height: number, color: number | undefined): Graphics {

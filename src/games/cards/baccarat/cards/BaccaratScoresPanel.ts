@@ -4,19 +4,13 @@ import { setNonEvent } from '../../../../ui/touch.ts';
 import { game } from '../game.ts';
 import { makeNineSlice, makeSprite, makeText, TablePart } from '../parts.ts';
 import type { FlipEvent } from './BaccaratCardManager.ts';
+import { outline } from '../../../../ui/extensions/text.ts';
 
 const BOX_Y = 360;
 /** Seconds in which a box opens or closes. */
 const BOX_TIME = 0.5;
 const STRIP_WIDTH = { twoCards: 230, threeCards: 350 };
-const POINT_STYLE = {
-  fontSize: 40,
-  fontWeight: 'bold',
-  fill: 0xfffb68,
-  stroke: 0x163726,
-  strokeThickness: 5,
-  lineJoin: 'round',
-} as const;
+const POINT_STYLE = { fontSize: 40, fontWeight: 'bold', fill: 0xfffb68, ...outline(0x163726, 5) } as const;
 
 /** One side's points. */
 class ScoreBox extends Container {

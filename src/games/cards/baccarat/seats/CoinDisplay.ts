@@ -3,7 +3,7 @@ import { Container } from 'pixi.js';
 import type { Text } from 'pixi.js';
 import { gameToShown } from '../../../../core/money.ts';
 import { Coin } from '../../../../core/utilities/coins.ts';
-import { fitWidth } from '../../../../ui/extensions/text.ts';
+import { fitWidth, outline } from '../../../../ui/extensions/text.ts';
 import { setNonEvent } from '../../../../ui/touch.ts';
 import { font, makeSprite, makeText, PALE_GOLD } from '../parts.ts';
 
@@ -51,9 +51,7 @@ export class WinBadge extends Container {
         fontSize: 30,
         fontWeight: 'bold',
         fill: 0xffff00,
-        stroke: 0xb03e12,
-        strokeThickness: 4,
-        lineJoin: 'round',
+        ...outline(0xb03e12, 4),
       },
       { x: -15, y: 2 },
     ),

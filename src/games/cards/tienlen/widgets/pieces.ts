@@ -1,7 +1,7 @@
 import { NineSliceSprite, Sprite, Text } from 'pixi.js';
 import type { Container, PointData } from 'pixi.js';
 import { texture } from '../../../../net/resources/Atlases.ts';
-import { toTextStyle } from '../../../../ui/extensions/text.ts';
+import { outline, toTextStyle } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { KEY_STACK_DIRECTION, UIStackContainer } from '../../../../ui/kit/UIStackContainer.ts';
 import { sliceBorders } from '../../../../ui/sliceBorders.ts';
@@ -25,9 +25,7 @@ export const bold = (fontSize: number, fill: TextStyleRecord['fill'] = WHITE): T
 export const tahoma = (style: TextStyleRecord): TextStyleRecord => ({ ...style, fontFamily: ['Tahoma', 'Arial'] });
 export const outlined = (style: TextStyleRecord, strokeThickness: number, stroke = 0): TextStyleRecord => ({
   ...style,
-  stroke,
-  strokeThickness,
-  lineJoin: 'round',
+  ...outline(stroke, strokeThickness),
 });
 export const shadowed = (style: TextStyleRecord): TextStyleRecord => ({
   ...style,

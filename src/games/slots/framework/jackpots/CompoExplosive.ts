@@ -4,7 +4,7 @@ import { AppInfo } from '../../../../core/AppInfo.ts';
 import { tweenCoin } from '../../../../core/utilities/textEffects.ts';
 import { textures } from '../../../../net/resources/Atlases.ts';
 import { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
-import { toTextStyle } from '../../../../ui/extensions/text.ts';
+import { outline, toTextStyle } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import type { AnimatedArt } from '../../../../ui/particles/EmitterConfig.ts';
 import { ParticleArtEffect } from '../../../../ui/particles/ParticleArtEffect.ts';
@@ -63,9 +63,7 @@ export class CompoExplosive extends SlotCompo implements JackpotExplosion {
       fontSize: 24,
       fontWeight: 'bold',
       fill: ['#f9e59a', '#ffffff', '#f9e59a'],
-      stroke: '#0b1a4a',
-      strokeThickness: 4,
-      lineJoin: 'round',
+      ...outline('#0b1a4a', 4),
       letterSpacing: 1,
     });
     this._txtCoin = new Text({ text: '0', style, anchor: 0.5, x: width / 2, y: height / 2 });

@@ -8,6 +8,7 @@ import { Coin } from '../../../../core/utilities/coins.ts';
 import { paced } from '../../../../core/utilities/paced.ts';
 import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
 import { tweenFadeIn, tweenFadeOut } from '../../../../core/utilities/textEffects.ts';
+import { outline } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { centredText } from '../../../shared/sceneParts.ts';
 import type { FreeSpinPopup } from '../../framework/parts.ts';
@@ -16,9 +17,9 @@ import { slot } from '../../framework/slot.ts';
 import { SlotCompo } from '../../framework/SlotCompo.ts';
 import type { Delay } from '../../framework/SlotCompo.ts';
 
-const outline = { fontWeight: '800', stroke: '#c01010', strokeThickness: 4, lineJoin: 'round' } as const;
-const wordStyle: TextStyleRecord = { ...outline, fontSize: 40, fill: ['#ffffff', '#fff0a8', '#ffcf3a'] };
-const numberStyle: TextStyleRecord = { ...outline, fontSize: 130, fill: ['#ffffff', '#ffe873', '#ff9d1c'] };
+const bold = { fontWeight: '800', ...outline('#c01010', 4) } as const;
+const wordStyle: TextStyleRecord = { ...bold, fontSize: 40, fill: ['#ffffff', '#fff0a8', '#ffcf3a'] };
+const numberStyle: TextStyleRecord = { ...bold, fontSize: 130, fill: ['#ffffff', '#ffe873', '#ff9d1c'] };
 
 const FADE_SECONDS = 0.4;
 const SECONDS_TO_FIRST_SPIN = 1;
