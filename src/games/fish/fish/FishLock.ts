@@ -120,8 +120,7 @@ export class FishLock {
   }
 
   private _makeOffer(): MovieClip {
-    const offer = new MovieClip(textures('AtlasBaseStation', 'lockInFish'));
-    offer.anchor.set(0.5);
+    const offer = new MovieClip(textures('AtlasBaseStation', 'lockInFish'), { anchor: 0.5 });
     offer.animationSpeed = 0.25;
     offer.alpha = 0.7;
     if (this._fish.type === GIFT_BOX) offer.position.y = 65;

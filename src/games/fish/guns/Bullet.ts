@@ -184,8 +184,7 @@ export class Bullet extends Shot {
     const frames = size
       ? textures(`AtlasGun${type}`, `bullet${type}explode`)
       : textures('AtlasBulletExplode', 'bulletExplode');
-    const bubble = new MovieClip(frames);
-    bubble.anchor.set(0.5);
+    const bubble = new MovieClip(frames, { anchor: 0.5 });
     bubble.loop = type === PULSING;
     bubble.animationSpeed = size ? 0.5 : 0.4;
     bubble.scale.set(size ?? NET);

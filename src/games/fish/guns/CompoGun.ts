@@ -72,8 +72,7 @@ export class CompoGun extends BuiltCompo {
   }
 
   protected override build(): void {
-    this.movie = this.addChild(new MovieClip(this._frames('idle')));
-    this.movie.anchor.set(0.5, 1);
+    this.movie = this.addChild(new MovieClip(this._frames('idle'), { anchor: { x: 0.5, y: 1 } }));
     this.movie.rotation = this.seat.isAtTop ? Math.PI : 0;
     this.movie.onComplete = () => this.swapStateIdleMovie();
     this.swapStateIdleMovie();

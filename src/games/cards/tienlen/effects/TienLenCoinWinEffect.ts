@@ -98,8 +98,7 @@ export class TienLenCoinWinEffect extends TienLenCompo {
   }
 
   private _addCoin(): void {
-    const clip = this.addChildAt(new MovieClip(textures(COINS, 'CoinWin')), this.listCoinWin.length);
-    clip.anchor.set(0.5);
+    const clip = this.addChildAt(new MovieClip(textures(COINS, 'CoinWin'), { anchor: 0.5 }), this.listCoinWin.length);
     clip.animationSpeed = 1 / 6;
     const side = this.listCoinWin.length % 2 === 0 ? -1 : 1;
     this.listCoinWin.push({ clip, ranX: side * NumberUtils.randRange(0, 50) });

@@ -75,8 +75,7 @@ function pull(boss: Boss, fish: EntityFish, delay: number, duration: number): vo
 
 /** A ray in the direction from which a fish came. */
 function flash(boss: Boss, heading: number): void {
-  const ray = boss.addChild(new MovieClip(boss.frames('fish33EffectLaze')));
-  ray.anchor.set(1);
+  const ray = boss.addChild(new MovieClip(boss.frames('fish33EffectLaze'), { anchor: 1 }));
   ray.rotation = heading;
   ray.animationSpeed = 1 / 12;
   ray.loop = false;

@@ -34,8 +34,7 @@ export class LightningArc extends Container {
       return points;
     });
     this._movie.mask = this.addChild(this._maskLightning);
-    this._burst = this.addChild(new MovieClip(textures('AtlasGun205', 'bullet205explode')));
-    this._burst.anchor.set(0.5);
+    this._burst = this.addChild(new MovieClip(textures('AtlasGun205', 'bullet205explode'), { anchor: 0.5 }));
     this._burst.animationSpeed = 0.2;
   }
 

@@ -48,8 +48,7 @@ export const CentaurBoss: BossRecord = {
 };
 
 function explode(boss: Boss, onEnd: () => void): void {
-  const blast = boss.addChild(new MovieClip(textures('AtlasEffectsInGame', 'EffectBoom')));
-  blast.anchor.set(0.5);
+  const blast = boss.addChild(new MovieClip(textures('AtlasEffectsInGame', 'EffectBoom'), { anchor: 0.5 }));
   blast.scale.set(2);
   blast.animationSpeed = 1 / 4;
   blast.loop = false;

@@ -44,8 +44,7 @@ export class GatheredGun extends RoomEffect {
 
   protected override build(): void {
     const { gun } = this._gathering;
-    this._gun = this.addChild(new MovieClip(textures(`AtlasGun${gun}`, `gun${gun}idle`)));
-    this._gun.anchor.set(0.5);
+    this._gun = this.addChild(new MovieClip(textures(`AtlasGun${gun}`, `gun${gun}idle`), { anchor: 0.5 }));
     this._gun.animationSpeed = 0.5;
     this._gun.scale.set(0);
     this._gun.play();
