@@ -14,7 +14,6 @@ export class SimulatedClock {
 
   constructor() {
     gsap.ticker.remove(gsap.updateRoot);
-    gsap.ticker.sleep();
     useClock(() => this._time);
   }
 

@@ -237,10 +237,8 @@ export class LobbyBench extends BenchScreen {
     return renderer;
   }
 
-  /** The tween engine would start its own clock as soon as there is a page. */
   private _takeTicker(): void {
     const { ticker } = gsap;
-    vi.spyOn(ticker, 'wake').mockReturnValue();
     vi.spyOn(ticker, 'add').mockImplementation((callback, isOnce) => {
       const run = (): void => {
         if (isOnce) everyFrame.delete(callback);

@@ -35,6 +35,8 @@ const { PreLoaderConfig } = await import('../src/core/PreLoaderConfig.ts');
 PreLoaderConfig.MoneyRate = 1000;
 
 const { gsap } = await import('gsap');
+// Tests move the tweens themselves. Its own clock would tick 240 times in each simulated second.
+gsap.ticker.wake = () => {};
 // Motion paths work without a page, but warn unless `headless` is set.
 Object.assign((await import('gsap/MotionPathPlugin')).MotionPathPlugin, { headless: true });
 
@@ -78,7 +80,6 @@ Ticker.shared.autoStart = false;
 Ticker.system.autoStart = false;
 
 afterAll(() => {
-  gsap.ticker.sleep();
   gsap.globalTimeline.clear();
   for (const timer of timers) clearTimeout(timer);
 });

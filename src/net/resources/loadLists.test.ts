@@ -1,3 +1,4 @@
+import { gsap } from 'gsap';
 import { Sprite } from 'pixi.js';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
@@ -136,6 +137,7 @@ test('a game opens without the pictures that can come late, and gets them behind
   const lists = list('AtlasCoinPack0.json').map((one) => ({ ...one, isLate: () => true }));
   await ResourceManager.loadSet({ holder: 'game', lists });
   expect(requests).not.toContain(picture);
+  gsap.ticker.tick();
   await vi.waitFor(() => expect(requests).toContain(picture));
 });
 
