@@ -47,6 +47,7 @@ export function createStage() {
     popUpController: { showPopupNotify: note('notice'), showPopupNotifyNapGold: note('offer') },
     requestController: {
       userSendResultTournament: note('join'),
+      getUserCoin: note('balance'),
       sendTextChat: note('chat'),
       sendTextChatAllRoom: note('chatAll'),
     },

@@ -35,6 +35,18 @@ describe('a tournament', () => {
     expect(bench.texts).toContain('tournament began');
   });
 
+  test('can soon be joined again by a player whose registration was lost on a dead line', async () => {
+    const bench = await LobbyBench.inLobby();
+    bench.control({ do: 'holdTournament', join: 60 });
+    await bench.pass(5);
+    bench.network.dieSilently('master');
+    bench.tap('btnRoomThuong');
+    await bench.pass(20);
+    bench.tap('btnRoomThuong');
+    await bench.pass(1);
+    expect(bench.sees('waitingClock')).toBe(true);
+  });
+
   test('shows the time that is left after the phone has slept', async () => {
     const bench = await LobbyBench.inLobby();
     bench.control({ do: 'holdTournament', join: 60 });

@@ -1,9 +1,12 @@
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { messageText } from '../../../core/texts.ts';
+import { PATIENCE } from '../../../net/sockets/SilenceWatch.ts';
 import { coinsNeeded, registerForTournament } from './registration.ts';
 
 /** Registers from the lobby; false when the player has too few coins and is offered some. */
 export function joinFromLobby(roomKind: number): boolean {
+  // A server may ignore a registration, but not this: a dead line must be noticed before the tournament begins.
+  AppInfo.preLoader.requestController?.getUserCoin(PATIENCE);
   return join(roomKind, coinsNeeded(roomKind));
 }
 
