@@ -6,7 +6,7 @@ import type { Container, NineSliceSprite, Text } from 'pixi.js';
 import { expect } from 'vitest';
 import type { ConfigRecord } from '../../sandbox/config/ConfigPart.ts';
 import { Flock } from '../../src/ui/particles/Flock.ts';
-import { listens } from '../BenchScreen.ts';
+import { listens, SCREEN } from '../BenchScreen.ts';
 import { LobbyBench } from '../lobbyBench.ts';
 import { playerOf } from '../seeds.ts';
 
@@ -41,16 +41,41 @@ function lookOf(node: Container, place: Matrix): string[] {
     return width > 0 ? [`shape ${Math.round(width)}x${Math.round(height)}${formOf(place)}`] : [];
   }
   const { texture, width, height } = node as NineSliceSprite;
-  if (!texture?.label || texture.label === 'EMPTY') return [];
+  const name = texture?.label ?? (texture?.source.resource as { src?: string } | undefined)?.src;
+  if (!name || name === 'EMPTY') return [];
   const size = node instanceof Sprite ? '' : ` ${Math.round(width)}x${Math.round(height)}`;
   const tint = node.tint === 0xffffff ? '' : ` #${node.tint.toString(16).padStart(6, '0')}`;
-  return [`${texture.label}${size}${formOf(place)}${tint}`];
+  return [`${name}${size}${formOf(place)}${tint}`];
 }
 
-/** All that can be seen and tapped, with its place, by the labels that lead there. */
-function sceneOf(stage: Container, shaken?: string): Map<string, string> {
-  const seen = new Map<string, string>();
-  const counts = new Map<string, number>();
+/** The borders of a picture or a shape, without its children. Those of a text are all at its place. */
+function bordersOf(node: Container): { left: number; right: number; top: number; bottom: number } {
+  if (node instanceof Graphics) return node.bounds;
+  if (!(node instanceof Sprite)) return { left: 0, right: 0, top: 0, bottom: 0 };
+  const { anchor, texture } = node;
+  const { width, height } = texture.orig;
+  const [left, top] = [-anchor.x * width, -anchor.y * height];
+  return { left, right: left + width, top, bottom: top + height };
+}
+
+/** It lies outside the screen. */
+function isAside(node: Container, { a, b, c, d, tx, ty }: Matrix): boolean {
+  const { left, right, top, bottom } = bordersOf(node);
+  const across = [left, right].flatMap((x) => [top, bottom].map((y) => tx + x * a + y * c));
+  const down = [left, right].flatMap((x) => [top, bottom].map((y) => ty + x * b + y * d));
+  return (
+    Math.max(...across) < 0 ||
+    Math.max(...down) < 0 ||
+    Math.min(...across) > SCREEN.width ||
+    Math.min(...down) > SCREEN.height
+  );
+}
+
+/** What can be seen and tapped, by the labels that lead there. */
+type Scene = Map<string, string[]>;
+
+function sceneOf(stage: Container, shaken?: string): Scene {
+  const seen: Scene = new Map();
   const visit = (node: Container, above: string, outside: Matrix, alphaAbove: number, canTouch: boolean): void => {
     const alpha = alphaAbove * node.alpha;
     if (!node.visible || alpha < FAINT) return;
@@ -59,23 +84,38 @@ function sceneOf(stage: Container, shaken?: string): Map<string, string> {
     const { label, constructor, eventMode, interactiveChildren } = node;
     const path = label && label !== constructor.name ? `${above}/${label}` : above;
     const isTouched = canTouch && eventMode !== 'none';
-    const parts = [...lookOf(node, place), ...(isTouched && listens(node) ? ['button'] : [])];
-    for (const part of parts) {
-      const count = (counts.get(path) ?? 0) + 1;
-      counts.set(path, count);
-      seen.set(
-        `${path}#${count}`,
-        `${part} at ${Math.round(place.tx)},${Math.round(place.ty)}${percent(alpha, ' clear')}`,
-      );
+    const looks = [...lookOf(node, place), ...(isTouched && listens(node) ? ['button'] : [])];
+    if (looks.length > 0 && !isAside(node, place)) {
+      const where = ` at ${Math.round(place.tx)},${Math.round(place.ty)}${percent(alpha, ' clear')}`;
+      seen.set(path, [...(seen.get(path) ?? []), ...looks.map((look) => look + where)]);
     }
     if (label === shaken && (place.tx || place.ty))
-      seen.set(path, `shaken at ${Math.round(place.tx)},${Math.round(place.ty)}`);
+      seen.set(path, [`shaken at ${Math.round(place.tx)},${Math.round(place.ty)}`]);
     const inside = label === shaken ? outside : place;
     for (const child of node instanceof Flock ? node.members.children : node.children)
       visit(child, path, inside, alpha, isTouched && interactiveChildren !== false);
   };
   visit(stage, '', new Matrix(), 1, true);
   return seen;
+}
+
+/** The parts that the others lack. What is there twice counts twice. */
+function without(parts: readonly string[], others: readonly string[]): string[] {
+  const left = [...others];
+  return parts.filter((part) => {
+    const index = left.indexOf(part);
+    if (index >= 0) left.splice(index, 1);
+    return index < 0;
+  });
+}
+
+const common = (parts: readonly string[], others: readonly string[]): string[] =>
+  without(parts, without(parts, others));
+
+/** Those of an object and of all above it, the topmost first. */
+function pathsTo(path: string): string[] {
+  const labels = path.split('/');
+  return labels.slice(1).map((_, index) => labels.slice(0, index + 2).join('/'));
 }
 
 /** Many of a kind are told by their number and their middle. */
@@ -117,14 +157,17 @@ export class Recorder {
 
   private readonly _lines: string[] = [];
   /** What the last lines say of the screen. */
-  private readonly _written = new Map<string, string>();
-  private _before = new Map<string, string>();
+  private readonly _written: Scene = new Map();
+  private _before: Scene = new Map();
   private _seconds = 0;
   private _starts = new Map<object, number>();
   private _endless: string[] = [];
 
   /** In the lobby, as a new guest. */
-  static async inLobby(config?: ConfigRecord): Promise<Recorder> {
+  static async inLobby<Visit extends Recorder>(
+    this: new (bench: LobbyBench) => Visit,
+    config?: ConfigRecord,
+  ): Promise<Visit> {
     // The clock goes on from test to test, and times round differently later.
     gsap.globalTimeline.clear();
     gsap.updateRoot(0);
@@ -134,7 +177,7 @@ export class Recorder {
     await waitUntil(5, bench);
     await bench.signIn();
     await waitUntil(10, bench);
-    return new Recorder(bench);
+    return new this(bench);
   }
 
   constructor(readonly bench: LobbyBench) {
@@ -180,7 +223,7 @@ export class Recorder {
   }
 
   private _sounds(): string[] {
-    const playing = this.bench.sounds.filter(({ paused }) => !paused);
+    const playing = this.bench.sounds.filter(({ paused, muted }) => !paused && !muted);
     const lines = playing
       .filter((sound) => sound.starts !== this._starts.get(sound))
       .map(({ address, loop, volume }) => `♪ ${address}${loop ? ' again and again' : ''}${percent(volume)}`);
@@ -193,29 +236,43 @@ export class Recorder {
 
   /** What moves only in a lively visit. */
   private _changes(): string[] {
-    const now = sceneOf(this.bench.stage, this.shaken);
+    const { _written: written, _before: before } = this;
+    const { stage, isBusy, startupNotice } = this.bench;
+    const now = sceneOf(stage, this.shaken);
+    if (isBusy) now.set('/spinner', ['turns']);
+    if (startupNotice) now.set('/notice', [`"${startupNotice}"`]);
     /** By paths without numbers, since rows of a list are much alike. */
     const lines = new Map<string, string[]>();
-    const write = (key: string, sign: string, what: string): void => {
-      const path = `${sign} ${key.replace(SHELL, '').replace(/#\d+$/, '').replace(/\d+/g, '*')}`;
-      lines.set(path, [...(lines.get(path) ?? []), what]);
+    const write = (sign: string, path: string, parts: readonly string[]): void => {
+      const start = `${sign} ${path.replace(SHELL, '').replace(/\d+/g, '*')}`;
+      lines.set(start, [...(lines.get(start) ?? []), ...parts]);
     };
-    for (const [key, what] of this._written) {
-      if (now.has(key)) continue;
-      write(key, '-', what);
-      this._written.delete(key);
+    const there = new Set([...now.keys()].flatMap(pathsTo));
+    const gone = new Set<string>();
+    for (const [path, parts] of written) {
+      if (now.has(path)) continue;
+      written.delete(path);
+      const whole = pathsTo(path).find((above) => !there.has(above));
+      if (whole) gone.add(whole);
+      else write('-', path, parts);
     }
-    for (const [key, what] of now) {
-      if (
-        this.noise?.test(`${key}: ${what}`) ||
-        (!this.isLively && this._before.get(key) !== what) ||
-        this._written.get(key) === what
-      )
-        continue;
-      write(key, '+', what);
-      this._written.set(key, what);
+    for (const path of gone) write('-', path, [path.match(/\d+/g)?.join(' ') ?? []].flat());
+    for (const [path, all] of now) {
+      const parts = this.noise ? all.filter((part) => !this.noise?.test(`${path}: ${part}`)) : all;
+      const known = written.get(path) ?? [];
+      const resting = this.isLively ? parts : common(parts, before.get(path) ?? []);
+      const fresh = without(resting, known);
+      // As long as no part is missing, they have only changed.
+      const isLess = parts.length < known.length;
+      const left = isLess || fresh.length > 0 ? without(known, parts) : [];
+      if (isLess) write('-', path, left);
+      if (fresh.length > 0) write('+', path, fresh);
+      if (known.length + fresh.length > 0) written.set(path, [...without(known, left), ...fresh]);
     }
     this._before = now;
-    return [...lines].map(([path, parts]) => `${path}: ${(this.isLively ? gather(parts) : parts).join(' · ')}`);
+    return [...lines].map(([start, parts]) => {
+      const told = this.isLively && start.startsWith('+') ? gather(parts) : parts;
+      return told.length > 0 ? `${start}: ${told.join(' · ')}` : start;
+    });
   }
 }
