@@ -108,12 +108,14 @@ test('a purchase that was sent into a dead line is sent again after the new sign
 test.each([
   ['a fault of the portal', 9999],
   ['a reply without a code', null],
-])('%s leaves the purchase open', (name, code) => {
+])('%s leaves the purchase open, and is told once', (name, code) => {
   report(name);
   answer(code as number);
   expect(finish).not.toHaveBeenCalled();
   report(name);
   expect(sent).toHaveBeenCalledTimes(2);
+  answer(code as number);
+  expect(showPopupNotify).toHaveBeenCalledTimes(1);
 });
 
 test('a purchase that was refused because the web sign-in had ended is credited after a new one', () => {

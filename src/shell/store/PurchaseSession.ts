@@ -128,7 +128,7 @@ function keyOf({ id, transaction }: StoreProduct): string {
 function sendPurchase(product: StoreProduct, onRefused: (message: string) => void): void {
   const purchase = keyOf(product);
   const buyer = AppInfo.myInfo.userID;
-  // The phone takes no taps while it is busy, and the player doesn't wait for further tries.
+  // The player waits for the first try only, and must not be disturbed by the others.
   const busy = purchases.get(purchase) !== 'unanswered';
   purchases.set(purchase, 'sent');
   ClientInstantHelper.PurchaseIapInstant(
@@ -143,7 +143,7 @@ function sendPurchase(product: StoreProduct, onRefused: (message: string) => voi
       // The portal knows whom to credit, so the next sign-in of the buyer may settle it.
       else if (!isHere) purchases.delete(purchase);
       else if (isRefusal(Code)) onRefused(Message);
-      else AppInfo.preLoader.popUpController.showPopupNotify(Message);
+      else if (busy) AppInfo.preLoader.popUpController.showPopupNotify(Message);
     },
     () => {
       if (purchases.get(purchase) !== 'sent') return;
