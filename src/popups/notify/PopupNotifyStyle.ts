@@ -9,13 +9,6 @@ import { SpriteButton } from '../../ui/widgets/SpriteButton.ts';
 import { PopupNotifyBase, WRAP_WIDTH } from './PopupNotifyBase.ts';
 import type { NoticeButton, NoticeButtonLook } from './PopupNotifyBase.ts';
 
-declare module '../../core/PreLoaderConfig.ts' {
-  interface PreLoaderConfig {
-    /** The name of the portal's currency. */
-    currency?: string;
-  }
-}
-
 const ATLAS = 'AtlasPopupStyleOmbrel';
 const WIDTH = 840;
 const HEIGHT = 340;
