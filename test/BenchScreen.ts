@@ -104,13 +104,17 @@ export class BenchScreen {
 
   tapAt(x: number, y: number): void {
     if (!this._secondTap.press(x, y, performance.now())) return;
-    for (const type of ['pointerdown', 'pointerup']) {
-      const event = new FederatedPointerEvent(this._boundary);
-      Object.assign(event, { type, pointerId: 1, pointerType: 'touch', button: 0, nativeEvent: { type } });
-      event.global.set(x, y);
-      this._boundary.mapEvent(event);
-      // It reaches the page as well.
-      dispatchEvent(new Event(type));
-    }
+    this.touch('pointerdown', x, y);
+    this.touch('pointerup', x, y);
+  }
+
+  /** A finger that stays down, moves or is lifted. */
+  touch(type: 'pointerdown' | 'pointermove' | 'pointerup', x: number, y: number): void {
+    const event = new FederatedPointerEvent(this._boundary);
+    Object.assign(event, { type, pointerId: 1, pointerType: 'touch', button: 0, nativeEvent: { type } });
+    event.global.set(x, y);
+    this._boundary.mapEvent(event);
+    // It reaches the page as well.
+    dispatchEvent(new Event(type));
   }
 }

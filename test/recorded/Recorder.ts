@@ -122,11 +122,12 @@ function pathsTo(path: string): string[] {
 function gather(parts: string[]): string[] {
   const kinds = new Map<string, string[]>();
   for (const part of parts) {
-    const kind = part.startsWith('"') ? part : part.split(' ')[0]!.replace(/\d+$/, '');
+    const kind = /^["\d]/.test(part) ? part : part.split(' ')[0]!.replace(/\d+$/, '');
     kinds.set(kind, [...(kinds.get(kind) ?? []), part]);
   }
   return [...kinds].flatMap(([kind, some]) => {
     if (some.length < FEW) return some;
+    if (!some[0]!.includes(' at ')) return [`${some.length} ${kind}`];
     const places = some.map((part) => / at (-?\d+),(-?\d+)/.exec(part)!.slice(1).map(Number) as [number, number]);
     const middle = [0, 1].map((axis) => Math.round(places.reduce((sum, place) => sum + place[axis]!, 0) / some.length));
     return [`${some.length} ${kind} around ${middle.join()}`];
@@ -150,6 +151,8 @@ export async function waitUntil(second: number, bench: LobbyBench): Promise<void
 export class Recorder {
   /** Also what moves is written down. Only for scenes with little in them. */
   isLively = false;
+  /** Seconds from look to look. */
+  pace = 1;
   /** The label of what shakes as a whole. Its parts are written as if it stood still. */
   shaken?: string;
   /** Paths and pictures that never rest and tell nothing. */
@@ -197,11 +200,11 @@ export class Recorder {
   }
 
   async watch(seconds: number): Promise<void> {
-    for (; seconds > 0; seconds--) {
-      await this.bench.pass(1);
+    for (; seconds > 0; seconds -= this.pace) {
+      await this.bench.pass(this.pace);
+      this._seconds += this.pace;
       const changes = [...this._messages(), ...this._sounds(), ...this._changes()];
-      if (changes.length > 0) this._lines.push(`${++this._seconds} s`, ...changes.map((line) => `  ${line}`));
-      else this._seconds++;
+      if (changes.length > 0) this._lines.push(`${this._seconds} s`, ...changes.map((line) => `  ${line}`));
     }
   }
 
@@ -271,7 +274,8 @@ export class Recorder {
     }
     this._before = now;
     return [...lines].map(([start, parts]) => {
-      const told = this.isLively && start.startsWith('+') ? gather(parts) : parts;
+      const places = start.startsWith('+');
+      const told = this.isLively ? gather(parts.map((part) => (places ? part : part.replace(/ at .*/, '')))) : parts;
       return told.length > 0 ? `${start}: ${told.join(' · ')}` : start;
     });
   }

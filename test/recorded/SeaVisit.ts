@@ -1,7 +1,8 @@
 import type { ConfigRecord } from '../../sandbox/config/ConfigPart.ts';
+import { vi } from 'vitest';
 import { openTables } from '../../sandbox/games/fish/fishTables.ts';
 import type { FishPlayer } from '../../sandbox/games/fish/FishPlayer.ts';
-import type { FishTable } from '../../sandbox/games/fish/FishTable.ts';
+import { FishTable } from '../../sandbox/games/fish/FishTable.ts';
 import type { SimulatedPlayer } from '../../sandbox/games/fish/SimulatedPlayer.ts';
 import { FishEntry } from '../../src/lobby/fish/FishEntry.ts';
 import type { Fields, Values } from '../../src/net/protocol/fields.ts';
@@ -9,22 +10,35 @@ import type { Message } from '../../src/net/protocol/Message.ts';
 import { Spines } from '../../src/net/resources/skeletons.ts';
 import { Recorder, waitUntil } from './Recorder.ts';
 
-/** Lights, waves and arrows that never rest, and questions into the silence of an empty sea. */
-const NOISE = /Halo|WaveBG|btnBag\d|MyBaseArrow|iconMiniGame|fish 14000000b90000002|master 14000000|Item\dEfect/;
+/** Lights, waves and arrows that never rest, questions into the silence of an empty sea, and the lobby after it. */
+const NOISE =
+  /Halo|WaveBG|btnBag\d|MyBaseArrow|Item\dEfect|mini(?:Games|TaiXiu|Slot|Poker)|\/Lobby\/|web [^D]|fish 14000000b90000002|master 14000000/i;
 
 /** Milliseconds in which nobody has to leave the room. */
 const PATIENT = { TimeOutWaitToKick: 600_000 };
+
+const COINS = 5_000_000;
+
+interface Visit {
+  /** The room's key in the configuration. */
+  room?: string;
+  config?: ConfigRecord;
+  seat?: number;
+  coins?: number;
+}
 
 /** A visit to a fish room in which only that happens which a test orders. */
 export class SeaVisit {
   private constructor(readonly visit: Recorder) {}
 
-  static async open(room = 'RoomThuong', config: ConfigRecord = PATIENT): Promise<SeaVisit> {
+  static async open({ room = 'RoomThuong', config = PATIENT, seat = 0, coins = COINS }: Visit = {}): Promise<SeaVisit> {
     const visit = await Recorder.inLobby(config);
     const { bench } = visit;
     bench.control({ do: 'scene', scene: 'empty' });
     // Skills need the flash of a skeleton, which the bench can't read.
     Spines.has = () => true;
+    vi.spyOn(FishTable.prototype, 'freeSeat').mockReturnValueOnce(seat);
+    bench.portal.wallet.set(bench.player, coins);
     FishEntry.enter(room);
     await bench.passUntil(() => bench.screens.isGame());
     await waitUntil(20, bench);

@@ -1,4 +1,8 @@
 import { test } from 'vitest';
+import type { ChatInput } from '../../src/lobby/chat/ChatInput.ts';
+import { RequestKeys } from '../../src/net/protocol/fish/RequestKeys.ts';
+import { Recorder } from './Recorder.ts';
+import { catalogue } from '../../sandbox/games/fish/items/catalogue.ts';
 import { gunsOf } from '../../sandbox/games/fish/arsenal/GunRack.ts';
 import { skillsOf } from '../../sandbox/games/fish/arsenal/SkillMeter.ts';
 import { collectBonusOf } from '../../sandbox/games/fish/bonus/CollectBonus.ts';
@@ -18,6 +22,25 @@ import { SeaVisit } from './SeaVisit.ts';
 
 const { GIFT_BOX_REWARD_TYPE: GIFT, SKILL_KIND, BOSS } = BanCaConstants;
 const [TOMATO, BRICK] = [12, 13];
+const { HandleCode } = RequestKeys.LoginGame;
+
+test('the ways from the lobby into a room', async () => {
+  const visit = await Recorder.inLobby({ TimeGetRoomInfo: { enable: false } });
+  const { bench } = visit;
+  const { outcomes, wallet } = bench.portal;
+  await visit.tap('game_fish', 2);
+  await visit.tap('btn7DaiDuong', 2);
+  await visit.tap('btnClose', 2);
+  visit.noise = /web|mini|banner/i;
+  for (const reason of ['ERR_GP_ERROR_ROOM_FUIL', 'NOT_ENOUGHT_COIN'] as const) {
+    await visit.step(`the answer will be ${reason}`, () => outcomes.order('refuse fish', HandleCode[reason]));
+    await visit.tap('btnRoomThuong', 3);
+    await visit.tap('btnClose');
+  }
+  await visit.step('my coins are gone', () => wallet.set(bench.player, 50), 2);
+  await visit.tap('btnRoomVip', 2);
+  await visit.end('fishLobby.txt');
+});
 
 test('each sort of fish is caught, by me and by others', async () => {
   const sea = await SeaVisit.open();
@@ -98,7 +121,6 @@ test('my skills and boss guns, and those of others', async () => {
   for (const [name, gun] of Object.entries(BOSS).slice(0, 7)) {
     await visit.step(`the gun of ${name}`, () => (shoal(), gunsOf(table, me).give(gun)), 2);
     await visit.step('I shoot', () => visit.bench.tapAt(600, 300), 2);
-    await visit.step('I shoot again', () => visit.bench.tapAt(700, 200), 2);
     await visit.step('it is taken back', () => gunsOf(table, me).takeAll());
   }
   for (const kind of [1, 2, 3, 4, 101, 102, 103, 104, 105])
@@ -106,33 +128,35 @@ test('my skills and boss guns, and those of others', async () => {
   await visit.end('fishGuns.txt');
 });
 
-test('items are used by me and by others', async () => {
+test('each item of my bag', async () => {
   const sea = await SeaVisit.open();
-  const { visit, table, me, other } = sea;
-  for (const item of [1, 2, 4, 8, TOMATO, BRICK, 17]) {
-    for (const [user, target] of [[me, other] as const, [other, me] as const]) {
-      const use = (): void => {
-        sea.fish(3, 300);
-        showUse(table, user, item, 3, item === TOMATO || item === BRICK ? target.id : 0);
-      };
-      await visit.step(`${user.name} uses item ${item}`, use, 6);
-    }
+  const { visit, me, other, table } = sea;
+  const { bench } = visit;
+  visit.pace = 3;
+  for (const id of Object.keys(catalogue).map(Number)) {
+    await bench.pass(1);
+    bench.tap('btnBag');
+    await bench.pass(1);
+    await visit.tap(`item${id}`);
+    if (id === TOMATO || id === BRICK) await visit.tap(`target${other.seat}`);
+    await visit.step('I shoot', () => sea.shootAt(600, 300), 9);
   }
-  const fish: number[] = [];
-  await visit.step('fish come', () => fish.push(...[4, 6, 8].map((type, i) => sea.fish(type, 180 + i * 110, i * 60))));
-  for (const id of fish) await visit.step('another player chains one', () => chainFish(table, other, id, 20));
-  await visit.watch(5);
+  for (const id of [4, TOMATO, BRICK])
+    await visit.step(`another player uses item ${id} on me`, () => showUse(table, other, id, 3, me.id), 9);
+  const fish = [4, 6, 8].map((type, i) => sea.fish(type, 180 + i * 110, i * 60));
+  for (const id of fish) await visit.step('another player chains a fish', () => chainFish(table, other, id, 20));
   await visit.end('fishItems.txt');
 });
 
 test('side games that are played for me', async () => {
   const sea = await SeaVisit.open();
   const { visit, table, me, other } = sea;
+  visit.pace = 2;
   await visit.step('the wheel is for me', () => drawLuckySpin(table, 20_000, me), 11);
   await visit.step('the wheel is for another player', () => drawLuckySpin(table, 30_000, other), 11);
   await visit.step('a lucky box', () => openLuckyBox(table, me, 20_000), 24);
   await visit.step("another player's box", () => openLuckyBox(table, other, 10_000), 26);
-  for (const kind of [1, 2, 3]) await visit.step(`game ${kind}`, () => collectBonusOf(table, me).start(kind), 24);
+  await visit.step('coins to pick', () => collectBonusOf(table, me).start(1), 24);
   await visit.end('fishSideGames.txt');
 });
 
@@ -157,8 +181,9 @@ test.each([
   ['fishMermaid.txt', 'RoomLifeOfPi', { 104: 30 }],
   ['fishCerberus.txt', 'RoomCerberus', { 105: 40 }],
 ])('%s: bosses come, stay for a while and are beaten', async (file, room, bosses) => {
-  const sea = await SeaVisit.open(room);
+  const sea = await SeaVisit.open({ room });
   const { visit, table, me } = sea;
+  visit.pace = 2;
   for (const [type, seconds] of Object.entries(bosses).map(([key, value]) => [Number(key), value])) {
     let beat = (): unknown => undefined;
     const come = (): void => {
@@ -174,6 +199,101 @@ test.each([
 
 test.each([0, 1, 2, 3, 4, 5, 6, 7, 8])('formation %i swims by', async (id) => {
   const { visit, table } = await SeaVisit.open();
+  visit.pace = 2;
   await visit.step('it is announced', () => sendFormation(table, id), 14);
   await visit.end(`fishFormation${id}.txt`);
+});
+
+test('the buttons of a room', async () => {
+  const sea = await SeaVisit.open();
+  const { visit, table, me } = sea;
+  const { bench } = visit;
+  await visit.step('I catch a fish', () => catchFish(table, me, sea.fish(15, 300), 10), 4);
+  for (const name of ['gunPlate', 'btnChangeGun0', 'BtnPlus', 'BtnMinus', 'BtnMinus']) await visit.tap(name);
+  await visit.tap('btnLockFish');
+  await visit.step('a fish comes', () => sea.fish(16, 300));
+  await visit.step('I choose it', () => bench.tapAt(390, 300));
+  await visit.step('I shoot elsewhere', () => bench.tapAt(900, 500), 2);
+  await visit.tap('btnCancelLockFish');
+  await visit.tap('btnAutoFire', 2);
+  await visit.tap('btnAutoFire');
+  await visit.step('I hold a finger down', () => bench.touch('pointerdown', 600, 200));
+  await visit.step('move it', () => bench.touch('pointermove', 700, 300));
+  await visit.step('and lift it', () => bench.touch('pointerup', 700, 300));
+  await visit.tap('btnChat');
+  await visit.step('write', () => ((bench.find('txtInput') as ChatInput).text = 'Good luck'));
+  await visit.tap('btnSend');
+  await visit.tap('btnNapXu');
+  for (const name of ['btnSoundOn', 'btnSoundOff', 'btnZoomIn', 'btnRewardValue']) {
+    await visit.tap('btnMenuInGame');
+    await visit.tap(name);
+  }
+  for (const name of ['btnNext', 'btnPrevious', 'btnCancel', 'btnMenuInGame', 'btnBackToLobby', 'btnNext'])
+    await visit.tap(name);
+  await visit.tap('btnExit', 3);
+  await visit.end('fishButtons.txt');
+});
+
+test.each([1, 2, 3])('seat %i has its parts in its own corner', async (seat) => {
+  const sea = await SeaVisit.open({ seat, config: { IsShowNewGun: seat === 1 } });
+  const { visit, table, me, other } = sea;
+  await visit.step('I get boss guns', () => [102, 104].forEach((gun) => gunsOf(table, me).give(gun)), 2);
+  await visit.tap('gunPlate');
+  await visit.tap(seat === 1 ? 'btnChangeGun0' : 'btnChangeGun3');
+  await visit.tap('btnBag');
+  await visit.tap('item12');
+  await visit.tap(`target${other.seat}`, 3);
+  await visit.step('another player catches a fish', () => catchFish(table, other, sea.fish(16, 300), 100), 3);
+  await visit.end(`fishSeat${seat}.txt`);
+});
+
+test('somebody who does nothing is asked, and has to leave', async () => {
+  const sea = await SeaVisit.open({ config: { TimeOutWaitToKick: 16_000, TimeOutToStartKick: 4000 } });
+  const { visit } = sea;
+  await visit.step('I shoot', () => sea.shootAt(600, 300), 17);
+  await visit.tap('btnClose', 16);
+  await visit.watch(8);
+  await visit.end('fishIdle.txt');
+});
+
+test('somebody without coins is offered some, and has to leave', async () => {
+  const config = { TimeOutWaitToKick: 60_000, TimeOutToStartKick: 4000, TimeOutViewOut: 6000 };
+  const sea = await SeaVisit.open({ config, coins: 1020 });
+  const { visit, me } = sea;
+  const { bench } = visit;
+  await visit.step('my coins are gone', () => bench.portal.wallet.set(me.id, 15), 3);
+  for (let shot = 0; shot < 2; shot++) await visit.step('I shoot', () => sea.shootAt(600, 300), 2);
+  await visit.tap('btnClose', 5);
+  await visit.watch(8);
+  await visit.end('fishPoor.txt');
+});
+
+test('games in which I choose', async () => {
+  const sea = await SeaVisit.open();
+  const { visit, table, me } = sea;
+  await visit.step('a lucky box', () => openLuckyBox(table, me, 20_000), 8);
+  await visit.tap('box2', 7);
+  for (const kind of [1, 2, 3]) {
+    await visit.step(`game ${kind}`, () => collectBonusOf(table, me).start(kind), 5);
+    for (const item of [4, 2, 1, 3]) await visit.tap(`collectItem${item}`);
+  }
+  await visit.end('fishPicks.txt');
+});
+
+test('the app fills the seats at an empty table', async () => {
+  const sea = await SeaVisit.open();
+  const { visit } = sea;
+  await visit.step('the others leave', () => visit.bench.control({ do: 'scene', scene: 'alone' }), 12);
+  await visit.end('fishAlone.txt');
+});
+
+test('a tournament', async () => {
+  const visit = await Recorder.inLobby();
+  const { bench } = visit;
+  await visit.step('it is announced', () => bench.control({ do: 'holdTournament', join: 8 }), 2);
+  await visit.tap('btnRoomThuong', 30);
+  await visit.step('I shoot', () => bench.tapAt(600, 300), 2);
+  await bench.pass(46);
+  await visit.watch(10);
+  await visit.end('fishTournament.txt');
 });
