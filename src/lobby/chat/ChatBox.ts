@@ -161,14 +161,9 @@ export class ChatBox extends BuiltCompo {
     this._timeDe.Stop();
   }
 
-  override dispose(): void {
-    super.dispose();
+  override destroy(options?: DestroyOptions): void {
     this._timeDe.Stop();
     globalThis.document?.removeEventListener('keydown', this._onPageKey);
-  }
-
-  override destroy(options?: DestroyOptions): void {
-    this.dispose();
     super.destroy(options);
   }
 

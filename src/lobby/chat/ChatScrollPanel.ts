@@ -113,14 +113,9 @@ export class ChatScrollPanel extends CompoBase {
     this._thumb.y = this._track;
   }
 
-  override dispose(): void {
-    super.dispose();
+  override destroy(options?: DestroyOptions): void {
     this._wheel.stopEvent();
     EnterFrameInfo.removeEventEnterFrame(this._onFrame);
-  }
-
-  override destroy(options?: DestroyOptions): void {
-    this.dispose();
     super.destroy(options);
   }
 

@@ -96,13 +96,8 @@ export class ChatTab extends BuiltCompo {
     this.bg_mc.tint = this._isDark ? COLORS.dark : COLORS.light;
   }
 
-  override dispose(): void {
-    this._blink.Stop();
-    super.dispose();
-  }
-
   override destroy(options?: DestroyOptions): void {
-    this.dispose();
+    this._blink.Stop();
     super.destroy(options);
   }
 }
