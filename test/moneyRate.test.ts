@@ -1,5 +1,10 @@
 import { expect, test } from 'vitest';
 import { PreLoaderConfig } from '../src/core/PreLoaderConfig.ts';
+import { Coin } from '../src/core/utilities/coins.ts';
+import { platform } from '../src/platform/Platform.ts';
+import type { StoreHandlers, StoreProduct, StoreService } from '../src/platform/Platform.ts';
+import { page } from '../src/portal/page.ts';
+import { shownTexts, silent } from './benchParts.ts';
 import { LobbyBench } from './lobbyBench.ts';
 import { playedGames } from './playedGames.ts';
 import { playerOf } from './seeds.ts';
@@ -55,5 +60,49 @@ test.each(Object.keys(playedGames).filter((name) => !OTHERS.test(name)))(
     const dear = new Set(await amountsOf(bench, name, DEAR));
     expect(plain.length).toBeGreaterThan(0);
     expect(plain.filter((amount) => dear.has(amount))).toEqual([]);
+  },
+);
+
+const handlers = new Map<string, StoreHandlers>();
+/** A phone's store where whatever is ordered is paid at once. */
+const store = silent<StoreService>({
+  when: (id, given) => void handlers.set(id, given),
+  order(id, payload) {
+    const { approved, verified } = handlers.get(id)!;
+    const transaction = { purchaseToken: `${payload}.${performance.now()}` };
+    const product = { id, transaction, verify: () => verified?.(product), finish() {} } as StoreProduct;
+    approved?.(product);
+    return Promise.resolve();
+  },
+});
+
+const isMini = (name: string): boolean => name.startsWith('mini');
+
+test.each([1, 1000])(
+  'every screen shows the same coins, also those that are paid or bought while it is open, at a money rate of %i',
+  async (MoneyRate) => {
+    const bench = await LobbyBench.start({ MoneyRate });
+    Object.assign(platform, { store });
+    await bench.signIn();
+    // The mini games stay open over the other screens. The tickets don't show the balance.
+    const names = Object.keys(playedGames).toSorted((one, other) => +isMini(one) - +isMini(other));
+    for (const name of names.filter((one) => one !== 'jackpot')) {
+      const game = await playedGames[name]!();
+      const showsBalance = async (when: string): Promise<void> => {
+        await bench.pass(3);
+        // It lies over the lobby's own amount. The other mini games show none.
+        const screen = (name === 'minitaixiu' && bench.find('miniTaiXiu')) || bench.stage;
+        expect(shownTexts(screen).join(' | '), `${name} ${when}`).toContain(Coin(bench.wallet));
+      };
+      // The mini games' icons unfold first.
+      for (; !game.isOpen(bench); await bench.pass(8)) game.open(bench);
+      await showsBalance('when it opens');
+      bench.control({ do: 'recharge', userId: bench.player, amount: 1_234_567 });
+      await showsBalance('after a payment');
+      page.ClientHtmlGameHelper!.iapHelper.order('coins_1m');
+      await showsBalance('after a purchase');
+      bench.screens.showLobbyScreen();
+      await bench.pass(2);
+    }
   },
 );
