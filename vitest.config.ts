@@ -39,8 +39,6 @@ export default defineConfig({
           testTimeout: 300_000,
           hookTimeout: 300_000,
           expect: { poll: { timeout: 60_000 } },
-          // Each one draws in a browser of its own, without a graphics card.
-          maxWorkers: '50%',
           sequence: { groupOrder: 2 },
         },
       },
