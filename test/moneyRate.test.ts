@@ -68,10 +68,10 @@ const handlers = new Map<string, StoreHandlers>();
 const store = silent<StoreService>({
   when: (id, given) => void handlers.set(id, given),
   order(id, payload) {
-    const { approved, verified } = handlers.get(id)!;
+    const told = handlers.get(id);
     const transaction = { purchaseToken: `${payload}.${performance.now()}` };
-    const product = { id, transaction, verify: () => verified?.(product), finish() {} } as StoreProduct;
-    approved?.(product);
+    const product = { id, transaction, verify: () => told?.verified?.(product), finish() {} } as StoreProduct;
+    told?.approved?.(product);
     return Promise.resolve();
   },
 });
