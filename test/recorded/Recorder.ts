@@ -3,8 +3,9 @@ import 'gsap/EasePack';
 import { gsap } from 'gsap';
 import { AbstractText, Graphics, Matrix, Sprite, Ticker } from 'pixi.js';
 import type { Container, NineSliceSprite, Text } from 'pixi.js';
-import { expect } from 'vitest';
+import { expect, vi } from 'vitest';
 import type { ConfigRecord } from '../../sandbox/config/ConfigPart.ts';
+import * as fairness from '../../sandbox/fairness.ts';
 import { Flock } from '../../src/ui/particles/Flock.ts';
 import { listens, SCREEN } from '../BenchScreen.ts';
 import { LobbyBench } from '../lobbyBench.ts';
@@ -21,6 +22,9 @@ const percent = (part: number, unit = ''): string => {
   const rounded = Math.round(part * 20) * 5;
   return rounded === 100 ? '' : ` ${rounded}%${unit}`;
 };
+
+/** Without amounts, which may count. */
+const wordsIn = (part: string): string => (/^".*"/s.exec(part)?.[0] ?? '').replace(/\d[\d.,]*/g, '0');
 
 /** An object's size, and how it is turned. */
 function formOf({ a, b, c, d }: Matrix): string {
@@ -176,6 +180,8 @@ export class Recorder {
     gsap.updateRoot(0);
     Ticker.shared.lastTime = 0;
     playerOf(1);
+    // Players see the proof that a result was fixed before the betting.
+    vi.spyOn(fairness, 'sealedKey').mockImplementation((result) => `${result}-${Date.now()}`);
     const bench = await LobbyBench.start(config);
     await waitUntil(5, bench);
     await bench.signIn();
@@ -237,7 +243,7 @@ export class Recorder {
     return [...lines, ...ended.map((address) => `♪ ${address} ends`)];
   }
 
-  /** What moves only in a lively visit. */
+  /** What moves only in a lively visit. In others, texts that go without a rest are written as they were last seen. */
   private _changes(): string[] {
     const { _written: written, _before: before } = this;
     const { stage, isBusy, startupNotice } = this.bench;
@@ -250,6 +256,11 @@ export class Recorder {
       const start = `${sign} ${path.replace(SHELL, '').replace(/\d+/g, '*')}`;
       lines.set(start, [...(lines.get(start) ?? []), ...parts]);
     };
+    for (const [path, parts] of this.isLively ? [] : before) {
+      const [known, there] = [written, now].map((scene) => (scene.get(path) ?? []).map(wordsIn));
+      const passed = parts.filter((part) => part.startsWith('"') && ![...known!, ...there!].includes(wordsIn(part)));
+      if (passed.length > 0) write('~', path, passed);
+    }
     const there = new Set([...now.keys()].flatMap(pathsTo));
     const gone = new Set<string>();
     for (const [path, parts] of written) {

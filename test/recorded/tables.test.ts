@@ -1,0 +1,236 @@
+import { test, vi } from 'vitest';
+import { MiniGameButton } from '../../src/minigames/menu/MiniGameButton.ts';
+import { GameId } from '../../src/net/protocol/gameIds.ts';
+import { openGame, playSteps } from './playSteps.ts';
+import type { Step } from './playSteps.ts';
+import { Recorder, waitUntil } from './Recorder.ts';
+
+const WEALTH = 5_000_000_000;
+
+type Order = { do: string } & Record<string, unknown>;
+
+/** Nobody else plays, and betting ends when the test says so. */
+const calm = (game: number): Order[] => ['quiet', 'hold'].map((order) => ({ do: 'betting', game, order }));
+
+/** Each is played at a calm table unless it needs other orders. */
+const visits: Record<string, { game: number; before?: Order[]; steps: Step[] }> = {
+  xocdia: {
+    game: GameId.XOC_DIA,
+    steps: [
+      'betRange3 betRange2 btnConfirmChoiceBet BetCoin3 boxId1 boxId1 BetCoin2 boxId4 BetCoin5 boxId6 boxId5',
+      { friend: [3000, 2] },
+      { friend: [500, 5] },
+      { order: 'refuse' },
+      'boxId2 btnClose btnUserList btnClose btnMenu btnVolume btnHistory btnClose menuOverlay txtMd5',
+      { order: 'takeBack' },
+      'BetCoin4 boxId3 BetCoin1 boxId2',
+      { order: ['sellDoor', { door: 1 }] },
+      5,
+      'boxId1 btnClose boxId6',
+      { result: 'fourRed' },
+      { order: 'close' },
+      12,
+      { order: 'next' },
+      'btnMenu btnVolumeOff menuOverlay BetCoin2 boxId3 boxId6 boxId2',
+      { friend: [700, 3] },
+      { offline: 2 },
+      'betRange1 btnConfirmChoiceBet btnClose',
+      { order: 'lateSettlement' },
+      { result: 'oneWhite' },
+      { order: 'close' },
+      14,
+      'btnConfirmChoiceBet btnHistoryBet btnClose',
+      { order: 'next' },
+      'boxId4 boxId5',
+      { friend: [600, 4] },
+      { order: 'cancel' },
+      4,
+      { order: 'changeBanker' },
+      { order: 'next' },
+      2,
+      'boxId1',
+      { order: ['winCombo', { wins: 4, prize: 12_000 }] },
+      5,
+      { order: 'kings' },
+      'btnClose',
+      { order: 'bankerLeaves' },
+      { result: 'fourWhite' },
+      { order: 'close' },
+      12,
+      'btnMenu btnQuit',
+    ],
+  },
+  taixiu: {
+    game: GameId.TAI_XIU,
+    steps: [
+      'betRange3 btnConfirmChoiceBet BetCoin2 cuoc_49 cuoc_49 BetCoin3 cuoc_51 cuoc_30',
+      { drag: ['cuoc_30', -300, 0] },
+      'cuoc_356 BetCoin1 cuoc_123 btnCuocThem',
+      { friend: [20_000, 48] },
+      { friend: [30_000, 7] },
+      { order: 'refuse' },
+      'cuoc_22 btnClose buttonUserInBoard btnClose btnMenu btnHistory btnClose menuOverlay',
+      { result: 'threeFaces' },
+      { order: 'close' },
+      14,
+      { order: 'next' },
+      'btnMenu btnStatistics btnClose menuOverlay BetCoin4 cuoc_48 cuoc_1 cuoc_50 cuoc_36',
+      { friend: [10_000, 49] },
+      { offline: 2 },
+      'betRange2 btnConfirmChoiceBet',
+      { result: [1, 1, 1] },
+      { order: 'close' },
+      14,
+      { order: 'next' },
+      'btnConfirmChoiceBet btnMenu btnHistory btnClose cuoc_52',
+      { order: 'cancel' },
+      4,
+      { order: 'changeBanker' },
+      { order: 'next' },
+      'cuoc_47 btnMenu btnQuit',
+    ],
+  },
+  doanso: {
+    game: GameId.DOAN_SO,
+    steps: [
+      'boxId12',
+      { drag: ['boxId12', -232, 0] },
+      { drag: ['boxId47', 0, -260] },
+      'BetCoin3 btnKind2 boxId5 boxId42 btnKind3 boxId7 boxId8 boxId9 btnKind1 boxMoreId8 boxMoreId11',
+      { friend: [3000, 8] },
+      { order: 'refuse' },
+      'boxId99 btnClose btnUserList btnClose btnBack btnFirst',
+      { result: 'short' },
+      { order: 'close' },
+      20,
+      { order: 'next' },
+      'btnReBet btnHistoryBet btnClose btnMenu btnTutorial',
+      { friend: [1000, 9] },
+      { offline: 2 },
+      4,
+      { result: 'allMine' },
+      { order: 'close' },
+      30,
+      { order: 'next' },
+      'boxId3',
+      { order: 'cancel' },
+      4,
+      'btnMenu btnQuit',
+    ],
+  },
+  baucua: {
+    game: GameId.BAU_CUA,
+    steps: [
+      'betRange2 itemBet2 BetCoin3 itemBet25 itemBet25 btnReBet BetCoin2 itemBet6',
+      { friend: [2000, 6] },
+      { friend: [3000, 14] },
+      { order: 'refuse' },
+      'itemBet1 btnClose btnEmotion btnMenu btnVolume btnHistoryPanel btnHistoryPanel',
+      { result: 'double' },
+      { order: 'close' },
+      16,
+      { order: 'next' },
+      'btnMenu btnVolumeOff btnMenu btnHistory btnClose itemBet3 itemBet35 itemBet5',
+      { friend: [1000, 5] },
+      { offline: 2 },
+      4,
+      { result: 'triple' },
+      { order: 'close' },
+      16,
+      { order: 'next' },
+      'itemBet4',
+      { order: 'cancel' },
+      4,
+      'btnBack',
+    ],
+  },
+  baccarat: {
+    game: GameId.BACCARAT,
+    steps: [
+      'btnChooseRate btnCloseTips agree betChip3 player betChip2 tie playerPair',
+      { friend: [3000, 2, { cmd: 1 }] },
+      'btnRoadMap btnCardHistory btnOlder btnNewest btnExpansion btnCloseRoad btnRoadMap btnUsersOnline userRow btnCopy btnClose btnClose btnSound',
+      { order: 'refuse' },
+      'banker',
+      { result: { player: [12, 16], banker: [36, 48] } },
+      { order: 'close' },
+      16,
+      { order: 'next' },
+      'btnSound betChip1 banker bankerPair',
+      { offline: 2 },
+      4,
+      { result: 'bothThird' },
+      { order: 'close' },
+      18,
+      { order: 'next' },
+      'player btnHeaderBack BtnAccept',
+    ],
+  },
+  jackpot: {
+    game: GameId.JACKPOT,
+    before: [{ do: 'jackpotPlayer', tickets: 3, vip: 3 }],
+    steps: [
+      'btnTopUser topMonth btnClose btnGetJackpot btnClose plateMinor',
+      4,
+      { result: 'winWithSpins' },
+      'coin0 btnAgree coin4 coin10',
+      12,
+      'btnClose btnBack',
+      { enter: true },
+      5,
+      'plateGrand',
+      4,
+      { result: 'lose' },
+      'coin3 btnAgree coin5 coin11',
+      10,
+      'btnBack',
+    ],
+  },
+  luckyspin: {
+    game: GameId.LUCKY_SPIN,
+    before: [],
+    steps: [
+      'btnBuy1 btnDisagree btnBuy5 btnAgree btnShowRank topInMonth btnClose',
+      { result: 6 },
+      'ButtonSpinRotation',
+      14,
+      'popupNotifyWin btnShowHistory',
+      2,
+      { result: 'giftCode' },
+      'ButtonSpinRotation',
+      14,
+      'popupNotifyWin btnShowDepositInfo btnClose btnLeaveGame',
+    ],
+  },
+  tienlen: {
+    game: GameId.TIEN_LEN_KHMER_NODE,
+    before: [{ do: 'tienLenPace', start: 1, pause: 3, think: 0.5, quiet: true }],
+    steps: [
+      'btnTopJackpot btnClose btnVolume btnNewTable cbSolo btnClose',
+      { result: 'quickWin' },
+      'table101',
+      8,
+      'card44 btnPlay',
+      10,
+    ],
+  },
+};
+
+test.each(Object.entries(visits))('%s is played as recorded', async (name, { game, before = calm(game), steps }) => {
+  // Its icon moves by chance, and so would change that of the game.
+  vi.spyOn(MiniGameButton.prototype, 'replayAnimation').mockReturnValue();
+  const visit = await Recorder.inLobby();
+  const { bench } = visit;
+  bench.control({ do: 'balance', userId: bench.player, amount: WEALTH });
+  for (const order of before) bench.control(order);
+  // What is loaded for the first time takes longer, and animations begin later.
+  await openGame(bench, game);
+  bench.screens.showLobbyScreen();
+  await waitUntil(25, bench);
+  await openGame(bench, game);
+  await waitUntil(30, bench);
+  bench.network.said.length = 0;
+  await visit.watch(2);
+  await playSteps(visit, game, steps);
+  await visit.end(`${name}.txt`);
+});
