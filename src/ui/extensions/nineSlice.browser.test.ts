@@ -19,9 +19,9 @@ function picture(): Texture {
 }
 
 /** The colours from left to right and from top to bottom, through the middle. */
-function draw(texture: Texture, border: number): string[] {
-  const target = new NineSliceSprite({ texture, ...sliceBorders(border), width: 60, height: 40 });
-  return [new Rectangle(0, 20, 60, 1), new Rectangle(30, 0, 1, 40)].map((frame) => {
+function draw(texture: Texture, border: number, width: number): string[] {
+  const target = new NineSliceSprite({ texture, ...sliceBorders(border), width, height: 40 });
+  return [new Rectangle(0, 20, width, 1), new Rectangle(width / 2, 0, 1, 40)].map((frame) => {
     const { pixels } = renderer.extract.pixels({ target, frame });
     const colour = (at: number): string => (pixels[at + 3]! < 128 ? '-' : pixels[at]! < 128 ? 'B' : 'R');
     return Array.from({ length: pixels.length / 4 }, (_, i) => colour(4 * i)).join('');
@@ -36,5 +36,11 @@ test('a stretched panel stays where it is when a packer has cut off its margin',
     orig: new Rectangle(0, 0, 20, 20),
     trim: new Rectangle(4, 0, 16, 18),
   });
-  for (const border of [6, 3]) expect(draw(trimmed, border)).toEqual(draw(whole, border));
+  // The last border leaves nothing of the picture to stretch.
+  for (const [border, width] of [
+    [6, 60],
+    [3, 60],
+    [10, 20],
+  ] as const)
+    expect(draw(trimmed, border, width)).toEqual(draw(whole, border, width));
 });

@@ -11,8 +11,10 @@ function cut({ positions, uvs }: NineSliceGeometry, axis: 'x' | 'y', edges: numb
     return places[line]! + ((places[line + 1]! - places[line]!) * (at - start)) / (end - start || 1);
   };
   for (let i = first; i < positions.length; i += 2) {
-    const at = Math.min(Math.max(edges[Math.floor(i / step) % 4]!, from), to);
-    positions[i] = onPanel(at);
+    const edge = edges[Math.floor(i / step) % 4]!;
+    const at = Math.min(Math.max(edge, from), to);
+    // Two lines lie on one place of a picture that is all border, and not on the panel.
+    if (at !== edge) positions[i] = onPanel(at);
     uvs[i] = at / edges[3]!;
   }
 }
