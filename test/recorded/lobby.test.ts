@@ -29,6 +29,13 @@ function calm(bench: LobbyBench): void {
   siteOf(bench.portal).neighbours.forEach(({ id }, index) => bench.portal.wallet.set(id, 70_000 * index * index));
 }
 
+async function signIn(visit: Recorder): Promise<void> {
+  await visit.bench.signIn();
+  await waitUntil(12, visit.bench);
+  await visit.watch(2);
+  visit.startHere();
+}
+
 /** From the sign-in screen on. */
 const visits: Record<string, (visit: Recorder) => Promise<void>> = {
   async 'sign-in'(visit) {
@@ -71,7 +78,7 @@ const visits: Record<string, (visit: Recorder) => Promise<void>> = {
 
   async news(visit) {
     const { bench } = visit;
-    await visit.step('sign in', () => bench.signIn(), 3);
+    await signIn(visit);
     const { player } = bench;
     for (const time of [1, 2]) {
       const order = (what: string, values: object, seconds: number): Promise<void> =>
@@ -88,7 +95,7 @@ const visits: Record<string, (visit: Recorder) => Promise<void>> = {
 
   async rewards(visit) {
     const { bench } = visit;
-    await visit.step('sign in', () => bench.signIn(), 3);
+    await signIn(visit);
     for (const time of [1, 2]) {
       const Award = [0, 1, 2, 3, 4].slice(0, 3 * time).map((Type) => ({ Type, Value: 50 * time + Type }));
       const bridge = page.ClientHtmlGameHelper!;
@@ -111,7 +118,7 @@ const visits: Record<string, (visit: Recorder) => Promise<void>> = {
 
   async tournament(visit) {
     const { bench } = visit;
-    await visit.step('sign in', () => bench.signIn(), 3);
+    await signIn(visit);
     const tell = (type: string, values: object, seconds: number): Promise<void> =>
       visit.step(`tournament ${type}`, () => bench.control({ do: 'tournament', type, values }), seconds);
     for (const time of [1, 2]) {

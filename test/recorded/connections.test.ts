@@ -1,0 +1,67 @@
+import { test } from 'vitest';
+import { GameId } from '../../src/net/protocol/gameIds.ts';
+import { Recorder, waitUntil } from './Recorder.ts';
+
+const visits: Record<string, (visit: Recorder) => Promise<void>> = {
+  async lobby(visit) {
+    const { bench } = visit;
+    const { network } = bench;
+    for (const time of [1, 2]) {
+      await visit.step('the master server restarts', () => bench.control({ do: 'cut', server: 'master' }), 4);
+      await visit.step('no network', () => bench.goOffline(), 6 * time);
+      await visit.step('a network', () => bench.goOnline(), 6);
+    }
+    network.broken.add('PlayNow');
+    await visit.step('the portal is gone', () => bench.control({ do: 'cut', server: 'master' }), 50);
+    network.broken.clear();
+    await visit.watch(20);
+    await visit.step('the line dies', () => network.dieSilently(), 70);
+    await visit.step('the phone sleeps', () => bench.sleep(100), 5);
+    bench.control({ do: 'refuse', server: 'master' });
+    await visit.step('the account is refused', () => bench.control({ do: 'cut', server: 'master' }), 5);
+    await visit.tap('btnClose', 2);
+    await visit.step('signs in', () => bench.signIn(), 2);
+    await visit.step('opened elsewhere', () => bench.control({ do: 'kick' }), 3);
+    await visit.tap('btnClose', 2);
+  },
+
+  async game(visit) {
+    const { bench } = visit;
+    const { network } = bench;
+    await bench.openGame(GameId.LUCKY_DRAGONS);
+    await waitUntil(20, bench);
+    await visit.watch(2);
+    visit.startHere();
+    for (const time of [1, 2]) {
+      await visit.step("the game's server restarts", () => bench.control({ do: 'cut', server: 'games' }), 4);
+      await visit.step('no network', () => bench.goOffline(), 10 * time);
+      await visit.step('a network', () => bench.goOnline(), 6);
+      await visit.step('the master server restarts', () => bench.control({ do: 'cut', server: 'master' }), 4);
+    }
+    network.delays.set('games', 60_000);
+    await visit.step('a silent server', () => bench.control({ do: 'cut', server: 'games' }), 40);
+    network.delays.clear();
+    await visit.watch(10);
+    await visit.step('back', () => bench.screens.showLobbyScreen(), 3);
+    bench.control({ do: 'refuse', server: 'games' });
+    await visit.step('a game that refuses', () => bench.screens.lobbyScreen.joinGame(GameId.LUCKY_DRAGONS), 5);
+    await visit.tap('btnClose', 2);
+    network.broken.add('GetSocketKey');
+    await visit.step('no key', () => bench.screens.lobbyScreen.joinGame(GameId.LUCKY_DRAGONS), 5);
+    await visit.tap('btnClose', 2);
+    network.broken.clear();
+    await visit.step('opens the game', () => bench.screens.lobbyScreen.joinGame(GameId.LUCKY_DRAGONS), 1);
+    await visit.step('no network', () => bench.goOffline(), 20);
+    await visit.step('a network', () => bench.goOnline(), 10);
+  },
+};
+
+test.each(Object.entries(visits))('connections: %s', async (name, play) => {
+  const visit = await Recorder.inLobby();
+  visit.noise = /bannerCarousel|layerWaitingRoom|typeJackpot|toastWin/;
+  try {
+    await play(visit);
+  } finally {
+    await visit.end(`connections-${name}.txt`);
+  }
+});
