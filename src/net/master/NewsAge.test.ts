@@ -16,3 +16,18 @@ test('an answer belongs to its question, and news is as old as the answer was, a
   clock.stall(1);
   expect(age.sentAt).toBeCloseTo(askedAt + 2);
 });
+
+test("a question that the server skips doesn't make all later answers old", () => {
+  const clock = new SimulatedClock();
+  const age = new NewsAge();
+  age.onQuestion();
+  age.onQuestion();
+  clock.advance(1);
+  age.onAnswer();
+  clock.advance(70);
+  const askedAt = clock.time;
+  age.onQuestion();
+  clock.advance(2);
+  age.onAnswer();
+  expect(age.sentAt).toBeCloseTo(askedAt);
+});

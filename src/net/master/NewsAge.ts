@@ -1,5 +1,8 @@
 import { now, pauseBefore } from '../../core/clock.ts';
 
+/** Seconds after which nobody waits for an answer any more. */
+const LONGEST_ANSWER = 60;
+
 /** How old a server's news is when it is read: as old as its last answer was, and what waited in a pause is older. */
 export class NewsAge {
   /** The answer will tell the balance, and until then a server may ignore questions. */
@@ -16,8 +19,9 @@ export class NewsAge {
     this.isLoggingIn = true;
   }
 
+  /** A server may skip a question, and the next answer belongs to a later one. */
   onQuestion(): void {
-    this._asked.push(now());
+    this._asked = [...this._asked.filter((askedAt) => now() - askedAt < LONGEST_ANSWER), now()];
   }
 
   onAnswer(): void {
