@@ -11,7 +11,7 @@ import { RequestKeys } from '../../src/net/protocol/RequestKeys.ts';
 import { Recorder, waitUntil } from './Recorder.ts';
 
 /** Seconds after which a result must have been shown. */
-const LONGEST = 90;
+const LONGEST = 200;
 
 /** They lead out of the game, spin, or belong to the mini games. */
 const OTHERS = /btnHome|btnBack|btnSpin|btnAutoSpin|mini/i;
@@ -19,10 +19,14 @@ const OTHERS = /btnHome|btnBack|btnSpin|btnAutoSpin|mini/i;
 const CLOSING = /close|exit|disagree|overlay|outside/i;
 const PAGING = /next/i;
 
-/** Seconds since the app's start after which any game is open. */
-const OPEN = 20;
+/** Seconds within which any game opens. */
+const OPENING = 10;
 /** Seconds after which the player closes a result that stays open. */
 const LOOK = 6;
+/** Seconds after which nothing more follows. */
+const REST = 3;
+/** Whatever hides something in a bonus game. */
+const PICK = /^(coin\d|traiDao|spot|card|giftCover|btnChooseFree|hand[LR]|btnSpinWheel|btnCloseMiniGame)/;
 
 function pathOf({ label, constructor, parent }: Container): string {
   const above = parent ? pathOf(parent) : '';
@@ -35,27 +39,36 @@ const kindOf = (node: Container): string => pathOf(node).replace(/\d[\d.]*/g, '*
 export class SlotVisit extends Recorder {
   private _gameId = 0;
 
-  private get _isAtWork(): boolean {
-    const { gameBoard, displayController } = AppInfo.gameMovie as SlotGameMovieBase;
-    return gameBoard.isInScroll && !displayController.isInBonusGame;
-  }
-
   async open(gameId: number, coins: number): Promise<void> {
-    const { bench } = this;
     vi.spyOn(MiniGameButton.prototype, 'replayAnimation').mockReturnValue();
     vi.spyOn(SlotJackpots.prototype, 'grow').mockReturnValue();
     vi.spyOn(Company.prototype as unknown as { every(): void }, 'every').mockReturnValue();
     this._gameId = gameId;
+    await this.step('open the game', () => this._enter(coins), 2);
+  }
+
+  /** Leaves, and another player comes. Only what is different for them is written. */
+  async changePlayer(coins: number): Promise<void> {
+    const { bench } = this;
+    AppInfo.onRequestBackToLobby();
+    await bench.pass(3);
+    await bench.signOut();
+    await bench.signIn();
+    await this.step('another player', () => this._enter(coins), 2);
+  }
+
+  private async _enter(coins: number): Promise<void> {
+    const { bench } = this;
+    const { said } = bench.network;
     bench.portal.wallet.set(bench.player, coins);
-    const open = async (): Promise<void> => {
-      const opened = bench.openGame(gameId);
-      // What has to be loaded for the first time takes longer, so the game's server waits.
-      await bench.passUntil(() => bench.network.said.some((message) => message.startsWith('games')));
-      bench.network.standStill(OPEN - performance.now() / 1000);
-      await waitUntil(OPEN, bench);
-      await opened;
-    };
-    await this.step('open the game', open, 2);
+    said.length = 0;
+    const end = Math.ceil(performance.now() / 1000) + OPENING;
+    const opened = bench.openGame(this._gameId);
+    // What has to be loaded for the first time takes longer, so the game's server waits.
+    await bench.passUntil(() => said.some((message) => message.startsWith('games')));
+    bench.network.standStill(end - performance.now() / 1000);
+    await waitUntil(end, bench);
+    await opened;
   }
 
   async taps(...names: string[]): Promise<void> {
@@ -97,24 +110,41 @@ export class SlotVisit extends Recorder {
     this.bench.portal.outcomes.order(`${this._gameId} ${topic}`.trim(), outcome);
   }
 
-  /** Spins with each of these results, and watches until the player can go on. */
+  /** Spins with this result, and those after it for the free spins that it brings. */
   async spin(...results: unknown[]): Promise<void> {
-    for (const result of results) {
-      this.order(result);
-      await this.step(`spin: ${String(result)}`, () => this.bench.tap('btnSpin'));
-      await this.goOn();
+    for (const result of results) this.order(result);
+    await this.step(`spin: ${results.join(', ')}`, () => this.bench.tap('btnSpin'));
+    await this.playOn();
+  }
+
+  /** Picks, closes results and starts free spins, until nothing is left to do. */
+  async playOn(): Promise<void> {
+    const taps = new Map<string, number>();
+    const countOf = ({ label }: Container): number => taps.get(label) ?? 0;
+    let [state, since] = ['', 0];
+    for (let seconds = 0; !(state === 'over' && seconds - since >= REST); seconds++) {
+      if (seconds > LONGEST) throw new Error(`Still ${state}`);
+      const [pick] = this._buttons(PICK).toSorted((a, b) => countOf(a) - countOf(b));
+      const isWaiting = seconds - since >= LOOK;
+      const next = pick?.label ?? (isWaiting ? { covered: 'overlay', free: 'btnSpin' }[state] : undefined);
+      if (next) {
+        if (pick) taps.set(next, countOf(pick) + 1);
+        await this.tap(next, 2);
+        since = seconds;
+      } else await this.watch(1);
+      const now = this._state;
+      if (now !== state) [state, since] = [now, seconds];
     }
   }
 
-  /** Until the game waits for the player, who closes what stays open. */
-  async goOn(): Promise<void> {
-    let covered = 0;
-    for (let seconds = 0; this._isAtWork; seconds++) {
-      if (seconds > LONGEST) throw new Error('The result is still being shown');
-      covered = this.bench.sees('overlay') ? covered + 1 : 0;
-      if (covered % LOOK === LOOK - 1) await this.tap('overlay');
-      else await this.watch(1);
-    }
-    await this.watch(2);
+  private _buttons(name: RegExp): Container[] {
+    return this.bench.touchables().filter((node) => name.test(node.label) && this.bench.pointOn(node));
+  }
+
+  private get _state(): 'busy' | 'covered' | 'free' | 'over' {
+    const { gameBoard, displayController } = AppInfo.gameMovie as SlotGameMovieBase;
+    const isBusy = gameBoard.isInScroll || displayController.isInBonusGame;
+    if (isBusy) return this._buttons(/^overlay$/).length > 0 ? 'covered' : 'busy';
+    return gameBoard.isNextSpinFree ? 'free' : 'over';
   }
 }

@@ -1,38 +1,83 @@
 import { test } from 'vitest';
-import type { SlotRules } from '../../sandbox/gameServer/slots/SlotRules.ts';
+import { GameId } from '../../src/net/protocol/gameIds.ts';
 import { SlotVisit } from './SlotVisit.ts';
 
-const slotRules = import.meta.glob<{ rules: SlotRules }>('../../sandbox/games/*/rules.ts');
+interface Visit {
+  id: number;
+  /** What leads from a waiting room to the reels. */
+  entrance?: string;
+  /** What the game's server keeps for later, by topic. */
+  kept?: Record<string, unknown[]>;
+  /** The second player's results, each with those of the free spins that it brings. */
+  features: unknown[][];
+}
 
-/** The buttons that lead from a waiting room to the reels. */
-const entrances: Record<string, string> = {
-  luckydragons: 'btnPlay',
-  thantai: 'btnPlay',
-  dedozir: 'btnPlay',
-  v88: 'machine0',
+const losses = (count: number): string[] => Array<string>(count).fill('no win');
+
+const visits: Record<string, Visit> = {
+  candy: {
+    id: GameId.CANDY,
+    kept: { run: [2] },
+    features: [['bonus and free spins', 'no win', 'small win', 'no win']],
+  },
+  dedozir: {
+    id: GameId.DED_OZIR,
+    entrance: 'btnPlay',
+    features: [['gift and free spins', 'one hero', 'last free spin', 'wild heroes']],
+  },
+  diamond: {
+    id: GameId.DIAMOND,
+    kept: { turn: ['new heart', 'no heart', 'no heart', 'no heart'], run: [2] },
+    features: [['hearts'], ['free spins', 'wild reel', 'no win']],
+  },
+  goldenfang: {
+    id: GameId.GOLDEN_FANG,
+    features: [['free spins', 'late dragons', 'last free spin', 'late dragons', 'small win']],
+  },
+  indian: {
+    id: GameId.INDIAN,
+    features: [['bonus and free spins', 'extra spins', 'last free spin', 'no win']],
+  },
+  luckydragons: {
+    id: GameId.LUCKY_DRAGONS,
+    entrance: 'btnPlay',
+    kept: { meter: [[99, 1000]], coins: [[2, 1, 2, 3, 2, 4, 5, 1, 1, 3, 3, 4, 4, 5, 5]] },
+    features: [[['4,9,9,10', '4,2,10,9', '4,2,10,11', '9,2,11,12', '9,10,11,12'], 'small win', ...losses(12)]],
+  },
+  mono: {
+    id: GameId.MONO,
+    kept: { run: [2], hand: [1, 'collect'], extra: [1] },
+    features: [['wheel money'], ['wheel hands'], ['wheel free spins', 'extra reel', 'no win', 'no win']],
+  },
+  super777: {
+    id: GameId.SUPER_777,
+    kept: { gems: [[5, 10, 5, 15, 5, 10, 10, 15, 15, 30, 30, 30]] },
+    features: [['bonus and free spins', 'last free spin', 'small win']],
+  },
+  thantai: {
+    id: GameId.THAN_TAI,
+    entrance: 'btnPlay',
+    features: [['bonus and free spins', 'last free spin', 'small win']],
+  },
+  v88: {
+    id: GameId.V88,
+    entrance: 'machine0',
+    kept: { hour: [true], coins: [[2, 1, 2, 3, 2, 4, 5, 1, 1, 3, 3, 4, 4, 5, 5]] },
+    features: [['bonus and free spins', 'last free spin', 'small win']],
+  },
 };
 
-const names = [
-  'candy',
-  'dedozir',
-  'diamond',
-  'goldenfang',
-  'indian',
-  'luckydragons',
-  'mono',
-  'super777',
-  'thantai',
-  'v88',
-];
-
-test.each(names)('%s is played as recorded', async (name) => {
-  const { rules } = await slotRules[`../../sandbox/games/${name}/rules.ts`]!();
+test.each(Object.entries(visits))('%s is played as recorded', async (name, { id, entrance, kept = {}, features }) => {
   const visit = await SlotVisit.inLobby();
-  await visit.open(rules.gameId, 1_000_000_000);
-  const entrance = entrances[name];
+  await visit.open(id, 1_000_000_000);
   if (entrance) await visit.taps(entrance);
-  await visit.spin('no win', 'small win', 'medium win', 'big win');
+  await visit.spin('big win');
   await visit.tapEverything();
   await visit.spin('jackpot');
+
+  await visit.changePlayer(70_000_000);
+  if (entrance) await visit.taps(entrance);
+  for (const [topic, orders] of Object.entries(kept)) for (const order of orders) visit.order(order, topic);
+  for (const results of features) await visit.spin(...results);
   await visit.end(`${name}.txt`);
 });
