@@ -27,7 +27,8 @@ export class Portal {
   /** Keys that replace those of the served configuration: the app's and the mini games'. */
   readonly overrides: Record<'app' | 'mini', ConfigRecord> = { app: {}, mini: {} };
 
-  constructor(seed = Date.now()) {
+  /** The same seed deals the same. */
+  constructor(readonly seed = Date.now()) {
     this.random = new Random(seed);
   }
 

@@ -148,5 +148,5 @@ export const miniTaiXiu: Game = {
   id: GameId.MINI_TAI_XIU,
   shared: true,
   countsShownCoins: true,
-  open: (room) => new MiniTaiXiuTable(room, rulesWith(new Random(Date.now()))),
+  open: (room) => new MiniTaiXiuTable(room, rulesWith(new Random(room.portal.seed))),
 };
