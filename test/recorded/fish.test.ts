@@ -275,7 +275,8 @@ test('games in which I choose', async () => {
   await visit.tap('box2', 7);
   for (const kind of [1, 2, 3]) {
     await visit.step(`game ${kind}`, () => collectBonusOf(table, me).start(kind), 5);
-    for (const item of [4, 2, 1, 3]) await visit.tap(`collectItem${item}`);
+    await visit.step('I tap two at once', () => [4, 2].forEach((item) => visit.bench.tap(`collectItem${item}`)));
+    for (const item of [2, 1, 3]) await visit.tap(`collectItem${item}`);
   }
   await visit.end('fishPicks.txt');
 });
