@@ -1,3 +1,4 @@
+import { Container } from 'pixi.js';
 import { test, vi } from 'vitest';
 import { AppInfo } from '../../src/core/AppInfo.ts';
 import { PreLoaderConfig } from '../../src/core/PreLoaderConfig.ts';
@@ -165,7 +166,15 @@ const visits: Record<string, (visit: Recorder) => Promise<void>> = {
       await visit.step('Dara writes', () => bench.control({ do: 'say', name: 'Dara', text }), 2);
     await tapAll(visit, 'btnControlChat');
     await visit.step('Sokha writes', () => bench.control({ do: 'say', name: 'Sokha', text: 'Anybody here?' }), 8);
-    await tapAll(visit, 'btnControlChat');
+    await tapAll(visit, 'btnControlChat', 'btnControlChat');
+    const { globalCompoController } = AppInfo.preLoader;
+    for (const face of ['3', '5']) {
+      const seat = Object.assign(new Container({ x: 300, y: 400 }), {
+        ShowFunnyEmotion: (emotion: number | string) => void bench.network.said.push(`emotion ${emotion}`),
+      });
+      await visit.step('faces', () => globalCompoController.showEmoticon(seat), 2);
+      await tapAll(visit, face);
+    }
   },
 };
 
