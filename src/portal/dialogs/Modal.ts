@@ -1,4 +1,5 @@
 import type { Popup } from 'framework7/components/popup';
+import { all } from './dom.ts';
 import { dialogLayer, toolkit } from './toolkit.ts';
 
 const known = new Map<string, Modal>();
@@ -33,8 +34,8 @@ export class Modal {
   open(): void {
     const { element } = this;
     if (!element) return;
-    // The dialog opened last lies on top.
-    if (!element.classList.contains('modal-in')) dialogLayer().append(element);
+    // The dialog shown last lies on top, but a renewed page leaves a notice where it is.
+    if (all('.brisa__modal.modal-in:not(#brisa__md_small)').at(-1) !== element) dialogLayer().append(element);
     this._popup ??= this._create(element);
     this._popup.open();
     // A page that takes the place of another begins at its top.

@@ -110,8 +110,8 @@ test.each(replies)('a broken field costs only itself: %s', async (_name, ask, re
 test.each(replies)('numbers that are written as text mean the same: %s', async (_name, ask, reply) => {
   const dialogs = await loadDialogs();
   const shownAfter = async (answer: string): Promise<string> => {
-    dialogs.notify('');
     dialogs.Popup.Show('Page', parts);
+    dialogs.notify('');
     vi.stubGlobal('fetch', async () => new Response(answer));
     ask();
     for (let frame = 0; frame < 5; frame++) {

@@ -45,7 +45,8 @@ export function renewGuild(alias: string): void {
 
 /** The overview lies open below a guild's page, and tells whose guild it is and how many members it has. */
 export function renewOverview(): void {
-  if (one(`${PopupBrisaGuild.md}.modal-in`)) GetInfoGuild();
+  const overview = one(`${PopupBrisaGuild.md}.modal-in .brisa__modal_content-custombind`);
+  if (overview) guildPage('IndexNoGuild', {}, (fragment) => setMarkup(overview, fragment));
 }
 
 /** The pages of a guild, and the lists inside them. */
