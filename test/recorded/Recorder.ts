@@ -10,6 +10,7 @@ import { Flock } from '../../src/ui/particles/Flock.ts';
 import { listens, SCREEN } from '../BenchScreen.ts';
 import { LobbyBench } from '../lobbyBench.ts';
 import { playerOf } from '../seeds.ts';
+import { without } from './without.ts';
 
 const FEW = 4;
 /** Less can't be seen. */
@@ -101,16 +102,6 @@ function sceneOf(stage: Container, shaken?: string): Scene {
   };
   visit(stage, '', new Matrix(), 1, true);
   return seen;
-}
-
-/** The parts that the others lack. What is there twice counts twice. */
-function without(parts: readonly string[], others: readonly string[]): string[] {
-  const left = [...others];
-  return parts.filter((part) => {
-    const index = left.indexOf(part);
-    if (index >= 0) left.splice(index, 1);
-    return index < 0;
-  });
 }
 
 const common = (parts: readonly string[], others: readonly string[]): string[] =>

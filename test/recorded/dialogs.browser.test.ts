@@ -1,0 +1,300 @@
+import { test } from 'vitest';
+import { AppInfo } from '../../src/core/AppInfo.ts';
+import { ClientInstantHelper } from '../../src/portal/ClientInstantHelper.ts';
+import { ClientWebHelper } from '../../src/portal/ClientWebHelper.ts';
+import { forgetPlayer } from '../../src/portal/forgetPlayer.ts';
+import { page } from '../../src/portal/page.ts';
+import { callPage } from '../../src/portal/pageFunctions.ts';
+import { WebHelperCalls } from '../../src/portal/web/WebHelperCalls.ts';
+import { PageRecorder } from './PageRecorder.ts';
+import type { Fields } from './PageRecorder.ts';
+
+/** Accounts stay as long as the local portal runs. */
+const season = Date.now().toString(36);
+const digits = String(Date.now()).slice(-8);
+
+async function start(): Promise<PageRecorder> {
+  const visit = await PageRecorder.start();
+  visit.names.push([season, ''], [digits, '…'], [/(Email\?id=|nagas-|arrCommentId=)-?\d+/g, '$1…']);
+  return visit;
+}
+
+const playAsGuest = (visit: PageRecorder): Promise<void> =>
+  visit.step('play as a guest', () =>
+    ClientInstantHelper.PlayNow(({ Data }) => {
+      page.ClientHtmlGameHelper?.loginMaster(Data.userId, Data.email, '', Data.flashVar);
+    }),
+  );
+
+const signOut = (visit: PageRecorder): Promise<void> =>
+  visit.step('sign out', () =>
+    WebHelperCalls.Logout(() => {
+      AppInfo.myInfo.userID = AppInfo.MyInfo.userID = 0;
+      forgetPlayer();
+    }),
+  );
+
+const close = (visit: PageRecorder): Promise<void> => visit.tap('Close', 0);
+
+async function register(visit: PageRecorder, name: string): Promise<void> {
+  await visit.step('open the registration', () => ClientWebHelper.showRegisterBrisa());
+  const fields = { Username: name + season, DisplayName: `${name} ${season}`, Password: 'mekong1' };
+  await visit.fill({ ...fields, Captcha: await visit.captcha() });
+  await visit.tap('#fr-register .btn-primary', 2);
+}
+
+const signIn = (visit: PageRecorder, name: string): Promise<void> =>
+  visit.step(`sign in as ${name}`, () => callPage('HomeLogin', name + season, 'mekong1', 123, ''));
+
+test('players register, sign in and change their accounts', async () => {
+  const visit = await start();
+  const [phone, other] = [`08${digits}`, `09${digits}`];
+  for (const [player, phones] of [
+    ['sreymom', [phone]],
+    ['vibol', [phone, other]],
+  ] as const) {
+    const name = player + season;
+    await visit.step('open the sign-in', () => ClientWebHelper.showLogin());
+    await visit.tap('Sign in');
+    await visit.fill({ Username: name });
+    await visit.tap('Sign in');
+    await visit.fill({ Password: 'mekong1' });
+    await visit.tap('Sign in');
+    await visit.tap('Register');
+    for (const fields of <Fields[]>[
+      {},
+      { Username: 'a b!' },
+      { Username: name },
+      { DisplayName: 'x!' },
+      { DisplayName: name },
+      { DisplayName: `${player} ${season}` },
+      { Password: '12345' },
+      { Password: 'mekong1' },
+      { Captcha: '0' },
+    ]) {
+      await visit.fill(fields);
+      await visit.tap('#fr-register .btn-primary', 0);
+    }
+    await visit.tap('#fr-register .blink, #fr-register .unblink', 0);
+    await visit.fill({ Captcha: await visit.captcha() });
+    await visit.tap('#fr-register .btn-primary', 2);
+
+    await visit.step('open the new password', () => ClientWebHelper.showPopupChangePass());
+    for (const fields of <Fields[]>[
+      {},
+      { OldPass: 'guess' },
+      { NewPass: '123' },
+      { NewPass: 'mekong2' },
+      { OldPass: 'mekong1' },
+    ]) {
+      await visit.fill(fields);
+      await visit.tap('Save');
+      await visit.tap('#brisa__md_small .brisa__close', 0);
+    }
+
+    await visit.step('open the profile', () => ClientWebHelper.showPopupUpdateProfile());
+    for (const fields of <Fields[]>[
+      { DateOfBirth: '28/02/1990' },
+      { FullName: 'Chea Vibol', Address: 'Siem Reap' },
+      { CMND: '12' },
+      { CMND: '123456789' },
+      { CMNDFrom: 'Phnom Penh' },
+      { Phone: '0123' },
+      { PrivateEmail: 'vibol@example' },
+      { PrivateEmail: 'vibol@example.org' },
+      { Captcha: '1' },
+    ]) {
+      await visit.fill(fields);
+      await visit.tap('Save');
+    }
+    for (const Phone of phones) {
+      await visit.fill({ Phone, Captcha: await visit.captcha() });
+      await visit.tap('Save');
+    }
+    await signOut(visit);
+  }
+
+  await visit.step('open the sign-in', () => ClientWebHelper.showLogin());
+  await visit.fill({ Username: `vibol${season}`, Password: 'mekong1' });
+  await visit.tap('Sign in');
+  await visit.fill({ Password: 'mekong2' });
+  await visit.tap('Sign in', 2);
+  await visit.end('dialogs-account.txt');
+});
+
+test('players write to each other, top up, spend and win coins', async () => {
+  const visit = await start();
+  await register(visit, 'sokun');
+  const first = AppInfo.myInfo.userID;
+  await visit.step('open the history of coins', () => ClientWebHelper.showPopupHistoryCoin());
+  await signOut(visit);
+
+  await playAsGuest(visit);
+  await visit.step('open the mailbox', () => ClientWebHelper.showPopupMessage());
+  await visit.tap('Write a message');
+  for (const toAccount of ['', 'x', String(AppInfo.myInfo.userID), '7', String(first)]) {
+    await visit.fill({ toAccount });
+    await visit.tap('Next');
+  }
+  for (const fields of <Fields[]>[
+    {},
+    { title: 'Hi' },
+    { title: 'Hello' },
+    { inbox_mess: 'Yo' },
+    { inbox_mess: 'Shall we play fish tonight? 5 < 6 & <b>all</b>' },
+    { Captcha: '123456' },
+  ]) {
+    await visit.fill(fields);
+    await visit.tap('Send');
+  }
+  await visit.fill({ Captcha: await visit.captcha() });
+  await visit.tap('Send', 2);
+  await visit.step('write another letter', () => visit.dialogs.SendInbox.ReSendInbox());
+  await close(visit);
+  await close(visit);
+
+  for (const [what, open] of Object.entries({
+    'the tab of offers': () => ClientWebHelper.showDeposit(),
+    'the offers': () => ClientWebHelper.showDepositBrisaInGame(),
+    'the cards': () => callPage('showPopupApp'),
+  })) {
+    await visit.step(`open ${what}`, open);
+    for (const pin of ['12', `${digits}0001`]) {
+      await visit.fill({ kind: '2', serial: `${digits}22`, pin, Captcha: await visit.captcha() });
+      await visit.tap('Top up');
+      await close(visit);
+    }
+    if (what !== 'the offers') await close(visit);
+    else await visit.tap('$5.99');
+  }
+  await visit.step('open the cards', () => callPage('showPopupApp'));
+  await visit.tap('Report');
+  await close(visit);
+  await close(visit);
+
+  await visit.step('open the transfer', () => ClientWebHelper.showTransferGold());
+  const receiver = String(first);
+  for (const fields of <Fields[]>[{ receiver: '7', amount: '1.5' }, { receiver }]) {
+    await visit.fill(fields);
+    await visit.tap('Transfer');
+    await close(visit);
+  }
+  await visit.fill({ amount: '1.500.000' });
+  await visit.tap('Transfer');
+  await visit.tap('CANCEL');
+  await visit.tap('Transfer');
+  await visit.tap('OK');
+  await close(visit);
+  await visit.fill({ receiver, amount: '99.000.000' });
+  await visit.tap('Transfer');
+  await visit.tap('OK');
+  await close(visit);
+  await close(visit);
+
+  await visit.step('open the rewards', () => ClientWebHelper.showPopupCashOutV3());
+  await visit.tap('.offer:first-child .btn-warning');
+  await close(visit);
+  await visit.tap('Withdrawals');
+  await close(visit);
+  await close(visit);
+
+  await visit.step('open the gift codes', () => ClientWebHelper.showPopupEventNhapMaDuocTienBrisa());
+  for (const code of ['', 'NOTHING', 'GOLDENNAGA']) {
+    await visit.fill({ code });
+    await visit.tap('Redeem');
+    await close(visit);
+    if (!code) continue;
+    await visit.fill({ code, Captcha: await visit.captcha() });
+    await visit.tap('Redeem');
+    await close(visit);
+  }
+  await close(visit);
+  await visit.control({ do: 'seed', seed: 1 });
+  await visit.step('open the gift boxes', () => ClientWebHelper.showHistoryMiniBossReward());
+  for (let scroll = 0; scroll < 3; scroll++)
+    await visit.step('scroll the gift boxes', () => document.dispatchEvent(new Event('scroll')), 2);
+  await visit.tap('#HistoryMiniBossReward10');
+  await signOut(visit);
+
+  await signIn(visit, 'sokun');
+  page.STYLE_POPUP = 2;
+  await visit.step('open the mailbox', () => ClientWebHelper.showPopupMessage());
+  await visit.tap('.card:first-child');
+  await visit.tap('Answer');
+  await visit.fill({ title: 'Re: Hello', inbox_mess: 'At eight', Captcha: await visit.captcha() });
+  await visit.tap('Send');
+  await visit.end('dialogs-coins.txt');
+});
+
+test('a guild is founded, joined, led and left', async () => {
+  const visit = await start();
+  const openGuilds = (): Promise<void> =>
+    visit.step('open the guilds', () => callPage('GuildClientWebHelper.GetInfoGuild'));
+  await register(visit, 'sopheap');
+  await openGuilds();
+  await visit.tap('Create a guild');
+  for (const name of ['Four', 'Golden Naga', `Nagas ${season}`]) {
+    await visit.fill({ name });
+    await visit.tap('#brisa__md_sm_guild .btn-primary', 2);
+  }
+  await signOut(visit);
+
+  for (const name of ['nary', 'kosal']) {
+    await register(visit, name);
+    await openGuilds();
+    await visit.fill({ keyword: 'nagas' });
+    await visit.tap('Search');
+    await visit.tap('#guild_search .card');
+    await visit.tap('Join');
+    await signOut(visit);
+  }
+
+  await signIn(visit, 'sopheap');
+  await openGuilds();
+  await visit.tap('My guild');
+  await visit.tap('Requests');
+  await visit.tap('Approve');
+  await close(visit);
+  await visit.tap('.brisa__chk-all');
+  await visit.tap('.brisa__chk-item');
+  await visit.tap('Reject');
+  await visit.tap('CANCEL');
+  await visit.tap('Reject');
+  await visit.tap('OK');
+  await visit.tap('.brisa__chk-item');
+  await visit.tap('Approve');
+  await visit.tap('OK');
+  await visit.tap('Policy');
+  await close(visit);
+  await visit.tap('#guild__useringuild tr:last-child a');
+  await close(visit);
+
+  await visit.tap('Settings');
+  for (const [field, values, button] of [
+    ['slogan', ['', 'All for one'], '[onclick*="UpdateSlogan"]'],
+    ['fanpage', ['', 'https://example.org/nagas', 'https://www.facebook.com/nagas'], '[onclick*="UpdateFanpage"]'],
+  ] as const) {
+    for (const value of values) {
+      await visit.fill({ [field]: value });
+      await visit.tap(button);
+      await close(visit);
+      await visit.tap('Settings', 0);
+    }
+  }
+  await visit.tap('Comments');
+  for (const text of ['', 'Who plays tonight?', 'I do']) {
+    await visit.fill({ ckeditor_txtComment: text });
+    await visit.tap('Post');
+    if (!text) await close(visit);
+  }
+  await visit.tap('Delete');
+  await visit.tap('OK');
+  await visit.tap('#brisa__md_manageguild_detail [data-tab="members"] a');
+  await visit.tap('Send away');
+  await visit.tap('OK');
+  await close(visit);
+  await visit.tap('#brisa__md_manageguild_detail .brisa__return');
+  await visit.tap('My guild');
+  await visit.tap('Leave');
+  await visit.end('dialogs-guild.txt');
+});
