@@ -42,8 +42,23 @@ Object.assign((await import('gsap/MotionPathPlugin')).MotionPathPlugin, { headle
 
 const { AbstractText, Container, DOMAdapter, Ticker } = await import('pixi.js');
 
+interface Pen {
+  font: string;
+  textAlign: string;
+  measureText: (this: Pen, text: string) => unknown;
+}
+const pen = createCanvas(1, 1).getContext('2d').constructor.prototype as Pen;
+const scope = globalThis as { plainClasses?: Map<object, PropertyDescriptorMap>; measureText?: Pen['measureText'] };
+const measure = (scope.measureText ??= pen.measureText);
+const measured = new Map<string, unknown>();
+// Each text has a style of its own, for which the scene graph would measure the same words again.
+pen.measureText = function (text) {
+  const key = `${this.font} ${this.textAlign} ${text}`;
+  if (!measured.has(key)) measured.set(key, measure.call(this, text));
+  return measured.get(key);
+};
+
 /** The original prototypes, restored for each file because the app extends them. */
-const scope = globalThis as { plainClasses?: Map<object, PropertyDescriptorMap> };
 if (!scope.plainClasses) {
   // All texts are as wide as in the one font that is there on every machine.
   const pen = Object.getPrototypeOf(createCanvas(1, 1).getContext('2d')) as CanvasRenderingContext2D;
