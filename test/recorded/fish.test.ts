@@ -118,6 +118,7 @@ test('my skills and boss guns, and those of others', async () => {
     await visit.step('I shoot', () => visit.bench.tapAt(600, 300), 3);
     await visit.step('it ends', () => skillsOf(table, me).end(), 2);
   }
+  visit.pace = 2;
   for (const [name, gun] of Object.entries(BOSS).slice(0, 7)) {
     await visit.step(`the gun of ${name}`, () => (shoal(), gunsOf(table, me).give(gun)), 2);
     await visit.step('I shoot', () => visit.bench.tapAt(600, 300), 2);
@@ -284,7 +285,7 @@ test('games in which I choose', async () => {
 test('the app fills the seats at an empty table', async () => {
   const sea = await SeaVisit.open();
   const { visit } = sea;
-  await visit.step('the others leave', () => visit.bench.control({ do: 'scene', scene: 'alone' }), 12);
+  await visit.step('the others leave', () => visit.bench.control({ do: 'scene', scene: 'alone' }), 9);
   await visit.end('fishAlone.txt');
 });
 
@@ -297,4 +298,51 @@ test('a tournament', async () => {
   await bench.pass(46);
   await visit.watch(10);
   await visit.end('fishTournament.txt');
+});
+
+test('rare fish and large wins', async () => {
+  const sea = await SeaVisit.open();
+  const { visit, table, me, other } = sea;
+  for (const who of [me, other]) {
+    const red: number[] = [];
+    const come = (): void => {
+      red.push(sea.fish(8, 330, 200, true));
+      [180, 330, 500].forEach((y, i) => void sea.fish(8, y, 300 + 60 * i));
+    };
+    await visit.step('a red fish comes', come);
+    await visit.step(`${who.name} catches it`, () => catchFish(table, who, red[0]!, 30), 5);
+  }
+  for (const [type, price] of [
+    [29, 100],
+    [40, 3000],
+    [16, 20_000],
+    [21, 60_000],
+  ] as const) {
+    const ids: number[] = [];
+    await visit.step(`fish ${type} comes`, () => ids.push(sea.fish(type, 330)), 2);
+    await visit.step('I catch it', () => catchFish(table, me, ids[0]!, price), 4);
+  }
+  await visit.end('fishRare.txt');
+});
+
+test.each([
+  ['btnNapGold', 'fishBuyCoins'],
+  ['btnThoat', 'fishGiveUp'],
+])('somebody without coins chooses %s', async (button, file) => {
+  const sea = await SeaVisit.open({ coins: 1020 });
+  const { visit, me } = sea;
+  await visit.step('my coins are gone', () => visit.bench.portal.wallet.set(me.id, 5), 5);
+  await visit.step('I shoot', () => sea.shootAt(600, 300), 2);
+  await visit.tap(button, 4);
+  await visit.end(`${file}.txt`);
+});
+
+test('the line stands still, and then breaks', async () => {
+  const sea = await SeaVisit.open();
+  const { visit } = sea;
+  const { bench } = visit;
+  await visit.step('nothing comes through', () => bench.network.standStill(14), 8);
+  await visit.step('I shoot', () => sea.shootAt(600, 300), 8);
+  await visit.step('the connection breaks', () => bench.control({ do: 'cut', server: 'fish' }), 6);
+  await visit.end('fishLine.txt');
 });
