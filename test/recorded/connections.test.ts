@@ -58,7 +58,7 @@ const visits: Record<string, (visit: Recorder) => Promise<void>> = {
 
 test.each(Object.entries(visits))('connections: %s', async (name, play) => {
   const visit = await Recorder.inLobby();
-  visit.noise = /bannerCarousel|layerWaitingRoom|typeJackpot|toastWin/;
+  visit.noise = /bannerCarousel|miniGameButton.Sprite|layerWaitingRoom|typeJackpot|toastWin/;
   try {
     await play(visit);
   } finally {

@@ -250,6 +250,8 @@ test.each(Object.entries(visits))('lobby: %s', async (name, play) => {
   calm(bench);
   await waitUntil(5, bench);
   const visit = new Recorder(bench);
+  // It turns now and then. The packages are asked for once.
+  visit.noise = /miniGameButton.Sprite|GetProductIap/;
   try {
     await play(visit);
   } finally {

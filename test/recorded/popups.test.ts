@@ -139,7 +139,7 @@ const visits: Record<string, (visit: Recorder) => Promise<void>> = {
   async chat(visit) {
     const { bench } = visit;
     visit.noise =
-      /bannerCarousel|Seat|UserInfoPlay|compoGroupUser|layerTextCoin|phinh|boxId|History|clock|txt(Time|Md|Key)/i;
+      /bannerCarousel|miniGameButton.Sprite|Seat|UserInfoPlay|compoGroupUser|layerTextCoin|phinh|boxId|History|clock|txt(Time|Md|Key)/i;
     await bench.openGame(GameId.XOC_DIA);
     await waitUntil(20, bench);
     await visit.watch(2);
@@ -180,7 +180,7 @@ const visits: Record<string, (visit: Recorder) => Promise<void>> = {
 
 test.each(Object.entries(visits))('popups: %s', async (name, play) => {
   const visit = await Recorder.inLobby();
-  visit.noise = /bannerCarousel/;
+  visit.noise = /bannerCarousel|miniGameButton.Sprite/;
   await visit.watch(2);
   visit.startHere();
   try {

@@ -63,7 +63,7 @@ test('the shop sells coins, as recorded', async () => {
   Object.assign(platform, { store });
   await waitUntil(5, bench);
   const visit = new Recorder(bench);
-  visit.noise = /bannerCarousel/;
+  visit.noise = /bannerCarousel|miniGameButton.Sprite/;
   await bench.signIn();
   await waitUntil(12, bench);
   await visit.watch(2);
