@@ -12,6 +12,11 @@ type Order = { do: string } & Record<string, unknown>;
 /** Nobody else plays, and betting ends when the test says so. */
 const calm = (game: number): Order[] => ['quiet', 'hold'].map((order) => ({ do: 'betting', game, order }));
 
+const POOR: Step = { control: { do: 'balance', userId: 1001, amount: 30_000 } };
+
+/** A message that Tien Len's server sends by itself. */
+const push = (what: string, values: object = {}): Step => ({ control: { do: 'tienLenPush', what, ...values } });
+
 /** Each is played at a calm table unless it needs other orders. */
 const visits: Record<string, { game: number; before?: Order[]; steps: Step[] }> = {
   xocdia: {
@@ -57,7 +62,13 @@ const visits: Record<string, { game: number; before?: Order[]; steps: Step[] }> 
       { result: 'fourWhite' },
       { order: 'close' },
       12,
-      'btnMenu btnQuit',
+      'btnControlChat btnControlChat boxId3',
+      { control: { do: 'say', name: 'Sokha', text: 'Good evening' } },
+      { order: ['crowd', { size: 9 }] },
+      'btnUserList btnClose',
+      { order: 'quiet' },
+      POOR,
+      'boxId3 btnClose btnMenu btnQuit',
     ],
   },
   taixiu: {
@@ -87,7 +98,13 @@ const visits: Record<string, { game: number; before?: Order[]; steps: Step[] }> 
       4,
       { order: 'changeBanker' },
       { order: 'next' },
-      'cuoc_47 btnMenu btnQuit',
+      'cuoc_7 cuoc_42 cuoc_36 cuoc_28',
+      { result: 'pairAndSingle' },
+      { order: 'close' },
+      14,
+      'btnMenu btnStatistics btnClose btnVolume menuOverlay',
+      POOR,
+      'cuoc_47 btnClose btnMenu btnQuit',
     ],
   },
   doanso: {
@@ -115,7 +132,14 @@ const visits: Record<string, { game: number; before?: Order[]; steps: Step[] }> 
       'boxId3',
       { order: 'cancel' },
       4,
-      'btnMenu btnQuit',
+      { order: 'next' },
+      'btnKind4 boxId17 boxId18 boxId19 boxId20 btnKind5 boxId3 btnKind6 boxId4 btnKind7 boxId55 boxMoreId9 boxMoreId10',
+      { result: 'combo' },
+      { order: 'close' },
+      26,
+      'btnHistoryBet btnClose',
+      POOR,
+      'boxId3 btnClose btnMenu btnQuit',
     ],
   },
   baucua: {
@@ -141,7 +165,14 @@ const visits: Record<string, { game: number; before?: Order[]; steps: Step[] }> 
       'itemBet4',
       { order: 'cancel' },
       4,
-      'btnBack',
+      { order: 'next' },
+      'itemBet4 itemBet56 btnReBet',
+      { result: 'combo' },
+      { order: 'close' },
+      17,
+      POOR,
+      { order: 'next' },
+      'itemBet3 btnClose btnBack',
     ],
   },
   baccarat: {
@@ -162,6 +193,13 @@ const visits: Record<string, { game: number; before?: Order[]; steps: Step[] }> 
       { result: 'bothThird' },
       { order: 'close' },
       18,
+      { order: 'next' },
+      // Long enough for each road to follow its own rule.
+      { order: ['rounds', { text: 'BPPBBBPBPPBBPPPBPBBBPPBPBBBBPPPPBPB' }] },
+      'btnRoadMap btnOlder btnOlder btnNewer btnCardHistory btnRoadMap tie btnHeaderBack BtnCancel',
+      { result: 'tie' },
+      { order: 'close' },
+      16,
       { order: 'next' },
       'player btnHeaderBack BtnAccept',
     ],
@@ -199,19 +237,62 @@ const visits: Record<string, { game: number; before?: Order[]; steps: Step[] }> 
       { result: 'giftCode' },
       'ButtonSpinRotation',
       14,
-      'popupNotifyWin btnShowDepositInfo btnClose btnLeaveGame',
+      'popupNotifyWin btnShowDepositInfo btnClose',
+      { result: 'miss' },
+      4,
+      'ButtonSpinRotation',
+      10,
+      { result: 'refuse' },
+      'ButtonSpinRotation',
+      6,
+      'btnClose',
+      { control: { do: 'wheelTurns', turns: 0 } },
+      POOR,
+      'ButtonSpinRotation btnClose btnBuy10 btnAgree btnClose btnLeaveGame',
     ],
   },
   tienlen: {
     game: GameId.TIEN_LEN_KHMER_NODE,
     before: [{ do: 'tienLenPace', start: 1, pause: 3, think: 0.5, quiet: true }],
     steps: [
-      'btnTopJackpot btnClose btnVolume btnNewTable cbSolo btnClose',
-      { result: 'quickWin' },
+      'btnTopJackpot btnClose btnVolume btnNewTable cbSolo time30 btnClose',
+      push('broadcast', { text: 'Welcome tonight', repeat: 1 }),
+      push('invite'),
+      'btnClose',
+      ...['quickWin', 'jackpotOther', 'levelUp', 'lose5', 'chop-fourKind-two'].map((result) => ({ result })),
       'table101',
       8,
       'card44 btnPlay',
-      10,
+      23,
+      'card44 btnPlay',
+      26,
+      'btnHint btnDeselect btnHint btnPlay btnHistory btnCloseHistory seat1 btnTomato seat2 btnInfo btnClose',
+      push('chat', { code: 151 }),
+      'User1001 btnCloseEmoticons',
+      { offline: 2 },
+      6,
+      'btnBackToLobby btnAgree',
+      3,
+    ],
+  },
+  tienlenTournament: {
+    game: GameId.TIEN_LEN_KHMER_NODE,
+    before: [{ do: 'tienLenPace', start: 1, pause: 3, think: 0.5, quiet: true }],
+    steps: [
+      push('invite'),
+      6,
+      // The second one replaces it, and has its own time.
+      push('invite'),
+      16,
+      'btnNewTable cbSolo btnCreate btnPositionInvite btnInvite btnClose btnBackToLobby',
+      3,
+      { result: 'quickWin' },
+      { control: { do: 'tienLenTour', join: 0, round: 3, pause: 6, ranks: [1] } },
+      9,
+      'card44 btnPlay',
+      4,
+      'btnRank btnClose',
+      2,
     ],
   },
 };
@@ -230,6 +311,8 @@ test.each(Object.entries(visits))('%s is played as recorded', async (name, { gam
   await openGame(bench, game);
   await waitUntil(30, bench);
   bench.network.said.length = 0;
+  // It belongs to the shell, and comes and goes with each popup.
+  visit.noise = /miniGameMenu|→ master/;
   await visit.watch(2);
   await playSteps(visit, game, steps);
   await visit.end(`${name}.txt`);
