@@ -8,13 +8,14 @@ import { AppInfo } from '../../src/core/AppInfo.ts';
 import type { SlotGameMovieBase } from '../../src/games/slots/framework/SlotGameMovieBase.ts';
 import { MiniGameButton } from '../../src/minigames/menu/MiniGameButton.ts';
 import { RequestKeys } from '../../src/net/protocol/RequestKeys.ts';
+import { SlotCommand } from '../../src/net/protocol/slots.ts';
 import { Recorder, waitUntil } from './Recorder.ts';
 
 /** Seconds after which a result must have been shown. */
 const LONGEST = 200;
 
 /** They lead out of the game, spin, or belong to the mini games. */
-const OTHERS = /btnHome|btnBack|btnSpin|btnAutoSpin|mini/i;
+const OTHERS = /btnHome|btnBack(Game|ToLobby)|btnSpin|btnAutoSpin|miniGames/i;
 /** Tapped when nothing else is left. */
 const CLOSING = /close|exit|disagree|overlay|outside/i;
 const PAGING = /next/i;
@@ -37,6 +38,8 @@ const kindOf = (node: Container): string => pathOf(node).replace(/\d[\d.]*/g, '*
 
 /** A player who visits one slot, alone unless somebody is ordered. */
 export class SlotVisit extends Recorder {
+  /** A frame that shines now and then. */
+  override noise = /compoGroupScrollLine: shape/;
   private _gameId = 0;
 
   async open(gameId: number, coins: number): Promise<void> {
@@ -96,6 +99,40 @@ export class SlotVisit extends Recorder {
       // It has opened something, which would be the same again.
       if (next.destroyed || !this.bench.pointOn(next)) taps.set(kindOf(next), countOf(kindOf(next)) + 1);
     }
+  }
+
+  /** Two spins by themselves, with a switch or by a long press. */
+  async playAutomatically(): Promise<void> {
+    for (const result of ['small win', 'no win']) this.order(result);
+    const [auto] = this._buttons(/^btnAutoSpin$/i);
+    if (auto) await this.tap(auto.label);
+    else
+      await this.step(
+        'hold btnSpin',
+        () => this.bench.find('btnSpin')!.emit('pointerdown', { global: {} } as never),
+        3,
+      );
+    await this.tap('btnSpin', 12);
+    await this.tap(auto?.label ?? 'btnSpin');
+    await this.playOn();
+  }
+
+  /** What others do, a refusal, a balance that is too small, and the end of the connection. */
+  async hearNews(): Promise<void> {
+    const { bench } = this;
+    await this.step(
+      'another player writes',
+      () => bench.control({ do: 'say', name: 'Malis', text: 'Good evening' }),
+      2,
+    );
+    await this.tell(SlotCommand.UPDATE_NOTIFY, { typ: 5, un: 'Narin', wcoin: 4321, rate: 17 });
+    await this.tell(SlotCommand.UPDATE_JACKPOT, { jp: [1111, 22_222, 333_333, 4_444_444] }, 5);
+    await this.spin('refused');
+    if (bench.sees('btnClose')) await this.tap('btnClose');
+    bench.portal.wallet.set(bench.player, 3000);
+    await this.tell(SlotCommand.UPDATE_COIN, { c: 3 });
+    await this.tap('btnSpin', 3);
+    await this.step('the line breaks', () => bench.control({ do: 'cut', server: 'games' }), 3);
   }
 
   /** In the name of the game's server. */

@@ -74,10 +74,12 @@ test.each(Object.entries(visits))('%s is played as recorded', async (name, { id,
   await visit.spin('big win');
   await visit.tapEverything();
   await visit.spin('jackpot');
+  await visit.playAutomatically();
 
   await visit.changePlayer(70_000_000);
   if (entrance) await visit.taps(entrance);
   for (const [topic, orders] of Object.entries(kept)) for (const order of orders) visit.order(order, topic);
   for (const results of features) await visit.spin(...results);
+  await visit.hearNews();
   await visit.end(`${name}.txt`);
 });
