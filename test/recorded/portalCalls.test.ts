@@ -19,8 +19,6 @@ import { WebHelperCalls } from '../../src/portal/web/WebHelperCalls.ts';
 import { WebServiceController } from '../../src/portal/WebServiceController.ts';
 
 const service = new WebServiceController();
-const { UploadImage, UploadScreenCaptureEvent, UploadUserAvatar, GetListItemTutorial, GetListItemDetailTutorial } =
-  ClientHelper;
 // The daily mission asks nobody.
 const { DailyMissionClientWebHelper: _mission, ...askingEvents } = events;
 const objects: Record<string, object> = {
@@ -30,13 +28,8 @@ const objects: Record<string, object> = {
   Jackpot2,
   ItemUserClientWebHelper,
   UserInfoClientWebHelper,
-  ClientHelper: {
-    UploadImage,
-    UploadScreenCaptureEvent,
-    UploadUserAvatar,
-    GetListItemTutorial,
-    GetListItemDetailTutorial,
-  },
+  // The others answer by themselves.
+  ClientHelper: Object.fromEntries(Object.entries(ClientHelper).filter(([name]) => /^Upload|Tutorial$/.test(name))),
   AchievementClientWebHelper,
   CardSpinClientWebHelper,
   ClientDefenderHelper,
@@ -104,7 +97,7 @@ const listen = (path: string, heard: string[]): unknown =>
     get: (_, name) => (name === 'then' ? undefined : listen(path ? `${path}.${String(name)}` : String(name), heard)),
     apply: (_, _this, given: unknown[]) => {
       const texts = given.map((value) =>
-        typeof value === 'function' ? 'f' : value === undefined ? '' : String(value),
+        typeof value === 'function' ? 'f' : `${(value as string | undefined) ?? ''}`,
       );
       heard.push(`${path}(${texts.join(', ').replace(/(, )+$/, '')})`);
     },
