@@ -172,7 +172,7 @@ export class Recorder {
     Ticker.shared.lastTime = 0;
     playerOf(1);
     // Players see the proof that a result was fixed before the betting.
-    vi.spyOn(fairness, 'sealedKey').mockImplementation((result) => `${result}-${Date.now()}`);
+    vi.spyOn(fairness, 'sealedKey').mockImplementation((result) => `${result}-${performance.now()}`);
     const bench = await LobbyBench.start(config);
     await waitUntil(5, bench);
     await bench.signIn();
