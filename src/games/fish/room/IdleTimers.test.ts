@@ -83,3 +83,21 @@ test('who sleeps through a side game and after it is removed', () => {
   passTime(6.5);
   expect(sent).toContain(STAND_UP);
 });
+
+test.each([
+  ['with coins', 500],
+  ['without coins', 5],
+])('a player %s who goes to buy some gets all the time anew', (_, coins) => {
+  const { idleTimers } = room.displayController;
+  room.seats.myBaseStation!.setCoin(coins);
+  if (coins < 10) idleTimers.watchPoor();
+  passTime(2.9);
+  idleTimers.restart();
+  passTime(2.9);
+  expect(answer).toBeUndefined();
+  passTime(1.5);
+  expect(answer).toBeDefined();
+  idleTimers.restart();
+  passTime(2.2);
+  expect(sent).not.toContain(STAND_UP);
+});
