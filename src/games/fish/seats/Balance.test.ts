@@ -59,3 +59,12 @@ test('a slow answer leaves out the hits after its question, and counts no more o
   clock.advance(8);
   expect([balance.settleAsOf(800, second), balance.coins]).toEqual([false, 850]);
 });
+
+test('coins spent elsewhere during a shot leave nothing, not less', () => {
+  const balance = new Balance(1000);
+  balance.fire(200);
+  balance.settle(100);
+  expect(balance.coins).toBe(0);
+  balance.forget(200);
+  expect(balance.coins).toBe(100);
+});

@@ -32,8 +32,9 @@ export class Balance {
     private readonly _onDoubt?: () => void,
   ) {}
 
+  /** Never less than none, also when coins are spent elsewhere while a shot is under way. */
   get coins(): number {
-    return this._confirmed - this._inFlight - this._inTheAir - this._owed;
+    return Math.max(0, this._confirmed - this._inFlight - this._inTheAir - this._owed);
   }
 
   /** Whether any balance that is sent from now on includes all my hits. */
