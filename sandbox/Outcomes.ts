@@ -24,6 +24,10 @@ export class Outcomes {
     return queue?.length && fits(queue[0]) ? queue.shift() : undefined;
   }
 
+  countOf(game: string): number {
+    return this._queues.get(game)?.length ?? 0;
+  }
+
   clear(): void {
     this._queues.clear();
   }

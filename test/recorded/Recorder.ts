@@ -249,7 +249,9 @@ export class Recorder {
     };
     for (const [path, parts] of this.isLively ? [] : before) {
       const [known, there] = [written, now].map((scene) => (scene.get(path) ?? []).map(wordsIn));
-      const passed = parts.filter((part) => part.startsWith('"') && ![...known!, ...there!].includes(wordsIn(part)));
+      const passed = parts
+        .filter((part) => part.startsWith('"') && ![...known!, ...there!].includes(wordsIn(part)))
+        .filter((part) => !this.noise?.test(`${path}: ${part}`));
       if (passed.length > 0) write('~', path, passed);
     }
     const there = new Set([...now.keys()].flatMap(pathsTo));

@@ -5,6 +5,7 @@ import type { Body } from '../../sandbox/gameServer/Game.ts';
 import { GameRooms } from '../../sandbox/gameServer/GameRooms.ts';
 import { SlotJackpots } from '../../sandbox/gameServer/slots/SlotJackpots.ts';
 import { AppInfo } from '../../src/core/AppInfo.ts';
+import type { SlotBoardBase } from '../../src/games/slots/framework/SlotBoardBase.ts';
 import type { SlotGameMovieBase } from '../../src/games/slots/framework/SlotGameMovieBase.ts';
 import { MiniGameButton } from '../../src/minigames/menu/MiniGameButton.ts';
 import { RequestKeys } from '../../src/net/protocol/RequestKeys.ts';
@@ -24,10 +25,17 @@ const PAGING = /next/i;
 const OPENING = 10;
 /** Seconds after which the player closes a result that stays open. */
 const LOOK = 6;
+/** Seconds within which automatic play closes a result. */
+const PATIENCE = 12;
 /** Seconds after which nothing more follows. */
 const REST = 3;
 /** Whatever hides something in a bonus game. */
 const PICK = /^(coin\d|traiDao|spot|card|giftCover|btnChooseFree|hand[LR]|btnSpinWheel|btnCloseMiniGame)/;
+
+/** A frame that shines now and then, the portal's winners, the mini games' button, and messages that come by the clock. */
+const NOISE = /compoGroupScrollLine: shape|CompoTop: "|miniGameButton|^master/;
+/** What lies on the reels, and which of it moves, is much the same in all later spins. */
+const CELLS = /containerScroll\/line\d+\/item\d+/;
 
 function pathOf({ label, constructor, parent }: Container): string {
   const above = parent ? pathOf(parent) : '';
@@ -38,8 +46,7 @@ const kindOf = (node: Container): string => pathOf(node).replace(/\d[\d.]*/g, '*
 
 /** A player who visits one slot, alone unless somebody is ordered. */
 export class SlotVisit extends Recorder {
-  /** A frame that shines now and then. */
-  override noise = /compoGroupScrollLine: shape/;
+  override noise = NOISE;
   private _gameId = 0;
 
   async open(gameId: number, coins: number): Promise<void> {
@@ -78,6 +85,11 @@ export class SlotVisit extends Recorder {
     for (const name of names) await this.tap(name, 2);
   }
 
+  /** From now on the reels' cells aren't written. */
+  leaveOutCells(): void {
+    this.noise = new RegExp(`${NOISE.source}|${CELLS.source}`);
+  }
+
   /** Taps whatever there is, and what comes up then, but few of each kind. */
   async tapEverything(): Promise<void> {
     const taps = new Map<string, number>();
@@ -101,20 +113,45 @@ export class SlotVisit extends Recorder {
     }
   }
 
-  /** Two spins by themselves, with a switch or by a long press. */
+  /** Two spins by themselves. */
   async playAutomatically(): Promise<void> {
     for (const result of ['small win', 'no win']) this.order(result);
-    const [auto] = this._buttons(/^btnAutoSpin$/i);
-    if (auto) await this.tap(auto.label);
-    else
-      await this.step(
-        'hold btnSpin',
-        () => this.bench.find('btnSpin')!.emit('pointerdown', { global: {} } as never),
-        3,
-      );
+    const stop = await this._startAutoSpin();
     await this.tap('btnSpin', 12);
-    await this.tap(auto?.label ?? 'btnSpin');
+    await this.tap(stop);
     await this.playOn();
+  }
+
+  /** A feature during automatic play, without a tap until all of it is over. */
+  async leaveAlone(...results: unknown[]): Promise<void> {
+    for (const result of [...results, 'no win']) this.order(result);
+    const stop = await this._startAutoSpin();
+    if (!this._board.isInScroll) await this.tap('btnSpin');
+    // The spin after it takes the last result.
+    const isOver = (): boolean =>
+      this.bench.portal.outcomes.countOf(String(this._gameId)) === 0 && !this._board.isNextSpinFree;
+    for (let [seconds, open] = [0, 0]; !isOver(); seconds++) {
+      if (seconds > LONGEST) throw new Error(`Still ${this._state}`);
+      // Some results wait for the player in automatic play too.
+      if (this._buttons(/^btnCloseMiniGame$/).length === 0) open = seconds;
+      if (seconds - open > PATIENCE) await this.tap('btnCloseMiniGame');
+      else await this.watch(1);
+    }
+    await this.tap(stop);
+    await this.playOn();
+  }
+
+  /** With a switch or by a long press. Returns what ends it. */
+  private async _startAutoSpin(): Promise<string> {
+    const [auto] = this._buttons(/^btnAutoSpin$/i);
+    const hold = (): unknown => this.bench.find('btnSpin')!.emit('pointerdown', { global: {} } as never);
+    if (auto) await this.tap(auto.label);
+    else await this.step('hold btnSpin', hold, 3);
+    return auto?.label ?? 'btnSpin';
+  }
+
+  private get _board(): SlotBoardBase {
+    return (AppInfo.gameMovie as SlotGameMovieBase).gameBoard;
   }
 
   /** What others do, a refusal, a balance that is too small, and the end of the connection. */

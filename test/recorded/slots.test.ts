@@ -18,7 +18,7 @@ const visits: Record<string, Visit> = {
   candy: {
     id: GameId.CANDY,
     kept: { run: [2] },
-    features: [['bonus and free spins', 'no win', 'small win', 'no win']],
+    features: [['bonus and free spins', 'no win', 'small win', 'no win', 'small win', 'no win']],
   },
   dedozir: {
     id: GameId.DED_OZIR,
@@ -67,19 +67,31 @@ const visits: Record<string, Visit> = {
   },
 };
 
+/** The same, but the free spins win nothing. */
+const withoutWins = ([feature, ...others]: unknown[]): unknown[] => [
+  feature,
+  ...others.map((result) => (result === 'last free spin' || result === 'extra reel' ? result : 'no win')),
+];
+
 test.each(Object.entries(visits))('%s is played as recorded', async (name, { id, entrance, kept = {}, features }) => {
   const visit = await SlotVisit.inLobby();
   await visit.open(id, 1_000_000_000);
   if (entrance) await visit.taps(entrance);
   await visit.spin('big win');
+  visit.leaveOutCells();
   await visit.tapEverything();
   await visit.spin('jackpot');
   await visit.playAutomatically();
 
   await visit.changePlayer(70_000_000);
   if (entrance) await visit.taps(entrance);
-  for (const [topic, orders] of Object.entries(kept)) for (const order of orders) visit.order(order, topic);
+  const keep = (): void => {
+    for (const [topic, orders] of Object.entries(kept)) for (const order of orders) visit.order(order, topic);
+  };
+  keep();
   for (const results of features) await visit.spin(...results);
+  keep();
+  for (const results of features) await visit.leaveAlone(...withoutWins(results));
   await visit.hearNews();
   await visit.end(`${name}.txt`);
 });
