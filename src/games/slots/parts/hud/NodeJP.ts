@@ -5,7 +5,7 @@ import type { ReplyOf } from '../../../../net/protocol/webApi.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import { AvatarPicture } from '../../../../popups/table/AvatarPicture.ts';
 import { Graphics } from '../../../../ui/extensions/Graphics.ts';
-import { toTextStyle } from '../../../../ui/extensions/text.ts';
+import { fitWidth, toTextStyle } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { SlotCompo } from '../../framework/SlotCompo.ts';
 
@@ -78,6 +78,7 @@ export class NodeJP extends SlotCompo {
     this.currentIndex = (this.currentIndex + 1) % this.listUserTop.length;
     const { NickName, WinCoin, Image } = this.listUserTop[this.currentIndex]!;
     this._name.text = shorten(NickName ?? '');
+    fitWidth(this._name, SIZE.width - this._name.x);
     this._coins.text = Coin(WinCoin);
     if (this._look.showsPictures) this._picture.show(Image);
   }
