@@ -163,6 +163,7 @@ const visits: Record<string, (visit: Recorder) => Promise<void>> = {
     await visit.step('swipe left', swipe(-150), 2);
     await visit.step('swipe right', swipe(150), 2);
     await visit.step('a short swipe', swipe(20), 2);
+    await visit.step('tap the next banner', () => bench.tapAt(640, 640), 2);
   },
 
   async profile(visit) {

@@ -8,7 +8,7 @@ import { Base64 } from '../../core/utilities/Base64.ts';
 import type { ChatBox } from './ChatBox.ts';
 import { receiveChat } from './receiveChat.ts';
 
-const { LuckyDragonsGameId, XocDiaGameId, TAB_PHONG } = GlobalConstants;
+const { LuckyDragonsGameId, TaiXiuGameId, XocDiaGameId, TAB_PHONG } = GlobalConstants;
 
 let stage: ReturnType<typeof createStage>;
 let chat: ChatBox;
@@ -82,6 +82,36 @@ test.each([
   open(gameId);
   expect(write('buy here')).toBe('');
   expect([lines(), stage.requests]).toEqual([['Bopha: buy here'], []]);
+});
+
+test.each([
+  // [sent, left in the field], first in the room, then to a partner
+  ['a poor player of Tai Xiu', TaiXiuGameId, { money: 49 }, [0, ''], [1, '']],
+  ['a player of Tai Xiu with just enough coins', TaiXiuGameId, { money: 50 }, [1, ''], [1, '']],
+  ['a poor player of another game', XocDiaGameId, { money: 49 }, [1, ''], [1, '']],
+  ['a viewer', XocDiaGameId, { isPlayer: false }, [0, 'hi'], [1, '']],
+  ['a player of a silent tournament', XocDiaGameId, { isCanChat: false }, [0, 'hi'], [0, 'hi']],
+])('%s may write only where the rules allow it', (_, gameId, state, inRoom, toPartner) => {
+  const { money = 1000, isPlayer = true, isCanChat = true } = state as Record<string, never>;
+  PreLoaderConfig.MinCoinCanChat = 50;
+  AppInfo.MyInfo.money = money;
+  Object.assign(AppInfo, { isCanChat, userOwner: { isPlayer } });
+  AppInfo.GameInfo.tournamentRoom = true;
+  stage.screen.current = 'isGame';
+  open(gameId);
+  chat.addTab(21, 'Dara');
+  const results = [TAB_PHONG, 21].map((conversation) => {
+    chat.jumpToTab(conversation);
+    const before = stage.requests.length;
+    const left = write('hi');
+    after(1.1);
+    return [stage.requests.length - before, left];
+  });
+  expect(results).toEqual([inRoom, toPartner]);
+  stage.screen.current = 'isLobby';
+  write('hi');
+  expect(stage.requests.at(-1)?.slice(0, 2)).toEqual(['chat', 21]);
+  Object.assign(AppInfo, { isCanChat: true, userOwner: undefined });
 });
 
 test('no player can look like the system', () => {
