@@ -100,8 +100,11 @@ const visits: Record<string, (visit: Recorder) => Promise<void>> = {
         bench.network.said.push(`tables ${(message as JsonFrame).join(',')}`);
       else send(message, server);
     });
+    Object.assign(PreLoaderConfig, { MoneyTextDefault: '100,100;2000,2.000;9000,9.000' });
+    Object.assign(AppInfo, { getMaxBet: () => 5000 });
     await visit.watch(3);
-    await tapAll(visit, 'btnReset', 'play', 'btnClose', 'support', 'create', 'Create_btn', 'table_3', 'table_5');
+    await tapAll(visit, 'btnReset', 'play', 'btnClose', 'support', 'create', 'time_1', 'law_solo', 'Create_btn');
+    await tapAll(visit, 'create', 'btnClose', 'table_3', 'table_5');
     await visit.step('jackpots', () => tell(RequestKeys.HU_JACKPOT_INFO, { [JACKPOT_BETS_KEY]: [{ betCoin: 500 }] }));
     const winners = [
       { nickName: 'Dara', typeWin: 3, coin: 4000 },
@@ -127,9 +130,11 @@ const visits: Record<string, (visit: Recorder) => Promise<void>> = {
     popups.popupMatchScore.parseDataMatchResult(`${score(7, 'Sokha')}|${score(12, 'Dara')}&&&true`);
     await visit.step('scores', () => popups.showPopupMatchScore(), 2);
     await tapAll(visit, 'CloseBtn');
+    AppInfo.betScore = 0;
+    await visit.step('scores of the next match', () => popups.showPopupMatchScore(), 2);
     await visit.step('stand up', () => popups.showPopupstandUp(), 2);
     await visit.step('support', () => popups.showPopupSupport(), 2);
-    await visit.step("a player's card", () => popups.showPopupMenuAvatar(7), 2);
+    for (const id of [7, player, 99]) await visit.step(`the card of ${id}`, () => popups.showPopupMenuAvatar(id), 2);
     popups.hideAllPopup();
     await visit.step('the former tables', () => KingHandleController.onRoomLost(3), 2);
     await visit.step('a new table', () => KingHandleController.onCreateRoom(RoomManager.fromJSON(table(6, 3, 70))), 40);

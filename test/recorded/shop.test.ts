@@ -81,6 +81,13 @@ test('the shop sells coins, as recorded', async () => {
   await visit.step('the store reports it again', () => store.pay('coins_6m'), 3);
   await visit.step('a foreign purchase', () => store.pay('coins_3m'), 4);
   await visit.tap('Buy coins', 2);
+  await visit.tap('Phone store', 2);
   await visit.tap('btnClose', 2);
+  for (const reply of [{ Code: -5, Message: 'Closed today' }, { Code: 1, Data: [] }]) {
+    bench.network.change = (method, usual) => (method === 'GetProductIapInstant' ? reply : usual);
+    await visit.tap('deposit', 2);
+    await visit.tap('btnClose', 2);
+    await visit.tap('btnClose', 2);
+  }
   await visit.end('shop.txt');
 });
