@@ -43,6 +43,35 @@ test('settings survive a restart, and members of a newer version keep their defa
   expect(JSON.parse(stored.get('_gamePrefix_n') ?? '')).not.toHaveProperty('old');
 });
 
+test('everything that is kept comes back at the next start', () => {
+  const chosen = {
+    MachineValue: 'phone',
+    IsMuteSound: true,
+    IsFirstJoinGame: false,
+    IsResolutionFullHD: true,
+    BanCa: { gun: 3 },
+    EnableShadow: false,
+    EnableWave: false,
+    EnableBubble: false,
+    FPS: false,
+    ListChatContent: ['hello'],
+    BlackList: [5],
+    language: { key: 'km' },
+    accpectTour: true,
+    tourID: '77',
+    userRegister: 4,
+    IsFirstShowTutorialNewMember: false,
+    reloadChangeLanguage: { isReload: true, isLoginFb: false, isLoginPlayNow: true, userId: 7 },
+    TienLenKhmer: { InterfaceStyle: { BoardType: 2, BoBaiID: 3 }, autoChooseCard: true },
+    deleteFilesStorageVersion: 10002,
+  };
+  Object.assign(AppInfo.gameSetting, structuredClone(chosen));
+  new StorageController().save();
+  AppInfo.gameSetting = new AppInfoState().gameSetting;
+  new StorageController().LoadSetting();
+  expect(AppInfo.gameSetting).toEqual(chosen);
+});
+
 test('a stored setting of another kind than the app knows is replaced by the default', () => {
   const { ListChatContent, reloadChangeLanguage, IsMuteSound } = AppInfo.gameSetting;
   const stale = { ListChatContent: 'hello', reloadChangeLanguage: true, IsMuteSound: {}, tourID: 3 };

@@ -136,7 +136,11 @@ test('partners get conversations of their own, the first two of them a tab', () 
   expect(tabChat.children.map(({ UserId, NickName }) => `${UserId}${NickName}`)).toEqual(['-2', '21P21', '22P22']);
   expect([tabChat.arrListNickName.map(({ UserId }) => UserId), btnListNickName.visible]).toEqual([[23], true]);
   expect(lines()).toEqual([]);
+  const [NORMAL, SELECTED, NEW_LINE] = [0, 1, 2];
+  const looks = () => tabChat.children.map(({ currentTab }) => currentTab);
+  expect(looks()).toEqual([SELECTED, NEW_LINE, NEW_LINE]);
   chat.jumpToTab(22);
+  expect(looks()).toEqual([NORMAL, NEW_LINE, SELECTED]);
   write('hello');
   expect([sent(), lines()]).toEqual([[['chat', 22, 'P22', 'hello']], ['Bopha: hello']]);
   tabChat.onDelete?.(22);
@@ -147,4 +151,6 @@ test('partners get conversations of their own, the first two of them a tab', () 
   chat.jumpToTab(22);
   say(22, 'still there?');
   expect(lines()).toEqual(['P22: still there?']);
+  tabChat.onDelete?.(21);
+  expect([chat.currentTabUserId, lines()]).toEqual([22, ['P22: still there?']]);
 });

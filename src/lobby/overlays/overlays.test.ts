@@ -123,8 +123,9 @@ test.each([
 });
 
 test('a banner flies to the seat, and may be used again before it has arrived', () => {
-  // Its coins set off at random moments.
-  vi.spyOn(Math, 'random').mockReturnValue(0.2);
+  // Its coins set off at different moments.
+  let thrown = 0;
+  vi.spyOn(Math, 'random').mockImplementation(() => (thrown++ % 8 < 4 ? 0.2 : 0.8));
   const { overlays, preLoader } = stage;
   const lblCoin = preLoader.layerComponent.addChild(new Container({ x: 310, y: 700 }));
   const seat = Object.assign(new Container(), { basePosition: 0, lblCoin }) as unknown as SeatPort;
@@ -137,7 +138,10 @@ test('a banner flies to the seat, and may be used again before it has arrived', 
   expect([banner.tweening, first.mock.calls.length]).toEqual([false, 0]);
   banner.show(8, 9, 500, 0, second);
   expect(first).toHaveBeenCalledOnce();
-  after(6.2);
+  // The last coins of the first level land.
+  after(1);
+  expect(banner.tweening).toBe(true);
+  after(5.6);
   expect(second).toHaveBeenCalledOnce();
   expect(banner.getArrBezierByBaseStation(seat)[1]).toEqual({ x: 310, y: 700 });
   expect(preLoader.layerPopup.children.filter(({ visible }) => visible)).toEqual([]);

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { passTweens } from '../../../test/passTweens.ts';
 import { AppInfo } from '../../core/AppInfo.ts';
 import { gameConfiguration } from '../../core/ConfigurationLayer.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
@@ -80,6 +81,21 @@ test('an opened game has its configuration, texts and connection, and leaving it
   expect(PreLoaderConfig).toMatchObject({ GameID: 500, MessagesConfig: { Spin: 'Turn' } });
   GameLauncher.reconnectServerGame();
   expect(connectToServerGame).toHaveBeenCalledTimes(1);
+});
+
+test('each game has its whole time to let the player in, whatever was left before', async () => {
+  portalAnswers(1);
+  for (const time of [1, 2]) {
+    GameLauncher.loadAndConnectSlot(416);
+    loaded();
+    await vi.waitFor(() => expect(connectToServerGame).toHaveBeenCalledTimes(time));
+    if (time === 1) passTweens(30);
+    if (time === 1) showLobbyScreen();
+  }
+  passTweens(44);
+  expect(showPopupNotify).not.toHaveBeenCalled();
+  passTweens(2);
+  expect(showPopupNotify).toHaveBeenCalledExactlyOnceWith('Connection lost');
 });
 
 test('a phone with raw sockets reaches a WebSocket server of the same game, and gets back', async () => {

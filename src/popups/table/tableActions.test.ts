@@ -91,6 +91,9 @@ it('invites everybody but those who play here, and says so only when all were in
     ],
   );
   expect(current()).toBeUndefined();
+  controller.popupFriends.Position = 3;
+  controller.popupFriends.InviteClick(5, 'a');
+  expect(requests.inviteJoinBoard.mock.lastCall![0]).toMatchObject({ userId: '5', position: 3 });
   listener.onShowBETDialog({ UserId: '5,9', NickNames: 'a,c' });
   expect(current()?.label).toBe('popupNotify');
 });
