@@ -210,6 +210,15 @@ test('an order that the store refuses leaves the package with the one who has pa
   expect(sent).not.toHaveBeenCalled();
 });
 
+test('a cancelled order leaves nothing of its player behind', async () => {
+  store.order.mockRejectedValueOnce(new Error('Cancelled'));
+  PurchaseSession.order('coins_1', '');
+  await vi.advanceTimersByTimeAsync(0);
+  AppInfo.myInfo.userID = 2002;
+  report('token 12');
+  expect(sent).toHaveBeenCalledTimes(1);
+});
+
 test('whoever orders a package that another player has yet to receive is told so', () => {
   PurchaseSession.order('coins_1', '');
   AppInfo.myInfo.userID = 2002;

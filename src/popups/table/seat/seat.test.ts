@@ -43,7 +43,10 @@ it('counts the time that has really passed and reports the end once, when the ne
   vi.advanceTimersByTime(6000);
   frame();
   expect([ends, seat.clock_mc.visible]).toEqual([[3], false]);
-  seat.StartClock(5);
+  seconds.length = 0;
+  // The next turn may be as long as this one.
+  for (const _turn of [1, 2]) seat.StartClock(5);
+  expect(seconds).toEqual([0, 0]);
   seat.dispose();
   vi.advanceTimersByTime(9000);
   frame();
