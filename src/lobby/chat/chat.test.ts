@@ -92,9 +92,9 @@ test.each([
   ['a viewer', XocDiaGameId, { isPlayer: false }, [0, 'hi'], [1, '']],
   ['a player of a silent tournament', XocDiaGameId, { isCanChat: false }, [0, 'hi'], [0, 'hi']],
 ])('%s may write only where the rules allow it', (_, gameId, state, inRoom, toPartner) => {
-  const { money = 1000, isPlayer = true, isCanChat = true } = state as Record<string, never>;
+  const { money, isPlayer, isCanChat } = { money: 1000, isPlayer: true, isCanChat: true, ...state };
   PreLoaderConfig.MinCoinCanChat = 50;
-  AppInfo.MyInfo.money = money;
+  Object.assign(AppInfo.MyInfo, { money });
   Object.assign(AppInfo, { isCanChat, userOwner: { isPlayer } });
   AppInfo.GameInfo.tournamentRoom = true;
   stage.screen.current = 'isGame';
