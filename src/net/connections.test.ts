@@ -356,6 +356,19 @@ test('an open game goes on without the master server, and the loss of its own co
   await vi.waitFor(() => expect(popUps.showPopupNotifyWithBtnRefresh).toHaveBeenCalledTimes(1));
 });
 
+test('a player whom the master server refuses is asked to refresh in the lobby, but not during a game', async () => {
+  await openGame();
+  await vi.waitFor(() => expect(screen).toBe('slot'));
+  const refuse = (): void =>
+    AppInfo.preLoader.receiveController!.handleMessage(MasterReplies.loginRefused.encode({}, { code: 77 }));
+  refuse();
+  expect(sockets.isConnected(portal.addresses.master)).toBe(false);
+  expect(popUps.showPopupNotifyWithBtnRefresh).not.toHaveBeenCalled();
+  PreLoaderConfig.miniGameConfig = {};
+  refuse();
+  expect(popUps.showPopupNotifyWithBtnRefresh).toHaveBeenCalledOnce();
+});
+
 test('the connection to the master server comes back in its own way during a game that is reached otherwise', () => {
   Object.assign(PreLoaderConfig, { GameID: GAME, UseRawSocket: { enabled: true, gameId: [GAME] } });
   const connect = vi.spyOn(sockets, 'initSocket').mockReturnValue();

@@ -25,11 +25,12 @@ async function tapAll(visit: Recorder, ...names: string[]): Promise<void> {
   for (const name of names) await visit.tap(name, 2);
 }
 
-/** One banner stands still, and the rankings have something to tell. */
+/** One banner stands still, and the rankings have something to tell. It's the third day of the daily gifts. */
 function calm(bench: LobbyBench): void {
   bench.network.change = (method, reply) => {
     if (method === 'GetListBannerByGameID') (reply as { Data: unknown[] }).Data.splice(1);
     if (method === 'GetConfigServer') Object.assign((reply as { Data: object }).Data, { IsShowGiftCode: true });
+    if (method === 'GetInfoOfUserBonusDailyDay') Object.assign((reply as { Data: object }).Data, { Day: 3 });
     return reply;
   };
   siteOf(bench.portal).neighbours.forEach(({ id }, index) => bench.portal.wallet.set(id, 70_000 * index * index));
@@ -67,6 +68,7 @@ const visits: Record<string, (visit: Recorder) => Promise<void>> = {
     await tapAll(visit, 'btnGamesNext', 'btnGamesNext', 'btnGamesBack', 'btnGamesBack');
     await tapAll(visit, 'mail', 'event', 'android', 'btnExchange', 'history', 'giftcode', 'guide', 'btnGiftCode');
     await tapAll(visit, 'compoAvatar', 'btnHistory', 'btnClose', 'btnBack', 'CANCEL');
+    await tapAll(visit, 'game_fish', 'btnBack');
     await tapAll(visit, 'btnDailyBonus', 'btnReceive', 'btnAccept');
     await tapAll(
       visit,
@@ -195,7 +197,8 @@ const visits: Record<string, (visit: Recorder) => Promise<void>> = {
     const bridge = page.ClientHtmlGameHelper!;
     Object.assign(PreLoaderConfig, { PathToMessenger: 'https://m.me/portal', PathToFanpage: 'https://fans.test' });
     for (const [name, happen] of Object.entries({
-      'unread mails': () => bridge.updateNoReadMessageCount(120),
+      '99 unread mails': () => bridge.updateNoReadMessageCount(99),
+      '100 unread mails': () => bridge.updateNoReadMessageCount(100),
       'a notice': () => bridge.showPopupForWeb(webKinds.notice, 'From a page'),
       'a page in place': () => bridge.showPopupForWeb(webKinds.inPlace, 'https://a.test/1'),
       'a new window': () => bridge.showPopupForWeb(webKinds.newWindow, 'https://a.test/2'),
