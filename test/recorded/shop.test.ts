@@ -83,7 +83,10 @@ test('the shop sells coins, as recorded', async () => {
   await visit.tap('Buy coins', 2);
   await visit.tap('Phone store', 2);
   await visit.tap('btnClose', 2);
-  for (const reply of [{ Code: -5, Message: 'Closed today' }, { Code: 1, Data: [] }]) {
+  for (const reply of [
+    { Code: -5, Message: 'Closed today' },
+    { Code: 1, Data: [] },
+  ]) {
     bench.network.change = (method, usual) => (method === 'GetProductIapInstant' ? reply : usual);
     await visit.tap('deposit', 2);
     await visit.tap('btnClose', 2);

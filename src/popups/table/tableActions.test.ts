@@ -3,15 +3,22 @@ import { Container } from 'pixi.js';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { passTweens } from '../../../test/passTweens.ts';
 import { AppInfo } from '../../core/AppInfo.ts';
+import { GlobalConstants } from '../../core/GlobalConstants.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { VariableKeys } from '../../net/protocol/rooms.ts';
 import { RoomManager } from '../../net/rooms/RoomManager.ts';
 import { PopUpController } from '../PopUpController.ts';
 import { globalListenerController as listener } from './globalListenerController.ts';
 import { parseScores } from './PopupMatchScore.ts';
+import { inviteToTable } from './tableActions.ts';
 import './tablePopups.ts';
 
-const requests = { createRoom: vi.fn(), inviteJoinBoard: vi.fn(), requestStartGame: vi.fn() };
+const requests = {
+  createRoom: vi.fn(),
+  inviteJoinBoard: vi.fn(),
+  joinRoomMiniGame: vi.fn(),
+  requestStartGame: vi.fn(),
+};
 let screen: 'lobby' | 'table';
 let controller: PopUpController;
 
@@ -96,6 +103,58 @@ it('invites everybody but those who play here, and says so only when all were in
   expect(requests.inviteJoinBoard.mock.lastCall![0]).toMatchObject({ userId: '5', position: 3 });
   listener.onShowBETDialog({ UserId: '5,9', NickNames: 'a,c' });
   expect(current()?.label).toBe('popupNotify');
+});
+
+it.each([
+  ['who can pay sits down', {}, [1, undefined, undefined]],
+  ['who is too poor is offered coins', { canPay: false }, [0, 'popupNotify', true]],
+  ['who keeps order here is only told so', { userKind: GlobalConstants.ADMIN_USERTYPE }, [0, 'popupNotify', false]],
+  ['who comes during a maintenance stays where he is', { isOpen: false }, [0, undefined, undefined]],
+])('somebody %s', (_, who, expected) => {
+  const { canPay, userKind, isOpen } = { canPay: true, userKind: 0, isOpen: true, ...who };
+  Object.assign(AppInfo.MyInfo, { userKind });
+  Object.assign(AppInfo, {
+    isMaintaining: () => isOpen,
+    checkUserCoinWithBetCoin: () => canPay,
+    getBetCondition: () => 10,
+  });
+  listener.onUserSitToPlayInBoard(2);
+  const offer = current()?.getChildByLabel('btnNapGold', true)?.visible;
+  expect([requests.joinRoomMiniGame.mock.calls.length, current()?.label, offer]).toEqual(expected);
+});
+
+it('shows the card of a player in the waiting room, but not to somebody who only watches at a table', () => {
+  Object.assign(AppInfo, { GetNextExp: () => 0, setIconVip() {} });
+  const shown = [
+    ['lobby', false],
+    ['table', false],
+    ['table', true],
+  ].map(([where, isPlayer]) => {
+    screen = where as typeof screen;
+    Object.assign(AppInfo, { userOwner: { isPlayer } });
+    controller.hideAllPopup();
+    listener.onSelectUserFromBoxFriend({ UserId: 9 });
+    return current()?.label;
+  });
+  Object.assign(AppInfo, { userOwner: undefined });
+  expect(shown).toEqual(['popupMenuAvatar', 'popupNotify', 'popupMenuAvatar']);
+});
+
+it.each([
+  ['both can pay', '9', 1000, 1e12, 1],
+  ['the other one is too poor', '9', 999, 1e12, 0],
+  ['the player is too poor', '9', 1000, 0, 0],
+  ['the server knows who can pay', '8', 0, 0, 1],
+  ['several are invited', '9,8', 0, 0, 2],
+])('when %s, an invitation from the list of tables reaches as many as may come', (_, ids, coin, money, invited) => {
+  screen = 'lobby';
+  Object.assign(AppInfo.MyInfo, { money });
+  Object.assign(AppInfo, {
+    getUser: (id: number) => (id === 9 ? { coin } : undefined),
+    getBetCondition: () => 10,
+  });
+  inviteToTable(controller, ids, 'Dara', { bet: 100, timeOut: 20, isSolo: false });
+  expect(requests.inviteJoinBoard).toHaveBeenCalledTimes(invited);
 });
 
 it('starts a match with enough players, or when the settings ask for it', () => {
