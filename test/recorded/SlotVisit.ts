@@ -17,6 +17,8 @@ const LONGEST = 200;
 
 /** They lead out of the game, spin, or belong to the mini games. */
 const OTHERS = /btnHome|btnBack(Game|ToLobby)|btnSpin|btnAutoSpin|miniGames/i;
+/** All that changes the stake. */
+const STAKES = /bet|line|dong|cuoc|row/i;
 /** Tapped when nothing else is left. */
 const CLOSING = /close|exit|disagree|overlay|outside/i;
 const PAGING = /next/i;
@@ -90,8 +92,8 @@ export class SlotVisit extends Recorder {
     this.noise = new RegExp(`${NOISE.source}|${CELLS.source}`);
   }
 
-  /** Taps whatever there is, and what comes up then, but few of each kind. */
-  async tapEverything(): Promise<void> {
+  /** Taps whatever there is, or what is named so, and what comes up then, but few of each kind. */
+  async tapEverything(names = /./): Promise<void> {
     const taps = new Map<string, number>();
     const countOf = (name: string): number => taps.get(name) ?? 0;
     const mostOf = (kind: string): number => (PAGING.test(kind) ? 9 : CLOSING.test(kind) ? 99 : 2);
@@ -100,6 +102,7 @@ export class SlotVisit extends Recorder {
       const [next] = this.bench
         .touchables()
         .toReversed()
+        .filter((node) => names.test(pathOf(node)) || CLOSING.test(pathOf(node)))
         .filter((node) => !OTHERS.test(pathOf(node)) && countOf(kindOf(node)) < mostOf(kindOf(node)))
         .filter((node) => this.bench.pointOn(node))
         .toSorted((a, b) => weightOf(a) - weightOf(b));
@@ -169,6 +172,7 @@ export class SlotVisit extends Recorder {
     bench.portal.wallet.set(bench.player, 3000);
     await this.tell(SlotCommand.UPDATE_COIN, { c: 3 });
     await this.tap('btnSpin', 3);
+    await this.tapEverything(STAKES);
     await this.step('the line breaks', () => bench.control({ do: 'cut', server: 'games' }), 3);
   }
 
