@@ -40,9 +40,9 @@ function partsOf(node: Node): string[] {
   const marks = STATES.filter((name) => node.classList.contains(name)).map((name) => ` (${name})`);
   const parts = [...node.childNodes].flatMap(partsOf);
   if (node.matches('a, button')) {
-    return [
-      `[${parts.join(' ') || node.ariaLabel || node.title || node.className}]${(node as HTMLButtonElement).disabled ? ' off' : ''}${marks.join('')}`,
-    ];
+    const leads = /^[^#j]/.test(node.getAttribute('href') ?? '') ? ` → ${node.getAttribute('href')}` : '';
+    const name = parts.join(' ') || node.ariaLabel || node.title || node.className;
+    return [`[${name}${leads}]${(node as HTMLButtonElement).disabled ? ' off' : ''}${marks.join('')}`];
   }
   return marks.length > 0 ? [`${parts.join(' ')}${marks.join('')}`] : parts;
 }
