@@ -15,7 +15,11 @@ const call = (visit: PageRecorder, name: string, ...values: unknown[]): Promise<
   );
 
 const mail = (number: number, Title: string, Message: string): object => ({
-  ...{ Title, Message, ProfileLink: `/u/${number}`, SenderNickName: `Player ${number}`, DateSent: `${number}.5.` },
+  Title,
+  Message,
+  ProfileLink: `/u/${number}`,
+  SenderNickName: `Player ${number}`,
+  DateSent: `${number}.5.`,
 });
 
 test('mails, exchanged cards and the box of the player fill the pages that hold them', async () => {

@@ -5,6 +5,7 @@ import { buttons } from '../../src/gallery/entries/buttons.ts';
 import { chat } from '../../src/gallery/entries/chat.ts';
 import { controls } from '../../src/gallery/entries/controls.ts';
 import { inputs } from '../../src/gallery/entries/inputs.ts';
+import { popups } from '../../src/gallery/entries/popups.ts';
 import { scrolling } from '../../src/gallery/entries/scrolling.ts';
 import { texts } from '../../src/gallery/entries/texts.ts';
 import { stage as screen } from '../../src/ui/stage.ts';
@@ -26,7 +27,15 @@ test('the widgets of the gallery look the same, and answer taps and drags', asyn
   for (const child of bench.stage.children) child.visible = false;
   await visit.watch(3);
   visit.startHere();
-  for (const [name, show] of Object.entries({ ...buttons, ...controls, ...inputs, ...scrolling, ...texts, ...chat })) {
+  for (const [name, show] of Object.entries({
+    ...buttons,
+    ...controls,
+    ...inputs,
+    ...scrolling,
+    ...texts,
+    ...chat,
+    ...popups,
+  })) {
     const place = new Container({ label: name, x: 40, y: 70 });
     await visit.step(name, () => {
       // Fields would look for its page.

@@ -6,6 +6,7 @@ import { CoinParticleEffect } from './CoinParticleEffect.ts';
 import { Emitter } from './Emitter.ts';
 import type { EmitterConfig } from './EmitterConfig.ts';
 import { ParticleEffect } from './ParticleEffect.ts';
+import type { Spark } from './Spark.ts';
 
 const burst: EmitterConfig = {
   speed: { start: 100, end: 100 },
@@ -96,4 +97,77 @@ test('a coin effect leaves by itself and keeps its amount on the stage', () => {
   expect(text.x).toBe(Math.floor(text.width / text.scale.x / 2 + 0.5));
   run(1.1);
   expect([effect.parent, vi.mocked(effect.callbackEndEffect).mock.calls.length]).toEqual([null, 1]);
+});
+
+test('particles begin in the shape, and change their size, colour, turn and speed as configured', () => {
+  const plain: EmitterConfig = { ...burst, lifetime: { min: 2, max: 2 }, particlesPerWave: 2, emitterLifetime: 0.01 };
+  const speed = { start: 100, end: 20 };
+  const configs: Record<string, Partial<EmitterConfig>> = {
+    point: { speed, startRotation: { min: 0, max: 90 }, scale: { start: 1, end: 3, minimumScaleMultiplier: 0.5 } },
+    circle: { spawnType: 'circle', spawnCircle: { x: 10, y: 20, r: 50 }, color: { start: '#ff0000', end: '#0000ff' } },
+    ring: { spawnType: 'ring', spawnCircle: { x: 0, y: 0, r: 90, minR: 80 }, speed: { start: -40, end: 0 } },
+    rect: { spawnType: 'rect', spawnRect: { x: 5, y: 6, w: 70, h: 30 }, alpha: { start: 1, end: 0 }, noRotation: true },
+    rectRing: { spawnType: 'rectRing', spawnRect: { x: 0, y: 0, w: 300, h: 200, widthPixel: 10 } },
+    burst: { spawnType: 'burst', angleStart: 30, particleSpacing: 90, rotationSpeed: { min: 45, max: 45 } },
+    falling: { speed: { start: 100, end: 0 }, acceleration: { x: 10, y: 200 }, maxSpeed: 150 },
+    path: { path: (x) => x / 2, speed: { start: 60, end: 60, minimumSpeedMultiplier: 0.5 } },
+    eased: { ease: [{ s: 0, cp: 0.1, e: 1 }], scale: { start: 1, end: 3 }, speed },
+  };
+  let seed = 1;
+  vi.spyOn(Math, 'random').mockImplementation(() => (seed = (seed * 16807) % 2147483647) / 2147483647);
+  const lines: string[] = [];
+  for (const [name, config] of Object.entries(configs)) {
+    const emitter = new Emitter(new Container(), [Texture.WHITE], { ...plain, ...config });
+    emitter.start(100, 1000);
+    for (const seconds of [0.01, 1]) {
+      for (let time = 0; time < seconds; time += 0.01) emitter.update(0.01);
+      const [layer] = emitter.parent.children as unknown as { sparks: Spark[] }[];
+      for (const { x, y, rotation, size, color } of layer!.sparks.slice(0, 2)) {
+        const turn = Math.round((rotation * 180) / Math.PI);
+        const look = (color >>> 0).toString(16);
+        lines.push(`${name} ${Math.round(x)},${Math.round(y)} turned ${turn} size ${size.toFixed(2)} ${look}`);
+      }
+    }
+  }
+  vi.restoreAllMocks();
+  expect(lines).toMatchInlineSnapshot(`
+    [
+      "point 101,1000 turned 0 size 0.89 ffffffff",
+      "point 101,1000 turned 4 size 0.85 ffffffff",
+      "point 180,1000 turned 0 size 1.76 ffffffff",
+      "point 180,1006 turned 4 size 1.69 ffffffff",
+      "circle 96,1017 turned 0 size 1.00 ff0100fe",
+      "circle 152,1033 turned 0 size 1.00 ff0100fe",
+      "circle 196,1017 turned 0 size 1.00 ff81007e",
+      "circle 252,1033 turned 0 size 1.00 ff81007e",
+      "ring 171,947 turned 323 size 1.00 ffffffff",
+      "ring 18,1003 turned 178 size 1.00 ffffffff",
+      "ring 147,965 turned 323 size 1.00 ffffffff",
+      "ring 47,1002 turned 178 size 1.00 ffffffff",
+      "rect 168,1013 turned 0 size 1.00 fdffffff",
+      "rect 135,1031 turned 0 size 1.00 fdffffff",
+      "rect 268,1013 turned 0 size 1.00 7effffff",
+      "rect 235,1031 turned 0 size 1.00 7effffff",
+      "rectRing 399,1057 turned 0 size 1.00 ffffffff",
+      "rectRing 221,1191 turned 0 size 1.00 ffffffff",
+      "rectRing 499,1057 turned 0 size 1.00 ffffffff",
+      "rectRing 321,1191 turned 0 size 1.00 ffffffff",
+      "burst 101,1001 turned 30 size 1.00 ffffffff",
+      "burst 100,1001 turned 120 size 1.00 ffffffff",
+      "burst 187,1051 turned 75 size 1.00 ffffffff",
+      "burst 50,1087 turned 165 size 1.00 ffffffff",
+      "falling 101,1000 turned 0 size 1.00 ffffffff",
+      "falling 101,1000 turned 0 size 1.00 ffffffff",
+      "falling 195,1088 turned 0 size 1.00 ffffffff",
+      "falling 195,1088 turned 0 size 1.00 ffffffff",
+      "path 101,1000 turned 0 size 1.00 ffffffff",
+      "path 100,1000 turned 0 size 1.00 ffffffff",
+      "path 152,1026 turned 0 size 1.00 ffffffff",
+      "path 146,1023 turned 0 size 1.00 ffffffff",
+      "eased 101,1000 turned 0 size 1.00 ffffffff",
+      "eased 101,1000 turned 0 size 1.00 ffffffff",
+      "eased 191,1000 turned 0 size 1.61 ffffffff",
+      "eased 191,1000 turned 0 size 1.61 ffffffff",
+    ]
+  `);
 });
