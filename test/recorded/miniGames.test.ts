@@ -1,5 +1,6 @@
 import { test } from 'vitest';
 import { GameId } from '../../src/net/protocol/gameIds.ts';
+import { playSteps } from './playSteps.ts';
 import { Recorder } from './Recorder.ts';
 
 const { MINI_SLOT, MINI_POKER, MINI_TAI_XIU } = GameId;
@@ -51,39 +52,49 @@ test.each([
   await readPages(visit, pages);
   if (game === 'miniSlot') {
     await visit.tap('miniSlotLineBet');
-    for (const choice of ['Odd', 'Line2', 'Line1']) await visit.tap(`miniSlot${choice}`);
+    for (const choice of ['Even', 'Deselect', 'Odd', 'Line2', 'Line1']) await visit.tap(`miniSlot${choice}`, 2);
     await visit.tap('miniPopupClose');
   }
   await visit.tap(`${game}Auto`);
   for (const result of ['nothing', results[1]]) portal.outcomes.order(String(id), result);
   await visit.tap(`${game}Spin`, 14);
   await visit.tap(`${game}Auto`, 6);
+  await visit.step('I have few coins', () => portal.wallet.set(visit.bench.player, 5000), 2);
+  await visit.tap(`${game}Auto`);
+  for (const bet of [10_000, 100]) {
+    await visit.tap(`${game}Bet${bet}`);
+    await visit.tap(`${game}Spin`, 9);
+  }
   await visit.step('the connection is lost', () => visit.bench.control({ do: 'cut', server: game }), 2);
-  await visit.tap(`${game}Spin`, 3);
-  await visit.step('I have few coins', () => portal.wallet.set(visit.bench.player, 30), 2);
   await visit.tap(`${game}Spin`, 3);
   await visit.tap(`${game}Close`, 2);
   await visit.end(`${game}.txt`);
 });
 
-test('mini tai xiu: bets on both sides, three results and pages', async () => {
+test('mini tai xiu: bets on both sides, results, pages and drags', async () => {
   const visit = await openGame('iconBigSmall');
   const { bench } = visit;
   const order = (what: string): unknown => bench.control({ do: 'betting', game: MINI_TAI_XIU, order: what });
-  for (const [side, other, result] of [
-    ['Big', 'Small', 'big'],
-    ['Small', 'Big', 'big'],
-    ['Big', 'Small', 'refund'],
+  for (const [taps, result] of [
+    ['BigField Amount5 BigPlus SmallField', 'big'],
+    ['SmallPlus SmallField Amount5 SmallPlus BigField', 'big'],
+    ['BigField Amount5 BigPlus SmallField', 'refund'],
+    // The amounts are still open when the time is over.
+    ['SmallField', 'small'],
   ] as const) {
     await visit.step('the next round', () => order('next'), 3);
-    await visit.tap(`miniTaiXiu${side}Field`);
-    await visit.tap('miniTaiXiuAmount5');
-    await visit.tap(`miniTaiXiu${side}Plus`, 2);
-    await visit.tap(`miniTaiXiu${other}Field`);
+    for (const name of taps.split(' ')) await visit.tap(`miniTaiXiu${name}`);
     bench.portal.outcomes.order(String(MINI_TAI_XIU), result);
     await visit.step(`it ends with ${result}`, () => order('close'), 12);
   }
   await readPages(visit, ['miniTaiXiu_btnStatistic', 'miniTaiXiu_btnRank', 'miniTaiXiu_btnHelp']);
-  await visit.tap('miniTaiXiu_btnClose', 2);
+  await playSteps(visit, MINI_TAI_XIU, [
+    { order: 'next' },
+    { drag: ['miniTaiXiu_btnClose', -700, 300] },
+    'miniTaiXiu_btnClose',
+    { drag: ['miniGameButton', -900, 500] },
+    'miniGameButton',
+    2,
+  ]);
   await visit.end('miniTaiXiu.txt');
 });

@@ -12,7 +12,9 @@ type Order = { do: string } & Record<string, unknown>;
 /** Nobody else plays, and betting ends when the test says so. */
 const calm = (game: number): Order[] => ['quiet', 'hold'].map((order) => ({ do: 'betting', game, order }));
 
-const POOR: Step = { control: { do: 'balance', userId: 1001, amount: 30_000 } };
+const has = (amount: number): Step => ({ control: { do: 'balance', userId: 1001, amount } });
+/** Too little for any bet. */
+const POOR = has(30_000);
 
 /** A message that Tien Len's server sends by itself. */
 const push = (what: string, values: object = {}): Step => ({ control: { do: 'tienLenPush', what, ...values } });
@@ -67,8 +69,12 @@ const visits: Record<string, { game: number; before?: Order[]; steps: Step[] }> 
       { order: ['crowd', { size: 9 }] },
       'btnUserList btnClose',
       { order: 'quiet' },
+      { order: 'next' },
+      'btnUserList',
+      has(700_000),
+      'btnClose BetCoin3 boxId3 btnClose BetCoin1 boxId3',
       POOR,
-      'boxId3 btnClose btnMenu btnQuit',
+      'boxId3 btnClose btnHistoryBet btnClose btnMenu btnQuit',
     ],
   },
   taixiu: {
@@ -103,8 +109,11 @@ const visits: Record<string, { game: number; before?: Order[]; steps: Step[] }> 
       { order: 'close' },
       14,
       'btnMenu btnStatistics btnClose btnVolume menuOverlay',
+      { order: 'next' },
+      has(7_000_000),
+      'BetCoin3 cuoc_47 btnClose BetCoin1 cuoc_47',
       POOR,
-      'cuoc_47 btnClose btnMenu btnQuit',
+      'cuoc_47 btnClose buttonUserInBoard btnClose btnMenu btnQuit',
     ],
   },
   doanso: {
@@ -138,6 +147,8 @@ const visits: Record<string, { game: number; before?: Order[]; steps: Step[] }> 
       { order: 'close' },
       26,
       'btnHistoryBet btnClose',
+      has(250_000),
+      'btnKind1 boxId3 btnClose BetCoin1 btnKind2 boxId3 boxId4',
       POOR,
       'boxId3 btnClose btnMenu btnQuit',
     ],
@@ -170,9 +181,12 @@ const visits: Record<string, { game: number; before?: Order[]; steps: Step[] }> 
       { result: 'combo' },
       { order: 'close' },
       17,
-      POOR,
       { order: 'next' },
-      'itemBet3 btnClose btnBack',
+      3,
+      has(7_000_000),
+      'BetCoin3 itemBet3 btnClose BetCoin1 itemBet3 btnReBet',
+      POOR,
+      'itemBet3 btnClose btnReBet btnClose btnBack',
     ],
   },
   baccarat: {
@@ -201,7 +215,11 @@ const visits: Record<string, { game: number; before?: Order[]; steps: Step[] }> 
       { order: 'close' },
       16,
       { order: 'next' },
-      'player btnHeaderBack BtnAccept',
+      'player',
+      has(150_000_000),
+      'betChip2 banker betChip1 banker btnRoadMap',
+      POOR,
+      'banker BtnCancel btnHeaderBack BtnAccept',
     ],
   },
   jackpot: {
@@ -248,7 +266,9 @@ const visits: Record<string, { game: number; before?: Order[]; steps: Step[] }> 
       'btnClose',
       { control: { do: 'wheelTurns', turns: 0 } },
       POOR,
-      'ButtonSpinRotation btnClose btnBuy10 btnAgree btnClose btnLeaveGame',
+      'ButtonSpinRotation btnClose btnBuy10 btnAgree btnClose btnShowRank btnClose',
+      has(WEALTH),
+      'btnBuy1 btnAgree ButtonSpinRotation btnShowHistory btnBuy5 btnLeaveGame',
     ],
   },
   tienlen: {

@@ -66,6 +66,14 @@ describe.each(modes)('in $mode mode', ({ mode, config, tier, pick: pickRequest }
     expect(['pickedBox', 'box', 'tierCoin_idle'].map((label) => bench.all(label).length)).toEqual([5, 4, 3]);
   });
 
+  test('while the last pick is unanswered, no other coin is asked for', () => {
+    const bench = start(create().order('lose'));
+    pick(bench, 0, 1, 2, 3, 4, 5);
+    bench.tap('coin6', 'coin7', 'coin8');
+    bench.pass(1.5);
+    expect(bench.count(pickRequest)).toBe(7);
+  });
+
   test('after a refused tier and a refused coin the draw goes on with the former tier', () => {
     const bench = start(create()).order('refuseTier', 'refuseCoin', 'winMini');
     bench.tap('plateMinor');
