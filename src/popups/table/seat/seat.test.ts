@@ -53,6 +53,18 @@ it('counts the time that has really passed and reports the end once, when the ne
   expect([ends.length, EnterFrameInfo.listEnterFrameFunc.length]).toEqual([1, 0]);
 });
 
+it('shows nothing of the player who sat here before', () => {
+  const seat = new UserSeat();
+  const looks = (): unknown[] => {
+    const vipMark = seat.LayerItem.children.find(({ x, y }) => x === 70 && y === 20);
+    return [seat.main_movie.txtNickName.text, vipMark?.visible, seat.LayerItem.alpha];
+  };
+  Object.assign(seat, { NickName: 'Sokha', VipLevel: 3, NoPlayer: 0 });
+  expect(looks()).toEqual(['Sokha', true, 0.5]);
+  Object.assign(seat, { NickName: 'Dara', VipLevel: 0, NoPlayer: 2 });
+  expect(looks()).toEqual(['Dara', false, 1]);
+});
+
 it('plays each emotion for its own ten seconds', () => {
   const lists = new Map(['e1_', 'e2_'].map((name) => [name, [Texture.WHITE]]));
   Atlas.set('AtlasEmoticon', { frames: new Map(), lists });
