@@ -13,12 +13,16 @@ import { without } from './without.ts';
 /** What a phone adds to every request. */
 const PHONE = 'Lang HardwareID PlatformId BundleID ChannelID UserID AppVersion Country'.split(' ');
 /** Classes that players see: a chosen tab, an unread letter. */
-const STATES = ['active', 'unread', 'error', 'blink', 'unblink', 'calendar-day-selected'];
+const STATES = 'active unread error blink unblink calendar-day-selected iconHopThu iconEvent iconNapDoi'.split(' ');
+/** What the dialogs and the app tell each other through the page. */
+const VALUES = ['STYLE_POPUP', 'IS_UPDATE_PROFILE', 'TypeShowPopupLogin', 'inbox_index'] as const;
 const CONTROLS = 'a, button, label, summary, [onclick], input[type="checkbox"], input[type="radio"], .calendar-day';
 
 export type Fields = Partial<Record<string, string | boolean>>;
 /** By dialog or part of the page, in the order of the page. */
 type Scene = Map<string, string[]>;
+
+const pageValues = (): unknown[] => VALUES.map((name) => page[name]);
 
 const nextFrame = (): Promise<unknown> => new Promise((resolve) => requestAnimationFrame(resolve));
 
@@ -81,6 +85,7 @@ export class PageRecorder {
   private readonly _news: string[] = [];
   private _seen: Scene = new Map();
   private _cursor = '';
+  private _values: unknown[] = [];
   private _running = 0;
   /** Answers come in the order of their questions. */
   private _turn: Promise<unknown> = Promise.resolve();
@@ -92,6 +97,7 @@ export class PageRecorder {
     document.cookie = 'lang=en; path=/';
     AppInfo.gameSetting.language = { key: 'en' } as LanguageOption;
     installPortal();
+    recorder._values = pageValues();
     page.ClientHtmlGameHelper = recorder._listen('app') as unknown as PageBridge;
     await loadPageTexts('en');
     recorder.dialogs = await loadDialogs();
@@ -242,11 +248,14 @@ export class PageRecorder {
       const before = seen.get(name) ?? [];
       return [...line('-', name, without(before, parts)), ...line('+', name, without(parts, before))];
     });
+    const values = pageValues();
+    const told = VALUES.filter((_, index) => values[index] !== this._values[index]);
+    this._values = values;
     const field = document.activeElement;
     const cursor = field === document.body ? '' : (field?.id ?? '');
     const moved = cursor && cursor !== this._cursor ? [`cursor in ${cursor}`] : [];
     this._cursor = cursor;
-    return [...gone, ...changed, ...moved];
+    return [...gone, ...changed, ...moved, ...told.map((name) => `page.${name} = ${String(page[name])}`)];
   }
 }
 

@@ -92,6 +92,7 @@ test('players register, sign in and change their accounts', async () => {
       await visit.tap('#brisa__md_small .brisa__close', 0);
     }
 
+    page.IS_UPDATE_PROFILE = false;
     await visit.step('open the profile', () => ClientWebHelper.showPopupUpdateProfile());
     for (const fields of <Fields[]>[
       { DateOfBirth: '28/02/1990' },

@@ -138,6 +138,31 @@ test('events, their calendar and the banners follow the player', async () => {
   await visit.end('pages-events.txt');
 });
 
+test('a visitor plays at once, under a name of the own choice where the portal wants one', async () => {
+  const visit = await PageRecorder.start();
+  const { answers } = visit;
+  Object.assign(answers, {
+    '/Home/RegisterInstant': { _status: 1, _errors: '' },
+    GetFlashVar: { Code: 1, Data: { userId: 7001, email: 'guest', flashVar: 'key 1' } },
+  });
+  for (const [wanted, accepted] of [
+    [1, 1],
+    [0, 0],
+    [0, 1],
+  ]) {
+    answers['/Home/CheckExistAccountQuickly'] = { Code: wanted };
+    answers['/Home/CheckRegisterAccountQuickly'] = { Code: accepted, Message: 'This name is taken' };
+    await visit.step('play now', () => visit.dialogs.checkExistAccountQuickly());
+    if (wanted === 1) continue;
+    for (const displayName of ['', 'a!', `Dara ${accepted}`]) {
+      await visit.fill({ displayName });
+      await visit.tap('Play');
+    }
+    if (accepted === 0) await visit.tap('Close');
+  }
+  await visit.end('pages-quickPlay.txt');
+});
+
 test('the controls and notices of older pages work', async () => {
   const visit = await PageRecorder.start();
   const { answers } = visit;
@@ -198,6 +223,16 @@ test('the controls and notices of older pages work', async () => {
     await showPage(visit, 'Count-down', `<b id="ends" data-time="${time}"></b>`);
     await visit.step('count down', () => callPage('CountDownTimer', document.getElementById('ends')), 4);
   }
+  for (const icon of [1, 2, 3]) {
+    await visit.step(`show icon ${icon}`, () =>
+      visit.dialogs.PopupInfo.Show('Icon', new Markup('Text'), 400 + icon, 0, undefined, 0, icon),
+    );
+  }
+  const slides = document.querySelector('#popupEvent .relative')!;
+  slides.innerHTML = '<div style="display: none">First slide</div><div style="display: none">Second slide</div>';
+  await call(visit, 'PopupEvent.Show');
+  await call(visit, 'PopupEvent.Next');
+  slides.parentElement!.style.display = 'none';
   for (const kind of ['Success', 'Error', 'Warning']) await call(visit, `Alert.${kind}`, kind, `It is ${kind}`, 310);
   await call(visit, 'RegisterSuccess.ShowPopupEvent', '5.000', '700');
   await call(visit, 'RegisterSuccess.HidePopupEvent');
