@@ -1,8 +1,8 @@
 // It draws random numbers while it loads, so it must be there before the first seed.
 import 'gsap/EasePack';
 import { gsap } from 'gsap';
-import { AbstractText, Graphics, Matrix, Sprite, Ticker } from 'pixi.js';
-import type { Container, NineSliceSprite, Text } from 'pixi.js';
+import { AbstractText, Color, Graphics, Matrix, Sprite, Ticker } from 'pixi.js';
+import type { ColorSource, Container, NineSliceSprite, Text } from 'pixi.js';
 import { expect, vi } from 'vitest';
 import type { ConfigRecord } from '../../sandbox/config/ConfigPart.ts';
 import * as fairness from '../../sandbox/fairness.ts';
@@ -27,6 +27,12 @@ const percent = (part: number, unit = ''): string => {
 /** Without amounts, which may count. */
 const wordsIn = (part: string): string => (/^".*"/s.exec(part)?.[0] ?? '').replace(/\d[\d.,]*/g, '0');
 
+/** Nothing for white. */
+function colourOf(source: ColorSource): string {
+  const hex = new Color(source).toHex();
+  return hex === '#ffffff' ? '' : ` ${hex}`;
+}
+
 /** An object's size, and how it is turned. */
 function formOf({ a, b, c, d }: Matrix): string {
   const [wide, high] = [Math.hypot(a, b), Math.hypot(c, d)];
@@ -38,8 +44,10 @@ function formOf({ a, b, c, d }: Matrix): string {
 /** What an object shows by itself, without its children. */
 function lookOf(node: Container, place: Matrix): string[] {
   if (node instanceof AbstractText) {
-    const { fontSize } = (node as Text).style;
-    return node.text === '' ? [] : [`"${node.text}" ${Math.round(Number(fontSize) * Math.hypot(place.a, place.b))}px`];
+    if (node.text === '') return [];
+    const { fontSize, fill } = (node as Text).style;
+    const colour = colourOf(Color.isColorLike(fill) ? fill : 'white') || colourOf(node.tint);
+    return [`"${node.text}" ${Math.round(Number(fontSize) * Math.hypot(place.a, place.b))}px${colour}`];
   }
   if (node instanceof Graphics) {
     const { width, height } = node.bounds;
