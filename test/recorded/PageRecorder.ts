@@ -174,7 +174,7 @@ export class PageRecorder {
     vi.useRealTimers();
     vi.unstubAllGlobals();
     forgetPlayer();
-    await expect(text).toMatchFileSnapshot(file);
+    await expect(text).toMatchFileSnapshot(`texts/${file}`);
   }
 
   private _find(name: string): HTMLElement {

@@ -220,7 +220,7 @@ export class Recorder {
 
   /** Compares all that was written with the file, or writes it anew with `-u`. */
   async end(file: string): Promise<void> {
-    await expect(`${this._lines.join('\n').trimStart()}\n`).toMatchFileSnapshot(file);
+    await expect(`${this._lines.join('\n').trimStart()}\n`).toMatchFileSnapshot(`texts/${file}`);
   }
 
   private _messages(): string[] {

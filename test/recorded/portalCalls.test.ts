@@ -88,7 +88,7 @@ test('each function of the page helpers asks the portal for what its name says, 
       asked.length = 0;
     }
   }
-  await expect(`${lines.join('\n')}\n`).toMatchFileSnapshot('portalCalls.txt');
+  await expect(`${lines.join('\n')}\n`).toMatchFileSnapshot('texts/portalCalls.txt');
 });
 
 /** Writes down each call, of whatever members. */
@@ -137,5 +137,5 @@ test('each page opens in the dialog of its style, with its title and size', asyn
     }
     lines.push(name, ...[...looks].map(([look, styles]) => `  in style ${styles.join(', ')}${look}`));
   }
-  await expect(`${lines.join('\n')}\n`).toMatchFileSnapshot('portalPages.txt');
+  await expect(`${lines.join('\n')}\n`).toMatchFileSnapshot('texts/portalPages.txt');
 });
