@@ -1,5 +1,5 @@
 import { gsap } from 'gsap';
-import { Container, Graphics, Sprite, Text } from 'pixi.js';
+import { Container, Graphics, Sprite, Text, Texture } from 'pixi.js';
 import { ParticleView } from '../src/ui/particles/ParticleView.ts';
 
 type Kind = 'boolean' | 'any';
@@ -25,6 +25,8 @@ export function fieldsIn(game: object, kind: Kind = 'any'): Map<string, boolean>
   };
   const visit = (value: unknown, path: string): void => {
     if (typeof value === 'function' || value instanceof gsap.core.Animation || seen.has(value)) return;
+    // They know all others of their file, also those of earlier tests.
+    if (value instanceof Texture) return;
     if (typeof value !== 'object' || value === null) return add(path, value);
     seen.add(value);
     if (value instanceof Container && !(value instanceof ParticleView)) found.set(`${path}.isShown`, isShown(value));
