@@ -26,6 +26,7 @@ export const jackpotConfig: ConfigPart = (servers) => ({
     },
     FontResource: { fontColossalis: pageFont, fontHelvetins: pageFont, fontHanzel: pageFont, OpenSansBold: pageFont },
 
+    EnableMD5: true,
     isUseGameServer: true,
     isUseWS: false,
     ...Object.fromEntries(tierKeys),
