@@ -77,7 +77,7 @@ test('who has waited for a request that fails is told, unless its own form does 
   expect(tellFailure).toHaveBeenCalledOnce();
 });
 
-test('a request that is never answered fails after 30 seconds, a payment after two minutes, and the busy indicator goes', async () => {
+test('a request that is never answered fails after 30 seconds, a payment after two minutes, and neither is busy for longer than 30 seconds', async () => {
   const hideSpinner = vi.fn();
   page.ClientHtmlGameHelper = { showSpinner() {}, hideSpinner } as unknown as PageBridge;
   const clock = new AbortController();
@@ -92,8 +92,12 @@ test('a request that is never answered fails after 30 seconds, a payment after t
   clock.abort();
   await end;
   expect([onFail.mock.calls.length, hideSpinner.mock.calls.length]).toEqual([1, 1]);
+  vi.useFakeTimers();
   ClientInstantHelper.PurchaseCardMobile('1', '2', 3, '4', 5, vi.fn());
   expect(timeout).toHaveBeenLastCalledWith(120_000);
+  vi.advanceTimersByTime(30_000);
+  vi.useRealTimers();
+  expect(hideSpinner).toHaveBeenCalledTimes(2);
 });
 
 test('the token of a purchase always travels in a header, in the arguments on Android only', async () => {

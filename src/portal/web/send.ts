@@ -45,6 +45,8 @@ export async function send<T>(
   if (hooks.once && running.has(request)) return;
   if (hooks.once) running.add(request);
   if (hooks.busy === true) Loading.Show();
+  // It keeps the player from everything else, and a payment may take longer.
+  const tooBusy = hooks.busy === true ? setTimeout(() => Loading.Hide(), TIME_LIMIT) : undefined;
   const player = AppInfo.myInfo.userID;
   let reply: { value: T } | undefined;
   try {
@@ -61,6 +63,7 @@ export async function send<T>(
   }
   // The next player must not see the balance, rewards or dialogs of the former one.
   const isWanted = player === 0 || player === AppInfo.myInfo.userID || hooks.outlivesPlayer;
+  clearTimeout(tooBusy);
   // First, since the next step may be a request that shows it again.
   if (hooks.busy) Loading.Hide();
   try {
