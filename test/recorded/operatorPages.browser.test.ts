@@ -234,6 +234,7 @@ test('the controls and notices of older pages work', async () => {
   await call(visit, 'PopupEvent.Next');
   slides.parentElement!.style.display = 'none';
   for (const kind of ['Success', 'Error', 'Warning']) await call(visit, `Alert.${kind}`, kind, `It is ${kind}`, 310);
+  document.title = 'The Golden Carp';
   await call(visit, 'RegisterSuccess.ShowPopupEvent', '5.000', '700');
   await call(visit, 'RegisterSuccess.HidePopupEvent');
   const calls = [

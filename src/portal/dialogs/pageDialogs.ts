@@ -21,13 +21,14 @@ const filled = (key: OwnText, ...values: Markup[]): Markup =>
 export const RegisterSuccess = {
   ShowPopupEvent(gold: string | number, bonusGold: string | number, headerFlag?: number): void {
     const { name, address } = PortalSettings.community;
+    const community = address ? html`<a href="${address}">${name}</a>` : html`${name || document.title}`;
     const bonus = bonusGold ? html`<p>${filled('WelcomeProfile', html`<span>${bonusGold}</span>`)}</p>` : '';
     Modal.of('modalPopup').element?.classList.add('register_success');
     Popup.Show(
       '',
       html`<div class="bg_regsucc text-center">
         <h3>${ownText('WelcomeTitle')}</h3>
-        <p>${filled('WelcomeGift', html`<a href="${address}">${name}</a>`, html`<span>${gold}</span>`)}</p>
+        <p>${filled('WelcomeGift', community, html`<span>${gold}</span>`)}</p>
         ${bonus}
         <a class="btn btn-primary" href="/ca-nhan/cai-dat#menucanhan">${ownText('Ok')}</a>
       </div>`,
