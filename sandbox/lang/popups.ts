@@ -35,9 +35,9 @@ export const popupCaptions = {
 export const popupMessages = {
   currency: { km: 'កាក់', en: 'Coins', th: 'เหรียญ' },
   DisconnectMessage: {
-    km: 'ការតភ្ជាប់ត្រូវបានផ្ដាច់។ សូមផ្ទុកឡើងវិញ។',
-    en: 'The connection was lost. Please refresh.',
-    th: 'การเชื่อมต่อหลุด กรุณารีเฟรช',
+    km: 'ការតភ្ជាប់ត្រូវបានផ្ដាច់។',
+    en: 'The connection was lost.',
+    th: 'การเชื่อมต่อหลุด',
   },
   LogoutMessage: { km: 'អ្នកបានចាកចេញហើយ។', en: 'You are signed out.', th: 'คุณออกจากระบบแล้ว' },
   ConfirmLogoutMessage: {
