@@ -34,8 +34,9 @@ export class Modal {
   open(): void {
     const { element } = this;
     if (!element) return;
-    // The dialog shown last lies on top, but a renewed page leaves a notice where it is.
-    if (all('.brisa__modal.modal-in:not(#brisa__md_small)').at(-1) !== element) dialogLayer().append(element);
+    // The dialog shown last lies on top, but a renewed page leaves a notice or question where it is.
+    const pages = all('.brisa__modal.modal-in:not(#brisa__md_small, #brisa__md_confirm)');
+    if (pages.at(-1) !== element) dialogLayer().append(element);
     this._popup ??= this._create(element);
     this._popup.open();
     // A page that takes the place of another begins at its top.

@@ -7,6 +7,8 @@ import type { Dialogs } from '../loadDialogs.ts';
 import { html, Markup } from '../markup.ts';
 import { loadPageTexts } from '../pageTexts.ts';
 import { brisaApp } from './brisaApp.ts';
+import { PopupBrisaConfirm } from './Confirm.ts';
+import { closeAllDialogs } from './Modal.ts';
 
 const renderer = pageRenderer();
 let dialogs: Dialogs;
@@ -115,6 +117,19 @@ test('a page that only says something can be closed, also in a dialog whose page
   dialogs.PopupCoinV2.Show(html`<button data-dismiss="modal">Close</button>`);
   expect(document.querySelector('#brisa__md_bg_coin')!.classList).toContain('modal-in');
   dialogs.PopupCoinV2.Hide();
+});
+
+test('a page that is shown comes to the top, but not over a question', () => {
+  const topmost = (): string | undefined => [...document.querySelectorAll('.brisa__modal.modal-in')].at(-1)?.id;
+  const page = html`<button>Members</button>`;
+  for (const dialog of [dialogs.PopupBrisaGuildDetail, dialogs.PopupBrisaProfileUser, dialogs.PopupBrisaGuildDetail]) {
+    dialog.Show('Guild', page);
+    expect(`#${topmost()}`).toBe(dialog.md);
+  }
+  PopupBrisaConfirm.YesNo('Notice', 'Remove this player?', 'Yes', 'No');
+  dialogs.PopupBrisaGuildDetail.Show('Guild', page);
+  expect(topmost()).toBe('brisa__md_confirm');
+  closeAllDialogs();
 });
 
 test.each(['id', 'class'])("a page's controls work when it names them by %s", (attribute) => {
