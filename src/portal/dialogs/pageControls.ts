@@ -61,7 +61,8 @@ function loadCaptchaAgain({ target }: Event): void {
   if (!(target instanceof HTMLImageElement) || !target.matches('[id*="captcha" i], [class*="captcha" i]')) return;
   const { src } = target;
   setTimeout(() => {
-    if (target.isConnected && !target.naturalWidth) target.src = src;
+    const isWanted = target.isConnected && !target.closest('.brisa__modal:not(.modal-in)');
+    if (isWanted && target.src === src) target.src = src;
   }, CAPTCHA_PAUSE);
 }
 

@@ -75,7 +75,8 @@ test('a form is sent once until its answer has come, and a lost answer is told',
   expect(answers).toHaveLength(1);
 });
 
-test('a lost answer to a gift code is told, the balance asked for, and the captcha renewed until it is there', async () => {
+test('a lost answer to a gift code is told, the balance asked for, and the captcha asked for until the page is closed', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout'] });
   dialogs.Popup.Show(
     'Gift code',
     html`<form
@@ -98,7 +99,16 @@ test('a lost answer to a gift code is told, the balance asked for, and the captc
   expect(captcha.src).toContain('&v=');
   const failed = vi.fn();
   captcha.addEventListener('error', failed);
-  await vi.waitFor(() => expect(failed).toHaveBeenCalledTimes(2), 20_000);
+  await vi.waitFor(() => expect(captcha.complete).toBe(true));
+  failed.mockClear();
+  vi.advanceTimersByTime(2000);
+  await vi.waitFor(() => expect(failed).toHaveBeenCalledOnce());
+
+  document.querySelector<HTMLElement>('#modalPopup .brisa__close')!.click();
+  vi.advanceTimersByTime(2000);
+  vi.useRealTimers();
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  expect(failed).toHaveBeenCalledOnce();
 });
 
 test('a registration that was made without an answer ends in a sign-in at the next try', async () => {
