@@ -1,5 +1,6 @@
 import type { Markup } from '../markup.ts';
 import { pageText } from '../pageText.ts';
+import { hasControls } from './hasControls.ts';
 import { Modal } from './Modal.ts';
 import { ThemedModal } from './ThemedModal.ts';
 
@@ -22,14 +23,10 @@ export const PopupBrisa2 = Object.assign(
   { small_text: '#brisa__md_small__text' },
 );
 
-const controls = 'a, button, input, script, [onclick], [data-dismiss], [data-hide], .close, .close-popup, #close-popup';
-
-/** For pages that bring their own frame and close button. */
+/** For pages that bring their own frame and close button. Without any, a page becomes a notice. */
 class FramelessModal extends ThemedModal {
-  /** A page with nothing to tap, as one that asks the player to sign in, couldn't be closed: it becomes a notice. */
   override Show(title: string, page: Markup, width?: number, spare?: unknown, onClose?: () => void): void {
-    const hasControls = new DOMParser().parseFromString(String(page), 'text/html').querySelector(controls);
-    if (hasControls) super.Show(title, page, width, spare, onClose);
+    if (hasControls(page)) super.Show(title, page, width, spare, onClose);
     else PopupBrisa2.Show(title || pageText('NotificationTitle'), page, width, spare, onClose);
   }
 }

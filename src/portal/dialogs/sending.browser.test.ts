@@ -14,6 +14,7 @@ import { callPage } from '../pageFunctions.ts';
 import { pageOpeners } from '../pageOpeners.ts';
 import { loadPageTexts } from '../pageTexts.ts';
 import { WebHelperCalls } from '../web/WebHelperCalls.ts';
+import { renewOverview } from './guild/guildPages.ts';
 import { guildSettings } from './guild/guildSettings.ts';
 import { HomeLogin } from './login.ts';
 import { ChangePass } from './profileForms.ts';
@@ -109,6 +110,15 @@ test('a lost answer to a gift code is told, the balance asked for, and the captc
   vi.useRealTimers();
   await new Promise((resolve) => setTimeout(resolve, 300));
   expect(failed).toHaveBeenCalledOnce();
+});
+
+test("a guild's overview keeps its buttons when the session has ended", async () => {
+  dialogs.PopupBrisaGuild.Show('Guild', html`<button data-dismiss="modal">Close</button>`);
+  renewOverview();
+  answer(reply('<p>Please sign in first.</p>'));
+  await vi.waitFor(() => expect(bridge.hideSpinner).toHaveBeenCalled());
+  document.querySelector<HTMLElement>(`${dialogs.PopupBrisaGuild.md} button`)!.click();
+  expect(opened()).not.toContain('brisa__md_manageguild');
 });
 
 test('a registration that was made without an answer ends in a sign-in at the next try', async () => {

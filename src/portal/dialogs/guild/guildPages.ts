@@ -5,6 +5,7 @@ import type { Markup } from '../../markup.ts';
 import { pageText } from '../../pageText.ts';
 import { loadPage } from '../../portalPage.ts';
 import { all, one, setValue, showAll } from '../dom.ts';
+import { hasControls } from '../hasControls.ts';
 import {
   PopupBrisaGuild,
   PopupBrisaGuildDetail,
@@ -46,7 +47,10 @@ export function renewGuild(alias: string): void {
 /** The overview lies open below a guild's page, and tells whose guild it is and how many members it has. */
 export function renewOverview(): void {
   const overview = one(`${PopupBrisaGuild.md}.modal-in .brisa__modal_content-custombind`);
-  if (overview) guildPage('IndexNoGuild', {}, (fragment) => setMarkup(overview, fragment));
+  if (!overview) return;
+  guildPage('IndexNoGuild', {}, (fragment) => {
+    if (hasControls(fragment)) setMarkup(overview, fragment);
+  });
 }
 
 /** The pages of a guild, and the lists inside them. */
