@@ -30,7 +30,8 @@ async function playAutomatically({ portal }: Journey, app: AppPage, spins: numbe
   // Only this ends the automatic spins.
   portal.outcomes.order('416', 'refused');
   await app.tap('btnSpin');
-  await app.waitFor('popupNotify', 1_800_000);
+  // At this speed the app also tells at once that a server is slow, in a notice without this button.
+  await app.waitFor('popupNotify > btnClose', 1_800_000);
   await app.tap('popupNotify > btnClose');
   await app.page.waitForTimeout(2_000);
 }
