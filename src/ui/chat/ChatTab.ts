@@ -53,8 +53,7 @@ export class ChatTab extends BuiltCompo {
     this.NickNameColor = 0x000000;
     this.txtNickName.mask = this.addChild(Graphics.Rectangle(0, 0, 39, 16, 0xffffff));
     const frames = ['btnDeleteWhite', 'btnDeleteBlack'].map((frame) => texture('AtlasCompoChat', frame));
-    this.btnDelete = this.addChild(new MovieClip(frames, { label: 'btnDelete' }));
-    this.btnDelete.x = 36;
+    this.btnDelete = this.addChild(new MovieClip(frames, { label: 'btnDelete', x: 36 }));
     this.btnDelete.hitArea = new Rectangle(0, 0, this.btnDelete.width, this.btnDelete.height);
     this.btnDelete.interactive = true;
     this.interactive = true;

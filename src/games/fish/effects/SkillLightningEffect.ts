@@ -33,11 +33,8 @@ export class SkillLightningEffect extends Container {
     const length = Math.hypot(dx, dy);
     const line = this.addChild(new Container({ rotation: Math.atan2(dy, dx) }));
     line.position.set(from.stageX, from.stageY);
-    const beam = line.addChild(new MovieClip(textures('AtlasEffects', 'EffectThunderBeam')));
-    beam.anchor.set(0, 0.5);
-    beam.animationSpeed = 0.5;
-    beam.width = length;
-    beam.play();
+    const look = { anchor: { x: 0, y: 0.5 }, width: length, animationSpeed: 0.5, autoPlay: true };
+    const beam = line.addChild(new MovieClip(textures('AtlasEffects', 'EffectThunderBeam'), look));
     const window = line.addChild(new Graphics().rect(0, -beam.height / 2, length, beam.height).fill(0xffffff));
     window.position.x = -length;
     beam.mask = window;

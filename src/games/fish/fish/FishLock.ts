@@ -120,18 +120,13 @@ export class FishLock {
   }
 
   private _makeOffer(): MovieClip {
-    const offer = new MovieClip(textures('AtlasBaseStation', 'lockInFish'), { anchor: 0.5 });
-    offer.animationSpeed = 0.25;
-    offer.alpha = 0.7;
-    if (this._fish.type === GIFT_BOX) offer.position.y = 65;
-    return this._fish.addChild(offer);
+    const look = { y: this._fish.type === GIFT_BOX ? 65 : 0, anchor: 0.5, alpha: 0.7, animationSpeed: 0.25 };
+    return this._fish.addChild(new MovieClip(textures('AtlasBaseStation', 'lockInFish'), look));
   }
 
   private _makeMark(): MovieClip {
-    const mark = new MovieClip(textures('AtlasGun', 'gunLock'));
-    mark.name = 'lockSprite';
-    mark.anchor.set(0.5);
-    mark.animationSpeed = 0.3;
+    const look = { label: 'lockSprite', anchor: 0.5, animationSpeed: 0.3 };
+    const mark = new MovieClip(textures('AtlasGun', 'gunLock'), look);
     if (!this.isStill) mark.position.set(...lockPlace(this._fish.type));
     return this._fish.addChild(mark);
   }

@@ -184,12 +184,8 @@ export class Bullet extends Shot {
     const frames = size
       ? textures(`AtlasGun${type}`, `bullet${type}explode`)
       : textures('AtlasBulletExplode', 'bulletExplode');
-    const bubble = new MovieClip(frames, { anchor: 0.5 });
-    bubble.loop = type === PULSING;
-    bubble.animationSpeed = size ? 0.5 : 0.4;
-    bubble.scale.set(size ?? NET);
-    bubble.onComplete = () => this.hideBullet();
-    return this.addChild(bubble);
+    const look = { anchor: 0.5, scale: size ?? NET, animationSpeed: size ? 0.5 : 0.4, loop: type === PULSING };
+    return this.addChild(new MovieClip(frames, { ...look, onComplete: () => this.hideBullet() }));
   }
 }
 

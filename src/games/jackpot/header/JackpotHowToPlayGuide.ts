@@ -86,14 +86,8 @@ export class JackpotHowToPlayGuide extends GameCompo {
 }
 
 function bouncingArrow({ x, y }: PointData, duration: number): MovieClip {
-  const arrow = Object.assign(new MovieClip(textures('AtlasJackpotButton', 'ArrowGuide')), {
-    x,
-    y,
-    animationSpeed: 0.45,
-  });
-  arrow.anchor.set(0.5);
-  arrow.eventMode = 'none';
-  arrow.gotoAndPlay(0);
+  const look = { x, y, anchor: 0.5, animationSpeed: 0.45, eventMode: 'none', autoPlay: true } as const;
+  const arrow = new MovieClip(textures('AtlasJackpotButton', 'ArrowGuide'), look);
   gsap.to(arrow, { y: y - BOUNCE, duration, ease: 'none', yoyo: true, repeat: -1 });
   return arrow;
 }

@@ -206,12 +206,9 @@ export class CandyDisplayController extends PlateDisplayBase<CandyGameBoard, Can
   }
 
   private _addBigRainbow(): MovieClip {
-    const bomb = game().layerComponent.addChild(new MovieClip(textures(atlas.candyEffect, 'colorBomb')));
-    bomb.anchor.set(0.5);
-    bomb.position.set(AppInfo.appRealWidth / 2, AppInfo.appRealHeight / 2);
-    bomb.eventMode = 'none';
-    bomb.animationSpeed = 0.3;
-    bomb.loop = false;
+    const middle = { x: AppInfo.appRealWidth / 2, y: AppInfo.appRealHeight / 2, anchor: 0.5 };
+    const look = { ...middle, animationSpeed: 0.3, loop: false, eventMode: 'none' } as const;
+    const bomb = game().layerComponent.addChild(new MovieClip(textures(atlas.candyEffect, 'colorBomb'), look));
     bomb.onComplete = () => (bomb.visible = false);
     return bomb;
   }

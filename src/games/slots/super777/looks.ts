@@ -26,7 +26,7 @@ export const franko = font('fontFranko');
 
 /** A looping animation that stands on its first frame. `speed` is in frames for each tick of the screen. */
 export function movie(atlas: string, list: string, speed: number, place: Partial<SpriteOptions> = {}): MovieClip {
-  return Object.assign(new MovieClip(textures(atlas, list)), { animationSpeed: speed, eventMode: 'none' }, place);
+  return new MovieClip(textures(atlas, list), { animationSpeed: speed, eventMode: 'none', ...place });
 }
 
 /** A picture stretched over the whole stage, anchored at its centre. */

@@ -44,7 +44,7 @@ const shownSeconds = (): number => PreLoaderConfig.timeShowChat ?? 3;
 
 /** A seat's quick text and emoticon. The end of either one's time hides both. */
 export class TienLenChatBubble extends TienLenCompo {
-  private readonly _emoticon = this.addChild(new MovieClip());
+  private readonly _emoticon = this.addChild(new MovieClip([], { anchor: 0.5 }));
   private readonly _textBox = this.addChild(new Container());
   private readonly _background = this._textBox.addChild(picture(POPUP_STYLE, 'bgEmotionChat'));
   private readonly _text = this._textBox.addChild(at(0, -5, caption('', wrapped(bold(16), 200))));
@@ -53,7 +53,6 @@ export class TienLenChatBubble extends TienLenCompo {
 
   constructor() {
     super({ label: 'chatBubble', eventMode: 'none' });
-    this._emoticon.anchor.set(0.5);
     this.clear();
   }
 

@@ -98,8 +98,8 @@ export class TienLenCoinWinEffect extends TienLenCompo {
   }
 
   private _addCoin(): void {
-    const clip = this.addChildAt(new MovieClip(textures(COINS, 'CoinWin'), { anchor: 0.5 }), this.listCoinWin.length);
-    clip.animationSpeed = 1 / 6;
+    const coin = new MovieClip(textures(COINS, 'CoinWin'), { anchor: 0.5, animationSpeed: 1 / 6 });
+    const clip = this.addChildAt(coin, this.listCoinWin.length);
     const side = this.listCoinWin.length % 2 === 0 ? -1 : 1;
     this.listCoinWin.push({ clip, ranX: side * NumberUtils.randRange(0, 50) });
   }

@@ -75,12 +75,9 @@ function pull(boss: Boss, fish: EntityFish, delay: number, duration: number): vo
 
 /** A ray in the direction from which a fish came. */
 function flash(boss: Boss, heading: number): void {
-  const ray = boss.addChild(new MovieClip(boss.frames('fish33EffectLaze'), { anchor: 1 }));
-  ray.rotation = heading;
-  ray.animationSpeed = 1 / 12;
-  ray.loop = false;
+  const look = { anchor: 1, rotation: heading, animationSpeed: 1 / 12, loop: false, autoPlay: true };
+  const ray = boss.addChild(new MovieClip(boss.frames('fish33EffectLaze'), look));
   ray.onComplete = () => ray.destroy();
-  ray.gotoAndPlay(0);
 }
 
 /** The light over a dancing boss. */

@@ -14,13 +14,9 @@ export class LaserBullet extends SkillShot {
   private _hasStruck = false;
 
   override run(): void {
-    const beam = this.addChild(new MovieClip(this.frames('fire'), { anchor: { x: 0.49, y: 0.92 } }));
-    beam.height = LENGTH;
-    beam.animationSpeed = 0.1;
-    beam.loop = false;
-    beam.onComplete = () => this._onCompleteMovie();
-    beam.gotoAndPlay(0);
-    this._beam = beam;
+    const look = { anchor: { x: 0.49, y: 0.92 }, height: LENGTH, animationSpeed: 0.1, loop: false, autoPlay: true };
+    this._beam = this.addChild(new MovieClip(this.frames('fire'), look));
+    this._beam.onComplete = () => this._onCompleteMovie();
     this.room.after(STRIKE, () => this._onCheckCollision(), this);
   }
 

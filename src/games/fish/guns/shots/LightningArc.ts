@@ -34,8 +34,8 @@ export class LightningArc extends Container {
       return points;
     });
     this._movie.mask = this.addChild(this._maskLightning);
-    this._burst = this.addChild(new MovieClip(textures('AtlasGun205', 'bullet205explode'), { anchor: 0.5 }));
-    this._burst.animationSpeed = 0.2;
+    const look = { anchor: 0.5, animationSpeed: 0.2 };
+    this._burst = this.addChild(new MovieClip(textures('AtlasGun205', 'bullet205explode'), look));
   }
 
   /** Strikes a place in the parent's coordinates. */

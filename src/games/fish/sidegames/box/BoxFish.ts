@@ -21,11 +21,7 @@ export class BoxFish extends MovieClip {
   private _share = 0;
 
   constructor() {
-    super(textures('AtlasFish', 'fish10Swim'), { anchor: 0.5 });
-    this.position.x = 10;
-    this.scale.set(0.8);
-    this.animationSpeed = 0.2;
-    this.play();
+    super(textures('AtlasFish', 'fish10Swim'), { x: 10, anchor: 0.5, scale: 0.8, animationSpeed: 0.2, autoPlay: true });
   }
 
   get share(): number {

@@ -57,9 +57,8 @@ export class CandyScrollItem extends CandyPiece {
 
   private _buildGlow(): void {
     const base = new Sprite({ texture: texture(atlas.candyEffect, 'as_base'), anchor: 0.5, visible: false });
-    const light = new MovieClip(textures(atlas.candyEffect, 'anhsang'), { anchor: 0.5 });
-    light.visible = light.loop = false;
-    light.animationSpeed = 0.3;
+    const look = { anchor: 0.5, animationSpeed: 0.3, loop: false, visible: false };
+    const light = new MovieClip(textures(atlas.candyEffect, 'anhsang'), look);
     light.onComplete = () => (base.visible = light.visible = false);
     this.lightBase = this.addChild(base);
     this.lightEffect = this.addChild(light);

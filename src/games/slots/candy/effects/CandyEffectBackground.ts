@@ -38,9 +38,6 @@ export class CandyEffectBackground extends SlotCompo {
   }
 
   private _addMovie(list: string, x: number, y: number, speed: number): MovieClip {
-    const movie = this.addChild(new MovieClip(textures(atlas.machine, list)));
-    movie.position.set(x, y);
-    movie.animationSpeed = speed;
-    return movie;
+    return this.addChild(new MovieClip(textures(atlas.machine, list), { x, y, animationSpeed: speed }));
   }
 }

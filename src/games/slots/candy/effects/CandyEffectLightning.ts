@@ -56,8 +56,7 @@ export class CandyEffectLightning extends SlotCompo {
   }
 
   private _addMovie(list: string): MovieClip {
-    const movie = this.addChild(new MovieClip(textures(atlas.candyEffect, list), { animationSpeed: framesPerTick }));
-    return movie;
+    return this.addChild(new MovieClip(textures(atlas.candyEffect, list), { animationSpeed: framesPerTick }));
   }
 
   private _hideGlow(): void {

@@ -5,8 +5,7 @@ import { startMovie } from '../motion.ts';
 /** A short burst of fire where a dragon lands. */
 export class GoldenFangItemFire extends MovieClip {
   constructor(frames: Texture[]) {
-    super(frames, { anchor: 0.5, animationSpeed: 0.4 });
-    this.loop = this.visible = false;
+    super(frames, { anchor: 0.5, animationSpeed: 0.4, loop: false, visible: false });
     this.onComplete = () => void (this.visible = false);
   }
 

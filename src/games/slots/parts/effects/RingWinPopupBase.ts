@@ -66,8 +66,8 @@ export abstract class RingWinPopupBase extends WinPopupBase {
 
   protected buildLook(): void {
     const { ring, plate, amount } = this.art;
-    this._ring = this.addChild(new MovieClip(ring, { anchor: 0.5, animationSpeed: 0.25, eventMode: 'none' }));
-    this._ring.position.copyFrom(POPUP_CENTRE);
+    const look = { ...POPUP_CENTRE, anchor: 0.5, animationSpeed: 0.25, eventMode: 'none' } as const;
+    this._ring = this.addChild(new MovieClip(ring, look));
     this._title = new Sprite({ anchor: { x: 0.5, y: 1 }, y: PLATE_Y - plate.height / 2 });
     this._text = new Text({ text: '0', style: toTextStyle(amount), anchor: 0.5, y: PLATE_Y });
     this.plate.addChild(new Sprite({ texture: plate, anchor: 0.5, y: PLATE_Y }), this._title, this._text);

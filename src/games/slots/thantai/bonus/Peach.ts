@@ -13,10 +13,8 @@ export class Peach extends MovieClip {
   isOpen = false;
 
   constructor(index: number, place: PointData, onTap: () => void) {
-    super(textures(atlas.bonusGame, 'TraiDaoRun'), { label: `traiDao${index}`, anchor: 0.5 });
-    this.position.copyFrom(place);
-    this.animationSpeed = 0.2;
-    this.loop = false;
+    const look = { ...place, label: `traiDao${index}`, anchor: 0.5, animationSpeed: 0.2, loop: false };
+    super(textures(atlas.bonusGame, 'TraiDaoRun'), look);
     this.hitArea = new Circle(0, 0, TAP_RADIUS);
     this.mouseclick = onTap;
   }

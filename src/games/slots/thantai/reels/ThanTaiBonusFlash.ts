@@ -6,13 +6,8 @@ import { symbolFrames, symbols } from '../symbols.ts';
 export class ThanTaiBonusFlash extends MovieClip {
   /** Lays itself over `cell`, at the bottom of `layer`. */
   constructor(cell: Container, layer: Container) {
-    super(symbolFrames(symbols.bonus));
-    this.label = 'itemBonus';
-    this.anchor.set(0.5);
-    this.loop = false;
-    this.animationSpeed = 0.45;
-    this.eventMode = 'none';
+    const look = { label: 'itemBonus', anchor: 0.5, animationSpeed: 0.45, loop: false, eventMode: 'none' } as const;
+    super(symbolFrames(symbols.bonus), { ...look, autoPlay: true });
     layer.addChildAt(this, 0).position.copyFrom(layer.toLocal({ x: 0, y: 0 }, cell));
-    this.gotoAndPlay(0);
   }
 }

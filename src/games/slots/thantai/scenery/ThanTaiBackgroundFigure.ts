@@ -7,9 +7,7 @@ const HEIGHT = 260;
 /** The god of wealth, who stands beside the reels and moves slowly. */
 export class ThanTaiBackgroundFigure extends MovieClip {
   constructor() {
-    super(textures(atlas.god, 'thanTai'));
+    super(textures(atlas.god, 'thanTai'), { animationSpeed: 0.12, autoPlay: true });
     this.scale.set(HEIGHT / this.height);
-    this.animationSpeed = 0.12;
-    this.play();
   }
 }

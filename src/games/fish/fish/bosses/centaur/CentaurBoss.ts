@@ -48,11 +48,7 @@ export const CentaurBoss: BossRecord = {
 };
 
 function explode(boss: Boss, onEnd: () => void): void {
-  const blast = boss.addChild(new MovieClip(textures('AtlasEffectsInGame', 'EffectBoom'), { anchor: 0.5 }));
-  blast.scale.set(2);
-  blast.animationSpeed = 1 / 4;
-  blast.loop = false;
-  blast.onComplete = onEnd;
-  blast.gotoAndPlay(0);
+  const look = { anchor: 0.5, scale: 2, animationSpeed: 1 / 4, loop: false, autoPlay: true, onComplete: onEnd };
+  boss.addChild(new MovieClip(textures('AtlasEffectsInGame', 'EffectBoom'), look));
   gsap.to(boss.movie, { alpha: 0, duration: 0.4 });
 }

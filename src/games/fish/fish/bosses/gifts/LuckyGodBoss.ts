@@ -25,11 +25,9 @@ export const LuckyGodBoss = MapBoss(LUCKY_GOD, {
 });
 
 function addCloud(boss: Boss): MovieClip {
-  const cloud = boss.addChildAt(new MovieClip(boss.frames('cloudy'), { anchor: 0.5 }), 0);
+  const look = { anchor: 0.5, scale: { x: -1, y: 1 }, animationSpeed: 1.5, autoPlay: true };
+  const cloud = boss.addChildAt(new MovieClip(boss.frames('cloudy'), look), 0);
   cloud.position.set(-cloud.width / 4 - 40, boss.movie.height / 2 - cloud.height / 4 + 20);
-  cloud.scale.x = -1;
-  cloud.animationSpeed = 1.5;
-  cloud.play();
   return cloud;
 }
 

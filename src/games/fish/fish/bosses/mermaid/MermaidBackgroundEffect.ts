@@ -41,19 +41,12 @@ export class MermaidBackgroundEffect extends Container {
   }
 
   private _makeRainbow(): MovieClip {
-    const rainbow = new MovieClip(this._boss.frames('BGRainbow'));
-    rainbow.position.set(RAINBOW.x, RAINBOW.y);
-    rainbow.scale.set(RAINBOW.scale);
-    rainbow.animationSpeed = 0.1;
-    rainbow.play();
-    return rainbow;
+    return new MovieClip(this._boss.frames('BGRainbow'), { ...RAINBOW, animationSpeed: 0.1, autoPlay: true });
   }
 
   private _makeClef(y: number): MovieClip {
-    const clef = new MovieClip(this._boss.frames('Treble'), { anchor: 0.5 });
-    clef.position.set(clef.width, y);
-    clef.animationSpeed = 0.05;
-    clef.play();
+    const clef = new MovieClip(this._boss.frames('Treble'), { y, anchor: 0.5, animationSpeed: 0.05, autoPlay: true });
+    clef.x = clef.width;
     gsap.fromTo(clef, { alpha: 0 }, { alpha: 1, duration: 0.5, repeat: 5 });
     const loop = new Track().through(randomShake(clef.position));
     const place = { x: 0, y: 0, rotation: 0 };

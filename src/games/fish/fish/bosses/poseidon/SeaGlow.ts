@@ -60,8 +60,7 @@ export class SeaGlow {
   }
 
   private _add(frames: string, speed: number, index = this._boss.children.length): MovieClip {
-    const movie = this._boss.addChildAt(new MovieClip(this._boss.frames(frames), { anchor: 0.5 }), index);
-    movie.animationSpeed = speed;
-    return movie;
+    const look = { anchor: 0.5, animationSpeed: speed };
+    return this._boss.addChildAt(new MovieClip(this._boss.frames(frames), look), index);
   }
 }

@@ -44,10 +44,8 @@ export class GatheredGun extends RoomEffect {
 
   protected override build(): void {
     const { gun } = this._gathering;
-    this._gun = this.addChild(new MovieClip(textures(`AtlasGun${gun}`, `gun${gun}idle`), { anchor: 0.5 }));
-    this._gun.animationSpeed = 0.5;
-    this._gun.scale.set(0);
-    this._gun.play();
+    const look = { anchor: 0.5, scale: 0, animationSpeed: 0.5, autoPlay: true };
+    this._gun = this.addChild(new MovieClip(textures(`AtlasGun${gun}`, `gun${gun}idle`), look));
   }
 
   showEffect(): void {
@@ -62,9 +60,9 @@ export class GatheredGun extends RoomEffect {
     const { gun, pieces } = this._gathering;
     const angle = (2 * Math.PI * Math.floor(Math.random() * (PIECES + 1))) / PIECES;
     const list = pieces[Math.floor(Math.random() * pieces.length)]!;
-    const piece = new MovieClip(textures(`AtlasBossSevenSeaFish${gun}`, list), { anchor: 0.5, animationSpeed: 0.5 });
+    const look = { anchor: 0.5, scale: 0, animationSpeed: 0.5 };
+    const piece = new MovieClip(textures(`AtlasBossSevenSeaFish${gun}`, list), look);
     piece.position.set(RADIUS * Math.cos(angle), RADIUS * Math.sin(angle));
-    piece.scale.set(0);
     const size = k / PIECES;
     return gsap
       .timeline()
