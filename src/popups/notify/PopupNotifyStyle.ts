@@ -4,7 +4,7 @@ import type { Container } from 'pixi.js';
 import type { PopupOwner } from '../../core/ports/popups.ts';
 import { languageText } from '../../core/texts.ts';
 import { texture } from '../../net/resources/Atlases.ts';
-import { fitFontSize, toTextStyle } from '../../ui/extensions/text.ts';
+import { fitFontSize, outline, toTextStyle } from '../../ui/extensions/text.ts';
 import { SpriteButton } from '../../ui/widgets/SpriteButton.ts';
 import { PopupNotifyBase, WRAP_WIDTH } from './PopupNotifyBase.ts';
 import type { NoticeButton, NoticeButtonLook } from './PopupNotifyBase.ts';
@@ -59,9 +59,7 @@ export class PopupNotifyStyle extends PopupNotifyBase {
       fontFamily: 'Arial',
       fontSize: 40,
       fill: 0xffffff,
-      stroke: 0x66327e,
-      strokeThickness: 6,
-      lineJoin: 'round',
+      ...outline(0x66327e, 6),
       dropShadow: true,
       dropShadowBlur: 5,
       dropShadowAngle: 1.6,

@@ -20,19 +20,17 @@ const ATLAS = 'AtlasPopupBrisa';
 const SPARKLE: CoinParticleConfig = {
   art: [{ framerate: 20, loop: true, textures: ['RedFishLight0type0.png'] }],
   alpha: { start: 1, end: 0 },
-  scale: { start: 0.5, end: 0.2, minimumScaleMultiplier: 1 },
+  scale: { start: 0.5, end: 0.2 },
   color: { start: '#ffffff', end: '#d8ff4a' },
-  speed: { start: 50, end: 50, minimumSpeedMultiplier: 1 },
+  speed: { start: 50, end: 50 },
   startRotation: { min: 0, max: 360 },
   rotationSpeed: { min: 100, max: 200 },
   lifetime: { min: 0.001, max: 1 },
   blendMode: 'screen',
   frequency: 0.01,
-  emitterLifetime: -1,
   maxParticles: 20,
   addAtBack: true,
-  spawnType: 'circle',
-  spawnCircle: { x: 0, y: 0, r: 0 },
+  spawnType: 'point',
 };
 /** Its round along the corners, from the lower left. */
 const START = { x: -50, y: 50 };

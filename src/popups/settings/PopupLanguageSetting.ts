@@ -7,7 +7,7 @@ import { listText } from '../../core/texts.ts';
 import { setCookie } from '../../core/utilities/cookies.ts';
 import { reloadPage } from '../../core/utilities/reloadPage.ts';
 import { texture } from '../../net/resources/Atlases.ts';
-import { toTextStyle } from '../../ui/extensions/text.ts';
+import { outline, toTextStyle } from '../../ui/extensions/text.ts';
 import { sliceBorders } from '../../ui/sliceBorders.ts';
 import { RadioButton } from '../../ui/themed/RadioButton.ts';
 import { fontName } from '../../ui/widgets/fontName.ts';
@@ -81,9 +81,7 @@ export class PopupLanguageSetting extends PopupBase {
       fontSize: 40,
       fill: [0xffe400, 0xff8500, 0xfcea2a, 0xfcea2a],
       fillGradientStops: [0, 0.5, 0.55, 1],
-      stroke: 0x610000,
-      strokeThickness: 5,
-      lineJoin: 'round',
+      ...outline(0x610000, 5),
       dropShadow: true,
       dropShadowColor: 0x610000,
       dropShadowAngle: 1.6,

@@ -2,7 +2,7 @@ import { NineSliceSprite, Sprite, Text } from 'pixi.js';
 import type { Container } from 'pixi.js';
 import type { PopupOwner } from '../../core/ports/popups.ts';
 import { texture } from '../../net/resources/Atlases.ts';
-import { toTextStyle } from '../extensions/text.ts';
+import { outline, toTextStyle } from '../extensions/text.ts';
 import { sliceBorders } from '../sliceBorders.ts';
 import { titleFont } from './fontName.ts';
 import { PopupBase } from './PopupBase.ts';
@@ -46,11 +46,9 @@ export class StylePopupBase extends PopupBase {
       fontSize: 35,
       fill: 0x2f0a0c,
       align: 'center',
-      stroke: 0xffcd1a,
-      strokeThickness: 2,
+      ...outline(0xffcd1a, 2),
       lineHeight: 40,
       padding: 5,
-      lineJoin: 'round',
       dropShadow: true,
       dropShadowColor: 0xfff4d0,
       dropShadowDistance: 2,

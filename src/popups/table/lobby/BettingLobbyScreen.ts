@@ -13,6 +13,7 @@ import { texture } from '../../../net/resources/Atlases.ts';
 import type { Room } from '../../../net/rooms/Room.ts';
 import { RoomManager } from '../../../net/rooms/RoomManager.ts';
 import { page } from '../../../portal/page.ts';
+import { outline } from '../../../ui/extensions/text.ts';
 import { ScreenBase } from '../../../ui/screens/ScreenBase.ts';
 import { LabelButton } from '../../../ui/widgets/LabelButton.ts';
 import { globalListenerController } from '../globalListenerController.ts';
@@ -161,15 +162,8 @@ export class BettingLobbyScreen extends ScreenBase implements BettingLobbyScreen
 
   private _addFooter(): void {
     BUTTONS.forEach(({ name, frame, key, text, x, room, fill, stroke }, index) => {
-      const style = {
-        fontFamily: 'Arial',
-        fontWeight: 'bold',
-        fontSize: 26,
-        fill,
-        stroke,
-        strokeThickness: 3,
-      } as const;
-      const button = new LabelButton(texture(ATLAS, frame), messageText(key, text), { ...style, lineJoin: 'round' });
+      const style = { fontFamily: 'Arial', fontWeight: 'bold', fontSize: 26, fill, ...outline(stroke, 3) } as const;
+      const button = new LabelButton(texture(ATLAS, frame), messageText(key, text), style);
       button.name = name;
       button.updatePosText({ x, y: -5 });
       if (button.checkTextOutSize(room)) button.resizeTextName(room);
@@ -190,9 +184,7 @@ export class BettingLobbyScreen extends ScreenBase implements BettingLobbyScreen
       wordWrapWidth: 50,
       breakWords: false,
       fill: 0xffffff,
-      stroke: 0x6c0b11,
-      strokeThickness: 6,
-      lineJoin: 'round',
+      ...outline(0x6c0b11, 6),
     });
     button.name = 'jackpot';
     button.updatePosText({ x: 0, y: button.height / 2 - 5 });

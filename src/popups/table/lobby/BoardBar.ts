@@ -6,7 +6,7 @@ import { texture } from '../../../net/resources/Atlases.ts';
 import type { Room } from '../../../net/rooms/Room.ts';
 import { Graphics } from '../../../ui/extensions/Graphics.ts';
 import { MultiStyleText } from '../../../ui/extensions/MultiStyleText.ts';
-import { toTextStyle } from '../../../ui/extensions/text.ts';
+import { outline, toTextStyle } from '../../../ui/extensions/text.ts';
 
 const ATLAS = 'AtlasTLKhmerLobbyOmbrel';
 const WIDTH = 390;
@@ -41,7 +41,7 @@ export class BoardBar extends Container {
     const style = { fontFamily: 'Arial', fontSize: 15, fontWeight: 'bold', fill: 0xffffff } as const;
     const label = new Text({
       text: messageText('key_jackpot', 'Jackpot'),
-      style: toTextStyle({ ...style, stroke: 0x6c0b11, strokeThickness: 4, lineJoin: 'round' }),
+      style: toTextStyle({ ...style, ...outline(0x6c0b11, 4) }),
       anchor: 0.5,
       y: 10,
     });
