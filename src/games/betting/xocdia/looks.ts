@@ -1,11 +1,11 @@
 import { Sprite } from 'pixi.js';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { outline } from '../../../ui/extensions/text.ts';
 import { LAST_SECONDS } from '../framework/round/BetCountdown.ts';
 import type { CountdownLook } from '../framework/round/BetCountdown.ts';
 import type { CoinTextLook } from '../framework/round/CoinTextFly.ts';
 import type { SeatRingLook } from '../framework/seats/RoomSeatRing.ts';
 import { game, tablePicture } from './game.ts';
-import { outline } from '../../../ui/extensions/text.ts';
 
 /** Clockwise from the lower left of the table. */
 const SEAT_POINTS = [

@@ -9,10 +9,10 @@ import type { Field, Flier } from '../../../rules/fish/flight.ts';
 import { MovieClip } from '../../../ui/extensions/MovieClip.ts';
 import { NodeTree } from '../collision/NodeTree.ts';
 import type { EntityFish } from '../fish/EntityFish.ts';
+import { isOnScreen } from '../fish/isOnScreen.ts';
 import { turn } from '../fish/turn.ts';
 import { Shot } from './Shot.ts';
 import { tournamentShadow } from './tournamentShadow.ts';
-import { isOnScreen } from '../fish/isOnScreen.ts';
 
 declare module '../../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {

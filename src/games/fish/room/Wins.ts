@@ -7,9 +7,9 @@ import type { CoinParticleConfig } from '../../../ui/particles/CoinParticleEffec
 import { FreezeAllEffect } from '../effects/FreezeAllEffect.ts';
 import type { TokenWinEffect } from '../effects/TokenWinEffect.ts';
 import { BIGWIN, COINMOVIE, SUPERWIN } from '../effects/winParticles.ts';
+import { idleOf } from '../pools/idleOf.ts';
 import type { BanCa } from './BanCa.ts';
 import { MIDDLE, NO_SEAT_TARGET } from './places.ts';
-import { idleOf } from '../pools/idleOf.ts';
 
 declare module '../../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {

@@ -4,8 +4,8 @@ import type { Container } from 'pixi.js';
 import { messageText } from '../../../core/texts.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
 import { BitmapFonts } from '../../../net/resources/bitmapFonts.ts';
-import { centredText } from '../../shared/sceneParts.ts';
 import { outline } from '../../../ui/extensions/text.ts';
+import { centredText } from '../../shared/sceneParts.ts';
 
 const FONT = 'JackpotWsUserLose';
 const FONT_SIZE = 75;

@@ -5,10 +5,10 @@ import { LuckySpinApiKeys as Key, LuckySpinItemType } from '../../../net/protoco
 import type { SpinItem } from '../../../net/protocol/luckySpin.ts';
 import { textures } from '../../../net/resources/Atlases.ts';
 import { MovieClip } from '../../../ui/extensions/MovieClip.ts';
+import { outline } from '../../../ui/extensions/text.ts';
 import { fontName } from '../../../ui/widgets/fontName.ts';
 import { centredSprite, centredText } from '../../shared/sceneParts.ts';
 import { ITEMS_ATLAS, itemTexture } from '../LuckySpinCompo.ts';
-import { outline } from '../../../ui/extensions/text.ts';
 
 /** The list of frames for each look. */
 const LOOKS = { normal: 'ItemsSpin', hovered: 'ItemsHover', chosen: 'ItemsChoice', chosenHovered: 'ItemsChoiceHover' };

@@ -1,11 +1,11 @@
 import { gsap } from 'gsap';
 import type { PointData, Text } from 'pixi.js';
+import { outline } from '../../../../ui/extensions/text.ts';
 import { GameCompo } from '../../../shared/GameCompo.ts';
 import { coinText } from '../../framework/amounts.ts';
 import { Anchor, makeText } from '../../framework/makeText.ts';
 import { EndPoint } from '../DoanSoGameBoard.ts';
 import { MYRIAD } from '../looks.ts';
-import { outline } from '../../../../ui/extensions/text.ts';
 
 const OUTLINE = { ...MYRIAD, ...outline(0, 4) } as const;
 const STOPS = { fillGradientStops: [1, 0.5] };

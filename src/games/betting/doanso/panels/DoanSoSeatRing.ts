@@ -2,13 +2,13 @@ import { gsap } from 'gsap';
 import { AppInfo } from '../../../../core/AppInfo.ts';
 import type { RoomUser } from '../../../../net/rooms/RoomUser.ts';
 import type { UserSeat } from '../../../../popups/table/seat/UserSeat.ts';
+import { outline } from '../../../../ui/extensions/text.ts';
 import { coinText } from '../../framework/amounts.ts';
 import { Anchor, makeText } from '../../framework/makeText.ts';
 import { showSeatCoin } from '../../framework/seats/fillSeat.ts';
 import { RoomSeatRing } from '../../framework/seats/RoomSeatRing.ts';
 import { DoanSoConstants as C } from '../DoanSoConstants.ts';
 import { game } from '../game.ts';
-import { outline } from '../../../../ui/extensions/text.ts';
 
 /** Two groups of four, left and right of the clock. */
 const SEAT_POINTS = [155, 250, 345, 440, 750, 845, 940, 1035].map((x) => ({ x, y: 25 }));

@@ -1,5 +1,6 @@
 import { gsap } from 'gsap';
 import { Countdown } from '../../../../core/Countdown.ts';
+import { outline } from '../../../../ui/extensions/text.ts';
 import { GameCompo } from '../../../shared/GameCompo.ts';
 import { centredSprite } from '../../../shared/sceneParts.ts';
 import { Anchor, makeText } from '../../framework/makeText.ts';
@@ -7,7 +8,6 @@ import { LAST_SECONDS } from '../../framework/round/BetCountdown.ts';
 import { DoanSoConstants as C } from '../DoanSoConstants.ts';
 import { boardPicture, game } from '../game.ts';
 import { BOLD } from '../looks.ts';
-import { outline } from '../../../../ui/extensions/text.ts';
 
 const DEFAULT_SECONDS = 30;
 const [WHITE, RED] = [0xffffff, 0xff0000];

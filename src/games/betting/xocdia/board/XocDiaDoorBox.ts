@@ -2,6 +2,7 @@ import { Container, Polygon, Rectangle, Sprite } from 'pixi.js';
 import type { Text } from 'pixi.js';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../../core/texts.ts';
+import { outline } from '../../../../ui/extensions/text.ts';
 import { GameCompo } from '../../../shared/GameCompo.ts';
 import { coinText } from '../../framework/amounts.ts';
 import type { BetChip } from '../../framework/chips/BetChip.ts';
@@ -10,7 +11,6 @@ import { isMe } from '../../framework/room.ts';
 import { tablePicture } from '../game.ts';
 import { DOOR_LOOKS } from './doorLooks.ts';
 import type { DoorLook } from './doorLooks.ts';
-import { outline } from '../../../../ui/extensions/text.ts';
 
 const AMOUNT = { fontSize: 18, fontWeight: 'bold', ...outline(0, 4) } as const;
 const CYAN = 0x00ffff;

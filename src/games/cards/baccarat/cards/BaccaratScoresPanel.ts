@@ -1,10 +1,10 @@
 import { gsap } from 'gsap';
 import { Container } from 'pixi.js';
+import { outline } from '../../../../ui/extensions/text.ts';
 import { setNonEvent } from '../../../../ui/touch.ts';
 import { game } from '../game.ts';
 import { makeNineSlice, makeSprite, makeText, TablePart } from '../parts.ts';
 import type { FlipEvent } from './BaccaratCardManager.ts';
-import { outline } from '../../../../ui/extensions/text.ts';
 
 const BOX_Y = 360;
 /** Seconds in which a box opens or closes. */

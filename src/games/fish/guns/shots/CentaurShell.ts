@@ -2,10 +2,10 @@ import { gsap } from 'gsap';
 import { textures } from '../../../../net/resources/Atlases.ts';
 import { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
 import type { EntityFish } from '../../fish/EntityFish.ts';
+import { isOnScreen } from '../../fish/isOnScreen.ts';
 import { fishUnder } from '../fishUnder.ts';
 import { hitBulletCentaur } from '../gunHits.ts';
 import { BossShot } from './BossShot.ts';
-import { isOnScreen } from '../../fish/isOnScreen.ts';
 
 const FLIGHT = 0.2;
 /** Milliseconds. */

@@ -11,11 +11,11 @@ import { CoinParticleEffect } from '../../../../ui/particles/CoinParticleEffect.
 import type { EmitterConfig } from '../../../../ui/particles/EmitterConfig.ts';
 import { BLAST } from '../../effects/winParticles.ts';
 import type { EntityFish } from '../../fish/EntityFish.ts';
+import { idleOf } from '../../pools/idleOf.ts';
 import type { CompoBaseStation } from '../../seats/CompoBaseStation.ts';
 import { fishUnder, isMet } from '../fishUnder.ts';
 import { SkillShot } from './SkillShot.ts';
 import { TorpedoLight } from './TorpedoLight.ts';
-import { idleOf } from '../../pools/idleOf.ts';
 
 const SPEED = 2000;
 /** An armed torpedo slows down with every bounce. */

@@ -7,10 +7,10 @@ import { tweenFadeIn } from '../../../../core/utilities/textEffects.ts';
 import { borrowCoinShower, returnCoinShower } from '../../framework/effects/coinShower.ts';
 import type { FreeSpinPopup } from '../../framework/parts.ts';
 import { slot } from '../../framework/slot.ts';
-import type { SlotGameMovieBase } from '../../framework/SlotGameMovieBase.ts';
-import type { SlotSoundBase } from '../../framework/SlotSoundBase.ts';
 import { SlotCompo } from '../../framework/SlotCompo.ts';
 import type { Delay } from '../../framework/SlotCompo.ts';
+import type { SlotGameMovieBase } from '../../framework/SlotGameMovieBase.ts';
+import type { SlotSoundBase } from '../../framework/SlotSoundBase.ts';
 import { pulse, zoomIn, zoomOut } from './zoom.ts';
 
 declare module '../../../../core/PreLoaderConfig.ts' {

@@ -3,11 +3,11 @@ import { SkeletonView } from '../../../../../net/resources/SkeletonView.ts';
 import { CollisionArea } from '../../../../../rules/fish/fishTables.ts';
 import { BLACK_DRAGON } from '../../../../../rules/fish/fishTypes.ts';
 import { NodeTree } from '../../../collision/NodeTree.ts';
+import { MIDDLE } from '../../../room/places.ts';
 import type { Boss } from '../Boss.ts';
 import type { BossRecord } from '../BossRecord.ts';
 import type { Step } from '../RouteRunner.ts';
 import { DragonTextEffect } from './DragonTextEffect.ts';
-import { MIDDLE } from '../../../room/places.ts';
 
 const SKELETON = 'FireDragonBones';
 const ROUNDS = 6;

@@ -4,8 +4,8 @@ import { AppInfo } from '../../../../../core/AppInfo.ts';
 import { checkCollision } from '../../../../../core/utilities/lists.ts';
 import { textures } from '../../../../../net/resources/Atlases.ts';
 import { MovieClip } from '../../../../../ui/extensions/MovieClip.ts';
-import { RoomEffect } from '../../../effects/RoomEffect.ts';
 import type { NodeTree } from '../../../collision/NodeTree.ts';
+import { RoomEffect } from '../../../effects/RoomEffect.ts';
 
 const SWEEP = 4;
 const OUTSIDE = 150;

@@ -1,8 +1,8 @@
 import { gsap } from 'gsap';
 import { AppInfo } from '../../../../../core/AppInfo.ts';
 import { MovieClip } from '../../../../../ui/extensions/MovieClip.ts';
-import type { Boss } from '../Boss.ts';
 import { isUnder } from '../../../guns/fishUnder.ts';
+import type { Boss } from '../Boss.ts';
 
 const ARROWS = 5;
 const SPREAD = 18;

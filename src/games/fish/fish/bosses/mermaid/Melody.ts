@@ -1,9 +1,9 @@
 import { hasNote } from '../../../../../rules/fish/fishTypes.ts';
 import type { PathPoint } from '../../../../../rules/fish/paths.ts';
 import type { EntityFish } from '../../EntityFish.ts';
+import { isOnScreen } from '../../isOnScreen.ts';
 import type { Boss } from '../Boss.ts';
 import { FlyingNote } from './FlyingNote.ts';
-import { isOnScreen } from '../../isOnScreen.ts';
 
 /** Where notes come to rest: a melody right across the sea, in steps of a 21st of its width. */
 const STEP = 1280 / 21;
