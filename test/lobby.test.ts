@@ -454,21 +454,28 @@ test('a sign-in during a game, as for a purchase, leaves the game open', async (
   expect(bench.sees('btnSpin')).toBe(true);
 });
 
+/** The master server's messages, with this result in place of their own. */
+const withResult =
+  (code: number) =>
+  (message: Uint8Array): Uint8Array[] => {
+    new DataView(message.buffer, message.byteOffset).setInt32(12, code, true);
+    return [message];
+  };
+
 test.each([
-  ['stays silent', () => []],
+  ['stays silent', () => [], 'connection was lost'],
+  // No server knows this result.
+  ['refuses the player', withResult(77), 'connection was lost'],
   [
-    'refuses the player',
-    (message: Uint8Array) => {
-      // The result, of which no server knows this one.
-      new DataView(message.buffer, message.byteOffset).setInt32(12, 77, true);
-      return [message];
-    },
+    'finds the account in use',
+    withResult(RequestKeys.LoginMaster.HandleCode.ERR_GP_ERROR_OTHER_SESSION),
+    'on another device',
   ],
-])('a master server that %s once leaves the sign-in screen usable', async (_what, answer) => {
+])('a master server that %s once leaves the sign-in screen usable', async (_what, answer, notice) => {
   const bench = await LobbyBench.start();
   bench.network.rewrite = (name, message) => (name === 'master' ? answer(message) : [message]);
   bench.tap('btnPlayNow');
-  await bench.passUntil(() => bench.texts.includes('connection was lost'));
+  await bench.passUntil(() => bench.texts.includes(notice));
   bench.network.rewrite = undefined;
   bench.tapAt(20, 700);
   await bench.pass(2);

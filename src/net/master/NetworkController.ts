@@ -147,6 +147,7 @@ export class NetworkController {
     this._pause.Stop();
     this._preLoader.StopTimeConnectGame();
     this._preLoader.socketController?.closeSocket(AppInfo.socketConfig.socketKey);
+    platform.hideSpinner();
     this.isOffLine = platform.network.type === 'none';
     this._lostRoom = false;
   }
