@@ -111,7 +111,8 @@ export class BenchScreen {
   /** A finger that stays down, moves or is lifted. */
   touch(type: 'pointerdown' | 'pointermove' | 'pointerup', x: number, y: number): void {
     const event = new FederatedPointerEvent(this._boundary);
-    Object.assign(event, { type, pointerId: 1, pointerType: 'touch', button: 0, nativeEvent: { type } });
+    const nativeEvent = { type, timeStamp: performance.now() };
+    Object.assign(event, { type, pointerId: 1, pointerType: 'touch', button: 0, nativeEvent });
     event.global.set(x, y);
     this._boundary.mapEvent(event);
     // It reaches the page as well.

@@ -10,6 +10,7 @@ import { socketServices } from '../sandbox/sockets/index.ts';
 import type { SocketName } from '../sandbox/sockets/index.ts';
 import type { SocketServers } from '../sandbox/sockets/SocketServers.ts';
 import { onPhone, onServer } from './phoneTimers.ts';
+import { readRequest, withoutTokens } from './readRequest.ts';
 
 const blank = { body: new Uint8Array(1), type: '' };
 
@@ -47,20 +48,6 @@ interface Line {
   onmessage?(event: { data: ArrayBuffer }): void;
   send(data: Uint8Array): void;
   close(code?: number): void;
-}
-
-/** Each is another one. */
-const withoutTokens = (text: string): string => text.replace(/[\da-f]{32,}/g, '*');
-
-/** A message's text, or its bytes where it is none. */
-function readable(data: Uint8Array): string {
-  const message = withoutTokens(Buffer.from(data).toString('latin1'));
-  return (
-    /{.*}/s.exec(message)?.[0] ??
-    Buffer.from(message, 'latin1')
-      .toString('hex')
-      .replace(/(00){4,}/g, '…')
-  );
 }
 
 const failure = (): TypeError => new TypeError('Failed to fetch');
@@ -197,7 +184,7 @@ export class LocalNetwork {
       server.emit('message', Buffer.from(data));
     };
     line.send = (data) => {
-      this.said.push(`${name} ${readable(data)}`);
+      this.said.push(`${name} ${readRequest(data)}`);
       onServer(() => later(() => receive(data)));
     };
     line.close = (code = CLEAN) => {

@@ -13,6 +13,10 @@ export const useSilentPlatform = (): void =>
 
 export const isShown = (node: Container): boolean => node.visible && (!node.parent || isShown(node.parent));
 
+/** The labels that lead to an object. One that has only its class's name isn't told. */
+export const pathTo = ({ label, constructor }: Container, above: string): string =>
+  label && label !== constructor.name ? `${above}/${label}` : above;
+
 /** False when a container above the node has switched off the touches of its children. */
 export const isReachable = ({ parent }: Container): boolean =>
   !parent || (!!parent.interactiveChildren && parent.eventMode !== 'none' && isReachable(parent));

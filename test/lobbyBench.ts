@@ -149,7 +149,7 @@ export class LobbyBench extends BenchScreen {
   /** As its icon does, up to the game's scene. */
   async openGame(gameId: number): Promise<void> {
     this.screens.lobbyScreen.joinGame(gameId);
-    await this.passUntil(() => AppInfo.gameMovie !== undefined && !this.screens.isLoading());
+    await this.passUntil(() => !!(AppInfo.gameMovie ?? AppInfo.tienLenScreen) && !this.screens.isLoading());
   }
 
   /** As its door in the lobby does, up to the room's scene. */

@@ -1,11 +1,12 @@
 import type { Container } from 'pixi.js';
 import { expect } from 'vitest';
+import { pathTo } from './benchParts.ts';
 
 /** All that can be seen on an object: texts, and things with a name, by the labels that lead there. */
 export function sights(node: Container, above = ''): string[] {
   if (!node.visible || node.alpha === 0) return [];
-  const { label, constructor, children, text } = node as Container & { text?: string };
-  const path = label && label !== constructor.name ? `${above}/${label}` : above;
+  const { children, text } = node as Container & { text?: string };
+  const path = pathTo(node, above);
   const own = text === undefined ? path : `${path}: ${text}`;
   return [...(own === above ? [] : [own]), ...children.flatMap((child) => sights(child, path))];
 }

@@ -1,115 +1,27 @@
 // It draws random numbers while it loads, so it must be there before the first seed.
 import 'gsap/EasePack';
 import { gsap } from 'gsap';
-import { AbstractText, Color, Graphics, Matrix, Sprite, Ticker } from 'pixi.js';
-import type { ColorSource, Container, NineSliceSprite, Text } from 'pixi.js';
+import { Ticker } from 'pixi.js';
 import { expect, vi } from 'vitest';
 import type { ConfigRecord } from '../../sandbox/config/ConfigPart.ts';
 import * as fairness from '../../sandbox/fairness.ts';
-import { Flock } from '../../src/ui/particles/Flock.ts';
-import { listens, SCREEN } from '../BenchScreen.ts';
+import { isWithin } from '../../src/ui/isWithin.ts';
 import { LobbyBench } from '../lobbyBench.ts';
 import { playerOf } from '../seeds.ts';
+import { percent, sceneOf } from './sceneOf.ts';
+import type { Scene } from './sceneOf.ts';
 import { without } from './without.ts';
 
-const FEW = 4;
-/** Less can't be seen. */
-const FAINT = 0.05;
 /** Above all that belongs to a screen. */
 const SHELL = /^\/preLoader(\/layerScreen)?/;
-
-/** Nothing for the whole. */
-const percent = (part: number, unit = ''): string => {
-  const rounded = Math.round(part * 20) * 5;
-  return rounded === 100 ? '' : ` ${rounded}%${unit}`;
-};
 
 /** Without amounts, which may count. */
 const wordsIn = (part: string): string => (/^".*"/s.exec(part)?.[0] ?? '').replace(/\d[\d.,]*/g, '0');
 
-/** Nothing for white. */
-function colourOf(source: ColorSource): string {
-  const hex = new Color(source).toHex();
-  return hex === '#ffffff' ? '' : ` ${hex}`;
-}
-
-/** An object's size, and how it is turned. */
-function formOf({ a, b, c, d }: Matrix): string {
-  const [wide, high] = [Math.hypot(a, b), Math.hypot(c, d)];
-  const size = percent(wide) === percent(high) ? percent(wide) : percent(wide, ' wide') + percent(high, ' high');
-  const angle = Math.round((Math.atan2(b, a) * 36) / Math.PI) * 5;
-  return `${size}${a * d < b * c ? ' mirrored' : ''}${angle % 360 === 0 ? '' : ` ${(angle + 360) % 360}°`}`;
-}
-
-/** What an object shows by itself, without its children. */
-function lookOf(node: Container, place: Matrix): string[] {
-  if (node instanceof AbstractText) {
-    if (node.text === '') return [];
-    const { fontSize, fill } = (node as Text).style;
-    const colour = colourOf(Color.isColorLike(fill) ? fill : 'white') || colourOf(node.tint);
-    return [`"${node.text}" ${Math.round(Number(fontSize) * Math.hypot(place.a, place.b))}px${colour}`];
-  }
-  if (node instanceof Graphics) {
-    const { width, height } = node.bounds;
-    return width > 0 ? [`shape ${Math.round(width)}x${Math.round(height)}${formOf(place)}`] : [];
-  }
-  const { texture, width, height } = node as NineSliceSprite;
-  const name = texture?.label ?? (texture?.source.resource as { src?: string } | undefined)?.src;
-  if (!name || name === 'EMPTY') return [];
-  const size = node instanceof Sprite ? '' : ` ${Math.round(width)}x${Math.round(height)}`;
-  const tint = node.tint === 0xffffff ? '' : ` #${node.tint.toString(16).padStart(6, '0')}`;
-  return [`${name}${size}${formOf(place)}${tint}`];
-}
-
-/** The borders of a picture or a shape, without its children. Those of a text are all at its place. */
-function bordersOf(node: Container): { left: number; right: number; top: number; bottom: number } {
-  if (node instanceof Graphics) return node.bounds;
-  if (!(node instanceof Sprite)) return { left: 0, right: 0, top: 0, bottom: 0 };
-  const { anchor, texture } = node;
-  const { width, height } = texture.orig;
-  const [left, top] = [-anchor.x * width, -anchor.y * height];
-  return { left, right: left + width, top, bottom: top + height };
-}
-
-/** It lies outside the screen. */
-function isAside(node: Container, { a, b, c, d, tx, ty }: Matrix): boolean {
-  const { left, right, top, bottom } = bordersOf(node);
-  const across = [left, right].flatMap((x) => [top, bottom].map((y) => tx + x * a + y * c));
-  const down = [left, right].flatMap((x) => [top, bottom].map((y) => ty + x * b + y * d));
-  return (
-    Math.max(...across) < 0 ||
-    Math.max(...down) < 0 ||
-    Math.min(...across) > SCREEN.width ||
-    Math.min(...down) > SCREEN.height
-  );
-}
-
-/** What can be seen and tapped, by the labels that lead there. */
-type Scene = Map<string, string[]>;
-
-function sceneOf(stage: Container, shaken?: string): Scene {
-  const seen: Scene = new Map();
-  const visit = (node: Container, above: string, outside: Matrix, alphaAbove: number, canTouch: boolean): void => {
-    const alpha = alphaAbove * node.alpha;
-    if (!node.visible || alpha < FAINT) return;
-    node.updateLocalTransform();
-    const place = outside.clone().append(node.localTransform);
-    const { label, constructor, eventMode, interactiveChildren } = node;
-    const path = label && label !== constructor.name ? `${above}/${label}` : above;
-    const isTouched = canTouch && eventMode !== 'none';
-    const looks = [...lookOf(node, place), ...(isTouched && listens(node) ? ['button'] : [])];
-    if (looks.length > 0 && !isAside(node, place)) {
-      const where = ` at ${Math.round(place.tx)},${Math.round(place.ty)}${percent(alpha, ' clear')}`;
-      seen.set(path, [...(seen.get(path) ?? []), ...looks.map((look) => look + where)]);
-    }
-    if (label === shaken && (place.tx || place.ty))
-      seen.set(path, [`shaken at ${Math.round(place.tx)},${Math.round(place.ty)}`]);
-    const inside = label === shaken ? outside : place;
-    for (const child of node instanceof Flock ? node.members.children : node.children)
-      visit(child, path, inside, alpha, isTouched && interactiveChildren !== false);
-  };
-  visit(stage, '', new Matrix(), 1, true);
-  return seen;
+interface Change {
+  sign: string;
+  path: string;
+  parts: readonly string[];
 }
 
 const common = (parts: readonly string[], others: readonly string[]): string[] =>
@@ -121,6 +33,9 @@ function pathsTo(path: string): string[] {
   return labels.slice(1).map((_, index) => labels.slice(0, index + 2).join('/'));
 }
 
+/** Objects of a kind that are told one by one. */
+const FEW = 3;
+
 /** Many of a kind are told by their number and their middle. */
 function gather(parts: string[]): string[] {
   const kinds = new Map<string, string[]>();
@@ -129,7 +44,7 @@ function gather(parts: string[]): string[] {
     kinds.set(kind, [...(kinds.get(kind) ?? []), part]);
   }
   return [...kinds].flatMap(([kind, some]) => {
-    if (some.length < FEW) return some;
+    if (some.length <= FEW) return some;
     if (!some[0]!.includes(' at ')) return [`${some.length} ${kind}`];
     const places = some.map((part) => / at (-?\d+),(-?\d+)/.exec(part)!.slice(1).map(Number) as [number, number]);
     const middle = [0, 1].map((axis) => Math.round(places.reduce((sum, place) => sum + place[axis]!, 0) / some.length));
@@ -137,19 +52,26 @@ function gather(parts: string[]): string[] {
   });
 }
 
-/**
- * Passes the time up to this second since the app's start, and starts chance anew: what is loaded for the first time takes
- * longer.
- */
-export async function waitUntil(second: number, bench: LobbyBench): Promise<void> {
-  await bench.pass(second - performance.now() / 1000);
-  playerOf(1);
-  bench.portal.random.reseed(1);
+interface Start {
+  /** Keys that replace those of the portal's configuration. */
+  config?: ConfigRecord;
+  noise?: RegExp;
 }
 
 /**
- * Writes down a player's visit: all that comes to rest on the screen, sounds, and what the app asks its servers for.
- * The same visit always reads the same.
+ * Writes down a player's visit, the same each time:
+ *
+ * ```
+ * > tap btnSpin                        what the player does, or what happens
+ * 4 s                                  since the beginning
+ *   → games {"c":"g","p":{"cmd":1}}    what the app asks a server for, or opens
+ *   ♪ /content/sounds/Spin.mp3         what is heard
+ *   + /bar/txtCoin: "500" 20px at 9,9  what has come to rest on the screen, where a finger touches something: `button`
+ *   ~ /bar/txtWin: "+300" 20px at 9,9  a text that has passed by
+ *   - /popup                           what is gone, unless another picture or text has taken its place
+ * ```
+ *
+ * Objects are found by their labels. A `*` stands for any number, since rows of a list are much alike.
  */
 export class Recorder {
   /** Also what moves is written down. Only for scenes with little in them. */
@@ -158,7 +80,7 @@ export class Recorder {
   pace = 1;
   /** The label of what shakes as a whole. Its parts are written as if it stood still. */
   shaken?: string;
-  /** Paths and pictures that never rest and tell nothing. */
+  /** Requests, and objects with their paths, that never rest and tell nothing. */
   noise?: RegExp;
 
   private readonly _lines: string[] = [];
@@ -169,10 +91,10 @@ export class Recorder {
   private _starts = new Map<object, number>();
   private _endless: string[] = [];
 
-  /** In the lobby, as a new guest. */
-  static async inLobby<Visit extends Recorder>(
+  /** At the sign-in screen. */
+  static async atSignIn<Visit extends Recorder>(
     this: new (bench: LobbyBench) => Visit,
-    config?: ConfigRecord,
+    { config, noise }: Start = {},
   ): Promise<Visit> {
     // The clock goes on from test to test, and times round differently later.
     gsap.globalTimeline.clear();
@@ -181,20 +103,56 @@ export class Recorder {
     playerOf(1);
     // Players see the proof that a result was fixed before the betting.
     vi.spyOn(fairness, 'sealedKey').mockImplementation((result) => `${result}-${performance.now()}`);
-    const bench = await LobbyBench.start(config);
-    await waitUntil(5, bench);
-    await bench.signIn();
-    await waitUntil(10, bench);
-    return new this(bench);
+    const visit = new this(await LobbyBench.start(config));
+    if (noise) visit.noise = noise;
+    await visit.waitUntil(5);
+    visit.bench.network.said.length = 0;
+    return visit;
   }
 
-  constructor(readonly bench: LobbyBench) {
-    bench.network.said.length = 0;
+  /** In the lobby, as a new guest. */
+  static async inLobby<Visit extends Recorder>(this: new (bench: LobbyBench) => Visit, start?: Start): Promise<Visit> {
+    const visit = await Recorder.atSignIn.call(this, start);
+    await visit.signIn();
+    return visit as Visit;
+  }
+
+  constructor(readonly bench: LobbyBench) {}
+
+  /** Up to the lobby, where the written visit begins. */
+  async signIn(): Promise<void> {
+    await this.bench.signIn();
+    await this.waitUntil(10);
+    await this.startHere();
+  }
+
+  /**
+   * Passes the time up to this second since the app's start, and starts chance anew: what is loaded for the first time
+   * takes longer.
+   */
+  async waitUntil(second: number): Promise<void> {
+    await this.bench.pass(second - performance.now() / 1000);
+    playerOf(1);
+    this.bench.portal.random.reseed(1);
+  }
+
+  /** What has been seen until now isn't written. */
+  async startHere(): Promise<void> {
+    await this.watch(2);
+    this._lines.length = this._seconds = 0;
   }
 
   /** Taps what has this label or text. */
   async tap(name: string, seconds = 1): Promise<void> {
-    await this.step(`tap ${name}`, () => this.bench.tap(name), seconds);
+    const { bench } = this;
+    const node = bench.find(name);
+    const isCovered = bench.isBusy || (node && !isWithin(node, bench.cover(node)) && !bench.pointOn(node));
+    await this.step(`tap ${name}${isCovered ? ', which is covered' : ''}`, () => bench.tap(name), seconds);
+  }
+
+  /** One after the other, with two seconds to look. */
+  async tapAll(...names: string[]): Promise<void> {
+    for (const name of names) await this.tap(name, 2);
   }
 
   /** Lets something happen, and watches for some seconds. */
@@ -211,11 +169,6 @@ export class Recorder {
       const changes = [...this._messages(), ...this._sounds(), ...this._changes()];
       if (changes.length > 0) this._lines.push(`${this._seconds} s`, ...changes.map((line) => `  ${line}`));
     }
-  }
-
-  /** What has been written until now isn't compared. */
-  startHere(): void {
-    this._lines.length = this._seconds = 0;
   }
 
   /** Compares all that was written with the file, or writes it anew with `-u`. */
@@ -242,53 +195,74 @@ export class Recorder {
     return [...lines, ...ended.map((address) => `♪ ${address} ends`)];
   }
 
-  /** What moves only in a lively visit. In others, texts that go without a rest are written as they were last seen. */
   private _changes(): string[] {
-    const { _written: written, _before: before } = this;
-    const { stage, isBusy, startupNotice } = this.bench;
-    const now = sceneOf(stage, this.shaken);
-    if (isBusy) now.set('/spinner', ['turns']);
-    if (startupNotice) now.set('/notice', [`"${startupNotice}"`]);
+    const now = this._look();
+    const changes = [...this._passed(now), ...this._gone(now), ...this._come(now)];
+    this._before = now;
     /** By paths without numbers, since rows of a list are much alike. */
     const lines = new Map<string, string[]>();
-    const write = (sign: string, path: string, parts: readonly string[]): void => {
+    for (const { sign, path, parts } of changes) {
       const start = `${sign} ${path.replace(SHELL, '').replace(/\d+/g, '*')}`;
       lines.set(start, [...(lines.get(start) ?? []), ...parts]);
-    };
-    for (const [path, parts] of this.isLively ? [] : before) {
-      const [known, there] = [written, now].map((scene) => (scene.get(path) ?? []).map(wordsIn));
-      const passed = parts
-        .filter((part) => part.startsWith('"') && ![...known!, ...there!].includes(wordsIn(part)))
-        .filter((part) => !this.noise?.test(`${path}: ${part}`));
-      if (passed.length > 0) write('~', path, passed);
     }
-    const there = new Set([...now.keys()].flatMap(pathsTo));
-    const gone = new Set<string>();
-    for (const [path, parts] of written) {
-      if (now.has(path)) continue;
-      written.delete(path);
-      const whole = pathsTo(path).find((above) => !there.has(above));
-      if (whole) gone.add(whole);
-      else write('-', path, parts);
-    }
-    for (const path of gone) write('-', path, [path.match(/\d+/g)?.join(' ') ?? []].flat());
-    for (const [path, all] of now) {
-      const parts = this.noise ? all.filter((part) => !this.noise?.test(`${path}: ${part}`)) : all;
-      const known = written.get(path) ?? [];
-      const resting = this.isLively ? parts : common(parts, before.get(path) ?? []);
-      const fresh = without(resting, known);
-      // As long as no part is missing, they have only changed.
-      const isLess = parts.length < known.length;
-      const left = isLess || fresh.length > 0 ? without(known, parts) : [];
-      if (isLess) write('-', path, left);
-      if (fresh.length > 0) write('+', path, fresh);
-      if (known.length + fresh.length > 0) written.set(path, [...without(known, left), ...fresh]);
-    }
-    this._before = now;
     return [...lines].map(([start, parts]) => {
       const places = start.startsWith('+');
       const told = this.isLively ? gather(parts.map((part) => (places ? part : part.replace(/ at .*/, '')))) : parts;
       return told.length > 0 ? `${start}: ${told.join(' · ')}` : start;
+    });
+  }
+
+  private _look(): Scene {
+    const { stage, isBusy, startupNotice } = this.bench;
+    const scene = sceneOf(stage, this.noise, this.shaken);
+    if (isBusy) scene.set('/spinner', ['turns']);
+    if (startupNotice) scene.set('/notice', [`"${startupNotice}"`]);
+    return scene;
+  }
+
+  /** Texts that have gone without a rest, as they were last seen. */
+  private _passed(now: Scene): Change[] {
+    if (this.isLively) return [];
+    return [...this._before].flatMap(([path, before]) => {
+      const known = [this._written, now].flatMap((scene) => scene.get(path) ?? []).map(wordsIn);
+      const parts = before.filter((part) => part.startsWith('"') && !known.includes(wordsIn(part)));
+      return parts.length > 0 ? [{ sign: '~', path, parts }] : [];
+    });
+  }
+
+  /** Of what has gone as a whole, only the topmost object. */
+  private _gone(now: Scene): Change[] {
+    const there = new Set([...now.keys()].flatMap(pathsTo));
+    const changes: Change[] = [];
+    const wholes = new Set<string>();
+    for (const [path, parts] of this._written) {
+      if (now.has(path)) continue;
+      this._written.delete(path);
+      const whole = pathsTo(path).find((above) => !there.has(above));
+      if (whole) wholes.add(whole);
+      else changes.push({ sign: '-', path, parts });
+    }
+    for (const path of wholes) {
+      const numbers = path.match(/\d+/g);
+      changes.push({ sign: '-', path, parts: numbers ? [numbers.join(' ')] : [] });
+    }
+    return changes;
+  }
+
+  /** What has come to rest, or what moves too in a lively visit, and what is missing beside it. */
+  private _come(now: Scene): Change[] {
+    return [...now].flatMap(([path, parts]) => {
+      const known = this._written.get(path) ?? [];
+      const resting = this.isLively ? parts : common(parts, this._before.get(path) ?? []);
+      const fresh = without(resting, known);
+      // As long as no part is missing, they have only changed.
+      const isLess = parts.length < known.length;
+      const left = isLess || fresh.length > 0 ? without(known, parts) : [];
+      if (known.length + fresh.length > 0) this._written.set(path, [...without(known, left), ...fresh]);
+      return [
+        ...(isLess ? [{ sign: '-', path, parts: left }] : []),
+        ...(fresh.length > 0 ? [{ sign: '+', path, parts: fresh }] : []),
+      ];
     });
   }
 }

@@ -1,5 +1,5 @@
+import { onTestFinished, vi } from 'vitest';
 import type { ConfigRecord } from '../../sandbox/config/ConfigPart.ts';
-import { vi } from 'vitest';
 import { openTables } from '../../sandbox/games/fish/fishTables.ts';
 import type { FishPlayer } from '../../sandbox/games/fish/FishPlayer.ts';
 import { FishTable } from '../../sandbox/games/fish/FishTable.ts';
@@ -8,18 +8,18 @@ import { FishEntry } from '../../src/lobby/fish/FishEntry.ts';
 import type { Fields, Values } from '../../src/net/protocol/fields.ts';
 import type { Message } from '../../src/net/protocol/Message.ts';
 import { Spines } from '../../src/net/resources/skeletons.ts';
-import { Recorder, waitUntil } from './Recorder.ts';
+import { Recorder } from './Recorder.ts';
 
 /** Lights, waves and arrows that never rest, questions into the silence of an empty sea, and the lobby after it. */
 const NOISE =
-  /Halo|WaveBG|btnBag\d|MyBaseArrow|Item\dEfect|mini(?:Games|TaiXiu|Slot|Poker)|\/Lobby\/|web [^D]|fish 14000000b90000002|master 14000000/i;
+  /Halo|WaveBG|btnBag\d|MyBaseArrow|Item\dEfect|mini(?:Games|TaiXiu|Slot|Poker)|\/Lobby\/|web [^D]|getSkillList|master (?:ping|coin)/i;
 
 /** Milliseconds in which nobody has to leave the room. */
 const PATIENT = { TimeOutWaitToKick: 600_000 };
 
 const COINS = 5_000_000;
 
-interface Visit {
+interface Entry {
   /** The room's key in the configuration. */
   room?: string;
   config?: ConfigRecord;
@@ -28,28 +28,29 @@ interface Visit {
 }
 
 /** A visit to a fish room in which only that happens which a test orders. */
-export class SeaVisit {
-  private constructor(readonly visit: Recorder) {}
+export class SeaVisit extends Recorder {
+  override isLively = true;
+  override noise = NOISE;
+  override shaken = 'fishRoom';
 
-  static async open({ room = 'RoomThuong', config = PATIENT, seat = 0, coins = COINS }: Visit = {}): Promise<SeaVisit> {
-    const visit = await Recorder.inLobby(config);
+  static async open({ room = 'RoomThuong', config = PATIENT, seat = 0, coins = COINS }: Entry = {}): Promise<SeaVisit> {
+    const visit = await SeaVisit.inLobby({ config });
     const { bench } = visit;
     bench.control({ do: 'scene', scene: 'empty' });
     // Skills need the flash of a skeleton, which the bench can't read.
-    Spines.has = () => true;
+    const has = vi.spyOn(Spines, 'has').mockReturnValue(true);
+    onTestFinished(() => has.mockRestore());
     vi.spyOn(FishTable.prototype, 'freeSeat').mockReturnValueOnce(seat);
     bench.portal.wallet.set(bench.player, coins);
     FishEntry.enter(room);
     await bench.passUntil(() => bench.screens.isGame());
-    await waitUntil(20, bench);
-    Object.assign(visit, { isLively: true, noise: NOISE, shaken: 'fishRoom' });
-    await visit.watch(2);
-    visit.startHere();
-    return new SeaVisit(visit);
+    await visit.waitUntil(20);
+    await visit.startHere();
+    return visit;
   }
 
   get table(): FishTable {
-    return openTables(this.visit.bench.portal)[0]!;
+    return openTables(this.bench.portal)[0]!;
   }
   get me(): FishPlayer {
     return this.table.players[0]!;
@@ -67,12 +68,12 @@ export class SeaVisit {
   /** There is a fish, so that the bullet doesn't stay. */
   shootAt(x: number, y: number): void {
     this.fish(7, y, x - 100);
-    this.visit.bench.tapAt(x, y);
+    this.bench.tapAt(x, y);
   }
 
   /** A message of the room's server. */
   async tell<F extends Fields>(message: Message<F>, values: Values<F>, seconds = 1, code = 0): Promise<void> {
     const what = JSON.stringify(values).replaceAll('"', '');
-    await this.visit.step(`the server: ${what}`, () => this.table.tellAll(message, values, undefined, code), seconds);
+    await this.step(`the server: ${what}`, () => this.table.tellAll(message, values, undefined, code), seconds);
   }
 }

@@ -10,7 +10,8 @@ import type { SlotGameMovieBase } from '../../src/games/slots/framework/SlotGame
 import { MiniGameButton } from '../../src/minigames/menu/MiniGameButton.ts';
 import { RequestKeys } from '../../src/net/protocol/RequestKeys.ts';
 import { SlotCommand } from '../../src/net/protocol/slots.ts';
-import { Recorder, waitUntil } from './Recorder.ts';
+import { pathTo } from '../benchParts.ts';
+import { Recorder } from './Recorder.ts';
 
 /** Seconds after which a result must have been shown. */
 const LONGEST = 200;
@@ -39,11 +40,7 @@ const NOISE = /compoGroupScrollLine: shape|CompoTop: "|miniGameButton|^master/;
 /** What lies on the reels, and which of it moves, is much the same in all later spins. */
 const CELLS = /containerScroll\/line\d+\/item\d+/;
 
-function pathOf({ label, constructor, parent }: Container): string {
-  const above = parent ? pathOf(parent) : '';
-  return label && label !== constructor.name ? `${above}/${label}` : above;
-}
-
+const pathOf = (node: Container): string => pathTo(node, node.parent ? pathOf(node.parent) : '');
 const kindOf = (node: Container): string => pathOf(node).replace(/\d[\d.]*/g, '*');
 
 /** A player who visits one slot, alone unless somebody is ordered. */
@@ -79,12 +76,8 @@ export class SlotVisit extends Recorder {
     // What has to be loaded for the first time takes longer, so the game's server waits.
     await bench.passUntil(() => said.some((message) => message.startsWith('games')));
     bench.network.standStill(end - performance.now() / 1000);
-    await waitUntil(end, bench);
+    await this.waitUntil(end);
     await opened;
-  }
-
-  async taps(...names: string[]): Promise<void> {
-    for (const name of names) await this.tap(name, 2);
   }
 
   /** From now on the reels' cells aren't written. */

@@ -1,6 +1,6 @@
 import { test } from 'vitest';
 import { GameId } from '../../src/net/protocol/gameIds.ts';
-import { Recorder, waitUntil } from './Recorder.ts';
+import { Recorder } from './Recorder.ts';
 
 const visits: Record<string, (visit: Recorder) => Promise<void>> = {
   async lobby(visit) {
@@ -29,9 +29,8 @@ const visits: Record<string, (visit: Recorder) => Promise<void>> = {
     const { bench } = visit;
     const { network } = bench;
     await bench.openGame(GameId.LUCKY_DRAGONS);
-    await waitUntil(20, bench);
-    await visit.watch(2);
-    visit.startHere();
+    await visit.waitUntil(20);
+    await visit.startHere();
     for (const time of [1, 2]) {
       await visit.step("the game's server restarts", () => bench.control({ do: 'cut', server: 'games' }), 4);
       await visit.step('no network', () => bench.goOffline(), 10 * time);
@@ -57,11 +56,8 @@ const visits: Record<string, (visit: Recorder) => Promise<void>> = {
 };
 
 test.each(Object.entries(visits))('connections: %s', async (name, play) => {
-  const visit = await Recorder.inLobby();
-  visit.noise = /bannerCarousel|miniGameButton.Sprite|layerWaitingRoom|typeJackpot|toastWin/;
-  try {
-    await play(visit);
-  } finally {
-    await visit.end(`connections-${name}.txt`);
-  }
+  const noise = /bannerCarousel|miniGameButton.Sprite|layerWaitingRoom|typeJackpot|toastWin/;
+  const visit = await Recorder.inLobby({ noise });
+  await play(visit);
+  await visit.end(`connections-${name}.txt`);
 });

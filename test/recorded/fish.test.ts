@@ -25,7 +25,7 @@ const [TOMATO, BRICK] = [12, 13];
 const { HandleCode } = RequestKeys.LoginGame;
 
 test('the ways from the lobby into a room', async () => {
-  const visit = await Recorder.inLobby({ TimeGetRoomInfo: { enable: false } });
+  const visit = await Recorder.inLobby({ config: { TimeGetRoomInfo: { enable: false } } });
   const { bench } = visit;
   const { outcomes, wallet } = bench.portal;
   await visit.tap('game_fish', 2);
@@ -43,15 +43,15 @@ test('the ways from the lobby into a room', async () => {
 });
 
 test('each sort of fish is caught, by me and by others', async () => {
-  const sea = await SeaVisit.open();
-  const { visit, table, me, other } = sea;
-  await visit.step('a fish comes', () => sea.fish(3, 300), 2);
+  const visit = await SeaVisit.open();
+  const { table, me, other } = visit;
+  await visit.step('a fish comes', () => visit.fish(3, 300), 2);
   await visit.step('I shoot at it', () => visit.bench.tapAt(400, 300), 3);
   const sorts = { 0: 3, 15: 3, 17: 6, 18: 8, 20: 4, 21: 4, 23: 4, 35: 6 };
   for (const [type, seconds] of Object.entries(sorts)) {
     for (const [who, price] of [[me, 10] as const, [other, 50] as const]) {
       const ids: number[] = [];
-      await visit.step(`fish ${type} comes`, () => ids.push(sea.fish(Number(type), 330), sea.fish(4, 400, 250)));
+      await visit.step(`fish ${type} comes`, () => ids.push(visit.fish(Number(type), 330), visit.fish(4, 400, 250)));
       await visit.step(`${who.name} catches it`, () => catchFish(table, who, ids[0]!, price), seconds);
     }
   }
@@ -59,8 +59,8 @@ test('each sort of fish is caught, by me and by others', async () => {
 });
 
 test('gifts are given to me and to others', async () => {
-  const sea = await SeaVisit.open();
-  const { visit, table, me, other } = sea;
+  const visit = await SeaVisit.open();
+  const { table, me, other } = visit;
   const gifts = [
     { type: GIFT.COIN, value: 7000 },
     { type: GIFT.CARD, value: 20_000 },
@@ -72,7 +72,7 @@ test('gifts are given to me and to others', async () => {
   ];
   for (const gift of gifts) {
     const give = (who: typeof me | typeof other, seconds: number): Promise<void> =>
-      sea.tell(
+      visit.tell(
         CatchReplies.gift,
         {
           seat: table.seatOf(who),
@@ -83,35 +83,35 @@ test('gifts are given to me and to others', async () => {
         seconds,
       );
     await give(me, 4);
-    await visit.step('I shoot', () => sea.shootAt(700, 200), 4);
+    await visit.step('I shoot', () => visit.shootAt(700, 200), 4);
     await give(other, 4);
   }
   await visit.end('fishGifts.txt');
 });
 
 test('what the server tells of the players', async () => {
-  const sea = await SeaVisit.open();
-  const { visit, table, me, other } = sea;
+  const visit = await SeaVisit.open();
+  const { table, me, other } = visit;
   for (const [{ id: userId }, seat, n] of [
     [me, table.seatOf(me), 1] as const,
     [other, table.seatOf(other), 2] as const,
   ]) {
-    await sea.tell(CatchReplies.gems, { seat, count: 5 * n }, 3);
-    await sea.tell(CatchReplies.tickets, { userId, won: n, count: 7 * n }, 3);
-    await sea.tell(CatchReplies.levelUp, { userId, level: 5 * n + 1, award: 2000 * n, money: 0 }, 8);
-    await sea.tell(CatchReplies.money, { userId, money: 77_000 * n, message: n === 1 ? 'Corrected' : '' }, 3);
-    await sea.tell(RoomReplies.userChat, { userId, text: `Hello ${n}` }, 2);
+    await visit.tell(CatchReplies.gems, { seat, count: 5 * n }, 3);
+    await visit.tell(CatchReplies.tickets, { userId, won: n, count: 7 * n }, 3);
+    await visit.tell(CatchReplies.levelUp, { userId, level: 5 * n + 1, award: 2000 * n, money: 0 }, 8);
+    await visit.tell(CatchReplies.money, { userId, money: 77_000 * n, message: n === 1 ? 'Corrected' : '' }, 3);
+    await visit.tell(RoomReplies.userChat, { userId, text: `Hello ${n}` }, 2);
   }
-  await sea.tell(RoomReplies.userLeft, { userID: other.id });
+  await visit.tell(RoomReplies.userLeft, { userID: other.id });
   const guest = { userID: 901, nickName: 'Rithy of the river', money: 12_345, levelUserInfo: 21 };
-  await sea.tell(RoomReplies.userComeMin, { ...guest, deskStation: table.seatOf(other) });
+  await visit.tell(RoomReplies.userComeMin, { ...guest, deskStation: table.seatOf(other) });
   await visit.end('fishPlayers.txt');
 });
 
 test('my skills and boss guns, and those of others', async () => {
-  const sea = await SeaVisit.open();
-  const { visit, table, me, other } = sea;
-  const shoal = (): void => [3, 16].forEach((type, i) => void sea.fish(type, 200 + 100 * i, 400));
+  const visit = await SeaVisit.open();
+  const { table, me, other } = visit;
+  const shoal = (): void => [3, 16].forEach((type, i) => void visit.fish(type, 200 + 100 * i, 400));
   for (const [name, kind] of Object.entries(SKILL_KIND)) {
     if (kind === SKILL_KIND.LIGHTNING_CHAIN) continue;
     await visit.step(name, () => (shoal(), skillsOf(table, me).activate(kind, true)), 2);
@@ -130,8 +130,8 @@ test('my skills and boss guns, and those of others', async () => {
 });
 
 test('each item of my bag', async () => {
-  const sea = await SeaVisit.open();
-  const { visit, me, other, table } = sea;
+  const visit = await SeaVisit.open();
+  const { me, other, table } = visit;
   const { bench } = visit;
   visit.pace = 3;
   for (const id of Object.keys(catalogue).map(Number)) {
@@ -140,18 +140,18 @@ test('each item of my bag', async () => {
     await bench.pass(1);
     await visit.tap(`item${id}`);
     if (id === TOMATO || id === BRICK) await visit.tap(`target${other.seat}`);
-    await visit.step('I shoot', () => sea.shootAt(600, 300), 9);
+    await visit.step('I shoot', () => visit.shootAt(600, 300), 9);
   }
   for (const id of [4, TOMATO, BRICK])
     await visit.step(`another player uses item ${id} on me`, () => showUse(table, other, id, 3, me.id), 9);
-  const fish = [4, 6, 8].map((type, i) => sea.fish(type, 180 + i * 110, i * 60));
+  const fish = [4, 6, 8].map((type, i) => visit.fish(type, 180 + i * 110, i * 60));
   for (const id of fish) await visit.step('another player chains a fish', () => chainFish(table, other, id, 20));
   await visit.end('fishItems.txt');
 });
 
 test('side games that are played for me', async () => {
-  const sea = await SeaVisit.open();
-  const { visit, table, me, other } = sea;
+  const visit = await SeaVisit.open();
+  const { table, me, other } = visit;
   visit.pace = 2;
   await visit.step('the wheel is for me', () => drawLuckySpin(table, 20_000, me), 11);
   await visit.step('the wheel is for another player', () => drawLuckySpin(table, 30_000, other), 11);
@@ -162,11 +162,11 @@ test('side games that are played for me', async () => {
 });
 
 test('a match', async () => {
-  const sea = await SeaVisit.open();
-  const { visit, table } = sea;
+  const visit = await SeaVisit.open();
+  const { table } = visit;
   const announce = (): void => void (table.match = new Match(table, { ready: 6, play: 8, shown: 5 }));
-  await visit.step('it is announced', announce, 8);
-  await visit.step('I shoot', () => sea.shootAt(600, 300), 20);
+  await visit.step('it is announced', announce, 9);
+  await visit.step('I shoot', () => visit.shootAt(600, 300), 20);
   await visit.end('fishMatch.txt');
 });
 
@@ -182,14 +182,14 @@ test.each([
   ['fishMermaid.txt', 'RoomLifeOfPi', { 104: 30 }],
   ['fishCerberus.txt', 'RoomCerberus', { 105: 40 }],
 ])('%s: bosses come, stay for a while and are beaten', async (file, room, bosses) => {
-  const sea = await SeaVisit.open({ room });
-  const { visit, table, me } = sea;
+  const visit = await SeaVisit.open({ room });
+  const { table, me } = visit;
   visit.pace = 2;
   for (const [type, seconds] of Object.entries(bosses).map(([key, value]) => [Number(key), value])) {
     let beat = (): unknown => undefined;
     const come = (): void => {
-      sea.fish(3, 500);
-      const boss = isGreatBoss(type!) ? new GreatBoss(table, type!, 1) : sea.fish(type!, 300);
+      visit.fish(3, 500);
+      const boss = isGreatBoss(type!) ? new GreatBoss(table, type!, 1) : visit.fish(type!, 300);
       beat = () => (boss instanceof GreatBoss ? boss.kill() : catchFish(table, me, boss, 20));
     };
     await visit.step(`boss ${type}`, come, seconds);
@@ -199,20 +199,21 @@ test.each([
 });
 
 test.each([0, 1, 2, 3, 4, 5, 6, 7, 8])('formation %i swims by', async (id) => {
-  const { visit, table } = await SeaVisit.open();
+  const visit = await SeaVisit.open();
+  const { table } = visit;
   visit.pace = 2;
   await visit.step('it is announced', () => sendFormation(table, id), 14);
   await visit.end(`fishFormation${id}.txt`);
 });
 
 test('the buttons of a room', async () => {
-  const sea = await SeaVisit.open();
-  const { visit, table, me } = sea;
+  const visit = await SeaVisit.open();
+  const { table, me } = visit;
   const { bench } = visit;
-  await visit.step('I catch a fish', () => catchFish(table, me, sea.fish(15, 300), 10), 4);
+  await visit.step('I catch a fish', () => catchFish(table, me, visit.fish(15, 300), 10), 4);
   for (const name of ['gunPlate', 'btnChangeGun0', 'BtnPlus', 'BtnMinus', 'BtnMinus']) await visit.tap(name);
   await visit.tap('btnLockFish');
-  await visit.step('a fish comes', () => sea.fish(16, 300));
+  await visit.step('a fish comes', () => visit.fish(16, 300));
   await visit.step('I choose it', () => bench.tapAt(390, 300));
   await visit.step('I shoot elsewhere', () => bench.tapAt(900, 500), 2);
   await visit.tap('btnCancelLockFish');
@@ -236,22 +237,21 @@ test('the buttons of a room', async () => {
 });
 
 test.each([1, 2, 3])('seat %i has its parts in its own corner', async (seat) => {
-  const sea = await SeaVisit.open({ seat, config: { IsShowNewGun: seat === 1 } });
-  const { visit, table, me, other } = sea;
+  const visit = await SeaVisit.open({ seat, config: { IsShowNewGun: seat === 1 } });
+  const { table, me, other } = visit;
   await visit.step('I get boss guns', () => [102, 104].forEach((gun) => gunsOf(table, me).give(gun)), 2);
   await visit.tap('gunPlate');
   await visit.tap(seat === 1 ? 'btnChangeGun0' : 'btnChangeGun3');
   await visit.tap('btnBag');
   await visit.tap('item12');
   await visit.tap(`target${other.seat}`, 3);
-  await visit.step('another player catches a fish', () => catchFish(table, other, sea.fish(16, 300), 100), 3);
+  await visit.step('another player catches a fish', () => catchFish(table, other, visit.fish(16, 300), 100), 3);
   await visit.end(`fishSeat${seat}.txt`);
 });
 
 test('somebody who does nothing is asked, and has to leave', async () => {
-  const sea = await SeaVisit.open({ config: { TimeOutWaitToKick: 16_000, TimeOutToStartKick: 4000 } });
-  const { visit } = sea;
-  await visit.step('I shoot', () => sea.shootAt(600, 300), 17);
+  const visit = await SeaVisit.open({ config: { TimeOutWaitToKick: 16_000, TimeOutToStartKick: 4000 } });
+  await visit.step('I shoot', () => visit.shootAt(600, 300), 17);
   await visit.tap('btnClose', 16);
   await visit.watch(8);
   await visit.end('fishIdle.txt');
@@ -259,19 +259,19 @@ test('somebody who does nothing is asked, and has to leave', async () => {
 
 test('somebody without coins is offered some, and has to leave', async () => {
   const config = { TimeOutWaitToKick: 60_000, TimeOutToStartKick: 4000, TimeOutViewOut: 6000 };
-  const sea = await SeaVisit.open({ config, coins: 1020 });
-  const { visit, me } = sea;
+  const visit = await SeaVisit.open({ config, coins: 1020 });
+  const { me } = visit;
   const { bench } = visit;
   await visit.step('my coins are gone', () => bench.portal.wallet.set(me.id, 15), 3);
-  for (let shot = 0; shot < 2; shot++) await visit.step('I shoot', () => sea.shootAt(600, 300), 2);
+  for (let shot = 0; shot < 2; shot++) await visit.step('I shoot', () => visit.shootAt(600, 300), 2);
   await visit.tap('btnClose', 5);
   await visit.watch(8);
   await visit.end('fishPoor.txt');
 });
 
 test('games in which I choose', async () => {
-  const sea = await SeaVisit.open();
-  const { visit, table, me } = sea;
+  const visit = await SeaVisit.open();
+  const { table, me } = visit;
   await visit.step('a lucky box', () => openLuckyBox(table, me, 20_000), 8);
   await visit.tap('box2', 7);
   for (const kind of [1, 2, 3]) {
@@ -283,8 +283,7 @@ test('games in which I choose', async () => {
 });
 
 test('the app fills the seats at an empty table', async () => {
-  const sea = await SeaVisit.open();
-  const { visit } = sea;
+  const visit = await SeaVisit.open();
   await visit.step('the others leave', () => visit.bench.control({ do: 'scene', scene: 'alone' }), 9);
   await visit.end('fishAlone.txt');
 });
@@ -301,13 +300,13 @@ test('a tournament', async () => {
 });
 
 test('rare fish and large wins', async () => {
-  const sea = await SeaVisit.open();
-  const { visit, table, me, other } = sea;
+  const visit = await SeaVisit.open();
+  const { table, me, other } = visit;
   for (const who of [me, other]) {
     const red: number[] = [];
     const come = (): void => {
-      red.push(sea.fish(8, 330, 200, true));
-      [180, 330, 500].forEach((y, i) => void sea.fish(8, y, 300 + 60 * i));
+      red.push(visit.fish(8, 330, 200, true));
+      [180, 330, 500].forEach((y, i) => void visit.fish(8, y, 300 + 60 * i));
     };
     await visit.step('a red fish comes', come);
     await visit.step(`${who.name} catches it`, () => catchFish(table, who, red[0]!, 30), 5);
@@ -319,7 +318,7 @@ test('rare fish and large wins', async () => {
     [21, 60_000],
   ] as const) {
     const ids: number[] = [];
-    await visit.step(`fish ${type} comes`, () => ids.push(sea.fish(type, 330)), 2);
+    await visit.step(`fish ${type} comes`, () => ids.push(visit.fish(type, 330)), 2);
     await visit.step('I catch it', () => catchFish(table, me, ids[0]!, price), 4);
   }
   await visit.end('fishRare.txt');
@@ -329,20 +328,19 @@ test.each([
   ['btnNapGold', 'fishBuyCoins'],
   ['btnThoat', 'fishGiveUp'],
 ])('somebody without coins chooses %s', async (button, file) => {
-  const sea = await SeaVisit.open({ coins: 1020 });
-  const { visit, me } = sea;
+  const visit = await SeaVisit.open({ coins: 1020 });
+  const { me } = visit;
   await visit.step('my coins are gone', () => visit.bench.portal.wallet.set(me.id, 5), 5);
-  await visit.step('I shoot', () => sea.shootAt(600, 300), 2);
+  await visit.step('I shoot', () => visit.shootAt(600, 300), 2);
   await visit.tap(button, 4);
   await visit.end(`${file}.txt`);
 });
 
 test('the line stands still, and then breaks', async () => {
-  const sea = await SeaVisit.open();
-  const { visit } = sea;
+  const visit = await SeaVisit.open();
   const { bench } = visit;
   await visit.step('nothing comes through', () => bench.network.standStill(14), 8);
-  await visit.step('I shoot', () => sea.shootAt(600, 300), 8);
+  await visit.step('I shoot', () => visit.shootAt(600, 300), 8);
   await visit.step('the connection breaks', () => bench.control({ do: 'cut', server: 'fish' }), 6);
   await visit.end('fishLine.txt');
 });

@@ -9,12 +9,8 @@ const { MINI_SLOT, MINI_POKER, MINI_TAI_XIU } = GameId;
 const NOISE = /\/Lobby\/(?!.*containerCoin)|iconMiniGame\d|web (?!GetSocketKey)|master/;
 
 async function openGame(icon: string): Promise<Recorder> {
-  const visit = await Recorder.inLobby();
-  visit.noise = NOISE;
-  await visit.watch(2);
-  visit.startHere();
-  await visit.tap('miniGameButton', 2);
-  await visit.tap(`mini_${icon}`, 2);
+  const visit = await Recorder.inLobby({ noise: NOISE });
+  await visit.tapAll('miniGameButton', `mini_${icon}`);
   return visit;
 }
 
@@ -47,7 +43,7 @@ test.each([
   for (const [i, result] of results.entries()) {
     if (i < 3) await visit.tap(`${game}Bet${[1000, 10_000, 100][i]}`);
     portal.outcomes.order(String(id), result);
-    await visit.tap(`${game}Spin`, game === 'miniSlot' ? 9 : 5);
+    await visit.tap(`${game}Spin`, game === 'miniSlot' ? 11 : 5);
   }
   await readPages(visit, pages);
   if (game === 'miniSlot') {

@@ -6,10 +6,8 @@ import type { GameRoom } from '../../sandbox/gameServer/GameRoom.ts';
 import { GameRooms } from '../../sandbox/gameServer/GameRooms.ts';
 import { games } from '../../sandbox/games/index.ts';
 import type { SocketName } from '../../sandbox/sockets/index.ts';
-import { AppInfo } from '../../src/core/AppInfo.ts';
 import { BettingCommand, BettingWireKeys as Key } from '../../src/net/protocol/betting.ts';
 import { RequestKeys } from '../../src/net/protocol/RequestKeys.ts';
-import type { LobbyBench } from '../lobbyBench.ts';
 import type { Recorder } from './Recorder.ts';
 
 type Place = readonly [name: string, dx: number, dy: number];
@@ -38,11 +36,6 @@ type Act = { [Name in keyof Acts]: Pick<Acts, Name> }[keyof Acts];
 
 /** Taps, seconds that pass, or anything else that happens. */
 export type Step = string | number | Act;
-
-export async function openGame(bench: LobbyBench, game: number): Promise<void> {
-  bench.screens.lobbyScreen.joinGame(game);
-  await bench.passUntil(() => Boolean(AppInfo.gameMovie ?? AppInfo.tienLenScreen) && !bench.screens.isLoading());
-}
 
 /** Plays a visit to a game with a table that others can sit at too. */
 export async function playSteps(visit: Recorder, game: number, steps: readonly Step[]): Promise<void> {
@@ -93,7 +86,7 @@ export async function playSteps(visit: Recorder, game: number, steps: readonly S
       }
       bench.touch('pointerup', x + dx, y + dy);
     }
-    if ('enter' in step) await openGame(bench, game);
+    if ('enter' in step) await bench.openGame(game);
   };
 
   for (const step of steps) {

@@ -14,11 +14,7 @@ import type { RoomArray, UserArray } from '../../src/net/protocol/rooms.ts';
 import { RoomManager } from '../../src/net/rooms/RoomManager.ts';
 import type { PopUpController } from '../../src/popups/PopUpController.ts';
 import { registerGames } from '../../src/shell/gameTable.ts';
-import { Recorder, waitUntil } from './Recorder.ts';
-
-async function tapAll(visit: Recorder, ...names: string[]): Promise<void> {
-  for (const name of names) await visit.tap(name, 2);
-}
+import { Recorder } from './Recorder.ts';
 
 /** A game table. */
 const table = (id: number, seated: number, bet: number, isSolo = false): RoomArray => [
@@ -75,7 +71,7 @@ const visits: Record<string, (visit: Recorder) => Promise<void>> = {
     ];
     for (const [name, show, ...taps] of notices) {
       await visit.step(name, show, 2);
-      await tapAll(visit, ...taps);
+      await visit.tapAll(...taps);
       await visit.watch(2);
     }
   },
@@ -103,25 +99,25 @@ const visits: Record<string, (visit: Recorder) => Promise<void>> = {
     Object.assign(PreLoaderConfig, { MoneyTextDefault: '100,100;2000,2.000;9000,9.000' });
     Object.assign(AppInfo, { getMaxBet: () => 5000 });
     await visit.watch(3);
-    await tapAll(visit, 'btnReset', 'play', 'btnClose', 'support', 'create', 'time_1', 'law_solo', 'Create_btn');
-    await tapAll(visit, 'create', 'btnClose', 'table_3', 'table_5');
+    await visit.tapAll('btnReset', 'play', 'btnClose', 'support', 'create', 'time_1', 'law_solo', 'Create_btn');
+    await visit.tapAll('create', 'btnClose', 'table_3', 'table_5');
     await visit.step('jackpots', () => tell(RequestKeys.HU_JACKPOT_INFO, { [JACKPOT_BETS_KEY]: [{ betCoin: 500 }] }));
     const winners = [
       { nickName: 'Dara', typeWin: 3, coin: 4000 },
       { nickName: 'Sokha', typeWin: 1, coin: 250 },
     ];
     await visit.step('winners', () => tell(RequestKeys.TOP_WIN_JACKPOT_LIST, { [Key.LIST_USER]: winners }), 2);
-    await tapAll(visit, 'btnClose');
+    await visit.tapAll('btnClose');
     const users = ['7,Sokha,0,300,0,0,1,0,0,0,0,0,2,40,90', '8,A very long name,0,20,0,0,1,0,0,0,0,0,2,40,90'];
     await visit.step('users', () => tell(RequestKeys.LOBBY_USER, { [Key.USER_INFO_LIST]: users.join('@!!!@') }), 2);
-    await tapAll(visit, 'btnInvite');
+    await visit.tapAll('btnInvite');
     const invitation = { [Key.NICK_NAME]: 'Dara', [Key.USER_ID]: 9, [Key.BET_COIN]: 700, [Key.TIME_OUT]: 20 };
     const invite = (): void =>
       tell(RequestKeys.INVITE_JOIN_BOARD, { ...invitation, [Key.COIN]: 5000, [Key.LEVEL_NO]: 6, [Key.POSITION]: 2 });
     await visit.step('an invitation', invite, 2);
-    await tapAll(visit, 'btnAgree');
+    await visit.tapAll('btnAgree');
     await visit.step('an invitation', invite, 2);
-    await tapAll(visit, 'btnClose');
+    await visit.tapAll('btnClose');
     const popups = AppInfo.preLoader.popUpController as PopUpController;
     Object.assign(popups.popupMatchResult, { resultData: 'Sokha,+300,first;me,-20,', nickName: 'me' });
     await visit.step('a result', () => popups.popupMatchResult.showDialog(1500), 3);
@@ -129,7 +125,7 @@ const visits: Record<string, (visit: Recorder) => Promise<void>> = {
     AppInfo.betScore = 50;
     popups.popupMatchScore.parseDataMatchResult(`${score(7, 'Sokha')}|${score(12, 'Dara')}&&&true`);
     await visit.step('scores', () => popups.showPopupMatchScore(), 2);
-    await tapAll(visit, 'CloseBtn');
+    await visit.tapAll('CloseBtn');
     AppInfo.betScore = 0;
     await visit.step('scores of the next match', () => popups.showPopupMatchScore(), 2);
     await visit.step('stand up', () => popups.showPopupstandUp(), 2);
@@ -138,7 +134,7 @@ const visits: Record<string, (visit: Recorder) => Promise<void>> = {
     popups.hideAllPopup();
     await visit.step('the former tables', () => KingHandleController.onRoomLost(3), 2);
     await visit.step('a new table', () => KingHandleController.onCreateRoom(RoomManager.fromJSON(table(6, 3, 70))), 40);
-    await tapAll(visit, 'btnBack');
+    await visit.tapAll('btnBack');
   },
 
   async chat(visit) {
@@ -146,10 +142,9 @@ const visits: Record<string, (visit: Recorder) => Promise<void>> = {
     visit.noise =
       /bannerCarousel|miniGameButton.Sprite|Seat|UserInfoPlay|compoGroupUser|layerTextCoin|phinh|boxId|History|clock|txt(Time|Md|Key)/i;
     await bench.openGame(GameId.XOC_DIA);
-    await waitUntil(20, bench);
-    await visit.watch(2);
-    visit.startHere();
-    await tapAll(visit, 'Confirm', 'btnControlChat');
+    await visit.waitUntil(20);
+    await visit.startHere();
+    await visit.tapAll('Confirm', 'btnControlChat');
     const { txtInput } = AppInfo.preLoader.globalCompoController.compoPrivateChat.mainMovie;
     const write = (text: string): void => {
       txtInput.text = text;
@@ -169,28 +164,22 @@ const visits: Record<string, (visit: Recorder) => Promise<void>> = {
     await visit.step('twice at once', () => ['One', 'Two'].forEach(write), 2);
     for (const text of ['Good luck', 'A long line that needs more than one row in the box'])
       await visit.step('Dara writes', () => bench.control({ do: 'say', name: 'Dara', text }), 2);
-    await tapAll(visit, 'btnControlChat');
+    await visit.tapAll('btnControlChat');
     await visit.step('Sokha writes', () => bench.control({ do: 'say', name: 'Sokha', text: 'Anybody here?' }), 8);
-    await tapAll(visit, 'btnControlChat', 'btnControlChat');
+    await visit.tapAll('btnControlChat', 'btnControlChat');
     const { globalCompoController } = AppInfo.preLoader;
     for (const face of ['3', '5']) {
       const seat = Object.assign(new Container({ x: 300, y: 400 }), {
         ShowFunnyEmotion: (emotion: number | string) => void bench.network.said.push(`emotion ${emotion}`),
       });
       await visit.step('faces', () => globalCompoController.showEmoticon(seat), 2);
-      await tapAll(visit, face);
+      await visit.tapAll(face);
     }
   },
 };
 
 test.each(Object.entries(visits))('popups: %s', async (name, play) => {
-  const visit = await Recorder.inLobby();
-  visit.noise = /bannerCarousel|miniGameButton.Sprite/;
-  await visit.watch(2);
-  visit.startHere();
-  try {
-    await play(visit);
-  } finally {
-    await visit.end(`popups-${name}.txt`);
-  }
+  const visit = await Recorder.inLobby({ noise: /bannerCarousel|miniGameButton.Sprite/ });
+  await play(visit);
+  await visit.end(`popups-${name}.txt`);
 });

@@ -76,7 +76,7 @@ const withoutWins = ([feature, ...others]: unknown[]): unknown[] => [
 test.each(Object.entries(visits))('%s is played as recorded', async (name, { id, entrance, kept = {}, features }) => {
   const visit = await SlotVisit.inLobby();
   await visit.open(id, 1_000_000_000);
-  if (entrance) await visit.taps(entrance);
+  if (entrance) await visit.tapAll(entrance);
   await visit.spin('big win');
   visit.leaveOutCells();
   await visit.tapEverything();
@@ -84,7 +84,7 @@ test.each(Object.entries(visits))('%s is played as recorded', async (name, { id,
   await visit.playAutomatically();
 
   await visit.changePlayer(70_000_000);
-  if (entrance) await visit.taps(entrance);
+  if (entrance) await visit.tapAll(entrance);
   const keep = (): void => {
     for (const [topic, orders] of Object.entries(kept)) for (const order of orders) visit.order(order, topic);
   };

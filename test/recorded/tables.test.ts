@@ -1,9 +1,9 @@
 import { test, vi } from 'vitest';
 import { MiniGameButton } from '../../src/minigames/menu/MiniGameButton.ts';
 import { GameId } from '../../src/net/protocol/gameIds.ts';
-import { openGame, playSteps } from './playSteps.ts';
+import { playSteps } from './playSteps.ts';
 import type { Step } from './playSteps.ts';
-import { Recorder, waitUntil } from './Recorder.ts';
+import { Recorder } from './Recorder.ts';
 
 const WEALTH = 5_000_000_000;
 
@@ -99,7 +99,7 @@ const visits: Record<string, { game: number; before?: Order[]; steps: Step[] }> 
       { order: 'close' },
       14,
       { order: 'next' },
-      'btnConfirmChoiceBet btnMenu btnHistory btnClose cuoc_52',
+      'btnConfirmChoiceBet btnMenu btnHistory btnClose menuOverlay cuoc_52',
       { order: 'cancel' },
       4,
       { order: 'changeBanker' },
@@ -138,7 +138,7 @@ const visits: Record<string, { game: number; before?: Order[]; steps: Step[] }> 
       { order: 'close' },
       30,
       { order: 'next' },
-      'boxId3',
+      'menuOverlay boxId3',
       { order: 'cancel' },
       4,
       { order: 'next' },
@@ -160,7 +160,7 @@ const visits: Record<string, { game: number; before?: Order[]; steps: Step[] }> 
       { friend: [2000, 6] },
       { friend: [3000, 14] },
       { order: 'refuse' },
-      'itemBet1 btnClose btnEmotion btnMenu btnVolume btnHistoryPanel btnHistoryPanel',
+      'itemBet1 btnClose btnEmotion btnEmotion btnMenu btnVolume btnHistoryPanel btnHistoryPanel',
       { result: 'double' },
       { order: 'close' },
       16,
@@ -173,10 +173,12 @@ const visits: Record<string, { game: number; before?: Order[]; steps: Step[] }> 
       { order: 'close' },
       16,
       { order: 'next' },
-      'itemBet4',
+      4,
+      'betRange2 itemBet4',
       { order: 'cancel' },
       4,
       { order: 'next' },
+      4,
       'itemBet4 itemBet56 btnReBet',
       { result: 'combo' },
       { order: 'close' },
@@ -196,7 +198,7 @@ const visits: Record<string, { game: number; before?: Order[]; steps: Step[] }> 
       { friend: [3000, 2, { cmd: 1 }] },
       'btnRoadMap btnCardHistory btnOlder btnNewest btnExpansion btnCloseRoad btnRoadMap btnUsersOnline userRow btnCopy btnClose btnClose btnSound',
       { order: 'refuse' },
-      'banker',
+      'banker btnClose',
       { result: { player: [12, 16], banker: [36, 48] } },
       { order: 'close' },
       16,
@@ -268,7 +270,7 @@ const visits: Record<string, { game: number; before?: Order[]; steps: Step[] }> 
       POOR,
       'ButtonSpinRotation btnClose btnBuy10 btnAgree btnClose btnShowRank btnClose',
       has(WEALTH),
-      'btnBuy1 btnAgree ButtonSpinRotation btnShowHistory btnBuy5 btnLeaveGame',
+      'btnBuy1 btnAgree ButtonSpinRotation btnShowHistory btnBuy5 btnDisagree btnLeaveGame',
     ],
   },
   tienlen: {
@@ -304,7 +306,9 @@ const visits: Record<string, { game: number; before?: Order[]; steps: Step[] }> 
       // The second one replaces it, and has its own time.
       push('invite'),
       16,
-      'btnNewTable cbSolo btnCreate btnPositionInvite btnInvite btnClose btnBackToLobby',
+      'btnNewTable cbSolo btnCreate btnPositionInvite',
+      1,
+      'btnInvite btnClose btnBackToLobby',
       3,
       { result: 'quickWin' },
       { control: { do: 'tienLenTour', join: 0, round: 3, pause: 6, ranks: [1] } },
@@ -325,14 +329,14 @@ test.each(Object.entries(visits))('%s is played as recorded', async (name, { gam
   bench.control({ do: 'balance', userId: bench.player, amount: WEALTH });
   for (const order of before) bench.control(order);
   // What is loaded for the first time takes longer, and animations begin later.
-  await openGame(bench, game);
+  await bench.openGame(game);
   bench.screens.showLobbyScreen();
-  await waitUntil(25, bench);
-  await openGame(bench, game);
-  await waitUntil(30, bench);
+  await visit.waitUntil(25);
+  await bench.openGame(game);
+  await visit.waitUntil(30);
   bench.network.said.length = 0;
   // It belongs to the shell, and comes and goes with each popup.
-  visit.noise = /miniGameMenu|→ master/;
+  visit.noise = /miniGameMenu|^master/;
   await visit.watch(2);
   await playSteps(visit, game, steps);
   await visit.end(`${name}.txt`);

@@ -21,12 +21,10 @@ const generateTexture = ({ frame }: GenerateTextureOptions): Texture => {
 };
 
 test('the widgets of the gallery look the same, and answer taps and drags', async () => {
-  const visit = await Recorder.inLobby();
+  const visit = await Recorder.inLobby({ noise: /master/ });
   const { bench } = visit;
-  visit.noise = /master/;
   for (const child of bench.stage.children) child.visible = false;
-  await visit.watch(3);
-  visit.startHere();
+  await visit.startHere();
   for (const [name, show] of Object.entries({
     ...buttons,
     ...controls,

@@ -1,0 +1,104 @@
+import { AbstractText, Color, Graphics, Matrix, Sprite } from 'pixi.js';
+import type { ColorSource, Container, NineSliceSprite, Text } from 'pixi.js';
+import { Flock } from '../../src/ui/particles/Flock.ts';
+import { pathTo } from '../benchParts.ts';
+import { listens, SCREEN } from '../BenchScreen.ts';
+
+/** Less can't be seen. */
+const FAINT = 0.05;
+
+/** What can be seen and tapped, by the labels that lead there. */
+export type Scene = Map<string, string[]>;
+
+/** Nothing for the whole. */
+export const percent = (part: number, unit = ''): string => {
+  const rounded = Math.round(part * 20) * 5;
+  return rounded === 100 ? '' : ` ${rounded}%${unit}`;
+};
+
+/** Nothing for white. */
+function colourOf(source: ColorSource): string {
+  const hex = new Color(source).toHex();
+  return hex === '#ffffff' ? '' : ` ${hex}`;
+}
+
+/** An object's size, and how it is turned. */
+function formOf({ a, b, c, d }: Matrix): string {
+  const [wide, high] = [Math.hypot(a, b), Math.hypot(c, d)];
+  const size = percent(wide) === percent(high) ? percent(wide) : percent(wide, ' wide') + percent(high, ' high');
+  const angle = Math.round((Math.atan2(b, a) * 36) / Math.PI) * 5;
+  return `${size}${a * d < b * c ? ' mirrored' : ''}${angle % 360 === 0 ? '' : ` ${(angle + 360) % 360}°`}`;
+}
+
+/** What an object shows by itself, without its children. */
+function lookOf(node: Container, place: Matrix): string[] {
+  if (node instanceof AbstractText) {
+    if (node.text === '') return [];
+    const { fontSize, fill } = (node as Text).style;
+    const colour = colourOf(Color.isColorLike(fill) ? fill : 'white') || colourOf(node.tint);
+    return [`"${node.text}" ${Math.round(Number(fontSize) * Math.hypot(place.a, place.b))}px${colour}`];
+  }
+  if (node instanceof Graphics) {
+    const { width, height } = node.bounds;
+    return width > 0 ? [`shape ${Math.round(width)}x${Math.round(height)}${formOf(place)}`] : [];
+  }
+  const { texture, width, height } = node as NineSliceSprite;
+  const name = texture?.label ?? (texture?.source.resource as { src?: string } | undefined)?.src;
+  if (!name || name === 'EMPTY') return [];
+  const size = node instanceof Sprite ? '' : ` ${Math.round(width)}x${Math.round(height)}`;
+  const tint = node.tint === 0xffffff ? '' : ` #${node.tint.toString(16).padStart(6, '0')}`;
+  return [`${name}${size}${formOf(place)}${tint}`];
+}
+
+/** The borders of a picture or a shape, without its children. Those of a text are all at its place. */
+function bordersOf(node: Container): { left: number; right: number; top: number; bottom: number } {
+  if (node instanceof Graphics) return node.bounds;
+  if (!(node instanceof Sprite)) return { left: 0, right: 0, top: 0, bottom: 0 };
+  const { anchor, texture } = node;
+  const { width, height } = texture.orig;
+  const [left, top] = [-anchor.x * width, -anchor.y * height];
+  return { left, right: left + width, top, bottom: top + height };
+}
+
+/** It lies outside the screen. */
+function isAside(node: Container, { a, b, c, d, tx, ty }: Matrix): boolean {
+  const { left, right, top, bottom } = bordersOf(node);
+  const across = [left, right].flatMap((x) => [top, bottom].map((y) => tx + x * a + y * c));
+  const down = [left, right].flatMap((x) => [top, bottom].map((y) => ty + x * b + y * d));
+  return (
+    Math.max(...across) < 0 ||
+    Math.max(...down) < 0 ||
+    Math.min(...across) > SCREEN.width ||
+    Math.min(...down) > SCREEN.height
+  );
+}
+
+/**
+ * Without the parts that are noise, with their paths before them. What is shaken as a whole is seen as if it stood
+ * still.
+ */
+export function sceneOf(stage: Container, noise?: RegExp, shaken?: string): Scene {
+  const seen: Scene = new Map();
+  const visit = (node: Container, above: string, outside: Matrix, alphaAbove: number, canTouch: boolean): void => {
+    const alpha = alphaAbove * node.alpha;
+    if (!node.visible || alpha < FAINT) return;
+    node.updateLocalTransform();
+    const place = outside.clone().append(node.localTransform);
+    const { label, eventMode, interactiveChildren } = node;
+    const path = pathTo(node, above);
+    const isTouched = canTouch && eventMode !== 'none';
+    const looks = [...lookOf(node, place), ...(isTouched && listens(node) ? ['button'] : [])];
+    if (looks.length > 0 && !isAside(node, place)) {
+      const where = ` at ${Math.round(place.tx)},${Math.round(place.ty)}${percent(alpha, ' clear')}`;
+      const parts = looks.map((look) => look + where).filter((part) => !noise?.test(`${path}: ${part}`));
+      seen.set(path, [...(seen.get(path) ?? []), ...parts]);
+    }
+    if (label === shaken && (place.tx || place.ty))
+      seen.set(path, [`shaken at ${Math.round(place.tx)},${Math.round(place.ty)}`]);
+    const inside = label === shaken ? outside : place;
+    for (const child of node instanceof Flock ? node.members.children : node.children)
+      visit(child, path, inside, alpha, isTouched && interactiveChildren !== false);
+  };
+  visit(stage, '', new Matrix(), 1, true);
+  return seen;
+}
