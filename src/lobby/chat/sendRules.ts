@@ -55,8 +55,8 @@ const bare = (text: string): string => text.toLowerCase().replace(/\s/g, '');
 
 /** Words are found whatever their case, and even with blanks between their letters. */
 export function hasInvalidText(text: string): boolean {
-  const words = PreLoaderConfig.ArrayInvalidText.map(bare);
-  return words.some((word) => word !== '' && bare(text).includes(word));
+  const written = bare(text);
+  return PreLoaderConfig.ArrayInvalidText.map(bare).some((word) => word !== '' && written.includes(word));
 }
 
 /** Checks the text itself. The order matters: each text counts once as a repeat. */

@@ -15,12 +15,11 @@ export abstract class ReelsBase<Column extends SlotColumnBase = SlotColumnBase> 
   /** From the left. */
   listLineScroll: Column[] = [];
   containerScroll!: Container;
+  protected abstract readonly Column: new (reel: number, look: ReelLook) => Column;
   protected abstract readonly look: ReelLook;
 
   private _window!: Graphics;
   private _restY?: number;
-
-  protected abstract readonly Column: new (reel: number, look: ReelLook) => Column;
 
   /** How a reel turns to the result that is on the board now. */
   protected abstract spinOf(reel: number): ColumnSpin;
