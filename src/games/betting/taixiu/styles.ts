@@ -11,8 +11,6 @@ export const tahomaBold = (fontSize: number, fill: TextStyleRecord['fill'] = 0xf
   fill,
 });
 
-export { outline };
-
 /** The invitation to bet and the text of the shake. */
 export const ANNOUNCEMENT: TextStyleRecord = {
   ...tahomaBold(40, [0xd98600, 0x6e2c00]),

@@ -1,4 +1,5 @@
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { outline } from '../../../ui/extensions/text.ts';
 import { fontName } from '../../../ui/widgets/fontName.ts';
 import { CompoFooter } from '../parts/hud/CompoFooter.ts';
 import { CompoSetting } from '../framework/hud/CompoSetting.ts';
@@ -17,7 +18,6 @@ import { CompoChat } from './chat/CompoChat.ts';
 import { CompoTopBar } from './hud/CompoTopBar.ts';
 import { diamondFooterLook } from './hud/footerLook.ts';
 import { CompoGroupScrollLine } from './reels/CompoGroupScrollLine.ts';
-import { outline } from './textStyles.ts';
 
 export class DiamondComponentController extends PlateComponentsBase {
   declare compoGroupScrollLine: CompoGroupScrollLine;

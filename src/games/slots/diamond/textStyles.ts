@@ -13,8 +13,6 @@ export const novecento = (fontSize: number): TextStyleRecord => ({
   fontSize,
 });
 
-export { outline };
-
 /** A centred text in one of the game's two bitmap fonts. */
 export const bitmapText = (
   text: string,

@@ -22,8 +22,6 @@ export const lettering = (
   padding: 10,
 });
 
-export { outline } from '../../../ui/extensions/text.ts';
-
 /** A server amount as the player reads it. */
 export const coinText = (amount: number): string => Coin(game().gameBoard.setBetRate(amount));
 

@@ -1,11 +1,12 @@
 import { Rectangle, Sprite } from 'pixi.js';
 import type { Container, Size, Text } from 'pixi.js';
 import { texture } from '../../../../net/resources/Atlases.ts';
+import { outline } from '../../../../ui/extensions/text.ts';
 import { GameCompo } from '../../../shared/GameCompo.ts';
 import { coinText } from '../../framework/amounts.ts';
 import { Anchor, makeText } from '../../framework/makeText.ts';
 import { game } from '../game.ts';
-import { outline, YELLOW } from '../styles.ts';
+import { YELLOW } from '../styles.ts';
 
 export interface CellLook {
   atlas: string;

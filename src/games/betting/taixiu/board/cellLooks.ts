@@ -3,13 +3,13 @@ import type { Container, Size, Text } from 'pixi.js';
 import { messageText } from '../../../../core/texts.ts';
 import { texture, textures } from '../../../../net/resources/Atlases.ts';
 import { BetId, BETS, FirstId } from '../../../../rules/betting/taixiu.ts';
-import { fitBox, fitFontSize } from '../../../../ui/extensions/text.ts';
+import { fitBox, fitFontSize, outline } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { fontName } from '../../../../ui/widgets/fontName.ts';
 import { centredSprite } from '../../../shared/sceneParts.ts';
 import { Anchor, makeText } from '../../framework/makeText.ts';
 import { diePicture } from '../game.ts';
-import { outline, tahomaBold } from '../styles.ts';
+import { tahomaBold } from '../styles.ts';
 import type { CellLook } from './TaiXiuBetCell.ts';
 
 /* The cells of the main board. */

@@ -1,6 +1,7 @@
 import { MultiStyleText } from '../../../../ui/extensions/MultiStyleText.ts';
+import { outline } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
-import { outline, YELLOW } from '../styles.ts';
+import { YELLOW } from '../styles.ts';
 import type { BlockLook } from './TaiXiuBetBlock.ts';
 import type { CellLook } from './TaiXiuBetCell.ts';
 

@@ -1,13 +1,13 @@
 import { AppInfo } from '../../../../core/AppInfo.ts';
 import type { PopupOwner } from '../../../../core/ports/popups.ts';
 import { messageText } from '../../../../core/texts.ts';
-import { fitWidth } from '../../../../ui/extensions/text.ts';
+import { fitWidth, outline } from '../../../../ui/extensions/text.ts';
 import { Anchor, makeText } from '../../framework/makeText.ts';
 import { RoomPopup } from '../../framework/popups/RoomPopup.ts';
 import { RowList } from '../../framework/popups/RowList.ts';
 import type { RowListLook } from '../../framework/popups/RowList.ts';
 import { POPUP_ATLAS, popupPicture } from '../game.ts';
-import { GOLD_GRADIENT, outline, tahomaBold } from '../styles.ts';
+import { GOLD_GRADIENT, tahomaBold } from '../styles.ts';
 
 export interface TaiXiuPopupLook {
   name: string;

@@ -2,10 +2,10 @@ import { gsap } from 'gsap';
 import { Sprite } from 'pixi.js';
 import { Countdown } from '../../../../core/Countdown.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
+import { outline } from '../../../../ui/extensions/text.ts';
 import { GameCompo } from '../../../shared/GameCompo.ts';
 import { Anchor, makeText } from '../../framework/makeText.ts';
 import { game } from '../game.ts';
-import { outline } from '../styles.ts';
 
 const ATLAS = 'AtlasTimeBet';
 const DEFAULT_SECONDS = 30;

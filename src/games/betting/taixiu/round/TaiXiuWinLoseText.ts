@@ -2,7 +2,7 @@ import { gsap } from 'gsap';
 import { AppInfo } from '../../../../core/AppInfo.ts';
 import { gameToShown } from '../../../../core/money.ts';
 import { SeatCoinText } from '../../../../popups/table/seat/SeatCoinText.ts';
-import { toTextStyle } from '../../../../ui/extensions/text.ts';
+import { outline, toTextStyle } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { fontName } from '../../../../ui/widgets/fontName.ts';
 import { GameCompo } from '../../../shared/GameCompo.ts';
@@ -10,7 +10,6 @@ import { coinText } from '../../framework/amounts.ts';
 import { Anchor, makeText } from '../../framework/makeText.ts';
 import { game } from '../game.ts';
 import { TaiXiuSeatMarker } from '../seats/TaiXiuSeatMarker.ts';
-import { outline } from '../styles.ts';
 
 const RISE = { fromY: 500, toY: 165, seconds: 3 };
 const SEAT_FONT_SIZE = 20;

@@ -3,13 +3,14 @@ import type { Text } from 'pixi.js';
 import { messageText } from '../../../../core/texts.ts';
 import { texture, textures } from '../../../../net/resources/Atlases.ts';
 import { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
+import { outline } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { centredText } from '../../../shared/sceneParts.ts';
 import { PlateSpinButton } from '../../parts/plates/PlateSpinButton.ts';
 import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';
 import { speaks } from '../speaks.ts';
-import { bitmapText, outline } from '../textStyles.ts';
+import { bitmapText } from '../textStyles.ts';
 
 const LABEL = { x: 141, y: 108, wordSize: 54, countSize: 70 };
 const DISABLED_TINT = 0x7a7a7a;

@@ -1,5 +1,6 @@
 import type { Texture } from 'pixi.js';
 import { texture, textures } from '../../../../net/resources/Atlases.ts';
+import { outline } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { fontName } from '../../../../ui/widgets/fontName.ts';
 import type { SizesByLength } from '../../framework/fontSizeByLength.ts';
@@ -8,7 +9,7 @@ import type { BarPlate, FourPlateBarLook } from '../../parts/plates/FourPlateBar
 import { stepPicture } from '../../parts/plates/stepPicture.ts';
 import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';
-import { ICE_FILL, novecento, outline } from '../textStyles.ts';
+import { ICE_FILL, novecento } from '../textStyles.ts';
 import { BtnSpin } from './BtnSpin.ts';
 import { BtnAutoSpin, BtnBetAll } from './greenButtons.ts';
 

@@ -2,11 +2,11 @@ import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../../core/texts.ts';
 import { NumberUtils } from '../../../../core/utilities/NumberUtils.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
-import { fitWidth } from '../../../../ui/extensions/text.ts';
+import { fitWidth, outline } from '../../../../ui/extensions/text.ts';
 import { SpriteButton } from '../../../../ui/widgets/SpriteButton.ts';
 import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';
-import { novecento, outline } from '../textStyles.ts';
+import { novecento } from '../textStyles.ts';
 import { speaks } from '../speaks.ts';
 
 declare module '../../../../core/PreLoaderConfig.ts' {

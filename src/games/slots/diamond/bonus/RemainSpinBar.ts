@@ -2,10 +2,10 @@ import { gsap } from 'gsap';
 import { Container, Sprite } from 'pixi.js';
 import { messageText } from '../../../../core/texts.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
+import { outline } from '../../../../ui/extensions/text.ts';
 import { fontName } from '../../../../ui/widgets/fontName.ts';
 import { centredText } from '../../../shared/sceneParts.ts';
 import { atlas } from '../atlases.ts';
-import { outline } from '../textStyles.ts';
 
 const HIDDEN_Y = 750;
 const SHOWN_Y = 590;

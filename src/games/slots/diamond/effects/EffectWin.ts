@@ -2,6 +2,7 @@ import { Sprite } from 'pixi.js';
 import type { BitmapText } from 'pixi.js';
 import { messageText } from '../../../../core/texts.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
+import { outline } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { centredText } from '../../../shared/sceneParts.ts';
 import { EffectParticleStart } from '../../parts/effects/EffectParticleStart.ts';
@@ -10,7 +11,7 @@ import type { WinCourse } from '../../framework/effects/winCourse.ts';
 import { sharePicturesOf, WinPopupBase } from '../../framework/effects/WinPopupBase.ts';
 import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';
-import { bitmapText, outline } from '../textStyles.ts';
+import { bitmapText } from '../textStyles.ts';
 
 const titleStyle: TextStyleRecord = {
   ...outline('#000000', 3),

@@ -2,6 +2,7 @@ import { Sprite } from 'pixi.js';
 import type { Text } from 'pixi.js';
 import { messageText } from '../../../../core/texts.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
+import { outline } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { setDragItem } from '../../../../ui/touch.ts';
 import { centredText } from '../../../shared/sceneParts.ts';
@@ -9,7 +10,7 @@ import { CountDownPopupBase } from '../../parts/freespins/CountDownPopupBase.ts'
 import type { CountDownPopupArt, Entrance, FreeSpinView } from '../../parts/freespins/CountDownPopupBase.ts';
 import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';
-import { EmbossedText, outline } from '../textStyles.ts';
+import { EmbossedText } from '../textStyles.ts';
 
 const captionStyle: TextStyleRecord = {
   ...outline('#030b51', 4),

@@ -1,8 +1,9 @@
 import { texture } from '../../../../net/resources/Atlases.ts';
+import { outline } from '../../../../ui/extensions/text.ts';
 import { fontName } from '../../../../ui/widgets/fontName.ts';
 import type { FooterLook } from '../../parts/hud/CompoFooter.ts';
 import { atlas } from '../atlases.ts';
-import { novecento, outline } from '../textStyles.ts';
+import { novecento } from '../textStyles.ts';
 
 export function diamondFooterLook(): FooterLook {
   const background = texture(atlas.button, 'BgInfo');

@@ -1,14 +1,14 @@
 import { Container } from 'pixi.js';
 import type { Text } from 'pixi.js';
 import { HEART, isHeart } from '../../../../rules/slots/hearts.ts';
-import { fitWidth } from '../../../../ui/extensions/text.ts';
+import { fitWidth, outline } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { fontName } from '../../../../ui/widgets/fontName.ts';
 import { centredText } from '../../../shared/sceneParts.ts';
 import { SlotCellBase } from '../../framework/reels/SlotCellBase.ts';
 import { slot } from '../../framework/slot.ts';
 import { atlas } from '../atlases.ts';
-import { GOLD_FILL, outline } from '../textStyles.ts';
+import { GOLD_FILL } from '../textStyles.ts';
 import { heartValueText } from './heartValueText.ts';
 
 /** A long value is scaled down to this width, so that it stays on its heart. */

@@ -2,13 +2,12 @@ import { Sprite, Text } from 'pixi.js';
 import type { Container, PointData } from 'pixi.js';
 import { messageText } from '../../../../core/texts.ts';
 import { texture, textures } from '../../../../net/resources/Atlases.ts';
-import { toTextStyle } from '../../../../ui/extensions/text.ts';
+import { outline, toTextStyle } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { tutorialPage } from '../../framework/tutorial/Pager.ts';
 import { atlas } from '../atlases.ts';
 import { speaks } from '../speaks.ts';
 import { SCATTER } from '../reels/reelLook.ts';
-import { outline } from '../textStyles.ts';
 
 export const PAGE_WIDTH = 1100;
 const PAGE_HEIGHT = 632;

@@ -2,12 +2,12 @@ import type { ColorSource, Text } from 'pixi.js';
 import { messageText } from '../../../../core/texts.ts';
 import { texture, textures } from '../../../../net/resources/Atlases.ts';
 import type { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
-import { toTextStyle } from '../../../../ui/extensions/text.ts';
+import { outline, toTextStyle } from '../../../../ui/extensions/text.ts';
 import { centredText } from '../../../shared/sceneParts.ts';
 import { PlateSpinButton } from '../../parts/plates/PlateSpinButton.ts';
 import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';
-import { centredMovie, lettering, outline } from '../looks.ts';
+import { centredMovie, lettering } from '../looks.ts';
 
 const LOOKS = {
   enabled: {

@@ -2,7 +2,7 @@ import { Container } from 'pixi.js';
 import { messageText } from '../../../../core/texts.ts';
 import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
 import { texture, textures } from '../../../../net/resources/Atlases.ts';
-import { toTextStyle } from '../../../../ui/extensions/text.ts';
+import { outline, toTextStyle } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { stage } from '../../../../ui/stage.ts';
 import { centredSprite, centredText } from '../../../shared/sceneParts.ts';
@@ -10,7 +10,7 @@ import { SlotButton } from '../../framework/bar/SlotButton.ts';
 import { TooltipBetAll } from '../../parts/lists/TooltipBetAll.ts';
 import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';
-import { buttonPictures, centredMovie, coinText, lettering, outline } from '../looks.ts';
+import { buttonPictures, centredMovie, coinText, lettering } from '../looks.ts';
 
 const GLOW_SPEED = 0.2;
 const HOVER_SCALE = 1.05;

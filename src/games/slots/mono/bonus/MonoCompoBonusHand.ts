@@ -4,7 +4,7 @@ import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../../core/texts.ts';
 import { HandResult } from '../../../../net/protocol/mono.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
-import { toTextStyle } from '../../../../ui/extensions/text.ts';
+import { outline, toTextStyle } from '../../../../ui/extensions/text.ts';
 import { centredSprite, centredText } from '../../../shared/sceneParts.ts';
 import { AutoPicker } from '../../parts/bonus/AutoPicker.ts';
 import { SizedText } from '../../framework/fontSizeByLength.ts';
@@ -12,7 +12,7 @@ import { makeBackdrop } from '../../framework/shade.ts';
 import { SlotCompo } from '../../framework/SlotCompo.ts';
 import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';
-import { coinText, lettering, outline } from '../looks.ts';
+import { coinText, lettering } from '../looks.ts';
 import { MonoHandItem } from './MonoHandItem.ts';
 
 declare module '../../../../core/PreLoaderConfig.ts' {

@@ -3,12 +3,13 @@ import type { Sprite } from 'pixi.js';
 import { NumberUtils } from '../../../../core/utilities/NumberUtils.ts';
 import { HAND_MULTIPLIERS } from '../../../../net/protocol/mono.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
+import { outline } from '../../../../ui/extensions/text.ts';
 import { centredSprite, centredText } from '../../../shared/sceneParts.ts';
 import { writeSized } from '../../framework/fontSizeByLength.ts';
 import type { SizesByLength } from '../../framework/fontSizeByLength.ts';
 import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';
-import { coinText, lettering, outline } from '../looks.ts';
+import { coinText, lettering } from '../looks.ts';
 import { NumberReel } from '../NumberReel.ts';
 import type { ReelPlate } from '../NumberReel.ts';
 

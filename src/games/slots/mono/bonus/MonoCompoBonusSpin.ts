@@ -4,6 +4,7 @@ import { messageText } from '../../../../core/texts.ts';
 import { NumberUtils } from '../../../../core/utilities/NumberUtils.ts';
 import { MonoItemIds } from '../../../../net/protocol/mono.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
+import { outline } from '../../../../ui/extensions/text.ts';
 import { TextureButton } from '../../../../ui/widgets/TextureButton.ts';
 import { centredText } from '../../../shared/sceneParts.ts';
 import { makeBackdrop } from '../../framework/shade.ts';
@@ -11,7 +12,7 @@ import { SlotCompo } from '../../framework/SlotCompo.ts';
 import type { Delay } from '../../framework/SlotCompo.ts';
 import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';
-import { lettering, outline } from '../looks.ts';
+import { lettering } from '../looks.ts';
 import { isMoneyPrize, MonoBonusSpinItem } from './MonoBonusSpinItem.ts';
 
 /** The prizes in the order in which they pass by. */

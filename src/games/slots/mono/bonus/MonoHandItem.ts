@@ -2,10 +2,11 @@ import { Container, Texture } from 'pixi.js';
 import { messageText } from '../../../../core/texts.ts';
 import { HandResult } from '../../../../net/protocol/mono.ts';
 import { texture, textures } from '../../../../net/resources/Atlases.ts';
+import { outline } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { centredSprite, centredText } from '../../../shared/sceneParts.ts';
 import { atlas } from '../atlases.ts';
-import { centredMovie, lettering, outline } from '../looks.ts';
+import { centredMovie, lettering } from '../looks.ts';
 
 const RESULT_TEXTS: Record<HandResult, string> = {
   [HandResult.Spin]: 'txtSpinOnBonusHand',

@@ -4,6 +4,7 @@ import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../../core/texts.ts';
 import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
+import { outline } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { centredSprite, centredText } from '../../../shared/sceneParts.ts';
 import { plateWinCourse } from '../../framework/effects/winCourse.ts';
@@ -12,7 +13,7 @@ import { POPUP_CENTRE, sharePicturesOf, WinPopupBase } from '../../framework/eff
 import { WinClass } from '../../framework/SlotBoardBase.ts';
 import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';
-import { coinText, lettering, outline } from '../looks.ts';
+import { coinText, lettering } from '../looks.ts';
 
 const titleStyle = (): TextStyleRecord => ({
   ...lettering('RozivovoSlotFree', 75, ['#ffff00', '#8bff02']),

@@ -3,9 +3,10 @@ import { Container } from 'pixi.js';
 import type { Text } from 'pixi.js';
 import { messageText } from '../../../../core/texts.ts';
 import { textures } from '../../../../net/resources/Atlases.ts';
+import { outline } from '../../../../ui/extensions/text.ts';
 import { centredText } from '../../../shared/sceneParts.ts';
 import { atlas } from '../atlases.ts';
-import { centredMovie, lettering, outline } from '../looks.ts';
+import { centredMovie, lettering } from '../looks.ts';
 
 /** The title that stands over the reels until the first card of a run is picked. */
 export class FreeSpinTitle extends Container {

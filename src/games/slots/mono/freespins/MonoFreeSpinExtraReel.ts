@@ -2,10 +2,11 @@ import { Container } from 'pixi.js';
 import type { Sprite } from 'pixi.js';
 import { NumberUtils } from '../../../../core/utilities/NumberUtils.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
+import { outline } from '../../../../ui/extensions/text.ts';
 import { centredSprite, centredText } from '../../../shared/sceneParts.ts';
 import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';
-import { lettering, outline } from '../looks.ts';
+import { lettering } from '../looks.ts';
 import { NumberReel } from '../NumberReel.ts';
 import type { ReelPlate } from '../NumberReel.ts';
 

@@ -2,6 +2,7 @@ import type { Sprite } from 'pixi.js';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { texture, textures } from '../../../../net/resources/Atlases.ts';
 import type { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
+import { outline } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { centredSprite, centredText } from '../../../shared/sceneParts.ts';
 import { writeSized } from '../../framework/fontSizeByLength.ts';
@@ -11,7 +12,7 @@ import { JackpotPanelBase } from '../../framework/jackpots/JackpotPanelBase.ts';
 import { BubbleTooltip } from '../../framework/jackpots/JackpotTooltip.ts';
 import type { JackpotTooltip } from '../../framework/jackpots/JackpotTooltip.ts';
 import { atlas } from '../atlases.ts';
-import { centredMovie, lettering, outline } from '../looks.ts';
+import { centredMovie, lettering } from '../looks.ts';
 
 /** The smallest jackpot first. */
 const PLATES = [
