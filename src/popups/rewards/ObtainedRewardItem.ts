@@ -6,6 +6,7 @@ import { listText } from '../../core/texts.ts';
 import { stopTweensOf } from '../../core/tweens.ts';
 import { FormatNumber } from '../../core/utilities/coins.ts';
 import { texture } from '../../net/resources/Atlases.ts';
+import { platform } from '../../platform/Platform.ts';
 import { loadPortalPicture } from '../../portal/loadPortalPicture.ts';
 import { fitWidth, toTextStyle } from '../../ui/extensions/text.ts';
 import { CoinParticleEffect } from '../../ui/particles/CoinParticleEffect.ts';
@@ -13,7 +14,6 @@ import type { CoinParticleConfig } from '../../ui/particles/CoinParticleEffect.t
 import { CompoBase } from '../../ui/widgets/CompoBase.ts';
 import { ItemComplete } from './AwardRecord.ts';
 import type { Award } from './AwardRecord.ts';
-import { platform } from '../../platform/Platform.ts';
 
 const ATLAS = 'AtlasPopupBrisa';
 /** A light that leaves a trail around the frame. */

@@ -6,10 +6,10 @@ import { messageText } from '../../core/texts.ts';
 import { Coin } from '../../core/utilities/coins.ts';
 import { texture } from '../../net/resources/Atlases.ts';
 import { Graphics } from '../../ui/extensions/Graphics.ts';
+import { toTextStyle } from '../../ui/extensions/text.ts';
+import { GamePopupBase } from '../../ui/widgets/GamePopupBase.ts';
 import { AvatarPicture } from './AvatarPicture.ts';
 import { levelPicture } from './seat/SeatLevelBadge.ts';
-import { GamePopupBase } from '../../ui/widgets/GamePopupBase.ts';
-import { toTextStyle } from '../../ui/extensions/text.ts';
 
 export interface PlayerCard {
   UserId: number;

@@ -10,10 +10,10 @@ import { fontName } from '../../../ui/widgets/fontName.ts';
 import type { EntityFish } from '../fish/EntityFish.ts';
 import type { BanCa } from '../room/BanCa.ts';
 import { LatePay } from '../room/LatePay.ts';
+import { NO_SEAT_TARGET } from '../room/places.ts';
 import type { CompoBaseStation } from '../seats/CompoBaseStation.ts';
 import { RoomEffect } from './RoomEffect.ts';
 import { ThunderBeam } from './ThunderBeam.ts';
-import { NO_SEAT_TARGET } from '../room/places.ts';
 
 const ATLAS = 'AtlasEffectsInGame';
 /** Pixels a second. */

@@ -1,13 +1,13 @@
 import { gsap } from 'gsap';
 import { textures } from '../../../net/resources/Atlases.ts';
-import { ParticleEffect } from '../../../ui/particles/ParticleEffect.ts';
 import type { EmitterConfig } from '../../../ui/particles/EmitterConfig.ts';
+import { ParticleEffect } from '../../../ui/particles/ParticleEffect.ts';
 import type { EntityFish } from '../fish/EntityFish.ts';
 import type { BanCa } from '../room/BanCa.ts';
+import { NO_SEAT_TARGET } from '../room/places.ts';
 import type { CompoBaseStation } from '../seats/CompoBaseStation.ts';
 import { RoomEffect } from './RoomEffect.ts';
 import { ThunderBeam } from './ThunderBeam.ts';
-import { NO_SEAT_TARGET } from '../room/places.ts';
 
 export interface StruckFish {
   fish: EntityFish;

@@ -7,12 +7,12 @@ import { BehaviorUser, callBehaviorUser } from '../../../core/usageReport.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
 import { ClientWebHelper } from '../../../portal/ClientWebHelper.ts';
 import { Graphics } from '../../../ui/extensions/Graphics.ts';
+import { toggleFullScreen, watchFullScreen } from '../../../ui/fullScreen.ts';
 import { stage } from '../../../ui/stage.ts';
 import { SpriteButton } from '../../../ui/widgets/SpriteButton.ts';
 import type { TextureButton } from '../../../ui/widgets/TextureButton.ts';
 import { GameCompo } from '../../shared/GameCompo.ts';
 import type { BanCa } from '../room/BanCa.ts';
-import { toggleFullScreen, watchFullScreen } from '../../../ui/fullScreen.ts';
 import { menuButton } from './menuButton.ts';
 
 declare module '../../../core/PreLoaderConfig.ts' {

@@ -6,10 +6,10 @@ import { NumberUtils } from '../../../core/utilities/NumberUtils.ts';
 import { StringUtils } from '../../../core/utilities/StringUtils.ts';
 import { TypeItem } from '../../../rules/fish/items.ts';
 import { Graphics } from '../../../ui/extensions/Graphics.ts';
+import { MIDDLE } from '../room/places.ts';
 import type { CompoBaseStation } from '../seats/CompoBaseStation.ts';
 import { ItemTargetButton } from './ItemTargetButton.ts';
 import { ThrownItem } from './ThrownItem.ts';
-import { MIDDLE } from '../room/places.ts';
 
 const { randRange } = NumberUtils;
 const PAUSE = 0.2;

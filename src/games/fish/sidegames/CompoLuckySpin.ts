@@ -7,9 +7,9 @@ import { fitWidth, toTextStyle } from '../../../ui/extensions/text.ts';
 import { CoinParticleEffect } from '../../../ui/particles/CoinParticleEffect.ts';
 import { RoomEffect } from '../effects/RoomEffect.ts';
 import type { BanCa } from '../room/BanCa.ts';
+import { MIDDLE, NO_SEAT_TARGET } from '../room/places.ts';
 import { ConfigParticleSpinUpdate } from './ConfigParticleSpinUpdate.ts';
 import { SideWin } from './SideWin.ts';
-import { MIDDLE, NO_SEAT_TARGET } from '../room/places.ts';
 
 declare module '../../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {

@@ -1,5 +1,5 @@
-import type { BanCa } from '../room/BanCa.ts';
 import { BuiltCompo } from '../../../ui/widgets/BuiltCompo.ts';
+import type { BanCa } from '../room/BanCa.ts';
 import type { SideWin } from './SideWin.ts';
 
 /** A game inside the room. However it ends, its animations stop and its win is in the winner's balance. */

@@ -1,10 +1,11 @@
 import { gsap } from 'gsap';
 import { Sprite } from 'pixi.js';
 import type { PointData } from 'pixi.js';
-import { listText } from '../../../../core/texts.ts';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
+import { listText } from '../../../../core/texts.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import { fitWidth } from '../../../../ui/extensions/text.ts';
+import { MIDDLE } from '../../room/places.ts';
 import { label } from '../styles.ts';
 import { CollectCoinItem } from './CollectCoinItem.ts';
 import { CollectCoinValue } from './CollectCoinValue.ts';
@@ -12,7 +13,6 @@ import { CollectGame } from './CollectGame.ts';
 import type { CollectAnswer } from './CollectGame.ts';
 import { ATLAS } from './CollectItem.ts';
 import type { CollectItem } from './CollectItem.ts';
-import { MIDDLE } from '../../room/places.ts';
 
 const COINS = 15;
 const COLUMNS = 5;

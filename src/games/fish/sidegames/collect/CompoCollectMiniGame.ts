@@ -4,9 +4,9 @@ import type { PointData } from 'pixi.js';
 import { texture, textures } from '../../../../net/resources/Atlases.ts';
 import { Graphics } from '../../../../ui/extensions/Graphics.ts';
 import { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
+import { MIDDLE } from '../../room/places.ts';
 import { CoinText } from '../CoinText.ts';
 import { ATLAS } from './CollectItem.ts';
-import { MIDDLE } from '../../room/places.ts';
 
 const HOME: PointData = { x: 640, y: 698 };
 const COUNT = 0.5;

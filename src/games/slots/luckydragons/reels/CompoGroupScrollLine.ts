@@ -5,9 +5,9 @@ import { LineReelGroup } from '../../framework/reels/LineReelGroup.ts';
 import type { ColumnSpin } from '../../framework/reels/ReelLook.ts';
 import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';
+import { LIST_THAN_THU_ID, symbols } from '../symbols.ts';
 import { reelLook, REELS_TOP } from './reelLook.ts';
 import { ScrollLine } from './ScrollLine.ts';
-import { LIST_THAN_THU_ID, symbols } from '../symbols.ts';
 
 const SECONDS_BEFORE_EXTRA_SPINS = 0.5;
 

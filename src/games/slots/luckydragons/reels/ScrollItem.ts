@@ -3,8 +3,8 @@ import { textures } from '../../../../net/resources/Atlases.ts';
 import { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
 import { SlotCellBase } from '../../framework/reels/SlotCellBase.ts';
 import { atlas } from '../atlases.ts';
-import { ItemType } from './ItemType.ts';
 import { symbols } from '../symbols.ts';
+import { ItemType } from './ItemType.ts';
 
 /** Ticks in which a win animation runs, for each second of its step. */
 const TICKS_PER_SECOND = 20;

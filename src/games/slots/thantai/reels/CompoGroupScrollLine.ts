@@ -11,9 +11,9 @@ import { SlotReelGroupBase } from '../../framework/reels/SlotReelGroupBase.ts';
 import { WinClass } from '../../framework/SlotBoardBase.ts';
 import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';
+import { symbolFrames, symbols } from '../symbols.ts';
 import type { ScrollItem } from './ScrollItem.ts';
 import { ScrollLine } from './ScrollLine.ts';
-import { symbolFrames, symbols } from '../symbols.ts';
 import { ThanTaiBonusFlash } from './ThanTaiBonusFlash.ts';
 
 const WIDTH_COL = 142;
