@@ -6,11 +6,17 @@ import { GameId } from '../src/net/protocol/gameIds.ts';
 import { ResourceManager } from '../src/net/resources/ResourceManager.ts';
 import { LobbyBench } from './lobbyBench.ts';
 
+/** In the lobby, where a tournament invites that begins in so many seconds. */
+async function invited(join: number): Promise<LobbyBench> {
+  const bench = await LobbyBench.inLobby();
+  bench.control({ do: 'holdTournament', join });
+  await bench.pass(2);
+  return bench;
+}
+
 describe('a tournament', () => {
   test('is open to the next player after somebody who registered has signed out', async () => {
-    const bench = await LobbyBench.inLobby();
-    bench.control({ do: 'holdTournament', join: 75 });
-    await bench.pass(2);
+    const bench = await invited(75);
     bench.tap('btnRoomThuong');
     await bench.pass(2);
     expect(bench.sees('waitingClock')).toBe(true);
@@ -23,9 +29,7 @@ describe('a tournament', () => {
   });
 
   test('that has begun without a registered player is told to him when he is back', async () => {
-    const bench = await LobbyBench.inLobby();
-    bench.control({ do: 'holdTournament', join: 20 });
-    await bench.pass(2);
+    const bench = await invited(20);
     bench.tap('btnRoomThuong');
     await bench.pass(2);
     bench.goOffline();
@@ -36,9 +40,8 @@ describe('a tournament', () => {
   });
 
   test('can soon be joined again by a player whose registration was lost on a dead line', async () => {
-    const bench = await LobbyBench.inLobby();
-    bench.control({ do: 'holdTournament', join: 60 });
-    await bench.pass(5);
+    const bench = await invited(60);
+    await bench.pass(3);
     bench.network.dieSilently('master');
     bench.tap('btnRoomThuong');
     await bench.pass(20);
@@ -48,18 +51,15 @@ describe('a tournament', () => {
   });
 
   test('shows the time that is left after the phone has slept', async () => {
-    const bench = await LobbyBench.inLobby();
-    bench.control({ do: 'holdTournament', join: 60 });
-    await bench.pass(10);
+    const bench = await invited(60);
+    await bench.pass(8);
     await bench.sleep(20);
     await bench.pass(1);
     expect((bench.find('playEvent') as Text).text).toBe('00:29');
   });
 
   test('has its pictures when it begins, as they load while a registered player waits', async () => {
-    const bench = await LobbyBench.inLobby();
-    bench.control({ do: 'holdTournament', join: 60 });
-    await bench.pass(2);
+    const bench = await invited(60);
     const load = vi.spyOn(ResourceManager, 'loadSet');
     bench.tap('btnRoomThuong');
     await bench.pass(2);
@@ -94,17 +94,13 @@ describe('a tournament', () => {
   });
 
   test('opens its ranking from the invitation', async () => {
-    const bench = await LobbyBench.inLobby();
-    bench.control({ do: 'holdTournament', join: 60 });
-    await bench.pass(2);
+    const bench = await invited(60);
     bench.tap('btnRank');
     expect(bench.sees('popupRankDefender')).toBe(true);
   });
 
   test('no longer calls a player who has given up waiting for it and opens a game', async () => {
-    const bench = await LobbyBench.inLobby();
-    bench.control({ do: 'holdTournament', join: 10 });
-    await bench.pass(2);
+    const bench = await invited(10);
     bench.tap('btnRoomThuong');
     await bench.pass(1);
     await bench.openGame(GameId.CANDY);
@@ -119,9 +115,8 @@ describe('a tournament', () => {
   });
 
   test('takes its invitation away when nobody can join any more', async () => {
-    const bench = await LobbyBench.inLobby();
-    bench.control({ do: 'holdTournament', join: 20 });
-    await bench.pass(15);
+    const bench = await invited(20);
+    await bench.pass(13);
     expect(bench.sees('tourInfoLobby')).toBe(true);
     await bench.pass(8);
     expect(bench.sees('tourInfoLobby')).toBe(false);

@@ -10,29 +10,12 @@ import type { JsonFrame } from '../../src/net/protocol/jsonFrame.ts';
 import { JSONKeys as Key } from '../../src/net/protocol/JSONKeys.ts';
 import { RequestKeys } from '../../src/net/protocol/RequestKeys.ts';
 import { JACKPOT_BETS_KEY, VariableKeys } from '../../src/net/protocol/rooms.ts';
-import type { RoomArray, UserArray } from '../../src/net/protocol/rooms.ts';
+import type { UserArray } from '../../src/net/protocol/rooms.ts';
 import { RoomManager } from '../../src/net/rooms/RoomManager.ts';
 import type { PopUpController } from '../../src/popups/PopUpController.ts';
 import { registerGames } from '../../src/shell/gameTable.ts';
+import { tableArray } from '../tableArray.ts';
 import { Recorder } from './Recorder.ts';
-
-/** A game table. */
-const table = (id: number, seated: number, bet: number, isSolo = false): RoomArray => [
-  id,
-  `Table ${id}`,
-  'tables',
-  true,
-  false,
-  false,
-  seated,
-  4,
-  [
-    [VariableKeys.BET_COIN, 0, bet],
-    [VariableKeys.IS_SOLO, 0, isSolo],
-    [VariableKeys.IS_PLAYING, 0, seated > 2],
-    [VariableKeys.ARR_NICK, 0, JSON.stringify(Array.from({ length: seated }, (_, uid) => ({ uid })))],
-  ],
-];
 
 const user = (userId: number, nickName: string, coins: number): UserArray => [
   userId,
@@ -84,7 +67,7 @@ const visits: Record<string, (visit: Recorder) => Promise<void>> = {
     PreLoaderConfig.GameID = GameId.TIEN_LEN_KHMER;
     const tell = (command: string, content: Record<string, unknown>): void =>
       bench.app.kingReceiveController!.handleMessage(command, content);
-    const rooms = [table(2, 0, 100), table(3, 2, 500), table(4, 4, 2000), table(5, 1, 30, true)];
+    const rooms = [tableArray(2, 0, 100), tableArray(3, 2, 500), tableArray(4, 4, 2000), tableArray(5, 1, 30, true)];
     for (const room of rooms) RoomManager.fromJSON(room);
     const waitingRoom = RoomManager.fromJSON([1, 'Waiting room', 'default', false, false, false, 1, 9, []]);
     KingHandleController.onJoinRoom(waitingRoom, [user(player, 'me', 1000), user(7, 'Sokha', 300)]);
@@ -133,7 +116,11 @@ const visits: Record<string, (visit: Recorder) => Promise<void>> = {
     for (const id of [7, player, 99]) await visit.step(`the card of ${id}`, () => popups.showPopupMenuAvatar(id), 2);
     popups.hideAllPopup();
     await visit.step('the former tables', () => KingHandleController.onRoomLost(3), 2);
-    await visit.step('a new table', () => KingHandleController.onCreateRoom(RoomManager.fromJSON(table(6, 3, 70))), 40);
+    await visit.step(
+      'a new table',
+      () => KingHandleController.onCreateRoom(RoomManager.fromJSON(tableArray(6, 3, 70))),
+      40,
+    );
     await visit.tapAll('btnBack');
   },
 

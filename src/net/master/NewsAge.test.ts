@@ -1,15 +1,25 @@
-import { expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { SimulatedClock } from '../../../test/SimulatedClock.ts';
 import { NewsAge } from './NewsAge.ts';
 
-test('an answer belongs to its question, and news is as old as the answer was, also if the phone slept meanwhile', () => {
-  const clock = new SimulatedClock();
-  const age = new NewsAge();
-  clock.advance(5);
+const clock = new SimulatedClock();
+let age: NewsAge;
+beforeEach(() => {
+  age = new NewsAge();
+});
+
+/** Asks, and gets the answer when the time has passed. Returns when it has asked. */
+function ask(pass: () => void): number {
   const askedAt = clock.time;
   age.onQuestion();
-  clock.stall(10);
+  pass();
   age.onAnswer();
+  return askedAt;
+}
+
+test('an answer belongs to its question, and news is as old as the answer was, also if the phone slept meanwhile', () => {
+  clock.advance(5);
+  const askedAt = ask(() => clock.stall(10));
   expect(age.sentAt).toBeCloseTo(askedAt);
   for (let frame = 0; frame < 20; frame++) clock.advance(0.1);
   expect(age.sentAt).toBeCloseTo(askedAt + 2);
@@ -18,16 +28,9 @@ test('an answer belongs to its question, and news is as old as the answer was, a
 });
 
 test("a question that the server skips doesn't make all later answers old", () => {
-  const clock = new SimulatedClock();
-  const age = new NewsAge();
   age.onQuestion();
-  age.onQuestion();
-  clock.advance(1);
-  age.onAnswer();
+  ask(() => clock.advance(1));
   clock.advance(70);
-  const askedAt = clock.time;
-  age.onQuestion();
-  clock.advance(2);
-  age.onAnswer();
+  const askedAt = ask(() => clock.advance(2));
   expect(age.sentAt).toBeCloseTo(askedAt);
 });
