@@ -65,8 +65,9 @@ function sceneOf(): Scene {
 }
 
 /**
- * Writes down what a player sees and does in the dialogs of the portal: their texts, fields and buttons, the requests
- * with their fields, and what the app is told. Time passes as the visit says.
+ * Writes down what a player sees and does in the dialogs of the portal, in the way of `Recorder`: their texts, fields
+ * such as `Name <Dara>` and buttons such as `[Send]`, the requests with their fields, and what the app is told. Time
+ * passes as the visit says.
  */
 export class PageRecorder {
   /** Answers of a portal of the test's own, by path or method of the web API. The local portal gives all others. */
@@ -80,6 +81,8 @@ export class PageRecorder {
     [/[\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}/g, '…'],
     [location.origin, ''],
   ];
+
+  dialogs!: Dialogs;
 
   private readonly _lines: string[] = [];
   private readonly _news: string[] = [];
@@ -116,13 +119,16 @@ export class PageRecorder {
     return recorder;
   }
 
-  dialogs!: Dialogs;
-
   private constructor() {}
 
   /** Taps what has this text, or what a selector finds, in the topmost dialog that has it. */
   async tap(name: string, seconds = 1): Promise<void> {
     await this.step(`tap ${name}`, () => this._find(name).click(), seconds);
+  }
+
+  /** One after the other. A dialog closes at once. */
+  async tapAll(...names: string[]): Promise<void> {
+    for (const name of names) await this.tap(name, name === 'Close' ? 0 : 1);
   }
 
   /** Types into fields, given by their names or ids. */
@@ -268,7 +274,7 @@ function isOnTop(control: HTMLElement): boolean {
 }
 
 /** Not a part of a larger one. */
-export const numberOf = (id: number): RegExp => new RegExp(`(?<![\\d.])${id}(?![\\d.])`, 'g');
+const numberOf = (id: number): RegExp => new RegExp(`(?<![\\d.])${id}(?![\\d.])`, 'g');
 
 /** The path, or the method of the web API, and what goes with it. */
 function requestOf(address: string, body: unknown): [path: string, fields: string] {

@@ -34,8 +34,6 @@ const signOut = (visit: PageRecorder): Promise<void> =>
     }),
   );
 
-const close = (visit: PageRecorder): Promise<void> => visit.tap('Close', 0);
-
 async function register(visit: PageRecorder, name: string): Promise<void> {
   await visit.step('open the registration', () => ClientWebHelper.showRegisterBrisa());
   const fields = { Username: name + season, DisplayName: `${name} ${season}`, Password: 'mekong1' };
@@ -59,8 +57,7 @@ test('players register, sign in and change their accounts', async () => {
     await visit.fill({ Username: name });
     await visit.tap('Sign in');
     await visit.fill({ Password: 'mekong1' });
-    await visit.tap('Sign in');
-    await visit.tap('Register');
+    await visit.tapAll('Sign in', 'Register');
     for (const fields of <Fields[]>[
       {},
       { Username: 'a b!' },
@@ -151,8 +148,7 @@ test('players write to each other, top up, spend and win coins', async () => {
   await visit.fill({ Captcha: await visit.captcha() });
   await visit.tap('Send', 2);
   await visit.step('write another letter', () => visit.dialogs.SendInbox.ReSendInbox());
-  await close(visit);
-  await close(visit);
+  await visit.tapAll('Close', 'Close');
 
   for (const [what, open] of Object.entries({
     'the tab of offers': () => ClientWebHelper.showDeposit(),
@@ -162,54 +158,37 @@ test('players write to each other, top up, spend and win coins', async () => {
     await visit.step(`open ${what}`, open);
     for (const pin of ['12', `${digits}0001`]) {
       await visit.fill({ kind: '2', serial: `${digits}22`, pin, Captcha: await visit.captcha() });
-      await visit.tap('Top up');
-      await close(visit);
+      await visit.tapAll('Top up', 'Close');
     }
-    if (what !== 'the offers') await close(visit);
+    if (what !== 'the offers') await visit.tap('Close', 0);
     else await visit.tap('$5.99');
   }
   await visit.step('open the cards', () => callPage('showPopupApp'));
-  await visit.tap('Report');
-  await close(visit);
-  await close(visit);
+  await visit.tapAll('Report', 'Close', 'Close');
 
   await visit.step('open the transfer', () => ClientWebHelper.showTransferGold());
   const receiver = String(first);
   for (const fields of <Fields[]>[{ receiver: '7', amount: '1.5' }, { receiver }]) {
     await visit.fill(fields);
-    await visit.tap('Transfer');
-    await close(visit);
+    await visit.tapAll('Transfer', 'Close');
   }
   await visit.fill({ amount: '1.500.000' });
-  await visit.tap('Transfer');
-  await visit.tap('CANCEL');
-  await visit.tap('Transfer');
-  await visit.tap('OK');
-  await close(visit);
+  await visit.tapAll('Transfer', 'CANCEL', 'Transfer', 'OK', 'Close');
   await visit.fill({ receiver, amount: '99.000.000' });
-  await visit.tap('Transfer');
-  await visit.tap('OK');
-  await close(visit);
-  await close(visit);
+  await visit.tapAll('Transfer', 'OK', 'Close', 'Close');
 
   await visit.step('open the rewards', () => ClientWebHelper.showPopupCashOutV3());
-  await visit.tap('.offer:first-child .btn-warning');
-  await close(visit);
-  await visit.tap('Withdrawals');
-  await close(visit);
-  await close(visit);
+  await visit.tapAll('.offer:first-child .btn-warning', 'Close', 'Withdrawals', 'Close', 'Close');
 
   await visit.step('open the gift codes', () => ClientWebHelper.showPopupEventNhapMaDuocTienBrisa());
   for (const code of ['', 'NOTHING', 'GOLDENNAGA']) {
     await visit.fill({ code });
-    await visit.tap('Redeem');
-    await close(visit);
+    await visit.tapAll('Redeem', 'Close');
     if (!code) continue;
     await visit.fill({ code, Captcha: await visit.captcha() });
-    await visit.tap('Redeem');
-    await close(visit);
+    await visit.tapAll('Redeem', 'Close');
   }
-  await close(visit);
+  await visit.tap('Close', 0);
   await visit.control({ do: 'seed', seed: 1 });
   await visit.step('open the gift boxes', () => ClientWebHelper.showHistoryMiniBossReward());
   for (let scroll = 0; scroll < 3; scroll++)
@@ -220,8 +199,7 @@ test('players write to each other, top up, spend and win coins', async () => {
   await signIn(visit, 'sokun');
   page.STYLE_POPUP = 2;
   await visit.step('open the mailbox', () => ClientWebHelper.showPopupMessage());
-  await visit.tap('.card:first-child');
-  await visit.tap('Answer');
+  await visit.tapAll('.card:first-child', 'Answer');
   await visit.fill({ title: 'Re: Hello', inbox_mess: 'At eight', Captcha: await visit.captcha() });
   await visit.tap('Send');
   await visit.end('dialogs-coins.txt');
@@ -244,31 +222,31 @@ test('a guild is founded, joined, led and left', async () => {
     await register(visit, name);
     await openGuilds();
     await visit.fill({ keyword: 'nagas' });
-    await visit.tap('Search');
-    await visit.tap('#guild_search .card');
-    await visit.tap('Join');
+    await visit.tapAll('Search', '#guild_search .card', 'Join');
     await signOut(visit);
   }
 
   await signIn(visit, 'sopheap');
   await openGuilds();
-  await visit.tap('My guild');
-  await visit.tap('Requests');
-  await visit.tap('Approve');
-  await close(visit);
-  await visit.tap('.brisa__chk-all');
-  await visit.tap('.brisa__chk-item');
-  await visit.tap('Reject');
-  await visit.tap('CANCEL');
-  await visit.tap('Reject');
-  await visit.tap('OK');
-  await visit.tap('.brisa__chk-item');
-  await visit.tap('Approve');
-  await visit.tap('OK');
-  await visit.tap('Policy');
-  await close(visit);
-  await visit.tap('#guild__useringuild tr:last-child a');
-  await close(visit);
+  await visit.tapAll(
+    'My guild',
+    'Requests',
+    'Approve',
+    'Close',
+    '.brisa__chk-all',
+    '.brisa__chk-item',
+    'Reject',
+    'CANCEL',
+    'Reject',
+    'OK',
+    '.brisa__chk-item',
+    'Approve',
+    'OK',
+    'Policy',
+    'Close',
+    '#guild__useringuild tr:last-child a',
+    'Close',
+  );
 
   await visit.tap('Settings');
   for (const [field, values, button] of [
@@ -278,7 +256,7 @@ test('a guild is founded, joined, led and left', async () => {
     for (const value of values) {
       await visit.fill({ [field]: value });
       await visit.tap(button);
-      await close(visit);
+      await visit.tap('Close', 0);
       await visit.tap('Settings', 0);
     }
   }
@@ -286,16 +264,18 @@ test('a guild is founded, joined, led and left', async () => {
   for (const text of ['', 'Who plays tonight?', 'I do']) {
     await visit.fill({ ckeditor_txtComment: text });
     await visit.tap('Post');
-    if (!text) await close(visit);
+    if (!text) await visit.tap('Close', 0);
   }
-  await visit.tap('Delete');
-  await visit.tap('OK');
-  await visit.tap('#brisa__md_manageguild_detail [data-tab="members"] a');
-  await visit.tap('Send away');
-  await visit.tap('OK');
-  await close(visit);
-  await visit.tap('#brisa__md_manageguild_detail .brisa__return');
-  await visit.tap('My guild');
-  await visit.tap('Leave');
+  await visit.tapAll(
+    'Delete',
+    'OK',
+    '#brisa__md_manageguild_detail [data-tab="members"] a',
+    'Send away',
+    'OK',
+    'Close',
+    '#brisa__md_manageguild_detail .brisa__return',
+    'My guild',
+    'Leave',
+  );
   await visit.end('dialogs-guild.txt');
 });

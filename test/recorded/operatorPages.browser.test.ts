@@ -38,12 +38,9 @@ test('mails, exchanged cards and the box of the player fill the pages that hold 
   ] as const) {
     answers['Inbox'] = { Code: 1, Data: { TotalItem, NotAlreadyReadCount, ListItem: mails } };
     await call(visit, 'OpenProfile', player);
-    await visit.tap('.dvinbox li:nth-child(1) .more');
-    await visit.tap('.dvinbox li:nth-child(3) .more');
+    await visit.tapAll('.dvinbox li:nth-child(1) .more', '.dvinbox li:nth-child(3) .more');
     answers['Inbox'] = { Code: 1, Data: { TotalItem, NotAlreadyReadCount, ListItem: [mail(player, 'Older', 'x')] } };
-    await visit.tap('3');
-    await visit.tap('Previous');
-    await visit.tap('Next');
+    await visit.tapAll('3', 'Previous', 'Next');
   }
   answers['Inbox'] = { Code: 1, Data: { TotalItem: 0, NotAlreadyReadCount: 0, ListItem: [] } };
   await call(visit, 'OpenProfile');
@@ -115,13 +112,15 @@ test('events, their calendar and the banners follow the player', async () => {
   ];
   answers['/event/getarticledetail'] = '<p>Twice the coins</p>';
   await visit.step('open the calendar', () => visit.dialogs.showCalendarEvent(), 2);
-  await visit.tap('.fc-listWeek-button');
-  await visit.tap('.fc-next-button');
-  await visit.tap('.fc-today-button');
-  await visit.tap('.fc-event');
-  await visit.tap('Close');
-  await visit.tap('.fc-timeGridDay-button');
-  await visit.tap('.fc-dayGridMonth-button');
+  await visit.tapAll(
+    '.fc-listWeek-button',
+    '.fc-next-button',
+    '.fc-today-button',
+    '.fc-event',
+    'Close',
+    '.fc-timeGridDay-button',
+    '.fc-dayGridMonth-button',
+  );
 
   for (const [Id, style] of [
     [51, 2],
@@ -131,7 +130,7 @@ test('events, their calendar and the banners follow the player', async () => {
     answers['/Event/E1606_Jackpot_Check'] = { Code: 1, Data: { Id, Description: `Won ${Id}` } };
     answers['/Event/Jackpot'] = `<p>You have won ${Id}</p>`;
     await call(visit, 'EventJackpot');
-    await visit.tap('Close');
+    await visit.tap('Close', 0);
   }
   const pictures = ['/b/1.png', '/b/2.png', 'javascript:alert(1)'].map((Thumbnail) => ({ Thumbnail }));
   await visit.step('show the banners', () => visit.dialogs.showBanners(pictures as never), 20);
@@ -173,7 +172,7 @@ test('the controls and notices of older pages work', async () => {
     <p class="errorPassword"></p><p class="errorSum">Old refusal</p><button>Go on</button></form>`;
   await call(visit, 'showForgotPass');
   await call(visit, 'showForgotPassBrisa');
-  await visit.tap('Close');
+  await visit.tap('Close', 0);
   await showPage(
     visit,
     'Exchange',
@@ -187,10 +186,7 @@ test('the controls and notices of older pages work', async () => {
     <div id="divData" style="display: none"></div>
     <a class="dg_login">Sign in here</a> <a class="quen-mat-khau">Forgotten?</a>`,
   );
-  await visit.tap('Second tab');
-  await visit.tap('Guide');
-  await visit.tap('Agent 7');
-  await visit.tap('Agent 7');
+  await visit.tapAll('Second tab', 'Guide', 'Agent 7', 'Agent 7');
   page.CURRENT_SAO = 3500;
   for (const InputDoiSao of ['1200', '4000', '0']) {
     await visit.fill({ InputDoiSao });
@@ -202,8 +198,7 @@ test('the controls and notices of older pages work', async () => {
     if (text === 'dara@') await visit.tap('Close');
   }
   await visit.step('a refusal', () => callPage('showErrorRegisters', false, 'This name is taken'), 10);
-  await visit.tap('Sign in here');
-  await visit.tap('Go on');
+  await visit.tapAll('Sign in here', 'Go on');
   await visit.fill({ Username: 'dara' });
   await visit.tap('Go on');
   await visit.fill({ Password: 'guess' });
