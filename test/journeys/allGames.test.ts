@@ -6,6 +6,7 @@ import type { AppPage } from '../../tools/AppPage.ts';
 import { gameBenches } from '../../tools/bench/gameTable.ts';
 import { journeyTest } from './driver.ts';
 import type { Journey } from './Journey.ts';
+import { hurry } from './slotSteps.ts';
 
 /** Against a hang only. */
 const LONG = { timeout: 900_000 };
@@ -14,11 +15,12 @@ type Round = (app: AppPage, journey: Journey) => Promise<void>;
 
 const balanceOf = ({ portal }: Journey): number => portal.wallet.balance(portal.players.all()[0]!.id);
 
-/** Taps these, and waits until the wallet has paid or been paid. */
+/** Taps these, and waits until the wallet has paid or been paid. What follows is only shown, and quickly. */
 async function stake(app: AppPage, journey: Journey, ...names: string[]): Promise<void> {
   const before = balanceOf(journey);
   for (const name of names) await app.tap(name);
   await expect.poll(() => balanceOf(journey), { message: `wallet after ${names.join(', ')}` }).not.toBe(before);
+  await hurry(app);
 }
 
 function showsBalance(app: AppPage, journey: Journey, inside = '') {
@@ -53,7 +55,7 @@ const bet =
     await showsBalance(app, journey);
   };
 
-/** One round of each game, in the order of the visits. The bench knows the way in and out. */
+/** One round of each game, in the order of the lobby's pages. The bench knows the way in and out. */
 const rounds: Record<string, Round> = {
   async luckydragons(app, journey) {
     await spin(GameId.LUCKY_DRAGONS)(app, journey);
@@ -61,7 +63,6 @@ const rounds: Record<string, Round> = {
     await gameBenches.get('minislot')!.open(app, journey);
   },
   minislot: (app, journey) => stake(app, journey, 'miniSlotSpin'),
-  xocdia: bet(GameId.XOC_DIA, 'fourRed', 'boxId1'),
   async fish(app, journey) {
     // The room shows its seats before the player sits on one.
     await showsBalance(app, journey);
@@ -70,9 +71,7 @@ const rounds: Record<string, Round> = {
     await expect.poll(() => balanceOf(journey), { message: 'wallet after a shot' }).not.toBe(before);
     await showsBalance(app, journey);
   },
-  thantai: spin(GameId.THAN_TAI),
-  baccarat: bet(GameId.BACCARAT, 'banker', 'banker'),
-  indian: spin(GameId.INDIAN),
+  taixiu: bet(GameId.TAI_XIU, 'threeFaces', 'cuoc_49'),
   async tienlen(app, journey) {
     await journey.control({ do: 'tienLenPace', start: 0, pause: 60 });
     await journey.control({ do: 'outcome', game: GameId.TIEN_LEN_KHMER_NODE, outcome: 'jackpotMe' });
@@ -80,27 +79,31 @@ const rounds: Record<string, Round> = {
     await app.waitFor('jackpotWin');
     await app.tap('btnBackToLobby');
   },
+  diamond: spin(GameId.DIAMOND),
+  xocdia: bet(GameId.XOC_DIA, 'fourRed', 'boxId1'),
+  thantai: spin(GameId.THAN_TAI),
+  baccarat: bet(GameId.BACCARAT, 'banker', 'banker'),
+  v88: spin(GameId.V88),
+  baucua: bet(GameId.BAU_CUA, 'double', 'itemBet25'),
+  candy: spin(GameId.CANDY),
+  dedozir: spin(GameId.DED_OZIR),
   super777: spin(GameId.SUPER_777),
-  taixiu: bet(GameId.TAI_XIU, 'threeFaces', 'cuoc_49'),
-  mono: spin(GameId.MONO),
+  doanso: bet(GameId.DOAN_SO, 'short', 'boxId12'),
+  indian: spin(GameId.INDIAN),
   async jackpot(app, journey) {
     await journey.control({ do: 'outcome', game: GameId.JACKPOT, outcome: 'winMini' });
     await stake(app, journey, 'guideChoose > overlay', 'coin0', 'btnAgree', 'coin5', 'coin10');
     await app.waitFor('itemWinMini');
   },
-  diamond: spin(GameId.DIAMOND),
-  doanso: bet(GameId.DOAN_SO, 'short', 'boxId12'),
-  candy: spin(GameId.CANDY),
+  mono: spin(GameId.MONO),
   async luckyspin(app, journey) {
     await journey.control({ do: 'outcome', game: GameId.LUCKY_SPIN, outcome: 2 });
     await app.tap('ButtonSpinRotation');
+    await hurry(app);
     await app.waitFor('popupNotifyWin');
     await app.tapAt(200, 360);
   },
   goldenfang: spin(GameId.GOLDEN_FANG),
-  baucua: bet(GameId.BAU_CUA, 'double', 'itemBet25'),
-  dedozir: spin(GameId.DED_OZIR),
-  v88: spin(GameId.V88),
   minipoker: (app, journey) => stake(app, journey, 'miniPokerAuto', 'miniPokerSpin'),
   minitaixiu: bet(GameId.MINI_TAI_XIU, 'big', 'miniTaiXiuBigField', 'miniTaiXiuAmount10'),
 };
@@ -119,6 +122,7 @@ journeyTest('a round of every game leaves the lobby showing the wallet', LONG, a
     await game.leave(app, journey);
     await app.waitFor('lobbyCenter');
     await showsBalance(app, journey, 'Lobby > ');
+    await hurry(app, 1);
     await expect.poll(openGameSockets, { message: name }).toBe(0);
     expect(journey.findings(), name).toEqual([]);
   }
