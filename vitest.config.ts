@@ -33,6 +33,8 @@ export default defineConfig({
         test: {
           name: 'journeys',
           environment: 'node',
+          // Loading the local portal takes as long as a short journey, and it keeps all state in its `Portal`.
+          isolate: false,
           include: ['test/journeys/**/*.test.ts'],
           globalSetup: ['./test/journeys/build.ts'],
           // Only guards against a hang; each wait has its own time-out.
@@ -48,6 +50,7 @@ export default defineConfig({
         test: {
           name: 'browser',
           include: ['**/*.browser.test.ts'],
+          setupFiles: ['./test/browser-setup.ts'],
           exclude: elsewhere,
           fileParallelism: false,
           testTimeout: 60_000,

@@ -15,8 +15,9 @@ interface Result {
 const bin = 'node_modules/.bin';
 const tests = (project: string): string[] => [`${bin}/vitest`, 'run', '--project', project];
 
-/** Beside `dist/`, which may be waiting to be published. */
-const trialBuild = ['--outDir', 'node_modules/.cache/build', '--emptyOutDir'];
+/** Beside `dist/`, which may be waiting to be published. The journeys use it: its mode opens the scene to them. */
+const trialBuild = 'node_modules/.cache/build';
+const buildOptions = ['--mode', 'test', '--logLevel', 'warn', '--outDir', trialBuild, '--emptyOutDir'];
 
 /**
  * The steps of a row run side by side, and the next row follows them.
@@ -28,7 +29,7 @@ const rows: Step[][] = [
     { name: 'lint', command: [`${bin}/oxlint`, '--deny-warnings'] },
     { name: 'formatting', command: ['npm', 'run', '--silent', 'format', '--', '--check'] },
     { name: 'floors', command: ['node', 'tools/run.mjs', 'floors'] },
-    { name: 'production build', command: [`${bin}/vite`, 'build', '--logLevel', 'warn', ...trialBuild] },
+    { name: 'production build', command: [`${bin}/vite`, 'build', ...buildOptions] },
     { name: 'pictures', command: ['node', 'tools/run.mjs', 'paint'] },
     { name: 'unit tests', command: tests('node') },
   ],
@@ -49,7 +50,13 @@ function countTests(output: string): { passed: number; failed: number } {
 }
 
 /** Without the mode of the runner that has started this tool, each step chooses its own. */
-const { NODE_ENV: _, ...env } = process.env;
+const { NODE_ENV: _, ...inherited } = process.env;
+const env = {
+  ...inherited,
+  TRIAL_BUILD: trialBuild,
+  // Each step would look through the whole local portal for what a later Vite may refuse.
+  VITE_CONFIG_NATIVE_IGNORE_WARNING: 'true',
+};
 
 /** What a step prints comes in one piece when it has ended, so that neighbours don't mix. */
 function run({ name, command: [program = '', ...args] }: Step): Promise<Result> {

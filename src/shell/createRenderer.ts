@@ -45,6 +45,7 @@ export async function createRenderer(canvas: HTMLCanvasElement, box: HTMLElement
   const { paddingLeft, paddingRight, paddingTop, paddingBottom } = getComputedStyle(box);
   stage.stageWidth = box.clientWidth - parseFloat(paddingLeft) - parseFloat(paddingRight);
   stage.stageHeight = box.clientHeight - parseFloat(paddingTop) - parseFloat(paddingBottom);
-  if (import.meta.env.DEV) Object.assign(globalThis, { __PIXI_DEVTOOLS__: { stage, renderer }, gsap });
+  if (import.meta.env.MODE !== 'production')
+    Object.assign(globalThis, { __PIXI_DEVTOOLS__: { stage, renderer }, gsap });
   return { renderer, stage };
 }

@@ -1,5 +1,6 @@
 import { execFile } from 'node:child_process';
 import { mkdirSync, mkdtempSync, rmSync } from 'node:fs';
+import { resolve } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { promisify } from 'node:util';
 import { build } from 'vite';
@@ -26,9 +27,9 @@ export async function buildApp(pages = ['index.html'], plugins: Plugin[] = []): 
   const before = process.env['NODE_ENV'];
   process.env['NODE_ENV'] = 'production';
   await build({
+    mode: 'test',
     logLevel: 'error',
     plugins,
-    define: { 'import.meta.env.DEV': 'true' },
     build: { outDir, emptyOutDir: true, rolldownOptions: { input: pages } },
   });
   process.env['NODE_ENV'] = before;
@@ -42,6 +43,8 @@ const paint = (): Promise<unknown> =>
   );
 
 export async function setup(project: TestProject): Promise<void> {
-  const [folder] = await Promise.all([buildApp(), paint()]);
+  // `npm test` has built the app and painted its pictures already.
+  const ready = process.env['TRIAL_BUILD'];
+  const [folder] = ready ? [resolve(ready)] : await Promise.all([buildApp(), paint()]);
   project.provide('journeyBuild', folder);
 }
