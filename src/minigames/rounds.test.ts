@@ -143,6 +143,14 @@ describe.each(SPIN_GAMES)('automatic play of $game', ({ icon, game, id, other })
     }
   });
 
+  test('is switched off when the connection dies', async () => {
+    const bench = await playingByItself(1);
+    const { componentManager } = bench.node(game) as unknown as { componentManager: { isAutoSpin: boolean } };
+    bench.sockets.get(`${game.toLowerCase()}:1`)!.removeAllListeners('message');
+    bench.pass(30);
+    expect([componentManager.isAutoSpin, bench.canTap(`${game}Spin`)]).toEqual([false, true]);
+  });
+
   test('waits under a popup and under a page of the portal, and goes on afterwards', async () => {
     const bench = await playingByItself(1);
     const { balance } = bench;

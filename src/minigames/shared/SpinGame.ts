@@ -34,7 +34,9 @@ export abstract class SpinGame<Turn extends { matchId: number }> extends Connect
     this.componentManager.updateSkinOmbrel();
   }
 
+  /** Nothing would go on by itself, whatever the switch of automatic play says. */
   protected resetPanel(): void {
+    this.componentManager.controls.offAutoSpin();
     this.componentManager.reset();
   }
 
