@@ -28,6 +28,7 @@ import * as notices from '../src/start/startupNotice.ts';
 import { BenchAudio, hidePage, openPage, setOnline } from './benchPage.ts';
 import { BenchScreen, SCREEN } from './BenchScreen.ts';
 import { LocalNetwork } from './LocalNetwork.ts';
+import { noteCalls } from './noteCalls.ts';
 import { onServer, standStill, takePhoneTimers } from './phoneTimers.ts';
 import { SimulatedClock } from './SimulatedClock.ts';
 
@@ -109,7 +110,9 @@ export class LobbyBench extends BenchScreen {
     installAppInfo();
     publishGlobals();
     installPortal();
-    useDialogs(() => Promise.resolve(this._dialogs({ dialogLayer: () => this.dialogLayer }) as Dialogs));
+    const noteDialog = (name: string, values: unknown[]): void => this._noteDialog(name, values);
+    const dialogs = noteCalls(noteDialog, '', { dialogLayer: () => this.dialogLayer }) as Dialogs;
+    useDialogs(() => Promise.resolve(dialogs));
     this.stage.eventMode = 'static';
     this.stage.enableRenderGroup();
     this.app = this.stage.addChild(new PreLoader(this._renderer(), this.stage));
@@ -250,17 +253,10 @@ export class LobbyBench extends BenchScreen {
     vi.spyOn(ticker, 'remove').mockImplementation((callback) => void everyFrame.delete(callback));
   }
 
-  /** Notes what is called: the operations, and those of their members. */
-  private _dialogs(known: object, path = ''): unknown {
-    const get = (_target: unknown, name: string | symbol): unknown =>
-      name === 'then' || name in known ? Reflect.get(known, name) : this._dialogs({}, `${path}${String(name)}.`);
-    const apply = (_target: unknown, _this: unknown, values: unknown[]): void => {
-      const name = path.slice(0, -1);
-      this.dialogs.push(name);
-      const texts = values.map((value) => (value instanceof Markup ? 'a page' : value));
-      this.network.said.push(`dialog ${name} ${JSON.stringify(texts)}`);
-    };
-    return new Proxy(() => {}, { get, apply });
+  private _noteDialog(name: string, values: unknown[]): void {
+    this.dialogs.push(name);
+    const texts = values.map((value) => (value instanceof Markup ? 'a page' : value));
+    this.network.said.push(`dialog ${name} ${JSON.stringify(texts)}`);
   }
 
   private _watchCode(): void {

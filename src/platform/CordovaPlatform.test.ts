@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { noteCalls } from '../../test/noteCalls.ts';
 import { CordovaPlatform } from './CordovaPlatform.ts';
 
 type Call = (...values: unknown[]) => unknown;
@@ -8,20 +9,17 @@ let asked: string[] = [];
 /** The results of its services by their names; a function gets the values of the call. */
 const results: Record<string, unknown> = {};
 
-const service = (path: string, parts: object = {}): object =>
-  new Proxy(() => undefined, {
-    get: (_, name) => {
-      if (name === 'then') return undefined;
-      const part = `${path}.${String(name)}`;
-      return (parts as Record<string | symbol, unknown>)[name] ?? service(part);
-    },
-    apply: (_, _this, values: unknown[]) => {
+const service = (path: string, parts?: object): unknown =>
+  noteCalls(
+    (name, values) => {
       const texts = values.map((value) => (typeof value === 'function' ? 'f' : JSON.stringify(value)));
-      asked.push(`${path}(${texts.join(', ')})`);
-      const result = results[path];
+      asked.push(`${name}(${texts.join(', ')})`);
+      const result = results[name];
       return typeof result === 'function' ? (result as Call)(...values) : result;
     },
-  });
+    path,
+    parts,
+  );
 
 const page = new EventTarget();
 

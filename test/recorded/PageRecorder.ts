@@ -8,6 +8,7 @@ import type { Dialogs } from '../../src/portal/loadDialogs.ts';
 import { page } from '../../src/portal/page.ts';
 import type { PageBridge } from '../../src/portal/PageBridge.ts';
 import { loadPageTexts } from '../../src/portal/pageTexts.ts';
+import { noteCalls } from '../noteCalls.ts';
 import { without } from './without.ts';
 
 /** What a phone adds to every request. */
@@ -101,7 +102,7 @@ export class PageRecorder {
     AppInfo.gameSetting.language = { key: 'en' } as LanguageOption;
     installPortal();
     recorder._values = pageValues();
-    page.ClientHtmlGameHelper = recorder._listen('app') as unknown as PageBridge;
+    page.ClientHtmlGameHelper = noteCalls((path, values) => recorder._noteCall(path, values), 'app') as PageBridge;
     await loadPageTexts('en');
     recorder.dialogs = await loadDialogs();
     forgetPlayer();
@@ -196,18 +197,12 @@ export class PageRecorder {
   }
 
   /** Writes down what the app is asked to do, and does what matters to the pages. */
-  private _listen(path: string): unknown {
-    return new Proxy(() => undefined, {
-      get: (_, name) => this._listen(`${path}.${String(name)}`),
-      apply: (_, _this, values: unknown[]) => {
-        this._news.push(`${path}(${values.map((value) => JSON.stringify(value) ?? '').join(', ')})`);
-        if (path.endsWith('loginMaster')) {
-          const [userId, , , flashVar] = values as [number, string, string, string];
-          AppInfo.myInfo.userID = AppInfo.MyInfo.userID = userId;
-          this.names.push([numberOf(userId), `#${++this._players}`], [flashVar, '(key)']);
-        }
-      },
-    });
+  private _noteCall(path: string, values: unknown[]): void {
+    this._news.push(`${path}(${values.map((value) => JSON.stringify(value) ?? '').join(', ')})`);
+    if (!path.endsWith('loginMaster')) return;
+    const [userId, , , flashVar] = values as [number, string, string, string];
+    AppInfo.myInfo.userID = AppInfo.MyInfo.userID = userId;
+    this.names.push([numberOf(userId), `#${++this._players}`], [flashVar, '(key)']);
   }
 
   private async _fetch(address: string, init: RequestInit = {}): Promise<Response> {

@@ -24,7 +24,7 @@ const { GIFT_BOX_REWARD_TYPE: GIFT, SKILL_KIND, BOSS } = BanCaConstants;
 const [TOMATO, BRICK] = [12, 13];
 const { HandleCode } = RequestKeys.LoginGame;
 
-test('the ways from the lobby into a room', async () => {
+test('the lobby leads into a room, or tells why not', async () => {
   const visit = await Recorder.inLobby({ config: { TimeGetRoomInfo: { enable: false } } });
   const { bench } = visit;
   const { outcomes, wallet } = bench.portal;
@@ -89,7 +89,7 @@ test('gifts are given to me and to others', async () => {
   await visit.end('fishGifts.txt');
 });
 
-test('what the server tells of the players', async () => {
+test('a room tells what its players win, lose and write', async () => {
   const visit = await SeaVisit.open();
   const { table, me, other } = visit;
   for (const [{ id: userId }, seat, n] of [
@@ -108,7 +108,7 @@ test('what the server tells of the players', async () => {
   await visit.end('fishPlayers.txt');
 });
 
-test('my skills and boss guns, and those of others', async () => {
+test('skills and boss guns shoot, mine and those of others', async () => {
   const visit = await SeaVisit.open();
   const { table, me, other } = visit;
   const shoal = (): void => [3, 16].forEach((type, i) => void visit.fish(type, 200 + 100 * i, 400));
@@ -129,7 +129,7 @@ test('my skills and boss guns, and those of others', async () => {
   await visit.end('fishGuns.txt');
 });
 
-test('each item of my bag', async () => {
+test('each item of the bag works', async () => {
   const visit = await SeaVisit.open();
   const { me, other, table } = visit;
   const { bench } = visit;
@@ -149,7 +149,7 @@ test('each item of my bag', async () => {
   await visit.end('fishItems.txt');
 });
 
-test('side games that are played for me', async () => {
+test('side games play by themselves', async () => {
   const visit = await SeaVisit.open();
   const { table, me, other } = visit;
   visit.pace = 2;
@@ -161,7 +161,7 @@ test('side games that are played for me', async () => {
   await visit.end('fishSideGames.txt');
 });
 
-test('a match', async () => {
+test('a match is announced, played and won', async () => {
   const visit = await SeaVisit.open();
   const { table } = visit;
   const announce = (): void => void (table.match = new Match(table, { ready: 6, play: 8, shown: 5 }));
@@ -206,7 +206,7 @@ test.each([0, 1, 2, 3, 4, 5, 6, 7, 8])('formation %i swims by', async (id) => {
   await visit.end(`fishFormation${id}.txt`);
 });
 
-test('the buttons of a room', async () => {
+test('the buttons of a room answer', async () => {
   const visit = await SeaVisit.open();
   const { table, me } = visit;
   const { bench } = visit;
@@ -269,7 +269,7 @@ test('somebody without coins is offered some, and has to leave', async () => {
   await visit.end('fishPoor.txt');
 });
 
-test('games in which I choose', async () => {
+test('side games take my choices', async () => {
   const visit = await SeaVisit.open();
   const { table, me } = visit;
   await visit.step('a lucky box', () => openLuckyBox(table, me, 20_000), 8);
@@ -288,7 +288,7 @@ test('the app fills the seats at an empty table', async () => {
   await visit.end('fishAlone.txt');
 });
 
-test('a tournament', async () => {
+test('a tournament leads from the lobby into its room and back', async () => {
   const visit = await Recorder.inLobby();
   const { bench } = visit;
   await visit.step('it is announced', () => bench.control({ do: 'holdTournament', join: 8 }), 2);
@@ -299,7 +299,7 @@ test('a tournament', async () => {
   await visit.end('fishTournament.txt');
 });
 
-test('rare fish and large wins', async () => {
+test('rare fish and large wins are celebrated', async () => {
   const visit = await SeaVisit.open();
   const { table, me, other } = visit;
   for (const who of [me, other]) {

@@ -236,7 +236,7 @@ const visits: Record<string, (visit: Recorder) => Promise<void>> = {
   },
 };
 
-test.each(Object.entries(visits))('lobby: %s', async (name, play) => {
+test.each(Object.entries(visits))('the lobby shows %s as recorded', async (name, play) => {
   // It turns now and then. The packages are asked for once.
   const visit = await Recorder.atSignIn({ config, noise: /miniGameButton.Sprite|GetProductIap/ });
   calm(visit.bench);

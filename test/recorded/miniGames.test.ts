@@ -37,7 +37,7 @@ test.each([
     results: ['nothing', 'PAIR_BETTER_JACK', 'FULL_HOUSE', 'FOUR_KIND', 'ROYAL_STRAIGHT_FLUSH'],
     pages: ['miniPoker_btnHelp', 'miniPoker_btnRank', 'miniPoker_btnHistory'],
   },
-])('$game: bets, results, automatic play and pages', async ({ icon, game, id, results, pages }) => {
+])('$game takes bets, plays by itself and shows its pages', async ({ icon, game, id, results, pages }) => {
   const visit = await openGame(icon);
   const { portal } = visit.bench;
   for (const [i, result] of results.entries()) {
@@ -67,7 +67,7 @@ test.each([
   await visit.end(`${game}.txt`);
 });
 
-test('mini tai xiu: bets on both sides, results, pages and drags', async () => {
+test('mini tai xiu takes bets on both sides, and its panel can be moved', async () => {
   const visit = await openGame('iconBigSmall');
   const { bench } = visit;
   const order = (what: string): unknown => bench.control({ do: 'betting', game: MINI_TAI_XIU, order: what });

@@ -165,7 +165,7 @@ const visits: Record<string, (visit: Recorder) => Promise<void>> = {
   },
 };
 
-test.each(Object.entries(visits))('popups: %s', async (name, play) => {
+test.each(Object.entries(visits))('popups of %s are as recorded', async (name, play) => {
   const visit = await Recorder.inLobby({ noise: /bannerCarousel|miniGameButton.Sprite/ });
   await play(visit);
   await visit.end(`popups-${name}.txt`);

@@ -17,6 +17,7 @@ import { pageOpeners } from '../../src/portal/pageOpeners.ts';
 import type { ApiRequest } from '../../src/portal/web/createApiRequest.ts';
 import { WebHelperCalls } from '../../src/portal/web/WebHelperCalls.ts';
 import { WebServiceController } from '../../src/portal/WebServiceController.ts';
+import { noteCalls } from '../noteCalls.ts';
 
 const service = new WebServiceController();
 // The daily mission asks nobody.
@@ -91,25 +92,17 @@ test('each function of the page helpers asks the portal for what its name says, 
   await expect(`${lines.join('\n')}\n`).toMatchFileSnapshot('texts/portalCalls.txt');
 });
 
-/** Writes down each call, of whatever members. */
-const listen = (path: string, heard: string[]): unknown =>
-  new Proxy(() => undefined, {
-    get: (_, name) => (name === 'then' ? undefined : listen(path ? `${path}.${String(name)}` : String(name), heard)),
-    apply: (_, _this, given: unknown[]) => {
-      const texts = given.map((value) =>
-        typeof value === 'function' ? 'f' : `${(value as string | undefined) ?? ''}`,
-      );
-      heard.push(`${path}(${texts.join(', ').replace(/(, )+$/, '')})`);
-    },
-  });
-
 test('each page opens in the dialog of its style, with its title and size', async () => {
   vi.useFakeTimers();
   const heard: string[] = [];
+  const note = (path: string, given: unknown[]): void => {
+    const texts = given.map((value) => (typeof value === 'function' ? 'f' : `${(value as string | undefined) ?? ''}`));
+    heard.push(`${path}(${texts.join(', ').replace(/(, )+$/, '')})`);
+  };
   resetPageValues();
   page.Language = new Proxy({}, { get: (_, key) => key && `<${String(key)}>` });
-  page.ClientHtmlGameHelper = listen('app', heard) as PageBridge;
-  useDialogs(() => Promise.resolve(listen('', heard) as Dialogs));
+  page.ClientHtmlGameHelper = noteCalls(note, 'app') as PageBridge;
+  useDialogs(() => Promise.resolve(noteCalls(note) as Dialogs));
   const content = { querySelectorAll: () => [] };
   vi.stubGlobal('document', { baseURI: 'http://localhost/', createElement: () => ({ innerHTML: '', content }) });
   for (const name of ['GetListEvent', 'activeTabGiftCode', 'refeshRegisterCaptcha', 'getDetailEvent'])
