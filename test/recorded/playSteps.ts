@@ -5,14 +5,12 @@ import { GamePlayer } from '../../sandbox/gameServer/GamePlayer.ts';
 import type { GameRoom } from '../../sandbox/gameServer/GameRoom.ts';
 import { GameRooms } from '../../sandbox/gameServer/GameRooms.ts';
 import { games } from '../../sandbox/games/index.ts';
-import type { SocketName } from '../../sandbox/sockets/index.ts';
 import { BettingCommand, BettingWireKeys as Key } from '../../src/net/protocol/betting.ts';
 import { RequestKeys } from '../../src/net/protocol/RequestKeys.ts';
+import { silent } from '../benchParts.ts';
 import type { Recorder } from './Recorder.ts';
 
-type Place = readonly [name: string, dx: number, dy: number];
-
-/** What happens besides taps, by the name of the step's only or first key. */
+/** What happens besides taps. */
 interface Acts {
   /** To the table, where necessary with values. */
   order: string | readonly [name: string, values: Body];
@@ -21,77 +19,66 @@ interface Acts {
   result: unknown;
   /** Another player's stake, and where it lies. */
   friend: readonly [coin: number, place: number, more?: Body];
-  /** A message from the game's server. */
-  push: Body;
-  cut: SocketName;
-  drag: Place;
-  /** Seconds for which a finger lies on an object. */
-  hold: readonly [name: string, seconds: number];
-  /** Seconds without a network, or in another app. */
+  drag: readonly [name: string, dx: number, dy: number];
+  /** Seconds without a network. */
   offline: number;
-  asleep: number;
   enter: true;
 }
-type Act = { [Name in keyof Acts]: Pick<Acts, Name> }[keyof Acts];
 
 /** Taps, seconds that pass, or anything else that happens. */
-export type Step = string | number | Act;
+export type Step = string | number | { [Name in keyof Acts]: Pick<Acts, Name> }[keyof Acts];
 
 /** Plays a visit to a game with a table that others can sit at too. */
 export async function playSteps(visit: Recorder, game: number, steps: readonly Step[]): Promise<void> {
   const { bench } = visit;
-  const room = (userId: number): GameRoom =>
-    GameRooms.of(bench.portal).find(games.find((one) => one.server?.id === game)!.server!, userId);
-  let friend: GamePlayer | undefined;
+  const { portal } = bench;
+  let friend: [GamePlayer, GameRoom] | undefined;
 
-  const sitDown = (): GamePlayer => {
-    const { portal } = bench;
+  const sitDown = (): [GamePlayer, GameRoom] => {
     const account = portal.players.create({ notes: { language: 'en' } });
     portal.wallet.set(account.id, 700_000_000);
-    const player = new GamePlayer(account, { send() {} } as unknown as WebSocket, portal);
-    room(player.id).enter(player);
-    return player;
+    const player = new GamePlayer(account, silent<WebSocket>(), portal);
+    const room = GameRooms.of(portal).find(games.find(({ server }) => server?.id === game)!.server!, player.id);
+    room.enter(player);
+    return [player, room];
   };
-  const act = async (step: Act): Promise<void> => {
-    if ('order' in step) {
-      const [order, values] = typeof step.order === 'string' ? [step.order] : step.order;
+
+  const acts: { [Name in keyof Acts]: (value: Acts[Name]) => unknown } = {
+    order(value) {
+      const [order, values] = typeof value === 'string' ? [value] : value;
       bench.control({ ...values, do: 'betting', game, order });
-    }
-    if ('control' in step) bench.control(step.control);
-    if ('result' in step) bench.portal.outcomes.order(String(game), step.result);
-    if ('push' in step) room(bench.player).broadcast(Number(step.push['cmd']), step.push);
-    if ('friend' in step) {
-      const [coin, place, more] = step.friend;
-      friend ??= sitDown();
-      const { matchId } = room(friend.id);
-      const bet = { [Key.CUOC_ID]: place, [Key.BET_COIN]: coin, [Key.MATCH_ID]: matchId };
-      answer(room(friend.id), friend, { c: RequestKeys.GAME, p: { cmd: BettingCommand.USER_BET, ...bet, ...more } });
-    }
-    if ('cut' in step) bench.control({ do: 'cut', server: step.cut });
-    if ('offline' in step) {
-      bench.goOffline();
-      await bench.pass(step.offline);
-      bench.goOnline();
-    }
-    if ('asleep' in step) await bench.sleep(step.asleep);
-    if ('drag' in step || 'hold' in step) {
-      const [name, dx = 0, dy = 0] = 'drag' in step ? step.drag : [step.hold[0]];
-      const node = bench.find(name)!;
-      const { x, y } = bench.pointOn(node)!;
+    },
+    control: (order) => bench.control(order),
+    result: (result) => portal.outcomes.order(String(game), result),
+    friend([coin, place, more]) {
+      const [player, room] = (friend ??= sitDown());
+      const bet = { [Key.CUOC_ID]: place, [Key.BET_COIN]: coin, [Key.MATCH_ID]: room.matchId };
+      answer(room, player, { c: RequestKeys.GAME, p: { cmd: BettingCommand.USER_BET, ...bet, ...more } });
+    },
+    async drag([name, dx, dy]) {
+      const { x, y } = bench.pointOn(bench.find(name)!)!;
       bench.touch('pointerdown', x, y);
-      await bench.pass('hold' in step ? step.hold[1] : 0.2);
-      for (const part of dx || dy ? [0.3, 0.6, 1] : []) {
+      await bench.pass(0.2);
+      for (const part of [0.3, 0.6, 1]) {
         bench.touch('pointermove', x + dx * part, y + dy * part);
         await bench.pass(0.05);
       }
       bench.touch('pointerup', x + dx, y + dy);
-    }
-    if ('enter' in step) await bench.openGame(game);
+    },
+    async offline(seconds) {
+      bench.goOffline();
+      await bench.pass(seconds);
+      bench.goOnline();
+    },
+    enter: () => bench.openGame(game),
   };
 
   for (const step of steps) {
     if (typeof step === 'number') await visit.watch(step);
     else if (typeof step === 'string') for (const name of step.split(' ')) await visit.tap(name);
-    else await visit.step(JSON.stringify(step), () => act(step));
+    else {
+      const [[name, value]] = Object.entries(step) as [[keyof Acts, never]];
+      await visit.step(JSON.stringify(step), () => acts[name](value));
+    }
   }
 }

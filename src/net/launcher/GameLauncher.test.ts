@@ -89,8 +89,9 @@ test('each game has its whole time to let the player in, whatever was left befor
     GameLauncher.loadAndConnectSlot(416);
     loaded();
     await vi.waitFor(() => expect(connectToServerGame).toHaveBeenCalledTimes(time));
-    if (time === 1) passTweens(30);
-    if (time === 1) showLobbyScreen();
+    if (time === 2) break;
+    passTweens(30);
+    showLobbyScreen();
   }
   passTweens(44);
   expect(showPopupNotify).not.toHaveBeenCalled();
