@@ -140,9 +140,12 @@ export class SlotVisit extends Recorder {
   /** With a switch or by a long press. Returns what ends it. */
   private async _startAutoSpin(): Promise<string> {
     const [auto] = this._buttons(/^btnAutoSpin$/i);
-    const hold = (): unknown => this.bench.find('btnSpin')!.emit('pointerdown', { global: {} } as never);
     if (auto) await this.tap(auto.label);
-    else await this.step('hold btnSpin', hold, 3);
+    else {
+      const { x, y } = this.bench.pointOn(this.bench.find('btnSpin')!)!;
+      await this.step('hold btnSpin', () => this.bench.touch('pointerdown', x, y), 3);
+      this.bench.touch('pointerup', x, y);
+    }
     return auto?.label ?? 'btnSpin';
   }
 
