@@ -2,14 +2,14 @@ import { Text } from 'pixi.js';
 import { expect, test } from 'vitest';
 import { NodeJP } from './NodeJP.ts';
 
-test("a jackpot winner's long name stays on its plate", () => {
+test("a jackpot winner's long name and large win stay on their plate", () => {
   const ticker = new NodeJP('AtlasTop', { x: 0, y: 0, style: { fontFamily: 'Arial', fontSize: 18 } });
   ticker.init();
-  const name = ticker.children[0]!.children.find((part) => part instanceof Text)!;
-  const widths = ['Dara', 'WWWWWWWWWWWWWWWWWWWWWWWW'].map((NickName) => {
-    ticker.updateData([{ NickName, WinCoin: 5000, JackpotType: 1 }]);
-    return name.x + name.width;
-  });
-  expect(widths[0]).toBeLessThan(150);
-  expect(widths[1]).toBeCloseTo(210);
+  const texts = ticker.children[0]!.children.filter((part) => part instanceof Text);
+  const edgesOf = (NickName: string, WinCoin: number): number[] => {
+    ticker.updateData([{ NickName, WinCoin, JackpotType: 1 }]);
+    return texts.map(({ x, width }) => Math.round(x + width));
+  };
+  expect(Math.max(...edgesOf('Dara', 5000))).toBeLessThan(150);
+  expect(edgesOf('WWWWWWWWWWWWWWWWWWWWWWWW', 123_456_789_000_000)).toEqual([210, 210]);
 });

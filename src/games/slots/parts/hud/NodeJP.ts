@@ -78,8 +78,8 @@ export class NodeJP extends SlotCompo {
     this.currentIndex = (this.currentIndex + 1) % this.listUserTop.length;
     const { NickName, WinCoin, Image } = this.listUserTop[this.currentIndex]!;
     this._name.text = shorten(NickName ?? '');
-    fitWidth(this._name, SIZE.width - this._name.x);
     this._coins.text = Coin(WinCoin);
+    for (const text of [this._name, this._coins]) fitWidth(text, SIZE.width - text.x);
     if (this._look.showsPictures) this._picture.show(Image);
   }
 }
