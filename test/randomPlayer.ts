@@ -338,7 +338,9 @@ export class RandomPlayer {
     const { _right: right, _moves: moves } = this;
     if (wrong.length > 0) this._right = undefined;
     else if (right?.moves !== moves) this._right = { moves, since: Date.now() };
-    const wasAtRest = right?.moves === moves && Date.now() - right.since > 1000 * REST;
+    // The answer to a stake that was won back at once may still be on its way.
+    const delay = this._bench.network.delays.get(this._game.server) ?? 0;
+    const wasAtRest = right?.moves === moves && Date.now() - right.since > 1000 * REST + delay;
     if (wasAtRest && wrong.length > 0 && wrong[0] !== HIDDEN)
       this._faults.push(`No coins came or went: ${wrong.join()}`);
   }
