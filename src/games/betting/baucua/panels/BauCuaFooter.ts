@@ -17,8 +17,8 @@ export class BauCuaEmoticonList extends CompoEmoticonList {
 
   override show(): void {
     super.show(game().componentController.compoGroupUser.myCompoUser);
-    // Above the chips and the stakes.
-    game().layerEffect.addChild(this);
+    // Above the chips and the stakes, but below the dice.
+    game().layerEffect.addChildAt(this, 0);
   }
 
   override CallBackEmotionClick({ label }: Container): void {
