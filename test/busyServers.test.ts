@@ -1,8 +1,10 @@
 import { expect, test, vi } from 'vitest';
+import { siteOf } from '../sandbox/site/Site.ts';
 import { AppInfo } from '../src/core/AppInfo.ts';
 import { Coin } from '../src/core/utilities/coins.ts';
 import { FishEntry } from '../src/lobby/fish/FishEntry.ts';
 import { GameId } from '../src/net/protocol/gameIds.ts';
+import { signInWithPassword } from '../src/shell/accountSignIn.ts';
 import { LobbyBench } from './lobbyBench.ts';
 
 /** Connections to the master server in ten minutes. */
@@ -59,6 +61,22 @@ test.each([
   FishEntry.enter('RoomThuong');
   await bench.pass(2 * seconds + 30);
   expect([bench.screens.isGame(), bench.sees('popupNotify')]).toEqual([true, false]);
+});
+
+test('whoever has signed in with a password waits for a slow master server, and sees that', async () => {
+  const bench = await LobbyBench.start();
+  const account = { userName: 'dara', password: 'secret12' };
+  siteOf(bench.portal).accounts.add(
+    account.userName,
+    account.password,
+    bench.portal.players.create({ displayName: 'Dara' }),
+  );
+  bench.network.delays.set('master', 8000);
+  signInWithPassword(account);
+  await bench.pass(4);
+  expect([bench.isBusy, bench.screens.loginScreen.interactiveChildren]).toEqual([true, false]);
+  await bench.passUntil(() => bench.screens.isLobby());
+  expect(bench.isBusy).toBe(false);
 });
 
 test('a slot whose server has nothing to say gets a new connection ever more rarely', async () => {

@@ -26,6 +26,11 @@ export abstract class LoginScreenBase extends ScreenBase implements LoginScreenP
     this._loginForChangeLanguage();
   }
 
+  awaitLobby(): void {
+    this.interactiveChildren = false;
+    platform.showSpinner();
+  }
+
   takeTaps(): void {
     this._isAsking = false;
     this.interactiveChildren = true;
@@ -66,9 +71,7 @@ export abstract class LoginScreenBase extends ScreenBase implements LoginScreenP
       () => {
         if (!reply) this._showError(pageText('NotifiMess3'));
         this._isAsking = false;
-        // The request has hidden the spinner, but the master server has yet to answer.
-        if (reply?.Code === ErrorCode.WEBHelper.SUCCESS && this.visible) platform.showSpinner();
-        else this.takeTaps();
+        if (reply?.Code !== ErrorCode.WEBHelper.SUCCESS) this.takeTaps();
       },
     );
   }

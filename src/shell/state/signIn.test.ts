@@ -28,6 +28,7 @@ const preLoader = {
     showLogin: step('sign-in screen'),
     updateUserCoin: (coins: number) => step('coins')(coins),
     isGame: () => false,
+    isLogin: () => false,
     lobbyScreen: { refreshUserInfo: () => undefined },
   },
   networkController: { forgetPlayer() {} },

@@ -75,6 +75,8 @@ export function signInOperations(preLoader: PreLoader) {
         (isRaw ? record.SocketKeyRaw : record.socketKey) || AppInfo.socketConfig.socketKey;
       if (record.IsNewUser) reportRegistration();
       operations.reconnectMaster();
+      const { screenController } = preLoader;
+      if (screenController.isLogin()) screenController.loginScreen.awaitLobby();
     },
 
     reconnectMaster(): void {
