@@ -55,11 +55,9 @@ function phoneScript(): Promise<string> {
 
 /** False when the file or folder isn't there. */
 async function answerFile(request: IncomingMessage, response: ServerResponse, place: string): Promise<boolean> {
-  const create = request.headers['x-create'];
   switch (request.method) {
     case 'HEAD':
-      if (!existsSync(place) && create === 'folder') await makeFolder(place);
-      if (!existsSync(place) && create === 'file' && existsSync(dirname(place))) await writeFile(place, '');
+      if (!existsSync(place) && request.headers['x-create']) await makeFolder(place);
       if (!existsSync(place)) return false;
       break;
     case 'GET': {

@@ -63,17 +63,17 @@ class FileEntry extends Entry {
   }
 
   createWriter(onSuccess: (writer: object) => void): void {
-    const put = (content: Blob): void =>
-      settle(
-        ask('PUT', this.fullPath, content),
-        () => writer.onwriteend?.(),
-        (reason) => writer.onerror?.(reason),
-      );
     const writer = {
       onwriteend: null as (() => void) | null,
       onerror: null as Fail | null,
-      truncate: () => put(new Blob()),
-      write: put,
+      // What is written replaces the whole file.
+      truncate: () => setTimeout(() => writer.onwriteend?.(), 0),
+      write: (content: Blob): void =>
+        settle(
+          ask('PUT', this.fullPath, content),
+          () => writer.onwriteend?.(),
+          (reason) => writer.onerror?.(reason),
+        ),
     };
     setTimeout(() => onSuccess(writer), 0);
   }
@@ -95,9 +95,10 @@ class FolderEntry extends Entry {
 
   getFile(name: string, { create }: Options, onSuccess?: (entry: FileEntry) => void, onFailure?: Fail): void {
     const path = `${this.path}/${name}`;
-    const headers: Record<string, string> = create ? { 'X-Create': 'file' } : {};
+    // A new file comes with what is written.
+    const found = create ? Promise.resolve() : ask('HEAD', path);
     settle(
-      ask('HEAD', path, undefined, headers).then(() => new FileEntry(path)),
+      found.then(() => new FileEntry(path)),
       onSuccess,
       onFailure,
     );
