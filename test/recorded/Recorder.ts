@@ -101,8 +101,12 @@ export class Recorder {
     gsap.updateRoot(0);
     Ticker.shared.lastTime = 0;
     playerOf(1);
-    // Players see the proof that a result was fixed before the betting.
-    vi.spyOn(fairness, 'sealedKey').mockImplementation((result) => `${result}-${performance.now()}`);
+    // Players see the proof that a result was fixed before the betting. Equal results have different ones.
+    const sealed: string[] = [];
+    vi.spyOn(fairness, 'sealedKey').mockImplementation((result) => {
+      sealed.push(result);
+      return `${result}-${sealed.filter((one) => one === result).length}`;
+    });
     const visit = new this(await LobbyBench.start(config));
     if (noise) visit.noise = noise;
     await visit.waitUntil(5);
