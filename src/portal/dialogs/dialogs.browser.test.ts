@@ -1,14 +1,16 @@
 import { Container, Rectangle } from 'pixi.js';
-import { beforeAll, expect, test, vi } from 'vitest';
+import { beforeAll, expect, onTestFinished, test, vi } from 'vitest';
 import { pageRenderer } from '../../../test/pageRenderer.ts';
 import { installPortal } from '../installPortal.ts';
 import { loadDialogs } from '../loadDialogs.ts';
 import type { Dialogs } from '../loadDialogs.ts';
 import { html, Markup } from '../markup.ts';
 import { loadPageTexts } from '../pageTexts.ts';
+import { PortalSettings } from '../portalSettings.ts';
 import { brisaApp } from './brisaApp.ts';
 import { PopupBrisaConfirm } from './Confirm.ts';
 import { closeAllDialogs } from './Modal.ts';
+import { RegisterSuccess } from './pageDialogs.ts';
 
 const renderer = pageRenderer();
 let dialogs: Dialogs;
@@ -145,6 +147,16 @@ test.each(['id', 'class'])("a page's controls work when it names them by %s", (a
   expect(document.querySelector('[title=cards]')?.className).toBe('hidden');
   close!.click();
   expect(document.querySelector('#popup_bodymodal')?.childElementCount).toBe(0);
+});
+
+test("the welcome of an operator who gives only the community's address names the page", () => {
+  const given = PortalSettings.community;
+  onTestFinished(() => void (PortalSettings.community = given));
+  Object.assign(PortalSettings, { community: { address: 'https://example.org/' } });
+  document.title = 'The Golden Carp';
+  RegisterSuccess.ShowPopupEvent('5.000', 0);
+  expect(document.querySelector('#modalPopup [href="https://example.org/"]')?.textContent).toBe('The Golden Carp');
+  RegisterSuccess.HidePopupEvent();
 });
 
 test('a long word stays inside its dialog', () => {

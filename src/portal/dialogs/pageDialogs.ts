@@ -21,7 +21,8 @@ const filled = (key: OwnText, ...values: Markup[]): Markup =>
 export const RegisterSuccess = {
   ShowPopupEvent(gold: string | number, bonusGold: string | number, headerFlag?: number): void {
     const { name, address } = PortalSettings.community;
-    const community = address ? html`<a href="${address}">${name}</a>` : html`${name || document.title}`;
+    const title = html`${name || document.title}`;
+    const community = address ? html`<a href="${address}">${title}</a>` : title;
     const bonus = bonusGold ? html`<p>${filled('WelcomeProfile', html`<span>${bonusGold}</span>`)}</p>` : '';
     Modal.of('modalPopup').element?.classList.add('register_success');
     Popup.Show(
