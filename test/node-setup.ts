@@ -40,7 +40,7 @@ gsap.ticker.wake = () => {};
 // Motion paths work without a page, but warn unless `headless` is set.
 Object.assign((await import('gsap/MotionPathPlugin')).MotionPathPlugin, { headless: true });
 
-const { AbstractText, Container, DOMAdapter, Ticker } = await import('pixi.js');
+const { AbstractText, CanvasTextMetrics, Container, DOMAdapter, Ticker } = await import('pixi.js');
 
 interface Pen {
   font: string;
@@ -67,6 +67,10 @@ if (!scope.plainClasses) {
     font.set!.call(this, wanted.replace(/(?<=px ).*/, 'Arial'));
   };
   Object.defineProperty(pen, 'font', { ...font, set });
+
+  // Letters of other scripts than ours may be made of several characters, and to find them takes long.
+  const { graphemeSegmenter } = CanvasTextMetrics;
+  CanvasTextMetrics.graphemeSegmenter = (text) => (/^[ -~]*$/.test(text) ? text.split('') : graphemeSegmenter(text));
 }
 scope.plainClasses ??= new Map(
   [Container.prototype, AbstractText.prototype].map((made) => [made, Object.getOwnPropertyDescriptors(made)]),
@@ -97,4 +101,7 @@ Ticker.system.autoStart = false;
 afterAll(() => {
   gsap.globalTimeline.clear();
   for (const timer of timers) clearTimeout(timer);
+  // They are never forgotten, and with what they have noted nor are this file's scenes.
+  vi.restoreAllMocks();
+  vi.resetAllMocks();
 });

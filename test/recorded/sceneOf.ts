@@ -42,10 +42,10 @@ function lookOf(node: Container, place: Matrix): string[] {
     const { width, height } = node.bounds;
     return width > 0 ? [`shape ${Math.round(width)}x${Math.round(height)}${formOf(place)}`] : [];
   }
-  const { texture, width, height } = node as NineSliceSprite;
+  const { texture } = node as NineSliceSprite;
   const name = texture?.label ?? (texture?.source.resource as { src?: string } | undefined)?.src;
   if (!name || name === 'EMPTY') return [];
-  const size = node instanceof Sprite ? '' : ` ${Math.round(width)}x${Math.round(height)}`;
+  const size = node instanceof Sprite ? '' : ` ${Math.round(node.width)}x${Math.round(node.height)}`;
   const tint = node.tint === 0xffffff ? '' : ` #${node.tint.toString(16).padStart(6, '0')}`;
   return [`${name}${size}${formOf(place)}${tint}`];
 }
