@@ -1,25 +1,35 @@
 import { gsap } from 'gsap';
-import { vi } from 'vitest';
+import { onTestFinished } from 'vitest';
 
 /** Helpers of all floors. What they start belongs to whoever has called them. */
 const HELPERS = /\/src\/(core|ui|popups)\//;
 
 const engine = { ...gsap };
-/** The line of code that has started each animation. */
+/** The function that has started each animation. */
 const makers = new WeakMap<object, string>();
 /** That of the delayed call that is running. A timer starts its next tick from the one before. */
 let caller: string | undefined;
 
-const makerNow = (): string | undefined =>
-  new Error().stack?.split('\n').find((line) => line.includes('/src/') && !HELPERS.test(line)) ?? caller;
+/** Reads no source maps, which would take longer than to play. */
+function makerNow(): string | undefined {
+  const { prepareStackTrace } = Error;
+  Error.prepareStackTrace = (_error, calls) =>
+    calls.find((call) => {
+      const file = call.getFileName();
+      return file?.includes('/src/') && !HELPERS.test(file);
+    });
+  const call = new Error().stack as unknown as NodeJS.CallSite | undefined;
+  Error.prepareStackTrace = prepareStackTrace;
+  return call ? `${call.getFileName()} ${call.getFunctionName()}` : caller;
+}
 
 /** Watches who starts animations, until the test ends. */
 export function watchMakers(): void {
-  for (const name of ['to', 'from', 'fromTo', 'timeline'] as const) {
+  const watched = (['to', 'from', 'fromTo', 'timeline'] as const).map((name) => {
     const make = engine[name] as (...args: unknown[]) => gsap.core.Animation;
-    vi.spyOn(gsap, name).mockImplementation((...args: unknown[]) => note(make(...args), makerNow()) as never);
-  }
-  vi.spyOn(gsap, 'delayedCall').mockImplementation((seconds, call, ...more) => {
+    return [name, (...args: unknown[]) => note(make(...args), makerNow())];
+  });
+  const delayedCall: typeof gsap.delayedCall = (seconds, call, ...more) => {
     const maker = makerNow();
     const run = (...args: unknown[]): void => {
       const before = caller;
@@ -31,7 +41,10 @@ export function watchMakers(): void {
       }
     };
     return note(engine.delayedCall(seconds, run, ...more), maker);
-  });
+  };
+  // Spies would keep a record of all of them.
+  Object.assign(gsap, Object.fromEntries(watched), { delayedCall });
+  onTestFinished(() => void Object.assign(gsap, engine));
 }
 
 /** Where the games have started what is still on the clock. */

@@ -1,5 +1,4 @@
-import { mergeConfig } from '../config/ConfigPart.ts';
-import { miniConfigParts, preLoaderConfigParts } from '../config/index.ts';
+import { configOf } from '../config/configOf.ts';
 import type { Portal } from '../Portal.ts';
 import { Refusal } from './ApiMethod.ts';
 import type { ApiCall, ApiMethods } from './ApiMethod.ts';
@@ -13,9 +12,7 @@ interface GameRecord {
 
 /** Every game whose configuration names an alias has a server. */
 function games(portal: Portal): GameRecord[] {
-  const records = [preLoaderConfigParts, miniConfigParts].flatMap((parts) =>
-    Object.values(mergeConfig(parts, portal.addresses)),
-  );
+  const records = (['app', 'mini'] as const).flatMap((file) => Object.values(configOf(portal, file)));
   return (records as (GameRecord | undefined)[]).filter((record) => record?.GameAlias) as GameRecord[];
 }
 

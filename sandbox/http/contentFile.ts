@@ -1,7 +1,6 @@
 import { artFile } from '../art/index.ts';
 import type { ArtFile } from '../art/index.ts';
-import { mergeConfig, overrideConfig } from '../config/ConfigPart.ts';
-import { miniConfigParts, preLoaderConfigParts } from '../config/index.ts';
+import { configOf } from '../config/configOf.ts';
 import { theme } from '../config/theme.ts';
 import { versionList } from '../config/versions.ts';
 import { languageFolders } from '../lang/index.ts';
@@ -11,11 +10,10 @@ import type { Portal } from '../Portal.ts';
 
 /** The content server's files: configuration, texts, version lists; everything else is art. */
 export async function contentFile(portal: Portal, path: string): Promise<ArtFile | undefined> {
-  const config = () => overrideConfig(mergeConfig(preLoaderConfigParts, portal.addresses), portal.overrides.app);
-  const miniConfig = () => overrideConfig(mergeConfig(miniConfigParts, portal.addresses), portal.overrides.mini);
-  if (path === 'content/config/PreLoaderConfig.json') return json(config());
-  if (path === 'content/config/mini/GeneralConfig.json') return json(miniConfig());
-  if (/^content\/version\/\w+Config\.json$/.test(path)) return json(versionList({ ...config(), mini: miniConfig() }));
+  if (path === 'content/config/PreLoaderConfig.json') return json(configOf(portal, 'app'));
+  if (path === 'content/config/mini/GeneralConfig.json') return json(configOf(portal, 'mini'));
+  if (/^content\/version\/\w+Config\.json$/.test(path))
+    return json(versionList({ ...configOf(portal, 'app'), mini: configOf(portal, 'mini') }));
   if (path === 'content/themes/assets/theme.json') return json(theme);
   // The app asks every portal for the styles of its buy-coin popup; this one has no such popup.
   if (/^Content\/buy-coin\/[\w-]+\.css$/.test(path)) return { body: new Uint8Array(), type: 'text/css' };
