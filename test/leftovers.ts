@@ -12,14 +12,14 @@ let caller: string | undefined;
 
 /** Reads no source maps, which would take longer than to play. */
 function makerNow(): string | undefined {
-  const { prepareStackTrace } = Error;
+  const format: unknown = Reflect.get(Error, 'prepareStackTrace');
   Error.prepareStackTrace = (_error, calls) =>
     calls.find((call) => {
       const file = call.getFileName();
       return file?.includes('/src/') && !HELPERS.test(file);
     });
   const call = new Error().stack as unknown as NodeJS.CallSite | undefined;
-  Error.prepareStackTrace = prepareStackTrace;
+  Reflect.set(Error, 'prepareStackTrace', format);
   return call ? `${call.getFileName()} ${call.getFunctionName()}` : caller;
 }
 
