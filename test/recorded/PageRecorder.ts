@@ -123,13 +123,12 @@ export class PageRecorder {
   private constructor() {}
 
   /** Taps what has this text, or what a selector finds, in the topmost dialog that has it. */
-  async tap(name: string, seconds = 1): Promise<void> {
+  async tap(name: string, seconds = 0): Promise<void> {
     await this.step(`tap ${name}`, () => this._find(name).click(), seconds);
   }
 
-  /** One after the other. A dialog closes at once. */
   async tapAll(...names: string[]): Promise<void> {
-    for (const name of names) await this.tap(name, name === 'Close' ? 0 : 1);
+    for (const name of names) await this.tap(name);
   }
 
   /** Types into fields, given by their names or ids. */
@@ -161,6 +160,8 @@ export class PageRecorder {
 
   async step(what: string, happen: () => unknown, seconds = 1): Promise<void> {
     this._lines.push(`\n> ${what}`);
+    // A renewed picture has the time in its address.
+    await vi.advanceTimersByTimeAsync(1);
     await happen();
     await this.watch(seconds);
   }

@@ -70,9 +70,9 @@ test('players register, sign in and change their accounts', async () => {
       { Captcha: '0' },
     ]) {
       await visit.fill(fields);
-      await visit.tap('#fr-register .btn-primary', 0);
+      await visit.tap('#fr-register .btn-primary');
     }
-    await visit.tap('#fr-register .blink, #fr-register .unblink', 0);
+    await visit.tap('#fr-register .blink, #fr-register .unblink');
     await visit.fill({ Captcha: await visit.captcha() });
     await visit.tap('#fr-register .btn-primary', 2);
 
@@ -86,7 +86,7 @@ test('players register, sign in and change their accounts', async () => {
     ]) {
       await visit.fill(fields);
       await visit.tap('Save');
-      await visit.tap('#brisa__md_small .brisa__close', 0);
+      await visit.tap('#brisa__md_small .brisa__close');
     }
 
     page.IS_UPDATE_PROFILE = false;
@@ -132,7 +132,7 @@ test('players write to each other, top up, spend and win coins', async () => {
   await visit.tap('Write a message');
   for (const toAccount of ['', 'x', String(AppInfo.myInfo.userID), '7', String(first)]) {
     await visit.fill({ toAccount });
-    await visit.tap('Next');
+    await visit.tap('Next', 1);
   }
   for (const fields of <Fields[]>[
     {},
@@ -143,10 +143,10 @@ test('players write to each other, top up, spend and win coins', async () => {
     { Captcha: '123456' },
   ]) {
     await visit.fill(fields);
-    await visit.tap('Send');
+    await visit.tap('Send', 1);
   }
   await visit.fill({ Captcha: await visit.captcha() });
-  await visit.tap('Send', 2);
+  await visit.tap('Send', 1);
   await visit.step('write another letter', () => visit.dialogs.SendInbox.ReSendInbox());
   await visit.tapAll('Close', 'Close');
 
@@ -160,7 +160,7 @@ test('players write to each other, top up, spend and win coins', async () => {
       await visit.fill({ kind: '2', serial: `${digits}22`, pin, Captcha: await visit.captcha() });
       await visit.tapAll('Top up', 'Close');
     }
-    if (what !== 'the offers') await visit.tap('Close', 0);
+    if (what !== 'the offers') await visit.tap('Close');
     else await visit.tap('$5.99');
   }
   await visit.step('open the cards', () => callPage('showPopupApp'));
@@ -188,7 +188,7 @@ test('players write to each other, top up, spend and win coins', async () => {
     await visit.fill({ code, Captcha: await visit.captcha() });
     await visit.tapAll('Redeem', 'Close');
   }
-  await visit.tap('Close', 0);
+  await visit.tap('Close');
   await visit.control({ do: 'seed', seed: 1 });
   await visit.step('open the gift boxes', () => ClientWebHelper.showHistoryMiniBossReward());
   for (let scroll = 0; scroll < 3; scroll++)
@@ -199,9 +199,10 @@ test('players write to each other, top up, spend and win coins', async () => {
   await signIn(visit, 'sokun');
   page.STYLE_POPUP = 2;
   await visit.step('open the mailbox', () => ClientWebHelper.showPopupMessage());
-  await visit.tapAll('.card:first-child', 'Answer');
+  await visit.tap('.card:first-child');
+  await visit.tap('Answer', 1);
   await visit.fill({ title: 'Re: Hello', inbox_mess: 'At eight', Captcha: await visit.captcha() });
-  await visit.tap('Send');
+  await visit.tap('Send', 1);
   await visit.end('dialogs-coins.txt');
 });
 
@@ -256,15 +257,15 @@ test('a guild is founded, joined, led and left', async () => {
     for (const value of values) {
       await visit.fill({ [field]: value });
       await visit.tap(button);
-      await visit.tap('Close', 0);
-      await visit.tap('Settings', 0);
+      await visit.tap('Close');
+      await visit.tap('Settings');
     }
   }
   await visit.tap('Comments');
   for (const text of ['', 'Who plays tonight?', 'I do']) {
     await visit.fill({ ckeditor_txtComment: text });
     await visit.tap('Post');
-    if (!text) await visit.tap('Close', 0);
+    if (!text) await visit.tap('Close');
   }
   await visit.tapAll(
     'Delete',

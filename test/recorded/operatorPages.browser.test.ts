@@ -213,7 +213,7 @@ test('the controls and notices of older pages work', async () => {
     );
     await visit.tap(button);
   }
-  for (const seconds of [63, 2]) {
+  for (const seconds of [63.5, 2.5]) {
     const time = new Date(Date.now() + seconds * 1000).toISOString();
     await showPage(visit, 'Count-down', `<b id="ends" data-time="${time}"></b>`);
     await visit.step('count down', () => callPage('CountDownTimer', document.getElementById('ends')), 4);
