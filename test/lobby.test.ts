@@ -98,6 +98,19 @@ test('back from a game, the lobby shows the new balance also when the portal ref
   expect(bench.texts).toContain('123.456');
 });
 
+test('back from a game, the lobby shows what the game has told last, also before any server answers', async () => {
+  const bench = await LobbyBench.inLobby();
+  await bench.openGame(GameId.CANDY);
+  bench.portal.outcomes.order(String(GameId.CANDY), 'no win');
+  await bench.pass(3);
+  bench.tap('btnSpin');
+  await bench.pass(8);
+  bench.network.standStill(10);
+  bench.screens.showLobbyScreen();
+  await bench.pass(1);
+  expect(bench.texts).toContain(Coin(bench.wallet));
+});
+
 test("a game's notices don't run in the lobby, the portal's do", async () => {
   const bench = await LobbyBench.inLobby();
   bench.control({ do: 'notice', message: 'Somebody won in a game', isGameMessage: true });

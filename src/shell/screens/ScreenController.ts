@@ -265,7 +265,10 @@ export class ScreenController implements ScreenControllerPort {
     const place = lobby.miniGameButtonPlace;
     if (place) this._preLoader.moveToBtnHTMLGame(place.x, place.y);
     lobby.reTweenLobby();
+    const isSameVisit = !this.isLogin();
     this.swapPlayerScreen(lobby);
+    // The lobby hasn't heard what games were told.
+    if (isSameVisit) AppInfo.setBalance(AppInfo.MyInfo.money, AppInfo.MyInfo.moneyAsOf);
     if (AppInfo.myInfo.userID !== 0) lobby.refreshUserInfo();
     if (!stage.isMobilePage) soundController.IsMuteAll = AppInfo.gameSetting.IsMuteSound;
     restoreSettings();
