@@ -83,41 +83,37 @@ function watch(
   return seen;
 }
 
-test.each(roomNames)(
-  '%s: a second round is as the first, also after a lost connection',
-  { timeout: 120_000 },
-  async (name) => {
-    const bench = await openRoom(name, { overrides: { ShowPopupBetRate: false } });
-    const chooseRange = (): void => {
-      if (name === 'baucua') bench.tap('betRange1');
-    };
-    chooseRange();
-    bench.tap('BetCoin2');
-    const starts: Map<string, boolean>[] = [];
-    const round = (): string[][] =>
-      watch(
-        bench,
-        () => bench.scene,
-        (pass) => {
-          bench.fillWallet(50_000_000);
-          bench.order('next');
-          pass(6);
-          starts.push(fieldsIn(bench.scene));
-          bench.tap(roomCells[name]);
-          pass(2);
-          bench.outcome(winningResults[name]);
-          bench.order('close');
-          pass(12);
-        },
-      );
-    const first = round();
-    bench.whileCutOff();
-    chooseRange();
-    expectSame(first, round());
-    expect(changedFields(starts[0]!, starts[1]!).filter((path) => !REMEMBERED.test(path))).toEqual([]);
-    expect(stakesIn(bench.sent)).toHaveLength(1);
-  },
-);
+test.each(roomNames)('%s: a second round is as the first, also after a lost connection', async (name) => {
+  const bench = await openRoom(name, { overrides: { ShowPopupBetRate: false } });
+  const chooseRange = (): void => {
+    if (name === 'baucua') bench.tap('betRange1');
+  };
+  chooseRange();
+  bench.tap('BetCoin2');
+  const starts: Map<string, boolean>[] = [];
+  const round = (): string[][] =>
+    watch(
+      bench,
+      () => bench.scene,
+      (pass) => {
+        bench.fillWallet(50_000_000);
+        bench.order('next');
+        pass(6);
+        starts.push(fieldsIn(bench.scene));
+        bench.tap(roomCells[name]);
+        pass(2);
+        bench.outcome(winningResults[name]);
+        bench.order('close');
+        pass(12);
+      },
+    );
+  const first = round();
+  bench.whileCutOff();
+  chooseRange();
+  expectSame(first, round());
+  expect(changedFields(starts[0]!, starts[1]!).filter((path) => !REMEMBERED.test(path))).toEqual([]);
+  expect(stakesIn(bench.sent)).toHaveLength(1);
+});
 
 test('baccarat: a second round is as the first, also after a lost connection', async () => {
   const bench = new BaccaratBench();
@@ -307,34 +303,30 @@ const playOut = (bench: SlotBench, { outcomes, cutIn }: Spin): string[][] =>
     },
   );
 
-test.each(slotNames)(
-  '%s: each result looks the same twice, and ends so after a lost connection',
-  { timeout: 120_000 },
-  async (name) => {
-    const { rules } = await slotRules[`../sandbox/games/${name}/rules.ts`]!();
-    const bench = await openSlot(name);
-    const known = Object.keys({ ...rules.cases, ...(name === 'thantai' && chainCases) }).concat(
-      fillingMeters[name] ?? [],
-    );
-    const cases = known.filter((one) => !RARE.test(one));
-    const series = SERIES.filter((outcomes) => outcomes.every((one) => known.includes(one)));
-    const pause = (): unknown => playOut(bench, { outcomes: ['no win'] });
+test.each(slotNames)('%s: each result looks the same twice, and ends so after a lost connection', async (name) => {
+  const { rules } = await slotRules[`../sandbox/games/${name}/rules.ts`]!();
+  const bench = await openSlot(name);
+  const known = Object.keys({ ...rules.cases, ...(name === 'thantai' && chainCases) }).concat(
+    fillingMeters[name] ?? [],
+  );
+  const cases = known.filter((one) => !RARE.test(one));
+  const series = SERIES.filter((outcomes) => outcomes.every((one) => known.includes(one)));
+  const pause = (): unknown => playOut(bench, { outcomes: ['no win'] });
+  pause();
+  const fields = fieldsIn(bench.scene, 'boolean');
+  for (const outcomes of [...cases.map((one) => [one]), ...series]) {
+    const first = playOut(bench, { outcomes });
     pause();
-    const fields = fieldsIn(bench.scene, 'boolean');
-    for (const outcomes of [...cases.map((one) => [one]), ...series]) {
-      const first = playOut(bench, { outcomes });
-      pause();
-      expectSame(first, playOut(bench, { outcomes }), outcomes.join());
-      pause();
-      if (first.length < LONG) continue;
-      const cut = playOut(bench, { outcomes, cutIn: Math.floor(first.length / 3) });
-      expect(cut.at(-1)!.toSorted(), `${outcomes.join()} with a lost connection`).toEqual(first.at(-1)!.toSorted());
-      pause();
-    }
-    if (cases.includes('free spins')) playOut(bench, { outcomes: ['free spins', 'small win'] });
+    expectSame(first, playOut(bench, { outcomes }), outcomes.join());
     pause();
-    const left = changedFields(fields, fieldsIn(bench.scene, 'boolean'));
-    // One slot clears its hands and cards only when it shows them again.
-    if (name !== 'mono') expect(left.filter((path) => !REMEMBERED.test(path))).toEqual([]);
-  },
-);
+    if (first.length < LONG) continue;
+    const cut = playOut(bench, { outcomes, cutIn: Math.floor(first.length / 3) });
+    expect(cut.at(-1)!.toSorted(), `${outcomes.join()} with a lost connection`).toEqual(first.at(-1)!.toSorted());
+    pause();
+  }
+  if (cases.includes('free spins')) playOut(bench, { outcomes: ['free spins', 'small win'] });
+  pause();
+  const left = changedFields(fields, fieldsIn(bench.scene, 'boolean'));
+  // One slot clears its hands and cards only when it shows them again.
+  if (name !== 'mono') expect(left.filter((path) => !REMEMBERED.test(path))).toEqual([]);
+});
