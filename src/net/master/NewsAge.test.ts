@@ -27,10 +27,19 @@ test('an answer belongs to its question, and news is as old as the answer was, a
   expect(age.sentAt).toBeCloseTo(askedAt + 2);
 });
 
+test('an answer that waited while the phone slept belongs to its question also if another was asked since', () => {
+  clock.advance(5);
+  const askedAt = ask(() => {
+    clock.stall(100);
+    age.onQuestion();
+  });
+  expect(age.sentAt).toBeCloseTo(askedAt);
+});
+
 test("a question that the server skips doesn't make all later answers old", () => {
   age.onQuestion();
   ask(() => clock.advance(1));
-  clock.advance(70);
+  for (let second = 0; second < 70; second++) clock.advance(1);
   const askedAt = ask(() => clock.advance(2));
   expect(age.sentAt).toBeCloseTo(askedAt);
 });

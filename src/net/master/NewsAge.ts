@@ -19,9 +19,10 @@ export class NewsAge {
     this.isLoggingIn = true;
   }
 
-  /** A server may skip a question, and the next answer belongs to a later one. */
+  /** A server may skip a question, and the next answer belongs to a later one. What came in a pause isn't read yet. */
   onQuestion(): void {
-    this._asked = [...this._asked.filter((askedAt) => now() - askedAt < LONGEST_ANSWER), now()];
+    const oldest = now() - pauseBefore() - LONGEST_ANSWER;
+    this._asked = [...this._asked.filter((askedAt) => askedAt > oldest), now()];
   }
 
   onAnswer(): void {
