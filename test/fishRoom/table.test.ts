@@ -15,6 +15,8 @@ const SCENES = ['default', 'home-33', 'home-57', 'items', 'skills', 'guns', 'bon
 /** Each phone runs an app of its own. */
 async function loadApp(): Promise<typeof FishPhone> {
   vi.resetModules();
+  // Like that of the first app, the tweens' own clock stands still.
+  (await import('gsap')).gsap.ticker.wake = () => {};
   return (await import('./FishPhone.ts')).FishPhone;
 }
 
