@@ -1,12 +1,27 @@
 import { playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
+import { BaseSequencer } from 'vitest/node';
+import type { TestSpecification } from 'vitest/node';
 import { browserLaunch } from './tools/browser.ts';
 
 const elsewhere = ['node_modules/**', 'dist/**', 'test/journeys/**'];
 
+/** Short files that play for long. */
+const longest =
+  /\/test\/(randomPlay|recorded\/slots|moneyRate|payback\/payback|fishRoom\/(table|scenes)|brokenMessages)\.test/;
+
+/** A fresh clone remembers no durations, and would begin with the largest files. */
+class LongestFirst extends BaseSequencer {
+  override async sort(files: TestSpecification[]): Promise<TestSpecification[]> {
+    const isLong = ({ moduleId }: TestSpecification): number => Number(longest.test(moduleId));
+    return (await super.sort(files)).toSorted((a, b) => isLong(b) - isLong(a));
+  }
+}
+
 export default defineConfig({
   test: {
     silent: 'passed-only',
+    sequence: { sequencer: LongestFirst },
     projects: [
       {
         // The scene graph as one file: each test file loads it anew, and a thousand small ones take a second.

@@ -47,34 +47,35 @@ interface Pen {
   textAlign: string;
   measureText: (this: Pen, text: string) => unknown;
 }
-const pen = createCanvas(1, 1).getContext('2d').constructor.prototype as Pen;
-const scope = globalThis as { plainClasses?: Map<object, PropertyDescriptorMap>; measureText?: Pen['measureText'] };
-const measure = (scope.measureText ??= pen.measureText);
-const measured = new Map<string, unknown>();
-// Each text has a style of its own, for which the scene graph would measure the same words again.
-pen.measureText = function (text) {
-  const key = `${this.font} ${this.textAlign} ${text}`;
-  if (!measured.has(key)) measured.set(key, measure.call(this, text));
-  return measured.get(key);
-};
-
 /** The original prototypes, restored for each file because the app extends them. */
+const scope = globalThis as { plainClasses?: Map<object, PropertyDescriptorMap> };
+
 if (!scope.plainClasses) {
+  const pen = createCanvas(1, 1).getContext('2d').constructor.prototype as Pen;
   // All texts are as wide as in the one font that is there on every machine.
-  const pen = Object.getPrototypeOf(createCanvas(1, 1).getContext('2d')) as CanvasRenderingContext2D;
   const font = Object.getOwnPropertyDescriptor(pen, 'font')!;
-  const set = function (this: CanvasRenderingContext2D, wanted: string): void {
+  const set = function (this: Pen, wanted: string): void {
     font.set!.call(this, wanted.replace(/(?<=px ).*/, 'Arial'));
   };
   Object.defineProperty(pen, 'font', { ...font, set });
 
+  // Each text has a style of its own, for which the scene graph would measure the same words again.
+  const measure = pen.measureText;
+  const measured = new Map<string, unknown>();
+  pen.measureText = function (text) {
+    const key = `${this.font} ${this.textAlign} ${text}`;
+    if (!measured.has(key)) measured.set(key, measure.call(this, text));
+    return measured.get(key);
+  };
+
   // Letters of other scripts than ours may be made of several characters, and to find them takes long.
   const { graphemeSegmenter } = CanvasTextMetrics;
   CanvasTextMetrics.graphemeSegmenter = (text) => (/^[ -~]*$/.test(text) ? text.split('') : graphemeSegmenter(text));
+
+  scope.plainClasses = new Map(
+    [Container.prototype, AbstractText.prototype].map((made) => [made, Object.getOwnPropertyDescriptors(made)]),
+  );
 }
-scope.plainClasses ??= new Map(
-  [Container.prototype, AbstractText.prototype].map((made) => [made, Object.getOwnPropertyDescriptors(made)]),
-);
 for (const [made, plain] of scope.plainClasses) {
   for (const key of Reflect.ownKeys(made)) if (!(key in plain)) Reflect.deleteProperty(made, key);
   Object.defineProperties(made, plain);
@@ -101,7 +102,10 @@ Ticker.system.autoStart = false;
 afterAll(() => {
   gsap.globalTimeline.clear();
   for (const timer of timers) clearTimeout(timer);
-  // They are never forgotten, and with what they have noted nor are this file's scenes.
+  // The runner would keep all spies for good, and with them the modules and scenes of each file.
+  vi.spyOn(Set.prototype, 'forEach').mockImplementation(function (this: Set<unknown>) {
+    this.clear();
+  });
+  vi.clearAllMocks();
   vi.restoreAllMocks();
-  vi.resetAllMocks();
 });
