@@ -288,8 +288,8 @@ test('the app fills the seats at an empty table', async () => {
   await visit.end('fishAlone.txt');
 });
 
-test('a tournament leads from the lobby into its room and back', async () => {
-  const visit = await Recorder.inLobby();
+test('a tournament leads from the lobby into its room and back, also for somebody who does nothing there', async () => {
+  const visit = await Recorder.inLobby({ config: { TimeOutWaitToKick: 16_000, TimeOutToStartKick: 4000 } });
   const { bench } = visit;
   await visit.step('it is announced', () => bench.control({ do: 'holdTournament', join: 8 }), 2);
   await visit.tap('btnRoomThuong', 30);
