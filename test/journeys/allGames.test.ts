@@ -112,7 +112,8 @@ journeyTest('a round of every game leaves the lobby showing the wallet', LONG, a
   expect(Object.keys(rounds).toSorted()).toEqual([...gameBenches.keys()].toSorted());
   await journey.control({ do: 'scene', scene: 'quiet' });
   for (const game of [GameId.BACCARAT, GameId.MINI_TAI_XIU]) await journey.orderTable(game, 'hold');
-  const app = await journey.start();
+  // Each game's own journey plays on a phone.
+  const app = await journey.start('/?platform=browser');
   const openGameSockets = watchGameSockets(app, journey);
   await app.signInAsGuest();
   for (const [name, playRound] of Object.entries(rounds)) {
