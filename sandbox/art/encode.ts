@@ -38,12 +38,9 @@ async function webp(canvas: Canvas): Promise<Uint8Array> {
   evenOutFaintColours(image);
   const { data, width, height } = image;
   for (let at = 3; at < data.length; at += 4) data[at] = Math.round(data[at]! / ALPHA_STEP) * ALPHA_STEP;
-  return (
-    sharp(data, { raw: { width, height, channels: 4 } })
-      // More effort would take ten times as long.
-      .webp({ quality, smartSubsample: true, effort: 5 })
-      .toBuffer()
-  );
+  return sharp(data, { raw: { width, height, channels: 4 } })
+    .webp({ quality, smartSubsample: true })
+    .toBuffer();
 }
 
 function opaquePart({ data }: ImageData): number {
