@@ -39,7 +39,7 @@ export default defineConfig({
           environment: 'node',
           setupFiles: ['./test/node-setup.ts'],
           // Only guards against a hang, so it is generous enough for a busy machine.
-          testTimeout: 120_000,
+          testTimeout: 300_000,
           include: ['**/*.test.ts'],
           exclude: ['**/*.browser.test.ts', ...elsewhere],
         },
