@@ -1,5 +1,6 @@
 import { Container } from 'pixi.js';
 import { AppInfo } from '../core/AppInfo.ts';
+import { shownToMaster } from '../core/money.ts';
 import type { ShownCoins } from '../core/money.ts';
 import { Observable } from '../core/Observable.ts';
 import { purse } from '../core/purse.ts';
@@ -106,9 +107,11 @@ export abstract class MiniGameBase extends Container {
     const { _held: held, CURRENT_COIN: current } = MiniGameBase;
     MiniGameBase._held = undefined;
     const isOvertaken = held !== undefined && held.shown !== current;
-    if (coin === undefined || (coin === current && !isOvertaken)) return;
+    if (coin === undefined) return;
+    // An unchanged balance is news too: it outdates what a slow master server still has to say.
+    if (coin === current && !isOvertaken) purse.take(shownToMaster(current));
     // Only the master server knows whether the coins that have come from elsewhere meanwhile are in it.
-    if (isOvertaken && coin !== current) AppInfo.updateCoin();
+    else if (isOvertaken && coin !== current) AppInfo.updateCoin();
     else this._onCoin.notifyObservers(coin);
   }
 

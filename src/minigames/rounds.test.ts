@@ -4,7 +4,11 @@ import { GamePlayer } from '../../sandbox/gameServer/GamePlayer.ts';
 import { MiniBench } from '../../test/miniBench.ts';
 import { playWithBrokenFields } from '../../test/playWithBrokenFields.ts';
 import { AppInfo } from '../core/AppInfo.ts';
+import { now } from '../core/clock.ts';
+import { shownToMaster } from '../core/money.ts';
+import { purse } from '../core/purse.ts';
 import { GameId } from '../net/protocol/gameIds.ts';
+import type { MiniGameBase } from './MiniGameBase.ts';
 
 const { MINI_TAI_XIU: TAI_XIU, MINI_SLOT: SLOT, MINI_POKER: POKER } = GameId;
 
@@ -237,6 +241,15 @@ test('a slow reel does not bring back an old balance', async () => {
   bench.tap('miniPokerSpin');
   bench.pass(5);
   expect([bench.header, bench.balance]).toEqual([999_900, 999_900]);
+});
+
+test('a balance that is the same after a round outdates a slow answer from before', async () => {
+  const bench = await MiniBench.playing('iconPoker');
+  const asked = now();
+  bench.pass(1);
+  const game = bench.stage.getChildByLabel('miniPoker', true) as MiniGameBase;
+  game.updateCoinMini(purse.coins);
+  expect(purse.take(shownToMaster(purse.coins), asked)).toBe(false);
 });
 
 test('a loss that takes back what another game has won is told too', async () => {
