@@ -102,10 +102,4 @@ Ticker.system.autoStart = false;
 afterAll(() => {
   gsap.globalTimeline.clear();
   for (const timer of timers) clearTimeout(timer);
-  // The runner would keep all spies for good, and with them the modules and scenes of each file.
-  vi.spyOn(Set.prototype, 'forEach').mockImplementation(function (this: Set<unknown>) {
-    this.clear();
-  });
-  vi.clearAllMocks();
-  vi.restoreAllMocks();
 });
