@@ -32,7 +32,9 @@ const inner = (text: string): string => text.replace(/\s+/g, ' ').trim();
 function fieldText(field: HTMLInputElement | HTMLTextAreaElement | HTMLSelectElement): string {
   const { name, id, type, value, disabled } = field;
   const box = ['checkbox', 'radio'].includes(type) ? ((field as HTMLInputElement).checked ? ' ☑' : ' ☐') : '';
-  const shown = field instanceof HTMLSelectElement ? (field.selectedOptions[0]?.text ?? '') : value;
+  const text = field instanceof HTMLSelectElement ? (field.selectedOptions[0]?.text ?? '') : value;
+  // Two random codes in a row can be the same, so a new one is not a change.
+  const shown = /captcha/i.test(name || id) ? text.replace(/\d+/, '…') : text;
   return `${name || id}${type === 'password' ? ' (hidden)' : ''}${box} <${shown}>${disabled ? ' off' : ''}`;
 }
 
@@ -77,7 +79,7 @@ export class PageRecorder {
   readonly names: [real: string | RegExp, shown: string][] = [
     [/\d\d\/\d\d\/\d{4}[ +]\d\d:\d\d/g, '(date)'],
     [/(sign=)[\w-]+/g, '$1…'],
-    [/(captcha\w*(?:=|: | <|\?name=|":"))\d+/gi, '$1…'],
+    [/(captcha\w*(?:=|: |\?name=|":"))\d+/gi, '$1…'],
     [/&(?:[tv]=)?\d{13}/g, '&…'],
     [/[\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}/g, '…'],
     [location.origin, ''],
