@@ -66,7 +66,6 @@ export class BauCuaComponentController extends BettingComponentsBase {
     this.compoGroupUser = this.add('compoGroupUser', new BauCuaUserGroup(), layer);
     this.compoBetCoin = this.add('compoBetCoin', new BetChipSelector(), layer, 395, 635);
     this.compoBetCoin.CallBackFunctionOnClick = (coin) => this.onClickChooseBet(coin);
-    this.compoEmoticonListExtend = this.add('compoEmoticonListExtend', new BauCuaEmoticonList(), layer);
   }
 
   private _addEffects(): void {
@@ -77,6 +76,8 @@ export class BauCuaComponentController extends BettingComponentsBase {
       drawsZero: false,
       defaultX: () => 0,
     });
+    // Above the chips and the stakes, but below the dice.
+    this.compoEmoticonListExtend = this.add('compoEmoticonListExtend', new BauCuaEmoticonList(), layer);
     if (!AppInfo.isRunAndroidAndIOS) this.compoMenu = this.add('compoMenu', new BauCuaMenu(), layer, 1200);
     this.compoDealer = this.add('compoDealer', new BauCuaDealer(), layer);
     if (PreLoaderConfig.EnableMD5) {

@@ -6,6 +6,7 @@ import { bauCuaTexts } from '../../../../sandbox/games/baucua/texts.ts';
 import { bettingTexts } from '../../../../sandbox/lang/betting.ts';
 import { gameCoinsIn } from '../../../../test/amountIn.ts';
 import { BettingBench } from '../../../../test/bettingBench.ts';
+import { sights } from '../../../../test/sights.ts';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import type { BauCuaGameMovie } from './BauCuaGameMovie.ts';
 import * as app from './index.ts';
@@ -93,6 +94,14 @@ test('the match result lists the highest wins first, and the player with any res
   const coins = popupMatchResult.resultData.split(';').map((record) => Number(record.split(',')[1]));
   expect(coins.slice(0, 5)).toEqual(coins.slice(0, 5).toSorted((a, b) => b - a));
   expect([coins.length, coins[5]]).toEqual([6, -1000 * START]);
+});
+
+test('an open list of emotions covers the stakes, but not the dice', () => {
+  const bench = open();
+  bet(bench, 4);
+  bench.tap('btnEmotion');
+  const layers = sights(bench.scene).flatMap((sight) => /stake4|compoEmoticonList|compoDealer/.exec(sight) ?? []);
+  expect([...new Set(layers)]).toEqual(['stake4', 'compoEmoticonList', 'compoDealer']);
 });
 
 test('the chosen chip stakes the value of a higher range', () => {

@@ -1,12 +1,12 @@
 import { Sprite } from 'pixi.js';
 import type { Container } from 'pixi.js';
 import { AppInfo } from '../../../../core/AppInfo.ts';
-import { GameCompo } from '../../../shared/GameCompo.ts';
 import { CompoEmoticonList } from '../../../../lobby/overlays/emotions/CompoEmoticonList.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
+import { switches } from '../../../../ui/SecondTap.ts';
+import { GameCompo } from '../../../shared/GameCompo.ts';
 import { Anchor, makeText } from '../../framework/makeText.ts';
 import { BACKGROUND_ATLAS, game, makeButton, picture, playClick, STAGE } from '../game.ts';
-import { switches } from '../../../../ui/SecondTap.ts';
 
 /** An emotion goes to the server, and plays for everybody when it comes back. */
 export class BauCuaEmoticonList extends CompoEmoticonList {
@@ -17,8 +17,6 @@ export class BauCuaEmoticonList extends CompoEmoticonList {
 
   override show(): void {
     super.show(game().componentController.compoGroupUser.myCompoUser);
-    // Above the chips and the stakes, but below the dice.
-    game().layerEffect.addChildAt(this, 0);
   }
 
   override CallBackEmotionClick({ label }: Container): void {
