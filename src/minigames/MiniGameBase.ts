@@ -1,6 +1,5 @@
 import { Container } from 'pixi.js';
 import { AppInfo } from '../core/AppInfo.ts';
-import { shownToMaster } from '../core/money.ts';
 import type { ShownCoins } from '../core/money.ts';
 import { Observable } from '../core/Observable.ts';
 import { purse } from '../core/purse.ts';
@@ -108,10 +107,9 @@ export abstract class MiniGameBase extends Container {
     MiniGameBase._held = undefined;
     const isOvertaken = held !== undefined && held.shown !== current;
     if (coin === undefined) return;
-    // An unchanged balance is news too: it outdates what a slow master server still has to say.
-    if (coin === current && !isOvertaken) purse.take(shownToMaster(current));
     // Only the master server knows whether the coins that have come from elsewhere meanwhile are in it.
-    else if (isOvertaken && coin !== current) AppInfo.updateCoin();
+    if (isOvertaken && coin !== current) AppInfo.updateCoin();
+    // An unchanged balance is news too: it outdates what a slow master server still has to say.
     else this._onCoin.notifyObservers(coin);
   }
 

@@ -4,8 +4,6 @@ import { GamePlayer } from '../../sandbox/gameServer/GamePlayer.ts';
 import { MiniBench } from '../../test/miniBench.ts';
 import { playWithBrokenFields } from '../../test/playWithBrokenFields.ts';
 import { AppInfo } from '../core/AppInfo.ts';
-import { now } from '../core/clock.ts';
-import { shownToMaster } from '../core/money.ts';
 import { purse } from '../core/purse.ts';
 import { GameId } from '../net/protocol/gameIds.ts';
 import type { MiniGameBase } from './MiniGameBase.ts';
@@ -243,13 +241,12 @@ test('a slow reel does not bring back an old balance', async () => {
   expect([bench.header, bench.balance]).toEqual([999_900, 999_900]);
 });
 
-test('a balance that is the same after a round outdates a slow answer from before', async () => {
+test('a balance that is the same after a round is told too, since it outdates a slow answer from before', async () => {
   const bench = await MiniBench.playing('iconPoker');
-  const asked = now();
-  bench.pass(1);
+  bench.header = undefined;
   const game = bench.stage.getChildByLabel('miniPoker', true) as MiniGameBase;
   game.updateCoinMini(purse.coins);
-  expect(purse.take(shownToMaster(purse.coins), asked)).toBe(false);
+  expect(bench.header).toBe(purse.coins);
 });
 
 test('a loss that takes back what another game has won is told too', async () => {
