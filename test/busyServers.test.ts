@@ -79,6 +79,22 @@ test('whoever has signed in with a password waits for a slow master server, and 
   expect(bench.isBusy).toBe(false);
 });
 
+test('no busy sign covers the notices when a first sign-in loses the network, and then meets a slow server', async () => {
+  const bench = await LobbyBench.start();
+  bench.network.delays.set('master', 8000);
+  bench.tap('btnPlayNow');
+  await bench.pass(2);
+  bench.goOffline();
+  await bench.pass(1);
+  expect(bench.isBusy).toBe(false);
+  await bench.pass(20);
+  expect(bench.texts).toContain('No network. Connecting again');
+  bench.goOnline();
+  await bench.pass(4);
+  expect([bench.texts.includes('Connecting again'), bench.isBusy]).toEqual([true, false]);
+  await bench.passUntil(() => bench.screens.isLobby());
+});
+
 test('a slot whose server has nothing to say gets a new connection ever more rarely', async () => {
   const bench = await LobbyBench.inLobby();
   await bench.openGame(GameId.CANDY);

@@ -55,9 +55,9 @@ export class NetworkController {
       AppInfo.outGameFishing();
       this._lostRoom = true;
     } else GameLauncher.disconnectServerGame();
+    this._disconnect();
     if (screenController.isNodeJsGameScreen()) screenController.showNoInternet();
     else popUpController.showPopupNotifyCannotClose(languageText('key_network_lost_reconnect'));
-    socketController.closeSocket(AppInfo.socketConfig.socketKey);
     this._preLoader.disconnectGameHTML();
   }
 
@@ -145,9 +145,7 @@ export class NetworkController {
   /** After a sign-out nobody is to be brought back, or told of a lost room. */
   forgetPlayer(): void {
     this._pause.Stop();
-    this._preLoader.StopTimeConnectGame();
-    this._preLoader.socketController?.closeSocket(AppInfo.socketConfig.socketKey);
-    platform.hideSpinner();
+    this._disconnect();
     this.isOffLine = platform.network.type === 'none';
     this._lostRoom = false;
   }
@@ -162,6 +160,13 @@ export class NetworkController {
     platform.hideSpinner();
     if (screenController.isLogin()) screenController.loginScreen.takeTaps();
     popUpController.showPopupNotifyWithBtnRefresh(text);
+  }
+
+  /** Nobody waits for a sign-in that was under way. */
+  private _disconnect(): void {
+    this._preLoader.StopTimeConnectGame();
+    this._preLoader.socketController?.closeSocket(AppInfo.socketConfig.socketKey);
+    platform.hideSpinner();
   }
 
   private get _isConnected(): boolean {

@@ -75,8 +75,9 @@ export function signInOperations(preLoader: PreLoader) {
         (isRaw ? record.SocketKeyRaw : record.socketKey) || AppInfo.socketConfig.socketKey;
       if (record.IsNewUser) reportRegistration();
       operations.reconnectMaster();
-      const { screenController } = preLoader;
-      if (screenController.isLogin()) screenController.loginScreen.awaitLobby();
+      const { screenController, networkController } = preLoader;
+      // Its busy sign would cover the notice of whoever is brought back.
+      if (screenController.isLogin() && !networkController.isSigningInAgain) screenController.loginScreen.awaitLobby();
     },
 
     reconnectMaster(): void {
