@@ -310,6 +310,16 @@ test('a fish room opens even if the master connection dies without a word meanwh
   expect([bench.screens.isGame(), bench.texts.includes('connection')]).toEqual([true, false]);
 });
 
+test('whose fish room was cut off while it opened reads that in the lobby', async () => {
+  const bench = await LobbyBench.inLobby();
+  bench.network.delays.set('fish', 3000);
+  FishEntry.enter('RoomThuong');
+  await bench.pass(1);
+  bench.control({ do: 'cut', server: 'fish' });
+  await bench.pass(1);
+  expect([bench.screens.isLobby(), bench.texts.includes('connection was lost')]).toEqual([true, true]);
+});
+
 test('a slow answer is waited for', async () => {
   const bench = await LobbyBench.inLobby();
   await bench.openGame(GameId.CANDY);

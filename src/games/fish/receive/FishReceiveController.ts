@@ -88,10 +88,10 @@ export class FishReceiveController extends MasterReceiveController {
     }
   }
 
-  /** A server that can't be reached, or ends it before the room is open, brings the player back to the lobby. */
+  /** Before the room is open, a server that is lost or lets nobody in brings the player back to the lobby. */
   override onClosed(event: { url: string; hasError: boolean }): void {
     if (this._room.isOpen) super.onClosed(event);
-    else FishEntry.abandon();
+    else FishEntry.abandon(event.hasError ? messageText('DisconnectMessage') : undefined);
   }
 
   override onMessage({ url, data }: { url: string; data: IncomingMessage }): void {
