@@ -111,6 +111,23 @@ test('back from a game, the lobby shows what the game has told last, also before
   expect(bench.texts).toContain(Coin(bench.wallet));
 });
 
+test('back from a fish room, the lobby shows at once what the shots and wins have left', async () => {
+  const bench = await LobbyBench.inLobby();
+  const before = bench.wallet;
+  await bench.openFishRoom();
+  bench.network.delays.set('master', 60_000);
+  await bench.pass(8);
+  bench.tap('btnAutoFire');
+  await bench.pass(10);
+  bench.tap('btnAutoFire');
+  await bench.pass(4);
+  bench.network.standStill(10);
+  AppInfo.outGameFishing();
+  await bench.pass(1);
+  expect(bench.wallet).not.toBe(before);
+  expect(bench.texts).toContain(Coin(bench.wallet));
+});
+
 test("a game's notices don't run in the lobby, the portal's do", async () => {
   const bench = await LobbyBench.inLobby();
   bench.control({ do: 'notice', message: 'Somebody won in a game', isGameMessage: true });

@@ -34,7 +34,12 @@ export class Balance {
 
   /** Never less than none, also when coins are spent elsewhere while a shot is under way. */
   get coins(): number {
-    return Math.max(0, this._confirmed - this._inFlight - this._inTheAir - this._owed);
+    return Math.max(0, this.booked - this._inFlight - this._inTheAir);
+  }
+
+  /** What the server keeps for the player who leaves now. */
+  get booked(): number {
+    return this._confirmed - this._owed;
   }
 
   /** Whether any balance that is sent from now on includes all my hits. */
