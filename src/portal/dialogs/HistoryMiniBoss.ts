@@ -110,7 +110,8 @@ export const HistoryMiniBoss = {
   },
 
   element_in_scroll(selector: string): boolean {
-    const box = one(selector)?.getBoundingClientRect();
+    // In a closed dialog an element has no box.
+    const box = one(selector)?.getClientRects()[0];
     return box !== undefined && box.top >= 0 && box.bottom <= window.innerHeight;
   },
 };
