@@ -22,9 +22,8 @@ export class Accounts {
     this._byName.set(userName.toLowerCase(), { player, salt, digest: digest(password, salt) });
   }
 
-  /** A phone's keyboard adds a blank behind a name that it completes. */
   signIn(userName: string, password: string): Player | undefined {
-    const account = this._byName.get(userName.trim().toLowerCase());
+    const account = this._byName.get(userName.toLowerCase());
     return account && timingSafeEqual(account.digest, digest(password, account.salt)) ? account.player : undefined;
   }
 

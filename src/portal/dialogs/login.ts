@@ -107,10 +107,13 @@ export function ValidatePopupLogin(): boolean {
   return !empty;
 }
 
-/** Submitted forms are sent by script; the browser's own submission never runs. */
+/**
+ * Submitted forms are sent by script; the browser's own submission never runs. Blanks at the ends are left out as in a
+ * registration: a phone's keyboard adds one behind what it completes.
+ */
 function submit(isValid: () => boolean, form: string): false {
   if (isValid()) {
-    const field = (name: string): string => valueOf(`${form} input[name="${name}"]`);
+    const field = (name: string): string => valueOf(`${form} input[name="${name}"]`).trim();
     HomeLogin(field('Username'), field('Password'), noCaptcha, field('FlashCookie'));
   }
   return false;
