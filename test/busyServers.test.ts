@@ -95,6 +95,21 @@ test('no busy sign covers the notices when a first sign-in loses the network, an
   await bench.passUntil(() => bench.screens.isLobby());
 });
 
+test('who finds no master server at the first sign-in is told so until there is one', async () => {
+  const bench = await LobbyBench.start();
+  const connect = bench.network.connect.bind(bench.network);
+  const spy = vi.spyOn(bench.network, 'connect');
+  spy.mockImplementation((address) => connect(address.replace('master', 'nobody')));
+  bench.tap('btnPlayNow');
+  await bench.pass(50);
+  // Beside the notice.
+  bench.tapAt(5, 715);
+  await bench.pass(1);
+  expect([bench.sees('btnRefresh'), bench.isBusy]).toEqual([true, false]);
+  spy.mockRestore();
+  await bench.passUntil(() => bench.screens.isLobby());
+});
+
 test('a slot whose server has nothing to say gets a new connection ever more rarely', async () => {
   const bench = await LobbyBench.inLobby();
   await bench.openGame(GameId.CANDY);

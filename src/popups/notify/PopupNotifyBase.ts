@@ -103,11 +103,12 @@ export class PopupNotifyBase extends PopupBase {
     }
   }
 
-  /** Where only a new page leads on. */
+  /** Where the player can only wait for the connection or load the page anew. */
   get staysOpen(): boolean {
-    if (!this._buttons.get('btnRefresh')?.visible) return false;
-    const { screenController } = AppInfo.preLoader;
-    return !screenController.isLobby() && !screenController.isLogin();
+    if (this.btnClose?.visible) return false;
+    const { screenController, networkController } = AppInfo.preLoader;
+    if (screenController.isLogin()) return networkController.isOffLine || networkController.isSigningInAgain;
+    return !!this._buttons.get('btnRefresh')?.visible && !screenController.isLobby();
   }
 
   showNotify(text: string, onClose: PopupHandler = this._close, autoCloseMs = 0): void {
