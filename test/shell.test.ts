@@ -127,6 +127,19 @@ test.each([
   expect(bench.texts).toContain(Coin(bench.wallet));
 });
 
+test('a game that is opened while the lobby still signs in again has the mini games', async () => {
+  const bench = await LobbyBench.inLobby();
+  bench.network.delays.set('master', 8000);
+  bench.control({ do: 'cut', server: 'master' });
+  await bench.pass(1);
+  // A tap beside the notice closes it.
+  bench.tap('overlay');
+  await bench.pass(1);
+  bench.tap('game_luckyDragons');
+  await bench.pass(10);
+  expect([AppInfo.gameMovie !== undefined, bench.sees('miniGameButton')]).toEqual([true, true]);
+});
+
 describe('a lost connection to the lobby that could not be restored', () => {
   const loseLobby = async (): Promise<LobbyBench> => {
     const bench = await LobbyBench.inLobby();

@@ -122,10 +122,11 @@ export class NetworkController {
     this.isOffLine = false;
     platform.hideSpinner();
     if (isAwaited) this._resume();
+    const { screenController } = this._preLoader;
     // A purchase, too, may sign in again, and must not end the game that is open.
-    if (GameLauncher.isOpen()) return;
-    this._preLoader.screenController.showLobbyScreen();
-    this._preLoader.reconnectGameHTML();
+    if (!GameLauncher.isOpen()) screenController.showLobbyScreen();
+    // The loss has closed them, and a game may have been opened since. Fish rooms have none.
+    if (!screenController.isGame()) this._preLoader.reconnectGameHTML();
   }
 
   /** The lobby is shown, and the connection may have been lost in a game. Nobody is signed in again who signed out. */
