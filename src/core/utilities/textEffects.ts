@@ -1,28 +1,16 @@
 import { gsap } from 'gsap';
 import { Coin } from './coins.ts';
-import { paced } from './paced.ts';
+import { countAmount } from './countAmount.ts';
 import { StringUtils } from './StringUtils.ts';
 
 interface Label {
   text: string;
 }
 
-const counting = new WeakMap<Label, gsap.core.Tween>();
-
 /** Counts the shown amount up or down to the new one. */
-export function tweenCoin(label: Label, target: number, seconds = 0.5, onComplete?: () => void): void {
-  counting.get(label)?.kill();
-  const start = Number(StringUtils.removeSeparate(label.text)) || 0;
-  const tween = gsap.to(label, {
-    duration: seconds,
-    ease: 'none',
-    onUpdate: paced(() => (label.text = Coin(start + (target - start) * tween.progress()))),
-    onComplete() {
-      label.text = Coin(target);
-      onComplete?.();
-    },
-  });
-  counting.set(label, tween);
+export function tweenCoin(label: Label, target: number, seconds = 0.5, onComplete?: () => void): gsap.core.Tween {
+  const from = Number(StringUtils.removeSeparate(label.text)) || 0;
+  return countAmount(label, { from, to: target, seconds }, (amount) => (label.text = Coin(amount)), onComplete);
 }
 
 /** Reveals a new text letter by letter over random characters. */

@@ -1,6 +1,6 @@
-import { gsap } from 'gsap';
 import { Text } from 'pixi.js';
 import { Coin } from '../../../core/utilities/coins.ts';
+import { countAmount } from '../../../core/utilities/countAmount.ts';
 import type { Look } from './styles.ts';
 import { styleOf } from './styles.ts';
 
@@ -12,17 +12,13 @@ export class CoinText extends Text {
     super({ text: '0', anchor: 0.5, position: { x, y }, style: styleOf(look, fontSize) });
   }
 
-  get coins(): number {
-    return this._coins;
-  }
-  set coins(coins: number) {
-    const isNew = Math.floor(coins) !== Math.floor(this._coins);
+  showCoins(coins: number): void {
     this._coins = coins;
-    if (isNew) this.text = Coin(coins);
+    this.text = Coin(coins);
   }
 
-  /** Another count on its way ends. */
-  countTo(coins: number, seconds: number): void {
-    gsap.to(this, { coins, duration: seconds, overwrite: 'auto' });
+  countTo(to: number, seconds: number): void {
+    const count = { from: this._coins, to, seconds, ease: 'power1.out' };
+    countAmount(this, count, (coins) => this.showCoins(coins));
   }
 }

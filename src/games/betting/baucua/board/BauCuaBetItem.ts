@@ -1,8 +1,8 @@
-import { gsap } from 'gsap';
 import { Container, Texture } from 'pixi.js';
 import type { PointData, Sprite } from 'pixi.js';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { Coin } from '../../../../core/utilities/coins.ts';
+import { countAmount } from '../../../../core/utilities/countAmount.ts';
 import { NumberUtils } from '../../../../core/utilities/NumberUtils.ts';
 import { GameCompo } from '../../../shared/GameCompo.ts';
 import { animalsOf } from '../../../../rules/betting/baucua.ts';
@@ -49,7 +49,8 @@ export class BauCuaBetItem extends GameCompo {
     0,
     Anchor.CENTRE,
   );
-  private readonly _shown = { coin: 0 };
+  private _shownCoin = 0;
+  private _count?: gsap.core.Tween;
 
   constructor(
     readonly id: number,
@@ -116,19 +117,15 @@ export class BauCuaBetItem extends GameCompo {
 
   /** Counts the label up to the player's stake. */
   tweenCoin(mine: number, _total?: number, seconds?: number): void {
-    const coin = game().gameBoard.setBetRate(mine);
     game().layerEffect.toLocal(this._labelPlace, this, this._ctnInfoBet.position);
     this._ctnInfoBet.visible = true;
-    this._updateCoinTween();
-    this.keep(
-      gsap.to(this._shown, {
-        coin,
-        duration: seconds || (PreLoaderConfig.TimingTweenTextCoinInJackpot ?? COUNT_SECONDS),
-        ease: 'none',
-        overwrite: true,
-        onUpdate: () => this._updateCoinTween(),
-      }),
-    );
+    this._showCoin(this._shownCoin);
+    const count = {
+      from: this._shownCoin,
+      to: game().gameBoard.setBetRate(mine),
+      seconds: seconds || (PreLoaderConfig.TimingTweenTextCoinInJackpot ?? COUNT_SECONDS),
+    };
+    this._count = countAmount(this, count, (coin) => this._showCoin(coin));
   }
 
   enableBet(): void {
@@ -153,8 +150,8 @@ export class BauCuaBetItem extends GameCompo {
   }
 
   reset(): void {
-    gsap.killTweensOf(this._shown);
-    this.coinTotal = this.coinMe = this._shown.coin = 0;
+    this._count?.kill();
+    this.coinTotal = this.coinMe = this._shownCoin = 0;
     this.isBet = this.bgItemWin.visible = this._ctnInfoBet.visible = false;
     this.disableBet();
     this.resetListChips();
@@ -181,8 +178,9 @@ export class BauCuaBetItem extends GameCompo {
     Object.assign(this.bgItemWin, { tint, visible: true });
   }
 
-  private _updateCoinTween(): void {
-    this._txtBetCoin.text = Coin(this._shown.coin);
+  private _showCoin(coin: number): void {
+    this._shownCoin = coin;
+    this._txtBetCoin.text = Coin(coin);
     this._bgCoinInfo.width = Math.max(BauCuaBetItem.WIDTH_BG_BET, this._txtBetCoin.width + LABEL.padding);
   }
 }

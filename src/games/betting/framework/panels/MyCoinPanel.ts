@@ -1,8 +1,8 @@
-import { gsap } from 'gsap';
 import { Sprite } from 'pixi.js';
 import type { Text, Texture } from 'pixi.js';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../../core/texts.ts';
+import { countAmount } from '../../../../core/utilities/countAmount.ts';
 import { RoomManager } from '../../../../net/rooms/RoomManager.ts';
 import { drawnPlate } from '../../../../ui/drawnTexture.ts';
 import { Graphics } from '../../../../ui/extensions/Graphics.ts';
@@ -96,12 +96,12 @@ export class MyCoinPanel extends GameCompo {
   }
 
   private _count(figure: Figure, coin: number): void {
-    const duration = PreLoaderConfig.CompoOwnerInfo?.durationTween ?? DEFAULT_COUNT_SECONDS;
-    const show = (): void => {
-      figure.text = coinText(figure.coin);
+    const seconds = PreLoaderConfig.CompoOwnerInfo?.durationTween ?? DEFAULT_COUNT_SECONDS;
+    countAmount(figure, { from: figure.coin, to: coin, seconds }, (shown) => {
+      figure.coin = shown;
+      figure.text = coinText(shown);
       fitWidth(figure, WIDTH - GAP - figure.x);
-    };
-    gsap.to(figure, { coin, duration, ease: 'none', overwrite: true, onUpdate: show });
+    });
   }
 
   private _addBalance(): void {

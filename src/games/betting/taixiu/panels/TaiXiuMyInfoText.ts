@@ -1,7 +1,7 @@
-import { gsap } from 'gsap';
 import { Sprite } from 'pixi.js';
 import type { Text } from 'pixi.js';
 import { messageText } from '../../../../core/texts.ts';
+import { countAmount } from '../../../../core/utilities/countAmount.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import { fitWidth } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
@@ -43,7 +43,6 @@ export class TaiXiuMyInfoText extends GameCompo {
   private readonly _background = new Sprite(texture('AtlasInfoUser', 'GoldUser'));
   private _coin = 0;
   private _allBetCoin = 0;
-  private _count?: gsap.core.Tween;
 
   protected build(): void {
     const winCaption = makeText(caption('txtWin'), style(18), FIGURES.x, FIGURES.winY, Anchor.LEFT);
@@ -106,10 +105,11 @@ export class TaiXiuMyInfoText extends GameCompo {
     this.addChild(title, icon, figure);
   }
 
-  private _countTo(coin: number, figure: Text, duration: number): void {
-    const onUpdate = (): void => this._write(figure, this.currentCoin);
-    this._count?.kill();
-    this._count = gsap.to(this, { currentCoin: coin, duration, ease: 'power2.out', onUpdate });
+  private _countTo(to: number, figure: Text, seconds: number): void {
+    countAmount(this, { from: this.currentCoin, to, seconds, ease: 'power2.out' }, (coin) => {
+      this.currentCoin = coin;
+      this._write(figure, coin);
+    });
   }
 
   private _write(figure: Text, coin: number): void {

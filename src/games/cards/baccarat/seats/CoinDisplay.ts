@@ -3,6 +3,7 @@ import { Container } from 'pixi.js';
 import type { Text } from 'pixi.js';
 import { gameToShown } from '../../../../core/money.ts';
 import { Coin } from '../../../../core/utilities/coins.ts';
+import { countAmount } from '../../../../core/utilities/countAmount.ts';
 import { fitWidth, outline } from '../../../../ui/extensions/text.ts';
 import { setNonEvent } from '../../../../ui/touch.ts';
 import { font, makeSprite, makeText, PALE_GOLD } from '../parts.ts';
@@ -24,19 +25,15 @@ export class CoinCounter extends Container {
     this.text = this.addChild(makeText('0', style, { anchor: { x: 1, y: 0.5 } }));
   }
 
-  get shown(): number {
-    return this._shown;
+  countTo(amount: number, animate = true): void {
+    const count = { from: this._shown, to: amount, seconds: animate ? 0.5 : 0, ease: 'power1.out' };
+    countAmount(this, count, (coins) => this._show(coins));
   }
-  set shown(amount: number) {
+
+  private _show(amount: number): void {
     this._shown = amount;
     this.text.text = Coin(gameToShown(amount));
     fitWidth(this.text, this._maxWidth);
-  }
-
-  countTo(amount: number, animate = true): void {
-    gsap.killTweensOf(this);
-    if (animate) gsap.to(this, { shown: amount, duration: 0.5 });
-    else this.shown = amount;
   }
 }
 

@@ -1,8 +1,8 @@
-import { gsap } from 'gsap';
 import { Text } from 'pixi.js';
 import type { PointData } from 'pixi.js';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { Coin } from '../../../../core/utilities/coins.ts';
+import { countAmount } from '../../../../core/utilities/countAmount.ts';
 import { toTextStyle } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 
@@ -30,9 +30,8 @@ export class CoinText extends Text {
   }
 
   /** Starts from the shown value and replaces a count under way. */
-  countTo(amount: number, duration = usualSeconds(), onComplete?: () => void): void {
-    this.stop();
-    this._count = gsap.to(this, { amount, duration, ease: 'none', onComplete });
+  countTo(to: number, seconds = usualSeconds(), onEnd?: () => void): void {
+    this._count = countAmount(this, { from: this._amount, to, seconds }, (amount) => (this.amount = amount), onEnd);
   }
 
   showAtOnce(amount: number): void {

@@ -43,7 +43,7 @@ export class CollectChestGame extends CollectGame<CollectChestItem> {
       chest.position.copyFrom(START);
       this.listItem.push(this.addChild(chest));
     }
-    this._amount.coins = this.start.point;
+    this._amount.showCoins(this.start.point);
     this.addChild(this.textAutoChoice, label('chestGold', 30, listText('AccumulationXu'), 660, 90), this._amount);
   }
 
@@ -60,7 +60,7 @@ export class CollectChestGame extends CollectGame<CollectChestItem> {
   private _showEffectWin(answer: CollectAnswer): void {
     this.bookWin(answer);
     this.showWon(answer.won);
-    this._amount.coins = 0;
+    this._amount.showCoins(0);
     this._amount.countTo(answer.won, 2);
     gsap.to(this._amount.scale, { x: 3, y: 3, duration: 0.1, delay: 2, repeat: 3, yoyo: true });
     this.payAndLeave(3);

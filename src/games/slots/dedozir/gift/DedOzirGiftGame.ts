@@ -4,6 +4,7 @@ import type { Text } from 'pixi.js';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../../core/texts.ts';
 import { Coin } from '../../../../core/utilities/coins.ts';
+import { countAmount } from '../../../../core/utilities/countAmount.ts';
 import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
 import { texture, textures } from '../../../../net/resources/Atlases.ts';
 import type { MovieClip } from '../../../../ui/extensions/MovieClip.ts';
@@ -116,10 +117,10 @@ export class DedOzirGiftGame extends SlotCompo {
   /** `coinWin` is in server units; `values` are the multipliers of all covers. */
   showEffectWin(coinWin: number, values: number[]): void {
     for (const cover of this._listItemCover) cover.showResultTxtValue(values[cover.id]!);
-    const count = { value: 0 };
-    const onUpdate = (): void => void (this._txtCoinCollect.text = Coin(count.value));
+    const count = { from: 0, to: game().gameBoard.setBetRate(coinWin), seconds: COUNT_SECONDS, ease: 'power1.out' };
+    const show = (amount: number): void => void (this._txtCoinCollect.text = Coin(amount));
     this.keep(gsap.timeline({ onComplete: () => this.hideEffectMiniGame() }))
-      .to(count, { value: game().gameBoard.setBetRate(coinWin), duration: COUNT_SECONDS, ease: 'power1.out', onUpdate })
+      .add(countAmount(this._txtCoinCollect, count, show))
       .to(this._txtCoinCollect, { ...scaled(1.5), duration: 0.2, yoyo: true, repeat: 9 });
   }
 

@@ -3,7 +3,7 @@ import { Container } from 'pixi.js';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../../core/texts.ts';
 import { Coin } from '../../../../core/utilities/coins.ts';
-import { paced } from '../../../../core/utilities/paced.ts';
+import { countAmount } from '../../../../core/utilities/countAmount.ts';
 import { threeLooks } from '../bar/SlotButton.ts';
 import type { ButtonPictures } from '../bar/SlotButton.ts';
 import { ActionButton } from '../hud/ActionButton.ts';
@@ -93,12 +93,10 @@ export abstract class WinPopupBase extends SlotCompo implements WinPopup {
   /** Counts from 0 up to a server amount. */
   updateCoinWin(amount: number): void {
     this._amount = slot().gameBoard.setBetRate(amount);
-    this._count?.kill();
     this.showAmount(Coin(0));
-    const count = { value: 0 };
-    const onUpdate = paced(() => this.showAmount(Coin(count.value)));
-    const motion = { value: this._amount, duration: this.course(this.winClass).count, ease: 'none' };
-    this._count = this.keep(gsap.to(count, { ...motion, onUpdate, onComplete: () => this._onCounted() }));
+    const count = { from: 0, to: this._amount, seconds: this.course(this.winClass).count };
+    const show = (amount: number): void => this.showAmount(Coin(amount));
+    this._count = countAmount(this, count, show, () => this._onCounted());
   }
 
   override hide(): void {
@@ -140,7 +138,6 @@ export abstract class WinPopupBase extends SlotCompo implements WinPopup {
   }
 
   private _onCounted(): void {
-    this.showAmount(Coin(this._amount));
     this._count = undefined;
     this._startCountDown('countEnd');
     const { closeAfterCount } = this.course(this.winClass);

@@ -1,7 +1,6 @@
-import { gsap } from 'gsap';
 import { gameToShown } from '../../../../core/money.ts';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
-import { paced } from '../../../../core/utilities/paced.ts';
+import { countAmount } from '../../../../core/utilities/countAmount.ts';
 import './jackpotConfig.ts';
 
 export interface JackpotCountRules {
@@ -12,7 +11,7 @@ export interface JackpotCountRules {
 }
 
 /** Four amounts count all the time, so they are repainted less often than a win that is counted up. */
-const REDRAW_SECONDS = 0.1;
+const PACE = 0.1;
 
 /** Counts a jackpot's amount up from one server update to the next. */
 export class JackpotCounter {
@@ -71,14 +70,9 @@ export class JackpotCounter {
     else this.stop();
   }
 
-  private _run(shown: number, duration: number, onEnd?: () => void): void {
-    this._tween?.kill();
-    const onUpdate = paced(() => this._show(this.shown), REDRAW_SECONDS);
-    const onComplete = (): void => {
-      this._show(shown);
-      onEnd?.();
-    };
-    this._tween = gsap.to(this, { shown, duration, ease: 'none', onUpdate, onComplete });
+  private _run(to: number, seconds: number, onEnd?: () => void): void {
+    const count = { from: this.shown, to, seconds, pace: PACE };
+    this._tween = countAmount(this, count, (amount) => this._set(amount), onEnd);
   }
 
   private _set(amount: number): void {

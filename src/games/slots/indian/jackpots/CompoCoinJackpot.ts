@@ -1,9 +1,9 @@
-import { gsap } from 'gsap';
 import type { Text } from 'pixi.js';
 import { AppInfo } from '../../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../../core/texts.ts';
 import { Coin } from '../../../../core/utilities/coins.ts';
+import { countAmount } from '../../../../core/utilities/countAmount.ts';
 import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
 import { centredText } from '../../../shared/sceneParts.ts';
 import { writeSized } from '../../framework/fontSizeByLength.ts';
@@ -28,7 +28,6 @@ const GRAND_SIZES: SizesByLength = { 0: 43, 7: 35, 10: 28, 13: 22, 16: 16 };
 /** The game's name and the four jackpots in a row. */
 export class CompoCoinJackpot extends JackpotTextsBase {
   private readonly _box = new BoxTooltip();
-  private _grandCount?: gsap.core.Tween;
 
   protected get look(): JackpotTextsLook {
     const lock: LockPlace = { ...plateLock(40, 0, FONT), banner: { x: 0, y: 0, scale: 0.7 } };
@@ -52,13 +51,13 @@ export class CompoCoinJackpot extends JackpotTextsBase {
 
   /** Counts a text to a server amount in one stretch, in larger figures than the row's. */
   tweenCoinGrand(text: Text, amount: number): void {
-    const count = { value: Number(StringUtils.removeSeparate(text.text)) || 0 };
-    const value = game().gameBoard.setBetRate(amount);
-    const onUpdate = (): void => writeSized(text, Coin(count.value), GRAND_SIZES);
-    this._grandCount?.kill();
-    this._grandCount = this.keep(
-      gsap.to(count, { value, duration: PreLoaderConfig.TimingTweenTextCoinInJackpot, ease: 'none', onUpdate }),
-    );
+    const from = Number(StringUtils.removeSeparate(text.text)) || 0;
+    const count = {
+      from,
+      to: game().gameBoard.setBetRate(amount),
+      seconds: PreLoaderConfig.TimingTweenTextCoinInJackpot,
+    };
+    countAmount(text, count, (shown) => writeSized(text, Coin(shown), GRAND_SIZES));
   }
 
   protected override makeTooltip(): BoxTooltip {

@@ -1,13 +1,11 @@
-import { gsap } from 'gsap';
 import { Container, Sprite } from 'pixi.js';
 import type { Text, Texture } from 'pixi.js';
 import { AppInfo } from '../../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../../core/texts.ts';
 import { Coin } from '../../../../core/utilities/coins.ts';
-import { paced } from '../../../../core/utilities/paced.ts';
 import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
-import { tweenFadeIn, tweenFadeOut } from '../../../../core/utilities/textEffects.ts';
+import { tweenCoin, tweenFadeIn, tweenFadeOut } from '../../../../core/utilities/textEffects.ts';
 import { outline } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { centredText } from '../../../shared/sceneParts.ts';
@@ -85,10 +83,8 @@ export abstract class FadingFreeSpinPopupBase extends SlotCompo implements FreeS
     this.isShow = true;
     this.onResultShown();
     this._total = gameBoard.setBetRate(coins);
-    const count = { value: 0 };
-    const onUpdate = paced(() => (this._number.text = Coin(count.value)));
-    const motion = { value: this._total, duration: PreLoaderConfig.CompoFreeSpin.TimeTweenCoinWin ?? 0, ease: 'none' };
-    this._count = this.keep(gsap.to(count, { ...motion, onUpdate, onComplete: () => this._onCounted() }));
+    const seconds = PreLoaderConfig.CompoFreeSpin.TimeTweenCoinWin ?? 0;
+    this._count = tweenCoin(this._number, this._total, seconds, () => this._onCounted());
   }
 
   /** Only the result can be closed; the announcement ends with its count-down. */
@@ -120,7 +116,6 @@ export abstract class FadingFreeSpinPopupBase extends SlotCompo implements FreeS
 
   private _onCounted(): void {
     const { gameBoard, displayController } = slot();
-    this._number.text = Coin(this._total);
     displayController.updateCoin();
     if (gameBoard.autoSpinSelected) this._wait('TimerAutoFreeSpin', () => this.closeFreeSpin());
   }

@@ -1,9 +1,8 @@
 import { Sprite, Texture } from 'pixi.js';
 import type { Text } from 'pixi.js';
-import { gsap } from 'gsap';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { Coin } from '../../../../core/utilities/coins.ts';
-import { paced } from '../../../../core/utilities/paced.ts';
+import { countAmount } from '../../../../core/utilities/countAmount.ts';
 import { tweenCoin } from '../../../../core/utilities/textEffects.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import { centredSprite, centredText } from '../../../shared/sceneParts.ts';
@@ -41,7 +40,7 @@ export class V88GoldHourButton extends SlotButton {
     const iconWatch = centredSprite(texture(atlas.button, 'Vovarodu88RankIcon'), width, 20);
     for (const picture of [this._line, iconRank, iconWatch]) this.addChild(picture).eventMode = 'none';
     this._txtRank = this._addText('txtRank', 16, iconRank.x, iconRank.y);
-    this._showMyGold();
+    this._showMyGold(0);
   }
 
   private _addText(label: string, fontSize: number, x: number, y: number): Text {
@@ -56,15 +55,15 @@ export class V88GoldHourButton extends SlotButton {
   parseDataEventGold(rank: string, myGold: number, totalGold: number): void {
     this._txtRank.text = rank;
     tweenCoin(this._txtTotalCoinGold, this.board.setBetRate(totalGold));
-    const duration = PreLoaderConfig.TimingTweenTextCoinInJackpot;
-    const show = (): void => this._showMyGold();
-    const count = { duration, ease: 'none', overwrite: true, onUpdate: paced(show), onComplete: show };
-    gsap.to(this, { myGold: this.board.setBetRate(myGold), ...count });
+    const seconds = PreLoaderConfig.TimingTweenTextCoinInJackpot;
+    const count = { from: this.myGold, to: this.board.setBetRate(myGold), seconds };
+    countAmount(this, count, (gold) => this._showMyGold(gold));
   }
 
   /** The line under the amount keeps the width of its text. */
-  private _showMyGold(): void {
-    this._txtMyCoinGold.text = Coin(Math.floor(this.myGold));
+  private _showMyGold(gold: number): void {
+    this.myGold = gold;
+    this._txtMyCoinGold.text = Coin(gold);
     this._line.width = this._txtMyCoinGold.width;
   }
 }
