@@ -4,9 +4,8 @@ import { RequestKeys } from './RequestKeys.ts';
 import { meterFields, reels, SlotCommand, slotMessages, slotWire, spinFields, stateFields } from './slots.ts';
 
 /**
- * Ded Ozir's commands. A spin is `{ bm: level times lines, ddc: lines }`. The gift game has no start: with a full meter
- * the app sends the picked cover. Free spins begin with the choice of one of `FREE_SPIN_OFFERS`. Until then `left` may be
- * any number but 0.
+ * Ded Ozir's commands. A spin is `{ bm: level times lines, ddc: lines }`. Until the player has chosen the kind of free
+ * spins, their `left` may be any number but 0.
  */
 export const DedOzirSlot = { ...SlotCommand, CHOOSE_MINIGAME_TYPE: 21 } as const;
 

@@ -156,7 +156,7 @@ export const coinPickMessages = {
   START_MINI_GAME: record({
     /** The base amount that the rates multiply. */
     micoin: must(amount),
-    /** The prize of each kind of coin. */
+    /** The rate of each kind of coin. */
     rtw: must(list(amount)),
     /** MD5 of the key that comes with the end: the coins lay there before the first was picked. */
     md5r: text,
