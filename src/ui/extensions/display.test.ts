@@ -118,10 +118,12 @@ test('styles of the old flat form are translated', () => {
   expect(() => new Text({ text: 'a', style }).width).not.toThrow();
 });
 
-test('a text without a value is empty, and fitting ends even when nothing fits', () => {
+test('a text without a value is empty, and fitting finds the largest size, but ends even when nothing fits', () => {
   const text = new Text({ text: 'long enough', style: { fontSize: 40 } });
   fitFontSize(text, 100);
   expect(text.width).toBeLessThanOrEqual(100);
+  text.style.fontSize++;
+  expect(text.width).toBeGreaterThan(100);
   fitFontSize(text, 0);
   expect(text.style.fontSize).toBe(8);
   text.text = undefined as never;

@@ -137,7 +137,10 @@ export function toTextStyle(record: TextStyleRecord): TextStyleOptions {
 /** Lowers the font size until the text is at most `width` wide; stops at `min` when nothing fits. */
 export function fitFontSize(text: AbstractText, width: number, min = 8): void {
   while (text.width > width && text.style.fontSize > min) {
-    text.style.fontSize = Math.max(min, text.style.fontSize - 1);
+    const { fontSize } = text.style;
+    // Measuring a size for the first time is slow, so the first step leads nearly to the end.
+    const excess = Math.floor(fontSize * (1 - width / text.width));
+    text.style.fontSize = Math.max(min, fontSize - Math.max(1, excess));
   }
 }
 
