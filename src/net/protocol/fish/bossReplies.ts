@@ -7,6 +7,7 @@ const { GameNotifyInfo } = RequestKeys;
 
 /** The great bosses, of which one appears at a time. */
 export const BossReplies = {
+  /** With `path` 0 Medusa comes from the right, else from the left. */
   start: new Message(GameNotifyInfo, GameNotifyInfo.Sub.starBossMap, { type: i32, id: i32, path: i32 }),
   /** The result code is the boss's type. */
   die: new Message(GameNotifyInfo, GameNotifyInfo.Sub.bossMapDie, {
