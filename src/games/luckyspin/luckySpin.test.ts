@@ -9,6 +9,7 @@ import { AppInfo } from '../../core/AppInfo.ts';
 import { Coin } from '../../core/utilities/coins.ts';
 import { LuckySpinWebHelper } from '../../portal/LuckySpinWebHelper.ts';
 import { Game } from './index.ts';
+import type { LuckySpinWheelItem } from './wheel/LuckySpinWheelItem.ts';
 
 type Bench = WebGameBench<Game>;
 
@@ -262,6 +263,16 @@ test('a prize without a value and a deposit without its turns cost only themselv
   closePopup(bench);
   spin(bench);
   expect([slotUnderPointer(bench), bench.popupText]).toEqual(['item4', expect.stringContaining('GIFT')]);
+});
+
+test('the name of a prize stays on its slot', () => {
+  const GetListSpinItem = (call: ApiCall) =>
+    damaged(luckySpinApi.GetListSpinItem(call), ['ListSpinItems', '3', 'Name'], 'Gift code 30.000');
+  const bench = new WebGameBench<Game>({ ...luckySpinModule, api: { ...luckySpinApi, GetListSpinItem } }, { Game });
+  bench.enter().pass(1);
+  const [slot] = bench.all('item4') as LuckySpinWheelItem[];
+  // An eighth of the circle on which the names stand.
+  expect(slot!.txtValue.width).toBeLessThan(170);
 });
 
 test('the reply to a spin of an earlier visit does not turn the new wheel', () => {

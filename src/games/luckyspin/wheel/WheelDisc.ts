@@ -5,6 +5,7 @@ import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import type { SpinItem } from '../../../net/protocol/luckySpin.ts';
 import { textures } from '../../../net/resources/Atlases.ts';
 import { MovieClip } from '../../../ui/extensions/MovieClip.ts';
+import { fitWidth } from '../../../ui/extensions/text.ts';
 import { centredSprite } from '../../shared/sceneParts.ts';
 import { ITEMS_ATLAS, itemTexture } from '../LuckySpinCompo.ts';
 import { LuckySpinWheelItem } from './LuckySpinWheelItem.ts';
@@ -21,6 +22,8 @@ declare module '../../../core/PreLoaderConfig.ts' {
 }
 
 const FULL_TURN = 2 * Math.PI;
+/** Pixels around the wheel that the slots share for their names. */
+const NAMES_LENGTH = 1280;
 /** Whatever the number of slots. */
 const LIGHT_STEP = Math.PI / 4;
 const LIGHT_PHASES = 4;
@@ -59,6 +62,7 @@ export class WheelDisc extends Container {
     this.listItems = records.map((record, index) => {
       const item = this.spinContainer.addChild(new LuckySpinWheelItem(record, index, minValueCoin));
       item.rotation = (FULL_TURN * index) / records.length;
+      fitWidth(item.txtValue, NAMES_LENGTH / records.length);
       return item;
     });
     this.listItemsLight = records.map((_, index) => this._addLight(index, this.listItems[0]!.width));
