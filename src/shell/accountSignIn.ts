@@ -16,7 +16,7 @@ export function signInWithPassword({ userName, password }: Credentials): void {
   const onReply = ({ Code, Message, Data }: ApiReply<SignInRecord>): void => {
     isAccepted = Code === ErrorCode.WEBHelper.SUCCESS;
     if (isAccepted) AppInfo.loginMaster(Data);
-    else refusal = Message || undefined;
+    else refusal = Message;
   };
   ClientInstantHelper.HomeLoginInstant(userName, password, '', onReply, () => {
     if (!isAccepted) tellLostSignIn(refusal);

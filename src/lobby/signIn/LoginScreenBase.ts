@@ -84,7 +84,7 @@ export abstract class LoginScreenBase extends ScreenBase implements LoginScreenP
       MyInfo.isLoginPlayNow = method === 'guest';
       AppInfo.loginMaster(Data);
     }
-    this._showError(isAccepted ? '' : Message || pageText('NotifiMess3'));
+    this._showError(isAccepted ? '' : Message);
     // Whoever is brought back doesn't see this screen.
     if (isRefusal(Code) && preLoader.networkController.isSigningInAgain) preLoader.networkController.refuse(Message);
     this._noteMethod();

@@ -9,7 +9,7 @@ import type { PageBridge } from '../PageBridge.ts';
 import { tellFailure } from '../tellFailure.ts';
 import { callApi, readReply } from './callApi.ts';
 import type { ApiRequest } from './createApiRequest.ts';
-import type { ApiHooks } from './callApi.ts';
+import type { ApiHooks, ApiReply } from './callApi.ts';
 
 vi.mock('../tellFailure.ts', () => ({ tellFailure: vi.fn() }));
 
@@ -64,6 +64,11 @@ test('a refusal arrives as a reply, a failed request does not, and the end hook 
   expect(tellFailure).not.toHaveBeenCalled();
   expect(bridge.showSpinner).toHaveBeenCalledTimes(4);
   expect(bridge.hideSpinner).toHaveBeenCalledTimes(4);
+});
+
+test('a refusal without a text gets one, or its notice would be empty', () => {
+  page.Language = { NotifiMess3: 'It went wrong' };
+  expect(readReply('GetSocketKey', { Code: 0 } as ApiReply).Message).toBe('It went wrong');
 });
 
 test('who has waited for a request that fails is told, unless its own form does so', async () => {

@@ -3,6 +3,7 @@ import type { JsonField } from '../../net/protocol/json.ts';
 import { webReplies } from '../../net/protocol/webApi.ts';
 import type { ReplyOf, WebMethod } from '../../net/protocol/webApi.ts';
 import { PortalAddresses } from '../addresses.ts';
+import { pageText } from '../pageText.ts';
 import { createApiRequest } from './createApiRequest.ts';
 import type { ApiRequest } from './createApiRequest.ts';
 import { parseReply, send } from './send.ts';
@@ -38,11 +39,12 @@ export function callApi<T>(request: ApiRequest, hooks: ApiHooks<T> = {}): void {
   void send(address, init, read, hooks);
 }
 
-/** Throws where a success lacks what it must have. */
+/** Throws where a success lacks what it must have. A refusal always has a text for the player. */
 export function readReply(method: string, reply: ApiReply): ApiReply {
   const { Code, Message, Data } = reply;
   const readable = { ...reply, Message: readJson(text, Message, `${method}.Message`) };
-  if (Code !== 1 || !Object.hasOwn(webReplies, method)) return readable;
+  if (Code !== 1) return { ...readable, Message: readable.Message || pageText('NotifiMess3') };
+  if (!Object.hasOwn(webReplies, method)) return readable;
   const field: JsonField<unknown, unknown> = webReplies[method as WebMethod];
   return { ...readable, Data: readJson(field, Data, method) };
 }
