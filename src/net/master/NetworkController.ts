@@ -176,13 +176,8 @@ export class NetworkController {
 
   private _onGameLost(): void {
     const { screenController, popUpController } = this._preLoader;
-    const text = messageText('DisconnectMessage');
-    if (screenController.isLoading()) {
-      screenController.showLobbyScreen();
-      popUpController.showPopupNotify(text);
-    } else {
-      popUpController.showPopupNotifyWithBtnRefresh(text);
-    }
+    if (screenController.isLoading()) GameLauncher.giveUp();
+    else popUpController.showPopupNotifyWithBtnRefresh(messageText('DisconnectMessage'));
   }
 
   private _resume(): void {

@@ -6,7 +6,6 @@ import type { ShownCoins } from '../../../core/money.ts';
 import type { Observer } from '../../../core/Observable.ts';
 import type { GameScenePort } from '../../../core/ports/games.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
-import { messageText } from '../../../core/texts.ts';
 import { GameLauncher } from '../../../net/launcher/GameLauncher.ts';
 import { JACKPOT_WIN_TYPES, TOUR_ROUNDS } from '../../../net/protocol/tienlen/constants.ts';
 import { ScreenBase } from '../../../ui/screens/ScreenBase.ts';
@@ -125,10 +124,8 @@ export class TienLenScreen extends ScreenBase implements GameScenePort {
   }
 
   /** Back to the portal, which tells the player why. */
-  leaveGame(reason = ''): void {
-    const { screenController, popUpController } = this.preLoader;
-    screenController.showLobbyScreen();
-    popUpController.showPopupNotify(reason || messageText('DisconnectMessage'));
+  leaveGame(reason?: string): void {
+    GameLauncher.giveUp(reason || undefined);
   }
 
   // Messages from the server

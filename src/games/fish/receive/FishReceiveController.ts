@@ -1,6 +1,6 @@
 import { AppInfo } from '../../../core/AppInfo.ts';
-import { messageText } from '../../../core/texts.ts';
 import { FishEntry } from '../../../lobby/fish/FishEntry.ts';
+import { GameLauncher } from '../../../net/launcher/GameLauncher.ts';
 import { MasterReceiveController } from '../../../net/master/MasterReceiveController.ts';
 import type { BinaryMessageHandler } from '../../../net/master/masterHandlers.ts';
 import { RequestKeys } from '../../../net/protocol/fish/RequestKeys.ts';
@@ -80,7 +80,7 @@ export class FishReceiveController extends MasterReceiveController {
     if (this._room.isOpen) {
       super.onSilent(event);
     } else if (this._hasTriedAgain) {
-      FishEntry.abandon(messageText('DisconnectMessage'));
+      GameLauncher.giveUp();
     } else {
       this._hasTriedAgain = true;
       AppInfo.preLoader.StartTimeConnectGame();
@@ -91,7 +91,8 @@ export class FishReceiveController extends MasterReceiveController {
   /** Before the room is open, a server that is lost or lets nobody in brings the player back to the lobby. */
   override onClosed(event: { url: string; hasError: boolean }): void {
     if (this._room.isOpen) super.onClosed(event);
-    else FishEntry.abandon(event.hasError ? messageText('DisconnectMessage') : undefined);
+    else if (event.hasError) GameLauncher.giveUp();
+    else FishEntry.abandon();
   }
 
   override onMessage({ url, data }: { url: string; data: IncomingMessage }): void {
