@@ -45,7 +45,7 @@ export function loadErrorRowsOnScroll(): void {
 }
 
 function onScroll(): void {
-  const row = all('table.errors tbody tr').at(-1)?.getBoundingClientRect();
+  const row = all('table.errors tbody tr').at(-1)?.getClientRects()[0];
   if (!row || row.top < 0 || row.bottom > window.innerHeight) return;
   document.removeEventListener('scroll', onScroll);
   const fields = {
