@@ -105,8 +105,11 @@ export class LobbyBench extends BenchScreen {
     this._takeNotices();
     openPage(this.network);
     this._openPhone();
-    for (const [name, values] of Object.entries(structuredClone(unknown)))
-      Object.assign(AppInfo[name as keyof typeof unknown], values);
+    for (const [name, values] of Object.entries(structuredClone(unknown))) {
+      const known = AppInfo[name as keyof typeof unknown];
+      for (const key of Object.keys(known)) Reflect.deleteProperty(known, key);
+      Object.assign(known, values);
+    }
     installAppInfo();
     publishGlobals();
     installPortal();

@@ -5,6 +5,7 @@ import { Ticker } from 'pixi.js';
 import { expect, vi } from 'vitest';
 import type { ConfigRecord } from '../../sandbox/config/ConfigPart.ts';
 import * as fairness from '../../sandbox/fairness.ts';
+import { MiniGameButton } from '../../src/minigames/menu/MiniGameButton.ts';
 import { isWithin } from '../../src/ui/isWithin.ts';
 import { LobbyBench } from '../lobbyBench.ts';
 import { playerOf } from '../seeds.ts';
@@ -101,6 +102,8 @@ export class Recorder {
     gsap.updateRoot(0);
     Ticker.shared.lastTime = 0;
     playerOf(1);
+    // It waits by chance.
+    vi.spyOn(MiniGameButton.prototype, 'replayAnimation').mockReturnValue();
     // Players see the proof that a result was fixed before the betting. Equal results have different ones.
     const sealed: string[] = [];
     vi.spyOn(fairness, 'sealedKey').mockImplementation((result) => {

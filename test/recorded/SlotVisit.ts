@@ -7,7 +7,6 @@ import { SlotJackpots } from '../../sandbox/gameServer/slots/SlotJackpots.ts';
 import { AppInfo } from '../../src/core/AppInfo.ts';
 import type { SlotBoardBase } from '../../src/games/slots/framework/SlotBoardBase.ts';
 import type { SlotGameMovieBase } from '../../src/games/slots/framework/SlotGameMovieBase.ts';
-import { MiniGameButton } from '../../src/minigames/menu/MiniGameButton.ts';
 import { RequestKeys } from '../../src/net/protocol/RequestKeys.ts';
 import { SlotCommand } from '../../src/net/protocol/slots.ts';
 import { pathTo } from '../benchParts.ts';
@@ -49,7 +48,6 @@ export class SlotVisit extends Recorder {
   private _gameId = 0;
 
   async open(gameId: number, coins: number): Promise<void> {
-    vi.spyOn(MiniGameButton.prototype, 'replayAnimation').mockReturnValue();
     vi.spyOn(SlotJackpots.prototype, 'grow').mockReturnValue();
     vi.spyOn(Company.prototype as unknown as { every(): void }, 'every').mockReturnValue();
     this._gameId = gameId;

@@ -56,7 +56,7 @@ const visits: Record<string, (visit: Recorder) => Promise<void>> = {
 };
 
 test.each(Object.entries(visits))('lost connections come back in the %s as recorded', async (name, play) => {
-  const noise = /bannerCarousel|miniGameButton.Sprite|layerWaitingRoom|typeJackpot|toastWin/;
+  const noise = /bannerCarousel|layerWaitingRoom|typeJackpot|toastWin/;
   const visit = await Recorder.inLobby({ noise });
   await play(visit);
   await visit.end(`connections-${name}.txt`);

@@ -237,8 +237,8 @@ const visits: Record<string, (visit: Recorder) => Promise<void>> = {
 };
 
 test.each(Object.entries(visits))('the lobby shows %s as recorded', async (name, play) => {
-  // It turns now and then. The packages are asked for once.
-  const visit = await Recorder.atSignIn({ config, noise: /miniGameButton.Sprite|GetProductIap/ });
+  // The packages are asked for once.
+  const visit = await Recorder.atSignIn({ config, noise: /GetProductIap/ });
   calm(visit.bench);
   await play(visit);
   await visit.end(`lobby-${name}.txt`);

@@ -127,7 +127,7 @@ const visits: Record<string, (visit: Recorder) => Promise<void>> = {
   async chat(visit) {
     const { bench } = visit;
     visit.noise =
-      /bannerCarousel|miniGameButton.Sprite|Seat|UserInfoPlay|compoGroupUser|layerTextCoin|phinh|boxId|History|clock|txt(Time|Md|Key)/i;
+      /bannerCarousel|Seat|UserInfoPlay|compoGroupUser|layerTextCoin|phinh|boxId|History|clock|txt(Time|Md|Key)/i;
     await bench.openGame(GameId.XOC_DIA);
     await visit.waitUntil(20);
     await visit.startHere();
@@ -166,7 +166,7 @@ const visits: Record<string, (visit: Recorder) => Promise<void>> = {
 };
 
 test.each(Object.entries(visits))('popups of %s are as recorded', async (name, play) => {
-  const visit = await Recorder.inLobby({ noise: /bannerCarousel|miniGameButton.Sprite/ });
+  const visit = await Recorder.inLobby({ noise: /bannerCarousel/ });
   await play(visit);
   await visit.end(`popups-${name}.txt`);
 });

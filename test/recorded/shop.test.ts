@@ -57,7 +57,7 @@ class BenchStore implements StoreService {
 }
 
 test('the shop sells coins, as recorded', async () => {
-  const visit = await Recorder.atSignIn({ noise: /bannerCarousel|miniGameButton.Sprite/ });
+  const visit = await Recorder.atSignIn({ noise: /bannerCarousel/ });
   const { bench } = visit;
   const store = new BenchStore(bench.network);
   Object.assign(platform, { store });

@@ -1,5 +1,4 @@
-import { test, vi } from 'vitest';
-import { MiniGameButton } from '../../src/minigames/menu/MiniGameButton.ts';
+import { test } from 'vitest';
 import { GameId } from '../../src/net/protocol/gameIds.ts';
 import { playSteps } from './playSteps.ts';
 import type { Step } from './playSteps.ts';
@@ -322,8 +321,6 @@ const visits: Record<string, { game: number; before?: Order[]; steps: Step[] }> 
 };
 
 test.each(Object.entries(visits))('%s is played as recorded', async (name, { game, before = calm(game), steps }) => {
-  // Its icon moves by chance, and so would change that of the game.
-  vi.spyOn(MiniGameButton.prototype, 'replayAnimation').mockReturnValue();
   const visit = await Recorder.inLobby();
   const { bench } = visit;
   bench.control({ do: 'balance', userId: bench.player, amount: WEALTH });
