@@ -137,7 +137,7 @@ test('events, their calendar and the banners follow the player', async () => {
   await visit.end('pages-events.txt');
 });
 
-test('a visitor plays at once, under a name of the own choice where the portal wants one', async () => {
+test('a visitor plays at once, and chooses a name first where the portal wants one', async () => {
   const visit = await PageRecorder.start();
   const { answers } = visit;
   Object.assign(answers, {
