@@ -141,7 +141,7 @@ export class Match {
 
   private _startTurn(extraSeconds = 0): void {
     const { timers, options, world } = this._table;
-    const seconds = options.turnSeconds + extraSeconds;
+    const seconds = (world.pace.turn ?? options.turnSeconds) + extraSeconds;
     const thinking = extraSeconds + (world.pace.think ?? 1 + 1.5 * world.crowd.random.next());
     const cancel = this._mover.member.isBot
       ? timers.after(Math.min(thinking, seconds), () => this._move(this._botMove()))

@@ -11,6 +11,8 @@ import type { Tournament } from './Tournament.ts';
 export interface Pace {
   /** A simulated player's turn; without it, from 1 to 2.5. */
   think?: number;
+  /** A player's turn; without it, as the table's options say. */
+  turn?: number;
   /** The count-down before a deal. */
   start: number;
   /** From the end of a hand to the next count-down. A jackpot or a new level adds to it. */

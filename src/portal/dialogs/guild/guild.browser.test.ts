@@ -6,7 +6,6 @@ import type { PageBridge } from '../../PageBridge.ts';
 import { loadPageTexts } from '../../pageTexts.ts';
 import { WebAPIController } from '../../WebAPIController.ts';
 
-const patience = 5000;
 const name = `Guild ${Date.now() % 1e8}`;
 
 beforeAll(async () => {
@@ -23,7 +22,7 @@ const find = <T extends HTMLElement>(selector: string): Promise<T> =>
     const found = document.querySelector<T>(selector);
     if (!found) throw new Error(`${selector} is not there`);
     return found;
-  }, patience);
+  });
 
 const tap = async (selector: string): Promise<void> => (await find(selector)).click();
 const enter = async (selector: string, value: string): Promise<void> => {
@@ -40,10 +39,7 @@ test('a player founds a guild, and its members talk', async () => {
 
   await enter('#txtGuildName', name);
   await tap('#brisa__md_sm_guild .btn-primary');
-  await vi.waitFor(
-    () => expect(document.querySelector('#brisa__md_manageguild_detail')?.textContent).toContain(name),
-    patience,
-  );
+  await vi.waitFor(() => expect(document.querySelector('#brisa__md_manageguild_detail')?.textContent).toContain(name));
 
   await enter('#ckeditor_txtComment', 'Hello <b>all</b>');
   await tap('#guild__comment .btn-primary');
@@ -52,7 +48,7 @@ test('a player founds a guild, and its members talk', async () => {
 
   await tap('[id^="rowcomment_"] .btn-danger');
   await tap('#btnbrisaConfirmYes');
-  await vi.waitFor(() => expect(comment.isConnected).toBe(false), patience);
+  await vi.waitFor(() => expect(comment.isConnected).toBe(false));
 });
 
 test("a comment that didn't get through stays in its field", async () => {
@@ -60,7 +56,7 @@ test("a comment that didn't get through stays in its field", async () => {
   field.value = 'Who plays tonight?';
   vi.spyOn(window, 'fetch').mockRejectedValueOnce(new Error('a dead spot'));
   await tap('#guild__comment .btn-primary');
-  await vi.waitFor(() => expect(field.isConnected).toBe(false), patience);
+  await vi.waitFor(() => expect(field.isConnected).toBe(false));
   expect((await find<HTMLInputElement>('#ckeditor_txtComment')).value).toBe('Who plays tonight?');
 });
 
@@ -69,10 +65,7 @@ test("a new slogan and a first picture are seen on the guild's page at once", as
   await enter('#txtSloganGuild', 'All for one');
   await enter('#ckeditor_txtComment', 'Half a sentence');
   await tap(`${detail} [onclick*="UpdateSlogan"]`);
-  await vi.waitFor(
-    () => expect(document.querySelector(`${detail} .card small`)?.textContent).toBe('All for one'),
-    patience,
-  );
+  await vi.waitFor(() => expect(document.querySelector(`${detail} .card small`)?.textContent).toBe('All for one'));
   expect((await find<HTMLInputElement>('#ckeditor_txtComment')).value).toBe('Half a sentence');
 
   const files = new DataTransfer();
