@@ -19,8 +19,8 @@ import { playerOf } from './seeds.ts';
 const FIRST_STEP = 5;
 /** Seconds within which a tap's stake is taken. Poker cards turn over first. */
 const LONGEST_WAY = 1;
-/** Seconds after which whatever was going on must have come to an end. */
-const LONGEST_ROUND = 240;
+/** Seconds after which whatever was going on must have come to an end. 50 free spins take a stalling phone more than 240. */
+const LONGEST_ROUND = 400;
 /** Milliseconds that an answer takes on a bad network. */
 const LONGEST_DELAY = 3000;
 /** Seconds without a change that count as rest. */
