@@ -127,6 +127,20 @@ test('no player can look like the system', () => {
   expect(room.children.some((part) => !(part instanceof Text))).toBe(true);
 });
 
+test('a long name is as wide as the lines below it at most', () => {
+  open(XocDiaGameId);
+  receiveChat(chat, {
+    encript: false,
+    uisr: 5,
+    ns: 'Sophearaksmey Chanthavong Rattanakosin',
+    uid: TAB_PHONG,
+    nc: '',
+    mess: 'hi',
+  });
+  const [name] = chat.mainMovie.chatContent.children[0]!.children;
+  expect(name!.width).toBeLessThanOrEqual(170);
+});
+
 test('partners get conversations of their own, the first two of them a tab', () => {
   open(XocDiaGameId);
   const say = (uisr: number, mess: string): void =>

@@ -1,7 +1,7 @@
 import { gsap } from 'gsap';
 import { CanvasTextMetrics, Sprite, Text, TextStyle } from 'pixi.js';
 import type { Container, Texture } from 'pixi.js';
-import { toTextStyle } from '../../ui/extensions/text.ts';
+import { fitWidth, toTextStyle } from '../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../ui/extensions/text.ts';
 import type { ChatKind, ChatLine } from './Conversation.ts';
 
@@ -38,6 +38,7 @@ export function drawLine(list: Container, y: number, line: ChatLine, styles: Cha
   const [title, body] = splitLine(line);
   const style = styles[line.kind];
   const label = new Text({ text: `${title}:`, y, style: toTextStyle(style.name) });
+  fitWidth(label, style.text.wordWrapWidth ?? Infinity);
   const content = new Text({ text: indent(label.width, style.text) + body, y, style: toTextStyle(style.text) });
   list.addChild(label, content);
   if (line.kind === 'system') {
