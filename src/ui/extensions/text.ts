@@ -158,6 +158,8 @@ export function fitBox(text: AbstractText, width: number, height: number): void 
   text.scale.set(Math.min(1, width / text.width, height / text.height));
 }
 
+/** Each character is a letter of its own. */
+const PLAIN = /^[ -~]*$/;
 const WITHOUT_BLANKS = /[\u0E00-\u0EFF\u1000-\u109F\u1780-\u17FF]/;
 
 /** In letters. Longer ones are rows of digits or laughter, which may break anywhere. */
@@ -184,6 +186,9 @@ function splitLongToken(token: string): string[] {
 }
 
 export function installTextExtensions(): void {
+  // It runs for each text that is measured, and takes long; most of them are amounts.
+  const splitLetters = CanvasTextMetrics.graphemeSegmenter;
+  CanvasTextMetrics.graphemeSegmenter = (text) => (PLAIN.test(text) ? text.split('') : splitLetters(text));
   CanvasTextMetrics.wordWrapSplit = splitLongToken;
 
   const text = Object.getOwnPropertyDescriptor(AbstractText.prototype, 'text')!;
