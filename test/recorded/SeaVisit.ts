@@ -7,6 +7,7 @@ import type { SimulatedPlayer } from '../../sandbox/games/fish/SimulatedPlayer.t
 import { FishEntry } from '../../src/lobby/fish/FishEntry.ts';
 import type { Fields, Values } from '../../src/net/protocol/fields.ts';
 import type { Message } from '../../src/net/protocol/Message.ts';
+import { loadGame } from '../../src/net/resources/fishRooms.ts';
 import { Spines } from '../../src/net/resources/skeletons.ts';
 import { Recorder } from './Recorder.ts';
 
@@ -42,6 +43,9 @@ export class SeaVisit extends Recorder {
     onTestFinished(() => has.mockRestore());
     vi.spyOn(FishTable.prototype, 'freeSeat').mockReturnValueOnce(seat);
     bench.portal.wallet.set(bench.player, coins);
+    // What is loaded for the first time takes longer.
+    void loadGame(room);
+    await visit.waitUntil(15);
     FishEntry.enter(room);
     await bench.passUntil(() => bench.screens.isGame());
     await visit.waitUntil(20);
