@@ -91,7 +91,9 @@ export const LuckySpinWebHelper = {
   },
 
   buySpin(callback: (purchase: Purchase | null) => void, pack: { turn: number }, onFail?: () => void): void {
-    guarded('BuySpin', { Turn: pack.turn }, ({ Data }) => callback(Data), onFail, true);
+    // Browsers send a request again by themselves when the connection breaks, and the portal must know it by something.
+    const Data = { Turn: pack.turn, Order: Date.now() };
+    guarded('BuySpin', Data, (reply) => callback(reply.Data), onFail, true);
   },
 
   getDepositInfo: dataOf('GetDepositInfo'),

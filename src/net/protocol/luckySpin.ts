@@ -77,7 +77,10 @@ export const luckySpinReplies = {
       Key: text,
     }),
   ),
-  /** Asked with `Turn`, the number of turns; the server knows the price of each pack. */
+  /**
+   * Asked with `Turn`, the number of turns; the server knows the price of each pack. What comes again with the same `Order`
+   * is the same purchase.
+   */
   BuySpin: orNull(
     open({ Success: maybe(flag), Message: text, Coin: expected(amount), RemainSpinCount: maybe(amount) }),
   ),
