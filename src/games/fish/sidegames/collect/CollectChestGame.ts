@@ -17,8 +17,8 @@ const REVEAL = 0.7;
 export class CollectChestGame extends CollectGame<CollectChestItem> {
   protected readonly background = 'bgBonusDedOzir';
   protected readonly time = PreLoaderConfig.MiniGameInGameConfig.BonusLuckyDragon.TimeAutoChoice;
-  protected readonly textAutoChoice = label('chestGold', 50, '', 640, 35);
-  private readonly _amount = new CoinText('chestGold', 60, 660, 130);
+  protected readonly textAutoChoice = label('chestGold', 50, '', 640, 33);
+  private readonly _amount = new CoinText('chestGold', 60, 660, 133);
 
   override openItemChoice(answer: CollectAnswer): void {
     const chest = this.listItem[answer.itemId];
@@ -44,7 +44,7 @@ export class CollectChestGame extends CollectGame<CollectChestItem> {
       this.listItem.push(this.addChild(chest));
     }
     this._amount.showCoins(this.start.point);
-    this.addChild(this.textAutoChoice, label('chestGold', 30, listText('AccumulationXu'), 660, 90), this._amount);
+    this.addChild(this.textAutoChoice, label('chestGold', 30, listText('AccumulationXu'), 660, 87), this._amount);
   }
 
   /** Three, three and two; the middle row stands further left. */
