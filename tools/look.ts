@@ -154,7 +154,7 @@ export async function main(args: string[]): Promise<number> {
   let failed = false;
   try {
     await app.open(address);
-    await app.waitForScene();
+    if (!(await app.waitForScene())) console.log('! The page shows no stage (yet): try a longer --patience.');
     // Pictures may still be loading although the scene is built.
     await app.page.waitForLoadState('networkidle', { timeout: 10_000 }).catch(() => undefined);
     let cut: string | undefined;
