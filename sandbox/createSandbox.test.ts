@@ -63,10 +63,11 @@ test('the configuration names the sockets, and a test can cut them', async () =>
   expect(await closed).toBe(1006);
 });
 
-const call = async (MethodName: string, cookie = '', Data = {}, TokenIAP = '') => {
-  const body = new URLSearchParams({ input: JSON.stringify({ MethodName, Data, HardwareID: 'phone 1' }) });
+const call = async (MethodName: string, cookie = '', Data = {}, TokenIAP = '', Order = '') => {
+  const input = JSON.stringify({ MethodName, Data, HardwareID: 'phone 1' });
+  const body = new URLSearchParams({ input, ...(Order && { Order }) });
   const response = await fetch(`${address}/api`, { method: 'POST', body, headers: { cookie, TokenIAP } });
-  const reply = (await response.json()) as { Code: number; Data: { Payload?: string } };
+  const reply = (await response.json()) as { Code: number; Data: { Payload?: string; MatchID?: number } };
   return { ...reply, cookie: response.headers.get('set-cookie')?.split(';')[0] };
 };
 
@@ -98,6 +99,20 @@ test('a purchase that is reported after its buyer has signed out and in again is
   const again = await call('PlayNow');
   const purchase = { ProductID: 'coins_1m' };
   expect((await call('PurchaseIapInstant', again.cookie, purchase, `${Data.Payload}.1`)).Code).toBe(1);
+});
+
+test('an order that a browser sends again is carried out once, and answered as the first time', async () => {
+  const { cookie } = await call('PlayNow');
+  const balance = async () => (await call('LoadFullInfoUser', cookie)).Data as { Coin?: number };
+  const { Data } = await call('getUserInfo', cookie);
+  const orders = { BonusDailyDay: {}, BuySpin: { Turn: 1 }, Spin: { ItemUserchoice: 0, MatchId: Data.MatchID } };
+  for (const [index, [method, values]] of Object.entries(orders).entries()) {
+    const order = () => call(method, cookie, values, '', String(index + 1));
+    const [first, between] = [await order(), await balance()];
+    expect(first.Code).toBe(1);
+    expect(await order()).toEqual(first);
+    expect((await balance()).Coin).toBe(between.Coin);
+  }
 });
 
 test('a stake is refused when it is invalid or above the balance', () => {

@@ -1,39 +1,61 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { apiMethods } from '../api/index.ts';
 import { Refusal } from '../api/ApiMethod.ts';
+import type { ApiCall } from '../api/ApiMethod.ts';
+import type { Player } from '../Players.ts';
 import type { Portal } from '../Portal.ts';
 import { readBody, sendJson } from './reply.ts';
 import { SignIn } from './SignIn.ts';
 
+interface Reply {
+  Code: number;
+  Message: string;
+  Data?: unknown;
+}
+
+/** Each player's last order: a browser that lost the answer sends the request again by itself. */
+const lastOrders = new WeakMap<Player, { order: string; reply: Reply }>();
+
 /** One call of the web API: the form field `input` holds the request record as JSON. */
 export async function answerApi(portal: Portal, request: IncomingMessage, response: ServerResponse): Promise<void> {
-  const envelope = readEnvelope((await readBody(request)).toString('utf8'));
+  const form = new URLSearchParams((await readBody(request)).toString('utf8'));
+  const envelope = readEnvelope(form.get('input'));
   if (!envelope) {
     portal.reportUnknown('api', `${request.url}: not a request record`);
     sendJson(response, { Code: 0, Message: 'Bad request' }, 400);
     return;
   }
+  const signIn = new SignIn(portal, request, response);
+  const { player } = signIn;
+  const order = form.get('Order');
+  const last = player && lastOrders.get(player);
+  const isKnown = order !== null && last?.order === order;
+  const call = { portal, signIn, data: envelope['Data'], envelope, headers: request.headers };
+  const reply = isKnown ? last.reply : await carryOut(call);
+  if (player && order) lastOrders.set(player, { order, reply });
+  sendJson(response, reply);
+}
+
+async function carryOut(call: ApiCall): Promise<Reply> {
+  const { portal, signIn, envelope } = call;
   const name = String(envelope['MethodName'] ?? envelope['ApiName']);
   const method = Object.hasOwn(apiMethods, name) ? apiMethods[name] : undefined;
   if (!method) {
     portal.reportUnknown('api', name);
-    sendJson(response, { Code: 0, Message: `Unknown method ${name}` });
-    return;
+    return { Code: 0, Message: `Unknown method ${name}` };
   }
+  if (signIn.player && envelope['Lang']) signIn.player.notes['language'] = envelope['Lang'];
   try {
-    const signIn = new SignIn(portal, request, response);
-    if (signIn.player && envelope['Lang']) signIn.player.notes['language'] = envelope['Lang'];
-    const data = await method({ portal, signIn, data: envelope['Data'], envelope, headers: request.headers });
-    sendJson(response, { Code: 1, Message: '', Data: data ?? null });
+    return { Code: 1, Message: '', Data: (await method(call)) ?? null };
   } catch (error) {
     if (!(error instanceof Refusal)) throw error;
-    sendJson(response, { Code: error.code, Message: error.message, Data: error.data });
+    return { Code: error.code, Message: error.message, Data: error.data };
   }
 }
 
-function readEnvelope(body: string): Record<string, unknown> | undefined {
+function readEnvelope(input: string | null): Record<string, unknown> | undefined {
   try {
-    const value: unknown = JSON.parse(new URLSearchParams(body).get('input') ?? '');
+    const value: unknown = JSON.parse(input ?? '');
     return typeof value === 'object' && value !== null ? (value as Record<string, unknown>) : undefined;
   } catch {
     return undefined;

@@ -25,12 +25,12 @@ function guarded<M extends WebMethod>(
   Data: object,
   onSuccess: ReplyCallback<ReplyOf<M>>,
   onFail?: () => void,
-  busy = false,
+  hooks: { busy?: boolean; once?: boolean } = {},
 ): void {
   callApi(
     { MethodName, Data },
     {
-      busy,
+      ...hooks,
       onReply: (reply) => (reply.Code === 1 ? onSuccess(reply) : fail(reply.Message, onFail)),
       onFail: () => fail(pageText('NotifiMess3'), onFail),
     },
@@ -79,6 +79,7 @@ export const LuckySpinWebHelper = {
     callApi(
       { MethodName: 'Spin', Data: { ItemUserchoice, MatchId } },
       {
+        once: true,
         onReply: (reply) => {
           const hasAwardPage = openAwardPage(reply);
           if (reply.Code === 1) callback(reply.Data);
@@ -91,9 +92,8 @@ export const LuckySpinWebHelper = {
   },
 
   buySpin(callback: (purchase: Purchase | null) => void, pack: { turn: number }, onFail?: () => void): void {
-    // Browsers send a request again by themselves when the connection breaks, and the portal must know it by something.
-    const Data = { Turn: pack.turn, Order: Date.now() };
-    guarded('BuySpin', Data, (reply) => callback(reply.Data), onFail, true);
+    const hooks = { busy: true, once: true };
+    guarded('BuySpin', { Turn: pack.turn }, ({ Data }) => callback(Data), onFail, hooks);
   },
 
   getDepositInfo: dataOf('GetDepositInfo'),

@@ -55,7 +55,6 @@ afterEach(() => {
 
 test('each function of the page helpers asks the portal for what its name says, with the values in their places', async () => {
   resetPageValues();
-  vi.setSystemTime(88);
   const asked: string[] = [];
   let isBusy = false;
   page.ClientHtmlGameHelper = { showSpinner: () => (isBusy = true), hideSpinner: vi.fn() } as unknown as PageBridge;

@@ -18,13 +18,3 @@ test('each new day brings a free turn, and a payment as many as the table promis
   expect(countTurns()).toBe(first + 27);
   vi.useRealTimers();
 });
-
-test('turns are sold once for each order, however often it comes', () => {
-  const portal = new Portal(1);
-  const player = portal.players.create();
-  portal.wallet.set(player.id, 1_000_000);
-  const wheel = Wheel.of(portal, player);
-  const first = wheel.turns;
-  const turns = [7, 7, 8].map((order) => Number(wheel.buy(1, order).RemainSpinCount));
-  expect(turns).toEqual([first + 1, first + 1, first + 2]);
-});

@@ -62,8 +62,6 @@ export class Wheel {
   private _lastDay = today();
   private _match?: Match;
   private _nextMatchId = 1;
-  /** The last one that was paid. */
-  private _lastOrder?: number;
 
   static of(portal: Portal, player: Player): Wheel {
     const wheel = wheels.get(player) ?? new Wheel(portal, player);
@@ -116,14 +114,10 @@ export class Wheel {
     return { ...award, IsWin, Key: match.key, ...this._holdings() };
   }
 
-  buy(turns: number, order: number): WrittenReplyOf<'BuySpin'> {
-    if (order === this._lastOrder) return { Success: true, Message: '', ...this._holdings() };
+  buy(turns: number): WrittenReplyOf<'BuySpin'> {
     const pack = packs.find(({ turn }) => turn === turns);
     const isPaid = pack !== undefined && this._portal.wallet.take(this._player.id, pack.coin);
-    if (isPaid) {
-      this._turns += pack.turn;
-      this._lastOrder = order;
-    }
+    if (isPaid) this._turns += pack.turn;
     const Message = isPaid ? '' : inPlayersLanguage(refusals[pack ? 'tooFewCoins' : 'closed'], this._player);
     return { Success: isPaid, Message, ...this._holdings() };
   }

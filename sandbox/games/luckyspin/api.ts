@@ -60,7 +60,7 @@ export const luckySpinApi = {
   getUserInfo: (call) => wheelOf(call).userInfo(),
   GetListSpinItem: itemList,
   Spin: (call) => wheelOf(call).spin(numberArgument(call, 'ItemUserchoice'), numberArgument(call, 'MatchId')),
-  BuySpin: (call) => wheelOf(call).buy(numberArgument(call, 'Turn'), numberArgument(call, 'Order')),
+  BuySpin: (call) => wheelOf(call).buy(numberArgument(call, 'Turn')),
   GetDepositInfo: () => ({
     depositInfo: DEPOSIT_ROWS.map((cards) => ({ Coin: cards * cardAmount, SpinCount: cards })),
   }),

@@ -77,10 +77,7 @@ export const luckySpinReplies = {
       Key: text,
     }),
   ),
-  /**
-   * Asked with `Turn`, the number of turns; the server knows the price of each pack. What comes again with the same `Order`
-   * is the same purchase.
-   */
+  /** Asked with `Turn`, the number of turns; the server knows the price of each pack. */
   BuySpin: orNull(
     open({ Success: maybe(flag), Message: text, Coin: expected(amount), RemainSpinCount: maybe(amount) }),
   ),

@@ -157,7 +157,7 @@ export const WebHelperCalls = {
     callApi({ MethodName: 'GetInfoOfUserBonusDailyDay' }, { onReply });
   },
 
-  BonusDailyDay: method('BonusDailyDay'),
+  BonusDailyDay: method('BonusDailyDay', undefined, { once: true }),
 
   PopupUserShowAward(): void {
     const onReply = ({ Code, Data }: ApiReply): void => {

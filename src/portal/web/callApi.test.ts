@@ -13,7 +13,7 @@ import type { ApiHooks, ApiReply } from './callApi.ts';
 
 vi.mock('../tellFailure.ts', () => ({ tellFailure: vi.fn() }));
 
-const requests: { input: Record<string, unknown>; headers?: HeadersInit }[] = [];
+const requests: { input: Record<string, unknown>; order: string | null; headers?: HeadersInit }[] = [];
 let answer: () => Response;
 
 beforeEach(() => {
@@ -21,7 +21,8 @@ beforeEach(() => {
   requests.length = 0;
   answer = () => Response.json({ Code: 1, Message: '', Data: 7 });
   vi.stubGlobal('fetch', (_address: string, { body, headers }: RequestInit) => {
-    requests.push({ input: JSON.parse((body as URLSearchParams).get('input') ?? '') as object as never, headers });
+    const form = body as URLSearchParams;
+    requests.push({ input: JSON.parse(form.get('input') ?? '') as object as never, order: form.get('Order'), headers });
     return Promise.resolve(answer());
   });
 });
@@ -117,14 +118,17 @@ test('the token of a purchase always travels in a header, in the arguments on An
   expect(requests.map(({ input }) => (input['Data'] as Record<string, string>)['TokenIAP'])).toEqual(['token', '']);
 });
 
-test('what spends is asked for once until its answer has come', async () => {
+test('what spends is asked for once until its answer has come, with a new number each time', async () => {
+  const time = vi.spyOn(Date, 'now').mockReturnValue(7);
   const buy = (): void => ClientInstantHelper.InitIapInstant('coins', vi.fn());
   for (let tap = 0; tap < 3; tap++) buy();
   expect(requests).toHaveLength(1);
+  time.mockReturnValue(8);
   await vi.waitFor(() => {
     buy();
-    expect(requests).toHaveLength(2);
+    expect(requests.map(({ order }) => order)).toEqual(['7', '8']);
   });
+  time.mockRestore();
 });
 
 test('a balance that a portal sends under another name is missed once, and never taken for 0', () => {

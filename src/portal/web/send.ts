@@ -42,8 +42,12 @@ export async function send<T>(
   hooks: Hooks<T>,
 ): Promise<void> {
   const request = `${address} ${init.body instanceof URLSearchParams ? init.body.toString() : ''}`;
-  if (hooks.once && running.has(request)) return;
-  if (hooks.once) running.add(request);
+  if (hooks.once) {
+    if (running.has(request)) return;
+    running.add(request);
+    // Browsers send a request again by themselves when the connection breaks, and the portal must know it by something.
+    if (init.body instanceof URLSearchParams) init.body.set('Order', String(Date.now()));
+  }
   if (hooks.busy === true) Loading.Show();
   // It keeps the player from everything else, and a payment may take longer.
   const tooBusy = hooks.busy === true ? setTimeout(() => Loading.Hide(), TIME_LIMIT) : undefined;
