@@ -105,9 +105,14 @@ test('an order that a browser sends again is carried out once, and answered as t
   const { cookie } = await call('PlayNow');
   const balance = async () => (await call('LoadFullInfoUser', cookie)).Data as { Coin?: number };
   const { Data } = await call('getUserInfo', cookie);
-  const orders = { BonusDailyDay: {}, BuySpin: { Turn: 1 }, Spin: { ItemUserchoice: 0, MatchId: Data.MatchID } };
-  for (const [index, [method, values]] of Object.entries(orders).entries()) {
-    const order = () => call(method, cookie, values, '', String(index + 1));
+  // A spin is known by its match.
+  const orders = [
+    ['BonusDailyDay', {}, '1'],
+    ['BuySpin', { Turn: 1 }, '2'],
+    ['Spin', { ItemUserchoice: 0, MatchId: Data.MatchID }, ''],
+  ] as const;
+  for (const [method, values, number] of orders) {
+    const order = () => call(method, cookie, values, '', number);
     const [first, between] = [await order(), await balance()];
     expect(first.Code).toBe(1);
     expect(await order()).toEqual(first);

@@ -79,7 +79,6 @@ export const LuckySpinWebHelper = {
     callApi(
       { MethodName: 'Spin', Data: { ItemUserchoice, MatchId } },
       {
-        once: true,
         onReply: (reply) => {
           const hasAwardPage = openAwardPage(reply);
           if (reply.Code === 1) callback(reply.Data);

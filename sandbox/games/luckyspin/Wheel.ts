@@ -62,6 +62,7 @@ export class Wheel {
   private _lastDay = today();
   private _match?: Match;
   private _nextMatchId = 1;
+  private _lastSpin?: { matchId: number; reply: WrittenReplyOf<'Spin'> };
 
   static of(portal: Portal, player: Player): Wheel {
     const wheel = wheels.get(player) ?? new Wheel(portal, player);
@@ -97,6 +98,8 @@ export class Wheel {
 
   /** `choiceId` is 0 for a plain spin, which may also leave `matchId` at 0. */
   spin(choiceId: number, matchId: number): WrittenReplyOf<'Spin'> {
+    // A browser that lost the answer sends the request again by itself.
+    if (matchId && matchId === this._lastSpin?.matchId) return this._lastSpin.reply;
     const match = this._match;
     const choice = slots.find(({ id }) => id === choiceId);
     if (!match || (matchId !== match.id && (matchId || choiceId))) throw this._refusal('matchOver');
@@ -111,7 +114,9 @@ export class Wheel {
     if (mustMiss && match.slot === choice) Object.assign(match, seal(slots.find((slot) => slot !== choice)!));
     const IsWin = !mustMiss && (!choice || choice === match.slot);
     const award = this._book(match.slot, IsWin ? match.slot.value : 0, choice);
-    return { ...award, IsWin, Key: match.key, ...this._holdings() };
+    const reply = { ...award, IsWin, Key: match.key, ...this._holdings() };
+    this._lastSpin = { matchId: match.id, reply };
+    return reply;
   }
 
   buy(turns: number): WrittenReplyOf<'BuySpin'> {
