@@ -36,6 +36,21 @@ test('the lobby notices it also when the server had not answered anything but th
   expect(bench.texts).toContain('123.456');
 });
 
+test('the lobby signs in once more as soon as a sign-in has got no answer for too long', async () => {
+  const bench = await LobbyBench.inLobby();
+  bench.network.delays.set('master', 20_000);
+  bench.control({ do: 'cut', server: 'master' });
+  await bench.pass(5);
+  bench.network.dieSilently('master');
+  bench.network.delays.clear();
+  bench.portal.wallet.set(bench.player, 123_456);
+  // The pauses between attempts have their usual lengths.
+  const chance = vi.spyOn(Math, 'random').mockReturnValue(0.5);
+  await bench.pass(122);
+  chance.mockRestore();
+  expect(bench.texts).toContain('123.456');
+});
+
 test('the lobby keeps a server that tells new balances, but answers no question for them', async () => {
   const bench = await LobbyBench.start();
   const { Main, Sub } = RequestKeys.GetUserCoin;

@@ -115,12 +115,14 @@ export class MasterReceiveController {
    * stay silent too, the player is told of a loss, and the last one may still answer.
    */
   onSilent({ url }: { url: string }): void {
+    const { networkController } = AppInfo.preLoader;
     // A game goes on without the master server meanwhile.
-    if (url === AppInfo.socketConfig.socketKey && AppInfo.preLoader.networkController.isPlaying)
+    if (url === AppInfo.socketConfig.socketKey && networkController.isPlaying)
       return this.requestController.connectToServerMaster();
     if (!isGameServer(url)) {
       this.socketController.closeSocket(url);
-      return this._tellLoss(url);
+      // The player has waited for this answer long enough.
+      return networkController.isSigningInAgain ? networkController.signIn() : this._tellLoss(url);
     }
     if (this._replacements === MOST_REPLACEMENTS) return this._tellLoss(url);
     if (this._replacements++ === 0) this._silenceNotice.showIn(LONGEST_OPENING);

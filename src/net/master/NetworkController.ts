@@ -110,8 +110,17 @@ export class NetworkController {
   signInAgain(): void {
     this._pauses = 0;
     this.tellSigningIn();
-    this._signIn();
+    this.signIn();
     this._wait();
+  }
+
+  /** A server that has got a sign-in works on it, however long it takes. */
+  signIn(): void {
+    if (this._isConnected) return;
+    if (GameLauncher.hasServer()) return this._preLoader.requestController?.connectToServerMaster();
+    this._preLoader.userAutoLogin();
+    // The busy sign would cover the notice, which says the same.
+    platform.hideSpinner();
   }
 
   /** The master server has let the player in, and the lobby opens. */
@@ -213,16 +222,7 @@ export class NetworkController {
   private _afterPause(): void {
     // An attempt that gets through yet takes the notice away.
     if (++this._pauses === PERIODS) this.askToRefresh();
-    else this._signIn();
+    else this.signIn();
     this._wait();
-  }
-
-  /** A server that has got a sign-in works on it, however long it takes. */
-  private _signIn(): void {
-    if (this._isConnected) return;
-    if (GameLauncher.hasServer()) return this._preLoader.requestController?.connectToServerMaster();
-    this._preLoader.userAutoLogin();
-    // The busy sign would cover the notice, which says the same.
-    platform.hideSpinner();
   }
 }
