@@ -333,13 +333,15 @@ export class RandomPlayer {
 
   /** Once the balance is right, it stays so until coins come or go. */
   private _watchBalance(): void {
-    const isShown = this._balancePlaces.length > 0 && this._game.isOpen(this._bench);
+    const { _bench: bench, _game: game, _right: right, _moves: moves } = this;
+    const isShown = this._balancePlaces.length > 0 && game.isOpen(bench);
     const wrong = isShown ? this._wrongBalances() : [HIDDEN];
-    const { _right: right, _moves: moves } = this;
-    if (wrong.length > 0) this._right = undefined;
+    // Automatic fire, too, shows a stake before it is taken.
+    const isFiring = game.way !== undefined && game.isAutomatic?.(bench);
+    if (wrong.length > 0 || isFiring) this._right = undefined;
     else if (right?.moves !== moves) this._right = { moves, since: Date.now() };
     // The answer to a stake that was won back at once may still be on its way.
-    const delay = this._bench.network.delays.get(this._game.server) ?? 0;
+    const delay = bench.network.delays.get(game.server) ?? 0;
     const wasAtRest = right?.moves === moves && Date.now() - right.since > 1000 * REST + delay;
     if (wasAtRest && wrong.length > 0 && wrong[0] !== HIDDEN)
       this._faults.push(`No coins came or went: ${wrong.join()}`);
