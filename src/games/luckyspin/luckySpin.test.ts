@@ -1,4 +1,5 @@
 import { describe, expect, test, vi } from 'vitest';
+import { Refusal } from '../../../sandbox/api/ApiMethod.ts';
 import type { ApiCall } from '../../../sandbox/api/ApiMethod.ts';
 import { luckySpinApi } from '../../../sandbox/games/luckyspin/api.ts';
 import { luckySpinModule } from '../../../sandbox/games/luckyspin/index.ts';
@@ -237,7 +238,7 @@ test('a purchase during a spin does not give the prize away', () => {
 test.each([
   { lack: 'turns', notice: 'no spins left', orders: [], turns: 0, nextSpins: 0 },
   { lack: 'a match', notice: 'cannot start', orders: ['noMatch'], turns: 5, nextSpins: 1 },
-  { lack: 'prizes', notice: 'not available', orders: ['noItems'], turns: 5, nextSpins: 0 },
+  { lack: 'prizes', notice: 'not available', orders: ['noItems'], turns: 5, nextSpins: 1 },
 ])('without $lack a press sends no spin and a notice shows', ({ notice, orders, turns, nextSpins }) => {
   const bench = new WebGameBench<Game>(luckySpinModule, { Game }).order(...orders);
   Wheel.of(bench.portal, bench.account).turns = turns;
@@ -246,6 +247,23 @@ test.each([
   expect([bench.count('Spin'), bench.popupText]).toEqual([0, expect.stringContaining(notice)]);
   spin(bench, 1);
   expect(bench.count('Spin')).toBe(nextSpins);
+});
+
+test('after three refused lists of prizes the balance stays true, and a press asks for the list again', () => {
+  let refusals = 3;
+  const GetListSpinItem = (call: ApiCall) => {
+    if (refusals-- > 0) throw new Refusal(0, 'Later');
+    return luckySpinApi.GetListSpinItem(call);
+  };
+  const bench = new WebGameBench<Game>({ ...luckySpinModule, api: { ...luckySpinApi, GetListSpinItem } }, { Game });
+  bench.enter().pass(12);
+  while (bench.popupText) closePopup(bench);
+  bench.tap('btnBuy1', 'btnAgree');
+  bench.pass(1);
+  expectPanelIsTrue(bench);
+  spin(bench, 1);
+  spin(bench, 1);
+  expect(bench.count('Spin')).toBe(1);
 });
 
 test('a prize without a value and a deposit without its turns cost only themselves', () => {

@@ -47,6 +47,7 @@ export class CompoVongQuay extends LuckySpinCompo {
 
   private _disc!: WheelDisc;
   private _areControlsOn = false;
+  private _areItemsComing = false;
   private _countDown?: Delay;
   private _coinUpdate?: Delay;
 
@@ -60,7 +61,6 @@ export class CompoVongQuay extends LuckySpinCompo {
     this.btnQuay = this.addChild(new SpinButton());
     this.btnQuay.mousedown = () => this.onClickQuay();
     this.effectLose = this.addChild(loseBanner());
-    this.changeStageOfButtonInCompoVongQuay(false);
     this._askForItems(LIST_RETRY.tries);
   }
 
@@ -101,7 +101,6 @@ export class CompoVongQuay extends LuckySpinCompo {
       item.mouseover = () => this.onHoverItemsCompoVongQuay(item.id);
       item.mouseout = () => this.onOutItemsCompoVongQuay(item.id);
     }
-    this.changeStageOfButtonInCompoVongQuay(this._areControlsOn);
   }
 
   getItemByID(id: number | undefined): LuckySpinWheelItem | undefined {
@@ -132,16 +131,18 @@ export class CompoVongQuay extends LuckySpinCompo {
     this.itemUserChoice = undefined;
   }
 
-  /** The spin button also waits for the slots. */
+  /** The spin button also waits for the slots. While it is off, the panel keeps its balance. */
   changeStageOfButtonInCompoVongQuay(isOn: boolean): void {
     this._areControlsOn = isOn;
-    this.btnQuay.enabled = isOn && this.listItems.length > 0;
+    this.btnQuay.enabled = isOn && !this._areItemsComing;
+    if (this.btnQuay.enabled) this.scene.displayController.updateUserCoin();
     for (const item of this.listItems) item.interactive = isOn;
   }
 
   onClickQuay(): void {
     if (!this.btnQuay.enabled) return;
-    if (PreLoaderConfig.isEnableBetting && this.itemUserChoice === undefined) this._notify('NotifyNotChoiceItem');
+    if (this.listItems.length === 0) this._askForItems(LIST_RETRY.tries);
+    else if (PreLoaderConfig.isEnableBetting && this.itemUserChoice === undefined) this._notify('NotifyNotChoiceItem');
     // Without turns too: a top-up may have brought some, or a purchase whose reply was lost.
     else if (this.isClickNoWait || this.scene.remainSpinCount <= 0) this._askForMatch(true);
     else this.onClickQuayNoWait();
@@ -173,17 +174,15 @@ export class CompoVongQuay extends LuckySpinCompo {
   /** The user info didn't come. The next press asks for it again. */
   onMatchFailed(): void {
     this.isClickNoWait = true;
-    this.scene.displayController.updateUserCoin();
     this.changeStageOfButtonInCompoVongQuay(true);
   }
 
   onSpinCallBack(result: SpinResult | null): void {
-    const { gameBoard, displayController, soundController } = this.scene;
+    const { gameBoard, soundController } = this.scene;
     if (result) this.updateUIVongQuay(result.Coin, result.RemainSpinCount);
     const item = this.getItemByID(result?.WinItemID);
     if (!result || !item) {
       console.warn('lucky spin: the result names no slot', result);
-      displayController.updateUserCoin();
       this.isSpinning = false;
       this.startCountDownStartNewMatch();
       return;
@@ -247,11 +246,21 @@ export class CompoVongQuay extends LuckySpinCompo {
     this.scene.startNewMatch();
   }
 
+  /** After the last try, a press on the spin button asks again. */
   private _askForItems(tries: number): void {
+    const expectItems = (areComing: boolean): void => {
+      this._areItemsComing = areComing;
+      this.changeStageOfButtonInCompoVongQuay(this._areControlsOn);
+    };
     const onFail = (): void => {
       if (tries > 1) this.after(LIST_RETRY.seconds, () => this._askForItems(tries - 1));
+      else expectItems(false);
     };
-    this.scene.service.getListSpinItem((reply) => this.parseBuildListItemSpin(reply), onFail);
+    expectItems(true);
+    this.scene.service.getListSpinItem((reply) => {
+      this.parseBuildListItemSpin(reply);
+      expectItems(false);
+    }, onFail);
   }
 
   private _notify(key: string): void {
