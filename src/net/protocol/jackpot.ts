@@ -68,6 +68,7 @@ export interface JackpotRequests {
 
 const tierFields = {
   [Key.JACKPOT_JACKPOT_TYPE]: must(amount),
+  /** All picks of the ticket, also when some are made. */
   [Key.JACKPOT_NUM_ITEM_OPEN]: must(amount),
   [Key.JACKPOT_ARR_MD5]: text,
 };
