@@ -339,6 +339,11 @@ export class SlotDisplayBase<
     slot().requestController.sendStartMiniGame();
   }
 
+  /** The server doesn't know the open bonus game any more, as the answer that ended and paid it was lost. */
+  leaveBonusGame(): void {
+    this.endBonusGame();
+  }
+
   /** Call it when the reels are in view again. */
   endBonusGame(secondsToNextSpin = 0): void {
     if (!this.isInBonusGame) return;

@@ -115,8 +115,10 @@ export class SlotReceiveBase<
   private _failRequest(): void {
     const { requestController, displayController } = this.scene;
     if (!requestController.isSent) return;
+    const isBonusGone = this.board.isMiniGame && requestController.isWaitingFor(this.wire.commands.START_MINI_GAME);
     requestController.stopWaiting();
-    displayController.onRefused();
+    if (isBonusGone) displayController.leaveBonusGame();
+    else displayController.onRefused();
   }
 
   // The state, at the start and after a lost connection

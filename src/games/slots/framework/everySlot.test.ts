@@ -206,3 +206,24 @@ test.each([
   const stakes = [0, 1, 2, 3, 2].map(tapRow);
   expect(new Set(stakes.map((stake) => stake.toPrecision(5))).size).toBe(1);
 });
+
+test.each([
+  { name: 'thantai', pick: 'traiDao0' },
+  { name: 'super777', pick: 'spot0' },
+  { name: 'indian', pick: 'card1' },
+  { name: 'luckydragons', pick: 'coin0', reels: ['4,9,9,10', '4,10,10,9', '4,9,10,11', '9,10,11,12', '9,10,11,12'] },
+])('$name: a bonus game that the server has ended unheard gives the reels back', async ({ name, pick, reels }) => {
+  const bench = await openSlot(name);
+  const { displayController, requestController } = bench.scene;
+  bench.portal.outcomes.order('416 meter', [99, 1000]);
+  bench.spin(reels ?? 'bonus');
+  const isOpen = () => bench.scene.getChildrenByLabel(pick, true).some((node) => node.interactive && isShown(node));
+  bench.passUntil(isOpen);
+  bench.whileSilent(() => {
+    bench.tap(pick);
+    requestController.stopWaiting();
+    requestController.sendStartMiniGame();
+  });
+  bench.push(SlotCommand.ERROR_MESSAGE, { msg: 'There is no such game' });
+  bench.passUntil(() => displayController.canPressSpin, 20);
+});

@@ -56,6 +56,10 @@ export class LuckyDragonDisplayController extends SlotDisplayBase {
     game().componentController.compoDoorClose.onShowDoorClose(true);
   }
 
+  override leaveBonusGame(): void {
+    this.effectDoorCloseEndBonusGame();
+  }
+
   showCompoBonusGame(): void {
     game().componentController.compoBonusGame.show();
   }

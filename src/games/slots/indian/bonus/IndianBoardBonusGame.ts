@@ -73,13 +73,17 @@ export class IndianBoardBonusGame extends SlotCompo {
     requestController.sendIndexItemMiniGame(index);
   }
 
-  /** After a refused pick the player chooses again. Any other refusal means that the server has no such game. */
+  /** After a refused pick the player chooses again. */
   onRefused(): void {
-    if (this.isPickSent) {
-      this.isPickSent = false;
-      this._picker.stop();
-      this._cards.enableAllCard(true);
-    } else if (!this.isOver) this.effectHideMiniGame();
+    if (!this.isPickSent) return;
+    this.isPickSent = false;
+    this._picker.stop();
+    this._cards.enableAllCard(true);
+  }
+
+  /** The server has no such game any more. An end that is being shown goes on. */
+  leave(): void {
+    if (!this.isOver) this.effectHideMiniGame();
   }
 
   /** Shows the answer to a pick. After the last one the token stays, and the end follows. */

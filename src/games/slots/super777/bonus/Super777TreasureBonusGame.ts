@@ -99,6 +99,11 @@ export class Super777TreasureBonusGame extends SlotCompo {
     this.enabledItemBonus(true);
   }
 
+  /** The server has no such game any more. An end that is being shown goes on. */
+  leave(): void {
+    if (this._asked) this.hide();
+  }
+
   enabledItemBonus(enabled: boolean): void {
     for (const spot of this.listItemBonus) spot.enabledItem(enabled);
   }

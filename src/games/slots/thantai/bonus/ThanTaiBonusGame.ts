@@ -88,6 +88,11 @@ export class ThanTaiBonusGame extends SlotCompo {
     });
   }
 
+  /** The server has no such game any more. An end that is being shown goes on. */
+  leave(): void {
+    if (this._phase !== 'ending') this.hide();
+  }
+
   override hide(): void {
     const { soundController, gameBoard, displayController } = game();
     soundController.silence('playEndBonusThanTai');
