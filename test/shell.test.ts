@@ -127,6 +127,17 @@ test.each([
   expect(bench.texts).toContain(Coin(bench.wallet));
 });
 
+test('no notice covers a game that is opened while the lobby still signs in again', async () => {
+  const bench = await LobbyBench.inLobby();
+  bench.network.delays.set('master', 60_000);
+  bench.control({ do: 'cut', server: 'master' });
+  await bench.pass(1);
+  bench.tap('overlay');
+  await bench.openGame(GameId.CANDY);
+  await bench.pass(40);
+  expect(bench.sees('popupNotify')).toBe(false);
+});
+
 test('a game that is opened while the lobby still signs in again has the mini games', async () => {
   const bench = await LobbyBench.inLobby();
   bench.network.delays.set('master', 8000);

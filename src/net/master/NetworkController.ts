@@ -220,8 +220,8 @@ export class NetworkController {
   }
 
   private _afterPause(): void {
-    // An attempt that gets through yet takes the notice away.
-    if (++this._pauses === PERIODS) this.askToRefresh();
+    // An attempt that gets through yet takes the notice away. In a game nobody waits for it.
+    if (++this._pauses === PERIODS && !GameLauncher.hasServer()) this.askToRefresh();
     else this.signIn();
     this._wait();
   }
