@@ -337,7 +337,7 @@ export class RandomPlayer {
     const isShown = this._balancePlaces.length > 0 && game.isOpen(bench);
     const wrong = isShown ? this._wrongBalances() : [HIDDEN];
     // Automatic fire, too, shows a stake before it is taken.
-    const isFiring = game.way !== undefined && game.isAutomatic?.(bench);
+    const isFiring = isShown && game.way !== undefined && game.isAutomatic?.(bench);
     if (wrong.length > 0 || isFiring) this._right = undefined;
     else if (right?.moves !== moves) this._right = { moves, since: Date.now() };
     // The answer to a stake that was won back at once may still be on its way.
