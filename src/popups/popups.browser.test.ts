@@ -1,6 +1,8 @@
 import { Container } from 'pixi.js';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { pageRenderer } from '../../test/pageRenderer.ts';
+import { AppInfo } from '../core/AppInfo.ts';
+import type { PreLoaderPort } from '../core/ports/shell.ts';
 import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
 import { PopUpController } from './PopUpController.ts';
 import './table/tablePopups.ts';
@@ -12,6 +14,7 @@ let controller: PopUpController;
 beforeEach(() => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   Object.assign(PreLoaderConfig, { languageConfig: {}, LanguageOptionConfig: [] });
+  AppInfo.preLoader = { screenController: { isLobby: () => true, isLogin: () => false } } as unknown as PreLoaderPort;
   root = new Container();
   controller = new PopUpController(root.addChild(new Container()));
 });

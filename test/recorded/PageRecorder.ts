@@ -78,7 +78,7 @@ export class PageRecorder {
   /** What differs from run to run, and how it is written. */
   readonly names: [real: string | RegExp, shown: string][] = [
     [/\d\d\/\d\d\/\d{4}[ +]\d\d:\d\d/g, '(date)'],
-    [/(sign=)[\w-]+/g, '$1…'],
+    [/((?:sign|Order)=)[\w-]+/g, '$1…'],
     [/(captcha\w*(?:=|: |\?name=|":"))\d+/gi, '$1…'],
     [/&(?:[tv]=)?\d{13}/g, '&…'],
     [/[\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}/g, '…'],
