@@ -19,6 +19,8 @@ const TIME = 0.4;
 const RISE = 40;
 const LINE = 24;
 const MARGIN = 4;
+/** They fill the screen. A phone that wakes up gets the lines of its whole sleep at once. */
+const MOST_LINES = 25;
 /** Where a name leaves less, the message stands below it. */
 const NARROWEST_TEXT = 90;
 
@@ -82,6 +84,7 @@ export class ToastChat extends CompoBase {
       removal: gsap.delayedCall(PreLoaderConfig.TimeShowToastChat ?? 5, () => this._effectRemoveMessage(toast)),
     };
     this._toasts.push(toast);
+    this._forget(this._toasts.length - MOST_LINES);
     view.y = this._places().at(-1)! + RISE;
     this._updatePositionToastMessage();
   }
@@ -100,11 +103,7 @@ export class ToastChat extends CompoBase {
   /** Forgets all lines at once. */
   hideNow(): void {
     this.containerBox.visible = false;
-    for (const { removal, view } of this._toasts) {
-      removal.kill();
-      view.destroy({ children: true });
-    }
-    this._toasts = [];
+    this._forget(this._toasts.length);
   }
 
   override destroy(options?: DestroyOptions): void {
@@ -135,6 +134,14 @@ export class ToastChat extends CompoBase {
   /** Where a line goes when its time is over. */
   protected exitX(view: Container): number {
     return -view.width - view.x - 100;
+  }
+
+  /** The oldest lines go at once. */
+  private _forget(count: number): void {
+    for (const { removal, view } of this._toasts.splice(0, count)) {
+      removal.kill();
+      view.destroy({ children: true });
+    }
   }
 
   private _effectRemoveMessage(toast: Toast): void {

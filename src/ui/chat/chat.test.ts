@@ -30,6 +30,16 @@ test('toasts stack downwards, the oldest leaves first and the others close up', 
   expect([first!.destroyed, second!.y]).toEqual([true, 0]);
 });
 
+test('of many lines that come at once only the latest stay', () => {
+  const toasts = new ToastChat();
+  for (let line = 1; line <= 60; line++) toasts.addToastMessage('A', String(line));
+  after(0.5);
+  const views = toasts.containerBox.children;
+  expect([views.length < 31, (views.at(-1)!.children.at(-1) as Text).text, views[0]!.y]).toEqual([true, '60', 0]);
+  after(4);
+  expect(views).toHaveLength(0);
+});
+
 test('a message stays inside the mask and keeps room for its words, however long the name is', () => {
   const toasts = new ToastChat();
   toasts.creatMaskInContainer(0, 0, 220, 720);
