@@ -552,6 +552,17 @@ test('the banners come after a network that was lost on the way into the lobby',
   expect(bench.sees('bannerCarousel')).toBe(true);
 });
 
+test('name and daily gift come although the first answer about the player was lost', async () => {
+  const bench = await LobbyBench.start();
+  bench.network.broken.add('LoadFullInfoUser');
+  await bench.signIn();
+  expect(bench.texts).not.toContain('User1001');
+  bench.network.broken.clear();
+  await bench.pass(25);
+  expect(bench.texts).toContain('User1001');
+  expect(bench.sees('btnDailyBonus')).toBe(true);
+});
+
 test('the next player begins at the games, not at the rooms that the former one had opened', async () => {
   const bench = await LobbyBench.inLobby();
   bench.tap('game_fish');

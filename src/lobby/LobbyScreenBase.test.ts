@@ -108,7 +108,9 @@ test('the master server is asked for the balance once the profile has come, even
   AppInfo.setBalance = () => true;
   new Lobby().refreshUserInfo();
   expect(getUserCoin).not.toHaveBeenCalled();
-  ask.mock.lastCall![0]?.({ Code: 1, Message: '', Data: { Coin: 1000 } });
+  const [showPlayer, onAnswered] = ask.mock.lastCall!;
+  showPlayer({ Code: 1, Message: '', Data: { Coin: 1000 } });
+  onAnswered?.();
   expect(getUserCoin).toHaveBeenCalledOnce();
 });
 
