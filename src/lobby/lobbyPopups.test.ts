@@ -25,7 +25,7 @@ beforeEach(() => {
   Object.assign(AppInfo, { preLoader: { popUpController: controller, screenController } });
 });
 
-test("today's gift is taken once, and a refusal is shown", () => {
+test("today's gift is taken once, and a refusal is shown and asks the portal what is left", () => {
   const bonus = { Day: 2, IsReceived: false, ListBonus: [1, 2, 3].map((Day) => ({ Day, Coin: Day * 1000 })) };
   const take = vi.spyOn(ClientWebHelper, 'BonusDailyDay');
   const [obtained, notify] = [vi.spyOn(controller, 'showPopupObtained'), vi.spyOn(controller, 'showPopupNotify')];
@@ -38,11 +38,11 @@ test("today's gift is taken once, and a refusal is shown", () => {
   };
   receive({ Code: 2, Message: 'Come back tomorrow', Data: null });
   expect(notify).toHaveBeenCalledWith('Come back tomorrow');
-  expect(refreshUserInfo).not.toHaveBeenCalled();
+  expect(refreshUserInfo).toHaveBeenCalledOnce();
   controller.popupNotify.hide();
   receive({ Code: 1, Message: '', Data: { Coin: 2000 } });
   expect(obtained).toHaveBeenCalledWith({ Award: [{ Type: 0, Value: 2000 }] });
-  expect(refreshUserInfo).toHaveBeenCalledOnce();
+  expect(refreshUserInfo).toHaveBeenCalledTimes(2);
 
   controller.showPopupDailyBonus({ ...bonus, IsReceived: true });
   expect(find('btnReceive')!.visible).toBe(false);

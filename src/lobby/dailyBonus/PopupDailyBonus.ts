@@ -92,11 +92,12 @@ export class PopupDailyBonus extends StylePopupBase {
     const onReply = ({ Code, Data, Message }: ApiReply<ReplyOf<'BonusDailyDay'>>): void => {
       isAnswered = true;
       this.hide();
-      if (Code !== ErrorCode.WEBHelper.SUCCESS || !Data) {
+      if (Code === ErrorCode.WEBHelper.SUCCESS && Data) {
+        popUpController.showPopupObtained({ Award: [{ Type: 0, Value: Data.Coin }] });
+      } else {
         popUpController.showPopupNotify(Message);
-        return;
       }
-      popUpController.showPopupObtained({ Award: [{ Type: 0, Value: Data.Coin }] });
+      // Also after a refusal: a gift that was taken already must not be offered again.
       screenController.lobbyScreen.refreshUserInfo();
     };
     ClientWebHelper.BonusDailyDay(onReply, () => {
