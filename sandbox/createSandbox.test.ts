@@ -4,6 +4,7 @@ import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import { WebSocket } from 'ws';
 import { createSandbox } from './createSandbox.ts';
 import type { Sandbox } from './createSandbox.ts';
+import { siteOf } from './site/Site.ts';
 
 let sandbox: Sandbox;
 let address: string;
@@ -63,9 +64,8 @@ test('the configuration names the sockets, and a test can cut them', async () =>
   expect(await closed).toBe(1006);
 });
 
-const call = async (MethodName: string, cookie = '', Data = {}, TokenIAP = '', Order = '') => {
-  const input = JSON.stringify({ MethodName, Data, HardwareID: 'phone 1' });
-  const body = new URLSearchParams({ input, ...(Order && { Order }) });
+const call = async (MethodName: string, cookie = '', Data = {}, TokenIAP = '') => {
+  const body = new URLSearchParams({ input: JSON.stringify({ MethodName, Data, HardwareID: 'phone 1' }) });
   const response = await fetch(`${address}/api`, { method: 'POST', body, headers: { cookie, TokenIAP } });
   const reply = (await response.json()) as { Code: number; Data: { Payload?: string; MatchID?: number } };
   return { ...reply, cookie: response.headers.get('set-cookie')?.split(';')[0] };
@@ -101,22 +101,29 @@ test('a purchase that is reported after its buyer has signed out and in again is
   expect((await call('PurchaseIapInstant', again.cookie, purchase, `${Data.Payload}.1`)).Code).toBe(1);
 });
 
-test('an order that a browser sends again is carried out once, and answered as the first time', async () => {
-  const { cookie } = await call('PlayNow');
-  const balance = async () => (await call('LoadFullInfoUser', cookie)).Data as { Coin?: number };
-  const { Data } = await call('getUserInfo', cookie);
-  // A spin is known by its match.
-  const orders = [
-    ['BonusDailyDay', {}, '1'],
-    ['BuySpin', { Turn: 1 }, '2'],
-    ['Spin', { ItemUserchoice: 0, MatchId: Data.MatchID }, ''],
-  ] as const;
-  for (const [method, values, number] of orders) {
-    const order = () => call(method, cookie, values, '', number);
-    const [first, between] = [await order(), await balance()];
-    expect(first.Code).toBe(1);
-    expect(await order()).toEqual(first);
-    expect((await balance()).Coin).toBe(between.Coin);
+test('an order that comes again after a lost answer is carried out once, and answered as the first time', async () => {
+  const { cookie = '', Data } = await call('PlayNow');
+  const { MatchID: MatchId } = (await call('getUserInfo', cookie)).Data;
+  const { wallet } = sandbox.portal;
+  const { userId } = Data as { userId: number };
+  const method = (MethodName: string, values = {}) => ({ input: JSON.stringify({ MethodName, Data: values }) });
+  const Captcha = siteOf(sandbox.portal).captchas.draw('code');
+  const orders: [path: string, form: Record<string, string>][] = [
+    ['/api', { ...method('BonusDailyDay'), Order: '1' }],
+    ['/api', { ...method('BuySpin', { Turn: 1 }), Order: '2' }],
+    // A spin is known by its match.
+    ['/api', method('Spin', { ItemUserchoice: 0, MatchId })],
+    ['/DoiThuong/Exchange', { dollars: '1', Order: '3' }],
+    ['/Event/SubmitCode', { code: 'WELCOME', CaptchaName: 'code', Captcha, Order: '4' }],
+  ];
+  for (const [path, form] of orders) {
+    const order = async (): Promise<unknown> =>
+      (await fetch(address + path, { method: 'POST', body: new URLSearchParams(form), headers: { cookie } })).json();
+    const before = wallet.balance(userId);
+    const first = await order();
+    const after = wallet.balance(userId);
+    expect(after, path).not.toBe(before);
+    expect([await order(), wallet.balance(userId)]).toEqual([first, after]);
   }
 });
 

@@ -127,6 +127,36 @@ test.each([
   expect(bench.texts).toContain(Coin(bench.wallet));
 });
 
+test('turns for the prize wheel that are ordered again after a lost answer are paid once', async () => {
+  const bench = await LobbyBench.inLobby();
+  await bench.openGame(GameId.LUCKY_SPIN);
+  await bench.pass(2);
+  const buy = async (): Promise<void> => {
+    for (const button of ['btnBuy1', 'btnAgree']) {
+      bench.tap(button);
+      await bench.pass(0.5);
+    }
+  };
+  bench.network.delays.set('BuySpin', 2000);
+  await buy();
+  const paid = bench.wallet;
+  bench.goOffline();
+  await bench.pass(3);
+  bench.network.delays.clear();
+  bench.goOnline();
+  await bench.pass(3);
+  while (bench.sees('btnClose')) {
+    bench.tap('btnClose');
+    await bench.pass(1);
+  }
+  bench.control({ do: 'recharge', userId: bench.player, amount: 7000 });
+  await buy();
+  await bench.pass(2);
+  expect(bench.network.requests.filter((name) => name === 'BuySpin')).toHaveLength(2);
+  expect(bench.wallet).toBe(paid + 7000);
+  expect(bench.texts).toContain(Coin(bench.wallet));
+});
+
 test('no notice covers a game that is opened while the lobby still signs in again', async () => {
   const bench = await LobbyBench.inLobby();
   bench.network.delays.set('master', 60_000);

@@ -2,19 +2,10 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { apiMethods } from '../api/index.ts';
 import { Refusal } from '../api/ApiMethod.ts';
 import type { ApiCall } from '../api/ApiMethod.ts';
-import type { Player } from '../Players.ts';
 import type { Portal } from '../Portal.ts';
+import { answerOnce } from './answerOnce.ts';
 import { readBody, sendJson } from './reply.ts';
 import { SignIn } from './SignIn.ts';
-
-interface Reply {
-  Code: number;
-  Message: string;
-  Data?: unknown;
-}
-
-/** Each player's last order: a browser that lost the answer sends the request again by itself. */
-const lastOrders = new WeakMap<Player, { order: string; reply: Reply }>();
 
 /** One call of the web API: the form field `input` holds the request record as JSON. */
 export async function answerApi(portal: Portal, request: IncomingMessage, response: ServerResponse): Promise<void> {
@@ -26,17 +17,11 @@ export async function answerApi(portal: Portal, request: IncomingMessage, respon
     return;
   }
   const signIn = new SignIn(portal, request, response);
-  const { player } = signIn;
-  const order = form.get('Order');
-  const last = player && lastOrders.get(player);
-  const isKnown = order !== null && last?.order === order;
   const call = { portal, signIn, data: envelope['Data'], envelope, headers: request.headers };
-  const reply = isKnown ? last.reply : await carryOut(call);
-  if (player && order) lastOrders.set(player, { order, reply });
-  sendJson(response, reply);
+  sendJson(response, await answerOnce(signIn.player, form, () => carryOut(call)));
 }
 
-async function carryOut(call: ApiCall): Promise<Reply> {
+async function carryOut(call: ApiCall): Promise<object> {
   const { portal, signIn, envelope } = call;
   const name = String(envelope['MethodName'] ?? envelope['ApiName']);
   const method = Object.hasOwn(apiMethods, name) ? apiMethods[name] : undefined;

@@ -3,6 +3,7 @@ import { Html } from '../pages/html.ts';
 import { pages } from '../pages/index.ts';
 import type { Portal } from '../Portal.ts';
 import { toLanguage } from '../site/Localized.ts';
+import { answerOnce } from './answerOnce.ts';
 import { cookiesOf, readBody, send, sendJson } from './reply.ts';
 import { SignIn } from './SignIn.ts';
 
@@ -26,7 +27,8 @@ export async function answerPage(
   const form = new URLSearchParams(request.method === 'POST' ? (await readBody(request)).toString('utf8') : '');
   const signIn = new SignIn(portal, request, response);
   const language = toLanguage(cookiesOf(request)['lang']);
-  const answer = await page({ portal, signIn, language, query: url.searchParams, form });
+  const call = { portal, signIn, language, query: url.searchParams, form };
+  const answer = await answerOnce(signIn.player, form, () => page(call));
   if (answer instanceof Html) send(response, 200, answer.type, String(answer));
   else if (typeof answer === 'string') send(response, 200, 'text/html; charset=utf-8', answer);
   else sendJson(response, answer);

@@ -10,7 +10,7 @@ import { html, script } from './html.ts';
 import type { Html } from './html.ts';
 import type { Page, PageCall } from './Page.ts';
 import { accepted, dialog, field, forPlayer, playerCaptchaField, refused, speak, dialogText } from './parts.ts';
-import { carryOut, lastOrder, orderField, outcomeScript } from './spending.ts';
+import { carryOut, outcomeScript } from './spending.ts';
 
 /** A choice of what the app's own store sells, with the prices there. */
 const offers = { coins_1m: '$0.99', coins_6m: '$5.99', coins_15m: '$14.99', coins_60m: '$59.99' };
@@ -162,7 +162,6 @@ function rewardCards(call: PageCall, player: Player): Html {
         action="/DoiThuong/Exchange"
         data-ajax-success="showOutcome"
       >
-        ${orderField()}
         <input type="hidden" name="dollars" value="${dollars}" />
         <img src="/content/images/phoneCard/${dollars}.png" alt="" />
         <b>${t('reward_card', dollars)}</b>
@@ -189,7 +188,7 @@ const exchange = forPlayer((call, player) => {
     const title = t('reward_card', dollars);
     siteOf(portal).mails.send(player.id, { from: 'Portal', fromId: 0, title, text: `<b>${code}</b>` });
   };
-  return carryOut(call, player, { what: `card ${dollars}`, price, deliver, done: t('exchanged') });
+  return carryOut(call, player, { price, deliver, done: t('exchanged') });
 });
 
 const withdrawals = forPlayer((call, player) => {
@@ -222,7 +221,7 @@ const transferForm = forPlayer((call) => {
     data-ajax-success="showOutcome"
   >
     ${field({ name: 'receiver', label: t('receiver'), className: 'allownumericwithdecimal' })}
-    ${field({ name: 'amount', label: t('amount'), className: 'allownumericwithdecimal' })} ${orderField()}
+    ${field({ name: 'amount', label: t('amount'), className: 'allownumericwithdecimal' })}
     <input type="hidden" name="agreed" />
     <div class="brisa__buttons"><button class="btn btn-primary">${t('transfer')}</button></div>
     ${outcomeScript()}
@@ -244,16 +243,16 @@ const transfer = forPlayer((call, player) => {
   if (!receiver) return { Code: 0, Message: t('no_player') };
   if (!amount) return { Code: 0, Message: dialogText(call, 'Validation37') };
   const what = `transfer ${receiver.id} ${amount}`;
-  // An id is easily mistyped, and the coins don't come back. Who lost the answer and opened the form anew learns it here.
-  const last = lastOrder(call, player, what);
-  const key = last === 'alike' ? 'transfer_again_question' : 'transfer_question';
+  // An id is easily mistyped, and the coins don't come back. Who lost the answer learns here that they have gone.
+  const key = player.notes['lastTransfer'] === what ? 'transfer_again_question' : 'transfer_question';
   const question = t(key, coins(amount), receiver.displayName, receiver.id);
-  if (last !== 'this' && form.get('agreed') !== question) return { Code: 2, Message: question };
+  if (form.get('agreed') !== question) return { Code: 2, Message: question };
   const deliver = (): void => {
+    player.notes['lastTransfer'] = what;
     portal.wallet.pay(receiver.id, amount);
     tellBalance(portal, receiver.id);
   };
-  return carryOut(call, player, { what, price: amount, deliver, done: t('transferred', coins(amount)) });
+  return carryOut(call, player, { price: amount, deliver, done: t('transferred', coins(amount)) });
 });
 
 /** The plain dialogs, types 0 and 1, have a frame already. */

@@ -109,10 +109,7 @@ const createForm: Page = (call) => {
 const create = forPlayer((call, player) => {
   const guilds = guildsOf(call);
   const name = (call.form.get('name') ?? '').trim();
-  const own = guilds.of(player);
-  // A form that comes again has lost its answer.
-  if (own?.master === player && own.name === name) return answer({ call }, 0, 'guild_created');
-  if (own) return answer({ call }, 1, 'guild_has_one');
+  if (guilds.of(player)) return answer({ call }, 1, 'guild_has_one');
   if (guilds.all.some((guild) => guild.name === name)) return answer({ call }, 1, 'name_taken');
   guilds.create(name, player);
   return answer({ call }, 0, 'guild_created');

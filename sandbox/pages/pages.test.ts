@@ -54,17 +54,9 @@ test('a transfer names the receiver, and moves nothing until the player agrees t
   expect(portal.wallet.balance(dara!.id)).toBe(before);
 });
 
-test('what is ordered again after a lost answer is paid once', () => {
-  const [own, other] = [dara, malee].map((player) => portal.wallet.balance(player!.id));
-  for (const order of ['1', '1', '1.']) transfer({ amount: '1.000', order });
-  expect(portal.wallet.balance(malee!.id)).toBe(other! + 2000);
-  for (const order of ['2', '2']) post(dara!, '/DoiThuong/Exchange', { dollars: '1', order });
-  expect(portal.wallet.balance(dara!.id)).toBe(own! - 2000 - 2_500_000);
-});
-
 test('a transfer that is ordered anew asks whether as much again is meant', () => {
-  transfer({ amount: '1000', order: '1' });
-  const form = { receiver: String(malee!.id), amount: '1000', order: '2' };
+  transfer({ amount: '1000' });
+  const form = { receiver: String(malee!.id), amount: '1000' };
   const again = { Code: 2, Message: expect.stringContaining('already') };
   expect(post(dara!, '/DoiThuong/TransferGold', form)).toMatchObject(again);
   expect(post(dara!, '/DoiThuong/TransferGold', { ...form, amount: '2000' })).not.toMatchObject(again);
@@ -101,21 +93,6 @@ test('a prepaid card that is entered again after a lost answer is told as paid, 
   const card = { kind: 'Smart', serial: '1234567890', pin: '123456789012' };
   expect([dara, dara, malee].map((player) => topUp(portal, player!, card))).toEqual(['paid', 'paid', 'card_spent']);
   expect(portal.wallet.balance(dara!.id) - before).toBe(cardAmount);
-});
-
-test('a guild that is founded again after a lost answer is told as founded', () => {
-  const found = (name: string) => post(dara!, '/Guild/SubmitCreateGuild', { name });
-  expect(found('Dara and friends')).toMatchObject({ Code: 0 });
-  expect(found('Dara and friends')).toMatchObject({ Code: 0 });
-  expect(found('A second guild')).toMatchObject({ Code: 1 });
-});
-
-test('a comment that comes again after a lost answer stands there once', () => {
-  const guild = siteOf(portal).guilds.create('Dara and friends', dara!);
-  for (const txtComment of ['Hello', 'Hello', 'Anybody?', 'Hello']) {
-    post(dara!, '/Guild/CreateCommentGuild', { alias: guild.alias, txtComment });
-  }
-  expect(guild.comments.map(({ text }) => text)).toEqual(['Hello', 'Anybody?', 'Hello']);
 });
 
 test('a gift box that is opened again after a lost answer tells and pays the same', () => {

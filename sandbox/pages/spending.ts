@@ -1,7 +1,6 @@
-import { randomUUID } from 'node:crypto';
 import type { Player } from '../Players.ts';
 import { siteOf } from '../site/Site.ts';
-import { html, script } from './html.ts';
+import { script } from './html.ts';
 import type { Html } from './html.ts';
 import type { PageCall } from './Page.ts';
 import { speak } from './parts.ts';
@@ -25,7 +24,7 @@ declare const ClientHtmlGameHelper: {
   updateNoReadMessageCount(count: number): void;
 };
 
-/** Runs in the page. Every outcome begins a new order, so an order that comes again has lost its answer. */
+/** Runs in the page. */
 function showOutcome({ Code, Message, Data = 0, Unread = 0 }: Outcome): void {
   const form = document.querySelector<HTMLFormElement>('form.asksFirst');
   if (Code === 2) {
@@ -37,7 +36,6 @@ function showOutcome({ Code, Message, Data = 0, Unread = 0 }: Outcome): void {
     });
     return;
   }
-  for (const order of document.querySelectorAll<HTMLInputElement>('[name="order"]')) order.value += '.';
   Popup2.Show(Language.NotificationTitle, Message);
   if (Code !== 1) return;
   form?.reset();
@@ -47,28 +45,15 @@ function showOutcome({ Code, Message, Data = 0, Unread = 0 }: Outcome): void {
 
 export const outcomeScript = (): Html => script({ showOutcome });
 
-export const orderField = (): Html => html`<input type="hidden" name="order" value="${randomUUID()}" />`;
-
-/** Whether the player's last order is this very one, or another one of the same thing. */
-export function lastOrder({ form }: PageCall, player: Player, what: string): 'this' | 'alike' | undefined {
-  const last = String(player.notes['lastOrder']);
-  if (last === `${form.get('order')} ${what}`) return 'this';
-  return last.endsWith(` ${what}`) ? 'alike' : undefined;
-}
-
-/** Takes the coins and delivers, once for each order of the same thing. */
+/** Takes the coins and delivers. */
 export function carryOut(
   call: PageCall,
   player: Player,
-  { what, price, deliver, done }: { what: string; price: number; deliver: () => void; done: string },
+  { price, deliver, done }: { price: number; deliver: () => void; done: string },
 ): Outcome {
-  const { portal, form } = call;
-  const order = `${form.get('order') ?? randomUUID()} ${what}`;
-  if (player.notes['lastOrder'] !== order) {
-    if (!portal.wallet.take(player.id, price)) return { Code: 0, Message: speak(call)('too_few_coins') };
-    player.notes['lastOrder'] = order;
-    deliver();
-  }
+  const { portal } = call;
+  if (!portal.wallet.take(player.id, price)) return { Code: 0, Message: speak(call)('too_few_coins') };
+  deliver();
   return {
     Code: 1,
     Message: done,

@@ -58,9 +58,6 @@ export class Guilds {
   }
 
   comment(guild: Guild, author: Player, text: string): void {
-    const [last] = guild.comments;
-    // The answer was lost, and the comment came again.
-    if (last?.author === author && last.text === text) return;
     guild.comments.unshift({ id: this._nextComment++, author, text, date: new Date() });
   }
 

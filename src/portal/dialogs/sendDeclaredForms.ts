@@ -39,6 +39,7 @@ function sendForm(form: HTMLFormElement): void {
   const isGet = (form.dataset['ajaxMethod'] ?? form.method).toLowerCase() === 'get';
   void send(isGet ? `${address}?${fields}` : address, isGet ? {} : { method: 'POST', body: fields }, readAnswer, {
     busy: isPlain,
+    once: true,
     timeout: LONG_TIME_LIMIT,
     onReply: (answer) => {
       if (answer instanceof Markup && form.dataset['ajaxUpdate']) {
@@ -51,11 +52,8 @@ function sendForm(form: HTMLFormElement): void {
       if (form.dataset['ajaxFailure']) callHook(form, 'ajaxFailure');
       else tellFailure();
     },
-    onEnd: () => {
-      sending.delete(form);
-      callHook(form, 'ajaxComplete');
-    },
-  });
+    onEnd: () => callHook(form, 'ajaxComplete'),
+  }).finally(() => sending.delete(form));
 }
 
 /** A page of the portal, or the record of a JSON answer. */

@@ -118,16 +118,32 @@ test('the token of a purchase always travels in a header, in the arguments on An
   expect(requests.map(({ input }) => (input['Data'] as Record<string, string>)['TokenIAP'])).toEqual(['token', '']);
 });
 
-test('what spends is asked for once until its answer has come, with a new number each time', async () => {
-  const time = vi.spyOn(Date, 'now').mockReturnValue(7);
-  const buy = (): void => ClientInstantHelper.InitIapInstant('coins', vi.fn());
-  for (let tap = 0; tap < 3; tap++) buy();
-  expect(requests).toHaveLength(1);
-  time.mockReturnValue(8);
-  await vi.waitFor(() => {
-    buy();
-    expect(requests.map(({ order }) => order)).toEqual(['7', '8']);
-  });
+test('what spends runs once at a time, and keeps its number until the portal has answered', async () => {
+  const updateCoin = vi.fn();
+  page.ClientHtmlGameHelper = { updateCoin } as unknown as PageBridge;
+  const time = vi.spyOn(Date, 'now');
+  const buy = (): Promise<void> => ended({ once: true }, { MethodName: 'BuySpin', Data: { Turn: 5 } });
+  const lost = new Response('down', { status: 502 });
+  const sent: [at: number, reply: Response | undefined, order: string][] = [
+    [1, lost, '1'],
+    [2, lost, '1'],
+    [3, undefined, '1'],
+    [4, undefined, '4'],
+    [5, lost, '5'],
+    [600_000, undefined, '600000'],
+  ];
+  for (const [at, reply, order] of sent) {
+    time.mockReturnValue(at);
+    answer = () => reply ?? Response.json({ Code: 1, Message: '', Data: null });
+    const end = buy();
+    void buy();
+    await end;
+    await new Promise(setImmediate);
+    expect(requests.map((request) => request.order)).toEqual([order]);
+    requests.length = 0;
+  }
+  // The repeated answer may hold an old balance.
+  expect(updateCoin).toHaveBeenCalledExactlyOnceWith(0);
   time.mockRestore();
 });
 

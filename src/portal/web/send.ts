@@ -4,6 +4,7 @@ import { platform } from '../../platform/Platform.ts';
 import { isBarePath, PortalAddresses } from '../addresses.ts';
 import { Loading } from '../Loading.ts';
 import { tellFailure } from '../tellFailure.ts';
+import { orderOnce } from './orderOnce.ts';
 
 /** Milliseconds after which a request without an answer counts as failed. */
 const TIME_LIMIT = 30_000;
@@ -20,7 +21,7 @@ export interface Hooks<T> {
   outlivesPlayer?: boolean;
   /** Milliseconds after which the request counts as failed; 30 seconds without it. */
   timeout?: number;
-  /** For what spends, pays or founds: the same request is dropped while the first still runs. */
+  /** For what spends, pays or founds. */
   once?: boolean;
   /** Runs when the request has ended, whatever the outcome: the place to release what waits for it. */
   onEnd?: () => void;
@@ -31,9 +32,6 @@ function withHost(address: string): string {
   return !platform.isBrowser && isBarePath(address) ? PortalAddresses.ApiRootUrl + address : address;
 }
 
-/** Addresses and bodies of the requests that may run only once at a time. */
-const running = new Set<string>();
-
 /** Sends one request, without retries. */
 export async function send<T>(
   address: string,
@@ -41,13 +39,18 @@ export async function send<T>(
   read: (response: Response) => Promise<T>,
   hooks: Hooks<T>,
 ): Promise<void> {
-  const request = `${address} ${init.body instanceof URLSearchParams ? init.body.toString() : ''}`;
-  if (hooks.once) {
-    if (running.has(request)) return;
-    running.add(request);
-    // Browsers send a request again by themselves when the connection breaks, and the portal must know it by something.
-    if (init.body instanceof URLSearchParams) init.body.set('Order', String(Date.now()));
-  }
+  const ask = (): Promise<boolean> => askPortal(address, init, read, hooks);
+  if (hooks.once && init.body instanceof URLSearchParams) await orderOnce(address, init.body, ask);
+  else await ask();
+}
+
+/** False when no answer came, or none that can be read. */
+async function askPortal<T>(
+  address: string,
+  init: RequestInit,
+  read: (response: Response) => Promise<T>,
+  hooks: Hooks<T>,
+): Promise<boolean> {
   if (hooks.busy === true) Loading.Show();
   // It keeps the player from everything else, and a payment may take longer.
   const tooBusy = hooks.busy === true ? setTimeout(() => Loading.Hide(), TIME_LIMIT) : undefined;
@@ -71,14 +74,14 @@ export async function send<T>(
   // First, since the next step may be a request that shows it again.
   if (hooks.busy) Loading.Hide();
   try {
-    if (!isWanted) return;
+    if (!isWanted) return reply !== undefined;
     if (reply) hooks.onReply?.(reply.value);
     else if (hooks.onFail) hooks.onFail();
     else if (hooks.busy === true) tellFailure();
   } finally {
-    if (hooks.once) running.delete(request);
     hooks.onEnd?.();
   }
+  return reply !== undefined;
 }
 
 /** The names under which the portal's replies tell the outcome. */
