@@ -32,7 +32,10 @@ export class CarriedFish {
     if (!list) return undefined;
     const index = list.findIndex((fish) => fish.id === id);
     const [fish] = list.splice(index, 1) as [EntityFish];
-    const { stageX: x, stageY: y } = currentBoss ?? fish;
+    const place = currentBoss ?? fish;
+    // It swam off before the boss came.
+    if (place.destroyed) return undefined;
+    const { stageX: x, stageY: y } = place;
     if (boss33Dance) fish.dispose();
     else fish.addToPool();
     return { type: fish.type, from: { x, y } };

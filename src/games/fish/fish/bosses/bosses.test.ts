@@ -78,6 +78,17 @@ test('a fish that is still outside when the dancing boss pulls does not swim in'
   expect(late.visible).toBe(false);
 });
 
+test('a fish that swims off before the dancing boss comes is still paid', () => {
+  PreLoaderConfig.TimeFishMove = { 1: 1000 };
+  addFish(1);
+  process().addBossFish({ id: 9, type: 33, path: ACROSS });
+  passTime(2);
+  const showWin = vi.spyOn(room.displayController.wins, 'effectWinCoinCatchFish');
+  room.displayController.catches.onCatchFish({ seat: 0, fishId: 1, won: 20, money: 1020 });
+  expect(showWin).toHaveBeenCalledWith(1, { x: AppInfo.appRealWidth, y: 300 }, 20, 0);
+  expect(room.seats.myBaseStation!.coin).toBe(1020);
+});
+
 test.each(['announced', 'on its way'])('a dancing boss that is replaced while %s gives the input back', (when) => {
   addFish(1);
   process().addBossFish({ id: 9, type: 33, path: ACROSS });
