@@ -153,6 +153,11 @@ export class SlotBench<S extends SlotGameMovieBase = SlotGameMovieBase> extends 
     this._travel(() => this.room.enter(this.player));
   }
 
+  /** It forgets the player's open spin and bonus game. */
+  restartServer(): void {
+    Object.assign(this.room, { table: this.room.game.open(this.room) });
+  }
+
   /** The player leaves and opens the game again. */
   comeBack(): void {
     this.leave();

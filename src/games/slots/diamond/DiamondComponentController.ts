@@ -24,7 +24,7 @@ export class DiamondComponentController extends PlateComponentsBase {
   declare compoButton: CompoButton;
   declare compoFreeSpin: CompoFreeSpinPopup;
   compoListBetCoin!: CompoListBetCoin;
-  compoBonusGame!: DiamondHeartBonusGame;
+  declare compoBonusGame: DiamondHeartBonusGame;
 
   protected create(): void {
     const { layerComponent, layerEffect } = game();

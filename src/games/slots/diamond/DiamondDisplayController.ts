@@ -97,10 +97,6 @@ export class DiamondDisplayController extends PlateDisplayBase<DiamondGameBoard,
     this.effectWin.showEffectWin(board.typeWin, board.bonusWin, () => this.endBonusGame());
   }
 
-  override leaveBonusGame(): void {
-    if (!this.board.isEndBonus) this.endBonusGame();
-  }
-
   override endBonusGame(secondsToNextSpin?: number): void {
     const { board } = this;
     board.isEndBonus = false;

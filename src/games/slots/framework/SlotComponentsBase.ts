@@ -7,6 +7,7 @@ import { WinToast } from './notices/WinToast.ts';
 import type {
   BetTable,
   BonusBar,
+  BonusGame,
   FreeSpinPopup,
   JackpotExplosion,
   JackpotPanel,
@@ -38,6 +39,7 @@ export abstract class SlotComponentsBase implements SlotPart {
   toastWinNotify?: WinToast;
   compoFreeSpin?: FreeSpinPopup;
   compoBonusInfo?: BonusBar;
+  compoBonusGame?: BonusGame;
   compoWaitingRoom?: WaitingRoom;
   compoExplosive?: JackpotExplosion;
 

@@ -339,17 +339,10 @@ export class SlotDisplayBase<
     slot().requestController.sendStartMiniGame();
   }
 
-  /** The server doesn't know the open bonus game any more, as the answer that ended and paid it was lost. */
-  leaveBonusGame(): void {
-    this.endBonusGame();
-  }
-
   /** Call it when the reels are in view again. */
   endBonusGame(secondsToNextSpin = 0): void {
     if (!this.isInBonusGame) return;
     const { board } = this;
-    // A new connection may have asked for the game once more, and the next spin can't wait for that answer.
-    slot().requestController.stopWaiting();
     board.isBonusDue = board.isMiniGame = board.isAutoPlayMiniGame = false;
     board.bonusPoint = board.currentBonusPoint = 0;
     this.parts.compoGroupScrollLine.resumeTimeLineWinStep();

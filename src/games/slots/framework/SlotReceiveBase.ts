@@ -113,11 +113,12 @@ export class SlotReceiveBase<
   }
 
   private _failRequest(): void {
-    const { requestController, displayController } = this.scene;
+    const { requestController, displayController, componentController } = this.scene;
     if (!requestController.isSent) return;
+    // The answer that ended and paid it was lost, and the server doesn't know it any more.
     const isBonusGone = this.board.isMiniGame && requestController.isWaitingFor(this.wire.commands.START_MINI_GAME);
     requestController.stopWaiting();
-    if (isBonusGone) displayController.leaveBonusGame();
+    if (isBonusGone) componentController.compoBonusGame?.leave();
     else displayController.onRefused();
   }
 

@@ -1,3 +1,4 @@
+import type { Container } from 'pixi.js';
 import { describe, expect, test, vi } from 'vitest';
 import { amountIn } from '../../../../test/amountIn.ts';
 import { isShown } from '../../../../test/benchParts.ts';
@@ -212,18 +213,26 @@ test.each([
   { name: 'super777', pick: 'spot0' },
   { name: 'indian', pick: 'card1' },
   { name: 'luckydragons', pick: 'coin0', reels: ['4,9,9,10', '4,10,10,9', '4,9,10,11', '9,10,11,12', '9,10,11,12'] },
-])('$name: a bonus game that the server has ended unheard gives the reels back', async ({ name, pick, reels }) => {
+  { name: 'v88', pick: 'coin0' },
+  { name: 'dedozir', pick: 'giftCover0', reels: 'gift' },
+  { name: 'diamond', reels: 'hearts' },
+])('$name: a bonus game that the server has forgotten gives the reels back', async ({ name, pick, reels }) => {
   const bench = await openSlot(name);
-  const { displayController, requestController } = bench.scene;
+  const { displayController, requestController, gameBoard } = bench.scene;
   bench.portal.outcomes.order('416 meter', [99, 1000]);
   bench.spin(reels ?? 'bonus');
-  const isOpen = () => bench.scene.getChildrenByLabel(pick, true).some((node) => node.interactive && isShown(node));
-  bench.passUntil(isOpen);
+  const isOpen = (node: Container) => node.interactive && isShown(node);
+  bench.passUntil(() => (pick ? bench.scene.getChildrenByLabel(pick, true).some(isOpen) : gameBoard.isMiniGame));
   bench.whileSilent(() => {
-    bench.tap(pick);
-    requestController.stopWaiting();
-    requestController.sendStartMiniGame();
+    if (pick) bench.tap(pick);
+    bench.passUntil(() => requestController.isSent);
   });
-  bench.push(SlotCommand.ERROR_MESSAGE, { msg: 'There is no such game' });
+  bench.cut();
+  bench.restartServer();
+  bench.connect();
   bench.passUntil(() => displayController.canPressSpin, 20);
+  const spins = bench.count();
+  bench.spin('no win');
+  bench.passUntil(() => !gameBoard.isInScroll);
+  expect(bench.count()).toBe(spins + 1);
 });

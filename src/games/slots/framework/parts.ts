@@ -101,6 +101,12 @@ export interface BonusBar extends Container {
   resetBonusInfo(): void;
 }
 
+/** Opens with the server's answer. */
+export interface BonusGame extends Container {
+  /** Closes the game. Must lead to the display controller's `endBonusGame`. */
+  leave(): void;
+}
+
 export interface WaitingRoom extends Container {
   show(): void;
   showBannerFirst?(): void;

@@ -22,7 +22,7 @@ export class IndianComponentController extends SlotComponentsBase {
   declare compoCoinJackpot: CompoCoinJackpot;
   declare compoFreeSpin: CompoFreeSpinPopup;
   declare compoBonusInfo: IndianBonusMeter;
-  compoBonusGame!: IndianBoardBonusGame;
+  declare compoBonusGame: IndianBoardBonusGame;
 
   protected create(): void {
     const { layerComponent, layerEffect } = game();

@@ -56,10 +56,6 @@ export class IndianDisplayController extends SlotDisplayBase {
     if (isFreeSpin) this.changeNumBtnSpin(Math.max(0, totalFreeSpin - countedScatters.length));
   }
 
-  override leaveBonusGame(): void {
-    game().componentController.compoBonusGame.leave();
-  }
-
   override onRefused(): void {
     if (this.board.isMiniGame) game().componentController.compoBonusGame.onRefused();
     else super.onRefused();

@@ -36,10 +36,8 @@ export class IndianReceiveController extends SlotReceiveBase<IndianAnswers> {
   /** Comes at the start of the bonus game, and again after a lost connection. */
   private _onWalkStart({ micoin, rd, ing }: WalkStart): void {
     const { gameBoard } = game();
-    // Its end is being shown.
-    if (this._bonusGame.isOver) return;
     if (!gameBoard.isMiniGame) this._bonusGame.effectShowMiniGame();
-    gameBoard.isMiniGame = true;
+    gameBoard.isMiniGame = !ing.ied;
     gameBoard.bonusCoin = micoin;
     this._readTotals(ing);
     if (ing.ied) this._bonusGame.effectWinMiniGame(ing.wcoin, ing.fs);
@@ -48,6 +46,7 @@ export class IndianReceiveController extends SlotReceiveBase<IndianAnswers> {
 
   private _onPick(pick: WalkPick): void {
     this._readTotals(pick);
+    game().gameBoard.isMiniGame = !pick.ied;
     const paysFree = pick.iid === indianSymbols.scatter;
     this._bonusGame.showArrowById(pick.itx, pick.rd, pick.iid > 0 && !paysFree, paysFree, pick.ied);
   }

@@ -27,7 +27,7 @@ export class LuckyDragonComponentController extends SlotComponentsBase {
   declare compoButton: CompoButton;
   declare compoNotify?: CompoNotifyList;
   compoBackground!: LuckyDragonBackground;
-  compoBonusGame!: CompoBonusGame;
+  declare compoBonusGame: CompoBonusGame;
   compoDoorClose!: CompoDoorClose;
 
   private _createLists(): void {

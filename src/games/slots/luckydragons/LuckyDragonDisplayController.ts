@@ -56,10 +56,6 @@ export class LuckyDragonDisplayController extends SlotDisplayBase {
     game().componentController.compoDoorClose.onShowDoorClose(true);
   }
 
-  override leaveBonusGame(): void {
-    this.effectDoorCloseEndBonusGame();
-  }
-
   showCompoBonusGame(): void {
     game().componentController.compoBonusGame.show();
   }

@@ -31,7 +31,7 @@ export class Super777ComponentController extends PlateComponentsBase {
   declare compoNotify?: CompoNotifyList;
   compoTopButton!: CompoTopButton;
   compoBackground!: Super777Background;
-  compoBonusGame!: Super777TreasureBonusGame;
+  declare compoBonusGame: Super777TreasureBonusGame;
   compoDoorClose!: CompoDoorClose;
 
   protected create(): void {

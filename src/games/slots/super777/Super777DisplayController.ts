@@ -129,10 +129,6 @@ export class Super777DisplayController extends PlateDisplayBase<Super777GameBoar
     super.endBonusGame(secondsToNextSpin);
   }
 
-  override leaveBonusGame(): void {
-    this.parts.compoBonusGame.leave();
-  }
-
   override onRefused(): void {
     this.parts.compoBonusGame.cancelPick();
     super.onRefused();

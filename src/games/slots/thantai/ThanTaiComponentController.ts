@@ -20,7 +20,7 @@ export class ThanTaiComponentController extends SlotComponentsBase {
   declare compoGroupScrollLine: CompoGroupScrollLine;
   declare compoButton: CompoButton;
   declare compoFreeSpin: CompoFreeSpinPopup;
-  compoBonusGame!: ThanTaiBonusGame;
+  declare compoBonusGame: ThanTaiBonusGame;
 
   protected create(): void {
     const { layerComponent, layerEffect, layerWaitingRoom } = game();

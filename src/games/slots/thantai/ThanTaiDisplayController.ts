@@ -73,10 +73,6 @@ export class ThanTaiDisplayController extends SlotDisplayBase {
     this.schedule(BONUS_EFFECT_DELAY, () => this.effectStartBonusGame.show());
   }
 
-  override leaveBonusGame(): void {
-    game().componentController.compoBonusGame.leave();
-  }
-
   override onRefused(): void {
     super.onRefused();
     game().componentController.compoBonusGame.onRefused();

@@ -18,9 +18,7 @@ export class ThanTaiReceiveController extends SlotReceiveBase<ThanTaiAnswers> {
   /** Comes at the start of the peach game, and again after a lost connection or a failed pick. */
   private _onRound(round: PeachRound): void {
     const { componentController, displayController, gameBoard } = game();
+    if (!gameBoard.isMiniGame) displayController.showEffectStartBonusGame();
     componentController.compoBonusGame.showRound(round);
-    if (gameBoard.isMiniGame) return;
-    gameBoard.isMiniGame = true;
-    displayController.showEffectStartBonusGame();
   }
 }

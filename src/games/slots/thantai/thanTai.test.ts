@@ -240,21 +240,19 @@ describe('the peach game', () => {
     expect(bench.balance).toBe(START + 7 * STAKE);
   });
 
-  test('the next spin is sent while a lost connection still has the finished game asked for again', () => {
+  test('its end goes on without the server when the connection is lost', () => {
     hide(5, 5);
     bench.spin('bonus');
     waitForPeaches();
     for (const peach of [3, 7]) bench.tap(`traiDao${peach}`);
-    bench.latency = 10;
     bench.cut();
+    bench.restartServer();
     bench.connect();
-    bench.passUntil(() => bench.count(SlotCommand.START_MINI_GAME) === 2);
     closeBonusWin();
-    bench.latency = 0;
     bench.spin('no win');
     bench.pass(30);
     expectRest();
-    expect(bench.count()).toBe(2);
+    expect([bench.count(SlotCommand.START_MINI_GAME), bench.count()]).toEqual([1, 2]);
   });
 
   test('on the last free spin it gives the music of the run back, and the result follows', () => {

@@ -32,7 +32,7 @@ export class V88ComponentController extends SlotComponentsBase {
   btnLeaveGame?: ActionButton;
   compoGroupShare?: CompoGroupShare;
   compoBowl!: V88BonusBowl;
-  compoBonusGame!: CompoBonusGame;
+  declare compoBonusGame: CompoBonusGame;
   compoDoorClose!: CompoDoorClose;
   coinFlyPool!: V88CoinFlyPool;
   bgBigWin!: V88BigWinPlate;

@@ -123,10 +123,6 @@ export class V88DisplayController extends SlotDisplayBase<V88GameBoard, V88Compo
     this.parts.compoDoorClose.onShowDoorClose(true);
   }
 
-  override leaveBonusGame(): void {
-    this.effectDoorCloseEndBonusGame();
-  }
-
   showCompoBonusGame(): void {
     this.parts.compoGroupScrollLine.pauseTimeLineWinStep();
     this.parts.compoBonusGame.show();

@@ -197,6 +197,10 @@ export class DiamondHeartBonusGame extends SlotCompo {
 
   // The end
 
+  leave(): void {
+    game().displayController.endBonusGame();
+  }
+
   clearAllItem(): void {
     for (const heart of this._hearts.removeChildren()) heart.destroy();
     this.compoLineLock.clearListSquare();

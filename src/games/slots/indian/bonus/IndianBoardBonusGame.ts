@@ -81,9 +81,8 @@ export class IndianBoardBonusGame extends SlotCompo {
     this._cards.enableAllCard(true);
   }
 
-  /** The server has no such game any more. An end that is being shown goes on. */
   leave(): void {
-    if (!this.isOver) this.effectHideMiniGame();
+    this.effectHideMiniGame();
   }
 
   /** Shows the answer to a pick. After the last one the token stays, and the end follows. */

@@ -92,7 +92,7 @@ export class CompoBonusGame extends CoinPickGameBase {
     game().soundController.cue('playCoinPick');
   }
 
-  protected leave(): void {
+  leave(): void {
     game().displayController.effectDoorCloseEndBonusGame();
   }
 }

@@ -71,8 +71,7 @@ export abstract class CoinPickGameBase extends SlotCompo {
   protected playPickSound(): void {}
   /** An automatic pick has been sent. */
   protected onAutoPick(): void {}
-  /** The player has closed the game. Must lead to the display controller's `endBonusGame`. */
-  protected abstract leave(): void;
+  abstract leave(): void;
 
   private readonly _coins: PickCoin[] = [];
   /** Tapped coins whose picks wait until the one before them has been answered. */

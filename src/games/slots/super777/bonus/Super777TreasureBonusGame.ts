@@ -99,9 +99,8 @@ export class Super777TreasureBonusGame extends SlotCompo {
     this.enabledItemBonus(true);
   }
 
-  /** The server has no such game any more. An end that is being shown goes on. */
   leave(): void {
-    if (this._asked) this.hide();
+    this.hide();
   }
 
   enabledItemBonus(enabled: boolean): void {

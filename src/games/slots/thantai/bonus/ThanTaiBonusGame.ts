@@ -69,7 +69,7 @@ export class ThanTaiBonusGame extends SlotCompo {
 
   /** Shows the game as the server has it: at the start, and whenever an answer may have been lost. */
   showRound({ micoin, md5r, arrows, picks, rd = [], end }: PeachRound): void {
-    if (this._phase === 'ending') return;
+    game().gameBoard.isMiniGame = !end;
     this._phase = end ? 'ending' : 'picking';
     this._picks = [];
     this._nextStage?.kill();
@@ -88,9 +88,8 @@ export class ThanTaiBonusGame extends SlotCompo {
     });
   }
 
-  /** The server has no such game any more. An end that is being shown goes on. */
   leave(): void {
-    if (this._phase !== 'ending') this.hide();
+    this.hide();
   }
 
   override hide(): void {
@@ -132,6 +131,7 @@ export class ThanTaiBonusGame extends SlotCompo {
       return;
     }
     this._picks.shift();
+    game().gameBoard.isMiniGame = !end;
     const endsStage = iid === ARROW && arrows % ARROWS_PER_STAGE === 0;
     if (end || endsStage) {
       this._phase = end ? 'ending' : 'climbing';

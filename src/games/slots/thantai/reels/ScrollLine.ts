@@ -9,6 +9,6 @@ export class ScrollLine extends SlotColumnBase<ScrollItem> {
 
   /** The bonus game has its own sounds. */
   protected override playStopSound(): void {
-    if (!game().gameBoard.isMiniGame) super.playStopSound();
+    if (!game().displayController.isInBonusGame) super.playStopSound();
   }
 }

@@ -119,7 +119,7 @@ export class CompoBonusGame extends CoinPickGameBase {
     super.effectWinMiniGame(coins);
   }
 
-  protected leave(): void {
+  leave(): void {
     game().soundController.cue('playEEFBonusEnd');
     game().displayController.effectDoorCloseEndBonusGame();
   }
