@@ -157,28 +157,29 @@ test('turns for the prize wheel that are ordered again after a lost answer are p
   expect(bench.texts).toContain(Coin(bench.wallet));
 });
 
-test('no notice covers a game that is opened while the lobby still signs in again', async () => {
-  const bench = await LobbyBench.inLobby();
-  bench.network.delays.set('master', 60_000);
-  bench.control({ do: 'cut', server: 'master' });
-  await bench.pass(1);
-  bench.tap('overlay');
-  await bench.openGame(GameId.CANDY);
-  await bench.pass(40);
-  expect(bench.sees('popupNotify')).toBe(false);
-});
+describe('a game that is opened while the lobby still signs in again', () => {
+  const openGame = async (masterDelay: number): Promise<LobbyBench> => {
+    const bench = await LobbyBench.inLobby();
+    bench.network.delays.set('master', masterDelay);
+    bench.control({ do: 'cut', server: 'master' });
+    await bench.pass(1);
+    // A tap beside the notice closes it.
+    bench.tap('overlay');
+    await bench.openGame(GameId.LUCKY_DRAGONS);
+    return bench;
+  };
 
-test('a game that is opened while the lobby still signs in again has the mini games', async () => {
-  const bench = await LobbyBench.inLobby();
-  bench.network.delays.set('master', 8000);
-  bench.control({ do: 'cut', server: 'master' });
-  await bench.pass(1);
-  // A tap beside the notice closes it.
-  bench.tap('overlay');
-  await bench.pass(1);
-  bench.tap('game_luckyDragons');
-  await bench.pass(10);
-  expect([AppInfo.gameMovie !== undefined, bench.sees('miniGameButton')]).toEqual([true, true]);
+  test('is covered by no notice', async () => {
+    const bench = await openGame(60_000);
+    await bench.pass(40);
+    expect([AppInfo.gameMovie !== undefined, bench.sees('popupNotify')]).toEqual([true, false]);
+  });
+
+  test('has the mini games', async () => {
+    const bench = await openGame(8000);
+    await bench.pass(10);
+    expect([AppInfo.gameMovie !== undefined, bench.sees('miniGameButton')]).toEqual([true, true]);
+  });
 });
 
 describe('a lost connection to the lobby that could not be restored', () => {
