@@ -552,15 +552,25 @@ test('the banners come after a network that was lost on the way into the lobby',
   expect(bench.sees('bannerCarousel')).toBe(true);
 });
 
-test('name and daily gift come although the first answer about the player was lost', async () => {
+test('what the lobby and a slot show unasked comes although the first answers were lost', async () => {
   const bench = await LobbyBench.start();
-  bench.network.broken.add('LoadFullInfoUser');
+  const lost = ['LoadFullInfoUser', 'GetConfigGameServer', 'GetListBannerByGameID', 'GetInfoOfUserBonusDailyDay'];
+  const seen = (): boolean[] => ['bannerCarousel', 'btnDailyBonus', 'btnExchange'].map((name) => bench.sees(name));
+  lost.forEach((method) => bench.network.broken.add(method));
   await bench.signIn();
+  expect(seen()).toEqual([false, false, false]);
+  bench.network.broken.clear();
+  await bench.pass(10);
+  expect(seen()).toEqual([true, true, true]);
+  expect(bench.texts).toContain('User1001');
+
+  bench.network.broken.add('LoadFullInfoUser');
+  await bench.openGame(GameId.CANDY);
+  await bench.pass(3);
   expect(bench.texts).not.toContain('User1001');
   bench.network.broken.clear();
-  await bench.pass(25);
+  await bench.pass(10);
   expect(bench.texts).toContain('User1001');
-  expect(bench.sees('btnDailyBonus')).toBe(true);
 });
 
 test('the next player begins at the games, not at the rooms that the former one had opened', async () => {

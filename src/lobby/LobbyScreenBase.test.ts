@@ -108,9 +108,7 @@ test('the master server is asked for the balance once the profile has come, even
   AppInfo.setBalance = () => true;
   new Lobby().refreshUserInfo();
   expect(getUserCoin).not.toHaveBeenCalled();
-  const [showPlayer, onAnswered] = ask.mock.lastCall!;
-  showPlayer({ Code: 1, Message: '', Data: { Coin: 1000 } });
-  onAnswered?.();
+  ask.mock.lastCall![0]?.({ Code: 1, Message: '', Data: { Coin: 1000 } });
   expect(getUserCoin).toHaveBeenCalledOnce();
 });
 

@@ -14,7 +14,6 @@ import { ClientWebHelper } from '../portal/ClientWebHelper.ts';
 import type { PlayerRecord } from '../portal/features/UserInfoClientWebHelper.ts';
 import { LuckySpinWebHelper } from '../portal/LuckySpinWebHelper.ts';
 import { unlessGone } from '../portal/portalPage.ts';
-import type { ApiReply } from '../portal/web/callApi.ts';
 import { WebAPIController } from '../portal/WebAPIController.ts';
 import { ScreenBase } from '../ui/screens/ScreenBase.ts';
 import { loadBag } from './player/loadBag.ts';
@@ -37,8 +36,6 @@ declare module '../core/PreLoaderConfig.ts' {
 /** What the lobby does beside drawing: it keeps the connection alive and the player's data fresh. */
 export abstract class LobbyScreenBase extends ScreenBase {
   private readonly _timerCheckSocket = new Timer(0, 0, () => this._checkSocket());
-  /** The portal hasn't said yet who the player is. Its answer can get lost. */
-  private _awaitsPlayer = false;
 
   refreshUserInfo(): void {
     saveInfoDevice('Bắt đầu gọi các API');
@@ -90,19 +87,16 @@ export abstract class LobbyScreenBase extends ScreenBase {
   protected abstract removeExchange(): void;
 
   private _loadPlayer(): void {
-    this._awaitsPlayer = true;
+    // The master server still answers when the portal's session has ended.
+    const askBalance = (): void => AppInfo.preLoader.requestController?.getUserCoin();
     const askedAt = now();
-    const showPlayer = ({ Data }: ApiReply<PlayerRecord>): void => {
+    WebAPIController.callAPIUserInfo<PlayerRecord>(({ Data }) => {
       AppInfo.MyInfo.avatar = Data.Avatar;
       AppInfo.setBalance(shownToMaster(Data.Coin ?? NaN), askedAt);
       this.updateDataLogin({ ...Data, Coin: purse.coins });
-    };
-    WebAPIController.callAPIUserInfo(showPlayer, () => {
-      this._awaitsPlayer = false;
-      // It knows the balance also when the portal's session has ended. And out of a dead spot, a game's last stake and
-      // win can arrive after this question.
-      AppInfo.preLoader.requestController?.getUserCoin();
-    });
+      // Out of a dead spot, a game's last stake and win can arrive after this question.
+      askBalance();
+    }, askBalance);
   }
 
   private _keepAlive(): void {
@@ -117,7 +111,6 @@ export abstract class LobbyScreenBase extends ScreenBase {
     if (this._timerCheckSocket.counterPass > 1) requestController?.checkSocket();
     // Only a question with an answer tells whether it still stands.
     requestController?.getUserCoin();
-    if (this._awaitsPlayer) this._loadPlayer();
   }
 
   private async _applyServerConfig(content: { IsEnableIap?: boolean; IsEnableWithDraw?: boolean }): Promise<void> {

@@ -14,15 +14,15 @@ const notify = (text: string): void => AppInfo.preLoader.popUpController.showPop
 
 const CODE = { SUCCESS: 1 } as const;
 
-type Query = <T>(callback: ReplyCallback<T>, onAnswered?: () => void) => void;
+type Query = <T>(callback: ReplyCallback<T>, onRefused?: () => void) => void;
 
-/** Passes a successful reply to the caller, and shows the error message otherwise. Then it tells that one has come. */
+/** Passes a successful reply to the caller, and shows the error message otherwise. */
 const query =
   (owner: string, member: string, showErrors = true, ...values: unknown[]): Query =>
-  <T>(callback: ReplyCallback<T>, onAnswered?: () => void) =>
+  <T>(callback: ReplyCallback<T>, onRefused?: () => void) =>
     ask(owner, member, ...values, (reply: ApiReply<T>) => {
       WebAPIController.callAPIComplete(callback, showErrors, reply);
-      onAnswered?.();
+      if (reply.Code !== CODE.SUCCESS) onRefused?.();
     });
 
 /** The canvas app's access to the portal's lobby data. */

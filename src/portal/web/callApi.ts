@@ -1,3 +1,4 @@
+import { AppInfo } from '../../core/AppInfo.ts';
 import { readJson, text } from '../../net/protocol/json.ts';
 import type { JsonField } from '../../net/protocol/json.ts';
 import { webReplies } from '../../net/protocol/webApi.ts';
@@ -23,6 +24,18 @@ export interface ApiHooks<T> extends Hooks<ApiReply<T>> {
   headers?: Record<string, string>;
 }
 
+/** What screens show without a tap, so nobody else would ask again when the answer is lost. */
+const SHOWN_UNASKED = new Set([
+  'LoadFullInfoUser',
+  'GetConfigGameServer',
+  'GetInfoOfUserBonusDailyDay',
+  'GetListBannerByGameID',
+  'Jackpot2GetAllTop',
+  'NoReadMessageCount',
+]);
+/** Milliseconds until the first of them is asked for again. */
+const FIRST_PAUSE = 5000;
+
 /** Calls a method of the web API. A refusal is a reply like any other; a success without its data is a failure. */
 export function callApi<M extends WebMethod>(
   request: ApiRequest & { MethodName: M },
@@ -36,7 +49,20 @@ export function callApi<T>(request: ApiRequest, hooks: ApiHooks<T> = {}): void {
   const method = request.MethodName ?? request.ApiName ?? '';
   const read = async (response: Response): Promise<ApiReply<T>> =>
     readReply(method, await parseReply(response)) as ApiReply<T>;
-  void send(address, init, read, hooks);
+  const ask = (onFail = hooks.onFail): void => void send(address, init, read, { ...hooks, onFail });
+  if (SHOWN_UNASKED.has(method) && !hooks.onFail) askUntilAnswered(ask);
+  else ask();
+}
+
+/** Each time after twice as long, until the player signs out. */
+function askUntilAnswered(ask: (onFail: () => void) => void): void {
+  const { userID } = AppInfo.myInfo;
+  let pause = FIRST_PAUSE;
+  const askLater = (): void => {
+    setTimeout(() => userID === AppInfo.myInfo.userID && ask(askLater), pause);
+    pause *= 2;
+  };
+  ask(askLater);
 }
 
 /** Throws where a success lacks what it must have. A refusal always has a text for the player. */
