@@ -32,6 +32,9 @@ test.each([
   [Text.replaceTagBR('a<BR/>b<br />c &lt;d'), 'a\nb\nc  < d'],
   [Text.breakString('ab abcdef', 3), 'ab abc\ndef\n'],
   [Text.splitTextLong(12345, 3), '123...'],
+  [Text.splitTextLong('Dara🐉🐉', 7), 'Dara🐉...'],
+  [Text.splitTextLong('សុភ័ក្ត្រា', 6), 'សុភ័...'],
+  [Text.splitTextLong('Dara🐉', 6), 'Dara🐉'],
 ])('writes %j', (actual, expected) => {
   expect(actual).toBe(expected);
 });

@@ -1,4 +1,5 @@
 import { coinSeparator } from './coins.ts';
+import { textStart } from './textStart.ts';
 
 export interface PathParts {
   /** Up to and including the last slash. */
@@ -96,13 +97,13 @@ export const StringUtils = {
   formatTextByWidth(label: { text: string; readonly width: number }, text: string, width: number): string {
     let shown = text;
     label.text = text;
-    while (label.width > width && shown) label.text = shown = shown.slice(0, -1);
+    while (label.width > width && shown) label.text = shown = textStart(shown, shown.length - 1);
     if (shown !== text) label.text = `${shown}...`;
     return label.text;
   },
 
   splitTextLong(text: string | number, max: number): string {
     const whole = String(text);
-    return whole.length > max ? `${whole.slice(0, max)}...` : whole;
+    return whole.length > max ? `${textStart(whole, max)}...` : whole;
   },
 };

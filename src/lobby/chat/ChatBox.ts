@@ -4,6 +4,7 @@ import { GlobalConstants } from '../../core/GlobalConstants.ts';
 import { Timer } from '../../core/Timer.ts';
 import { Base64 } from '../../core/utilities/Base64.ts';
 import { StringUtils } from '../../core/utilities/StringUtils.ts';
+import { textStart } from '../../core/utilities/textStart.ts';
 import { texture } from '../../net/resources/Atlases.ts';
 import type { ToastChat } from '../../ui/chat/ToastChat.ts';
 import { stage } from '../../ui/stage.ts';
@@ -177,7 +178,7 @@ export class ChatBox extends BuiltCompo {
       this._clearInput();
       return;
     }
-    const text = StringUtils.removeLinkInString(written).slice(0, MaxChatLen);
+    const text = textStart(StringUtils.removeLinkInString(written), MaxChatLen);
     const refusal = refuseWriter(target) ?? refuseText(text);
     if (refusal) {
       this._refuse(refusal);

@@ -1,6 +1,7 @@
 import { Container, Rectangle, Sprite, Text } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
 import { languageText } from '../../core/texts.ts';
+import { textStart } from '../../core/utilities/textStart.ts';
 import { texture, textures } from '../../net/resources/Atlases.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
 import { RoundPicture } from '../player/RoundPicture.ts';
@@ -37,7 +38,7 @@ export class AvatarFrameHD extends Container {
   }
 
   updateName(name: string): void {
-    this._nameText.text = name.length > LONGEST_NAME ? `${name.slice(0, LONGEST_NAME + 1)}...` : name;
+    this._nameText.text = name.length > LONGEST_NAME ? `${textStart(name, LONGEST_NAME + 1)}...` : name;
   }
 
   updateVip(level: number): void {

@@ -4,6 +4,7 @@ import { AppInfo } from '../../core/AppInfo.ts';
 import type { PopupOwner } from '../../core/ports/popups.ts';
 import { messageText } from '../../core/texts.ts';
 import { Coin } from '../../core/utilities/coins.ts';
+import { textStart } from '../../core/utilities/textStart.ts';
 import { Graphics } from '../../ui/extensions/Graphics.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
 import { UIScrolling } from '../../ui/kit/UIScrolling.ts';
@@ -101,7 +102,7 @@ export class PopupFriends extends GamePopupBase {
     picture.show(avatar);
     picture.interactButtonMode = true;
     picture.mouseclick = () => globalListenerController.onSelectUserFromBoxFriend(user);
-    const shortName = nickName.length > NAME_LENGTH ? `${nickName.slice(0, NAME_LENGTH)}..` : nickName;
+    const shortName = nickName.length > NAME_LENGTH ? `${textStart(nickName, NAME_LENGTH)}..` : nickName;
     const amount = `${messageText('currency')} ${Coin(coin)}`.trim();
     row.addChild(new Text({ text: shortName, style: name, ...NAME }));
     row.addChild(new Text({ text: amount, style: coins, x: NAME.x, y: NAME.y + 30 }));

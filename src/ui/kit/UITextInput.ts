@@ -1,5 +1,6 @@
 import { Sprite, Text } from 'pixi.js';
 import type { Container, DestroyOptions, Renderer } from 'pixi.js';
+import { textStart } from '../../core/utilities/textStart.ts';
 import { toTextStyle } from '../extensions/text.ts';
 import type { TextStyleRecord } from '../extensions/text.ts';
 import { PageInput } from '../input/PageInput.ts';
@@ -166,7 +167,7 @@ export class UITextInput extends UIInputBase implements EditorOwner {
   }
 
   accept(text: string): string {
-    return this.maxLength ? text.slice(0, this.maxLength) : text;
+    return this.maxLength ? textStart(text, this.maxLength) : text;
   }
 
   onTyped(): void {

@@ -1,6 +1,7 @@
 import { Text } from 'pixi.js';
 import type { DestroyOptions } from 'pixi.js';
 import { plainDigits } from '../../core/utilities/plainDigits.ts';
+import { textStart } from '../../core/utilities/textStart.ts';
 import { toTextStyle } from '../extensions/text.ts';
 import type { TextStyleRecord } from '../extensions/text.ts';
 import { TextEditor } from '../input/TextEditor.ts';
@@ -119,7 +120,7 @@ export class TextInput extends Control implements EditorOwner {
     let text = this.onlyNumber ? plainDigits(typed).replace(/\D/g, '') : typed;
     if (this.retrict) text = text.replace(new RegExp(this.retrict, 'g'), '');
     if (this.isToUpperCase) text = text.toUpperCase();
-    if (this.maxChars) text = text.slice(0, this.maxChars);
+    if (this.maxChars) text = textStart(text, this.maxChars);
     return this.formatText?.(text) ?? text;
   }
 
