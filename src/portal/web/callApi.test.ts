@@ -120,7 +120,7 @@ test('the token of a purchase always travels in a header, in the arguments on An
 
 test('what spends runs once at a time, and keeps its number until the portal has answered', async () => {
   const updateCoin = vi.fn();
-  page.ClientHtmlGameHelper = { updateCoin } as unknown as PageBridge;
+  page.ClientHtmlGameHelper = { showSpinner() {}, hideSpinner() {}, updateCoin } as unknown as PageBridge;
   const time = vi.spyOn(Date, 'now');
   const buy = (): Promise<void> => ended({ once: true }, { MethodName: 'BuySpin', Data: { Turn: 5 } });
   const lost = new Response('down', { status: 502 });

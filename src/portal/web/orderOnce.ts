@@ -31,3 +31,5 @@ export async function orderOnce(address: string, form: URLSearchParams, send: ()
     running.delete(order);
   }
 }
+
+export const forgetOrders = (): void => open.clear();
