@@ -26,10 +26,10 @@ const CARDS = Array.from({ length: CARD_COUNT }, (_, index) => index);
 export class IndianBoardBonusGame extends SlotCompo {
   /** A pick is waiting for its answer. */
   isPickSent = false;
-  /** From the last answer until the backdrop has opened. */
-  isOver = false;
 
   protected override readonly countDownDrop = 145;
+  /** From the last answer until the backdrop has opened. */
+  private _isOver = false;
   private readonly _backdrop = new BonusBackdrop();
   private readonly _board = new BonusBoard();
   private readonly _cards = new BonusCards((index) => this.onOpenCard(index, true));
@@ -66,7 +66,7 @@ export class IndianBoardBonusGame extends SlotCompo {
   onOpenCard(index: number, isByPlayer: boolean): void {
     if (isByPlayer) this._picker.stop();
     const { soundController, requestController } = game();
-    if (this.isOver || requestController.isSent) return;
+    if (this._isOver || requestController.isSent) return;
     soundController.cue('playCoinPick');
     this._cards.stopPulse();
     this.isPickSent = true;
@@ -88,7 +88,7 @@ export class IndianBoardBonusGame extends SlotCompo {
   /** Shows the answer to a pick. After the last one the token stays, and the end follows. */
   showArrowById(chosen: number, arrows: number[], paysCoin: boolean, paysFree: boolean, isLast: boolean): void {
     this.isPickSent = false;
-    this.isOver = isLast;
+    this._isOver = isLast;
     this._cards.enableAllCard(false);
     arrows.forEach((arrow, index) => {
       if (index === chosen) this._cards.effectShowCard(index, arrow, true);
@@ -129,19 +129,19 @@ export class IndianBoardBonusGame extends SlotCompo {
     this._cards.resetPositionCard();
     this._backdrop.moveTo('parked', () => {
       this._cards.resetPositionCard();
-      this.visible = this.isOver = this._hasCards = false;
+      this.visible = this._isOver = this._hasCards = false;
       game().displayController.onBonusGameClosed();
     });
   }
 
   private _onCardsLanded(): void {
     this._hasCards = true;
-    this._cards.enableAllCard(!this.isOver && this._resultSteps.length === 0);
+    this._cards.enableAllCard(!this._isOver && this._resultSteps.length === 0);
   }
 
   private _turnCardsDown(): void {
     this._cards.resetAllCardHasOpened();
-    this._addStep(FLIP_SECONDS, () => this._cards.enableAllCard(!this.isOver && !this._picker.isOn));
+    this._addStep(FLIP_SECONDS, () => this._cards.enableAllCard(!this._isOver && !this._picker.isOn));
   }
 
   private _addStep(seconds: number, step: () => void): void {
@@ -149,7 +149,7 @@ export class IndianBoardBonusGame extends SlotCompo {
   }
 
   private _end(): void {
-    this.isOver = true;
+    this._isOver = true;
     this._picker.stop();
     this._countDown?.kill();
     this._cards.enableAllCard(false);
