@@ -554,15 +554,15 @@ test('the banners come after a network that was lost on the way into the lobby',
 
 test('what the lobby and a slot show unasked comes although the first answers were lost', async () => {
   const bench = await LobbyBench.start();
-  const lost = ['LoadFullInfoUser', 'GetConfigGameServer', 'GetListBannerByGameID', 'GetInfoOfUserBonusDailyDay'];
   const seen = (): boolean[] => ['bannerCarousel', 'btnDailyBonus', 'btnExchange'].map((name) => bench.sees(name));
-  lost.forEach((method) => bench.network.broken.add(method));
+  for (const method of ['LoadFullInfoUser', 'ItemUserGetInfo', 'GetConfigGameServer']) bench.network.broken.add(method);
   await bench.signIn();
   expect(seen()).toEqual([false, false, false]);
   bench.network.broken.clear();
   await bench.pass(10);
   expect(seen()).toEqual([true, true, true]);
   expect(bench.texts).toContain('User1001');
+  expect(AppInfo.MyInfo.myListItem).toBeDefined();
 
   bench.network.broken.add('LoadFullInfoUser');
   await bench.openGame(GameId.CANDY);

@@ -27,6 +27,7 @@ export interface ApiHooks<T> extends Hooks<ApiReply<T>> {
 /** What screens show without a tap, so nobody else would ask again when the answer is lost. */
 const SHOWN_UNASKED = new Set([
   'LoadFullInfoUser',
+  'ItemUserGetInfo',
   'GetConfigGameServer',
   'GetInfoOfUserBonusDailyDay',
   'GetListBannerByGameID',
