@@ -39,6 +39,11 @@ test.each([
   expect(actual).toBe(expected);
 });
 
+test('cuts between letters also in a browser that cannot find them', () => {
+  vi.stubGlobal('Intl', Object.create(Intl, { Segmenter: { value: undefined } }));
+  expect(Text.splitTextLong('Dara🐉🐉', 7)).toBe('Dara🐉...');
+});
+
 test('takes a path apart', () => {
   const parts = {};
   expect(Text.getExtension('a/b/c.d.png?v=1', parts)).toBe('png');

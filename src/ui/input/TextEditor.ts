@@ -145,6 +145,8 @@ export class TextEditor implements TypingTarget {
 }
 
 function wordAt(text: string, index: number): [start: number, end: number] {
+  // Firefox has no segmenter before version 125.
+  if (!Intl.Segmenter) return [0, text.length];
   for (const { segment, index: start } of new Intl.Segmenter(undefined, { granularity: 'word' }).segment(text)) {
     if (index < start + segment.length) return [start, start + segment.length];
   }
