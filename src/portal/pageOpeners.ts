@@ -21,7 +21,10 @@ const inLarge =
   (dialogs, fragment) =>
     dialogs.PopupBrisa3.Show(pageText(title), fragment);
 
-const inCoins: Show = (dialogs, fragment) => dialogs.PopupCoinV2.Show(fragment);
+const inCoins =
+  (title: string): Show =>
+  (dialogs, fragment) =>
+    dialogs.PopupCoinV2.Show(fragment, titleOf(title));
 
 /** The registration and sign-in dialogs forget on closing which popup asked for them. */
 const inTiny =
@@ -90,7 +93,7 @@ const showDeposit = (): void => {
 
 const withdrawPage = (path: string) => (): void => {
   EventTracking('Click', 'WITHDRAW', 'withdraw_open');
-  openPage(onApi(path), popupStyle(), inCoins);
+  openPage(onApi(path), popupStyle(), inCoins(ownText('CashOutTitle')));
 };
 
 /** A registration form needs a new captcha as soon as its page is there; the page brings the function. */
@@ -125,7 +128,7 @@ export const pageOpeners = {
 
   showDepositBrisaV3(appVersion?: number): void {
     const query = { ...popupStyle(), platformId: getPlatForm(), appVersion };
-    openPage(onApi('/Payment/Deposit'), query, inCoins);
+    openPage(onApi('/Payment/Deposit'), query, inCoins('PaymentCoinTitle'));
   },
 
   /** A table game sends a player here who lacks the coins to sit down. */
@@ -251,7 +254,7 @@ export const pageOpeners = {
   },
 
   showPopupEventNhapMaDuocTienBrisa(): void {
-    openPage(onApi('/Event/EventNhapMaDuocTien'), popupStyle(), inCoins);
+    openPage(onApi('/Event/EventNhapMaDuocTien'), popupStyle(), inCoins('EventTitle'));
   },
 
   showPopupUpdateProfile(): void {

@@ -1,6 +1,6 @@
 import type { Markup } from '../markup.ts';
 import { pageText } from '../pageText.ts';
-import { hasControls } from './hasControls.ts';
+import { canBeClosed } from './canBeClosed.ts';
 import { Modal } from './Modal.ts';
 import { ThemedModal } from './ThemedModal.ts';
 
@@ -23,11 +23,11 @@ export const PopupBrisa2 = Object.assign(
   { small_text: '#brisa__md_small__text' },
 );
 
-/** For pages that bring their own frame and close button. Without any, a page becomes a notice. */
+/** For pages that bring their own frame and close button. A page without that button is shown in the usual dialog. */
 class FramelessModal extends ThemedModal {
   override Show(title: string, page: Markup, width?: number, spare?: unknown, onClose?: () => void): void {
-    if (hasControls(page)) super.Show(title, page, width, spare, onClose);
-    else PopupBrisa2.Show(title || pageText('NotificationTitle'), page, width, spare, onClose);
+    if (canBeClosed(page)) super.Show(title, page, width, spare, onClose);
+    else PopupBrisa3.Show(title || pageText('NotificationTitle'), page, width, spare, onClose);
   }
 }
 
@@ -62,7 +62,7 @@ const coinModal = new FramelessModal('brisa__md_bg_coin', {});
 export const PopupCoinV2 = {
   md: coinModal.md,
   EventClose: null,
-  Show: (content: Markup): void => coinModal.Show('', content),
+  Show: (content: Markup, title = ''): void => coinModal.Show(title, content),
   Hide: (): void => coinModal.Hide(),
 };
 

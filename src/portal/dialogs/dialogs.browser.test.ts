@@ -106,10 +106,11 @@ test('a double tap beside a dialog neither closes the one that it opens nor reac
   expect(onTap).toHaveBeenCalledOnce();
 });
 
-test('a page that only says something can be closed, also in a dialog whose pages bring their own buttons', () => {
-  const notice = document.querySelector('#brisa__md_small')!;
-  const say = html`<p>Please sign in first.</p>`;
-  for (const show of [() => dialogs.PopupCoinV2.Show(say), () => dialogs.PopupBrisaGuild.Show('Guild', say)]) {
+test('a page without a close button can be closed, also in a dialog whose pages bring their own', () => {
+  const notice = document.querySelector('#brisa__md_bg')!;
+  const form = html`<p>Please sign in first.</p>
+    <input /><button>Sign in</button>`;
+  for (const show of [() => dialogs.PopupCoinV2.Show(form), () => dialogs.PopupBrisaGuild.Show('Guild', form)]) {
     show();
     expect(notice.classList).toContain('modal-in');
     expect(notice.textContent).toContain('Please sign in first.');

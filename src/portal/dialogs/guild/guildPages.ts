@@ -5,7 +5,7 @@ import type { Markup } from '../../markup.ts';
 import { pageText } from '../../pageText.ts';
 import { loadPage } from '../../portalPage.ts';
 import { all, one, setValue, showAll } from '../dom.ts';
-import { hasControls } from '../hasControls.ts';
+import { canBeClosed } from '../canBeClosed.ts';
 import {
   PopupBrisaGuild,
   PopupBrisaGuildDetail,
@@ -49,7 +49,7 @@ export function renewOverview(): void {
   const overview = one(`${PopupBrisaGuild.md}.modal-in .brisa__modal_content-custombind`);
   if (!overview) return;
   guildPage('IndexNoGuild', {}, (fragment) => {
-    if (hasControls(fragment)) setMarkup(overview, fragment);
+    if (canBeClosed(fragment)) setMarkup(overview, fragment);
   });
 }
 
