@@ -58,6 +58,10 @@ test('a slow answer leaves out the hits after its question, and counts no more o
   balance.win(50, 850);
   clock.advance(8);
   expect([balance.settleAsOf(800, second), balance.coins]).toEqual([false, 850]);
+  const third = clock.time;
+  clock.advance(8);
+  balance.earn(70);
+  expect([balance.settleAsOf(850, third), balance.coins]).toEqual([false, 920]);
 });
 
 test('coins spent elsewhere during a shot leave nothing, not less', () => {

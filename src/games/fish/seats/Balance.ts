@@ -89,7 +89,7 @@ export class Balance {
 
   /** Coins that come without a balance. One from outside may have held them already. */
   earn(coins: number): void {
-    this._confirmed += coins;
+    this._confirm(this._confirmed + coins, 0);
     this._onDoubt?.();
   }
 
