@@ -1,4 +1,5 @@
 import { Container, Sprite, Text } from 'pixi.js';
+import { textStart } from '../../core/utilities/textStart.ts';
 import type { PointData, Texture } from 'pixi.js';
 import { toTextStyle } from '../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../ui/extensions/text.ts';
@@ -22,7 +23,7 @@ export const centredText = (text: string, style: TextStyleRecord, x = 0, y = 0):
 
 /** A player's name in a top list. */
 export const cutName = (name: string): string =>
-  name.length < LONGEST_NAME ? name : `${name.slice(0, LONGEST_NAME)}...`;
+  name.length < LONGEST_NAME ? name : `${textStart(name, LONGEST_NAME)}...`;
 
 /** A line without a background whose text can be selected and copied, but not changed: for digests and their keys. */
 export function readOnlyField(

@@ -1,4 +1,5 @@
 import type { Container } from 'pixi.js';
+import { textStart } from '../../../../core/utilities/textStart.ts';
 import { ToastChat } from '../../../../ui/chat/ToastChat.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 
@@ -16,7 +17,7 @@ export class WinToast extends ToastChat {
   };
 
   protected override makeLine(nickName: string, message: string): Container {
-    const name = nickName.length < longestName ? nickName : `${nickName.slice(0, longestName - 1)}...`;
+    const name = nickName.length < longestName ? nickName : `${textStart(nickName, longestName - 1)}...`;
     return this.makePlate(`${name} `, message);
   }
 

@@ -1,5 +1,6 @@
 import { messageText } from '../../../../core/texts.ts';
 import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
+import { textStart } from '../../../../core/utilities/textStart.ts';
 
 export interface WinKind {
   /** Key of the line's text. */
@@ -29,7 +30,7 @@ export const winColors: Record<number, string> = {
 export const swappedWinColors: Record<number, string> = { ...winColors, 1: '#1dff00', 2: '#ff5d00' };
 
 export const shortName = (nickName: string, longest: number): string =>
-  nickName.length > longest ? `${nickName.slice(0, longest - 1)}...` : nickName;
+  nickName.length > longest ? `${textStart(nickName, longest - 1)}...` : nickName;
 
 export const winText = (key: string, ...values: string[]): string =>
   StringUtils.formatString(messageText(key), ...values);

@@ -1,6 +1,7 @@
 import { gsap } from 'gsap';
 import { Container, Sprite, Text } from 'pixi.js';
 import { Coin } from '../../../../core/utilities/coins.ts';
+import { textStart } from '../../../../core/utilities/textStart.ts';
 import type { ReplyOf } from '../../../../net/protocol/webApi.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import { AvatarPicture } from '../../../../popups/table/AvatarPicture.ts';
@@ -24,7 +25,8 @@ const SCALE = 0.8;
 const PICTURE = { x: 25, y: 25, size: 41, frame: 46, radius: 6 };
 const LONGEST_NAME = 20;
 
-const shorten = (name: string): string => (name.length < LONGEST_NAME ? name : `${name.slice(0, LONGEST_NAME - 2)}...`);
+const shorten = (name: string): string =>
+  name.length < LONGEST_NAME ? name : `${textStart(name, LONGEST_NAME - 2)}...`;
 
 /** A ticker of the latest jackpot winners. */
 export class NodeJP extends SlotCompo {

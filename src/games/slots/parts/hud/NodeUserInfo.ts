@@ -1,6 +1,7 @@
 import { Sprite } from 'pixi.js';
 import type { Text, Texture } from 'pixi.js';
 import { messageText } from '../../../../core/texts.ts';
+import { textStart } from '../../../../core/utilities/textStart.ts';
 import { AvatarPicture } from '../../../../popups/table/AvatarPicture.ts';
 import type { PlayerRecord } from '../../../../portal/features/UserInfoClientWebHelper.ts';
 import { fitWidth } from '../../../../ui/extensions/text.ts';
@@ -53,7 +54,7 @@ export class NodeUserInfo extends SlotCompo {
   onGetUserInfo(info: UserInfo): void {
     const { nameField, longestName } = this._look;
     const name = info[nameField] ?? '';
-    this._name.text = name.length < longestName ? name : ` ${name.slice(0, longestName)}...`;
+    this._name.text = name.length < longestName ? name : ` ${textStart(name, longestName)}...`;
     this._picture.show(info.Avatar);
   }
 }
