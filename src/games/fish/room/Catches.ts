@@ -30,7 +30,7 @@ export class Catches {
   onCatchFish(news: Catch): void {
     const { gameBoard, seats, displayController } = this._room;
     const seat = seats.getUserSeatByPosition(news.seat);
-    const fish = gameBoard.getFishByID(news.fishId) ?? displayController.transfers.release(news.fishId);
+    const fish = gameBoard.getFishByID(news.fishId) ?? gameBoard.swept.find(({ id }) => id === news.fishId);
     const unseen = fish
       ? undefined
       : (displayController.bossProcess.carried.take(news.fishId) ?? gameBoard.gone.get(news.fishId));

@@ -20,6 +20,8 @@ export class FishGameBoard {
   readonly listFish: EntityFish[] = [];
   /** Bullets that the room moves and tests. */
   readonly listBullet: Bullet[] = [];
+  /** Those that a wave is about to take. No bullet meets them. */
+  readonly swept: EntityFish[] = [];
   /** Caught fish by id, so that late messages still find them. */
   readonly caught = new Map<number, EntityFish>();
   /** The fish that swam off last: the news of their catch may still be under way. */
@@ -110,7 +112,7 @@ export class FishGameBoard {
   }
 
   removeFish(fish: EntityFish): boolean {
-    return removeFrom(this.listFish, fish);
+    return removeFrom(this.listFish, fish) || removeFrom(this.swept, fish);
   }
 
   removeBullet(bullet: Bullet): boolean {

@@ -48,3 +48,19 @@ test('a room that closes under the wave leaves no tween behind and gives the inp
   expect(gsap.globalTimeline.getChildren().map((child) => child.vars)).toEqual([]);
   expect(AppInfo.preLoader.interactiveChildren).toBe(true);
 });
+
+test.each(['usual', 'red'])('a %s fish that swims off under the wave is still paid', (kind) => {
+  const { room } = createTestRoom();
+  const { arrivals, transfers, catches, poolManger } = room.displayController;
+  const path = PATH.map(({ x, y }) => ({ x: 1300 + x / 25, y }));
+  arrivals.addGroupFish({ id: 3, type: 0, path }, kind === 'red');
+  transfers.startTransferScreen();
+  passTime(4);
+  expect([room.gameBoard.gone.has(3), transfers.isRunning]).toEqual([true, true]);
+  catches.onCatchFish({ seat: 0, fishId: 3, won: 20, money: 1020 });
+  expect(room.seats.myBaseStation!.coin).toBe(1020);
+  passTime(5);
+  const reused = [5, 6].map((id) => poolManger.getFish(0, id));
+  expect(new Set(reused).size).toBe(2);
+  room.dispose();
+});

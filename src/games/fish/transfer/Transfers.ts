@@ -3,7 +3,6 @@ import { listText } from '../../../core/texts.ts';
 import type { FormationRecord } from '../../../rules/fish/formations/planFormation.ts';
 import { isBoss } from '../../../rules/fish/fishTypes.ts';
 import { AlertBanner } from '../fish/bosses/banners/AlertBanner.ts';
-import type { EntityFish } from '../fish/EntityFish.ts';
 import type { BanCa } from '../room/BanCa.ts';
 import { TransferScreenEffect } from './TransferScreenEffect.ts';
 
@@ -15,8 +14,6 @@ export class Transfers {
   private _isWaiting = false;
   /** What comes when the sea is empty. Several may wait for the same wave. */
   private _next: (() => void)[] = [];
-  /** Fish that the wave is about to take. */
-  private _swept: EntityFish[] = [];
 
   constructor(private readonly _room: BanCa) {}
 
@@ -60,25 +57,18 @@ export class Transfers {
     this._room.after(seconds, () => this._start(), this);
   }
 
-  /** A fish that was caught while the wave is about to take it. */
-  release(id: number): EntityFish | undefined {
-    const index = this._swept.findIndex((fish) => fish.id === id);
-    return index < 0 ? undefined : this._swept.splice(index, 1)[0];
-  }
-
   dispose(): void {
     this._room.stopDelays(this);
     this._wave?.dispose();
     this._wave = undefined;
     this._next = [];
-    for (const fish of this._swept) fish.dispose();
+    for (const fish of this._room.gameBoard.swept.splice(0)) fish.dispose();
   }
 
-  /** From here on no bullet meets the old fish. */
   private _start(): void {
     const { layerFish, gameBoard } = this._room;
     this._isWaiting = false;
-    this._swept = gameBoard.listFish.splice(0);
+    gameBoard.swept.push(...gameBoard.listFish.splice(0));
     this._wave = layerFish.addChild(new TransferScreenEffect(this._room, () => this._end()));
     this._wave.playEffectStart();
     if (gameBoard.currentBoss?.parent === layerFish) layerFish.addChild(gameBoard.currentBoss);
@@ -87,8 +77,8 @@ export class Transfers {
   private _end(): void {
     const { gameBoard, inputGate } = this._room;
     gameBoard.currentCaTran?.dispose();
-    // Some have come while the wave was under way, others have swum off.
-    for (const fish of new Set([...this._swept.splice(0), ...gameBoard.listFish.splice(0)])) {
+    // Some have come while the wave was under way.
+    for (const fish of [...gameBoard.swept.splice(0), ...gameBoard.listFish.splice(0)]) {
       if (!fish.isOnStage || fish.hasDie) continue;
       if (isBoss(fish.type)) {
         fish.lockMark.unLock();
