@@ -6,7 +6,7 @@ import { messageText } from '../../core/texts.ts';
 import { Coin } from '../../core/utilities/coins.ts';
 import { texture } from '../../net/resources/Atlases.ts';
 import { Graphics } from '../../ui/extensions/Graphics.ts';
-import { toTextStyle } from '../../ui/extensions/text.ts';
+import { fitBox, toTextStyle } from '../../ui/extensions/text.ts';
 import { GamePopupBase } from '../../ui/widgets/GamePopupBase.ts';
 import { AvatarPicture } from './AvatarPicture.ts';
 import { levelPicture } from './seat/SeatLevelBadge.ts';
@@ -27,6 +27,8 @@ export interface PlayerCard {
 
 const AVATAR = 105;
 const AVATAR_Y = 110;
+/** Between the avatar and the rows. */
+const NAME_HEIGHT = 56;
 const ROW_WIDTH = 362;
 const ROW_HEIGHT = 35;
 const FIRST_ROW = 230;
@@ -95,6 +97,7 @@ export class PopupMenuAvatar extends GamePopupBase {
     this._UserId.text = String(card.UserId);
     this._NickName.text = card.NickName ?? '';
     AppInfo.setStyleVip(this._NickName, vipLevel);
+    fitBox(this._NickName, ROW_WIDTH, NAME_HEIGHT);
     AppInfo.setIconVip(this._iconVip, vipLevel, true);
     this._avatar.show(card.AvatarFullPath);
     this._Coin.text = Coin(gameToShown(Number(card.Coin) || 0));

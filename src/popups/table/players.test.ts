@@ -1,12 +1,15 @@
-import { Container, Texture } from 'pixi.js';
+import { Container, Text, Texture } from 'pixi.js';
 import { expect, test, vi } from 'vitest';
 import { AppInfo } from '../../core/AppInfo.ts';
 import { GlobalConstants } from '../../core/GlobalConstants.ts';
 import type { PreLoaderPort } from '../../core/ports/shell.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { GifMovie } from '../../ui/extensions/GifMovie.ts';
+import { PopUpController } from '../PopUpController.ts';
+import { pictures } from '../../shell/state/pictures.ts';
 import { AvatarPicture } from './AvatarPicture.ts';
 import { updateKickButton } from './kickButton.ts';
+import './tablePopups.ts';
 
 vi.spyOn(console, 'warn').mockReturnValue();
 
@@ -39,4 +42,14 @@ test("a player without a picture doesn't get the former player's animated one", 
   picture.show(undefined);
   movie.playAnimation();
   expect(movie.texture).toBe(fallback);
+});
+
+test("a long name on a player's card stays clear of the picture and the rows", () => {
+  Object.assign(AppInfo, pictures);
+  const controller = new PopUpController(new Container());
+  controller.popupMenuAvatar.fill({ UserId: 7, NickName: 'Sophearaksmey Chanthavong Rattanakosin of Siem Reap' });
+  const parts = controller.popupMenuAvatar.content!.children;
+  const name = parts.find((part) => part instanceof Text && part.text.startsWith('Sophea'))!;
+  expect(name.y - name.height / 2).toBeGreaterThan(165);
+  expect(name.y + name.height / 2).toBeLessThan(230);
 });
