@@ -1,8 +1,10 @@
+import { Text } from 'pixi.js';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { TABLES, TienLenBench } from '../../../../test/tienLenBench.ts';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { TienLenReplies as Replies, TienLenRequests as Requests } from '../../../net/protocol/tienlen/messages.ts';
+import { TienLenPlayerInfo } from './seats/TienLenPlayerInfo.ts';
 
 let bench: TienLenBench;
 
@@ -145,6 +147,13 @@ describe('seats', () => {
     table.seatBot();
     await bench.pass(0.1);
     expect([situations(), bench.sees('btnPositionInvite')]).toEqual([[2], false]);
+  });
+
+  test('a long name and a large balance stay on their plate', () => {
+    const info = new TienLenPlayerInfo();
+    info.updateInfo({ displayName: 'Wannawat Wongsawat', coins: 987_654_321_000 });
+    const widths = info.children.filter((part) => part instanceof Text).map(({ width }) => width);
+    expect(Math.max(...widths)).toBeLessThan(81);
   });
 
   test('a second joining of the shown table replaces its seats', async () => {

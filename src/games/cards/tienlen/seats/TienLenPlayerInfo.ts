@@ -5,7 +5,7 @@ import { Coin } from '../../../../core/utilities/coins.ts';
 import type { TienLenSeatUser } from '../../../../net/protocol/tienlen/messages.ts';
 import { drawnPlate } from '../../../../ui/drawnTexture.ts';
 import { Graphics } from '../../../../ui/extensions/Graphics.ts';
-import { toTextStyle } from '../../../../ui/extensions/text.ts';
+import { fitWidth, toTextStyle } from '../../../../ui/extensions/text.ts';
 import { shortName } from '../texts.ts';
 import { at, bold, caption, named, YELLOW } from '../widgets/pieces.ts';
 import { TienLenCompo } from '../widgets/TienLenCompo.ts';
@@ -14,6 +14,7 @@ import type { TienLenTurnClock } from './TienLenTurnClock.ts';
 const SIZE = 78;
 const RADIUS = SIZE / 2;
 const BOX = { width: 81, height: 28 };
+const TEXT_WIDTH = BOX.width - 4;
 /** It covers the mask's jagged edge. */
 const ring = drawnPlate(SIZE + 4, SIZE + 4, { fill: '#0000', edge: '#7a2bd6', radius: RADIUS + 2, line: 3.5 });
 
@@ -52,6 +53,7 @@ export class TienLenPlayerInfo extends TienLenCompo {
     if (displayName !== undefined) {
       this._displayName = displayName;
       this._name.text = shortName(displayName);
+      fitWidth(this._name, TEXT_WIDTH);
     }
     if (coins !== undefined) this.updateCoin(coins);
     if (avatar !== undefined) AppInfo.loadAvatarLink((PreLoaderConfig.PathToImg ?? '') + avatar, this._avatar);
@@ -60,6 +62,7 @@ export class TienLenPlayerInfo extends TienLenCompo {
   updateCoin(coins: number): void {
     this.currentCoin = coins;
     this._coins.text = Coin(coins);
+    fitWidth(this._coins, TEXT_WIDTH);
   }
 
   getDisplayName(): string {
