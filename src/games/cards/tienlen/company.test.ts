@@ -218,6 +218,18 @@ describe('invitations', () => {
     expect(bench.textOf('tienLenPopups')).toBe('');
   });
 
+  test('a long name in the list ends before its button', async () => {
+    const guest = bench.world.crowd.idle.at(-1)!;
+    guest.displayName = 'WWWWWWWWWWWWWWWWWWWWWWWWW';
+    await tap('btnNewTable', 'btnCreate', 'btnPositionInvite');
+    const row = bench.find(`lobbyUser${guest.id}`)!;
+    const name = row
+      .getChildrenByLabel(/./, true)
+      .find((part) => part instanceof Text && part.text === guest.displayName)!;
+    const button = row.getChildByLabel('btnInvite', true)!;
+    expect(name.getBounds().right).toBeLessThan(button.getBounds().left);
+  });
+
   test('an empty lobby shows its notice', async () => {
     await bench.sitAt(TABLES.twoFree);
     await push('noLobbyUsers');

@@ -2,6 +2,7 @@ import { stringText } from '../../../../core/texts.ts';
 import type { TienLenLobbyUser } from '../../../../net/protocol/tienlen/messages.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import { Graphics } from '../../../../ui/extensions/Graphics.ts';
+import { fitWidth } from '../../../../ui/extensions/text.ts';
 import { POPUP_STYLE } from '../atlases.ts';
 import { root } from '../game.ts';
 import { textWithName } from '../texts.ts';
@@ -12,6 +13,7 @@ import { TienLenUserBadge } from './TienLenUserBadge.ts';
 /** A player of the lobby with the button that invites them. */
 export class TienLenInviteRow extends TienLenCompo {
   private readonly _badge = new TienLenUserBadge();
+  private readonly _nameWidth: number;
   private _player?: TienLenLobbyUser;
 
   constructor(width: number, height: number) {
@@ -32,6 +34,7 @@ export class TienLenInviteRow extends TienLenCompo {
     const button = this.addChild(spriteButton('btnInvite', look, () => this._invite()));
     button.scale.set(0.8);
     button.position.set(width - button.width - 5, (height - button.height) / 2);
+    this._nameWidth = button.x - badge.x - badge.txtName.x - 10;
   }
 
   updateInfo(player: TienLenLobbyUser): void {
@@ -40,6 +43,7 @@ export class TienLenInviteRow extends TienLenCompo {
     const badge = this._badge;
     badge.Avatar = player.avatar;
     badge.NickName = player.displayName;
+    fitWidth(badge.txtName, this._nameWidth);
     badge.Coin = player.coins;
     badge.UserId = player.userId;
     badge.updatePositionCoin(55, 15);
