@@ -1,6 +1,6 @@
+import { html } from '../markup.ts';
 import type { Markup } from '../markup.ts';
-import { pageText } from '../pageText.ts';
-import { canBeClosed } from './canBeClosed.ts';
+import { closable } from './closable.ts';
 import { Modal } from './Modal.ts';
 import { ThemedModal } from './ThemedModal.ts';
 
@@ -23,14 +23,6 @@ export const PopupBrisa2 = Object.assign(
   { small_text: '#brisa__md_small__text' },
 );
 
-/** For pages that bring their own frame and close button. A page without that button is shown in the usual dialog. */
-class FramelessModal extends ThemedModal {
-  override Show(title: string, page: Markup, width?: number, spare?: unknown, onClose?: () => void): void {
-    if (canBeClosed(page)) super.Show(title, page, width, spare, onClose);
-    else PopupBrisa3.Show(title || pageText('NotificationTitle'), page, width, spare, onClose);
-  }
-}
-
 export const PopupBrisa3 = new ThemedModal('brisa__md_bg', titled);
 export const PopupBrisaNormal = new ThemedModal('brisa__md_normal', titled);
 export const PopupBrisaInfo = new ThemedModal('brisa__md_info', titled);
@@ -43,10 +35,14 @@ export const PopupBrisaTab = new ThemedModal('brisa__md_modal_tab', {
   body: '.brisa__modal_body-custombind',
 });
 
-/** The guild's overview brings its own frame and buttons. */
-export const PopupBrisaGuild = new FramelessModal('brisa__md_manageguild', {
-  body: '.brisa__modal_content-custombind',
-});
+/** The guild's overview brings its own heading and buttons. */
+class GuildModal extends ThemedModal {
+  override Show(title: string, page: Markup, width?: number, spare?: unknown, onClose?: () => void): void {
+    super.Show(title, closable(title, page), width, spare, onClose);
+  }
+}
+
+export const PopupBrisaGuild = new GuildModal('brisa__md_manageguild', { body: '.brisa__modal_content-custombind' });
 export const PopupBrisaGuildDetail = new ThemedModal('brisa__md_manageguild_detail', {
   title: '.brisa__modal_title-custombind',
   titleText: '.brisa__modal_title-custombind-span',
@@ -56,13 +52,17 @@ export const PopupBrisaSm = new ThemedModal('brisa__md_sm_guild', titled);
 export const PopupBrisaPolicy = new ThemedModal('brisa__md_guild_policy', titled);
 export const PopupBrisaProfileUser = new ThemedModal('brisa__md_guildProfileUser', titled);
 
-const coinModal = new FramelessModal('brisa__md_bg_coin', {});
+const coinModal = new ThemedModal('brisa__md_bg_coin', {});
+const coinFrame = (parts: Markup): Markup =>
+  html`<div class="brisa__modal_dialog brisa__modal_dialog--small">
+    <div class="brisa__modal_content">${parts}</div>
+  </div>`;
 
 /** The deposit and withdrawal pages, which bring their own dialog. */
 export const PopupCoinV2 = {
   md: coinModal.md,
   EventClose: null,
-  Show: (content: Markup, title = ''): void => coinModal.Show(title, content),
+  Show: (page: Markup, title = ''): void => coinModal.Show('', closable(title, page, coinFrame)),
   Hide: (): void => coinModal.Hide(),
 };
 

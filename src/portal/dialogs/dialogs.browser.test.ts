@@ -106,20 +106,22 @@ test('a double tap beside a dialog neither closes the one that it opens nor reac
   expect(onTap).toHaveBeenCalledOnce();
 });
 
-test('a page without a close button can be closed, also in a dialog whose pages bring their own', () => {
-  const notice = document.querySelector('#brisa__md_bg')!;
-  const form = html`<p>Please sign in first.</p>
-    <input /><button>Sign in</button>`;
-  for (const show of [() => dialogs.PopupCoinV2.Show(form), () => dialogs.PopupBrisaGuild.Show('Guild', form)]) {
-    show();
-    expect(notice.classList).toContain('modal-in');
-    expect(notice.textContent).toContain('Please sign in first.');
-    notice.querySelector<HTMLElement>('.brisa__close')!.click();
-    expect(notice.classList).not.toContain('modal-in');
+test('a page without a close button gets one, in a dialog whose pages bring their own', () => {
+  const { PopupCoinV2, PopupBrisaGuild } = dialogs;
+  const showGuild = (page: Markup): void => PopupBrisaGuild.Show('Guild', page);
+  for (const [{ md }, show] of [[PopupCoinV2, PopupCoinV2.Show] as const, [PopupBrisaGuild, showGuild] as const]) {
+    const dialog = document.querySelector(md)!;
+    show(
+      html`<p>Please sign in first.</p>
+        <button>Sign in</button>`,
+    );
+    expect(dialog.textContent).toContain('Please sign in first.');
+    dialog.querySelector<HTMLElement>('.brisa__close')!.click();
+    expect(dialog.classList).not.toContain('modal-in');
+    show(html`<button data-dismiss="modal">Close</button>`);
+    expect(dialog.querySelectorAll('button')).toHaveLength(1);
+    closeAllDialogs();
   }
-  dialogs.PopupCoinV2.Show(html`<button data-dismiss="modal">Close</button>`);
-  expect(document.querySelector('#brisa__md_bg_coin')!.classList).toContain('modal-in');
-  dialogs.PopupCoinV2.Hide();
 });
 
 test('a page that is shown comes to the top, but not over a question', () => {

@@ -5,7 +5,7 @@ import type { Markup } from '../../markup.ts';
 import { pageText } from '../../pageText.ts';
 import { loadPage } from '../../portalPage.ts';
 import { all, one, setValue, showAll } from '../dom.ts';
-import { canBeClosed } from '../canBeClosed.ts';
+import { closable } from '../closable.ts';
 import {
   PopupBrisaGuild,
   PopupBrisaGuildDetail,
@@ -48,9 +48,7 @@ export function renewGuild(alias: string): void {
 export function renewOverview(): void {
   const overview = one(`${PopupBrisaGuild.md}.modal-in .brisa__modal_content-custombind`);
   if (!overview) return;
-  guildPage('IndexNoGuild', {}, (fragment) => {
-    if (canBeClosed(fragment)) setMarkup(overview, fragment);
-  });
+  guildPage('IndexNoGuild', {}, (fragment) => setMarkup(overview, closable(pageText('GuildTitle'), fragment)));
 }
 
 /** The pages of a guild, and the lists inside them. */
