@@ -48,7 +48,7 @@ export class LobbyFooter extends Container {
     });
   }
 
-  /** Asks for the banners until the portal has answered; a request that was lost is repeated with the next call. */
+  /** Asks for the banners until the portal has answered: a sign-out ends a request. */
   loadBanners(): void {
     if (this._isAnswered) return;
     ClientWebHelper.GetListBannerLobby<BannerRecord[]>(-1, (reply) => {
