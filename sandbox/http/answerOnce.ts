@@ -8,6 +8,6 @@ export async function answerOnce<T>(player: Player | undefined, form: URLSearchP
   const known = answers.get(player) ?? new Map<string, unknown>();
   answers.set(player, known);
   const order = String(form);
-  if (!known.has(order)) known.set(order, await answer());
+  if (!known.has(order)) known.set(order, answer());
   return known.get(order) as T;
 }
