@@ -40,9 +40,9 @@ export class DiamondReceiveController extends SlotReceiveBase<DiamondAnswers, Di
     game().componentController.compoGroupScrollLine.showBoard();
   }
 
-  /** A bonus that waits for no answer can't have lost one. */
+  /** A bonus that waits for no answer can't have lost one, but the server may have lost the bonus. */
   protected override repeatRequest(state: DiamondState): void {
-    if (game().requestController.isSent) super.repeatRequest(state);
+    if (game().requestController.isSent || !state.due) super.repeatRequest(state);
   }
 
   /** A refused free spin or bonus turn is asked for again when the notice has been closed. */
@@ -65,13 +65,13 @@ export class DiamondReceiveController extends SlotReceiveBase<DiamondAnswers, Di
 
   private _readBonus({ tr, rates, swap, lock, turn, migp, win }: HeartBonus): void {
     const { board } = this;
-    board.isMiniGame = true;
     board.listResultBonus = boardFromTexts(tr);
     board.listRateBonus = boardFromTexts(rates);
     board.listHeartSwap = boardFromTexts(swap);
     board.listDataLock = lock.map((group) => boardFromTexts(group).map(([row = 0, reel = 0]) => ({ reel, row })));
     board.bonusTurn = turn;
     board.isEndBonus = win > 0 || migp === 0;
+    board.isMiniGame = !board.isEndBonus;
     board.miniGamePoint = board.isEndBonus ? 0 : migp;
     board.bonusWin = win;
   }

@@ -208,31 +208,38 @@ test.each([
   expect(new Set(stakes.map((stake) => stake.toPrecision(5))).size).toBe(1);
 });
 
-test.each([
-  { name: 'thantai', pick: 'traiDao0' },
-  { name: 'super777', pick: 'spot0' },
-  { name: 'indian', pick: 'card1' },
-  { name: 'luckydragons', pick: 'coin0', reels: ['4,9,9,10', '4,10,10,9', '4,9,10,11', '9,10,11,12', '9,10,11,12'] },
-  { name: 'v88', pick: 'coin0' },
-  { name: 'dedozir', pick: 'giftCover0', reels: 'gift' },
-  { name: 'diamond', reels: 'hearts' },
-])('$name: a bonus game that the server has forgotten gives the reels back', async ({ name, pick, reels }) => {
-  const bench = await openSlot(name);
-  const { displayController, requestController, gameBoard } = bench.scene;
-  bench.portal.outcomes.order('416 meter', [99, 1000]);
-  bench.spin(reels ?? 'bonus');
-  const isOpen = (node: Container) => node.interactive && isShown(node);
-  bench.passUntil(() => (pick ? bench.scene.getChildrenByLabel(pick, true).some(isOpen) : gameBoard.isMiniGame));
-  bench.whileSilent(() => {
-    if (pick) bench.tap(pick);
-    bench.passUntil(() => requestController.isSent);
+describe.each([true, false])('a bonus game that the server has forgotten (while a request waits: %s)', (isWaiting) => {
+  test.each([
+    { name: 'thantai', pick: 'traiDao0' },
+    { name: 'super777', pick: 'spot0' },
+    { name: 'indian', pick: 'card1' },
+    { name: 'luckydragons', pick: 'coin0', reels: ['4,9,9,10', '4,10,10,9', '4,9,10,11', '9,10,11,12', '9,10,11,12'] },
+    { name: 'v88', pick: 'coin0' },
+    { name: 'dedozir', pick: 'giftCover0', reels: 'gift' },
+    { name: 'diamond', reels: 'hearts' },
+  ])('gives the reels back in $name', async ({ name, pick, reels }) => {
+    const bench = await openSlot(name);
+    const { displayController, requestController, gameBoard } = bench.scene;
+    bench.portal.outcomes.order('416 meter', [99, 1000]);
+    bench.spin(reels ?? 'bonus');
+    const takesPicks = (): boolean => {
+      const isOpen = (node: Container) => node.interactive && isShown(node);
+      return pick !== undefined && bench.scene.getChildrenByLabel(pick, true).some(isOpen);
+    };
+    bench.passUntil(() => (pick ? takesPicks() : gameBoard.isMiniGame));
+    if (isWaiting)
+      bench.whileSilent(() => {
+        if (pick) bench.tap(pick);
+        bench.passUntil(() => requestController.isSent);
+      });
+    bench.cut();
+    bench.restartServer();
+    bench.connect();
+    if (takesPicks()) bench.tap(pick!);
+    bench.passUntil(() => displayController.canPressSpin && !displayController.isInBonusGame, 20);
+    const spins = bench.count();
+    bench.spin('no win');
+    bench.passUntil(() => !gameBoard.isInScroll);
+    expect(bench.count()).toBe(spins + 1);
   });
-  bench.cut();
-  bench.restartServer();
-  bench.connect();
-  bench.passUntil(() => displayController.canPressSpin, 20);
-  const spins = bench.count();
-  bench.spin('no win');
-  bench.passUntil(() => !gameBoard.isInScroll);
-  expect(bench.count()).toBe(spins + 1);
 });

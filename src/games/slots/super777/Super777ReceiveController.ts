@@ -1,6 +1,6 @@
 import type { WinNotice } from '../../../net/protocol/slots.ts';
 import { super777Wire } from '../../../net/protocol/super777.ts';
-import type { Super777Answers, Super777State, TreasureRound } from '../../../net/protocol/super777.ts';
+import type { GemPick, Super777Answers, Super777State, TreasureRound } from '../../../net/protocol/super777.ts';
 import { SlotReceiveBase } from '../framework/SlotReceiveBase.ts';
 import type { Handlers } from '../framework/SlotReceiveBase.ts';
 import { game } from './game.ts';
@@ -14,7 +14,7 @@ export class Super777ReceiveController extends SlotReceiveBase<Super777Answers, 
     return {
       ...super.handlers,
       START_MINI_GAME: (round) => this._onTreasureRound(round),
-      CHOOSE_BONUS_ITEMS_INDEX: (pick) => game().componentController.compoBonusGame.openItem(pick),
+      CHOOSE_BONUS_ITEMS_INDEX: (pick) => this._onPick(pick),
     };
   }
 
@@ -32,14 +32,15 @@ export class Super777ReceiveController extends SlotReceiveBase<Super777Answers, 
     this.board.locationItemScatter = [];
   }
 
-  /** A treasure game that waits for no answer can't have lost one. */
+  /** A treasure game that waits for no answer can't have lost one, but the server may have lost the game. */
   protected override repeatRequest(state: Super777State): void {
-    if (game().requestController.isSent) super.repeatRequest(state);
+    if (game().requestController.isSent || !state.due) super.repeatRequest(state);
   }
 
   protected override onWinNotice(notice: WinNotice): void {
     super.onWinNotice(notice);
-    this.board.isShowNotify = this.board.isMiniGame && game().componentController.compoNotify?.isShow === false;
+    const { displayController, componentController } = game();
+    this.board.isShowNotify = displayController.isInBonusGame && componentController.compoNotify?.isShow === false;
   }
 
   /** With the table of line counts, the game opens with a notice if its default bet can't be paid. */
@@ -51,10 +52,15 @@ export class Super777ReceiveController extends SlotReceiveBase<Super777Answers, 
 
   private _onTreasureRound({ micoin, rtw, picks }: TreasureRound): void {
     const { compoBonusGame } = game().componentController;
-    this.board.isMiniGame = true;
+    this.board.isMiniGame = !picks.at(-1)?.wcoin;
     this._readGems(rtw);
     if (compoBonusGame.visible) compoBonusGame.catchUp(picks);
     else compoBonusGame.show(micoin, picks);
+  }
+
+  private _onPick(pick: GemPick): void {
+    this.board.isMiniGame = !pick.wcoin;
+    game().componentController.compoBonusGame.openItem(pick);
   }
 
   private _readGems(multipliers: number[]): void {
