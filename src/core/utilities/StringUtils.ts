@@ -102,8 +102,9 @@ export const StringUtils = {
     return label.text;
   },
 
-  splitTextLong(text: string | number, max: number): string {
+  /** A text of more than `max` characters ends with dots after the first `kept`. */
+  splitTextLong(text: string | number, max: number, kept = max): string {
     const whole = String(text);
-    return whole.length > max ? `${textStart(whole, max)}...` : whole;
+    return whole.length > max ? `${textStart(whole, kept)}...` : whole;
   },
 };

@@ -1,12 +1,12 @@
 import { Container, Sprite, Text } from 'pixi.js';
-import { textStart } from '../../core/utilities/textStart.ts';
 import type { PointData, Texture } from 'pixi.js';
+import { StringUtils } from '../../core/utilities/StringUtils.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../ui/extensions/text.ts';
 import { TextInput } from '../../ui/themed/TextInput.ts';
 import { Theme } from '../../ui/themed/Theme.ts';
 
-const LONGEST_NAME = 13;
+const LONGEST_NAME = 12;
 
 /** Adds a component to its parent and builds it. */
 export function addCompo<C extends Container & { init(): void }>(parent: Container, compo: C, at?: PointData): C {
@@ -22,8 +22,7 @@ export const centredText = (text: string, style: TextStyleRecord, x = 0, y = 0):
   new Text({ text, style: toTextStyle(style), anchor: 0.5, x, y, eventMode: 'none' });
 
 /** A player's name in a top list. */
-export const cutName = (name: string): string =>
-  name.length < LONGEST_NAME ? name : `${textStart(name, LONGEST_NAME)}...`;
+export const cutName = (name: string): string => StringUtils.splitTextLong(name, LONGEST_NAME, LONGEST_NAME + 1);
 
 /** A line without a background whose text can be selected and copied, but not changed: for digests and their keys. */
 export function readOnlyField(

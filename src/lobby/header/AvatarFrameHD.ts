@@ -1,7 +1,7 @@
 import { Container, Rectangle, Sprite, Text } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
 import { languageText } from '../../core/texts.ts';
-import { textStart } from '../../core/utilities/textStart.ts';
+import { StringUtils } from '../../core/utilities/StringUtils.ts';
 import { texture, textures } from '../../net/resources/Atlases.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
 import { RoundPicture } from '../player/RoundPicture.ts';
@@ -38,7 +38,7 @@ export class AvatarFrameHD extends Container {
   }
 
   updateName(name: string): void {
-    this._nameText.text = name.length > LONGEST_NAME ? `${textStart(name, LONGEST_NAME + 1)}...` : name;
+    this._nameText.text = StringUtils.splitTextLong(name, LONGEST_NAME, LONGEST_NAME + 1);
   }
 
   updateVip(level: number): void {

@@ -1,7 +1,7 @@
 import { Container, Text } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
 import { Coin } from '../../core/utilities/coins.ts';
-import { textStart } from '../../core/utilities/textStart.ts';
+import { StringUtils } from '../../core/utilities/StringUtils.ts';
 import { Graphics } from '../../ui/extensions/Graphics.ts';
 import { MultiStyleText } from '../../ui/extensions/MultiStyleText.ts';
 import { toTextStyle } from '../../ui/extensions/text.ts';
@@ -21,7 +21,7 @@ export class ItemMatchResult extends Container {
     const cell = (text: string, x: number, fill: string = style.fill): Text =>
       new Text({ text, x, y: TEXT_Y, style: toTextStyle({ ...style, fill }) });
 
-    const nickName = cell(name.length > LONGEST_NAME ? `${textStart(name, CUT_NAME)}...` : name, 25);
+    const nickName = cell(StringUtils.splitTextLong(name, LONGEST_NAME, CUT_NAME), 25);
     const amount = cell(
       coins && Coin(coins),
       nickName.x + nickName.width + 10,

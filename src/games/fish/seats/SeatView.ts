@@ -2,7 +2,7 @@ import { BitmapText, Container, Sprite, Text } from 'pixi.js';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { Coin } from '../../../core/utilities/coins.ts';
 import { formatTextByVip } from '../../../core/utilities/formatTextByVip.ts';
-import { textStart } from '../../../core/utilities/textStart.ts';
+import { StringUtils } from '../../../core/utilities/StringUtils.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
 import { fitWidth, toGradient, toTextStyle } from '../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../ui/extensions/text.ts';
@@ -90,7 +90,7 @@ export class SeatView {
   }
 
   showName(name: string): void {
-    this._lblNickName.text = name.length > NAME_LENGTH ? `${textStart(name, 9)}...` : name;
+    this._lblNickName.text = StringUtils.splitTextLong(name, NAME_LENGTH, 9);
   }
 
   /** In the colours of a VIP tier. */

@@ -1,7 +1,6 @@
 import { gsap } from 'gsap';
 import { NineSliceSprite, Sprite, Text } from 'pixi.js';
 import { StringUtils } from '../../../core/utilities/StringUtils.ts';
-import { textStart } from '../../../core/utilities/textStart.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
 import { loadPortalPicture } from '../../../portal/loadPortalPicture.ts';
 import { Graphics } from '../../../ui/extensions/Graphics.ts';
@@ -58,7 +57,7 @@ export class NotiAchievementItem extends FadingNotice {
   }
 
   updateInfo(title: string, detail: string, linkImage?: string, reward?: number): void {
-    this._txtTitle.text = title.length > TITLE_LENGTH ? `${textStart(title, TITLE_LENGTH - 3)}...` : title;
+    this._txtTitle.text = StringUtils.splitTextLong(title, TITLE_LENGTH, TITLE_LENGTH - 3);
     this._txtTitle.scale.set(Math.min(1, (TITLE_WIDTH * this._txtTitle.scaleX) / this._txtTitle.width));
     this._txtDetail.text = detail;
     this._txtDetail.y = this._txtTitle.height + 2;

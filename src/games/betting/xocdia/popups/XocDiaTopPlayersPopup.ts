@@ -4,7 +4,6 @@ import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import type { PopupOwner } from '../../../../core/ports/popups.ts';
 import { messageText } from '../../../../core/texts.ts';
 import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
-import { textStart } from '../../../../core/utilities/textStart.ts';
 import type { ListedUser } from '../../../../net/protocol/betting.ts';
 import { Graphics } from '../../../../ui/extensions/Graphics.ts';
 import { coinText } from '../../framework/amounts.ts';
@@ -36,7 +35,7 @@ export class XocDiaTopPlayerRow extends Container {
   }
 
   setdata(name: string, userId: number | string, gold: string): void {
-    this._name.text = name.length > NAME.longest ? `${textStart(name, NAME.cutTo)}...` : name;
+    this._name.text = StringUtils.splitTextLong(name, NAME.longest, NAME.cutTo);
     this._gold.text = gold;
     this._address = StringUtils.formatString(PreLoaderConfig.PersonalPage ?? '', encodeURIComponent(userId));
   }

@@ -4,6 +4,7 @@ import type { PointData, Texture } from 'pixi.js';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../../core/texts.ts';
 import { Coin } from '../../../../core/utilities/coins.ts';
+import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import { fitBox, toTextStyle } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
@@ -14,7 +15,7 @@ import { SlotCompo } from '../SlotCompo.ts';
 import type { Delay } from '../SlotCompo.ts';
 import { WinColumn } from './WinColumn.ts';
 import type { WinColumnPlace } from './WinColumn.ts';
-import { shortName, winColors, winKinds, winText } from './winTexts.ts';
+import { winColors, winKinds, winText } from './winTexts.ts';
 
 declare module '../../../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
@@ -133,7 +134,7 @@ export abstract class NotifyListBase extends SlotCompo implements WinNoticeList 
     if (!win) return;
     const { MaxItemsInListWinMiniGame, MaxItemsInListWinNotify } = PreLoaderConfig.CompoNotify;
     const { line: style, colors, longestName } = this.layout;
-    const name = shortName(nickName, longestName);
+    const name = StringUtils.splitTextLong(nickName, longestName, longestName - 1);
     const amount = Coin(slot().gameBoard.setBetRate(coins));
     const text = winText(win.text, label, name, amount, detail);
     const column = win.isSpecial ? this._upper : this._lower;

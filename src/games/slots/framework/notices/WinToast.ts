@@ -1,9 +1,9 @@
 import type { Container } from 'pixi.js';
-import { textStart } from '../../../../core/utilities/textStart.ts';
+import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
 import { ToastChat } from '../../../../ui/chat/ToastChat.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 
-const longestName = 8;
+const longestName = 7;
 
 /** Shows other players' wins as toasts while their list is folded away. */
 export class WinToast extends ToastChat {
@@ -17,8 +17,7 @@ export class WinToast extends ToastChat {
   };
 
   protected override makeLine(nickName: string, message: string): Container {
-    const name = nickName.length < longestName ? nickName : `${textStart(nickName, longestName - 1)}...`;
-    return this.makePlate(`${name} `, message);
+    return this.makePlate(`${StringUtils.splitTextLong(nickName, longestName)} `, message);
   }
 
   protected override exitX(view: Container): number {

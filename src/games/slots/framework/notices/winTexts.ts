@@ -1,6 +1,5 @@
 import { messageText } from '../../../../core/texts.ts';
 import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
-import { textStart } from '../../../../core/utilities/textStart.ts';
 
 export interface WinKind {
   /** Key of the line's text. */
@@ -28,9 +27,6 @@ export const winColors: Record<number, string> = {
 
 /** The same with bonus games in green and free spins in orange. */
 export const swappedWinColors: Record<number, string> = { ...winColors, 1: '#1dff00', 2: '#ff5d00' };
-
-export const shortName = (nickName: string, longest: number): string =>
-  nickName.length > longest ? `${textStart(nickName, longest - 1)}...` : nickName;
 
 export const winText = (key: string, ...values: string[]): string =>
   StringUtils.formatString(messageText(key), ...values);

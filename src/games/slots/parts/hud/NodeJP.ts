@@ -1,7 +1,7 @@
 import { gsap } from 'gsap';
 import { Container, Sprite, Text } from 'pixi.js';
 import { Coin } from '../../../../core/utilities/coins.ts';
-import { textStart } from '../../../../core/utilities/textStart.ts';
+import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
 import type { ReplyOf } from '../../../../net/protocol/webApi.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import { AvatarPicture } from '../../../../popups/table/AvatarPicture.ts';
@@ -23,10 +23,7 @@ export interface TickerLook {
 const SIZE = { width: 210, height: 50 };
 const SCALE = 0.8;
 const PICTURE = { x: 25, y: 25, size: 41, frame: 46, radius: 6 };
-const LONGEST_NAME = 20;
-
-const shorten = (name: string): string =>
-  name.length < LONGEST_NAME ? name : `${textStart(name, LONGEST_NAME - 2)}...`;
+const LONGEST_NAME = 19;
 
 /** A ticker of the latest jackpot winners. */
 export class NodeJP extends SlotCompo {
@@ -79,7 +76,7 @@ export class NodeJP extends SlotCompo {
   private _showNext(): void {
     this.currentIndex = (this.currentIndex + 1) % this.listUserTop.length;
     const { NickName, WinCoin, Image } = this.listUserTop[this.currentIndex]!;
-    this._name.text = shorten(NickName ?? '');
+    this._name.text = StringUtils.splitTextLong(NickName ?? '', LONGEST_NAME, LONGEST_NAME - 1);
     this._coins.text = Coin(WinCoin);
     for (const text of [this._name, this._coins]) fitWidth(text, SIZE.width - text.x);
     if (this._look.showsPictures) this._picture.show(Image);
