@@ -141,8 +141,8 @@ export class DisplayController {
     this.bossProcess.dispose();
     this.bots.dispose();
     this.seats.dispose();
-    const { listFish, caught, listEffects } = this._room.gameBoard;
-    for (const fish of [...listFish, ...caught.values()]) fish.dispose();
+    const { listFish, swept, caught, listEffects } = this._room.gameBoard;
+    for (const fish of [...listFish, ...swept, ...caught.values()]) fish.dispose();
     for (const effect of listEffects) effect.dispose();
     this.wins.dispose();
     this.poolManger.dispose();

@@ -18,10 +18,10 @@ const REMEMBERED = 50;
 export class FishGameBoard {
   /** Fish and bosses that can be hit, in the order of their arrival. */
   readonly listFish: EntityFish[] = [];
+  /** Fish that a wave is about to take. No bullet meets them. */
+  readonly swept: EntityFish[] = [];
   /** Bullets that the room moves and tests. */
   readonly listBullet: Bullet[] = [];
-  /** Those that a wave is about to take. No bullet meets them. */
-  readonly swept: EntityFish[] = [];
   /** Caught fish by id, so that late messages still find them. */
   readonly caught = new Map<number, EntityFish>();
   /** The fish that swam off last: the news of their catch may still be under way. */

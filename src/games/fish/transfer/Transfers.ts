@@ -62,7 +62,6 @@ export class Transfers {
     this._wave?.dispose();
     this._wave = undefined;
     this._next = [];
-    for (const fish of this._room.gameBoard.swept.splice(0)) fish.dispose();
   }
 
   private _start(): void {
