@@ -40,9 +40,9 @@ export class DiamondReceiveController extends SlotReceiveBase<DiamondAnswers, Di
     game().componentController.compoGroupScrollLine.showBoard();
   }
 
-  /** A bonus that waits for no answer can't have lost one, but the server may have lost the bonus. */
+  /** A bonus that waits for no answer can't have lost one. */
   protected override repeatRequest(state: DiamondState): void {
-    if (game().requestController.isSent || !state.due) super.repeatRequest(state);
+    if (game().requestController.isSent) super.repeatRequest(state);
   }
 
   /** A refused free spin or bonus turn is asked for again when the notice has been closed. */

@@ -235,8 +235,12 @@ describe.each([true, false])('a bonus game that the server has forgotten (while 
     bench.cut();
     bench.restartServer();
     bench.connect();
-    if (takesPicks()) bench.tap(pick!);
-    bench.passUntil(() => displayController.canPressSpin && !displayController.isInBonusGame, 20);
+    for (let seconds = 0; displayController.isInBonusGame && seconds < 20; seconds++) {
+      if (takesPicks()) bench.tap(pick!);
+      else if (displayController.canPressSpin) bench.tap('btnSpin');
+      bench.pass(1);
+    }
+    bench.passUntil(() => displayController.canPressSpin, 10);
     const spins = bench.count();
     bench.spin('no win');
     bench.passUntil(() => !gameBoard.isInScroll);

@@ -150,8 +150,11 @@ export class DiamondHeartBonusGame extends SlotCompo {
     if (!this.awaitsRequest) return false;
     this.awaitsRequest = false;
     this._nextTurn?.kill();
-    game().displayController.updateControls();
-    game().requestController.sendTurningBonusGameDiamond();
+    const { displayController, requestController } = game();
+    displayController.updateControls();
+    if (this._nextTurn) requestController.sendTurningBonusGameDiamond();
+    // The last turn was refused, and the server may have forgotten the bonus.
+    else requestController.sendStartMiniGame();
     return true;
   }
 
