@@ -10,6 +10,7 @@ import { tellFailure } from '../tellFailure.ts';
 import { callApi, readReply } from './callApi.ts';
 import type { ApiRequest } from './createApiRequest.ts';
 import type { ApiHooks, ApiReply } from './callApi.ts';
+import { parseReply, send } from './send.ts';
 
 vi.mock('../tellFailure.ts', () => ({ tellFailure: vi.fn() }));
 
@@ -144,6 +145,20 @@ test('what spends runs once at a time, and keeps its number until the portal has
   }
   // The repeated answer may hold an old balance.
   expect(updateCoin).toHaveBeenCalledExactlyOnceWith(0);
+  time.mockRestore();
+});
+
+test('the next order is a new one, also when a page could not show the answer to the last', async () => {
+  const onReply = (): void => {
+    throw new Error('the page lacks an element');
+  };
+  const time = vi.spyOn(Date, 'now');
+  for (const at of [1, 2]) {
+    time.mockReturnValue(at);
+    const body = new URLSearchParams({ input: '{}' });
+    await expect(send('/DoiThuong/Exchange', { body }, parseReply, { once: true, onReply })).rejects.toThrow('element');
+  }
+  expect(requests.map(({ order }) => order)).toEqual(['1', '2']);
   time.mockRestore();
 });
 

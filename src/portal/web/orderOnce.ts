@@ -10,9 +10,12 @@ const running = new Set<string>();
 /**
  * For what spends, pays or founds: the same request is dropped while the first still runs, and keeps its number until the
  * portal has answered. So the portal knows it when a browser sends it again by itself, or a player who has waited in vain.
- * `send` tells whether an answer came.
  */
-export async function orderOnce(address: string, form: URLSearchParams, send: () => Promise<boolean>): Promise<void> {
+export async function orderOnce(
+  address: string,
+  form: URLSearchParams,
+  send: (onAnswered: () => void) => Promise<void>,
+): Promise<void> {
   const order = `${address} ${form}`;
   if (running.has(order)) return;
   const last = open.get(order) ?? -Infinity;
@@ -23,12 +26,11 @@ export async function orderOnce(address: string, form: URLSearchParams, send: ()
   open.set(order, number);
   running.add(order);
   try {
-    if (!(await send())) return;
-    open.delete(order);
-    // The portal has repeated its first answer, and the balance in it may be an old one.
-    if (isRepeated) page.ClientHtmlGameHelper?.updateCoin(0);
+    await send(() => open.delete(order));
   } finally {
     running.delete(order);
+    // The portal has repeated its first answer, and the balance in it may be an old one.
+    if (isRepeated && !open.has(order)) page.ClientHtmlGameHelper?.updateCoin(0);
   }
 }
 

@@ -39,18 +39,18 @@ export async function send<T>(
   read: (response: Response) => Promise<T>,
   hooks: Hooks<T>,
 ): Promise<void> {
-  const ask = (): Promise<boolean> => askPortal(address, init, read, hooks);
+  const ask = (onAnswered?: () => void): Promise<void> => askPortal(address, init, read, hooks, onAnswered);
   if (hooks.once && init.body instanceof URLSearchParams) await orderOnce(address, init.body, ask);
   else await ask();
 }
 
-/** False when no answer came, or none that can be read. */
 async function askPortal<T>(
   address: string,
   init: RequestInit,
   read: (response: Response) => Promise<T>,
   hooks: Hooks<T>,
-): Promise<boolean> {
+  onAnswered?: () => void,
+): Promise<void> {
   if (hooks.busy === true) Loading.Show();
   // It keeps the player from everything else, and a payment may take longer.
   const tooBusy = hooks.busy === true ? setTimeout(() => Loading.Hide(), TIME_LIMIT) : undefined;
@@ -68,20 +68,20 @@ async function askPortal<T>(
     // No network, or another form than the portal's. A query may hold a token, which belongs into no log.
     console.warn(`No readable answer from ${address.replace(/\?.*/, '')}`, error);
   }
+  if (reply) onAnswered?.();
   // The next player must not see the balance, rewards or dialogs of the former one.
   const isWanted = player === 0 || player === AppInfo.myInfo.userID || hooks.outlivesPlayer;
   clearTimeout(tooBusy);
   // First, since the next step may be a request that shows it again.
   if (hooks.busy) Loading.Hide();
   try {
-    if (!isWanted) return reply !== undefined;
+    if (!isWanted) return;
     if (reply) hooks.onReply?.(reply.value);
     else if (hooks.onFail) hooks.onFail();
     else if (hooks.busy === true) tellFailure();
   } finally {
     hooks.onEnd?.();
   }
-  return reply !== undefined;
 }
 
 /** The names under which the portal's replies tell the outcome. */
