@@ -60,5 +60,8 @@ function sendForm(form: HTMLFormElement): void {
 async function readAnswer(response: Response): Promise<unknown> {
   if (!isPortalAddress(response.url)) throw new Error('the form led away from the portal');
   if (response.headers.get('Content-Type')?.includes('json')) return parseReply(response);
-  return new Markup(await response.text());
+  const text = await response.text();
+  // Pages for dialogs are parts. A whole one comes from a server in trouble, also with the status of a success.
+  if (/<html\b/i.test(text)) throw new Error('a page in place of an answer');
+  return new Markup(text);
 }

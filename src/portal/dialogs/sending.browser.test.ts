@@ -60,21 +60,31 @@ const accepted = (): Response => reply('{"Code":1,"Data":{"IsSuccess":1}}', 'app
 
 const opened = (): string[] => [...document.querySelectorAll('.brisa__modal.modal-in')].map(({ id }) => id);
 
-test('a form is sent once until its answer has come, and a lost answer is told', async () => {
-  dialogs.Popup.Show(
-    'Exchange',
-    html`<form data-ajax="true" method="post" action="/DoiThuong/Exchange"><button id="buy">Exchange</button></form>`,
-  );
-  const buy = document.getElementById('buy')!;
-  for (let tap = 0; tap < 3; tap++) buy.click();
+test.each([
+  ['a lost answer', new TypeError('the network is gone')],
+  ["a server's error page", reply('<!doctype html><html lang="en"><body>Back soon</body></html>')],
+])('each player sends a form once until its answer has come, and %s is told', async (_name, failure) => {
+  const form = html`<form data-ajax="true" method="post" action="/DoiThuong/Exchange"><button id="buy" /></form>`;
+  const buy = (): void => document.getElementById('buy')!.click();
+  const openAsNextPlayer = (): void => {
+    forgetPlayer();
+    AppInfo.myInfo.userID++;
+    dialogs.Popup.Show('Exchange', form);
+  };
+  openAsNextPlayer();
+  for (let tap = 0; tap < 3; tap++) buy();
   expect([answers.length, bridge.showSpinner.mock.calls.length]).toEqual([1, 1]);
 
-  answer(new TypeError('the network is gone'));
+  answer(failure);
   await vi.waitFor(() => expect(opened()).toContain('brisa__md_small'));
   expect(bridge.hideSpinner).toHaveBeenCalled();
   expect(bridge.updateCoin).toHaveBeenCalledExactlyOnceWith(0);
-  buy.click();
+  buy();
   expect(answers).toHaveLength(1);
+
+  openAsNextPlayer();
+  for (let tap = 0; tap < 3; tap++) buy();
+  expect(answers).toHaveLength(2);
 });
 
 test('a lost answer to a gift code is told, the balance asked for, and the captcha asked for until the page is closed', async () => {

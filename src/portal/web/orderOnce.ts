@@ -1,9 +1,10 @@
+import { AppInfo } from '../../core/AppInfo.ts';
 import { page } from '../page.ts';
 
 /** Milliseconds after which the same request is a new order: tomorrow's gift isn't today's. */
 const LIFE = 300_000;
 
-/** The numbers of the orders that have no answer yet, by address and body. */
+/** The numbers of the orders that have no answer yet, by player, address and body. */
 const open = new Map<string, number>();
 const running = new Set<string>();
 
@@ -16,7 +17,7 @@ export async function orderOnce(
   form: URLSearchParams,
   send: (onAnswered: () => void) => Promise<void>,
 ): Promise<void> {
-  const order = `${address} ${form}`;
+  const order = `${AppInfo.myInfo.userID} ${address} ${form}`;
   if (running.has(order)) return;
   const last = open.get(order) ?? -Infinity;
   const isRepeated = Date.now() - last < LIFE;
