@@ -111,11 +111,9 @@ test('a page without a close button gets one, in a dialog whose pages bring thei
   const showGuild = (page: Markup): void => PopupBrisaGuild.Show('Guild', page);
   for (const [{ md }, show] of [[PopupCoinV2, PopupCoinV2.Show] as const, [PopupBrisaGuild, showGuild] as const]) {
     const dialog = document.querySelector(md)!;
-    show(
-      html`<p>Please sign in first.</p>
-        <button>Sign in</button>`,
-    );
-    expect(dialog.textContent).toContain('Please sign in first.');
+    // The portal's scripts hand over strings.
+    show('<p>Please sign in first.</p><button>Sign in</button>' as unknown as Markup);
+    expect(dialog.querySelector('p')?.textContent).toBe('Please sign in first.');
     dialog.querySelector<HTMLElement>('.brisa__close')!.click();
     expect(dialog.classList).not.toContain('modal-in');
     show(html`<button data-dismiss="modal">Close</button>`);
