@@ -77,8 +77,13 @@ export class DedOzirDisplayController extends LineBDisplayBase<DedOzirComponentC
 
   override onRefused(): void {
     if (this.isInBonusGame) this.parts.compoMiniGame.closeAtOnce();
-    if (this.step === 'startFreeSpins') this.startFreeSpin();
-    else super.onRefused();
+    if (this.step !== 'startFreeSpins') super.onRefused();
+    else if (this.board.isStartFreeSpin) this.startFreeSpin();
+    else {
+      this.parts.compoFreeSpinChoice.prepareCards();
+      this.abandonFreeSpins();
+      this.goOn('startFreeSpins');
+    }
   }
 
   // The gift game

@@ -135,6 +135,7 @@ export class SlotReceiveBase<
     if (state.jp) displayController.updateCoinJackpot(state.jp);
     // A result that is being shown is the server's last one, so its steps simply continue.
     if (displayController.isShowing) {
+      this._dropForgotten(state);
       this.repeatRequest(state);
       return;
     }
@@ -143,6 +144,17 @@ export class SlotReceiveBase<
     displayController.showBet();
     displayController.updateCoin(board.shownCoin);
     displayController.resume();
+  }
+
+  /** A server that was started anew has forgotten the chain or free spins on the screen, and would take stakes for them. */
+  private _dropForgotten({ open, ifs }: Answers['START_GAME']): void {
+    const { board } = this;
+    if (!open) board.goesOn = false;
+    if (ifs || board.totalFreeSpin === 0) return;
+    // Their look has begun, and ends with their result.
+    if (this.scene.displayController.step === 'startFreeSpins') board.isFreeSpin = true;
+    board.isStartFreeSpin = false;
+    board.totalFreeSpin = 0;
   }
 
   /** The connection came back in the middle of a result, and an answer may have been lost with it. */

@@ -247,3 +247,19 @@ describe.each([true, false])('a bonus game that the server has forgotten (while 
     expect(bench.count()).toBe(spins + 1);
   });
 });
+
+test.each(slotNames.filter((name) => name !== 'mono'))(
+  '%s: free spins that the server has forgotten end, and none of them is paid',
+  async (name) => {
+    const bench = await openSlot(name);
+    const { displayController, gameBoard } = bench.scene;
+    bench.spin('free spins', ...Array<string>(9).fill('no win'));
+    bench.passUntil(() => displayController.isShowing && gameBoard.isFreeSpin);
+    const { balance } = bench;
+    bench.cut();
+    bench.restartServer();
+    bench.connect();
+    bench.pass(60);
+    expect([gameBoard.isNextSpinFree, bench.balance]).toEqual([false, balance]);
+  },
+);
