@@ -150,7 +150,7 @@ export class SlotReceiveBase<
   private _dropForgotten({ open, ifs }: Answers['START_GAME']): void {
     const { board } = this;
     if (!open) board.goesOn = false;
-    if (ifs || board.totalFreeSpin === 0) return;
+    if (ifs) return;
     // Their look has begun, and ends with their result.
     if (this.scene.displayController.step === 'startFreeSpins') board.isFreeSpin = true;
     board.isStartFreeSpin = false;
