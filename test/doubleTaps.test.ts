@@ -87,6 +87,13 @@ test('fish: a double tap opens the choice of guns, the first shot closes it, and
   expect(fire).toHaveBeenCalledTimes(2);
 });
 
+test('baucua: a quick tap after closing the choice of a bet range chooses none', async () => {
+  const bench = await openGame('baucua');
+  bench.tap('btnClose');
+  await bench.pass(0.2);
+  expect(bench.pointOn(bench.find('betRange3')!)).toBeUndefined();
+});
+
 test('dedozir: the spin button answers as soon as the guide above it has gone', async () => {
   const bench = await openGame('dedozir');
   for (const step of ['btnPlay', 'btnTutorial']) {

@@ -45,14 +45,14 @@ export abstract class BauCuaPopupBase extends GameCompo {
   }
 
   override show(): void {
-    this.visible = this.isShow = true;
+    this.visible = this.isShow = this.interactiveChildren = true;
     this.alpha = 1;
     gsap.to(this, { ...SLIDE, y: 0 });
   }
 
   override hide(): void {
     if (!this.isShow) return;
-    this.isShow = false;
+    this.isShow = this.interactiveChildren = false;
     const onComplete = (): void => {
       this.visible = false;
       this._owner.onHidePopup(this);
