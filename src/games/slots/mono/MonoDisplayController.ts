@@ -121,11 +121,12 @@ export class MonoDisplayController extends PlateDisplayBase<MonoGameBoard, MonoC
 
   /** In a bonus or a run the control bar is out of reach, so the player can't repeat a request with it. */
   get isInFeature(): boolean {
-    return this.isInBonusGame || this.board.isInFreeSpins;
+    return (this.isInBonusGame && this.board.isBonusDue) || this.board.isInFreeSpins;
   }
 
   override onRefused(): void {
     if (this.isInFeature) this.askAgainAfterNotice('');
+    else if (this.isInBonusGame) this._leaveBonusGame();
     else super.onRefused();
   }
 
@@ -183,6 +184,13 @@ export class MonoDisplayController extends PlateDisplayBase<MonoGameBoard, MonoC
   override endBonusGame(secondsToNextSpin?: number): void {
     this.board.isUtilitiesSpin = false;
     super.endBonusGame(secondsToNextSpin);
+  }
+
+  /** The server has forgotten it. */
+  private _leaveBonusGame(): void {
+    this.parts.compoBonusSpin.hideUI();
+    this.parts.compoBonusHand.hideBonusHand();
+    this.endBonusGame();
   }
 
   private _takeBonusWin(coins: number): void {
