@@ -341,8 +341,7 @@ export class RandomPlayer {
     if (wrong.length > 0 || isFiring) this._right = undefined;
     else if (right?.moves !== moves) this._right = { moves, since: Date.now() };
     // The answer to a stake that was won back at once may still be on its way.
-    const delay = bench.network.delays.get(game.server) ?? 0;
-    const wasAtRest = right?.moves === moves && Date.now() - right.since > 1000 * REST + delay;
+    const wasAtRest = right?.moves === moves && Date.now() - right.since > 1000 * REST + LONGEST_DELAY;
     if (wasAtRest && wrong.length > 0 && wrong[0] !== HIDDEN)
       this._faults.push(`No coins came or went: ${wrong.join()}`);
   }
