@@ -36,7 +36,8 @@ export class MonoCompoBonusSpin extends SlotCompo {
   private _btnSpin!: TextureButton;
   private _currentIndex = 0;
   private _result = { prize: 0, coins: 0 };
-  private _autoTurn?: Delay;
+  /** To the automatic turn, later to the curtains. */
+  private _countDown?: Delay;
 
   protected build(): void {
     this.visible = false;
@@ -61,7 +62,7 @@ export class MonoCompoBonusSpin extends SlotCompo {
       cell.playEffect();
     }
     if (!gameBoard.autoSpinSelected) return;
-    this._autoTurn = this.countDown(messageText('MessageAutoPlayBonusSpin'), WAITS.autoTurn, () =>
+    this._countDown = this.countDown(messageText('MessageAutoPlayBonusSpin'), WAITS.autoTurn, () =>
       this.playEffectScroll(),
     );
   }
@@ -69,7 +70,7 @@ export class MonoCompoBonusSpin extends SlotCompo {
   playEffectScroll(): void {
     if (!this._btnSpin.enabled) return;
     this._btnSpin.enabled = false;
-    this._autoTurn?.kill();
+    this._countDown?.kill();
     game().soundController.cue('playSoundSpin');
 
     const turn = this.keep(gsap.timeline({ onComplete: () => this._handlerResultEndBonus() }));
@@ -99,6 +100,7 @@ export class MonoCompoBonusSpin extends SlotCompo {
 
   hideUI(): void {
     const { gameBoard, soundController } = game();
+    this._countDown?.kill();
     this.visible = gameBoard.isBonusSpin = false;
     for (const cell of this._cells) cell.stopEffect();
     if (!gameBoard.isFreeSpin) soundController.playSoundBGMiniGame();
@@ -142,6 +144,6 @@ export class MonoCompoBonusSpin extends SlotCompo {
       gameBoard.isUtilitiesSpin = true;
       requestController.sendStartUtilitySpin();
     }
-    this.countDown(messageText('MessageAutoOffBonusSpin'), WAITS.close, () => this.effectHideUI());
+    this._countDown = this.countDown(messageText('MessageAutoOffBonusSpin'), WAITS.close, () => this.effectHideUI());
   }
 }
