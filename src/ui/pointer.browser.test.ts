@@ -19,6 +19,7 @@ beforeEach(() => {
   root = new Container();
 });
 afterEach(() => {
+  vi.unstubAllGlobals();
   InputManager.blur();
   root.destroy({ children: true });
   stage.canvasRotation = 0;
@@ -212,6 +213,22 @@ test('a text field takes real keys, composed letters and pasted text, and a pres
   expect(other.value).toBe('1234');
   await userEvent.click(renderer.canvas, { position: { x: 900, y: 600 } });
   expect([other.focused, document.activeElement === page]).toEqual([false, false]);
+});
+
+// The two lie apart, as a quick second tap at the first one's place wouldn't count.
+test.each([
+  ['the word there', Intl.Segmenter, 10, 'Sokha'],
+  ['everything in a browser that finds no words', undefined, 100, 'Sokha Dara'],
+])('a double tap in a text selects %s', (_name, Segmenter, x, selected) => {
+  vi.stubGlobal('Intl', { Segmenter });
+  const field = root.addChild(new TextInput());
+  field.width = 300;
+  field.text = 'Sokha Dara';
+  field.focus();
+  draw();
+  for (const type of ['pointerdown', 'pointerup', 'pointerdown', 'pointerup']) finger(type, x, 10);
+  const { value, selectionStart, selectionEnd } = document.querySelector('textarea')!;
+  expect(value.slice(selectionStart, selectionEnd)).toBe(selected);
 });
 
 test('the mouse events after a touch leave the keyboard to the field that the touch has opened', () => {
