@@ -214,6 +214,22 @@ test('turns that were bought without a reply, or given outside the game, can be 
   expect([bench.count('Spin'), turnsOf(bench)]).toEqual([2, 2]);
 });
 
+test('a lost answer that comes to the next purchase does not bring back the turns of that time', () => {
+  let answer: ReturnType<typeof luckySpinApi.BuySpin> | undefined;
+  const BuySpin = (call: ApiCall) => (answer ??= luckySpinApi.BuySpin(call));
+  const bench = new WebGameBench<Game>({ ...luckySpinModule, api: { ...luckySpinApi, BuySpin } }, { Game }).order(6);
+  bench.enter().pass(1);
+  bench.loses = 'reply';
+  bench.tap('btnBuy5', 'btnAgree');
+  bench.pass(1);
+  closePopup(bench);
+  spin(bench);
+  closePopup(bench);
+  bench.tap('btnBuy5', 'btnAgree');
+  bench.pass(1);
+  expectPanelIsTrue(bench);
+});
+
 test('a balance from elsewhere shows at once, but not while the wheel turns', () => {
   const bench = open({}, 6);
   bench.scene.onBalance(990_000);

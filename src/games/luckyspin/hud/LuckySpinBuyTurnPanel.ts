@@ -21,6 +21,9 @@ const PACKS_THAT_FIT = 3;
 export class LuckySpinBuyTurnPanel extends LuckySpinCompo {
   override label = 'compoBuyTurn';
 
+  /** The answer to a lost purchase may come to a later one, with the turns of that time. */
+  private _mayAnswerBeOld = false;
+
   protected build(): void {
     const background = this.addChild(new Sprite(itemTexture('BGBuyTurn')));
     const thumb = { texture: itemTexture('scrollThumb'), x: 3, width: 12, height: 70 };
@@ -60,10 +63,12 @@ export class LuckySpinBuyTurnPanel extends LuckySpinCompo {
     scene.remainSpinCount = reply.RemainSpinCount;
     scene.displayController.updateRemainSpinCount();
     scene.onBalance(reply.Coin);
+    if (this._mayAnswerBeOld) this._onOutcomeUnknown();
   }
 
   /** The turns may have been bought all the same. */
   private _onOutcomeUnknown(): void {
+    this._mayAnswerBeOld = true;
     this.scene.componentController.compoVongQuay.refresh();
   }
 }
