@@ -1,6 +1,6 @@
 import type { WinNotice } from '../../../net/protocol/slots.ts';
 import { super777Wire } from '../../../net/protocol/super777.ts';
-import type { GemPick, Super777Answers, Super777State, TreasureRound } from '../../../net/protocol/super777.ts';
+import type { Super777Answers, Super777State, TreasureRound } from '../../../net/protocol/super777.ts';
 import { SlotReceiveBase } from '../framework/SlotReceiveBase.ts';
 import type { Handlers } from '../framework/SlotReceiveBase.ts';
 import { game } from './game.ts';
@@ -14,7 +14,7 @@ export class Super777ReceiveController extends SlotReceiveBase<Super777Answers, 
     return {
       ...super.handlers,
       START_MINI_GAME: (round) => this._onTreasureRound(round),
-      CHOOSE_BONUS_ITEMS_INDEX: (pick) => this._onPick(pick),
+      CHOOSE_BONUS_ITEMS_INDEX: (pick) => game().componentController.compoBonusGame.openItem(pick),
     };
   }
 
@@ -56,11 +56,6 @@ export class Super777ReceiveController extends SlotReceiveBase<Super777Answers, 
     this._readGems(rtw);
     if (compoBonusGame.visible) compoBonusGame.catchUp(picks);
     else compoBonusGame.show(micoin, picks);
-  }
-
-  private _onPick(pick: GemPick): void {
-    this.board.isMiniGame = !pick.wcoin;
-    game().componentController.compoBonusGame.openItem(pick);
   }
 
   private _readGems(multipliers: number[]): void {

@@ -76,6 +76,7 @@ export class Super777TreasureBonusGame extends SlotCompo {
       return;
     }
     this._asked = undefined;
+    game().gameBoard.isMiniGame = !pick.wcoin;
     const gem = getInfoGem(pick.iid);
     const onLanded = (): void => this._onCompleteEffectItem(pick);
     if (gem) this._itemBonusWin.showEffectItem(gem, spot.position, onLanded);
