@@ -115,11 +115,13 @@ export class SlotReceiveBase<
   private _failRequest(): void {
     const { requestController, displayController, componentController } = this.scene;
     if (!requestController.isSent) return;
-    // The answer that ended and paid it was lost, and the server doesn't know it any more.
+    // The answer that ended it was lost, or the server was started anew.
     const isBonusGone = this.board.isMiniGame && requestController.isWaitingFor(this.wire.commands.START_MINI_GAME);
     requestController.stopWaiting();
-    if (isBonusGone) componentController.compoBonusGame?.leave();
-    else displayController.onRefused();
+    if (isBonusGone) {
+      this.board.isMiniGame = false;
+      componentController.compoBonusGame?.leave();
+    } else displayController.onRefused();
   }
 
   // The state, at the start and after a lost connection

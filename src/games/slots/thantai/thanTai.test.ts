@@ -255,6 +255,19 @@ describe('the peach game', () => {
     expect([bench.count(SlotCommand.START_MINI_GAME), bench.count()]).toEqual([1, 2]);
   });
 
+  test('picks nothing more by itself when the server has forgotten it between two stages', () => {
+    hide(0, 0);
+    bench.scene.displayController.switchAutoSpin(true);
+    bench.spin('bonus', 'no win');
+    bench.passUntil(() => bench.count(PICK) === 2);
+    bench.pass(3.5);
+    bench.cut();
+    bench.restartServer();
+    bench.connect();
+    bench.pass(30);
+    expect([isSeen('CompoBonusGame'), bench.count(PICK)]).toEqual([false, 2]);
+  });
+
   test('on the last free spin it gives the music of the run back, and the result follows', () => {
     const cue = vi.spyOn(bench.scene.soundController, 'cue');
     const spinLabel = vi.spyOn(parts().compoButton, 'changeNumBtnSpin');

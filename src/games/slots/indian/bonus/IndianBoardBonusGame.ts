@@ -28,8 +28,6 @@ export class IndianBoardBonusGame extends SlotCompo {
   isPickSent = false;
 
   protected override readonly countDownDrop = 145;
-  /** From the last answer until the backdrop has opened. */
-  private _isOver = false;
   private readonly _backdrop = new BonusBackdrop();
   private readonly _board = new BonusBoard();
   private readonly _cards = new BonusCards((index) => this.onOpenCard(index, true));
@@ -65,8 +63,8 @@ export class IndianBoardBonusGame extends SlotCompo {
   /** A tap before the first automatic pick ends automatic picking for the rest of this game. */
   onOpenCard(index: number, isByPlayer: boolean): void {
     if (isByPlayer) this._picker.stop();
-    const { soundController, requestController } = game();
-    if (this._isOver || requestController.isSent) return;
+    const { soundController, requestController, gameBoard } = game();
+    if (!gameBoard.isMiniGame || requestController.isSent) return;
     soundController.cue('playCoinPick');
     this._cards.stopPulse();
     this.isPickSent = true;
@@ -88,7 +86,6 @@ export class IndianBoardBonusGame extends SlotCompo {
   /** Shows the answer to a pick. After the last one the token stays, and the end follows. */
   showArrowById(chosen: number, arrows: number[], paysCoin: boolean, paysFree: boolean, isLast: boolean): void {
     this.isPickSent = false;
-    this._isOver = isLast;
     this._cards.enableAllCard(false);
     arrows.forEach((arrow, index) => {
       if (index === chosen) this._cards.effectShowCard(index, arrow, true);
@@ -129,19 +126,19 @@ export class IndianBoardBonusGame extends SlotCompo {
     this._cards.resetPositionCard();
     this._backdrop.moveTo('parked', () => {
       this._cards.resetPositionCard();
-      this.visible = this._isOver = this._hasCards = false;
+      this.visible = this._hasCards = false;
       game().displayController.onBonusGameClosed();
     });
   }
 
   private _onCardsLanded(): void {
     this._hasCards = true;
-    this._cards.enableAllCard(!this._isOver && this._resultSteps.length === 0);
+    this._cards.enableAllCard(game().gameBoard.isMiniGame && this._resultSteps.length === 0);
   }
 
   private _turnCardsDown(): void {
     this._cards.resetAllCardHasOpened();
-    this._addStep(FLIP_SECONDS, () => this._cards.enableAllCard(!this._isOver && !this._picker.isOn));
+    this._addStep(FLIP_SECONDS, () => this._cards.enableAllCard(game().gameBoard.isMiniGame && !this._picker.isOn));
   }
 
   private _addStep(seconds: number, step: () => void): void {
@@ -149,7 +146,6 @@ export class IndianBoardBonusGame extends SlotCompo {
   }
 
   private _end(): void {
-    this._isOver = true;
     this._picker.stop();
     this._countDown?.kill();
     this._cards.enableAllCard(false);

@@ -29,9 +29,6 @@ declare module '../../../../core/PreLoaderConfig.ts' {
 const SECONDS = { fade: 0.4, betweenPicks: 3, arrowRest: 1, flight: 1, reveal: 3, leave: 3, toNextSpin: 1.5 };
 const CENTRE = { x: 640, y: 360 };
 
-/** Picks are taken only in 'picking'. 'climbing' lasts from a stage's last arrow to the next stage's peaches. */
-type Phase = 'idle' | 'picking' | 'climbing' | 'ending';
-
 /**
  * The peach game. Each peach hides a rate or an arrow: two arrows lift the player to a stage with higher rates,
  * and the first pair of equal rates ends the game and multiplies its total.
@@ -45,7 +42,8 @@ export class ThanTaiBonusGame extends SlotCompo {
   private _picker!: AutoPicker;
   private _popup!: ThanTaiEffectWinBonus;
 
-  private _phase: Phase = 'idle';
+  /** From a stage's last arrow to the next stage's peaches. Meanwhile nothing can be picked. */
+  private _isClimbing = false;
   /** Tapped peaches without an answer. Only the first has been sent. */
   private _picks: number[] = [];
   private _autoCountDown?: Delay;
@@ -70,7 +68,7 @@ export class ThanTaiBonusGame extends SlotCompo {
   /** Shows the game as the server has it: at the start, and whenever an answer may have been lost. */
   showRound({ micoin, md5r, arrows, picks, rd = [], end }: PeachRound): void {
     game().gameBoard.isMiniGame = !end;
-    this._phase = end ? 'ending' : 'picking';
+    this._isClimbing = false;
     this._picks = [];
     this._nextStage?.kill();
     this._formula.updateCoinInBonusGame(micoin, md5r);
@@ -82,13 +80,15 @@ export class ThanTaiBonusGame extends SlotCompo {
 
   override show(): void {
     tweenFadeIn(this, SECONDS.fade, () => {
-      if (this._phase !== 'picking') return;
+      const { isMiniGame, autoSpinSelected } = game().gameBoard;
+      if (!isMiniGame) return;
       this._field.playAnimationPeachRandom();
-      if (game().gameBoard.autoSpinSelected) this._countDownToAutoPlay();
+      if (autoSpinSelected) this._countDownToAutoPlay();
     });
   }
 
   leave(): void {
+    this.onStopAutoPlayMiniGame();
     this.hide();
   }
 
@@ -99,7 +99,6 @@ export class ThanTaiBonusGame extends SlotCompo {
     displayController.updateCoin(gameBoard.shownCoin);
     tweenFadeOut(this, SECONDS.fade, () => {
       this.visible = false;
-      this._phase = 'idle';
       this._field.restore([]);
       displayController.endBonusGame(SECONDS.toNextSpin);
     });
@@ -134,7 +133,7 @@ export class ThanTaiBonusGame extends SlotCompo {
     game().gameBoard.isMiniGame = !end;
     const endsStage = iid === ARROW && arrows % ARROWS_PER_STAGE === 0;
     if (end || endsStage) {
-      this._phase = end ? 'ending' : 'climbing';
+      this._isClimbing = endsStage;
       this._picks = [];
     } else if (this._picks.length > 0) this._sendPick();
     else this._picker.next(SECONDS.betweenPicks);
@@ -152,8 +151,9 @@ export class ThanTaiBonusGame extends SlotCompo {
   }
 
   private _onSendIndexCoin(index: number): void {
-    if (this._phase !== 'picking' || this._picks.includes(index)) return;
-    game().soundController.cue('playCoinPickThanTai');
+    const { gameBoard, soundController } = game();
+    if (!gameBoard.isMiniGame || this._isClimbing || this._picks.includes(index)) return;
+    soundController.cue('playCoinPickThanTai');
     this._picks.push(index);
     if (this._picks.length === 1) this._sendPick();
   }
@@ -177,7 +177,7 @@ export class ThanTaiBonusGame extends SlotCompo {
   }
 
   private _resetDataUpLevel(arrows: number): void {
-    this._phase = 'picking';
+    this._isClimbing = false;
     this._ladder.showProgress(arrows);
     this._field.resetAllItemsPeach();
     this._picker.next(SECONDS.betweenPicks);
