@@ -5,7 +5,7 @@ import { isPortalAddress } from '../portalPage.ts';
 import { tellFailure } from '../tellFailure.ts';
 import { LONG_TIME_LIMIT, parseReply, send } from '../web/send.ts';
 
-/** A second tap must not buy a second time: each form waits for the end of its last sending. */
+/** A page may change a field before each sending, so a second tap would buy again although `once` drops equal forms. */
 const sending = new WeakSet<HTMLFormElement>();
 
 /**

@@ -34,7 +34,7 @@ const SHOWN_UNASKED = new Set([
   'Jackpot2GetAllTop',
   'NoReadMessageCount',
 ]);
-/** Milliseconds until the first of them is asked for again. */
+/** Milliseconds until the first repeat. */
 const FIRST_PAUSE = 5000;
 
 /** Calls a method of the web API. A refusal is a reply like any other; a success without its data is a failure. */
@@ -55,7 +55,7 @@ export function callApi<T>(request: ApiRequest, hooks: ApiHooks<T> = {}): void {
   else ask();
 }
 
-/** Each time after twice as long, until the player signs out. */
+/** Repeats a request that fails, each time after twice as long, until the player signs out. */
 function askUntilAnswered(ask: (onFail: () => void) => void): void {
   const { userID } = AppInfo.myInfo;
   let pause = FIRST_PAUSE;
