@@ -237,6 +237,8 @@ export class RandomPlayer {
     await bench.sleep(seconds);
     if (isOffline) bench.goOnline();
     this._note('awake');
+    // A shot that was fired just before is shown only now.
+    if (this._game.way) this._right = undefined;
     await this._pass(0.05);
   }
 
