@@ -10,6 +10,7 @@ import { tellFailure } from '../tellFailure.ts';
 import { callApi, readReply } from './callApi.ts';
 import type { ApiRequest } from './createApiRequest.ts';
 import type { ApiHooks, ApiReply } from './callApi.ts';
+import { forgetOrders } from './orderOnce.ts';
 import { parseReply, send } from './send.ts';
 
 vi.mock('../tellFailure.ts', () => ({ tellFailure: vi.fn() }));
@@ -19,6 +20,7 @@ let answer: () => Response;
 
 beforeEach(() => {
   resetPageValues();
+  forgetOrders();
   requests.length = 0;
   answer = () => Response.json({ Code: 1, Message: '', Data: 7 });
   vi.stubGlobal('fetch', (_address: string, { body, headers }: RequestInit) => {
@@ -131,7 +133,7 @@ test('what spends runs once at a time, and keeps its number until the portal has
     [3, undefined, '1'],
     [4, undefined, '4'],
     [5, lost, '5'],
-    [600_000, undefined, '600000'],
+    [600_000, undefined, '600001'],
   ];
   for (const [at, reply, order] of sent) {
     time.mockReturnValue(at);
@@ -146,6 +148,13 @@ test('what spends runs once at a time, and keeps its number until the portal has
   // The repeated answer may hold an old balance.
   expect(updateCoin).toHaveBeenCalledExactlyOnceWith(0);
   time.mockRestore();
+});
+
+test('orders of the same moment have different numbers', async () => {
+  vi.spyOn(Date, 'now').mockReturnValue(7);
+  await Promise.all([5, 10].map((Turn) => ended({ once: true }, { MethodName: 'BuySpin', Data: { Turn } })));
+  vi.mocked(Date.now).mockRestore();
+  expect(new Set(requests.map(({ order }) => order)).size).toBe(2);
 });
 
 test('the next order is a new one, also when a page could not show the answer to the last', async () => {

@@ -21,7 +21,8 @@ export async function orderOnce(
   if (running.has(order)) return;
   const last = open.get(order) ?? -Infinity;
   const isRepeated = Date.now() - last < LIFE;
-  const number = isRepeated ? last : Date.now();
+  // A page may take several awards in the same millisecond.
+  const number = isRepeated ? last : Date.now() + open.size;
   // A page may have a field of this name.
   if (!form.has('Order')) form.set('Order', String(number));
   open.set(order, number);
