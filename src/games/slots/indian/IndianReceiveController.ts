@@ -1,6 +1,5 @@
 import { indianWire } from '../../../net/protocol/indian.ts';
 import type { IndianAnswers, IndianSpin, WalkPick, WalkStart, WalkTotals } from '../../../net/protocol/indian.ts';
-import type { GameState } from '../../../net/protocol/slots.ts';
 import { indianSymbols } from '../../../rules/slots/columnChoice.ts';
 import { SlotReceiveBase } from '../framework/SlotReceiveBase.ts';
 import type { Handlers } from '../framework/SlotReceiveBase.ts';
@@ -25,12 +24,6 @@ export class IndianReceiveController extends SlotReceiveBase<IndianAnswers> {
   protected override readResult(answer: IndianSpin): void {
     super.readResult(answer);
     game().gameBoard.bonusLine = answer.bnl;
-  }
-
-  protected override repeatRequest(state: GameState): void {
-    // The server's answer tells whether an unanswered pick has arrived.
-    this._bonusGame.isPickSent = false;
-    super.repeatRequest(state);
   }
 
   /** Comes at the start of the bonus game, and again after a lost connection. */

@@ -24,9 +24,6 @@ const CARDS = Array.from({ length: CARD_COUNT }, (_, index) => index);
 
 /** The player picks one of three cards, and its arrow moves a token over a board of prizes until it would leave it. */
 export class IndianBoardBonusGame extends SlotCompo {
-  /** A pick is waiting for its answer. */
-  isPickSent = false;
-
   protected override readonly countDownDrop = 145;
   private readonly _backdrop = new BonusBackdrop();
   private readonly _board = new BonusBoard();
@@ -67,14 +64,11 @@ export class IndianBoardBonusGame extends SlotCompo {
     if (!gameBoard.isMiniGame || requestController.isSent) return;
     soundController.cue('playCoinPick');
     this._cards.stopPulse();
-    this.isPickSent = true;
     requestController.sendIndexItemMiniGame(index);
   }
 
   /** After a refused pick the player chooses again. */
   onRefused(): void {
-    if (!this.isPickSent) return;
-    this.isPickSent = false;
     this._picker.stop();
     this._cards.enableAllCard(true);
   }
@@ -85,7 +79,6 @@ export class IndianBoardBonusGame extends SlotCompo {
 
   /** Shows the answer to a pick. After the last one the token stays, and the end follows. */
   showArrowById(chosen: number, arrows: number[], paysCoin: boolean, paysFree: boolean, isLast: boolean): void {
-    this.isPickSent = false;
     this._cards.enableAllCard(false);
     arrows.forEach((arrow, index) => {
       if (index === chosen) this._cards.effectShowCard(index, arrow, true);
