@@ -1,3 +1,4 @@
+import { textStart } from '../../core/utilities/textStart.ts';
 import type { ReplyOf } from '../../net/protocol/webApi.ts';
 import { onSite } from '../addresses.ts';
 import { ownText } from '../ownTexts.ts';
@@ -64,7 +65,7 @@ function mailText({ Title, Message }: Mail): Markup {
   }
   if (Message.length <= longestShown) return html`<h4>${cleanMarkup(Message)}</h4>`;
   return html`<h4 class="content_s" onclick="ShowMessage(this)">
-      ${cleanMarkup(Message.slice(0, longestShown))}...${more()}
+      ${cleanMarkup(textStart(Message, longestShown))}...${more()}
     </h4>
     <h4 class="content_f" style="display:none">${cleanMarkup(Message)}</h4>`;
 }
