@@ -121,13 +121,18 @@ export class MonoDisplayController extends PlateDisplayBase<MonoGameBoard, MonoC
 
   /** In a bonus or a run the control bar is out of reach, so the player can't repeat a request with it. */
   get isInFeature(): boolean {
-    return (this.isInBonusGame && this.board.isBonusDue) || this.board.isInFreeSpins;
+    return (this.isInBonusGame && this.board.isBonusDue) || this.board.isNextSpinFree;
   }
 
   override onRefused(): void {
+    const { step } = this;
     if (this.isInFeature) this.askAgainAfterNotice('');
     else if (this.isInBonusGame) this._leaveBonusGame();
-    else super.onRefused();
+    else if (step === 'extraReel' || step === 'pickCard') {
+      // The server has forgotten the run, so its result follows.
+      this.parts.compoFreeSpinExtra.visible = false;
+      this.goOn(step);
+    } else super.onRefused();
   }
 
   askAgainAfterNotice(text: string): void {

@@ -64,9 +64,10 @@ export class MonoReceiveController extends SlotReceiveBase<MonoAnswers, MonoGame
   }
 
   /** The server repeats its answers, but a pick of a hand that is sent again would count as a new one. */
-  protected override repeatRequest({ hand, due }: MonoState): void {
+  protected override repeatRequest({ hand, due, ifs }: MonoState): void {
     const { requestController } = game();
     this.board.isBonusDue = due;
+    if (!ifs) Object.assign(this.board, { totalFreeSpinExtra: 0, isExtraReelDue: false });
     if (hand && hand.turn > this.board.handTurn && requestController.isWaitingFor(RozivovoSlot.CHOOSE_HAND_OLD_MAN)) {
       requestController.stopWaiting();
       this._onHand(hand);

@@ -216,6 +216,25 @@ describe('a run', () => {
   });
 });
 
+test.each([
+  ['while the wheel turns', () => parts().compoBonusSpin.visible],
+  ['before a pick', () => display().step === 'pickCard'],
+  ['before the number reel', () => display().step === 'extraReel'],
+  ['in an extra spin', () => bench.count() === 3 && display().step === 'reels'],
+])('a run that the server has forgotten %s ends, and costs nothing', (_name, isReached) => {
+  order('run', 2);
+  order('extra', 2);
+  bench.latency = 0.1;
+  bench.spin('wheel free spins', 'extra reel', 'no win');
+  playUntil(isReached);
+  const { balance } = bench;
+  bench.cut();
+  bench.restartServer();
+  bench.connect();
+  playToRest();
+  expect(bench.balance).toBe(balance);
+});
+
 test('coins and jewels fall behind the amount of a win', () => {
   const { effectWin, effectShowers } = display();
   bench.spin('big win');
