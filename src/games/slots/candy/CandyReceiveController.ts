@@ -45,6 +45,13 @@ export class CandyReceiveController extends SlotReceiveBase<CandyAnswers, CandyG
     if (state.lastBoard) componentController.compoGroupScrollLine.showBoard(boardFromTexts(state.lastBoard));
   }
 
+  protected override repeatRequest(state: CandyAnswers['START_GAME']): void {
+    const { board } = this;
+    // The server has forgotten the bonus turns, so their result follows.
+    if (board.isBonusGame && state.bonusTurns === 0) Object.assign(board, { miniGamePoint: 0, isEndBonus: true });
+    super.repeatRequest(state);
+  }
+
   protected override readResult(answer: CandyAnswers['TURNING_RESULT']): void {
     const { board } = this;
     const isBonusTurn = board.isBonusGame;

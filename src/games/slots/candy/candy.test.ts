@@ -269,6 +269,18 @@ describe('the bonus mode', () => {
     playToRest();
     expect([bench.count(), bench.count(BONUS_TURN), board().betCoin, spinButton().numFree]).toEqual([1, 3, 10, 0]);
   });
+
+  test.each([0, 1])('that the server has forgotten after %i turns ends, and the next spin is a usual one', (turns) => {
+    bench.spin('bonus', 'line of four');
+    bench.passUntil(() => bench.count(BONUS_TURN) === turns);
+    bench.cut();
+    bench.restartServer();
+    bench.connect();
+    playToRest();
+    bench.spin('no win');
+    playToRest();
+    expect([bench.count(), bench.count(BONUS_TURN), bench.notices]).toEqual([2, turns, []]);
+  });
 });
 
 test('raising the bet asks first, and an agreement during a spin changes nothing', () => {
