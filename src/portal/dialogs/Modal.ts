@@ -2,6 +2,9 @@ import type { Popup } from 'framework7/components/popup';
 import { all } from './dom.ts';
 import { dialogLayer, toolkit } from './toolkit.ts';
 
+/** How long a closed dialog keeps its content, in milliseconds, so that it doesn't empty while it still fades. */
+const FADE_TIME = 300;
+
 const known = new Map<string, Modal>();
 
 export function closeAllDialogs(): void {
@@ -10,10 +13,13 @@ export function closeAllDialogs(): void {
 
 /** One dialog element of the page, opened and closed by the toolkit. */
 export class Modal {
+  /** Takes the page out, or one that is shown in another dialog later would find its fields twice. */
+  empty?: () => void;
   /** Runs each time the dialog has gone from the screen. */
   onHidden?: () => void;
 
   private _popup?: Popup.Popup;
+  private _emptying?: ReturnType<typeof setTimeout>;
 
   private constructor(readonly id: string) {}
 
@@ -32,6 +38,7 @@ export class Modal {
   }
 
   open(): void {
+    clearTimeout(this._emptying);
     const { element } = this;
     if (!element) return;
     // The dialog shown last lies on top, but a renewed page leaves a notice or question where it is.
@@ -50,6 +57,9 @@ export class Modal {
   private _create(el: HTMLElement): Popup.Popup {
     const closeByBackdropClick = el.dataset['backdrop'] !== 'static';
     const popup = toolkit().popup.create({ el, backdropUnique: true, closeByBackdropClick });
+    popup.on('close', () => {
+      this._emptying = setTimeout(() => this.empty?.(), FADE_TIME);
+    });
     popup.on('closed', () => this.onHidden?.());
     return popup;
   }

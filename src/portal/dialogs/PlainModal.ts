@@ -27,6 +27,7 @@ export class PlainModal {
     private readonly _parts: Parts,
   ) {
     this.modal = Modal.of(id);
+    this.modal.empty = () => this.modal.find(this._parts.body)?.replaceChildren();
     this.modal.onHidden = () => {
       this.modal.element?.classList.remove('confirm');
       this._runEventClose();
@@ -49,7 +50,7 @@ export class PlainModal {
 
   Hide(then?: Then): void {
     this.modal.close();
-    this.modal.find(this._parts.body)?.replaceChildren();
+    this.modal.empty?.();
     if (typeof then === 'function') then();
   }
 

@@ -4,8 +4,6 @@ import { Modal, setTitle } from './Modal.ts';
 
 type Then = () => void;
 
-/** How long a closed dialog keeps its content, so that it doesn't empty while it still fades. */
-const fadeTime = 300;
 const empty = html``;
 
 interface Parts {
@@ -24,7 +22,6 @@ export class ThemedModal {
   EventClose: Then | null = null;
 
   private readonly _modal: Modal;
-  private _emptying?: ReturnType<typeof setTimeout>;
 
   constructor(
     id: string,
@@ -32,12 +29,12 @@ export class ThemedModal {
   ) {
     this.md = `#${id}`;
     this._modal = Modal.of(id);
+    this._modal.empty = () => this._fill('', empty);
     this._modal.onHidden = () => this._runEventClose();
   }
 
   /** The width and the spare values come from callers of the plain dialogs; the theme sizes itself. */
   Show(title: string, body: Markup, _width?: number, _spare?: unknown, onClose?: Then, _spare2?: unknown): void {
-    clearTimeout(this._emptying);
     this._fill(title, body);
     this.EventClose = onClose ?? null;
     this._modal.open();
@@ -45,8 +42,6 @@ export class ThemedModal {
 
   Hide(then?: Then): void {
     this._modal.close();
-    clearTimeout(this._emptying);
-    this._emptying = setTimeout(() => this._fill('', empty), fadeTime);
     if (typeof then === 'function') then();
   }
 

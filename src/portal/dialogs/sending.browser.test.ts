@@ -8,6 +8,7 @@ import { installPortal } from '../installPortal.ts';
 import { hideDialogs, loadDialogs } from '../loadDialogs.ts';
 import type { Dialogs } from '../loadDialogs.ts';
 import { html } from '../markup.ts';
+import type { Markup } from '../markup.ts';
 import { page } from '../page.ts';
 import type { PageBridge } from '../PageBridge.ts';
 import { callPage } from '../pageFunctions.ts';
@@ -121,6 +122,23 @@ test('a lost answer to a gift code is told, the balance asked for, and the captc
   vi.useRealTimers();
   await new Promise((resolve) => setTimeout(resolve, 300));
   expect(failed).toHaveBeenCalledOnce();
+});
+
+test('a gift code is read from the page that is shown, not from a closed one that it was shown in before', async () => {
+  const codePage = (code: string): Markup =>
+    html`<form data-ajax="true" action="/Event/SubmitCode" data-ajax-begin="EventSubmitCode.OnBegin">
+      <input id="TextBoxCodeEventSubmitCode" value="${code}" />
+      <input id="TextBoxCaptchaEventSubmitCode" value="1234" />
+      <button>Redeem</button>
+      <button type="button" data-dismiss="modal">Close</button>
+    </form>`;
+  dialogs.PopupCoinV2.Show(codePage(''));
+  const closed = document.querySelector('#brisa__md_bg_coin')!;
+  closed.querySelector<HTMLElement>('[data-dismiss]')!.click();
+  await vi.waitFor(() => expect(closed.childElementCount).toBe(0), 2000);
+  dialogs.PopupBrisa3.Show('Events', codePage('WELCOME'));
+  document.querySelector<HTMLElement>('#brisa__md_bg form button')!.click();
+  expect(answers).toHaveLength(1);
 });
 
 test("a guild's overview keeps its buttons when the session has ended", async () => {
