@@ -73,7 +73,8 @@ export class CandyDisplayController extends PlateDisplayBase<CandyGameBoard, Can
 
   protected override get stepsAfterWins(): ResultStep[] {
     const { board } = this;
-    const winsMoreSpins = (): boolean => board.freeSpinCollect > 0 && !board.isStartFreeSpin && !board.isBonusGame;
+    const winsMoreSpins = (): boolean =>
+      board.freeSpinCollect > 0 && board.totalFreeSpin > 0 && !board.isStartFreeSpin && !board.isBonusGame;
     return [
       // The bar counts a jackpot only now, or it would give the explosion away.
       { name: 'instant', isDue: () => board.jackpotWin > 0, show: () => this.tweenCoinWin(board.coinWin) },

@@ -48,7 +48,9 @@ export class CandyReceiveController extends SlotReceiveBase<CandyAnswers, CandyG
   protected override repeatRequest(state: CandyAnswers['START_GAME']): void {
     const { board } = this;
     // The server has forgotten the bonus turns, so their result follows.
-    if (board.isBonusGame && state.bonusTurns === 0) Object.assign(board, { miniGamePoint: 0, isEndBonus: true });
+    if (board.isBonusGame && state.bonusTurns === 0) board.isEndBonus = true;
+    board.miniGamePoint = state.bonusTurns;
+    board.goesOn = board.isBonusGame;
     super.repeatRequest(state);
   }
 

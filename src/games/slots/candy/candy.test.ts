@@ -42,6 +42,13 @@ function holdSpinButton(): void {
   bench.tap('btnSpin');
 }
 
+function reconnectWithout(field: string): void {
+  const send = bench.player.send.bind(bench.player);
+  vi.spyOn(bench.player, 'send').mockImplementation((cmd, body) => send(cmd, { ...body, [field]: undefined }));
+  bench.cut();
+  bench.connect();
+}
+
 /** Closes popups as a player would, and checks the balance when the game rests. */
 function playToRest(): void {
   bench.passUntil(() => {
@@ -233,6 +240,16 @@ describe('free spins', () => {
     expect([Math.min(...shown), Math.max(...shown) > won]).toEqual([won, true]);
   });
 
+  test('is not announced when the server has forgotten it', () => {
+    const announce = vi.spyOn(parts().compoFreeSpin, 'showStartFreeSpin');
+    bench.spin('free spins');
+    bench.cut();
+    bench.restartServer();
+    bench.connect();
+    playToRest();
+    expect(announce).not.toHaveBeenCalled();
+  });
+
   test('a refused free spin is asked for again when its notice closes', () => {
     orderRunOf(1);
     const notice = vi.spyOn(bench.scene.popupController, 'showPopupNotify');
@@ -259,6 +276,7 @@ describe('the bonus mode', () => {
   test.each([
     ['coming back', () => bench.comeBack()],
     ['a lost answer', () => bench.whileCutOff(() => bench.passUntil(() => bench.count(BONUS_TURN) === 2))],
+    ['a new connection whose state tells only of the turns', () => reconnectWithout('open')],
     ['a lost last answer', () => bench.whileCutOff(() => bench.passUntil(() => bench.count(BONUS_TURN) === 3)), 2],
   ])('goes on at its stake after %s', (_, interrupt, turns: number = 1) => {
     bench.tap('btnTangTienCuoc');
