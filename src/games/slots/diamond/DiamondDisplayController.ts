@@ -87,14 +87,18 @@ export class DiamondDisplayController extends PlateDisplayBase<DiamondGameBoard,
 
   showResultBonus(): void {
     const { board } = this;
-    const { soundController } = game();
-    soundController.cue(board.isFreeSpin ? 'playSoundSpecialEventDiamond' : 'playSoundBackground');
-    soundController.cue('playEndBonusDiamond');
+    this.resumeMusic();
+    game().soundController.cue('playEndBonusDiamond');
     board.typeWin = board.winClassOf(board.bonusWin);
     // In a run, `coinWin` stays the total of its spins.
     if (!board.isFreeSpin) board.coinWin = board.bonusWin;
     board.addBonusWin(board.bonusWin);
     this.effectWin.showEffectWin(board.typeWin, board.bonusWin, () => this.endBonusGame());
+  }
+
+  /** The bonus has its own. */
+  resumeMusic(): void {
+    game().soundController.cue(this.board.isFreeSpin ? 'playSoundSpecialEventDiamond' : 'playSoundBackground');
   }
 
   override endBonusGame(secondsToNextSpin?: number): void {

@@ -236,6 +236,18 @@ describe('the heart bonus', () => {
     playToRest();
   });
 
+  test('takes its music along when the server has forgotten it', () => {
+    const cue = vi.spyOn(bench.scene.soundController, 'cue');
+    bench.spin('hearts');
+    bench.passUntil(() => parts().compoBonusGame.visible);
+    bench.whileCutOff(() => {
+      bench.passUntil(() => bench.count(TURN) === 1);
+      bench.restartServer();
+    });
+    playToRest();
+    expect(cue.mock.calls.findLast(([name]) => /Background|BG/.test(name))).toEqual(['playSoundBackground']);
+  });
+
   test('marks no win on symbols that have changed places with hearts', () => {
     orderTurns(...times(3, 'no heart'));
     bench.spin(['3,12,9', '4,3,8', '6,3,5', '10,12,11', '8,12,4']);

@@ -201,6 +201,7 @@ export class DiamondHeartBonusGame extends SlotCompo {
   // The end
 
   leave(): void {
+    game().displayController.resumeMusic();
     game().displayController.endBonusGame();
   }
 
