@@ -42,13 +42,6 @@ function holdSpinButton(): void {
   bench.tap('btnSpin');
 }
 
-function reconnectWithout(field: string): void {
-  const send = bench.player.send.bind(bench.player);
-  vi.spyOn(bench.player, 'send').mockImplementation((cmd, body) => send(cmd, { ...body, [field]: undefined }));
-  bench.cut();
-  bench.connect();
-}
-
 /** Closes popups as a player would, and checks the balance when the game rests. */
 function playToRest(): void {
   bench.passUntil(() => {
@@ -276,7 +269,14 @@ describe('the bonus mode', () => {
   test.each([
     ['coming back', () => bench.comeBack()],
     ['a lost answer', () => bench.whileCutOff(() => bench.passUntil(() => bench.count(BONUS_TURN) === 2))],
-    ['a new connection whose state tells only of the turns', () => reconnectWithout('open')],
+    ['a new connection whose state tells only of the turns', () => bench.reconnectWithout('open')],
+    [
+      'a new connection between two turns whose state leaves out the stake',
+      () => {
+        bench.passUntil(() => !board().isInScroll);
+        bench.reconnectWithout('bm');
+      },
+    ],
     ['a lost last answer', () => bench.whileCutOff(() => bench.passUntil(() => bench.count(BONUS_TURN) === 3)), 2],
   ])('goes on at its stake after %s', (_, interrupt, turns: number = 1) => {
     bench.tap('btnTangTienCuoc');

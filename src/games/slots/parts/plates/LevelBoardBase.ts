@@ -31,6 +31,6 @@ export abstract class LevelBoardBase extends PlateBoardBase {
   }
 
   override restoreBet({ bm }: SpinRequest): void {
-    this.restoreLevel(bm);
+    if (bm) this.restoreLevel(bm);
   }
 }
