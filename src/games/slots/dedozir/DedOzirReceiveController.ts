@@ -25,10 +25,12 @@ export class DedOzirReceiveController extends SlotReceiveBase<DedOzirAnswers, De
   protected override restore(state: DedOzirState): void {
     const { board } = this;
     const { ifs, fst } = state;
-    board.typeFreeSpin = fst;
-    super.restore(fst > 0 ? state : { ...state, ifs: undefined });
+    if (fst) board.typeFreeSpin = fst;
+    // Whoever has played one has chosen their kind, also where the server doesn't repeat it.
+    const isChosen = fst > 0 || (ifs?.played ?? 0) > 0;
+    super.restore(isChosen ? state : { ...state, ifs: undefined });
     if (!ifs) game().componentController.compoBet.itemBetCoin.setDefaultValueBet();
-    else if (fst > 0) game().startNewMatch();
+    else if (isChosen) game().startNewMatch();
     else {
       // The cards open again.
       board.restoreBet(ifs);

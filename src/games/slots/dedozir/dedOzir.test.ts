@@ -218,6 +218,14 @@ describe('free spins', () => {
     expectRest();
     expect([bench.count(), bench.count(CHOICE)]).toEqual([6, 1]);
   });
+
+  test('a series that has begun goes on after a new connection, also when the server does not repeat the choice', () => {
+    bench.spin('free spins');
+    bench.passUntil(() => bench.count() === 3 && !board().isInScroll);
+    bench.reconnectWithout('fst');
+    expectRest();
+    expect([bench.count(), bench.count(CHOICE)]).toEqual([6, 1]);
+  });
 });
 
 describe('failures', () => {
