@@ -13,7 +13,7 @@ export class DiamondReceiveController extends SlotReceiveBase<DiamondAnswers, Di
     return {
       ...super.handlers,
       START_MINI_GAME: (bonus) => this._onBonus(bonus),
-      TURNING_BONUS_GAME: (bonus) => this._onBonus(bonus),
+      TURNING_BONUS_GAME: (bonus) => this._onBonus(bonus, true),
     };
   }
 
@@ -52,10 +52,11 @@ export class DiamondReceiveController extends SlotReceiveBase<DiamondAnswers, Di
     if (displayController.isInBonusGame || this.board.isNextSpinFree) displayController.requestSpin();
   }
 
-  private _onBonus(bonus: HeartBonus): void {
+  private _onBonus(bonus: HeartBonus, isTurn = false): void {
     const { displayController, componentController } = game();
     const { compoBonusGame } = componentController;
-    const isNewTurn = bonus.turn > this.board.bonusTurn;
+    // The start is also asked for after a lost connection, and may then bring a turn that was not seen.
+    const isNewTurn = isTurn || bonus.turn > this.board.bonusTurn;
     this._readBonus(bonus);
     if (!compoBonusGame.visible) displayController.showBonusGame();
     else if (isNewTurn) compoBonusGame.playTurn();

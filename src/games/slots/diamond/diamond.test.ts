@@ -179,6 +179,14 @@ describe('the heart bonus', () => {
     expect(bench.balance).toBe(START - STAKE + total);
   });
 
+  test('shows each turn also when the server does not number them', () => {
+    bench.reconnectWithout('turn');
+    orderTurns('new heart', ...times(3, 'no heart'));
+    bench.spin('hearts');
+    untilPopup();
+    expect([bench.count(TURN), hearts().length]).toEqual([4, 4]);
+  });
+
   test('ends at once with a full grid', () => {
     orderTurns('full grid');
     bench.spin('hearts');
