@@ -64,10 +64,8 @@ class MiniTaiXiuTable extends RoundTable<Dice> {
       ...(this._shares.get(`${player.id}/${matchId}`) ?? NO_STAKE),
     }));
     send(player, TaiXiuEvents.history, { list });
-    if (this.phase === 'result') return this._sendWaiting(player);
-    this._sendRound(player);
-    const [ownBet] = this.round.betsOf(player.id);
-    if (ownBet) this._sendBet(player, ownBet.betId, true);
+    if (this.phase === 'result') this._sendWaiting(player);
+    else this._sendRound(player);
   }
 
   protected override checkBet(bet: Bet, before: readonly Bet[]): void {

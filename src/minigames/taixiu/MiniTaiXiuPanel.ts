@@ -77,6 +77,10 @@ export class MiniTaiXiuPanel {
     this._showRoundAndCoin();
     for (const box of this._boxes) box.updateInfoBet(record);
     this.compoBoxBet.updateValueBets(record.minBet);
+    // Who comes back in the middle of a round may have a stake already.
+    const { myBetTai, myBetXiu } = record;
+    if (myBetTai > 0) this.updateBet({ ...record, betId: Door.BIG, myBetCoin: myBetTai }, true);
+    if (myBetXiu > 0) this.updateBet({ ...record, betId: Door.SMALL, myBetCoin: myBetXiu }, true);
   }
 
   sendBet({ betCoin, idBet }: BetOrder): void {
@@ -91,7 +95,7 @@ export class MiniTaiXiuPanel {
     if (this.isShowResult) return this._game.dropMessage('a bet after the result');
     for (const box of this._boxes) box.updateInfoBet(record);
     if (!isMine) return;
-    // After a reconnect this is the only message about the player's door.
+    // After a reconnect no door is chosen yet.
     this._chooseDoor(record.betId);
     this._reportCoin();
   }
