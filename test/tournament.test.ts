@@ -28,6 +28,21 @@ describe('a tournament', () => {
     expect(bench.sees('btnRoomThuong')).toBe(true);
   });
 
+  test('still takes a registered player along who has started the app anew', async () => {
+    const bench = await invited(30);
+    const { player } = bench;
+    bench.tap('btnRoomThuong');
+    await bench.pass(2);
+    // The portal's cookie stays, as on a page that is loaded again.
+    AppInfo.logout();
+    bench.app.popUpController.hideAllPopup();
+    await bench.pass(1);
+    await bench.signIn();
+    expect([bench.player, bench.sees('waitingClock')]).toEqual([player, true]);
+    await bench.passUntil(() => bench.screens.isGame());
+    expect(AppInfo.GameInfo.tournamentRoom).toBe(true);
+  });
+
   test('that has begun without a registered player is told to him when he is back', async () => {
     const bench = await invited(20);
     bench.tap('btnRoomThuong');

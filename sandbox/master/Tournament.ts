@@ -72,6 +72,7 @@ export class Tournament {
     const [prize, vipPrize] = KINDS.map((kind) => tournamentPrizes[kind]!) as [number, number];
     const figures = { tournament, power: POWER, vipPower: POWER, prize, vipPrize, seconds };
     push(this._portal, userId, MasterReplies.tournamentOpen, figures);
+    if (userId !== undefined && this._registered.has(userId)) this._accept(userId);
     for (const kind of KINDS) this._tellCounts(kind);
   }
 
@@ -81,7 +82,7 @@ export class Tournament {
     const isWelcome = KINDS.includes(kind) && this._portal.masterBalance(userId) >= (room?.minCoinPlay ?? 0);
     if (!isWelcome || tournament !== this._name || this._secondsLeft <= 0) return;
     this._registered.set(userId, kind);
-    push(this._portal, userId, MasterReplies.tournamentAccepted, { seconds: this._secondsLeft });
+    this._accept(userId);
     this._tellCounts(kind);
   }
 
@@ -107,6 +108,10 @@ export class Tournament {
 
   private get _secondsLeft(): number {
     return Math.ceil((this._beginsAt - Date.now()) / 1000);
+  }
+
+  private _accept(userId: number): void {
+    push(this._portal, userId, MasterReplies.tournamentAccepted, { seconds: this._secondsLeft });
   }
 
   private _join(kind: number): void {
