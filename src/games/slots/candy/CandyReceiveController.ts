@@ -37,8 +37,7 @@ export class CandyReceiveController extends SlotReceiveBase<CandyAnswers, CandyG
     const { componentController, displayController } = this.scene;
     if (board.isBonusGame && state.bonusTurns === 0) displayController.leaveBonusMode();
     super.restore(state);
-    board.miniGamePoint = state.bonusTurns;
-    board.goesOn = board.isBonusGame;
+    this._readBonusTurns(state);
     board.freeSpinCollect = board.jackpotWin = 0;
     board.isEndBonus = false;
     // The next free spin holds candies of this board.
@@ -49,8 +48,7 @@ export class CandyReceiveController extends SlotReceiveBase<CandyAnswers, CandyG
     const { board } = this;
     // The server has forgotten the bonus turns, so their result follows.
     if (board.isBonusGame && state.bonusTurns === 0) board.isEndBonus = true;
-    board.miniGamePoint = state.bonusTurns;
-    board.goesOn = board.isBonusGame;
+    this._readBonusTurns(state);
     super.repeatRequest(state);
   }
 
@@ -58,12 +56,12 @@ export class CandyReceiveController extends SlotReceiveBase<CandyAnswers, CandyG
     const { board } = this;
     const isBonusTurn = board.isBonusGame;
     // To the framework, the bonus mode is a chain.
-    super.readResult({ ...answer, held: isBonusTurn, on: answer.bonusTurns > 0 });
+    super.readResult({ ...answer, held: isBonusTurn });
+    this._readBonusTurns(answer);
     board.cascadeSteps = answer.steps;
     board.totalLineWin = answer.multiplier;
     board.coinWinPerItem = answer.coinPerItem;
     board.listItemHoldInReel = answer.heldCells;
-    board.miniGamePoint = answer.bonusTurns;
     board.isEndBonus = isBonusTurn && !board.isBonusGame;
     // Free spins that are won on the way are announced when the bonus mode has ended.
     board.freeSpinCollect = (isBonusTurn ? board.freeSpinCollect : 0) + answer.freeSpinsWon;
@@ -72,6 +70,11 @@ export class CandyReceiveController extends SlotReceiveBase<CandyAnswers, CandyG
   /** A refused free spin or bonus turn is asked for again when the notice has been closed. */
   protected override onErrorRead(): void {
     if (this.isSceneBuilt && this.board.isNextSpinFree) this.scene.displayController.requestSpin();
+  }
+
+  private _readBonusTurns({ bonusTurns }: { bonusTurns: number }): void {
+    this.board.miniGamePoint = bonusTurns;
+    this.board.goesOn = bonusTurns > 0;
   }
 
   private _onTopUsers(list: TopUser[]): void {
