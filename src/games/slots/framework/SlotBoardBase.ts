@@ -147,10 +147,11 @@ export abstract class SlotBoardBase {
    */
   restoreBet({ bm, ddc }: SpinRequest): void {
     if (ddc) this.totalRowBet = ddc;
-    if (bm) this.restoreLevel(bm / this.sentBetOf(1));
+    this.restoreLevel(bm / this.sentBetOf(1));
   }
 
   protected restoreLevel(level: number): void {
+    if (!level) return;
     this.betCoin = level;
     this.currentIndexMoneyBet = Math.max(0, this.betList.indexOf(level));
   }

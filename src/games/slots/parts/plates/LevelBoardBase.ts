@@ -31,6 +31,6 @@ export abstract class LevelBoardBase extends PlateBoardBase {
   }
 
   override restoreBet({ bm }: SpinRequest): void {
-    if (bm) this.restoreLevel(bm);
+    this.restoreLevel(bm);
   }
 }
