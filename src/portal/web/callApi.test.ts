@@ -127,24 +127,27 @@ test('what spends runs once at a time, and keeps its number until the portal has
   const time = vi.spyOn(Date, 'now');
   const buy = (): Promise<void> => ended({ once: true }, { MethodName: 'BuySpin', Data: { Turn: 5 } });
   const lost = new Response('down', { status: 502 });
-  const sent: [at: number, reply: Response | undefined, order: string][] = [
-    [1, lost, '1'],
-    [2, lost, '1'],
-    [3, undefined, '1'],
-    [4, undefined, '4'],
-    [5, lost, '5'],
-    [600_000, undefined, '600001'],
+  const sent: [at: number, reply?: Response][] = [
+    [1, lost],
+    [2, lost],
+    [3],
+    [4],
+    [5, lost],
+    [600_000],
+    // The clock was set back, and stands still.
+    [4],
+    [4],
   ];
-  for (const [at, reply, order] of sent) {
+  for (const [at, reply] of sent) {
     time.mockReturnValue(at);
     answer = () => reply ?? Response.json({ Code: 1, Message: '', Data: null });
     const end = buy();
     void buy();
     await end;
     await new Promise(setImmediate);
-    expect(requests.map((request) => request.order)).toEqual([order]);
-    requests.length = 0;
   }
+  const orders = requests.map(({ order }) => order);
+  expect(orders.map((order) => orders.indexOf(order))).toEqual([0, 0, 0, 3, 4, 5, 6, 7]);
   // The repeated answer may hold an old balance.
   expect(updateCoin).toHaveBeenCalledExactlyOnceWith(0);
   time.mockRestore();
@@ -161,14 +164,11 @@ test('the next order is a new one, also when a page could not show the answer to
   const onReply = (): void => {
     throw new Error('the page lacks an element');
   };
-  const time = vi.spyOn(Date, 'now');
-  for (const at of [1, 2]) {
-    time.mockReturnValue(at);
+  for (let i = 0; i < 2; i++) {
     const body = new URLSearchParams({ input: '{}' });
     await expect(send('/DoiThuong/Exchange', { body }, parseReply, { once: true, onReply })).rejects.toThrow('element');
   }
-  expect(requests.map(({ order }) => order)).toEqual(['1', '2']);
-  time.mockRestore();
+  expect(new Set(requests.map(({ order }) => order)).size).toBe(2);
 });
 
 test('a balance that a portal sends under another name is missed once, and never taken for 0', () => {

@@ -4,9 +4,13 @@ import { page } from '../page.ts';
 /** Milliseconds after which the same request is a new order: tomorrow's gift isn't today's. */
 const LIFE = 300_000;
 
-/** The numbers of the orders that have no answer yet, by player, address and body. */
-const open = new Map<string, number>();
+/** The orders that have no answer yet, by player, address and body. */
+const open = new Map<string, { number: number; time: number }>();
 const running = new Set<string>();
+
+let lastNumber = 0;
+/** The time, which is new after a restart too, or the next number while the clock stands still or has been set back. */
+const newNumber = (): number => (lastNumber = Math.max(Date.now(), lastNumber + 1));
 
 /**
  * For what spends, pays or founds: the same request is dropped while the first still runs, and keeps its number until the
@@ -19,13 +23,12 @@ export async function orderOnce(
 ): Promise<void> {
   const order = `${AppInfo.myInfo.userID} ${address} ${form}`;
   if (running.has(order)) return;
-  const last = open.get(order) ?? -Infinity;
-  const isRepeated = Date.now() - last < LIFE;
-  // A page may take several awards in the same millisecond.
-  const number = isRepeated ? last : Date.now() + open.size;
+  const last = open.get(order);
+  const isRepeated = last !== undefined && Date.now() - last.time < LIFE;
+  const { number, time } = isRepeated ? last : { number: newNumber(), time: Date.now() };
   // A page may have a field of this name.
   if (!form.has('Order')) form.set('Order', String(number));
-  open.set(order, number);
+  open.set(order, { number, time });
   running.add(order);
   try {
     await send(() => open.delete(order));
