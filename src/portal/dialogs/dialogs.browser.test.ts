@@ -5,6 +5,7 @@ import { installPortal } from '../installPortal.ts';
 import { loadDialogs } from '../loadDialogs.ts';
 import type { Dialogs } from '../loadDialogs.ts';
 import { html, Markup } from '../markup.ts';
+import { callPage } from '../pageFunctions.ts';
 import { loadPageTexts } from '../pageTexts.ts';
 import { PortalSettings } from '../portalSettings.ts';
 import { brisaApp } from './brisaApp.ts';
@@ -51,6 +52,17 @@ test('a page that takes the place of a scrolled one begins at its top', () => {
   expect(scroller.scrollTop).toBeGreaterThan(0);
   dialogs.PopupBrisa3.Show('Event', tall('two'));
   expect(scroller.scrollTop).toBe(0);
+  dialogs.PopupBrisa3.Hide();
+});
+
+test('the preview of a long mail ends with a whole letter', async () => {
+  const mail = { Message: `${'x'.repeat(79)}ភ្នំពេញ` };
+  vi.stubGlobal('fetch', async () => Response.json({ Code: 1, Data: { ListItem: [mail] } }));
+  dialogs.PopupBrisa3.Show('Mails', html`<ul class="dvinbox"></ul>`);
+  callPage('Inbox', 1);
+  const preview = await vi.waitFor(() => document.querySelector('.dvinbox .content_s')!.textContent.trim());
+  expect(preview).toBe(`${'x'.repeat(79)}...More`);
+  vi.unstubAllGlobals();
   dialogs.PopupBrisa3.Hide();
 });
 
