@@ -22,7 +22,7 @@ export const GIFT_COVERS = 8;
 
 const messages = {
   ...slotMessages,
-  /** `fst` is the offer of the running free spins. Without it they wait for the choice until one has been played. */
+  /** `fst` is the offer of the running free spins. Without it they wait for the choice, unless it is known. */
   START_GAME: record({ ...stateFields, fst: amount }),
   /** `tro`, in free spins: the board before the heroes turned wild. `tr` is the board as it was paid. */
   TURNING_RESULT: record({ ...spinFields, tro: reels }),

@@ -126,6 +126,7 @@ export class CandyDisplayController extends PlateDisplayBase<CandyGameBoard, Can
 
   effectStartFree(): void {
     const { board } = this;
+    if (board.totalFreeSpin === 0) return this.goOn('startFreeSpins');
     this.parts.compoFreeSpin.showStartFreeSpin(board.isStartFreeSpin ? board.totalFreeSpin : board.freeSpinCollect);
     board.freeSpinCollect = 0;
   }

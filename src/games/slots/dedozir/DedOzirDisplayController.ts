@@ -77,13 +77,8 @@ export class DedOzirDisplayController extends LineBDisplayBase<DedOzirComponentC
 
   override onRefused(): void {
     if (this.isInBonusGame) this.parts.compoMiniGame.closeAtOnce();
-    if (this.step !== 'startFreeSpins') super.onRefused();
-    else if (this.board.isStartFreeSpin) this.startFreeSpin();
-    else {
-      this.parts.compoFreeSpinChoice.prepareCards();
-      this.abandonFreeSpins();
-      this.goOn('startFreeSpins');
-    }
+    if (this.step === 'startFreeSpins') this.startFreeSpin();
+    else super.onRefused();
   }
 
   // The gift game
@@ -122,6 +117,14 @@ export class DedOzirDisplayController extends LineBDisplayBase<DedOzirComponentC
     if (!this.parts.compoFreeSpinChoice.isStartNoticeOver) return;
     if (game().requestController.isSent) this.schedule(CONFIRMATION_SECONDS, () => this._beginFreeSpins());
     else this._beginFreeSpins();
+  }
+
+  /** The server has forgotten the free spins. */
+  closeChoice(): void {
+    this.effectFreeSpin.stopCountTime();
+    this.parts.compoFreeSpinChoice.close();
+    game().requestController.stopWaiting();
+    this.goOn('startFreeSpins');
   }
 
   private _beginFreeSpins(): void {

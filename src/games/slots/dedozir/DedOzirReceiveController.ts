@@ -26,8 +26,8 @@ export class DedOzirReceiveController extends SlotReceiveBase<DedOzirAnswers, De
     const { board } = this;
     const { ifs, fst } = state;
     if (fst) board.typeFreeSpin = fst;
-    // Whoever has played one has chosen their kind, also where the server doesn't repeat it.
-    const isChosen = fst > 0 || (ifs?.played ?? 0) > 0;
+    // A choice that was confirmed, or played, holds also where the server doesn't repeat it.
+    const isChosen = fst > 0 || (ifs?.played ?? 0) > 0 || (board.totalFreeSpin > 0 && !board.isStartFreeSpin);
     super.restore(isChosen ? state : { ...state, ifs: undefined });
     if (!ifs) game().componentController.compoBet.itemBetCoin.setDefaultValueBet();
     else if (isChosen) game().startNewMatch();
@@ -40,13 +40,17 @@ export class DedOzirReceiveController extends SlotReceiveBase<DedOzirAnswers, De
   }
 
   /** The gift game needs no start, so a pick is repeated like any other request. */
-  protected override repeatRequest(): void {
-    game().requestController.repeat();
+  protected override repeatRequest({ ifs }: DedOzirState): void {
+    const { displayController, requestController } = game();
+    if (!ifs && displayController.step === 'startFreeSpins') displayController.closeChoice();
+    else requestController.repeat();
   }
 
   private _onChoice({ fst, left }: DedOzirAnswers['CHOOSE_FREESPIN_TYPE']): void {
-    this.board.typeFreeSpin = fst;
-    this.board.totalFreeSpin = left;
+    const { board } = this;
+    board.typeFreeSpin = fst;
+    board.totalFreeSpin = left;
+    board.isStartFreeSpin = false;
     game().displayController.beginFreeSpinsWhenReady();
   }
 

@@ -219,13 +219,16 @@ describe('free spins', () => {
     expect([bench.count(), bench.count(CHOICE)]).toEqual([6, 1]);
   });
 
-  test('a series that has begun goes on after a new connection, also when the server does not repeat the choice', () => {
-    bench.spin('free spins');
-    bench.passUntil(() => bench.count() === 3 && !board().isInScroll);
-    bench.reconnectWithout('fst');
-    expectRest();
-    expect([bench.count(), bench.count(CHOICE)]).toEqual([6, 1]);
-  });
+  test.each([0, 2])(
+    'after %i of them a new connection goes on, also when the server does not repeat the choice',
+    (spins) => {
+      bench.spin('free spins');
+      bench.passUntil(() => bench.count(CHOICE) === 1 && bench.count() === 1 + spins && !board().isInScroll);
+      bench.reconnectWithout('fst');
+      expectRest();
+      expect([bench.count(), bench.count(CHOICE)]).toEqual([6, 1]);
+    },
+  );
 });
 
 describe('failures', () => {

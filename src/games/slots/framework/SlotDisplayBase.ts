@@ -188,6 +188,11 @@ export class SlotDisplayBase<
     return [
       { name: 'bonusGame', isDue: () => !board.goesOn && board.isBounsGame, show: () => this.startBonusGame() },
       { name: 'startFreeSpins', isDue: () => !board.goesOn && board.isStartFreeSpin, show: () => this.startFreeSpin() },
+      {
+        name: 'instant',
+        isDue: () => board.isStartFreeSpin && !board.isInFreeSpins,
+        show: () => this.abandonFreeSpins(),
+      },
       { name: 'endFreeSpins', isDue: () => board.isEndFree, show: () => this.endFreeSpin() },
       { name: 'instant', isDue: () => board.isEndFree, show: () => this.forgetFreeSpins() },
     ];
@@ -376,7 +381,8 @@ export class SlotDisplayBase<
 
   showStartFreeSpin(): void {
     const { totalFreeSpin } = this.board;
-    if (this.parts.compoFreeSpin) {
+    // The server may have forgotten them by now.
+    if (this.parts.compoFreeSpin && totalFreeSpin > 0) {
       this.parts.compoFreeSpin.showStartFreeSpin(totalFreeSpin);
       return;
     }

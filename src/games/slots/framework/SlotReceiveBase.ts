@@ -153,10 +153,9 @@ export class SlotReceiveBase<
     const { board } = this;
     if (!open) board.goesOn = false;
     if (ifs) return;
-    // Their look has begun, and ends with their result.
-    if (this.scene.displayController.step === 'startFreeSpins') board.isFreeSpin = true;
-    board.isStartFreeSpin = false;
     board.totalFreeSpin = 0;
+    // What leads into them can't be broken off. The step after it ends them.
+    if (this.scene.displayController.step !== 'startFreeSpins') board.isStartFreeSpin = false;
   }
 
   /** The connection came back in the middle of a result, and an answer may have been lost with it. */

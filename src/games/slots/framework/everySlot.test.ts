@@ -1,7 +1,7 @@
 import type { Container } from 'pixi.js';
 import { describe, expect, test, vi } from 'vitest';
 import { amountIn } from '../../../../test/amountIn.ts';
-import { isShown } from '../../../../test/benchParts.ts';
+import { isShown, shownTexts } from '../../../../test/benchParts.ts';
 import { openRules, openSlot, playAutomatically, slotNames } from '../../../../test/everyGame.ts';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
@@ -261,5 +261,22 @@ test.each(slotNames.filter((name) => name !== 'mono'))(
     bench.connect();
     bench.pass(60);
     expect([gameBoard.isNextSpinFree, bench.balance]).toEqual([false, balance]);
+  },
+);
+
+// The others announce them at once.
+test.each(['candy', 'dedozir', 'diamond', 'indian', 'luckydragons', 'thantai'])(
+  '%s: free spins that the server has forgotten before their announcement are neither announced nor summed up',
+  async (name) => {
+    const bench = await openSlot(name);
+    const { displayController } = bench.scene;
+    bench.spin('free spins');
+    bench.passUntil(() => displayController.step === 'startFreeSpins');
+    bench.cut();
+    bench.restartServer();
+    bench.connect();
+    const isTold = (): boolean => shownTexts(bench.scene).join().includes('FREE SPINS');
+    bench.passUntil(() => displayController.canPressSpin || isTold());
+    expect(isTold()).toBe(false);
   },
 );

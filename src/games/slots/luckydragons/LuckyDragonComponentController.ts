@@ -28,6 +28,7 @@ export class LuckyDragonComponentController extends SlotComponentsBase {
   declare compoNotify?: CompoNotifyList;
   compoBackground!: LuckyDragonBackground;
   declare compoBonusGame: CompoBonusGame;
+  declare compoFreeSpin: CompoFreeSpinPopup;
   compoDoorClose!: CompoDoorClose;
 
   private _createLists(): void {

@@ -70,6 +70,11 @@ export class DedOzirFreeSpinChoice extends DedOzirOverlayBase {
     this.visible = this._notice.visible = false;
   }
 
+  close(): void {
+    this.prepareCards();
+    this._state = 'idle';
+  }
+
   /** Makes the total what the next `show` shows. */
   updateCoinWinInFree(total: number, spins: number): void {
     this._state = 'endNotice';

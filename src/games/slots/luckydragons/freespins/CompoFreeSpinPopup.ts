@@ -50,9 +50,7 @@ export class CompoFreeSpinPopup extends FreeSpinScreenBase {
     this.write(messageText('txtStartFreeSpin.0'), String(count), messageText('txtStartFreeSpin.1'));
     this.texts.forEach((text, index) => this.after(index * SECONDS.betweenTexts, () => zoomIn(text)));
     this.after(SECONDS.betweenTexts, () => displayController.changeNumBtnSpin(count));
-    this.after(SECONDS.startShown, () =>
-      this.hideStartFreeSpin(() => displayController.playTurningFakeHideStartFree()),
-    );
+    this.after(SECONDS.startShown, () => displayController.playTurningFakeHideStartFree());
   }
 
   protected override write(...words: Parameters<FreeSpinScreenBase['write']>): void {

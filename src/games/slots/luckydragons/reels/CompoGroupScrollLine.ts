@@ -69,7 +69,9 @@ export class CompoGroupScrollLine extends LineReelGroup<ScrollLine> {
   }
 
   playTurningFakeHideStartFree(): void {
-    game().displayController.freeSpinTrigger.playTurningFakeHideStartFree();
+    const { componentController, displayController } = game();
+    const { freeSpinTrigger } = displayController;
+    componentController.compoFreeSpin.hideStartFreeSpin(() => freeSpinTrigger.playTurningFakeHideStartFree());
   }
 
   protected override playAnimationScatterInFreeSpin(): void {
