@@ -126,6 +126,15 @@ export abstract class GameBench<S extends GameScenePort> {
     this.isSilent = false;
   }
 
+  /** From now on the server leaves this field out of all that it says. */
+  leaveOut(field: string): void {
+    const send = this.player.sendCommand.bind(this.player);
+    const without = (key: string, value: unknown): unknown => (key === field ? undefined : value);
+    vi.spyOn(this.player, 'sendCommand').mockImplementation((command, params) =>
+      send(command, JSON.parse(JSON.stringify(params, without)) as Body),
+    );
+  }
+
   pass(seconds: number): void {
     for (let frames = Math.round(seconds / FRAME); frames > 0; frames--) {
       this.runTimers(1000 * FRAME);

@@ -153,13 +153,9 @@ export class SlotBench<S extends SlotGameMovieBase = SlotGameMovieBase> extends 
     this._travel(() => this.room.enter(this.player));
   }
 
-  /** The connection breaks and comes back, and from then on the server leaves this field out of all that it says. */
+  /** The connection breaks and comes back, and from then on the server leaves this field out. */
   reconnectWithout(field: string): void {
-    const send = this.player.send.bind(this.player);
-    const leaveOut = (key: string, value: unknown): unknown => (key === field ? undefined : value);
-    vi.spyOn(this.player, 'send').mockImplementation((cmd, body = {}) =>
-      send(cmd, JSON.parse(JSON.stringify(body, leaveOut)) as Body),
-    );
+    this.leaveOut(field);
     this.cut();
     this.connect();
   }

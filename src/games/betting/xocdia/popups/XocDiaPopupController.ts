@@ -53,7 +53,9 @@ export class XocDiaPopupController extends BettingPopupsBase {
     this.showPopup(this._topPlayers);
   }
 
+  /** Not every server tells the time, and the phase banner asks to wait too. */
   showRejoinNotice(seconds: string): void {
+    if (!seconds) return;
     const text = messageText('txtWaitForNewMatch', 'Vui lòng đợi {0}s để bắt đầu ván mới');
     this.showUntilNextRound(StringUtils.formatString(text, seconds));
   }
