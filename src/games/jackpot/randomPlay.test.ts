@@ -4,6 +4,7 @@ import { TicketOffice } from '../../../sandbox/games/jackpot/TicketOffice.ts';
 import { COIN_COUNT } from '../../net/protocol/jackpot.ts';
 import { playerOf, seeds } from '../../../test/seeds.ts';
 import { WebGameBench } from '../../../test/webGameBench.ts';
+import { gameToShown } from '../../core/money.ts';
 import { Coin } from '../../core/utilities/coins.ts';
 import { Game, Receive } from './index.ts';
 
@@ -44,5 +45,5 @@ test.each(seeds)('a draw can be played to its end whatever a bad network does (s
   const { isEnded, coinWin } = bench.scene.gameBoard;
   expect(isEnded).toBe(true);
   bench.pass(10);
-  expect(bench.texts('txtCoinWin')).toEqual(coinWin ? [Coin(coinWin)] : []);
+  expect(bench.texts('txtCoinWin')).toEqual(coinWin ? [Coin(gameToShown(coinWin))] : []);
 });
