@@ -36,7 +36,9 @@ export class JackpotTierHeader extends JackpotCompo {
 
   private _plates: TierPlate[] = [];
   private _notice!: TierNotice;
-  private _isAutoChoiceDue = true;
+  private _asked?: TierPlate;
+  /** What to choose without a tap: at the start Mini, later the last choice if its answer was lost. */
+  private _due?: TierPlate | undefined;
 
   protected build(): void {
     if (PreLoaderConfig.isShowHowToPlay)
@@ -44,6 +46,7 @@ export class JackpotTierHeader extends JackpotCompo {
     this._notice = this.addChild(new TierNotice());
     this._plates = highestFirst.map((tier) => this.addChild(new TierPlate(tier)));
     for (const plate of this._plates) plate.mouseclick = () => this.onChooseJackpot(plate);
+    this._due = this._plates.find(({ tier }) => tier === 'Mini');
     this.disableFocus(false);
   }
 
@@ -56,7 +59,7 @@ export class JackpotTierHeader extends JackpotCompo {
     const { gameBoard, popupController, soundController } = this.scene;
     if (gameBoard.numJackpot === 0) return popupController.showNoTicket();
     if (plate === this.currentJackpot) return this.compoHowToPlay?.showClickResultItem();
-    this._ask(plate.id);
+    this._ask(plate);
     soundController.playClickJackpot();
     this.compoHowToPlay?.showClickResultItem();
   }
@@ -65,7 +68,8 @@ export class JackpotTierHeader extends JackpotCompo {
   handleSelectJackpot(id: number): void {
     const isFirst = this.confirmedId === 0;
     this.confirmedId = id;
-    this.isWaiting = this._isAutoChoiceDue = false;
+    this.isWaiting = false;
+    this._due = undefined;
     if (this.currentJackpot) return this.setActiveJackpot(id);
     if (!isFirst) return;
     this.disableFocus(false);
@@ -81,11 +85,11 @@ export class JackpotTierHeader extends JackpotCompo {
     this.disableFocus(!isStarting && !this.scene.componentController.compoMain.hasPicks);
   }
 
-  /** No answer will come. An automatic choice is then made again. */
+  /** No answer will come. The server may have taken the choice, so it is made again. */
   forgetRequest(): void {
     if (!this.isWaiting) return;
     this.reopen();
-    this._isAutoChoiceDue = this.confirmedId === 0;
+    if (!this.scene.componentController.compoMain.hasPicks) this._due = this._asked;
   }
 
   setActiveJackpot(id: number): void {
@@ -104,7 +108,9 @@ export class JackpotTierHeader extends JackpotCompo {
     const locks = (AppInfo.dataLockJackpot ??= NO_LOCKS);
     const isOpen = (tier: TierName): boolean => locks[tier]?.Enable ?? true;
     for (const plate of this._plates) plate.checkLock(!isOpen(plate.tier), locks[plate.tier]?.Level);
-    if (this._isAutoChoiceDue && this._hasTicket) this._chooseFirst(isOpen('Mini'));
+    if (!this._due || !this._hasTicket) return;
+    if (isOpen(this._due.tier)) this._ask(this._due);
+    else this.reopen();
   }
 
   showNotify(tier: TierName): void {
@@ -125,19 +131,13 @@ export class JackpotTierHeader extends JackpotCompo {
     return numJackpot > 0 && (ticketID > 0 || PreLoaderConfig.isUseGameServer === true);
   }
 
-  /** A draw begins with Mini, unless the player's level doesn't open it. */
-  private _chooseFirst(isMiniOpen: boolean): void {
-    if (!isMiniOpen) return this.reopen();
-    const mini = this._plates.find(({ tier }) => tier === 'Mini')!;
-    mini.isChosen = true;
-    this._ask(mini.id);
-  }
-
-  private _ask(id: number): void {
+  private _ask(plate: TierPlate): void {
     const { componentController, gameBoard } = this.scene;
-    this._isAutoChoiceDue = false;
+    this._asked = plate;
+    this._due = undefined;
     this.isWaiting = true;
     this.disableFocus(false);
-    componentController.md5MC.sendJackpotType(gameBoard.ticketID, id);
+    if (!this.currentJackpot) plate.isChosen = true;
+    componentController.md5MC.sendJackpotType(gameBoard.ticketID, plate.id);
   }
 }
