@@ -177,6 +177,17 @@ describe('when the connection of a game dies without a word,', () => {
     expect(bench.sees('btnSpin')).toBe(true);
   });
 
+  test('a player who leaves it while it gets a new one hears no more of it', async () => {
+    const bench = await openSlot();
+    const connect = vi.spyOn(bench.app.socketController!, 'initSocket');
+    bench.network.delays.set('games', 1e6);
+    spin(bench);
+    await bench.passUntil(() => connect.mock.calls.length > 0);
+    bench.screens.showLobbyScreen();
+    await bench.pass(5);
+    expect(bench.texts).not.toContain('Connecting again');
+  });
+
   test('the player is still told of it when the master connection turns out to be dead as well', async () => {
     const bench = await openSlot();
     bench.network.standStill(50);

@@ -101,6 +101,7 @@ export const GameLauncher = {
   /** Disconnects for good: the return of the network opens no new connection. */
   leaveServerGame(): void {
     GameLauncher.disconnectServerGame();
+    AppInfo.preLoader.receiveController?.endSilence();
     lastSocket = undefined;
   },
 

@@ -93,7 +93,7 @@ export class MasterReceiveController {
 
   /** A clean close by the server is a loss too. A player who was signed out from elsewhere is not brought back. */
   onClosed({ url, hasError }: { url: string; hasError: boolean }): void {
-    if (isGameServer(url)) this._endSilence();
+    if (isGameServer(url)) this.endSilence();
     this._tellLoss(url, hasError);
   }
 
@@ -130,7 +130,7 @@ export class MasterReceiveController {
   }
 
   onMessage({ url, data }: { url: string; data: IncomingMessage }): void {
-    if (isGameServer(url)) this._endSilence();
+    if (isGameServer(url)) this.endSilence();
     if (url === AppInfo.GameInfo.serverAndPortMiniGame) {
       this.socketController.watch(url).expectNews();
       AppInfo.preLoader.kingReceiveController?.onMessage(data);
@@ -174,7 +174,8 @@ export class MasterReceiveController {
     this.onNoticeObservable.notifyObservers(notice);
   }
 
-  private _endSilence(): void {
+  /** The open game's server has answered, or nobody waits for it any more. */
+  endSilence(): void {
     this._replacements = 0;
     this._silenceNotice.hide();
   }
