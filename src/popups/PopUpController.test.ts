@@ -71,11 +71,17 @@ it('a tap outside closes every popup but the remaining rewards, which need their
   expect(shown()).toEqual([]);
 });
 
-it('a tap outside leaves the notice of a lost game open, as only its button leads to a new connection', () => {
-  AppInfo.preLoader = { screenController: { isLobby: () => false, isLogin: () => false } } as unknown as PreLoaderPort;
+it('nothing but its button closes the notice of a lost game, as only that leads to a new connection', () => {
+  const networkController = { isPlaying: true };
+  const screenController = { isLobby: () => false, isLogin: () => false };
+  AppInfo.preLoader = { screenController, networkController } as unknown as PreLoaderPort;
   controller.showPopupNotifyWithBtnRefresh('Lost');
-  controller.onOverlayClick();
-  expect(shown()).toEqual(['overlay', 'popupNotify']);
+  for (const tell of [() => {}, () => controller.showPopupNotify('Your gift has come')]) {
+    tell();
+    controller.onOverlayClick();
+    expect(shown()).toEqual(['overlay', 'popupNotify']);
+  }
+  networkController.isPlaying = false;
   controller.showPopupNotify('Welcome');
   controller.onOverlayClick();
   expect(shown()).toEqual([]);

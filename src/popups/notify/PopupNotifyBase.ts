@@ -112,7 +112,10 @@ export class PopupNotifyBase extends PopupBase {
   }
 
   showNotify(text: string, onClose: PopupHandler = this._close, autoCloseMs = 0): void {
-    this._present(text, { onClose, autoCloseMs });
+    const isRefreshOpen = this.visible && this._buttons.get('btnRefresh')?.visible;
+    // A game that has lost its server goes on only with that button, whatever else is told.
+    if (isRefreshOpen && AppInfo.preLoader.networkController.isPlaying) this.showPopupNotifyWithBtnRefresh(text);
+    else this._present(text, { onClose, autoCloseMs });
   }
 
   showPopupNotifyWithBtnConfirm(text: string, onConfirm?: PopupHandler, onClose?: PopupHandler): void {
