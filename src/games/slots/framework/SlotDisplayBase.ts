@@ -382,10 +382,8 @@ export class SlotDisplayBase<
   showStartFreeSpin(): void {
     const { totalFreeSpin } = this.board;
     // The server may have forgotten them by now.
-    if (this.parts.compoFreeSpin && totalFreeSpin > 0) {
-      this.parts.compoFreeSpin.showStartFreeSpin(totalFreeSpin);
-      return;
-    }
+    if (totalFreeSpin === 0) return this.playTurningFakeHideStartFree();
+    if (this.parts.compoFreeSpin) return this.parts.compoFreeSpin.showStartFreeSpin(totalFreeSpin);
     this.changeNumBtnSpin(totalFreeSpin);
     this.playTurningFakeHideStartFree();
   }
