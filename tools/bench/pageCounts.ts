@@ -147,28 +147,39 @@ async function overInstances(
   return list.value as number;
 }
 
+/** Frames after which the browser has compiled the callers of the functions that `scriptTime` changes anew. */
+const WARM_UP = 100;
+
 /**
  * Milliseconds of script in a frame: everything runs, but nothing reaches the (here very slow) graphics.
- * Only the time in which the page itself was busy counts, so other programs don't disturb. Changing the functions
- * makes the browser compile their callers anew, which must not weigh much among the frames.
+ * Only the time in which the page itself was busy counts, so other programs don't disturb.
  */
 export async function scriptTime(page: Page, frames = 300): Promise<number> {
   const session = await page.context().newCDPSession(page);
   await session.send('Performance.enable', { timeDomain: 'threadTicks' });
-  const before = await busySeconds(session);
-  await page.evaluate((count) => {
-    const { gsap } = globalThis as PageGlobals;
-    const gl = WebGL2RenderingContext.prototype as unknown as Record<string, unknown>;
+  const gl = await page.evaluateHandle(() => {
+    const drawing = WebGL2RenderingContext.prototype as unknown as Record<string, unknown>;
     const draws = ['drawArrays', 'drawElements', 'drawArraysInstanced', 'drawElementsInstanced', 'clear'];
-    const names = [...draws, 'bufferData', 'bufferSubData'];
-    const own = names.map((name) => gl[name]);
-    for (const name of names) gl[name] = () => undefined;
-    for (let i = 0; i < count; i++) gsap!.ticker.tick();
-    for (const [i, name] of names.entries()) gl[name] = own[i];
-  }, frames);
+    const own = Object.fromEntries([...draws, 'bufferData', 'bufferSubData'].map((name) => [name, drawing[name]]));
+    for (const name in own) drawing[name] = () => undefined;
+    return { restore: () => Object.assign(drawing, own) };
+  });
+  await runFrames(page, WARM_UP);
+  const before = await busySeconds(session);
+  await runFrames(page, frames);
   const after = await busySeconds(session);
+  await gl.evaluate(({ restore }) => void restore());
   await session.detach();
   return ((after - before) * 1000) / frames;
+}
+
+function runFrames(page: Page, frames: number): Promise<void> {
+  return page.evaluate((count) => {
+    const { ticker } = (globalThis as PageGlobals).gsap!;
+    for (let i = 0; i < count; i++) ticker.tick();
+    // Each of these frames has put off the page's next own frame by one frame's time.
+    ticker.fps(60);
+  }, frames);
 }
 
 async function busySeconds(session: CDPSession): Promise<number> {
