@@ -85,6 +85,24 @@ export class Container3D extends Container {
     return Object.assign(this, pose);
   }
 
+  get pose(): Pose3D {
+    const { x, y, z, eulerX, eulerY, eulerZ, scale3dX, scale3dY, scale3dZ } = this;
+    return { x, y, z, eulerX, eulerY, eulerZ, scale3dX, scale3dY, scale3dZ };
+  }
+
+  /** Takes the pose that is this share of the way from one to the other. */
+  setPoseBetween(from: Pose3D, to: Pose3D, share: number): void {
+    const between = (start: number, end: number): number => start + (end - start) * share;
+    this._position3d.set(between(from.x, to.x), between(from.y, to.y), between(from.z, to.z));
+    this._euler.set(between(from.eulerX, to.eulerX), between(from.eulerY, to.eulerY), between(from.eulerZ, to.eulerZ));
+    this._scale3d.set(
+      between(from.scale3dX, to.scale3dX),
+      between(from.scale3dY, to.scale3dY),
+      between(from.scale3dZ, to.scale3dZ),
+    );
+    this._invalidate();
+  }
+
   /** Whether the camera sees the front of the node's x-y plane. */
   isFrontFace(camera: Camera3D): boolean {
     this._updateAncestry();
@@ -104,6 +122,10 @@ export class Container3D extends Container {
       this._updateToWorld();
       this._draw?.(camera);
     }
+    this._projectChildren(camera, hasMoved);
+  }
+
+  protected _projectChildren(camera: Camera3D, hasMoved: boolean): void {
     for (const child of this.children) if (child instanceof Container3D) child.project(camera, hasMoved);
   }
 

@@ -1,4 +1,3 @@
-import { Container } from 'pixi.js';
 import type { Camera3D } from './Camera3D.ts';
 import { Container3D } from './Container3D.ts';
 
@@ -7,16 +6,17 @@ import { Container3D } from './Container3D.ts';
  * it, which cannot be told apart on something as small as a chip and lets hundreds of them share one batch.
  */
 export class Plane3D extends Container3D {
-  readonly content = this.addChild(new Container());
-
   protected override _draw(camera: Camera3D): void {
     const { x, y } = this._toScreen(camera, 0, 0);
     const { x: rightX, y: rightY } = this._toScreen(camera, 1, 0);
     const down = this._toScreen(camera, 0, 1);
-    const { content } = this;
-    content.visible = camera.sees(this._toWorld.origin.z);
-    content.position.set(x, y);
-    content.scale.set(Math.hypot(rightX - x, rightY - y), Math.hypot(down.x - x, down.y - y));
-    content.skew.set(Math.atan2(down.x - x, down.y - y), Math.atan2(rightY - y, rightX - x));
+    this.renderable = camera.sees(this._toWorld.origin.z);
+    this.localTransform.set(rightX - x, rightY - y, down.x - x, down.y - y, x, y);
+    this._onUpdate();
   }
+
+  /** The camera has set it. */
+  override updateLocalTransform(): void {}
+
+  protected override _projectChildren(): void {}
 }

@@ -22,4 +22,8 @@ export class Point3D implements Point3DData {
     this.z = z;
     return this;
   }
+
+  stretch(factor: number): this {
+    return this.set(this.x * factor, this.y * factor, this.z * factor);
+  }
 }

@@ -10,10 +10,12 @@ export class Transform3D {
 
   /** Scales, rotates about Z, Y and X in this order (radians), then translates. */
   compose(position: Point3DData, euler: Point3DData, scale: Point3DData): void {
+    const [cosX, cosY, cosZ] = [Math.cos(euler.x), Math.cos(euler.y), Math.cos(euler.z)];
+    const [sinX, sinY, sinZ] = [Math.sin(euler.x), Math.sin(euler.y), Math.sin(euler.z)];
     this.origin.set(position.x, position.y, position.z);
-    rotate(this.axisX.set(scale.x, 0, 0), euler);
-    rotate(this.axisY.set(0, scale.y, 0), euler);
-    rotate(this.axisZ.set(0, 0, scale.z), euler);
+    this.axisX.set(cosY * cosZ, cosX * sinZ + sinX * sinY * cosZ, sinX * sinZ - cosX * sinY * cosZ).stretch(scale.x);
+    this.axisY.set(-cosY * sinZ, cosX * cosZ - sinX * sinY * sinZ, sinX * cosZ + cosX * sinY * sinZ).stretch(scale.y);
+    this.axisZ.set(sinY, -sinX * cosY, cosX * cosY).stretch(scale.z);
   }
 
   /** Makes this transform run first and `outer` after it. */
@@ -39,19 +41,4 @@ export class Transform3D {
       x * axisX.z + y * axisY.z + z * axisZ.z,
     );
   }
-}
-
-function rotate(vector: Point3D, euler: Point3DData): void {
-  rotateInPlane(vector, 'x', 'y', euler.z);
-  rotateInPlane(vector, 'z', 'x', euler.y);
-  rotateInPlane(vector, 'y', 'z', euler.x);
-}
-
-function rotateInPlane(vector: Point3D, from: keyof Point3DData, to: keyof Point3DData, angle: number): void {
-  if (angle === 0) return;
-  const cos = Math.cos(angle);
-  const sin = Math.sin(angle);
-  const first = vector[from];
-  vector[from] = first * cos - vector[to] * sin;
-  vector[to] = first * sin + vector[to] * cos;
 }

@@ -11,21 +11,21 @@ const makeCamera = () => new Camera3D({ centre: { x: 640, y: 560 }, focus: 1280,
 test('a node is drawn nearer to the centre the deeper it lies, and follows its parent', () => {
   const camera = makeCamera();
   const parent = camera.addChild(new Container3D()).setPose({ x: 640, y: 100 });
-  const { content } = parent.addChild(new Plane3D()).setPose({ y: 325, z: 400 });
+  const { localTransform } = parent.addChild(new Plane3D()).setPose({ y: 325, z: 400 });
   camera.project();
-  expect([content.x, Math.round(content.y)]).toEqual([640, 457]);
-  expect(content.scale.x).toBeCloseTo(1280 / 1680);
+  expect([localTransform.tx, Math.round(localTransform.ty)]).toEqual([640, 457]);
+  expect(localTransform.a).toBeCloseTo(1280 / 1680);
 
   parent.x = 682;
   camera.project();
-  expect(content.x).toBeCloseTo(672);
+  expect(localTransform.tx).toBeCloseTo(672);
 });
 
 test('a node behind the near plane is not drawn', () => {
   const camera = makeCamera();
-  const { content } = camera.addChild(new Plane3D()).setPose({ z: -1275 });
+  const plane = camera.addChild(new Plane3D()).setPose({ z: -1275 });
   camera.project();
-  expect(content.visible).toBe(false);
+  expect(plane.renderable).toBe(false);
 });
 
 test.each([

@@ -183,7 +183,7 @@ test('chips of one value look alike, also those laid before the player chose a r
   chipManager.playChip(0, 1, 10_000);
   chooseRate(1);
   chipManager.playChip(0, 1, 10_000);
-  const pictures = chipsOnTable().map((chip) => (chip.content.children[0] as Sprite).texture.label);
+  const pictures = chipsOnTable().map((chip) => (chip.children[0] as Sprite).texture.label);
   expect(pictures).toEqual(['Chip0001', 'Chip0001']);
 });
 

@@ -40,7 +40,7 @@ export class BaccaratChipValue extends Plane3D {
 
   constructor(readonly index: number) {
     super();
-    this.content.addChild(this._picture, this.textValue);
+    this.addChild(this._picture, this.textValue);
     this.updateValue((settings().betLevels[index] ?? 0) * BaccaratBetLimits.minBet);
   }
 
@@ -63,10 +63,14 @@ export class BaccaratChipValue extends Plane3D {
     fitWidth(this.textValue, TEXT_WIDTH);
   }
 
-  /** Replaces a flight that is still running. */
+  /** Replaces a flight that is still running. One tween moves the whole pose, since hundreds of chips may fly at once. */
   flyTo(pose: Partial<Pose3D>, duration: number, more: Pick<gsap.TweenVars, 'delay' | 'onComplete'> = {}): void {
     this.stopFlight();
-    this._flight = gsap.to(this, { ...pose, ...more, duration, ease: 'power3.out' });
+    const from = this.pose;
+    const to = { ...from, ...pose };
+    const way = { done: 0 };
+    const onUpdate = (): void => this.setPoseBetween(from, to, way.done);
+    this._flight = gsap.to(way, { done: 1, ...more, duration, ease: 'power3.out', onUpdate });
   }
 
   stopFlight(): void {
@@ -80,6 +84,7 @@ export class BaccaratChipValue extends Plane3D {
   }
 
   dispose(): void {
+    this.stopFlight();
     this.destroy({ children: true });
   }
 }
