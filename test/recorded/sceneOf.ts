@@ -1,6 +1,6 @@
 import { AbstractText, Color, Graphics, Matrix, Sprite } from 'pixi.js';
 import type { ColorSource, Container, NineSliceSprite, Text } from 'pixi.js';
-import { Flock } from '../../src/ui/particles/Flock.ts';
+import type { Flock } from '../../src/ui/particles/Flock.ts';
 import { pathTo } from '../benchParts.ts';
 import { listens, SCREEN } from '../BenchScreen.ts';
 
@@ -96,7 +96,7 @@ export function sceneOf(stage: Container, noise?: RegExp, shaken?: string): Scen
     if (label === shaken && (place.tx || place.ty))
       seen.set(path, [`shaken at ${Math.round(place.tx)},${Math.round(place.ty)}`]);
     const inside = label === shaken ? outside : place;
-    for (const child of node instanceof Flock ? node.members.children : node.children)
+    for (const child of 'members' in node ? (node as Flock).members.children : node.children)
       visit(child, path, inside, alpha, isTouched && interactiveChildren !== false);
   };
   visit(stage, '', new Matrix(), 1, true);

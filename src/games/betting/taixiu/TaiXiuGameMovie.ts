@@ -14,9 +14,11 @@ import type { RoomUser } from '../../../net/rooms/RoomUser.ts';
 import { UserSeat } from '../../../popups/table/seat/UserSeat.ts';
 import type {} from '../../../popups/table/tableState.ts';
 import { drawnTexture } from '../../../ui/drawnTexture.ts';
+import { SpriteLayer } from '../../../ui/particles/SpriteLayer.ts';
 import { BettingGameMovieBase } from '../framework/BettingGameMovieBase.ts';
 import { isMe } from '../framework/room.ts';
 import { fillSeat, showSeatCoin } from '../framework/seats/fillSeat.ts';
+import type { TaiXiuChip } from './chips/TaiXiuChip.ts';
 import { TaiXiuMatchId } from './panels/TaiXiuMatchId.ts';
 import { TaiXiuPopupController } from './popups/TaiXiuPopupController.ts';
 import { TaiXiuComponentController } from './TaiXiuComponentController.ts';
@@ -41,7 +43,7 @@ export class TaiXiuGameMovie extends BettingGameMovieBase {
   readonly overlayGame = shade();
 
   readonly layerGroupBet = new Container({ label: 'layerGroupBet' });
-  readonly layerPhinh = new Container({ label: 'layerPhinh', eventMode: 'none' });
+  readonly layerPhinh = new SpriteLayer<TaiXiuChip>('layerPhinh');
   readonly layerTextCoin = new Container({ label: 'layerTextCoin', eventMode: 'none' });
   /** Slides between the two views, with their chips and amounts. */
   readonly layerTaiXiu = new Container({

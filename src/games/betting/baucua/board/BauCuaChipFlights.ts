@@ -1,4 +1,5 @@
 import type { PointData } from 'pixi.js';
+import { SpriteLayer } from '../../../../ui/particles/SpriteLayer.ts';
 import { GameCompo } from '../../../shared/GameCompo.ts';
 import { flyChips } from '../../framework/chips/flyChips.ts';
 import { isMe } from '../../framework/room.ts';
@@ -26,6 +27,7 @@ export class BauCuaChipFlights extends GameCompo {
   static readonly POS_PHINH_NHA_CAI = { x: 645, y: 150 };
 
   readonly poolPhinhManager = new BauCuaChipPool();
+  private readonly _chips = this.addChild(new SpriteLayer<BauCuaChip>('chips')).members;
 
   protected build(): void {
     this.eventMode = 'none';
@@ -39,7 +41,7 @@ export class BauCuaChipFlights extends GameCompo {
     const [middle, offset] = [this.toLocal({ x: 0, y: 0 }, cell), cell.returnRandomPosition()];
     const chips: BauCuaChip[] = [];
     flyChips({
-      layer: this,
+      layer: this._chips,
       from: placeOf(userId),
       to: { x: middle.x + offset.x, y: middle.y + offset.y },
       seconds: C.TIME_MOVE_PHINH,
@@ -73,7 +75,7 @@ export class BauCuaChipFlights extends GameCompo {
   /** A chip of the dealer takes the winning chip's place and goes on to its owner. */
   movePhinhVeBan(winner: BauCuaChip): void {
     const { seconds, leavesAt } = PAYOUT;
-    const payout = this.addChild(this.poolPhinhManager.getPhinhFree(winner.value, winner.ownerId, winner.betId));
+    const payout = this._chips.addChild(this.poolPhinhManager.getPhinhFree(winner.value, winner.ownerId, winner.betId));
     payout.position.copyFrom(BauCuaChipFlights.POS_PHINH_NHA_CAI);
     payout.fly({ to: winner.position, seconds }, () => {
       const flight = { to: placeOf(payout.ownerId), seconds, delay: leavesAt - seconds, ease: 'power2.out' };

@@ -12,6 +12,7 @@ import {
   winningCellKinds,
   winsAtBall,
 } from '../../../../rules/betting/doanso.ts';
+import { SpriteLayer } from '../../../../ui/particles/SpriteLayer.ts';
 import { GameCompo } from '../../../shared/GameCompo.ts';
 import { ChipPool } from '../../framework/chips/ChipPool.ts';
 import { flyChips } from '../../framework/chips/flyChips.ts';
@@ -47,7 +48,8 @@ export class DoanSoChipAnimation extends GameCompo {
   /** The round's amounts have been shown. */
   isSettled = false;
 
-  private readonly _settlement = new ChipSettlement(this, this.pool);
+  private readonly _flying = this.addChild(new SpriteLayer<DoanSoChip>('flying')).members;
+  private readonly _settlement = new ChipSettlement(this._flying, this.pool);
   private _writeHistory?: () => void;
 
   protected build(): void {
@@ -63,7 +65,7 @@ export class DoanSoChipAnimation extends GameCompo {
       const [{ corner }, point] = [cell, cell.getRandomPositionPhinhBet()];
       game().soundController.playSoundGame(isLarge ? C.SOUND_BET_MUCH : C.SOUND_BET_LITTLE);
       flyChips({
-        layer: this,
+        layer: this._flying,
         from: startOf(userId),
         to: { x: corner.x + point.x, y: corner.y + point.y },
         seconds: BET_FLIGHT_SECONDS,
@@ -117,7 +119,7 @@ export class DoanSoChipAnimation extends GameCompo {
     if (!isSpecial) return this._credit(cell, index);
     game().soundController.playMusicNumberSpecial();
     this.listStar = tweenEffectStar(cell.centre);
-    this.addChild(...this.listStar);
+    for (const star of this.listStar) this.addChildAt(star, 0);
     this.tweenResultDauCuoiDacBiet(number, index);
     this.tweenResultChanLeDoDen(number, index);
   }

@@ -23,6 +23,8 @@ export interface ChipFlight {
   delay?: number;
   /** Fast at first, unless another ease is given. */
   ease?: string;
+  /** Its size when it arrives; the same if absent. */
+  scale?: number;
 }
 
 /** One chip on the table: a single sprite, since a thousand may move at once. Its origin is its top-left corner. */
@@ -50,10 +52,10 @@ export class BetChip extends Sprite {
   }
 
   /** Replaces a running flight, whose `onArrive` is then never called. */
-  fly({ to, seconds, delay = 0, ease = 'expo.out' }: ChipFlight, onArrive?: () => void): void {
+  fly({ to, seconds, delay = 0, ease = 'expo.out', scale = this.scale.x }: ChipFlight, onArrive?: () => void): void {
     this.stopFlight();
     this._flock = Flock.takingOffNow({ seconds, delay, ease });
-    this._flock.join(this, to, onArrive);
+    this._flock.join(this, { ...to, scale }, onArrive);
   }
 
   stopFlight(): void {

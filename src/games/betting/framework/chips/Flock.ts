@@ -14,6 +14,8 @@ interface Route {
   toY: number;
   wayX: number;
   wayY: number;
+  toScale: number;
+  wayScale: number;
   onArrive?: () => void;
 }
 
@@ -54,8 +56,9 @@ export class Flock {
   }
 
   /** The node flies from where it is now. */
-  join(node: Container, { x, y }: PointData, onArrive?: () => void): void {
-    this._routes.set(node, { node, toX: x, toY: y, wayX: x - node.x, wayY: y - node.y, onArrive });
+  join(node: Container, { x, y, scale }: PointData & { scale: number }, onArrive?: () => void): void {
+    const way = { wayX: x - node.x, wayY: y - node.y, wayScale: scale - node.scale.x };
+    this._routes.set(node, { node, toX: x, toY: y, toScale: scale, ...way, onArrive });
   }
 
   /** The node stays where it is, and its `onArrive` is never called. */
@@ -65,15 +68,17 @@ export class Flock {
 
   private _move(): void {
     const left = 1 - this._way.done;
-    for (const { node, toX, toY, wayX, wayY } of this._routes.values()) {
+    for (const { node, toX, toY, wayX, wayY, toScale, wayScale } of this._routes.values()) {
       node.position.set(toX - wayX * left, toY - wayY * left);
+      if (wayScale) node.scale.set(toScale - wayScale * left);
     }
   }
 
   private _arrive(): void {
-    for (const { node, toX, toY, onArrive } of this._routes.values()) {
+    for (const { node, toX, toY, toScale, onArrive } of this._routes.values()) {
       this._routes.delete(node);
       node.position.set(toX, toY);
+      node.scale.set(toScale);
       onArrive?.();
     }
   }

@@ -127,7 +127,7 @@ export class TaiXiuChipAnimation {
   }
 
   private _put({ value, betId, ownerId }: Stake, point: PointData): TaiXiuChip {
-    const chip = this._scene.layerPhinh.addChild(this.createPhinhByCoinBet(value, ownerId));
+    const chip = this._scene.layerPhinh.members.addChild(this.createPhinhByCoinBet(value, ownerId));
     chip.betId = betId;
     chip.position.copyFrom(point);
     return chip;
@@ -192,8 +192,10 @@ export class TaiXiuChipAnimation {
   }
 }
 
+/** The chip shrinks to its resting size on the way. */
 function fly(chip: TaiXiuChip, to: PointData, turn: number, onArrive: () => void): void {
-  chip.fly({ to, seconds: flightSeconds(), delay: turn * CHIP_GAP, ease: 'power1.out' }, onArrive);
+  const timing = { seconds: flightSeconds(), delay: turn * CHIP_GAP, ease: 'power1.out' };
+  chip.fly({ to, scale: restingScale(), ...timing }, onArrive);
 }
 
 /** Largest first. A remainder shows no chip, but a stake below the smallest chip shows that one. */

@@ -70,7 +70,7 @@ export class ChipSettlement {
       return chips.map(({ value, x, y }) => ({ value, to: offset(stagePointOf(door), x, y) }));
     });
     return stakes.map(({ value, to }, index) => {
-      const chip = this._layer.addChild(this._layer.poolPhinhManager.getPhinhFree(value));
+      const chip = this._layer.flying.addChild(this._layer.poolPhinhManager.getPhinhFree(value));
       chip.position.copyFrom(bankerPoint(chip));
       return [chip, { to, seconds: C.TIME_MOVE_PHINH, delay: staggered(index), ease: 'power1.out' }];
     });

@@ -3,6 +3,7 @@ import { AppInfo } from '../../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { NumberUtils } from '../../../../core/utilities/NumberUtils.ts';
 import { DEFAULT_PAY_RATE, netResult } from '../../../../rules/betting/xocdia.ts';
+import { SpriteLayer } from '../../../../ui/particles/SpriteLayer.ts';
 import { GameCompo } from '../../../shared/GameCompo.ts';
 import { NO_OWNER } from '../../framework/chips/BetChip.ts';
 import { besideWords } from '../../framework/chips/besideWords.ts';
@@ -40,6 +41,7 @@ export class XocDiaChipAnimation extends GameCompo {
   }
 
   readonly poolPhinhManager = new XocDiaChipPool();
+  readonly flying = this.addChild(new SpriteLayer<XocDiaChip>('flying')).members;
   /** The player's bets of this round. */
   listMyCoinBetId: { betID: number; betCoin: number }[] = [];
   /** Everybody's result of this round, from the end string. */
@@ -121,7 +123,7 @@ export class XocDiaChipAnimation extends GameCompo {
   /** Moves a chip from a door into this layer, where it keeps its place on the stage. */
   lift(chip: XocDiaChip, door: XocDiaDoorBox): void {
     chip.position.copyFrom(offset(stagePointOf(door), chip.x, chip.y));
-    this.addChild(chip);
+    this.flying.addChild(chip);
   }
 
   /** Collects the losing doors, pays the winning ones, and ends with the round's amounts. */
@@ -176,7 +178,7 @@ export class XocDiaChipAnimation extends GameCompo {
     }
     const take = (): XocDiaChip => this.poolPhinhManager.getPhinhFree(amount, ownerId, bettorId);
     flyChips({
-      layer: this,
+      layer: this.flying,
       take,
       from,
       to,
