@@ -7,9 +7,9 @@ import { QuadLayer } from './QuadLayer.ts';
  * Draws many small objects in one batch. Its members are not in the scene graph: they are containers of sprites,
  * without masks, filters, blend modes or input. A flock stands at the origin of its render group.
  */
-export class Flock extends QuadLayer {
+export class Flock<M extends Container = Container> extends QuadLayer {
   /** From the back to the front. */
-  readonly members = new Container();
+  readonly members = new Container<M>();
 
   override destroy(options?: DestroyOptions): void {
     this.members.destroy(options);
@@ -21,13 +21,17 @@ export class Flock extends QuadLayer {
     for (let i = 0; i < members.length; i++) {
       const member = members[i]!;
       if (!member.visible) continue;
-      const place = placeOf(member);
+      const place = this.placeOf(member);
       const { children } = member;
       for (let k = 0; k < children.length; k++) {
         const part = children[k]!;
         if (part.visible && isSprite(part)) this._show(part, member, place);
       }
     }
+  }
+
+  protected placeOf(member: M): Matrix {
+    return placeOf(member);
   }
 
   private _show(sprite: Sprite, member: Container, place: Matrix): void {

@@ -1,6 +1,7 @@
 import { Container } from 'pixi.js';
 import type { PointData } from 'pixi.js';
 import { Container3D } from './Container3D.ts';
+import { PlaneFlock } from './PlaneFlock.ts';
 import type { Point3D } from './Point3D.ts';
 
 export interface Lens {
@@ -21,7 +22,8 @@ export class Camera3D extends Container {
   }
 
   project(): void {
-    for (const child of this.children) if (child instanceof Container3D) child.project(this, false);
+    for (const child of this.children)
+      if (child instanceof Container3D || child instanceof PlaneFlock) child.project(this, false);
   }
 
   /** Turns x and y of a point in space into screen coordinates, in place. */

@@ -10,8 +10,9 @@ export class Plane3D extends Container3D {
     const { x, y } = this._toScreen(camera, 0, 0);
     const { x: rightX, y: rightY } = this._toScreen(camera, 1, 0);
     const down = this._toScreen(camera, 0, 1);
-    this.renderable = camera.sees(this._toWorld.origin.z);
-    this.localTransform.set(rightX - x, rightY - y, down.x - x, down.y - y, x, y);
+    if (camera.sees(this._toWorld.origin.z))
+      this.localTransform.set(rightX - x, rightY - y, down.x - x, down.y - y, x, y);
+    else this.localTransform.set(0, 0, 0, 0, 0, 0);
     this._onUpdate();
   }
 

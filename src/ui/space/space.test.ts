@@ -25,7 +25,7 @@ test('a node behind the near plane is not drawn', () => {
   const camera = makeCamera();
   const plane = camera.addChild(new Plane3D()).setPose({ z: -1275 });
   camera.project();
-  expect(plane.renderable).toBe(false);
+  expect(plane.localTransform.a).toBe(0);
 });
 
 test.each([

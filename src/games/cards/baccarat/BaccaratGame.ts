@@ -1,17 +1,16 @@
-import { Container, Sprite, TextStyle } from 'pixi.js';
+import { Container, Sprite } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import type { GameScenePort } from '../../../core/ports/games.ts';
 import type { CommandContent } from '../../../net/game/KingReceiveController.ts';
 import { RoomManager } from '../../../net/rooms/RoomManager.ts';
 import type { RoomUser } from '../../../net/rooms/RoomUser.ts';
-import { toTextStyle } from '../../../ui/extensions/text.ts';
 import { Camera3D } from '../../../ui/space/Camera3D.ts';
 import { setNonEvent } from '../../../ui/touch.ts';
 import { BaccaratComponentManager } from './BaccaratComponentManager.ts';
 import { BaccaratCardManager } from './cards/BaccaratCardManager.ts';
 import { BaccaratBetSender } from './chips/BaccaratBetSender.ts';
 import { BaccaratChipManager } from './chips/BaccaratChipManager.ts';
-import { CHIP_TEXT } from './chips/BaccaratChipValue.ts';
+import { ChipFaces } from './chips/ChipFaces.ts';
 import { BaccaratEffectManager } from './effects/BaccaratEffectManager.ts';
 import { BaccaratSoundManager } from './effects/BaccaratSoundManager.ts';
 import { picture, TablePart } from './parts.ts';
@@ -36,8 +35,7 @@ export class BaccaratGame extends TablePart implements GameScenePort {
   readonly camera = this.layerCamera.addChild(
     new Camera3D({ centre: { x: 640, y: 560 }, focus: AppInfo.appRealWidth, near: 10, far: 10_000 }),
   );
-  /** One style for all chips, so that equal values share a texture. */
-  readonly chipTextStyle = new TextStyle(toTextStyle(CHIP_TEXT));
+  readonly chipFaces = new ChipFaces();
 
   requestManager!: BaccaratRequestManager;
   receiveManager!: BaccaratReceiveManager;
@@ -92,6 +90,7 @@ export class BaccaratGame extends TablePart implements GameScenePort {
     this.effectManager.dispose();
     this.soundManager.dispose();
     this.popupManager.dispose();
+    this.chipFaces.dispose();
     super.dispose();
     AppInfo.game = undefined;
   }

@@ -9,7 +9,8 @@ import { BaccaratCommand, BaccaratWireKeys as Key } from '../../../net/protocol/
 import { JSONKeys } from '../../../net/protocol/JSONKeys.ts';
 import { RequestKeys } from '../../../net/protocol/RequestKeys.ts';
 import { missingFrames } from '../../../net/resources/Atlases.ts';
-import { BaccaratChipValue } from './chips/BaccaratChipValue.ts';
+import { PlaneFlock } from '../../../ui/space/PlaneFlock.ts';
+import type { BaccaratChipValue } from './chips/BaccaratChipValue.ts';
 import { iconIndexOf } from './popups/BaccaratBetRateChooser.ts';
 
 const PLAYER_WINS = { player: [12, 16], banker: [36, 48] };
@@ -30,9 +31,9 @@ const open = (options?: BenchOptions): BaccaratBench => (table = new BaccaratBen
 const components = () => table.scene.componentManager;
 
 const chipsOnTable = (): BaccaratChipValue[] =>
-  table.scene.camera.children
-    .filter((layer) => layer !== components().compoChipsBox)
-    .flatMap((layer) => layer.children.filter((chip) => chip instanceof BaccaratChipValue));
+  table.scene.camera.children.flatMap((layer) =>
+    layer instanceof PlaneFlock ? (layer.members.children as BaccaratChipValue[]) : [],
+  );
 const chips = (): number[] => chipsOnTable().map((chip) => chip.valueChip);
 
 const cardsOnTable = (): number => table.scene.cardManager.getContainerCardOnBoard().children.length;
@@ -184,7 +185,7 @@ test('chips of one value look alike, also those laid before the player chose a r
   chooseRate(1);
   chipManager.playChip(0, 1, 10_000);
   const pictures = chipsOnTable().map((chip) => (chip.children[0] as Sprite).texture.label);
-  expect(pictures).toEqual(['Chip0001', 'Chip0001']);
+  expect(pictures).toEqual(['Chip0001 10K', 'Chip0001 10K']);
 });
 
 describe('a round that is cut short', () => {

@@ -2,7 +2,7 @@ import { Sprite, Texture } from 'pixi.js';
 import type { DestroyOptions, PointData } from 'pixi.js';
 import { AppInfo } from '../../../../core/AppInfo.ts';
 import { hasTexture, texture } from '../../../../net/resources/Atlases.ts';
-import { Flock } from './Flock.ts';
+import { SharedTween } from '../../../shared/SharedTween.ts';
 
 export const CHIP_ATLAS = 'AtlasBetBetting';
 /** The owner of a chip that belongs to no seated player. */
@@ -34,7 +34,7 @@ export class BetChip extends Sprite {
   ownerId = NO_OWNER;
   /** Trails behind the chip of a bet and doesn't count. */
   isFakeHieuUng = false;
-  private _flock?: Flock;
+  private _flight?: SharedTween;
 
   constructor(
     value?: number,
@@ -54,13 +54,20 @@ export class BetChip extends Sprite {
   /** Replaces a running flight, whose `onArrive` is then never called. */
   fly({ to, seconds, delay = 0, ease = 'expo.out', scale = this.scale.x }: ChipFlight, onArrive?: () => void): void {
     this.stopFlight();
-    this._flock = Flock.takingOffNow({ seconds, delay, ease });
-    this._flock.join(this, { ...to, scale }, onArrive);
+    const { x, y } = to;
+    const [wayX, wayY, growth] = [x - this.x, y - this.y, scale - this.scale.x];
+    const move = (done: number): void => {
+      const left = 1 - done;
+      this.position.set(x - wayX * left, y - wayY * left);
+      if (growth) this.scale.set(scale - growth * left);
+    };
+    this._flight = SharedTween.startingNow({ seconds, delay, ease });
+    this._flight.join(this, move, onArrive);
   }
 
   stopFlight(): void {
-    this._flock?.leave(this);
-    this._flock = undefined;
+    this._flight?.leave(this);
+    this._flight = undefined;
   }
 
   dispose(): void {

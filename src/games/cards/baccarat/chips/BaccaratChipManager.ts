@@ -1,7 +1,7 @@
 import { Observable } from '../../../../core/Observable.ts';
 import { BaccaratTypes, betTypeOf } from '../../../../rules/baccarat/BaccaratTypes.ts';
 import type { BetType } from '../../../../rules/baccarat/BaccaratTypes.ts';
-import { Container3D } from '../../../../ui/space/Container3D.ts';
+import { PlaneFlock } from '../../../../ui/space/PlaneFlock.ts';
 import { BaccaratBetLimits, game, isMobileLayout, Place, settings } from '../game.ts';
 import { BaccaratChipValue, chipPictures } from './BaccaratChipValue.ts';
 import type { ChipGroup } from './BaccaratChipValue.ts';
@@ -17,13 +17,13 @@ export class BaccaratChipManager {
 
   /** In draw order, from the far side of the table to the near one. */
   private readonly _layers = {
-    otherPlayer: new Container3D(),
-    otherBanker: new Container3D(),
-    playerPair: new Container3D(),
-    bankerPair: new Container3D(),
-    tie: new Container3D(),
-    seatedBanker: new Container3D(),
-    seatedPlayer: new Container3D(),
+    otherPlayer: new PlaneFlock('chips'),
+    otherBanker: new PlaneFlock('chips'),
+    playerPair: new PlaneFlock('chips'),
+    bankerPair: new PlaneFlock('chips'),
+    tie: new PlaneFlock('chips'),
+    seatedBanker: new PlaneFlock('chips'),
+    seatedPlayer: new PlaneFlock('chips'),
   };
   /** The values into which a bet is broken: those of the lower half of the levels. */
   private _betLevels: number[] = [];
@@ -61,7 +61,7 @@ export class BaccaratChipManager {
     const groups = this.getChipsByValue(amount);
     this._stacksOf(place).playChips(groups, type, amount);
     const layer = this._layerOf(place, type);
-    for (const { list } of groups) for (const chip of list) layer.addChild(chip);
+    for (const { list } of groups) for (const chip of list) layer.members.addChild(chip);
   }
 
   /** The chips for an amount, from the lowest level up. A rest below the lowest level is not shown. */
@@ -148,7 +148,7 @@ export class BaccaratChipManager {
     return stacks;
   }
 
-  private _layerOf(place: number, type: BetType): Container3D {
+  private _layerOf(place: number, type: BetType): PlaneFlock {
     const layers = this._layers;
     const isSeated = place <= Place.LAST_SEAT;
     return {

@@ -1,6 +1,7 @@
 import { gsap } from 'gsap';
-import type { Container, PointData } from 'pixi.js';
+import type { PointData } from 'pixi.js';
 import { scale3d } from '../../../../ui/space/Container3D.ts';
+import type { PlaneFlock } from '../../../../ui/space/PlaneFlock.ts';
 import { game, Place } from '../game.ts';
 import type { BaccaratChipValue, ChipGroup } from './BaccaratChipValue.ts';
 import { PAYOUT_AREA } from './chipPlaces.ts';
@@ -24,7 +25,7 @@ export class ChipCollection {
   constructor(
     private readonly _places: readonly SeatChipStacks[],
     private readonly _winners: readonly number[],
-    private readonly _payoutLayer: Container,
+    private readonly _payoutLayer: PlaneFlock,
     private readonly _onDone: () => void,
   ) {}
 
@@ -65,7 +66,7 @@ export class ChipCollection {
     if (free) this._payoutSpots.push(free);
     const { x, y } = free ?? randomPointIn(PAYOUT_AREA);
     return list.map((stake, i) => {
-      const chip = this._payoutLayer.addChild(chipManager.takeChip(index, stake.valueChip).setPose(pose));
+      const chip = this._payoutLayer.members.addChild(chipManager.takeChip(index, stake.valueChip).setPose(pose));
       const top = y - (i + 1) * CHIP_THICKNESS;
       chip.flyTo({ x, y: top, z: PAYOUT_AREA.z, ...lyingAngles(), ...scale3d(1) }, TIME.payOut);
       return chip;

@@ -68,10 +68,7 @@ export class SeatChipStacks {
     const point = isSpread ? this.generatePosition(chip, name, betId) : this._topOfSinglePile(name);
     const target = { ...point, z: this.infoPosition[name].z };
     const seconds = NumberUtils.distanceThreePoint(chip, target) / SQUARED_DISTANCE_A_SECOND;
-    chip.flyTo({ ...target, ...lyingAngles() }, Math.min(Math.max(seconds, 1), 2), {
-      delay,
-      onComplete: () => onComplete?.(chip),
-    });
+    chip.flyTo({ ...target, ...lyingAngles() }, Math.min(Math.max(seconds, 1), 2), delay, () => onComplete?.(chip));
   }
 
   /** Where the chip lands. A pile that has a place grows with each call. */
