@@ -5,7 +5,7 @@ import { QuadLayer } from './QuadLayer.ts';
 
 /**
  * Draws hundreds of moving sprites in one batch. They are not in the scene graph, and have nothing but their place and
- * their picture: no children, colours, masks, filters or input.
+ * their picture. A `Flock` also takes sprites that are made of parts or coloured.
  */
 export class SpriteLayer<S extends Sprite = Sprite> extends QuadLayer {
   /** From the back to the front. */

@@ -122,10 +122,6 @@ export class Container3D extends Container {
       this._updateToWorld();
       this._draw?.(camera);
     }
-    this._projectChildren(camera, hasMoved);
-  }
-
-  protected _projectChildren(camera: Camera3D, hasMoved: boolean): void {
     for (const child of this.children) if (child instanceof Container3D) child.project(camera, hasMoved);
   }
 

@@ -18,6 +18,4 @@ export class Plane3D extends Container3D {
 
   /** The camera has set it. */
   override updateLocalTransform(): void {}
-
-  protected override _projectChildren(): void {}
 }

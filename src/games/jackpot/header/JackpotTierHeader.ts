@@ -38,7 +38,7 @@ export class JackpotTierHeader extends JackpotCompo {
   private _notice!: TierNotice;
   private _asked?: TierPlate;
   /** What to choose without a tap: at the start Mini, later the last choice if its answer was lost. */
-  private _due?: TierPlate | undefined;
+  private _due?: TierPlate;
 
   protected build(): void {
     if (PreLoaderConfig.isShowHowToPlay)
