@@ -124,7 +124,8 @@ export class CandyGroupScrollLine extends SlotCompo implements Reels, CandyHost 
     const { gameBoard, displayController: display } = game();
     const { listResult, cascadeSteps, coinWinPerItem, totalLineWin } = gameBoard;
     const { acts, end, last } = planReplay(listResult, cascadeSteps);
-    const timeline = (this.timelineWinStep = this.keep(gsap.timeline()));
+    // A long replay has hundreds of acts, and those that have played would be visited on every frame.
+    const timeline = (this.timelineWinStep = this.keep(gsap.timeline({ autoRemoveChildren: true })));
     this.totalTimePlayEffect = end + timing.tail;
     this._lastBoard = last;
     display.effectBackground.playGirl();
