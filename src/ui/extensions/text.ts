@@ -1,5 +1,5 @@
-import { AbstractText, CanvasTextMetrics, FillGradient, extensions } from 'pixi.js';
-import type { ColorSource, TextDropShadow, TextStyleLineJoin, TextStyleOptions } from 'pixi.js';
+import { AbstractText, CanvasTextMetrics, CanvasTextPipe, FillGradient, extensions, updateTextBounds } from 'pixi.js';
+import type { ColorSource, Text, TextDropShadow, TextStyleLineJoin, TextStyleOptions } from 'pixi.js';
 
 /**
  * A text style as the configuration and the screens write it: the legacy flat form, with a list of colours for a
@@ -185,7 +185,31 @@ function splitLongToken(token: string): string[] {
   return parts;
 }
 
+/** The display status of a node that is visible, renderable and not culled, like all its ancestors. */
+const SHOWN = 0b111;
+
+// oxlint-disable-next-line typescript/unbound-method -- called with its pipe below
+const hasChanged = CanvasTextPipe.prototype.validateRenderable;
+
+const repaintMixin: object & ThisType<CanvasTextPipe> = {
+  /**
+   * Tells whether the whole scene's batches must be built anew. A changed text is painted here: it mostly gets its old
+   * texture back, and then keeps its place in them.
+   */
+  validateRenderable(text: Text): boolean {
+    if (text.globalDisplayStatus < SHOWN || !hasChanged.call(this, text)) return false;
+    const quad = this['_getGpuText'](text);
+    // Its texture went with a lost graphics context.
+    if (!quad._batcher) return true;
+    this['_updateGpuText'](text);
+    text._didTextUpdate = false;
+    updateTextBounds(quad, text);
+    return !quad._batcher.checkAndUpdateTexture(quad, quad.texture);
+  },
+};
+
 export function installTextExtensions(): void {
+  extensions.mixin(CanvasTextPipe, repaintMixin);
   // It runs for each text that is measured, and takes long; most of them are amounts.
   const splitLetters = CanvasTextMetrics.graphemeSegmenter;
   CanvasTextMetrics.graphemeSegmenter = (text) => (PLAIN.test(text) ? text.split('') : splitLetters(text));
