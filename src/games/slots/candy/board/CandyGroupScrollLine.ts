@@ -124,12 +124,15 @@ export class CandyGroupScrollLine extends SlotCompo implements Reels, CandyHost 
     const { gameBoard, displayController: display } = game();
     const { listResult, cascadeSteps, coinWinPerItem, totalLineWin } = gameBoard;
     const { acts, end, last } = planReplay(listResult, cascadeSteps);
-    // A long replay has hundreds of acts, and those that have played would be visited on every frame.
-    const timeline = (this.timelineWinStep = this.keep(gsap.timeline({ autoRemoveChildren: true })));
+    const timeline = (this.timelineWinStep = this.keep(gsap.timeline()));
     this.totalTimePlayEffect = end + timing.tail;
     this._lastBoard = last;
     display.effectBackground.playGirl();
-    for (const act of acts) timeline.call(() => playAct(this, act, coinWinPerItem), [], act.at);
+    // Hundreds of acts share a few moments, and each call on a timeline takes time on every frame.
+    for (const moment of new Set(acts.map(({ at }) => at))) {
+      const together = acts.filter(({ at }) => at === moment);
+      timeline.call(() => together.forEach((act) => playAct(this, act, coinWinPerItem)), [], moment);
+    }
     timeline
       .call(() => display.showResultWinItem(totalLineWin, end - timing.firstStep), [], timing.firstStep)
       .call(() => display.effectBackground.stopGirl(), [], end)
