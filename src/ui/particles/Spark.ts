@@ -1,4 +1,4 @@
-import { Color, Matrix, Texture } from 'pixi.js';
+import { Color, Texture } from 'pixi.js';
 import type { Frames } from './EmitterConfig.ts';
 
 /** One particle's state. Pooled: every field is reset when it spawns. */
@@ -14,7 +14,6 @@ export class Spark {
   /** Alpha, blue, green and red, from the highest byte on. */
   color = 0;
   texture = Texture.EMPTY;
-  readonly transform = new Matrix();
   readonly bounds = { minX: 0, minY: 0, maxX: 0, maxY: 0 };
 
   age = 0;
@@ -56,30 +55,32 @@ export class Spark {
   }
 }
 
-interface Channels {
-  red: number;
-  green: number;
-  blue: number;
-}
+/** The channels of a colour without its alpha, each from 0 to 255. */
+const channelsOf = (color: string): number[] => [...new Color(color).toUint8RgbArray()];
 
 /** A colour from start to end, as the renderer wants it for particles. */
 export class ColorRamp {
-  private readonly _start: Channels;
-  private readonly _way: Channels;
+  private readonly _start: number[];
+  private readonly _way: number[];
+  /** The colour of particles that keep theirs. */
+  private readonly _only?: number;
 
   constructor(start = '#ffffff', end = start) {
-    const [first, last] = [new Color(start), new Color(end)];
-    this._start = { red: first.red, green: first.green, blue: first.blue };
-    this._way = { red: last.red - first.red, green: last.green - first.green, blue: last.blue - first.blue };
+    this._start = channelsOf(start);
+    this._way = channelsOf(end).map((channel, i) => channel - this._start[i]!);
+    if (this._way.every((way) => way === 0)) this._only = this._mix(0);
   }
 
   at(part: number, alpha: number): number {
+    return (this._only ?? this._mix(part)) | ((Math.min(Math.max(alpha, 0), 1) * 255) << 24);
+  }
+
+  private _mix(part: number): number {
     const { _start: start, _way: way } = this;
     return (
-      Math.round((start.red + way.red * part) * 255) |
-      (Math.round((start.green + way.green * part) * 255) << 8) |
-      (Math.round((start.blue + way.blue * part) * 255) << 16) |
-      ((Math.min(Math.max(alpha, 0), 1) * 255) << 24)
+      Math.round(start[0]! + way[0]! * part) |
+      (Math.round(start[1]! + way[1]! * part) << 8) |
+      (Math.round(start[2]! + way[2]! * part) << 16)
     );
   }
 }
