@@ -38,7 +38,7 @@ export class Quad implements DefaultBatchableQuadElement {
 }
 
 const nothing: BoundsData = { minX: 0, minY: 0, maxX: 0, maxY: 0 };
-/** Spare quads, so that the renderer need not rebuild its batches whenever one is added or removed. */
+/** The fewest spare quads. With half as many as are shown, a growing layer seldom makes the renderer rebuild its batches. */
 const SPARE = 24;
 /** The display status of a node that is visible, renderable and not culled, like all its ancestors. */
 const SHOWN = 0b111;
@@ -108,7 +108,7 @@ export abstract class QuadLayer extends Container {
     this.fill();
     const { _count: count, _quads: quads } = this;
     this._shown = count;
-    this._ready = count && count + SPARE;
+    this._ready = count && count + Math.max(SPARE, count >> 1);
     const { batch } = renderer.renderPipes;
     for (let i = 0; i < this._ready; i++) {
       const quad = (quads[i] ??= new Quad());
@@ -128,7 +128,7 @@ export abstract class QuadLayer extends Container {
     this.fill();
     const { _count: count, _ready: ready, _quads: quads } = this;
     // Too few are ready, or far too many.
-    if (count > ready || count + 4 * SPARE < ready || (!count && ready)) this._isStale = true;
+    if (count > ready || 3 * count + 4 * SPARE < ready || (!count && ready)) this._isStale = true;
     for (let i = count; i < this._shown && !this._isStale; i++) {
       this._clear(quads[i]!);
       this.draw(quads[i]!);
