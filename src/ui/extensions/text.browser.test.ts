@@ -1,5 +1,5 @@
 import 'pixi.js/unsafe-eval';
-import { Container, Text, WebGLRenderer } from 'pixi.js';
+import { Container, Text, TextStyle, TexturePool, WebGLRenderer } from 'pixi.js';
 import { expect, test, vi } from 'vitest';
 import { installTextExtensions } from './text.ts';
 
@@ -16,7 +16,7 @@ test('a counting text looks as if it were new, and the scene is put together aga
     return data.join();
   };
   const sceneWith = (text: string): Container<Text> => {
-    const place = { anchor: 0.5, x: 64, style: { fill: 'white' } };
+    const place = { anchor: 0.5, x: 64, style: new TextStyle({ fill: 'white' }) };
     const scene = new Container<Text>({ isRenderGroup: true });
     scene.addChild(new Text({ ...place, text, y: 64 }), new Text({ ...place, text: 'coins', y: 90 }));
     return scene;
@@ -35,6 +35,9 @@ test('a counting text looks as if it were new, and the scene is put together aga
     ['41', 1, () => (amount.visible = true)],
     // As after a lost graphics context.
     ['42', 1, () => amount.unload()],
+    // Equal texts of one style share a texture, and the other one is free for filters or to be destroyed.
+    ['coins', 1],
+    ['coins', 0, () => TexturePool.clear()],
   ];
   for (const [text, builds, before] of steps) {
     build.mockClear();

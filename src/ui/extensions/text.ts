@@ -194,17 +194,17 @@ const hasChanged = CanvasTextPipe.prototype.validateRenderable;
 const repaintMixin: object & ThisType<CanvasTextPipe> = {
   /**
    * Tells whether the whole scene's batches must be built anew. A changed text is painted here: it mostly gets its old
-   * texture back, and then keeps its place in them.
+   * texture back, and then keeps its place in them. Otherwise the old one is free, to be drawn on by a filter or to be
+   * destroyed, and no batch may still hold it.
    */
   validateRenderable(text: Text): boolean {
     if (text.globalDisplayStatus < SHOWN || !hasChanged.call(this, text)) return false;
     const quad = this['_getGpuText'](text);
-    // Its texture went with a lost graphics context.
-    if (!quad._batcher) return true;
+    const { texture } = quad;
     this['_updateGpuText'](text);
     text._didTextUpdate = false;
     updateTextBounds(quad, text);
-    return !quad._batcher.checkAndUpdateTexture(quad, quad.texture);
+    return quad.texture !== texture;
   },
 };
 
