@@ -134,6 +134,12 @@ export abstract class SlotChatPanel extends GameChatPanel {
 
   protected setPositionDefault(): void {
     this.chatBox.position.set(-this.widthChatBox, 0);
+    this.onClosed();
+  }
+
+  /** Only the panel's edge is seen now, and the masks inside it take long to draw. */
+  protected override onClosed(): void {
+    this._showInside(false);
   }
 
   protected slide(onSlid: () => void): void {
@@ -141,6 +147,7 @@ export abstract class SlotChatPanel extends GameChatPanel {
     const { closedY, openY, openX, overlap } = layout.button;
     const motion = { duration: DURATION_OpenChatBox, ease: 'none', overwrite: true };
     const boxX = isShowChat ? layout.openX : -widthChatBox;
+    if (isShowChat) this._showInside(true);
     gsap.to(chatBox, { ...motion, x: boxX, onComplete: onSlid });
     if (!button || openY === undefined) return;
     const openPlace = { x: openX ?? boxX + widthChatBox - overlap, y: openY };
@@ -162,6 +169,11 @@ export abstract class SlotChatPanel extends GameChatPanel {
     // The chat box outlives this panel, and the next game adds a header of its own.
     if (this._header && !this._header.destroyed) this._header.destroy({ children: true });
     super.destroy();
+  }
+
+  private _showInside(visible: boolean): void {
+    const { scrollChatContent, txtInput } = this.content;
+    scrollChatContent.visible = txtInput.visible = visible;
   }
 
   private _addHeader({ background, header, headerPlate }: SlotChatArt): void {
