@@ -43,8 +43,8 @@ export interface Alive {
   objects: number;
   /** Without the gradients that texts share: one for each set of colours, such as the names' at each VIP level. */
   textures: number;
-  /** PixiJS keeps as many for texts and filters as were ever shown at once. */
-  'pooled textures': number;
+  /** Those that texts have taken from PixiJS's pool. It keeps as many for each size as were ever used at once. */
+  'text textures': number;
   tweens: number;
   'ticker callbacks': number;
   'page listeners': number;
@@ -57,12 +57,15 @@ export async function countAlive(page: Page): Promise<Alive> {
   const textures = await overInstances(
     session,
     'Texture',
-    (all) => (all as Texture[]).filter(({ source }) => source?.height !== 1).length,
+    (all) =>
+      (all as Texture[]).filter(({ label, source }) => !label?.startsWith('texturePool') && source?.height !== 1)
+        .length,
   );
-  const pooled = await overInstances(
+  const ofTexts = await overInstances(
     session,
     'Texture',
-    (all) => (all as Texture[]).filter(({ label }) => label?.startsWith('texturePool')).length,
+    (all) =>
+      (all as Texture[]).filter(({ label, source }) => label?.startsWith('texturePool') && source.resource).length,
   );
   const { jsEventListeners } = await session.send('Memory.getDOMCounters');
   const clock = await page.evaluate(() => {
@@ -73,8 +76,8 @@ export async function countAlive(page: Page): Promise<Alive> {
   await session.detach();
   return {
     objects,
-    textures: textures - pooled,
-    'pooled textures': pooled,
+    textures,
+    'text textures': ofTexts,
     tweens: clock.tweens,
     'ticker callbacks': clock.callbacks,
     'page listeners': jsEventListeners,
