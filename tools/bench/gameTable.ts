@@ -66,8 +66,9 @@ const printRow = (cells: string[]): void =>
       .trimEnd(),
   );
 
+/** Compares what is printed. */
 const cell = (value: number, limit: number, digits = 0): string =>
-  value.toFixed(digits) + (value > limit ? ' OVER' : '');
+  value.toFixed(digits) + (Number(value.toFixed(digits)) > Number(limit.toFixed(digits)) ? ' OVER' : '');
 
 /** The limit is for what a game needs before it opens. */
 const loadCell = ({ first, later }: { first: number; later: number }, limit: number, digits = 0): string =>

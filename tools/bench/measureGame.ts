@@ -24,7 +24,7 @@ export interface GameFigures {
   growth: string[];
 }
 
-/** Milliseconds in which everything has come that loads behind an open game. */
+/** Milliseconds in which everything has come that loads behind the lobby or an open game, also on a busy machine. */
 const QUIET = 5_000;
 const SAMPLES = 8;
 /** Milliseconds between two samples. */
@@ -80,7 +80,7 @@ export async function measureGame(appFolder: string, game: GameBench, visits: nu
     const downloads = new Downloads(app.page);
     await app.open(journey.address());
     await app.signInAsGuest();
-    await app.page.waitForLoadState('networkidle');
+    await app.page.waitForTimeout(QUIET);
     const download = await measureDownload(downloads, app, () => game.open(app, journey));
     await game.busiest(app, journey);
     const figures = { ...(await sample(app.page)), textureMegabytes: await textureMegabytes(app.page), download };
