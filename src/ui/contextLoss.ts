@@ -1,5 +1,6 @@
 import type { Container, WebGLRenderer } from 'pixi.js';
 import { restorePictures } from '../net/resources/Picture.ts';
+import { stage } from './stage.ts';
 
 declare global {
   namespace PixiMixins {
@@ -8,6 +9,17 @@ declare global {
       contextRestored: [];
     }
   }
+}
+
+/** The context is back, but not yet all pictures. */
+let isRestoring = false;
+let missed: (() => void)[] = [];
+
+/** False if everything can be drawn now. Otherwise calls `draw` as soon as the context and all pictures are back. */
+export function drawAfterContextLoss(draw: () => void): boolean {
+  const isLost = isRestoring || (stage.renderer as WebGLRenderer).context.isLost;
+  if (isLost) missed.push(draw);
+  return isLost;
 }
 
 /** A phone may take the graphics context from an app in the background, and with it all that was drawn into textures. */
@@ -20,6 +32,13 @@ export function redrawAfterContextLoss(renderer: WebGLRenderer, root: Container)
   renderer.canvas.addEventListener('webglcontextrestored', () => {
     // By itself the renderer forgets only the first 16 textures that it has bound, and others would show as black boxes.
     renderer.texture.resetState();
-    void restorePictures(renderer).then(() => redraw(root));
+    isRestoring = true;
+    void restorePictures(renderer).then(() => {
+      isRestoring = false;
+      redraw(root);
+      const draws = missed;
+      missed = [];
+      for (const draw of draws) draw();
+    });
   });
 }

@@ -1,5 +1,5 @@
-import { Sprite } from 'pixi.js';
-import type { Text, Texture } from 'pixi.js';
+import { Sprite, Text } from 'pixi.js';
+import type { Texture } from 'pixi.js';
 import { Coin } from '../../core/utilities/coins.ts';
 import { texture } from '../../net/resources/Atlases.ts';
 import { lastingSnapshot } from '../../ui/space/snapshot.ts';
@@ -55,7 +55,10 @@ export class MiniJackpotBox extends MiniCompo {
   /** The light is seen only through the word's letters. */
   startSweep(way: SweepWay): void {
     const { _word: word } = this;
-    const letters = lastingSnapshot(word, word.getLocalBounds().rectangle);
+    const letters = lastingSnapshot(
+      new Text({ text: word.text, style: word.style, anchor: 0.5 }),
+      word.getLocalBounds().rectangle,
+    );
     const light = (this._light = this.addChild(centred(texture(GENERAL_ATLAS, 'light'))));
     light.mask = this.addChild(new Sprite({ texture: letters, anchor: 0.5, position: word.position }));
     const [from, to] = way(word, light.width);

@@ -1,5 +1,6 @@
 import { CanvasSource, RenderTexture, Texture } from 'pixi.js';
 import type { Container, Rectangle } from 'pixi.js';
+import { drawAfterContextLoss } from '../contextLoss.ts';
 import { stage } from '../stage.ts';
 
 /**
@@ -14,10 +15,24 @@ export function snapshot(target: Container, frame: Rectangle): Texture {
   );
 }
 
-/** The same on a canvas, which is slower to make but outlasts the loss of the graphics context on a phone. */
+/**
+ * The same on a canvas, which is slower to make but outlasts the loss of the graphics context on a phone. The container
+ * is destroyed when it has been drawn: at once, unless the context is away just now.
+ */
 export function lastingSnapshot(target: Container, frame: Rectangle): Texture {
   const { renderer } = stage;
-  if (!renderer) return snapshot(target, frame);
-  const resource = renderer.extract.canvas({ target, frame });
-  return new Texture({ source: new CanvasSource({ resource, resolution: renderer.resolution }) });
+  if (!renderer) {
+    target.destroy({ children: true });
+    return snapshot(target, frame);
+  }
+  const source = new CanvasSource({ resolution: renderer.resolution });
+  const draw = (): void => {
+    if (!source.destroyed) {
+      source.resource = renderer.extract.canvas({ target, frame }) as HTMLCanvasElement;
+      source.update();
+    }
+    if (!drawAfterContextLoss(draw)) target.destroy({ children: true });
+  };
+  draw();
+  return new Texture({ source });
 }

@@ -58,7 +58,6 @@ export class BaccaratGame extends TablePart implements GameScenePort {
     this.label = 'baccarat';
     this.addChildAt(new Sprite(picture('BackgroundGame')), 0);
     setNonEvent(this.layerCamera);
-    this.on('contextRestored', () => this.chipFaces.redraw());
 
     // This order is also the draw order in the camera, and the order of the listeners to a completed hand.
     this.requestManager = new BaccaratRequestManager();

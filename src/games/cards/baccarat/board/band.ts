@@ -14,9 +14,7 @@ const ARC = { steps: 52, first: 8, last: 44 };
 
 /** Draws flat texts into one texture and lays it on the table along a path. The caller destroys the texture. */
 export function printAlong(texts: Container[], frame: Rectangle, path: PointData[], factor: number): CurvedStrip {
-  const picture = new Container({ children: texts });
-  const texture = lastingSnapshot(picture, frame);
-  picture.destroy({ children: true });
+  const texture = lastingSnapshot(new Container({ children: texts }), frame);
   return new CurvedStrip(texture, path, { toward: { x: -200, y: 200 }, factor });
 }
 

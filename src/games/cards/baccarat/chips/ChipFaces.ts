@@ -16,27 +16,17 @@ const TEXT_WIDTH = 37;
 
 /** The chips' pictures with their values on them, each drawn once. Hundreds of chips are too many for texts of their own. */
 export class ChipFaces {
-  private readonly _faces = new Map<string, { face: Texture; picture: Texture; value: string }>();
+  private readonly _faces = new Map<string, Texture>();
 
   of(picture: Texture, value: string): Texture {
     const label = `${picture.label} ${value}`;
-    const known = this._faces.get(label);
-    if (known) return known.face;
-    const face = Object.assign(draw(picture, value), { label });
-    this._faces.set(label, { face, picture, value });
+    let face = this._faces.get(label);
+    if (!face) this._faces.set(label, (face = Object.assign(draw(picture, value), { label })));
     return face;
   }
 
-  /** Those that were drawn while the phone had taken the graphics context away are empty. */
-  redraw(): void {
-    for (const { face, picture, value } of this._faces.values()) {
-      face.source.resource = draw(picture, value).source.resource;
-      face.source.update();
-    }
-  }
-
   dispose(): void {
-    for (const { face } of this._faces.values()) face.destroy(true);
+    for (const face of this._faces.values()) face.destroy(true);
     this._faces.clear();
   }
 }
@@ -46,7 +36,5 @@ function draw(picture: Texture, value: string): Texture {
   fitWidth(text, TEXT_WIDTH);
   const face = new Container({ children: [new Sprite({ texture: picture, anchor: 0.5 }), text] });
   const { width, height } = picture;
-  const texture = lastingSnapshot(face, new Rectangle(-width / 2, -height / 2, width, height));
-  face.destroy({ children: true });
-  return texture;
+  return lastingSnapshot(face, new Rectangle(-width / 2, -height / 2, width, height));
 }
