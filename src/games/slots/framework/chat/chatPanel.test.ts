@@ -1,4 +1,5 @@
 import { Texture } from 'pixi.js';
+import type { Container } from 'pixi.js';
 import { expect, test, vi } from 'vitest';
 import { after, createStage } from '../../../../../test/overlayStage.ts';
 import { AppInfo } from '../../../../core/AppInfo.ts';
@@ -78,5 +79,25 @@ test('the open chat rises above the keyboard of a phone while somebody writes', 
   isWriting.mockReturnValue(false);
   compoChat.changePositon();
   expect(chat.y).toBe(0);
+  compoChat.dispose();
+});
+
+test('only a chat that is seen has masks, which take long to draw', () => {
+  const { compoChat, chat } = openGame();
+  vi.spyOn(chat.mainMovie.txtInput, 'focus').mockImplementation(() => {});
+  const masks = ({ visible, mask, children }: Container): number =>
+    visible ? children.reduce((sum, child) => sum + masks(child), mask ? 1 : 0) : 0;
+  const slideFor = (seconds: number): number => {
+    after(seconds);
+    return masks(chat);
+  };
+
+  expect(slideFor(0.6)).toBe(0);
+  compoChat.onClickButtonCompoChat();
+  const open = slideFor(0.2);
+  expect(open).toBeGreaterThan(0);
+  expect(slideFor(0.3)).toBe(open);
+  compoChat.onClickButtonCompoChat();
+  expect([slideFor(0.2), slideFor(0.3)]).toEqual([open, 0]);
   compoChat.dispose();
 });
