@@ -76,7 +76,10 @@ it('nothing but its button closes the notice of a lost game, as only that leads 
   const screenController = { isLobby: () => false, isLogin: () => false };
   AppInfo.preLoader = { screenController, networkController } as unknown as PreLoaderPort;
   controller.showPopupNotifyWithBtnRefresh('Lost');
-  for (const tell of [() => {}, () => controller.showPopupNotify('Your gift has come')]) {
+  const tellNothing = (): void => {};
+  const tellGift = (): void => controller.showPopupNotify('Your gift has come');
+  const offerCoins = (): void => controller.showPopupNotifyNapGold('You have too few coins for the tournament');
+  for (const tell of [tellNothing, tellGift, offerCoins]) {
     tell();
     controller.onOverlayClick();
     expect(shown()).toEqual(['overlay', 'popupNotify']);

@@ -112,10 +112,7 @@ export class PopupNotifyBase extends PopupBase {
   }
 
   showNotify(text: string, onClose: PopupHandler = this._close, autoCloseMs = 0): void {
-    const isRefreshOpen = this.visible && this._buttons.get('btnRefresh')?.visible;
-    // A game that has lost its server goes on only with that button, whatever else is told.
-    if (isRefreshOpen && AppInfo.preLoader.networkController.isPlaying) this.showPopupNotifyWithBtnRefresh(text);
-    else this._present(text, { onClose, autoCloseMs });
+    this._present(text, { onClose, autoCloseMs });
   }
 
   showPopupNotifyWithBtnConfirm(text: string, onConfirm?: PopupHandler, onClose?: PopupHandler): void {
@@ -216,6 +213,10 @@ export class PopupNotifyBase extends PopupBase {
   }
 
   private _present(text: string, { buttons = [], onClose, hasCloseControl = true, autoCloseMs = 0 }: Notice): void {
+    const isRefreshOpen = this.visible && this._buttons.get('btnRefresh')?.visible;
+    // A game that has lost its server goes on only with that button, whatever else is told or asked.
+    if (hasCloseControl && isRefreshOpen && AppInfo.preLoader.networkController.isPlaying)
+      return this.showPopupNotifyWithBtnRefresh(text);
     this._timeDelayToClose.Stop();
     if (this._textContent) this._textContent.text = StringUtils.replaceTagBR(text);
     if (this.btnClose) {
