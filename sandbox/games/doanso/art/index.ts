@@ -103,7 +103,7 @@ export const atlases: AtlasTable = {
     ...pressFrames('BTNReBet', 150, 56, (press) => button({ color: 'blue', press })),
     BtnReBetDisable: frame(150, 56, disabled(button({ color: 'blue' }))),
     ...pressFrames('BtnHistoryBet', 60, 60, (press) => roundButton('list', JADE, press)),
-    ...pressFrames('UserOnline', 54, 38, (press) => placed(8, 0, 38, 38, roundButton('friends', JADE, press))),
+    ...pressFrames('UserOnline', 38, 38, (press) => roundButton('friends', JADE, press)),
     ...pressFrames('btnShowChat', 52, 48, (press) => placed(4, 0, 48, 48, roundButton('chat', JADE, press))),
     ...pressFrames('btnHideChat', 52, 48, (press) => placed(4, 0, 48, 48, roundButton('arrowLeft', JADE, press))),
     btnClose_Up: frame(60, 62, placed(3, 6, 54, 56, closeButton())),
