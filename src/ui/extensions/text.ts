@@ -1,5 +1,6 @@
 import { AbstractText, CanvasTextMetrics, CanvasTextPipe, FillGradient, extensions, updateTextBounds } from 'pixi.js';
 import type { ColorSource, Text, TextDropShadow, TextStyleLineJoin, TextStyleOptions } from 'pixi.js';
+import { isShown } from './isShown.ts';
 
 /**
  * A text style as the configuration and the screens write it: the legacy flat form, with a list of colours for a
@@ -185,9 +186,6 @@ function splitLongToken(token: string): string[] {
   return parts;
 }
 
-/** The display status of a node that is visible, renderable and not culled, like all its ancestors. */
-const SHOWN = 0b111;
-
 // oxlint-disable-next-line typescript/unbound-method -- called with its pipe below
 const hasChanged = CanvasTextPipe.prototype.validateRenderable;
 
@@ -198,7 +196,7 @@ const repaintMixin: object & ThisType<CanvasTextPipe> = {
    * destroyed, and no batch may still hold it.
    */
   validateRenderable(text: Text): boolean {
-    if (text.globalDisplayStatus < SHOWN || !hasChanged.call(this, text)) return false;
+    if (!isShown(text) || !hasChanged.call(this, text)) return false;
     const quad = this['_getGpuText'](text);
     const { texture } = quad;
     this['_updateGpuText'](text);

@@ -1,4 +1,5 @@
-import { Texture } from 'pixi.js';
+import { ObservablePoint, Texture, updateQuadBounds } from 'pixi.js';
+import type { BoundsData } from 'pixi.js';
 import { textureOfFile } from '../../net/resources/Atlases.ts';
 
 interface Range {
@@ -55,21 +56,33 @@ export interface AnimatedArt {
 /** Pictures of which each particle takes one, or animations of which each takes one. */
 export type EmitterArt = Texture | (string | Texture)[] | AnimatedArt[];
 
+export interface Picture {
+  texture: Texture;
+  /** Around the middle of the whole picture, also where the atlas has cut off its empty edges. */
+  bounds: BoundsData;
+}
+
 /** What a particle shows: its frames and how many of them a second. */
 export interface Frames {
-  textures: Texture[];
+  pictures: Picture[];
   framerate: number;
   loop: boolean;
 }
 
 export function toFrames(art: EmitterArt): Frames[] {
   const entries = Array.isArray(art) ? art : [art];
-  return entries.map((entry) =>
-    typeof entry === 'string' || entry instanceof Texture
-      ? { textures: [findTexture(entry)], framerate: 0, loop: false }
-      : { ...entry, textures: entry.textures.length ? entry.textures.map(findTexture) : [Texture.EMPTY] },
-  );
+  return entries.map((entry) => {
+    const isStill = typeof entry === 'string' || entry instanceof Texture;
+    const { textures, framerate, loop } = isStill ? { textures: [entry], framerate: 0, loop: false } : entry;
+    return { pictures: (textures.length ? textures : [Texture.EMPTY]).map(toPicture), framerate, loop };
+  });
 }
 
-const findTexture = (picture: string | Texture): Texture =>
-  typeof picture === 'string' ? textureOfFile(picture) : picture;
+const middle = new ObservablePoint({ _onUpdate: () => undefined }, 0.5, 0.5);
+
+function toPicture(picture: string | Texture): Picture {
+  const texture = typeof picture === 'string' ? textureOfFile(picture) : picture;
+  const bounds = { minX: 0, minY: 0, maxX: 0, maxY: 0 };
+  updateQuadBounds(bounds, middle, texture);
+  return { texture, bounds };
+}

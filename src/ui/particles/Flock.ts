@@ -35,12 +35,10 @@ export class Flock<M extends Container = Container> extends QuadLayer {
   }
 
   private _show(sprite: Sprite, member: Container, place: Matrix): void {
-    const quad = this.nextFor(sprite);
     sprite.updateLocalTransform();
-    quad.transform.appendFrom(sprite.localTransform, place);
     const color = multiplyColors(sprite.localColor, member.localColor);
-    quad.color = ((sprite.localAlpha * member.localAlpha * 255) << 24) | color;
-    this.draw(quad);
+    const alpha = (sprite.localAlpha * member.localAlpha * 255) << 24;
+    this.draw(sprite.texture, sprite.visualBounds, this.where.appendFrom(sprite.localTransform, place), alpha | color);
   }
 }
 

@@ -1,49 +1,187 @@
 import { multiplyColors } from 'pixi.js';
-import type { BLEND_MODES, Matrix } from 'pixi.js';
+import type { EmitterConfig, Frames, Picture } from './EmitterConfig.ts';
+import { eased, motionOf } from './motion.ts';
+import type { Motion } from './motion.ts';
 import { QuadLayer } from './QuadLayer.ts';
-import type { Spark } from './Spark.ts';
+
+/** A particle as it is born. */
+export interface Spark {
+  x: number;
+  y: number;
+  /** Where it flies and how it lies, in radians, and how it turns, in radians a second. */
+  direction: number;
+  rotation: number;
+  spin: number;
+  /** Its own factors of what the settings say. */
+  speed: number;
+  scale: number;
+  /** Seconds. */
+  lifetime: number;
+  frames: Frames;
+}
+
+/** Where a particle's numbers stand in its row. */
+const X = 0;
+const Y = 1;
+/** A direction of length 1, or the velocity itself under an acceleration. */
+const DIRECTION_X = 2;
+const DIRECTION_Y = 3;
+const ROTATION = 4;
+const COS = 5;
+const SIN = 6;
+const SPIN = 7;
+const SPEED = 8;
+const SCALE = 9;
+const LIFETIME = 10;
+const AGE = 11;
+/** Pixels flown along a path. */
+const TRAVELLED = 12;
+const ROW = 13;
+const FIRST_ROWS = 50;
 
 /** All bits set. */
 const OPAQUE_WHITE = -1;
 
-/** Draws the particles of an emitter. */
+/**
+ * Moves and draws the particles of an emitter. Their state lies in one block of numbers, a row for each, the oldest first:
+ * thousands of objects lie scattered in memory, and take twice as long.
+ */
 export class SparkLayer extends QuadLayer {
-  constructor(
-    /** The oldest first. */
-    readonly sparks: readonly Spark[],
-    private readonly _blendMode: BLEND_MODES = 'normal',
-    /** Younger particles lie behind the older ones. */
-    private readonly _isReversed = false,
-  ) {
+  private _numbers = new Float32Array(FIRST_ROWS * ROW);
+  private readonly _frames: Frames[] = [];
+  private readonly _motion: Motion;
+  /** Younger particles lie behind the older ones. */
+  private readonly _isReversed: boolean;
+
+  constructor(config: EmitterConfig) {
     super('sparks');
+    this.blendMode = config.blendMode ?? 'normal';
+    this._motion = motionOf(config);
+    this._isReversed = config.addAtBack ?? false;
+  }
+
+  get living(): number {
+    return this._frames.length;
+  }
+
+  /** `age` is how long it has lived already. */
+  add({ x, y, direction, rotation, spin, speed, scale, lifetime, frames }: Spark, age: number): void {
+    const at = this.living * ROW;
+    if (at === this._numbers.length) {
+      const longer = new Float32Array(2 * at);
+      longer.set(this._numbers);
+      this._numbers = longer;
+    }
+    const { _numbers: numbers } = this;
+    const { acceleration, firstSpeed } = this._motion;
+    const length = acceleration ? firstSpeed * speed : 1;
+    this._frames.push(frames);
+    numbers[at + X] = x;
+    numbers[at + Y] = y;
+    numbers[at + DIRECTION_X] = Math.cos(direction) * length;
+    numbers[at + DIRECTION_Y] = Math.sin(direction) * length;
+    numbers[at + ROTATION] = rotation;
+    numbers[at + COS] = Math.cos(rotation);
+    numbers[at + SIN] = Math.sin(rotation);
+    numbers[at + SPIN] = spin;
+    numbers[at + SPEED] = speed;
+    numbers[at + SCALE] = scale;
+    numbers[at + LIFETIME] = lifetime;
+    numbers[at + AGE] = Math.min(age, lifetime);
+    numbers[at + TRAVELLED] = 0;
+    this._move(at, age);
+  }
+
+  /** Those whose life is over go. */
+  move(step: number): void {
+    const { _numbers: numbers, _frames: frames, living } = this;
+    let kept = 0;
+    for (let i = 0; i < living; i++) {
+      const from = i * ROW;
+      const to = kept * ROW;
+      numbers[from + AGE]! += step;
+      if (numbers[from + AGE]! >= numbers[from + LIFETIME]!) continue;
+      if (to < from) {
+        // For so few numbers `copyWithin` takes longer.
+        for (let k = 0; k < ROW; k++) numbers[to + k] = numbers[from + k]!;
+        frames[kept] = frames[i]!;
+      }
+      this._move(to, step);
+      kept++;
+    }
+    frames.length = kept;
+  }
+
+  clear(): void {
+    this._frames.length = 0;
   }
 
   protected override fill(): void {
-    const { sparks, relativeGroupTransform: place, groupColorAlpha } = this;
-    const last = sparks.length - 1;
-    for (let i = 0; i <= last; i++) {
-      const spark = sparks[this._isReversed ? last - i : i]!;
-      const quad = this.next();
-      setTransform(quad.transform, spark, place);
-      quad.blendMode = this._blendMode;
-      quad.texture = spark.texture;
-      quad.bounds = spark.bounds;
-      quad.color = groupColorAlpha === OPAQUE_WHITE ? spark.color : dyed(spark.color, groupColorAlpha);
-      this.draw(quad);
+    const { _numbers: numbers, _frames: frames, living, where, groupColorAlpha } = this;
+    const { scale, ease, colors } = this._motion;
+    const { a, b, c, d, tx, ty } = this.relativeGroupTransform;
+    for (let i = 0; i < living; i++) {
+      const index = this._isReversed ? living - 1 - i : i;
+      const at = index * ROW;
+      const age = numbers[at + AGE]!;
+      const part = eased(age / numbers[at + LIFETIME]!, ease);
+      const size = scale.at(part) * numbers[at + SCALE]!;
+      const cos = numbers[at + COS]! * size;
+      const sin = numbers[at + SIN]! * size;
+      const x = numbers[at + X]!;
+      const y = numbers[at + Y]!;
+      where.a = cos * a + sin * c;
+      where.b = cos * b + sin * d;
+      where.c = cos * c - sin * a;
+      where.d = cos * d - sin * b;
+      where.tx = x * a + y * c + tx;
+      where.ty = x * b + y * d + ty;
+      const { texture, bounds } = pictureAt(frames[index]!, age);
+      const color = colors.at(part);
+      this.draw(texture, bounds, where, groupColorAlpha === OPAQUE_WHITE ? color : dyed(color, groupColorAlpha));
     }
+  }
+
+  private _move(at: number, step: number): void {
+    const { _numbers: numbers } = this;
+    const { speed, acceleration, maxSpeed, ease, path } = this._motion;
+    if (acceleration) {
+      const directionX = numbers[at + DIRECTION_X]! + acceleration.x * step;
+      const directionY = numbers[at + DIRECTION_Y]! + acceleration.y * step;
+      numbers[at + X]! += ((numbers[at + DIRECTION_X]! + directionX) / 2) * step;
+      numbers[at + Y]! += ((numbers[at + DIRECTION_Y]! + directionY) / 2) * step;
+      // `Math.hypot` takes many times as long.
+      const squared = directionX * directionX + directionY * directionY;
+      const factor = squared > maxSpeed * maxSpeed ? maxSpeed / Math.sqrt(squared) : 1;
+      numbers[at + DIRECTION_X] = directionX * factor;
+      numbers[at + DIRECTION_Y] = directionY * factor;
+    } else if (speed) {
+      const way = speed.at(eased(numbers[at + AGE]! / numbers[at + LIFETIME]!, ease)) * numbers[at + SPEED]! * step;
+      numbers[at + X]! += numbers[at + DIRECTION_X]! * way;
+      numbers[at + Y]! += numbers[at + DIRECTION_Y]! * way;
+      if (path) this._followPath(at, way, path);
+    }
+    if (numbers[at + SPIN]) {
+      numbers[at + ROTATION]! += numbers[at + SPIN]! * step;
+      numbers[at + COS] = Math.cos(numbers[at + ROTATION]!);
+      numbers[at + SIN] = Math.sin(numbers[at + ROTATION]!);
+    }
+  }
+
+  private _followPath(at: number, way: number, path: (x: number) => number): void {
+    const { _numbers: numbers } = this;
+    const travelled = numbers[at + TRAVELLED]!;
+    const aside = path(travelled + way) - path(travelled);
+    numbers[at + TRAVELLED] = travelled + way;
+    numbers[at + X]! -= numbers[at + DIRECTION_Y]! * aside;
+    numbers[at + Y]! += numbers[at + DIRECTION_X]! * aside;
   }
 }
 
-function setTransform(transform: Matrix, spark: Spark, { a, b, c, d, tx, ty }: Matrix): void {
-  const { size, x, y } = spark;
-  const cos = spark.cos * size;
-  const sin = spark.sin * size;
-  transform.a = cos * a + sin * c;
-  transform.b = cos * b + sin * d;
-  transform.c = cos * c - sin * a;
-  transform.d = cos * d - sin * b;
-  transform.tx = x * a + y * c + tx;
-  transform.ty = x * b + y * d + ty;
+function pictureAt({ pictures, framerate, loop }: Frames, age: number): Picture {
+  if (pictures.length === 1) return pictures[0]!;
+  const step = Math.floor(age * framerate);
+  return pictures[loop ? step % pictures.length : Math.min(step, pictures.length - 1)]!;
 }
 
 /** In the colour and with the alpha of its surroundings. */

@@ -1,31 +1,19 @@
-import { Container } from 'pixi.js';
-import type { DestroyOptions, Sprite } from 'pixi.js';
+import type { Sprite } from 'pixi.js';
+import { Flock } from './Flock.ts';
 import { placeOf } from './placeOf.ts';
-import { QuadLayer } from './QuadLayer.ts';
 
 /**
- * Draws hundreds of moving sprites in one batch. They are not in the scene graph, and have nothing but their place and
- * their picture. A `Flock` also takes sprites that are made of parts or coloured.
+ * A flock of hundreds of moving sprites that have nothing but their place and their picture. It may stand anywhere in the
+ * scene.
  */
-export class SpriteLayer<S extends Sprite = Sprite> extends QuadLayer {
-  /** From the back to the front. */
-  readonly members = new Container<S>();
-
-  override destroy(options?: DestroyOptions): void {
-    this.members.destroy(options);
-    super.destroy(options);
-  }
-
+export class SpriteLayer<S extends Sprite = Sprite> extends Flock<S> {
   protected override fill(): void {
     const { relativeGroupTransform: place, groupColorAlpha: color } = this;
     const members = this.members.children;
     for (let i = 0; i < members.length; i++) {
       const sprite = members[i]!;
       if (!sprite.visible) continue;
-      const quad = this.nextFor(sprite);
-      quad.transform.appendFrom(placeOf(sprite), place);
-      quad.color = color;
-      this.draw(quad);
+      this.draw(sprite.texture, sprite.visualBounds, this.where.appendFrom(placeOf(sprite), place), color);
     }
   }
 }

@@ -1,16 +1,20 @@
+import type { BoundsData, Matrix, Texture } from 'pixi.js';
 import type { Quad } from './QuadLayer.ts';
 
 /** The attributes of a vertex: position, texture coordinates, colour and texture index. */
 const CORNER = 6;
 
 /** A specialized copy of the batcher's `updateElement`, whose generic code takes twice as long. */
-export function packQuad(quad: Quad): void {
-  const { _batcher: batcher, _attributeStart: start, transform, color } = quad;
-  const { minX, minY, maxX, maxY } = quad.bounds;
-  const { x0, y0, x1, y1, x2, y2, x3, y3 } = quad.texture.uvs;
-  const { a, b, c, d, tx, ty } = transform;
+export function packQuad(
+  { _batcher: batcher, _attributeStart: start, _textureId }: Quad,
+  { uvs }: Texture,
+  { minX, minY, maxX, maxY }: BoundsData,
+  { a, b, c, d, tx, ty }: Matrix,
+  color: number,
+): void {
+  const { x0, y0, x1, y1, x2, y2, x3, y3 } = uvs;
   const { float32View: floats, uint32View: words } = batcher.attributeBuffer;
-  const textureId = quad._textureId << 16;
+  const textureId = _textureId << 16;
   batcher.dirty = true;
   for (let at = start; at < start + 4 * CORNER; at += CORNER) {
     words[at + 4] = color;
@@ -36,4 +40,10 @@ export function packQuad(quad: Quad): void {
   floats[at + 1] = b * minX + d * maxY + ty;
   floats[at + 2] = x3;
   floats[at + 3] = y3;
+}
+
+/** It takes no room on the screen. */
+export function clearQuad({ _batcher: batcher, _attributeStart: start }: Quad): void {
+  batcher.attributeBuffer.float32View.fill(0, start, start + 4 * CORNER);
+  batcher.dirty = true;
 }

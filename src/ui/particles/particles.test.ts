@@ -6,7 +6,7 @@ import { CoinParticleEffect } from './CoinParticleEffect.ts';
 import { Emitter } from './Emitter.ts';
 import type { EmitterConfig } from './EmitterConfig.ts';
 import { ParticleEffect } from './ParticleEffect.ts';
-import type { Spark } from './Spark.ts';
+import type { Quad } from './QuadLayer.ts';
 
 const burst: EmitterConfig = {
   speed: { start: 100, end: 100 },
@@ -33,13 +33,20 @@ function run(seconds: number): void {
   }
 }
 
+/** What the renderer gets of the particles. */
+function drawn({ parent, particleCount }: Emitter): Quad[] {
+  const quads: Quad[] = [];
+  const batch = { addToBatch: (quad: Quad) => quads.push(quad) };
+  parent.children[0]!.collectRenderablesSimple({} as never, { renderPipes: { batch } } as never, {} as never);
+  return quads.slice(0, particleCount);
+}
+
 test('particles fly with their speed, one every so often, and die', () => {
   const emitter = new Emitter(new Container(), [Texture.WHITE], { ...burst, frequency: 0.1, emitterLifetime: -1 });
   emitter.start(50, 0);
   for (let i = 0; i < 50; i++) emitter.update(0.01);
   expect(emitter.particleCount).toBe(5);
-  const [container] = emitter.parent.children as unknown as { sparks: { x: number }[] }[];
-  expect(Math.round(container!.sparks[0]!.x)).toBe(100);
+  expect(Math.round(drawn(emitter)[0]!.transform.tx)).toBe(100);
   for (let i = 0; i < 200; i++) emitter.update(0.01);
   expect(emitter.particleCount).toBeLessThanOrEqual(11);
 });
@@ -121,11 +128,11 @@ test('particles begin in the shape, and change their size, colour, turn and spee
     emitter.start(100, 1000);
     for (const seconds of [0.01, 1]) {
       for (let time = 0; time < seconds; time += 0.01) emitter.update(0.01);
-      const [layer] = emitter.parent.children as unknown as { sparks: Spark[] }[];
-      for (const { x, y, rotation, size, color } of layer!.sparks.slice(0, 2)) {
-        const turn = Math.round((rotation * 180) / Math.PI);
-        const look = (color >>> 0).toString(16);
-        lines.push(`${name} ${Math.round(x)},${Math.round(y)} turned ${turn} size ${size.toFixed(2)} ${look}`);
+      for (const { transform, color } of drawn(emitter).slice(0, 2)) {
+        const { a, b, tx, ty } = transform;
+        const turn = Math.round((Math.atan2(b, a) * 180) / Math.PI);
+        const look = `size ${Math.hypot(a, b).toFixed(2)} ${(color >>> 0).toString(16)}`;
+        lines.push(`${name} ${Math.round(tx)},${Math.round(ty)} turned ${turn} ${look}`);
       }
     }
   }
@@ -138,16 +145,16 @@ test('particles begin in the shape, and change their size, colour, turn and spee
       "point 180,1006 turned 4 size 1.69 ffffffff",
       "circle 96,1017 turned 0 size 1.00 ff0100fe",
       "circle 152,1033 turned 0 size 1.00 ff0100fe",
-      "circle 196,1017 turned 0 size 1.00 ff81007e",
-      "circle 252,1033 turned 0 size 1.00 ff81007e",
-      "ring 171,947 turned 323 size 1.00 ffffffff",
+      "circle 196,1017 turned 0 size 1.00 ff80007f",
+      "circle 252,1033 turned 0 size 1.00 ff80007f",
+      "ring 171,947 turned -37 size 1.00 ffffffff",
       "ring 18,1003 turned 178 size 1.00 ffffffff",
-      "ring 147,965 turned 323 size 1.00 ffffffff",
+      "ring 147,965 turned -37 size 1.00 ffffffff",
       "ring 47,1002 turned 178 size 1.00 ffffffff",
-      "rect 168,1013 turned 0 size 1.00 fdffffff",
-      "rect 135,1031 turned 0 size 1.00 fdffffff",
-      "rect 268,1013 turned 0 size 1.00 7effffff",
-      "rect 235,1031 turned 0 size 1.00 7effffff",
+      "rect 168,1013 turned 0 size 1.00 feffffff",
+      "rect 135,1031 turned 0 size 1.00 feffffff",
+      "rect 268,1013 turned 0 size 1.00 7fffffff",
+      "rect 235,1031 turned 0 size 1.00 7fffffff",
       "rectRing 399,1057 turned 0 size 1.00 ffffffff",
       "rectRing 221,1191 turned 0 size 1.00 ffffffff",
       "rectRing 499,1057 turned 0 size 1.00 ffffffff",

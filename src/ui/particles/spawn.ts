@@ -1,5 +1,5 @@
 import type { EmitterConfig } from './EmitterConfig.ts';
-import type { Spark } from './Spark.ts';
+import type { PointData } from 'pixi.js';
 
 const DEGREE = Math.PI / 180;
 
@@ -8,33 +8,33 @@ export function between(min = 0, max = min): number {
 }
 
 /** Moves a new particle from the emitter's point to its place in the shape; gives the turn that this adds, in radians. */
-export function spread(spark: Spark, config: EmitterConfig, numberInWave: number): number {
+export function spread(place: PointData, config: EmitterConfig, numberInWave: number): number {
   switch (config.spawnType) {
     case 'circle': {
       const { x, y, r } = config.spawnCircle ?? { x: 0, y: 0, r: 0 };
       const angle = between(0, 2 * Math.PI);
       // The square root spreads the particles evenly over the area.
       const radius = Math.sqrt(Math.random()) * r;
-      spark.x += x + Math.cos(angle) * radius;
-      spark.y += y + Math.sin(angle) * radius;
+      place.x += x + Math.cos(angle) * radius;
+      place.y += y + Math.sin(angle) * radius;
       return 0;
     }
     case 'ring': {
       const { x, y, r, minR = r } = config.spawnCircle ?? { x: 0, y: 0, r: 0 };
       const angle = between(0, 2 * Math.PI);
       const radius = between(minR, r);
-      spark.x += x + Math.cos(angle) * radius;
-      spark.y += y + Math.sin(angle) * radius;
+      place.x += x + Math.cos(angle) * radius;
+      place.y += y + Math.sin(angle) * radius;
       return angle;
     }
     case 'rect': {
       const { x, y, w, h } = config.spawnRect ?? { x: 0, y: 0, w: 0, h: 0 };
-      spark.x += x + Math.random() * w;
-      spark.y += y + Math.random() * h;
+      place.x += x + Math.random() * w;
+      place.y += y + Math.random() * h;
       return 0;
     }
     case 'rectRing':
-      spreadOnFrame(spark, config.spawnRect);
+      spreadOnFrame(place, config.spawnRect);
       return 0;
     case 'burst': {
       const { angleStart = 0, particleSpacing = 0 } = config;
@@ -46,11 +46,11 @@ export function spread(spark: Spark, config: EmitterConfig, numberInWave: number
 }
 
 /** Anywhere along the four sides, within their thickness. */
-function spreadOnFrame(spark: Spark, rect: EmitterConfig['spawnRect']): void {
+function spreadOnFrame(place: PointData, rect: EmitterConfig['spawnRect']): void {
   const { x, y, w, h, widthPixel = 0 } = rect ?? { x: 0, y: 0, w: 0, h: 0 };
   const depth = Math.random() * widthPixel;
   const along = Math.random() * (w + h);
   const far = Math.random() < 0.5;
-  spark.x += x + (along < w ? along : far ? w - depth : depth);
-  spark.y += y + (along < w ? (far ? h - depth : depth) : along - w);
+  place.x += x + (along < w ? along : far ? w - depth : depth);
+  place.y += y + (along < w ? (far ? h - depth : depth) : along - w);
 }

@@ -35,13 +35,9 @@ export class FishShadow extends QuadLayer {
       const fish = this._fish[i]!;
       if (!fish.visible) continue;
       const { movie } = fish;
-      const quad = this.nextFor(movie);
       movie.updateLocalTransform();
-      const place = quad.transform.appendFrom(movie.localTransform, placeOf(fish));
-      place.tx += x;
-      place.ty += y;
-      quad.color = (fish.shadowAlpha * fish.alpha * movie.alpha * 255) << 24;
-      this.draw(quad);
+      const where = this.where.appendFrom(movie.localTransform, placeOf(fish)).translate(x, y);
+      this.draw(movie.texture, movie.visualBounds, where, (fish.shadowAlpha * fish.alpha * movie.alpha * 255) << 24);
     }
   }
 }
