@@ -3,6 +3,7 @@ import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { TABLES, TienLenBench } from '../../../../test/tienLenBench.ts';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { Coin } from '../../../core/utilities/coins.ts';
 import { TienLenReplies as Replies, TienLenRequests as Requests } from '../../../net/protocol/tienlen/messages.ts';
 import { TienLenPlayerInfo } from './seats/TienLenPlayerInfo.ts';
 
@@ -242,6 +243,11 @@ describe('invitations', () => {
     const rows = bench.textOf('popupInvite');
     bench.receive(Replies.lobbyUsers, { users: [] });
     expect(bench.textOf('popupInvite')).toBe(rows);
+  });
+
+  test('an invitation writes its bet as the list of tables does', async () => {
+    await push('invite');
+    expect(bench.textOf('popupInviteJoinBoard')).toContain(`Bet: <b>${Coin(1000)}</b>`);
   });
 
   test.each([

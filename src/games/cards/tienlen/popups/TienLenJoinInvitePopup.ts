@@ -4,6 +4,7 @@ import type { DestroyOptions } from 'pixi.js';
 import type { PopupOwner } from '../../../../core/ports/popups.ts';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { stringText } from '../../../../core/texts.ts';
+import { Coin } from '../../../../core/utilities/coins.ts';
 import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
 import { isFreeKind, isSoloKind } from '../../../../net/protocol/tienlen/constants.ts';
 import type { TienLenInvitation } from '../../../../net/protocol/tienlen/messages.ts';
@@ -18,7 +19,7 @@ import { TienLenUserBadge } from './TienLenUserBadge.ts';
 const TITLE_BOX = [530, 68] as const;
 
 function messageOf({ kindRoom, roomCoin, timeOut, totalPlayer }: TienLenInvitation): string {
-  const bet = isFreeKind(kindRoom) ? stringText('txtFreeBoard') : roomCoin;
+  const bet = isFreeKind(kindRoom) ? stringText('txtFreeBoard') : Coin(roomCoin);
   const solo = isSoloKind(kindRoom) ? stringText('txtSolo') : '';
   const values = ['', bet, `${timeOut}${stringText('Seconds')}`, totalPlayer, solo];
   const message = StringUtils.formatString(stringText('InviteToPlayInPlayBoardMessage'), ...values);
