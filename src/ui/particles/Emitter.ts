@@ -1,11 +1,11 @@
-import { Point } from 'pixi.js';
+import { DEG_TO_RAD as DEGREE, Point } from 'pixi.js';
 import type { Container } from 'pixi.js';
-import { toFrames } from './EmitterConfig.ts';
-import type { EmitterArt, EmitterConfig, Frames } from './EmitterConfig.ts';
+import type { EmitterArt, EmitterConfig } from './EmitterConfig.ts';
+import { toFrames } from './Frames.ts';
+import type { Frames } from './Frames.ts';
 import { between, spread } from './spawn.ts';
 import { SparkLayer } from './SparkLayer.ts';
 
-const DEGREE = Math.PI / 180;
 /** Caps the time step, so that a page that wakes up doesn't emit minutes of particles at once. */
 const LONGEST_STEP = 0.1;
 

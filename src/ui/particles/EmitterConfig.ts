@@ -1,6 +1,4 @@
-import { ObservablePoint, Texture, updateQuadBounds } from 'pixi.js';
-import type { BoundsData } from 'pixi.js';
-import { textureOfFile } from '../../net/resources/Atlases.ts';
+import type { Texture } from 'pixi.js';
 
 interface Range {
   min: number;
@@ -55,34 +53,3 @@ export interface AnimatedArt {
 
 /** Pictures of which each particle takes one, or animations of which each takes one. */
 export type EmitterArt = Texture | (string | Texture)[] | AnimatedArt[];
-
-export interface Picture {
-  texture: Texture;
-  /** Around the middle of the whole picture, also where the atlas has cut off its empty edges. */
-  bounds: BoundsData;
-}
-
-/** What a particle shows: its frames and how many of them a second. */
-export interface Frames {
-  pictures: Picture[];
-  framerate: number;
-  loop: boolean;
-}
-
-export function toFrames(art: EmitterArt): Frames[] {
-  const entries = Array.isArray(art) ? art : [art];
-  return entries.map((entry) => {
-    const isStill = typeof entry === 'string' || entry instanceof Texture;
-    const { textures, framerate, loop } = isStill ? { textures: [entry], framerate: 0, loop: false } : entry;
-    return { pictures: (textures.length ? textures : [Texture.EMPTY]).map(toPicture), framerate, loop };
-  });
-}
-
-const middle = new ObservablePoint({ _onUpdate: () => undefined }, 0.5, 0.5);
-
-function toPicture(picture: string | Texture): Picture {
-  const texture = typeof picture === 'string' ? textureOfFile(picture) : picture;
-  const bounds = { minX: 0, minY: 0, maxX: 0, maxY: 0 };
-  updateQuadBounds(bounds, middle, texture);
-  return { texture, bounds };
-}

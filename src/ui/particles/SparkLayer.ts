@@ -1,5 +1,7 @@
 import { multiplyColors } from 'pixi.js';
-import type { EmitterConfig, Frames, Picture } from './EmitterConfig.ts';
+import type { EmitterConfig } from './EmitterConfig.ts';
+import { pictureAt } from './Frames.ts';
+import type { Frames } from './Frames.ts';
 import { eased, motionOf } from './motion.ts';
 import type { Motion } from './motion.ts';
 import { QuadLayer } from './QuadLayer.ts';
@@ -176,12 +178,6 @@ export class SparkLayer extends QuadLayer {
     numbers[at + X]! -= numbers[at + DIRECTION_Y]! * aside;
     numbers[at + Y]! += numbers[at + DIRECTION_X]! * aside;
   }
-}
-
-function pictureAt({ pictures, framerate, loop }: Frames, age: number): Picture {
-  if (pictures.length === 1) return pictures[0]!;
-  const step = Math.floor(age * framerate);
-  return pictures[loop ? step % pictures.length : Math.min(step, pictures.length - 1)]!;
 }
 
 /** In the colour and with the alpha of its surroundings. */

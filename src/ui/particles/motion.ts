@@ -6,7 +6,7 @@ class Ramp {
   private readonly _start: number;
   private readonly _way: number;
 
-  constructor({ start, end } = { start: 1, end: 1 }) {
+  constructor({ start = 1, end = start }: { start?: number; end?: number } = {}) {
     this._start = start;
     this._way = end - start;
   }
@@ -20,16 +20,19 @@ const STEPS = 255;
 
 /** Colour and alpha over a particle's life, as the renderer wants them. Mixed on each frame, they would take long. */
 class ColorRamp {
-  private readonly _colors: Int32Array;
+  private readonly _colors = new Int32Array(STEPS + 1);
 
-  constructor({ color = { start: '#ffffff', end: '#ffffff' }, alpha }: EmitterConfig) {
+  constructor({ color, alpha }: EmitterConfig) {
+    const { start = '#ffffff', end = start } = color ?? {};
+    const [from, to] = [start, end].map((one) => [...new Color(one).toUint8RgbArray()]);
+    const [red, green, blue] = from!.map((channel, i) => new Ramp({ start: channel, end: to![i]! }));
     const alphas = new Ramp(alpha);
-    const [start, end] = [color.start, color.end].map((one) => [...new Color(one).toUint8RgbArray()]);
-    const channels = start!.map((channel, i) => new Ramp({ start: channel, end: end![i]! }));
-    this._colors = Int32Array.from({ length: STEPS + 1 }, (_, step) => {
-      const [red, green, blue] = channels.map((channel) => Math.round(channel.at(step / STEPS)));
-      return ((Math.min(Math.max(alphas.at(step / STEPS), 0), 1) * 255) << 24) | (blue! << 16) | (green! << 8) | red!;
-    });
+    for (let step = 0; step <= STEPS; step++) {
+      const part = step / STEPS;
+      const opaque = Math.min(Math.max(alphas.at(part), 0), 1) * 255;
+      const mixed = (Math.round(blue!.at(part)) << 16) | (Math.round(green!.at(part)) << 8) | Math.round(red!.at(part));
+      this._colors[step] = (opaque << 24) | mixed;
+    }
   }
 
   at(part: number): number {

@@ -4,7 +4,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { EnterFrameInfo } from '../../core/frames.ts';
 import { CoinParticleEffect } from './CoinParticleEffect.ts';
 import { Emitter } from './Emitter.ts';
-import type { EmitterConfig } from './EmitterConfig.ts';
+import type { EmitterArt, EmitterConfig } from './EmitterConfig.ts';
 import { ParticleEffect } from './ParticleEffect.ts';
 import type { Quad } from './QuadLayer.ts';
 
@@ -104,6 +104,46 @@ test('a coin effect leaves by itself and keeps its amount on the stage', () => {
   expect(text.x).toBe(Math.floor(text.width / text.scale.x / 2 + 0.5));
   run(1.1);
   expect([effect.parent, vi.mocked(effect.callbackEndEffect).mock.calls.length]).toEqual([null, 1]);
+});
+
+test('a record with missing or strange values still shows its particles', () => {
+  const frames = [Texture.WHITE, Texture.WHITE];
+  const records: Record<string, { art?: unknown; [setting: string]: unknown }> = {
+    'no pictures': { art: [] },
+    'an animation without pictures': { art: [{ framerate: 9, loop: true, textures: [] }] },
+    'an animation without a rate': { art: [{ loop: true, textures: frames }] },
+    'an animation that runs backwards': { art: [{ framerate: -9, loop: true, textures: frames }] },
+    'an unknown shape': { spawnType: 'star' },
+    'no limit': { maxParticles: 0 },
+    'the longest life first': { lifetime: { min: 2, max: 1 } },
+    'a curve that overshoots': { ease: [{ s: 0, cp: 3, e: 2 }], color: { start: '#ffffff', end: '#ff0000' } },
+    'only start values': {
+      color: { start: '#ff0000' },
+      scale: { start: 1 },
+      speed: { start: 50 },
+      alpha: { start: 1 },
+    },
+  };
+  const looks = Object.entries(records).map(([name, { art = Texture.WHITE, ...record }]) => {
+    const emitter = new Emitter(new Container(), art as EmitterArt, { ...burst, emitterLifetime: -1, ...record });
+    emitter.start(50, 0);
+    for (let i = 0; i < 50; i++) emitter.update(0.01);
+    const { transform, color } = drawn(emitter)[0]!;
+    return `${name}: ${Math.round(transform.tx)} ${Math.round(transform.a)} ${(color >>> 0).toString(16)}`;
+  });
+  expect(looks).toMatchInlineSnapshot(`
+    [
+      "no pictures: 100 1 ffffffff",
+      "an animation without pictures: 100 1 ffffffff",
+      "an animation without a rate: 100 1 ffffffff",
+      "an animation that runs backwards: 100 1 ffffffff",
+      "an unknown shape: 100 1 ffffffff",
+      "no limit: 100 1 ffffffff",
+      "the longest life first: 100 1 ffffffff",
+      "a curve that overshoots: 100 1 ff0000ff",
+      "only start values: 75 1 ff0000ff",
+    ]
+  `);
 });
 
 test('particles begin in the shape, and change their size, colour, turn and speed as configured', () => {

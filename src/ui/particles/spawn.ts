@@ -1,7 +1,6 @@
-import type { EmitterConfig } from './EmitterConfig.ts';
+import { DEG_TO_RAD as DEGREE } from 'pixi.js';
 import type { PointData } from 'pixi.js';
-
-const DEGREE = Math.PI / 180;
+import type { EmitterConfig } from './EmitterConfig.ts';
 
 export function between(min = 0, max = min): number {
   return min + Math.random() * (max - min);
@@ -40,7 +39,7 @@ export function spread(place: PointData, config: EmitterConfig, numberInWave: nu
       const { angleStart = 0, particleSpacing = 0 } = config;
       return (particleSpacing ? angleStart + particleSpacing * numberInWave : between(0, 360)) * DEGREE;
     }
-    case 'point':
+    default:
       return 0;
   }
 }
