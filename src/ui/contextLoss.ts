@@ -11,13 +11,13 @@ declare global {
   }
 }
 
-/** The context is back, but not yet all pictures. */
-let isRestoring = false;
+/** How many times the context has come back and not yet all pictures. It may be lost again meanwhile. */
+let restoring = 0;
 let missed: (() => void)[] = [];
 
 /** False if everything can be drawn now. Otherwise calls `draw` as soon as the context and all pictures are back. */
 export function drawAfterContextLoss(draw: () => void): boolean {
-  const isLost = isRestoring || (stage.renderer as WebGLRenderer).context.isLost;
+  const isLost = restoring > 0 || (stage.renderer as WebGLRenderer).context.isLost;
   if (isLost) missed.push(draw);
   return isLost;
 }
@@ -32,9 +32,9 @@ export function redrawAfterContextLoss(renderer: WebGLRenderer, root: Container)
   renderer.canvas.addEventListener('webglcontextrestored', () => {
     // By itself the renderer forgets only the first 16 textures that it has bound, and others would show as black boxes.
     renderer.texture.resetState();
-    isRestoring = true;
+    restoring++;
     void restorePictures(renderer).then(() => {
-      isRestoring = false;
+      if (--restoring) return;
       redraw(root);
       const draws = missed;
       missed = [];
