@@ -67,7 +67,7 @@ const printRow = (cells: string[]): void =>
   );
 
 /** Compares what is printed. */
-const cell = (value: number, limit: number, digits = 0): string =>
+export const cell = (value: number, limit: number, digits = 0): string =>
   value.toFixed(digits) + (Number(value.toFixed(digits)) > Number(limit.toFixed(digits)) ? ' OVER' : '');
 
 /** The limit is for what a game needs before it opens. */

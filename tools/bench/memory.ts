@@ -2,6 +2,7 @@ import { readFileSync } from 'node:fs';
 import { Journey } from '../../test/journeys/Journey.ts';
 import type { AppPage } from '../AppPage.ts';
 import type { GameBench } from './GameBench.ts';
+import { cell } from './gameTable.ts';
 import { textureMegabytes } from './pageCounts.ts';
 
 const LIMITS = { page: 160, textures: 128 };
@@ -27,7 +28,6 @@ async function printMemory(name: string, app: AppPage): Promise<void> {
   await app.draw(true);
   const [page, textures] = [await pageMegabytes(app), await textureMegabytes(app.page)];
   await app.draw(false);
-  const cell = (value: number, limit: number): string => `${value.toFixed(0)}${value > limit ? ' OVER' : ''}`;
   console.log(`  ${name.padEnd(14)} ${cell(page, LIMITS.page)} MB, textures ${cell(textures, LIMITS.textures)} MB`);
 }
 
