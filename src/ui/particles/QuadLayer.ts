@@ -30,11 +30,15 @@ export class Quad implements DefaultBatchableQuadElement {
   _batcher = undefined as unknown as Batcher;
   _batch = undefined as unknown as Batch;
 
-  show(texture: Texture, bounds: BoundsData, transform: Matrix, color: number): void {
+  show(texture: Texture, { minX, minY, maxX, maxY }: BoundsData, transform: Matrix, color: number): void {
     this.texture = texture;
-    Object.assign(this.bounds, bounds);
     this.transform.copyFrom(transform);
     this.color = color;
+    // `Object.assign` would take longer than all the rest.
+    this.bounds.minX = minX;
+    this.bounds.minY = minY;
+    this.bounds.maxX = maxX;
+    this.bounds.maxY = maxY;
   }
 
   /** Whether its batch has the texture. Another frame of the same atlas keeps the place there. */

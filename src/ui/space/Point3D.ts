@@ -6,11 +6,14 @@ export interface Point3DData {
 
 /** A point in space: x to the right, y down, z away from the viewer. */
 export class Point3D implements Point3DData {
-  constructor(
-    public x = 0,
-    public y = 0,
-    public z = 0,
-  ) {}
+  // As parameters of the constructor they would begin as undefined, and each later change would take memory anew.
+  x = 0;
+  y = 0;
+  z = 0;
+
+  constructor(x = 0, y = 0, z = 0) {
+    this.set(x, y, z);
+  }
 
   static clone({ x, y, z }: Point3DData): Point3D {
     return new Point3D(x, y, z);
