@@ -117,10 +117,13 @@ test('back from a fish room, the lobby shows at once what the shots and wins hav
   await bench.openFishRoom();
   bench.network.delays.set('master', 60_000);
   await bench.pass(8);
-  bench.tap('btnAutoFire');
-  await bench.pass(10);
-  bench.tap('btnAutoFire');
-  await bench.pass(4);
+  // The wins may be just what the shots have cost.
+  for (let tries = 0; bench.wallet === before && tries < 5; tries++) {
+    bench.tap('btnAutoFire');
+    await bench.pass(10);
+    bench.tap('btnAutoFire');
+    await bench.pass(4);
+  }
   bench.network.standStill(10);
   AppInfo.outGameFishing();
   await bench.pass(1);
