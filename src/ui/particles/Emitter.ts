@@ -9,7 +9,7 @@ import { SparkLayer } from './SparkLayer.ts';
 /** Caps the time step, so that a page that wakes up doesn't emit minutes of particles at once. */
 const LONGEST_STEP = 0.1;
 
-/** Spawns and moves particles; its owner calls `update` on every frame. */
+/** Spawns particles and hands them to their layer; its owner calls `update` on every frame. */
 export class Emitter {
   /** Whether new particles are spawned. Existing ones go on. */
   emit = true;

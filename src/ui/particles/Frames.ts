@@ -7,6 +7,8 @@ interface Picture {
   texture: Texture;
   /** Around the middle of the whole picture, also where the atlas has cut off its empty edges. */
   bounds: BoundsData;
+  /** The same bounds, and then its four corners in the texture: from one block they are read much faster. */
+  numbers: Float32Array;
 }
 
 /** What a particle shows: its frames and how many of them a second. */
@@ -33,7 +35,9 @@ function toPicture(picture: string | Texture): Picture {
   const texture = typeof picture === 'string' ? textureOfFile(picture) : picture;
   const bounds = { minX: 0, minY: 0, maxX: 0, maxY: 0 };
   updateQuadBounds(bounds, middle, texture);
-  return { texture, bounds };
+  const { x0, y0, x1, y1, x2, y2, x3, y3 } = texture.uvs;
+  const { minX, minY, maxX, maxY } = bounds;
+  return { texture, bounds, numbers: new Float32Array([minX, minY, maxX, maxY, x0, y0, x1, y1, x2, y2, x3, y3]) };
 }
 
 export function pictureAt({ pictures, framerate, loop }: Frames, age: number): Picture {

@@ -47,6 +47,14 @@ export class Quad implements DefaultBatchableQuadElement {
   }
 }
 
+/** A part of the renderer's vertices, and the places of its textures there. */
+interface Vertices {
+  floats: Float32Array;
+  words: Uint32Array;
+  start: number;
+  textureIds: Record<number, number | null>;
+}
+
 const NOTHING: BoundsData = { minX: 0, minY: 0, maxX: 0, maxY: 0 };
 /** The fewest spare quads. With half as many as are shown, a growing layer seldom makes the renderer rebuild its batches. */
 const SPARE = 24;
@@ -58,14 +66,14 @@ const SPARE = 24;
 export abstract class QuadLayer extends Container {
   /** A transform for `draw`, which reads it at once. */
   protected readonly where = new Matrix();
+  /** The renderer must rebuild its batches. */
+  protected isStale = false;
   private readonly _quads: Quad[] = [];
   /** Drawn in this frame. */
   private _count = 0;
   /** The quads registered with the renderer, and how many of them are shown. */
   private _ready = 0;
   private _shown = 0;
-  /** The renderer must rebuild its batches. */
-  private _isStale = false;
 
   constructor(label: string) {
     super({ label, eventMode: 'none' });
@@ -85,13 +93,28 @@ export abstract class QuadLayer extends Container {
     const index = this._count++;
     const quad = (this._quads[index] ??= new Quad());
     // While the batches stay valid, only the vertices are updated.
-    if (this._isStale) quad.show(texture, bounds, transform, color);
+    if (this.isStale) quad.show(texture, bounds, transform, color);
     else if (index < this._ready && quad.takes(texture)) packQuad(quad, texture, bounds, transform, color);
-    else this._isStale = true;
+    else this.isStale = true;
+  }
+
+  /**
+   * Lets `fill` write the vertices of `count` pictures itself, one after the other, instead of calling `draw`. Not while the
+   * renderer must rebuild its batches, nor if the pictures lie in two of them.
+   */
+  protected claim(count: number): Vertices | undefined {
+    const { _quads: quads } = this;
+    const [first, last] = [quads[0], quads[count - 1]];
+    if (this.isStale || count > this._ready || !first || first._batch !== last?._batch) return undefined;
+    this._count = count;
+    const { _batcher: batcher, _batch: batch, _attributeStart: start } = first;
+    batcher.dirty = true;
+    const { float32View: floats, uint32View: words } = batcher.attributeBuffer;
+    return { floats, words, start, textureIds: batch.textures.ids };
   }
 
   override collectRenderablesSimple(instructions: InstructionSet, renderer: Renderer): void {
-    this._isStale = true;
+    this.isStale = true;
     this._count = 0;
     this.fill();
     const { _count: count, _quads: quads } = this;
@@ -110,13 +133,13 @@ export abstract class QuadLayer extends Container {
     const group = this.renderGroup ?? this.parentRenderGroup;
     // When the structure has changed, the renderer collects this layer in a moment anyway.
     if (group.structureDidChange || !isShown(this)) return;
-    this._isStale = false;
+    this.isStale = false;
     this._count = 0;
     this.fill();
     const { _count: count, _ready: ready, _quads: quads } = this;
     // Far too many are ready.
-    if (3 * count + 4 * SPARE < ready || (!count && ready)) this._isStale = true;
-    if (this._isStale) group.structureDidChange = true;
+    if (3 * count + 4 * SPARE < ready || (!count && ready)) this.isStale = true;
+    if (this.isStale) group.structureDidChange = true;
     else for (let i = count; i < this._shown; i++) clearQuad(quads[i]!);
     this._shown = count;
   }

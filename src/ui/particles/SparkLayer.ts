@@ -1,9 +1,11 @@
 import { multiplyColors } from 'pixi.js';
+import type { TextureSource } from 'pixi.js';
 import type { EmitterConfig } from './EmitterConfig.ts';
 import { pictureAt } from './Frames.ts';
 import type { Frames } from './Frames.ts';
 import { eased, motionOf } from './motion.ts';
 import type { Motion } from './motion.ts';
+import { CORNER } from './packQuad.ts';
 import { QuadLayer } from './QuadLayer.ts';
 
 /** A particle as it is born. */
@@ -91,7 +93,7 @@ export class SparkLayer extends QuadLayer {
     numbers[at + LIFETIME] = lifetime;
     numbers[at + AGE] = Math.min(age, lifetime);
     numbers[at + TRAVELLED] = 0;
-    this._move(at, age);
+    this._fly(at, at + ROW, age);
   }
 
   /** Those whose life is over go. */
@@ -100,28 +102,33 @@ export class SparkLayer extends QuadLayer {
     let kept = 0;
     for (let i = 0; i < living; i++) {
       const from = i * ROW;
-      const to = kept * ROW;
       numbers[from + AGE]! += step;
       if (numbers[from + AGE]! >= numbers[from + LIFETIME]!) continue;
-      if (to < from) {
+      if (kept < i) {
+        const to = kept * ROW;
         // For so few numbers `copyWithin` takes longer.
         for (let k = 0; k < ROW; k++) numbers[to + k] = numbers[from + k]!;
         frames[kept] = frames[i]!;
       }
-      this._move(to, step);
       kept++;
     }
     frames.length = kept;
+    this._fly(0, kept * ROW, step);
   }
 
   clear(): void {
     this._frames.length = 0;
   }
 
+  /** Writes the vertices itself: with a call of `draw` for each, thousands of particles take half as long again. */
   protected override fill(): void {
     const { _numbers: numbers, _frames: frames, living, where, groupColorAlpha } = this;
     const { scale, ease, colors } = this._motion;
     const { a, b, c, d, tx, ty } = this.relativeGroupTransform;
+    const vertices = this.claim(living);
+    let to = vertices?.start ?? 0;
+    let source: TextureSource | undefined;
+    let textureId = 0;
     for (let i = 0; i < living; i++) {
       const index = this._isReversed ? living - 1 - i : i;
       const at = index * ROW;
@@ -132,41 +139,79 @@ export class SparkLayer extends QuadLayer {
       const sin = numbers[at + SIN]! * size;
       const x = numbers[at + X]!;
       const y = numbers[at + Y]!;
-      where.a = cos * a + sin * c;
-      where.b = cos * b + sin * d;
-      where.c = cos * c - sin * a;
-      where.d = cos * d - sin * b;
-      where.tx = x * a + y * c + tx;
-      where.ty = x * b + y * d + ty;
-      const { texture, bounds } = pictureAt(frames[index]!, age);
-      const color = colors.at(part);
-      this.draw(texture, bounds, where, groupColorAlpha === OPAQUE_WHITE ? color : dyed(color, groupColorAlpha));
+      // Its own axes and its middle on the screen.
+      const ownA = cos * a + sin * c;
+      const ownB = cos * b + sin * d;
+      const ownC = cos * c - sin * a;
+      const ownD = cos * d - sin * b;
+      const middleX = x * a + y * c + tx;
+      const middleY = x * b + y * d + ty;
+      const picture = pictureAt(frames[index]!, age);
+      const { texture } = picture;
+      const plain = colors.at(part);
+      const color = groupColorAlpha === OPAQUE_WHITE ? plain : dyed(plain, groupColorAlpha);
+      if (!vertices) {
+        this.draw(texture, picture.bounds, where.set(ownA, ownB, ownC, ownD, middleX, middleY), color);
+        continue;
+      }
+      if (texture.source !== source) {
+        source = texture.source;
+        const id = vertices.textureIds[source.uid];
+        if (typeof id !== 'number') {
+          this.isStale = true;
+          return;
+        }
+        textureId = id << 16;
+      }
+      const { floats, words } = vertices;
+      const own = picture.numbers;
+      const left = own[0]!;
+      const top = own[1]!;
+      const right = own[2]!;
+      const bottom = own[3]!;
+      floats[to] = ownA * left + ownC * top + middleX;
+      floats[to + 1] = ownB * left + ownD * top + middleY;
+      floats[to + 6] = ownA * right + ownC * top + middleX;
+      floats[to + 7] = ownB * right + ownD * top + middleY;
+      floats[to + 12] = ownA * right + ownC * bottom + middleX;
+      floats[to + 13] = ownB * right + ownD * bottom + middleY;
+      floats[to + 18] = ownA * left + ownC * bottom + middleX;
+      floats[to + 19] = ownB * left + ownD * bottom + middleY;
+      for (let corner = 0; corner < 4; corner++, to += CORNER) {
+        floats[to + 2] = own[4 + 2 * corner]!;
+        floats[to + 3] = own[5 + 2 * corner]!;
+        words[to + 4] = color;
+        words[to + 5] = textureId;
+      }
     }
   }
 
-  private _move(at: number, step: number): void {
+  /** Those whose rows lie between two places. */
+  private _fly(from: number, until: number, step: number): void {
     const { _numbers: numbers } = this;
     const { speed, acceleration, maxSpeed, ease, path } = this._motion;
-    if (acceleration) {
-      const directionX = numbers[at + DIRECTION_X]! + acceleration.x * step;
-      const directionY = numbers[at + DIRECTION_Y]! + acceleration.y * step;
-      numbers[at + X]! += ((numbers[at + DIRECTION_X]! + directionX) / 2) * step;
-      numbers[at + Y]! += ((numbers[at + DIRECTION_Y]! + directionY) / 2) * step;
-      // `Math.hypot` takes many times as long.
-      const squared = directionX * directionX + directionY * directionY;
-      const factor = squared > maxSpeed * maxSpeed ? maxSpeed / Math.sqrt(squared) : 1;
-      numbers[at + DIRECTION_X] = directionX * factor;
-      numbers[at + DIRECTION_Y] = directionY * factor;
-    } else if (speed) {
-      const way = speed.at(eased(numbers[at + AGE]! / numbers[at + LIFETIME]!, ease)) * numbers[at + SPEED]! * step;
-      numbers[at + X]! += numbers[at + DIRECTION_X]! * way;
-      numbers[at + Y]! += numbers[at + DIRECTION_Y]! * way;
-      if (path) this._followPath(at, way, path);
-    }
-    if (numbers[at + SPIN]) {
-      numbers[at + ROTATION]! += numbers[at + SPIN]! * step;
-      numbers[at + COS] = Math.cos(numbers[at + ROTATION]!);
-      numbers[at + SIN] = Math.sin(numbers[at + ROTATION]!);
+    for (let at = from; at < until; at += ROW) {
+      if (acceleration) {
+        const directionX = numbers[at + DIRECTION_X]! + acceleration.x * step;
+        const directionY = numbers[at + DIRECTION_Y]! + acceleration.y * step;
+        numbers[at + X]! += ((numbers[at + DIRECTION_X]! + directionX) / 2) * step;
+        numbers[at + Y]! += ((numbers[at + DIRECTION_Y]! + directionY) / 2) * step;
+        // `Math.hypot` takes many times as long.
+        const squared = directionX * directionX + directionY * directionY;
+        const factor = squared > maxSpeed * maxSpeed ? maxSpeed / Math.sqrt(squared) : 1;
+        numbers[at + DIRECTION_X] = directionX * factor;
+        numbers[at + DIRECTION_Y] = directionY * factor;
+      } else if (speed) {
+        const way = speed.at(eased(numbers[at + AGE]! / numbers[at + LIFETIME]!, ease)) * numbers[at + SPEED]! * step;
+        numbers[at + X]! += numbers[at + DIRECTION_X]! * way;
+        numbers[at + Y]! += numbers[at + DIRECTION_Y]! * way;
+        if (path) this._followPath(at, way, path);
+      }
+      if (numbers[at + SPIN]) {
+        numbers[at + ROTATION]! += numbers[at + SPIN]! * step;
+        numbers[at + COS] = Math.cos(numbers[at + ROTATION]!);
+        numbers[at + SIN] = Math.sin(numbers[at + ROTATION]!);
+      }
     }
   }
 

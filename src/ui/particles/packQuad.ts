@@ -2,7 +2,7 @@ import type { BoundsData, Matrix, Texture } from 'pixi.js';
 import type { Quad } from './QuadLayer.ts';
 
 /** The attributes of a vertex: position, texture coordinates, colour and texture index. */
-const CORNER = 6;
+export const CORNER = 6;
 
 /** A specialized copy of the batcher's `updateElement`, whose generic code takes twice as long. */
 export function packQuad(
