@@ -89,14 +89,6 @@ async function openFishRoom(scenes: Scenes, { fish, bullets }: typeof FULL_ROOM)
   return room;
 }
 
-async function fullFishRoomTime(scenes: Scenes): Promise<number> {
-  const room = await openFishRoom(scenes, FULL_ROOM);
-  const times: number[] = [];
-  for (let i = 0; i < 5; i++) times.push(await scriptTime(room));
-  await room.close();
-  return median(times);
-}
-
 async function measureFishRooms(scenes: Scenes): Promise<void> {
   console.log('In a fish room with four players:');
   for (const filling of [FULL_ROOM, OVERFULL_ROOM]) {
@@ -197,17 +189,20 @@ export async function main(args: string[]): Promise<number> {
   const chunks = new ChunkSizes();
   const appFolder = await buildApp(['index.html'], [chunks.plugin]);
   const scenes = await Scenes.open();
-  let fishRoomTime: number;
   try {
     if (!names.length) {
       await measureStartAndLobby(appFolder, scenes);
       await measureFishRooms(scenes);
     }
-    fishRoomTime = await fullFishRoomTime(scenes);
+    const run = {
+      appFolder,
+      chunks,
+      openFishRoom: () => openFishRoom(scenes, FULL_ROOM),
+      visits: Number(values.visits),
+    };
+    await printGameTable(names.length ? names : [...gameBenches.keys()], run);
   } finally {
     await scenes.end();
   }
-  const run = { appFolder, chunks, fishRoomTime, visits: Number(values.visits) };
-  await printGameTable(names.length ? names : [...gameBenches.keys()], run);
   return 0;
 }

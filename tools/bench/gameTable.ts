@@ -1,5 +1,6 @@
 import { basename } from 'node:path';
 import { gzipSync } from 'node:zlib';
+import type { Page } from 'playwright';
 import type { Plugin } from 'vite';
 import type { GameBench } from './GameBench.ts';
 import { measureGame } from './measureGame.ts';
@@ -7,7 +8,7 @@ import { measureGame } from './measureGame.ts';
 const LIMITS = { drawCalls: 60, textureMegabytes: 128, scriptKilobytes: 100 };
 /** Megabytes that a first visit loads before the game can be played. */
 const FIRST_VISIT = 2.5;
-const COLUMNS = ['game', 'ms a frame', 'draw calls', 'textures MB', 'script KB', 'first visit MB'];
+const COLUMNS = ['game', 'ms a frame', 'fish room', 'draw calls', 'textures MB', 'script KB', 'first visit MB'];
 const COLUMN_WIDTH = 16;
 
 const files = import.meta.glob<GameBench>('./games/*.ts', { eager: true, import: 'bench' });
@@ -53,8 +54,8 @@ export class ChunkSizes {
 export interface TableRun {
   appFolder: string;
   chunks: ChunkSizes;
-  /** Milliseconds of script a frame in the full fish room, which no game may exceed. */
-  fishRoomTime: number;
+  /** A full one. No game may take more script a frame. */
+  openFishRoom: () => Promise<Page>;
   visits: number;
 }
 
@@ -77,17 +78,18 @@ const loadCell = ({ first, later }: { first: number; later: number }, limit: num
 /** Prints one row for each game, as soon as it is measured. */
 export async function printGameTable(
   names: string[],
-  { appFolder, chunks, fishRoomTime, visits }: TableRun,
+  { appFolder, chunks, openFishRoom, visits }: TableRun,
 ): Promise<void> {
   printRow([...COLUMNS, `more alive after ${visits} visits`]);
-  printRow(['limit', fishRoomTime.toFixed(2), ...Object.values(LIMITS).map(String), FIRST_VISIT.toFixed(1), 'nothing']);
+  printRow(['limit', 'fish room', '', ...Object.values(LIMITS).map(String), FIRST_VISIT.toFixed(1), 'nothing']);
   for (const name of names) {
     const game = gameBenches.get(name)!;
     try {
-      const figures = await measureGame(appFolder, game, visits);
+      const figures = await measureGame(appFolder, game, visits, openFishRoom);
       printRow([
         name,
-        cell(figures.scriptTime, fishRoomTime, 2),
+        cell(figures.scriptTime, figures.fishRoomTime, 2),
+        figures.fishRoomTime.toFixed(2),
         cell(figures.drawCalls, LIMITS.drawCalls),
         cell(figures.textureMegabytes, LIMITS.textureMegabytes),
         loadCell(chunks.kilobytes(game.folder), LIMITS.scriptKilobytes),

@@ -14,8 +14,9 @@ import {
 import type { Alive } from './pageCounts.ts';
 
 export interface GameFigures {
-  /** Milliseconds of script a frame at the busiest moment. */
+  /** Milliseconds of script a frame at the busiest moment, and of a full fish room at the same time. */
   scriptTime: number;
+  fishRoomTime: number;
   drawCalls: number;
   textureMegabytes: number;
   /** Megabytes of the first visit that begin to load before the game can be played, and after that. */
@@ -33,16 +34,23 @@ const SAMPLE_PAUSE = 400;
 const LOBBY_SECONDS = 120;
 const LOBBY_SPEED = 20;
 
-/** The highest values of several samples. The very highest time is dropped: it is often a garbage collection. */
-async function sample(page: Page): Promise<Pick<GameFigures, 'scriptTime' | 'drawCalls'>> {
-  const times: number[] = [];
+/** The very highest time is dropped: it is often a garbage collection. */
+const secondHighest = (times: number[]): number => times.toSorted((a, b) => b - a)[1]!;
+
+/** The highest values of several samples. The machine's speed varies from moment to moment, so the two take turns. */
+async function sample(
+  game: Page,
+  fishRoom: Page,
+): Promise<Pick<GameFigures, 'scriptTime' | 'fishRoomTime' | 'drawCalls'>> {
+  const times = { game: [] as number[], fishRoom: [] as number[] };
   let drawCalls = 0;
   for (let i = 0; i < SAMPLES; i++) {
-    drawCalls = Math.max(drawCalls, await drawCallsPerFrame(page, 3));
-    times.push(await scriptTime(page, 200));
-    await page.waitForTimeout(SAMPLE_PAUSE);
+    drawCalls = Math.max(drawCalls, await drawCallsPerFrame(game, 3));
+    times.game.push(await scriptTime(game, 200));
+    times.fishRoom.push(await scriptTime(fishRoom, 200));
+    await game.waitForTimeout(SAMPLE_PAUSE);
   }
-  return { scriptTime: times.toSorted((a, b) => b - a)[1]!, drawCalls };
+  return { scriptTime: secondHighest(times.game), fishRoomTime: secondHighest(times.fishRoom), drawCalls };
 }
 
 /** The lobby's own animations come and go, so the tweens are the fewest seen within two minutes. */
@@ -72,7 +80,12 @@ function growthBetween(before: Alive, after: Alive): string[] {
 }
 
 /** Plays a game on a phone and a portal of its own: the first visit up to its busiest moment, the others in and out. */
-export async function measureGame(appFolder: string, game: GameBench, visits: number): Promise<GameFigures> {
+export async function measureGame(
+  appFolder: string,
+  game: GameBench,
+  visits: number,
+  openFishRoom: () => Promise<Page>,
+): Promise<GameFigures> {
   const journey = await Journey.prepare(appFolder);
   try {
     const app = await journey.start('about:blank');
@@ -82,8 +95,11 @@ export async function measureGame(appFolder: string, game: GameBench, visits: nu
     await app.signInAsGuest();
     await app.page.waitForTimeout(QUIET);
     const download = await measureDownload(downloads, app, () => game.open(app, journey));
+    const fishRoom = await openFishRoom();
     await game.busiest(app, journey);
-    const figures = { ...(await sample(app.page)), textureMegabytes: await textureMegabytes(app.page), download };
+    const busiest = await sample(app.page, fishRoom);
+    await fishRoom.close();
+    const figures = { ...busiest, textureMegabytes: await textureMegabytes(app.page), download };
     await game.calmDown?.(app, journey);
     await game.leave(app, journey);
     await app.waitFor('lobbyCenter');
