@@ -22,8 +22,9 @@ export function snapshot(target: Container, frame: Rectangle): Texture {
 export function lastingSnapshot(target: Container, frame: Rectangle): Texture {
   const { renderer } = stage;
   if (!renderer) {
+    const blank = snapshot(target, frame);
     target.destroy({ children: true });
-    return snapshot(target, frame);
+    return blank;
   }
   const source = new CanvasSource({ resolution: renderer.resolution });
   const draw = (): void => {
