@@ -194,8 +194,8 @@ interface Drawn {
   visible: boolean;
   renderPipeId?: string;
   children: readonly Drawn[];
-  /** Of a layer that draws many by itself. */
-  pictures?: number;
+  /** How many a layer draws by itself; in some buttons a record. */
+  pictures?: unknown;
 }
 
 /** Pictures, texts and particles that are drawn now, without the containers around them. */
@@ -203,7 +203,7 @@ export function spritesShown(page: Page): Promise<number> {
   return page.evaluate(() => {
     const count = (node: Drawn): number => {
       if (!node.visible) return 0;
-      const own = node.pictures ?? (node.renderPipeId ? 1 : 0);
+      const own = typeof node.pictures === 'number' ? node.pictures : Number(Boolean(node.renderPipeId));
       return node.children.reduce((sum, one) => sum + count(one), own);
     };
     return count((globalThis as PageGlobals).__PIXI_DEVTOOLS__!.stage as unknown as Drawn);
