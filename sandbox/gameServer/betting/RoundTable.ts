@@ -16,7 +16,7 @@ import type { TableOrders } from './tableOrders.ts';
 /** `idle`: nobody is in the room, and no round runs. */
 export type Phase = 'idle' | 'betting' | 'closed' | 'result';
 
-const FIRST_MATCH_ID = 52_301;
+const FIRST_MATCH_ID = 5_301;
 const PAST_RESULTS = 17;
 const MOST_PAST_RESULTS = 120;
 /** The betting time that players are told while the order `hold` keeps betting open. */

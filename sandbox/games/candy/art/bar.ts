@@ -85,7 +85,7 @@ export const topFrames: Frames = {
   BgNameCoin: frame(
     96,
     50,
-    placed(12, 18, 72, 29, jelly('#5a1fa8', 10, 1.5)),
+    placed(12, 18, 72, 32, jelly('#5a1fa8', 10, 1.5)),
     placed(0, 0, 96, 24, jelly('#8f3ad6', 11, 1.5)),
   ),
   ChatboxTop: frame(2, 2, nothing),
