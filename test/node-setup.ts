@@ -52,10 +52,11 @@ const scope = globalThis as { plainClasses?: Map<object, PropertyDescriptorMap> 
 
 if (!scope.plainClasses) {
   const pen = createCanvas(1, 1).getContext('2d').constructor.prototype as Pen;
-  // All texts are as wide as in the one font that is there on every machine.
+  // All texts are as wide as in the one font that is there on every machine. The local portal's art keeps its own
+  // fonts: what a test has painted stays in the cache, and that one font has only Latin letters.
   const font = Object.getOwnPropertyDescriptor(pen, 'font')!;
   const set = function (this: Pen, wanted: string): void {
-    font.set!.call(this, wanted.replace(/(?<=px ).*/, 'Arial'));
+    font.set!.call(this, wanted.replace(/(?<=px )(?!Art).*/, 'Arial'));
   };
   Object.defineProperty(pen, 'font', { ...font, set });
 

@@ -4,8 +4,11 @@ import sharp from 'sharp';
 import { describe, expect, it } from 'vitest';
 import { atlases, skeletons } from './catalogue.ts';
 import { artFile } from './index.ts';
+import { text as words } from './kit/text.ts';
 import type { Place } from './packFrames.ts';
 import { packFrames } from './packFrames.ts';
+import { painted } from './painted.ts';
+import { surface } from './surface.ts';
 
 const text = async (path: string): Promise<string> => Buffer.from((await artFile(path))!.body).toString();
 const sizeOf = async (path: string): Promise<[number, number]> => {
@@ -110,6 +113,15 @@ describe('artFile', () => {
       expect(await artFile(path), path).toBeUndefined();
     }
   });
+});
+
+it('writes in the letters of every language', () => {
+  for (const title of ['FISH HUNTER', 'បាញ់ត្រី', 'ยิงปลา']) {
+    const ctx = surface(200, 40).getContext('2d');
+    words(title)(ctx, 200, 40);
+    const [, , width] = painted(ctx.getImageData(0, 0, 200, 40));
+    expect(width, title).toBeGreaterThan(20);
+  }
 });
 
 it('packs the frames of every atlas on one page without touching', () => {
