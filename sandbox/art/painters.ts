@@ -6,6 +6,7 @@ import { threadId, Worker } from 'node:worker_threads';
 import { rolldown } from 'rolldown';
 import type { AtlasJob } from './paintAtlas.ts';
 import { sourceHash, sources } from './sources.ts';
+import { registerFonts } from './surface.ts';
 
 /** A page takes a second of work: threads of their own keep the portal answering while it's painted. */
 const MOST = Math.max(1, Math.min(4, Math.floor(availableParallelism() / 2)));
@@ -28,6 +29,7 @@ let busy = 0;
 
 /** From now on atlases are painted in threads; without this call nothing starts one. */
 export function startPainters(): void {
+  registerFonts();
   wanted = true;
 }
 

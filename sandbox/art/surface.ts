@@ -17,8 +17,10 @@ export const FONT_FAMILIES = FONTS.map(([family]) => family).join(', ');
 
 let registered = false;
 
-function registerFonts(): void {
+/** Fonts belong to the process: registering one again takes letters from what other threads paint meanwhile. */
+export function registerFonts(): void {
   registered = true;
+  if (GlobalFonts.has(FONTS.at(-1)![0])) return;
   const from = createRequire(resolve('package.json'));
   for (const [family, file] of FONTS) {
     for (const weight of WEIGHTS) {
