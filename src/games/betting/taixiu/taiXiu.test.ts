@@ -124,6 +124,16 @@ describe('a round', () => {
     expect([chips(bench).length, bench.scene.gameBoard.listHistoryResult.length]).toEqual([3, 1]);
   });
 
+  test('lets a large win rise over its seat without touching the next one', () => {
+    const bench = open();
+    const { displayController, componentController } = bench.scene;
+    const [first, second] = componentController.userInfoPlay.listCompoUserAndPositon;
+    displayController.hieuUngThangThua.listResult = [[bench.player.id, 187_000_000]];
+    displayController.hieuUngThangThua.start();
+    const amount = displayController.hieuUngThangThua.getChildByLabel('coinText')!;
+    expect(amount.width).toBeLessThan(second!.marker!.x - first!.marker!.x);
+  });
+
   test.each(['cancel', 'takeBack'])('gives stakes, chips and balance back on "%s"', (order) => {
     const bench = open();
     bet(bench, 49);

@@ -13,6 +13,8 @@ import { TaiXiuSeatMarker } from '../seats/TaiXiuSeatMarker.ts';
 
 const RISE = { fromY: 500, toY: 165, seconds: 3 };
 const SEAT_FONT_SIZE = 20;
+/** Neighbouring seats stand 95 px apart, and two amounts that touch read like one. */
+const SEAT_ROOM = 88;
 const WIN: TextStyleRecord = { fill: [0xffffff, 0xffc61a], ...outline(0x4a2000, 4) };
 const LOSS: TextStyleRecord = { fill: 0xff2020, ...outline(0xffffff, 4) };
 
@@ -74,6 +76,7 @@ export class TaiXiuWinLoseText extends GameCompo {
     const half = TaiXiuSeatMarker.SIZE_RADIUS_WHITE;
     const text = this.addChild(new SeatCoinText(SEAT_FONT_SIZE));
     text.setCoinWin(gameToShown(coin), 0, 2 * half + SEAT_FONT_SIZE, 0, false);
+    text.scale.set(Math.min(1, SEAT_ROOM / text.width));
     text.position.set(seat.x + half - text.width / 2 + 2, seat.y);
     this._seatTexts.push(text);
   }
