@@ -250,6 +250,14 @@ describe('invitations', () => {
     expect(bench.textOf('popupInviteJoinBoard')).toContain(`Bet: <b>${Coin(1000)}</b>`);
   });
 
+  test("an invitation shows its sender's own picture", () => {
+    const avatar = '/content/avatar/player7.jpg';
+    const table = { kindRoom: 0, roomCoin: 1000, roomId: 1, position: 1, timeOut: 15, totalPlayer: 2 };
+    const sender = { userId: 7, userName: 'Dara', avatar, level: 1, userCoin: 5000 };
+    bench.receive(Replies.invite, { ...sender, ...table, server: { other: false, ipAndPort: '' } });
+    expect(vi.mocked(AppInfo).loadAvatarLink.mock.lastCall?.[0]).toBe(avatar);
+  });
+
   test.each([
     ['closing it', () => tap('popupInviteJoinBoard > btnClose')],
     ['its time-out', () => bench.pass(15.5)],

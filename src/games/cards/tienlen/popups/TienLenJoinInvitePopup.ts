@@ -64,7 +64,7 @@ export class TienLenJoinInvitePopup extends TienLenPopupFrame {
   override show(invitation: TienLenInvitation): void {
     super.show();
     this.infoInvite = invitation;
-    this._badge.Avatar = PreLoaderConfig.PathToAvatar + invitation.avatar;
+    this._badge.Avatar = invitation.avatar;
     this._badge.NickName = invitation.userName;
     this._badge.Level = invitation.level;
     this._badge.Coin = invitation.userCoin;
