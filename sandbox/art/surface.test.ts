@@ -1,13 +1,13 @@
 import { GlobalFonts } from '@napi-rs/canvas';
 import { expect, it, vi } from 'vitest';
+import { surface } from './surface.ts';
 
 it('registers the fonts once for all threads', async () => {
+  surface(1, 1);
   const register = vi.spyOn(GlobalFonts, 'registerFromPath');
-  (await import('./surface.ts')).surface(1, 1);
-  const count = register.mock.calls.length;
-  vi.resetModules();
   // A painter's thread has its own copy of the module.
-  (await import('./surface.ts')).surface(1, 1);
-  expect(count).toBeGreaterThan(0);
-  expect(register).toHaveBeenCalledTimes(count);
+  const copy = (await import(/* @vite-ignore */ `./surface.ts?copy=${1}`)) as { surface: typeof surface };
+  expect(copy.surface).not.toBe(surface);
+  copy.surface(1, 1);
+  expect(register).not.toHaveBeenCalled();
 });
