@@ -112,6 +112,14 @@ describe('wins', () => {
 });
 
 describe('the gift game', () => {
+  test('a server without it leaves the meter as it was drawn', () => {
+    bench.reconnectWithout('bonus');
+    comeBack();
+    bench.spin('no win');
+    expectRest();
+    expect(bench.text('txtCountDown')).toBe('0/40');
+  });
+
   test('a cover shows no value before the answer, and a second game has its covers again', () => {
     for (const cover of [5, 2]) {
       bench.portal.outcomes.order('411 covers', [1, 2, 3, 4, 5, 6, 7, 8]);

@@ -50,8 +50,9 @@ export abstract class BonusBarBase extends SlotCompo implements BonusBar {
     this.updateTextBonusMoney(slot().gameBoard.setBetRate(coins));
   }
 
+  /** A server without the bonus game names no maximum. */
   updateTextBonusPoint(points: number, maxPoints: number): void {
-    this.txtPoint.text = `${points}/${maxPoints}`;
+    if (maxPoints > 0) this.txtPoint.text = `${points}/${maxPoints}`;
   }
 
   updateTextBonusMoney(shownCoins: number): void {
