@@ -43,6 +43,7 @@ const door = within(Door.BIG, Door.SMALL);
 const dice = must(only(list(within(1, 6)), ({ length }) => length === 3));
 const totals = { totalBetTai: amount, totalBetXiu: amount, totalUserTai: amount, totalUserXiu: amount };
 const ownStakes = { myBetTai: amount, myBetXiu: amount };
+/** Paid to the player, the stake included; given back by the balancing; lost. */
 const coins = { winCoin: amount, returnCoin: amount, loseCoin: amount };
 /** `myBetCoin` is the receiver's own total on that door, whoever has bet. */
 const betUpdate = { ...totals, betId: door, myBetCoin: amount };

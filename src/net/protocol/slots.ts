@@ -41,7 +41,7 @@ export const reels = list(must(only(text, (reel) => /^\d+(,\d+)*$/.test(reel))))
 
 /** One win of a spin. */
 const win = record({
-  /** The winning symbol; a game that finds it by itself needs none. */
+  /** The winning symbol. Its cells stand out; only Vedez 777 finds them without it. */
   sbid: amount,
   wcoin: must(amount),
   /** The line's number from 1, in games that have lines. */
