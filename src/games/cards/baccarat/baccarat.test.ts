@@ -104,6 +104,15 @@ describe('the balance', () => {
     table.pass(9);
     expect([table.shownCoins, table.find('myProfile').getChildByLabel('winBadge')!.visible]).toEqual([500_000, true]);
   });
+
+  test('a large win leaves the coin at the end of its badge uncovered', () => {
+    open();
+    components().compoOwner.updateCoin(0, 1_540_000_000);
+    table.pass(1);
+    const [badge, amount] = table.find('myProfile').getChildByLabel('winBadge')!.children as [Sprite, Text];
+    // The coin is about as wide as the badge is high.
+    expect(amount.width).toBeLessThan(badge.width - badge.height);
+  });
 });
 
 describe('betting', () => {

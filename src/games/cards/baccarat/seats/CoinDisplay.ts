@@ -37,6 +37,9 @@ export class CoinCounter extends Container {
   }
 }
 
+/** The part of the badge's picture that its rim and the coin at its end take. */
+const BADGE_RIM = 50;
+
 /** Announces a win above a place. Losses are not shown. */
 export class WinBadge extends Container {
   private readonly _background = this.addChild(makeSprite(PROFILE_ATLAS, 'BgChangeCoin', { anchor: 0.5 }));
@@ -53,6 +56,7 @@ export class WinBadge extends Container {
       { x: -15, y: 2 },
     ),
   );
+  private readonly _room = this._background.width - BADGE_RIM;
   private _showing?: gsap.core.Timeline;
 
   constructor() {
@@ -68,6 +72,7 @@ export class WinBadge extends Container {
     this.visible = true;
     this._text.visible = false;
     this._text.text = `+${Coin(gameToShown(amount))}`;
+    fitWidth(this._text, this._room);
     this._showing = gsap
       .timeline({ onComplete: () => this.stop() })
       .fromTo(this._background, { scaleX: 0.8 }, { scaleX: 1, duration: 0.5, ease: 'back.out(2)' })
