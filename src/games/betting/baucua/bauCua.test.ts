@@ -71,6 +71,13 @@ test("the players' results of a round wait for its dice", () => {
   expect(popupMatchResult.resultData).toContain(',300000,');
 });
 
+test('a large win over a seat at the edge is whole on the screen', () => {
+  const texts = open().scene.componentController.compoEffectCoinTextFly;
+  const middleOfSeat = 93;
+  texts.Run(middleOfSeat, 300, 490_000_000);
+  expect(texts.getBounds().x).toBeGreaterThanOrEqual(0);
+});
+
 test('the match result stays through a round that nobody bets in', () => {
   const bench = open();
   const popupMatchResult = { resultData: '' };

@@ -17,6 +17,8 @@ export interface CoinTextLook {
 }
 
 const OTHERS_SCALE = 0.7;
+/** Over a seat: a longer amount would touch its neighbour's and read like one with it, or run off the screen. */
+const SEAT_ROOM = 165;
 const [SEPARATOR, SIGN] = [10, 11];
 /** What the pictures have between thousands, whatever separates them in texts. */
 export const DOT = '.';
@@ -48,10 +50,11 @@ export class CoinTextFly extends GameCompo {
     const text = coinText(amount, DOT);
     if (text === '0' && !this._look.drawsZero) return;
     const glyphs = textures(this._look.atlas, isLoss ? 'NumberMinus' : 'NumberPlus');
-    const scale = isOwn ? this._look.ownScale : OTHERS_SCALE;
-    const holder = this.addChild(new Container({ label: isOwn ? 'ownAmount' : 'seatAmount', y, scale }));
+    const holder = this.addChild(new Container({ label: isOwn ? 'ownAmount' : 'seatAmount', y }));
     if (!isLoss && plus) holder.addChild(new Sprite({ texture: glyphs[SIGN], x: PLUS_X }));
     const advance = this._write(holder, text, glyphs, DIGIT_OVERLAP[isLoss ? 'loss' : 'win']);
+    const scale = isOwn ? this._look.ownScale : Math.min(OTHERS_SCALE, SEAT_ROOM / advance);
+    holder.scale.set(scale);
     const signWidth = isOwn && isLoss ? (glyphs[SIGN]?.width ?? 0) : 0;
     holder.x = (x ?? this._look.defaultX()) - (scale * (advance + signWidth)) / 2;
     this.visible = true;
