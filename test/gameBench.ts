@@ -171,6 +171,11 @@ export abstract class GameBench<S extends GameScenePort> {
   }
 
   private _shell(Scene: GamePackage['Game']): PreLoaderPort {
+    const sendMessage = ([, , text]: JsonFrame): void => {
+      const request = JSON.parse(text) as GameRequest;
+      this.sent.push(request.p);
+      this.send(request);
+    };
     const show = (): void => {
       if (!AppInfo.gameMovie) new Scene().init();
     };
@@ -187,11 +192,8 @@ export abstract class GameBench<S extends GameScenePort> {
       }),
       socketController: silent({
         watch: () => silent(),
-        sendMessageMiniGame: ([, , text]: JsonFrame) => {
-          const request = JSON.parse(text) as GameRequest;
-          this.sent.push(request.p);
-          this.send(request);
-        },
+        sendMessage,
+        sendMessageMiniGame: sendMessage,
       }) as never,
     });
   }
