@@ -3,7 +3,7 @@ import { AppInfo } from '../../core/AppInfo.ts';
 import { languageText } from '../../core/texts.ts';
 import { StringUtils } from '../../core/utilities/StringUtils.ts';
 import { texture, textures } from '../../net/resources/Atlases.ts';
-import { toTextStyle } from '../../ui/extensions/text.ts';
+import { fitWidth, toTextStyle } from '../../ui/extensions/text.ts';
 import { RoundPicture } from '../player/RoundPicture.ts';
 
 const ATLAS = 'AtlasLobby';
@@ -46,8 +46,7 @@ export class AvatarFrameHD extends Container {
     this._vipIcon.texture = icons[level] ?? icons[0]!;
     this._vipIcon.scale.set(0.3);
     AppInfo.setStyleVip(this._vipTitle, level, 20);
-    this._vipTitle.scale.set(1);
-    this._vipTitle.scale.set(Math.min(1, VIP_TITLE_WIDTH / this._vipTitle.width));
+    fitWidth(this._vipTitle, VIP_TITLE_WIDTH);
   }
 
   updateAvatar(address: string | undefined): void {

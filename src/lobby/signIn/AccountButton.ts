@@ -3,7 +3,7 @@ import { AppInfo } from '../../core/AppInfo.ts';
 import { languageText } from '../../core/texts.ts';
 import { pageText } from '../../portal/pageText.ts';
 import { drawnPlate } from '../../ui/drawnTexture.ts';
-import { toTextStyle } from '../../ui/extensions/text.ts';
+import { fitWidth, toTextStyle } from '../../ui/extensions/text.ts';
 import { makeButton } from '../makeButton.ts';
 import { captionStyle } from '../textStyles.ts';
 
@@ -27,8 +27,7 @@ export class AccountButton extends Container {
   updateText(): void {
     const { _caption: caption, _icon: icon } = this;
     caption.text = languageText('key_text_login_account', pageText('LoginTitle'));
-    caption.scale.set(1);
-    caption.scale.set(Math.min(1, (WIDTH - ICON_ROOM - 40) / caption.width));
+    fitWidth(caption, WIDTH - ICON_ROOM - 40);
     caption.x = ICON_ROOM / 2 - 4;
     icon.x = caption.x - caption.width / 2 - ICON_ROOM / 2;
   }

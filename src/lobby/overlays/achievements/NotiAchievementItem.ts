@@ -4,7 +4,7 @@ import { StringUtils } from '../../../core/utilities/StringUtils.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
 import { loadPortalPicture } from '../../../portal/loadPortalPicture.ts';
 import { Graphics } from '../../../ui/extensions/Graphics.ts';
-import { fitBox, outline, toTextStyle } from '../../../ui/extensions/text.ts';
+import { fitBox, fitWidth, outline, toTextStyle } from '../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../ui/extensions/text.ts';
 import { sliceBorders } from '../../../ui/sliceBorders.ts';
 import { FadingNotice } from '../FadingNotice.ts';
@@ -58,7 +58,7 @@ export class NotiAchievementItem extends FadingNotice {
 
   updateInfo(title: string, detail: string, linkImage?: string, reward?: number): void {
     this._txtTitle.text = StringUtils.splitTextLong(title, TITLE_LENGTH, TITLE_LENGTH - 3);
-    this._txtTitle.scale.set(Math.min(1, (TITLE_WIDTH * this._txtTitle.scaleX) / this._txtTitle.width));
+    fitWidth(this._txtTitle, TITLE_WIDTH);
     this._txtDetail.text = detail;
     this._txtDetail.y = this._txtTitle.height + 2;
     fitBox(this._txtDetail, TEXT_WIDTH, DETAIL_BOTTOM - this._txtDetail.y);

@@ -2,7 +2,7 @@ import { gsap } from 'gsap';
 import { NineSliceSprite, Sprite, Text } from 'pixi.js';
 import { languageText } from '../../../core/texts.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
-import { toTextStyle } from '../../../ui/extensions/text.ts';
+import { fitWidth, toTextStyle } from '../../../ui/extensions/text.ts';
 import { sliceBorders } from '../../../ui/sliceBorders.ts';
 import { FadingNotice } from '../FadingNotice.ts';
 
@@ -37,7 +37,7 @@ export class NotiFindPartyItem extends FadingNotice {
 
   updateInfo(name: string): void {
     this._text.text = name + languageText('key_looking_for_partner', ' cần đồng đội');
-    this._text.scale.set(Math.min(1, (TEXT_WIDTH * this._text.scaleX) / this._text.width));
+    fitWidth(this._text, TEXT_WIDTH);
   }
 
   showItem(name: string, fromY: number, toY: number): void {

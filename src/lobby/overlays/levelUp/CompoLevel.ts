@@ -6,7 +6,7 @@ import type { SeatPort } from '../../../core/ports/games.ts';
 import { listText } from '../../../core/texts.ts';
 import { Coin } from '../../../core/utilities/coins.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
-import { outline, toTextStyle } from '../../../ui/extensions/text.ts';
+import { fitWidth, outline, toTextStyle } from '../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../ui/extensions/text.ts';
 import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
 import { curveToSeat, throwCoins } from './levelUpFlight.ts';
@@ -80,7 +80,7 @@ export class CompoLevel extends CompoBase {
     this.eventMode = 'none';
     const { width, height } = this._badge;
     const title = new Text({ text: listText('LevelUp').toUpperCase(), anchor: 0.5, style: toTextStyle(titleStyle) });
-    title.scale.set(Math.min(1, TITLE_WIDTH / title.width));
+    fitWidth(title, TITLE_WIDTH);
     title.position.copyFrom(TITLE);
     this._light.anchor.set(0.5);
     this._light.position.set(width / 2, height / 2);

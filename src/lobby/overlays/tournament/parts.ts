@@ -4,7 +4,7 @@ import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { Coin } from '../../../core/utilities/coins.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
 import { ownTexture } from '../../../net/resources/ownPictures.ts';
-import { outline, toTextStyle } from '../../../ui/extensions/text.ts';
+import { fitWidth, outline, toTextStyle } from '../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../ui/extensions/text.ts';
 import { fontName } from '../../../ui/widgets/fontName.ts';
 import { SpriteButton } from '../../../ui/widgets/SpriteButton.ts';
@@ -44,6 +44,6 @@ export function captionButton(atlas: string, frame: string, name: string, captio
   button.useTween = button.useTweenDown = false;
   button.anchor.set(0.5);
   const text = button.createLabel(caption.toUpperCase(), { ...plainStyle(14), fontFamily: fontName('UTMColossalis') });
-  text.scale.set(Math.min(1, (button.texture.width - 20) / text.width));
+  fitWidth(text, button.texture.width - 20);
   return button;
 }

@@ -1,6 +1,6 @@
 import { Container, Sprite, Text } from 'pixi.js';
 import type { Texture } from 'pixi.js';
-import { toTextStyle } from '../../../../ui/extensions/text.ts';
+import { fitWidth, toTextStyle } from '../../../../ui/extensions/text.ts';
 import { tutorialPage } from '../../parts/tutorial/PagedTutorialBase.ts';
 import { numberStyle } from '../textStyles.ts';
 import { makePlate, pageMargin, pageSize, proseStyle } from './styles.ts';
@@ -30,7 +30,7 @@ export function cardsPage(label: string, cards: TutorialCard[]): Container {
 function makeCard({ pictures, title, text }: TutorialCard): Container {
   const { width, height } = CARD;
   const heading = new Text({ text: title, style: toTextStyle(numberStyle(28)), anchor: 0.5, x: width / 2, y: 178 });
-  heading.scale.set(Math.min(1, (width - 2 * margin) / heading.width));
+  fitWidth(heading, width - 2 * margin);
   const prose = new Text({ text, style: toTextStyle(proseStyle(21, width - 2 * margin)), anchor: { x: 0.5, y: 0 } });
   prose.position.set(width / 2, PROSE_Y);
   prose.scale.set(Math.min(1, (height - PROSE_Y - margin / 2) / prose.height));
