@@ -4,10 +4,12 @@ import { FormationReplies } from '../../../src/net/protocol/fish/formationReplie
 import { SideGameReplies } from '../../../src/net/protocol/fish/sideGameReplies.ts';
 import { SkillReplies } from '../../../src/net/protocol/fish/skillReplies.ts';
 import { FishRequests } from '../../../src/net/protocol/fishRequests.ts';
+import { BanCaConstants } from '../../../src/rules/fish/BanCaConstants.ts';
 import type { BinaryPeer } from '../../master/BinaryPeer.ts';
 import { Portal } from '../../Portal.ts';
 import { sideGameAnswers } from './answers/sideGames.ts';
 import { gunsOf } from './arsenal/GunRack.ts';
+import { skillsOf } from './arsenal/SkillMeter.ts';
 import { openLuckyBox } from './bonus/luckyBox.ts';
 import { FishPlayer } from './FishPlayer.ts';
 import { findTable } from './fishTables.ts';
@@ -73,6 +75,24 @@ test('a lucky box ends when its owner leaves, and the next one comes', () => {
   told.length = 0;
   openLuckyBox(table, guest, 500);
   expect(has(SideGameReplies.luckyBox)).toBe(true);
+  table.leave(guest);
+});
+
+test('a skill that catches fish by itself ends when its player leaves', () => {
+  const portal = new Portal(1);
+  const { table, player: owner } = join(portal);
+  const { player: guest } = join(portal, 1);
+  for (const player of [owner, guest]) table.enter(player);
+  vi.advanceTimersByTime(5000);
+  const skills = skillsOf(table, owner);
+  skills.activate(BanCaConstants.SKILL_KIND.CHU_CUOI, true);
+  const before = owner.coins;
+  vi.advanceTimersByTime(3000);
+  const atTheEnd = owner.coins;
+  expect(atTheEnd).toBeGreaterThan(before);
+  table.leave(owner);
+  vi.advanceTimersByTime(10_000);
+  expect(owner.coins).toBe(atTheEnd);
   table.leave(guest);
 });
 

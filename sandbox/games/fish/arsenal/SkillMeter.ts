@@ -29,6 +29,8 @@ export class SkillMeter {
     private readonly _player: FishPlayer,
   ) {
     this.power = _table.guns[0]!;
+    // The seat may be another player's soon, who would seem to get the catches.
+    _player.farewells.push(() => this.end());
   }
 
   tellAll(): void {
