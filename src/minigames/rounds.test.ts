@@ -1,6 +1,7 @@
 import { gsap } from 'gsap';
 import { describe, expect, test, vi } from 'vitest';
 import { GamePlayer } from '../../sandbox/gameServer/GamePlayer.ts';
+import { amountIn } from '../../test/amountIn.ts';
 import { MiniBench } from '../../test/miniBench.ts';
 import { playWithBrokenFields } from '../../test/playWithBrokenFields.ts';
 import { AppInfo } from '../core/AppInfo.ts';
@@ -373,6 +374,20 @@ test('a stake is found again after a reconnect, and settled while the player is 
   bench.shell.reconnect();
   bench.pass(0.3);
   expect([bench.balance, bench.header]).toEqual([1_009_800, 1_009_800]);
+});
+
+test('who comes back between two rounds reads the balance that the last one has left', async () => {
+  const bench = await MiniBench.playing('iconBigSmall');
+  bench.order(TAI_XIU, 'small');
+  bench.tap('miniTaiXiuSmallField', 'miniTaiXiuAmount10');
+  bench.pass(0.2);
+  bench.cut('miniTaiXiu');
+  bench.orderTaiXiu('close');
+  bench.pass(8);
+  bench.open('iconBigSmall');
+  bench.pass(0.3);
+  expect(bench.texts('miniTaiXiu').join()).toContain('Next round in');
+  expect(bench.texts('miniTaiXiuCoin')).toEqual(['1.009.800']);
 });
 
 test('a betting time ends a running result, and the clock stops at zero', async () => {

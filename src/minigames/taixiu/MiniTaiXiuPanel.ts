@@ -132,8 +132,13 @@ export class MiniTaiXiuPanel {
   }
 
   showWaitingStartGame(seconds: number): void {
-    if (this.isShowResult && !this.compoClock.isDiceShown) this._nextRoundAt = now() + seconds;
-    else this.compoNotify.showMessengerCountDown(miniText('big_small_key_waiting_start'), seconds);
+    if (this.isShowResult && !this.compoClock.isDiceShown) {
+      this._nextRoundAt = now() + seconds;
+      return;
+    }
+    this.compoNotify.showMessengerCountDown(miniText('big_small_key_waiting_start'), seconds);
+    // Who has just connected hasn't seen the last round end.
+    this.updateCoin();
   }
 
   private _onDiceShown({ idBetWin, resultCoin: { winCoin, loseCoin } }: ShownResult): void {
