@@ -6,6 +6,7 @@ import { Coin } from '../../../../core/utilities/coins.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import { FREE_SPIN_OFFERS } from '../../../../rules/slots/heroes.ts';
 import type { FreeSpinOffer } from '../../../../rules/slots/heroes.ts';
+import { keepClear } from '../../../../ui/widgets/keepClear.ts';
 import { centredSprite, centredText } from '../../../shared/sceneParts.ts';
 import { POPUP_CENTRE } from '../../framework/effects/WinPopupBase.ts';
 import { makeShade } from '../../framework/shade.ts';
@@ -27,7 +28,7 @@ const SECONDS_AFTER_TAP = 1;
 /** The three offers of free spins, the notice of the chosen one, and the notice of their total. */
 export class DedOzirFreeSpinChoice extends DedOzirOverlayBase {
   private _state: 'idle' | 'cards' | 'startNotice' | 'endNotice' | 'closing' | 'started' = 'idle';
-  private readonly _cards = new Container({ label: 'containerButtonChoose' });
+  private readonly _cards = keepClear(new Container({ label: 'containerButtonChoose' }));
   private _notice!: FreeSpinNotice;
   private _countDown?: Delay;
 
@@ -38,7 +39,7 @@ export class DedOzirFreeSpinChoice extends DedOzirOverlayBase {
   protected build(): void {
     this._notice = new FreeSpinNotice(() => this.onClickContainerNotify());
     const panel = centredSprite(texture(atlas.background, 'bgFreeSpin'), POPUP_CENTRE.x, POPUP_CENTRE.y);
-    this.addChild(makeShade(), panel, this._cards, this._notice);
+    this.addChild(keepClear(makeShade(), true), panel, this._cards, this._notice);
     this._initButtonChoose();
     // Its pulses grow from the middle of the screen.
     this.pivot.copyFrom(POPUP_CENTRE);

@@ -9,6 +9,7 @@ import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import type { AnimatedArt } from '../../../../ui/particles/EmitterConfig.ts';
 import { ParticleArtEffect } from '../../../../ui/particles/ParticleArtEffect.ts';
 import { fontName } from '../../../../ui/widgets/fontName.ts';
+import { keepClear } from '../../../../ui/widgets/keepClear.ts';
 import { ConfigParticleAnimationCoinExplore } from '../effects/coinParticles.ts';
 import type { JackpotExplosion } from '../parts.ts';
 import { makeShade } from '../shade.ts';
@@ -44,7 +45,7 @@ export class CompoExplosive extends SlotCompo implements JackpotExplosion {
 
   protected build(): void {
     this._buildPlate();
-    this._overlay = this.addChild(makeShade());
+    this._overlay = this.addChild(keepClear(makeShade(), true));
     this._bowl = this.addChild(
       new MovieClip(textures('AtlasCompoExplosive', 'Bowl'), { anchor: 0.5, animationSpeed: 0.25, loop: false }),
     );

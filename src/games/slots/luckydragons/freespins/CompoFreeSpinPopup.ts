@@ -4,6 +4,7 @@ import { messageText } from '../../../../core/texts.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import { fitFontSize, toTextStyle } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
+import { keepClear } from '../../../../ui/widgets/keepClear.ts';
 import { makeShade, SHADE_ALPHA } from '../../framework/shade.ts';
 import { showToast } from '../../framework/showToast.ts';
 import { FreeSpinScreenBase } from '../../parts/freespins/FreeSpinScreenBase.ts';
@@ -35,7 +36,12 @@ export class CompoFreeSpinPopup extends FreeSpinScreenBase {
   protected override readonly countDownDrop = 175;
 
   protected build(): void {
-    this.shade = this.addChild(makeShade(0, () => this.closeFreeSpin()));
+    this.shade = this.addChild(
+      keepClear(
+        makeShade(0, () => this.closeFreeSpin()),
+        true,
+      ),
+    );
     const panel = texture(atlas.background, 'BackgroundFreeSprin');
     this.background = this.addChild(new Sprite({ texture: panel, anchor: 0.5, ...CENTRE, eventMode: 'none' }));
     const addText = (label: string, y: number): Text =>
