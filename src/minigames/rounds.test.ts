@@ -1,7 +1,6 @@
 import { gsap } from 'gsap';
 import { describe, expect, test, vi } from 'vitest';
 import { GamePlayer } from '../../sandbox/gameServer/GamePlayer.ts';
-import { amountIn } from '../../test/amountIn.ts';
 import { MiniBench } from '../../test/miniBench.ts';
 import { playWithBrokenFields } from '../../test/playWithBrokenFields.ts';
 import { AppInfo } from '../core/AppInfo.ts';

@@ -4,8 +4,7 @@ import { messageText } from '../../../../core/texts.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import { fitFontSize, toTextStyle } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
-import { keepClear } from '../../../../ui/widgets/keepClear.ts';
-import { makeShade, SHADE_ALPHA } from '../../framework/shade.ts';
+import { makeBackdrop, SHADE_ALPHA } from '../../framework/shade.ts';
 import { showToast } from '../../framework/showToast.ts';
 import { FreeSpinScreenBase } from '../../parts/freespins/FreeSpinScreenBase.ts';
 import { zoomIn } from '../../parts/freespins/zoom.ts';
@@ -36,12 +35,8 @@ export class CompoFreeSpinPopup extends FreeSpinScreenBase {
   protected override readonly countDownDrop = 175;
 
   protected build(): void {
-    this.shade = this.addChild(
-      keepClear(
-        makeShade(0, () => this.closeFreeSpin()),
-        true,
-      ),
-    );
+    this.shade = this.addChild(makeBackdrop(undefined, true));
+    this.shade.mouseclick = () => this.closeFreeSpin();
     const panel = texture(atlas.background, 'BackgroundFreeSprin');
     this.background = this.addChild(new Sprite({ texture: panel, anchor: 0.5, ...CENTRE, eventMode: 'none' }));
     const addText = (label: string, y: number): Text =>
