@@ -51,7 +51,7 @@ export class BotBaseStation {
     const { x, y } = seat.position;
     const shot = seat.fireAtAngle(headingTo(x, y, fish.stageX, fish.stageY));
     if (shot instanceof Bullet) shot.isBotFire = true;
-    seat.setCoin(seat.coin - seat.compoGun.power);
+    seat.earn(-seat.compoGun.power);
     this._shots++;
     if (this._shots <= this._patience) return;
     this._shots = 0;

@@ -30,7 +30,7 @@ function throwBlade({ room, basePosition, id, power, stake }: Bullet, taken: rea
   const fishIds = taken.map((fish) => fish.id);
   room.displayController.skills.bossGuns.playEffectBulletCeberus(taken);
   room.after(BLADE_SECONDS, () => {
-    room.seats.myBaseStation?.balance?.report(stake, fishIds);
+    room.seats.myBaseStation?.balance.report(stake, fishIds);
     room.requestController.skillCatchFish(basePosition, fishIds, CERBERUS, id, power);
   });
 }

@@ -77,7 +77,7 @@ export class Blasts {
 
   private _pay(seat: CompoBaseStation, records: Blast['fish'], money: number): void {
     const won = records.reduce((sum, { score }) => sum + score, 0);
-    if (!seat.balance) {
+    if (!seat.isMe) {
       seat.setCoin(money);
       return;
     }

@@ -43,7 +43,7 @@ export class Catches {
 
   /** `money` is the winner's new balance, if the server sends it. */
   pay(seat: CompoBaseStation, won: number, money?: number, fishId?: number): void {
-    if (seat.balance) {
+    if (seat.isMe) {
       this._room.gameBoard.totalCoinFish += won;
       seat.balance.win(won, money, fishId);
       seat.showBalance();

@@ -55,12 +55,8 @@ export class Extras {
   updateMoneyUserInGame(userID: number, money: number, text: string): void {
     const seat = this._room.seats.getUserSeatByUserID(userID);
     if (!seat) return;
-    if (seat.coinBalance) {
-      seat.coinBalance.settle(money);
-      seat.showBalance();
-    } else {
-      seat.setCoin(money);
-    }
+    seat.coinBalance.settle(money);
+    seat.showBalance();
     if (text) this._room.popupController.showPopupNotify(text);
   }
 
@@ -72,7 +68,7 @@ export class Extras {
     const isAnswer = this._isAsked;
     this._isAsked = false;
     const seat = this._room.seats.myBaseStation;
-    const isNew = seat?.coinBalance?.settleAsOf(coins, asOf);
+    const isNew = seat?.coinBalance.settleAsOf(coins, asOf);
     seat?.showBalance();
     if (!isAnswer) this.askForBalance();
     else if (isNew === false || this._hasOpenHits) this._askAtRest();
@@ -132,7 +128,7 @@ export class Extras {
   }
 
   private get _hasOpenHits(): boolean {
-    return this._room.seats.myBaseStation?.coinBalance?.isBooked === false;
+    return this._room.seats.myBaseStation?.coinBalance.isBooked === false;
   }
 
   private _showItem(item: BagItem, from: PointData, to: PointData): void {

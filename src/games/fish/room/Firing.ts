@@ -285,7 +285,7 @@ export class Firing {
 
   private _pay(seat: CompoBaseStation, shot: Shot): void {
     if (shootsFree(seat.state)) shot.stake = 0;
-    seat.balance?.fire(shot.stake);
+    seat.balance.fire(shot.stake);
     seat.showBalance();
   }
 

@@ -61,7 +61,7 @@ export class Hits {
     // Any other carrier is hit itself.
     const hitsPassenger = fish.isBossMap || (gameBoard.boss33Dance && fish === gameBoard.currentBoss);
     const carried = hitsPassenger ? this._room.displayController.bossProcess.carried.pick(fish) : undefined;
-    seats.myBaseStation?.balance?.report(bullet.stake, [fish.id, carried?.id ?? fish.id]);
+    seats.myBaseStation?.balance.report(bullet.stake, [fish.id, carried?.id ?? fish.id]);
     if (fish.isBossMap && !(carried && gameBoard.boss33Dance)) {
       requestController.catchBossMap(carried?.id ?? 0, fish.id, bullet.id, bullet.power);
     } else if (gameBoard.inFishArea) {

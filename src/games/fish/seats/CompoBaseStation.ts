@@ -43,10 +43,10 @@ export interface GuildRecord {
 export class CompoBaseStation extends BuiltCompo {
   readonly isMe: boolean;
   readonly layout: SeatLayout;
-  /** Only my own seat tracks a balance; the others show the server's. A match replaces it with one for points. */
-  balance?: Balance;
+  /** What the seat shows. A match replaces it with one for points. */
+  balance: Balance;
   /** The coin balance, also during a match. */
-  readonly coinBalance?: Balance;
+  readonly coinBalance: Balance;
   /** What only my own seat has: buttons, panels and countdowns. */
   readonly mine?: MySeat;
   readonly state: Readonly<SeatState> = atRest();
@@ -59,8 +59,6 @@ export class CompoBaseStation extends BuiltCompo {
   ticketGame?: TicketGame;
   /** Not every room has bags. */
   compoItem?: CompoItem;
-  /** What another player has won here in all. The server's balances leave open which wins they hold. */
-  earned = 0;
   /** How many skills have begun here. */
   skillUses = 0;
 
@@ -89,10 +87,9 @@ export class CompoBaseStation extends BuiltCompo {
     this.battle = new BattleBossGauges(this, this._view);
     this._coin = coin;
     this._count = { coins: coin };
-    if (!this.isMe) return;
     const ask = (): void => this.room.displayController.extras.askForBalance();
-    this.balance = this.coinBalance = new Balance(coin, ask);
-    this.mine = new MySeat(this);
+    this.balance = this.coinBalance = new Balance(coin, this.isMe ? ask : undefined);
+    if (this.isMe) this.mine = new MySeat(this);
   }
 
   /** The lightning chain is run by the bag, and needs no gun. */
@@ -148,8 +145,28 @@ export class CompoBaseStation extends BuiltCompo {
     return { x: this.position.x + iconCoin.position.x, y: this.position.y + iconCoin.position.y };
   }
 
-  /** The value is set at once; the text counts up to it. */
+  /** A balance that the server tells. */
   setCoin(value: number, animate = true): void {
+    this.balance.settle(value);
+    this.showBalance(animate);
+  }
+
+  /** For another player, whose balance the server tells only with the next shot. */
+  earn(coins: number): void {
+    this.balance.earn(coins);
+    this.showBalance();
+  }
+
+  /** For what the server charges at once. */
+  payAtOnce(coins: number): void {
+    this.balance.fire(coins);
+    this.balance.report(coins);
+    this.showBalance();
+  }
+
+  /** After anything has changed in the balance. The value is set at once; the text counts up to it. */
+  showBalance(animate = true): void {
+    const value = this.balance.coins;
     this._coin = value;
     const show = (): void => this._view.showCoins(this._count.coins);
     this._counting?.kill();
@@ -163,24 +180,6 @@ export class CompoBaseStation extends BuiltCompo {
       onComplete: () => this._view.showCoins(value),
     });
     if (this.room.gameBoard.isFightingBoss) this.battle.updateBlood(value);
-  }
-
-  /** For another player, whose balance the server tells only with the next shot. */
-  earn(coins: number): void {
-    this.earned += coins;
-    this.setCoin(this._coin + coins);
-  }
-
-  /** For what the server charges at once. */
-  payAtOnce(coins: number): void {
-    this.balance?.fire(coins);
-    this.balance?.report(coins);
-    this.showBalance();
-  }
-
-  /** After anything has changed in my balance. */
-  showBalance(): void {
-    if (this.balance) this.setCoin(this.balance.coins);
   }
 
   /** A match gives the coins a colour of its own. */

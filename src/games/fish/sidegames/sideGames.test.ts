@@ -270,11 +270,14 @@ test('coins that come from outside while the result of a match stands there are 
   AppInfo.updateCoin = () => room.onBalance(1500);
   startMatch();
   passTime(7);
-  const result = { userId: 1, name: '', score: 1, isWin: 0, money: 1000 };
-  hear(Replies.endMatch, { timeShown: 5000, award: 400, players: [result] });
+  const results = [1, 2].map((userId) => ({ userId, name: '', score: userId, isWin: userId - 1, money: 1000 }));
+  hear(Replies.endMatch, { timeShown: 5000, award: 400, players: results });
   room.onBalance(1500);
+  room.displayController.extras.updateMoneyUserInGame(2, 1700, '');
+  // The seats still show the points.
+  expect(coins()).toEqual([1, 2, 1140]);
   passTime(10);
-  expect(coins()[0]).toBe(1500);
+  expect(coins()).toEqual([1500, 1700, 1140]);
 });
 
 test('all apps choose a dish when the time is over, and a result for each of them pays once', () => {

@@ -23,7 +23,7 @@ export abstract class SkillShot extends Shot {
     type: number,
   ) {
     super(seat.room, type);
-    this._balance = seat.balance;
+    if (seat.isMe) this._balance = seat.balance;
   }
 
   /** Also when the player has left the seat meanwhile. */

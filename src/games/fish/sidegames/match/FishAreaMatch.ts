@@ -60,6 +60,8 @@ export class FishAreaMatch extends RoomGame {
   private readonly _clock = new Container({ label: 'matchClock', eventMode: 'none', visible: false, ...MIDDLE });
   private readonly _seats: MatchSeat[] = [];
   private _result?: MatchEnd;
+  /** For every player of the result, also the losers. */
+  private readonly _wins: { win: SideWin; isWin: boolean }[] = [];
   /** Points don't count in the winnings shown on leaving. */
   private _coinsFromFish = 0;
 
@@ -144,6 +146,7 @@ export class FishAreaMatch extends RoomGame {
     for (const seat of this._seats) {
       seat.finish(players.find(({ userId }) => userId === seat.userId)?.score ?? 0);
     }
+    for (const player of players) this._book(player);
     this._ending.start(result.timeShown / 1000);
     this._slideIn();
   }
@@ -153,7 +156,7 @@ export class FishAreaMatch extends RoomGame {
     // The player has shot for points; in the last moments of a tournament's room it would go on with coins.
     if (AppInfo.GameInfo.tournamentRoom) this.room.displayController.firing.autoFire.stopAutoFire();
     this._setUpUserEndGame();
-    this._result?.players.forEach((player, place) => this._pay(player, place));
+    this._wins.splice(0).forEach(({ win, isWin }, place) => this._pay(win, isWin, place));
     this._hideContanterContent('back.out(2)');
     this.after(SLIDE, () => {
       this.room.displayController.transfers.startTransferScreen();
@@ -165,7 +168,9 @@ export class FishAreaMatch extends RoomGame {
     if (this.destroyed) return;
     for (const countdown of [this._ready, this._playing, this._ending]) countdown.stop();
     this._setUpUserEndGame();
-    // Coins may have come meanwhile, and a match that ends early shows no award.
+    // A match that ends early shows no award.
+    for (const { win } of this._wins) win.land();
+    // Coins may have come meanwhile.
     this.room.displayController.extras.askForBalance();
     this.room.gameBoard.inFishArea = false;
     super.dispose();
@@ -205,12 +210,17 @@ export class FishAreaMatch extends RoomGame {
     }
   }
 
-  /** The coins fly to one winner after the other, even when the match is over by then. */
-  private _pay({ userId, isWin, money }: MatchEnd['players'][number], place: number): void {
-    const { room } = this;
-    const win = new SideWin(room, userId, this);
+  /** At once, since newer balances may come while the result is shown. */
+  private _book({ userId, isWin, money }: MatchEnd['players'][number]): void {
+    const win = new SideWin(this.room, userId, this);
     const award = isWin ? this._result!.award : 0;
     win.book(award, money + award);
+    this._wins.push({ win, isWin });
+  }
+
+  /** The coins fly to one winner after the other, even when the match is over by then. */
+  private _pay(win: SideWin, isWin: boolean, place: number): void {
+    const { room } = this;
     if (!isWin || !win.seat) {
       win.land();
       return;
