@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { Message } from '../../../src/net/protocol/Message.ts';
+import { CatchReplies } from '../../../src/net/protocol/fish/catchReplies.ts';
 import { FormationReplies } from '../../../src/net/protocol/fish/formationReplies.ts';
 import { SideGameReplies } from '../../../src/net/protocol/fish/sideGameReplies.ts';
 import { SkillReplies } from '../../../src/net/protocol/fish/skillReplies.ts';
@@ -13,6 +14,7 @@ import { skillsOf } from './arsenal/SkillMeter.ts';
 import { openLuckyBox } from './bonus/luckyBox.ts';
 import { FishPlayer } from './FishPlayer.ts';
 import { findTable } from './fishTables.ts';
+import { chainFish } from './hits.ts';
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
@@ -117,4 +119,16 @@ test('a shot that comes after the end of a match tells nobody a balance', () => 
   expect(table.match).toBeDefined();
   expect(shoot()).toBe(0);
   for (const player of [late, guest]) table.leave(player);
+});
+
+test('a lightning chain that lasts into a match pays coins, and tells no points as the balance', () => {
+  const { table, player, told } = join(new Portal(1));
+  table.enter(player);
+  table.play('bonus-match');
+  vi.advanceTimersByTime(20_000);
+  expect(table.areInMatch(player)).toBe(true);
+  chainFish(table, player, table.sea.visible()[0]!.fish.id, 10);
+  const news = told.findLast(({ message }) => message === (CatchReplies.chained as object));
+  expect(news!.values).toMatchObject({ money: player.coins });
+  table.leave(player);
 });

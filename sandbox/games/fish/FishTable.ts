@@ -171,7 +171,7 @@ export class FishTable {
 
   /** The others hear of a balance that no shot or catch tells. */
   tellOthers(player: Seated): void {
-    this.tellAll(CatchReplies.money, { userId: player.id, money: this._coinsInHand(player), message: '' }, player);
+    this.tellAll(CatchReplies.money, { userId: player.id, money: this.coinsInHand(player), message: '' }, player);
   }
 
   tellAll<F extends Fields>(message: Message<F>, values: Values<F>, except?: Seated, code = 0): void {
@@ -188,11 +188,11 @@ export class FishTable {
   balanceFor(viewer: FishPlayer, player: Seated): number {
     const points = this.areInMatch(viewer, player) ? this.match!.scoreOf(player) : undefined;
     if (viewer === player) return points ?? player.coins;
-    return points === undefined ? this._coinsInHand(player) : points - player.staked;
+    return points === undefined ? this.coinsInHand(player) : points - player.staked;
   }
 
-  /** In a match the shots under way cost points. */
-  private _coinsInHand(player: Seated): number {
+  /** The coins that others see. In a match the shots under way cost points. */
+  coinsInHand(player: Seated): number {
     return this.areInMatch(player) ? player.coins : player.coins - player.staked;
   }
 
@@ -218,7 +218,7 @@ export class FishTable {
 
   private _recordOf(one: Seated) {
     const { id: userID, name: nickName, level: levelUserInfo } = one;
-    return { userID, nickName, money: this._coinsInHand(one), levelUserInfo, deskStation: this.seatOf(one) };
+    return { userID, nickName, money: this.coinsInHand(one), levelUserInfo, deskStation: this.seatOf(one) };
   }
 
   private _placeOf(player: FishPlayer) {

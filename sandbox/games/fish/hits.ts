@@ -41,6 +41,8 @@ export function chainFish(table: FishTable, by: Seated, fishId: number, price: n
   table.sea.remove(fishId);
   by.pay(score);
   for (const player of table.players) {
-    player.tell(CatchReplies.chained, { userId: by.id, fishId, score, money: table.balanceFor(player, by) });
+    // Also in a match, whose points it doesn't change.
+    const money = player === by ? by.coins : table.coinsInHand(by);
+    player.tell(CatchReplies.chained, { userId: by.id, fishId, score, money });
   }
 }
