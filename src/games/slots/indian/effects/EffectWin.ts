@@ -10,7 +10,6 @@ import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';
 
 export class EffectWin extends RingWinPopupBase {
-  protected override readonly countDownDrop = 190;
   private _toast?: Delay;
   protected readonly art: WinPopupArt = {
     ...winPicturesOf(atlas),

@@ -50,6 +50,8 @@ const PLATE_Y = 120;
 
 /** The usual look of a win popup: a ring of fire, a title picture on a plate, and a shower of coins. */
 export abstract class RingWinPopupBase extends WinPopupBase {
+  /** Below the plate and the buttons under it. */
+  protected override readonly countDownDrop = 190;
   private _ring!: MovieClip;
   private _title!: Sprite;
   private _text!: Text;

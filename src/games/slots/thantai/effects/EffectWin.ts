@@ -10,7 +10,6 @@ import { DARK_RED } from '../textStyles.ts';
 
 /** The popup of a medium or big win. */
 export class EffectWin extends RingWinPopupBase {
-  protected override readonly countDownDrop = 190;
   protected readonly art: WinPopupArt = {
     ...winPicturesOf(atlas),
     share: sharePicturesOf(atlas.button),
