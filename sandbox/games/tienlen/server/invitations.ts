@@ -17,7 +17,7 @@ export function sendInvitation(to: Session, from: Member, table: Table): void {
     roomCoin: options.bet,
     roomId: table.id,
     position: table.freePositions[0] ?? 0,
-    timeOut: options.turnSeconds,
+    timeOut: server.world.pace.turn ?? options.turnSeconds,
     totalPlayer: table.seats.length,
     server: { other: server !== to.server, ipAndPort: server.address },
   });

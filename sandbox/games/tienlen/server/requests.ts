@@ -96,7 +96,8 @@ function attractBots(table: Table): Table {
   const isSolo = isSoloKind(table.options.kind);
   for (const seconds of isSolo ? [20] : [6, 9]) {
     table.timers.after(seconds, () => {
-      if (table.audience.length > 0 && table.freePositions.length > (isSolo ? 0 : 1)) table.seatBot();
+      if (table.world.pace.quiet || table.audience.length === 0) return;
+      if (table.freePositions.length > (isSolo ? 0 : 1)) table.seatBot();
     });
   }
   table.timers.after(UNCLAIMED_SECONDS, () => table.audience.length === 0 && table.rest());
