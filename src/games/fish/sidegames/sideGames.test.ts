@@ -3,6 +3,7 @@ import { Container, Texture } from 'pixi.js';
 import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { RoomReplies } from '../../../net/protocol/fish/roomReplies.ts';
 import { SideGameReplies as Replies } from '../../../net/protocol/fish/sideGameReplies.ts';
 import { FishRequests } from '../../../net/protocol/fishRequests.ts';
 import type { Fields, Values } from '../../../net/protocol/fields.ts';
@@ -81,6 +82,8 @@ const startBox = (userId: number, moves = '1213'): void =>
 const players = [1, 2].map((userId) => ({ userId, name: `player ${userId}` }));
 const startMatch = (): void =>
   hear(Replies.startMatch, { awardType: 3, award: 400, startScore: 90, timeReady: 6000, timePlay: 5000, players });
+/** The second player's. */
+const shot = { seat: 2, gunType: 0, bulletId: 1, angle: 0, power: 10, lockedFish: 0, flag: 0 };
 const winners = players.map((player) => ({ ...player, score: 1, isWin: 1, money: 1000 }));
 const spin = (winner: number): void =>
   hear(Replies.luckySpin, {
@@ -246,6 +249,27 @@ test("a match is played for points, and ends with everybody's own coins and the 
   passTime(23);
   expect([coins(), game()]).toEqual([[1000, 1400, 1140], undefined]);
 });
+
+test.each([
+  ['coins', RoomReplies.bulletTrace, 790, winners.slice(0, 1), 790],
+  ['points', Replies.matchShot, 80, winners, 1400],
+] as const)(
+  'whoever leaves during the announcement of a match and comes back is shown with the %s that the server tells',
+  (_, message, money, results, left) => {
+    const ann = { userID: 2, nickName: 'Ann', levelUserInfo: 1, deskStation: 2 };
+    const annHas = (): number => room.seats.getUserSeatByUserID(2)!.coin;
+    startMatch();
+    hear(RoomReplies.userLeft, ann);
+    hear(RoomReplies.userComeMin, { ...ann, money: 800 });
+    passTime(7);
+    expect(annHas()).toBe(800);
+    hear(message, { ...shot, money });
+    expect(annHas()).toBe(money);
+    hear(Replies.endMatch, { timeShown: 3000, award: 400, players: [...results] });
+    passTime(6);
+    expect(annHas()).toBe(left);
+  },
+);
 
 test('whoever comes to a tournament after its announcement plays for points too', () => {
   AppInfo.GameInfo.tournamentRoom = true;

@@ -9,6 +9,7 @@ import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import { Graphics } from '../../../../ui/extensions/Graphics.ts';
 import { sliceBorders } from '../../../../ui/sliceBorders.ts';
+import type { UserOnlineModel } from '../../receive/UserOnlineList.ts';
 import type { BanCa } from '../../room/BanCa.ts';
 import { RoomGame } from '../RoomGame.ts';
 import { SideWin } from '../SideWin.ts';
@@ -58,6 +59,8 @@ export class FishAreaMatch extends RoomGame {
   private readonly _news = label('yellow', 60);
   private readonly _time = label('yellow', 60);
   private readonly _clock = new Container({ label: 'matchClock', eventMode: 'none', visible: false, ...MIDDLE });
+  /** Whoever leaves now and comes back has a new record, and plays for coins. */
+  private readonly _players: readonly UserOnlineModel[];
   private readonly _seats: MatchSeat[] = [];
   private _result?: MatchEnd;
   /** For every player of the result, also the losers. */
@@ -83,6 +86,8 @@ export class FishAreaMatch extends RoomGame {
     private readonly _match: MatchStart,
   ) {
     super(room);
+    const ids = _match.players.map(({ userId }) => userId);
+    this._players = room.players.getAllUsers().filter(({ userID }) => ids.includes(userID));
     const { MessageRuleGame } = PreLoaderConfig.MiniGameInGameConfig.FishArea;
     const { currency = '' } = PreLoaderConfig;
     const [score, award] = [Coin(_match.startScore), Coin(_match.award)];
@@ -177,15 +182,16 @@ export class FishAreaMatch extends RoomGame {
   }
 
   private _setUpUserPlayGame(): void {
-    const { startScore, timePlay, players } = this._match;
+    const { startScore, timePlay } = this._match;
     const { CoinColor } = PreLoaderConfig.MiniGameInGameConfig.FishArea;
     this._hideContanterContent('back.in(2)');
     this._clearBullets();
     this.room.gameBoard.inFishArea = true;
     this._coinsFromFish = this.room.gameBoard.totalCoinFish;
     for (const seat of this.room.seats.listBaseStation) {
+      const player = this.room.players.getUserOnlineModel(seat.userID);
       // In a tournament some take their seats after the announcement.
-      const takesPart = AppInfo.GameInfo.tournamentRoom || players.some(({ userId }) => userId === seat.userID);
+      const takesPart = AppInfo.GameInfo.tournamentRoom || (player && this._players.includes(player));
       if (takesPart) this._seats.push(new MatchSeat(seat, startScore, CoinColor));
     }
     // The board still covers its place.
@@ -205,7 +211,7 @@ export class FishAreaMatch extends RoomGame {
   private _clearBullets(): void {
     const { gameBoard, seats } = this.room;
     for (const bullet of gameBoard.listBullet.splice(0)) {
-      if (bullet.isMe) seats.myBaseStation?.balance?.forget(bullet.stake);
+      if (bullet.isMe) seats.myBaseStation?.balance.forget(bullet.stake);
       bullet.hideBullet();
     }
   }
