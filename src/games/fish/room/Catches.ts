@@ -4,6 +4,7 @@ import { isBossGun } from '../../../rules/fish/BanCaConstants.ts';
 import { BOMB, GIFT_BOX } from '../../../rules/fish/fishTypes.ts';
 import { effectWinBossMap } from '../fish/bosses/rewards/effectWinBossMap.ts';
 import type { EntityFish } from '../fish/EntityFish.ts';
+import type { Balance } from '../seats/Balance.ts';
 import type { CompoBaseStation } from '../seats/CompoBaseStation.ts';
 import type { BanCa } from './BanCa.ts';
 import { NO_SEAT_TARGET } from './places.ts';
@@ -41,15 +42,12 @@ export class Catches {
     else if (unseen) this._showUnseen(unseen.type, unseen.from, news);
   }
 
-  /** `money` is the winner's new balance, if the server sends it. */
-  pay(seat: CompoBaseStation, won: number, money?: number, fishId?: number): void {
-    if (seat.isMe) {
-      this._room.gameBoard.totalCoinFish += won;
-      seat.balance.win(won, money, fishId);
-      seat.showBalance();
-    } else {
-      seat.earn(won);
-    }
+  /** Catches pay points in a match, all else pays coins. `money` is the winner's new balance, if the server sends it. */
+  pay(seat: CompoBaseStation, balance: Balance, won: number, money?: number, fishId?: number): void {
+    if (seat.isMe) this._room.gameBoard.totalCoinFish += won;
+    // The server tells another player's balance only with the next shot.
+    balance.win(won, seat.isMe ? money : undefined, fishId);
+    seat.showBalance();
   }
 
   /** Out of the water and above everything, where it dies. */
@@ -84,7 +82,7 @@ export class Catches {
       seat.mine?.compoGunSkill?.updateScoreSkill(skillScore);
       if (type !== undefined) gameBoard.countCatch(type);
     }
-    if (won > 0) this.pay(seat, won, money, fishId);
+    if (won > 0) this.pay(seat, seat.balance, won, money, fishId);
     // A box's coins are paid even when the box is no longer on this screen.
     if (type === undefined || type === GIFT_BOX) this._room.displayController.gifts.payBox(seat, gift);
   }

@@ -17,7 +17,7 @@ export class Chains {
     const seat = seats.getUserSeatByUserID(userId);
     const fish = gameBoard.getFishByID(fishId);
     if (!fish) {
-      if (seat) displayController.catches.pay(seat, score, money, fishId);
+      if (seat) displayController.catches.pay(seat, seat.coinBalance, score, money, fishId);
       return;
     }
     gameBoard.removeFish(fish);

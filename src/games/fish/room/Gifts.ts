@@ -37,7 +37,7 @@ export class Gifts {
 
   payBox(seat: CompoBaseStation, text?: string): void {
     const gift = readGift(text);
-    if (gift?.type === COIN) this._room.displayController.catches.pay(seat, gift.value);
+    if (gift?.type === COIN) this._room.displayController.catches.pay(seat, seat.balance, gift.value);
   }
 
   bonusGif(fishType: number, position: number, text?: string): void {
@@ -49,7 +49,7 @@ export class Gifts {
       // The rain has the amount.
       wins.effectFishDie(fishType, GIFT_PLACE, 0, position);
       wins.groupCoinwin(gift.value, GIFT_PLACE, seat?.coinPlace ?? NO_SEAT);
-      if (seat) catches.pay(seat, gift.value);
+      if (seat) catches.pay(seat, seat.coinBalance, gift.value);
     } else {
       if (seat?.isMe) this._keep(gift);
       this.effectWinBossMini(gift, position);

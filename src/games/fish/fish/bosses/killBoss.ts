@@ -20,7 +20,7 @@ export function killBoss(room: BanCa, { id, type, killer, killerName, won, money
   const { gameBoard, displayController, componentController, seats } = room;
   const seat = seats.getUserSeatByUserID(killer);
   const boss = gameBoard.getFishByID(id);
-  if (seat && won > 0) displayController.catches.pay(seat, won, money, id);
+  if (seat && won > 0) displayController.catches.pay(seat, seat.coinBalance, won, money, id);
   if (boss && killer === AppInfo.MyInfo.userID) {
     gameBoard.listBossUserKill.set(boss.type, (gameBoard.listBossUserKill.get(boss.type) ?? 0) + 1);
   }
