@@ -1,4 +1,3 @@
-import { CatchReplies } from '../../../../src/net/protocol/fish/catchReplies.ts';
 import { SideGameReplies } from '../../../../src/net/protocol/fish/sideGameReplies.ts';
 import { collectBonusOf } from './CollectBonus.ts';
 import type { FishPlayer, Seated } from '../FishPlayer.ts';
@@ -120,11 +119,6 @@ export class Match {
       return { userId, name, score: this.scoreOf(player), isWin: Number(isWin), money };
     });
     table.tellAll(SideGameReplies.endMatch, { timeShown: times.shown * 1000, award, players });
-    // Whoever came in the middle doesn't see the result.
-    for (const player of table.players.filter((one) => !this.has(one))) {
-      for (const { id: userId, coins: money } of winners)
-        player.tell(CatchReplies.money, { userId, money, message: '' });
-    }
   }
 
   private _later(seconds: number, action: () => void): void {

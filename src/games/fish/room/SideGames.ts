@@ -144,7 +144,15 @@ export class SideGames {
   }
 
   endMatch(result: MatchEnd): void {
-    this._find(FishAreaMatch)?.showResult(result);
+    const match = this._find(FishAreaMatch);
+    if (match) {
+      match.showResult(result);
+      return;
+    }
+    // Whoever came in the middle has seen points in place of the others' coins.
+    for (const { userId, isWin, money } of result.players) {
+      this._room.displayController.extras.updateMoneyUserInGame(userId, isWin ? money + result.award : money, '');
+    }
   }
 
   dispose(): void {

@@ -308,6 +308,13 @@ test('coins that come from outside while the result of a match stands there are 
   expect(coins()).toEqual([1500, 1700, 1140]);
 });
 
+test('whoever comes in the middle of a match sees the coins of the others again after it', () => {
+  hear(Replies.matchShot, { ...shot, money: 80 });
+  const results = [2, 3].map((userId) => ({ userId, name: '', score: userId, isWin: userId - 2, money: 1000 }));
+  hear(Replies.endMatch, { timeShown: 3000, award: 400, players: results });
+  expect(coins()).toEqual([1000, 1000, 1400]);
+});
+
 test('all apps choose a dish when the time is over, and a result for each of them pays once', () => {
   AppInfo.updateCoin = () => room.onBalance(1500);
   startBox(1);
