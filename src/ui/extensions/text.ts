@@ -1,5 +1,5 @@
 import { AbstractText, CanvasTextMetrics, CanvasTextPipe, FillGradient, extensions, updateTextBounds } from 'pixi.js';
-import type { ColorSource, Text, TextDropShadow, TextStyleLineJoin, TextStyleOptions } from 'pixi.js';
+import type { ColorSource, Container, Text, TextDropShadow, TextStyleLineJoin, TextStyleOptions } from 'pixi.js';
 import { isShown } from './isShown.ts';
 
 /**
@@ -145,18 +145,18 @@ export function fitFontSize(text: AbstractText, width: number, min = 8): void {
   }
 }
 
-/** Scales the text down, in its proportions, until it is at most `width` wide. */
-export function fitWidth(text: AbstractText, width: number): void {
-  fitBox(text, width, Infinity);
+/** Scales a text or picture down, in its proportions, until it is at most `width` wide. */
+export function fitWidth(view: Container, width: number): void {
+  fitBox(view, width, Infinity);
 }
 
 /**
- * The same for a box. Give the text's style `trim: true`: then its height is that of its letters, with the signs above
- * and below them in Khmer and Thai, and not that of an empty line.
+ * The same for a box. Give a text's style `trim: true`: then its height is that of its letters, with the signs above and
+ * below them in Khmer and Thai, and not that of an empty line.
  */
-export function fitBox(text: AbstractText, width: number, height: number): void {
-  text.scale.set(1);
-  text.scale.set(Math.min(1, width / text.width, height / text.height));
+export function fitBox(view: Container, width: number, height: number): void {
+  view.scale.set(1);
+  view.scale.set(Math.min(1, width / view.width, height / view.height));
 }
 
 /** Each character is a letter of its own. */

@@ -9,7 +9,7 @@ import { texture } from '../../../net/resources/Atlases.ts';
 import { platform } from '../../../platform/Platform.ts';
 import { ItemComplete } from '../../../popups/rewards/AwardRecord.ts';
 import { loadPortalPicture } from '../../../portal/loadPortalPicture.ts';
-import { toTextStyle } from '../../../ui/extensions/text.ts';
+import { fitBox, fitWidth, toTextStyle } from '../../../ui/extensions/text.ts';
 import type { RewardRecord } from './RewardRecord.ts';
 
 const ATLAS = 'AtlasEffectReward';
@@ -69,7 +69,7 @@ export class RewardItem extends Container {
       if (Image && reward.Type !== ItemComplete.VongQuay) void this._loadImage(Image);
       this._amount.text = text || amountOf(reward);
     }
-    this._amount.scale.set(Math.min(1, PLATE_ROOM / (this._amount.width / this._amount.scaleX)));
+    fitWidth(this._amount, PLATE_ROOM);
     this._title.visible = !picture && !!Title;
     this._title.text = Title ?? '';
     this._shine();
@@ -88,7 +88,7 @@ export class RewardItem extends Container {
     const [width, height] = [this._frame.texture.width - MARGIN, this._frame.texture.height - MARGIN];
     this._picture.texture = picture;
     this._picture.position.set(0, 0);
-    this._picture.scale.set(Math.min(1, width / picture.width, height / picture.height));
+    fitBox(this._picture, width, height);
   }
 
   private async _loadImage(address: string): Promise<void> {

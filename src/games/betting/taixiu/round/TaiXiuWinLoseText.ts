@@ -2,7 +2,7 @@ import { gsap } from 'gsap';
 import { AppInfo } from '../../../../core/AppInfo.ts';
 import { gameToShown } from '../../../../core/money.ts';
 import { SeatCoinText } from '../../../../popups/table/seat/SeatCoinText.ts';
-import { outline, toTextStyle } from '../../../../ui/extensions/text.ts';
+import { fitWidth, outline, toTextStyle } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { fontName } from '../../../../ui/widgets/fontName.ts';
 import { GameCompo } from '../../../shared/GameCompo.ts';
@@ -76,7 +76,7 @@ export class TaiXiuWinLoseText extends GameCompo {
     const half = TaiXiuSeatMarker.SIZE_RADIUS_WHITE;
     const text = this.addChild(new SeatCoinText(SEAT_FONT_SIZE));
     text.setCoinWin(gameToShown(coin), 0, 2 * half + SEAT_FONT_SIZE, 0, false);
-    text.scale.set(Math.min(1, SEAT_ROOM / text.width));
+    fitWidth(text, SEAT_ROOM);
     text.position.set(seat.x + half - text.width / 2 + 2, seat.y);
     this._seatTexts.push(text);
   }

@@ -1,6 +1,6 @@
 import { Container, Sprite, Text } from 'pixi.js';
 import type { Texture } from 'pixi.js';
-import { fitWidth, toTextStyle } from '../../../../ui/extensions/text.ts';
+import { fitBox, fitWidth, toTextStyle } from '../../../../ui/extensions/text.ts';
 import { tutorialPage } from '../../parts/tutorial/PagedTutorialBase.ts';
 import { numberStyle } from '../textStyles.ts';
 import { makePlate, pageMargin, pageSize, proseStyle } from './styles.ts';
@@ -33,7 +33,7 @@ function makeCard({ pictures, title, text }: TutorialCard): Container {
   fitWidth(heading, width - 2 * margin);
   const prose = new Text({ text, style: toTextStyle(proseStyle(21, width - 2 * margin)), anchor: { x: 0.5, y: 0 } });
   prose.position.set(width / 2, PROSE_Y);
-  prose.scale.set(Math.min(1, (height - PROSE_Y - margin / 2) / prose.height));
+  fitBox(prose, Infinity, height - PROSE_Y - margin / 2);
   return new Container({ children: [makePlate(width, height), ...row(pictures, width), heading, prose] });
 }
 

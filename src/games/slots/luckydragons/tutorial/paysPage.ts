@@ -1,7 +1,7 @@
 import { Container, Sprite, Text } from 'pixi.js';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { textures } from '../../../../net/resources/Atlases.ts';
-import { toTextStyle } from '../../../../ui/extensions/text.ts';
+import { fitBox, toTextStyle } from '../../../../ui/extensions/text.ts';
 import { tutorialPage } from '../../parts/tutorial/PagedTutorialBase.ts';
 import { atlas } from '../atlases.ts';
 import { LIST_THAN_THU_ID, symbols } from '../symbols.ts';
@@ -38,7 +38,7 @@ function makeCell(symbol: number): Container {
   const counts = [5, 4, 3].filter((count) => pays[count - 1]);
   const picture = new Sprite({ texture: textures(atlas.item, `item${symbol}Run`)[0]!, anchor: 0.5 });
   const room = counts.length > 0 ? 104 : 150;
-  picture.scale.set(Math.min(1, room / picture.height, room / picture.width));
+  fitBox(picture, room, room);
   picture.position.set(counts.length > 0 ? 54 : CELL.width / 2, CELL.height / 2);
   const figures = counts.flatMap((count, index) => {
     const place = { y: CELL.height / 2 + (index - (counts.length - 1) / 2) * 44, anchor: { x: 0, y: 0.5 } };
