@@ -37,8 +37,9 @@ export class CoinCounter extends Container {
   }
 }
 
-/** The part of the badge's picture that its rim and the coin at its end take. */
-const BADGE_RIM = 50;
+/** The amount stands left of the badge's middle, so as wide as the left half allows it leaves the right end free. */
+const BADGE_TEXT = { x: -15, y: 2 };
+const BADGE_MARGIN = 10;
 
 /** Announces a win above a place. Losses are not shown. */
 export class WinBadge extends Container {
@@ -53,10 +54,10 @@ export class WinBadge extends Container {
         fill: 0xffff00,
         ...outline(0xb03e12, 4),
       },
-      { x: -15, y: 2 },
+      BADGE_TEXT,
     ),
   );
-  private readonly _room = this._background.width - BADGE_RIM;
+  private readonly _room = this._background.width + 2 * (BADGE_TEXT.x - BADGE_MARGIN);
   private _showing?: gsap.core.Timeline;
 
   constructor() {
