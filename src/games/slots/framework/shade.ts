@@ -17,8 +17,10 @@ export function makeShade(alpha = SHADE_ALPHA, onTap?: () => void): Sprite {
 }
 
 /**
- * The ground of a bonus game, or a clear one without a picture. It catches all taps, and the mini games' button gives way
- * to it; while a passing one shows, an open mini game stays.
+ * The ground of a bonus game or of a notice: a picture, or a shade of this darkness. It catches all taps, and the mini
+ * games' button gives way to it; while a passing one shows, an open mini game stays.
  */
-export const makeBackdrop = (picture?: Texture, isPassing = false): Sprite =>
-  keepClear(picture ? new Sprite({ texture: picture, eventMode: 'static' }) : makeShade(0), isPassing);
+export function makeBackdrop(ground: Texture | number = 0, isPassing = false): Sprite {
+  const isShade = typeof ground === 'number';
+  return keepClear(isShade ? makeShade(ground) : new Sprite({ texture: ground, eventMode: 'static' }), isPassing);
+}

@@ -9,7 +9,7 @@ import type { FreeSpinOffer } from '../../../../rules/slots/heroes.ts';
 import { keepClear } from '../../../../ui/widgets/keepClear.ts';
 import { centredSprite, centredText } from '../../../shared/sceneParts.ts';
 import { POPUP_CENTRE } from '../../framework/effects/WinPopupBase.ts';
-import { makeShade } from '../../framework/shade.ts';
+import { makeBackdrop, SHADE_ALPHA } from '../../framework/shade.ts';
 import type { Delay } from '../../framework/SlotCompo.ts';
 import { scaled, thereAndBack } from '../../lineb/motion.ts';
 import { atlas } from '../atlases.ts';
@@ -39,7 +39,7 @@ export class DedOzirFreeSpinChoice extends DedOzirOverlayBase {
   protected build(): void {
     this._notice = new FreeSpinNotice(() => this.onClickContainerNotify());
     const panel = centredSprite(texture(atlas.background, 'bgFreeSpin'), POPUP_CENTRE.x, POPUP_CENTRE.y);
-    this.addChild(keepClear(makeShade(), true), panel, this._cards, this._notice);
+    this.addChild(makeBackdrop(SHADE_ALPHA, true), panel, this._cards, this._notice);
     this._initButtonChoose();
     // Its pulses grow from the middle of the screen.
     this.pivot.copyFrom(POPUP_CENTRE);

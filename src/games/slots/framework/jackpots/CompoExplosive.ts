@@ -9,10 +9,9 @@ import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import type { AnimatedArt } from '../../../../ui/particles/EmitterConfig.ts';
 import { ParticleArtEffect } from '../../../../ui/particles/ParticleArtEffect.ts';
 import { fontName } from '../../../../ui/widgets/fontName.ts';
-import { keepClear } from '../../../../ui/widgets/keepClear.ts';
 import { ConfigParticleAnimationCoinExplore } from '../effects/coinParticles.ts';
 import type { JackpotExplosion } from '../parts.ts';
-import { makeShade } from '../shade.ts';
+import { makeBackdrop, SHADE_ALPHA } from '../shade.ts';
 import { slot } from '../slot.ts';
 import { SlotCompo } from '../SlotCompo.ts';
 import { ItemCoinWin } from './ItemCoinWin.ts';
@@ -45,7 +44,7 @@ export class CompoExplosive extends SlotCompo implements JackpotExplosion {
 
   protected build(): void {
     this._buildPlate();
-    this._overlay = this.addChild(keepClear(makeShade(), true));
+    this._overlay = this.addChild(makeBackdrop(SHADE_ALPHA, true));
     this._bowl = this.addChild(
       new MovieClip(textures('AtlasCompoExplosive', 'Bowl'), { anchor: 0.5, animationSpeed: 0.25, loop: false }),
     );

@@ -35,7 +35,7 @@ export class CompoFreeSpinPopup extends FreeSpinScreenBase {
   protected override readonly countDownDrop = 175;
 
   protected build(): void {
-    this.shade = this.addChild(makeBackdrop(undefined, true));
+    this.shade = this.addChild(makeBackdrop(0, true));
     this.shade.mouseclick = () => this.closeFreeSpin();
     const panel = texture(atlas.background, 'BackgroundFreeSprin');
     this.background = this.addChild(new Sprite({ texture: panel, anchor: 0.5, ...CENTRE, eventMode: 'none' }));
