@@ -1,3 +1,4 @@
+import { AbstractText } from 'pixi.js';
 import type { Container } from 'pixi.js';
 import { describe, expect, test, vi } from 'vitest';
 import { amountIn } from '../../../../test/amountIn.ts';
@@ -7,6 +8,7 @@ import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { SlotCommand } from '../../../net/protocol/slots.ts';
 import { mustGiveWay } from '../../../ui/widgets/keepClear.ts';
+import type { WinPopupBase } from './effects/WinPopupBase.ts';
 import type { SlotReelGroupBase } from './reels/SlotReelGroupBase.ts';
 import { WinClass } from './SlotBoardBase.ts';
 
@@ -131,6 +133,23 @@ test.each([
   bench.passUntil(() => !displayController.effectWin!.visible);
   expect(displayController.canPressSpin).toBe(true);
 });
+
+test.each(['candy', 'diamond', 'indian', 'luckydragons', 'mono', 'super777', 'thantai'])(
+  '%s: the count-down that closes a win popup leaves the amount uncovered',
+  async (name) => {
+    const bench = await openSlot(name);
+    bench.order('big win');
+    playAutomatically(bench);
+    const popup = bench.scene.displayController.effectWin as WinPopupBase;
+    bench.passUntil(() => popup.isShow && bench.toast.countDown !== undefined, 60);
+    bench.pass(1);
+    const textsIn = (node: Container): AbstractText[] =>
+      node instanceof AbstractText ? [node] : node.children.flatMap(textsIn);
+    const amount = textsIn(popup).find(({ text }) => /\d/.test(text))!;
+    // The middle of a toast that isn't moved is at 450.
+    expect(450 - bench.toast.countDown!.pivot.y).toBeGreaterThan(amount.getBounds().bottom);
+  },
+);
 
 // Candy's winners burst.
 test.each(slotNames.filter((name) => name !== 'candy'))('%s: a win stands out until the next spin', async (name) => {
