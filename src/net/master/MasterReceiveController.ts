@@ -98,8 +98,11 @@ export class MasterReceiveController {
   }
 
   private _tellLoss(url: string, hasError = true): void {
-    if (url === AppInfo.GameInfo.serverAndPortNodeJsGame) AppInfo.preLoader.screenController.showPopupReconnect();
-    else if (hasError || AppInfo.myInfo.userID !== 0)
+    if (url === AppInfo.GameInfo.serverAndPortNodeJsGame) {
+      // The game's own notice has buttons, and lies lower.
+      this._silenceNotice.hide();
+      AppInfo.preLoader.screenController.showPopupReconnect();
+    } else if (hasError || AppInfo.myInfo.userID !== 0)
       AppInfo.preLoader.networkController.tryConnectServer(url, hasError);
     else console.info(`out of server ${url}`);
   }
