@@ -1,4 +1,3 @@
-import { nameFrames } from '../../../art/atlases/betting.ts';
 import { frame, pictures, tile } from '../../../art/frames.ts';
 import type { AtlasTable, Ctx, Draw } from '../../../art/frames.ts';
 import { button, closeButton, roundButton } from '../../../art/kit/buttons.ts';
@@ -15,12 +14,6 @@ import { listOf } from './pieces.ts';
 const RANKS = ['3', '4', '5', '6', '7', '8', '9', '10', 'J', 'Q', 'K', 'A', '2'];
 export const SUITS: readonly Suit[] = ['spade', 'club', 'diamond', 'heart'];
 const [CARD_W, CARD_H] = [130, 176];
-const NAMES = [
-  [149.5, 615],
-  [1089.5, 355],
-  [599.5, 135],
-  [114.5, 355],
-] as const;
 
 /** The app dims a card with a rectangle of the frame's size, so the paper must fill the frame. */
 const cardFrame = (draw: Draw) => frame(CARD_W, CARD_H, placed(-1.5, -1, CARD_W + 3, CARD_H + 4, draw));
@@ -52,7 +45,6 @@ const cardTable: Draw = (ctx, w, h) => {
   railedTable([128, 92, 1029, 500], 250, 30, '#128046')(ctx, w, h);
   lined(ctx, rounded(194, 158, 897, 368, 184), 'rgba(255,230,150,0.28)', 2);
   lotusRing(ctx, 640, 335);
-  nameFrames(NAMES, 81, 28)(ctx, w, h);
 };
 
 /** Words that look printed on the cloth. */
