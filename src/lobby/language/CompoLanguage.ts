@@ -2,6 +2,7 @@ import { Container, NineSliceSprite, Rectangle, Sprite, Text } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
 import type { LanguageOption } from '../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+import { setCookie } from '../../core/utilities/cookies.ts';
 import { texture } from '../../net/resources/Atlases.ts';
 import { picturesOf } from '../../net/resources/Picture.ts';
 import { Graphics } from '../../ui/extensions/Graphics.ts';
@@ -58,7 +59,10 @@ export class CompoLanguage extends BuiltCompo {
 
   btnAgreeClick(): void {
     const chosen = this.getRdoSelected();
-    if (chosen) this.callBackClick?.(chosen);
+    if (!chosen) return;
+    // At once: its texts may not come, and then the page's own notice speaks this language.
+    setCookie('lang', chosen.key);
+    this.callBackClick?.(chosen);
   }
 
   /** Tells its height. */
