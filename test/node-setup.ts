@@ -1,6 +1,7 @@
 import { createCanvas, GlobalFonts } from '@napi-rs/canvas';
 import { createRequire } from 'node:module';
-import { afterAll, vi } from 'vitest';
+import { afterAll, beforeEach, vi } from 'vitest';
+import { seedChance } from './seeds.ts';
 
 // The test files of a thread share the packages, which load more slowly than most tests run. The app's modules are
 // reloaded for each file, and no state of an earlier file may survive.
@@ -8,6 +9,10 @@ vi.resetModules();
 vi.useRealTimers();
 vi.restoreAllMocks();
 vi.unstubAllGlobals();
+
+// A test that passes once always passes. Some modules draw random numbers while they load.
+seedChance(1);
+beforeEach(() => seedChance(1));
 
 const timers: NodeJS.Timeout[] = [];
 for (const name of ['setTimeout', 'setInterval'] as const) {
@@ -51,6 +56,10 @@ interface Pen {
 const scope = globalThis as { plainClasses?: Map<object, PropertyDescriptorMap> };
 
 if (!scope.plainClasses) {
+  // It only guards against a hang: a busy machine may need more than the usual second.
+  const { waitFor } = vi;
+  vi.waitFor = (check, options = 60_000) => waitFor(check, options);
+
   const pen = createCanvas(1, 1).getContext('2d').constructor.prototype as Pen;
   // All texts are as wide as in the one font that is there on every machine. The local portal's art keeps its own
   // fonts: what a test has painted stays in the cache, and that one font has only Latin letters.

@@ -1,4 +1,3 @@
-import { onTestFinished } from 'vitest';
 import { Random } from '../sandbox/Random.ts';
 
 /** Of "7" or "1-50". */
@@ -10,12 +9,15 @@ export function seedsOf(range: string): number[] {
 /** For the tests that play at random. */
 export const seeds = seedsOf(process.env['SEEDS'] ?? '1-3');
 
-/** The player's chance. The app's own is seeded too, so that a seed always plays the same. */
-export function playerOf(seed: number): Random {
+/** From now on the app's chance is the one of this seed. */
+export function seedChance(seed: number): void {
   const chance = new Random(seed);
-  const { random } = Math;
   // A spy would keep a record of each of the many calls.
   Math.random = () => chance.next();
-  onTestFinished(() => void (Math.random = random));
+}
+
+/** The player's chance. The app's own is seeded too, so that a seed always plays the same. */
+export function playerOf(seed: number): Random {
+  seedChance(seed);
   return new Random(seed);
 }
