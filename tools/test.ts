@@ -10,6 +10,7 @@ interface Result {
   ok: boolean;
   seconds: number;
   tests: { passed: number; failed: number };
+  output: string;
 }
 
 const bin = 'node_modules/.bin';
@@ -41,12 +42,18 @@ const rows: Step[][] = [
 
 /** "Tests  2 failed | 310 passed (312)" in the closing lines of the test runner. */
 function countTests(output: string): { passed: number; failed: number } {
-  // oxlint-disable-next-line no-control-regex -- colours
-  const line = output.replace(/\u001B\[[\d;]*m/g, '').match(/^\s+Tests\s+(.*)$/m)?.[1] ?? '';
+  const line = output.match(/^\s+Tests\s+(.*)$/m)?.[1] ?? '';
   return {
     passed: Number(line.match(/(\d+) passed/)?.[1] ?? 0),
     failed: Number(line.match(/(\d+) failed/)?.[1] ?? 0),
   };
+}
+
+/** The failed tests, each with the first line of its error; of other tools, the last lines. */
+function summary(output: string): string {
+  const lines = output.trim().split('\n');
+  const failures = lines.flatMap((line, i) => (/^\s*FAIL\s/.test(line) ? lines.slice(i, i + 2) : []));
+  return (failures.length > 0 ? failures : lines.slice(-10)).map((line) => line.slice(0, 300)).join('\n');
 }
 
 /** Without the mode of the runner that has started this tool, each step chooses its own. */
@@ -70,7 +77,9 @@ function run({ name, command: [program = '', ...args] }: Step): Promise<Result> 
     const end = (ok: boolean): void => {
       const seconds = (Date.now() - start) / 1000;
       console.log(`\n— ${name}: ${ok ? 'passed' : 'FAILED'} after ${seconds.toFixed(1)} s\n${output.trim()}`);
-      resolve({ name, ok, seconds, tests: countTests(output) });
+      // oxlint-disable-next-line no-control-regex -- colours
+      const plain = output.replace(/\u001B\[[\d;]*m/g, '');
+      resolve({ name, ok, seconds, tests: countTests(plain), output: plain });
     };
     child.on('close', (code) => end(code === 0));
     child.on('error', (error) => {
@@ -84,6 +93,8 @@ function run({ name, command: [program = '', ...args] }: Step): Promise<Result> 
 export async function main(): Promise<number> {
   const results: Result[] = [];
   for (const row of rows) results.push(...(await Promise.all(row.map(run))));
+  // Who reads a long log, or only a part of it, begins at the end.
+  for (const { name, ok, output } of results) if (!ok) console.log(`\n— ${name}:\n${summary(output)}`);
   const lines = results.map(
     ({ name, ok, seconds }) => `${ok ? 'passed' : 'FAILED'}  ${name} (${seconds.toFixed(1)} s)`,
   );
