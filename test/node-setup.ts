@@ -10,6 +10,15 @@ vi.useRealTimers();
 vi.restoreAllMocks();
 vi.unstubAllGlobals();
 
+const scope = globalThis as {
+  /** The names on the global object before the first file. The app and its pages add their own. */
+  plainNames?: Set<string>;
+  /** The original prototypes, restored for each file because the app extends them. */
+  plainClasses?: Map<object, PropertyDescriptorMap>;
+};
+scope.plainNames ??= new Set([...Object.keys(scope), 'plainNames', 'plainClasses']);
+for (const name of Object.keys(scope)) if (!scope.plainNames.has(name)) Reflect.deleteProperty(scope, name);
+
 // A test that passes once always passes. Some modules draw random numbers while they load.
 seedChance(1);
 beforeEach(() => seedChance(1));
@@ -52,8 +61,6 @@ interface Pen {
   textAlign: string;
   measureText: (this: Pen, text: string) => unknown;
 }
-/** The original prototypes, restored for each file because the app extends them. */
-const scope = globalThis as { plainClasses?: Map<object, PropertyDescriptorMap> };
 
 if (!scope.plainClasses) {
   // It only guards against a hang: a busy machine may need more than the usual second.

@@ -4,6 +4,7 @@ import { AppInfo } from '../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { ErrorCode } from '../../net/protocol/ErrorCode.ts';
 import { platform, usePlatform } from '../../platform/Platform.ts';
+import { resetPageValues } from '../../portal/page.ts';
 import type { PreLoader } from '../PreLoader.ts';
 import { LastSignIn } from '../LastSignIn.ts';
 import { playerOperations } from './player.ts';
@@ -47,6 +48,7 @@ const preLoader = {
 const operations = { ...playerOperations(preLoader), ...signInOperations(preLoader) };
 
 beforeEach(() => {
+  resetPageValues();
   steps.length = 0;
   PreLoaderConfig.GameID = 500;
   PreLoaderConfig.MessagesConfig = { LogoutMessage: '', LoginOtherSessionMessage: 'elsewhere' };
