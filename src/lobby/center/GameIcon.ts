@@ -1,4 +1,4 @@
-import { Container, Rectangle, Sprite, Text } from 'pixi.js';
+import { Rectangle, Sprite, Text } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { GameLauncher } from '../../net/launcher/GameLauncher.ts';
@@ -108,10 +108,14 @@ export class GameIcon extends CompoBase {
     const textureGameUrlArgs = globalThis.textureGameUrlArgs ?? PreLoaderConfig.textureGameUrlArgs ?? '';
     const picture = new Sprite();
     const path = `style/${languageKey()}/${this.config.texture}${ExtendtionSupport}${textureGameUrlArgs}`;
+    const { x, y, width, height, radius } = GameIcon.FACE;
+    const card = this.addChild(Graphics.RoundedRect(x, y, width, height, radius, 0x3a1580));
     void loadTexture(PathToSingleTextureOmbrel + path).then((loaded) => {
       if (picture.destroyed) return;
-      if (loaded) picture.texture = loaded;
-      else this.addChildAt(this._createCard(), 0);
+      if (loaded) {
+        picture.texture = loaded;
+        card.destroy();
+      } else card.addChild(this._createTitle());
     });
     if (this.config.isHotGame) {
       const hot = this.addChild(new Sprite({ texture: texture('AtlasLobby', 'IconHot'), anchor: 0.5, x: 60, y: 40 }));
@@ -120,13 +124,13 @@ export class GameIcon extends CompoBase {
     return picture;
   }
 
-  private _createCard(): Container {
-    const { x, y, width, height, radius } = GameIcon.FACE;
+  private _createTitle(): Text {
+    const { x, y, width, height } = GameIcon.FACE;
     const { title = this.config.texture } = this.config;
     const text = new Text({ text: title, style: toTextStyle(captionStyle(32)), anchor: 0.5 });
     text.position.set(x + width / 2, y + height / 2);
     fitFontSize(text, width - 30);
-    return new Container({ children: [Graphics.RoundedRect(x, y, width, height, radius, 0x3a1580), text] });
+    return text;
   }
 
   private _onItemClick(): void {
