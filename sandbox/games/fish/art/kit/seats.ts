@@ -175,15 +175,18 @@ export const lightRing =
     ctx.fill(circle(x, y, r));
   };
 
-/** Flames around a round window, for the seconds of a skill. */
+/** Flames around a round window, for the seconds of a skill. They are narrow below, beside the player's balance. */
 export const flameBadge = (heat: 'ice' | 'fire', x: number): Draw =>
   faded(1, (ctx, w, h) => {
-    for (const [dx, wide, seed] of [
-      [-20, 90, 3],
-      [20, 90, 5],
-      [0, 130, 8],
-    ] as const)
-      moved(ctx, [x + dx - wide / 2, dx ? 12 : -2], () => blaze(0.2, heat, seed)(ctx, wide, 84));
+    const [left, right] = [x - 33, x + 33];
+    clipped(ctx, `M0 0V20Q${left} 30 ${left} 56V${h}H${right}V56Q${right} 30 ${w} 20V0z`, () => {
+      for (const [dx, wide, seed] of [
+        [-20, 90, 3],
+        [20, 90, 5],
+        [0, 130, 8],
+      ] as const)
+        moved(ctx, [x + dx - wide / 2, dx ? 12 : -2], () => blaze(0.2, heat, seed)(ctx, wide, 84));
+    });
     ctx.globalCompositeOperation = 'destination-out';
     ctx.fill(circle(x, 54, 29));
     ctx.globalCompositeOperation = 'source-over';
