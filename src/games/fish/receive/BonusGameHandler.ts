@@ -34,7 +34,7 @@ const collectReaders = (room: BanCa): Reader[] => {
   ];
 };
 
-/** A match uses the usual shot and catch messages, with points in place of coins. */
+/** Shots and catches as usual, with points in place of coins. */
 const matchReaders = (room: BanCa): Reader[] => [
   reads(SideGameReplies.startMatch, (match) => room.displayController.sideGames.startTransferScreenForFishArea(match)),
   reads(SideGameReplies.endMatch, ({ players, ...result }) =>
@@ -44,12 +44,21 @@ const matchReaders = (room: BanCa): Reader[] => [
     }),
   ),
   reads(SideGameReplies.matchShot, (shot) =>
-    room.displayController.firing.others.onUserFire({ ...shot, seat: parseUserSeatClient(shot.seat) }),
+    room.displayController.firing.others.onUserFire({ ...shot, seat: parseUserSeatClient(shot.seat), isMatch: true }),
   ),
   reads(SideGameReplies.matchCatch, ({ seat, fishId, won, money, extra }) =>
-    room.displayController.catches.onCatchFish({ seat: parseUserSeatClient(seat), fishId, won, money, ...extra }),
+    room.displayController.catches.onCatchFish({
+      seat: parseUserSeatClient(seat),
+      fishId,
+      won,
+      money,
+      isMatch: true,
+      ...extra,
+    }),
   ),
-  reads(SideGameReplies.matchBlast, (blast) => room.displayController.blasts.onCatchFishSpecial(blast)),
+  reads(SideGameReplies.matchBlast, (blast) =>
+    room.displayController.blasts.onCatchFishSpecial({ ...blast, isMatch: true }),
+  ),
   reads(SideGameReplies.matchHit, ({ bulletId, fishId, seat }) =>
     room.displayController.hits.onHitFish(bulletId, fishId, parseUserSeatClient(seat)),
   ),

@@ -20,6 +20,8 @@ interface Blast {
   source: number;
   fish: readonly { id: number; score: number }[];
   money: number;
+  /** It pays points. */
+  isMatch?: boolean;
 }
 
 /** Seconds that a red fish waits for the server's list of its victims. */
@@ -57,11 +59,11 @@ export class Blasts {
     wins.effectFishDie(bomb.type, { x: bomb.stageX, y: bomb.stageY }, won, position);
   }
 
-  onCatchFishSpecial({ userId, source, fish: records, money }: Blast): void {
+  onCatchFishSpecial({ userId, source, fish: records, money, isMatch }: Blast): void {
     if (!records.length) return;
     const { gameBoard, seats } = this._room;
     const seat = seats.getUserSeatByUserID(userId);
-    if (seat && money > 0) this._pay(seat, records, money);
+    if (seat && money > 0) this._pay(seat, records, money, isMatch);
     const struck: StruckFish[] = [];
     for (const { id, score } of records) {
       const fish = gameBoard.getFishByID(id);
@@ -75,14 +77,10 @@ export class Blasts {
     else for (const one of struck) this._blow(one, seat);
   }
 
-  private _pay(seat: CompoBaseStation, records: Blast['fish'], money: number): void {
+  private _pay(seat: CompoBaseStation, records: Blast['fish'], money: number, isMatch?: boolean): void {
     const won = records.reduce((sum, { score }) => sum + score, 0);
-    if (!seat.isMe) {
-      seat.setCoin(money);
-      return;
-    }
-    this._room.gameBoard.totalCoinFish += won;
-    seat.balance.settle(money, won);
+    if (seat.isMe) this._room.gameBoard.totalCoinFish += won;
+    seat.balanceOf(isMatch).settle(money, won);
     seat.showBalance();
   }
 

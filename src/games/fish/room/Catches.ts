@@ -19,6 +19,8 @@ export interface Catch {
   /** What a gift box held. */
   gift?: string;
   skillScore?: number;
+  /** It pays points. */
+  isMatch?: boolean;
 }
 
 /** The coins for a fish that a dancing boss has swallowed come out over its head. */
@@ -76,15 +78,20 @@ export class Catches {
     if (isBossGun(fish.type)) this._rewardKill(fish.type, from, seat);
   }
 
-  private _book(seat: CompoBaseStation, { fishId, won, money, gift, skillScore = 0 }: Catch, type?: number): void {
+  private _book(
+    seat: CompoBaseStation,
+    { fishId, won, money, gift, skillScore = 0, isMatch }: Catch,
+    type?: number,
+  ): void {
     const { gameBoard } = this._room;
+    const balance = seat.balanceOf(isMatch);
     if (seat.isMe) {
       seat.mine?.compoGunSkill?.updateScoreSkill(skillScore);
       if (type !== undefined) gameBoard.countCatch(type);
     }
-    if (won > 0) this.pay(seat, seat.balance, won, money, fishId);
+    if (won > 0) this.pay(seat, balance, won, money, fishId);
     // A box's coins are paid even when the box is no longer on this screen.
-    if (type === undefined || type === GIFT_BOX) this._room.displayController.gifts.payBox(seat, gift);
+    if (type === undefined || type === GIFT_BOX) this._room.displayController.gifts.payBox(seat, balance, gift);
   }
 
   private _showWin(type: number, from: PointData, { seat, won }: Catch): void {

@@ -3,6 +3,7 @@ import { BanCaConstants } from '../../../rules/fish/BanCaConstants.ts';
 import { readGift } from '../../../rules/fish/gifts.ts';
 import type { Gift } from '../../../rules/fish/gifts.ts';
 import type { EntityFish } from '../fish/EntityFish.ts';
+import type { Balance } from '../seats/Balance.ts';
 import type { CompoBaseStation } from '../seats/CompoBaseStation.ts';
 import { BonusGiftReward } from '../sidegames/gift/BonusGiftReward.ts';
 import type { BanCa } from './BanCa.ts';
@@ -35,9 +36,9 @@ export class Gifts {
     this._tell(gift);
   }
 
-  payBox(seat: CompoBaseStation, text?: string): void {
+  payBox(seat: CompoBaseStation, balance: Balance, text?: string): void {
     const gift = readGift(text);
-    if (gift?.type === COIN) this._room.displayController.catches.pay(seat, seat.balance, gift.value);
+    if (gift?.type === COIN) this._room.displayController.catches.pay(seat, balance, gift.value);
   }
 
   bonusGif(fishType: number, position: number, text?: string): void {

@@ -19,8 +19,9 @@ interface ForeignShot {
   angle: number;
   power: number;
   lockedFish: number;
-  /** The player's remaining balance. */
+  /** The player's remaining balance, in a match the points. */
   money: number;
+  isMatch?: boolean;
 }
 
 interface ForeignSkill {
@@ -47,10 +48,10 @@ const { LIGHTNING_CHAIN } = BanCaConstants.SKILL_KIND;
 export class OthersFire {
   constructor(private readonly _room: BanCa) {}
 
-  onUserFire({ seat: position, gunType, bulletId, angle, power, lockedFish, money }: ForeignShot): void {
+  onUserFire({ seat: position, gunType, bulletId, angle, power, lockedFish, money, isMatch }: ForeignShot): void {
     const seat = this._other(position);
     if (!seat) return;
-    seat.setCoin(money);
+    seat.setCoin(money, true, isMatch);
     if (this._room.displayController.frameLoop.secondsOpen * 1000 < startGuard()) return;
     // A plain shot means that the player's skill is over, even if we missed that message.
     if (seat.compoGun.isSkillGun) seat.resetSkill();

@@ -145,9 +145,14 @@ export class CompoBaseStation extends BuiltCompo {
     return { x: this.position.x + iconCoin.position.x, y: this.position.y + iconCoin.position.y };
   }
 
+  /** The messages of a match tell points, all others coins. */
+  balanceOf(isMatch = false): Balance {
+    return isMatch ? this.balance : this.coinBalance;
+  }
+
   /** A balance that the server tells. */
-  setCoin(value: number, animate = true): void {
-    this.balance.settle(value);
+  setCoin(value: number, animate = true, isMatch = false): void {
+    this.balanceOf(isMatch).settle(value);
     this.showBalance(animate);
   }
 

@@ -308,6 +308,20 @@ test('coins that come from outside while the result of a match stands there are 
   expect(coins()).toEqual([1500, 1700, 1140]);
 });
 
+test('coins that others pay and win while this phone still shows a match are no points', () => {
+  startMatch();
+  passTime(7);
+  const results = [1, 2].map((userId) => ({ userId, name: '', score: userId, isWin: userId - 1, money: 1000 }));
+  hear(Replies.endMatch, { timeShown: 5000, award: 400, players: results });
+  hear(RoomReplies.bulletTrace, { ...shot, money: 1390 });
+  hear(RoomReplies.catchFish, { seat: 2, fishId: 5, won: 30, money: 1420, extra: undefined });
+  expect(coins()).toEqual([1, 2, 1140]);
+  hear(CatchReplies.blast, { userId: 2, source: 5, fish: [{ id: 6, score: 50 }], money: 1470 });
+  expect(coins()).toEqual([1, 2, 1140]);
+  passTime(10);
+  expect(coins()).toEqual([1000, 1470, 1140]);
+});
+
 test('whoever comes in the middle of a match sees the coins of the others again after it', () => {
   hear(Replies.matchShot, { ...shot, money: 80 });
   const results = [2, 3].map((userId) => ({ userId, name: '', score: userId, isWin: userId - 2, money: 1000 }));
