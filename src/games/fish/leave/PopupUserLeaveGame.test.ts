@@ -1,14 +1,16 @@
 import { Text } from 'pixi.js';
 import type { Container } from 'pixi.js';
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test } from 'vitest';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import type { PopupOwner } from '../../../core/ports/popups.ts';
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { createTestRoom } from '../../../../test/fishRoom/createTestRoom.ts';
 import { PopupUserLeaveGame } from './PopupUserLeaveGame.ts';
 import { StatisticPages } from './StatisticPages.ts';
 
-const textsIn = (node: Container): string[] =>
-  node.children.flatMap((child) => (child instanceof Text ? [child.text] : textsIn(child)));
+const nodesIn = (node: Container): Text[] =>
+  node.children.flatMap((child) => (child instanceof Text ? [child] : nodesIn(child)));
+const textsIn = (node: Container): string[] => nodesIn(node).map(({ text }) => text);
 
 test("its pictures, which are the room's, go also with a popup that something else closes", () => {
   const { room } = createTestRoom({ players: 1 });
@@ -30,5 +32,21 @@ test("the balance has a name also where the portal doesn't name its currency", (
   popup.init();
   popup.showStatistical();
   expect(textsIn(popup).find((text) => /: \d/.test(text))).toMatch(/^Coin: /);
+  room.dispose();
+});
+
+test.each([{}, { LunarYear: true }])('the balance stands clear of the last count, in the season %o', (season) => {
+  PreLoaderConfig.EventSkinConfig = season;
+  onTestFinished(() => {
+    delete PreLoaderConfig.EventSkinConfig;
+  });
+  const { room } = createTestRoom({ players: 1 });
+  AppInfo.gameMovie = room;
+  const popup = new PopupUserLeaveGame({} as PopupOwner);
+  popup.init();
+  popup.showStatistical();
+  const [lastCount] = nodesIn(popup.children.find((child) => child instanceof StatisticPages)!.listItem.at(-1)!);
+  const coins = nodesIn(popup).find(({ text }) => text.startsWith('Coin: '))!;
+  expect(lastCount!.getBounds().bottom).toBeLessThan(coins.getBounds().top);
   room.dispose();
 });

@@ -36,7 +36,7 @@ const FISH_GRID: Grid = { columns: 5, top: 20, width: 190, height: 80 };
 const BOSS_GRID: Grid = { columns: 3, top: 50, width: 300, height: 120 };
 const BOSS_SCALE = 0.7;
 const AREA = { x: 150, y: 120, width: 1000, height: 500 };
-const LUNAR_YEAR = { x: 160, pageY: 115, scale: 0.8, gap: 350 };
+const LUNAR_YEAR = { x: 160, pageY: 95, scale: 0.8, gap: 350 };
 const LAST_PAGE = 1;
 /** A drag this long turns the page. */
 const SWIPE = 250;
