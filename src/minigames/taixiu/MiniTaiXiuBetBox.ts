@@ -19,8 +19,8 @@ export interface BetOrder {
 
 const ROWS = { users: -50, total: 50, field: 90, stake: 130 };
 const WORD_WIDTH = 148;
-/** Khmer hangs vowels below its letters, which at the usual size would reach into the total. */
-const WORD_SIZE = { usual: 65, khmer: 46 };
+/** Khmer and Thai hang vowels below their letters, which at the usual size would reach into the total. */
+const WORD_SIZE = { usual: 65, hanging: 46 };
 const FIELD = { fontSize: 25, width: 100, shiftAbove: 90 };
 const WINNER_GREEN = 0x00ff00;
 const WORD_GRADIENTS = { big: [0xfff3b0, 0xffc20f, 0xff7a1d], small: [0x6a1fb0, 0x2c0a66, 0x0c0433] };
@@ -47,7 +47,7 @@ export class MiniTaiXiuBetBox extends MiniCompo {
     this.isBetBig = idBet === Door.BIG;
     this.label = this.isBetBig ? 'miniTaiXiuBig' : 'miniTaiXiuSmall';
     const [fill, stroke] = this.isBetBig ? [0x000000, 0xffffff] : [0xffffff, 0x000000];
-    const fontSize = MiniGameState.isLanguageKm() ? WORD_SIZE.khmer : WORD_SIZE.usual;
+    const fontSize = MiniGameState.language === 'en' ? WORD_SIZE.usual : WORD_SIZE.hanging;
     const font = { fontFamily: miniFont('UTM-SWISS-721-BLACK-CONDENSED'), fontSize };
     this._word = label(doorName(idBet), { ...font, fill, stroke, strokeThickness: 5 });
     fitFontSize(this._word, WORD_WIDTH);
