@@ -38,8 +38,6 @@ export function loadTexture(address: string | null | undefined): Promise<Texture
 async function load(address: string): Promise<Texture | undefined> {
   const image = new Image();
   image.crossOrigin = 'anonymous';
-  // Browsers load pictures that aren't in the page last of all, but these are awaited on the screen.
-  image.fetchPriority = 'high';
   let tooLate: ReturnType<typeof setTimeout> | undefined;
   await new Promise((resolve, reject) => {
     const fail = (): void => reject(new Error(`No picture: ${address}`));
