@@ -52,6 +52,7 @@ const currentScreen = (): unknown =>
 
 async function readPage(response: Response): Promise<Markup> {
   if (!isPortalAddress(response.url)) throw new Error('the page led away from the portal');
+  if (!response.ok) throw new Error('a refusal in place of the page');
   return portalMarkup(await response.text(), response.url);
 }
 

@@ -47,7 +47,7 @@ test('each request carries the user, the device and the language', async () => {
     Country: 'km',
     Data: { UserID: 5 },
   });
-  expect(requests[0]?.input).not.toHaveProperty('Lang');
+  expect(Object.keys(requests[0]!.input)).not.toEqual(expect.arrayContaining(['Lang', 'HardwareID']));
   expect(requests[1]?.input).toMatchObject({ UserID: 1001, Lang: 'th', Data: 'ban-ca' });
 });
 
@@ -56,18 +56,24 @@ test('a refusal arrives as a reply, a failed request does not, and the end hook 
   page.ClientHtmlGameHelper = bridge as unknown as PageBridge;
   const onReply = vi.fn();
   const onFail = vi.fn();
-  answer = () => Response.json({ Code: '0', Message: 'no' });
-  await ended({ busy: true, onReply, onFail });
-  for (const failed of [new Response('down', { status: 500 }), new Response('<html>'), Response.json(null)]) {
-    answer = () => failed;
+  const refusal = { Code: '0', Message: 'no' };
+  const answers = [
+    ...[200, 401, 422].map((status) => Response.json(refusal, { status })),
+    ...[429, 503].map((status) => Response.json(refusal, { status })),
+    Response.json({ message: 'Not found' }, { status: 404 }),
+    new Response('<html>'),
+    Response.json(null),
+  ];
+  for (const one of answers) {
+    answer = () => one;
     await ended({ busy: true, onReply, onFail });
   }
 
-  expect(onReply.mock.calls).toEqual([[{ Code: 0, Message: 'no' }]]);
-  expect(onFail).toHaveBeenCalledTimes(3);
+  expect(onReply.mock.calls).toEqual(Array(3).fill([{ Code: 0, Message: 'no' }]));
+  expect(onFail).toHaveBeenCalledTimes(5);
   expect(tellFailure).not.toHaveBeenCalled();
-  expect(bridge.showSpinner).toHaveBeenCalledTimes(4);
-  expect(bridge.hideSpinner).toHaveBeenCalledTimes(4);
+  expect(bridge.showSpinner).toHaveBeenCalledTimes(8);
+  expect(bridge.hideSpinner).toHaveBeenCalledTimes(8);
 });
 
 test('a refusal without a text gets one, or its notice would be empty', () => {

@@ -30,7 +30,8 @@ export function getPlatForm(): number {
 export function createApiRequest(request: ApiRequest): { input: string } {
   Object.assign(request, {
     Lang: AppInfo.gameSetting.language?.key,
-    HardwareID: platform.device?.uuid,
+    // All browsers would have the empty one in common.
+    HardwareID: platform.device?.uuid || undefined,
     PlatformId: getPlatForm(),
     BundleID: PreLoaderConfig.BundleID,
     ChannelID: PreLoaderConfig.ChannelID,

@@ -63,7 +63,7 @@ async function askPortal<T>(
       signal: AbortSignal.timeout(hooks.timeout ?? TIME_LIMIT),
       ...init,
     });
-    if (response.ok) reply = { value: await read(response) };
+    if (response.ok || (await isRefusal(response))) reply = { value: await read(response) };
   } catch (error) {
     // No network, or another form than the portal's. A query may hold a token, which belongs into no log.
     console.warn(`No readable answer from ${address.replace(/\?.*/, '')}`, error);
@@ -86,6 +86,16 @@ async function askPortal<T>(
 
 /** The names under which the portal's replies tell the outcome. */
 const CODES = ['Code', 'code', '_status'];
+
+/** Common web frameworks refuse with 4xx and the usual record. 429 only asks to come again later. */
+async function isRefusal(response: Response): Promise<boolean> {
+  if (response.status >= 500 || response.status === 429) return false;
+  const reply: unknown = await response
+    .clone()
+    .json()
+    .catch(() => undefined);
+  return typeof reply === 'object' && reply !== null && CODES.some((name) => name in reply);
+}
 
 /** JSON is a record everywhere on the portal, also where the only news is a code. Some portals write that as text. */
 export async function parseReply<T>(response: Response): Promise<T> {
