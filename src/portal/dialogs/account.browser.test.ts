@@ -162,6 +162,23 @@ test('a mail from another player is read as it was written', async () => {
   await vi.waitFor(() => expect(text('InboxReceive_ID')).toBe(sender));
 });
 
+test('a sign-in form that comes in place of another page signs the player in and goes', async () => {
+  await signOut();
+  const send = window.fetch.bind(window);
+  const portal = vi
+    .spyOn(window, 'fetch')
+    .mockImplementation((address, init) =>
+      send(String(address).includes('ListEmail') ? '/Home/Login?type=4' : address, init),
+    );
+  const count = bridge.loginMaster.mock.calls.length;
+  pageOpeners.showPopupMessage();
+  await fill('#brisa__md_normal #fr-login', { Username: userName, Password: 'better1' });
+  await submit('#fr-login');
+  await vi.waitFor(() => expect(bridge.loginMaster).toHaveBeenCalledTimes(count + 1));
+  await vi.waitFor(() => expect(document.querySelector('#fr-login')).toBeNull());
+  portal.mockRestore();
+});
+
 test('after a sign-in as somebody else whose answer was lost, the former player is signed out', async () => {
   await signOut();
   const logout = vi.fn(() => void (AppInfo.myInfo.userID = 0));

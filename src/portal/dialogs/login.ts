@@ -9,7 +9,8 @@ import { callApi } from '../web/callApi.ts';
 import type { ApiReply } from '../web/callApi.ts';
 import { WebHelperCalls } from '../web/WebHelperCalls.ts';
 import { cleanMarkup } from './cleanMarkup.ts';
-import { all, focusOn, named, valueOf } from './dom.ts';
+import { all, focusOn, named, one, valueOf } from './dom.ts';
+import { Modal } from './Modal.ts';
 import { PopupLogin } from './pageDialogs.ts';
 import { Popup } from './Popup.ts';
 import { PopupBrisaTiny } from './PopupBrisa.ts';
@@ -57,6 +58,8 @@ export function ProcessLogin({ Code, Data }: ApiReply<LoginResult>): void {
     const errors = Data.ErrorList.length ? Data.ErrorList : [pageText('NotifiMess3')];
     showLoginErrors(html`${errors.map((text) => html`<div>${cleanMarkup(text)}</div>`)}`);
   } else {
+    const dialog = one('#fr-login')?.closest('.brisa__modal');
+    if (dialog) Modal.of(dialog.id).close();
     Popup.Hide();
     PopupBrisaTiny.Hide();
     PopupLogin.Hide();
@@ -88,8 +91,16 @@ function isFilled(form: string, lines: string, userText: string, passwordText: s
 export const ValidateLogin = (): boolean =>
   isFilled('#modalPopup .login', '#modalPopup .errorSum', ownText('Validation1'), ownText('Validation7'));
 
+/** Where the web session has ended, the portal may send the form in place of any page. */
+const themedForm = (): string => (one('#brisa__md_tiny #fr-login') ? '#brisa__md_tiny #fr-login' : '#fr-login');
+
 export const ValidateLoginBrisa = (): boolean =>
-  isFilled('#brisa__md_tiny', '#brisa__md_tiny .brisa-txt', pageText('Validation1'), pageText('Validation7'));
+  isFilled(
+    themedForm(),
+    '#brisa__md_tiny .brisa-txt, #fr-login .brisa-txt',
+    pageText('Validation1'),
+    pageText('Validation7'),
+  );
 
 /** This form reports both fields at once, with the texts that its inputs carry. */
 export function ValidatePopupLogin(): boolean {
@@ -120,5 +131,5 @@ function submit(isValid: () => boolean, form: string): false {
 }
 
 export const formLoginPartial = (): false => submit(ValidateLogin, '#modalPopup #fr-login');
-export const formLoginPartialBrisa = (): false => submit(ValidateLoginBrisa, '#brisa__md_tiny #fr-login');
+export const formLoginPartialBrisa = (): false => submit(ValidateLoginBrisa, themedForm());
 export const submitPopupLogin = (): false => submit(ValidatePopupLogin, '#formPopupLogin');
