@@ -389,6 +389,26 @@ test('who comes back between two rounds reads the balance that the last one has 
   expect(bench.texts('miniTaiXiuCoin')).toEqual(['1.009.800']);
 });
 
+test('a betting time that is told again sets only the clock, until the result has come', async () => {
+  const bench = await MiniBench.playing('iconBigSmall');
+  const tellTime = (seconds: number): void => {
+    bench.inject('miniTaiXiu', { cmd: 1, seconds, matchId: 9 });
+    bench.inject('miniTaiXiu', { cmd: 2, minBet: 1000 });
+    bench.pass(0.1);
+  };
+  tellTime(20);
+  bench.tap('miniTaiXiuBigField');
+  tellTime(19);
+  bench.tap('miniTaiXiuAmount10');
+  bench.pass(0.2);
+  tellTime(15);
+  expect([bench.texts('miniTaiXiuClock'), bench.texts('miniTaiXiuBig')[2]]).toEqual([['00:14'], '10.000']);
+  bench.orderTaiXiu('close');
+  bench.pass(8);
+  tellTime(20);
+  expect([bench.texts('miniTaiXiuClock'), bench.texts('miniTaiXiuBig')[2]]).toEqual([['00:19'], '0']);
+});
+
 test('a betting time ends a running result, and the clock stops at zero', async () => {
   const bench = await MiniBench.playing('iconBigSmall');
   bench.orderTaiXiu('close');

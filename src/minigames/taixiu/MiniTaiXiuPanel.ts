@@ -43,6 +43,8 @@ export class MiniTaiXiuPanel {
   readonly effectCoinWin = new MiniTaiXiuWinEffect();
 
   private readonly _boxes = [this.compoBetBig, this.compoBetSmall];
+  /** The round that takes bets. */
+  private _openRound?: number;
   /** The round whose dice have not been shown yet. */
   private _pendingRound?: PastRound & { door: number };
   /** When the next round starts, in seconds of the tween clock. Set while the dice are still to come. */
@@ -68,8 +70,11 @@ export class MiniTaiXiuPanel {
 
   // Betting
 
+  /** The server may tell the time again and again, to keep the clocks right. */
   startTimeOutGame(seconds: number): void {
-    this.reset();
+    const { matchId } = this._game.roomOwner;
+    if (matchId !== this._openRound) this.reset();
+    this._openRound = matchId;
     this.compoClock.startCountDown(seconds);
   }
 
@@ -127,6 +132,7 @@ export class MiniTaiXiuPanel {
       box.balanceMyBet(coins.returnCoin);
       box.updateTotalBet(matched);
     }
+    this._openRound = undefined;
     this.compoClock.showResult(dice, door, coins);
     this._blockBets(true);
   }
@@ -173,7 +179,7 @@ export class MiniTaiXiuPanel {
   /** Back to an empty table. A result that was cut short still counts. */
   reset(): void {
     this._bookPendingRound();
-    this._nextRoundAt = undefined;
+    this._openRound = this._nextRoundAt = undefined;
     this.compoClock.resetUI();
     this.compoNotify.hide();
     for (const box of this._boxes) box.resetEffectWin();
