@@ -179,6 +179,18 @@ describe.each([
   });
 });
 
+test('a coin prize without a name shows its amount, on the wheel and when it is won', () => {
+  const GetListSpinItem = (call: ApiCall) => {
+    const { ListSpinItems } = luckySpinApi.GetListSpinItem(call);
+    return { ListSpinItems: ListSpinItems.map((item) => ({ ...item, Name: '' })) };
+  };
+  const bench = new WebGameBench<Game>({ ...luckySpinModule, api: { ...luckySpinApi, GetListSpinItem } }, { Game });
+  bench.order(3).enter().pass(1);
+  expect(bench.texts('item3')).toEqual(['20.000']);
+  spin(bench);
+  expect(bench.popupText).toContain('20.000');
+});
+
 test('a pack is bought once after agreeing, and neither after declining nor without the coins', () => {
   const bench = open();
   bench.tap('btnBuy5', 'btnDisagree', 'btnBuy20', 'btnAgree', 'btnAgree');

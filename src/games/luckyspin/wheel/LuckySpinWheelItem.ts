@@ -1,5 +1,6 @@
 import { Container, Rectangle } from 'pixi.js';
 import type { Text } from 'pixi.js';
+import { Coin } from '../../../core/utilities/coins.ts';
 import { NumberUtils } from '../../../core/utilities/NumberUtils.ts';
 import { LuckySpinApiKeys as Key, LuckySpinItemType } from '../../../net/protocol/luckySpin.ts';
 import type { SpinItem } from '../../../net/protocol/luckySpin.ts';
@@ -33,7 +34,8 @@ export class LuckySpinWheelItem extends MovieClip {
     this.type = record[Key.API_LIST_ITEMS_TYPE];
     this.id = record[Key.API_LIST_ITEMS_ID];
     this.value = record[Key.API_LIST_ITEMS_VALUE] ?? 0;
-    this.title = record[Key.API_LIST_ITEMS_NAME];
+    const amount = this.type === LuckySpinItemType.COIN && this.value ? Coin(this.value) : '';
+    this.title = record[Key.API_LIST_ITEMS_NAME] || amount;
     this.label = `item${this.id}`;
     this.anchor.set(0.5, 1);
     this.setLook('normal');
