@@ -87,6 +87,7 @@ export class BaccaratComponentManager {
     this._clearLastRound();
     // A round whose result never came has left its chips on the table.
     if (!this.compoClock.isRunning) game().chipManager.reset();
+    this._coinUpdates.release();
     this._coinUpdates.openRound();
     this.startBet(betTime);
     this.compoDealerCharacter.playInviteBets();
@@ -101,6 +102,11 @@ export class BaccaratComponentManager {
   startBet(betTime?: number): void {
     this.compoClock.playEffect(betTime);
     this.compoBoard.startBet();
+  }
+
+  awaitResult(): void {
+    this.endBet();
+    this._coinUpdates.awaitResult();
   }
 
   endBet(): void {

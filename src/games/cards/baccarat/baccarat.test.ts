@@ -105,6 +105,21 @@ describe('the balance', () => {
     expect([table.shownCoins, table.find('myProfile').getChildByLabel('winBadge')!.visible]).toEqual([500_000, true]);
   });
 
+  test('does not tell the result between the end of the clock and the cards', () => {
+    open().tap('player');
+    table.whileSilent(() => table.pass(19));
+    const tellBalance = (): void =>
+      table.player.sendEvent('USER_VARIABLES', { r: 1, u: table.player.id, vl: [['c', 0, 101_000]] });
+    tellBalance();
+    table.pass(1);
+    expect(table.shownCoins).toBe(99_000);
+    // The result never comes.
+    table.order('next');
+    tellBalance();
+    table.pass(1);
+    expect(table.shownCoins).toBe(101_000);
+  });
+
   test('a large win leaves the coin at the end of its badge uncovered', () => {
     open();
     components().compoOwner.updateCoin(0, 1_540_000_000);

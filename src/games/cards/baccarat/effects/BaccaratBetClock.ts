@@ -24,7 +24,7 @@ export class BaccaratBetClock extends TablePart {
   private readonly _timer = new Countdown(
     (left) => this._tick(left),
     () => {
-      game().componentManager.endBet();
+      game().componentManager.awaitResult();
       game().handledManager.starts.onTimeOver();
     },
   );
