@@ -1,8 +1,6 @@
 import { BET_IDS } from '../../rules/betting/baucua.ts';
 import { bet, BettingCommand, bettingFields, BettingWireKeys } from './betting.ts';
-import { named, only, record } from './json.ts';
-import type { JsonField, Read } from './json.ts';
-import { JSONKeys } from './JSONKeys.ts';
+import { only, record } from './json.ts';
 
 /*
  * The messages of the Bau Cua room, beyond those of `betting.ts`. Times are in seconds.
@@ -17,11 +15,7 @@ export const BauCua = {
 
 export const BauCuaWireKeys = { ...BettingWireKeys, MIN_BET_COIN: 'mbc', MAX_BET_COIN: 'mxbc' } as const;
 
-/** Here an empty list says something else than none: the choice opens without ranges. */
-const hasList: JsonField<boolean> = { read: Boolean };
-
-export const bauCuaBody = record({ opensRanges: named(JSONKeys.BET_RANGE_DATA, hasList), ...bettingFields });
-export type BauCuaBody = Read<typeof bauCuaBody>;
+export const bauCuaBody = record(bettingFields);
 
 export const bauCuaBet = only(bet, ({ betId }) => BET_IDS.includes(betId));
 

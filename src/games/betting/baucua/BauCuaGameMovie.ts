@@ -2,9 +2,7 @@ import { Container, Sprite } from 'pixi.js';
 import type { Texture } from 'pixi.js';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { BauCuaWireKeys as Key } from '../../../net/protocol/bauCua.ts';
-import type { BauCuaBody } from '../../../net/protocol/bauCua.ts';
-import type { Bet, BetRange } from '../../../net/protocol/betting.ts';
-import { JSONKeys } from '../../../net/protocol/JSONKeys.ts';
+import type { Bet, BetRange, BettingBody } from '../../../net/protocol/betting.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
 import { RoomManager } from '../../../net/rooms/RoomManager.ts';
 import type { RoomUser } from '../../../net/rooms/RoomUser.ts';
@@ -74,7 +72,7 @@ export class BauCuaGameMovie extends BettingGameMovieBase {
     if (name === 'matchId') this.componentController.compoTop.updateMatchId(value as number | string);
   }
 
-  processGameDataForViewer(snapshot: BauCuaBody): void {
+  processGameDataForViewer(snapshot: BettingBody): void {
     const { compoDealer, compoMd5 } = this.componentController;
     const seconds = snapshot[Key.WAITING_BET_TIME];
     const matchId = snapshot[Key.MATCH_ID];
@@ -89,6 +87,10 @@ export class BauCuaGameMovie extends BettingGameMovieBase {
 
   override showRanges(ranges: readonly BetRange[]): void {
     this.popupController.showPopupChoiceBetRateBauCua(ranges);
+  }
+
+  protected override get asksForRange(): boolean {
+    return true;
   }
 
   /** Gives the top bar and the chips their values. */
@@ -149,10 +151,9 @@ export class BauCuaGameMovie extends BettingGameMovieBase {
     this.displayController.getCompoUserById(user.id)?.showCoin(user.coin ?? 0);
   }
 
-  private _readLimits(snapshot: BauCuaBody): void {
-    const ranges = (this.gameBoard.listBetCoinRoom = snapshot[JSONKeys.BET_RANGE_DATA]);
-    if (snapshot.opensRanges) this.showRanges(ranges);
-    const [first] = ranges;
+  private _readLimits(snapshot: BettingBody): void {
+    this.offerRanges(snapshot);
+    const [first] = this.gameBoard.listBetCoinRoom;
     this.applyLimits(first?.brmc ?? snapshot[Key.MIN_BET_COIN] ?? 0, first?.brxc ?? snapshot[Key.MAX_BET_COIN] ?? 0);
   }
 

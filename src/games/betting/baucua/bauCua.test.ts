@@ -230,12 +230,12 @@ test('leaving during the reveal loses no win, and coming back shows the waiting 
   expect(bench.errors).toEqual([]);
 });
 
-test.each([
-  ['noRanges', false],
-  ['emptyRanges', true],
-])('with %s the limits come from the snapshot itself', (order, showsPopup) => {
-  const bench = open(START, 3);
-  bench.whileCutOff(() => bench.order(order));
-  bet(bench, 1);
-  expect([bench.sent.at(-1)!['bco'], bench.popupTexts.length > 0]).toEqual([100, showsPopup]);
-});
+test.each(['noRanges', 'emptyRanges'])(
+  'with %s the limits come from the snapshot itself, and nobody is asked',
+  (order) => {
+    const bench = open(START, 3);
+    bench.whileCutOff(() => bench.order(order));
+    bet(bench, 1);
+    expect([bench.sent.at(-1)!['bco'], bench.popupTexts]).toEqual([100, []]);
+  },
+);
