@@ -76,12 +76,7 @@ export class SideGames {
 
   /** While one wheel is there, no other comes, but its win is paid. */
   addCompoLuckySpin(spin: LuckySpin): void {
-    if (this._wheel) {
-      const win = new SideWin(this._room, spin.winner);
-      win.book(spin.prize);
-      win.land();
-      return;
-    }
+    if (this._wheel) return this._pay(spin.winner, spin.prize);
     this._wheel = new CompoLuckySpin(this._room, spin, () => (this._wheel = undefined));
     this._add(this._wheel, this._room.layerEffect);
     this._wheel.show();
@@ -106,29 +101,29 @@ export class SideGames {
     if (seat.isMe && count > needed / 2) hastenLatePictures(ATLAS);
   }
 
-  /** The game opens when its player's gauge has burst. */
+  /** The game opens when its player's gauge has burst. The others see only that. */
   addCollectGame(userId: number, kind: number, start: CollectStart): void {
-    this._room.displayController.firing.onMouseUpToStopFire();
     const seat = this._room.seats.getUserSeatByUserID(userId);
     if (!seat) return;
-    hastenLatePictures(ATLAS);
     const gauge = this._gaugeOf(seat);
     gauge.updateValueCollect(1, start.point, 1);
     gauge.showEffect();
+    if (!seat.isMe) return void this._room.after(FLIGHT, () => gauge.empty(), seat);
+    this._room.displayController.firing.onMouseUpToStopFire();
+    hastenLatePictures(ATLAS);
     const match = this._find(FishAreaMatch);
     this._room.after(FLIGHT, () => this._startWhenLoaded(seat, kind, start, match), seat);
   }
 
   startBonusGame(seat: CompoBaseStation, kind: number, start: CollectStart): void {
-    const gauge = this._gaugeOf(seat);
-    gauge.goHome();
-    gauge.updateValueCollect(0, 0, 1);
+    this._gaugeOf(seat).empty();
     const Game = collectGames[kind] ?? CollectShellGame;
     this.openSideGame(new Game(this._room, start), CollectGame, AppInfo.preLoader.layerComponent);
   }
 
   onChoiceItemBonusGame(answer: CollectAnswer): void {
-    this._find(CollectGame)?.openItemChoice(answer);
+    if (answer.userId === AppInfo.MyInfo.userID) this._find(CollectGame)?.openItemChoice(answer);
+    else if (answer.won) this._pay(answer.userId, answer.won, answer.money);
   }
 
   /** The server may leave out what is as usual. */
@@ -158,6 +153,13 @@ export class SideGames {
   dispose(): void {
     for (const game of this._games.slice()) game.dispose();
     this._wheel?.dispose();
+  }
+
+  /** Without showing the game. */
+  private _pay(userId: number, coins: number, money?: number): void {
+    const win = new SideWin(this._room, userId);
+    win.book(coins, money);
+    win.land();
   }
 
   private _add(game: BuiltCompo, layer: Container): void {

@@ -77,8 +77,8 @@ const topEffect = (): string => {
 };
 const game = () => room.displayController.sideGames.currentMiniGame;
 
-const startCollect = (kind: number): void =>
-  hear(Replies.startCollect, { userId: 1, kind, bonusId: 7, point: 200, ratios: '1,2,3,5,10' });
+const startCollect = (kind: number, userId = 1): void =>
+  hear(Replies.startCollect, { userId, kind, bonusId: 7, point: 200, ratios: '1,2,3,5,10' });
 const startBox = (userId: number, moves = '1213'): void =>
   hear(Replies.luckyBox, { game: { kind: 2, prize: 500, userId, userName: 'Me', box: 1, moves } });
 const players = [1, 2].map((userId) => ({ userId, name: `player ${userId}` }));
@@ -363,6 +363,30 @@ test("another player's box lets my own game go on", () => {
   passTime(7);
   startBox(2);
   expect(coins()).toEqual([90, 90, 1140]);
+});
+
+test("another player's collect game, told to the whole table, keeps nobody from playing", () => {
+  startCollect(2, 2);
+  passTime(5);
+  expect(game()).toBeUndefined();
+  startCollect(1);
+  passTime(5);
+  hear(Replies.coinAnswer, { ...answer, userId: 2, state: 1, won: 70, money: 3070 });
+  expect(coins()[1]).toBe(3070);
+  hear(Replies.coinAnswer, { ...answer, state: 1, won: 50, money: 1050 });
+  passTime(5);
+  expect([coins()[0], game()]).toEqual([1050, undefined]);
+});
+
+test.each([
+  { kind: 2, reply: Replies.shellAnswer },
+  { kind: 3, reply: Replies.chestAnswer },
+])('collect game $kind also ends when the server keeps to itself what the rest hid', ({ kind, reply }) => {
+  startCollect(kind);
+  passTime(6);
+  hear(reply, { ...answer, state: 1, won: 50, money: 1050, values: '' });
+  passTime(10);
+  expect([coins()[0], game()]).toEqual([1050, undefined]);
 });
 
 test('a new game ends the one before, and its answers reach the new one', () => {

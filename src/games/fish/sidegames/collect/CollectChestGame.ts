@@ -28,9 +28,7 @@ export class CollectChestGame extends CollectGame<CollectChestItem> {
     if (answer.state) {
       this.finish();
       this._showEffectWin(answer);
-      this.after(REVEAL, () => {
-        for (const item of this.listItem) if (!item.isOpen) item.playEffectOpen(Number(answer.values[item.id]) || 0);
-      });
+      this.after(REVEAL, () => this.openRest(answer.values));
     } else if (this.autoChoice) {
       this.chooseNext();
     }

@@ -124,6 +124,14 @@ export abstract class CollectGame<Item extends CollectItem = CollectItem> extend
     if (next) this.onClickItem(next);
   }
 
+  /** Shows what the closed items hid, if the server tells it. */
+  protected openRest(values: readonly string[]): void {
+    for (const item of this.listItem) {
+      const value = values[item.id];
+      if (!item.isOpen && value) item.playEffectOpen(Number(value) || 0);
+    }
+  }
+
   protected finish(): void {
     this.autoChoice = false;
     this.timerAutoChoice.stop();

@@ -43,7 +43,7 @@ export class CollectShellGame extends CollectGame<CollectShellItem> {
     shell.pick(answer.value, () => {
       if (answer.value === ARROW) this._keepArrow(shell);
     });
-    if (answer.values.length) this._endRound(answer);
+    if (answer.state || answer.values.length) this._endRound(answer);
     else if (this.autoChoice) this.after(0.7, () => this.chooseNext());
     else this.timerAutoChoice.start(this.time);
   }
@@ -106,9 +106,7 @@ export class CollectShellGame extends CollectGame<CollectShellItem> {
     const { state, values } = answer;
     const isOver = state === WON || state === NEXT_FLOOR;
     if (isOver) this.lockItems(true);
-    this.after(REVEAL, () => {
-      for (const shell of this.listItem) if (!shell.isOpen) shell.playEffectOpen(Number(values[shell.id]) || ARROW);
-    });
+    this.after(REVEAL, () => this.openRest(values));
     if (!isOver) return;
     if (state === WON) this.bookWin(answer);
     this.after(ROUND_END, () => {

@@ -48,6 +48,12 @@ export class CompoCollectMiniGame extends Container {
     gsap.to(this, { alpha: 0, duration: FLIGHT / 2, delay: FLIGHT / 2, ease: 'none' });
   }
 
+  /** For the next collection. */
+  empty(): void {
+    this.goHome();
+    this.updateValueCollect(0, 0, 1);
+  }
+
   goHome(): void {
     gsap.killTweensOf([this, this.position, this.scale]);
     this.position.copyFrom(HOME);
