@@ -168,7 +168,7 @@ test('a sign-in form that comes in place of another page signs the player in and
   const portal = vi
     .spyOn(window, 'fetch')
     .mockImplementation((address, init) =>
-      send(String(address).includes('ListEmail') ? '/Home/Login?type=4' : address, init),
+      send(typeof address === 'string' && address.includes('ListEmail') ? '/Home/Login?type=4' : address, init),
     );
   const count = bridge.loginMaster.mock.calls.length;
   pageOpeners.showPopupMessage();
