@@ -80,9 +80,9 @@ export class LobbyBench extends BenchScreen {
 
   private readonly _clock = new SimulatedClock();
 
-  /** At the sign-in screen of a phone whose player has chosen a language before. */
-  static async start(config: ConfigRecord = {}): Promise<LobbyBench> {
-    const bench = new LobbyBench();
+  /** At the sign-in screen of a phone whose player has chosen a language before. `services`: what it has besides. */
+  static async start(config: ConfigRecord = {}, services: Partial<Platform> = {}): Promise<LobbyBench> {
+    const bench = new LobbyBench(services);
     bench.portal.overrides.app = { MoneyRate: 1000, ...config };
     await bench._start();
     await bench.passUntil(() => bench.app.screenController.isLogin());
@@ -96,7 +96,7 @@ export class LobbyBench extends BenchScreen {
     return bench;
   }
 
-  private constructor() {
+  private constructor(services: Partial<Platform>) {
     super();
     vi.useFakeTimers({ now: TODAY });
     takePhoneTimers();
@@ -104,7 +104,7 @@ export class LobbyBench extends BenchScreen {
     this._watchCode();
     this._takeNotices();
     openPage(this.network);
-    this._openPhone();
+    this._openPhone(services);
     for (const [name, values] of Object.entries(structuredClone(unknown))) {
       const known = AppInfo[name as keyof typeof unknown];
       for (const key of Object.keys(known)) Reflect.deleteProperty(known, key);
@@ -283,11 +283,12 @@ export class LobbyBench extends BenchScreen {
     vi.spyOn(notices, 'hideStartupNotice').mockImplementation(() => void (this.startupNotice = ''));
   }
 
-  private _openPhone(): void {
+  private _openPhone(services: Partial<Platform>): void {
     const platform = new BrowserPlatform();
     // Newer than any version that the portal asks for.
     Object.assign(platform.app, { versionNumber: () => Promise.resolve('999') });
     const phone = {
+      ...services,
       isBrowser: false,
       showSpinner: () => (this.isBusy = true),
       hideSpinner: () => (this.isBusy = false),

@@ -5,6 +5,7 @@ type Done<T> = [onSuccess: (answer: T) => void, onFailure: (reason: unknown) => 
 interface SocialPlugin {
   getLoginStatus(...done: Done<SocialSignIn>): void;
   login(permissions: string[], ...done: Done<SocialSignIn>): void;
+  logout(...done: Done<unknown>): void;
   logEvent(name: string, parameters: object, valueToSum: number | undefined, ...done: Done<unknown>): void;
   logPurchase(amount: number, currency: string, ...done: Done<unknown>): void;
 }
@@ -25,6 +26,11 @@ export class CordovaSocial implements SocialService {
 
   login(permissions: string[]): Promise<SocialSignIn> {
     return new Promise((resolve, reject) => this._plugin.login(permissions, resolve, reject));
+  }
+
+  /** Fails where nobody has signed in. */
+  logout(): void {
+    this._plugin.logout(ignore, ignore);
   }
 
   logEvent(name: string, parameters: Record<string, string | number> = {}, valueToSum?: number): void {

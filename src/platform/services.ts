@@ -157,6 +157,8 @@ export interface SocialSignIn {
 export interface SocialService {
   loginStatus(): Promise<SocialSignIn>;
   login(permissions: string[]): Promise<SocialSignIn>;
+  /** Forgets who has signed in. */
+  logout(): void;
   logEvent(name: string, parameters?: Record<string, string | number>, valueToSum?: number): void;
   logPurchase(amount: number, currency: string): void;
 }

@@ -17,8 +17,8 @@ export class LastSignIn {
 
   /** One at a time: two answers would sign in twice. */
   repeat(loginScreen: LoginScreenPort): void {
-    if (this._method === 'social') loginScreen.loginFB();
-    else if (this._method === 'guest') loginScreen.loginPlayNow();
+    if (this._method === 'social') loginScreen.loginFB(AppInfo.myInfo.userID);
+    else if (this._method === 'guest') loginScreen.loginPlayNow(AppInfo.myInfo.userID);
     else if (this._method === 'portal') this._askPortal();
   }
 

@@ -37,7 +37,7 @@ const visits: Record<string, (visit: Recorder) => Promise<void>> = {
     const { bench } = visit;
     const { network } = bench;
     await visit.watch(2);
-    await visit.tapAll('btnFacebook', 'btnAccount', 'language', 'language_th', 'language', 'language_km');
+    await visit.tapAll('btnAccount', 'language', 'language_th', 'language', 'language_km');
     network.broken.add('PlayNow');
     await visit.tapAll('btnPlayNow');
     network.broken.clear();

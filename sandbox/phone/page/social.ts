@@ -20,6 +20,10 @@ export const social = {
         onSuccess(answer());
       },
     }),
+  logout(onSuccess: () => void): void {
+    localStorage.removeItem(place);
+    setTimeout(onSuccess, 0);
+  },
   logEvent: (): void => undefined,
   logPurchase: (): void => undefined,
 };

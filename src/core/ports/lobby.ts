@@ -44,8 +44,9 @@ export interface LoginScreenPort extends Container {
   takeTaps(): void;
   setInfoLogin?(nickName: string, password: string, logsIn: boolean, remembers: boolean, userId: number): void;
   updatePassUser?(password: string): void;
-  loginFB(): void;
-  loginPlayNow(): void;
+  /** With a `player`, nobody else is let in. */
+  loginFB(player?: number): void;
+  loginPlayNow(player?: number): void;
 }
 
 export interface GlobalCompoControllerPort {

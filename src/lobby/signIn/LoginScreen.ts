@@ -5,6 +5,7 @@ import { languageText } from '../../core/texts.ts';
 import { ErrorCode } from '../../net/protocol/ErrorCode.ts';
 import { texture } from '../../net/resources/Atlases.ts';
 import { ownTexture } from '../../net/resources/ownPictures.ts';
+import { platform } from '../../platform/Platform.ts';
 import { ClientWebHelper } from '../../portal/ClientWebHelper.ts';
 import type { ConfigServerRecord } from '../../portal/web/WebHelperCalls.ts';
 import { MultiStyleText } from '../../ui/extensions/MultiStyleText.ts';
@@ -74,6 +75,7 @@ export class LoginScreen extends LoginScreenBase {
 
   private _initButtons(): void {
     const facebook = this._btnFacebook;
+    facebook.visible = !!platform.social;
     facebook.position.set(0, 120);
     facebook.addChild(new Sprite({ texture: ownTexture(ATLAS, 'iconFB'), anchor: 0.5, x: -130, y: -8 }));
     facebook.pointerTap(() => this.loginFB());
@@ -95,7 +97,7 @@ export class LoginScreen extends LoginScreenBase {
 
   private _showBonus(): void {
     const bonus = this._bonus;
-    if (!bonus?.BonusNewUserSocialIsEnable) return;
+    if (!bonus?.BonusNewUserSocialIsEnable || !platform.social) return;
     const { BonusNewUserSocialText: en = '', BonusNewUserSocialTextkm: km, BonusNewUserSocialTextth: th } = bonus;
     this.updateTextBonusCoinLogin(inChosenLanguage({ en, km, th }));
   }

@@ -4,7 +4,6 @@ import type { PreLoaderPort } from '../../core/ports/shell.ts';
 import { usePlatform } from '../../platform/Platform.ts';
 import type { Platform, SocialSignIn } from '../../platform/Platform.ts';
 import { ClientInstantHelper } from '../../portal/ClientInstantHelper.ts';
-import { page } from '../../portal/page.ts';
 import type { SignInRecord } from '../../portal/ClientInstantHelper.ts';
 import type { ReplyCallback } from '../../portal/web/callApi.ts';
 import { LoginScreenBase } from './LoginScreenBase.ts';
@@ -66,13 +65,4 @@ test('a refusal is shown and leaves nothing behind', () => {
   expect(showError).toHaveBeenLastCalledWith('Refused');
   expect(AppInfo.gameSetting.reloadChangeLanguage.isReload).toBe(false);
   expect(addListDataCache).toHaveBeenCalledWith(undefined, false, true);
-});
-
-test('a page without the social network says that this sign-in fails, and goes on taking taps', () => {
-  usePlatform({} as Platform);
-  page.Language = { NotifiMess3: 'It went wrong' };
-  const screen = new Login();
-  screen.loginFB();
-  expect(showError).toHaveBeenLastCalledWith('It went wrong');
-  expect(screen.interactiveChildren).toBe(true);
 });

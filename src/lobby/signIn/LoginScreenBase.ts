@@ -36,28 +36,29 @@ export abstract class LoginScreenBase extends ScreenBase implements LoginScreenP
     this.interactiveChildren = true;
   }
 
-  loginFB(): void {
-    // A web page has no such service, and a tap must not seem lost.
-    if (!platform.social) return this._showError(pageText('NotifiMess3'));
-    this._signIn('facebook', (onReply, onEnd) => void loginFB(onReply, onEnd, () => this.takeTaps()));
+  loginFB(player?: number): void {
+    this._signIn('facebook', (onReply, onEnd) => void loginFB(onReply, onEnd, () => this.takeTaps()), player);
   }
 
-  loginPlayNow(): void {
-    this._signIn('guest', (onReply, onEnd) => ClientInstantHelper.PlayNow(onReply, onEnd));
+  loginPlayNow(player?: number): void {
+    this._signIn('guest', (onReply, onEnd) => ClientInstantHelper.PlayNow(onReply, onEnd), player);
   }
 
   /** Why the last attempt failed; empty for a new one. */
   protected abstract _showError(text: string): void;
 
   private _loginForChangeLanguage(): void {
-    const { isReload, isLoginFb, isLoginPlayNow } = AppInfo.gameSetting.reloadChangeLanguage;
+    const { isReload, isLoginFb, isLoginPlayNow, userId } = AppInfo.gameSetting.reloadChangeLanguage;
     if (!isReload) return;
-    if (isLoginFb) this.loginFB();
-    else if (isLoginPlayNow) this.loginPlayNow();
+    if (isLoginFb) this.loginFB(userId);
+    else if (isLoginPlayNow) this.loginPlayNow(userId);
   }
 
-  /** One at a time: a second answer would open the lobby over a game. */
-  private _signIn(method: Method, send: SignIn): void {
+  /**
+   * One at a time: a second answer would open the lobby over a game. Where nobody has tapped, only `player` is let in:
+   * once the portal's session has ended, it names somebody else.
+   */
+  private _signIn(method: Method, send: SignIn, player?: number): void {
     if (this._isAsking) return;
     this._isAsking = true;
     let reply: ApiReply<SignInRecord> | undefined;
@@ -66,7 +67,8 @@ export abstract class LoginScreenBase extends ScreenBase implements LoginScreenP
     send(
       (answer) => {
         reply = answer;
-        this._resultLogin(answer, method);
+        if (player && answer.Code === ErrorCode.WEBHelper.SUCCESS && answer.Data.userId !== player) AppInfo.logout();
+        else this._resultLogin(answer, method);
       },
       () => {
         if (!reply) this._showError(pageText('NotifiMess3'));

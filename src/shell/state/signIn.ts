@@ -53,6 +53,7 @@ export function signInOperations(preLoader: PreLoader) {
   const signOut = (notice: string): void => {
     // Else the next start of the lobby would sign in again, and throw out whoever took over the account.
     preLoader.lastSignIn.remember(undefined);
+    platform.social?.logout();
     leave();
     preLoader.popUpController.hideAllPopup();
     if (notice) preLoader.popUpController.showPopupNotify(notice);
