@@ -287,6 +287,10 @@ export class LobbyBench extends BenchScreen {
     const platform = new BrowserPlatform();
     // Newer than any version that the portal asks for.
     Object.assign(platform.app, { versionNumber: () => Promise.resolve('999') });
+    // Node.js decodes no sounds, so all are played as music is.
+    const { media } = platform;
+    const create = media.create.bind(media);
+    media.create = (address, onFinish, onError) => create(address, onFinish, onError, true);
     const phone = {
       ...services,
       isBrowser: false,

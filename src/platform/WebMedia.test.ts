@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { MediaPlayer } from './services.ts';
 import { WebMedia } from './WebMedia.ts';
 
 /** A page's audio element, which a browser lets play only after a touch. */
@@ -39,6 +40,8 @@ class Sound {
 }
 
 const page = new EventTarget();
+/** As music, which isn't decoded. */
+const create = (media: WebMedia, file: string): MediaPlayer => media.create(file, undefined, undefined, true);
 
 /** Tells which sounds don't play then. */
 async function tap(): Promise<boolean[]> {
@@ -61,9 +64,9 @@ afterEach(() => {
 test('an app that was left is silent, also in sounds made meanwhile, and stays so if the player has muted it', () => {
   const media = new WebMedia();
   const silent = (): boolean[] => Sound.all.map(({ muted }) => muted);
-  media.create('music.mp3');
+  create(media, 'music.mp3');
   media.rest(true);
-  media.create('win.mp3');
+  create(media, 'win.mp3');
   expect(silent()).toEqual([true, true]);
   media.rest(false);
   expect(silent()).toEqual([false, false]);
@@ -71,16 +74,16 @@ test('an app that was left is silent, also in sounds made meanwhile, and stays s
   media.muteAll();
   media.rest(true);
   media.rest(false);
-  media.create('coin.mp3');
+  create(media, 'coin.mp3');
   expect(silent()).toEqual([true, true, true]);
 });
 
 test('music that the browser holds back starts with the first tap that it accepts, a single sound never does', async () => {
   Sound.isAllowed = false;
   const media = new WebMedia();
-  media.create('music.mp3').play({ loop: -1 });
-  media.create('win.mp3').play();
-  media.create('first track.mp3').play({ isMusic: true });
+  create(media, 'music.mp3').play({ loop: -1 });
+  create(media, 'win.mp3').play();
+  create(media, 'first track.mp3').play({ isMusic: true });
   expect(await tap()).toEqual([true, true, true]);
   Sound.isAllowed = true;
   expect(await tap()).toEqual([false, true, false]);
@@ -88,7 +91,7 @@ test('music that the browser holds back starts with the first tap that it accept
 
 test('music that the phone has stopped goes on with the next tap, music that the app has stopped does not', async () => {
   const media = new WebMedia();
-  const [lobby] = [media.create('lobby.mp3'), media.create('game.mp3')].map(
+  const [lobby] = [create(media, 'lobby.mp3'), create(media, 'game.mp3')].map(
     (player) => (player.play({ loop: true }), player),
   );
   lobby!.stop();
@@ -98,7 +101,7 @@ test('music that the phone has stopped goes on with the next tap, music that the
 
 test('what could not be loaded in a dead spot is heard again: a sound when it is due, music after the next tap', async () => {
   const media = new WebMedia();
-  const [music, win] = [media.create('music.mp3'), media.create('win.mp3')];
+  const [music, win] = [create(media, 'music.mp3'), create(media, 'win.mp3')];
   Sound.isOnline = false;
   music.play({ loop: -1 });
   win.play();

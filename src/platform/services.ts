@@ -85,7 +85,13 @@ export interface MediaPlayer {
 }
 
 export interface MediaService {
-  create(address: string, onFinish?: () => void, onError?: (player: MediaPlayer) => void): MediaPlayer;
+  /** Music may be long, so it isn't held in memory where the phone plays it well without. */
+  create(
+    address: string,
+    onFinish?: () => void,
+    onError?: (player: MediaPlayer) => void,
+    isMusic?: boolean,
+  ): MediaPlayer;
   /** Silences every player, those made later too. */
   muteAll(): void;
   unmuteAll(): void;

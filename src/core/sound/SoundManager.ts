@@ -1,7 +1,7 @@
 import { platform } from '../../platform/Platform.ts';
 import type { MediaPlayer, PlayOptions } from '../../platform/Platform.ts';
 import { AppInfo } from '../AppInfo.ts';
-import { Sounds } from './Sounds.ts';
+import { soundRepairs, Sounds } from './Sounds.ts';
 
 export interface SoundOptions extends PlayOptions {
   /** Belongs to the player, so only the first `play` of a sound sets it. */
@@ -42,7 +42,11 @@ export class SoundManager {
     if (!path) return undefined;
     let player = this._players.get(path);
     if (!player && create) {
-      player = platform.media.create(path, options.complete, (failed) => this._onSoundError(failed));
+      const onError = (failed: MediaPlayer): void => {
+        soundRepairs.get(path)?.();
+        this._onSoundError(failed);
+      };
+      player = platform.media.create(path, options.complete, onError, Boolean(options.loop) || options.isMusic);
       this._players.set(path, player);
     }
     return player;

@@ -1,4 +1,4 @@
-import { Sounds, soundLoadedObservable } from '../../core/sound/Sounds.ts';
+import { Sounds, soundLoadedObservable, soundRepairs } from '../../core/sound/Sounds.ts';
 import { fileController } from '../files/FileController.ts';
 import type { ResourceKind } from '../files/resourceKinds.ts';
 import { hold } from './held.ts';
@@ -27,12 +27,16 @@ export async function loadSounds(entries: string[] | undefined, kind: ResourceKi
 async function keptSound(kind: ResourceKind, name: string, file: string, address: string): Promise<string> {
   if (!fileController.isKeeping) return address;
   const id = { kind, type: 'sound', name } as const;
-  const found = await fileController.checkResourceExist(id, file);
-  if (found) return found.address;
-  try {
+  const save = async (): Promise<string> => {
     const saved = await fileController.saveResource(id, [{ file, content: await download(address) }]);
     return saved?.address ?? address;
-  } catch {
-    return address;
-  }
+  };
+  const found = await fileController.checkResourceExist(id, file);
+  if (!found) return save().catch(() => address);
+  soundRepairs.set(found.address, () => {
+    // Once a visit: a sound that this phone can't play at all fails each time.
+    soundRepairs.delete(found.address);
+    save().catch(() => undefined);
+  });
+  return found.address;
 }
