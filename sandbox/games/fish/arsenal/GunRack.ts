@@ -47,8 +47,6 @@ export class GunRack {
     this._drop(type);
     this._rack.guns.push({ type, bulletLeft: BULLETS, toLoad: 0 });
     const guns = this._rack.guns.map((gun, id) => ({ id, type: gun.type, moreInfo: '' }));
-    // After a boss kill the app treats the first message only as the hand-over of the gun.
-    this.tell();
     this._player.tell(SkillReplies.specialGuns, { userId: this._player.id, guns });
     this.tell();
     if (type !== DRAGON) return;

@@ -57,12 +57,12 @@ export class BossGuns {
     return this.dragonGunInfo.limitTimeUse > 0 && this.dragonGunInfo.limitBullet > 0;
   }
 
-  /** The first message after a boss kill equips the newest gun. */
+  /** My first message after I have come in or beaten a boss equips the newest gun. */
   onGunState(userID: number, guns: readonly BossGun[]): void {
     const { gameBoard } = this._room;
-    if (gameBoard.isFristTime) this.setGunReadyFireEffect(userID, guns);
-    else this.handlerChangeSpecialGun(userID, guns);
-    gameBoard.isFristTime = true;
+    if (!gameBoard.isFristTime) this.handlerChangeSpecialGun(userID, guns);
+    this.setGunReadyFireEffect(userID, guns);
+    gameBoard.isFristTime ||= userID === AppInfo.MyInfo.userID;
   }
 
   handlerChangeSpecialGun(userID: number, guns: readonly BossGun[]): void {

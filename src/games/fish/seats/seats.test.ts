@@ -32,11 +32,12 @@ afterEach(() => {
 
 const start = (skillKind: number, seconds = 5): void =>
   room.displayController.skills.handlerActiveSkill({ skillKind, total: 100, power: 10, seconds });
-const guns = (...types: number[]): void =>
+const gunsOf = (userId: number, ...types: number[]): void =>
   room.displayController.skills.bossGuns.onGunState(
-    1,
+    userId,
     types.map((type) => ({ type, isAvailable: 1 })),
   );
+const guns = (...types: number[]): void => gunsOf(1, ...types);
 const canStep = (): boolean => {
   const before = me.state.baseGun;
   const plus = me.getChildByLabel('BtnPlus', true) as SpriteButton;
@@ -61,6 +62,12 @@ test('the right gun comes back, whatever happened to the others during a skill',
   passTime(6);
   expect(me.compoGun.type).toBe(0);
   expect(canStep()).toBe(true);
+});
+
+test('one message hands me a boss gun and loads its special shot, whatever came before about others', () => {
+  gunsOf(2, 101);
+  guns(103);
+  expect([me.compoGun.type, me.compoGun.isAvailable]).toEqual([103, 1]);
 });
 
 test('a skill of one shot fires by itself when its time is up; a second start changes nothing but the price', () => {

@@ -22,6 +22,7 @@ export function killBoss(room: BanCa, { id, type, killer, killerName, won, money
   const boss = gameBoard.getFishByID(id);
   if (seat && won > 0) displayController.catches.pay(seat, seat.coinBalance, won, money, id);
   if (boss && killer === AppInfo.MyInfo.userID) {
+    gameBoard.isFristTime = false;
     gameBoard.listBossUserKill.set(boss.type, (gameBoard.listBossUserKill.get(boss.type) ?? 0) + 1);
   }
   const name = killerName || listText('OtherRoomUser');
@@ -37,6 +38,5 @@ export function killBoss(room: BanCa, { id, type, killer, killerName, won, money
   // The burst of coins may have shown the amount already.
   const amount = burstOf(boss.type) ? 0 : won;
   boss.callBackShowEffect = () => displayController.wins.groupCoinwin(amount, from, to, seat?.isMe);
-  gameBoard.isFristTime = false;
   boss.die();
 }
