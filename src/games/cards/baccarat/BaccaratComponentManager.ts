@@ -105,7 +105,6 @@ export class BaccaratComponentManager {
   }
 
   awaitResult(): void {
-    this.endBet();
     this._coinUpdates.awaitResult();
   }
 

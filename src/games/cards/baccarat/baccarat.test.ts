@@ -105,9 +105,9 @@ describe('the balance', () => {
     expect([table.shownCoins, table.find('myProfile').getChildByLabel('winBadge')!.visible]).toEqual([500_000, true]);
   });
 
-  test('does not tell the result between the end of the clock and the cards', () => {
+  test('does not tell the result before the cards when the wallet is faster, or the server’s clock', () => {
     open().tap('player');
-    table.whileSilent(() => table.pass(19));
+    table.whileSilent(() => table.pass(16));
     const tellBalance = (): void =>
       table.player.sendEvent('USER_VARIABLES', { r: 1, u: table.player.id, vl: [['c', 0, 101_000]] });
     tellBalance();

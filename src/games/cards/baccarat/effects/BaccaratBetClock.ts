@@ -24,7 +24,7 @@ export class BaccaratBetClock extends TablePart {
   private readonly _timer = new Countdown(
     (left) => this._tick(left),
     () => {
-      game().componentManager.awaitResult();
+      game().componentManager.endBet();
       game().handledManager.starts.onTimeOver();
     },
   );
@@ -77,6 +77,8 @@ export class BaccaratBetClock extends TablePart {
   }
 
   private _tick(left: number): void {
+    // The server's clock is ahead of this one by the way of its message.
+    if (left < WARNING.below) game().componentManager.awaitResult();
     // The clock ends with the last second, and never shows 0.
     if (left === 0) return;
     this._number.text = left;

@@ -2,7 +2,8 @@ import type { CoinUpdate } from '../../../../net/protocol/baccarat.ts';
 import { game } from '../game.ts';
 
 /**
- * Keeps new balances back from the end of betting until a hand has been shown, or they would give its result away.
+ * Keeps new balances back from the last seconds of betting until a hand has been shown, or they would give its result
+ * away.
  * The server's list may come before the result, during the hand or after it: its balance always wins over the
  * estimate, and the player's win is announced once.
  */
@@ -19,6 +20,7 @@ export class HeldCoinUpdates {
 
   /** From now on the player has a new result to come. */
   openRound(): void {
+    this._held.delete(game().myUserId);
     this._isOwnReported = this._isOwnWinShown = false;
   }
 
