@@ -29,6 +29,7 @@ export const FishRequests = {
   catchBoomFish: new Message(GameNotifyInfo, GameNotifyInfo.Sub.specialDieFish, bomb),
 
   getSkillListMessage: new Message(GameNotifyInfo, GameNotifyInfo.Sub.getSkillList, {}),
+  /** The shot of a skill, or the special one of a boss gun, whose type is `skillKind` then. */
   userUseSkillMessage: new Message(GameNotifyInfo, GameNotifyInfo.Sub.userSkill, {
     seat: u16,
     bulletId: i32,
@@ -38,6 +39,7 @@ export const FishRequests = {
     y: i32,
     bulletMultiple: i32,
   }),
+  /** Whom such a shot has met. Every app that sees it reports it; only the shooter's own report counts. */
   skillCatchFishMessage: new Message(GameNotifyInfo, GameNotifyInfo.Sub.skillCatchFish, {
     seat: u16,
     fishIds: places(20),
@@ -45,6 +47,7 @@ export const FishRequests = {
     bulletId: i32,
     power: i32,
   }),
+  /** The player has pressed a skill's button. */
   userActiveSkill: new Message(RequestKeys.SkillInfo, RequestKeys.SkillInfo.Sub.activeSkill, { skillKind: i32 }),
   /** One message for all bullets of a special gun's shot. */
   sendSpecialBulletFire: new Message(GameNotifyInfo, GameNotifyInfo.Sub.gunSkillFireSpecial, {
@@ -63,9 +66,11 @@ export const FishRequests = {
     y: i32,
   }),
 
+  // In a match. The reports of its hits are always guarded, see `fish/reports.ts`.
   userFireInFishAreaMessage: new Message(BonusGame, FishAreaGame.UserFireFishArea, shot),
   catchFishInAreaMessage: new Message(BonusGame, FishAreaGame.UserCatchFishFishArea, hit),
   catchBoomFishInFishArea: new Message(BonusGame, FishAreaGame.UserCatchFishSpecial, bomb),
+  /** When the time runs out, every app at the table sends it; only the owner's counts. */
   userChoiceBox: new Message(BonusGame, BonusGame.Sub.ChoiceBox, { box: i32 }),
   userChoiceCoin: new Message(BonusGame, BonusCollectGame.ChoiceItem, bonusItem),
   userChoiceChest: new Message(BonusGame, BonusCollectGame.ChoiceItemChest, bonusItem),

@@ -8,6 +8,7 @@ import { FormationReplies } from './fish/formationReplies.ts';
 import { ItemReplies } from './fish/itemReplies.ts';
 import { ProfileReplies } from './fish/profileReplies.ts';
 import { RoomReplies } from './fish/roomReplies.ts';
+import { FishReports } from './fish/reports.ts';
 import { SideGameReplies } from './fish/sideGameReplies.ts';
 import { SkillReplies } from './fish/skillReplies.ts';
 import { FishRequests } from './fishRequests.ts';
@@ -18,11 +19,18 @@ import type { TienLenMessage } from './tienlen/TienLenMessage.ts';
 
 type AnyMessage = Message<Fields> | TienLenMessage;
 
+/** In a match the reports have a guard around their fields. */
+const fishRequests = {
+  ...FishRequests,
+  catchFishInAreaMessage: FishReports.catchFishInArea.usual.message,
+  catchBoomFishInFishArea: FishReports.catchBoomFishInFishArea.usual.message,
+};
+
 /** Title, the file with the declarations, and the messages. */
 const chapters: [string, string, Record<string, AnyMessage>][] = [
   ['To the master server', 'masterMessages.ts', MasterRequests],
   ['From the master server', 'masterMessages.ts', MasterReplies],
-  ['To a fish server', 'fishRequests.ts', FishRequests],
+  ['To a fish server', 'fishRequests.ts', fishRequests],
   ['From a fish server: login, players, fish, shots', 'fish/roomReplies.ts', RoomReplies],
   ['From a fish server: other catches', 'fish/catchReplies.ts', CatchReplies],
   ['From a fish server: fish by timetable', 'fish/contextReplies.ts', ContextReplies],

@@ -44,6 +44,7 @@ export const RoomReplies = {
   fishTrace: new Message(GameNotifyInfo, GameNotifyInfo.Sub.fishTrace, {
     fish: records({ ...pathFields, type: padded(i32, 20), id: padded(i32, 20, 4) }),
   }),
+  /** `money` is the shooter's balance less the price of all shots under way. */
   bulletTrace: new Message(GameNotifyInfo, GameNotifyInfo.Sub.bulletTrace, {
     gunType: i32,
     bulletId: i32,
@@ -54,6 +55,7 @@ export const RoomReplies = {
     money: u64,
     flag: i8,
   }),
+  /** Another player's bullet bursts here. Without it, it does so where the app sees it meet a fish. */
   userHitFish: new Message(GameNotifyInfo, GameNotifyInfo.Sub.userHitFish, { bulletId: i32, fishId: i32, seat: u16 }),
   catchFish: new Message(GameNotifyInfo, GameNotifyInfo.Sub.catchFishTrace, {
     seat: u16,

@@ -8,8 +8,9 @@ import { RoomReplies } from './roomReplies.ts';
 const { BonusGame } = RequestKeys;
 const { FishAreaGame, BonusCollectGame } = BonusGame.Sub;
 
+/** `state` is 0 while the game goes on, 1 when it is won, 2 when the shells' next floor begins. */
 const answer = { userId: u32, itemId: i32, value: i32, state: i32, won: u64, money: u64 };
-/** Includes the contents of all items at the end of a round. */
+/** At the end of a round also what all items hid, with commas. */
 const answerWithAll = { ...answer, values: text(50) };
 const name = utf8Text(50);
 
@@ -23,12 +24,14 @@ export const SideGameReplies = {
     players: list({ userId: u32, userName: sizedUtf8Text }),
   }),
 
+  /** For everybody to see. */
   luckyBox: new Message(BonusGame, BonusGame.Sub.BonusLuckyBox, { game: luckyBoxField }),
+  /** `choice` is the owner's, `money` the owner's balance. */
   luckyBoxResult: new Message(BonusGame, BonusGame.Sub.ResultBonusLuckyBox, { choice: i32, box: i32, money: i32 }),
 
   /** What a player's catches have gathered for the next collect game. */
   collected: new Message(BonusGame, BonusCollectGame.CollectInfo, { userId: u32, count: i32, coins: i32, needed: i32 }),
-  /** `ratios` is a list with commas. */
+  /** `kind` is 1 for coins, 2 for shells, 3 for chests. `ratios` is a list with commas, for the coins only. */
   startCollect: new Message(BonusGame, BonusCollectGame.StartGame, {
     userId: u32,
     kind: i32,
@@ -40,7 +43,7 @@ export const SideGameReplies = {
   shellAnswer: new Message(BonusGame, BonusCollectGame.ResponseItemShellChoice, answerWithAll),
   chestAnswer: new Message(BonusGame, BonusCollectGame.ResponseItemChestChoice, answerWithAll),
 
-  /** A match for all players at the table. Times are in milliseconds. */
+  /** A match for all players at the table. Times are in milliseconds; `awardType` isn't read. */
   startMatch: new Message(BonusGame, FishAreaGame.FishArea, {
     awardType: i32,
     award: i32,

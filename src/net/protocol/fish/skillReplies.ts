@@ -8,7 +8,7 @@ const { GameNotifyInfo, SkillInfo, GunSkillInfo } = RequestKeys;
 
 /** Skills, boss guns and what they shoot. */
 export const SkillReplies = {
-  /** All skills that a room knows. */
+  /** All skills that a room knows. Only `id` and `scoreGetSkill`, the score that fills it, are read. */
   skillList: new Message(GameNotifyInfo, GameNotifyInfo.Sub.skillList, {
     skills: list({
       id: i32,
@@ -22,9 +22,9 @@ export const SkillReplies = {
     }),
     last: i32,
   }),
-  /** Those that the player may use now. */
+  /** Those that the player may use now; all others can't be pressed. */
   available: new Message(SkillInfo, SkillInfo.Sub.skillAvailable, { skills: countedRecords({ id: i32 }) }),
-  /** `total` is what the skill is worth, `power` the price of a shot. */
+  /** A skill begins. `total` is what it is worth, `power` the price by which its catches pay. */
   active: new Message(
     SkillInfo,
     SkillInfo.Sub.activeSkill,
@@ -37,14 +37,16 @@ export const SkillReplies = {
     },
     [0],
   ),
+  /** As `skillList`. */
   state: new Message(SkillInfo, SkillInfo.Sub.userSkill, {
     skills: countedRecords({ id: i32, remainSecond: i32, scoreGetSkill: i32, timeEffect: i32 }),
   }),
+  /** A torpedo blows up then; any other shot comes to its own end. */
   end: new Message(SkillInfo, SkillInfo.Sub.endSkill, { bulletId: i32, unused1: i32, unused2: i32, userId: u32 }),
   /** Another player's message, relayed unchanged. Its seat is in the room's numbering. */
   userUseSkill: new Message(GameNotifyInfo, GameNotifyInfo.Sub.userUseSkill, FishRequests.userUseSkillMessage.fields),
 
-  /** Hands boss guns over. */
+  /** All boss guns of a player. The last one goes into the player's hand. */
   specialGuns: new Message(
     GameNotifyInfo,
     GameNotifyInfo.Sub.listSpecialGun,
@@ -54,11 +56,15 @@ export const SkillReplies = {
     },
     [0],
   ),
-  /** The current state of a player's boss guns. The first one after a boss kill equips the newest gun. */
+  /**
+   * The same with their state. Only the player's first one after coming in or beating a boss puts the last gun into the
+   * hand. `isAvailable` 1 loads its special shot; bullets and time aren't read.
+   */
   gunState: new Message(GunSkillInfo, GunSkillInfo.Sub.gunSkillInfo, {
     userId: u32,
     guns: list({ id: i32, type: i32, isAvailable: i8, bulletLeft: i32, timeLeft: i32 }),
   }),
+  /** How many volleys are left (`limitTimeUse`), and the bullets of each (`limitBullet`). The others aren't read. */
   dragonGun: new Message(GunSkillInfo, GunSkillInfo.Sub.gunDragonInfo, {
     userId: u32,
     count: i32,
@@ -79,6 +85,7 @@ export const SkillReplies = {
     usesLeft: i32,
     bulletIds: packedList,
   }),
+  /** Another player aims. */
   gunTrace: new Message(GunSkillInfo, GunSkillInfo.Sub.gunTrace, {
     seat: u16,
     gunType: i32,
@@ -86,6 +93,7 @@ export const SkillReplies = {
     x: i32,
     y: i32,
   }),
+  /** Whom a special shot of a boss gun has met. */
   gunEffect: new Message(GunSkillInfo, GunSkillInfo.Sub.useBossSkillResponse, {
     seat: u16,
     bulletId: i32,
@@ -96,5 +104,6 @@ export const SkillReplies = {
   cardPoints: new Message(RequestKeys.ValidChangeCardPoint, RequestKeys.ValidChangeCardPoint.Sub.status, {
     isEnough: i32,
   }),
+  /** The player's gift of free, fast or double bullets is over. */
   stopFreeBullet: new Message(GameNotifyInfo, GameNotifyInfo.Sub.stopFreeBullet, { userId: u32 }),
 };
