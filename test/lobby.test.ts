@@ -447,6 +447,15 @@ test('no text of the sign-in screen stays in the language that was chosen before
   }
 });
 
+test('the mini games speak the language that was chosen at the first sign-in', async () => {
+  const bench = await LobbyBench.start();
+  await chooseLanguage(bench, 'km');
+  await bench.signIn();
+  bench.tap('miniGameButton');
+  await bench.pass(1);
+  expect(bench.texts).toContain('ធំតូច');
+});
+
 test('another language chosen after a sign-out starts the app anew, so that the lobby speaks it too', async () => {
   const bench = await LobbyBench.start();
   const reload = vi.fn();

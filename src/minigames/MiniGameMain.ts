@@ -42,7 +42,7 @@ export class MiniGameMain extends Container {
 
   constructor(renderer: Pick<Renderer, 'screen'>) {
     super({ label: 'miniGames' });
-    MiniGameState.keyLanguage = getCookie('lang') || Configs.GeneralConfig.LanguageDefault;
+    this.updateLanguage();
     this.screenRenderer = renderer.screen;
     this.draggableManager = new MiniGameDragManager(this.screenRenderer);
     this.componentManager = new MiniGameComponentManager(this);
@@ -86,6 +86,12 @@ export class MiniGameMain extends Container {
       this.componentManager.checkShowHideButtonMain();
     };
     this.resourceLoader.loadResourceGeneral(onLoaded, lists, this);
+  }
+
+  /** Called again when the player chooses another language before any game has been built. */
+  updateLanguage(): void {
+    MiniGameState.keyLanguage = getCookie('lang') || Configs.GeneralConfig.LanguageDefault;
+    this.resourceLoader.reloadTexts();
   }
 
   private _loadButtonAnimation(lists?: MiniGameLists): void {

@@ -69,6 +69,10 @@ export class MiniGameResourceLoader {
     else void Promise.all([this._load(GENERAL), this._load(gameId, lists, onProgress)]).then(onComplete);
   }
 
+  reloadTexts(): void {
+    for (const id of this._loads.keys()) void this._loadTexts(id);
+  }
+
   private _load(id: number, given: MiniGameLists = {}, onProgress?: OnProgress): Promise<void> {
     const load = this._loads.get(id) ?? this._fetch(id, given, onProgress);
     this._loads.set(id, load);

@@ -102,6 +102,9 @@ export class MiniGames {
   retween(): void {
     this._main?.retweenMini();
   }
+  updateLanguage(): void {
+    this._main?.updateLanguage();
+  }
   updateCurrentGame(gameId: number): void {
     this._main?.updateCurrentGame(gameId);
   }

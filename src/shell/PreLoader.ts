@@ -174,8 +174,10 @@ export class PreLoader extends Container implements PreLoaderPort {
     this._isLate = false;
   }
 
-  setLanguage(key: string): Promise<boolean> {
-    return switchLanguage(key);
+  async setLanguage(key: string): Promise<boolean> {
+    const isSwitched = await switchLanguage(key);
+    this._miniGame.updateLanguage();
+    return isSwitched;
   }
 
   /** Repeats the last sign-in after a lost connection. */

@@ -2,7 +2,6 @@ import { Container, Sprite } from 'pixi.js';
 import type { Texture } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
-import { FileUtils } from '../../core/utilities/FileUtils.ts';
 import { StringUtils } from '../../core/utilities/StringUtils.ts';
 import type { PathParts } from '../../core/utilities/StringUtils.ts';
 import { textures } from '../../net/resources/Atlases.ts';
@@ -29,7 +28,7 @@ declare module '../../core/PreLoaderConfig.ts' {
 }
 
 /** Where a player's picture lies; nothing when there is none to load. */
-export function avatarAddress(value: string | undefined, loadsAnyPath = false): string | undefined {
+export function avatarAddress(value: string | undefined): string | undefined {
   const { PathToAvatar, PathToDefaultAvatar, ListPathAvatarReplaceToDefault = [] } = PreLoaderConfig;
   if (!value || AppInfo.isVongGiauMat) return PathToDefaultAvatar;
   const isWhole = value.startsWith('http') || (PathToAvatar && value.startsWith(PathToAvatar));
@@ -38,8 +37,7 @@ export function avatarAddress(value: string | undefined, loadsAnyPath = false): 
   if (ListPathAvatarReplaceToDefault.some((folder) => small.startsWith(folder.toLowerCase()))) {
     return PathToDefaultAvatar;
   }
-  const isImage = loadsAnyPath || FileUtils.isImage(StringUtils.getExtension(small));
-  return isImage && !small.includes('noimage') ? address : undefined;
+  return small.includes('noimage') ? undefined : address;
 }
 
 function moves(address: string): boolean {
@@ -64,8 +62,6 @@ export interface AvatarLook {
   square?: { size: number; radius: number };
   /** A white rim around a round picture, up to this diameter. */
   rim?: number;
-  /** Also addresses without the extension of a known kind of picture. */
-  loadsAnyPath?: boolean;
   /** In place of the app's default picture. */
   fallback?: Texture | undefined;
 }
@@ -91,7 +87,7 @@ export class AvatarPicture extends Container {
 
   /** Shows the picture under a path of the server; the default one until it is there, or when it can't be had. */
   show(value: string | undefined): void {
-    const address = avatarAddress(value, this._look.loadsAnyPath);
+    const address = avatarAddress(value);
     if (address === this._address && address) return;
     this._address = address;
     // Else the former player's animated picture would play on.

@@ -8,7 +8,6 @@ import { isBoss } from '../../../rules/fish/fishTypes.ts';
 import { Track } from '../../../rules/fish/paths.ts';
 import { toTextStyle } from '../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../ui/extensions/text.ts';
-import type { BanCa } from '../room/BanCa.ts';
 import { placeAmount } from './placeAmount.ts';
 import type { AmountPlace } from './placeAmount.ts';
 import { RoomEffect } from './RoomEffect.ts';
@@ -24,8 +23,10 @@ declare module '../../../core/PreLoaderConfig.ts' {
 }
 
 export interface CoinWin {
-  /** Large fish scatter more coins than small ones. */
+  /** Large fish scatter more coins than small ones, and those of a boss bounce higher. */
   fishType: number;
+  /** A single coin, of many such effects. */
+  isRain?: boolean;
   /** 0 shows no amount. */
   coins: number;
   /** The win as a multiple of the shot's price. */
@@ -47,14 +48,6 @@ export class CoinWinEffect extends RoomEffect {
   private _ratio?: Text;
   private _place?: AmountPlace;
 
-  /** Large fish scatter more coins than small ones. */
-  constructor(
-    room: BanCa,
-    readonly isLarge: boolean,
-  ) {
-    super(room);
-  }
-
   protected override build(): void {
     this._amount = this.addChild(new BitmapText({ text: '', anchor: 0.5 }));
   }
@@ -69,12 +62,12 @@ export class CoinWinEffect extends RoomEffect {
       this.timeline.add(this._throwPlainly(to));
     } else {
       this._way.through(swing(this.position, win.to).concat(to));
-      for (let i = 0; i < coinsOf(win.fishType); i++)
-        this.timeline.add(this._throw(this._coin(i), i, win.fishType), GAP * i);
+      const count = win.isRain ? 1 : coinsOf(win.fishType);
+      for (let i = 0; i < count; i++) this.timeline.add(this._throw(this._coin(i), i, win.fishType), GAP * i);
     }
     this._amount.visible = false;
     if (this._ratio) this._ratio.visible = false;
-    if (win.coins > 0) this._showAmount(win, to);
+    this._showTexts(win, to);
     this.room.soundController.playCoinWin1();
   }
 
@@ -109,19 +102,27 @@ export class CoinWinEffect extends RoomEffect {
       .call(() => coin.rest());
   }
 
-  private _showAmount({ coins, ratio, isMine, fishType }: CoinWin, to: PointData): void {
+  private _showTexts(win: CoinWin, to: PointData): void {
+    const lines = [
+      ...(win.coins > 0 ? [this._writeAmount(win)] : []),
+      ...(win.ratio > (PreLoaderConfig.limitShowRatioFish ?? Infinity) ? [this._writeRatio(win)] : []),
+    ];
+    const [first] = lines;
+    if (!first) return;
+    const { width, height } = first;
+    this._place = placeAmount(this.position, width, height, lines.length * height, this._otherPlaces);
+    const [x, y] = [this._place.x - this.position.x, this._place.y - this.position.y];
+    this.timeline?.call(() => (this._place = undefined), undefined, STAND);
+    lines.forEach((line, index) => this._popAndFly(line, x, y + index * height, to));
+  }
+
+  private _writeAmount({ coins, isMine, fishType, isRain }: CoinWin): BitmapText {
     const amount = this._amount;
-    const fontSize = amountSize(coins) * (isBoss(fishType) ? 1.5 : 1);
+    const fontSize = amountSize(coins) * (isBoss(fishType) && !isRain ? 1.5 : 1);
     amount.style = { fill: 0xffffff, fontFamily: isMine ? 'CoinWinOwner' : 'CoinWinOther', fontSize };
     amount.text = Coin(coins);
     amount.scale.set(1);
-    const { width, height } = amount;
-    const showsRatio = ratio > (PreLoaderConfig.limitShowRatioFish ?? Infinity);
-    this._place = placeAmount(this.position, width, height, showsRatio ? 2 * height : height, this._otherPlaces);
-    const [x, y] = [this._place.x - this.position.x, this._place.y - this.position.y];
-    this.timeline?.call(() => (this._place = undefined), undefined, STAND);
-    this._popAndFly(amount, x, y, to);
-    if (showsRatio) this._popAndFly(this._writeRatio(ratio, isMine), x, y + height, to);
+    return amount;
   }
 
   private get _otherPlaces(): AmountPlace[] {
@@ -130,11 +131,12 @@ export class CoinWinEffect extends RoomEffect {
     );
   }
 
-  private _writeRatio(ratio: number, isMine: boolean): Text {
+  private _writeRatio({ ratio, isMine }: CoinWin): Text {
     const text = (this._ratio ??= this.addChild(new Text({ anchor: 0.5 })));
     text.style = ratioStyles[isMine ? 'mine' : 'other'] ??= ratioStyle(isMine);
     // More than two decimals would outgrow the amount.
     text.text = `x${Number(ratio.toFixed(2))}`;
+    text.scale.set(1);
     return text;
   }
 

@@ -6,6 +6,7 @@ import type { EntityFish } from '../fish/EntityFish.ts';
 import type { BanCa } from '../room/BanCa.ts';
 import { addTestFrames } from '../../../../test/fishRoom/addTestFrames.ts';
 import { createTestRoom } from '../../../../test/fishRoom/createTestRoom.ts';
+import { shownTexts } from '../../../../test/benchParts.ts';
 import { passTime } from '../../../../test/fishRoom/passTime.ts';
 import { RedFishThunderEffect } from './RedFishThunderEffect.ts';
 
@@ -37,7 +38,7 @@ const effects: Record<string, (room: BanCa) => void> = {
   'a small win': ({ displayController: { wins } }) => wins.effectWinCoinCatchFish(3, MIDDLE, 900, 0),
   'the win of another': ({ displayController: { wins } }) => wins.effectWinCoinCatchFish(30, MIDDLE, 900, 1),
   'a burst of coins': ({ displayController: { wins } }) => wins.effectFishDie(20, MIDDLE, 900, 0),
-  'a rain of coins': ({ displayController: { wins } }) => wins.groupCoinwin(900, MIDDLE, MIDDLE, true),
+  'a rain of coins': ({ displayController: { wins } }) => wins.groupCoinwin(900, 33, MIDDLE, MIDDLE, true),
   tickets: ({ displayController: { wins } }) => wins.ticketUp(1, 2, 5),
   'tickets of somebody who has left': ({ displayController: { wins } }) => wins.ticketUp(99, 2, 5),
   gems: ({ displayController: { wins } }) => [3, 5].forEach((count) => wins.gemUp(0, count)),
@@ -75,6 +76,21 @@ test.each(Object.entries(effects))('%s is gone in the end, with its listeners', 
   live(25);
   expect(count()).toEqual(before);
   expect(room.layerEffect.children.filter(({ label, visible }) => visible && label !== 'fishFrozenEffect')).toEqual([]);
+  room.dispose();
+});
+
+test('a fish that bursts into coins shows its multiple too, and the amount once', () => {
+  Object.assign(PreLoaderConfig, {
+    ListFishIDBigWinParticle: [20],
+    ListFishIDSuperWinParticle: [20],
+    limitShowRatioFish: 15,
+  });
+  const { room } = createTestRoom();
+  const path = [0, 1, 2].map((step) => ({ x: 200 + step * 400, y: 300 }));
+  room.displayController.arrivals.addGroupFish({ id: 1, type: 20, path });
+  room.displayController.catches.onCatchFish({ seat: 0, fishId: 1, won: 170, money: 1170 });
+  live(0.5);
+  expect(shownTexts(room.layerEffect).toSorted()).toEqual(['170', 'x17']);
   room.dispose();
 });
 

@@ -1,5 +1,15 @@
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import type { CoinParticleConfig } from '../../../ui/particles/CoinParticleEffect.ts';
 import type { AnimatedArt, EmitterConfig } from '../../../ui/particles/EmitterConfig.ts';
+
+declare module '../../../core/PreLoaderConfig.ts' {
+  interface PreLoaderConfig {
+    /** Fish types that burst into coins. */
+    ListFishIDNormalWinParticle?: number[];
+    ListFishIDBigWinParticle?: number[];
+    ListFishIDSuperWinParticle?: number[];
+  }
+}
 
 /** Two turning coins, one each way, from the frames of this name. */
 export function turningCoins(name: string, framerate: number): AnimatedArt[] {
@@ -64,6 +74,16 @@ export const SUPERWIN: CoinParticleConfig = {
   spawnType: 'rect',
   spawnRect: { x: 0, y: 0, w: 250, h: 50 },
 };
+
+/** The bursts of such a fish that also show what it paid. */
+export function richBurstsOf(type: number): CoinParticleConfig[] {
+  const { ListFishIDBigWinParticle, ListFishIDSuperWinParticle } = PreLoaderConfig;
+  const bursts = [
+    { types: ListFishIDBigWinParticle, burst: BIGWIN },
+    { types: ListFishIDSuperWinParticle, burst: SUPERWIN },
+  ];
+  return bursts.flatMap(({ types, burst }) => (types?.includes(type) ? burst : []));
+}
 
 /** A short spray to all sides, for any art. */
 export const ConfigParticleFireFishDie: EmitterConfig = {

@@ -59,14 +59,8 @@ export class PoolManager {
     return bullet;
   }
 
-  /** Effects with many coins and with few are kept apart. */
-  getCoinWinEffect(fishType: number): CoinWinEffect {
-    const isLarge = fishType >= 15;
-    return idleOf(
-      this._coins,
-      () => new CoinWinEffect(this._room, isLarge),
-      (one) => one.isLarge === isLarge,
-    );
+  getCoinWinEffect(): CoinWinEffect {
+    return idleOf(this._coins, () => new CoinWinEffect(this._room));
   }
 
   getGemWin(count: number): TokenWinEffect {

@@ -49,7 +49,7 @@ export class Gifts {
       const { wins, catches } = this._room.displayController;
       // The rain has the amount.
       wins.effectFishDie(fishType, GIFT_PLACE, 0, position);
-      wins.groupCoinwin(gift.value, GIFT_PLACE, seat?.coinPlace ?? NO_SEAT);
+      wins.groupCoinwin(gift.value, fishType, GIFT_PLACE, seat?.coinPlace ?? NO_SEAT);
       if (seat) catches.pay(seat, seat.coinBalance, gift.value);
     } else {
       if (seat?.isMe) this._keep(gift);

@@ -6,7 +6,7 @@ import { CoinParticleEffect } from '../../../ui/particles/CoinParticleEffect.ts'
 import type { CoinParticleConfig } from '../../../ui/particles/CoinParticleEffect.ts';
 import { FreezeAllEffect } from '../effects/FreezeAllEffect.ts';
 import type { TokenWinEffect } from '../effects/TokenWinEffect.ts';
-import { BIGWIN, COINMOVIE, SUPERWIN } from '../effects/winParticles.ts';
+import { COINMOVIE, richBurstsOf } from '../effects/winParticles.ts';
 import { idleOf } from '../pools/idleOf.ts';
 import type { BanCa } from './BanCa.ts';
 import { MIDDLE, NO_SEAT_TARGET } from './places.ts';
@@ -17,10 +17,6 @@ declare module '../../../core/PreLoaderConfig.ts' {
     ListFishIDStun?: number[];
     ListFishIDFrozen?: number[];
     ListFishIDVibrate?: number[];
-    /** Fish types that burst into coins. */
-    ListFishIDNormalWinParticle?: number[];
-    ListFishIDBigWinParticle?: number[];
-    ListFishIDSuperWinParticle?: number[];
     IsDisableHandlerGem?: boolean;
   }
 }
@@ -43,12 +39,12 @@ export class Wins {
     const ratio = coins / seat.compoGun.power;
     if (ratio >= BIG_CATCH) soundController.playFishDieBigSound();
     else soundController.playFishDieNormalSound();
-    const effect = this._room.displayController.poolManger.getCoinWinEffect(type);
+    const effect = this._room.displayController.poolManger.getCoinWinEffect();
     effect.position.set(from.x, from.y);
     layerEffect.addChild(effect);
     gameBoard.listEffects.add(effect);
     // The burst of such a fish has the amount already.
-    const shown = burstOf(type) ? 0 : coins;
+    const shown = richBurstsOf(type).length ? 0 : coins;
     effect.showEffect({ fishType: type, coins: shown, ratio, isMine: seat.isMe, to: seat.coinPlace });
   }
 
@@ -76,29 +72,32 @@ export class Wins {
     this._showToken(this._room.displayController.poolManger.getTicket(count), from, to);
   }
 
-  /** Plays the room-wide effect and the coin burst of special fish. `isMine` shows the coins as the player's own. */
-  effectFishDie(type: number, from: PointData, coins: number, position?: number, isMine?: boolean): void {
+  /**
+   * Plays the room-wide effect and the coin burst of special fish. The coins fly to the seat at `position`; `isMine`
+   * is for a win that everybody sees as if it were their own.
+   */
+  effectFishDie(type: number, from: PointData, coins: number, position = -1, isMine = this._isMine(position)): void {
     const { listFish } = this._room.gameBoard;
     const { ListFishIDStun, ListFishIDFrozen, ListFishIDVibrate, ListFishIDNormalWinParticle } = PreLoaderConfig;
     if (ListFishIDStun?.includes(type)) for (const fish of listFish) fish.states.stun();
     if (ListFishIDFrozen?.includes(type)) this._freezeAll();
     if (ListFishIDNormalWinParticle?.includes(type)) this._burst(COINMOVIE, from);
-    const burst = burstOf(type);
-    if (burst) this._burst(burst, from, coins, position, isMine);
+    // One of them shows the amount.
+    richBurstsOf(type).forEach((burst, index) => this._burst(burst, from, index ? 0 : coins, position, isMine));
     if (ListFishIDVibrate?.includes(type)) this._room.strongVibration();
   }
 
   /** A rain of coins for a large win. Only the first one shows how many they are. */
-  groupCoinwin(coins: number, from: PointData, to: PointData, isMine = false): void {
+  groupCoinwin(coins: number, fishType: number, from: PointData, to: PointData, isMine = false): void {
     const { displayController, layerEffect, gameBoard } = this._room;
     this._room.shake({ from: -10, to: 10, seconds: 0.7 });
     for (let i = RAIN - 1; i >= 0; i--) {
-      const effect = displayController.poolManger.getCoinWinEffect(0);
+      const effect = displayController.poolManger.getCoinWinEffect();
       const [aside, up] = i ? [NumberUtils.randRange(-99, 100), 150 + NumberUtils.randRange(-19, 20)] : [0, 0];
       effect.position.set(from.x + aside, from.y - up);
       layerEffect.addChild(effect);
       gameBoard.listEffects.add(effect);
-      effect.showEffect({ fishType: 0, coins: i ? 0 : coins, ratio: 0, isMine, to });
+      effect.showEffect({ fishType, isRain: true, coins: i ? 0 : coins, ratio: 0, isMine, to });
     }
   }
 
@@ -117,15 +116,18 @@ export class Wins {
     this._room.layerEffect.addChild(effect).play();
   }
 
-  private _burst(config: CoinParticleConfig, from: PointData, coins = 0, position = -1, isMine?: boolean): void {
+  private _isMine(position: number): boolean {
+    return !!this._room.seats.getUserSeatByPosition(position)?.isMe;
+  }
+
+  private _burst(config: CoinParticleConfig, from: PointData, coins = 0, position = -1, isMine = false): void {
     const { layerEffect, gameBoard, seats } = this._room;
-    const seat = seats.getUserSeatByPosition(position);
-    const to = seat?.coinPlace ?? NO_SEAT_TARGET;
+    const to = seats.getUserSeatByPosition(position)?.coinPlace ?? NO_SEAT_TARGET;
     const burst = layerEffect.addChild(new CoinParticleEffect(config));
     burst.init();
     burst.callbackEndEffect = () => gameBoard.listEffects.delete(burst);
     gameBoard.listEffects.add(burst);
-    burst.playParticle(from.x, from.y, coins && Coin(coins), to.x, to.y, isMine ?? seat?.isMe);
+    burst.playParticle(from.x, from.y, coins && Coin(coins), to.x, to.y, isMine);
   }
 
   private _showToken(effect: TokenWinEffect, from: PointData, to: PointData): void {
@@ -135,10 +137,4 @@ export class Wins {
   private _placeOf(part: Container): PointData {
     return this._room.layerEffect.toLocal({ x: 0, y: 0 }, part);
   }
-}
-
-/** The coins that burst out of such a fish; they show what it paid. */
-export function burstOf(type: number): CoinParticleConfig | undefined {
-  if (PreLoaderConfig.ListFishIDSuperWinParticle?.includes(type)) return SUPERWIN;
-  return PreLoaderConfig.ListFishIDBigWinParticle?.includes(type) ? BIGWIN : undefined;
 }

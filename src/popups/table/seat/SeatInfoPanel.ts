@@ -42,7 +42,7 @@ export class SeatInfoPanel {
     style: toTextStyle({ fontFamily: 'Arial', fontSize: 30, fontWeight: 'bold', fill: 0xfa5151 }),
   });
 
-  private readonly _avatar = new AvatarPicture(AVATAR_SIZE - 5, { rim: AVATAR_SIZE, loadsAnyPath: true });
+  private readonly _avatar = new AvatarPicture(AVATAR_SIZE - 5, { rim: AVATAR_SIZE });
   private readonly _iconVip = new Sprite({ anchor: 0.5, x: 70, y: 20 });
 
   constructor(private readonly _seat: UserSeat) {

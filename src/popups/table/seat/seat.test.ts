@@ -86,7 +86,7 @@ it.each([
   ['https://portal.example/a.jpg', 'https://portal.example/a.jpg'],
   ['', '/avatars/default.png'],
   ['NoImage.png', undefined],
-  ['a.exe', undefined],
+  ['https://social.example/7/picture?type=large', 'https://social.example/7/picture?type=large'],
 ])('finds the picture %j under %j', (value, address) => {
   expect(avatarAddress(value)).toBe(address);
 });

@@ -28,7 +28,7 @@ export class BauCuaUserCompo extends GameCompo {
   userId = 0;
   isMe = false;
 
-  private readonly _avatar = new AvatarPicture(2 * RADIUS, { loadsAnyPath: true });
+  private readonly _avatar = new AvatarPicture(2 * RADIUS);
   private readonly _name = makeText(
     '',
     { fontSize: 12, stroke: 0, strokeThickness: 2 },

@@ -1,7 +1,7 @@
 import { AppInfo } from '../../../../core/AppInfo.ts';
 import { listText, messageText } from '../../../../core/texts.ts';
 import type { BanCa } from '../../room/BanCa.ts';
-import { burstOf } from '../../room/Wins.ts';
+import { richBurstsOf } from '../../effects/winParticles.ts';
 import { effectWinBossMap } from './rewards/effectWinBossMap.ts';
 import { NO_SEAT_TARGET } from '../../room/places.ts';
 
@@ -36,7 +36,7 @@ export function killBoss(room: BanCa, { id, type, killer, killerName, won, money
   effectWinBossMap(room, { type: boss.type, from, to, seat });
   displayController.wins.effectFishDie(boss.type, from, won, seat?.basePosition);
   // The burst of coins may have shown the amount already.
-  const amount = burstOf(boss.type) ? 0 : won;
-  boss.callBackShowEffect = () => displayController.wins.groupCoinwin(amount, from, to, seat?.isMe);
+  const amount = richBurstsOf(boss.type).length ? 0 : won;
+  boss.callBackShowEffect = () => displayController.wins.groupCoinwin(amount, boss.type, from, to, seat?.isMe);
   boss.die();
 }
