@@ -19,6 +19,8 @@ const wait = (seconds: number): void => {
 const records = [1, 2, 3].map((ID) => ({ ID, Image: '' }));
 let carousel: BannerCarousel;
 const page = (): number => Math.abs(carousel.getChildByLabel('strip', true)!.x) / BannerCarousel.WIDTH_MOVE;
+const pointer = (x: number) =>
+  ({ pointerId: 1, isPrimary: true, global: { x, y: 0 }, preventDefault() {} }) as unknown as FederatedPointerEvent;
 const tap = (label: string): boolean => carousel.getChildByLabel(label, true)!.emit('pointertap', {} as never);
 
 beforeEach(() => {
@@ -53,18 +55,21 @@ test.each([
   [51, 2],
 ])('a swipe of %d pixels ends on page %d', (way, expected) => {
   const window = carousel.children[0] as Container;
-  const pointer = (x: number) =>
-    ({
-      pointerId: 1,
-      isPrimary: true,
-      global: { x, y: 0 },
-      preventDefault: () => {},
-    }) as unknown as FederatedPointerEvent;
   window.emit('pointerdown', pointer(200));
   window.emit('globalpointermove', pointer(200 + way));
   window.emit('pointerup', pointer(200 + way));
   wait(0.6);
   expect(page()).toBe(expected);
+});
+
+test.each([
+  ['trembles taps', 1, true],
+  ['swipes does not tap', 10, false],
+])('a finger that %s the banner', (_what, step, taps) => {
+  const window = carousel.children[0] as Container;
+  window.emit('pointerdown', pointer(200));
+  for (let move = 1; move <= 10; move++) window.emit('globalpointermove', pointer(200 + move * step));
+  expect(carousel.getChildByLabel('strip', true)!.interactiveChildren).toBe(taps);
 });
 
 test('a single banner stands still', () => {

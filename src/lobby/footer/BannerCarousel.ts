@@ -5,6 +5,7 @@ import { Timer } from '../../core/Timer.ts';
 import { texture } from '../../net/resources/Atlases.ts';
 import { Graphics } from '../../ui/extensions/Graphics.ts';
 import { DragEvent } from '../../ui/kit/Interaction/DragEvent.ts';
+import { TAP_SLIP } from '../../ui/press/PressState.ts';
 import { CompoBase } from '../../ui/widgets/CompoBase.ts';
 import { makeButton } from '../makeButton.ts';
 import { BannerItem } from './BannerItem.ts';
@@ -23,8 +24,6 @@ const DOTS = { y: 108, height: 20 };
 const PAGE_SECONDS = 0.5;
 /** A shorter swipe settles back on the same page. */
 const SWIPE = 50;
-/** The number of pointer moves from which a press is a swipe and opens no banner. */
-const SWIPE_MOVES = 4;
 const AFTER_SWIPE = 100;
 
 /** The portal's banners, one page at a time. They turn by themselves, by the arrows and by a swipe. */
@@ -36,7 +35,6 @@ export class BannerCarousel extends CompoBase {
   private readonly _total: number;
   private _dots?: PageDots;
   private _index = 0;
-  private _moves = 0;
 
   constructor(records: BannerRecord[]) {
     super();
@@ -89,17 +87,15 @@ export class BannerCarousel extends CompoBase {
   private _followSwipes(window: Container): void {
     const drag = new DragEvent(window);
     drag.onPress = (_event, isPressed) => {
-      if (isPressed) {
-        this._timer.Stop();
-        this._moves = 0;
-      } else {
-        const way = this._moves > 0 ? -drag.offset.x : 0;
+      if (isPressed) this._timer.Stop();
+      else {
+        const way = -drag.offset.x;
         this._turn(way > SWIPE ? 1 : way < -SWIPE ? -1 : 0);
         setTimeout(() => (this._strip.interactiveChildren = true), AFTER_SWIPE);
       }
     };
-    drag.onDragMove = () => {
-      if (++this._moves >= SWIPE_MOVES) this._strip.interactiveChildren = false;
+    drag.onDragMove = (_event, { x }) => {
+      if (Math.abs(x) >= TAP_SLIP) this._strip.interactiveChildren = false;
     };
   }
 

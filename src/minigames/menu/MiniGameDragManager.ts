@@ -1,11 +1,10 @@
 import { gsap } from 'gsap';
 import type { Container, FederatedPointerEvent, Point, Rectangle } from 'pixi.js';
+import { TAP_SLIP } from '../../ui/press/PressState.ts';
 import { MiniGameDragBounds } from './MiniGameDragBounds.ts';
 
 /** Milliseconds. A shorter press is a tap even if it has moved. */
 const LONGEST_TAP = 100;
-/** Pixels. No finger holds perfectly still, so less than this is no movement. */
-const SMALLEST_MOVE = 4;
 
 interface Press {
   bounds: MiniGameDragBounds;
@@ -65,7 +64,7 @@ export class MiniGameDragManager {
     if (press?.bounds !== bounds || press.pointerId !== pointerId) return;
     const { object } = bounds;
     const [dx, dy] = [global.x - press.pointer.x, global.y - press.pointer.y];
-    if (!this.dragging && Math.hypot(dx, dy) < SMALLEST_MOVE) return;
+    if (!this.dragging && Math.hypot(dx, dy) < TAP_SLIP) return;
     if (!this.dragging) gsap.killTweensOf(object, 'x,y');
     this.dragging = true;
     object.x = press.position.x + dx;

@@ -1,5 +1,6 @@
 import { Graphics, Rectangle } from 'pixi.js';
 import type { Container, FederatedPointerEvent, PointData } from 'pixi.js';
+import { TAP_SLIP } from '../press/PressState.ts';
 
 /** A press at least this long (ms) was a drag: its release doesn't reach the parents. */
 const CLICK_THRESHOLD = 200;
@@ -26,7 +27,7 @@ interface DragState {
   bounds?: Rectangle;
   boundsView?: Graphics;
   dropTarget?: Container;
-  press?: { pointerId: number; time: number; deltaX: number; deltaY: number };
+  press?: { pointerId: number; time: number; deltaX: number; deltaY: number; isTap: boolean };
 }
 
 const BOUNDS_VIEW = 'dragBounding';
@@ -53,6 +54,7 @@ function onPress(this: Container, event: FederatedPointerEvent): void {
     time: performance.now(),
     deltaX: this.x - pointer.x,
     deltaY: this.y - pointer.y,
+    isTap: true,
   };
 }
 
@@ -63,6 +65,8 @@ function onMove(this: Container, event: FederatedPointerEvent): void {
   const pointer = event.getLocalPosition(this.parent);
   let x = pointer.x + press.deltaX;
   let y = pointer.y + press.deltaY;
+  press.isTap &&= Math.hypot(x - this.x, y - this.y) < TAP_SLIP;
+  if (press.isTap) return;
   if (state.bounds) {
     x = Math.min(Math.max(x, state.bounds.left), state.bounds.right);
     y = Math.min(Math.max(y, state.bounds.top), state.bounds.bottom);

@@ -2,6 +2,7 @@ import { Point } from 'pixi.js';
 import type { Container, FederatedPointerEvent } from 'pixi.js';
 import { DragEvent } from '../kit/Interaction/DragEvent.ts';
 import type { UIScrolling } from '../kit/UIScrolling.ts';
+import { TAP_SLIP } from '../press/PressState.ts';
 import { PageInput } from './PageInput.ts';
 import type { TypingTarget } from './PageInput.ts';
 import type { TextView } from './TextView.ts';
@@ -44,8 +45,9 @@ export class TextEditor implements TypingTarget {
   ) {
     this._drag = new DragEvent(host);
     this._drag.onPress = (event, pressed) => pressed && this._onPress(event);
-    this._drag.onDragMove = (event) => {
-      if (!this.isOpen) return;
+    this._drag.onDragMove = (event, { x, y }) => {
+      // A tap would select a letter, and the next one replace it.
+      if (!this.isOpen || Math.hypot(x, y) < TAP_SLIP) return;
       const index = this._indexAt(event);
       this.select(Math.min(this._anchor, index), Math.max(this._anchor, index), index < this._anchor);
     };

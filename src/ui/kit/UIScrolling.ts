@@ -3,6 +3,7 @@ import { Container, Point, Rectangle, Ticker } from 'pixi.js';
 import type { ContainerChild, DestroyOptions, PointData } from 'pixi.js';
 import { stopTweensOf } from '../../core/tweens.ts';
 import { Graphics } from '../extensions/Graphics.ts';
+import { TAP_SLIP } from '../press/PressState.ts';
 import { DragEvent } from './Interaction/DragEvent.ts';
 import { MouseScrollEvent } from './Interaction/MouseScrollEvent.ts';
 import { PointerSpeed } from './Interaction/PointerSpeed.ts';
@@ -75,7 +76,7 @@ export class UIScrolling extends UIControl {
     this.softness = Math.min(Math.max(softness || 0, 0), 1);
     this.deltaX = options.deltaX || 0.2;
     this.deltaY = options.deltaY || 0.2;
-    this.blockedChildren = options.blockedChildren || 10;
+    this.blockedChildren = options.blockedChildren || TAP_SLIP;
 
     this._edges = { x: options.expandMaskWidth ?? expandMask, y: options.expandMaskHeight ?? expandMask, radius };
     this.maskInnerContainer = this.addChild(new Graphics());

@@ -152,11 +152,11 @@ test('a short drag leaves the tap to the row, a longer one takes it', () => {
   const scroll = new UIScrolling({ width: 100, height: 200 });
   scroll.addChildToInner(box(100, 300));
   scroll.emit('pointerdown', pointer(0, 0));
-  scroll.emit('globalpointermove', pointer(0, -9));
+  scroll.emit('globalpointermove', pointer(0, -19));
   expect(scroll.interactiveChildren).toBe(true);
-  scroll.emit('globalpointermove', pointer(0, -10));
+  scroll.emit('globalpointermove', pointer(0, -20));
   expect(scroll.interactiveChildren).toBe(false);
-  scroll.emit('pointerup', pointer(0, -10));
+  scroll.emit('pointerup', pointer(0, -20));
   expect(scroll.interactiveChildren).toBe(true);
 });
 

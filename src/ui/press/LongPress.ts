@@ -1,7 +1,7 @@
 import { gsap } from 'gsap';
 import type { Container, FederatedPointerEvent } from 'pixi.js';
 import { sinceFrame } from '../../core/clock.ts';
-import { RIGHT_BUTTON } from './PressState.ts';
+import { RIGHT_BUTTON, TAP_SLIP } from './PressState.ts';
 
 export interface LongPressOptions {
   /** How long the press must last. */
@@ -18,8 +18,6 @@ export interface LongPressOptions {
 }
 
 const HINT_SECONDS = 0.3;
-/** No finger stands quite still, but one that goes farther scrolls a list. */
-const WOBBLE = 30;
 
 /**
  * Tells a long press of a node from a tap. Only the time really held counts, and it ends when the finger goes away, or
@@ -68,7 +66,7 @@ export class LongPress {
 
   private _follow({ pointerId, global }: FederatedPointerEvent): void {
     const { x, y } = this._start;
-    if (pointerId === this._start.pointerId && Math.hypot(global.x - x, global.y - y) > WOBBLE) this.cancel();
+    if (pointerId === this._start.pointerId && Math.hypot(global.x - x, global.y - y) > TAP_SLIP) this.cancel();
   }
 
   private _hold(): void {

@@ -3,6 +3,7 @@ import type { DestroyOptions, FederatedPointerEvent, PointData } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
 import { Graphics } from '../extensions/Graphics.ts';
 import { MouseScrollEvent } from '../kit/Interaction/MouseScrollEvent.ts';
+import { TAP_SLIP } from '../press/PressState.ts';
 import type { ScrollBar } from './ScrollBar.ts';
 import { Sized } from './Sized.ts';
 
@@ -12,9 +13,6 @@ export interface ScrollAreaOptions {
   scrollX?: boolean;
   scrollY?: boolean;
 }
-
-/** A drag this long no longer taps what lies under the finger. */
-const TAP_LIMIT = 10;
 
 /** An area in which larger content is dragged about. It doesn't fling: owners slide the content themselves. */
 export class ScrollArea extends Sized {
@@ -101,7 +99,7 @@ export class ScrollArea extends Sized {
   private _onMove(event: FederatedPointerEvent): void {
     if (!this._dragging_ || event.pointerId !== this._pointerId) return;
     const way = Math.max(Math.abs(event.global.x - this._pressed.x), Math.abs(event.global.y - this._pressed.y));
-    this.interactiveChildren = way < TAP_LIMIT;
+    this.interactiveChildren = way < TAP_SLIP;
     const pointer = event.getLocalPosition(this);
     this.scrollTo(pointer.x - this._start.x, pointer.y - this._start.y);
     this.onScrollMove?.(pointer, this._start);
