@@ -1,7 +1,10 @@
 import type { Container, Renderer } from 'pixi.js';
 import { SecondTap, takerOf } from './SecondTap.ts';
 
-/** Second taps that aren't meant reach neither the scene graph nor the dialogs above it. */
+/**
+ * Second taps that aren't meant reach neither the scene graph nor the dialogs above it. Nor does the click that the
+ * browser makes of a touch, if the touch has opened a dialog under the finger.
+ */
 export function ignoreSecondTaps(renderer: Renderer): void {
   const { events } = renderer;
   const { domElement: canvas, rootBoundary: boundary } = events;
@@ -19,8 +22,10 @@ export function ignoreSecondTaps(renderer: Renderer): void {
   });
 
   let ignored: number | undefined;
+  let isOnCanvas = false;
   const onPress = (event: PointerEvent): void => {
-    const { clientX, clientY, timeStamp, pointerId } = event;
+    const { clientX, clientY, timeStamp, pointerId, target } = event;
+    isOnCanvas = target === canvas;
     ignored = secondTap.press(clientX, clientY, timeStamp) ? undefined : pointerId;
     if (ignored === undefined) return;
     event.stopImmediatePropagation();
@@ -35,7 +40,9 @@ export function ignoreSecondTaps(renderer: Renderer): void {
   };
   const onClick = (event: MouseEvent): void => {
     // One that the app makes itself has no detail.
-    if (ignored !== undefined && event.detail > 0) event.stopImmediatePropagation();
+    if (event.detail === 0 || (ignored === undefined && (!isOnCanvas || event.target === canvas))) return;
+    event.stopImmediatePropagation();
+    event.preventDefault();
   };
   globalThis.addEventListener('pointerdown', onPress, { capture: true });
   globalThis.addEventListener('pointerup', onRelease, { capture: true });

@@ -244,6 +244,21 @@ test('the mouse events after a touch leave the keyboard to the field that the to
   expect(followAsMouse()).toBe(true);
 });
 
+test('the click after a touch does not press the dialog that the touch has opened, but the next one does', () => {
+  const button = document.createElement('button');
+  const presses = vi.fn();
+  button.addEventListener('click', presses);
+  box('opener').mouseclick = () => document.body.append(button);
+  draw();
+  const click = () => button.dispatchEvent(new MouseEvent('click', { bubbles: true, cancelable: true, detail: 1 }));
+  finger('pointerdown', 50, 50);
+  finger('pointerup', 50, 50);
+  expect([button.isConnected, click(), presses.mock.calls.length]).toEqual([true, false, 0]);
+  button.dispatchEvent(new PointerEvent('pointerdown', { bubbles: true, clientX: 900, clientY: 600 }));
+  expect([click(), presses.mock.calls.length]).toEqual([true, 1]);
+  button.remove();
+});
+
 test('nothing goes on with a destroyed scene', () => {
   const button = root.addChild(new SpriteButton(renderer.generateTexture(box('art'))));
   button.handleEvent('hover');

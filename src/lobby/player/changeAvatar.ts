@@ -5,7 +5,7 @@ declare module '../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
     /** Letters in the name of a picture's file. */
     FileMaxlength?: number;
-    /** The file size in bytes from which a picture is too large. */
+    /** The size in bytes from which a picture is too large. */
     FileMaxSize?: number;
   }
 }
@@ -23,9 +23,14 @@ export function changeAvatar(onChosen: (address: string) => void, onRefused: (wh
   input.onchange = () => {
     const file = input?.files?.[0];
     if (!file) return;
-    const refusal = refuse(file);
-    if (refusal) onRefused(refusal);
-    else void readPicture(file, (address) => (address ? onChosen(address) : onRefused('FileType')));
+    void readPicture(file, (address) => {
+      // A photo from the camera has become smaller. Four letters of the address are three bytes.
+      const { name, type } = file;
+      const size = address ? 0.75 * address.length : file.size;
+      const refusal = refuse({ name, type, size }) ?? (address ? undefined : 'FileType');
+      if (refusal) onRefused(refusal);
+      else onChosen(address);
+    });
   };
   input.click();
 }
