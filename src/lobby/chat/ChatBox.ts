@@ -7,6 +7,7 @@ import { StringUtils } from '../../core/utilities/StringUtils.ts';
 import { textStart } from '../../core/utilities/textStart.ts';
 import { texture } from '../../net/resources/Atlases.ts';
 import type { ToastChat } from '../../ui/chat/ToastChat.ts';
+import { isEnter } from '../../ui/input/isEnter.ts';
 import { stage } from '../../ui/stage.ts';
 import { BuiltCompo } from '../../ui/widgets/BuiltCompo.ts';
 import { ChatContent } from './ChatContent.ts';
@@ -246,7 +247,7 @@ export class ChatBox extends BuiltCompo {
     // The game's panel receives this key too, and must not open or close because of it.
     event.id = 1;
     this.mainMovie.txtPlaceHolder.visible = false;
-    if (event.key !== 'Enter' || event.isComposing) return;
+    if (!isEnter(event)) return;
     this._isEnterDown = true;
     if (!this.mainMovie.txtInput.text) chatPanel()?.onClickButtonCompoChat();
   }
@@ -264,7 +265,7 @@ export class ChatBox extends BuiltCompo {
   /** Enter opens the chat from anywhere in the game, but not from other text fields. */
   private readonly _onPageKey = (event: ChatKey): void => {
     const isTyping = event.target instanceof HTMLInputElement || event.target instanceof HTMLTextAreaElement;
-    if (event.key !== 'Enter' || event.isComposing || (isTyping && event.id === undefined)) return;
+    if (!isEnter(event) || (isTyping && event.id === undefined)) return;
     if (AppInfo.preLoader.screenController.isMiniGame()) chatPanel()?.onOpenCompoChat(event);
   };
 

@@ -4,6 +4,7 @@ import { plainDigits } from '../../core/utilities/plainDigits.ts';
 import { textStart } from '../../core/utilities/textStart.ts';
 import { toTextStyle } from '../extensions/text.ts';
 import type { TextStyleRecord } from '../extensions/text.ts';
+import { isEnter } from '../input/isEnter.ts';
 import { TextEditor } from '../input/TextEditor.ts';
 import type { EditorOwner } from '../input/TextEditor.ts';
 import { TextView } from '../input/TextView.ts';
@@ -133,7 +134,7 @@ export class TextInput extends Control implements EditorOwner {
     this.keyDown?.(event);
     if (event.defaultPrevented) return;
     if (event.key === 'Escape') this.blur();
-    if (event.key !== 'Enter' || event.isComposing) return;
+    if (!isEnter(event)) return;
     event.preventDefault();
     this.onSubmit?.(this.text);
   }
