@@ -17,7 +17,7 @@ journeyTest('the wheel sells a turn and pays a gift code, and the lobby shows th
   await app.waitFor('popupNotifyWin > GIFT', 60_000);
   const code = await app.page.locator('#wonGiftCode').innerText();
   expect(siteOf(journey.portal).giftCodeValue(journey.portal.players.all()[0]!.id, code)).toBe(30_000);
-  await app.page.locator('.brisa__close:visible').first().click();
+  await app.tap(app.page.locator('.brisa__close:visible').first());
   await app.page.locator('#wonGiftCode').waitFor({ state: 'hidden' });
   await app.tapAt(200, 360);
   await app.waitUntilGone('popupNotifyWin');

@@ -8,7 +8,7 @@ journeyTest(
     await app.signInAsGuest();
     await app.waitFor('mail > 1');
     await app.tap('lobbyHeader > mail');
-    await app.page.locator('.card.unread').click();
+    await app.tap(app.page.locator('.card.unread'));
     await app.page.getByText('Good luck!').waitFor();
     await app.waitUntilGone('mail > 1');
 

@@ -17,7 +17,7 @@ journeyTest(
     const buy = app.page.getByRole('button', { name: 'Buy', exact: true });
     await buy.waitFor();
     await app.page.context().clearCookies({ name: /XFORM/ });
-    await buy.click();
+    await app.tap(buy);
     await expect.poll(() => journey.portal.wallet.balance(1001)).toBe(1_000_000);
     await expect.poll(() => app.page.evaluate(() => localStorage.getItem('phone-purchases'))).toBe('[]');
 
@@ -28,7 +28,7 @@ journeyTest(
 
     // A purchase inside the room reaches the player's plate.
     await app.page.evaluate("ClientHtmlGameHelper.iapHelper.order('coins_1m')");
-    await buy.click();
+    await app.tap(buy);
     await app.waitFor('2.000.000');
   },
 );
