@@ -1,8 +1,6 @@
 import { gsap } from 'gsap';
 import { Container } from 'pixi.js';
 import { beforeEach, expect, it, vi } from 'vitest';
-import { AppInfo } from '../core/AppInfo.ts';
-import type { PreLoaderPort } from '../core/ports/shell.ts';
 import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
 import { PopUpController } from './PopUpController.ts';
 import type { AwardRecord } from './rewards/AwardRecord.ts';
@@ -67,25 +65,6 @@ it('a tap outside closes every popup but the remaining rewards, which need their
   controller.onOverlayClick();
   expect(shown()).toEqual(['overlay', 'popupObtained']);
   controller.showPopupObtained({ Award: [] });
-  controller.onOverlayClick();
-  expect(shown()).toEqual([]);
-});
-
-it('nothing but its button closes the notice of a lost game, as only that leads to a new connection', () => {
-  const networkController = { isPlaying: true };
-  const screenController = { isLobby: () => false, isLogin: () => false };
-  AppInfo.preLoader = { screenController, networkController } as unknown as PreLoaderPort;
-  controller.showPopupNotifyWithBtnRefresh('Lost');
-  const tellNothing = (): void => {};
-  const tellGift = (): void => controller.showPopupNotify('Your gift has come');
-  const offerCoins = (): void => controller.showPopupNotifyNapGold('You have too few coins for the tournament');
-  for (const tell of [tellNothing, tellGift, offerCoins]) {
-    tell();
-    controller.onOverlayClick();
-    expect(shown()).toEqual(['overlay', 'popupNotify']);
-  }
-  networkController.isPlaying = false;
-  controller.showPopupNotify('Welcome');
   controller.onOverlayClick();
   expect(shown()).toEqual([]);
 });

@@ -1,5 +1,4 @@
 import { Container, NineSliceSprite, Text } from 'pixi.js';
-import { AppInfo } from '../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { isSkin } from '../../core/skin.ts';
 import { Timer } from '../../core/Timer.ts';
@@ -101,14 +100,6 @@ export class PopupNotifyBase extends PopupBase {
       button.visible = false;
       this._buttons.set(name, button);
     }
-  }
-
-  /** Where the player can only wait for the connection or load the page anew. */
-  get staysOpen(): boolean {
-    if (this.btnClose?.visible) return false;
-    const { screenController, networkController } = AppInfo.preLoader;
-    if (screenController.isLogin()) return networkController.isOffLine || networkController.isSigningInAgain;
-    return !!this._buttons.get('btnRefresh')?.visible && !screenController.isLobby();
   }
 
   showNotify(text: string, onClose: PopupHandler = this._close, autoCloseMs = 0): void {
@@ -213,10 +204,6 @@ export class PopupNotifyBase extends PopupBase {
   }
 
   private _present(text: string, { buttons = [], onClose, hasCloseControl = true, autoCloseMs = 0 }: Notice): void {
-    const isRefreshOpen = this.visible && this._buttons.get('btnRefresh')?.visible;
-    // A game that has lost its server goes on only with that button, whatever else is told or asked.
-    if (hasCloseControl && isRefreshOpen && AppInfo.preLoader.networkController.isPlaying)
-      return this.showPopupNotifyWithBtnRefresh(text);
     this._timeDelayToClose.Stop();
     if (this._textContent) this._textContent.text = StringUtils.replaceTagBR(text);
     if (this.btnClose) {
