@@ -18,7 +18,7 @@ import { gunRecord } from './gunRecord.ts';
 import type { GunRecord } from './gunRecord.ts';
 import type { Shot } from './Shot.ts';
 import type { LightningBullet } from './shots/LightningBullet.ts';
-import { noShot, ownShots, specialShots } from './shots/specialShots.ts';
+import { gunSkillFire, noShot, ownShots } from './shots/specialShots.ts';
 import { showInDebugMode } from './showInDebugMode.ts';
 import { tournamentShadow } from './tournamentShadow.ts';
 
@@ -180,8 +180,13 @@ export class CompoGun extends BuiltCompo {
   /** The shot is flying when this returns. Another player's gun fires its special shot when given a target. */
   fireAtAngle(angle: number, lockFishID = 0, target?: PointData): Shot | undefined {
     this.playFire(angle);
-    const make = ownShots[this.type] ?? (this._spendSpecialShot(target) ? specialShots[this.type] : undefined);
-    if (!make) return this.fireBullet(angle, lockFishID);
+    let make = ownShots[this.type];
+    if (!make) {
+      if (!this._isLoaded(target)) return this.fireBullet(angle, lockFishID);
+      make = gunSkillFire;
+      this._isRunning = true;
+      this.isAvailable = 0;
+    }
     this._isSpent = this.isSkillGun && this.type !== SKILL_TYPE.LIGHTNING;
     return make(this, { angle, lockFishID, target: target ?? this.seat.position });
   }
@@ -277,13 +282,10 @@ export class CompoGun extends BuiltCompo {
     if (!state.medusaCC) classicBase.tweenSpinnerByAngle(this.movie.rotation);
   }
 
-  private _spendSpecialShot(target?: PointData): boolean {
+  /** With a special shot. */
+  private _isLoaded(target?: PointData): boolean {
     if (!isBossGun(this.type)) return false;
-    if (!this.seat.isMe) return Boolean(target?.x && target.y);
-    if (this.isAvailable !== 1 || this._isRunning) return false;
-    this._isRunning = true;
-    this.isAvailable = 0;
-    return true;
+    return this.seat.isMe ? this.isAvailable === 1 && !this._isRunning : Boolean(target?.x && target.y);
   }
 
   private _play(frames: Texture[], loop: boolean, speed: number): void {

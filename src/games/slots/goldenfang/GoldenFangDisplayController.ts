@@ -40,6 +40,18 @@ export class GoldenFangDisplayController extends LineBDisplayBase {
     else reels.playEffectFireToLanterns(this.hold());
   }
 
+  // The free spins' count is dim while the reels turn.
+
+  override playTurning(): void {
+    super.playTurning();
+    if (this.board.isFreeSpin) this.parts.compoButton.disableItemFreeSpin();
+  }
+
+  protected override onReelsStopped(): void {
+    super.onReelsStopped();
+    if (this.board.isFreeSpin) this.parts.compoButton.enableItemFreeSpin();
+  }
+
   // The start of free spins
 
   protected override startFreeSpin(): void {

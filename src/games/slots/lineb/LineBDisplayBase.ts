@@ -44,17 +44,7 @@ export abstract class LineBDisplayBase<Parts extends LineBComponentsBase = LineB
     lineB().popupController.showTooFewCoins();
   }
 
-  // Spins
-
-  override playTurning(): void {
-    super.playTurning();
-    if (this.board.isFreeSpin) this.parts.compoButton.disableItemFreeSpin();
-  }
-
-  protected override onReelsStopped(): void {
-    super.onReelsStopped();
-    if (this.board.isFreeSpin) this.parts.compoButton.enableItemFreeSpin();
-  }
+  // The background
 
   override updateBackgroundStartFreeSpin(): void {
     lineB().updateBackground(texture('AtlasBackGround', 'GoldenFangBackgroundFreeSpin'));

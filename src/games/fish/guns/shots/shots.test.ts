@@ -134,12 +134,16 @@ test.each([102, 104, 105, 106])(
   },
 );
 
-test.each([101, 103])('the marked bullet of gun %i names its fish, also while no nets are shown', (gun) => {
+test.each([
+  [101, 101],
+  [103, 103],
+  [108, 101],
+])('the marked bullet of gun %i names its fish as kind %i, also while no nets are shown', (gun, kind) => {
   Object.assign(PreLoaderConfig.GameSettingConfig!.listSetting, { enableBubbleBullet: { defaultValue: false } });
   add(1, 310, 300, 31);
   fireBossGun(gun);
   live(5);
-  expect(reports).toEqual([{ kind: gun, seat: 0, power: 10, fish: [1] }]);
+  expect(reports).toEqual([{ kind, seat: 0, power: 10, fish: [1] }]);
 });
 
 test('the lightning gun only flashes into empty water', () => {

@@ -103,13 +103,15 @@ const bossShot =
     launch(gun, new Class(gun.seat, gun.type), aim, { kind: gun.type });
 
 /** Flies like any other bullet; what counts is whom it hits. */
-const markedBullet: Maker = (gun, { angle, lockFishID }) => {
-  const bullet = gun.fireBullet(angle, lockFishID);
-  bullet.skill = true;
-  bullet.skillSkind = gun.type;
-  gun.rest(3);
-  return bullet;
-};
+const markedBullet =
+  (kind: number): Maker =>
+  (gun, { angle, lockFishID }) => {
+    const bullet = gun.fireBullet(angle, lockFishID);
+    bullet.skill = true;
+    bullet.skillSkind = kind;
+    gun.rest(3);
+    return bullet;
+  };
 
 const gunCentaurFire = bossShot(CentaurShell);
 const gunMerMaidFire = bossShot(MermaidWave);
@@ -150,10 +152,13 @@ export const ownShots: Record<number, Maker | undefined> = {
 };
 
 /** What boss guns fire when the server has loaded them. */
-export const specialShots: Record<number, Maker | undefined> = {
-  [BOSS.MEDUSA]: markedBullet,
+const specialShots: Record<number, Maker | undefined> = {
   [BOSS.CENTAUR]: gunCentaurFire,
-  [BOSS.POSEIDON]: markedBullet,
+  [BOSS.POSEIDON]: markedBullet(BOSS.POSEIDON),
   [BOSS.MERMAID]: gunMerMaidFire,
   [BOSS.CERBERUS]: gunCerberusFire,
 };
+const gunMedusaFire = markedBullet(BOSS.MEDUSA);
+
+/** A gun that this app doesn't know fires as the Medusa's. */
+export const gunSkillFire: Maker = (gun, aim) => (specialShots[gun.type] ?? gunMedusaFire)(gun, aim);
