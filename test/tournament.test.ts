@@ -1,5 +1,6 @@
 import type { Text } from 'pixi.js';
 import { describe, expect, test, vi } from 'vitest';
+import { findTable } from '../sandbox/games/fish/fishTables.ts';
 import { AppInfo } from '../src/core/AppInfo.ts';
 import { FishEntry } from '../src/lobby/fish/FishEntry.ts';
 import { GameId } from '../src/net/protocol/gameIds.ts';
@@ -12,6 +13,13 @@ async function invited(join: number): Promise<LobbyBench> {
   bench.control({ do: 'holdTournament', join });
   await bench.pass(2);
   return bench;
+}
+
+/** The portal's cookie stays, as on a page that is loaded again. */
+async function startAnew(bench: LobbyBench): Promise<void> {
+  AppInfo.logout();
+  bench.app.popUpController.hideAllPopup();
+  await bench.pass(1);
 }
 
 describe('a tournament', () => {
@@ -33,25 +41,39 @@ describe('a tournament', () => {
     const { player } = bench;
     bench.tap('btnRoomThuong');
     await bench.pass(2);
-    // The portal's cookie stays, as on a page that is loaded again.
-    AppInfo.logout();
-    bench.app.popUpController.hideAllPopup();
-    await bench.pass(1);
+    await startAnew(bench);
     await bench.signIn();
     expect([bench.player, bench.sees('waitingClock')]).toEqual([player, true]);
     await bench.passUntil(() => bench.screens.isGame());
     expect(AppInfo.GameInfo.tournamentRoom).toBe(true);
   });
 
-  test('that has begun without a registered player is told to him when he is back', async () => {
+  test.each([
+    { of: 'begun', seconds: 25, sees: 'Starts in' },
+    { of: 'ended', seconds: 90, sees: 'tournament began' },
+  ])('that has $of without a registered player takes him along, or is told to him', async ({ seconds, sees }) => {
     const bench = await invited(20);
     bench.tap('btnRoomThuong');
     await bench.pass(2);
     bench.goOffline();
-    await bench.pass(25);
+    await bench.pass(seconds);
     bench.goOnline();
     await bench.pass(5);
-    expect(bench.texts).toContain('tournament began');
+    expect(bench.texts).toContain(sees);
+  });
+
+  test('takes a player back who has started the app anew in the middle, with his points', async () => {
+    const bench = await invited(10);
+    bench.tap('btnRoomThuong');
+    await bench.passUntil(() => bench.screens.isGame());
+    await bench.pass(20);
+    const { match, players } = findTable(bench.portal, 2001)!;
+    match!.earn(players[0]!, 700);
+    await startAnew(bench);
+    bench.tap('btnPlayNow');
+    await bench.passUntil(() => bench.screens.isGame());
+    await bench.pass(5);
+    expect(bench.texts).toContain('10.700');
   });
 
   test('can soon be joined again by a player whose registration was lost on a dead line', async () => {

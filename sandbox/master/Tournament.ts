@@ -65,10 +65,15 @@ export class Tournament {
     this._later(this.times.join, () => this.begin());
   }
 
-  /** Notifies everybody, or one player who signs in meanwhile. */
+  /** Notifies everybody, or one player who signs in meanwhile; once it has begun, only who has registered for it. */
   invite(userId?: number): void {
     const { _secondsLeft: seconds, _name: tournament } = this;
-    if (seconds <= 0) return;
+    if (seconds <= 0) {
+      if (userId === undefined || !this._registered.has(userId)) return;
+      this._accept(userId);
+      this._call(userId);
+      return;
+    }
     const [prize, vipPrize] = KINDS.map((kind) => tournamentPrizes[kind]!) as [number, number];
     const figures = { tournament, power: POWER, vipPower: POWER, prize, vipPrize, seconds };
     push(this._portal, userId, MasterReplies.tournamentOpen, figures);
@@ -88,11 +93,8 @@ export class Tournament {
 
   /** Calls those who have registered to their tables. */
   begin(): void {
-    for (const [userId, kind] of this._registered) {
-      const room = { ...fishServer(this._portal, kind), nameID: TOURNAMENT_NAMES + kind, tournament: true };
-      push(this._portal, userId, MasterReplies.tournamentServer, room);
-    }
-    this.cancel();
+    for (const userId of this._registered.keys()) this._call(userId);
+    this._later(this.times.ready + this.times.play, () => this.cancel());
   }
 
   cancel(): void {
@@ -111,7 +113,13 @@ export class Tournament {
   }
 
   private _accept(userId: number): void {
-    push(this._portal, userId, MasterReplies.tournamentAccepted, { seconds: this._secondsLeft });
+    push(this._portal, userId, MasterReplies.tournamentAccepted, { seconds: Math.max(0, this._secondsLeft) });
+  }
+
+  private _call(userId: number): void {
+    const kind = this._registered.get(userId)!;
+    const room = { ...fishServer(this._portal, kind), nameID: TOURNAMENT_NAMES + kind, tournament: true };
+    push(this._portal, userId, MasterReplies.tournamentServer, room);
   }
 
   private _join(kind: number): void {

@@ -60,7 +60,7 @@ export class FishTable {
 
   /** A free seat, the bottom left one first; a simulated player makes room when there is none. */
   freeSeat(): number | undefined {
-    if (this.isTournament && this.match?.isPlaying) return undefined;
+    if (this.isTournament && this.match?.isOver) return undefined;
     const isFree = (among: readonly Seated[]) => (place: number) => among.every(({ seat }) => seat !== place);
     return SEATS.find(isFree(this.seated)) ?? SEATS.find(isFree(this.players));
   }
@@ -72,7 +72,7 @@ export class FishTable {
 
   enter(player: FishPlayer): void {
     const { id, name, coins, level, seat } = player;
-    if (!this.players.length) this._open();
+    if (!this._scene) this._open();
     this._clearSeat(seat);
     player.tell(RoomReplies.login, {
       userId: id,
@@ -104,7 +104,12 @@ export class FishTable {
     this.players.splice(index, 1);
     for (const settle of player.farewells) settle();
     this.tellAll(RoomReplies.userLeft, { userID: player.id });
-    if (!this.players.length) this._close();
+    this.closeIfEmpty();
+  }
+
+  /** A tournament goes on, so that somebody whose connection is lost can come back to it. */
+  closeIfEmpty(): void {
+    if (!this.players.length && !(this.isTournament && this.match)) this._close();
   }
 
   /** Starts another scene, now or when somebody comes. */

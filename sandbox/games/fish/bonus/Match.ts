@@ -25,6 +25,7 @@ export class Match {
   private readonly _scores = new Map<Seated, number>();
   private readonly _timers: NodeJS.Timeout[] = [];
   private readonly _startsAt: number;
+  private readonly _endsAt: number;
 
   constructor(
     private readonly _table: FishTable,
@@ -35,6 +36,7 @@ export class Match {
   ) {
     const { ready, play, shown } = _times;
     this._startsAt = Date.now() + ready * 1000;
+    this._endsAt = this._startsAt + (SLIDE + play) * 1000;
     for (const player of _table.players) {
       collectBonusOf(_table, player).settle();
       this.admit(player);
@@ -50,16 +52,16 @@ export class Match {
     });
   }
 
-  /** In a tournament also somebody who comes before it begins. */
+  /** In a tournament also somebody who comes late, or comes back. */
   admit(player: FishPlayer): void {
-    if (this.isPlaying) return;
-    for (const one of this._table.seated) this._scores.set(one, START_SCORE);
+    for (const one of this._table.seated) if (!this.has(one)) this._scores.set(one, this._lastScore(one.id));
+    const timeReady = Math.max(1000, this._startsAt - Date.now());
     player.tell(SideGameReplies.startMatch, {
       awardType: 3,
       award: this._award,
-      startScore: START_SCORE,
-      timeReady: Math.max(1000, this._startsAt - Date.now()),
-      timePlay: this._times.play * 1000,
+      startScore: this.scoreOf(player),
+      timeReady,
+      timePlay: Math.max(1000, this._endsAt - SLIDE * 1000 - Date.now() - timeReady),
       players: this._table.seated.map(({ id, name }) => ({ userId: id, name })),
     });
   }
@@ -84,6 +86,10 @@ export class Match {
     this._scores.set(player, this.scoreOf(player) + points);
   }
 
+  get isOver(): boolean {
+    return Date.now() > this._endsAt;
+  }
+
   stop(): void {
     for (const timer of this._timers) clearTimeout(timer);
     this._table.match = undefined;
@@ -93,6 +99,11 @@ export class Match {
   private _play(isPlaying: boolean): void {
     this.isPlaying = isPlaying;
     for (const player of this._table.players) if (this.has(player)) player.stakes.clear();
+  }
+
+  /** Before the player's connection was lost. */
+  private _lastScore(id: number): number {
+    return [...this._scores].find(([player]) => player.id === id)?.[1] ?? START_SCORE;
   }
 
   /** A tournament keeps its sea. */

@@ -22,6 +22,7 @@ const tournament =
     const { times } = Tournament.of(table.portal);
     const end = (winners: Seated[]): void => {
       for (const player of table.players.slice()) table.dismiss(player);
+      table.closeIfEmpty();
       setTimeout(() => praise(table, winners, prize), NEWS).unref();
     };
     const timer = setTimeout(() => (table.match = new Match(table, times, prize, end)), ARRIVAL * 1000).unref();
