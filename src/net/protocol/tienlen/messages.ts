@@ -74,6 +74,7 @@ const invitation = {
   userCoin: u64,
   kindRoom: u8,
   roomCoin: u64,
+  /** The table. */
   roomId: i32,
   position: u8,
   /** The table's turn time in seconds. */
