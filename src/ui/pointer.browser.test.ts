@@ -215,6 +215,15 @@ test('a text field takes real keys, composed letters and pasted text, and a pres
   expect([other.focused, document.activeElement === page]).toEqual([false, false]);
 });
 
+test('a tap copies a text that can only be read', async () => {
+  const digest = 'd41d8cd98f00b204';
+  const field = root.addChild(Object.assign(new TextInput(), { isUpdateText: false, width: 300, text: digest }));
+  draw();
+  const copied = new Promise((resolve) => document.addEventListener('copy', () => resolve(String(getSelection()))));
+  await userEvent.click(renderer.canvas, { position: { x: 100, y: 10 } });
+  expect([await copied, field.text]).toEqual([digest, digest]);
+});
+
 // The two lie apart, as a quick second tap at the first one's place wouldn't count.
 test.each([
   ['the word there', Intl.Segmenter, 10, 'Sokha'],

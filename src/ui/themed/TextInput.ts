@@ -5,6 +5,7 @@ import { textStart } from '../../core/utilities/textStart.ts';
 import { toTextStyle } from '../extensions/text.ts';
 import type { TextStyleRecord } from '../extensions/text.ts';
 import { isEnter } from '../input/isEnter.ts';
+import { PageInput } from '../input/PageInput.ts';
 import { TextEditor } from '../input/TextEditor.ts';
 import type { EditorOwner } from '../input/TextEditor.ts';
 import { TextView } from '../input/TextView.ts';
@@ -26,7 +27,7 @@ export class TextInput extends Control implements EditorOwner {
   formatText?: (text: string) => string;
   isToUpperCase = false;
   onlyNumber = false;
-  /** Without it the field only shows its text, which can still be selected and copied. */
+  /** Without it the field only shows its text, which can still be selected, and is copied by a tap. */
   isUpdateText = true;
 
   /** Called when the player has changed the text, and when Enter is pressed. */
@@ -55,6 +56,7 @@ export class TextInput extends Control implements EditorOwner {
     this.interactive = true;
     this.cursor = 'text';
     this.on('pointerdown', () => this.focus());
+    this.pointerTap(() => this.readOnly && this._copy());
   }
 
   get text(): string {
@@ -159,6 +161,12 @@ export class TextInput extends Control implements EditorOwner {
   override destroy(options?: DestroyOptions): void {
     this._editor.stop();
     super.destroy(options);
+  }
+
+  /** A phone has no key for it. A part may have been selected before. */
+  private _copy(): void {
+    if (this._editor.start === this._editor.end) this.selectAll();
+    PageInput.copy();
   }
 
   private _showHint(): void {
