@@ -12,6 +12,7 @@ import { brisaApp } from './brisaApp.ts';
 import { PopupBrisaConfirm } from './Confirm.ts';
 import { closeAllDialogs } from './Modal.ts';
 import { RegisterSuccess } from './pageDialogs.ts';
+import { showpass } from './smallHelpers.ts';
 
 const renderer = pageRenderer();
 let dialogs: Dialogs;
@@ -194,7 +195,7 @@ test('the mouse wheel over a dialog does not reach the game behind it', () => {
   expect(onWheel).not.toHaveBeenCalled();
 });
 
-test('digits of Khmer and Thai keyboards become those that the portal reads, but not in a password', () => {
+test('digits of Khmer and Thai keyboards become those that the portal reads, and marks without a width go, but not in a password', () => {
   dialogs.Popup.Show(
     'Card',
     html`<input class="allownumericwithdecimal" /> <input type="email" /> <input type="password" />`,
@@ -208,9 +209,17 @@ test('digits of Khmer and Thai keyboards become those that the portal reads, but
     }
   };
   type(pin!, '១២x๙0');
-  type(email!, 'a១๙');
+  type(email!, '\u202Aa១๙\u200B');
   type(password!, '១a');
-  expect([pin!.value, email!.value, password!.value]).toEqual(['1290', 'a19', '១a']);
+  password!.id = 'secret';
+  showpass('secret', document.createElement('span'));
+  type(password!, '២');
+  expect([pin!.value, email!.value, password!.value]).toEqual(['1290', 'a19', '១a២']);
+  // The last word is still composed when Enter sends the form.
+  pin!.value = '៥';
+  const enter = new KeyboardEvent('keydown', { key: 'Enter', bubbles: true });
+  for (const event of [new InputEvent('input', { bubbles: true, isComposing: true }), enter]) pin!.dispatchEvent(event);
+  expect(pin!.value).toBe('5');
   dialogs.Popup.Hide();
 });
 

@@ -98,17 +98,25 @@ function keepNumeric(event: KeyboardEvent): void {
   if (isField && key.length === 1 && !ctrlKey && !metaKey && !/[\d.]/.test(plainDigits(key))) event.preventDefault();
 }
 
-/** A password stays as it was typed elsewhere, and a word that the keyboard still composes until it is done. */
-function writePlainDigits(event: Event): void {
+/** Marks without a width come with names from the contacts, and from the space key of Khmer keyboards. */
+const toPlain = (text: string): string => plainDigits(text).replace(/[\u200B\u200E\u200F\u202A-\u202E\uFEFF]/g, '');
+
+/**
+ * A password stays as it was typed elsewhere, also while it is shown, and a word that the keyboard still composes until it
+ * is done or Enter sends the form.
+ */
+function writePlain(event: Event): void {
   const { target } = event;
-  if (!(target instanceof HTMLInputElement) || target.type === 'password') return;
+  if (!(target instanceof HTMLInputElement) || target.matches('[type="password"], [data-password]')) return;
   if (event instanceof InputEvent && event.isComposing) return;
-  const { value, selectionStart, selectionEnd } = target;
-  const plain = plainDigits(value);
+  const { value, selectionStart } = target;
+  const plain = toPlain(value);
   if (plain === value) return;
   target.value = plain;
   // A field for an email address has no selection, and refuses one.
-  if (selectionStart !== null) target.setSelectionRange(selectionStart, selectionEnd);
+  if (selectionStart === null) return;
+  const caret = toPlain(value.slice(0, selectionStart)).length;
+  target.setSelectionRange(caret, caret);
 }
 
 /** One set of listeners for all pages that will ever be shown. */
@@ -116,7 +124,8 @@ export function wirePageControls(): void {
   document.addEventListener('click', onClick);
   document.addEventListener('error', loadCaptchaAgain, true);
   document.addEventListener('keydown', keepNumeric);
-  for (const type of ['input', 'compositionend']) document.addEventListener(type, writePlainDigits, true);
+  for (const type of ['input', 'compositionend']) document.addEventListener(type, writePlain, true);
+  document.addEventListener('keydown', (event) => event.key === 'Enter' && writePlain(event), true);
   document.addEventListener('keyup', ({ key, target }) => {
     if (key === 'Enter' && (target as Element).matches(`${named('myformleftlogin')} input`)) formLoginPartial();
   });

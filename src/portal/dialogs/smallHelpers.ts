@@ -211,6 +211,9 @@ export function reloadCaptcha(): void {}
 export function showpass(inputId: string, toggle: HTMLElement): void {
   const input = document.getElementById(inputId);
   const reveal = toggle.classList.contains('blink');
-  if (input instanceof HTMLInputElement) input.type = reveal ? 'text' : 'password';
+  if (input instanceof HTMLInputElement) {
+    input.type = reveal ? 'text' : 'password';
+    input.dataset['password'] = '';
+  }
   toggle.classList.replace(reveal ? 'blink' : 'unblink', reveal ? 'unblink' : 'blink');
 }
