@@ -243,15 +243,19 @@ test('a portal that has no lists of banners and of items greets nobody with a no
   expect(shownTexts(AppInfo.preLoader.layerPopup)).toEqual([]);
 });
 
+function showGiftCode({ network }: LobbyBench): void {
+  network.change = (method, reply) => {
+    if (method === 'GetConfigServer') Object.assign((reply as { Data: object }).Data, { IsShowGiftCode: true });
+    return reply;
+  };
+}
+
 test('the buttons of a full menu, a full footer and a gift code lie beside each other', async () => {
   const menu = ['setting', 'language', 'mail', 'event', 'android'].map((name) => ({ name, texture: 'HDEvent' }));
   const below = ['deposit', 'giftcode', 'history', 'guide', 'luckyspin'];
   const footer = below.map((name) => ({ name, textures: 'FTGuide', text: 'key_guide', visible: true }));
   const bench = await LobbyBench.start({ HeaderOmbrel: menu, FooterOmbrel: footer });
-  bench.network.change = (method, reply) => {
-    if (method === 'GetConfigServer') Object.assign((reply as { Data: object }).Data, { IsShowGiftCode: true });
-    return reply;
-  };
+  showGiftCode(bench);
   await bench.signIn();
   await bench.pass(3);
   const buttons = [...menu.map(({ name }) => name), ...below, 'btnGiftCode', 'miniGameButton'];
@@ -576,13 +580,16 @@ test('the banners come after a network that was lost on the way into the lobby',
 
 test('what the lobby and a slot show unasked comes although the first answers were lost', async () => {
   const bench = await LobbyBench.start();
-  const seen = (): boolean[] => ['bannerCarousel', 'btnDailyBonus', 'btnExchange'].map((name) => bench.sees(name));
-  for (const method of ['LoadFullInfoUser', 'ItemUserGetInfo', 'GetConfigGameServer']) bench.network.broken.add(method);
+  showGiftCode(bench);
+  const buttons = ['bannerCarousel', 'btnDailyBonus', 'btnExchange', 'btnGiftCode'];
+  const seen = (): boolean[] => buttons.map((name) => bench.sees(name));
+  for (const method of ['LoadFullInfoUser', 'ItemUserGetInfo', 'GetConfigGameServer', 'GetConfigServer'])
+    bench.network.broken.add(method);
   await bench.signIn();
-  expect(seen()).toEqual([false, false, false]);
+  expect(seen()).toEqual([false, false, false, false]);
   bench.network.broken.clear();
   await bench.pass(10);
-  expect(seen()).toEqual([true, true, true]);
+  expect(seen()).toEqual([true, true, true, true]);
   expect(bench.texts).toContain('User1001');
   expect(AppInfo.MyInfo.myListItem).toBeDefined();
 

@@ -86,10 +86,10 @@ export const HistoryMiniBoss = {
           }
           lastPage++;
           const prizes = readJson(some(prize), data, 'prizes');
-          if (prizes.length === 0) return;
+          if (grown && prizes.length === 0) grown.dataset['total'] = '0';
           appendMarkup(grown, html`${prizes.map(prizeItem)}`);
-          if (!isComplete()) setTimeout(arm, 1000);
         },
+        onEnd: () => setTimeout(() => grown === list() && !isComplete() && arm(), 1000),
       },
     );
   },

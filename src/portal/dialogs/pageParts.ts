@@ -53,11 +53,13 @@ function onScroll(): void {
     index_count: one('#index_count')?.getAttribute('value'),
     json: 'true',
   };
+  let isComplete = false;
   postForm<ListPage>(location.href, fields, {
     onReply: ({ html, index_count, count }) => {
       appendMarkup(one('table.errors tbody'), new Markup(shownText(html)));
       one('#index_count')?.setAttribute('value', String(index_count));
-      if (count !== 0) loadErrorRowsOnScroll();
+      isComplete = count === 0;
     },
+    onEnd: () => isComplete || loadErrorRowsOnScroll(),
   });
 }

@@ -509,3 +509,30 @@ test('the older list of prizes grows with each scroll to its end, but not while 
   scroll();
   expect(answers).toEqual([]);
 });
+
+test.each([
+  [
+    'prizes',
+    html`<div class="ContainerHistoryMiniBoss"><ul class="ContainerBlock" data-total="9"></ul></div>`,
+    () => dialogs.HistoryMiniBoss.Init(),
+  ],
+  [
+    'older prizes',
+    html`<table class="errors">
+      <tbody>
+        <tr>
+          <td>Pearl</td>
+        </tr>
+      </tbody>
+    </table>`,
+    () => dialogs.loadErrorRowsOnScroll(),
+  ],
+])('the list of %s asks again at the next scroll when an answer was lost', async (_name, list, begin) => {
+  dialogs.Popup.Show('Prizes', list);
+  begin();
+  const scroll = (): boolean => document.dispatchEvent(new Event('scroll'));
+  scroll();
+  expect(answers).toHaveLength(1);
+  answer(new TypeError('the network is gone'));
+  await vi.waitFor(() => scroll() && expect(answers).toHaveLength(1), 3000);
+});

@@ -18,8 +18,9 @@ declare module '../../core/PreLoaderConfig.ts' {
 type LinkOperations = typeof links;
 
 const SYSTEM_OPTIONS = 'location=no,usewkwebview=yes';
-/** What a link may lead to outside the app: a page, the network's own apps, the phone's store. */
-const schemes = ['http:', 'https:', 'fb:', 'fb-messenger:', 'market:'];
+const pages = ['http:', 'https:'];
+/** They would run inside the app, or read the phone's files. */
+const forbidden = ['javascript:', 'vbscript:', 'data:', 'blob:', 'file:', 'filesystem:', 'content:', 'intent:'];
 
 /** Links to the social network, and the app that shows them better than a browser. */
 const apps = [
@@ -37,15 +38,14 @@ const apps = [
   },
 ];
 
-/** Addresses come from servers and pages: one that runs a script would run inside the app. */
-function isSafe(link: string): boolean {
-  const safe = URL.canParse(link, document.baseURI) && schemes.includes(new URL(link, document.baseURI).protocol);
-  if (!safe) console.warn(`This link is not opened: ${link}`);
-  return safe;
+function schemeOf(link: string): string {
+  return URL.canParse(link, document.baseURI) ? new URL(link, document.baseURI).protocol : 'javascript:';
 }
 
+/** Addresses come from servers and pages. The phone has an app for each scheme that isn't a page's. */
 function openOutside(link: string): void {
-  if (isSafe(link)) platform.openWindow(link, '_system', SYSTEM_OPTIONS);
+  if (forbidden.includes(schemeOf(link))) console.warn(`This link is not opened: ${link}`);
+  else platform.openWindow(link, '_system', SYSTEM_OPTIONS);
 }
 
 export const links = {
@@ -53,9 +53,9 @@ export const links = {
   openLink(link: string, options?: string, onClose?: () => void, target = '_blank'): BrowserWindow | undefined {
     const { preLoader } = AppInfo;
     const address = onSite(link);
-    const opened = isSafe(address)
-      ? platform.openWindow(address, target, `${SYSTEM_OPTIONS},${options ?? ''}`)
-      : undefined;
+    const isPage = pages.includes(schemeOf(address));
+    if (!isPage) openOutside(address);
+    const opened = isPage ? platform.openWindow(address, target, `${SYSTEM_OPTIONS},${options ?? ''}`) : undefined;
     if (!opened) {
       onClose?.();
       return undefined;
