@@ -1,3 +1,4 @@
+import { showBusySign } from './busySign.ts';
 import type { Platform } from './Platform.ts';
 import { WebKeyStore } from './WebKeyStore.ts';
 import { WebMedia } from './WebMedia.ts';
@@ -52,9 +53,4 @@ export class BrowserPlatform implements Platform {
 
   hideStatusBar(): void {}
   keepAwake(): void {}
-}
-
-/** The page brings it, unlike that of a phone. */
-function showBusySign(isShown: boolean): void {
-  document.getElementById('busy')?.toggleAttribute('hidden', !isShown);
 }

@@ -36,10 +36,10 @@ interface FolderEntry extends Entry {
 }
 
 interface FileGlobals {
-  requestFileSystem?(type: number, size: number, ...rest: Parameters<Ask<{ root: FolderEntry }>>): void;
+  resolveLocalFileSystemURL?(address: string, ...rest: Parameters<Ask<FolderEntry>>): void;
+  /** An iPhone puts all its other folders that last into the player's backup. */
+  cordova?: { file?: { dataDirectory: string } };
 }
-
-const PERSISTENT = 1;
 
 function finished(writer: FileWriter, step: () => void): Promise<void> {
   return new Promise((resolve, reject) => {
@@ -120,7 +120,8 @@ export class CordovaFiles implements FileService {
   async root(): Promise<PhoneFolder> {
     this._root ??= await new Promise<FolderEntry>((resolve, reject) => {
       const page = window as unknown as FileGlobals;
-      if (page.requestFileSystem) page.requestFileSystem(PERSISTENT, 0, (system) => resolve(system.root), reject);
+      const folder = page.cordova?.file?.dataDirectory;
+      if (folder) page.resolveLocalFileSystemURL?.(folder, resolve, reject);
       else reject(new Error('The phone has no file service'));
     });
     return new CordovaFolder(this._root);

@@ -37,13 +37,10 @@ beforeEach(() => {
     cordova: service('cordova'),
     device: { platform: 'Android', uuid: 'a1' },
     StatusBar: service('StatusBar', { isVisible: true }),
-    appAvailability: service('appAvailability'),
     facebookConnectPlugin: service('facebook'),
     codePush: service('codePush'),
     plugins: {
       insomnia: service('insomnia'),
-      spinnerDialog: service('spinner'),
-      sim: service('sim'),
       OneSignal: service('push'),
     },
   });
@@ -59,8 +56,6 @@ test('what the app wants from the phone reaches the service that has it, and its
     'cordova.getAppVersion.getPackageName': 'com.example.game',
     'cordova.getAppVersion.getVersionNumber': '12.3',
     'globalization.getLocaleName': (done: Call) => done({ value: 'km-KH' }),
-    'appAvailability.check': (app: string, onYes: Call, onNo: Call) => (app === 'there' ? onYes() : onNo()),
-    'sim.getSimInfo': (done: Call) => done({ countryCode: 'kh' }),
     'facebook.getLoginStatus': (done: Call) => done({ status: 'unknown' }),
     'facebook.login': yes,
     'cordova.exec': (done: Call) => done('heard'),
@@ -81,7 +76,6 @@ test('what the app wants from the phone reaches the service that has it, and its
     version: await phone.app.versionNumber(),
     locale: await phone.app.localeName(),
     folder: phone.app.folder,
-    apps: [await phone.hasApp!('there'), await phone.hasApp!('elsewhere')],
     sim: await phone.simInfo!(),
     status: await phone.social!.loginStatus(),
     signIn: await phone.social!.login(['email']),
@@ -92,8 +86,6 @@ test('what the app wants from the phone reaches the service that has it, and its
   phone.push!.start('app-9', heard);
   phone.call('Service', 'action', [1, 'two'], heard);
   phone.alert('No coins', 'Sorry', heard);
-  phone.showSpinner();
-  phone.hideSpinner();
   phone.hideStatusBar();
   phone.keepAwake();
   phone.update!.restart();
@@ -101,10 +93,6 @@ test('what the app wants from the phone reaches the service that has it, and its
   expect({ answers, asked }).toMatchInlineSnapshot(`
     {
       "answers": {
-        "apps": [
-          true,
-          false,
-        ],
         "folder": "/www/",
         "isBrowser": false,
         "locale": "km-KH",
@@ -130,9 +118,7 @@ test('what the app wants from the phone reaches the service that has it, and its
         "signIn": {
           "status": "connected",
         },
-        "sim": {
-          "countryCode": "kh",
-        },
+        "sim": "heard",
         "status": {
           "status": "unknown",
         },
@@ -142,9 +128,7 @@ test('what the app wants from the phone reaches the service that has it, and its
         "cordova.getAppVersion.getPackageName()",
         "cordova.getAppVersion.getVersionNumber()",
         "globalization.getLocaleName(f, f)",
-        "appAvailability.check("there", f, f)",
-        "appAvailability.check("elsewhere", f, f)",
-        "sim.getSimInfo(f, f)",
+        "cordova.exec(f, f, "Sim", "getSimInfo", [])",
         "facebook.getLoginStatus(f, f)",
         "facebook.login(["email"], f, f)",
         "push.Notifications.getPermissionAsync()",
@@ -160,8 +144,6 @@ test('what the app wants from the phone reaches the service that has it, and its
         "push.Notifications.requestPermission(false)",
         "cordova.exec(f, f, "Service", "action", [1,"two"])",
         "notification.alert("No coins", f, "Sorry")",
-        "spinner.show()",
-        "spinner.hide()",
         "StatusBar.hide()",
         "insomnia.keepAwake(f, f)",
         "codePush.restartApplication(f, f)",
@@ -262,7 +244,10 @@ function folderEntry(name: string): object {
 
 test('a file of the phone is made, written anew, renamed, found again and removed', async () => {
   const root = folderEntry('root');
-  Object.assign(window, { requestFileSystem: (_: number, _size: number, done: Call) => done({ root }) });
+  Object.assign(window, {
+    cordova: { file: { dataDirectory: 'file:///data/' } },
+    resolveLocalFileSystemURL: (_: string, done: Call) => done(root),
+  });
   class Reader {
     result = '';
     onload = (): void => undefined;

@@ -3,6 +3,9 @@ import { CordovaPush } from './CordovaPush.ts';
 import { CordovaSocial } from './CordovaSocial.ts';
 import { CordovaStore } from './CordovaStore.ts';
 import { CordovaUpdate } from './CordovaUpdate.ts';
+import { followAppLinks, isForOtherApp } from './appLinks.ts';
+import type { InAppWindow } from './appLinks.ts';
+import { showBusySign } from './busySign.ts';
 import type { Platform } from './Platform.ts';
 import { WebKeyStore } from './WebKeyStore.ts';
 import { WebMedia } from './WebMedia.ts';
@@ -10,11 +13,6 @@ import type { AppService, BrowserWindow, DeviceRecord, NetworkService, PhoneCall
 
 type Answer<T> = (value: T) => void;
 type Refuse = (reason: unknown) => void;
-
-interface InAppWindow {
-  addEventListener(event: string, callback: (event: never) => void): void;
-  close(): void;
-}
 
 interface Cordova {
   exec(onSuccess: Answer<unknown>, onFailure: Refuse, service: string, action: string, parameters: unknown[]): void;
@@ -27,12 +25,7 @@ interface PhoneGlobals {
   cordova?: Cordova;
   device?: DeviceRecord;
   StatusBar?: { isVisible: boolean; hide(): void };
-  appAvailability?: { check(app: string, onYes: () => void, onNo: () => void): void };
-  plugins?: {
-    insomnia?: { keepAwake(onSuccess: () => void, onFailure: Refuse): void };
-    spinnerDialog?: { show(): void; hide(): void };
-    sim?: { getSimInfo(onSuccess: Answer<Record<string, unknown>>, onFailure: Refuse): void };
-  };
+  plugins?: { insomnia?: { keepAwake(onSuccess: () => void, onFailure: Refuse): void } };
 }
 
 interface PhoneNavigator {
@@ -113,22 +106,11 @@ export class CordovaPlatform implements Platform {
     return CordovaUpdate.find();
   }
 
-  get hasApp(): ((app: string) => Promise<boolean>) | undefined {
-    const { appAvailability } = phone();
-    if (!appAvailability) return undefined;
-    return (app) =>
-      new Promise((resolve) =>
-        appAvailability.check(
-          app,
-          () => resolve(true),
-          () => resolve(false),
-        ),
-      );
-  }
-
+  /** No iPhone tells this any more, and there a missing service would never answer. */
   get simInfo(): (() => Promise<Record<string, unknown>>) | undefined {
-    const sim = phone().plugins?.sim;
-    return sim && (() => new Promise((resolve, reject) => sim.getSimInfo(resolve, reject)));
+    if (this.device?.platform !== 'Android') return undefined;
+    return () =>
+      new Promise((resolve, reject) => this.call('Sim', 'getSimInfo', [], resolve as Answer<unknown>, reject));
   }
 
   /** A web view has no windows of its own: what the pages open goes to the in-app browser. */
@@ -144,8 +126,11 @@ export class CordovaPlatform implements Platform {
   }
 
   openWindow(address: string, target = '_blank', options = ''): BrowserWindow | undefined {
-    const opened = phone().cordova?.InAppBrowser?.open(address, target, options);
+    const isOutside = target === '_system' || isForOtherApp(address);
+    // An iPhone opens nothing for "_self".
+    const opened = phone().cordova?.InAppBrowser?.open(address, isOutside ? '_system' : '_blank', options);
     if (!opened) return undefined;
+    if (!isOutside) followAppLinks(opened, this.call);
     return {
       on: (event, callback) => opened.addEventListener(event, callback),
       close: () => opened.close(),
@@ -161,11 +146,11 @@ export class CordovaPlatform implements Platform {
   }
 
   showSpinner(): void {
-    phone().plugins?.spinnerDialog?.show();
+    showBusySign(true);
   }
 
   hideSpinner(): void {
-    phone().plugins?.spinnerDialog?.hide();
+    showBusySign(false);
   }
 
   hideStatusBar(): void {

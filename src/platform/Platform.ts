@@ -39,9 +39,7 @@ export interface Platform {
 
   /** `target` as the in-app browser knows it: "_blank", "_self" or "_system". Nothing when no window came. */
   openWindow(address: string, target?: string, options?: string): BrowserWindow | undefined;
-  /** Absent when the phone can't tell. `app` is a package name on Android, an address scheme elsewhere. */
-  readonly hasApp?: (app: string) => Promise<boolean>;
-  /** `mcc` is the mobile country code. */
+  /** Absent when the phone can't tell. `mcc` is the mobile country code. */
   readonly simInfo?: () => Promise<{ mcc?: string | number } & Record<string, unknown>>;
 
   /** The app returns to the foreground. */

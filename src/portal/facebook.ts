@@ -1,4 +1,3 @@
-import { ownText } from './ownTexts.ts';
 import { withDialogs } from './loadDialogs.ts';
 import { page } from './page.ts';
 
@@ -12,7 +11,7 @@ export const facebook = {
 
   /** A phone opens the messenger app, a desktop page its own live chat. */
   send(): void {
-    if (page.isMobilePage) window.open(`fb-messenger://user-thread/${facebook.fanpageid}`);
+    if (page.isMobilePage) window.open(`https://m.me/${facebook.fanpageid}`);
     else withDialogs((dialogs) => dialogs.toggleLiveChat());
   },
 
@@ -42,7 +41,5 @@ function openDialog(address: string): boolean {
   const { width, height } = facebook;
   const left = (screen.width - width) / 2;
   const opened = window.open(address, 'popup', `width=${width},height=${height},top=0,left=${left}`);
-  const isOpen = opened?.closed === false;
-  if (!isOpen) withDialogs((dialogs) => dialogs.notify(ownText('PopupBlocked')));
-  return isOpen;
+  return opened?.closed === false;
 }

@@ -4,6 +4,8 @@ export const PortalSettings = {
   afterEvents: '',
   /** The live-support chat. */
   supportChat: '',
+  /** The app's page in the App Store. */
+  appStore: '',
   community: { name: '', address: '' },
   /** Host that a guild's fan page must lie on. */
   fanPageHost: 'www.facebook.com',

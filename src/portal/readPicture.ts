@@ -26,7 +26,8 @@ async function repaint(file: File): Promise<string> {
 function readFile(file: File): Promise<string> {
   return new Promise((resolve) => {
     const reader = new FileReader();
-    reader.addEventListener('loadend', () => resolve(typeof reader.result === 'string' ? reader.result : ''));
+    // On a phone the file plugin's reader takes the place of the browser's. It has no other way to listen.
+    reader.onloadend = () => resolve(typeof reader.result === 'string' ? reader.result : '');
     reader.readAsDataURL(file);
   });
 }

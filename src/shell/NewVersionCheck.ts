@@ -5,11 +5,12 @@ import { languageText } from '../core/texts.ts';
 import { ErrorCode } from '../net/protocol/ErrorCode.ts';
 import { platform } from '../platform/Platform.ts';
 import { ClientWebHelper } from '../portal/ClientWebHelper.ts';
+import { PortalSettings } from '../portal/portalSettings.ts';
 
 /** Tells the player once when the phone's store has a newer app. */
 export class NewVersionCheck {
-  /** A browser has no store and always the newest app. */
-  private _isDone = platform.isBrowser;
+  /** A browser has no store and always the newest app. An iPhone finds no app in its store by the package's name. */
+  private _isDone = platform.isBrowser || !(AppInfo.isRunAndroid || PortalSettings.appStore);
 
   constructor(private readonly _popUpController: PopUpControllerPort) {}
 
@@ -32,7 +33,8 @@ export class NewVersionCheck {
     this._popUpController.showPopupNotifyWithBtnAgree(
       languageText('key_new_version_google_play'),
       () => {
-        AppInfo.openAppFromGooglePlay(PreLoaderConfig.PackageName ?? '');
+        if (AppInfo.isRunAndroid) AppInfo.openAppFromGooglePlay(PreLoaderConfig.PackageName ?? '');
+        else AppInfo.openAppAvailability(PortalSettings.appStore);
         this._isDone = true;
       },
       () => {

@@ -19,6 +19,7 @@ import { ClientWebHelper } from '../portal/ClientWebHelper.ts';
 import { facebook } from '../portal/facebook.ts';
 import { installPortal } from '../portal/installPortal.ts';
 import { page } from '../portal/page.ts';
+import { offerBlockedLinks } from '../portal/offerBlockedLinks.ts';
 import { PortalSettings } from '../portal/portalSettings.ts';
 import { asksForEvents } from '../start/pageExtras.ts';
 import type { PageSettings } from '../start/pageSettings.ts';
@@ -52,6 +53,7 @@ export async function bootstrapApp(settings: PageSettings): Promise<void> {
   Object.assign(PortalSettings, settings.site);
   Object.assign(facebook, settings.facebook);
   installPortal();
+  if (platform.isBrowser) offerBlockedLinks();
   if (asksForEvents(location.href)) ClientWebHelper.showPopupEvent();
   deviceLog.send = (line) => ClientWebHelper.LogInfoAppUser(line);
   usageReport.send = (left, entered) => ClientInstantHelper.BehaviorUser(behaviorOf(left), behaviorOf(entered));

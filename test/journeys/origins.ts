@@ -15,7 +15,7 @@ const isForContent = (path: string): boolean => path.startsWith('/content/') && 
 const isForApi = (path: string): boolean =>
   path.startsWith('/content/images/') || (!isForSite(path) && !isForContent(path));
 /** The simulated phone belongs to the page. */
-const isPhone = (path: string): boolean => /^\/(sandbox|cordova)/.test(path);
+const isPhone = (path: string): boolean => /^\/(sandbox|cordova|__cdvfile)/.test(path);
 /** The build must bring these: an operator's servers don't have them. */
 const isOwnFile = (path: string): boolean => /^\/(resources|Content\/scripts)\//.test(path);
 

@@ -6,10 +6,7 @@ journeyTest(
   async ({ journey }) => {
     await journey.control({ do: 'configure', app: { ListTabPopupPurchase: ['Phone store'] } });
     const app = await journey.start('/?platform=ios');
-    await app.tap('English');
-    await app.tap('OK');
-    await app.tap('btnPlayNow');
-    await app.waitFor('5.000.000');
+    await app.signInAsGuest();
     await journey.control({ do: 'balance', userId: 1001, amount: 0 });
 
     await app.tap('deposit');

@@ -197,10 +197,6 @@ const visits: Record<string, (visit: Recorder) => Promise<void>> = {
         bridge.facebook.showFanpage();
         bridge.facebook.showMessenger();
       },
-      'the app of the network': () => {
-        Object.assign(platform, { hasApp: (app: string) => Promise.resolve(app.startsWith('fb')) });
-        bridge.facebook.showMessenger();
-      },
       'the store': () => AppInfo.openAppFromGooglePlay('a.package'),
       busy: () => bridge.showSpinner(),
       free: () => bridge.hideSpinner(),

@@ -16,7 +16,7 @@ export class Downloads {
     page.on('response', (response) => {
       const path = new URL(response.url()).pathname;
       // A real phone has these itself.
-      if (/^\/(sandbox\/|cordova\.js)/.test(path)) return;
+      if (/^\/(sandbox\/|cordova\.js|__cdvfile)/.test(path)) return;
       const start = response.request().timing().startTime;
       this._all.push(sizeOf(response, path).then((bytes) => ({ path, bytes, start })));
     });

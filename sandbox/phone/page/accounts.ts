@@ -1,3 +1,5 @@
+import type { Service } from './Service.ts';
+
 interface Account {
   userId: unknown;
   nickName: unknown;
@@ -12,7 +14,7 @@ const place = 'phone-accounts';
 const load = (): Account[] => JSON.parse(localStorage.getItem(place) ?? '[]') as Account[];
 
 /** The saved accounts of the simulated phone. */
-export function accounts(action: string, parameters: unknown[]): unknown {
+export const accounts: Service = (action, parameters) => {
   const [userId, value] = parameters;
   const all = load();
   const account = all.find((known) => String(known.userId) === String(userId));
@@ -48,4 +50,4 @@ export function accounts(action: string, parameters: unknown[]): unknown {
     default:
       throw new Error(`Unknown action ${action}`);
   }
-}
+};

@@ -1,3 +1,5 @@
+import type { Service } from './Service.ts';
+
 /** What a phone draws over the app by itself: plain, and above everything. */
 
 const dim = 'position:fixed;inset:0;z-index:100000;display:flex;align-items:center;justify-content:center;';
@@ -38,9 +40,10 @@ export function showCard(title: string, message: string, buttons: Record<string,
   document.body.append(cover);
 }
 
-export function showAlert(message: string, onClose: () => void, title: string): void {
-  showCard(title, message, { OK: onClose });
-}
+export const notification: Service = (_action, values) => {
+  const [message = '', title = '', button = ''] = values.map(String);
+  return new Promise<void>((resolve) => showCard(title, message, { [button]: resolve }));
+};
 
 export function showToast(text: string): string {
   const toast = element(
@@ -51,23 +54,4 @@ export function showToast(text: string): string {
   document.body.append(toast);
   setTimeout(() => toast.remove(), 2000);
   return 'OK';
-}
-
-let spinner: HTMLElement | undefined;
-
-export function showSpinner(): void {
-  if (spinner) return;
-  spinner = element('div', `${dim}background:#0004;`);
-  const wheel = element(
-    'div',
-    'width:44px;height:44px;border:5px solid #fff4;border-top-color:#fff;border-radius:50%;',
-  );
-  wheel.animate([{ transform: 'rotate(0)' }, { transform: 'rotate(360deg)' }], { duration: 900, iterations: Infinity });
-  spinner.append(wheel);
-  document.body.append(spinner);
-}
-
-export function hideSpinner(): void {
-  spinner?.remove();
-  spinner = undefined;
 }

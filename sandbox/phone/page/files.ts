@@ -1,124 +1,89 @@
-/** The phone's files lie on the sandbox's disk, in a folder for each simulated phone. */
+import type { Service } from './Service.ts';
 
-type Fail = (reason: unknown) => void;
+/** The phone's files lie on the sandbox's disk, in a folder for each simulated phone, which a cookie names. */
 
-interface Options {
-  create?: boolean;
-}
+const SYSTEM = 'files';
+const PLACE = `/__cdvfile_${SYSTEM}__/`;
+const ROOT = 'file:///data/user/0/portal.simulated/files/';
 
-/** Error codes as the file plugin gives them. */
+/** An error code of the file plugin. */
 const NOT_FOUND = 1;
 
-const address = (path: string): string => `/sandbox/phone/files/${localStorage.getItem('phone-id')}${path}`;
-
-async function ask(method: string, path: string, body?: Blob, headers?: Record<string, string>): Promise<Response> {
-  const response = await fetch(address(path), { method, body, headers, cache: 'no-store' });
-  if (!response.ok || response.headers.has('X-Missing'))
-    throw Object.assign(new Error(`${method} ${path}: ${response.status}`), { code: NOT_FOUND });
+async function ask(method: string, address: string, body?: BodyInit, headers?: HeadersInit): Promise<Response> {
+  const response = await fetch(address, { method, body, headers, cache: 'no-store' });
+  if (!response.ok || response.headers.has('X-Missing')) throw NOT_FOUND;
   return response;
 }
 
-function settle<T>(work: Promise<T>, onSuccess?: (value: T) => void, onFailure?: Fail): void {
-  work.then(onSuccess, (reason: unknown) => onFailure?.(reason));
+function entry(address: string): object {
+  const path = decodeURIComponent(new URL(address).pathname).slice(PLACE.length);
+  const isDirectory = !path || path.endsWith('/');
+  const name = path.split('/').at(isDirectory ? -2 : -1) ?? '';
+  return {
+    isFile: !isDirectory,
+    isDirectory,
+    name,
+    fullPath: `/${path}`,
+    filesystemName: SYSTEM,
+    nativeURL: ROOT + path,
+  };
 }
 
-class Entry {
-  constructor(
-    readonly fullPath: string,
-    readonly isFile: boolean,
-  ) {}
-
-  get name(): string {
-    return this.fullPath.slice(this.fullPath.lastIndexOf('/') + 1);
-  }
-
-  get nativeURL(): string {
-    return `file:///data/app/files${this.fullPath}${this.isFile ? '' : '/'}`;
-  }
-
-  toURL(): string {
-    return `${location.origin}${address(this.fullPath)}${this.isFile ? '' : '/'}`;
-  }
-
-  remove(onSuccess?: () => void, onFailure?: Fail): void {
-    settle(
-      ask('DELETE', this.fullPath).then(() => undefined),
-      onSuccess,
-      onFailure,
-    );
-  }
+/** Finds or makes what lies in a folder. */
+async function open(folder: string, name: string, create: boolean | undefined): Promise<object> {
+  const address = folder + name;
+  await ask('HEAD', address, undefined, create ? { 'X-Create': 'yes' } : {});
+  return entry(address);
 }
 
-class FileEntry extends Entry {
-  constructor(path: string) {
-    super(path, true);
-  }
+/** What is to be written comes over the bridge as text. */
+const bytesOf = (content: string, isBinary: boolean): Uint8Array<ArrayBuffer> | string =>
+  isBinary ? Uint8Array.from(atob(content), (letter) => letter.charCodeAt(0)) : content;
 
-  file(onSuccess: (file: Blob) => void, onFailure?: Fail): void {
-    settle(
-      ask('GET', this.fullPath).then((response) => response.blob()),
-      onSuccess,
-      onFailure,
-    );
-  }
-
-  createWriter(onSuccess: (writer: object) => void): void {
-    const writer = {
-      onwriteend: null as (() => void) | null,
-      onerror: null as Fail | null,
-      // What is written replaces the whole file.
-      truncate: () => setTimeout(() => writer.onwriteend?.(), 0),
-      write: (content: Blob): void =>
-        settle(
-          ask('PUT', this.fullPath, content),
-          () => writer.onwriteend?.(),
-          (reason) => writer.onerror?.(reason),
-        ),
-    };
-    setTimeout(() => onSuccess(writer), 0);
-  }
-
-  moveTo(parent: FolderEntry, name: string, onSuccess?: (entry: FileEntry) => void, onFailure?: Fail): void {
-    const path = `${parent.path}/${name}`;
-    settle(
-      ask('POST', this.fullPath, undefined, { 'X-Move-To': encodeURIComponent(path) }).then(() => new FileEntry(path)),
-      onSuccess,
-      onFailure,
-    );
-  }
-}
-
-class FolderEntry extends Entry {
-  constructor(readonly path: string) {
-    super(path, false);
-  }
-
-  getFile(name: string, { create }: Options, onSuccess?: (entry: FileEntry) => void, onFailure?: Fail): void {
-    const path = `${this.path}/${name}`;
-    // A new file comes with what is written.
-    const found = create ? Promise.resolve() : ask('HEAD', path);
-    settle(
-      found.then(() => new FileEntry(path)),
-      onSuccess,
-      onFailure,
-    );
-  }
-
-  getDirectory(name: string, { create }: Options, onSuccess?: (entry: FolderEntry) => void, onFailure?: Fail): void {
-    const path = `${this.path}/${name}`;
-    const headers: Record<string, string> = create ? { 'X-Create': 'folder' } : {};
-    settle(
-      ask('HEAD', `${path}/`, undefined, headers).then(() => new FolderEntry(path)),
-      onSuccess,
-      onFailure,
-    );
-  }
-
-  removeRecursively(onSuccess?: () => void, onFailure?: Fail): void {
-    this.remove(onSuccess, onFailure);
-  }
-}
-
-export function requestFileSystem(_type: number, _size: number, onSuccess: (system: object) => void): void {
-  setTimeout(() => onSuccess({ name: 'persistent', root: new FolderEntry('') }), 0);
+export function files(phoneId: () => string): Service {
+  return async (action, values) => {
+    const [address = '', name = '', more] = values as [string?, string?, unknown?];
+    const options = more as { create?: boolean } | undefined;
+    switch (action) {
+      case 'requestAllPaths':
+        document.cookie = `phone=${phoneId()}; path=${PLACE}`;
+        return { dataDirectory: ROOT };
+      case 'requestAllFileSystems':
+        return [entry(location.origin + PLACE)];
+      case 'resolveLocalFileSystemURI':
+        return entry(location.origin + PLACE + address.slice(ROOT.length));
+      case 'getDirectory':
+        return open(address, `${encodeURIComponent(name)}/`, options?.create);
+      case 'getFile':
+        return open(address, encodeURIComponent(name), options?.create);
+      case 'getFileMetadata': {
+        const { headers } = await ask('HEAD', address);
+        return { ...entry(address), size: Number(headers.get('X-Size')), type: null, lastModifiedDate: 0 };
+      }
+      case 'truncate':
+        await ask('PUT', address, '');
+        return 0;
+      case 'write': {
+        const content = bytesOf(name, Boolean(values[3]));
+        await ask('PUT', address, content);
+        return content.length;
+      }
+      case 'readAsText': {
+        const [, , start, end] = values as [string, string, number, number];
+        const content = await (await ask('GET', address)).arrayBuffer();
+        return new TextDecoder().decode(content.slice(start, end));
+      }
+      case 'moveTo': {
+        const target = name + encodeURIComponent(String(more));
+        await ask('POST', address, undefined, { 'X-Move-To': new URL(target).pathname });
+        return entry(target);
+      }
+      case 'remove':
+      case 'removeRecursively':
+        await ask('DELETE', address);
+        return undefined;
+      default:
+        throw new Error(`The simulated phone can't ${action} files`);
+    }
+  };
 }

@@ -7,6 +7,8 @@ export const Browser = {
     );
   },
   get isMobile(): boolean {
-    return this.isIOS || /Android|Mobi/i.test(navigator.userAgent);
+    // Other tablets do so too, and so may any phone. A laptop with a touch screen has a mouse before it.
+    const isTouched = navigator.maxTouchPoints > 1 && matchMedia('(pointer: coarse)').matches;
+    return this.isIOS || isTouched || /Android|Mobi/i.test(navigator.userAgent);
   },
 };

@@ -22,21 +22,6 @@ const pages = ['http:', 'https:'];
 /** They would run inside the app, or read the phone's files. */
 const forbidden = ['javascript:', 'vbscript:', 'data:', 'blob:', 'file:', 'filesystem:', 'content:', 'intent:'];
 
-/** Links to the social network, and the app that shows them better than a browser. */
-const apps = [
-  {
-    page: /^https?:\/\/(?:www\.)?facebook\.com\/(.+)$/,
-    android: 'com.facebook.katana',
-    ios: 'fb://',
-    link: 'fb://page/',
-  },
-  {
-    page: /^https?:\/\/(?:www\.)?(?:m\.me|messenger\.com\/t)\/(.+)$/,
-    android: 'com.facebook.orca',
-    ios: 'fb-messenger://',
-    link: 'fb-messenger://user-thread/',
-  },
-];
 
 function schemeOf(link: string): string {
   return URL.canParse(link, document.baseURI) ? new URL(link, document.baseURI).protocol : 'javascript:';
@@ -60,12 +45,13 @@ export const links = {
       onClose?.();
       return undefined;
     }
-    // A browser's tab lies beside the app, and its closing can't be seen.
-    if (platform.isBrowser) {
+    // What lies beside the app is never seen to close.
+    if (platform.isBrowser || target === '_system') {
       onClose?.();
       return opened;
     }
-    preLoader.stopRender();
+    // The phone may take the link out of the app, and then tells nothing more.
+    opened.on('loadstart', () => preLoader.stopRender());
     opened.on('exit', () => {
       preLoader.startRender();
       onClose?.();
@@ -77,16 +63,8 @@ export const links = {
     links.openAppAvailability(`https://${messenger ? 'm.me' : 'www.facebook.com'}/${id}`);
   },
 
-  /** In the app that belongs to the link when the phone has it, else in its browser. */
-  openAppAvailability(link: string): void {
-    const app = apps.find(({ page }) => page.test(link));
-    if (!app || !platform.hasApp) {
-      openOutside(link);
-      return;
-    }
-    const inApp = app.link + app.page.exec(link)![1];
-    void platform.hasApp(AppInfo.isRunAndroid ? app.android : app.ios).then((has) => openOutside(has ? inApp : link));
-  },
+  /** The phone hands a link of the social network to the network's app when it has it, else to its browser. */
+  openAppAvailability: (link: string): void => openOutside(link),
 
   openAppFromGooglePlay(packageName: string): void {
     openOutside(`market://details?id=${packageName}`);

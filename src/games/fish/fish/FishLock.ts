@@ -4,7 +4,7 @@ import { textures } from '../../../net/resources/Atlases.ts';
 import { lockPlace } from '../../../rules/fish/fishTables.ts';
 import { GIFT_BOX } from '../../../rules/fish/fishTypes.ts';
 import { MovieClip } from '../../../ui/extensions/MovieClip.ts';
-import { canBeLocked } from '../room/LockChoice.ts';
+import { canBeLocked, isAimed } from '../room/LockChoice.ts';
 import type { EntityFish } from './EntityFish.ts';
 
 const SECONDS_A_TURN = 4;
@@ -62,7 +62,8 @@ export class FishLock {
     this._lift();
     fish.eventMode = 'static';
     fish.cursor = 'pointer';
-    fish.mouseclick = () => fish.room.displayController.lockChoice.onMousecClickToClock(fish, this._isPointedAt);
+    fish.mouseclick = (event) =>
+      fish.room.displayController.lockChoice.onMousecClickToClock(fish, isAimed(event, this._isPointedAt));
     fish.mouseover = () => (this._isPointedAt = true);
     fish.mouseout = () => (this._isPointedAt = false);
     if (!this.isOffered || !canBeLocked(fish)) return;

@@ -1,5 +1,5 @@
+import type { FederatedPointerEvent } from 'pixi.js';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
-import { stage } from '../../../ui/stage.ts';
 import type { EntityFish } from '../fish/EntityFish.ts';
 import type { BanCa } from './BanCa.ts';
 import { CompoTooltipLockFish } from './CompoTooltipLockFish.ts';
@@ -88,7 +88,7 @@ export class LockChoice {
 
   private _reportRobots(wasPointedAt: boolean): void {
     const { gameBoard, displayController } = this._room;
-    if (!wasPointedAt && !stage.isMobilePage) this.report('1');
+    if (!wasPointedAt) this.report('1');
     const { timeMouseClickBtnLockFish: since, mousePositionClickBtnLockFish: from } = gameBoard;
     if (!from) return;
     const { x, y } = displayController.firing.lastPoint;
@@ -96,6 +96,10 @@ export class LockChoice {
     if (speed > QUICKEST_HAND) this.report('2', speed);
   }
 }
+
+/** A mouse points at a thing before it clicks it, but not every program does. A finger can't. */
+export const isAimed = ({ pointerType }: FederatedPointerEvent, wasPointedAt: boolean): boolean =>
+  wasPointedAt || pointerType !== 'mouse';
 
 export function canBeLocked({ type, isRedFish }: EntityFish): boolean {
   const { enableLock, listFish, enableRedFish } = PreLoaderConfig.LockFishConfig ?? {};

@@ -4,9 +4,9 @@ import { AppInfo } from '../../../core/AppInfo.ts';
 import { listText } from '../../../core/texts.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
 import { isOrdinaryGun } from '../../../rules/fish/BanCaConstants.ts';
-import { stage } from '../../../ui/stage.ts';
 import { SpriteButton } from '../../../ui/widgets/SpriteButton.ts';
 import { nextGun, roomGuns, shotPrice } from '../guns/gunSettings.ts';
+import { isAimed } from '../room/LockChoice.ts';
 import { AUTO_FIRE_SIZE, startPicture, stopPicture } from './autoFirePicture.ts';
 import type { CompoChangeGun } from './changeGun/CompoChangeGun.ts';
 import type { CompoBaseStation } from './CompoBaseStation.ts';
@@ -104,7 +104,7 @@ export class SeatControls extends Container {
     this._seat.onLockFish();
     gameBoard.timeMouseClickBtnLockFish = performance.now();
     gameBoard.mousePositionClickBtnLockFish = event.getLocalPosition(this._seat.room);
-    if (!stage.isMobilePage && !this._isHoverBtnClock) displayController.lockChoice.report(BLIND_TAP);
+    if (!isAimed(event, this._isHoverBtnClock)) displayController.lockChoice.report(BLIND_TAP);
   }
 
   /** To the next stronger or weaker gun. A boss gun stays and takes the power. */
