@@ -1,4 +1,6 @@
 import { expect, test, vi } from 'vitest';
+import { AppInfo } from '../../core/AppInfo.ts';
+import type { PreLoaderPort } from '../../core/ports/shell.ts';
 import { usePlatform } from '../../platform/Platform.ts';
 import type { Platform } from '../../platform/Platform.ts';
 import { links } from './links.ts';
@@ -17,4 +19,19 @@ test.each([
   links.openLink(link, undefined, onClose);
   expect(openWindow.mock.calls.map(([, target]) => target as string)).toEqual(targets);
   expect(onClose).toHaveBeenCalledOnce();
+});
+
+test('the app stands still only while a page lies above it', () => {
+  const seen: string[] = [];
+  const [startRender, stopRender] = ['drawn', 'still'].map((state) => () => void seen.push(state));
+  AppInfo.preLoader = { startRender, stopRender } as unknown as PreLoaderPort;
+  const hooks: Record<string, () => void> = {};
+  const window = { on: (event: string, hook: () => void) => (hooks[event] = hook), close() {} };
+  usePlatform({ openWindow: () => window } as unknown as Platform);
+  // The phone may hand any link to another app. Its plugin gives a window all the same, which tells nothing.
+  links.openLink('https://itunes.apple.com/app/id1');
+  expect(seen).toEqual([]);
+  hooks['loadstart']!();
+  hooks['exit']!();
+  expect(seen).toEqual(['still', 'drawn']);
 });

@@ -22,7 +22,6 @@ const pages = ['http:', 'https:'];
 /** They would run inside the app, or read the phone's files. */
 const forbidden = ['javascript:', 'vbscript:', 'data:', 'blob:', 'file:', 'filesystem:', 'content:', 'intent:'];
 
-
 function schemeOf(link: string): string {
   return URL.canParse(link, document.baseURI) ? new URL(link, document.baseURI).protocol : 'javascript:';
 }
