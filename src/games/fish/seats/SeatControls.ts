@@ -1,4 +1,4 @@
-import { Container } from 'pixi.js';
+import { Container, Rectangle } from 'pixi.js';
 import type { FederatedPointerEvent, Texture } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { listText } from '../../../core/texts.ts';
@@ -18,6 +18,13 @@ const frame = (name: string): Texture => texture('AtlasBaseStation', name);
 const STEP_PAUSE = 0.5;
 /** The lock button was clicked without a hover, as a script would. */
 const BLIND_TAP = '0';
+
+/**
+ * How far beyond a small button's picture a fingertip still means it: to the sides, and towards the water. More would cover
+ * other buttons.
+ */
+const BESIDE = 10;
+const BEYOND = 23;
 
 /** The corner of the lock button by seat, before a top seat is turned. */
 const LOCK_PLACES = [
@@ -59,8 +66,19 @@ export class SeatControls extends Container {
     this._autoFire.position.set(x + (mirror * this._lock.texture.width) / 2, y - AUTO_FIRE_SIZE / 2);
     // Upright on a top seat too.
     this._autoFire.rotation = this.rotation;
+    const half = AUTO_FIRE_SIZE / 2;
+    this._autoFire.hitArea = new Rectangle(
+      -half - BESIDE,
+      isAtTop ? -half : -half - BEYOND,
+      2 * (half + BESIDE),
+      2 * half + BEYOND,
+    );
     this._minus = this._addButton('BtnMinus', frame('BtnMinus_UP'), () => this._step(false));
     this._plus = this._addButton('BtnPlus', frame('BtnPlus_UP'), () => this._step(true));
+    for (const button of [this._minus, this._plus]) {
+      const { width, height } = button.texture;
+      button.hitArea = new Rectangle(-BESIDE, -BEYOND, width + 2 * BESIDE, height + BEYOND);
+    }
     // On the screen, minus is left of the gun on every seat.
     this._minus.position.set(isAtTop ? 36 : -86, -27);
     this._plus.position.set(isAtTop ? -91 : 41, -28);
