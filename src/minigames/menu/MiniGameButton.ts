@@ -1,5 +1,6 @@
 import type { Text } from 'pixi.js';
 import { gsap } from 'gsap';
+import { Ellipse } from 'pixi.js';
 import { texture } from '../../net/resources/Atlases.ts';
 import { MovieClip } from '../../ui/extensions/MovieClip.ts';
 import { fitWidth } from '../../ui/extensions/text.ts';
@@ -45,8 +46,10 @@ export class MiniGameButton extends MiniCompo {
     this._movie = this.addChild(new MovieClip(miniFrames(ANIMATION_ATLAS, 'iconMiniGame')));
     Object.assign(this._movie, { anchor: 0.5, animationSpeed: ANIMATION_SPEED, loop: false });
     this._movie.onComplete = () => this.replayAnimation();
-    // New pictures can't be hit before they are drawn, and a tap that is under way would be lost.
-    this.hitArea = this._movie.getLocalBounds().rectangle.clone();
+    // New pictures can't be hit before they are drawn, and a tap that is under way would be lost. The empty corners of
+    // this one may lie on other buttons.
+    const { width, height } = this._movie;
+    this.hitArea = new Ellipse(0, 0, width / 2, height / 2);
     if (this.visible) this.show();
   }
 
