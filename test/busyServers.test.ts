@@ -4,7 +4,7 @@ import { AppInfo } from '../src/core/AppInfo.ts';
 import { Coin } from '../src/core/utilities/coins.ts';
 import { FishEntry } from '../src/lobby/fish/FishEntry.ts';
 import { GameId } from '../src/net/protocol/gameIds.ts';
-import { signInWithPassword } from '../src/shell/accountSignIn.ts';
+import { withPassword } from '../src/lobby/signIn/ways.ts';
 import { LobbyBench } from './lobbyBench.ts';
 
 /** Connections to the master server in ten minutes. */
@@ -72,7 +72,7 @@ test('whoever has signed in with a password waits for a slow master server, and 
     bench.portal.players.create({ displayName: 'Dara' }),
   );
   bench.network.delays.set('master', 8000);
-  signInWithPassword(account);
+  void bench.app.signIn.enter(withPassword(account));
   await bench.pass(4);
   expect([bench.isBusy, bench.screens.loginScreen.interactiveChildren]).toEqual([true, false]);
   await bench.passUntil(() => bench.screens.isLobby());

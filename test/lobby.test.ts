@@ -29,7 +29,7 @@ import { formCredentials } from '../src/portal/formCredentials.ts';
 import { withDialogs } from '../src/portal/loadDialogs.ts';
 import { page } from '../src/portal/page.ts';
 import { callApi } from '../src/portal/web/callApi.ts';
-import { signInWithPassword } from '../src/shell/accountSignIn.ts';
+import { withPassword } from '../src/lobby/signIn/ways.ts';
 import { registerGames } from '../src/shell/gameTable.ts';
 import { isWithin } from '../src/ui/isWithin.ts';
 import { stage } from '../src/ui/stage.ts';
@@ -625,7 +625,7 @@ test("whoever signs in without the former player's sign-out gets new rewards, bu
   const signInAs = (displayName: string): Promise<void> => {
     const account = { userName: displayName.toLowerCase(), password: 'secret12' };
     siteOf(bench.portal).accounts.add(account.userName, account.password, bench.portal.players.create({ displayName }));
-    signInWithPassword(account);
+    void bench.app.signIn.enter(withPassword(account));
     return bench.passUntil(() => bench.texts.includes(displayName));
   };
   await signInAs('Dara');

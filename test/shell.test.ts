@@ -200,7 +200,7 @@ describe('a lost connection to the lobby that could not be restored', () => {
 
   test("signs nobody in again who signs out while the portal's pages are asked", async () => {
     const bench = await LobbyBench.inLobby();
-    bench.app.lastSignIn.remember('portal');
+    AppInfo.MyInfo.isLoginPlayNow = false;
     bench.network.delays.set('GetFlashVar', 3000);
     bench.control({ do: 'cut', server: 'master' });
     await bench.pass(1);

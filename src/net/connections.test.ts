@@ -106,7 +106,7 @@ beforeEach(async () => {
     socketController: sockets,
     requestController,
     StopTimeConnectGame: stopWatchdog,
-    userAutoLogin: autoLogin,
+    signIn: { enter: () => Promise.resolve(autoLogin()).then(() => ({ outcome: 'lost' })), end() {} },
     reconnectGameHTML() {},
     disconnectGameHTML() {},
   } as unknown as PreLoaderPort;

@@ -9,6 +9,7 @@ import { StorageController } from '../core/StorageController.ts';
 import { Timer } from '../core/Timer.ts';
 import { installLobby } from '../lobby/installLobby.ts';
 import { GlobalCompoController } from '../lobby/overlays/GlobalCompoController.ts';
+import { SignIn } from '../lobby/signIn/SignIn.ts';
 import { fileController } from '../net/files/FileController.ts';
 import { KIND_LOBBY } from '../net/files/resourceKinds.ts';
 import { KingReceiveController } from '../net/game/KingReceiveController.ts';
@@ -35,7 +36,6 @@ import { ChatFilter } from './ChatFilter.ts';
 import type { Stage } from './createRenderer.ts';
 import { registerGames } from './gameTable.ts';
 import { knownLanguage, loadLanguages, switchLanguage } from './languages.ts';
-import { LastSignIn } from './LastSignIn.ts';
 import { MiniGames } from './MiniGames.ts';
 import { NewVersionCheck } from './NewVersionCheck.ts';
 import { watchOtherTabs } from './otherTabs.ts';
@@ -87,7 +87,7 @@ export class PreLoader extends Container implements PreLoaderPort {
   );
   readonly webServiceController = new WebServiceController();
   readonly popupManager = new PopupManager(this.layerPopup);
-  readonly lastSignIn = new LastSignIn();
+  readonly signIn = new SignIn();
 
   socketController?: SocketController;
   requestController?: RequestController;
@@ -144,8 +144,13 @@ export class PreLoader extends Container implements PreLoaderPort {
 
   initSocket(): void {
     this.socketController = new SocketController();
+    const { onClosedObservable, onSilentObservable } = this.socketController;
+    // First of all, since whoever hears of the loss may sign in again.
+    for (const loss of [onClosedObservable, onSilentObservable])
+      loss.add(({ url }: { url: string }) => url === AppInfo.socketConfig.socketKey && this.signIn.end('lost'));
     this.requestController = new RequestController(this.socketController);
     this.receiveController = new MasterReceiveController(this.requestController, this.socketController);
+    this.receiveController.onLoginMasterObservable.add(() => this.signIn.end('in'));
     this.kingReceiveController = new KingReceiveController();
     listenToTableCommands(this.kingReceiveController);
     this.globalCompoController.listen(this.receiveController, this.kingReceiveController);
@@ -182,18 +187,15 @@ export class PreLoader extends Container implements PreLoaderPort {
 
   /** Repeats the last sign-in after a lost connection. */
   userAutoLogin(): void {
-    this.lastSignIn.repeat(this.screenController.loginScreen);
+    void this.signIn.enter();
   }
 
   updateStore(): void {
     PurchaseHelper.updateStore();
   }
 
-  /** Told by the sign-in screen after each attempt; a failed one has no result. */
-  addListDataCache(result: object | undefined, isSocial: boolean, isGuest: boolean): void {
-    if (isSocial) this.lastSignIn.remember('social');
-    else if (isGuest) this.lastSignIn.remember('guest');
-    else this.lastSignIn.remember(result && 'portal');
+  addListDataCache(_result: object | undefined, isLoginFB: boolean, isLoginPlayNow: boolean): void {
+    Object.assign(AppInfo.MyInfo, { isLoginFB, isLoginPlayNow });
   }
 
   checkAppNewVersion(): void {

@@ -2,17 +2,20 @@ import { AppInfo } from '../core/AppInfo.ts';
 import type { FittingRecord } from '../core/AppInfo.ts';
 import { shownToMaster } from '../core/money.ts';
 import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
+import { withPassword } from '../lobby/signIn/ways.ts';
+import type { Way } from '../lobby/signIn/ways.ts';
 import { amount, maybe, readJson, record, some } from '../net/protocol/json.ts';
 import { platform } from '../platform/Platform.ts';
 import type { BrowserWindow } from '../platform/Platform.ts';
 import { awards, readAwardRecords } from '../popups/rewards/AwardRecord.ts';
+import type { SignInRecord } from '../portal/ClientInstantHelper.ts';
 import { formCredentials } from '../portal/formCredentials.ts';
 import { closeDialogs } from '../portal/loadDialogs.ts';
 import { webKinds } from '../portal/PageBridge.ts';
 import type { PageBridge } from '../portal/PageBridge.ts';
 import { isPortalAddress } from '../portal/portalPage.ts';
 import { isWebAddress } from '../portal/isWebAddress.ts';
-import { signInWithIdentity, signInWithPassword } from './accountSignIn.ts';
+import { tellLostSignIn } from '../portal/tellFailure.ts';
 import type { PreLoader } from './PreLoader.ts';
 import { PurchaseSession } from './store/PurchaseSession.ts';
 
@@ -49,14 +52,10 @@ export function createPageBridge(preLoader: PreLoader): PageBridge {
     updateAvatar: (link) => AppInfo.updateAvatar(link),
 
     loginMaster(userId, email, _unused, flashVar) {
-      AppInfo.MyInfo.isLoginFB = AppInfo.MyInfo.isLoginPlayNow = false;
-      preLoader.lastSignIn.remember('portal');
-      // The next start must not sign in as the guest of an earlier one.
-      preLoader.storageController.resetReloadChangeLanguage();
       const credentials = formCredentials.take();
-      // A phone also needs the keys to the games' servers, and the address of the master server.
-      if (credentials && !platform.isBrowser) signInWithPassword(credentials);
-      else signInWithIdentity({ userId, email, flashVar });
+      const known = { Code: 1, Message: '', Data: { userId, email, flashVar } as SignInRecord };
+      const way: Way = credentials && !platform.isBrowser ? withPassword(credentials) : async () => known;
+      void preLoader.signIn.enter(way).then(({ text }) => text !== undefined && tellLostSignIn(text));
     },
 
     completeUpdateProfile: () => screenController.lobbyScreen.onCompleteUpdateProfile(),
@@ -114,7 +113,8 @@ export function createPageBridge(preLoader: PreLoader): PageBridge {
     reLogin() {
       AppInfo.referAppBrowser?.close();
       AppInfo.referAppBrowser = undefined;
-      preLoader.userAutoLogin();
+      // The page may have signed somebody else in.
+      void preLoader.signIn.enter(undefined, 0);
     },
 
     showSpinner: () => platform.showSpinner(),

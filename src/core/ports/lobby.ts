@@ -38,10 +38,6 @@ export interface LobbyScreenPort extends Container {
 
 export interface LoginScreenPort extends Container {
   show(): void;
-  /** The portal has let the player in, and the master server has yet to answer. */
-  awaitLobby(): void;
-  /** No sign-in is under way any more. */
-  takeTaps(): void;
   setInfoLogin?(nickName: string, password: string, logsIn: boolean, remembers: boolean, userId: number): void;
   updatePassUser?(password: string): void;
   /** With a `player`, nobody else is let in. */

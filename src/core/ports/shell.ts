@@ -1,4 +1,5 @@
 import type { Container } from 'pixi.js';
+import type { SignIn } from '../../lobby/signIn/SignIn.ts';
 import type { KingReceiveController } from '../../net/game/KingReceiveController.ts';
 import type { MasterReceiveController } from '../../net/master/MasterReceiveController.ts';
 import type { NetworkController } from '../../net/master/NetworkController.ts';
@@ -106,6 +107,7 @@ export interface PreLoaderPort extends Container {
   soundController: SoundControllerPort;
   storageController: StorageControllerPort;
   networkController: NetworkController;
+  signIn: SignIn;
   databaseController: DatabaseControllerPort;
   socketController?: SocketController;
   requestController?: RequestController;
@@ -121,7 +123,7 @@ export interface PreLoaderPort extends Container {
   userAutoLogin(): void;
   /** Brings the phone's store up to date, and reports purchases that are still open. */
   updateStore(): void;
-  /** Records the sign-in method; a failed sign-in has no result. */
+  /** Records how the player has signed in. */
   addListDataCache(result: object | undefined, isSocial: boolean, isGuest: boolean): void;
   attachMiniGame(onAttached: (resources: SideLoad) => void): void;
   isSpamMessage(text: string): boolean;

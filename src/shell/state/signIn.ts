@@ -52,7 +52,7 @@ export function signInOperations(preLoader: PreLoader) {
 
   const signOut = (notice: string): void => {
     // Else the next start of the lobby would sign in again, and throw out whoever took over the account.
-    preLoader.lastSignIn.remember(undefined);
+    preLoader.signIn.end('lost');
     platform.social?.logout();
     leave();
     preLoader.popUpController.hideAllPopup();
@@ -67,7 +67,9 @@ export function signInOperations(preLoader: PreLoader) {
       const { userId, email, flashVar, accessToken } = record;
       // The portal's pages let somebody else sign in while the former player's games are open.
       if (AppInfo.myInfo.userID !== 0 && AppInfo.myInfo.userID !== userId) leave();
-      Object.assign(AppInfo.myInfo, { userID: userId, email, flashVars: flashVar, accessToken });
+      // A player of the portal's cookie keeps the keys to the games' servers.
+      Object.assign(AppInfo.myInfo, { userID: userId, email, flashVars: flashVar });
+      if (accessToken) AppInfo.myInfo.accessToken = accessToken;
       AppInfo.MyInfo.userID = userId;
       tellOtherTabs(userId);
       const isRaw = isUseRawSocketKey(AppInfo.gameID);
@@ -76,9 +78,6 @@ export function signInOperations(preLoader: PreLoader) {
         (isRaw ? record.SocketKeyRaw : record.socketKey) || AppInfo.socketConfig.socketKey;
       if (record.IsNewUser) reportRegistration();
       operations.reconnectMaster();
-      const { screenController, networkController } = preLoader;
-      // Its busy sign would cover the notice of whoever is brought back.
-      if (screenController.isLogin() && !networkController.isSigningInAgain) screenController.loginScreen.awaitLobby();
     },
 
     reconnectMaster(): void {

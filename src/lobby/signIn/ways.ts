@@ -1,0 +1,58 @@
+import { AppInfo } from '../../core/AppInfo.ts';
+import { isRefusal } from '../../net/protocol/ErrorCode.ts';
+import { platform } from '../../platform/Platform.ts';
+import type { SocialService, SocialSignIn } from '../../platform/Platform.ts';
+import { ClientInstantHelper } from '../../portal/ClientInstantHelper.ts';
+import type { SignInRecord } from '../../portal/ClientInstantHelper.ts';
+import type { Credentials } from '../../portal/formCredentials.ts';
+import { callApi } from '../../portal/web/callApi.ts';
+import type { ApiReply, ReplyCallback } from '../../portal/web/callApi.ts';
+
+type Reply = ApiReply<SignInRecord>;
+
+/** Asks the portal who the player is. Nothing when it doesn't answer, or when nobody waits for it any more. */
+export type Way = (isWanted: () => boolean) => Promise<Reply | undefined>;
+
+const PERMISSIONS = ['public_profile'];
+/** Milliseconds until the social network's window is there. */
+const WINDOW_OPENS = 5000;
+/** Whoever closes that window knows why the sign-in has ended. */
+const cancelled = { Code: 0, Message: '' } as Reply;
+
+const answerTo = (ask: (onReply: ReplyCallback<SignInRecord>, onEnd: () => void) => void): ReturnType<Way> =>
+  new Promise((resolve) => ask(resolve, () => resolve(undefined)));
+
+/** As a guest, or as whom the portal's cookie knows. */
+export const playNow: Way = () => answerTo((...done) => ClientInstantHelper.PlayNow(...done));
+
+/** Who signed in on the portal's pages is known by its cookie. */
+export const byCookie: Way = () =>
+  answerTo((onReply, onEnd) => callApi({ MethodName: 'GetFlashVar', Data: 'ban-ca' }, { onReply, onEnd }));
+
+/** A phone also needs the keys to the games' servers, and the address of the master server. */
+export const withPassword =
+  ({ userName, password }: Credentials): Way =>
+  () =>
+    answerTo((...done) => ClientInstantHelper.HomeLoginInstant(userName, password, '', ...done));
+
+/** The network remembers a sign-in for weeks, also one that doesn't count any more. */
+export const facebook: Way = async (isWanted) => {
+  const remembered = await accountOf((social) => social.loginStatus());
+  const reply = remembered && (await askPortal(remembered));
+  if (remembered && !isRefusal(reply?.Code)) return reply;
+  const { loginScreen } = AppInfo.preLoader.screenController;
+  // Its window covers the app. Whoever can tap has lost it, and may get no answer.
+  const takeTaps = setTimeout(() => (loginScreen.interactiveChildren = true), WINDOW_OPENS);
+  const account = await accountOf((social) => social.login(PERMISSIONS));
+  clearTimeout(takeTaps);
+  if (!isWanted()) return undefined;
+  return account ? askPortal(account) : (reply ?? cancelled);
+};
+
+async function accountOf(ask: (social: SocialService) => Promise<SocialSignIn>): Promise<SocialSignIn['authResponse']> {
+  const answer = platform.social && (await ask(platform.social).catch(() => undefined));
+  return answer?.status === 'connected' ? answer.authResponse : undefined;
+}
+
+const askPortal = ({ accessToken, userID }: NonNullable<SocialSignIn['authResponse']>): ReturnType<Way> =>
+  answerTo((...done) => ClientInstantHelper.LoginOpenProviderMobile('facebook', accessToken, userID, ...done));
