@@ -38,7 +38,10 @@ class Source {
 
 class Gain {
   readonly gain: { value: number; setTargetAtTime(): void };
-  constructor(_context: Context, { gain }: { gain: number }) {
+  constructor(
+    readonly context: Context,
+    { gain }: { gain: number },
+  ) {
     this.gain = { value: gain, setTargetAtTime: () => {} };
   }
   connect = (next: unknown): unknown => next;

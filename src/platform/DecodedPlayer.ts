@@ -4,7 +4,7 @@ import type { MediaPlayer, PlayOptions } from './services.ts';
 
 /** Milliseconds in which a sound still belongs to what has set it off. */
 const FRESH = 1000;
-/** Seconds in which a sound that is cut off dies away; without them it clicks. */
+/** Seconds in which a stopped sound dies away; without them it clicks. */
 const FADE = 0.02;
 /** Samples a second. A minute in stereo takes 21 MB. */
 const RATE = 44_100;
@@ -14,7 +14,8 @@ const LONG = 10;
 /** A sound that is decoded once and then begins at once, however often it is played. A new play cuts off the last one. */
 export class DecodedPlayer implements MediaPlayer {
   private _sound: AudioBuffer | undefined;
-  private _voice: { source: AudioBufferSourceNode; gain: GainNode } | undefined;
+  private _source: AudioBufferSourceNode | undefined;
+  private _gain: GainNode | undefined;
   private _isLoading = false;
   private _isWanted = false;
   private _isMusic = false;
@@ -33,7 +34,9 @@ export class DecodedPlayer implements MediaPlayer {
   }
 
   play({ loop, volume, isMusic }: PlayOptions = {}): void {
-    this._cutOff();
+    // The new beginning drowns the click.
+    this._source?.stop();
+    this._source = undefined;
     this._loops = loop === -1 || loop === true;
     this._isMusic = this._loops || isMusic === true;
     if (volume !== undefined) this.setVolume(volume);
@@ -52,7 +55,12 @@ export class DecodedPlayer implements MediaPlayer {
   }
 
   stop(): void {
-    this._cutOff();
+    if (this._source && this._gain) {
+      const now = this._source.context.currentTime;
+      this._gain.gain.setTargetAtTime(0, now, FADE / 4);
+      this._source.stop(now + FADE);
+      this._source = this._gain = undefined;
+    }
     this._end();
   }
 
@@ -67,7 +75,7 @@ export class DecodedPlayer implements MediaPlayer {
 
   setVolume(volume: number): void {
     this._volume = Math.min(1, Math.max(0, volume));
-    if (this._voice) this._voice.gain.gain.value = this._volume;
+    if (this._gain) this._gain.gain.value = this._volume;
   }
 
   isPlaying(): boolean {
@@ -76,7 +84,7 @@ export class DecodedPlayer implements MediaPlayer {
 
   /** What began in a context that was closed since is not. */
   private get _isHeard(): boolean {
-    return this._voice !== undefined && this._voice.source.context === this._speaker.context;
+    return this._source !== undefined && this._source.context === this._speaker.context;
   }
 
   private async _load(): Promise<void> {
@@ -96,26 +104,20 @@ export class DecodedPlayer implements MediaPlayer {
   }
 
   private _start(context: AudioContext, buffer: AudioBuffer): void {
+    if (this._gain?.context !== context) {
+      this._gain = new GainNode(context, { gain: this._volume });
+      this._gain.connect(context.destination);
+    }
     const source = new AudioBufferSourceNode(context, { buffer, loop: this._loops });
-    const gain = new GainNode(context, { gain: this._volume });
-    source.connect(gain).connect(context.destination);
+    source.connect(this._gain);
     source.onended = () => {
-      if (this._voice?.source !== source || !this._isHeard) return;
-      this._voice = undefined;
+      if (this._source !== source || !this._isHeard) return;
+      this._source = undefined;
       this._end();
       this._onFinish?.();
     };
     source.start();
-    this._voice = { source, gain };
-  }
-
-  private _cutOff(): void {
-    if (!this._voice) return;
-    const { source, gain } = this._voice;
-    const now = source.context.currentTime;
-    gain.gain.setTargetAtTime(0, now, FADE / 4);
-    source.stop(now + FADE);
-    this._voice = undefined;
+    this._source = source;
   }
 
   private _end(): void {
