@@ -28,8 +28,6 @@ export interface ChatPanelPort {
   onClickButtonCompoChat(): void;
   /** Enter was pressed somewhere; an event with an `id` comes from the chat's own field. */
   onOpenCompoChat(event: KeyboardEvent & { id?: number }): void;
-  /** Makes room for the phone's keyboard. */
-  changePositon?(): void;
 }
 
 /**

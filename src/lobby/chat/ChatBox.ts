@@ -8,7 +8,6 @@ import { textStart } from '../../core/utilities/textStart.ts';
 import { texture } from '../../net/resources/Atlases.ts';
 import type { ToastChat } from '../../ui/chat/ToastChat.ts';
 import { isEnter } from '../../ui/input/isEnter.ts';
-import { stage } from '../../ui/stage.ts';
 import { BuiltCompo } from '../../ui/widgets/BuiltCompo.ts';
 import { ChatContent } from './ChatContent.ts';
 import { chatPanel, isSharedRoom } from './chatPanel.ts';
@@ -50,7 +49,6 @@ export class ChatBox extends BuiltCompo {
     txtInput.keyDown = (event) => this._onKeyDown(event);
     txtInput.keyUp = (event) => this._onKeyUp(event);
     txtInput.onChange = () => this._showPlaceHolder();
-    txtInput.onFocusChange = () => this._makeRoomForKeyboard();
     globalThis.document?.addEventListener('keydown', this._onPageKey);
 
     btnEmotion.pointerTap(() => {
@@ -268,8 +266,4 @@ export class ChatBox extends BuiltCompo {
     if (!isEnter(event) || (isTyping && event.id === undefined)) return;
     if (AppInfo.preLoader.screenController.isMiniGame()) chatPanel()?.onOpenCompoChat(event);
   };
-
-  private _makeRoomForKeyboard(): void {
-    if (stage.isMobilePage) chatPanel()?.changePositon?.();
-  }
 }

@@ -11,25 +11,11 @@ function bareTheme(width: number, height: number): Theme {
   return theme.setSkin('text_input', TextInput.BACKGROUND, () => Graphics.Rectangle(0, 0, width, height, 0, 0));
 }
 
-/** Where the player writes. It tells when the phone's keyboard comes and goes. */
+/** Where the player writes. */
 export class ChatInput extends TextInput {
-  onFocusChange?: () => void;
-
   constructor(maxChars: number, { width, height, fontSize } = SMALL_FIELD) {
     super(bareTheme(width, height), { fontFamily: 'Arial', fontSize, fill: 0xffffff });
     this.name = 'txtInput';
     this.maxChars = maxChars;
-  }
-
-  override focus(): void {
-    if (this.hasFocus) return;
-    super.focus();
-    this.onFocusChange?.();
-  }
-
-  override blur(): void {
-    if (!this.hasFocus) return;
-    super.blur();
-    this.onFocusChange?.();
   }
 }

@@ -3,6 +3,7 @@ import type { FittingRecord } from '../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { platform } from '../../platform/Platform.ts';
 import { applyFit, fitToWindow, windowSize } from '../../start/screenFit.ts';
+import { PageInput } from '../../ui/input/PageInput.ts';
 import { stage } from '../../ui/stage.ts';
 
 declare module '../../core/AppInfo.ts' {
@@ -24,12 +25,25 @@ const CALM_DOWN = 100;
 /** Milliseconds in which the keyboard closes. */
 const CLOSING = 1000;
 
-/** Pixels between the field in use and the edge of the window. */
-const ROOM = 8;
+/** Milliseconds in which a tap that gives or takes the focus is over. If the picture moved before, it would miss. */
+const TAP = 300;
+
+/** Pixels between the field in use and the keyboard. */
+const ROOM = 12;
+
+/** The part of a lying and of an upright window that any keyboard leaves free. */
+const FREE_LYING = 0.44;
+const FREE_UPRIGHT = 0.55;
+/** A window that has lost less of its height has lost it to something else. */
+const LEAST_KEYBOARD = 0.2;
 
 let pending = 0;
 /** The window that the picture was last fitted to. */
 let fitted = { width: 0, height: 0 };
+/** Where it begins in that window. */
+let fittedTop = 0;
+/** Whether the phone tells how high its keyboard is. Packages on older Androids are never told. */
+let isTold = false;
 
 export const fitting = {
   /** Fits the canvas to the window: now on a phone and on a desktop, a moment later in a mobile browser. */
@@ -49,6 +63,7 @@ function fitNow(): void {
   fitted = windowSize();
   const fit = fitToWindow(fitted, design, stage.isMobilePage);
   applyFit(fit, design);
+  fittedTop = document.getElementById('gameContainer')?.getBoundingClientRect().top ?? 0;
   stage.canvasRotation = fit.rotation;
   AppInfo.appScaleWidth = fit.scaleX;
   AppInfo.appScaleHeight = fit.scaleY;
@@ -77,13 +92,18 @@ function markBody(isUpright: boolean): void {
 
 /** Turning the phone and resizing the window fit anew. The keyboard of a phone must not shrink the picture. */
 export function fitOnResize(): void {
-  window.addEventListener('resize', () => {
+  const onResize = (): void => {
     if (isKeyboardOpen()) showField();
     else fitting.scaleToScreen();
-  });
-  window.addEventListener('focusin', () => {
-    if (isKeyboardOpen()) showField();
-  });
+  };
+  window.addEventListener('resize', onResize);
+  // Some phones tell of a turn before the page has its new size.
+  new ResizeObserver(onResize).observe(document.documentElement);
+  // Newer browsers lay the keyboard over the window.
+  window.visualViewport!.addEventListener('resize', showField);
+  for (const change of ['focusin', 'focusout']) {
+    window.addEventListener(change, () => void window.setTimeout(showField, TAP));
+  }
   // What is still missing after the keyboard has closed was taken by something else, such as a second app beside this.
   window.addEventListener('focusout', () => {
     window.setTimeout(() => {
@@ -92,22 +112,46 @@ export function fitOnResize(): void {
   });
 }
 
+const isTyping = (): boolean => document.activeElement?.matches(':read-write') ?? false;
+
 /** It takes height away while somebody types. Any other change is a turned phone or a keyboard that closes. */
 function isKeyboardOpen(): boolean {
-  const isTyping = document.activeElement?.matches('input, textarea, [contenteditable]');
   const { width, height } = windowSize();
-  return Boolean(stage.isMobilePage && isTyping && width === fitted.width && height < fitted.height);
+  return stage.isMobilePage && isTyping() && width === fitted.width && height < fitted.height;
 }
 
-/** The picture is higher than the rest of the window now, and is moved until the field in use can be seen. */
+/** Lifts the whole picture until the field in use stands above the keyboard, and lays it back when nobody types. */
 function showField(): void {
   const box = document.getElementById('gameContainer');
-  const field = document.activeElement;
-  // What is typed into the canvas goes through a field in the page's corner.
-  if (!field || !box?.contains(field)) return;
-  field.scrollIntoView({ block: 'nearest' });
-  const { top, bottom } = field.getBoundingClientRect();
-  const below = Math.max(0, bottom + ROOM - windowSize().height);
-  const above = Math.max(0, ROOM - top + below);
-  box.style.top = `${Number.parseFloat(box.style.top) - below + above}px`;
+  if (!box || !stage.isMobilePage) return;
+  const picture = box.getBoundingClientRect();
+  let lift = 0;
+  if (isTyping()) {
+    const field = fieldIn(picture);
+    const covered = fittedTop + field.bottom + ROOM - keyboardTop();
+    lift = Math.max(0, Math.min(covered, fittedTop + field.top - ROOM));
+  }
+  box.style.top = `${Number.parseFloat(box.style.top) + fittedTop - lift - picture.top}px`;
+}
+
+/** Where the field in use begins and ends, from the picture's upper edge. */
+function fieldIn(picture: DOMRect): { top: number; bottom: number } {
+  const { bounds } = PageInput;
+  if (!bounds) {
+    const { top, bottom } = document.activeElement!.getBoundingClientRect();
+    return { top: top - picture.top, bottom: bottom - picture.top };
+  }
+  const [start, end, length] = stage.canvasRotation
+    ? [bounds.minX, bounds.maxX, AppInfo.appRealWidth]
+    : [bounds.minY, bounds.maxY, AppInfo.appRealHeight];
+  const scale = picture.height / length;
+  return { top: start * scale, bottom: end * scale };
+}
+
+function keyboardTop(): number {
+  const { height, offsetTop } = window.visualViewport!;
+  const free = Math.min(windowSize().height, offsetTop + height);
+  isTold ||= free < fitted.height * (1 - LEAST_KEYBOARD);
+  if (isTold || platform.isBrowser) return free;
+  return fitted.height * (stage.canvasRotation ? FREE_UPRIGHT : FREE_LYING);
 }

@@ -1,8 +1,12 @@
+import type { Bounds } from 'pixi.js';
+
 /** A field on the canvas that takes what is typed into the page. */
 export interface TypingTarget {
   readonly multiLine: boolean;
   readonly readOnly: boolean;
   readonly numeric: boolean;
+  /** Where it lies on the stage. */
+  readonly bounds: Bounds;
   /** `composing` is true during IME composition. */
   onInput(text: string, composing: boolean): void;
   onSelection(start: number, end: number, caret: number): void;
@@ -21,6 +25,11 @@ let target: TypingTarget | undefined;
  * so that the phone's keyboard, composed letters, selection, undo and the clipboard work as everywhere.
  */
 export const PageInput = {
+  /** Those of the field that is in use. */
+  get bounds(): Bounds | undefined {
+    return target?.bounds;
+  },
+
   open(next: TypingTarget, text: string): void {
     const field = (element ??= makeElement());
     target = next;

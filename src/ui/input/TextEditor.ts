@@ -1,5 +1,5 @@
 import { Point } from 'pixi.js';
-import type { Container, FederatedPointerEvent } from 'pixi.js';
+import type { Bounds, Container, FederatedPointerEvent } from 'pixi.js';
 import { DragEvent } from '../kit/Interaction/DragEvent.ts';
 import type { UIScrolling } from '../kit/UIScrolling.ts';
 import { TAP_SLIP } from '../press/PressState.ts';
@@ -38,12 +38,12 @@ export class TextEditor implements TypingTarget {
   private _quickPresses = 0;
 
   constructor(
-    host: Container,
+    private readonly _host: Container,
     private readonly _view: TextView,
     private readonly _scroll: UIScrolling,
     private readonly _owner: EditorOwner,
   ) {
-    this._drag = new DragEvent(host);
+    this._drag = new DragEvent(_host);
     this._drag.onPress = (event, pressed) => pressed && this._onPress(event);
     this._drag.onDragMove = (event, { x, y }) => {
       // A tap would select a letter, and the next one replace it.
@@ -61,6 +61,10 @@ export class TextEditor implements TypingTarget {
   }
   get numeric(): boolean {
     return this._owner.numeric;
+  }
+
+  get bounds(): Bounds {
+    return this._host.getBounds();
   }
 
   setText(text: string): void {

@@ -10,7 +10,6 @@ const LAYOUT: RoomChatLayout = {
   button: { x: 0, y: 540 },
   input: { ...ROOM_CHAT_LAYOUT.input, fill: '#4a0a0a', border: '#d42c34' },
   emotion: { ...ROOM_CHAT_LAYOUT.emotion, enabled: false },
-  keyboardY: -240,
   toastsAboveButton: 80,
 };
 const BUTTON_MARGIN = 5;

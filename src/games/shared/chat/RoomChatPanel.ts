@@ -58,8 +58,6 @@ export interface RoomChatLayout {
   view: { x: number; width: number; height: number };
   /** The scroll bar is as high as the list. */
   track: Omit<ChatPlate, 'height'> & { x: number };
-  /** The container's y while a phone's keyboard is up. */
-  keyboardY: number;
   /** How far above the button lines show while the chat is closed. */
   toastsAboveButton: number;
 }
@@ -82,7 +80,6 @@ export const ROOM_CHAT_LAYOUT: RoomChatLayout = {
   emotion: { enabled: true, y: 7, scale: 0.8 },
   view: { x: 0, width: 190, height: 480 },
   track: { x: 177, width: 10, radius: 5, fill: '#4a0a0a', border: '#e09a2a', borderWidth: 2 },
-  keyboardY: -220,
   toastsAboveButton: 45,
 };
 
@@ -160,8 +157,6 @@ export abstract class RoomChatPanel extends GameChatPanel {
     this._showButton(this.isShowChat ? hide : show);
     gsap.to(this.compoChatContainer, {
       x: this.isShowChat ? 0 : -this.widthChatBox,
-      // An open chat may stand above a keyboard.
-      y: this.isShowChat ? this.compoChatContainer.y : 0,
       duration: SLIDE_SECONDS,
       ease: 'none',
       overwrite: true,
@@ -184,10 +179,5 @@ export abstract class RoomChatPanel extends GameChatPanel {
     if (this.isShowChat) return;
     super.onOpenCompoChat(event);
     if (this.outside) this.outside.visible = false;
-  }
-
-  /** Lifts the open chat above a phone's keyboard while its input has the focus. */
-  changePositon(): void {
-    if (this.isShowChat) this.compoChatContainer.y = this.content.txtInput.hasFocus ? this.layout.keyboardY : 0;
   }
 }

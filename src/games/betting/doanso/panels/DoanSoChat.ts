@@ -35,7 +35,6 @@ export class DoanSoChat extends RoomChatPanel {
       emotion: { enabled: false, y: 8, scale: 0.85 },
       view: { x: 5, width: 187, height: 490 },
       track: { x: 190, width: 10, radius: 5, fill: '#001710', border: '#44875d', borderWidth: 1 },
-      keyboardY: -210,
       toastsAboveButton: 16,
     };
   }

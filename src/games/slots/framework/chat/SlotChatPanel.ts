@@ -100,8 +100,6 @@ export function plainChatStyles(wordWrapWidth: number, base: TextStyleRecord = {
 
 /** Seconds of a slide. */
 const DURATION_OpenChatBox = 0.4;
-/** A phone's keyboard may cover all that lies lower on the stage. */
-const KEYBOARD_Y = 320;
 
 /** The chat panel of the slots. A game gives its pictures in `art` and its measures in `layout`. */
 export abstract class SlotChatPanel extends GameChatPanel {
@@ -152,13 +150,6 @@ export abstract class SlotChatPanel extends GameChatPanel {
     if (!button || openY === undefined) return;
     const openPlace = { x: openX ?? boxX + widthChatBox - overlap, y: openY };
     gsap.to(button, { ...motion, ...(isShowChat ? openPlace : { x: 0, y: closedY }) });
-  }
-
-  /** Lifts the open chat above a phone's keyboard while somebody writes. */
-  changePositon(): void {
-    const { txtInput, txtInputBG } = this.content;
-    const below = this.y + txtInputBG.y + txtInputBG.height - KEYBOARD_Y;
-    this.chatBox.y = this.isShowChat && txtInput.hasFocus ? Math.min(0, -below) : 0;
   }
 
   protected override get hasMovingButton(): boolean {

@@ -64,24 +64,6 @@ test('the chat slides in for those who want to write, and its lines show as toas
   expect([chat.destroyed, toastChat.destroyed], 'they belong to the app').toEqual([false, false]);
 });
 
-test('the open chat rises above the keyboard of a phone while somebody writes', () => {
-  const { compoChat, chat } = openGame();
-  const { txtInput, txtInputBG } = chat.mainMovie;
-  compoChat.y = 150;
-  const isWriting = vi.fn(() => true);
-  Object.defineProperty(txtInput, 'hasFocus', { get: isWriting });
-  vi.spyOn(txtInput, 'focus').mockImplementation(() => {});
-  vi.spyOn(txtInput, 'blur').mockImplementation(() => {});
-
-  compoChat.onClickButtonCompoChat();
-  compoChat.changePositon();
-  expect(compoChat.y + chat.y + txtInputBG.y + txtInputBG.height).toBe(320);
-  isWriting.mockReturnValue(false);
-  compoChat.changePositon();
-  expect(chat.y).toBe(0);
-  compoChat.dispose();
-});
-
 test('only a chat that is seen has masks, which take long to draw', () => {
   const { compoChat, chat } = openGame();
   vi.spyOn(chat.mainMovie.txtInput, 'focus').mockImplementation(() => {});
