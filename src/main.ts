@@ -26,7 +26,7 @@ loadBuyCoin(settings, startTime);
 void start();
 
 async function start(): Promise<void> {
-  const offerRetry = (): void => showStartupNotice(startupProblem(), () => void beginAnew());
+  const offerRetry = (): void => showStartupNotice(startupProblem(settings), () => void beginAnew());
   const beginAnew = async (): Promise<void> => {
     if (await isPageThere()) location.reload();
     else offerRetry();

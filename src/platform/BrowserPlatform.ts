@@ -52,5 +52,13 @@ export class BrowserPlatform implements Platform {
   }
 
   hideStatusBar(): void {}
-  keepAwake(): void {}
+
+  /** A browser forgets it whenever the page is hidden. */
+  keepAwake(): void {
+    const ask = (): void => {
+      if (!document.hidden && 'wakeLock' in navigator) navigator.wakeLock.request('screen').catch(() => undefined);
+    };
+    ask();
+    document.addEventListener('visibilitychange', ask);
+  }
 }

@@ -12,6 +12,11 @@ declare module '../core/PreLoaderConfig.ts' {
   }
 }
 
+let reportNow = (): void => undefined;
+
+/** For each player who signs in. The service itself tells only changes, so at the first start alone. */
+export const reportPush = (): void => reportNow();
+
 /** Registers the phone with the push service, if there is one, and reports its push id to the portal. */
 export function startPush(): void {
   const { push } = platform;
@@ -19,8 +24,9 @@ export function startPush(): void {
   if (!push || !sealed || !phrase) return;
   // The app runs without notifications, whatever is wrong with the plugin.
   const warn = (error: unknown): void => console.warn('Push notifications do not work', error);
+  reportNow = () => void report(push, sealed).catch(warn);
   try {
-    push.start(CryptoHelper.AESDecrypt(sealed, phrase), () => void report(push, sealed).catch(warn));
+    push.start(CryptoHelper.AESDecrypt(sealed, phrase), reportNow);
   } catch (error) {
     warn(error);
   }

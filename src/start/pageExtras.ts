@@ -65,10 +65,8 @@ export function loadBuyCoin({ portal, buyCoinDigest }: PageSettings, startTime: 
   document.body.append(script);
 }
 
-/** True for an address whose first piece asks for the portal's events: "/?su-kien=1", "/#top=1". */
+/** True for an address that asks for the portal's events: "/?su-kien=1", "/#top=1". Whoever shares it may add to it. */
 export function asksForEvents(address: string): boolean {
-  const piece = address.split('/')[3];
-  const end = piece?.lastIndexOf('=') ?? -1;
-  if (!piece || end < 0) return false;
-  return ['?', '#'].some((mark) => ['su-kien', 'top'].includes(piece.slice(piece.lastIndexOf(mark) + 1, end)));
+  const { search, hash } = new URL(address);
+  return /[?#&](su-kien|top)=/.test(search + hash);
 }

@@ -4,6 +4,7 @@ import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
 import { fetchConfiguration } from './fetchConfiguration.ts';
 import { asksForEvents } from './pageExtras.ts';
 import { pageSettings } from './pageSettings.ts';
+import type { PageSettings } from './pageSettings.ts';
 import { startupProblem } from './startupNotice.ts';
 
 afterEach(() => vi.unstubAllGlobals());
@@ -11,6 +12,8 @@ afterEach(() => vi.unstubAllGlobals());
 test.each([
   ['https://portal.example/?su-kien=1', true],
   ['https://portal.example/home?a=b&x#top=2', true],
+  ['https://portal.example/?su-kien=1&fbclid=a/b', true],
+  ['https://portal.example/?utm_source=zalo#top=1', true],
   ['https://portal.example/?su-kien', false],
   ['https://portal.example/?other=1', false],
   ['https://portal.example', false],
@@ -49,8 +52,9 @@ test('both configurations arrive, and anything but a record is refused', async (
 
 test('a browser that cannot draw is not taken for a lost connection', () => {
   const problem = (context: object | null) => {
-    vi.stubGlobal('document', { cookie: 'lang=en', createElement: () => ({ getContext: () => context }) });
-    return startupProblem();
+    const baseURI = 'https://portal.example/';
+    vi.stubGlobal('document', { baseURI, cookie: 'lang=en', createElement: () => ({ getContext: () => context }) });
+    return startupProblem({ configuration: '/c/', portal: '', api: '' } as PageSettings);
   };
   expect([problem(null), problem({})]).toEqual([expect.stringContaining('WebGL'), expect.stringContaining('server')]);
 });

@@ -1,3 +1,5 @@
+import type { PageSettings } from './pageSettings.ts';
+
 /** Before the configuration has come the app has no texts of its own yet. */
 const texts = {
   km: {
@@ -23,15 +25,17 @@ export function startupTexts(): (typeof texts)['km'] {
 }
 
 /** To a request it looks like a lost network when the page's own policy forbids the address. */
-let forbidden = '';
+const forbidden: string[] = [];
 globalThis.addEventListener?.('securitypolicyviolation', ({ effectiveDirective, blockedURI }) => {
-  if (effectiveDirective === 'connect-src') forbidden ||= blockedURI;
+  if (effectiveDirective === 'connect-src') forbidden.push(blockedURI);
 });
 
-/** Why there is no app yet. */
-export function startupProblem(): string {
+/** Why there is no app yet. Scripts that others put into the page may ask servers that the app doesn't need. */
+export function startupProblem({ configuration, portal, api }: PageSettings): string {
+  const origins = [configuration, portal, api].map((address) => new URL(address, document.baseURI).origin);
+  const needed = forbidden.find((address) => origins.includes(new URL(address, document.baseURI).origin));
   // In English only: players never see it, but whoever sets up the portal.
-  if (forbidden) return `The page's Content-Security-Policy doesn't allow connect-src ${forbidden}`;
+  if (needed) return `The page's Content-Security-Policy doesn't allow connect-src ${needed}`;
   const canvas = document.createElement('canvas');
   const canDraw = canvas.getContext('webgl2') ?? canvas.getContext('webgl');
   return startupTexts()[canDraw ? 'unreachable' : 'undrawable'];

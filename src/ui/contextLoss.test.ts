@@ -7,7 +7,7 @@ import { drawAfterContextLoss, redrawAfterContextLoss } from './contextLoss.ts';
 import { stage } from './stage.ts';
 
 test('when the graphics context is lost twice in a row, drawings wait for the pictures of the second time', async () => {
-  const canvas = new EventTarget();
+  const canvas = Object.assign(new EventTarget(), { style: {}, getBoundingClientRect() {} });
   const texture = { resetState: vi.fn(), initSource: vi.fn() };
   const renderer = { canvas, texture, context: { isLost: false } } as unknown as WebGLRenderer;
   stage.renderer = renderer;

@@ -39,6 +39,15 @@ export function redrawAfterContextLoss(renderer: WebGLRenderer, root: Container)
       const draws = missed;
       missed = [];
       for (const draw of draws) draw();
+      layOutAnew(renderer.canvas);
     });
   });
+}
+
+/** Until that happens, iPhones before iOS 16.4 show nothing of a context that has come back. */
+function layOutAnew(canvas: HTMLCanvasElement): void {
+  const { display } = canvas.style;
+  canvas.style.display = 'none';
+  canvas.getBoundingClientRect();
+  canvas.style.display = display;
 }

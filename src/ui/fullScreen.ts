@@ -1,4 +1,5 @@
 import { AppInfo } from '../core/AppInfo.ts';
+import { Browser } from '../core/utilities/Browser.ts';
 import { stage } from './stage.ts';
 
 /** The standard names come first; older web views know only a prefixed one. */
@@ -23,6 +24,10 @@ const PHONE_DELAY = 500;
 
 /** Not every browser lets a page turn the screen. */
 type Orientation = Partial<ScreenOrientation> & { lock?(way: string): Promise<void> };
+
+/** No page can on an iPhone. */
+export const canBeFullScreen = (): boolean =>
+  !Browser.isIOS || REQUESTS.some((name) => name in document.documentElement);
 
 /** Enters or leaves full screen. A page that isn't allowed to stays as it is. */
 export function toggleFullScreen(): void {

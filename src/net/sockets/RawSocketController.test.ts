@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { platform, usePlatform } from '../../platform/Platform.ts';
+import type { PhoneCall } from '../../platform/Platform.ts';
 import { MasterRequests } from '../protocol/masterMessages.ts';
 import { MessageHelper } from '../protocol/MessageHelper.ts';
 import { SocketController } from './SocketController.ts';
@@ -8,15 +9,15 @@ import { SocketController } from './SocketController.ts';
 /** The phone's socket service: notes what it is asked, and opens when the test says so. */
 function fakeService() {
   const calls: [string, ...unknown[]][] = [];
-  const opening: (() => void)[] = [];
+  const opening: ((isOpen: boolean) => void)[] = [];
   let tell = (_event: object): void => {};
-  const call = (_: string, action: string, parameters: unknown[], onSuccess?: (answer: unknown) => void): void => {
+  const call: PhoneCall = (_, action, parameters, onSuccess, onFailure) => {
     if (action === 'subscribe') tell = (event) => onSuccess?.(event);
     else calls.push([action, ...parameters]);
-    if (action === 'open') opening.push(() => onSuccess?.(null));
+    if (action === 'open') opening.push((isOpen) => (isOpen ? onSuccess : onFailure)?.('openTimeout'));
   };
   usePlatform({ ...platform, call } as typeof platform);
-  return { calls, open: () => opening.shift()?.(), tell: (event: object) => tell(event) };
+  return { calls, open: (isOpen = true) => opening.shift()?.(isOpen), tell: (event: object) => tell(event) };
 }
 
 test('a raw socket takes whole messages, and one that is closed too early closes once it has opened', () => {
@@ -49,4 +50,18 @@ test('a raw socket takes whole messages, and one that is closed too early closes
   expect(received).toHaveBeenCalledExactlyOnceWith(frame);
   tell({ socketKey: second, type: 'Close', hasError: true });
   expect(sockets.isConnected('10.0.0.1:8081')).toBe(false);
+});
+
+test('a raw socket that fails to open counts as a lost connection, unless nobody waits for it', () => {
+  const { open } = fakeService();
+  const sockets = new SocketController();
+  const lost = vi.fn();
+  sockets.onClosedObservable.add((loss) => lost(loss));
+  sockets.initSocket('10.0.0.1:8081', true, true);
+  sockets.closeSocket('10.0.0.1:8081');
+  open(false);
+  expect(lost).not.toHaveBeenCalled();
+  sockets.initSocket('10.0.0.1:8081', true, true);
+  open(false);
+  expect(lost).toHaveBeenCalledExactlyOnceWith({ url: '10.0.0.1:8081', hasError: true });
 });

@@ -52,7 +52,7 @@ export class RawSocketController implements Connection {
       'open',
       [this._key, host, port, isKing, useKingV5],
       () => this._opened(),
-      () => this._forget(),
+      () => this._failed(),
     );
   }
 
@@ -99,6 +99,12 @@ export class RawSocketController implements Connection {
     if (this._state === 'CLOSED') return call('close', [this._key]);
     this._state = 'OPENED';
     this._listener.onOpen();
+  }
+
+  private _failed(): void {
+    const isWanted = this._state === 'OPENING';
+    this._forget();
+    if (isWanted) this._listener.onClose(true);
   }
 
   private _forget(): void {

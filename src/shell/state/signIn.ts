@@ -11,6 +11,7 @@ import { ClientWebHelper } from '../../portal/ClientWebHelper.ts';
 import { forgetPlayer } from '../../portal/forgetPlayer.ts';
 import { hasOwnCookie, tellOtherTabs } from '../otherTabs.ts';
 import type { PreLoader } from '../PreLoader.ts';
+import { reportPush } from '../pushNotifications.ts';
 
 declare module '../../core/AppInfo.ts' {
   interface AppInfoOperations extends ReturnType<typeof signInOperations> {}
@@ -67,6 +68,7 @@ export function signInOperations(preLoader: PreLoader) {
       const { userId, email, flashVar, accessToken } = record;
       // The portal's pages let somebody else sign in while the former player's games are open.
       if (AppInfo.myInfo.userID !== 0 && AppInfo.myInfo.userID !== userId) leave();
+      if (AppInfo.myInfo.userID === 0) reportPush();
       // A player of the portal's cookie keeps the keys to the games' servers.
       Object.assign(AppInfo.myInfo, { userID: userId, email, flashVars: flashVar });
       if (accessToken) AppInfo.myInfo.accessToken = accessToken;

@@ -5,7 +5,7 @@ import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import type { PopUpController } from '../../../../popups/PopUpController.ts';
 import { Graphics } from '../../../../ui/extensions/Graphics.ts';
-import { toggleFullScreen, watchFullScreen } from '../../../../ui/fullScreen.ts';
+import { canBeFullScreen, toggleFullScreen, watchFullScreen } from '../../../../ui/fullScreen.ts';
 import { stage } from '../../../../ui/stage.ts';
 import { switches } from '../../../../ui/SecondTap.ts';
 import { GameCompo } from '../../../shared/GameCompo.ts';
@@ -177,7 +177,7 @@ export class BauCuaMenu extends GameCompo {
     } else if (name === 'report') {
       const item = new BauCuaMenuItem('btnReport', texture('AtlasPopup', 'IconSupport'), 'txtSupport');
       this.btnReport = this.addItemToLayout(item, () => this.clickReport());
-    } else if (name === 'zoom') {
+    } else if (name === 'zoom' && canBeFullScreen()) {
       const item = new BauCuaMenuItem('btnZoom', picture('BtnMenuZoomOut'), 'txtZoomIn');
       this.btnZoom = this.addItemToLayout(item, () => this.changeZoom());
       this.updateUIBtnZoom();

@@ -6,7 +6,7 @@ import { messageText } from '../../../../core/texts.ts';
 import { changeAvatar } from '../../../../lobby/player/changeAvatar.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import { Graphics } from '../../../../ui/extensions/Graphics.ts';
-import { toggleFullScreen, watchFullScreen } from '../../../../ui/fullScreen.ts';
+import { canBeFullScreen, toggleFullScreen, watchFullScreen } from '../../../../ui/fullScreen.ts';
 import { stage } from '../../../../ui/stage.ts';
 import { TextureButton } from '../../../../ui/widgets/TextureButton.ts';
 import { switches } from '../../../../ui/SecondTap.ts';
@@ -81,7 +81,7 @@ export abstract class BettingMenu extends GameCompo {
         { ...sound, name: 'btnVolumeOff', icon: 'IconVolumeOff', isHidden: !isMuted },
       ],
       caidat: [{ name: 'btnSetting', icon: 'IconSetting', text: 'txtSetting' }],
-      zoom: [{ ...zoom, name: 'btnZoom', action: () => this.changeZoom() }],
+      zoom: canBeFullScreen() ? [{ ...zoom, name: 'btnZoom', action: () => this.changeZoom() }] : undefined,
       doiavatar: [
         {
           name: 'btnChangeAvatar',
