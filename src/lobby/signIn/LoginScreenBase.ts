@@ -9,7 +9,6 @@ export abstract class LoginScreenBase extends ScreenBase implements LoginScreenP
   override show(): void {
     super.show();
     this.parent?.addChild(this);
-    this.interactiveChildren = true;
     this._showError('');
     this._loginForChangeLanguage();
   }

@@ -18,7 +18,7 @@ export interface Entry {
 /** Signs the player in, from the question to the portal up to the master server's answer. One at a time. */
 export class SignIn {
   private _entry?: Promise<Entry>;
-  private _end = (_entry: Entry): void => {};
+  private _onMaster = (_entry: Entry): void => {};
 
   /**
    * A way that the player has chosen takes the place of a sign-in that is under way. Without one the last is repeated,
@@ -29,53 +29,56 @@ export class SignIn {
     // Nobody is signed in again who has signed out.
     if (!way && AppInfo.myInfo.userID === 0) return Promise.resolve({ outcome: 'refused' });
     this.end('lost');
-    AppInfo.preLoader.screenController.loginScreen.interactiveChildren = false;
-    this._entry = new Promise((resolve) => (this._end = resolve));
-    void this._ask(way ?? lastWay(), player, !!way);
-    return this._entry;
+    const { loginScreen } = AppInfo.preLoader.screenController;
+    loginScreen.interactiveChildren = false;
+    const isWanted = (): boolean => this._entry === entry;
+    const entry = this._enter(way ?? lastWay(), player, !!way, isWanted).finally(() => {
+      if (!isWanted()) return;
+      this._entry = undefined;
+      loginScreen.interactiveChildren = true;
+    });
+    return (this._entry = entry);
   }
 
-  /** The master server has answered or is lost, or nobody waits any longer. */
-  end(outcome: Entry['outcome'], text?: string): void {
-    this._end({ outcome, text });
-    this._end = () => {};
-    this._entry = undefined;
-    AppInfo.preLoader.screenController.loginScreen.interactiveChildren = true;
+  /** The master server has answered or is lost, or nobody waits for it any longer. */
+  end(outcome: Entry['outcome']): void {
+    this._onMaster({ outcome });
   }
 
-  private async _ask(way: Way, player: number, isChosen: boolean): Promise<void> {
-    const { _end: end } = this;
-    const isWanted = (): boolean => this._end === end;
+  private async _enter(way: Way, player: number, isChosen: boolean, isWanted: () => boolean): Promise<Entry> {
     const reply = await way(isWanted);
-    if (!isWanted()) return;
-    if (!reply) return this.end('lost', pageText('NotifiMess3'));
+    if (!reply) return { outcome: 'lost', text: pageText('NotifiMess3') };
     const { Code, Message, Data } = reply;
-    if (Code === ErrorCode.WEBHelper.SUCCESS) {
-      // The portal's session has ended, and it has taken the phone for somebody else.
-      if (player !== 0 && player !== Data.userId) AppInfo.logout();
-      else this._connect(way, Data, isChosen);
-      return;
+    const { networkController, screenController } = AppInfo.preLoader;
+    if (Code !== ErrorCode.WEBHelper.SUCCESS) {
+      const isRefused = isRefusal(Code);
+      // The portal's session has ended, as after a night. A purchase that asks must not end a game.
+      if (isRefused && way === byCookie && !networkController.isPlaying) AppInfo.logout();
+      return { outcome: isRefused ? 'refused' : 'lost', text: Message };
     }
-    const isRefused = isRefusal(Code);
-    this.end(isRefused ? 'refused' : 'lost', Message);
-    // The session has ended here too, as after a night. A purchase that asks must not end a game.
-    if (isRefused && way === byCookie && !AppInfo.preLoader.networkController.isPlaying) AppInfo.logout();
-  }
-
-  private _connect(way: Way, record: SignInRecord, isChosen: boolean): void {
-    const { preLoader, gameSetting, socketConfig } = AppInfo;
-    if (!record.socketKey && !record.SocketKeyRaw && !socketConfig.socketKey)
-      return this.end('lost', messageText('DisconnectMessage'));
-    const [isLoginFb, isLoginPlayNow] = [way === facebook, way === playNow];
-    preLoader.addListDataCache(record, isLoginFb, isLoginPlayNow);
-    AppInfo.loginMaster(record);
-    // The next start signs in in the same way, but never with a password.
-    const isReload = isLoginFb || isLoginPlayNow;
-    gameSetting.reloadChangeLanguage = { isReload, isLoginFb, isLoginPlayNow, userId: record.userId };
-    preLoader.storageController.save();
+    if (player !== 0 && player !== Data.userId) {
+      // The session has ended here too, and the portal has taken the phone for somebody else.
+      AppInfo.logout();
+      return { outcome: 'refused' };
+    }
+    if (!Data.socketKey && !Data.SocketKeyRaw && !AppInfo.socketConfig.socketKey)
+      return { outcome: 'lost', text: messageText('DisconnectMessage') };
+    connect(way, Data);
     // Whoever is brought back reads a notice, which it would cover.
-    if (isChosen && preLoader.screenController.isLogin()) platform.showSpinner();
+    if (isChosen && screenController.isLogin()) platform.showSpinner();
+    return new Promise((resolve) => (this._onMaster = resolve));
   }
+}
+
+function connect(way: Way, record: SignInRecord): void {
+  const { preLoader, gameSetting } = AppInfo;
+  const [isLoginFb, isLoginPlayNow] = [way === facebook, way === playNow];
+  preLoader.addListDataCache(record, isLoginFb, isLoginPlayNow);
+  AppInfo.loginMaster(record);
+  // The next start signs in in the same way, but never with a password.
+  const isReload = isLoginFb || isLoginPlayNow;
+  gameSetting.reloadChangeLanguage = { isReload, isLoginFb, isLoginPlayNow, userId: record.userId };
+  preLoader.storageController.save();
 }
 
 function lastWay(): Way {

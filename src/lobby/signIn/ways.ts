@@ -10,7 +10,7 @@ import type { ApiReply, ReplyCallback } from '../../portal/web/callApi.ts';
 
 type Reply = ApiReply<SignInRecord>;
 
-/** Asks the portal who the player is. Nothing when it doesn't answer, or when nobody waits for it any more. */
+/** Asks the portal who the player is. Nothing when it doesn't answer. */
 export type Way = (isWanted: () => boolean) => Promise<Reply | undefined>;
 
 const PERMISSIONS = ['public_profile'];
@@ -45,8 +45,7 @@ export const facebook: Way = async (isWanted) => {
   const takeTaps = setTimeout(() => (loginScreen.interactiveChildren = true), WINDOW_OPENS);
   const account = await accountOf((social) => social.login(PERMISSIONS));
   clearTimeout(takeTaps);
-  if (!isWanted()) return undefined;
-  return account ? askPortal(account) : (reply ?? cancelled);
+  return account && isWanted() ? askPortal(account) : (reply ?? cancelled);
 };
 
 async function accountOf(ask: (social: SocialService) => Promise<SocialSignIn>): Promise<SocialSignIn['authResponse']> {
