@@ -63,6 +63,8 @@ export class LocalNetwork {
   rewrite?: (name: SocketName, message: Uint8Array) => Uint8Array[];
   /** Changes what a reply of the web API says. */
   change?: (method: string, reply: unknown) => unknown;
+  /** The HTTP status of a reply of the web API; 200 without it. */
+  statusOf?: (reply: unknown) => number;
   /** The web methods and paths that were asked for. */
   readonly requests: string[] = [];
   /** What the app has said to its servers, as far as it can be read, and which pages and dialogs it has opened. */
@@ -123,7 +125,9 @@ export class LocalNetwork {
     this.arrived++;
     const reply = await onServer(() => this._ask(url, method, form, headers));
     await this._travel(LATENCY + (this.delays.get(what) ?? 0));
-    return this.change && form ? Response.json(this.change(what, await reply.json()) ?? null) : reply;
+    if (!this.change || !form) return reply;
+    const changed = this.change(what, await reply.json()) ?? null;
+    return Response.json(changed, { status: this.statusOf?.(changed) ?? 200 });
   }
 
   /** Stands for the constructor of a WebSocket. */

@@ -1,7 +1,9 @@
 import type { SocketName } from '../sandbox/sockets/index.ts';
 import { jsonFrameFromBytes, jsonFrameToBytes, toJsonFrame } from '../src/net/protocol/jsonFrame.ts';
 import { JSONKeys, JSONKeysCore } from '../src/net/protocol/JSONKeys.ts';
-import { BYTE_OFFSET_BEGIN } from '../src/net/protocol/Message.ts';
+import { BYTE_OFFSET_BEGIN, readHeader } from '../src/net/protocol/Message.ts';
+import { SideGameReplies } from '../src/net/protocol/fish/sideGameReplies.ts';
+import { TaiXiuEvents } from '../src/net/protocol/miniGames.ts';
 import { RequestKeys } from '../src/net/protocol/RequestKeys.ts';
 import { missingFields, zeroOf } from './declarations.ts';
 import type { Declaration, Json } from './declarations.ts';
@@ -15,6 +17,7 @@ interface OtherServer {
   binary?: (message: Uint8Array) => Uint8Array[];
   /** The same for a value in a reply of the web API. */
   api?: (value: unknown, key: string) => unknown;
+  statusOf?: (reply: unknown) => number;
 }
 
 const { SYSTEM_CONTROLLER_ID: SYSTEM, EXTENSIONS_CONTROLLER_ID: GAME } = JSONKeysCore;
@@ -62,6 +65,43 @@ function unknownMessage(): Uint8Array {
   return new Uint8Array(message.buffer);
 }
 
+/** A refusal of the web API, of a form or of the prize wheel. */
+const isRefusal = (reply: unknown): boolean => {
+  const { Code = 1, _status = 0, Data } = reply as { Code?: number; _status?: number; Data?: { Success?: boolean } };
+  return Code !== 1 || _status === -1 || Data?.Success === false;
+};
+
+let bettingTime: { body: Record<string, unknown>; at: number } | undefined;
+
+/** With each message of the round, to keep the clocks right. */
+function repeatBettingTime(frame: Frame): Frame[] {
+  const [, , { [JSONKeys.C]: name, [JSONKeys.P]: body }] = frame;
+  if (name !== RequestKeys.GAME) return [frame];
+  const news = body as Record<string, unknown>;
+  if (news['cmd'] === TaiXiuEvents.bettingTime.cmd && 'matchId' in news) bettingTime = { body: news, at: Date.now() };
+  if (news['cmd'] !== TaiXiuEvents.otherBet.cmd || !bettingTime) return [frame];
+  const seconds = Math.round(Number(bettingTime.body['seconds']) - (Date.now() - bettingTime.at) / 1000);
+  return [[GAME, 0, { [JSONKeys.C]: name, [JSONKeys.P]: { ...bettingTime.body, seconds } }], frame];
+}
+
+const { startCollect, shellAnswer, chestAnswer } = SideGameReplies;
+/** A simulated player of the local portal's tables. */
+const NEIGHBOUR = 101;
+
+/** Everybody's collect games go to the whole table, and end without the values of what stayed closed. */
+function tellSideGames(message: Uint8Array): Uint8Array[] {
+  const view = new DataView(Uint8Array.from(message).buffer);
+  // Tien Len's messages are shorter.
+  const { main, sub } = message.length < BYTE_OFFSET_BEGIN ? { main: 0, sub: 0 } : readHeader(view);
+  const bytes = (changed: DataView): Uint8Array => new Uint8Array(changed.buffer);
+  if (main !== startCollect.group.Main) return [message];
+  if (sub === startCollect.sub) {
+    return [bytes(startCollect.encode({ ...startCollect.decode(view), userId: NEIGHBOUR })), message];
+  }
+  const answer = [shellAnswer, chestAnswer].find((one) => one.sub === sub);
+  return [answer ? bytes(answer.encode({ ...answer.decode(view), values: '' })) : message];
+}
+
 const unknownFrames: Frame[] = [
   [GAME, 0, { [JSONKeys.C]: 'news', [JSONKeys.P]: { text: 'x' } }],
   [GAME, 0, { [JSONKeys.C]: RequestKeys.GAME, [JSONKeys.P]: { cmd: 9999 } }],
@@ -85,6 +125,13 @@ const otherServers = {
   },
   'write null where there is nothing': { json: changing(fill(() => null)) },
   'write zeros where there is nothing': { json: changing(fill(zeroOf)) },
+  'refuse with a status of HTTP': { json: (frame) => [frame], statusOf: (reply) => (isRefusal(reply) ? 422 : 200) },
+  'tell the betting time again and again': { json: repeatBettingTime },
+  'tell only what they must': {
+    json: (frame) => [frame],
+    binary: tellSideGames,
+    api: (value, key) => (key === 'Name' ? '' : value),
+  },
   'say everything twice': {
     json: (frame) => (frame[0] === GAME ? [frame, frame] : [frame]),
   },
@@ -97,7 +144,8 @@ const speaksJson = (name: SocketName): boolean => name === 'games' || name.start
 
 /** From now on all servers behind the network do this. */
 export function changeServers(network: LocalNetwork, otherness: Otherness): void {
-  const { json, binary, api }: OtherServer = otherServers[otherness];
+  const { json, binary, api, statusOf }: OtherServer = otherServers[otherness];
+  network.statusOf = statusOf;
   network.rewrite = (name, message) => {
     if (!speaksJson(name)) return binary?.(message) ?? [message];
     const [controllerId, actionId, text] = jsonFrameFromBytes(new DataView(Uint8Array.from(message).buffer));
