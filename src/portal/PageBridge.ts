@@ -14,7 +14,8 @@ export interface PageBridge {
   registerCallbackAfterScale(callback: (fit: unknown) => void): void;
   rebuildFooter(): void;
   rebuildMenu(): void;
-  showPopupReward(reward: unknown): void;
+  /** Its coins count as of `askedAt`, in seconds on the clock; without it as of now. */
+  showPopupReward(reward: unknown, askedAt?: number): void;
   showPopupObtained(record: unknown): void;
   showPopupForWeb(kind: number, linkOrText: string): void;
   updatePassword(password: string): void;

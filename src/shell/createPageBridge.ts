@@ -78,11 +78,13 @@ export function createPageBridge(preLoader: PreLoader): PageBridge {
 
     updatePassword: (password) => screenController.updatePassUser(password),
 
-    showPopupReward(reward) {
+    showPopupReward(reward, askedAt) {
       const [gift] = readJson(gifts, reward, 'gift');
       if (!gift) return;
       preLoader.globalCompoController.showGetReward(gift.Award, gift.Level);
-      if (gift.Coin > 0) AppInfo.setBalance(shownToMaster(gift.Coin));
+      // A newer balance may be from before the reward.
+      if (gift.Coin > 0 && !AppInfo.setBalance(shownToMaster(gift.Coin), askedAt))
+        preLoader.requestController?.getUserCoin();
       if (gift.Vip) screenController.updateInfoVip(gift.Vip);
     },
     showPopupObtained: (record) => popUpController.showPopupObtained(readAwardRecords(record)),

@@ -72,8 +72,8 @@ export class ObtainedRewardItem extends CompoBase {
     this._overlay.y = -34;
     this._bgText.y = this._itemBG.height / 2 - this._bgText.height;
     this._txtItem.y = this._bgText.y + 2;
-    this._bgTitle.y = 7 - this._itemBG.height / 2;
-    this._txtTitle.y = this._bgTitle.y - 3;
+    this._bgTitle.position.set((this._itemBG.width - this._bgText.width) / 2, 7 - this._itemBG.height / 2);
+    this._txtTitle.position.set(this._bgTitle.x, this._bgTitle.y - 3);
     this._effectParticle.init();
   }
 

@@ -79,15 +79,13 @@ export const HistoryMiniBoss = {
         busy: true,
         onReply: ({ code, data }) => {
           // Another kind was chosen meanwhile.
-          if (grown !== list()) return;
-          if (code !== 1) {
-            Popup2.Show(pageText('ErrorTitle'), cleanMarkup(pageText('NotifiMess3')));
-            return;
-          }
-          lastPage++;
-          const prizes = readJson(some(prize), data, 'prizes');
-          if (grown && prizes.length === 0) grown.dataset['total'] = '0';
+          if (!grown || grown !== list()) return;
+          const prizes = code === 1 ? readJson(some(prize), data, 'prizes') : [];
+          if (code === 1) lastPage++;
+          else Popup2.Show(pageText('ErrorTitle'), cleanMarkup(pageText('NotifiMess3')));
           appendMarkup(grown, html`${prizes.map(prizeItem)}`);
+          // No more will come.
+          if (prizes.length === 0) grown.dataset['total'] = '0';
         },
         onEnd: () => setTimeout(() => grown === list() && !isComplete() && arm(), 1000),
       },

@@ -167,9 +167,10 @@ export const WebHelperCalls = {
   },
 
   PopupUserShowAwardBonus(): void {
+    const askedAt = now();
     const onReply = ({ Code, Data }: ApiReply<{ Award?: unknown[] } | null>): void => {
       if (Code === 1 && Array.isArray(Data?.Award) && Data.Award.length > 0)
-        page.ClientHtmlGameHelper?.showPopupReward(Data);
+        page.ClientHtmlGameHelper?.showPopupReward(Data, askedAt);
     };
     callApi({ MethodName: 'UserShowAwardBonus', Data: is3D() }, { busy: 'hide', onReply });
   },

@@ -80,7 +80,7 @@ export class LoadingScreen extends ScreenBase {
   }
 
   /** The lobby's and every screen's resources, at the start of the app. */
-  loadResource(onComplete?: () => void, onFail?: () => void): void {
+  loadResource(onComplete: () => void, onFail: () => void): void {
     this._begin(onComplete, onFail);
     void ResourceManager.loadGeneralAhead();
     ResourceManager.loadResourceLoading()
@@ -91,7 +91,7 @@ export class LoadingScreen extends ScreenBase {
       })
       .catch((error: unknown) => {
         console.error('The loading screen could not be built', error);
-        onFail?.();
+        onFail();
       });
   }
 
@@ -164,7 +164,7 @@ export class LoadingScreen extends ScreenBase {
     const report = (progress: () => number): void => {
       if (load === this._load) this._updateIconProcess(progress());
     };
-    work({
+    void work({
       onFonts: (done, total) =>
         report(() => {
           this._percentLoadingFont = FONT_SHARE;
@@ -173,19 +173,14 @@ export class LoadingScreen extends ScreenBase {
       onProgress: (percent) =>
         report(() => this._percentLoadingFont + (percent / 100) * (1 - this._percentLoadingFont)),
     })
-      .catch((error: unknown) => {
-        console.error('Loading failed', error);
-        if (this._onFail && load === this._load) this._onLoadResourceCompleteFunc = this._onFail;
-      })
-      .finally(() => {
-        if (load === this._load) this._complete();
-      });
-  }
-
-  private _complete(): void {
-    const complete = this._onLoadResourceCompleteFunc;
-    this._onLoadResourceCompleteFunc = undefined;
-    complete?.();
+      .then(
+        () => this._onLoadResourceCompleteFunc,
+        (error: unknown) => {
+          console.error('Loading failed', error);
+          return this._onFail;
+        },
+      )
+      .then((end) => load === this._load && end?.());
   }
 }
 

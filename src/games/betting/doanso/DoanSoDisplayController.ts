@@ -36,18 +36,23 @@ export class DoanSoDisplayController implements ScenePart {
   }
 
   /**
-   * Whether a bet of this many server coins may be sent now; always true without a kind or an amount. Also removes the
-   * frame from the listed cells that hold no stake of the player's.
+   * Whether a bet of this many server coins may be sent now; always true without a kind or an amount. The listed
+   * numbers are dropped.
    */
   vatlidateUserBet(kind?: number, numbers: readonly number[] = [], coin: number | null = null): boolean {
-    for (const number of numbers) components().containerBoard.getBetBoxById(number)?.removeHighlightWithoutStake();
+    this.dropNumbers(numbers);
     if (kind === undefined || coin === null) return true;
     return Math.trunc(coin) > 0 && game().gameBoard.isStartGame;
   }
 
+  /** Takes the frame off the cells that hold no stake of the player's. */
+  dropNumbers(numbers: readonly number[]): void {
+    for (const number of numbers) components().containerBoard.getBetBoxById(number)?.removeHighlightWithoutStake();
+  }
+
   /** Forgets an unfinished bet on several numbers. */
   dropPicks(): void {
-    this.vatlidateUserBet(undefined, game().gameBoard.listCurrentBetID.splice(0));
+    this.dropNumbers(game().gameBoard.listCurrentBetID.splice(0));
   }
 
   showBetting(seconds: number): void {

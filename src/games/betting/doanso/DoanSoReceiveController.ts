@@ -70,7 +70,7 @@ export class DoanSoReceiveController extends BettingReceiveBase<DoanSoBody> {
     const kind = body[Key.CUOC_ID];
     const numbers = body[Key.NUMBER_BET].filter((number) => !gameBoard.listCurrentBetID.includes(number));
     if (isCellKind(kind)) components().containerBoard.getBetBoxMoreById(kind)?.removeHighlightWithoutStake();
-    else displayController.vatlidateUserBet(undefined, numbers);
+    else displayController.dropNumbers(numbers);
   }
 
   private _onPastRounds(body: DoanSoBody): void {

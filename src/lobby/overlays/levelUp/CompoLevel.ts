@@ -147,15 +147,17 @@ export class CompoLevel extends CompoBase {
   private _flyAway(): void {
     const layer = this.parent!;
     const { userID, _announcement: announcement } = this;
-    const findSeat = () => AppInfo.gameMovie?.displayController?.getUserSeatByUserID?.(userID);
-    const coins = throwCoins(layer, layer.toLocal(COIN_SOURCE, this._plate), findSeat, () => {
+    const findWay = (): PointData[] | undefined => {
+      const seat = userID < 0 ? undefined : AppInfo.gameMovie?.displayController?.getUserSeatByUserID?.(userID);
+      return seat ? this.getArrBezierByBaseStation(seat) : undefined;
+    };
+    const coins = throwCoins(layer, layer.toLocal(COIN_SOURCE, this._plate), findWay, () => {
       if (this._announcement === announcement) this.tweening = false;
     });
     this._coins = [...this._coins.filter((coin) => !coin.destroyed), ...coins];
     this._flight = gsap.delayedCall(REST_SECONDS, () => {
-      const seat = userID < 0 ? undefined : findSeat();
       gsap.to(this, {
-        motionPath: { path: seat ? this.getArrBezierByBaseStation(seat) : AWAY, curviness: 1.5 },
+        motionPath: { path: findWay() ?? AWAY, curviness: 1.5 },
         scaleX: 0,
         scaleY: 0,
         duration: FLIGHT_SECONDS,

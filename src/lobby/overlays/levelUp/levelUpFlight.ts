@@ -21,7 +21,7 @@ const SWINGS: PointData[] = [
 /** The coins' target when their winner has left. */
 const NOBODYS_SEAT: PointData = { x: 110, y: 690 };
 
-/** A curved flight from the current position to a seat's balance. */
+/** A curved flight to a seat's balance, for the banner and for its coins. */
 export function curveToSeat(from: PointData, layer: Container, { lblCoin, basePosition }: SeatPort): PointData[] {
   const swing = SWINGS[basePosition] ?? SWINGS[0]!;
   const { x, y } = layer.toLocal({ x: 0, y: 0 }, lblCoin);
@@ -35,7 +35,7 @@ export function curveToSeat(from: PointData, layer: Container, { lblCoin, basePo
 export function throwCoins(
   layer: Container,
   { x, y }: PointData,
-  findSeat: () => SeatPort | null | undefined,
+  findWay: () => PointData[] | undefined,
   onLanded: () => void,
 ): Container[] {
   return Array.from({ length: COINS }, () => {
@@ -51,14 +51,13 @@ export function throwCoins(
       .to(coin, { motionPath: { path: jump, curviness: 1 }, duration: 0.5, ease: 'none' })
       .to(coin, { y: y - 100, duration: 0.3, ease: 'power2.out' })
       .to(coin, { y, duration: 0.7, ease: 'bounce.out' })
-      .call(() => flyToSeat(coin, layer, findSeat(), onLanded), [], `+=${1 + Math.random()}`);
+      .call(() => flyToSeat(coin, findWay(), onLanded), [], `+=${1 + Math.random()}`);
     return coin;
   });
 }
 
-function flyToSeat(coin: Sprite, layer: Container, seat: SeatPort | null | undefined, onLanded: () => void): void {
-  const { x, y } = coin;
-  const path = seat ? curveToSeat(coin, layer, seat) : [{ x: x - 200, y: y - 150 }, NOBODYS_SEAT];
+function flyToSeat(coin: Sprite, way: PointData[] | undefined, onLanded: () => void): void {
+  const path = way ?? [{ x: coin.x - 200, y: coin.y - 150 }, NOBODYS_SEAT];
   gsap.to(coin, {
     motionPath: { path, curviness: 1 },
     scaleX: 0.5,

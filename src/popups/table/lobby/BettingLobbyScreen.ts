@@ -69,7 +69,10 @@ const BUTTONS = [
   },
 ] as const;
 
-/** The list of tables of a game, with what the player can do about them. */
+/**
+ * The list of tables of a game, with what the player can do about them. It shows for games whose server lists its
+ * tables in the waiting room, as a portal's card games do; the games of this app seat the player by themselves.
+ */
 export class BettingLobbyScreen extends ScreenBase implements BettingLobbyScreenPort {
   private readonly _compoMainLobby = new CompoMainLobby();
   private readonly _compoTopJackpot = new CompoTopJackpot();

@@ -45,6 +45,8 @@ export interface SlideListLook {
   ease?: string;
   /** A list that is still opening ignores a close. */
   finishesOpening?: boolean;
+  /** Its place among its neighbours, which it leaves for the front while it is open. */
+  layer?: number;
 }
 
 const SLIDE_SECONDS = 0.2;
@@ -108,18 +110,22 @@ export abstract class SlideListBase extends SlotCompo {
     this._slide(this._openY, () => {
       this._shade.visible = true;
       this._list.interactiveChildren = true;
-      this.onOpened();
+      this._comeForward(true);
     });
   }
 
-  /** The list has slid all the way up. */
-  protected onOpened(): void {}
-
   /** By default it also stops a list that is still opening, so that none opens over locked controls. */
   protected close(): void {
+    this._comeForward(false);
     if (!(this.look.finishesOpening ? this._shade : this._list).visible) return;
     this._shade.visible = false;
     this._slide(this.look.y, () => (this._list.visible = false));
+  }
+
+  private _comeForward(isOpen: boolean): void {
+    const { layer } = this.look;
+    if (layer !== undefined && this.parent)
+      this.parent.setChildIndex(this, isOpen ? this.parent.children.length - 1 : layer);
   }
 
   private _slide(y: number, onComplete: () => void): void {
