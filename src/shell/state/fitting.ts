@@ -127,9 +127,11 @@ function showField(): void {
   const picture = box.getBoundingClientRect();
   let lift = 0;
   if (isTyping()) {
-    const field = fieldIn(picture);
-    const covered = fittedTop + field.bottom + ROOM - keyboardTop();
-    lift = Math.max(0, Math.min(covered, fittedTop + field.top - ROOM));
+    const free = keyboardTop();
+    const { top, bottom } = fieldIn(picture);
+    // In a dialog the next field follows below, or the button that sends it.
+    const room = PageInput.bounds ? ROOM : (free - bottom + top) / 2;
+    lift = Math.max(0, Math.min(fittedTop + bottom + room - free, fittedTop + top - ROOM));
   }
   box.style.top = `${Number.parseFloat(box.style.top) + fittedTop - lift - picture.top}px`;
 }
