@@ -16,7 +16,7 @@ vi.spyOn(ClientWebHelper, 'CheckShowNotifiLobby').mockReturnValue();
 const reported = vi.spyOn(ClientWebHelper, 'InfoCheckSimSave').mockReturnValue();
 const checkSocket = vi.fn();
 const getUserCoin = vi.fn();
-const networkController = { isSigningInAgain: false };
+const newsAge = { isLoggingIn: false };
 const addExchange = vi.fn();
 const removeExchange = vi.fn();
 
@@ -40,10 +40,9 @@ beforeEach(() => {
   vi.spyOn(ClientInstantHelper, 'GetConfigGameServer').mockImplementation((reply) =>
     reply({ Code: 1, Message: '', Data: { Content: content } }),
   );
-  networkController.isSigningInAgain = false;
+  newsAge.isLoggingIn = false;
   AppInfo.preLoader = {
-    requestController: { checkSocket, getUserCoin },
-    networkController,
+    requestController: { checkSocket, getUserCoin, newsAge },
     updateStore() {},
   } as unknown as PreLoaderPort;
   AppInfo.myInfo.userID = 1001;
@@ -73,7 +72,7 @@ test('the connection is kept alive from the second period on, until the player s
 
 test('a master server that is still working on a sign-in is asked nothing else', () => {
   new Lobby().refreshUserInfo();
-  networkController.isSigningInAgain = true;
+  newsAge.isLoggingIn = true;
   wait(41);
   expect(checkSocket).not.toHaveBeenCalled();
 });

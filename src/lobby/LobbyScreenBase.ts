@@ -105,8 +105,8 @@ export abstract class LobbyScreenBase extends ScreenBase {
   }
 
   private _checkSocket(): void {
-    const { requestController, networkController } = AppInfo.preLoader;
-    if (networkController.isSigningInAgain) return;
+    const { requestController } = AppInfo.preLoader;
+    if (requestController?.newsAge.isLoggingIn) return;
     // Right after a refresh the connection has just been used.
     if (this._timerCheckSocket.counterPass > 1) requestController?.checkSocket();
     // Only a question with an answer tells whether it still stands.
