@@ -59,6 +59,8 @@ export class LocalNetwork {
   readonly delays = new Map<string, number>();
   /** Web methods and paths whose requests fail. */
   readonly broken = new Set<string>();
+  /** Socket servers that take no connections. */
+  readonly closed = new Set<SocketName>();
   /** What a socket server sends in place of one of its messages. */
   rewrite?: (name: SocketName, message: Uint8Array) => Uint8Array[];
   /** Changes what a reply of the web API says. */
@@ -134,7 +136,7 @@ export class LocalNetwork {
   connect(address: string): Line {
     const name = names.find((one) => address.endsWith(`//${one.toLowerCase()}:1`));
     const line: Line = { name, readyState: WebSocket.CONNECTING, send: () => {}, close: () => {} };
-    if (name && this.isOnline) this._open(line, name);
+    if (name && this.isOnline && !this.closed.has(name)) this._open(line, name);
     else setTimeout(() => line.onclose?.({ code: LOST }), LATENCY);
     return line;
   }

@@ -17,6 +17,7 @@ import type { GameLaunchConfig } from './GameLaunchConfig.ts';
 import { gamePackages } from './gamePackages.ts';
 import type { GamePackage } from './gamePackages.ts';
 import { applyConfiguration, loadGameTexts } from './gameTexts.ts';
+import { WayBack } from '../sockets/WayBack.ts';
 
 /** Seconds for the login of a game that opens, where a slow server costs nothing, and until the player is in a room. */
 const [longestLogin, longestJoin] = [28, 45];
@@ -34,6 +35,11 @@ export interface Opening {
 /** The game that is open or opening. Each step of an opening aborts when this has changed. */
 let current: Opening | undefined;
 let lastSocket: { key: string; raw: boolean; isKing: boolean } | undefined;
+const wayBack = new WayBack(() => GameLauncher.reconnectServerGame(), {
+  tellConnecting: () => AppInfo.preLoader.networkController.tellSigningIn(),
+  tellLongLoss: () => AppInfo.preLoader.networkController.askToRefresh(),
+  hide: () => AppInfo.preLoader.connectionNotice.hidePopupNotify(),
+});
 
 /** Opens a game from the lobby: resources, code, texts and the connection to its server. */
 export const GameLauncher = {
@@ -75,7 +81,22 @@ export const GameLauncher = {
     showNotice(message);
   },
 
-  /** When the network is back, or the old connection has died. */
+  /** The connection to the game's server is closed, or gone without a word. */
+  loseServerGame(isSilent = false): void {
+    const { screenController } = AppInfo.preLoader;
+    if (!lastSocket) return;
+    if (screenController.isLoading() && !isSilent) return GameLauncher.giveUp();
+    // The card game counts down to its attempts by itself.
+    const countsDown = GlobalConstants.isGameTLKMNode && (!isSilent || wayBack.isLost);
+    if (!countsDown) return wayBack.lose();
+    wayBack.stop();
+    screenController.showPopupReconnect();
+  },
+
+  onServerAnswer(): void {
+    wayBack.onAnswer();
+  },
+
   reconnectServerGame(patience?: number): void {
     if (!lastSocket) return;
     const { key, raw, isKing } = lastSocket;
@@ -95,13 +116,13 @@ export const GameLauncher = {
   },
 
   disconnectServerGame(): void {
+    wayBack.stop();
     if (lastSocket) AppInfo.preLoader.socketController?.closeSocket(lastSocket.key);
   },
 
   /** Disconnects for good: the return of the network opens no new connection. */
   leaveServerGame(): void {
     GameLauncher.disconnectServerGame();
-    AppInfo.preLoader.receiveController?.endSilence();
     lastSocket = undefined;
   },
 

@@ -1,5 +1,5 @@
+import { AppInfo } from '../../../core/AppInfo.ts';
 import { Timer } from '../../../core/Timer.ts';
-import { SilenceNotice } from '../../../net/master/SilenceNotice.ts';
 import type { SilenceWatch } from '../../../net/sockets/SilenceWatch.ts';
 import type { BanCa } from './BanCa.ts';
 
@@ -17,7 +17,6 @@ const [QUESTION, REST, NOTICE, LOSS] = [3, 6, 24, 40];
  */
 export class ServerSilence {
   private _ticks = 0;
-  private readonly _notice = new SilenceNotice();
   private readonly _timer = new Timer(TICK, 0, () => this._tick());
 
   constructor(private readonly _room: BanCa) {
@@ -36,7 +35,7 @@ export class ServerSilence {
 
   onMessage(): void {
     this._ticks = 0;
-    this._notice.hide();
+    AppInfo.preLoader.connectionNotice.hidePopupNotify();
   }
 
   /** The list of skills. The first one comes in any case; a second one shows that the server answers. */
@@ -57,7 +56,7 @@ export class ServerSilence {
     if (!this._watch.hasAnswered) return;
     this._ticks++;
     if (this._ticks === QUESTION) this._ask();
-    if (this._ticks === NOTICE) this._notice.show();
+    if (this._ticks === NOTICE) AppInfo.preLoader.networkController.tellSigningIn();
   }
 
   private _ask(): void {
