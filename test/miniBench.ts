@@ -69,6 +69,8 @@ export class MiniBench {
   dialog: object | null = null;
   /** The balance that the shell was told last. */
   header?: number;
+  /** In the app's message box. */
+  readonly notices: string[] = [];
   /** Ids of the games whose socket key is refused. */
   readonly refusedKeys = new Set<number>();
 
@@ -214,7 +216,10 @@ export class MiniBench {
     vi.stubGlobal('fetch', () => Promise.resolve(Response.json(textsIn('en', tables))));
     usePlatform({ isBrowser: false, network: this.network } as Platform);
     PreLoaderConfig.GameID = 500;
-    AppInfo.preLoader = silent<typeof AppInfo.preLoader>({ storageController: silent() });
+    const popUpController = silent<typeof AppInfo.preLoader.popUpController>({
+      showPopupNotify: (text: string) => void this.notices.push(text),
+    });
+    AppInfo.preLoader = silent<typeof AppInfo.preLoader>({ storageController: silent(), popUpController });
     AppInfo.setBalance = (amount) => {
       this.header = masterToShown(amount);
       return true;

@@ -135,11 +135,11 @@ export abstract class MiniGameBase extends Container {
     this.onClosedSocketObservable.notifyObservers(this.socketInfo);
   }
 
-  onErrorSocket({ url }: { url: string }): void {
+  onErrorSocket({ url }: { url: string }, reason?: string): void {
     this.becomeIdle();
     // An operator may run several games at one address.
     const info = url === this.socketInfo.socketKey ? this.socketInfo : MiniGameState.getSocketInfoByUrl(url);
-    if (info) this.preloader.loadGameError(info.gameId);
+    if (info) this.preloader.loadGameError(info.gameId, reason);
   }
 
   protected becomeIdle(): void {

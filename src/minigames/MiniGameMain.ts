@@ -121,9 +121,9 @@ export class MiniGameMain extends Container {
     if (MiniGameUser.userID <= 0) return this.loadGameError(gameId);
     const request: ConnectRequest = { gameId, ...(onLoginSuccess && { onLoginSuccess }) };
     this._requests.set(gameId, request);
-    requestSocketKey(gameId, (key) => {
+    requestSocketKey(gameId, (key, refusal) => {
       if (this._requests.get(gameId) !== request) return;
-      if (!key) return this.loadGameError(gameId);
+      if (!key) return this.loadGameError(gameId, refusal);
       if (key.UserID) MiniGameUser.userID = key.UserID;
       MiniGameState.addSocketInfo(gameId, key.FlashVars, key.SocketKey);
       this.componentManager.connectToSever(request);
@@ -156,9 +156,9 @@ export class MiniGameMain extends Container {
     this._games.forgetPlayer();
   }
 
-  loadGameError(gameId: number): void {
+  loadGameError(gameId: number, reason?: string): void {
     this._requests.delete(gameId);
-    this._games.loadGameError(gameId);
+    this._games.loadGameError(gameId, reason);
   }
 
   getListGameConnect(): number[] {

@@ -1,5 +1,7 @@
 import { Container } from 'pixi.js';
+import { AppInfo } from '../core/AppInfo.ts';
 import { Configs } from '../core/Configs.ts';
+import { messageText } from '../core/texts.ts';
 import { lostCode } from '../core/utilities/loadCode.ts';
 import { MiniGameBase } from './MiniGameBase.ts';
 import type { ShowHideRecord } from './MiniGameBase.ts';
@@ -136,8 +138,11 @@ export class MiniGameManager extends Container<MiniGameBase> {
 
   // Loading queue
 
-  loadGameError(gameId: number): void {
-    if (gameId === this.loadingId) this._loadNext();
+  /** Only the player who has tapped its icon waits for it. */
+  loadGameError(gameId: number, reason?: string): void {
+    if (gameId !== this.loadingId) return;
+    AppInfo.preLoader.popUpController.showPopupNotify(reason || messageText('DisconnectMessage'));
+    this._loadNext();
   }
 
   cancelLoading(): void {

@@ -214,6 +214,7 @@ test('the queue goes on after a refused key or login, and a queued game does not
   expect([bench.texts('mini_iconBigSmall'), bench.canTap('mini_iconBigSmall')]).toEqual([['Big Small', '0%'], false]);
   bench.pass(1);
   expect([shownGames(bench), bench.isShown('miniGameList')]).toEqual([['miniPoker'], false]);
+  expect(bench.notices, 'the player reads why a game does not open').toEqual(['', 'This game does not let you in']);
 
   bench.shell.disconnect();
   bench.shell.reconnect();

@@ -10,20 +10,20 @@ import { MiniGameAliases, MiniGameUser } from './MiniGameState.ts';
 
 export type SocketKey = Pick<SocketKeyRecord, 'UserID' | 'FlashVars' | 'SocketKey'>;
 
-type OnReply = (reply?: { Code: number; Data?: SocketKey | null }) => void;
+type OnReply = (reply?: { Code: number; Message?: string; Data?: SocketKey | null }) => void;
 
 /** A host page may offer this beside the app's own calls. */
 interface HostHelper {
   GetGameConfig?(gameId: number, onReply: OnReply): void;
 }
 
-/** Gives the address and the token for a game's socket; `onKey` is called exactly once, with nothing after a failure. */
-export function requestSocketKey(gameId: number, onKey: (key?: SocketKey) => void): void {
+/** Gives the address and the token for a game's socket; `onKey` is called exactly once, after a refusal with its text. */
+export function requestSocketKey(gameId: number, onKey: (key?: SocketKey, refusal?: string) => void): void {
   let isAnswered = false;
   const onReply: OnReply = (reply) => {
     if (isAnswered) return;
     isAnswered = true;
-    onKey((reply?.Code === ErrorCode.WEBHelper.SUCCESS && reply.Data) || undefined);
+    onKey((reply?.Code === ErrorCode.WEBHelper.SUCCESS && reply.Data) || undefined, reply?.Message);
   };
   const host = ClientWebHelper as HostHelper;
   const alias = MiniGameAliases.getAlias(gameId);

@@ -1,6 +1,7 @@
 import { gsap } from 'gsap';
 import { describe, expect, test, vi } from 'vitest';
 import { GamePlayer } from '../../sandbox/gameServer/GamePlayer.ts';
+import { sendJson } from '../../sandbox/gameServer/sendJson.ts';
 import { MiniBench } from '../../test/miniBench.ts';
 import { playWithBrokenFields } from '../../test/playWithBrokenFields.ts';
 import { AppInfo } from '../core/AppInfo.ts';
@@ -48,28 +49,37 @@ test("the slot plays a win's lines once more while the next spin may begin, and 
 test.each([
   ['iconPoker', 'miniPoker', POKER],
   ['iconSlot', 'miniSlot', SLOT],
-] as const)('a cut socket frees %s, and its icon connects it again', async (icon, game, id) => {
-  const bench = await MiniBench.playing(icon);
-  bench.order(id, 'unanswered', 'nothing');
-  bench.tap(`${game}Spin`);
-  bench.pass(3);
-  expect(bench.canTap(`${game}Spin`)).toBe(false);
-  bench.cut(game);
-  bench.pass(0.1);
-  const offline = 'Not connected. Open the game again.';
-  expect(bench.texts(game), 'the player is told at once').toContain(offline);
-  bench.tap(`${game}Spin`);
-  expect([bench.canTap(`${game}Spin`), bench.isConnected(game)], 'no spin starts offline').toEqual([true, false]);
+] as const)(
+  'a closed connection to %s comes back by itself, and the lost spin frees its button',
+  async (icon, game, id) => {
+    const bench = await MiniBench.playing(icon);
+    bench.order(id, 'unanswered', 'nothing');
+    bench.tap(`${game}Spin`);
+    bench.pass(3);
+    expect(bench.canTap(`${game}Spin`)).toBe(false);
+    bench.cut(game);
+    bench.pass(0.5);
+    bench.tap(`${game}Spin`);
+    bench.pass(10);
+    expect(bench.balance).toBeLessThan(1_000_000);
+    expect([bench.header, bench.canTap(`${game}Spin`)]).toEqual([bench.balance, true]);
+  },
+);
 
-  bench.open(icon);
-  bench.pass(0.3);
-  expect(bench.texts(game)).not.toContain(offline);
-  bench.tap(`${game}Spin`);
-  bench.pass(0.6);
-  bench.cut(game);
-  bench.pass(10);
-  expect(bench.balance).toBeLessThan(1_000_000);
-  expect([bench.header, bench.canTap(`${game}Spin`)]).toEqual([bench.balance, true]);
+test("a player whom a mini game's server sends out reads why, and only a tap leads back", async () => {
+  const bench = await MiniBench.playing('iconSlot');
+  const server = bench.sockets.get('minislot:1')!;
+  sendJson(server as never, 0, 1, { ep: 'You have been idle' });
+  bench.pass(0.1);
+  bench.cut('miniSlot');
+  bench.pass(20);
+  expect([bench.texts('miniSlot').includes('You have been idle'), bench.isConnected('miniSlot')]).toEqual([
+    true,
+    false,
+  ]);
+  bench.tap('miniSlotSpin');
+  bench.pass(1);
+  expect(bench.isConnected('miniSlot')).toBe(true);
 });
 
 test('a game whose connection has died without a word goes on, soon if it was closed meanwhile', async () => {

@@ -8,6 +8,7 @@ import { RequestKeys } from '../../net/protocol/RequestKeys.ts';
 import { SystemAction, systemEvents } from '../../net/protocol/rooms.ts';
 import type { SilenceWatch } from '../../net/sockets/SilenceWatch.ts';
 import { SocketController } from '../../net/sockets/SocketController.ts';
+import { WayBack } from '../../net/sockets/WayBack.ts';
 import { MiniGameBase } from '../MiniGameBase.ts';
 import { MiniGameAliases, MiniGameUser } from '../MiniGameState.ts';
 import { ownText } from '../ownTexts.ts';
@@ -17,6 +18,8 @@ type Content = Record<string, unknown>;
 
 /** Seconds that an answer may take while nothing depends on it, and a login. */
 const [PATIENCE, LONGEST_LOGIN] = [5, 28];
+/** Seconds for which a lost connection is told. */
+const LONG_NOTICE = 30;
 
 /** A mini game with a server of its own. It ignores room events, which belong to the game beneath. */
 export abstract class ConnectedMiniGame extends MiniGameBase {
@@ -31,6 +34,11 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
   private readonly _handlers = new Map<number, (body: Content) => void>([[MiniEvents.balance.cmd, () => {}]]);
   /** On the shell's, a cut connection would start the whole app's reconnect. */
   private readonly _sockets = this._listenTo(new SocketController(MiniGameAliases.getPrefixWs));
+  private readonly _wayBack = new WayBack(() => this.openSocket(), {
+    tellConnecting: () => this._warn(ownText('connecting')),
+    tellLongLoss: () => this._warn(ownText('offline')),
+    hide: () => this.componentManager.compoWarning.hide(),
+  });
   /** A request of the player's is under way. While none is, a new connection costs nothing. */
   private _isAwaited = false;
   /** `CURRENT_COIN` when the connection was begun, until its first balance has come. */
@@ -50,13 +58,13 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
   }
 
   override hide(): void {
+    this._wayBack.stop();
     this.popupManager.hideAllPopup();
     super.hide();
   }
 
   override openSocket(): void {
     super.openSocket();
-    this.componentManager.compoWarning.hide();
     this._coinBefore = MiniGameBase.CURRENT_COIN;
     this._sockets.initSocket(this.socketInfo.socketKey);
     this._silence.expectLogin(LONGEST_LOGIN);
@@ -65,6 +73,7 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
   override loginSuccess(): void {
     super.loginSuccess();
     this.componentManager.compoWarning.hide();
+    this._wayBack.onAnswer();
     this._askForWinners();
   }
 
@@ -90,8 +99,10 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
     this._silence.expectAnswer();
   }
 
+  /** A tap needs the connection. */
   warnOffline(): void {
-    this.componentManager.compoWarning.updateMessenger(ownText(this.isConnecting ? 'connecting' : 'offline'));
+    if (!this.isConnecting && !this._wayBack.isLost) this._wayBack.lose();
+    this._warn(ownText('connecting'));
   }
 
   /** For a message that is well formed but comes at the wrong moment. */
@@ -132,32 +143,27 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
       ),
     );
     sockets.onClosedObservable.add(() => this._onLost());
-    sockets.onErrorObservable.add(() => this._fail());
-    sockets.onSilentObservable.add(() => this._onSilence());
+    sockets.onErrorObservable.add(() => this._onLost());
+    sockets.onSilentObservable.add(() => this._onLost());
     sockets.onMessageObservable.add(({ data }) => this._receive(data as DataView));
     return sockets;
   }
 
-  private _fail(): void {
-    this.onErrorSocket({ url: this.socketInfo.socketKey });
+  /** The game goes on through a new connection. Its first balance tells what became of a request. */
+  private _onLost(): void {
+    if (!this.visible && !this.isLoginSuccess) return this._fail();
+    this.becomeIdle();
+    this._wayBack.lose();
+  }
+
+  private _fail(reason?: string): void {
+    this._wayBack.stop();
+    this.onErrorSocket({ url: this.socketInfo.socketKey }, reason);
     this.onClosedSocketObservable.notifyObservers(this.socketInfo);
   }
 
-  private _onLost(): void {
-    if (!this.isLoginSuccess) return this._fail();
-    this.onCloseSocket();
-    this.warnOffline();
-  }
-
-  /** The game goes on through a new connection. Its first balance tells what became of a request. */
-  private _onSilence(): void {
-    if (this.isLoginSuccess) {
-      this.becomeIdle();
-      this.openSocket();
-    } else {
-      this._fail();
-      if (this.visible) this.warnOffline();
-    }
+  private _warn(text: string): void {
+    this.componentManager.compoWarning.updateMessenger(text, LONG_NOTICE);
   }
 
   private _receive(data: DataView): void {
@@ -174,9 +180,16 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
   }
 
   private _onSystemEvent(actionId: number, content: Content): void {
-    if (actionId !== SystemAction.LOGIN || !this.isConnecting) return;
-    if (readJson(systemEvents.LOGIN, content, 'login').ep) this._fail();
-    else this.loginSuccess();
+    if (actionId !== SystemAction.LOGIN) return;
+    const { ep } = readJson(systemEvents.LOGIN, content, 'login');
+    if (ep) this._onRefusal(ep);
+    else if (this.isConnecting) this.loginSuccess();
+  }
+
+  /** Of the login, or of a player whom the server sends out. Only a tap tries again. */
+  private _onRefusal(reason: string): void {
+    this._fail(reason);
+    if (this.visible) this._warn(reason);
   }
 
   private _onCommand(body: Content): void {
