@@ -46,7 +46,6 @@ export function createTestRoom({ players = 2, coins = 1000, config = {} } = {}):
   const getCompoLevel = () => ({ show: (...news: unknown[]) => (news.at(-1) as () => void)() });
   AppInfo.preLoader = Object.assign(new Container(), {
     popUpController: Object.assign(Object.create(calls), { _currentPopup: undefined }),
-    connectionNotice: calls,
     soundController: calls,
     connectionNotice: calls,
     globalCompoController: { compoToast: calls, compoNotifyGame: calls, getCompoLevel },
