@@ -65,7 +65,11 @@ function showPage(address: string, isIOS: boolean, tell: (event: object | string
     cover.remove();
     report('exit');
   };
-  run = (code) => (frame.contentWindow as unknown as { eval(code: string): undefined }).eval(code);
+  run = (code) => {
+    const script = document.createElement('script');
+    script.textContent = code;
+    frame.contentDocument?.head.append(script);
+  };
   bar.addEventListener('click', close);
   frame.addEventListener('load', () => {
     const postMessage = (data: string): void => report('message', frame.src, { data: JSON.parse(data) as unknown });
