@@ -1,0 +1,18 @@
+import { journeyTest } from './driver.ts';
+
+journeyTest(
+  "a payment page leads to the bank's app, and whoever comes back finds the page again",
+  async ({ journey }) => {
+    const app = await journey.start();
+    await app.signInAsGuest();
+    const link = 'intent://pay?sum=1#Intent;scheme=bankapp;package=com.bank;end';
+    const body = `<a href="${link}">Pay in the app</a>`;
+    await app.page.route('**/pay', (route) => route.fulfill({ contentType: 'text/html', body }));
+    await app.page.evaluate("ClientHtmlGameHelper.showPopupForWeb(1, location.origin + '/pay')");
+    const pay = app.page.frameLocator('iframe').getByText('Pay in the app');
+    await pay.click();
+    await app.page.getByText('bankapp://pay?sum=1', { exact: true }).waitFor();
+    await app.page.getByRole('button', { name: 'Back' }).click();
+    await pay.waitFor();
+  },
+);
