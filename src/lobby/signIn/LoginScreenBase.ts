@@ -9,6 +9,7 @@ export abstract class LoginScreenBase extends ScreenBase implements LoginScreenP
   override show(): void {
     super.show();
     this.parent?.addChild(this);
+    this.interactiveChildren = true;
     this._showError('');
     this._loginForChangeLanguage();
   }

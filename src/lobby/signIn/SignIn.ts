@@ -1,5 +1,4 @@
 import { AppInfo } from '../../core/AppInfo.ts';
-import { messageText } from '../../core/texts.ts';
 import { ErrorCode, isRefusal } from '../../net/protocol/ErrorCode.ts';
 import { platform } from '../../platform/Platform.ts';
 import type { SignInRecord } from '../../portal/ClientInstantHelper.ts';
@@ -47,6 +46,7 @@ export class SignIn {
 
   private async _enter(way: Way, player: number, isChosen: boolean, isWanted: () => boolean): Promise<Entry> {
     const reply = await way(isWanted);
+    if (!isWanted()) return { outcome: 'lost' };
     if (!reply) return { outcome: 'lost', text: pageText('NotifiMess3') };
     const { Code, Message, Data } = reply;
     const { networkController, screenController } = AppInfo.preLoader;
@@ -61,8 +61,6 @@ export class SignIn {
       AppInfo.logout();
       return { outcome: 'refused' };
     }
-    if (!Data.socketKey && !Data.SocketKeyRaw && !AppInfo.socketConfig.socketKey)
-      return { outcome: 'lost', text: messageText('DisconnectMessage') };
     connect(way, Data);
     // Whoever is brought back reads a notice, which it would cover.
     if (isChosen && screenController.isLogin()) platform.showSpinner();

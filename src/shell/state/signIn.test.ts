@@ -18,7 +18,6 @@ const step =
     void steps.push([name, ...values].join(' '));
 
 const preLoader = {
-  signIn: { end: step('end the sign-in') },
   requestController: { connectToServerMaster: step('connect'), getUserCoin: step('ask for coins') },
   storageController: { resetReloadChangeLanguage: step('forget re-login') },
   screenController: {

@@ -52,8 +52,6 @@ export function signInOperations(preLoader: PreLoader) {
   };
 
   const signOut = (notice: string): void => {
-    // Else the next start of the lobby would sign in again, and throw out whoever took over the account.
-    preLoader.signIn.end('lost');
     platform.social?.logout();
     leave();
     preLoader.popUpController.hideAllPopup();
