@@ -26,8 +26,15 @@ const notice = (bench: LobbyBench): string[] => [
   ...bench.sounds.filter(({ loop, paused }) => loop && !paused).map(({ address }) => `music: ${address}`),
 ];
 
+/** Its highest jackpot is locked for a new player. */
+async function visitAnother(bench: LobbyBench, name: string): Promise<void> {
+  await bench.openGame(name === 'v88' ? GameId.CANDY : GameId.V88);
+  bench.screens.showLobbyScreen();
+  await bench.pass(2);
+}
+
 test.each(Object.keys(playedGames).filter((name) => name !== 'lobby'))(
-  '%s: a second visit is as the first',
+  '%s: a second visit is as the first, also after another game',
   async (name) => {
     const bench = await LobbyBench.inLobby();
     const game = await playedGames[name]!();
@@ -53,7 +60,9 @@ test.each(Object.keys(playedGames).filter((name) => name !== 'lobby'))(
       bench.tapAt(5, 715);
       return { seen, listeners: pageListeners() };
     };
-    const [first, second] = [await visit(), await visit()];
+    const first = await visit();
+    await visitAnother(bench, name);
+    const second = await visit();
     expect(second.listeners).toEqual(first.listeners);
     expectSame(first.seen, second.seen);
   },

@@ -168,3 +168,12 @@ test('partners get conversations of their own, the first two of them a tab', () 
   tabChat.onDelete?.(21);
   expect([chat.currentTabUserId, lines()]).toEqual([22, ['P22: still there?']]);
 });
+
+test('what I say to a partner stands there once, also when the server repeats it to me', () => {
+  open(XocDiaGameId);
+  receiveChat(chat, { encript: false, uisr: 21, ns: 'P21', uid: AppInfo.MyInfo.userID, mess: 'hi' });
+  chat.jumpToTab(21);
+  write('hello');
+  receiveChat(chat, { encript: false, uisr: AppInfo.MyInfo.userID, ns: 'Bopha', uid: 21, mess: 'hello' });
+  expect([chat.mainMovie.tabChat.children.length, lines()]).toEqual([2, ['Bopha: hello']]);
+});

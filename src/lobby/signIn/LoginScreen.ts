@@ -9,7 +9,7 @@ import { platform } from '../../platform/Platform.ts';
 import { ClientWebHelper } from '../../portal/ClientWebHelper.ts';
 import type { ConfigServerRecord } from '../../portal/web/WebHelperCalls.ts';
 import { MultiStyleText } from '../../ui/extensions/MultiStyleText.ts';
-import { outline, toTextStyle } from '../../ui/extensions/text.ts';
+import { fitBox, outline, toTextStyle } from '../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../ui/extensions/text.ts';
 import { LabelButton } from '../../ui/widgets/LabelButton.ts';
 import { LanguageSelectorLogin } from '../language/LanguageSelectorLogin.ts';
@@ -135,9 +135,6 @@ function signInButton(name: string, frame: string, fontSize: number, stroke: num
 function writeLabel(button: LabelButton, text: string, place: PointData): void {
   const { captionText } = button;
   captionText.text = text.toUpperCase();
-  captionText.scale.set(1);
-  captionText.scale.set(
-    Math.min(1, LABEL_WIDTH / captionText.width, (button.texture.height - 34) / captionText.height),
-  );
+  fitBox(captionText, LABEL_WIDTH, button.texture.height - 34);
   button.updatePosText(place);
 }

@@ -4,7 +4,7 @@ import type { PopupHandler } from '../../core/ports/popups.ts';
 import { listText, stringText } from '../../core/texts.ts';
 import { texture } from '../../net/resources/Atlases.ts';
 import { Textures } from '../../net/resources/loadLists.ts';
-import { toTextStyle } from '../../ui/extensions/text.ts';
+import { fitWidth, toTextStyle } from '../../ui/extensions/text.ts';
 import { switches } from '../../ui/SecondTap.ts';
 import { LabelButton } from '../../ui/widgets/LabelButton.ts';
 import { PopupPanel } from './PopupPanel.ts';
@@ -91,7 +91,7 @@ export class NotifyPopup extends PopupPanel {
     const button = this.addChild(new LabelButton(face, caption, { fontFamily: 'Arial', fontSize: 20, fill: 0xffffff }));
     button.label = frame === 'BtnAccept' ? 'agree' : 'disagree';
     button.resizeTextName(face.width - 20);
-    button.scale.set(Math.min(1, BUTTON_WIDTH / face.width));
+    fitWidth(button, BUTTON_WIDTH);
     return button;
   }
 }

@@ -4,7 +4,9 @@ import { AppInfo } from '../../core/AppInfo.ts';
 import { GlobalConstants } from '../../core/GlobalConstants.ts';
 import type { PreLoaderPort } from '../../core/ports/shell.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+import { Coin } from '../../core/utilities/coins.ts';
 import { GifMovie } from '../../ui/extensions/GifMovie.ts';
+import { shownTexts } from '../../../test/benchParts.ts';
 import { PopUpController } from '../PopUpController.ts';
 import { pictures } from '../../shell/state/pictures.ts';
 import { AvatarPicture } from './AvatarPicture.ts';
@@ -52,4 +54,14 @@ test("a long name on a player's card stays clear of the picture and the rows", (
   const name = parts.find((part) => part instanceof Text && part.text.startsWith('Sophea'))!;
   expect(name.y - name.height / 2).toBeGreaterThan(165);
   expect(name.y + name.height / 2).toBeLessThan(230);
+});
+
+test("a player's card shows each figure in its own row", () => {
+  Object.assign(AppInfo, pictures, {
+    getUser: () => ({ id: 7, coin: 5000, levelUser: 4, vipLevel: 2, expScore: 30 }),
+    GetNextExp: (level: number) => 100 * level,
+  });
+  const { popupMenuAvatar: card } = new PopUpController(new Container());
+  card.show(7);
+  expect(shownTexts(card).slice(-4)).toEqual(['7', Coin(5_000_000), '4', '30/400']);
 });

@@ -182,6 +182,15 @@ describe('my turn', () => {
     expect([bench.sees('btnPlay'), bench.sees('firstPlayNotice')]).toEqual([true, false]);
   });
 
+  test('the sign for passing stands at the player who has passed', async () => {
+    await bench.sitAt(TABLES.cheap);
+    await bench.until(() => !isHandOver());
+    const [first, second] = bench.players.getListCompoPlay();
+    const [playerNo, nextPlayerNo] = [first!.playerNo, second!.playerNo];
+    bench.receive(Replies.pass, { playerNo, nextPlayerNo, isEndRound: false, unread: 0 });
+    expect([first, second].map((seat) => seat!.getChildrenByLabel('passLabel', true).length)).toEqual([1, 0]);
+  });
+
   test('a player whom nobody can follow leads again', async () => {
     await bench.sitAt(TABLES.cheap, 'leadAgain');
     await myTurn();

@@ -3,6 +3,7 @@ import { RedFishThunderEffect } from '../effects/RedFishThunderEffect.ts';
 import type { StruckFish } from '../effects/RedFishThunderEffect.ts';
 import type { EntityFish } from '../fish/EntityFish.ts';
 import { canBeTaken, isUnder } from '../guns/fishUnder.ts';
+import type { BalanceNews } from '../seats/Balance.ts';
 import type { CompoBaseStation } from '../seats/CompoBaseStation.ts';
 import type { BanCa } from './BanCa.ts';
 import type { Catch } from './Catches.ts';
@@ -15,13 +16,10 @@ declare module '../../../core/PreLoaderConfig.ts' {
 }
 
 /** The fish caught by a bomb or a red fish, and the winner's new balance. */
-interface Blast {
+interface Blast extends BalanceNews {
   userId: number;
   source: number;
   fish: readonly { id: number; score: number }[];
-  money: number;
-  /** It pays points. */
-  isMatch?: boolean;
 }
 
 /** Seconds that a red fish waits for the server's list of its victims. */

@@ -4,23 +4,19 @@ import { isBossGun } from '../../../rules/fish/BanCaConstants.ts';
 import { BOMB, GIFT_BOX } from '../../../rules/fish/fishTypes.ts';
 import { effectWinBossMap } from '../fish/bosses/rewards/effectWinBossMap.ts';
 import type { EntityFish } from '../fish/EntityFish.ts';
-import type { Balance } from '../seats/Balance.ts';
+import type { Balance, BalanceNews } from '../seats/Balance.ts';
 import type { CompoBaseStation } from '../seats/CompoBaseStation.ts';
 import type { BanCa } from './BanCa.ts';
 import { NO_SEAT_TARGET } from './places.ts';
 
 /** A catch as the server tells it. Coins are in its units. */
-export interface Catch {
+export interface Catch extends BalanceNews {
   seat: number;
   fishId: number;
   won: number;
-  /** The player's new balance. */
-  money: number;
   /** What a gift box held. */
   gift?: string;
   skillScore?: number;
-  /** It pays points. */
-  isMatch?: boolean;
 }
 
 /** The coins for a fish that a dancing boss has swallowed come out over its head. */

@@ -8,8 +8,8 @@ test('the fire goes on until the last finger leaves the water', () => {
   const { room, sent } = createTestRoom();
   passTime(0.1);
   const { firing } = room.displayController;
-  const press = (pointerId: number): void =>
-    firing.onMouseDownLayerFish({ pointerId, isPrimary: pointerId === 1, getLocalPosition: () => undefined } as never);
+  const press = (pointerId: number, isPrimary = false): void =>
+    firing.onMouseDownLayerFish({ pointerId, isPrimary, getLocalPosition: () => undefined } as never);
   const release = (pointerId: number): boolean =>
     page.dispatchEvent(Object.assign(new Event('pointerup'), { pointerId }));
   const firesOn = (): boolean => {
@@ -17,7 +17,7 @@ test('the fire goes on until the last finger leaves the water', () => {
     passTime(1);
     return sent.length > before;
   };
-  press(1);
+  press(1, true);
   press(2);
   release(2);
   // A tap beside the water.
@@ -25,10 +25,10 @@ test('the fire goes on until the last finger leaves the water', () => {
   expect(firesOn()).toBe(true);
   release(1);
   expect(firesOn()).toBe(false);
-  // The release of this finger was missed.
-  press(1);
-  press(1);
-  release(1);
+  // The release of the first finger was missed.
+  press(4, true);
+  press(5, true);
+  release(5);
   expect(firesOn()).toBe(false);
   room.dispose();
 });

@@ -1,6 +1,7 @@
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { BanCaConstants, gunOfSkill, isBossGun } from '../../../rules/fish/BanCaConstants.ts';
+import type { BalanceNews } from '../seats/Balance.ts';
 import type { CompoBaseStation } from '../seats/CompoBaseStation.ts';
 import type { BanCa } from './BanCa.ts';
 
@@ -12,16 +13,13 @@ declare module '../../../core/PreLoaderConfig.ts' {
 }
 
 /** Another player's shot, as the server tells it. */
-interface ForeignShot {
+interface ForeignShot extends BalanceNews {
   seat: number;
   gunType: number;
   bulletId: number;
   angle: number;
   power: number;
   lockedFish: number;
-  /** The player's remaining balance, in a match the points. */
-  money: number;
-  isMatch?: boolean;
 }
 
 interface ForeignSkill {

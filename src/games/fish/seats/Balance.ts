@@ -8,6 +8,13 @@ interface Hit {
   at: number;
 }
 
+/** What a message tells of a player's balance. */
+export interface BalanceNews {
+  money: number;
+  /** It is in the points of a match. */
+  isMatch?: boolean;
+}
+
 /** Seconds after which a server balance is sure to include a hit. */
 const SURE = 3;
 

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { shownTexts } from '../../../../test/benchParts.ts';
 import { after, createStage } from '../../../../test/overlayStage.ts';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
@@ -30,6 +31,14 @@ beforeEach(() => {
 
 test('hours are left out of the time', () => {
   expect([3725, 59, 0].map(formatCountDown)).toEqual(['02:05', '00:59', '00:00']);
+});
+
+test('each room of a tournament shows its own price of a shot and its own prize', () => {
+  const texts = ['btnRoomThuong', 'btnRoomVip'].map((name) => shownTexts(button(name).parent!).join(' '));
+  expect(texts.map((text) => text.match(/\b[1-4]\b/g))).toEqual([
+    ['1', '1', '3'],
+    ['2', '1', '4'],
+  ]);
 });
 
 test.each([

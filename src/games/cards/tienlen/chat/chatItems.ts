@@ -2,6 +2,7 @@ import { Container, Sprite } from 'pixi.js';
 import type { Texture } from 'pixi.js';
 import { TienLenChatKinds } from '../../../../net/protocol/tienlen/constants.ts';
 import { Graphics } from '../../../../ui/extensions/Graphics.ts';
+import { fitBox } from '../../../../ui/extensions/text.ts';
 import { caption, LINE, plain, wrapped } from '../widgets/pieces.ts';
 
 const ICON_SIZE = 48;
@@ -40,6 +41,6 @@ export class TienLenChatIconItem extends Sprite {
   /** Back to full opacity and its resting scale. */
   rest(): void {
     this.alpha = 1;
-    this.scale.set(Math.min(1, ICON_SIZE / Math.max(this.texture.width, this.texture.height)));
+    fitBox(this, ICON_SIZE, ICON_SIZE);
   }
 }
