@@ -51,6 +51,9 @@ export const startConfig: ConfigPart = (servers) => ({
   DefaultLanguage: { enable: false, language: language('km', 'ខ្មែរ', 'key_language_cambodia', 'flagKm') },
   ResourceLanguageDefine: { Atlas: ['AtlasCompoLanguage.json'] },
 
+  OneSignalAppId: 'U2FsdGVkX1/S6OPKCgGBKktK96abKnBbh74xc6XMxmoeQhzZnXWrLcA5X3g7mw8t',
+  SROneSignalAppId: 'sandbox',
+
   isRunLocalMobile: false,
   /** Stated here so that leaving a game that sets it switches it off again. */
   isUseWS: false,

@@ -19,6 +19,7 @@ const plugins = [
   'cordova-plugin-insomnia',
   'cordova-plugin-network-information',
   'cordova-plugin-statusbar',
+  'onesignal-cordova-plugin',
 ];
 
 interface PluginModule {

@@ -10,9 +10,9 @@ journeyTest(
     await app.page.route('**/pay', (route) => route.fulfill({ contentType: 'text/html', body }));
     await app.page.evaluate("ClientHtmlGameHelper.showPopupForWeb(1, location.origin + '/pay')");
     const pay = app.page.frameLocator('iframe').getByText('Pay in the app');
-    await pay.click();
+    await app.tap(pay);
     await app.page.getByText('bankapp://pay?sum=1', { exact: true }).waitFor();
-    await app.page.getByRole('button', { name: 'Back' }).click();
+    await app.tap(app.page.getByRole('button', { name: 'Back' }));
     await pay.waitFor();
   },
 );

@@ -2,6 +2,7 @@ import { accounts } from './accounts.ts';
 import { notification, showToast } from './dialogs.ts';
 import { files } from './files.ts';
 import { inAppBrowser, otherApp } from './inAppBrowser.ts';
+import { push } from './push.ts';
 import { OPEN } from './Service.ts';
 import type { Service } from './Service.ts';
 import { social } from './social.ts';
@@ -59,6 +60,7 @@ const services: Record<string, Service> = {
   InAppBrowser: inAppBrowser(isIOS),
   FacebookConnectPlugin: social,
   File: files(phoneId),
+  OneSignalPush: push,
   // These have no published plugin.
   Sim: () => ({ mcc: '456' }),
   SQLitePlugin: accounts,
