@@ -122,7 +122,8 @@ export class SideGames {
   }
 
   onChoiceItemBonusGame(answer: CollectAnswer): void {
-    if (answer.userId === AppInfo.MyInfo.userID) this._find(CollectGame)?.openItemChoice(answer);
+    const seat = this._room.seats.getUserSeatByUserID(answer.userId);
+    if (!seat || seat.isMe) this._find(CollectGame)?.openItemChoice(answer);
     else if (answer.won) this._pay(answer.userId, answer.won, answer.money);
   }
 
