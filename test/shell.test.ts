@@ -50,6 +50,19 @@ test('who was in another game when the tournament began is not led into it after
   expect([GameInfo.accpectTournament, GameInfo.canConnectTour]).toEqual([false, false]);
 });
 
+test('who chooses a fish room when the tournament no longer takes him gets into the room', async () => {
+  const bench = await LobbyBench.inLobby();
+  const server = { host: 'fish', port: 1, rawPort: 2, roomName: '', nameID: 1, kindID: 1, roomID: 1 };
+  await bench.openGame(GameId.LUCKY_DRAGONS);
+  bench.control({ do: 'tournament', type: 'accepted', values: { seconds: 1 } });
+  bench.control({ do: 'tournament', type: 'server', values: { ...server, tournament: true } });
+  await bench.pass(57);
+  AppInfo.onRequestBackToLobby();
+  await bench.pass(0.1);
+  FishEntry.enter('RoomThuong');
+  await bench.passUntil(() => bench.screens.isGame());
+});
+
 /** Who has registered for a tournament is taken there instead. */
 function waitForTournament(): void {
   Object.assign(AppInfo.GameInfo, { accpectTournament: true, canConnectTour: true });

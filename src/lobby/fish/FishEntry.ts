@@ -27,7 +27,7 @@ export const FishEntry = {
     open(room, () => {
       const { canConnectTour, accpectTournament } = AppInfo.GameInfo;
       const isWaitedFor = canConnectTour && accpectTournament && bossIdOf(room) === undefined;
-      if (isWaitedFor) waitForTournament();
+      if (isWaitedFor) waitForTournament(room);
       else askForServer(room);
     });
   },
@@ -90,9 +90,11 @@ function close(): void {
 /** For the tournament, or for the name of the room's server. */
 let stopWaiting = (): void => {};
 
-function waitForTournament(): void {
-  const { preLoader } = AppInfo;
+function waitForTournament(room: string): void {
+  const { preLoader, GameInfo } = AppInfo;
   const wait = setTimeout(() => {
+    // It may have ended meanwhile.
+    if (!GameInfo.canConnectTour) return askForServer(room);
     preLoader.screenController.showLobbyScreen();
     preLoader.globalCompoController.compoTourInfo?.connectTour();
     AppInfo.scaleToScreen();
