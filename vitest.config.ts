@@ -31,7 +31,7 @@ export default defineConfig({
           ],
         },
         test: {
-          server: { deps: { inline: [/spine-pixi/, /gsap/] } },
+          server: { deps: { inline: [/spine-pixi/, /gsap/, /cordova-plugin-purchase/] } },
           name: 'node',
           pool: 'threads',
           // The set-up gives each file the app's modules anew, and only the packages stay.

@@ -97,8 +97,10 @@ test('a purchase that is reported after its buyer has signed out and in again is
   const { Data } = await call('InitIapInstant', cookie);
   await call('SignOut', cookie);
   const again = await call('PlayNow');
-  const purchase = { ProductID: 'coins_1m' };
-  expect((await call('PurchaseIapInstant', again.cookie, purchase, `${Data.Payload}.1`)).Code).toBe(1);
+  const receipt = { purchaseToken: 'token', productId: 'coins_1m', obfuscatedAccountId: Data.Payload };
+  const purchase = { ProductID: 'coins_1m', Transaction: { transaction: { receipt: JSON.stringify(receipt) } } };
+  expect((await call('PurchaseIapInstant', again.cookie, purchase, 'token')).Code).toBe(1);
+  expect((await call('PurchaseIapInstant', again.cookie, purchase, 'another')).Code).toBe(6);
 });
 
 test('an order that comes again after a lost answer is carried out once, and answered as the first time', async () => {

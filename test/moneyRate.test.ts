@@ -1,11 +1,13 @@
-import { expect, test } from 'vitest';
+import { beforeAll, expect, test } from 'vitest';
+import type { Shop } from '../sandbox/phone/page/store.ts';
 import { PreLoaderConfig } from '../src/core/PreLoaderConfig.ts';
 import { Coin } from '../src/core/utilities/coins.ts';
+import { CordovaStore } from '../src/platform/CordovaStore.ts';
 import { platform } from '../src/platform/Platform.ts';
-import type { StoreHandlers, StoreProduct, StoreService } from '../src/platform/Platform.ts';
 import { page } from '../src/portal/page.ts';
-import { shownTexts, silent } from './benchParts.ts';
+import { shownTexts } from './benchParts.ts';
 import { LobbyBench } from './lobbyBench.ts';
+import { keepOnPhone, openPhoneStore } from './phoneStore.ts';
 import { playedGames } from './playedGames.ts';
 import { playerOf } from './seeds.ts';
 import { sights } from './sights.ts';
@@ -63,17 +65,11 @@ test.each(Object.keys(playedGames).filter((name) => !OTHERS.test(name)))(
   },
 );
 
-const handlers = new Map<string, StoreHandlers>();
-/** A phone's store where whatever is ordered is paid at once. */
-const store = silent<StoreService>({
-  when: (id, given) => void handlers.set(id, given),
-  order(id, payload) {
-    const told = handlers.get(id);
-    const transaction = { purchaseToken: `${payload}.${performance.now()}` };
-    const product = { id, transaction, verify: () => told?.verified?.(product), finish() {} } as StoreProduct;
-    told?.approved?.(product);
-    return Promise.resolve();
-  },
+/** Whatever is ordered is paid at once. */
+const shop: Shop = { askToPay: (_productId, onEnd) => onEnd('paid'), sells: () => true, state: () => 'open' };
+beforeAll(async () => {
+  for (const name of ['localStorage', 'sessionStorage'] as const) keepOnPhone(name);
+  await openPhoneStore('android', shop);
 });
 
 const isMini = (name: string): boolean => name.startsWith('mini');
@@ -82,7 +78,7 @@ test.each([1, 1000])(
   'every screen shows the same coins, also those that are paid or bought while it is open, at a money rate of %i',
   async (MoneyRate) => {
     const bench = await LobbyBench.start({ MoneyRate });
-    Object.assign(platform, { store });
+    Object.assign(platform, { store: CordovaStore.find() });
     await bench.signIn();
     // The mini games stay open over the other screens. The tickets don't show the balance.
     const names = Object.keys(playedGames).toSorted((one, other) => +isMini(one) - +isMini(other));

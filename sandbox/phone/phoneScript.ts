@@ -18,6 +18,7 @@ const plugins = [
   'cordova-plugin-inappbrowser',
   'cordova-plugin-insomnia',
   'cordova-plugin-network-information',
+  'cordova-plugin-purchase',
   'cordova-plugin-statusbar',
   'onesignal-cordova-plugin',
 ];

@@ -3,24 +3,32 @@ import type { StoreHandlers, StoreProduct, StoreService } from './services.ts';
 
 type Plugin = typeof CdvPurchase;
 type Transaction = CdvPurchase.Transaction;
+type PlayStore = CdvPurchase.GooglePlay.Adapter;
+type AppStore = CdvPurchase.AppleAppStore.Adapter;
+
+/** Milliseconds that the store gets to tell its products. */
+const LONGEST_LOAD = 5000;
+const STEP = 100;
 
 let instance: CordovaStore | undefined;
 
-/** The in-app store through version 13 of the purchase plugin, whose events cover all products at once. */
+const pause = (time: number): Promise<void> => new Promise((resolve) => setTimeout(resolve, time));
+
+/** The in-app store through version 13 of the purchase plugin, which leaves much undone when anything goes wrong. */
 export class CordovaStore implements StoreService {
-  private readonly _handlers = new Map<string, StoreHandlers>();
-  /** Ids of the transactions that the app asked to verify. A receipt may hold others that are not credited yet. */
-  private readonly _verifying = new Set<string>();
-  private _isStarted = false;
+  private readonly _registered = new Map<string, CdvPurchase.IRegisterProduct>();
+  private _handlers: StoreHandlers = {};
+  private _isRefreshing = false;
+  /** Google's half of the plugin answers only the last question, so nothing else may be asked meanwhile. */
+  private _isOrdering = false;
 
   private constructor(private readonly _plugin: Plugin) {
     const { store } = _plugin;
     store
       .when()
-      .productUpdated(({ id }) => this._handlers.get(id)?.loaded?.(this._toProduct(id)))
-      .approved((transaction) => this._report('approved', transaction))
-      .verified(({ sourceReceipt }) => this._onVerified(sourceReceipt.transactions))
-      .finished((transaction) => this._report('finished', transaction));
+      .productUpdated(({ id }) => this._handlers.loaded?.(this._toProduct(id)))
+      .approved((transaction) => void this._onApproved(transaction))
+      .finished((transaction) => this._handlers.finished?.(this._toProduct(transaction.products[0]!.id, transaction)));
     store.error((error) => this._onError(error));
   }
 
@@ -36,53 +44,116 @@ export class CordovaStore implements StoreService {
 
   register({ id, type }: { id: string; type: string }): void {
     const { store } = this._plugin;
-    store.register({ id, type: type as CdvPurchase.ProductType, platform: store.defaultPlatform() });
+    const product = { id, type: type as CdvPurchase.ProductType, platform: store.defaultPlatform() };
+    this._registered.set(id, product);
+    store.register(product);
   }
 
-  when(productId: string, handlers: StoreHandlers): void {
-    this._handlers.set(productId, handlers);
+  when(handlers: StoreHandlers): void {
+    this._handlers = handlers;
   }
 
-  /** The plugin starts only once, with the products it knows by then, and doesn't repeat open purchases on request. */
   refresh(): void {
-    const { store, TransactionState } = this._plugin;
-    if (this._handlers.size === 0) return;
-    if (!this._isStarted) {
-      this._isStarted = true;
-      void store.initialize([store.defaultPlatform()]);
-      return;
+    if (this._registered.size === 0 || this._isRefreshing || this._isOrdering) return;
+    this._isRefreshing = true;
+    const work = this._adapter ? this._catchUp(this._adapter) : this._start();
+    // Some of the plugin's promises never end.
+    void Promise.race([work, pause(LONGEST_LOAD)]).then(() => (this._isRefreshing = false));
+  }
+
+  async sells(productId: string): Promise<boolean> {
+    const { store } = this._plugin;
+    for (let waited = 0; !store.get(productId) && waited < LONGEST_LOAD; waited += STEP) {
+      this.refresh();
+      await pause(STEP);
     }
-    if (store.isReady) void store.update();
-    for (const transaction of store.localTransactions) {
-      if (transaction.state === TransactionState.APPROVED) this._report('approved', transaction);
-    }
+    if (!store.get(productId) || !store.checkSupport(store.defaultPlatform(), 'order')) return false;
+    // While Google's service is away, an order would get no answer.
+    const answer = this._adapter!.loadReceipts().then(() => true);
+    return Promise.race([answer, pause(LONGEST_LOAD).then(() => false)]);
   }
 
   /** The stores have no developer payload any more; the account id of the purchase carries it. */
-  async order(productId: string, payload: string): Promise<void> {
-    const { store } = this._plugin;
+  async order(productId: string, payload: string): Promise<boolean> {
+    const { store, ErrorCode } = this._plugin;
     const offer = store.get(productId)?.getOffer();
     if (!offer) throw new Error(`The store does not offer ${productId}`);
     store.applicationUsername = payload;
+    this._isOrdering = true;
     const error = await store.order(offer, { googlePlay: { accountId: payload } });
-    if (error) throw new Error(error.message);
+    this._isOrdering = false;
+    if (error && error.code !== ErrorCode.PAYMENT_CANCELLED) throw new Error(error.message);
+    return !error;
   }
 
-  private _onVerified(transactions: Transaction[]): void {
-    for (const transaction of transactions) {
-      if (this._verifying.delete(transaction.transactionId)) this._report('verified', transaction);
+  async finish({ transaction }: StoreProduct): Promise<void> {
+    const { store, TransactionState } = this._plugin;
+    const token = transaction?.purchaseToken ?? '';
+    // By then the store has told what is open. On iOS nothing else can be finished.
+    await this._adapter?.loadReceipts();
+    if (this._isApple) {
+      return new Promise((resolve) => (this._adapter as AppStore).bridge.finish(token, resolve, () => resolve()));
+    }
+    const isOpen = store.localTransactions.some(
+      ({ purchaseId, state }) => purchaseId === token && state === TransactionState.APPROVED,
+    );
+    // The plugin itself finishes no product that isn't sold any more.
+    if (isOpen) {
+      const { bridge } = this._adapter as PlayStore;
+      await new Promise<void>((resolve, reject) =>
+        bridge.consumePurchase(resolve, (reason) => reject(new Error(reason)), token),
+      );
     }
   }
 
-  private _onError(error: CdvPurchase.IError): void {
-    const id = error.productId ?? '';
-    const handlers = this._handlers.get(id);
-    if (error.code === this._plugin.ErrorCode.INVALID_PRODUCT_ID) handlers?.invalid?.(this._toProduct(id));
-    else handlers?.error?.(error);
+  private get _isApple(): boolean {
+    return this._plugin.store.defaultPlatform() === this._plugin.Platform.APPLE_APPSTORE;
   }
 
-  private _report(event: 'approved' | 'verified' | 'finished', transaction: Transaction): void {
-    for (const { id } of transaction.products) this._handlers.get(id)?.[event]?.(this._toProduct(id, transaction));
+  private get _adapter(): CdvPurchase.Adapter | undefined {
+    return this._plugin.store.getAdapter(this._plugin.store.defaultPlatform());
+  }
+
+  private _start(): Promise<unknown> {
+    const platform = this._plugin.store.defaultPlatform();
+    // Else the app itself counts as a purchase on iOS.
+    const options = { needAppReceipt: false };
+    return this._plugin.store.initialize([{ platform, options } as CdvPurchase.PlatformWithOptions]);
+  }
+
+  /** Asks again for what the plugin asks only once: its set-up, open purchases, and the products of its start. */
+  private async _catchUp(adapter: CdvPurchase.Adapter): Promise<void> {
+    const { store } = this._plugin;
+    if (!adapter.ready) {
+      // Else the plugin waits for the set-up that has failed.
+      (adapter as PlayStore)['initializationPromise'] = undefined;
+      await adapter.initialize();
+      adapter.ready = true;
+    }
+    await adapter.loadReceipts();
+    const missing = [...this._registered.values()].filter(({ id }) => !store.get(id));
+    if (missing.length === 0) return store.update();
+    await adapter.loadProducts(missing);
+    for (const { id } of missing) if (store.get(id)) this._handlers.loaded?.(this._toProduct(id));
+  }
+
+  private async _onApproved(transaction: Transaction): Promise<void> {
+    const product = this._toProduct(transaction.products[0]!.id, transaction);
+    // The plugin's own copy is as old as the app's start, and lacks the purchase.
+    if (this._isApple) {
+      const { bridge } = this._adapter as AppStore;
+      const receipt = await new Promise<CdvPurchase.AppleAppStore.ApplicationReceipt>((resolve, reject) =>
+        bridge.loadReceipts(resolve, reject),
+      );
+      Object.assign(product.transaction!, { appStoreReceipt: receipt.appStoreReceipt });
+    }
+    this._handlers.approved?.(product);
+  }
+
+  private _onError(error: CdvPurchase.IError): void {
+    const { ErrorCode } = this._plugin;
+    if (error.code === ErrorCode.INVALID_PRODUCT_ID) this._handlers.invalid?.(this._toProduct(error.productId ?? ''));
+    else this._handlers.error?.(error);
   }
 
   private _toProduct(id: string, transaction?: Transaction): StoreProduct {
@@ -95,12 +166,6 @@ export class CordovaStore implements StoreService {
       price: product?.pricing?.price,
       title: product?.title,
       transaction: transaction && transactionRecord(transaction),
-      verify: () => {
-        if (!transaction) return;
-        this._verifying.add(transaction.transactionId);
-        void transaction.verify();
-      },
-      finish: () => void transaction?.finish(),
     };
   }
 }
@@ -108,13 +173,12 @@ export class CordovaStore implements StoreService {
 /** What the portal needs to check a purchase with either store. Only Android has a purchase token of its own. */
 function transactionRecord(transaction: Transaction): StoreProduct['transaction'] {
   const { nativePurchase } = transaction as Partial<CdvPurchase.GooglePlay.Transaction>;
-  const { nativeData } = transaction.parentReceipt as Partial<CdvPurchase.AppleAppStore.SKApplicationReceipt>;
   return {
     type: transaction.platform,
     id: transaction.transactionId,
     purchaseToken: transaction.purchaseId ?? transaction.transactionId,
+    payload: nativePurchase?.accountId,
     receipt: nativePurchase?.receipt,
     signature: nativePurchase?.signature,
-    appStoreReceipt: nativeData?.appStoreReceipt,
   };
 }

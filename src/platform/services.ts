@@ -112,6 +112,7 @@ export interface BrowserWindow {
   close(): void;
 }
 
+/** A product of the phone's store, and when it has been paid, what the store tells of that. */
 export interface StoreProduct {
   id: string;
   type: string;
@@ -119,15 +120,14 @@ export interface StoreProduct {
   currency: string;
   price?: string;
   title?: string;
-  transaction?: { purchaseToken?: string } & Record<string, unknown>;
-  verify(): void;
-  finish(): void;
+  /** Only Android tells the `payload` of the order. */
+  transaction?: { purchaseToken?: string; payload?: string } & Record<string, unknown>;
 }
 
 export interface StoreHandlers {
   loaded?(product: StoreProduct): void;
+  /** It is paid. The store may tell so again and again until it is finished, or never again. */
   approved?(product: StoreProduct): void;
-  verified?(product: StoreProduct): void;
   finished?(product: StoreProduct): void;
   invalid?(product: StoreProduct): void;
   error?(error: unknown): void;
@@ -137,9 +137,15 @@ export interface StoreHandlers {
 export interface StoreService {
   readonly consumable: string;
   register(product: { id: string; type: string }): void;
-  when(productId: string, handlers: StoreHandlers): void;
+  /** The handlers hear of all products, also of those that the portal has taken off its list. */
+  when(handlers: StoreHandlers): void;
   refresh(): void;
-  order(productId: string, payload: string): Promise<void>;
+  /** Waits a moment for a store that hasn't told its products yet. */
+  sells(productId: string): Promise<boolean>;
+  /** False when the player has closed the store's window. Rejects when the store refuses. */
+  order(productId: string, payload: string): Promise<boolean>;
+  /** Rejects as long as the purchase stays open at the store. */
+  finish(product: StoreProduct): Promise<void>;
 }
 
 export interface PushState {

@@ -1,12 +1,12 @@
 import { accounts } from './accounts.ts';
-import { notification, showToast } from './dialogs.ts';
+import { notification, showCard, showToast } from './dialogs.ts';
 import { files } from './files.ts';
 import { inAppBrowser, otherApp } from './inAppBrowser.ts';
 import { push } from './push.ts';
 import { OPEN } from './Service.ts';
 import type { Service } from './Service.ts';
 import { social } from './social.ts';
-import { CdvPurchase } from './store.ts';
+import { openStore } from './store.ts';
 
 /**
  * The native side of a simulated phone, for the shell's and the plugins' own scripts. It answers as their published native
@@ -31,6 +31,17 @@ function phoneId(): string {
 // The shell's script puts its own in the place of both.
 const listenToPage = document.addEventListener.bind(document);
 const listenToWindow = window.addEventListener.bind(window);
+
+const store = openStore(isIOS, {
+  askToPay: (productId, onEnd) =>
+    showCard('Store', `Buy ${productId}?`, {
+      Cancel: () => onEnd('cancelled'),
+      Later: () => onEnd('later'),
+      Buy: () => onEnd('paid'),
+    }),
+  sells: () => true,
+  state: () => (navigator.onLine ? 'open' : 'closed'),
+});
 
 const services: Record<string, Service> = {
   CoreAndroid: (action, _values, tell) => {
@@ -60,49 +71,4 @@ const services: Record<string, Service> = {
   InAppBrowser: inAppBrowser(isIOS),
   FacebookConnectPlugin: social,
   File: files(phoneId),
-  OneSignalPush: push,
-  // These have no published plugin.
-  Sim: () => ({ mcc: '456' }),
-  SQLitePlugin: accounts,
-  ToastGame: (_action, [text]) => showToast(String(text)),
-};
-
-/** As it goes over the phone's bridge. */
-const copy = (value: unknown): unknown => (value === undefined ? undefined : JSON.parse(JSON.stringify(value)));
-
-function exec(_secret: number, name: string, action: string, id: string, values: string): string {
-  const answer = (isSuccess: boolean, value: unknown, isKept = false, status = STATUS.OK): void => {
-    const { cordova } = window as unknown as { cordova: Shell };
-    cordova.callbackFromNative(id, isSuccess, status, value === undefined ? [] : [copy(value)], isKept);
-  };
-  const service = services[name];
-  setTimeout(() => {
-    // An iPhone only writes a missing service into its log.
-    if (!service) return isIOS || answer(false, 'Class not found', false, STATUS.CLASS_NOT_FOUND);
-    const tell = (value: unknown): void => void setTimeout(() => answer(true, value, true));
-    new Promise((resolve) => resolve(service(action, JSON.parse(values) as unknown[], tell))).then(
-      (value) => value === OPEN || answer(true, value),
-      (reason: unknown) => answer(false, reason instanceof Error ? reason.message : reason, false, STATUS.ERROR),
-    );
-  });
-  return '';
-}
-
-const codePush = {
-  sync: (onStatus: (status: number) => void): void => {
-    for (const status of [5, 0]) setTimeout(() => onStatus(status));
-  },
-  restartApplication: (): void => location.reload(),
-};
-
-if (asked !== 'browser') {
-  const idle = (): string => '';
-  const ask = window.prompt.bind(window);
-  Object.assign(window, {
-    _cordovaNative: { exec, retrieveJsMessages: idle, setNativeToJsBridgeMode: idle },
-    // The shell's script gets the secret of the bridge in this way.
-    prompt: (text?: string, value?: string) => (value?.startsWith('gap_init:') ? '1' : ask(text, value)),
-    CdvPurchase,
-    codePush,
-  });
-}
+  [isIOS ? 'InAppPurchase' : 'InAppBillingPlugin']: store.service,

@@ -6,7 +6,7 @@ import type { Platform } from '../../platform/Platform.ts';
 import { ClientInstantHelper } from '../../portal/ClientInstantHelper.ts';
 import { PurchaseHelper } from './PurchaseHelper.ts';
 
-test('the lobby asks for the packages until it has them, and from then on for purchases that are still open', () => {
+test('the lobby asks for the packages until it has them, one question at a time', () => {
   const store = { register: vi.fn(), when: vi.fn(), refresh: vi.fn() };
   usePlatform({ store } as unknown as Platform);
   AppInfo.preLoader = {} as PreLoaderPort;
@@ -21,7 +21,6 @@ test('the lobby asks for the packages until it has them, and from then on for pu
     PurchaseHelper.updateStore();
     answer(code);
   }
-  expect([ask.mock.calls.length, store.refresh.mock.calls.length]).toEqual([3, 1]);
   PurchaseHelper.updateStore();
-  expect([ask.mock.calls.length, store.refresh.mock.calls.length]).toEqual([3, 2]);
+  expect(ask).toHaveBeenCalledTimes(3);
 });

@@ -2,31 +2,38 @@ import { AppInfo } from '../../core/AppInfo.ts';
 import { ErrorCode } from '../../net/protocol/ErrorCode.ts';
 import { platform } from '../../platform/Platform.ts';
 import { ClientInstantHelper } from '../../portal/ClientInstantHelper.ts';
+import type { StoreProductRecord } from '../../portal/ClientInstantHelper.ts';
+import type { ReplyCallback } from '../../portal/web/callApi.ts';
 import { PurchaseSession } from './PurchaseSession.ts';
 
 let state: 'new' | 'asking' | 'ready' = 'new';
 
 /** Sets the phone's store up once after a sign-in, and opens the purchase of coins. */
 export const PurchaseHelper = {
-  /** The lobby calls it at every refresh; purchases that are still open are reported then. */
+  /** The lobby calls it at every refresh. */
   updateStore(): void {
-    if (state === 'ready') PurchaseHelper.refreshStore();
+    PurchaseHelper.refreshStore();
     if (state !== 'new') return;
     state = 'asking';
-    ClientInstantHelper.GetProductIapInstant(
-      ({ Code, Data }) => {
-        if (Code !== ErrorCode.WEBHelper.SUCCESS || !Data) return;
+    PurchaseHelper.askPackages(undefined, () => {
+      if (state === 'asking') state = 'new';
+    });
+  },
+
+  /** The store learns of the packages before anybody can tap one. */
+  askPackages(onReply?: ReplyCallback<StoreProductRecord[]>, onEnd?: () => void): void {
+    ClientInstantHelper.GetProductIapInstant((reply) => {
+      if (reply.Code === ErrorCode.WEBHelper.SUCCESS && reply.Data) {
         state = 'ready';
-        PurchaseSession.initStore(Data.map(({ ProductID, Amount }) => ({ id: ProductID, amount: Amount })));
-      },
-      () => {
-        if (state === 'asking') state = 'new';
-      },
-    );
+        PurchaseSession.initStore(reply.Data.map(({ ProductID, Amount }) => ({ id: ProductID, amount: Amount })));
+      }
+      onReply?.(reply);
+    }, onEnd);
   },
 
   refreshStore(): void {
     platform.store?.refresh();
+    PurchaseSession.sendOpen();
   },
 
   showDeposit(): void {

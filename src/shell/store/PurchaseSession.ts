@@ -3,13 +3,16 @@ import { GlobalConstants } from '../../core/GlobalConstants.ts';
 import { inChosenLanguage } from '../../core/inChosenLanguage.ts';
 import { shownToMaster } from '../../core/money.ts';
 import type { ShownCoins } from '../../core/money.ts';
+import type { PreLoaderPort } from '../../core/ports/shell.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { ErrorCode, isRefusal } from '../../net/protocol/ErrorCode.ts';
 import { platform } from '../../platform/Platform.ts';
 import type { StoreProduct } from '../../platform/Platform.ts';
 import { ClientInstantHelper } from '../../portal/ClientInstantHelper.ts';
+import { Loading } from '../../portal/Loading.ts';
 import { pageText } from '../../portal/pageText.ts';
-import { buyers } from './buyers.ts';
+import { purchaseBook, tokenOf } from './purchaseBook.ts';
+import type { Purchase } from './purchaseBook.ts';
 
 /** What a player reads who orders a package that waits for somebody else. */
 const heldForOther = {
@@ -27,173 +30,190 @@ export interface CoinProduct {
 
 const { SUCCESS } = ErrorCode.WEBHelper;
 
-/** Milliseconds until the store is asked to report a purchase again to which the portal gave no answer. */
+/** Milliseconds until a purchase is sent again to which the portal gave no answer. */
 const nextTry = 10_000;
 /** Milliseconds that a new sign-in may take before the refusal is shown. */
 const longestSignIn = 15_000;
 
 let products: readonly CoinProduct[] = [];
-const registered = new Set<string>();
+let signIns: PreLoaderPort['receiveController'];
 /** The store's price of each product, in the player's currency. */
 export const prices = new Map<string, string>();
-/** Who has paid for the open purchase of a product. The store doesn't sell the product again before that has ended. */
-const heldFor = new Map<string, number>();
-/** Purchases that wait for an answer, a sign-in or another try, and those that are settled but not yet finished. */
-const purchases = new Map<string, 'sent' | 'signingIn' | 'unanswered' | 'settled'>();
+/** Tokens of what the store has told to be open since the page was loaded. It doesn't sell these products again. */
+const reported = new Set<string>();
+
+/** One purchase on its way to the portal. */
+interface Errand {
+  buyer: number;
+  /** The portal has refused it, perhaps only because the web session had ended. A new sign-in will tell. */
+  isRefused: boolean;
+}
+const errands = new Map<Purchase, Errand>();
+
+const notify = (text: string): void => AppInfo.preLoader.popUpController.showPopupNotify(text);
 
 /**
- * Coins bought in the phone's store. A paid purchase stays open at the store until the portal has answered,
- * so that the store reports it again after a lost reply and the player gets what was paid for.
+ * Coins bought in the phone's store. A paid purchase stays in the book until the portal has credited it or has refused
+ * it to all who may have paid. Whatever happens meanwhile is only an occasion to send it.
  */
 export const PurchaseSession = {
+  /** Takes each list that the portal gives: it may have new packages. */
   initStore(list: readonly CoinProduct[]): void {
     const { store } = platform;
     if (!store) return;
     products = [...list];
-    for (const { id } of list) {
-      if (registered.has(id)) continue;
-      registered.add(id);
-      store.register({ id, type: store.consumable });
-      store.when(id, {
-        loaded: ({ price }) => {
-          if (price) prices.set(id, price);
-        },
-        approved: onApproved,
-        verified: finish,
-      });
-    }
+    for (const { id } of list) store.register({ id, type: store.consumable });
+    store.when({
+      loaded: ({ id, price }) => {
+        if (price) prices.set(id, price);
+      },
+      approved: onApproved,
+    });
+    const { receiveController } = AppInfo.preLoader;
+    if (receiveController !== signIns) receiveController?.onLoginMasterObservable.add(onSignedIn);
+    signIns = receiveController;
     store.refresh();
-    AppInfo.preLoader.receiveController?.onLoginMasterObservable.add(sendAgain);
+    PurchaseSession.sendOpen();
+  },
+
+  /** Sends what the portal hasn't settled, and finishes at the store what it has. */
+  sendOpen(): void {
+    for (const purchase of purchaseBook.purchases) {
+      if (purchase.isSettled) finish(purchase);
+      else if (isForPlayer(purchase) && !errands.has(purchase)) send(purchase);
+    }
   },
 
   createSession(productId: string): void {
-    if ((heldFor.get(productId) ?? AppInfo.myInfo.userID) !== AppInfo.myInfo.userID) {
-      AppInfo.preLoader.popUpController.showPopupNotify(inChosenLanguage(heldForOther));
-      return;
+    const open = purchaseBook.purchases.filter(({ product, isSettled }) => product.id === productId && !isSettled);
+    const own = open.find(isForPlayer);
+    if (own) send(own, { isAwaited: true, isTapped: true });
+    else if (open.some(({ product }) => reported.has(tokenOf(product)))) notify(inChosenLanguage(heldForOther));
+    else {
+      ClientInstantHelper.InitIapInstant(productId, ({ Code, Message, Data }) => {
+        if (Code === SUCCESS) void PurchaseSession.order(productId, Data.Payload ?? '');
+        else notify(Message);
+      });
     }
-    ClientInstantHelper.InitIapInstant(productId, ({ Code, Message, Data }) => {
-      if (Code === SUCCESS) PurchaseSession.order(productId, Data.Payload ?? '');
-      else AppInfo.preLoader.popUpController.showPopupNotify(Message);
-    });
   },
 
-  order(productId: string, payload: string): void {
+  async order(productId: string, payload: string): Promise<void> {
     const { store } = platform;
-    // A web page has none, and a tap must not seem lost.
-    if (!store) {
-      AppInfo.preLoader.popUpController.showPopupNotify(pageText('NotifiMess3'));
-      return;
+    const buyer = AppInfo.myInfo.userID;
+    Loading.Show();
+    // A web page has no store.
+    const isSold = await store?.sells(productId);
+    Loading.Hide();
+    if (!store || !isSold) return notify(pageText('NotifiMess3'));
+    purchaseBook.order({ productId, payload, buyer });
+    try {
+      if (!(await store.order(productId, payload))) purchaseBook.cancel(payload);
+    } catch (error) {
+      console.warn(`The store refuses to sell ${productId}`, error);
+      purchaseBook.cancel(payload);
+      notify(pageText('NotifiMess3'));
     }
-    const earlier = buyers.of(productId);
-    buyers.keep(productId, AppInfo.myInfo.userID);
-    // The player may cancel, and the store refuses a package whose payment is still open.
-    // A completed purchase is reported by the store.
-    store.order(productId, payload).catch(() => {
-      if (earlier) buyers.keep(productId, earlier);
-      else buyers.forget(productId);
-    });
   },
 };
 
-/** After a new sign-in: the line had died, and answers with it. */
-function sendAgain(): void {
-  const lost = [...purchases].filter(([, state]) => state === 'sent');
-  for (const [purchase] of lost) purchases.set(purchase, 'unanswered');
-  if (lost.length > 0) platform.store?.refresh();
+/** The portal refuses a purchase to anybody but its buyer. */
+function isForPlayer({ buyers, refused }: Purchase): boolean {
+  const { userID } = AppInfo.myInfo;
+  return userID !== 0 && !refused.includes(userID) && (buyers.length === 0 || buyers.includes(userID));
 }
 
 function onApproved(product: StoreProduct): void {
-  const purchase = keyOf(product);
-  const { userID } = AppInfo.myInfo;
-  const known = purchases.get(purchase);
-  if (known === 'settled') product.verify();
-  if (known && known !== 'unanswered') return;
-  const buyer = buyers.of(purchase) || buyers.of(product.id) || userID;
-  if (buyer !== 0) {
-    buyers.keep(purchase, buyer);
-    buyers.forget(product.id);
-    heldFor.set(product.id, buyer);
-  }
-  // The portal refuses it to anybody else, and a refusal ends it. The store reports it again when the buyer signs in.
-  if (userID === 0 || userID !== buyer) return;
-  logCheckout(product);
-  sendPurchase(product, (refusal) => signInAndRetry(product, refusal));
-}
-
-/** A paid purchase is told apart from the next one of the same product by its token. */
-function keyOf({ id, transaction }: StoreProduct): string {
-  return `${id} ${transaction?.purchaseToken}`;
-}
-
-function sendPurchase(product: StoreProduct, onRefused: (message: string) => void): void {
-  const purchase = keyOf(product);
-  const buyer = AppInfo.myInfo.userID;
+  reported.add(tokenOf(product));
+  const known = purchaseBook.purchases.find((purchase) => tokenOf(purchase.product) === tokenOf(product));
+  if (!known) logCheckout(product);
+  const purchase = known ?? purchaseBook.enter(product);
   // The player waits for the first try only, and must not be disturbed by the others.
-  const busy = purchases.get(purchase) !== 'unanswered';
-  purchases.set(purchase, 'sent');
+  if (!known && isForPlayer(purchase)) send(purchase, { isAwaited: true });
+  else PurchaseSession.sendOpen();
+}
+
+/** What was on its way went into a line that has died, and its answer with it. */
+function onSignedIn(): void {
+  const before = [...errands];
+  errands.clear();
+  for (const [purchase, { buyer, isRefused }] of before) {
+    if (isForPlayer(purchase)) send(purchase, { wasRefused: isRefused && buyer === AppInfo.myInfo.userID });
+  }
+  PurchaseSession.sendOpen();
+}
+
+function send(purchase: Purchase, { isAwaited = false, isTapped = false, wasRefused = false } = {}): void {
+  const { product } = purchase;
+  const errand: Errand = { buyer: AppInfo.myInfo.userID, isRefused: false };
+  const isHere = (): boolean => errand.buyer === AppInfo.myInfo.userID;
+  const isLast = (): boolean => errands.get(purchase) === errand;
+  let isAnswered = false;
+  errands.set(purchase, errand);
   ClientInstantHelper.PurchaseIapInstant(
     product.id,
-    product.transaction?.purchaseToken ?? '',
+    tokenOf(product),
     product,
     PreLoaderConfig.PackageName,
     ({ Code, Message, Data }) => {
-      if (purchases.get(purchase) === 'settled') return;
-      const isHere = buyer === AppInfo.myInfo.userID;
-      if (Code === SUCCESS) credit(product, isHere, Data.GoldReal);
+      isAnswered = true;
+      if (purchase.isSettled) return;
+      if (Code === SUCCESS) credit(purchase, errand.buyer, Data.GoldReal);
       // The portal knows whom to credit, so the next sign-in of the buyer may settle it.
-      else if (!isHere) purchases.delete(purchase);
-      else if (isRefusal(Code)) onRefused(Message);
-      else if (busy) AppInfo.preLoader.popUpController.showPopupNotify(Message);
+      if (Code === SUCCESS || !isHere() || !isLast()) return;
+      if (!isRefusal(Code)) {
+        if (isAwaited) notify(Message);
+      } else if (wasRefused) refuse(purchase, Message);
+      else signInAgain(purchase, errand, Message);
     },
     () => {
-      if (purchases.get(purchase) !== 'sent') return;
-      purchases.set(purchase, 'unanswered');
+      if (!isLast() || errand.isRefused) return;
+      errands.delete(purchase);
+      if (!isForPlayer(purchase) || purchase.isSettled) return;
+      setTimeout(() => PurchaseSession.sendOpen(), nextTry);
       // Perhaps only the answer was lost. Whoever sees no coins buys them again.
-      if (buyer === AppInfo.myInfo.userID) AppInfo.updateCoin();
-      setTimeout(() => platform.store?.refresh(), nextTry);
+      AppInfo.updateCoin();
+      if (isTapped && !isAnswered) notify(pageText('NotifiMess3'));
     },
-    busy,
+    isAwaited,
   );
 }
 
-/** An expired web session is refused like an invalid purchase, so only a refusal after a fresh sign-in is final. */
-function signInAndRetry(product: StoreProduct, refusal: string): void {
-  const { preLoader, myInfo } = AppInfo;
-  const buyer = myInfo.userID;
-  const signedIn = preLoader.receiveController?.onLoginMasterObservable;
-  purchases.set(keyOf(product), 'signingIn');
-  const observer = signedIn?.addOnce(() => {
-    clearTimeout(waiting);
-    if (myInfo.userID === buyer) sendPurchase(product, (message) => refuse(product, message));
-    else purchases.delete(keyOf(product));
-  });
-  const waiting = setTimeout(() => {
-    signedIn?.remove(observer);
-    purchases.delete(keyOf(product));
-    if (myInfo.userID === buyer) preLoader.popUpController.showPopupNotify(refusal);
+/** An expired web session is refused like an invalid purchase, so only a refusal after a new sign-in is final. */
+function signInAgain(purchase: Purchase, errand: Errand, refusal: string): void {
+  const isSigningIn = [...errands.values()].some(({ isRefused }) => isRefused);
+  errand.isRefused = true;
+  setTimeout(() => {
+    if (errands.get(purchase) !== errand) return;
+    errands.delete(purchase);
+    if (errand.buyer === AppInfo.myInfo.userID) notify(refusal);
   }, longestSignIn);
-  preLoader.userAutoLogin();
+  if (!isSigningIn) renewWebSession();
 }
 
-function refuse(product: StoreProduct, message: string): void {
-  purchases.set(keyOf(product), 'settled');
-  AppInfo.preLoader.popUpController.showPopupNotify(message);
-  finish(product);
-}
+const renewWebSession = (): void => AppInfo.preLoader.userAutoLogin();
 
-function finish(product: StoreProduct): void {
-  buyers.forget(keyOf(product));
-  heldFor.delete(product.id);
-  product.finish();
+function refuse(purchase: Purchase, message: string): void {
+  purchaseBook.refuse(purchase, AppInfo.myInfo.userID);
+  if (purchase.isSettled) finish(purchase);
+  notify(message);
 }
 
 /** The buyer may have signed out meanwhile. */
-function credit(product: StoreProduct, isBuyerHere: boolean, balance?: ShownCoins): void {
-  purchases.set(keyOf(product), 'settled');
-  product.verify();
+function credit(purchase: Purchase, buyer: number, balance?: ShownCoins): void {
+  const { product } = purchase;
+  purchaseBook.settle(purchase, buyer);
+  finish(purchase);
   // Without a balance the master server is asked for it.
-  if (isBuyerHere) AppInfo.updateCoin(balance && shownToMaster(balance));
+  if (buyer === AppInfo.myInfo.userID) AppInfo.updateCoin(balance && shownToMaster(balance));
   platform.social?.logPurchase(amountOf(product), product.currency);
+}
+
+/** When the store can't do so yet, the next occasion will. */
+function finish(purchase: Purchase): void {
+  platform.store?.finish(purchase.product).then(
+    () => purchaseBook.close(purchase),
+    () => undefined,
+  );
 }
 
 function logCheckout(product: StoreProduct): void {

@@ -1,6 +1,5 @@
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { platform } from '../../platform/Platform.ts';
-import { ClientInstantHelper } from '../../portal/ClientInstantHelper.ts';
 import type { StoreProductRecord } from '../../portal/ClientInstantHelper.ts';
 import { ClientWebHelper } from '../../portal/ClientWebHelper.ts';
 import type { ReplyCallback } from '../../portal/web/callApi.ts';
@@ -24,10 +23,7 @@ const phoneStore: Seller = {
   text: 'key_iap',
   isHere: () => !platform.isBrowser,
   packages: {
-    ask(onReply) {
-      ClientInstantHelper.GetProductIapInstant(onReply);
-      PurchaseHelper.refreshStore();
-    },
+    ask: (onReply) => PurchaseHelper.askPackages(onReply),
     buy: (productId) => PurchaseSession.createSession(productId),
   },
 };
