@@ -56,7 +56,9 @@ export class PurchaseBench {
 
   /** A new run of the app, or only its page anew, or the app that was installed anew. */
   async start(how?: 'page' | 'installed'): Promise<void> {
+    const now = Date.now();
     vi.clearAllTimers();
+    vi.setSystemTime(now);
     vi.resetModules();
     if (how !== 'page') this._run.clear();
     if (how === 'installed') this._books.delete('purchases');
@@ -94,10 +96,7 @@ export class PurchaseBench {
     app.AppInfo.preLoader = {
       popUpController: { showPopupNotify: tell },
       receiveController: { onLoginMasterObservable: this._signedIn },
-      userAutoLogin: () => {
-        const { player } = this;
-        setTimeout(() => isNow() && player && player === this.player && this.signIn(player), SIGN_IN);
-      },
+      signIn: { enter: () => this._signInAgain() },
     } as never;
   }
 
@@ -111,6 +110,14 @@ export class PurchaseBench {
     this.app.AppInfo.myInfo.userID = player.id;
     this._signedIn.notifyObservers();
     this.app.PurchaseHelper.updateStore();
+  }
+
+  private async _signInAgain(): Promise<{ outcome: string }> {
+    const { app, player } = this;
+    await new Promise((resolve) => setTimeout(resolve, SIGN_IN));
+    if (!player || player !== this.player || !this.network.isOnline) return { outcome: 'lost' };
+    if (app === this.app) this.signIn(player);
+    return { outcome: 'in' };
   }
 
   signOut(): void {

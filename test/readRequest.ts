@@ -18,7 +18,7 @@ const binaryRequests: Record<string, Request> = { ...MasterRequests, ...FishRequ
 const TIEN_LEN_HEADER = 8;
 
 /** Tokens, and the phone's own number, are others each time. */
-export const withoutTokens = (text: string): string => text.replace(/[\da-f-]{32,}|\d\.\d+e\+\d+/g, '*');
+export const withoutTokens = (text: string): string => text.replace(/[\da-f-]{32,}|\d{13}|\d\.\d+e\+\d+/g, '*');
 
 /** What the app says to a socket server: a JSON message as it is, a binary one by its name and fields. */
 export function readRequest(data: Uint8Array): string {

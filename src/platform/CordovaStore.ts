@@ -18,6 +18,8 @@ const pause = (time: number): Promise<void> => new Promise((resolve) => setTimeo
 export class CordovaStore implements StoreService {
   private readonly _registered = new Map<string, CdvPurchase.IRegisterProduct>();
   private _handlers: StoreHandlers = {};
+  /** Tokens of purchases. The plugin may be late with telling that they are paid. */
+  private readonly _finished = new Set<string>();
   private _isRefreshing = false;
   /** Google's half of the plugin answers only the last question, so nothing else may be asked meanwhile. */
   private _isOrdering = false;
@@ -57,16 +59,14 @@ export class CordovaStore implements StoreService {
     if (this._registered.size === 0 || this._isRefreshing || this._isOrdering) return;
     this._isRefreshing = true;
     const work = this._adapter ? this._catchUp(this._adapter) : this._start();
+    const end = (): boolean => (this._isRefreshing = false);
     // Some of the plugin's promises never end.
-    void Promise.race([work, pause(LONGEST_LOAD)]).then(() => (this._isRefreshing = false));
+    Promise.race([work, pause(LONGEST_LOAD)]).then(end, end);
   }
 
   async sells(productId: string): Promise<boolean> {
     const { store } = this._plugin;
-    for (let waited = 0; !store.get(productId) && waited < LONGEST_LOAD; waited += STEP) {
-      this.refresh();
-      await pause(STEP);
-    }
+    await this._waitUntil(() => store.get(productId) !== undefined);
     if (!store.get(productId) || !store.checkSupport(store.defaultPlatform(), 'order')) return false;
     // While Google's service is away, an order would get no answer.
     const answer = this._adapter!.loadReceipts().then(() => true);
@@ -74,7 +74,7 @@ export class CordovaStore implements StoreService {
   }
 
   /** The stores have no developer payload any more; the account id of the purchase carries it. */
-  async order(productId: string, payload: string): Promise<boolean> {
+  async order(productId: string, payload: string): Promise<void> {
     const { store, ErrorCode } = this._plugin;
     const offer = store.get(productId)?.getOffer();
     if (!offer) throw new Error(`The store does not offer ${productId}`);
@@ -83,26 +83,38 @@ export class CordovaStore implements StoreService {
     const error = await store.order(offer, { googlePlay: { accountId: payload } });
     this._isOrdering = false;
     if (error && error.code !== ErrorCode.PAYMENT_CANCELLED) throw new Error(error.message);
-    return !error;
   }
 
   async finish({ transaction }: StoreProduct): Promise<void> {
     const { store, TransactionState } = this._plugin;
     const token = transaction?.purchaseToken ?? '';
+    await this._waitUntil(() => this._adapter?.ready === true);
+    const adapter = this._adapter;
+    if (!adapter?.ready) throw new Error('The store is not ready');
+    // An open order gets no answer after other questions.
+    this._isOrdering = false;
     // By then the store has told what is open. On iOS nothing else can be finished.
-    await this._adapter?.loadReceipts();
+    await adapter.loadReceipts();
     if (this._isApple) {
-      return new Promise((resolve) => (this._adapter as AppStore).bridge.finish(token, resolve, () => resolve()));
-    }
-    const isOpen = store.localTransactions.some(
-      ({ purchaseId, state }) => purchaseId === token && state === TransactionState.APPROVED,
-    );
-    // The plugin itself finishes no product that isn't sold any more.
-    if (isOpen) {
-      const { bridge } = this._adapter as PlayStore;
+      await new Promise<void>((resolve) => (adapter as AppStore).bridge.finish(token, resolve, () => resolve()));
+    } else {
+      const isOpen = store.localTransactions.some(
+        ({ purchaseId, state }) => purchaseId === token && state === TransactionState.APPROVED,
+      );
+      if (!isOpen) return;
+      // The plugin itself finishes no product that isn't sold any more.
+      const { bridge } = adapter as PlayStore;
       await new Promise<void>((resolve, reject) =>
         bridge.consumePurchase(resolve, (reason) => reject(new Error(reason)), token),
       );
+    }
+    this._finished.add(token);
+  }
+
+  private async _waitUntil(isSo: () => boolean): Promise<void> {
+    for (let waited = 0; !isSo() && waited < LONGEST_LOAD; waited += STEP) {
+      this.refresh();
+      await pause(STEP);
     }
   }
 
@@ -147,7 +159,7 @@ export class CordovaStore implements StoreService {
       );
       Object.assign(product.transaction!, { appStoreReceipt: receipt.appStoreReceipt });
     }
-    this._handlers.approved?.(product);
+    if (!this._finished.has(product.transaction!.purchaseToken!)) this._handlers.approved?.(product);
   }
 
   private _onError(error: CdvPurchase.IError): void {
@@ -178,6 +190,7 @@ function transactionRecord(transaction: Transaction): StoreProduct['transaction'
     id: transaction.transactionId,
     purchaseToken: transaction.purchaseId ?? transaction.transactionId,
     payload: nativePurchase?.accountId,
+    time: transaction.purchaseDate?.getTime(),
     receipt: nativePurchase?.receipt,
     signature: nativePurchase?.signature,
   };

@@ -120,8 +120,8 @@ export interface StoreProduct {
   currency: string;
   price?: string;
   title?: string;
-  /** Only Android tells the `payload` of the order. */
-  transaction?: { purchaseToken?: string; payload?: string } & Record<string, unknown>;
+  /** With the time in milliseconds. Only Android tells the `payload` of the order. */
+  transaction?: { purchaseToken?: string; payload?: string; time?: number } & Record<string, unknown>;
 }
 
 export interface StoreHandlers {
@@ -142,8 +142,8 @@ export interface StoreService {
   refresh(): void;
   /** Waits a moment for a store that hasn't told its products yet. */
   sells(productId: string): Promise<boolean>;
-  /** False when the player has closed the store's window. Rejects when the store refuses. */
-  order(productId: string, payload: string): Promise<boolean>;
+  /** Rejects when the store refuses. A player may close its window without buying. */
+  order(productId: string, payload: string): Promise<void>;
   /** Rejects as long as the purchase stays open at the store. */
   finish(product: StoreProduct): Promise<void>;
 }

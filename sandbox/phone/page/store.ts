@@ -17,6 +17,7 @@ export interface Payment {
   productId: string;
   /** Came with the order. */
   payload: string;
+  time: number;
   isPaid: boolean;
 }
 
@@ -62,7 +63,7 @@ const noted = {
 };
 
 const order = (productId: string, payload: string, outcome: Outcome): Payment =>
-  payments.keep({ token: crypto.randomUUID(), productId, payload, isPaid: outcome === 'paid' });
+  payments.keep({ token: crypto.randomUUID(), productId, payload, time: Date.now(), isPaid: outcome === 'paid' });
 
 const dollars = (productId: string): number => Number(productId.match(/\d+/)?.[0] ?? 1) - 0.01;
 
@@ -86,13 +87,13 @@ function googlePlay(shop: Shop): Store {
         caller = { succeed: onSuccess, fail: onFailure };
         if (shop.state() !== 'silent') action(...values);
       });
-  const record = ({ token, productId, payload, isPaid }: Payment): object => {
+  const record = ({ token, productId, payload, time, isPaid }: Payment): object => {
     const bill = { productId, purchaseToken: token, obfuscatedAccountId: payload };
     return {
       ...bill,
       productIds: [productId],
       orderId: isPaid ? `GPA.${token}` : undefined,
-      purchaseTime: Date.now(),
+      purchaseTime: time,
       getPurchaseState: isPaid ? 1 : 2,
       acknowledged: false,
       autoRenewing: false,
@@ -163,15 +164,15 @@ interface StoreKit {
 
 /** The App Store. It tells of an open purchase once in each run of the app, and only to the page of that moment. */
 function appStore(shop: Shop): Store {
-  const tell = (state: string, productId: string, token = '', code = 0): void => {
+  const tell = (state: string, productId: string, token = '', code = 0, time = 0): void => {
     const { storekit } = window as { storekit?: StoreKit };
-    const rest = ['', '', String(Date.now()), '', 1];
+    const rest = ['', '', String(time), '', 1];
     storekit?.transactionUpdated(`PaymentTransactionState${state}`, code, state, token, productId, ...rest);
   };
-  const report = ({ token, productId }: Payment): void => {
+  const report = ({ token, productId, time }: Payment): void => {
     if (!noted.has('set up')) return;
     noted.add(token);
-    tell('Purchased', productId, token);
+    tell('Purchased', productId, token, 0, time);
   };
   const actions: Actions = {
     setup: () => noted.add('set up'),

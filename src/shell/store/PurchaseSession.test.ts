@@ -132,10 +132,9 @@ test('a purchase is refused for good only after a new sign-in', async () => {
 
 test('the reason of a refusal is told when the new sign-in fails, and the purchase stays open', async () => {
   const bench = await inLobby('android');
-  bench.app.AppInfo.preLoader.userAutoLogin = () => {};
+  bench.app.AppInfo.preLoader.signIn.enter = () => Promise.resolve({ outcome: 'lost' });
   bench.portal.outcomes.order('store', 'refused');
   await bench.buy('coins_1m');
-  await bench.pass(15);
   expect(stateOf(bench)).toEqual([0, 0, 1, 1, 'The store does not know this purchase']);
 });
 

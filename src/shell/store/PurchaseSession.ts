@@ -32,8 +32,6 @@ const { SUCCESS } = ErrorCode.WEBHelper;
 
 /** Milliseconds until a purchase is sent again to which the portal gave no answer. */
 const nextTry = 10_000;
-/** Milliseconds that a new sign-in may take before the refusal is shown. */
-const longestSignIn = 15_000;
 
 let products: readonly CoinProduct[] = [];
 let signIns: PreLoaderPort['receiveController'];
@@ -45,6 +43,9 @@ const reported = new Set<string>();
 /** One purchase on its way to the portal. */
 interface Errand {
   buyer: number;
+  /** The player waits for the first try only, and must not be disturbed by the others. */
+  isAwaited: boolean;
+  isTapped: boolean;
   /** The portal has refused it, perhaps only because the web session had ended. A new sign-in will tell. */
   isRefused: boolean;
 }
@@ -105,12 +106,11 @@ export const PurchaseSession = {
     const isSold = await store?.sells(productId);
     Loading.Hide();
     if (!store || !isSold) return notify(pageText('NotifiMess3'));
-    purchaseBook.order({ productId, payload, buyer });
+    purchaseBook.order({ productId, payload, buyer, time: Date.now() });
     try {
-      if (!(await store.order(productId, payload))) purchaseBook.cancel(payload);
+      await store.order(productId, payload);
     } catch (error) {
       console.warn(`The store refuses to sell ${productId}`, error);
-      purchaseBook.cancel(payload);
       notify(pageText('NotifiMess3'));
     }
   },
@@ -127,7 +127,6 @@ function onApproved(product: StoreProduct): void {
   const known = purchaseBook.purchases.find((purchase) => tokenOf(purchase.product) === tokenOf(product));
   if (!known) logCheckout(product);
   const purchase = known ?? purchaseBook.enter(product);
-  // The player waits for the first try only, and must not be disturbed by the others.
   if (!known && isForPlayer(purchase)) send(purchase, { isAwaited: true });
   else PurchaseSession.sendOpen();
 }
@@ -136,15 +135,15 @@ function onApproved(product: StoreProduct): void {
 function onSignedIn(): void {
   const before = [...errands];
   errands.clear();
-  for (const [purchase, { buyer, isRefused }] of before) {
-    if (isForPlayer(purchase)) send(purchase, { wasRefused: isRefused && buyer === AppInfo.myInfo.userID });
+  for (const [purchase, errand] of before) {
+    if (errand.buyer === AppInfo.myInfo.userID) send(purchase, { ...errand, wasRefused: errand.isRefused });
   }
   PurchaseSession.sendOpen();
 }
 
 function send(purchase: Purchase, { isAwaited = false, isTapped = false, wasRefused = false } = {}): void {
   const { product } = purchase;
-  const errand: Errand = { buyer: AppInfo.myInfo.userID, isRefused: false };
+  const errand: Errand = { buyer: AppInfo.myInfo.userID, isAwaited, isTapped, isRefused: false };
   const isHere = (): boolean => errand.buyer === AppInfo.myInfo.userID;
   const isLast = (): boolean => errands.get(purchase) === errand;
   let isAnswered = false;
@@ -163,7 +162,7 @@ function send(purchase: Purchase, { isAwaited = false, isTapped = false, wasRefu
       if (!isRefusal(Code)) {
         if (isAwaited) notify(Message);
       } else if (wasRefused) refuse(purchase, Message);
-      else signInAgain(purchase, errand, Message);
+      else void signInAgain(purchase, errand, Message);
     },
     () => {
       if (!isLast() || errand.isRefused) return;
@@ -179,18 +178,14 @@ function send(purchase: Purchase, { isAwaited = false, isTapped = false, wasRefu
 }
 
 /** An expired web session is refused like an invalid purchase, so only a refusal after a new sign-in is final. */
-function signInAgain(purchase: Purchase, errand: Errand, refusal: string): void {
-  const isSigningIn = [...errands.values()].some(({ isRefused }) => isRefused);
+async function signInAgain(purchase: Purchase, errand: Errand, refusal: string): Promise<void> {
   errand.isRefused = true;
-  setTimeout(() => {
-    if (errands.get(purchase) !== errand) return;
-    errands.delete(purchase);
-    if (errand.buyer === AppInfo.myInfo.userID) notify(refusal);
-  }, longestSignIn);
-  if (!isSigningIn) renewWebSession();
+  const { outcome } = await AppInfo.preLoader.signIn.enter();
+  // Whoever is signed in has sent it again.
+  if (outcome === 'in' || errands.get(purchase) !== errand) return;
+  errands.delete(purchase);
+  if (errand.buyer === AppInfo.myInfo.userID) notify(refusal);
 }
-
-const renewWebSession = (): void => AppInfo.preLoader.userAutoLogin();
 
 function refuse(purchase: Purchase, message: string): void {
   purchaseBook.refuse(purchase, AppInfo.myInfo.userID);
@@ -201,7 +196,7 @@ function refuse(purchase: Purchase, message: string): void {
 /** The buyer may have signed out meanwhile. */
 function credit(purchase: Purchase, buyer: number, balance?: ShownCoins): void {
   const { product } = purchase;
-  purchaseBook.settle(purchase, buyer);
+  purchaseBook.settle(purchase);
   finish(purchase);
   // Without a balance the master server is asked for it.
   if (buyer === AppInfo.myInfo.userID) AppInfo.updateCoin(balance && shownToMaster(balance));

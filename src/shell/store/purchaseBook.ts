@@ -2,11 +2,14 @@ import { browserStore, keepInBrowser } from '../../core/utilities/browserStore.t
 import type { StoreProduct } from '../../platform/Platform.ts';
 
 const KEY = 'purchases';
+/** Orders that are remembered. */
+const LONGEST = 50;
 
 interface Order {
   productId: string;
   payload: string;
   buyer: number;
+  time: number;
 }
 
 /** A payment whose coins are still to come, or which is still open at the phone's store. */
@@ -50,24 +53,19 @@ export const purchaseBook = {
     return open().purchases;
   },
 
+  /** Also one that is given up: the player may pay after all, when the store has asked for something first. */
   order(order: Order): void {
-    change({ orders: [...open().orders, order] });
-  },
-
-  cancel(payload: string): void {
-    change({ orders: open().orders.filter((order) => order.payload !== payload) });
+    change({ orders: [...open().orders, order].slice(-LONGEST) });
   },
 
   /** The store has told of a payment. On iOS it doesn't tell for which order, so several players may have paid. */
   enter(product: StoreProduct): Purchase {
     const { orders, purchases } = open();
-    const payload = product.transaction?.payload;
+    const { payload, time = Infinity } = product.transaction ?? {};
     const isMeant = (order: Order): boolean =>
-      order.productId === product.id && (!payload || order.payload === payload);
+      payload ? order.payload === payload : order.productId === product.id && order.time <= time;
     const buyers = new Set(orders.filter(isMeant).map(({ buyer }) => buyer));
     const purchase = { product, buyers: [...buyers], refused: [], isSettled: false };
-    // The order of somebody else may still be paid.
-    if (buyers.size === 1) change({ orders: orders.filter((order) => !isMeant(order)) });
     change({ purchases: [...purchases, purchase] });
     return purchase;
   },
@@ -80,10 +78,9 @@ export const purchaseBook = {
     change({});
   },
 
-  settle(purchase: Purchase, buyer: number): void {
+  settle(purchase: Purchase): void {
     purchase.isSettled = true;
-    const isPaid = (order: Order): boolean => order.productId === purchase.product.id && order.buyer === buyer;
-    change({ orders: open().orders.filter((order) => !isPaid(order)) });
+    change({});
   },
 
   /** Also at the store nothing of it is open. */

@@ -30,7 +30,6 @@ class RandomBuyers {
 
   private readonly _events: Record<string, () => unknown> = {
     tap: () => this._tap(),
-    'tap again': () => this._tap(),
     'other player': () => this._signIn(),
     'sign out': () => this._bench.signOut(),
     'lobby again': () => this._bench.app.PurchaseHelper.updateStore(),
@@ -63,7 +62,7 @@ class RandomBuyers {
   async play(): Promise<void> {
     await this._start();
     for (let step = 0; step < STEPS; step++) {
-      const name = this._pick(Object.keys(this._events));
+      const name = this._chance.chance(0.3) ? 'tap' : this._pick(Object.keys(this._events));
       this.steps.push(name);
       await this._events[name]!();
       await this._pass(this._pick([0.1, 0.5, 1, 3, 15]));
@@ -76,7 +75,8 @@ class RandomBuyers {
     Object.assign(bench, { state: 'open', withdrawn: new Set() });
     this._faulty = '';
     bench.network.isOnline = true;
-    bench.portal.outcomes.take('store');
+    bench.network.delays.clear();
+    while (bench.portal.outcomes.take('store'));
     bench.payRest();
     await this._pass(1);
     for (const player of [...bench.players, ...bench.players]) {
@@ -108,7 +108,7 @@ class RandomBuyers {
     const seen = (): number => bench.notices.length + bench.balances.length;
     const before = seen();
     bench.app.PurchaseSession.createSession(this._pick(PACKAGES));
-    await this._pass(8);
+    await this._pass(20);
     expect(bench.order ?? seen(), 'nothing follows the tap').not.toBe(before);
     // The window may stay open for long.
     if (this._chance.chance(0.8)) this._pay();
