@@ -72,3 +72,54 @@ const services: Record<string, Service> = {
   FacebookConnectPlugin: social,
   File: files(phoneId),
   [isIOS ? 'InAppPurchase' : 'InAppBillingPlugin']: store.service,
+  OneSignalPush: push,
+  // These have no published plugin.
+  Sim: () => ({ mcc: '456' }),
+  SQLitePlugin: accounts,
+  ToastGame: (_action, [text]) => showToast(String(text)),
+};
+
+/** As it goes over the phone's bridge. */
+const copy = (value: unknown): unknown => (value === undefined ? undefined : JSON.parse(JSON.stringify(value)));
+
+function exec(_secret: number, name: string, action: string, id: string, values: string): string {
+  const answer = (isSuccess: boolean, value: unknown, isKept = false, status = STATUS.OK): void => {
+    const { cordova } = window as unknown as { cordova: Shell };
+    cordova.callbackFromNative(id, isSuccess, status, value === undefined ? [] : [copy(value)], isKept);
+  };
+  const service = services[name];
+  setTimeout(() => {
+    // An iPhone only writes a missing service into its log.
+    if (!service) return isIOS || answer(false, 'Class not found', false, STATUS.CLASS_NOT_FOUND);
+    const tell = (value: unknown): void => void setTimeout(() => answer(true, value, true));
+    new Promise((resolve) => resolve(service(action, JSON.parse(values) as unknown[], tell))).then(
+      (value) => value === OPEN || answer(true, value),
+      (reason: unknown) => answer(false, reason instanceof Error ? reason.message : reason, false, STATUS.ERROR),
+    );
+  });
+  return '';
+}
+
+const codePush = {
+  sync: (onStatus: (status: number) => void): void => {
+    for (const status of [5, 0]) setTimeout(() => onStatus(status));
+  },
+  restartApplication: (): void => location.reload(),
+};
+
+if (asked !== 'browser') {
+  const idle = (): string => '';
+  const ask = window.prompt.bind(window);
+  Object.assign(window, {
+    _cordovaNative: { exec, retrieveJsMessages: idle, setNativeToJsBridgeMode: idle },
+    // The shell's script gets the secret of the bridge in this way.
+    prompt: (text?: string, value?: string) => (value?.startsWith('gap_init:') ? '1' : ask(text, value)),
+    codePush,
+  });
+  store.payRest();
+  // The shell's script is Android's.
+  if (isIOS)
+    listenToPage('DOMContentLoaded', () =>
+      Object.assign((window as { cordova?: object }).cordova!, { platformId: 'ios' }),
+    );
+}
