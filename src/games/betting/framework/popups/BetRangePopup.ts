@@ -1,4 +1,4 @@
-import { Container, Rectangle, Sprite } from 'pixi.js';
+import { Container, Sprite } from 'pixi.js';
 import { AppInfo } from '../../../../core/AppInfo.ts';
 import type { PopupOwner } from '../../../../core/ports/popups.ts';
 import { messageText } from '../../../../core/texts.ts';
@@ -55,7 +55,7 @@ export class BetRangePopup extends GamePopupBase {
 
   override show(ranges: readonly BetRange[] = []): void {
     super.show();
-    for (const old of this._rows.removeChildren()) old.destroy();
+    for (const old of this._rows.removeChildren()) old.destroy({ children: true });
     this._marks.clear();
     ranges.forEach((range, index) => this._addRow(range, index));
     const range = ranges.find(({ brid }) => brid === this._chosenId) ?? ranges[0];
@@ -66,16 +66,13 @@ export class BetRangePopup extends GamePopupBase {
     const { brid, brn, brmc, brxc } = range;
     const y = ROWS.y + ROWS.pitch * index;
     const plate = new Sprite({ x: (WIDTH - ROWS.width) / 2, y: y + ROWS.middle - ROWS.height / 2 });
-    const radio = new Sprite({ label: `betRange${brid}`, x: ROWS.radioX, y, scale: 1.4 });
-    radio.hitArea = new Rectangle(-10, -10, 30, 30);
+    const radio = new Sprite({ x: ROWS.radioX, y, scale: 1.4 });
     const limits = `${coinText(brmc)} - ${coinText(brxc)} ${messageText('currency')}`;
     const label = makeText(brn ? `${brn} : ${limits}` : limits, BOLD, ROWS.labelX, y);
     fitWidth(label, WIDTH - ROWS.labelX - 40);
-    for (const part of [plate, radio, label]) {
-      part.interactButtonMode = true;
-      part.mouseclick = () => this._choose(brid);
-      this._rows.addChild(part);
-    }
+    const row = this._rows.addChild(new Container({ label: `betRange${brid}`, children: [plate, radio, label] }));
+    row.interactButtonMode = true;
+    row.mouseclick = () => this._choose(brid);
     this._marks.set(range, { radio, plate });
   }
 
