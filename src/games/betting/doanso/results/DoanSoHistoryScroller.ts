@@ -12,7 +12,8 @@ import { DoanSoResultHistory, PAGE_WIDTH } from './DoanSoResultHistory.ts';
 const [WIDTH, HEIGHT] = [220, 412];
 /** A drag this long turns the page. */
 const SWIPE = 50;
-const TOUCH = { margin: 10, size: 30 };
+/** Around the middle of a button: as wide as its neighbours leave room, and more above it than below. */
+const TOUCH = new Rectangle(-17, -28, 35, 45);
 
 const mostPages = (): number => Math.max(1, PreLoaderConfig.MaxHistory ?? 1);
 
@@ -21,12 +22,10 @@ class PageButton extends Sprite {
     private readonly _stem: string,
     x: number,
     onClick: () => void,
-    touchHeight = TOUCH.size,
   ) {
     super({ texture: buttonPicture(`${_stem}Down`), label: `btn${_stem}`, anchor: 0.5, x });
-    const { width, height } = this;
-    this.y = HEIGHT - height + 2;
-    this.hitArea = new Rectangle(-width / 2 - TOUCH.margin, -height / 2 - TOUCH.margin, TOUCH.size, touchHeight);
+    this.y = HEIGHT - this.height + 2;
+    this.hitArea = TOUCH;
     this.mouseclick = onClick;
   }
 
@@ -45,7 +44,7 @@ export class DoanSoHistoryScroller extends GameCompo {
   readonly btnFirst = new PageButton('First', 40, () => this.onMouseClickFrist());
   readonly btnBack = new PageButton('Back', 75, () => this.onMouseClickBack());
   readonly btnNext = new PageButton('Next', 145, () => this.onMouseClickNext());
-  readonly btnFinal = new PageButton('Final', 180, () => this.onMouseClickFinal(), 40);
+  readonly btnFinal = new PageButton('Final', 180, () => this.onMouseClickFinal());
 
   private readonly _buttons = new Container({ children: [this.btnFirst, this.btnBack, this.btnNext, this.btnFinal] });
   private _index = 0;
