@@ -119,7 +119,7 @@ export class CordovaPlatform implements Platform {
       const opened = this.openWindow(new URL(address, document.baseURI).href, target);
       if (!opened) return null;
       // Pages read `closed` to learn whether a pop-up was blocked.
-      const view = { closed: false, close: () => opened.close() };
+      const view = { closed: false, close: () => opened.close(), focus: () => undefined };
       opened.on('exit', () => (view.closed = true));
       return view as Window;
     };

@@ -48,8 +48,10 @@ test("Android's own form of a link opens the app, or else what the bank offers i
 });
 
 test("who comes back from the bank's app sees the payment page, and the error page only once goes back", () => {
+  const closed = openedBy(['loaderror', 'bank://pay'], ['exit', '']);
   const { executeScript } = openedBy(['loaderror', 'bank://pay']);
   expect(executeScript).not.toHaveBeenCalled();
   for (const _ of [1, 2]) page.dispatchEvent(new Event('resume'));
   expect(executeScript).toHaveBeenCalledExactlyOnceWith({ code: 'history.back()' });
+  expect(closed.executeScript).not.toHaveBeenCalled();
 });

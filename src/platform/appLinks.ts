@@ -31,12 +31,14 @@ export function followAppLinks(page: InAppWindow, call: PhoneCall): void {
     if (OWN.test(event.url)) return;
     follow(event);
     // Android shows an error page in place of the bank's, to which the player comes back.
-    const goBack = (): void => {
-      document.removeEventListener('resume', goBack);
-      page.executeScript({ code: 'history.back()' });
-    };
     document.addEventListener('resume', goBack);
   });
+  const forget = (): void => document.removeEventListener('resume', goBack);
+  const goBack = (): void => {
+    forget();
+    page.executeScript({ code: 'history.back()' });
+  };
+  page.addEventListener('exit', forget);
 }
 
 /** Android may write a link as "intent://pay#Intent;scheme=bank;package=com.bank;end". */
