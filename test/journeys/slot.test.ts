@@ -99,6 +99,8 @@ journeyTest('a slot from the first spin to the last coin', async ({ journey }) =
   await app.page.keyboard.press('Enter');
   await app.waitFor('Bye, I am broke');
   await app.tap('btnControlChat');
+  // The picture comes down again, which stood above the keyboard.
+  await app.page.waitForFunction(() => document.getElementById('gameContainer')!.getBoundingClientRect().top > -1);
 
   // The last coins are enough for fewer lines. A player who leaves while the reels turn keeps the win.
   await app.tap('btnGiamDongCuoc');

@@ -50,7 +50,8 @@ test('a field on the canvas rises above a keyboard that lies over the window, al
   expect(await pixelsAboveKeyboard(800, 450, 660 / 720)).toBe(12);
   PageInput.close(typing);
   await vi.waitFor(() => expect(box.getBoundingClientRect().top).toBeCloseTo(0));
-  expect(await pixelsAboveKeyboard(450, 800, 1100 / 1280)).toBe(12);
+  // In the middle of what is left.
+  expect(await pixelsAboveKeyboard(450, 800, 1100 / 1280)).toBe(115);
   PageInput.close(typing);
   free.mockRestore();
   await page.viewport(800, 450);

@@ -125,12 +125,13 @@ function showField(): void {
   const box = document.getElementById('gameContainer');
   if (!box || !stage.isMobilePage) return;
   const picture = box.getBoundingClientRect();
+  const free = isTyping() && keyboardTop();
   let lift = 0;
-  if (isTyping()) {
-    const free = keyboardTop();
+  if (free) {
     const { top, bottom } = fieldIn(picture);
-    // In a dialog the next field follows below, or the button that sends it.
-    const room = PageInput.bounds ? ROOM : (free - bottom + top) / 2;
+    // Towards the keyboard follows the button that sends the text. Only a lying phone's chat has its lines above.
+    const isChat = PageInput.bounds && !stage.canvasRotation;
+    const room = isChat ? ROOM : (free - bottom + top) / 2;
     lift = Math.max(0, Math.min(fittedTop + bottom + room - free, fittedTop + top - ROOM));
   }
   box.style.top = `${Number.parseFloat(box.style.top) + fittedTop - lift - picture.top}px`;
@@ -150,10 +151,13 @@ function fieldIn(picture: DOMRect): { top: number; bottom: number } {
   return { top: start * scale, bottom: end * scale };
 }
 
-function keyboardTop(): number {
+/** Nothing where no keyboard has come. */
+function keyboardTop(): number | undefined {
   const { height, offsetTop } = window.visualViewport!;
   const free = Math.min(windowSize().height, offsetTop + height);
-  isTold ||= free < fitted.height * (1 - LEAST_KEYBOARD);
-  if (isTold || platform.isBrowser) return free;
+  const isSeen = free < fitted.height * (1 - LEAST_KEYBOARD);
+  isTold ||= isSeen;
+  if (isSeen) return free;
+  if (isTold || platform.isBrowser) return undefined;
   return fitted.height * (stage.canvasRotation ? FREE_UPRIGHT : FREE_LYING);
 }
