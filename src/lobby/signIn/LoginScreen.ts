@@ -57,6 +57,7 @@ export class LoginScreen extends LoginScreenBase {
     this._language.position.set(950, 0);
     this._language.onUpdateLang.add(() => this._updateLang());
     this._updateLang();
+    if (!platform.social) return;
     ClientWebHelper.GetConfigServer(({ Code, Data }) => {
       if (Code !== ErrorCode.WEBHelper.SUCCESS) return;
       this._bonus = Data?.Facebook;
@@ -97,7 +98,7 @@ export class LoginScreen extends LoginScreenBase {
 
   private _showBonus(): void {
     const bonus = this._bonus;
-    if (!bonus?.BonusNewUserSocialIsEnable || !platform.social) return;
+    if (!bonus?.BonusNewUserSocialIsEnable) return;
     const { BonusNewUserSocialText: en = '', BonusNewUserSocialTextkm: km, BonusNewUserSocialTextth: th } = bonus;
     this.updateTextBonusCoinLogin(inChosenLanguage({ en, km, th }));
   }
