@@ -160,7 +160,7 @@ test('a master server that ends every session soon is asked ever more rarely', a
   const bench = await LobbyBench.inLobby();
   bench.app.receiveController!.onLoginMasterObservable.add(() => setTimeout(() => endSession(bench), 3000));
   bench.control({ do: 'cut', server: 'master' });
-  expect(await countSignIns(bench)).toBeLessThan(8);
+  expect(await countSignIns(bench)).toBeLessThan(10);
 });
 
 test('who is refused while the app connects again reads why, and the portal is asked no more', async () => {

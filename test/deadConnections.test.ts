@@ -36,7 +36,7 @@ test('the lobby notices it also when the server had not answered anything but th
   expect(bench.texts).toContain('123.456');
 });
 
-test('the lobby signs in once more as soon as a sign-in has got no answer for too long', async () => {
+test('the lobby signs in once more after a sign-in has got no answer for too long', async () => {
   const bench = await LobbyBench.inLobby();
   bench.network.delays.set('master', 20_000);
   bench.control({ do: 'cut', server: 'master' });
@@ -46,7 +46,7 @@ test('the lobby signs in once more as soon as a sign-in has got no answer for to
   bench.portal.wallet.set(bench.player, 123_456);
   // The pauses between attempts have their usual lengths.
   const chance = vi.spyOn(Math, 'random').mockReturnValue(0.5);
-  await bench.pass(122);
+  await bench.pass(132);
   chance.mockRestore();
   expect(bench.texts).toContain('123.456');
 });

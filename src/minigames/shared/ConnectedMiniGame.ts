@@ -35,6 +35,7 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
   /** On the shell's, a cut connection would start the whole app's reconnect. */
   private readonly _sockets = this._listenTo(new SocketController(MiniGameAliases.getPrefixWs));
   private readonly _wayBack = new WayBack(() => this.openSocket(), {
+    patience: 2,
     tellConnecting: () => this._warn(ownText('connecting')),
     tellLongLoss: () => this._warn(ownText('offline')),
     hide: () => this.componentManager.compoWarning.hide(),
@@ -101,7 +102,7 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
 
   /** A tap needs the connection. */
   warnOffline(): void {
-    if (!this.isConnecting && !this._wayBack.isLost) this._wayBack.lose();
+    if (!this.isConnecting && !this._wayBack.isLost) this._wayBack.begin();
     this._warn(ownText('connecting'));
   }
 

@@ -35,11 +35,7 @@ export interface Opening {
 /** The game that is open or opening. Each step of an opening aborts when this has changed. */
 let current: Opening | undefined;
 let lastSocket: { key: string; raw: boolean; isKing: boolean } | undefined;
-const wayBack = new WayBack(() => GameLauncher.reconnectServerGame(), {
-  tellConnecting: () => AppInfo.preLoader.networkController.tellSigningIn(),
-  tellLongLoss: () => AppInfo.preLoader.networkController.askToRefresh(),
-  hide: () => AppInfo.preLoader.connectionNotice.hidePopupNotify(),
-});
+let wayBack = makeWayBack();
 
 /** Opens a game from the lobby: resources, code, texts and the connection to its server. */
 export const GameLauncher = {
@@ -93,6 +89,11 @@ export const GameLauncher = {
     screenController.showPopupReconnect();
   },
 
+  /** The phone has a network again. */
+  returnToServerGame(): void {
+    if (lastSocket) wayBack.begin();
+  },
+
   onServerAnswer(): void {
     wayBack.onAnswer();
   },
@@ -123,6 +124,7 @@ export const GameLauncher = {
   /** Disconnects for good: the return of the network opens no new connection. */
   leaveServerGame(): void {
     GameLauncher.disconnectServerGame();
+    wayBack = makeWayBack();
     lastSocket = undefined;
   },
 
@@ -135,6 +137,15 @@ export const GameLauncher = {
     closed?.close();
   },
 };
+
+function makeWayBack(): WayBack {
+  return new WayBack(() => GameLauncher.reconnectServerGame(), {
+    patience: 2,
+    tellConnecting: () => AppInfo.preLoader.networkController.tellSigningIn(),
+    tellLongLoss: () => AppInfo.preLoader.networkController.askToRefresh(),
+    hide: () => AppInfo.preLoader.connectionNotice.hidePopupNotify(),
+  });
+}
 
 async function connect(opening: Opening, code: Promise<GamePackage>): Promise<void> {
   try {

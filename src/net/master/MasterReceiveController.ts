@@ -84,8 +84,7 @@ export class MasterReceiveController {
   /** A clean close by the server is a loss too. A player who was signed out from elsewhere is not brought back. */
   onClosed({ url, hasError }: { url: string; hasError: boolean }): void {
     if (isGameServer(url)) GameLauncher.loseServerGame();
-    else if (hasError || AppInfo.myInfo.userID !== 0)
-      AppInfo.preLoader.networkController.tryConnectServer(url, hasError);
+    else if (hasError || AppInfo.myInfo.userID !== 0) AppInfo.preLoader.networkController.tryConnectServer();
     else console.info(`out of server ${url}`);
   }
 
@@ -103,9 +102,7 @@ export class MasterReceiveController {
     if (url === AppInfo.socketConfig.socketKey && networkController.isPlaying)
       return this.requestController.connectToServerMaster();
     this.socketController.closeSocket(url);
-    // The player has waited for this answer long enough.
-    if (networkController.isSigningInAgain) networkController.signIn();
-    else networkController.tryConnectServer(url);
+    networkController.tryConnectServer();
   }
 
   onMessage({ url, data }: { url: string; data: IncomingMessage }): void {

@@ -1,21 +1,17 @@
 import { AppInfo } from '../../core/AppInfo.ts';
-import { now } from '../../core/clock.ts';
 import { inChosenLanguage } from '../../core/inChosenLanguage.ts';
 import type { PreLoaderPort } from '../../core/ports/shell.ts';
 import { languageText, messageText } from '../../core/texts.ts';
-import { Timer } from '../../core/Timer.ts';
 import { growingPause } from '../../core/utilities/growingPause.ts';
 import { platform } from '../../platform/Platform.ts';
 import { hideDialogs } from '../../portal/loadDialogs.ts';
 import { GameLauncher } from '../launcher/GameLauncher.ts';
 import { PATIENCE } from '../sockets/SilenceWatch.ts';
+import { WayBack } from '../sockets/WayBack.ts';
 import { missesTournament } from './tournament.ts';
 
-/** Signs in again at once, and after one and after two of these seconds. After three the player is told. */
-const PERIOD = 10;
-const PERIODS = 3;
-/** Seconds between the attempts that follow, and for which a server must have kept a player to be asked at once. */
-const [LONGEST_PAUSE, SHORT_SESSION] = [300, 60];
+/** Seconds between the first attempts to sign in, their number, and the longest pause between those that follow. */
+const [PERIOD, PERIODS, LONGEST_PAUSE] = [10, 3, 300];
 
 const missedTournament = {
   km: 'ការប្រកួតបានចាប់ផ្ដើម ពេលការតភ្ជាប់របស់អ្នកដាច់។',
@@ -29,10 +25,16 @@ export class NetworkController {
 
   /** The loss closed a fish room; a notice says so once the connection is back. */
   private _lostRoom = false;
-  /** Pauses since the loss. */
-  private _pauses = 0;
-  private readonly _pause = new Timer(0, 1, null, () => this._afterPause());
-  private _connectedAt = -Infinity;
+  private readonly _wayBack = new WayBack(
+    () => void this._signIn(),
+    {
+      patience: 0,
+      tellConnecting: () => this._unlessPlaying(() => this.tellSigningIn()),
+      tellLongLoss: () => this._unlessPlaying(() => this.askToRefresh()),
+      hide: () => this._unlessPlaying(() => this._preLoader.connectionNotice.hidePopupNotify()),
+    },
+    (inVain) => (inVain < PERIODS ? PERIOD : growingPause(PERIOD, inVain - PERIODS, LONGEST_PAUSE)),
+  );
 
   /** `tellEarly` receives the network state until sockets and popups exist. */
   constructor(
@@ -73,31 +75,23 @@ export class NetworkController {
     hideDialogs(false);
     if (!this._preLoader.socketController || platform.network.type === 'none') return;
     const hasOwnServer = GameLauncher.hasServer();
-    if (AppInfo.myInfo.userID !== 0 && !hasOwnServer) return this.signInAgain();
+    if (AppInfo.myInfo.userID !== 0 && !hasOwnServer) return this._wayBack.begin();
     this._resume();
     if (!hasOwnServer) return;
-    GameLauncher.loseServerGame(true);
-    this._comeBackLater();
+    GameLauncher.returnToServerGame();
+    this._wayBack.begin();
   }
 
-  /** Called when a connection breaks. A broken sign-in of a running reconnect must not start another one. */
-  tryConnectServer(key: string, hasError = true): void {
+  /** Called when the connection to the portal or to a fish room breaks, also that of an attempt to sign in. */
+  tryConnectServer(): void {
     if (platform.network.type === 'none') return;
-    if (GameLauncher.hasServer()) {
-      // A game goes on without the master server, and nobody waits for it.
-      if (!this._pause.running) this._comeBackLater();
-      return;
-    }
-    if (this.isSigningInAgain) return;
-    this.onOffline();
-    if (hasError || key !== AppInfo.socketConfig.socketKey || this._hadLongSession) return this.signInAgain();
-    this.askToRefresh();
-    this._comeBackLater();
+    if (!this._wayBack.isLost && !GameLauncher.hasServer()) this.onOffline();
+    this._wayBack.lose();
   }
 
   /** While the player waits for it, so not during a game. */
   get isSigningInAgain(): boolean {
-    return this._pause.running && !GameLauncher.hasServer();
+    return this._wayBack.isLost && !GameLauncher.hasServer();
   }
 
   /** In a game or fish room, which has a server of its own. */
@@ -105,30 +99,10 @@ export class NetworkController {
     return GameLauncher.hasServer() || this._preLoader.screenController.isGame();
   }
 
-  /** Until the master server answers. */
-  signInAgain(): void {
-    this._pauses = 0;
-    this.tellSigningIn();
-    this.signIn();
-    this._wait();
-  }
-
-  /** A server that has got a sign-in works on it, however long it takes. */
-  signIn(): void {
-    if (this._isConnected) return;
-    if (GameLauncher.hasServer()) return this._preLoader.requestController?.connectToServerMaster();
-    void this._preLoader.signIn.enter().then(({ outcome, text }) => {
-      if (outcome === 'refused' && AppInfo.myInfo.userID !== 0) this.refuse(text || undefined);
-    });
-    // The busy sign would cover the notice, which says the same.
-    platform.hideSpinner();
-  }
-
   /** The master server has let the player in, and the lobby opens. */
   onConnectedMaster(): void {
     const isAwaited = this.isSigningInAgain;
-    this._pause.Stop();
-    this._connectedAt = now();
+    this._wayBack.onAnswer();
     this.isOffLine = false;
     platform.hideSpinner();
     if (isAwaited) this._resume();
@@ -143,7 +117,7 @@ export class NetworkController {
   onLobby(): void {
     // Without a network, its return signs in.
     if (AppInfo.myInfo.userID === 0 || platform.network.type === 'none') return;
-    if (this._pause.running || !this._isConnected) this.signInAgain();
+    if (this._wayBack.isLost || !this._isConnected) this._wayBack.begin();
   }
 
   /** The server lets nobody in now, and may have said why. Only the player tries again. */
@@ -155,7 +129,7 @@ export class NetworkController {
 
   /** After a sign-out nobody is to be brought back, or told of a lost room. */
   forgetPlayer(): void {
-    this._pause.Stop();
+    this._wayBack.stop();
     this._disconnect();
     this.isOffLine = platform.network.type === 'none';
     this._lostRoom = false;
@@ -198,26 +172,20 @@ export class NetworkController {
     this._lostRoom = false;
   }
 
-  /** A server that ends each session soon is asked ever more rarely. */
-  private _comeBackLater(): void {
-    this._pauses = this._hadLongSession ? PERIODS : Math.max(this._pauses, PERIODS);
-    this._wait();
+  private async _signIn(): Promise<void> {
+    // A server that has got a sign-in works on it, however long it takes. Without a network, its return signs in.
+    if (this._isConnected || platform.network.type === 'none') return;
+    if (GameLauncher.hasServer()) return this._preLoader.requestController?.connectToServerMaster();
+    const entry = this._preLoader.signIn.enter();
+    // The busy sign would cover the notice, which says the same.
+    platform.hideSpinner();
+    const { outcome, text } = await entry;
+    if (outcome === 'lost' && this._wayBack.isLost) this._wayBack.lose();
+    if (outcome === 'refused' && AppInfo.myInfo.userID !== 0) this.refuse(text || undefined);
   }
 
-  private get _hadLongSession(): boolean {
-    return now() - this._connectedAt > SHORT_SESSION;
-  }
-
-  private _wait(): void {
-    const later = this._pauses - PERIODS;
-    this._pause.Interval = 1000 * (later < 0 ? PERIOD : growingPause(PERIOD, later, LONGEST_PAUSE));
-    this._pause.Start(true);
-  }
-
-  private _afterPause(): void {
-    // An attempt that gets through yet takes the notice away. In a game nobody waits for it.
-    if (++this._pauses === PERIODS && !GameLauncher.hasServer()) this.askToRefresh();
-    else this.signIn();
-    this._wait();
+  /** Games go on without the master server, and nobody waits for it. */
+  private _unlessPlaying(tell: () => void): void {
+    if (!this.isPlaying) tell();
   }
 }

@@ -3,12 +3,14 @@ import { Timer } from '../../core/Timer.ts';
 import { growingPause } from '../../core/utilities/growingPause.ts';
 
 /** Seconds: the first and the longest pause, and how long a server must have kept a player to be asked at once. */
-const [FIRST_PAUSE, LONGEST_PAUSE, LONG_SESSION] = [2, 60, 60];
-/** Seconds without the connection after which the player is told, and after which he may want to do something. */
-const [TOLD, LONG_LOSS] = [2, 30];
+const [FIRST_PAUSE, LONGEST_PAUSE, LONG_SESSION] = [2, 60, 20];
+/** Seconds without the connection after which the player may want to do something. */
+const LONG_LOSS = 30;
 
 /** Tells the player of a connection that is lost. */
 export interface LossNotice {
+  /** Seconds without the connection until the first word. */
+  readonly patience: number;
   tellConnecting(): void;
   tellLongLoss(): void;
   hide(): void;
@@ -20,31 +22,32 @@ export interface LossNotice {
  */
 export class WayBack {
   isLost = false;
+  /** Attempts, and sessions that soon ended. */
   private _inVain = 0;
   private _backAt = -Infinity;
   private readonly _pause = new Timer(0, 1, null, () => this._connect());
-  private readonly _loss = new Timer(
-    1000,
-    LONG_LOSS,
-    () => {
-      if (this._loss.counterPass === TOLD) this._notice.tellConnecting();
-    },
-    () => this._notice.tellLongLoss(),
-  );
+  private readonly _loss = new Timer(1000, LONG_LOSS, () => this._tell());
 
   constructor(
     private readonly _connect: () => void,
     private readonly _notice: LossNotice,
+    private readonly _pauseAfter = (inVain: number): number => growingPause(FIRST_PAUSE, inVain - 1, LONGEST_PAUSE),
   ) {}
+
+  /** At once: the player needs it now, or the phone has a network again. */
+  begin(): void {
+    this._inVain = 0;
+    this._pause.Stop();
+    this._onLoss();
+    this._connect();
+  }
 
   /** The connection, or an attempt to get a new one, has failed. */
   lose(): void {
     if (this._pause.running) return;
-    this._inVain = !this.isLost && now() - this._backAt > LONG_SESSION ? 0 : this._inVain + 1;
-    if (!this.isLost) this._loss.Start(true);
-    this.isLost = true;
-    if (this._inVain === 0) return this._connect();
-    this._pause.Interval = 1000 * growingPause(FIRST_PAUSE, this._inVain - 1, LONGEST_PAUSE);
+    if (!this.isLost && now() - this._backAt > LONG_SESSION) return this.begin();
+    if (!this.isLost) this._onLoss();
+    this._pause.Interval = 1000 * this._pauseAfter(++this._inVain);
     this._pause.Start();
   }
 
@@ -59,8 +62,19 @@ export class WayBack {
   stop(): void {
     if (this.isLost) this._notice.hide();
     this.isLost = false;
-    this._backAt = -Infinity;
     this._pause.Stop();
     this._loss.Stop();
+  }
+
+  private _onLoss(): void {
+    this.isLost = true;
+    this._loss.Start(true);
+    this._tell();
+  }
+
+  private _tell(): void {
+    const { counterPass } = this._loss;
+    if (counterPass === this._notice.patience) this._notice.tellConnecting();
+    if (counterPass === LONG_LOSS) this._notice.tellLongLoss();
   }
 }
