@@ -9,7 +9,8 @@ export function offerBlockedLinks(): void {
   window.open = (address = '', target, features = '') => {
     const opened = open(address, target, features);
     // Whoever wants no ties to the new window never gets it.
-    if ((!opened || opened.closed) && !features.includes('noopener')) offer(new URL(address, document.baseURI));
+    if (address && (!opened || opened.closed) && !features.includes('noopener'))
+      offer(new URL(address, document.baseURI));
     return opened;
   };
 }
