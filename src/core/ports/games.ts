@@ -66,7 +66,6 @@ export interface GameScenePort extends Container {
   /** The content of a play-move command. */
   playMove?(content: Record<string, unknown>): void;
   setGameConfig?(config: unknown): void;
-  getChildObjectbyName?(name: string): Container | null | undefined;
   /** Seats the players of a table. */
   updatePosition?(players: RoomUser[], rebuild: boolean): void;
   /** A user's seat, in rooms that don't number their seats as the server does. */

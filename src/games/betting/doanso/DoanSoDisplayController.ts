@@ -84,11 +84,6 @@ export class DoanSoDisplayController implements ScenePart {
     components().containerBoardInfo.setTextMD5Key(key);
   }
 
-  /** Resets the digest panel, not the bet board. */
-  resetContainerBoard(): void {
-    components().containerBoardInfo.reset();
-  }
-
   playEffectShowResult(): void {
     components().containerBoard.endPress();
     components().compoCountDownTimer.hide();
@@ -106,6 +101,6 @@ export class DoanSoDisplayController implements ScenePart {
     parts.compoEffectCoinTextFly.hide();
     parts.compoOwnerInfo.resetCoinBetWin();
     this.visibleMaskForEffect(false);
-    this.resetContainerBoard();
+    parts.containerBoardInfo.reset();
   }
 }

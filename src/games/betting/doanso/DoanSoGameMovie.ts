@@ -132,11 +132,7 @@ export class DoanSoGameMovie extends BettingGameMovieBase {
   }
 
   clearUI(): void {
-    if (!this.isDisposed) this.clearUIForNewMatch();
-  }
-
-  clearUIForNewMatch(): void {
-    this.clearRound();
+    if (!this.isDisposed) this.clearRound();
   }
 
   protected resetRound(): void {

@@ -1,4 +1,3 @@
-import type { Container } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import type { CommandContent } from '../../../net/game/KingReceiveController.ts';
@@ -137,10 +136,6 @@ export abstract class BettingGameMovieBase extends GameMovieBase {
 
   playMove(data: CommandContent): void {
     this.receiveController?.playMove(data);
-  }
-
-  getChildObjectbyName(name: string): Container | null {
-    return this.getChildByLabel(name);
   }
 
   // The shell calls these on every table; a room overrides those that concern it.

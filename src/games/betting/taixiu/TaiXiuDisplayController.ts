@@ -39,10 +39,6 @@ export class TaiXiuDisplayController implements ScenePart {
   initInGame(): void {
     const { boardMC, md5MC, buttonUserInBoard, textInfo } = this.componentController;
     for (const component of [boardMC, md5MC, buttonUserInBoard, textInfo]) component.visible = true;
-    this.updateBackGround();
-  }
-
-  updateBackGround(): void {
     game().updateBackground();
   }
 

@@ -43,15 +43,6 @@ export class Extras {
     buyCoins();
   }
 
-  /** The time-out for a player without coins keeps running. */
-  onCancelNapCoin(): void {
-    this._room.popupController.hidePopupNotify();
-  }
-
-  onCancelNapCoinExit(): void {
-    this._room.leave();
-  }
-
   updateMoneyUserInGame(userID: number, money: number, text: string): void {
     const seat = this._room.seats.getUserSeatByUserID(userID);
     if (!seat) return;

@@ -277,8 +277,9 @@ export class Firing {
     popupController.showPopupNotifyNapGold(
       messageText('NotEnoughCoinToFire'),
       () => extras.onBtnNapCoinClick(),
-      () => extras.onCancelNapCoin(),
-      () => extras.onCancelNapCoinExit(),
+      // The time-out for a player without coins keeps running.
+      () => popupController.hidePopupNotify(),
+      () => this._room.leave(),
       !isAutomatic,
     );
   }

@@ -180,10 +180,6 @@ export class CandyDisplayController extends PlateDisplayBase<CandyGameBoard, Can
     for (const line of this.parts.compoGroupScrollLine.listLineScroll) line.visible = true;
   }
 
-  addChatListUserTop(userId: number | string, text: string): void {
-    this.parts.compoListUserOnline.addChatByUserId(userId, text);
-  }
-
   // Effects
 
   playEffectItemBombCenter(): void {

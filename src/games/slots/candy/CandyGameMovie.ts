@@ -3,7 +3,6 @@ import type { Texture } from 'pixi.js';
 import { texture } from '../../../net/resources/Atlases.ts';
 import type { SlotPart } from '../framework/parts.ts';
 import { SlotGameMovieBase } from '../framework/SlotGameMovieBase.ts';
-import type { MatchIdLook } from '../framework/SlotGameMovieBase.ts';
 import { atlas } from './atlases.ts';
 import { CandyComponentController } from './CandyComponentController.ts';
 import { CandyDisplayController } from './CandyDisplayController.ts';
@@ -26,6 +25,11 @@ export class CandyGameMovie extends SlotGameMovieBase {
   readonly soundController = new CandySoundController();
   readonly gameBoard = new CandyGameBoard();
   protected readonly background: Texture = texture(atlas.background, 'Background');
+  protected override readonly matchIdLook = {
+    x: 10,
+    y: 70,
+    style: { ...pony(18), fill: 0xffff00, dropShadow: true, dropShadowDistance: 2 },
+  };
 
   protected override get layers(): Container[] {
     return [this.layerBackground, this.layerEffectItem, this.layerComponent, this.layerEffect, this.layerPopup];
@@ -42,9 +46,5 @@ export class CandyGameMovie extends SlotGameMovieBase {
     const { compoGroupScrollLine, compoCoinJackpot, compoButton } = this.componentController;
     for (const busy of [compoGroupScrollLine, compoCoinJackpot, compoButton, this.layerEffect])
       busy?.enableRenderGroup();
-  }
-
-  protected override get matchIdLook(): MatchIdLook {
-    return { x: 10, y: 70, style: { ...pony(18), fill: 0xffff00, dropShadow: true, dropShadowDistance: 2 } };
   }
 }

@@ -85,6 +85,7 @@ export class CandyReceiveController extends SlotReceiveBase<CandyAnswers, CandyG
   /** A private line is addressed to a user id above 0, and gets no bubble. */
   private _onChat(body: CommandContent): void {
     const { from, to, text } = readChatLine(body);
-    if (this.isSceneBuilt && to <= 0 && text) this.scene.displayController.addChatListUserTop(from, oneLine(text));
+    if (!this.isSceneBuilt || to > 0 || !text) return;
+    this.scene.componentController.compoListUserOnline.addChatByUserId(from, oneLine(text));
   }
 }

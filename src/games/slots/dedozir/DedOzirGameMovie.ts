@@ -1,7 +1,6 @@
 import type { Texture } from 'pixi.js';
 import { texture } from '../../../net/resources/Atlases.ts';
 import { SlotGameMovieBase } from '../framework/SlotGameMovieBase.ts';
-import type { MatchIdLook } from '../framework/SlotGameMovieBase.ts';
 import { atlas } from './atlases.ts';
 import { DedOzirComponentController } from './DedOzirComponentController.ts';
 import { DedOzirDisplayController } from './DedOzirDisplayController.ts';
@@ -20,10 +19,11 @@ export class DedOzirGameMovie extends SlotGameMovieBase {
   readonly displayController = new DedOzirDisplayController();
   readonly gameBoard = new DedOzirGameBoard();
   protected readonly background: Texture = texture(atlas.background, 'GoldenFangBackground');
-
-  protected override get matchIdLook(): MatchIdLook {
-    return { x: 20, y: 72, style: { fill: 0xffd200, fontSize: 20, dropShadow: true, dropShadowDistance: 2 } };
-  }
+  protected override readonly matchIdLook = {
+    x: 20,
+    y: 72,
+    style: { fill: 0xffd200, fontSize: 20, dropShadow: true, dropShadowDistance: 2 },
+  };
 
   /** Starts the music that belongs to the state of the game. */
   startNewMatch(): void {

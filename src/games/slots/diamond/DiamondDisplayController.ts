@@ -105,12 +105,8 @@ export class DiamondDisplayController extends PlateDisplayBase<DiamondGameBoard,
     const { board } = this;
     board.isEndBonus = false;
     board.miniGamePoint = board.bonusTurn = 0;
-    this.clearCompoBonus();
-    super.endBonusGame(secondsToNextSpin);
-  }
-
-  clearCompoBonus(): void {
     this.parts.compoBonusGame.clearAllItem();
+    super.endBonusGame(secondsToNextSpin);
   }
 
   hideAllItemScrollLine(): void {

@@ -20,10 +20,7 @@ export class DiamondGameMovie extends SlotGameMovieBase {
   readonly soundController = new DiamondSoundController();
   readonly gameBoard = new DiamondGameBoard();
   protected readonly background: Texture = texture(atlas.background, 'Background');
-
-  protected override get matchIdLook() {
-    return { x: 12, y: 75, style: { fontSize: 22, fill: 0xffea00 } };
-  }
+  protected override readonly matchIdLook = { x: 12, y: 75, style: { fontSize: 22, fill: 0xffea00 } };
 
   /** The display controller comes first: its effects lie under the components that share their layers. */
   protected override get parts() {

@@ -132,7 +132,7 @@ export class SlotDisplayBase<
 
   /** Enables and disables the controls as the state of the game requires. Called whenever that state changes. */
   updateControls(): void {
-    this.btnSpinEnable(this.canPressSpin);
+    this.parts.compoButton.enabledBtnSpin(this.canPressSpin);
     this.enableAllButton(this.canChangeBet);
     this.updateItemClick(this.canChangeBet);
   }

@@ -13,11 +13,13 @@ import type { SlotReceiveBase } from './SlotReceiveBase.ts';
 import type { SlotRequestBase } from './SlotRequestBase.ts';
 import type { SlotSoundBase } from './SlotSoundBase.ts';
 
-/** Place and style of the match number. */
-export interface MatchIdLook {
-  x: number;
-  y: number;
-  style: TextStyleRecord;
+const MATCH_ID_STYLE = { fill: 'yellow', fontSize: 20, dropShadow: true, dropShadowDistance: 2 };
+
+/** Place and style of the match number, where they aren't the usual ones. */
+interface MatchIdLook {
+  x?: number;
+  y?: number;
+  style?: TextStyleRecord;
   /** The top left corner by default. */
   anchor?: PointData;
 }
@@ -37,6 +39,7 @@ export abstract class SlotGameMovieBase extends GameMovieBase {
   abstract readonly componentController: SlotComponentsBase;
   abstract readonly displayController: SlotDisplayBase;
 
+  protected matchIdLook: MatchIdLook = {};
   private _matchId?: Text;
 
   protected override get layers(): Container[] {
@@ -64,12 +67,8 @@ export abstract class SlotGameMovieBase extends GameMovieBase {
     if (!this.isDisposed) this.displayController.showBalance();
   }
 
-  protected get matchIdLook(): MatchIdLook {
-    return { x: 12, y: 105, style: { fill: 'yellow', fontSize: 20, dropShadow: true, dropShadowDistance: 2 } };
-  }
-
   updateMatchId(id: number): void {
-    const { x, y, style, anchor = 0 } = this.matchIdLook;
+    const { x = 12, y = 105, style = MATCH_ID_STYLE, anchor = 0 } = this.matchIdLook;
     this._matchId ??= this.layerBackground.addChild(
       new Text({ x, y, anchor, style: toTextStyle(style), label: 'matchId' }),
     );

@@ -24,10 +24,6 @@ export abstract class SlotPanelsBase<
     this.parts.compoGroupLineWin?.enableGroundBtnLine?.(isOn);
   }
 
-  btnSpinEnable(enabled: boolean): void {
-    this.parts.compoButton.enabledBtnSpin(enabled);
-  }
-
   /** Shows the number of free spins left on the spin button, or its usual word. */
   changeNumBtnSpin(label: number | string): void {
     this.parts.compoButton.changeNumBtnSpin(label);

@@ -2,7 +2,6 @@ import type { Texture } from 'pixi.js';
 import { texture } from '../../../net/resources/Atlases.ts';
 import type { SlotPart } from '../framework/parts.ts';
 import { SlotGameMovieBase } from '../framework/SlotGameMovieBase.ts';
-import type { MatchIdLook } from '../framework/SlotGameMovieBase.ts';
 import { atlas } from './atlases.ts';
 import { GoldenFangComponentController } from './GoldenFangComponentController.ts';
 import { GoldenFangDisplayController } from './GoldenFangDisplayController.ts';
@@ -21,13 +20,15 @@ export class GoldenFangGameMovie extends SlotGameMovieBase {
   readonly soundController = new GoldenFangSoundController();
   readonly gameBoard = new GoldenFangGameBoard();
   protected readonly background: Texture = texture(atlas.background, 'GoldenFangBackground');
+  protected override readonly matchIdLook = {
+    x: 1120,
+    y: 575,
+    anchor: { x: 1, y: 0.5 },
+    style: { fill: 'white', fontSize: 22, fontWeight: 'bold' as const },
+  };
 
   /** The display controller comes first, so the jackpot's explosion lies above its effects. */
   protected override get parts(): SlotPart[] {
     return [this.soundController, this.displayController, this.componentController, this.popupController];
-  }
-
-  protected override get matchIdLook(): MatchIdLook {
-    return { x: 1120, y: 575, anchor: { x: 1, y: 0.5 }, style: { fill: 'white', fontSize: 22, fontWeight: 'bold' } };
   }
 }

@@ -2,7 +2,6 @@ import type { Texture } from 'pixi.js';
 import { indianWire } from '../../../net/protocol/indian.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
 import { SlotGameMovieBase } from '../framework/SlotGameMovieBase.ts';
-import type { MatchIdLook } from '../framework/SlotGameMovieBase.ts';
 import { SlotRequestBase } from '../framework/SlotRequestBase.ts';
 import { atlas } from './atlases.ts';
 import { IndianComponentController } from './IndianComponentController.ts';
@@ -21,8 +20,5 @@ export class IndianGameMovie extends SlotGameMovieBase {
   readonly displayController = new IndianDisplayController();
   readonly gameBoard = new IndianGameBoard();
   protected readonly background: Texture = texture(atlas.scene, 'IndianBackground');
-
-  protected override get matchIdLook(): MatchIdLook {
-    return { ...super.matchIdLook, x: 20, y: 72 };
-  }
+  protected override readonly matchIdLook = { x: 20, y: 72 };
 }

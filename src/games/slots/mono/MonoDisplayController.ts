@@ -155,10 +155,6 @@ export class MonoDisplayController extends PlateDisplayBase<MonoGameBoard, MonoC
     this.schedule(delay, () => game().requestController.sendTurnBonusSpin());
   }
 
-  setResultWinBonusSpin(prize: number, coins: number): void {
-    this.parts.compoBonusSpin.updateResultBonusSpin(prize, coins);
-  }
-
   playEffectShowBonusSpin(): void {
     this.effectCloseCurtains(() => this.parts.compoBonusSpin.showUI());
   }

@@ -3,7 +3,6 @@ import { monoWire } from '../../../net/protocol/mono.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
 import type { SlotPart } from '../framework/parts.ts';
 import { SlotGameMovieBase } from '../framework/SlotGameMovieBase.ts';
-import type { MatchIdLook } from '../framework/SlotGameMovieBase.ts';
 import { atlas } from './atlases.ts';
 import { MonoComponentController } from './MonoComponentController.ts';
 import { MonoDisplayController } from './MonoDisplayController.ts';
@@ -24,6 +23,8 @@ export class MonoGameMovie extends SlotGameMovieBase {
   readonly gameBoard = new MonoGameBoard();
   readonly reelFilter = new MonoReelFilter();
   protected readonly background: Texture = texture(atlas.background, 'RozivovoSlotBackground');
+  // To the right of the closed chat panel.
+  protected override readonly matchIdLook = { x: 32, y: 84 };
 
   /** The wheel and the curtains lie under the popups. */
   protected override get layers(): Container[] {
@@ -32,10 +33,5 @@ export class MonoGameMovie extends SlotGameMovieBase {
 
   protected override get parts(): SlotPart[] {
     return [this.reelFilter, ...super.parts];
-  }
-
-  protected override get matchIdLook(): MatchIdLook {
-    // To the right of the closed chat panel.
-    return { ...super.matchIdLook, x: 32, y: 84 };
   }
 }

@@ -85,7 +85,7 @@ export class MonoReceiveController extends SlotReceiveBase<MonoAnswers, MonoGame
 
   private _onWheel({ iid, wcoin, ifs }: WheelAnswer): void {
     this.board.totalFreeSpin = ifs?.left ?? 0;
-    this._display.setResultWinBonusSpin(iid, wcoin);
+    game().componentController.compoBonusSpin.updateResultBonusSpin(iid, wcoin);
     this._display.playEffectShowBonusSpin();
   }
 

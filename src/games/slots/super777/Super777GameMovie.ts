@@ -2,7 +2,6 @@ import type { Texture } from 'pixi.js';
 import { super777Wire } from '../../../net/protocol/super777.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
 import { SlotGameMovieBase } from '../framework/SlotGameMovieBase.ts';
-import type { MatchIdLook } from '../framework/SlotGameMovieBase.ts';
 import { SlotRequestBase } from '../framework/SlotRequestBase.ts';
 import { atlas } from './atlases.ts';
 import { Super777ComponentController } from './Super777ComponentController.ts';
@@ -21,8 +20,5 @@ export class Super777GameMovie extends SlotGameMovieBase {
   readonly soundController = new Super777SoundController();
   readonly gameBoard = new Super777GameBoard();
   protected readonly background: Texture = texture(atlas.background, 'Super777SlotBackground');
-
-  protected override get matchIdLook(): MatchIdLook {
-    return { ...super.matchIdLook, x: 20, y: 100 };
-  }
+  protected override readonly matchIdLook = { x: 20, y: 100 };
 }

@@ -1,7 +1,6 @@
 import type { Texture } from 'pixi.js';
 import { texture } from '../../../net/resources/Atlases.ts';
 import { SlotGameMovieBase } from '../framework/SlotGameMovieBase.ts';
-import type { MatchIdLook } from '../framework/SlotGameMovieBase.ts';
 import { atlas } from './atlases.ts';
 import { ThanTaiComponentController } from './ThanTaiComponentController.ts';
 import { ThanTaiDisplayController } from './ThanTaiDisplayController.ts';
@@ -20,8 +19,5 @@ export class ThanTaiGameMovie extends SlotGameMovieBase {
   readonly displayController = new ThanTaiDisplayController();
   readonly gameBoard = new ThanTaiGameBoard();
   protected readonly background: Texture = texture(atlas.bg, 'ThanTaiSlotBackground');
-
-  protected override get matchIdLook(): MatchIdLook {
-    return { ...super.matchIdLook, x: 20, y: 72 };
-  }
+  protected override readonly matchIdLook = { x: 20, y: 72 };
 }

@@ -110,10 +110,6 @@ export class V88DisplayController extends SlotDisplayBase<V88GameBoard, V88Compo
     this.parts.compoBowl.resetItemBowl();
   }
 
-  effectBowlClose(): void {
-    this.parts.compoBowl.onPlayAnimationBowl();
-  }
-
   effectDoorClose(): void {
     this.stopTweenCoinWin();
     this.parts.compoDoorClose.onShowDoorClose(false);

@@ -1,7 +1,6 @@
 import type { Text, Texture } from 'pixi.js';
 import { texture } from '../../../net/resources/Atlases.ts';
 import { SlotGameMovieBase } from '../framework/SlotGameMovieBase.ts';
-import type { MatchIdLook } from '../framework/SlotGameMovieBase.ts';
 import { atlas } from './atlases.ts';
 import { V88ComponentController } from './V88ComponentController.ts';
 import { V88DisplayController } from './V88DisplayController.ts';
@@ -10,7 +9,11 @@ import { V88PopupController } from './V88PopupController.ts';
 import { V88RequestController } from './V88RequestController.ts';
 import { V88SoundController } from './V88SoundController.ts';
 
-const MATCH_ID = { usual: { y: 105, fontSize: 22 }, underGoldButton: { y: 165, fontSize: 16 } };
+const matchIdAt = (y: number, fontSize: number) => ({
+  y,
+  style: { fill: 0xffea00, fontSize, fontWeight: 'bold' as const },
+});
+const MATCH_ID = { usual: matchIdAt(105, 22), underGoldButton: matchIdAt(165, 16) };
 
 export class V88GameMovie extends SlotGameMovieBase {
   readonly miniGameButtonPlace = { x: 892, y: 48 };
@@ -21,21 +24,15 @@ export class V88GameMovie extends SlotGameMovieBase {
   readonly displayController = new V88DisplayController();
   readonly soundController = new V88SoundController();
   readonly gameBoard = new V88GameBoard();
-
-  private _matchIdPlace = MATCH_ID.usual;
   protected readonly background: Texture = texture(atlas.background, 'Vovarodu88Background');
-
-  protected override get matchIdLook(): MatchIdLook {
-    const { y, fontSize } = this._matchIdPlace;
-    return { x: 12, y, style: { fill: 0xffea00, fontSize, fontWeight: 'bold' } };
-  }
+  protected override matchIdLook = MATCH_ID.usual;
 
   /** The match number makes room for the gold hour's button. */
   updatePositionMatchID(isGoldHour: boolean): void {
-    this._matchIdPlace = isGoldHour ? MATCH_ID.underGoldButton : MATCH_ID.usual;
+    this.matchIdLook = isGoldHour ? MATCH_ID.underGoldButton : MATCH_ID.usual;
     const matchId = this.layerBackground.getChildByLabel('matchId') as Text | null;
     if (!matchId) return;
-    matchId.y = this._matchIdPlace.y;
-    matchId.style.fontSize = this._matchIdPlace.fontSize;
+    matchId.y = this.matchIdLook.y;
+    matchId.style.fontSize = this.matchIdLook.style.fontSize;
   }
 }

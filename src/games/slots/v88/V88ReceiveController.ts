@@ -30,10 +30,9 @@ export class V88ReceiveController extends SlotReceiveBase<V88Answers> {
 
   /** Comes at the start of the bonus game, and again after a lost connection. */
   private _onBonusRound(round: BonusRound): void {
-    const { componentController, displayController } = game();
-    const { compoBonusGame, compoBowl } = componentController;
+    const { compoBonusGame, compoBowl } = game().componentController;
     compoBonusGame.startRound(round);
-    if (!compoBowl.hasShaken) displayController.effectBowlClose();
+    if (!compoBowl.hasShaken) compoBowl.onPlayAnimationBowl();
   }
 
   private _onTopList(ranks: GoldRank[]): void {
