@@ -294,6 +294,16 @@ test('a repeated result is dropped', () => {
   expect([table.shownCoins, bigRoad()]).toEqual([101_000, [2]]);
 });
 
+test("a round begins without the last one's key", () => {
+  const { compoStatisticalRight } = open().scene.componentManager.compoRoadMap;
+  const keys = ['close', 'next'].map((order) => {
+    table.order(order as 'next');
+    table.pass(SHOWING);
+    return compoStatisticalRight.txtMD5 !== '';
+  });
+  expect(keys).toEqual([true, false]);
+});
+
 test('the chips of a round whose result was lost do not stay for the next one', () => {
   open().tap('player');
   table.whileSilent(() => table.pass(19));

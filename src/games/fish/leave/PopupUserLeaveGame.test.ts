@@ -50,3 +50,16 @@ test.each([{}, { LunarYear: true }])('the balance stands clear of the last count
   expect(lastCount!.getBounds().bottom).toBeLessThan(coins.getBounds().top);
   room.dispose();
 });
+
+test('a boss counts whether it was beaten as a great one or caught like a fish', () => {
+  const { room } = createTestRoom({ players: 1, config: { ListBossInRoom: [33] } });
+  AppInfo.gameMovie = room;
+  const popup = new PopupUserLeaveGame({} as PopupOwner);
+  popup.init();
+  room.gameBoard.listBossUserKill.set(33, 2);
+  room.gameBoard.listFishUserKill.set(33, 5);
+  popup.showStatistical();
+  const [boss] = popup.children.find((child) => child instanceof StatisticPages)!.listItemBoss;
+  expect(textsIn(boss!).join()).toContain('7');
+  room.dispose();
+});

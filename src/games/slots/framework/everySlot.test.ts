@@ -122,6 +122,16 @@ describe.each(slotNames)('%s', (name) => {
   });
 });
 
+test('the lock of a jackpot goes when it has been opened to the player', async () => {
+  const { scene } = await openSlot('candy');
+  const locks = [false, true].map((Enable) => {
+    AppInfo.dataLockJackpot = { Mini: { Enable } };
+    scene.displayController.updateCoinJackpot(scene.gameBoard.listCoinJackpotConfig);
+    return scene.getChildrenByLabel('lock', true).filter(isShown).length;
+  });
+  expect(locks).toEqual([1, 0]);
+});
+
 test.each([
   ['mono', ['3,4,5,6', '3,4,5,6', '3,4,5,6', '3,4,5,6', '7,7,7,7']],
   ['super777', ['4,3,4', '4,3,4', '4,3,4']],

@@ -134,6 +134,18 @@ test.each([102, 104, 105, 106])(
   },
 );
 
+test('a boss gun that is loaded again at once fires plain bullets until its special shot is over', () => {
+  fireBossGun(101);
+  const special = (): boolean => {
+    room.seats.myBaseStation!.compoGun.isAvailable = 1;
+    room.displayController.firing.fireAt(640, 100);
+    return room.gameBoard.listBullet.at(-1)!.skill === true;
+  };
+  expect(special()).toBe(false);
+  live(4);
+  expect(special()).toBe(true);
+});
+
 test.each([
   [101, 101],
   [103, 103],
