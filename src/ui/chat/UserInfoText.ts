@@ -5,6 +5,7 @@ import { UIStackContainer } from '../kit/UIStackContainer.ts';
 import { UITextInput } from '../kit/UITextInput.ts';
 
 const HEIGHT = 30;
+const GAP = 20;
 /** Of a whole line: a longer name has smaller letters. */
 const LINE_WIDTH = 510;
 const TITLE = { fill: 0xffffff, fontSize: HEIGHT };
@@ -23,7 +24,7 @@ export class UserInfoText extends UIStackContainer {
 
   constructor() {
     super(true);
-    this.space = 20;
+    this.space = GAP;
     const titles = [listText('DisplayName'), listText('ID')].map(
       (text) => new Text({ text, style: toTextStyle(TITLE) }),
     );
@@ -34,7 +35,7 @@ export class UserInfoText extends UIStackContainer {
     const line = this._addLine(UserInfoText.KEY_USER_ID, titles[1]!, id, x);
     line.interactButtonMode = true;
     line.interactiveChildren = false;
-    line.hitArea = new Rectangle(0, 0, x, HEIGHT);
+    line.hitArea = new Rectangle(0, -GAP / 2, x, HEIGHT + GAP);
     line.pointerTap(() => id.copy());
   }
 
