@@ -23,6 +23,8 @@ markPlatform();
 movePolicy();
 startAnalytics(settings, startTime);
 loadBuyCoin(settings, startTime);
+// The page has counted its vain tries for this script there.
+history.replaceState(null, '');
 void start();
 
 async function start(): Promise<void> {

@@ -77,8 +77,12 @@ export class PopUpController extends NoticeController implements PopUpController
     this._raise(this.popupObtained).showNextData();
   }
 
+  get rewards(): Popup[] {
+    return this._listPopupShow.filter((popup) => popup.visible && popup instanceof RewardPopup);
+  }
+
   hideAllButRewards(): void {
-    const rewards = this._listPopupShow.filter((popup) => popup.visible && popup instanceof RewardPopup);
+    const { rewards } = this;
     this.hideAllPopup();
     for (const popup of rewards) {
       popup.visible = true;

@@ -7,7 +7,7 @@ import type { PreLoader } from './PreLoader.ts';
 const reload = vi.fn();
 const kept = new Map<string, string>();
 let screen = 'lobby';
-let preLoader: { isMiniGameOpen: boolean };
+let preLoader: { isMiniGameOpen: boolean; popUpController: { rewards: object[] } };
 
 const pass = () => vi.advanceTimersByTimeAsync(1000);
 
@@ -31,7 +31,7 @@ beforeEach(() => {
     isLogin: () => screen === 'login',
     currentScreen: { interactiveChildren: true },
   };
-  preLoader = Object.assign({ screenController }, { isMiniGameOpen: false });
+  preLoader = Object.assign({ screenController }, { isMiniGameOpen: false, popUpController: { rewards: [] } });
   renewPageWhenFree(preLoader as unknown as PreLoader);
 });
 
@@ -57,6 +57,7 @@ test('lost code brings a new page once, when the player comes back to the lobby'
 test.each([
   ['a mini game is open', () => (preLoader.isMiniGameOpen = true)],
   ['a portal dialog is open', () => vi.stubGlobal('document', { querySelector: () => ({}) })],
+  ['rewards are still to be read', () => preLoader.popUpController.rewards.push({})],
   ['a tournament waits for the player', () => (AppInfo.GameInfo.accpectTournament = true)],
   ['the player would have to sign in again', () => (AppInfo.gameSetting.reloadChangeLanguage.isReload = false)],
   ['the server cannot be reached', () => vi.stubGlobal('fetch', () => Promise.reject(new TypeError()))],

@@ -29,10 +29,10 @@ async function renewFor(lost: string, preLoader: PreLoader): Promise<void> {
   location.reload();
 }
 
-function isFree({ screenController, isMiniGameOpen }: PreLoader): boolean {
+function isFree({ screenController, popUpController, isMiniGameOpen }: PreLoader): boolean {
   if (!screenController.isLobby() && !screenController.isLogin()) return false;
-  // A new page wouldn't know of the registration.
-  if (AppInfo.GameInfo.accpectTournament) return false;
+  // A new page wouldn't know of the registration, nor of rewards that nobody has read.
+  if (AppInfo.GameInfo.accpectTournament || popUpController.rewards.length > 0) return false;
   // The sign-in screen takes no taps while a sign-in is under way.
   if (!screenController.currentScreen?.interactiveChildren || isMiniGameOpen || isDialogOpen()) return false;
   return !document.activeElement?.matches('input, textarea') && isBackByItself();

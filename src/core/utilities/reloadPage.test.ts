@@ -50,3 +50,21 @@ test('a server that is starting is asked for the page ever more rarely, and one 
   await vi.advanceTimersByTimeAsync(100_000);
   expect(reload).toHaveBeenCalledOnce();
 });
+
+test('a new page whose reason has gone is no longer waited for, unless somebody else has one', async () => {
+  vi.useFakeTimers();
+  usePlatform({ network: { type: 'wifi' }, showSpinner() {}, hideSpinner() {} } as unknown as Platform);
+  const reload = vi.fn();
+  vi.stubGlobal('location', { protocol: 'https:', href: 'https://example.org/', reload });
+  for (const isLanguageChanged of [false, true]) {
+    vi.stubGlobal('fetch', async () => new Response(null, { status: 503 }));
+    let isLost = true;
+    void reloadPage(() => isLost);
+    if (isLanguageChanged) void reloadPage();
+    await vi.advanceTimersByTimeAsync(20_000);
+    isLost = false;
+    vi.stubGlobal('fetch', async () => new Response());
+    await vi.advanceTimersByTimeAsync(60_000);
+    expect(reload).toHaveBeenCalledTimes(Number(isLanguageChanged));
+  }
+});

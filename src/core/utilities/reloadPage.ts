@@ -9,20 +9,23 @@ const PATIENCE = 8000;
 /** Milliseconds that a busy server may take at last, and the first and the longest pause between two questions. */
 const [LONGEST_PATIENCE, FIRST_PAUSE, LONGEST_PAUSE] = [60_000, 1000, 30_000];
 
-let isReloading = false;
+/** Whoever waits for a new page tells whether the reason still holds. */
+const wishes = new Set<() => boolean>();
+const isWanted = (): boolean => [...wishes].some((wish) => wish());
 
 /** Loads the page anew, as soon as it is there: what was on the screen stays until then. */
-export async function reloadPage(): Promise<void> {
-  if (isReloading) return;
-  isReloading = true;
+export async function reloadPage(wish = (): boolean => true): Promise<void> {
+  wishes.add(wish);
+  if (wishes.size > 1) return;
   platform.showSpinner();
-  for (let tries = 0; !(await isPageThere(Math.min(PATIENCE * 2 ** tries, LONGEST_PATIENCE))); tries++) {
+  for (let tries = 0; isWanted() && !(await isPageThere(Math.min(PATIENCE * 2 ** tries, LONGEST_PATIENCE))); tries++) {
     const pause = growingPause(FIRST_PAUSE, tries, LONGEST_PAUSE);
     await new Promise((resolve) => setTimeout(resolve, pause));
     await whenOnline();
   }
-  isReloading = false;
-  location.reload();
+  if (isWanted()) location.reload();
+  else platform.hideSpinner();
+  wishes.clear();
 }
 
 /** Whether a new page would come. In place of one that doesn't, a browser shows an error, and the app is gone. */

@@ -172,9 +172,9 @@ export class PopupNotifyBase extends PopupBase {
     super.hide();
   }
 
-  /** The notice stays until the new page comes. */
+  /** The notice stays until the new page comes, unless its reason has gone before. */
   onReload(): void {
-    void reloadPage();
+    void reloadPage(() => this.visible);
   }
 
   /** In this look a tap also closes the notice, whatever its handler does. */

@@ -269,7 +269,8 @@ export class ScreenController implements ScreenControllerPort {
     this.swapPlayerScreen(lobby);
     // The lobby hasn't heard what games were told.
     if (isSameVisit) AppInfo.setBalance(AppInfo.MyInfo.money, AppInfo.MyInfo.moneyAsOf);
-    if (AppInfo.myInfo.userID !== 0) lobby.refreshUserInfo();
+    // A lost connection comes back with all news.
+    if (AppInfo.myInfo.userID !== 0 && !this._preLoader.networkController.isOffLine) lobby.refreshUserInfo();
     if (!stage.isMobilePage) soundController.IsMuteAll = AppInfo.gameSetting.IsMuteSound;
     restoreSettings();
     AppInfo.changeFPS(PreLoaderConfig.FPS.Default);

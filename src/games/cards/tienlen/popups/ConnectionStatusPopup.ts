@@ -33,7 +33,12 @@ export class ConnectionStatusPopup extends TienLenCompo {
     HEIGHT / 2,
     caption('', { ...wrapped(plain(16), WIDTH - 60), lineHeight: 30 }),
   );
-  private readonly _btnRefresh = makeButton('btnRefresh', 'BtnGreen', 'lblRefresh', () => void reloadPage());
+  private readonly _btnRefresh = makeButton(
+    'btnRefresh',
+    'BtnGreen',
+    'lblRefresh',
+    () => void reloadPage(() => this.visible),
+  );
   private readonly _btnClose = makeButton('btnCloseStatus', 'BtnRed', 'lblClose', () => this.hide(false));
   /** Seconds that have passed on the way to attempt number `_count`. */
   private _second = 0;
