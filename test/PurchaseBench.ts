@@ -42,6 +42,8 @@ export class PurchaseBench {
   app!: Awaited<ReturnType<typeof modules>>;
   payRest!: () => void;
 
+  /** One at a time. */
+  private _entry?: Promise<{ outcome: string }>;
   private readonly _books = keepOnPhone('localStorage');
   private readonly _run = keepOnPhone('sessionStorage');
   private _signedIn!: { notifyObservers(): void };
@@ -62,7 +64,7 @@ export class PurchaseBench {
     vi.resetModules();
     if (how !== 'page') this._run.clear();
     if (how === 'installed') this._books.delete('purchases');
-    this.order = undefined;
+    this.order = this._entry = undefined;
     openPage(this.network);
     const isNow = (): boolean => this.app === app;
     const fetch = this.network.fetch.bind(this.network);
@@ -96,7 +98,7 @@ export class PurchaseBench {
     app.AppInfo.preLoader = {
       popUpController: { showPopupNotify: tell },
       receiveController: { onLoginMasterObservable: this._signedIn },
-      signIn: { enter: () => this._signInAgain() },
+      signIn: { enter: () => (this._entry ??= this._signInAgain().finally(() => (this._entry = undefined))) },
     } as never;
   }
 

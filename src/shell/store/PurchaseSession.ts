@@ -46,6 +46,8 @@ interface Errand {
   /** The player waits for the first try only, and must not be disturbed by the others. */
   isAwaited: boolean;
   isTapped: boolean;
+  /** The portal had refused it before the player signed in anew. */
+  wasRefused: boolean;
   /** The portal has refused it, perhaps only because the web session had ended. A new sign-in will tell. */
   isRefused: boolean;
 }
@@ -136,14 +138,15 @@ function onSignedIn(): void {
   const before = [...errands];
   errands.clear();
   for (const [purchase, errand] of before) {
-    if (errand.buyer === AppInfo.myInfo.userID) send(purchase, { ...errand, wasRefused: errand.isRefused });
+    if (errand.buyer === AppInfo.myInfo.userID)
+      send(purchase, { ...errand, wasRefused: errand.wasRefused || errand.isRefused });
   }
   PurchaseSession.sendOpen();
 }
 
 function send(purchase: Purchase, { isAwaited = false, isTapped = false, wasRefused = false } = {}): void {
   const { product } = purchase;
-  const errand: Errand = { buyer: AppInfo.myInfo.userID, isAwaited, isTapped, isRefused: false };
+  const errand: Errand = { buyer: AppInfo.myInfo.userID, isAwaited, isTapped, wasRefused, isRefused: false };
   const isHere = (): boolean => errand.buyer === AppInfo.myInfo.userID;
   const isLast = (): boolean => errands.get(purchase) === errand;
   let isAnswered = false;

@@ -38,7 +38,11 @@ class RandomBuyers {
     'app killed': () => this._start(),
     'app installed anew': () => this._start('installed'),
     'answer lost': () => this._bench.portal.outcomes.order('store', 'lost'),
-    'web session over': () => this._bench.endWebSession(),
+    'web session over': async () => {
+      this._bench.endWebSession();
+      // A refusal after the next sign-in is final.
+      await this._pass(15);
+    },
     'portal slow or quick': () => {
       const { delays } = this._bench.network;
       if (!delays.delete('PurchaseIapInstant')) delays.set('PurchaseIapInstant', 5000);
