@@ -3,6 +3,7 @@ import { AppInfo } from '../core/AppInfo.ts';
 import { Configs } from '../core/Configs.ts';
 import { messageText } from '../core/texts.ts';
 import { lostCode } from '../core/utilities/loadCode.ts';
+import { picturesToCome } from '../net/resources/Picture.ts';
 import { MiniGameBase } from './MiniGameBase.ts';
 import type { ShowHideRecord } from './MiniGameBase.ts';
 import type { ConnectRequest, MiniGameMain } from './MiniGameMain.ts';
@@ -12,6 +13,9 @@ import type { SocketInfo } from './MiniGameState.ts';
 import { enabledGames, entryOf } from './miniGameTable.ts';
 
 type OnLogin = ConnectRequest['onLoginSuccess'];
+
+/** Milliseconds that a game waits for its pictures. */
+const LONGEST_WAIT = 8000;
 
 /** Holds the games: creates each once, connects, shows and hides them, and loads tapped ones one at a time. */
 export class MiniGameManager extends Container<MiniGameBase> {
@@ -99,10 +103,15 @@ export class MiniGameManager extends Container<MiniGameBase> {
 
   // Showing and hiding
 
-  /** The answer to a tap on a game's icon. A game that isn't logged in opens when it is. */
+  /** The answer to a tap on a game's icon. A game that isn't logged in or lacks pictures opens when it has all. */
   showHideGameById(gameId: number): void {
     const game = this.getGame(gameId);
-    if (!game?.isLoginSuccess) return this._loadGame(gameId);
+    const isReady = game?.isLoginSuccess && (game.visible || picturesToCome(game).length === 0);
+    if (isReady) this._showHide(game);
+    else this._loadGame(gameId);
+  }
+
+  private _showHide(game: MiniGameBase): void {
     const areSeveralOpen = Configs.GeneralConfig.IsShowGameSameTime;
     if (game.visible && areSeveralOpen) return game.hide();
     for (const other of this.children) if (other !== game && !areSeveralOpen) other.hide();
@@ -169,8 +178,19 @@ export class MiniGameManager extends Container<MiniGameBase> {
 
   /** Only the game that the player waits for opens by itself; a login after a reconnect leaves it hidden. */
   private _onLogin(gameId: number): void {
-    if (gameId !== this.loadingId) return;
-    this.showHideGameById(gameId);
+    const game = this.getGame(gameId);
+    if (gameId !== this.loadingId || !game) return;
+    const pictures = picturesToCome(game);
+    if (pictures.length === 0) return this._openLoaded(game);
+    const longest = new Promise((resolve) => setTimeout(resolve, LONGEST_WAIT));
+    const loading = Promise.all(pictures.map((picture) => picture.ready()));
+    void Promise.race([loading, longest]).then(() => this._openLoaded(game));
+  }
+
+  /** The player may have given it up meanwhile. One that has lost its connection waits for the next login. */
+  private _openLoaded(game: MiniGameBase): void {
+    if (game.gameId !== this.loadingId || !game.isLoginSuccess) return;
+    this._showHide(game);
     this._loadNext();
   }
 }

@@ -6,6 +6,8 @@ import { MiniBench } from '../../test/miniBench.ts';
 import { AppInfo } from '../core/AppInfo.ts';
 import { lostCode } from '../core/utilities/loadCode.ts';
 import { GameId } from '../net/protocol/gameIds.ts';
+import { texture } from '../net/resources/Atlases.ts';
+import { Picture } from '../net/resources/Picture.ts';
 import { PopupControllerBase } from '../popups/PopupControllerBase.ts';
 import { MiniGames } from '../shell/MiniGames.ts';
 import { makeShade } from '../games/slots/framework/shade.ts';
@@ -307,4 +309,19 @@ test('an operator who lacks one of the games plays the others', async () => {
   bench.pass(0.5);
   bench.open('iconPoker');
   expect([shownGames(bench), bench.sockets.has('undefined')]).toEqual([['miniPoker'], false]);
+});
+
+test('a game opens when all that it shows has been loaded, and its list stays open until then', async () => {
+  const bench = await MiniBench.start();
+  bench.signIn();
+  bench.pass(0.5);
+  const picture = new Picture({ width: 10, height: 10 });
+  texture('AtlasMiniPoker', 'bgJackpot').source = picture;
+  let arrive!: () => void;
+  vi.spyOn(picture, 'ready').mockReturnValue(new Promise((resolve) => (arrive = resolve)));
+  bench.open('iconPoker');
+  expect([shownGames(bench), bench.isShown('miniGameList')]).toEqual([[], true]);
+  arrive();
+  await new Promise(setImmediate);
+  expect([shownGames(bench), bench.isShown('miniGameList')]).toEqual([['miniPoker'], false]);
 });

@@ -36,7 +36,7 @@ const plainBackground = drawnTexture(50, 50, (context) => {
 interface GamesPort {
   /** One of them is open or on its way. */
   readonly isInUse: boolean;
-  getGame(gameId: number): { isLoginSuccess: boolean } | undefined;
+  readonly isLoading: boolean;
   hideAllMiniGame(): void;
   cancelLoading(): void;
 }
@@ -161,7 +161,7 @@ export class MiniGameListMenu extends MiniCompo {
 
   /** For a game that must be loaded or connected first the list stays open, to show the percentage. */
   private _onTapIcon(gameId: number): void {
-    if (this._games.getGame(gameId)?.isLoginSuccess) this._panel.visible = false;
     this.onIcon.notifyObservers(gameId);
+    if (!this._games.isLoading) this._panel.visible = false;
   }
 }

@@ -1,26 +1,30 @@
 import { Coin } from '../../core/utilities/coins.ts';
 import { ownTexture } from '../MiniGameResources.ts';
-import { centred, GOLD, label, SHADOW } from './looks.ts';
+import { centred, GOLD, label, plate, SHADOW } from './looks.ts';
 import { MiniCompo } from './MiniCompo.ts';
 
 const SECONDS = { pop: 0.35, stay: 2, fade: 0.5 };
 const RISE = 50;
 /** The effect's place is the middle of the cards, dice or reels, which stay to be seen. */
-const ABOVE = 110;
+const ABOVE = 120;
+/** Wide enough to hide the jackpot's amount, which would be read as a part of the won one. */
+const PLATE = { width: 340, height: 66, margin: 24 };
 
 /** A won amount that springs up before a glow, rises and fades. */
 export class MiniWinEffect extends MiniCompo {
   private readonly _glow = centred(ownTexture('glowWin'));
+  private readonly _plate = plate('bgNotice', PLATE.width, PLATE.height);
   private readonly _amount = label('', { fontSize: 54, fill: GOLD, stroke: 0x4a1500, strokeThickness: 8, ...SHADOW });
 
   constructor() {
     super({ label: 'miniWin', visible: false });
-    this._glow.y = this._amount.y = -ABOVE;
-    this.addChild(this._glow, this._amount);
+    this._glow.y = this._plate.y = this._amount.y = -ABOVE;
+    this.addChild(this._glow, this._plate, this._amount);
   }
 
   show(coinWin: number): void {
     this._amount.text = `+${Coin(coinWin)}`;
+    this._plate.width = Math.max(PLATE.width, this._amount.width + 2 * PLATE.margin);
     Object.assign(this, { visible: true, alpha: 1 });
     this.pivot.y = 0;
     this.scale.set(0.2);

@@ -1,6 +1,6 @@
 import { gsap } from 'gsap';
 import { TextureSource } from 'pixi.js';
-import type { Renderer, TextureSourceOptions } from 'pixi.js';
+import type { Container, Renderer, Texture, TextureSourceOptions } from 'pixi.js';
 import { Atlas } from './Atlases.ts';
 
 /** Those that the graphics card has, or will have as soon as they are decoded. */
@@ -49,9 +49,14 @@ export class Picture extends TextureSource<ImageBitmap | ImageData> {
     return this.file !== undefined;
   }
 
+  /** Nothing more would come after it is drawn. */
+  get isReady(): boolean {
+    return this._pixels !== undefined || this._isSent;
+  }
+
   /** Decodes it, unless the graphics card has it already, so that it is there as soon as it is drawn. */
   ready(): Promise<void> {
-    if (this._pixels || this._isSent) return Promise.resolve();
+    if (this.isReady) return Promise.resolve();
     this.isWanted = true;
     return (this._waking ??= this._wake().finally(() => (this._waking = undefined)));
   }
@@ -125,6 +130,15 @@ export function picturesOf(atlas: string): Picture[] {
   const sources = new Set([...(Atlas.get(atlas)?.frames.values() ?? [])].map(({ source }) => source));
   return [...sources].filter((source) => source instanceof Picture);
 }
+
+/** Those of a hidden object that are still to come when it appears. */
+export const picturesToCome = (node: Container): Picture[] =>
+  node.children.flatMap((child) => {
+    if (!child.visible) return [];
+    const { source } = (child as { texture?: Texture }).texture ?? {};
+    const isToCome = source instanceof Picture && !source.isReady;
+    return isToCome ? [source, ...picturesToCome(child)] : picturesToCome(child);
+  });
 
 let isSending = false;
 
