@@ -83,39 +83,50 @@ function watch(
   return seen;
 }
 
-test.each(roomNames)('%s: a second round is as the first, also after a lost connection', async (name) => {
-  const bench = await openRoom(name, { overrides: { ShowPopupBetRate: false } });
-  const chooseRange = (): void => {
-    if (name === 'baucua') bench.tap('betRange1');
-  };
-  chooseRange();
-  bench.tap('BetCoin2');
-  const starts: Map<string, boolean>[] = [];
-  const round = (): string[][] =>
-    watch(
-      bench,
-      () => bench.scene,
-      (pass) => {
-        bench.fillWallet(50_000_000);
-        bench.order('next');
-        pass(6);
-        starts.push(fieldsIn(bench.scene));
-        bench.tap(roomCells[name]);
-        pass(2);
-        bench.outcome(winningResults[name]);
-        bench.order('close');
-        pass(12);
-      },
-    );
-  const first = round();
-  bench.whileCutOff();
-  chooseRange();
-  expectSame(first, round());
-  expect(changedFields(starts[0]!, starts[1]!).filter((path) => !REMEMBERED.test(path))).toEqual([]);
-  expect(stakesIn(bench.sent)).toHaveLength(1);
-});
+/** A new connection also clears what a round has left behind by mistake. */
+const pauses = [
+  ['', false],
+  [', also after a lost connection', true],
+] as const;
 
-test('baccarat: a second round is as the first, also after a lost connection', async () => {
+test.each(roomNames.flatMap((name) => pauses.map(([when, isCutOff]) => ({ name, when, isCutOff }))))(
+  '$name: a second round is as the first$when',
+  async ({ name, isCutOff }) => {
+    const bench = await openRoom(name, { overrides: { ShowPopupBetRate: false } });
+    const chooseRange = (): void => {
+      if (name === 'baucua') bench.tap('betRange1');
+    };
+    chooseRange();
+    bench.tap('BetCoin2');
+    const starts: Map<string, boolean>[] = [];
+    const round = (): string[][] =>
+      watch(
+        bench,
+        () => bench.scene,
+        (pass) => {
+          bench.fillWallet(50_000_000);
+          bench.order('next');
+          pass(6);
+          starts.push(fieldsIn(bench.scene));
+          bench.tap(roomCells[name]);
+          pass(2);
+          bench.outcome(winningResults[name]);
+          bench.order('close');
+          pass(12);
+        },
+      );
+    const first = round();
+    if (isCutOff) {
+      bench.whileCutOff();
+      chooseRange();
+    }
+    expectSame(first, round());
+    expect(changedFields(starts[0]!, starts[1]!).filter((path) => !REMEMBERED.test(path))).toEqual([]);
+    expect(stakesIn(bench.sent)).toHaveLength(1);
+  },
+);
+
+test.each(pauses)('baccarat: a second round is as the first%s', (_when, isCutOff) => {
   const bench = new BaccaratBench();
   onTestFinished(() => bench.leave());
   bench.tap('betChip2');
@@ -134,7 +145,7 @@ test('baccarat: a second round is as the first, also after a lost connection', a
       },
     );
   const first = round();
-  bench.reconnect();
+  if (isCutOff) bench.reconnect();
   expectSame(first, round());
   expect(changedFields(starts[0]!, starts[1]!).filter((path) => !REMEMBERED.test(path))).toEqual([]);
   expect(stakesIn(bench.sent)).toHaveLength(1);

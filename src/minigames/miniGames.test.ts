@@ -12,7 +12,7 @@ import { PopupControllerBase } from '../popups/PopupControllerBase.ts';
 import { MiniGames } from '../shell/MiniGames.ts';
 import { makeShade } from '../games/slots/framework/shade.ts';
 import { MiniGameMain } from './MiniGameMain.ts';
-import { MiniGameAliases } from './MiniGameState.ts';
+import { MiniGameAliases, MiniGameState } from './MiniGameState.ts';
 
 const { MINI_TAI_XIU: TAI_XIU, MINI_SLOT: SLOT, MINI_POKER: POKER } = GameId;
 
@@ -249,6 +249,11 @@ test("nobody logs in with the former player's token, and no spin starts by itsel
   bench.pass(10);
   expect([bench.isConnected('miniSlot'), bench.isConnected('miniPoker')]).toEqual([false, true]);
   expect([bench.balance, bench.header]).toEqual([5000, 5000]);
+});
+
+test('a game that connects again logs in with the token that it gets for it', () => {
+  for (const token of ['first', 'second']) MiniGameState.addSocketInfo(SLOT, token, 'slot:1');
+  expect(MiniGameState.getSocketInfo(SLOT)?.flashVar).toBe('second');
 });
 
 test('a sign-out in the middle of a spin reports no balance of the player who goes', async () => {

@@ -1,5 +1,6 @@
 import { Container, EventBoundary, updateRenderGroupTransforms } from 'pixi.js';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { shownTexts } from '../../../test/benchParts.ts';
 import { after, createStage } from '../../../test/overlayStage.ts';
 import { AppInfo } from '../../core/AppInfo.ts';
 import type { SeatPort } from '../../core/ports/games.ts';
@@ -136,8 +137,9 @@ test('a banner flies to the seat, and may be used again before it has arrived', 
   expect(overlays.getCompoLevel()).not.toBe(banner);
   after(5.45);
   expect([banner.tweening, first.mock.calls.length]).toEqual([false, 0]);
-  banner.show(8, 9, 500, 0, second);
+  banner.show(8, 9, 700, 0, second);
   expect(first).toHaveBeenCalledOnce();
+  expect(shownTexts(banner)).toEqual(expect.arrayContaining(['9', '700']));
   // The last coins of the first level land.
   after(1);
   expect(banner.tweening).toBe(true);
