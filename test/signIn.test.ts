@@ -3,7 +3,7 @@ import { siteOf } from '../sandbox/site/Site.ts';
 import { AppInfo } from '../src/core/AppInfo.ts';
 import { withPassword } from '../src/lobby/signIn/ways.ts';
 import { GameId } from '../src/net/protocol/gameIds.ts';
-import type { SocialService, SocialSignIn } from '../src/platform/Platform.ts';
+import { BenchSocial } from './BenchSocial.ts';
 import { LobbyBench } from './lobbyBench.ts';
 
 async function outcomeOf(bench: LobbyBench): Promise<string> {
@@ -114,35 +114,9 @@ test('whoever asks for a sign-in that is under way gets its outcome', async () =
   expect(bench.network.requests.filter((name) => name === 'PlayNow')).toHaveLength(1);
 });
 
-/** The phone's social network. It remembers who has signed in there, but not whether that still counts. */
-class Social implements SocialService {
-  /** How often it has asked who is there. */
-  windows = 0;
-  private _known?: string;
-
-  /** `person` signs in there; without one its window goes away and nothing is answered. */
-  constructor(public person?: string) {}
-
-  loginStatus = async (): Promise<SocialSignIn> => {
-    const { _known: userID, windows } = this;
-    if (!userID) return { status: 'unknown' };
-    return { status: 'connected', authResponse: { userID, accessToken: `${userID} ${windows}` } };
-  };
-  login(): Promise<SocialSignIn> {
-    this.windows++;
-    this._known = this.person;
-    return this.person ? this.loginStatus() : new Promise(() => {});
-  }
-  logout(): void {
-    this._known = undefined;
-  }
-  logEvent(): void {}
-  logPurchase(): void {}
-}
-
 describe('the social sign-in', () => {
-  const open = async (person?: string): Promise<[LobbyBench, Social]> => {
-    const social = new Social(person);
+  const open = async (person?: string): Promise<[LobbyBench, BenchSocial]> => {
+    const social = new BenchSocial(person);
     return [await LobbyBench.start({}, { social }), social];
   };
   const signIn = async (bench: LobbyBench): Promise<number> => {
@@ -152,7 +126,7 @@ describe('the social sign-in', () => {
   };
 
   test('is offered only where the phone has one', async () => {
-    for (const services of [{}, { social: new Social() }]) {
+    for (const services of [{}, { social: new BenchSocial() }]) {
       const bench = await LobbyBench.start({}, services);
       await bench.pass(1);
       const isOffered = 'social' in services;
