@@ -1,3 +1,4 @@
+import { Rectangle } from 'pixi.js';
 import type { Text } from 'pixi.js';
 import { messageText } from '../../../../core/texts.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
@@ -17,6 +18,8 @@ export class UserListButton extends TextureButton {
     super(up!, hover, down, 'btnUserList');
     const style = { fontFamily: fontName('UTMFACEBOOK'), fontSize: 18 };
     this.txtUserOnline = this.addChild(makeText('0 Online', style, up!.width / 2, COUNT_Y, Anchor.CENTRE));
+    // The picture with the words below it.
+    this.hitArea = new Rectangle(0, 0, up!.width, COUNT_Y + style.fontSize);
     this.mouseclick = onClick;
   }
 
