@@ -218,7 +218,7 @@ describe('when the connection of a game dies without a word,', () => {
     spin(bench);
     await bench.passUntil(() => connect.mock.calls.length > 0);
     bench.network.dieSilently();
-    await bench.pass(22);
+    await bench.pass(28);
     expect(bench.texts).not.toContain('Connecting again');
     expect(bench.texts).toContain(Coin(bench.wallet));
   });

@@ -216,10 +216,14 @@ export class RandomPlayer {
   }
 
   private async _lose(): Promise<void> {
-    const { _bench: bench, _random: random } = this;
-    if (random.chance(0.5)) {
+    const { _bench: bench, _random: random, _game: game } = this;
+    if (random.chance(0.3)) {
       this._note('all connections die silently');
       return bench.network.dieSilently();
+    }
+    if (random.chance(0.5)) {
+      this._note(`the ${game.server} server closes the connection`);
+      return void bench.control({ do: 'cut', server: game.server });
     }
     this._note('offline');
     bench.goOffline();

@@ -56,7 +56,7 @@ export const tienLenConfig: ConfigPart = (servers) => ({
     repeatBroadCast: 1,
     timeLoadNewTopTour: 5,
     timeResetTopJackpot: 30,
-    numRepeatReconnect: 3,
+    numRepeatReconnect: 10,
     timeToDelayReconnect: 3000,
   },
 });

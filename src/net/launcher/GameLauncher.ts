@@ -82,16 +82,16 @@ export const GameLauncher = {
     const { screenController } = AppInfo.preLoader;
     if (!lastSocket) return;
     if (screenController.isLoading() && !isSilent) return GameLauncher.giveUp();
+    if (!GlobalConstants.isGameTLKMNode) return wayBack.lose();
     // The card game counts down to its attempts by itself.
-    const countsDown = GlobalConstants.isGameTLKMNode && (!isSilent || wayBack.isLost);
-    if (!countsDown) return wayBack.lose();
-    wayBack.stop();
     screenController.showPopupReconnect();
+    if (isSilent) GameLauncher.reconnectServerGame();
   },
 
   /** The phone has a network again. */
   returnToServerGame(): void {
-    if (lastSocket) wayBack.begin();
+    if (GlobalConstants.isGameTLKMNode) GameLauncher.reconnectServerGame();
+    else if (lastSocket) wayBack.begin();
   },
 
   onServerAnswer(): void {

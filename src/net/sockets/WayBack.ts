@@ -2,8 +2,10 @@ import { now } from '../../core/clock.ts';
 import { Timer } from '../../core/Timer.ts';
 import { growingPause } from '../../core/utilities/growingPause.ts';
 
-/** Seconds: the first and the longest pause, and how long a server must have kept a player to be asked at once. */
-const [FIRST_PAUSE, LONGEST_PAUSE, LONG_SESSION] = [2, 60, 20];
+/** Seconds between two attempts while the player waits, how many they are, and the longest pause after them. */
+const [PAUSE, ATTEMPTS, LONGEST_PAUSE] = [4, 6, 60];
+/** Seconds for which a server must have kept a player to be asked at once. */
+const LONG_SESSION = 20;
 /** Seconds without the connection after which the player may want to do something. */
 const LONG_LOSS = 30;
 
@@ -31,7 +33,8 @@ export class WayBack {
   constructor(
     private readonly _connect: () => void,
     private readonly _notice: LossNotice,
-    private readonly _pauseAfter = (inVain: number): number => growingPause(FIRST_PAUSE, inVain - 1, LONGEST_PAUSE),
+    private readonly _pauseAfter = (inVain: number): number =>
+      growingPause(PAUSE, Math.max(0, inVain - ATTEMPTS), LONGEST_PAUSE),
   ) {}
 
   /** At once: the player needs it now, or the phone has a network again. */
