@@ -47,7 +47,7 @@ export function createTestRoom({ players = 2, coins = 1000, config = {} } = {}):
   AppInfo.preLoader = Object.assign(new Container(), {
     popUpController: Object.assign(Object.create(calls), { _currentPopup: undefined }),
     soundController: calls,
-    connectionNotice: calls,
+    networkController: calls,
     globalCompoController: { compoToast: calls, compoNotifyGame: calls, getCompoLevel },
     storageController: calls,
     screenController: calls,

@@ -34,12 +34,10 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
   private readonly _handlers = new Map<number, (body: Content) => void>([[MiniEvents.balance.cmd, () => {}]]);
   /** On the shell's, a cut connection would start the whole app's reconnect. */
   private readonly _sockets = this._listenTo(new SocketController(MiniGameAliases.getPrefixWs));
-  private readonly _wayBack = new WayBack(() => this.openSocket(), {
-    patience: 2,
-    tellConnecting: () => this._warn(ownText('connecting')),
-    tellLongLoss: () => this._warn(ownText('offline')),
-    hide: () => this.componentManager.compoWarning.hide(),
-  });
+  private readonly _wayBack = new WayBack(
+    () => this.openSocket(),
+    (loss) => (loss ? this._warn(ownText(loss)) : this.componentManager.compoWarning.hide()),
+  );
   /** A request of the player's is under way. While none is, a new connection costs nothing. */
   private _isAwaited = false;
   /** `CURRENT_COIN` when the connection was begun, until its first balance has come. */

@@ -35,7 +35,10 @@ export interface Opening {
 /** The game that is open or opening. Each step of an opening aborts when this has changed. */
 let current: Opening | undefined;
 let lastSocket: { key: string; raw: boolean; isKing: boolean } | undefined;
-let wayBack = makeWayBack();
+const wayBack = new WayBack(
+  () => GameLauncher.reconnectServerGame(),
+  (loss) => AppInfo.preLoader.networkController.tellLoss(loss),
+);
 
 /** Opens a game from the lobby: resources, code, texts and the connection to its server. */
 export const GameLauncher = {
@@ -88,16 +91,11 @@ export const GameLauncher = {
     if (isSilent) GameLauncher.reconnectServerGame();
   },
 
-  /** The phone has a network again. */
-  returnToServerGame(): void {
-    if (GlobalConstants.isGameTLKMNode) GameLauncher.reconnectServerGame();
-    else if (lastSocket) wayBack.begin();
-  },
-
   onServerAnswer(): void {
     wayBack.onAnswer();
   },
 
+  /** When the network is back, or the old connection is lost. */
   reconnectServerGame(patience?: number): void {
     if (!lastSocket) return;
     const { key, raw, isKing } = lastSocket;
@@ -124,7 +122,6 @@ export const GameLauncher = {
   /** Disconnects for good: the return of the network opens no new connection. */
   leaveServerGame(): void {
     GameLauncher.disconnectServerGame();
-    wayBack = makeWayBack();
     lastSocket = undefined;
   },
 
@@ -137,15 +134,6 @@ export const GameLauncher = {
     closed?.close();
   },
 };
-
-function makeWayBack(): WayBack {
-  return new WayBack(() => GameLauncher.reconnectServerGame(), {
-    patience: 2,
-    tellConnecting: () => AppInfo.preLoader.networkController.tellSigningIn(),
-    tellLongLoss: () => AppInfo.preLoader.networkController.askToRefresh(),
-    hide: () => AppInfo.preLoader.connectionNotice.hidePopupNotify(),
-  });
-}
 
 async function connect(opening: Opening, code: Promise<GamePackage>): Promise<void> {
   try {

@@ -6,17 +6,11 @@ import { growingPause } from '../../core/utilities/growingPause.ts';
 const [PAUSE, ATTEMPTS, LONGEST_PAUSE] = [4, 6, 60];
 /** Seconds for which a server must have kept a player to be asked at once. */
 const LONG_SESSION = 20;
-/** Seconds without the connection after which the player may want to do something. */
-const LONG_LOSS = 30;
+/** Seconds without the connection after which the player is told, and after which he may want to do something. */
+const [TOLD, LONG_LOSS] = [2, 30];
 
-/** Tells the player of a connection that is lost. */
-export interface LossNotice {
-  /** Seconds without the connection until the first word. */
-  readonly patience: number;
-  tellConnecting(): void;
-  tellLongLoss(): void;
-  hide(): void;
-}
+/** What the player is told of a loss. Nothing takes it away. */
+export type Loss = 'connecting' | 'offline' | undefined;
 
 /**
  * Brings a lost connection back, whoever has noticed the loss: at once, and then in growing pauses, until the server
@@ -28,11 +22,16 @@ export class WayBack {
   private _inVain = 0;
   private _backAt = -Infinity;
   private readonly _pause = new Timer(0, 1, null, () => this._connect());
-  private readonly _loss = new Timer(1000, LONG_LOSS, () => this._tell());
+  private readonly _loss = new Timer(
+    1000,
+    LONG_LOSS,
+    () => this._loss.counterPass === TOLD && this._tell('connecting'),
+    () => this._tell('offline'),
+  );
 
   constructor(
     private readonly _connect: () => void,
-    private readonly _notice: LossNotice,
+    private readonly _tell: (loss: Loss) => void,
     private readonly _pauseAfter = (inVain: number): number =>
       growingPause(PAUSE, Math.max(0, inVain - ATTEMPTS), LONGEST_PAUSE),
   ) {}
@@ -63,8 +62,9 @@ export class WayBack {
 
   /** Nobody needs the connection now. */
   stop(): void {
-    if (this.isLost) this._notice.hide();
+    if (this.isLost) this._tell(undefined);
     this.isLost = false;
+    this._backAt = -Infinity;
     this._pause.Stop();
     this._loss.Stop();
   }
@@ -72,12 +72,5 @@ export class WayBack {
   private _onLoss(): void {
     this.isLost = true;
     this._loss.Start(true);
-    this._tell();
-  }
-
-  private _tell(): void {
-    const { counterPass } = this._loss;
-    if (counterPass === this._notice.patience) this._notice.tellConnecting();
-    if (counterPass === LONG_LOSS) this._notice.tellLongLoss();
   }
 }

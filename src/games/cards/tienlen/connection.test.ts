@@ -19,7 +19,7 @@ function push(what: string): Promise<void> {
 }
 
 describe('the connection', () => {
-  test('counts down to each of its attempts, and goes on ever more rarely after the last', async () => {
+  test('counts down to each of its attempts, and gives up after the last', async () => {
     const attempts = vi
       .spyOn(GameLauncher, 'reconnectServerGame')
       .mockClear()
@@ -30,11 +30,8 @@ describe('the connection', () => {
     bench.tap('btnCloseStatus');
     await bench.pass(4.4);
     expect(message()).toBe('Reconnecting, attempt 2 : 2s');
-    await bench.pass(26);
+    await bench.pass(40);
     expect([message(), attempts.mock.calls.length]).toEqual(["The server can't be reached.", 10]);
-    await bench.pass(200);
-    expect(attempts.mock.calls.length).toBeGreaterThan(12);
-    expect(attempts.mock.calls.length).toBeLessThan(19);
   });
 
   test('a login elsewhere is shown, and no reconnection follows, also when the network drops and returns', async () => {

@@ -35,7 +35,7 @@ export class ServerSilence {
 
   onMessage(): void {
     this._ticks = 0;
-    AppInfo.preLoader.connectionNotice.hidePopupNotify();
+    AppInfo.preLoader.networkController.tellLoss(undefined);
   }
 
   /** The list of skills. The first one comes in any case; a second one shows that the server answers. */
@@ -56,7 +56,7 @@ export class ServerSilence {
     if (!this._watch.hasAnswered) return;
     this._ticks++;
     if (this._ticks === QUESTION) this._ask();
-    if (this._ticks === NOTICE) AppInfo.preLoader.networkController.tellSigningIn();
+    if (this._ticks === NOTICE) AppInfo.preLoader.networkController.tellLoss('connecting');
   }
 
   private _ask(): void {

@@ -1,7 +1,6 @@
 import { AppInfo } from '../../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { stringText } from '../../../../core/texts.ts';
-import { growingPause } from '../../../../core/utilities/growingPause.ts';
 import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
 import { reloadPage } from '../../../../core/utilities/reloadPage.ts';
 import { GameLauncher } from '../../../../net/launcher/GameLauncher.ts';
@@ -17,8 +16,6 @@ import { TienLenCompo } from '../widgets/TienLenCompo.ts';
 import { TienLenPopupFrame } from './TienLenPopupFrame.ts';
 
 const [WIDTH, HEIGHT] = [440, 250];
-/** Seconds between two attempts when those that were counted have failed. */
-const LONGEST_PAUSE = 60;
 
 /** The game's own settings hold over the shell's. */
 const setting = (key: 'numRepeatReconnect' | 'timeToDelayReconnect'): number =>
@@ -127,17 +124,8 @@ export class ConnectionStatusPopup extends TienLenCompo {
       if (!this.visible) this._appear();
       GameLauncher.reconnectServerGame();
     }
-    if (this._count > setting('numRepeatReconnect')) this._tryLater();
+    if (this._count > setting('numRepeatReconnect')) this._say(stringText('CannotConnectMessage'), false);
     else this._countDown();
-  }
-
-  /** The player may load the page anew, but the server may also come back. */
-  private _tryLater(inVain = 1): void {
-    this._say(stringText('CannotConnectMessage'), false);
-    this._timer = this.after(growingPause(secondsPerAttempt(), inVain, LONGEST_PAUSE), () => {
-      GameLauncher.reconnectServerGame();
-      this._tryLater(inVain + 1);
-    });
   }
 
   private _say(text: string, canClose: boolean): void {
