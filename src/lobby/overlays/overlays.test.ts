@@ -4,6 +4,7 @@ import { shownTexts } from '../../../test/benchParts.ts';
 import { after, createStage } from '../../../test/overlayStage.ts';
 import { AppInfo } from '../../core/AppInfo.ts';
 import type { SeatPort } from '../../core/ports/games.ts';
+import { keepClear } from '../../ui/widgets/keepClear.ts';
 
 let stage: ReturnType<typeof createStage>;
 beforeEach(() => void (stage = createStage()));
@@ -147,6 +148,21 @@ test('a banner flies to the seat, and may be used again before it has arrived', 
   expect(second).toHaveBeenCalledOnce();
   expect(banner.getArrBezierByBaseStation(seat)[1]).toEqual({ x: 310, y: 700 });
   expect(preLoader.layerPopup.children.filter(({ visible }) => visible)).toEqual([]);
+});
+
+test('an open popup stays readable: a level-up waits, and messages come above it', () => {
+  const { overlays, preLoader } = stage;
+  const popup = keepClear(new Container());
+  new Container().addChild(preLoader.layerComponent, preLoader.layerPopup, popup);
+  const banner = overlays.getCompoLevel();
+  banner.show(8, 9, 500);
+  const message = overlays.compoToast.addMessage('Thida threw a brick at you!');
+  after(1);
+  expect([banner.visible, message.getGlobalPosition().y]).toEqual([false, 38]);
+  popup.destroy();
+  after(5);
+  expect(banner.visible).toBe(true);
+  expect(overlays.compoToast.addMessage('Auto spin is on').getGlobalPosition().y).toBeGreaterThan(400);
 });
 
 test("what a game has told goes with it, and the player's rewards stay", () => {

@@ -4,7 +4,7 @@ import { button, closeButton, roundButton } from '../../../art/kit/buttons.ts';
 import { card, cardBack } from '../../../art/kit/cards.ts';
 import type { Suit } from '../../../art/kit/cards.ts';
 import { coin } from '../../../art/kit/coins.ts';
-import { faded, layers, placed, within } from '../../../art/kit/combine.ts';
+import { faded, layers, placed } from '../../../art/kit/combine.ts';
 import { carpet, railedTable } from '../../../art/kit/halls.ts';
 import { lined, moved, shadowed } from '../../../art/kit/paint.ts';
 import { circle, Path2D, rounded } from '../../../art/kit/shapes.ts';
@@ -47,11 +47,11 @@ const cardTable: Draw = (ctx, w, h) => {
   lotusRing(ctx, 640, 335);
 };
 
-/** Words that look printed on the cloth. */
+/** Words that look printed on the cloth. The seconds until the next hand are shown between them. */
 const onCloth = (title: string, below: string) => {
   const look = { fill: ['#ffefb0'], weight: 900 } as const;
-  const words = layers(within(0, 0, 1, 0.68, text(title, look)), within(0.1, 0.66, 0.8, 0.3, text(below, look)));
-  return frame(300, 110, faded(0.22, words));
+  const words = layers(placed(0, 0, 300, 74, text(title, look)), placed(30, 172, 240, 34, text(below, look)));
+  return frame(300, 214, faded(0.22, words));
 };
 
 const smallButton = (color: 'green' | 'red') => frame(124, 44, button({ color, round: 0.4 }));

@@ -9,12 +9,15 @@ import { texture } from '../../../net/resources/Atlases.ts';
 import { fitWidth, outline, toTextStyle } from '../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../ui/extensions/text.ts';
 import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
+import { mustGiveWay } from '../../../ui/widgets/keepClear.ts';
 import { curveToSeat, throwCoins } from './levelUpFlight.ts';
 
 const ATLAS = 'AtlasLevel';
 const GROW_SECONDS = 2;
 const REST_SECONDS = 1.5;
 const FLIGHT_SECONDS = 2;
+/** How often a banner that waits looks whether the player has closed what is open. */
+const LOOK_SECONDS = 0.3;
 const TITLE_WIDTH = 246;
 /** Centre of the title on the banner picture. */
 const TITLE: PointData = { x: 255, y: 255 };
@@ -104,14 +107,22 @@ export class CompoLevel extends CompoBase {
   show(userId: number, level: number, award: number, _balance?: number, onComplete?: () => void): void {
     // This banner may still be on its way to somebody else.
     this.hide();
-    AppInfo.preLoader.soundController.playLevelUp();
-    this.parent?.addChild(this);
     this.tweening = true;
     this._announcement++;
     this.userID = userId;
     this.level = level;
     this.award = award;
     this.callbackOnComplete = onComplete;
+    this._appear();
+  }
+
+  private _appear(): void {
+    if (mustGiveWay(this, true)) {
+      this._flight = gsap.delayedCall(LOOK_SECONDS, () => this._appear());
+      return;
+    }
+    AppInfo.preLoader.soundController.playLevelUp();
+    this.parent?.addChild(this);
     this.visible = true;
     this.position.set(AppInfo.appRealWidth / 2, AppInfo.appRealHeight / 2);
     gsap.fromTo(this._light, { rotation: 0 }, { rotation: Math.PI * 2, duration: 4, ease: 'none', repeat: -1 });

@@ -6,6 +6,7 @@ import { endWith } from '../../../core/tweens.ts';
 import { removeElementFromArray } from '../../../core/utilities/lists.ts';
 import type { TextStyleRecord } from '../../../ui/extensions/text.ts';
 import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
+import { mustGiveWay } from '../../../ui/widgets/keepClear.ts';
 import { CountDownToast } from './CountDownToast.ts';
 import { TextToast } from './Toast.ts';
 import type { Toast } from './Toast.ts';
@@ -20,6 +21,8 @@ declare module '../../../core/PreLoaderConfig.ts' {
 const SECONDS = 0.4;
 /** How far below its place a toast appears. */
 const RISE = 30;
+/** From the usual place to the screen's upper edge, where a message leaves an open popup readable. */
+const ABOVE_POPUPS = -412;
 
 /** Short messages on the middle of the screen, the newest at the bottom. One of them may count down to something. */
 export class CompoToast extends CompoBase {
@@ -37,6 +40,7 @@ export class CompoToast extends CompoBase {
 
   addMessage(text: string): Toast {
     const toast = new TextToast(text);
+    if (this.listMessage.length === 0) this.contentDetail.y = mustGiveWay(this, true) ? ABOVE_POPUPS : 0;
     this._push(toast);
     endWith(
       toast,
@@ -60,6 +64,7 @@ export class CompoToast extends CompoBase {
   ): CountDownToast {
     this.cancelToastMessageCountDown();
     this.parent?.addChild(this);
+    if (this.listMessage.length === 0) this.contentDetail.y = 0;
     const toast = new CountDownToast(text, Math.max(0, Math.ceil(seconds) || 0), suffix, numberStyle, textStyle);
     const end = (): void => {
       this._countDown = undefined;

@@ -55,6 +55,7 @@ export class BauCuaHistoryPanel extends GameCompo {
       row.y = PITCH * index + MARGIN;
       this.listItem.push(row);
     }
+    this._showRows();
   }
 
   parseDataHistory([newest]: readonly Dice[]): void {
@@ -82,12 +83,19 @@ export class BauCuaHistoryPanel extends GameCompo {
     row.y = MARGIN;
     row.updateData(dice);
     this.listItem.unshift(row);
+    this._showRows();
+  }
+
+  /** The screen's edge would cut the second one of a closed panel. */
+  private _showRows(): void {
+    this.listItem.forEach((row, index) => (row.visible = this.isShow || index === 0));
   }
 
   private _slide(opens: boolean): void {
     const { y } = opens ? BauCuaHistoryPanel.TO_POS : BauCuaHistoryPanel.FROM_POS;
     playClick();
     this._overlay.visible = opens;
+    this._showRows();
     this._button.texture = picture(opens ? 'BtnHistoryDown' : 'BtnHistoryUp');
     gsap.to(this._panel, { y, duration: 0.2, ease: 'none', overwrite: true });
   }

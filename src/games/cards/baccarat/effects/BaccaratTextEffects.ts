@@ -33,7 +33,7 @@ export class BaccaratTextEffects extends TablePart {
     this._showing?.kill();
     this._showing = gsap
       .timeline()
-      .fromTo(this._background, { scaleX: 0 }, { scaleX: 1, duration: 0.3, ease: 'back.out(2)' })
+      .fromTo([this._background, this._text], { scaleX: 0 }, { scaleX: 1, duration: 0.3, ease: 'back.out(2)' })
       .call(() => this.hide(), [], SHOWN_SECONDS);
   }
 

@@ -13,7 +13,6 @@ const PAPERS = [
   { frame: 'paperRight', side: 1 },
 ];
 const PAPER = { y: 340, closedX: 30, openX: 575, tilt: Math.PI / 12 };
-const MAP_WIDTH = 1210;
 const UNROLL = { at: 0.5, papers: 0.9, map: 1, ease: 'power1.out' };
 
 /** Things around the map: where each rests, and from how far out it comes. */
@@ -26,6 +25,12 @@ const DECOR = [
   { frame: 'bonusCoin', x: -83, y: 220, dx: -100, dy: 0 },
 ];
 
+/** The x values at the upper and the lower edge of the screen. */
+interface Edge {
+  top: number;
+  bottom: number;
+}
+
 /** The map on its table, and the way in which it unrolls. */
 export class TreasureMap extends SlotCompo {
   private _table!: Sprite;
@@ -37,9 +42,7 @@ export class TreasureMap extends SlotCompo {
   protected build(): void {
     this.eventMode = 'none';
     this._table = this.addChild(fullScreenPicture(atlas.bonus, 'bgBonus'));
-    this._maskBgMap = new Graphics({ x: CENTRE.x })
-      .rect(-MAP_WIDTH / 2, 0, MAP_WIDTH, AppInfo.appRealHeight)
-      .fill(0xffffff);
+    this._maskBgMap = new Graphics();
     this.addChild(fullScreenPicture(atlas.bonus, 'mapBonus')).mask = this._maskBgMap;
     this._papers = PAPERS.map(({ frame }) => centredSprite(texture(atlas.bonus, frame)));
     this._bgContainer.addChild(...DECOR.map(({ frame }) => new Sprite(texture(atlas.bonus, frame))));
@@ -49,9 +52,10 @@ export class TreasureMap extends SlotCompo {
   effectStartBonus(onOpen: () => void): void {
     this.stop();
     this._table.visible = this._bgContainer.visible = false;
+    this._maskBgMap.clear();
     const opening = (this._opening = this.keep(gsap.timeline()));
     PAPERS.forEach(({ side }, index) => this._addPaper(opening, this._papers[index]!, side));
-    opening.fromTo(this._maskBgMap, { scaleX: 0 }, { scaleX: 1, duration: UNROLL.map, ease: UNROLL.ease }, UNROLL.at);
+    opening.to({}, { duration: UNROLL.papers, onUpdate: () => this._showBetweenPapers() }, UNROLL.at);
     const open = UNROLL.at + UNROLL.map;
     opening.set([this._table, this._bgContainer], { visible: true }, open).call(onOpen, undefined, open);
     DECOR.forEach(({ x, y, dx, dy }, index) => {
@@ -70,5 +74,15 @@ export class TreasureMap extends SlotCompo {
     opening
       .to(paper, { y: PAPER.y, alpha: 1, duration: 0.4, ease: 'back.out(3)' }, 0)
       .to(paper, { ...apart, duration: UNROLL.papers, ease: UNROLL.ease }, UNROLL.at);
+  }
+
+  /** The map ends where the rolls lie, which lean more and more. */
+  private _showBetweenPapers(): void {
+    const height = AppInfo.appRealHeight;
+    const [left, right] = this._papers.map(({ x, y, rotation }) => {
+      const lean = Math.tan(rotation);
+      return { top: x + y * lean, bottom: x - (height - y) * lean };
+    }) as [Edge, Edge];
+    this._maskBgMap.clear().poly([left.top, 0, right.top, 0, right.bottom, height, left.bottom, height]).fill(0xffffff);
   }
 }
