@@ -33,12 +33,7 @@ export class ConnectionStatusPopup extends TienLenCompo {
     HEIGHT / 2,
     caption('', { ...wrapped(plain(16), WIDTH - 60), lineHeight: 30 }),
   );
-  private readonly _btnRefresh = makeButton(
-    'btnRefresh',
-    'BtnGreen',
-    'lblRefresh',
-    () => void reloadPage(() => this.visible),
-  );
+  private readonly _btnRefresh = makeButton('btnRefresh', 'BtnGreen', 'lblRefresh', () => this._reload());
   private readonly _btnClose = makeButton('btnCloseStatus', 'BtnRed', 'lblClose', () => this.hide(false));
   /** Seconds that have passed on the way to attempt number `_count`. */
   private _second = 0;
@@ -103,6 +98,10 @@ export class ConnectionStatusPopup extends TienLenCompo {
     this._timer?.kill();
     this._second = 0;
     this.isConnecting = false;
+  }
+
+  private _reload(): void {
+    void reloadPage(() => this.visible);
   }
 
   private _appear(): void {
