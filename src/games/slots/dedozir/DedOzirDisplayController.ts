@@ -36,12 +36,14 @@ export class DedOzirDisplayController extends LineBDisplayBase<DedOzirComponentC
   }
 
   override initInGame(): void {
-    const { layerComponent } = game();
+    const { layerComponent, layerEffect } = game();
     this.effectFreeSpin = this.addEffect('effectFreeSpin', new DedOzirEffectFreeSpin());
     this.effectBigWin = this.addEffect('effectBigWin', new GoldenFangEffectBigWin());
     this.addDragonBanner();
     this.effectCollectMiniGame = this.addEffect('effectCollectMiniGame', new EffectCollectMiniGame());
     this.effectCoinFly = this.addEffect('effectCoinFly', new DedOzirEffectCoinFly());
+    // The heroes' gift is still flying when a win is announced, and must not cover its amount.
+    layerEffect.addChild(this.effectBigWin);
     this.effectBackground = this.addEffect('effectBackground', new DedOzirEffectBackground(), layerComponent);
     layerComponent.setChildIndex(this.effectBackground, 0);
   }

@@ -3,6 +3,7 @@ import type { Rectangle, Text } from 'pixi.js';
 import { messageText } from '../../../../core/texts.ts';
 import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
+import { fitBox } from '../../../../ui/extensions/text.ts';
 import { centredText } from '../../../shared/sceneParts.ts';
 import { BarCoins } from '../../framework/bar/BarCoins.ts';
 import { BottomBarBase } from '../../lineb/bar/BottomBarBase.ts';
@@ -13,6 +14,7 @@ import { headerStyle, numberStyle } from '../textStyles.ts';
 import { DedOzirBtnChooseLine } from './DedOzirBtnChooseLine.ts';
 
 const LINE_BUTTONS = 5;
+const HEADER_WIDTH = 150;
 /** The touch areas of the line arrows lie this much higher, clear of the line buttons under them. */
 const LINE_ARROW_LIFT = 5;
 /** The amounts of win and balance stand this far above the bottom of their boxes, clear of the headers. */
@@ -75,8 +77,10 @@ export class GoldenFangItemBetCoin extends BottomBarBase {
     return this.addChild(new Sprite({ texture: texture(atlas.button, frame), x, y, eventMode: 'none' }));
   }
 
+  /** Khmer and Thai signs reach further up and down than Latin letters, so such a word is a little smaller. */
   private _addHeader(key: string, fontSize: number, x: number, top: number): void {
-    this.addChild(centredText(messageText(key), headerStyle(fontSize), x, top)).anchor.y = 0;
+    const style = { ...headerStyle(fontSize), trim: true };
+    fitBox(this.addChild(centredText(messageText(key), style, x, top + 0.8 * fontSize)), HEADER_WIDTH, fontSize + 1);
   }
 
   // The bet
