@@ -63,6 +63,8 @@ export const barFrames: Frames = {
   BtnFreeDisable: frame(...SPIN, disabled(ball('teal', 'up'))),
 
   ...topButtonFrames(TOP, topFace),
+  // Clear of the first jackpot's title.
+  ...pressFrames('BtnHome', TOP, TOP, (press) => placed(-10, 0, TOP, TOP, topFace('home')(press))),
   ...buttonFrames(
     { up: 'BtnMain_Up', hover: 'BtnMain_Hover', down: 'BtnMain_Down', off: 'BtnMain_Diable' },
     TOP,

@@ -53,6 +53,13 @@ const FREE: YardLook = {
   tiles: '#1a3a8a',
 };
 
+/** Between the cells of the small board, which the game lays over them. */
+const cellLines: Draw = (ctx) => {
+  ctx.fillStyle = '#b07a20';
+  for (let x = 29; x < 120; x += 25) ctx.fillRect(x, 5, 1, 77);
+  for (let y = 30; y < 60; y += 26) ctx.fillRect(5, y, 124, 1);
+};
+
 const guideRim: Draw = (ctx, w, h) => rim(ctx, 0, 0, w, h, 22, 6, GOLD);
 
 export const sceneFrames: Frames = {
@@ -67,8 +74,7 @@ export const sceneFrames: Frames = {
     150,
     240,
     panel({ color: '#3a0710', radius: 14, rimWidth: 3, shadow: 1 }),
-    // It shines through between the board's white cells, which the game lays over it.
-    placed(8, 35, 134, 87, panel({ color: '#e8a838', radius: 6, rimWidth: 3, shadow: 0 })),
+    placed(8, 35, 134, 87, panel({ color: '#1c0306', radius: 6, rimWidth: 3, shadow: 0 }), cellLines),
     placed(12, 190, 126, 30, well('black', 0.5)),
   ),
   BGTooltip: tooltipFrame,

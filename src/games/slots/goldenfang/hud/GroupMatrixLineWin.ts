@@ -11,7 +11,9 @@ import { game } from '../game.ts';
 import { titleStyle } from '../textStyles.ts';
 
 const [REELS, ROWS] = [5, 3];
-const TINT = { win: 0x00ff8a, lose: 0xffffff };
+/** Faint until something is won there. */
+const WON = { tint: 0x00ff8a, alpha: 1 };
+const NOT_WON = { tint: 0xffffff, alpha: 0.15 };
 const VALUE_STYLE = { fontSize: 18, fill: 'white' };
 
 /** The panel beside the reels with the cells, the symbol, the ways and the coins of the win that is being shown. */
@@ -27,7 +29,7 @@ export class GroupMatrixLineWin extends SlotCompo {
     this.addChild(centredText(messageText('txtResult'), titleStyle(20), width / 2, 5)).anchor.y = 0;
     this._listItem = Array.from({ length: REELS * ROWS }, (_, index) => {
       const place = { x: 13 + 25 * Math.floor(index / ROWS), y: 40 + 26 * (index % ROWS) };
-      return this.addChild(new Sprite({ texture: Texture.WHITE, ...place, width: 24, height: 25 }));
+      return this.addChild(new Sprite({ texture: Texture.WHITE, ...place, ...NOT_WON, width: 24, height: 25 }));
     });
     this._containerItem = this.addChild(new SymbolRow(width / 2, height / 2 + 25, 0));
     this._txtLineWin = this.addChild(centredText('', VALUE_STYLE, width / 2, height / 2 + 10));
@@ -42,7 +44,7 @@ export class GroupMatrixLineWin extends SlotCompo {
   }
 
   changLineWinItem(reel: number, row: number): void {
-    this._listItem[reel * ROWS + row]!.tint = TINT.win;
+    Object.assign(this._listItem[reel * ROWS + row]!, WON);
   }
 
   updateTextLine(ways: number, coins: number): void {
@@ -51,7 +53,7 @@ export class GroupMatrixLineWin extends SlotCompo {
   }
 
   resetData(): void {
-    for (const cell of this._listItem) cell.tint = TINT.lose;
+    for (const cell of this._listItem) Object.assign(cell, NOT_WON);
     this._containerItem.visible = false;
     this._txtLineWin.text = this._txtCoinLineWin.text = '';
   }
