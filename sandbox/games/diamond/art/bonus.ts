@@ -4,7 +4,7 @@ import { roundButton } from '../../../art/kit/buttons.ts';
 import { inset, placed } from '../../../art/kit/combine.ts';
 import { glow, halo, rays } from '../../../art/kit/effects.ts';
 import { lined } from '../../../art/kit/paint.ts';
-import { well } from '../../../art/kit/panels.ts';
+import { panel } from '../../../art/kit/panels.ts';
 import { Path2D } from '../../../art/kit/shapes.ts';
 
 /** All pieces of the lock frames have this thickness. Corners are square, because straight pieces run into them. */
@@ -31,9 +31,9 @@ const corner = (path: string) => frame(CORNER.width, CORNER.height, tube(path));
 export const padlock: Draw = roundButton('lock', 'red');
 
 export const bonusFrames: Frames = {
-  // A slim band behind higher lamps, since captions and buttons stand close below. Its letters reach below the middle.
-  bgRemainSpin: frame(380, 26, placed(0, 3, 380, 23, well('#4a0a3a', 1, 11))),
-  bgTurnBack: frame(50, 50, inset(4, roundButton(undefined, 'pink'))),
+  // It covers the board's lower frame, and ends above the captions of the bar.
+  bgRemainSpin: frame(380, 48, placed(0, 0, 380, 37, panel({ color: '#5a0c48', radius: 16, rimWidth: 3, shadow: 0 }))),
+  bgTurnBack: frame(50, 50, inset(6, roundButton(undefined, 'pink'))),
   Explode: frame(256, 256, glow('yellow'), rays('orange', 20, 1), halo('yellow')),
   LineTopLeft: corner('M6 25V8H30'),
   LineTopRight: corner('M0 6H22V25'),

@@ -1,8 +1,8 @@
 import { frame, large } from '../../../art/frames.ts';
 import type { Draw, Frames } from '../../../art/frames.ts';
 import { button, roundButton } from '../../../art/kit/buttons.ts';
-import type { Press } from '../../../art/kit/buttons.ts';
-import { layers, nothing, placed, stretched } from '../../../art/kit/combine.ts';
+import type { Color } from '../../../art/kit/color.ts';
+import { disabled, layers, placed, stretched } from '../../../art/kit/combine.ts';
 import { glow, sparkle } from '../../../art/kit/effects.ts';
 import type { GlyphName } from '../../../art/kit/glyphs.ts';
 import { panel } from '../../../art/kit/panels.ts';
@@ -19,11 +19,8 @@ const round = (name: string, icon: GlyphName | Draw, color: `#${string}`, off = 
   roundFrames({ ...threeLooks(name), ...(off && { off: `${name}Disable` }) }, 60, icon, color);
 
 /** The word stands 30 below the picture's middle. */
-const spinButton = (press: Press): Draw =>
-  layers(
-    placed(10, 54, 210, 90, button({ color: 'red', press, round: 0.4 })),
-    press === 'off' ? nothing : placed(75, 14, 80, 70, diamond),
-  );
+const spinButton = (color: Color): Draw =>
+  layers(placed(10, 54, 210, 90, button({ color, round: 0.4 })), placed(75, 14, 80, 70, diamond));
 
 const pill = panel({ color: 'violet', rim: ICE, radius: 10, rimWidth: 2, shadow: 0 });
 
@@ -31,8 +28,8 @@ export const buttonAtlas: Frames = {
   // The captions stand between the plates.
   BgPurple: frame(145, 46, placed(0, 4, 145, 32, pill)),
   BgResult: frame(150, 100, placed(0, 0, 150, 70, glow('purple', 0.35)), placed(5, 60, 140, 32, pill)),
-  BtnSpinNormal: frame(230, 140, spinButton('up')),
-  BtnSpinDisable: frame(230, 140, spinButton('off')),
+  BtnSpinNormal: frame(230, 140, spinButton('red')),
+  BtnSpinDisable: frame(230, 140, disabled(spinButton('#40306c'))),
   BtnGreen: frame(140, 52, button({ color: 'lime', round: 0.3 })),
   BtnAutoSpinActive: frame(140, 52, button({ color: 'orange', round: 0.3 })),
   BtnChat: frame(46, 46, roundButton('chat', 'teal')),

@@ -145,6 +145,8 @@ export const pictures: Frames = {
     placed(-90, 500, 330, 220, coinPile(3)),
     placed(1070, 500, 330, 220, mirrored(coinPile(7))),
     placed(382, 31, 556, 46, well('black', 0.7, 23)),
+    // Under the draw's key and digest.
+    placed(-12, 36, 330, 42, well('black', 0.7, 10)),
     placed(4, 136, 142, 156, panel({ color: 'red', radius: 22, rimWidth: 5, lattice: true })),
     placed(20, 142, 110, 100, lifted(glyph('ticket', GOLD))),
     placed(23, 240, 104, 34, text('JACKPOT', GOLD_TEXT)),
