@@ -64,7 +64,7 @@ export const roomExtras: Frames = {
   ...series('IconTomato', 6, 60, 60, tomato),
   ...series('IconBrick', 6, 60, 60, brick),
   TomatoExplode: frame(96, 96, tomatoSplash),
-  BrokenGlass: frame(96, 96, brokenGlass),
+  BrokenGlass: frame(140, 140, brokenGlass),
   // Dish and lid share one centre, so each is transparent where the other is.
   // The countdown stands a lid's height above the row, so the lid has air that keeps it clear of the lifted ones.
   DiaBody: frame(320, 112, placed(20, 44, 280, 68, dish)),

@@ -1,7 +1,7 @@
 import type { Ctx, Draw } from '../frames.ts';
 import { clear, dark, light } from './color.ts';
 import { chance } from './noise.ts';
-import { clipped, filled, gleam, linear, radial, striped } from './paint.ts';
+import { clipped, filled, gleam, linear, radial } from './paint.ts';
 import { relief } from './relief.ts';
 import { grid, part, TURN } from './seaParts.ts';
 import { circle, oval, Path2D, polygon, rounded } from './shapes.ts';
@@ -50,34 +50,38 @@ export const tomatoSplash: Draw = relief({ round: 9, shine: 0.9, polish: 16 }, (
     ctx.fill(oval(w * (0.32 + random() * 0.36), h * (0.28 + random() * 0.36), 4, 2.4, random() * 3));
 });
 
-/** Cracks that run through the glass from where a brick hit it. */
+/** Splinters of uneven length around the hole that a brick has struck. It is shown much enlarged, so it has no fine lines. */
 export const brokenGlass: Draw = (ctx, w, h) => {
   const random = chance(12);
-  const [x, y] = [w / 2, h / 2];
-  const rays = 15;
-  const at = (i: number, ring: number): [number, number] => {
-    const a = ((i % rays) / rays) * TURN + Math.sin(i * 7.3) * 0.14;
-    const r = w * [0.05, 0.14, 0.26, 0.38, 0.49][ring]! * (0.86 + 0.14 * Math.sin(i * 3.1 + ring));
-    return [x + Math.cos(a) * r, y + Math.sin(a) * r];
-  };
-  for (let i = 0; i < rays; i++)
-    for (let ring = 0; ring < 4; ring++) {
-      ctx.fillStyle = clear('#ffffff', random() * 0.28 * (1 - ring * 0.2));
-      ctx.fill(polygon(at(i, ring), at(i + 1, ring), at(i + 1, ring + 1), at(i, ring + 1)));
-    }
-  const cracks = new Path2D();
-  for (let i = 0; i < rays; i++) {
-    cracks.moveTo(x, y);
-    for (let ring = 0; ring < 5; ring++) cracks.lineTo(...at(i, ring));
-    for (const ring of [1, 2, 3]) {
-      if ((i + ring) % 3 === 0) continue;
-      cracks.moveTo(...at(i, ring));
-      cracks.lineTo(...at(i + 1, ring));
-    }
+  const at = (angle: number, radius: number): [number, number] => [
+    w / 2 + Math.cos(angle) * radius * w,
+    h / 2 + Math.sin(angle) * radius * h,
+  ];
+  const rays = 17;
+  const angles = Array.from({ length: rays }, (_, i) => ((i + random() * 0.8) / rays) * TURN);
+  filled(ctx, circle(w / 2, h / 2, w * 0.3), radial(ctx, w / 2, h / 2, 0, w * 0.3, ['#ffffff90', '#ffffff00']));
+  // Shards that have come loose catch the light.
+  for (const [i, angle] of angles.entries()) {
+    const next = angles[i + 1] ?? angles[0]! + TURN;
+    const [near, far] = [0.07 + random() * 0.05, 0.14 + random() * 0.16];
+    ctx.fillStyle = clear('#e8f4ff', 0.12 + random() * 0.5);
+    ctx.fill(polygon(at(angle, near), at(angle, far), at((angle + next) / 2, far * 0.8), at(next, near)));
   }
-  ctx.lineJoin = 'round';
-  striped(ctx, cracks, [3.4, 'rgba(10,30,60,0.55)'], [1.6, 'rgba(255,255,255,0.95)']);
-  filled(ctx, circle(x, y, w * 0.08), radial(ctx, x, y, 0, w * 0.08, ['rgba(4,14,34,0.95)', 'rgba(4,14,34,0)']));
+  for (const [i, angle] of angles.entries()) {
+    const length = i % 3 === 0 ? 0.42 + random() * 0.07 : 0.2 + random() * 0.16;
+    const bend = angle + (random() - 0.5) * 0.22;
+    const splinter = (width: number, turn: number) =>
+      polygon(
+        at(angle - width + turn, 0.06),
+        at(bend - width * 0.3 + turn, length * 0.55),
+        at(angle + turn, length),
+        at(bend + width * 0.3 + turn, length * 0.55),
+        at(angle + width + turn, 0.06),
+      );
+    filled(ctx, splinter(0.13, 0.05), 'rgba(10,30,60,0.5)');
+    filled(ctx, splinter(0.1, 0), 'rgba(255,255,255,0.95)');
+  }
+  filled(ctx, circle(w / 2, h / 2, w * 0.09), radial(ctx, w / 2, h / 2, 0, w * 0.09, ['#040e22f2', '#040e2200']));
 };
 
 /** Silver mirrors what stands beside it in upright stripes. */
