@@ -1,5 +1,5 @@
 import { gsap } from 'gsap';
-import { Container, Text } from 'pixi.js';
+import { Container, FillGradient, Text } from 'pixi.js';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { Coin } from '../../../core/utilities/coins.ts';
 import { Graphics } from '../../../ui/extensions/Graphics.ts';
@@ -27,14 +27,33 @@ export interface LuckySpin {
   players: readonly { userId: number; userName: string }[];
 }
 
-const COLORS = [0xffcc44, 0xff2244, 0x00bb88, 0xbb33ee];
+const COLORS = ['#ffcc44', '#ff2244', '#00bb88', '#bb33ee'];
 const RADIUS = { rim: 205, slices: 200, names: 170, shade: 100, hub: 50 };
 const FONT = { fontFamily: 'Tahoma', fontWeight: 'bold' } as const;
 const SHADOW = { dropShadow: true, dropShadowDistance: 0, dropShadowBlur: 4 };
+const GOLD = 0xd9a32b;
 /** A longer name would reach out of the narrowest slice. */
 const NAME_WIDTH = 124;
+const PRIZE_WIDTH = 84;
 const COINS_OF = 20;
 const SHOWN = 3;
+
+/** Lighter in the middle of the wheel and darker at its rim. */
+function domed(color: string): FillGradient {
+  const towards = (other: string, share: number): string => gsap.utils.interpolate(color, other, share);
+  return new FillGradient({
+    type: 'radial',
+    textureSpace: 'global',
+    center: { x: 0, y: 0 },
+    outerCenter: { x: 0, y: 0 },
+    outerRadius: RADIUS.slices,
+    colorStops: [
+      { offset: 0.3, color: towards('#ffffff', 0.3) },
+      { offset: 0.75, color },
+      { offset: 1, color: towards('#000000', 0.25) },
+    ],
+  });
+}
 
 /** A draw among all players at the table. Everybody has two slices, opposite each other. */
 export class CompoLuckySpin extends RoomEffect {
@@ -55,7 +74,7 @@ export class CompoLuckySpin extends RoomEffect {
   protected override build(): void {
     this.name = 'luckySpin';
     this.position.copyFrom(MIDDLE);
-    this._wheel.addChild(Graphics.Circle(0, 0, RADIUS.rim, 0xffffff));
+    this._wheel.addChild(Graphics.Circle(0, 0, RADIUS.rim, 0xffffff, 1, 3, GOLD));
     const { players } = this._spin;
     for (let slice = 0; slice < 2 * players.length; slice++) this._wheel.addChild(this._makeSlice(slice));
     this._wheel.addChild(Graphics.Circle(0, 0, RADIUS.shade, 0x000000, 0.4));
@@ -119,7 +138,7 @@ export class CompoLuckySpin extends RoomEffect {
     const { players } = this._spin;
     const half = 90 / players.length;
     const color = COLORS[(index % players.length) % COLORS.length]!;
-    const shape = new Graphics().drawSlice(0, 0, -half, half, 0, RADIUS.slices).paint(color);
+    const shape = new Graphics().drawSlice(0, 0, -half, half, 0, RADIUS.slices).fill(domed(color));
     const name = new Text({
       text: players[index % players.length]!.userName,
       anchor: 0.5,
@@ -134,11 +153,13 @@ export class CompoLuckySpin extends RoomEffect {
   }
 
   private _makeHub(): Container[] {
-    const style = toTextStyle({ ...FONT, fontSize: 15, fill: 0xffd000, strokeThickness: 2 });
+    const style = toTextStyle({ ...FONT, fontSize: 26, fill: 0xffd000, strokeThickness: 5 });
+    const prize = new Text({ text: Coin(this._spin.prize), anchor: 0.5, style });
+    fitWidth(prize, PRIZE_WIDTH);
     return [
-      Graphics.Circle(0, 0, RADIUS.hub, 0xffffff),
+      Graphics.Circle(0, 0, RADIUS.hub, 0xffffff, 1, 3, GOLD),
       Graphics.Triangle([-30, 0, 30, 0, 0, 70], 0xffffff),
-      new Text({ text: Coin(this._spin.prize), anchor: 0.5, style }),
+      prize,
     ];
   }
 }
