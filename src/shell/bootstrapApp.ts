@@ -86,7 +86,7 @@ async function startDrawing(theme?: Promise<void>): Promise<void> {
   const { renderer, stage } = await createRenderer(canvas, box);
   AppInfo.scaleToScreen();
   fitOnResize();
-  showSurroundings(canvas);
+  showSurroundings(canvas, stage);
   gsap.ticker.lagSmoothing(0);
   useClock(makeRealClock(gsap.ticker.time));
   gsap.ticker.remove(gsap.updateRoot);

@@ -1,3 +1,4 @@
+import { Container } from 'pixi.js';
 import { expect, test } from 'vitest';
 import { AppInfo } from '../core/AppInfo.ts';
 import { showSurroundings } from './showSurroundings.ts';
@@ -11,7 +12,7 @@ test('a window wider than the stage shows the colours of the edges beside it', a
     context.fillRect(index * 110, 0, 110, 180);
   }
   Object.assign(AppInfo, { appScaleWidth: 1.2, appScaleHeight: 1 });
-  showSurroundings(stage);
+  showSurroundings(stage, new Container());
 
   const canvas = document.querySelector<HTMLCanvasElement>('#surroundings canvas')!;
   const colorAt = (x: number): string =>

@@ -1,9 +1,13 @@
+import type { Container } from 'pixi.js';
 import { AppInfo } from '../core/AppInfo.ts';
 import { Timer } from '../core/Timer.ts';
 import { stage as stageState } from '../ui/stage.ts';
+import { mustGiveWay } from '../ui/widgets/keepClear.ts';
 
-/** Milliseconds between two looks at the stage. Each takes a cheap phone a few, so they are rare. */
-const PAUSE = 2_000;
+/** Milliseconds. */
+const TICK = 200;
+/** Ticks between two looks at the stage. Each takes a cheap phone some milliseconds, so they are rare. */
+const PAUSE = 10;
 /**
  * Pixels of the copy: so few rows that only soft colours are left when it is stretched, and columns so narrow that the
  * outer ones hold the scene and not the buttons.
@@ -17,7 +21,7 @@ const [FINE_X, FINE_Y] = [3, 12];
 const [EDGE, CLEAR] = [1 / 6, 0.17];
 
 /** In a window of another shape than the stage, the stage's edge fades into its own colours, which run out into the dark. */
-export function showSurroundings(stage: HTMLCanvasElement): void {
+export function showSurroundings(stage: HTMLCanvasElement, scene: Container): void {
   const frame = document.getElementById('surroundings');
   const canvas = frame?.querySelector('canvas');
   const context = canvas?.getContext('2d');
@@ -29,7 +33,14 @@ export function showSurroundings(stage: HTMLCanvasElement): void {
   copy.imageSmoothingQuality = 'high';
   canvas.width = copy.canvas.width * FINE_X;
   canvas.height = copy.canvas.height * FINE_Y;
-  const timer = new Timer(PAUSE, 0, () => {
+  let [ticks, wasShaded] = [0, false];
+  const timer = new Timer(TICK, 0, () => {
+    // Beside a stage that a popup has darkened, the old colours would shine. By the next tick the shade is drawn.
+    const isShaded = mustGiveWay(scene);
+    ticks = isShaded === wasShaded ? ticks + 1 : PAUSE - 1;
+    wasShaded = isShaded;
+    if (ticks < PAUSE) return;
+    ticks = 0;
     frame.hidden = AppInfo.appScaleWidth === AppInfo.appScaleHeight;
     if (frame.hidden) return;
     takeColors(copy, stage);
