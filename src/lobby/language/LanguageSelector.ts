@@ -85,7 +85,10 @@ export class LanguageSelector extends Container {
     this._background = Graphics.RoundedRect(0, 0, plate.width, bottom, 5, 0x2a1266, 1, 2, 0xffd95c);
     // Taps between the rows must not reach the screen behind.
     this._background.interactive = true;
-    this._list.addChild(this._background, list);
+    // A tap beside the open list closes it as one on the box does.
+    const { appRealWidth: width, appRealHeight } = AppInfo;
+    const hitArea = new Rectangle(-width, -appRealHeight, 2 * width, 2 * appRealHeight);
+    this._list.addChild(new Container({ eventMode: 'static', hitArea }), this._background, list);
     this._list.y = plate.height / 2;
     this.updateLang();
   }

@@ -39,10 +39,15 @@ const wheel: Draw = layers(
   }),
 );
 
-/** The app sets the four plates at different heights; `lift` brings them into one row. */
-function jackpotPlate(name: string, title: string, color: Color, lift: number): Frames {
+const JACKPOT_ROW = { plates: 70, amounts: 143 };
+
+/** The app sets the four plates at different heights, and the amounts below them. All are to stand in one row. */
+function jackpotPlate(name: string, title: string, color: Color, y: number): Frames {
   const plate = placed(0, 2, 150, 56, titlePlate(color, title));
-  const raised = (...draws: Draw[]): Frame => reaching({ up: lift, down: -lift }, 150, 70, ...draws);
+  // The amount's distance is half the height of the box.
+  const height = 2 * (JACKPOT_ROW.amounts - y);
+  const up = y - height / 2 - JACKPOT_ROW.plates;
+  const raised = (...draws: Draw[]): Frame => reaching({ up, down: 70 - height - up }, 150, height, ...draws);
   return { [name]: raised(plate), [`${name}Disable`]: raised(filtered('brightness(0.85)', plate)) };
 }
 
@@ -70,10 +75,10 @@ export const buttonAtlas: Frames = {
   ),
   ...buttonFrames({ up: 'BtnBetAllNormal', off: 'BtnBetAllDisable' }, 150, 54, () => button({ color: 'red' })),
   ...Object.fromEntries(lineButtons),
-  ...jackpotPlate('BgMini', 'MINI', 'green', 3),
-  ...jackpotPlate('BgMinor', 'MINOR', 'blue', 5),
-  ...jackpotPlate('BgMaJor', 'MAJOR', 'purple', 1),
-  ...jackpotPlate('BgGrand', 'GRAND', 'red', -5),
+  ...jackpotPlate('BgMini', 'MINI', 'green', 108),
+  ...jackpotPlate('BgMinor', 'MINOR', 'blue', 110),
+  ...jackpotPlate('BgMaJor', 'MAJOR', 'purple', 106),
+  ...jackpotPlate('BgGrand', 'GRAND', 'red', 100),
 
   ...round('BtnSocialFace', text('f', { fill: ['#ffffff'], weight: 900, size: 36 }), '#2d5fd0'),
   ...round('BtnSocialMessage', 'send', '#1a9be8'),
