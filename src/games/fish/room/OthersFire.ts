@@ -1,6 +1,7 @@
 import { AppInfo } from '../../../core/AppInfo.ts';
+import { now } from '../../../core/clock.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
-import { BanCaConstants, gunOfSkill, isBossGun } from '../../../rules/fish/BanCaConstants.ts';
+import { BanCaConstants, gunOfSkill, isBossGun, isSkillGun } from '../../../rules/fish/BanCaConstants.ts';
 import type { BalanceNews } from '../seats/Balance.ts';
 import type { CompoBaseStation } from '../seats/CompoBaseStation.ts';
 import type { BanCa } from './BanCa.ts';
@@ -40,6 +41,8 @@ interface ForeignAim {
   y: number;
 }
 
+/** Seconds. */
+const LATE_AIM = 1;
 const { LIGHTNING_CHAIN } = BanCaConstants.SKILL_KIND;
 
 /** Shows how the other players aim and shoot. */
@@ -75,6 +78,8 @@ export class OthersFire {
   onGunTrace({ seat: position, gunType, angle, x, y }: ForeignAim): void {
     const seat = this._other(position);
     if (!seat) return;
+    // The player was still aiming when the server ended the skill.
+    if (isSkillGun(gunType) && now() - seat.skillEnd < LATE_AIM) return;
     if (gunType !== seat.compoGun.type) seat.changeGun(gunType);
     seat.compoGun.rotateToAngle(angle, x && y ? { x, y } : undefined);
   }

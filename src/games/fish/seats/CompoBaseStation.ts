@@ -1,6 +1,7 @@
 import { gsap } from 'gsap';
 import type { Container, PointData, Sprite } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
+import { now } from '../../../core/clock.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { SkeletonView } from '../../../net/resources/SkeletonView.ts';
 import { BanCaConstants, isBossGun, isSkillGun, skillOfGun } from '../../../rules/fish/BanCaConstants.ts';
@@ -61,6 +62,8 @@ export class CompoBaseStation extends BuiltCompo {
   compoItem?: CompoItem;
   /** How many skills have begun here. */
   skillUses = 0;
+  /** When the last one ended, in seconds. */
+  skillEnd = -Infinity;
 
   private readonly _view: SeatView;
   private _stone?: StoneOverlay;
@@ -286,6 +289,7 @@ export class CompoBaseStation extends BuiltCompo {
   /** Also when the shot has come to its end. */
   resetSkill(): void {
     if (this._isOver) return;
+    this.skillEnd = now();
     this.changeGunAfterUseSkill();
     this.mine?.endSkill();
   }

@@ -208,6 +208,20 @@ test("another player's gun returns when the server ends the skill, or at the nex
   expect(ann.coin).toBe(700);
 });
 
+test("another player's aim that comes late doesn't bring the gun of an ended skill back", () => {
+  const ann = room.seats.getUserSeatByPosition(1)!;
+  const aim = { seat: 1, gunType: 208, angle: 0, x: 0, y: 0 };
+  const { others } = room.displayController.firing;
+  others.onGunTrace(aim);
+  expect(ann.compoGun.type).toBe(208);
+  room.displayController.skills.endEffectSkill(0, 2);
+  others.onGunTrace(aim);
+  expect(ann.compoGun.type).toBe(0);
+  passTime(2);
+  others.onGunTrace(aim);
+  expect(ann.compoGun.type).toBe(208);
+});
+
 test('a new gun takes over the aim', () => {
   room.displayController.firing.lastPoint.set(900, 300);
   const before = me.compoGun.angleTo(900, 300);
