@@ -96,6 +96,8 @@ export class AppPage {
 
   /** Taps an object of the canvas, or an element of a portal page. */
   async tap(target: string | Locator): Promise<void> {
+    // Nobody aims while the picture moves. The page itself may still be loading.
+    await this.page.evaluate(() => sceneScript.keyboardRests()).catch(() => undefined);
     if (typeof target !== 'string') return this._tapElement(target);
     const found = await this._settled(target);
     if (found.coveredBy) throw new Error(`"${target}" can't be tapped: ${found.coveredBy} lies above it`);

@@ -28,6 +28,8 @@ export interface SceneScript {
   /** A point of the 1280×720 stage as a point of the page. */
   toPage(x: number, y: number): { x: number; y: number };
   ready(): boolean;
+  /** Until a phone's keyboard has come or gone, and the app has moved the picture for it. */
+  keyboardRests(): Promise<void>;
 }
 
 /** Runs inside the page, before its own scripts; it must not use anything from outside this function. */
@@ -231,8 +233,17 @@ export function installScene(): void {
     };
   }
 
+  /** Milliseconds. */
+  const keyboardSlides = 400;
+  let focusMovedAt = -Infinity;
+  for (const change of ['focusin', 'focusout']) {
+    addEventListener(change, () => (focusMovedAt = performance.now()), true);
+  }
+
   const script: SceneScript = {
     ready: () => Boolean(devtools()?.stage && devtools()?.renderer),
+    keyboardRests: () =>
+      new Promise((resolve) => setTimeout(resolve, focusMovedAt + keyboardSlides - performance.now())),
     toPage,
     find(name) {
       const inScene = findInScene(name);
