@@ -185,7 +185,7 @@ export class MiniGameMain extends Container {
     reTweenWithin(this);
   }
   updateCurrentGame(gameId: number): void {
-    this._games.updateCurrentGame(gameId);
+    this._games.currentGame = gameId;
   }
   addCallBackUpdateCoin(callback: (coin: number) => void, scope?: object): void {
     this._games.addCallBackUpdateCoin(callback, scope);

@@ -141,10 +141,6 @@ export class MiniGameManager extends Container<MiniGameBase> {
     if (this._overlay) this._overlay.visible = false;
   }
 
-  updateCurrentGame(gameId: number): void {
-    this.currentGame = gameId;
-  }
-
   // Loading queue
 
   /** Only the player who has tapped its icon waits for it. */

@@ -37,7 +37,7 @@ async function openRoom<S extends BettingGameMovieBase>(
 
 function showMinimumBet({ gameBoard, displayController }: XocDiaGameMovie): void {
   gameBoard.setMinBet(1000);
-  displayController.setInfoBoard();
+  displayController.containerBoard.setInfoBoard();
   displayController.containerBoard.betInfoOnBoard.visible = true;
 }
 

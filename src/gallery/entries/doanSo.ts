@@ -43,7 +43,7 @@ export const doanSo: Entries = {
   DoanSoResultEffect: inRoom(({ hieuUngXocDia }, { gameBoard }) => {
     gameBoard.currentResult = '5,17,17,42';
     hieuUngXocDia.showResult(gameBoard.currentResult);
-    hieuUngXocDia.showResultEnd();
+    hieuUngXocDia.runEffectShowResult();
   }),
   DoanSoStarBurst: inRoom(({ starEffect }, { gameBoard }) => {
     gameBoard.currentResult = '5,17,17,42';

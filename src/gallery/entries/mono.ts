@@ -21,5 +21,5 @@ export const mono: Entries = {
     displayController.showEffectWinBonusSpin(1500);
     displayController.checkAutoSpinEndEffect(false);
   }),
-  MonoCurtains: showing(({ displayController }) => every(4, () => displayController.playEffectHideBonusSpin())),
+  MonoCurtains: showing(({ displayController }) => every(4, () => displayController.effectCloseCurtains())),
 };

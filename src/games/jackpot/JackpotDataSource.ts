@@ -51,7 +51,7 @@ export class JackpotDataSource extends JackpotCompo {
   getCountTicket(): void {
     const onReply = (reply: object): void => {
       this._isTicketLost = false;
-      this.parseDataJackpot2CountTicket(reply);
+      this._parse(reply, (data) => this.applyTicket(data));
     };
     const onFail = (): void => {
       if (!this._isTicketLost) this.showRefusal(pageText('NotifiMess3'));
@@ -63,7 +63,7 @@ export class JackpotDataSource extends JackpotCompo {
   /** Repeats itself, and with it a lost request for the ticket, without which nothing can be played. */
   getCoinJackpot(): void {
     if (this._isTicketLost) this.getCountTicket();
-    ticketCalls().getPots((reply) => this.parseDataUpdateCoinJackpot(reply));
+    ticketCalls().getPots((reply) => this._parse(reply, (data) => this.applyPots(data)));
     this.after(PreLoaderConfig.TimeGetCoinJackpot, () => this.getCoinJackpot());
   }
 
@@ -86,14 +86,6 @@ export class JackpotDataSource extends JackpotCompo {
       (reply) => this.parseDataOpenCard(reply, index),
       () => this._onRequestLost(() => componentController.compoMain.releaseCoin(index)),
     );
-  }
-
-  parseDataJackpot2CountTicket(reply?: object): void {
-    this._parse(reply, (data) => this.applyTicket(data));
-  }
-
-  parseDataUpdateCoinJackpot(reply?: object): void {
-    this._parse(reply, (data) => this.applyPots(data));
   }
 
   parseDataUpdateJackpotType(reply?: object): void {

@@ -90,7 +90,7 @@ export class ChatContent extends CompoBase {
     this.btnListNickName.visible = false;
     this.emotionTB.y = -32;
     this.btnEmotion.interactButtonMode = true;
-    this.btnEmotion.pointerTap(() => this.onClickEmotion());
+    this.btnEmotion.pointerTap(() => this.txtInput.focus());
   }
 
   /** How much of the text can be seen while it's written. */
@@ -135,10 +135,6 @@ export class ChatContent extends CompoBase {
     textInputMaskInGame.position.set(txtInput.x, txtInput.y - 1);
     txtInput.mask = textInputMaskInGame;
     this.textInputWidth = INPUT_WIDTH;
-  }
-
-  onClickEmotion(): void {
-    this.txtInput.focus();
   }
 
   /** Shows this conversation's lines from now on. */

@@ -101,7 +101,7 @@ export class LobbyHeader extends Container {
   }
 
   updateDataLogin({ DisplayName, Coin, Vip, Avatar }: PlayerRecord): void {
-    this.updateUserName(DisplayName ?? '');
+    this._compoAvatar.updateName(DisplayName ?? '');
     if (Coin !== undefined) this.updateCoin(Coin);
     this.updateInfoVip(Vip?.Level ?? 0);
     this.updateUserAvatar(Avatar);
@@ -109,9 +109,6 @@ export class LobbyHeader extends Container {
 
   updateCoin(amount: number): void {
     this._containerCoin.updateCoin(amount);
-  }
-  updateUserName(name: string): void {
-    this._compoAvatar.updateName(name);
   }
   updateInfoVip(level: number): void {
     this._compoAvatar.updateVip(level);
@@ -125,7 +122,7 @@ export class LobbyHeader extends Container {
 
   clearLogout(): void {
     this.updateNotifyMail(0);
-    this.updateUserName('');
+    this._compoAvatar.updateName('');
     this.updateCoin(0);
     this.updateInfoVip(0);
     this.updateUserAvatar('');

@@ -35,7 +35,7 @@ export class MiniPokerPanel extends SpinPanel<PokerTurn> {
     compoBet.onChange.add(() => compoBackground.updateJackpot(this.valueBet));
     compoCard.onAllHidden.add(() => this._requestSpin());
     compoCard.onAllShown.add((turn) => this._onCardsShown(turn));
-    this._btnClose.pointerTap(() => this.hideGame());
+    this._btnClose.pointerTap(() => this.game.hide());
     compoSpin.offAutoSpin();
     this._layOutDefault();
   }
@@ -48,17 +48,9 @@ export class MiniPokerPanel extends SpinPanel<PokerTurn> {
     return this.compoSpin.isAuto;
   }
 
-  updateNotify(text: string): void {
-    this.compoBackground.updateNote(text);
-  }
-
   disableAllButton(isDisabled: boolean): void {
     this.compoSpin.disableSpin(isDisabled);
     this.compoBet.disableAllButton(isDisabled);
-  }
-
-  hideGame(): void {
-    this.game.hide();
   }
 
   /** The cards may still be turning down; an automatic spin then starts anew afterwards. */
@@ -72,7 +64,7 @@ export class MiniPokerPanel extends SpinPanel<PokerTurn> {
   override forgetPlayer(): void {
     super.forgetPlayer();
     this.compoCard.abort();
-    this.updateNotify('');
+    this.compoBackground.updateNote('');
   }
 
   updateSkinOmbrel(): void {
@@ -92,7 +84,7 @@ export class MiniPokerPanel extends SpinPanel<PokerTurn> {
 
   protected startSpin(): void {
     this.compoCard.hideCard();
-    this.updateNotify('');
+    this.compoBackground.updateNote('');
     this.compoBackground.updateTextWaiting('');
   }
 
@@ -112,7 +104,7 @@ export class MiniPokerPanel extends SpinPanel<PokerTurn> {
   }
 
   private _onCardsShown({ dataResult, coinWin }: PokerTurn): void {
-    if (dataResult) this.updateNotify(MiniPokerWinNames.getTextTypeWin(dataResult.winId));
+    if (dataResult) this.compoBackground.updateNote(MiniPokerWinNames.getTextTypeWin(dataResult.winId));
     if (this.isAutoSpin) this.compoSpin.startAutoSpin(coinWin);
     this.finishSpin(coinWin);
   }

@@ -38,7 +38,7 @@ export class MiniTaiXiuController {
   }
 
   updateDataPopupRank(list: RankRow[]): void {
-    this._game.popupManager.updateDataPopupRank(list);
+    this._game.popupManager.updateDataRank(list);
   }
 
   showErrorMessenger(socketKey: string, text: string): void {

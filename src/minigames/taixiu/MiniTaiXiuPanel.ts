@@ -64,10 +64,6 @@ export class MiniTaiXiuPanel {
     this._addSideButtons();
   }
 
-  get isShowResult(): boolean {
-    return this.compoClock.isShowResult;
-  }
-
   // Betting
 
   /** The server may tell the time again and again, to keep the clocks right. */
@@ -89,7 +85,7 @@ export class MiniTaiXiuPanel {
   }
 
   sendBet({ betCoin, idBet }: BetOrder): void {
-    if (this.isShowResult) return;
+    if (this.compoClock.isShowResult) return;
     if (!this._game.isLoginSuccess) return this._game.warnOffline();
     if (!betCoin) return this.compoNotify.updateMessenger(miniText('big_small_key_bet_error'), MiniGameNotice.Short);
     this._chooseDoor(idBet);
@@ -97,7 +93,7 @@ export class MiniTaiXiuPanel {
   }
 
   updateBet(record: BetUpdate, isMine: boolean): void {
-    if (this.isShowResult) return this._game.dropMessage('a bet after the result');
+    if (this.compoClock.isShowResult) return this._game.dropMessage('a bet after the result');
     for (const box of this._boxes) box.updateInfoBet(record);
     if (!isMine) return;
     // After a reconnect no door is chosen yet.
@@ -111,7 +107,7 @@ export class MiniTaiXiuPanel {
   }
 
   private _onAmount({ valueBet, idBet }: ChosenAmount): void {
-    if (this.isShowResult) return;
+    if (this.compoClock.isShowResult) return;
     this._boxOf(idBet).updateTextBet(valueBet);
     this.sendBet({ betCoin: valueBet, idBet });
   }
@@ -123,7 +119,7 @@ export class MiniTaiXiuPanel {
   // Result
 
   showResultGame(dice: number[], door: number, coins: ResultCoin): void {
-    if (this.isShowResult) return this._game.dropMessage('a second result');
+    if (this.compoClock.isShowResult) return this._game.dropMessage('a second result');
     const { compoBetBig: big, compoBetSmall: small } = this;
     const stakes = { myBetTai: Number(big.myBet), myBetXiu: Number(small.myBet) };
     this._pendingRound = { ...stakes, ...coins, door, result: dice, matchID: this._game.roomOwner.matchId };
@@ -138,7 +134,7 @@ export class MiniTaiXiuPanel {
   }
 
   showWaitingStartGame(seconds: number): void {
-    if (this.isShowResult && !this.compoClock.isDiceShown) {
+    if (this.compoClock.isShowResult && !this.compoClock.isDiceShown) {
       this._nextRoundAt = now() + seconds;
       return;
     }
@@ -234,7 +230,7 @@ export class MiniTaiXiuPanel {
     const { popupManager, configGame } = this._game;
     const actions = {
       [NAME_STATISRIC]: () => popupManager.showPopupStatistic(),
-      [NAME_RANK]: () => popupManager.showPopupBigSmall(),
+      [NAME_RANK]: () => popupManager.showPopupRank(),
       [NAME_GUIDE]: () => popupManager.showPopupHelp(),
     };
     const shown = ([NAME_STATISRIC, NAME_RANK, NAME_GUIDE] as const).filter((name) => configGame.ConfigButton?.[name]);

@@ -1,7 +1,7 @@
 import { Container } from 'pixi.js';
 import { Coin } from '../../core/utilities/coins.ts';
 import { Door } from '../../net/protocol/miniGames.ts';
-import type { PastRound, RankRow } from '../../net/protocol/miniGames.ts';
+import type { PastRound } from '../../net/protocol/miniGames.ts';
 import { doorOf, sumOf } from '../../rules/mini/taiXiu.ts';
 import { ownText } from '../ownTexts.ts';
 import type { ConnectedMiniGame } from '../shared/ConnectedMiniGame.ts';
@@ -66,18 +66,9 @@ export class MiniTaiXiuPopups extends MiniPopupManager<ConnectedMiniGame> {
     this.open((this._guide ??= new MiniGuidePopup(this.game, ownText('taiXiuGuide'))));
   }
 
-  /** The rank list. */
-  showPopupBigSmall(): void {
-    this.showPopupRank();
-  }
-
   showPopupStatistic(): void {
     this.open((this._statistic ??= new StatisticPopup(this.game)));
     this._refresh();
-  }
-
-  updateDataPopupRank(list: readonly RankRow[]): void {
-    this.updateDataRank(list);
   }
 
   addListStatistic(list: readonly PastRound[]): void {

@@ -30,12 +30,8 @@ class RoomManagerClass {
     const room = new Room(id, name, groupId);
     room.onUserJoinRoom.add((event) => this._onJoin.notifyObservers(event));
     room.onUserLeaveRoom.add((event) => this._onLeave.notifyObservers(event));
-    this.addRoom(room);
-    return room;
-  }
-
-  addRoom(room: Room): void {
     this._rooms.push(room);
+    return room;
   }
 
   getRoomId(id: number): Room | null {
@@ -72,14 +68,10 @@ class RoomManagerClass {
     this._onLeave.clear();
   }
 
-  clearAlLRoom(): void {
-    this._rooms.length = 0;
-  }
-
   /** The current room stays until another one is joined. */
   clear(): void {
     this.clearCallBack();
-    this.clearAlLRoom();
+    this._rooms.length = 0;
   }
 
   get ownerCoin(): number {

@@ -66,7 +66,7 @@ export class NotifyPopup extends PopupPanel {
     this.btnAgree.position.set(width / (buttons > 1 ? 4 : 2), (height * 3) / 4);
     this.btnDisagree.position.set((width * 3) / 4, (height * 3) / 4);
     this.show();
-    this.blockInteractive(blocks);
+    this.popupManager?.blockInteractive(blocks);
     if (lasts) this._hiding = gsap.delayedCall(lasts, () => this.hide());
   }
 

@@ -58,17 +58,12 @@ export class PopupPanel extends Container {
 
   show(_data?: unknown): void {
     this.visible = true;
-    this.blockInteractive(false);
+    this.popupManager?.blockInteractive(false);
   }
 
   hide(): void {
     this.visible = false;
     this.popupManager?.hidePopup(this);
-  }
-
-  /** While blocked, a tap beside the panel doesn't close it. */
-  blockInteractive(block: boolean): void {
-    this.popupManager?.blockInteractive(block);
   }
 
   dispose(): void {

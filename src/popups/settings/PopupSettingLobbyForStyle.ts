@@ -44,7 +44,7 @@ export class PopupSettingLobbyForStyle extends StylePopupBase {
     if (logout.checkTextOutSize()) logout.resizeTextName(logout.texture.width - 40);
     logout.scale.set(0.8);
     logout.position.set(logout.width / 2 + 50, this._h - logout.height / 2 - 30);
-    logout.mouseclick = () => this._onClickLogout();
+    logout.mouseclick = () => askToSignOut(this._controller);
     this._btnLogout = this.addChild(logout);
   }
 
@@ -52,10 +52,6 @@ export class PopupSettingLobbyForStyle extends StylePopupBase {
     if (this._btnLogout) this._btnLogout.visible = AppInfo.myInfo.userID !== 0;
     for (const row of this._rows) row.refresh();
     super.show();
-  }
-
-  _onClickLogout(): void {
-    askToSignOut(this._controller);
   }
 
   /** A line with a contact; a tap leaves the app for its page. */

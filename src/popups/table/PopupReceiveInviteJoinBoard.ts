@@ -64,7 +64,7 @@ export class PopupReceiveInviteJoinBoard extends GamePopupBase {
     this._txt_Message.position.set(WIDTH / 2, MESSAGE_Y);
 
     this._btnAgree = tableButton('btnAgree', isSkin('D') ? SKIN_D_LOOKS : LOOKS, messageText('txtAnswerYes'));
-    this._btnAgree.mouseclick = () => this.onAgree();
+    this._btnAgree.mouseclick = () => this._answer(this._accept);
     this.addChild(this._compoPubAvatar, band, this._txt_Message, this._btnAgree);
   }
 
@@ -93,10 +93,6 @@ export class PopupReceiveInviteJoinBoard extends GamePopupBase {
     if (this._txt_Message) this._txt_Message.text = message;
     this._visibleTimer.Interval = this.timeOut;
     this._visibleTimer.Start(true);
-  }
-
-  onAgree(): void {
-    this._answer(this._accept);
   }
 
   override btnCloseClick(event?: FederatedEvent): void {

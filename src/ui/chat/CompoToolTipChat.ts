@@ -70,7 +70,7 @@ export class CompoToolTipChat extends CompoBase {
   }
 
   drawTooltip(): void {
-    this.removeTip();
+    this.theTip.visible = false;
     if (this.totalMessage === 0) {
       this.Hide();
       return;
@@ -117,9 +117,6 @@ export class CompoToolTipChat extends CompoBase {
   }
   Hide(): void {
     this.visible = false;
-  }
-  removeTip(): void {
-    this.theTip.visible = false;
   }
 
   override dispose(): void {

@@ -29,7 +29,7 @@ export class UICollapse extends UIControl {
     this._radius = radius;
     this._isOpen = open;
     this.visible = open;
-    this.onRender = () => this._render();
+    this.onRender = () => this._drawMask();
   }
 
   get expandMask(): number {
@@ -64,10 +64,6 @@ export class UICollapse extends UIControl {
     this._isOpen = !this._isOpen;
     if (this._isOpen) this.show();
     else this.hide();
-  }
-
-  _render(): void {
-    this._drawMask();
   }
 
   _drawMask(): void {

@@ -147,16 +147,12 @@ export class LoadingScreen extends ScreenBase {
     this.iconProcess.x = this._barBG.x - ICON_OFFSET + width * this._currentPercent;
   }
 
-  protected _resetPosLoading(): void {
-    this._updateIconProcess(0);
-  }
-
   private _begin(onComplete?: () => void, onFail?: () => void): void {
     this._load++;
     this._onLoadResourceCompleteFunc = onComplete;
     this._onFail = onFail;
     this._percentLoadingFont = 0;
-    this._resetPosLoading();
+    this._updateIconProcess(0);
   }
 
   private _run(work: Load): void {

@@ -28,7 +28,7 @@ const makeClock = (): BetCountdown =>
     face: texture(BACKGROUND_ATLAS, 'BgTime'),
     style: { fontSize: 50, fontWeight: 'bold', stroke: 0x1c6d, strokeThickness: 3 },
     secondsEarly: 0,
-    onSecond: (seconds) => soundsOfSecond(seconds).forEach((id) => game().soundController.playSoundGame(id)),
+    onSecond: (seconds) => soundsOfSecond(seconds).forEach((id) => game().soundController.cue(id)),
   });
 
 export class BauCuaComponentController extends BettingComponentsBase {

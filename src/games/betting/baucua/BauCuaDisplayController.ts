@@ -82,7 +82,7 @@ export class BauCuaDisplayController implements ScenePart {
     components.compoCountDownTimer.stop();
     components.compoDealer.reset();
     components.compoGroupItemBet.reset();
-    components.compoGroupPhinhBet.reset();
+    components.compoGroupPhinhBet.poolPhinhManager.releaseAll();
     components.compoGroupUser.reset();
     components.compoMd5?.reset();
   }

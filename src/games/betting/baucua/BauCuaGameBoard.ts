@@ -43,10 +43,6 @@ export class BauCuaGameBoard extends BettingBoardBase {
     this.keyValue = '';
   }
 
-  setBetRate(coin: number): number {
-    return this.setBetRateGame(coin);
-  }
-
   canPay(coin: number): boolean {
     return coin <= (this.myUserInfo?.coin ?? 0);
   }

@@ -33,9 +33,4 @@ export class BauCuaSoundController extends BettingSoundBase<number> {
   readonly playMusicUpDia = this.cues(C.SOUND_UP_DIA);
   readonly playMusicDemGioBg = this.cues(C.SOUND_DEM_GIO_BG);
   readonly playMusicDemGioDo = this.cues(C.SOUND_DEM_GIO_DO);
-
-  /** The other sound ids are silent in this room. */
-  playSoundGame(id: number): void {
-    this.cue(id);
-  }
 }

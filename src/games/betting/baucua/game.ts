@@ -23,7 +23,7 @@ export const game = (): BauCuaGameMovie => room<BauCuaGameMovie>();
 
 export const picture = (frame: string): Texture => texture(BUTTON_ATLAS, frame);
 export const animalPicture = (face: number): Texture => picture(`Item${face}Big`);
-export const playClick = (): void => game().soundController.playSoundGame(BauCuaConstants.SOUND_BUTTONS);
+export const playClick = (): void => game().soundController.cue(BauCuaConstants.SOUND_BUTTONS);
 
 /** A centred picture that takes no touches. */
 export const centred = (image: Texture, options: SpriteOptions = {}): Sprite =>

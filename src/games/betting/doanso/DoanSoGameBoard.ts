@@ -41,11 +41,6 @@ export class DoanSoGameBoard extends BettingBoardBase {
   matchIdPopupHistory = 0;
   dataBindPopupHistory = '';
 
-  /** The player's stakes as the coin panel shows them. */
-  get totalBetOwner(): number {
-    return this.tienDaDat;
-  }
-
   get haveOwner(): boolean {
     return this.ownerID > 0;
   }

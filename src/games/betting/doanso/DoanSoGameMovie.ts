@@ -75,8 +75,8 @@ export class DoanSoGameMovie extends BettingGameMovieBase {
     // Before the bets, whose chips start from the seats and depend on the minimum bet.
     this.updatePosition(roomUsers());
     for (const bet of snapshot[Key.CUOC_INFO]) this._replay(bet);
-    components.compoOwnerInfo.updateCointBet(board.totalBetOwner);
-    if (board.totalBetOwner === 0) return components.btnReBet.changeStageButton();
+    components.compoOwnerInfo.updateCointBet(board.tienDaDat);
+    if (board.tienDaDat === 0) return components.btnReBet.changeStageButton();
     components.btnReBet.disableStageButton();
     AppInfo.refreshMyInfo();
   }

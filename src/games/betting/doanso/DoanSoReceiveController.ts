@@ -57,7 +57,7 @@ export class DoanSoReceiveController extends BettingReceiveBase<DoanSoBody> {
 
   protected override onCancelled(): void {
     const scene = game();
-    if (scene.gameBoard.tienDaDat > 0) scene.soundController.playSoundGame(C.SOUND_CANCEL_BET);
+    if (scene.gameBoard.tienDaDat > 0) scene.soundController.cue(C.SOUND_CANCEL_BET);
     scene.clearRound();
     scene.gameBoard.isStartGame = false;
     scene.displayController.showHieuUngChu(C.HU_TEXT_DOIVANMOI);

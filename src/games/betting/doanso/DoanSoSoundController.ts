@@ -17,9 +17,4 @@ export class DoanSoSoundController extends BettingSoundBase<number | 'coinWin'> 
 
   readonly playMusicCoinWin = this.cues('coinWin');
   readonly playMusicCuocNhieu = this.cues(C.SOUND_BET_MUCH);
-
-  /** The other sound ids are silent in this room. */
-  playSoundGame(id: number): void {
-    this.cue(id);
-  }
 }

@@ -87,11 +87,6 @@ export abstract class BettingReceiveBase<Body extends BettingBody = BettingBody>
     this._handle(this.handlers[cmd] ?? this._roomCommands[cmd], cmd, content);
   }
 
-  /** The round has been cleared. */
-  protected onSnapshot(snapshot: Body): void {
-    room().processGameDataForViewer(snapshot);
-  }
-
   /** A round with bets of the player's has ended while the connection was lost. */
   protected onMissed(_round: MissedRound): void {}
 
@@ -140,7 +135,7 @@ export abstract class BettingReceiveBase<Body extends BettingBody = BettingBody>
   private _onSnapshot(body: Body): void {
     this._isRangeRefused = false;
     room().clearRound();
-    this.onSnapshot(body);
+    room().processGameDataForViewer(body);
     const goesOn = room().gameBoard.tienDaDat > 0 || body[Key.CUOC_INFO].some(({ userId }) => isMe(userId));
     const missed = this._unsettled.onSnapshot(RoomManager.ownerCoin, goesOn);
     if (missed) this.onMissed(missed);

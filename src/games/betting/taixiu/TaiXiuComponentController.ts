@@ -95,7 +95,7 @@ export class TaiXiuComponentController extends BettingComponentsBase {
     const style = { ...tahomaBold(24), ...outline(0x4a2000, 4) };
     const { width, height } = toggle.upSprite;
     this.labelCuoc = toggle.addChild(makeText('', style, width / 2, height / 2, Anchor.CENTRE));
-    toggle.mouseclick = () => this.onMouseClickCuocThem();
+    toggle.mouseclick = () => this._slideTo(!game().gameBoard.isCuocThem);
     this._labelToggle();
   }
 
@@ -130,10 +130,6 @@ export class TaiXiuComponentController extends BettingComponentsBase {
     if (direction) this._slideTo(direction === 'left');
   }
 
-  onMouseClickCuocThem(): void {
-    this._slideTo(!game().gameBoard.isCuocThem);
-  }
-
   private _slideTo(isCuocThem: boolean): void {
     const { gameBoard, layerTaiXiu } = game();
     Object.assign(gameBoard, { isCuocThem, isTweenCuoc: true });
@@ -162,8 +158,4 @@ export class TaiXiuComponentController extends BettingComponentsBase {
   }
 
   // The seats
-
-  updatePosition(): void {
-    this.userInfoPlay.updatePosition();
-  }
 }

@@ -163,7 +163,7 @@ export class TaiXiuGameMovie extends BettingGameMovieBase {
     const { componentController: components, displayController: display } = this;
     components.userInfoPlay.updateUserSeat();
     this.soundController.playSoundJoinRoomTaiXiu();
-    components.updatePosition();
+    components.userInfoPlay.updatePosition();
     this._seatBanker(AppInfo.isRoomDefault ? undefined : players.find((player) => player.isRoomOwner));
     // A seat is filled with the room's balance, which would give a running reveal away.
     for (const player of players) this.showBalance(player);

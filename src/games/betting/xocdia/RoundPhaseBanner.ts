@@ -50,10 +50,6 @@ export class RoundPhaseBanner extends Text {
     else if (gameState === C.NOT_PLAYING) this.hide();
   }
 
-  show(): void {
-    this.visible = true;
-  }
-
   hide(): void {
     this.visible = false;
   }
@@ -73,6 +69,6 @@ export class RoundPhaseBanner extends Text {
 
   private _write(kind: number): void {
     this.text = messageText(PHASE_TEXTS[kind]!).toUpperCase();
-    this.show();
+    this.visible = true;
   }
 }

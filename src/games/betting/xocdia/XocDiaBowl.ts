@@ -117,17 +117,10 @@ export class XocDiaBowl extends GameCompo {
     display.visibleMaskForEffect(true);
     this._addToStrip?.();
     reveal.keep(gsap.to(this._lid, { y: LID.liftedY, duration: LID.liftSeconds, ease: EASE }));
-    reveal.after(LID.liftSeconds, () => this.tweenComplete());
-    reveal.after(LID.liftSeconds + DIM_SECONDS, () => this.tweenWaiteComplete());
-  }
-
-  /** The lid is up, and the chips are settled. */
-  tweenComplete(): void {
-    game().componentController.compoPhinhAnimation.handleResultEffect(this._result);
-  }
-
-  tweenWaiteComplete(): void {
-    game().displayController.visibleMaskForEffect(false);
+    reveal.after(LID.liftSeconds, () =>
+      game().componentController.compoPhinhAnimation.handleResultEffect(this._result),
+    );
+    reveal.after(LID.liftSeconds + DIM_SECONDS, () => game().displayController.visibleMaskForEffect(false));
   }
 
   /** Red beads fill the places from the top left to the bottom right. */

@@ -68,7 +68,7 @@ export class XocDiaDisplayController implements ScenePart {
     components.containerBoardInfo.position.set(0, 583);
     components.hieuUngXocDia.updatePosition(BOWL.x, BOWL.y);
     components.compoCountDownTimer.position.set(648, 189);
-    this.setInfoBoard();
+    this.containerBoard.setInfoBoard();
   }
 
   /** Takes the round off the screen, wherever its reveal has got to. */
@@ -117,10 +117,6 @@ export class XocDiaDisplayController implements ScenePart {
     const panel = this.componentController.containerBoardInfo;
     panel.setTextMD5(md5);
     panel.setTextMD5Key(key);
-  }
-
-  setInfoBoard(): void {
-    this.containerBoard.setInfoBoard();
   }
 
   // Seats and banker

@@ -106,7 +106,7 @@ export class XocDiaGameMovie extends BettingGameMovieBase {
   useMinBet(minBet: number): void {
     AppInfo.minBet = minBet;
     this.updateBetCoin();
-    this.displayController.setInfoBoard();
+    this.displayController.containerBoard.setInfoBoard();
     this.componentController.compoBetCoin.processListDefine(minBet);
   }
 
@@ -160,11 +160,7 @@ export class XocDiaGameMovie extends BettingGameMovieBase {
   }
 
   arrangeUser(players: RoomUser[]): void {
-    players.sort((a, b) => this.sortListUserByCoin(a, b));
-  }
-
-  sortListUserByCoin(a: RoomUser, b: RoomUser): number {
-    return this.shownBalanceOf(b) - this.shownBalanceOf(a);
+    players.sort((a, b) => this.shownBalanceOf(b) - this.shownBalanceOf(a));
   }
 
   /** `minusOne` is for a user who is leaving but still in the room's list. */
@@ -239,7 +235,7 @@ export class XocDiaGameMovie extends BettingGameMovieBase {
     if (name === 'CompoSettingPosition') components.compoLuatXocDia?.fitRoomSettings();
     if (name !== 'goToGameScreen') return;
     this.updateMatchId(AppInfo.getMatchId());
-    display.setInfoBoard();
+    display.containerBoard.setInfoBoard();
     components.containerBoardInfo.show();
   }
 }

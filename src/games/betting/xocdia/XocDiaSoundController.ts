@@ -14,8 +14,4 @@ export class XocDiaSoundController extends BettingSoundBase<number> {
   readonly playMusicXocDiaXDV = this.cues(C.SOUND_ROLL);
   readonly playMusicCuocItXDV = this.cues(C.SOUND_BET_LITTLE);
   readonly playMusicCuocNhieuXDV = this.cues(C.SOUND_BET_MUCH);
-
-  playSoundXocDiaXDV(cue: number): void {
-    this.cue(cue);
-  }
 }

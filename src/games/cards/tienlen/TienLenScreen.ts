@@ -75,7 +75,7 @@ export class TienLenScreen extends ScreenBase implements GameScenePort {
   /** The lobby shows at once that it is loading; it takes taps after the login. */
   override init(): void {
     this.showLobby();
-    this.updateUILobby();
+    this.onBalance(myBalance());
   }
 
   get isTour(): boolean {
@@ -170,10 +170,6 @@ export class TienLenScreen extends ScreenBase implements GameScenePort {
   updateCoins(userId: number, coins: ShownCoins): void {
     if (userId === myUserId()) AppInfo.setBalance(shownToMaster(coins));
     else if (this.isGame()) this.gameScreen?.game.componentController.updateCoins(userId, coins);
-  }
-
-  updateUILobby(): void {
-    this.onBalance(myBalance());
   }
 
   onBalance(coins: ShownCoins): void {

@@ -360,7 +360,7 @@ export class EntityFish extends BuiltCompo {
   /** Wobbles and fades, or plays its own last frames. */
   protected showDeath(): void {
     const { ListFishIDHaveDieTexture: ownFrames, ListFishIDNoRotateWhenDie: onlyFade } = PreLoaderConfig;
-    const atEnd = (): void => this.onCompleteFishWithEffectDie();
+    const atEnd = (): void => this.addToPool();
     const frames = ownFrames?.includes(this.type) ? dieFramesOf(this.type) : undefined;
     if (frames) {
       this.playOnce(frames, atEnd);
@@ -370,10 +370,6 @@ export class EntityFish extends BuiltCompo {
       gsap.to(this, { rotation: Math.PI / 4, duration: 0.07, ease: 'none', repeat: 101, yoyo: true });
       gsap.to(this, { alpha: 0, duration: 0.5, delay: 1.5, ease: 'none', onComplete: atEnd });
     }
-  }
-
-  onCompleteFishWithEffectDie(): void {
-    this.addToPool();
   }
 
   // The pool

@@ -97,10 +97,6 @@ export class CompoHeader extends GameCompo {
     gsap.to(this._btnMenuInGame, { rotation, duration: 0.5, ease: 'power2.out', overwrite: true });
   }
 
-  onClickMenuInGame(): void {
-    this.isOpenMenuInGame = !this.isOpenMenuInGame;
-  }
-
   /** Every button of the drawer closes it too. */
   onClickOverlayInGame(): void {
     this.isOpenMenuInGame = false;
@@ -154,7 +150,7 @@ export class CompoHeader extends GameCompo {
   }
 
   private _addHandle(): void {
-    const handle = menuButton('btnMenuInGame', () => this.onClickMenuInGame());
+    const handle = menuButton('btnMenuInGame', () => (this.isOpenMenuInGame = !this.isOpenMenuInGame));
     const { width, height } = handle;
     handle.hitArea = new Rectangle(0, 0, width, height).pad(HANDLE_REACH);
     handle.pivot.set(width / 2, height / 2);

@@ -118,14 +118,6 @@ export class PopupUserLeaveGame extends PopupBase {
     this._open('Popup_FactorFish', pages, this._cancel);
   }
 
-  onBtnNextClick(): void {
-    this._pages?.turn(1);
-  }
-
-  onBtnPreviousClick(): void {
-    this._pages?.turn(-1);
-  }
-
   hideItems(): void {
     this._pages?.destroy({ children: true });
     this._pages = undefined;
@@ -169,8 +161,8 @@ export class PopupUserLeaveGame extends PopupBase {
     const close = this.addChild(new SpriteButton(texture(ATLAS, 'btnClose'), 'btnClose'));
     close.position.set(WIDTH - close.width / 2 - 60, 30 - close.height / 2);
     close.mouseclick = (event) => this.btnCloseClick(event);
-    this._addArrow('btnPrevious', 20, () => this.onBtnPreviousClick());
-    this._addArrow('btnNext', WIDTH - 20, () => this.onBtnNextClick()).rotation = Math.PI;
+    this._addArrow('btnPrevious', 20, () => this._pages?.turn(-1));
+    this._addArrow('btnNext', WIDTH - 20, () => this._pages?.turn(1)).rotation = Math.PI;
   }
 
   private _addButton(name: string, onTap: () => void): LabelButton {

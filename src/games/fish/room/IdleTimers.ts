@@ -25,7 +25,7 @@ const TOO_POOR = 'EndTimeToExitView';
 /** Removes a player who is idle or out of coins. */
 export class IdleTimers {
   private readonly _timerWaitToKick = new Timer(PreLoaderConfig.TimeOutWaitToKick, 1, null, () =>
-    this.onStartCountToKick(),
+    this._warn('NotActiveMessage'),
   );
   private readonly _timerToOutView = new Timer(PreLoaderConfig.TimeOutViewOut, 1, null, () =>
     this.onStartCountToOutView(),
@@ -90,10 +90,6 @@ export class IdleTimers {
     this._timerWaitToKick.Stop();
     this._timerToOutView.Stop();
     this._timerToKick.stop();
-  }
-
-  onStartCountToKick(): void {
-    this._warn('NotActiveMessage');
   }
 
   onStartCountToOutView(): void {

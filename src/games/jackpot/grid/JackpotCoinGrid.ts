@@ -90,10 +90,6 @@ export class JackpotCoinGrid extends JackpotCompo {
     return this.keep(timeline).duration();
   }
 
-  getItemByItemIndex(index: number): FaceDownCoin | undefined {
-    return this.listItem[index];
-  }
-
   /** The id of the tier whose coin has this item value. */
   getIdItemValue(value: number): number | undefined {
     const tier = tierOfItem(value);
@@ -134,7 +130,7 @@ export class JackpotCoinGrid extends JackpotCompo {
 
   /** The server has opened a coin. One that is open already stays as it is. */
   handleItemClick(index: number, value: number): void {
-    const coin = this.getItemByItemIndex(index);
+    const coin = this.listItem[index];
     if (!coin || this._opened.has(index)) return;
     this.releaseCoin(index);
     this._opened.add(index);

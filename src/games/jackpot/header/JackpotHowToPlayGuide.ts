@@ -53,7 +53,7 @@ export class JackpotHowToPlayGuide extends GameCompo {
 
   showClickResultItem(): void {
     this.hideHints();
-    this.containerGuideClick = this._addHint('guideClick', () => this.onClickOverlayChoise());
+    this.containerGuideClick = this._addHint('guideClick', () => this._hideGuide());
     this.containerGuideClick.addChild(bouncingArrow(GRID_ARROW, SECONDS.gridArrow)).scale.y = -1;
     this._hiding = this.after(SECONDS.clickHint, () => this._hideGuide());
   }
@@ -66,10 +66,6 @@ export class JackpotHowToPlayGuide extends GameCompo {
   onClickOverlay(): void {
     this._isChooseHintDismissed = true;
     this.hide();
-  }
-
-  onClickOverlayChoise(): void {
-    this._hideGuide();
   }
 
   private _hideGuide(): void {

@@ -45,7 +45,11 @@ export class JackpotTopWinnersPanel extends SlidingPanel {
     };
     this._tabs = new TabPair(this, looks, [
       { label: 'topRecently', caption: messageText('txtTopRecently'), onTap: () => this.onTopRecentlyClick() },
-      { label: 'topMonth', caption: messageText('txtTopMonth'), onTap: () => this.onTopMonthClick() },
+      {
+        label: 'topMonth',
+        caption: messageText('txtTopMonth'),
+        onTap: () => this._openTab(TopWinKind.MONTH, this.listTopMonth),
+      },
     ]);
     const tabY = this.background.y - this._tabs.left.height;
     this._tabs.moveTo(this.background.x + 30, tabY);
@@ -73,10 +77,6 @@ export class JackpotTopWinnersPanel extends SlidingPanel {
 
   onTopRecentlyClick(): void {
     this._openTab(TopWinKind.RECENT, this.listTopRecently);
-  }
-
-  onTopMonthClick(): void {
-    this._openTab(TopWinKind.MONTH, this.listTopMonth);
   }
 
   /** A list that comes after the player has changed the tab is only kept. */

@@ -17,16 +17,12 @@ export class LuckySpinBuyTurnButton extends TextureButton {
   ) {
     super(itemTexture('BtnBuyTurnNormal'), itemTexture('BtnBuyTurnHover'));
     if (turnID) this.updateBuyTxtTurn(turnID);
-    if (coinID) this.updateBuyTxtCoin(coinID);
+    if (coinID) this.txtCoin.text = Coin(coinID);
   }
 
   updateBuyTxtTurn(turns: number): void {
     this.txtTurn.text = `${turns}${messageText('txtTurnUnit', ' Lượt')}`;
     this.txtTurn.x = (this.width - this.txtTurn.width) / 2;
-  }
-
-  updateBuyTxtCoin(price: number): void {
-    this.txtCoin.text = Coin(price);
   }
 
   private _addText(x: number, y: number, fill: string): Text {

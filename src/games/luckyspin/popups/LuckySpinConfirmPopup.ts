@@ -32,7 +32,7 @@ export class LuckySpinConfirmPopup extends GamePopupBase {
 
   override initContent(): void {
     this._addButton('btnAgree', 75, messageText('txtConfirmAgree', 'ĐỒNG Ý'), () => this.onConfirmClick());
-    this._addButton('btnDisagree', 300, messageText('txtConfirmDecline', 'TỪ CHỐI'), () => this.onDisagreeClick());
+    this._addButton('btnDisagree', 300, messageText('txtConfirmDecline', 'TỪ CHỐI'), () => this.hide());
     this._question = this.addChild(centredText('', QUESTION_STYLE, WIDTH / 2, HEIGHT / 2));
   }
 
@@ -47,10 +47,6 @@ export class LuckySpinConfirmPopup extends GamePopupBase {
     const onAgree = this._onAgree;
     this.hide();
     onAgree?.();
-  }
-
-  onDisagreeClick(): void {
-    this.hide();
   }
 
   override hide(): void {

@@ -95,12 +95,8 @@ export class LuckySpinTopPopup extends GamePopupBase {
     if (!this._isRecent) this._fill(data);
   }
 
-  updateScrollBar(): void {
-    this._list.updateScrollBar();
-  }
-
   private _fill(data: TopList | null): void {
     this._list.setRows((data?.listUser ?? []).map((entry, index) => new LuckySpinTopRow(index + 1, entry)));
-    this.updateScrollBar();
+    this._list.updateScrollBar();
   }
 }

@@ -96,7 +96,7 @@ export class LuckySpinWinPopup extends GamePopupBase {
     this._icon.texture = this.getIconByType(value, type);
     this._title.text = title;
     this.startEffectLight();
-    this.onShowEffectConfetti();
+    this._confetti?.playParticle(this._light.x, this._light.y);
   }
 
   override hide(): void {
@@ -123,9 +123,5 @@ export class LuckySpinWinPopup extends GamePopupBase {
     gsap.fromTo(this._light, { rotation: 0 }, { rotation: 2 * Math.PI, duration: 10, ease: 'none', ...forever });
     gsap.fromTo(this._light.scale, { x: 1, y: 1 }, { x: 2, y: 2, duration: 2, yoyo: true, ...forever });
     this._stars.playParticle(PLACES.stars.x, PLACES.stars.y);
-  }
-
-  onShowEffectConfetti(): void {
-    this._confetti?.playParticle(this._light.x, this._light.y);
   }
 }

@@ -98,8 +98,9 @@ export class CompoVongQuay extends LuckySpinCompo {
     for (const item of PreLoaderConfig.isEnableBetting ? this.listItems : []) {
       item.buttonMode = true;
       item.mousedown = () => this.onChoiceItem(item.id);
-      item.mouseover = () => this.onHoverItemsCompoVongQuay(item.id);
-      item.mouseout = () => this.onOutItemsCompoVongQuay(item.id);
+      item.mouseover = () =>
+        this.getItemByID(item.id)?.setLook(item.id === this.itemUserChoice ? 'chosenHovered' : 'hovered');
+      item.mouseout = () => this.getItemByID(item.id)?.setLook(item.id === this.itemUserChoice ? 'chosen' : 'normal');
     }
   }
 
@@ -111,14 +112,6 @@ export class CompoVongQuay extends LuckySpinCompo {
     this.clearItemsChoice();
     this.itemUserChoice = id;
     this.reChoiceCurrentItem();
-  }
-
-  onHoverItemsCompoVongQuay(id: number): void {
-    this.getItemByID(id)?.setLook(id === this.itemUserChoice ? 'chosenHovered' : 'hovered');
-  }
-
-  onOutItemsCompoVongQuay(id: number): void {
-    this.getItemByID(id)?.setLook(id === this.itemUserChoice ? 'chosen' : 'normal');
   }
 
   reChoiceCurrentItem(): void {

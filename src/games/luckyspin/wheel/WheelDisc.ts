@@ -75,7 +75,7 @@ export class WheelDisc extends Container {
     const offset = FULL_TURN - item.rotation + (2 * Math.random() - 1) * DeltaRotation;
     const rotation = this.spinContainer.rotation - this.currentItemRotaion + AdditionRotationSpin + offset;
     this.currentItemRotaion = offset;
-    this.playEffectLight();
+    this.listItemsLight.forEach((light, index) => light.gotoAndPlay(index % LIGHT_PHASES));
     gsap.to(this.spinContainer, {
       rotation,
       duration: TimeSpinRotationSpin,
@@ -95,10 +95,6 @@ export class WheelDisc extends Container {
     if (light && light !== this._touchingLight) this._onTick();
     if (light || this._touchingLight) this._turnPointer(light ? -this.betweenAngle - TICK.kick : 0);
     this._touchingLight = light;
-  }
-
-  playEffectLight(): void {
-    this.listItemsLight.forEach((light, index) => light.gotoAndPlay(index % LIGHT_PHASES));
   }
 
   stopEffectLight(): void {

@@ -24,9 +24,4 @@ export class DedOzirGameMovie extends SlotGameMovieBase {
     y: 72,
     style: { fill: 0xffd200, fontSize: 20, dropShadow: true, dropShadowDistance: 2 },
   };
-
-  /** Starts the music that belongs to the state of the game. */
-  startNewMatch(): void {
-    this.soundController.startMusic();
-  }
 }

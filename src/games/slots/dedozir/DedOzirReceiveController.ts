@@ -30,7 +30,7 @@ export class DedOzirReceiveController extends SlotReceiveBase<DedOzirAnswers, De
     const isChosen = fst > 0 || (ifs?.played ?? 0) > 0 || (board.totalFreeSpin > 0 && !board.isStartFreeSpin);
     super.restore(isChosen ? state : { ...state, ifs: undefined });
     if (!ifs) game().componentController.compoBet.itemBetCoin.setDefaultValueBet();
-    else if (isChosen) game().startNewMatch();
+    else if (isChosen) game().soundController.startMusic();
     else {
       // The cards open again.
       board.restoreBet(ifs);

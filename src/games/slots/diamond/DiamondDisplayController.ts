@@ -46,10 +46,6 @@ export class DiamondDisplayController extends PlateDisplayBase<DiamondGameBoard,
 
   protected override onReelsStopped(): void {
     super.onReelsStopped();
-    this.changeValueWild();
-  }
-
-  changeValueWild(): void {
     this.effectBackground.changeValueWild(this.board.RateWild);
   }
 
@@ -59,10 +55,6 @@ export class DiamondDisplayController extends PlateDisplayBase<DiamondGameBoard,
   }
 
   // Free spins
-
-  effectStartFree(): void {
-    this.showStartFreeSpin();
-  }
 
   override updateBackgroundStartFreeSpin(): void {
     game().soundController.cue('playSoundSpecialEventDiamond');

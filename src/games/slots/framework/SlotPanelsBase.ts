@@ -31,7 +31,7 @@ export abstract class SlotPanelsBase<
 
   /** Shows an amount as the balance; by default the real balance. */
   updateCoin(coin?: number): void {
-    this.parts.compoButton.updateMyCoin(coin);
+    this.parts.compoButton.coins.showBalance(coin);
   }
 
   /** Shows the balance, unless that would give away a win that is still to be shown. */

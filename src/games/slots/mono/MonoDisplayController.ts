@@ -159,10 +159,6 @@ export class MonoDisplayController extends PlateDisplayBase<MonoGameBoard, MonoC
     this.effectCloseCurtains(() => this.parts.compoBonusSpin.showUI());
   }
 
-  playEffectHideBonusSpin(): void {
-    this.effectCloseCurtains();
-  }
-
   effectCloseCurtains(whenClosed?: () => void, whenOpened?: () => void): void {
     this.parts.compoCurtains.effectCloseCurtains(whenClosed, whenOpened);
   }

@@ -21,7 +21,6 @@ import '../tablePopups.ts';
 import { CompoMainLobby } from './CompoMainLobby.ts';
 import { CompoTopJackpot } from './CompoTopJackpot.ts';
 import { topWinner } from './JackpotTypeItem.ts';
-import type { TopWinner } from './JackpotTypeItem.ts';
 
 declare module '../../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
@@ -125,16 +124,8 @@ export class BettingLobbyScreen extends ScreenBase implements BettingLobbyScreen
     this._compoMainLobby.removeBoard(roomId);
   }
 
-  updateBoardData(roomId: number): void {
-    this._compoMainLobby.updateBoardById(roomId);
-  }
-
   jackpotUI(entries: { betCoin: number }[]): void {
     this._compoMainLobby.updateUIJackpotBoard(entries);
-  }
-
-  updateDataTopJackpot(winners: TopWinner[]): void {
-    this._compoTopJackpot.show(winners);
   }
 
   showBroadCast(message: string, repeat?: number): void {
@@ -155,12 +146,12 @@ export class BettingLobbyScreen extends ScreenBase implements BettingLobbyScreen
   }
 
   private readonly _onTopWinners = (content: Record<string, unknown>): void => {
-    this.updateDataTopJackpot(readJson(some(topWinner), content[Key.LIST_USER], 'top winners'));
+    this._compoTopJackpot.show(readJson(some(topWinner), content[Key.LIST_USER], 'top winners'));
   };
 
   private readonly _onRoomData = (content: Record<string, unknown>): void => {
     const [roomId] = readJson(room, content[Key.ROOM], 'room');
-    this.updateBoardData(roomId);
+    this._compoMainLobby.updateBoardById(roomId);
   };
 
   private _addFooter(): void {

@@ -47,10 +47,6 @@ export class SeatCoinText extends SingleUseCompo {
     this.scale.set(isOwn && seat === 1 ? 1 : EFFECT_SCALE);
   }
 
-  show(): void {
-    this.visible = true;
-  }
-
   hide(): void {
     this.visible = false;
   }
@@ -60,7 +56,7 @@ export class SeatCoinText extends SingleUseCompo {
     text.text = amount;
     text.position.set(x, fromY);
     text.visible = true;
-    this.show();
+    this.visible = true;
     gsap.to(text, { y: toY, duration: RISE, ease: 'power1.out', onComplete: () => this._reset() });
   }
 

@@ -122,7 +122,7 @@ export class BauCuaBetItem extends GameCompo {
     this._showCoin(this._shownCoin);
     const count = {
       from: this._shownCoin,
-      to: game().gameBoard.setBetRate(mine),
+      to: game().gameBoard.setBetRateGame(mine),
       seconds: seconds || (PreLoaderConfig.TimingTweenTextCoinInJackpot ?? COUNT_SECONDS),
     };
     this._count = countAmount(this, count, (coin) => this._showCoin(coin));
@@ -141,10 +141,6 @@ export class BauCuaBetItem extends GameCompo {
     return this._listPhinh;
   }
 
-  resetListChips(): void {
-    this._listPhinh = [];
-  }
-
   showHighlight(): void {
     this._light(GREEN);
   }
@@ -154,7 +150,7 @@ export class BauCuaBetItem extends GameCompo {
     this.coinTotal = this.coinMe = this._shownCoin = 0;
     this.isBet = this.bgItemWin.visible = this._ctnInfoBet.visible = false;
     this.disableBet();
-    this.resetListChips();
+    this._listPhinh = [];
   }
 
   private get _labelPlace(): PointData {

@@ -35,7 +35,7 @@ export class BauCuaChipFlights extends GameCompo {
 
   movePhinhDatCuoc(userId: number, betId: number, value: number): void {
     const { soundController, gameBoard, displayController } = game();
-    soundController.playSoundGame(value < LARGE_BET * gameBoard.minBoxBetCoin ? C.SOUND_BET_LITTLE : C.SOUND_BET_MUCH);
+    soundController.cue(value < LARGE_BET * gameBoard.minBoxBetCoin ? C.SOUND_BET_LITTLE : C.SOUND_BET_MUCH);
     const cell = displayController.getItemBetById(betId);
     if (!cell) throw new Error('Error handler: invalid betId');
     const [middle, offset] = [this.toLocal({ x: 0, y: 0 }, cell), cell.returnRandomPosition()];
@@ -46,7 +46,7 @@ export class BauCuaChipFlights extends GameCompo {
       to: { x: middle.x + offset.x, y: middle.y + offset.y },
       seconds: C.TIME_MOVE_PHINH,
       take: () => (chips[chips.length] = this.poolPhinhManager.getPhinhFree(value, userId, betId)),
-      onLanding: (chip) => chip.isFakeHieuUng && this.addItemReUse(chip),
+      onLanding: (chip) => chip.isFakeHieuUng && this.poolPhinhManager.release(chip),
     });
     for (const chip of chips) cell.addPhinh(chip, true);
   }
@@ -56,12 +56,12 @@ export class BauCuaChipFlights extends GameCompo {
     if (losers.length === 0) return this.movePhinhThang();
     const flight = { to: BauCuaChipFlights.POS_PHINH_NHA_CAI, seconds: C.TIME_MOVE_PHINH };
     for (const chip of losers) chip.fly(flight);
-    game().soundController.playSoundGame(C.SOUND_BET_MUCH);
+    game().soundController.cue(C.SOUND_BET_MUCH);
     game().reveal.after(flight.seconds, () => this.onCompleteMovePhinhThua(losers));
   }
 
   onCompleteMovePhinhThua(losers: readonly BauCuaChip[]): void {
-    for (const chip of losers) this.addItemReUse(chip);
+    for (const chip of losers) this.poolPhinhManager.release(chip);
     this.movePhinhThang();
   }
 
@@ -79,8 +79,8 @@ export class BauCuaChipFlights extends GameCompo {
     payout.position.copyFrom(BauCuaChipFlights.POS_PHINH_NHA_CAI);
     payout.fly({ to: winner.position, seconds }, () => {
       const flight = { to: placeOf(payout.ownerId), seconds, delay: leavesAt - seconds, ease: 'power2.out' };
-      this.addItemReUse(winner);
-      payout.fly(flight, () => this.addItemReUse(payout));
+      this.poolPhinhManager.release(winner);
+      payout.fly(flight, () => this.poolPhinhManager.release(payout));
     });
   }
 
@@ -89,14 +89,6 @@ export class BauCuaChipFlights extends GameCompo {
     // New balances reorder the seats, and each amount must rise from its winner's new one.
     displayController.finishReveal();
     for (const [userId, net] of matchInfo.resultData) this._showAmount(userId, net);
-  }
-
-  addItemReUse(chip: BauCuaChip): void {
-    this.poolPhinhManager.release(chip);
-  }
-
-  reset(): void {
-    this.poolPhinhManager.releaseAll();
   }
 
   override destroy(): void {
@@ -111,7 +103,7 @@ export class BauCuaChipFlights extends GameCompo {
     const seat = game().seatOf(userId);
     if (isMe(userId)) {
       texts.Run(x, y, net, seconds, true, toY);
-      soundController.playSoundGame(net > 0 ? C.SOUND_WIN : C.SOUND_LOSE);
+      soundController.cue(net > 0 ? C.SOUND_WIN : C.SOUND_LOSE);
     } else if (seat && net > 0) {
       texts.Run(seat.x + seat.width / 2, seat.y + seat.height / 2, net, seconds, false, seat.y - overSeat);
     }

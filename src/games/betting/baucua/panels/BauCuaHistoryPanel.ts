@@ -35,9 +35,9 @@ export class BauCuaHistoryPanel extends GameCompo {
 
   readonly listItem: BauCuaHistoryItem[] = [];
   private readonly _panel = new Container(BauCuaHistoryPanel.FROM_POS);
-  private readonly _overlay = makeOverlay('historyOverlay', () => this.onClickHideCompo());
+  private readonly _overlay = makeOverlay('historyOverlay', () => this._slide(false));
   private readonly _button = makeButton(picture('BtnHistoryUp'), 'btnHistoryPanel', 152, -47, () =>
-    this.onBtnHistoryClick(),
+    this._slide(!this.isShow),
   );
   private _shift?: gsap.core.Tween;
 
@@ -68,14 +68,6 @@ export class BauCuaHistoryPanel extends GameCompo {
         onComplete: () => this._recycleLastRow(newest),
       }),
     );
-  }
-
-  onBtnHistoryClick(): void {
-    this._slide(!this.isShow);
-  }
-
-  onClickHideCompo(): void {
-    this._slide(false);
   }
 
   private _recycleLastRow(dice?: Dice): void {

@@ -120,14 +120,6 @@ export class BauCuaMenu extends GameCompo {
     if (!soundController.IsMuteAll) soundController.playMusicLoopBg();
   }
 
-  onClickBtnHistory(): void {
-    appPopups().showPopupMatchResult();
-  }
-
-  clickReport(): void {
-    appPopups().showPopupSupport();
-  }
-
   /** A phone's page only ever enters full screen. */
   changeZoom(): void {
     if (!stage.isMobilePage || !this.IsFullScreen) toggleFullScreen();
@@ -173,10 +165,10 @@ export class BauCuaMenu extends GameCompo {
       this.btnVolumeOff = this.addItemToLayout(off, () => this.changeSound(), true);
     } else if (name === 'lichsucuoc') {
       const item = new BauCuaMenuItem('btnHistory', picture('BtnMenuResult'), 'txtHistory');
-      this.btnHistory = this.addItemToLayout(item, () => this.onClickBtnHistory());
+      this.btnHistory = this.addItemToLayout(item, () => appPopups().showPopupMatchResult());
     } else if (name === 'report') {
       const item = new BauCuaMenuItem('btnReport', texture('AtlasPopup', 'IconSupport'), 'txtSupport');
-      this.btnReport = this.addItemToLayout(item, () => this.clickReport());
+      this.btnReport = this.addItemToLayout(item, () => appPopups().showPopupSupport());
     } else if (name === 'zoom' && canBeFullScreen()) {
       const item = new BauCuaMenuItem('btnZoom', picture('BtnMenuZoomOut'), 'txtZoomIn');
       this.btnZoom = this.addItemToLayout(item, () => this.changeZoom());

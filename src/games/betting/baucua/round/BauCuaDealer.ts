@@ -15,7 +15,7 @@ const SHAKE = { appears: 0.4, comes: 0.8, begins: 1.3, ends: 3.3, move: 0.5, y: 
 /** Seconds from the result. */
 const RESULT = { plateReturns: 2.8, chipsMove: 3.3 };
 
-const play = (id: number): void => game().soundController.playSoundGame(id);
+const play = (id: number): void => game().soundController.cue(id);
 
 /** Shakes the dice before betting, and shows them after it. */
 export class BauCuaDealer extends GameCompo {

@@ -75,7 +75,7 @@ export class BauCuaUserCompo extends GameCompo {
   updateCompoUser(): void {
     const user = this.userInfo;
     if (!user) return;
-    if (user.id !== this.userId) this.playEmotionComplete();
+    if (user.id !== this.userId) this._emotion.stopEmotion();
     this.interactButtonMode = true;
     this.userId = user.id;
     this.Avatar = user.emotionPath;
@@ -107,10 +107,6 @@ export class BauCuaUserCompo extends GameCompo {
 
   ShowFunnyEmotion(name: number | string): void {
     this._emotion.playEmotion(name);
-  }
-
-  playEmotionComplete(): void {
-    this._emotion.stopEmotion();
   }
 
   override destroy(): void {

@@ -31,13 +31,9 @@ export class DoanSoBetMoreCell extends DoanSoCellBase {
     const [x, y] = [this.background.width / 2, this.background.height / 2];
     const rate = `(1 : ${DoanSoBetKinds.getValueBetRateWinByBetId(kind)})`;
     this.addChild(
-      makeText(this.getNameBetMore(), NAME_STYLE, x, y - 10, { x: 0.5, y: 0.75 }),
+      makeText(messageText(NAMES[this.cuocID]!), NAME_STYLE, x, y - 10, { x: 0.5, y: 0.75 }),
       makeText(rate, RATE_STYLE, x, y, { x: 0.5, y: 0.25 }),
     );
-  }
-
-  getNameBetMore(): string {
-    return messageText(NAMES[this.cuocID]!);
   }
 
   getRandomPositionPhinhBet(): PointData {
@@ -64,12 +60,8 @@ export class DoanSoBetMoreCell extends DoanSoCellBase {
     this.bgItemWin.visible = true;
   }
 
-  hideHightLightItemWin(): void {
-    this.bgItemWin.visible = false;
-  }
-
   override reset(): void {
     super.reset();
-    this.hideHightLightItemWin();
+    this.bgItemWin.visible = false;
   }
 }

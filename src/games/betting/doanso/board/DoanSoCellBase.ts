@@ -107,21 +107,13 @@ export abstract class DoanSoCellBase extends GameCompo {
   addPhinh(chip: DoanSoChip, coin: number): void {
     const isMine = isMe(chip.ownerId);
     this.phinhContainer.addChild(chip);
-    this.addTotalBet(coin);
+    this.totalBet += coin;
     if (isMine) {
-      this.addUserBet(coin);
+      this.userBet += coin;
       this.highlightItMeBet();
     }
     if (this.isHover) this.onMouseOver();
     else if (isMine && stage.isMobilePage) this._flashBubble();
-  }
-
-  addTotalBet(coin: number): void {
-    this.totalBet += coin;
-  }
-
-  addUserBet(coin: number): void {
-    this.userBet += coin;
   }
 
   highlightItMeBet(): void {

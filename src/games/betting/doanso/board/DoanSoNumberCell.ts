@@ -85,21 +85,13 @@ export class DoanSoNumberCell extends DoanSoCellBase {
     if (picked.push(this.cuocID) === kind) this._sendBet(kind, picked.splice(0));
   }
 
-  sendListCuocForRow(): void {
-    this._sendLine('row');
-  }
-
-  sendListCuocForColumn(): void {
-    this._sendLine('column');
-  }
-
   private _sendBet(kind: number, numbers: number[]): void {
     const { requestController, gameBoard } = game();
     this.highlightItMeBet();
     requestController.sendDatCuocDoanSo(kind, gameBoard.totalBetGold, numbers);
   }
 
-  private _sendLine(line: Line): void {
+  sendLine(line: Line): void {
     const { requestController, gameBoard } = game();
     const { betID: kind, totalBetGold: chip } = gameBoard;
     if (!mayBetLine(LINE)) return;
@@ -164,7 +156,7 @@ export class DoanSoNumberCell extends DoanSoCellBase {
 
   private _makeButton(line: Line, x: number, y: number): LineButton {
     const button = new LineButton(line, this.cuocID);
-    const send = (): void => (line === 'row' ? this.sendListCuocForRow() : this.sendListCuocForColumn());
+    const send = (): void => this.sendLine(line);
     button.position.set(x, y);
     // On a phone the finger slides from the cell onto the button. That ends as a release, not as a tap.
     button.mouseclick = send;

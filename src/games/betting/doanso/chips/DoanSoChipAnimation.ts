@@ -63,7 +63,7 @@ export class DoanSoChipAnimation extends GameCompo {
       Object.assign(this.pool.getPhinhFree(coin, userId), { cuocId: kind, listNumber: numbers });
     for (const cell of components().containerBoard.cellsOf(kind, numbers)) {
       const [{ corner }, point] = [cell, cell.getRandomPositionPhinhBet()];
-      game().soundController.playSoundGame(isLarge ? C.SOUND_BET_MUCH : C.SOUND_BET_LITTLE);
+      game().soundController.cue(isLarge ? C.SOUND_BET_MUCH : C.SOUND_BET_LITTLE);
       flyChips({
         layer: this._flying,
         from: startOf(userId),
@@ -174,7 +174,7 @@ export class DoanSoChipAnimation extends GameCompo {
     this._writeHistory?.();
     if (scene.gameBoard.tienDaDat > 0) {
       const net = this.userResult.find(({ userId }) => isMe(userId))?.net ?? 0;
-      scene.soundController.playSoundGame(net > 0 ? C.SOUND_WIN : C.SOUND_LOSE);
+      scene.soundController.cue(net > 0 ? C.SOUND_WIN : C.SOUND_LOSE);
       components().compoEffectCoinTextFly.Run(net);
     }
     this.effectCoinUserInBoard();

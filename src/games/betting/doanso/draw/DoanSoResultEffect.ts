@@ -14,10 +14,6 @@ export class DoanSoResultEffect {
     components().compoCountDownTimer.hide();
   }
 
-  showResultEnd(): void {
-    this.runEffectShowResult();
-  }
-
   runEffectShowResult(): void {
     const { displayController, gameBoard, reveal } = game();
     displayController.visibleMaskForEffect(true);

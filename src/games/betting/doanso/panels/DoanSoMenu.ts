@@ -25,7 +25,7 @@ export class DoanSoMenu extends BettingMenu {
 
   protected override get entries(): MenuEntries {
     const { amthanh, caidat, zoom, quit } = super.entries;
-    const history = { text: 'txtHistory', action: () => this.onClickBtnHistory() };
+    const history = { text: 'txtHistory', action: () => game().popupController.showPopupHistoryDoanSo() };
     return {
       amthanh,
       caidat,
@@ -51,10 +51,6 @@ export class DoanSoMenu extends BettingMenu {
     // The button at a row's end would lie over the items and take their clicks.
     components().containerBoard.endPress();
     super.onClickButtonMenu();
-  }
-
-  onClickBtnHistory(): void {
-    game().popupController.showPopupHistoryDoanSo();
   }
 
   onCickTutorial(): void {

@@ -41,10 +41,10 @@ export class DoanSoHistoryScroller extends GameCompo {
   readonly layoutGroup = new Container<DoanSoResultHistory>();
   readonly scrollArea = new ScrollArea(this.layoutGroup, { scrollY: false });
   readonly historyNumber = makeText('', { fontSize: 15, fill: '#FFFF00' }, WIDTH / 2, HEIGHT - 12, Anchor.CENTRE);
-  readonly btnFirst = new PageButton('First', 40, () => this.onMouseClickFrist());
+  readonly btnFirst = new PageButton('First', 40, () => this._tweenToChildIndex(0));
   readonly btnBack = new PageButton('Back', 75, () => this.onMouseClickBack());
   readonly btnNext = new PageButton('Next', 145, () => this.onMouseClickNext());
-  readonly btnFinal = new PageButton('Final', 180, () => this.onMouseClickFinal());
+  readonly btnFinal = new PageButton('Final', 180, () => this._tweenToChildIndex(this._lastIndex));
 
   private readonly _buttons = new Container({ children: [this.btnFirst, this.btnBack, this.btnNext, this.btnFinal] });
   private _index = 0;
@@ -82,20 +82,12 @@ export class DoanSoHistoryScroller extends GameCompo {
     return page;
   }
 
-  onMouseClickFrist(): void {
-    this._tweenToChildIndex(0);
-  }
-
   onMouseClickBack(): void {
     if (!gsap.isTweening(this.layoutGroup)) this._tweenToChildIndex(this._index - 1);
   }
 
   onMouseClickNext(): void {
     if (!gsap.isTweening(this.layoutGroup)) this._tweenToChildIndex(this._index + 1);
-  }
-
-  onMouseClickFinal(): void {
-    this._tweenToChildIndex(this._lastIndex);
   }
 
   scrollStart(x: number): void {

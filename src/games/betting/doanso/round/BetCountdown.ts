@@ -45,7 +45,7 @@ export class BetCountdown extends GameCompo {
     this._number.text = this.countDown;
     if (this.countDown === 0 || this.countDown > LAST_SECONDS) return;
     this._number.style.fill = RED;
-    game().soundController.playSoundGame(C.SOUND_TIME_OUT);
+    game().soundController.cue(C.SOUND_TIME_OUT);
   }
 
   /** Hides only the number, and stops the hand. */

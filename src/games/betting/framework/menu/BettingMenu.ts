@@ -90,7 +90,7 @@ export abstract class BettingMenu extends GameCompo {
           action: () => this.selectAvatar(),
         },
       ],
-      quit: [{ name: 'btnQuit', icon: 'IconHome', text: 'txtQuit', action: () => this.onClickQuit() }],
+      quit: [{ name: 'btnQuit', icon: 'IconHome', text: 'txtQuit', action: () => AppInfo.onRequestBackToLobby() }],
     };
   }
 
@@ -186,12 +186,8 @@ export abstract class BettingMenu extends GameCompo {
 
   /** A phone's page only ever enters full screen. */
   changeZoom(): void {
-    this._stopWatching ??= watchFullScreen(() => this.updateUIBtnZoom());
+    this._stopWatching ??= watchFullScreen(() => this._refresh());
     if (!stage.isMobilePage || !this.IsFullScreen) toggleFullScreen();
-  }
-
-  updateUIBtnZoom(): void {
-    this._refresh();
   }
 
   selectAvatar(): void {
@@ -199,10 +195,6 @@ export abstract class BettingMenu extends GameCompo {
       (picture) => AppInfo.uploadAvatar(picture),
       (refusal) => AppInfo.gameMovie?.popupController?.showPopupNotify(messageText(refusal)),
     );
-  }
-
-  onClickQuit(): void {
-    AppInfo.onRequestBackToLobby();
   }
 
   /** The place of an entry in the configuration, visible or not; -1 without one. */

@@ -94,7 +94,7 @@ export class TaiXiuBetBoard extends BetViewBase {
   /** Counts a bet and marks the player's own. The cell shows the new amounts when the chip has landed. */
   addStake(bet: Bet): void {
     this._count(bet, bet.coin);
-    if (isMe(bet.userId)) this.turnOnOver(bet.betId);
+    if (isMe(bet.userId)) this.getBetCompoByCuocId(bet.betId)?.turnOnOver(bet.betId);
   }
 
   removeStake(bet: Bet): void {
@@ -115,10 +115,6 @@ export class TaiXiuBetBoard extends BetViewBase {
   }
 
   // Marks
-
-  turnOnOver(id: number): void {
-    this.getBetCompoByCuocId(id)?.turnOnOver(id);
-  }
 
   turnOnHighLightDiceCuoc(): void {
     for (const id of this.listCuocIdOfDice.map(Number)) this.getBetCompoByCuocId(id)?.turnOnDiceHighLight(id);

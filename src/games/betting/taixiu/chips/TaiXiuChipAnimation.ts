@@ -114,10 +114,6 @@ export class TaiXiuChipAnimation {
     this._afterMovement(() => this.reset());
   }
 
-  createPhinhByCoinBet(value: number, userId?: number): TaiXiuChip {
-    return this._pool.getPhinhFree(value, userId);
-  }
-
   reset(): void {
     this._pool.releaseAll();
   }
@@ -127,7 +123,7 @@ export class TaiXiuChipAnimation {
   }
 
   private _put({ value, betId, ownerId }: Stake, point: PointData): TaiXiuChip {
-    const chip = this._scene.layerPhinh.members.addChild(this.createPhinhByCoinBet(value, ownerId));
+    const chip = this._scene.layerPhinh.members.addChild(this._pool.getPhinhFree(value, ownerId));
     chip.betId = betId;
     chip.position.copyFrom(point);
     return chip;

@@ -45,10 +45,6 @@ export class TaiXiuHistoryPopup extends TaiXiuPopup {
 
   override hide(): void {
     super.hide();
-    this.cleanItem();
-  }
-
-  cleanItem(): void {
     this._list.setRows([]);
   }
 }

@@ -57,7 +57,7 @@ export class XocDiaDoorBox extends GameCompo {
     const { width, height } = this.frame;
     const corners = this.look.shape.hitPolygon?.map((value, index) => (index % 2 ? value : value * this._side));
     this.hitArea = corners ? new Polygon(corners) : new Rectangle(-width / 2, -height / 2, width, height);
-    this.mouseover = () => this.mouseOver();
+    this.mouseover = () => this.changeBorderColor(true);
     this.mouseout = () => this.mouseOut();
     this.reset();
   }
@@ -123,7 +123,7 @@ export class XocDiaDoorBox extends GameCompo {
 
   /** The chips belong to the pool and aren't destroyed. */
   reset(keepsLight = false): void {
-    if (!keepsLight) this.tweenRotateComplete();
+    if (!keepsLight) this._light.visible = false;
     this.totalBet = this.userBet = 0;
     this.phinhContainer.removeChildren();
     this.selected = this.hasSelected = false;
@@ -136,17 +136,8 @@ export class XocDiaDoorBox extends GameCompo {
     this._light.visible = true;
   }
 
-  /** Switches the win light off. */
-  tweenRotateComplete(): void {
-    this._light.visible = false;
-  }
-
   changeBorderColor(isOn: boolean): void {
     this._highlight.visible = isOn;
-  }
-
-  mouseOver(): void {
-    this.changeBorderColor(true);
   }
 
   mouseOut(): void {

@@ -120,7 +120,7 @@ export class ChipSettlement {
     for (const [chip, flight] of moves) chip.fly(flight);
     const seconds = moves.reduce((longest, [, flight]) => Math.max(longest, flight.seconds + (flight.delay ?? 0)), 0);
     reveal.after(seconds, () => {
-      for (const [chip] of moves) this._layer.removePhinhAfterAnimation(chip);
+      for (const [chip] of moves) this._layer.poolPhinhManager.release(chip);
       next();
     });
   }

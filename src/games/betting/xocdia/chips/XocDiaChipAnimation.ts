@@ -100,10 +100,6 @@ export class XocDiaChipAnimation extends GameCompo {
     door.addPhinh(chip, chip.isFakeHieuUng ? 0 : amount);
   }
 
-  removePhinhAfterAnimation(chip: XocDiaChip): void {
-    this.poolPhinhManager.release(chip);
-  }
-
   /** Takes one user's chips off the doors, and turns back those that are still on their way. */
   returnBetPhinhToUser(userId: number, _unused: unknown, isAnimated: boolean): void {
     const { displayController, gameBoard } = game();
@@ -188,7 +184,7 @@ export class XocDiaChipAnimation extends GameCompo {
   }
 
   private _sendBack(chip: XocDiaChip, isAnimated: boolean): void {
-    const release = (): void => this.removePhinhAfterAnimation(chip);
+    const release = (): void => this.poolPhinhManager.release(chip);
     const to = homeOf(chip.bettorId);
     chip.bettorId = NO_OWNER;
     chip.visible = true;
@@ -197,6 +193,6 @@ export class XocDiaChipAnimation extends GameCompo {
   }
 
   private _playBetSound(amount: number, largeFrom: number): void {
-    game().soundController.playSoundXocDiaXDV(amount < largeFrom ? C.SOUND_BET_LITTLE : C.SOUND_BET_MUCH);
+    game().soundController.cue(amount < largeFrom ? C.SOUND_BET_LITTLE : C.SOUND_BET_MUCH);
   }
 }

@@ -22,7 +22,7 @@ export function showAmounts(results: readonly [userId: number, amount: number][]
 function showOwnAmount(amount: number): void {
   const { componentController: components, soundController } = game();
   components.compoEffectCoinTextFly.Run(undefined, OWN.fromY, amount, RISE_SECONDS, true, OWN.toY, true);
-  soundController.playSoundXocDiaXDV(amount > 0 ? C.SOUND_WIN : C.SOUND_LOSE);
+  soundController.cue(amount > 0 ? C.SOUND_WIN : C.SOUND_LOSE);
   if (amount >= 0) components.compoOwnerInfo.updateCointWin(amount);
   if (amount > 0 && hasHitBeadDoor()) components.effectFireWork.show();
 }

@@ -17,14 +17,6 @@ export class XocDiaResultMarker extends Container {
     const style = { fontSize: 18, fill: isEven(result) ? 0 : 0xffffff };
     this.addChild(makeText(String(result), style, width / 2, height / 2 - 5, Anchor.CENTRE));
   }
-
-  blink(): void {
-    gsap.to(this, { alpha: 0, duration: 0.5, repeat: 5, yoyo: true, ease: 'none' });
-  }
-
-  dispose(): void {
-    this.destroy({ children: true });
-  }
 }
 
 interface ResultCounters {
@@ -60,11 +52,11 @@ export class XocDiaResultStrip extends GameCompo {
 
   addResult(result: number): void {
     if (this._markers.length >= XocDiaResultStrip.TOTAL_ITEM) this.clear();
-    this._append(result).blink();
+    gsap.to(this._append(result), { alpha: 0, duration: 0.5, repeat: 5, yoyo: true, ease: 'none' });
   }
 
   clear(): void {
-    for (const marker of this._markers.splice(0)) marker.dispose();
+    for (const marker of this._markers.splice(0)) marker.destroy({ children: true });
     this._disc.visible = false;
     this._counters.resetTxtChanLe();
   }

@@ -33,15 +33,7 @@ class BaccaratChipButton extends TextureButton {
     this.hoverSprite.texture = texture(ATLAS, `Bet${this.index + 1}_Hover`);
   }
 
-  activeBet(): void {
-    this._setActive(true);
-  }
-
-  inactiveBet(): void {
-    this._setActive(false);
-  }
-
-  private _setActive(isActive: boolean): void {
+  setActive(isActive: boolean): void {
     this.enabled = !isActive;
     this.currentState = isActive ? Button.HOVER : Button.UP;
     gsap.to(this, { y: isActive ? ACTIVE_Y : 0, duration: 0.3, ease: 'power1.out', overwrite: true });
@@ -70,8 +62,8 @@ export class BaccaratChipSelector extends UIStackContainer {
   }
 
   setActiveBet(index = 0): void {
-    this._active?.inactiveBet();
+    this._active?.setActive(false);
     this._active = this._buttons[index];
-    this._active?.activeBet();
+    this._active?.setActive(true);
   }
 }

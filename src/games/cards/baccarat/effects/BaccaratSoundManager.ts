@@ -4,7 +4,7 @@ const FOREVER = -1;
 
 export class BaccaratSoundManager extends SoundManager {
   playCountDown(volume = 1): void {
-    if (!this.isCountDownPlaying()) this.playSound('CountDown', { volume, loop: FOREVER });
+    if (!this.isSoundPlaying('CountDown')) this.playSound('CountDown', { volume, loop: FOREVER });
   }
 
   playDealCard(volume = 1): void {
@@ -46,9 +46,5 @@ export class BaccaratSoundManager extends SoundManager {
 
   stopEffectChips(): void {
     this.stopSound('EffectChips');
-  }
-
-  isCountDownPlaying(): boolean {
-    return this.isSoundPlaying('CountDown');
   }
 }

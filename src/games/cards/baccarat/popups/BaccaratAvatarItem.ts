@@ -41,22 +41,10 @@ export class BaccaratAvatarItem extends Container {
   updateUser(user: RoomUser, index: number): void {
     this.user = user;
     this._avatar.picture.show(user.emotionPath || game().owner?.emotionPath);
-    this.updateCoin(user.coin ?? 0);
-    this.updateNoIndex(index);
-    this.updateLevel(user.levelUser ?? 0);
-    this.updateName(user.nickName ?? '');
-  }
-
-  updateCoin(coin: number): void {
-    this._coins.text = Coin(gameToShown(coin));
-  }
-
-  updateNoIndex(index: number): void {
+    this._coins.text = Coin(gameToShown(user.coin ?? 0));
     this._number.text = index + 1;
-  }
-
-  updateLevel(level: number): void {
-    this._level.text = level;
+    this._level.text = user.levelUser ?? 0;
+    this.updateName(user.nickName ?? '');
   }
 
   updateName(nickName: string): void {

@@ -40,8 +40,4 @@ export class BaccaratCommandDispatcher extends BaccaratMessageDispatcherBase {
     this.listClasses.set(BaccaratCommand.RESULT_INFO, BaccaratResultInfoHandler);
     this.listClasses.set(BaccaratCommand.PLAYER_BET, BaccaratPlayerBetHandler);
   }
-
-  onMessage(move: CommandContent): void {
-    this.playMove(move);
-  }
 }

@@ -11,7 +11,7 @@ export class BaccaratRoundHandler {
   readonly starts = new RoundStarts();
 
   playMove(move: CommandContent): void {
-    this.cmdHandlerManager.onMessage(move);
+    this.cmdHandlerManager.playMove(move);
   }
 
   /** The state of the table on joining, and again after a reconnection. */

@@ -31,7 +31,7 @@ export class TienLenCardSprite extends Sprite {
     this.on('pointerover', () => this.setCardOver(true));
     this.on('pointerout', () => this.setCardOver(this._isSelected));
     this.mouseclick = () => {
-      this.toggleSelect();
+      this.setSelect(!this._isSelected);
       (this._isSelected ? this._onSelected : this._onDeselected).notifyObservers(this);
     };
   }
@@ -61,10 +61,6 @@ export class TienLenCardSprite extends Sprite {
 
   addDeselectedObservable(listener: CardListener): void {
     this._onDeselected.add(listener);
-  }
-
-  toggleSelect(): void {
-    this.setSelect(!this._isSelected);
   }
 
   setSelect(on: boolean): void {

@@ -60,10 +60,6 @@ export class TienLenEmoticonPanel extends TienLenCompo {
     table().componentController.hideOverlay();
   }
 
-  clear(): void {
-    this.hide();
-  }
-
   getTextEmotion(code: number): string | undefined {
     return this._texts.get(code);
   }

@@ -26,7 +26,7 @@ export class TienLenCoinWinPool {
   }
 
   private _countOf(coins: number): number {
-    const bet = this._game.componentController.compoInfoTable.getBetCoin();
+    const bet = this._game.componentController.compoInfoTable.betCoin;
     return bet > 0 ? Math.min(MOST_COINS, Math.ceil(coins / bet)) : COINS_WITHOUT_A_BET;
   }
 }

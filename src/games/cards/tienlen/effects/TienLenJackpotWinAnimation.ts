@@ -48,7 +48,7 @@ export class TienLenJackpotWinAnimation extends TienLenCompo {
     const item = this.addChild(this._pool.take());
     item.position.copyFrom(position);
     item.show(coins, () => {
-      const from = item.getPositionTxtWin();
+      const from = item.amount.getGlobalPosition();
       // My amount flies from here in large digits, between which the small ones would show.
       item.amount.visible = !onCounted;
       onCounted?.(from);

@@ -1,5 +1,4 @@
 import { gsap } from 'gsap';
-import type { PointData } from 'pixi.js';
 import { SkeletonView } from '../../../../net/resources/SkeletonView.ts';
 import { root } from '../game.ts';
 import { CoinText } from '../widgets/CoinText.ts';
@@ -33,9 +32,5 @@ export class TienLenJackpotWinItem extends TienLenCompo {
     gsap.killTweensOf(this._animation);
     this._animation.paused = true;
     this.amount.showAtOnce(0);
-  }
-
-  getPositionTxtWin(): PointData {
-    return this.amount.getGlobalPosition();
   }
 }

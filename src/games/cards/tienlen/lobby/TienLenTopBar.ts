@@ -37,13 +37,15 @@ export class TienLenTopBar extends TienLenCompo {
     this._addGameName();
     this._coins = this._addCoinBox();
 
-    const top = this._addButton(912, 33, 'btnTopJackpot', 'BtnTopJackpot', () => this.btnTopJackpotClick());
+    const top = this._addButton(912, 33, 'btnTopJackpot', 'BtnTopJackpot', () =>
+      root().popupController.showPopupTopJackpot(),
+    );
     top.updateText(capitals('Lobby.txtTopJackpot'), bold(15), -20);
     top.textName.y = 20;
 
     const volumeX = stage.isMobilePage ? 1201 : 1111;
     this._btnVolume = this._addButton(volumeX, 41, 'btnVolume', volumeFrame(), () => this.btnVolumeClick());
-    this._btnZoom = this._addButton(1201, 41, 'btnZoom', zoomFrame(), () => this.btnZoomClick());
+    this._btnZoom = this._addButton(1201, 41, 'btnZoom', zoomFrame(), () => toggleFullScreen());
     this._btnZoom.visible = !stage.isMobilePage;
   }
 
@@ -64,22 +66,10 @@ export class TienLenTopBar extends TienLenCompo {
     AppInfo.preLoader.screenController.showLobbyScreen();
   }
 
-  btnBuyClick(): void {
-    ClientWebHelper.showDeposit();
-  }
-
-  btnTopJackpotClick(): void {
-    root().popupController.showPopupTopJackpot();
-  }
-
   btnVolumeClick(): void {
     const { soundController } = AppInfo.preLoader;
     soundController.IsMuteAll = !soundController.IsMuteAll;
     this._btnVolume.textureButton = texture(LOBBY, volumeFrame());
-  }
-
-  btnZoomClick(): void {
-    toggleFullScreen();
   }
 
   /** The bar has no tournament button: the lists open from a round's result. */
@@ -104,7 +94,7 @@ export class TienLenTopBar extends TienLenCompo {
   private _addCoinBox(): Text {
     const box = this.addChild(at(435, 13, picture(LOBBY, 'BgCoin', 0)));
     const look = { atlas: LOBBY, frame: 'BtnBuy', text: capitals('key_sale'), style: bold(27) };
-    const buy = textButton('btnBuy', look, () => this.btnBuyClick());
+    const buy = textButton('btnBuy', look, () => ClientWebHelper.showDeposit());
     box.addChild(at(334, box.texture.height / 2, buy));
     return box.addChild(at(158, 28, named('lobbyCoins', caption('0', tahoma(plain(30, YELLOW))))));
   }

@@ -23,7 +23,7 @@ export class TienLenInviteRow extends TienLenCompo {
     badge.hideLevel();
     badge.isFixTextName = false;
     badge.enlargeTexts(25);
-    badge.updatePositionName(50, -20);
+    badge.txtName.position.set(50, -20);
     badge.txtName.anchor.copyFrom(LEFT_MIDDLE);
     badge.iconCoin.texture = texture(POPUP_STYLE, 'HDIconCoin');
     at(10, 2, badge.iconCoin).scale.set(0.7);

@@ -116,7 +116,7 @@ export class TienLenJoinInvitePopup extends TienLenPopupFrame {
     badge.avatar.updateSizeAvatar(40);
     badge.enlargeTexts(25);
     badge.txtName.anchor.set(0.5);
-    badge.updatePositionName(0, 60);
+    badge.txtName.position.set(0, 60);
     badge.updatePositionCoin(0, 95);
     badge.txtCoin.x = 20;
     badge.iconCoin.texture = texture(POPUP_STYLE, 'HDIconCoin');

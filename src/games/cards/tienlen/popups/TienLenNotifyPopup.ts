@@ -130,14 +130,6 @@ export class TienLenNotifyPopup extends TienLenNotifyPopupBase {
     this.hideBtnItem();
   }
 
-  showItem(): void {
-    this.btnClose.visible = true;
-  }
-
-  setTextToContent(text: string): void {
-    this._text.text = StringUtils.replaceTagBR(text);
-  }
-
   resetCallback(): void {
     this._choices = {};
     this._onClose = undefined;
@@ -149,10 +141,10 @@ export class TienLenNotifyPopup extends TienLenNotifyPopupBase {
 
   private _open(text: string, choices: Choices, onClose?: Handler): void {
     this.clearUI();
-    this.showItem();
+    this.btnClose.visible = true;
     this._choices = choices;
     this._onClose = onClose;
-    this.setTextToContent(text);
+    this._text.text = StringUtils.replaceTagBR(text);
     this._placeButtons((Object.keys(choices) as ButtonName[]).map((name) => this._getButton(name)));
 
     const { x, y, width, height } = this._box.getLocalBounds();

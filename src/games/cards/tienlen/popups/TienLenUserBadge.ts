@@ -51,10 +51,6 @@ export class TienLenUserBadge extends TienLenCompo {
     for (const { style } of [this.txtName, this.txtCoin]) Object.assign(style, { fontSize, wordWrap: false });
   }
 
-  updatePositionName(x: number, y: number): void {
-    this.txtName.position.set(x, y);
-  }
-
   updatePositionCoin(x: number, y: number): void {
     this._coinLine.position.set(x, y);
   }

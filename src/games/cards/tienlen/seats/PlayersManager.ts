@@ -74,7 +74,7 @@ export class PlayersManager extends TienLenCompo {
   removeUser(userId: number | undefined): void {
     const seat = this._others.find((other) => other.userId === userId);
     if (!seat) return;
-    if (this.compoClock.parent?.parent === seat.compoInfo) this.detachClock();
+    if (this.compoClock.parent?.parent === seat.compoInfo) this.compoClock.clear();
     this._others = this._others.filter((other) => other !== seat);
     this.compoPosition.addBtnInvite(seat.playerSituation);
     seat.reset();
@@ -110,15 +110,11 @@ export class PlayersManager extends TienLenCompo {
 
   /** Without seconds the clock runs for the table's turn time. */
   attachClock(playerNo: number, seconds?: number): void {
-    this.detachClock();
+    this.compoClock.clear();
     const seat = this.getCompoPlayByPlayerNo(playerNo);
     if (!seat) return;
     seat.attachClock(this.compoClock);
     this.compoClock.start(Math.max(0, seconds || table().gameInfo.timeCountDown));
-  }
-
-  detachClock(): void {
-    this.compoClock.clear();
   }
 
   /** Player number 0 is nobody, unless the server has dealt cards to a player of that number. */
@@ -157,12 +153,12 @@ export class PlayersManager extends TienLenCompo {
 
   /** Stops the hand, with or without a player who has gone out. */
   finishGame(playerNo = -1): void {
-    this.detachClock();
+    this.compoClock.clear();
     this.compoMyPlay.enabledBoxCard(false);
     this.compoMyPlay.hideButtons();
     const seat = this.getCompoPlayByPlayerNo(playerNo);
     if (!seat) return;
-    seat.clearBoxCard();
+    seat.compoBoxCard.clear();
     seat.clearWasBombed();
     seat.hidePass();
     if (seat.isMe) root().soundController.playSoundToi();
@@ -175,7 +171,7 @@ export class PlayersManager extends TienLenCompo {
     seat.showRank(winType, finishRank);
     this.showCoinCompoPlay(seat, trueWinCoin);
     if (seat.isMe) this.compoMyPlay.hideButtons();
-    else seat.clearBoxCard();
+    else seat.compoBoxCard.clear();
     return seat;
   }
 
@@ -225,17 +221,9 @@ export class PlayersManager extends TienLenCompo {
     this._setMode(this._isViewer, false);
   }
 
-  lockClickInfo(): void {
-    this._setLock(true);
-  }
-
-  unlockClickInfo(): void {
-    this._setLock(false);
-  }
-
   /** For a new hand: the players stay. */
   clear(): void {
-    this.detachClock();
+    this.compoClock.clear();
     for (const seat of this.getListCompoPlay(true)) seat.clear();
     this._compoJackpotWin?.hide();
   }
@@ -263,8 +251,7 @@ export class PlayersManager extends TienLenCompo {
     this.compoMyPlay.visible = !isViewer;
     // Only who has a seat can invite somebody.
     this.compoPosition.visible = !isTour && !isViewer;
-    if (isViewer || isTour) this.lockClickInfo();
-    else this.unlockClickInfo();
+    this._setLock(isViewer || isTour);
   }
 
   private _setLock(isLocked: boolean): void {

@@ -1,6 +1,6 @@
 import { gsap } from 'gsap';
 import { Container } from 'pixi.js';
-import type { PointData, Texture } from 'pixi.js';
+import type { Texture } from 'pixi.js';
 import type { TienLenSeatUser } from '../../../../net/protocol/tienlen/messages.ts';
 import { Atlas } from '../../../../net/resources/Atlases.ts';
 import { CARD_BACK } from '../../../../rules/cards/tienlen/shapes.ts';
@@ -70,10 +70,6 @@ export class TienLenSeat extends TienLenCompo {
     this.playerPosition = info.position ?? this.playerPosition;
   }
 
-  updateCoin(coins: number): void {
-    this.compoInfo.updateCoin(coins);
-  }
-
   setSituation(situation: number): void {
     this.playerSituation = situation;
     this.label = `seat${situation}`;
@@ -81,12 +77,8 @@ export class TienLenSeat extends TienLenCompo {
     this._launchStack.position.copyFrom(this.compoBoxCard);
   }
 
-  setPosition(point: PointData): void {
-    this.position.copyFrom(point);
-  }
-
   setPositionBySituation(): void {
-    this.setPosition(PLACES[this.playerSituation] ?? this);
+    this.position.copyFrom(PLACES[this.playerSituation] ?? this);
   }
 
   addClickShowThrown(onClick: (seat: TienLenSeat) => void): void {
@@ -199,13 +191,9 @@ export class TienLenSeat extends TienLenCompo {
 
   // Between hands
 
-  clearBoxCard(): void {
-    this.compoBoxCard.clear();
-  }
-
   clear(): void {
     this._emptyFlingStack();
-    this.clearBoxCard();
+    this.compoBoxCard.clear();
     this.clearWasBombed();
     this.hidePass();
     this._launchStack.removeChildren();

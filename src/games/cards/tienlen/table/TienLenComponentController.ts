@@ -50,7 +50,7 @@ export class TienLenComponentController {
     _game.layerComponent.addChild(this.btnBackToLobby, this.compoInfoTable, this.compoOwnerInfo, this.compoUser);
     _game.layerComponentHigher.addChild(this.compoHistory);
     this.flow = new TurnFlow(_game, this.compoUser);
-    this.compoOwnerInfo.addObsUpdateCoin((coins) => this.compoUser.compoMyPlay.updateCoin(coins));
+    this.compoOwnerInfo.addObsUpdateCoin((coins) => this.compoUser.compoMyPlay.compoInfo.updateCoin(coins));
   }
 
   // The players
@@ -118,7 +118,7 @@ export class TienLenComponentController {
 
   updateCoins(userId: number, coins: number): void {
     if (userId === myUserId()) this.compoOwnerInfo.updateMyCoin(coins);
-    else this.getCompoPlayByUserId(userId)?.updateCoin(coins);
+    else this.getCompoPlayByUserId(userId)?.compoInfo.updateCoin(coins);
   }
 
   /** The coins of a chop fly from the player who pays to the one who gains. */
@@ -145,7 +145,7 @@ export class TienLenComponentController {
   }
 
   updateCoinJackpot(minBet: number, jackpot: number): void {
-    if (minBet === NO_JACKPOT || this.compoInfoTable.getBetCoin() < minBet) return;
+    if (minBet === NO_JACKPOT || this.compoInfoTable.betCoin < minBet) return;
     (this.compoJackpot ??= this._game.layerComponent.addChild(new TienLenJackpotCompo())).show(jackpot);
   }
 
@@ -200,7 +200,7 @@ export class TienLenComponentController {
     this.compoHistory.clear();
     this.compoJackpot?.hide();
     this.compoThrownItem?.clear();
-    this.compoEmoticon?.clear();
+    this.compoEmoticon?.hide();
     this.effectThrownItem?.clear();
   }
 

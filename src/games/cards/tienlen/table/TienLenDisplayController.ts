@@ -35,10 +35,6 @@ export class TienLenDisplayController {
     this._timerPing.Start(true);
   }
 
-  stopPing(): void {
-    this._timerPing.Stop();
-  }
-
   countdownStartGame(milliseconds: number): void {
     if (milliseconds <= 0) return;
     this._countdownStartGame ??= this.gameMovie.layerEffect.addChild(at(640, 320, new TienLenStartCountdown()));
@@ -103,7 +99,7 @@ export class TienLenDisplayController {
     this.clear();
     this.hideFirstPlay();
     this.stopCountdownStartGame();
-    this.stopPing();
+    this._timerPing.Stop();
   }
 
   /** The other effects go with the scene's layers. */

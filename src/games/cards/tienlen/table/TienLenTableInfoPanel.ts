@@ -35,10 +35,6 @@ export class TienLenTableInfoPanel extends TienLenCompo {
     if (matchId) this._matchInfo.text = `${this._title} - ${stringText('txtMatch')}: ${matchId}`;
   }
 
-  getBetCoin(): number {
-    return this.betCoin;
-  }
-
   private get _title(): string {
     return `${stringText('txtBoard')}: ${this.tableId}`;
   }

@@ -64,10 +64,6 @@ export class CandyScrollLine extends SlotCompo {
     });
   }
 
-  getRandomBySymbolNoWild(): number {
-    return NumberUtils.randRange(1, COLOR_COUNT);
-  }
-
   // The roll
 
   /** `repeats` is the number of passes after the first, and may be a fraction. */
@@ -111,7 +107,7 @@ export class CandyScrollLine extends SlotCompo {
   }
 
   changeItemOneRepeat(): void {
-    for (const cell of this.cells) cell.changeIconRolling(this.getRandomBySymbolNoWild());
+    for (const cell of this.cells) cell.changeIconRolling(NumberUtils.randRange(1, COLOR_COUNT));
     this.setItemHead();
   }
 

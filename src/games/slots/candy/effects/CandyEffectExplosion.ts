@@ -2,7 +2,7 @@ import { gsap } from 'gsap';
 import { Sprite, Texture } from 'pixi.js';
 import type { PointData } from 'pixi.js';
 import { texture, textures } from '../../../../net/resources/Atlases.ts';
-import type { AnimatedArt, EmitterConfig } from '../../../../ui/particles/EmitterConfig.ts';
+import type { EmitterConfig } from '../../../../ui/particles/EmitterConfig.ts';
 import { ParticleArtEffect } from '../../../../ui/particles/ParticleArtEffect.ts';
 import { CandyConstants as C } from '../../../../rules/slots/candy/CandyConstants.ts';
 import { SlotCompo } from '../../framework/SlotCompo.ts';
@@ -85,39 +85,23 @@ export class CandyEffectExplosion extends SlotCompo {
   }
 
   playEffectCandyHorizontal(position: PointData, color: number): void {
-    this._open(stripeBlasts.row, color, () => this.playEffectHorizontalCandyStep2(position, color));
-  }
-  playEffectHorizontalCandyStep2(position: PointData, color: number): void {
-    this._flyApart(stripeBlasts.row, position, color);
+    this._open(stripeBlasts.row, position, color);
   }
 
   playEffectCandyVerticlePhase1(position: PointData, color: number): void {
-    this._open(stripeBlasts.column, color, () => this.playEffectVerticleCandy(position, color));
-  }
-  playEffectVerticleCandy(position: PointData, color: number): void {
-    this._flyApart(stripeBlasts.column, position, color);
+    this._open(stripeBlasts.column, position, color);
   }
 
   playEffectBigCandyNgangStep1(position: PointData, color: number): void {
-    this._open(stripeBlasts.wideRow, color, () => this.playEffectBigCandyNgangStep2(position, color));
-  }
-  playEffectBigCandyNgangStep2(position: PointData, color: number): void {
-    this._flyApart(stripeBlasts.wideRow, position, color);
+    this._open(stripeBlasts.wideRow, position, color);
   }
 
   playEffectBigCandyDocStep1(position: PointData, color: number): void {
-    this._open(stripeBlasts.wideColumn, color, () => this.playEffectBigCandyDocStep2(position, color));
-  }
-  playEffectBigCandyDocStep2(position: PointData, color: number): void {
-    this._flyApart(stripeBlasts.wideColumn, position, color);
+    this._open(stripeBlasts.wideColumn, position, color);
   }
 
   getParticleImageByColor(color: number): Texture[] {
     return textures(atlas.candyEffect, styles[color]?.pieces ?? 'pieceOrange');
-  }
-
-  getArtParticle(frames: Texture[]): AnimatedArt[] {
-    return particleArt(frames);
   }
 
   hideParticleSmall(): void {
@@ -149,18 +133,19 @@ export class CandyEffectExplosion extends SlotCompo {
     return [this.topExplosive, this.botExplosive];
   }
 
-  private _open({ axis, open }: StripeBlast, color: number, onOpen: () => void): void {
+  private _open(blast: StripeBlast, position: PointData, color: number): void {
     // Only the six colours have halves and a band.
     if (!styles[color]) return;
     this.explosiveColor.visible = true;
     this.explosiveColor.scale.set(0);
+    const { axis, open } = blast;
     const pictures = open.halves(color);
     this._halves.forEach((half, index) => {
       half.visible = true;
       this._place(half, pictures[index], axis, 0);
       this._move(half, axis, sideOf(index) * open.distance, open.scale, { duration: open.seconds, ease: open.ease });
     });
-    this.after(open.seconds, onOpen);
+    this.after(open.seconds, () => this._flyApart(blast, position, color));
   }
 
   private _flyApart(blast: StripeBlast, position: PointData, color: number): void {
@@ -222,7 +207,7 @@ export class CandyEffectExplosion extends SlotCompo {
   }
 
   private _addEmitter(frames: Texture[], config: EmitterConfig): ParticleArtEffect {
-    const particles = game().layerEffect.addChild(new ParticleArtEffect(this.getArtParticle(frames), config));
+    const particles = game().layerEffect.addChild(new ParticleArtEffect(particleArt(frames), config));
     particles.init();
     return particles;
   }

@@ -63,11 +63,7 @@ export class CandyOnlineUserNode extends SlotCompo {
   onShowChatBox(): void {
     this._bubble.visible = true;
     this._bubbleEnd?.kill();
-    this._bubbleEnd = this.after(BUBBLE_SECONDS, () => this.onHideChatBox());
-  }
-
-  onHideChatBox(): void {
-    this._bubble.visible = false;
+    this._bubbleEnd = this.after(BUBBLE_SECONDS, () => (this._bubble.visible = false));
   }
 
   private _buildUser(x: number, y: number): void {

@@ -53,15 +53,11 @@ export class DedOzirGiftCover extends Container {
     this.visible = true;
     this.angle = this._tilt;
     const onComplete = (): void => {
-      this.playMCShow();
+      startMovie(this._effectShow);
       onLanded();
     };
     const from = { x: FROM_X[this.id % 2]!, y: this._place.y, scaleX: -1, scaleY: 1 };
     gsap.fromTo(this, from, { x: this._place.x, scaleX: 1, delay, duration: 0.4, ease: 'none', onComplete });
-  }
-
-  playMCShow(): void {
-    startMovie(this._effectShow);
   }
 
   flyOut(): void {

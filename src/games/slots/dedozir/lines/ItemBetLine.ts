@@ -36,17 +36,9 @@ export class ItemBetLine extends Container {
     });
     this.addChild(centredText(String(id), { fontSize: 14, fontWeight: 'bold', fill: 'white' }, RADIUS, RADIUS));
     this.interactButtonMode = true;
-    this.pointerOver(() => this.onOverItemBetLine());
-    this.pointerOut(() => this.onOutItemBetLine());
+    this.pointerOver(() => (this.lineBet.visible = true));
+    this.pointerOut(() => (this.lineBet.visible = false));
     this.mouseclick = () => this.onClickItemBetLine();
-  }
-
-  onOverItemBetLine(): void {
-    this.lineBet.visible = true;
-  }
-
-  onOutItemBetLine(): void {
-    this.lineBet.visible = false;
   }
 
   /** A winning line has a red circle and shows its picture. */

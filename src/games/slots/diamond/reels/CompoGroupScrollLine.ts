@@ -50,7 +50,7 @@ export class CompoGroupScrollLine extends SlotReelGroupBase<ScrollLine, DiamondG
   /** The spin has won free spins. */
   playAnimationSpecialEffects(): void {
     this._playWinFreeEffect();
-    this.display.schedule(TIMES.highlight + TIMES.beforeFreeSpins, () => this.display.effectStartFree());
+    this.display.schedule(TIMES.highlight + TIMES.beforeFreeSpins, () => this.display.showStartFreeSpin());
   }
 
   playTriggerHearts(): void {

@@ -49,14 +49,6 @@ export class PopupTutorial extends SlotCompo {
     this._updateButtons(0);
   }
 
-  onClickNext(): void {
-    this._pager.next();
-  }
-
-  onClickBack(): void {
-    this._pager.back();
-  }
-
   private _addButtons(frame: Container, width: number, height: number): void {
     const exit = frame.addChild(
       new ActionButton(threeLooks(atlas.button, 'BtnExitTutorial', 'Enable'), 'btnExit', () => this.hide()),
@@ -65,9 +57,9 @@ export class PopupTutorial extends SlotCompo {
     const label = new EmbossedText(messageText('exit'), '30pt', 4, { x: 0, y: -3 });
     label.position.set(exit.width / 2, exit.height / 2 + 3);
     exit.addChild(label);
-    this._btnNext = frame.addChild(new ActionButton(arrow('BtnNextTutorial'), 'btnNext', () => this.onClickNext()));
+    this._btnNext = frame.addChild(new ActionButton(arrow('BtnNextTutorial'), 'btnNext', () => this._pager.next()));
     this._btnNext.position.set(1074, 315);
-    this._btnBack = frame.addChild(new ActionButton(arrow('BtnBackTutorial'), 'btnBack', () => this.onClickBack()));
+    this._btnBack = frame.addChild(new ActionButton(arrow('BtnBackTutorial'), 'btnBack', () => this._pager.back()));
     this._btnBack.position.set(30, 315);
   }
 

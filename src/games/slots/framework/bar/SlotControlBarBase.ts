@@ -88,10 +88,6 @@ export abstract class SlotControlBarBase extends SlotCompo {
 
   // Coins
 
-  updateMyCoin(coin?: number): void {
-    this.coins.showBalance(coin);
-  }
-
   tweenCoinWin(amount: number, seconds = 0): void {
     this.coins.countWin(amount, seconds || countUpSeconds);
   }

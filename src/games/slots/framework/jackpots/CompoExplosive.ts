@@ -51,8 +51,9 @@ export class CompoExplosive extends SlotCompo implements JackpotExplosion {
     this._coins = this.addChild(new ParticleArtEffect(turningCoin(), ConfigParticleAnimationCoinExplore));
     this._coins.init();
     this._banner = this.addChild(new ItemCoinWin());
-    this.updatePositionOverlay();
-    this.updatePositionItemCoinWin();
+    // Over the whole stage and in its middle, wherever the explosion stands.
+    this._overlay.position.set(-this.x, -this.y);
+    this._banner.position.set(AppInfo.appRealWidth / 2 - this.x, AppInfo.appRealHeight / 2 - this.y);
     this._clear();
   }
 
@@ -69,16 +70,6 @@ export class CompoExplosive extends SlotCompo implements JackpotExplosion {
     this._txtCoin = new Text({ text: '0', style, anchor: 0.5, x: width / 2, y: height / 2 });
     this._plate = this.addChild(new Container({ visible: false, eventMode: 'none' }));
     this._plate.addChild(new Sprite(this._plateTexture), this._txtCoin);
-  }
-
-  /** Covers the whole stage, wherever the explosion stands. */
-  updatePositionOverlay(): void {
-    this._overlay.position.set(-this.x, -this.y);
-  }
-
-  /** Puts the banner into the middle of the stage. */
-  updatePositionItemCoinWin(): void {
-    this._banner.position.set(AppInfo.appRealWidth / 2 - this.x, AppInfo.appRealHeight / 2 - this.y);
   }
 
   setPositionTextCoin(x: number, y: number, style?: TextStyleRecord): void {

@@ -25,10 +25,6 @@ export class IndianBonusMeter extends BonusBarBase {
   protected override build(): void {
     super.build();
     this.txtPoint.label = 'txtBonusInfo';
-    this.enableBonusInfo(PreLoaderConfig.EnableBonusGame ?? false);
-  }
-
-  enableBonusInfo(isShown: boolean): void {
-    this.visible = isShown;
+    this.visible = PreLoaderConfig.EnableBonusGame ?? false;
   }
 }

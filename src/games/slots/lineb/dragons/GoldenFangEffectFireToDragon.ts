@@ -120,7 +120,7 @@ export class GoldenFangEffectFireToDragon extends SlotCompo {
   }
 
   private _getItemFire(): GoldenFangItemFire {
-    const free = this._listItemFire.find((burst) => !burst.isPlaying);
+    const free = this._listItemFire.find((burst) => !burst.visible);
     if (free) return free;
     const burst = this.addChild(new GoldenFangItemFire(this._art.fire));
     this._listItemFire.push(burst);

@@ -9,10 +9,6 @@ export class GoldenFangItemFire extends MovieClip {
     this.onComplete = () => void (this.visible = false);
   }
 
-  get isPlaying(): boolean {
-    return this.visible;
-  }
-
   playAt(place: PointData, rotation: number): void {
     this.position.copyFrom(place);
     this.rotation = rotation;

@@ -51,24 +51,20 @@ export class CompoButton extends PlateBarBase {
     this.itemResult.hide();
   }
 
-  onMouseClickOpenBetRow(): void {
-    this.display.openTableLine();
-  }
-
   private _addLevelControls(): void {
     const up = new StepButton('btnTangTienCuoc', 'level', 1, () => this.stepLevel(1));
     const down = new StepButton('btnGiamTienCuoc', 'level', -1, () => this.stepLevel(-1));
     this.addBetControl(up, { x: 423, y: 614 });
     this.addBetControl(down, { x: 424, y: 665 });
     const opener = this._addOpener('btnListBetCoin', 288);
-    if (PreLoaderConfig.IsShowListBetCoin) this._openWith(opener, () => this.onMouseClickOpenBetCoin());
+    if (PreLoaderConfig.IsShowListBetCoin) this._openWith(opener, () => this.display.openTableBetCoin());
     this._addCaption('betCoin', opener.x + opener.width / 2, opener.y + 23, 14).anchor.y = 0;
   }
 
   private _addRowControls(): void {
     const opener = this._addOpener('btnListBetRow', 152);
     if (!PreLoaderConfig.CompoListBetRow.isShow) return;
-    this._openWith(opener, () => this.onMouseClickOpenBetRow());
+    this._openWith(opener, () => this.display.openTableLine());
     const stepRows = (step: number) => () =>
       this.display.updateRowBet(game().gameBoard.currentIndexBetRow + step, true);
     this.addBetControl(new StepButton('btnGiamDongCuoc', 'rows', -1, stepRows(-1)), { x: 152, y: 662 });

@@ -35,7 +35,7 @@ export class MonoCompoBonusInfo extends SlotCompo {
       this.addChild(icon, amount);
       return { icon, amount };
     });
-    this.resetInfoBonus();
+    this.updateBonusInfo({});
   }
 
   updateBonusInfo(collection: Collection): void {
@@ -45,9 +45,5 @@ export class MonoCompoBonusInfo extends SlotCompo {
       amount.text = shortAmount(game().gameBoard.setBetRate(coins ?? 0));
       fitWidth(amount, SLOTS.pitch - 2);
     });
-  }
-
-  resetInfoBonus(): void {
-    this.updateBonusInfo({});
   }
 }

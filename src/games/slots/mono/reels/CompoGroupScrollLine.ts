@@ -95,20 +95,13 @@ export class CompoGroupScrollLine extends SlotReelGroupBase<ScrollLine> {
     this.display.goOn('wins', this.board.isFreeSpin ? 0.5 : this.secondsToNextSpin(seconds + 1));
   }
 
-  /** One win step: the symbol lights up on the reels, and the bar shows its coins. */
-  playEffectItemWin(symbol: number, coins: number): void {
-    game().componentController.compoButton.itemResult.show(coins, symbol, this._lightSymbol(symbol));
-  }
-
-  playEffectResultItem(): void {
-    game().componentController.compoButton.itemResult.hide();
-  }
-
   private _playItemWinForLine(): void {
     const distance = STEPS.shown + (this.board.isFreeSpin ? STEPS.freeGap : STEPS.gap);
     this.board.resultData.forEach(({ sbid, wcoin }, index) => {
-      this.winSteps.add(index * distance, () => this.playEffectItemWin(sbid, wcoin));
-      this.winSteps.add(index * distance + STEPS.shown, () => this.playEffectResultItem());
+      this.winSteps.add(index * distance, () =>
+        game().componentController.compoButton.itemResult.show(wcoin, sbid, this._lightSymbol(sbid)),
+      );
+      this.winSteps.add(index * distance + STEPS.shown, () => game().componentController.compoButton.itemResult.hide());
     });
   }
 

@@ -11,7 +11,7 @@ export class HoverBetAll extends BtnBetAll {
 
   constructor(pictures: ButtonPictures, caption: ButtonCaption) {
     super(pictures, 'btnBetAll', caption);
-    this.pointerOver(() => this.onOver());
+    this.pointerOver(() => this._showHover(true));
     this.pointerOut(() => this.onOut());
   }
 
@@ -21,10 +21,6 @@ export class HoverBetAll extends BtnBetAll {
   override onClick(): void {
     super.onClick();
     if (stage.isMobilePage) this.onOut();
-  }
-
-  onOver(): void {
-    this._showHover(true);
   }
 
   onOut(): void {

@@ -47,16 +47,12 @@ export abstract class BonusBarBase extends SlotCompo implements BonusBar {
   updateBonusInfo(points: number, maxPoints: number, coins: number): void {
     this.currentPoint = points;
     this.updateTextBonusPoint(points, maxPoints);
-    this.updateTextBonusMoney(slot().gameBoard.setBetRate(coins));
+    tweenCoin(this.txtCoinWin, slot().gameBoard.setBetRate(coins), this.look.seconds ?? 1);
   }
 
   /** A server without the bonus game names no maximum. */
   updateTextBonusPoint(points: number, maxPoints: number): void {
     if (maxPoints > 0) this.txtPoint.text = `${points}/${maxPoints}`;
-  }
-
-  updateTextBonusMoney(shownCoins: number): void {
-    tweenCoin(this.txtCoinWin, shownCoins, this.look.seconds ?? 1);
   }
 
   resetBonusInfo(): void {

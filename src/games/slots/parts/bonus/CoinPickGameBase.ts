@@ -158,7 +158,7 @@ export abstract class CoinPickGameBase extends SlotCompo {
   startRound({ micoin, rtw, md5r, picks, end }: BonusRound): void {
     slot().gameBoard.isMiniGame = !end;
     this.resetData();
-    this.initTextCoinWin(micoin, rtw);
+    this._table.show(slot().gameBoard.setBetRate(micoin), rtw);
     this.updateTextMd5(md5r);
     for (const { itx, iid } of picks) {
       this._coins[itx]?.show(iid);
@@ -211,11 +211,6 @@ export abstract class CoinPickGameBase extends SlotCompo {
     for (const line of [this._digest, this._key]) if (line) line.text = '';
   }
 
-  /** `coins` is in server units. */
-  initTextCoinWin(coins: number, rates: readonly number[]): void {
-    this._table.show(slot().gameBoard.setBetRate(coins), rates);
-  }
-
   updateTextMd5(digest: string): void {
     if (this._digest && digest) this._digest.text = `MD5: ${digest}`;
   }
@@ -257,7 +252,7 @@ export abstract class CoinPickGameBase extends SlotCompo {
   /** Takes the answer to a pick. */
   showPick({ itx, iid, end }: BonusPickAnswer): void {
     this.effectOpenCoin(itx, iid);
-    this.effectOpenMiniCoin(iid);
+    this._table.slotFor(iid)?.open(iid);
     if (end) {
       this._finish(end);
       return;
@@ -276,11 +271,6 @@ export abstract class CoinPickGameBase extends SlotCompo {
   effectOpenCoin(index: number, kind: number): void {
     this.disableItemIndex(index);
     this._coins[index]?.open(kind);
-  }
-
-  /** Opens the next slot in the prize table's row for that kind. */
-  effectOpenMiniCoin(kind: number): void {
-    this._table.slotFor(kind)?.open(kind);
   }
 
   disableItemIndex(index: number): void {
@@ -308,14 +298,10 @@ export abstract class CoinPickGameBase extends SlotCompo {
     const { gameBoard } = slot();
     this._prize.show(gameBoard.setBetRate(coins));
     borrowCoinShower(this._prize)?.showParticleCoinWin();
-    this.showBtnCloseMiniGame();
+    this._btnClose.visible = true;
     const seconds = this.secondsToAutoClose;
     if (!gameBoard.autoSpinSelected || seconds === undefined) return;
     this._ending = this.countDown(messageText('TotalAutoOffBigWin'), seconds, () => this.onClickCloseMiniGame());
-  }
-
-  showBtnCloseMiniGame(): void {
-    this._btnClose.visible = true;
   }
 
   hideBtnCloseMiniGame(): void {

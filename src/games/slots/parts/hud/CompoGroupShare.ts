@@ -146,12 +146,8 @@ export class CompoGroupShare extends SlotCompo {
 
   /** Stays shut while spins go on by themselves. */
   enableButton(): void {
-    if (this.isBusy) return;
+    if (slot().gameBoard.isFreeSpin) return;
     this._main.movie.textures = this._main.upTexture;
     this._main.movie.eventMode = 'static';
-  }
-
-  protected get isBusy(): boolean {
-    return slot().gameBoard.isFreeSpin;
   }
 }

@@ -41,10 +41,6 @@ export abstract class PlateBarBase extends SlotControlBarBase {
     this.btnSpin.numFree = typeof label === 'number' ? label : 0;
   }
 
-  onMouseClickOpenBetCoin(): void {
-    this.display.openTableBetCoin();
-  }
-
   /** One level up or down, for the step buttons. */
   protected stepLevel(step: 1 | -1): void {
     this.display.updateBetCoin(this.board.currentIndexMoneyBet + step, true);
@@ -81,7 +77,7 @@ export abstract class PlateBarBase extends SlotControlBarBase {
     if (!PreLoaderConfig.IsShowListBetCoin) return;
     text.hitArea = new Rectangle(...LEVEL_HIT_AREA);
     text.interactButtonMode = true;
-    text.mouseclick = () => this.onMouseClickOpenBetCoin();
+    text.mouseclick = () => this.display.openTableBetCoin();
     this._listOpener = text;
   }
 

@@ -69,8 +69,8 @@ export abstract class PagedTutorialBase extends GamePopupBase {
     this.pager = this.addChild(new Pager({ ...size, ...page }));
     this.pager[updatesButtonsAtOnce ? 'onTurn' : 'onSettled'] = (index) => this.updateButtons(index);
     this.btnExit = this.addChild(new ActionButton(exit, 'btnExit', () => this.hide(), exitCaption));
-    this.btnBack = this.addChild(new ActionButton(back, 'btnBack', () => this.onClickBack()));
-    this.btnNext = this.addChild(new ActionButton(next, 'btnNext', () => this.onClickNext()));
+    this.btnBack = this.addChild(new ActionButton(back, 'btnBack', () => this.pager.back()));
+    this.btnNext = this.addChild(new ActionButton(next, 'btnNext', () => this.pager.next()));
     this.placeButtons(background);
   }
 
@@ -92,14 +92,6 @@ export abstract class PagedTutorialBase extends GamePopupBase {
   override setToCenterScreen(): void {
     const { width, height } = this.look.background;
     this.position.set((AppInfo.appRealWidth - width) / 2, (AppInfo.appRealHeight - height) / 2);
-  }
-
-  onClickNext(): void {
-    this.pager.next();
-  }
-
-  onClickBack(): void {
-    this.pager.back();
   }
 
   /** By default a row at the bottom, with the exit button in the middle. */

@@ -70,11 +70,6 @@ export class BtnSpin extends PlateSpinButton {
     gsap.to(this.spriteBtnSpin, { rotation, duration: DURATION, ease: 'none', repeat: -1, overwrite: true });
   }
 
-  /** Stops the turn where it stands. */
-  resetEffect(): void {
-    gsap.killTweensOf(this.spriteBtnSpin);
-  }
-
   protected override get takesInput(): boolean {
     return super.takesInput || this._stopsAutoSpin;
   }
@@ -128,6 +123,6 @@ export class BtnSpin extends PlateSpinButton {
     const isOn = this.board.autoSpinSelected;
     this._txtNotify.text = messageText(isOn ? 'NoteAutoStopSpin' : 'NoteAutoSpin').toUpperCase();
     if (isOn) this.playAniSpin();
-    else this.resetEffect();
+    else gsap.killTweensOf(this.spriteBtnSpin);
   }
 }

@@ -63,7 +63,7 @@ export class CompoButton extends PlateBarBase {
     // Unlike the buttons, the amount takes taps in every state.
     this.txtBetCoin.hitArea = new Rectangle(...BET_HIT_AREA);
     this.txtBetCoin.interactButtonMode = true;
-    this.txtBetCoin.mouseclick = () => this.onMouseClickOpenBetCoin();
+    this.txtBetCoin.mouseclick = () => this.display.openTableBetCoin();
   }
 
   /** The icons come from the reels, so a line is named by its number. */

@@ -35,11 +35,9 @@ export class CompoFreeSpinPopup extends FreeSpinScreenBase {
     this._banner.show(count);
     game().displayController.changeNumBtnSpin(count);
     const seconds = PreLoaderConfig.CompoFreeSpin.DelayStartSpin;
-    this.countDown(messageText('NotifyAutoFreeSpin'), seconds, () => this.callActionAutoIsFreeSpin());
-  }
-
-  callActionAutoIsFreeSpin(): void {
-    this._banner.fadeOut(() => this.playSpineFreeSpin());
+    this.countDown(messageText('NotifyAutoFreeSpin'), seconds, () =>
+      this._banner.fadeOut(() => this.playSpineFreeSpin()),
+    );
   }
 
   playSpineFreeSpin(): void {

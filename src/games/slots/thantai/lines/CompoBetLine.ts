@@ -84,14 +84,10 @@ export class CompoBetLine extends SlotCompo implements LineLegend {
     }
   }
 
-  highLight(id: number): void {
-    this._items.get(id)?.enableLineBet();
-  }
-
   onShowLineById(id: number): void {
     this.hideGroundBtnLine();
     this.changeIndexShowItemLineBet();
-    this.highLight(id);
+    this._items.get(id)?.enableLineBet();
   }
 
   onHideLineById(): void {

@@ -51,12 +51,9 @@ export class V88ItemBetPanel extends SlotCompo {
   onClickItemBet(index: number): void {
     const { gameBoard, soundController, popupController } = game();
     soundController.cue('playBet');
-    if (gameBoard.canAfford(gameBoard.betCoin, index + 1)) this.setItemBet(index);
+    if (gameBoard.canAfford(gameBoard.betCoin, index + 1))
+      game().componentController.compoButton.chooseLines(index + 1);
     else popupController.showTooFewCoins();
-  }
-
-  setItemBet(index: number): void {
-    game().componentController.compoButton.chooseLines(index + 1);
   }
 
   /** Shows the board's bet on the items, the marks and the bar. */

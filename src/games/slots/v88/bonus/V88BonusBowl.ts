@@ -43,12 +43,8 @@ export class V88BonusBowl extends SlotCompo {
   }
 
   onCompleteAnimationBowl(): void {
-    this.cleanTimeOutStarMini();
-    game().displayController.effectDoorClose();
-  }
-
-  cleanTimeOutStarMini(): void {
     this._fallback?.kill();
+    game().displayController.effectDoorClose();
   }
 
   timeOutStartMini(): void {
