@@ -181,12 +181,8 @@ export class JackpotDataSource extends JackpotCompo {
     this.handleEndMatch();
   }
 
-  handleStartGame(): void {
-    this.md5 = this.scene.gameBoard.arrayMD5;
-  }
-
   handleEndMatch(): void {
-    this.handleStartGame();
+    this.md5 = this.scene.gameBoard.arrayMD5;
     this.key = this.scene.gameBoard.arrayKey;
   }
 
@@ -235,6 +231,6 @@ export class JackpotDataSource extends JackpotCompo {
   private _showDigest(digest: string): void {
     if (!digest) return;
     this.scene.gameBoard.arrayMD5 = digest;
-    this.handleStartGame();
+    this.md5 = this.scene.gameBoard.arrayMD5;
   }
 }

@@ -1,6 +1,6 @@
 import { gsap } from 'gsap';
 import { Container, Rectangle, Sprite, Text } from 'pixi.js';
-import type { PointData, Texture } from 'pixi.js';
+import type { PointData } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
 import type { LanguageOption } from '../../core/AppInfo.ts';
 import { Observable } from '../../core/Observable.ts';
@@ -104,16 +104,12 @@ export class LanguageSelector extends Container {
   }
 
   selectLang({ key, image, name }: LanguageOption): void {
-    this._flag.texture = this._getFlag(image);
+    this._flag.texture = texture('AtlasLobby', image);
     this._nameText.text = name.toUpperCase();
     fitWidth(this._nameText, this._arrow.x - this._arrow.width / 2 - this._nameText.x - NAME_MARGIN);
     if (key === this._currentKey) return;
     this._currentKey = key;
     this.onUpdateLang.notifyObservers();
-  }
-
-  protected _getFlag(image: string): Texture {
-    return texture('AtlasLobby', image);
   }
 
   private _addItemLang(listWidth: number): void {
@@ -133,7 +129,7 @@ export class LanguageSelector extends Container {
   private _getItemLang(option: LanguageOption, width: number): Container {
     const { rows } = this._look;
     const row = new Container({ label: `language_${option.key}` });
-    const flag = new Sprite({ texture: this._getFlag(option.image), anchor: 0.5 });
+    const flag = new Sprite({ texture: texture('AtlasLobby', option.image), anchor: 0.5 });
     row.addChild(roundFlag(flag, rows));
     const name = row.addChild(nameLabel(rows.fontSize, flag.width / 2 + rows.nameGap, 0));
     name.text = option.name.toUpperCase();

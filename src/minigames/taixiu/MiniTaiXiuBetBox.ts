@@ -68,17 +68,13 @@ export class MiniTaiXiuBetBox extends MiniCompo {
 
   updateInfoBet(record: Omit<BetUpdate, 'betId' | 'myBetCoin'> & Partial<BetUpdate>): void {
     this.updateTotalBet(this.isBetBig ? record.totalBetTai : record.totalBetXiu);
-    this.updateTotalUser(this.isBetBig ? record.totalUserTai : record.totalUserXiu);
+    this._users.text = Coin(this.isBetBig ? record.totalUserTai : record.totalUserXiu);
     if (record.betId === this.idBet) this.updateMyBet(record.myBetCoin ?? 0);
   }
 
   updateTotalBet(coin: number): void {
     this.totalBetCoin = coin;
     this._total.text = Coin(coin);
-  }
-
-  updateTotalUser(count: number): void {
-    this._users.text = Coin(count);
   }
 
   updateMyBet(coin: number | string): void {
@@ -116,7 +112,7 @@ export class MiniTaiXiuBetBox extends MiniCompo {
     this._isMyBet = false;
     this.updateTextBet(0);
     this.updateTotalBet(0);
-    this.updateTotalUser(0);
+    this._users.text = Coin(0);
     this.updateMyBet(0);
     this.blockBet(false);
   }

@@ -72,13 +72,13 @@ export class CompoToolTipChat extends CompoBase {
   drawTooltip(): void {
     this.theTip.visible = false;
     if (this.totalMessage === 0) {
-      this.Hide();
+      this.visible = false;
       return;
     }
     if (!this.messageChat) return;
     if (this.useTimer && !this._timer.running) this._timer.Start();
     if (this.messageChat === messageText('Cancel')) return;
-    this.Show();
+    this.visible = true;
     this.showTip(this.messageChat);
   }
 
@@ -110,13 +110,6 @@ export class CompoToolTipChat extends CompoBase {
     this.theTip.x = shift;
     this.theTip.y = this._hangs ? 75 + TAIL : -(20 + height);
     this.theTip.visible = true;
-  }
-
-  Show(): void {
-    this.visible = true;
-  }
-  Hide(): void {
-    this.visible = false;
   }
 
   override dispose(): void {

@@ -145,16 +145,11 @@ export class DoanSoGameMovie extends BettingGameMovieBase {
   updatePosition(users: RoomUser[], _rebuild?: boolean): void {
     const { containerUser, compoOwnerInfo } = this.componentController;
     const { x, y } = this.displayController.btnUserList;
-    this.arrangeUser(users);
+    users.sort((a, b) => this.shownBalanceOf(b) - this.shownBalanceOf(a));
     this.displayController.updatePosition(users);
     const seatless = { x: x + SEATLESS_OFFSET, y: y + SEATLESS_OFFSET };
     this.gameBoard.listEndPoint = [...containerUser.listIndexPosition, seatless, compoOwnerInfo.winPoint];
     this.updateTotalOnline();
-  }
-
-  /** Richest first; users with equal coins keep their order. */
-  arrangeUser(users: RoomUser[]): void {
-    users.sort((a, b) => this.shownBalanceOf(b) - this.shownBalanceOf(a));
   }
 
   /** `minusOne` is for a user who is leaving but still in the room's list. */

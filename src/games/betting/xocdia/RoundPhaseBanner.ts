@@ -47,11 +47,7 @@ export class RoundPhaseBanner extends Text {
     const { gameState } = game().gameBoard;
     if (gameState === C.WAITING_BET_TIME_OUT) this.run();
     else if (gameState === C.FINISH_GAME) this._write(C.HU_TEXT_XOCDIA);
-    else if (gameState === C.NOT_PLAYING) this.hide();
-  }
-
-  hide(): void {
-    this.visible = false;
+    else if (gameState === C.NOT_PLAYING) this.visible = false;
   }
 
   /** Called when the clock hides. This banner has no ending effect, so it stays. */

@@ -138,8 +138,4 @@ export class XocDiaDisplayController implements ScenePart {
     this.containerBoard.setRule(AppInfo.rules);
     this.componentController.containerOwner.setInfoForCompoOwnerInfo(AppInfo.getUser(AppInfo.MyInfo.userID), true);
   }
-
-  changeUIFromOwnerToPlayer(): void {
-    this.containerBoard.setRule(AppInfo.rules);
-  }
 }

@@ -149,7 +149,7 @@ export class XocDiaGameMovie extends BettingGameMovieBase {
   // Seats
 
   updatePosition(players: RoomUser[], _rebuild?: boolean): void {
-    this.arrangeUser(players);
+    players.sort((a, b) => this.shownBalanceOf(b) - this.shownBalanceOf(a));
     this.componentController.containerUser.seatAll(players);
     this.displayController.containerBoard.setRule(AppInfo.rules);
     this.displayController.showBanker();
@@ -157,10 +157,6 @@ export class XocDiaGameMovie extends BettingGameMovieBase {
     for (const player of players) this._showSeatBalance(player);
     this.gameBoard.checkFirstTimeJoinGame = false;
     this.updateTotalOnline();
-  }
-
-  arrangeUser(players: RoomUser[]): void {
-    players.sort((a, b) => this.shownBalanceOf(b) - this.shownBalanceOf(a));
   }
 
   /** `minusOne` is for a user who is leaving but still in the room's list. */

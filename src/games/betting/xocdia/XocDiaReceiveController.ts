@@ -104,7 +104,7 @@ export class XocDiaReceiveController extends BettingReceiveBase<XocDiaBody> {
     const { gameBoard, displayController } = game();
     const wasMine = isMe(gameBoard.ownerID);
     gameBoard.readBanker(body);
-    if (wasMine && !isMe(gameBoard.ownerID)) displayController.changeUIFromOwnerToPlayer();
+    if (wasMine && !isMe(gameBoard.ownerID)) displayController.containerBoard.setRule(AppInfo.rules);
     displayController.showBanker();
   }
 

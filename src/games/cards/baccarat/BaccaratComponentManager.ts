@@ -101,7 +101,7 @@ export class BaccaratComponentManager {
 
   startBet(betTime?: number): void {
     this.compoClock.playEffect(betTime);
-    this.compoBoard.startBet();
+    this.compoBoard.backgroundBoard.enableBackGround(true);
   }
 
   awaitResult(): void {
@@ -110,7 +110,7 @@ export class BaccaratComponentManager {
 
   endBet(): void {
     this.compoClock.stop();
-    this.compoBoard.endBet();
+    this.compoBoard.backgroundBoard.enableBackGround(false);
     this.compoTooltip.hide();
   }
 

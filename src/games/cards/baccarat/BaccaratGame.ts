@@ -73,7 +73,7 @@ export class BaccaratGame extends TablePart implements GameScenePort {
   }
 
   playMove(move: CommandContent): void {
-    this.handledManager.playMove(move);
+    this.handledManager.cmdHandlerManager.playMove(move);
   }
 
   /** The balance has changed outside the rounds, by a deposit for example. */

@@ -236,7 +236,7 @@ describe('a round that is cut short', () => {
     expect(table.find('betRateChooser')).toBeNull();
     expect(components().compoOtherUser.children).toHaveLength(seats);
     expect(table.scene.chipManager.getOwnerBetCoinByName('player')).toBe(50_000);
-    expect(components().compoOwner.getCurrentValueChoosed()).toBe(50_000);
+    expect(components().compoOwner.compoBet.currentChoice).toBe(50_000);
 
     table.whileSilent(() => table.deal(PLAYER_WINS));
     table.reconnect();

@@ -72,7 +72,7 @@ export class CompoChat extends GameCompo {
 
   protected build(): void {
     this._outside.interactive = true;
-    this._outside.mouseclick = () => this._toggleBar();
+    this._outside.mouseclick = () => this._showBar(!this._bar.visible);
     this._lines.position.copyFrom(LINES);
     this._lines.growsUp = true;
     this._lines.setStyleContentChat(
@@ -99,10 +99,6 @@ export class CompoChat extends GameCompo {
     if (seat && !seat.isMe) this._lines.addToastMessage(seat.nickName, oneLine(text));
   }
 
-  private _toggleBar(): void {
-    this._showBar(!this._bar.visible);
-  }
-
   private _showBar(isShown: boolean): void {
     this._bar.visible = this._outside.visible = isShown;
     this.zIndex = isShown ? LEVEL.chat : 0;
@@ -124,7 +120,7 @@ export class CompoChat extends GameCompo {
   }
 
   private _makeButton(): Sprite {
-    return makeSwitch('btnChat', balloon(), BUTTON, () => this._toggleBar());
+    return makeSwitch('btnChat', balloon(), BUTTON, () => this._showBar(!this._bar.visible));
   }
 
   private _makeSendButton(): Sprite {

@@ -105,10 +105,6 @@ export class JackpotCoinGrid extends JackpotCompo {
     return coin;
   }
 
-  returnItemOther(isPicked: boolean): Box {
-    return new Box(isPicked);
-  }
-
   sendSelectItem(ticket: number, index: number): void {
     const { md5MC, header } = this.scene.componentController;
     this._asked.push(index);
@@ -227,7 +223,7 @@ export class JackpotCoinGrid extends JackpotCompo {
     header.updateTextTurnChoose();
     if (this.picksLeft <= 0) this.disableFocus(false);
     const tier = this._chosenTierOf(value);
-    const item = tier ? this.returnItem(tier) : this.returnItemOther(true);
+    const item = tier ? this.returnItem(tier) : new Box(true);
     this.listItemUserChoose.push(item);
     this._flip(coin, item, () => tier && header.updateGem(idOfTier(tier)));
   }
@@ -235,7 +231,7 @@ export class JackpotCoinGrid extends JackpotCompo {
   private _showItemResult(): void {
     for (const coin of this.listItem.filter(({ index }) => !this._opened.has(index))) {
       const tier = this._chosenTierOf(this.scene.gameBoard.arrayResult[coin.index]);
-      this._flip(coin, tier ? this.returnItem(tier, JackpotCoinGrid.ANIMATION_IDLE) : this.returnItemOther(false));
+      this._flip(coin, tier ? this.returnItem(tier, JackpotCoinGrid.ANIMATION_IDLE) : new Box(false));
     }
   }
 

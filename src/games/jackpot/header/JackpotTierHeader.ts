@@ -95,7 +95,7 @@ export class JackpotTierHeader extends JackpotCompo {
   setActiveJackpot(id: number): void {
     this.currentJackpot = this._plates.find((plate) => plate.id === id);
     this.reopen();
-    if (this.currentJackpot) this.showNotify(this.currentJackpot.tier);
+    if (this.currentJackpot) this._notice.showTier(this.currentJackpot.tier, () => this.updateTextTurnChoose());
   }
 
   handleUpdateCoin(): void {
@@ -111,10 +111,6 @@ export class JackpotTierHeader extends JackpotCompo {
     if (!this._due || !this._hasTicket) return;
     if (isOpen(this._due.tier)) this._ask(this._due);
     else this.reopen();
-  }
-
-  showNotify(tier: TierName): void {
-    this._notice.showTier(tier, () => this.updateTextTurnChoose());
   }
 
   updateTextTurnChoose(): void {

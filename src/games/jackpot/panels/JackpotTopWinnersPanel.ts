@@ -44,7 +44,11 @@ export class JackpotTopWinnersPanel extends SlidingPanel {
       },
     };
     this._tabs = new TabPair(this, looks, [
-      { label: 'topRecently', caption: messageText('txtTopRecently'), onTap: () => this.onTopRecentlyClick() },
+      {
+        label: 'topRecently',
+        caption: messageText('txtTopRecently'),
+        onTap: () => this._openTab(TopWinKind.RECENT, this.listTopRecently),
+      },
       {
         label: 'topMonth',
         caption: messageText('txtTopMonth'),
@@ -65,7 +69,7 @@ export class JackpotTopWinnersPanel extends SlidingPanel {
   }
 
   override show(): void {
-    this.onTopRecentlyClick();
+    this._openTab(TopWinKind.RECENT, this.listTopRecently);
     super.show();
   }
 
@@ -73,10 +77,6 @@ export class JackpotTopWinnersPanel extends SlidingPanel {
     this.listTopRecently = [];
     this.listTopMonth = [];
     super.hide();
-  }
-
-  onTopRecentlyClick(): void {
-    this._openTab(TopWinKind.RECENT, this.listTopRecently);
   }
 
   /** A list that comes after the player has changed the tab is only kept. */

@@ -48,18 +48,6 @@ export class LuckyDragonDisplayController extends SlotDisplayBase {
 
   // The bonus game
 
-  effectDoorClose(): void {
-    game().componentController.compoDoorClose.onShowDoorClose(false);
-  }
-
-  effectDoorCloseEndBonusGame(): void {
-    game().componentController.compoDoorClose.onShowDoorClose(true);
-  }
-
-  showCompoBonusGame(): void {
-    game().componentController.compoBonusGame.show();
-  }
-
   hideCompoBonusGame(): void {
     game().componentController.compoBonusGame.hide();
     this.resetBonusInfo();

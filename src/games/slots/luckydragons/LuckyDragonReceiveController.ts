@@ -17,9 +17,8 @@ export class LuckyDragonReceiveController extends SlotReceiveBase<CoinPickAnswer
 
   /** Comes at the start of the bonus game, and again after a lost connection. */
   private _onBonusRound(round: BonusRound): void {
-    const { componentController, displayController } = game();
-    const { compoBonusGame, compoDoorClose } = componentController;
+    const { compoBonusGame, compoDoorClose } = game().componentController;
     compoBonusGame.startRound(round);
-    if (!compoBonusGame.visible && !compoDoorClose.visible) displayController.effectDoorClose();
+    if (!compoBonusGame.visible && !compoDoorClose.visible) compoDoorClose.onShowDoorClose(false);
   }
 }

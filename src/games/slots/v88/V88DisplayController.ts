@@ -115,17 +115,9 @@ export class V88DisplayController extends SlotDisplayBase<V88GameBoard, V88Compo
     this.parts.compoDoorClose.onShowDoorClose(false);
   }
 
-  effectDoorCloseEndBonusGame(): void {
-    this.parts.compoDoorClose.onShowDoorClose(true);
-  }
-
   showCompoBonusGame(): void {
     this.parts.compoGroupScrollLine.pauseTimeLineWinStep();
     this.parts.compoBonusGame.show();
-  }
-
-  hideCompoBonusGame(): void {
-    this.parts.compoBonusGame.hide();
   }
 
   /** Free spins are announced after the bonus game when as many are left as an award brings. */

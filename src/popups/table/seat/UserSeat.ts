@@ -172,12 +172,8 @@ export class UserSeat extends Container {
     this.clock_mc.Start(dispatch);
   }
 
-  StopClock(): void {
-    this.clock_mc.Stop();
-  }
-
   resetStartMatch(): void {
-    this.StopClock();
+    this.clock_mc.Stop();
   }
 
   ShowClock(): void {
@@ -190,10 +186,6 @@ export class UserSeat extends Container {
 
   ShowFunnyEmotion(emotion: number | string): void {
     this.main_movie.emotion.playEmotion(emotion);
-  }
-
-  playEmotionComplete(): void {
-    this.main_movie.emotion.stopEmotion();
   }
 
   /** What the player says stands in a balloon for a while. */
@@ -257,7 +249,7 @@ export class UserSeat extends Container {
     else this.UserSeat_mc?.destroy({ children: true });
     this.clock_mc.Stop();
     this.tooltipChat_mc.dispose();
-    this.playEmotionComplete();
+    this.main_movie.emotion.stopEmotion();
     this.levelUp?.dispose();
     this.destroy({ children: true });
   }

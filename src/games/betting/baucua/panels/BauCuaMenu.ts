@@ -49,10 +49,6 @@ export class BauCuaMenu extends GameCompo {
     else document.removeEventListener('pointerup', this._closeFromPage);
   }
 
-  get IsFullScreen(): boolean {
-    return AppInfo.isFullScreen;
-  }
-
   protected build(): void {
     this.btnMenu.useTween = this.btnMenu.useTweenDown = false;
     switches.add(this.btnMenu);
@@ -122,7 +118,7 @@ export class BauCuaMenu extends GameCompo {
 
   /** A phone's page only ever enters full screen. */
   changeZoom(): void {
-    if (!stage.isMobilePage || !this.IsFullScreen) toggleFullScreen();
+    if (!stage.isMobilePage || !AppInfo.isFullScreen) toggleFullScreen();
   }
 
   onFullScreenChange(): void {
@@ -131,7 +127,7 @@ export class BauCuaMenu extends GameCompo {
   }
 
   updateUIBtnZoom(): void {
-    if (this.IsFullScreen) this.btnZoom?.changeValueItem(picture('BtnMenuZoomIn'), 'txtZoomOut');
+    if (AppInfo.isFullScreen) this.btnZoom?.changeValueItem(picture('BtnMenuZoomIn'), 'txtZoomOut');
     else this.btnZoom?.changeValueItem(picture('BtnMenuZoomOut'), 'txtZoomIn');
   }
 

@@ -71,7 +71,7 @@ export abstract class BettingMenu extends GameCompo {
   protected get entries(): MenuEntries {
     const isMuted = AppInfo.gameSetting.IsMuteSound;
     const sound = { text: 'txtSound', action: () => this.changeSound() };
-    const zoom = this.IsFullScreen
+    const zoom = AppInfo.isFullScreen
       ? { icon: 'IconZoomIn', text: 'txtZoomOut' }
       : { icon: 'IconZoomOut', text: 'txtZoomIn' };
     return {
@@ -103,10 +103,6 @@ export abstract class BettingMenu extends GameCompo {
   }
   set isOpenMenu(isOpen: boolean) {
     this.overlay.visible = isOpen;
-  }
-
-  get IsFullScreen(): boolean {
-    return AppInfo.isFullScreen;
   }
 
   protected build(): void {
@@ -187,7 +183,7 @@ export abstract class BettingMenu extends GameCompo {
   /** A phone's page only ever enters full screen. */
   changeZoom(): void {
     this._stopWatching ??= watchFullScreen(() => this._refresh());
-    if (!stage.isMobilePage || !this.IsFullScreen) toggleFullScreen();
+    if (!stage.isMobilePage || !AppInfo.isFullScreen) toggleFullScreen();
   }
 
   selectAvatar(): void {

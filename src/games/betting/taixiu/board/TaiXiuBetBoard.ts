@@ -111,7 +111,7 @@ export class TaiXiuBetBoard extends BetViewBase {
 
   updateCoinInBoard(id: number): void {
     const { listCuocIdWithTotalGold: total, listCuocIdWithUserGold: own } = this;
-    this.getBetCompoByCuocId(id)?.updateCoinInBoard(id, own[id]!, total[id]!);
+    this.getBetCompoByCuocId(id)?.getMCByCuocId(id)?.updateCoinInBoard(own[id]!, total[id]!);
   }
 
   // Marks

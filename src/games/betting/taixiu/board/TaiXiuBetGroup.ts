@@ -65,10 +65,6 @@ export class TaiXiuBetGroup extends GameCompo {
     this.cuocOn.delete(id);
   }
 
-  updateCoinInBoard(id: number, own: number, total: number): void {
-    this.getMCByCuocId(id)?.updateCoinInBoard(own, total);
-  }
-
   /** In the block's coordinates. */
   getPhinhPositionByCuocId(id: number): PointData | undefined {
     return this.mainBet.anchors.get(id)?.randomPoint();

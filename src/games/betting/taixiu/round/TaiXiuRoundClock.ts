@@ -47,18 +47,13 @@ export class TaiXiuRoundClock extends GameCompo {
     this._countdown.start(this.TimeCount);
   }
 
-  /** The number stays. */
-  stop(): void {
-    this._countdown.stop();
-  }
-
   clear(): void {
-    this.stop();
+    this._countdown.stop();
     this._number.text = '';
   }
 
   override destroy(): void {
-    this.stop();
+    this._countdown.stop();
     super.destroy();
   }
 

@@ -1,6 +1,5 @@
 import { AppInfo } from '../../../../core/AppInfo.ts';
 import { RoomManager } from '../../../../net/rooms/RoomManager.ts';
-import type { RoomUser } from '../../../../net/rooms/RoomUser.ts';
 import type { UserSeat } from '../../../../popups/table/seat/UserSeat.ts';
 import { RoomSeatRing } from '../../framework/seats/RoomSeatRing.ts';
 import { game, TaiXiuConstants } from '../game.ts';
@@ -41,11 +40,7 @@ export class TaiXiuSeatRing extends RoomSeatRing {
 
   updateUserSeat(): void {
     const players = RoomManager.roomOwner?.getPlayerList() ?? [];
-    this.seatAll(players.sort((a, b) => this.sortByCoinDesc(a, b)));
-  }
-
-  sortByCoinDesc(a: RoomUser, b: RoomUser): number {
-    return game().shownBalanceOf(b) - game().shownBalanceOf(a);
+    this.seatAll(players.sort((a, b) => game().shownBalanceOf(b) - game().shownBalanceOf(a)));
   }
 
   /** The first index at which nobody has ever sat; -1 without one. */

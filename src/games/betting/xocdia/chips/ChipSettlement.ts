@@ -47,12 +47,7 @@ export class ChipSettlement {
 
   /** The banker pays the winning doors. */
   onUserPayIntoCurrentBet(): void {
-    this._fly(this._payWinners(), () => this.onCompleteEffectOwnerPayGold());
-  }
-
-  /** The winning chips go to their owners. */
-  onCompleteEffectOwnerPayGold(): void {
-    this._fly(this._sendHome(), this._onEnd);
+    this._fly(this._payWinners(), () => this._fly(this._sendHome(), this._onEnd));
   }
 
   private _collectLosers(): Move[] {

@@ -31,14 +31,6 @@ export class BaccaratBoard extends TablePart {
     cardManager.onFlipCardCompletedObservable.add(() => this.backgroundBoard.highLightTypeWin(this._typeWin));
   }
 
-  startBet(): void {
-    this.backgroundBoard.enableBackGround(true);
-  }
-
-  endBet(): void {
-    this.backgroundBoard.enableBackGround(false);
-  }
-
   updateDataTypeWin(result: string): void {
     this._typeWin = result.split(',');
   }

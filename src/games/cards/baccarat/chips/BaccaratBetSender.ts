@@ -8,7 +8,7 @@ export class BaccaratBetSender {
     const { componentManager, popupManager, requestManager } = game();
     const hud = componentManager.compoOwner;
     if (hud.currentCoins < BaccaratBetLimits.minBet) popupManager.showPopupBaccaratRecharge();
-    else requestManager.sendBet(type, Math.min(hud.getCurrentValueChoosed(), Math.floor(hud.currentCoins)));
+    else requestManager.sendBet(type, Math.min(hud.compoBet.currentChoice, Math.floor(hud.currentCoins)));
   }
 
   /** Draws the bets that were placed before the player came. */

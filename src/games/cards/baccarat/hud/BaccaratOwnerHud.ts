@@ -68,10 +68,6 @@ export class BaccaratOwnerHud extends TablePart {
     game().componentManager.showRoadMap(isShown);
   }
 
-  getCurrentValueChoosed(): number {
-    return this.compoBet.currentChoice;
-  }
-
   updateCoin(coin: number, change?: number): void {
     this.myProfile.updateCoin(coin, change);
   }

@@ -19,7 +19,7 @@ class BaccaratResultInfoHandler {
     // It would enter the roads twice, and its win would be added to the balance again.
     if (result.encrypt && result.encrypt === this._lastKey) throw new BadMessage('a result was repeated');
     this._lastKey = result.encrypt;
-    game().handledManager.onEndGame(result);
+    game().componentManager.resultGame(result);
   }
 }
 

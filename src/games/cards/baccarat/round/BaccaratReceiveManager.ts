@@ -15,7 +15,7 @@ class GameDataHandler {
 
 class EndMatchHandler {
   handleMessage(data: CommandContent): void {
-    game().handledManager.updateUserInfo(readJson(baccaratMessages.END_MATCH, data, 'END_MATCH').list);
+    game().componentManager.updateResultGame(readJson(baccaratMessages.END_MATCH, data, 'END_MATCH').list);
   }
 }
 

@@ -1,6 +1,5 @@
 import { asOf } from '../../../../core/clock.ts';
-import type { CommandContent } from '../../../../net/game/KingReceiveController.ts';
-import type { BetRate, CoinUpdate, RoundResult, UserBets } from '../../../../net/protocol/baccarat.ts';
+import type { BetRate, UserBets } from '../../../../net/protocol/baccarat.ts';
 import { RoundStarts } from '../../../shared/RoundStarts.ts';
 import { game } from '../game.ts';
 import { BaccaratCommandDispatcher } from './BaccaratCommandDispatcher.ts';
@@ -9,10 +8,6 @@ import { BaccaratCommandDispatcher } from './BaccaratCommandDispatcher.ts';
 export class BaccaratRoundHandler {
   readonly cmdHandlerManager = new BaccaratCommandDispatcher();
   readonly starts = new RoundStarts();
-
-  playMove(move: CommandContent): void {
-    this.cmdHandlerManager.playMove(move);
-  }
 
   /** The state of the table on joining, and again after a reconnection. */
   gameData(
@@ -43,13 +38,5 @@ export class BaccaratRoundHandler {
     soundManager.playStartGame();
     componentManager.addMD5(md5);
     componentManager.addKeyMD5('');
-  }
-
-  onEndGame(result: RoundResult): void {
-    game().componentManager.resultGame(result);
-  }
-
-  updateUserInfo(list: readonly CoinUpdate[]): void {
-    game().componentManager.updateResultGame(list);
   }
 }

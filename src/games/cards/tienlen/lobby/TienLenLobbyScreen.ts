@@ -34,7 +34,7 @@ export class TienLenLobbyScreen extends ScreenBase {
 
   constructor() {
     super({ label: 'tienLenLobby' });
-    this.setInteractive(false);
+    this.interactiveChildren = false;
     void loadTexture(`${PreLoaderConfig.PathToResource}textures/BGTLKMLoop.png`).then((texture) => {
       if (!texture || this.destroyed) return;
       this._background
@@ -43,12 +43,8 @@ export class TienLenLobbyScreen extends ScreenBase {
     });
   }
 
-  setInteractive(on: boolean): void {
-    this.interactiveChildren = on;
-  }
-
   addOrRemoveRooms(rooms: readonly TienLenRoomInfo[]): void {
-    this.setInteractive(true);
+    this.interactiveChildren = true;
     this._roomId = rooms.findLast((room) => room.isRoomDefault)?.roomId ?? this._roomId;
     // A server may tell the tables only when it is asked.
     if (this.visible && this._roomId >= 0) root().requestController.updateRoomLobby(this._roomId);

@@ -60,7 +60,7 @@ const ROUTES = new Map<string, Route>([
   on(Replies.chop, (chop, { table }) => table?.componentController.xxx(chop)),
   on(Replies.finish, ({ playerNo, cards }, { table }) => table?.finishGame(playerNo, cards)),
   on(Replies.endGame, ({ results }, { table }) => table?.endGame(results)),
-  on(Replies.levelUp, ({ level, coins }, { table }) => table?.levelUp(level, coins)),
+  on(Replies.levelUp, ({ level, coins }, { table }) => table?.componentController.levelUp(level, coins)),
   on(Replies.reconnect, (hand, events) => events.reconnect(hand)),
 
   on(Replies.joinOtherServer, ({ unread, address, secureAddress }) => root().joinTour(unread, address, secureAddress)),

@@ -142,10 +142,6 @@ export class PlayersManager extends TienLenCompo {
     return cards;
   }
 
-  passPlayer(playerNo: number): void {
-    this.getCompoPlayByPlayerNo(playerNo)?.passTurn();
-  }
-
   setEndRound(): void {
     this.compoMyPlay.passTurn();
     for (const seat of this._others) seat.hidePass();
@@ -179,16 +175,8 @@ export class PlayersManager extends TienLenCompo {
     seat?.showCoinWin(amount);
   }
 
-  userWasBombed(playerNo: number, kind: number, ids: Cards): void {
-    this.getCompoPlayByPlayerNo(playerNo)?.wasBombed(kind, ids);
-  }
-
   clearUserWasBombed(): void {
     for (const seat of this.getListCompoPlay(true)) seat.clearWasBombed();
-  }
-
-  moveToFlingCards(playerNo: number, cards: readonly TienLenCardSprite[]): void {
-    this.getCompoPlayByPlayerNo(playerNo)?.moveToFlingCards(cards);
   }
 
   /** `onCounted` gets the stage position of the amount when it has counted up. */

@@ -14,7 +14,6 @@ import { TienLenThrownItemEffect } from '../chat/TienLenThrownItemEffect.ts';
 import { myBalance, myUserId, root } from '../game.ts';
 import { SOLO_POSITION } from '../seats/places.ts';
 import { PlayersManager } from '../seats/PlayersManager.ts';
-import type { TienLenSeat } from '../seats/TienLenSeat.ts';
 import { at, picture } from '../widgets/pieces.ts';
 import { TienLenBackButton } from './TienLenBackButton.ts';
 import { TienLenCoinPanel } from './TienLenCoinPanel.ts';
@@ -82,10 +81,6 @@ export class TienLenComponentController {
     if (this.compoUser.isEmpty()) this._game.displayController.stopCountdownStartGame();
   }
 
-  getCompoPlayByUserId(userId: number): TienLenSeat | undefined {
-    return this.compoUser.getCompoPlayByUserId(userId);
-  }
-
   updateUITour(): void {
     this.compoUser.updateUITour();
     this.compoThrownItem?.updateUITour();
@@ -118,7 +113,7 @@ export class TienLenComponentController {
 
   updateCoins(userId: number, coins: number): void {
     if (userId === myUserId()) this.compoOwnerInfo.updateMyCoin(coins);
-    else this.getCompoPlayByUserId(userId)?.compoInfo.updateCoin(coins);
+    else this.compoUser.getCompoPlayByUserId(userId)?.compoInfo.updateCoin(coins);
   }
 
   /** The coins of a chop fly from the player who pays to the one who gains. */

@@ -84,8 +84,8 @@ export class TienLenDisplayController {
 
   playItemThrown(userId: number, targetUserId: number, itemId: number): void {
     const components = this.gameMovie.componentController;
-    const from = components.getCompoPlayByUserId(userId);
-    const to = components.getCompoPlayByUserId(targetUserId);
+    const from = components.compoUser.getCompoPlayByUserId(userId);
+    const to = components.compoUser.getCompoPlayByUserId(targetUserId);
     const item = components.compoThrownItem?.getItemById(itemId);
     if (from && to && item) components.getEffectThrown().playItem(item, from, to);
   }
@@ -115,7 +115,7 @@ export class TienLenDisplayController {
 
   private _showEmoticon(userId: number, id: number): void {
     const components = this.gameMovie.componentController;
-    const seat = components.getCompoPlayByUserId(userId);
+    const seat = components.compoUser.getCompoPlayByUserId(userId);
     if (!seat) return;
     const panel = components.getEmoticon();
     const frames = panel.getTexturesEmoticon(id);

@@ -56,10 +56,6 @@ export class TienLenGameMovie extends TienLenGameMovieBase {
 
   // Coins
 
-  levelUp(level: number, coins: number): void {
-    this.componentController.levelUp(level, coins);
-  }
-
   // The hand
 
   startGame(milliseconds: number): void {
@@ -178,9 +174,9 @@ export class TienLenGameMovie extends TienLenGameMovieBase {
   /** Each flight stands for the winner's whole amount. */
   private _flyCoinsToWinner(results: readonly Wire.TienLenGameResult[]): void {
     const winner = results.find(({ finishRank }) => finishRank === 1);
-    const to = winner && this.componentController.getCompoPlayByUserId(winner.userId);
+    const to = winner && this.componentController.compoUser.getCompoPlayByUserId(winner.userId);
     for (const { userId, winType } of results) {
-      const from = this.componentController.getCompoPlayByUserId(userId);
+      const from = this.componentController.compoUser.getCompoPlayByUserId(userId);
       if (!to || !from || !KILLED.includes(winType)) continue;
       this.displayController.effectWinCoin({ coins: winner.trueWinCoin, from, to, count: COINS_TO_THE_WINNER });
     }

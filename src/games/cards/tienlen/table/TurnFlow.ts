@@ -57,7 +57,7 @@ export class TurnFlow {
     if (isEndRound) {
       this.compoCardsDown.clearCardsThrowing();
       this._players.setEndRound();
-    } else this._players.passPlayer(playerNo);
+    } else this._players.getCompoPlayByPlayerNo(playerNo)?.passTurn();
     this._players.nextPlayer(nextPlayerNo, isEndRound);
   }
 
@@ -107,7 +107,7 @@ export class TurnFlow {
   private _onLanded(play: PlayData): void {
     const sounds = this._game.soundController;
     if (play.isFinish) {
-      this._players.moveToFlingCards(play.playerNo, play.listCards);
+      this._players.getCompoPlayByPlayerNo(play.playerNo)?.moveToFlingCards(play.listCards);
       this.compoCardsDown.clearCardsThrew();
     }
     if (!play.isFinish && this._showBomb(play)) sounds.playSoundChatNe();
@@ -122,7 +122,8 @@ export class TurnFlow {
     const bomb = playerNo === previous.playerNo ? undefined : bombOf(listIdCards, previous.listIdCardsDown);
     if (!bomb) return false;
     this._game.displayController.effectBombsType(bomb.kind);
-    if (bomb.chopped) this._players.userWasBombed(previous.playerNo, bomb.chopped, previous.listIdCardsDown);
+    if (bomb.chopped)
+      this._players.getCompoPlayByPlayerNo(previous.playerNo)?.wasBombed(bomb.chopped, previous.listIdCardsDown);
     return bomb.chopped !== undefined;
   }
 }

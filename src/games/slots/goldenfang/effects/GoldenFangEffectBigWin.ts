@@ -52,7 +52,7 @@ export class GoldenFangEffectBigWin extends BigWinBase {
   private _onCollected?: (secondsToNextSpin: number) => void;
 
   protected build(): void {
-    this.addChild(makeShade(SHADE_ALPHA, () => this.onClickButtonReCoin()));
+    this.addChild(makeShade(SHADE_ALPHA, () => this._collect(SECONDS_AFTER_TAP)));
     const [lantern] = textures(atlas.popup, 'BodyBall');
     for (const place of ORNAMENTS)
       this.addChild(new Sprite({ texture: lantern!, anchor: 0.5, eventMode: 'none', ...place }));
@@ -67,7 +67,7 @@ export class GoldenFangEffectBigWin extends BigWinBase {
     this._txtBigWin = this.containerBackground.addChild(centredText('', titleStyle(90), 0, 60));
 
     const button = this.addChild(
-      collectButton('btnReCoin', 'BtnCollectLabel', POPUP_CENTRE.x, () => this.onClickButtonReCoin()),
+      collectButton('btnReCoin', 'BtnCollectLabel', POPUP_CENTRE.x, () => this._collect(SECONDS_AFTER_TAP)),
     );
     button.y = 540;
     this.txtCoinWin = this.addChild(bitmapLabel('GoldenFangBigCoin', 68, 640, 480));
@@ -97,10 +97,6 @@ export class GoldenFangEffectBigWin extends BigWinBase {
     this.open(total);
     if (game().gameBoard.autoSpinSelected)
       this.countDownTime = this.after(PreLoaderConfig.CountDownTimeBigWin, () => this._collect(0));
-  }
-
-  onClickButtonReCoin(): void {
-    this._collect(SECONDS_AFTER_TAP);
   }
 
   private _collect(secondsToNextSpin: number): void {

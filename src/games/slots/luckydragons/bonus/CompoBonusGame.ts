@@ -93,6 +93,6 @@ export class CompoBonusGame extends CoinPickGameBase {
   }
 
   leave(): void {
-    game().displayController.effectDoorCloseEndBonusGame();
+    game().componentController.compoDoorClose.onShowDoorClose(true);
   }
 }

@@ -20,7 +20,7 @@ export class CompoDoorClose extends DoorTransitionBase {
       );
     } else {
       this.close(
-        () => displayController.showCompoBonusGame(),
+        () => game().componentController.compoBonusGame.show(),
         () => componentController.compoGroupScrollLine.pauseTimeLineWinStep(),
       );
     }

@@ -207,7 +207,7 @@ export abstract class CoinPickGameBase extends SlotCompo {
     }
     this._table.reset();
     this._prize.hide();
-    this.hideBtnCloseMiniGame();
+    this._btnClose.visible = false;
     for (const line of [this._digest, this._key]) if (line) line.text = '';
   }
 
@@ -304,13 +304,9 @@ export abstract class CoinPickGameBase extends SlotCompo {
     this._ending = this.countDown(messageText('TotalAutoOffBigWin'), seconds, () => this.onClickCloseMiniGame());
   }
 
-  hideBtnCloseMiniGame(): void {
-    this._btnClose.visible = false;
-  }
-
   onClickCloseMiniGame(): void {
     if (!this._btnClose.visible) return;
-    this.hideBtnCloseMiniGame();
+    this._btnClose.visible = false;
     this._ending?.kill();
     this.leave();
   }

@@ -177,11 +177,9 @@ export class Super777TreasureBonusGame extends SlotCompo {
       const gem = getInfoGem(gemIds[spot.indexBonus]);
       if (gem) spot.showResultItem(gem);
     }
-    this._ending = this.after(TIMES.endPopup, () => this._showEffectEnd(coins));
-  }
-
-  private _showEffectEnd(coins: number): void {
-    this._effectEndBonusGame.showResultBonus(coins, () => this._onCompleteShowResult());
+    this._ending = this.after(TIMES.endPopup, () =>
+      this._effectEndBonusGame.showResultBonus(coins, () => this._onCompleteShowResult()),
+    );
   }
 
   private _onCompleteShowResult(): void {

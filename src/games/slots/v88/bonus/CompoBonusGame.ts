@@ -121,6 +121,6 @@ export class CompoBonusGame extends CoinPickGameBase {
 
   leave(): void {
     game().soundController.cue('playEEFBonusEnd');
-    game().displayController.effectDoorCloseEndBonusGame();
+    game().componentController.compoDoorClose.onShowDoorClose(true);
   }
 }

@@ -29,7 +29,7 @@ export class CompoDoorClose extends DoorTransitionBase {
   private _leaveBonusGame(): void {
     const { displayController, soundController } = game();
     const onShut = (): void => {
-      displayController.hideCompoBonusGame();
+      game().componentController.compoBonusGame.hide();
       soundController.silence('playBonusLoopV88');
       soundController.playSoundBackgroundV88();
       displayController.endBonusGame();
