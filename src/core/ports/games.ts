@@ -23,7 +23,6 @@ export interface ChatPanelPort {
   isShowChat: boolean;
   /** Where lines show while it is closed; without it they don't. `hides` takes old ones away when it opens. */
   readonly toastPlace?: ToastPlace;
-  btnControlChat?: Container;
   /** Opens and closes it. */
   onClickButtonCompoChat(): void;
   /** Enter was pressed somewhere; an event with an `id` comes from the chat's own field. */
@@ -45,7 +44,6 @@ export interface GameScenePort extends Container {
   };
   /** Each game's controller extends the shell's. */
   popupController?: PopUpControllerPort;
-  soundController?: object;
   requestController?: object;
   componentController?: object & { compoChat?: ChatPanelPort };
   /** Where the mini games' floating button covers no text and no control. Without it the button stays where it is. */
@@ -65,7 +63,6 @@ export interface GameScenePort extends Container {
   onOwnVariablesChanged?(): void;
   /** The content of a play-move command. */
   playMove?(content: Record<string, unknown>): void;
-  setGameConfig?(config: unknown): void;
   /** Seats the players of a table. */
   updatePosition?(players: RoomUser[], rebuild: boolean): void;
   /** A user's seat, in rooms that don't number their seats as the server does. */
@@ -99,8 +96,6 @@ export type GameSceneClass = new () => GameScenePort;
 /** The class of a game's receive side: it gets the extension commands of the game's server. */
 export interface GameReceivePort {
   handleMessage(command: string, params: Record<string, unknown>): void;
-  /** Called by a scene that forwards its moves. `handleMessage` gets the same command afterwards. */
-  playMove?(content: Record<string, unknown>): void;
   /** The connection is open again after a loss. The server has yet to tell where the game stands. */
   onConnected?(): void;
   /** A frame came that is no JSON object. It may have been the answer that the game waits for. */

@@ -3,9 +3,7 @@ import type { ChatBox } from '../../lobby/chat/ChatBox.ts';
 import type { CompoLevel } from '../../lobby/overlays/levelUp/CompoLevel.ts';
 import type { CompoToast } from '../../lobby/overlays/toasts/CompoToast.ts';
 import type { CompoTourInfo } from '../../lobby/overlays/tournament/CompoTourInfo.ts';
-import type { Award } from '../../popups/rewards/AwardRecord.ts';
 import type { ToastChat } from '../../ui/chat/ToastChat.ts';
-import type { ShownCoins } from '../money.ts';
 
 /** The lobby screen and the overlays above every screen. */
 export interface LobbyScreenPort extends Container {
@@ -15,7 +13,6 @@ export interface LobbyScreenPort extends Container {
   readonly miniGameButtonPlace?: PointData;
   refreshUserInfo(): void;
   init(): void;
-  updateUserCoin(coin: ShownCoins): void;
   updateUserAvatar(picture: string): void;
   updateInfoVip(vip: number): void;
   /** Only some VIP levels may chat in the lobby. */
@@ -27,8 +24,6 @@ export interface LobbyScreenPort extends Container {
   joinGame(gameId: number): void;
   /** A notice for the lobby's own bar; it waits until those before it have run through. */
   showBroadCast(notice: { message: string; repeat: number }): void;
-  /** Loads the daily bonus and shows it. */
-  _getDailyBonus(data: unknown): Promise<void>;
   /** Opens and closes rooms of the fish game by the portal's list. */
   lockGames?(games: unknown[]): void;
   lockRoom(locks: { Key: string; Enable: boolean; Text?: string }[]): void;
@@ -40,25 +35,17 @@ export interface LoginScreenPort extends Container {
   show(): void;
   setInfoLogin?(nickName: string, password: string, logsIn: boolean, remembers: boolean, userId: number): void;
   updatePassUser?(password: string): void;
-  /** With a `player`, nobody else is let in. */
-  loginFB(player?: number): void;
-  loginPlayNow(player?: number): void;
 }
 
 export interface GlobalCompoControllerPort {
   /** Short messages, and the count-down to whatever a game does by itself. */
   readonly compoToast: CompoToast;
-  readonly compoNotifyGame: { hideMessageInGame(): void };
   readonly compoTourInfo: Pick<CompoTourInfo, 'show' | 'updateStatusRegister' | 'connectTour'>;
   /** The shared chat of the running game, and its lines over the game while the chat's panel is closed. */
   readonly compoPrivateChat: ChatBox;
   readonly toastChat: ToastChat;
   /** A banner for a new level in the fish game. */
   getCompoLevel(): CompoLevel;
-  showGetReward(awards: Award[], level?: number): void;
-  leaveGame(): void;
-  hideToastChat(): void;
-  destroyCompoInMiniGame(): void;
   /** Whether the list of emotions may open: false while it is shown. */
   checkShowEmoticon(): boolean;
   /** Opens it beside a seat, on which the chosen one then plays. */

@@ -27,8 +27,6 @@ export type PopupHandler = () => void;
 export interface PopUpControllerPort extends PopupOwner {
   /** The popup on top. */
   readonly _currentPopup?: Popup;
-  /** Shows the result of an avatar upload. */
-  popupBrisaInfo?: { updateAvatar(link: string, message: string): void };
 
   showPopupNotify(text: string, onClose?: PopupHandler, autoCloseMs?: number): void;
   showPopupNotifyWithBtnConfirm(text: string, onConfirm?: PopupHandler, onClose?: PopupHandler): void;
@@ -39,7 +37,6 @@ export interface PopUpControllerPort extends PopupOwner {
     onExit?: PopupHandler,
     showExit?: boolean,
   ): void;
-  showPopupNotifyUpVip(text: string, onUpgrade?: PopupHandler, onClose?: PopupHandler): void;
   /** -1 stays until it is hidden. */
   showPopupNotifyCannotClose(text: string, autoCloseMs?: number): void;
   /** The notice stays open after the tap: a handler that wants it closed calls `hidePopupNotify`. */
@@ -53,26 +50,14 @@ export interface PopUpControllerPort extends PopupOwner {
     onDisagree?: PopupHandler,
     onClose?: PopupHandler,
   ): void;
-  showPopupNotifyWithBtnAgreeAndDisagreeAndAlwayDisagree(
-    text: string,
-    onAgree?: PopupHandler,
-    onDisagree?: PopupHandler,
-    onClose?: PopupHandler,
-    onAlwaysDisagree?: PopupHandler,
-  ): void;
   hidePopupNotify(): void;
 
   hideAllPopup(): void;
-  hideAllButRewards(): void;
-  hideAnyShowingPopup(): boolean;
-  showPopup<A extends unknown[]>(popup: Popup & { show(...args: A): void }, ...args: A): void;
 
   showPopupObtained(data: AwardRecord | AwardRecord[]): void;
   showPopupObtainedNextData(): void;
   showPopupVipUp(data: NewVipLevel): void;
-  showPopupLanguageSetting(): void;
   showPopupSettingLobbyForStyle(): void;
-  showPopupSettingLobby(): void;
   showPopupUserInfoForStyle(userId: number): void;
   showPopupPurchase(): void;
   showPopupNapXu(): void;

@@ -4,7 +4,6 @@ import type { KingReceiveController } from '../../net/game/KingReceiveController
 import type { MasterReceiveController } from '../../net/master/MasterReceiveController.ts';
 import type { NetworkController } from '../../net/master/NetworkController.ts';
 import type { RequestController } from '../../net/master/RequestController.ts';
-import type { MiniGameFile } from '../../net/resources/miniGameCache.ts';
 import type { LoadWatcher } from '../../net/resources/ResourceManager.ts';
 import type { SocketController } from '../../net/sockets/SocketController.ts';
 import type { ShownCoins } from '../money.ts';
@@ -28,7 +27,6 @@ export interface ScreenControllerPort {
     onComplete: () => void,
     onFail: () => void,
   ): void;
-  showLogin(): void;
   /** From a game this takes the game down. */
   showLobbyScreen(): void;
   showLobbyBettingScreen(): void;
@@ -45,17 +43,11 @@ export interface ScreenControllerPort {
   checkBettingScreen(): boolean;
   /** The fish game. */
   isGame(): boolean;
-  isSlotGame(): boolean;
   isBettingGame(): boolean;
-  isBettingGameType1(): boolean;
   isNodeJsGameScreen(): boolean;
   /** A launched game or its table list: neither the fish game nor a screen of the lobby. */
   isMiniGame(): boolean;
-  onResize(event?: unknown): void;
-  updateUserInfo(data?: unknown): void;
   updateUserCoin(coin: ShownCoins, asOf?: number): void;
-  updateUserAvatar(picture: string): void;
-  updateInfoVip(vip: number | { Level: number }): void;
   updateMatchMiniGame(matchId: number): void;
   /** These three are for the card game, which shows the state of its connection itself. */
   onConnected(): void;
@@ -67,26 +59,18 @@ export interface SoundControllerPort {
   IsMuteAll: boolean;
   playButtonClick(): void;
   playBackgroundMusic(): void;
-  /** The lobby's music while a tournament runs. */
-  playSoundDefLobby(): void;
   stopSoundDefLobby(): void;
   playLevelUp(): void;
   playOpenExplosive(): void;
   playCoinExplosive(): void;
-  stopAll(): void;
 }
 
 export interface StorageControllerPort {
-  LoadSetting(): void;
   save(): void;
-  resetReloadChangeLanguage(): void;
 }
 
 /** The accounts that the phone remembers. */
-export interface DatabaseControllerPort {
-  updateAvatar(userId: number, avatar: string): void;
-  updateUserName(userId: number, name: string): void;
-}
+export interface DatabaseControllerPort {}
 
 /** The application object: the layers, bottom to top, and the controllers that live as long as the page. */
 export interface PreLoaderPort extends Container {
@@ -108,7 +92,6 @@ export interface PreLoaderPort extends Container {
   storageController: StorageControllerPort;
   networkController: NetworkController;
   signIn: SignIn;
-  databaseController: DatabaseControllerPort;
   socketController?: SocketController;
   requestController?: RequestController;
   /** The master server's messages, as observables. */
@@ -120,7 +103,6 @@ export interface PreLoaderPort extends Container {
   StopTimeConnectGame(): void;
   /** False when the language could not be loaded; the current one stays then. */
   setLanguage(key: string): Promise<boolean>;
-  userAutoLogin(): void;
   /** Brings the phone's store up to date, and reports purchases that are still open. */
   updateStore(): void;
   /** Records how the player has signed in. */
@@ -131,13 +113,7 @@ export interface PreLoaderPort extends Container {
   checkContentText(text: string): boolean;
   startRender(): void;
   stopRender(): void;
-  showMiniGameButton(): void;
-  hideMiniGameButton(): void;
   moveToBtnHTMLGame(x: number, y: number): void;
   reconnectGameHTML(): void;
   disconnectGameHTML(): void;
-  /** These three are for the mini games: they may keep their files in the phone's cache. */
-  saveResourceMiniGame(file: MiniGameFile): void;
-  cbCompleteLoadResourceMiniGame(): void;
-  cbGetResources(request: { gameId: number }): void;
 }

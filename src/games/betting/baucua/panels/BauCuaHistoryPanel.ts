@@ -37,9 +37,13 @@ export class BauCuaHistoryPanel extends GameCompo {
   private readonly _panel = new Container(BauCuaHistoryPanel.FROM_POS);
   private readonly _overlay = makeOverlay('historyOverlay', () => this._slide(false));
   private readonly _button = makeButton(picture('BtnHistoryUp'), 'btnHistoryPanel', 152, -47, () =>
-    this._slide(!this._overlay.visible),
+    this._slide(!this.isShow),
   );
   private _shift?: gsap.core.Tween;
+
+  get isShow(): boolean {
+    return this._overlay.visible;
+  }
 
   protected build(): void {
     const background = new Sprite({ texture: plate(), eventMode: 'static' });
