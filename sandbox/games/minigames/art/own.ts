@@ -68,9 +68,6 @@ const plaque = (color: Color, metal = SILVER): Draw =>
     inset(8, well('black', 0.35, 7)),
   );
 
-/** Keeps a golden amount readable on any panel. */
-const shade = glow('black');
-
 /** The pictures that come with the app, since no operator's atlas has them. */
 export const ownFrames: Frames = {
   ...slotSymbols,
@@ -97,11 +94,7 @@ export const ownFrames: Frames = {
   bgWarning: frame(48, 48, flat('rgba(176,14,34,0.97)', '#ffe9a8', 15)),
   // This width moves the frames beside it, so that the edges where halves meet keep clear of the borders of WebP's
   // blocks, which are darkened.
-  glowWin: frame(
-    334,
-    190,
-    stretched(1.75, 1, placed(72, 0, 190, 190, rays('yellow', 18, 0.9), stretched(1, 0.55, shade, shade, shade))),
-  ),
+  glowWin: frame(334, 190, stretched(1.75, 1, placed(72, 0, 190, 190, rays('yellow', 18, 0.9)))),
 
   chipBet: frame(58, 58, inset(3, chip('blue'))),
   chipGreen: frame(58, 58, inset(3, chip('green'))),
