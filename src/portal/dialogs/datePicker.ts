@@ -79,6 +79,8 @@ const listOf = ({ $el }: Calendar.Calendar, part: 'month' | 'year'): HTMLSelectE
   $el.find(`[data-part="${part}"]`)[0] as HTMLSelectElement;
 
 function wireLists(calendar: Calendar.Calendar): void {
+  // A field that was typed into keeps the focus, and its keyboard would cover the days.
+  (document.activeElement as HTMLElement | null)?.blur();
   showMonth(calendar);
   const [month, year] = [listOf(calendar, 'month'), listOf(calendar, 'year')];
   for (const list of [month, year]) {

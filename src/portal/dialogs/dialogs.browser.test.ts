@@ -245,6 +245,18 @@ test('a day of long ago is chosen by its year and month', async () => {
   dialogs.Popup.Hide();
 });
 
+test('the keyboard of the field before closes when a day is chosen', async () => {
+  dialogs.Popup.Show('Profile', html`<input id="name" /><input class="brisa__datepicker" />`);
+  brisaApp.datePicker();
+  const [name, date] = ['#name', '.brisa__datepicker'].map((field) => document.querySelector<HTMLElement>(field)!);
+  name!.focus();
+  const opened = new Promise((resolve) => date!.addEventListener('calendar:opened', resolve, { once: true }));
+  date!.click();
+  await opened;
+  expect(document.activeElement).toBe(document.body);
+  dialogs.Popup.Hide();
+});
+
 test('a calendar in the page also takes the time of day', () => {
   dialogs.Popup.Show('Report', html`<div id="datetimepicker12"></div>`);
   brisaApp.datePicker();

@@ -30,3 +30,12 @@ test('an event that gets the focus while it is tapped stays under the finger', (
   expect(event.contains(touched)).toBe(true);
   expect(underFinger()).toBe(touched);
 });
+
+test('the days that scroll under the names of the weekdays are hidden by them', () => {
+  const container = document.createElement('div');
+  container.id = 'portalDialogs';
+  document.body.replaceChildren(container);
+  createEventCalendar(container, 'en', [], () => undefined);
+  const names = container.querySelector('.fc-scrollgrid-section-sticky > *')!;
+  expect(getComputedStyle(names).backgroundColor).toMatch(/^rgb\(/);
+});
