@@ -6,9 +6,7 @@ import type { ScenePart } from '../../shared/GameMovieBase.ts';
 import { isMe } from '../framework/room.ts';
 import type { BauCuaComponentController } from './BauCuaComponentController.ts';
 import { BauCuaConstants as C } from './BauCuaConstants.ts';
-import type { BauCuaBetItem } from './board/BauCuaBetItem.ts';
 import { game } from './game.ts';
-import type { BauCuaUserCompo } from './seats/BauCuaUserCompo.ts';
 
 /** As many as the match result popup has room for. */
 const RESULT_ROWS = 6;
@@ -20,23 +18,11 @@ export class BauCuaDisplayController implements ScenePart {
   initInGame(): void {}
   disposeInGame(): void {}
 
-  updateUserOnBoard(): void {
-    parts().compoGroupUser.updateUserOnBoard();
-  }
-
-  getCompoUserById(userId: number): BauCuaUserCompo | null {
-    return parts().compoGroupUser.getCompoUserById(userId);
-  }
-
-  getItemBetById(betId: number): BauCuaBetItem | null {
-    return parts().compoGroupItemBet.getItemBetById(betId);
-  }
-
   startNewMatch(): void {
     game().clearRound();
     this.markPlaying();
     parts().compoDealer.Start();
-    this.updateUserOnBoard();
+    parts().compoGroupUser.updateUserOnBoard();
   }
 
   markPlaying(): void {
@@ -71,7 +57,7 @@ export class BauCuaDisplayController implements ScenePart {
 
   finishReveal(): void {
     game().showBalances();
-    this.updateUserOnBoard();
+    parts().compoGroupUser.updateUserOnBoard();
   }
 
   clearUI(): void {

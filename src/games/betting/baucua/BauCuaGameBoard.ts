@@ -20,13 +20,6 @@ export class BauCuaGameBoard extends BettingBoardBase {
   readonly listResultHistory: Dice[] = [];
   keyValue = '';
 
-  get minBoxBetCoin(): number {
-    return this.minBetCoinRoom;
-  }
-  set minBoxBetCoin(coin: number) {
-    this.minBetCoinRoom = coin;
-  }
-
   /** Looked up each time, since a new connection brings new user objects. */
   get myUserInfo(): RoomUser | undefined {
     return this.listUserInGame.find(({ id }) => isMe(id));

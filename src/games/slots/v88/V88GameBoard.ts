@@ -20,10 +20,6 @@ export class V88GameBoard extends SlotBoardBase {
     return PreLoaderConfig.ListBet;
   }
 
-  get indexBetValue(): number {
-    return this.currentIndexMoneyBet;
-  }
-
   get indexItemBet(): number {
     return this.totalRowBet - 1;
   }

@@ -34,9 +34,9 @@ export class BauCuaChipFlights extends GameCompo {
   }
 
   movePhinhDatCuoc(userId: number, betId: number, value: number): void {
-    const { soundController, gameBoard, displayController } = game();
-    soundController.cue(value < LARGE_BET * gameBoard.minBoxBetCoin ? C.SOUND_BET_LITTLE : C.SOUND_BET_MUCH);
-    const cell = displayController.getItemBetById(betId);
+    const { soundController, gameBoard, componentController } = game();
+    soundController.cue(value < LARGE_BET * gameBoard.minBetCoinRoom ? C.SOUND_BET_LITTLE : C.SOUND_BET_MUCH);
+    const cell = componentController.compoGroupItemBet.getItemBetById(betId);
     if (!cell) throw new Error('Error handler: invalid betId');
     const [middle, offset] = [this.toLocal({ x: 0, y: 0 }, cell), cell.returnRandomPosition()];
     const chips: BauCuaChip[] = [];

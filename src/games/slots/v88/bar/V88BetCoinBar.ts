@@ -93,14 +93,14 @@ export class V88BetCoinBar extends SlotCompo {
 
   /** A step down is never refused. */
   onClickBtnLeftBet(): void {
-    this.setTXTBet(Math.max(0, game().gameBoard.indexBetValue - 1));
+    this.setTXTBet(Math.max(0, game().gameBoard.currentIndexMoneyBet - 1));
   }
 
   onClickBtnRightBet(): void {
     const { gameBoard, popupController } = game();
-    const next = gameBoard.betList[gameBoard.indexBetValue + 1];
+    const next = gameBoard.betList[gameBoard.currentIndexMoneyBet + 1];
     if (next === undefined) return;
-    if (gameBoard.canAfford(next)) this.setTXTBet(gameBoard.indexBetValue + 1);
+    if (gameBoard.canAfford(next)) this.setTXTBet(gameBoard.currentIndexMoneyBet + 1);
     else popupController.showTooFewCoins();
   }
 
@@ -121,13 +121,13 @@ export class V88BetCoinBar extends SlotCompo {
   }
 
   private get _isAtLastBet(): boolean {
-    const { indexBetValue, betList } = game().gameBoard;
-    return indexBetValue === betList.length - 1;
+    const { currentIndexMoneyBet, betList } = game().gameBoard;
+    return currentIndexMoneyBet === betList.length - 1;
   }
 
   private _updateButtons(): void {
     this._bgBoxBet.interactButtonMode = this._isEnabled;
-    this._btnLeftBet.enabled = this._isEnabled && game().gameBoard.indexBetValue > 0;
+    this._btnLeftBet.enabled = this._isEnabled && game().gameBoard.currentIndexMoneyBet > 0;
     this._btnRightBet.enabled = this._isEnabled && !this._isAtLastBet;
   }
 
