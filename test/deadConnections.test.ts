@@ -363,6 +363,37 @@ test.each([
   expect(bench.texts).toContain(Coin(bench.wallet));
 });
 
+test('who leaves a fish room whose server is silent reads no longer that the app is connecting', async () => {
+  const bench = await LobbyBench.inLobby();
+  await bench.openFishRoom();
+  await bench.pass(5);
+  bench.network.dieSilently('fish');
+  await bench.passUntil(() => bench.texts.includes('Connecting again'));
+  AppInfo.onRequestBackToLobby();
+  await bench.pass(2);
+  expect([bench.screens.isLobby(), bench.texts.includes('Connecting again')]).toEqual([true, false]);
+});
+
+test('a mini game over the lobby comes back with the connection, but not for the next player', async () => {
+  const bench = await LobbyBench.inLobby();
+  bench.tap('miniGameButton');
+  await bench.pass(1);
+  bench.tap('mini_iconSlot');
+  await bench.passUntil(() => bench.sees('miniSlot'));
+  bench.goOffline();
+  await bench.pass(5);
+  expect(bench.sees('miniSlot')).toBe(false);
+  bench.goOnline();
+  await bench.pass(5);
+  expect(bench.sees('miniSlot')).toBe(true);
+  bench.goOffline();
+  await bench.signOut();
+  bench.goOnline();
+  await bench.signIn();
+  await bench.pass(5);
+  expect(bench.sees('miniSlot')).toBe(false);
+});
+
 test('who leaves a fish room whose connection is dead is soon in the lobby', async () => {
   const bench = await LobbyBench.inLobby();
   await bench.openFishRoom();

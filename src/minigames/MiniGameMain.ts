@@ -48,8 +48,8 @@ export class MiniGameMain extends Container {
     this.componentManager = new MiniGameComponentManager(this);
   }
 
-  get isGameOpen(): boolean {
-    return this._games.children.some((game) => game.visible);
+  get openGames(): number[] {
+    return this._games.children.filter((game) => game.visible).map((game) => game.gameId);
   }
 
   get hidesResult(): boolean {
@@ -177,6 +177,10 @@ export class MiniGameMain extends Container {
   }
   moveButtonMiniGame(position: PointData): void {
     this.componentManager.moveButtonMiniGame(position);
+  }
+  /** When it is connected. */
+  openGame(gameId: number): void {
+    this._games.showHideGameById(gameId);
   }
   hideAllMiniGame(): void {
     this._games.hideAllMiniGame();

@@ -40,6 +40,8 @@ export class MiniGames {
   private _onProgress?: (percent: number) => void;
   /** Whether the shell's last call was `reconnect`, for a bundle that arrives after it. */
   private _isWanted = false;
+  /** What the player had open when the connection was lost. */
+  private _lost: number[] = [];
   /** The lobby's, until a screen names its own. */
   private _buttonPlace = { x: 970, y: 70 };
 
@@ -50,7 +52,7 @@ export class MiniGames {
   ) {}
 
   get isGameOpen(): boolean {
-    return this._main?.isGameOpen ?? false;
+    return !!this._main?.openGames.length;
   }
 
   get hidesResult(): boolean {
@@ -75,12 +77,15 @@ export class MiniGames {
     this.showButton();
     this._main?.setWebConfig();
     this._main?.reconnectGame();
+    for (const gameId of this._lost.splice(0)) this._main?.openGame(gameId);
   }
 
-  disconnect(): void {
+  /** Games that were open come back with the connection, unless the player has left them. */
+  disconnect(isLost = false): void {
     this._isWanted = false;
     const main = this._main;
     if (!main) return;
+    this._lost = isLost ? [...this._lost, ...main.openGames] : [];
     main.cancelConnecting();
     // First, so that closing the sockets reports no balance of a player who has signed out.
     if (AppInfo.myInfo.userID === 0) main.forgetPlayer();

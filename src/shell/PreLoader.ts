@@ -243,8 +243,8 @@ export class PreLoader extends Container implements PreLoaderPort {
   reconnectGameHTML(): void {
     this._miniGame.reconnect();
   }
-  disconnectGameHTML(): void {
-    this._miniGame.disconnect();
+  disconnectGameHTML(isLost?: boolean): void {
+    this._miniGame.disconnect(isLost);
   }
   saveResourceMiniGame(file: MiniGameFile): void {
     miniGameCache.save(file);

@@ -115,5 +115,5 @@ export interface PreLoaderPort extends Container {
   stopRender(): void;
   moveToBtnHTMLGame(x: number, y: number): void;
   reconnectGameHTML(): void;
-  disconnectGameHTML(): void;
+  disconnectGameHTML(isLost?: boolean): void;
 }

@@ -46,6 +46,7 @@ export class ServerSilence {
 
   dispose(): void {
     this._timer.Stop();
+    if (this._ticks >= NOTICE) AppInfo.preLoader.networkController.tellLoss(undefined);
   }
 
   private get _watch(): SilenceWatch {
