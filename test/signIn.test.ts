@@ -164,6 +164,20 @@ describe('the social sign-in', () => {
     expect(social.windows).toBe(2);
   });
 
+  test('that is slow to answer brings nobody back who has signed out meanwhile', async () => {
+    const [bench, social] = await open('anna');
+    await signIn(bench);
+    const status = await social.loginStatus();
+    let answer = (): void => {};
+    social.loginStatus = () => new Promise((resolve) => (answer = () => resolve(status)));
+    bench.control({ do: 'cut', server: 'master' });
+    await bench.pass(1);
+    AppInfo.logout();
+    answer();
+    await bench.pass(5);
+    expect([bench.screens.isLogin(), bench.player]).toEqual([true, 0]);
+  });
+
   test('whose window goes without an answer leaves the other ways in', async () => {
     const [bench, social] = await open();
     bench.tap('btnFacebook');

@@ -30,9 +30,10 @@ export class SignIn {
     this.end('lost');
     const { loginScreen } = AppInfo.preLoader.screenController;
     loginScreen.interactiveChildren = false;
-    const isWanted = (): boolean => this._entry === entry;
+    const { userID } = AppInfo.myInfo;
+    const isWanted = (): boolean => this._entry === entry && userID === AppInfo.myInfo.userID;
     const entry = this._enter(way ?? lastWay(), player, !!way, isWanted).finally(() => {
-      if (!isWanted()) return;
+      if (this._entry !== entry) return;
       this._entry = undefined;
       loginScreen.interactiveChildren = true;
     });

@@ -10,7 +10,7 @@ import type { ApiReply, ReplyCallback } from '../../portal/web/callApi.ts';
 
 type Reply = ApiReply<SignInRecord>;
 
-/** Asks the portal who the player is. Nothing when it doesn't answer. */
+/** Asks the portal who the player is. Nothing when it doesn't answer, or when nobody wants to know any more. */
 export type Way = (isWanted: () => boolean) => Promise<Reply | undefined>;
 
 const PERMISSIONS = ['public_profile'];
@@ -38,6 +38,7 @@ export const withPassword =
 /** The network remembers a sign-in for weeks, also one that doesn't count any more. */
 export const facebook: Way = async (isWanted) => {
   const remembered = await accountOf((social) => social.loginStatus());
+  if (!isWanted()) return undefined;
   const reply = remembered && (await askPortal(remembered));
   if (remembered && !isRefusal(reply?.Code)) return reply;
   const { loginScreen } = AppInfo.preLoader.screenController;
