@@ -275,9 +275,7 @@ export class AppPage {
       if (message.type() === 'warning' && /^No picture|not found in the cache/i.test(text)) note(text);
     });
     this.page.on('response', (response) => {
-      // A simulated phone answers so when it doesn't have a file yet.
-      const phoneFile = response.url().includes('/sandbox/phone/files/') && response.status() === 404;
-      if (response.status() >= 400 && !phoneFile) note(`${response.status()}: ${response.url()}`);
+      if (response.status() >= 400) note(`${response.status()}: ${response.url()}`);
     });
     this.page.on('requestfailed', (request) => {
       const reason = request.failure()?.errorText ?? '';

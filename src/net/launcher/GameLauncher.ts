@@ -12,12 +12,12 @@ import type { ApiReply } from '../../portal/web/callApi.ts';
 import { ErrorCode } from '../protocol/ErrorCode.ts';
 import { loadResourceMiniGame, clearResourceMiniGame } from '../resources/gameResources.ts';
 import type { LoadWatcher } from '../resources/ResourceManager.ts';
+import { WayBack } from '../sockets/WayBack.ts';
 import { getConfigMiniGame } from './GameLaunchConfig.ts';
 import type { GameLaunchConfig } from './GameLaunchConfig.ts';
 import { gamePackages } from './gamePackages.ts';
 import type { GamePackage } from './gamePackages.ts';
 import { applyConfiguration, loadGameTexts } from './gameTexts.ts';
-import { WayBack } from '../sockets/WayBack.ts';
 
 /** Seconds for the login of a game that opens, where a slow server costs nothing, and until the player is in a room. */
 const [longestLogin, longestJoin] = [28, 45];
