@@ -143,7 +143,7 @@ export class MiniGameManager extends Container<MiniGameBase> {
 
   // Loading queue
 
-  /** Only the player who has tapped its icon waits for it. */
+  /** The player is told only of a game that he waits for. */
   loadGameError(gameId: number, reason?: string): void {
     if (gameId !== this.loadingId) return;
     AppInfo.preLoader.popUpController.showPopupNotify(reason || messageText('DisconnectMessage'));

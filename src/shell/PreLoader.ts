@@ -52,7 +52,7 @@ declare module '../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
     /** A change empties the phone's file cache. */
     DeleteFilesStorageVersion?: number;
-    /** Seconds that the master server may take for a sign-in. */
+    /** Seconds after which a player who waits for the master server is told. */
     TimeConnectSever?: number;
     /** The social network's page id of the portal. */
     IdFanpage?: string | number;
@@ -61,7 +61,7 @@ declare module '../core/PreLoaderConfig.ts' {
 }
 
 /** Seconds, where the configuration doesn't set `TimeConnectSever`. */
-const LONGEST_SIGN_IN = 15;
+const LONG_SIGN_IN = 15;
 
 function layer(name: string, takesTouches: boolean): Container {
   return new Container({ label: name, eventMode: takesTouches ? 'static' : 'passive' });
@@ -167,9 +167,9 @@ export class PreLoader extends Container implements PreLoaderPort {
     gsap.ticker.remove(this._draw);
   }
 
-  /** Times out a sign-in that the master server doesn't answer. */
+  /** Tells the player when the master server, or a fish room's, doesn't answer. */
   StartTimeConnectGame(): void {
-    this._watchdog.counter = PreLoaderConfig.TimeConnectSever || LONGEST_SIGN_IN;
+    this._watchdog.counter = PreLoaderConfig.TimeConnectSever || LONG_SIGN_IN;
     this._watchdog.Start();
   }
 
