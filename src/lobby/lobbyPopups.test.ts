@@ -29,8 +29,10 @@ test("today's gift is taken once, and a refusal is shown and asks the portal wha
   const bonus = { Day: 2, IsReceived: false, ListBonus: [1, 2, 3].map((Day) => ({ Day, Coin: Day * 1000 })) };
   const take = vi.spyOn(ClientWebHelper, 'BonusDailyDay');
   const [obtained, notify] = [vi.spyOn(controller, 'showPopupObtained'), vi.spyOn(controller, 'showPopupNotify')];
+  const takenDays = (): number[] => [1, 2, 3].filter((day) => find(`day_${day}`)!.alpha < 1);
   const receive = (reply: object): void => {
     controller.showPopupDailyBonus(bonus);
+    expect(takenDays()).toEqual([1]);
     const button = find('btnReceive')!;
     button.emit('pointertap', { stopPropagation() {} } as never);
     expect(button.visible).toBe(false);
@@ -45,7 +47,7 @@ test("today's gift is taken once, and a refusal is shown and asks the portal wha
   expect(refreshUserInfo).toHaveBeenCalledTimes(2);
 
   controller.showPopupDailyBonus({ ...bonus, IsReceived: true });
-  expect(find('btnReceive')!.visible).toBe(false);
+  expect([find('btnReceive')!.visible, takenDays()]).toEqual([false, [1, 2]]);
 });
 
 test('a ranking that comes late never shows under the name of the other room', async () => {

@@ -219,6 +219,16 @@ describe('a bet', () => {
     expect(bench.sent).toEqual([]);
   });
 
+  test('on several numbers begins anew with another kind', () => {
+    const bench = open();
+    bet(bench, 3, 12, 45);
+    bet(bench, 2, 7);
+    expect([bench.sent, [12, 45, 7].map((number) => cell(number).bgSelected.visible)]).toEqual([
+      [],
+      [false, false, true],
+    ]);
+  });
+
   test('that the server refuses loses its frames, except on a cell with a stake', () => {
     const bench = open();
     bet(bench, 1, 3);

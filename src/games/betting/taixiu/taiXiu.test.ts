@@ -222,6 +222,17 @@ describe('a bet', () => {
     expect(bench.balance).toBe(START - 1000);
   });
 
+  test('marks its cell as mine, and that of another player does not', () => {
+    const bench = open();
+    bet(bench, 49);
+    receive(bench, 'g', { cmd: 0, uid: 5, cid: 2, bco: 100 });
+    bench.pass(1);
+    expect([49, 2].map((id) => [cell(bench, id).hasFocus, amounts(bench, id)[0]])).toEqual([
+      [true, '100.000'],
+      [false, '100.000'],
+    ]);
+  });
+
   test('stays in the own total when somebody enters', () => {
     const bench = open();
     bet(bench, 49);

@@ -120,6 +120,12 @@ test('a late catch that leaves open which shots are paid has the balance asked f
   expect(room.seats.myBaseStation!.coin).toBe(1020);
 });
 
+test('the gems that a seat had before I came are no win', () => {
+  const fly = vi.spyOn(room.displayController.wins, 'effectWinGem');
+  for (const count of [40, 43]) room.receiveController.handleMessage(CatchReplies.gems.encode({ seat: 0, count }));
+  expect(fly.mock.calls.map(([count]) => count)).toEqual([3]);
+});
+
 test('gifts pay coins at once, and keep for me what lasts longer', () => {
   const { gifts } = room.displayController;
   gifts.bonusGif(35, 0, writeGift({ type: 0, value: 8000, message: '' }));

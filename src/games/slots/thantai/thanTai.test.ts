@@ -240,6 +240,17 @@ describe('the peach game', () => {
     expect(bench.balance).toBe(START + 7 * STAKE);
   });
 
+  test('takes picks again when the connection was lost between two stages', () => {
+    hide(0, 0, 20, 20);
+    bench.spin('bonus');
+    waitForPeaches();
+    for (const peach of [0, 1]) bench.tap(`traiDao${peach}`);
+    bench.whileCutOff(() => bench.pass(1));
+    for (const peach of [0, 1]) bench.tap(`traiDao${peach}`);
+    closeBonusWin();
+    expect(bench.balance).toBe(START + 19 * STAKE);
+  });
+
   test('its end goes on without the server when the connection is lost', () => {
     hide(5, 5);
     bench.spin('bonus');
@@ -304,7 +315,13 @@ describe('the peach game', () => {
   });
 });
 
-test('a free run counts up only its own wins, and costs nothing', () => {
+test('a free run counts up only its own wins, not that of a bonus game before it, and costs nothing', () => {
+  hide(3, 3);
+  bench.spin('bonus');
+  waitForPeaches();
+  for (const peach of [0, 1]) bench.tap(`traiDao${peach}`);
+  closeBonusWin();
+  expectRest();
   bench.spin('win then free spins', 'small win', 'last free spin', 'no win');
   bench.passUntil(() => isSeen('CompoFreeSpin'));
   const before = bench.balance;
