@@ -37,13 +37,17 @@ import { hidePage } from './benchPage.ts';
 import { LobbyBench } from './lobbyBench.ts';
 import { shownTexts } from './benchParts.ts';
 
-test('the music plays on from the sign-in screen into the lobby and back from a game that was given up', async () => {
+test('the music plays on from the sign-in screen into the lobby and back from a game that was given up, and ends in a game', async () => {
   const bench = await LobbyBench.inLobby();
   const music = bench.sound('Sanh_bgmusic')!;
   bench.network.broken.add('GetSocketKey');
   bench.screens.lobbyScreen.joinGame(GameId.LUCKY_DRAGONS);
   await bench.passUntil(() => bench.texts.includes('connection was lost'));
   expect([bench.screens.isLobby(), music.paused, music.starts]).toEqual([true, false, 1]);
+  bench.network.broken.clear();
+  bench.screens.lobbyScreen.joinGame(GameId.LUCKY_DRAGONS);
+  await bench.passUntil(() => !!AppInfo.gameMovie);
+  expect(music.paused).toBe(true);
 });
 
 test('the pictures of the question for the language take no memory after the answer', async () => {

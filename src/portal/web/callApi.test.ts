@@ -92,6 +92,18 @@ test('who has waited for a request that fails is told, unless its own form does 
   expect(tellFailure).toHaveBeenCalledOnce();
 });
 
+test('what a screen shows is asked for again when the answer is lost, but not for the next player', async () => {
+  vi.useFakeTimers();
+  answer = () => new Response('down', { status: 500 });
+  AppInfo.myInfo.userID = 1;
+  callApi({ MethodName: 'NoReadMessageCount', Data: {} });
+  await vi.advanceTimersByTimeAsync(6000);
+  AppInfo.myInfo.userID = 2;
+  await vi.advanceTimersByTimeAsync(60_000);
+  vi.useRealTimers();
+  expect(requests).toHaveLength(2);
+});
+
 test('a request that is never answered fails after 30 seconds, a payment after two minutes, and neither is busy for longer than 30 seconds', async () => {
   const hideSpinner = vi.fn();
   page.ClientHtmlGameHelper = { showSpinner() {}, hideSpinner } as unknown as PageBridge;

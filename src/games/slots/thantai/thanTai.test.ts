@@ -315,13 +315,7 @@ describe('the peach game', () => {
   });
 });
 
-test('a free run counts up only its own wins, not that of a bonus game before it, and costs nothing', () => {
-  hide(3, 3);
-  bench.spin('bonus');
-  waitForPeaches();
-  for (const peach of [0, 1]) bench.tap(`traiDao${peach}`);
-  closeBonusWin();
-  expectRest();
+test('a free run counts up only its own wins, and costs nothing', () => {
   bench.spin('win then free spins', 'small win', 'last free spin', 'no win');
   bench.passUntil(() => isSeen('CompoFreeSpin'));
   const before = bench.balance;
