@@ -273,6 +273,11 @@ test("the next player on the phone doesn't bet with the former one's chip and li
   expect(bench.texts('miniSlotBet10000')).toEqual(['10K × 10']);
   bench.open('iconPoker');
   bench.tap('miniPokerBet10000');
+  bench.order(POKER, 'FULL_HOUSE');
+  bench.tap('miniPokerSpin');
+  bench.pass(6);
+  const isToldWin = (): boolean => bench.texts('miniPoker').some((text) => /full house/i.test(text));
+  expect(isToldWin()).toBe(true);
   bench.signOut();
   bench.signIn(1_000_000);
   bench.pass(0.5);
@@ -282,6 +287,7 @@ test("the next player on the phone doesn't bet with the former one's chip and li
   ] as const) {
     const { balance } = bench;
     bench.open(icon);
+    if (id === POKER) expect(isToldWin()).toBe(false);
     bench.order(id, 'nothing');
     bench.tap(`${game}Spin`);
     bench.pass(6);
