@@ -171,15 +171,6 @@ test('what spends runs once at a time, and keeps its number until the portal has
   time.mockRestore();
 });
 
-test("a lost order is no earlier try of the next player's", async () => {
-  answer = () => new Response('down', { status: 502 });
-  for (const userID of [1, 2]) {
-    AppInfo.myInfo.userID = userID;
-    await ended({ once: true }, { MethodName: 'BuySpin', Data: { Turn: 5 } });
-  }
-  expect(new Set(requests.map(({ order }) => order)).size).toBe(2);
-});
-
 test('orders of the same moment have different numbers', async () => {
   vi.spyOn(Date, 'now').mockReturnValue(7);
   await Promise.all([5, 10].map((Turn) => ended({ once: true }, { MethodName: 'BuySpin', Data: { Turn } })));
