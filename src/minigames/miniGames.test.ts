@@ -267,7 +267,7 @@ test('a sign-out in the middle of a spin reports no balance of the player who go
   expect(bench.header).toBeUndefined();
 });
 
-test("the next player on the phone doesn't bet with the former one's chip and lines", async () => {
+test("the next player on the phone neither bets with the former one's chip and lines nor reads his result", async () => {
   const bench = await MiniBench.playing('iconSlot');
   bench.tap('miniSlotBet10000', 'miniSlotLineBet', 'miniSlotOdd', 'miniPopupClose');
   expect(bench.texts('miniSlotBet10000')).toEqual(['10K × 10']);
