@@ -13,10 +13,10 @@ test('a full list shows its newest line and cuts none at the top, after a drag t
   for (const line of lines) column.addLine(line, 10);
   passTweens(1);
   const tops = () => lines.map((line) => line.y + area.content.y);
-  expect(tops()).toEqual([-52, -32, 0, 20]);
+  expect(tops()).toEqual([-48, -30, 0, 18]);
 
   area.scrollTo(0, -10);
   area.onScrollStop?.(0, area.content.y);
   passTweens(1);
-  expect(tops()).toEqual([-20, 0, 32, 52]);
+  expect(tops()).toEqual([-18, 0, 30, 48]);
 });

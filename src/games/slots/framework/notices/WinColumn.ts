@@ -18,7 +18,7 @@ export interface WinColumnPlace {
 
 /** A scrolling list of wins that keeps the newest in view and drops the oldest. It rests with a whole line at the top. */
 export class WinColumn extends Container {
-  private readonly _lines = new LayoutGroup('vertical', 2);
+  private readonly _lines = new LayoutGroup('vertical');
   private readonly _bar?: ScrollBar | undefined;
   private readonly _viewHeight: number;
 
