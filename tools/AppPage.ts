@@ -270,8 +270,10 @@ export class AppPage {
     this.page.on('pageerror', (error) => note(`error: ${error.stack ?? error.message}`));
     this.page.on('console', (message) => {
       const text = message.text();
-      // Answers of 400 and more are noted below, with their address.
-      if (message.type() === 'error' && !text.startsWith('Failed to load resource')) note(`console: ${text}`);
+      // Answers of 400 and more are noted below, with their address. No socket opens while a test has
+      // switched off the network.
+      const isKnown = /^Failed to load resource|^WebSocket connection .*ERR_INTERNET_DISCONNECTED$/.test(text);
+      if (message.type() === 'error' && !isKnown) note(`console: ${text}`);
       if (message.type() === 'warning' && /^No picture|not found in the cache/i.test(text)) note(text);
     });
     this.page.on('response', (response) => {
