@@ -5,6 +5,7 @@ import { Coin } from '../src/core/utilities/coins.ts';
 import { CordovaStore } from '../src/platform/CordovaStore.ts';
 import { platform } from '../src/platform/Platform.ts';
 import { page } from '../src/portal/page.ts';
+import { PurchaseHelper } from '../src/shell/store/PurchaseHelper.ts';
 import { shownTexts } from './benchParts.ts';
 import { LobbyBench } from './lobbyBench.ts';
 import { keepOnPhone, openPhoneStore } from './phoneStore.ts';
@@ -80,6 +81,8 @@ test.each([1, 1000])(
     const bench = await LobbyBench.start({ MoneyRate });
     Object.assign(platform, { store: CordovaStore.find() });
     await bench.signIn();
+    // The earlier visits had no store to tell of the packages.
+    PurchaseHelper.askPackages();
     // The mini games stay open over the other screens. The tickets don't show the balance.
     const names = Object.keys(playedGames).toSorted((one, other) => +isMini(one) - +isMini(other));
     for (const name of names.filter((one) => one !== 'jackpot')) {
@@ -88,15 +91,20 @@ test.each([1, 1000])(
         await bench.pass(3);
         // It lies over the lobby's own amount. The other mini games show none.
         const screen = (name === 'minitaixiu' && bench.find('miniTaiXiu')) || bench.stage;
-        expect(shownTexts(screen).join(' | '), `${name} ${when}`).toContain(Coin(bench.wallet));
+        const texts = (): string => shownTexts(screen).join(' | ');
+        // A table keeps news to itself until it has shown a result.
+        for (let waited = 0; waited < 40 && !texts().includes(Coin(bench.wallet)); waited++) await bench.pass(1);
+        expect(texts(), `${name} ${when}`).toContain(Coin(bench.wallet));
       };
       // The mini games' icons unfold first.
       for (; !game.isOpen(bench); await bench.pass(8)) game.open(bench);
       await showsBalance('when it opens');
       bench.control({ do: 'recharge', userId: bench.player, amount: 1_234_567 });
       await showsBalance('after a payment');
+      const before = bench.wallet;
       page.ClientHtmlGameHelper!.iapHelper.order('coins_1m');
       await showsBalance('after a purchase');
+      expect(bench.wallet, `${name}: the purchase`).toBeGreaterThan(before);
       bench.screens.showLobbyScreen();
       await bench.pass(2);
     }

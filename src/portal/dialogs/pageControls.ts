@@ -107,7 +107,7 @@ const toPlain = (text: string): string => plainDigits(text).replace(/[\u200B\u20
  */
 function writePlain(event: Event): void {
   const { target } = event;
-  if (!(target instanceof HTMLInputElement) || target.matches('[type="password"], [data-password]')) return;
+  if (!(target instanceof HTMLInputElement) || target.matches('[type="password"], .password')) return;
   if (event instanceof InputEvent && event.isComposing) return;
   const { value, selectionStart } = target;
   const plain = toPlain(value);

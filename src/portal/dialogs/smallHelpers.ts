@@ -213,7 +213,8 @@ export function showpass(inputId: string, toggle: HTMLElement): void {
   const reveal = toggle.classList.contains('blink');
   if (input instanceof HTMLInputElement) {
     input.type = reveal ? 'text' : 'password';
-    input.dataset['password'] = '';
+    // Not in its data, which are sent with the form.
+    input.classList.add('password');
   }
   toggle.classList.replace(reveal ? 'blink' : 'unblink', reveal ? 'unblink' : 'blink');
 }
