@@ -74,9 +74,11 @@ test('a lost connection costs neither the start, nor a coin, nor the prize', () 
     bench.tap('coin6');
     bench.pass(2);
   });
-  expect(() => bench.tap('coin2'), 'its pick has arrived').toThrow();
-  expect(sent(SlotCommand.CHOOSE_BONUS_ITEMS_INDEX), 'one pick at a time').toBe(2);
+  bench.cut();
   bench.tap('coin7');
+  bench.connect();
+  bench.pass(2);
+  for (const coin of ['coin2', 'coin6', 'coin7']) expect(() => bench.tap(coin), `${coin} is open`).toThrow();
   bench.whileCutOff(() => bench.tap('coin4'));
   bench.pass(5);
   bench.tap('btnCloseMiniGame');

@@ -76,6 +76,8 @@ export abstract class CoinPickGameBase extends SlotCompo {
   private readonly _coins: PickCoin[] = [];
   /** Tapped coins whose picks wait until the one before them has been answered. */
   private _tapped: number[] = [];
+  /** The coin of the last pick that was sent. */
+  private _asked?: number | undefined;
   private readonly _fountains: MovieClip[] = [];
   private _picker!: AutoPicker;
   private _table!: PrizeTable;
@@ -157,6 +159,7 @@ export abstract class CoinPickGameBase extends SlotCompo {
   /** Takes the answer to the start command: a new round, or the state of one after a lost connection. */
   startRound({ micoin, rtw, md5r, picks, end }: BonusRound): void {
     slot().gameBoard.isMiniGame = !end;
+    const tapped = [this._asked, ...this._tapped].flatMap((index) => index ?? []);
     this.resetData();
     this._table.show(slot().gameBoard.setBetRate(micoin), rtw);
     this.updateTextMd5(md5r);
@@ -165,8 +168,14 @@ export abstract class CoinPickGameBase extends SlotCompo {
       this.disableItemIndex(itx);
       this._table.slotFor(iid)?.show(iid);
     }
-    if (end) this._finish(end);
-    else this._picker.next(SECONDS_BETWEEN_PICKS);
+    if (end) {
+      this._finish(end);
+      return;
+    }
+    // What was tapped without a connection hasn't reached the server.
+    this._tapped = tapped;
+    this._sendNextTapped();
+    this._picker.next(SECONDS_BETWEEN_PICKS);
   }
 
   /** In automatic play the coins are picked automatically too, unless the player is faster. */
@@ -201,6 +210,7 @@ export abstract class CoinPickGameBase extends SlotCompo {
   resetData(): void {
     this._ending?.kill();
     this._tapped = [];
+    this._asked = undefined;
     for (const coin of this._coins) {
       coin.reset();
       coin.interactButtonMode = true;
@@ -246,7 +256,9 @@ export abstract class CoinPickGameBase extends SlotCompo {
   /** A coin is locked by its answer, so one whose pick was refused or lost can be picked again. */
   private _send(index: number): boolean {
     const { gameBoard, requestController } = slot();
-    return gameBoard.isMiniGame && requestController.sendIndexItemMiniGame(index);
+    if (!gameBoard.isMiniGame || !requestController.sendIndexItemMiniGame(index)) return false;
+    this._asked = index;
+    return true;
   }
 
   /** Takes the answer to a pick. */
