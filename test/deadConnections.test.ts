@@ -383,6 +383,11 @@ test('a mini game over the lobby comes back with the connection, but not for the
   bench.goOffline();
   await bench.pass(5);
   expect(bench.sees('miniSlot')).toBe(false);
+  // A phone may lose the network again at once.
+  bench.goOnline();
+  await bench.passUntil(() => bench.sees('miniGameButton'));
+  bench.goOffline();
+  await bench.pass(1);
   bench.goOnline();
   await bench.pass(5);
   expect(bench.sees('miniSlot')).toBe(true);

@@ -49,7 +49,7 @@ export class MiniGameMain extends Container {
   }
 
   get openGames(): number[] {
-    return this._games.children.filter((game) => game.visible).map((game) => game.gameId);
+    return this._games.openGames;
   }
 
   get hidesResult(): boolean {

@@ -38,8 +38,14 @@ export class MiniGameManager extends Container<MiniGameBase> {
     return this.loadingId !== undefined;
   }
 
+  /** Also those that the player waits for. */
+  get openGames(): number[] {
+    const shown = this.children.filter((game) => game.visible).map((game) => game.gameId);
+    return [...new Set([...shown, ...(this.loadingId === undefined ? [] : [this.loadingId]), ...this._queue])];
+  }
+
   get isInUse(): boolean {
-    return this.isLoading || this.children.some((game) => game.visible);
+    return this.openGames.length > 0;
   }
 
   getGame(gameId: number): MiniGameBase | undefined {
