@@ -86,8 +86,9 @@ async function make(place: string): Promise<void> {
     await forgetOldPhones();
   }
   if (!existsSync(dirname(place))) return;
-  if (place.endsWith('/')) await mkdir(place);
-  else await writeFile(place, '');
+  // Another request may be making it too.
+  if (place.endsWith('/')) await mkdir(place, { recursive: true });
+  else await writeFile(place, '', { flag: 'a' });
 }
 
 /** Each test run is a new phone, so the old ones would pile up. */
