@@ -34,10 +34,9 @@ const rows: Step[][] = [
     { name: 'pictures', command: ['node', 'tools/run.mjs', 'paint'] },
     { name: 'unit tests', command: tests('node') },
   ],
-  [
-    { name: 'browser tests', command: tests('browser') },
-    { name: 'journeys', command: tests('journeys') },
-  ],
+  [{ name: 'browser tests', command: tests('browser') }],
+  // A finger on a phone that stands still presses too long.
+  [{ name: 'journeys', command: [...tests('journeys'), '--maxWorkers=4'] }],
 ];
 
 /** "Tests  2 failed | 310 passed (312)" in the closing lines of the test runner. */
