@@ -4,6 +4,7 @@ import { Configs } from '../core/Configs.ts';
 import { messageText } from '../core/texts.ts';
 import { lostCode } from '../core/utilities/loadCode.ts';
 import { picturesToCome } from '../net/resources/Picture.ts';
+import { pause } from '../platform/pause.ts';
 import { MiniGameBase } from './MiniGameBase.ts';
 import type { ShowHideRecord } from './MiniGameBase.ts';
 import type { ConnectRequest, MiniGameMain } from './MiniGameMain.ts';
@@ -184,9 +185,8 @@ export class MiniGameManager extends Container<MiniGameBase> {
     if (gameId !== this.loadingId || !game) return;
     const pictures = picturesToCome(game);
     if (pictures.length === 0) return this._openLoaded(game);
-    const longest = new Promise((resolve) => setTimeout(resolve, LONGEST_WAIT));
     const loading = Promise.all(pictures.map((picture) => picture.ready()));
-    void Promise.race([loading, longest]).then(() => this._openLoaded(game));
+    void Promise.race([loading, pause(LONGEST_WAIT)]).then(() => this._openLoaded(game));
   }
 
   /** The player may have given it up meanwhile. One that has lost its connection waits for the next login. */

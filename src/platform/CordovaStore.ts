@@ -1,4 +1,5 @@
 /// <reference types="cordova-plugin-purchase" />
+import { pause } from './pause.ts';
 import type { StoreHandlers, StoreProduct, StoreService } from './services.ts';
 
 type Plugin = typeof CdvPurchase;
@@ -11,8 +12,6 @@ const LONGEST_LOAD = 5000;
 const STEP = 100;
 
 let instance: CordovaStore | undefined;
-
-const pause = (time: number): Promise<void> => new Promise((resolve) => setTimeout(resolve, time));
 
 /** The in-app store through version 13 of the purchase plugin, which leaves much undone when anything goes wrong. */
 export class CordovaStore implements StoreService {

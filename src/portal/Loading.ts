@@ -1,6 +1,6 @@
 import { page } from './page.ts';
 
-/** The page layer's one busy indicator: the phone's own spinner. Before the canvas app has started there is none. */
+/** The page layer's one busy indicator. Before the canvas app has started there is none. */
 export const Loading = {
   Show(): void {
     page.ClientHtmlGameHelper?.showSpinner();

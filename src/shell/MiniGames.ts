@@ -4,7 +4,8 @@ import { Configs } from '../core/Configs.ts';
 import { shownToMaster } from '../core/money.ts';
 import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
 import { loadCode } from '../core/utilities/loadCode.ts';
-import { platform } from '../platform/Platform.ts';
+import { hasNetwork } from '../core/utilities/whenOnline.ts';
+import { pause } from '../platform/pause.ts';
 import type { ConnectRequest, MiniGameMain } from '../minigames/MiniGameMain.ts';
 import { miniGameCache } from '../net/resources/miniGameCache.ts';
 import { getConfigResourceMiniGame } from '../net/resources/miniGameResources.ts';
@@ -27,10 +28,7 @@ function loadBundle(): Promise<MiniGameClass> {
 }
 
 const inTime = (work: Promise<void>): Promise<void> =>
-  Promise.race([
-    work.catch((error: unknown) => console.error('No mini games', error)),
-    new Promise<void>((resolve) => setTimeout(resolve, LONGEST_WAIT)),
-  ]);
+  Promise.race([work.catch((error: unknown) => console.error('No mini games', error)), pause(LONGEST_WAIT)]);
 
 /** Brings the mini games into the app, once, and passes on what the shell tells them. */
 export class MiniGames {
@@ -73,7 +71,7 @@ export class MiniGames {
   reconnect(): void {
     this._isWanted = true;
     // The shell calls again when the player has signed in, and when the network is back.
-    if (AppInfo.myInfo.userID === 0 || platform.network.type === 'none') return;
+    if (AppInfo.myInfo.userID === 0 || !hasNetwork()) return;
     this.showButton();
     this._main?.setWebConfig();
     this._main?.reconnectGame();

@@ -1,6 +1,7 @@
 import { saveInfoDevice } from '../core/utilities/deviceLog.ts';
 import { getCookie } from '../core/utilities/cookies.ts';
 import { reloadPage } from '../core/utilities/reloadPage.ts';
+import { hasNetwork } from '../core/utilities/whenOnline.ts';
 import { platform } from '../platform/Platform.ts';
 import type { UpdateStatus } from '../platform/Platform.ts';
 
@@ -14,7 +15,7 @@ const LONGEST_SILENCE = 30_000;
  * could end a game. Without a network the start ends here, with a notice that begins anew.
  */
 export async function updateBundle(): Promise<void> {
-  if (platform.network.type === 'none') return waitForNetwork();
+  if (!hasNetwork()) return waitForNetwork();
   saveInfoDevice('Checking for an update');
   saveInfoDevice(JSON.stringify(platform.device));
   const { update } = platform;

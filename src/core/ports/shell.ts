@@ -69,9 +69,6 @@ export interface StorageControllerPort {
   save(): void;
 }
 
-/** The accounts that the phone remembers. */
-export interface DatabaseControllerPort {}
-
 /** The application object: the layers, bottom to top, and the controllers that live as long as the page. */
 export interface PreLoaderPort extends Container {
   layerScreen: Container;

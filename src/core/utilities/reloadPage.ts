@@ -1,4 +1,5 @@
 import { platform } from '../../platform/Platform.ts';
+import { pause } from '../../platform/pause.ts';
 import { growingPause } from './growingPause.ts';
 import { whenOnline } from './whenOnline.ts';
 
@@ -19,8 +20,7 @@ export async function reloadPage(wish = (): boolean => true): Promise<void> {
   if (wishes.size > 1) return;
   platform.showSpinner();
   for (let tries = 0; isWanted() && !(await isPageThere(Math.min(PATIENCE * 2 ** tries, LONGEST_PATIENCE))); tries++) {
-    const pause = growingPause(FIRST_PAUSE, tries, LONGEST_PAUSE);
-    await new Promise((resolve) => setTimeout(resolve, pause));
+    await pause(growingPause(FIRST_PAUSE, tries, LONGEST_PAUSE));
     await whenOnline();
   }
   if (isWanted()) location.reload();
@@ -33,7 +33,7 @@ export async function isPageThere(patience = PATIENCE): Promise<boolean> {
   // A phone's package has it.
   if (!location.protocol.startsWith('http')) return true;
   if (!(await answers(patience))) return false;
-  await new Promise((resolve) => setTimeout(resolve, SETTLED));
+  await pause(SETTLED);
   return answers(patience);
 }
 

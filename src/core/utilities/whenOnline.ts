@@ -1,16 +1,18 @@
 import { platform } from '../../platform/Platform.ts';
+import { pause } from '../../platform/pause.ts';
 
 /** Milliseconds after which a phone has surely noticed that it has no network. Requests fail before that. */
 const NOTICED = 500;
 
 let waiting: Promise<void> | undefined;
 
+export const hasNetwork = (): boolean => platform.network.type !== 'none';
+
 /** At once, or as soon as the phone has a network again. */
 export function whenOnline(): Promise<void> {
-  const { network } = platform;
-  if (network.type !== 'none') return Promise.resolve();
+  if (hasNetwork()) return Promise.resolve();
   waiting ??= new Promise((resolve) => {
-    const stop = network.onOnline(() => {
+    const stop = platform.network.onOnline(() => {
       stop();
       waiting = undefined;
       resolve();
@@ -21,7 +23,7 @@ export function whenOnline(): Promise<void> {
 
 /** When a failed request is worth another try. */
 export async function whenWorthATry(): Promise<void> {
-  await new Promise((resolve) => setTimeout(resolve, NOTICED));
+  await pause(NOTICED);
   await whenOnline();
 }
 

@@ -3,6 +3,7 @@ import { inChosenLanguage } from '../../core/inChosenLanguage.ts';
 import type { PreLoaderPort } from '../../core/ports/shell.ts';
 import { languageText, messageText } from '../../core/texts.ts';
 import { growingPause } from '../../core/utilities/growingPause.ts';
+import { hasNetwork } from '../../core/utilities/whenOnline.ts';
 import { platform } from '../../platform/Platform.ts';
 import { hideDialogs } from '../../portal/loadDialogs.ts';
 import { GameLauncher } from '../launcher/GameLauncher.ts';
@@ -49,7 +50,7 @@ export class NetworkController {
       this._tellEarly?.(true);
       return;
     }
-    if (platform.network.type === 'none') hideDialogs(true);
+    if (!hasNetwork()) hideDialogs(true);
     if (screenController.isGame()) {
       AppInfo.outGameFishing();
       this._lostRoom = true;
@@ -70,7 +71,7 @@ export class NetworkController {
     // Loading may have ended since the loss.
     this._tellEarly?.(false);
     hideDialogs(false);
-    if (!this._preLoader.socketController || platform.network.type === 'none') return;
+    if (!this._preLoader.socketController || !hasNetwork()) return;
     const hasOwnServer = GameLauncher.hasServer();
     if (AppInfo.myInfo.userID !== 0 && !hasOwnServer) return this._wayBack.begin();
     this._resume();
@@ -81,7 +82,7 @@ export class NetworkController {
 
   /** Called when the connection to the portal or to a fish room breaks, also that of an attempt to sign in. */
   tryConnectServer(): void {
-    if (platform.network.type === 'none') return;
+    if (!hasNetwork()) return;
     if (!this._wayBack.isLost && !GameLauncher.hasServer()) this.onOffline();
     this._wayBack.lose();
   }
@@ -113,7 +114,7 @@ export class NetworkController {
   /** The lobby is shown, and the connection may have been lost in a game. Nobody is signed in again who signed out. */
   onLobby(): void {
     // Without a network, its return signs in.
-    if (AppInfo.myInfo.userID === 0 || platform.network.type === 'none') return;
+    if (AppInfo.myInfo.userID === 0 || !hasNetwork()) return;
     if (this._wayBack.isLost || !this._isConnected) this._wayBack.begin();
   }
 
@@ -128,7 +129,7 @@ export class NetworkController {
   forgetPlayer(): void {
     this._wayBack.stop();
     this._disconnect();
-    this.isOffLine = platform.network.type === 'none';
+    this.isOffLine = !hasNetwork();
     this._lostRoom = false;
   }
 
@@ -174,7 +175,7 @@ export class NetworkController {
 
   private async _signIn(): Promise<void> {
     // A server that has got a sign-in works on it, however long it takes. Without a network, its return signs in.
-    if (this._isConnected || platform.network.type === 'none') return;
+    if (this._isConnected || !hasNetwork()) return;
     if (GameLauncher.hasServer()) return this._preLoader.requestController?.connectToServerMaster();
     const entry = this._preLoader.signIn.enter();
     // The busy sign would cover the notice, which says the same.

@@ -1,5 +1,6 @@
-import { splitPath } from './names.ts';
 import { askTwice } from '../../core/utilities/whenOnline.ts';
+import { pause } from '../../platform/pause.ts';
+import { splitPath } from './names.ts';
 
 export interface FontRecord {
   /** The font's family. */
@@ -60,7 +61,5 @@ async function loadNormalFontFromURL(family: string, address: string): Promise<b
     document.fonts.add(face);
     return true;
   };
-  const late = new Promise<false>((resolve) => setTimeout(resolve, longestWait, false));
-  const loading = askTwice(load).catch(() => false);
-  return Promise.race([loading, late]);
+  return Promise.race([askTwice(load), pause(longestWait).then(() => false)]).catch(() => false);
 }

@@ -1,3 +1,4 @@
+import { pause } from '../../platform/pause.ts';
 import { frameShadows } from './frameShadows.ts';
 import type { Box } from './frameShadows.ts';
 import { Picture, picturesOf, shown } from './Picture.ts';
@@ -39,7 +40,7 @@ export class LatePicture extends Picture {
     while (!this.file && this.isWanted) {
       await this.load().catch((error: unknown) => {
         if (error instanceof MissingFile) throw error;
-        return new Promise((resolve) => setTimeout(resolve, PAUSE));
+        return pause(PAUSE);
       });
     }
     try {

@@ -4,6 +4,7 @@ import khmer500 from '@fontsource/noto-sans-khmer/files/noto-sans-khmer-khmer-50
 import khmer800 from '@fontsource/noto-sans-khmer/files/noto-sans-khmer-khmer-800-normal.woff2?url';
 import thai500 from '@fontsource/noto-sans-thai/files/noto-sans-thai-thai-500-normal.woff2?url';
 import thai800 from '@fontsource/noto-sans-thai/files/noto-sans-thai-thai-800-normal.woff2?url';
+import { pause } from '../../platform/pause.ts';
 
 interface PageFont {
   family: string;
@@ -32,7 +33,7 @@ const longestWait = 4000;
  */
 export async function loadPageFonts(onlyFirst = false): Promise<void> {
   const loading = fonts.filter(({ isFirst }) => isFirst || !onlyFirst).map((font) => (font.loading ??= load(font)));
-  await Promise.race([Promise.all(loading), new Promise((resolve) => setTimeout(resolve, longestWait))]);
+  await Promise.race([Promise.all(loading), pause(longestWait)]);
 }
 
 async function load({ family, weight, address }: PageFont): Promise<void> {

@@ -1,5 +1,4 @@
 import { AppInfo } from '../../core/AppInfo.ts';
-import type { DatabaseControllerPort } from '../../core/ports/shell.ts';
 import { platform } from '../../platform/Platform.ts';
 import { isSealed, open, seal } from './passwords.ts';
 import { SQLiteDatabase } from './SQLiteDatabase.ts';
@@ -8,7 +7,7 @@ import type { SavedAccount } from './SQLiteDatabase.ts';
 const NAME_DATABASE = 'accounts.db';
 
 /** The accounts that the player chose to remember on this phone. */
-export class DatabaseController implements DatabaseControllerPort {
+export class DatabaseController {
   private readonly _database = new SQLiteDatabase();
 
   init(): void {

@@ -156,6 +156,4 @@ export class TaiXiuComponentController extends BettingComponentsBase {
     this.labelCuoc.text = messageText(game().gameBoard.isCuocThem ? 'LabelMainBet' : 'LabelMoreBet');
     fitWidth(this.labelCuoc, this.btnCuocThem.upSprite.width - 2 * LABEL_MARGIN);
   }
-
-  // The seats
 }

@@ -54,8 +54,6 @@ export class TienLenGameMovie extends TienLenGameMovieBase {
     if (refuser) this.popupController.showPopupNotify(textWithName('UserCancelInvite', refuser.displayName));
   }
 
-  // Coins
-
   // The hand
 
   startGame(milliseconds: number): void {
