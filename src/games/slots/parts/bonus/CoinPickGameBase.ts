@@ -74,10 +74,8 @@ export abstract class CoinPickGameBase extends SlotCompo {
   abstract leave(): void;
 
   private readonly _coins: PickCoin[] = [];
-  /** Tapped coins whose picks wait until the one before them has been answered. */
+  /** Coins that the player has tapped and no answer has opened yet. They are picked one after the other. */
   private _tapped: number[] = [];
-  /** The coin of the last pick that was sent. */
-  private _asked?: number | undefined;
   private readonly _fountains: MovieClip[] = [];
   private _picker!: AutoPicker;
   private _table!: PrizeTable;
@@ -159,7 +157,7 @@ export abstract class CoinPickGameBase extends SlotCompo {
   /** Takes the answer to the start command: a new round, or the state of one after a lost connection. */
   startRound({ micoin, rtw, md5r, picks, end }: BonusRound): void {
     slot().gameBoard.isMiniGame = !end;
-    const tapped = [this._asked, ...this._tapped].flatMap((index) => index ?? []);
+    const tapped = this._tapped;
     this.resetData();
     this._table.show(slot().gameBoard.setBetRate(micoin), rtw);
     this.updateTextMd5(md5r);
@@ -172,7 +170,7 @@ export abstract class CoinPickGameBase extends SlotCompo {
       this._finish(end);
       return;
     }
-    // What was tapped without a connection hasn't reached the server.
+    // What was tapped without a connection may not have reached the server.
     this._tapped = tapped;
     this._sendNextTapped();
     this._picker.next(SECONDS_BETWEEN_PICKS);
@@ -210,7 +208,6 @@ export abstract class CoinPickGameBase extends SlotCompo {
   resetData(): void {
     this._ending?.kill();
     this._tapped = [];
-    this._asked = undefined;
     for (const coin of this._coins) {
       coin.reset();
       coin.interactButtonMode = true;
@@ -234,8 +231,8 @@ export abstract class CoinPickGameBase extends SlotCompo {
   onItemCoinClick(index: number): void {
     this._stopAutoPlay();
     if (!slot().gameBoard.isMiniGame) return;
-    this._tapped = this._tapped.filter((tapped) => tapped !== index);
-    if (!this._send(index)) this._tapped.push(index);
+    this._tapped = [...this._tapped.filter((tapped) => tapped !== index), index];
+    this._send(index);
     this.playPickSound();
   }
 
@@ -256,9 +253,7 @@ export abstract class CoinPickGameBase extends SlotCompo {
   /** A coin is locked by its answer, so one whose pick was refused or lost can be picked again. */
   private _send(index: number): boolean {
     const { gameBoard, requestController } = slot();
-    if (!gameBoard.isMiniGame || !requestController.sendIndexItemMiniGame(index)) return false;
-    this._asked = index;
-    return true;
+    return gameBoard.isMiniGame && requestController.sendIndexItemMiniGame(index);
   }
 
   /** Takes the answer to a pick. */
@@ -276,7 +271,7 @@ export abstract class CoinPickGameBase extends SlotCompo {
   private _sendNextTapped(): void {
     const closed = this._closedCoins;
     this._tapped = this._tapped.filter((index) => closed.includes(index));
-    const next = this._tapped.shift();
+    const [next] = this._tapped;
     if (next !== undefined) this._send(next);
   }
 
