@@ -145,7 +145,7 @@ export class DoanSoGameMovie extends BettingGameMovieBase {
   updatePosition(users: RoomUser[], _rebuild?: boolean): void {
     const { containerUser, compoOwnerInfo } = this.componentController;
     const { x, y } = this.displayController.btnUserList;
-    users.sort((a, b) => this.shownBalanceOf(b) - this.shownBalanceOf(a));
+    users.sort(this.sortListUserByCoin);
     this.displayController.updatePosition(users);
     const seatless = { x: x + SEATLESS_OFFSET, y: y + SEATLESS_OFFSET };
     this.gameBoard.listEndPoint = [...containerUser.listIndexPosition, seatless, compoOwnerInfo.winPoint];

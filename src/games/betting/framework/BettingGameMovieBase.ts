@@ -93,6 +93,9 @@ export abstract class BettingGameMovieBase extends GameMovieBase {
     return this._heldBalances?.get(id) ?? coin;
   }
 
+  /** Puts the richest first. */
+  readonly sortListUserByCoin = (a: RoomUser, b: RoomUser): number => this.shownBalanceOf(b) - this.shownBalanceOf(a);
+
   /** The server's list of the room's users, with the balances that may be shown now. */
   readListedUsers(message?: CommandContent): ListedUser[] {
     return readJson(listedUsers, message, 'users').users.map((user) => ({

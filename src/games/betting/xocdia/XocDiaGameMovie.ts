@@ -149,7 +149,7 @@ export class XocDiaGameMovie extends BettingGameMovieBase {
   // Seats
 
   updatePosition(players: RoomUser[], _rebuild?: boolean): void {
-    players.sort((a, b) => this.shownBalanceOf(b) - this.shownBalanceOf(a));
+    players.sort(this.sortListUserByCoin);
     this.componentController.containerUser.seatAll(players);
     this.displayController.containerBoard.setRule(AppInfo.rules);
     this.displayController.showBanker();

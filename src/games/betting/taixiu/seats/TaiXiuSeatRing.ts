@@ -40,7 +40,7 @@ export class TaiXiuSeatRing extends RoomSeatRing {
 
   updateUserSeat(): void {
     const players = RoomManager.roomOwner?.getPlayerList() ?? [];
-    this.seatAll(players.sort((a, b) => game().shownBalanceOf(b) - game().shownBalanceOf(a)));
+    this.seatAll(players.sort(game().sortListUserByCoin));
   }
 
   /** The first index at which nobody has ever sat; -1 without one. */
