@@ -89,40 +89,51 @@ const pauses = [
   [', also after a lost connection', true],
 ] as const;
 
-test.each(roomNames.flatMap((name) => pauses.map(([when, isCutOff]) => ({ name, when, isCutOff }))))(
-  '$name: a second round is as the first$when',
-  async ({ name, isCutOff }) => {
+/** `play` adds the table's fields to `starts` when its round has begun. */
+function expectSameRounds(
+  table: Pick<BaccaratBench, 'portal' | 'sent' | 'pass'> & { scene: Container },
+  between: () => void,
+  play: (pass: (seconds: number) => void, starts: Map<string, boolean>[]) => void,
+): void {
+  const starts: Map<string, boolean>[] = [];
+  const round = (): string[][] =>
+    watch(
+      table,
+      () => table.scene,
+      (pass) => play(pass, starts),
+    );
+  const first = round();
+  between();
+  expectSame(first, round());
+  expect(changedFields(starts[0]!, starts[1]!).filter((path) => !REMEMBERED.test(path))).toEqual([]);
+  expect(stakesIn(table.sent)).toHaveLength(1);
+}
+
+test.each(roomNames.flatMap((name) => pauses.map((pause) => [name, ...pause] as const)))(
+  '%s: a second round is as the first%s',
+  async (name, _when, isCutOff) => {
     const bench = await openRoom(name, { overrides: { ShowPopupBetRate: false } });
     const chooseRange = (): void => {
       if (name === 'baucua') bench.tap('betRange1');
     };
     chooseRange();
     bench.tap('BetCoin2');
-    const starts: Map<string, boolean>[] = [];
-    const round = (): string[][] =>
-      watch(
-        bench,
-        () => bench.scene,
-        (pass) => {
-          bench.fillWallet(50_000_000);
-          bench.order('next');
-          pass(6);
-          starts.push(fieldsIn(bench.scene));
-          bench.tap(roomCells[name]);
-          pass(2);
-          bench.outcome(winningResults[name]);
-          bench.order('close');
-          pass(12);
-        },
-      );
-    const first = round();
-    if (isCutOff) {
+    const between = (): void => {
+      if (!isCutOff) return;
       bench.whileCutOff();
       chooseRange();
-    }
-    expectSame(first, round());
-    expect(changedFields(starts[0]!, starts[1]!).filter((path) => !REMEMBERED.test(path))).toEqual([]);
-    expect(stakesIn(bench.sent)).toHaveLength(1);
+    };
+    expectSameRounds(bench, between, (pass, starts) => {
+      bench.fillWallet(50_000_000);
+      bench.order('next');
+      pass(6);
+      starts.push(fieldsIn(bench.scene));
+      bench.tap(roomCells[name]);
+      pass(2);
+      bench.outcome(winningResults[name]);
+      bench.order('close');
+      pass(12);
+    });
   },
 );
 
@@ -130,25 +141,15 @@ test.each(pauses)('baccarat: a second round is as the first%s', (_when, isCutOff
   const bench = new BaccaratBench();
   onTestFinished(() => bench.leave());
   bench.tap('betChip2');
-  const starts: Map<string, boolean>[] = [];
-  const round = (): string[][] =>
-    watch(
-      bench,
-      () => bench.scene,
-      (pass) => {
-        bench.order('next');
-        pass(3);
-        starts.push(fieldsIn(bench.scene, 'boolean'));
-        bench.tap('player');
-        bench.deal('player');
-        pass(20);
-      },
-    );
-  const first = round();
-  if (isCutOff) bench.reconnect();
-  expectSame(first, round());
-  expect(changedFields(starts[0]!, starts[1]!).filter((path) => !REMEMBERED.test(path))).toEqual([]);
-  expect(stakesIn(bench.sent)).toHaveLength(1);
+  const between = (): unknown => isCutOff && bench.reconnect();
+  expectSameRounds(bench, between, (pass, starts) => {
+    bench.order('next');
+    pass(3);
+    starts.push(fieldsIn(bench.scene, 'boolean'));
+    bench.tap('player');
+    bench.deal('player');
+    pass(20);
+  });
 });
 
 test('tien len: a second hand is as the first', async () => {

@@ -49,9 +49,9 @@ describe('a tournament', () => {
   });
 
   test.each([
-    { of: 'begun', seconds: 25, sees: 'Starts in' },
-    { of: 'ended', seconds: 90, sees: 'tournament began' },
-  ])('that has $of without a registered player takes him along, or is told to him', async ({ seconds, sees }) => {
+    ['begun', 25, 'Starts in'],
+    ['ended', 90, 'tournament began'],
+  ])('that has %s without a registered player takes him along, or is told to him', async (_what, seconds, sees) => {
     const bench = await invited(20);
     bench.tap('btnRoomThuong');
     await bench.pass(2);
