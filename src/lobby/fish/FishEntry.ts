@@ -109,6 +109,7 @@ function askForServer(room: string): void {
   // A normal room has the sea's own speeds.
   GameInfo.roomSevenSeaKind = boss ?? 0;
   const ask = (): void => {
+    preLoader.networkController.ensureConnected();
     if (boss !== undefined) preLoader.requestController?.getServerBossInfo(boss);
     else preLoader.requestController?.getServerGameInfo((room === 'RoomVip' ? RoomVip : RoomThuong)?.kindId);
     preLoader.socketController?.watch(socketConfig.socketKey).ask(LONGEST_SEARCH);

@@ -111,8 +111,8 @@ export class NetworkController {
     if (!screenController.isGame()) this._preLoader.reconnectGameHTML();
   }
 
-  /** The lobby is shown, and the connection may have been lost in a game. Nobody is signed in again who signed out. */
-  onLobby(): void {
+  /** The connection may have been lost in a game, or refused before. Nobody is signed in again who signed out. */
+  ensureConnected(): void {
     // Without a network, its return signs in.
     if (AppInfo.myInfo.userID === 0 || !hasNetwork()) return;
     if (this._wayBack.isLost || !this._isConnected) this._wayBack.begin();

@@ -275,7 +275,7 @@ export class ScreenController implements ScreenControllerPort {
     restoreSettings();
     AppInfo.changeFPS(PreLoaderConfig.FPS.Default);
     this._preLoader.showBackgroundGeneral();
-    this._preLoader.networkController.onLobby();
+    this._preLoader.networkController.ensureConnected();
     this._preLoader.checkAppNewVersion();
     lostCode.check();
   }
