@@ -1,13 +1,12 @@
 import { Coin } from '../../core/utilities/coins.ts';
 import { ownTexture } from '../MiniGameResources.ts';
-import { centred, GOLD, label, plate, SHADOW } from './looks.ts';
+import { centred, GOLD, label, plate, screenCentre, SHADOW } from './looks.ts';
 import { MiniCompo } from './MiniCompo.ts';
 
 const SECONDS = { pop: 0.35, stay: 2, fade: 0.5 };
 const RISE = 50;
-/** The effect's place is the middle of the cards, dice or reels, which stay to be seen. */
-const ABOVE = 120;
-/** Wide enough to hide the jackpot's amount, which would be read as a part of the won one. */
+/** Above the screen's centre. Cards, dice, reels and the jackpot stay to be seen. */
+const TITLE_Y = 167;
 const PLATE = { width: 340, height: 66, margin: 24 };
 
 /** A won amount that springs up before a glow, rises and fades. */
@@ -18,13 +17,14 @@ export class MiniWinEffect extends MiniCompo {
 
   constructor() {
     super({ label: 'miniWin', visible: false });
-    this._glow.y = this._plate.y = this._amount.y = -ABOVE;
     this.addChild(this._glow, this._plate, this._amount);
   }
 
   show(coinWin: number): void {
     this._amount.text = `+${Coin(coinWin)}`;
     this._plate.width = Math.max(PLATE.width, this._amount.width + 2 * PLATE.margin);
+    const { x, y } = screenCentre();
+    for (const part of this.children) part.position.set(x - this.x, y - TITLE_Y - this.y);
     Object.assign(this, { visible: true, alpha: 1 });
     this.pivot.y = 0;
     this.scale.set(0.2);
