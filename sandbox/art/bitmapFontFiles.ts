@@ -19,7 +19,11 @@ const DECLARED_SIZES: Record<string, number> = {
   TienLenKhmerCoinWin: 104,
 };
 /** Free room under the letters, in fonts whose numbers must stand above their middle. */
-const ROOM_BELOW: Record<string, number> = { DedOzirSlotNumberFree: 34, DedOzirSlotNumberFreeButton: 10 };
+const ROOM_BELOW: Record<string, number> = {
+  DedOzirSlotNumberFree: 34,
+  DedOzirSlotNumberFreeButton: 10,
+  FontDiamond: 10,
+};
 const LETTERS = ` 0123456789.,:;+-=*/%$()!?'"&#×÷ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz`;
 /** Fonts that hold nothing but amounts. */
 const AMOUNT_FONTS = ['CoinWinOwner', 'CoinWinOther'];

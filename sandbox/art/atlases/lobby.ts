@@ -12,6 +12,7 @@ import { glyph } from '../kit/glyphs.ts';
 import type { GlyphName } from '../kit/glyphs.ts';
 import { BRONZE, clipped, filled, GOLD, linear, lined, moved, shadowed, SILVER } from '../kit/paint.ts';
 import { plate, rim } from '../kit/panels.ts';
+import { reaching } from '../kit/reaching.ts';
 import { ribbon } from '../kit/ribbons.ts';
 import { seaFloor } from '../kit/seaFloor.ts';
 import { circle, Path2D, rect, rounded } from '../kit/shapes.ts';
@@ -29,8 +30,13 @@ const quarter = (left: number, top: number): Frame =>
     background(ctx, 1280, 720);
   });
 
-const headerBar: Draw = (ctx, w, h) => {
-  const shape = `M0 0H${w}V${h * 0.74}H${w * 0.7}Q${w * 0.68} ${h * 0.74} ${w * 0.665} ${h * 0.86}Q${w * 0.65} ${h * 0.95} ${w * 0.63} ${h * 0.95}H${w * 0.37}Q${w * 0.35} ${h * 0.95} ${w * 0.335} ${h * 0.86}Q${w * 0.32} ${h * 0.74} ${w * 0.3} ${h * 0.74}H0z`;
+const HEADER = { w: 1280, h: 87, down: 45 };
+
+/** Its lower edge makes room for the exchange button, and a round bay for the mini games' button. */
+const headerBar: Draw = (ctx, w) => {
+  const { h } = HEADER;
+  const low = h * 0.74;
+  const shape = `M0 0H${w}V${low}H1038Q1025 ${low} 1022 78A52 52 0 0 1 918 78Q915 ${low} 902 ${low}H${w * 0.7}Q${w * 0.68} ${low} ${w * 0.665} ${h * 0.86}Q${w * 0.65} ${h * 0.95} ${w * 0.63} ${h * 0.95}H${w * 0.37}Q${w * 0.35} ${h * 0.95} ${w * 0.335} ${h * 0.86}Q${w * 0.32} ${low} ${w * 0.3} ${low}H0z`;
   shadowed(ctx, 'rgba(0,0,0,0.7)', 8, 3, () =>
     filled(ctx, shape, linear(ctx, 0, 0, 0, h, ['#5a2ac0', '#351484', '#1a0850'])),
   );
@@ -106,7 +112,7 @@ export const lobby: AtlasTable = {
     bgTopRight: quarter(640, 0),
     bgBotLeft: quarter(0, 360),
     bgBotRight: quarter(640, 360),
-    HDBgHeader: frame(1280, 87, headerBar),
+    HDBgHeader: reaching({ down: HEADER.down }, HEADER.w, HEADER.h, headerBar),
     HDBtnBack: frame(76, 76, roundButton('back', 'purple')),
     HDAvatarFrame: frame(84, 90, placed(0, 0, 84, 84, avatarRing)),
     HDVipFrame: frame(96, 30, plate('purple')),

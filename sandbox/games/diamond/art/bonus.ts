@@ -32,7 +32,7 @@ export const padlock: Draw = roundButton('lock', 'red');
 
 export const bonusFrames: Frames = {
   // It covers the board's lower frame, and ends above the captions of the bar.
-  bgRemainSpin: frame(380, 36, placed(0, 0, 380, 31, panel({ color: '#5a0c48', radius: 14, rimWidth: 3, shadow: 0 }))),
+  bgRemainSpin: frame(380, 36, placed(0, 0, 380, 31, panel({ color: '#2c0424', radius: 14, rimWidth: 4, shadow: 0 }))),
   bgTurnBack: frame(50, 50, inset(6, roundButton(undefined, 'pink'))),
   Explode: frame(256, 256, glow('yellow'), rays('orange', 20, 1), halo('yellow')),
   LineTopLeft: corner('M6 25V8H30'),

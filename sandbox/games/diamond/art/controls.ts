@@ -18,9 +18,9 @@ const pick = (...names: string[]): Frames => Object.fromEntries(names.map((name)
 const round = (name: string, icon: GlyphName | Draw, color: `#${string}`, off = false): Frames =>
   roundFrames({ ...threeLooks(name), ...(off && { off: `${name}Disable` }) }, 60, icon, color);
 
-/** The word stands 30 below the picture's middle. */
-const spinButton = (color: Color): Draw =>
-  layers(placed(10, 54, 210, 90, button({ color, round: 0.4 })), placed(75, 14, 80, 70, diamond));
+/** The word stands 34 below the picture's middle. */
+const spinButton = (color: Color, gem = diamond): Draw =>
+  layers(placed(10, 60, 210, 82, button({ color, round: 0.4 })), placed(75, 14, 80, 70, gem));
 
 const pill = panel({ color: 'violet', rim: ICE, radius: 10, rimWidth: 2, shadow: 0 });
 
@@ -29,7 +29,7 @@ export const buttonAtlas: Frames = {
   BgPurple: frame(145, 46, placed(0, 4, 145, 32, pill)),
   BgResult: frame(150, 100, placed(0, 0, 150, 70, glow('purple', 0.35)), placed(5, 60, 140, 32, pill)),
   BtnSpinNormal: frame(230, 140, spinButton('red')),
-  BtnSpinDisable: frame(230, 140, disabled(spinButton('#40306c'))),
+  BtnSpinDisable: frame(230, 140, spinButton('#a3a8bc', disabled(diamond))),
   BtnGreen: frame(140, 52, button({ color: 'lime', round: 0.3 })),
   BtnAutoSpinActive: frame(140, 52, button({ color: 'orange', round: 0.3 })),
   BtnChat: frame(46, 46, roundButton('chat', 'teal')),

@@ -19,7 +19,8 @@ export class RemainSpinBar extends Container {
     super({ label: 'remainSpinContainer', x: 640, y: HIDDEN_Y, visible: false, eventMode: 'none' });
     const bar = new Sprite({ texture: texture(atlas.bonus, 'bgRemainSpin'), anchor: 0.5 });
     const fill = ['#ffffff', '#fff67e', '#ffff0d', '#f0c417'];
-    const style = { ...outline('#34004c', 3), fontFamily: fontName('fontHelvetins'), fontSize: 18, fill, trim: true };
+    const font = { fontFamily: fontName('fontHelvetins'), fontSize: 18, fontWeight: 'bold' } as const;
+    const style = { ...outline('#34004c', 3), ...font, fill, trim: true };
     const label = centredText(messageText('key_remain_spin_bonus'), style, -bar.width / 2 + 20);
     label.anchor.x = 0;
     this.addChild(bar, label, this._listNumRemain);
