@@ -2,19 +2,28 @@ import { shrinkPicture } from '../core/utilities/shrinkPicture.ts';
 
 /** Pixels of the longest side. */
 const LONGEST_SIDE = 1024;
+const SHORTEST_SIDE = 128;
+
+/** Four letters of a data address are three bytes. */
+export const bytesOf = (address: string): number => 0.75 * address.length;
 
 /**
  * A chosen picture as a data address; empty when it can't be read. It is painted anew: a photo tells where it was taken,
- * and whoever meets its owner has to load it.
+ * and whoever meets its owner has to load it. It gets as small as it must be to have fewer bytes than `limit`.
  */
-export async function readPicture(file: File, onRead: (address: string) => void): Promise<void> {
-  onRead(await (file.type === 'image/gif' ? readFile(file) : repaint(file)));
+export async function readPicture(file: File, onRead: (address: string) => void, limit = Infinity): Promise<void> {
+  onRead(await (file.type === 'image/gif' ? readFile(file) : repaint(file, limit)));
 }
 
-async function repaint(file: File): Promise<string> {
+async function repaint(file: File, limit: number): Promise<string> {
   try {
     const picture = await createImageBitmap(file);
-    const address = shrinkPicture(picture, LONGEST_SIDE).toDataURL(file.type, 0.9);
+    let side = LONGEST_SIDE;
+    let address: string;
+    do {
+      address = shrinkPicture(picture, side).toDataURL(file.type, 0.9);
+      side /= 2;
+    } while (bytesOf(address) >= limit && side >= SHORTEST_SIDE);
     picture.close();
     return address;
   } catch {

@@ -1,5 +1,5 @@
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
-import { readPicture } from '../../portal/readPicture.ts';
+import { bytesOf, readPicture } from '../../portal/readPicture.ts';
 
 declare module '../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
@@ -23,14 +23,15 @@ export function changeAvatar(onChosen: (address: string) => void, onRefused: (wh
   input.onchange = () => {
     const file = input?.files?.[0];
     if (!file) return;
-    void readPicture(file, (address) => {
-      // A photo from the camera has become smaller. Four letters of the address are three bytes.
+    const onRead = (address: string): void => {
+      // A photo from the camera has become smaller.
       const { name, type } = file;
-      const size = address ? 0.75 * address.length : file.size;
+      const size = address ? bytesOf(address) : file.size;
       const refusal = refuse({ name, type, size }) ?? (address ? undefined : 'FileType');
       if (refusal) onRefused(refusal);
       else onChosen(address);
-    });
+    };
+    void readPicture(file, onRead, PreLoaderConfig.FileMaxSize);
   };
   input.click();
 }

@@ -1,6 +1,6 @@
 import { Loading } from '../../Loading.ts';
 import { pageText } from '../../pageText.ts';
-import { readPicture } from '../../readPicture.ts';
+import { bytesOf, readPicture } from '../../readPicture.ts';
 import { unlessGone } from '../../portalPage.ts';
 import { PortalSettings } from '../../portalSettings.ts';
 import { LONG_TIME_LIMIT } from '../../web/send.ts';
@@ -14,6 +14,7 @@ import { guildPages, renewGuild } from './guildPages.ts';
 import type { GuildReply } from './guildRequests.ts';
 import { guildAction, say } from './guildRequests.ts';
 
+/** Kilobytes of a picture as it is sent. */
 const largestPicture = 500;
 
 function isFanPage(address: string): boolean {
@@ -30,14 +31,10 @@ function changePicture(input: HTMLInputElement, previewId: string, action: strin
   }
   const file = input.files[0];
   if (!file) return;
-  if (byte2Kb(file.size) > largestPicture) {
-    say('Validation31');
-    return;
-  }
   if (!/\.(jpe?g|png|gif)$/i.test(file.name)) return;
-  void readPicture(file, (base64) => {
-    if (!base64) {
-      say('NotifiMess10');
+  const onRead = (base64: string): void => {
+    if (!base64 || byte2Kb(bytesOf(base64)) > largestPicture) {
+      say(base64 ? 'Validation31' : 'NotifiMess10');
       return;
     }
     const preview = one<HTMLImageElement>(`#${previewId}`);
@@ -48,7 +45,8 @@ function changePicture(input: HTMLInputElement, previewId: string, action: strin
       else if (!preview) renewGuild('');
     };
     guildAction(action, { base64, ...fields }, onReply, { busy: false, timeout: LONG_TIME_LIMIT });
-  });
+  };
+  void readPicture(file, onRead, largestPicture * 1024);
 }
 
 function saveText(
