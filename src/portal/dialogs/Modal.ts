@@ -46,6 +46,9 @@ export class Modal {
     if (pages.at(-1) !== element) dialogLayer().append(element);
     this._popup ??= this._create(element);
     this._popup.open();
+    // The keyboard of a form below would push it off the screen.
+    const field = document.activeElement as HTMLElement | null;
+    if (!element.contains(field)) field?.blur();
     // A page that takes the place of another begins at its top.
     this.find('.brisa__modal_body')?.scrollTo(0, 0);
   }

@@ -257,6 +257,15 @@ test('the keyboard of the field before closes when a day is chosen', async () =>
   dialogs.Popup.Hide();
 });
 
+test('a notice closes the keyboard of the form below it', () => {
+  dialogs.Popup.Show('Card', html`<input id="pin" />`);
+  document.getElementById('pin')!.focus();
+  dialogs.Popup2.Show('Notice', html`Wrong code`);
+  expect(document.activeElement).toBe(document.body);
+  dialogs.Popup2.Hide();
+  dialogs.Popup.Hide();
+});
+
 test('a calendar in the page also takes the time of day', () => {
   dialogs.Popup.Show('Report', html`<div id="datetimepicker12"></div>`);
   brisaApp.datePicker();
