@@ -4,7 +4,7 @@ import { siteOf } from '../site/Site.ts';
 import { html } from './html.ts';
 import type { Html } from './html.ts';
 import type { Page, PageCall } from './Page.ts';
-import { forPlayer, speak } from './parts.ts';
+import { dialogText, forPlayer, speak } from './parts.ts';
 
 interface Box {
   id: number;
@@ -49,7 +49,7 @@ const boxItem = ({ ID, AwardName, KillTime, Sign }: ReturnType<typeof boxRecord>
     ${
       Sign
         ? html`<a
-            class="btn btn-primary btn-sm"
+            class="btn btn-primary"
             id="HistoryMiniBossReward${ID}"
             href="javascript:;"
             onclick="HistoryMiniBoss.Reward(${ID}, '${Sign}')"
@@ -61,7 +61,7 @@ const boxItem = ({ ID, AwardName, KillTime, Sign }: ReturnType<typeof boxRecord>
 
 export const giftBoxPages: Record<string, Page> = {
   '/Account/HistoryMiniBoss': forPlayer((call, player) => {
-    const items = page(call, player, 1).map((box) => boxItem(box, speak(call)('redeem')));
+    const items = page(call, player, 1).map((box) => boxItem(box, dialogText(call, 'ReceiveAward')));
     return html`<div class="ContainerHistoryMiniBoss">
         <ul class="ContainerBlock" data-total="${total}">
           ${items}
