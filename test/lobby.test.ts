@@ -218,6 +218,9 @@ test('a page of the portal opens a game wherever the player is, and closes for i
   await openFromPage(GameId.THAN_TAI);
   await bench.pass(5);
   expect([AppInfo.gameMovie === scene, bench.dialogs]).toEqual([true, Array(3).fill('closeAllDialogs')]);
+  page.ClientHtmlGameHelper?.joinGame(GameId.FISH);
+  await bench.pass(2);
+  expect([bench.sees('btnRoomThuong'), bench.sees('popupNotify')]).toEqual([true, false]);
 });
 
 test('the lobby gets its own frame rate back after the fish game', async () => {

@@ -2,6 +2,7 @@ import { Container, Sprite } from 'pixi.js';
 import type { PointData } from 'pixi.js';
 import { AppInfo } from '../core/AppInfo.ts';
 import type { LobbyScreenPort } from '../core/ports/lobby.ts';
+import { GameId } from '../net/protocol/gameIds.ts';
 import { texture } from '../net/resources/Atlases.ts';
 import type { PlayerRecord } from '../portal/features/UserInfoClientWebHelper.ts';
 import { LobbyCenter } from './center/LobbyCenter.ts';
@@ -53,6 +54,11 @@ export class LobbyScreen extends LobbyScreenBase implements LobbyScreenPort {
     return this._header?.miniGameButtonPlace;
   }
 
+  /** The fish game opens by its rooms. */
+  override joinGame(gameId: number): void {
+    if (gameId === GameId.FISH) this._center?.showGameRoom();
+    else super.joinGame(gameId);
+  }
   getContentUI(): LobbyCenter | undefined {
     return this._center;
   }
