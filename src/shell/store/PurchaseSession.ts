@@ -6,11 +6,13 @@ import type { ShownCoins } from '../../core/money.ts';
 import type { PreLoaderPort } from '../../core/ports/shell.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { ErrorCode, isRefusal } from '../../net/protocol/ErrorCode.ts';
+import type { ReplyOf } from '../../net/protocol/webApi.ts';
 import { platform } from '../../platform/Platform.ts';
 import type { StoreProduct } from '../../platform/Platform.ts';
 import { ClientInstantHelper } from '../../portal/ClientInstantHelper.ts';
 import { Loading } from '../../portal/Loading.ts';
 import { pageText } from '../../portal/pageText.ts';
+import type { ApiReply } from '../../portal/web/callApi.ts';
 import { purchaseBook, tokenOf } from './purchaseBook.ts';
 import type { Purchase } from './purchaseBook.ts';
 
@@ -27,6 +29,8 @@ export interface CoinProduct {
   /** Coins that the portal credits. */
   amount: number;
 }
+
+type PurchaseReply = ApiReply<ReplyOf<'PurchaseIapInstant'>>;
 
 const { SUCCESS } = ErrorCode.WEBHelper;
 
@@ -46,6 +50,7 @@ interface Errand {
   /** The player waits for the first try only, and must not be disturbed by the others. */
   isAwaited: boolean;
   isTapped: boolean;
+  isAnswered: boolean;
   /** The portal had refused it before the player signed in anew. */
   wasRefused: boolean;
   /** The portal has refused it, perhaps only because the web session had ended. A new sign-in will tell. */
@@ -146,38 +151,41 @@ function onSignedIn(): void {
 
 function send(purchase: Purchase, { isAwaited = false, isTapped = false, wasRefused = false } = {}): void {
   const { product } = purchase;
-  const errand: Errand = { buyer: AppInfo.myInfo.userID, isAwaited, isTapped, wasRefused, isRefused: false };
-  const isHere = (): boolean => errand.buyer === AppInfo.myInfo.userID;
-  const isLast = (): boolean => errands.get(purchase) === errand;
-  let isAnswered = false;
+  const buyer = AppInfo.myInfo.userID;
+  const errand: Errand = { buyer, isAwaited, isTapped, wasRefused, isAnswered: false, isRefused: false };
   errands.set(purchase, errand);
   ClientInstantHelper.PurchaseIapInstant(
     product.id,
     tokenOf(product),
     product,
     PreLoaderConfig.PackageName,
-    ({ Code, Message, Data }) => {
-      isAnswered = true;
-      if (purchase.isSettled) return;
-      if (Code === SUCCESS) credit(purchase, errand.buyer, Data.GoldReal);
-      // The portal knows whom to credit, so the next sign-in of the buyer may settle it.
-      if (Code === SUCCESS || !isHere() || !isLast()) return;
-      if (!isRefusal(Code)) {
-        if (isAwaited) notify(Message);
-      } else if (wasRefused) refuse(purchase, Message);
-      else void signInAgain(purchase, errand, Message);
-    },
-    () => {
-      if (!isLast() || errand.isRefused) return;
-      errands.delete(purchase);
-      if (!isForPlayer(purchase) || purchase.isSettled) return;
-      setTimeout(() => PurchaseSession.sendOpen(), nextTry);
-      // Perhaps only the answer was lost. Whoever sees no coins buys them again.
-      AppInfo.updateCoin();
-      if (isTapped && !isAnswered) notify(pageText('NotifiMess3'));
-    },
+    (reply) => onReply(purchase, errand, reply),
+    () => onEnd(purchase, errand),
     isAwaited,
   );
+}
+
+function onReply(purchase: Purchase, errand: Errand, { Code, Message, Data }: PurchaseReply): void {
+  errand.isAnswered = true;
+  if (purchase.isSettled) return;
+  if (Code === SUCCESS) return credit(purchase, errand.buyer, Data.GoldReal);
+  // The next sign-in of the buyer may settle it.
+  if (errand.buyer !== AppInfo.myInfo.userID || errands.get(purchase) !== errand) return;
+  if (!isRefusal(Code)) {
+    if (errand.isAwaited) notify(Message);
+  } else if (errand.wasRefused) refuse(purchase, Message);
+  else void signInAgain(purchase, errand, Message);
+}
+
+/** Answered or not. */
+function onEnd(purchase: Purchase, errand: Errand): void {
+  if (errands.get(purchase) !== errand || errand.isRefused) return;
+  errands.delete(purchase);
+  if (!isForPlayer(purchase) || purchase.isSettled) return;
+  setTimeout(() => PurchaseSession.sendOpen(), nextTry);
+  // Perhaps only the answer was lost. Whoever sees no coins buys them again.
+  AppInfo.updateCoin();
+  if (errand.isTapped && !errand.isAnswered) notify(pageText('NotifiMess3'));
 }
 
 /** An expired web session is refused like an invalid purchase, so only a refusal after a new sign-in is final. */
