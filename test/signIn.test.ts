@@ -178,6 +178,20 @@ describe('the social sign-in', () => {
     expect([bench.screens.isLogin(), bench.player]).toEqual([true, 0]);
   });
 
+  test('whose window is closed late leaves what another way in has answered', async () => {
+    const [bench, social] = await open();
+    let close = (): void => {};
+    social.login = () => new Promise((_resolve, reject) => (close = () => reject(new Error('closed'))));
+    bench.tap('btnFacebook');
+    await bench.pass(6);
+    bench.network.change = (method, reply) => (method === 'PlayNow' ? { Code: 0, Message: 'No new guests' } : reply);
+    bench.tap('btnPlayNow');
+    await bench.pass(1);
+    close();
+    await bench.pass(1);
+    expect(bench.texts).toContain('No new guests');
+  });
+
   test('whose window goes without an answer leaves the other ways in', async () => {
     const [bench, social] = await open();
     bench.tap('btnFacebook');

@@ -34,7 +34,7 @@ export abstract class LoginScreenBase extends ScreenBase implements LoginScreenP
 
   private async _signIn(way: Way, player?: number): Promise<void> {
     this._showError('');
-    const { text = '' } = await AppInfo.preLoader.signIn.enter(way, player);
-    this._showError(text);
+    const { text } = await AppInfo.preLoader.signIn.enter(way, player);
+    if (text) this._showError(text);
   }
 }
