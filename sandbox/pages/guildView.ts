@@ -118,21 +118,19 @@ export function commentList(view: GuildView): Html {
       }
     </div>`;
   });
-  const form = html`<div class="toolbar">
+  const form = html`<form class="toolbar" onsubmit="GuildClientWebHelper.OnAddComment(${viewer(view)}); return false">
     <input class="form-control" type="text" id="ckeditor_txtComment" autocomplete="off" />
-    <button type="button" class="btn btn-primary" onclick="GuildClientWebHelper.OnAddComment(${viewer(view)})">
-      ${t('post')}
-    </button>
-  </div>`;
+    <button class="btn btn-primary">${t('post')}</button>
+  </form>`;
   return html`${guild.members.includes(player) ? form : ''}${comments}`;
 }
 
 function settings({ call, guild }: GuildView): Html {
   const t = speak(call);
-  const row = (input: Html, onclick: string): Html =>
-    html`<div class="toolbar">
-      ${input}<button type="button" class="btn btn-primary" onclick="${onclick}">${t('save')}</button>
-    </div>`;
+  const row = (input: Html, save: string): Html =>
+    html`<form class="toolbar" onsubmit="${save}; return false">
+      ${input}<button class="btn btn-primary">${t('save')}</button>
+    </form>`;
   return html`${row(
       field({ name: 'slogan', id: 'txtSloganGuild', label: t('guild_slogan'), value: guild.slogan }),
       `GuildClientWebHelper.UpdateSlogan('${guild.alias}')`,

@@ -67,12 +67,10 @@ function sendForm(call: PageCall, player: Player): Html {
   const check = `SendInbox.CheckInbox(${player.id}, '#txtSendInBox_ToAccount')`;
   return html`<div class="send_inbox__error text-center"></div>
     <div id="form_send_inbox">
-      <div class="inbox_step1">
+      <form class="inbox_step1" onsubmit="${check}; return false">
         ${field({ name: 'toAccount', id: 'txtSendInBox_ToAccount', label: t('receiver'), value: String(receiver), className: 'allownumericwithdecimal' })}
-        <div class="brisa__buttons">
-          <button type="button" class="btn btn-primary" onclick="${check}">${t('next')}</button>
-        </div>
-      </div>
+        <div class="brisa__buttons"><button class="btn btn-primary">${t('next')}</button></div>
+      </form>
       <form class="inbox_step2" style="display:none" onsubmit="return SendInbox.SendInbox()">
         <div class="card">
           <span class="grow"><b id="InboxReceive_DisplayName"></b></span>
