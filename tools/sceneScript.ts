@@ -28,6 +28,8 @@ export interface SceneScript {
   /** A point of the 1280×720 stage as a point of the page. */
   toPage(x: number, y: number): { x: number; y: number };
   ready(): boolean;
+  /** Lets all animations and time-outs run this many times as fast, and returns the last speed; 1 is the usual one. */
+  playAt(speed: number): number;
   /** Until a phone's keyboard has come or gone, and the app has moved the picture for it. */
   keyboardRests(): Promise<void>;
 }
@@ -240,8 +242,20 @@ export function installScene(): void {
     addEventListener(change, () => (focusMovedAt = performance.now()), true);
   }
 
+  function playAt(speed: number): number {
+    const clock = globalThis.gsap?.globalTimeline;
+    if (clock === undefined) return 1;
+    const last = clock.timeScale();
+    const frame = clock.startTime() + clock.totalTime() / last;
+    clock.timeScale(speed);
+    // The library reckons by a ticker that the app doesn't follow, and the picture would leap in time.
+    clock.startTime(frame - clock.totalTime() / speed);
+    return last;
+  }
+
   const script: SceneScript = {
     ready: () => Boolean(devtools()?.stage && devtools()?.renderer),
+    playAt,
     keyboardRests: () =>
       new Promise((resolve) => setTimeout(resolve, focusMovedAt + keyboardSlides - performance.now())),
     toPage,

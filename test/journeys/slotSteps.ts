@@ -10,8 +10,7 @@ interface Page {
 }
 
 /** Lets all tweens and time-outs of the page run faster. Not at a table, whose time for bets would be over too soon. */
-export const hurry = (app: AppPage, times = 8): Promise<void> =>
-  app.page.evaluate((scale) => void (globalThis as unknown as Page).gsap.globalTimeline.timeScale(scale), times);
+export const hurry = (app: AppPage, times = 8): Promise<unknown> => app.playAt(times);
 
 /** Waits by the page's own clock, so that an animation has ended however slow the machine is. */
 export const letPass = (app: AppPage, seconds: number): Promise<void> =>

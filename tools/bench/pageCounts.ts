@@ -1,5 +1,8 @@
 import type { Texture } from 'pixi.js';
 import type { CDPSession, Page } from 'playwright';
+import type { SceneScript } from '../sceneScript.ts';
+
+declare const sceneScript: SceneScript;
 
 interface PageGlobals {
   drawCalls?: number;
@@ -94,12 +97,12 @@ export function fewestTweens(page: Page, seconds: number, speed: number): Promis
       const timeline = (globalThis as PageGlobals).gsap!.globalTimeline;
       const end = timeline.time() + span;
       let fewest = Infinity;
-      timeline.timeScale(scale);
+      sceneScript.playAt(scale);
       for (let frames = 0; timeline.time() < end || frames < 400; frames++) {
         await new Promise(requestAnimationFrame);
         fewest = Math.min(fewest, timeline.getChildren(false).length);
       }
-      timeline.timeScale(1);
+      sceneScript.playAt(1);
       return fewest;
     },
     [seconds, speed] as const,

@@ -14,12 +14,12 @@ export async function countAfterSpins(journey: Journey, app: AppPage, spins: num
   await app.tap('game_luckyDragons');
   await app.tap('btnPlay');
   await app.tap('btnAutoSpin');
-  await setSpeed(app, 120);
+  await app.playAt(120);
   await playAutomatically(journey, app, firstSpins);
   const before = await countAlive(app.page);
   await playAutomatically(journey, app, spins);
   const after = await countAlive(app.page);
-  await setSpeed(app, 1);
+  await app.playAt(1);
   await app.tap('btnBackToLobby');
   await app.waitFor('lobbyCenter');
   return [before, after];
@@ -34,11 +34,4 @@ async function playAutomatically({ portal }: Journey, app: AppPage, spins: numbe
   await app.waitFor('popupNotify > btnClose', 1_800_000);
   await app.tap('popupNotify > btnClose');
   await app.page.waitForTimeout(2_000);
-}
-
-function setSpeed(app: AppPage, speed: number): Promise<void> {
-  return app.page.evaluate((times) => {
-    const { gsap } = globalThis as unknown as { gsap: typeof import('gsap').gsap };
-    gsap.globalTimeline.timeScale(times);
-  }, speed);
 }
