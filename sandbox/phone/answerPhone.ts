@@ -46,35 +46,31 @@ function placeOf(request: IncomingMessage, path: string): string {
 
 /** False when the file or folder isn't there. */
 async function answerFile(request: IncomingMessage, response: ServerResponse, place: string): Promise<boolean> {
-  switch (request.method) {
+  const { method, headers } = request;
+  if (headers['x-create'] && !existsSync(place)) await make(place);
+  if (!existsSync(method === 'PUT' ? dirname(place) : place)) return false;
+  let [type, content]: [string, string | Buffer] = ['text/plain', ''];
+  switch (method) {
     case 'HEAD':
-      if (!existsSync(place) && request.headers['x-create']) await make(place);
-      if (!existsSync(place)) return false;
       response.setHeader('X-Size', (await stat(place)).size);
       break;
-    case 'GET': {
-      if (!existsSync(place)) return false;
-      const type = types[place.slice(place.lastIndexOf('.') + 1)] ?? 'application/octet-stream';
-      send(response, 200, type, await readFile(place));
-      return true;
-    }
+    case 'GET':
+      type = types[place.slice(place.lastIndexOf('.') + 1)] ?? 'application/octet-stream';
+      content = await readFile(place);
+      break;
     case 'PUT':
-      if (!existsSync(dirname(place))) return false;
       await writeFile(place, await readBody(request));
       break;
-    case 'POST': {
-      if (!existsSync(place)) return false;
-      await rename(place, placeOf(request, String(request.headers['x-move-to'])));
+    case 'POST':
+      await rename(place, placeOf(request, String(headers['x-move-to'])));
       break;
-    }
     case 'DELETE':
-      if (!existsSync(place)) return false;
       await rm(place, { recursive: true });
       break;
     default:
       return false;
   }
-  send(response, 200, 'text/plain', '');
+  send(response, 200, type, content);
   return true;
 }
 
@@ -95,6 +91,8 @@ async function make(place: string): Promise<void> {
 async function forgetOldPhones(): Promise<void> {
   for (const phone of await readdir(disk)) {
     const place = join(disk, phone);
-    if (Date.now() - (await stat(place)).mtimeMs > oneDay) await rm(place, { recursive: true, force: true });
+    // Another run may be clearing up too.
+    const { mtimeMs } = await stat(place).catch(() => ({ mtimeMs: Infinity }));
+    if (Date.now() - mtimeMs > oneDay) await rm(place, { recursive: true, force: true });
   }
 }
