@@ -32,7 +32,7 @@ const DISC = 56;
 const PICTURE = 50;
 const EVENT_ICON = 34;
 const NAME_LENGTH = 12;
-/** A longer press opens nothing. */
+/** A longer press opens nothing. In milliseconds of the finger: a phone that stalls hears of it later. */
 const SHORT_PRESS = 150;
 const RING_SPEED = 0.3;
 const HOME = { x: 10, y: 35 };
@@ -76,7 +76,7 @@ export class AvatarItem extends SingleUseCompo {
     mainMovie.addChild(this._picture, this._txtNickName, this._txtCoin, this._iconCoin);
     mainMovie.addChild(this._ssMovie, this._iconLevel, this._iconEvent);
     mainMovie.interactButtonMode = true;
-    mainMovie.pointerDown(() => (this._pressedAt = performance.now()));
+    mainMovie.pointerDown(({ nativeEvent }) => (this._pressedAt = (nativeEvent as PointerEvent).timeStamp));
     mainMovie.mouseclick = (event) => this._onTap(event);
     mainMovie.mouseover = () => void mainMovie.updateTransform({ ...HOVERED, scaleX: 1.1, scaleY: 1.1 });
     mainMovie.mouseout = () => void mainMovie.updateTransform({ ...HOME, scaleX: 1, scaleY: 1 });
@@ -150,7 +150,8 @@ export class AvatarItem extends SingleUseCompo {
   private _onTap(event: FederatedPointerEvent): void {
     event.stopPropagation();
     const { UserId } = this._player;
-    if (UserId === AppInfo.myInfo.userID || performance.now() - this._pressedAt >= SHORT_PRESS) return;
+    const held = (event.nativeEvent as PointerEvent).timeStamp - this._pressedAt;
+    if (UserId === AppInfo.myInfo.userID || held >= SHORT_PRESS) return;
     openPopups().showPopupMenuAvatar(UserId);
   }
 }

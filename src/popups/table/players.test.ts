@@ -9,6 +9,7 @@ import { GifMovie } from '../../ui/extensions/GifMovie.ts';
 import { shownTexts } from '../../../test/benchParts.ts';
 import { PopUpController } from '../PopUpController.ts';
 import { pictures } from '../../shell/state/pictures.ts';
+import { AvatarItem } from './AvatarItem.ts';
 import { AvatarPicture } from './AvatarPicture.ts';
 import { updateKickButton } from './kickButton.ts';
 import './tablePopups.ts';
@@ -28,6 +29,26 @@ test('the kick button removes whom it stands beside now', () => {
   }
   item.children[0]!.mouseclick!({ stopPropagation: () => {} } as never);
   expect(adminKickUser.mock.calls).toEqual([[6]]);
+});
+
+test("a short tap opens a player's card also on a phone that stalls meanwhile", () => {
+  const showPopupMenuAvatar = vi.fn();
+  AppInfo.preLoader = { popUpController: { showPopupMenuAvatar } } as unknown as PreLoaderPort;
+  Object.assign(AppInfo, pictures, { getEmotionLink: () => '' });
+  const item = new AvatarItem();
+  item.show({ UserId: 5 });
+  const now = vi.spyOn(performance, 'now');
+  for (const [held, stalled] of [
+    [130, 400],
+    [200, 0],
+  ] as const) {
+    const touch = (timeStamp: number) => ({ nativeEvent: { timeStamp }, stopPropagation: () => {} }) as never;
+    now.mockReturnValue(1000);
+    item.children[0]!.emit('pointerdown', touch(1000));
+    now.mockReturnValue(1000 + held + stalled);
+    item.children[0]!.mouseclick!(touch(1000 + held));
+  }
+  expect(showPopupMenuAvatar.mock.calls).toEqual([[5]]);
 });
 
 test("a player without a picture doesn't get the former player's animated one", () => {
