@@ -53,9 +53,9 @@ export default defineConfig({
           include: ['test/journeys/**/*.test.ts'],
           globalSetup: ['./test/journeys/build.ts'],
           // Only guards against a hang; each wait has its own time-out.
-          testTimeout: 300_000,
-          hookTimeout: 300_000,
-          expect: { poll: { timeout: 60_000 } },
+          testTimeout: 1_800_000,
+          hookTimeout: 1_800_000,
+          expect: { poll: { timeout: 180_000 } },
           sequence: { groupOrder: 2 },
         },
       },

@@ -35,7 +35,7 @@ const rows: Step[][] = [
     { name: 'unit tests', command: tests('node') },
   ],
   [{ name: 'browser tests', command: tests('browser') }],
-  // A finger on a phone that stands still presses too long.
+  // Each worker keeps a browser and a portal busy.
   [{ name: 'journeys', command: [...tests('journeys'), '--maxWorkers=4'] }],
 ];
 

@@ -8,9 +8,6 @@ import { journeyTest } from './driver.ts';
 import type { Journey } from './Journey.ts';
 import { hurry } from './slotSteps.ts';
 
-/** Against a hang only. */
-const LONG = { timeout: 900_000 };
-
 type Round = (app: AppPage, journey: Journey) => Promise<void>;
 
 const balanceOf = ({ portal }: Journey): number => portal.wallet.balance(portal.players.all()[0]!.id);
@@ -108,7 +105,7 @@ const rounds: Record<string, Round> = {
   minitaixiu: bet(GameId.MINI_TAI_XIU, 'big', 'miniTaiXiuBigField', 'miniTaiXiuAmount10'),
 };
 
-journeyTest('a round of every game leaves the lobby showing the wallet', LONG, async ({ journey }) => {
+journeyTest('a round of every game leaves the lobby showing the wallet', async ({ journey }) => {
   expect(Object.keys(rounds).toSorted()).toEqual([...gameBenches.keys()].toSorted());
   await journey.control({ do: 'scene', scene: 'quiet' });
   for (const game of [GameId.BACCARAT, GameId.MINI_TAI_XIU]) await journey.orderTable(game, 'hold');

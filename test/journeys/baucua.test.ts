@@ -18,7 +18,7 @@ journeyTest(
 
     await journey.control({ do: 'outcome', game, outcome: 'double' });
     await journey.orderTable(game, 'close');
-    await app.waitFor('myCompoUser > 5.016.000', 30_000);
+    await app.waitFor('myCompoUser > 5.016.000');
 
     await app.tap('btnBack');
     await app.waitFor('lobbyCenter');

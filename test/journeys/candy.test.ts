@@ -28,7 +28,7 @@ journeyTest('Candy plays a cascade, a bonus and free spins', async ({ journey })
     return app.tap('btnSpin');
   };
   const closeWinPopup = async (): Promise<void> => {
-    await app.waitFor('EffectWin', 30_000);
+    await app.waitFor('EffectWin');
     await app.tapAt(640, 200);
     await app.waitUntilGone('EffectWin');
     await expect.poll(async () => (await app.page.evaluate(balanceAtRest)) === Coin(wallet.balance(id))).toBe(true);

@@ -12,7 +12,7 @@ journeyTest('Ded Ozir plays the gift game and free spins of the chosen offer', a
   for (const spin of ['gift and free spins', 'last free spin', 'wild heroes'])
     journey.portal.outcomes.order(String(GameId.DED_OZIR), spin);
   await app.tap('btnSpin');
-  await app.waitFor('txtNumberFree', 40_000);
+  await app.waitFor('txtNumberFree');
   await app.waitUntilGone('txtNumberFree');
   await expectShownBalance(app, journey);
 

@@ -15,7 +15,7 @@ journeyTest('Diamond plays the heart bonus and free spins with a wild reel', asy
   for (const spins of [['hearts apart'], ['free spins', 'wild reel']]) {
     for (const spin of spins) outcomes.order(String(GameId.DIAMOND), spin);
     await app.tap('btnSpin');
-    await app.waitFor('EffectWin', 30_000);
+    await app.waitFor('EffectWin');
     await app.tapAt(100, 300);
     await app.waitUntilGone('EffectWin');
     await expectShownBalance(app, journey);

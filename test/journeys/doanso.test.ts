@@ -21,7 +21,7 @@ journeyTest(
     await journey.control({ do: 'outcome', game, outcome: 'short' });
     await journey.orderTable(game, 'close');
     await app.waitFor('bgBall');
-    await app.waitFor('compoOwnerInfo > 5.007.700', 30_000);
+    await app.waitFor('compoOwnerInfo > 5.007.700');
     await app.tap('btnHistoryBet');
     await app.waitFor('popupHistory > +7.700');
     await app.tap('popupHistory > btnClose');

@@ -11,7 +11,7 @@ journeyTest('Zozava Rizo plays free spins, the dragon spin and their total', asy
   journey.portal.outcomes.order(String(GameId.GOLDEN_FANG), 'dragon spin wins alone');
   await app.tap('itemBet2');
   await app.tap('btnSpin');
-  await app.waitFor('effectBigWin', 40_000);
+  await app.waitFor('effectBigWin');
   await app.tap('btnReCoin');
   await expectShownBalance(app, journey);
 

@@ -25,9 +25,9 @@ journeyTest('Indian plays the board game and the free spins that it wins', async
   // Automatic play picks the cards.
   await app.tap('btnAutoSpin');
   await app.tap('btnSpin');
-  await app.waitFor('card1', 30_000);
+  await app.waitFor('card1');
   await app.page.evaluate(switchAutoSpinOff);
-  await app.waitFor('CompoFreeSpin', 60_000);
+  await app.waitFor('CompoFreeSpin');
   await app.tapAt(100, 300);
   await app.waitUntilGone('CompoFreeSpin');
   await expectShownBalance(app, journey);

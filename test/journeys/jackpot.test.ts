@@ -9,7 +9,7 @@ journeyTest(
     const app = await journey.start('/?platform=browser');
     await app.signInAsGuest();
     await app.openGame('jackpot');
-    await app.waitFor('guideChoose', 60_000);
+    await app.waitFor('guideChoose');
     await app.tap('plateMinor');
     await app.waitFor('Picks left: 5');
     await app.waitUntilGone('guideClick');

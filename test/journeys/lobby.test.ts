@@ -29,7 +29,7 @@ journeyTest(
     // The list rolls down.
     await letPass(app, 0.4);
     await app.tap('languageMenu > ไทย');
-    await app.waitFor('ซื้อเหรียญ', 30_000);
+    await app.waitFor('ซื้อเหรียญ');
     await app.waitFor('99.999');
     await app.tap('game_fish');
     await app.tap('btnRoomVip');

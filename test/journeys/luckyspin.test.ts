@@ -14,7 +14,7 @@ journeyTest('the wheel sells a turn and pays a gift code, and the lobby shows th
   await app.tap('popupTopLuckySpin > btnClose');
 
   await app.tap('ButtonSpinRotation');
-  await app.waitFor('popupNotifyWin > GIFT', 60_000);
+  await app.waitFor('popupNotifyWin > GIFT');
   const code = await app.page.locator('#wonGiftCode').innerText();
   expect(siteOf(journey.portal).giftCodeValue(journey.portal.players.all()[0]!.id, code)).toBe(30_000);
   await app.tap(app.page.locator('.brisa__close:visible').first());

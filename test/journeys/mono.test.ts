@@ -25,7 +25,7 @@ journeyTest('Mono turns its wheel to the hands, and to a run with the number ree
     await app.waitFor('popupNotify');
     await (pick === 'handLeft' ? app.tap('popupNotify > btnClose') : app.tapAt(100, 300));
     await app.waitUntilGone('popupNotify');
-    await app.waitFor('EffectWin', 30_000);
+    await app.waitFor('EffectWin');
     await app.tapAt(100, 300);
     await app.waitUntilGone('EffectWin');
     await expectShownBalance(app, journey);

@@ -69,7 +69,6 @@ journeyTest('a slot from the first spin to the last coin', async ({ journey }) =
   await app.tap('btnSpin');
   for (const [index, coin] of ['coin0', 'coin2', 'coin4'].entries()) {
     await app.tap(coin);
-    // A tap counts only when the last pick has been answered.
     await expect.poll(() => kindOf(app, `coinSmall${3 + index}`)).toBe(2);
   }
   await app.tap('btnCloseMiniGame');

@@ -27,5 +27,5 @@ export async function expectShownBalance(app: AppPage, { portal }: Journey): Pro
       () => ((globalThis as unknown as Page).__PIXI_DEVTOOLS__.stage.getChildByLabel('txtCoin', true) as Text).text,
     );
   const balance = portal.wallet.balance(portal.players.all()[0]!.id);
-  await expect.poll(shown, { timeout: 10_000 }).toBe(Coin(balance));
+  await expect.poll(shown).toBe(Coin(balance));
 }

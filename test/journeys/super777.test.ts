@@ -26,11 +26,11 @@ journeyTest('Vedez 777 plays the treasure map and the free spins that came with 
   outcomes.order(`${GameId.SUPER_777} gems`, [5, 5, 10, 10, 10, 30, 30, 30, 15, 15, 15, 5]);
   await app.tap('btnSpin');
   for (const spot of [5, 6, 7]) {
-    await expect.poll(() => app.page.evaluate(takesTaps, `spot${spot}`), { timeout: 30_000 }).toBe(true);
+    await expect.poll(() => app.page.evaluate(takesTaps, `spot${spot}`)).toBe(true);
     await app.tap(`spot${spot}`);
     await app.waitUntilGone(`spot${spot} > closedSpot`);
   }
-  await app.waitFor('txtCoinWinFree', 30_000);
+  await app.waitFor('txtCoinWinFree');
   await app.tapAt(100, 300);
   await app.waitUntilGone('txtCoinWinFree');
 

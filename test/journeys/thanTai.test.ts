@@ -15,19 +15,19 @@ journeyTest('Than Tai plays a chain, the peach game and free spins', async ({ jo
   order('win then bonus');
   outcomes.order(`${GameId.THAN_TAI} peaches`, [0, 4, 4]);
   await app.tap('btnSpin');
-  await app.waitFor('CompoBonusGame', 30_000);
+  await app.waitFor('CompoBonusGame');
   for (const peach of [0, 1, 2]) {
     await app.tap(`traiDao${peach}`);
     await app.waitUntilGone(`traiDao${peach}`);
   }
-  await app.waitFor('EffectWinBonus', 30_000);
+  await app.waitFor('EffectWinBonus');
   await app.tapAt(100, 400);
   await app.waitUntilGone('CompoBonusGame');
   await expectShownBalance(app, journey);
 
   order('free spins', 'last free spin', 'small win');
   await app.tap('btnSpin');
-  await app.waitFor('YOU HAVE WON', 30_000);
+  await app.waitFor('YOU HAVE WON');
   await app.tapAt(100, 400);
   await app.waitUntilGone('CompoFreeSpin');
   await expectShownBalance(app, journey);

@@ -27,7 +27,7 @@ async function play(app: AppPage, card: number): Promise<void> {
 }
 
 journeyTest('a hand with a chop and a lost connection, between two phones', async ({ journey }) => {
-  await journey.control({ do: 'tienLenPace', start: 0.5, turn: 90, quiet: true });
+  await journey.control({ do: 'tienLenPace', start: 0.5, turn: 900, quiet: true });
   const first = await openLobby(await journey.start());
   const second = await openLobby(await journey.startAnother());
   order(journey, { hands: { 0: [4, 48], 1: [20, 36, 37, 38, 39] }, first: 0 });
@@ -42,9 +42,7 @@ journeyTest('a hand with a chop and a lost connection, between two phones', asyn
 
   await play(first, 48);
   await play(second, 36);
-  await expect
-    .poll(() => journey.portal.wallet.balance(journey.portal.players.all()[0]!.id), { timeout: 15_000 })
-    .toBe(4_999_000);
+  await expect.poll(() => journey.portal.wallet.balance(journey.portal.players.all()[0]!.id)).toBe(4_999_000);
   await first.tap('btnPass');
 
   await second.waitFor('btnHint');
@@ -59,7 +57,7 @@ journeyTest('a hand with a chop and a lost connection, between two phones', asyn
 });
 
 journeyTest('a tournament of three rounds, then an invitation to another server', async ({ journey }) => {
-  await journey.control({ do: 'tienLenPace', start: 0, pause: 1, think: 0, turn: 90, quiet: true });
+  await journey.control({ do: 'tienLenPace', start: 0, pause: 1, think: 0, turn: 900, quiet: true });
   const app = await openLobby(await journey.start());
   order(journey, 'quickWin', 'quickWin', 'quickWin');
   await journey.control({ do: 'tienLenTour', join: 0, round: 3, pause: 1, ranks: [1, 1, 1] });

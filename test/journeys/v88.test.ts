@@ -21,11 +21,11 @@ journeyTest('V88 shows its popups, and plays the bonus game and the free spins a
     outcomes.order(`${GameId.V88}`, outcome);
   await app.tap('BtnAutoSpin');
   await app.tap('btnSpin');
-  await app.waitFor('btnCloseMiniGame', 40_000);
+  await app.waitFor('btnCloseMiniGame');
   // The first paid spin after the free ones ends automatic play.
   outcomes.order(`${GameId.V88}`, 'refused');
   await app.tap('btnCloseMiniGame');
-  await app.waitFor('popupNotify', 20_000);
+  await app.waitFor('popupNotify');
   await app.tap('popupNotify > btnClose');
   await expectShownBalance(app, journey);
 
