@@ -120,9 +120,10 @@ export class JackpotDataSource extends JackpotCompo {
     if (!ticket || gameBoard.isEnded || this._endIfMissed(ticket)) return;
     gameBoard.numJackpot = ticket[Key.JACKPOT_NUMBER_JACKPOT];
     gameBoard.ticketID = ticket[Key.JACKPOT_TICKET_ID];
+    const { confirmedId } = header;
+    const isSameTicket = gameBoard.arrayMD5 === ticket[Key.JACKPOT_ARR_MD5];
     this._showDigest(ticket[Key.JACKPOT_ARR_MD5]);
     if (ticket[Key.JACKPOT_LOCKS]) AppInfo.dataLockJackpot = ticket[Key.JACKPOT_LOCKS];
-    compoMain.releaseAllCoins();
     header.forgetRequest();
     const hasNone = gameBoard.numJackpot === 0;
     // Who has none is told so at each tap.
@@ -131,6 +132,9 @@ export class JackpotDataSource extends JackpotCompo {
     const open = ticket[Key.JACKPOT_OPEN_DRAW];
     if (open) this._catchUp(open);
     header.setEnableJackpotByVip();
+    const isSameDraw = isSameTicket && header.confirmedId === confirmedId && !header.isWaiting;
+    // In the web modes each lost request has been told to the player, who taps again.
+    compoMain.settleCoins(isSameDraw && PreLoaderConfig.isUseGameServer === true);
   }
 
   applyPots(data: unknown): void {

@@ -158,6 +158,16 @@ test.each(modes.slice(1))('in $mode mode a pick that ends after the game was lef
   expect(bench.updateCoin).toHaveBeenCalled();
 });
 
+test('a coin that is tapped while the connection is away opens when it is back', () => {
+  const bench = start(new WebGameBench<Game>(jackpotModule, { Game, Receive }).order('lose'));
+  for (const [index, loses] of (['request', 'reply', 'request'] as const).entries()) {
+    bench.loses = loses;
+    pick(bench, index);
+    expect(bench.all(`coin${index}`)).toEqual([]);
+  }
+  expect(bench.popupText).toBe('');
+});
+
 test('a top list that comes after the tab was changed is not shown under it', () => {
   const bench = start(new WebGameBench<Game>(jackpotModule, { Game, Receive }));
   const { compoTopUser } = bench.scene.componentController;

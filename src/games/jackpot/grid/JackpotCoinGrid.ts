@@ -120,8 +120,11 @@ export class JackpotCoinGrid extends JackpotCompo {
     this._asked.shift();
   }
 
-  releaseAllCoins(): void {
-    this._asked = [];
+  /** No answer will come any more. What was asked for and isn't open is asked for again if `isSameDraw`. */
+  settleCoins(isSameDraw: boolean): void {
+    for (const index of this._asked.splice(0)) {
+      if (isSameDraw && !this._opened.has(index)) this.sendSelectItem(this.scene.gameBoard.ticketID, index);
+    }
   }
 
   /** The server has opened a coin. One that is open already stays as it is. */
