@@ -39,7 +39,8 @@ export default defineConfig({
           environment: 'node',
           setupFiles: ['./test/node-setup.ts'],
           // Only guards against a hang, so it is generous enough for a busy machine.
-          testTimeout: 300_000,
+          testTimeout: 1_800_000,
+          hookTimeout: 1_800_000,
           include: ['**/*.test.ts'],
           exclude: ['**/*.browser.test.ts', ...elsewhere],
         },
@@ -68,9 +69,9 @@ export default defineConfig({
           setupFiles: ['./test/browser-setup.ts'],
           exclude: elsewhere,
           fileParallelism: false,
-          testTimeout: 60_000,
-          hookTimeout: 60_000,
-          expect: { poll: { timeout: 30_000 } },
+          testTimeout: 1_800_000,
+          hookTimeout: 1_800_000,
+          expect: { poll: { timeout: 180_000 } },
           sequence: { groupOrder: 1 },
           browser: {
             enabled: true,

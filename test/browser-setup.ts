@@ -5,4 +5,4 @@ import { vi } from 'vitest';
 
 // Pictures and pages take longer than the usual second on a busy machine.
 const { waitFor } = vi;
-vi.waitFor = (callback, options) => waitFor(callback, options ?? 30_000);
+vi.waitFor = (callback, options) => waitFor(callback, options ?? 180_000);

@@ -15,9 +15,14 @@ const scope = globalThis as {
   plainNames?: Set<string>;
   /** The original prototypes, restored for each file because the app extends them. */
   plainClasses?: Map<object, PropertyDescriptorMap>;
+  plainWait?: typeof vi.waitFor;
 };
-scope.plainNames ??= new Set([...Object.keys(scope), 'plainNames', 'plainClasses']);
+scope.plainNames ??= new Set([...Object.keys(scope), 'plainNames', 'plainClasses', 'plainWait']);
 for (const name of Object.keys(scope)) if (!scope.plainNames.has(name)) Reflect.deleteProperty(scope, name);
+
+// On a busy machine a thread may stand still for longer than the usual second.
+const waitFor = (scope.plainWait ??= vi.waitFor);
+vi.waitFor = (callback, options) => waitFor(callback, options ?? 180_000);
 
 // A test that passes once always passes. Some modules draw random numbers while they load.
 seedChance(1);

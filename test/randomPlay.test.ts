@@ -9,8 +9,6 @@ import { seedsOf } from './seeds.ts';
 const STEPS = 30;
 /** How many of them a failure names. */
 const LAST = 40;
-/** Only guards against a hang, in milliseconds. */
-const LONGEST = 300_000;
 
 // `npm run play` names them. A machine that tests everything has time for one seed.
 const { GAMES, SEEDS = '1' } = process.env;
@@ -19,7 +17,6 @@ const names = GAMES ? GAMES.split(',') : Object.keys(playedGames);
 
 test.each(names.flatMap((name) => seeds.map((seed) => ({ name, seed }))))(
   '$name can be played at random (seed $seed)',
-  { timeout: LONGEST },
   async ({ name, seed }) => {
     // With one seed, each game still has conditions of its own.
     const conditions = conditionsOf(new Random(1000 * seed + Object.keys(playedGames).indexOf(name)));

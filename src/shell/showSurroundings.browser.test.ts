@@ -20,7 +20,7 @@ test('a window wider than the stage shows the colours of the edges beside it', a
       .getContext('2d')!
       .getImageData(x, canvas.height / 2, 1, 1)
       .data.join();
-  await expect.poll(() => colorAt(0), { timeout: 30_000 }).toBe('255,0,0,255');
+  await expect.poll(() => colorAt(0)).toBe('255,0,0,255');
   expect(colorAt(canvas.width - 1)).toBe('0,0,255,255');
   expect(document.getElementById('surroundings')!.hidden).toBe(false);
 });

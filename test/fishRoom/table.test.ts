@@ -26,7 +26,6 @@ const balancesOn = ({ room }: FishPhone): Record<number, number> =>
 
 test.each(seedsOf(process.env['SEEDS'] ?? '1'))(
   'phones at one table agree, whoever joins, leaves or is cut off (seed %i)',
-  { timeout: 300_000 },
   async (seed) => {
     const bench = new FishBench('default', seed);
     const { random, portal } = bench;

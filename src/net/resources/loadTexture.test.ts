@@ -27,7 +27,7 @@ test('a picture that fails right before the phone notices its lost network loads
   const picture = loadTexture('/banner.webp');
   await new Promise(setImmediate);
   network.type = 'none';
-  await vi.waitFor(() => expect(network.onOnline).toHaveBeenCalled(), 10_000);
+  await vi.waitFor(() => expect(network.onOnline).toHaveBeenCalled());
   network.type = 'wifi';
   network.onOnline.mock.calls[0]?.[0]();
   expect(await picture).toBeDefined();
