@@ -164,6 +164,16 @@ describe('the social sign-in', () => {
     expect(social.windows).toBe(2);
   });
 
+  test('opens no window over the lobby when the portal refuses what it has remembered', async () => {
+    const [bench, social] = await open('anna');
+    await signIn(bench);
+    social.person = undefined;
+    bench.network.change = (method, reply) =>
+      method === 'LoginOpenProviderMobile' ? { Code: 0, Message: 'This token has ended' } : reply;
+    await cutMaster(bench);
+    expect([social.windows, bench.texts.includes('This token has ended')]).toEqual([1, true]);
+  });
+
   test('that is slow to answer brings nobody back who has signed out meanwhile', async () => {
     const [bench, social] = await open('anna');
     await signIn(bench);

@@ -46,7 +46,7 @@ export class SignIn {
   }
 
   private async _enter(way: Way, player: number, isChosen: boolean, isWanted: () => boolean): Promise<Entry> {
-    const reply = await way(isWanted);
+    const reply = await way(isWanted, isChosen);
     if (!isWanted()) return { outcome: 'lost' };
     if (!reply) return { outcome: 'lost', text: pageText('NotifiMess3') };
     const { Code, Message, Data } = reply;

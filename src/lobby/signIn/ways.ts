@@ -10,8 +10,11 @@ import type { ApiReply, ReplyCallback } from '../../portal/web/callApi.ts';
 
 type Reply = ApiReply<SignInRecord>;
 
-/** Asks the portal who the player is. Nothing when it doesn't answer, or when nobody wants to know any more. */
-export type Way = (isWanted: () => boolean) => Promise<Reply | undefined>;
+/**
+ * Asks the portal who the player is. Nothing when it doesn't answer, or when nobody wants to know any more. The player has
+ * chosen it, or is brought back in this way.
+ */
+export type Way = (isWanted: () => boolean, isChosen: boolean) => Promise<Reply | undefined>;
 
 const PERMISSIONS = ['public_profile'];
 /** Milliseconds until the social network's window is there. */
@@ -35,18 +38,21 @@ export const withPassword =
   () =>
     answerTo((...done) => ClientInstantHelper.HomeLoginInstant(userName, password, '', ...done));
 
-/** The network remembers a sign-in for weeks, also one that doesn't count any more. */
-export const facebook: Way = async (isWanted) => {
+/**
+ * The network remembers a sign-in for weeks, also one that doesn't count any more. Its window covers the app and may give
+ * no answer, so it opens only for a player who has chosen this way.
+ */
+export const facebook: Way = async (isWanted, isChosen) => {
   const remembered = await accountOf((social) => social.loginStatus());
   if (!isWanted()) return undefined;
-  const reply = remembered && (await askPortal(remembered));
-  if (remembered && !isRefusal(reply?.Code)) return reply;
+  const reply = remembered ? await askPortal(remembered) : cancelled;
+  if (!isChosen || !isRefusal(reply?.Code)) return reply;
   const { loginScreen } = AppInfo.preLoader.screenController;
-  // Its window covers the app. Whoever can tap has lost it, and may get no answer.
+  // Whoever can tap by then has lost it.
   const takeTaps = setTimeout(() => (loginScreen.interactiveChildren = true), WINDOW_OPENS);
   const account = await accountOf((social) => social.login(PERMISSIONS));
   clearTimeout(takeTaps);
-  return account && isWanted() ? askPortal(account) : (reply ?? cancelled);
+  return account && isWanted() ? askPortal(account) : reply;
 };
 
 async function accountOf(ask: (social: SocialService) => Promise<SocialSignIn>): Promise<SocialSignIn['authResponse']> {
