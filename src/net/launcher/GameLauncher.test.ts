@@ -47,6 +47,7 @@ beforeEach(() => {
       isLoading: () => true,
     },
     requestController: { connectToServerGame },
+    networkController: { tellLoss() {} },
     socketController: { closeSocket },
     popUpController: { showPopupNotify, showPopupNotifyWithBtnRefresh },
   } as unknown as PreLoaderPort;

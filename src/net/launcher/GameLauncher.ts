@@ -61,6 +61,8 @@ export const GameLauncher = {
     // A second tap on the icon must not start a second opening.
     if (current) return;
     current = opening;
+    // It goes on without the lobby's connection.
+    AppInfo.preLoader.networkController.tellLoss(undefined);
     PreLoaderConfig.miniGameConfig = { ...opening.config };
     const code = gamePackages.get(opening.config.GameID)!();
     // Avoids an unhandled rejection: it may fail long before it is awaited.
