@@ -17,6 +17,7 @@ export const BossReplies = {
     won: u64,
     money: u64,
   }),
+  /** Fish that ride in one that swims already. A hit names one of them as its `innerFish`, and `catchFish` tells its catch. */
   carries: new Message(GameNotifyInfo, GameNotifyInfo.Sub.fishInsideFish, {
     carrier: i32,
     fish: records({ first: i32, type: i32, id: i32, last: i32 }),

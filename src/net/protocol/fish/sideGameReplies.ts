@@ -43,7 +43,7 @@ export const SideGameReplies = {
   shellAnswer: new Message(BonusGame, BonusCollectGame.ResponseItemShellChoice, answerWithAll),
   chestAnswer: new Message(BonusGame, BonusCollectGame.ResponseItemChestChoice, answerWithAll),
 
-  /** A match for all players at the table. Times are in milliseconds; `awardType` isn't read. */
+  /** A match for all players at the table. Times are in milliseconds; a 0 stands for the usual one. `awardType` isn't read. */
   startMatch: new Message(BonusGame, FishAreaGame.FishArea, {
     awardType: i32,
     award: i32,
