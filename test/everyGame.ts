@@ -3,6 +3,7 @@ import { games } from '../sandbox/games/index.ts';
 import { AppInfo } from '../src/core/AppInfo.ts';
 import { PreLoaderConfig } from '../src/core/PreLoaderConfig.ts';
 import type { GamePackage } from '../src/net/launcher/gamePackages.ts';
+import { BaccaratBench } from './baccaratBench.ts';
 import { BettingBench } from './bettingBench.ts';
 import type { BettingBenchOptions } from './bettingBench.ts';
 import { SlotBench } from './slotBench.ts';
@@ -51,6 +52,8 @@ export const roomCells = { xocdia: 'boxId5', taixiu: 'cuoc_49', doanso: 'boxId12
 export type RoomName = keyof typeof roomCells;
 /** Results with which these cells win. */
 export const winningResults = { xocdia: 2, taixiu: [6, 5, 4], doanso: [5, 12, 40], baucua: [2, 5, 2] };
+/** Others beside them, which lose then. */
+const losingCells = { xocdia: 'boxId6', taixiu: 'cuoc_48', doanso: 'boxId13', baucua: 'itemBet24' };
 export const roomNames = Object.keys(roomCells) as RoomName[];
 
 /** Opens a betting room without simulated players, for one test. */
@@ -66,6 +69,47 @@ export async function openRoom(name: RoomName, options: Partial<BettingBenchOpti
     ...options,
     overrides: { isShowCompoChat: false, NumberBall: 2, ...options.overrides },
   });
+}
+
+/** A table that plays in rounds, with a chip in my hand. */
+export interface RoundTable {
+  bench: BettingBench | BaccaratBench;
+  /** A place that wins with `deal`, and one that loses. */
+  places: [string, string];
+  /** Ends the betting, and the result comes. */
+  deal: () => void;
+  /** After a lost connection. */
+  comeBack: () => void;
+}
+
+export const tableNames = [...roomNames, 'baccarat'] as const;
+
+/** Opens any of them without simulated players, for one test. */
+export async function openTable(name: (typeof tableNames)[number]): Promise<RoundTable> {
+  if (name === 'baccarat') {
+    const bench = new BaccaratBench({ moneyRate: 1000 });
+    onTestFinished(() => bench.leave());
+    bench.tap('betChip2');
+    return { bench, places: ['player', 'banker'], deal: () => bench.deal('player'), comeBack: () => bench.reconnect() };
+  }
+  const bench = await openRoom(name, { overrides: { ShowPopupBetRate: false } });
+  const chooseRange = (): void => {
+    if (name === 'baucua') bench.tap('betRange1');
+  };
+  chooseRange();
+  bench.tap('BetCoin2');
+  return {
+    bench,
+    places: [roomCells[name], losingCells[name]],
+    deal() {
+      bench.outcome(winningResults[name]);
+      bench.order('close');
+    },
+    comeBack() {
+      bench.whileCutOff();
+      chooseRange();
+    },
+  };
 }
 
 /** Opens the rules by their button, whose name differs from game to game. */

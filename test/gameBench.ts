@@ -61,7 +61,7 @@ export abstract class GameBench<S extends GameScenePort> {
   readonly player: GamePlayer;
   /** The bodies that the app has sent. */
   readonly sent: Body[] = [];
-  protected readonly room: GameRoom;
+  readonly room: GameRoom;
   protected readonly clock = new SimulatedClock();
   /** The server's messages are lost. */
   protected isSilent = false;
@@ -119,6 +119,15 @@ export abstract class GameBench<S extends GameScenePort> {
     AppInfo.preLoader.kingReceiveController?.resetReceiveController();
   }
 
+  /** Somebody else comes to the same table. Their phone isn't seen. */
+  seatAnother(displayName: string, coins: number, level = 7): GamePlayer {
+    const account = this.portal.players.create({ displayName, level });
+    this.portal.wallet.set(account.id, coins * this.portal.moneyRate);
+    const another = new GamePlayer(account, silent(), this.portal);
+    this.room.enter(another);
+    return another;
+  }
+
   /** The server's messages are lost while `happens` runs, though the connection stays. */
   whileSilent(happens: () => void): void {
     this.isSilent = true;
@@ -163,9 +172,9 @@ export abstract class GameBench<S extends GameScenePort> {
   }
 
   /** Throws when the server doesn't know the request, or what the test has ordered. */
-  protected tellServer(request: GameRequest): void {
+  tellServer(request: Body, player = this.player): void {
     const { portal } = this;
-    if (!answer(this.room, this.player, request)) portal.reportUnknown('frame', JSON.stringify(request));
+    if (!answer(this.room, player, request)) portal.reportUnknown('frame', JSON.stringify(request));
     const [unknown] = portal.unknown.splice(0);
     if (unknown) throw new Error(unknown.what);
   }

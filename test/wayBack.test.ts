@@ -4,13 +4,13 @@ import { tables as sharedAtlases } from '../sandbox/art/atlases/index.ts';
 import { atlases as fishAtlases } from '../sandbox/games/fish/art/index.ts';
 import { jackpotModule } from '../sandbox/games/jackpot/index.ts';
 import { TicketOffice } from '../sandbox/games/jackpot/TicketOffice.ts';
-import { GamePlayer } from '../sandbox/gameServer/GamePlayer.ts';
+import type { GamePlayer } from '../sandbox/gameServer/GamePlayer.ts';
 import * as jackpot from '../src/games/jackpot/index.ts';
 import type { BanCa } from '../src/games/fish/room/BanCa.ts';
 import { Spines } from '../src/net/resources/skeletons.ts';
 import { BanCaConstants } from '../src/rules/fish/BanCaConstants.ts';
 import { writeGift } from '../src/rules/fish/gifts.ts';
-import { isReachable, isShown, silent } from './benchParts.ts';
+import { isReachable, isShown } from './benchParts.ts';
 import { openRoom, openSlot, roomCells, roomNames, slotNames } from './everyGame.ts';
 import type { RoomName } from './everyGame.ts';
 import { createTestRoom } from './fishRoom/createTestRoom.ts';
@@ -46,34 +46,28 @@ function drawn(node: Container, above = ''): string[] {
   return [own, ...children.flatMap((child) => drawn(child, path))];
 }
 const withoutPlaces = (look: string[]): string[] => look.map((line) => line.replace(/@.*?: /, ': '));
-/** What goes on by itself. */
+/** What goes on by itself, and a scroll bar that stays once it was needed. */
 const PASSING =
-  /CountDownTimer|timeBetMC|md5|jackpot\d|plateM|plateG|machine\d\/Text|SkeletonView|ToolTipGun|EffectBackground|: \.\d\d$/i;
+  /popupListUser\/RowList\/ScrollBar|CountDownTimer|timeBetMC|md5|jackpot\d|plateM|plateG|machine\d\/Text|SkeletonView|ToolTipGun|EffectBackground|: \.\d\d$/i;
 
 const atCalmTable = { orders: ['quiet', 'hold'], overrides: { ShowPopupBetRate: false } };
 
 /** Another player at a betting table. With a button, one or many, in the list that it opens. */
 async function guests(name: RoomName, button?: string): Promise<Visit> {
   const bench = await openRoom(name, atCalmTable);
-  let ids: number[] = [];
-  const enter = (time: number): number => {
-    const account = bench.portal.players.create({ displayName: `Dara ${time}`, level: 3 * time });
-    bench.portal.wallet.set(account.id, 7_000_000 * time);
-    const guest = new GamePlayer(account, silent(), bench.portal);
-    bench.player.sendEvent('USER_ENTERED', { r: 1, u: guest.toArray() });
-    return account.id;
-  };
+  let others: GamePlayer[] = [];
   return {
     screen: () => bench.scene,
     pass: (seconds) => bench.pass(seconds),
     come(time) {
-      ids = Array.from({ length: button && time === 1 ? 30 : 1 }, () => enter(time));
+      const count = button && time === 1 ? 30 : 1;
+      others = Array.from({ length: count }, () => bench.seatAnother(`Dara ${time}`, 7000 * time, 3 * time));
       if (button) bench.tap(button);
       return [`Dara ${time}`];
     },
     go() {
       if (button) bench.tap('btnClose');
-      for (const id of ids) bench.player.sendEvent('USER_LEFT', { r: 1, u: id });
+      for (const other of others) bench.room.leave(other);
     },
   };
 }
