@@ -15,6 +15,7 @@ export const plainPages: Record<string, Page> = {
       ${button(dialogText(call, 'CashOutTitle'), 'Popup.Hide(); ClientWebHelper.showExchange()')}
     </div>`,
   '/Event/ShareSocial': (call) =>
-    html`<p class="text-center">${speak(call)('share_text')}</p>
+    html`<p class="text-center"><img src="/content/images/event/gift.png" width="180" alt="" /></p>
+      <p class="text-center">${speak(call)('share_text')}</p>
       <div class="brisa__buttons">${button('Facebook', 'ClientWebHelper.facebook.share()')}</div>`,
 };

@@ -36,7 +36,7 @@ const HEADER = { w: 1280, h: 87, down: 45 };
 const headerBar: Draw = (ctx, w) => {
   const { h } = HEADER;
   const low = h * 0.74;
-  const shape = `M0 0H${w}V${low}H1038Q1025 ${low} 1022 78A52 52 0 0 1 918 78Q915 ${low} 902 ${low}H${w * 0.7}Q${w * 0.68} ${low} ${w * 0.665} ${h * 0.86}Q${w * 0.65} ${h * 0.95} ${w * 0.63} ${h * 0.95}H${w * 0.37}Q${w * 0.35} ${h * 0.95} ${w * 0.335} ${h * 0.86}Q${w * 0.32} ${low} ${w * 0.3} ${low}H0z`;
+  const shape = `M0 0H${w}V${low}H1038Q1022 ${low} 1018 78A49 49 0 0 1 922 78Q918 ${low} 902 ${low}H${w * 0.7}Q${w * 0.68} ${low} ${w * 0.665} ${h * 0.86}Q${w * 0.65} ${h * 0.95} ${w * 0.63} ${h * 0.95}H${w * 0.37}Q${w * 0.35} ${h * 0.95} ${w * 0.335} ${h * 0.86}Q${w * 0.32} ${low} ${w * 0.3} ${low}H0z`;
   shadowed(ctx, 'rgba(0,0,0,0.7)', 8, 3, () =>
     filled(ctx, shape, linear(ctx, 0, 0, 0, h, ['#5a2ac0', '#351484', '#1a0850'])),
   );

@@ -19,7 +19,7 @@ const hud = hudFrames('#c42a7c');
 const fromHud = (...names: string[]): Frames => Object.fromEntries(names.map((name) => [name, hud[name]!]));
 
 const dome: Draw = (ctx, w, h) => {
-  const shape = new Path2D(`M8 ${h + 8}V64Q8 8 72 8H${w - 72}Q${w - 8} 8 ${w - 8} 64V${h + 8}`);
+  const shape = new Path2D(`M8 ${h + 8}V44Q8 8 50 8H${w - 50}Q${w - 8} 8 ${w - 8} 44V${h + 8}`);
   // Darkest in the middle, where the word stands.
   filled(ctx, shape, radial(ctx, w / 2, h * 0.72, 6, w * 0.62, ['#0c7a2a', [0.45, '#22a83a'], '#a4f25a']));
   gleam(ctx, w / 2, 24, 66, 11, 0, 0.75);
