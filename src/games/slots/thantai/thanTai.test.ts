@@ -198,6 +198,22 @@ describe('the peach game', () => {
     expect(bench.sent.flatMap(({ itx }) => itx ?? [])).toEqual([3, 7, 9]);
   });
 
+  test('peaches that are tapped while the connection is away open when it is back', () => {
+    hide(8, 3, 4, 5, 20, 20);
+    bench.spin('bonus');
+    waitForPeaches();
+    bench.tap('traiDao2');
+    bench.whileCutOff(() => {
+      for (const peach of [4, 7]) bench.tap(`traiDao${peach}`);
+      bench.pass(1);
+    });
+    bench.cut();
+    bench.tap('traiDao9');
+    bench.connect();
+    bench.pass(5);
+    expect([2, 4, 7, 9].map((peach) => bench.text(`resultNumber${peach}`))).toEqual(['8', '3', '4', '5']);
+  });
+
   test('a tap ends the automatic picks', () => {
     hide(3);
     bench.tap('btnAutoSpin');

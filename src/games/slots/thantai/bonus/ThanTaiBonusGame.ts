@@ -69,13 +69,16 @@ export class ThanTaiBonusGame extends SlotCompo {
   showRound({ micoin, md5r, arrows, picks, rd = [], end }: PeachRound): void {
     game().gameBoard.isMiniGame = !end;
     this._isClimbing = false;
-    this._picks = [];
     this._nextStage?.kill();
     this._formula.updateCoinInBonusGame(micoin, md5r);
     this._ladder.showProgress(arrows);
+    const { length } = this._field.closedPeaches;
     this._field.restore(picks);
+    const closed = this._field.closedPeaches;
+    // What was tapped without a connection hasn't reached the server. A new stage has other peaches.
+    this._picks = end || closed.length > length ? [] : this._picks.filter((index) => closed.includes(index));
     if (end) this.tweenNumberRateWhenEndBonus(picks.at(-1)?.iid ?? 0, rd, end);
-    else this._picker.next(SECONDS.betweenPicks);
+    else this._pickNext();
   }
 
   override show(): void {
@@ -88,6 +91,7 @@ export class ThanTaiBonusGame extends SlotCompo {
   }
 
   leave(): void {
+    this._picks = [];
     this.onStopAutoPlayMiniGame();
     this.hide();
   }
@@ -135,8 +139,7 @@ export class ThanTaiBonusGame extends SlotCompo {
     if (end || endsStage) {
       this._isClimbing = endsStage;
       this._picks = [];
-    } else if (this._picks.length > 0) this._sendPick();
-    else this._picker.next(SECONDS.betweenPicks);
+    } else this._pickNext();
 
     this._field.effectPeachOpen(itx, iid, (content) => {
       if (end) this.tweenNumberRateWhenEndBonus(iid, rd, end);
@@ -155,11 +158,12 @@ export class ThanTaiBonusGame extends SlotCompo {
     if (!gameBoard.isMiniGame || this._isClimbing || this._picks.includes(index)) return;
     soundController.cue('playCoinPickThanTai');
     this._picks.push(index);
-    if (this._picks.length === 1) this._sendPick();
+    if (this._picks.length === 1) this._pickNext();
   }
 
-  private _sendPick(): void {
-    game().requestController.sendIndexItemMiniGame(this._picks[0]!);
+  private _pickNext(): void {
+    if (this._picks.length > 0) game().requestController.sendIndexItemMiniGame(this._picks[0]!);
+    else this._picker.next(SECONDS.betweenPicks);
   }
 
   // Stages
