@@ -7,7 +7,7 @@ const { ContentFishTrace } = RequestKeys;
 
 const group = { fishType: i32, quantity: i32, time: i32, ...pathFields };
 const FishContextModel = { id: text(20), groups: list(group) };
-/** Milliseconds of the context that have passed. */
+/** The last fish of the timetable has the highest id, and the others those below. `elapsed` is in milliseconds. */
 const course = { highestId: i32, elapsed: i32 };
 
 /** Scheduled fish. Paths are in stage coordinates. */

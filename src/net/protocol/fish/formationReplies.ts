@@ -9,7 +9,7 @@ const { GameNotifyInfo } = RequestKeys;
 const LARGEST_FORMATION = 245;
 
 export const FormationReplies = {
-  /** A type for each of the first `count` fish. */
+  /** `id` is a layout, 0 to 8. A type for each of the first `count` fish. None comes while a great boss is there. */
   start: new Message(GameNotifyInfo, GameNotifyInfo.Sub.startCaTran, {
     id: i32,
     idBackground: i32,

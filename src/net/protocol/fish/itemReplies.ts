@@ -4,7 +4,7 @@ import { RequestKeys } from './RequestKeys.ts';
 
 const { ItemInGame } = RequestKeys;
 
-/** Items from the players' bags. */
+/** Items from the players' bags. `kind` is one of `ITEM_KIND` in `src/rules/fish/items.ts`. */
 export const ItemReplies = {
   /** An item dropped by a fish; `quantity` is the winner's new count. */
   won: new Message(ItemInGame, ItemInGame.Sub.userGetItem, {

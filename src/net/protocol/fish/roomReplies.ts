@@ -62,7 +62,7 @@ export const RoomReplies = {
     fishId: i32,
     won: padded(u64, 5),
     money: padded(u64, 0, 12),
-    /** Skill 0 is none. `gift` is what a gift box held. */
+    /** Skill 0 is none. `gift` is as `src/rules/fish/gifts.ts` writes it; `won` and `money` leave its coins out. */
     extra: tail({ skillScore: i32, skill: i32, gift: text(100) }),
   }),
 };
