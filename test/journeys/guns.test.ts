@@ -1,7 +1,6 @@
 import type { Container } from 'pixi.js';
 import { expect } from 'vitest';
 import { journeyTest } from './driver.ts';
-import { letPass } from './slotSteps.ts';
 
 interface Seat extends Container {
   coin: number;
@@ -46,7 +45,7 @@ journeyTest('skills and boss guns come, shoot and go, and the coins agree', asyn
   for (let i = 0; i < 4; i++) await app.tapAt(500 + i * 60, 250);
   await app.tap('gunPlate');
   // It flies out first.
-  await letPass(app, 0.4);
+  await app.letPass(0.4);
   await app.tap('btnChangeGun0');
   await has(0);
   await expect.poll(async () => (await seat()).coins - wallet.balance(me!.id)).toBe(0);

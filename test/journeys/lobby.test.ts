@@ -1,6 +1,5 @@
 import { expect } from 'vitest';
 import { journeyTest } from './driver.ts';
-import { letPass } from './slotSteps.ts';
 
 const picture = Buffer.from(
   'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
@@ -27,7 +26,7 @@ journeyTest(
     journey.portal.wallet.set(1001, 99_999);
     await app.tap('lobbyHeader > language');
     // The list rolls down.
-    await letPass(app, 0.4);
+    await app.letPass(0.4);
     await app.tap('languageMenu > ไทย');
     await app.waitFor('ซื้อเหรียญ');
     await app.waitFor('99.999');

@@ -5,20 +5,11 @@ import type { AppPage } from '../../tools/AppPage.ts';
 import type { Journey } from './Journey.ts';
 
 interface Page {
-  gsap: typeof import('gsap').gsap;
   __PIXI_DEVTOOLS__: { stage: Container };
 }
 
 /** Lets all tweens and time-outs of the page run faster. Not at a table, whose time for bets would be over too soon. */
 export const hurry = (app: AppPage, times = 8): Promise<unknown> => app.playAt(times);
-
-/** Waits by the page's own clock, so that an animation has ended however slow the machine is. */
-export const letPass = (app: AppPage, seconds: number): Promise<void> =>
-  app.page.evaluate(async (span) => {
-    const clock = (globalThis as unknown as Page).gsap.globalTimeline;
-    const end = clock.time() + span;
-    while (clock.time() < end) await new Promise(requestAnimationFrame);
-  }, seconds);
 
 /** Waits until a slot's balance box shows what the wallet holds. */
 export async function expectShownBalance(app: AppPage, { portal }: Journey): Promise<void> {
