@@ -80,8 +80,8 @@ export abstract class PopupFrame extends CompoBase implements Popup {
   updateData(_data?: unknown): void {}
 
   protected centreBox(): void {
-    this.x = (AppInfo.appRealWidth - this._w) / 2;
-    this.y = (AppInfo.appRealHeight - this._h) / 2;
+    this.x = (AppInfo.appRealWidth - this._w * this.scale.x) / 2;
+    this.y = (AppInfo.appRealHeight - this._h * this.scale.y) / 2;
     // Off the stage nobody could close it.
     this.dragBounding = new Rectangle(0, 0, 2 * this.x, 2 * this.y);
   }

@@ -11,8 +11,10 @@ import { bold, plain, spriteButton, wrapped } from '../widgets/pieces.ts';
 import { TienLenNotifyPopupBase } from './TienLenNotifyPopupBase.ts';
 
 const MARGIN = 30;
+/** At their own size its letters and buttons are too small for a phone. */
+const SCALE = 1.6;
 /** A longer line would push the close button off the stage. */
-const WIDEST_TEXT = 1100;
+const WIDEST_TEXT = 690;
 
 const TEXT_STYLES = {
   default: wrapped(plain(14), WIDEST_TEXT),
@@ -48,6 +50,7 @@ export class TienLenNotifyPopup extends TienLenNotifyPopupBase {
   constructor(controller: PopupOwner) {
     super(0, 0, undefined, controller);
     this.label = 'tienLenNotify';
+    this.scale.set(SCALE);
     this._text.anchor.set(0.5);
     this._text.eventMode = 'none';
   }
