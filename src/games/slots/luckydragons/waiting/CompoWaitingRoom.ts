@@ -50,7 +50,8 @@ export class CompoWaitingRoom extends SlotCompo implements WaitingRoom {
     const banners = [new BannerFirst(), new BannerSecond()];
     for (const banner of banners) banner.init();
     const look = { place: BANNER_PLACE, width, ease: 'back.in(1.5)', period: timeAutoChangeBanner };
-    this._carousel = view.addChild(new BannerCarousel(banners, look, (index) => this._markDot(index)));
+    const markDot = (shown: number): void => this._dots.forEach((dot, index) => (dot.isShown = index === shown));
+    this._carousel = view.addChild(new BannerCarousel(banners, look, markDot));
     this._carousel.init();
   }
 
@@ -63,10 +64,6 @@ export class CompoWaitingRoom extends SlotCompo implements WaitingRoom {
       dot.mouseclick = () => this._carousel.changeBanner(index);
       return dot;
     });
-  }
-
-  private _markDot(shown: number): void {
-    this._dots.forEach((dot, index) => (dot.isShown = index === shown));
   }
 
   /** The disc with the word lies on the button's plate, and the cap over the disc. */

@@ -53,13 +53,10 @@ export class NodeVipInfo extends SlotCompo {
     this._address = address;
     const own = await loadPortalPicture(address);
     if (address && !own) console.warn(`Can not load image: ${address}`);
-    const medal = own ?? this._look.defaultMedal ?? (await loadTexture(this._defaultAddress));
+    const usual = `${PreLoaderConfig.PathToResource ?? ''}textures/Medal.png`;
+    const medal = own ?? this._look.defaultMedal ?? (await loadTexture(usual));
     if (!medal || this.destroyed || this._address !== address) return;
     this._medal.texture = medal;
     this._medal.scale.set(MEDAL_SIZE / Math.max(1, Math.min(medal.width, medal.height)));
-  }
-
-  private get _defaultAddress(): string {
-    return `${PreLoaderConfig.PathToResource ?? ''}textures/Medal.png`;
   }
 }

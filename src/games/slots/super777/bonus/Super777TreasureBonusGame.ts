@@ -78,7 +78,10 @@ export class Super777TreasureBonusGame extends SlotCompo {
     this._asked = undefined;
     game().gameBoard.isMiniGame = !pick.wcoin;
     const gem = getInfoGem(pick.iid);
-    const onLanded = (): void => this._onCompleteEffectItem(pick);
+    const onLanded = (): void => {
+      this._light(pick.iid);
+      this._goOn(pick);
+    };
     if (gem) this._itemBonusWin.showEffectItem(gem, spot.position, onLanded);
     else onLanded();
   }
@@ -149,11 +152,6 @@ export class Super777TreasureBonusGame extends SlotCompo {
     this._asked = this.listItemBonus[index]!;
     this._asked.open();
     if (!requestController.sendIndexItemMiniGame(index)) this.cancelPick();
-  }
-
-  private _onCompleteEffectItem(pick: GemPick): void {
-    this._light(pick.iid);
-    this._goOn(pick);
   }
 
   private _light(gemId: number): void {
