@@ -221,6 +221,12 @@ test('a page of the portal opens a game wherever the player is, and closes for i
   page.ClientHtmlGameHelper?.joinGame(GameId.FISH);
   await bench.pass(2);
   expect([bench.sees('btnRoomThuong'), bench.sees('popupNotify')]).toEqual([true, false]);
+  // The page of a popup, which must not stay over the game.
+  bench.app.popUpController.showPopupPurchase();
+  await bench.pass(1);
+  expect(bench.sees('popupPurchase')).toBe(true);
+  await openFromPage(GameId.LUCKY_DRAGONS);
+  expect(bench.sees('popupPurchase')).toBe(false);
 });
 
 test('the lobby gets its own frame rate back after the fish game', async () => {

@@ -65,6 +65,7 @@ export function createPageBridge(preLoader: PreLoader): PageBridge {
     joinGame(gameId) {
       if (screenController.isLogin() || screenController.isLoading()) return;
       closeDialogs();
+      popUpController.hideAllButRewards();
       if (PreLoaderConfig.miniGameConfig?.GameID === gameId) return;
       // Pages open over games too, which are left first.
       if (!screenController.isLobby()) screenController.showLobbyScreen();
