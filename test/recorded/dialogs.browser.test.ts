@@ -251,8 +251,12 @@ test('a guild is founded, joined, led and left', async () => {
 
   await visit.tap('Settings');
   for (const [field, values, button] of [
-    ['slogan', ['', 'All for one'], '[onclick*="UpdateSlogan"]'],
-    ['fanpage', ['', 'https://example.org/nagas', 'https://www.facebook.com/nagas'], '[onclick*="UpdateFanpage"]'],
+    ['slogan', ['', 'All for one'], '[onsubmit*="UpdateSlogan"] button'],
+    [
+      'fanpage',
+      ['', 'https://example.org/nagas', 'https://www.facebook.com/nagas'],
+      '[onsubmit*="UpdateFanpage"] button',
+    ],
   ] as const) {
     for (const value of values) {
       await visit.fill({ [field]: value });

@@ -64,7 +64,7 @@ test("a new slogan and a first picture are seen on the guild's page at once", as
   const detail = '#brisa__md_manageguild_detail';
   await enter('#txtSloganGuild', 'All for one');
   await enter('#ckeditor_txtComment', 'Half a sentence');
-  await tap(`${detail} [onclick*="UpdateSlogan"]`);
+  await tap(`${detail} [onsubmit*="UpdateSlogan"] button`);
   await vi.waitFor(() => expect(document.querySelector(`${detail} .card small`)?.textContent).toBe('All for one'));
   expect((await find<HTMLInputElement>('#ckeditor_txtComment')).value).toBe('Half a sentence');
 
