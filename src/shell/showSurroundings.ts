@@ -33,12 +33,12 @@ export function showSurroundings(stage: HTMLCanvasElement, scene: Container): vo
   copy.imageSmoothingQuality = 'high';
   canvas.width = copy.canvas.width * FINE_X;
   canvas.height = copy.canvas.height * FINE_Y;
-  let [ticks, wasShaded] = [0, false];
+  let [ticks, lastLook] = [0, ''];
   const timer = new Timer(TICK, 0, () => {
-    // Beside a stage that a popup has darkened, the old colours would shine. By the next tick the shade is drawn.
-    const isShaded = mustGiveWay(scene);
-    ticks = isShaded === wasShaded ? ticks + 1 : PAUSE - 1;
-    wasShaded = isShaded;
+    // The old colours would shine beside a new screen, or one that a popup has darkened. By the next tick it is drawn.
+    const look = `${scene.getChildByLabel('layerScreen', true)?.children.at(-1)?.uid} ${mustGiveWay(scene)}`;
+    ticks = look === lastLook ? ticks + 1 : PAUSE - 1;
+    lastLook = look;
     if (ticks < PAUSE) return;
     ticks = 0;
     frame.hidden = AppInfo.appScaleWidth === AppInfo.appScaleHeight;
