@@ -48,8 +48,9 @@ const REMEMBERED =
 /** What each round changes: its number and keys, histories, jackpots, meters, and a balance of which nobody told. */
 const COUNTED_ON =
   /md5|txtKey|#\d|ID: |Hand: |Coins: |WinMini|header|history|containerResult|jackpot|plate|GoldHour|CollectMiniGame|NumberDragon|BonusInfo|txtRating|txtNumTurn|userCoin|myProfile\/txtCoin/i;
-/** What only passes by: the cells of reels, and effects. */
-const PASSING = /Scroll\w*\/|hieuUng|sparks|effect\w*MiniGame|Compo(BonusSpin|FreeSpinExtra): /i;
+/** What only passes by: the cells of reels, the marks of past rounds, and effects. */
+const PASSING =
+  /Scroll\w*\/|containerResult\/marker|hieuUng|sparks|effect\w*MiniGame|Compo(BonusSpin|FreeSpinExtra): /i;
 
 const slotRules = import.meta.glob<{ rules: SlotRules }>('../sandbox/games/*/rules.ts');
 

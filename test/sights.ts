@@ -11,6 +11,16 @@ export function sights(node: Container, above = ''): string[] {
   return [...(own === above ? [] : [own]), ...children.flatMap((child) => sights(child, path))];
 }
 
+/** The second of the same kind is another sight. */
+function numbered(seen: string[]): string[] {
+  const counts = new Map<string, number>();
+  return seen.map((sight) => {
+    const count = (counts.get(sight) ?? 0) + 1;
+    counts.set(sight, count);
+    return count > 1 ? `${sight} (${count})` : sight;
+  });
+}
+
 /** What stayed on one screen for a second, but wasn't on the other at that time. Amounts that count up differ by a frame. */
 const missing = (one: string[][], other: string[][]): string[] =>
   one.flatMap((seen, second) => {
@@ -22,6 +32,7 @@ const missing = (one: string[][], other: string[][]): string[] =>
 
 /** Compares what was seen in each second of two rounds. */
 export function expectSame(first: string[][], second: string[][], what = 'a round'): void {
-  const changes = { onlyTheFirst: missing(first, second), onlyTheSecond: missing(second, first) };
+  const [one, other] = [first.map(numbered), second.map(numbered)];
+  const changes = { onlyTheFirst: missing(one, other), onlyTheSecond: missing(other, one) };
   expect(changes, `twice ${what}`).toEqual({ onlyTheFirst: [], onlyTheSecond: [] });
 }

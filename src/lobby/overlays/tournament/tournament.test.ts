@@ -71,7 +71,7 @@ test('a registered player is taken from a fish room to the tournament, by way of
   vi.useRealTimers();
 });
 
-test('partner requests stand in rows that close up and are reused', () => {
+test('partner requests stand in rows that close up and are reused, and each leads to the room of its player', () => {
   const rows = (): string[] =>
     stage.overlays.compoNotiFindParty.children
       .filter(({ visible }) => visible)
@@ -83,6 +83,9 @@ test('partner requests stand in rows that close up and are reused', () => {
   tell('partner', { nickName: 'Sokha', userId: 4, kind: 4, looking: true });
   after(1);
   expect(rows()).toEqual(['1 at 0', '4 at 84', '3 at 42']);
+  Object.assign(AppInfo.MyInfo, { money: 1000 });
+  stage.overlays.compoNotiFindParty.children[1]!.emit('pointertap', {} as never);
+  expect(stage.requests.at(-1)).toEqual(['join', 7, 'T1', 4]);
 });
 
 test('a registration is for one tournament only', () => {
