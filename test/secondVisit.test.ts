@@ -1,5 +1,7 @@
+import type { Container } from 'pixi.js';
 import { expect, test } from 'vitest';
 import { AppInfo } from '../src/core/AppInfo.ts';
+import { PreLoaderConfig } from '../src/core/PreLoaderConfig.ts';
 import { purse } from '../src/core/purse.ts';
 import { messageText } from '../src/core/texts.ts';
 import { Coin } from '../src/core/utilities/coins.ts';
@@ -10,13 +12,18 @@ import { pageListeners } from './benchPage.ts';
 import { shownTexts } from './benchParts.ts';
 import { LobbyBench } from './lobbyBench.ts';
 import { playedGames } from './playedGames.ts';
+import { nameOf } from './randomPlayer.ts';
+import type { PlayedGame } from './randomPlayer.ts';
 import { expectSame, sights } from './sights.ts';
 
 /** What the other players do meanwhile, and what counts on. */
 const OTHERS =
-  /compoNotify(?!Game)|UserInfoPlay_\d|compoGroupUser|phinh|box(More)?Id\d|layerTextCoin|GoldHour|machine\d|seat: |baseStation|miniTaiXiu(Big|Small): |compo(TourInfo|NotiFindParty|NotiAchievement)$/i;
+  /compoNotify(?!Game)|UserInfoPlay_\d|compoGroupUser|phinh|box(More)?Id\d|layerTextCoin|GoldHour|miniJackpot|miniSlotLines|txtMd5|containerResult|compoHistory|machine\d|seat: |baseStation|miniTaiXiu(Big|Small): |compo(TourInfo|NotiFindParty|NotiAchievement)$/i;
 
-const look = (bench: LobbyBench): string[] => sights(bench.stage).filter((sight) => !OTHERS.test(sight));
+const look = (bench: LobbyBench): string[] =>
+  sights(bench.stage)
+    .filter((sight) => !OTHERS.test(sight))
+    .map((sight) => sight.replaceAll(String(bench.player), 'me').replace(/\(54\d\d\)|#54\d\d|ID: 54\d\d/, 'a round'));
 
 /** What can be noticed of the phone in the lobby: the screen, what covers it, and the music. */
 const notice = (bench: LobbyBench): string[] => [
@@ -33,17 +40,50 @@ async function visitAnother(bench: LobbyBench, name: string): Promise<void> {
   await bench.pass(2);
 }
 
+/** What leads from a game's door to its main button, in turns. */
+const WAY_IN = [/^(btnPlay|machine0|betRange1|btnChooseRate)$/, /^(btnConfirmChoiceBet|btnCloseTips|agree)$/];
+const CHIP = /^(BetCoin|betChip)2$/;
+/** Seconds until betting opens again. */
+const LONGEST_ROUND = 60;
+
+async function open(bench: LobbyBench, game: PlayedGame): Promise<void> {
+  while (!game.isOpen(bench)) {
+    game.open(bench);
+    await bench.pass(2);
+  }
+}
+
+/** Leaves in the middle of whatever the main button starts. */
+async function leaveHalfDone(bench: LobbyBench, game: PlayedGame): Promise<void> {
+  await open(bench, game);
+  const button = (names: RegExp): Container | undefined =>
+    bench.touchables().find((node) => names.test(nameOf(node)) && bench.pointOn(node));
+  const touch = async (names: RegExp): Promise<void> => {
+    const node = button(names);
+    const point = node && bench.pointOn(node);
+    if (point) bench.tapAt(point.x, point.y);
+    await bench.pass(1);
+  };
+  for (let seconds = 0; seconds < LONGEST_ROUND && !button(game.main); seconds++) await touch(WAY_IN[seconds % 2]!);
+  expect(button(game.main) !== undefined || game.hasStakes === false).toBe(true);
+  await touch(CHIP);
+  await touch(game.main);
+  const { GameID } = PreLoaderConfig;
+  AppInfo.onRequestBackToLobby();
+  bench.screens.showLobbyScreen();
+  await bench.pass(2);
+  // For the next player a table begins anew.
+  for (const id of [GameID, GameId.MINI_TAI_XIU]) bench.control({ do: 'betting', game: id, order: 'next' });
+}
+
 test.each(Object.keys(playedGames).filter((name) => name !== 'lobby'))(
-  '%s: a second visit is as the first, also after another game',
+  '%s: a visit is as the first one, whatever another player has left half done here and elsewhere',
   async (name) => {
     const bench = await LobbyBench.inLobby();
     const game = await playedGames[name]!();
     const visit = async (): Promise<{ seen: string[][]; listeners: string[] }> => {
       bench.portal.random.reseed(1);
-      while (!game.isOpen(bench)) {
-        game.open(bench);
-        await bench.pass(2);
-      }
+      await open(bench, game);
       const seen: string[][] = [];
       bench.control({ do: 'notice', message: 'Somebody has won', isGameMessage: true });
       bench.control({ do: 'say', text: 'Good luck' });
@@ -61,7 +101,10 @@ test.each(Object.keys(playedGames).filter((name) => name !== 'lobby'))(
       return { seen, listeners: pageListeners() };
     };
     const first = await visit();
+    await leaveHalfDone(bench, game);
     await visitAnother(bench, name);
+    await bench.signOut();
+    await bench.signIn();
     const second = await visit();
     expect(second.listeners).toEqual(first.listeners);
     expectSame(first.seen, second.seen);
@@ -221,7 +264,7 @@ const events: Record<string, (bench: LobbyBench, time: number, see: See) => Prom
 };
 
 test('whatever has happened before, the lobby tells all as if for the first time', async () => {
-  const open = async (): Promise<LobbyBench> => {
+  const begin = async (): Promise<LobbyBench> => {
     const bench = await LobbyBench.inLobby();
     withDialogs(() => {});
     for (const coins of [700, 1400]) bench.portal.wallet.set(bench.portal.players.create({}).id, coins);
@@ -264,9 +307,9 @@ test('whatever has happened before, the lobby tells all as if for the first time
     }
     return seen;
   };
-  const used = await open();
+  const used = await begin();
   await live(used, 1);
   const second = await live(used, 2);
-  const first = await live(await open(), 2);
+  const first = await live(await begin(), 2);
   expectSame(first, second);
 });
