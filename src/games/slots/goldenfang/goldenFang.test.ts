@@ -1,8 +1,10 @@
+import type { Container } from 'pixi.js';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { goldenFangConfig } from '../../../../sandbox/games/goldenfang/config.ts';
 import { goldenFang } from '../../../../sandbox/games/goldenfang/server.ts';
 import { SlotBench } from '../../../../test/slotBench.ts';
 import { SlotCommand } from '../../../net/protocol/slots.ts';
+import type { GoldenFangItemBet } from './bar/GoldenFangItemBet.ts';
 import type { GoldenFangGameMovie } from './GoldenFangGameMovie.ts';
 import * as game from './index.ts';
 
@@ -38,6 +40,19 @@ describe('the bet', () => {
     });
     expect(bench.sent).toEqual([{ cmd: 2, bm: 200, ddc: 3 }]);
     expect(() => bench.tap('itemBet1')).toThrow("can't be tapped");
+  });
+
+  test.each([5, 3, 1])('%i symbols light their button and every picture up to the last of them', (count) => {
+    bench.tap(`itemSelected${count}`);
+    const picture = (label: string): Container => bench.scene.getChildByLabel(label, true)!;
+    const symbols = [1, 2, 3, 4, 5];
+    expect({
+      // The first one is part of every bet.
+      pictures: symbols.filter((symbol) => picture(`itemSelected${symbol}`).children[1]!.visible),
+      buttons: symbols.filter(
+        (symbol) => (picture(`itemBet${symbol}`) as GoldenFangItemBet).backgroundSelected.visible,
+      ),
+    }).toEqual({ pictures: symbols.slice(1, count), buttons: [count] });
   });
 
   test('without the coins a higher bet is refused, but a lower one is not', () => {
