@@ -175,14 +175,18 @@ test('who is refused while the app connects again reads why, and the portal is a
   expect(bench.network.requests.filter((name) => name === 'PlayNow')).toHaveLength(1);
 });
 
-test('who is refused while a fish room loads reads why at once', async () => {
+test('who is refused while a fish room loads reads why in the lobby', async () => {
   const bench = await LobbyBench.inLobby();
   const Message = 'Your account is closed.';
   bench.network.change = (method, reply) => (method === 'PlayNow' ? { Code: 77, Message } : reply);
   bench.control({ do: 'cut', server: 'master' });
   FishEntry.enter('RoomThuong');
   await bench.pass(5);
-  expect([bench.texts.includes(Message), bench.sees('btnRefresh')]).toEqual([true, true]);
+  expect([bench.screens.isLobby(), bench.texts.includes(Message), bench.sees('btnRefresh')]).toEqual([
+    true,
+    true,
+    true,
+  ]);
 });
 
 test('a maintenance that a game announces is told with its minutes, and is over with the next login', async () => {

@@ -122,7 +122,11 @@ export class NetworkController {
   refuse(reason?: string): void {
     this.forgetPlayer();
     // A game goes on, and the way back to the lobby signs in again.
-    if (!this.isPlaying) this.askToRefresh(reason);
+    if (this.isPlaying) return;
+    const { screenController } = this._preLoader;
+    // A fish room would load for ever. The lobby asks once more, and shows the answer.
+    if (screenController.isLoading()) screenController.showLobbyScreen();
+    else this.askToRefresh(reason);
   }
 
   /** After a sign-out nobody is to be brought back, or told of a lost room. */
