@@ -13,12 +13,7 @@ export const wrapped = (
   style: TextStyleRecord,
   width: number,
   align: TextStyleRecord['align'] = 'left',
-): TextStyleRecord => ({
-  ...style,
-  wordWrap: true,
-  wordWrapWidth: width,
-  align,
-});
+): TextStyleRecord => ({ ...style, wordWrap: true, wordWrapWidth: width, align });
 
 /** A page of a tutorial, with the pictures of one atlas. */
 export class GuidePage extends Container {

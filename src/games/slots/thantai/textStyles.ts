@@ -13,13 +13,7 @@ export const outlined = (
   fill: string[],
   stroke = DARK_RED,
   strokeThickness = 4,
-): TextStyleRecord => ({
-  ...bold,
-  fontSize,
-  fill,
-  stroke,
-  strokeThickness,
-});
+): TextStyleRecord => ({ ...bold, fontSize, fill, stroke, strokeThickness });
 
 export const captionStyle = (fontSize: number): TextStyleRecord => ({
   ...outlined(fontSize, GOLD, '#3a0808', 2),

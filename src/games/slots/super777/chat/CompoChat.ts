@@ -45,6 +45,12 @@ export class CompoChat extends SlotChatPanel {
 
   protected override get styles(): ChatStyles {
     const styles = plainChatStyles(180, { fontFamily: fontName('fontAlberta'), fill: '#5c0606' });
-    return { ...styles, toastChatStyleContent: { ...styles.toastChatStyleContent, wordWrapWidth: 141 } };
+    return {
+      ...styles,
+      // Dark like the text, as the paper is light.
+      generalStyleNickName: { ...styles.generalStyleNickName, fill: '#1b742a' },
+      myStyleNickName: { ...styles.myStyleNickName, fill: '#876000' },
+      toastChatStyleContent: { ...styles.toastChatStyleContent, wordWrapWidth: 141 },
+    };
   }
 }
