@@ -83,8 +83,12 @@ export class AppPage {
   }
 
   async waitFor(name: string, patience = this._patience): Promise<Found> {
-    const found = await this._poll(patience, () => this.find(name));
-    if (found) return found;
+    const end = Date.now() + patience;
+    do {
+      // The page looks by itself: what is shown for a moment would be gone before a busy machine asks again.
+      const found = await this._poll(pause, () => this.page.evaluate((wanted) => sceneScript.watch(wanted), name));
+      if (found) return found;
+    } while (Date.now() < end);
     throw new Error(`"${name}" doesn't appear. On the screen: ${(await this.names()).join(', ')}`);
   }
 

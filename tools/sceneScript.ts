@@ -22,6 +22,8 @@ export interface Found {
 export interface SceneScript {
   /** "label", "text", "outer > inner" for one inside the other, "name#2" for the second of its name. */
   find(name: string): Found | undefined;
+  /** The same as soon as it can be seen; undefined if that takes longer than a few seconds. */
+  watch(name: string): Promise<Found | undefined>;
   /** All labels and texts that can be seen, in drawing order. */
   names(): string[];
   tree(name?: string): string;
@@ -263,6 +265,14 @@ export function installScene(): void {
       const inScene = findInScene(name);
       if (inScene && !inScene.coveredBy) return inScene;
       return findElement(name) ?? inScene;
+    },
+    async watch(name) {
+      let found = script.find(name);
+      for (let looks = 0; !found && looks < 100; looks++) {
+        await new Promise((resolve) => setTimeout(resolve, 50));
+        found = script.find(name);
+      }
+      return found;
     },
     names() {
       const stage = devtools()?.stage;
