@@ -43,13 +43,8 @@ export class BrowserPlatform implements Platform {
     onClose?.();
   }
 
-  showSpinner(): void {
-    showBusySign(true);
-  }
-
-  hideSpinner(): void {
-    showBusySign(false);
-  }
+  showSpinner = (): void => showBusySign(true);
+  hideSpinner = (): void => showBusySign(false);
 
   hideStatusBar(): void {}
 

@@ -145,13 +145,8 @@ export class CordovaPlatform implements Platform {
     phoneNavigator().notification?.alert(message, onClose, title);
   }
 
-  showSpinner(): void {
-    showBusySign(true);
-  }
-
-  hideSpinner(): void {
-    showBusySign(false);
-  }
+  showSpinner = (): void => showBusySign(true);
+  hideSpinner = (): void => showBusySign(false);
 
   hideStatusBar(): void {
     const bar = phone().StatusBar;
