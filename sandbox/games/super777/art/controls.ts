@@ -86,8 +86,9 @@ export const buttonAtlas: Frames = {
   ...round('BtnBackTutorial', 'arrowLeft', 'teal', 'BtnBackTutorialDisable'),
   ...buttonFrames(threeLooks('BtnExitTutorial', 'Enable'), 200, 60, (press) => button({ color: 'red', press })),
   ...roundFrames({ up: 'BtnChatUp', hover: 'BtnChatHover' }, 60, 'chat', 'teal'),
+  // Narrower than the part that takes taps, because an amount ends beside it.
   ...buttonFrames({ up: 'BtnOpenNotifyUp', hover: 'BtnOpenNotifyHover' }, 38, 56, (press) =>
-    button({ color: 'teal', press, round: 0.2 }),
+    placed(6, 0, 26, 56, button({ color: 'teal', press, round: 0.2 })),
   ),
   NotifyItem: frame(24, 24, glyph('arrowRight')),
   BackgroundThum: frame(9, 260, well('#6b3716', 0.3, 4)),

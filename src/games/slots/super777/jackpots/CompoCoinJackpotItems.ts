@@ -7,7 +7,7 @@ import { atlas } from '../atlases.ts';
 /** Mini first. Beside the amount of Minor stand the notices of others' wins. */
 const PLATES = [
   { frame: 'BgMini', x: 283, y: 108 },
-  { frame: 'BgMinor', x: 1004, y: 110, amountWidth: 112 },
+  { frame: 'BgMinor', x: 1004, y: 110, amountWidth: 100 },
   { frame: 'BgMaJor', x: 438, y: 106 },
   { frame: 'BgGrand', x: 844, y: 100 },
 ];
