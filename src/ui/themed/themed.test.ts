@@ -1,5 +1,6 @@
-import { Container, Sprite, Texture } from 'pixi.js';
+import { Container, Sprite, Texture, TextureSource } from 'pixi.js';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { Button } from './Button.ts';
 import { CheckBoxWithTitle } from './CheckBoxWithTitle.ts';
 import { DropDownList } from './DropDownList.ts';
 import { LayoutGroup } from './LayoutGroup.ts';
@@ -44,6 +45,15 @@ test('a tap on the title of a check box toggles it once', () => {
   check.change = vi.fn();
   check.emit('pointertap', pointer(0, 0));
   expect([check.selected, vi.mocked(check.change).mock.calls]).toEqual([true, [[true]]]);
+});
+
+test('the text of a button stays in its middle, whatever it says', () => {
+  const button = Button.FromTexture(new Texture({ source: new TextureSource({ width: 200, height: 60 }) }));
+  for (const text of ['OK', 'Back to the lobby']) {
+    button.caption = text;
+    const { x, width } = button.captionText!;
+    expect(Math.abs(x - (200 - x - width)), text).toBeLessThan(2);
+  }
 });
 
 test('a drop-down list shows its first item after additions and nothing selected when emptied', () => {

@@ -48,6 +48,13 @@ afterEach(() => {
 });
 
 describe('the balance', () => {
+  test('counts on from the one that was shown', () => {
+    open().tap('player');
+    table.pass(0.2);
+    expect(table.shownCoins).toBeGreaterThan(99_000);
+    expect(table.shownCoins).toBeLessThan(100_000);
+  });
+
   test.each([
     ['player', 'player', 101_000],
     ['banker', 'banker', 100_950],

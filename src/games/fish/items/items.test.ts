@@ -1,6 +1,6 @@
 import { gsap } from 'gsap';
 import type { FederatedPointerEvent } from 'pixi.js';
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { ItemReplies } from '../../../net/protocol/fish/itemReplies.ts';
@@ -63,6 +63,17 @@ test('shots are free just as long as the free item runs, whatever else is used m
   answer(1, FREE, 0);
   passTime(1.2);
   expect(shootsFree(state())).toBe(false);
+});
+
+test('I am told what is thrown at me, and not what others throw at each other', () => {
+  const told = vi.fn();
+  Object.assign(AppInfo.preLoader.globalCompoController, { compoToast: { addMessage: told } });
+  answer(12, TOMATO, 5, 3, 2);
+  passTime(4);
+  expect(told).not.toHaveBeenCalled();
+  answer(12, TOMATO, 5, 3, 1);
+  passTime(4);
+  expect(told).toHaveBeenCalledOnce();
 });
 
 test('an item of an unknown kind only changes its count', () => {
