@@ -179,6 +179,21 @@ test('mini tai xiu: a second round is as the first', async () => {
   expectSame(round(), round());
 });
 
+test('mini tai xiu: each round takes a bet on either side, whatever I chose before', async () => {
+  const bench = await MiniBench.playing('iconBigSmall');
+  bench.orderTaiXiu('quiet');
+  for (const side of ['Big', 'Small', 'Big']) {
+    bench.portal.wallet.set(bench.userId, 1_000_000);
+    bench.orderTaiXiu('next');
+    bench.pass(2);
+    bench.tap(`miniTaiXiu${side}Field`, 'miniTaiXiuAmount5', `miniTaiXiu${side}Plus`);
+    bench.pass(2);
+    expect(bench.portal.wallet.balance(bench.userId), side).toBeLessThan(1_000_000);
+    bench.orderTaiXiu('close');
+    bench.pass(14);
+  }
+});
+
 test('the prize wheel: a second spin is as the first', async () => {
   const bench = new WebGameBench<luckySpin.Game>(luckySpinModule, luckySpin as never);
   bench.enter().pass(1);

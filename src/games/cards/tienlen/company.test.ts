@@ -138,6 +138,15 @@ describe('seats', () => {
     expect(bench.root.isLobby()).toBe(true);
   });
 
+  test('the free places of a table are gone with it', async () => {
+    await tap('btnNewTable', 'btnCreate');
+    const places = (): number => bench.root.getChildrenByLabel('btnPositionInvite', true).length;
+    expect(places()).toBe(3);
+    await tap('btnBackToLobby');
+    await bench.sitAt(TABLES.full);
+    expect(places()).toBe(0);
+  });
+
   test('at a solo table a new opponent sits opposite me, also after a deal', async () => {
     await bench.sitAt(TABLES.solo, 'quickLose');
     await bench.pass(6);
