@@ -3,6 +3,7 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { vi } from 'vitest';
 import type { WebSocket as ServerSocket } from 'ws';
 import { atlases, findEntry, skeletons } from '../sandbox/art/catalogue.ts';
+import type { TrimmedFrame } from '../sandbox/art/trimFrames.ts';
 import { createRequestHandler } from '../sandbox/http/createRequestHandler.ts';
 import type { RequestHandler } from '../sandbox/http/createRequestHandler.ts';
 import type { Portal } from '../sandbox/Portal.ts';
@@ -23,9 +24,10 @@ vi.mock('../sandbox/art/index.ts', () => ({
     if (extension !== 'json' || findEntry(skeletons, plain)) return blank;
     if (!atlas) return undefined;
     const isOwn = path.includes('/own/');
-    const frames = Object.entries(atlas.recipe).map(([name, { w, h }]) => [
+    // The app measures a picture that reaches out of its box by the box.
+    const frames = Object.entries<TrimmedFrame>(atlas.recipe).map(([name, { w, h, cut }]) => [
       isOwn ? name : name.replace(/\d+$/, (digits) => String(Number(digits) + 1).padStart(4, '0')),
-      { frame: { x: 0, y: 0, w, h } },
+      { frame: { x: 0, y: 0, w: cut?.w ?? w, h: cut?.h ?? h } },
     ]);
     const sheet = { frames: Object.fromEntries(frames), meta: { image: `${atlas.name}.png`, scale: '1' } };
     return { body: new TextEncoder().encode(JSON.stringify(sheet)), type: '' };
