@@ -1,6 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import type { Random } from '../sandbox/Random.ts';
 import { AppInfo } from '../src/core/AppInfo.ts';
+import { FishEntry } from '../src/lobby/fish/FishEntry.ts';
+import { GameId } from '../src/net/protocol/gameIds.ts';
 import { BenchSocial } from './BenchSocial.ts';
 import { LobbyBench } from './lobbyBench.ts';
 import { playerOf, seeds } from './seeds.ts';
@@ -16,6 +18,9 @@ const acts: Record<string, (bench: LobbyBench, social: BenchSocial, random: Rand
   btnPlayNow: (bench) => bench.sees('btnPlayNow') && bench.tap('btnPlayNow'),
   'a tap beside the notice': (bench) => bench.tapAt(5, 715),
   'a purchase signs in': (bench) => void bench.app.signIn.enter(),
+  'a slot': ({ screens }) => screens.isLobby() && screens.lobbyScreen.joinGame(GameId.CANDY),
+  'a fish room': ({ screens }) => screens.isLobby() && FishEntry.enter('RoomThuong'),
+  'back to the lobby': ({ player, screens }) => player && !screens.isLoading() && screens.showLobbyScreen(),
   'a sign-out': (bench) => bench.player && AppInfo.logout(),
   'another person': (_, social, random) => (social.person = random.pick(['anna', 'boris', undefined])),
   'no network': (bench) => bench.goOffline(),
@@ -55,9 +60,14 @@ test.each(seeds)('whatever happens, the same player comes back, or can sign in (
   network.broken.clear();
   bench.goOnline();
   await bench.pass(REST);
+  expect(screens.isLoading(), steps.join(', ')).toBe(false);
   if (screens.isLogin()) {
     bench.app.popUpController.hideAllPopup();
+    bench.app.connectionNotice.hidePopupNotify();
     await bench.signIn();
+  } else {
+    screens.showLobbyScreen();
+    await bench.pass(20);
   }
   const isConnected = bench.app.socketController!.isConnected(AppInfo.socketConfig.socketKey);
   expect([screens.isLobby(), isConnected || bench.texts.includes(REFUSAL)], steps.join(', ')).toEqual([true, true]);

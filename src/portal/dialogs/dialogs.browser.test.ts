@@ -257,6 +257,21 @@ test('the keyboard of the field before closes when a day is chosen', async () =>
   dialogs.Popup.Hide();
 });
 
+test('a tap beside the days closes only them, not the form', async () => {
+  dialogs.Popup.Show('Profile', html`<input class="brisa__datepicker" />`);
+  brisaApp.datePicker();
+  const date = document.querySelector<HTMLElement>('.brisa__datepicker')!;
+  const opened = new Promise((resolve) => date.addEventListener('calendar:opened', resolve, { once: true }));
+  date.click();
+  await opened;
+  const close = document.querySelector('#modalPopup .brisa__close')!.getBoundingClientRect();
+  const hit = document.elementFromPoint(close.x + close.width / 2, close.y + close.height / 2);
+  (hit as HTMLElement).click();
+  await vi.waitFor(() => expect(document.querySelector('.calendar')).toBeNull(), 30_000);
+  expect(document.querySelector('#modalPopup.modal-in')).not.toBeNull();
+  dialogs.Popup.Hide();
+});
+
 test('a notice closes the keyboard of the form below it', () => {
   dialogs.Popup.Show('Card', html`<input id="pin" />`);
   document.getElementById('pin')!.focus();
