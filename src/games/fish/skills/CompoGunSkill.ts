@@ -1,10 +1,15 @@
 import { Container } from 'pixi.js';
+import { AppInfo } from '../../../core/AppInfo.ts';
 import type { CompoBaseStation } from '../seats/CompoBaseStation.ts';
 import { placeOnSeat } from '../seats/seatLayout.ts';
 import { SkillButton } from './SkillButton.ts';
 
 /** Pixels between two buttons. */
 const GAP = 5;
+/** From my seat's edge of the screen to the middle of the first button. */
+const FIRST = 45;
+/** The shop and the menu stand here at the right edge, measured from its top. */
+const MENU = { from: 280, to: 396 };
 
 interface SkillInfo {
   id: number;
@@ -22,7 +27,7 @@ export class CompoGunSkill extends Container {
 
   constructor(private readonly _seat: CompoBaseStation) {
     super({ label: 'gunSkills' });
-    placeOnSeat(this, _seat.layout, -260, -45);
+    placeOnSeat(this, _seat.layout, -260, -FIRST);
   }
 
   /** Skills that the server doesn't name any more lose their button, but keep counting. */
@@ -30,12 +35,16 @@ export class CompoGunSkill extends Container {
     const { side, up } = this._seat.layout;
     const known = skills.filter(({ id }) => SkillButton.isKnown(id)).toSorted((a, b) => (a.id - b.id) * side);
     this.removeChildren();
-    let y = 0;
+    const { appRealHeight } = AppInfo;
+    const [from, to] = up > 0 ? [appRealHeight - MENU.to, appRealHeight - MENU.from] : [MENU.from, MENU.to];
+    let y = FIRST;
     for (const { id, scoreGetSkill } of known) {
       this._scores.set(id, scoreGetSkill);
       const button = this._buttons.get(id) ?? new SkillButton(id, (skill) => this._press(skill));
       this._buttons.set(id, this.addChild(button));
-      button.position.y = -y * up;
+      const half = button.iconHeight / 2;
+      if (side < 0 && y + half > from && y - half < to) y = to + half;
+      button.position.y = (FIRST - y) * up;
       y += button.iconHeight + GAP;
     }
     this.availableSkill(this._ready);

@@ -10,7 +10,8 @@ import { BUTTON_ATLAS, centred, START_ATLAS } from '../game.ts';
 export const REST = { x: 640, y: 80, scale: 0.4 };
 const SECONDS = 0.4;
 const SHOWN_Y = 380;
-const LIFTED = { y: -8, scaleY: 0.3 };
+/** Of the lid while it is lifted, beyond the screen's edge. */
+const LIFTED_SCALE = 0.3;
 const RING_SPEED = 0.4;
 const DICE_PLACES = [
   { x: 0, y: -70 },
@@ -55,7 +56,8 @@ export class BauCuaDicePlate extends GameCompo {
   }
 
   tweenOpenTo(done: () => void): void {
-    this._begin(done).to(this._lid, { y: LIFTED.y }, 0).to(this._lid.scale, { y: LIFTED.scaleY }, 0);
+    const y = (-this._lid.texture.height * LIFTED_SCALE) / 2;
+    this._begin(done).to(this._lid, { y }, 0).to(this._lid.scale, { y: LIFTED_SCALE }, 0);
   }
 
   tweenShow(done: () => void): void {
