@@ -130,10 +130,13 @@ describe('a tournament', () => {
     expect([bench.sees('groupReward'), bench.sees('tourInfoLobby')]).toEqual([false, true]);
   });
 
-  test('opens its ranking from the invitation', async () => {
+  test('opens its ranking from the invitation, and tells why the portal refuses it', async () => {
     const bench = await invited(60);
+    const Message = 'No ranking today';
+    bench.network.change = (method, reply) => (method.startsWith('GetTopPoket') ? { Code: 0, Message } : reply);
     bench.tap('btnRank');
-    expect(bench.sees('popupRankDefender')).toBe(true);
+    await bench.pass(1);
+    expect([bench.sees('popupRankDefender'), bench.texts.includes(Message)]).toEqual([true, true]);
   });
 
   test('no longer calls a player who has given up waiting for it and opens a game', async () => {

@@ -39,9 +39,10 @@ export class PopupRankDefender extends StylePopupBase {
     super.show();
     this._isVipRoom = isVipRoom;
     this._clearRows();
-    const onReply = ({ Code, Data }: ApiReply<RankedPlayer[]>): void => {
+    const onReply = ({ Code, Message, Data }: ApiReply<RankedPlayer[]>): void => {
       // Meanwhile the other room may have been opened.
-      if (Code !== ErrorCode.WEBHelper.SUCCESS || this.destroyed || this._isVipRoom !== isVipRoom) return;
+      if (this.destroyed || this._isVipRoom !== isVipRoom) return;
+      if (Code !== ErrorCode.WEBHelper.SUCCESS) return AppInfo.preLoader.popUpController.showPopupNotify(Message);
       this._clearRows();
       Data.slice(0, COUNT).forEach((player, index) => {
         const row = createRow(player);
