@@ -82,6 +82,16 @@ test("a player whom a mini game's server sends out reads why, and only a tap lea
   expect(bench.isConnected('miniSlot')).toBe(true);
 });
 
+test('mini poker shows the jackpot of the chosen bet', async () => {
+  const bench = await MiniBench.playing('iconPoker');
+  bench.pass(1);
+  const shown = [1000, 10_000].map((bet) => {
+    bench.tap(`miniPokerBet${bet}`);
+    return bench.texts('miniPoker').join();
+  });
+  expect(shown[0]).not.toBe(shown[1]);
+});
+
 test('a game whose connection has died without a word goes on, soon if it was closed meanwhile', async () => {
   const bench = await MiniBench.playing('iconSlot');
   const die = (): unknown => bench.sockets.get('minislot:1')!.removeAllListeners('message');

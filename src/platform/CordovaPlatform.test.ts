@@ -166,6 +166,11 @@ test('an update installs itself at the next start only, and tells its steps and 
   expect(onProgress).toHaveBeenCalledExactlyOnceWith(20, 50);
 });
 
+test('a link to another app is opened by the phone, not in the browser of the app', () => {
+  new CordovaPlatform().openWindow('bank://pay?order=7');
+  expect(asked).toEqual(['cordova.InAppBrowser.open("bank://pay?order=7", "_system", "")']);
+});
+
 test('pages open in the browser of the app, and learn when it was closed', async () => {
   const phone = new CordovaPlatform();
   const hooks: Record<string, Call> = {};

@@ -67,6 +67,22 @@ test('the preview of a long mail ends with a whole letter', async () => {
   dialogs.PopupBrisa3.Hide();
 });
 
+test('a box with more mails than a page holds leads to its other pages', async () => {
+  const ListItem = Array.from({ length: 10 }, (_, i) => ({ Message: `Mail ${i}` }));
+  vi.stubGlobal('fetch', async () => Response.json({ Code: 1, Data: { TotalItem: 21, ListItem } }));
+  dialogs.PopupBrisa3.Show(
+    'Mails',
+    html`<ul class="dvinbox"></ul>
+      <p class="markpaging"></p>`,
+  );
+  callPage('Inbox', 1);
+  await vi.waitFor(() => expect(document.querySelectorAll('.dvinbox li')).toHaveLength(10));
+  const links = [...document.querySelectorAll('.markpaging a')].map(({ textContent }) => textContent.trim());
+  expect(links).toEqual(['1', '2', '3', '›']);
+  vi.unstubAllGlobals();
+  dialogs.PopupBrisa3.Hide();
+});
+
 test('a large picture is shown whole and in its proportions', async () => {
   const address = `data:image/svg+xml,${encodeURIComponent('<svg xmlns="http://www.w3.org/2000/svg" width="1200" height="400"/>')}`;
   dialogs.PopupBrisa3.Show('Article', html`<img src="${address}" width="1200" height="400" alt="" />`);

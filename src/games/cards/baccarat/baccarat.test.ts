@@ -10,6 +10,7 @@ import { JSONKeys } from '../../../net/protocol/JSONKeys.ts';
 import { RequestKeys } from '../../../net/protocol/RequestKeys.ts';
 import { missingFrames } from '../../../net/resources/Atlases.ts';
 import { PlaneFlock } from '../../../ui/space/PlaneFlock.ts';
+import { BaccaratCardFace } from './cards/BaccaratCardFace.ts';
 import type { BaccaratChipValue } from './chips/BaccaratChipValue.ts';
 import { iconIndexOf } from './popups/BaccaratBetRateChooser.ts';
 
@@ -299,6 +300,17 @@ test('a repeated result is dropped', () => {
     table.pass(seconds);
   }
   expect([table.shownCoins, bigRoad()]).toEqual([101_000, [2]]);
+});
+
+test("the road map shows each side's own cards", () => {
+  open();
+  pushMove(BaccaratCommand.RESULT_INFO, { ...RESULT, [Key.BANKER_CARDS]: [...PLAYER_WINS.banker, 40] });
+  table.pass(SHOWING);
+  const { cardHistoryPlayer, cardHistoryBanker } = components().compoRoadMap.compoHistory;
+  const cards = [cardHistoryPlayer, cardHistoryBanker].map(({ children }) =>
+    children.filter((part) => part instanceof BaccaratCardFace && part.visible),
+  );
+  expect(cards.map(({ length }) => length)).toEqual([2, 3]);
 });
 
 test("a round begins without the last one's key", () => {

@@ -182,13 +182,17 @@ describe('my turn', () => {
     expect([bench.sees('btnPlay'), bench.sees('firstPlayNotice')]).toEqual([true, false]);
   });
 
-  test('the sign for passing stands at the player who has passed', async () => {
+  test('the sign for passing stands at the player who has passed, until the trick ends', async () => {
     await bench.sitAt(TABLES.cheap);
     await bench.until(() => !isHandOver());
     const [first, second] = bench.players.getListCompoPlay();
     const [playerNo, nextPlayerNo] = [first!.playerNo, second!.playerNo];
     bench.receive(Replies.pass, { playerNo, nextPlayerNo, isEndRound: false, unread: 0 });
-    expect([first, second].map((seat) => seat!.getChildrenByLabel('passLabel', true).length)).toEqual([1, 0]);
+    const signs = () => [first, second].map((seat) => Boolean(seat!.getChildByLabel('passLabel', true)?.visible));
+    expect(signs()).toEqual([true, false]);
+    bench.receive(Replies.pass, { playerNo: nextPlayerNo, nextPlayerNo: playerNo, isEndRound: true, unread: 0 });
+    await bench.pass(0.6);
+    expect(signs()).toEqual([false, false]);
   });
 
   test('a player whom nobody can follow leads again', async () => {
