@@ -59,6 +59,20 @@ test.each(roomNames)('%s goes on as before, at whatever moment of a round a conn
   }
 });
 
+test.each(awaitingAnswer)('%s marks the range of a player who comes back to his bets', async (name) => {
+  const bench = await openRoom(name, { balance: RICH, orders: ['quiet', 'hold'] });
+  chooseRange(bench, 3);
+  bench.pass(5);
+  bench.tap(roomCells[name]);
+  bench.pass(2);
+  const before = table(bench);
+  bench.leave();
+  bench.enter();
+  bench.tap('btnConfirmChoiceBet');
+  bench.pass(5);
+  expect([table(bench), bench.popupTexts]).toEqual([before, []]);
+});
+
 test.each(withRanges)('%s asks for the range again when a connection was lost before any bet', async (name) => {
   const bench = await openRoom(name, { balance: RICH });
   chooseRange(bench, 3);

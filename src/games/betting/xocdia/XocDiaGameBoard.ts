@@ -78,7 +78,6 @@ export class XocDiaGameBoard extends BettingBoardBase {
   readSnapshot(snapshot: XocDiaBody): void {
     this.setMinBet(snapshot[Key.MIN_BET_COIN] ?? AppInfo.minBet);
     this.setMaxBet(snapshot[Key.MAX_BET_COIN] || this.betMax);
-    this.minBetCoinRoom = this.listBetCoinRoom[0]?.brmc ?? this.minBetCoinRoom;
     this.gameState = snapshot[Key.STATUS_XOCDIA];
     this.waitingBetTime = snapshot[Key.WAITING_BET_TIME];
     this.matchId = snapshot[Key.MATCH_ID] ?? this.matchId;

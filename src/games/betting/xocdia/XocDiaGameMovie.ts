@@ -56,8 +56,9 @@ export class XocDiaGameMovie extends BettingGameMovieBase {
 
   processGameDataForViewer(snapshot: XocDiaBody): void {
     const { gameBoard: board, displayController: display, componentController: components } = this;
-    this.offerRanges(snapshot);
     board.readSnapshot(snapshot);
+    this.offerRanges(snapshot);
+    board.minBetCoinRoom = board.listBetCoinRoom[0]?.brmc ?? board.minBetCoinRoom;
     this.useMinBet(board.betMin);
     components.compoBetCoin.setDefaultBet();
     this.updateMatchId(AppInfo.getMatchId());

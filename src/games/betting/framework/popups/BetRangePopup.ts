@@ -10,11 +10,13 @@ import { GamePopupBase } from '../../../../ui/widgets/GamePopupBase.ts';
 import { TextureButton } from '../../../../ui/widgets/TextureButton.ts';
 import { coinText } from '../amounts.ts';
 import { Anchor, makeText } from '../makeText.ts';
+import { room } from '../room.ts';
 
 const ATLAS = 'AtlasButtonFunny';
 const [WIDTH, HEIGHT] = [500, 350];
 const ROWS = { y: 100, pitch: 50, radioX: 40, labelX: 100, middle: 11, width: 446, height: 40 };
 const BOLD = { fontSize: 18, fontWeight: 'bold' } as const;
+const NOTE = { fontSize: 14, fill: 0xffff00 };
 
 const rowPlate = (edge: string) =>
   drawnPlate(ROWS.width, ROWS.height, { fill: '#7a2f9a80', edge, radius: 12, line: 2, isRaised: true });
@@ -24,7 +26,7 @@ const [plainPlate, chosenPlate] = [rowPlate('#ffffff40'), rowPlate('#ffd873')];
 export class BetRangePopup extends GamePopupBase {
   private readonly _rows = new Container();
   private readonly _marks = new Map<BetRange, { radio: Sprite; plate: Sprite }>();
-  private _chosenId = 1;
+  private _chosenId?: number | undefined;
 
   /** `_onConfirm` runs before the choice is sent. */
   constructor(
@@ -37,13 +39,7 @@ export class BetRangePopup extends GamePopupBase {
 
   override initContent(): void {
     const title = makeText(messageText('txtPleaseChoiceBet'), BOLD, WIDTH / 2, 40, Anchor.CENTRE);
-    const notice = makeText(
-      messageText('txtNoticeChoiceBet'),
-      { fontSize: 14, fill: 0xffff00 },
-      WIDTH / 2,
-      60,
-      Anchor.CENTRE,
-    );
+    const notice = makeText(messageText('txtNoticeChoiceBet'), NOTE, WIDTH / 2, 60, Anchor.CENTRE);
     fitWidth(notice, WIDTH - 30);
     const [up, hover, down] = ['Upn', 'Overn', 'Downn'].map((look) => texture(ATLAS, `BTN_Notify${look}`));
     const confirm = new TextureButton(up!, hover, down, 'btnConfirmChoiceBet');
@@ -58,6 +54,8 @@ export class BetRangePopup extends GamePopupBase {
     for (const old of this._rows.removeChildren()) old.destroy({ children: true });
     this._marks.clear();
     ranges.forEach((range, index) => this._addRow(range, index));
+    // Who comes back to his bets still has his range.
+    this._chosenId ??= ranges.find(({ brmc }) => brmc === room().gameBoard.betMin)?.brid;
     const range = ranges.find(({ brid }) => brid === this._chosenId) ?? ranges[0];
     if (range) this._choose(range.brid);
   }
