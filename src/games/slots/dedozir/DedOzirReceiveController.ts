@@ -26,8 +26,15 @@ export class DedOzirReceiveController extends SlotReceiveBase<DedOzirAnswers, De
     const { board } = this;
     const { ifs, fst } = state;
     if (fst) board.typeFreeSpin = fst;
-    // A choice that was confirmed, or played, holds also where the server doesn't repeat it.
-    const isChosen = fst > 0 || (ifs?.played ?? 0) > 0 || (board.totalFreeSpin > 0 && !board.isStartFreeSpin);
+    const isKnown = fst > 0 || (ifs?.played ?? 0) > 0;
+    // A choice holds also where the server doesn't repeat it.
+    const isChosen = isKnown || board.totalFreeSpin > 0;
+    if (ifs && !isKnown && isChosen && board.isStartFreeSpin) {
+      // It may never have arrived. Not every server confirms it, so nothing waits for that.
+      ifs.left = board.totalFreeSpin;
+      game().requestController.sendChooseFreeSpinType(board.typeFreeSpin);
+      game().requestController.stopWaiting();
+    }
     super.restore(isChosen ? state : { ...state, ifs: undefined });
     if (!ifs) game().componentController.compoBet.itemBetCoin.setDefaultValueBet();
     else if (isChosen) game().soundController.startMusic();

@@ -206,6 +206,17 @@ describe('free spins', () => {
   test.each([
     ['is never confirmed', () => bench.whileSilent(() => bench.tap('btnChooseFree2'))],
     ['is cut off', () => bench.whileCutOff(() => bench.tap('btnChooseFree2'))],
+    [
+      'is cut off for longer than its notice',
+      () => {
+        bench.cut();
+        bench.tap('btnChooseFree2');
+        bench.pass(20);
+        // The spin that was lost with the choice.
+        bench.sent.pop();
+        bench.connect();
+      },
+    ],
   ])('a choice that %s still brings its free spins', (_, choose) => {
     bench.spin('free spins');
     bench.passUntil(showsCards);

@@ -72,7 +72,6 @@ export abstract class SlotBoardBase {
   isBonusDue = false;
   /** The server is running the bonus game. */
   isMiniGame = false;
-  isAutoPlayMiniGame = false;
   /** The meter's points as far as the player has seen the reels. */
   bonusPoint = 0;
   /** The meter's points after the last spin. */

@@ -348,7 +348,7 @@ export class SlotDisplayBase<
   endBonusGame(secondsToNextSpin = 0): void {
     if (!this.isInBonusGame) return;
     const { board } = this;
-    board.isBonusDue = board.isMiniGame = board.isAutoPlayMiniGame = false;
+    board.isBonusDue = board.isMiniGame = false;
     board.bonusPoint = board.currentBonusPoint = 0;
     this.parts.compoGroupScrollLine.resumeTimeLineWinStep();
     this.goOn('bonusGame', secondsToNextSpin);

@@ -185,6 +185,24 @@ describe('the bonus game', () => {
     expectRest();
   });
 
+  test('a card that is tapped while the connection is away turns when it is back, and no other', () => {
+    startWalk(WALKS.coins);
+    const expected = bench.balance + 3 * board().bonusCoin;
+    pick();
+    bench.passUntil(() => find('card1')!.interactive === true);
+    bench.cut();
+    pick(2);
+    bench.pass(20);
+    bench.connect();
+    bench.pass(10);
+    bench.whileCutOff(() => {});
+    bench.pass(10);
+    expect(picks()).toBe(3);
+    pick();
+    expectRest();
+    expect(bench.balance).toBe(expected);
+  });
+
   test.each<[string, () => void]>([
     ['the last answer is lost', () => bench.whileCutOff(() => pick())],
     ['the player leaves before the last pick', () => (bench.comeBack(), pick())],

@@ -27,8 +27,11 @@ export class IndianBoardBonusGame extends SlotCompo {
   protected override readonly countDownDrop = 145;
   private readonly _backdrop = new BonusBackdrop();
   private readonly _board = new BonusBoard();
-  private readonly _cards = new BonusCards((index) => this.onOpenCard(index, true));
-  private readonly _picker = new AutoPicker({ choices: () => CARDS, pick: (index) => this.onOpenCard(index, false) });
+  private readonly _cards = new BonusCards((index) => this._picker.tap(index));
+  private readonly _picker = new AutoPicker({
+    choices: () => (game().gameBoard.isMiniGame && !game().requestController.isSent ? CARDS : []),
+    pick: (index) => this.onOpenCard(index),
+  });
   private _results?: BonusResults | undefined;
   private _endPopup?: BonusEndPopup | undefined;
   private _hasCards = false;
@@ -49,19 +52,20 @@ export class IndianBoardBonusGame extends SlotCompo {
 
   /** Lays the board out: at the start, and again as the server has it after a lost connection. */
   createListItemBoard(columns: readonly string[], token = START_CELL): void {
+    const { column, row } = this._board.currentIndexPlayer;
+    // Each pick moves the token.
+    if (column !== token.column || row !== token.row) this._picker.forget();
     this._clearBoard();
     this._results = this.addChildAt(new BonusResults(), 1);
     this._board.createListItemBoard(columns, token);
+    if (this._picker.repeat()) return;
     if (this._hasCards) this._turnCardsDown();
     if (!game().gameBoard.autoSpinSelected) return;
     this._picker.start(PreLoaderConfig.TimeAutoPlayMiniGame, messageText('MessageAutoPlayMiniGame'));
   }
 
-  /** A tap before the first automatic pick ends automatic picking for the rest of this game. */
-  onOpenCard(index: number, isByPlayer: boolean): void {
-    if (isByPlayer) this._picker.stop();
-    const { soundController, requestController, gameBoard } = game();
-    if (!gameBoard.isMiniGame || requestController.isSent) return;
+  onOpenCard(index: number): void {
+    const { soundController, requestController } = game();
     soundController.cue('playCoinPick');
     this._cards.stopPulse();
     requestController.sendIndexItemMiniGame(index);
@@ -79,6 +83,7 @@ export class IndianBoardBonusGame extends SlotCompo {
 
   /** Shows the answer to a pick. After the last one the token stays, and the end follows. */
   showArrowById(chosen: number, arrows: number[], paysCoin: boolean, paysFree: boolean, isLast: boolean): void {
+    this._picker.forget();
     this._cards.enableAllCard(false);
     arrows.forEach((arrow, index) => {
       if (index === chosen) this._cards.effectShowCard(index, arrow, true);

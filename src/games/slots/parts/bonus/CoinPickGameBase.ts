@@ -74,8 +74,6 @@ export abstract class CoinPickGameBase extends SlotCompo {
   abstract leave(): void;
 
   private readonly _coins: PickCoin[] = [];
-  /** Coins that the player has tapped and no answer has opened yet. They are picked one after the other. */
-  private _tapped: number[] = [];
   private readonly _fountains: MovieClip[] = [];
   private _picker!: AutoPicker;
   private _table!: PrizeTable;
@@ -105,8 +103,8 @@ export abstract class CoinPickGameBase extends SlotCompo {
     this._prize.position.copyFrom(CENTRE);
     this._btnClose = this._addButton('btnCloseMiniGame', closeButton, () => this.onClickCloseMiniGame());
     this._addHelpSheet();
-    const pick = (index: number): void => {
-      if (this._send(index)) this.onAutoPick();
+    const pick = (index: number, isTapped: boolean): void => {
+      if (slot().requestController.sendIndexItemMiniGame(index) && !isTapped) this.onAutoPick();
     };
     this._picker = this.addChild(new AutoPicker({ choices: () => this._closedCoins, pick }));
     this._picker.init();
@@ -157,7 +155,6 @@ export abstract class CoinPickGameBase extends SlotCompo {
   /** Takes the answer to the start command: a new round, or the state of one after a lost connection. */
   startRound({ micoin, rtw, md5r, picks, end }: BonusRound): void {
     slot().gameBoard.isMiniGame = !end;
-    const tapped = this._tapped;
     this.resetData();
     this._table.show(slot().gameBoard.setBetRate(micoin), rtw);
     this.updateTextMd5(md5r);
@@ -170,9 +167,6 @@ export abstract class CoinPickGameBase extends SlotCompo {
       this._finish(end);
       return;
     }
-    // What was tapped without a connection may not have reached the server.
-    this._tapped = tapped;
-    this._sendNextTapped();
     this._picker.next(SECONDS_BETWEEN_PICKS);
   }
 
@@ -201,13 +195,12 @@ export abstract class CoinPickGameBase extends SlotCompo {
     this.visible = false;
     for (const fountain of this._fountains) fountain.stop();
     if (slot().displayController.effectCoinWin?.parent === this) returnCoinShower();
-    this._stopAutoPlay();
+    this._picker.stop();
     this.resetData();
   }
 
   resetData(): void {
     this._ending?.kill();
-    this._tapped = [];
     for (const coin of this._coins) {
       coin.reset();
       coin.interactButtonMode = true;
@@ -229,31 +222,18 @@ export abstract class CoinPickGameBase extends SlotCompo {
   // Picks
 
   onItemCoinClick(index: number): void {
-    this._stopAutoPlay();
-    if (!slot().gameBoard.isMiniGame) return;
-    this._tapped = [...this._tapped.filter((tapped) => tapped !== index), index];
-    this._send(index);
+    this._picker.tap(index);
     this.playPickSound();
   }
 
   onAutoPlayMiniGame(afterSeconds = 0): void {
-    slot().gameBoard.isAutoPlayMiniGame = true;
     this._picker.start(afterSeconds);
   }
 
-  private _stopAutoPlay(): void {
-    slot().gameBoard.isAutoPlayMiniGame = false;
-    this._picker.stop();
-  }
-
-  private get _closedCoins(): number[] {
-    return this._coins.flatMap(({ kind }, index) => (kind ? [] : [index]));
-  }
-
   /** A coin is locked by its answer, so one whose pick was refused or lost can be picked again. */
-  private _send(index: number): boolean {
-    const { gameBoard, requestController } = slot();
-    return gameBoard.isMiniGame && requestController.sendIndexItemMiniGame(index);
+  private get _closedCoins(): number[] {
+    const { isMiniGame } = slot().gameBoard;
+    return this._coins.flatMap(({ kind }, index) => (kind || !isMiniGame ? [] : [index]));
   }
 
   /** Takes the answer to a pick. */
@@ -264,15 +244,7 @@ export abstract class CoinPickGameBase extends SlotCompo {
       this._finish(end);
       return;
     }
-    this._sendNextTapped();
     this._picker.next(SECONDS_BETWEEN_PICKS);
-  }
-
-  private _sendNextTapped(): void {
-    const closed = this._closedCoins;
-    this._tapped = this._tapped.filter((index) => closed.includes(index));
-    const [next] = this._tapped;
-    if (next !== undefined) this._send(next);
   }
 
   effectOpenCoin(index: number, kind: number): void {
@@ -294,7 +266,7 @@ export abstract class CoinPickGameBase extends SlotCompo {
   private _finish({ wcoin, ek }: BonusEnd): void {
     slot().gameBoard.isMiniGame = false;
     slot().gameBoard.addBonusWin(wcoin);
-    this._stopAutoPlay();
+    this._picker.stop();
     this.disableItemsCoin();
     this.updateTextKey(ek);
     this._ending = this.after(SECONDS_BEFORE_PRIZE, () => this.effectWinMiniGame(wcoin));

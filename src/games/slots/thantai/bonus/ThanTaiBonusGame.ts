@@ -44,8 +44,6 @@ export class ThanTaiBonusGame extends SlotCompo {
 
   /** From a stage's last arrow to the next stage's peaches. Meanwhile nothing can be picked. */
   private _isClimbing = false;
-  /** Tapped peaches without an answer. Only the first has been sent. */
-  private _picks: number[] = [];
   private _autoCountDown?: Delay;
   private _nextStage?: Delay;
 
@@ -55,9 +53,11 @@ export class ThanTaiBonusGame extends SlotCompo {
     this._ladder = this.addChild(new StageLadder());
     this._formula = this.addChild(new FormulaRow());
     this._field = addCompo(this, new PeachField((index) => this.onItemCoinClick(index)));
-    // The first closed peach is the only choice, so automatic picks go in order.
-    const choices = (): number[] => this._field.closedPeaches.slice(0, 1);
-    this._picker = addCompo(this, new AutoPicker({ choices, pick: (index) => this._onSendIndexCoin(index) }));
+    const choices = (): number[] => (game().gameBoard.isMiniGame && !this._isClimbing ? this._field.closedPeaches : []);
+    // Automatic picks go in order.
+    const pick = (index: number, isTapped: boolean): void =>
+      this._onSendIndexCoin(isTapped ? index : this._field.closedPeaches[0]!);
+    this._picker = addCompo(this, new AutoPicker({ choices, pick }));
     this._popup = addCompo(this, new ThanTaiEffectWinBonus());
     this._popup.label = 'EffectWinBonus';
     this.visible = false;
@@ -74,11 +74,10 @@ export class ThanTaiBonusGame extends SlotCompo {
     this._ladder.showProgress(arrows);
     const { length } = this._field.closedPeaches;
     this._field.restore(picks);
-    const closed = this._field.closedPeaches;
-    // What was tapped without a connection hasn't reached the server. A new stage has other peaches.
-    this._picks = end || closed.length > length ? [] : this._picks.filter((index) => closed.includes(index));
+    // A new stage has other peaches.
+    if (this._field.closedPeaches.length > length) this._picker.forget();
     if (end) this.tweenNumberRateWhenEndBonus(picks.at(-1)?.iid ?? 0, rd, end);
-    else this._pickNext();
+    else this._picker.next(SECONDS.betweenPicks);
   }
 
   override show(): void {
@@ -91,7 +90,6 @@ export class ThanTaiBonusGame extends SlotCompo {
   }
 
   leave(): void {
-    this._picks = [];
     this.onStopAutoPlayMiniGame();
     this.hide();
   }
@@ -111,8 +109,8 @@ export class ThanTaiBonusGame extends SlotCompo {
   // Picks
 
   onItemCoinClick(index: number): void {
-    this.onStopAutoPlayMiniGame();
-    this._onSendIndexCoin(index);
+    this._autoCountDown?.kill();
+    this._picker.tap(index);
   }
 
   onStopAutoPlayMiniGame(): void {
@@ -122,29 +120,26 @@ export class ThanTaiBonusGame extends SlotCompo {
 
   /** The server may have counted a pick whose answer was unreadable, so it is asked where the game stands. */
   onRefused(): void {
-    if (this._picks.length === 0) return;
-    this._picks = [];
+    if (!game().gameBoard.isMiniGame) return;
     this.onStopAutoPlayMiniGame();
     game().requestController.sendStartMiniGame();
   }
 
   showPick({ itx, iid, arrows, rd = [], end }: PeachPickAnswer): void {
-    if (this._picks.length === 0 || !this._field.closedPeaches.includes(itx)) {
+    if (!this._field.closedPeaches.includes(itx)) {
       console.warn(`Dropped a pick of peach ${itx} that was not asked for`);
       return;
     }
-    this._picks.shift();
     game().gameBoard.isMiniGame = !end;
     const endsStage = iid === ARROW && arrows % ARROWS_PER_STAGE === 0;
-    if (end || endsStage) {
-      this._isClimbing = endsStage;
-      this._picks = [];
-    } else this._pickNext();
-
     this._field.effectPeachOpen(itx, iid, (content) => {
       if (end) this.tweenNumberRateWhenEndBonus(iid, rd, end);
       else if (iid === ARROW) this._tweenArrowToRound(content, arrows, endsStage ? rd : undefined);
     });
+    if (end || endsStage) {
+      this._isClimbing = endsStage;
+      this._picker.forget();
+    } else this._picker.next(SECONDS.betweenPicks);
   }
 
   private _countDownToAutoPlay(): void {
@@ -154,16 +149,8 @@ export class ThanTaiBonusGame extends SlotCompo {
   }
 
   private _onSendIndexCoin(index: number): void {
-    const { gameBoard, soundController } = game();
-    if (!gameBoard.isMiniGame || this._isClimbing || this._picks.includes(index)) return;
-    soundController.cue('playCoinPickThanTai');
-    this._picks.push(index);
-    if (this._picks.length === 1) this._pickNext();
-  }
-
-  private _pickNext(): void {
-    if (this._picks.length > 0) game().requestController.sendIndexItemMiniGame(this._picks[0]!);
-    else this._picker.next(SECONDS.betweenPicks);
+    const { requestController, soundController } = game();
+    if (requestController.sendIndexItemMiniGame(index)) soundController.cue('playCoinPickThanTai');
   }
 
   // Stages
