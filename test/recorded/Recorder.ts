@@ -180,7 +180,11 @@ export class Recorder {
 
   /** Compares all that was written with the file, or writes it anew with `-u`. */
   async end(file: string): Promise<void> {
-    await expect(`${this._lines.join('\n').trimStart()}\n`).toMatchFileSnapshot(`texts/${file}`);
+    await expect(this.text).toMatchFileSnapshot(`texts/${file}`);
+  }
+
+  get text(): string {
+    return `${this._lines.join('\n').trimStart()}\n`;
   }
 
   private _messages(): string[] {

@@ -1,4 +1,3 @@
-import { test } from 'vitest';
 import type { ChatInput } from '../../src/lobby/chat/ChatInput.ts';
 import { RequestKeys } from '../../src/net/protocol/fish/RequestKeys.ts';
 import { Recorder } from './Recorder.ts';
@@ -19,12 +18,14 @@ import { BanCaConstants } from '../../src/rules/fish/BanCaConstants.ts';
 import { isGreatBoss } from '../../src/rules/fish/fishTypes.ts';
 import { writeGift } from '../../src/rules/fish/gifts.ts';
 import { SeaVisit } from './SeaVisit.ts';
+import { fishSubjects } from './subjects.ts';
+import { visitTest } from './visitTest.ts';
 
 const { GIFT_BOX_REWARD_TYPE: GIFT, SKILL_KIND, BOSS } = BanCaConstants;
 const [TOMATO, BRICK] = [12, 13];
 const { HandleCode } = RequestKeys.LoginGame;
 
-test('the lobby leads into a room, or tells why not', async () => {
+visitTest('the lobby leads into a room, or tells why not', 'fishLobby.txt', fishSubjects, async () => {
   const visit = await Recorder.inLobby({ config: { TimeGetRoomInfo: { enable: false } } });
   const { bench } = visit;
   const { outcomes, wallet } = bench.portal;
@@ -39,10 +40,10 @@ test('the lobby leads into a room, or tells why not', async () => {
   }
   await visit.step('my coins are gone', () => wallet.set(bench.player, 50), 2);
   await visit.tap('btnRoomVip', 2);
-  await visit.end('fishLobby.txt');
+  return visit;
 });
 
-test('each sort of fish is caught, by me and by others', async () => {
+visitTest('each sort of fish is caught, by me and by others', 'fishCatches.txt', fishSubjects, async () => {
   const visit = await SeaVisit.open();
   const { table, me, other } = visit;
   await visit.step('a fish comes', () => visit.fish(3, 300), 2);
@@ -55,10 +56,10 @@ test('each sort of fish is caught, by me and by others', async () => {
       await visit.step(`${who.name} catches it`, () => catchFish(table, who, ids[0]!, price), seconds);
     }
   }
-  await visit.end('fishCatches.txt');
+  return visit;
 });
 
-test('gifts are given to me and to others', async () => {
+visitTest('gifts are given to me and to others', 'fishGifts.txt', fishSubjects, async () => {
   const visit = await SeaVisit.open();
   const { table, me, other } = visit;
   const gifts = [
@@ -86,10 +87,10 @@ test('gifts are given to me and to others', async () => {
     await visit.step('I shoot', () => visit.shootAt(700, 200), 4);
     await give(other, 4);
   }
-  await visit.end('fishGifts.txt');
+  return visit;
 });
 
-test('a room tells what its players win, lose and write', async () => {
+visitTest('a room tells what its players win, lose and write', 'fishPlayers.txt', fishSubjects, async () => {
   const visit = await SeaVisit.open();
   const { table, me, other } = visit;
   for (const [{ id: userId }, seat, n] of [
@@ -105,10 +106,10 @@ test('a room tells what its players win, lose and write', async () => {
   await visit.tell(RoomReplies.userLeft, { userID: other.id });
   const guest = { userID: 901, nickName: 'Rithy of the river', money: 12_345, levelUserInfo: 21 };
   await visit.tell(RoomReplies.userComeMin, { ...guest, deskStation: table.seatOf(other) });
-  await visit.end('fishPlayers.txt');
+  return visit;
 });
 
-test('skills and boss guns shoot, mine and those of others', async () => {
+visitTest('skills and boss guns shoot, mine and those of others', 'fishGuns.txt', fishSubjects, async () => {
   const visit = await SeaVisit.open();
   const { table, me, other } = visit;
   const shoal = (): void => [3, 16].forEach((type, i) => void visit.fish(type, 200 + 100 * i, 400));
@@ -126,10 +127,10 @@ test('skills and boss guns shoot, mine and those of others', async () => {
   }
   for (const kind of [1, 2, 3, 4, 101, 102, 103, 104, 105])
     await visit.step(`another player shoots with ${kind}`, () => (shoal(), other.shootSpecial(kind)), 4);
-  await visit.end('fishGuns.txt');
+  return visit;
 });
 
-test('each item of the bag works', async () => {
+visitTest('each item of the bag works', 'fishItems.txt', fishSubjects, async () => {
   const visit = await SeaVisit.open();
   const { me, other, table } = visit;
   const { bench } = visit;
@@ -146,10 +147,10 @@ test('each item of the bag works', async () => {
     await visit.step(`another player uses item ${id} on me`, () => showUse(table, other, id, 3, me.id), 9);
   const fish = [4, 6, 8].map((type, i) => visit.fish(type, 180 + i * 110, i * 60));
   for (const id of fish) await visit.step('another player chains a fish', () => chainFish(table, other, id, 20));
-  await visit.end('fishItems.txt');
+  return visit;
 });
 
-test('side games play by themselves', async () => {
+visitTest('side games play by themselves', 'fishSideGames.txt', fishSubjects, async () => {
   const visit = await SeaVisit.open();
   const { table, me, other } = visit;
   visit.pace = 2;
@@ -158,19 +159,19 @@ test('side games play by themselves', async () => {
   await visit.step('a lucky box', () => openLuckyBox(table, me, 20_000), 24);
   await visit.step("another player's box", () => openLuckyBox(table, other, 10_000), 26);
   await visit.step('coins to pick', () => collectBonusOf(table, me).start(1), 24);
-  await visit.end('fishSideGames.txt');
+  return visit;
 });
 
-test('a match is announced, played and won', async () => {
+visitTest('a match is announced, played and won', 'fishMatch.txt', fishSubjects, async () => {
   const visit = await SeaVisit.open();
   const { table } = visit;
   const announce = (): void => void (table.match = new Match(table, { ready: 6, play: 8, shown: 5 }));
   await visit.step('it is announced', announce, 9);
   await visit.step('I shoot', () => visit.shootAt(600, 300), 20);
-  await visit.end('fishMatch.txt');
+  return visit;
 });
 
-test.each([
+for (const [file, room, bosses] of [
   [
     'fishBosses.txt',
     'RoomThuong',
@@ -181,32 +182,36 @@ test.each([
   ['fishPoseidon.txt', 'RoomLifeOfPi', { 103: 40 }],
   ['fishMermaid.txt', 'RoomLifeOfPi', { 104: 30 }],
   ['fishCerberus.txt', 'RoomCerberus', { 105: 40 }],
-])('%s: bosses come, stay for a while and are beaten', async (file, room, bosses) => {
-  const visit = await SeaVisit.open({ room });
-  const { table, me } = visit;
-  visit.pace = 2;
-  for (const [type, seconds] of Object.entries(bosses).map(([key, value]) => [Number(key), value])) {
-    let beat = (): unknown => undefined;
-    const come = (): void => {
-      visit.fish(3, 500);
-      const boss = isGreatBoss(type!) ? new GreatBoss(table, type!, 1) : visit.fish(type!, 300);
-      beat = () => (boss instanceof GreatBoss ? boss.kill() : catchFish(table, me, boss, 20));
-    };
-    await visit.step(`boss ${type}`, come, seconds);
-    await visit.step('it is beaten', () => beat(), type! > 100 ? 16 : 8);
-  }
-  await visit.end(file);
-});
+] as const) {
+  visitTest(`${room}: bosses come, stay for a while and are beaten`, file, fishSubjects, async () => {
+    const visit = await SeaVisit.open({ room });
+    const { table, me } = visit;
+    visit.pace = 2;
+    for (const [type, seconds] of Object.entries(bosses).map(([key, value]) => [Number(key), value])) {
+      let beat = (): unknown => undefined;
+      const come = (): void => {
+        visit.fish(3, 500);
+        const boss = isGreatBoss(type!) ? new GreatBoss(table, type!, 1) : visit.fish(type!, 300);
+        beat = () => (boss instanceof GreatBoss ? boss.kill() : catchFish(table, me, boss, 20));
+      };
+      await visit.step(`boss ${type}`, come, seconds);
+      await visit.step('it is beaten', () => beat(), type! > 100 ? 16 : 8);
+    }
+    return visit;
+  });
+}
 
-test.each([0, 1, 2, 3, 4, 5, 6, 7, 8])('formation %i swims by', async (id) => {
-  const visit = await SeaVisit.open();
-  const { table } = visit;
-  visit.pace = 2;
-  await visit.step('it is announced', () => sendFormation(table, id), 14);
-  await visit.end(`fishFormation${id}.txt`);
-});
+for (const id of [0, 1, 2, 3, 4, 5, 6, 7, 8]) {
+  visitTest(`formation ${id} swims by`, `fishFormation${id}.txt`, fishSubjects, async () => {
+    const visit = await SeaVisit.open();
+    const { table } = visit;
+    visit.pace = 2;
+    await visit.step('it is announced', () => sendFormation(table, id), 14);
+    return visit;
+  });
+}
 
-test('the buttons of a room answer', async () => {
+visitTest('the buttons of a room answer', 'fishButtons.txt', fishSubjects, async () => {
   const visit = await SeaVisit.open();
   const { table, me } = visit;
   const { bench } = visit;
@@ -233,31 +238,33 @@ test('the buttons of a room answer', async () => {
   for (const name of ['btnNext', 'btnPrevious', 'btnCancel', 'btnMenuInGame', 'btnBackToLobby', 'btnNext'])
     await visit.tap(name);
   await visit.tap('btnExit', 3);
-  await visit.end('fishButtons.txt');
+  return visit;
 });
 
-test.each([1, 2, 3])('seat %i has its parts in its own corner', async (seat) => {
-  const visit = await SeaVisit.open({ seat, config: { IsShowNewGun: seat === 1 } });
-  const { table, me, other } = visit;
-  await visit.step('I get boss guns', () => [102, 104].forEach((gun) => gunsOf(table, me).give(gun)), 2);
-  await visit.tap('gunPlate');
-  await visit.tap(seat === 1 ? 'btnChangeGun0' : 'btnChangeGun3');
-  await visit.tap('btnBag');
-  await visit.tap('item12');
-  await visit.tap(`target${other.seat}`, 3);
-  await visit.step('another player catches a fish', () => catchFish(table, other, visit.fish(16, 300), 100), 3);
-  await visit.end(`fishSeat${seat}.txt`);
-});
+for (const seat of [1, 2, 3]) {
+  visitTest(`seat ${seat} has its parts in its own corner`, `fishSeat${seat}.txt`, fishSubjects, async () => {
+    const visit = await SeaVisit.open({ seat, config: { IsShowNewGun: seat === 1 } });
+    const { table, me, other } = visit;
+    await visit.step('I get boss guns', () => [102, 104].forEach((gun) => gunsOf(table, me).give(gun)), 2);
+    await visit.tap('gunPlate');
+    await visit.tap(seat === 1 ? 'btnChangeGun0' : 'btnChangeGun3');
+    await visit.tap('btnBag');
+    await visit.tap('item12');
+    await visit.tap(`target${other.seat}`, 3);
+    await visit.step('another player catches a fish', () => catchFish(table, other, visit.fish(16, 300), 100), 3);
+    return visit;
+  });
+}
 
-test('somebody who does nothing is asked, and has to leave', async () => {
+visitTest('somebody who does nothing is asked, and has to leave', 'fishIdle.txt', fishSubjects, async () => {
   const visit = await SeaVisit.open({ config: { TimeOutWaitToKick: 16_000, TimeOutToStartKick: 4000 } });
   await visit.step('I shoot', () => visit.shootAt(600, 300), 17);
   await visit.tap('btnClose', 16);
   await visit.watch(8);
-  await visit.end('fishIdle.txt');
+  return visit;
 });
 
-test('somebody without coins is offered some, and has to leave', async () => {
+visitTest('somebody without coins is offered some, and has to leave', 'fishPoor.txt', fishSubjects, async () => {
   const config = { TimeOutWaitToKick: 60_000, TimeOutToStartKick: 4000, TimeOutViewOut: 6000 };
   const visit = await SeaVisit.open({ config, coins: 1020 });
   const { me } = visit;
@@ -266,10 +273,10 @@ test('somebody without coins is offered some, and has to leave', async () => {
   for (let shot = 0; shot < 2; shot++) await visit.step('I shoot', () => visit.shootAt(600, 300), 2);
   await visit.tap('btnClose', 5);
   await visit.watch(8);
-  await visit.end('fishPoor.txt');
+  return visit;
 });
 
-test('side games take my choices', async () => {
+visitTest('side games take my choices', 'fishPicks.txt', fishSubjects, async () => {
   const visit = await SeaVisit.open();
   const { table, me } = visit;
   await visit.step('a lucky box', () => openLuckyBox(table, me, 20_000), 8);
@@ -279,27 +286,32 @@ test('side games take my choices', async () => {
     await visit.step('I tap two at once', () => [4, 2].forEach((item) => visit.bench.tap(`collectItem${item}`)));
     for (const item of [2, 1, 3]) await visit.tap(`collectItem${item}`);
   }
-  await visit.end('fishPicks.txt');
+  return visit;
 });
 
-test('the app fills the seats at an empty table', async () => {
+visitTest('the app fills the seats at an empty table', 'fishAlone.txt', fishSubjects, async () => {
   const visit = await SeaVisit.open();
   await visit.step('the others leave', () => visit.bench.control({ do: 'scene', scene: 'alone' }), 9);
-  await visit.end('fishAlone.txt');
+  return visit;
 });
 
-test('a tournament leads from the lobby into its room and back, also for somebody who does nothing there', async () => {
-  const visit = await Recorder.inLobby({ config: { TimeOutWaitToKick: 16_000, TimeOutToStartKick: 4000 } });
-  const { bench } = visit;
-  await visit.step('it is announced', () => bench.control({ do: 'holdTournament', join: 8 }), 2);
-  await visit.tap('btnRoomThuong', 30);
-  await visit.step('I shoot', () => bench.tapAt(600, 300), 2);
-  await bench.pass(46);
-  await visit.watch(10);
-  await visit.end('fishTournament.txt');
-});
+visitTest(
+  'a tournament leads from the lobby into its room and back, also for somebody who does nothing there',
+  'fishTournament.txt',
+  fishSubjects,
+  async () => {
+    const visit = await Recorder.inLobby({ config: { TimeOutWaitToKick: 16_000, TimeOutToStartKick: 4000 } });
+    const { bench } = visit;
+    await visit.step('it is announced', () => bench.control({ do: 'holdTournament', join: 8 }), 2);
+    await visit.tap('btnRoomThuong', 30);
+    await visit.step('I shoot', () => bench.tapAt(600, 300), 2);
+    await bench.pass(46);
+    await visit.watch(10);
+    return visit;
+  },
+);
 
-test('rare fish and large wins are celebrated', async () => {
+visitTest('rare fish and large wins are celebrated', 'fishRare.txt', fishSubjects, async () => {
   const visit = await SeaVisit.open();
   const { table, me, other } = visit;
   for (const who of [me, other]) {
@@ -321,26 +333,28 @@ test('rare fish and large wins are celebrated', async () => {
     await visit.step(`fish ${type} comes`, () => ids.push(visit.fish(type, 330)), 2);
     await visit.step('I catch it', () => catchFish(table, me, ids[0]!, price), 4);
   }
-  await visit.end('fishRare.txt');
+  return visit;
 });
 
-test.each([
-  ['btnNapGold', 'fishBuyCoins'],
-  ['btnThoat', 'fishGiveUp'],
-])('somebody without coins chooses %s', async (button, file) => {
-  const visit = await SeaVisit.open({ coins: 1020 });
-  const { me } = visit;
-  await visit.step('my coins are gone', () => visit.bench.portal.wallet.set(me.id, 5), 5);
-  await visit.step('I shoot', () => visit.shootAt(600, 300), 2);
-  await visit.tap(button, 4);
-  await visit.end(`${file}.txt`);
-});
+for (const [button, file] of [
+  ['btnNapGold', 'fishBuyCoins.txt'],
+  ['btnThoat', 'fishGiveUp.txt'],
+] as const) {
+  visitTest(`somebody without coins chooses ${button}`, file, fishSubjects, async () => {
+    const visit = await SeaVisit.open({ coins: 1020 });
+    const { me } = visit;
+    await visit.step('my coins are gone', () => visit.bench.portal.wallet.set(me.id, 5), 5);
+    await visit.step('I shoot', () => visit.shootAt(600, 300), 2);
+    await visit.tap(button, 4);
+    return visit;
+  });
+}
 
-test('the line stands still, and then breaks', async () => {
+visitTest('the line stands still, and then breaks', 'fishLine.txt', fishSubjects, async () => {
   const visit = await SeaVisit.open();
   const { bench } = visit;
   await visit.step('nothing comes through', () => bench.network.standStill(14), 8);
   await visit.step('I shoot', () => visit.shootAt(600, 300), 8);
   await visit.step('the connection breaks', () => bench.control({ do: 'cut', server: 'fish' }), 6);
-  await visit.end('fishLine.txt');
+  return visit;
 });

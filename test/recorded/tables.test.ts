@@ -1,8 +1,9 @@
-import { test } from 'vitest';
 import { GameId } from '../../src/net/protocol/gameIds.ts';
 import { playSteps } from './playSteps.ts';
 import type { Step } from './playSteps.ts';
 import { Recorder } from './Recorder.ts';
+import { tableSubjects } from './subjects.ts';
+import { visitTest } from './visitTest.ts';
 
 const WEALTH = 5_000_000_000;
 
@@ -320,21 +321,23 @@ const visits: Record<string, { game: number; before?: Order[]; steps: Step[] }> 
   },
 };
 
-test.each(Object.entries(visits))('%s is played as recorded', async (name, { game, before = calm(game), steps }) => {
-  const visit = await Recorder.inLobby();
-  const { bench } = visit;
-  bench.control({ do: 'balance', userId: bench.player, amount: WEALTH });
-  for (const order of before) bench.control(order);
-  // What is loaded for the first time takes longer, and animations begin later.
-  await bench.openGame(game);
-  bench.screens.showLobbyScreen();
-  await visit.waitUntil(25);
-  await bench.openGame(game);
-  await visit.waitUntil(30);
-  bench.network.said.length = 0;
-  // It belongs to the shell, and comes and goes with each popup.
-  visit.noise = /miniGameMenu|^master/;
-  await visit.watch(2);
-  await playSteps(visit, game, steps);
-  await visit.end(`${name}.txt`);
-});
+for (const [name, { game, before = calm(game), steps }] of Object.entries(visits)) {
+  visitTest(name, `${name}.txt`, tableSubjects, async () => {
+    const visit = await Recorder.inLobby();
+    const { bench } = visit;
+    bench.control({ do: 'balance', userId: bench.player, amount: WEALTH });
+    for (const order of before) bench.control(order);
+    // What is loaded for the first time takes longer, and animations begin later.
+    await bench.openGame(game);
+    bench.screens.showLobbyScreen();
+    await visit.waitUntil(25);
+    await bench.openGame(game);
+    await visit.waitUntil(30);
+    bench.network.said.length = 0;
+    // It belongs to the shell, and comes and goes with each popup.
+    visit.noise = /miniGameMenu|^master/;
+    await visit.watch(2);
+    await playSteps(visit, game, steps);
+    return visit;
+  });
+}
