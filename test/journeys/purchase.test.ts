@@ -10,7 +10,8 @@ journeyTest(
     await journey.control({ do: 'balance', userId: 1001, amount: 0 });
 
     await app.tap('deposit');
-    await app.tap('coins_1m > $0.99');
+    // Wherever the card is touched.
+    await app.tap('coins_1m');
     const buy = app.page.getByRole('button', { name: 'Buy', exact: true });
     await buy.waitFor();
     await app.page.context().clearCookies({ name: /XFORM/ });

@@ -76,7 +76,7 @@ function makeCard({ ProductID, Amount }: StoreProductRecord, index: number, onBu
   buy.resizeTextName(190);
   buy.scale.set(0.7);
   buy.position.set(MIDDLE, 177);
-  buy.pointerTap(onBuy);
   card.addChild(buy);
+  card.pointerTap(onBuy);
   return card;
 }
