@@ -75,8 +75,13 @@ export async function playSteps(visit: Recorder, game: number, steps: readonly S
 
   for (const step of steps) {
     if (typeof step === 'number') await visit.watch(step);
-    else if (typeof step === 'string') for (const name of step.split(' ')) await visit.tap(name);
-    else {
+    else if (typeof step === 'string') {
+      for (const name of step.split(' ')) {
+        // What is closed has been read.
+        if (/^btnClose/.test(name)) await visit.watch(1);
+        await visit.tap(name);
+      }
+    } else {
       const [[name, value]] = Object.entries(step) as [[keyof Acts, never]];
       await visit.step(JSON.stringify(step), () => acts[name](value));
     }
