@@ -78,7 +78,7 @@ export async function playSteps(visit: Recorder, game: number, steps: readonly S
     else if (typeof step === 'string') {
       for (const name of step.split(' ')) {
         // What is closed has been read.
-        if (/^btnClose/.test(name)) await visit.watch(1);
+        if (name.startsWith('btnClose')) await visit.watch(1);
         await visit.tap(name);
       }
     } else {
