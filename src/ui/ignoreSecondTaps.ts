@@ -6,8 +6,7 @@ import { SecondTap, takerOf } from './SecondTap.ts';
  * browser makes of a touch, if the touch has opened a dialog under the finger.
  */
 export function ignoreSecondTaps(renderer: Renderer): void {
-  const { events } = renderer;
-  const { domElement: canvas, rootBoundary: boundary } = events;
+  const { domElement: canvas, rootBoundary: boundary } = renderer.events;
   const point = { x: 0, y: 0 };
   const secondTap = new SecondTap((x, y) => {
     const element = document.elementFromPoint(x, y);
@@ -17,15 +16,18 @@ export function ignoreSecondTaps(renderer: Renderer): void {
     const scene = renderer.lastObjectRendered as Container | undefined;
     if (!scene) return null;
     boundary.rootTarget = scene;
-    events.mapPositionToPoint(point, x, y);
+    renderer.events.mapPositionToPoint(point, x, y);
     return takerOf(boundary.hitTest(point.x, point.y));
   });
 
   let ignored: number | undefined;
   let isOnCanvas = false;
   const onPress = (event: PointerEvent): void => {
-    const { clientX, clientY, timeStamp, pointerId, target } = event;
+    const { clientX, clientY, timeStamp, pointerId, isPrimary, target } = event;
     isOnCanvas = target === canvas;
+    // Each touch is a new pointer, and the scene graph would keep what all have hit. Its used events keep it too.
+    boundary['eventPool'].clear();
+    if (isPrimary) boundary['mappingState']['trackingData'] = { [pointerId]: boundary['trackingData'](pointerId) };
     ignored = secondTap.press(clientX, clientY, timeStamp) ? undefined : pointerId;
     if (ignored === undefined) return;
     event.stopImmediatePropagation();

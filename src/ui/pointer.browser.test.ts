@@ -1,7 +1,7 @@
 import { gsap } from 'gsap';
-import { Container, Ticker } from 'pixi.js';
+import { Container, Rectangle, Ticker } from 'pixi.js';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { userEvent } from 'vitest/browser';
+import { cdp, userEvent } from 'vitest/browser';
 import { pageRenderer } from '../../test/pageRenderer.ts';
 import { Graphics } from './extensions/Graphics.ts';
 import { InputManager } from './kit/Interaction/InputManager.ts';
@@ -137,6 +137,24 @@ test('a cancelled pointer releases the button', () => {
   globalThis.dispatchEvent(new PointerEvent('pointercancel', { pointerId: 1, pointerType: 'touch' }));
   expect(button.currentState).not.toBe('down');
   expect(click).not.toHaveBeenCalled();
+});
+
+test('what a finger has pressed leaves the memory with the next touch', async () => {
+  const touch = (x: number, pointerId: number): void => {
+    draw();
+    for (const type of ['pointerdown', 'pointerup']) finger(type, x, 50, { pointerId });
+  };
+  const pressed = ((): WeakRef<object> => {
+    // Without a picture, which the renderer would keep for a while.
+    const button = root.addChild(new Container({ eventMode: 'static', hitArea: new Rectangle(0, 0, 100, 100) }));
+    touch(50, 11);
+    button.destroy();
+    return new WeakRef(button);
+  })();
+  touch(500, 12);
+  await new Promise((resolve) => setTimeout(resolve));
+  await cdp().send('HeapProfiler.collectGarbage');
+  expect(pressed.deref()).toBeUndefined();
 });
 
 test('on a turned canvas the finger hits what it sees', () => {

@@ -37,7 +37,5 @@ export function setupRenderer(renderer: Renderer): void {
   // The browser's menu would swallow the release of a press, which then goes on: shots, or a held button.
   events.domElement.addEventListener('contextmenu', (event) => event.preventDefault());
   // A cancelled pointer counts as a release; the scene graph would otherwise miss it.
-  globalThis.addEventListener('pointercancel', (event) =>
-    globalThis.dispatchEvent(new PointerEvent('pointerup', event)),
-  );
+  addEventListener('pointercancel', (event) => dispatchEvent(new PointerEvent('pointerup', event)));
 }
