@@ -153,7 +153,9 @@ export class Recorder {
   async tap(name: string, seconds = 1): Promise<void> {
     const { bench } = this;
     const node = bench.find(name);
-    const isCovered = bench.isBusy || (node && !isWithin(node, bench.cover(node)) && !bench.pointOn(node));
+    // The rest of the visit may be as it was.
+    if (!node) return this.step(`tap ${name}, which is missing`, () => {}, seconds);
+    const isCovered = bench.isBusy || (!isWithin(node, bench.cover(node)) && !bench.pointOn(node));
     await this.step(`tap ${name}${isCovered ? ', which is covered' : ''}`, () => bench.tap(name), seconds);
   }
 

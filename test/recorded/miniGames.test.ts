@@ -1,7 +1,8 @@
-import { test } from 'vitest';
 import { GameId } from '../../src/net/protocol/gameIds.ts';
 import { playSteps } from './playSteps.ts';
 import { Recorder } from './Recorder.ts';
+import { miniSubjects } from './subjects.ts';
+import { visitTest } from './visitTest.ts';
 
 const { MINI_SLOT, MINI_POKER, MINI_TAI_XIU } = GameId;
 
@@ -22,7 +23,7 @@ async function readPages(visit: Recorder, buttons: readonly string[]): Promise<v
   }
 }
 
-test.each([
+for (const { icon, game, id, results, pages } of [
   {
     icon: 'iconSlot',
     game: 'miniSlot',
@@ -37,60 +38,67 @@ test.each([
     results: ['nothing', 'PAIR_BETTER_JACK', 'FULL_HOUSE', 'FOUR_KIND', 'ROYAL_STRAIGHT_FLUSH'],
     pages: ['miniPoker_btnHelp', 'miniPoker_btnRank', 'miniPoker_btnHistory'],
   },
-])('$game takes bets, plays by itself and shows its pages', async ({ icon, game, id, results, pages }) => {
-  const visit = await openGame(icon);
-  const { portal } = visit.bench;
-  for (const [i, result] of results.entries()) {
-    if (i < 3) await visit.tap(`${game}Bet${[1000, 10_000, 100][i]}`);
-    portal.outcomes.order(String(id), result);
-    await visit.tap(`${game}Spin`, game === 'miniSlot' ? 11 : 5);
-  }
-  await readPages(visit, pages);
-  if (game === 'miniSlot') {
-    await visit.tap('miniSlotLineBet');
-    for (const choice of ['Even', 'Deselect', 'Odd', 'Line2', 'Line1']) await visit.tap(`miniSlot${choice}`, 2);
-    await visit.tap('miniPopupClose');
-  }
-  await visit.tap(`${game}Auto`);
-  for (const result of ['nothing', results[1]]) portal.outcomes.order(String(id), result);
-  await visit.tap(`${game}Spin`, 14);
-  await visit.tap(`${game}Auto`, 6);
-  await visit.step('I have few coins', () => portal.wallet.set(visit.bench.player, 5000), 2);
-  await visit.tap(`${game}Auto`);
-  for (const bet of [10_000, 100]) {
-    await visit.tap(`${game}Bet${bet}`);
-    await visit.tap(`${game}Spin`, 9);
-  }
-  await visit.step('the connection is lost', () => visit.bench.control({ do: 'cut', server: game }), 2);
-  await visit.tap(`${game}Spin`, 3);
-  await visit.tap(`${game}Close`, 2);
-  await visit.end(`${game}.txt`);
-});
+]) {
+  visitTest(`${game}: bets, automatic spins and pages`, `${game}.txt`, miniSubjects, async () => {
+    const visit = await openGame(icon);
+    const { portal } = visit.bench;
+    for (const [i, result] of results.entries()) {
+      if (i < 3) await visit.tap(`${game}Bet${[1000, 10_000, 100][i]}`);
+      portal.outcomes.order(String(id), result);
+      await visit.tap(`${game}Spin`, game === 'miniSlot' ? 11 : 5);
+    }
+    await readPages(visit, pages);
+    if (game === 'miniSlot') {
+      await visit.tap('miniSlotLineBet');
+      for (const choice of ['Even', 'Deselect', 'Odd', 'Line2', 'Line1']) await visit.tap(`miniSlot${choice}`, 2);
+      await visit.tap('miniPopupClose');
+    }
+    await visit.tap(`${game}Auto`);
+    for (const result of ['nothing', results[1]]) portal.outcomes.order(String(id), result);
+    await visit.tap(`${game}Spin`, 14);
+    await visit.tap(`${game}Auto`, 6);
+    await visit.step('I have few coins', () => portal.wallet.set(visit.bench.player, 5000), 2);
+    await visit.tap(`${game}Auto`);
+    for (const bet of [10_000, 100]) {
+      await visit.tap(`${game}Bet${bet}`);
+      await visit.tap(`${game}Spin`, 9);
+    }
+    await visit.step('the connection is lost', () => visit.bench.control({ do: 'cut', server: game }), 2);
+    await visit.tap(`${game}Spin`, 3);
+    await visit.tap(`${game}Close`, 2);
+    return visit;
+  });
+}
 
-test('mini tai xiu takes bets on both sides, and its panel can be moved', async () => {
-  const visit = await openGame('iconBigSmall');
-  const { bench } = visit;
-  const order = (what: string): unknown => bench.control({ do: 'betting', game: MINI_TAI_XIU, order: what });
-  for (const [taps, result] of [
-    ['BigField Amount5 BigPlus SmallField', 'big'],
-    ['SmallPlus SmallField Amount5 SmallPlus BigField', 'big'],
-    ['BigField Amount5 BigPlus SmallField', 'refund'],
-    // The amounts are still open when the time is over.
-    ['SmallField', 'small'],
-  ] as const) {
-    await visit.step('the next round', () => order('next'), 3);
-    for (const name of taps.split(' ')) await visit.tap(`miniTaiXiu${name}`);
-    bench.portal.outcomes.order(String(MINI_TAI_XIU), result);
-    await visit.step(`it ends with ${result}`, () => order('close'), 12);
-  }
-  await readPages(visit, ['miniTaiXiu_btnStatistic', 'miniTaiXiu_btnRank', 'miniTaiXiu_btnHelp']);
-  await playSteps(visit, MINI_TAI_XIU, [
-    { order: 'next' },
-    { drag: ['miniTaiXiu_btnClose', -700, 300] },
-    'miniTaiXiu_btnClose',
-    { drag: ['miniGameButton', -900, 500] },
-    'miniGameButton',
-    2,
-  ]);
-  await visit.end('miniTaiXiu.txt');
-});
+visitTest(
+  'miniTaiXiu: bets on both sides, pages, and a panel that is moved',
+  'miniTaiXiu.txt',
+  miniSubjects,
+  async () => {
+    const visit = await openGame('iconBigSmall');
+    const { bench } = visit;
+    const order = (what: string): unknown => bench.control({ do: 'betting', game: MINI_TAI_XIU, order: what });
+    for (const [taps, result] of [
+      ['BigField Amount5 BigPlus SmallField', 'big'],
+      ['SmallPlus SmallField Amount5 SmallPlus BigField', 'big'],
+      ['BigField Amount5 BigPlus SmallField', 'refund'],
+      // The amounts are still open when the time is over.
+      ['SmallField', 'small'],
+    ] as const) {
+      await visit.step('the next round', () => order('next'), 3);
+      for (const name of taps.split(' ')) await visit.tap(`miniTaiXiu${name}`);
+      bench.portal.outcomes.order(String(MINI_TAI_XIU), result);
+      await visit.step(`it ends with ${result}`, () => order('close'), 12);
+    }
+    await readPages(visit, ['miniTaiXiu_btnStatistic', 'miniTaiXiu_btnRank', 'miniTaiXiu_btnHelp']);
+    await playSteps(visit, MINI_TAI_XIU, [
+      { order: 'next' },
+      { drag: ['miniTaiXiu_btnClose', -700, 300] },
+      'miniTaiXiu_btnClose',
+      { drag: ['miniGameButton', -900, 500] },
+      'miniGameButton',
+      2,
+    ]);
+    return visit;
+  },
+);

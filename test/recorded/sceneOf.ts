@@ -40,7 +40,7 @@ function lookOf(node: Container, place: Matrix): string[] {
   }
   if (node instanceof Graphics) {
     const { width, height } = node.bounds;
-    return width > 0 ? [`shape ${Math.round(width)}x${Math.round(height)}${formOf(place)}`] : [];
+    return width > 0 ? [`shape ${Math.round(width)}x${Math.round(height)}${formOf(place)}${colourOf(node.tint)}`] : [];
   }
   const { texture } = node as NineSliceSprite;
   const name = texture?.label ?? (texture?.source.resource as { src?: string } | undefined)?.src;

@@ -1,6 +1,7 @@
-import { test } from 'vitest';
 import { GameId } from '../../src/net/protocol/gameIds.ts';
 import { SlotVisit } from './SlotVisit.ts';
+import { slotSubjects } from './subjects.ts';
+import { visitTest } from './visitTest.ts';
 
 interface Visit {
   id: number;
@@ -73,25 +74,27 @@ const withoutWins = ([feature, ...others]: unknown[]): unknown[] => [
   ...others.map((result) => (result === 'last free spin' || result === 'extra reel' ? result : 'no win')),
 ];
 
-test.each(Object.entries(visits))('%s is played as recorded', async (name, { id, entrance, kept = {}, features }) => {
-  const visit = await SlotVisit.inLobby();
-  await visit.open(id, 1_000_000_000);
-  if (entrance) await visit.tapAll(entrance);
-  await visit.spin('big win');
-  visit.leaveOutCells();
-  await visit.tapEverything();
-  await visit.spin('jackpot');
-  await visit.playAutomatically();
+for (const [name, { id, entrance, kept = {}, features }] of Object.entries(visits)) {
+  visitTest(name, `${name}.txt`, slotSubjects, async () => {
+    const visit = await SlotVisit.inLobby();
+    await visit.open(id, 1_000_000_000);
+    if (entrance) await visit.tapAll(entrance);
+    await visit.spin('big win');
+    visit.leaveOutCells();
+    await visit.tapEverything();
+    await visit.spin('jackpot');
+    await visit.playAutomatically();
 
-  await visit.changePlayer(70_000_000);
-  if (entrance) await visit.tapAll(entrance);
-  const keep = (): void => {
-    for (const [topic, orders] of Object.entries(kept)) for (const order of orders) visit.order(order, topic);
-  };
-  keep();
-  for (const results of features) await visit.spin(...results);
-  keep();
-  for (const results of features) await visit.leaveAlone(...withoutWins(results));
-  await visit.hearNews();
-  await visit.end(`${name}.txt`);
-});
+    await visit.changePlayer(70_000_000);
+    if (entrance) await visit.tapAll(entrance);
+    const keep = (): void => {
+      for (const [topic, orders] of Object.entries(kept)) for (const order of orders) visit.order(order, topic);
+    };
+    keep();
+    for (const results of features) await visit.spin(...results);
+    keep();
+    for (const results of features) await visit.leaveAlone(...withoutWins(results));
+    await visit.hearNews();
+    return visit;
+  });
+}

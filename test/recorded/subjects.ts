@@ -45,3 +45,59 @@ export const fishSubjects: Subjects = {
   'caught fish, ice, beams and wins are seen where they happen': /layerEffect/,
   'the sea has its picture': /layerBackground|\/water/,
 };
+
+export const slotSubjects: Subjects = {
+  'notices and questions open with their words, and close': /popupNotify|panels\//,
+  'the rules are turned page by page, with their words and pictures': /layerPopup|tutorial/i,
+  'the jackpots show their amounts, and the one that is played for is lit': /jackpot|itemCoinWin|btnHu/i,
+  'the meter of the bonus game fills': /BonusInfo|CollectMiniGame|GoldHour/,
+  'free spins are offered, announced, counted and summed up': /FreeSpin|numFree|NumberFree/,
+  'the bonus game opens what was picked, and tells its prize':
+    /Bonus(Game|Spin|Hand)|MiniGame|prizeTable|layerWaitingRoom\/coin/,
+  'each win shows its symbols, its line and its amount':
+    /(items|item)Result|ResultTop|ResultCoin|LineWin|wonLine|BetLine|\/lines/,
+  'players write to each other': /chat/i,
+  'the reels show the result, and the symbols that win are lit': /scroll/i,
+  'count-downs and short messages come and go': /toast/i,
+  'the latest wins and the richest players are listed': /Notify|UserOnline|nodeTxtCoin/,
+  'the lists of bets open, with the chosen one lit': /\/list\/|CompoListNum|CompoSelected/,
+  'stake, win and balance stand on the bar, each under its caption':
+    /txt(Coin|Total|Bet|Number)|layerComponent(\/[a-z]+)*: /i,
+  'each button has its place, and shows what it does and when it can be pressed': /btn|item(Bet|Selected)|lblSpin/i,
+  'the waiting room shows what the game offers': /layerWaitingRoom/,
+  "the mini games' button makes room for popups": /miniGames/,
+  'a large win is celebrated with its amount': /layerEffect/,
+  'the background follows the game': /Background/,
+};
+
+export const miniSubjects: Subjects = {
+  'the rules, ranks, histories and statistics show their pages': /miniPopup|miniPage/,
+  'the choice of lines shows which are chosen': /LinePicker|miniSlotLineBet/,
+  'each winning line is drawn over its symbols, in their colour': /miniSlotLines/,
+  'the reels show the result, and the symbols that win are lit': /miniSlotReels/,
+  'the hand shows its cards, and those that win are marked': /PokerHand/,
+  'the jackpot of the chosen stake is shown': /miniJackpot/,
+  'the chosen stake is lit': /Bet\*|Amount/,
+  'a win is told with its amount': /miniWin/,
+  'notices come and go': /miniNotice|layerPopup|Warning/,
+  'the clock and the dice show the round': /Clock|Dice/,
+  'past rounds are shown in their order': /Strip/,
+  'each side shows its stakes, mine among them, and whether it takes a bet': /Tai ?Xiu(Big|Small)/,
+  'my balance is shown when the result is': /containerCoin|Coin/,
+  'the list of games opens, and moves with its button': /miniGameMenu/,
+  'each button has its place, and shows when it can be pressed': /Spin|Auto|btn|Close/,
+};
+
+export const ticketSubjects: Subjects = {
+  'notices, questions and lists open with their words, and close': /layerPopup|panels\//,
+  'each tier shows its pot, and the chosen one is lit': /header/,
+  'each coin shows what it hides, when it was picked or all is over': /compoMain/,
+  'the proof of a fair result is shown in time': /txt(Md|Key)/,
+};
+
+export const wheelSubjects: Subjects = {
+  'notices, questions and lists open with their words, and close': /layerPopup|panels\//,
+  'the wheel shows each prize in its place, and the won one is lit': /compoVongQuay/,
+  'turns and balance are shown': /TurnHaving|UserInfo/,
+  'the proof of a fair result is shown in time': /txt(Md|Key)/,
+};

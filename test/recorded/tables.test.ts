@@ -2,8 +2,9 @@ import { GameId } from '../../src/net/protocol/gameIds.ts';
 import { playSteps } from './playSteps.ts';
 import type { Step } from './playSteps.ts';
 import { Recorder } from './Recorder.ts';
-import { tableSubjects } from './subjects.ts';
+import { tableSubjects, ticketSubjects, wheelSubjects } from './subjects.ts';
 import { visitTest } from './visitTest.ts';
+import type { Subjects } from './visitTest.ts';
 
 const WEALTH = 5_000_000_000;
 
@@ -321,8 +322,11 @@ const visits: Record<string, { game: number; before?: Order[]; steps: Step[] }> 
   },
 };
 
+/** Of the games that are no tables. */
+const subjects: Record<string, Subjects> = { jackpot: ticketSubjects, luckyspin: wheelSubjects };
+
 for (const [name, { game, before = calm(game), steps }] of Object.entries(visits)) {
-  visitTest(name, `${name}.txt`, tableSubjects, async () => {
+  visitTest(name, `${name}.txt`, subjects[name] ?? tableSubjects, async () => {
     const visit = await Recorder.inLobby();
     const { bench } = visit;
     bench.control({ do: 'balance', userId: bench.player, amount: WEALTH });

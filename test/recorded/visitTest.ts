@@ -11,47 +11,45 @@ const ALWAYS: Subjects = {
 };
 const REST = 'the rest of the screen is as recorded';
 
-/** A line that begins something new; others go on with a text of several lines. */
-const BEGINNING = /^(?:$|> |[\d.]+ s$| {2}[→♪+~-] )/;
+/** The seconds alone, which change with whatever is late. */
+const TIME = 'everything happens in its time';
+
+/** Between lines, of which a text may take several. */
+const NEXT_LINE = /\n(?=$|\n|> |[\d.]+ s\n| {2}[→♪+~-] )/;
 
 const subjectOf = (line: string, subjects: Subjects): string =>
   Object.entries(subjects).find(([, isAbout]) => isAbout.test(line))?.[0] ?? REST;
 
-/** The lines about one subject, with what the player does and the seconds. */
+/** The lines about one subject, each after what the player did. */
 function linesAbout(subject: string, recording: string, subjects: Subjects): string {
   const lines: string[] = [];
-  let [second, isTold] = ['', true];
-  for (const line of recording.split('\n')) {
-    if (!BEGINNING.test(line)) {
-      if (isTold) lines.push(line);
-    } else if (line.endsWith(' s') && !line.startsWith('>')) {
-      [second, isTold] = [line, false];
-    } else {
-      isTold = !line.startsWith('  ') || subjectOf(line, subjects) === subject;
-      if (!isTold) continue;
-      if (line.startsWith('  ') && second) lines.push(second);
-      if (line.startsWith('  ')) second = '';
-      lines.push(line);
-    }
+  let step = '';
+  for (const line of recording.split(NEXT_LINE)) {
+    if (line.startsWith('> ')) step = line.replace(/, which .*/, '');
+    const isTold = line.startsWith('  ') ? subjectOf(line, subjects) === subject : subject === TIME;
+    if (!isTold) continue;
+    if (step && subject !== TIME) lines.push(step);
+    step = '';
+    lines.push(line);
   }
   return lines.join('\n');
 }
 
 /** With `-u`, and for a new visit, the text is written. */
 const isWriting = (path: URL): boolean =>
-  !existsSync(path) || Reflect.get(expect.getState().snapshotState, '_updateSnapshot') === 'all';
+  !existsSync(path) || expect.getState().snapshotState.snapshotUpdateState === 'all';
 
 /** Plays a visit once, and compares it with its text subject by subject, so that the failed test tells what is wrong. */
 export function visitTest(name: string, file: string, about: Subjects, play: () => Promise<Recorder>): void {
   const path = new URL(`texts/${file}`, import.meta.url);
   const recording = existsSync(path) ? readFileSync(path, 'utf8') : '';
   const subjects = { ...ALWAYS, ...about };
-  const told = new Set(recording.split('\n').map((line) => line.startsWith('  ') && subjectOf(line, subjects)));
+  const told = new Set(recording.split(NEXT_LINE).map((line) => line.startsWith('  ') && subjectOf(line, subjects)));
   const present = Object.fromEntries(Object.entries(subjects).filter(([subject]) => told.has(subject)));
   let visit: Promise<Recorder> | undefined;
 
   describe(name, () => {
-    test.each([...Object.keys(present), REST])('%s', async (subject) => {
+    test.each([...Object.keys(present), REST, TIME])('%s', async (subject) => {
       const played = await (visit ??= play());
       if (isWriting(path)) await played.end(file);
       else expect(linesAbout(subject, played.text, present)).toBe(linesAbout(subject, recording, present));
