@@ -85,6 +85,14 @@ export class CompoHeader extends GameCompo {
     this._drawer.position.set(CLOSED, (AppInfo.appRealHeight - this._drawer.height) / 2);
   }
 
+  /** From where to where the closed drawer covers the edge of the screen. */
+  get handleSpan(): { from: number; to: number } {
+    const { y, height } = this._btnMenuInGame;
+    const deposit = this._drawer.getChildByLabel('btnNapXu');
+    const top = deposit?.visible ? deposit.y : y - height / 2;
+    return { from: this._drawer.y + top, to: this._drawer.y + y + height / 2 };
+  }
+
   get isOpenMenuInGame(): boolean {
     return this._isOpenMenuInGame;
   }

@@ -71,7 +71,7 @@ export class DisplayController {
   compoCaTranComming?: CompoCaTranComing;
   /** Only where the configuration asks for it. */
   compoChat?: CompoChat;
-  private _compoHeader?: CompoHeader;
+  compoHeader?: CompoHeader;
 
   constructor(private readonly _room: BanCa) {
     if (AppInfo.GameInfo.tournamentRoom) AppInfo.GameInfo.kindID = TOURNAMENT;
@@ -108,9 +108,9 @@ export class DisplayController {
     this.compoBackground.init();
     if (PreLoaderConfig.CompoChat?.enableChat) this._initChat();
     if (!AppInfo.GameInfo.tournamentRoom) this._initNormal(purse.coins);
-    this._compoHeader = this._room.layerComponent.addChild(new CompoHeader(this._room));
-    this._compoHeader.position.x = AppInfo.appRealWidth;
-    this._compoHeader.init();
+    this.compoHeader = this._room.layerComponent.addChild(new CompoHeader(this._room));
+    this.compoHeader.position.x = AppInfo.appRealWidth;
+    this.compoHeader.init();
     this._room.requestController.getSkillList();
     this._preventLagBullet();
     if (AppInfo.listNickNameBot.length) this.bots.updateBotInfo(AppInfo.listNickNameBot);
@@ -147,7 +147,7 @@ export class DisplayController {
     this.wins.dispose();
     this.poolManger.dispose();
     this.compoBackground.dispose();
-    this._compoHeader?.dispose();
+    this.compoHeader?.dispose();
     this.compoChat?.dispose();
     for (const id of PAGE_BACKGROUNDS) AppInfo.removeBackground(id);
     // Last, because stopping the fire or a side game restarts them.

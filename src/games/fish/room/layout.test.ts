@@ -1,11 +1,15 @@
 import { Texture, TextureSource } from 'pixi.js';
 import type { Container } from 'pixi.js';
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { Atlas } from '../../../net/resources/Atlases.ts';
 import type { CompoHeader } from '../header/CompoHeader.ts';
+import type { CompoBaseStation } from '../seats/CompoBaseStation.ts';
+import { layoutOf } from '../seats/seatLayout.ts';
 import { GiftPicture } from '../sidegames/gift/GiftPicture.ts';
+import { CompoGunSkill } from '../skills/CompoGunSkill.ts';
+import { SkillButton } from '../skills/SkillButton.ts';
 import { createTestRoom } from '../../../../test/fishRoom/createTestRoom.ts';
 import { passTime } from '../../../../test/fishRoom/passTime.ts';
 import type { BanCa } from './BanCa.ts';
@@ -38,6 +42,7 @@ const find = (label: string): Container => room.getChildByLabel(label, true)!;
 const placeOf = ({ x, y }: Container): number[] => [Math.round(x), Math.round(y)];
 
 afterEach(() => {
+  vi.restoreAllMocks();
   room.dispose();
   Atlas.clear();
 });
@@ -77,6 +82,37 @@ test('the menu stacks its buttons by their heights and opens by its own width', 
   (drawer.parent as CompoHeader).isOpenMenuInGame = true;
   passTime(1);
   expect(placeOf(drawer)).toEqual([-135, 255]);
+});
+
+test.each([
+  { shop: 60, handle: 50 },
+  { shop: 90, handle: 40 },
+])('seven skills fit beside each seat and leave a shop of $shop px and a handle of $handle px free', (sizes) => {
+  const { shop, handle } = sizes;
+  const height = 75;
+  vi.spyOn(SkillButton.prototype, 'iconHeight', 'get').mockReturnValue(height);
+  PreLoaderConfig.LayoutBotConfig = { SingleButton: { Recharge: { enable: true } } };
+  giveAtlas('AtlasButton', { BtnOpenMenu_UP: [50, handle], BtnSoundOnUp: [80, 70], BtnRewardValue_UP: [80, 90] });
+  giveAtlas('AtlasBaseStation', { iconNapXuInGame: [50, shop] });
+  openRoom();
+  const buttons = ['btnNapXu', 'btnMenuInGame'].map((name) => find(name).getBounds());
+  const skills = [1, 2, 3, 6, 7, 8, 9].map((id) => ({ id, scoreGetSkill: 100 }));
+  for (const seat of [0, 1, 2, 3]) {
+    const layout = layoutOf(seat);
+    const panel = new CompoGunSkill({ layout, room } as CompoBaseStation);
+    panel.getInfoSkill(skills);
+    const places = panel.children.map(({ y }) => panel.y + y + (layout.up > 0 ? 720 : 0));
+    expect([places.length, Math.min(...places) > 0, Math.max(...places) < 720], `seat ${seat}`).toEqual([
+      7,
+      true,
+      true,
+    ]);
+    if (layout.side > 0) continue;
+    const hits = places.filter((y) =>
+      buttons.some(({ top, bottom }) => y + height / 2 > top && y - height / 2 < bottom),
+    );
+    expect(hits, `seat ${seat}`).toEqual([]);
+  }
 });
 
 test('quarters of different sizes fill the stage without being distorted', () => {

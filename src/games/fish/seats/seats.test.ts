@@ -7,10 +7,7 @@ import type { SpriteButton } from '../../../ui/widgets/SpriteButton.ts';
 import { createTestRoom } from '../../../../test/fishRoom/createTestRoom.ts';
 import type { TestRoom } from '../../../../test/fishRoom/createTestRoom.ts';
 import { passTime } from '../../../../test/fishRoom/passTime.ts';
-import { CompoGunSkill } from '../skills/CompoGunSkill.ts';
-import { SkillButton } from '../skills/SkillButton.ts';
 import type { CompoBaseStation } from './CompoBaseStation.ts';
-import { layoutOf } from './seatLayout.ts';
 
 const LASER = 1;
 const TORPEDO = 4;
@@ -130,28 +127,6 @@ test('a skill that the server has taken off the panel goes with the seat too', (
   expect(button.parent).toBeNull();
   room.seats.removeUserSeatByUserID(1);
   expect(button.destroyed).toBe(true);
-});
-
-test('seven skills fit beside each seat, and leave the shop and the menu at the right edge free', () => {
-  const height = 75;
-  vi.spyOn(SkillButton.prototype, 'iconHeight', 'get').mockReturnValue(height);
-  const skills = [LASER, 2, 3, MEDUSA, 7, HADES, 9].map((id) => ({ id, scoreGetSkill: 100 }));
-  const middles = [0, 1, 2, 3].map((seat) => {
-    const layout = layoutOf(seat);
-    const panel = new CompoGunSkill({ layout } as CompoBaseStation);
-    panel.getInfoSkill(skills);
-    return panel.children.map(({ y }) => panel.y + y + (layout.up > 0 ? 720 : 0));
-  });
-  const menu = { from: 283, to: 395 };
-  for (const [seat, places] of middles.entries()) {
-    expect([places.length, Math.min(...places) > 0, Math.max(...places) < 720], `seat ${seat}`).toEqual([
-      7,
-      true,
-      true,
-    ]);
-    if (layoutOf(seat).side > 0) continue;
-    expect(places.filter((y) => y + height / 2 > menu.from && y - height / 2 < menu.to)).toEqual([]);
-  }
 });
 
 test('while a skill runs, the others stay locked, also when the server lists them again', () => {

@@ -8,8 +8,6 @@ import { SkillButton } from './SkillButton.ts';
 const GAP = 5;
 /** From my seat's edge of the screen to the middle of the first button. */
 const FIRST = 45;
-/** The shop and the menu stand here at the right edge, measured from its top. */
-const MENU = { from: 280, to: 396 };
 
 interface SkillInfo {
   id: number;
@@ -35,8 +33,9 @@ export class CompoGunSkill extends Container {
     const { side, up } = this._seat.layout;
     const known = skills.filter(({ id }) => SkillButton.isKnown(id)).toSorted((a, b) => (a.id - b.id) * side);
     this.removeChildren();
+    const menu = this._seat.room.displayController.compoHeader!.handleSpan;
     const { appRealHeight } = AppInfo;
-    const [from, to] = up > 0 ? [appRealHeight - MENU.to, appRealHeight - MENU.from] : [MENU.from, MENU.to];
+    const [from, to] = up > 0 ? [appRealHeight - menu.to, appRealHeight - menu.from] : [menu.from, menu.to];
     let y = FIRST;
     for (const { id, scoreGetSkill } of known) {
       this._scores.set(id, scoreGetSkill);

@@ -4,7 +4,7 @@ import { CompoCoinJackpotItems as CompoCoinJackpotItemsBase } from '../../parts/
 import { BubbleTooltip } from '../../framework/jackpots/JackpotTooltip.ts';
 import { atlas } from '../atlases.ts';
 
-/** Mini first. Beside the amount of Minor stand the notices of others' wins. */
+/** Mini first. Minor's amount ends before the tab of others' wins, whose middle stands 62 px right of the plate's. */
 const PLATES = [
   { frame: 'BgMini', x: 283, y: 108 },
   { frame: 'BgMinor', x: 1004, y: 110, amountWidth: 100 },
