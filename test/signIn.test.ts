@@ -52,6 +52,19 @@ test.each([
   await bench.signIn();
 });
 
+test.each([
+  ['nobody', { Code: 0, Message: 'No' }, true],
+  ['somebody', undefined, false],
+])('the next start shows no ways in until it has signed %s in', async (_whom, refusal, showsThem) => {
+  const bench = await LobbyBench.inLobby();
+  bench.network.change = (method, reply) => (method === 'PlayNow' ? (refusal ?? reply) : reply);
+  bench.network.delays.set('PlayNow', 7000);
+  await startAgain(bench);
+  expect([bench.screens.isLogin(), bench.sees('btnPlayNow')]).toEqual([true, false]);
+  await bench.pass(5);
+  expect([bench.screens.isLogin(), bench.sees('btnPlayNow')]).toEqual([showsThem, showsThem]);
+});
+
 test('who signs in with a password is brought back, but not at the next start', async () => {
   const bench = await LobbyBench.start();
   await signInWithPassword(bench);

@@ -32,6 +32,8 @@ export interface LobbyScreenPort extends Container {
 }
 
 export interface LoginScreenPort extends Container {
+  /** False while somebody is signed in. */
+  takesTaps: boolean;
   show(): void;
   setInfoLogin?(nickName: string, password: string, logsIn: boolean, remembers: boolean, userId: number): void;
   updatePassUser?(password: string): void;

@@ -1,4 +1,4 @@
-import { Container, Sprite, Text } from 'pixi.js';
+import { Sprite, Text } from 'pixi.js';
 import type { PointData } from 'pixi.js';
 import { inChosenLanguage } from '../../core/inChosenLanguage.ts';
 import { languageText } from '../../core/texts.ts';
@@ -37,7 +37,6 @@ const noteStyle: TextStyleRecord = {
 
 /** The first screen on which the player can act: three sign-in methods, and the language. */
 export class LoginScreen extends LoginScreenBase {
-  private readonly _group = new Container({ label: 'signIn', x: 1000, y: 200 });
   private readonly _note = new MultiStyleText('', { default: noteStyle, b: { ...noteStyle, fill: 0xffe14a } });
   private readonly _errorText = new Text({ style: toTextStyle(errorStyle()), anchor: { x: 0.5, y: 0 } });
   private readonly _btnFacebook = signInButton('btnFacebook', 'btnBlue', 36, 0x0b2a6b);

@@ -29,13 +29,13 @@ export class SignIn {
     if (!way && AppInfo.myInfo.userID === 0) return Promise.resolve({ outcome: 'refused' });
     this.end('lost');
     const { loginScreen } = AppInfo.preLoader.screenController;
-    loginScreen.interactiveChildren = false;
+    loginScreen.takesTaps = false;
     const { userID } = AppInfo.myInfo;
     const isWanted = (): boolean => this._entry === entry && userID === AppInfo.myInfo.userID;
     const entry = this._enter(way ?? lastWay(), player, !!way, isWanted).finally(() => {
       if (this._entry !== entry) return;
       this._entry = undefined;
-      loginScreen.interactiveChildren = true;
+      loginScreen.takesTaps = true;
     });
     return (this._entry = entry);
   }

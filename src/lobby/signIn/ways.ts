@@ -49,7 +49,7 @@ export const facebook: Way = async (isWanted, isChosen) => {
   if (!isChosen || !isRefusal(reply?.Code)) return reply;
   const { loginScreen } = AppInfo.preLoader.screenController;
   // Whoever can tap by then has lost it.
-  const takeTaps = setTimeout(() => (loginScreen.interactiveChildren = true), WINDOW_OPENS);
+  const takeTaps = setTimeout(() => (loginScreen.takesTaps = true), WINDOW_OPENS);
   const account = await accountOf((social) => social.login(PERMISSIONS));
   clearTimeout(takeTaps);
   return account && isWanted() ? askPortal(account) : reply;
