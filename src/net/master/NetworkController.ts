@@ -144,10 +144,10 @@ export class NetworkController {
     else connectionNotice.hidePopupNotify();
   }
 
-  /** Whoever waits for the portal needn't wait any longer, but it may answer yet. */
+  /** Whoever waits for the portal needn't wait any longer, but it may answer yet. A game has lost its own server. */
   askToRefresh(text = messageText('DisconnectMessage')): void {
     platform.hideSpinner();
-    this._preLoader.signIn.end('lost');
+    if (!this.isPlaying) this._preLoader.signIn.end('lost');
     this._preLoader.connectionNotice.showPopupNotifyWithBtnRefresh(text);
   }
 
