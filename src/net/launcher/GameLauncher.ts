@@ -175,10 +175,7 @@ function openingOf(config: GameLaunchConfig): Opening {
 
 async function connectToServer(config: GameLaunchConfig): Promise<void> {
   const { screenController } = AppInfo.preLoader;
-  if (!GameLauncher.hasServer()) {
-    screenController.showSlotScreen();
-    return;
-  }
+  if (!GameLauncher.hasServer()) return screenController.showSlotScreen();
   if (config.GameID === GlobalConstants.TLKMNode) screenController.showNodeJsGameScreen();
   const isLocal = platform.isBrowser || PreLoaderConfig.isRunLocalMobile;
   if (isLocal) connectToServerGame(config, { SocketKey: config.ServerAndPort, SocketKeyRaw: config.ServerAndPort });

@@ -25,18 +25,12 @@ function isFanPage(address: string): boolean {
 
 /** Shows the chosen picture at once and stores it. */
 function changePicture(input: HTMLInputElement, previewId: string, action: string, fields: object): void {
-  if (!input.files) {
-    say('NotifiMess10');
-    return;
-  }
+  if (!input.files) return say('NotifiMess10');
   const file = input.files[0];
   if (!file) return;
   if (!/\.(jpe?g|png|gif)$/i.test(file.name)) return;
   const onRead = (base64: string): void => {
-    if (!base64 || byte2Kb(bytesOf(base64)) > largestPicture) {
-      say(base64 ? 'Validation31' : 'NotifiMess10');
-      return;
-    }
+    if (!base64 || byte2Kb(bytesOf(base64)) > largestPicture) return say(base64 ? 'Validation31' : 'NotifiMess10');
     const preview = one<HTMLImageElement>(`#${previewId}`);
     if (preview) preview.src = base64;
     const onReply = ({ Code, Message }: GuildReply): void => {
@@ -58,10 +52,7 @@ function saveText(
   onDone?: () => void,
 ): void {
   guildAction(action, fields, ({ Code, Message }) => {
-    if (Code !== 0) {
-      notify(Message);
-      return;
-    }
+    if (Code !== 0) return notify(Message);
     setValue(field, text);
     say(doneKey);
     onDone?.();
@@ -71,10 +62,7 @@ function saveText(
 export const guildSettings = {
   UpdateSlogan(alias: string): void {
     const slogan = valueOf('#txtSloganGuild');
-    if (!slogan.trim()) {
-      say('Validation28');
-      return;
-    }
+    if (!slogan.trim()) return say('Validation28');
     // The guild's head shows it too.
     const onDone = (): void => renewGuild(alias);
     saveText('#txtSloganGuild', 'EditSlogan', { alias, slogan }, slogan, 'NotifiMess13', onDone);

@@ -163,11 +163,8 @@ export abstract class CoinPickGameBase extends SlotCompo {
       this.disableItemIndex(itx);
       this._table.slotFor(iid)?.show(iid);
     }
-    if (end) {
-      this._finish(end);
-      return;
-    }
-    this._picker.next(SECONDS_BETWEEN_PICKS);
+    if (end) this._finish(end);
+    else this._picker.next(SECONDS_BETWEEN_PICKS);
   }
 
   /** In automatic play the coins are picked automatically too, unless the player is faster. */
@@ -240,11 +237,8 @@ export abstract class CoinPickGameBase extends SlotCompo {
   showPick({ itx, iid, end }: BonusPickAnswer): void {
     this.effectOpenCoin(itx, iid);
     this._table.slotFor(iid)?.open(iid);
-    if (end) {
-      this._finish(end);
-      return;
-    }
-    this._picker.next(SECONDS_BETWEEN_PICKS);
+    if (end) this._finish(end);
+    else this._picker.next(SECONDS_BETWEEN_PICKS);
   }
 
   effectOpenCoin(index: number, kind: number): void {

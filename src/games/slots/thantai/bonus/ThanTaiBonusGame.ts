@@ -126,10 +126,7 @@ export class ThanTaiBonusGame extends SlotCompo {
   }
 
   showPick({ itx, iid, arrows, rd = [], end }: PeachPickAnswer): void {
-    if (!this._field.closedPeaches.includes(itx)) {
-      console.warn(`Dropped a pick of peach ${itx} that was not asked for`);
-      return;
-    }
+    if (!this._field.closedPeaches.includes(itx)) return console.warn(`Dropped a pick of peach ${itx}`);
     game().gameBoard.isMiniGame = !end;
     const endsStage = iid === ARROW && arrows % ARROWS_PER_STAGE === 0;
     this._field.effectPeachOpen(itx, iid, (content) => {
