@@ -737,3 +737,16 @@ test('a new level leaves an open mini game alone, rewards to collect close it', 
   await bench.pass(1);
   expect(bench.sees('miniPoker')).toBe(false);
 });
+
+test.each([
+  ['btnRoomThuong', 'roomServer {"kind":1,'],
+  ['btnRoomVip', 'roomServer {"kind":4,'],
+  ['btn7DaiDuong', 'bossServer {"boss":101}'],
+])('the door %s leads into its own fish room', async (door, question) => {
+  const bench = await LobbyBench.inLobby();
+  bench.tap('game_fish');
+  await bench.pass(1);
+  bench.tap(door);
+  await bench.pass(1);
+  expect(bench.network.said.join('\n')).toContain(question);
+});

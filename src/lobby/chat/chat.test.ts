@@ -114,6 +114,16 @@ test.each([
   Object.assign(AppInfo, { isCanChat: true, userOwner: undefined });
 });
 
+test('the faces to choose from move as long as they are shown', () => {
+  open(LuckyDragonsGameId);
+  const { emotionTB } = chat.mainMovie;
+  const moving = (): number => emotionTB.arrEmotion.filter(({ playing }) => playing).length;
+  emotionTB.show();
+  expect(moving()).toBe(emotionTB.arrEmotion.length);
+  emotionTB.hide();
+  expect(moving()).toBe(0);
+});
+
 test('no player can look like the system', () => {
   open(XocDiaGameId);
   const say = (ns: string, text: string): void =>

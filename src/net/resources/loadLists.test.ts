@@ -69,6 +69,15 @@ test('an atlas with a list of frames is read, also by particles that count on an
   releaseHolder('game');
 });
 
+test("pictures with words come from the chosen language's folder, all others don't", async () => {
+  PreLoaderConfig.languagePath = 'th/';
+  await loadLists(list('coins/AtlasImagesText.json', 'coins/AtlasShared.json'), 'game');
+  PreLoaderConfig.languagePath = '';
+  releaseHolder('game');
+  const folders = ['/atlas/th/coins/AtlasImagesText.json', '/atlas/coins/AtlasShared.json'];
+  expect(requests.filter((address) => address.endsWith('.json'))).toEqual(folders);
+});
+
 test('a resource with two holders is loaded once and freed when both have released it', async () => {
   await Promise.all([loadLists(list('AtlasShared.json'), 'app'), loadLists(list('AtlasShared.json'), 'game')]);
   expect(requests).toHaveLength(2);

@@ -43,6 +43,12 @@ test('a fish that turns round looks the shorter way', () => {
     expect(Math.abs(at(track, share).rotation)).toBeLessThanOrEqual(Math.PI);
 });
 
+test('a fish that swims to the left in waves never looks to the right', () => {
+  const waves = Array.from({ length: 9 }, (_, index) => ({ x: 800 - 100 * index, y: 10 * (index % 2) }));
+  const track = new Track().through(waves);
+  for (let share = 0; share <= 1; share += 0.001) expect(Math.cos(at(track, share).rotation)).toBeLessThan(-0.8);
+});
+
 test.each([4, -4, 1e30, Infinity, NaN])('the angle %d is wrapped to half a turn at most', (angle) => {
   expect(Math.abs(wrapped(angle))).toBeLessThanOrEqual(Math.PI);
 });

@@ -200,4 +200,7 @@ test('only about the rows in sight of a long list are drawn, and rows that leave
   expect(stack.children[495]!.renderable).toBe(true);
   const away = stack.removeChildAt(0);
   expect(away.renderable).toBe(true);
+  stack.removeChildren(5, 980);
+  frames();
+  expect(drawn(), 'the rows of a list that has become short').toBe(stack.children.length);
 });

@@ -2,6 +2,7 @@ import { Container, Sprite, Texture, TextureSource } from 'pixi.js';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Button } from './Button.ts';
 import { CheckBoxWithTitle } from './CheckBoxWithTitle.ts';
+import { CellRenderDropDownSkin } from './CellRenderDropDownSkin.ts';
 import { DropDownList } from './DropDownList.ts';
 import { LayoutGroup } from './LayoutGroup.ts';
 import { RadioButton } from './RadioButton.ts';
@@ -56,12 +57,14 @@ test('the text of a button stays in its middle, whatever it says', () => {
   }
 });
 
-test('a drop-down list shows its first item after additions and nothing selected when emptied', () => {
+test('a drop-down list shows its first item after additions, lights only the chosen one, and has none when emptied', () => {
   const list = new DropDownList();
   list.addItems([{ label: '1K' }, { label: '2K' }, { label: '5K' }]);
   expect([list.caption, list.length]).toEqual(['1K', 3]);
   list.onSelectItem(2);
   expect([list.caption, list.selectedItem]).toEqual(['5K', { label: '5K' }]);
+  const cells = list.getChildrenByLabel(/./, true).filter((part) => part instanceof CellRenderDropDownSkin);
+  expect(cells.map(({ selected }) => selected)).toEqual([false, false, true]);
   list.removeAll();
   expect([list.length, list.selectedIndex, list.selectedItem]).toEqual([0, 0, undefined]);
 });

@@ -60,10 +60,12 @@ describe('playable moves', () => {
     expect(written(against(cards(previous), cards(hand)).moves)).toBe(moves);
   });
 
-  test('a tap proposes the last move that holds the card, and hints wrap around', () => {
+  test('a tap proposes the last move that holds the card, and hints wrap around and begin anew with each turn', () => {
     expect(against(cards('9 13 18'), cards('10 12 14 19 21 22 24')).getSuggestions(12)).toEqual([12, 19, 21]);
     const rules = against([44], [0, 49, 51]);
     expect(written([1, 2, 3].map(() => rules.getCardsAvailable()))).toBe('49, 51, 49');
+    rules.getAvailability();
+    expect(rules.getCardsAvailable()).toEqual([49]);
   });
 
   test('the judge accepts every offered move, and a hand has a move whenever its catalogue beats the play', () => {

@@ -1,0 +1,202 @@
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { installPortal } from '../installPortal.ts';
+import { loadDialogs } from '../loadDialogs.ts';
+import type { Dialogs } from '../loadDialogs.ts';
+import { html } from '../markup.ts';
+import type { Markup } from '../markup.ts';
+import { page } from '../page.ts';
+import type { PageBridge } from '../PageBridge.ts';
+import { callPage } from '../pageFunctions.ts';
+import { loadPageTexts } from '../pageTexts.ts';
+
+// What a player reads on the portal's pages, where every row has figures of its own.
+
+let dialogs: Dialogs;
+/** What the portal answers, by the end of the address or the name of the method. */
+let replies: Record<string, unknown> = {};
+const sent: string[] = [];
+
+beforeAll(async () => {
+  installPortal();
+  const bridge = { showSpinner: vi.fn(), hideSpinner: vi.fn(), updateCoin: vi.fn() };
+  page.ClientHtmlGameHelper = bridge as unknown as PageBridge;
+  await loadPageTexts('en');
+  dialogs = await loadDialogs();
+});
+
+beforeEach(() => {
+  sent.length = 0;
+  vi.stubGlobal('fetch', (address: string, { body }: RequestInit = {}) => {
+    const request = `${address} ${decodeURIComponent(String(body))}`;
+    sent.push(request);
+    const name = Object.keys(replies).find((key) => request.includes(key));
+    return Promise.resolve(Response.json(name ? replies[name] : null));
+  });
+});
+afterEach(() => {
+  dialogs.closeAllDialogs();
+  vi.unstubAllGlobals();
+});
+
+/** The lines that can be seen, with the pictures between them. */
+function linesOf(element: Element): string[] {
+  const pictures = [...element.querySelectorAll('img')].map(({ src }) => `[${src.replace(/^.*\//, '')}]`);
+  const texts = (element as HTMLElement).innerText.split(/[\n\t]+/).map((line) => line.replaceAll(/\s+/g, ' ').trim());
+  return [...pictures, ...texts.filter(Boolean)];
+}
+
+const rows = (selector: string): string[][] => [...document.querySelectorAll(selector)].map(linesOf);
+
+async function rowsOf(selector: string, count: number): Promise<string[][]> {
+  await vi.waitFor(() => expect(document.querySelectorAll(selector)).toHaveLength(count));
+  return rows(selector);
+}
+
+const mails = [1, 2, 3].map((n) => ({
+  Title: n === 1 ? 'Title 1' : '',
+  Message: `Message ${n} `.repeat(n === 2 ? 12 : 1).trim(),
+  ProfileLink: `/u/${n}`,
+  SenderNickName: `Player ${n}`,
+  DateSent: `${n}/1/2027`,
+}));
+
+test('each mail tells its own text, sender and day, and all of its text after a tap', async () => {
+  replies = { Inbox: { Code: 1, Data: { TotalItem: 3, NotAlreadyReadCount: 2, ListItem: mails } } };
+  dialogs.Popup.Show('Mails', html`<ul class="dvinbox"></ul>`);
+  callPage('Inbox', 1);
+  const by = [1, 2, 3].map((n) => `Posted by Player ${n}. ${n}/1/2027`);
+  expect(await rowsOf('.dvinbox li', 3)).toEqual([
+    ['Title 1 More', by[0]],
+    [`${mails[1]!.Message.slice(0, 80)}...More`, by[1]],
+    ['Message 3', by[2]],
+  ]);
+  for (const heading of document.querySelectorAll<HTMLElement>('.dvinbox .content_s')) heading.click();
+  await vi.waitFor(() =>
+    expect(rows('.dvinbox li')).toEqual([
+      ['Title 1 More', 'Message 1', by[0]],
+      [mails[1]!.Message, by[1]],
+      ['Message 3', by[2]],
+    ]),
+  );
+});
+
+test('each prize shows its own picture, name and day, and only what can be claimed has a button, which claims it', async () => {
+  const prize = (ID: number, AwardType: number): object => ({
+    ...{ ID, AwardType, AwardName: `Prize ${ID}`, KillTime: `${ID}/1/2027`, Sign: `sign${ID}` },
+  });
+  replies = {
+    GetHistoryMiniBoss: { code: 1, data: [prize(5, 1), prize(6, 2), prize(7, 1)] },
+    RewardMiniBoss: { code: 1, message: 'Well done' },
+  };
+  dialogs.Popup.Show(
+    'Prizes',
+    html`<div class="ContainerHistoryMiniBoss"><ul class="ContainerBlock" data-total="3"></ul></div>`,
+  );
+  dialogs.HistoryMiniBoss.Load(-1);
+  const [first, second, third] = [
+    ['[1.png]', 'Prize 5', '5/1/2027', 'Get rewarded'],
+    ['[2.png]', 'Prize 6', '6/1/2027'],
+    ['[1.png]', 'Prize 7', '7/1/2027'],
+  ];
+  expect(await rowsOf('.ContainerBlock li', 3)).toEqual([first, second, [...third!, 'Get rewarded']]);
+  document.querySelectorAll<HTMLElement>('.ContainerBlock a')[1]!.click();
+  await vi.waitFor(() => expect(rows('.ContainerBlock li')).toEqual([first, second, third]));
+  expect(sent.at(-1)).toContain('id=7&sign=sign7');
+});
+
+test('each exchanged card tells its own player, amount and day', async () => {
+  const Data = [7, 8].map((Index) => ({ Index, Nick: `Player ${Index}`, Amount: `${Index}.000`, Date: `${Index}/1` }));
+  replies = { GetLogExchangeCard: { Code: 1, Data } };
+  dialogs.Popup.Show(
+    'Cards',
+    html`<table>
+      <tbody id="cards"></tbody>
+    </table>`,
+  );
+  callPage('logExchangeCard', '1/1', 7, 5, document.getElementById('cards'), true, 'more(##start##)');
+  expect(await rowsOf('#cards tr', 2)).toEqual([
+    ['7', 'Player 7', '7.000', '7/1'],
+    ['8', 'Player 8', '8.000', '8/1'],
+  ]);
+});
+
+test("a page's navigation tells who plays", async () => {
+  dialogs.Popup.Show('Page', html`<div class="info_user"></div>`);
+  callPage('CreateHtmlUser', { Nickname: 'Dara', Mtk: 1001, AvatarLink: '/a/7.png', GoldFormat: '2.500' });
+  expect(rows('.info_user')).toEqual([['[7.png]', 'Hello Dara', 'MAILBOX', 'ID: 1001', 'COIN: 2.500', 'Sign out']]);
+});
+
+test("a letter's receiver is shown with the own name, number and address", async () => {
+  const Data = { DisplayName: 'Dara', UserID: 1001, Email: 'd@example.org' };
+  replies = { CheckAccountInboxTo: { Code: 1, Message: '', _errors: 'Dara Sok', Data } };
+  dialogs.Popup.Show(
+    'Letter',
+    html`<input id="txtSendInBox_ToAccount" value="1001" />
+      <div class="inbox_step1">Who gets it?</div>
+      <div class="inbox_step2" style="display: none">
+        <p id="fullnameInbox"></p>
+        <p id="InboxReceive_DisplayName"></p>
+        <p id="InboxReceive_ID"></p>
+        <p id="InboxReceive_Email"></p>
+      </div>`,
+  );
+  dialogs.SendInbox.CheckInbox(5, '#txtSendInBox_ToAccount');
+  await vi.waitFor(() => expect(rows('#popup_bodymodal')).toEqual([['Dara Sok', 'Dara', '1001', 'd@example.org']]));
+});
+
+test('both boxes of the event page show what is theirs', async () => {
+  replies = { GetEventBoxLeft: { Name: 'Left', Coin: 1500 }, GetEventBoxRight: { Name: 'Right', Coin: 2500000 } };
+  dialogs.Popup.Show(
+    'Events',
+    html`<div id="box-event-left"></div>
+      <div id="box-event-right"></div>`,
+  );
+  const template = document.createElement('script');
+  Object.assign(template, { id: 'Template-BoxEvent', type: 'text/html' });
+  template.innerHTML = '<p>{{Name}} {{#formatXu}}{{Coin}}{{/formatXu}}</p>';
+  document.body.append(template);
+  dialogs.loadEventBoxes();
+  await vi.waitFor(() =>
+    expect(rows('#box-event-left, #box-event-right')).toEqual([['Left 1.500'], ['Right 2.500.000']]),
+  );
+  template.remove();
+});
+
+const members = (): Markup =>
+  html`<table class="brisa__table">
+    <tbody class="brisa__table--tbody">
+      ${[5, 6, 7].map(
+        (id) =>
+          html`<tr id="tr_${id}">
+            <td><input type="checkbox" class="brisa__chk-item" data-value="${id}" ${id === 6 ? '' : 'checked'} /></td>
+            <td>Player ${id}</td>
+          </tr>`,
+      )}
+    </tbody>
+  </table>`;
+
+test('only the ticked players are turned away from a guild, and leave the list', async () => {
+  replies = { ApproveOrReject: { Code: 0, Message: '' } };
+  dialogs.PopupBrisaGuildDetail.Show('Guild', members());
+  callPage('GuildClientWebHelper.OnApproveJoin', 'naga', 'reject');
+  document.getElementById('btnbrisaConfirmYes')!.click();
+  await vi.waitFor(() => expect(rows('.brisa__table tr')).toEqual([['Player 6']]));
+  expect(sent.at(-1)).toContain('ids=5,7');
+});
+
+test.each([
+  'Popup',
+  'PopupInfo',
+  'Popup2',
+  'PopupBrisa2',
+  'PopupBrisa3',
+  'PopupBrisaNormal',
+  'PopupBrisaInfo',
+] as const)('%s shows the title and the page of the last call, also after one without a header', (name) => {
+  dialogs.Popup.Show('Plain', html`one`, 0, 1);
+  const dialog = dialogs[name];
+  dialog.Show('First', html`<p>one</p>`);
+  dialog.Show('Second', html`<p>two</p>`);
+  const shown = [...document.querySelectorAll('.brisa__modal.modal-in')].at(-1)!;
+  expect(linesOf(shown).filter((line) => line !== '×')).toEqual(['Second', 'two']);
+});
