@@ -241,8 +241,8 @@ const sights: Record<string, Sight> = {
     show(bench, time) {
       const told = (userId: number, kind: number, looking: boolean): unknown =>
         tournament(bench, 'partner', { nickName: `Player ${userId}`, userId, kind, looking });
-      if (time === 1) for (const id of [1, 2, 3]) told(id, 1, true);
-      else (told(2, 1, false), told(4, 4, true));
+      if (time === 1) return [1, 2, 3].map((id) => told(id, 1, true));
+      return [told(2, 1, false), told(4, 4, true)];
     },
     lines: [
       'Player 1 is looking for a partner',
@@ -291,15 +291,16 @@ const sights: Record<string, Sight> = {
 
 test.each(Object.entries(sights))(
   '%s: each text and figure stands in its place, also the second time',
-  async (_name, { show, lines, pictures, part, isBeforeSignIn }) => {
+  async (_name, sight) => {
     const bench = await LobbyBench.start({}, { social: new BenchSocial('dara') });
+    const { lines, pictures, part, isBeforeSignIn } = sight;
     if (!isBeforeSignIn) await bench.signIn();
     siteOf(bench.portal).neighbours.forEach(({ id }, place) => bench.portal.wallet.set(id, 70_000 * place * place));
     let seen: string[] = [];
     for (const time of [1, 2]) {
       bench.app.popUpController.hideAllPopup();
       await bench.pass(1);
-      await show(bench, time);
+      await sight.show(bench, time);
       await bench.pass(2);
       const node = part ? bench.find(part) : bench.app.layerPopup;
       seen = node ? readLines(node, pictures) : [];

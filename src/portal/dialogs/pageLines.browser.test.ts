@@ -27,7 +27,7 @@ beforeAll(async () => {
 beforeEach(() => {
   sent.length = 0;
   vi.stubGlobal('fetch', (address: string, { body }: RequestInit = {}) => {
-    const request = `${address} ${decodeURIComponent(String(body))}`;
+    const request = `${address} ${decodeURIComponent((body ?? '') as string)}`;
     sent.push(request);
     const name = Object.keys(replies).find((key) => request.includes(key));
     return Promise.resolve(Response.json(name ? replies[name] : null));
@@ -82,7 +82,11 @@ test('each mail tells its own text, sender and day, and all of its text after a 
 
 test('each prize shows its own picture, name and day, and only what can be claimed has a button, which claims it', async () => {
   const prize = (ID: number, AwardType: number): object => ({
-    ...{ ID, AwardType, AwardName: `Prize ${ID}`, KillTime: `${ID}/1/2027`, Sign: `sign${ID}` },
+    ID,
+    AwardType,
+    AwardName: `Prize ${ID}`,
+    KillTime: `${ID}/1/2027`,
+    Sign: `sign${ID}`,
   });
   replies = {
     GetHistoryMiniBoss: { code: 1, data: [prize(5, 1), prize(6, 2), prize(7, 1)] },
