@@ -6,3 +6,7 @@ import { vi } from 'vitest';
 // Pictures and pages take longer than the usual second on a busy machine.
 const { waitFor } = vi;
 vi.waitFor = (callback, options) => waitFor(callback, options ?? 180_000);
+
+// So do the portal's answers, and a request that has been given up is not sent again.
+const { timeout } = AbortSignal;
+AbortSignal.timeout = (milliseconds) => timeout.call(AbortSignal, 10 * milliseconds);

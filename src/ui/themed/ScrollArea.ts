@@ -98,7 +98,7 @@ export class ScrollArea extends Sized {
 
   private _onMove(event: FederatedPointerEvent): void {
     if (!this._dragging_ || event.pointerId !== this._pointerId) return;
-    const way = Math.max(Math.abs(event.global.x - this._pressed.x), Math.abs(event.global.y - this._pressed.y));
+    const way = Math.hypot(event.global.x - this._pressed.x, event.global.y - this._pressed.y);
     this.interactiveChildren = way < TAP_SLIP;
     const pointer = event.getLocalPosition(this);
     this.scrollTo(pointer.x - this._start.x, pointer.y - this._start.y);
