@@ -8,5 +8,5 @@ const { waitFor } = vi;
 vi.waitFor = (callback, options) => waitFor(callback, options ?? 180_000);
 
 // So do the portal's answers, and a request that has been given up is not sent again.
-const { timeout } = AbortSignal;
-AbortSignal.timeout = (milliseconds) => timeout.call(AbortSignal, 10 * milliseconds);
+const timeout = AbortSignal.timeout.bind(AbortSignal);
+AbortSignal.timeout = (milliseconds) => timeout(10 * milliseconds);
