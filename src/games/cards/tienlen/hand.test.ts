@@ -123,6 +123,7 @@ describe('my turn', () => {
     await bench.sitAt(TABLES.solo, { hands: { 1: [4, 21, 40] }, first: 1 });
     await myTurn();
     expect(bench.sees('btnPass')).toBe(false);
+    expect(() => bench.tap('btnHint'), 'there is nothing to beat').toThrow();
     for (const name of ['card4', 'card40', 'btnPlay']) bench.tap(name);
     await bench.pass(0.2);
     expect(bench.textOf('seat0 > chatBubble')).toBe("These cards can't be played");
@@ -168,8 +169,7 @@ describe('my turn', () => {
     await bench.sitAt(TABLES.cheap, 'firstCard');
     await myTurn();
     expect(bench.sees('firstPlayNotice')).toBe(true);
-    bench.hand.setCardsSelected(bench.hand.listIdCards.slice(-1));
-    for (const name of ['btnHint', 'btnPlay']) bench.tap(name);
+    for (const name of [`myHand > card${bench.hand.listIdCards.at(-1)}`, 'btnPlay']) bench.tap(name);
     expect(bench.sent(Requests.downCard)).toEqual([]);
     await bench.takeTurn();
     expect(bench.hand.listIdCards).not.toContain(0);

@@ -66,8 +66,8 @@ export class TienLenMySeat extends TienLenSeat {
       hand.applyAIRules();
     } else {
       hand.applyRules(table().gameInfo.userDownCards.listIdCardsDown);
-      this.btnHint.enabled = hand.rules.hasCardsAvailable();
     }
+    this.btnHint.enabled = hand.rules.hasCardsAvailable();
     this.btnPass.visible = !isEndRound;
     this.acceptMove(true);
     this._followSelection();
