@@ -140,15 +140,15 @@ export class JackpotCoinGrid extends JackpotCompo {
   handleEnd(isWin: boolean): void {
     this._whenStarted(() => {
       this.disableFocus(false);
+      this.scene.componentController.header.updateTextTurnChoose();
       if (isWin) this.handleUserWin();
       else this.after(SECONDS.beforeLoss, () => this.handleUserLose());
     });
   }
 
   handleUserWin(): void {
-    const { soundController } = this.scene;
     const tier = this._tier;
-    soundController.playJackpotHit();
+    this.scene.soundController.playJackpotHit();
     for (const box of this.listItemUserChoose.filter((item) => item instanceof Box)) {
       gsap.to(box, { alpha: 0, duration: SECONDS.boxFade, onComplete: () => (box.visible = false) });
     }
@@ -156,7 +156,7 @@ export class JackpotCoinGrid extends JackpotCompo {
     this.after(SECONDS.beforeWinArt, () => {
       this.effectItem.showItemWin(tier);
       this.effectItem.showCoinWin();
-      soundController[`playWin${tier}`]();
+      this.scene.soundController[`playWin${tier}`]();
     });
   }
 

@@ -114,7 +114,7 @@ export class JackpotTierHeader extends JackpotCompo {
   }
 
   updateTextTurnChoose(): void {
-    this._notice.showPicks(this.scene.componentController.compoMain.picksLeft);
+    this._notice.showPicks(this.scene.gameBoard.isEnded ? 0 : this.scene.componentController.compoMain.picksLeft);
   }
 
   updateGem(id: number): void {
