@@ -1,4 +1,4 @@
-import { AbstractText, Color, Graphics, Matrix, Sprite } from 'pixi.js';
+import { AbstractText, AnimatedSprite, Color, FillGradient, Graphics, Matrix, Sprite } from 'pixi.js';
 import type { ColorSource, Container, NineSliceSprite, Text } from 'pixi.js';
 import type { Flock } from '../../src/ui/particles/Flock.ts';
 import { pathTo } from '../benchParts.ts';
@@ -30,12 +30,17 @@ function formOf({ a, b, c, d }: Matrix): string {
   return `${size}${a * d < b * c ? ' mirrored' : ''}${angle % 360 === 0 ? '' : ` ${(angle + 360) % 360}°`}`;
 }
 
+/** Its picture changes all the time, but it is the same animation. */
+const isPlaying = (node: Container): boolean => node instanceof AnimatedSprite && node.playing && node.totalFrames > 1;
+
 /** What an object shows by itself, without its children. */
 function lookOf(node: Container, place: Matrix): string[] {
   if (node instanceof AbstractText) {
     if (node.text === '') return [];
     const { fontSize, fill } = (node as Text).style;
-    const colour = colourOf(Color.isColorLike(fill) ? fill : 'white') || colourOf(node.tint);
+    const colour =
+      colourOf(fill instanceof FillGradient ? fill.colorStops.at(-1)!.color : (fill as ColorSource)) ||
+      colourOf(node.tint);
     return [`"${node.text}" ${Math.round(Number(fontSize) * Math.hypot(place.a, place.b))}px${colour}`];
   }
   if (node instanceof Graphics) {
@@ -47,7 +52,7 @@ function lookOf(node: Container, place: Matrix): string[] {
   if (!name || name === 'EMPTY') return [];
   const size = node instanceof Sprite ? '' : ` ${Math.round(node.width)}x${Math.round(node.height)}`;
   const tint = node.tint === 0xffffff ? '' : ` #${node.tint.toString(16).padStart(6, '0')}`;
-  return [`${name}${size}${formOf(place)}${tint}`];
+  return [`${isPlaying(node) ? name.replace(/\d+$/, '…') : name}${size}${formOf(place)}${tint}`];
 }
 
 /** The borders of a picture or a shape, without its children. Those of a text are all at its place. */

@@ -89,7 +89,7 @@ export const miniSubjects: Subjects = {
 };
 
 export const ticketSubjects: Subjects = {
-  'notices, questions and lists open with their words, and close': /layerPopup|panels\//,
+  'notices, questions and lists open with their words, and close': /layerPopup|panels\/|TopUser|HowTo/i,
   'each tier shows its pot, and the chosen one is lit': /header/,
   'each coin shows what it hides, when it was picked or all is over': /compoMain/,
   'the proof of a fair result is shown in time': /txt(Md|Key)/,

@@ -234,7 +234,12 @@ const visits: Record<string, { game: number; before?: Order[]; steps: Step[] }> 
       { result: 'winWithSpins' },
       'coin0 btnAgree coin4 coin10',
       12,
-      'btnClose btnBack',
+      // My win is among the latest now.
+      'btnClose btnTopUser',
+      2,
+      'topMonth',
+      2,
+      'topRecently btnClose btnBack',
       { enter: true },
       5,
       'plateGrand',
