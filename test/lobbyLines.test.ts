@@ -11,9 +11,12 @@ import { RequestKeys } from '../src/net/protocol/RequestKeys.ts';
 import { JACKPOT_BETS_KEY, VariableKeys } from '../src/net/protocol/rooms.ts';
 import type { UserArray } from '../src/net/protocol/rooms.ts';
 import { RoomManager } from '../src/net/rooms/RoomManager.ts';
+import { prices } from '../src/shell/store/PurchaseSession.ts';
 import { registerGames } from '../src/shell/gameTable.ts';
 import { tableArray } from './tableArray.ts';
 import { initCompoLanguage } from '../src/lobby/language/initCompoLanguage.ts';
+import { page } from '../src/portal/page.ts';
+import { webKinds } from '../src/portal/PageBridge.ts';
 import type { PopUpController } from '../src/popups/PopUpController.ts';
 import { toggleSetting } from '../src/popups/settings/gameSettings.ts';
 import { BenchSocial } from './BenchSocial.ts';
@@ -195,14 +198,17 @@ const sights: Record<string, Sight> = {
     lines: ['[FTDeposit] [FTHistory] [FTGiftCode] [FTGuide]', 'Buy coins History Gift code How to play'],
     pictures: /^FT(?!Back)/,
   },
-  'the shop of the phone': {
-    show: (bench) => bench.tap('deposit'),
+  "the shop of the phone, with the store's prices": {
+    show(bench, time) {
+      for (const million of [1, 3, 6, 15]) prices.set(`coins_${million}m`, `$${million * time}`);
+      bench.tap('deposit');
+    },
     lines: [
       'Buy Coins Phone store Buy coins',
       '1.000.000 3.200.000 6.600.000',
-      'Buy coins Buy coins Buy coins',
+      '$2 $6 $12',
       '17.000.000 36.000.000 75.000.000',
-      'Buy coins Buy coins Buy coins',
+      '$30 Buy coins Buy coins',
     ],
   },
   "the shelf's next games": {
@@ -481,4 +487,41 @@ test.each([
   bench.tap(button);
   await bench.pass(2);
   expect([...readLines(bench.app.layerPopup), ...bench.network.said].join('\n')).toContain(page);
+});
+
+const notices: [name: string, show: (popups: PopUpController) => void, buttons: string][] = [
+  ['a plain notice', (controller) => controller.showPopupNotify('Text'), ''],
+  ['a notice to confirm', (controller) => controller.showPopupNotifyWithBtnConfirm('Text'), 'OK'],
+  ['an offer of coins', (controller) => controller.showPopupNotifyNapGold('Text'), 'BUY COINS'],
+  [
+    'an offer of coins that can be declined',
+    (c) => c.showPopupNotifyNapGold('Text', undefined, undefined, undefined, true),
+    'LEAVE BUY COINS',
+  ],
+  ['an offer of a higher VIP level', (controller) => controller.showPopupNotifyUpVip('Text'), 'UPGRADE VIP'],
+  ['a notice to agree to', (controller) => controller.showPopupNotifyWithBtnAgree('Text'), 'OK'],
+  ['a question', (controller) => controller.showPopupNotifyWithBtnAgreeAndDisagree('Text'), 'OK CANCEL'],
+  ['an advice to load the page anew', (controller) => controller.showPopupNotifyWithBtnRefresh('Text'), 'REFRESH'],
+];
+
+test('each kind of notice has its own buttons, whatever was shown before', async () => {
+  const bench = await LobbyBench.inLobby();
+  const seen: string[][] = [];
+  for (const [name, show] of [...notices, ...notices.toReversed()]) {
+    show(popups(bench));
+    await bench.pass(1);
+    seen.push([name, ...readLines(bench.app.layerPopup).slice(2)]);
+    bench.app.popUpController.hideAllPopup();
+  }
+  const expected = notices.map(([name, , buttons]) => [name, ...(buttons ? [buttons] : [])]);
+  expect(seen).toEqual([...expected, ...expected.toReversed()]);
+});
+
+test.each([
+  [webKinds.inPlace, 'in its place', 'page https://a.test/1 _self'],
+  [webKinds.newWindow, 'in a window', 'page https://a.test/1 _blank'],
+])('a page of the portal (kind %i) opens %s', async (kind, _where, opened) => {
+  const bench = await LobbyBench.inLobby();
+  page.ClientHtmlGameHelper!.showPopupForWeb(kind, 'https://a.test/1');
+  expect(bench.network.said).toContain(opened);
 });

@@ -66,15 +66,16 @@ test('a ranking that comes late never shows under the name of the other room', a
   expect(texts).toContain('Dara');
 });
 
-test("a player whose data can't be had isn't shown with the coins of the one before", () => {
+test("a player whose data can't be had isn't shown with the name and coins of the one before", () => {
   const load = vi.spyOn(UserInfoClientWebHelper, 'LoadInfoUserViaID').mockReturnValue();
   const open = (userId: number, reply: object): string[] => {
     controller.showPopupUserInfoForStyle(userId);
     load.mock.lastCall![1]({ Message: '', ...reply } as never);
     return shownTexts(controller._currentPopup as unknown as Container);
   };
-  expect(open(7, { Code: 1, Data: { UserId: 7, Coin: 5000 } })).toContain('5.000');
-  expect(open(8, { Code: 0, Data: null })).not.toContain('5.000');
+  expect(open(7, { Code: 1, Data: { UserId: 7, DisplayName: 'Dara', Coin: 5000 } })).toContain('5.000');
+  const unknown = open(8, { Code: 0, Data: null });
+  expect(['5.000', 'Dara', '7'].filter((text) => unknown.includes(text))).toEqual([]);
   controller.showPopupUserInfoForStyle(7);
   const answerLate = load.mock.lastCall![1];
   controller.showPopupUserInfoForStyle(8);

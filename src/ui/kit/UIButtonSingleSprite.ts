@@ -81,8 +81,7 @@ export class UIButtonSingleSprite extends UIButtonBase {
   resetEffectButton(): void {
     this._btnHover.visible = false;
     this._btnUp.visible = true;
-    const { x, y } = this._currentScale;
-    if (this.scale.x !== x || this.scale.y !== y) this._tweenButton(this._currentScale);
+    this._tweenButton(this._currentScale);
   }
 
   /** The look under the pointer, without one. */

@@ -4,6 +4,7 @@ import type { Sprite } from 'pixi.js';
 import { beforeEach, expect, test } from 'vitest';
 import { passTweens } from '../../../test/passTweens.ts';
 import { Button } from '../themed/Button.ts';
+import { UIButtonSingleSprite } from '../kit/UIButtonSingleSprite.ts';
 import { LabelButton } from './LabelButton.ts';
 import { SpriteButton } from './SpriteButton.ts';
 import { TextSpriteButton } from './TextSpriteButton.ts';
@@ -34,6 +35,30 @@ test('a texture button shows one picture for each look and keeps its size when o
 
   button.upSprite.texture = picture(300, 200);
   expect(button.upSprite.width).toBe(60);
+});
+
+test.each([
+  ['a sprite button', () => new SpriteButton(picture(60, 40))],
+  ['a label button', () => new LabelButton(picture(60, 40), 'OK', {})],
+  ['a texture button', () => new TextureButton(picture(60, 40), picture(60, 40), picture(60, 40))],
+  ['a lit button', () => new UIButtonSingleSprite({ textureUp: picture(60, 40), text: 'OK' })],
+])('%s looks as before when the finger has slid off it', (_name, create) => {
+  const button = create();
+  const look = (): unknown => {
+    button.updateLocalTransform();
+    const { a, d, tx, ty } = button.localTransform;
+    return [a, d, tx, ty, button.alpha, ...button.children.map(({ visible }) => visible)];
+  };
+  button.emit('pointerdown', { button: 0 } as never);
+  button.emit('pointerupoutside', { button: 0 } as never);
+  passTweens(1);
+  const first = look();
+  button.emit('pointerdown', { button: 0 } as never);
+  passTweens(1);
+  expect(look()).not.toEqual(first);
+  button.emit('pointerupoutside', { button: 0 } as never);
+  passTweens(1);
+  expect(look()).toEqual(first);
 });
 
 test('a custom hit area starts at the origin and outlives layouts', () => {
