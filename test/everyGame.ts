@@ -1,4 +1,5 @@
 import { onTestFinished, vi } from 'vitest';
+import { tables as sharedAtlases } from '../sandbox/art/atlases/index.ts';
 import { games } from '../sandbox/games/index.ts';
 import { AppInfo } from '../src/core/AppInfo.ts';
 import { PreLoaderConfig } from '../src/core/PreLoaderConfig.ts';
@@ -6,6 +7,7 @@ import type { GamePackage } from '../src/net/launcher/gamePackages.ts';
 import { BaccaratBench } from './baccaratBench.ts';
 import { BettingBench } from './bettingBench.ts';
 import type { BettingBenchOptions } from './bettingBench.ts';
+import { loadBlankArt } from './loadBlankArt.ts';
 import { SlotBench } from './slotBench.ts';
 
 // The players' pictures need a phone's files.
@@ -59,7 +61,8 @@ export const roomNames = Object.keys(roomCells) as RoomName[];
 /** Opens a betting room without simulated players, for one test. */
 export async function openRoom(name: RoomName, options: Partial<BettingBenchOptions> = {}): Promise<BettingBench> {
   clearConfig();
-  const { server, config, texts } = games.find((game) => game.name === name)!;
+  const { server, config, texts, art } = games.find((game) => game.name === name)!;
+  loadBlankArt(...Object.values(sharedAtlases), art!.atlases!);
   return new BettingBench({
     server: server!,
     app: await rooms[`../src/games/betting/${name}/index.ts`]!(),

@@ -13,7 +13,7 @@ import { sights } from './sights.ts';
 const COUNTED_ON = /md5|txtKey|txtMatch|#\d|ID: |Round: |header|containerResult|history/i;
 /** Another player's chips, and what carries their win. */
 const THEIR_EFFECTS =
-  /Sprite$|phinhContainer$|seatAmount$|winBadge$|otherWin$|CoinTextFly$|hieuUngThangThua\/coinText$/;
+  /(Sprite|phinhContainer|seatAmount|winBadge|otherWin|CoinTextFly|hieuUngThangThua\/coinText)(: \[.*)?$/;
 /** My place and another player's, so that no row of wins brings a prize. */
 const NOBODY_WINS_THRICE = [
   [0, 1],
@@ -51,7 +51,7 @@ test.each(tableNames)(
         let before: string[] = [];
         for (let passed = 0; passed < seconds; passed += 0.5) {
           bench.pass(0.5);
-          const now = sights(bench.scene as Container).filter((sight) => !COUNTED_ON.test(sight));
+          const now = sights(bench.scene as Container, true).filter((sight) => !COUNTED_ON.test(sight));
           for (const sight of now) if (before.includes(sight)) seen.add(`${phase}: ${sight}`);
           before = now;
         }

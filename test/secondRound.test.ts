@@ -45,17 +45,17 @@ const MOMENTS = [1 / 3, 0.1, 0.8, 0.5];
 /** What a room remembers of a round: the histories, the last result, and the last bet, which can be placed again. */
 const REMEMBERED =
   /history|_listCard|listItemIde|moreInfo|haveBetLastMatch|beadPoints|ItemBall|coinWin|cuocId$|isReBet|_endsAt|isShowNotify|_isEnabled|(up|disable)Sprite|_beads|_total$|_listChips$|_silences|starts\._length|bigEyeRoad/i;
-/** What each round changes: its number and keys, histories, jackpots, meters, and a balance of which nobody told. */
+/** What each round changes: its number, keys, histories, jackpots, meters, the next re-bet, and a balance of which nobody told. */
 const COUNTED_ON =
-  /md5|txtKey|#\d|ID: |Hand: |Coins: |WinMini|header|history|containerResult|jackpot|plate|GoldHour|CollectMiniGame|NumberDragon|BonusInfo|txtRating|txtNumTurn|userCoin|myProfile\/txtCoin/i;
+  /md5|txtKey|#\d|ID: |Hand: |Coins: |WinMini|header|history|containerResult|jackpot|plate|GoldHour|CollectMiniGame|NumberDragon|BonusInfo|txtRating|txtNumTurn|userCoin|myProfile\/txtCoin|btnReBet/i;
 /** What only passes by: the cells of reels, the marks of past rounds, and effects. */
 const PASSING =
   /Scroll\w*\/|containerResult\/marker|hieuUng|sparks|effect\w*MiniGame|Compo(BonusSpin|FreeSpinExtra): /i;
 
 const slotRules = import.meta.glob<{ rules: SlotRules }>('../sandbox/games/*/rules.ts');
 
-const look = (screen: Container): string[] =>
-  sights(screen)
+const look = (screen: Container, tellsPictures = false): string[] =>
+  sights(screen, tellsPictures)
     .filter((sight) => !PASSING.test(sight))
     .map((sight) => (COUNTED_ON.test(sight) ? sight.split(': ')[0]! : sight));
 
@@ -72,13 +72,14 @@ function watch(
   bench: { portal: Portal; pass(seconds: number): void },
   screen: () => Container,
   play: (pass: (seconds: number) => void, seen: string[][]) => void,
+  tellsPictures = false,
 ): string[][] {
   takeSameLuck(bench.portal);
   const seen: string[][] = [];
   const pass = (seconds: number): void => {
     for (; seconds > 0; seconds--) {
       bench.pass(1);
-      seen.push(look(screen()));
+      seen.push(look(screen(), tellsPictures));
     }
   };
   play(pass, seen);
@@ -110,6 +111,7 @@ test.each(tableNames.flatMap((name) => pauses.map((pause) => [name, ...pause] as
           deal();
           pass(18);
         },
+        true,
       );
     const first = round();
     if (isCutOff) comeBack();
@@ -130,7 +132,7 @@ test('tien len: a second hand is as the first', async () => {
     for (let calm = 0; calm < 4; calm = bench.table.gameInfo.isPlaying ? 0 : calm + 1) {
       if (bench.isMyTurn) await bench.takeTurn();
       await bench.pass(1);
-      seen.push(look(bench.root));
+      seen.push(look(bench.root, true));
     }
     return seen;
   };

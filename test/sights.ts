@@ -1,14 +1,20 @@
+import { Sprite } from 'pixi.js';
 import type { Container } from 'pixi.js';
 import { expect } from 'vitest';
 import { pathTo } from './benchParts.ts';
 
-/** All that can be seen on an object: texts, and things with a name, by the labels that lead there. */
-export function sights(node: Container, above = ''): string[] {
+/**
+ * All that can be seen on an object: texts, and things with a name, by the labels that lead there. Where atlases are
+ * loaded, the names of the pictures can be told too.
+ */
+export function sights(node: Container, tellsPictures = false, above = ''): string[] {
   if (!node.visible || node.alpha === 0) return [];
   const { children, text } = node as Container & { text?: string };
   const path = pathTo(node, above);
-  const own = text === undefined ? path : `${path}: ${text}`;
-  return [...(own === above ? [] : [own]), ...children.flatMap((child) => sights(child, path))];
+  const picture = tellsPictures && node instanceof Sprite && node.texture.label;
+  const look = text ?? (picture && `[${picture}]`);
+  const own = look === undefined || look === false || look === '' ? path : `${path}: ${look}`;
+  return [...(own === above ? [] : [own]), ...children.flatMap((child) => sights(child, tellsPictures, path))];
 }
 
 /** The second of the same kind is another sight. */
