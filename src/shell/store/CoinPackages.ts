@@ -40,7 +40,7 @@ export class CoinPackages extends UIScrolling {
 }
 
 function makeCard({ ProductID, Amount }: StoreProductRecord, index: number, onBuy: () => void): Container {
-  const card = new Container({ label: ProductID });
+  const card = new Container({ label: ProductID, eventMode: 'static' });
   const pile = coinPile(index + 1, 190, 90);
   pile.position.set(MIDDLE, 60);
   card.addChild(
