@@ -70,6 +70,8 @@ export async function countAlive(page: Page): Promise<Alive> {
     (all) =>
       (all as Texture[]).filter(({ label, source }) => label?.startsWith('texturePool') && source.resource).length,
   );
+  // The counts above leave out garbage, but don't clear away the page's own: sockets and requests that have ended.
+  await session.send('HeapProfiler.collectGarbage');
   const { jsEventListeners } = await session.send('Memory.getDOMCounters');
   const clock = await page.evaluate(() => {
     const { gsap } = globalThis as PageGlobals;
