@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
-import { build } from 'vite';
+import { build, minify } from 'vite';
 
 const entry = fileURLToPath(new URL('page/phone.ts', import.meta.url));
 const folderOf = (name: string): string => dirname(createRequire(import.meta.url).resolve(`${name}/package.json`));
@@ -54,7 +54,9 @@ async function compose(): Promise<string> {
     ...modules.map(({ id, code }) => define(id, code)),
     define('cordova/plugin_list', `module.exports = ${JSON.stringify(modules, ['id', 'clobbers', 'merges', 'runs'])};`),
   ];
-  return `${chunk.code}\nif (window._cordovaNative) {\n${parts.join('\n')}\n}`;
+  const text = `${chunk.code}\nif (window._cordovaNative) {\n${parts.join('\n')}\n}`;
+  // A real phone has it at hand; here it comes over the line.
+  return (await minify('cordova.js', text, { module: false })).code;
 }
 
 const define = (id: string, code: string): string =>
