@@ -55,15 +55,16 @@ export const slotSubjects: Subjects = {
   'the bonus game opens what was picked, and tells its prize':
     /Bonus(Game|Spin|Hand)|MiniGame|prizeTable|layerWaitingRoom\/coin/,
   'each win shows its symbols, its line and its amount':
-    /(items|item)Result|ResultTop|ResultCoin|LineWin|wonLine|BetLine|\/lines/,
+    /(items|item)Result|ResultTop|ResultCoin|LineWin|wonLine|BetLine|\/lines|Component\/line/,
   'players write to each other': /chat/i,
   'the reels show the result, and the symbols that win are lit': /scroll/i,
   'count-downs and short messages come and go': /toast/i,
   'the latest wins and the richest players are listed': /Notify|UserOnline|nodeTxtCoin/,
   'the lists of bets open, with the chosen one lit': /\/list\/|CompoListNum|CompoSelected/,
   'stake, win and balance stand on the bar, each under its caption':
-    /txt(Coin|Total|Bet|Number)|layerComponent(\/[a-z]+)*: /i,
-  'each button has its place, and shows what it does and when it can be pressed': /btn|item(Bet|Selected)|lblSpin/i,
+    /txt(Coin|Total|Bet|Number)|layerComponent(\/[a-z]+)*: [^/]*"/i,
+  'each button has its place, and shows what it does and when it can be pressed':
+    /btn|button|item(Bet|Selected)|levelMark|lblSpin|layerComponent/i,
   'the waiting room shows what the game offers': /layerWaitingRoom/,
   "the mini games' button makes room for popups": /miniGames/,
   'a large win is celebrated with its amount': /layerEffect/,
