@@ -8,7 +8,7 @@ const ATLAS = 'AtlasLobby';
 const FONT_SIZE = 25;
 const TEXT_WIDTH = 110;
 
-/** The balance. */
+/** The balance, and nothing until it is known. */
 export class CoinBox extends Container {
   private readonly _amountText: Text;
   private readonly _icon: Sprite;
@@ -21,12 +21,11 @@ export class CoinBox extends Container {
     this._icon.x = this._icon.width / 2;
     this._amountText = new Text({ style: toTextStyle(goldStyle(FONT_SIZE)), anchor, x: this._icon.width + 10, y: -2 });
     this.addChild(plate, this._icon, this._amountText);
-    this.updateCoin(0);
   }
 
-  updateCoin(amount: number): void {
+  updateCoin(amount?: number): void {
     this._amountText.style.fontSize = FONT_SIZE;
-    this._amountText.text = Coin(amount);
+    this._amountText.text = amount === undefined ? '' : Coin(amount);
     fitFontSize(this._amountText, TEXT_WIDTH, 5);
   }
 }

@@ -107,7 +107,7 @@ export class LobbyHeader extends Container {
     this.updateUserAvatar(Avatar);
   }
 
-  updateCoin(amount: number): void {
+  updateCoin(amount?: number): void {
     this._containerCoin.updateCoin(amount);
   }
   updateInfoVip(level: number): void {
@@ -123,7 +123,7 @@ export class LobbyHeader extends Container {
   clearLogout(): void {
     this.updateNotifyMail(0);
     this._compoAvatar.updateName('');
-    this.updateCoin(0);
+    this.updateCoin();
     this.updateInfoVip(0);
     this.updateUserAvatar('');
   }
