@@ -1,5 +1,15 @@
-import { AbstractText, AnimatedSprite, Color, FillGradient, Graphics, Matrix, Sprite } from 'pixi.js';
-import type { ColorSource, Container, NineSliceSprite, Text } from 'pixi.js';
+import {
+  AbstractText,
+  AnimatedSprite,
+  Color,
+  FillGradient,
+  Graphics,
+  Matrix,
+  Mesh,
+  Sprite,
+  ViewContainer,
+} from 'pixi.js';
+import type { Bounds, ColorSource, Container, NineSliceSprite, PointData, Text } from 'pixi.js';
 import type { Flock } from '../../src/ui/particles/Flock.ts';
 import { pathTo } from '../benchParts.ts';
 import { listens, SCREEN } from '../BenchScreen.ts';
@@ -22,6 +32,19 @@ function colourOf(source: ColorSource): string {
   return hex === '#ffffff' ? '' : ` ${hex}`;
 }
 
+/** The colours of a drawing, and how many pictures of one colour follow each other, with the place of the last one. */
+function coloursOf({ context }: Graphics): string {
+  const parts: { colour: string; count: number; place?: string }[] = [];
+  for (const { action, data } of context.instructions) {
+    const colour = colourOf(action === 'texture' ? data.style : data.style.color);
+    if (parts.at(-1)?.colour !== colour) parts.push({ colour, count: 0 });
+    const part = parts.at(-1)!;
+    part.count++;
+    if (action === 'texture') part.place = ` up to ${Math.round(data.dx)},${Math.round(data.dy)}`;
+  }
+  return parts.map(({ colour, count, place = '' }) => colour + (count > 1 ? ` x${count}` : '') + place).join('');
+}
+
 /** An object's size, and how it is turned. */
 function formOf({ a, b, c, d }: Matrix): string {
   const [wide, high] = [Math.hypot(a, b), Math.hypot(c, d)];
@@ -37,19 +60,25 @@ const isPlaying = (node: Container): boolean => node instanceof AnimatedSprite &
 function lookOf(node: Container, place: Matrix): string[] {
   if (node instanceof AbstractText) {
     if (node.text === '') return [];
-    const { fontSize, fill } = (node as Text).style;
+    const { fontSize, fill, fontFamily } = (node as Text).style;
     const colour =
       colourOf(fill instanceof FillGradient ? fill.colorStops.at(-1)!.color : (fill as ColorSource)) ||
       colourOf(node.tint);
-    return [`"${node.text}" ${Math.round(Number(fontSize) * Math.hypot(place.a, place.b))}px${colour}`];
+    return [
+      `"${node.text}" ${Math.round(Number(fontSize) * Math.hypot(place.a, place.b))}px${colour}${node instanceof BitmapText ? ` ${String(fontFamily)}` : ''}`,
+    ];
   }
   if (node instanceof Graphics) {
     const { width, height } = node.bounds;
-    return width > 0 ? [`shape ${Math.round(width)}x${Math.round(height)}${formOf(place)}${colourOf(node.tint)}`] : [];
+    return width > 0
+      ? [`shape ${Math.round(width)}x${Math.round(height)}${formOf(place)}${coloursOf(node)}${colourOf(node.tint)}`]
+      : [];
   }
   const { texture } = node as NineSliceSprite;
-  const name = texture?.label ?? (texture?.source.resource as { src?: string } | undefined)?.src;
-  if (!name || name === 'EMPTY') return [];
+  // What lies in space only holds the picture.
+  if (!texture || texture.label === 'EMPTY' || !(node instanceof ViewContainer)) return [];
+  const { src } = (texture.source.resource ?? {}) as { src?: string };
+  const name = texture.label ?? src ?? `drawing ${Math.round(texture.width)}x${Math.round(texture.height)}`;
   const size = node instanceof Sprite ? '' : ` ${Math.round(node.width)}x${Math.round(node.height)}`;
   const tint = node.tint === 0xffffff ? '' : ` #${node.tint.toString(16).padStart(6, '0')}`;
   return [`${isPlaying(node) ? name.replace(/\d+$/, '…') : name}${size}${formOf(place)}${tint}`];
@@ -64,6 +93,8 @@ function bordersOf(node: Container): { left: number; right: number; top: number;
   const [left, top] = [-anchor.x * width, -anchor.y * height];
   return { left, right: left + width, top, bottom: top + height };
 }
+
+const middleOf = ({ x, y, width, height }: Bounds): PointData => ({ x: x + width / 2, y: y + height / 2 });
 
 /** It lies outside the screen. */
 function isAside(node: Container, { a, b, c, d, tx, ty }: Matrix): boolean {
@@ -94,7 +125,8 @@ export function sceneOf(stage: Container, noise?: RegExp, shaken?: string): Scen
     const isTouched = canTouch && eventMode !== 'none';
     const looks = [...lookOf(node, place), ...(isTouched && listens(node) ? ['button'] : [])];
     if (looks.length > 0 && !isAside(node, place)) {
-      const where = ` at ${Math.round(place.tx)},${Math.round(place.ty)}${percent(alpha, ' clear')}`;
+      const { x, y } = place.apply(node instanceof Mesh ? middleOf(node.bounds) : { x: 0, y: 0 });
+      const where = ` at ${Math.round(x)},${Math.round(y)}${percent(alpha, ' clear')}`;
       const parts = looks.map((look) => look + where).filter((part) => !noise?.test(`${path}: ${part}`));
       seen.set(path, [...(seen.get(path) ?? []), ...parts]);
     }

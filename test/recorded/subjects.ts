@@ -18,7 +18,7 @@ export const tableSubjects: Subjects = {
   'the phase of the round and its clock are told in time':
     /hieuUngChu|CountDown|timeBet|hayDatCuoc|statusBanner|betClock|turnClock|matchId|txtMatch|header/,
   'dice, beads, balls, cards and points show the result':
-    /hieuUngXocDia|resultDices|compoBall|compoDealer|maskForEffect|points|winStrip|BgNickName|spinContainer|compoMain/,
+    /hieuUngXocDia|resultDices|compoBall|compoDealer|maskForEffect|points|baccarat\/Mesh|winStrip|BgNickName|spinContainer|compoMain/,
   'my cards can be chosen and played': /myHand|btn(Hint|Play|Pass|Deselect)/,
   'the played cards lie before their players': /\/card\*/,
   'my balance, my stake and my win are shown':
