@@ -1,6 +1,7 @@
 import {
   AbstractText,
   AnimatedSprite,
+  BitmapText,
   Color,
   FillGradient,
   Graphics,
