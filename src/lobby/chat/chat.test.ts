@@ -114,6 +114,17 @@ test.each([
   Object.assign(AppInfo, { isCanChat: true, userOwner: undefined });
 });
 
+test('each line of the chat stands below the one before, however long that is', () => {
+  open(XocDiaGameId);
+  for (const mess of ['Hello', 'A long line that needs more than one row of the narrow box', 'Bye'])
+    receiveChat(chat, { encript: false, uisr: 5, ns: 'Dara', uid: TAB_PHONG, nc: '', mess });
+  const texts = chat.mainMovie.chatContent.children[0]!.children.filter((part) => part instanceof Text);
+  const said = texts.filter((_, index) => index % 2);
+  expect(said).toHaveLength(3);
+  for (const [index, line] of said.slice(1).entries())
+    expect(line.y).toBeGreaterThanOrEqual(said[index]!.y + said[index]!.height);
+});
+
 test('the faces to choose from move as long as they are shown', () => {
   open(LuckyDragonsGameId);
   const { emotionTB } = chat.mainMovie;

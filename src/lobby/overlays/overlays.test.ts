@@ -3,7 +3,9 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { shownTexts } from '../../../test/benchParts.ts';
 import { after, createStage } from '../../../test/overlayStage.ts';
 import { AppInfo } from '../../core/AppInfo.ts';
+import type { GameCoins } from '../../core/money.ts';
 import type { SeatPort } from '../../core/ports/games.ts';
+import type { GlobalCompoController } from './GlobalCompoController.ts';
 import { keepClear } from '../../ui/widgets/keepClear.ts';
 
 let stage: ReturnType<typeof createStage>;
@@ -63,6 +65,41 @@ test('notices run one after the other, and the lobby shows what the game has lef
   overlays.hideNowNotifyGame();
   expect([bar.visible, AppInfo.GameInfo.messNotify]).toEqual([false, []]);
   expect(requests).toEqual([['lobby notice', notice('maintenance', false)]]);
+});
+
+test.each<
+  [string, (overlays: GlobalCompoController, time: number) => void, (overlays: GlobalCompoController) => boolean]
+>([
+  [
+    "a level's reward",
+    (overlays, time) => overlays.showCompoLevelUpReward(time, 1000 as GameCoins),
+    ({ compoLevelUpReward }) => compoLevelUpReward!.visible,
+  ],
+  [
+    'a new level',
+    (overlays, time) => overlays.showLevelUp({ Level: time }, true),
+    ({ groupReward }) => groupReward.visible,
+  ],
+  [
+    'an achievement',
+    (overlays, time) => overlays.compoNotiAchievement.showItem({ title: 'Dara', detail: `${time} sharks` }),
+    ({ compoNotiAchievement }) => compoNotiAchievement.children.some(({ visible }) => visible),
+  ],
+])('%s that follows another stays as long as the first one', (_name, show, isShown) => {
+  const { overlays } = stage;
+  const secondsShown = (): number => {
+    let seconds = 0;
+    for (; isShown(overlays) && seconds < 30; seconds += 0.1) after(0.1);
+    return seconds;
+  };
+  show(overlays, 1);
+  const whole = secondsShown();
+  expect(whole).toBeGreaterThan(1);
+  after(1);
+  show(overlays, 2);
+  after(0.6 * whole);
+  show(overlays, 3);
+  expect(secondsShown()).toBeCloseTo(whole, 0);
 });
 
 test('a long achievement stays on its card', () => {

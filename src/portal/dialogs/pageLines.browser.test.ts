@@ -148,6 +148,28 @@ test("a letter's receiver is shown with the own name, number and address", async
   await vi.waitFor(() => expect(rows('#popup_bodymodal')).toEqual([['Dara Sok', 'Dara', '1001', 'd@example.org']]));
 });
 
+test('what is missing in a letter is told beside it', async () => {
+  replies = { CheckAccountInboxTo: { Code: 1, Message: '', _errors: 'Dara' } };
+  const step = (part: string): Markup => html`<p class="send_inbox__error send_inbox__error-${part}"></p>`;
+  dialogs.Popup.Show(
+    'Letter',
+    html`<input id="txtSendInBox_ToAccount" value="1001" />${step('step1')}${step('step2')}
+      <input id="inbox_title" value="" /><textarea id="inbox_mess"></textarea>`,
+  );
+  dialogs.SendInbox.CheckInbox(5, '#txtSendInBox_ToAccount');
+  await vi.waitFor(() => expect(document.querySelector('.send_inbox__error-step1')!.checkVisibility()).toBe(false));
+  dialogs.SendInbox.SendInbox();
+  expect(rows('#popup_bodymodal')).toEqual([['Please enter a title.']]);
+});
+
+test('the page for a forgotten password takes the place of the sign-in form', async () => {
+  dialogs.PopupBrisaTiny.Show('Sign in', html`<input />`);
+  callPage('showForgotPassBrisa');
+  await vi.waitFor(() =>
+    expect([...document.querySelectorAll('.brisa__modal.modal-in')].map(({ id }) => id)).toEqual(['brisa__md_bg']),
+  );
+});
+
 test('both boxes of the event page show what is theirs', async () => {
   replies = { GetEventBoxLeft: { Name: 'Left', Coin: 1500 }, GetEventBoxRight: { Name: 'Right', Coin: 2500000 } };
   dialogs.Popup.Show(

@@ -64,6 +64,19 @@ test('lines that were hidden at once do not disturb later ones', () => {
   expect(toasts.containerBox.children).toHaveLength(0);
 });
 
+test('lines that slid away come back', () => {
+  const toasts = new ToastChat();
+  toasts.addToastMessage('A', 'one');
+  after(0.5);
+  toasts.hide();
+  after(1);
+  expect(toasts.containerBox.visible).toBe(false);
+  toasts.show();
+  after(0.4);
+  const { visible, x, alpha } = toasts.containerBox;
+  expect([visible, x, alpha]).toEqual([true, 0, 1]);
+});
+
 test.each([
   [CompoToolTipChat.TOP_LEFT, 'second\rthird'],
   [CompoToolTipChat.BOTTOM_LEFT, 'third\rsecond'],
