@@ -25,7 +25,7 @@ export const tableSubjects: Subjects = {
     /compoOwnerInfo|textInfo|myProfile|myCompoUser|myCoins|coinWin|ownWin|hieuUngThangThua|compoUserInfo\b/,
   'each player sits in their place, with name, balance and rank':
     /UserInfoPlay|containerUser|containerOwner|compoGroupUser|baccarat\/seat|\/seat\*/,
-  'the menu opens and its buttons change': /compoMenu|btn(Sound|Volume)/,
+  'the menu opens and its buttons change': /compoMenu|btn(Sound|Volume|CuocThem)/,
 };
 
 export const fishSubjects: Subjects = {
