@@ -1,4 +1,8 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { tables as sharedAtlases } from '../../../../sandbox/art/atlases/index.ts';
+import { mergeConfig } from '../../../../sandbox/config/ConfigPart.ts';
+import { atlases } from '../../../../sandbox/games/fish/art/index.ts';
+import { fishGameConfig } from '../../../../sandbox/games/fish/config/index.ts';
 import { EnterFrameInfo } from '../../../core/frames.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { BOMB } from '../../../rules/fish/fishTypes.ts';
@@ -6,11 +10,17 @@ import type { EntityFish } from '../fish/EntityFish.ts';
 import type { BanCa } from '../room/BanCa.ts';
 import { addTestFrames } from '../../../../test/fishRoom/addTestFrames.ts';
 import { createTestRoom } from '../../../../test/fishRoom/createTestRoom.ts';
-import { shownTexts } from '../../../../test/benchParts.ts';
+import { shownTexts, silent } from '../../../../test/benchParts.ts';
+import { loadBlankArt } from '../../../../test/loadBlankArt.ts';
+import { playerOf } from '../../../../test/seeds.ts';
+import { expectSame, sights } from '../../../../test/sights.ts';
+import { Atlas } from '../../../net/resources/Atlases.ts';
 import { passTime } from '../../../../test/fishRoom/passTime.ts';
 import { RedFishThunderEffect } from './RedFishThunderEffect.ts';
 
 const MIDDLE = { x: 640, y: 360 };
+/** What never stands still. */
+const RESTLESS = /MyBaseArrow|HaloLight/;
 let seconds = 0;
 
 /** Particles and other frame callbacks live by the page's clock. */
@@ -76,6 +86,60 @@ test.each(Object.entries(effects))('%s is gone in the end, with its listeners', 
   live(25);
   expect(count()).toEqual(before);
   expect(room.layerEffect.children.filter(({ label, visible }) => visible && label !== 'fishFrozenEffect')).toEqual([]);
+  room.dispose();
+});
+
+/** What happens to a seat. */
+const seatEffects: Record<string, (room: BanCa) => void> = {
+  'ice on a seat': ({ seats }) => seats.myBaseStation!.crowdControl.freeze(4),
+  'a seat of stone': ({ seats }) => seats.myBaseStation!.crowdControl.turnedStone(4),
+  'a stunned gun': ({ seats }) => seats.myBaseStation!.crowdControl.stun(3),
+  "a Medusa's look": ({ seats }) => seats.myBaseStation!.medusaCrowdControl(),
+  'a skill': ({ displayController }) =>
+    displayController.skills.handlerActiveSkill({ skillKind: 8, total: 100, power: 10, seconds: 4 }),
+  'free shots': ({ gameBoard, seats }) => {
+    gameBoard.timeFreeGun = 5000;
+    seats.myBaseStation!.mine!.gift.StartCountDown(2);
+  },
+  'a caught fish that I aimed at': (room) => {
+    const { catches, lockChoice } = room.displayController;
+    const [fish] = addFish(room, 1);
+    lockChoice.onMousecClickToClock(fish!, true);
+    live(1);
+    catches.onCatchFish({ seat: 0, fishId: fish!.id, won: 40, money: 1000 });
+  },
+};
+
+test.each(Object.entries({ ...effects, ...seatEffects }))('%s looks the same the second time', async (_, play) => {
+  const config = { ...PreLoaderConfig };
+  loadBlankArt(...Object.values(sharedAtlases), atlases);
+  onTestFinished(() => {
+    Atlas.clear();
+    for (const key of Object.keys(PreLoaderConfig)) Reflect.deleteProperty(PreLoaderConfig, key);
+    Object.assign(PreLoaderConfig, config);
+  });
+  const { room } = createTestRoom({ config: mergeConfig([fishGameConfig], silent()) });
+  const watch = async (length: number): Promise<string[][]> => {
+    const seen: string[][] = [];
+    for (let second = 0; second < length; second++) {
+      for (let step = 0; step < 5; step++) {
+        live(0.2);
+        // A skeleton tells its end later.
+        await Promise.resolve();
+      }
+      seen.push(sights(room, true).filter((sight) => !RESTLESS.test(sight)));
+    }
+    return seen;
+  };
+  const look = (): Promise<string[][]> => {
+    playerOf(1);
+    play(room);
+    return watch(12);
+  };
+  await watch(3);
+  const first = await look();
+  await watch(20);
+  expectSame(first, await look());
   room.dispose();
 });
 
