@@ -16,7 +16,7 @@ export const tableSubjects: Subjects = {
   'bets on several numbers are listed, and can be placed again':
     /btnReBet|compoBetInfo|compoPredict|(row|column)Button/,
   'the phase of the round and its clock are told in time':
-    /hieuUngChu|CountDown|timeBet|hayDatCuoc|statusBanner|betClock|turnClock|matchId|txtMatch|header/,
+    /hieuUngChu|CountDown|startCountdown|timeBet|hayDatCuoc|statusBanner|betClock|turnClock|matchId|txtMatch|header/,
   'dice, beads, balls, cards and points show the result':
     /hieuUngXocDia|resultDices|compoBall|compoDealer|maskForEffect|points|baccarat\/Mesh|winStrip|BgNickName|spinContainer|compoMain/,
   'my cards can be chosen and played': /myHand|btn(Hint|Play|Pass|Deselect)/,
