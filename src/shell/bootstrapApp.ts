@@ -58,18 +58,18 @@ export async function bootstrapApp(settings: PageSettings): Promise<void> {
   deviceLog.send = (line) => ClientWebHelper.LogInfoAppUser(line);
   usageReport.send = (left, entered) => ClientInstantHelper.BehaviorUser(behaviorOf(left), behaviorOf(entered));
 
-  const { PathToResourceServer } = PreLoaderConfig;
+  const { PathToResourceServer, enableCompoLanguage, DefaultLanguage } = PreLoaderConfig;
   const theme = PathToResourceServer ? loadTheme(`${PathToResourceServer}themes/assets/theme.json`) : undefined;
   await platform.ready;
   stageInfo.isMobilePage = Browser.isMobile || !platform.isBrowser;
+  PreLoaderConfig.isSupportWebP = true;
+  // First of all: the many lines of the device log would keep the question's pictures waiting.
+  if (enableCompoLanguage && !DefaultLanguage.enable && !getCookie('lang')) void loadCompoLanguage();
   if (!platform.isBrowser) await updateBundle();
   document.getElementById('updateProgress')?.remove();
   PreLoaderConfig.PathToResourceLocalApp = platform.app.folder;
   saveInfoDevice('The update check is done');
-  PreLoaderConfig.isSupportWebP = true;
   setupSupportPath();
-  const { enableCompoLanguage, DefaultLanguage } = PreLoaderConfig;
-  if (enableCompoLanguage && !DefaultLanguage.enable && !getCookie('lang')) void loadCompoLanguage();
   saveInfoDevice('Khởi tạo Preloader');
 
   platform.hideStatusBar();
