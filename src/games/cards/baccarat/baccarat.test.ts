@@ -302,6 +302,25 @@ test('a repeated result is dropped', () => {
   expect([table.shownCoins, bigRoad()]).toEqual([101_000, [2]]);
 });
 
+test('the chips of each winner fly to their own place', () => {
+  open();
+  const { room } = table;
+  const others = ['Dara', 'Sovann'].map((name) => table.seatAnother(name, 1_000_000));
+  table.tap('player');
+  const bet = { ...table.sent.findLast((body) => 'bco' in body), mid: room.matchId };
+  for (const other of others) table.tellServer({ c: RequestKeys.GAME, p: bet }, other);
+  table.deal(PLAYER_WINS);
+  const ends = new Map<BaccaratChipValue, string>();
+  const { chipManager } = table.scene;
+  const push = chipManager.pushChip.bind(chipManager);
+  vi.spyOn(chipManager, 'pushChip').mockImplementation((chip) => {
+    if (!ends.has(chip)) ends.set(chip, `${Math.round(chip.x)},${Math.round(chip.z)}`);
+    push(chip);
+  });
+  table.pass(SHOWING);
+  expect(new Set(ends.values()).size).toBe(1 + others.length);
+});
+
 test("the road map shows each side's own cards", () => {
   open();
   pushMove(BaccaratCommand.RESULT_INFO, { ...RESULT, [Key.BANKER_CARDS]: [...PLAYER_WINS.banker, 40] });

@@ -323,6 +323,18 @@ test('a server may number the players of a hand from 0', async () => {
   await bench.until(() => bench.isMyTurn, 5);
 });
 
+test.each([true, false])('who must open with a card is told so, and nobody else (it is me: %s)', async (isMe) => {
+  const hands = { 0: [4, 20, 22, 50], 1: [5, 24, 25, 40] };
+  const first = isMe ? 1 : 0;
+  await bench.sitAt(TABLES.solo, { hands, first, mustContain: hands[first][0] });
+  let isTold = false;
+  for (let waited = 0; waited < 5; waited += 0.5) {
+    await bench.pass(0.5);
+    isTold ||= bench.sees('firstPlayNotice');
+  }
+  expect(isTold).toBe(isMe);
+});
+
 describe('interruptions', () => {
   const comebacks = {
     'a cut socket': () => bench.cut(),

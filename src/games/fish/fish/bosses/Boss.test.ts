@@ -37,7 +37,7 @@ afterEach(() => {
   room.dispose();
 });
 
-test('a boss gallops in and out twice, attacks in the middle each time and leaves', () => {
+test('a boss gallops in and out twice, attacks in the middle each time and leaves where it came from', () => {
   room.displayController.bossProcess.playEffectBossComing({ id: 3, type: TYPE, path: 0 });
   const boss = room.gameBoard.currentBoss!;
   expect(boss.movie.scale.x).toBe(-1);
@@ -45,7 +45,9 @@ test('a boss gallops in and out twice, attacks in the middle each time and leave
   expect(boss.position.x).toBeLessThan(20);
   passTime(3);
   expect(boss.movie.scale.x).toBe(1);
-  passTime(42);
+  passTime(35);
+  expect(boss.position.x).toBeGreaterThan(900);
+  passTime(7);
   expect(log).toEqual(['attack at 640', 'attack at 640', 'end']);
   expect(room.gameBoard.currentBoss).toBeUndefined();
   expect(room.gameBoard.listFish).toHaveLength(0);
