@@ -70,6 +70,5 @@ export const diamondConfig: ConfigPart = (servers) => ({
     CompoNotify: { ...(slotHud['CompoNotify'] as ConfigRecord), MessageWinWhenHideNotify: '+{0} {1}' },
     CompoTop: { BtnBuy: { enable: true } },
     ConfigButtonTop: { BtnMail: on, BtnOtherGame: { Enable: false }, BtnEvent: on, BtnFb: on, BtnLevel: on },
-    PathToFanpage: 'https://portal.example/fanpage',
   },
 });
