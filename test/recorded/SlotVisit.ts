@@ -1,5 +1,5 @@
 import type { Container } from 'pixi.js';
-import { vi } from 'vitest';
+import { onTestFinished, vi } from 'vitest';
 import { Company } from '../../sandbox/gameServer/Company.ts';
 import type { Body } from '../../sandbox/gameServer/Game.ts';
 import { GameRooms } from '../../sandbox/gameServer/GameRooms.ts';
@@ -9,6 +9,7 @@ import type { SlotBoardBase } from '../../src/games/slots/framework/SlotBoardBas
 import type { SlotGameMovieBase } from '../../src/games/slots/framework/SlotGameMovieBase.ts';
 import { RequestKeys } from '../../src/net/protocol/RequestKeys.ts';
 import { SlotCommand } from '../../src/net/protocol/slots.ts';
+import { stage } from '../../src/ui/stage.ts';
 import { pathTo } from '../benchParts.ts';
 import { Recorder } from './Recorder.ts';
 
@@ -19,6 +20,7 @@ const LONGEST = 200;
 const OTHERS = /btnHome|btnBack(Game|ToLobby)|btnSpin|btnAutoSpin|miniGames/i;
 /** All that changes the stake. */
 const STAKES = /bet|line|dong|cuoc|row/i;
+const RAISE = /^(btnTangTienCuoc|btnBetRight|btnRightBet)$/;
 /** Tapped when nothing else is left. */
 const CLOSING = /close|exit|disagree|overlay|outside/i;
 const PAGING = /next/i;
@@ -51,6 +53,9 @@ export class SlotVisit extends Recorder {
     vi.spyOn(SlotJackpots.prototype, 'grow').mockReturnValue();
     vi.spyOn(Company.prototype as unknown as { every(): void }, 'every').mockReturnValue();
     this._gameId = gameId;
+    // Some menus open in another way under a mouse.
+    stage.isMobilePage = true;
+    onTestFinished(() => void (stage.isMobilePage = false));
     await this.step('open the game', () => this._enter(coins), 2);
   }
 
@@ -104,6 +109,17 @@ export class SlotVisit extends Recorder {
       await this.step(`tap ${path.split('/').slice(-2).join('/')}`, () => this.bench.tapAt(x, y), 2);
       // It has opened something, which would be the same again.
       if (next.destroyed || !this.bench.pointOn(next)) taps.set(kindOf(next), countOf(kindOf(next)) + 1);
+    }
+  }
+
+  /** Up to the highest bet, or once around. */
+  async raiseBet(): Promise<void> {
+    const stakes = new Set<number>();
+    for (let [button] = this._buttons(RAISE); button; [button] = this._buttons(RAISE)) {
+      if (stakes.has(this._board.betMoney)) return;
+      stakes.add(this._board.betMoney);
+      await this.tap(button.label);
+      if (this.bench.sees('btnAgree')) await this.tap('btnAgree');
     }
   }
 

@@ -96,6 +96,7 @@ for (const [name, { id, entrance, wins, kept = {}, features }] of Object.entries
     await visit.tapEverything();
     await visit.spin('jackpot');
     await visit.playAutomatically();
+    await visit.raiseBet();
 
     await visit.changePlayer(70_000_000);
     if (entrance) await visit.tapAll(entrance);
