@@ -24,6 +24,7 @@ import type { PopUpController } from '../src/popups/PopUpController.ts';
 import { toggleSetting } from '../src/popups/settings/gameSettings.ts';
 import { BenchSocial } from './BenchSocial.ts';
 import { LobbyBench } from './lobbyBench.ts';
+import { sceneOf } from './recorded/sceneOf.ts';
 import { readLines } from './readLines.ts';
 
 interface Sight {
@@ -536,32 +537,44 @@ test.each([
   ['the shop', 'deposit', (bench: LobbyBench) => bench.tap('btnClose')],
   ['the daily gifts', 'btnDailyBonus', (bench: LobbyBench) => bench.tap('btnClose')],
   ['the question about leaving', 'btnBack', (bench: LobbyBench) => bench.tap('CANCEL')],
-])('%s leave all buttons of the lobby free when they have closed', async (_name, opener, close) => {
+])('%s leave the lobby as it was when they have closed, with all buttons free', async (_name, opener, close) => {
   const bench = await LobbyBench.inLobby();
-  const free = (): unknown[] =>
-    bench
-      .touchables()
-      .filter((node) => bench.pointOn(node))
-      .map(({ label }) => label?.replace(/^banner_\d/, 'a banner'));
+  // Some pictures move, and the banners change.
+  const look = (): object =>
+    Object.fromEntries([...sceneOf(bench.stage, /miniGame/i)].filter(([path]) => !/banner/.test(path)));
   await bench.pass(3);
-  const before = free();
+  const before = look();
   bench.tap(opener);
   await bench.pass(2);
-  expect(free()).not.toEqual(before);
+  expect(look()).not.toEqual(before);
   close(bench);
   await bench.pass(2);
-  expect(free()).toEqual(before);
+  expect(look()).toEqual(before);
+});
+
+test('the languages of the sign-in screen close without a trace', async () => {
+  const bench = await LobbyBench.start();
+  const look = (): object => Object.fromEntries(sceneOf(bench.stage));
+  await bench.pass(2);
+  const before = look();
+  bench.tapAt(1100, 24);
+  await bench.pass(2);
+  expect(look()).not.toEqual(before);
+  bench.tapAt(1100, 24);
+  await bench.pass(2);
+  expect(look()).toEqual(before);
 });
 
 test('a new avatar is seen as soon as it is chosen', async () => {
   const bench = await LobbyBench.inLobby();
   vi.spyOn(avatars, 'changeAvatar').mockImplementation((onPicture) => onPicture('data:image/png;base64,AAAA'));
   const chosen = new Texture({ source: Texture.WHITE.source, label: 'chosen' });
-  vi.spyOn(pictures, 'loadTexture').mockResolvedValue(chosen);
+  vi.spyOn(pictures, 'loadTexture').mockImplementation(async (address) =>
+    address?.startsWith('data:') ? chosen : undefined,
+  );
   const upload = vi.spyOn(AppInfo, 'uploadAvatar').mockReturnValue();
   bench.tap('compoAvatar');
   await bench.pass(1);
-  vi.mocked(pictures.loadTexture).mockResolvedValue(chosen);
   bench.tap('btnChangeAvatar');
   await bench.pass(0.1);
   expect(upload).toHaveBeenCalledWith('data:image/png;base64,AAAA');

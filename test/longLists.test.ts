@@ -52,6 +52,15 @@ function openGifts(): Container {
   return popup;
 }
 
+test("today's gift is in sight, however many days the list has", () => {
+  const popup = stage.addChild(initialised(new PopupDailyBonus({ onHidePopup() {} })));
+  popup.show({ Day: 25, IsReceived: false, ListBonus: keys.map((_, index) => ({ Day: index + 1, Coin: 1000 })) });
+  const area = popup.children.find((part) => part instanceof ScrollArea)!;
+  const top = area.getGlobalPosition().y;
+  const { y } = popup.getChildByLabel('day_25', true)!.getGlobalPosition();
+  expect([y >= top, y < top + area.height]).toEqual([true, true]);
+});
+
 test.each([
   ["the first start's languages", () => initialised(new CompoLanguage())],
   ["the sign-in screen's languages", () => new LanguageSelectorLogin()],

@@ -10,6 +10,22 @@ const tall = (): Container => {
   return content;
 };
 
+test("the thumb of the chat's bar shows which lines are seen", () => {
+  vi.stubGlobal('addEventListener', vi.fn());
+  const panel = new ChatScrollPanel(100, 200, tall());
+  const at = (y: number): object => ({ getLocalPosition: () => ({ x: 0, y }) });
+  const lines = panel.getChildByLabel('lines')!;
+  const places = [0, -50, -100, -200].map((y) => {
+    lines.emit('pointerdown', at(0) as never);
+    lines.emit('globalpointermove', at(y) as never);
+    const { y: thumb } = panel._cursor;
+    lines.emit('globalpointermove', at(0) as never);
+    lines.emit('pointerup', at(0) as never);
+    return thumb;
+  });
+  expect(places).toEqual([0, 40, 80, 160]);
+});
+
 test.each<[string, (content: Container) => Container]>([
   ["the chat's lines", (content) => new ChatScrollPanel(100, 200, content)],
   [

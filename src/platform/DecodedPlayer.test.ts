@@ -115,6 +115,15 @@ test('each play starts a sound anew and cuts off the last one', async () => {
   expect(shot.isPlaying()).toBe(false);
 });
 
+test('a sound that its screen gives up falls silent', async () => {
+  const music = new WebMedia().create('music.mp3');
+  music.play({ loop: -1 });
+  await settle();
+  expect(heard()).toEqual(['music.mp3']);
+  music.release();
+  expect(heard()).toEqual([]);
+});
+
 test('the first tap starts the music and its own sound, but not those of before', async () => {
   Context.isAllowed = false;
   const media = new WebMedia();

@@ -114,6 +114,15 @@ test.each([
   Object.assign(AppInfo, { isCanChat: true, userOwner: undefined });
 });
 
+test('the tabs close up when one of them is closed', () => {
+  open(XocDiaGameId);
+  for (const uisr of [21, 22]) receiveChat(chat, { encript: false, uisr, ns: `P${uisr}`, uid: 7, mess: 'hi' });
+  const { tabChat } = chat.mainMovie;
+  const places = tabChat.children.map(({ x }) => x);
+  tabChat.remove(tabChat.find(21)!);
+  expect(tabChat.children.map(({ x }) => x)).toEqual(places.slice(0, 2));
+});
+
 test('each line of the chat stands below the one before, however long that is', () => {
   open(XocDiaGameId);
   for (const mess of ['Hello', 'A long line that needs more than one row of the narrow box', 'Bye'])

@@ -148,6 +148,25 @@ test("a letter's receiver is shown with the own name, number and address", async
   await vi.waitFor(() => expect(rows('#popup_bodymodal')).toEqual([['Dara Sok', 'Dara', '1001', 'd@example.org']]));
 });
 
+test('each tool of the editor does its own work', async () => {
+  dialogs.Popup.Show('Article', html`<textarea id="article"></textarea>`);
+  callPage('CreateCkeditor', 'article');
+  const run = vi.spyOn(document, 'execCommand').mockReturnValue(true);
+  const tools = await vi.waitFor(() => {
+    const buttons = document.querySelectorAll<HTMLElement>('#popup_bodymodal button[data-button]');
+    expect(buttons.length).toBeGreaterThan(9);
+    return buttons;
+  }, 5000);
+  // The tools work on what is selected in the text.
+  getSelection()!.selectAllChildren(document.querySelector('#popup_bodymodal .text-editor-content')!);
+  for (const tool of tools) tool.click();
+  const commands = run.mock.calls.map(([command]) => command);
+  run.mockRestore();
+  expect(commands.join(' ')).toBe(
+    'bold italic underline selectAll cut copy justifyLeft justifyCenter justifyRight insertHTML undo redo',
+  );
+});
+
 test('what is missing in a letter is told beside it', async () => {
   replies = { CheckAccountInboxTo: { Code: 1, Message: '', _errors: 'Dara' } };
   const step = (part: string): Markup => html`<p class="send_inbox__error send_inbox__error-${part}"></p>`;

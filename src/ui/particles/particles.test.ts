@@ -83,6 +83,10 @@ test('a burst ends by itself and reports it once; an endless stream goes on', ()
   expect([effect.visible, done.mock.calls.length]).toEqual([true, 0]);
   run(0.3);
   expect([effect.visible, done.mock.calls.length, EnterFrameInfo.listEnterFrameFunc.length]).toEqual([false, 1, 0]);
+  effect.playParticle(0, 0);
+  run(0.5);
+  expect(effect.visible, 'the second burst').toBe(true);
+  run(1);
 
   const stream = new ParticleEffect(Texture.WHITE, { ...burst, emitterLifetime: -1 });
   stream.init();

@@ -69,7 +69,7 @@ test('a drop-down list shows its first item after additions, lights only the cho
   expect([list.length, list.selectedIndex, list.selectedItem]).toEqual([0, 0, undefined]);
 });
 
-test('a scroll area drags its content between its ends, tells where it started and stopped, and moves the bar', () => {
+test('a scroll area drags its content between its ends, tells where it started and stopped, moves the bar, and lets its rows be tapped again', () => {
   const rows = new LayoutGroup('vertical', 10);
   rows.addChild(box(100, 95), box(100, 95), box(100, 90));
   const area = new ScrollArea(rows);
@@ -85,7 +85,7 @@ test('a scroll area drags its content between its ends, tells where it started a
   expect([rows.y, bar.thumb.y, area.interactiveChildren]).toEqual([-50, 75, false]);
   area.emit('globalpointermove', pointer(50, -900));
   area.emit('pointerup', pointer(50, -900));
-  expect([rows.y, bar.thumb.y, rows.x]).toEqual([-100, 150, 0]);
+  expect([rows.y, bar.thumb.y, rows.x, area.interactiveChildren]).toEqual([-100, 150, 0, true]);
   expect(area.onScrollStart).toHaveBeenCalledWith(0, 0);
   expect(area.onScrollStop).toHaveBeenCalledWith(0, -100);
 

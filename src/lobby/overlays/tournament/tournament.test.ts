@@ -1,3 +1,4 @@
+import type { Container } from 'pixi.js';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { shownTexts } from '../../../../test/benchParts.ts';
 import { after, createStage } from '../../../../test/overlayStage.ts';
@@ -86,6 +87,16 @@ test('partner requests stand in rows that close up and are reused, and each lead
   Object.assign(AppInfo.MyInfo, { money: 1000 });
   stage.overlays.compoNotiFindParty.children[1]!.emit('pointertap', {} as never);
   expect(stage.requests.at(-1)).toEqual(['join', 7, 'T1', 4]);
+});
+
+test('a tournament that was called off leaves no button and no invitation', () => {
+  const { lobbyScreen } = stage.preLoader.screenController;
+  const seen = (): string[] =>
+    [lobbyScreen, stage.preLoader.layerPopupOther].flatMap((layer) => shownTexts(layer as Container));
+  expect([seen().length > 0, lobbyScreen.getChildByLabel('btnTournament')!.visible]).toEqual([true, true]);
+  tell('cancelled');
+  after(2);
+  expect([seen(), lobbyScreen.getChildByLabel('btnTournament')!.visible]).toEqual([[], false]);
 });
 
 test('a registration is for one tournament only', () => {
