@@ -376,13 +376,16 @@ test('the richest player without a seat takes a seat that is left', () => {
 });
 
 describe('the tips', () => {
-  test('follow the choice of a rate, and ask before they are skipped', () => {
+  test('follow the choice of a rate, ask before they are skipped, and then stay away at the next start too', () => {
     open({ isFirstVisit: true, orders: [] });
     expect(table.find('quickTips')).toBeNull();
     chooseRate(0);
     table.tap('btnCloseTips');
     expect(AppInfo.gameSetting.IsFirstJoinGame).toBe(true);
+    const save = vi.fn();
+    Object.assign(AppInfo.preLoader.storageController, { save });
     table.tap('agree');
+    expect(save).toHaveBeenCalledOnce();
     expect([AppInfo.gameSetting.IsFirstJoinGame, table.find('myProfile').parent]).toEqual([
       false,
       components().compoOwner,
