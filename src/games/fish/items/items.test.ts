@@ -102,13 +102,15 @@ test('the bag names the boss guns that are not active yet', () => {
   expect([102, 101].map((boss) => bag().getDataGunBoss(boss)?.ID)).toEqual([9, undefined]);
 });
 
-test('an item is asked for once, and its last one leaves the bag', () => {
+test('an item is asked for once, and its last one leaves the bag to the next', () => {
   const button = room.getChildByLabel('item1', true)!;
   const other = room.getChildByLabel('item2', true)!;
   button.mouseclick?.({} as FederatedPointerEvent);
   expect([used, button.interactive, other.interactive]).toEqual([[1], false, false]);
+  const { x, y } = button;
   answer(1, FREE, 1);
   expect([button.visible, other.interactive]).toEqual([false, true]);
+  expect(other, 'the next one takes its place').toMatchObject({ x, y });
   // No answer: the others can be used again after a while.
   other.mouseclick?.({} as FederatedPointerEvent);
   passTime(3.2);
