@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto';
 import { gsap } from 'gsap';
-import type { Sprite, Text } from 'pixi.js';
+import { Sprite } from 'pixi.js';
+import type { Container, Text } from 'pixi.js';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { BaccaratBench } from '../../../../test/baccaratBench.ts';
 import type { BenchOptions } from '../../../../test/baccaratBench.ts';
@@ -11,6 +12,7 @@ import { RequestKeys } from '../../../net/protocol/RequestKeys.ts';
 import { missingFrames } from '../../../net/resources/Atlases.ts';
 import { PlaneFlock } from '../../../ui/space/PlaneFlock.ts';
 import { BaccaratCardFace } from './cards/BaccaratCardFace.ts';
+import type { BaccaratCard3D } from './cards/BaccaratCard3D.ts';
 import type { BaccaratChipValue } from './chips/BaccaratChipValue.ts';
 import { iconIndexOf } from './popups/BaccaratBetRateChooser.ts';
 
@@ -300,6 +302,23 @@ test('a repeated result is dropped', () => {
     table.pass(seconds);
   }
   expect([table.shownCoins, bigRoad()]).toEqual([101_000, [2]]);
+});
+
+test("the dealer throws each card to the side where it comes to lie: the player's left, the banker's right", () => {
+  open().deal('natural');
+  const isDealer = (node: Container): boolean => node instanceof Sprite && !!node.texture.label?.startsWith('Dealer');
+  const dealer = table.scene.getChildrenByLabel(/./, true).find(isDealer) as Sprite;
+  const pictures: string[] = [];
+  for (let waited = 0; waited < 8; waited += 0.1) {
+    table.pass(0.1);
+    const [side] = /Left|Right|PullOut/.exec(dealer.texture.label!) ?? [''];
+    if (side !== pictures.at(-1)) pictures.push(side);
+  }
+  const throws = pictures.filter((side) => /Left|Right/.test(side));
+  const cards = table.scene.cardManager.getContainerCardOnBoard().children as BaccaratCard3D[];
+  expect(throws).toEqual(cards.map(({ x }) => (x < 640 ? 'Left' : 'Right')));
+  expect(throws).toEqual(cards.map(({ isCardPlayer }) => (isCardPlayer ? 'Left' : 'Right')));
+  expect(throws).toHaveLength(4);
 });
 
 test('the chips of each winner fly to their own place', () => {
