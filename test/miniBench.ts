@@ -63,6 +63,8 @@ export class MiniBench {
   );
   /** The server's end of each open socket, by its address. */
   readonly sockets = new Map<string, EventEmitter & { send(data: Buffer): void; close(): void }>();
+  /** Tells when the phone hides the app or brings it back. */
+  readonly page = new EventTarget();
   /** The phone's. */
   readonly network = { type: 'wifi' };
   /** The portal's page that covers the canvas. */
@@ -220,6 +222,7 @@ export class MiniBench {
       showPopupNotify: (text: string) => void this.notices.push(text),
     });
     AppInfo.preLoader = silent<typeof AppInfo.preLoader>({ storageController: silent(), popUpController });
+    AppInfo.addCallBackWhenVisibilityChange = (callback) => this.page.addEventListener('visibilitychange', callback!);
     AppInfo.setBalance = (amount) => {
       this.header = masterToShown(amount);
       return true;

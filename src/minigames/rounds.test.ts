@@ -113,6 +113,19 @@ test('a game whose connection has died without a word goes on, soon if it was cl
   expect(bench.balance).not.toBe(1_000_000);
 });
 
+test('an open game whose connection died while the phone slept goes on soon after', async () => {
+  const bench = await MiniBench.playing('iconSlot');
+  bench.pass(60);
+  bench.sockets.get('minislot:1')!.removeAllListeners('message');
+  bench.page.dispatchEvent(new Event('visibilitychange'));
+  bench.pass(6);
+  bench.order(SLOT, 'type1');
+  bench.tap('miniSlotSpin');
+  bench.pass(6);
+  expect(bench.balance).not.toBe(1_000_000);
+  expect(bench.header).toBe(bench.balance);
+});
+
 test('whoever spins while a game connects again is told so, until it has', async () => {
   const bench = await MiniBench.playing('iconSlot');
   bench.pass(1);

@@ -1,3 +1,4 @@
+import { AppInfo } from '../../core/AppInfo.ts';
 import { maybe, readJson } from '../../net/protocol/json.ts';
 import { jsonFrameFromBytes } from '../../net/protocol/jsonFrame.ts';
 import { JSONKeys, JSONKeysCore } from '../../net/protocol/JSONKeys.ts';
@@ -50,10 +51,14 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
     return this.componentManager.hidesResult;
   }
 
-  /** The connection may have died while nobody looked. */
-  override show(): void {
-    super.show();
-    if (this.isLoginSuccess) this._askForWinners();
+  /** The connection may have died while nobody looked at the game, or at the phone. */
+  constructor(...game: ConstructorParameters<typeof MiniGameBase>) {
+    super(...game);
+    const check = (): void => {
+      if (this.visible && this.isLoginSuccess && !document.hidden) this._askForWinners();
+    };
+    this.onShowHide.add(check);
+    AppInfo.addCallBackWhenVisibilityChange(check);
   }
 
   override hide(): void {
