@@ -1,6 +1,7 @@
-import { test } from 'vitest';
 import { GameId } from '../../src/net/protocol/gameIds.ts';
 import { Recorder } from './Recorder.ts';
+import { lobbySubjects } from './subjects.ts';
+import { visitTest } from './visitTest.ts';
 
 const visits: Record<string, (visit: Recorder) => Promise<void>> = {
   async lobby(visit) {
@@ -55,9 +56,11 @@ const visits: Record<string, (visit: Recorder) => Promise<void>> = {
   },
 };
 
-test.each(Object.entries(visits))('lost connections come back in the %s as recorded', async (name, play) => {
-  const noise = /bannerCarousel|layerWaitingRoom|typeJackpot|toastWin/;
-  const visit = await Recorder.inLobby({ noise });
-  await play(visit);
-  await visit.end(`connections-${name}.txt`);
-});
+for (const [name, play] of Object.entries(visits)) {
+  visitTest(`lost connections in the ${name}`, `connections-${name}.txt`, lobbySubjects, async () => {
+    const noise = /bannerCarousel|layerWaitingRoom|typeJackpot|toastWin/;
+    const visit = await Recorder.inLobby({ noise });
+    await play(visit);
+    return visit;
+  });
+}

@@ -1,5 +1,5 @@
 import { Container } from 'pixi.js';
-import { test, vi } from 'vitest';
+import { vi } from 'vitest';
 import { AppInfo } from '../../src/core/AppInfo.ts';
 import { PreLoaderConfig } from '../../src/core/PreLoaderConfig.ts';
 import type { GameSceneClass } from '../../src/core/ports/games.ts';
@@ -16,6 +16,8 @@ import type { PopUpController } from '../../src/popups/PopUpController.ts';
 import { registerGames } from '../../src/shell/gameTable.ts';
 import { tableArray } from '../tableArray.ts';
 import { Recorder } from './Recorder.ts';
+import { lobbySubjects } from './subjects.ts';
+import { visitTest } from './visitTest.ts';
 
 const user = (userId: number, nickName: string, coins: number): UserArray => [
   userId,
@@ -165,8 +167,10 @@ const visits: Record<string, (visit: Recorder) => Promise<void>> = {
   },
 };
 
-test.each(Object.entries(visits))('popups of %s are as recorded', async (name, play) => {
-  const visit = await Recorder.inLobby({ noise: /bannerCarousel/ });
-  await play(visit);
-  await visit.end(`popups-${name}.txt`);
-});
+for (const [name, play] of Object.entries(visits)) {
+  visitTest(`popups: ${name}`, `popups-${name}.txt`, lobbySubjects, async () => {
+    const visit = await Recorder.inLobby({ noise: /bannerCarousel/ });
+    await play(visit);
+    return visit;
+  });
+}

@@ -102,3 +102,24 @@ export const wheelSubjects: Subjects = {
   'turns and balance are shown': /TurnHaving|UserInfo/,
   'the proof of a fair result is shown in time': /txt(Md|Key)/,
 };
+
+/** The app around the games. */
+export const lobbySubjects: Subjects = {
+  'the sign-in offers its ways in, and tells what is wrong': /loginScreen|compoLanguage|popupLogin/,
+  'a lost connection is told until it is back': /layerDisconnect|spinner/,
+  "a player's card shows their name, level, coins and picture": /popup(UserInfo|Friends|MenuAvatar)|compoAvatar/,
+  'what was won, credited or reached is told': /groupReward|popup(Obtained|VipUp|DailyBonus)|otiAchievement/,
+  'invitations name who invites, and where to': /NotiFindParty|popupReceiveInvite/i,
+  'a tournament is announced with its time, players and prizes': /tour(nament|Info)|popupRankDefender/i,
+  'settings and languages show which is chosen': /popup(Setting|Language)|languageMenu|\/language|\/setting/,
+  'the shop shows its tabs, packages and prices': /popupPurchase/,
+  'results, stakes and questions at the tables are shown': /popup(Match|BetDialog|StandUp)|bettingLobby/,
+  'players write to each other': /chat|emoticon/i,
+  'notices and questions open with their words, and close': /layerPopup/,
+  'the games stand on their shelf, each with its picture': /lobbyCenter/,
+  'banners take turns': /banner/i,
+  'my balance stands in the header': /containerCoin/,
+  'news run across the screen': /broadCast/,
+  'the buttons of header and footer stand in their places': /lobby(Header|Footer)|\/Lobby\/btn/,
+  "the mini games' button makes room for popups": /miniGames/,
+};
