@@ -380,6 +380,11 @@ const sights: Record<string, Sight> = {
     },
     lines: ['RESULT', '1. Dara -20', '2. Malee -280 left'],
   },
+  'a match without a result': {
+    isAtTables: true,
+    show: (bench) => popups(bench).showPopupMatchResult(),
+    lines: ['RESULT', 'There is nothing here yet.'],
+  },
   'the scores of a match': {
     isAtTables: true,
     show(bench, time) {

@@ -55,6 +55,18 @@ test("the popup is out of sight while the portal's page lies above it", () => {
   vi.unstubAllGlobals();
 });
 
+test('a tap on a package buys this one', () => {
+  const packages = new CoinPackages();
+  const onBuy = vi.fn();
+  const ids = ['coins_1m', 'coins_3m', 'coins_6m'];
+  packages.showProducts(
+    ids.map((ProductID) => ({ ProductID, Amount: 1000 as never })),
+    onBuy,
+  );
+  for (const id of ids) packages.getChildByLabel(id, true)!.emit('pointertap', { button: 0 } as never);
+  expect(onBuy.mock.calls.flat()).toEqual(ids);
+});
+
 test('a short list of packages can be seen after a long one was scrolled', () => {
   const packages = new CoinPackages();
   const showProducts = (count: number): void =>

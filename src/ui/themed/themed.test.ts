@@ -91,6 +91,9 @@ test('a scroll area drags its content between its ends, tells where it started a
 
   bar.emit('pointerdown', pointer(5, 25));
   expect(rows.y).toBe(0);
+  bar.emit('pointerup', pointer(5, 25));
+  bar.emit('globalpointermove', pointer(5, 150));
+  expect(rows.y, 'after the release').toBe(0);
 });
 
 test('a scroll bar of pictures needs pictures and an area', () => {
