@@ -79,18 +79,30 @@ test.each(awaitingAnswer)('%s marks the range of a player who comes back to his 
   expect([table(bench), bench.popupTexts]).toEqual([before, []]);
 });
 
-test.each(withRanges)('%s asks for the range again when a connection was lost before any bet', async (name) => {
-  const bench = await openRoom(name, { balance: RICH });
+test.each(withRanges)('%s keeps the chosen range over a lost connection, without asking again', async (name) => {
+  const bench = await openRoom(name, { balance: RICH, orders: ['quiet', 'hold'] });
   chooseRange(bench, 3);
+  const chips = bench.texts('compoBetCoin');
   bench.whileCutOff();
-  expect(asksForRange(bench)).toBe(true);
+  expect([asksForRange(bench), bench.texts('compoBetCoin')]).toEqual([false, chips]);
+  bench.pass(5);
+  bench.tap(roomCells[name]);
+  bench.pass(2);
+  expect([RICH - bench.balance, bench.popupTexts]).toEqual([10_000, []]);
+});
+
+test.each(withRanges)('%s asks once for a range that was not chosen before the connection was lost', async (name) => {
+  const bench = await openRoom(name, { balance: RICH });
+  bench.whileCutOff();
+  expect(bench.popupTexts.filter((text) => text.startsWith('Low'))).toHaveLength(1);
 });
 
 test.each(awaitingAnswer)('%s offers a refused range again in the next round', async (name) => {
   const bench = await openRoom(name, { balance: RICH });
   chooseRange(bench, 1);
   bench.tap(roomCells[name]);
-  bench.whileCutOff();
+  bench.leave();
+  bench.enter();
   chooseRange(bench, 2);
   expect([asksForRange(bench), bench.texts('BetCoin1')]).toEqual([false, ['100K']]);
   bench.order('next');

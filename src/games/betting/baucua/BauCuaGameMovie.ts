@@ -153,8 +153,8 @@ export class BauCuaGameMovie extends BettingGameMovieBase {
 
   private _readLimits(snapshot: BettingBody): void {
     this.offerRanges(snapshot);
-    const [first] = this.gameBoard.listBetCoinRoom;
-    this.applyLimits(first?.brmc ?? snapshot[Key.MIN_BET_COIN] ?? 0, first?.brxc ?? snapshot[Key.MAX_BET_COIN] ?? 0);
+    const range = this.gameBoard.chosenRange ?? this.gameBoard.listBetCoinRoom[0];
+    this.applyLimits(range?.brmc ?? snapshot[Key.MIN_BET_COIN] ?? 0, range?.brxc ?? snapshot[Key.MAX_BET_COIN] ?? 0);
   }
 
   private _joinBetting(seconds: number, bets: Bet[]): void {

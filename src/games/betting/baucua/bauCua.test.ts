@@ -143,13 +143,12 @@ test('a double bet takes no second tap before its answer, and can be tried again
   expect([bench.amount('stake1'), bench.balance]).toEqual([400, START - 400]);
 });
 
-test('stakes and range cards are there once after a lost connection', () => {
+test('stakes are there once after a lost connection', () => {
   const bench = open();
   bet(bench, 4, 4);
   bench.whileCutOff();
   bench.pass(1.5);
   expect([bench.amount('stake4'), chipCount(bench)]).toEqual([200, 2]);
-  expect(bench.popupTexts.filter((text) => text === 'Low')).toHaveLength(1);
 });
 
 test('a new round ends a running reveal and keeps its own chips', () => {

@@ -14,6 +14,8 @@ export class BettingBoardBase implements ScenePart {
   betMin = 0;
   betMax = 0;
   listBetCoinRoom: BetRange[] = [];
+  /** What the player has chosen in this visit; `null` if the server has refused it. */
+  chosenRange?: BetRange | null | undefined;
   /** The minimum of the chosen range. */
   minBetCoinRoom = 0;
 

@@ -69,10 +69,18 @@ export abstract class BettingGameMovieBase extends GameMovieBase {
     return Boolean(PreLoaderConfig.ShowPopupBetRate);
   }
 
-  /** Asks at every snapshot: a server may forget the range of a player who lost the connection. */
+  /** Asks once. A server may forget the range of a player who lost the connection, and is told it again. */
   protected offerRanges(snapshot: BettingBody): void {
-    const ranges = (this.gameBoard.listBetCoinRoom = snapshot[JSONKeys.BET_RANGE_DATA]);
-    if (ranges.length > 0 && this.asksForRange) this.showRanges(ranges);
+    const { gameBoard } = this;
+    const ranges = (gameBoard.listBetCoinRoom = snapshot[JSONKeys.BET_RANGE_DATA]);
+    gameBoard.chosenRange = ranges.find(({ brid }) => brid === gameBoard.chosenRange?.brid);
+    if (gameBoard.chosenRange) this.chooseRange(gameBoard.chosenRange);
+    else if (ranges.length > 0 && this.asksForRange) this.showRanges(ranges);
+  }
+
+  chooseRange(range: BetRange): void {
+    this.gameBoard.chosenRange = range;
+    AppInfo.preLoader.requestController?.sendSetBetRange(range.brid);
   }
 
   /** The only way from one round to the next: ends a running reveal and shows the balances that it held back. */

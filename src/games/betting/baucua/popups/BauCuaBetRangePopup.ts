@@ -1,6 +1,5 @@
 import { Container, Sprite, Texture } from 'pixi.js';
 import type { Text } from 'pixi.js';
-import { AppInfo } from '../../../../core/AppInfo.ts';
 import type { PopupOwner } from '../../../../core/ports/popups.ts';
 import { messageText } from '../../../../core/texts.ts';
 import type { BetRange } from '../../../../net/protocol/betting.ts';
@@ -109,7 +108,8 @@ export class BauCuaBetRangePopup extends BauCuaPopupBase {
     const range = scene.gameBoard.listBetCoinRoom.find(({ brid }) => brid === id);
     this.isShow = false;
     scene.popupController.hideAllPopup();
-    AppInfo.preLoader.requestController?.sendSetBetRange(id);
-    if (range) scene.applyLimits(range.brmc, range.brxc);
+    if (!range) return;
+    scene.chooseRange(range);
+    scene.applyLimits(range.brmc, range.brxc);
   }
 }

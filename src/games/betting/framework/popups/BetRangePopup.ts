@@ -1,5 +1,4 @@
 import { Container, Sprite } from 'pixi.js';
-import { AppInfo } from '../../../../core/AppInfo.ts';
 import type { PopupOwner } from '../../../../core/ports/popups.ts';
 import { messageText } from '../../../../core/texts.ts';
 import type { BetRange } from '../../../../net/protocol/betting.ts';
@@ -87,6 +86,6 @@ export class BetRangePopup extends GamePopupBase {
     this.hide();
     if (!range) return;
     this._onConfirm?.(range);
-    AppInfo.preLoader.requestController?.sendSetBetRange(range.brid);
+    room().chooseRange(range);
   }
 }
