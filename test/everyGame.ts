@@ -96,10 +96,7 @@ export async function openTable(name: (typeof tableNames)[number]): Promise<Roun
     return { bench, places: ['player', 'banker'], deal: () => bench.deal('player'), comeBack: () => bench.reconnect() };
   }
   const bench = await openRoom(name, { overrides: { ShowPopupBetRate: false } });
-  const chooseRange = (): void => {
-    if (name === 'baucua') bench.tap('betRange1');
-  };
-  chooseRange();
+  if (name === 'baucua') bench.tap('betRange1');
   bench.tap('BetCoin2');
   return {
     bench,
@@ -108,10 +105,7 @@ export async function openTable(name: (typeof tableNames)[number]): Promise<Roun
       bench.outcome(winningResults[name]);
       bench.order('close');
     },
-    comeBack() {
-      bench.whileCutOff();
-      chooseRange();
-    },
+    comeBack: () => bench.whileCutOff(),
   };
 }
 
