@@ -124,7 +124,12 @@ export class Recorder {
     return visit as Visit;
   }
 
-  constructor(readonly bench: LobbyBench) {}
+  /** What has been written until then is kept when a visit can't be played on. */
+  static latest?: Recorder;
+
+  constructor(readonly bench: LobbyBench) {
+    Recorder.latest = this;
+  }
 
   /** Up to the lobby, where the written visit begins. */
   async signIn(): Promise<void> {

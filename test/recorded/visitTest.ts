@@ -1,6 +1,6 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { describe, expect, test } from 'vitest';
-import type { Recorder } from './Recorder.ts';
+import { Recorder } from './Recorder.ts';
 
 /** What a player would say of a part of the screen, and the lines about it. A line belongs to the first that fits. */
 export type Subjects = Record<string, RegExp>;
@@ -12,7 +12,7 @@ const ALWAYS: Subjects = {
 const REST = 'the rest of the screen is as recorded';
 
 /** The seconds alone, which change with whatever is late. */
-const TIME = 'everything happens in its time';
+const TIME = 'everything can be tapped, and happens in its time';
 
 /** Between lines, of which a text may take several. */
 const NEXT_LINE = /\n(?=$|\n|> |[\d.]+ s\n| {2}[→♪+~-] )/;
@@ -35,6 +35,16 @@ function linesAbout(subject: string, recording: string, subjects: Subjects): str
   return lines.join('\n');
 }
 
+const stepsIn = (recording: string): string[] => recording.split(/^(?=> )/m);
+const nameOf = (step: string | undefined): string | undefined => step?.split('\n')[0]!.replace(/, which .*/, '');
+
+/** Up to where other things are tapped than the last time, since all after it differs. */
+function untilParted(recording: string, other: string): string {
+  const [steps, others] = [stepsIn(recording), stepsIn(other)];
+  const parting = steps.findIndex((step, index) => nameOf(step) !== nameOf(others[index]));
+  return parting < 0 ? recording : steps.slice(0, parting).join('');
+}
+
 /** With `-u`, and for a new visit, the text is written. */
 const isWriting = (path: URL): boolean =>
   !existsSync(path) || expect.getState().snapshotState.snapshotUpdateState === 'all';
@@ -47,12 +57,21 @@ export function visitTest(name: string, file: string, about: Subjects, play: () 
   const told = new Set(recording.split(NEXT_LINE).map((line) => line.startsWith('  ') && subjectOf(line, subjects)));
   const present = Object.fromEntries(Object.entries(subjects).filter(([subject]) => told.has(subject)));
   let visit: Promise<Recorder> | undefined;
+  let failure: unknown;
+  const playOnce = (): Promise<Recorder> =>
+    play().catch((error: unknown) => {
+      failure = error;
+      return Recorder.latest!;
+    });
 
   describe(name, () => {
     test.each([...Object.keys(present), REST, TIME])('%s', async (subject) => {
-      const played = await (visit ??= play());
-      if (isWriting(path)) await played.end(file);
-      else expect(linesAbout(subject, played.text, present)).toBe(linesAbout(subject, recording, present));
+      const played = await (visit ??= playOnce());
+      if (failure && (subject === TIME || isWriting(path))) throw failure;
+      if (isWriting(path)) return played.end(file);
+      const tell = (text: string, other: string): string =>
+        linesAbout(subject, subject === TIME ? text : untilParted(text, other), present);
+      expect(tell(played.text, recording)).toBe(tell(recording, played.text));
     });
   });
 }
