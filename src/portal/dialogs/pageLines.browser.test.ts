@@ -8,6 +8,7 @@ import { page } from '../page.ts';
 import type { PageBridge } from '../PageBridge.ts';
 import { callPage } from '../pageFunctions.ts';
 import { loadPageTexts } from '../pageTexts.ts';
+import { brisaApp } from './brisaApp.ts';
 
 // What a player reads on the portal's pages, where every row has figures of its own.
 
@@ -187,6 +188,39 @@ test('the page for a forgotten password takes the place of the sign-in form', as
   await vi.waitFor(() =>
     expect([...document.querySelectorAll('.brisa__modal.modal-in')].map(({ id }) => id)).toEqual(['brisa__md_bg']),
   );
+});
+
+test.each([
+  ['Confirm', '#modalConfirm', [400]],
+  ['PopupBrisaConfirm', '#brisa__md_confirm', []],
+])('each answer to a question of %s does what it says', async (name, dialog, width) => {
+  const said: string[] = [];
+  const ask = (): HTMLElement[] => {
+    const answers = [...width, () => said.push('yes'), () => said.push('no')];
+    callPage(`${name}.YesNo`, 'Notice', 'Leave the guild?', 'Yes', 'No', ...answers);
+    return [...document.querySelectorAll<HTMLElement>(`${dialog} .btn`)];
+  };
+  const shown = ask().map((button) => `${button.innerText.toLowerCase()} ${button.className}`);
+  expect(shown).toEqual(['yes btn btn-primary', 'no btn btn-danger']);
+  ask()[0]!.click();
+  await vi.waitFor(() => expect(said[0]).toBe('yes'));
+});
+
+test('the label of a field stands above it while there is something in it', () => {
+  dialogs.Popup.Show(
+    'Profile',
+    html`<label for="full">Name</label><input class="brisa__form_input-float" id="full" value="Dara" />
+      <label for="empty">Town</label><input class="brisa__form_input-float" id="empty" />`,
+  );
+  brisaApp.input();
+  const labels = (): string[] =>
+    [...document.querySelectorAll<HTMLElement>('#popup_bodymodal label')].map(({ style }) => style.opacity || '0');
+  expect(labels()).toEqual(['1', '0']);
+  const field = document.querySelector<HTMLInputElement>('#empty')!;
+  field.dispatchEvent(new FocusEvent('focus'));
+  expect(labels()).toEqual(['1', '1']);
+  field.dispatchEvent(new FocusEvent('blur'));
+  expect(labels()).toEqual(['1', '0']);
 });
 
 test('both boxes of the event page show what is theirs', async () => {
