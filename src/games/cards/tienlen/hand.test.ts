@@ -250,16 +250,20 @@ describe('rewards', () => {
     expect(bench.wallet).toBe({ levelUp: 1_030_500, jackpotMe: 1_182_030, jackpotOther: 980_000 }[order]);
   });
 
-  test.each([
-    ['jackpotMe', false],
-    ['jackpotOther', true],
-  ])('the amount of %s stays at the seat: %s', async (order, stays) => {
+  test.each(['jackpotMe', 'jackpotOther'])('the amount of %s stays at the seat', async (order) => {
     await bench.sitAt(TABLES.jackpot, order);
     await playOneHand();
     await bench.until(() => bench.sees('jackpotWin'), 1);
+    await bench.pass(3);
     expect(bench.sees('jackpotAmount')).toBe(true);
+  });
+
+  test('the amount of my jackpot gives way to the large one that flies from there', async () => {
+    await bench.sitAt(TABLES.jackpot, 'jackpotMe');
+    await playOneHand();
+    await bench.until(() => bench.sees('jackpotWin'), 1);
     await bench.pass(1.5);
-    expect(bench.sees('jackpotAmount')).toBe(stays);
+    expect(bench.sees('jackpotAmount')).toBe(false);
   });
 
   test('my jackpot flies from my seat, also when another player has won one just before', async () => {

@@ -51,6 +51,7 @@ export class TienLenJackpotWinAnimation extends TienLenCompo {
       const from = item.amount.getGlobalPosition();
       // My amount flies from here in large digits, between which the small ones would show.
       item.amount.visible = !onCounted;
+      this.after(1.4, () => (item.amount.visible = true));
       onCounted?.(from);
       this.onShowObservable.notifyObservers(from);
     });
