@@ -41,10 +41,11 @@ test('radios that join a group with one index are numbered, and one of them is s
   expect(radios[0]!.selectedValue).toBeUndefined();
 });
 
-test('a tap on the title of a check box toggles it once', () => {
+test.each(['checkBox', 'textField'] as const)('a tap on the %s of a rule ticks it, and only once', (part) => {
   const check = new CheckBoxWithTitle('Rule');
   check.change = vi.fn();
-  check.emit('pointertap', pointer(0, 0));
+  // A touch goes to each part under the finger that takes touches.
+  for (const touched of [check[part], check]) if (touched.isInteractive()) touched.emit('pointertap', pointer(0, 0));
   expect([check.selected, vi.mocked(check.change).mock.calls]).toEqual([true, [[true]]]);
 });
 

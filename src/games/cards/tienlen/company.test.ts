@@ -173,6 +173,14 @@ describe('seats', () => {
     expect([situations(), bench.players.compoPosition.children.length]).toEqual([[2, 3], 1]);
   });
 
+  test.each(['chat51', 'chat151'])('the panel of texts and emoticons closes when %s is chosen', async (item) => {
+    await bench.sitAt(TABLES.cheap);
+    await tap('seat0 > playerInfo');
+    expect(bench.sees('emoticonPanel')).toBe(true);
+    await tap(item);
+    expect(bench.sees('emoticonPanel')).toBe(false);
+  });
+
   test('a chat item that comes too soon after the last of its kind shows without being sent', async () => {
     await bench.sitAt(TABLES.cheap);
     await tap('seat0 > playerInfo', 'chat51', 'seat0 > playerInfo', 'chat151', 'seat0 > playerInfo', 'chat152');

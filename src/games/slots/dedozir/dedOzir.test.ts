@@ -45,6 +45,7 @@ describe('the bet', () => {
     ['itemBetLine22', 'btnRightNumerRow', 25],
     ['itemBetLine25', 'btnRightNumerRow', 5],
     ['itemBetLine7', 'btnLeftNumerRow', 2],
+    ['itemBetLine5', 'btnLeftNumerRow', 25],
     ['itemBetLine2', 'btnLeftNumerRow', 25],
   ])('after %s the arrow %s gives %i lines', (circle, arrow, lines) => {
     bench.tap(circle);
