@@ -63,12 +63,13 @@ export const tournament: AtlasTable = {
     ),
     ribbonTour: frame(720, 220, placed(304, 177, 112, 40, plate('night')), placed(30, 43, 660, 98, titlePlate('red'))),
     titleTourBig: frame(480, 64, signs('swords', 'trophy', 'swords')),
-    // It hides the time to join, which no longer matters.
+    // Its upper part hides the time to join, which no longer matters, but not the players beside that.
     bgClockWaiting: frame(
-      300,
+      210,
       220,
-      placed(0, 0, 300, 160, panel({ color: 'violet', radius: 26 })),
-      placed(120, 14, 60, 54, glyph('trophy', GOLD, '#5a2500')),
+      placed(45, 0, 120, 90, panel({ color: 'violet', radius: 20 })),
+      placed(0, 56, 210, 104, panel({ color: 'violet', radius: 26 })),
+      placed(81, 10, 48, 42, glyph('trophy', GOLD, '#5a2500')),
     ),
     bgTopRankToumament: frame(56, 34, button({ color: 'orange', round: 0.35 })),
     ...series('bgWaiting', 6, 104, 104, (phase) =>
