@@ -29,10 +29,7 @@ export class TienLenJackpotWinAnimation extends TienLenCompo {
   }
 
   loadSpine(callback: () => void): void {
-    if (this._skeleton !== undefined) {
-      callback();
-      return;
-    }
+    if (this._skeleton !== undefined) return callback();
     this._loading ??= loadSkeleton('SpineJackpotWin');
     void this._loading.then((name) => {
       this._skeleton = name;
