@@ -39,13 +39,3 @@ test('the days that scroll under the names of the weekdays are hidden by them', 
   const names = container.querySelector('.fc-scrollgrid-section-sticky > *')!;
   expect(getComputedStyle(names).backgroundColor).toMatch(/^rgb\(/);
 });
-
-test('the calendar opens with today in sight', () => {
-  const page = document.createElement('div');
-  page.style.cssText = 'height: 150px; overflow: auto';
-  document.body.replaceChildren(page);
-  const container = page.appendChild(document.createElement('div'));
-  createEventCalendar(container, 'en', [], () => undefined);
-  const today = container.querySelector('.fc-day-today')!.getBoundingClientRect();
-  expect(today.bottom).toBeLessThanOrEqual(page.getBoundingClientRect().bottom + 1);
-});

@@ -54,5 +54,4 @@ export function createEventCalendar(
       if (link !== undefined) onOpen(event.title, link);
     },
   }).render();
-  container.querySelector('.fc-day-today')?.scrollIntoView({ block: 'nearest' });
 }
