@@ -1,36 +1,19 @@
 import { Container } from 'pixi.js';
 import { vi } from 'vitest';
 import { AppInfo } from '../../src/core/AppInfo.ts';
-import { PreLoaderConfig } from '../../src/core/PreLoaderConfig.ts';
-import type { GameSceneClass } from '../../src/core/ports/games.ts';
 import { KingHandleController } from '../../src/net/game/KingHandleController.ts';
-import { gamePackages } from '../../src/net/launcher/gamePackages.ts';
 import { GameId } from '../../src/net/protocol/gameIds.ts';
 import type { JsonFrame } from '../../src/net/protocol/jsonFrame.ts';
 import { JSONKeys as Key } from '../../src/net/protocol/JSONKeys.ts';
 import { RequestKeys } from '../../src/net/protocol/RequestKeys.ts';
-import { JACKPOT_BETS_KEY, VariableKeys } from '../../src/net/protocol/rooms.ts';
-import type { UserArray } from '../../src/net/protocol/rooms.ts';
+import { JACKPOT_BETS_KEY } from '../../src/net/protocol/rooms.ts';
 import { RoomManager } from '../../src/net/rooms/RoomManager.ts';
 import type { PopUpController } from '../../src/popups/PopUpController.ts';
-import { registerGames } from '../../src/shell/gameTable.ts';
+import { openTables } from '../openTables.ts';
 import { tableArray } from '../tableArray.ts';
 import { Recorder } from './Recorder.ts';
 import { lobbySubjects } from './subjects.ts';
 import { visitTest } from './visitTest.ts';
-
-const user = (userId: number, nickName: string, coins: number): UserArray => [
-  userId,
-  nickName,
-  0,
-  -1,
-  [
-    [VariableKeys.USER_ID, 0, userId],
-    [VariableKeys.NICK_NAME, 0, nickName],
-    [VariableKeys.COIN, 0, coins],
-    [VariableKeys.LEVEL, 0, userId % 50],
-  ],
-];
 
 const visits: Record<string, (visit: Recorder) => Promise<void>> = {
   async notices(visit) {
@@ -64,15 +47,9 @@ const visits: Record<string, (visit: Recorder) => Promise<void>> = {
   async tables(visit) {
     const { bench } = visit;
     const { player } = bench;
-    registerGames({ TIEN_LEN_KHMER: async () => ({ Game: class {} as GameSceneClass }) });
-    await gamePackages.get(GameId.TIEN_LEN_KHMER)!();
-    PreLoaderConfig.GameID = GameId.TIEN_LEN_KHMER;
+    await openTables(player);
     const tell = (command: string, content: Record<string, unknown>): void =>
       bench.app.kingReceiveController!.handleMessage(command, content);
-    const rooms = [tableArray(2, 0, 100), tableArray(3, 2, 500), tableArray(4, 4, 2000), tableArray(5, 1, 30, true)];
-    for (const room of rooms) RoomManager.fromJSON(room);
-    const waitingRoom = RoomManager.fromJSON([1, 'Waiting room', 'default', false, false, false, 1, 9, []]);
-    KingHandleController.onJoinRoom(waitingRoom, [user(player, 'me', 1000), user(7, 'Sokha', 300)]);
     // No server has these tables.
     const { socketController } = bench.app;
     const send = socketController!.sendMessage.bind(socketController);
@@ -81,8 +58,6 @@ const visits: Record<string, (visit: Recorder) => Promise<void>> = {
         bench.network.said.push(`tables ${(message as JsonFrame).join(',')}`);
       else send(message, server);
     });
-    Object.assign(PreLoaderConfig, { MoneyTextDefault: '100,100;2000,2.000;9000,9.000' });
-    Object.assign(AppInfo, { getMaxBet: () => 5000 });
     await visit.watch(3);
     await visit.tapAll('btnReset', 'play', 'btnClose', 'support', 'create', 'time_1', 'law_solo', 'Create_btn');
     await visit.tapAll('create', 'btnClose', 'table_3', 'table_5');

@@ -14,7 +14,8 @@ export interface CoinFlight {
   coins: number;
   from: PointData;
   to: PointData;
-  /** Not called for a flight that is cleared. */
+  /** Told when the first to fly leaves. Neither this nor `onDone` is called for a flight that is cleared. */
+  onLeave?: () => void;
   onDone?: () => void;
   /** How many coins fly; without it, one for each bet that the amount holds. */
   count?: number;
@@ -46,7 +47,7 @@ export class TienLenCoinWinEffect extends TienLenCompo {
   private _txtCoinWin?: BitmapText;
   private _timeline?: gsap.core.Timeline;
 
-  override show({ coins, from, to, onDone, showText }: CoinFlight, count: number): void {
+  override show({ coins, from, to, onLeave, onDone, showText }: CoinFlight, count: number): void {
     this.clear();
     this.idle = false;
     this.visible = true;
@@ -59,9 +60,10 @@ export class TienLenCoinWinEffect extends TienLenCompo {
 
     const clips = this._popCoins(timeline, count);
     const flying = showText ? [this._popAmount(timeline, coins), ...clips] : clips;
-    const lastBounce = POP_SECONDS + SECONDS_BETWEEN_COINS * (count - 1);
+    const start = (POP_SECONDS + SECONDS_BETWEEN_COINS * (count - 1) + 0.6) / 1.5;
+    if (onLeave) timeline.call(onLeave, [], start);
     flying.forEach((node, slot) => {
-      timeline.add(this._fly(node, from, to), (lastBounce + 0.6 + SECONDS_BETWEEN_COINS * slot) / 1.5);
+      timeline.add(this._fly(node, from, to), start + (SECONDS_BETWEEN_COINS * slot) / 1.5);
     });
   }
 

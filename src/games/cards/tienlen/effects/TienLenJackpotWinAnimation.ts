@@ -5,7 +5,8 @@ import { Pool } from '../widgets/Pool.ts';
 import { TienLenCompo } from '../widgets/TienLenCompo.ts';
 import { TienLenJackpotWinItem } from './TienLenJackpotWinItem.ts';
 
-type OnCounted = (from: PointData) => void;
+/** Lets the amount fly from there, and calls `onLeave` when it does. */
+export type OnCounted = (from: PointData, onLeave: () => void) => void;
 
 /** Shows jackpot wins over the seats. Wins that come while its animation is loading wait for it. */
 export class TienLenJackpotWinAnimation extends TienLenCompo {
@@ -48,8 +49,7 @@ export class TienLenJackpotWinAnimation extends TienLenCompo {
       const from = item.amount.getGlobalPosition();
       // My amount flies from here in large digits, between which the small ones would show.
       item.amount.visible = !onCounted;
-      this.after(1.4, () => (item.amount.visible = true));
-      onCounted?.(from);
+      onCounted?.(from, () => (item.amount.visible = true));
       this.onShowObservable.notifyObservers(from);
     });
   }

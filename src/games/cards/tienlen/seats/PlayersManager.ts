@@ -1,9 +1,9 @@
-import type { PointData } from 'pixi.js';
 import type { TienLenGameResult, TienLenSeatUser } from '../../../../net/protocol/tienlen/messages.ts';
 import type { Cards } from '../../../../rules/cards/tienlen/shapes.ts';
 import { TienLenCardPool } from '../cards/TienLenCardPool.ts';
 import type { TienLenCardSprite } from '../cards/TienLenCardSprite.ts';
 import { TienLenJackpotWinAnimation } from '../effects/TienLenJackpotWinAnimation.ts';
+import type { OnCounted } from '../effects/TienLenJackpotWinAnimation.ts';
 import { myUserId, root, table } from '../game.ts';
 import { Pool } from '../widgets/Pool.ts';
 import { TienLenCompo } from '../widgets/TienLenCompo.ts';
@@ -179,8 +179,7 @@ export class PlayersManager extends TienLenCompo {
     for (const seat of this.getListCompoPlay(true)) seat.clearWasBombed();
   }
 
-  /** `onCounted` gets the stage position of the amount when it has counted up. */
-  winJackpot(userId: number, coins: number, onCounted?: (from: PointData) => void): void {
+  winJackpot(userId: number, coins: number, onCounted?: OnCounted): void {
     const seat = this.getCompoPlayByUserId(userId);
     if (!seat) return;
     const animation = this.addChild((this._compoJackpotWin ??= new TienLenJackpotWinAnimation()));

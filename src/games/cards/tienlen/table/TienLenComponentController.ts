@@ -212,10 +212,10 @@ export class TienLenComponentController {
   }
 
   /** Holds a reward back now. The returned function flies it to my coin panel. */
-  private _rewardFlight(coins: number): (from: PointData) => void {
+  private _rewardFlight(coins: number): (from: PointData, onLeave?: () => void) => void {
     const onDone = this._holdBack(coins);
-    return (from) =>
-      this._game.displayController.effectWinCoin({ coins, from, onDone, count: COINS_OF_A_REWARD, showText: true });
+    const flight = { coins, onDone, count: COINS_OF_A_REWARD, showText: true };
+    return (from, onLeave) => this._game.displayController.effectWinCoin({ ...flight, from, onLeave });
   }
 }
 
