@@ -1,12 +1,14 @@
-import { beforeAll, expect, test, vi } from 'vitest';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { AppInfo } from '../../core/AppInfo.ts';
 import type { LanguageOption } from '../../core/AppInfo.ts';
 import { ClientInstantHelper } from '../ClientInstantHelper.ts';
+import type { SignInRecord } from '../ClientInstantHelper.ts';
 import { installPortal } from '../installPortal.ts';
 import { page } from '../page.ts';
 import type { PageBridge } from '../PageBridge.ts';
 import { pageOpeners } from '../pageOpeners.ts';
 import { loadPageTexts } from '../pageTexts.ts';
+import type { ApiReply } from '../web/callApi.ts';
 import { WebHelperCalls } from '../web/WebHelperCalls.ts';
 import * as pageFunctions from './pageFunctions.ts';
 
@@ -18,7 +20,8 @@ const bridge = {
   updatePassword: vi.fn(),
   updateNoReadMessageCount: vi.fn(),
 };
-const userName = `player${Date.now() % 1e8}`;
+/** The player who is signed in when a test begins, with the password "secret". */
+const player = { id: 0, name: '' };
 
 beforeAll(async () => {
   document.cookie = 'lang=en; path=/';
@@ -26,6 +29,17 @@ beforeAll(async () => {
   installPortal();
   page.ClientHtmlGameHelper = { showSpinner: vi.fn(), hideSpinner: vi.fn(), ...bridge } as unknown as PageBridge;
   await loadPageTexts('en');
+});
+
+beforeEach(async () => {
+  vi.clearAllMocks();
+  await new Promise((resolve) => ClientInstantHelper.RefeshCaptcha(100, 40, resolve));
+  const code = await codeOn('phone-undefined');
+  const name = (player.name = `player${Date.now() % 1e8}`);
+  const { Data } = await new Promise<ApiReply<SignInRecord>>((resolve) =>
+    ClientInstantHelper.RegisterMobile(`${name}x`, name, 'secret', code, resolve),
+  );
+  player.id = Data!.userId;
 });
 
 const find = <T extends Element = HTMLElement>(selector: string): Promise<T> =>
@@ -64,7 +78,7 @@ const signOut = (): Promise<void> => new Promise((resolve) => WebHelperCalls.Log
 
 async function signIn(password: string): Promise<void> {
   pageOpeners.showLogin();
-  await fill('#fr-login', { Username: userName, Password: password });
+  await fill('#fr-login', { Username: player.name, Password: password });
   await submit('#fr-login');
 }
 
@@ -74,6 +88,7 @@ const notice = (): string => text('brisa__md_small__text');
 test('a registration shows each refusal at its field, then signs the player in', async () => {
   pageOpeners.showRegisterBrisa();
   const form = '#fr-register';
+  const userName = `${player.name}b`;
   await fill(form, { Username: 'a b', DisplayName: userName, Password: 'secret' });
   await submit(form);
   expect(text('error_register_Username')).toBe('Username cannot contain spaces.');
@@ -112,9 +127,9 @@ test('a new password is good for the next sign-in, also with a blank behind it, 
   await vi.waitFor(() =>
     expect(document.querySelector('#fr-login .brisa-txt')?.textContent).toBe('The name or the password is wrong.'),
   );
-  await fill('#fr-login', { Username: `${userName} `, Password: 'better1 ' });
+  await fill('#fr-login', { Username: `${player.name} `, Password: 'better1 ' });
   await submit('#fr-login');
-  await vi.waitFor(() => expect(bridge.loginMaster).toHaveBeenCalledTimes(2));
+  await vi.waitFor(() => expect(bridge.loginMaster).toHaveBeenCalledOnce());
 });
 
 test('a complete profile is stored and thanked for once', async () => {
@@ -133,14 +148,14 @@ test('a complete profile is stored and thanked for once', async () => {
 
 test('a mail from another player is read as it was written', async () => {
   const written = '<img src="x" onerror="alert(1)"> hello';
-  const receiver = Number(bridge.loginMaster.mock.calls[0]?.[0]);
+  const receiver = String(player.id);
   await signOut();
   await new Promise<unknown>((resolve) => ClientInstantHelper.PlayNow(resolve));
 
   pageOpeners.showSendInbox(0);
-  await fill('#form_send_inbox', { toAccount: String(receiver) });
+  await fill('#form_send_inbox', { toAccount: receiver });
   (await find<HTMLButtonElement>('.inbox_step1 button')).click();
-  await vi.waitFor(() => expect(text('InboxReceive_ID')).toBe(String(receiver)));
+  await vi.waitFor(() => expect(text('InboxReceive_ID')).toBe(receiver));
   await fill('.inbox_step2', { title: 'Greetings' });
   (await find<HTMLTextAreaElement>('#inbox_mess')).value = written;
   const [, name = ''] = /name=([^&]+)/.exec((await find<HTMLImageElement>('.inbox_step2 .captcha')).src) ?? [];
@@ -149,8 +164,8 @@ test('a mail from another player is read as it was written', async () => {
   await vi.waitFor(() => expect(text('form_sent_inbox_text')).toBe('Your message has been sent.'));
 
   await signOut();
-  await signIn('better1');
-  await vi.waitFor(() => expect(bridge.loginMaster).toHaveBeenCalledTimes(3));
+  await signIn('secret');
+  await vi.waitFor(() => expect(bridge.loginMaster).toHaveBeenCalledOnce());
   pageOpeners.showPopupMessage();
   (await find('#brisa__md_normal .card.unread')).click();
   await vi.waitFor(() => expect(text('popup_bodymodal')).toContain(written));
@@ -170,11 +185,10 @@ test('a sign-in form that comes in place of another page signs the player in and
     .mockImplementation((address, init) =>
       send(typeof address === 'string' && address.includes('ListEmail') ? '/Home/Login?type=4' : address, init),
     );
-  const count = bridge.loginMaster.mock.calls.length;
   pageOpeners.showPopupMessage();
-  await fill('#brisa__md_normal #fr-login', { Username: userName, Password: 'better1' });
+  await fill('#brisa__md_normal #fr-login', { Username: player.name, Password: 'secret' });
   await submit('#fr-login');
-  await vi.waitFor(() => expect(bridge.loginMaster).toHaveBeenCalledTimes(count + 1));
+  await vi.waitFor(() => expect(bridge.loginMaster).toHaveBeenCalledOnce());
   await vi.waitFor(() => expect(document.querySelector('#fr-login')).toBeNull());
   portal.mockRestore();
 });
@@ -189,7 +203,7 @@ test('after a sign-in as somebody else whose answer was lost, the former player 
     const isHandover = init?.body instanceof URLSearchParams && init.body.toString().includes('GetFlashVar');
     return isHandover ? Promise.reject(new Error('a dead spot')) : send(address, init);
   });
-  await signIn('better1');
+  await signIn('secret');
   await vi.waitFor(() => expect(logout).toHaveBeenCalledOnce());
   line.mockRestore();
 });
@@ -199,8 +213,13 @@ test('the plain dialogs register, change the password and the contact, and take 
   pageFunctions.OpenRegister();
   const form = '#modalPopup .khung-dk';
   const line = (): string => document.querySelector(`${form} .errorSum`)?.textContent ?? '';
-  const other = `${userName}b`;
-  await fill(form, { Username: userName, DisplayName: `${other}x`, Password: 'secret', Captcha: await captcha(form) });
+  const other = `${player.name}b`;
+  await fill(form, {
+    Username: player.name,
+    DisplayName: `${other}x`,
+    Password: 'secret',
+    Captcha: await captcha(form),
+  });
   await submit(form);
   await vi.waitFor(() => expect(line()).toBe('This name is taken.'));
   await fill(form, { Username: other, Captcha: await captcha(form) });

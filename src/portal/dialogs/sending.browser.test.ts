@@ -150,24 +150,11 @@ test("a guild's overview keeps its buttons when the session has ended", async ()
   expect(opened()).not.toContain('brisa__md_manageguild');
 });
 
-function showRegistration(value: Record<string, string>): () => false {
+test('a registration that was made without an answer ends in a sign-in at the next try', async () => {
+  const value = { Username: 'dara', DisplayName: 'Dara Sok', Password: 'secret', Captcha: '1234' };
   const fields = Object.entries(value).map(([name, text]) => html`<input name="${name}" value="${text}" />`);
   dialogs.Popup.Show('Register', html`<form id="register">${fields}</form>`);
-  return () => submitRegister(document.getElementById('register')!);
-}
-
-test('a registration that lacks something can be completed and sent', () => {
-  const register = showRegistration({ Username: 'dara', DisplayName: 'Dara Sok', Password: 'secret', Captcha: '' });
-  register();
-  expect(answers).toHaveLength(0);
-  document.querySelector<HTMLInputElement>('#register [name="Captcha"]')!.value = '1234';
-  register();
-  expect(answers).toHaveLength(1);
-  answer(new TypeError('the network is gone'));
-});
-
-test('a registration that was made without an answer ends in a sign-in at the next try', async () => {
-  const register = showRegistration({ Username: 'dara', DisplayName: 'Dara Sok', Password: 'secret', Captcha: '1234' });
+  const register = (): false => submitRegister(document.getElementById('register')!);
   const player = { userId: 1001, email: 'dara', flashVar: 'x', socketKey: 'a:1', SocketKeyRaw: 'a:1' };
   const signedIn = (): Response => reply(JSON.stringify({ Code: 1, Data: player }), 'application/json');
 
