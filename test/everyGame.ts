@@ -33,13 +33,14 @@ const slotEntrances: Record<string, string> = {
   v88: 'machine0',
 };
 
-/** Opens a slot in English at its reels, for one test. */
-export async function openSlot(name: string, balance?: number): Promise<SlotBench> {
-  // No atlas is loaded, and each missing picture is logged.
+/** Opens a slot in English at its reels, for one test. Where `hasArt`, its pictures have names. */
+export async function openSlot(name: string, balance?: number, hasArt = false): Promise<SlotBench> {
+  // Each missing picture is logged.
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   clearConfig();
   AppInfo.checkLanguageToCurrentLanguage = (language) => language === 'en';
-  const { server, config, texts } = games.find((game) => game.name === name)!;
+  const { server, config, texts, art } = games.find((game) => game.name === name)!;
+  if (hasArt) loadBlankArt(...Object.values(sharedAtlases), art!.atlases!);
   const app = await slots[`../src/games/slots/${name}/index.ts`]!();
   const bench = new SlotBench(server!, app, config![0]!, balance, Object.values(texts!).flat());
   onTestFinished(() => bench.leave());

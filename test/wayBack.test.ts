@@ -291,28 +291,77 @@ const buttonsOf = (scene: Container): Container[] =>
     .getChildrenByLabel(/./, true)
     .filter((node) => !!node.mouseclick && node.interactive && isShown(node) && isReachable(node));
 
-test.each([...slotNames, ...roomNames])('%s: whatever covers the game closes without a trace', async (name) => {
+/** Something that one of the game's buttons opens. */
+interface Cover {
+  label: string;
+  open(): void;
+  close(): void;
+}
+
+async function openGame(name: string) {
   playerOf(1);
   const bench = name in roomCells ? await openRoom(name as RoomName, atCalmTable) : await openSlot(name);
   if (name === 'baucua') bench.tap('betRange1');
-  const { scene } = bench;
-  const { news, expectBack } = await calm({ screen: () => scene, pass: (seconds) => bench.pass(seconds) });
+  return bench;
+}
+
+function coversIn({ scene, pass }: { scene: Container; pass(seconds: number): void }): Cover[] {
   const tap = (button: Container): void => {
     button.mouseclick!({ stopPropagation() {} } as never);
-    bench.pass(1);
+    pass(1);
   };
   const buttons = buttonsOf(scene);
-  const openAll = (): unknown[] =>
-    buttons
-      .filter(({ label }) => !OTHER_BUTTONS.test(label))
-      .map((button) => {
-        tap(button);
-        const seen = new Set(news());
+  return buttons
+    .filter(({ label }) => !OTHER_BUTTONS.test(label))
+    .map((button) => ({
+      label: button.label,
+      open: () => tap(button),
+      close() {
         const inside = buttonsOf(scene).filter((one) => !buttons.includes(one));
         const closers = [/close|exit/i, /overlay/i].map((label) => inside.find((one) => label.test(one.label)));
         tap(closers.find(Boolean) ?? button);
-        expectBack(button.label);
-        return [button.label, seen];
-      });
+      },
+    }));
+}
+
+test.each([...slotNames, ...roomNames])('%s: whatever covers the game closes without a trace', async (name) => {
+  const bench = await openGame(name);
+  const { scene } = bench;
+  const pass = (seconds: number): void => bench.pass(seconds);
+  const { news, expectBack } = await calm({ screen: () => scene, pass });
+  const covers = coversIn({ scene, pass });
+  const openAll = (): unknown[] =>
+    covers.map(({ label, open, close }) => {
+      open();
+      const seen = new Set(news());
+      close();
+      expectBack(label);
+      return [label, seen];
+    });
   expect(openAll()).toEqual(openAll());
 });
+
+/** How often each part is there, also on pages that aren't turned to. */
+function partsOf(node: Container, above = '', parts: Record<string, number> = {}): Record<string, number> {
+  const path = `${above}/${node.label || node.constructor.name}`;
+  parts[path] = (parts[path] ?? 0) + 1;
+  for (const child of node.children) partsOf(child, path, parts);
+  return parts;
+}
+
+test.each([...slotNames, ...roomNames])(
+  '%s: what is opened a second time has each page, row and button only once',
+  async (name) => {
+    const bench = await openGame(name);
+    const { scene } = bench;
+    for (const { label, open, close } of coversIn({ scene, pass: (seconds) => bench.pass(seconds) })) {
+      const [first, second] = [1, 2].map(() => {
+        open();
+        const parts = partsOf(scene);
+        close();
+        return parts;
+      });
+      expect(second, label).toEqual(first);
+    }
+  },
+);
