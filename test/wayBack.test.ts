@@ -294,8 +294,8 @@ const buttonsOf = (scene: Container): Container[] =>
 /** Something that one of the game's buttons opens. */
 interface Cover {
   label: string;
-  open(): void;
-  close(): void;
+  open: () => void;
+  close: () => void;
 }
 
 async function openGame(name: string) {
@@ -305,7 +305,7 @@ async function openGame(name: string) {
   return bench;
 }
 
-function coversIn({ scene, pass }: { scene: Container; pass(seconds: number): void }): Cover[] {
+function coversIn({ scene, pass }: { scene: Container; pass: (seconds: number) => void }): Cover[] {
   const tap = (button: Container): void => {
     button.mouseclick!({ stopPropagation() {} } as never);
     pass(1);
