@@ -232,7 +232,7 @@ export class Recorder {
 
   private _look(): Scene {
     const { stage, isBusy, startupNotice } = this.bench;
-    const scene = sceneOf(stage, this.noise, this.shaken);
+    const scene = sceneOf(stage, this.noise, this.shaken, this.isLively);
     if (isBusy) scene.set('/spinner', ['turns']);
     if (startupNotice) scene.set('/notice', [`"${startupNotice}"`]);
     return scene;

@@ -4,6 +4,8 @@ import { openTables } from '../../sandbox/games/fish/fishTables.ts';
 import type { FishPlayer } from '../../sandbox/games/fish/FishPlayer.ts';
 import { FishTable } from '../../sandbox/games/fish/FishTable.ts';
 import type { SimulatedPlayer } from '../../sandbox/games/fish/SimulatedPlayer.ts';
+import { AppInfo } from '../../src/core/AppInfo.ts';
+import type { BanCa } from '../../src/games/fish/room/BanCa.ts';
 import { FishEntry } from '../../src/lobby/fish/FishEntry.ts';
 import type { Fields, Values } from '../../src/net/protocol/fields.ts';
 import type { Message } from '../../src/net/protocol/Message.ts';
@@ -53,6 +55,9 @@ export class SeaVisit extends Recorder {
     return visit;
   }
 
+  get room(): BanCa {
+    return AppInfo.gameMovie as BanCa;
+  }
   get table(): FishTable {
     return openTables(this.bench.portal)[0]!;
   }

@@ -10,10 +10,14 @@ import {
   Sprite,
   ViewContainer,
 } from 'pixi.js';
-import type { Bounds, ColorSource, Container, NineSliceSprite, PointData, Text } from 'pixi.js';
+import type { Bounds, BoundsData, ColorSource, Container, NineSliceSprite, PointData, Text, Texture } from 'pixi.js';
 import type { Flock } from '../../src/ui/particles/Flock.ts';
+import { QuadLayer } from '../../src/ui/particles/QuadLayer.ts';
 import { pathTo } from '../benchParts.ts';
 import { listens, SCREEN } from '../BenchScreen.ts';
+
+/** Pixels. */
+const ROUGH = 100;
 
 /** Less can't be seen. */
 const FAINT = 0.05;
@@ -95,6 +99,22 @@ function bordersOf(node: Container): { left: number; right: number; top: number;
   return { left, right: left + width, top, bottom: top + height };
 }
 
+/** What a layer draws by itself on the screen: the names of its pictures, and roughly their middle. */
+function picturesOf(layer: QuadLayer): { names: string[]; x: number; y: number } {
+  const names = new Set<string>();
+  const sum = { x: 0, y: 0, count: 0 };
+  const draw = ({ label = 'drawing' }: Texture, _bounds: BoundsData, { tx, ty }: Matrix): void => {
+    if (!SCREEN.contains(tx, ty)) return;
+    names.add(label.replace(/\d+$/, '…'));
+    Object.assign(sum, { x: sum.x + tx, y: sum.y + ty, count: sum.count + 1 });
+  };
+  const own = Object.assign(layer as unknown as { fill(): void }, { draw, claim: () => undefined });
+  own.fill();
+  for (const name of ['draw', 'claim']) Reflect.deleteProperty(own, name);
+  const [x, y] = [sum.x, sum.y].map((whole) => Math.round(whole / sum.count / ROUGH) * ROUGH);
+  return { names: [...names].toSorted(), x: x!, y: y! };
+}
+
 const middleOf = ({ x, y, width, height }: Bounds): PointData => ({ x: x + width / 2, y: y + height / 2 });
 
 /** It lies outside the screen. */
@@ -114,7 +134,7 @@ function isAside(node: Container, { a, b, c, d, tx, ty }: Matrix): boolean {
  * Without the parts that are noise, with their paths before them. What is shaken as a whole is seen as if it stood
  * still.
  */
-export function sceneOf(stage: Container, noise?: RegExp, shaken?: string): Scene {
+export function sceneOf(stage: Container, noise?: RegExp, shaken?: string, isLively = false): Scene {
   const seen: Scene = new Map();
   const visit = (node: Container, above: string, outside: Matrix, alphaAbove: number, canTouch: boolean): void => {
     const alpha = alphaAbove * node.alpha;
@@ -130,6 +150,11 @@ export function sceneOf(stage: Container, noise?: RegExp, shaken?: string): Scen
       const where = ` at ${Math.round(x)},${Math.round(y)}${percent(alpha, ' clear')}`;
       const parts = looks.map((look) => look + where).filter((part) => !noise?.test(`${path}: ${part}`));
       seen.set(path, [...(seen.get(path) ?? []), ...parts]);
+    }
+    if (node instanceof QuadLayer && !('members' in node)) {
+      const { names, x: middleX, y: middleY } = picturesOf(node);
+      const where = isLively ? ` around ${middleX},${middleY}` : '';
+      if (names.length > 0 && !noise?.test(path)) seen.set(path, [`${names.join(', ')}${where}`]);
     }
     if (label === shaken && (place.tx || place.ty))
       seen.set(path, [`shaken at ${Math.round(place.tx)},${Math.round(place.ty)}`]);

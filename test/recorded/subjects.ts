@@ -24,13 +24,29 @@ export const tableSubjects: Subjects = {
   'my balance, my stake and my win are shown':
     /compoOwnerInfo|textInfo|myProfile|myCompoUser|myCoins|coinWin|ownWin|hieuUngThangThua|compoUserInfo\b/,
   'each player sits in their place, with name, balance and rank':
-    /UserInfoPlay|containerUser|containerOwner|compoGroupUser|baccarat\/seat|\/seat\*/,
+    /serInfoPlay|containerUser|containerOwner|compoGroupUser|baccarat\/seat|\/seat\*/,
   'the menu opens and its buttons change': /compoMenu|btn(Sound|Volume|CuocThem)/,
+  'the tips show one part of the table after the other': /quickTips/,
+  'the road map opens over the table': /bigRoad|btnRoadMap/,
+  'players write to each other': /chat|emoti|"Note: /i,
+  'the lobby lists the tables with their bets and players': /tienLenLobby/,
+  'the list of past hands opens beside the table': /history/i,
+  'a tournament tells who goes on': /\/tour/,
+  'the dealer moves with the cards': /Dealer(Idle|Pull)/,
+  'wins and combinations are announced with their words and amounts':
+    /banner|jackpotWin|ConsecutiveWin|otherWin|betCoinContainer|layerEffect(: |$)/,
+  'news run across the screen': /broadcast/,
+  'the table tells its number, its round and its least bet': /compoTop: |boardInfo: |"(Table|Turn|Round)/,
+  'how many players are here can be read': /Online"/,
+  'each button has its place': /\/btn/,
+  'the table is laid out, and goes as a whole':
+    /\/(Lobby|miniGames|baccarat|tienLenTable|layer\w+)(: |$)|labelGamename/,
 };
 
 export const fishSubjects: Subjects = {
-  'notices, questions and the shop open and close': /layerPopup|layerDisconnect|toast/,
-  'wheels, boxes and coins to pick show what they bring': /luckySpin|luckyBox|collectItem|coinValue|smallCoin/,
+  'notices, questions and the shop open and close': /layerPopup|layerDisconnect|toast|- \/layerComponent$/,
+  'wheels, boxes and coins to pick show what they bring':
+    /luckySpin|luckyBox|collectItem|coinValue|smallCoin|tower|[+~-] \/layerComponent: /,
   'a match shows its clock and its players': /fishAreaMatch|tourInfo/,
   'gifts are shown with their words, and go to their winner': /giftReward|giftTime/,
   'the gun of a beaten boss goes to its winner': /gatheredGun|medusaHeadReward/,
@@ -44,6 +60,10 @@ export const fishSubjects: Subjects = {
   'fish come, swim and look as they should': /layerFish/,
   'caught fish, ice, beams and wins are seen where they happen': /layerEffect/,
   'the sea has its picture': /layerBackground|\/water/,
+  'the room shakes when something bursts': /shaken/,
+  'the fish to aim at is asked for': /LockFish/,
+  'the lobby offers the rooms with their least coins': /fishRooms/,
+  'the lobby is back when the room is left': /\/(Lobby|miniGames|fishRoom$)/,
 };
 
 export const slotSubjects: Subjects = {

@@ -77,6 +77,28 @@ const visits: Record<string, { game: number; before?: Order[]; steps: Step[] }> 
       'boxId3 btnClose btnHistoryBet btnClose btnMenu btnQuit',
     ],
   },
+  xocdiaBanker: {
+    game: GameId.XOC_DIA,
+    before: [...calm(GameId.XOC_DIA), { do: 'betting', game: GameId.XOC_DIA, order: 'room', kind: 'mine' }],
+    steps: [
+      'btnConfirmChoiceBet boxId1 btnClose',
+      { friend: [3000, 1] },
+      { friend: [500, 5] },
+      { order: ['sellDoor', { door: 1 }] },
+      6,
+      { friend: [700, 5] },
+      { result: 'oneWhite' },
+      { order: 'close' },
+      12,
+      { order: 'next' },
+      { friend: [900, 5] },
+      { result: 'fourRed' },
+      { order: 'close' },
+      12,
+      { order: 'next' },
+      'btnHistoryBet btnClose btnMenu btnHistory btnClose btnQuit',
+    ],
+  },
   taixiu: {
     game: GameId.TAI_XIU,
     steps: [
