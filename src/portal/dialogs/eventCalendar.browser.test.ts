@@ -11,6 +11,8 @@ test('the calendar writes its dates in Khmer, also where the browser has no Khme
   const title = (): string | null | undefined => container.querySelector('.fc-toolbar-title')?.textContent;
   expect(title()).toBe(month);
   expect(container.querySelector('.fc-col-header')?.textContent).toContain(khmerNames.dayNames[1]);
+  // No week of the next month follows.
+  expect(container.querySelector('.fc-daygrid-body tr:last-child .fc-day:not(.fc-day-other)')).not.toBeNull();
 
   container.querySelector<HTMLElement>('.fc-timeGridDay-button')?.click();
   expect(title()).toBe(`${now.getDate()} ${month}`);

@@ -49,6 +49,7 @@ export function createEventCalendar(
     // Some dialogs grow with their content, and have no height to fill.
     height: isWide && container.clientHeight > 0 ? '100%' : 'auto',
     dayMaxEvents: isWide ? false : 2,
+    fixedWeekCount: false,
     eventClick: ({ event }) => {
       const { link } = event.extendedProps as Entry;
       if (link !== undefined) onOpen(event.title, link);
