@@ -1,8 +1,12 @@
 /** A queue for each game of the results that a test has ordered. */
 export class Outcomes {
+  /** By game: throws on an outcome that its open table can't deal, for whoever orders it. */
+  readonly checks = new Map<string, (outcome: unknown) => void>();
+
   private readonly _queues = new Map<string, unknown[]>();
 
   order(game: string, outcome: unknown): void {
+    this.checks.get(game)?.(outcome);
     const queue = this._queues.get(game) ?? [];
     queue.push(outcome);
     this._queues.set(game, queue);

@@ -1,5 +1,6 @@
 import type { Bet, BetRange } from '../../../src/net/protocol/betting.ts';
 import { tellBalance } from '../../master/signedIn.ts';
+import { Random } from '../../Random.ts';
 import { inPlayersLanguage } from '../../site/Localized.ts';
 import { Refused } from '../Game.ts';
 import type { Body, Table } from '../Game.ts';
@@ -63,6 +64,7 @@ export abstract class RoundTable<R> implements Table {
     this.crowd.resize(USUAL_CROWD.size);
     this._inventHistory(PAST_RESULTS);
     this._takeEarlyOrders = registerTable(room, () => this.orders());
+    room.portal.outcomes.checks.set(String(room.game.id), (order) => this._check(order));
   }
 
   /** The new round, with `room.matchId`, `round.digest` and `secondsLeft`. */
@@ -267,8 +269,22 @@ export abstract class RoundTable<R> implements Table {
     round.fix(rules.draw(room.portal.random, round.order, playersBets));
   }
 
+  /** One that was ordered before the table was opened hasn't been checked yet. */
   private _takeOrderedOutcome(): unknown {
-    return this.room.portal.outcomes.take(String(this.room.game.id));
+    const { portal, game } = this.room;
+    const order = portal.outcomes.take(String(game.id));
+    try {
+      if (order !== undefined) this._check(order);
+      return order;
+    } catch (error) {
+      portal.reportUnknown('order', String(error));
+      return undefined;
+    }
+  }
+
+  /** Throws on an order that the game can't deal. It leaves the portal's own sequence of random numbers alone. */
+  private _check(order: unknown): void {
+    this.rules.draw(new Random(0), order, []);
   }
 
   private _refuseIfOrdered(): void {

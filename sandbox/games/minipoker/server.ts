@@ -2,6 +2,7 @@ import { GameId } from '../../../src/net/protocol/gameIds.ts';
 import { PokerEvents, PokerRequests } from '../../../src/net/protocol/miniGames.ts';
 import type { WrittenBodyOf } from '../../../src/net/protocol/miniGames.ts';
 import { handOf, IdWin } from '../../../src/rules/mini/pokerHands.ts';
+import { ImpossibleOrder } from '../../gameServer/Game.ts';
 import type { Game } from '../../gameServer/Game.ts';
 import { SpinTable } from '../../gameServer/mini/SpinTable.ts';
 import type { SpinRules } from '../../gameServer/mini/SpinTable.ts';
@@ -30,7 +31,7 @@ function dealCards(random: Random, order: unknown): number[] {
   if (order === undefined) return random.shuffle(DECK).slice(0, 5);
   const cards = (Array.isArray(order) ? order : NAMED_HANDS[order as keyof typeof NAMED_HANDS]) as number[] | undefined;
   if (cards?.length === 5 && new Set(cards.filter((id) => DECK.includes(id))).size === 5) return cards;
-  throw new Error(`No such hand; order five cards or one of ${Object.keys(NAMED_HANDS).join(', ')}`);
+  throw new ImpossibleOrder(`No such hand; order five cards or one of ${Object.keys(NAMED_HANDS).join(', ')}`);
 }
 
 const rules: SpinRules<{ bet: number }, WrittenBodyOf<typeof PokerEvents.result>> = {

@@ -10,7 +10,7 @@ import {
   winTypeOf,
 } from '../../../src/rules/mini/slotLines.ts';
 import type { WinType } from '../../../src/rules/mini/slotLines.ts';
-import { Refused } from '../../gameServer/Game.ts';
+import { ImpossibleOrder, Refused } from '../../gameServer/Game.ts';
 import type { Game } from '../../gameServer/Game.ts';
 import { SpinTable } from '../../gameServer/mini/SpinTable.ts';
 import type { SpinRules } from '../../gameServer/mini/SpinTable.ts';
@@ -67,7 +67,7 @@ function dealReels(random: Random, order: unknown): string[] {
   if (order === undefined) return [reel(), reel(), reel()];
   const reels = (Array.isArray(order) ? order : NAMED_REELS[order as string]) as string[] | undefined;
   if (reels?.length === 3) return reels;
-  throw new Error(`No such outcome; order three reel texts or one of ${Object.keys(NAMED_REELS).join(', ')}`);
+  throw new ImpossibleOrder(`No such outcome; order three reel texts or one of ${Object.keys(NAMED_REELS).join(', ')}`);
 }
 
 function valueOf(lineId: number, turnResult: string[]): number {

@@ -12,8 +12,7 @@ import { xocDia } from './server.ts';
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
-function sitDown(balance: number, ...orders: Body[]) {
-  const portal = new Portal(1);
+function sitDown(balance: number, orders: Body[] = [], portal = new Portal(1)) {
   for (const order of [{ order: 'quiet' }, ...orders]) orderTable({ game: xocDia.id, ...order }, portal);
   const room = new GameRoom(1, xocDia, portal);
   const received: Body[] = [];
@@ -37,7 +36,7 @@ test.each<[string, Body[], Body[]?]>([
   ['a stake above the balance', [bet(5, 50_000), bet(6, 50_000)]],
   ['a result from the app', [{ cmd: 1000, or: 4 }]],
 ])('the table refuses %s and takes nothing for it', (_, bodies, orders = []) => {
-  const { player, received, send } = sitDown(60_000, ...orders);
+  const { player, received, send } = sitDown(60_000, orders);
   for (const body of bodies.slice(0, -1)) send(body);
   const before = player.balance;
   send(bodies.at(-1)!);
@@ -52,7 +51,7 @@ test('the range cannot be changed after a bet of the round', () => {
 });
 
 test('a banker who has left banks only to the end of the round', () => {
-  const { room, player } = sitDown(100_000, { order: 'room', kind: 'mine' });
+  const { room, player } = sitDown(100_000, [{ order: 'room', kind: 'mine' }]);
   const portal = room.portal;
   const guest = new GamePlayer(portal.players.create(), { send: () => {} } as unknown as WebSocket, portal);
   portal.wallet.set(guest.id, 1000);
@@ -67,6 +66,17 @@ test('a banker who has left banks only to the end of the round', () => {
     coins.push(player.balance);
   }
   expect(coins).toEqual([100_000, 100_100, 100_100]);
+});
+
+test('an unknown result is refused when it is ordered, and written down if the table was not open yet', () => {
+  const portal = new Portal(1);
+  portal.outcomes.order(String(xocDia.id), 'threeGreen');
+  const { received } = sitDown(0, [], portal);
+  expect(portal.unknown.map(({ what }) => what)).toEqual(['Error: Xoc Dia has no outcome "threeGreen"']);
+
+  expect(() => portal.outcomes.order(String(xocDia.id), 'fiveRed')).toThrow('Xoc Dia has no outcome "fiveRed"');
+  vi.advanceTimersByTime(60_000);
+  expect(received.filter(({ cmd }) => cmd === 3).length).toBeGreaterThan(1);
 });
 
 test('neither result nor key is sent before betting has closed', () => {

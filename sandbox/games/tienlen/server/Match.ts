@@ -104,7 +104,7 @@ export class Match {
     const seats = [...this._seats.values()];
     const me = seats.find(({ member }) => !member.isBot) ?? seats[0]!;
     const order = resolveOrder(ordered, [...this._seats.keys()], me.position);
-    if (!order) portal.reportUnknown('frame', `tienlen: no hand is called ${JSON.stringify(ordered)}`);
+    if (!order) portal.reportUnknown('order', `tienlen: no hand is called ${JSON.stringify(ordered)}`);
     return order;
   }
 
