@@ -415,19 +415,27 @@ test('a game with a list of tables shows it in the waiting room', async () => {
 
 test('nothing of a player who has signed out lies over the sign-in screen', async () => {
   const bench = await LobbyBench.inLobby();
-  bench.control({ do: 'award', rewards: [{ Type: 0, Value: 500 }], level: 3 });
-  bench.screens.showLobbyScreen();
-  bench.control({
-    do: 'tournament',
-    type: 'partner',
-    values: { nickName: 'Sokha', userId: 5, kind: 1, looking: true },
-  });
-  await bench.pass(3);
+  const tournament = (type: string, values: object): unknown => bench.control({ do: 'tournament', type, values });
+  const figures = { power: 1, vipPower: 2, prize: 3, vipPrize: 4, seconds: 600, tournament: 'T1' };
+  const { globalCompoController } = bench.app;
+  const all: [shows: () => unknown, seen: string][] = [
+    [() => tournament('open', figures), 'JOIN'],
+    [() => tournament('partner', { nickName: 'Sokha', userId: 5, kind: 1, looking: true }), 'notiFindParty'],
+    [() => bench.control({ do: 'achievement', title: 'Malee', detail: 'a shark', reward: 5 }), 'Malee'],
+    [() => globalCompoController.showCompoLevelUpReward(3, 5), 'compoLevelUpReward'],
+    [() => globalCompoController.showGetReward([{ Type: 0, Value: 500 }], 3), 'groupReward'],
+  ];
+  for (const [show, seen] of all) {
+    show();
+    await bench.pass(1);
+    expect(bench.sees(seen)).toBe(true);
+  }
+  // The new level follows the rewards.
   bench.tap('COLLECT');
   await bench.pass(1);
   bench.control({ do: 'kick' });
-  await bench.pass(0.2);
-  expect([bench.sees('groupReward'), bench.texts.includes('Sokha')]).toEqual([false, false]);
+  await bench.pass(1);
+  expect(all.map(([, seen]) => seen).filter((seen) => bench.sees(seen))).toEqual([]);
 });
 
 async function chooseLanguage(bench: LobbyBench, language: string): Promise<void> {

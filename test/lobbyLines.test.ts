@@ -32,6 +32,8 @@ interface Sight {
   part?: string;
   isBeforeSignIn?: boolean;
   isAtTables?: boolean;
+  /** Each step goes on from the one before. */
+  goesOn?: boolean;
 }
 
 const told = (bench: LobbyBench, command: string, content: Record<string, unknown>): void =>
@@ -109,6 +111,7 @@ const sights: Record<string, Sight> = {
     ],
   },
   'the settings': {
+    goesOn: true,
     show(bench, time) {
       const { listSetting } = PreLoaderConfig.GameSettingConfig;
       if (time === 2) for (const key of ['FPS', 'enableWaveBG']) toggleSetting(key, listSetting[key]!);
@@ -166,6 +169,7 @@ const sights: Record<string, Sight> = {
     pictures: /^(HD(?!Bg|Avatar|Vip)|iconVip|flag)/,
   },
   "the lobby's footer": {
+    goesOn: true,
     part: 'lobbyFooter',
     show() {},
     lines: ['[FTDeposit] [FTHistory] [FTGiftCode] [FTGuide]', 'Buy coins History Gift code How to play'],
@@ -185,6 +189,7 @@ const sights: Record<string, Sight> = {
     ],
   },
   "the shelf's next games": {
+    goesOn: true,
     part: 'games',
     show: (bench, time) => time === 2 && bench.tap('btnGamesNext'),
     lines: [
@@ -194,6 +199,7 @@ const sights: Record<string, Sight> = {
     pictures: /webp/,
   },
   'the fish rooms': {
+    goesOn: true,
     part: 'lobbyCenter',
     show(bench, time) {
       if (time === 2) bench.tap('btnBack');
@@ -208,6 +214,7 @@ const sights: Record<string, Sight> = {
     pictures: /^room/,
   },
   "the header's languages": {
+    goesOn: true,
     part: 'languageMenu',
     async show(bench, time) {
       bench.tap('language');
@@ -257,6 +264,7 @@ const sights: Record<string, Sight> = {
     ],
   },
   'players who look for a partner': {
+    goesOn: true,
     part: 'compoNotiFindParty',
     show(bench, time) {
       const told = (userId: number, kind: number, looking: boolean): unknown =>
@@ -406,6 +414,7 @@ const sights: Record<string, Sight> = {
     pictures: /^flag/,
   },
   'the question for the language': {
+    goesOn: true,
     isBeforeSignIn: true,
     part: 'compoLanguage',
     async show(bench, time) {
@@ -434,16 +443,19 @@ test.each(Object.entries(sights))(
     if (!isBeforeSignIn) await bench.signIn();
     if (sight.isAtTables) await openTables(bench.player);
     siteOf(bench.portal).neighbours.forEach(({ id }, place) => bench.portal.wallet.set(id, 70_000 * place * place));
-    let seen: string[] = [];
-    for (const time of [1, 2]) {
+    const seen: { lines: string[]; scene: object }[] = [];
+    for (const time of sight.goesOn ? [1, 2] : [2, 1, 2]) {
       bench.app.popUpController.hideAllPopup();
       await bench.pass(1);
       await sight.show(bench, time);
       await bench.pass(2);
-      const node = part ? bench.find(part) : bench.app.layerPopup;
-      seen = node ? readLines(node, pictures) : [];
+      const node = (part && bench.find(part)) || bench.app.layerPopup;
+      // The light behind a prize turns as it likes.
+      seen.push({ lines: readLines(node, pictures), scene: Object.fromEntries(sceneOf(node, /cricle/)) });
     }
-    expect(seen).toEqual(lines);
+    const last = seen.at(-1)!;
+    expect(last.lines).toEqual(lines);
+    if (!sight.goesOn) expect(last.scene).toEqual(seen[0]!.scene);
   },
 );
 

@@ -21,9 +21,10 @@ const service = (path: string, parts?: object): unknown =>
     parts,
   );
 
-const page = new EventTarget();
+let page: EventTarget;
 
 beforeEach(() => {
+  page = new EventTarget();
   asked = [];
   for (const name of Object.keys(results)) delete results[name];
   vi.stubGlobal('document', Object.assign(page, { baseURI: 'https://localhost/www/index.html' }));
@@ -49,107 +50,106 @@ afterEach(() => {
   vi.unstubAllGlobals();
 });
 
-test('what the app wants from the phone reaches the service that has it, and its answer comes back', async () => {
-  const phone = new CordovaPlatform();
-  const yes = (_: unknown, done: Call): unknown => done({ status: 'connected' });
-  Object.assign(results, {
-    'cordova.getAppVersion.getPackageName': 'com.example.game',
-    'cordova.getAppVersion.getVersionNumber': '12.3',
-    'globalization.getLocaleName': (done: Call) => done({ value: 'km-KH' }),
-    'facebook.getLoginStatus': (done: Call) => done({ status: 'unknown' }),
-    'facebook.login': yes,
-    'cordova.exec': (done: Call) => done('heard'),
-    'notification.alert': (_: string, onClose: Call) => onClose(),
-    'push.Notifications.requestPermission': Promise.resolve(true),
-    'push.Notifications.getPermissionAsync': false,
-    'push.Notifications.canRequestPermission': true,
-    'push.User.pushSubscription.getOptedInAsync': true,
-    'push.User.pushSubscription.getIdAsync': 'id-7',
-    'push.User.pushSubscription.getTokenAsync': 'token-8',
-  });
-  const heard = vi.fn();
-  const answers = {
-    platform: phone.device?.platform,
-    isBrowser: phone.isBrowser,
-    network: phone.network.type,
-    package: await phone.app.packageName(),
-    version: await phone.app.versionNumber(),
-    locale: await phone.app.localeName(),
-    folder: phone.app.folder,
-    sim: await phone.simInfo!(),
-    status: await phone.social!.loginStatus(),
-    signIn: await phone.social!.login(['email']),
-    push: await phone.push!.state(),
-  };
-  phone.social!.logEvent('level', { id: 3 }, 20);
-  phone.social!.logPurchase(5.99, 'USD');
-  phone.push!.start('app-9', heard);
-  phone.call('Service', 'action', [1, 'two'], heard);
-  phone.alert('No coins', 'Sorry', heard);
-  phone.hideStatusBar();
-  phone.keepAwake();
-  phone.update!.restart();
-  expect(heard.mock.calls).toEqual([['heard'], []]);
-  expect({ answers, asked }).toMatchInlineSnapshot(`
-    {
-      "answers": {
-        "folder": "/www/",
-        "isBrowser": false,
-        "locale": "km-KH",
-        "network": "4g",
-        "package": "com.example.game",
-        "platform": "Android",
-        "push": {
-          "email": {
-            "address": "",
-            "subscribed": false,
-            "userId": "",
-          },
-          "permission": {
-            "hasPrompted": false,
-            "state": 2,
-          },
-          "subscription": {
-            "pushToken": "token-8",
-            "subscribed": true,
-            "userId": "id-7",
-          },
-        },
-        "signIn": {
-          "status": "connected",
-        },
-        "sim": "heard",
-        "status": {
-          "status": "unknown",
-        },
-        "version": "12.3",
-      },
-      "asked": [
-        "cordova.getAppVersion.getPackageName()",
-        "cordova.getAppVersion.getVersionNumber()",
-        "globalization.getLocaleName(f, f)",
-        "cordova.exec(f, f, "Sim", "getSimInfo", [])",
-        "facebook.getLoginStatus(f, f)",
-        "facebook.login(["email"], f, f)",
-        "push.Notifications.getPermissionAsync()",
-        "push.Notifications.canRequestPermission()",
-        "push.User.pushSubscription.getOptedInAsync()",
-        "push.User.pushSubscription.getIdAsync()",
-        "push.User.pushSubscription.getTokenAsync()",
-        "facebook.logEvent("level", {"id":3}, 20, f, f)",
-        "facebook.logPurchase(5.99, "USD", f, f)",
-        "push.initialize("app-9")",
-        "push.Notifications.addEventListener("permissionChange", f)",
-        "push.User.pushSubscription.addEventListener("change", f)",
-        "push.Notifications.requestPermission(false)",
-        "cordova.exec(f, f, "Service", "action", [1,"two"])",
-        "notification.alert("No coins", f, "Sorry")",
-        "StatusBar.hide()",
-        "insomnia.keepAwake(f, f)",
-        "codePush.restartApplication(f, f)",
-      ],
-    }
-  `);
+/** Each with the answers of the phone, what the app does, what it learns, and what reaches the phone. */
+const services: Record<
+  string,
+  { phone?: Record<string, unknown>; use: (phone: CordovaPlatform) => unknown; learns?: unknown; asked?: string[] }
+> = {
+  'the app knows on which phone it runs': {
+    phone: {
+      'cordova.getAppVersion.getPackageName': 'com.example.game',
+      'cordova.getAppVersion.getVersionNumber': '12.3',
+      'globalization.getLocaleName': (done: Call) => done({ value: 'km-KH' }),
+    },
+    use: async ({ device, isBrowser, network, app }) => ({
+      system: device?.platform,
+      isBrowser,
+      network: network.type,
+      package: await app.packageName(),
+      version: await app.versionNumber(),
+      locale: await app.localeName(),
+      folder: app.folder,
+    }),
+    learns: {
+      system: 'Android',
+      isBrowser: false,
+      network: '4g',
+      package: 'com.example.game',
+      version: '12.3',
+      locale: 'km-KH',
+      folder: '/www/',
+    },
+  },
+  "the app learns the id, the token and the permission of the phone's notifications": {
+    phone: {
+      'push.Notifications.getPermissionAsync': false,
+      'push.Notifications.canRequestPermission': true,
+      'push.User.pushSubscription.getOptedInAsync': true,
+      'push.User.pushSubscription.getIdAsync': 'id-7',
+      'push.User.pushSubscription.getTokenAsync': 'token-8',
+    },
+    use: ({ push }) => push!.state(),
+    learns: {
+      permission: { hasPrompted: false, state: 2 },
+      subscription: { subscribed: true, userId: 'id-7', pushToken: 'token-8' },
+      email: { userId: '', address: '', subscribed: false },
+    },
+  },
+  'the player is asked whether notifications may come, and later changes are heard': {
+    phone: { 'push.Notifications.requestPermission': Promise.resolve(true) },
+    use: ({ push }) => push!.start('app-9', vi.fn()),
+    asked: [
+      'push.initialize("app-9")',
+      'push.Notifications.addEventListener("permissionChange", f)',
+      'push.User.pushSubscription.addEventListener("change", f)',
+      'push.Notifications.requestPermission(false)',
+    ],
+  },
+  'the social network tells who has signed in there': {
+    phone: {
+      'facebook.getLoginStatus': (done: Call) => done({ status: 'unknown' }),
+      'facebook.login': (_: unknown, done: Call) => done({ status: 'connected' }),
+    },
+    use: async ({ social }) => [await social!.loginStatus(), await social!.login(['email'])],
+    learns: [{ status: 'unknown' }, { status: 'connected' }],
+    asked: ['facebook.getLoginStatus(f, f)', 'facebook.login(["email"], f, f)'],
+  },
+  'the social network hears of events and purchases': {
+    use({ social }) {
+      social!.logEvent('level', { id: 3 }, 20);
+      social!.logPurchase(5.99, 'USD');
+    },
+    asked: ['facebook.logEvent("level", {"id":3}, 20, f, f)', 'facebook.logPurchase(5.99, "USD", f, f)'],
+  },
+  "the phone's own services are called by their names, and answer": {
+    phone: { 'cordova.exec': (done: Call) => done('heard') },
+    use: async (phone) => [
+      await phone.simInfo!(),
+      await new Promise((resolve) => phone.call('Service', 'action', [1, 'two'], resolve)),
+    ],
+    learns: ['heard', 'heard'],
+    asked: ['cordova.exec(f, f, "Sim", "getSimInfo", [])', 'cordova.exec(f, f, "Service", "action", [1,"two"])'],
+  },
+  "the phone's own notice shows its text and title, and tells when it was closed": {
+    phone: { 'notification.alert': (_: string, onClose: Call) => onClose() },
+    use: (phone) => new Promise((resolve) => phone.alert('No coins', 'Sorry', () => resolve('closed'))),
+    learns: 'closed',
+    asked: ['notification.alert("No coins", f, "Sorry")'],
+  },
+  'the status bar goes, the screen stays awake, and an update starts the app again': {
+    use(phone) {
+      phone.hideStatusBar();
+      phone.keepAwake();
+      phone.update!.restart();
+    },
+    asked: ['StatusBar.hide()', 'insomnia.keepAwake(f, f)', 'codePush.restartApplication(f, f)'],
+  },
+};
+
+test.each(Object.entries(services))('%s', async (_name, { phone = {}, use, learns, asked: expected }) => {
+  Object.assign(results, phone);
+  expect(await use(new CordovaPlatform())).toEqual(learns);
+  if (expected) expect(asked).toEqual(expected);
 });
 
 test('an update installs itself at the next start only, and tells its steps and its progress', () => {

@@ -21,13 +21,27 @@ test('the push service gets the decrypted id, and its failure does not stop the 
   expect(start).toHaveBeenCalledWith('id', expect.any(Function));
 });
 
-test('the portal learns the push id of a phone that has had it since an earlier start', async () => {
+test('the portal learns the id, the token and the permissions of a phone that has had them since an earlier start', async () => {
   const save = vi.spyOn(ClientWebHelper, 'OneSignalSave').mockReturnValue();
-  const state = { permission: {}, subscription: { userId: 'push-7' }, email: {} };
+  const state = {
+    permission: { hasPrompted: true, state: 2 },
+    subscription: { subscribed: false, userId: 'push-7', pushToken: 'token-8' },
+    email: { userId: 'mail-9', address: 'd@example.org', subscribed: true },
+  };
   usePlatform({ push: { start() {}, state: () => Promise.resolve(state) } } as unknown as Platform);
   startPush();
   expect(save).not.toHaveBeenCalled();
   reportPush();
   await vi.waitFor(() => expect(save).toHaveBeenCalledOnce());
-  expect(save.mock.calls[0]![0]).toMatchObject({ SubscriptionUserID: 'push-7' });
+  expect(save).toHaveBeenCalledWith({
+    AppID: PreLoaderConfig.OneSignalAppId,
+    PermissionHasPrompted: true,
+    PermissionState: 2,
+    SubscriptionSubscribed: false,
+    SubscriptionUserID: 'push-7',
+    SubscriptionPushToken: 'token-8',
+    EmailSubscriptionUserId: 'mail-9',
+    EmailSubscriptionAddress: 'd@example.org',
+    EmailSubscriptionSubscribed: true,
+  });
 });

@@ -2,8 +2,10 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { usePlatform } from '../../platform/Platform.ts';
 import type { PhoneFile, PhoneFolder, Platform } from '../../platform/Platform.ts';
+import { GameId } from '../protocol/gameIds.ts';
 import { FileController } from './FileController.ts';
-import { KIND_LOBBY } from './resourceKinds.ts';
+import { getKindByGameId, KIND_GAME, KIND_LOBBY } from './resourceKinds.ts';
+import type { ResourceKind } from './resourceKinds.ts';
 
 /** Every file on the phone by its path, in the order of writing. */
 const phone = new Map<string, string>();
@@ -122,6 +124,31 @@ test('an atlas is up to date once all its pages have come, however late', async 
     expect((await files.checkResourceExist(lobby, pages[0]!)) !== undefined).toBe(isWhole);
   }
 });
+
+test.each<[string, ResourceKind | undefined, list: string, folder: string]>([
+  ["the lobby's", KIND_LOBBY, 'LobbyConfig', 'Lobby'],
+  ["the fish rooms'", KIND_GAME.BANCA.NORMAL, 'BanCaRoomConfig', 'Banca/Room'],
+  ["the ocean room's", KIND_GAME.BANCA.OCEAN.LIFEOFPI, 'BanCaLOPConfig', 'Banca/LifeOfPi'],
+  ["the mini games'", KIND_GAME.MINI_GAME.GENERAL, 'MiniGameConfig', 'MiniGame'],
+  ["all games'", KIND_GAME.FUNNY.GENERAL, 'FunnyConfig', 'Funny'],
+  ["a slot's", getKindByGameId(GameId.THAN_TAI), 'ThanTaiSlotConfig', 'Funny/ThanTai'],
+  ["a table's", getKindByGameId(GameId.BACCARAT), 'BaccaratConfig', 'Funny/Baccarat'],
+])(
+  '%s pictures are kept in a folder of their own, by their own list of versions',
+  async (_name, kind, list, folder) => {
+    const asked: string[] = [];
+    vi.stubGlobal('fetch', async (address: string) => {
+      asked.push(address.replace(/\?.*/, ''));
+      return Response.json(published);
+    });
+    const files = await start();
+    await files.loadVersions(kind!);
+    expect(asked.at(-1)).toBe(`/${list}.json`);
+    void files.saveResource({ ...lobby, kind: kind! }, [{ file: 'AtlasLobby.json', content }]);
+    await files.saveGameServerConfig(kind!);
+    expect([...phone.keys()]).toEqual([`/Ombrel/${folder}/Atlas/AtlasLobby.json`, `/Ombrel/${folder}/${list}.json`]);
+  },
+);
 
 test('emptying a cache that was never filled succeeds, without a file system it fails', async () => {
   const files = await start();

@@ -109,6 +109,29 @@ test('each prize shows its own picture, name and day, and only what can be claim
   expect(sent.at(-1)).toContain('id=7&sign=sign7');
 });
 
+test('the chosen kind of prizes is the one that is listed, marked in the choice and asked for next', async () => {
+  const pages: string[] = [];
+  vi.stubGlobal('fetch', (address: string, { body }: RequestInit = {}) => {
+    pages.push(`${address.replace(/^.*\//, '')} ${(body ?? '') as string}`.trim());
+    if (body) return Promise.resolve(Response.json({ code: 1, data: [] }));
+    return Promise.resolve(
+      new Response(`<input id="DropDownListTypeMiniBoss">
+        <div class="ContainerHistoryMiniBoss"><ul class="ContainerBlock" data-total="9"></ul></div>`),
+    );
+  });
+  const chooser = (): HTMLInputElement | null => document.querySelector('#DropDownListTypeMiniBoss');
+  dialogs.HistoryMiniBoss.Show(2);
+  await vi.waitFor(() => expect(chooser()?.value).toBe('2'));
+  const first = chooser()!;
+  first.value = '3';
+  first.dispatchEvent(new Event('change'));
+  await vi.waitFor(() => expect(chooser() !== first).toBe(true));
+  expect(chooser()!.value).toBe('3');
+  dialogs.HistoryMiniBoss.Init();
+  document.dispatchEvent(new Event('scroll'));
+  expect(pages).toEqual(['HistoryMiniBoss?type=2', 'HistoryMiniBoss?type=3', 'GetHistoryMiniBoss type=3&page=2']);
+});
+
 test('each exchanged card tells its own player, amount and day', async () => {
   const Data = [7, 8].map((Index) => ({ Index, Nick: `Player ${Index}`, Amount: `${Index}.000`, Date: `${Index}/1` }));
   replies = { GetLogExchangeCard: { Code: 1, Data } };

@@ -72,12 +72,12 @@ test('a registered player is taken from a fish room to the tournament, by way of
   vi.useRealTimers();
 });
 
-test('partner requests stand in rows that close up and are reused, and each leads to the room of its player', () => {
+test('who looks for a partner, also again, has one row, which closes up, is reused and leads to their room', () => {
   const rows = (): string[] =>
     stage.overlays.compoNotiFindParty.children
       .filter(({ visible }) => visible)
       .map((row) => `${(row as unknown as { userID: number }).userID} at ${row.y}`);
-  for (const userId of [1, 2, 3]) tell('partner', { nickName: 'Dara', userId, kind: 1, looking: true });
+  for (const userId of [1, 2, 3, 1]) tell('partner', { nickName: 'Dara', userId, kind: 1, looking: true });
   tell('partner', { userId: 2, looking: false });
   after(1.2);
   expect(rows()).toEqual(['1 at 0', '3 at 42']);

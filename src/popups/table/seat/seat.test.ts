@@ -61,7 +61,7 @@ it('shows nothing of the player who sat here before', () => {
   };
   Object.assign(seat, { NickName: 'Sokha', VipLevel: 3, NoPlayer: 0 });
   expect(looks()).toEqual(['Sokha', true, 0.5]);
-  Object.assign(seat, { NickName: 'Dara', VipLevel: 0, NoPlayer: 2 });
+  Object.assign(seat, { NickName: 'Dara', VipLevel: 0, NoPlayer: 1 });
   expect(looks()).toEqual(['Dara', false, 1]);
 });
 
