@@ -1,10 +1,12 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { luckyDragonsConfig } from '../../../../../sandbox/games/luckydragons/config.ts';
 import { luckyDragons } from '../../../../../sandbox/games/luckydragons/server.ts';
+import { isShown } from '../../../../../test/benchParts.ts';
 import { SlotBench } from '../../../../../test/slotBench.ts';
 import { SlotCommand } from '../../../../net/protocol/slots.ts';
 import * as game from '../index.ts';
 import type { LuckyDragonGameMovie } from '../LuckyDragonGameMovie.ts';
+import { ItemScatter } from './ItemScatter.ts';
 
 let bench: SlotBench<LuckyDragonGameMovie>;
 beforeEach(() => {
@@ -28,6 +30,16 @@ test('each free spin is asked for once, those too that scatters add', () => {
   spinButton().onClick();
   bench.passUntil(isOver);
   expect(spins()).toBe(1 + 12);
+});
+
+test('free spins are announced when the last scatter has flared up and gone', () => {
+  bench.order('free spins');
+  spinButton().onClick();
+  const flying = (): unknown[] =>
+    bench.scene.getChildrenByLabel(/./, true).filter((node) => node instanceof ItemScatter && isShown(node));
+  bench.passUntil(() => flying().length > 0);
+  bench.passUntil(() => isShown(bench.scene.getChildByLabel('txtFooter', true)!));
+  expect(flying()).toEqual([]);
 });
 
 test.each([1, 4, 6, 9, 12])('a connection lost %i s after the winning spin changes nothing', (seconds) => {
