@@ -1,5 +1,6 @@
 import './start/polyfills.ts';
 import { isPageThere } from './core/utilities/reloadPage.ts';
+import { askForQuestion } from './lobby/language/askForQuestion.ts';
 import { BrowserPlatform } from './platform/BrowserPlatform.ts';
 import { CordovaPlatform, hasCordova } from './platform/CordovaPlatform.ts';
 import { platform, usePlatform } from './platform/Platform.ts';
@@ -37,8 +38,9 @@ async function start(): Promise<void> {
   try {
     const [{ bootstrapApp }] = await Promise.all([
       import('./shell/bootstrapApp.ts'),
-      fetchConfiguration(settings.configuration, startTime),
+      fetchConfiguration(settings.configuration, startTime).then(() => void askForQuestion().catch(() => undefined)),
       loadPageFonts(true),
+      platform.ready,
     ]);
     clearTimeout(waiting);
     hideStartupNotice();

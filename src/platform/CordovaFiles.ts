@@ -21,12 +21,7 @@ type Ask<T> = (onSuccess: (value: T) => void, onFailure: (reason: unknown) => vo
 interface FileEntry extends Entry {
   file: Ask<Blob>;
   createWriter: Ask<FileWriter>;
-  moveTo(
-    parent: FolderEntry,
-    name: string,
-    onSuccess: (entry: FileEntry) => void,
-    onFailure: (reason: unknown) => void,
-  ): void;
+  moveTo(parent: FolderEntry, name: string, ...rest: Parameters<Ask<FileEntry>>): void;
 }
 
 interface FolderEntry extends Entry {
@@ -81,9 +76,7 @@ class CordovaFile implements PhoneFile {
   }
 
   async rename(name: string): Promise<PhoneFile> {
-    const moved = await new Promise<FileEntry>((resolve, reject) =>
-      this._entry.moveTo(this._folder, name, resolve, reject),
-    );
+    const moved = await new Promise<FileEntry>((...done) => this._entry.moveTo(this._folder, name, ...done));
     return new CordovaFile(moved, this._folder);
   }
 
@@ -96,16 +89,12 @@ class CordovaFolder implements PhoneFolder {
   constructor(private readonly _entry: FolderEntry) {}
 
   async folder(name: string, create = false): Promise<PhoneFolder> {
-    const entry = await new Promise<FolderEntry>((resolve, reject) =>
-      this._entry.getDirectory(name, { create }, resolve, reject),
-    );
+    const entry = await new Promise<FolderEntry>((...done) => this._entry.getDirectory(name, { create }, ...done));
     return new CordovaFolder(entry);
   }
 
   async file(name: string, create = false): Promise<PhoneFile> {
-    const entry = await new Promise<FileEntry>((resolve, reject) =>
-      this._entry.getFile(name, { create }, resolve, reject),
-    );
+    const entry = await new Promise<FileEntry>((...done) => this._entry.getFile(name, { create }, ...done));
     return new CordovaFile(entry, this._entry);
   }
 

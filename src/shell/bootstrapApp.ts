@@ -8,9 +8,8 @@ import { makeRealClock } from '../core/makeRealClock.ts';
 import { usageReport } from '../core/usageReport.ts';
 import type { UsageScreen } from '../core/usageReport.ts';
 import { Browser } from '../core/utilities/Browser.ts';
-import { getCookie, shareCookiesWith } from '../core/utilities/cookies.ts';
+import { shareCookiesWith } from '../core/utilities/cookies.ts';
 import { deviceLog, saveInfoDevice } from '../core/utilities/deviceLog.ts';
-import { loadCompoLanguage } from '../lobby/language/initCompoLanguage.ts';
 import { platform } from '../platform/Platform.ts';
 import { PortalAddresses } from '../portal/addresses.ts';
 import { ClientInstantHelper } from '../portal/ClientInstantHelper.ts';
@@ -58,13 +57,9 @@ export async function bootstrapApp(settings: PageSettings): Promise<void> {
   deviceLog.send = (line) => ClientWebHelper.LogInfoAppUser(line);
   usageReport.send = (left, entered) => ClientInstantHelper.BehaviorUser(behaviorOf(left), behaviorOf(entered));
 
-  const { PathToResourceServer, enableCompoLanguage, DefaultLanguage } = PreLoaderConfig;
+  const { PathToResourceServer } = PreLoaderConfig;
   const theme = PathToResourceServer ? loadTheme(`${PathToResourceServer}themes/assets/theme.json`) : undefined;
-  await platform.ready;
   stageInfo.isMobilePage = Browser.isMobile || !platform.isBrowser;
-  PreLoaderConfig.isSupportWebP = true;
-  // First of all: the many lines of the device log would keep the question's pictures waiting.
-  if (enableCompoLanguage && !DefaultLanguage.enable && !getCookie('lang')) void loadCompoLanguage();
   if (!platform.isBrowser) await updateBundle();
   document.getElementById('updateProgress')?.remove();
   PreLoaderConfig.PathToResourceLocalApp = platform.app.folder;

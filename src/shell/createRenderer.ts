@@ -1,7 +1,7 @@
 // The renderer collects its extensions when it starts, so those that games need are registered here.
 import 'pixi.js/mesh';
 // The renderer would fetch these by itself, in several requests.
-import 'pixi.js/browser';
+import 'pixi.js/filters';
 import { gsap } from 'gsap';
 import { Container, Ticker, WebGLRenderer } from 'pixi.js';
 import { AppInfo } from '../core/AppInfo.ts';

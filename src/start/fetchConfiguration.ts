@@ -9,7 +9,7 @@ export async function fetchConfiguration(folder: string, startTime: number): Pro
     fetchRecord(`${folder}PreLoaderConfig.json?version=${startTime}`),
     fetchRecord(`${folder}mini/GeneralConfig.json?version=${startTime}`),
   ]);
-  Object.assign(PreLoaderConfig, app);
+  Object.assign(PreLoaderConfig, app, { isSupportWebP: true });
   Object.assign(Configs, miniGames);
 }
 

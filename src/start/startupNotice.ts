@@ -1,3 +1,4 @@
+import { getCookie } from '../core/utilities/cookies.ts';
 import type { PageSettings } from './pageSettings.ts';
 
 /** Before the configuration has come the app has no texts of its own yet. */
@@ -19,10 +20,8 @@ const texts = {
   },
 };
 
-export function startupTexts(): (typeof texts)['km'] {
-  const language = /(?:^|;\s*)lang=(\w+)/.exec(document.cookie)?.[1] ?? 'km';
-  return texts[language as keyof typeof texts] ?? texts.en;
-}
+export const startupTexts = (): (typeof texts)['km'] =>
+  texts[(getCookie('lang') || 'km') as keyof typeof texts] ?? texts.en;
 
 /** To a request it looks like a lost network when the page's own policy forbids the address. */
 const forbidden: string[] = [];

@@ -1,25 +1,12 @@
 import { AppInfo } from '../../core/AppInfo.ts';
 import type { LanguageOption } from '../../core/AppInfo.ts';
-import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { ResourceManager } from '../../net/resources/ResourceManager.ts';
+import { questionAtlases } from './askForQuestion.ts';
 import { CompoLanguage } from './CompoLanguage.ts';
-
-declare module '../../core/PreLoaderConfig.ts' {
-  interface PreLoaderConfig {
-    /** The pictures of the question for the language, needed before all others. */
-    ResourceLanguageDefine?: { Atlas: string[] };
-  }
-}
-
-/** The question's pictures. They can be asked for before there is anything to draw on. */
-export function loadCompoLanguage(): Promise<void> {
-  const atlases = PreLoaderConfig.ResourceLanguageDefine?.Atlas ?? [];
-  return ResourceManager.loadAtlas(atlases.filter((entry) => entry.endsWith('.json')));
-}
 
 /** Asks the player at the very first start, before anything else is shown. */
 export async function initCompoLanguage(): Promise<LanguageOption> {
-  await loadCompoLanguage();
+  await ResourceManager.loadAtlas(questionAtlases());
   const chooser = AppInfo.preLoader.layerScreen.addChild(new CompoLanguage());
   chooser.init();
   let chosen: LanguageOption | undefined;

@@ -32,12 +32,12 @@ export class MissingFile extends Error {}
 
 const running = new Map<string, Promise<Blob>>();
 
-/** Two loads that need the same file at the same time share one download. */
-export function download(url: string): Promise<Blob> {
-  const shared = running.get(url);
-  if (shared) return shared;
-  const started = fetchAnew(url).finally(() => running.delete(url));
+/** Two loads that need the same file at the same time share one download. One begun ahead is kept for its load. */
+export function download(url: string, isAhead = false): Promise<Blob> {
+  const started = running.get(url) ?? fetchAnew(url);
   running.set(url, started);
+  const end = (): boolean => running.delete(url);
+  void started.then(isAhead ? undefined : end, end);
   return started;
 }
 
@@ -69,8 +69,8 @@ export class RemoteFolder implements ResourceFolder {
     private readonly _queries: (string | undefined)[] = [],
   ) {}
 
-  read(file: string): Promise<Blob> {
-    const content = download(this._queries.reduce(withQuery, this._address + file));
+  read(file: string, isAhead?: boolean): Promise<Blob> {
+    const content = download(this._queries.reduce(withQuery, this._address + file), isAhead);
     this._read.set(file, content);
     return content;
   }

@@ -1,13 +1,10 @@
 import { gsap } from 'gsap';
-import { MotionPathPlugin } from 'gsap/MotionPathPlugin';
 import { Sprite } from 'pixi.js';
 import type { Container, PointData } from 'pixi.js';
 import type { SeatPort } from '../../../core/ports/games.ts';
 import { endWith } from '../../../core/tweens.ts';
 import { NumberUtils } from '../../../core/utilities/NumberUtils.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
-
-gsap.registerPlugin(MotionPathPlugin);
 
 const COINS = 10;
 /** The direction in which the flight to a seat curves, by the seat's position. */
@@ -21,7 +18,7 @@ const SWINGS: PointData[] = [
 /** The coins' target when their winner has left. */
 const NOBODYS_SEAT: PointData = { x: 110, y: 690 };
 
-/** A curved flight to a seat's balance, for the banner and for its coins. */
+/** A curved flight to a seat's balance, for the banner and for its coins. The fish game brings the plugin for it. */
 export function curveToSeat(from: PointData, layer: Container, { lblCoin, basePosition }: SeatPort): PointData[] {
   const swing = SWINGS[basePosition] ?? SWINGS[0]!;
   const { x, y } = layer.toLocal({ x: 0, y: 0 }, lblCoin);
