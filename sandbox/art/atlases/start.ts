@@ -47,8 +47,11 @@ const quietSide: Draw = (ctx, w, h) => {
   ctx.fillRect(w * 0.6, 0, w * 0.4, h);
 };
 
+/** Out of focus, which makes the first pictures' files smaller. The sharp one lies beneath, since the edges fade. */
+const softened = (draw: Draw): Draw => layers(draw, filtered('blur(1.5px)', draw));
+
 export const loadingPicture: Draw = layers(
-  templeNight({ at: 0.5 }),
+  softened(templeNight({ at: 0.5 })),
   placed(380, 90, 520, 520, rays('yellow', 24, 0.35)),
   placed(230, 440, 480, 150, coinPile(4)),
   placed(590, 440, 470, 150, coinPile(9)),
@@ -104,7 +107,7 @@ export const start: AtlasTable = {
   AtlasCompoLanguage: {
     bgImage: tile(WELCOME.w, WELCOME.h, (ctx, w) => {
       ctx.scale(w / 1280, w / 1280);
-      filtered('brightness(1.25)', welcome)(ctx, 1280, 720);
+      softened(filtered('brightness(1.25)', welcome))(ctx, 1280, 720);
     }),
     bgPopup4v: frame(600, 320, panel({ color: 'violet', lattice: true, radius: 30 })),
     // The app lays its foot over the window's rim.

@@ -29,8 +29,13 @@ function entry(address: string): object {
   };
 }
 
+/** In the local store as soon as the phone has files. Until then it knows by itself, as a real one always does. */
+const USED = 'phone-files';
+
 /** Finds or makes what lies in a folder. */
 async function open(folder: string, name: string, create: boolean | undefined): Promise<object> {
+  if (create) localStorage.setItem(USED, 'yes');
+  else if (!localStorage.getItem(USED)) throw NOT_FOUND;
   const address = folder + name;
   await ask('HEAD', address, undefined, create ? { 'X-Create': 'yes' } : {});
   return entry(address);
