@@ -37,7 +37,11 @@ beforeEach(() => {
   vi.stubGlobal('window', {
     cordova: service('cordova'),
     device: { platform: 'Android', uuid: 'a1' },
-    StatusBar: service('StatusBar', { isVisible: true }),
+    statusbar: {
+      set visible(isVisible: boolean) {
+        asked.push(`statusbar.visible = ${isVisible}`);
+      },
+    },
     facebookConnectPlugin: service('facebook'),
     codePush: service('codePush'),
     plugins: {
@@ -107,12 +111,12 @@ const services: Record<
   },
   'the social network tells who has signed in there': {
     phone: {
-      'facebook.getLoginStatus': (done: Call) => done({ status: 'unknown' }),
+      'facebook.getLoginStatus': (_: unknown, done: Call) => done({ status: 'unknown' }),
       'facebook.login': (_: unknown, done: Call) => done({ status: 'connected' }),
     },
     use: async ({ social }) => [await social!.loginStatus(), await social!.login(['email'])],
     learns: [{ status: 'unknown' }, { status: 'connected' }],
-    asked: ['facebook.getLoginStatus(f, f)', 'facebook.login(["email"], f, f)'],
+    asked: ['facebook.getLoginStatus(false, f, f)', 'facebook.login(["email"], f, f)'],
   },
   'the social network hears of events and purchases': {
     use({ social }) {
@@ -142,7 +146,7 @@ const services: Record<
       phone.keepAwake();
       phone.update!.restart();
     },
-    asked: ['StatusBar.hide()', 'insomnia.keepAwake(f, f)', 'codePush.restartApplication(f, f)'],
+    asked: ['statusbar.visible = false', 'insomnia.keepAwake()', 'codePush.restartApplication(f, f)'],
   },
 };
 
@@ -150,6 +154,19 @@ test.each(Object.entries(services))('%s', async (_name, { phone = {}, use, learn
   Object.assign(results, phone);
   expect(await use(new CordovaPlatform())).toEqual(learns);
   if (expected) expect(asked).toEqual(expected);
+});
+
+test('a sign-in plugin that never answers knows nobody', async () => {
+  vi.useFakeTimers();
+  const status = new CordovaPlatform().social!.loginStatus();
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(await status).toEqual({ status: 'unknown' });
+  vi.useRealTimers();
+});
+
+test("an older shell has the browser's own status bar, which stays", () => {
+  Object.assign(window, { statusbar: Object.freeze({ visible: true }) });
+  expect(() => new CordovaPlatform().hideStatusBar()).not.toThrow();
 });
 
 test('an update installs itself at the next start only, and tells its steps and its progress', () => {

@@ -24,8 +24,7 @@ interface Cordova {
 interface PhoneGlobals {
   cordova?: Cordova;
   device?: DeviceRecord;
-  StatusBar?: { isVisible: boolean; hide(): void };
-  plugins?: { insomnia?: { keepAwake(onSuccess: () => void, onFailure: Refuse): void } };
+  plugins?: { insomnia?: { keepAwake(): void } };
 }
 
 interface PhoneNavigator {
@@ -148,15 +147,12 @@ export class CordovaPlatform implements Platform {
   showSpinner = (): void => showBusySign(true);
   hideSpinner = (): void => showBusySign(false);
 
+  /** An older shell has left the browser's own there, which can't be set. */
   hideStatusBar(): void {
-    const bar = phone().StatusBar;
-    if (bar?.isVisible) bar.hide();
+    Reflect.set(window.statusbar, 'visible', false);
   }
 
   keepAwake(): void {
-    phone().plugins?.insomnia?.keepAwake(
-      () => undefined,
-      () => undefined,
-    );
+    phone().plugins?.insomnia?.keepAwake();
   }
 }

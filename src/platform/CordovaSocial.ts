@@ -1,9 +1,10 @@
+import { pause } from './pause.ts';
 import type { SocialService, SocialSignIn } from './services.ts';
 
 type Done<T> = [onSuccess: (answer: T) => void, onFailure: (reason: unknown) => void];
 
 interface SocialPlugin {
-  getLoginStatus(...done: Done<SocialSignIn>): void;
+  getLoginStatus(force: boolean, ...done: Done<SocialSignIn>): void;
   login(permissions: string[], ...done: Done<SocialSignIn>): void;
   logout(...done: Done<unknown>): void;
   logEvent(name: string, parameters: object, valueToSum: number | undefined, ...done: Done<unknown>): void;
@@ -11,6 +12,8 @@ interface SocialPlugin {
 }
 
 const ignore = (): void => undefined;
+/** Milliseconds. The plugin knows at once who has signed in; on an iPhone without its native half it never answers. */
+const LONGEST_WAIT = 3000;
 
 export class CordovaSocial implements SocialService {
   private constructor(private readonly _plugin: SocialPlugin) {}
@@ -21,11 +24,12 @@ export class CordovaSocial implements SocialService {
   }
 
   loginStatus(): Promise<SocialSignIn> {
-    return new Promise((resolve, reject) => this._plugin.getLoginStatus(resolve, reject));
+    const answer = new Promise<SocialSignIn>((...done) => this._plugin.getLoginStatus(false, ...done));
+    return Promise.race([answer, pause(LONGEST_WAIT).then(() => ({ status: 'unknown' }))]);
   }
 
   login(permissions: string[]): Promise<SocialSignIn> {
-    return new Promise((resolve, reject) => this._plugin.login(permissions, resolve, reject));
+    return new Promise((...done) => this._plugin.login(permissions, ...done));
   }
 
   /** Fails where nobody has signed in. */
