@@ -23,11 +23,8 @@ export function ignoreSecondTaps(renderer: Renderer): void {
   let ignored: number | undefined;
   let isOnCanvas = false;
   const onPress = (event: PointerEvent): void => {
-    const { clientX, clientY, timeStamp, pointerId, isPrimary, target } = event;
+    const { clientX, clientY, timeStamp, pointerId, target } = event;
     isOnCanvas = target === canvas;
-    // Each touch is a new pointer, and the scene graph would keep what all have hit. Its used events keep it too.
-    boundary['eventPool'].clear();
-    if (isPrimary) boundary['mappingState']['trackingData'] = { [pointerId]: boundary['trackingData'](pointerId) };
     ignored = secondTap.press(clientX, clientY, timeStamp) ? undefined : pointerId;
     if (ignored === undefined) return;
     event.stopImmediatePropagation();

@@ -20,8 +20,9 @@ export function setupRenderer(renderer: Renderer): void {
   drawSkeletonsWith(renderer);
   sendPicturesTo(renderer);
   const { events } = renderer;
+  const { rootBoundary: boundary } = events;
   // A dragged object must follow a pointer that has run ahead of it.
-  events.rootBoundary.moveOnAll = true;
+  boundary.moveOnAll = true;
 
   events.mapPositionToPoint = (point: PointData, clientX: number, clientY: number) => {
     const canvas = events.domElement as HTMLCanvasElement;
@@ -33,6 +34,12 @@ export function setupRenderer(renderer: Renderer): void {
     point.y = stage.canvasRotation === 90 ? height - (x / width) * height : y;
   };
 
+  // Each touch is a new pointer, and the scene graph would keep what all have hit. Its used events keep it too.
+  const forgetTouches = ({ isPrimary, pointerId }: PointerEvent): void => {
+    boundary['eventPool'].clear();
+    if (isPrimary) boundary['mappingState']['trackingData'] = { [pointerId]: boundary['trackingData'](pointerId) };
+  };
+  addEventListener('pointerdown', forgetTouches, { capture: true });
   ignoreSecondTaps(renderer);
   // The browser's menu would swallow the release of a press, which then goes on: shots, or a held button.
   events.domElement.addEventListener('contextmenu', (event) => event.preventDefault());

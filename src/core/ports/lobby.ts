@@ -32,7 +32,7 @@ export interface LobbyScreenPort extends Container {
 }
 
 export interface LoginScreenPort extends Container {
-  /** False while somebody is signed in. */
+  /** False while a sign-in is under way. */
   takesTaps: boolean;
   show(): void;
   setInfoLogin?(nickName: string, password: string, logsIn: boolean, remembers: boolean, userId: number): void;

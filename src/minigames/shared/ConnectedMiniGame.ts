@@ -47,10 +47,6 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
   /** Puts the panel back to idle, since no answer will come for what is under way. */
   protected abstract resetPanel(): void;
 
-  get hidesResult(): boolean {
-    return this.componentManager.hidesResult;
-  }
-
   /** The connection may have died while nobody looked at the game, or at the phone. */
   constructor(...game: ConstructorParameters<typeof MiniGameBase>) {
     super(...game);
@@ -59,6 +55,10 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
     };
     this.onShowHide.add(check);
     AppInfo.addCallBackWhenVisibilityChange(check);
+  }
+
+  get hidesResult(): boolean {
+    return this.componentManager.hidesResult;
   }
 
   override hide(): void {

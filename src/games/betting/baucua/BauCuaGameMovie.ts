@@ -152,8 +152,7 @@ export class BauCuaGameMovie extends BettingGameMovieBase {
   }
 
   private _readLimits(snapshot: BettingBody): void {
-    this.offerRanges(snapshot);
-    const range = this.gameBoard.chosenRange ?? this.gameBoard.listBetCoinRoom[0];
+    const range = this.offerRanges(snapshot);
     this.applyLimits(range?.brmc ?? snapshot[Key.MIN_BET_COIN] ?? 0, range?.brxc ?? snapshot[Key.MAX_BET_COIN] ?? 0);
   }
 

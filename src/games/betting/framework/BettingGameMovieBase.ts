@@ -69,13 +69,17 @@ export abstract class BettingGameMovieBase extends GameMovieBase {
     return Boolean(PreLoaderConfig.ShowPopupBetRate);
   }
 
-  /** Asks once. A server may forget the range of a player who lost the connection, and is told it again. */
-  protected offerRanges(snapshot: BettingBody): void {
+  /**
+   * Asks once, and returns the range in force. A server may forget that of a player who lost the connection, and is told
+   * it again.
+   */
+  protected offerRanges(snapshot: BettingBody): BetRange | undefined {
     const { gameBoard } = this;
     const ranges = (gameBoard.listBetCoinRoom = snapshot[JSONKeys.BET_RANGE_DATA]);
     gameBoard.chosenRange = ranges.find(({ brid }) => brid === gameBoard.chosenRange?.brid);
     if (gameBoard.chosenRange) this.chooseRange(gameBoard.chosenRange);
     else if (ranges.length > 0 && this.asksForRange) this.showRanges(ranges);
+    return gameBoard.chosenRange ?? ranges[0];
   }
 
   chooseRange(range: BetRange): void {

@@ -57,8 +57,7 @@ export class XocDiaGameMovie extends BettingGameMovieBase {
   processGameDataForViewer(snapshot: XocDiaBody): void {
     const { gameBoard: board, displayController: display, componentController: components } = this;
     board.readSnapshot(snapshot);
-    this.offerRanges(snapshot);
-    board.minBetCoinRoom = board.listBetCoinRoom[0]?.brmc ?? board.minBetCoinRoom;
+    board.minBetCoinRoom = this.offerRanges(snapshot)?.brmc ?? board.minBetCoinRoom;
     this.useMinBet(board.betMin);
     components.compoBetCoin.setDefaultBet();
     this.updateMatchId(AppInfo.getMatchId());
