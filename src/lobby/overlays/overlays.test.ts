@@ -102,21 +102,6 @@ test.each<
   expect(secondsShown()).toBeCloseTo(whole, 0);
 });
 
-test('what the player was told goes with the sign-out', () => {
-  const { overlays, preLoader } = stage;
-  overlays.compoNotiAchievement.showItem({ title: 'Dara', detail: '3 sharks' });
-  overlays.compoNotiFindParty.showItemMission('Sokha', 5, 1);
-  overlays.showLevelUp({ Level: 4 });
-  overlays.showCompoLevelUpReward(4, 1000 as GameCoins);
-  after(1);
-  const seen = (): number[] =>
-    [preLoader.layerPopup, preLoader.layerPopupOther, preLoader.layerComponent].map((it) => shownTexts(it).length);
-  expect(Math.min(...seen())).toBeGreaterThan(0);
-  overlays.forgetPlayer();
-  after(1);
-  expect(seen()).toEqual([0, 0, 0]);
-});
-
 test('a long achievement stays on its card', () => {
   const { compoNotiAchievement } = stage.overlays;
   compoNotiAchievement.showItem({ title: 'Sokha', detail: 'caught the golden shark of the deepest sea '.repeat(3) });

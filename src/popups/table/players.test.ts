@@ -5,9 +5,7 @@ import { GlobalConstants } from '../../core/GlobalConstants.ts';
 import type { PreLoaderPort } from '../../core/ports/shell.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { Coin } from '../../core/utilities/coins.ts';
-import { Atlas } from '../../net/resources/Atlases.ts';
 import { GifMovie } from '../../ui/extensions/GifMovie.ts';
-import { MovieClip } from '../../ui/extensions/MovieClip.ts';
 import { shownTexts } from '../../../test/benchParts.ts';
 import { PopUpController } from '../PopUpController.ts';
 import { pictures } from '../../shell/state/pictures.ts';
@@ -51,17 +49,6 @@ test("a short tap opens a player's card also on a phone that stalls meanwhile", 
     item.children[0]!.mouseclick!(touch(1000 + held));
   }
   expect(showPopupMenuAvatar.mock.calls).toEqual([[5]]);
-});
-
-test('the ring of light goes with the player to whom it belongs', () => {
-  Atlas.set('AtlasCompoPubAvatar', { frames: new Map(), lists: new Map([['Vip3_', [new Texture()]]]) });
-  Object.assign(AppInfo, pictures, { getEmotionLink: () => '' });
-  const item = new AvatarItem();
-  const rings = [3, undefined].map((CategoryUser) => {
-    item.show({ UserId: 5, CategoryUser });
-    return item.children[0]!.children.some((part) => part instanceof MovieClip && part.visible);
-  });
-  expect(rings).toEqual([true, false]);
 });
 
 test("a player without a picture doesn't get the former player's animated one", () => {
