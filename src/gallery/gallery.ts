@@ -74,10 +74,7 @@ export async function show(stage: Container): Promise<void> {
   ]);
   const name = new URLSearchParams(location.search).get('view') ?? '';
   const view = views[name];
-  if (!view) {
-    showList(stage);
-    return;
-  }
+  if (!view) return showList(stage);
   stage.addChild(new Text({ text: name, x: 20, y: 12, style: { fill: 0xffd34d, fontSize: 22, fontWeight: 'bold' } }));
   const place = stage.addChild(new Container({ label: 'view', x: 40, y: 70 }));
   view(place);

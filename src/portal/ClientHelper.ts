@@ -61,10 +61,7 @@ function upload({
 }: Upload): void {
   const report = (result: UploadResult): void => callback(withStatus ? { ...result, status: result.code } : result);
   const refusal = refusePicture(fields.dataFile);
-  if (refusal) {
-    report(refusal);
-    return;
-  }
+  if (refusal) return report(refusal);
   postForm<unknown>(PortalAddresses.ApiRootUrl + path, fields, {
     busy,
     timeout: LONG_TIME_LIMIT,
@@ -134,10 +131,7 @@ export const ClientHelper = {
 /** Asks one service after the other until one answers. */
 function askCountry(index: number, unused: unknown, callback: (done: boolean, status: number) => void): void {
   const service = PortalSettings.countryServices[index];
-  if (!service) {
-    callback(true, 429);
-    return;
-  }
+  if (!service) return callback(true, 429);
   const read = (response: Response): Promise<Record<string, unknown>> => response.json();
   void send(service.address, { credentials: 'omit' }, read, {
     onReply: (reply) => {

@@ -8,10 +8,7 @@ const banner = (): Element | null => document.querySelector('#brisa_cookie_accep
 /** The cookie banner. Where the page may store nothing, it is hidden for good. */
 export const cookie_accept = {
   init(): void {
-    if (!browserStore('localStorage') || cookie_accept.check_accepted()) {
-      cookie_accept.hide();
-      return;
-    }
+    if (!browserStore('localStorage') || cookie_accept.check_accepted()) return cookie_accept.hide();
     cookie_accept.show();
     for (const button of document.querySelectorAll('.brisa_cookie_accept')) {
       button.addEventListener('click', () => cookie_accept.hide());

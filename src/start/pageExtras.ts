@@ -51,10 +51,7 @@ export function loadBuyCoin({ portal, buyCoinDigest }: PageSettings, startTime: 
     document.head.append(styles);
   }
   if (!buyCoinDigest) return;
-  if (!DIGEST.test(buyCoinDigest)) {
-    console.error(`buyCoinDigest has the wrong form: ${buyCoinDigest}`);
-    return;
-  }
+  if (!DIGEST.test(buyCoinDigest)) return console.error(`buyCoinDigest has the wrong form: ${buyCoinDigest}`);
   const script = document.createElement('script');
   script.integrity = buyCoinDigest;
   script.crossOrigin = 'anonymous';

@@ -15,10 +15,7 @@ declare module '../../core/PreLoaderConfig.ts' {
 export function openWebGame(gameId: number): void {
   const { popUpController, screenController, soundController } = AppInfo.preLoader;
   ClientInstantHelper.GetLinkMiniGame(gameId, ({ Code, Message, Data }) => {
-    if (Code !== ErrorCode.WEBHelper.SUCCESS) {
-      popUpController.showPopupNotify(Message);
-      return;
-    }
+    if (Code !== ErrorCode.WEBHelper.SUCCESS) return popUpController.showPopupNotify(Message);
     const onClose = (): void => {
       // The sound stays off if it was off before.
       if (!soundController.IsMuteAll) platform.media.unmuteAll();

@@ -173,16 +173,10 @@ export class ChatBox extends BuiltCompo {
     const target = this.currentTabUserId;
     const written = txtInput.text.trim();
     if (!target || !written) return;
-    if (!this.flag) {
-      this._clearInput();
-      return;
-    }
+    if (!this.flag) return this._clearInput();
     const text = textStart(StringUtils.removeLinkInString(written), MaxChatLen);
     const refusal = refuseWriter(target) ?? refuseText(text);
-    if (refusal) {
-      this._refuse(refusal);
-      return;
-    }
+    if (refusal) return this._refuse(refusal);
     const partner = tabChat.find(target)?.NickName ?? '';
     const isSent = passesFilter(text);
     if (isSent) this._sendTo(target, partner, text);

@@ -33,10 +33,7 @@ export class KingReceiveController {
 
   onMessage(message: IncomingMessage): void {
     const frame = readFrame(message);
-    if (!frame) {
-      this._receiveController?.onUnreadableFrame?.();
-      return;
-    }
+    if (!frame) return this._receiveController?.onUnreadableFrame?.();
     const [controllerId, actionId, content] = frame;
     if (controllerId === JSONKeysCore.SYSTEM_CONTROLLER_ID)
       guarded(actionId, () => SystemController.onMessage(content, actionId));

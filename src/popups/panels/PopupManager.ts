@@ -80,10 +80,7 @@ export class PopupManager {
 
   /** Without a panel all are hidden; one that isn't shown is left alone. */
   hidePopup(panel?: PopupPanel): void {
-    if (!panel) {
-      this.hideAllPopup();
-      return;
-    }
+    if (!panel) return this.hideAllPopup();
     const index = this._listPopupActiving.indexOf(panel);
     if (index < 0) return;
     this._listPopupActiving.splice(index, 1);

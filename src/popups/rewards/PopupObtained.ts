@@ -60,10 +60,7 @@ export class PopupObtained extends RewardPopup {
   closePopup(): void {
     const newLevel = this.listData[this._indexDataShow]?.NewLevelVip;
     this.hide();
-    if (newLevel) {
-      this._controller.showPopupVipUp(newLevel);
-      return;
-    }
+    if (newLevel) return this._controller.showPopupVipUp(newLevel);
     this._controller.onShowPopup?.(this);
     this.showNextData();
   }
@@ -71,10 +68,7 @@ export class PopupObtained extends RewardPopup {
   /** Without a record left the popup goes, and the stack is as it was before. */
   private _showRecord(): void {
     const record = this.listData[this._indexDataShow];
-    if (!record) {
-      this.hide();
-      return;
-    }
+    if (!record) return this.hide();
     this._contentTop.updateItems(record.Award ?? []);
     this._contentBot.updateDataBot(record);
     this.setHeight(this._contentBot.visible ? HEIGHT : HEIGHT_WITHOUT_VIP);

@@ -92,10 +92,7 @@ export class GlobalListenerController {
   onMakeFriend(user?: Person): void {
     if (!user) return;
     const id = idOf(user);
-    if (isFriend(id)) {
-      tell('AlreadyIsFriendMessage', user.NickName);
-      return;
-    }
+    if (isFriend(id)) return tell('AlreadyIsFriendMessage', user.NickName);
     AppInfo.targetNameBeFriend = user.NickName;
     tell('MakeFriendSentMessage');
     requests()?.onSendRequestMakeFriend(id);
@@ -109,20 +106,14 @@ export class GlobalListenerController {
   /** Fills the player's card; somebody who only watches can't invite anybody. */
   onSelectUserFromBoxFriend(friend: PlayerCard): void {
     const isSeated = AppInfo.userOwner?.isPlayer ?? false;
-    if (!isSeated && AppInfo.preLoader.screenController.isBettingGame()) {
-      tell('ViewerCannotInviteMessage');
-      return;
-    }
+    if (!isSeated && AppInfo.preLoader.screenController.isBettingGame()) return tell('ViewerCannotInviteMessage');
     const controller = AppInfo.preLoader.popUpController as PopUpController;
     controller.popupMenuAvatar.fill({ NextExpScore: AppInfo.GetNextExp(friend.Level ?? 0), ...friend });
     controller.showPopupMenuAvatar(friend.UserId);
   }
 
   onBoardBlackList(entry?: { Name: string; UserId: number; Command: number }): void {
-    if (GlobalConstants.isGameTienLenKhmer) {
-      tell('GameLockFeatureTemp', AppInfo.GetGameName(AppInfo.gameID));
-      return;
-    }
+    if (GlobalConstants.isGameTienLenKhmer) return tell('GameLockFeatureTemp', AppInfo.GetGameName(AppInfo.gameID));
     if (!entry) return;
     const { UserId, Name, Command } = entry;
     requests()?.sendGetBoardBlackList();

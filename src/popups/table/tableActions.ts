@@ -35,10 +35,7 @@ export function inviteToTable(notices: PopUpControllerPort, ids: string, nickNam
   const [first] = userIds;
   if (userIds.length === 1 && first) {
     const refusal = refuseInvitation(first, nickName, choice.bet);
-    if (refusal) {
-      notices.showPopupNotify(refusal);
-      return;
-    }
+    if (refusal) return notices.showPopupNotify(refusal);
     notices.showPopupNotify(StringUtils.formatString(messageText('InviteMessage'), nickName));
   }
   for (const userId of userIds) sendInvitation(userId, ANY_SEAT, { ...choice, rules: '' });

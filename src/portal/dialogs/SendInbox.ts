@@ -70,10 +70,7 @@ export const SendInbox = {
   CheckInbox(ownUserId: number | string, receiverSelector: string): void {
     const toAccount = valueOf(receiverSelector).trim();
     const refusal = refuseReceiver(toAccount, String(ownUserId));
-    if (refusal) {
-      SendInbox.Inbox_SetError(refusal, receiver);
-      return;
-    }
+    if (refusal) return SendInbox.Inbox_SetError(refusal, receiver);
     showAll('.inbox_step1-loading');
     SendInbox.Inbox_SetError(ownText('CheckingReceiver'));
     postForm<Receiver>(
@@ -161,10 +158,7 @@ function showSent(
   tell: (text: string) => void,
 ): void {
   // The player has left the letter, and may be writing another one.
-  if (letter !== one(form)) {
-    tell(_errors);
-    return;
-  }
+  if (letter !== one(form)) return tell(_errors);
   showAll(sending, false);
   if (_status === -1) {
     SendInbox.Inbox_SetError(_errors);

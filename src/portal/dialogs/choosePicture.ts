@@ -26,19 +26,13 @@ export function choosePicture(content: HTMLElement): void {
   input.value = '';
   input.onchange = () => {
     const file = input.files?.[0];
-    if (!file) {
-      refuse('NoFileChosen');
-      return;
-    }
+    if (!file) return refuse('NoFileChosen');
     void readPicture(file, (address) => insert(address, file.name));
   };
   input.click();
 
   function insert(address: string, name: string): void {
-    if (!address) {
-      refuse('NotifiMess10');
-      return;
-    }
+    if (!address) return refuse('NotifiMess10');
     const dot = name.indexOf('.');
     if (!endings.includes(dot > 0 ? name.slice(dot) : '')) {
       refuse('PictureKinds');

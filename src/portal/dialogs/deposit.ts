@@ -21,10 +21,7 @@ export function sendDepositFeedback(
     busy: true,
     once: true,
     onReply: ({ _status, _errors }) => {
-      if (_status !== 0) {
-        notify(_errors, pageText('ErrorTitle'));
-        return;
-      }
+      if (_status !== 0) return notify(_errors, pageText('ErrorTitle'));
       notify(pageText('NotifiMess1'), pageText('SuccessTitle'));
       setMarkup(document.getElementById(idPayment), html`<b>${cleanMarkup(pageText('NotifiMess2'))}</b>`);
     },

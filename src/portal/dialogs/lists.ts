@@ -32,10 +32,7 @@ export function logExchangeCard(
     { MethodName: 'GetLogExchangeCard', Data: { Date: date, StartRecord: startRecord, PageSize: pageSize } },
     {
       onReply: ({ Code, Message, Data }) => {
-        if (Code !== 1) {
-          console.info(Message);
-          return;
-        }
+        if (Code !== 1) return console.info(Message);
         const last = Data.at(-1);
         if (!last) return;
         if (replace) tableBody.replaceChildren();

@@ -64,10 +64,7 @@ export function ProcessLogin({ Code, Data }: ApiReply<LoginResult>): void {
     PopupBrisaTiny.Hide();
     PopupLogin.Hide();
     // A sign-in started by another feature of the page continues there, not in the lobby.
-    if (ProcessCheatBackByParameter() || page.TypeShowPopupLogin !== '') {
-      formCredentials.keep(undefined);
-      return;
-    }
+    if (ProcessCheatBackByParameter() || page.TypeShowPopupLogin !== '') return formCredentials.keep(undefined);
     GetFlashVarBanCa();
     WebHelperCalls.PopupUserShowAward();
   }

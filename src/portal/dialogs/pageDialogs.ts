@@ -51,10 +51,7 @@ export const PopupEvent = {
 
   Show(): void {
     PopupEvent.count = slides().length;
-    if (PopupEvent.count === 0) {
-      location.assign(PortalSettings.afterEvents || '/');
-      return;
-    }
+    if (PopupEvent.count === 0) return location.assign(PortalSettings.afterEvents || '/');
     document.body.classList.add('modal-open');
     const box = one('#popupEvent');
     if (box) box.style.display = 'block';
@@ -63,10 +60,7 @@ export const PopupEvent = {
 
   Next(): void {
     const { index, count } = PopupEvent;
-    if (index >= count) {
-      location.assign(PortalSettings.afterEvents.trim() || '/');
-      return;
-    }
+    if (index >= count) return location.assign(PortalSettings.afterEvents.trim() || '/');
     slideAcross(slides()[index - 1], '0', '-100%');
     slideAcross(slides()[index], '100%', '0');
     PopupEvent.index++;

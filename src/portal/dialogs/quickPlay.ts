@@ -32,10 +32,7 @@ export function checkRegisterAccountQuickly(): void {
   const displayName = valueOf(nameField);
   const refusal = !displayName ? 'Validation4' : isPlainName(displayName) ? '' : 'Validation5';
   setMarkup(one('.errrMessPlayNowDisplayName'), cleanMarkup(refusal && pageText(refusal)));
-  if (refusal) {
-    focusOn(nameField);
-    return;
-  }
+  if (refusal) return focusOn(nameField);
   postForm<{ Code: number; Message: string }>(
     `${PortalAddresses.ApiRootUrl}/Home/CheckRegisterAccountQuickly`,
     { displayName },

@@ -63,10 +63,7 @@ export function submitRegisterInstans(displayName = ''): void {
     {
       busy: true,
       onReply: ({ _status, _errors }) => {
-        if (_status === -1) {
-          notify(_errors);
-          return;
-        }
+        if (_status === -1) return notify(_errors);
         PopupBrisaTiny.Hide();
         GetFlashVarBanCa();
         TrackRegistration('Form');
@@ -116,10 +113,7 @@ function register<Errors>(
   postForm<PostReply<Errors>>('/Home/SubmitRegister', record, {
     busy: true,
     onReply: ({ _status, _errors }) => {
-      if (_status !== -1) {
-        signIn();
-        return;
-      }
+      if (_status !== -1) return signIn();
       submission.showErrors(_errors);
       if (unanswered.has(form)) tryLogin(userName, password, signIn);
     },

@@ -26,10 +26,7 @@ const callHook = (form: HTMLFormElement, hook: string, ...values: unknown[]): un
 
 function sendForm(form: HTMLFormElement): void {
   const address = form.getAttribute('action') ?? '';
-  if (!isPortalAddress(address)) {
-    console.error(`not an address of the portal: ${address}`);
-    return;
-  }
+  if (!isPortalAddress(address)) return console.error(`not an address of the portal: ${address}`);
   const fields = new URLSearchParams(
     [...new FormData(form)].map(([name, value]) => [name, typeof value === 'string' ? value : value.name]),
   );

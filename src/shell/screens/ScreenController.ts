@@ -141,10 +141,7 @@ export class ScreenController implements ScreenControllerPort {
     const lobby = this._screens.bettingLobby;
     screen.init();
     this._preLoader.soundController.stopAll();
-    if (GlobalConstants.isGameNotHaveLobby() || !lobby) {
-      this.swapPlayerScreen(screen);
-      return;
-    }
+    if (GlobalConstants.isGameNotHaveLobby() || !lobby) return this.swapPlayerScreen(screen);
     // The table list lies on top and leaves by itself.
     this.currentScreen = screen;
     screen.visible = true;

@@ -55,10 +55,7 @@ export function playerOperations(preLoader: PreLoader) {
 
     /** Without an address the profile is read anew. */
     updateAvatar(link?: string): void {
-      if (!link) {
-        operations.updateUserInfo();
-        return;
-      }
+      if (!link) return operations.updateUserInfo();
       AppInfo.MyInfo.avatar = link;
       screenController.updateUserAvatar(link);
       // A room seats its users anew from their variables, so the picture must stand there too.

@@ -80,10 +80,7 @@ export class PurchasePopup extends BuiltCompo implements Popup {
     list.visible = false;
     packages.ask(({ Code, Message, Data }) => {
       if (this.destroyed) return;
-      if (Code !== ErrorCode.WEBHelper.SUCCESS) {
-        AppInfo.preLoader.popUpController.showPopupNotify(Message);
-        return;
-      }
+      if (Code !== ErrorCode.WEBHelper.SUCCESS) return AppInfo.preLoader.popUpController.showPopupNotify(Message);
       if (Data.length === 0) AppInfo.preLoader.popUpController.showPopupNotify(messageText('NoData'));
       this._tabs?.activate(seller);
       list.visible = true;

@@ -73,10 +73,7 @@ export class ChatTab extends BuiltCompo {
   changeTabState(look: Look): void {
     this.currentTab = look;
     if (!this.isLobby) return;
-    if (look === LOOKS.newMessage) {
-      this._blink.Start();
-      return;
-    }
+    if (look === LOOKS.newMessage) return this._blink.Start();
     if (look === LOOKS.focused) this._blink.Stop();
     else this.bgForcusGame.visible = false;
     this.bg_mc.tint = look === LOOKS.focused ? COLORS.focus : COLORS.dark;

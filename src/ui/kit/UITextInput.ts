@@ -119,10 +119,7 @@ export class UITextInput extends UIInputBase implements EditorOwner {
 
   /** Selects the letters from one index to another, both included, in either order. */
   selectRange(a: number, b: number): void {
-    if (a < 0 || b < 0) {
-      this.clearSelection();
-      return;
-    }
+    if (a < 0 || b < 0) return this.clearSelection();
     this.focus();
     this._editor.select(Math.min(a, b), Math.min(Math.max(a, b) + 1, this.value.length));
   }

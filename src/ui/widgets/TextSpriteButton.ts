@@ -51,10 +51,7 @@ export class TextSpriteButton extends ImageButton {
 
   updateText(text: string, style?: TextStyleRecord, padding?: number): void {
     this.textName.text = text;
-    if (style) {
-      this.changeStyleText(style, padding);
-      return;
-    }
+    if (style) return this.changeStyleText(style, padding);
     this.textName.style.fontSize = this.fontSizeDef;
     this._fitLabel();
   }

@@ -134,10 +134,7 @@ export class TienLenScreen extends ScreenBase implements GameScenePort {
   joinTour(_unread: number, plainAddress: string, secureAddress: string): void {
     const address = location.protocol.startsWith('https') ? secureAddress : plainAddress;
     this._forgetTourObserver();
-    if (address === '' || address === this._tienLenInfo.socketGame) {
-      this._leaveTour();
-      return;
-    }
+    if (address === '' || address === this._tienLenInfo.socketGame) return this._leaveTour();
     this.updateSocketTour(address);
     this._tourObserver = this.socketController.onConnectedObservable.add((key) => this.connectedTour(key));
     GameLauncher.connectOtherSocket(address, false);

@@ -33,10 +33,7 @@ export class QuadTree<T extends Boxed> {
   insert(node: T): void {
     const box = node.getBoundingCollision();
     const quarter = this._isSplit ? this._nodesQuadTree[this.getIndex(box)] : undefined;
-    if (quarter) {
-      quarter.insert(node);
-      return;
-    }
+    if (quarter) return quarter.insert(node);
     this._listNodes.push(node);
     const isFull = this._listNodes.length > QuadTree.MAX_OBJECTS;
     if (isFull && this._level < QuadTree.MAX_LEVELS && !this._isSplit) this.split();

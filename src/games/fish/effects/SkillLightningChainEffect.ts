@@ -44,10 +44,7 @@ export class SkillLightningChainEffect extends Container {
   /** Some may have been taken out of the sea meanwhile. */
   private _fly(from: EntityFish, others: readonly EntityFish[]): void {
     const [to, ...next] = others.filter(({ destroyed }) => !destroyed);
-    if (!to) {
-      this.destroy({ children: true });
-      return;
-    }
+    if (!to) return this.destroy({ children: true });
     const { x, y } = this._blade.position;
     const heading = headingTo(x, y, to.stageX, to.stageY);
     this._blade.rotation = heading;

@@ -47,10 +47,7 @@ export class FishDress {
   /** Under thunder a skeleton plays its hit; any other fish rocks and pulses to `size`, so many times. */
   struggle(size: number, times: number): void {
     const { movie: body, scale } = this._fish;
-    if (body instanceof SkeletonMovie) {
-      body.struggle();
-      return;
-    }
+    if (body instanceof SkeletonMovie) return body.struggle();
     const swing = { duration: ROCK_SECONDS, repeat: times - 1, yoyo: true, ease: 'none' };
     gsap.to(body, { rotation: Math.PI / 4, ...swing });
     gsap.to(scale, { x: scale.x * size, y: scale.y * size, ...swing });

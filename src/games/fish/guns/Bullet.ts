@@ -109,10 +109,7 @@ export class Bullet extends Shot {
     this.movie.visible = false;
     if (this._shadow) this._shadow.visible = false;
     this.movie.stop();
-    if (!this.room.showBubbles) {
-      this.hideBullet();
-      return;
-    }
+    if (!this.room.showBubbles) return this.hideBullet();
     const bubble = (this._bubble ??= this._makeBubble());
     bubble.visible = true;
     bubble.gotoAndPlay(0);

@@ -12,14 +12,8 @@ const BLADE_SECONDS = 2;
 
 /** My special bullet has met a fish. Beams and blades go on to others. */
 export function reportSpecialHit(bullet: Bullet, fish: EntityFish): void {
-  if (bullet.skillSkind === CERBERUS) {
-    throwBlade(bullet, struckBy(fish, CERBERUS));
-    return;
-  }
-  if (bullet.skillSkind !== POSEIDON) {
-    bullet.sendListFishHit([fish.id]);
-    return;
-  }
+  if (bullet.skillSkind === CERBERUS) return throwBlade(bullet, struckBy(fish, CERBERUS));
+  if (bullet.skillSkind !== POSEIDON) return bullet.sendListFishHit([fish.id]);
   const taken = fish.type === GIFT_BOX ? [] : struckBy(fish, POSEIDON);
   fish.room.displayController.skills.bossGuns.playEffectLightningFish(taken);
   bullet.sendListFishHit(taken.map(({ id }) => id));

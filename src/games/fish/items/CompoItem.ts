@@ -133,10 +133,7 @@ export class CompoItem extends Container {
 
   onIconClick({ record: { ID } }: ItemSlot): void {
     AppInfo.preLoader.soundController.playButtonClick();
-    if (TypeItem[ID]) {
-      this._throwLayer.showEffectBoom(ID);
-      return;
-    }
+    if (TypeItem[ID]) return this._throwLayer.showEffectBoom(ID);
     this._seat.room.requestController.userUseItem(ID);
     this._panel?.close();
   }

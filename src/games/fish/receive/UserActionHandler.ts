@@ -11,10 +11,7 @@ import type { UserOnlineModel } from './UserOnlineList.ts';
 /** Players come, sit down, stand up and leave. */
 export const UserActionHandler = (room: BanCa): Reader[] => {
   const remove = ({ userID }: { userID: number }): void => {
-    if (userID === AppInfo.MyInfo.userID) {
-      AppInfo.outGameFishing();
-      return;
-    }
+    if (userID === AppInfo.MyInfo.userID) return AppInfo.outGameFishing();
     room.players.removeUserOnlineModel(userID);
     room.seats.removeUserSeatByUserID(userID);
   };

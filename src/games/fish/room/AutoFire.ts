@@ -71,10 +71,7 @@ export class AutoFire {
     if (isOutOfSight()) return;
     idleTimers.rest();
     // The only shot of a skill is left to the player, as with a finger that was down before.
-    if (seats.myBaseStation?.compoGun.isSkillGun) {
-      firing.onTickToFireGun(true);
-      return;
-    }
+    if (seats.myBaseStation?.compoGun.isSkillGun) return firing.onTickToFireGun(true);
     const { appRealWidth, appRealHeight } = AppInfo;
     const { stageX, stageY } = gameBoard.lockFish ?? {
       stageX: Math.random() * appRealWidth,

@@ -100,10 +100,7 @@ export class Catches {
   private _showUnseen(type: number, from: PointData, news: Catch): void {
     const { gameBoard, soundController } = this._room;
     const { currentBoss, boss33Dance } = gameBoard;
-    if (!boss33Dance || !currentBoss) {
-      this._showWin(type, from, news);
-      return;
-    }
+    if (!boss33Dance || !currentBoss) return this._showWin(type, from, news);
     soundController.playMoonAngleDeathSound();
     this._showWin(type, { x: from.x, y: from.y - currentBoss.movie.height / 2 - OVER_HEAD }, news);
   }

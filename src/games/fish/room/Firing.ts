@@ -85,10 +85,7 @@ export class Firing {
     if (!seat || this._room.gameBoard.waitLockFish) return;
     seat.mine?.hideCompoChangeGun();
     seat.disposeCompoToolTipGun();
-    if (seat.compoGun.hasOneShot) {
-      this.fireSkill();
-      return;
-    }
+    if (seat.compoGun.hasOneShot) return this.fireSkill();
     for (const release of RELEASES) globalThis.addEventListener(release, this._onRelease);
     // No other finger is down when a first one comes, even if a release was missed.
     if (event.isPrimary) this._holders.clear();

@@ -54,10 +54,7 @@ export class Hits {
   private _report(bullet: Bullet, fish: EntityFish): void {
     const { requestController, seats, gameBoard } = this._room;
     fish.isMeShot = performance.now();
-    if (bullet.skill) {
-      reportSpecialHit(bullet, fish);
-      return;
-    }
+    if (bullet.skill) return reportSpecialHit(bullet, fish);
     // Any other carrier is hit itself.
     const hitsPassenger = fish.isBossMap || (gameBoard.boss33Dance && fish === gameBoard.currentBoss);
     const carried = hitsPassenger ? this._room.displayController.bossProcess.carried.pick(fish) : undefined;

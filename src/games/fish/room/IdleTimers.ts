@@ -108,10 +108,7 @@ export class IdleTimers {
   /** Each second of either warning. */
   onCountDownToKick(secondsLeft: number): void {
     // A bullet that was under way may have won.
-    if (this._message === TOO_POOR && this._canPay) {
-      this.onUserActive();
-      return;
-    }
+    if (this._message === TOO_POOR && this._canPay) return this.onUserActive();
     const text = StringUtils.formatString(messageText(this._message), secondsLeft);
     this._room.popupController.showPopupNotify(text, () => this.onUserActive());
   }

@@ -141,10 +141,7 @@ export class SideGames {
 
   endMatch(result: MatchEnd): void {
     const match = this._find(FishAreaMatch);
-    if (match) {
-      match.showResult(result);
-      return;
-    }
+    if (match) return match.showResult(result);
     // Whoever came in the middle has seen points in place of the others' coins.
     for (const { userId, isWin, money } of result.players) {
       this._room.displayController.extras.updateMoneyUserInGame(userId, isWin ? money + result.award : money, '');

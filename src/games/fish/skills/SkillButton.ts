@@ -65,10 +65,7 @@ export class SkillButton extends Container {
     this._percent = percent;
     this._cover.visible = percent < FULL;
     if (percent < NEARLY) this._covered.y = (SIZE * percent) / FULL;
-    if (percent < FULL) {
-      this.stopEffectActive();
-      return;
-    }
+    if (percent < FULL) return this.stopEffectActive();
     this._glowsLeft = GLOWS;
     this._playGlow();
   }
@@ -87,10 +84,7 @@ export class SkillButton extends Container {
   }
 
   private _playGlow(): void {
-    if (this._glowsLeft-- <= 0) {
-      this.stopEffectActive();
-      return;
-    }
+    if (this._glowsLeft-- <= 0) return this.stopEffectActive();
     this._glow.visible = true;
     this._glow.play('animation', { speed: 0.9, onEnd: () => this._playGlow() });
   }

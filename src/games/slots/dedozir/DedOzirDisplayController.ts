@@ -95,10 +95,7 @@ export class DedOzirDisplayController extends LineBDisplayBase<DedOzirComponentC
       meter.updateBonusInfo(bonusPoint, bonusMaxPoint, bonusCoin);
       release?.();
     };
-    if (!hasGained) {
-      update();
-      return;
-    }
+    if (!hasGained) return update();
     reels.playHeroMovies();
     this.effectCollectMiniGame.showEffect(meter.placeOf(meter.txtPoint), update);
   }

@@ -366,10 +366,7 @@ export class SlotDisplayBase<
    */
   protected startFreeSpin(): void {
     const reels = this.parts.compoGroupScrollLine;
-    if (reels.playAnimationSpecialEffects) {
-      reels.playAnimationSpecialEffects();
-      return;
-    }
+    if (reels.playAnimationSpecialEffects) return reels.playAnimationSpecialEffects();
     this.showBackgroundFreeSpin();
     this.showStartFreeSpin();
   }

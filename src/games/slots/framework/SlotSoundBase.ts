@@ -40,10 +40,7 @@ export abstract class SlotSoundBase<Own extends string = never> extends SoundMan
   /** Starts the music as soon as its sound has been loaded. */
   initInGame(): void {
     const { sound } = this.cues.playSoundBackground;
-    if (Sounds.has(sound)) {
-      this.startMusic();
-      return;
-    }
+    if (Sounds.has(sound)) return this.startMusic();
     this._waiting = soundLoadedObservable.add(() => {
       if (!Sounds.has(sound)) return;
       this._stopWaiting();

@@ -106,10 +106,7 @@ export class MonoDisplayController extends PlateDisplayBase<MonoGameBoard, MonoC
 
   /** Under automatic play, clears the screen after a count-down and lets the game go on. */
   checkAutoSpinEndEffect(hideFreeCompo: boolean): void {
-    if (!this.board.autoSpinSelected) {
-      this.stopAutoSpin();
-      return;
-    }
+    if (!this.board.autoSpinSelected) return this.stopAutoSpin();
     this.effectWin.countDownToSpin(() => {
       if (hideFreeCompo) this.closeFreeSpin();
       this.effectWin.hideAllEffect();

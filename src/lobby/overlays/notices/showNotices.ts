@@ -4,10 +4,7 @@ import type { CompoNotifyGame } from './CompoNotifyGame.ts';
 /** Moves the waiting notices to the bar of the current screen; the lobby and the table list have their own. */
 export function showNotices(barOfGames: () => CompoNotifyGame): void {
   const { GameInfo, preLoader } = AppInfo;
-  if (preLoader.screenController.isLobby()) {
-    handToLobby();
-    return;
-  }
+  if (preLoader.screenController.isLobby()) return handToLobby();
   if (preLoader.screenController.isBettingLobby()) {
     for (const { message, repeat } of GameInfo.messNotify.splice(0)) {
       preLoader.screenController.bettingLobbyScreen?.showBroadCast(message, repeat);

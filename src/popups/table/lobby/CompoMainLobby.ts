@@ -81,10 +81,7 @@ export class CompoMainLobby extends Container {
 
   /** A single new table comes last, so that no other bar moves under the player's finger. */
   announce(room: Room): void {
-    if (!this._awaitsList) {
-      this.addBoard(room);
-      return;
-    }
+    if (!this._awaitsList) return this.addBoard(room);
     this._pendingLoad ??= gsap.delayedCall(0, () => {
       this._awaitsList = false;
       this._pendingLoad = undefined;

@@ -46,10 +46,7 @@ export const guildComments = {
   OnAddComment(...viewer: Viewer): void {
     if (isAdding) return;
     const txtComment = valueOf(newComment);
-    if (!txtComment.trim()) {
-      say('Validation23');
-      return;
-    }
+    if (!txtComment.trim()) return say('Validation23');
     isAdding = true;
     let isPosted = false;
     const { isHaveGuild: _, ...fields } = fieldsOf(viewer);
@@ -66,10 +63,7 @@ export const guildComments = {
 
   /** The ids come as a list with commas between them. */
   OnDeleteComment(alias: string, arrCommentId: string): void {
-    if (!arrCommentId || arrCommentId === ',') {
-      say('Validation25');
-      return;
-    }
+    if (!arrCommentId || arrCommentId === ',') return say('Validation25');
     ask('NotifiMess5', () =>
       guildAction('DeleteCommentGuild', { alias, arrCommentId }, ({ Code }) => {
         if (Code !== 0) say('NotifiMess6');

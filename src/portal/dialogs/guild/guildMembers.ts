@@ -25,16 +25,10 @@ export const guildMembers = {
   /** Lets the players in whose boxes are ticked, or turns them away. */
   OnApproveJoin(alias: string, buttonType: string): void {
     const ids = brisaApp.getCheckBoxSelected();
-    if (ids.length === 0) {
-      say('Validation27');
-      return;
-    }
+    if (ids.length === 0) return say('Validation27');
     ask(questions[buttonType] ?? '', () =>
       guildAction('ApproveOrReject', { alias, buttonType, ids: ids.join(',') }, ({ Code, Message }) => {
-        if (Code !== 0) {
-          notify(Message);
-          return;
-        }
+        if (Code !== 0) return notify(Message);
         for (const id of ids) document.getElementById(`tr_${id}`)?.remove();
         if (buttonType !== 'approve') return;
         // The new members belong into the list.

@@ -67,10 +67,7 @@ export const guildPages = {
 
   /** An event opens in place of the list of events, a policy in a dialog of its own. */
   GetEventDetail(articleId: number, typeEvent: number): void {
-    if (Number(typeEvent) !== eventList) {
-      guildPages.GetPolicy(articleId, typeEvent);
-      return;
-    }
+    if (Number(typeEvent) !== eventList) return guildPages.GetPolicy(articleId, typeEvent);
     guildPage('EventDetail', { articleId, typeEvent }, (fragment) => {
       showAll('#tblGuildAllEvent', false);
       appendMarkup(one('#guildAllEvent'), fragment);

@@ -84,10 +84,7 @@ export class TienLenJoinInvitePopup extends TienLenPopupFrame {
   onAgree(): void {
     this._close();
     const { lobbyScreen } = root();
-    if (!this.infoInvite?.server.other || !lobbyScreen) {
-      this.requestInvite(true);
-      return;
-    }
+    if (!this.infoInvite?.server.other || !lobbyScreen) return this.requestInvite(true);
     lobbyScreen.lobbyInfo.hasAcceptedInvite = true;
     root().followInvitation(this.infoInvite.server.ipAndPort);
   }

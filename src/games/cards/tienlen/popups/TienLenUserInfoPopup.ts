@@ -44,10 +44,7 @@ export class TienLenUserInfoPopup extends TienLenPopupFrame {
     super.show();
     this._userId = userId;
     const cached = this._cache.get(userId);
-    if (cached) {
-      this._fill(cached);
-      return;
-    }
+    if (cached) return this._fill(cached);
     for (const field of Object.values(this._fields)) field.resetValue();
     this._name.text = '';
     this._vip.texture = Texture.EMPTY;

@@ -55,10 +55,7 @@ export class TienLenMySeat extends TienLenSeat {
   /** A player who leads may play anything and can't pass; one who follows must beat the last play. */
   override setMyTurn(isMyTurn: boolean, isEndRound: boolean): void {
     super.setMyTurn(isMyTurn, isEndRound);
-    if (!isMyTurn) {
-      this.hideButtons();
-      return;
-    }
+    if (!isMyTurn) return this.hideButtons();
     const hand = this.compoBoxCard;
     this.showButtons();
     if (isEndRound) {

@@ -19,10 +19,7 @@ export class TienLenRankBadge extends TienLenCompo {
   /** The finishing rank is not shown. */
   override show(winType: number, _finishRank?: number): void {
     this.visible = true;
-    if (winType === TienLenWinType.LOSE) {
-      this.showLoseRank();
-      return;
-    }
+    if (winType === TienLenWinType.LOSE) return this.showLoseRank();
     this._effect ??= this.addChild(at(0, -40, new TienLenWinTypeEffect()));
     this._effect.scale.set(0.5);
     this._effect.playAnimated(winType);

@@ -20,10 +20,7 @@ export class TienLenBackButton extends TextureButton {
   }
 
   onClick(): void {
-    if (!table().gameInfo.isPlaying) {
-      this.sendStand();
-      return;
-    }
+    if (!table().gameInfo.isPlaying) return this.sendStand();
     root().popupController.showPopupNotifyWithBtnAgreeAndDisagree(
       stringText('txtRegisterOutGame'),
       () => this._onAgreeToLeave(),

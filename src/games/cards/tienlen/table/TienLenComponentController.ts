@@ -123,10 +123,7 @@ export class TienLenComponentController {
     const gainer = players.getCompoPlayByPlayerNo(gainerNo);
     players.clearUserWasBombed();
     players.showCoinCompoPlay(payer, payerChange);
-    if (!payer || !gainer) {
-      players.showCoinCompoPlay(gainer, gain);
-      return;
-    }
+    if (!payer || !gainer) return players.showCoinCompoPlay(gainer, gain);
     const release = gainer.isMe ? this._holdBack(gain) : undefined;
     const onDone = (): void => {
       players.showCoinCompoPlay(gainer, gain);

@@ -119,10 +119,7 @@ export class TienLenDisplayController {
     if (!seat) return;
     const panel = components.getEmoticon();
     const frames = panel.getTexturesEmoticon(id);
-    if (frames) {
-      seat.showChatEmoticon(id, frames, panel.getSpeedEmoticon(id));
-      return;
-    }
+    if (frames) return seat.showChatEmoticon(id, frames, panel.getSpeedEmoticon(id));
     seat.addIDEmoticon(id);
     panel.addCallbackLoadAtlas((...emoticon) => seat.cbLoadEmoticon(...emoticon), id, userId);
   }

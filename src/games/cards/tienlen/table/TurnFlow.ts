@@ -86,10 +86,7 @@ export class TurnFlow {
 
   private _onDealt({ isInstantWin, firstPlayerNo, firstCard, mustContainFirstCard }: Wire.TienLenDeal): void {
     this._game.soundController.playSoundXepBai();
-    if (isInstantWin) {
-      this._players.finishGame();
-      return;
-    }
+    if (isInstantWin) return this._players.finishGame();
     this._players.nextPlayer(firstPlayerNo, true);
     const me = this._players.compoMyPlay;
     if (!mustContainFirstCard || firstPlayerNo !== me.playerNo) return;

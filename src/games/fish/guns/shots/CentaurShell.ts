@@ -46,10 +46,7 @@ export class CentaurShell extends BossShot {
   }
 
   private _burst(shell: MovieClip): void {
-    if (!this.isGunThere) {
-      this.dispose();
-      return;
-    }
+    if (!this.isGunThere) return this.dispose();
     const { layerEffect, displayController } = this.room;
     const { x, y } = this.position;
     const targets = fishUnder(this.room, undefined, isSeen, this.mostFish);

@@ -150,10 +150,7 @@ export class LuckyBoxGame extends RoomGame {
   /** The game can't finish without its player. */
   private _choose(box: LuckyBoxItem): void {
     this._countdown.stop();
-    if (!this._owner) {
-      this.dispose();
-      return;
-    }
+    if (!this._owner) return this.dispose();
     this._lock(true);
     box.openItem();
     this.room.requestController.userChoiceBox(box.id);

@@ -227,10 +227,7 @@ export class FishAreaMatch extends RoomGame {
   /** The coins fly to one winner after the other, even when the match is over by then. */
   private _pay(win: SideWin, isWin: boolean, place: number): void {
     const { room } = this;
-    if (!isWin || !win.seat) {
-      win.land();
-      return;
-    }
+    if (!isWin || !win.seat) return win.land();
     win.reveal();
     room.soundController.playFishDieBigSound();
     room.after(PAUSE_BETWEEN_WINNERS * place, () => win.show(COINS_OF));

@@ -19,10 +19,7 @@ export class BtnGiamTienCuoc extends SlotButton {
     const { pass, currentIndexMoneyBet: highest } = this.display.checkBetCoin();
     if (!pass) return;
     const { currentIndexMoneyBet: index, betList } = board;
-    if (index > 0) {
-      this.bar.chooseBet(Math.min(index - 1, highest));
-      return;
-    }
+    if (index > 0) return this.bar.chooseBet(Math.min(index - 1, highest));
     const last = betList.length - 1;
     if (board.myCoin <= board.stakeOf(betList[last]!)) slot().popupController.showTooFewCoins();
     else this.bar.chooseBet(last);
@@ -49,10 +46,7 @@ export class BtnGiamDongCuoc extends SlotButton {
     if (!pass) return;
     const { lineCounts, totalRowBet, betCoin } = board;
     const fewer = lineCounts.findLast((count) => count < totalRowBet);
-    if (fewer !== undefined) {
-      this.bar.chooseLines(board.stakeOf(betCoin, fewer) <= board.myCoin ? fewer : most);
-      return;
-    }
+    if (fewer !== undefined) return this.bar.chooseLines(board.stakeOf(betCoin, fewer) <= board.myCoin ? fewer : most);
     const last = lineCounts.at(-1)!;
     if (board.stakeOf(betCoin, last) > board.myCoin) slot().popupController.showTooFewCoins();
     else this.bar.chooseLines(last);
@@ -73,10 +67,7 @@ export class BtnBetAll extends SlotButton {
 
   protected act(): void {
     const bet = this.largestBet;
-    if (!bet) {
-      this.display.refuseBet();
-      return;
-    }
+    if (!bet) return this.display.refuseBet();
     this.bar.chooseLines(bet.count);
     this.bar.chooseBet(bet.index);
   }

@@ -130,10 +130,7 @@ export class CompoGroupScrollLine extends LineBReelGroupBase<ScrollLine> {
   playEffectFireToLanterns(then: () => void): void {
     const dragons = this._dragonsToCollect.splice(0);
     let flying = dragons.length;
-    if (flying === 0) {
-      then();
-      return;
-    }
+    if (flying === 0) return then();
     const onArrived = (): void => {
       if (--flying > 0) return;
       this.lower();

@@ -81,10 +81,7 @@ export class FreeSpinTrigger extends SlotCompo {
     const onEnd = (): void => game().displayController.goOn('startFreeSpins');
     const lit = this._reelsWithScatter;
     this._scatters = [];
-    if (lit.length === 0) {
-      onEnd();
-      return;
-    }
+    if (lit.length === 0) return onEnd();
     for (const column of this._reels.listLineScroll) {
       column.playEffectScrollFakeHideStartFree(() => {
         if (!lit.includes(column.id)) return;

@@ -160,10 +160,7 @@ export class Super777TreasureBonusGame extends SlotCompo {
   }
 
   private _goOn(lastPick?: GemPick): void {
-    if (lastPick?.wcoin) {
-      this._showResultItems(lastPick.wcoin, lastPick.rd ?? []);
-      return;
-    }
+    if (lastPick?.wcoin) return this._showResultItems(lastPick.wcoin, lastPick.rd ?? []);
     this.enabledItemBonus(true);
     this._autoPicker.next(TIMES.nextAutoPick);
   }

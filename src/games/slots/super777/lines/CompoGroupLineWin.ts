@@ -65,10 +65,7 @@ export class CompoGroupLineWin extends SlotCompo implements LineLegend {
 
   private _choose(count: number): void {
     const { displayController, popupController } = game();
-    if (!displayController.checkRowBet(count)) {
-      popupController.showTooFewCoins();
-      return;
-    }
+    if (!displayController.checkRowBet(count)) return popupController.showTooFewCoins();
     displayController.updateRowBet(count);
     this.hideAllItems();
     this.showItemLine([...Array(count).keys()], true);

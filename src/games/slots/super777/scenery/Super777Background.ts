@@ -49,10 +49,7 @@ export class Super777Background extends SlotCompo {
       effect.visible = false;
       onEnd?.();
     };
-    if (kind !== 'Ship' && isItemStatic(kind)) {
-      this._playEffectByType(effect, end);
-      return;
-    }
+    if (kind !== 'Ship' && isItemStatic(kind)) return this._playEffectByType(effect, end);
     effect.scale.set(place.scale);
     effect.onComplete = end;
     effect.play();

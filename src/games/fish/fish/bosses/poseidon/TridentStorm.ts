@@ -55,10 +55,7 @@ export class TridentStorm {
     this._orb.visible = false;
     this._showEcho();
     const targets = room.gameBoard.listFish.filter((fish) => fish !== this._boss && !fish.isRedFish && fish.hasInView);
-    if (!targets.length) {
-      onEnd();
-      return;
-    }
+    if (!targets.length) return onEnd();
     this._strike = gsap.timeline({
       onComplete: () => {
         this._clearUp();
