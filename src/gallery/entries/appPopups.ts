@@ -55,8 +55,8 @@ function withController(open: Open): (place: Container) => void {
     place.position.set(0, 0);
     const layer = place.addChild(new Container({ label: 'layerPopup' }));
     const soundController = { IsMuteAll: false, playButtonClick() {} };
-    const preLoader = { soundController, storageController: { save() {} }, layerPopup: layer };
-    Object.assign(AppInfo, { preLoader, changeFPS() {}, logout() {} });
+    const preLoader = { soundController, storageController: { save() {} }, screenController: {}, layerPopup: layer };
+    Object.assign(AppInfo, { preLoader, changeFPS() {}, logout() {}, onRequestBackToLobby() {} });
     Object.defineProperties(
       AppInfo,
       Object.getOwnPropertyDescriptors({ ...pictures, getUser: tableOperations.getUser }),

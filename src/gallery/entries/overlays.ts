@@ -46,6 +46,8 @@ export const onLayers =
         // A room whose chat only echoes the player's own lines.
         sendTextChatAllRoom: (_: string, text: string) => hear(text),
         sendTextChat: (_tab: number, _partner: string, text: string) => hear(text),
+        getUserCoin: nothing,
+        userSendResultTournament: nothing,
       },
       isSpamMessage: () => false,
       convertTextChat: (text: string) => text,

@@ -1,0 +1,66 @@
+import { Container, Texture, TextureSource } from 'pixi.js';
+import type { GenerateTextureOptions, Renderer } from 'pixi.js';
+import { test } from 'vitest';
+import { tables } from '../../sandbox/art/atlases/index.ts';
+import { AppInfo } from '../../src/core/AppInfo.ts';
+import { appPopups } from '../../src/gallery/entries/appPopups.ts';
+import { buttons } from '../../src/gallery/entries/buttons.ts';
+import { chat } from '../../src/gallery/entries/chat.ts';
+import { controls } from '../../src/gallery/entries/controls.ts';
+import { inputs } from '../../src/gallery/entries/inputs.ts';
+import { lobby } from '../../src/gallery/entries/lobby.ts';
+import { overlays } from '../../src/gallery/entries/overlays.ts';
+import { particles } from '../../src/gallery/entries/particles.ts';
+import { popups } from '../../src/gallery/entries/popups.ts';
+import { scrolling } from '../../src/gallery/entries/scrolling.ts';
+import { seats } from '../../src/gallery/entries/seats.ts';
+import { slotHud } from '../../src/gallery/entries/slotHud.ts';
+import { slots } from '../../src/gallery/entries/slots.ts';
+import { texts } from '../../src/gallery/entries/texts.ts';
+import { stage as screen } from '../../src/ui/stage.ts';
+import { loadBlankArt } from '../loadBlankArt.ts';
+import { Recorder } from './Recorder.ts';
+
+/** Of the rows of a list a few are enough. */
+const TAPS = 8;
+
+const widgets = { ...buttons, ...controls, ...inputs, ...scrolling, ...texts, ...chat, ...popups };
+const parts = { ...appPopups, ...seats, ...overlays, ...lobby, ...particles, ...slots, ...slotHud };
+
+/** A drawn picture is known by its size. */
+const generateTexture = ({ frame }: GenerateTextureOptions): Texture => {
+  const { width = 1, height = 1 } = frame ?? {};
+  return new Texture({ source: new TextureSource({ width, height }), label: `drawn ${width}x${height}` });
+};
+
+test.each(Object.entries({ ...widgets, ...parts }))(
+  '%s looks as in the gallery, and answers taps and drags',
+  async (name, show) => {
+    const visit = await Recorder.atSignIn({ noise: /master/ });
+    const { bench } = visit;
+    for (const child of bench.stage.children) child.visible = false;
+    // Whatever other views have left.
+    loadBlankArt(...Object.values(tables));
+    AppInfo.isGamePoker = false;
+    await visit.startHere();
+    const place = new Container({ label: 'view', x: 40, y: 70 });
+    // Fields would look for its page.
+    screen.renderer = name in inputs ? undefined : ({ generateTexture } as Renderer);
+    await visit.step('open', () => show(bench.stage.addChild(place)), 3);
+    for (const target of bench.touchables().slice(0, TAPS)) {
+      const point = target.destroyed ? undefined : bench.pointOn(target);
+      if (point)
+        await visit.step(`tap ${Math.round(point.x)},${Math.round(point.y)}`, () => bench.tapAt(point.x, point.y));
+    }
+    await visit.step('drag', async () => {
+      bench.touch('pointerdown', 200, 400);
+      for (let y = 380; y >= 250; y -= 20) {
+        bench.touch('pointermove', 200, y);
+        await bench.pass(0.02);
+      }
+      bench.touch('pointerup', 200, 250);
+    });
+    screen.renderer = undefined;
+    await visit.end(`gallery/${name.replaceAll(' ', '-')}.txt`);
+  },
+);
