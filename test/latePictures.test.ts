@@ -1,24 +1,18 @@
 import { Texture } from 'pixi.js';
 import type { Container } from 'pixi.js';
 import { beforeAll, expect, test, vi } from 'vitest';
-import { tables } from '../sandbox/art/atlases/index.ts';
 import { AppInfo } from '../src/core/AppInfo.ts';
 import { NotiAchievementItem } from '../src/lobby/overlays/achievements/NotiAchievementItem.ts';
 import { RewardItem } from '../src/lobby/overlays/rewards/RewardItem.ts';
 import { RoundPicture } from '../src/lobby/player/RoundPicture.ts';
 import * as loading from '../src/net/resources/loadTexture.ts';
-import { usePlatform } from '../src/platform/Platform.ts';
-import type { Platform } from '../src/platform/Platform.ts';
 import { ObtainedRewardItem } from '../src/popups/rewards/ObtainedRewardItem.ts';
 import { AvatarPicture } from '../src/popups/table/AvatarPicture.ts';
-import { loadBlankArt } from './loadBlankArt.ts';
+import { prepareWidgets } from './loadBlankArt.ts';
 import { readLines } from './readLines.ts';
 
 beforeAll(() => {
-  vi.spyOn(console, 'warn').mockReturnValue();
-  vi.stubGlobal('document', { cookie: '', baseURI: 'https://portal.test/' });
-  usePlatform({ hideSpinner() {} } as unknown as Platform);
-  loadBlankArt(...Object.values(tables));
+  prepareWidgets();
   AppInfo.isVongGiauMat = false;
 });
 

@@ -1,6 +1,5 @@
 import type { Container, Sprite, Text } from 'pixi.js';
-import { beforeAll, expect, test, vi } from 'vitest';
-import { tables } from '../sandbox/art/atlases/index.ts';
+import { beforeAll, expect, test } from 'vitest';
 import { ChatTabs } from '../src/lobby/chat/ChatTabs.ts';
 import { PageDots } from '../src/lobby/footer/PageDots.ts';
 import { PurchaseTabs } from '../src/shell/store/PurchaseTabs.ts';
@@ -8,13 +7,9 @@ import type { Seller } from '../src/shell/store/sellers.ts';
 import { CellRenderDropDownSkin } from '../src/ui/themed/CellRenderDropDownSkin.ts';
 import { DropDownList } from '../src/ui/themed/DropDownList.ts';
 import { RadioButton } from '../src/ui/themed/RadioButton.ts';
-import { loadBlankArt } from './loadBlankArt.ts';
+import { prepareWidgets } from './loadBlankArt.ts';
 
-beforeAll(() => {
-  vi.spyOn(console, 'warn').mockReturnValue();
-  vi.stubGlobal('document', { cookie: '' });
-  loadBlankArt(...Object.values(tables));
-});
+beforeAll(prepareWidgets);
 
 type Choices = { parts: Container[]; choose: (index: number) => void };
 

@@ -1,6 +1,5 @@
 import { Container } from 'pixi.js';
-import { beforeAll, expect, test, vi } from 'vitest';
-import { tables } from '../sandbox/art/atlases/index.ts';
+import { beforeAll, expect, test } from 'vitest';
 import { PreLoaderConfig } from '../src/core/PreLoaderConfig.ts';
 import { PopupDailyBonus } from '../src/lobby/dailyBonus/PopupDailyBonus.ts';
 import { LanguageMenu } from '../src/lobby/header/LanguageMenu.ts';
@@ -10,15 +9,13 @@ import { PopupLanguageSetting } from '../src/popups/settings/PopupLanguageSettin
 import { DropDownList } from '../src/ui/extensions/DropDownList.ts';
 import { DropDownList as TableDropDownList } from '../src/ui/themed/DropDownList.ts';
 import { ScrollArea } from '../src/ui/themed/ScrollArea.ts';
-import { loadBlankArt } from './loadBlankArt.ts';
+import { prepareWidgets } from './loadBlankArt.ts';
 
 const keys = Array.from({ length: 30 }, (_, index) => `l${index}`);
 const stage = new Container();
 
 beforeAll(() => {
-  vi.spyOn(console, 'warn').mockImplementation(() => {});
-  vi.stubGlobal('document', { cookie: '' });
-  loadBlankArt(...Object.values(tables));
+  prepareWidgets();
   const LanguageOptionConfig = keys.map((key) => ({ key, name: key, keyName: '', image: '', path: '', fileName: key }));
   Object.assign(PreLoaderConfig, { languageConfig: {}, LanguageOptionConfig });
 });

@@ -1,6 +1,5 @@
 import { Container } from 'pixi.js';
-import { beforeAll, expect, test, vi } from 'vitest';
-import { tables } from '../sandbox/art/atlases/index.ts';
+import { beforeAll, expect, test } from 'vitest';
 import { AppInfo } from '../src/core/AppInfo.ts';
 import { PreLoaderConfig } from '../src/core/PreLoaderConfig.ts';
 import { AvatarFrameHD } from '../src/lobby/header/AvatarFrameHD.ts';
@@ -8,8 +7,6 @@ import { NotiAchievementItem } from '../src/lobby/overlays/achievements/NotiAchi
 import { NotiFindPartyItem } from '../src/lobby/overlays/findParty/NotiFindPartyItem.ts';
 import { RewardItem } from '../src/lobby/overlays/rewards/RewardItem.ts';
 import { GameId } from '../src/net/protocol/gameIds.ts';
-import { usePlatform } from '../src/platform/Platform.ts';
-import type { Platform } from '../src/platform/Platform.ts';
 import { ObtainedRewardItem } from '../src/popups/rewards/ObtainedRewardItem.ts';
 import { VipUpRewardItem } from '../src/popups/rewards/VipUpRewardItem.ts';
 import { AvatarItem } from '../src/popups/table/AvatarItem.ts';
@@ -17,14 +14,11 @@ import { BoardBar } from '../src/popups/table/lobby/BoardBar.ts';
 import { JackpotTypeItem } from '../src/popups/table/lobby/JackpotTypeItem.ts';
 import { UserSeat } from '../src/popups/table/seat/UserSeat.ts';
 import { pictures } from '../src/shell/state/pictures.ts';
-import { loadBlankArt } from './loadBlankArt.ts';
+import { prepareWidgets } from './loadBlankArt.ts';
 import { sceneOf } from './recorded/sceneOf.ts';
 
 beforeAll(() => {
-  vi.spyOn(console, 'warn').mockReturnValue();
-  vi.stubGlobal('document', { cookie: '', baseURI: 'https://portal.test/' });
-  usePlatform({ hideSpinner() {} } as unknown as Platform);
-  loadBlankArt(...Object.values(tables));
+  prepareWidgets();
   Object.assign(AppInfo, pictures, { isVongGiauMat: false, getEmotionLink: () => '' });
   PreLoaderConfig.GameID = GameId.TIEN_LEN_KHMER;
 });

@@ -5,36 +5,25 @@ import { shownTexts, silent } from '../../../../test/benchParts.ts';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { ContextReplies } from '../../../net/protocol/fish/contextReplies.ts';
 import type { Fields } from '../../../net/protocol/fields.ts';
-import { BYTE_OFFSET_BEGIN, Message } from '../../../net/protocol/Message.ts';
+import { BYTE_OFFSET_BEGIN } from '../../../net/protocol/Message.ts';
+import type { Message } from '../../../net/protocol/Message.ts';
 import type { BanCa } from '../room/BanCa.ts';
 import { createTestRoom } from '../../../../test/fishRoom/createTestRoom.ts';
 import { passTime } from '../../../../test/fishRoom/passTime.ts';
+import { filledWith, fishReplies } from '../../../../test/fishRoom/replies.ts';
 
 vi.mock('../../../net/resources/loadTexture.ts', () => ({ loadTexture: () => Promise.resolve(undefined) }));
-
-const tables = import.meta.glob<Record<string, object>>('../../../net/protocol/fish/*Replies.ts', { eager: true });
-const replies = Object.values(tables)
-  .flatMap((module) => Object.values(module))
-  .flatMap((table) => Object.entries(table))
-  .filter((entry): entry is [string, Message<Fields>] => entry[1] instanceof Message);
 
 /** A huge number, -1 and 0; as floats the first two are NaN. */
 const BROKEN_WORDS = [0x7fffffff, -1, 0];
 /** So many words of a message are damaged in turn. */
 const DAMAGED_WORDS = 12;
 
-/** Each word is 1, which names a seat, a player and a fish of the room, and makes each list one entry long. */
-function plausible({ group, sub }: Message<Fields>, words = 300): DataView {
-  const view = new DataView(new Int32Array(BYTE_OFFSET_BEGIN / 4 + words).fill(1).buffer);
-  [view.byteLength, group.Main, sub, 0].forEach((word, i) => view.setInt32(i * 4, word, true));
-  return view;
-}
-
 function damagedCopies(reply: Message<Fields>): DataView[] {
-  const copies = [0, 1, 3].map((words) => plausible(reply, words));
+  const copies = [0, 1, 3].map((words) => filledWith(1, reply, words));
   for (let word = 0; word < DAMAGED_WORDS; word++) {
     for (const value of BROKEN_WORDS) {
-      copies.push(plausible(reply));
+      copies.push(filledWith(1, reply));
       copies.at(-1)!.setInt32(BYTE_OFFSET_BEGIN + word * 4, value, true);
     }
   }
@@ -53,7 +42,7 @@ beforeEach(() => {
   for (const level of ['warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
 });
 
-test.each(replies)('a damaged %s leaves the room running and readable', (_name, reply) => {
+test.each(fishReplies)('a damaged %s leaves the room running and readable', (_name, reply) => {
   const room = openRoom();
   for (const message of damagedCopies(reply)) {
     const path = [0, 1, 2].map((step) => ({ x: 200 + step * 400, y: 300 }));

@@ -4,30 +4,17 @@ import { fishGameConfig } from '../../../../sandbox/games/fish/config/index.ts';
 import { silent } from '../../../../test/benchParts.ts';
 import { createTestRoom } from '../../../../test/fishRoom/createTestRoom.ts';
 import { passTime } from '../../../../test/fishRoom/passTime.ts';
+import { filledWith, fishReplies } from '../../../../test/fishRoom/replies.ts';
 import { sights } from '../../../../test/sights.ts';
-import type { Fields } from '../../../net/protocol/fields.ts';
-import { BYTE_OFFSET_BEGIN, Message } from '../../../net/protocol/Message.ts';
 
 vi.mock('../../../net/resources/loadTexture.ts', () => ({ loadTexture: () => Promise.resolve(undefined) }));
 
-const tables = import.meta.glob<Record<string, object>>('../../../net/protocol/fish/*Replies.ts', { eager: true });
 /** Those that name a player. A login and a newcomer give out seats. */
-const replies = Object.values(tables)
-  .flatMap((module) => Object.values(module))
-  .flatMap((table) => Object.entries(table))
-  .filter((entry): entry is [string, Message<Fields>] => entry[1] instanceof Message)
+const replies = fishReplies
   .filter(([, { fields }]) => ['userId', 'userID', 'seat', 'winner', 'killer'].some((key) => key in fields))
   .filter(([name]) => !['login', 'userComeMin'].includes(name));
 
 const FREE_GUN = 2;
-const WORDS = 300;
-
-/** Each word is 2: the second player, the third seat, and two of everything. */
-function aboutOthers({ group, sub }: Message<Fields>): DataView {
-  const view = new DataView(new Int32Array(BYTE_OFFSET_BEGIN / 4 + WORDS).fill(2).buffer);
-  [view.byteLength, group.Main, sub, 0].forEach((word, i) => view.setInt32(i * 4, word, true));
-  return view;
-}
 
 /** My seat some seconds later, with free shots running and a fish in my sights. */
 function mySeatAfter(news?: DataView): unknown {
@@ -56,5 +43,6 @@ beforeEach(() => {
 });
 
 test.each(replies)('what %s tells of another player leaves my seat as it is', (_name, reply) => {
-  expect(mySeatAfter(aboutOthers(reply))).toEqual(mySeatAfter());
+  // With 2 everywhere it tells of the second player, the third seat, and two of everything.
+  expect(mySeatAfter(filledWith(2, reply))).toEqual(mySeatAfter());
 });
