@@ -7,7 +7,9 @@ import { playWithBrokenFields } from '../../test/playWithBrokenFields.ts';
 import { AppInfo } from '../core/AppInfo.ts';
 import { purse } from '../core/purse.ts';
 import { GameId } from '../net/protocol/gameIds.ts';
+import { TaiXiuEvents } from '../net/protocol/miniGames.ts';
 import type { MiniGameBase } from './MiniGameBase.ts';
+import { MiniSlotSymbol } from './slot/MiniSlotSymbol.ts';
 
 const { MINI_TAI_XIU: TAI_XIU, MINI_SLOT: SLOT, MINI_POKER: POKER } = GameId;
 
@@ -240,6 +242,25 @@ test('the slot stops on the result, bets the picked lines and pays after showing
   expect(bench.texts('miniSlot')).toEqual(expect.arrayContaining(['+500.044', '500.000', '11 LINES']));
 });
 
+test('the slot: only the symbols that make a win move', async () => {
+  const bench = await MiniBench.playing('iconSlot');
+  bench.order(SLOT, 'type8');
+  bench.tap('miniSlotSpin');
+  const symbols = (): MiniSlotSymbol[] =>
+    bench
+      .node('miniSlotReels')
+      .getChildrenByLabel(/./, true)
+      .filter((node) => node instanceof MiniSlotSymbol);
+  const moving = new Set<unknown>();
+  bench.pass(4);
+  const scales = symbols().map(({ scale }) => scale.x);
+  for (let tenth = 0; tenth < 40; tenth++) {
+    bench.pass(0.1);
+    for (const [index, { scale }] of symbols().entries()) if (scale.x !== scales[index]) moving.add(index);
+  }
+  expect(moving.size).toBe(2);
+});
+
 test('the history tells a win as soon as the reels have shown it', async () => {
   const bench = await MiniBench.playing('iconSlot');
   bench.order(SLOT, 'kWildK');
@@ -455,4 +476,22 @@ test('a betting time ends a running result, and the clock stops at zero', async 
     bench.pass(seconds === 76 ? 5.5 : 3);
     expect([bench.texts('miniTaiXiuClock'), bench.isShown('miniTaiXiuDice')]).toEqual([[shown], false]);
   }
+});
+
+test('the statistics of Tai Xiu show the latest throws, when there are more than fit', async () => {
+  const bench = await MiniBench.playing('iconBigSmall');
+  const throws = Array.from({ length: 50 }, (_, index) => (index < 6 ? [1, 1, 1] : [2, 3, 1 + (index % 6)]));
+  const list = throws.map((result, matchID) => ({
+    matchID,
+    result,
+    myBetTai: 0,
+    myBetXiu: 0,
+    returnCoin: 0,
+    winCoin: 0,
+  }));
+  bench.inject('miniTaiXiu', { cmd: TaiXiuEvents.history.cmd, list });
+  bench.pass(0.1);
+  bench.tap('miniTaiXiu_btnStatistic');
+  const sums = bench.texts('miniPopup_statistics').filter((text) => /^\d+$/.test(text));
+  expect(sums).toEqual(throws.slice(-44).map((dice) => String(dice.reduce((sum, die) => sum + die))));
 });

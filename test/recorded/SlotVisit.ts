@@ -38,8 +38,8 @@ const PICK = /^(coin\d|traiDao|spot|card|giftCover|btnChooseFree|hand[LR]|btnSpi
 
 /** A frame that shines now and then, the portal's winners, the mini games' button, and messages that come by the clock. */
 const NOISE = /compoGroupScrollLine: shape|CompoTop: "|miniGameButton|^master/;
-/** What lies on the reels, and which of it moves, is much the same in all later spins. */
-const CELLS = /containerScroll\/line\d+\/item\d+/;
+/** What lies on the reels is much the same in all later spins. Which of it moves is still told. */
+const CELLS = /containerScroll\/line\d+\/item\d+(?!.*…)/;
 
 const pathOf = (node: Container): string => pathTo(node, node.parent ? pathOf(node.parent) : '');
 const kindOf = (node: Container): string => pathOf(node).replace(/\d[\d.]*/g, '*');

@@ -79,8 +79,9 @@ export const slotSubjects: Subjects = {
   'players write to each other': /chat/i,
   'the reels show the result, and the symbols that win are lit': /scroll/i,
   'count-downs and short messages come and go': /toast/i,
-  'the latest wins and the richest players are listed': /Notify|UserOnline|nodeTxtCoin/,
+  'the latest wins and the richest players are listed': /(?<!txt)Notify|UserOnline|nodeTxtCoin/,
   'the lists of bets open, with the chosen one lit': /\/list\/|CompoListNum|CompoSelected/,
+  'the spin button says what a press does': /btnSpin\S*: "|btnSpin\/(txt|lbl)|txtBtnQuay/i,
   'stake, win and balance stand on the bar, each under its caption':
     /txt(Coin|Total|Bet|Number)|layerComponent(\/[a-z]+)*: [^/]*"/i,
   'each button has its place, and shows what it does and when it can be pressed':

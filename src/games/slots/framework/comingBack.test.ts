@@ -14,13 +14,15 @@ const CALM = 6;
 /** More than any test waits. */
 const NEVER = 100;
 
-/** What moves or grows, and what tells of the last spin alone. */
-const PASSING =
-  /scroll|jackpot|goldHour|notify|effect|result|lineWin|matrix|wonLine|txtWay|iconVip|betLine|EMPTY|card\d|compoBtnSpin\/Sprite|item\d+Run/i;
+/** What moves or grows. */
+const MOVING = /scroll|jackpot|goldHour|notify|(?<!layer)effect|EMPTY|compoBtnSpin\/Sprite/i;
+/** What tells of the last spin alone. */
+const LAST_WIN =
+  /txtResultCoin|items?Result|resultTop|lineWin|matrix|wonLine|txtWay|iconVip|betLine|card\d|item\d+Run/i;
 
 const look = ({ scene }: SlotBench): string[] =>
   sights(scene, true)
-    .filter((sight) => sight.includes(': ') && !PASSING.test(sight))
+    .filter((sight) => sight.includes(': ') && !MOVING.test(sight) && !LAST_WIN.test(sight))
     // The pictures of an animation.
     .map((sight) => sight.replace(/\d{4}\]$/, ']'))
     .toSorted();
