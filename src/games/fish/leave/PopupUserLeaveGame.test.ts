@@ -5,6 +5,7 @@ import { AppInfo } from '../../../core/AppInfo.ts';
 import type { PopupOwner } from '../../../core/ports/popups.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { createTestRoom } from '../../../../test/fishRoom/createTestRoom.ts';
+import type { BanCa } from '../room/BanCa.ts';
 import { PopupUserLeaveGame } from './PopupUserLeaveGame.ts';
 import { StatisticPages } from './StatisticPages.ts';
 
@@ -12,27 +13,29 @@ const nodesIn = (node: Container): Text[] =>
   node.children.flatMap((child) => (child instanceof Text ? [child] : nodesIn(child)));
 const textsIn = (node: Container): string[] => nodesIn(node).map(({ text }) => text);
 
-test("its pictures, which are the room's, go also with a popup that something else closes", () => {
-  const { room } = createTestRoom({ players: 1 });
+/** In a room of its own. */
+function openPopup(config = {}): { room: BanCa; popup: PopupUserLeaveGame } {
+  const { room } = createTestRoom({ players: 1, config });
+  onTestFinished(() => room.dispose());
   AppInfo.gameMovie = room;
   const popup = new PopupUserLeaveGame({} as PopupOwner);
   popup.init();
+  return { room, popup };
+}
+
+test("its pictures, which are the room's, go also with a popup that something else closes", () => {
+  const { popup } = openPopup();
   const isEmpty = (): boolean => !popup.children.some((child) => child instanceof StatisticPages);
   popup.showStatistical();
   expect(isEmpty()).toBe(false);
   popup.visible = false;
   expect(isEmpty()).toBe(true);
-  room.dispose();
 });
 
 test("the balance has a name also where the portal doesn't name its currency", () => {
-  const { room } = createTestRoom({ players: 1 });
-  AppInfo.gameMovie = room;
-  const popup = new PopupUserLeaveGame({} as PopupOwner);
-  popup.init();
+  const { popup } = openPopup();
   popup.showStatistical();
   expect(textsIn(popup).find((text) => /: \d/.test(text))).toMatch(/^Coin: /);
-  room.dispose();
 });
 
 test.each([{}, { LunarYear: true }])('the balance stands clear of the last count, in the season %o', (season) => {
@@ -40,26 +43,18 @@ test.each([{}, { LunarYear: true }])('the balance stands clear of the last count
   onTestFinished(() => {
     delete PreLoaderConfig.EventSkinConfig;
   });
-  const { room } = createTestRoom({ players: 1 });
-  AppInfo.gameMovie = room;
-  const popup = new PopupUserLeaveGame({} as PopupOwner);
-  popup.init();
+  const { popup } = openPopup();
   popup.showStatistical();
   const [lastCount] = nodesIn(popup.children.find((child) => child instanceof StatisticPages)!.listItem.at(-1)!);
   const coins = nodesIn(popup).find(({ text }) => text.startsWith('Coin: '))!;
   expect(lastCount!.getBounds().bottom).toBeLessThan(coins.getBounds().top);
-  room.dispose();
 });
 
 test('a boss counts whether it was beaten as a great one or caught like a fish', () => {
-  const { room } = createTestRoom({ players: 1, config: { ListBossInRoom: [33] } });
-  AppInfo.gameMovie = room;
-  const popup = new PopupUserLeaveGame({} as PopupOwner);
-  popup.init();
+  const { room, popup } = openPopup({ ListBossInRoom: [33] });
   room.gameBoard.listBossUserKill.set(33, 2);
   room.gameBoard.listFishUserKill.set(33, 5);
   popup.showStatistical();
   const [boss] = popup.children.find((child) => child instanceof StatisticPages)!.listItemBoss;
   expect(textsIn(boss!).join()).toContain('7');
-  room.dispose();
 });
