@@ -108,11 +108,11 @@ export class BenchScreen {
     this.touch('pointerup', x, y);
   }
 
-  /** A finger that stays down, moves or is lifted. */
-  touch(type: 'pointerdown' | 'pointermove' | 'pointerup', x: number, y: number): void {
+  /** A finger that stays down, moves or is lifted, or the mouse. */
+  touch(type: 'pointerdown' | 'pointermove' | 'pointerup', x: number, y: number, pointerType = 'touch'): void {
     const event = new FederatedPointerEvent(this._boundary);
     const nativeEvent = { type, timeStamp: performance.now() };
-    Object.assign(event, { type, pointerId: 1, pointerType: 'touch', button: 0, nativeEvent });
+    Object.assign(event, { type, pointerId: 1, pointerType, button: 0, nativeEvent });
     event.global.set(x, y);
     this._boundary.mapEvent(event);
     // It reaches the page as well.

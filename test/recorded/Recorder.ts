@@ -6,6 +6,7 @@ import { expect, vi } from 'vitest';
 import type { ConfigRecord } from '../../sandbox/config/ConfigPart.ts';
 import * as fairness from '../../sandbox/fairness.ts';
 import { MiniGameButton } from '../../src/minigames/menu/MiniGameButton.ts';
+import type { Platform } from '../../src/platform/Platform.ts';
 import { isWithin } from '../../src/ui/isWithin.ts';
 import { LobbyBench } from '../lobbyBench.ts';
 import { playerOf } from '../seeds.ts';
@@ -53,10 +54,12 @@ function gather(parts: string[]): string[] {
   });
 }
 
-interface Start {
+export interface Start {
   /** Keys that replace those of the portal's configuration. */
   config?: ConfigRecord;
   noise?: RegExp;
+  /** What the phone has. */
+  services?: Partial<Platform>;
 }
 
 /**
@@ -95,7 +98,7 @@ export class Recorder {
   /** At the sign-in screen. */
   static async atSignIn<Visit extends Recorder>(
     this: new (bench: LobbyBench) => Visit,
-    { config, noise }: Start = {},
+    { config, noise, services }: Start = {},
   ): Promise<Visit> {
     // The clock goes on from test to test, and times round differently later.
     gsap.globalTimeline.clear();
@@ -110,7 +113,7 @@ export class Recorder {
       sealed.push(result);
       return `${result}-${sealed.filter((one) => one === result).length}`;
     });
-    const visit = new this(await LobbyBench.start(config));
+    const visit = new this(await LobbyBench.start(config, services));
     if (noise) visit.noise = noise;
     await visit.waitUntil(5);
     visit.bench.network.said.length = 0;

@@ -25,7 +25,11 @@ interface Acts {
   enter: true;
 }
 
-/** Taps, seconds that pass, or anything else that happens. */
+/** Seconds in which all that a tap changes can be seen. */
+const LOOK = 2;
+const NOWHERE = { x: 1279, y: 1 };
+
+/** Taps, seconds that pass, or anything else that happens. The mouse goes to `over:NAME`, a finger rests on `hold:NAME`. */
 export type Step = string | number | { [Name in keyof Acts]: Pick<Acts, Name> }[keyof Acts];
 
 /** Plays a visit to a game with a table that others can sit at too. */
@@ -73,13 +77,26 @@ export async function playSteps(visit: Recorder, game: number, steps: readonly S
     enter: () => bench.openGame(game),
   };
 
+  const aim = (name: string, ...types: ('pointerdown' | 'pointermove' | 'pointerup')[]): void => {
+    const node = bench.find(name);
+    const { x, y } = (node && bench.pointOn(node)) ?? NOWHERE;
+    for (const type of types) bench.touch(type, x, y, types.includes('pointermove') ? 'mouse' : 'touch');
+  };
+  const touchOrPoint = async (way: string, name: string): Promise<void> => {
+    if (way === 'over') return visit.step(`the mouse is on ${name}`, () => aim(name, 'pointermove'), LOOK);
+    await visit.step(`a finger rests on ${name}`, () => aim(name, 'pointerdown'), LOOK);
+    await visit.step('and is lifted', () => aim(name, 'pointerup'), LOOK);
+  };
+
   for (const step of steps) {
     if (typeof step === 'number') await visit.watch(step);
     else if (typeof step === 'string') {
       for (const name of step.split(' ')) {
         // What is closed has been read.
         if (name.startsWith('btnClose')) await visit.watch(1);
-        await visit.tap(name);
+        const [way, target] = name.split(':') as [string, string?];
+        if (target) await touchOrPoint(way, target);
+        else await visit.tap(name, LOOK);
       }
     } else {
       const [[name, value]] = Object.entries(step) as [[keyof Acts, never]];

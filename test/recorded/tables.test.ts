@@ -1,27 +1,16 @@
 import { GameId } from '../../src/net/protocol/gameIds.ts';
-import { playSteps } from './playSteps.ts';
+import { calm, has, playAtTable, POOR, WEALTH } from './playAtTable.ts';
+import type { TableVisit } from './playAtTable.ts';
 import type { Step } from './playSteps.ts';
-import { Recorder } from './Recorder.ts';
 import { tableSubjects, ticketSubjects, wheelSubjects } from './subjects.ts';
 import { visitTest } from './visitTest.ts';
 import type { Subjects } from './visitTest.ts';
-
-const WEALTH = 5_000_000_000;
-
-type Order = { do: string } & Record<string, unknown>;
-
-/** Nobody else plays, and betting ends when the test says so. */
-const calm = (game: number): Order[] => ['quiet', 'hold'].map((order) => ({ do: 'betting', game, order }));
-
-const has = (amount: number): Step => ({ control: { do: 'balance', userId: 1001, amount } });
-/** Too little for any bet. */
-const POOR = has(30_000);
 
 /** A message that Tien Len's server sends by itself. */
 const push = (what: string, values: object = {}): Step => ({ control: { do: 'tienLenPush', what, ...values } });
 
 /** Each is played at a calm table unless it needs other orders. */
-const visits: Record<string, { game: number; before?: Order[]; steps: Step[] }> = {
+const visits: Record<string, TableVisit> = {
   xocdia: {
     game: GameId.XOC_DIA,
     steps: [
@@ -350,23 +339,5 @@ const visits: Record<string, { game: number; before?: Order[]; steps: Step[] }> 
 /** Of the games that are no tables. */
 const subjects: Record<string, Subjects> = { jackpot: ticketSubjects, luckyspin: wheelSubjects };
 
-for (const [name, { game, before = calm(game), steps }] of Object.entries(visits)) {
-  visitTest(name, `${name}.txt`, subjects[name] ?? tableSubjects, async () => {
-    const visit = await Recorder.inLobby();
-    const { bench } = visit;
-    bench.control({ do: 'balance', userId: bench.player, amount: WEALTH });
-    for (const order of before) bench.control(order);
-    // What is loaded for the first time takes longer, and animations begin later.
-    await bench.openGame(game);
-    bench.screens.showLobbyScreen();
-    await visit.waitUntil(25);
-    await bench.openGame(game);
-    await visit.waitUntil(30);
-    bench.network.said.length = 0;
-    // It belongs to the shell, and comes and goes with each popup.
-    visit.noise = /miniGameMenu|^master/;
-    await visit.watch(2);
-    await playSteps(visit, game, steps);
-    return visit;
-  });
-}
+for (const [name, visit] of Object.entries(visits))
+  visitTest(name, `${name}.txt`, subjects[name] ?? tableSubjects, () => playAtTable(visit));
