@@ -2,6 +2,8 @@ import { vi } from 'vitest';
 import { collectBonusOf } from '../../sandbox/games/fish/bonus/CollectBonus.ts';
 import { GreatBoss } from '../../sandbox/games/fish/bosses/GreatBoss.ts';
 import { catchFish } from '../../sandbox/games/fish/hits.ts';
+import { PreLoaderConfig } from '../../src/core/PreLoaderConfig.ts';
+import { CatchReplies } from '../../src/net/protocol/fish/catchReplies.ts';
 import { isGreatBoss } from '../../src/rules/fish/fishTypes.ts';
 import { SeaVisit } from './SeaVisit.ts';
 import { fishSubjects } from './subjects.ts';
@@ -76,3 +78,72 @@ for (const [file, room, types] of [
     return visit;
   });
 }
+
+/** What the local portal has switched on or off, the other way round. */
+const OTHER_SETTINGS = {
+  TimeOutWaitToKick: 600_000,
+  IsShowNewGun: false,
+  IsEnableGunSkill: false,
+  IsUseScaleFish: true,
+  IsEnableNewFishMove: false,
+  EnableHitFishMessage: true,
+  IsEnablePopupUserLeaveGame: false,
+  IsDisableHandlerGem: true,
+  isUseWS: true,
+  CompoChat: { enableChat: false },
+  CompoItemConfig: { enable: false },
+  UseBotConfig: { enable: false },
+  SeasonEvent: { EnableEvent: true, EventNoel: true },
+  LockFishConfig: { enableLock: true, listFish: [16], enableRedFish: true, message: 'This one is free' },
+  ListFishIDHitBullet: { 8: 0x00ff00 },
+  MaxFireDuplicateCount: 3,
+};
+
+visitTest('a portal with other settings has a room of its own kind', 'fishOther.txt', fishSubjects, async () => {
+  const visit = await SeaVisit.open({ config: OTHER_SETTINGS });
+  const { bench, table, me, other } = visit;
+  PreLoaderConfig.GameSettingConfig.listSetting['enableFishShadow']!.defaultValue = true;
+  await visit.step('fish come', () => [8, 16].forEach((type, i) => visit.fish(type, 200 + 150 * i)), 2);
+  for (const fish of [16, 8]) {
+    await visit.tap('btnLockFish');
+    const choose = (): void => {
+      const { stageX, stageY } = visit.room.gameBoard.listFish.find(({ type }) => type === fish)!;
+      bench.tapAt(stageX, stageY);
+    };
+    await visit.step(`I choose fish ${fish}`, choose, 2);
+    await visit.tap('btnCancelLockFish');
+  }
+  await visit.step('I hold a finger down', () => bench.touch('pointerdown', 700, 300), 4);
+  await visit.step('and lift it', () => bench.touch('pointerup', 700, 300));
+  await visit.tell(CatchReplies.gems, { seat: table.seatOf(me), count: 5 }, 2);
+  await visit.step('another player catches a fish', () => catchFish(table, other, visit.fish(15, 300), 10), 3);
+  await visit.step('the others leave', () => bench.control({ do: 'scene', scene: 'alone' }), 9);
+  await visit.tap('gunPlate', 2);
+  await visit.tap('btnNapXu', 2);
+  await visit.tap('btnClose', 2);
+  await visit.tap('btnMenuInGame', 2);
+  await visit.tap('btnBackToLobby', 2);
+  await visit.tap('btnAgree', 3);
+  return visit;
+});
+
+visitTest('the mouse finds what can be chosen', 'fishMouse.txt', fishSubjects, async () => {
+  const visit = await SeaVisit.open();
+  const { bench, other } = visit;
+  const pointAt = (name: string): Promise<void> =>
+    visit.step(`the mouse is on ${name}`, () => {
+      const { x, y, width, height } = bench.find(name)!.getBounds();
+      bench.touch('pointermove', x + width / 2, y + height / 2, 'mouse');
+    });
+  await visit.step('fish come', () => [8, 16].forEach((type, i) => visit.fish(type, 200 + 150 * i)), 2);
+  for (const name of ['btnLockFish', 'btnChat', 'BtnPlus', 'gunPlate', 'btnMenuInGame']) await pointAt(name);
+  for (const name of ['btnBag', 'item12']) await visit.tap(name);
+  await pointAt(`target${other.seat}`);
+  await pointAt('btnMenuInGame');
+  await visit.tap(`target${other.seat}`, 3);
+  for (const at of [200, 500, 900]) {
+    await visit.step(`the mouse is at ${at}`, () => bench.touch('pointermove', at, at / 2, 'mouse'));
+    await visit.step('I click', () => bench.tapAt(at, at / 2), 2);
+  }
+  return visit;
+});
