@@ -20,6 +20,9 @@ const SHELL = /^\/preLoader(\/layerScreen)?/;
 /** Without amounts, which may count. */
 const wordsIn = (part: string): string => (/^".*"/s.exec(part)?.[0] ?? '').replace(/\d[\d.,]*/g, '0');
 
+/** The name of its picture, without its number. */
+const pictureIn = (part: string): string => (/^["b]/.test(part) ? '' : part.split(' ')[0]!.replace(/\d*…?$/, ''));
+
 interface Change {
   sign: string;
   path: string;
@@ -80,6 +83,8 @@ export interface Start {
 export class Recorder {
   /** Also what moves is written down. Only for scenes with little in them. */
   isLively = false;
+  /** Also pictures that pass by are written down, and where the middles of objects are. */
+  isExact = false;
   /** Seconds from look to look. */
   pace = 1;
   /** The label of what shakes as a whole. Its parts are written as if it stood still. */
@@ -235,18 +240,23 @@ export class Recorder {
 
   private _look(): Scene {
     const { stage, isBusy, startupNotice } = this.bench;
-    const scene = sceneOf(stage, this.noise, this.shaken, this.isLively);
+    const scene = sceneOf(stage, this.noise, this.shaken, this);
     if (isBusy) scene.set('/spinner', ['turns']);
     if (startupNotice) scene.set('/notice', [`"${startupNotice}"`]);
     return scene;
   }
 
-  /** Texts that have gone without a rest, as they were last seen. */
+  /** Texts that have gone without a rest, as they were last seen, and the names of such pictures. */
   private _passed(now: Scene): Change[] {
     if (this.isLively) return [];
     return [...this._before].flatMap(([path, before]) => {
-      const known = [this._written, now].flatMap((scene) => scene.get(path) ?? []).map(wordsIn);
-      const parts = before.filter((part) => part.startsWith('"') && !known.includes(wordsIn(part)));
+      const known = [this._written, now].flatMap((scene) => scene.get(path) ?? []);
+      const words = known.map(wordsIn);
+      const parts = before.filter((part) => part.startsWith('"') && !words.includes(wordsIn(part)));
+      if (this.isExact) {
+        const names = new Set(known.map(pictureIn));
+        parts.push(...new Set(before.map(pictureIn).filter((name) => name && !names.has(name))));
+      }
       return parts.length > 0 ? [{ sign: '~', path, parts }] : [];
     });
   }

@@ -33,6 +33,7 @@ interface Entry {
 /** A visit to a fish room in which only that happens which a test orders. */
 export class SeaVisit extends Recorder {
   override isLively = true;
+  override isExact = true;
   override noise = NOISE;
   override shaken = 'fishRoom';
 

@@ -28,6 +28,7 @@ export async function playAtTable(
 ): Promise<Recorder> {
   const visit = await Recorder.inLobby(start);
   prepare?.();
+  visit.isExact = true;
   const { bench } = visit;
   bench.control({ do: 'balance', userId: bench.player, amount: WEALTH });
   for (const order of before) bench.control(order);

@@ -134,7 +134,12 @@ function isAside(node: Container, { a, b, c, d, tx, ty }: Matrix): boolean {
  * Without the parts that are noise, with their paths before them. What is shaken as a whole is seen as if it stood
  * still.
  */
-export function sceneOf(stage: Container, noise?: RegExp, shaken?: string, isLively = false): Scene {
+export function sceneOf(
+  stage: Container,
+  noise?: RegExp,
+  shaken?: string,
+  { isLively = false, isExact = false } = {},
+): Scene {
   const seen: Scene = new Map();
   const visit = (node: Container, above: string, outside: Matrix, alphaAbove: number, canTouch: boolean): void => {
     const alpha = alphaAbove * node.alpha;
@@ -146,7 +151,8 @@ export function sceneOf(stage: Container, noise?: RegExp, shaken?: string, isLiv
     const isTouched = canTouch && eventMode !== 'none';
     const looks = [...lookOf(node, place), ...(isTouched && listens(node) ? ['button'] : [])];
     if (looks.length > 0 && !isAside(node, place)) {
-      const { x, y } = place.apply(node instanceof Mesh ? middleOf(node.bounds) : { x: 0, y: 0 });
+      const hasMiddle = node instanceof Mesh || (isExact && node instanceof ViewContainer);
+      const { x, y } = place.apply(hasMiddle ? middleOf(node.bounds) : { x: 0, y: 0 });
       const where = ` at ${Math.round(x)},${Math.round(y)}${percent(alpha, ' clear')}`;
       const parts = looks.map((look) => look + where).filter((part) => !noise?.test(`${path}: ${part}`));
       seen.set(path, [...(seen.get(path) ?? []), ...parts]);
