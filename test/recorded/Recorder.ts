@@ -20,6 +20,8 @@ const SHELL = /^\/preLoader(\/layerScreen)?/;
 /** Without amounts, which may count. */
 const wordsIn = (part: string): string => (/^".*"/s.exec(part)?.[0] ?? '').replace(/\d[\d.,]*/g, '0');
 
+const colourIn = (part: string): string => /^".*" \S+( #\w+)?/s.exec(part)?.[1] ?? '';
+
 /** The name of its picture, without its number. */
 const pictureIn = (part: string): string => (/^["b]/.test(part) ? '' : part.split(' ')[0]!.replace(/\d*…?$/, ''));
 
@@ -251,8 +253,9 @@ export class Recorder {
     if (this.isLively) return [];
     return [...this._before].flatMap(([path, before]) => {
       const known = [this._written, now].flatMap((scene) => scene.get(path) ?? []);
-      const words = known.map(wordsIn);
-      const parts = before.filter((part) => part.startsWith('"') && !words.includes(wordsIn(part)));
+      const look = (part: string): string => wordsIn(part) + (this.isExact ? colourIn(part) : '');
+      const looks = known.map(look);
+      const parts = before.filter((part) => part.startsWith('"') && !looks.includes(look(part)));
       if (this.isExact) {
         const names = new Set(known.map(pictureIn));
         parts.push(...new Set(before.map(pictureIn).filter((name) => name && !names.has(name))));

@@ -1,0 +1,53 @@
+import { GameId } from '../../src/net/protocol/gameIds.ts';
+import { calm, playAtTable } from './playAtTable.ts';
+import type { Step } from './playSteps.ts';
+import { tableSubjects } from './subjects.ts';
+import { visitTest } from './visitTest.ts';
+
+const crowd: Step = { order: ['crowd', { size: 24 }] };
+
+/** Long lists, and a round that ends when its time is up. */
+const visits: Record<string, { game: number; begin: string; lists: Step[]; bets: string }> = {
+  xocdia: {
+    game: GameId.XOC_DIA,
+    begin: 'btnConfirmChoiceBet',
+    lists: ['btnUserList', { drag: ['popupListUser', 0, -200] }, 'btnClose'],
+    bets: 'boxId1 boxId4',
+  },
+  taixiu: {
+    game: GameId.TAI_XIU,
+    begin: 'btnConfirmChoiceBet',
+    lists: ['buttonUserInBoard', { drag: ['popupUsersInBoardTaiXiu', 0, -200] }, 'btnClose'],
+    bets: 'cuoc_49 cuoc_51',
+  },
+  doanso: {
+    game: GameId.DOAN_SO,
+    begin: 'btnUserList btnClose',
+    lists: ['btnUserList', { drag: ['popupListUser', 0, -200] }, 'btnClose'],
+    bets: 'boxId12 boxId13',
+  },
+  baucua: { game: GameId.BAU_CUA, begin: 'betRange1', lists: [], bets: 'itemBet1 itemBet2' },
+  baccarat: {
+    game: GameId.BACCARAT,
+    begin: 'btnChooseRate btnCloseTips agree',
+    lists: ['btnUsersOnline', { drag: ['UserOnline', 0, -200] }, 'btnClose'],
+    bets: 'player tie',
+  },
+};
+
+for (const [name, { game, begin, lists, bets }] of Object.entries(visits)) {
+  const before = [...calm(game), { do: 'betting', game, order: 'history', count: 40 }];
+  const steps: Step[] = [
+    begin,
+    crowd,
+    ...lists,
+    { order: 'quiet' },
+    { order: 'next' },
+    bets,
+    { order: ['hold', { on: false }] },
+    58,
+  ];
+  visitTest(`${name}: long lists, and a round by the clock`, `${name}-busy.txt`, tableSubjects, () =>
+    playAtTable({ game, before, steps }),
+  );
+}
