@@ -70,16 +70,16 @@ export abstract class BettingGameMovieBase extends GameMovieBase {
   }
 
   /**
-   * Asks once, and returns the range in force. A server may forget that of a player who lost the connection, and is told
-   * it again.
+   * Asks once, also who closes the question, and returns the range in force. A server may forget that of a player who
+   * lost the connection, and is told it again.
    */
   protected offerRanges(snapshot: BettingBody): BetRange | undefined {
-    const { gameBoard } = this;
-    const ranges = (gameBoard.listBetCoinRoom = snapshot[JSONKeys.BET_RANGE_DATA]);
-    gameBoard.chosenRange = ranges.find(({ brid }) => brid === gameBoard.chosenRange?.brid);
-    if (gameBoard.chosenRange) this.chooseRange(gameBoard.chosenRange);
-    else if (ranges.length > 0 && this.asksForRange) this.showRanges(ranges);
-    return gameBoard.chosenRange ?? ranges[0];
+    const { chosenRange: last, listBetCoinRoom: known } = this.gameBoard;
+    const ranges = (this.gameBoard.listBetCoinRoom = snapshot[JSONKeys.BET_RANGE_DATA]);
+    const range = (this.gameBoard.chosenRange = ranges.find(({ brid }) => brid === last?.brid));
+    if (range) this.chooseRange(range);
+    else if (ranges.length > 0 && this.asksForRange && (last !== undefined || !known.length)) this.showRanges(ranges);
+    return range ?? ranges[0];
   }
 
   chooseRange(range: BetRange): void {
