@@ -1,6 +1,7 @@
 import type { SlotRules } from '../sandbox/gameServer/slots/SlotRules.ts';
 import { bookTopUp } from '../sandbox/site/topUp.ts';
 import { AppInfo } from '../src/core/AppInfo.ts';
+import { PreLoaderConfig } from '../src/core/PreLoaderConfig.ts';
 import type { SlotGameMovieBase } from '../src/games/slots/framework/SlotGameMovieBase.ts';
 import type { BanCa } from '../src/games/fish/room/BanCa.ts';
 import { FishEntry } from '../src/lobby/fish/FishEntry.ts';
@@ -12,11 +13,15 @@ import type { PlayedGame } from './randomPlayer.ts';
 const slotNames = Object.keys(import.meta.glob('../src/games/slots/*/index.ts')).map((path) => path.split('/').at(-2)!);
 const slotRules = import.meta.glob<{ rules: SlotRules }>('../sandbox/games/*/rules.ts');
 
+/** Not another one, which the player may open from the lobby. */
+const isLaunched = (id: number): boolean =>
+  AppInfo.gameMovie !== undefined && PreLoaderConfig.miniGameConfig?.GameID === id;
+
 /** Any game that the launcher opens. */
 const launched = (id: number, more: Partial<PlayedGame> & Pick<PlayedGame, 'main'>): PlayedGame => ({
   server: 'games',
   open: ({ screens }) => screens.lobbyScreen.joinGame(id),
-  isOpen: ({ screens }) => AppInfo.gameMovie !== undefined && !screens.isLoading() && !screens.isLobby(),
+  isOpen: ({ screens }) => isLaunched(id) && !screens.isLoading() && !screens.isLobby(),
   ...more,
 });
 
@@ -97,7 +102,7 @@ export const playedGames: Record<string, () => PlayedGame | Promise<PlayedGame>>
     server: 'fish',
     // A shot is paid when it hits.
     way: 60,
-    isAutomatic: () => (AppInfo.gameMovie as BanCa | undefined)?.displayController.firing.autoFire.isOn === true,
+    isAutomatic: () => isLaunched(GameId.FISH) && (AppInfo.gameMovie as BanCa).displayController.firing.autoFire.isOn,
     stop: /^btnAutoFire$/,
     open: () => FishEntry.enter('RoomThuong'),
   }),
