@@ -34,7 +34,7 @@ export class NetworkController {
     (inVain) => (inVain < PERIODS ? PERIOD : growingPause(PERIOD, inVain - PERIODS, LONGEST_PAUSE)),
   );
 
-  /** `tellEarly` receives the network state until sockets and popups exist. */
+  /** `_tellEarly` receives the network state until sockets and popups exist. */
   constructor(
     private readonly _preLoader: PreLoaderPort,
     private readonly _tellEarly?: (isOffLine: boolean) => void,

@@ -33,7 +33,7 @@ export class Balance {
   private _inFlight = 0;
   private _inTheAir = 0;
 
-  /** `onDoubt` hears when the server's balance has to be guessed. */
+  /** `_onDoubt` hears when the server's balance has to be guessed. */
   constructor(
     private _confirmed: number,
     private readonly _onDoubt?: () => void,

@@ -36,7 +36,7 @@ export class EffectFireWork extends SlotCompo {
   private _rockets: ParticleEffect[] = [];
   private _next?: Delay;
 
-  /** Without `firstDelay` (seconds) the first check comes after the same random wait as the others. */
+  /** Without `_firstDelay` (seconds) the first check comes after the same random wait as the others. */
   constructor(
     private readonly _kinds = usualRockets,
     private readonly _firstDelay?: number,
