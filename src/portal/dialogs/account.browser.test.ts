@@ -34,6 +34,7 @@ beforeAll(async () => {
 beforeEach(async () => {
   vi.clearAllMocks();
   await new Promise((resolve) => ClientInstantHelper.RefeshCaptcha(100, 40, resolve));
+  // By the hardware's id, which a browser doesn't know.
   const code = await codeOn('phone-undefined');
   const name = (player.name = `player${Date.now() % 1e8}`);
   const { Data } = await new Promise<ApiReply<SignInRecord>>((resolve) =>
