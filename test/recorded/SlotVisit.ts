@@ -88,6 +88,13 @@ export class SlotVisit extends Recorder {
     this.noise = new RegExp(`${NOISE.source}|${CELLS.source}`);
   }
 
+  /** After a feature, which may have hidden or moved them. */
+  async lookAtReels(): Promise<void> {
+    this.noise = NOISE;
+    await this.step('look at the reels', () => {}, 2);
+    this.leaveOutCells();
+  }
+
   /** Taps whatever there is, or what is named so, and what comes up then, but few of each kind. */
   async tapEverything(names = /./): Promise<void> {
     const taps = new Map<string, number>();

@@ -99,12 +99,18 @@ for (const [name, { id, entrance, wins, kept = {}, features }] of Object.entries
     await visit.raiseBet();
 
     await visit.changePlayer(70_000_000);
-    if (entrance) await visit.tapAll(entrance);
+    if (entrance) {
+      await visit.step('look at the waiting room', () => {}, 15);
+      await visit.tapAll(entrance);
+    }
     const keep = (): void => {
       for (const [topic, orders] of Object.entries(kept)) for (const order of orders) visit.order(order, topic);
     };
     keep();
-    for (const results of features) await visit.spin(...results);
+    for (const results of features) {
+      await visit.spin(...results);
+      await visit.lookAtReels();
+    }
     keep();
     for (const results of features) await visit.leaveAlone(...withoutWins(results));
     await visit.hearNews();
