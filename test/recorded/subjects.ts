@@ -67,6 +67,7 @@ export const fishSubjects: Subjects = {
 };
 
 export const slotSubjects: Subjects = {
+  'my name, my picture and my VIP level stand in their badges': /"PROFILE"/,
   'notices and questions open with their words, and close': /popupNotify|panels\//,
   'the rules are turned page by page, with their words and pictures': /layerPopup|tutorial/i,
   'the jackpots show their amounts, and the one that is played for is lit': /jackpot|itemCoinWin|btnHu/i,

@@ -58,9 +58,10 @@ test.each(slotNames)(
     }
     bench.latency = NEVER;
     bench.pass(CALM);
-    const stayed = look(bench);
+    const [stayed, asked] = [look(bench), bench.count()];
     comeBack(bench, NEVER);
     expect(look(bench)).toEqual(stayed);
+    expect(bench.count(), 'requests for the next free spin').toBe(asked + 1);
   },
 );
 

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { luckyDragonsConfig } from '../../../../../sandbox/games/luckydragons/config.ts';
 import { luckyDragons } from '../../../../../sandbox/games/luckydragons/server.ts';
-import { isShown } from '../../../../../test/benchParts.ts';
+import { isShown, shownTexts } from '../../../../../test/benchParts.ts';
 import { SlotBench } from '../../../../../test/slotBench.ts';
 import { SlotCommand } from '../../../../net/protocol/slots.ts';
 import * as game from '../index.ts';
@@ -30,6 +30,17 @@ test('each free spin is asked for once, those too that scatters add', () => {
   spinButton().onClick();
   bench.passUntil(isOver);
   expect(spins()).toBe(1 + 12);
+});
+
+test('spins that scatters add are counted on the spin button when the scatters have been seen', () => {
+  bench.order('free spins', 'no win', twoScatters);
+  spinButton().onClick();
+  const { gameBoard, componentController } = bench.scene;
+  bench.passUntil(() => gameBoard.currentFreeSpin === 2);
+  const counts = (): string[] => shownTexts(componentController.compoButton);
+  expect([gameBoard.totalFreeSpin, counts().includes('8'), counts().includes('10')]).toEqual([10, true, false]);
+  bench.passUntil(() => gameBoard.currentFreeSpin === 3);
+  expect(counts()).toContain('9');
 });
 
 test('free spins are announced when the last scatter has flared up and gone', () => {
