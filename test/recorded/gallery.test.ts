@@ -2,7 +2,9 @@ import { Container, Texture, TextureSource } from 'pixi.js';
 import type { GenerateTextureOptions, Renderer } from 'pixi.js';
 import { test } from 'vitest';
 import { tables } from '../../sandbox/art/atlases/index.ts';
+import type { ConfigRecord } from '../../sandbox/config/ConfigPart.ts';
 import { AppInfo } from '../../src/core/AppInfo.ts';
+import type { Entries } from '../../src/gallery/Entries.ts';
 import { appPopups } from '../../src/gallery/entries/appPopups.ts';
 import { buttons } from '../../src/gallery/entries/buttons.ts';
 import { chat } from '../../src/gallery/entries/chat.ts';
@@ -26,6 +28,7 @@ const TAPS = 8;
 
 const widgets = { ...buttons, ...controls, ...inputs, ...scrolling, ...texts, ...chat, ...popups };
 const parts = { ...appPopups, ...seats, ...overlays, ...lobby, ...particles, ...slots, ...slotHud };
+const views: Entries = { ...widgets, ...parts };
 
 /** A drawn picture is known by its size. */
 const generateTexture = ({ frame }: GenerateTextureOptions): Texture => {
@@ -33,34 +36,49 @@ const generateTexture = ({ frame }: GenerateTextureOptions): Texture => {
   return new Texture({ source: new TextureSource({ width, height }), label: `drawn ${width}x${height}` });
 };
 
-test.each(Object.entries({ ...widgets, ...parts }))(
-  '%s looks as in the gallery, and answers taps and drags',
-  async (name, show) => {
-    const visit = await Recorder.atSignIn({ noise: /master/ });
-    const { bench } = visit;
-    for (const child of bench.stage.children) child.visible = false;
-    // Whatever other views have left.
-    loadBlankArt(...Object.values(tables));
-    AppInfo.isGamePoker = false;
-    await visit.startHere();
-    const place = new Container({ label: 'view', x: 40, y: 70 });
-    // Fields would look for its page.
-    screen.renderer = name in inputs ? undefined : ({ generateTexture } as Renderer);
-    await visit.step('open', () => show(bench.stage.addChild(place)), 3);
-    for (const target of bench.touchables().slice(0, TAPS)) {
-      const point = target.destroyed ? undefined : bench.pointOn(target);
-      if (point)
-        await visit.step(`tap ${Math.round(point.x)},${Math.round(point.y)}`, () => bench.tapAt(point.x, point.y));
+/** Opens a view, then taps and drags what is in it. */
+async function look(name: string, file: string, config: ConfigRecord = {}): Promise<void> {
+  const visit = await Recorder.atSignIn({ noise: /master/, config });
+  const { bench } = visit;
+  for (const child of bench.stage.children) child.visible = false;
+  // Whatever other views have left.
+  loadBlankArt(...Object.values(tables));
+  AppInfo.isGamePoker = false;
+  await visit.startHere();
+  const place = new Container({ label: 'view', x: 40, y: 70 });
+  // Fields would look for its page.
+  screen.renderer = name in inputs ? undefined : ({ generateTexture } as Renderer);
+  await visit.step('open', () => views[name]!(bench.stage.addChild(place)), 3);
+  for (const target of bench.touchables().slice(0, TAPS)) {
+    const point = target.destroyed ? undefined : bench.pointOn(target);
+    if (point)
+      await visit.step(`tap ${Math.round(point.x)},${Math.round(point.y)}`, () => bench.tapAt(point.x, point.y));
+  }
+  await visit.step('drag', async () => {
+    bench.touch('pointerdown', 200, 400);
+    for (let y = 380; y >= 250; y -= 20) {
+      bench.touch('pointermove', 200, y);
+      await bench.pass(0.02);
     }
-    await visit.step('drag', async () => {
-      bench.touch('pointerdown', 200, 400);
-      for (let y = 380; y >= 250; y -= 20) {
-        bench.touch('pointermove', 200, y);
-        await bench.pass(0.02);
-      }
-      bench.touch('pointerup', 200, 250);
-    });
-    screen.renderer = undefined;
-    await visit.end(`gallery/${name.replaceAll(' ', '-')}.txt`);
-  },
+    bench.touch('pointerup', 200, 250);
+  });
+  screen.renderer = undefined;
+  await visit.end(`gallery/${file.replaceAll(' ', '-')}.txt`);
+}
+
+test.each(Object.keys(views))('%s looks as in the gallery, and answers taps and drags', (name) => look(name, name));
+
+/** Only these popups differ. */
+const dressed = ['PopupBase', 'GamePopupBase', 'PopupNotifyBase', 'PopupReceiveInviteJoinBoard', 'CompoNotifyGame'];
+const looks: Record<string, ConfigRecord> = {
+  'skin A': { DomainConfig: { CurrentDomain: 'A', A: 'A' } },
+  'skin C': { DomainConfig: { CurrentDomain: 'C', C: 'C' } },
+  'skin D': { DomainConfig: { CurrentDomain: 'D', D: 'D' } },
+  'the new year': { EventSkinConfig: { LunarYear: true } },
+  Christmas: { EventSkinConfig: { Noel: true } },
+};
+
+test.each(Object.entries(looks).flatMap(([when, config]) => dressed.map((name) => [name, when, config] as const)))(
+  '%s has the look of %s',
+  (name, when, config) => look(name, `${name} ${when}`, config),
 );
