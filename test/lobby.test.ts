@@ -396,18 +396,20 @@ test('coins that come while a mini game connects on a slow line stay in the lobb
   expect(bench.texts).toContain(Coin(bench.wallet));
 });
 
-test('a game with a list of tables shows it in the waiting room', async () => {
+test("a game with a list of tables shows it in the waiting room, without the chat's last lines", async () => {
   const bench = await LobbyBench.inLobby();
   registerGames({ TIEN_LEN_KHMER: async () => ({ Game: class {} as GameSceneClass }) });
   await gamePackages.get(GameId.TIEN_LEN_KHMER)!();
   PreLoaderConfig.GameID = GameId.TIEN_LEN_KHMER;
   RoomManager.fromJSON([2, 'Table 2', 'tables', true, false, false, 0, 4, []]);
+  bench.app.globalCompoController.toastChat.addToastMessage('Dara', 'Good game');
   const waitingRoom = RoomManager.fromJSON([1, 'Waiting room', 'default', false, false, false, 1, 9, []]);
   const me: UserArray = [bench.player, 'me', 0, -1, [[VariableKeys.COIN, 0, 1000]]];
   KingHandleController.onJoinRoom(waitingRoom, [me]);
   await bench.pass(1);
   expect([bench.screens.isBettingLobby(), bench.sees('table_2')]).toEqual([true, true]);
   expect(bench.texts).toContain(Coin(1_000_000));
+  expect(bench.texts).not.toContain('Good game');
   bench.tap('create');
   await bench.pass(1);
   expect(bench.sees('popupBetDialog')).toBe(true);

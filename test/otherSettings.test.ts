@@ -1,4 +1,8 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import type { ConfigRecord } from '../sandbox/config/ConfigPart.ts';
+import { AppInfo } from '../src/core/AppInfo.ts';
+import { GameId } from '../src/net/protocol/gameIds.ts';
+import { ClientWebHelper } from '../src/portal/ClientWebHelper.ts';
 import { LobbyBench } from './lobbyBench.ts';
 
 test('a portal that never asks for the language and has no texts in its configuration uses the language file', async () => {
@@ -9,4 +13,54 @@ test('a portal that never asks for the language and has no texts in its configur
 test('the texts of a configuration that has them are used as they stand', async () => {
   const bench = await LobbyBench.start({ enableCompoLanguage: false, languageConfig: { key_text_play_now: 'Go' } });
   expect(bench.texts).toContain('GO');
+});
+
+const openFishRooms = (bench: LobbyBench): void => bench.tap('game_fish');
+const leaveGame = async (bench: LobbyBench): Promise<void> => {
+  await bench.openGame(GameId.LUCKY_DRAGONS);
+  AppInfo.onRequestBackToLobby();
+};
+const enterVipRoom = async (bench: LobbyBench): Promise<void> => {
+  vi.spyOn(ClientWebHelper, 'TrackPageView').mockImplementation((path) => void bench.network.said.push(path));
+  openFishRooms(bench);
+  await bench.pass(2);
+  bench.tap('btnRoomVip');
+};
+const languages = { km: ['Khmer', 'English', 'Thai'], en: ['a Khmer', 'b English', 'c Thai'], th: ['1', '2', '3'] };
+const footer = (visible: boolean): ConfigRecord => ({
+  FooterOmbrel: [{ name: 'guide', textures: 'FTGuide', text: 'key_guide', visible }],
+});
+
+/** What an operator can switch off, what the player does, and what is seen, heard or asked only while it is on. */
+const switches: [name: string, on: ConfigRecord, off: ConfigRecord, (bench: LobbyBench) => unknown, seen: string][] = [
+  ['a fish room', { RoomConfig: { RoomVip: true } }, { RoomConfig: { RoomVip: false } }, openFishRooms, 'VIP room'],
+  ['a button of the footer', footer(true), footer(false), () => {}, 'How to play'],
+  ['the question before a game is left', { ConfirmBackLobby: true }, { ConfirmBackLobby: false }, leaveGame, 'CANCEL'],
+  [
+    'the count of opened rooms',
+    { TrackingUserAction: { enable: true, actionJoin: { roomVip: '/vip-room' } } },
+    { TrackingUserAction: { enable: false, actionJoin: { roomVip: '/vip-room' } } },
+    enterVipRoom,
+    '/vip-room',
+  ],
+  [
+    "the languages' names in the language that is looked at",
+    { ChangeTextLanguage: true, TextPopupLanguage: languages },
+    { ChangeTextLanguage: false, TextPopupLanguage: languages },
+    (bench) => bench.app.popUpController.showPopupLanguageSetting(),
+    'b English',
+  ],
+];
+
+test.each(switches)('%s is there only where the operator wants it', async (_name, on, off, act, seen) => {
+  const found: boolean[] = [];
+  for (const config of [on, off]) {
+    const bench = await LobbyBench.inLobby(config);
+    bench.network.said.length = 0;
+    await act(bench);
+    await bench.pass(2);
+    found.push(`${bench.texts} ${bench.network.said.join(' ')}`.includes(seen));
+    await bench.signOut();
+  }
+  expect(found).toEqual([true, false]);
 });

@@ -189,6 +189,8 @@ test('partners get conversations of their own, the first two of them a tab', () 
   expect([sent(), lines()]).toEqual([[['chat', 22, 'P22', 'hello']], ['Bopha: hello']]);
   tabChat.onDelete?.(22);
   expect([chat.currentTabUserId, tabChat.find(23)?.Index]).toEqual([21, 2]);
+  // Nobody waits for a tab any more.
+  expect(btnListNickName.visible).toBe(false);
   tabChat.onDelete?.(23);
   // Whoever's conversation was closed begins a new one.
   say(22, 'hi');

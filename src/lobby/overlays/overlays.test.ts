@@ -3,6 +3,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { shownTexts } from '../../../test/benchParts.ts';
 import { after, createStage } from '../../../test/overlayStage.ts';
 import { AppInfo } from '../../core/AppInfo.ts';
+import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import type { GameCoins } from '../../core/money.ts';
 import type { SeatPort } from '../../core/ports/games.ts';
 import type { GlobalCompoController } from './GlobalCompoController.ts';
@@ -50,6 +51,13 @@ test("a new level doesn't take the place of a game's own count-down", () => {
   expect(overlays.compoLevelUpReward!.visible).toBe(false);
   after(2);
   expect(startFreeSpins).toHaveBeenCalledOnce();
+});
+
+test.each([true, false])('notices over a game are seen only where the operator wants them (%s)', (isWanted) => {
+  PreLoaderConfig.IsShowBroadCastInGame = isWanted;
+  const bar = stage.overlays.compoNotifyGame;
+  const seen = [() => bar.show({ message: 'Hello', repeat: 1, isGameMessage: true }), () => bar._onUpdateMess()];
+  expect(seen.map((show) => (show(), bar.visible))).toEqual([isWanted, isWanted]);
 });
 
 test('notices run one after the other, and the lobby shows what the game has left', () => {

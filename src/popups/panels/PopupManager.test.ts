@@ -1,5 +1,6 @@
 import { Container } from 'pixi.js';
 import { expect, test, vi } from 'vitest';
+import { passTweens } from '../../../test/passTweens.ts';
 import { PopupManager } from './PopupManager.ts';
 import { PopupPanel } from './PopupPanel.ts';
 
@@ -57,4 +58,18 @@ test('a notice that wants an answer stays until it has one', () => {
     ?.emit('pointertap', {} as never);
   expect(onAgree).toHaveBeenCalledOnce();
   expect(notice()?.visible).toBe(false);
+});
+
+test('a notice that follows one with a time of its own stays until it is closed', () => {
+  const { manager, notice, tapBeside } = open();
+  manager.showPopupNotifyAutoHide('For a while');
+  passTweens(1);
+  tapBeside();
+  manager.showPopupWithBtnClose('Read me');
+  passTweens(30);
+  expect(notice()?.visible).toBe(true);
+  manager.showPopupNotifyAutoHide('For a while');
+  manager.showPopupWithBtnClose('Read me too');
+  passTweens(30);
+  expect(notice()?.visible).toBe(true);
 });

@@ -4,6 +4,8 @@ import type { LanguageOption } from '../../core/AppInfo.ts';
 import { BrowserPlatform } from '../../platform/BrowserPlatform.ts';
 import { usePlatform } from '../../platform/Platform.ts';
 import { ClientInstantHelper } from '../ClientInstantHelper.ts';
+import { forgetPlayer } from '../forgetPlayer.ts';
+import { formCredentials } from '../formCredentials.ts';
 import { page, resetPageValues } from '../page.ts';
 import type { PageBridge } from '../PageBridge.ts';
 import { tellFailure } from '../tellFailure.ts';
@@ -196,4 +198,27 @@ test('a balance that a portal sends under another name is missed once, and never
   expect(players[1]).toMatchObject({ UserId: 1001, Gold: 5000, Coin: undefined });
   expect(warn.mock.calls).toEqual([['Missing: LoadFullInfoUser.Coin']]);
   warn.mockRestore();
+});
+
+test('after a sign-out the page keeps no typed password, no open order and no profile', async () => {
+  const order = (): Promise<void> =>
+    send('/DoiThuong/Exchange', { body: new URLSearchParams({ input: '{}' }) }, parseReply, { once: true });
+  answer = () => Response.error();
+  vi.spyOn(console, 'warn').mockReturnValue();
+  for (let i = 0; i < 2; i++) await order();
+  formCredentials.keep({ userName: 'dara', password: 'secret' });
+  Object.assign(page, {
+    VQ_CONFIG: { Code: 1 },
+    IS_UPDATE_PROFILE: false,
+    TypeShowPopupLogin: 'event',
+    CURRENT_SAO: 7,
+  });
+  forgetPlayer();
+  await order();
+  const orders = requests.map((request) => request.order);
+  expect(orders[1]).toBe(orders[0]);
+  expect(orders[2]).not.toBe(orders[0]);
+  expect(formCredentials.take()).toBeUndefined();
+  const { VQ_CONFIG, IS_UPDATE_PROFILE, TypeShowPopupLogin, CURRENT_SAO } = page;
+  expect([VQ_CONFIG, IS_UPDATE_PROFILE, TypeShowPopupLogin, CURRENT_SAO]).toEqual([undefined, true, '', 0]);
 });

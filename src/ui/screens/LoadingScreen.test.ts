@@ -48,3 +48,10 @@ test('a load that was replaced neither moves the bar nor calls back', async () =
   await vi.waitFor(() => expect(second).toHaveBeenCalledTimes(1));
   expect(first).not.toHaveBeenCalled();
 });
+
+test.each([true, false])("the mark of the players' age is seen where the operator wants it (%s)", (enable) => {
+  PreLoaderConfig.Icon18PlusConfig = { enable, position: { x: 70, y: 90 } };
+  const screen = new LoadingScreen();
+  screen.init();
+  expect(screen.children.some(({ x, y }) => x === 70 && y === 90)).toBe(enable);
+});
