@@ -10,7 +10,7 @@ const tall = (): Container => {
   return content;
 };
 
-test("the thumb of the chat's bar shows which lines are seen", () => {
+test("the thumb of the chat's bar shows which lines are seen, and a lifted finger moves nothing", () => {
   vi.stubGlobal('addEventListener', vi.fn());
   const panel = new ChatScrollPanel(100, 200, tall());
   const at = (y: number): object => ({ getLocalPosition: () => ({ x: 0, y }) });
@@ -24,6 +24,8 @@ test("the thumb of the chat's bar shows which lines are seen", () => {
     return thumb;
   });
   expect(places).toEqual([0, 40, 80, 160]);
+  lines.emit('globalpointermove', at(-150) as never);
+  expect(panel._cursor.y).toBe(0);
 });
 
 test.each<[string, (content: Container) => Container]>([

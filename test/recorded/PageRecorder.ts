@@ -1,4 +1,4 @@
-import { expect, vi } from 'vitest';
+import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest';
 import { AppInfo } from '../../src/core/AppInfo.ts';
 import type { LanguageOption } from '../../src/core/AppInfo.ts';
 import { forgetPlayer } from '../../src/portal/forgetPlayer.ts';
@@ -178,13 +178,17 @@ export class PageRecorder {
     }
   }
 
-  async end(file: string): Promise<void> {
-    let text = `${this._lines.join('\n').trimStart()}\n`;
+  /** What was written since the last time. */
+  take(): string {
+    let text = `${this._lines.splice(0).join('\n').trimStart()}\n`;
     for (const [real, shown] of this.names) text = text.replaceAll(real, shown);
+    return text;
+  }
+
+  end(): void {
     vi.useRealTimers();
     vi.unstubAllGlobals();
     forgetPlayer();
-    await expect(text).toMatchFileSnapshot(`texts/${file}`);
   }
 
   private _find(name: string): HTMLElement {
@@ -261,6 +265,28 @@ export class PageRecorder {
     this._cursor = cursor;
     return [...gone, ...changed, ...moved, ...told.map((name) => `page.${name} = ${String(page[name])}`)];
   }
+}
+
+/**
+ * A visit to the portal's pages in chapters, each a test of its own that goes on where the one before has ended. So the
+ * failed one tells what is wrong.
+ */
+export function visitPages(
+  name: string,
+  start: () => Promise<PageRecorder>,
+  chapters: Record<string, (visit: PageRecorder) => Promise<unknown>>,
+): void {
+  describe(name, () => {
+    let visit: PageRecorder;
+    beforeAll(async () => void (visit = await start()));
+    afterAll(() => visit.end());
+    test.each(Object.entries(chapters))('%s', async (chapter, play) => {
+      visit.take();
+      await play(visit);
+      const file = chapter.replaceAll(/\W+/g, '-').toLowerCase();
+      await expect(visit.take()).toMatchFileSnapshot(`texts/pages/${file}.txt`);
+    });
+  });
 }
 
 /** No other dialog lies over it. */

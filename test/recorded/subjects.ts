@@ -44,6 +44,8 @@ export const tableSubjects: Subjects = {
 };
 
 export const fishSubjects: Subjects = {
+  'a tournament is announced with its time, players and prizes': /tourInfoLobby|btnTournament/,
+  'the map offers the seas of the bosses': /compoMapOcean/,
   'notices, questions and the shop open and close': /layerPopup|layerDisconnect|toast|- \/layerComponent$/,
   'wheels, boxes and coins to pick show what they bring':
     /luckySpin|luckyBox|collectItem|coinValue|smallCoin|tower|[+~-] \/layerComponent: /,

@@ -15,15 +15,25 @@ const lost: string[] = [];
 let published: object;
 
 class Folder implements PhoneFolder {
-  constructor(private readonly _path: string) {}
+  private _isRemoved = false;
+
+  constructor(
+    private readonly _path: string,
+    private readonly _parent?: Folder,
+  ) {}
+
+  private get _isGone(): boolean {
+    return this._isRemoved || (this._parent?._isGone ?? false);
+  }
 
   async folder(name: string, create = false): Promise<PhoneFolder> {
     const path = `${this._path}/${name}`;
     if (!create && ![...phone.keys()].some((file) => file.startsWith(`${path}/`))) throw new Error('absent');
-    return new Folder(path);
+    return new Folder(path, this);
   }
 
   async file(name: string, create = false): Promise<PhoneFile> {
+    if (this._isGone) throw new Error('removed');
     const path = `${this._path}/${name}`;
     if (!create && !phone.has(path)) throw new Error('absent');
     return {
@@ -43,6 +53,7 @@ class Folder implements PhoneFolder {
   }
 
   async remove(): Promise<void> {
+    this._isRemoved = true;
     for (const path of phone.keys()) if (path.startsWith(`${this._path}/`)) phone.delete(path);
   }
 }
@@ -157,6 +168,10 @@ test('emptying a cache that was never filled succeeds, without a file system it 
   await files.saveGameServerConfig(KIND_LOBBY);
   expect(await files.deleteRootDirectory()).toBe(true);
   expect(phone.size).toBe(0);
+  // What comes later is kept in folders of its own.
+  void files.saveResource(lobby, [{ file: 'AtlasLobby.json', content }]);
+  await files.saveGameServerConfig(KIND_LOBBY);
+  expect(await files.checkResourceExist(lobby, 'AtlasLobby.json')).toBeDefined();
 
   usePlatform({ isBrowser: false, files: { root: () => Promise.reject(new Error('refused')) } } as unknown as Platform);
   const refused = await start();

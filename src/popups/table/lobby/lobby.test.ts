@@ -6,7 +6,7 @@ import { AppInfo } from '../../../core/AppInfo.ts';
 import type { RoomArray } from '../../../net/protocol/rooms.ts';
 import type { Room } from '../../../net/rooms/Room.ts';
 import { RoomManager } from '../../../net/rooms/RoomManager.ts';
-import type { UIScrolling } from '../../../ui/kit/UIScrolling.ts';
+import type { ImageButton } from '../../../ui/widgets/ImageButton.ts';
 import type { BoardBar } from './BoardBar.ts';
 import { CompoMainLobby } from './CompoMainLobby.ts';
 import { sortListRoom } from './sortListRoom.ts';
@@ -59,15 +59,14 @@ it('keeps one bar for a table, however often the server lists it', () => {
   expect(shown(list)).toEqual([3, 1]);
 });
 
-it('begins at the first table again when the player asks for the list anew', () => {
+it('can be asked for anew after a pause, and at once by whoever comes back from a table', () => {
   const list = new CompoMainLobby();
-  for (let id = 1; id < 40; id++) announce(list, tableArray(id, 1));
-  passTweens(0.01);
-  const place = (): number => list.getChildByLabel('table_1', true)!.getGlobalPosition().x;
-  const first = place();
-  const { _scroll: scroll } = list as unknown as { _scroll: UIScrolling };
-  scroll.focusPosition({ x: 900, y: 0 });
-  expect(place()).toBeLessThan(first);
-  list.getChildByLabel('btnReset')!.mouseclick!({} as never);
-  expect(place()).toBe(first);
+  const button = list.getChildByLabel('btnReset') as ImageButton;
+  button.mouseclick!({} as never);
+  expect(button.enable).toBe(false);
+  list.stopAutoReset();
+  expect(button.enable).toBe(true);
+  button.mouseclick!({} as never);
+  passTweens(31);
+  expect(button.enable).toBe(true);
 });
