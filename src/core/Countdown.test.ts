@@ -24,4 +24,9 @@ test('a countdown goes on with the seconds that are left after a stall, whether 
   countdown.stop();
   pass(2);
   expect([seen, countdown.isRunning]).toEqual([[], false]);
+  // Whoever waits for its end is called a second later at the earliest.
+  countdown.start(0);
+  expect(seen.splice(0)).toEqual([1]);
+  pass(1.5);
+  expect(seen).toEqual([0, 'end']);
 });

@@ -99,6 +99,14 @@ test('music that the phone has stopped goes on with the next tap, music that the
   expect(await tap()).toEqual([true, false]);
 });
 
+test('a sound that was stopped begins anew', () => {
+  const player = create(new WebMedia(), 'win.mp3');
+  player.play();
+  Sound.all[0]!.currentTime = 7;
+  player.stop();
+  expect(Sound.all[0]!.currentTime).toBe(0);
+});
+
 test('what could not be loaded in a dead spot is heard again: a sound when it is due, music after the next tap', async () => {
   const media = new WebMedia();
   const [music, win] = [create(media, 'music.mp3'), create(media, 'win.mp3')];

@@ -60,6 +60,23 @@ test.each([true, false])('notices over a game are seen only where the operator w
   expect(seen.map((show) => (show(), bar.visible))).toEqual([isWanted, isWanted]);
 });
 
+test('each notice over a game runs once, in its turn', () => {
+  const bar = stage.overlays.compoNotifyGame;
+  AppInfo.GameInfo.messNotify = ['first', 'second', 'third'].map((message) => ({
+    message,
+    repeat: 0,
+    isGameMessage: true,
+  }));
+  bar.show(AppInfo.GameInfo.messNotify[0]!);
+  const seen: (string | undefined)[] = [];
+  for (let second = 0; second < 90; second++) {
+    const now = bar.visible ? bar.currentMessageConfig?.message : undefined;
+    if (now !== seen.at(-1)) seen.push(now);
+    after(1);
+  }
+  expect(seen).toEqual(['first', 'second', 'third', undefined]);
+});
+
 test('notices run one after the other, and the lobby shows what the game has left', () => {
   const { overlays, requests } = stage;
   const notice = (message: string, isGameMessage: boolean, repeat = 0) => ({ message, repeat, isGameMessage });

@@ -71,6 +71,8 @@ test('an opened game has its configuration, texts and connection, and leaving it
   GameLauncher.loadAndConnectSlot(416);
   loaded();
   await vi.waitFor(() => expect(connectToServerGame).toHaveBeenCalledWith('raw:1', true, true, 28));
+  // With it the server lets the player in.
+  expect(AppInfo.GameInfo.flashVars).toBe('token');
   expect(PreLoaderConfig).toMatchObject({
     GameID: 416,
     BetLines: [1, 20],

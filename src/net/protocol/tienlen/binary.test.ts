@@ -34,9 +34,16 @@ test('only the byte 1 is true, a short text gives what exists, and a short numbe
 });
 
 test("the codes of the ready-made chat are things to throw, faces and texts, each face with its picture's number", () => {
-  const { GetTypeChat, GetIDChatEmoticon, ITEM } = TienLenChatKinds;
+  const { ITEM } = TienLenChatKinds;
   const { THROWN, EMOTICON, TEXT } = TienLenChatType;
   const items = ['Dynamite', 'Kiss', 'icon0', 'icon29', 'text0', 'text9'];
-  expect(items.map((name) => GetTypeChat(ITEM[name]!))).toEqual([THROWN, THROWN, EMOTICON, EMOTICON, TEXT, TEXT]);
-  expect(['icon0', 'icon29'].map((name) => GetIDChatEmoticon(ITEM[name]!))).toEqual([1, 30]);
+  expect(items.map((name) => TienLenChatKinds.GetTypeChat(ITEM[name]!))).toEqual([
+    THROWN,
+    THROWN,
+    EMOTICON,
+    EMOTICON,
+    TEXT,
+    TEXT,
+  ]);
+  expect(['icon0', 'icon29'].map((name) => TienLenChatKinds.GetIDChatEmoticon(ITEM[name]!))).toEqual([1, 30]);
 });
