@@ -12,6 +12,13 @@ export class Outcomes {
     this._queues.set(game, queue);
   }
 
+  /** From now on the game's outcomes have these names, and whoever orders another is told so. */
+  allow(game: string, names: readonly unknown[]): void {
+    this.checks.set(game, (outcome) => {
+      if (!names.includes(outcome)) throw new Error(`No outcome ${JSON.stringify(outcome)}, only ${names.join(', ')}`);
+    });
+  }
+
   /** Puts outcomes before those that are already waiting. */
   orderFirst(game: string, outcomes: readonly unknown[]): void {
     this._queues.set(game, [...outcomes, ...(this._queues.get(game) ?? [])]);

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { GameId } from '../../../src/net/protocol/gameIds.ts';
 import { digestOf } from '../../fairness.ts';
 import { Refused } from '../../gameServer/Game.ts';
 import { Portal } from '../../Portal.ts';
@@ -59,4 +60,10 @@ test('a top-up card brings a ticket', () => {
   office.setTickets(player, 0);
   topUp(portal, player, { kind: 'Smart', serial: '1234567890', pin: '123456789012' });
   expect(office.ticket(player).NumberJackpot).toBe(1);
+});
+
+test('an unknown result is refused when it is ordered, with the names of those that exist', () => {
+  const { portal } = setUp();
+  expect(() => portal.outcomes.order(String(GameId.JACKPOT), 'winHuge')).toThrow(/"winHuge".*winGrand/);
+  expect(portal.outcomes.countOf(String(GameId.JACKPOT))).toBe(0);
 });

@@ -42,6 +42,7 @@ export class TicketOffice {
 
   private constructor(private readonly _portal: Portal) {
     this.pots = new Pots();
+    _portal.outcomes.allow(ORDERS, [...Object.keys(scripts), 'refuseTier', 'refuseCoin']);
   }
 
   /** Gives the player exactly this many tickets, and drops an unfinished draw. */

@@ -34,6 +34,7 @@ export interface Spin {
 }
 
 const ORDERS = String(GameId.LUCKY_SPIN);
+const NAMED_ORDERS = ['giftCode', 'miss', 'refuse', 'uncollected', 'noMatch', 'noItems'];
 /** The slots, by index, that the simulated players have won, the latest first. */
 const EARLIER_WINS = [2, 6, 4, 1, 0, 7, 2, 6, 5, 4, 1, 2, 6, 7];
 const REFUSED = 2;
@@ -73,7 +74,9 @@ export class Wheel {
   private constructor(
     private readonly _portal: Portal,
     private readonly _player: Player,
-  ) {}
+  ) {
+    _portal.outcomes.allow(ORDERS, [...slots.map(({ id }) => id), ...NAMED_ORDERS]);
+  }
 
   get turns(): number {
     return this._turns + turnsBought(this._player);
