@@ -18,7 +18,7 @@ declare module './RequestKeys.ts' {
   }
 }
 
-export const GIFT_COVERS = 8;
+const GIFT_COVERS = 8;
 
 const messages = {
   ...slotMessages,

@@ -23,7 +23,7 @@ export const SlotCommand = {
 export type SlotCommands = Record<keyof typeof SlotCommand, number>;
 
 /** Keys of requests that a game server may spell in its own way. */
-export const slotKeys = { TOOL_RESULT: 'tr', ITEM_INDEX: 'itx' };
+const slotKeys = { TOOL_RESULT: 'tr', ITEM_INDEX: 'itx' };
 
 export interface SpinRequest {
   /** Stake of the whole spin. */

@@ -13,7 +13,7 @@ declare module './RequestKeys.ts' {
 /** Keys that must match the game server's. */
 export const Super777Keys = { TOOL_RESULT: 'tr', ITEM_INDEX: 'itx', ITEM_CHOOSE_ID: 'iid' };
 
-export const TREASURE_SPOTS = 12;
+const TREASURE_SPOTS = 12;
 
 const reel = must(only(text, (symbols) => /^\d+,\d+,\d+$/.test(symbols)));
 

@@ -3,7 +3,7 @@ import type { Cards, CombinationType } from './shapes.ts';
 
 // Every search finds moves whose top card is above a bar. Hints and taps depend on the order of the moves.
 
-export const NO_BAR = -1;
+const NO_BAR = -1;
 
 /** Every run of `size` neighbouring cards that ends above the bar. */
 function windows(cards: Cards, size: number, bar: number): Cards[] {

@@ -26,7 +26,7 @@ export type CombinationType = (typeof TYPE)[keyof typeof TYPE];
 
 export const rankOf = (card: number): number => card >> 2;
 export const suitOf = (card: number): number => card & 3;
-export const isTwo = (card: number): boolean => card >= FIRST_TWO;
+const isTwo = (card: number): boolean => card >= FIRST_TWO;
 export const topOf = (cards: Cards): number => cards.at(-1) ?? -1;
 export const ascending = (cards: Cards): number[] => cards.toSorted((a, b) => a - b);
 export const without = (cards: Cards, taken: Cards): number[] => cards.filter((card) => !taken.includes(card));

@@ -18,7 +18,7 @@ const PLUS_X = -35;
 const RISE = { from: 670, to: 300, seconds: 3 };
 
 /** The coin shower for a net result with these stakes; none without a win. */
-export function particlesFor(amount: number, stakes: number): EmitterConfig | undefined {
+function particlesFor(amount: number, stakes: number): EmitterConfig | undefined {
   const { CoinNormalWin = Infinity, CoinBigWin = Infinity } = PreLoaderConfig;
   if (amount <= 0) return undefined;
   if (amount < CoinNormalWin * stakes) return PreLoaderConfig.ConfigParticleSmallWin;

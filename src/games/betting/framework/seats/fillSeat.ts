@@ -35,7 +35,7 @@ export function fillSeat(seat: UserSeat, user: RoomUser | undefined, isMe = fals
 }
 
 /** Turns the chat balloon and the owner's mark by the seat's number. Other numbers than 1 to 4 change nothing. */
-export function alignSeat(seat: UserSeat): void {
+function alignSeat(seat: UserSeat): void {
   const alignment = ALIGNMENTS[seat.IndexStartFromMe];
   if (alignment) [seat.TooltipChatPosition, seat.BoardOwnerIconPosition] = alignment;
 }

@@ -27,7 +27,7 @@ const POP_SECONDS = 0.5;
 const SECONDS_BETWEEN_COINS = 0.1;
 
 /** The length of the way, with the sign of the side to which the flight bends first. */
-export function signedDistance(from: PointData, to: PointData): number {
+function signedDistance(from: PointData, to: PointData): number {
   const [dx, dy] = [from.x - to.x, from.y - to.y];
   const isRight = to.x > 640;
   const bendsBack = to.y > 360 ? (isRight ? dy < 200 : dx >= 200) : isRight ? dx < 200 : -dy >= 200;

@@ -6,7 +6,7 @@ import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';
 import { numberStyle } from '../textStyles.ts';
 
-export const extraSpinsLook = (): ExtraSpinsLook => ({
+const extraSpinsLook = (): ExtraSpinsLook => ({
   plus: textures(atlas.item, 'plusFreeRun'),
   counter: {
     plate: textures(atlas.item, 'numberScatterRun'),

@@ -43,7 +43,7 @@ export interface TopBarLook {
   ticker: TickerLook;
 }
 
-export const topBarLook = (art: HudArt): TopBarLook => ({
+const topBarLook = (art: HudArt): TopBarLook => ({
   strip: { x: -5, y: -5, width: 1290 },
   plate: { y: 5, border: 20 },
   coin: { x: 10, y: 10 },
