@@ -17,7 +17,7 @@ const HEIGHT = ROWS * STEP_Y - GAP_Y;
 /** Pictures that grow under the finger stick out a little. */
 const OVERHANG = 14;
 
-/** All games in two rows, which are pushed sideways. */
+/** All games in two rows, which are pushed sideways. An arrow shows where more of them wait. */
 export class GameShelf extends Container {
   private readonly _scroller: UIScrolling;
   private readonly _arrows: [Sprite, Sprite];
@@ -94,7 +94,7 @@ export class GameShelf extends Container {
 
   private _updateArrows(): void {
     const [back, next] = this._arrows;
-    back.visible = this._place < -4;
-    next.visible = this._place > this._scroller.roomLeft('x') + 4;
+    back.visible = this._place < -SIDE;
+    next.visible = this._place > this._scroller.roomLeft('x') + SIDE;
   }
 }
