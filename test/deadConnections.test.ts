@@ -100,6 +100,18 @@ describe('when the connection of a game dies without a word,', () => {
     expect(bench.texts).toContain(Coin(bench.wallet));
   });
 
+  test('who wakes the phone in a slot can play soon, with one tap', async () => {
+    const bench = await openSlot();
+    bench.network.dieSilently();
+    await bench.sleep(300);
+    bench.resume();
+    await bench.pass(15);
+    const before = bench.wallet;
+    spin(bench);
+    await bench.pass(3);
+    expect(bench.wallet).toBeLessThan(before);
+  });
+
   test('an idle slot whose server has news is missed as soon the second time', async () => {
     const bench = await openSlot();
     const connect = vi.spyOn(bench.app.socketController!, 'initSocket');
