@@ -66,7 +66,7 @@ export const loadingPicture: Draw = layers(
 );
 
 /** Around the question for the language. The app enlarges it to the whole stage and darkens it by half. */
-const WELCOME = { w: 800, h: 450 };
+const WELCOME = { w: 640, h: 360 };
 const welcome: Draw = layers(
   templeNight(),
   placed(-60, 500, 460, 230, coinPile(4)),
