@@ -21,6 +21,7 @@ import { Atlas } from '../net/resources/Atlases.ts';
 import { miniGameCache } from '../net/resources/miniGameCache.ts';
 import type { MiniGameFile } from '../net/resources/miniGameCache.ts';
 import { loadTexture } from '../net/resources/loadTexture.ts';
+import { ResourceManager } from '../net/resources/ResourceManager.ts';
 import { ErrorCode } from '../net/protocol/ErrorCode.ts';
 import { platform } from '../platform/Platform.ts';
 import { outerPopups } from '../popups/outerPopups.ts';
@@ -273,6 +274,7 @@ export class PreLoader extends Container implements PreLoaderPort {
       ? await this.screenController.showCompoLanguage()
       : (knownLanguage() ?? DefaultLanguage.language);
     platform.showSpinner();
+    void ResourceManager.loadResourceLoading();
     await loadLanguages(language).finally(() => platform.hideSpinner());
   }
 

@@ -40,12 +40,10 @@ export function startupProblem({ configuration, portal, api }: PageSettings): st
   return startupTexts()[canDraw ? 'unreachable' : 'undrawable'];
 }
 
-let shown: HTMLElement | undefined;
-
 /** A notice of the page itself, for the time in which the canvas can't show any. With `retry` it gets a button. */
 export function showStartupNotice(text: string, retry?: () => void): void {
   hideStartupNotice();
-  shown = document.createElement('div');
+  const shown = document.createElement('div');
   shown.id = 'startupNotice';
   shown.setAttribute('role', 'alert');
   const card = shown.appendChild(document.createElement('div'));
@@ -62,6 +60,5 @@ export function showStartupNotice(text: string, retry?: () => void): void {
 }
 
 export function hideStartupNotice(): void {
-  shown?.remove();
-  shown = undefined;
+  document.getElementById('startupNotice')?.remove();
 }

@@ -90,7 +90,7 @@ export const ResourceManager = {
 
   /** Begins with them while the network has little else to do. One by one, so that what is needed now comes first. */
   async loadGeneralAhead(isWanted = (): boolean => true): Promise<void> {
-    await loadPageFonts();
+    await Promise.all([ResourceManager.loadResourceLoading(), loadPageFonts()]);
     const requests = generalLists().flatMap((list) => (list.entries ?? []).map((entry) => ({ list, entry })));
     for (const { list, entry } of requests) {
       if (isGeneralUnderWay || !isWanted()) return;

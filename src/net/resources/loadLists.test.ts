@@ -175,11 +175,12 @@ test('a late picture that lies damaged on the phone comes from the server and re
   expect(save.mock.calls.flatMap(([, saved]) => saved.map(({ file }) => file))).toEqual(files);
 });
 
-test("the lobby's pictures begin to load while a question waits for its answer, one after the other", async () => {
+test("while a question waits for its answer, the loading bar's pictures come, then the lobby's one by one", async () => {
   const external = ['AtlasCoinPack0.json', 'AtlasImagesText.json', 'AtlasShared.json', 'AtlasOther.json'];
-  Object.assign(PreLoaderConfig, { ResourcesExternal: { Atlas: external }, ResourceGeneral: {} });
+  const start = { PathToAtlas: '/app/', ResourceLoading: { Atlas: ['AtlasBoss.json'] } };
+  Object.assign(PreLoaderConfig, start, { ResourcesExternal: { Atlas: external }, ResourceGeneral: {} });
   const asked = (): string[] => requests.flatMap((url) => url.match(/\w+(?=\.json)/) ?? []);
   await ResourceManager.loadGeneralAhead(() => !asked().includes('AtlasShared'));
   // Nobody knows yet in which language the pictures with words will be.
-  expect(asked()).toEqual(['AtlasCoinPack0', 'AtlasShared']);
+  expect(asked()).toEqual(['AtlasBoss', 'AtlasCoinPack0', 'AtlasShared']);
 });
