@@ -7,21 +7,12 @@ import { build, minify } from 'vite';
 const entry = fileURLToPath(new URL('page/phone.ts', import.meta.url));
 const folderOf = (name: string): string => dirname(createRequire(import.meta.url).resolve(`${name}/package.json`));
 
-/** The plugins of a phone package that run here with their own scripts; `page/phone.ts` has their native halves. */
-const plugins = [
-  'cordova-plugin-app-version',
-  'cordova-plugin-device',
-  'cordova-plugin-dialogs',
-  'cordova-plugin-facebook-connect',
-  'cordova-plugin-file',
-  'cordova-plugin-globalization',
-  'cordova-plugin-inappbrowser',
-  'cordova-plugin-insomnia',
-  'cordova-plugin-network-information',
-  'cordova-plugin-purchase',
-  'cordova-plugin-statusbar',
-  'onesignal-cordova-plugin',
-];
+const { devDependencies } = JSON.parse(readFileSync(new URL('../../package.json', import.meta.url), 'utf8')) as {
+  devDependencies: Record<string, string>;
+};
+
+/** Those of a phone package. They run here with their own scripts; `page/phone.ts` has their native halves. */
+export const plugins = Object.entries(devDependencies).filter(([name]) => name.includes('cordova-plugin'));
 
 interface PluginModule {
   id: string;
@@ -48,7 +39,7 @@ async function compose(): Promise<string> {
   const chunk = first && 'output' in first ? first.output[0] : undefined;
   if (!chunk) throw new Error('The simulated phone could not be built');
   const shell = readFileSync(join(folderOf('cordova-android'), 'templates/project/assets/www/cordova.js'), 'utf8');
-  const modules = plugins.flatMap(modulesOf);
+  const modules = plugins.flatMap(([name]) => modulesOf(name));
   const parts = [
     shell,
     ...modules.map(({ id, code }) => define(id, code)),

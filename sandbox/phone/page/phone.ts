@@ -66,7 +66,7 @@ const services: Record<string, Service> = {
   AppVersion: (action) => ({ getPackageName: 'portal.simulated', getVersionNumber: '1' })[action],
   Globalization: () => ({ value: 'km-KH' }),
   Insomnia: () => undefined,
-  StatusBar: (action) => (action === '_ready' ? true : undefined),
+  SystemBarPlugin: () => undefined,
   Notification: notification,
   InAppBrowser: inAppBrowser(isIOS),
   FacebookConnectPlugin: social,
