@@ -5,6 +5,7 @@ import { luckySpinApi } from '../../../sandbox/games/luckyspin/api.ts';
 import { luckySpinModule } from '../../../sandbox/games/luckyspin/index.ts';
 import { Wheel } from '../../../sandbox/games/luckyspin/Wheel.ts';
 import { damaged } from '../../../test/damage.ts';
+import { readLines } from '../../../test/readLines.ts';
 import { NO_CONNECTION, WebGameBench } from '../../../test/webGameBench.ts';
 import { AppInfo } from '../../core/AppInfo.ts';
 import { Coin } from '../../core/utilities/coins.ts';
@@ -328,4 +329,31 @@ test('the reply to a spin of an earlier visit does not turn the new wheel', () =
   bench.enter().pass(TURN);
   expect([bench.all('spinContainer')[0]!.rotation, bench.popupText]).toEqual([0, '']);
   expectPanelIsTrue(bench);
+});
+
+test('the history lists my spins, the latest first, and grows with each', () => {
+  const bench = open({ isUseWS: true }, 3, 1);
+  const rowsAfterSpin = (): string[] => {
+    spin(bench);
+    closePopup(bench);
+    bench.pass(10);
+    bench.tap('btnShowHistory');
+    bench.pass(1);
+    const [, , ...rows] = readLines(bench.all('popupHistorySpin')[0]!);
+    closePopup(bench);
+    return rows.map((row) => row.replace(/ \d+\/.*/, ''));
+  };
+  expect(rowsAfterSpin()).toEqual(['1 - Won 20.000']);
+  expect(rowsAfterSpin()).toEqual(['1 - Won 5.000', '2 - Won 20.000']);
+});
+
+test.each([
+  ['IsShowBtnHistory', 'btnShowHistory'],
+  ['IsShowBtnRank', 'btnShowRank'],
+  ['IsShowDepositInfo', 'btnShowDepositInfo'],
+])('without %s there is no %s, and the other buttons are there', (key, button) => {
+  const all = { IsShowBtnHistory: true, IsShowBtnRank: true, IsShowDepositInfo: true };
+  const shown = (config: object): string[] =>
+    ['btnShowHistory', 'btnShowRank', 'btnShowDepositInfo'].filter((name) => open(config).all(name).length > 0);
+  expect(shown({ ...all, [key]: false })).toEqual(shown(all).filter((name) => name !== button));
 });
