@@ -37,6 +37,8 @@ function comeBack(bench: SlotBench, latency: number): void {
   bench.latency = 0;
   bench.comeBack();
   bench.latency = latency;
+  // The waiting room holds the game back.
+  bench.pass(1);
   if (bench.scene.getChildrenByLabel(ENTRANCE, true).some(isShown)) bench.tap(ENTRANCE);
   bench.pass(CALM);
 }
