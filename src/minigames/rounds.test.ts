@@ -1,5 +1,7 @@
 import { gsap } from 'gsap';
+import { AbstractText } from 'pixi.js';
 import { describe, expect, test, vi } from 'vitest';
+import { defaultSkin } from '../../sandbox/games/minigames/config.ts';
 import { GamePlayer } from '../../sandbox/gameServer/GamePlayer.ts';
 import { sendJson } from '../../sandbox/gameServer/sendJson.ts';
 import { MiniBench } from '../../test/miniBench.ts';
@@ -220,6 +222,20 @@ test('poker: whoever switches automatic play off while the cards turn down bets 
   bench.tap('miniPokerAuto', 'miniPokerSpin', 'miniPokerAuto');
   bench.pass(10);
   expect(bench.balance).not.toBe(balance);
+});
+
+test('poker in the default skin: the line that counts down to the next spin keeps clear of the buttons at its right', async () => {
+  const bench = await MiniBench.playing('iconPoker', undefined, defaultSkin);
+  bench.order(POKER, 'nothing');
+  bench.tap('miniPokerAuto', 'miniPokerSpin');
+  const line = (): AbstractText | undefined =>
+    bench
+      .node('miniPoker')
+      .getChildrenByLabel(/./, true)
+      .find((node) => node instanceof AbstractText && node.text.startsWith('Next spin')) as AbstractText | undefined;
+  for (let tenth = 0; !line() && tenth < 100; tenth++) bench.pass(0.1);
+  const buttons = ['btnHelp', 'btnRank', 'btnHistory'].map((name) => bench.node(`miniPoker_${name}`).getBounds().left);
+  expect(line()!.getBounds().right).toBeLessThan(Math.min(...buttons));
 });
 
 test('the slot stops on the result, bets the picked lines and pays after showing them', async () => {

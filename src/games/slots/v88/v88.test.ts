@@ -305,6 +305,15 @@ describe('the gold hour', () => {
     expect([display().step, bench.amount('txtMyCoinGold')]).toEqual(['reels', 0]);
   });
 
+  test('the match number stands lower while the button is there', () => {
+    bench.scene.updateMatchId(77);
+    const heights = [false, true, false].map((act) => {
+      bench.push(SlotCommand.HOUR_GOLD, { act });
+      return bench.scene.getChildByLabel('matchId', true)!.y;
+    });
+    expect([heights[1]! > heights[0]!, heights[2]]).toEqual([true, heights[0]]);
+  });
+
   test('its end hides the button and moves the bet items up', () => {
     bench.push(SlotCommand.HOUR_GOLD, { act: false });
     expect(parts().compoButton.btnGoldHour.visible).toBe(false);
