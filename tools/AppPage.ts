@@ -190,8 +190,9 @@ export class AppPage {
     // Drawing may take seconds, and a short effect would be over.
     await this.playAt(0.001);
     await this.draw(true);
-    await this.page.screenshot({ path, ...(box ? { clip: box } : {}) });
+    // The canvas keeps its picture. Drawing on would delay the photo, on a busy machine by a minute.
     await this.draw(false);
+    await this.page.screenshot({ path, ...(box ? { clip: box } : {}) });
     await this.playAt(1);
   }
 
