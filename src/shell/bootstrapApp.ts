@@ -10,6 +10,8 @@ import type { UsageScreen } from '../core/usageReport.ts';
 import { Browser } from '../core/utilities/Browser.ts';
 import { shareCookiesWith } from '../core/utilities/cookies.ts';
 import { deviceLog, saveInfoDevice } from '../core/utilities/deviceLog.ts';
+import { isLanguageAsked, questionAtlases } from '../lobby/language/askForQuestion.ts';
+import { ResourceManager } from '../net/resources/ResourceManager.ts';
 import { platform } from '../platform/Platform.ts';
 import { PortalAddresses } from '../portal/addresses.ts';
 import { ClientInstantHelper } from '../portal/ClientInstantHelper.ts';
@@ -60,6 +62,8 @@ export async function bootstrapApp(settings: PageSettings): Promise<void> {
   const { PathToResourceServer } = PreLoaderConfig;
   const theme = PathToResourceServer ? loadTheme(`${PathToResourceServer}themes/assets/theme.json`) : undefined;
   stageInfo.isMobilePage = Browser.isMobile || !platform.isBrowser;
+  // The question's pictures are decoded while the renderer is made.
+  if (isLanguageAsked()) void ResourceManager.loadAtlas(questionAtlases());
   if (!platform.isBrowser) await updateBundle();
   document.getElementById('updateProgress')?.remove();
   PreLoaderConfig.PathToResourceLocalApp = platform.app.folder;

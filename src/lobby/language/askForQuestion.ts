@@ -14,10 +14,15 @@ declare module '../../core/PreLoaderConfig.ts' {
 export const questionAtlases = (): string[] =>
   (PreLoaderConfig.ResourceLanguageDefine?.Atlas ?? []).filter((entry) => entry.endsWith('.json'));
 
+/** At the very first start, unless the portal has chosen for its players. */
+export function isLanguageAsked(): boolean {
+  const { enableCompoLanguage = false, DefaultLanguage } = PreLoaderConfig;
+  return enableCompoLanguage && !DefaultLanguage.enable && !getCookie('lang');
+}
+
 /** The question's pictures come beside the app's own script, not after it. Who shows them asks again for what failed. */
 export async function askForQuestion(): Promise<void> {
-  const { enableCompoLanguage, DefaultLanguage } = PreLoaderConfig;
-  if (!enableCompoLanguage || DefaultLanguage.enable || getCookie('lang')) return;
+  if (!isLanguageAsked()) return;
   const folder = new RemoteFolder(paths.contentAtlases(), [globalThis.resourceUrlArgs]);
   for (const entry of questionAtlases()) {
     const { meta } = JSON.parse(await (await folder.read(entry, true)).text()) as SpritesheetData;
