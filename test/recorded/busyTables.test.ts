@@ -37,7 +37,7 @@ const visits: Record<string, { game: number; begin: string; lists: Step[]; bets:
 
 for (const [name, { game, begin, lists, bets }] of Object.entries(visits)) {
   const before = [...calm(game), { do: 'betting', game, order: 'history', count: 40 }];
-  const steps: Step[] = [
+  const byTheClock: Step[] = [
     begin,
     crowd,
     ...lists,
@@ -48,6 +48,44 @@ for (const [name, { game, begin, lists, bets }] of Object.entries(visits)) {
     58,
   ];
   visitTest(`${name}: long lists, and a round by the clock`, `${name}-busy.txt`, tableSubjects, () =>
-    playAtTable({ game, before, steps }),
+    playAtTable({ game, before, steps: byTheClock }),
+  );
+
+  const cutShort = [3, 6, 9, 12].flatMap((seconds): Step[] => [
+    bets,
+    { friend: [2000, 2, { cmd: 1 }] },
+    { order: 'close' },
+    seconds,
+    { order: 'next' },
+    3,
+  ]);
+  visitTest(`${name}: a round that begins early takes the last result away`, `${name}-early.txt`, tableSubjects, () =>
+    playAtTable({ game, steps: [begin, ...cutShort] }),
+  );
+
+  // Its bank is always the house.
+  if (name === 'baccarat') continue;
+  const inPlayersRoom: Step[] = [
+    begin,
+    bets,
+    { order: 'close' },
+    20,
+    { order: 'changeBanker' },
+    { order: 'next' },
+    3,
+    bets,
+    { order: 'bankerLeaves' },
+    2,
+    { order: 'close' },
+    20,
+    { order: 'next' },
+    3,
+  ];
+  visitTest(`${name}: another player is the banker`, `${name}-banker.txt`, tableSubjects, () =>
+    playAtTable({
+      game,
+      before: [...calm(game), { do: 'betting', game, order: 'room', kind: 'other' }],
+      steps: inPlayersRoom,
+    }),
   );
 }
