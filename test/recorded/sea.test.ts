@@ -1,7 +1,14 @@
 import { vi } from 'vitest';
+import type { PointData } from 'pixi.js';
+import { openTables } from '../../sandbox/games/fish/fishTables.ts';
+import { showUse } from '../../sandbox/games/fish/items/ItemBelt.ts';
+import type { CompoBaseStation } from '../../src/games/fish/seats/CompoBaseStation.ts';
+import { BossReplies } from '../../src/net/protocol/fish/bossReplies.ts';
+import { RoomReplies } from '../../src/net/protocol/fish/roomReplies.ts';
+import { SkillReplies } from '../../src/net/protocol/fish/skillReplies.ts';
 import { collectBonusOf } from '../../sandbox/games/fish/bonus/CollectBonus.ts';
 import { GreatBoss } from '../../sandbox/games/fish/bosses/GreatBoss.ts';
-import { catchFish } from '../../sandbox/games/fish/hits.ts';
+import { catchFish, chainFish } from '../../sandbox/games/fish/hits.ts';
 import { PreLoaderConfig } from '../../src/core/PreLoaderConfig.ts';
 import { CatchReplies } from '../../src/net/protocol/fish/catchReplies.ts';
 import { isGreatBoss } from '../../src/rules/fish/fishTypes.ts';
@@ -144,6 +151,66 @@ visitTest('the mouse finds what can be chosen', 'fishMouse.txt', fishSubjects, a
   for (const at of [200, 500, 900]) {
     await visit.step(`the mouse is at ${at}`, () => bench.touch('pointermove', at, at / 2, 'mouse'));
     await visit.step('I click', () => bench.tapAt(at, at / 2), 2);
+  }
+  return visit;
+});
+
+visitTest('a room shows what its server tells of me and of others', 'fishNews.txt', fishSubjects, async () => {
+  const visit = await SeaVisit.open();
+  const { table, me, other, room } = visit;
+  const both = [me, other] as const;
+  for (const [time, who] of both.entries()) {
+    const seat = table.seatOf(who);
+    const userId = who.id;
+    let fishId = 0;
+    await visit.step('fish come', () => (fishId = visit.fish(16, 250 + 60 * time)), 2);
+    const inside = [3, 4].map((type, index) => ({ first: 0, type, id: 900 + 10 * time + index, last: 0 }));
+    await visit.tell(BossReplies.carries, { carrier: fishId, fish: inside });
+    await visit.step('one is caught', () => catchFish(table, who, fishId, 10));
+    await visit.tell(CatchReplies.item, { userId, fishId, itemId: '3' }, 4);
+    await visit.tell(SkillReplies.dragonGun, {
+      userId,
+      count: 1,
+      target: 1,
+      currentLevel: 1,
+      isAvailable: 1,
+      limitTimeUse: 2 + time,
+      limitBullet: 5,
+    });
+    await visit.tell(SkillReplies.gunTrace, { seat, gunType: 101, angle: 0.5, x: 500, y: 400 }, 2);
+    await visit.tell(SkillReplies.cardPoints, { isEnough: time }, 2);
+    await visit.step('a Medusa looks at them', () => room.seats.getUserSeatByUserID(userId)!.medusaCrowdControl(), 3);
+    await visit.step('I shoot', () => visit.shootAt(700, 200), 5);
+    await visit.tell(SkillReplies.stopFreeBullet, { userId });
+  }
+  await visit.tell(RoomReplies.userUp, { userID: other.id, tableID: 0, deskStation: table.seatOf(other) } as never, 2);
+  await visit.tell(RoomReplies.otherSession, {}, 3);
+  return visit;
+});
+
+visitTest('a tournament room has its own looks', 'fishTournamentRoom.txt', fishSubjects, async () => {
+  const visit = await SeaVisit.inLobby({ config: { TimeOutWaitToKick: 600_000 } });
+  const { bench } = visit;
+  await visit.step('it is announced', () => bench.control({ do: 'holdTournament', join: 8 }), 2);
+  await visit.tap('btnRoomThuong', 2);
+  await bench.passUntil(() => bench.screens.isGame());
+  const { room } = visit;
+  const table = openTables(bench.portal).find(({ players }) => players.some(({ id }) => id === bench.player))!;
+  const me = table.players.find(({ id }) => id === bench.player);
+  const [other] = table.simulated;
+  table.play('empty');
+  await visit.waitUntil(32);
+  await visit.startHere();
+  const come = (type: number): number =>
+    table.addFish(type, [200, 900, 1600].map((x) => ({ x, y: 300 })) as [PointData, PointData, PointData]);
+  for (const who of [me!, other!]) {
+    const seat = (): CompoBaseStation => room.seats.getUserSeatByUserID(who.id)!;
+    const ids: number[] = [];
+    await visit.step('fish come', () => ids.push(come(16), come(8)), 2);
+    await visit.step('one is caught', () => catchFish(table, who, ids[0]!, 20), 3);
+    await visit.step('one is chained', () => chainFish(table, who, ids[1]!, 20), 3);
+    await visit.step('a Medusa looks at the seat', () => seat().medusaCrowdControl(), 7);
+    await visit.step('an item is used', () => showUse(table, who, 4, 3, who.id), 3);
   }
   return visit;
 });
