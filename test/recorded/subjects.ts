@@ -7,14 +7,14 @@ export const tableSubjects: Subjects = {
   'the list of players shows names and balances':
     /popup(ListUser|UsersInBoard)|UserOnline|compoFooter: |btnUserList|UserInfoBaccarat/,
   'each bet range can be chosen': /popupChoiceBetRate|betRateChooser/,
-  'notices, questions and the shop open and close': /layerPopup|panels\//,
+  'notices, questions and the shop open and close': /layerPopup|baccarat\/(panels|veil)/,
   'the proof of a fair result is shown in time': /md\*|fairness|containerBoardInfo|txtKey/i,
   'past results and road maps show each round': /containerResult|compoHistory|roadMap/,
   'each place of the board shows its chips, its stakes and whether it has won':
-    /containerBoard|betGroup|BetMoreGroup|layerPhinh|layerTextCoin|compoGroupItemBet|stake\*|compoPhinhAnimation|baccarat\/(chips|tie|player|banker)/,
+    /containerBoard|betGroup|BetMoreGroup|layerPhinh|layerTextCoin|compoGroupItemBet|stake\*|compoPhinhAnimation|betTooltip|baccarat\/(chips|tie|player|banker)/,
   'the chips to choose from show their values, and the chosen one is lit': /BetCoin|betChip/,
   'bets on several numbers are listed, and can be placed again':
-    /btnReBet|compoBetInfo|compoPredict|(row|column)Button/,
+    /btnReBet|compoBetInfo|compoPredict|totarial|(row|column)Button/,
   'the phase of the round and its clock are told in time':
     /hieuUngChu|CountDown|startCountdown|timeBet|hayDatCuoc|statusBanner|betClock|turnClock|matchId|txtMatch|header/,
   'dice, beads, balls, cards and points show the result':
@@ -28,19 +28,19 @@ export const tableSubjects: Subjects = {
   'the menu opens and its buttons change': /compoMenu|btn(Sound|Volume|CuocThem)/,
   'the tips show one part of the table after the other': /quickTips/,
   'the road map opens over the table': /bigRoad|btnRoadMap/,
-  'players write to each other': /chat|emoti|"Note: /i,
+  'players write to each other': /chat|emoti|itemPicker|"Note: /i,
   'the lobby lists the tables with their bets and players': /tienLenLobby/,
   'the list of past hands opens beside the table': /history/i,
   'a tournament tells who goes on': /\/tour/,
-  'the dealer moves with the cards': /Dealer(Idle|Pull)/,
+  'the dealer moves with the cards': /: Dealer/,
   'wins and combinations are announced with their words and amounts':
-    /banner|jackpotWin|ConsecutiveWin|otherWin|betCoinContainer|layerEffect(: |$)/,
+    /banner|jackpotWin|ConsecutiveWin|otherWin|betCoinContainer|CoinTextFly|layerEffect(\/Sprite|: |$)/,
   'news run across the screen': /broadcast/,
   'the table tells its number, its round and its least bet': /compoTop: |boardInfo: |"(Table|Turn|Round)/,
   'how many players are here can be read': /Online"/,
+  'the lobby is back when the table is left': /\/Lobby|\/miniGames/,
   'each button has its place': /\/btn/,
-  'the table is laid out, and goes as a whole':
-    /\/(Lobby|miniGames|baccarat|tienLenTable|layer\w+)(: |$)|labelGamename/,
+  'the table is laid out, and goes as a whole': /\/(baccarat|tienLenTable|layer\w+)(: |$)|labelGamename/,
 };
 
 export const fishSubjects: Subjects = {
@@ -48,7 +48,7 @@ export const fishSubjects: Subjects = {
   'the map offers the seas of the bosses': /compoMapOcean/,
   'notices, questions and the shop open and close': /layerPopup|layerDisconnect|toast|- \/layerComponent$/,
   'wheels, boxes and coins to pick show what they bring':
-    /luckySpin|luckyBox|collectItem|coinValue|smallCoin|tower|[+~-] \/layerComponent: /,
+    /luckySpin|luckyBox|collectItem|coinValue|smallCoin|tower|coinWinInfo|[+~-] \/layerComponent: /,
   'a match shows its clock and its players': /fishAreaMatch|tourInfo/,
   'gifts are shown with their words, and go to their winner': /giftReward|giftTime/,
   'the gun of a beaten boss goes to its winner': /gatheredGun|medusaHeadReward/,
@@ -65,7 +65,7 @@ export const fishSubjects: Subjects = {
   'the room shakes when something bursts': /shaken/,
   'the fish to aim at is asked for': /LockFish/,
   'the lobby offers the rooms with their least coins': /fishRooms/,
-  'the lobby is back when the room is left': /\/(Lobby|miniGames|fishRoom$)/,
+  'the lobby is back when the room is left': /\/(Lobby|loginScreen|miniGames|fishRoom$)/,
 };
 
 export const slotSubjects: Subjects = {
