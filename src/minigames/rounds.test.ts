@@ -11,6 +11,7 @@ import { purse } from '../core/purse.ts';
 import { GameId } from '../net/protocol/gameIds.ts';
 import { TaiXiuEvents } from '../net/protocol/miniGames.ts';
 import type { MiniGameBase } from './MiniGameBase.ts';
+import type { MiniPokerGame } from './poker/MiniPokerGame.ts';
 import { MiniSlotSymbol } from './slot/MiniSlotSymbol.ts';
 
 const { MINI_TAI_XIU: TAI_XIU, MINI_SLOT: SLOT, MINI_POKER: POKER } = GameId;
@@ -224,18 +225,16 @@ test('poker: whoever switches automatic play off while the cards turn down bets 
   expect(bench.balance).not.toBe(balance);
 });
 
-test('poker in the default skin: the line that counts down to the next spin keeps clear of the buttons at its right', async () => {
+test('poker in the default skin: a long line below the title keeps clear of the buttons at its right', async () => {
   const bench = await MiniBench.playing('iconPoker', undefined, defaultSkin);
-  bench.order(POKER, 'nothing');
-  bench.tap('miniPokerAuto', 'miniPokerSpin');
-  const line = (): AbstractText | undefined =>
-    bench
-      .node('miniPoker')
-      .getChildrenByLabel(/./, true)
-      .find((node) => node instanceof AbstractText && node.text.startsWith('Next spin')) as AbstractText | undefined;
-  for (let tenth = 0; !line() && tenth < 100; tenth++) bench.pass(0.1);
+  const { compoBackground } = (bench.node('miniPoker') as MiniPokerGame).componentManager;
   const buttons = ['btnHelp', 'btnRank', 'btnHistory'].map((name) => bench.node(`miniPoker_${name}`).getBounds().left);
-  expect(line()!.getBounds().right).toBeLessThan(Math.min(...buttons));
+  const edges = ['Next spin in 2', 'The next spin begins in 2 seconds'].map((words) => {
+    compoBackground.updateTextWaiting(words);
+    const line = compoBackground.children.find((part) => part instanceof AbstractText && part.text === words)!;
+    return line.getBounds().right;
+  });
+  expect(Math.max(...edges)).toBeLessThan(Math.min(...buttons));
 });
 
 test('the slot stops on the result, bets the picked lines and pays after showing them', async () => {
