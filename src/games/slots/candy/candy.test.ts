@@ -333,3 +333,14 @@ test('a chat line shows for five seconds over its writer, if that is one of the 
   bench.pass(5.1);
   expect(bubbles()).toEqual([false, false]);
 });
+
+test('candies that change in the same moment sound once', () => {
+  const heard: string[] = [];
+  vi.spyOn(bench.scene.soundController, 'cue').mockImplementation(
+    (name) => void heard.push(`${name} at ${gsap.globalTimeline.time().toFixed(3)} s`),
+  );
+  bench.spin('big win');
+  playToRest();
+  const candies = heard.filter((sound) => /CandyLine|ColorWrap|ColorBomb|Create/.test(sound));
+  expect([candies.length > 0, new Set(candies).size]).toEqual([true, candies.length]);
+});
