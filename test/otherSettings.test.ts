@@ -1,9 +1,12 @@
 import { expect, test, vi } from 'vitest';
 import type { ConfigRecord } from '../sandbox/config/ConfigPart.ts';
 import { AppInfo } from '../src/core/AppInfo.ts';
+import { PreLoaderConfig } from '../src/core/PreLoaderConfig.ts';
+import { fileController } from '../src/net/files/FileController.ts';
 import { GameId } from '../src/net/protocol/gameIds.ts';
 import { ClientWebHelper } from '../src/portal/ClientWebHelper.ts';
 import { LobbyBench } from './lobbyBench.ts';
+import { keepOnPhone } from './phoneStore.ts';
 
 test('a portal that never asks for the language and has no texts in its configuration uses the language file', async () => {
   const bench = await LobbyBench.start({ enableCompoLanguage: false });
@@ -63,4 +66,21 @@ test.each(switches)('%s is there only where the operator wants it', async (_name
     await bench.signOut();
   }
   expect(found).toEqual([true, false]);
+});
+
+test('the phone throws its files away once for each version that the operator sets', async () => {
+  keepOnPhone('localStorage');
+  const empty = vi.spyOn(fileController, 'deleteRootDirectory').mockResolvedValue(true);
+  const { app } = await LobbyBench.start({ DeleteFilesStorageVersion: 10001 });
+  const times = [empty.mock.calls.length];
+  const phone = app as unknown as { _checkVersionFilesStorage(): Promise<void> };
+  for (const version of [10001, 10002, 10002]) {
+    // The next start knows only what was saved.
+    AppInfo.gameSetting.deleteFilesStorageVersion = 10000;
+    app.storageController.LoadSetting();
+    PreLoaderConfig.DeleteFilesStorageVersion = version;
+    await phone._checkVersionFilesStorage();
+    times.push(empty.mock.calls.length);
+  }
+  expect(times).toEqual([1, 1, 2, 2]);
 });

@@ -191,6 +191,38 @@ test('each tool of the editor does its own work', async () => {
   );
 });
 
+test('a picture of the device comes into an article, also the same one again, and another file is refused', async () => {
+  dialogs.Popup.Show('Article', html`<textarea id="article"></textarea>`);
+  callPage('CkeditorCreateArticle', 'article');
+  const button = await vi.waitFor(() => {
+    const found = document.querySelector<HTMLElement>('[data-button="myUploadButton"]');
+    expect(found !== null).toBe(true);
+    return found!;
+  });
+  const content = document.querySelector<HTMLElement>('#popup_bodymodal .text-editor-content')!;
+  const canvas = new OffscreenCanvas(8, 8);
+  canvas.getContext('2d')!.fillRect(0, 0, 8, 8);
+  const picture = await canvas.convertToBlob();
+  const choose = (name: string): number => {
+    content.focus();
+    button.click();
+    const input = document.querySelector<HTMLInputElement>('#myInputBase64')!;
+    const former = input.files!.length;
+    const chosen = new DataTransfer();
+    chosen.items.add(new File([picture], name, { type: 'image/png' }));
+    input.files = chosen.files;
+    input.dispatchEvent(new Event('change'));
+    return former;
+  };
+  for (const count of [1, 2]) {
+    // Else the browser would see no change.
+    expect(choose('me.png')).toBe(0);
+    await vi.waitFor(() => expect(content.querySelectorAll('img')).toHaveLength(count));
+  }
+  choose('me.bmp');
+  await vi.waitFor(() => expect(document.querySelector('#popup_bodymodal .error-icon') !== null).toBe(true));
+});
+
 test('what is missing in a letter is told beside it', async () => {
   replies = { CheckAccountInboxTo: { Code: 1, Message: '', _errors: 'Dara' } };
   const step = (part: string): Markup => html`<p class="send_inbox__error send_inbox__error-${part}"></p>`;
