@@ -37,12 +37,14 @@ class Source {
 }
 
 class Gain {
+  static latest?: Gain;
   readonly gain: { value: number; setTargetAtTime(): void };
   constructor(
     readonly context: Context,
     { gain }: { gain: number },
   ) {
     this.gain = { value: gain, setTargetAtTime: () => {} };
+    Gain.latest = this;
   }
   connect = (next: unknown): unknown => next;
 }
@@ -102,6 +104,14 @@ beforeEach(() => {
 afterEach(() => {
   vi.unstubAllGlobals();
   vi.restoreAllMocks();
+});
+
+test('a sound that plays follows its volume', async () => {
+  const music = new WebMedia().create('lobby.mp3');
+  music.play({ loop: true, volume: 0.5 });
+  await settle();
+  const volumes = [0.5, 0.2, 3].map((volume) => (music.setVolume(volume), Gain.latest?.gain.value));
+  expect(volumes).toEqual([0.5, 0.2, 1]);
 });
 
 test('each play starts a sound anew and cuts off the last one', async () => {

@@ -91,12 +91,14 @@ test.each([
   ['a poor player of another game', XocDiaGameId, { money: 49 }, [1, ''], [1, '']],
   ['a viewer', XocDiaGameId, { isPlayer: false }, [0, 'hi'], [1, '']],
   ['a player of a silent tournament', XocDiaGameId, { isCanChat: false }, [0, 'hi'], [0, 'hi']],
+  ['whoever plays beside one', XocDiaGameId, { isCanChat: false, tournamentRoom: false }, [1, ''], [1, '']],
 ])('%s may write only where the rules allow it', (_, gameId, state, inRoom, toPartner) => {
-  const { money, isPlayer, isCanChat } = { money: 1000, isPlayer: true, isCanChat: true, ...state };
+  const usual = { money: 1000, isPlayer: true, isCanChat: true, tournamentRoom: true };
+  const { money, isPlayer, isCanChat, tournamentRoom } = { ...usual, ...state };
   PreLoaderConfig.MinCoinCanChat = 50;
   Object.assign(AppInfo.MyInfo, { money });
   Object.assign(AppInfo, { isCanChat, userOwner: { isPlayer } });
-  AppInfo.GameInfo.tournamentRoom = true;
+  AppInfo.GameInfo.tournamentRoom = tournamentRoom;
   stage.screen.current = 'isGame';
   open(gameId);
   chat.addTab(21, 'Dara');
@@ -179,6 +181,10 @@ test('partners get conversations of their own, the first two of them a tab', () 
   const { tabChat, btnListNickName } = chat.mainMovie;
   expect(tabChat.children.map(({ UserId, NickName }) => `${UserId}${NickName}`)).toEqual(['-2', '21P21', '22P22']);
   expect([tabChat.arrListNickName.map(({ UserId }) => UserId), btnListNickName.visible]).toEqual([[23], true]);
+  // It has something new, as the tabs have.
+  tabChat.arrListNickName[0]!.isHighLight = false;
+  say(23, 'hello?');
+  expect(tabChat.arrListNickName[0]!.isHighLight).toBe(true);
   expect(lines()).toEqual([]);
   const [NORMAL, SELECTED, NEW_LINE] = [0, 1, 2];
   const looks = () => tabChat.children.map(({ currentTab }) => currentTab);

@@ -1,6 +1,7 @@
 import { Texture } from 'pixi.js';
 import { gsap } from 'gsap';
 import { beforeEach, expect, it, vi } from 'vitest';
+import { shownTexts } from '../../../../test/benchParts.ts';
 import { passTweens } from '../../../../test/passTweens.ts';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { useClock } from '../../../core/clock.ts';
@@ -63,6 +64,16 @@ it('shows nothing of the player who sat here before', () => {
   expect(looks()).toEqual(['Sokha', true, 0.5]);
   Object.assign(seat, { NickName: 'Dara', VipLevel: 0, NoPlayer: 1 });
   expect(looks()).toEqual(['Dara', false, 1]);
+});
+
+it.each([
+  [700, '+700'],
+  [0, '+0'],
+  [-700, '-700'],
+])('lets %i coins rise as won or lost', (amount, shown) => {
+  const seat = new UserSeat();
+  seat.showEffectCoin(amount);
+  expect(shownTexts(seat.main_movie.coinText)).toEqual([shown]);
 });
 
 it('plays each emotion for its own ten seconds', () => {
