@@ -6,10 +6,12 @@ import { indianTexts } from '../../../../sandbox/games/indian/texts.ts';
 import { textsIn } from '../../../../sandbox/lang/Texts.ts';
 import { SlotBench } from '../../../../test/slotBench.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { Coin } from '../../../core/utilities/coins.ts';
 import { SlotCommand } from '../../../net/protocol/slots.ts';
 import { ResourceManager } from '../../../net/resources/ResourceManager.ts';
 import { Arrow } from '../../../rules/slots/boardWalk.ts';
 import * as game from './index.ts';
+import { IndianBonusResultItem } from './bonus/IndianBonusResultItem.ts';
 import type { IndianGameMovie } from './IndianGameMovie.ts';
 
 const START = 100_000;
@@ -156,6 +158,20 @@ describe('the bonus game', () => {
     bench.passUntil(() => bench.scene.displayController.step === 'endFreeSpins');
     expect(board().currentFreeSpin).toBe(3);
     expectRest();
+  });
+
+  test('the lines beside the board count the coins and the free spins that were won', () => {
+    startWalk(TO_SCATTER_ALONE, 'bonus', ...times(30, 'no win'));
+    const lines = (): string[] =>
+      bench.scene
+        .getChildrenByLabel(/./, true)
+        .flatMap((node) => (node instanceof IndianBonusResultItem ? node.txtResult.text : []));
+    pick(2);
+    bench.passUntil(() => board().totalFreeInBonus > 0);
+    const { totalFreeInBonus, totalCoinInBonus } = board();
+    const isTold = (): boolean => lines()[1] === String(totalFreeInBonus);
+    bench.passUntil(() => isTold() || lines().length === 0);
+    expect(lines()).toEqual([Coin(board().setBetRate(totalCoinInBonus)), String(totalFreeInBonus)]);
   });
 
   test('a spin that also starts a run plays the bonus game first', () => {
