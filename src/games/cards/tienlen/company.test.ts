@@ -1,5 +1,6 @@
 import { Text } from 'pixi.js';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { readLines } from '../../../../test/readLines.ts';
 import { TABLES, TienLenBench } from '../../../../test/tienLenBench.ts';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
@@ -323,6 +324,33 @@ describe('the tournament', () => {
     }
     await bench.sitAt(TABLES.twoFree);
     expect([bench.sees('btnPositionInvite'), AppInfo.socketConfig.socketKey]).toEqual([true, 'master:3']);
+  });
+
+  test("the final's players have medals, those of the rounds before numbers, and each round tells its state", async () => {
+    const infoTimeTour = [1, 2, 3].map((betCoins) => ({ betCoins, startRemain: 0, endRemain: 30_000 }));
+    const players = Array.from({ length: 5 }, (_, i) => ({ userName: `P${i}`, coin: 900 - 100 * i }));
+    vi.spyOn(bench.root.requestController, 'sendGetTopUserTour').mockReturnValue();
+    const seen = (): string[][] => [1, 2, 3].map((round) => readLines(bench.find(`round${round}`)!, /^(Rank|Status)/));
+    const states: (string | undefined)[][] = [];
+    for (const tourId of [0, 1, 2]) {
+      bench.root.lobbyScreen!.updateTour({ tourId, infoTimeTour });
+      bench.receive(Replies.rankRoundTour, { round: 0, rank: 1 });
+      await tap('btnRank');
+      bench.receive(Replies.topUserTour, { round1: players.slice(1), round2: players.slice(3), round3: players });
+      await bench.pass(0.1);
+      states.push(seen().map(([first]) => /\[Status(\w+)\]/.exec(first!)?.[1]));
+      if (tourId < 2) await tap('popupInfoTour > btnClose');
+    }
+    expect(states).toEqual([
+      ['Play', 'Wait', 'Wait'],
+      [undefined, 'Play', 'Wait'],
+      [undefined, undefined, 'Play'],
+    ]);
+    expect(seen().map((lines) => lines.filter((line) => /P\d/.test(line)))).toEqual([
+      ['1 P1 800', '2 P2 700', '3 P3 600', '4 P4 500'],
+      ['1 P3 600', '2 P4 500'],
+      ['[Rank0001] P0 900', '[Rank0002] P1 800', '[Rank0003] P2 700', '[Rank0004] P3 600', '5 P4 500'],
+    ]);
   });
 
   test('the result of a round makes way for the next table', async () => {

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
+import { SkeletonView } from '../../../../net/resources/SkeletonView.ts';
 import type { BanCa } from '../../room/BanCa.ts';
 import { addTestFrames } from '../../../../../test/fishRoom/addTestFrames.ts';
 import { createTestRoom } from '../../../../../test/fishRoom/createTestRoom.ts';
@@ -160,6 +161,38 @@ test('a dragon has four boxes, ignores the ice, and dies after its sixth round',
   passTime(2);
   expect(dragon.destroyed).toBe(true);
   expect(room.gameBoard.currentBoss).toBeUndefined();
+});
+
+test.each([
+  ['', 900],
+  ['mirrored ', 901],
+])('a %sdragon is hit where its body is drawn', (_mirrored, id) => {
+  come(54, id);
+  const body = boss().children.find((part) => part instanceof SkeletonView)!;
+  const pieces = body.children.map((piece, i) => Object.assign(piece, { x: 100 + 150 * i, y: 40 * i }));
+  passTime(0.2);
+  const centres = boss()
+    .getNodeTree()
+    .map((node) => node.getBoundingCollision())
+    .map(({ x, y, width, height }) => ({ x: x + width / 2, y: y + height / 2 }));
+  expect(centres).toEqual(pieces.map((piece) => ({ ...piece.getGlobalPosition() })));
+});
+
+test.each([51, 52, 57, 59, 102, 103, 105])('boss %i is hit whichever way it faces', (type) => {
+  come(type);
+  passTime(4);
+  const { firing, frameLoop } = room.displayController;
+  const hits = [-1, 1].map((side) => {
+    boss().face(side);
+    boss().position.set(640, 300);
+    sent.length = 0;
+    firing.lastPoint.set(640, 300);
+    firing.onTickToFireGun(true);
+    for (let i = 0; i < 120 && room.gameBoard.listBullet.length; i++) frameLoop.step(16);
+    passTime(1);
+    return sent.includes('180/152');
+  });
+  expect(hits).toEqual([true, true]);
 });
 
 test.each([
