@@ -175,7 +175,7 @@ test.each([
     .getNodeTree()
     .map((node) => node.getBoundingCollision())
     .map(({ x, y, width, height }) => ({ x: x + width / 2, y: y + height / 2 }));
-  expect(centres).toEqual(pieces.map((piece) => ({ ...piece.getGlobalPosition() })));
+  expect(centres).toMatchObject(pieces.map((piece) => piece.getGlobalPosition()).map(({ x, y }) => ({ x, y })));
 });
 
 test.each([51, 52, 57, 59, 102, 103, 105])('boss %i is hit whichever way it faces', (type) => {
