@@ -111,6 +111,7 @@ export class BettingBench<S extends BettingGameMovieBase = BettingGameMovieBase>
     const { preLoader } = AppInfo;
     const game = {
       updateCompoUserInfoPlay: (userId: number) => this.scene.updateCompoUserInfoPlay(userId),
+      userLeaveGame: (userId: number, playerId: number) => this.scene.userLeaveGame(userId, playerId),
       updateBoardOwner: (previous: number, next: number) => this.scene.updateBoardOwner(previous, next),
     };
     Object.assign(preLoader.screenController, {
