@@ -2,7 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { BaccaratBench } from '../../../../../test/baccaratBench.ts';
 import { AppInfo } from '../../../../core/AppInfo.ts';
 import { ClientWebHelper } from '../../../../portal/ClientWebHelper.ts';
-import type { SpriteButton } from '../../../../ui/widgets/SpriteButton.ts';
+import type { TextSpriteButton } from '../../../../ui/widgets/TextSpriteButton.ts';
 
 const reloadPage = vi.hoisted(() => vi.fn());
 vi.mock('../../../../core/utilities/reloadPage.ts', () => ({ reloadPage }));
@@ -36,7 +36,7 @@ test('coins are bought by the button at the table, and by the offer to a player 
 test('the resolution in use is ticked; another one is taken after a question, and the page starts again', () => {
   bench = new BaccaratBench({ settings: { showResolutionChoose: true } });
   const ticked = (): string[] =>
-    ['btnFullHD', 'btnHD'].filter((name) => (bench.find(name) as SpriteButton).textureButton.label === 'BtnCheck');
+    ['btnFullHD', 'btnHD'].filter((name) => (bench.find(name) as TextSpriteButton).textureButton.label === 'BtnCheck');
   const states = [ticked()];
   for (const answer of ['disagree', 'agree']) {
     bench.tap('btnFullHD');
