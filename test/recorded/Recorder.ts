@@ -25,6 +25,10 @@ const colourIn = (part: string): string => /^".*" \S+( #\w+)?/s.exec(part)?.[1] 
 /** The name of its picture, without its number. */
 const pictureIn = (part: string): string => (/^["b]/.test(part) ? '' : part.split(' ')[0]!.replace(/\d*…?$/, ''));
 
+/** To 100 pixels. */
+const roughPlaceIn = (part: string): string =>
+  (/ at -?\d+,-?\d+/.exec(part)?.[0] ?? '').replace(/\d+/g, (pixels) => String(Math.round(Number(pixels) / 100) * 100));
+
 interface Change {
   sign: string;
   path: string;
@@ -257,8 +261,9 @@ export class Recorder {
       const looks = known.map(look);
       const parts = before.filter((part) => part.startsWith('"') && !looks.includes(look(part)));
       if (this.isExact) {
-        const names = new Set(known.map(pictureIn));
-        parts.push(...new Set(before.map(pictureIn).filter((name) => name && !names.has(name))));
+        const names = new Set(['', ...known.map(pictureIn)]);
+        const passing = before.filter((part) => !names.has(pictureIn(part)));
+        parts.push(...gather([...new Set(passing.map((part) => pictureIn(part) + roughPlaceIn(part)))]));
       }
       return parts.length > 0 ? [{ sign: '~', path, parts }] : [];
     });
