@@ -1,4 +1,4 @@
-import type { Container } from 'pixi.js';
+import type { Container, PointData } from 'pixi.js';
 import { onTestFinished, vi } from 'vitest';
 import { Company } from '../../sandbox/gameServer/Company.ts';
 import type { Body } from '../../sandbox/gameServer/Game.ts';
@@ -49,12 +49,12 @@ export class SlotVisit extends Recorder {
   override noise = NOISE;
   private _gameId = 0;
 
-  async open(gameId: number, coins: number): Promise<void> {
+  async open(gameId: number, coins: number, isPhone = true): Promise<void> {
     vi.spyOn(SlotJackpots.prototype, 'grow').mockReturnValue();
     vi.spyOn(Company.prototype as unknown as { every(): void }, 'every').mockReturnValue();
     this._gameId = gameId;
     // Some menus open in another way under a mouse.
-    stage.isMobilePage = true;
+    stage.isMobilePage = isPhone;
     onTestFinished(() => void (stage.isMobilePage = false));
     await this.step('open the game', () => this._enter(coins), 2);
   }
@@ -117,6 +117,23 @@ export class SlotVisit extends Recorder {
       // It has opened something, which would be the same again.
       if (next.destroyed || !this.bench.pointOn(next)) taps.set(kindOf(next), countOf(kindOf(next)) + 1);
     }
+  }
+
+  /** The mouse visits what answers to it, but one of each kind, and then leaves the game alone. */
+  async pointAtEverything(): Promise<void> {
+    const { bench } = this;
+    const kinds = new Map(bench.touchables().flatMap((node) => (bench.pointOn(node) ? [[kindOf(node), node]] : [])));
+    for (const node of kinds.values()) {
+      const point = bench.pointOn(node);
+      const name = pathOf(node).split('/').slice(-2).join('/');
+      if (point) await this.step(`the mouse is on ${name}`, () => this._pointAt(point), 2);
+    }
+    await this.step('the mouse is gone', () => this._pointAt({ x: -9, y: -9 }), 2);
+  }
+
+  private _pointAt({ x, y }: PointData): void {
+    // What opens under the mouse notices only its next move.
+    for (const step of [0, 1]) this.bench.touch('pointermove', x + step, y, 'mouse');
   }
 
   /** Up to the highest bet, or once around. */
