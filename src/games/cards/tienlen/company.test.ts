@@ -6,6 +6,7 @@ import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { Coin } from '../../../core/utilities/coins.ts';
 import { TienLenReplies as Replies, TienLenRequests as Requests } from '../../../net/protocol/tienlen/messages.ts';
+import { ClientWebHelper } from '../../../portal/ClientWebHelper.ts';
 import { TienLenPlayerInfo } from './seats/TienLenPlayerInfo.ts';
 
 let bench: TienLenBench;
@@ -53,6 +54,14 @@ describe('the lobby', () => {
     list(table(1, 2, 9000), table(2, 4, 5000), table(3, 2, 100), table(4, 0, 50));
     expect(bench.root.lobbyScreen!.tableList.rows.map((row) => row.getIdTable)).toEqual([2, 3, 1, 4]);
     expect(['table1', 'table2'].map((row) => bench.textOf(row))).toEqual(['9.000 | 0 | 2.500.000', '5.000 | 0']);
+  });
+
+  test('the bar above the tables leads to coins and back to the portal', async () => {
+    const showDeposit = vi.spyOn(ClientWebHelper, 'showDeposit').mockReturnValue();
+    await tap('btnBuy');
+    expect([showDeposit.mock.calls.length, bench.shell.showLobbyScreen.mock.calls.length]).toEqual([1, 0]);
+    await tap('btnBack');
+    expect([showDeposit.mock.calls.length, bench.shell.showLobbyScreen.mock.calls.length]).toEqual([1, 1]);
   });
 
   test('asks for the tables at once and every ten seconds, but not behind a table', async () => {

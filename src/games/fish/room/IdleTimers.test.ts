@@ -101,3 +101,20 @@ test.each([
   passTime(2.2);
   expect(sent).not.toContain(STAND_UP);
 });
+
+test('who comes without coins is warned and may stay no longer, also after a side game', () => {
+  const { idleTimers } = room.displayController;
+  room.seats.myBaseStation!.setCoin(5);
+  idleTimers.stop();
+  idleTimers.start(5);
+  passTime(2);
+  idleTimers.pause();
+  passTime(10);
+  expect(answer).toBeUndefined();
+  idleTimers.resume();
+  passTime(3.2);
+  expect(sent).not.toContain(STAND_UP);
+  // Without coins, an answer doesn't help.
+  answer!();
+  expect(sent).toContain(STAND_UP);
+});
