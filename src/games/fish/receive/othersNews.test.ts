@@ -6,6 +6,7 @@ import { createTestRoom } from '../../../../test/fishRoom/createTestRoom.ts';
 import { passTime } from '../../../../test/fishRoom/passTime.ts';
 import { filledWith, fishReplies } from '../../../../test/fishRoom/replies.ts';
 import { sights } from '../../../../test/sights.ts';
+import { RoomReplies } from '../../../net/protocol/fish/roomReplies.ts';
 
 vi.mock('../../../net/resources/loadTexture.ts', () => ({ loadTexture: () => Promise.resolve(undefined) }));
 
@@ -45,4 +46,9 @@ beforeEach(() => {
 test.each(replies)('what %s tells of another player leaves my seat as it is', (_name, reply) => {
   // With 2 everywhere it tells of the second player, the third seat, and two of everything.
   expect(mySeatAfter(filledWith(2, reply))).toEqual(mySeatAfter());
+});
+
+test('a player who comes takes their own seat, and leaves mine as it is', () => {
+  const guest = { userID: 9, nickName: 'Rithy', money: 500, levelUserInfo: 4, deskStation: 3 };
+  expect(mySeatAfter(RoomReplies.userComeMin.encode(guest))).toEqual(mySeatAfter());
 });
