@@ -185,3 +185,13 @@ test('a player who has left is no target, and closing the room ends all throws',
   room.dispose();
   expect(gsap.globalTimeline.getChildren().map(({ vars }) => vars)).toEqual([]);
 });
+
+test('a tap beside the other players throws nothing, and each of them can be chosen again', () => {
+  for (let time = 0; time < 2; time++) {
+    room.getChildByLabel('item12', true)!.mouseclick?.({} as FederatedPointerEvent);
+    const choice = room.getChildByLabel('throwChoice', true)!;
+    expect([choice.visible, choice.getChildByLabel('throwTargets')!.children.length]).toEqual([true, 2]);
+    choice.children[0]!.mouseclick?.({} as FederatedPointerEvent);
+    expect([choice.visible, used]).toEqual([false, []]);
+  }
+});

@@ -29,3 +29,17 @@ test('the music of the small bosses plays on until the last one has gone', () =>
   sounds.stopSoundMiniBoss();
   expect(stopSound).toHaveBeenCalledWith('BgBossMini');
 });
+
+test('after its last track the music begins anew with all of them', () => {
+  const tracks = ['bgmusic1', 'bgmusic2', 'bgmusic3'];
+  for (const track of tracks) Sounds.set(track, {} as never);
+  const played: string[] = [];
+  let end = (): void => {};
+  const playSound = (name: string, { complete }: { complete: () => void }): void => {
+    played.push(name);
+    end = complete;
+  };
+  new Playlist({ playSound, stopSound: vi.fn() }).start();
+  for (let i = 1; i < 6; i++) end();
+  expect([played.slice(0, 3).toSorted(), played.slice(3).toSorted()]).toEqual([tracks, tracks]);
+});
