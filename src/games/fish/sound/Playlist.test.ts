@@ -40,6 +40,7 @@ test('after its last track the music begins anew with all of them', () => {
     end = complete;
   };
   new Playlist({ playSound, stopSound: vi.fn() }).start();
-  for (let i = 1; i < 6; i++) end();
-  expect([played.slice(0, 3).toSorted(), played.slice(3).toSorted()]).toEqual([tracks, tracks]);
+  for (let i = 1; i < 15; i++) end();
+  const rounds = [0, 3, 6, 9, 12].map((from) => played.slice(from, from + 3).toSorted());
+  expect(rounds).toEqual(rounds.map(() => tracks));
 });
