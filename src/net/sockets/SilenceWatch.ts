@@ -64,6 +64,11 @@ export class SilenceWatch {
     this._await('news', seconds);
   }
 
+  /** After a sleep a dead connection is likelier. */
+  onWake(): void {
+    this.expectNews(PATIENCE * 2 ** this._inVain);
+  }
+
   onMessage(): void {
     if (this._awaits === 'login') [this._loginTime, this._loggedInAt] = [this._seconds.counterPass, now()];
     else if (this._seconds.running && (this._awaits === 'answer' || now() - this._loggedInAt > LONGEST_START))

@@ -50,9 +50,9 @@ export function playerOperations(preLoader: PreLoader) {
     /** The app returns to the foreground: the balance may have changed, and the connections have died. */
     onNativeAppResume(): void {
       preLoader.requestController?.getUserCoin(PATIENCE);
-      // A slot always has news of other players' wins. Tables are missed by the length of their rounds.
+      // A slot mostly has news of other players' wins. Tables are missed by the length of their rounds.
       if (openGame()?.kind === 'slot')
-        preLoader.socketController?.watch(AppInfo.GameInfo.serverAndPortMiniGame).expectNews(PATIENCE);
+        preLoader.socketController?.watch(AppInfo.GameInfo.serverAndPortMiniGame).onWake();
     },
     onNativeAppPause(): void {},
 
