@@ -15,7 +15,7 @@ import type { Scene } from './sceneOf.ts';
 import { without } from './without.ts';
 
 /** Above all that belongs to a screen. */
-const SHELL = /^\/preLoader(\/layerScreen)?/;
+const SHELL = /(?<=^(\+ \w+ )?)\/preLoader(\/layerScreen)?/;
 
 /** Without amounts, which may count. */
 const wordsIn = (part: string): string => (/^".*"/s.exec(part)?.[0] ?? '').replace(/\d[\d.,]*/g, '0');
@@ -188,6 +188,11 @@ export class Recorder {
     this._lines.push(`\n> ${what}`);
     await happen();
     await this.watch(seconds);
+  }
+
+  /** Lines about what has been noted apart from the screen. */
+  write(what: string, lines: readonly string[]): void {
+    this._lines.push(`\n> ${what}`, ...lines.map((line) => `  ${line.replace(SHELL, '')}`));
   }
 
   async watch(seconds: number): Promise<void> {

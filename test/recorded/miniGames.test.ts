@@ -1,4 +1,5 @@
 import { GameId } from '../../src/net/protocol/gameIds.ts';
+import { Animations } from './Animations.ts';
 import { playSteps } from './playSteps.ts';
 import { Recorder } from './Recorder.ts';
 import { miniSubjects } from './subjects.ts';
@@ -76,6 +77,7 @@ visitTest(
   miniSubjects,
   async () => {
     const visit = await openGame('iconBigSmall');
+    const animations = new Animations();
     const { bench } = visit;
     const order = (what: string): unknown => bench.control({ do: 'betting', game: MINI_TAI_XIU, order: what });
     for (const [taps, result] of [
@@ -99,6 +101,7 @@ visitTest(
       'miniGameButton',
       2,
     ]);
+    visit.write('all animations', animations.lines);
     return visit;
   },
 );

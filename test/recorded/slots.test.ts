@@ -1,4 +1,5 @@
 import { GameId } from '../../src/net/protocol/gameIds.ts';
+import { Animations } from './Animations.ts';
 import { SlotVisit } from './SlotVisit.ts';
 import { slotSubjects } from './subjects.ts';
 import { visitTest } from './visitTest.ts';
@@ -89,6 +90,7 @@ const withoutWins = ([feature, ...others]: unknown[]): unknown[] => [
 for (const [name, { id, entrance, wins, kept = {}, features }] of Object.entries(visits)) {
   visitTest(name, `${name}.txt`, slotSubjects, async () => {
     const visit = await SlotVisit.inLobby({ config: { EnableMD5: true, IsShowTutorialInMini: true } });
+    const animations = new Animations();
     await visit.open(id, 1_000_000_000);
     if (entrance) await visit.tapAll(entrance);
     for (const result of ['big win', ...wins]) await visit.spin(result);
@@ -114,6 +116,7 @@ for (const [name, { id, entrance, wins, kept = {}, features }] of Object.entries
     keep();
     for (const results of features) await visit.leaveAlone(...withoutWins(results));
     await visit.hearNews();
+    visit.write('all animations', animations.lines);
     return visit;
   });
 }

@@ -1,5 +1,11 @@
 import type { Subjects } from './visitTest.ts';
 
+/** Of what `Animations` notes. */
+const animationSubjects: Subjects = {
+  'animations show their pictures, each at its speed': /^ {2}\+ movie /,
+  'coins, stars and fireworks fly as they should': /^ {2}\+ particles /,
+};
+
 /** Betting tables, card tables and the portal's own games. */
 export const tableSubjects: Subjects = {
   'the history lists my bets with their results': /popupHistory|popups\/popupMatchResult/,
@@ -69,6 +75,7 @@ export const fishSubjects: Subjects = {
 };
 
 export const slotSubjects: Subjects = {
+  ...animationSubjects,
   'my name, my picture and my VIP level stand in their badges': /"PROFILE"/,
   'notices and questions open with their words, and close': /popupNotify|panels\//,
   'the rules are turned page by page, with their words and pictures': /layerPopup|tutorial/i,
@@ -96,6 +103,7 @@ export const slotSubjects: Subjects = {
 };
 
 export const miniSubjects: Subjects = {
+  ...animationSubjects,
   'the rules, ranks, histories and statistics show their pages': /miniPopup|miniPage/,
   'the choice of lines shows which are chosen': /LinePicker|miniSlotLineBet/,
   'each winning line is drawn over its symbols, in their colour': /miniSlotLines/,
