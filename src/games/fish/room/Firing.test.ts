@@ -1,4 +1,5 @@
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { BanCaConstants } from '../../../rules/fish/BanCaConstants.ts';
 import { createTestRoom } from '../../../../test/fishRoom/createTestRoom.ts';
 import { passTime } from '../../../../test/fishRoom/passTime.ts';
 
@@ -32,3 +33,58 @@ test('the fire goes on until the last finger leaves the water', () => {
   expect(firesOn()).toBe(false);
   room.dispose();
 });
+
+const FRAME = 50;
+/** Milliseconds between two shots: for quick taps, for a finger that is held down, and for automatic fire. */
+const PACE = { taps: 200, hold: 300, automatic: 250 };
+const FAST_PACE = { taps: 100, hold: 150, automatic: 150 };
+
+test.each([0, 2, 101, 102, 103, 104, 105, 106, 107])(
+  'gun %i keeps its pace, whoever pulls the trigger, with a locked fish and with fast bullets too',
+  (gun) => {
+    vi.useFakeTimers();
+    onTestFinished(() => void vi.useRealTimers());
+    const config = { TimeIntervalFireGun: PACE.hold, TimeSpaceBetween2Bullet: PACE.taps, MaxBulletOnScreen: 1000 };
+    const { room } = createTestRoom({ coins: 1e6, config });
+    const { gameBoard, seats, displayController } = room;
+    const { firing, skills, arrivals } = displayController;
+    arrivals.addGroupFish({ id: 1, type: 1, path: [300, 640, 900].map((x) => ({ x, y: 300 })) });
+    skills.bossGuns.dragonGunInfo = { limitTimeUse: 1000, limitBullet: 3 };
+    gameBoard.fastBulletValue = 2;
+    const me = seats.myBaseStation!;
+    me.changeGun(gun, false);
+
+    const press = (): void => firing.onMouseDownLayerFish({ getLocalPosition: () => undefined } as never);
+    const lift = firing.onMouseUpToStopFire;
+    const paceOf = (begin: () => void, onFrame: () => void, end: () => void): number => {
+      const shots: number[] = [];
+      const fire = vi.spyOn(me.compoGun, 'playFire').mockImplementation(() => void shots.push(performance.now()));
+      begin();
+      for (let passed = 0; passed < 3000; passed += FRAME) {
+        vi.advanceTimersByTime(FRAME);
+        passTime(FRAME / 1000);
+        onFrame();
+      }
+      end();
+      fire.mockRestore();
+      const average = (shots.at(-1)! - shots[0]!) / (shots.length - 1);
+      return Math.round(average / FRAME) * FRAME;
+    };
+    const nothing = (): void => {};
+    const paces = (): typeof PACE => ({
+      taps: paceOf(nothing, () => (press(), lift()), nothing),
+      hold: paceOf(press, nothing, lift),
+      automatic: paceOf(
+        () => firing.autoFire.autoFire(),
+        nothing,
+        () => firing.autoFire.stopAutoFire(),
+      ),
+    });
+    const free = paces();
+    gameBoard.lockFish = gameBoard.getFishByID(1);
+    const locked = paces();
+    me.change({ gift: BanCaConstants.GIFT_BOX_REWARD_TYPE.SPEED_BULLET });
+    expect({ free, locked, fast: paces() }).toEqual({ free: PACE, locked: PACE, fast: FAST_PACE });
+    room.dispose();
+  },
+);

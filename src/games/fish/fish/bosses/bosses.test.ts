@@ -6,6 +6,7 @@ import { SEAT_PLACES } from '../../../../rules/fish/seats.ts';
 import type { BanCa } from '../../room/BanCa.ts';
 import { createTestRoom } from '../../../../../test/fishRoom/createTestRoom.ts';
 import { passTime } from '../../../../../test/fishRoom/passTime.ts';
+import { CompoBaseStation } from '../../seats/CompoBaseStation.ts';
 import { bossRecords, loadGreatBosses } from './bossRecords.ts';
 import { frezzePath } from './medusa/frezzePath.ts';
 
@@ -207,6 +208,47 @@ test.each(SEAT_PLACES.map(({ x, y }, seat) => ({ seat: seat as 0 | 1 | 2 | 3, x,
     expect(stoned.map(({ position }) => [position.x > 640, position.y > 360])).toEqual([[x > 640, y > 360]]);
   },
 );
+
+/** Each look that turns a seat to stone while a great boss comes and leaves, and for how many seconds it does. */
+function looksOf(type: number, path: number): string[] {
+  const look = vi.spyOn(CompoBaseStation.prototype, 'medusaCrowdControl');
+  const stone = [0, 0, 0, 0];
+  const isAnyStone = (): boolean => room.seats.listBaseStation.some(({ state }) => state.medusaCC);
+  process().playEffectBossComing({ id: 8, type, path });
+  const begin = gsap.globalTimeline.time();
+  for (let now = begin; now < begin + 10 || room.gameBoard.currentBoss || isAnyStone();) {
+    passTime(0.1);
+    const passed = gsap.globalTimeline.time() - now;
+    now += passed;
+    for (const { basePosition, state } of room.seats.listBaseStation)
+      if (state.medusaCC) stone[basePosition]! += passed;
+  }
+  return look.mock.contexts.map(({ basePosition: seat }) => `seat ${seat}: ${Math.round(stone[seat]!)} s`);
+}
+
+test.each([
+  { type: 101, path: 0, seats: [2, 3, 1, 0] },
+  { type: 101, path: 1, seats: [1, 0, 3, 2] },
+  ...[51, 52, 57, 58, 59, 102, 103, 104, 105].map((type) => ({ type, path: 0, seats: [] })),
+])('boss $type on path $path turns the seats $seats to stone, each once and for ten seconds', (visit) => {
+  room.dispose();
+  ({ room } = createTestRoom({ players: 4 }));
+  expect(looksOf(visit.type, visit.path)).toEqual(visit.seats.map((seat) => `seat ${seat}: 10 s`));
+  expect(canTouch()).toBe(true);
+});
+
+test('stone outlives the Medusa who brought it, and goes with its player', () => {
+  const stoned = (): (boolean | undefined)[] =>
+    [0, 1].map((seat) => room.seats.getUserSeatByPosition(seat)?.state.medusaCC);
+  process().playEffectBossComing({ id: 7, type: 101, path: 1 });
+  for (let tenth = 0; tenth < 500 && !stoned().every(Boolean); tenth++) passTime(0.1);
+  process().onBossMapDie({ id: 7, type: 101, killer: 1, killerName: 'Me', won: 300, money: 1300 });
+  room.seats.addUserSeat({ userID: 5, nickName: 'Eve', money: 500, levelUserInfo: 1, deskStation: 1 });
+  passTime(9);
+  expect(stoned()).toEqual([true, false]);
+  passTime(1.1);
+  expect(stoned()).toEqual([false, false]);
+});
 
 test('a Medusa who dies on a lightning chain leaves no gun, and does not keep new fish away', () => {
   process().playEffectBossComing({ id: 7, type: 101, path: 0 });
