@@ -8,6 +8,8 @@ const animationSubjects: Subjects = {
 
 /** Betting tables, card tables and the portal's own games. */
 export const tableSubjects: Subjects = {
+  'the lobby is back when the table is left': /\/(Lobby|miniGames)/,
+  'players write to each other': /chat|emoti|itemPicker|thrown|"Note: /i,
   'the history lists my bets with their results': /popupHistory|popups\/popupMatchResult/,
   'the statistics and ranks show the right figures': /popupStatistical|popupVua|TopUser|TopJackpot|popup\w*Rank/,
   'the list of players shows names and balances':
@@ -34,7 +36,6 @@ export const tableSubjects: Subjects = {
   'the menu opens and its buttons change': /compoMenu|btn(Sound|Volume|CuocThem)/,
   'the tips show one part of the table after the other': /quickTips/,
   'the road map opens over the table': /bigRoad|btnRoadMap/,
-  'players write to each other': /chat|emoti|itemPicker|thrown|"Note: /i,
   'the lobby lists the tables with their bets and players': /tienLenLobby/,
   'the list of past hands opens beside the table': /history/i,
   'a tournament tells who goes on': /\/tour/,
@@ -44,9 +45,8 @@ export const tableSubjects: Subjects = {
   'news run across the screen': /broadcast/,
   'the table tells its number, its round and its least bet': /compoTop: |boardInfo: |"(Table|Turn|Round)/,
   'how many players are here can be read': /Online"/,
-  'the lobby is back when the table is left': /\/Lobby|\/miniGames/,
   'each button has its place': /\/btn/,
-  'the table is laid out, and goes as a whole': /\/(baccarat|tienLenTable|layer\w+)(: |$)|labelGamename/,
+  'the table is laid out, and goes as a whole': /^  [+-] : |\/(baccarat|tienLenTable|layer\w+)(: |$)|labelGamename/,
 };
 
 export const fishSubjects: Subjects = {
@@ -76,6 +76,8 @@ export const fishSubjects: Subjects = {
 
 export const slotSubjects: Subjects = {
   ...animationSubjects,
+  'the lobby is back when the game is left': /\/Lobby/,
+  'players write to each other': /chat/i,
   'my name, my picture and my VIP level stand in their badges': /"PROFILE"/,
   'notices and questions open with their words, and close': /popupNotify|panels\//,
   'the rules are turned page by page, with their words and pictures': /layerPopup|tutorial/i,
@@ -86,7 +88,6 @@ export const slotSubjects: Subjects = {
     /Bonus(Game|Spin|Hand)|MiniGame|prizeTable|layerWaitingRoom\/coin/,
   'each win shows its symbols, its line and its amount':
     /(items|item)Result|ResultTop|ResultCoin|LineWin|wonLine|BetLine|\/lines|Component\/line/,
-  'players write to each other': /chat/i,
   'the reels show the result, and the symbols that win are lit': /scroll/i,
   'count-downs and short messages come and go': /toast/i,
   'the latest wins and the richest players are listed': /(?<!txt)Notify|UserOnline|nodeTxtCoin/,
@@ -107,11 +108,15 @@ export const miniSubjects: Subjects = {
   'the rules, ranks, histories and statistics show their pages': /miniPopup|miniPage/,
   'the choice of lines shows which are chosen': /LinePicker|miniSlotLineBet/,
   'each winning line is drawn over its symbols, in their colour': /miniSlotLines/,
+  'the table of prizes stands beside the reels': /miniSlotPayTable/,
   'the reels show the result, and the symbols that win are lit': /miniSlotReels/,
   'the hand shows its cards, and those that win are marked': /PokerHand/,
   'the jackpot of the chosen stake is shown': /miniJackpot/,
   'the chosen stake is lit': /Bet\*|Amount/,
-  'a win is told with its amount': /miniWin/,
+  'a win is told with its amount': /miniWin|"You win/,
+  'the next automatic spin is counted down': /"Next spin/,
+  'the panel opens with its name and the number of the round, and closes':
+    /miniGameContainer(\/mini(Poker|Slot|TaiXiu))?(: |$)/,
   'notices come and go': /miniNotice|layerPopup|Warning/,
   'the clock and the dice show the round': /Clock|Dice/,
   'past rounds are shown in their order': /Strip/,
@@ -122,23 +127,32 @@ export const miniSubjects: Subjects = {
 };
 
 export const ticketSubjects: Subjects = {
+  'the lobby is back when the game is left': /\/(Lobby|miniGames)/,
   'notices, questions and lists open with their words, and close': /layerPopup|panels\/|TopUser|HowTo/i,
   'each tier shows its pot, and the chosen one is lit': /header/,
   'each coin shows what it hides, when it was picked or all is over': /compoMain/,
-  'the proof of a fair result is shown in time': /txt(Md|Key)/,
+  'the proof of a fair result is shown in time': /txt(Md|Key)|"(MD5|Key)/,
+  'a win is celebrated with its amount, a loss with its words': /layerEffect/,
+  'each button has its place': /btn/,
+  'the game opens and closes as a whole': /layer(Background|Component)/,
 };
 
 export const wheelSubjects: Subjects = {
+  'the lobby is back when the game is left': /\/(Lobby|miniGames)/,
   'notices, questions and lists open with their words, and close': /layerPopup|panels\//,
   'the wheel shows each prize in its place, and the won one is lit': /compoVongQuay/,
   'turns and balance are shown': /TurnHaving|UserInfo/,
   'the proof of a fair result is shown in time': /txt(Md|Key)/,
+  'turns can be bought': /compoBuyTurn/,
+  'each button has its place': /btn/,
+  'the game opens with its name, and closes': /layer(Background|Component|Effect)/,
 };
 
 /** The app around the games. */
 export const lobbySubjects: Subjects = {
   'the sign-in offers its ways in, and tells what is wrong': /loginScreen|compoLanguage|popupLogin/,
   'a lost connection is told until it is back': /layerDisconnect|spinner/,
+  'my name, my picture and my VIP level stand in the header': /lobbyHeader\/compoAvatar/,
   "a player's card shows their name, level, coins and picture": /popup(UserInfo|Friends|MenuAvatar)|compoAvatar/,
   'what was won, credited or reached is told': /groupReward|popup(Obtained|VipUp|DailyBonus)|otiAchievement/,
   'invitations name who invites, and where to': /NotiFindParty|popupReceiveInvite/i,
@@ -149,9 +163,11 @@ export const lobbySubjects: Subjects = {
   'players write to each other': /chat|emoticon/i,
   'notices and questions open with their words, and close': /layerPopup/,
   'the games stand on their shelf, each with its picture': /lobbyCenter/,
-  'banners take turns': /banner/i,
+  'banners take turns': /lobbyFooter\/banners/,
   'my balance stands in the header': /containerCoin/,
   'news run across the screen': /broadCast/,
   'the buttons of header and footer stand in their places': /lobby(Header|Footer)|\/Lobby\/btn/,
   "the mini games' button makes room for popups": /miniGames/,
+  'the open game goes on beneath': /\/layer(Background|Component|Effect)/,
+  'the lobby comes and goes as a whole': /\/Lobby/,
 };
