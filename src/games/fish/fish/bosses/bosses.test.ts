@@ -223,7 +223,8 @@ function looksOf(type: number, path: number): string[] {
     for (const { basePosition, state } of room.seats.listBaseStation)
       if (state.medusaCC) stone[basePosition]! += passed;
   }
-  return look.mock.contexts.map(({ basePosition: seat }) => `seat ${seat}: ${Math.round(stone[seat]!)} s`);
+  const seats = (look.mock.contexts as CompoBaseStation[]).map(({ basePosition }) => basePosition);
+  return seats.map((seat) => `seat ${seat}: ${Math.round(stone[seat]!)} s`);
 }
 
 test.each([
