@@ -96,6 +96,28 @@ test('a formation swims on through the dance of a boss that has called no fish',
   expect(gameBoard.getFishByID(1)?.x).not.toBe(x);
 });
 
+test("wheels of fish take the portal's time, and turn at its rate for fish rooms", () => {
+  room.dispose();
+  ({ room } = createTestRoom({ config: { FPS: { Default: 60, BanCa: 30 }, configCaTran: { time: 20 } } }));
+  const { displayController, gameBoard } = room;
+  const fish = { fishId: [1, 2, 3, 4, 5, 6], fishType: [1, 1, 2, 2, 3, 3] };
+  const begin = (id: number): void => displayController.caTranManager.initCaTran({ id, idBackground: 1, ...fish });
+  begin(6);
+  passTime(19.5);
+  expect(gameBoard.currentCaTran).toBeDefined();
+  passTime(1);
+  expect(gameBoard.currentCaTran).toBeUndefined();
+  begin(8);
+  const angle = (): number => {
+    const [one, opposite] = [1, 2].map((id) => gameBoard.getFishByID(id)!);
+    return Math.atan2(one!.stageY - opposite!.stageY, one!.stageX - opposite!.stageX);
+  };
+  passTime(5);
+  const before = angle();
+  passTime(2);
+  expect(Math.abs(angle() - before)).toBeCloseTo(0.3, 1);
+});
+
 test('an unknown layout brings no fish and ends the formation', () => {
   announce(9);
   passTime(6);

@@ -250,6 +250,36 @@ test('in the new layout the price of a boss gun stays with the next boss gun and
   expect([offered.length, me.compoGun.type, me.compoGun.power]).toEqual([1, 1, 20]);
 });
 
+test('the gun of a boss comes into my hand when I have beaten it; any other waits until I take it', () => {
+  const beat = (killer: number): void => {
+    const path = [300, 600, 900].map((x) => ({ x, y: 300 }));
+    room.displayController.arrivals.addGroupFish({ id: killer, type: 3, path });
+    const kill = { id: killer, type: 104, killer, killerName: '', won: 0, money: 0 };
+    room.displayController.bossProcess.onBossMapDie(kill);
+  };
+  const inHand = (): number => {
+    guns(103, 104);
+    return me.compoGun.type;
+  };
+  guns(103);
+  me.changeGun(0, false);
+  expect(inHand()).toBe(0);
+  beat(2);
+  expect(inHand()).toBe(0);
+  beat(1);
+  expect(inHand()).toBe(104);
+});
+
+test('plus goes one gun further for two quick taps, and another one half a second later', () => {
+  const tap = (): number => {
+    (me.getChildByLabel('BtnPlus', true) as SpriteButton).mouseclick?.({} as never);
+    return me.compoGun.type;
+  };
+  expect([tap(), tap()]).toEqual([1, 1]);
+  passTime(0.6);
+  expect(tap()).toBe(2);
+});
+
 test('minus goes from the weakest gun to the strongest', () => {
   (me.getChildByLabel('BtnMinus', true) as SpriteButton).mouseclick?.({} as never);
   expect(me.compoGun.type).toBe(PreLoaderConfig.ListGunConfig!.at(-1)!.id);
