@@ -58,6 +58,25 @@ test('a field on the canvas rises above a keyboard that lies over the window, al
   await vi.waitFor(() => expect(box.offsetWidth).toBe(800));
 });
 
+test('the picture moves as soon as the finger is up, before anybody aims at where the field was', async () => {
+  const free = vi.spyOn(visualViewport!, 'height', 'get').mockReturnValue(150);
+  const bounds = { minX: 400, maxX: 800, minY: 424, maxY: 480 };
+  const typing = { bounds, readOnly: false, onSelection() {}, onLeave() {} } as unknown as TypingTarget;
+  const topAfter = async (act: () => void): Promise<number> => {
+    act();
+    await new Promise((resolve) => setTimeout(resolve));
+    return Math.round(box.getBoundingClientRect().top);
+  };
+  const finger = (type: string) => () => void box.dispatchEvent(new PointerEvent(type, { bubbles: true }));
+  expect([
+    await topAfter(finger('pointerdown')),
+    await topAfter(() => PageInput.open(typing, '')),
+    await topAfter(finger('pointerup')),
+    await topAfter(() => PageInput.close(typing)),
+  ]).toEqual([0, 0, 150 - 12 - 300, 0]);
+  free.mockRestore();
+});
+
 test('the keyboard leaves the picture as large as it was, and the field in use in view', async () => {
   const expectInView = (id: string): void => {
     const { top, bottom } = field(id).getBoundingClientRect();

@@ -25,9 +25,6 @@ const CALM_DOWN = 100;
 /** Milliseconds in which the keyboard closes. */
 const CLOSING = 1000;
 
-/** Milliseconds in which a tap that gives or takes the focus is over. If the picture moved before, it would miss. */
-const TAP = 300;
-
 /** Pixels between the field in use and the keyboard. */
 const ROOM = 12;
 
@@ -101,8 +98,14 @@ export function fitOnResize(): void {
   new ResizeObserver(onResize).observe(document.documentElement);
   // Newer browsers lay the keyboard over the window.
   window.visualViewport!.addEventListener('resize', showField);
-  for (const change of ['focusin', 'focusout']) {
-    window.addEventListener(change, () => void window.setTimeout(showField, TAP));
+  // A tap would miss if the picture moved under the finger, and the next one if it moved after that.
+  let isPressed = false;
+  for (const change of ['pointerdown', 'pointerup', 'pointercancel', 'focusin', 'focusout']) {
+    const onChange = (): void => {
+      if (change.startsWith('pointer')) isPressed = change === 'pointerdown';
+      window.setTimeout(() => isPressed || showField());
+    };
+    window.addEventListener(change, onChange, { capture: true });
   }
   // What is still missing after the keyboard has closed was taken by something else, such as a second app beside this.
   window.addEventListener('focusout', () => {
