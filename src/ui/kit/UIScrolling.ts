@@ -280,7 +280,9 @@ export class UIScrolling extends UIControl {
     drag.onDragEnd = (event) => {
       if (!this.scrolling) return;
       const { x, y } = speed.release(event);
-      this.Speed.set(x * STEP, y * STEP);
+      // A tap leaves the content where it was.
+      if (this.interactiveChildren) this.targetPosition.copyFrom(this._containerStart);
+      else this.Speed.set(x * STEP, y * STEP);
       // The way since the last frame.
       this.updateScrollPosition(0);
       this.scrolling = false;

@@ -160,6 +160,18 @@ test('a short drag leaves the tap to the row, a longer one takes it', () => {
   expect(scroll.interactiveChildren).toBe(true);
 });
 
+test('a tap leaves a list where it was, however the finger slips', () => {
+  const scroll = new UIScrolling({ width: 100, height: 200 });
+  scroll.addChildToInner(box(100, 3000));
+  scroll.focusPosition({ x: 0, y: 700 });
+  scroll.emit('pointerdown', pointer(0, 100));
+  for (let step = 1; step <= 4; step++) scroll.emit('globalpointermove', pointer(0, 100 - 4 * step, 30 * step));
+  scroll.updateScrollPosition(16);
+  scroll.emit('pointerup', pointer(0, 84, 130));
+  while (scroll.animating) scroll.updateScrollPosition(16);
+  expect(scroll.innerContainer.y).toBe(-500);
+});
+
 test('focusing a point scrolls just enough', () => {
   const scroll = new UIScrolling({ width: 100, height: 200 });
   scroll.addChildToInner(box(100, 1000));

@@ -101,13 +101,19 @@ export class ScrollArea extends Sized {
     const way = Math.hypot(event.global.x - this._pressed.x, event.global.y - this._pressed.y);
     this.interactiveChildren = way < TAP_SLIP;
     const pointer = event.getLocalPosition(this);
-    this.scrollTo(pointer.x - this._start.x, pointer.y - this._start.y);
+    this._dragTo(pointer);
     this.onScrollMove?.(pointer, this._start);
+  }
+
+  private _dragTo({ x, y }: PointData): void {
+    this.scrollTo(x - this._start.x, y - this._start.y);
   }
 
   private _onRelease(event: FederatedPointerEvent): void {
     if (!this._dragging_ || event.pointerId !== this._pointerId) return;
     this._dragging_ = false;
+    // A tap that slipped leaves the content where it was.
+    if (this.interactiveChildren && !this._pressed.equals(event.global)) this._dragTo(this.toLocal(this._pressed));
     this.interactiveChildren = true;
     this.onScrollStop?.(this.content.x, this.content.y);
   }

@@ -82,6 +82,11 @@ test('a scroll area drags its content between its ends, tells where it started a
   area.onScrollStop = vi.fn();
 
   area.emit('pointerdown', pointer(50, 150));
+  area.emit('globalpointermove', pointer(50, 135));
+  area.emit('pointerup', pointer(50, 135));
+  expect(rows.y, 'after a tap that slipped').toBe(0);
+
+  area.emit('pointerdown', pointer(50, 150));
   area.emit('globalpointermove', pointer(50, 100));
   expect([rows.y, bar.thumb.y, area.interactiveChildren]).toEqual([-50, 75, false]);
   area.emit('globalpointermove', pointer(50, -900));
