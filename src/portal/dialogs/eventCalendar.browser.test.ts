@@ -3,7 +3,7 @@ import { createEventCalendar } from './eventCalendar.ts';
 import { khmerNames } from './khmerNames.ts';
 import './theme/index.css';
 
-test('the calendar writes its dates in Khmer, also where the browser has no Khmer names', () => {
+test('the calendar writes its dates and hours as in Cambodia, also where the browser has no Khmer names', () => {
   const container = document.body.appendChild(document.createElement('div'));
   createEventCalendar(container, 'km', [], () => undefined);
   const now = new Date();
@@ -16,6 +16,8 @@ test('the calendar writes its dates in Khmer, also where the browser has no Khme
 
   container.querySelector<HTMLElement>('.fc-timeGridDay-button')?.click();
   expect(title()).toBe(`${now.getDate()} ${month}`);
+  const hours = [...container.querySelectorAll('.fc-timegrid-slot-label-cushion')].map((label) => label.textContent);
+  expect(hours.slice(0, 2)).toEqual(['00:00', '01:00']);
 });
 
 test('an event that gets the focus while it is tapped stays under the finger', () => {

@@ -22,12 +22,16 @@ const khmerMonth = ({ month, year }: Day): string => `${khmerNames.monthNames[mo
 const khmerDay = (date: Day): string => `${date.day} ${khmerMonth(date)}`;
 const khmerWeekday = (date: Date): string => khmerNames.dayNames[date.getUTCDay()]!;
 
+const khmerHours = { hour: '2-digit', minute: '2-digit', hourCycle: 'h23' } as const;
+
 const khmerDates: CalendarOptions = {
   views: { dayGridMonth: { titleFormat: ({ start }) => khmerMonth(start) } },
   titleFormat: ({ start, end = start }) => [...new Set([khmerDay(start), khmerDay(end)])].join(' – '),
   dayHeaderFormat: ({ date }) => khmerWeekday(date.marker),
   listDayFormat: ({ date }) => khmerWeekday(date.marker),
   listDaySideFormat: ({ date }) => khmerDay(date),
+  slotLabelFormat: khmerHours,
+  eventTimeFormat: khmerHours,
 };
 
 export function createEventCalendar(
