@@ -129,8 +129,11 @@ afterEach(() => {
   expect(portal.unknown).toEqual([]);
 });
 
-const signedIn = (): Promise<void> =>
-  new Promise((resolve) => AppInfo.preLoader.receiveController!.onLoginMasterObservable.addOnce(() => resolve()));
+function signedIn(): Promise<void> {
+  const onSignIn = vi.fn();
+  AppInfo.preLoader.receiveController!.onLoginMasterObservable.addOnce(onSignIn);
+  return vi.waitFor(() => expect(onSignIn, 'the sign-in').toHaveBeenCalled());
+}
 
 test('the master server signs the player in and pushes notices', async () => {
   // The sign-in's answer will tell the balance.

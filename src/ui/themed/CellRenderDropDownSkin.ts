@@ -1,7 +1,7 @@
 import { texture } from '../../net/resources/Atlases.ts';
 import type { TextStyleRecord } from '../extensions/text.ts';
-import { RIGHT_BUTTON } from '../press/PressState.ts';
-import { Button, pictureTheme } from './Button.ts';
+import { pictureTheme } from './Button.ts';
+import { ToggleButton } from './ToggleButton.ts';
 
 const ATLAS = 'AtlasButtonFunny';
 
@@ -20,40 +20,23 @@ const SKINS = {
 export const DROP_DOWN_TEXT: TextStyleRecord = { fontFamily: 'Arial', fontSize: 20, fill: 0x00ffff, align: 'left' };
 
 /** One entry of a drop-down list. */
-export class CellRenderDropDownSkin extends Button {
+export class CellRenderDropDownSkin extends ToggleButton {
   value: unknown;
   currentIndex = 0;
   callBackOnClick?: (index: number) => void;
 
-  private _isSelected = false;
-
   constructor(readonly style?: TextStyleRecord) {
     const pictures = Object.entries(SKINS).map(([state, frame]) => [state, texture(ATLAS, frame)] as const);
     const theme = pictureTheme('CellRenderDropDownSkin', Object.fromEntries(pictures));
-    super(theme, 'CellRenderDropDownSkin', Object.keys(SKINS));
+    super(theme, 'CellRenderDropDownSkin', ['up', 'hover', 'down', 'disable']);
     this.createLabel('', style ?? DROP_DOWN_TEXT);
-    this.on('pointertap', (event) => {
-      // The list under the entry would take the tap for its own and open again.
-      event.stopPropagation();
-      if (this.enabled && event.button !== RIGHT_BUTTON) this.callBackOnClick?.(this.currentIndex);
-    });
+    // The list under the entry would take the tap for its own and open again.
+    this.on('pointertap', (event) => event.stopPropagation());
   }
 
-  get selected(): boolean {
-    return this._isSelected;
-  }
-  set selected(value: boolean) {
-    const look = this.currentState.replace('selected_', '');
-    this._isSelected = value;
-    this.press.pressed = false;
-    this.currentState = look;
-  }
-
-  override get currentState(): string {
-    return super.currentState;
-  }
-  override set currentState(look: string) {
-    super.currentState = this._isSelected ? `selected_${look}` : look;
+  /** The list selects one of its entries. */
+  override toggle(): void {
+    this.callBackOnClick?.(this.currentIndex);
   }
 
   override updateLabelDimensions(): void {

@@ -12,8 +12,8 @@ export class ToggleButton extends Button {
 
   private _isSelected = false;
 
-  constructor(theme?: Theme, skinName = 'toggle_button') {
-    super(theme, skinName, [...LOOKS, ...LOOKS.map((look) => SELECTED + look)]);
+  constructor(theme?: Theme, skinName = 'toggle_button', looks = LOOKS) {
+    super(theme, skinName, [...looks, ...looks.map((look) => SELECTED + look)]);
     this.on('pointertap', (event) => {
       if (this.enabled && event.button !== RIGHT_BUTTON) this.toggle();
     });
