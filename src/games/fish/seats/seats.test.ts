@@ -7,6 +7,7 @@ import type { SpriteButton } from '../../../ui/widgets/SpriteButton.ts';
 import { createTestRoom } from '../../../../test/fishRoom/createTestRoom.ts';
 import type { TestRoom } from '../../../../test/fishRoom/createTestRoom.ts';
 import { passTime } from '../../../../test/fishRoom/passTime.ts';
+import { sights } from '../../../../test/sights.ts';
 import type { CompoBaseStation } from './CompoBaseStation.ts';
 
 const LASER = 1;
@@ -207,6 +208,18 @@ test("another player's gun returns when the server ends the skill, or at the nex
   others.onUserFire({ seat: 1, gunType: 2, bulletId: 1, angle: 0, power: 50, lockedFish: 0, money: 700 });
   expect(ann.compoGun.type).toBe(2);
   expect(ann.coin).toBe(700);
+});
+
+test('each plate shows what the shots of its own player cost', () => {
+  const { firing, frameLoop } = room.displayController;
+  frameLoop.secondsOpen = 9;
+  const shot = { bulletId: 1, angle: 0, lockedFish: 0, money: 700 };
+  firing.others.onUserFire({ ...shot, seat: 1, gunType: 101, power: 250 });
+  expect(sights(room.seats.getUserSeatByPosition(1)!)).toContain('/baseStation1: 250');
+  me.changeGun(1, false);
+  firing.others.onUserFire({ ...shot, seat: 1, gunType: 101, power: 30 });
+  expect(sights(room.seats.getUserSeatByPosition(1)!)).toContain('/baseStation1: 30');
+  expect(sights(me)).toContain('/baseStation0: 20');
 });
 
 test("another player's aim that comes late doesn't bring the gun of an ended skill back", () => {
