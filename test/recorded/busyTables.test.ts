@@ -53,7 +53,7 @@ for (const [name, { game, begin, lists, bets }] of Object.entries(visits)) {
 
   const cutShort = [3, 6, 9, 12].flatMap((seconds): Step[] => [
     bets,
-    { friend: [2000, 2, { cmd: 1 }] },
+    { friend: [2000, 2] },
     { order: 'close' },
     seconds,
     { order: 'next' },
@@ -61,6 +61,28 @@ for (const [name, { game, begin, lists, bets }] of Object.entries(visits)) {
   ]);
   visitTest(`${name}: a round that begins early takes the last result away`, `${name}-early.txt`, tableSubjects, () =>
     playAtTable({ game, steps: [begin, ...cutShort] }),
+  );
+
+  const hasChat = name === 'xocdia' || name === 'taixiu' || name === 'doanso';
+  const withFriend: Step[] = [
+    begin,
+    { friend: [2000, 2] },
+    bets,
+    { shows: '5' },
+    5,
+    ...(hasChat ? [{ says: 'Good evening' }, 'btnControlChat', { says: 'Good luck' }, 'btnControlChat'] : []),
+    { order: 'close' },
+    { friendLeaves: true },
+    20,
+    { order: 'next' },
+    3,
+    { friend: [1000, 3] },
+    3,
+    { friendLeaves: true },
+    3,
+  ];
+  visitTest(`${name}: another player comes, bets, shows emotions and goes`, `${name}-friend.txt`, tableSubjects, () =>
+    playAtTable({ game, steps: withFriend }),
   );
 
   // Its bank is always the house.

@@ -125,7 +125,7 @@ const onPhone: Record<string, TableVisit> = {
     steps: [
       'btnChooseRate tipsBtnNext tipsBtnNext tipsBtnNext tipsBtnBack tipsBtnNext tipsBtnNext tipsBtnNext btnCloseTips',
       'betChip2 player player tie bankerPair hold:player hold:tie',
-      { friend: [3000, 2, { cmd: 1 }] },
+      { friend: [3000, 2] },
       'btnRoadMap btnCardHistory btnRoadMap btnUsersOnline btnClose',
       { result: 'bothThird' },
       { order: 'close' },

@@ -1,11 +1,13 @@
 import type { WebSocket } from 'ws';
 import { answer } from '../../sandbox/gameServer/answer.ts';
+import { ALL_ROOMS } from '../../sandbox/gameServer/chatLine.ts';
 import type { Body } from '../../sandbox/gameServer/Game.ts';
 import { GamePlayer } from '../../sandbox/gameServer/GamePlayer.ts';
 import type { GameRoom } from '../../sandbox/gameServer/GameRoom.ts';
 import { GameRooms } from '../../sandbox/gameServer/GameRooms.ts';
 import { games } from '../../sandbox/games/index.ts';
 import { BettingCommand, BettingWireKeys as Key } from '../../src/net/protocol/betting.ts';
+import { JSONKeys } from '../../src/net/protocol/JSONKeys.ts';
 import { RequestKeys } from '../../src/net/protocol/RequestKeys.ts';
 import { silent } from '../benchParts.ts';
 import type { Recorder } from './Recorder.ts';
@@ -18,7 +20,12 @@ interface Acts {
   control: { do: string } & Body;
   result: unknown;
   /** Another player's stake, and where it lies. */
-  friend: readonly [coin: number, place: number, more?: Body];
+  friend: readonly [coin: number, place: number];
+  /** The same player's words to everybody, and an emotion at their seat. */
+  says: string;
+  shows: string;
+  /** The same player goes. */
+  friendLeaves: true;
   drag: readonly [name: string, dx: number, dy: number];
   /** Seconds without a network. */
   offline: number;
@@ -47,6 +54,11 @@ export async function playSteps(visit: Recorder, game: number, steps: readonly S
     return [player, room];
   };
 
+  const askAsFriend = (c: string, p: (player: GamePlayer, room: GameRoom) => Body): void => {
+    const [player, room] = (friend ??= sitDown());
+    answer(room, player, { c, p: p(player, room) });
+  };
+
   const acts: { [Name in keyof Acts]: (value: Acts[Name]) => unknown } = {
     order(value) {
       const [order, values] = typeof value === 'string' ? [value] : value;
@@ -54,10 +66,28 @@ export async function playSteps(visit: Recorder, game: number, steps: readonly S
     },
     control: (order) => bench.control(order),
     result: (result) => portal.outcomes.order(String(game), result),
-    friend([coin, place, more]) {
-      const [player, room] = (friend ??= sitDown());
-      const bet = { [Key.CUOC_ID]: place, [Key.BET_COIN]: coin, [Key.MATCH_ID]: room.matchId };
-      answer(room, player, { c: RequestKeys.GAME, p: { cmd: BettingCommand.USER_BET, ...bet, ...more } });
+    friend: ([coin, place]) =>
+      askAsFriend(RequestKeys.GAME, (_, { matchId }) => ({
+        cmd: BettingCommand.USER_BET,
+        [Key.CUOC_ID]: place,
+        [Key.BET_COIN]: coin,
+        [Key.MATCH_ID]: matchId,
+      })),
+    says: (text) =>
+      askAsFriend(RequestKeys.CHAT, () => ({
+        [JSONKeys.USER_ID]: ALL_ROOMS,
+        [JSONKeys.NICK_NAME]: '',
+        [JSONKeys.MESSAGE]: Buffer.from(text).toString('base64'),
+      })),
+    shows: (emotion) =>
+      askAsFriend(RequestKeys.PLAY_EMOTION, ({ id }) => ({
+        [JSONKeys.EMOTION_NAME]: emotion,
+        [JSONKeys.USER_ID]: id,
+      })),
+    friendLeaves() {
+      const [player, room] = friend!;
+      room.leave(player);
+      friend = undefined;
     },
     async drag([name, dx, dy]) {
       const { x, y } = bench.pointOn(bench.find(name)!)!;

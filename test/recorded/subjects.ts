@@ -8,6 +8,8 @@ const animationSubjects: Subjects = {
 
 /** Betting tables, card tables and the portal's own games. */
 export const tableSubjects: Subjects = {
+  "the bar over Tien Len's tables shows the game, my coins and its buttons":
+    /tienLenLobby\/(btn(Back|Buy|TopJackpot|Volume|Zoom)|labelRoom|lobbyCoins)/,
   'the lobby is back when the table is left': /\/(Lobby|miniGames)/,
   'players write to each other': /chat|emoti|itemPicker|thrown|"Note: /i,
   'the history lists my bets with their results': /popupHistory|popups\/popupMatchResult/,

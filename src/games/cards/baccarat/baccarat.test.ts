@@ -213,6 +213,20 @@ describe('betting', () => {
   });
 });
 
+test.each([
+  [0, 1000],
+  [1, 10_000],
+  [2, 100_000],
+])('the bet range chosen from place %i is told to the server, and its lowest chip stakes %i', (index, stake) => {
+  open({ balance: 10_000_000, orders: ['quiet'] });
+  chooseRate(index);
+  table.tap('player');
+  table.pass(2);
+  const bet = { cmd: BaccaratCommand.PLAYER_BET, [Key.CUOC_ID]: 1, [Key.BET_COIN]: stake };
+  expect([table.sent, table.find('betRateChooser')]).toEqual([[{ brid: index + 1 }, bet], null]);
+  expect(chips()).toEqual([stake]);
+});
+
 test('chips of one value look alike, also those laid before the player chose a rate', () => {
   const { chipManager } = open({ orders: ['quiet'] }).scene;
   chipManager.playChip(0, 1, 10_000);
@@ -302,6 +316,19 @@ test('a repeated result is dropped', () => {
     table.pass(seconds);
   }
   expect([table.shownCoins, bigRoad()]).toEqual([101_000, [2]]);
+});
+
+test.each([
+  ['a win that needs a new column begins them anew', 'P', 1],
+  ['a win that fits under the last one joins it', 'B', 24],
+  ['a tie leaves them', 'T', 23],
+])('when the roads are full, %s', (_name, winner, marks) => {
+  const text = 'BP'.repeat(12).slice(0, 23);
+  open().order('rounds', { text });
+  expect(bigRoad()).toHaveLength(23);
+  table.deal({ B: 'banker', P: 'player', T: 'tie' }[winner]);
+  table.pass(SHOWING);
+  expect(bigRoad()).toHaveLength(marks);
 });
 
 test("the dealer throws each card to the side where it comes to lie: the player's left, the banker's right", () => {

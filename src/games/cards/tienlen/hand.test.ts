@@ -294,13 +294,16 @@ describe('rewards', () => {
     expect(Math.max(...shown.mock.calls.map(([coins]) => coins))).toBe(1_000_950);
   });
 
-  test('a reward whose flight is cut short by the next hand still shows in the balance', async () => {
+  test('a reward whose flight is cut short by the next hand shows in my balance, now and later', async () => {
     await bench.sitAt(TABLES.cheap, 'levelUp');
     await playOneHand();
     await bench.pass(0.3);
     bench.receive(Replies.startGame, { milliseconds: 3000 });
     await bench.pass(5);
     expect(bench.shownCoins).toBe(bench.wallet);
+    bench.receive(Replies.updateCoins, { userId: bench.me.id, coins: 1_234_567 });
+    await bench.pass(2);
+    expect(bench.shownCoins).toBe(1_234_567);
   });
 
   test('a balance of zero is shown, and a player without coins is sent to the lobby', async () => {
