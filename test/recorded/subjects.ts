@@ -79,6 +79,7 @@ export const fishSubjects: Subjects = {
 export const slotSubjects: Subjects = {
   ...animationSubjects,
   'the lobby is back when the game is left': /\/Lobby/,
+  'the chat scrolls, and its bar shows where': /scrollChat/,
   'players write to each other': /chat/i,
   'my name, my picture and my VIP level stand in their badges': /"PROFILE"/,
   'notices and questions open with their words, and close': /popupNotify|panels\//,
