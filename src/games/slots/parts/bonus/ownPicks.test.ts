@@ -65,7 +65,7 @@ test.each(choices)(
         for (const next of orders) bench.portal.outcomes.order(`${bench.room.game.id} ${topic}`, next);
       bench.order(...results);
     };
-    const tap = (label: RegExp): void => void find(bench, label)?.mouseclick!({} as never);
+    const tap = (label: RegExp): void => find(bench, label)?.mouseclick!({} as never);
 
     order();
     playAutomatically(bench);
