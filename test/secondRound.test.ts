@@ -29,6 +29,8 @@ const CHOICE = /^(spot|giftCover|coin\d|card\d|handLeft|traiDao|overlay$|btnClos
 /** Results that come only at special moments, pay what was collected before, need more than a tap, or only move candies. */
 const RARE =
   /^(dragons|late dragons|blank|scatter outside|wheel (hands|free spins)|extra reel|highest stake run|.*(line of|crossing|stripe|block|bombs?|combination|cascade).*)$/;
+/** What takes the place of the usual spins for a while. */
+const FEATURE = /free spins|bonus|wheel|gift|hearts/;
 /** Results that meet. */
 const SERIES = [
   ['free spins', 'bonus'],
@@ -325,4 +327,22 @@ test.each(slotNames)('%s: each result looks the same twice, and ends so after a 
   const left = changedFields(fields, fieldsIn(bench.scene, 'boolean'));
   // One slot clears its hands and cards only when it shows them again.
   if (name !== 'mono') expect(left.filter((path) => !REMEMBERED.test(path))).toEqual([]);
+});
+
+test.each(slotNames)('%s: a large win looks the same after free spins and bonus games as before them', async (name) => {
+  const { cases } = (await slotRules[`../sandbox/games/${name}/rules.ts`]!()).rules;
+  const bench = await openSlot(name);
+  const win = (): string[][] => {
+    playOut(bench, { outcomes: ['no win'] });
+    return playOut(bench, { outcomes: ['big win'] });
+  };
+  const before = win();
+  const features = Object.keys(cases).filter((one) => FEATURE.test(one) && !RARE.test(one));
+  for (const outcomes of [
+    ...features.map((one) => [one]),
+    ...SERIES.filter((all) => all.every((one) => one in cases)),
+  ]) {
+    playOut(bench, { outcomes });
+    expectSame(before, win(), `a large win, before and after ${outcomes.join()}`);
+  }
 });
