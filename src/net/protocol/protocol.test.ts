@@ -106,14 +106,47 @@ test('the game login carries the same device number each time and the room to jo
   expect(save).toHaveBeenCalledTimes(1);
 });
 
+const table = { bet: 10, timeOut: 15, rules: 'a', mark: null };
+
 test.each([
-  [MessageHelper.joinRoomMiniGame(3, '2'), '{"c":"jr","p":{"rid":3,"pos":-1}}'],
-  [MessageHelper.sendSetBetRange(4), '{"c":21,"p":{"brid":4}}'],
-  [MessageHelper.sendTextChatAllRoom('An', 'aGk='), '{"c":"ch","p":{"encript":true,"uid":-3,"nn":"An","mess":"aGk="}}'],
   [
-    MessageHelper.createRoom({ bet: 10, timeOut: 15, rules: 'a', mark: null }, 4),
+    'enters a table without a seat in mind',
+    MessageHelper.joinRoomMiniGame(3, '2'),
+    '{"c":"jr","p":{"rid":3,"pos":-1}}',
+  ],
+  ['enters a table at a seat', MessageHelper.joinRoomMiniGame(3, 2), '{"c":"jr","p":{"rid":3,"pos":2}}'],
+  ['chooses a bet range', MessageHelper.sendSetBetRange(4), '{"c":21,"p":{"brid":4}}'],
+  [
+    'writes to all rooms',
+    MessageHelper.sendTextChatAllRoom('An', 'aGk='),
+    '{"c":"ch","p":{"encript":true,"uid":-3,"nn":"An","mess":"aGk="}}',
+  ],
+  [
+    'opens a table',
+    MessageHelper.createRoom(table, 4),
     '{"c":"cr","p":{"to":15,"bc":10,"rules":"a","cmp":4,"isolo":false,"isGopGa":false,"mark":0}}',
   ],
-])('extension command %j', (frame, text) => {
+  [
+    'starts a match',
+    MessageHelper.requestStartGame(10, 20, 15, 'a'),
+    '{"c":"rsg","p":{"bc":10,"mark":20,"to":15,"isolo":false,"isGopGa":false,"rules":"a"}}',
+  ],
+  ['agrees to start', MessageHelper.responseStartGame(true), '{"c":"resg","p":{"casm":true}}'],
+  [
+    'invites somebody',
+    MessageHelper.inviteJoinBoard(
+      { userId: 9, position: 2, emotionName: 'e', level: 5, maxPlayer: 3 },
+      { ...table, mark: 30 },
+    ),
+    '{"c":"iv","p":{"uid":9,"pos":2,"bc":10,"to":15,"rules":"a","emn":"e","ln":5,"cmp":3,"isolo":false,"isGopGa":false,"mark":30}}',
+  ],
+  [
+    'declines an invitation',
+    MessageHelper.confirmInvite(false, 9, 2, { ...table, isSolo: true }),
+    '{"c":"cfi","p":{"uid":9,"pos":2,"bc":10,"to":15,"cft":false,"rules":"a","isolo":true,"isGopGa":false,"mark":0}}',
+  ],
+  ['sends an emotion', MessageHelper.sendPlayEmotion('smile'), '{"c":"ple","p":{"emn":"smile","uid":0}}'],
+  ['removes the players of the black list', MessageHelper.sendKickBlackList(), '{"c":"kam","p":{"scm":2}}'],
+])('who %s tells the server just that', (_, frame, text) => {
   expect(frame).toEqual([1, 0, text]);
 });

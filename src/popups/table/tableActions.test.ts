@@ -198,3 +198,65 @@ it('reads scores, the highest total first, and refuses malformed text', () => {
     expect(parseScores(text)).toBeUndefined();
   }
 });
+
+/** What a player does at a table, the requests that follow, and what is told. */
+it.each<[string, () => void, unknown[]]>([
+  [
+    'asks somebody to be friends',
+    () => listener.onMakeFriend({ UserId: '9', NickName: 'Dara' }),
+    ['onSendRequestMakeFriend', 9],
+  ],
+  ['is told that they are friends already', () => listener.onMakeFriend({ UserId: 5, NickName: 'Malee' }), []],
+  [
+    'invites somebody into the guild',
+    () => listener.onJoinBangHoi({ UserId: '9', NickName: 'Dara' }),
+    ['sendInviteJoinBang', { uisr: 7, receiver: 9, type: 'invite' }],
+  ],
+  ['looks at what somebody owns', () => listener.onShowPersonalAssets(9), ['sendGetPersonalAssets', 9]],
+  ['opens the bar for somebody', () => listener.onShowShopAsset(9), ['sendGetItemBarAllCategory', 9]],
+  [
+    'enters a closed table',
+    () => listener.onEnterPassword({ roomId: 3, position: 2, password: 'key' }),
+    ['joinRoomWithPassword', 3, 2, 'key'],
+  ],
+  ['gets up after the match', () => listener.onStandUpByMyself(), ['sendStandUp', 7, true]],
+  [
+    'lets others get up after the match, once',
+    () => (listener.onStandUpByRoomOwner(), listener.onStandUpByRoomOwner()),
+    ['sendStandUpByRoomOwner', [8, 9]],
+  ],
+  [
+    'puts somebody on the black list',
+    () => listener.onBoardBlackList({ UserId: 9, Name: 'Dara', Command: 1 }),
+    ['sendGetBoardBlackList', 'sendAddIntoBoardBlackList', 9, 'Dara', false],
+  ],
+  [
+    'takes somebody off the black list',
+    () => listener.onBoardBlackList({ UserId: 9, Name: 'Dara', Command: 2 }),
+    ['sendGetBoardBlackList', 'sendRemoveOutBoardBlackList', 9],
+  ],
+  ['sends the listed players away between matches', () => listener.onKickBlackList(), ['sendKickBlackList']],
+])('a player %s', (_, act, asked) => {
+  const requests: unknown[] = [];
+  const requestController = new Proxy(
+    {},
+    {
+      get:
+        (_target, name) =>
+        (...values: unknown[]) =>
+          requests.push(name, ...values),
+    },
+  );
+  Object.assign(AppInfo.preLoader, { requestController });
+  AppInfo.MyInfo.userID = 7;
+  const userOwner = { id: 7, isPlayer: true };
+  Object.assign(AppInfo, {
+    userOwner,
+    isPlaying: false,
+    isStandUpAfterPlaying: true,
+    ListFriendID: ',5,',
+    listUserWillBeStandUp: [8, 9],
+  });
+  act();
+  expect(requests).toEqual(asked);
+});

@@ -76,6 +76,59 @@ it.each([
   expect(shownTexts(seat.main_movie.coinText)).toEqual([shown]);
 });
 
+it('lets a new level burst out, shrink and leave its coins, once for the last one', () => {
+  const shower = vi.fn((_amount: number, _x: number, _y: number, onDone: () => void) => onDone());
+  Object.assign(AppInfo, { gameMovie: { displayController: { effectWinCoin: shower } } });
+  const seat = new UserSeat();
+  seat.position.set(300, 200);
+  seat.initCompoLevel();
+  const levelUp = seat.levelUp!;
+  seat.initCompoLevel();
+  const [first, second] = [vi.fn(), vi.fn()];
+  levelUp.showCompoLevelUp('Level 4', first);
+  passTweens(1.5);
+  levelUp.showCompoLevelUp('Level 5', second);
+  passTweens(1.5);
+  expect([seat.levelUp === levelUp, levelUp.visible, shownTexts(levelUp)]).toEqual([true, true, ['Level 5']]);
+  for (const seconds of [0.6, 0.5]) passTweens(seconds);
+  expect([levelUp.visible, first.mock.calls.length, second.mock.calls.length]).toEqual([false, 0, 1]);
+  expect(shower.mock.calls.map(([, x, y]) => [x, y])).toEqual([[340, 240]]);
+});
+
+it('opens the emotions, and closes them, at my own picture, and the card at that of others', () => {
+  const done: string[] = [];
+  let isOpen = false;
+  const globalCompoController = {
+    checkShowEmoticon: () => !isOpen,
+    showEmoticon: () => void (done.push('emotions'), (isOpen = true)),
+    hideEmoticon: () => void done.push('closed'),
+  };
+  const popupController = { showPopupMenuAvatar: (id: number) => void done.push(`card of ${id}`) };
+  Object.assign(AppInfo, { preLoader: { globalCompoController }, gameMovie: { popupController } });
+  const seat = Object.assign(new UserSeat(), { UserId: 8 });
+  const tap = (): void => seat.main_movie._ctnAvatarMain.mouseclick!(undefined as never);
+  tap();
+  seat.IsMe = true;
+  tap();
+  tap();
+  expect(done).toEqual(['card of 8', 'emotions', 'closed']);
+});
+
+it('hides who the others are and what they have while the game wants it', () => {
+  const seat = Object.assign(new UserSeat(), { UserId: 8, NickName: 'Dara', Coin: 700 });
+  const seen = (): string => shownTexts(seat).join();
+  const before = seen();
+  Object.assign(AppInfo, { isVongGiauMat: true, defaultNickName: 'Player' });
+  Object.assign(seat, { NickName: 'Dara', Coin: 700 });
+  const hidden = seen();
+  // My own coins stay.
+  AppInfo.MyInfo.userID = 8;
+  seat.Coin = 700;
+  const own = seen();
+  Object.assign(AppInfo, { isVongGiauMat: false });
+  expect([before, hidden, own]).toEqual(['Dara,700', 'Player', 'Player,700']);
+});
+
 it('plays each emotion for its own ten seconds', () => {
   const lists = new Map(['e1_', 'e2_'].map((name) => [name, [Texture.WHITE]]));
   Atlas.set('AtlasEmoticon', { frames: new Map(), lists });
