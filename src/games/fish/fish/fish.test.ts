@@ -62,6 +62,61 @@ test.each<[string, (fish: EntityFish) => void, number]>([
   expect([swum(fish, 1), fish.movie.playing]).toEqual([100, true]);
 });
 
+/** Without delay before the ice. */
+const ID = 20;
+const kinds: Record<string, () => void> = {
+  'a fish': () => void addFish(ID),
+  'a note': () => void (addFish(ID).isNote = true),
+  'a fish of a formation': () =>
+    room.displayController.caTranManager.initCaTran({ id: 7, idBackground: 1, fishId: [ID], fishType: [3] }),
+  'a boss': () => room.displayController.bossProcess.initBossByType(ID, 32),
+  'a great boss': () => room.displayController.bossProcess.initBossByType(ID, 102),
+};
+const attacks: Record<string, (fish: EntityFish) => void> = {
+  stun: ({ states }) => states.stun(),
+  ice: ({ states }) => states.frozen(),
+  stone: ({ states }) => states.stone(),
+  'a slow stretch': ({ states }) => states.effectSlow(),
+  'a knock': ({ states }) => states.effectBounce(0),
+};
+
+test.each([
+  ['a fish', ['stun', 'ice', 'stone', 'a slow stretch', 'a knock']],
+  ['a note', ['stun', 'stone']],
+  ['a fish of a formation', ['stun']],
+  ['a boss', ['a slow stretch', 'a knock']],
+  ['a great boss', []],
+])('%s is held up by %j only', (kind, holders) => {
+  const held = Object.keys(attacks).filter((attack) => {
+    kinds[kind]!();
+    passTime(1);
+    const fish = room.gameBoard.getFishByID(ID)!;
+    const way = (): number => {
+      const { x } = fish;
+      passTime(0.2);
+      return Math.abs(fish.x - x);
+    };
+    const before = way();
+    attacks[attack]!(fish);
+    passTime(0.1);
+    const after = way();
+    fish.dispose();
+    return after < before / 2;
+  });
+  expect(held).toEqual(holders);
+});
+
+test('the gun of a Medusa turns the same fish to stone six times and no more', () => {
+  const fish = addFish();
+  const hits = Array.from({ length: 8 }, () => {
+    fish.states.onHitBulletSpecial(101);
+    const isStone = fish.states.has('stone');
+    passTime(2.1);
+    return isStone;
+  });
+  expect(hits).toEqual([true, true, true, true, true, true, false, false]);
+});
+
 test('ice that comes after the catch does not stop the death, and the next life is free of it', () => {
   vi.spyOn(Math, 'random').mockReturnValue(0.4);
   const fish = addFish();

@@ -184,6 +184,21 @@ test('stone turns shots to the other side and lasts ten seconds from the last lo
   expect(me.state).toMatchObject({ medusaCC: false, gunSkillId: undefined });
 });
 
+test('the shots of another player whose seat is stone are seen on the other side too', () => {
+  const ann = room.seats.getUserSeatByPosition(1)!;
+  const { firing, frameLoop } = room.displayController;
+  const shoot = (): number => {
+    const shot = { seat: 1, gunType: 0, bulletId: 1, angle: 0.5, power: 10, lockedFish: 0, money: 700 };
+    firing.others.onUserFire(shot);
+    return room.gameBoard.listBullet.at(-1)!.fireAngle;
+  };
+  frameLoop.secondsOpen = 9;
+  me.medusaCrowdControl();
+  expect(shoot()).toBe(0.5);
+  ann.medusaCrowdControl();
+  expect(shoot()).toBe(-0.5);
+});
+
 test('from stone a skill flies to the other side too, and the others see it there', () => {
   const told = vi.spyOn(room.requestController, 'userUseSkill');
   me.medusaCrowdControl();
