@@ -17,6 +17,7 @@ import { RoomReplies } from '../../src/net/protocol/fish/roomReplies.ts';
 import { BanCaConstants } from '../../src/rules/fish/BanCaConstants.ts';
 import { isGreatBoss } from '../../src/rules/fish/fishTypes.ts';
 import { writeGift } from '../../src/rules/fish/gifts.ts';
+import { bossRooms } from '../../src/lobby/fish/fishRooms.ts';
 import { SeaVisit } from './SeaVisit.ts';
 import { fishSubjects } from './subjects.ts';
 import { visitTest } from './visitTest.ts';
@@ -358,3 +359,33 @@ visitTest('the line stands still, and then breaks', 'fishLine.txt', fishSubjects
   await visit.step('the connection breaks', () => bench.control({ do: 'cut', server: 'fish' }), 6);
   return visit;
 });
+
+visitTest(
+  'the map leads into the sea of each boss, and a closed room says why',
+  'fishSeas.txt',
+  fishSubjects,
+  async () => {
+    const RoomConfig = { RoomThuong: true, RoomVip: true, RoomDaiDuong: true, Room3D: true };
+    const PathToBC3DPage = 'https://portal.example/fish3d';
+    const visit = await Recorder.inLobby({
+      config: { TimeGetRoomInfo: { enable: false }, RoomConfig, PathToBC3DPage },
+      noise: /web|mini|banner/i,
+    });
+    const { bench } = visit;
+    Object.assign(location, { assign: (address: string) => bench.network.said.push(`opens ${address}`) });
+    await visit.tap('game_fish', 2);
+    for (const room of bossRooms) {
+      bench.portal.outcomes.order('refuse fish', HandleCode.ERR_GP_ERROR_ROOM_FUIL);
+      await visit.tap('btn7DaiDuong', 2);
+      await visit.tap(room, 3);
+      await visit.tap('btnClose');
+    }
+    const lock = (Key: string, Enable: boolean, Text?: string): void =>
+      bench.screens.lobbyScreen.lockRoom([{ Key, Enable, ...(Text && { Text }) }]);
+    await visit.step('the VIP room is closed', () => lock('RoomVip', false, 'Open again on Sunday'));
+    await visit.tap('btnRoomVip', 2);
+    await visit.step('it is open again', () => lock('RoomVip', true));
+    await visit.tap('btnBC3D', 2);
+    return visit;
+  },
+);

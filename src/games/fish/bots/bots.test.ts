@@ -35,6 +35,23 @@ test('simulated players take the free seats, shoot and win, and nothing is sent 
   expect(sent).toEqual([]);
 });
 
+test('simulated players catch nothing while another real player, who would still see the fish, is at the table', () => {
+  vi.spyOn(Math, 'random').mockReturnValue(0);
+  const { bots, arrivals } = room.displayController;
+  bots.updateBotInfo(['Ann']);
+  const catches = (id: number): boolean => {
+    arrivals.addGroupFish({ id, type: 0, path: [300, 640, 1400].map((x) => ({ x, y: 300 })) });
+    const fish = room.gameBoard.getFishByID(id)!;
+    bots.botHitFish(fish, room.seats.getUserSeatByPosition(1)!.compoGun.fireBullet(0));
+    return fish.hasDie;
+  };
+  expect(catches(1)).toBe(true);
+  room.seats.addUserSeat({ userID: 7, nickName: 'Dara', money: 10, levelUserInfo: 1, deskStation: 3 });
+  expect(catches(2)).toBe(false);
+  room.seats.removeUserSeatByUserID(7);
+  expect(catches(3)).toBe(true);
+});
+
 test('a real player takes the seat of a simulated one, which does not come back', () => {
   vi.spyOn(Math, 'random').mockReturnValue(0.99);
   const { bots } = room.displayController;

@@ -226,3 +226,23 @@ test('only the fish that I aim at now is marked, and the dots of my line end at 
   ]);
   expect(near![1]).toBeLessThan(far![1]);
 });
+
+test.each([
+  ['I have locked', 0],
+  ['another player has locked', 1],
+])('a fish that %s is free again when it has left the view', (_, seat) => {
+  const { compoGun } = room.seats.getUserSeatByPosition(seat)!;
+  const fish = addFish();
+  if (seat === 0) room.displayController.lockChoice.onMousecClickToClock(fish, true);
+  else compoGun.lockFishID = fish.id;
+  const isMarked = (): boolean => fish.getChildByLabel('lockSprite', true)?.visible ?? false;
+  passTime(5);
+  expect([compoGun.lockFishID, isMarked()]).toEqual([1, true]);
+  passTime(8);
+  expect([fish.hasInView, compoGun.lockFishID, room.gameBoard.lockFish, isMarked()]).toEqual([
+    false,
+    0,
+    undefined,
+    false,
+  ]);
+});

@@ -176,6 +176,19 @@ test('gifts pay coins at once, and keep for me what lasts longer', () => {
   expect(room.gameBoard.listEffects.size).toBe(0);
 });
 
+test('gifts that two players get in the same moment are both shown, and of two for one player the newer one', () => {
+  const give = (seat: number, value: number): void =>
+    room.displayController.gifts.bonusGif(35, seat, writeGift({ type: 1, value, message: '' }));
+  const shown = (): number => room.layerEffect.getChildrenByLabel('giftReward').length;
+  for (const seat of [0, 1]) give(seat, 20_000);
+  passTime(2.5);
+  expect(shown()).toBe(2);
+  passTime(4);
+  for (const value of [20_000, 50_000]) give(1, value);
+  passTime(2.5);
+  expect(shown()).toBe(1);
+});
+
 test('a fish that swam off before the news of its catch pays from the edge where it left', () => {
   const show = vi.spyOn(room.displayController.wins, 'effectWinCoinCatchFish');
   add(1, 3, 500);

@@ -134,17 +134,23 @@ test.each([102, 104, 105, 106])(
   },
 );
 
-test('a boss gun that is loaded again at once fires plain bullets until its special shot is over', () => {
-  fireBossGun(101);
-  const special = (): boolean => {
-    room.seats.myBaseStation!.compoGun.isAvailable = 1;
-    room.displayController.firing.fireAt(640, 100);
-    return room.gameBoard.listBullet.at(-1)!.skill === true;
-  };
-  expect(special()).toBe(false);
-  live(4);
-  expect(special()).toBe(true);
-});
+test.each([101, 102, 103, 104, 105])(
+  'gun %i that is loaded again at once fires plain bullets until its special shot is over',
+  (gun) => {
+    const told = vi.spyOn(room.requestController, 'userUseSkill');
+    const isSpecial = (): boolean => {
+      told.mockClear();
+      room.seats.myBaseStation!.compoGun.isAvailable = 1;
+      room.displayController.firing.fireAt(640, 100);
+      return told.mock.calls.length > 0;
+    };
+    add(1, 310, 400);
+    fireBossGun(gun);
+    expect(isSpecial()).toBe(false);
+    live(5);
+    expect(isSpecial()).toBe(true);
+  },
+);
 
 test.each([
   [101, 101],
@@ -245,6 +251,16 @@ test('the dragon gun fires no more volleys than it has, also before the server h
   bossGuns.gunSkillRemain({ seat: 0, angle: 0, usesLeft: 2, bulletIds: [] });
   for (let press = 0; press < 3; press++) fireBossGun(107);
   expect(room.seats.myBaseStation!.coin).toBe(970);
+});
+
+test('the dragon volleys of another player are not mine', () => {
+  const { bossGuns } = room.displayController.skills;
+  bossGuns.updateInfoGun(2, { limitTimeUse: 3, limitBullet: 5 });
+  fireBossGun(107);
+  expect(room.gameBoard.listBullet).toHaveLength(0);
+  bossGuns.updateInfoGun(1, { limitTimeUse: 3, limitBullet: 5 });
+  fireBossGun(107);
+  expect(room.gameBoard.listBullet).toHaveLength(5);
 });
 
 test.each([1, 2, 3, 4, 7])('a room that closes in the middle of skill %i leaves nothing behind', (kind) => {
