@@ -66,7 +66,11 @@ export class SlotVisit extends Recorder {
     await bench.pass(3);
     await bench.signOut();
     await bench.signIn();
-    await this.step('another player', () => this._enter(coins), 2);
+    bench.portal.wallet.set(bench.player, coins);
+    await this.waitUntil(Math.ceil(performance.now() / 1000) + 1);
+    bench.network.said.length = 0;
+    // Everything has been loaded before, so the game opens at once, and its first seconds are seen.
+    await this.step('another player', () => bench.screens.lobbyScreen.joinGame(this._gameId), OPENING);
   }
 
   private async _enter(coins: number): Promise<void> {
