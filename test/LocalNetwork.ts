@@ -183,7 +183,8 @@ export class LocalNetwork {
         const messages = this.rewrite?.(name, data) ?? [data];
         const arrive = (): void =>
           messages.forEach((message) => line.onmessage?.({ data: Uint8Array.from(message).buffer }));
-        onPhone(() => later(arrive, lastArrival - Date.now()));
+        // A phone that sleeps reads it later, also when the connection has died by then.
+        onServer(() => later(() => onPhone(() => setTimeout(arrive)), lastArrival - Date.now()));
       },
       close: () => line.close(),
     });

@@ -100,35 +100,6 @@ describe('when the connection of a game dies without a word,', () => {
     expect(bench.texts).toContain(Coin(bench.wallet));
   });
 
-  test('who wakes the phone in a slot can play soon, with one tap', async () => {
-    const bench = await openSlot();
-    bench.network.dieSilently();
-    await bench.sleep(300);
-    bench.resume();
-    await bench.pass(15);
-    const before = bench.wallet;
-    spin(bench);
-    await bench.pass(3);
-    expect(bench.wallet).toBeLessThan(before);
-  });
-
-  test('a slot whose server has nothing to say is connected anew once, not whenever the phone wakes', async () => {
-    const bench = await openSlot();
-    const connect = vi.spyOn(bench.app.socketController!, 'initSocket');
-    let isQuiet = true;
-    bench.network.rewrite = (server, message) => (server === 'master' || !isQuiet ? [message] : []);
-    for (const isFirst of [true, false]) {
-      await bench.sleep(60);
-      bench.resume();
-      await bench.pass(11);
-      // A new connection is told how the game stands.
-      isQuiet = !isFirst;
-      await bench.pass(5);
-      isQuiet = true;
-    }
-    expect(connect).toHaveBeenCalledOnce();
-  });
-
   test('an idle slot whose server has news is missed as soon the second time', async () => {
     const bench = await openSlot();
     const connect = vi.spyOn(bench.app.socketController!, 'initSocket');

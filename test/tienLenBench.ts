@@ -271,6 +271,7 @@ export class TienLenBench {
       socketController: {
         onConnectedObservable: this._onConnected,
         sendMessage: (view: DataView) => this._send(view),
+        sendMove: (view: DataView) => this._send(view),
         watch: () => this.silence,
       } as never,
     });

@@ -131,7 +131,7 @@ test('an open game whose connection died while the phone slept goes on soon afte
   expect(bench.header).toBe(bench.balance);
 });
 
-test('whoever spins while a game connects again is told so, until it has', async () => {
+test('whoever spins while a game connects again is told so, until it has and the spin counts', async () => {
   const bench = await MiniBench.playing('iconSlot');
   bench.pass(1);
   bench.sockets.get('minislot:1')!.removeAllListeners('message');
@@ -141,9 +141,11 @@ test('whoever spins while a game connects again is told so, until it has', async
   bench.tap('miniSlotSpin');
   expect(bench.texts('miniSlot')).toContain('Connecting again…');
   bench.latency = () => 0;
+  const before = bench.header;
   bench.pass(4);
   expect(bench.texts('miniSlot')).not.toContain('Connecting again…');
-  expect(bench.canTap('miniSlotSpin')).toBe(true);
+  bench.pass(8);
+  expect(bench.header).not.toBe(before);
 });
 
 const SPIN_GAMES = [

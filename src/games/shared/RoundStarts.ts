@@ -31,7 +31,7 @@ export class RoundStarts {
     if (slept > 0) [this._slept, this._wokeAt] = [slept, now()];
     else this._silences[0] = Math.max(this._silences[0]!, now() - this._lastNews);
     this._lastNews = now();
-    this._expectNews(this._length > 0 ? Math.max(SHORT_SILENCE, ...this._silences) : FIRST_SILENCE);
+    this._expectRound();
   }
 
   /** Seconds since the round has begun whose start is being read. */
@@ -43,17 +43,24 @@ export class RoundStarts {
     const age = Math.min(Math.max(0, sinceLast - this._length), this._slept) || 0;
     this._last = now() - age;
     this._silences = [0, ...this._silences].slice(0, ROUNDS);
+    this._expectRound();
     return age;
   }
 
   /** To be called when the clock has run down before the table has closed betting, which it does at once. */
   onTimeOver(): void {
     // A table whose rounds are known may be slower.
-    if (!(this._length > 0)) this._expectNews(0);
+    this._expectNews(this._length > 0 ? FIRST_SILENCE : 0, 0);
   }
 
-  private _expectNews(longest: number): void {
+  private _expectRound(): void {
+    const longest = this._length > 0 ? Math.max(SHORT_SILENCE, ...this._silences) : FIRST_SILENCE;
+    this._expectNews(longest, this._last + this._length - now() || SHORT_SILENCE);
+  }
+
+  /** `due`: seconds until the table surely has news. */
+  private _expectNews(longest: number, due: number): void {
     const { preLoader, GameInfo } = AppInfo;
-    preLoader.socketController?.watch(GameInfo.serverAndPortMiniGame).expectNews(longest + PATIENCE);
+    preLoader.socketController?.watch(GameInfo.serverAndPortMiniGame).expectNews(longest + PATIENCE, due);
   }
 }

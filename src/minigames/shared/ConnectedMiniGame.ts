@@ -79,6 +79,7 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
     this.componentManager.compoWarning.hide();
     this._wayBack.onAnswer();
     this._askForWinners();
+    this._wayBack.resume();
   }
 
   /** Reports the close at once, so that the old socket's last event cannot hit a new connection. */
@@ -103,9 +104,13 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
     this._silence.expectAnswer();
   }
 
-  /** A tap needs the connection. */
-  warnOffline(): void {
+  /** For a tap, which needs the connection. One that may be dead is replaced, and takes the move then. */
+  play(move: () => void): void {
+    const isDoubtful = this.isLoginSuccess && this._silence.isDoubtful;
+    if (this.isLoginSuccess && !isDoubtful) return move();
+    if (isDoubtful) this.becomeIdle();
     if (!this.isConnecting && !this._wayBack.isLost) this._wayBack.begin();
+    this._wayBack.play(move);
     this._warn(ownText('connecting'));
   }
 

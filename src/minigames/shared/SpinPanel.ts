@@ -52,10 +52,11 @@ export abstract class SpinPanel<Turn extends { matchId: number }> {
   }
 
   sendSpin(): void {
-    if (this._state !== 'idle') return;
-    if (!this.game.isLoginSuccess) return this.game.warnOffline();
-    this._enter('starting');
-    this.startSpin();
+    this.game.play(() => {
+      if (this._state !== 'idle') return;
+      this._enter('starting');
+      this.startSpin();
+    });
   }
 
   showResult(turn: Turn): void {

@@ -86,10 +86,11 @@ export class MiniTaiXiuPanel {
 
   sendBet({ betCoin, idBet }: BetOrder): void {
     if (this.compoClock.isShowResult) return;
-    if (!this._game.isLoginSuccess) return this._game.warnOffline();
-    if (!betCoin) return this.compoNotify.updateMessenger(miniText('big_small_key_bet_error'), MiniGameNotice.Short);
-    this._chooseDoor(idBet);
-    this._game.requestManager.sendBet(idBet, betCoin);
+    this._game.play(() => {
+      if (!betCoin) return this.compoNotify.updateMessenger(miniText('big_small_key_bet_error'), MiniGameNotice.Short);
+      this._chooseDoor(idBet);
+      this._game.requestManager.sendBet(idBet, betCoin);
+    });
   }
 
   updateBet(record: BetUpdate, isMine: boolean): void {

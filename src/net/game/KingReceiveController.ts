@@ -1,10 +1,12 @@
 import { Observable } from '../../core/Observable.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import type { GameReceivePort } from '../../core/ports/games.ts';
+import { GameLauncher } from '../launcher/GameLauncher.ts';
 import { BadMessage } from '../protocol/json.ts';
 import { JSONKeysCore } from '../protocol/JSONKeys.ts';
 import { jsonFrameFromBytes } from '../protocol/jsonFrame.ts';
 import type { JsonFrame } from '../protocol/jsonFrame.ts';
+import { RequestKeys } from '../protocol/RequestKeys.ts';
 import type { IncomingMessage } from '../sockets/Connection.ts';
 import { listClasses } from './listClasses.ts';
 import { SystemController } from './SystemController.ts';
@@ -43,6 +45,8 @@ export class KingReceiveController {
   handleMessage(command: string, content: CommandContent): void {
     guarded(command, () => this._commands.get(String(command))?.notifyObservers(content));
     guarded(command, () => this.receiveController?.handleMessage(command, content));
+    // The first one of a connection tells how the game stands.
+    if (command === RequestKeys.GAME || command === RequestKeys.GAME_DATA) GameLauncher.onGameState();
   }
 
   /** The running game's receive side, made when the first command comes; none between two games. */

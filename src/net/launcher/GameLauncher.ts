@@ -97,6 +97,19 @@ export const GameLauncher = {
     wayBack.onAnswer();
   },
 
+  /**
+   * For whatever costs coins: does it at once, or as soon as the server has told the game's state on a new connection.
+   * It would be lost on one that has died while the phone slept.
+   */
+  play(move: () => void): void {
+    if (lastSocket && AppInfo.preLoader.socketController?.watch(lastSocket.key).isDoubtful) wayBack.begin();
+    wayBack.play(move);
+  },
+
+  onGameState(): void {
+    wayBack.resume();
+  },
+
   /** When the network is back, or the old connection is lost. */
   reconnectServerGame(patience?: number): void {
     if (!lastSocket) return;

@@ -1,14 +1,22 @@
-import { now } from '../../core/clock.ts';
+import { now, wokeAt } from '../../core/clock.ts';
 import { Timer } from '../../core/Timer.ts';
 
 /** Seconds that an answer may take: a bad line stands still for ten. */
 export const PATIENCE = 12;
 /** The same where nobody waits for it, and a busy server may take its time. */
 const LONG_PATIENCE = 30;
+/** The same after a sleep, in which the connection may have died. */
+const SHORT_PATIENCE = 5;
 /** Seconds without any news of rounds, jackpots and wins after which a game's connection is doubtful. */
 const LONGEST_SILENCE = 60;
 /** Seconds after the login in which a slow server may still be sending what belongs to it. */
 const LONGEST_START = 30;
+/** Seconds within which a phone that woke up has read what had waited in it, which tells nothing of the connection. */
+const BURST = 1;
+/** Seconds by which news may be late after a sleep. */
+const LATE = 2;
+/** Seconds for a login that delays nobody. */
+const SHORT_LOGIN = 2;
 
 /**
  * Notices that a connection has died without a word: a message must come, and none does. A slow server isn't a dead one:
@@ -25,20 +33,39 @@ export class SilenceWatch {
   private _isOpen = false;
   private _loginTime = 0;
   private _loggedInAt = 0;
+  /** When the server was last surely there, since when something is awaited, and when it should have come. */
+  private _heardAt = 0;
+  private _since = 0;
+  private _due = Infinity;
   /** Waits in vain since the last answer. */
   private _inVain = 0;
 
   constructor(onDeath: () => void) {
-    this._seconds = new Timer(1000, 0, null, () => {
+    const die = (): void => {
       if (this._awaits !== 'login') this._inVain++;
       onDeath();
-    });
+    };
+    const checkSleep = (): void => {
+      if (!this.isDoubtful || now() < Math.max(this._due, wokeAt()) + LATE * 2 ** this._inVain) return;
+      this._seconds.Stop();
+      die();
+    };
+    this._seconds = new Timer(1000, 0, checkSleep, die);
+  }
+
+  /**
+   * The phone has slept, and the server hasn't been heard since. Whatever is sent may be lost, and a new connection costs
+   * less, unless the server takes long to let anybody in.
+   */
+  get isDoubtful(): boolean {
+    return this._isOpen && this._awaits !== 'login' && this._heardAt < wokeAt() && this._loginTime <= SHORT_LOGIN;
   }
 
   /** The first message of a new connection. Nothing that is asked meanwhile can be answered sooner. */
   expectLogin(seconds: number): void {
     this.rest();
     this._isOpen = true;
+    this._heardAt = now();
     this._await('login', seconds);
   }
 
@@ -51,25 +78,29 @@ export class SilenceWatch {
   ask(patience = LONG_PATIENCE): void {
     if (!this._isOpen || this._awaits === 'login') return;
     this.isAsked = true;
-    if (this.hasAnswered) this.expectAnswer(patience);
+    if (this.hasAnswered) this.expectAnswer(this.isDoubtful ? Math.min(patience, SHORT_PATIENCE) : patience);
     else this.expectNews();
   }
 
   onAnswer(): void {
     this.hasAnswered ||= this.isAsked;
+    this._heardAt = now();
+    if (this._awaits === 'answer') this.rest();
   }
 
-  /** Any message. A game's server that has nothing to say while nobody plays is missed ever more rarely. */
-  expectNews(seconds = LONGEST_SILENCE * 2 ** this._inVain): void {
-    this._await('news', seconds);
-  }
-
-  /** After a sleep a dead connection is likelier. */
-  onWake(): void {
-    this.expectNews(PATIENCE * 2 ** this._inVain);
+  /**
+   * Any message. A game's server that has nothing to say while nobody plays is missed ever more rarely. Where it surely
+   * has, `due` tells in how many seconds.
+   */
+  expectNews(seconds = LONGEST_SILENCE * 2 ** this._inVain, due = Infinity): void {
+    this._await('news', seconds, due);
   }
 
   onMessage(): void {
+    // What has waited in the phone doesn't answer what was asked since.
+    const isOld = this._heardAt < wokeAt() && now() - wokeAt() < BURST;
+    if (!isOld) this._heardAt = now();
+    else if (this._awaits === 'answer' && this._since >= wokeAt()) return;
     if (this._awaits === 'login') [this._loginTime, this._loggedInAt] = [this._seconds.counterPass, now()];
     else if (this._seconds.running && (this._awaits === 'answer' || now() - this._loggedInAt > LONGEST_START))
       this._inVain = 0;
@@ -80,6 +111,7 @@ export class SilenceWatch {
   rest(): void {
     this._seconds.Stop();
     this._awaits = 'news';
+    this._due = Infinity;
   }
 
   /** Nothing is expected of a closed connection. */
@@ -89,10 +121,12 @@ export class SilenceWatch {
   }
 
   /** Who asks again in vain gives the server no more time. */
-  private _await(what: typeof this._awaits, seconds: number): void {
+  private _await(what: typeof this._awaits, seconds: number, due = seconds): void {
+    this._due = now() + due;
     const { running, counter, counterPass } = this._seconds;
     if (!this._isOpen || (running && (this._awaits === 'login' || counter - counterPass <= seconds))) return;
     this._awaits = what;
+    this._since = now();
     this._seconds.counter = Math.ceil(seconds);
     this._seconds.Start(true);
   }

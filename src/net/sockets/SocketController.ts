@@ -86,8 +86,14 @@ export class SocketController {
   /** A move for the server of the open game, which answers each. */
   sendMessageMiniGame(message: OutgoingMessage): void {
     const key = AppInfo.GameInfo.serverAndPortMiniGame;
-    this.sendMessage(message, key);
+    this.sendMove(message, key);
     this.watch(key).expectAnswer();
+  }
+
+  /** What the player does. A connection that may be dead would swallow it, and is replaced instead. */
+  sendMove(message: OutgoingMessage, key: string): void {
+    if (this.watch(key).isDoubtful) this.onSilentObservable.notifyObservers({ url: key });
+    else this.sendMessage(message, key);
   }
 
   /** Tells when the server has been silent for too long. */

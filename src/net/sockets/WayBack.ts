@@ -6,6 +6,8 @@ import { growingPause } from '../../core/utilities/growingPause.ts';
 const [PAUSE, ATTEMPTS, LONGEST_PAUSE] = [4, 6, 60];
 /** Seconds for which a server must have kept a player to be asked at once. */
 const LONG_SESSION = 20;
+/** Seconds for which a tap counts that needs the connection. */
+const PATIENCE = 3;
 /** Seconds without the connection after which the player is told, and after which he may want to do something. */
 const [TOLD, LONG_LOSS] = [2, 30];
 
@@ -21,6 +23,7 @@ export class WayBack {
   /** Attempts, and sessions that soon ended. */
   private _inVain = 0;
   private _backAt = -Infinity;
+  private _moves: { move: () => void; until: number }[] = [];
   private readonly _pause = new Timer(0, 1, null, () => this._connect());
   private readonly _loss = new Timer(
     1000,
@@ -56,15 +59,31 @@ export class WayBack {
   /** The server has answered. */
   onAnswer(): void {
     if (!this.isLost) return;
-    this.stop();
+    this._end();
     this._backAt = now();
   }
 
   /** Nobody needs the connection now. */
   stop(): void {
+    this._end();
+    this._backAt = -Infinity;
+    this._moves = [];
+  }
+
+  /** What the player does waits for the connection, but no longer than he hears nothing of the loss. */
+  play(move: () => void): void {
+    if (this.isLost) this._moves.push({ move, until: now() + PATIENCE });
+    else move();
+  }
+
+  /** The server takes moves again. */
+  resume(): void {
+    for (const { move, until } of this._moves.splice(0)) if (now() < until) move();
+  }
+
+  private _end(): void {
     if (this.isLost) this._tell(undefined);
     this.isLost = false;
-    this._backAt = -Infinity;
     this._pause.Stop();
     this._loss.Stop();
   }

@@ -1,5 +1,5 @@
 import { AppInfo } from '../../core/AppInfo.ts';
-import { GlobalConstants, openGame } from '../../core/GlobalConstants.ts';
+import { GlobalConstants } from '../../core/GlobalConstants.ts';
 import { shownToMaster } from '../../core/money.ts';
 import type { MasterCoins, ShownCoins } from '../../core/money.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
@@ -47,12 +47,9 @@ export function playerOperations(preLoader: PreLoader) {
       return shownToMaster(shown);
     },
 
-    /** The app returns to the foreground: the balance may have changed, and the connections have died. */
+    /** The app returns to the foreground: the balance may have changed, and the connection have died. */
     onNativeAppResume(): void {
       preLoader.requestController?.getUserCoin(PATIENCE);
-      // A slot mostly has news of other players' wins. Tables are missed by the length of their rounds.
-      if (openGame()?.kind === 'slot')
-        preLoader.socketController?.watch(AppInfo.GameInfo.serverAndPortMiniGame).onWake();
     },
     onNativeAppPause(): void {},
 

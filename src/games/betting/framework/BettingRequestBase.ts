@@ -1,4 +1,5 @@
 import { AppInfo } from '../../../core/AppInfo.ts';
+import { GameLauncher } from '../../../net/launcher/GameLauncher.ts';
 import { JSONKeys } from '../../../net/protocol/JSONKeys.ts';
 import { MessageHelper } from '../../../net/protocol/MessageHelper.ts';
 import { RequestKeys } from '../../../net/protocol/RequestKeys.ts';
@@ -7,6 +8,6 @@ import { RequestKeys } from '../../../net/protocol/RequestKeys.ts';
 export class BettingRequestBase {
   protected send(cmd: number, body: object = {}): void {
     const frame = MessageHelper.getBufferExtension(RequestKeys.GAME, { [JSONKeys.COMMAND]: cmd, ...body });
-    AppInfo.preLoader.socketController?.sendMessageMiniGame(frame);
+    GameLauncher.play(() => AppInfo.preLoader.socketController?.sendMessageMiniGame(frame));
   }
 }

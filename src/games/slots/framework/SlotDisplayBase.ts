@@ -1,6 +1,7 @@
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../core/texts.ts';
 import { StringUtils } from '../../../core/utilities/StringUtils.ts';
+import { GameLauncher } from '../../../net/launcher/GameLauncher.ts';
 import { isOutOfSight } from '../../../ui/isOutOfSight.ts';
 import type { CoinShower, SlotPart, WinPopup } from './parts.ts';
 import { ResultSteps } from './ResultSteps.ts';
@@ -77,8 +78,14 @@ export class SlotDisplayBase<
     }
   }
 
-  /** The one way to ask for a spin, be it paid, free or part of a chain. False when nothing was sent. */
+  /** The one way to ask for a spin, be it paid, free or part of a chain. False when there will be none. */
   requestSpin(): boolean {
+    let isAsked = true;
+    GameLauncher.play(() => (isAsked = this._requestSpin()));
+    return isAsked;
+  }
+
+  private _requestSpin(): boolean {
     const { board } = this;
     if (board.isInScroll || this.isCovered) return false;
     if (!board.canSpin) {

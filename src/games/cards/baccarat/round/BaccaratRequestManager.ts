@@ -1,4 +1,5 @@
 import { AppInfo } from '../../../../core/AppInfo.ts';
+import { GameLauncher } from '../../../../net/launcher/GameLauncher.ts';
 import { BaccaratCommand, BaccaratWireKeys as Key } from '../../../../net/protocol/baccarat.ts';
 import { JSONKeys } from '../../../../net/protocol/JSONKeys.ts';
 import { MessageHelper } from '../../../../net/protocol/MessageHelper.ts';
@@ -8,7 +9,8 @@ import type { BetType } from '../../../../rules/baccarat/BaccaratTypes.ts';
 export class BaccaratRequestManager {
   sendBet(type: BetType, amount: number): void {
     const bet = { [JSONKeys.COMMAND]: BaccaratCommand.PLAYER_BET, [Key.CUOC_ID]: type, [Key.BET_COIN]: amount };
-    AppInfo.preLoader.socketController?.sendMessageMiniGame(MessageHelper.getBufferExtension(RequestKeys.GAME, bet));
+    const frame = MessageHelper.getBufferExtension(RequestKeys.GAME, bet);
+    GameLauncher.play(() => AppInfo.preLoader.socketController?.sendMessageMiniGame(frame));
   }
 
   /** Has no answer, so none is waited for. */

@@ -14,9 +14,14 @@ export abstract class CardSocketSender {
     return (...args) => this._socketController.sendMessage(build(...args), this.socketKey);
   }
 
+  /** The same for what the player does. */
+  protected _moves<A extends unknown[]>(build: (...args: A) => DataView): (...args: A) => void {
+    return (...args) => this._socketController.sendMove(build(...args), this.socketKey);
+  }
+
   /** The same for what is always answered. */
   protected _asks<A extends unknown[]>(build: (...args: A) => DataView): (...args: A) => void {
-    const send = this._sends(build);
+    const send = this._moves(build);
     return (...args) => {
       send(...args);
       this._socketController.watch(this.socketKey).expectAnswer();

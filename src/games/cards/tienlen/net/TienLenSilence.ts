@@ -4,8 +4,11 @@ import { PATIENCE } from '../../../../net/sockets/SilenceWatch.ts';
 import type { SilenceWatch } from '../../../../net/sockets/SilenceWatch.ts';
 import type { TienLenScreen } from '../TienLenScreen.ts';
 
-/** Seconds without a message after which the server is asked for a sign of life. The lobby's list comes every 10. */
-const SILENCE = { table: 5, lobby: 11 };
+/**
+ * Seconds without a message after which the server is asked for a sign of life. The lobby's list comes every 10. After a
+ * sleep, what has waited in the phone is read first.
+ */
+const SILENCE = { table: 5, lobby: 11, awake: 0.5 };
 /** Seconds for the answer in a hand: there each turn counts, and the seat is kept. */
 const PATIENCE_IN_HAND = 5;
 
@@ -27,7 +30,9 @@ export class TienLenSilence {
     if (hand?.isPlaying) watch.expectNews(hand.timeCountDown + PATIENCE);
     if (!watch.isAsked) this._ask();
     const silence = screen.isLobby() && !screen.isTour ? SILENCE.lobby : SILENCE.table;
-    this._question = gsap.delayedCall(silence, () => this._ask(hand?.isPlaying ? PATIENCE_IN_HAND : PATIENCE));
+    this._question = gsap.delayedCall(watch.isDoubtful ? SILENCE.awake : silence, () =>
+      this._ask(hand?.isPlaying ? PATIENCE_IN_HAND : PATIENCE),
+    );
   }
 
   dispose(): void {

@@ -1,0 +1,180 @@
+import { expect, test, vi } from 'vitest';
+import { tellBalance } from '../sandbox/master/signedIn.ts';
+import { GameId } from '../src/net/protocol/gameIds.ts';
+import { LobbyBench } from './lobbyBench.ts';
+import { onServer } from './phoneTimers.ts';
+import { playedMiniGames } from './playedMiniGames.ts';
+
+/** A place where the player stakes coins. */
+interface Place {
+  game: number;
+  open: (bench: LobbyBench) => Promise<unknown>;
+  /** For the table, before the player comes. */
+  orders?: string[];
+  /** What is tapped before the first stake. */
+  first?: string[];
+  /** What is tapped for each. */
+  stake: string[];
+}
+
+const launched = (game: number, stake: string, more: Partial<Place> = {}): Place => ({
+  game,
+  open: (bench) => bench.openGame(game),
+  stake: [stake],
+  ...more,
+});
+
+const table = (game: number, stake: string, first: string[], ...orders: string[]): Place =>
+  launched(game, stake, { first, orders: ['quiet', 'hold', ...orders] });
+
+const mini = (folder: keyof typeof playedMiniGames, stake: string[], orders: string[] = []): Place => {
+  const { id, name, icon } = playedMiniGames[folder]!;
+  const open = async (bench: LobbyBench): Promise<void> => {
+    bench.tap('miniGameButton');
+    await bench.pass(1);
+    bench.tap(`mini_${icon}`);
+    await bench.passUntil(() => bench.sees(name));
+  };
+  return { game: id, open, stake, orders };
+};
+
+const places: Record<string, Place> = {
+  'Xoc Dia': table(GameId.XOC_DIA, 'boxId5', ['betRange1', 'btnConfirmChoiceBet']),
+  'Tai Xiu': table(GameId.TAI_XIU, 'cuoc_49', ['betRange1', 'btnConfirmChoiceBet']),
+  'Bau Cua': table(GameId.BAU_CUA, 'itemBet25', ['betRange1']),
+  'Doan So': table(GameId.DOAN_SO, 'boxId12', []),
+  Baccarat: table(GameId.BACCARAT, 'player', ['btnCloseTips', 'agree'], 'noRates'),
+  'the mini Tai Xiu': mini('minitaixiu', ['miniTaiXiuBigField', 'miniTaiXiuAmount5'], ['hold']),
+  'a slot': launched(GameId.CANDY, 'btnSpin'),
+  'the mini slot': mini('minislot', ['miniSlotSpin']),
+  'the mini poker': mini('minipoker', ['miniPokerSpin']),
+};
+
+async function open(name: string): Promise<{ bench: LobbyBench; stake: () => Promise<number> }> {
+  const { game, open, first = [], stake, orders = [] } = places[name]!;
+  const bench = await LobbyBench.inLobby();
+  bench.portal.wallet.set(bench.player, 90_000_000);
+  for (const order of orders) bench.control({ do: 'betting', game, order });
+  await open(bench);
+  await bench.pass(2);
+  for (const label of first) {
+    bench.tap(label);
+    await bench.pass(1);
+  }
+  return {
+    bench,
+    async stake() {
+      // The first taps choose only.
+      for (const label of stake.slice(0, -1)) bench.tap(label);
+      const before = bench.wallet;
+      if (!orders.length) bench.portal.outcomes.order(String(game), name === 'a slot' ? 'no win' : 'nothing');
+      bench.tap(stake.at(-1)!);
+      await bench.pass(1);
+      return before - bench.wallet;
+    },
+  };
+}
+
+/** The connections die while the phone sleeps. What has come before still waits in it. */
+async function sleepWhileAllDie(bench: LobbyBench, seconds: number): Promise<void> {
+  onServer(() => setTimeout(() => bench.network.dieSilently(), 8000));
+  await bench.sleep(seconds);
+  bench.resume();
+}
+
+test.each(Object.keys(places))(
+  'in %s a tap counts once, however soon after a sleep that has cut the line',
+  async (name) => {
+    const { bench, stake } = await open(name);
+    const usual = await stake();
+    expect(usual).toBeGreaterThan(0);
+    for (const seconds of [0.1, 3, 8, 15, 25]) {
+      await bench.pass(30);
+      await sleepWhileAllDie(bench, 60);
+      await bench.pass(seconds);
+      expect([seconds, await stake()]).toEqual([seconds, usual]);
+    }
+  },
+);
+
+const rooms = [GameId.XOC_DIA, GameId.TAI_XIU, GameId.BAU_CUA, GameId.DOAN_SO, GameId.BACCARAT];
+
+test.each(rooms)('table %i soon shows the running round after such a sleep', async (game) => {
+  const bench = await LobbyBench.inLobby();
+  await bench.openGame(game);
+  await bench.pass(130);
+  await sleepWhileAllDie(bench, 200);
+  const connect = vi.spyOn(bench.app.socketController!, 'initSocket');
+  await bench.pass(4);
+  expect(connect).toHaveBeenCalledOnce();
+});
+
+test.each([...rooms, GameId.CANDY])('game %i keeps a connection that has lived through the sleep', async (game) => {
+  const bench = await LobbyBench.inLobby();
+  await bench.openGame(game);
+  await bench.pass(130);
+  const connect = vi.spyOn(bench.app.socketController!, 'initSocket');
+  for (const seconds of [12, 40, 200]) {
+    await bench.sleep(seconds);
+    bench.resume();
+    await bench.pass(20);
+  }
+  expect(connect).not.toHaveBeenCalled();
+});
+
+test('a slot whose server has nothing to say is not connected anew whenever the phone wakes', async () => {
+  const { bench } = await open('a slot');
+  const connect = vi.spyOn(bench.app.socketController!, 'initSocket');
+  bench.network.rewrite = (server, message) => (server === 'master' ? [message] : []);
+  for (const seconds of [60, 200]) {
+    await bench.sleep(seconds);
+    bench.resume();
+    await bench.pass(15);
+  }
+  expect(connect).not.toHaveBeenCalled();
+});
+
+test('a server that takes long to let players in keeps them when they play on after a sleep', async () => {
+  const bench = await LobbyBench.inLobby();
+  bench.network.delays.set('games', 4000);
+  await bench.openGame(GameId.CANDY);
+  await bench.pass(5);
+  const connect = vi.spyOn(bench.app.socketController!, 'initSocket');
+  await bench.sleep(60);
+  const before = bench.wallet;
+  bench.tap('btnSpin');
+  await bench.pass(8);
+  expect(bench.wallet).not.toBe(before);
+  expect(connect).not.toHaveBeenCalled();
+});
+
+test('who taps in Tien Len after such a sleep reads at once that it connects again', async () => {
+  const bench = await LobbyBench.inLobby();
+  await bench.openGame(GameId.TIEN_LEN_KHMER_NODE);
+  await bench.passUntil(() => bench.sees('table101'));
+  await bench.pass(3);
+  await sleepWhileAllDie(bench, 60);
+  await bench.pass(1);
+  bench.tap('table101');
+  await bench.pass(0.1);
+  expect(bench.texts).toContain('Reconnecting');
+});
+
+test('a fish room is left soon after such a sleep', async () => {
+  const bench = await LobbyBench.inLobby();
+  await bench.openFishRoom();
+  await bench.pass(10);
+  await sleepWhileAllDie(bench, 60);
+  await bench.pass(8);
+  expect([bench.screens.isLobby(), bench.texts.includes('connection was lost')]).toEqual([true, true]);
+});
+
+test('what has waited in the phone does not pass for an answer of the master server', async () => {
+  const bench = await LobbyBench.inLobby();
+  await bench.pass(25);
+  onServer(() => setTimeout(() => tellBalance(bench.portal, bench.player), 4000));
+  await sleepWhileAllDie(bench, 60);
+  bench.portal.wallet.set(bench.player, 123_456);
+  await bench.pass(8);
+  expect(bench.texts).toContain('123.456');
+});
