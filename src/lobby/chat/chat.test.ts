@@ -1,5 +1,5 @@
 import { Container, Text } from 'pixi.js';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { after, createStage } from '../../../test/overlayStage.ts';
 import { AppInfo } from '../../core/AppInfo.ts';
 import { GlobalConstants } from '../../core/GlobalConstants.ts';
@@ -214,4 +214,70 @@ test('what I say to a partner stands there once, also when the server repeats it
   write('hello');
   receiveChat(chat, { encript: false, uisr: AppInfo.MyInfo.userID, ns: 'Bopha', uid: 21, mess: 'hello' });
   expect([chat.mainMovie.tabChat.children.length, lines()]).toEqual([2, ['Bopha: hello']]);
+});
+
+test('the chat follows the finger that holds its edge, until that lets go', () => {
+  open(XocDiaGameId);
+  const { drag_mc } = chat.mainMovie;
+  const at = (x: number, y: number) => ({
+    getLocalPosition: (node: Container) => (node === chat ? { x: x - chat.x, y: y - chat.y } : { x, y }),
+  });
+  const places = [
+    ['globalpointermove', 500, 500],
+    ['pointerdown', 20, 480],
+    ['globalpointermove', 120, 300],
+    ['pointerup', 120, 300],
+    ['globalpointermove', 700, 100],
+  ].map(([name, x, y]) => {
+    drag_mc.emit(name as 'pointerdown', at(Number(x), Number(y)) as never);
+    return [chat.x, chat.y];
+  });
+  const home = places[0]!;
+  const moved = [home[0]! + 100, home[1]! - 180];
+  expect(places).toEqual([home, home, moved, moved, moved]);
+});
+
+test('the button beside the text opens and closes the faces, and a chosen one is written', () => {
+  open(XocDiaGameId);
+  const { btnEmotion, emotionTB, txtInput } = chat.mainMovie;
+  vi.spyOn(txtInput, 'focus').mockReturnValue();
+  const tap = (node: Container): boolean => {
+    node.emit('pointertap', { stopPropagation() {} } as never);
+    return emotionTB.visible;
+  };
+  expect(tap(btnEmotion)).toBe(false);
+  chat.haveEmotion = true;
+  expect([btnEmotion, btnEmotion, btnEmotion, emotionTB.btnClose, btnEmotion].map(tap)).toEqual([
+    true,
+    false,
+    true,
+    false,
+    true,
+  ]);
+  txtInput.text = 'Hi ';
+  const face = emotionTB.arrEmotion[1]!;
+  expect([tap(face), txtInput.text]).toEqual([false, `Hi ${face.label}`]);
+});
+
+test('Enter in an empty field closes the chat, but writes nothing', () => {
+  open(XocDiaGameId);
+  const panel = vi.spyOn(AppInfo.gameMovie!.componentController!.compoChat!, 'onClickButtonCompoChat');
+  write('hi');
+  expect(panel).not.toHaveBeenCalled();
+  after(1.1);
+  write('');
+  expect([panel.mock.calls.length, stage.requests.length]).toEqual([1, 1]);
+});
+
+test('who comes and goes is told in the shown conversation', () => {
+  open(XocDiaGameId);
+  chat.addTab(21, 'Dara');
+  chat.jumpToTab(21);
+  chat.appendSystemNotice('Sokha has come', false, true, true);
+  const texts = chat.mainMovie.chatContent.children[0]!.children.flatMap((part) =>
+    part instanceof Text ? [part.text] : [],
+  );
+  expect(texts.join()).toContain('Sokha has come');
+  chat.clearContent(21);
+  expect(lines()).toEqual([]);
 });
