@@ -26,7 +26,7 @@ function clearConfig(): void {
 export const slotNames = Object.keys(slots).map((path) => path.split('/').at(-2)!);
 
 /** The buttons that lead from a waiting room to the reels. */
-const slotEntrances: Record<string, string> = {
+export const slotEntrances: Record<string, string> = {
   luckydragons: 'btnPlay',
   thantai: 'btnPlay',
   dedozir: 'btnPlay',

@@ -91,6 +91,8 @@ export class Recorder {
   isLively = false;
   /** Also pictures that pass by are written down, and where the middles of objects are. */
   isExact = false;
+  /** Only sounds are written down, and also when a single one is ended. One that nobody ends is taken to sound on. */
+  hearsOnly = false;
   /** Seconds from look to look. */
   pace = 1;
   /** The label of what shakes as a whole. Its parts are written as if it stood still. */
@@ -199,7 +201,7 @@ export class Recorder {
     for (; seconds > 0; seconds -= this.pace) {
       await this.bench.pass(this.pace);
       this._seconds += this.pace;
-      const changes = [...this._messages(), ...this._sounds(), ...this._changes()];
+      const changes = this.hearsOnly ? this._sounds() : [...this._messages(), ...this._sounds(), ...this._changes()];
       if (changes.length > 0) this._lines.push(`${this._seconds} s`, ...changes.map((line) => `  ${line}`));
     }
   }
@@ -226,7 +228,7 @@ export class Recorder {
       .filter((sound) => sound.starts !== this._starts.get(sound))
       .map(({ address, loop, volume }) => `♪ ${address}${loop ? ' again and again' : ''}${percent(volume)}`);
     this._starts = new Map(this.bench.sounds.map((sound) => [sound, sound.starts]));
-    const endless = playing.filter(({ loop }) => loop).map(({ address }) => address);
+    const endless = playing.filter(({ loop }) => loop || this.hearsOnly).map(({ address }) => address);
     const ended = this._endless.filter((address) => !endless.includes(address));
     this._endless = endless;
     return [...lines, ...ended.map((address) => `♪ ${address} ends`)];
