@@ -42,7 +42,9 @@ test('each room has its own guns, prices and sea, whichever room I come from', a
   bench.portal.wallet.set(bench.player, 5_000_000);
   const first = new Map<string, string>();
   for (const room of ROOMS) first.set(room, await visit(bench, room));
-  for (const room of ROOMS.toReversed()) expect(await visit(bench, room), room).toBe(first.get(room));
+  // The other way round, and into the usual room out of the sea that differs most.
+  for (const room of ['RoomLifeOfPi', 'RoomThuong', 'RoomCerberus', 'RoomCentaur', 'RoomMedusa', 'RoomVip'])
+    expect(await visit(bench, room), room).toBe(first.get(room));
   const kinds = ROOMS.map((room) => ROOMS.find((other) => first.get(other) === first.get(room)));
   expect(kinds).toEqual(['RoomThuong', 'RoomVip', 'RoomMedusa', 'RoomThuong', 'RoomLifeOfPi', 'RoomThuong']);
 });

@@ -183,6 +183,7 @@ visitTest('a room shows what its server tells of me and of others', 'fishNews.tx
     await visit.step('I shoot', () => visit.shootAt(700, 200), 5);
     await visit.tell(SkillReplies.stopFreeBullet, { userId });
   }
+  await visit.tell(SkillReplies.cardPoints, { isEnough: 0 }, 2);
   await visit.tell(RoomReplies.userUp, { userID: other.id, tableID: 0, deskStation: table.seatOf(other) } as never, 2);
   await visit.tell(RoomReplies.otherSession, {}, 3);
   return visit;
