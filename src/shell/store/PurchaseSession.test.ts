@@ -35,6 +35,17 @@ test.each(phones)('on %s a package can be bought again and again, and given up w
   expect(stateOf(bench)).toEqual([2, 0, 0, 0, 'It went wrong']);
 });
 
+test.each(phones)('on %s two quick taps open one window of the store', async (phone) => {
+  const bench = await inLobby(phone);
+  for (const id of ['coins_1m', 'coins_3m']) bench.app.PurchaseSession.createSession(id);
+  await bench.pass(1);
+  expect(bench.order?.productId).toBe('coins_1m');
+  bench.endOrder('cancelled');
+  bench.app.PurchaseSession.createSession('coins_3m');
+  await bench.pass(0.5);
+  expect(bench.order?.productId).toBe('coins_3m');
+});
+
 test.each([
   ['android', 'closed'],
   ['android', 'silent'],

@@ -36,6 +36,8 @@ const { SUCCESS } = ErrorCode.WEBHelper;
 
 /** Milliseconds until a purchase is sent again to which the portal gave no answer. */
 const nextTry = 10_000;
+/** Milliseconds until the store's window covers the packages. */
+const WINDOW_OPENS = 2000;
 
 let products: readonly CoinProduct[] = [];
 let signIns: PreLoaderPort['receiveController'];
@@ -43,6 +45,8 @@ let signIns: PreLoaderPort['receiveController'];
 export const prices = new Map<string, string>();
 /** Tokens of what the store has told to be open since the page was loaded. It doesn't sell these products again. */
 const reported = new Set<string>();
+/** Another tap would open a second window, and whoever pays in both has bought twice. */
+let isOpening = false;
 
 /** One purchase on its way to the portal. */
 interface Errand {
@@ -113,6 +117,10 @@ export const PurchaseSession = {
     const isSold = await store?.sells(productId);
     Loading.Hide();
     if (!store || !isSold) return notify(pageText('NotifiMess3'));
+    if (isOpening) return;
+    isOpening = true;
+    const release = (): boolean => (isOpening = false);
+    setTimeout(release, WINDOW_OPENS);
     purchaseBook.order({ productId, payload, buyer, time: Date.now() });
     try {
       await store.order(productId, payload);
@@ -120,6 +128,7 @@ export const PurchaseSession = {
       console.warn(`The store refuses to sell ${productId}`, error);
       notify(pageText('NotifiMess3'));
     }
+    release();
   },
 };
 
