@@ -37,7 +37,9 @@ const REST = 3;
 const PICK = /^(coin\d|traiDao|spot|card|giftCover|btnChooseFree|hand[LR]|btnSpinWheel|btnCloseMiniGame)/;
 
 /** A frame that shines now and then, the portal's winners, the mini games' button, and messages that come by the clock. */
-const NOISE = /compoGroupScrollLine: shape|CompoTop: "|miniGameButton|^master/;
+const NOISE = /compoGroupScrollLine: shape|CompoTop: "|miniGameButton|^master|\/Lobby\/(?!.*containerCoin)/;
+/** Leads back to the lobby. */
+const HOME = /^btn(Home|BackToLobby)$/;
 /** What lies on the reels is much the same in all later spins. Which of it moves is still told. */
 const CELLS = /containerScroll\/line\d+\/item\d+(?!.*…)/;
 
@@ -59,11 +61,18 @@ export class SlotVisit extends Recorder {
     await this.step('open the game', () => this._enter(coins), 2);
   }
 
+  /** What the lobby asks the portal then isn't written. */
+  async goHome(): Promise<void> {
+    const { noise } = this;
+    this.noise = new RegExp(`${noise.source}|^web `);
+    await this.tap(this._buttons(HOME)[0]!.label, 3);
+    this.noise = noise;
+  }
+
   /** Leaves, and another player comes. Only what is different for them is written. */
   async changePlayer(coins: number): Promise<void> {
     const { bench } = this;
-    AppInfo.onRequestBackToLobby();
-    await bench.pass(3);
+    await this.goHome();
     await bench.signOut();
     await bench.signIn();
     bench.portal.wallet.set(bench.player, coins);

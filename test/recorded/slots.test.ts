@@ -103,7 +103,8 @@ for (const [name, { id, entrance, wins, kept = {}, features }] of Object.entries
     await visit.changePlayer(70_000_000);
     if (entrance) {
       await visit.step('look at the waiting room', () => {}, 15);
-      await visit.tapAll(entrance);
+      // The room's dark edge begins the game, too.
+      await visit.tapAll(entrance === 'btnPlay' ? 'overlay' : entrance);
     }
     const keep = (): void => {
       for (const [topic, orders] of Object.entries(kept)) for (const order of orders) visit.order(order, topic);

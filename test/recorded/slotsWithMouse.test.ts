@@ -25,11 +25,14 @@ for (const [name, [id, entrance]] of Object.entries(slots)) {
   visitTest(`${name} with a mouse`, `${name}-mouse.txt`, slotSubjects, async () => {
     const visit = await SlotVisit.inLobby();
     await visit.open(id, 1_000_000_000, false);
-    if (entrance) await visit.tapAll(entrance);
     visit.isExact = true;
     visit.noise = RESTLESS;
     await visit.waitUntil(30);
     await visit.startHere();
+    if (entrance) {
+      await visit.pointAtEverything();
+      await visit.tapAll(entrance);
+    }
     await visit.pointAtEverything();
     return visit;
   });
