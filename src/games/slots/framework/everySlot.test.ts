@@ -4,6 +4,7 @@ import { describe, expect, test, vi } from 'vitest';
 import { amountIn, gameCoinsIn } from '../../../../test/amountIn.ts';
 import { isReachable, isShown, shownTexts } from '../../../../test/benchParts.ts';
 import { openRules, openSlot, playAutomatically, slotNames } from '../../../../test/everyGame.ts';
+import type { SlotBench } from '../../../../test/slotBench.ts';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { SlotCommand } from '../../../net/protocol/slots.ts';
@@ -150,6 +151,16 @@ test.each([
 /** Slots that tell large wins in a popup. */
 const withWinPopup = ['candy', 'diamond', 'indian', 'luckydragons', 'mono', 'super777', 'thantai'];
 
+/** Plays until the popup tells when it closes. */
+async function winInAutomaticPlay(name: string): Promise<{ bench: SlotBench; popup: WinPopupBase }> {
+  const bench = await openSlot(name);
+  bench.order('big win');
+  playAutomatically(bench);
+  const popup = bench.scene.displayController.effectWin as WinPopupBase;
+  bench.passUntil(() => popup.isShow && bench.toast.countDown !== undefined, 60);
+  return { bench, popup };
+}
+
 test.each(withWinPopup)('%s: a win popup that is closed while it counts shows the whole amount', async (name) => {
   const bench = await openSlot(name);
   const { displayController, gameBoard } = bench.scene;
@@ -163,11 +174,7 @@ test.each(withWinPopup)('%s: a win popup that is closed while it counts shows th
 });
 
 test.each(withWinPopup)('%s: a win popup that is closed by a tap takes its count-down with it', async (name) => {
-  const bench = await openSlot(name);
-  bench.order('big win');
-  playAutomatically(bench);
-  const popup = bench.scene.displayController.effectWin as WinPopupBase;
-  bench.passUntil(() => popup.isShow && bench.toast.countDown !== undefined, 60);
+  const { bench, popup } = await winInAutomaticPlay(name);
   popup.hide();
   expect(bench.toast.countDown).toBeUndefined();
 });
@@ -207,11 +214,7 @@ test.each(['dedozir', 'diamond', 'goldenfang', 'indian', 'luckydragons', 'super7
 );
 
 test.each(withWinPopup)('%s: the count-down that closes a win popup leaves the amount uncovered', async (name) => {
-  const bench = await openSlot(name);
-  bench.order('big win');
-  playAutomatically(bench);
-  const popup = bench.scene.displayController.effectWin as WinPopupBase;
-  bench.passUntil(() => popup.isShow && bench.toast.countDown !== undefined, 60);
+  const { bench, popup } = await winInAutomaticPlay(name);
   bench.pass(1);
   const textsIn = (node: Container): AbstractText[] =>
     node instanceof AbstractText ? [node] : node.children.flatMap(textsIn);
