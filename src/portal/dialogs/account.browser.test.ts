@@ -23,6 +23,10 @@ const bridge = {
 /** The player who is signed in when a test begins, with the password "secret". */
 const player = { id: 0, name: '' };
 
+/** A lost answer ends the test, too. */
+const answerOf = <T>(ask: (onReply: (reply: T) => void, onEnd: () => void) => void): Promise<T> =>
+  new Promise((resolve, reject) => ask(resolve, () => reject(new Error('no answer'))));
+
 beforeAll(async () => {
   document.cookie = 'lang=en; path=/';
   AppInfo.gameSetting.language = { key: 'en' } as LanguageOption;
@@ -33,12 +37,12 @@ beforeAll(async () => {
 
 beforeEach(async () => {
   vi.clearAllMocks();
-  await new Promise((resolve) => ClientInstantHelper.RefeshCaptcha(100, 40, resolve));
+  await answerOf((...hooks) => ClientInstantHelper.RefeshCaptcha(100, 40, ...hooks));
   // By the hardware's id, which a browser doesn't know.
   const code = await codeOn('phone-undefined');
   const name = (player.name = `player${Date.now() % 1e8}`);
-  const { Data } = await new Promise<ApiReply<SignInRecord>>((resolve) =>
-    ClientInstantHelper.RegisterMobile(`${name}x`, name, 'secret', code, resolve),
+  const { Data } = await answerOf<ApiReply<SignInRecord>>((...hooks) =>
+    ClientInstantHelper.RegisterMobile(`${name}x`, name, 'secret', code, ...hooks),
   );
   player.id = Data!.userId;
 });
@@ -75,7 +79,7 @@ const codeOn = (name: string): Promise<string> =>
     return code;
   });
 
-const signOut = (): Promise<void> => new Promise((resolve) => WebHelperCalls.Logout(() => resolve()));
+const signOut = (): Promise<unknown> => answerOf((...hooks) => WebHelperCalls.Logout(...hooks));
 
 async function signIn(password: string): Promise<void> {
   pageOpeners.showLogin();
@@ -151,7 +155,7 @@ test('a mail from another player is read as it was written', async () => {
   const written = '<img src="x" onerror="alert(1)"> hello';
   const receiver = String(player.id);
   await signOut();
-  await new Promise<unknown>((resolve) => ClientInstantHelper.PlayNow(resolve));
+  await answerOf((...hooks) => ClientInstantHelper.PlayNow(...hooks));
 
   pageOpeners.showSendInbox(0);
   await fill('#form_send_inbox', { toAccount: receiver });
