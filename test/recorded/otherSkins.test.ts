@@ -1,27 +1,43 @@
+import { overrideConfig } from '../../sandbox/config/ConfigPart.ts';
+import { defaultSkin } from '../../sandbox/games/minigames/config.ts';
+import { Configs } from '../../src/core/Configs.ts';
 import { GameId } from '../../src/net/protocol/gameIds.ts';
 import { playAtTable } from './playAtTable.ts';
-import type { TableVisit } from './playAtTable.ts';
-import { tableSubjects } from './subjects.ts';
+import { Recorder } from './Recorder.ts';
+import { miniSubjects, wheelSubjects } from './subjects.ts';
 import { visitTest } from './visitTest.ts';
 
-/** The bar for news always stands in the lobby, but at a table only while there are any. */
-const visit: TableVisit = {
-  game: GameId.TIEN_LEN_KHMER_NODE,
-  before: [{ do: 'tienLenPace', start: 1, pause: 3, think: 0.5, quiet: true }],
-  steps: [
-    'btnNewTable btnClose',
-    { result: 'quickWin' },
-    'table101',
-    6,
-    { control: { do: 'tienLenPush', what: 'broadcast', text: 'Good luck', repeat: 1 } },
-    30,
-    'btnBackToLobby btnAgree',
-    3,
-  ],
-};
+const SPIN = 'ButtonSpinRotation';
 
-for (const [name, UseSkin] of Object.entries({ Vendral: 1, Tavix: 3 })) {
-  visitTest(`tien len in the skin ${name}`, `tienlen-${name}.txt`, tableSubjects, () =>
-    playAtTable(visit, { config: { tlkmNodeConfig: { TLSkin: { UseSkin } } } }),
-  );
+visitTest("the prize wheel of another portal's skin", 'luckyspin-skin.txt', wheelSubjects, () =>
+  playAtTable(
+    {
+      game: GameId.LUCKY_SPIN,
+      before: [],
+      steps: [{ result: 6 }, SPIN, 14, 'popupNotifyWin', { result: 'miss' }, SPIN, 10, 'btnLeaveGame'],
+    },
+    { config: { Skin: { UseSkinId: 2, Ombrel: { ID: 1, PathToResource: 'ombrel/' } } } },
+  ),
+);
+
+/** The lobby around the games, and what it asks for. */
+const NOISE = /\/Lobby\/|iconMiniGame\d|web |master/;
+
+for (const [icon, game, id, results] of [
+  ['iconSlot', 'miniSlot', GameId.MINI_SLOT, ['nothing', 'manyLines']],
+  ['iconPoker', 'miniPoker', GameId.MINI_POKER, ['nothing', 'FULL_HOUSE']],
+] as const) {
+  visitTest(`${game} in the plain skin`, `${game}-skin.txt`, miniSubjects, async () => {
+    const visit = await Recorder.atSignIn({ noise: NOISE });
+    overrideConfig(Configs, defaultSkin);
+    await visit.signIn();
+    const { portal } = visit.bench;
+    await visit.tapAll('miniGameButton', `mini_${icon}`);
+    for (const result of results) {
+      portal.outcomes.order(String(id), result);
+      await visit.tap(`${game}Spin`, 11);
+    }
+    await visit.tap(`${game}Close`, 2);
+    return visit;
+  });
 }
