@@ -29,7 +29,7 @@ for (const [icon, game, id, results] of [
 ] as const) {
   visitTest(`${game} in the plain skin`, `${game}-skin.txt`, miniSubjects, async () => {
     const visit = await Recorder.atSignIn({ noise: NOISE });
-    overrideConfig(Configs, defaultSkin);
+    overrideConfig(Configs as never, defaultSkin);
     await visit.signIn();
     const { portal } = visit.bench;
     await visit.tapAll('miniGameButton', `mini_${icon}`);

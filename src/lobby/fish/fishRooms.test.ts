@@ -1,5 +1,9 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { AppInfo } from '../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+import { CompoMapOcean } from './CompoMapOcean.ts';
+import { FishEntry } from './FishEntry.ts';
+import { FishRoomList } from './FishRoomList.ts';
 import { bossRoomAt } from './fishRooms.ts';
 
 test.each([
@@ -13,4 +17,46 @@ test.each([
     RoomName: ['RoomMedusa', 'RoomCentaur', 'RoomCerberus'],
   };
   expect(bossRoomAt(new Date(`2026-01-05T${time}:00`))).toBe(room);
+});
+
+const bossesAllDay = { enable: true, timeSpace: 60, RoomName: ['RoomCentaur'] };
+
+test.each<[string, string, object, string]>([
+  ['the normal room opens', 'btnRoomThuong', {}, 'room RoomThuong'],
+  ['the VIP room opens', 'btnRoomVip', {}, 'room RoomVip'],
+  ['the sea of the bosses shows its chart', 'btn7DaiDuong', {}, 'chart'],
+  [
+    "the sea of the bosses opens this hour's room",
+    'btn7DaiDuong',
+    { TimeGetRoomInfo: bossesAllDay },
+    'room RoomCentaur',
+  ],
+  ['the 3D game opens its page', 'btnBC3D', {}, 'page https://3d.test/'],
+  ["the 3D game's address is no page", 'btnBC3D', { PathToBC3DPage: 'javascript:alert()' }, ''],
+  ['I have too few coins', 'btnRoomVip', { RoomVip: { minCoinPlay: 501 } }, 'offer'],
+  ['nobody has signed in', 'btnRoomThuong', { userID: 0 }, 'sign-in'],
+])('where %s', (_, card, { userID = 7, ...settings }: { userID?: number }, expected) => {
+  const done: string[] = [];
+  const note = (what: string) => (value?: unknown) =>
+    void done.push(typeof value === 'string' ? `${what} ${value}` : what);
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  vi.spyOn(FishEntry, 'enter').mockImplementation(note('room'));
+  vi.spyOn(CompoMapOcean, 'open').mockImplementation((open) => Promise.resolve(note('chart')(open)));
+  vi.stubGlobal('location', { assign: note('page') });
+  vi.stubGlobal('document', { baseURI: 'https://portal.test/' });
+  const popUpController = { showPopupLogin: note('sign-in'), showPopupNotifyNapGold: () => note('offer')() };
+  Object.assign(AppInfo, { preLoader: { popUpController, soundController: { playButtonClick() {} } } });
+  Object.assign(AppInfo.MyInfo, { money: 500 });
+  AppInfo.myInfo.userID = userID;
+  Object.assign(PreLoaderConfig, {
+    languageConfig: {},
+    TimeGetRoomInfo: undefined,
+    RoomVip: undefined,
+    PathToBC3DPage: 'https://3d.test/',
+    TrackingUserAction: { enable: false, actionJoin: {} },
+    RoomConfig: { RoomThuong: true, RoomVip: true, RoomDaiDuong: true, Room3D: true },
+    ...settings,
+  });
+  new FishRoomList().getChildByLabel(card, true)!.emit('pointertap', {} as never);
+  expect(done.join()).toBe(expected);
 });

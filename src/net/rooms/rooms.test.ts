@@ -69,6 +69,28 @@ test('seated users, spectators and the player are distinguished', () => {
   expect(RoomManager.ownerCoin).toBe(300);
 });
 
+test('who gives up a seat only watches, and the game clears the place', () => {
+  const seen: unknown[] = [];
+  const note =
+    (name: string) =>
+    (...values: unknown[]): void =>
+      void seen.push([name, ...values.filter((value) => typeof value !== 'object')]);
+  const bettingGameScreen = { game: { userLeaveGame: note('clears') }, updatePosition: note('seats anew') };
+  AppInfo.preLoader = silent<PreLoaderPort>({
+    screenController: { bettingGameScreen },
+    popUpController: { hidePopupNotify: note('closes notice') },
+    requestController: { getLockBoard: note('asks for the lock') },
+  } as never);
+  const room = RoomManager.fromJSON(table());
+  for (const array of [user(7, 1), user(1001, 2)]) room.addUser(array);
+  KingHandleController.onPlayerToSpectator(12, 7);
+  expect(room.getPlayerList().map(({ id }) => id)).toEqual([1001]);
+  KingHandleController.onPlayerToSpectator(12, 1001);
+  KingHandleController.onPlayerToSpectator(12, 99);
+  const own = [['clears', 1001, 2], ['seats anew', true], ['closes notice'], ['asks for the lock']];
+  expect(seen).toEqual([['clears', 7, 1], ['asks for the lock'], ...own]);
+});
+
 test('variables that are absent or no JSON have harmless values', () => {
   const room = RoomManager.fromJSON([13, 'XDeFault_1', 'g', false, false, false, 0, 9, []]);
   expect(room).toMatchObject({ isDefault: true, oKhoa: -2, rules: '', matchId: 0, arrNick: [], isPlaying: false });

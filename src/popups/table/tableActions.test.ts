@@ -1,6 +1,7 @@
 import { gsap } from 'gsap';
 import { Container } from 'pixi.js';
 import { beforeEach, expect, it, vi } from 'vitest';
+import { shownTexts } from '../../../test/benchParts.ts';
 import { passTweens } from '../../../test/passTweens.ts';
 import { AppInfo } from '../../core/AppInfo.ts';
 import { GlobalConstants } from '../../core/GlobalConstants.ts';
@@ -259,4 +260,23 @@ it.each<[string, () => void, unknown[]]>([
   });
   act();
   expect(requests).toEqual(asked);
+});
+
+it.each([
+  ['at once between two matches', false, ['txtConfirmOutGame', false, 1]],
+  ['after the match that is going on', true, ['txtRegisterOutGame', true, 0]],
+])('who agrees to leave the table leaves it %s', (_, isPlaying, expected) => {
+  const joinLobby = vi.fn();
+  Object.assign(AppInfo.preLoader, { requestController: { joinLobby } });
+  PreLoaderConfig.MessagesConfig = { txtConfirmOutGame: 'txtConfirmOutGame', txtRegisterOutGame: 'txtRegisterOutGame' };
+  AppInfo.isPlaying = isPlaying;
+  const { popupStandUp } = controller;
+  controller.showPopupstandUp();
+  tap('Disagree');
+  expect([current(), popupStandUp.isResistOut, joinLobby.mock.calls.length]).toEqual([undefined, false, 0]);
+  controller.showPopupstandUp();
+  const [question] = shownTexts(popupStandUp).filter((text) => text.startsWith('txt'));
+  tap('Agree');
+  AppInfo.isPlaying = false;
+  expect([question, popupStandUp.isResistOut, joinLobby.mock.calls.length]).toEqual(expected);
 });
