@@ -34,10 +34,22 @@ const footer = (visible: boolean): ConfigRecord => ({
   FooterOmbrel: [{ name: 'guide', textures: 'FTGuide', text: 'key_guide', visible }],
 });
 
+const storeButton = (IDAppChPlay: string): ConfigRecord => ({
+  HeaderOmbrel: [{ name: 'android', texture: 'HDEvent' }],
+  IDAppChPlay,
+});
+
 /** What an operator can switch off, what the player does, and what is seen, heard or asked only while it is on. */
 const switches: [name: string, on: ConfigRecord, off: ConfigRecord, (bench: LobbyBench) => unknown, seen: string][] = [
   ['a fish room', { RoomConfig: { RoomVip: true } }, { RoomConfig: { RoomVip: false } }, openFishRooms, 'VIP room'],
   ['a button of the footer', footer(true), footer(false), () => {}, 'How to play'],
+  [
+    "the app's page in the phone's store",
+    storeButton('an.app'),
+    storeButton(''),
+    (bench) => bench.tap('android'),
+    'details?id=an.app',
+  ],
   ['the question before a game is left', { ConfirmBackLobby: true }, { ConfirmBackLobby: false }, leaveGame, 'CANCEL'],
   [
     'the count of opened rooms',
