@@ -1,6 +1,7 @@
 import { Container } from 'pixi.js';
 import { expect, test, vi } from 'vitest';
 import { passTweens } from '../../../test/passTweens.ts';
+import * as reloading from '../../core/utilities/reloadPage.ts';
 import { PopupManager } from './PopupManager.ts';
 import { PopupPanel } from './PopupPanel.ts';
 
@@ -72,4 +73,41 @@ test('a notice that follows one with a time of its own stays until it is closed'
   manager.showPopupWithBtnClose('Read me too');
   passTweens(30);
   expect(notice()?.visible).toBe(true);
+});
+
+test.each<[string, (manager: PopupManager, onAgree: () => void) => void, string, boolean]>([
+  ['that nobody can close', (manager) => manager.showPopupCannotClose('Wait'), '', false],
+  ['that can be closed', (manager) => manager.showPopupWithBtnClose('Read'), 'btnClose', true],
+  ['that offers coins', (manager, buy) => manager.showPopupRecharge('More?', buy), 'agree btnClose', true],
+  [
+    'that needs a new page',
+    (manager, again) => {
+      vi.spyOn(reloading, 'reloadPage').mockImplementation(() => Promise.resolve(again()) as never);
+      manager.showPopupRefresh('Lost');
+    },
+    'agree',
+    false,
+  ],
+  [
+    'with a question',
+    (manager, yes) => manager.showPopupNotifyWithBtnAgreeAndDisagree('Yes?', yes),
+    'agree btnClose disagree',
+    true,
+  ],
+])('a notice %s has just its own buttons, and goes or stays at a tap beside it', (_, show, buttons, closes) => {
+  const { manager, notice, tapBeside } = open();
+  const onAgree = vi.fn();
+  const shown = (): string =>
+    ['agree', 'btnClose', 'disagree'].filter((name) => notice()!.getChildByLabel(name, true)!.visible).join(' ');
+  manager.showPopupNotifyWithBtnAgreeAndDisagree('Another question before');
+  show(manager, onAgree);
+  expect(shown()).toBe(buttons);
+  tapBeside();
+  expect(notice()!.visible).toBe(!closes);
+  show(manager, onAgree);
+  if (buttons.startsWith('agree'))
+    notice()!
+      .getChildByLabel('agree')!
+      .emit('pointertap', {} as never);
+  expect(onAgree).toHaveBeenCalledTimes(buttons.startsWith('agree') ? 1 : 0);
 });

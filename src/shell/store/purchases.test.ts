@@ -153,3 +153,15 @@ test.each(['android', 'ios'].flatMap((phone) => seeds.map((seed) => [phone, seed
     }
   },
 );
+
+test('a package that the portal refuses opens no window of the store, and tells why', async () => {
+  const bench = new PurchaseBench('android');
+  await bench.start();
+  bench.signIn(bench.players[0]);
+  await bench.pass(1);
+  const refusal = { Code: -5, Message: 'Only for VIP players' };
+  bench.network.change = (method, reply) => (method === 'InitIapInstant' ? refusal : reply);
+  bench.app.PurchaseSession.createSession('coins_1m');
+  await bench.pass(3);
+  expect([bench.order, bench.notices]).toEqual([undefined, ['Only for VIP players']]);
+});

@@ -1,12 +1,18 @@
 import { gsap } from 'gsap';
+import { Container } from 'pixi.js';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { passTweens } from '../../../../test/passTweens.ts';
 import { tableArray } from '../../../../test/tableArray.ts';
 import { AppInfo } from '../../../core/AppInfo.ts';
+import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import type { RoomArray } from '../../../net/protocol/rooms.ts';
 import type { Room } from '../../../net/rooms/Room.ts';
 import { RoomManager } from '../../../net/rooms/RoomManager.ts';
+import { page } from '../../../portal/page.ts';
+import type { PageBridge } from '../../../portal/PageBridge.ts';
 import type { ImageButton } from '../../../ui/widgets/ImageButton.ts';
+import { globalListenerController } from '../globalListenerController.ts';
+import { BettingLobbyScreen } from './BettingLobbyScreen.ts';
 import type { BoardBar } from './BoardBar.ts';
 import { CompoMainLobby } from './CompoMainLobby.ts';
 import { sortListRoom } from './sortListRoom.ts';
@@ -69,4 +75,27 @@ it('can be asked for anew after a pause, and at once by whoever comes back from 
   button.mouseclick!({} as never);
   passTweens(31);
   expect(button.enable).toBe(true);
+});
+
+it.each([
+  ['create', 0, ['offer']],
+  ['create', 500, ['create a table']],
+  ['play', 0, ['notice', 'any table']],
+  ['jackpot', 0, ['winners']],
+  ['support', 0, ['messages']],
+])('leads from the button %s with %i coins to %j', (button, coin, expected) => {
+  const done: string[] = [];
+  const note = (what: string) => (): void => void done.push(what);
+  const popUpController = { showPopupNotifyNapGold: note('offer'), showPopupNotify: note('notice') };
+  const requestController = { sendAutoJoin: note('any table'), sendGetTopWinJackpot: note('winners') };
+  Object.assign(AppInfo, { preLoader: { popUpController, requestController }, userOwner: { coin } });
+  page.ClientHtmlGameHelper = { facebook: { showMessenger: note('messages') } } as unknown as PageBridge;
+  vi.spyOn(globalListenerController, 'onShowBETDialog').mockImplementation(note('create a table'));
+  PreLoaderConfig.enableJackpotTLKhmer = true;
+  const header = Object.assign(new Container(), { updateCoinUser() {}, getPositionBtnBuy: () => ({ x: 0, y: 0 }) });
+  const broadcast = Object.assign(new Container(), { showMessage() {} });
+  const lobby = new BettingLobbyScreen({ header, broadcast });
+  lobby.getChildByLabel(button)!.mouseclick!({} as never);
+  Object.assign(AppInfo, { userOwner: undefined });
+  expect(done).toEqual(expected);
 });
