@@ -22,12 +22,13 @@ class Context {
 class Source {
   static all: Source[] = [];
   isStopped = false;
+  output?: Gain;
   onended?: () => void;
   constructor(
     readonly context: Context,
     readonly options: { buffer: { file: string }; loop: boolean },
   ) {}
-  connect = (next: unknown): unknown => next;
+  connect = (next: Gain): unknown => (this.output = next);
   start(): void {
     Source.all.push(this);
   }
@@ -38,12 +39,12 @@ class Source {
 
 class Gain {
   static latest?: Gain;
-  readonly gain: { value: number; setTargetAtTime(): void };
+  readonly gain: { value: number; setTargetAtTime(value: number): void };
   constructor(
     readonly context: Context,
     { gain }: { gain: number },
   ) {
-    this.gain = { value: gain, setTargetAtTime: () => {} };
+    this.gain = { value: gain, setTargetAtTime: (value) => (this.gain.value = value) };
     Gain.latest = this;
   }
   connect = (next: unknown): unknown => next;
@@ -123,6 +124,17 @@ test('each play starts a sound anew and cuts off the last one', async () => {
   expect(heard()).toEqual(['shot.mp3']);
   Source.all[3]!.onended!();
   expect(shot.isPlaying()).toBe(false);
+});
+
+test('a sound that was stopped has its volume again when it is played the next time', async () => {
+  const music = new WebMedia().create('music.mp3');
+  music.setVolume(0.5);
+  for (let time = 0; time < 2; time++) {
+    music.play({ loop: true });
+    await settle();
+    expect([heard(), Source.all.at(-1)!.output?.gain.value]).toEqual([['music.mp3'], 0.5]);
+    music.stop();
+  }
 });
 
 test('a sound that its screen gives up falls silent', async () => {

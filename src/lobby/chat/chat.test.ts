@@ -278,6 +278,19 @@ test('who comes and goes is told in the shown conversation', () => {
     part instanceof Text ? [part.text] : [],
   );
   expect(texts.join()).toContain('Sokha has come');
+});
+
+test('a conversation that was cleared begins at its top again', () => {
+  open(XocDiaGameId);
+  chat.addTab(21, 'Dara');
+  chat.jumpToTab(21);
+  const say = (name: string): number => {
+    chat.appendSystemNotice(`${name} has come`, false, true, true);
+    return chat.mainMovie.chatContent.getLocalBounds().top;
+  };
+  const top = say('Sokha');
+  say('Dara');
   chat.clearContent(21);
   expect(lines()).toEqual([]);
+  expect(say('Malis')).toBe(top);
 });

@@ -4,6 +4,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { shownTexts } from '../../../test/benchParts.ts';
 import { passTweens } from '../../../test/passTweens.ts';
 import { AppInfo } from '../../core/AppInfo.ts';
+import { gameToShown, shownToMaster } from '../../core/money.ts';
 import { GlobalConstants } from '../../core/GlobalConstants.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { VariableKeys } from '../../net/protocol/rooms.ts';
@@ -142,14 +143,14 @@ it('shows the card of a player in the waiting room, but not to somebody who only
 });
 
 it.each([
-  ['both can pay', '9', 1000, 1e12, 1],
-  ['the other one is too poor', '9', 999, 1e12, 0],
-  ['the player is too poor', '9', 1000, 0, 0],
+  ['both can pay', '9', 1000, 1000, 1],
+  ['the other one is too poor', '9', 999, 2000, 0],
+  ['the player is too poor', '9', 2000, 999, 0],
   ['the server knows who can pay', '8', 0, 0, 1],
   ['several are invited', '9,8', 0, 0, 2],
-])('when %s, an invitation from the list of tables reaches as many as may come', (_, ids, coin, money, invited) => {
+])('when %s, an invitation from the list of tables reaches as many as may come', (_, ids, coin, mine, invited) => {
   screen = 'lobby';
-  Object.assign(AppInfo.MyInfo, { money });
+  Object.assign(AppInfo.MyInfo, { money: shownToMaster(gameToShown(mine)) });
   Object.assign(AppInfo, {
     getUser: (id: number) => (id === 9 ? { coin } : undefined),
     getBetCondition: () => 10,
