@@ -35,3 +35,14 @@ test('a game without given lists loads the configured ones once, and its texts w
   loader.loadResourcesGame(2, {}, vi.fn(), onComplete);
   expect([onComplete.mock.calls.length, vi.mocked(loadLists).mock.calls.length]).toEqual([1, 2]);
 });
+
+test('the progress of several games at once counts up to a hundred', async () => {
+  vi.stubGlobal('fetch', async () => Response.json({}));
+  vi.mocked(loadLists).mockImplementation(async (_lists, _place, onProgress) => {
+    for (const percent of [50, 100]) onProgress?.(percent);
+    return [];
+  });
+  const percents: number[] = [];
+  await new MiniGameResourceLoader().addLoadAllResources({ 2: {}, 3: {} }, (percent) => percents.push(percent));
+  expect(percents).toEqual([25, 50, 75, 100]);
+});
