@@ -152,15 +152,19 @@ test('a bullet that bursts when its fish has gone starts nothing', () => {
   expect(gsap.globalTimeline.getChildren()).toHaveLength(tweens);
 });
 
-test('a selectable fish moves to a layer that takes touches, and back afterwards', () => {
+test.each([
+  ['lock', 'onReadyLockFish', 'onUnreadyLockFish'],
+  ['lead the lightning to', 'onWaitingFireLightning', 'endLightningChoice'],
+] as const)('a fish that I may %s takes taps in a layer of its own, and none afterwards', (_, begin, end) => {
   const fish = addFish();
   const { lockChoice } = room.displayController;
   const { layerFish, shoal } = room;
-  const homes = [fish.parent];
-  lockChoice.onReadyLockFish();
-  homes.push(fish.parent);
-  lockChoice.onUnreadyLockFish();
-  expect([...homes, fish.parent]).toEqual([shoal.members, layerFish, shoal.members]);
+  const place = () => [fish.parent, fish.eventMode];
+  const before = place();
+  lockChoice[begin]();
+  expect(place()).toEqual([layerFish, 'static']);
+  lockChoice[end]();
+  expect([before, place()]).toEqual(Array(2).fill([shoal.members, 'none']));
 });
 
 test.each([

@@ -72,6 +72,20 @@ test('no formation comes while a boss is there, and its fish join a dance', () =
   gameBoard.currentBoss = undefined;
 });
 
+test('no great boss comes while a formation is there', () => {
+  const { gameBoard, displayController } = room;
+  const comeOn = (id: number): void => displayController.bossProcess.playEffectBossComing({ id, type: 102, path: 0 });
+  announce();
+  passTime(7);
+  comeOn(20);
+  passTime(7);
+  expect(gameBoard.currentBoss).toBeUndefined();
+  passTime(20);
+  comeOn(21);
+  passTime(7);
+  expect(gameBoard.currentBoss?.id).toBe(21);
+});
+
 test('a dancing boss that goes before it has swallowed a formation takes it along, and new fish come', () => {
   const { gameBoard, displayController } = room;
   gameBoard.newMessFishTrace = true;

@@ -74,6 +74,18 @@ test('the time without a shot begins when the finger is lifted', () => {
   expect(sent).toContain(STAND_UP);
 });
 
+test('a side game takes the warning off the screen, and the time begins anew after it', () => {
+  const { idleTimers } = room.displayController;
+  passTime(5);
+  expect(answer).toBeDefined();
+  idleTimers.pause();
+  expect(answer).toBeUndefined();
+  passTime(10);
+  idleTimers.resume();
+  passTime(3.9);
+  expect([answer, sent.includes(STAND_UP)]).toEqual([undefined, false]);
+});
+
 test('who sleeps through a side game and after it is removed', () => {
   const { idleTimers } = room.displayController;
   idleTimers.pause();
