@@ -70,6 +70,8 @@ for (const [name, { game, begin, lists, bets }] of Object.entries(visits)) {
     bets,
     { shows: '5' },
     5,
+    { picture: '/content/avatar/2.webp' },
+    2,
     ...(hasChat ? [{ says: 'Good evening' }, 'btnControlChat', { says: 'Good luck' }, 'btnControlChat'] : []),
     { order: 'close' },
     { friendLeaves: true },
@@ -81,8 +83,11 @@ for (const [name, { game, begin, lists, bets }] of Object.entries(visits)) {
     { friendLeaves: true },
     3,
   ];
-  visitTest(`${name}: another player comes, bets, shows emotions and goes`, `${name}-friend.txt`, tableSubjects, () =>
-    playAtTable({ game, steps: withFriend }),
+  visitTest(
+    `${name}: another player comes, bets, shows emotions and goes, and I change my picture`,
+    `${name}-friend.txt`,
+    tableSubjects,
+    () => playAtTable({ game, steps: withFriend }),
   );
 
   // Its bank is always the house.

@@ -6,6 +6,7 @@ import { GamePlayer } from '../../sandbox/gameServer/GamePlayer.ts';
 import type { GameRoom } from '../../sandbox/gameServer/GameRoom.ts';
 import { GameRooms } from '../../sandbox/gameServer/GameRooms.ts';
 import { games } from '../../sandbox/games/index.ts';
+import { AppInfo } from '../../src/core/AppInfo.ts';
 import { BettingCommand, BettingWireKeys as Key } from '../../src/net/protocol/betting.ts';
 import { JSONKeys } from '../../src/net/protocol/JSONKeys.ts';
 import { RequestKeys } from '../../src/net/protocol/RequestKeys.ts';
@@ -26,6 +27,8 @@ interface Acts {
   shows: string;
   /** The same player goes. */
   friendLeaves: true;
+  /** I have chosen another picture of mine. */
+  picture: string;
   drag: readonly [name: string, dx: number, dy: number];
   /** Seconds without a network. */
   offline: number;
@@ -84,6 +87,7 @@ export async function playSteps(visit: Recorder, game: number, steps: readonly S
         [JSONKeys.EMOTION_NAME]: emotion,
         [JSONKeys.USER_ID]: id,
       })),
+    picture: (address) => AppInfo.updateAvatar(address),
     friendLeaves() {
       const [player, room] = friend!;
       room.leave(player);
