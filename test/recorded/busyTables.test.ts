@@ -80,6 +80,13 @@ for (const [name, { game, begin, lists, bets }] of Object.entries(visits)) {
     3,
     { friend: [1000, 3] },
     3,
+    { shows: '3' },
+    { friendLeaves: true },
+    // Takes the same seat.
+    { friend: [500, 3] },
+    3,
+    // Nobody hears that stakes go back to others.
+    ...(name === 'baccarat' ? [] : [{ order: 'cancel' }, 3]),
     { friendLeaves: true },
     3,
   ];

@@ -11,6 +11,7 @@ export const tableSubjects: Subjects = {
   "the bar over Tien Len's tables shows the game, my coins and its buttons":
     /tienLenLobby\/(btn(Back|Buy|TopJackpot|Volume|Zoom)|labelRoom|lobbyCoins)/,
   'the lobby is back when the table is left': /\/(Lobby|miniGames)/,
+  "an emotion shows at the seat of its player, and nobody else's": /\/emotion\b/,
   'players write to each other': /chat|emoti|itemPicker|thrown|"Note: /i,
   'the history lists my bets with their results': /popupHistory|popups\/popupMatchResult/,
   'the statistics and ranks show the right figures': /popupStatistical|popupVua|TopUser|TopJackpot|popup\w*Rank/,

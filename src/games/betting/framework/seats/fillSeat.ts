@@ -19,7 +19,10 @@ export function showSeatCoin(seat: UserSeat, coin: number): void {
 /** Copies a room user into a seat. With `isMe` a tap on it opens the emotions, else the user's card. */
 export function fillSeat(seat: UserSeat, user: RoomUser | undefined, isMe = false, seatNumber = 1): void {
   if (user) {
-    seat.UserId = user.userId ?? user.id;
+    const userId = user.userId ?? user.id;
+    // It belongs to whoever sat here before.
+    if (userId !== seat.UserId) seat.main_movie.emotion.stopEmotion();
+    seat.UserId = userId;
     seat.Avatar = user.emotionPath;
     seat.IsOwner = user.isRoomOwner;
     seat.NickName = user.nickName ?? '';
