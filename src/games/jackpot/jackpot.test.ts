@@ -50,6 +50,27 @@ describe.each(modes)('in $mode mode', ({ mode, config, tier, pick: pickRequest }
     ]);
   });
 
+  test('a new draw begins with a hint, which goes with the first pick', () => {
+    const bench = start(create());
+    const hints = (): number => bench.all('guideChoose').length + bench.all('guideClick').length;
+    const before = hints();
+    pick(bench, 0);
+    expect([before, hints()]).toEqual([1, 0]);
+  });
+
+  test('the tiers above my VIP level are locked and name theirs', () => {
+    const bench = create();
+    bench.account.vip = 1;
+    start(bench);
+    const locked = ['Mini', 'Minor', 'Major', 'Grand'].map((name) => bench.texts(`plate${name}`).slice(1));
+    expect(locked).toEqual([[], [], [], ['3']]);
+    for (const name of ['plateMajor', 'plateGrand']) {
+      bench.tap(name);
+      bench.pass(6);
+    }
+    expect(chosen(bench)).toBe('Major');
+  });
+
   test('a win on a changed tier pays its pot once, and Mini is chosen only at the start', () => {
     const bench = start(create());
     expect(chosen(bench)).toBe('Mini');

@@ -268,6 +268,14 @@ describe('a round that is cut short', () => {
     expect([table.shownCoins, chips(), table.find('betClock').visible]).toEqual([150_000, [], false]);
   });
 
+  test('by a lost connection keeps the chosen chip, also at a table without ranges', () => {
+    open().tap('betChip2');
+    const chip = components().compoOwner.compoBet.currentChoice;
+    table.reconnect();
+    table.tap('player');
+    expect([chip, table.sent.at(-1)![Key.BET_COIN]]).toEqual([10_000, 10_000]);
+  });
+
   test.each([0, 1, 5, 7])('by leaving after %i seconds leaves nothing running', (seconds) => {
     gsap.globalTimeline.clear();
     open({ orders: [] }).tap('player');

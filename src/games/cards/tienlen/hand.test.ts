@@ -457,6 +457,16 @@ describe('interruptions', () => {
     expect(bench.textOf('historyBox')).toBe('LAST HAND');
   });
 
+  test('the jackpot of one table is not shown at the next, which has none', async () => {
+    await bench.sitAt(TABLES.jackpot);
+    await bench.until(() => bench.sees('tableJackpot'));
+    bench.tap('btnBackToLobby');
+    await bench.until(() => bench.root.isLobby());
+    await bench.sitAt(TABLES.cheap);
+    await bench.pass(2);
+    expect(bench.sees('tableJackpot')).toBe(false);
+  });
+
   test('a hand that I left is settled from my wallet and frees my seat', async () => {
     await bench.sitAt(TABLES.cheap);
     await myTurn();
