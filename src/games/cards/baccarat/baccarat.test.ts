@@ -5,6 +5,7 @@ import type { Container, Text } from 'pixi.js';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { BaccaratBench } from '../../../../test/baccaratBench.ts';
 import type { BenchOptions } from '../../../../test/baccaratBench.ts';
+import { shownTexts } from '../../../../test/benchParts.ts';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { BaccaratCommand, BaccaratWireKeys as Key } from '../../../net/protocol/baccarat.ts';
 import { JSONKeys } from '../../../net/protocol/JSONKeys.ts';
@@ -336,7 +337,11 @@ test.each([
   expect(bigRoad()).toHaveLength(23);
   table.deal({ B: 'banker', P: 'player', T: 'tie' }[winner]);
   table.pass(SHOWING);
-  expect(bigRoad()).toHaveLength(marks);
+  for (const button of ['btnRoadMap', 'btnCardHistory']) table.tap(button);
+  const newest = shownTexts(table.find('cardHistory'));
+  table.tap('btnOlder');
+  const hasOlder = shownTexts(table.find('cardHistory')).join() !== newest.join();
+  expect([bigRoad().length, hasOlder]).toEqual([marks, marks > 1]);
 });
 
 test("the dealer throws each card to the side where it comes to lie: the player's left, the banker's right", () => {
