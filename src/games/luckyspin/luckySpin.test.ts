@@ -134,7 +134,8 @@ describe.each([
     expect([bench.all('effectLose').length, bench.balance]).toEqual([1, 1_000_000]);
     bench.pass(2);
     spin(bench, TURN + 1);
-    expect(bench.balance).toBe(1_005_000);
+    // It holds until the next match begins by itself.
+    expect([bench.balance, bench.scene.componentController.compoVongQuay.itemUserChoice]).toEqual([1_005_000, 1]);
   });
 
   test('a gift code opens the award page even after the game was left, and an uncollected one at once', () => {

@@ -169,6 +169,23 @@ describe('seats', () => {
     expect([situations(), bench.sees('btnPositionInvite')]).toEqual([[2], false]);
   });
 
+  test('with a player go the things to throw at them, and with the last one the count-down to the hand', async () => {
+    await bench.sitAt(TABLES.twoFree);
+    bench.receive(Replies.startGame, { milliseconds: 20_000 });
+    const [first, ...others] = bench.players.getListCompoPlay().map(({ userId }) => userId);
+    await tap('seat2 > playerInfo');
+    const shown = (): boolean[] => ['itemPicker', 'startCountdown'].map((label) => bench.sees(label));
+    const before = shown();
+    bench.receive(Replies.standUp, { userId: first! });
+    const between = shown();
+    for (const userId of others) bench.receive(Replies.standUp, { userId });
+    expect([before, between, shown()]).toEqual([
+      [true, true],
+      [false, true],
+      [false, false],
+    ]);
+  });
+
   test('a long name and a large balance stay on their plate', () => {
     const info = new TienLenPlayerInfo();
     info.updateInfo({ displayName: 'Wannawat Wongsawat', coins: 987_654_321_000 });
