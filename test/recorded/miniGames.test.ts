@@ -67,6 +67,9 @@ for (const { icon, game, id, results, pages } of [
     await visit.step('the connection is lost', () => visit.bench.control({ do: 'cut', server: game }), 2);
     await visit.tap(`${game}Spin`, 3);
     await visit.tap(`${game}Close`, 2);
+    await visit.tapAll('miniGameButton', `mini_${icon}`);
+    portal.outcomes.order(String(id), results[1]);
+    await visit.tap(`${game}Spin`, 11);
     return visit;
   });
 }
