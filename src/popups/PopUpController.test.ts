@@ -68,3 +68,10 @@ it('a tap outside closes every popup but the remaining rewards, which need their
   controller.onOverlayClick();
   expect(shown()).toEqual([]);
 });
+
+it('one congratulation takes the place of another, and nothing is left of either', () => {
+  for (const VipName of ['VIP3', 'VIP4']) controller.showPopupVipUp({ VipName });
+  expect(shown()).toEqual(['overlay', 'popupVipUp']);
+  controller.popupVipUp.hide();
+  expect([shown(), controller._currentPopup]).toEqual([[], undefined]);
+});

@@ -4,16 +4,21 @@ import { fitToWindow } from './screenFit.ts';
 const design = { width: 1280, height: 720 };
 
 test.each([
-  ['exact', 1280, 720, { scaleX: 1, scaleY: 1, height: 720, rotation: 0, turnScale: 1 }],
+  ['just as large', 1280, 720, { scaleX: 1, scaleY: 1, height: 720, rotation: 0, turnScale: 1 }],
   ['wide', 2560, 1080, { scaleX: 2, scaleY: 1.5, height: 1080, rotation: 0, turnScale: 1 }],
-  ['tall tablet held across', 1024, 768, { scaleX: 0.8, scaleY: 768 / 720, height: 576, rotation: 0, turnScale: 1 }],
   [
-    'phone held upright',
+    'that of a tall tablet held across',
+    1024,
+    768,
+    { scaleX: 0.8, scaleY: 768 / 720, height: 576, rotation: 0, turnScale: 1 },
+  ],
+  [
+    'that of a phone held upright, which turns it',
     412,
     915,
     { scaleX: 0.321875, height: expect.closeTo(231.75), rotation: 90, turnScale: expect.closeTo(412 / 231.75) },
   ],
-])('%s', (_name, width, height, expected) => {
+])('the app fills a window that is %s', (_name, width, height, expected) => {
   expect(fitToWindow({ width, height }, design, true)).toMatchObject(expected);
 });
 

@@ -194,7 +194,7 @@ test('partners get conversations of their own, the first two of them a tab', () 
   write('hello');
   expect([sent(), lines()]).toEqual([[['chat', 22, 'P22', 'hello']], ['Bopha: hello']]);
   tabChat.onDelete?.(22);
-  expect([chat.currentTabUserId, tabChat.find(23)?.Index]).toEqual([21, 2]);
+  expect([chat.currentTabUserId, tabChat.find(23)?.Index, tabChat.find(23)?.NickName]).toEqual([21, 2, 'P23']);
   // Nobody waits for a tab any more.
   expect(btnListNickName.visible).toBe(false);
   tabChat.onDelete?.(23);

@@ -7,7 +7,7 @@ test.each([
   ['photo.jpeg', 100, 'image/jpeg', 'FileSize'],
   ['photo.jpeg', 99, 'text/plain', 'FileType'],
   ['a-much-too-long-name.txt', 500, 'text/plain', 'FileName'],
-])('%s of %d bytes (%s): %s', (name, size, type, expected) => {
+])('as a new picture, %s of %d bytes (%s) is refused because of: %s', (name, size, type, expected) => {
   Object.assign(PreLoaderConfig, { FileMaxlength: 12, FileMaxSize: 100 });
   expect(refuse({ name, size, type })).toBe(expected);
 });

@@ -15,7 +15,9 @@ test.each([
     { bigEyeRoad: RED, smallRoad: RED, cockroachRoad: BLUE },
     { bigEyeRoad: BLUE, smallRoad: BLUE, cockroachRoad: RED },
   ],
-])('the asks after %s', (text, player, banker) => expect(asksOf(marks(text))).toEqual({ player, banker }));
+])('after %s, the questions tell what each side would add to the roads', (text, player, banker) =>
+  expect(asksOf(marks(text))).toEqual({ player, banker }),
+);
 
 test('a long streak turns right at the bottom, and the next one above its tail', () => {
   const cells = cellsOf(marks(`${'B'.repeat(8)}${'P'.repeat(7)}B`)).map(({ column, row }) => `${column},${row}`);

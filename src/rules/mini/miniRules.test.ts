@@ -19,7 +19,7 @@ test.each([
   ['3s 3h 3c 3d 9s', IdWin.FOUR_KIND, '3s 3h 3c 3d'],
   ['Ah 2h 3h 4h 5h', IdWin.STRAIGHT_FLUSH, 'Ah 2h 3h 4h 5h'],
   ['Ah Kh Qh Jh Th', IdWin.ROYAL_STRAIGHT_FLUSH, 'Ah Kh Qh Jh Th'],
-])('the poker hand %s has the id %s', (hand, winId, winCards) => {
+])('the poker hand %s wins by its best combination (%s), with just these cards', (hand, winId, winCards) => {
   expect(handOf(cards(hand))).toEqual(winId && { winId, winCards: cards(winCards) });
 });
 

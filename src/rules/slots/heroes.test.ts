@@ -8,7 +8,7 @@ test.each([
   ['pairs merge at the top and at the bottom', ['5,5,9', '9,4,4'], ['2 at 0,0', '2 at 1,1']],
   ['a wild between two heroes keeps them apart', ['3,1,3'], []],
   ['other symbols do not merge', ['9,9,9'], []],
-])('%s', (_, reels, expected) => {
+])('heroes join: %s', (_, reels, expected) => {
   const board = boardFromTexts(reels);
   const everyCell = [1, 3, 4, 5, 9].flatMap((symbol) => findSymbol(board, symbol));
   expect(heroStacks(board, everyCell).map(({ size, reel, row }) => `${size} at ${reel},${row}`)).toEqual(expected);

@@ -19,7 +19,7 @@ test.each([
   ['wilds by themselves when they are worth more', ['1,0', '1,0', '1,0', '5,0', '9,0'], [win(1, 100)]],
   ['each line for itself', ['9,9', '9,0', '9,9', '0,0', '0,0'], [win(9, 8), win(9, 8, 2)]],
   ['a symbol without a prize', ['7,0', '7,0', '7,0', '7,0', '7,0'], []],
-])('%s', (_what, reels, expected) => {
+])('a line pays: %s', (_what, reels, expected) => {
   const board = reels.map((reel) => reel.split(',').map(Number));
   expect(lineWins(board, rules, 2, 2)).toEqual(expected);
   expect(lineWins(board, rules, 1, 2)).toEqual(expected.filter(({ id }) => id === 1));

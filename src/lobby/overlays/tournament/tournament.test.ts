@@ -47,7 +47,7 @@ test.each([
   [500, 'btnRoomVip', 'offer'],
   [500, 'btnRoomThuong', 'join 7 T1 1'],
   [1000, 'btnRoomVip', 'join 7 T1 4'],
-])('%i coins and a tap on %s: %s', (money, name, expected) => {
+])('who has %i coins and taps %s is registered there, or offered coins: %s', (money, name, expected) => {
   Object.assign(AppInfo.MyInfo, { money });
   tap(name);
   expect(stage.requests.join().replaceAll(',', ' ')).toContain(expected);
