@@ -8,6 +8,7 @@ import { LayoutGroup } from './LayoutGroup.ts';
 import { RadioButton } from './RadioButton.ts';
 import { ScrollArea } from './ScrollArea.ts';
 import { ScrollBar } from './ScrollBar.ts';
+import { TextInput } from './TextInput.ts';
 
 function box(width: number, height: number): Container {
   const node = new Container();
@@ -100,6 +101,16 @@ test('a scroll area drags its content between its ends, tells where it started a
   bar.emit('pointerup', pointer(5, 25));
   bar.emit('globalpointermove', pointer(5, 150));
   expect(rows.y, 'after the release').toBe(0);
+});
+
+test('Enter sends a text, but not while it only chooses one of the words that the keyboard proposes', () => {
+  const field = new TextInput();
+  field.onSubmit = vi.fn();
+  const enter = (keyCode: number) => field.onKeyDown({ key: 'Enter', keyCode, preventDefault() {} } as KeyboardEvent);
+  enter(229);
+  expect(field.onSubmit).not.toHaveBeenCalled();
+  enter(13);
+  expect(field.onSubmit).toHaveBeenCalledOnce();
 });
 
 test('a scroll bar of pictures needs pictures and an area', () => {
