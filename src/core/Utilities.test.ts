@@ -1,6 +1,9 @@
 import { gsap } from 'gsap';
 import { afterEach, expect, test, vi } from 'vitest';
 import { setCookie } from './utilities/cookies.ts';
+import { EnterFrameUtils } from './utilities/EnterFrameUtils.ts';
+import { tweenText } from './utilities/textEffects.ts';
+import { TimerNew } from './utilities/TimerNew.ts';
 import { Utilities } from './Utilities.ts';
 
 const { String: Text, Number: Numbers, Base64 } = Utilities;
@@ -150,4 +153,51 @@ test('a fish template is read nine fields at a time, and a short last group has 
   expect(template).toMatchObject({ contextID: 7, runningTime: 30 });
   expect(template?.fishes.map(({ path }) => path.length)).toEqual([3, 1]);
   expect(template?.fishes[1]).toEqual({ fishType: 2, quantity: 1, time: 0, path: [{ x: 8, y: 9 }] });
+});
+
+test('a timer goes on at a new pace or for a new count, and a stopped one stays silent', () => {
+  gsap.ticker.remove(gsap.updateRoot);
+  const pass = (seconds: number): void => {
+    for (let step = 0; step < seconds * 10; step++) gsap.updateRoot(gsap.globalTimeline.time() + 0.1);
+  };
+  const ticks: number[] = [];
+  const onEnd = vi.fn();
+  const timer = new TimerNew(1, -1, (seconds) => ticks.push(seconds), onEnd);
+  timer.Start();
+  pass(2.2);
+  timer.delay = 2;
+  pass(2.2);
+  expect(ticks).toEqual([0, 1, 2]);
+  timer.repeat = 1;
+  pass(4.3);
+  expect([ticks.length, onEnd.mock.calls.length, timer.running]).toEqual([4, 1, false]);
+  timer.reset();
+  timer.Stop();
+  pass(9);
+  expect([ticks.length, onEnd.mock.calls.length]).toEqual([4, 1]);
+});
+
+test('a new text appears letter by letter over the old one, and stands there in the end', () => {
+  gsap.ticker.remove(gsap.updateRoot);
+  const label = { text: 'Hello' };
+  const onEnd = vi.fn();
+  tweenText(label, 'Goodbye', 1, onEnd);
+  const seen = [0.01, 0.5, 0.6].map((seconds) => {
+    gsap.updateRoot(gsap.globalTimeline.time() + seconds);
+    return label.text;
+  });
+  expect([seen[1]!.slice(0, 3), seen[2], onEnd.mock.calls.length]).toEqual(['Goo', 'Goodbye', 1]);
+});
+
+test('whoever asks for each frame is called until he no longer asks, and for one frame once', () => {
+  const calls: string[] = [];
+  const item = { each: () => calls.push('each'), once: () => calls.push('once') };
+  EnterFrameUtils.addEnterFrame(item, 'each');
+  EnterFrameUtils.addEnterFrameOnce(item, 'once');
+  for (let frame = 0; frame < 2; frame++) EnterFrameUtils.processEnterFrame();
+  EnterFrameUtils.removeEnterFrame(item, 'each');
+  EnterFrameUtils.addEnterFrameOnce(item, 'once');
+  EnterFrameUtils.removeEnterFrameOnce(item, 'once');
+  EnterFrameUtils.processEnterFrame();
+  expect(calls).toEqual(['each', 'once', 'each']);
 });

@@ -2,6 +2,7 @@ import { gsap } from 'gsap';
 import { Container } from 'pixi.js';
 import type { Container as Node } from 'pixi.js';
 import { beforeEach, expect, it, vi } from 'vitest';
+import { shownTexts } from '../../../test/benchParts.ts';
 import { AppInfo } from '../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { PopUpController } from '../PopUpController.ts';
@@ -63,4 +64,15 @@ it('starts the app again only for another language', async () => {
   await vi.waitFor(() => expect(reload).toHaveBeenCalledOnce());
   expect(AppInfo.gameSetting.language.key).toBe('th');
   expect(document.cookie).toContain('lang=th');
+});
+
+it('shows one address for questions, the latest, which opens its page', () => {
+  const opened: unknown[] = [];
+  Object.assign(AppInfo, { openLink: (link: string) => void opened.push(link) });
+  const { popupSettingLobbyForStyle: popup } = controller;
+  controller.showPopupSettingLobbyForStyle();
+  for (const number of [1, 2]) popup.addMail({ number: `help${number}@a.test`, link: `https://a.test/${number}` });
+  expect(shownTexts(popup).filter((text) => text.includes('@'))).toEqual(['help2@a.test']);
+  tap('mail');
+  expect(opened).toEqual(['https://a.test/2']);
 });

@@ -84,6 +84,22 @@ test('a slider reports whole values once each and keeps inside its bounds', () =
   expect(slider.handle.x).toBe(200);
 });
 
+test('an upright slider fills up to its handle, and follows new bounds', () => {
+  const parts = { track: box(10, 210), handle: box(10, 10), fill: box(10, 1) };
+  const slider = new UISlider({ ...parts, minValue: 100, maxValue: 300, value: 200 });
+  const places = (): number[] => {
+    passTweens(1);
+    return [slider.handle.y, slider.fill!.height, slider.value];
+  };
+  expect(places()).toEqual([100, 100, 200]);
+  slider.maxValue = 500;
+  expect(places()).toEqual([100, 100, 300]);
+  slider.value = 500;
+  expect(places()).toEqual([200, 200, 500]);
+  slider.disabled = true;
+  expect([slider.handle.interactive, slider.track.interactive]).toEqual([false, false]);
+});
+
 test('content pulled past its end resists, springs back at any frame rate and then rests', () => {
   for (const frame of [1000 / 120, 1000 / 30]) {
     const scroll = new UIScrolling({ width: 100, height: 200 });

@@ -2,6 +2,7 @@ import { gsap } from 'gsap';
 import { Sprite, Texture } from 'pixi.js';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { InputManager } from './Interaction/InputManager.ts';
+import { UIButtonSingleSprite } from './UIButtonSingleSprite.ts';
 import { UICheckBox } from './UICheckBox.ts';
 import { UICheckBoxGroup } from './UICheckBoxGroup.ts';
 import { UIInputBase } from './UIInputBase.ts';
@@ -67,4 +68,26 @@ test('a toggle flips on the press, and a second press turns its thumb back', () 
   toggle.emit('pointerdown', pointer);
   gsap.updateRoot(gsap.globalTimeline.time() + 1);
   expect(toggle.thumb.x).toBe(100);
+});
+
+test('a button shows whether it can be pressed, and lights up only under the mouse', () => {
+  const [up, off] = [Texture.WHITE, new Texture({ source: Texture.WHITE.source, label: 'off' })];
+  const button = new UIButtonSingleSprite({ textureUp: up, textureDisable: off, text: 'Play' });
+  const look = (): string[] => {
+    const shown = button.children.filter((part) => part.visible && part instanceof Sprite) as Sprite[];
+    return shown.map(({ texture, blendMode }) => (texture === off ? 'off' : blendMode === 'screen' ? 'light' : 'up'));
+  };
+  const looks = [look()];
+  for (const change of [
+    () => button.emit('pointerover', pointer),
+    () => button.emit('pointerout', pointer),
+    () => (button.enabled = false),
+    () => (button.enabled = true),
+  ]) {
+    change();
+    looks.push(look());
+  }
+  expect(looks).toEqual([['up'], ['up', 'light'], ['up'], ['off'], ['up']]);
+  button.enabled = false;
+  expect([button.interactive, button.txtName!.tint]).toEqual([false, button.colorDisabled]);
 });
