@@ -33,9 +33,8 @@ export class SilenceWatch {
   private _isOpen = false;
   private _loginTime = 0;
   private _loggedInAt = 0;
-  /** When the server was last surely there, since when something is awaited, and when it should have come. */
+  /** When the server was last surely there, and when something awaited should have come. */
   private _heardAt = 0;
-  private _since = 0;
   private _due = Infinity;
   /** Waits in vain since the last answer. */
   private _inVain = 0;
@@ -97,10 +96,10 @@ export class SilenceWatch {
   }
 
   onMessage(): void {
-    // What has waited in the phone doesn't answer what was asked since.
+    // What has waited in the phone answers nothing that was asked since.
     const isOld = this._heardAt < wokeAt() && now() - wokeAt() < BURST;
     if (!isOld) this._heardAt = now();
-    else if (this._awaits === 'answer' && this._since >= wokeAt()) return;
+    else if (this._awaits === 'answer') return;
     if (this._awaits === 'login') [this._loginTime, this._loggedInAt] = [this._seconds.counterPass, now()];
     else if (this._seconds.running && (this._awaits === 'answer' || now() - this._loggedInAt > LONGEST_START))
       this._inVain = 0;
@@ -126,7 +125,6 @@ export class SilenceWatch {
     const { running, counter, counterPass } = this._seconds;
     if (!this._isOpen || (running && (this._awaits === 'login' || counter - counterPass <= seconds))) return;
     this._awaits = what;
-    this._since = now();
     this._seconds.counter = Math.ceil(seconds);
     this._seconds.Start(true);
   }

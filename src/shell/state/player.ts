@@ -47,7 +47,7 @@ export function playerOperations(preLoader: PreLoader) {
       return shownToMaster(shown);
     },
 
-    /** The app returns to the foreground: the balance may have changed, and the connection have died. */
+    /** The app returns to the foreground: the balance may have changed, and the connection may have died. */
     onNativeAppResume(): void {
       preLoader.requestController?.getUserCoin(PATIENCE);
     },
