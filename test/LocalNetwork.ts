@@ -10,7 +10,7 @@ import type { Portal } from '../sandbox/Portal.ts';
 import { socketServices } from '../sandbox/sockets/index.ts';
 import type { SocketName } from '../sandbox/sockets/index.ts';
 import type { SocketServers } from '../sandbox/sockets/SocketServers.ts';
-import { onPhone, onServer } from './phoneTimers.ts';
+import { onPhone, onServer, readOnPhone } from './phoneTimers.ts';
 import { readRequest, withoutTokens } from './readRequest.ts';
 
 const blank = { body: new Uint8Array(1), type: '' };
@@ -183,8 +183,8 @@ export class LocalNetwork {
         const messages = this.rewrite?.(name, data) ?? [data];
         const arrive = (): void =>
           messages.forEach((message) => line.onmessage?.({ data: Uint8Array.from(message).buffer }));
-        // A phone that sleeps reads it later, also when the connection has died by then.
-        onServer(() => later(() => onPhone(() => setTimeout(arrive)), lastArrival - Date.now()));
+        // The connection may have died by the time when it is read.
+        onServer(() => later(() => readOnPhone(arrive), lastArrival - Date.now()));
       },
       close: () => line.close(),
     });

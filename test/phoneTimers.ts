@@ -20,6 +20,11 @@ function on<T>(whose: Side, run: () => T): T {
 export const onServer = <T>(run: () => T): T => on('server', run);
 /** For what arrives at the phone. */
 export const onPhone = <T>(run: () => T): T => on('phone', run);
+/** For a message. A phone that stands still reads it later. */
+export function readOnPhone(read: () => void): void {
+  if (isAsleep) due.set(read, () => onPhone(read));
+  else onPhone(read);
+}
 
 /** Phone and servers share a test's simulated timers. From now on the phone's can stand still. */
 export function takePhoneTimers(): void {
