@@ -58,6 +58,22 @@ test('a field on the canvas rises above a keyboard that lies over the window, al
   await vi.waitFor(() => expect(box.offsetWidth).toBe(800));
 });
 
+test('who turns the phone while typing still sees the field', async () => {
+  await page.viewport(450, 800);
+  await vi.waitFor(() => expect(box.getBoundingClientRect().height).toBeCloseTo(800));
+  const bounds = { minX: 10, maxX: 300, minY: 600, maxY: 660 };
+  const typing = { bounds, readOnly: false, onSelection() {}, onLeave() {} } as unknown as TypingTarget;
+  PageInput.open(typing, '');
+  const free = vi.spyOn(visualViewport!, 'height', 'get').mockReturnValue(200);
+  await page.viewport(800, 450);
+  await vi.waitFor(() => expect(box.getBoundingClientRect().width).toBeCloseTo(800));
+  await new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
+  expect(Math.round(box.getBoundingClientRect().top + (660 / 720) * 450)).toBe(200 - 12);
+  PageInput.close(typing);
+  free.mockRestore();
+  await vi.waitFor(() => expect(box.getBoundingClientRect().top).toBe(0));
+});
+
 test('the picture moves as soon as the finger is up, before anybody aims at where the field was', async () => {
   const free = vi.spyOn(visualViewport!, 'height', 'get').mockReturnValue(150);
   const bounds = { minX: 400, maxX: 800, minY: 424, maxY: 480 };

@@ -78,6 +78,7 @@ function fitNow(): void {
     gameContainerScaleY: fit.scaleY,
   };
   for (const callback of AppInfo.listCallbackAfterScale) callback(record);
+  showField();
 }
 
 function markBody(isUpright: boolean): void {
