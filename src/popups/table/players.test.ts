@@ -31,6 +31,15 @@ test('the kick button removes whom it stands beside now', () => {
   expect(adminKickUser.mock.calls).toEqual([[6]]);
 });
 
+test('nobody can remove a player who keeps order, also where another one stood before', () => {
+  const item = new Container();
+  const shown = [0, GlobalConstants.MOD_USERTYPE, 0, GlobalConstants.ADMIN_USERTYPE].map((UserType) => {
+    updateKickButton(item, 0, 0, GlobalConstants.ADMIN_USERTYPE, { UserId: 5, NickName: '', UserType });
+    return item.children[0]!.visible;
+  });
+  expect(shown).toEqual([true, false, true, false]);
+});
+
 test("a short tap opens a player's card also on a phone that stalls meanwhile", () => {
   const showPopupMenuAvatar = vi.fn();
   AppInfo.preLoader = { popUpController: { showPopupMenuAvatar } } as unknown as PreLoaderPort;
@@ -49,6 +58,18 @@ test("a short tap opens a player's card also on a phone that stalls meanwhile", 
     item.children[0]!.mouseclick!(touch(1000 + held));
   }
   expect(showPopupMenuAvatar.mock.calls).toEqual([[5]]);
+});
+
+test('a tap on my own picture opens no card', () => {
+  const showPopupMenuAvatar = vi.fn();
+  AppInfo.preLoader = { popUpController: { showPopupMenuAvatar } } as unknown as PreLoaderPort;
+  Object.assign(AppInfo, pictures, { getEmotionLink: () => '' }).myInfo.userID = 5;
+  const item = new AvatarItem();
+  for (const UserId of [5, 6]) {
+    item.show({ UserId });
+    item.children[0]!.mouseclick!({ nativeEvent: { timeStamp: 0 }, stopPropagation: () => {} } as never);
+  }
+  expect(showPopupMenuAvatar.mock.calls).toEqual([[6]]);
 });
 
 test("a player without a picture doesn't get the former player's animated one", () => {

@@ -85,7 +85,7 @@ it("creates a table by the game's own rules, and offers them again", () => {
   expect([rules.Rule, current()!.getChildByLabel('law', true)!.visible]).toEqual(['1,0', false]);
   rules.Rule = '0,1';
   tap('Create_btn');
-  expect(requests.createRoom.mock.lastCall![0].rules).toBe('0,1');
+  expect(requests.createRoom.mock.lastCall![0]).toMatchObject({ rules: '0,1', isSolo: false });
   rules.Rule = '';
   listener.onShowBETDialog();
   expect(rules.Rule).toBe('0,1');
@@ -180,6 +180,9 @@ it('closes an invitation after its time without an answer, and answers once', ()
   tap('btnAgree');
   passTweens(20);
   expect([accept.mock.calls.length, decline.mock.calls.length]).toEqual([1, 0]);
+  controller.showPopupReceiveInviteJoinBoard('Dara', accept, decline);
+  tap('btnClose');
+  expect([current(), accept.mock.calls.length, decline.mock.calls.length]).toEqual([undefined, 1, 1]);
 });
 
 it('builds the popups of the next table anew', () => {
@@ -280,4 +283,6 @@ it.each([
   tap('Agree');
   AppInfo.isPlaying = false;
   expect([question, popupStandUp.isResistOut, joinLobby.mock.calls.length]).toEqual(expected);
+  controller.showPopupstandUp();
+  expect(popupStandUp.isResistOut, 'after that match').toBe(false);
 });
