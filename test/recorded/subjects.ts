@@ -18,6 +18,9 @@ export const tableSubjects: Subjects = {
   'the list of players shows names and balances':
     /popup(ListUser|UsersInBoard)|UserOnline|compoFooter: |btnUserList|UserInfoBaccarat/,
   'each bet range can be chosen': /popupChoiceBetRate|betRateChooser/,
+  "a player's card shows their name, level and coins": /popupUserInfo/,
+  'invitations name who invites, and where to': /popupInvite/,
+  'a new table offers its bets and rules': /popupCreateTable/,
   'notices, questions and the shop open and close': /layerPopup|baccarat\/(panels|veil)/,
   'the proof of a fair result is shown in time': /md\*|fairness|containerBoardInfo|txtKey/i,
   'past results and road maps show each round': /containerResult|compoHistory|roadMap/,
