@@ -87,3 +87,14 @@ test.each(['null', '3', '[]', '{broken'])('what is no record (%s) is replaced by
   delete PreLoaderConfig.DomainConfig;
   expect(JSON.parse(stored.get('gamePrefix_bA') ?? '')).toMatchObject({ IsMuteSound: false, FPS: true });
 });
+
+test('who has signed out stays so at the next start', () => {
+  const { reloadChangeLanguage } = AppInfo.gameSetting;
+  Object.assign(reloadChangeLanguage, { userId: 5, isReload: true });
+  const storage = new StorageController();
+  storage.save();
+  storage.resetReloadChangeLanguage();
+  AppInfo.gameSetting = new AppInfoState().gameSetting;
+  new StorageController().LoadSetting();
+  expect(AppInfo.gameSetting.reloadChangeLanguage).toMatchObject({ userId: 0, isReload: false });
+});
