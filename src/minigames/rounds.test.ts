@@ -495,7 +495,7 @@ test('a betting time ends a running result, and the clock stops at zero', async 
   }
 });
 
-test('the statistics of Tai Xiu show the latest throws, when there are more than fit', async () => {
+test('the statistics of Tai Xiu show and count the latest throws, when there are more than fit', async () => {
   const bench = await MiniBench.playing('iconBigSmall');
   const throws = Array.from({ length: 50 }, (_, index) => (index < 6 ? [1, 1, 1] : [2, 3, 1 + (index % 6)]));
   const list = throws.map((result, matchID) => ({
@@ -509,6 +509,9 @@ test('the statistics of Tai Xiu show the latest throws, when there are more than
   bench.inject('miniTaiXiu', { cmd: TaiXiuEvents.history.cmd, list });
   bench.pass(0.1);
   bench.tap('miniTaiXiu_btnStatistic');
-  const sums = bench.texts('miniPopup_statistics').filter((text) => /^\d+$/.test(text));
-  expect(sums).toEqual(throws.slice(-44).map((dice) => String(dice.reduce((sum, die) => sum + die))));
+  const texts = bench.texts('miniPopup_statistics');
+  const shown = throws.slice(-44).map((dice) => dice.reduce((sum, die) => sum + die));
+  expect(texts.filter((text) => /^\d+$/.test(text))).toEqual(shown.map(String));
+  const big = shown.filter((sum) => sum > 10).length;
+  expect(texts.find((text) => text.includes(': '))!.match(/\d+/g)).toEqual([String(big), String(44 - big)]);
 });
