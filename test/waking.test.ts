@@ -136,14 +136,14 @@ test('a slot whose server has nothing to say is not connected anew whenever the 
 
 test('a server that takes long to let players in keeps them when they play on after a sleep', async () => {
   const bench = await LobbyBench.inLobby();
-  bench.network.delays.set('games', 4000);
+  bench.network.delays.set('games', 6000);
   await bench.openGame(GameId.CANDY);
   await bench.pass(5);
   const connect = vi.spyOn(bench.app.socketController!, 'initSocket');
   await bench.sleep(60);
   const before = bench.wallet;
   bench.tap('btnSpin');
-  await bench.pass(8);
+  await bench.pass(10);
   expect(bench.wallet).not.toBe(before);
   expect(connect).not.toHaveBeenCalled();
 });

@@ -15,8 +15,8 @@ const LONGEST_START = 30;
 const BURST = 1;
 /** Seconds by which news may be late after a sleep. */
 const LATE = 2;
-/** Seconds for a login that delays nobody. */
-const SHORT_LOGIN = 2;
+/** Seconds for a login that a player can wait for. */
+const SHORT_LOGIN = 4;
 
 /**
  * Notices that a connection has died without a word: a message must come, and none does. A slow server isn't a dead one:
