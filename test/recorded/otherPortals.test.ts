@@ -20,6 +20,31 @@ visitTest("the prize wheel of another portal's skin", 'luckyspin-skin.txt', whee
   ),
 );
 
+visitTest('the prize wheel where a prize is chosen first', 'luckyspin-choice.txt', wheelSubjects, () =>
+  playAtTable(
+    {
+      game: GameId.LUCKY_SPIN,
+      before: [],
+      steps: [
+        SPIN,
+        'btnClose over:item2 item2 over:item3 over:item2 item3 over:btnShowRank',
+        { result: 3 },
+        SPIN,
+        14,
+        'popupNotifyWin',
+        // The next match begins with no choice.
+        4,
+        'item1',
+        { result: 'miss' },
+        SPIN,
+        14,
+        'btnLeaveGame',
+      ],
+    },
+    { config: { luckySpinConfig: { isEnableBetting: true } } },
+  ),
+);
+
 /** The lobby around the games, and what it asks for. */
 const NOISE = /\/Lobby\/|iconMiniGame\d|web |master/;
 
