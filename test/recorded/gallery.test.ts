@@ -1,6 +1,5 @@
 import { Container, Texture, TextureSource } from 'pixi.js';
 import type { GenerateTextureOptions, Renderer } from 'pixi.js';
-import { test } from 'vitest';
 import { tables } from '../../sandbox/art/atlases/index.ts';
 import type { ConfigRecord } from '../../sandbox/config/ConfigPart.ts';
 import { AppInfo } from '../../src/core/AppInfo.ts';
@@ -22,6 +21,8 @@ import { texts } from '../../src/gallery/entries/texts.ts';
 import { stage as screen } from '../../src/ui/stage.ts';
 import { loadBlankArt } from '../loadBlankArt.ts';
 import { Recorder } from './Recorder.ts';
+import { visitTest } from './visitTest.ts';
+import type { Subjects } from './visitTest.ts';
 
 /** Of the rows of a list a few are enough. */
 const TAPS = 8;
@@ -36,8 +37,14 @@ const generateTexture = ({ frame }: GenerateTextureOptions): Texture => {
   return new Texture({ source: new TextureSource({ width, height }), label: `drawn ${width}x${height}` });
 };
 
+const subjects: Subjects = {
+  'its words and amounts are right, each in its place': /: "/,
+  'its buttons and fields take taps, each in its place': /: button/,
+  'its pictures are right, each in its place': /^ {2}[+~-] /,
+};
+
 /** Opens a view, then taps and drags what is in it. */
-async function look(name: string, file: string, config: ConfigRecord = {}): Promise<void> {
+async function look(name: string, config: ConfigRecord = {}): Promise<Recorder> {
   const visit = await Recorder.atSignIn({ noise: /master/, config });
   const { bench } = visit;
   for (const child of bench.stage.children) child.visible = false;
@@ -63,10 +70,15 @@ async function look(name: string, file: string, config: ConfigRecord = {}): Prom
     bench.touch('pointerup', 200, 250);
   });
   screen.renderer = undefined;
-  await visit.end(`gallery/${file.replaceAll(' ', '-')}.txt`);
+  return visit;
 }
 
-test.each(Object.keys(views))('%s looks as in the gallery, and answers taps and drags', (name) => look(name, name));
+function lookTest(name: string, when = '', config?: ConfigRecord): void {
+  const file = `gallery/${`${name} ${when}`.trim().replaceAll(' ', '-')}.txt`;
+  visitTest(when ? `${name} in the look of ${when}` : name, file, subjects, () => look(name, config), { each: 'part' });
+}
+
+for (const name of Object.keys(views)) lookTest(name);
 
 /** Only these popups differ. */
 const dressed = ['PopupBase', 'GamePopupBase', 'PopupNotifyBase', 'PopupReceiveInviteJoinBoard', 'CompoNotifyGame'];
@@ -78,7 +90,4 @@ const looks: Record<string, ConfigRecord> = {
   Christmas: { EventSkinConfig: { Noel: true } },
 };
 
-test.each(Object.entries(looks).flatMap(([when, config]) => dressed.map((name) => [name, when, config] as const)))(
-  '%s has the look of %s',
-  (name, when, config) => look(name, `${name} ${when}`, config),
-);
+for (const [when, config] of Object.entries(looks)) for (const name of dressed) lookTest(name, when, config);

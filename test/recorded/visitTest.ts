@@ -35,6 +35,16 @@ function linesAbout(subject: string, recording: string, subjects: Subjects): str
   return lines.join('\n');
 }
 
+/** Each part of the screen on a line of its own. */
+const partByPart = (recording: string): string =>
+  recording
+    .split(NEXT_LINE)
+    .flatMap((line) => {
+      const [, start, parts] = /^( {2}[+~-] [^:]*: )(.*)$/s.exec(line) ?? [];
+      return start && parts ? parts.split(' · ').map((part) => start + part) : [line];
+    })
+    .join('\n');
+
 const stepsIn = (recording: string): string[] => recording.split(/^(?=> )/m);
 const nameOf = (step: string | undefined): string | undefined => step?.split('\n')[0]!.replace(/, which .*/, '');
 
@@ -49,10 +59,20 @@ function untilParted(recording: string, other: string): string {
 const isWriting = (path: URL): boolean =>
   !existsSync(path) || expect.getState().snapshotState.snapshotUpdateState === 'all';
 
-/** Plays a visit once, and compares it with its text subject by subject, so that the failed test tells what is wrong. */
-export function visitTest(name: string, file: string, about: Subjects, play: () => Promise<Recorder>): void {
+/**
+ * Plays a visit once, and compares it with its text subject by subject, so that the failed test tells what is wrong.
+ * With `each: 'part'` the subjects are about single texts, buttons and pictures, else about whole lines.
+ */
+export function visitTest(
+  name: string,
+  file: string,
+  about: Subjects,
+  play: () => Promise<Recorder>,
+  { each = 'line' }: { each?: 'line' | 'part' } = {},
+): void {
+  const read = (text: string): string => (each === 'part' ? partByPart(text) : text);
   const path = new URL(`texts/${file}`, import.meta.url);
-  const recording = existsSync(path) ? readFileSync(path, 'utf8') : '';
+  const recording = existsSync(path) ? read(readFileSync(path, 'utf8')) : '';
   const subjects = { ...ALWAYS, ...about };
   const told = new Set(recording.split(NEXT_LINE).map((line) => line.startsWith('  ') && subjectOf(line, subjects)));
   const present = Object.fromEntries(Object.entries(subjects).filter(([subject]) => told.has(subject)));
@@ -71,7 +91,8 @@ export function visitTest(name: string, file: string, about: Subjects, play: () 
       if (isWriting(path)) return played.end(file);
       const tell = (text: string, other: string): string =>
         linesAbout(subject, subject === TIME ? text : untilParted(text, other), present);
-      expect(tell(played.text, recording)).toBe(tell(recording, played.text));
+      const text = read(played.text);
+      expect(tell(text, recording)).toBe(tell(recording, text));
     });
   });
 }
