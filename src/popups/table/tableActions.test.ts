@@ -12,7 +12,7 @@ import { RoomManager } from '../../net/rooms/RoomManager.ts';
 import { PopUpController } from '../PopUpController.ts';
 import { globalListenerController as listener } from './globalListenerController.ts';
 import { parseScores } from './PopupMatchScore.ts';
-import { inviteToTable } from './tableActions.ts';
+import { createTable, inviteToTable } from './tableActions.ts';
 import './tablePopups.ts';
 
 const requests = {
@@ -74,6 +74,15 @@ it('offers no bet and creates no table in a game without a highest bet', () => {
   listener.onShowBETDialog();
   tap('Create_btn');
   expect([requests.createRoom.mock.calls, current()?.label]).toEqual([[], 'popupBetDialog']);
+});
+
+it('creates no table for somebody who sits at one', () => {
+  const choice = { bet: 200, timeOut: 20, isSolo: false };
+  createTable(choice);
+  expect(requests.createRoom).not.toHaveBeenCalled();
+  screen = 'lobby';
+  createTable(choice);
+  expect(requests.createRoom).toHaveBeenCalledOnce();
 });
 
 it("creates a table by the game's own rules, and offers them again", () => {

@@ -3,6 +3,7 @@ import { Container, Sprite, Texture } from 'pixi.js';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { passTweens } from '../../../test/passTweens.ts';
 import { KEY_STACK_DIRECTION, UIStackContainer } from './UIStackContainer.ts';
+import { UICollapse } from './UICollapse.ts';
 import { UIGridContainer } from './UIGridContainer.ts';
 import { UIScrollBar } from './UIScrollBar.ts';
 import { UIScrolling } from './UIScrolling.ts';
@@ -231,4 +232,17 @@ test('only about the rows in sight of a long list are drawn, and rows that leave
   stack.removeChildren(5, 980);
   frames();
   expect(drawn(), 'the rows of a list that has become short').toBe(stack.children.length);
+});
+
+test('a panel that is opened again while it closes stays open', () => {
+  const panel = new UICollapse({ background: box(100, 80), open: false });
+  for (const _tap of [1, 2, 3]) {
+    panel.toggle();
+    passTweens(0.1);
+  }
+  passTweens(3);
+  expect(panel.visible).toBe(true);
+  panel.toggle();
+  passTweens(3);
+  expect(panel.visible).toBe(false);
 });

@@ -5,6 +5,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { SkeletonView } from '../../../net/resources/SkeletonView.ts';
 import type { BanCa } from '../room/BanCa.ts';
+import { FishContextTimeline } from '../room/FishContextTimeline.ts';
 import { addTestFrames } from '../../../../test/fishRoom/addTestFrames.ts';
 import { createTestRoom } from '../../../../test/fishRoom/createTestRoom.ts';
 import { passTime } from '../../../../test/fishRoom/passTime.ts';
@@ -141,6 +142,26 @@ test('a fish that has swum in a shoal takes its next way like any other', () => 
   const [usual, inShoal, afterIt] = [way(1, false), way(2, true), way(3, false)];
   expect(inShoal).not.toBe(usual);
   expect(afterIt).toBe(usual);
+});
+
+test("a fish that comes alone swims through its points, one of the server's schedule only bends towards them", () => {
+  const path = [
+    { x: 100, y: 200 },
+    { x: 400, y: 600 },
+    { x: 700, y: 200 },
+  ];
+  room.displayController.arrivals.addGroupFish({ id: 1, type: 3, path });
+  const schedule = new FishContextTimeline(room);
+  schedule.setupContext([{ contextID: 5, fishes: [{ fishType: 3, quantity: 1, time: 0, path }] }]);
+  schedule.buildListFishByContextID(5, 9, 0);
+  passTime(0.1);
+  const fish = [1, 9].map((id) => room.gameBoard.getFishByID(id)!);
+  const deepest = [0, 0];
+  for (let passed = 0; passed < 12; passed += 0.2) {
+    passTime(0.2);
+    fish.forEach(({ y }, i) => (deepest[i] = Math.max(deepest[i]!, y)));
+  }
+  expect(deepest.map((y) => Math.round(y / 50) * 50)).toEqual([600, 400]);
 });
 
 test('a bullet that bursts when its fish has gone starts nothing', () => {
