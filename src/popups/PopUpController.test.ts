@@ -1,7 +1,9 @@
 import { gsap } from 'gsap';
 import { Container } from 'pixi.js';
 import { beforeEach, expect, it, vi } from 'vitest';
+import { AppInfo } from '../core/AppInfo.ts';
 import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
+import { ConnectionNotice } from './notify/ConnectionNotice.ts';
 import { PopUpController } from './PopUpController.ts';
 import type { AwardRecord } from './rewards/AwardRecord.ts';
 
@@ -74,4 +76,21 @@ it('one congratulation takes the place of another, and nothing is left of either
   expect(shown()).toEqual(['overlay', 'popupVipUp']);
   controller.popupVipUp.hide();
   expect([shown(), controller._currentPopup]).toEqual([[], undefined]);
+});
+
+it.each([
+  ['in the lobby, where the player may go on meanwhile', { isLogin: false, isOffLine: true }, []],
+  ['on the sign-in screen, once the network is back', { isLogin: true, isOffLine: false }, []],
+  [
+    'on the sign-in screen only when the network is back',
+    { isLogin: true, isOffLine: true },
+    ['overlay', 'popupNotify'],
+  ],
+])('a tap beside the notice of a lost connection closes it %s', (_, { isLogin, isOffLine }, expected) => {
+  const screenController = { isLogin: () => isLogin };
+  Object.assign(AppInfo, { preLoader: { screenController, networkController: { isOffLine } } });
+  controller = new ConnectionNotice(new Container()) as PopUpController;
+  controller.showPopupNotify('No network');
+  controller.onOverlayClick();
+  expect(shown()).toEqual(expected);
 });

@@ -10,6 +10,7 @@ import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { Atlas } from '../../../net/resources/Atlases.ts';
 import { avatarAddress } from '../AvatarPicture.ts';
 import { EmotionPlayer } from './EmotionPlayer.ts';
+import { SeatCoinText } from './SeatCoinText.ts';
 import { levelPicture } from './SeatLevelBadge.ts';
 import { UserSeat } from './UserSeat.ts';
 
@@ -160,4 +161,16 @@ it('gives each band of levels its badge', () => {
   Atlas.set('AtlasCompoUserWait', { frames: new Map(), lists: new Map([['Level', badges as never]]) });
   const shown = [-1, 0, 5, 6, 15, 16, 25, 26, 55, 56].map((level) => levelPicture(level) as { id: number } | undefined);
   expect(shown.map((badge) => badge?.id)).toEqual([undefined, 3, 3, 2, 2, 1, 1, 0, 0, 4]);
+});
+
+it('shows one amount at a time: a loss takes the place of a win that still rises, and goes', () => {
+  const coins = new SeatCoinText();
+  const amounts = (): string[] => (coins.visible ? shownTexts(coins) : []);
+  coins.setCoinWin(500);
+  passTweens(1);
+  coins.setCoinLose(-300);
+  passTweens(2.5);
+  expect(amounts()).toEqual(['-300']);
+  passTweens(1);
+  expect(amounts()).toEqual([]);
 });
