@@ -61,6 +61,14 @@ test('a notice that wants an answer stays until it has one', () => {
   expect(notice()?.visible).toBe(false);
 });
 
+test('a panel over a notice that nobody can close is closed by a tap beside it, and the notice is not', () => {
+  const { manager, notice, tapBeside } = open();
+  manager.showPopupCannotClose('Wait');
+  manager.showPopup(ranking);
+  tapBeside();
+  expect([manager.getPopupByInfo(ranking)?.visible, notice()?.visible]).toEqual([false, true]);
+});
+
 test('a notice that follows one with a time of its own stays until it is closed', () => {
   const { manager, notice, tapBeside } = open();
   manager.showPopupNotifyAutoHide('For a while');

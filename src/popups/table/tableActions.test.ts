@@ -44,7 +44,7 @@ beforeEach(() => {
     preLoader: { popUpController: controller, requestController: requests, screenController },
     gameMovie: undefined,
     isMaintaining: () => true,
-    getMaxBet: () => 4000,
+    getMaxBet: () => 200,
     getUser: () => undefined,
     setStyleVip() {},
     getEmotionLink: () => '',
@@ -98,6 +98,9 @@ it("creates a table by the game's own rules, and offers them again", () => {
   rules.Rule = '';
   listener.onShowBETDialog();
   expect(rules.Rule).toBe('0,1');
+  inviteToTable(controller, '8', 'Dara', { bet: 100, timeOut: 20, isSolo: false });
+  listener.onShowBETDialog();
+  expect(rules.Rule, 'after an invitation, which has no rules').toBe('1,0');
 });
 
 it('invites everybody but those who play here, and says so only when all were invited', () => {

@@ -65,6 +65,8 @@ it('keeps one bar for a table, however often the server lists it', () => {
   expect(shown(list)).toEqual([3, 2, 1]);
   list.removeBoard(2);
   expect(shown(list)).toEqual([3, 1]);
+  announce(list, tableArray(2, 4));
+  expect(shown(list)).toEqual([3, 1, 2]);
 });
 
 it('can be asked for anew after a pause, and at once by whoever comes back from a table', () => {
