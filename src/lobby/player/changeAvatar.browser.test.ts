@@ -19,3 +19,18 @@ test('a screenshot of a photo is small enough to be sent', async () => {
   input.dispatchEvent(new Event('change'));
   expect(await sent).toMatch(/^data:image\/png/);
 });
+
+test('the picture that was chosen last can be chosen again', () => {
+  const chosen = new DataTransfer();
+  chosen.items.add(new File(['me'], 'me.png', { type: 'image/png' }));
+  const open = (): HTMLInputElement => {
+    changeAvatar(
+      () => {},
+      () => {},
+    );
+    return document.querySelector<HTMLInputElement>('#inputImg')!;
+  };
+  open().files = chosen.files;
+  // The page hears only of a change.
+  expect(open().files).toHaveLength(0);
+});

@@ -58,3 +58,10 @@ test('a boss counts whether it was beaten as a great one or caught like a fish',
   const [boss] = popup.children.find((child) => child instanceof StatisticPages)!.listItemBoss;
   expect(textsIn(boss!).join()).toContain('7');
 });
+
+test("during a match, the points at the seat aren't taken for coins", () => {
+  const { room, popup } = openPopup();
+  room.seats.myBaseStation!.change({ isInMatch: true });
+  popup.showStatistical();
+  expect(textsIn(popup).filter((text) => /: \d/.test(text))).toEqual([]);
+});
