@@ -107,3 +107,31 @@ test("a player's card shows each figure in its own row", () => {
   card.show(7);
   expect(shownTexts(card).slice(-4)).toEqual(['7', Coin(5_000_000), '4', '30/400']);
 });
+
+test('a player in a list grows under the mouse, and shows the whole name in the large and the small form', () => {
+  Object.assign(AppInfo, pictures, { getEmotionLink: () => '' });
+  const item = new AvatarItem();
+  item.show({ UserId: 5, NickName: 'Sophearaksmey Chanthavong', Coin: 700, Level: 3 });
+  const [movie] = item.children;
+  const sizes = (['mouseover', 'mouseout'] as const).map((name) => {
+    movie![name]!({} as never);
+    return movie!.scale.x;
+  });
+  expect(sizes).toEqual([1.1, 1]);
+  expect(shownTexts(item)[0]).toMatch(/\.\.\.$/);
+  const places = [true, false].map((isLarge) => {
+    item.State(isLarge);
+    expect(shownTexts(item)[0]).toBe('Sophearaksmey Chanthavong');
+    return movie!.children.map(({ x, y }) => `${x},${y}`).join(' ');
+  });
+  expect(places[0]).not.toBe(places[1]);
+});
+
+test('while identities are hidden, a player in a list has neither name, coins nor level', () => {
+  Object.assign(AppInfo, pictures, { getEmotionLink: () => '', isVongGiauMat: true, defaultNickName: 'Player' });
+  const item = new AvatarItem();
+  item.show({ UserId: 5, NickName: 'Sokha', Coin: 700, Level: 3 });
+  item.State(true);
+  Object.assign(AppInfo, { isVongGiauMat: false });
+  expect(shownTexts(item)).toEqual(['Player']);
+});

@@ -1,6 +1,7 @@
-import { Texture } from 'pixi.js';
-import type { Ticker } from 'pixi.js';
+import { Text, Texture } from 'pixi.js';
+import type { Container, Ticker } from 'pixi.js';
 import { expect, test, vi } from 'vitest';
+import { isShown, shownTexts } from '../../../test/benchParts.ts';
 import { DropDownList } from './DropDownList.ts';
 import { MovieClip } from './MovieClip.ts';
 import { MultiStyleText } from './MultiStyleText.ts';
@@ -53,4 +54,24 @@ test('a drop-down list takes entries in three forms and falls back to the first'
   expect(list.valueSelected()).toBe(3);
   list.selectItem(7);
   expect(list.valueSelected()).toBe('1K');
+});
+
+const textsIn = (node: Container): Text[] =>
+  node.children.flatMap((child) => (child instanceof Text ? [child] : textsIn(child)));
+
+test('a drop-down list opens at a tap, lights the entry under the mouse, and closes with the chosen one', () => {
+  const list = new DropDownList();
+  list.addItems(['One', 'Two', 'Three']);
+  const [box] = list.children;
+  const entries = textsIn(list).flatMap(({ parent }) => (parent && parent !== list ? [parent] : []));
+  const lit = (): boolean[] => entries.map((entry) => entry.children[1]!.visible);
+  const isOpen = (): boolean => isShown(entries[0]!);
+  expect(isOpen()).toBe(false);
+  box!.emit('pointertap', {} as never);
+  entries[1]!.emit('pointerover', {} as never);
+  expect([isOpen(), lit()]).toEqual([true, [false, true, false]]);
+  entries[2]!.emit('pointerover', {} as never);
+  expect(lit()).toEqual([false, false, true]);
+  entries[2]!.emit('pointertap', {} as never);
+  expect([isOpen(), list.valueSelected(), shownTexts(list)]).toEqual([false, 'Three', ['Three']]);
 });
