@@ -8,7 +8,7 @@ import { Base64 } from '../../core/utilities/Base64.ts';
 import type { ChatBox } from './ChatBox.ts';
 import { receiveChat } from './receiveChat.ts';
 
-const { LuckyDragonsGameId, TaiXiuGameId, XocDiaGameId, TAB_PHONG } = GlobalConstants;
+const { LuckyDragonsGameId, TaiXiuGameId, XocDiaGameId, TAB_BANG, TAB_PHONG } = GlobalConstants;
 
 let stage: ReturnType<typeof createStage>;
 let chat: ChatBox;
@@ -293,4 +293,37 @@ test('a conversation that was cleared begins at its top again', () => {
   chat.clearContent(21);
   expect(lines()).toEqual([]);
   expect(say('Malis')).toBe(top);
+});
+
+test('a tab under the mouse shows its cross, which closes a conversation with a partner, but not the room', () => {
+  open(XocDiaGameId);
+  receiveChat(chat, { encript: false, uisr: 21, ns: 'P21', uid: 7, mess: 'hi' });
+  const { tabChat } = chat.mainMovie;
+  const crosses = (name: 'pointerover' | 'pointerout'): boolean[] =>
+    tabChat.children.map((tab) => {
+      tab.emit(name, {} as never);
+      return tab.btnDelete.visible;
+    });
+  expect([crosses('pointerover'), crosses('pointerout')]).toEqual([
+    [false, true],
+    [false, false],
+  ]);
+  const partner = tabChat.find(21)!;
+  partner.emit('pointerdown', {} as never);
+  expect(chat.currentTabUserId).toBe(21);
+  partner.btnDelete.emit('pointerdown', { stopPropagation() {} } as never);
+  expect([chat.currentTabUserId, tabChat.children.length]).toEqual([TAB_PHONG, 1]);
+});
+
+test('the guild has its tab beside the room, before the partners', () => {
+  open(XocDiaGameId);
+  chat.HasAssociation = true;
+  chat.addTab(21, 'Dara');
+  const { tabChat } = chat.mainMovie;
+  const places = [TAB_PHONG, TAB_BANG, 21].map((id) => tabChat.find(id)!.x);
+  expect(places).toEqual(places.toSorted((a, b) => a - b));
+  expect(new Set(places).size).toBe(3);
+  chat.jumpToTab(TAB_BANG);
+  write('hello');
+  expect(stage.requests.at(-1)!.slice(0, 2)).toEqual(['chat', TAB_BANG]);
 });
