@@ -3,6 +3,7 @@ import { Container, Sprite, Texture } from 'pixi.js';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { passTweens } from '../../../test/passTweens.ts';
 import { KEY_STACK_DIRECTION, UIStackContainer } from './UIStackContainer.ts';
+import { UIButtonContains } from './UIButtonContains.ts';
 import { UICollapse } from './UICollapse.ts';
 import { UIGridContainer } from './UIGridContainer.ts';
 import { UIScrollBar } from './UIScrollBar.ts';
@@ -245,4 +246,30 @@ test('a panel that is opened again while it closes stays open', () => {
   panel.toggle();
   passTweens(3);
   expect(panel.visible).toBe(false);
+});
+
+test('a button shows the picture of its state, and takes taps unless it is disabled', () => {
+  const [textureUp, textureHover, textureDisable] = [new Texture(), new Texture(), new Texture()];
+  const button = new UIButtonContains({ textureUp, textureHover, textureDisable });
+  const look = (): unknown[] => {
+    const shown = button.children.filter(({ visible }) => visible).map((child) => (child as Sprite).texture);
+    return [shown.map((one) => [textureUp, textureHover, textureDisable].indexOf(one)), button.interactButtonMode];
+  };
+  const looks = [look()];
+  for (const change of [
+    () => button.emit('pointerover', {} as never),
+    () => button.emit('pointerout', {} as never),
+    () => (button.enabled = false),
+    () => (button.enabled = true),
+  ]) {
+    change();
+    looks.push(look());
+  }
+  expect(looks).toEqual([
+    [[0], true],
+    [[1], true],
+    [[0], true],
+    [[2], false],
+    [[0], true],
+  ]);
 });
