@@ -20,14 +20,27 @@ test('toasts stack downwards, the oldest leaves first and the others close up', 
   const toasts = new ToastChat();
   const views = toasts.containerBox.children;
   toasts.addToastMessage('A', ' one ');
-  after(0.5);
+  after(1);
   toasts.addToastMessage('B', 'two');
   toasts.addToastMessage('C', 'three');
   after(0.5);
   const [first, second, third] = views.slice();
   expect([first!.y, second!.y, third!.y]).toEqual([0, first!.height, first!.height + second!.height].map(Math.round));
-  after(2);
-  expect([first!.destroyed, second!.y]).toEqual([true, 0]);
+  after(1.4);
+  expect([first!.destroyed, second!.destroyed, second!.y]).toEqual([true, false, 0]);
+});
+
+test('over something that lies right below, the latest line stays in its place and pushes the others up', () => {
+  const toasts = new ToastChat();
+  toasts.growsUp = true;
+  const bottoms = ['one', 'two', 'three'].map((text) => {
+    toasts.addToastMessage('A', text);
+    after(0.5);
+    const [oldest, latest] = [toasts.containerBox.children[0]!, toasts.containerBox.children.at(-1)!];
+    return [oldest.y <= latest.y, latest.y + latest.height];
+  });
+  expect(bottoms).toEqual(Array(3).fill([true, bottoms[0]![1]]));
+  expect(toasts.containerBox.children[0]!.y).toBeLessThan(0);
 });
 
 test('of many lines that come at once only the latest stay', () => {

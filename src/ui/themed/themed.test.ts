@@ -1,6 +1,7 @@
 import { Container, Sprite, Texture, TextureSource } from 'pixi.js';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Button } from './Button.ts';
+import { CheckBox } from './ToggleButton.ts';
 import { CheckBoxWithTitle } from './CheckBoxWithTitle.ts';
 import { CellRenderDropDownSkin } from './CellRenderDropDownSkin.ts';
 import { DropDownList } from './DropDownList.ts';
@@ -48,6 +49,16 @@ test.each(['checkBox', 'textField'] as const)('a tap on the %s of a rule ticks i
   // A touch goes to each part under the finger that takes touches.
   for (const touched of [check[part], check]) if (touched.isInteractive()) touched.emit('pointertap', pointer(0, 0));
   expect([check.selected, vi.mocked(check.change).mock.calls]).toEqual([true, [[true]]]);
+});
+
+test('a rule that cannot be chosen now stays as it is under a tap', () => {
+  const box = new CheckBox();
+  const tap = (): boolean => (box.emit('pointertap', pointer(0, 0)), box.selected);
+  const ticked = [tap()];
+  box.enabled = false;
+  ticked.push(tap());
+  box.enabled = true;
+  expect([...ticked, tap()]).toEqual([true, true, false]);
 });
 
 test('the text of a button stays in its middle, whatever it says', () => {

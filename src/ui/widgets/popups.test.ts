@@ -54,6 +54,19 @@ test.each([
   expect([popup.visible, owner.onHidePopup.mock.calls.length]).toEqual([false, 1]);
 });
 
+test.each([true, false])('a popup tells when it is there and when it has gone (sliding: %s)', (hasEffect) => {
+  const popup = new PopupBase(300, 200, ' ', undefined, { hasEffect, onHidePopup: vi.fn() });
+  const told: string[] = [];
+  popup.callbackOnShowComplete = () => void told.push('there');
+  popup.callbackOnHideComplete = () => void told.push('gone');
+  shown(popup);
+  passTweens(1);
+  expect(told).toEqual(['there']);
+  popup.hide();
+  passTweens(1);
+  expect(told).toEqual(['there', 'gone']);
+});
+
 test('a game popup is drawn anew at another size', () => {
   const popup = shown(new GamePopupBase(300, 200, 'Title', undefined, { onHidePopup: vi.fn() }));
   popup.updateSize(500, 400);
