@@ -2,6 +2,7 @@ import { gsap } from 'gsap';
 import type { Text } from 'pixi.js';
 import { beforeEach, expect, test } from 'vitest';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
+import { ChatTab } from './ChatTab.ts';
 import { CompoToolTipChat } from './CompoToolTipChat.ts';
 import { ToastChat } from './ToastChat.ts';
 
@@ -101,4 +102,21 @@ test.each([
   expect([balloon.messageChat, balloon.visible]).toEqual([left, true]);
   after(3);
   expect([balloon.totalMessage, balloon.visible]).toEqual([0, false]);
+  after(1);
+  balloon.addLine('later');
+  after(1.4);
+  expect(balloon.visible, 'the whole time again').toBe(true);
+});
+
+test('the tab of a conversation blinks from a new message on until it is opened', () => {
+  const tab = new ChatTab();
+  const colours = (): number => {
+    const seen = new Set<number>();
+    for (let i = 0; i < 8; i++) {
+      after(0.2);
+      seen.add(tab.bg_mc.tint);
+    }
+    return seen.size;
+  };
+  expect([0, 2, 1].map((look) => (tab.changeTabState(look as 0 | 1 | 2), colours()))).toEqual([1, 2, 1]);
 });

@@ -24,6 +24,20 @@ test('a press after a stall of the phone counts only from then on', () => {
   expect(holds()).toBe(1);
 });
 
+test('the release after a long press is no tap, the next short press is one', () => {
+  const clock = new SimulatedClock();
+  const button = new Container();
+  const done: string[] = [];
+  new LongPress(button, { seconds: 1.5, onHold: () => done.push('held'), onTap: () => done.push('tapped') });
+  for (const seconds of [2, 0.1]) {
+    button.emit('pointerdown', finger(0));
+    clock.advance(seconds);
+    button.emit('pointerup', finger(0));
+    button.mouseclick!(finger(0));
+  }
+  expect(done).toEqual(['held', 'tapped']);
+});
+
 test('holding the right button of a mouse is no press', () => {
   const { clock, button, holds } = heldButton();
   button.emit('pointerdown', finger(0, 1, 2));

@@ -124,6 +124,20 @@ test('Enter sends a text, but not while it only chooses one of the words that th
   expect(field.onSubmit).toHaveBeenCalledOnce();
 });
 
+test('a press on the thumb of a scroll bar moves nothing yet, one beside it brings the thumb there', () => {
+  const area = new ScrollArea(box(100, 400));
+  area.width = 100;
+  area.height = 200;
+  const bar = new ScrollBar(area);
+  bar.thumb.height = 50;
+  const press = (y: number): number => {
+    bar.emit('pointerdown', pointer(0, y));
+    bar.emit('pointerup', pointer(0, y));
+    return bar.thumb.y;
+  };
+  expect([press(5), press(45), press(100), press(80)]).toEqual([0, 0, 75, 75]);
+});
+
 test('a scroll bar of pictures needs pictures and an area', () => {
   const area = new ScrollArea(box(10, 10));
   expect(ScrollBar.FromTexture(area, [])).toBeUndefined();
