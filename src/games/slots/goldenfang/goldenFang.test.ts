@@ -151,6 +151,14 @@ describe('free spins', () => {
     expect([display().effectBigWin.visible, board().isInFreeSpins]).toEqual([false, false]);
   });
 
+  test('in free spins the switch of automatic play stays as it is, and only says that they go on by themselves', () => {
+    bench.spin('free spins', 'blank');
+    bench.passUntil(() => board().isFreeSpin);
+    const { length } = bench.toast.messages;
+    bench.tap('btnAutoSpin');
+    expect([bench.toast.messages.length, board().autoSpinSelected]).toEqual([length + 1, false]);
+  });
+
   test('between free spins a change of the bet brings the warning', () => {
     bench.spin('free spins', 'blank');
     bench.passUntil(() => board().isFreeSpin && display().canChangeBet);
