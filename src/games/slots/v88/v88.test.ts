@@ -197,6 +197,16 @@ describe('free spins', () => {
     expect([bench.count(), bench.notices, parts().compoButton.btnSpin.number]).toEqual([6, [], undefined]);
   });
 
+  test('a touch closes their announcement, and they begin at once and only once', () => {
+    bench.spin('free spins');
+    bench.passUntil(() => parts().compoFreeSpin.visible);
+    bench.pass(1);
+    bench.tap('overlayFreeSpin');
+    expect(secondsUntil(() => bench.count() === 2)).toBeLessThan(PreLoaderConfig.CountDownTimeTurnOffFreeSpin);
+    expectRest();
+    expect(bench.count()).toBe(6);
+  });
+
   test('after a big win they are announced when its count has ended', () => {
     bench.spin('big win and free spins');
     bench.passUntil(() => parts().bgBigWin.visible);
