@@ -38,6 +38,13 @@ test("the balance has a name also where the portal doesn't name its currency", (
   expect(textsIn(popup).find((text) => /: \d/.test(text))).toMatch(/^Coin: /);
 });
 
+test('whoever leaves a match, which is played for points, is told no balance', () => {
+  const { room, popup } = openPopup();
+  room.seats.myBaseStation!.change({ isInMatch: true });
+  popup.showStatistical();
+  expect(textsIn(popup).filter((text) => text.startsWith('Coin: '))).toEqual([]);
+});
+
 test.each([{}, { LunarYear: true }])('the balance stands clear of the last count, in the season %o', (season) => {
   PreLoaderConfig.EventSkinConfig = season;
   onTestFinished(() => {

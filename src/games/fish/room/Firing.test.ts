@@ -1,7 +1,9 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
+import { AppInfo } from '../../../core/AppInfo.ts';
 import { BanCaConstants } from '../../../rules/fish/BanCaConstants.ts';
 import { createTestRoom } from '../../../../test/fishRoom/createTestRoom.ts';
 import { passTime } from '../../../../test/fishRoom/passTime.ts';
+import type { BanCa } from './BanCa.ts';
 
 test('the fire goes on until the last finger leaves the water', () => {
   const page = new EventTarget();
@@ -88,3 +90,33 @@ test.each([0, 2, 101, 102, 103, 104, 105, 106, 107])(
     room.dispose();
   },
 );
+
+test.each<[string, (room: BanCa) => void, gun: number, isOffered: boolean]>([
+  ['in a room for coins takes a gun that the coins suffice for', () => {}, 1, false],
+  ['in a tournament keeps the gun and is offered coins', () => (AppInfo.GameInfo.tournamentRoom = true), 2, true],
+  ['in a match keeps the gun', ({ seats }) => seats.myBaseStation!.change({ isInMatch: true }), 2, false],
+])('whoever can no longer pay for a shot %s', (_, begin, gun, isOffered) => {
+  const { room } = createTestRoom({ coins: 30 });
+  const offer = vi.fn();
+  Object.defineProperty(room, 'popupController', { value: { showPopupNotifyNapGold: offer, hidePopupNotify() {} } });
+  const me = room.seats.myBaseStation!;
+  me.changeGun(2, false);
+  begin(room);
+  room.displayController.firing.fireAt(300, 300);
+  expect([me.state.baseGun, offer.mock.calls.length]).toEqual([gun, isOffered ? 1 : 0]);
+  room.dispose();
+});
+
+test('whoever loses the last coins in a battle, where they are the health, is offered none', () => {
+  const { room } = createTestRoom({ coins: 5 });
+  const offer = vi.fn();
+  Object.defineProperty(room, 'popupController', { value: { showPopupNotifyNapGold: offer, hidePopupNotify() {} } });
+  const { firing } = room.displayController;
+  room.gameBoard.isFightingBoss = true;
+  firing.fireAt(300, 300);
+  expect(offer).not.toHaveBeenCalled();
+  room.gameBoard.isFightingBoss = false;
+  firing.fireAt(300, 300);
+  expect(offer).toHaveBeenCalledOnce();
+  room.dispose();
+});
