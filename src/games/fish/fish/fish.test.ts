@@ -188,6 +188,13 @@ test.each([
   expect([before, place()]).toEqual(Array(2).fill([shoal.members, 'none']));
 });
 
+test('each sign of a program that plays for somebody is told to the server once', () => {
+  const tell = vi.spyOn(room.requestController, 'userLog');
+  const { lockChoice } = room.displayController;
+  for (const sign of ['sign A', 'sign B', 'sign A']) lockChoice.report(sign, 7);
+  expect(tell.mock.calls).toEqual([['sign A|7'], ['sign B|7']]);
+});
+
 test.each([
   { state: 'frozen', list: 'Frozen', isDrawn: true, plays: true, tint: 0xffffff, parts: 1 },
   { state: 'frozen', list: 'Frozen', isDrawn: false, plays: false, tint: 0xffffff, parts: 2 },
