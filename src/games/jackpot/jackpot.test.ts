@@ -132,7 +132,9 @@ describe.each(modes)('in $mode mode', ({ mode, config, tier, pick: pickRequest }
       2,
       ['Picks left: 1'],
     ]);
-    pick(bench, 9);
+    // The question comes only before the first coin.
+    bench.tap('coin9');
+    bench.pass(1.5);
     expect([bench.balance > 500_000_000, bench.count(tier), tickets(bench)]).toEqual([true, 1, 2]);
   });
 

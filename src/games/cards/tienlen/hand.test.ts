@@ -163,6 +163,11 @@ describe('my turn', () => {
     await bench.pass(0.1);
     bench.root.showPopupReconnect();
     expect([start.mock.calls.length, stop.mock.calls.length]).toEqual([2, 2]);
+
+    // Nobody has to hurry in another player's turn.
+    bench.players.attachClock(bench.players.getListCompoPlay()[0]!.playerNo, 3);
+    await bench.pass(0.1);
+    expect(start).toHaveBeenCalledTimes(2);
   });
 
   test('the first play is sent only when it holds the required card', async () => {
@@ -182,7 +187,7 @@ describe('my turn', () => {
     expect([bench.sees('btnPlay'), bench.sees('firstPlayNotice')]).toEqual([true, false]);
   });
 
-  test('the sign for passing stands at the player who has passed, until the trick ends', async () => {
+  test('the sign for passing stands at the player who has passed, until the trick ends in whatever way', async () => {
     await bench.sitAt(TABLES.cheap);
     await bench.until(() => !isHandOver());
     const [first, second] = bench.players.getListCompoPlay();
@@ -191,6 +196,18 @@ describe('my turn', () => {
     const signs = () => [first, second].map((seat) => Boolean(seat!.getChildByLabel('passLabel', true)?.visible));
     expect(signs()).toEqual([true, false]);
     bench.receive(Replies.pass, { playerNo: nextPlayerNo, nextPlayerNo: playerNo, isEndRound: true, unread: 0 });
+    await bench.pass(0.6);
+    expect(signs()).toEqual([false, false]);
+
+    // Nobody is left who could follow.
+    bench.receive(Replies.pass, { playerNo, nextPlayerNo, isEndRound: false, unread: 0 });
+    bench.receive(Replies.downCards, {
+      playerNo: nextPlayerNo,
+      cards: [30],
+      nextPlayerNo,
+      isEndRound: true,
+      unread: 0,
+    });
     await bench.pass(0.6);
     expect(signs()).toEqual([false, false]);
   });
