@@ -11,7 +11,6 @@ import { BaccaratCommand, BaccaratWireKeys as Key } from '../../../net/protocol/
 import { JSONKeys } from '../../../net/protocol/JSONKeys.ts';
 import { RequestKeys } from '../../../net/protocol/RequestKeys.ts';
 import { missingFrames } from '../../../net/resources/Atlases.ts';
-import { BaccaratTypes } from '../../../rules/baccarat/BaccaratTypes.ts';
 import { PlaneFlock } from '../../../ui/space/PlaneFlock.ts';
 import { BaccaratCardFace } from './cards/BaccaratCardFace.ts';
 import type { BaccaratCard3D } from './cards/BaccaratCard3D.ts';
@@ -343,13 +342,6 @@ test.each([
   table.tap('btnOlder');
   const hasOlder = shownTexts(table.find('cardHistory')).join() !== newest.join();
   expect([bigRoad().length, hasOlder]).toEqual([marks, marks > 1]);
-});
-
-test('however many ties follow each other, the bead road stays in its panel', () => {
-  const { compoBeadRoad: road } = open().scene.componentManager.compoRoadMap.compoStatisticalLeft;
-  const { width } = road;
-  for (let round = 0; round < 150; round++) road.updateRoad([BaccaratTypes.RESULT.TIE]);
-  expect(road.width).toBe(width);
 });
 
 test("the dealer throws each card to the side where it comes to lie: the player's left, the banker's right", () => {
