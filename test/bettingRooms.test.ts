@@ -169,7 +169,13 @@ test.each([
       endIt();
       return Coin(gameToShown(bench.balance - before));
     };
-    const amounts = [playRound(1, end), playRound(2, () => bench.whileCutOff(end))];
+    const dara = bench.seatAnother('Dara', RICH);
+    const miss = (): void => {
+      // What goes back to others leaves my stakes.
+      if (name !== 'doanso') bench.order({ order: 'takeBack', userId: dara.id });
+      bench.whileCutOff(end);
+    };
+    const amounts = [playRound(1, end), playRound(2, miss)];
     bench.whileCutOff();
     chooseRange(bench, 1);
     if (name === 'taixiu') bench.tap('btnMenu');

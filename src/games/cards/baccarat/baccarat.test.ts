@@ -341,7 +341,9 @@ test.each([
   const newest = shownTexts(table.find('cardHistory'));
   table.tap('btnOlder');
   const hasOlder = shownTexts(table.find('cardHistory')).join() !== newest.join();
-  expect([bigRoad().length, hasOlder]).toEqual([marks, marks > 1]);
+  table.tap('btnExpansion');
+  const points = shownTexts(table.find('bigRoadFull')).filter((text) => /^\d$/.test(text));
+  expect([bigRoad().length, points.length, hasOlder]).toEqual([marks, marks, marks > 1]);
 });
 
 test("the dealer throws each card to the side where it comes to lie: the player's left, the banker's right", () => {
