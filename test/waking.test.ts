@@ -103,10 +103,15 @@ test.each(rooms)('table %i soon shows the running round after such a sleep', asy
   const bench = await LobbyBench.inLobby();
   await bench.openGame(game);
   await bench.pass(130);
-  await sleepWhileAllDie(bench, 200);
   const connect = vi.spyOn(bench.app.socketController!, 'initSocket');
-  await bench.pass(4);
-  expect(connect).toHaveBeenCalledOnce();
+  // It goes into the pocket again in the first round that begins after the sleep.
+  for (const awake of [45, 0]) {
+    await sleepWhileAllDie(bench, 200);
+    connect.mockClear();
+    await bench.pass(4);
+    expect([awake, connect.mock.calls.length]).toEqual([awake, 1]);
+    await bench.pass(awake);
+  }
 });
 
 test.each([...rooms, GameId.CANDY])('game %i keeps a connection that has lived through the sleep', async (game) => {

@@ -1,5 +1,5 @@
 import { AppInfo } from '../../core/AppInfo.ts';
-import { now } from '../../core/clock.ts';
+import { now, wokeAt } from '../../core/clock.ts';
 import { SleepWatch } from '../../core/SleepWatch.ts';
 import { PATIENCE } from '../../net/sockets/SilenceWatch.ts';
 
@@ -38,7 +38,9 @@ export class RoundStarts {
   next(): number {
     const sinceLast = now() - this._last;
     const hasWaited = now() - this._wokeAt < BURST;
-    if (!hasWaited) this._length = sinceLast;
+    // A connection that died in a sleep has missed some.
+    const mayHaveMissed = this._last < wokeAt();
+    if (!hasWaited && !mayHaveMissed) this._length = sinceLast;
     // Nothing is known of the first rounds.
     const age = Math.min(Math.max(0, sinceLast - this._length), this._slept) || 0;
     this._last = now() - age;
