@@ -8,7 +8,7 @@ const finger = (x: number, pointerId = 1, button = 0) => ({ pointerId, button, g
 /** A button that counts how often it was held. */
 function heldButton(): { clock: SimulatedClock; button: Container; holds: () => number } {
   const clock = new SimulatedClock();
-  const button = new Container();
+  const button = new Container({ eventMode: 'static' });
   const onHold = vi.fn();
   new LongPress(button, { seconds: 1.5, onHold, onTap() {} });
   return { clock, button, holds: () => onHold.mock.calls.length };
@@ -24,9 +24,20 @@ test('a press after a stall of the phone counts only from then on', () => {
   expect(holds()).toBe(1);
 });
 
+test('a press ends when its button is switched off, which then does not hear of the release', () => {
+  const { clock, button, holds } = heldButton();
+  button.emit('pointerdown', finger(0));
+  clock.advance(0.1);
+  button.eventMode = 'none';
+  clock.advance(0.1);
+  button.eventMode = 'static';
+  clock.advance(2);
+  expect(holds()).toBe(0);
+});
+
 test('the release after a long press is no tap, the next short press is one', () => {
   const clock = new SimulatedClock();
-  const button = new Container();
+  const button = new Container({ eventMode: 'static' });
   const done: string[] = [];
   new LongPress(button, { seconds: 1.5, onHold: () => done.push('held'), onTap: () => done.push('tapped') });
   for (const seconds of [2, 0.1]) {

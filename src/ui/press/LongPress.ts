@@ -29,15 +29,15 @@ export class LongPress {
   private _start = { pointerId: 0, x: 0, y: 0 };
 
   constructor(
-    target: Container,
+    private readonly _target: Container,
     private readonly _options: LongPressOptions,
   ) {
-    target.on('pointerdown', (event) => event.button !== RIGHT_BUTTON && this._begin(event));
-    target.on('globalpointermove', (event) => this._follow(event));
+    _target.on('pointerdown', (event) => event.button !== RIGHT_BUTTON && this._begin(event));
+    _target.on('globalpointermove', (event) => this._follow(event));
     for (const event of ['pointerup', 'pointerupoutside', 'pointerleave'] as const)
-      target.on(event, () => this.cancel());
-    target.mouseclick = () => this._onTap();
-    target.once('destroyed', () => void this._timer?.kill());
+      _target.on(event, () => this.cancel());
+    _target.mouseclick = () => this._onTap();
+    _target.once('destroyed', () => void this._timer?.kill());
   }
 
   /** The last press has been a long one, and its release hasn't come yet. */
@@ -59,7 +59,13 @@ export class LongPress {
     const options = this._options;
     if (options.canHold?.() === false) return;
     this._timer = gsap
-      .timeline({ delay: sinceFrame() })
+      .timeline({
+        delay: sinceFrame(),
+        // A button that is switched off doesn't hear of the release.
+        onUpdate: () => {
+          if (!this._target.isInteractive()) this.cancel();
+        },
+      })
       .call(() => options.onHint?.(), undefined, HINT_SECONDS)
       .call(() => this._hold(), undefined, options.seconds);
   }
