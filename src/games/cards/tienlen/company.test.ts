@@ -1,4 +1,4 @@
-import { Text } from 'pixi.js';
+import { Container, EventBoundary, Text, updateRenderGroupTransforms } from 'pixi.js';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { readLines } from '../../../../test/readLines.ts';
 import { TABLES, TienLenBench } from '../../../../test/tienLenBench.ts';
@@ -7,6 +7,7 @@ import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { Coin } from '../../../core/utilities/coins.ts';
 import { TienLenReplies as Replies, TienLenRequests as Requests } from '../../../net/protocol/tienlen/messages.ts';
 import { ClientWebHelper } from '../../../portal/ClientWebHelper.ts';
+import { UIScrolling } from '../../../ui/kit/UIScrolling.ts';
 import { TienLenPlayerInfo } from './seats/TienLenPlayerInfo.ts';
 
 let bench: TienLenBench;
@@ -54,6 +55,18 @@ describe('the lobby', () => {
     list(table(1, 2, 9000), table(2, 4, 5000), table(3, 2, 100), table(4, 0, 50));
     expect(bench.root.lobbyScreen!.tableList.rows.map((row) => row.getIdTable)).toEqual([2, 3, 1, 4]);
     expect(['table1', 'table2'].map((row) => bench.textOf(row))).toEqual(['9.000 | 0 | 2.500.000', '5.000 | 0']);
+  });
+
+  test('the last row of a long list can be tapped down to its lower edge', async () => {
+    list(...Array.from({ length: 12 }, (_, i) => table(i + 1, 0, 100 * (i + 1))));
+    const { tableList } = bench.root.lobbyScreen!;
+    tableList.children.find((child) => child instanceof UIScrolling)!.forcePctPosition('y', 1);
+    await bench.pass(1);
+    const screen = new Container({ eventMode: 'static', children: [bench.root] });
+    screen.enableRenderGroup();
+    updateRenderGroupTransforms(screen.renderGroup, true);
+    const { x, bottom } = tableList.rows.at(-1)!.getBounds();
+    expect(new EventBoundary(screen).hitTest(x + 640, bottom - 5)?.label).toBe('table12');
   });
 
   test('the bar above the tables leads to coins and back to the portal', async () => {

@@ -21,6 +21,8 @@ export class TienLenLobbyFooter extends TienLenCompo {
 
   constructor() {
     super();
+    // Its glow lies over the last row of the list.
+    this._line.eventMode = 'none';
     const add = (x: number, name: string, frame: string, key: string, onClick: () => void): void => {
       const look = { atlas: LOBBY, frame, text: capitals(key), style: shadowed(bold(26)), lightsUp: false };
       this.addChild(at(x, HEIGHT / 2, textButton(name, look, onClick)));
