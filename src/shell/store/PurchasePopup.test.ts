@@ -31,6 +31,26 @@ test.each([
   expect(onHidePopup).toHaveBeenCalledTimes(opened[1]!);
 });
 
+test("the shop's tabs stand in the operator's order", () => {
+  usePlatform({ isBrowser: false } as Platform);
+  vi.spyOn(ClientInstantHelper, 'GetProductIapInstant').mockReturnValue();
+  vi.spyOn(ClientWebHelper, 'showDepositBrisaV3').mockReturnValue();
+  const popup = new PurchasePopup({ onHidePopup: vi.fn() });
+  popup.init();
+  for (const names of [
+    ['Coins', 'Store'],
+    ['Store', 'Coins'],
+  ]) {
+    Object.assign(PreLoaderConfig, {
+      ListTabPopupPurchase: names,
+      languageConfig: { key_iap: 'Store', key_buy_coins: 'Coins' },
+    });
+    popup.show();
+    const tabs = popup.getChildByLabel('tabs', true)!.children.toSorted((a, b) => a.x - b.x);
+    expect(tabs.map(({ label }) => label)).toEqual(names);
+  }
+});
+
 test('a phone with no way to buy coins says so', () => {
   usePlatform({ isBrowser: false } as Platform);
   PreLoaderConfig.ListTabPopupPurchase = [];
