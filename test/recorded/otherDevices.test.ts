@@ -39,7 +39,7 @@ const withMouse: Record<string, TableVisit> = {
     game: GameId.BAU_CUA,
     steps: [
       'betRange1 over:itemBet1 over:itemBet25 itemBet25 over:itemBet6 over:itemBet25 over:BetCoin3',
-      'btnMenu over:btnHistory over:btnVolume btnZoom btnZoom over:btnReBet',
+      'btnMenu over:btnHistory over:btnVolume btnZoom btnMenu btnZoom over:btnReBet',
     ],
   },
   baccarat: {

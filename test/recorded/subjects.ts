@@ -21,7 +21,7 @@ export const tableSubjects: Subjects = {
   "a player's card shows their name, level and coins": /popupUserInfo/,
   'invitations name who invites, and where to': /popupInvite/,
   'a new table offers its bets and rules': /popupCreateTable/,
-  'notices, questions and the shop open and close': /layerPopup|baccarat\/(panels|veil)/,
+  'notices, questions and the shop open with their words, and close': /layerPopup|baccarat\/(panels|veil)/,
   'the proof of a fair result is shown in time': /md\*|fairness|containerBoardInfo|txtKey/i,
   'past results and road maps show each round': /containerResult|compoHistory|roadMap/,
   'each place of the board shows its chips, its stakes and whether it has won':
@@ -58,7 +58,8 @@ export const tableSubjects: Subjects = {
 export const fishSubjects: Subjects = {
   'a tournament is announced with its time, players and prizes': /tourInfoLobby|btnTournament/,
   'the map offers the seas of the bosses': /compoMapOcean/,
-  'notices, questions and the shop open and close': /layerPopup|layerDisconnect|toast|- \/layerComponent$/,
+  'notices, questions and the shop open with their words, and close':
+    /layerPopup|layerDisconnect|toast|- \/layerComponent$/,
   'wheels, boxes and coins to pick show what they bring':
     /luckySpin|luckyBox|collectItem|coinValue|smallCoin|tower|coinWinInfo|[+~-] \/layerComponent: /,
   'a match shows its clock and its players': /fishAreaMatch|tourInfo/,
@@ -173,6 +174,7 @@ export const lobbySubjects: Subjects = {
   'banners take turns': /lobbyFooter\/banners/,
   'my balance stands in the header': /containerCoin/,
   'news run across the screen': /broadCast/,
+  'new letters and events are counted on their buttons': /lobbyHeader\/(mail|event)/,
   'the buttons of header and footer stand in their places': /lobby(Header|Footer)|\/Lobby\/btn/,
   "the mini games' button makes room for popups": /miniGames/,
   'the open game goes on beneath': /\/layer(Background|Component|Effect)/,
