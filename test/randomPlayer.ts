@@ -19,6 +19,8 @@ import { playerOf } from './seeds.ts';
 const FIRST_STEP = 5;
 /** Seconds within which a tap's stake is taken. Poker cards turn over first. */
 const LONGEST_WAY = 1;
+/** Seconds for which a tap waits for a lost connection, and after a loss those in which there may be none. */
+const [LONGEST_WAIT, LONGEST_LOSS] = [6, 30];
 /** Seconds after which whatever was going on must have come to an end. 50 free spins take a stalling phone more than 240. */
 const LONGEST_ROUND = 400;
 /** Milliseconds that an answer takes on a bad network. */
@@ -80,6 +82,7 @@ export class RandomPlayer {
   private readonly _random: Random;
   private readonly _faults: string[] = [];
   private _stakes = 0;
+  private _lostAt = -Infinity;
   /** How often the player's wallet has changed. */
   private _moves = 0;
   /** The balance is right since then, and the wallet has not changed. */
@@ -217,6 +220,7 @@ export class RandomPlayer {
 
   private async _lose(): Promise<void> {
     const { _bench: bench, _random: random, _game: game } = this;
+    this._lostAt = Date.now();
     if (random.chance(0.3)) {
       this._note('all connections die silently');
       return bench.network.dieSilently();
@@ -360,7 +364,9 @@ export class RandomPlayer {
     // One bet may lie on several numbers.
     if (bench.network.arrived === this._lastPurchase) return;
     this._lastPurchase = bench.network.arrived;
-    const since = Date.now() - 1000 * ((game.way ?? LONGEST_WAY) + 2 * LONGEST_PAUSE[this._conditions.phone]);
+    const wait = Date.now() - this._lostAt < 1000 * LONGEST_LOSS ? LONGEST_WAIT : 0;
+    const way = (game.way ?? LONGEST_WAY) + wait;
+    const since = Date.now() - 1000 * (way + 2 * LONGEST_PAUSE[this._conditions.phone]);
     this._taps = this._taps.filter((time) => time > since);
     // One tap is worth one stake.
     const isAsked = this._taps.shift() !== undefined;
