@@ -97,6 +97,60 @@ test.each(Object.keys(places))(
   },
 );
 
+test.each([
+  ['the mini slot', 'miniSlotAuto'],
+  ['the mini poker', 'miniPokerAuto'],
+])('automatic play of %s goes on after a sleep, or costs nothing more if the line was cut', async (name, auto) => {
+  const { bench, stake } = await open(name);
+  for (let spin = 0; spin < 20; spin++) bench.portal.outcomes.order(String(places[name]!.game), 'nothing');
+  bench.tap(auto);
+  await stake();
+  await bench.pass(10);
+  await bench.sleep(60);
+  bench.resume();
+  const before = bench.wallet;
+  await bench.pass(10);
+  expect(bench.wallet).toBeLessThan(before);
+  await sleepWhileAllDie(bench, 60);
+  const after = bench.wallet;
+  await bench.pass(20);
+  expect(bench.wallet).toBe(after);
+});
+
+test('a spin that waits for the connection is not paid once automatic play is switched off', async () => {
+  const bench = await LobbyBench.inLobby();
+  for (let spin = 0; spin < 20; spin++) bench.portal.outcomes.order(String(GameId.GOLDEN_FANG), 'no win');
+  await bench.openGame(GameId.GOLDEN_FANG);
+  await bench.pass(2);
+  bench.tap('btnAutoSpin');
+  bench.tap('btnSpin');
+  await bench.pass(10);
+  const connect = vi.spyOn(bench.app.socketController!, 'initSocket');
+  bench.network.delays.set('games', 1500);
+  await sleepWhileAllDie(bench, 60);
+  const before = bench.wallet;
+  await bench.passUntil(() => connect.mock.calls.length > 0);
+  bench.tap('btnAutoSpin');
+  await bench.pass(15);
+  expect(bench.wallet).toBe(before);
+});
+
+test("Doan So doesn't offer the last round's bets again after they have waited for the connection", async () => {
+  const { bench, stake } = await open('Doan So');
+  await stake();
+  bench.control({ do: 'betting', game: GameId.DOAN_SO, order: 'close' });
+  await bench.pass(60);
+  await sleepWhileAllDie(bench, 60);
+  const before = bench.wallet;
+  bench.tap('btnReBet');
+  await bench.pass(3);
+  const after = bench.wallet;
+  expect(after).toBeLessThan(before);
+  bench.tap('btnReBet');
+  await bench.pass(3);
+  expect(bench.wallet).toBe(after);
+});
+
 const rooms = [GameId.XOC_DIA, GameId.TAI_XIU, GameId.BAU_CUA, GameId.DOAN_SO, GameId.BACCARAT];
 
 test.each(rooms)('table %i soon shows the running round after such a sleep', async (game) => {

@@ -97,8 +97,7 @@ export class MiniPokerPanel extends SpinPanel<PokerTurn> {
   }
 
   private _requestSpin(): void {
-    // Automatic play was switched off while the cards turned down.
-    if (this.controls.isSpinAutomatic && !this.isAutoSpin) return this.reset();
+    if (this.isUnwanted) return this.reset();
     this.awaitResult();
     this.game.requestManager.sendSpin(this.valueBet);
   }

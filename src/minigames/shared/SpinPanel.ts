@@ -53,7 +53,7 @@ export abstract class SpinPanel<Turn extends { matchId: number }> {
 
   sendSpin(): void {
     this.game.play(() => {
-      if (this._state !== 'idle') return;
+      if (this._state !== 'idle' || this.isUnwanted) return;
       this._enter('starting');
       this.startSpin();
     });
@@ -106,6 +106,11 @@ export abstract class SpinPanel<Turn extends { matchId: number }> {
     this.abortSpin();
     this._enter('idle');
     if (hidesResult) this.game.updateCoinMini();
+  }
+
+  /** Automatic play has ended since it asked for this spin. */
+  protected get isUnwanted(): boolean {
+    return this.controls.isSpinAutomatic && !this.isAutoSpin;
   }
 
   protected awaitResult(): void {

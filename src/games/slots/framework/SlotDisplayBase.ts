@@ -80,8 +80,11 @@ export class SlotDisplayBase<
 
   /** The one way to ask for a spin, be it paid, free or part of a chain. False when there will be none. */
   requestSpin(): boolean {
+    const { board } = this;
+    const isAutomatic = board.isAutoSpin;
     let isAsked = true;
-    GameLauncher.play(() => (isAsked = this._requestSpin()));
+    // Automatic play may be switched off while its spin waits for the connection.
+    GameLauncher.play(() => (isAsked = board.isAutoSpin === isAutomatic && this._requestSpin()));
     return isAsked;
   }
 
