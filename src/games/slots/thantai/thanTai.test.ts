@@ -214,11 +214,11 @@ describe('the peach game', () => {
     expect([2, 4, 7, 9].map((peach) => bench.text(`resultNumber${peach}`))).toEqual(['8', '3', '4', '5']);
   });
 
-  test('a tap ends the automatic picks', () => {
+  test('a tap ends the automatic picks, also while the peaches fade in', () => {
     hide(3);
     bench.tap('btnAutoSpin');
     bench.spin('bonus');
-    waitForPeaches();
+    bench.passUntil(() => isSeen('CompoBonusGame'));
     bench.tap('traiDao5');
     bench.pass(30);
     expect([bench.count(PICK), bench.toast.countDown]).toEqual([1, undefined]);

@@ -81,11 +81,10 @@ export class ThanTaiBonusGame extends SlotCompo {
   }
 
   override show(): void {
+    const { gameBoard } = game();
+    if (gameBoard.isMiniGame && gameBoard.autoSpinSelected) this._countDownToAutoPlay();
     tweenFadeIn(this, SECONDS.fade, () => {
-      const { isMiniGame, autoSpinSelected } = game().gameBoard;
-      if (!isMiniGame) return;
-      this._field.playAnimationPeachRandom();
-      if (autoSpinSelected) this._countDownToAutoPlay();
+      if (gameBoard.isMiniGame) this._field.playAnimationPeachRandom();
     });
   }
 

@@ -34,8 +34,7 @@ export class ThanTaiEffectStartBonusGame extends SlotCompo {
 
   protected build(): void {
     const picture = texture(atlas.bonusGame, 'BGStartBonus');
-    // It also keeps taps from the buttons that it hides.
-    this._backdrop = this.addChild(new Sprite({ texture: picture, scale: 2, visible: false, eventMode: 'static' }));
+    this._backdrop = this.addChild(new Sprite({ texture: picture, scale: 2, visible: false }));
     for (const particles of [this.effectParticleStart, this.effectParticleCoin, this.effectParticleCoinExplore]) {
       addCompo(this, particles);
     }
@@ -53,6 +52,8 @@ export class ThanTaiEffectStartBonusGame extends SlotCompo {
     petals.playParticle(0, 0);
     this.keep(gsap.to(petals._emitter!.ownerPos, { x: AppInfo.appRealWidth, duration: AT.coins, ease: 'none' }));
     this.after(AT.coins, () => this.effectParticleCoin.playParticle(COIN_SOURCE.x, COIN_SOURCE.y));
+    // It keeps taps from the buttons that it hides, but not from the first peaches.
+    this._backdrop.eventMode = 'static';
     this.after(AT.backdrop, () => tweenFadeIn(this._backdrop, FADE_SECONDS));
     this.after(AT.god, () => this._showGod());
     this.after(AT.bonusGame, () => this._handOver());
@@ -69,6 +70,7 @@ export class ThanTaiEffectStartBonusGame extends SlotCompo {
   }
 
   private _handOver(): void {
+    this._backdrop.eventMode = 'none';
     game().componentController.compoBonusGame.show();
     tweenFadeOut(this._backdrop, FADE_SECONDS, () => {
       game().soundController.cue('playBGBonusThanTai');
