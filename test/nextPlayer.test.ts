@@ -60,3 +60,14 @@ test("the lobby's header forgets a player at once, before the portal tells of th
   await bench.signOut();
   expect(read()).toEqual([]);
 });
+
+test('the next player begins at the first games, wherever the last one had turned to', async () => {
+  const bench = await LobbyBench.inLobby();
+  const isAtStart = (): boolean => !bench.sees('btnGamesBack');
+  bench.tap('btnGamesNext');
+  await bench.pass(1);
+  const seen = [isAtStart()];
+  await bench.signOut();
+  await bench.signIn();
+  expect([...seen, isAtStart()]).toEqual([false, true]);
+});

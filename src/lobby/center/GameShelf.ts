@@ -72,6 +72,12 @@ export class GameShelf extends Container {
     for (const icon of this._icons) icon.rest();
   }
 
+  /** From 0 for the first games to 1 for the last ones. */
+  slideTo(part: number): void {
+    this._scroller.forcePctPosition('x', part);
+    gsap.delayedCall(0.35, () => this._updateArrows());
+  }
+
   private get _place(): number {
     return this._scroller.innerContainer.x;
   }
@@ -88,8 +94,7 @@ export class GameShelf extends Container {
   private _turn(direction: 1 | -1): void {
     const room = Math.min(0, this._scroller.roomLeft('x'));
     const place = Math.max(room, Math.min(0, this._place + direction * 3 * STEP_X));
-    this._scroller.forcePctPosition('x', room ? place / room : 0);
-    gsap.delayedCall(0.35, () => this._updateArrows());
+    this.slideTo(room ? place / room : 0);
   }
 
   private _updateArrows(): void {

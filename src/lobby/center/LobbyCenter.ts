@@ -57,9 +57,10 @@ export class LobbyCenter extends Container implements RoomListOwner {
     else this._games.enter();
   }
 
-  /** Whoever signs in next begins at the games. */
+  /** Whoever signs in next begins at the first games. */
   forgetPlayer(): void {
     this._isShowingRooms = false;
+    this._games.slideTo(0);
     this._rooms.hideNow();
   }
 
