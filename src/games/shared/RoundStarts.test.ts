@@ -8,16 +8,18 @@ import { RoundStarts } from './RoundStarts.ts';
 
 const ROUND = 30;
 
-test('a round that has begun while the phone slept shows the seconds that are really left', () => {
+/** At a table whose rounds are known, right after the start of one. */
+function playing() {
   AppInfo.preLoader = {} as PreLoaderPort;
   const clock = new SimulatedClock();
   const starts = new RoundStarts();
   let shown = 0;
   const countdown = new Countdown((left) => (shown = left));
-  const start = (): void => {
+  const start = (): number => {
     starts.onMessage();
     asOf(starts.next(), () => countdown.start(20));
     clock.advance(0.05);
+    return shown;
   };
   const pass = (seconds: number): void => {
     for (const end = clock.time + seconds; clock.time < end;) clock.advance(0.05);
@@ -25,15 +27,26 @@ test('a round that has begun while the phone slept shows the seconds that are re
   pass(1);
   start();
   pass(ROUND);
-  start();
-  expect(shown).toBe(20);
+  expect(start()).toBe(20);
+  return { clock, start, pass };
+}
+
+test('a round that has begun while the phone slept shows the seconds that are really left', () => {
+  const { clock, start, pass } = playing();
   pass(25);
   clock.stall(17);
-  start();
-  expect(shown).toBe(8);
+  expect(start()).toBe(8);
   // Two starts have waited.
   clock.stall(2 * ROUND);
   start();
-  start();
-  expect(shown).toBe(8);
+  expect(start()).toBe(8);
+});
+
+test('rounds that begin after a sleep in which some were missed last their whole time', () => {
+  const { clock, start, pass } = playing();
+  clock.stall(5 * ROUND);
+  pass(15);
+  expect(start()).toBe(20);
+  pass(ROUND);
+  expect(start()).toBe(20);
 });

@@ -42,7 +42,7 @@ export class RoundStarts {
     const mayHaveMissed = this._last < wokeAt();
     if (!hasWaited && !mayHaveMissed) this._length = sinceLast;
     // Nothing is known of the first rounds.
-    const age = Math.min(Math.max(0, sinceLast - this._length), this._slept) || 0;
+    const age = (hasWaited && Math.min(Math.max(0, sinceLast - this._length), this._slept)) || 0;
     this._last = now() - age;
     this._silences = [0, ...this._silences].slice(0, ROUNDS);
     this._expectRound();
