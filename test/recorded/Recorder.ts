@@ -78,7 +78,7 @@ export interface Start {
  * > tap btnSpin                        what the player does, or what happens
  * 4 s                                  since the beginning
  *   → games {"c":"g","p":{"cmd":1}}    what the app asks a server for, or opens
- *   ♪ /content/sounds/Spin.mp3         what is heard
+ *   ♪ /content/sounds/Spin.mp3         what is heard, `(2 times)` within a second
  *   + /bar/txtCoin: "500" 20px at 9,9  what has come to rest on the screen, where a finger touches something: `button`
  *   ~ /bar/txtWin: "+300" 20px at 9,9  a text that has passed by
  *   - /popup                           what is gone, unless another picture or text has taken its place
@@ -226,7 +226,11 @@ export class Recorder {
     const playing = this.bench.sounds.filter(({ paused, muted }) => !paused && !muted);
     const lines = playing
       .filter((sound) => sound.starts !== this._starts.get(sound))
-      .map(({ address, loop, volume }) => `♪ ${address}${loop ? ' again and again' : ''}${percent(volume)}`);
+      .map((sound) => {
+        const { address, loop, volume, starts } = sound;
+        const times = starts - (this._starts.get(sound) ?? 0);
+        return `♪ ${address}${times > 1 ? ` (${times} times)` : ''}${loop ? ' again and again' : ''}${percent(volume)}`;
+      });
     this._starts = new Map(this.bench.sounds.map((sound) => [sound, sound.starts]));
     const endless = playing.filter(({ loop }) => loop || this.hearsOnly).map(({ address }) => address);
     const ended = this._endless.filter((address) => !endless.includes(address));

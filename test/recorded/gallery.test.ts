@@ -75,7 +75,7 @@ async function look(name: string, config: ConfigRecord = {}): Promise<Recorder> 
 
 function lookTest(name: string, when = '', config?: ConfigRecord): void {
   const file = `gallery/${`${name} ${when}`.trim().replaceAll(' ', '-')}.txt`;
-  visitTest(when ? `${name} in the look of ${when}` : name, file, subjects, () => look(name, config), { each: 'part' });
+  visitTest(when ? `${name} in the look of ${when}` : name, file, subjects, () => look(name, config));
 }
 
 for (const name of Object.keys(views)) lookTest(name);
