@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { tellBalance } from '../sandbox/master/signedIn.ts';
 import { GameId } from '../src/net/protocol/gameIds.ts';
+import { shownTexts } from './benchParts.ts';
 import { LobbyBench } from './lobbyBench.ts';
 import { onServer } from './phoneTimers.ts';
 import { playedMiniGames } from './playedMiniGames.ts';
@@ -152,6 +153,28 @@ test("Doan So doesn't offer the last round's bets again after they have waited f
 });
 
 const rooms = [GameId.XOC_DIA, GameId.TAI_XIU, GameId.BAU_CUA, GameId.DOAN_SO, GameId.BACCARAT];
+
+test.each([
+  [GameId.XOC_DIA, 'compoCountDownTimer'],
+  [GameId.TAI_XIU, 'timeBetMC'],
+  [GameId.BAU_CUA, 'compoCountDownTimer'],
+  [GameId.DOAN_SO, 'compoCountDownTimer'],
+  [GameId.BACCARAT, 'betClock'],
+])('the clock of table %i is right after a short sleep at the start of a round', async (game, clock) => {
+  const bench = await LobbyBench.inLobby();
+  await bench.openGame(game);
+  const readAfter = async (rest: () => Promise<void>): Promise<string[]> => {
+    bench.control({ do: 'betting', game, order: 'next' });
+    await bench.pass(2);
+    await rest();
+    bench.resume();
+    await bench.pass(2);
+    return shownTexts(bench.find(clock)!);
+  };
+  const usual = await readAfter(() => bench.pass(8));
+  expect(usual).toEqual([expect.stringMatching(/^\d+$/)]);
+  expect(await readAfter(() => bench.sleep(8))).toEqual(usual);
+});
 
 test.each(rooms)('table %i soon shows the running round after such a sleep', async (game) => {
   const bench = await LobbyBench.inLobby();

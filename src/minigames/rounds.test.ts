@@ -71,6 +71,23 @@ test.each([
   },
 );
 
+test.each([
+  ['iconPoker', 'miniPoker', POKER],
+  ['iconSlot', 'miniSlot', SLOT],
+] as const)('the warning of a refused spin of %s goes with the next result', async (icon, game, id) => {
+  const bench = await MiniBench.playing(icon, 50);
+  bench.portal.players.get(bench.userId)!.notes['language'] = 'en';
+  const warning = 'You do not have enough coins';
+  bench.tap(`${game}Spin`);
+  bench.pass(0.5);
+  expect(bench.texts(game)).toContain(warning);
+  bench.portal.wallet.set(bench.userId, 1_000_000);
+  bench.order(id, 'nothing');
+  bench.tap(`${game}Spin`);
+  bench.pass(0.5);
+  expect(bench.texts(game)).not.toContain(warning);
+});
+
 test("a player whom a mini game's server sends out reads why, and only a tap leads back", async () => {
   const bench = await MiniBench.playing('iconSlot');
   const server = bench.sockets.get('minislot:1')!;

@@ -204,6 +204,19 @@ test('a coin that is tapped while the connection is away opens when it is back',
   expect(bench.popupText).toBe('');
 });
 
+test('no coin is picked when the tier has changed since the question was asked', () => {
+  const bench = start(new WebGameBench<Game>(jackpotModule, { Game, Receive }));
+  bench.tap('coin0');
+  bench.pass(0.5);
+  TicketOffice.of(bench.portal).chooseTier(bench.account, 2);
+  // The connection comes back.
+  bench.enter().pass(1);
+  expect([chosen(bench), bench.popupText]).toEqual(['Minor', expect.stringContaining('MINI')]);
+  bench.tap('btnAgree');
+  bench.pass(1);
+  expect(bench.count(JackpotCommand.OPEN_ITEM)).toBe(0);
+});
+
 test('a top list that comes after the tab was changed is not shown under it', () => {
   const bench = start(new WebGameBench<Game>(jackpotModule, { Game, Receive }));
   const { compoTopUser } = bench.scene.componentController;

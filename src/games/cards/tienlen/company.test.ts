@@ -84,8 +84,8 @@ describe('the lobby', () => {
     expect(bench.sent(Requests.updateRoomLobby)).toHaveLength(3);
   });
 
-  test('Play Now stops at the first table that is too expensive, and offers coins when there is none', () => {
-    list(table(1, 1, 100, 1000), table(2, 1, 200, 5_000_000), table(3, 1, 500, 2000));
+  test('Play Now joins a table below the first that is too expensive, and offers coins when there is none', () => {
+    list(table(3, 1, 500, 2000), table(2, 1, 200, 5_000_000), table(1, 1, 100, 1000));
     for (let i = 0; i < 8; i++) bench.tap('btnPlayNow');
     expect(new Set(bench.sent(Requests.joiningRoomById).map(({ tableId }) => tableId))).toEqual(new Set([1]));
     bench.receive(Replies.updateCoins, { userId: bench.me.id, coins: 0 });
