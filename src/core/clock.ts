@@ -8,20 +8,24 @@ let past = 0;
 
 /** Seconds without a frame that make a pause, and after it those in which a phone reads what has waited in it. */
 const PAUSE = 0.25;
-/** Seconds without a frame in which a phone has slept, and its connections may have died. */
-const SLEEP = 10;
+/** Seconds in which nothing runs, so that messages have waited, and in which connections may have died. */
+const [SHORT_SLEEP, LONG_SLEEP] = [2, 10];
+/** Seconds within which a phone that woke up has read what had waited in it. */
+const BURST = 1;
+let lastRun = 0;
+let sleep = { length: 0, end: -Infinity };
 let woke = -Infinity;
 
 /** From now on the tweens follow this clock, whenever `passFrame` is called. */
 export function useClock(clock: () => number): void {
   read = clock;
-  lastFrame = read();
+  lastFrame = lastRun = read();
 }
 
 export function passFrame(): void {
   const time = read();
   if (time - lastFrame > PAUSE) lastPause = { length: time - lastFrame, end: time };
-  wokeAt();
+  noticeSleep();
   lastFrame = time;
   gsap.updateRoot(lastFrame);
 }
@@ -35,11 +39,19 @@ export const sinceFrame = (): number => (read() - lastFrame) * gsap.globalTimeli
 /** This very moment, in seconds on the tweens' clock. */
 export const now = (): number => gsap.globalTimeline.time() + sinceFrame();
 
-/** When the phone last woke up, on the same clock. What has waited in it may come before the first frame. */
-export function wokeAt(): number {
-  if (read() - lastFrame > SLEEP && woke <= gsap.globalTimeline.time()) woke = now();
-  return woke;
+/** For whatever shows that the phone is awake: frames, and messages, which a hidden page still gets. */
+export function noticeSleep(): void {
+  const length = read() - lastRun;
+  lastRun = read();
+  if (length > SHORT_SLEEP) sleep = { length, end: now() };
+  if (length > LONG_SLEEP) woke = now();
 }
+
+/** The sleep that has just ended, or some seconds in which the phone stood still. What is read now may have waited. */
+export const recentSleep = (): Readonly<typeof sleep> | undefined => (now() - sleep.end < BURST ? sleep : undefined);
+
+/** When the phone last woke up so late that its connections may have died. A tap may come before anything else. */
+export const wokeAt = (): number => (read() - lastRun > LONG_SLEEP ? now() : woke);
 
 /** Does something as if it had been so many seconds ago: a count-down that it starts has already lost them. */
 export function asOf(secondsAgo: number, act: () => void): void {

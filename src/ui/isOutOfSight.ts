@@ -1,10 +1,7 @@
 import type { Container, WebGLRenderer } from 'pixi.js';
-import { now, wokeAt } from '../core/clock.ts';
+import { recentSleep } from '../core/clock.ts';
 import { isDialogOpen } from '../portal/loadDialogs.ts';
 import { stage } from './stage.ts';
-
-/** Seconds after a sleep in which the player hasn't looked at the game yet. */
-const FIRST_LOOK = 1;
 
 /**
  * Whether the player sees nothing of the game: a page of the portal covers it, the phone shows another app, behind
@@ -14,7 +11,7 @@ const FIRST_LOOK = 1;
 export const isOutOfSight = (): boolean =>
   isDialogOpen() ||
   (stage.isMobilePage && document.hidden) ||
-  now() - wokeAt() < FIRST_LOOK ||
+  recentSleep() !== undefined ||
   !!(stage.renderer as WebGLRenderer | undefined)?.context.isLost;
 
 /** For a popup that opens pages of the portal: its frame would stick out behind theirs. */

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { SimulatedClock } from '../../../test/SimulatedClock.ts';
 import { AppInfo } from '../../core/AppInfo.ts';
-import { asOf } from '../../core/clock.ts';
+import { asOf, noticeSleep } from '../../core/clock.ts';
 import { Countdown } from '../../core/Countdown.ts';
 import type { PreLoaderPort } from '../../core/ports/shell.ts';
 import { RoundStarts } from './RoundStarts.ts';
@@ -15,8 +15,12 @@ function playing() {
   const starts = new RoundStarts();
   let shown = 0;
   const countdown = new Countdown((left) => (shown = left));
-  const start = (): number => {
+  const hear = (): void => {
+    noticeSleep();
     starts.onMessage();
+  };
+  const start = (): number => {
+    hear();
     asOf(starts.next(), () => countdown.start(20));
     clock.advance(0.05);
     return shown;
@@ -28,7 +32,7 @@ function playing() {
   start();
   pass(ROUND);
   expect(start()).toBe(20);
-  return { clock, start, pass };
+  return { clock, hear, start, pass };
 }
 
 test('a round that has begun while the phone slept shows the seconds that are really left', () => {
@@ -43,8 +47,10 @@ test('a round that has begun while the phone slept shows the seconds that are re
 });
 
 test('rounds that begin after a sleep in which some were missed last their whole time', () => {
-  const { clock, start, pass } = playing();
+  const { clock, hear, start, pass } = playing();
   clock.stall(5 * ROUND);
+  // Other news had waited.
+  hear();
   pass(15);
   expect(start()).toBe(20);
   pass(ROUND);

@@ -1,10 +1,7 @@
 import { AppInfo } from '../../core/AppInfo.ts';
-import { now, wokeAt } from '../../core/clock.ts';
-import { SleepWatch } from '../../core/SleepWatch.ts';
+import { now, recentSleep, wokeAt } from '../../core/clock.ts';
 import { PATIENCE } from '../../net/sockets/SilenceWatch.ts';
 
-/** Seconds within which a phone that woke up has read all that waited in it. */
-const BURST = 1;
 /** Seconds for which any table may be silent, even if it hasn't been so far, and one whose rounds aren't known yet. */
 const [SHORT_SILENCE, FIRST_SILENCE] = [15, 48];
 /** Rounds, with the running one, whose silences count: a dead spot's is forgotten. */
@@ -16,9 +13,6 @@ const ROUNDS = 2;
  * silent for much longer than in the rounds before has lost its connection.
  */
 export class RoundStarts {
-  private readonly _sleep = new SleepWatch();
-  private _slept = 0;
-  private _wokeAt = -Infinity;
   private _last = NaN;
   private _length = NaN;
   private _lastNews = now();
@@ -27,9 +21,8 @@ export class RoundStarts {
 
   /** To be called for each message of the table. */
   onMessage(): void {
-    const slept = this._sleep.sleptBefore();
-    if (slept > 0) [this._slept, this._wokeAt] = [slept, now()];
-    else this._silences[0] = Math.max(this._silences[0]!, now() - this._lastNews);
+    const silence = now() - Math.max(this._lastNews, wokeAt());
+    this._silences[0] = Math.max(this._silences[0]!, silence);
     this._lastNews = now();
     this._expectRound();
   }
@@ -37,12 +30,11 @@ export class RoundStarts {
   /** Seconds since the round has begun whose start is being read. */
   next(): number {
     const sinceLast = now() - this._last;
-    const hasWaited = now() - this._wokeAt < BURST;
+    const slept = recentSleep()?.length ?? 0;
     // A connection that died in a sleep has missed some.
-    const mayHaveMissed = this._last < wokeAt();
-    if (!hasWaited && !mayHaveMissed) this._length = sinceLast;
+    if (slept === 0 && this._last > wokeAt()) this._length = sinceLast;
     // Nothing is known of the first rounds.
-    const age = (hasWaited && Math.min(Math.max(0, sinceLast - this._length), this._slept)) || 0;
+    const age = Math.min(Math.max(0, sinceLast - this._length), slept) || 0;
     this._last = now() - age;
     this._silences = [0, ...this._silences].slice(0, ROUNDS);
     this._expectRound();

@@ -1,4 +1,4 @@
-import { now, wokeAt } from '../../core/clock.ts';
+import { now, recentSleep, wokeAt } from '../../core/clock.ts';
 import { Timer } from '../../core/Timer.ts';
 
 /** Seconds that an answer may take: a bad line stands still for ten. */
@@ -11,8 +11,6 @@ const SHORT_PATIENCE = 5;
 const LONGEST_SILENCE = 60;
 /** Seconds after the login in which a slow server may still be sending what belongs to it. */
 const LONGEST_START = 30;
-/** Seconds within which a phone that woke up has read what had waited in it, which tells nothing of the connection. */
-const BURST = 1;
 /** Seconds by which news may be late after a sleep. */
 const LATE = 2;
 /** Seconds for a login that a player can wait for. */
@@ -96,8 +94,8 @@ export class SilenceWatch {
   }
 
   onMessage(): void {
-    // What has waited in the phone answers nothing that was asked since.
-    const isOld = this._heardAt < wokeAt() && now() - wokeAt() < BURST;
+    // What has waited in the phone tells nothing of the connection, and answers nothing that was asked since.
+    const isOld = this._heardAt < wokeAt() && recentSleep() !== undefined;
     if (!isOld) this._heardAt = now();
     else if (this._awaits === 'answer') return;
     if (this._awaits === 'login') [this._loginTime, this._loggedInAt] = [this._seconds.counterPass, now()];

@@ -1,4 +1,5 @@
 import { AppInfo } from '../../core/AppInfo.ts';
+import { noticeSleep } from '../../core/clock.ts';
 import { Observable } from '../../core/Observable.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { platform } from '../../platform/Platform.ts';
@@ -60,6 +61,7 @@ export class SocketController {
       },
       onError: () => tell(this.onErrorObservable, { url: key }),
       onMessage: (data) => {
+        noticeSleep();
         if (isCurrent()) this.watch(key).onMessage();
         tell(this.onMessageObservable, { url: key, data });
       },

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { passFrame, useClock } from '../../../core/clock.ts';
+import { noticeSleep, passFrame, useClock } from '../../../core/clock.ts';
 import { LateNews } from './LateNews.ts';
 
 beforeEach(() => {
@@ -13,7 +13,10 @@ test.each(['the news', 'a frame'])(
   (first) => {
     const late = new LateNews();
     const ages: number[] = [];
-    const hear = (): void => late.take(() => void ages.push(late.age));
+    const hear = (): void => {
+      noticeSleep();
+      late.take(() => void ages.push(late.age));
+    };
     passFrame();
     hear();
     vi.advanceTimersByTime(10_000);
@@ -35,6 +38,7 @@ test('a hidden page without frames handles every message in time', () => {
   passFrame();
   for (let second = 0; second < 10; second++) {
     vi.advanceTimersByTime(1000);
+    noticeSleep();
     late.take(() => void ages.push(late.age));
   }
   expect(ages).toEqual(Array.from({ length: 10 }, () => 0));

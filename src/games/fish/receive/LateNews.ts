@@ -1,4 +1,4 @@
-import { SleepWatch } from '../../../core/SleepWatch.ts';
+import { recentSleep } from '../../../core/clock.ts';
 
 /** Milliseconds within which the queued messages arrive. */
 const BURST = 250;
@@ -12,7 +12,7 @@ const OLD = 1;
 export class LateNews {
   /** The age in seconds of the message being read. */
   age = 0;
-  private readonly _sleep = new SleepWatch();
+  private _sleep = recentSleep();
   private _waiting?: (() => void)[];
 
   get isOld(): boolean {
@@ -21,7 +21,9 @@ export class LateNews {
 
   /** `silence`: for how many seconds nothing got through, although the phone was awake. */
   take(read: () => void, silence = 0): void {
-    const waited = this._sleep.sleptBefore() || silence;
+    const sleep = recentSleep();
+    const waited = sleep && sleep !== this._sleep ? sleep.length : silence;
+    this._sleep = sleep;
     if (this._waiting) {
       this._waiting.push(read);
     } else if (waited > 0) {
