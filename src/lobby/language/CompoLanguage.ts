@@ -109,6 +109,8 @@ export class CompoLanguage extends BuiltCompo {
     radio.name = `language_${config.key}`;
     radio.setInfo(row, config.fileName, GROUP);
     radio.position.set(RADIO_X, y);
+    // A slipping finger would leave the picture.
+    radio.hitArea = new Rectangle(-30, -ROW_GAP / 2, 100, radio.height + ROW_GAP);
     radio.onSelected = () => this._onSelectedItem(radio);
 
     const label = new Container({ label: `label_${config.key}`, x: RADIO_X - 450, y });
