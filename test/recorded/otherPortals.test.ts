@@ -48,13 +48,15 @@ visitTest('the prize wheel where a prize is chosen first', 'luckyspin-choice.txt
 /** The lobby around the games, and what it asks for. */
 const NOISE = /\/Lobby\/|iconMiniGame\d|web |master/;
 
-for (const [icon, game, id, results] of [
-  ['iconSlot', 'miniSlot', GameId.MINI_SLOT, ['nothing', 'manyLines']],
-  ['iconPoker', 'miniPoker', GameId.MINI_POKER, ['nothing', 'FULL_HOUSE']],
+const { GeneralConfig: plain, ...pictures } = defaultSkin;
+
+for (const [icon, game, id, results, whose, skin] of [
+  ['iconSlot', 'miniSlot', GameId.MINI_SLOT, ['nothing', 'manyLines'], 'its own', { MiniSlotConfig: { UseSkin: 2 } }],
+  ['iconPoker', 'miniPoker', GameId.MINI_POKER, ['nothing', 'FULL_HOUSE'], "the portal's", { GeneralConfig: plain }],
 ] as const) {
-  visitTest(`${game} in the plain skin`, `${game}-skin.txt`, miniSubjects, async () => {
+  visitTest(`${game} in the plain skin, which is ${whose}`, `${game}-skin.txt`, miniSubjects, async () => {
     const visit = await Recorder.atSignIn({ noise: NOISE });
-    overrideConfig(Configs as never, defaultSkin);
+    overrideConfig(Configs as never, { ...pictures, ...skin });
     await visit.signIn();
     const { portal } = visit.bench;
     await visit.tapAll('miniGameButton', `mini_${icon}`);

@@ -128,8 +128,10 @@ export const fishSubjects: Subjects = {
   'a wave carries the old fish away': /transferScreen/,
   'fish throw shadows where these are switched on': /layerFishShadow/,
   'rare fish have their light': /mermaidBackground|layerFish\/(sparks|Sprite)/,
+  'fish that ice or lightning holds are marked': /layerFish\S*: ([fF]re{1,2}z|fish\d+Frozen|Thunder|RedFishLight)/,
+  'large fish and bosses come, move and go': /layerFish\/fish/,
   'fish come, swim on their ways, and go': /layerFish/,
-  'ice lies over fish that are frozen': /fishFrozenEffect/,
+  'ice lies over the sea while it is frozen': /fishFrozenEffect/,
   'lightning goes from fish to fish': /[tT]hunder|lightningChain/,
   'a catch shows its amount where the fish was': /layerEffect: "[-+x\d]/,
   'coins and sparks fly to who has caught something': /layerEffect\/sparks|layerEffect\S*: \d* ?Coin/,
@@ -184,7 +186,8 @@ export const slotSubjects: Subjects = {
   'the buttons to share, to buy and to leave stand in their places': /\/\S*btn|compoGroupShare|compoShare/i,
   'the bar names what stands on it': /layerComponent(\/[a-z]+)*: [^/]*"/i,
   'the bar and the frame have their pictures': /layerComponent/,
-  'wins and features have their effects': /layerEffect/,
+  'wins and features are told in large words': /layerEffect\S*: "/,
+  'wins and features have their pictures, which go in the end': /layerEffect/,
   'the background follows the game': /Background/,
 };
 
