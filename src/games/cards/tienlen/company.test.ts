@@ -1,5 +1,6 @@
-import { Container, EventBoundary, Text, updateRenderGroupTransforms } from 'pixi.js';
+import { Text, updateRenderGroupTransforms } from 'pixi.js';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { BenchScreen } from '../../../../test/BenchScreen.ts';
 import { readLines } from '../../../../test/readLines.ts';
 import { TABLES, TienLenBench } from '../../../../test/tienLenBench.ts';
 import { AppInfo } from '../../../core/AppInfo.ts';
@@ -57,16 +58,49 @@ describe('the lobby', () => {
     expect(['table1', 'table2'].map((row) => bench.textOf(row))).toEqual(['9.000 | 0 | 2.500.000', '5.000 | 0']);
   });
 
-  test('the last row of a long list can be tapped down to its lower edge', async () => {
-    list(...Array.from({ length: 12 }, (_, i) => table(i + 1, 0, 100 * (i + 1))));
-    const { tableList } = bench.root.lobbyScreen!;
-    tableList.children.find((child) => child instanceof UIScrolling)!.forcePctPosition('y', 1);
-    await bench.pass(1);
-    const screen = new Container({ eventMode: 'static', children: [bench.root] });
-    screen.enableRenderGroup();
-    updateRenderGroupTransforms(screen.renderGroup, true);
-    const { x, bottom } = tableList.rows.at(-1)!.getBounds();
-    expect(new EventBoundary(screen).hitTest(x + 640, bottom - 5)?.label).toBe('table12');
+  describe('under a finger', () => {
+    let screen: BenchScreen;
+
+    beforeEach(() => {
+      vi.stubGlobal('dispatchEvent', () => true);
+      screen = new BenchScreen();
+      screen.stage.addChild(bench.root);
+      screen.stage.enableRenderGroup();
+    });
+
+    /** On the lower edge of a row. */
+    function finger(row: number, ...types: ('pointerdown' | 'pointerup')[]): void {
+      updateRenderGroupTransforms(screen.stage.renderGroup, true);
+      const { x, bottom } = bench.root.lobbyScreen!.tableList.rows.at(row)!.getBounds();
+      for (const type of types) screen.touch(type, x + 640, bottom - 5);
+    }
+    const joined = (): number[] => bench.sent(Requests.joiningRoomById).map(({ tableId }) => tableId);
+
+    test('the last row of a long list can be tapped down to its lower edge', async () => {
+      list(...Array.from({ length: 12 }, (_, i) => table(i + 1, 0, 100 * (i + 1))));
+      const { tableList } = bench.root.lobbyScreen!;
+      tableList.children.find((child) => child instanceof UIScrolling)!.forcePctPosition('y', 1);
+      await bench.pass(1);
+      finger(-1, 'pointerdown', 'pointerup');
+      expect(joined()).toEqual([12]);
+    });
+
+    test('a row joins the table that the player saw there, although a new list comes with the tap', async () => {
+      const [first, cheap, dear] = [table(1, 4, 100), table(2, 1, 100), table(3, 1, 900)];
+      const others = [table(4, 0, 100), table(5, 0, 200)];
+      list(first, cheap, dear, ...others);
+      list(first, cheap, dear);
+      await bench.pass(1);
+      finger(1, 'pointerdown');
+      list(first, cheap, { ...dear, userCount: 2 }, ...others);
+      await bench.pass(1);
+      finger(1, 'pointerup');
+
+      list(first, cheap, dear);
+      await bench.pass(0.1);
+      finger(1, 'pointerdown', 'pointerup');
+      expect(joined()).toEqual([2, 3]);
+    });
   });
 
   test('the bar above the tables leads to coins and back to the portal', async () => {

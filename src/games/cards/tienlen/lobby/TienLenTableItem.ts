@@ -10,6 +10,8 @@ import { at, bold, caption, columnCentres, GOLD, nineSlice, picture, plain, YELL
 import { TienLenCompo } from '../widgets/TienLenCompo.ts';
 
 const BAR_INSET = 5;
+/** Seconds before a press in which nobody has seen yet that another table has come here. */
+const UNSEEN = 0.3;
 
 /** One table of the lobby's list: bet, minimum coins, players and jackpot. A tap joins it. */
 export class TienLenTableItem extends TienLenCompo {
@@ -20,6 +22,9 @@ export class TienLenTableItem extends TienLenCompo {
   private readonly _barFill: NineSliceSprite;
   private readonly _jackpot: Text;
   private _table?: TienLenTableInfo;
+  private _seen?: TienLenTableInfo;
+  /** The one that a finger came down on: the list may be filled anew before it is lifted. */
+  private _pressed?: TienLenTableInfo;
 
   constructor(columns: readonly number[], width: number) {
     super();
@@ -45,6 +50,7 @@ export class TienLenTableItem extends TienLenCompo {
     this._jackpot = this.addChild(at(jackpotX, y, caption('', bold(24, GOLD))));
 
     this.interactButtonMode = true;
+    this.mousedown = () => (this._pressed = this._seen ?? this._table);
     this.mouseclick = () => this._join();
   }
 
@@ -62,6 +68,7 @@ export class TienLenTableItem extends TienLenCompo {
 
   updateInfoTable(table: TienLenTableInfo, jackpotMinBet: number, jackpotCoins = 0): void {
     this._table = table;
+    this.after(UNSEEN, () => (this._seen = table));
     this.label = `table${table.tableId}`;
     const isFree = isFreeKind(table.tableKind);
     this._bet.text = isFree ? stringText('txtFreeBoard') : Coin(table.betCoins);
@@ -79,6 +86,7 @@ export class TienLenTableItem extends TienLenCompo {
   }
 
   private _join(): void {
-    if (this._table) root().requestController.joiningRoomById(this.getIdTable, this.getCoin, this._table.tableKind);
+    const table = this._pressed ?? this._table;
+    if (table) root().requestController.joiningRoomById(table.tableId, table.betCoins, table.tableKind);
   }
 }

@@ -31,6 +31,8 @@ export class TienLenBombedBadge extends TienLenCompo {
   }
 
   override show(kind: number, cards: Cards): void {
+    // Pictures of another size take other places only when they are added.
+    this._pictures.clear();
     this._pictures.fill(picturesOf(kind, cards), (sprite, picture) => (sprite.texture = picture));
     this.visible = true;
     gsap.fromTo(this, { alpha: 0 }, { alpha: 1, duration: 0.5, overwrite: true });

@@ -39,17 +39,17 @@ export class Rows<T extends Container> {
     return this._list.children as T[];
   }
 
-  /** Replaces the rows by one for each record. */
+  /** One row for each record. Those that are there stay, also under a finger. */
   fill<R>(records: readonly R[], update: (row: T, record: R, index: number) => void): void {
-    this.clear();
+    for (const row of this.shown.slice(records.length)) this._pool.release(row);
     records.forEach((record, index) => {
-      const row = this._pool.take();
+      const row = this.shown[index] ?? this._pool.take();
       update(row, record, index);
-      this._list.addChild(row);
+      this._list.addChildAt(row, index);
     });
   }
 
   clear(): void {
-    for (const row of this.shown.slice()) this._pool.release(row);
+    this.fill([], () => {});
   }
 }
