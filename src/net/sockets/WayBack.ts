@@ -6,8 +6,8 @@ import { growingPause } from '../../core/utilities/growingPause.ts';
 const [PAUSE, ATTEMPTS, LONGEST_PAUSE] = [4, 6, 60];
 /** Seconds for which a server must have kept a player to be asked at once. */
 const LONG_SESSION = 20;
-/** Seconds for which a tap counts that needs the connection. No table begins another round meanwhile. */
-const PATIENCE = 6;
+/** Seconds for which a tap may wait for the connection. No table begins another round meanwhile. */
+const LONGEST_WAIT = 6;
 /** Seconds without the connection after which the player is told, and after which he may want to do something. */
 const [TOLD, LONG_LOSS] = [2, 30];
 
@@ -72,7 +72,7 @@ export class WayBack {
 
   /** What the player does waits for the connection, if that comes back soon. */
   play(move: () => void): void {
-    if (this.isLost) this._moves.push({ move, until: now() + PATIENCE });
+    if (this.isLost) this._moves.push({ move, until: now() + LONGEST_WAIT });
     else move();
   }
 

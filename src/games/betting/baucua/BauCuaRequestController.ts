@@ -1,7 +1,7 @@
 import { BauCua, BauCuaWireKeys as Key } from '../../../net/protocol/bauCua.ts';
 import { JSONKeys } from '../../../net/protocol/JSONKeys.ts';
 import { RequestKeys } from '../../../net/protocol/RequestKeys.ts';
-import { BettingRequestBase } from '../framework/BettingRequestBase.ts';
+import { BettingRequestBase } from '../../shared/BettingRequestBase.ts';
 
 export class BauCuaRequestController extends BettingRequestBase {
   sendDatCuocBauCua(betId: number, coin: number): void {

@@ -1,5 +1,5 @@
 import { DoanSo, DoanSoWireKeys as Key } from '../../../net/protocol/doanSo.ts';
-import { BettingRequestBase } from '../framework/BettingRequestBase.ts';
+import { BettingRequestBase } from '../../shared/BettingRequestBase.ts';
 
 export class DoanSoRequestController extends BettingRequestBase {
   /** `coin` is in server coins, and is staked once however many numbers the bet has. */

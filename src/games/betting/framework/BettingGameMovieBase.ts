@@ -14,7 +14,7 @@ import type { BettingBoardBase } from './BettingBoardBase.ts';
 import type { BettingComponentsBase } from './BettingComponentsBase.ts';
 import type { BettingPopupsBase } from './BettingPopupsBase.ts';
 import type { BettingReceiveBase } from './BettingReceiveBase.ts';
-import type { BettingRequestBase } from './BettingRequestBase.ts';
+import type { BettingRequestBase } from '../../shared/BettingRequestBase.ts';
 import type { BettingSoundBase } from './BettingSoundBase.ts';
 import { Reveal } from './Reveal.ts';
 

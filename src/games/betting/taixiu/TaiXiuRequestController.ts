@@ -1,5 +1,5 @@
 import { TaiXiu, TaiXiuWireKeys as Key } from '../../../net/protocol/taixiu.ts';
-import { BettingRequestBase } from '../framework/BettingRequestBase.ts';
+import { BettingRequestBase } from '../../shared/BettingRequestBase.ts';
 
 export class TaiXiuRequestController extends BettingRequestBase {
   /** `coin` is in server coins. */

@@ -1,5 +1,5 @@
 import { XocDiaVip, XocDiaWireKeys as Key } from '../../../net/protocol/xocdia.ts';
-import { BettingRequestBase } from '../framework/BettingRequestBase.ts';
+import { BettingRequestBase } from '../../shared/BettingRequestBase.ts';
 
 export class XocDiaRequestController extends BettingRequestBase {
   /** `coin` is in server coins. */
