@@ -153,7 +153,8 @@ export class ChatContent extends CompoBase {
   appendChat(conversation: Conversation): void {
     const { chatContent: list, nextLine: line, currY } = conversation;
     if (!list || !line) return;
-    const height = drawLine(list, currY, line, this._styles, texture(ATLAS, 'IconSystem'));
+    const { lineWidth } = this.scrollChatContent;
+    const height = drawLine(list, lineWidth, currY, line, this._styles, texture(ATLAS, 'IconSystem'));
     conversation.currY += height + LINE_GAP;
     this.appendToastChat(...splitLine(line));
   }

@@ -60,6 +60,11 @@ export class ChatScrollPanel extends CompoBase {
     this._cutWindow(0, 0);
   }
 
+  /** What fits beside the bar. */
+  get lineWidth(): number {
+    return Math.min(this._view.x, this._bar.x);
+  }
+
   get scrollBarX(): number {
     return this._bar.x;
   }

@@ -136,6 +136,18 @@ test('each line of the chat stands below the one before, however long that is', 
     expect(line.y).toBeGreaterThanOrEqual(said[index]!.y + said[index]!.height);
 });
 
+test('lines end before the scroll bar, however wide their style is', () => {
+  open(XocDiaGameId);
+  const wide = { fontSize: 13, wordWrap: true, wordWrapWidth: 240 };
+  chat.mainMovie.setStyleContentChat(wide, wide, wide, wide, wide, wide);
+  chat.mainMovie.scrollChatContent.scrollBarX = 150;
+  chat.appendChat('Dara', 'who has seen the dragon with all of its golden coins today', TAB_PHONG);
+  chat.appendSystemNotice('please do not repeat yourself, or nobody will read it any more');
+  const room = chat.mainMovie.chatContent.children[0]!;
+  const ends = room.children.map(({ x, width }) => room.x + x + width);
+  expect(Math.max(...ends)).toBeLessThanOrEqual(150);
+});
+
 test('the faces to choose from move as long as they are shown', () => {
   open(LuckyDragonsGameId);
   const { emotionTB } = chat.mainMovie;

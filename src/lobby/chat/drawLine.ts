@@ -33,18 +33,25 @@ function indent(width: number, style: TextStyleRecord): string {
   return ' '.repeat(Math.floor(width / blank) + 1);
 }
 
-/** Adds a line to its conversation and tells how high it is. It comes from below and blinks. */
-export function drawLine(list: Container, y: number, line: ChatLine, styles: ChatStyles, icon: Texture): number {
+/** Adds a line to a conversation of this width and tells how high it is. It comes from below and blinks. */
+export function drawLine(
+  list: Container,
+  width: number,
+  y: number,
+  line: ChatLine,
+  styles: ChatStyles,
+  icon: Texture,
+): number {
   const [title, body] = splitLine(line);
-  const style = styles[line.kind];
-  const label = new Text({ text: `${title}:`, y, style: toTextStyle(style.name) });
-  fitWidth(label, style.text.wordWrapWidth ?? Infinity);
-  const content = new Text({ text: indent(label.width, style.text) + body, y, style: toTextStyle(style.text) });
+  const { name, text } = styles[line.kind];
+  const x = line.kind === 'system' ? ICON_X : 0;
+  const wordWrapWidth = Math.min(text.wordWrapWidth ?? Infinity, width - LINE_X - x);
+  const style = { ...text, wordWrapWidth };
+  const label = new Text({ text: `${title}:`, x, y, style: toTextStyle(name) });
+  fitWidth(label, wordWrapWidth);
+  const content = new Text({ text: indent(label.width, style) + body, x, y, style: toTextStyle(style) });
   list.addChild(label, content);
-  if (line.kind === 'system') {
-    label.x = content.x = ICON_X;
-    list.addChild(new Sprite({ texture: icon, x: ICON_X - icon.width, y }));
-  }
+  if (line.kind === 'system') list.addChild(new Sprite({ texture: icon, x: x - icon.width, y }));
   list.x = LINE_X;
   gsap.killTweensOf(list);
   gsap.fromTo(list, { y: RISE }, { y: 0, duration: 0.4, ease: 'back.out(2)' });
