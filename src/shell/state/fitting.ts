@@ -79,6 +79,8 @@ function fitNow(): void {
   };
   for (const callback of AppInfo.listCallbackAfterScale) callback(record);
   showField();
+  // The dialogs take their new places with the next frame.
+  requestAnimationFrame(() => window.setTimeout(showField));
 }
 
 function markBody(isUpright: boolean): void {
