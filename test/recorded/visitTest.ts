@@ -56,9 +56,12 @@ function read(recording: string, other: string, subjects: Subjects): (subject: s
   const [text, otherText] = [untilParted(recording, other), untilParted(other, recording)];
   const apart = firstApart(text, otherText);
   const lines = linesIn(text)
-    // All after what is late is late too.
-    .filter((line) => line && !(depthOf(line) === 1 && parseFloat(line) > apart))
-    .map((line) => ({ line, about: depthOf(line) === 2 ? subjectOf(line, subjects) : undefined }));
+    .filter((line) => line !== '')
+    .map((line) => {
+      if (depthOf(line) === 2) return { line, about: subjectOf(line, subjects) };
+      // All after what is late is late too.
+      return { line: depthOf(line) === 1 && parseFloat(line) > apart ? 'later' : line };
+    });
   return (subject) => {
     const told: string[] = [];
     for (const { line, about = subject } of lines.toReversed())

@@ -113,6 +113,15 @@ describe('a round', () => {
     expect([bench.amount('txtWin'), cell(12).phinhNum, rows(bench).length]).toEqual([1800, 2, 1]);
   });
 
+  test("pays a bet on several numbers once, although one of them is also the special ball's digit", () => {
+    const bench = open();
+    bet(bench, 2, 42, 4);
+    draw(bench, [4, 42], drawSeconds(2) + 1.5);
+    const shown = bench.amount('txtWin');
+    bench.passUntil(() => components().compoPhinhAnimation.isSettled);
+    expect(shown).toBe(bench.balance - START + 100);
+  });
+
   test.each([
     ['smallWin', 'ConfigParticleSmallWin'],
     ['normalWin', 'ConfigParticleNormalWin'],
