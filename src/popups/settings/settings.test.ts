@@ -47,7 +47,7 @@ it('shows the current settings, and applies and saves a change at once', () => {
   expect([isOn('FPS'), isOn('enableSound')]).toEqual([false, false]);
 });
 
-it('starts the app again only for another language', async () => {
+it('keeps another language for the pages too, and starts the app again only then', async () => {
   AppInfo.gameSetting.language = option('en');
   controller.showPopupLanguageSetting();
   tap('btnAgree');
