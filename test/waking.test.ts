@@ -136,6 +136,25 @@ test('a spin that waits for the connection is not paid once automatic play is sw
   expect(bench.wallet).toBe(before);
 });
 
+test('a pick in a bonus game also counts when the phone soon sleeps again', async () => {
+  const bench = await LobbyBench.inLobby();
+  const game = String(GameId.SUPER_777);
+  bench.portal.outcomes.order(game, 'bonus');
+  bench.portal.outcomes.order(`${game} gems`, [30, 30, 30, 15, 15, 15, 10, 10, 10, 5, 5, 5]);
+  await bench.openGame(GameId.SUPER_777);
+  await bench.pass(2);
+  bench.tap('btnSpin');
+  await bench.passUntil(() => bench.sees('spot0'));
+  await bench.pass(3);
+  const before = bench.wallet;
+  for (const spot of ['spot0', 'spot1', 'spot2']) {
+    await bench.sleep(12);
+    bench.tap(spot);
+    await bench.pass(8);
+  }
+  expect(bench.wallet).toBeGreaterThan(before);
+});
+
 test("Doan So doesn't offer the last round's bets again after they have waited for the connection", async () => {
   const { bench, stake } = await open('Doan So');
   await stake();

@@ -94,8 +94,10 @@ export class SocketController {
 
   /** What the player does. A connection that may be dead would swallow it, and is replaced instead. */
   sendMove(message: OutgoingMessage, key: string): void {
-    if (this.watch(key).isDoubtful) this.onSilentObservable.notifyObservers({ url: key });
-    else this.sendMessage(message, key);
+    if (!this.watch(key).isDoubtful) return this.sendMessage(message, key);
+    // If it lives after all, its news would pass for the way back, and the move would be lost.
+    this.closeSocket(key);
+    this.onSilentObservable.notifyObservers({ url: key });
   }
 
   /** Tells when the server has been silent for too long. */
