@@ -359,11 +359,21 @@ describe('invitations', () => {
     expect([bench.root.isLobby(), bench.sees('popupInviteJoinBoard')]).toEqual([true, false]);
   });
 
+  test('an invitation that comes under a finger is not accepted by it', async () => {
+    await push('invite');
+    await bench.pass(1);
+    await push('inviteOtherServer');
+    await tap('btnAccept');
+    expect(bench.sent(Requests.inviteAnswer)).toEqual([]);
+    expect([server(), bench.sees('popupInviteJoinBoard')]).toEqual(['home:1', true]);
+  });
+
   test.each([
     ['invite', 'home:1'],
     ['inviteOtherServer', 'other:2'],
   ])('accepting %s leads to a table of %s', async (what, address) => {
     await push(what);
+    await bench.pass(0.5);
     await tap('btnAccept');
     await bench.pass(16);
     expect([bench.root.isGame(), server(), bench.root.isTour]).toEqual([true, address, false]);
@@ -497,6 +507,7 @@ describe('the tournament', () => {
     bench.root.joinTour(0, 'other:2', 'other:2');
     await bench.until(() => bench.root.isTour);
     await push('inviteOtherServer');
+    await bench.pass(0.5);
     await tap('btnAccept');
     await bench.until(() => bench.root.isGame());
     expect([server(), bench.root.isTour]).toEqual(['home:1', false]);
@@ -505,6 +516,7 @@ describe('the tournament', () => {
   test('a player who has followed an invitation to the other server plays on there', async () => {
     hold([1]);
     await push('inviteOtherServer');
+    await bench.pass(0.5);
     await tap('btnAccept');
     await bench.pass(25);
     expect([bench.root.isGame(), bench.sees('tourResult')]).toEqual([true, false]);

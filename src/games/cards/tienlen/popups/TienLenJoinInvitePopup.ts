@@ -1,6 +1,7 @@
 import { gsap } from 'gsap';
 import { Container } from 'pixi.js';
 import type { DestroyOptions } from 'pixi.js';
+import { now } from '../../../../core/clock.ts';
 import type { PopupOwner } from '../../../../core/ports/popups.ts';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { stringText } from '../../../../core/texts.ts';
@@ -17,6 +18,8 @@ import { TienLenPopupFrame } from './TienLenPopupFrame.ts';
 import { TienLenUserBadge } from './TienLenUserBadge.ts';
 
 const TITLE_BOX = [530, 68] as const;
+/** Seconds after an invitation has come in which a tap is still meant for what lay there. */
+const UNSEEN = 0.3;
 
 function messageOf({ kindRoom, roomCoin, timeOut, totalPlayer }: TienLenInvitation): string {
   const bet = isFreeKind(kindRoom) ? stringText('txtFreeBoard') : Coin(roomCoin);
@@ -37,6 +40,7 @@ export class TienLenJoinInvitePopup extends TienLenPopupFrame {
     b: { fontWeight: 'bold' },
   });
   private _timeOut?: gsap.core.Tween;
+  private _shownAt = 0;
 
   constructor(controller: PopupOwner) {
     super(866, 460, undefined, controller);
@@ -50,7 +54,9 @@ export class TienLenJoinInvitePopup extends TienLenPopupFrame {
 
     const [width, height] = TITLE_BOX;
     const look = { atlas: POPUP_STYLE, frame: 'btnGreenRadius', text: stringText('txtAnswerYes'), style: bold(30) };
-    const accept = spriteButton('btnAccept', { ...look, lightsUp: false }, () => this.onAgree());
+    const accept = spriteButton('btnAccept', { ...look, lightsUp: false }, () => {
+      if (now() - this._shownAt > UNSEEN) this.onAgree();
+    });
     this._message.anchor.set(0.5);
     this.addChild(at(300, 100, new Container())).addChild(
       nineSlice(POPUP_STYLE, 'bgBorder', TITLE_BOX, 40),
@@ -63,6 +69,7 @@ export class TienLenJoinInvitePopup extends TienLenPopupFrame {
   /** A new invitation replaces the one shown, which gets no answer. */
   override show(invitation: TienLenInvitation): void {
     super.show();
+    this._shownAt = now();
     this.infoInvite = invitation;
     this._badge.Avatar = invitation.avatar;
     this._badge.NickName = invitation.userName;
