@@ -7,6 +7,8 @@ import { TextureButton } from '../../../../ui/widgets/TextureButton.ts';
 import { Anchor, makeText } from '../makeText.ts';
 
 const COUNT_Y = 45;
+/** By this much the words may reach beyond the picture on each side. */
+const OVERHANG = 20;
 
 /** Shows how many users are in the room; a tap asks for their list. */
 export class UserListButton extends TextureButton {
@@ -19,7 +21,7 @@ export class UserListButton extends TextureButton {
     const style = { fontFamily: fontName('UTMFACEBOOK'), fontSize: 18 };
     this.txtUserOnline = this.addChild(makeText('0 Online', style, up!.width / 2, COUNT_Y, Anchor.CENTRE));
     // The picture with the words below it.
-    this.hitArea = new Rectangle(0, 0, up!.width, COUNT_Y + style.fontSize);
+    this.hitArea = new Rectangle(-OVERHANG, 0, up!.width + 2 * OVERHANG, COUNT_Y + style.fontSize);
     this.mouseclick = onClick;
   }
 

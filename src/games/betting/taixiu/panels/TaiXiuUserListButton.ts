@@ -1,4 +1,4 @@
-import { Rectangle } from 'pixi.js';
+import type { Rectangle } from 'pixi.js';
 import { RoomManager } from '../../../../net/rooms/RoomManager.ts';
 import { Anchor } from '../../framework/makeText.ts';
 import { UserListButton } from '../../framework/panels/UserListButton.ts';
@@ -12,7 +12,7 @@ export class TaiXiuUserListButton extends UserListButton {
     super(BUTTON_ATLAS, () =>
       game().popupController.showPopupUsersInBoards(RoomManager.roomOwner?.getPlayerList() ?? []),
     );
-    this.hitArea = new Rectangle(-20, -15, 64, 52);
+    Object.assign(this.hitArea as Rectangle, { y: -15, height: 52 });
     this.txtUserOnline.anchor.copyFrom(Anchor.TOP);
     this.txtUserOnline.y = LABEL_TOP;
   }
