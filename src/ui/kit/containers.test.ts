@@ -86,6 +86,16 @@ test('a slider reports whole values once each and keeps inside its bounds', () =
   expect(slider.handle.x).toBe(200);
 });
 
+test('a tap on the track of a slider chooses its value, and tells it once', () => {
+  const onValueChange = vi.fn();
+  const slider = new UISlider({ track: box(210, 10), handle: box(10, 10), vertical: false, onValueChange });
+  onValueChange.mockClear();
+  slider.track.emit('pointerdown', pointer(55, 5));
+  slider.track.emit('pointerup', pointer(55, 5));
+  passTweens(1);
+  expect([onValueChange.mock.calls, slider.handle.x]).toEqual([[[25]], 50]);
+});
+
 test('an upright slider fills up to its handle, and follows new bounds', () => {
   const parts = { track: box(10, 210), handle: box(10, 10), fill: box(10, 1) };
   const slider = new UISlider({ ...parts, minValue: 100, maxValue: 300, value: 200 });

@@ -163,7 +163,7 @@ describe('the peach game', () => {
     expect(bench.balance).toBe(START + 4 * STAKE);
   });
 
-  test('no pick is sent between the second arrow and the fresh peaches', () => {
+  test('each pick waits for the answer to the last one, and none is sent between the second arrow and the fresh peaches', () => {
     hide(0, 0, 20, 20);
     bench.spin('bonus');
     waitForPeaches();
