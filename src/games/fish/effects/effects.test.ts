@@ -212,3 +212,13 @@ test.each([
   expect(fish[7]!.states.standsStill).toBe(false);
   room.dispose();
 });
+
+test('lightning that runs from fish to fish stuns each of them, also the last', () => {
+  Object.assign(PreLoaderConfig, { TimeStunFish: 60 });
+  const { room } = createTestRoom();
+  const fish = addFish(room, 4);
+  room.displayController.skills.bossGuns.playEffectLightningFish(fish);
+  live(5);
+  expect(fish.map(({ states }) => states.standsStill)).toEqual([true, true, true, true]);
+  room.dispose();
+});
