@@ -68,12 +68,12 @@ describe('the lobby', () => {
       screen.stage.enableRenderGroup();
     });
 
-    /** On the lower edge of a row. */
-    function finger(row: number, ...types: ('pointerdown' | 'pointerup')[]): void {
+    function fingerAt(row: number, belowRow: number, ...types: ('pointerdown' | 'pointerup')[]): void {
       updateRenderGroupTransforms(screen.stage.renderGroup, true);
       const { x, bottom } = bench.root.lobbyScreen!.tableList.rows.at(row)!.getBounds();
-      for (const type of types) screen.touch(type, x + 640, bottom - 5);
+      for (const type of types) screen.touch(type, x + 640, bottom + belowRow);
     }
+    const finger = (row: number, ...types: ('pointerdown' | 'pointerup')[]): void => fingerAt(row, -5, ...types);
     const joined = (): number[] => bench.sent(Requests.joiningRoomById).map(({ tableId }) => tableId);
 
     test('the last row of a long list can be tapped down to its lower edge', async () => {
@@ -83,6 +83,13 @@ describe('the lobby', () => {
       await bench.pass(1);
       finger(-1, 'pointerdown', 'pointerup');
       expect(joined()).toEqual([12]);
+    });
+
+    test('the gap between two rows belongs to them', async () => {
+      list(table(1, 2, 100), table(2, 1, 100));
+      await bench.pass(0.1);
+      for (const belowRow of [2, 3]) fingerAt(0, belowRow, 'pointerdown', 'pointerup');
+      expect(joined()).toEqual([1, 2]);
     });
 
     test('a row joins the table that the player saw there, although a new list comes with the tap', async () => {

@@ -1,3 +1,4 @@
+import { Rectangle } from 'pixi.js';
 import type { NineSliceSprite, Sprite, Text } from 'pixi.js';
 import { stringText } from '../../../../core/texts.ts';
 import { Coin } from '../../../../core/utilities/coins.ts';
@@ -15,6 +16,8 @@ const UNSEEN = 0.3;
 
 /** One table of the lobby's list: bet, minimum coins, players and jackpot. A tap joins it. */
 export class TienLenTableItem extends TienLenCompo {
+  static readonly GAP = 5;
+
   private readonly _bet: Text;
   private readonly _minCoins: Text;
   private readonly _solo: Text;
@@ -49,6 +52,8 @@ export class TienLenTableItem extends TienLenCompo {
     );
     this._jackpot = this.addChild(at(jackpotX, y, caption('', bold(24, GOLD))));
 
+    // Half the gap above and below belongs to it.
+    this.hitArea = new Rectangle(0, -TienLenTableItem.GAP / 2, width, height + TienLenTableItem.GAP);
     this.interactButtonMode = true;
     this.mousedown = () => (this._pressed = this._seen ?? this._table);
     this.mouseclick = () => this._join();

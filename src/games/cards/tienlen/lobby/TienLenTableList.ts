@@ -38,7 +38,7 @@ export class TienLenTableList extends TienLenCompo {
     super({ label: 'tableList' });
     this._drawFrame();
     this.addChild(this._scroll, this._loading);
-    this._stack.space = 5;
+    this._stack.space = TienLenTableItem.GAP;
     this._loading.anchor.set(0.5);
     this._loading.animationSpeed = 0.4;
     this._loading.play();
