@@ -44,6 +44,11 @@ test.each(phones)('on %s two quick taps open one window of the store', async (ph
   bench.app.PurchaseSession.createSession('coins_3m');
   await bench.pass(0.5);
   expect(bench.order?.productId).toBe('coins_3m');
+  // The first window would be open by now.
+  await bench.pass(0.7);
+  bench.app.PurchaseSession.createSession('coins_1m');
+  await bench.pass(0.5);
+  expect(bench.order?.productId).toBe('coins_3m');
 });
 
 test.each([

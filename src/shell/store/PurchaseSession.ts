@@ -45,8 +45,8 @@ let signIns: PreLoaderPort['receiveController'];
 export const prices = new Map<string, string>();
 /** Tokens of what the store has told to be open since the page was loaded. It doesn't sell these products again. */
 const reported = new Set<string>();
-/** Another tap would open a second window, and whoever pays in both has bought twice. */
-let isOpening = false;
+/** The window that opens. Another tap would open a second one, and whoever pays in both has bought twice. */
+let opening: object | undefined;
 
 /** One purchase on its way to the portal. */
 interface Errand {
@@ -117,9 +117,11 @@ export const PurchaseSession = {
     const isSold = await store?.sells(productId);
     Loading.Hide();
     if (!store || !isSold) return notify(pageText('NotifiMess3'));
-    if (isOpening) return;
-    isOpening = true;
-    const release = (): boolean => (isOpening = false);
+    if (opening) return;
+    const own = (opening = {});
+    const release = (): void => {
+      if (opening === own) opening = undefined;
+    };
     setTimeout(release, WINDOW_OPENS);
     purchaseBook.order({ productId, payload, buyer, time: Date.now() });
     try {
