@@ -171,6 +171,18 @@ test("Doan So doesn't offer the last round's bets again after they have waited f
   expect(bench.wallet).toBe(after);
 });
 
+test('a line of the chat arrives once, also right after such a sleep', async () => {
+  const { bench } = await open('Xoc Dia');
+  bench.tap('btnControlChat');
+  await sleepWhileAllDie(bench, 60);
+  const { txtInput } = bench.app.globalCompoController.compoPrivateChat.mainMovie;
+  txtInput.text = 'Anybody here?';
+  txtInput.keyDown?.({ key: 'Enter' } as KeyboardEvent);
+  txtInput.keyUp?.({ key: 'Enter' } as KeyboardEvent);
+  await bench.pass(5);
+  expect(bench.texts.match(/Anybody here/g)).toHaveLength(1);
+});
+
 const rooms = [GameId.XOC_DIA, GameId.TAI_XIU, GameId.BAU_CUA, GameId.DOAN_SO, GameId.BACCARAT];
 
 test.each([

@@ -5,6 +5,7 @@ import { Timer } from '../../core/Timer.ts';
 import { Base64 } from '../../core/utilities/Base64.ts';
 import { StringUtils } from '../../core/utilities/StringUtils.ts';
 import { textStart } from '../../core/utilities/textStart.ts';
+import { GameLauncher } from '../../net/launcher/GameLauncher.ts';
 import { texture } from '../../net/resources/Atlases.ts';
 import type { ToastChat } from '../../ui/chat/ToastChat.ts';
 import { isEnter } from '../../ui/input/isEnter.ts';
@@ -179,7 +180,7 @@ export class ChatBox extends BuiltCompo {
     if (refusal) return this._refuse(refusal);
     const partner = tabChat.find(target)?.NickName ?? '';
     const isSent = passesFilter(text);
-    if (isSent) this._sendTo(target, partner, text);
+    if (isSent) GameLauncher.play(() => this._sendTo(target, partner, text));
     // The server sends back what is said in the room. A flooded line is shown to its sender only.
     if (!isSent || target > 0) this.appendChat(AppInfo.MyInfo.nickName, text, target, partner);
     this.flag = false;
