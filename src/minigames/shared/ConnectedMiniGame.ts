@@ -106,9 +106,8 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
 
   /** For a tap, which needs the connection. One that may be dead is replaced, and takes the move then. */
   play(move: () => void): void {
-    const isDoubtful = this.isLoginSuccess && this._silence.isDoubtful;
-    if (this.isLoginSuccess && !isDoubtful) return move();
-    if (isDoubtful) this.becomeIdle();
+    if (this.isLoginSuccess && !this._silence.isDoubtful) return move();
+    if (this.isLoginSuccess) this.becomeIdle();
     if (!this.isConnecting && !this._wayBack.isLost) this._wayBack.begin();
     this._wayBack.play(move);
     this._warn(ownText('connecting'));

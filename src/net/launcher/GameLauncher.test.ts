@@ -48,7 +48,7 @@ beforeEach(() => {
     },
     requestController: { connectToServerGame },
     networkController: { tellLoss() {} },
-    socketController: { closeSocket },
+    socketController: { closeSocket, watch: () => ({ isDoubtful: false }) },
     popUpController: { showPopupNotify, showPopupNotifyWithBtnRefresh },
   } as unknown as PreLoaderPort;
   gamePackages.set(416, async () => ({ Game: class {} as unknown as GameSceneClass }));
@@ -84,6 +84,25 @@ test('an opened game has its configuration, texts and connection, and leaving it
   expect(PreLoaderConfig).toMatchObject({ GameID: 500, MessagesConfig: { Spin: 'Turn' } });
   GameLauncher.reconnectServerGame();
   expect(connectToServerGame).toHaveBeenCalledTimes(1);
+});
+
+test('what costs coins waits on a new connection until the server has told how the game stands', async () => {
+  portalAnswers(1);
+  GameLauncher.loadAndConnectSlot(416);
+  loaded();
+  await vi.waitFor(() => expect(connectToServerGame).toHaveBeenCalled());
+  AppInfo.preLoader.screenController.isLoading = () => false;
+  const moves: string[] = [];
+  const play = (name: string): void => GameLauncher.play(() => void moves.push(name));
+  play('at once');
+  GameLauncher.loseServerGame();
+  play('while it is lost');
+  GameLauncher.onServerAnswer();
+  play('before the state');
+  expect(moves).toEqual(['at once']);
+  GameLauncher.onGameState();
+  play('after it');
+  expect(moves).toEqual(['at once', 'while it is lost', 'before the state', 'after it']);
 });
 
 test('each game has its whole time to let the player in, whatever was left before', async () => {

@@ -23,6 +23,8 @@ export class WayBack {
   /** Attempts, and sessions that soon ended. */
   private _inVain = 0;
   private _backAt = -Infinity;
+  /** The server has answered before it takes moves again. */
+  private _takesMoves = true;
   private _moves: { move: () => void; until: number }[] = [];
   private readonly _pause = new Timer(0, 1, null, () => this._connect());
   private readonly _loss = new Timer(
@@ -67,17 +69,19 @@ export class WayBack {
   stop(): void {
     this._end();
     this._backAt = -Infinity;
+    this._takesMoves = true;
     this._moves = [];
   }
 
   /** What the player does waits for the connection, if that comes back soon. */
   play(move: () => void): void {
-    if (this.isLost) this._moves.push({ move, until: now() + LONGEST_WAIT });
-    else move();
+    if (this._takesMoves) move();
+    else this._moves.push({ move, until: now() + LONGEST_WAIT });
   }
 
   /** The server takes moves again. */
   resume(): void {
+    this._takesMoves = true;
     for (const { move, until } of this._moves.splice(0)) if (now() < until) move();
   }
 
@@ -90,6 +94,7 @@ export class WayBack {
 
   private _onLoss(): void {
     this.isLost = true;
+    this._takesMoves = false;
     this._loss.Start(true);
   }
 }
