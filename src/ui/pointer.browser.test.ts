@@ -258,15 +258,17 @@ test.each([
   expect(value.slice(selectionStart, selectionEnd)).toBe(selected);
 });
 
-test('the mouse events after a touch leave the keyboard to the field that the touch has opened', () => {
+test('the mouse events after a touch leave the keyboard to the field that the touch has opened, or wants to keep', () => {
   const field = root.addChild(new TextInput());
   box('button').mouseclick = () => field.focus();
   draw();
   const followAsMouse = () =>
     renderer.canvas.dispatchEvent(new MouseEvent('mousedown', { bubbles: true, cancelable: true }));
-  finger('pointerdown', 50, 50);
-  finger('pointerup', 50, 50);
-  expect([field.hasFocus, followAsMouse()]).toEqual([true, false]);
+  for (const _ of ['opened', 'kept']) {
+    finger('pointerdown', 50, 50);
+    finger('pointerup', 50, 50);
+    expect([field.hasFocus, followAsMouse()]).toEqual([true, false]);
+  }
   finger('pointerdown', 900, 600);
   expect(followAsMouse()).toBe(true);
 });

@@ -77,7 +77,7 @@ export const PageInput = {
 };
 
 /** After a touch the browser sends mouse events too, which would take the keyboard from the field at once. */
-function outliveTouch(): void {
+export function outliveTouch(): void {
   const untilNextPress = new AbortController();
   const options = { capture: true, signal: untilNextPress.signal };
   addEventListener('mousedown', (event) => event.preventDefault(), options);

@@ -5,7 +5,7 @@ import { textStart } from '../../core/utilities/textStart.ts';
 import { toTextStyle } from '../extensions/text.ts';
 import type { TextStyleRecord } from '../extensions/text.ts';
 import { isEnter } from '../input/isEnter.ts';
-import { PageInput } from '../input/PageInput.ts';
+import { outliveTouch, PageInput } from '../input/PageInput.ts';
 import { TextEditor } from '../input/TextEditor.ts';
 import type { EditorOwner } from '../input/TextEditor.ts';
 import { TextView } from '../input/TextView.ts';
@@ -101,7 +101,7 @@ export class TextInput extends Control implements EditorOwner {
   }
 
   focus(): void {
-    if (this.hasFocus) return;
+    if (this.hasFocus) return outliveTouch();
     InputManager.set(this);
     this._editor.open();
     this._showHint();
