@@ -11,6 +11,7 @@ import {
   ViewContainer,
 } from 'pixi.js';
 import type { Bounds, BoundsData, ColorSource, Container, NineSliceSprite, PointData, Text, Texture } from 'pixi.js';
+import { SkeletonView } from '../../src/net/resources/SkeletonView.ts';
 import type { Flock } from '../../src/ui/particles/Flock.ts';
 import { QuadLayer } from '../../src/ui/particles/QuadLayer.ts';
 import { pathTo } from '../benchParts.ts';
@@ -79,6 +80,8 @@ function lookOf(node: Container, place: Matrix): string[] {
       ? [`shape ${Math.round(width)}x${Math.round(height)}${formOf(place)}${coloursOf(node)}${colourOf(node.tint)}`]
       : [];
   }
+  // The bench has no skeletons, so only their places are known.
+  if (node instanceof SkeletonView) return [`skeleton ${node.skeleton}${formOf(place)}`];
   const { texture } = node as NineSliceSprite;
   // What lies in space only holds the picture.
   if (!texture || texture.label === 'EMPTY' || !(node instanceof ViewContainer)) return [];
