@@ -60,11 +60,13 @@ const offer = ([product, price]: [string, string], index: number): Html =>
 /** Runs in the page: a code is good for one try, which ends with the notice of its outcome. */
 function renewCaptcha(form: HTMLElement): void {
   const picture = form.querySelector<HTMLImageElement>('.captcha');
+  const entered = form.querySelector<HTMLInputElement>('[name=Captcha]');
   const notice = document.getElementById('brisa__md_small__text');
-  if (!picture || !notice) return;
+  if (!picture || !entered || !notice) return;
   new MutationObserver((_, observer) => {
     observer.disconnect();
     picture.src = `${picture.dataset['src']}&t=${Date.now()}`;
+    entered.value = '';
   }).observe(notice, { childList: true });
 }
 

@@ -1,3 +1,4 @@
+import { expect } from 'vitest';
 import { journeyTest } from './driver.ts';
 
 journeyTest(
@@ -16,3 +17,16 @@ journeyTest(
     await pay.waitFor();
   },
 );
+
+journeyTest('a refused phone card leaves room for the code of the next picture', async ({ journey }) => {
+  const app = await journey.start();
+  await app.signInAsGuest();
+  await app.tap('deposit');
+  await app.tap('tabs > Buy coins');
+  const code = app.page.locator('#depositCaptcha');
+  const fields = { '#serial': '1234567890', '#pin': '123456789012', '#depositCaptcha': '12' };
+  for (const [field, text] of Object.entries(fields)) await app.type(text, app.page.locator(field));
+  await app.tap(app.page.locator('.modal-in .btn-warning'));
+  await app.page.locator('#brisa__md_small.modal-in').waitFor();
+  await expect.poll(() => code.inputValue()).toBe('');
+});
