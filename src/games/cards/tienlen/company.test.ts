@@ -361,6 +361,7 @@ describe('invitations', () => {
     ['its time-out', () => bench.pass(15.5)],
   ])('an invitation is declined by %s', async (_name, decline) => {
     await push('invite');
+    await bench.pass(0.5);
     await decline();
     expect(bench.sent(Requests.inviteAnswer)).toMatchObject([{ accept: false }]);
     expect([bench.root.isLobby(), bench.sees('popupInviteJoinBoard')]).toEqual([true, false]);
@@ -370,9 +371,7 @@ describe('invitations', () => {
     await push('invite');
     await bench.pass(1);
     await push('inviteOtherServer');
-    await tap('btnAccept');
-    expect(bench.sent(Requests.inviteAnswer)).toEqual([]);
-    expect([server(), bench.sees('popupInviteJoinBoard')]).toEqual(['home:1', true]);
+    expect(() => bench.tap('btnAccept')).toThrow();
   });
 
   test.each([

@@ -1,10 +1,10 @@
 import { gsap } from 'gsap';
 import { Container } from 'pixi.js';
 import type { DestroyOptions } from 'pixi.js';
-import { now } from '../../../../core/clock.ts';
 import type { PopupOwner } from '../../../../core/ports/popups.ts';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { stringText } from '../../../../core/texts.ts';
+import { endWith } from '../../../../core/tweens.ts';
 import { Coin } from '../../../../core/utilities/coins.ts';
 import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
 import { isFreeKind, isSoloKind } from '../../../../net/protocol/tienlen/constants.ts';
@@ -40,7 +40,6 @@ export class TienLenJoinInvitePopup extends TienLenPopupFrame {
     b: { fontWeight: 'bold' },
   });
   private _timeOut?: gsap.core.Tween;
-  private _shownAt = 0;
 
   constructor(controller: PopupOwner) {
     super(866, 460, undefined, controller);
@@ -54,9 +53,7 @@ export class TienLenJoinInvitePopup extends TienLenPopupFrame {
 
     const [width, height] = TITLE_BOX;
     const look = { atlas: POPUP_STYLE, frame: 'btnGreenRadius', text: stringText('txtAnswerYes'), style: bold(30) };
-    const accept = spriteButton('btnAccept', { ...look, lightsUp: false }, () => {
-      if (now() - this._shownAt > UNSEEN) this.onAgree();
-    });
+    const accept = spriteButton('btnAccept', { ...look, lightsUp: false }, () => this.onAgree());
     this._message.anchor.set(0.5);
     this.addChild(at(300, 100, new Container())).addChild(
       nineSlice(POPUP_STYLE, 'bgBorder', TITLE_BOX, 40),
@@ -69,7 +66,11 @@ export class TienLenJoinInvitePopup extends TienLenPopupFrame {
   /** A new invitation replaces the one shown, which gets no answer. */
   override show(invitation: TienLenInvitation): void {
     super.show();
-    this._shownAt = now();
+    this.interactiveChildren = false;
+    endWith(
+      this,
+      gsap.delayedCall(UNSEEN, () => (this.interactiveChildren = true)),
+    );
     this.infoInvite = invitation;
     this._badge.Avatar = invitation.avatar;
     this._badge.NickName = invitation.userName;
