@@ -164,6 +164,34 @@ describe('when the connection of a game dies without a word,', () => {
     },
   );
 
+  test.each([
+    [GameId.DOAN_SO, 'boxId12'],
+    [GameId.BACCARAT, 'player'],
+    [GameId.CANDY, 'btnSpin'],
+  ])('whoever has bet in game %i meanwhile reads that, and nobody else', async (game, stake) => {
+    const bench = await LobbyBench.inLobby();
+    if (game === GameId.BACCARAT) bench.control({ do: 'betting', game, order: 'noRates' });
+    await bench.openGame(game);
+    for (const label of ['btnCloseTips', 'agree']) {
+      await bench.pass(2);
+      if (bench.sees(label)) bench.tap(label);
+    }
+    await bench.pass(60);
+    const reads = async (isBetting: boolean): Promise<boolean> => {
+      if (game !== GameId.CANDY) bench.control({ do: 'betting', game, order: 'next' });
+      await bench.pass(3);
+      bench.network.dieSilently('games');
+      if (isBetting) bench.tap(stake);
+      return bench
+        .passUntil(() => bench.texts.includes('connection was lost'), 70)
+        .then(
+          () => true,
+          () => false,
+        );
+    };
+    expect([await reads(true), await reads(false)]).toEqual([true, false]);
+  });
+
   test('the player is told while the server is silent, and no longer', async () => {
     const bench = await openSlot();
     bench.network.delays.set('games', 14_000);

@@ -2,6 +2,7 @@ import { AppInfo } from '../../core/AppInfo.ts';
 import type { CurrentGame } from '../../core/AppInfo.ts';
 import type { MasterCoins } from '../../core/money.ts';
 import { Observable } from '../../core/Observable.ts';
+import { messageText } from '../../core/texts.ts';
 import { LONG_LINE, oneLine } from '../../core/utilities/oneLine.ts';
 import { GameLauncher } from '../launcher/GameLauncher.ts';
 import { readHeader } from '../protocol/Message.ts';
@@ -83,7 +84,10 @@ export class MasterReceiveController {
 
   /** A game gets another connection and goes on, which costs nothing if its server just had nothing to say. */
   onSilent({ url }: { url: string }): void {
-    const { networkController } = AppInfo.preLoader;
+    const { networkController, globalCompoController } = AppInfo.preLoader;
+    // Nothing else may show that a bet has got lost.
+    if (url === AppInfo.GameInfo.serverAndPortMiniGame && this.socketController.watch(url).isAnswerDue)
+      globalCompoController.compoToast.addMessage(messageText('DisconnectMessage'));
     if (isGameServer(url)) return GameLauncher.loseServerGame(true);
     // A game goes on without the master server meanwhile.
     if (url === AppInfo.socketConfig.socketKey && networkController.isPlaying)

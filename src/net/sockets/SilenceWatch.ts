@@ -58,6 +58,11 @@ export class SilenceWatch {
     return this._isOpen && this._awaits !== 'login' && this._heardAt < wokeAt() && this._loginTime <= SHORT_LOGIN;
   }
 
+  /** What the player did last may be lost. */
+  get isAnswerDue(): boolean {
+    return this._awaits === 'answer';
+  }
+
   /** The first message of a new connection. Nothing that is asked meanwhile can be answered sooner. */
   expectLogin(seconds: number): void {
     this.rest();
