@@ -200,3 +200,13 @@ test('a maintenance that a game announces is told with its minutes, and is over 
   await bench.openGame(GameId.CANDY);
   expect(AppInfo.isCanPlay).toBe(true);
 });
+
+test('a tap in the lobby counts also right after the portal has cut the line', async () => {
+  const bench = await LobbyBench.inLobby();
+  await bench.pass(30);
+  bench.control({ do: 'cut', server: 'master' });
+  await bench.pass(0.05);
+  bench.tap('setting');
+  await bench.pass(1);
+  expect([bench.sees('btnLogout'), bench.texts.includes('Connecting again')]).toEqual([true, false]);
+});
