@@ -31,6 +31,7 @@ export class BauCuaDisplayController implements ScenePart {
   }
 
   openBetting(): void {
+    parts().compoDealer.disableBgNotifyBet();
     parts().compoCountDownTimer.show(game().gameBoard.waittingTime);
     parts().compoGroupItemBet.enableItemBet();
   }

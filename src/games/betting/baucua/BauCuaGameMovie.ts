@@ -78,7 +78,6 @@ export class BauCuaGameMovie extends BettingGameMovieBase {
     const matchId = snapshot[Key.MATCH_ID];
     this._readLimits(snapshot);
     this.updatePosition();
-    compoDealer.disableBgNotifyBet();
     if (!seconds) compoDealer.enableBgNotifyBet();
     else this._joinBetting(seconds, snapshot[Key.CUOC_INFO]);
     if (matchId !== undefined) this.updateMatchId(matchId);

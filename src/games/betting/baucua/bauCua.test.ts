@@ -231,6 +231,22 @@ test('leaving during the reveal loses no win, and coming back shows the waiting 
   expect(bench.errors).toEqual([]);
 });
 
+test('whoever taps the closed board reads that the next round is awaited, until bets count again', () => {
+  const bench = open();
+  const notice = (): string[] => bench.texts('bgNotifyBet');
+  expect(notice()).toEqual([]);
+  finish(bench, 'lose', 9);
+  bench.tap('compoGroupItemBet');
+  expect(notice()).toEqual(['NEXT ROUND SOON']);
+  bench.order('next');
+  bench.pass(3.5);
+  expect(notice()).toEqual(['NEXT ROUND SOON']);
+  bench.pass(0.5);
+  expect(notice()).toEqual([]);
+  bet(bench, 1);
+  expect(bench.sent.at(-1)).toMatchObject({ bco: 100 });
+});
+
 test.each(['noRanges', 'emptyRanges'])(
   'with %s the limits come from the snapshot itself, and nobody is asked',
   (order) => {

@@ -37,6 +37,7 @@ export class BauCuaBetBoard extends GameCompo {
   private readonly _ctnMain = new Container();
 
   protected build(): void {
+    this.eventMode = 'static';
     this.addChild(Graphics.Rectangle(0, 0, BOARD.width, BOARD.height, 0xf8f4e3, 1, 5, 0, 0.2), this._ctnMain);
     this._addCells();
     this._ctnMain.position.set(CELLS.left + (BOARD.width - this._ctnMain.width) / 2, CELLS.y);
@@ -48,10 +49,13 @@ export class BauCuaBetBoard extends GameCompo {
   }
 
   enableItemBet(): void {
+    this.mouseclick = undefined;
     for (const cell of this.listItemBet.values()) cell.enableBet();
   }
 
+  /** The cells look as before, so whoever taps them reads that the next round is awaited. */
   disableItemBet(): void {
+    this.mouseclick = () => game().componentController.compoDealer.enableBgNotifyBet();
     for (const cell of this.listItemBet.values()) cell.disableBet();
   }
 
@@ -60,6 +64,7 @@ export class BauCuaBetBoard extends GameCompo {
   }
 
   reset(): void {
+    this.disableItemBet();
     for (const cell of this.listItemBet.values()) cell.reset();
   }
 

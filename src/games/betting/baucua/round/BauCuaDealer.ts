@@ -50,7 +50,6 @@ export class BauCuaDealer extends GameCompo {
 
   Start(): void {
     const bowl = this.animStart;
-    this.disableBgNotifyBet();
     this.stopShaking();
     this.state = BauCuaDealer.START;
     this._startedAt = now();
