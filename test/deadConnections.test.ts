@@ -10,6 +10,7 @@ import { GameId } from '../src/net/protocol/gameIds.ts';
 import { readHeader } from '../src/net/protocol/Message.ts';
 import { RequestKeys } from '../src/net/protocol/RequestKeys.ts';
 import { LobbyBench } from './lobbyBench.ts';
+import { onServer } from './phoneTimers.ts';
 
 test.each([
   ['by itself', 50, () => {}],
@@ -479,7 +480,10 @@ test('a slow answer is waited for', async () => {
   expect(connect).not.toHaveBeenCalled();
 });
 
-test('when the connection of Tien Len dies without a word, there is still time for a move', async () => {
+test.each([
+  ['while the phone is awake', 0],
+  ['around a short sleep', 5],
+])('when the connection of Tien Len dies without a word %s, there is still time for a move', async (_when, asleep) => {
   const bench = await LobbyBench.inLobby();
   bench.screens.lobbyScreen.joinGame(GameId.TIEN_LEN_KHMER_NODE);
   await bench.passUntil(() => bench.sees('table101'));
@@ -487,8 +491,13 @@ test('when the connection of Tien Len dies without a word, there is still time f
   bench.control({ do: 'tienLenTour', join: 1 });
   await bench.passUntil(() => bench.sees('btnHint'));
   const connect = vi.spyOn(bench.app.socketController!, 'initSocket');
-  bench.network.dieSilently();
-  await bench.pass(12);
+  onServer(() => {
+    // It may be read after the first frame, and shows nothing of the connection.
+    if (asleep) setTimeout(() => bench.control({ do: 'tienLenPush', what: 'broadcast', text: 'Hello' }), 5100);
+    setTimeout(() => bench.network.dieSilently(), asleep && 5200);
+  });
+  if (asleep) await bench.sleep(asleep);
+  await bench.pass(12 - asleep);
   expect(connect).toHaveBeenCalledOnce();
   expect(bench.sees('btnHint')).toBe(true);
 });

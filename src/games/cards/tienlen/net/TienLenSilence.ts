@@ -1,5 +1,6 @@
 import { gsap } from 'gsap';
 import { AppInfo } from '../../../../core/AppInfo.ts';
+import { recentSleep } from '../../../../core/clock.ts';
 import { PATIENCE } from '../../../../net/sockets/SilenceWatch.ts';
 import type { SilenceWatch } from '../../../../net/sockets/SilenceWatch.ts';
 import type { TienLenScreen } from '../TienLenScreen.ts';
@@ -30,7 +31,7 @@ export class TienLenSilence {
     if (hand?.isPlaying) watch.expectNews(hand.timeCountDown + PATIENCE);
     if (!watch.isAsked) this._ask();
     const silence = screen.isLobby() && !screen.isTour ? SILENCE.lobby : SILENCE.table;
-    this._question = gsap.delayedCall(watch.isDoubtful ? SILENCE.awake : silence, () =>
+    this._question = gsap.delayedCall(watch.isDoubtful || recentSleep() ? SILENCE.awake : silence, () =>
       this._ask(hand?.isPlaying ? PATIENCE_IN_HAND : PATIENCE),
     );
   }
