@@ -219,6 +219,18 @@ test('the next round closes the refusal of a bet that came too late', () => {
   expect(bench.popupTexts).toEqual([]);
 });
 
+test('the next round takes bets at once when the player has closed that refusal before', () => {
+  const bench = open();
+  bench.whileAnswersWait(() => {
+    bench.tap('itemBet1');
+    bench.order('close');
+  });
+  bench.tap('overlay');
+  bench.pass(9);
+  bench.order('next');
+  expect(bench.scene.layerPopup.getChildByLabel('lateTaps')).toBeNull();
+});
+
 test('leaving during the reveal loses no win, and coming back shows the waiting notice', () => {
   const bench = open();
   bet(bench, 3);

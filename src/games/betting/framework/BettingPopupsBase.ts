@@ -53,7 +53,8 @@ export class BettingPopupsBase extends PopUpController implements ScenePart {
   }
 
   closeWaitNotice(): void {
-    if (this.closePassing('wait')) this.takeLateTaps();
+    const isOpen = this._listPopupShow.includes(this.popupNotify);
+    if (this.closePassing('wait') && isOpen) this.takeLateTaps();
   }
 
   /** There is one message box, so any other notice takes this one's place. */
