@@ -175,8 +175,8 @@ describe('a game that is opened while the lobby still signs in again', () => {
     const bench = await LobbyBench.inLobby();
     bench.network.delays.set('master', masterDelay);
     bench.control({ do: 'cut', server: 'master' });
-    await bench.pass(1);
-    // A tap beside the notice closes it.
+    // The notice takes 2 s to come, and a tap beside it closes it.
+    await bench.pass(3);
     bench.tap('overlay');
     await bench.openGame(GameId.LUCKY_DRAGONS);
     return bench;
