@@ -19,15 +19,21 @@ test.each([
   ['https://portal.example', false],
 ])('%s asks for the events: %s', (address, expected) => expect(asksForEvents(address)).toBe(expected));
 
-test('the addresses of the settings may end with a slash or without one', () => {
-  const settingsOf = (configuration: string, host: string) => {
-    const textContent = JSON.stringify({ configuration, portal: host, api: host });
+test('portal and web API are asked at their own hosts, written with a slash at the end or without one', () => {
+  const settingsOf = (configuration: string, portal: string, api: string) => {
+    const textContent = JSON.stringify({ configuration, portal, api });
     vi.stubGlobal('document', { getElementById: () => ({ textContent }) });
     return pageSettings();
   };
-  const settings = settingsOf('https://cdn.example/config/', 'https://www.example');
-  expect(settings).toMatchObject({ configuration: 'https://cdn.example/config/', api: 'https://www.example' });
-  expect(settingsOf('https://cdn.example/config', 'https://www.example/')).toEqual(settings);
+  const expected = {
+    configuration: 'https://cdn.example/config/',
+    portal: 'https://www.example',
+    api: 'https://api.example',
+  };
+  for (const end of ['', '/'])
+    expect(
+      settingsOf(`https://cdn.example/config${end}`, `https://www.example${end}`, `https://api.example${end}`),
+    ).toMatchObject(expected);
 });
 
 test('both configurations arrive, and anything but a record is refused', async () => {
