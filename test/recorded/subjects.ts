@@ -157,6 +157,8 @@ export const slotSubjects: Subjects = {
   'the free spins that are left are counted': /numFree|NumberFree/,
   'free spins are offered, announced and summed up': /FreeSpin/,
   "the bonus game's prizes stand in their table": /prizeTable/,
+  'the scene of the bonus game unfolds in its order, and goes in the end':
+    /(Bonus(Game|Spin|Hand)|MiniGame|bonusCurtain|bgInfoBonus): (?!button)/,
   'the bonus game opens what was picked, and tells its prize': /Bonus(Game|Spin|Hand)|MiniGame|layerWaitingRoom\/coin/,
 
   'the waiting room shows its pictures, one after the other': /layerWaitingRoom/,
