@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { fetchFile } from '../../platform/fetchFile.ts';
 import { loadCode, lostCode } from './loadCode.ts';
 
 test('code whose download broke off again and again can still be had, and is the same from then on', async () => {
@@ -27,5 +28,17 @@ test('code on a dead connection counts as lost', async () => {
   await vi.advanceTimersByTimeAsync(60_000);
   await lost;
   expect(tell).toHaveBeenCalledOnce();
+  vi.useRealTimers();
+});
+
+test('code may take minutes while other files keep coming', async () => {
+  vi.useFakeTimers();
+  vi.stubGlobal('fetch', () => Promise.resolve(new Response('a picture')));
+  const pictures = setInterval(() => void fetchFile('/picture.webp'), 10_000);
+  const code = loadCode(() => new Promise((resolve) => setTimeout(() => resolve('code'), 120_000)));
+  const arrived = expect(code).resolves.toBe('code');
+  await vi.advanceTimersByTimeAsync(120_000);
+  await arrived;
+  clearInterval(pictures);
   vi.useRealTimers();
 });
