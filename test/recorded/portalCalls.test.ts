@@ -1,4 +1,5 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { PortalAddresses } from '../../src/portal/addresses.ts';
 import { ClientHelper } from '../../src/portal/ClientHelper.ts';
 import { ClientInstantHelper } from '../../src/portal/ClientInstantHelper.ts';
 import { AchievementClientWebHelper } from '../../src/portal/features/AchievementClientWebHelper.ts';
@@ -46,6 +47,8 @@ type Call = (...values: unknown[]) => unknown;
 /** Neighbours differ. The picture is one for the calls that send some. */
 const values = [11, 22, 33, 44, 55, 66, 77];
 const pictures = ['data:image/png;base64,AA==', 22];
+
+beforeEach(() => void Object.assign(PortalAddresses, { ApiRoot: 'https://site', ApiRootUrl: 'https://api' }));
 
 afterEach(() => {
   vi.useRealTimers();
@@ -109,8 +112,7 @@ test('each page opens in the dialog of its style, with its title and size', asyn
     vi.stubGlobal(name, (value?: unknown) => heard.push(`${name}(${JSON.stringify(value) ?? ''})`));
   vi.stubGlobal('fetch', async (address: string) => {
     heard.push(`→ ${address}`);
-    const url = `http://localhost${address}`;
-    return { ok: true, url, text: async () => 'the page', json: async () => ({ Code: 1, Data: [] }) };
+    return { ok: true, url: address, text: async () => 'the page', json: async () => ({ Code: 1, Data: [] }) };
   });
   const lines: string[] = [];
   for (const [name, open] of Object.entries(pageOpeners)) {
