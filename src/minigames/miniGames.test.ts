@@ -336,3 +336,13 @@ test('a game opens when all that it shows has been loaded, and its list stays op
   await new Promise(setImmediate);
   expect([shownGames(bench), bench.isShown('miniGameList')]).toEqual([['miniPoker'], false]);
 });
+
+test('the icon of a game that had to connect first can be tapped again, and tells no percentage any more', async () => {
+  const bench = await MiniBench.start();
+  bench.signIn();
+  bench.open('iconPoker');
+  expect(bench.canTap('mini_iconPoker')).toBe(false);
+  bench.pass(1);
+  bench.tap('miniGameButton');
+  expect([bench.texts('mini_iconPoker'), bench.canTap('mini_iconPoker')]).toEqual([['Mini Poker'], true]);
+});
