@@ -136,6 +136,21 @@ test('a spin that waits for the connection is not paid once automatic play is sw
   expect(bench.wallet).toBe(before);
 });
 
+test('a tap on spin that waits for the connection counts though automatic play is switched on meanwhile', async () => {
+  const bench = await LobbyBench.inLobby();
+  await bench.openGame(GameId.GOLDEN_FANG);
+  await bench.pass(2);
+  bench.network.delays.set('games', 1500);
+  await sleepWhileAllDie(bench, 60);
+  const take = vi.spyOn(bench.portal.wallet, 'take');
+  bench.tap('btnSpin');
+  await bench.pass(0.7);
+  bench.tap('btnAutoSpin');
+  expect(take).not.toHaveBeenCalled();
+  await bench.pass(3);
+  expect(take).toHaveBeenCalledOnce();
+});
+
 test('a pick in a bonus game also counts when the phone soon sleeps again', async () => {
   const bench = await LobbyBench.inLobby();
   const game = String(GameId.SUPER_777);

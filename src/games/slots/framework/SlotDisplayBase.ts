@@ -84,7 +84,7 @@ export class SlotDisplayBase<
     const isAutomatic = board.isAutoSpin;
     let isAsked = true;
     // Automatic play may be switched off while its spin waits for the connection.
-    GameLauncher.play(() => (isAsked = board.isAutoSpin === isAutomatic && this._requestSpin()));
+    GameLauncher.play(() => (isAsked = (!isAutomatic || board.isAutoSpin) && this._requestSpin()));
     return isAsked;
   }
 
