@@ -118,6 +118,28 @@ test.each([
   expect(bench.wallet).toBe(after);
 });
 
+test('a spin counts that is tapped while the network comes back', async () => {
+  const { bench, stake } = await open('a slot');
+  bench.goOffline();
+  await bench.pass(5);
+  bench.goOnline();
+  expect(await stake()).toBeGreaterThan(0);
+});
+
+test('a spin whose result has waited in the phone is not told to be lost', async () => {
+  const { bench, stake } = await open('a slot');
+  await bench.pass(40);
+  // From now on the server has only the answer to say.
+  const start = Date.now();
+  bench.network.rewrite = (server, message) => (server === 'master' || Date.now() < start + 3000 ? [message] : []);
+  bench.network.delays.set('games', 1500);
+  await stake();
+  const tell = vi.spyOn(bench.app.globalCompoController.compoToast, 'addMessage');
+  await bench.sleep(60);
+  await bench.pass(20);
+  expect(tell).not.toHaveBeenCalled();
+});
+
 test('a spin that waits for the connection is not paid once automatic play is switched off', async () => {
   const bench = await LobbyBench.inLobby();
   for (let spin = 0; spin < 20; spin++) bench.portal.outcomes.order(String(GameId.GOLDEN_FANG), 'no win');

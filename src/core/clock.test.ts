@@ -13,7 +13,8 @@ test('a hidden page is awake while it gets messages, and has slept when they hav
   expect([recentSleep(), wokeAt() < shown]).toEqual([undefined, true]);
   clock.stall(60);
   // Who taps may be faster than the first frame.
-  expect(wokeAt()).toBe(now());
-  noticeSleep();
-  expect([recentSleep()?.length, wokeAt()]).toEqual([60, now()]);
+  const woke = wokeAt();
+  expect(woke).toBe(now());
+  clock.advance(0.02);
+  expect([recentSleep()?.length, wokeAt()]).toEqual([60, woke]);
 });

@@ -51,7 +51,10 @@ export function noticeSleep(): void {
 export const recentSleep = (): Readonly<typeof sleep> | undefined => (now() - sleep.end < BURST ? sleep : undefined);
 
 /** When the phone last woke up so late that its connections may have died. A tap may come before anything else. */
-export const wokeAt = (): number => (read() - lastRun > LONG_SLEEP ? now() : woke);
+export function wokeAt(): number {
+  noticeSleep();
+  return woke;
+}
 
 /** Does something as if it had been so many seconds ago: a count-down that it starts has already lost them. */
 export function asOf(secondsAgo: number, act: () => void): void {

@@ -74,7 +74,8 @@ export class NetworkController {
     if (AppInfo.myInfo.userID !== 0 && !hasOwnServer) return this._wayBack.begin();
     this._resume();
     if (!hasOwnServer) return;
-    GameLauncher.reconnectServerGame();
+    // What is tapped meanwhile waits for the new connection.
+    GameLauncher.loseServerGame(true);
     this._wayBack.begin();
   }
 

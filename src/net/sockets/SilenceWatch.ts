@@ -24,6 +24,8 @@ export class SilenceWatch {
   /** Whether the question for a sign of life was sent, and whether the server has ever answered it. */
   isAsked = false;
   hasAnswered = false;
+  /** What the player did last may be lost. */
+  isAnswerDue = false;
 
   /** Single seconds, because a phone may sleep through one. */
   private readonly _seconds: Timer;
@@ -56,11 +58,6 @@ export class SilenceWatch {
    */
   get isDoubtful(): boolean {
     return this._isOpen && this._awaits !== 'login' && this._heardAt < wokeAt() && this._loginTime <= SHORT_LOGIN;
-  }
-
-  /** What the player did last may be lost. */
-  get isAnswerDue(): boolean {
-    return this._awaits === 'answer';
   }
 
   /** The first message of a new connection. Nothing that is asked meanwhile can be answered sooner. */
@@ -102,7 +99,7 @@ export class SilenceWatch {
     // What has waited in the phone tells nothing of the connection, and answers nothing that was asked since.
     const isOld = this._heardAt < wokeAt() && recentSleep() !== undefined;
     if (!isOld) this._heardAt = now();
-    else if (this._awaits === 'answer') return;
+    else if (this._awaits === 'answer') return void (this.isAnswerDue = false);
     if (this._awaits === 'login') [this._loginTime, this._loggedInAt] = [this._seconds.counterPass, now()];
     else if (this._seconds.running && (this._awaits === 'answer' || now() - this._loggedInAt > LONGEST_START))
       this._inVain = 0;
@@ -113,6 +110,7 @@ export class SilenceWatch {
   rest(): void {
     this._seconds.Stop();
     this._awaits = 'news';
+    this.isAnswerDue = false;
     this._due = Infinity;
   }
 
@@ -128,6 +126,7 @@ export class SilenceWatch {
     const { running, counter, counterPass } = this._seconds;
     if (!this._isOpen || (running && (this._awaits === 'login' || counter - counterPass <= seconds))) return;
     this._awaits = what;
+    this.isAnswerDue = what === 'answer';
     this._seconds.counter = Math.ceil(seconds);
     this._seconds.Start(true);
   }
