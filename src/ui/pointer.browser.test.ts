@@ -71,6 +71,24 @@ test('each callback runs once, the parent after the child, and not for the right
   }
 });
 
+test('a tap that slips to a neighbour counts for what was pressed, a longer way for neither', () => {
+  const seen: string[] = [];
+  const scene = box('scene', 0, 300);
+  scene.mouseclick = ({ target }) => seen.push(target.name!);
+  for (const [index, name] of ['left', 'right'].entries()) scene.addChild(box(name)).x = 100 * index;
+  draw();
+  for (const [from, to] of [
+    [95, 110],
+    [110, 95],
+    [95, 130],
+  ] as const) {
+    finger('pointerdown', from, 50);
+    finger('pointermove', to, 50);
+    finger('pointerup', to, 50);
+  }
+  expect(seen).toEqual(['left', 'right', 'scene']);
+});
+
 test('a stopped click reaches neither the callbacks nor the listeners of the parents', () => {
   const parent = box('parent');
   const child = parent.addChild(Graphics.Rectangle(0, 0, 50, 50, 0));

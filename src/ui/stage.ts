@@ -1,10 +1,11 @@
 // Without it the renderer makes code from text, which a page's security policy forbids.
 import 'pixi.js/unsafe-eval';
-import type { PointData, Renderer } from 'pixi.js';
+import type { Container, FederatedPointerEvent, PointData, Renderer } from 'pixi.js';
 import { AppInfo } from '../core/AppInfo.ts';
 import { sendPicturesTo } from '../net/resources/Picture.ts';
 import { drawSkeletonsWith } from '../net/resources/skeletons.ts';
 import { ignoreSecondTaps } from './ignoreSecondTaps.ts';
+import { TAP_SLIP } from './press/PressState.ts';
 
 /** What the widgets know about the page. The start of the app sets it. */
 export const stage = {
@@ -32,6 +33,19 @@ export function setupRenderer(renderer: Renderer): void {
     const { appRealWidth: width, appRealHeight: height } = AppInfo;
     point.x = stage.canvasRotation === 90 ? (y / height) * width : x;
     point.y = stage.canvasRotation === 90 ? height - (x / width) * height : y;
+  };
+
+  // A tap counts for what the finger has pressed, also if it has slipped over the edge to a neighbour.
+  let press: PointData & { pointerId?: number; hit?: Container } = { x: 0, y: 0 };
+  const mapEvent = boundary.mapEvent.bind(boundary);
+  boundary.mapEvent = (event): void => {
+    const { type, pointerId, global } = event as FederatedPointerEvent;
+    const { x, y } = global;
+    if (type === 'pointerdown') press = { pointerId, x, y, hit: boundary.hitTest(x, y) };
+    else if (type === 'pointerup' && pointerId === press.pointerId && Math.hypot(x - press.x, y - press.y) < TAP_SLIP) {
+      if (boundary.hitTest(x, y) !== press.hit) global.copyFrom(press);
+    }
+    mapEvent(event);
   };
 
   // Each touch is a new pointer, and the scene graph would keep what all have hit. Its used events keep it too.
