@@ -109,7 +109,15 @@ test('a registration shows each refusal at its field, then signs the player in',
   await submit(form);
   await vi.waitFor(() => expect(text('error_register_Captcha')).toBe('This is not the code in the picture.'));
 
-  await fill(form, { Captcha: await captcha(form) });
+  // Enter in the last field: the refused one may be out of sight by then.
+  await fill(form, { Username: player.name, Captcha: await captcha(form) });
+  (await find<HTMLInputElement>(`${form} [name="Captcha"]`)).focus();
+  await submit(form);
+  await vi.waitFor(() => expect(text('error_register_Username')).toBe('This name is taken.'));
+  expect(document.activeElement).toHaveProperty('name', 'Username');
+  expect((await find<HTMLInputElement>(`${form} [name="Captcha"]`)).value).toBe('');
+
+  await fill(form, { Username: userName, Captcha: await captcha(form) });
   await submit(form);
   await vi.waitFor(() => expect(bridge.loginMaster).toHaveBeenCalledTimes(1));
   expect(bridge.loginMaster.mock.calls[0]?.[1]).toBe(userName);

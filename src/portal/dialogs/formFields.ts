@@ -8,6 +8,6 @@ export function focusField(form: Element, ...names: string[]): void {
 export function refreshCaptcha(form: Element): void {
   const picture = form.querySelector<HTMLImageElement>('#imgRegCaptcha, .imgRegCaptcha');
   if (!picture) return;
-  const cut = picture.src.lastIndexOf('&');
-  picture.src = `${cut < 0 ? picture.src : picture.src.slice(0, cut)}&${Date.now()}`;
+  picture.src = `${picture.src.replace(/&[^&]*$/, '')}&${Date.now()}`;
+  for (const code of form.querySelectorAll<HTMLInputElement>('[name="Captcha"]')) code.value = '';
 }

@@ -167,6 +167,8 @@ export function submitRegisterBrisa(form: Element): false {
     showErrors: (errors) => {
       const known = readJson(fieldErrors, errors, '_errors');
       for (const { IdError, _errors } of known) show(IdError, _errors);
+      // Under a phone's keyboard only the surroundings of the field in use are seen.
+      focusField(form, themedFields[known[0]?.IdError.replace('error_register_', '') as keyof Fields]);
       if (known.length === 0) notify(pageText('NotifiMess3'));
     },
     onAccepted: () => {
