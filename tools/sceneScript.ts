@@ -139,6 +139,8 @@ export function installScene(): void {
   }
 
   function waits(node: Container): boolean {
+    // It isn't seen, and nobody is that quick.
+    if (devtools()?.stage?.getChildByLabel('lateTaps', true)) return true;
     for (let at = node.parent; at; at = at.parent) if (!at.interactiveChildren) return true;
     return false;
   }

@@ -170,6 +170,7 @@ export class PopUpController extends NoticeController implements PopUpController
   showPopupReceiveInviteJoinBoard(text: string, accept?: PopupHandler, decline?: PopupHandler): void {
     this._raise(this.popupReceiveInviteJoinBoard).showMessageInvitePlay(text, accept, decline);
     this.popupReceiveInviteJoinBoard.show();
+    this.takeLateTaps();
   }
 
   showPopupSupportGame(): void {

@@ -1,6 +1,6 @@
 import type { Container } from 'pixi.js';
 import type { Popup, PopupOwner } from '../core/ports/popups.ts';
-import { switches } from '../ui/SecondTap.ts';
+import { REACTION, switches } from '../ui/SecondTap.ts';
 import { keepClear } from '../ui/widgets/keepClear.ts';
 import { makeShade } from '../ui/widgets/makeShade.ts';
 
@@ -73,6 +73,13 @@ export class PopupControllerBase implements PopupOwner {
     layerPopup.removeChild(overlay);
     overlay.visible = top !== undefined && top.parent === layerPopup;
     layerPopup.addChildAt(overlay, top && overlay.visible ? layerPopup.getChildIndex(top) : 0);
+  }
+
+  /** A popup has come or gone by itself. The finger on its way is meant for what lay there before. */
+  protected takeLateTaps(): void {
+    const shade = this.layerPopup.addChild(makeShade(0, 'lateTaps'));
+    // Not on the animations' clock, which runs late while frames are slow.
+    setTimeout(() => shade.destroy(), REACTION);
   }
 
   /** Takes a popup off the stack, and with it those that their owner has destroyed meanwhile. */

@@ -1,8 +1,10 @@
 import { Container } from 'pixi.js';
 import { isWithin } from './isWithin.ts';
 
-/** Milliseconds in which nobody has seen yet what a tap has changed. */
-const UNSEEN = 600;
+/** Milliseconds in which a finger on its way can't be held back, whatever has changed by itself. */
+export const REACTION = 400;
+/** Milliseconds in which the second tap of a double tap follows. */
+const DOUBLE_TAP = 600;
 /** How far apart the taps of a double tap lie at most, in pixels of the page. */
 const REACH = 30;
 const TOUCHES = ['pointertap', 'pointerdown', 'pointerup'] as const;
@@ -37,7 +39,7 @@ export class SecondTap {
   /** Tells whether a press counts. Times are in milliseconds. */
   press(x: number, y: number, time: number): boolean {
     const taker = this._find(x, y);
-    const isSecond = time - this._at < UNSEEN && Math.hypot(x - this._x, y - this._y) < REACH;
+    const isSecond = time - this._at < DOUBLE_TAP && Math.hypot(x - this._x, y - this._y) < REACH;
     this._counts = !(isSecond && this._isUnseen(taker));
     if (!this._counts) return false;
     // A button that is locked for a moment lets the tap through to its ground.

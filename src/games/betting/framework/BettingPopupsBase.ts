@@ -1,12 +1,8 @@
 import type { Popup } from '../../../core/ports/popups.ts';
 import { PopUpController } from '../../../popups/PopUpController.ts';
 import '../../../popups/table/tablePopups.ts';
-import { makeShade } from '../../../ui/widgets/makeShade.ts';
 import type { ScenePart } from '../../shared/GameMovieBase.ts';
 import { noticeText } from './noticeText.ts';
-
-/** Milliseconds in which a finger on its way can't be held back. */
-const REACTION = 400;
 
 /** The popups of a betting room: the app's notices and the room's own, on the room's layer. */
 export class BettingPopupsBase extends PopUpController implements ScenePart {
@@ -32,13 +28,6 @@ export class BettingPopupsBase extends PopUpController implements ScenePart {
     const open = this._listPopupShow.filter((shown) => !this.staysOpen(shown));
     for (const popup of open) popup.hide();
     if (open.length > 0) this.takeLateTaps();
-  }
-
-  /** A popup has closed by itself. The finger that was about to close it would bet on what lies beneath. */
-  protected takeLateTaps(): void {
-    const shade = this.layerPopup.addChild(makeShade(0, 'lateTaps'));
-    // Not on the animations' clock, which runs late while frames are slow.
-    setTimeout(() => shade.destroy(), REACTION);
   }
 
   /** Whether `hideAllPopupInGame` spares this popup. */

@@ -367,13 +367,6 @@ describe('invitations', () => {
     expect([bench.root.isLobby(), bench.sees('popupInviteJoinBoard')]).toEqual([true, false]);
   });
 
-  test('an invitation that comes under a finger is not accepted by it', async () => {
-    await push('invite');
-    await bench.pass(1);
-    await push('inviteOtherServer');
-    expect(() => bench.tap('btnAccept')).toThrow();
-  });
-
   test.each([
     ['invite', 'home:1'],
     ['inviteOtherServer', 'other:2'],

@@ -5,14 +5,13 @@ import { Coin } from '../../../../core/utilities/coins.ts';
 import { isFreeKind, isSoloKind, seatCountOf } from '../../../../net/protocol/tienlen/constants.ts';
 import type { TienLenTableInfo } from '../../../../net/protocol/tienlen/messages.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
+import { REACTION } from '../../../../ui/SecondTap.ts';
 import { TABLE_LIST } from '../atlases.ts';
 import { root } from '../game.ts';
 import { at, bold, caption, columnCentres, GOLD, nineSlice, picture, plain, YELLOW } from '../widgets/pieces.ts';
 import { TienLenCompo } from '../widgets/TienLenCompo.ts';
 
 const BAR_INSET = 5;
-/** Seconds before a press in which nobody has seen yet that another table has come here. */
-const UNSEEN = 0.3;
 
 /** One table of the lobby's list: bet, minimum coins, players and jackpot. A tap joins it. */
 export class TienLenTableItem extends TienLenCompo {
@@ -25,6 +24,7 @@ export class TienLenTableItem extends TienLenCompo {
   private readonly _barFill: NineSliceSprite;
   private readonly _jackpot: Text;
   private _table?: TienLenTableInfo;
+  /** Another one may have come here under a finger on its way. */
   private _seen?: TienLenTableInfo;
   /** The one that a finger came down on: the list may be filled anew before it is lifted. */
   private _pressed?: TienLenTableInfo;
@@ -73,7 +73,7 @@ export class TienLenTableItem extends TienLenCompo {
 
   updateInfoTable(table: TienLenTableInfo, jackpotMinBet: number, jackpotCoins = 0): void {
     this._table = table;
-    this.after(UNSEEN, () => (this._seen = table));
+    this.after(REACTION / 1000, () => (this._seen = table));
     this.label = `table${table.tableId}`;
     const isFree = isFreeKind(table.tableKind);
     this._bet.text = isFree ? stringText('txtFreeBoard') : Coin(table.betCoins);

@@ -4,7 +4,6 @@ import type { DestroyOptions } from 'pixi.js';
 import type { PopupOwner } from '../../../../core/ports/popups.ts';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { stringText } from '../../../../core/texts.ts';
-import { endWith } from '../../../../core/tweens.ts';
 import { Coin } from '../../../../core/utilities/coins.ts';
 import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
 import { isFreeKind, isSoloKind } from '../../../../net/protocol/tienlen/constants.ts';
@@ -18,8 +17,6 @@ import { TienLenPopupFrame } from './TienLenPopupFrame.ts';
 import { TienLenUserBadge } from './TienLenUserBadge.ts';
 
 const TITLE_BOX = [530, 68] as const;
-/** Seconds after an invitation has come in which a tap is still meant for what lay there. */
-const UNSEEN = 0.3;
 
 function messageOf({ kindRoom, roomCoin, timeOut, totalPlayer }: TienLenInvitation): string {
   const bet = isFreeKind(kindRoom) ? stringText('txtFreeBoard') : Coin(roomCoin);
@@ -66,11 +63,6 @@ export class TienLenJoinInvitePopup extends TienLenPopupFrame {
   /** A new invitation replaces the one shown, which gets no answer. */
   override show(invitation: TienLenInvitation): void {
     super.show();
-    this.interactiveChildren = false;
-    endWith(
-      this,
-      gsap.delayedCall(UNSEEN, () => (this.interactiveChildren = true)),
-    );
     this.infoInvite = invitation;
     this._badge.Avatar = invitation.avatar;
     this._badge.NickName = invitation.userName;

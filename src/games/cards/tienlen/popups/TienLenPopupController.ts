@@ -54,6 +54,7 @@ export class TienLenPopupController extends PopUpController {
 
   showPopupInviteToPlayer(invitation: Wire.TienLenInvitation): void {
     this._raise(this.popupInviteJoinBoard).show(invitation);
+    this.takeLateTaps();
   }
 
   showPopupTopJackpot(): void {
