@@ -170,6 +170,20 @@ describe('my turn', () => {
     expect(start).toHaveBeenCalledTimes(2);
   });
 
+  test.each([
+    ['passes', () => bench.tap('btnPass')],
+    ['is led back to the lobby', () => bench.root.showLobby()],
+  ])('the warning sound ends when the player %s', async (_name, act) => {
+    await bench.sitAt(TABLES.solo, following);
+    await myTurn();
+    const stop = vi.spyOn(bench.root.soundController, 'stopSoundThoiGian');
+    await bench.pass(18);
+    expect(stop).not.toHaveBeenCalled();
+    act();
+    await bench.pass(0.1);
+    expect(stop).toHaveBeenCalledOnce();
+  });
+
   test('the first play is sent only when it holds the required card', async () => {
     await bench.sitAt(TABLES.cheap, 'firstCard');
     await myTurn();
