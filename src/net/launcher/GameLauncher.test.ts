@@ -105,6 +105,13 @@ test('what costs coins waits on a new connection until the server has told how t
   expect(moves).toEqual(['at once', 'while it is lost', 'before the state', 'after it']);
 });
 
+test('who plays without a network is told so each time', () => {
+  const onOffline = vi.fn();
+  Object.assign(AppInfo.preLoader.networkController, { isOffLine: true, onOffline });
+  for (const _tap of [1, 2]) GameLauncher.play(() => undefined);
+  expect(onOffline).toHaveBeenCalledTimes(2);
+});
+
 test('each game has its whole time to let the player in, whatever was left before', async () => {
   portalAnswers(1);
   for (const time of [1, 2]) {

@@ -102,7 +102,10 @@ export const GameLauncher = {
    * It would be lost on one that has died while the phone slept.
    */
   play(move: () => void): void {
-    if (lastSocket && AppInfo.preLoader.socketController?.watch(lastSocket.key).isDoubtful) wayBack.begin();
+    const { networkController, socketController } = AppInfo.preLoader;
+    // Its notice may have been closed.
+    if (networkController.isOffLine) networkController.onOffline();
+    if (lastSocket && socketController?.watch(lastSocket.key).isDoubtful) wayBack.begin();
     wayBack.play(move);
   },
 
