@@ -39,7 +39,7 @@ export class DiamondComponentController extends PlateComponentsBase {
     this._createExplosion();
     this.compoTop = this.add('CompoTop', new CompoTopBar(), layerComponent);
     const label = { fontFamily: 'Arial', fontSize: 16, fontWeight: 'bold', fill: 'white' } as const;
-    const setting = new CompoSetting({ shade: SHADE_ALPHA, label, isKnobOnly: true });
+    const setting = new CompoSetting({ shade: SHADE_ALPHA, label });
     this.compoSetting = this.add('CompoSetting', setting, layerEffect, 1158);
   }
 

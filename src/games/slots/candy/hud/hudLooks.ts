@@ -9,7 +9,7 @@ import { pony } from '../textStyles.ts';
 
 export const hudArt: HudArt = { background: atlas.background, top: atlas.top, button: atlas.button, font: 'fontPony' };
 
-export const settingLook = (): SettingLook => ({ shade: SHADE_ALPHA, label: pony(14), isKnobOnly: true });
+export const settingLook = (): SettingLook => ({ shade: SHADE_ALPHA, label: pony(14) });
 
 export function footerLook(): FooterLook {
   const background = texture(atlas.button, 'BgInfo');

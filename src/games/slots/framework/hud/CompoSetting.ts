@@ -1,5 +1,5 @@
 import { gsap } from 'gsap';
-import { Text } from 'pixi.js';
+import { Rectangle, Text } from 'pixi.js';
 import type { Sprite } from 'pixi.js';
 import { languageText } from '../../../../core/texts.ts';
 import { Graphics } from '../../../../ui/extensions/Graphics.ts';
@@ -14,10 +14,9 @@ export interface SettingLook {
   /** Alpha of the shade behind the open panel; unseen by default. */
   shade?: number;
   label?: TextStyleRecord;
-  /** Only the switch's knob takes taps. */
-  isKnobOnly?: boolean;
 }
 
+const WIDTH = 120;
 const SHOWN_Y = 62;
 const HIDDEN_Y = -85;
 
@@ -31,15 +30,17 @@ export class CompoSetting extends SlotCompo {
   }
 
   protected build(): void {
-    const { shade = 0, label: style = hudFont({}, 14), isKnobOnly } = this._look;
+    const { shade = 0, label: style = hudFont({}, 14) } = this._look;
     this._shade = makeShade(shade, () => this.hideSetting());
     this._shade.label = 'overlaySetting';
-    const panel = Graphics.RoundedRect(0, 0, 120, 150, 10, 0, 0.5, 2, 0xffffff);
+    const panel = Graphics.RoundedRect(0, 0, WIDTH, 150, 10, 0, 0.5, 2, 0xffffff);
     panel.eventMode = 'static';
     const label = new Text({ text: languageText('Sound', 'Sound'), x: 10, y: 20, style: toTextStyle(style) });
     this.addChild(this._shade, panel, label);
-    const sound = this.addChild(new SwitchSound(isKnobOnly));
+    const sound = this.addChild(new SwitchSound());
     sound.position.set(label.x + label.width + 10, label.y);
+    // The switch alone is smaller than a thumb.
+    sound.hitArea = new Rectangle(-sound.x, -sound.y, WIDTH, 60);
     sound.init();
     this.y = HIDDEN_Y;
     this.alpha = 0;

@@ -21,19 +21,14 @@ export class SwitchSound extends SlotCompo {
   private readonly _on = Graphics.RoundedRect(0, 0, 40, 20, 10, 0x24ff7c);
   private readonly _knob = Graphics.Circle(0, 0, 10, 0xffffff);
 
-  constructor(private readonly _isKnobOnly = false) {
-    super();
-  }
-
   protected build(): void {
     this.enable = !slot().soundController.IsMuteAll;
     this._knob.position.set(this.enable ? knobX.on : knobX.off, 10);
     this.addChild(this._off, this._on, this._knob);
     this.updateBackgroundEnable();
-    const target = this._isKnobOnly ? this._knob : this;
-    target.label = 'switchSound';
-    target.interactButtonMode = true;
-    target.mouseclick = () => this.onSwitch();
+    this.label = 'switchSound';
+    this.interactButtonMode = true;
+    this.mouseclick = () => this.onSwitch();
     AppInfo.OriginalMuteAll = !this.enable;
     AppInfo.VisibilityMuteAll = true;
   }
