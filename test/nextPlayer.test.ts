@@ -71,3 +71,12 @@ test('the next player begins at the first games, wherever the last one had turne
   await bench.signIn();
   expect([...seen, isAtStart()]).toEqual([false, true]);
 });
+
+test('the next player may write a line that the last one has repeated too often', async () => {
+  const bench = await LobbyBench.inLobby();
+  const isRefused = (): boolean => bench.app.isSpamMessage('Hello');
+  const seen = [1, 2, 3, 4].map(isRefused);
+  await bench.signOut();
+  await bench.signIn();
+  expect([seen.at(-1), isRefused(), isRefused()]).toEqual([true, false, false]);
+});

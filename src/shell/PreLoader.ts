@@ -89,6 +89,7 @@ export class PreLoader extends Container implements PreLoaderPort {
   readonly webServiceController = new WebServiceController();
   readonly popupManager = new PopupManager(this.layerPopup);
   readonly signIn = new SignIn();
+  chatFilter = new ChatFilter();
 
   socketController?: SocketController;
   requestController?: RequestController;
@@ -96,7 +97,6 @@ export class PreLoader extends Container implements PreLoaderPort {
   kingReceiveController?: KingReceiveController;
 
   private readonly _miniGame: MiniGames;
-  private readonly _chatFilter = new ChatFilter();
   private readonly _watchdog = new Timer(1000, 0, null, () => this._onCompleteTimer());
   private readonly _newVersion = new NewVersionCheck(this.popUpController);
   private _isRendering = false;
@@ -204,13 +204,13 @@ export class PreLoader extends Container implements PreLoaderPort {
   }
 
   isSpamMessage(text: string): boolean {
-    return this._chatFilter.isSpamMessage(text);
+    return this.chatFilter.isSpamMessage(text);
   }
   convertTextChat(text: string): string | undefined {
-    return this._chatFilter.convertTextChat(text);
+    return this.chatFilter.convertTextChat(text);
   }
   checkContentText(text: string): boolean {
-    return this._chatFilter.checkContentText(text);
+    return this.chatFilter.checkContentText(text);
   }
 
   showBackgroundGeneral(): void {

@@ -9,6 +9,7 @@ import { platform } from '../../platform/Platform.ts';
 import type { SignInRecord } from '../../portal/ClientInstantHelper.ts';
 import { ClientWebHelper } from '../../portal/ClientWebHelper.ts';
 import { forgetPlayer } from '../../portal/forgetPlayer.ts';
+import { ChatFilter } from '../ChatFilter.ts';
 import { hasOwnCookie, tellOtherTabs } from '../otherTabs.ts';
 import type { PreLoader } from '../PreLoader.ts';
 import { reportPush } from '../pushNotifications.ts';
@@ -33,7 +34,8 @@ export function signInOperations(preLoader: PreLoader) {
   /** Leaves nothing of the player for whoever signs in next. */
   const leave = (): void => {
     preLoader.networkController.forgetPlayer();
-    // The filter against repeated lines keeps what the player wrote.
+    // The filters against repeated lines keep what the player wrote.
+    preLoader.chatFilter = new ChatFilter();
     AppInfo.gameSetting.ListChatContent = [];
     preLoader.storageController.resetReloadChangeLanguage();
     Object.assign(AppInfo.myInfo, { userID: 0, email: '', flashVars: '', password: '', accessToken: undefined });
