@@ -102,8 +102,9 @@ export class CompoGroupShare extends SlotCompo {
     if (this.isShow || !this._buttons.length) return;
     this.isShow = true;
     this._outside.visible = stage.isMobilePage;
-    // The fan overlaps the main button, so the hover isn't lost on the way to it.
-    this._fan.hitArea = this._fanArea();
+    // The fan overlaps the main button, so the hover isn't lost on the way to it. A finger has to reach what is beneath.
+    const { width, height } = this._main;
+    if (!stage.isMobilePage) this._fan.hitArea = new Rectangle(-radius, 0, 2 * radius + width, radius + height);
     this.addChild(this._fan);
     for (const { view, toX, toY } of this._buttons) {
       view.visible = true;
@@ -119,11 +120,6 @@ export class CompoGroupShare extends SlotCompo {
         onComplete: () => (view.eventMode = 'auto'),
       });
     }
-  }
-
-  private _fanArea(): Rectangle {
-    const { width, height } = this._main;
-    return new Rectangle(-radius, 0, 2 * radius + width, radius + height);
   }
 
   override hide(): void {
