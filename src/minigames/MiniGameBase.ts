@@ -6,6 +6,7 @@ import { purse } from '../core/purse.ts';
 import { setNonEvent } from '../ui/touch.ts';
 import { usesProductSkin } from './gameConfigs.ts';
 import type { MiniGameConfig } from './gameConfigs.ts';
+import type { MiniGameDragBounds } from './menu/MiniGameDragBounds.ts';
 import type { ConnectRequest, MiniGameMain } from './MiniGameMain.ts';
 import { MiniGameState } from './MiniGameState.ts';
 import type { SocketInfo } from './MiniGameState.ts';
@@ -38,6 +39,7 @@ export abstract class MiniGameBase extends Container {
   readonly layerEffect = this.addChild(new Container());
   isLoginSuccess = false;
   isConnecting = false;
+  draggableObject?: MiniGameDragBounds;
 
   private readonly _onCoin = new Observable<number>();
   readonly onShowHide = new Observable<ShowHideRecord>();

@@ -429,6 +429,15 @@ test('a Tai Xiu round from the bet to the waiting notice, with half of the stake
   expect([bench.texts('miniTaiXiuClock'), bench.canTap('miniTaiXiuSmallField')]).toEqual([['00:29'], true]);
 });
 
+test('the amounts open inside the screen when the table stands at its lower edge', async () => {
+  const bench = await MiniBench.playing('iconBigSmall');
+  const table = bench.node('miniTaiXiu');
+  table.y += 720 - table.getBounds().bottom;
+  bench.tap('miniTaiXiuBigField');
+  bench.pass(1);
+  expect(bench.node('miniTaiXiuAmounts').getBounds().bottom).toBeLessThanOrEqual(720);
+});
+
 test('a win after a reconnect shows with its dice', async () => {
   const bench = await MiniBench.playing('iconBigSmall');
   bench.order(TAI_XIU, 'small');

@@ -56,7 +56,11 @@ export class MiniTaiXiuPanel {
     _game.layerEffect.addChild(this.compoNotify, this.compoWarning, this.effectCoinWin);
     for (const box of this._boxes) {
       box.onSendBet.add((order) => this.sendBet(order));
-      box.onOpenAmounts.add((door) => compoBoxBet.show(door));
+      box.onOpenAmounts.add((door) => {
+        compoBoxBet.show(door);
+        // They hang below the table, which may have been dragged to the screen's lower edge.
+        _game.draggableObject?.tweenToBounding(_game.getBounds());
+      });
     }
     compoBoxBet.onAmount.add((amount) => this._onAmount(amount));
     compoClock.onShown.add((result) => this._onDiceShown(result));
