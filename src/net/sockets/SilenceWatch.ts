@@ -70,6 +70,7 @@ export class SilenceWatch {
 
   /** To a question that every server answers. */
   expectAnswer(patience = PATIENCE): void {
+    this.isAnswerDue = true;
     this._await('answer', Math.max(patience * 2 ** this._inVain, 2 * this._loginTime));
   }
 
@@ -96,7 +97,7 @@ export class SilenceWatch {
   }
 
   onMessage(): void {
-    // What has waited in the phone tells nothing of the connection, and answers nothing that was asked since.
+    // What has waited in the phone tells nothing of the connection, and answers at most what was asked before.
     const isOld = this._heardAt < wokeAt() && recentSleep() !== undefined;
     if (!isOld) this._heardAt = now();
     else if (this._awaits === 'answer') return void (this.isAnswerDue = false);
@@ -126,7 +127,6 @@ export class SilenceWatch {
     const { running, counter, counterPass } = this._seconds;
     if (!this._isOpen || (running && (this._awaits === 'login' || counter - counterPass <= seconds))) return;
     this._awaits = what;
-    this.isAnswerDue = what === 'answer';
     this._seconds.counter = Math.ceil(seconds);
     this._seconds.Start(true);
   }
