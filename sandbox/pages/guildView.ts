@@ -173,7 +173,13 @@ export function guildDetail(view: GuildView): Html {
     </div>
     ${tabs([
       { name: 'members', label: t('guild_members'), body: memberTable(view) },
-      { name: 'comments', label: t('guild_comments'), body: html`<div id="guild__comment">${commentList(view)}</div>` },
+      {
+        name: 'comments',
+        label: t('guild_comments'),
+        body: html`<div id="guild__comment">${commentList(view)}</div>`,
+        // Others have written since the page was opened.
+        onShow: `AjaxLoadHelper.BoxAllCommentGuild(${String(viewer(view))})`,
+      },
       ...(isMaster ? masterTabs(view) : []),
     ])}`;
 }

@@ -60,6 +60,20 @@ test("a comment that didn't get through stays in its field", async () => {
   expect((await find<HTMLInputElement>('#ckeditor_txtComment')).value).toBe('Who plays tonight?');
 });
 
+test('who opens the comments again reads what others wrote meanwhile, and finds the own draft', async () => {
+  await enter('#ckeditor_txtComment', 'Half a sentence');
+  const comments = '#brisa__md_manageguild_detail [data-tab="comments"]';
+  const button = await find(`${comments} .btn-primary`);
+  const [alias = ''] = /(?<=OnAddComment\(')[^']+/.exec(button.closest('form')?.getAttribute('onsubmit') ?? '') ?? [];
+  await fetch('/Guild/CreateCommentGuild', {
+    method: 'POST',
+    body: new URLSearchParams({ alias, txtComment: 'News' }),
+  });
+  await tap(`${comments} a`);
+  await vi.waitFor(() => expect(document.querySelector('#guild__comment')?.textContent).toContain('News'));
+  expect((await find<HTMLInputElement>('#ckeditor_txtComment')).value).toBe('Half a sentence');
+});
+
 test("a new slogan and a first picture are seen on the guild's page at once", async () => {
   const detail = '#brisa__md_manageguild_detail';
   await enter('#txtSloganGuild', 'All for one');

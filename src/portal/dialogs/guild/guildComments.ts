@@ -35,7 +35,7 @@ function reload(action: string, boxId: string, viewer: Viewer, onEnd?: () => voi
 
 /** Boxes of the guild's page that are loaded again by themselves. */
 export const AjaxLoadHelper = {
-  BoxAllCommentGuild: (...viewer: Viewer): void => reload('CommentGuild', 'guild__comment', viewer),
+  BoxAllCommentGuild: (...viewer: Viewer): void => reload('CommentGuild', 'guild__comment', viewer, undefined, true),
   BoxAllUserJoinGuild: (...viewer: Viewer): void => reload('InfoGuildUserJoin', 'userwaitingallow', viewer),
 };
 
