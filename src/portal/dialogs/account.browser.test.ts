@@ -6,6 +6,7 @@ import type { SignInRecord } from '../ClientInstantHelper.ts';
 import { installPortal } from '../installPortal.ts';
 import { page } from '../page.ts';
 import type { PageBridge } from '../PageBridge.ts';
+import { callPage } from '../pageFunctions.ts';
 import { pageOpeners } from '../pageOpeners.ts';
 import { loadPageTexts } from '../pageTexts.ts';
 import type { ApiReply } from '../web/callApi.ts';
@@ -188,6 +189,15 @@ test('a mail from another player is read as it was written', async () => {
   (await find('#popup_bodymodal [onclick*="showSendInbox"]')).click();
   const [, sender] = /ID (\d+)/.exec(text('popup_bodymodal'))!;
   await vi.waitFor(() => expect(text('InboxReceive_ID')).toBe(sender));
+});
+
+test('the sign-in dialog of the pages for everybody signs the player in and closes', async () => {
+  await signOut();
+  await callPage('PopupLogin.Show');
+  await fill('#formPopupLogin', { Username: player.name, Password: 'secret' });
+  await submit('#formPopupLogin');
+  await vi.waitFor(() => expect(bridge.loginMaster).toHaveBeenCalledOnce());
+  expect(document.querySelector('#popupLogin.modal-in')).toBeNull();
 });
 
 test('a sign-in form that comes in place of another page signs the player in and goes', async () => {
