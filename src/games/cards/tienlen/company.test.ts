@@ -92,6 +92,17 @@ describe('the lobby', () => {
       expect(joined()).toEqual([1, 2]);
     });
 
+    test('a row that was away joins the table that it shows now, not its last one', async () => {
+      list(table(1, 2, 100));
+      await bench.pass(1);
+      list();
+      await bench.pass(1);
+      list(table(2, 2, 100));
+      await bench.pass(0.1);
+      finger(0, 'pointerdown', 'pointerup');
+      expect(joined()).toEqual([2]);
+    });
+
     test('a row joins the table that the player saw there, although a new list comes with the tap', async () => {
       const [first, cheap, dear] = [table(1, 4, 100), table(2, 1, 100), table(3, 1, 900)];
       const others = [table(4, 0, 100), table(5, 0, 200)];

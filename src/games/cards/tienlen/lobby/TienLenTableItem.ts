@@ -55,6 +55,7 @@ export class TienLenTableItem extends TienLenCompo {
     // Half the gap above and below belongs to it.
     this.hitArea = new Rectangle(0, -TienLenTableItem.GAP / 2, width, height + TienLenTableItem.GAP);
     this.interactButtonMode = true;
+    this.on('added', () => (this._seen = undefined));
     this.mousedown = () => (this._pressed = this._seen ?? this._table);
     this.mouseclick = () => this._join();
   }
