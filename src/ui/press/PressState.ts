@@ -38,7 +38,10 @@ export const TAP_SLIP = 20;
 export function watchPress(node: Container, onEvent: (event: PressEvent) => void): void {
   for (const [name, press] of Object.entries(EVENTS)) {
     node.on(name, (event: FederatedPointerEvent) => {
-      if (event.button !== RIGHT_BUTTON) onEvent(press);
+      if (event.button === RIGHT_BUTTON) return;
+      onEvent(press);
+      // A lifted finger is gone, but a button that its tap takes off the screen isn't told.
+      if (press === 'up' && event.pointerType === 'touch') onEvent('out');
     });
   }
 }

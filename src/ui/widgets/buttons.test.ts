@@ -1,6 +1,6 @@
 import { gsap } from 'gsap';
 import { Texture } from 'pixi.js';
-import type { Sprite } from 'pixi.js';
+import type { Container, Sprite } from 'pixi.js';
 import { beforeEach, expect, test } from 'vitest';
 import { passTweens } from '../../../test/passTweens.ts';
 import { Button } from '../themed/Button.ts';
@@ -37,18 +37,24 @@ test('a texture button shows one picture for each look and keeps its size when o
   expect(button.upSprite.width).toBe(60);
 });
 
-test.each([
+const BUTTONS: [string, () => Container][] = [
   ['a sprite button', () => new SpriteButton(picture(60, 40))],
   ['a label button', () => new LabelButton(picture(60, 40), 'OK', {})],
   ['a texture button', () => new TextureButton(picture(60, 40), picture(60, 40), picture(60, 40))],
-  ['a lit button', () => new UIButtonSingleSprite({ textureUp: picture(60, 40), text: 'OK' })],
+];
+
+function lookOf(button: Container): unknown {
+  button.updateLocalTransform();
+  const { a, d, tx, ty } = button.localTransform;
+  return [a, d, tx, ty, button.alpha, button.children.map((child, n) => child.visible && n).filter((n) => n !== false)];
+}
+
+test.each([
+  ...BUTTONS,
+  ['a lit button', () => new UIButtonSingleSprite({ textureUp: picture(60, 40), text: 'OK' })] as const,
 ])('%s looks as before when the finger has slid off it', (_name, create) => {
   const button = create();
-  const look = (): unknown => {
-    button.updateLocalTransform();
-    const { a, d, tx, ty } = button.localTransform;
-    return [a, d, tx, ty, button.alpha, ...button.children.map(({ visible }) => visible)];
-  };
+  const look = (): unknown => lookOf(button);
   button.emit('pointerdown', { button: 0 } as never);
   button.emit('pointerupoutside', { button: 0 } as never);
   passTweens(1);
@@ -59,6 +65,16 @@ test.each([
   button.emit('pointerupoutside', { button: 0 } as never);
   passTweens(1);
   expect(look()).toEqual(first);
+});
+
+// What has left the screen isn't told that the finger has left, too.
+test.each(BUTTONS)('%s looks as before when its own tap has closed its window', (_name, create) => {
+  const button = create();
+  const first = lookOf(button);
+  for (const event of ['pointerover', 'pointerdown', 'pointerup'] as const)
+    button.emit(event, { button: 0, pointerType: 'touch' } as never);
+  passTweens(1);
+  expect(lookOf(button)).toEqual(first);
 });
 
 test('a custom hit area starts at the origin and outlives layouts', () => {
