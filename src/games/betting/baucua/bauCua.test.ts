@@ -5,6 +5,7 @@ import { bauCua } from '../../../../sandbox/games/baucua/server.ts';
 import { bauCuaTexts } from '../../../../sandbox/games/baucua/texts.ts';
 import { bettingTexts } from '../../../../sandbox/lang/betting.ts';
 import { gameCoinsIn } from '../../../../test/amountIn.ts';
+import { buttonsOn } from '../../../../test/benchParts.ts';
 import { BettingBench } from '../../../../test/bettingBench.ts';
 import { sights } from '../../../../test/sights.ts';
 import { AppInfo } from '../../../core/AppInfo.ts';
@@ -115,6 +116,15 @@ test('the chosen chip stakes the value of a higher range', () => {
   const bench = open(START, 3);
   bet(bench, 1);
   expect(bench.sent.at(-1)).toEqual({ cmd: 0, cid: 1, bco: 10_000 });
+});
+
+test('the board takes taps again as soon as the choice of a range is closed, while that still slides away', () => {
+  const { scene } = open();
+  const isBoardFree = (): boolean => buttonsOn(scene).some(({ label }) => label === 'itemBet1');
+  scene.showRanges(scene.gameBoard.listBetCoinRoom);
+  expect(isBoardFree()).toBe(false);
+  scene.popupController.overlay.mouseclick!(undefined as never);
+  expect(isBoardFree()).toBe(true);
 });
 
 test('a double bet needs as many coins as my own stakes, whatever others have staked', () => {

@@ -53,10 +53,10 @@ export abstract class BauCuaPopupBase extends GameCompo {
   override hide(): void {
     if (!this.isShow) return;
     this.isShow = this.interactiveChildren = false;
-    const onComplete = (): void => {
-      this.visible = false;
-      this._owner.onHidePopup(this);
-    };
-    gsap.to(this, { ...SLIDE, alpha: 0, y: -600, onComplete });
+    const layer = this.parent;
+    this._owner.onHidePopup(this);
+    // It leaves without its shade, which would take the taps that are meant for the table.
+    layer?.addChild(this);
+    gsap.to(this, { ...SLIDE, alpha: 0, y: -600, onComplete: () => this.removeFromParent() });
   }
 }
