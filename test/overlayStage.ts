@@ -44,6 +44,7 @@ export function createStage() {
       isBettingGame: () => false,
       isMiniGame: is('isSlotGame'),
     },
+    networkController: { isOffLine: false },
     popUpController: { showPopupNotify: note('notice'), showPopupNotifyNapGold: note('offer') },
     requestController: {
       userSendResultTournament: note('join'),
