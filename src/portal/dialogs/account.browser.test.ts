@@ -191,13 +191,14 @@ test('a mail from another player is read as it was written', async () => {
   await vi.waitFor(() => expect(text('InboxReceive_ID')).toBe(sender));
 });
 
-test('the sign-in dialog of the pages for everybody signs the player in and closes', async () => {
+test('the sign-in dialog of the pages for everybody signs the player in, closes and forgets what was typed', async () => {
   await signOut();
   await callPage('PopupLogin.Show');
   await fill('#formPopupLogin', { Username: player.name, Password: 'secret' });
   await submit('#formPopupLogin');
   await vi.waitFor(() => expect(bridge.loginMaster).toHaveBeenCalledOnce());
   expect(document.querySelector('#popupLogin.modal-in')).toBeNull();
+  await vi.waitFor(() => expect(document.querySelector('#popupLogin input')).toBeNull());
 });
 
 test('a sign-in form that comes in place of another page signs the player in and goes', async () => {

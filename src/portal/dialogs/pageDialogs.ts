@@ -81,6 +81,8 @@ export const PopupLogin = {
   Show(): void {
     const modal = Modal.of('popupLogin');
     const body = modal.find('#form_popup_login');
+    // The typed name and password must not stay in the page.
+    modal.empty = () => body?.replaceChildren();
     setTitle(modal.find('#popupLoginLabel'), pageText('LoginTitle'));
     setMarkup(body, html`<div class="text-center"><img src="/Content/Images/loading.gif" alt="" /></div>`);
     modal.open();

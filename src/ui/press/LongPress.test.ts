@@ -49,6 +49,15 @@ test('the release after a long press is no tap, the next short press is one', ()
   expect(done).toEqual(['held', 'tapped']);
 });
 
+test('a finger that slips over the edge of its button still holds it', () => {
+  const { clock, button, holds } = heldButton();
+  button.emit('pointerdown', finger(100));
+  button.emit('globalpointermove', finger(110));
+  button.emit('pointerleave', finger(110));
+  clock.advance(2);
+  expect(holds()).toBe(1);
+});
+
 test('holding the right button of a mouse is no press', () => {
   const { clock, button, holds } = heldButton();
   button.emit('pointerdown', finger(0, 1, 2));

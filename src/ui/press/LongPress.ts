@@ -34,8 +34,7 @@ export class LongPress {
   ) {
     _target.on('pointerdown', (event) => event.button !== RIGHT_BUTTON && this._begin(event));
     _target.on('globalpointermove', (event) => this._follow(event));
-    for (const event of ['pointerup', 'pointerupoutside', 'pointerleave'] as const)
-      _target.on(event, () => this.cancel());
+    for (const event of ['pointerup', 'pointerupoutside'] as const) _target.on(event, () => this.cancel());
     _target.mouseclick = () => this._onTap();
     _target.once('destroyed', () => void this._timer?.kill());
   }
