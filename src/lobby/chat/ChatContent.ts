@@ -17,7 +17,7 @@ import { chatPanel } from './chatPanel.ts';
 import { ChatScrollPanel } from './ChatScrollPanel.ts';
 import { ChatTabs } from './ChatTabs.ts';
 import type { Conversation } from './Conversation.ts';
-import { drawLine, splitLine } from './drawLine.ts';
+import { drawLine, LINE_X, splitLine } from './drawLine.ts';
 import type { ChatStyles } from './drawLine.ts';
 
 declare module '../../core/PreLoaderConfig.ts' {
@@ -30,6 +30,8 @@ declare module '../../core/PreLoaderConfig.ts' {
 const ATLAS = 'AtlasCompoChat';
 const INPUT_WIDTH = 160;
 const LINE_GAP = 3;
+/** Pixels of a conversation that can be read again. All lines of an evening would fill the phone. */
+const KEPT_HEIGHT = 5000;
 const TOAST_X = 10;
 
 const plate = (width: number, height: number, radius: number, face: string, edge: string, line: number) =>
@@ -140,14 +142,14 @@ export class ChatContent extends CompoBase {
   /** Shows this conversation's lines from now on. */
   showContentUser(conversation: Conversation): void {
     this.chatContent.removeChildren();
-    conversation.chatContent ??= new Container();
+    conversation.chatContent ??= new Container({ x: LINE_X });
     this.chatContent.addChild(conversation.chatContent);
     conversation.lobbyStatus = AppInfo.preLoader.screenController.isLobby();
   }
 
   clearContent(conversation: Conversation): void {
     for (const line of conversation.chatContent?.removeChildren() ?? []) line.destroy();
-    if (conversation.chatContent) conversation.currY = 0;
+    if (conversation.chatContent) conversation.currY = conversation.chatContent.pivot.y = 0;
   }
 
   appendChat(conversation: Conversation): void {
@@ -156,6 +158,8 @@ export class ChatContent extends CompoBase {
     const { lineWidth } = this.scrollChatContent;
     const height = drawLine(list, lineWidth, currY, line, this._styles, texture(ATLAS, 'IconSystem'));
     conversation.currY += height + LINE_GAP;
+    while (list.children[0]!.y < conversation.currY - KEPT_HEIGHT) list.children[0]!.destroy();
+    list.pivot.y = list.children[0]!.y;
     this.appendToastChat(...splitLine(line));
   }
 
@@ -164,8 +168,7 @@ export class ChatContent extends CompoBase {
     const { chatContent: list, nextLine, currY } = conversation;
     if (!list || !nextLine) return;
     const text = new Text({ text: nextLine.text, x: 20, y: currY, style: toTextStyle(plain) });
-    list.addChild(new Sprite({ texture: icon, y: currY + 4 }), text);
-    list.x = 5;
+    list.addChild(text, new Sprite({ texture: icon, y: currY + 4 }));
     conversation.currY += text.height + LINE_GAP;
   }
 

@@ -148,6 +148,21 @@ test('lines end before the scroll bar, however wide their style is', () => {
   expect(Math.max(...ends)).toBeLessThanOrEqual(150);
 });
 
+test('of a long evening the newest lines stay, and they still end where the window ends', () => {
+  open(XocDiaGameId);
+  const { chatContent } = chat.mainMovie;
+  const say = (from: number, to: number): number => {
+    for (let line = from; line <= to; line++) chat.appendChat('Dara', `Line ${line}`, TAB_PHONG);
+    return chatContent.y + chatContent.getLocalBounds().bottom;
+  };
+  const end = say(1, 30);
+  expect(say(31, 600)).toBeCloseTo(end);
+  expect(lines()).toContain('Dara: Line 500');
+  expect(lines()).not.toContain('Dara: Line 30');
+  chat.clearContent();
+  expect(say(1, 30)).toBeCloseTo(end);
+});
+
 test('the faces to choose from move as long as they are shown', () => {
   open(LuckyDragonsGameId);
   const { emotionTB } = chat.mainMovie;

@@ -8,7 +8,8 @@ import type { ChatKind, ChatLine } from './Conversation.ts';
 /** Styles of the name and of what is said, by who says it. */
 export type ChatStyles = Record<ChatKind, { name: TextStyleRecord; text: TextStyleRecord }>;
 
-const LINE_X = 5;
+/** Where the lines of a conversation begin. */
+export const LINE_X = 5;
 const ICON_X = 12;
 const BLINKS = 3;
 const RISE = 12;
@@ -52,7 +53,6 @@ export function drawLine(
   const content = new Text({ text: indent(label.width, style) + body, x, y, style: toTextStyle(style) });
   list.addChild(label, content);
   if (line.kind === 'system') list.addChild(new Sprite({ texture: icon, x: x - icon.width, y }));
-  list.x = LINE_X;
   gsap.killTweensOf(list);
   gsap.fromTo(list, { y: RISE }, { y: 0, duration: 0.4, ease: 'back.out(2)' });
   for (const part of [label, content]) {
