@@ -1,4 +1,5 @@
 import { createHash } from 'node:crypto';
+import { EventBoundary, updateRenderGroupTransforms } from 'pixi.js';
 import type { Container } from 'pixi.js';
 import { describe, expect, onTestFinished, test } from 'vitest';
 import { doanSoConfig } from '../../../../sandbox/games/doanso/config.ts';
@@ -218,6 +219,21 @@ describe('a bet', () => {
     button.mouseclick!(EVENT);
     bench.pass(0.2);
     expect(bench.sent).toHaveLength(20);
+  });
+
+  test.each([
+    [39, 81, 20],
+    [95, 40, 42],
+    [30, 0, 20],
+    [5, 40, 0],
+  ])('on number %i at the edge of the board does not become one on its row or column', (number, x, y) => {
+    const bench = open();
+    const { background } = cell(number);
+    background.mousedown!(EVENT);
+    bench.scene.enableRenderGroup();
+    updateRenderGroupTransforms(bench.scene.renderGroup, true);
+    const point = background.toGlobal({ x, y });
+    expect(new EventBoundary(bench.scene).hitTest(point.x, point.y) === background).toBe(true);
   });
 
   test('on a column needs a tap on its button where there is a mouse', () => {

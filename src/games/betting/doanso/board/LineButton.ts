@@ -1,4 +1,4 @@
-import { Container } from 'pixi.js';
+import { Container, Rectangle } from 'pixi.js';
 import { messageText } from '../../../../core/texts.ts';
 import { headOf, tailOf } from '../../../../rules/betting/doanso.ts';
 import { Graphics } from '../../../../ui/extensions/Graphics.ts';
@@ -33,5 +33,8 @@ export class LineButton extends Container {
       makeText(caption, { ...BOLD, fontSize: 12 }, width / 2, height / 2, Anchor.CENTRE),
     );
     this.interactButtonMode = true;
+    // It comes beside the pressed number. Over the number's edge it would make the tap a bet on the line.
+    const aside = this.isAtEnd ? 6 : -1;
+    this.hitArea = new Rectangle(aside, aside, width, height);
   }
 }
