@@ -113,7 +113,7 @@ export class ScrollArea extends Sized {
     if (!this._dragging_ || event.pointerId !== this._pointerId) return;
     this._dragging_ = false;
     // A tap that slipped leaves the content where it was.
-    if (this.interactiveChildren && !this._pressed.equals(event.global)) this._dragTo(this.toLocal(this._pressed));
+    if (this.interactiveChildren) this._dragTo(this.toLocal(this._pressed));
     this.interactiveChildren = true;
     this.onScrollStop?.(this.content.x, this.content.y);
   }

@@ -93,10 +93,13 @@ test('a scroll area drags its content between its ends, tells where it started a
   area.onScrollStart = vi.fn();
   area.onScrollStop = vi.fn();
 
-  area.emit('pointerdown', pointer(50, 150));
-  area.emit('globalpointermove', pointer(50, 135));
-  area.emit('pointerup', pointer(50, 135));
-  expect(rows.y, 'after a tap that slipped').toBe(0);
+  // One that has slipped to a neighbour is released where it was pressed.
+  for (const end of [135, 150]) {
+    area.emit('pointerdown', pointer(50, 150));
+    area.emit('globalpointermove', pointer(50, 135));
+    area.emit('pointerup', pointer(50, end));
+    expect(rows.y, 'after a tap that slipped').toBe(0);
+  }
 
   area.emit('pointerdown', pointer(50, 150));
   area.emit('globalpointermove', pointer(50, 100));
