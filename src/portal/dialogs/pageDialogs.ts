@@ -8,7 +8,8 @@ import { pageText } from '../pageText.ts';
 import { loadPage } from '../portalPage.ts';
 import { PortalSettings } from '../portalSettings.ts';
 import { one } from './dom.ts';
-import { Modal, setTitle } from './Modal.ts';
+import { Modal } from './Modal.ts';
+import { PlainModal } from './PlainModal.ts';
 import { Popup } from './Popup.ts';
 
 /** The text with markup in its places {0} and {1}. */
@@ -76,21 +77,18 @@ function slideAcross(slide: HTMLElement | undefined, from: string, to: string): 
   if (to !== '0') move.onfinish = () => (slide.style.display = 'none');
 }
 
+const loginModal = new PlainModal('popupLogin', { label: '#popupLoginLabel', body: '#form_popup_login' });
+
 /** The sign-in dialog of pages that a visitor may read without an account. */
 export const PopupLogin = {
   Show(): void {
-    const modal = Modal.of('popupLogin');
-    const body = modal.find('#form_popup_login');
-    // The typed name and password must not stay in the page.
-    modal.empty = () => body?.replaceChildren();
-    setTitle(modal.find('#popupLoginLabel'), pageText('LoginTitle'));
-    setMarkup(body, html`<div class="text-center"><img src="/Content/Images/loading.gif" alt="" /></div>`);
-    modal.open();
-    loadPage('/Account/PopupLogin', { onReply: (fragment) => setMarkup(body, fragment) });
+    const loading = html`<div class="text-center"><img src="/Content/Images/loading.gif" alt="" /></div>`;
+    loginModal.Show(pageText('LoginTitle'), loading);
+    loadPage('/Account/PopupLogin', { onReply: (fragment) => setMarkup(one('#form_popup_login'), fragment) });
   },
 
   Hide(): void {
-    Modal.of('popupLogin').close();
+    loginModal.Hide();
     document.body.classList.remove('modal-open');
   },
 };

@@ -34,7 +34,6 @@ export class LineButton extends Container {
     );
     this.interactButtonMode = true;
     // It comes beside the pressed number. Over the number's edge it would make the tap a bet on the line.
-    const aside = this.isAtEnd ? 6 : -1;
-    this.hitArea = new Rectangle(aside, aside, width, height);
+    this.hitArea = this.isAtEnd ? new Rectangle(6, 6, width, height) : new Rectangle(-1, -1, width, height);
   }
 }
