@@ -1,9 +1,12 @@
 import { Container } from 'pixi.js';
 import type { WebGLRenderer } from 'pixi.js';
 import { expect, test, vi } from 'vitest';
+import { EnterFrameInfo } from '../core/frames.ts';
 import { shown } from '../net/resources/Picture.ts';
 import type { Picture } from '../net/resources/Picture.ts';
 import { drawAfterContextLoss, redrawAfterContextLoss } from './contextLoss.ts';
+import type { Platform } from '../platform/Platform.ts';
+import { usePlatform } from '../platform/Platform.ts';
 import { stage } from './stage.ts';
 
 test('when the graphics context is lost twice in a row, drawings wait for the pictures of the second time', async () => {
@@ -26,4 +29,21 @@ test('when the graphics context is lost twice in a row, drawings wait for the pi
     return draw.mock.calls.length;
   };
   expect([await drawnAfter(0), await drawnAfter(1)]).toEqual([0, 1]);
+});
+
+test('a graphics context that stays away while the page is in view leads to a new page', async () => {
+  const [reload, context] = [vi.fn(), { isLost: true }];
+  vi.stubGlobal('location', { protocol: 'file:', reload });
+  usePlatform({ showSpinner() {}, hideSpinner() {} } as unknown as Platform);
+  redrawAfterContextLoss({ canvas: new EventTarget(), context } as unknown as WebGLRenderer, new Container());
+  const reloadsAfter = async (frames: number): Promise<number> => {
+    for (; frames > 0; frames--) for (const run of EnterFrameInfo.listEnterFrameFunc) run();
+    await new Promise((resolve) => setTimeout(resolve));
+    return reload.mock.calls.length;
+  };
+  expect(await reloadsAfter(600)).toBe(0);
+  context.isLost = false;
+  expect(await reloadsAfter(600)).toBe(0);
+  context.isLost = true;
+  expect([await reloadsAfter(600), await reloadsAfter(600)]).toEqual([0, 1]);
 });

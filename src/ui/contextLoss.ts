@@ -1,4 +1,6 @@
 import type { Container, WebGLRenderer } from 'pixi.js';
+import { EnterFrameInfo } from '../core/frames.ts';
+import { reloadPage } from '../core/utilities/reloadPage.ts';
 import { restorePictures } from '../net/resources/Picture.ts';
 import { stage } from './stage.ts';
 
@@ -11,6 +13,8 @@ declare global {
   }
 }
 
+/** Frames, which pass only in view, until a lost context is one that the phone gives to a new page only. */
+const LONGEST_LOSS = 900;
 /** How many times the context has come back and not yet all pictures. It may be lost again meanwhile. */
 let restoring = 0;
 let missed: (() => void)[] = [];
@@ -29,6 +33,11 @@ export function redrawAfterContextLoss(renderer: WebGLRenderer, root: Container)
     node.emit('contextRestored');
     node.children.forEach(redraw);
   };
+  let lostFrames = 0;
+  EnterFrameInfo.addEventEnterFrame(() => {
+    lostFrames = renderer.context.isLost ? lostFrames + 1 : 0;
+    if (lostFrames === LONGEST_LOSS) void reloadPage(() => renderer.context.isLost);
+  });
   renderer.canvas.addEventListener('webglcontextrestored', () => {
     // By itself the renderer forgets only the first 16 textures that it has bound, and others would show as black boxes.
     renderer.texture.resetState();
