@@ -61,7 +61,7 @@ export class NoticeController extends PopupControllerBase {
   protected _keep<P extends Popup & { init(): void }>(popup: P): P {
     popup.init();
     popup.visible = false;
-    this._listPopup.push(popup);
+    this.listPopup.push(popup);
     return popup;
   }
 }

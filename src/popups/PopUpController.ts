@@ -99,7 +99,7 @@ export class PopUpController extends NoticeController implements PopUpController
     const before = this._popupVipUp;
     if (before) {
       this.onHidePopup(before);
-      removeElementFromArray(this._listPopup, before);
+      removeElementFromArray(this.listPopup, before);
       before.dispose();
     }
     this._popupVipUp = undefined;
@@ -185,7 +185,7 @@ export class PopUpController extends NoticeController implements PopUpController
   disposePopupMiniGame(): void {
     for (const popup of this._tablePopups.values()) {
       this.onHidePopup(popup);
-      removeElementFromArray(this._listPopup, popup);
+      removeElementFromArray(this.listPopup, popup);
       popup.dispose();
     }
     this._tablePopups.clear();

@@ -12,31 +12,22 @@ export class PopupControllerBase implements PopupOwner {
   /** Opacity of the shade. */
   static readonly OVERLAY_POPUP = 0.5;
 
-  readonly layerPopup: Container;
   readonly overlay = keepClear(makeShade(PopupControllerBase.OVERLAY_POPUP, 'overlay'));
   /** The shown popups, the top one last. */
   _listPopupShow: Popup[] = [];
   _currentPopup?: Popup;
-  _listPopup: Popup[] = [];
+  /** Every popup that this controller made, shown or not. */
+  listPopup: Popup[] = [];
 
-  constructor(layerPopup: Container) {
-    this.layerPopup = layerPopup;
+  constructor(readonly layerPopup: Container) {
     this.overlay.visible = false;
     this.overlay.mouseclick = () => this.onOverlayClick();
     switches.add(this.overlay);
     layerPopup.addChild(this.overlay);
   }
 
-  /** Every popup that this controller made, shown or not. */
-  get listPopup(): Popup[] {
-    return this._listPopup;
-  }
-  set listPopup(popups: Popup[]) {
-    this._listPopup = popups;
-  }
-
   getPopupShow(): Popup[] {
-    return this._listPopup.filter((popup) => popup.visible);
+    return this.listPopup.filter((popup) => popup.visible);
   }
 
   /** Puts a popup on top of the stack. The caller then calls the popup's own `show`. */

@@ -20,7 +20,7 @@ export class BettingPopupsBase extends PopUpController implements ScenePart {
   disposeInGame(): void {
     this.hideAllPopup();
     this.overlay.destroy();
-    for (const popup of this._listPopup.splice(0)) if (!popup.destroyed) popup.destroy({ children: true });
+    for (const popup of this.listPopup.splice(0)) if (!popup.destroyed) popup.destroy({ children: true });
   }
 
   /** Closes the open popups, so that they also leave the stack. */

@@ -18,7 +18,7 @@ export class SlotPopupsBase extends PopUpController implements SlotPart {
   disposeInGame(): void {
     this._refusal = undefined;
     this.hideAllPopup();
-    const own = [this.overlay, ...this._listPopup.splice(0), ...this._rules.splice(0)];
+    const own = [this.overlay, ...this.listPopup.splice(0), ...this._rules.splice(0)];
     for (const popup of own) if (!popup.destroyed) popup.destroy({ children: true });
   }
 

@@ -108,12 +108,12 @@ export class TienLenPopupController extends PopUpController {
 
   disposeInGame(): void {
     this.hideAllPopup();
-    for (const popup of this._listPopup.splice(0)) popup.destroy({ children: true });
+    for (const popup of this.listPopup.splice(0)) popup.destroy({ children: true });
     this.layerPopup.addChild(this.overlay);
   }
 
   private _find<P extends Popup>(Class: PopupClass<P>): P | undefined {
-    return this._listPopup.find((popup): popup is P => popup instanceof Class);
+    return this.listPopup.find((popup): popup is P => popup instanceof Class);
   }
 
   private _get<P extends Popup & { init(): void }>(Class: PopupClass<P>): P {
