@@ -203,6 +203,15 @@ describe('when the connection of a game dies without a word,', () => {
     await bench.passUntil(() => bench.texts.includes('connection was lost'), 13);
   });
 
+  test('a spin is missed as soon when other news came before the connection died', async () => {
+    const bench = await openSlot();
+    let heard = 0;
+    bench.network.rewrite = (server, message) => (server === 'games' && heard++ > 0 ? [] : [message]);
+    spin(bench);
+    await bench.passUntil(() => bench.texts.includes('connection was lost'), 14);
+    expect(heard).toBeGreaterThan(1);
+  });
+
   test('the player is told while the server is silent, and no longer', async () => {
     const bench = await openSlot();
     bench.network.delays.set('games', 14_000);

@@ -62,8 +62,12 @@ export class SlotReceiveBase<
 
   handleMessage(command: string, body: CommandContent): void {
     if (command !== RequestKeys.GAME) return;
-    if (this.isSceneBuilt) this._handle(body);
-    else this._early.push(body);
+    if (!this.isSceneBuilt) return void this._early.push(body);
+    this._handle(body);
+    // Other news may have come before the connection died.
+    const { preLoader, GameInfo } = AppInfo;
+    if (slot().requestController.isSent)
+      preLoader.socketController?.watch(GameInfo.serverAndPortMiniGame).expectAnswer();
   }
 
   /** The scene has been built. */
