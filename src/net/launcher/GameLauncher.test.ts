@@ -29,7 +29,7 @@ const showLobbyScreen = vi.fn(() => {
 beforeEach(() => {
   vi.clearAllMocks();
   vi.spyOn(console, 'error').mockImplementation(() => undefined);
-  usePlatform({ isBrowser: false } as Platform);
+  usePlatform({ isBrowser: false, network: { type: 'wifi' } } as Platform);
   Object.assign(PreLoaderConfig, {
     GameID: 500,
     DefaultLanguage: { language: { key: 'km' } },
@@ -105,11 +105,15 @@ test('what costs coins waits on a new connection until the server has told how t
   expect(moves).toEqual(['at once', 'while it is lost', 'before the state', 'after it']);
 });
 
-test('who plays without a network is told so each time', () => {
+test('who plays without a network is told so each time, and a lost lobby leaves the game its connection', () => {
   const onOffline = vi.fn();
   Object.assign(AppInfo.preLoader.networkController, { isOffLine: true, onOffline });
-  for (const _tap of [1, 2]) GameLauncher.play(() => undefined);
-  expect(onOffline).toHaveBeenCalledTimes(2);
+  const toldIn = (type: string): number => {
+    usePlatform({ network: { type } } as Platform);
+    for (const _tap of [1, 2]) GameLauncher.play(() => undefined);
+    return onOffline.mock.calls.length;
+  };
+  expect([toldIn('wifi'), toldIn('none')]).toEqual([0, 2]);
 });
 
 test('each game has its whole time to let the player in, whatever was left before', async () => {

@@ -5,6 +5,7 @@ import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { messageText } from '../../core/texts.ts';
 import type { TextTable } from '../../core/texts.ts';
 import { isUseRawSocketKey } from '../../core/utilities/settings.ts';
+import { hasNetwork } from '../../core/utilities/whenOnline.ts';
 import { platform } from '../../platform/Platform.ts';
 import { ClientInstantHelper } from '../../portal/ClientInstantHelper.ts';
 import type { SocketKeyRecord } from '../../portal/ClientInstantHelper.ts';
@@ -102,10 +103,9 @@ export const GameLauncher = {
    * It would be lost on one that has died while the phone slept.
    */
   play(move: () => void): void {
-    const { networkController, socketController } = AppInfo.preLoader;
     // Its notice may have been closed.
-    if (networkController.isOffLine) networkController.onOffline();
-    if (lastSocket && socketController?.watch(lastSocket.key).isDoubtful) wayBack.begin();
+    if (!hasNetwork()) AppInfo.preLoader.networkController.onOffline();
+    if (lastSocket && AppInfo.preLoader.socketController?.watch(lastSocket.key).isDoubtful) wayBack.begin();
     wayBack.play(move);
   },
 
