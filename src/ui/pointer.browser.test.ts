@@ -50,6 +50,15 @@ function finger(type: string, clientX: number, clientY: number, options: Finger 
   target.dispatchEvent(new PointerEvent(type, { ...init, cancelable: true }));
 }
 
+test('a touch before the first picture is no error', () => {
+  const onError = vi.fn((event: ErrorEvent) => event.preventDefault());
+  addEventListener('error', onError);
+  finger('pointerdown', 10, 10);
+  finger('pointerup', 10, 10);
+  removeEventListener('error', onError);
+  expect(onError).not.toHaveBeenCalled();
+});
+
 test('each callback runs once, the parent after the child, and not for the right button', () => {
   const seen: string[] = [];
   const parent = box('parent');

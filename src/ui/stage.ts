@@ -1,6 +1,6 @@
 // Without it the renderer makes code from text, which a page's security policy forbids.
 import 'pixi.js/unsafe-eval';
-import type { Container, FederatedPointerEvent, PointData, Renderer } from 'pixi.js';
+import type { FederatedPointerEvent, PointData, Renderer } from 'pixi.js';
 import { AppInfo } from '../core/AppInfo.ts';
 import { sendPicturesTo } from '../net/resources/Picture.ts';
 import { drawSkeletonsWith } from '../net/resources/skeletons.ts';
@@ -36,14 +36,15 @@ export function setupRenderer(renderer: Renderer): void {
   };
 
   // A tap counts for what the finger has pressed, also if it has slipped over the edge to a neighbour.
-  let press: PointData & { pointerId?: number; hit?: Container } = { x: 0, y: 0 };
+  let press = { pointerId: 0, x: 0, y: 0 };
   const mapEvent = boundary.mapEvent.bind(boundary);
   boundary.mapEvent = (event): void => {
-    const { type, pointerId, global } = event as FederatedPointerEvent;
+    const { type, pointerId, button, global } = event as FederatedPointerEvent;
     const { x, y } = global;
-    if (type === 'pointerdown') press = { pointerId, x, y, hit: boundary.hitTest(x, y) };
+    if (type === 'pointerdown') press = { pointerId, x, y };
     else if (type === 'pointerup' && pointerId === press.pointerId && Math.hypot(x - press.x, y - press.y) < TAP_SLIP) {
-      if (boundary.hitTest(x, y) !== press.hit) global.copyFrom(press);
+      const pressed = boundary['trackingData'](pointerId).pressTargetsByButton[button]?.at(-1);
+      if (pressed && boundary.hitTest(x, y) !== pressed) global.copyFrom(press);
     }
     mapEvent(event);
   };
