@@ -1,7 +1,7 @@
 import { Container } from 'pixi.js';
 import type { WebGLRenderer } from 'pixi.js';
 import { expect, test, vi } from 'vitest';
-import { EnterFrameInfo } from '../core/frames.ts';
+import { SimulatedClock } from '../../test/SimulatedClock.ts';
 import { shown } from '../net/resources/Picture.ts';
 import type { Picture } from '../net/resources/Picture.ts';
 import { drawAfterContextLoss, redrawAfterContextLoss } from './contextLoss.ts';
@@ -32,18 +32,21 @@ test('when the graphics context is lost twice in a row, drawings wait for the pi
 });
 
 test('a graphics context that stays away while the page is in view leads to a new page', async () => {
-  const [reload, context] = [vi.fn(), { isLost: true }];
+  const clock = new SimulatedClock();
+  const [reload, context, canvas] = [vi.fn(), { isLost: true }, new EventTarget()];
   vi.stubGlobal('location', { protocol: 'file:', reload });
   usePlatform({ showSpinner() {}, hideSpinner() {} } as unknown as Platform);
-  redrawAfterContextLoss({ canvas: new EventTarget(), context } as unknown as WebGLRenderer, new Container());
-  const reloadsAfter = async (frames: number): Promise<number> => {
-    for (; frames > 0; frames--) for (const run of EnterFrameInfo.listEnterFrameFunc) run();
+  const texture = { resetState() {}, initSource() {} };
+  redrawAfterContextLoss({ canvas, context, texture } as unknown as WebGLRenderer, new Container());
+  const reloadsAfter = async (seconds: number): Promise<number> => {
+    for (; seconds > 0; seconds--) clock.advance(1);
     await new Promise((resolve) => setTimeout(resolve));
     return reload.mock.calls.length;
   };
-  expect(await reloadsAfter(600)).toBe(0);
-  context.isLost = false;
-  expect(await reloadsAfter(600)).toBe(0);
-  context.isLost = true;
-  expect([await reloadsAfter(600), await reloadsAfter(600)]).toEqual([0, 1]);
+  canvas.dispatchEvent(new Event('webglcontextlost'));
+  clock.stall(600);
+  expect(await reloadsAfter(20)).toBe(0);
+  canvas.dispatchEvent(new Event('webglcontextrestored'));
+  canvas.dispatchEvent(new Event('webglcontextlost'));
+  expect([await reloadsAfter(20), await reloadsAfter(20)]).toEqual([0, 1]);
 });

@@ -1,5 +1,5 @@
 import type { Container, WebGLRenderer } from 'pixi.js';
-import { EnterFrameInfo } from '../core/frames.ts';
+import { Timer } from '../core/Timer.ts';
 import { reloadPage } from '../core/utilities/reloadPage.ts';
 import { restorePictures } from '../net/resources/Picture.ts';
 import { stage } from './stage.ts';
@@ -13,8 +13,8 @@ declare global {
   }
 }
 
-/** Frames, which pass only in view, until a lost context is one that the phone gives to a new page only. */
-const LONGEST_LOSS = 900;
+/** Seconds in view until a lost context is one that the phone gives to a new page only. */
+const LONGEST_LOSS = 30;
 /** How many times the context has come back and not yet all pictures. It may be lost again meanwhile. */
 let restoring = 0;
 let missed: (() => void)[] = [];
@@ -33,12 +33,10 @@ export function redrawAfterContextLoss(renderer: WebGLRenderer, root: Container)
     node.emit('contextRestored');
     node.children.forEach(redraw);
   };
-  let lostFrames = 0;
-  EnterFrameInfo.addEventEnterFrame(() => {
-    lostFrames = renderer.context.isLost ? lostFrames + 1 : 0;
-    if (lostFrames === LONGEST_LOSS) void reloadPage(() => renderer.context.isLost);
-  });
+  const loss = new Timer(1000, LONGEST_LOSS, null, () => void reloadPage(() => renderer.context.isLost));
+  renderer.canvas.addEventListener('webglcontextlost', () => loss.Start());
   renderer.canvas.addEventListener('webglcontextrestored', () => {
+    loss.Stop();
     // By itself the renderer forgets only the first 16 textures that it has bound, and others would show as black boxes.
     renderer.texture.resetState();
     restoring++;
