@@ -99,7 +99,6 @@ export class PreLoader extends Container implements PreLoaderPort {
   private readonly _miniGame: MiniGames;
   private readonly _watchdog = new Timer(1000, 0, null, () => this._onCompleteTimer());
   private readonly _newVersion = new NewVersionCheck(this.popUpController);
-  private _isRendering = false;
 
   constructor(
     private readonly _renderer: Renderer,
@@ -158,13 +157,11 @@ export class PreLoader extends Container implements PreLoaderPort {
   }
 
   startRender(): void {
-    if (this._isRendering) return;
-    this._isRendering = true;
+    // The ticker takes each callback only once.
     gsap.ticker.add(this._draw);
   }
 
   stopRender(): void {
-    this._isRendering = false;
     gsap.ticker.remove(this._draw);
   }
 

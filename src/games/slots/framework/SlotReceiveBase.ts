@@ -65,9 +65,8 @@ export class SlotReceiveBase<
     if (!this.isSceneBuilt) return void this._early.push(body);
     this._handle(body);
     // Other news may have come before the connection died.
-    const { preLoader, GameInfo } = AppInfo;
-    if (slot().requestController.isSent)
-      preLoader.socketController?.watch(GameInfo.serverAndPortMiniGame).expectAnswer();
+    if (this.scene.requestController.isSent)
+      AppInfo.preLoader.socketController?.watch(AppInfo.GameInfo.serverAndPortMiniGame).expectAnswer();
   }
 
   /** The scene has been built. */
