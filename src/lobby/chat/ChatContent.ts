@@ -158,7 +158,7 @@ export class ChatContent extends CompoBase {
     const { lineWidth } = this.scrollChatContent;
     const height = drawLine(list, lineWidth, currY, line, this._styles, texture(ATLAS, 'IconSystem'));
     conversation.currY += height + LINE_GAP;
-    while (list.children[0]!.y < conversation.currY - KEPT_HEIGHT) list.children[0]!.destroy();
+    while (list.children[0]!.y < currY - KEPT_HEIGHT) list.children[0]!.destroy();
     list.pivot.y = list.children[0]!.y;
     this.appendToastChat(...splitLine(line));
   }

@@ -163,6 +163,15 @@ test('of a long evening the newest lines stay, and they still end where the wind
   expect(say(1, 30)).toBeCloseTo(end);
 });
 
+test('a line that is longer than all that is kept stays until the next one', () => {
+  open(XocDiaGameId);
+  const newest = ['hi', 'word '.repeat(5000), 'bye'].map((text) => {
+    chat.appendChat('Dara', text, TAB_PHONG);
+    return lines().at(-1)?.slice(0, 10);
+  });
+  expect(newest).toEqual(['Dara: hi', 'Dara: word', 'Dara: bye']);
+});
+
 test('the faces to choose from move as long as they are shown', () => {
   open(LuckyDragonsGameId);
   const { emotionTB } = chat.mainMovie;
