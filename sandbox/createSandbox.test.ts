@@ -110,22 +110,23 @@ test('an order that comes again after a lost answer is carried out once, and ans
   const { userId } = Data as { userId: number };
   const method = (MethodName: string, values = {}) => ({ input: JSON.stringify({ MethodName, Data: values }) });
   const Captcha = siteOf(sandbox.portal).captchas.draw('code');
+  const send = async (path: string, form: Record<string, string>) =>
+    (await fetch(address + path, { method: 'POST', body: new URLSearchParams(form), headers: { cookie } })).json();
+  const { Message: agreed } = await send('/DoiThuong/Exchange', { dollars: '1' });
   const orders: [path: string, form: Record<string, string>][] = [
     ['/api', { ...method('BonusDailyDay'), Order: '1' }],
     ['/api', { ...method('BuySpin', { Turn: 1 }), Order: '2' }],
     // A spin is known by its match.
     ['/api', method('Spin', { ItemUserchoice: 0, MatchId })],
-    ['/DoiThuong/Exchange', { dollars: '1', Order: '3' }],
+    ['/DoiThuong/Exchange', { dollars: '1', agreed, Order: '3' }],
     ['/Event/SubmitCode', { code: 'WELCOME', CaptchaName: 'code', Captcha, Order: '4' }],
   ];
   for (const [path, form] of orders) {
-    const order = async (): Promise<unknown> =>
-      (await fetch(address + path, { method: 'POST', body: new URLSearchParams(form), headers: { cookie } })).json();
     const before = wallet.balance(userId);
-    const first = await order();
+    const first = await send(path, form);
     const after = wallet.balance(userId);
     expect(after, path).not.toBe(before);
-    expect([await order(), wallet.balance(userId)]).toEqual([first, after]);
+    expect([await send(path, form), wallet.balance(userId)]).toEqual([first, after]);
   }
 });
 

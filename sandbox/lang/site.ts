@@ -114,6 +114,11 @@ export const siteTexts = {
     en: 'You cannot transfer coins to yourself.',
     th: 'คุณไม่สามารถโอนให้ตัวเองได้',
   },
+  exchange_question: {
+    km: 'ដូរ {0} កាក់យក {1} ឬ?',
+    en: '{1} for {0} coins?',
+    th: 'แลก {0} เหรียญเป็น{1} ใช่ไหม?',
+  },
   transfer_question: {
     km: 'ផ្ទេរ {0} កាក់ទៅ {1} (ID {2}) ឬ?',
     en: 'Transfer {0} coins to {1} (ID {2})?',

@@ -157,23 +157,30 @@ function rewardCards(call: PageCall, player: Player): Html {
   const balance = call.portal.wallet.balance(player.id);
   const cards = rewards.map(
     (dollars) =>
-      html`<form
-        class="offer"
-        data-ajax="true"
-        method="post"
-        action="/DoiThuong/Exchange"
-        data-ajax-success="showOutcome"
-      >
-        <input type="hidden" name="dollars" value="${dollars}" />
+      html`<div class="offer">
         <img src="/content/images/phoneCard/${dollars}.png" alt="" />
         <b>${t('reward_card', dollars)}</b>
         <span class="gold"><i class="coin"></i> ${coins(dollars * coinsForDollar)}</span>
-        <button class="btn btn-warning" ${balance < dollars * coinsForDollar ? 'disabled' : ''}>
+        <button
+          class="btn btn-warning"
+          onclick="this.form.elements.dollars.value = ${dollars}"
+          ${balance < dollars * coinsForDollar ? 'disabled' : ''}
+        >
           ${t('exchange')}
         </button>
-      </form>`,
+      </div>`,
   );
-  return html`<div class="offers">${cards}</div>
+  return html`<form
+      class="asksFirst"
+      data-ajax="true"
+      method="post"
+      action="/DoiThuong/Exchange"
+      data-ajax-success="showOutcome"
+    >
+      <input type="hidden" name="dollars" />
+      <input type="hidden" name="agreed" />
+      <div class="offers">${cards}</div>
+    </form>
     <div class="brisa__buttons">
       <button type="button" class="btn" onclick="ClientWebHelper.showPopupCashOutHistory()">${t('withdrawals')}</button>
     </div>
@@ -185,6 +192,10 @@ const exchange = forPlayer((call, player) => {
   const { portal, form } = call;
   const dollars = Number(form.get('dollars'));
   const price = rewards.includes(dollars) ? dollars * coinsForDollar : Infinity;
+  const question = t('exchange_question', coins(price), t('reward_card', dollars));
+  if (portal.wallet.balance(player.id) >= price && form.get('agreed') !== question) {
+    return { Code: 2, Message: question };
+  }
   const deliver = (): void => {
     const code = String(portal.random.between(1e11, 1e12 - 1));
     const title = t('reward_card', dollars);

@@ -54,6 +54,15 @@ test('a transfer names the receiver, and moves nothing until the player agrees t
   expect(portal.wallet.balance(dara!.id)).toBe(before);
 });
 
+test('a phone card costs nothing until the player agrees to just that one', () => {
+  const [path, before] = ['/DoiThuong/Exchange', portal.wallet.balance(malee!.id)];
+  const { Message: agreed } = post(malee!, path, { dollars: '1' }) as { Message: string };
+  post(malee!, path, { dollars: '2', agreed });
+  expect(portal.wallet.balance(malee!.id)).toBe(before);
+  expect(post(malee!, path, { dollars: '1', agreed })).toMatchObject({ Code: 1 });
+  expect(portal.wallet.balance(malee!.id)).toBe(before - 2_500_000);
+});
+
 test('a transfer that is ordered anew asks whether as much again is meant', () => {
   transfer({ amount: '1000' });
   const form = { receiver: String(malee!.id), amount: '1000' };

@@ -192,7 +192,7 @@ visitPages('players write to each other, top up, spend and win coins', start, {
   },
   async 'a reward that costs too much is refused'(visit) {
     await visit.step('open the rewards', () => ClientWebHelper.showPopupCashOutV3());
-    await visit.tapAll('.offer:first-child .btn-warning', 'Close', 'Withdrawals', 'Close', 'Close');
+    await visit.tapAll('.offer:first-child .btn-warning', 'OK', 'Close', 'Withdrawals', 'Close', 'Close');
   },
   async 'a gift code is redeemed once'(visit) {
     await visit.step('open the gift codes', () => ClientWebHelper.showPopupEventNhapMaDuocTienBrisa());
