@@ -147,6 +147,35 @@ describe('my turn', () => {
     expect([bench.sent(Requests.pass).length, bench.sent(Requests.downCard).length]).toEqual([1, 1]);
   });
 
+  test.each(['btnPlay', 'btnPass'])(
+    'a tap on %s that is lost with the connection counts on the next one',
+    async (name) => {
+      await bench.sitAt(TABLES.solo, following);
+      await myTurn();
+      const cards = bench.hand.listIdCards.length;
+      vi.spyOn(AppInfo.preLoader.socketController!, 'sendMove').mockImplementationOnce(() => bench.cut());
+      if (name === 'btnPlay') bench.tap('btnHint');
+      bench.tap(name);
+      await bench.until(() => !bench.sees('connectionStatus'), 6);
+      await bench.pass(0.2);
+      expect([bench.isMyTurn, bench.hand.listIdCards.length < cards]).toEqual([false, name === 'btnPlay']);
+    },
+  );
+
+  test.each(['btnPlay', 'btnPass'])(
+    'a tap on %s whose answer is lost with the connection counts once',
+    async (name) => {
+      await bench.sitAt(TABLES.solo, following);
+      await myTurn();
+      if (name === 'btnPlay') bench.tap('btnHint');
+      bench.tap(name);
+      bench.cut();
+      await bench.until(() => !bench.sees('connectionStatus'), 6);
+      await bench.pass(5);
+      expect([...bench.sent(Requests.downCard), ...bench.sent(Requests.pass)]).toHaveLength(1);
+    },
+  );
+
   test('the warning sound ends with the time, and when the connection is lost', async () => {
     await bench.sitAt(TABLES.solo, following);
     await myTurn();

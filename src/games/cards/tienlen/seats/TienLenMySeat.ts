@@ -25,6 +25,8 @@ export class TienLenMySeat extends TienLenSeat {
 
   /** The card that this hand's first play must contain. */
   private _cardGoFirst?: number;
+  /** A move without an answer yet, and the cards for which it was meant. */
+  private _move?: { send: () => void; cards: string };
   private _compoLevelUp?: TienLenLevelUpBadge;
 
   constructor() {
@@ -66,13 +68,17 @@ export class TienLenMySeat extends TienLenSeat {
     }
     this.btnHint.enabled = hand.rules.hasCardsAvailable();
     this.btnPass.visible = !isEndRound;
+    const move = this._move;
     this.acceptMove(true);
     this._followSelection();
+    // It is the same turn again on a new connection: the move was lost with the old one.
+    if (move?.cards === this._cards()) this._send(move.send);
   }
 
   /** Between a move and its answer, a second tap would count for a trick that the player hasn't seen yet. */
   acceptMove(accepts: boolean): void {
     this.btnPass.enabled = this.btnPlay.enabled = accepts;
+    this._move = undefined;
   }
 
   showButtons(): void {
@@ -119,8 +125,19 @@ export class TienLenMySeat extends TienLenSeat {
   }
 
   private _pass(): void {
+    this._send(() => root().requestController.pass());
+  }
+
+  private _send(send: () => void): void {
     this.acceptMove(false);
-    root().requestController.pass();
+    this._move = { send, cards: this._cards() };
+    send();
+  }
+
+  /** My hand, and what it must beat. */
+  private _cards(): string {
+    const toBeat = this.btnPass.visible ? table().gameInfo.userDownCards.listIdCardsDown : [];
+    return [this.compoBoxCard.listIdCards, toBeat].map((cards) => cards.toSorted((a, b) => a - b).join()).join(' ');
   }
 
   /** The server judges the shape of the selection. */
@@ -130,8 +147,7 @@ export class TienLenMySeat extends TienLenSeat {
       this.showChatText(stringText('txtPlayFirst'));
       return;
     }
-    this.acceptMove(false);
-    root().requestController.downCard(cards);
+    this._send(() => root().requestController.downCard(cards));
   }
 
   private _hint(): void {

@@ -28,6 +28,8 @@ export class TurnFlow {
 
   dealCards(deal: Wire.TienLenDeal): void {
     this.clear();
+    // A move that was lost in the last hand isn't meant for this one.
+    this._players.compoMyPlay.acceptMove(false);
     const seats = this._players.prepareDealCards(deal.players, deal.myCards);
     this.compoDealCard.dealCards(deal.players, seats, () => this._onDealt(deal));
   }
