@@ -17,6 +17,7 @@ wrap.innerHTML = `<div id="gameContainer" style="flex: none">
 </div>`;
 const box = wrap.firstElementChild as HTMLElement;
 const field = (id: string): HTMLElement => document.getElementById(id)!;
+const afterFrame = (): Promise<void> => new Promise((resolve) => void requestAnimationFrame(() => setTimeout(resolve)));
 
 beforeAll(async () => {
   document.body.append(wrap);
@@ -68,7 +69,7 @@ test('who turns the phone while typing still sees the field', async () => {
   const free = vi.spyOn(visualViewport!, 'height', 'get').mockReturnValue(200);
   await page.viewport(800, 450);
   await vi.waitFor(() => expect(box.getBoundingClientRect().width).toBeCloseTo(800));
-  await new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
+  await afterFrame();
   expect(Math.round(box.getBoundingClientRect().top + (660 / 720) * 450)).toBe(200 - 12);
   PageInput.close(typing);
   free.mockRestore();
@@ -100,6 +101,8 @@ test('who turns the phone there and back while typing into a dialog still sees t
 });
 
 test('the picture moves as soon as the finger is up, before anybody aims at where the field was', async () => {
+  // The last test's turn of the phone shows the field once more with the next frame.
+  await afterFrame();
   const free = vi.spyOn(visualViewport!, 'height', 'get').mockReturnValue(150);
   const bounds = { minX: 400, maxX: 800, minY: 424, maxY: 480 };
   const typing = { bounds, readOnly: false, onSelection() {}, onLeave() {} } as unknown as TypingTarget;
