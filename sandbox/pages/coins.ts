@@ -10,7 +10,7 @@ import { html, script } from './html.ts';
 import type { Html } from './html.ts';
 import type { Page, PageCall } from './Page.ts';
 import { accepted, dialog, field, forPlayer, playerCaptchaField, refused, speak, dialogText } from './parts.ts';
-import { carryOut, outcomeScript } from './spending.ts';
+import { carryOut, spendingForm } from './spending.ts';
 
 /** A choice of what the app's own store sells, with the prices there. */
 const offers = { coins_1m: '$0.99', coins_6m: '$5.99', coins_15m: '$14.99', coins_60m: '$59.99' };
@@ -170,21 +170,12 @@ function rewardCards(call: PageCall, player: Player): Html {
         </button>
       </div>`,
   );
-  return html`<form
-      class="asksFirst"
-      data-ajax="true"
-      method="post"
-      action="/DoiThuong/Exchange"
-      data-ajax-success="showOutcome"
-    >
-      <input type="hidden" name="dollars" />
-      <input type="hidden" name="agreed" />
-      <div class="offers">${cards}</div>
-    </form>
+  const content = html`<input type="hidden" name="dollars" />
+    <div class="offers">${cards}</div>`;
+  return html`${spendingForm('/DoiThuong/Exchange', content)}
     <div class="brisa__buttons">
       <button type="button" class="btn" onclick="ClientWebHelper.showPopupCashOutHistory()">${t('withdrawals')}</button>
-    </div>
-    ${outcomeScript()}`;
+    </div>`;
 }
 
 const exchange = forPlayer((call, player) => {
@@ -226,19 +217,10 @@ const withdrawals = forPlayer((call, player) => {
 
 const transferForm = forPlayer((call) => {
   const t = speak(call);
-  return html`<form
-    class="asksFirst"
-    data-ajax="true"
-    method="post"
-    action="/DoiThuong/TransferGold"
-    data-ajax-success="showOutcome"
-  >
-    ${field({ name: 'receiver', label: t('receiver'), className: 'allownumericwithdecimal' })}
+  const content = html`${field({ name: 'receiver', label: t('receiver'), className: 'allownumericwithdecimal' })}
     ${field({ name: 'amount', label: t('amount'), className: 'allownumericwithdecimal' })}
-    <input type="hidden" name="agreed" />
-    <div class="brisa__buttons"><button class="btn btn-primary">${t('transfer')}</button></div>
-    ${outcomeScript()}
-  </form>`;
+    <div class="brisa__buttons"><button class="btn btn-primary">${t('transfer')}</button></div>`;
+  return spendingForm('/DoiThuong/TransferGold', content);
 });
 
 /** Amounts are shown as "1.000.000", and typed so. What else holds a dot is a slip: "1.5" isn't 15. */

@@ -1,6 +1,6 @@
 import type { Player } from '../Players.ts';
 import { siteOf } from '../site/Site.ts';
-import { script } from './html.ts';
+import { html, script } from './html.ts';
 import type { Html } from './html.ts';
 import type { PageCall } from './Page.ts';
 import { speak } from './parts.ts';
@@ -43,7 +43,13 @@ function showOutcome({ Code, Message, Data = 0, Unread = 0 }: Outcome): void {
   ClientHtmlGameHelper.updateNoReadMessageCount(Unread);
 }
 
-export const outcomeScript = (): Html => script({ showOutcome });
+/** The form of a page that spends coins. */
+export const spendingForm = (action: string, content: Html): Html =>
+  html`<form class="asksFirst" data-ajax="true" method="post" action="${action}" data-ajax-success="showOutcome">
+      ${content}
+      <input type="hidden" name="agreed" />
+    </form>
+    ${script({ showOutcome })}`;
 
 /** Takes the coins and delivers. */
 export function carryOut(
