@@ -140,13 +140,18 @@ test('a spin whose result has waited in the phone is not told to be lost', async
   expect(tell).not.toHaveBeenCalled();
 });
 
-test("a slot's automatic play costs nothing right after a sleep, before the player sees it again", async () => {
+async function spinAutomatically(): Promise<LobbyBench> {
   const bench = await LobbyBench.inLobby();
   for (let spin = 0; spin < 20; spin++) bench.portal.outcomes.order(String(GameId.GOLDEN_FANG), 'no win');
   await bench.openGame(GameId.GOLDEN_FANG);
   await bench.pass(2);
   bench.tap('btnAutoSpin');
   bench.tap('btnSpin');
+  return bench;
+}
+
+test("a slot's automatic play costs nothing right after a sleep, before the player sees it again", async () => {
+  const bench = await spinAutomatically();
   for (let sleeps = 0; sleeps < 3; sleeps++) {
     const before = bench.wallet;
     await bench.pass(5.5);
@@ -158,12 +163,7 @@ test("a slot's automatic play costs nothing right after a sleep, before the play
 });
 
 test('a spin that waits for the connection is not paid once automatic play is switched off', async () => {
-  const bench = await LobbyBench.inLobby();
-  for (let spin = 0; spin < 20; spin++) bench.portal.outcomes.order(String(GameId.GOLDEN_FANG), 'no win');
-  await bench.openGame(GameId.GOLDEN_FANG);
-  await bench.pass(2);
-  bench.tap('btnAutoSpin');
-  bench.tap('btnSpin');
+  const bench = await spinAutomatically();
   await bench.pass(10);
   const connect = vi.spyOn(bench.app.socketController!, 'initSocket');
   bench.network.delays.set('games', 1500);
