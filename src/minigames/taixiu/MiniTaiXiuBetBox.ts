@@ -23,6 +23,7 @@ const WORD_WIDTH = 148;
 const WORD_SIZE = { usual: 65, hanging: 46 };
 const FIELD = { fontSize: 25, width: 100, shiftAbove: 90 };
 const WINNER_GREEN = 0x00ff00;
+const BLOCKED_ALPHA = 0.4;
 const WORD_GRADIENTS = { big: [0xfff3b0, 0xffc20f, 0xff7a1d], small: [0x6a1fb0, 0x2c0a66, 0x0c0433] };
 
 /** One side of the table: its name, totals, the amount field and the player's stake. */
@@ -37,6 +38,7 @@ export class MiniTaiXiuBetBox extends MiniCompo {
   private readonly _total = label('0', { fontSize: 26, ...SHADOW }, 0, ROWS.total);
   private readonly _amountText = label('', {});
   private readonly _stake = label('0', { fontSize: 24, fill: 0xffff00, ...SHADOW }, 0, ROWS.stake);
+  private readonly _field = new Container({ y: ROWS.field });
   readonly onSendBet = new Observable<BetOrder>();
   readonly onOpenAmounts = new Observable<number>();
   private _amount = 0;
@@ -98,6 +100,7 @@ export class MiniTaiXiuBetBox extends MiniCompo {
 
   blockBet(isBlocked: boolean): void {
     this.interactiveChildren = !isBlocked;
+    this._field.alpha = isBlocked ? BLOCKED_ALPHA : 1;
   }
 
   showEffectWin(): void {
@@ -143,6 +146,6 @@ export class MiniTaiXiuBetBox extends MiniCompo {
     const plus = new MiniSpriteButton(taiXiuTexture('btnPlus'), `${this.label}Plus`);
     plus.x = background.width / 2 - 8;
     plus.pointerTap(() => this.onSendBet.notifyObservers({ betCoin: this._amount, idBet: this.idBet }));
-    this.addChild(new Container({ y: ROWS.field, children: [background, area, plus] }));
+    this.addChild(this._field).addChild(background, area, plus);
   }
 }

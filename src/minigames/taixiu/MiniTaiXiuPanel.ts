@@ -62,6 +62,9 @@ export class MiniTaiXiuPanel {
         _game.draggableObject?.tweenToBounding(_game.getBounds());
       });
     }
+    // A tap on the blocked side lands here. Its player must not bet on the other one with the next tap.
+    compoBackground.eventMode = 'static';
+    compoBackground.pointerTap(() => (compoBoxBet.visible = false));
     compoBoxBet.onAmount.add((amount) => this._onAmount(amount));
     compoClock.onShown.add((result) => this._onDiceShown(result));
     this._layOut();
