@@ -39,6 +39,12 @@ function tap(x: number, y: number): void {
   point('pointerup', x, y);
 }
 
+function middleOf(name: string): [x: number, y: number] {
+  renderer.render(root);
+  const { x, y, width, height } = controller.layerPopup.getChildByLabel(name, true)!.getBounds();
+  return [x + width / 2, y + height / 2];
+}
+
 const shown = (): (string | null)[] => controller._listPopupShow.map((popup) => popup.label);
 
 /** Returns what each tap or press on the screen below the popups calls. */
@@ -101,9 +107,7 @@ test('a double tap closes one popup of two, and answers one notice of two', () =
   expect(shown()).toEqual(['popupSupportMiniGame']);
   const ask = vi.fn(() => controller.showPopupNotifyWithBtnAgree('Again?', ask));
   ask();
-  renderer.render(root);
-  const { x, y, width, height } = controller.layerPopup.getChildByLabel('btnAgree', true)!.getBounds();
-  tapTwice(x + width / 2, y + height / 2);
+  tapTwice(...middleOf('btnAgree'));
   expect(ask).toHaveBeenCalledTimes(2);
 });
 
@@ -136,4 +140,16 @@ test("a popup that opens before the finger is up isn't closed by the second tap 
   point('pointerup', 20, 400);
   tap(20, 400);
   expect(shown()).toEqual(['popupSupportMiniGame']);
+});
+
+test('an invitation that opens under a finger is not accepted by it, and takes taps half a second later', () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'performance'] });
+  Object.assign(AppInfo, { setStyleVip() {}, getEmotionLink: () => '' });
+  const [accept, decline] = [vi.fn(), vi.fn()];
+  controller.showPopupReceiveInviteJoinBoard('Dara', accept, decline);
+  tap(...middleOf('btnAgree'));
+  expect([shown(), accept.mock.calls.length]).toEqual([['popupReceiveInviteJoinBoard'], 0]);
+  vi.advanceTimersByTime(500);
+  tap(...middleOf('btnClose'));
+  expect([shown(), decline.mock.calls.length]).toEqual([[], 1]);
 });
