@@ -55,25 +55,24 @@ interface Field {
   errorId?: string;
 }
 
-export const field = ({ name, label, type = 'text', id = name, value = '', className = '', errorId }: Field): Html =>
-  html`<div class="form-group">
+export function field({ name, label, type = 'text', id = name, value = '', className = '', errorId }: Field): Html {
+  const input = html`<input
+    class="form-control ${className}"
+    type="${type}"
+    name="${name}"
+    id="${id}"
+    value="${value}"
+    autocomplete="off"
+  />`;
+  const eye = html`<span class="blink" onclick="showpass('${id}', this)"></span>`;
+  return html`<div class="form-group">
     <label for="${id}">${label}</label>
-    <input
-      class="form-control ${className}"
-      type="${type}"
-      name="${name}"
-      id="${id}"
-      value="${value}"
-      autocomplete="off"
-    />
+    ${type === 'password' ? html`<div class="brisa__password">${input}${eye}</div>` : input}
     ${errorId ? html`<div class="error" id="${errorId}"></div>` : ''}
   </div>`;
+}
 
-export const passwordField = (values: Field): Html =>
-  html`<div class="brisa__password">
-    ${field({ ...values, type: 'password' })}
-    <span class="blink" onclick="showpass('${values.id ?? values.name}', this)"></span>
-  </div>`;
+export const passwordField = (values: Field): Html => field({ ...values, type: 'password' });
 
 interface CaptchaField {
   inputId?: string;

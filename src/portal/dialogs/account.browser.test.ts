@@ -11,6 +11,7 @@ import { pageOpeners } from '../pageOpeners.ts';
 import { loadPageTexts } from '../pageTexts.ts';
 import type { ApiReply } from '../web/callApi.ts';
 import { WebHelperCalls } from '../web/WebHelperCalls.ts';
+import { closeAllDialogs } from './Modal.ts';
 import * as pageFunctions from './pageFunctions.ts';
 
 // The portal's own forms against the local portal, as a player fills them in.
@@ -122,6 +123,18 @@ test('a registration shows each refusal at its field, then signs the player in',
   await submit(form);
   await vi.waitFor(() => expect(bridge.loginMaster).toHaveBeenCalledTimes(1));
   expect(bridge.loginMaster.mock.calls[0]?.[1]).toBe(userName);
+});
+
+test('the eye that shows a password stays on its field when the line below tells what is wrong', async () => {
+  pageOpeners.showRegisterBrisa();
+  const field = await find('#fr-register [name="Password"]');
+  const eye = await find('#fr-register .blink');
+  const line = document.getElementById('error_register_Password')!;
+  const distance = (): number => eye.getBoundingClientRect().bottom - field.getBoundingClientRect().bottom;
+  const before = distance();
+  line.textContent = 'Too short.';
+  expect(distance()).toBeCloseTo(before);
+  closeAllDialogs();
 });
 
 test('a new password is good for the next sign-in, also with a blank behind it, and the old one is not', async () => {

@@ -93,6 +93,13 @@ test('a large picture is shown whole and in its proportions', async () => {
   dialogs.PopupBrisa3.Hide();
 });
 
+test('a thumb that lands just beside a box ticks it', () => {
+  dialogs.PopupBrisa3.Show('Guild', html`<p><input type="checkbox" id="ask" /> Player</p>`);
+  const { left, top, height } = document.getElementById('ask')!.getBoundingClientRect();
+  expect(document.elementFromPoint(left - 5, top + height / 2)?.id).toBe('ask');
+  dialogs.PopupBrisa3.Hide();
+});
+
 test('a table that is wider than its dialog is narrowed', () => {
   dialogs.PopupBrisa3.Show(
     'Article',
