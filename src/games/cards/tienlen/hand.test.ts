@@ -108,6 +108,15 @@ describe('my turn', () => {
     ]);
   });
 
+  test('the list of the last hand, which lies over Play, Pass and my clock, leaves when I am to move', async () => {
+    await bench.sitAt(TABLES.solo, following);
+    await bench.until(() => bench.sees('myHand > card40'));
+    bench.tap('btnHistory');
+    await myTurn();
+    await bench.pass(0.5);
+    expect(bench.sees('historyBox')).toBe(false);
+  });
+
   test('hints and whole moves are offered anew at each turn', async () => {
     await bench.sitAt(TABLES.solo, { hands: { 0: [0, 1, 8, 9, 50], 1: [12, 13, 20, 21, 40] }, first: 0 });
     for (let turn = 0; turn < 2; turn++) {

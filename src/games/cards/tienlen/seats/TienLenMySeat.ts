@@ -60,6 +60,7 @@ export class TienLenMySeat extends TienLenSeat {
     if (!isMyTurn) return this.hideButtons();
     const hand = this.compoBoxCard;
     this.showButtons();
+    table().componentController.compoHistory.hide();
     if (isEndRound) {
       hand.clearRules();
       hand.applyAIRules();
@@ -85,7 +86,6 @@ export class TienLenMySeat extends TienLenSeat {
     const hand = this.compoBoxCard;
     this.stackButtonPlayAndPass.x = hand.x + hand.width / 2 - 60;
     this.stackButtonPlayAndPass.visible = this.stackButtonHintAndDeselect.visible = true;
-    this.btnDeselect.visible = hand.hasCardSelected();
   }
 
   hideButtons(): void {
