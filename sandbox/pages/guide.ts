@@ -1,5 +1,6 @@
 import type { dialogTexts } from '../lang/dialogs.ts';
 import type { Player } from '../Players.ts';
+import { siteOf } from '../site/Site.ts';
 import { html } from './html.ts';
 import type { Html } from './html.ts';
 import type { Page, PageCall } from './Page.ts';
@@ -11,7 +12,7 @@ const guestDoors = [
   ['RegisterTitle', 'ClientWebHelper.showRegisterBrisa()'],
   ['LoginTitle', 'PopupLogin.Show()'],
 ] as const;
-const memberDoors = [['ChangePassWordTitle', 'ClientWebHelper.showPopupChangePass()']] as const;
+const passwordDoors = [['ChangePassWordTitle', 'ClientWebHelper.showPopupChangePass()']] as const;
 const doors = [
   ['UpdateInfoTitle', 'ClientWebHelper.showPopupUpdateProfile()'],
   ['TransferCoinTitle', 'ClientWebHelper.showTransferGold()'],
@@ -25,8 +26,10 @@ function account(call: PageCall, player: Player): Html {
     html`<button type="button" class="btn" onclick="PopupBrisaNormal.Hide(); ${onclick}">
       ${dialogText(call, title)}
     </button>`;
+  const hasPassword = siteOf(call.portal).accounts.nameOf(player) !== undefined;
+  const own = player.guest ? guestDoors : hasPassword ? passwordDoors : [];
   return html`${playerCard(call, player)} ${player.guest ? html`<p class="dim">${t('guest_hint')}</p>` : ''}
-    <div class="doors">${[...(player.guest ? guestDoors : memberDoors), ...doors].map(button)}</div>`;
+    <div class="doors">${[...own, ...doors].map(button)}</div>`;
 }
 
 /** The guide also leads to the dialogs that the canvas has no button for. */

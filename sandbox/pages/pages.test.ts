@@ -123,6 +123,14 @@ test('a password change that is sent again after a lost answer is no refusal', (
   for (let i = 0; i < 2; i++) expect(accounts.changePassword(dara!, 'secret1', 'secret2')).toBe(true);
 });
 
+test('only a player who has a password is offered to change it', () => {
+  dara!.guest = malee!.guest = false;
+  siteOf(portal).accounts.add('malee', 'secret', malee!);
+  const guideOf = (player: Player): string => String(post(player, '/Home/ShowPopupGuide', {}));
+  expect(guideOf(malee!)).toContain('CHANGE PASSWORD');
+  expect(guideOf(dara!)).not.toContain('CHANGE PASSWORD');
+});
+
 test('nobody is let into a second guild, and each guild keeps an address of its own', () => {
   const { guilds } = siteOf(portal);
   const [old, first] = ['ក្រុមចាស់', 'ក្រុមសុខា'].map((name) => guilds.create(name, portal.players.create()));

@@ -27,9 +27,14 @@ export class Accounts {
     return account && timingSafeEqual(account.digest, digest(password, account.salt)) ? account.player : undefined;
   }
 
+  /** Undefined for guests, and for players whom a social network signs in. */
+  nameOf(player: Player): string | undefined {
+    return [...this._byName].find(([, account]) => account.player === player)?.[0];
+  }
+
   /** False when the old password is wrong, or the player has none. */
   changePassword(player: Player, oldPassword: string, newPassword: string): boolean {
-    const [userName] = [...this._byName].find(([, account]) => account.player === player) ?? [];
+    const userName = this.nameOf(player);
     if (!userName) return false;
     // The answer to the same change was lost, and the form has sent it again.
     if (this.signIn(userName, newPassword)) return true;
