@@ -34,7 +34,7 @@ test('a closed dialog empties when it has faded, unless it was shown again', asy
   await opened;
   dialogs.PopupBrisa3.Hide();
   expect(body()).toBe('one');
-  await vi.waitFor(() => expect(onClose).toHaveBeenCalledTimes(1), 30_000);
+  await vi.waitFor(() => expect(onClose).toHaveBeenCalledTimes(1));
   await vi.waitFor(() => expect(body()).toBe(''));
 
   dialogs.PopupBrisa3.Show('Second', html`two`);
@@ -137,6 +137,8 @@ test('a double tap beside a dialog neither closes the one that it opens nor reac
   tapTwice();
   expect(dialog.classList).toContain('modal-in');
   await opened;
+  // Until then nobody has seen what the taps have done.
+  for (let frame = 0; frame < 2; frame++) await new Promise(requestAnimationFrame);
   tapTwice();
   expect(dialog.classList).not.toContain('modal-in');
   expect(onTap).toHaveBeenCalledOnce();
@@ -264,7 +266,7 @@ test('a day of long ago is chosen by its year and month', async () => {
   choose('month', '1');
   document.querySelector<HTMLElement>('.calendar [data-date="1990-1-28"]')!.click();
   expect(field.value).toBe('28/02/1990');
-  await vi.waitFor(() => expect(document.querySelector('.calendar')).toBeNull(), 30_000);
+  await vi.waitFor(() => expect(document.querySelector('.calendar')).toBeNull());
   dialogs.Popup.Hide();
 });
 
@@ -290,7 +292,7 @@ test('a tap beside the days closes only them, not the form', async () => {
   const close = document.querySelector('#modalPopup .brisa__close')!.getBoundingClientRect();
   const hit = document.elementFromPoint(close.x + close.width / 2, close.y + close.height / 2);
   (hit as HTMLElement).click();
-  await vi.waitFor(() => expect(document.querySelector('.calendar')).toBeNull(), 30_000);
+  await vi.waitFor(() => expect(document.querySelector('.calendar')).toBeNull());
   expect(document.querySelector('#modalPopup.modal-in')).not.toBeNull();
   dialogs.Popup.Hide();
 });

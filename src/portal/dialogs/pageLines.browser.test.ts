@@ -180,7 +180,7 @@ test('each tool of the editor does its own work', async () => {
     const buttons = document.querySelectorAll<HTMLElement>('#popup_bodymodal button[data-button]');
     expect(buttons.length).toBeGreaterThan(9);
     return buttons;
-  }, 5000);
+  });
   // The tools work on what is selected in the text.
   getSelection()!.selectAllChildren(document.querySelector('#popup_bodymodal .text-editor-content')!);
   for (const tool of tools) tool.click();

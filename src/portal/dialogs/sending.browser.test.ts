@@ -135,7 +135,7 @@ test('a gift code is read from the page that is shown, not from a closed one tha
   dialogs.PopupCoinV2.Show(codePage(''));
   const closed = document.querySelector('#brisa__md_bg_coin')!;
   closed.querySelector<HTMLElement>('[data-dismiss]')!.click();
-  await vi.waitFor(() => expect(closed.childElementCount).toBe(0), 2000);
+  await vi.waitFor(() => expect(closed.childElementCount).toBe(0));
   dialogs.PopupBrisa3.Show('Events', codePage('WELCOME'));
   document.querySelector<HTMLElement>('#brisa__md_bg form button')!.click();
   expect(answers).toHaveLength(1);
@@ -269,7 +269,7 @@ test('a late page opens neither over a newer one nor over another screen', async
   // A new guild needs a moment until its page can be asked for.
   guildSettings.SuccessSubmitUpdate({ Code: 0, Message: '' });
   screenController.currentScreen = 'lobby';
-  await vi.waitFor(() => expect(bridge.hideSpinner).toHaveBeenCalledTimes(6), 3000);
+  await vi.waitFor(() => expect(bridge.hideSpinner).toHaveBeenCalledTimes(6));
   expect(answers).toEqual([]);
   Reflect.deleteProperty(AppInfo, 'preLoader');
 });
@@ -555,5 +555,5 @@ test.each([
   scroll();
   expect(answers).toHaveLength(1);
   answer(new TypeError('the network is gone'));
-  await vi.waitFor(() => scroll() && expect(answers).toHaveLength(1), 3000);
+  await vi.waitFor(() => scroll() && expect(answers).toHaveLength(1));
 });

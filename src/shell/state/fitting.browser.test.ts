@@ -82,7 +82,7 @@ test('who turns the phone there and back while typing into a dialog still sees t
     free.mockReturnValue(0.55 * height);
     await page.viewport(width, height);
     await vi.waitFor(() => expect(box.getBoundingClientRect().height).toBeCloseTo(height));
-    await new Promise((resolve) => setTimeout(resolve, 100));
+    await afterFrame();
   };
   await turn(450, 800);
   const dialogs = createDialogLayer();
@@ -156,5 +156,5 @@ test('a window that became lower while somebody typed is filled once nobody does
   await page.viewport(800, 300);
   await vi.waitFor(() => expect(box.getBoundingClientRect().top).toBeLessThan(0));
   field('last').blur();
-  await vi.waitFor(() => expect(box.offsetHeight).toBe(300), 3000);
+  await vi.waitFor(() => expect(box.offsetHeight).toBe(300));
 });
