@@ -8,6 +8,8 @@ import type { PageBridge } from '../PageBridge.ts';
 import { callPage } from '../pageFunctions.ts';
 import { loadPageTexts } from '../pageTexts.ts';
 import { WebHelperCalls } from '../web/WebHelperCalls.ts';
+// What is loaded on demand would come at a time of its own.
+import './eventCalendar.ts';
 
 /** The parts of the portal's pages that the replies fill. */
 const parts = html`
