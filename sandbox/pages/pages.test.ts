@@ -86,6 +86,14 @@ test('a registration that comes again after a lost answer signs in to the same a
   expect([second, third]).toEqual([first, undefined]);
 });
 
+test('a form that is opened again shows a new code, not the picture that the browser has kept', () => {
+  const addressOf = (): string | undefined =>
+    /\/Home\/Captcha[^"]+/.exec(String(post(dara!, '/Home/ShowPopupSendInbox', {})))?.[0];
+  const first = addressOf();
+  expect(first).toContain(`player-${dara!.id}`);
+  expect(addressOf()).not.toBe(first);
+});
+
 test('a letter that is sent again after a lost answer arrives once', () => {
   const { mails, captchas } = siteOf(portal);
   const letter = { toAccount: String(malee!.id), title: 'Hello', message: 'How are you?' };

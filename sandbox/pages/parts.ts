@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import { dialogTexts } from '../lang/dialogs.ts';
 import type { SiteText } from '../lang/site.ts';
 import { inLanguage } from '../lang/Texts.ts';
@@ -91,7 +92,7 @@ function codeField(
     <label for="${inputId}">${speak(call)('captcha')}</label>
     <div class="brisa__captcha">
       <input class="form-control" type="text" name="Captcha" id="${inputId}" inputmode="numeric" autocomplete="off" />
-      <img id="${pictureId}" class="captcha" src="${address}&t=0" data-src="${address}" alt="" />
+      <img id="${pictureId}" class="captcha" src="${address}&t=${randomUUID()}" data-src="${address}" alt="" />
     </div>
     ${errorId ? html`<div class="error" id="${errorId}"></div>` : ''}
   </div>`;
