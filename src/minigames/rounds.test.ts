@@ -7,6 +7,7 @@ import { sendJson } from '../../sandbox/gameServer/sendJson.ts';
 import { MiniBench } from '../../test/miniBench.ts';
 import { playWithBrokenFields } from '../../test/playWithBrokenFields.ts';
 import { AppInfo } from '../core/AppInfo.ts';
+import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
 import { purse } from '../core/purse.ts';
 import { GameId } from '../net/protocol/gameIds.ts';
 import { TaiXiuEvents } from '../net/protocol/miniGames.ts';
@@ -114,14 +115,17 @@ test('mini poker shows the jackpot of the chosen bet', async () => {
   expect(shown[0]).not.toBe(shown[1]);
 });
 
-test('a game whose connection has died without a word goes on, soon if it was closed meanwhile', async () => {
+test('a game whose connection has died without a word tells it and goes on, soon if it was closed meanwhile', async () => {
   const bench = await MiniBench.playing('iconSlot');
+  const loss = 'The connection was lost.';
+  PreLoaderConfig.MessagesConfig = { DisconnectMessage: loss };
   const die = (): unknown => bench.sockets.get('minislot:1')!.removeAllListeners('message');
   bench.pass(1);
   die();
   bench.tap('miniSlotSpin');
   bench.pass(13);
   expect([bench.canTap('miniSlotSpin'), bench.balance]).toEqual([true, 1_000_000]);
+  expect(bench.texts('miniSlot')).toContain(loss);
 
   bench.open('iconPoker');
   bench.pass(60);

@@ -1,4 +1,5 @@
 import { AppInfo } from '../../core/AppInfo.ts';
+import { messageText } from '../../core/texts.ts';
 import { maybe, readJson } from '../../net/protocol/json.ts';
 import { jsonFrameFromBytes } from '../../net/protocol/jsonFrame.ts';
 import { JSONKeys, JSONKeysCore } from '../../net/protocol/JSONKeys.ts';
@@ -76,8 +77,11 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
 
   override loginSuccess(): void {
     super.loginSuccess();
-    this.componentManager.compoWarning.hide();
     this._wayBack.onAnswer();
+    // Nothing else may show that a bet has got lost.
+    if (this._isAwaited) this.componentManager.compoWarning.updateMessenger(messageText('DisconnectMessage'));
+    else this.componentManager.compoWarning.hide();
+    this._isAwaited = false;
     this._askForWinners();
     this._wayBack.resume();
   }
@@ -85,13 +89,13 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
   /** Reports the close at once, so that the old socket's last event cannot hit a new connection. */
   override closeSocket(onClosed?: () => void): void {
     super.closeSocket(onClosed);
+    this._isAwaited = false;
     this.onCloseSocket();
   }
 
   protected override becomeIdle(): void {
     const wasOpen = this.isConnecting || this.isLoginSuccess;
     this._sockets.closeAllSocket();
-    this._isAwaited = false;
     super.becomeIdle();
     if (wasOpen) this.resetPanel();
   }
@@ -175,7 +179,7 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
   }
 
   private _receive(data: DataView): void {
-    this._isAwaited = false;
+    if (this.isLoginSuccess) this._isAwaited = false;
     if (this.goesOnByItself) this._silence.expectNews();
     try {
       const [controllerId, actionId, text] = jsonFrameFromBytes(data);
