@@ -69,8 +69,8 @@ export class SilenceWatch {
   }
 
   /** To a question that every server answers. */
-  expectAnswer(patience = PATIENCE): void {
-    this.isAnswerDue = true;
+  expectAnswer(patience = PATIENCE, isMove = true): void {
+    this.isAnswerDue ||= isMove;
     this._await('answer', Math.max(patience * 2 ** this._inVain, 2 * this._loginTime));
   }
 
@@ -78,7 +78,7 @@ export class SilenceWatch {
   ask(patience = LONG_PATIENCE): void {
     if (!this._isOpen || this._awaits === 'login') return;
     this.isAsked = true;
-    if (this.hasAnswered) this.expectAnswer(this.isDoubtful ? Math.min(patience, SHORT_PATIENCE) : patience);
+    if (this.hasAnswered) this.expectAnswer(this.isDoubtful ? Math.min(patience, SHORT_PATIENCE) : patience, false);
     else this.expectNews();
   }
 
