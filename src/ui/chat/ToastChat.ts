@@ -166,7 +166,7 @@ export class ToastChat extends CompoBase {
 
   private _updatePositionToastMessage(delay = 0): void {
     this._places().forEach((y, index) => {
-      gsap.to(this._toasts[index]!.view, { y, duration: TIME, delay, overwrite: 'auto' });
+      gsap.to(this._toasts[index]!.view, { y, duration: TIME, delay, overwrite: true });
     });
   }
 

@@ -44,6 +44,19 @@ test('over something that lies right below, the latest line stays in its place a
   expect(toasts.containerBox.children[0]!.y).toBeLessThan(0);
 });
 
+test('a line that comes while another leaves does not lie on the one before it', () => {
+  const toasts = new ToastChat();
+  toasts.growsUp = true;
+  toasts.addToastMessage('A', 'one');
+  after(1.8);
+  toasts.addToastMessage('B', 'two');
+  after(0.4);
+  toasts.addToastMessage('C', 'three');
+  after(1);
+  const [two, three] = toasts.containerBox.children;
+  expect(three!.y - two!.y).toBe(Math.round(two!.height));
+});
+
 test('of many lines that come at once only the latest stay', () => {
   const toasts = new ToastChat();
   for (let line = 1; line <= 60; line++) toasts.addToastMessage('A', String(line));
