@@ -139,6 +139,29 @@ test('a game whose connection has died without a word tells it and goes on, soon
   expect(bench.balance).not.toBe(1_000_000);
 });
 
+test('a spin that got lost is told also when the lobby has lost its connection, but not to the next player', async () => {
+  const loss = 'The connection was lost.';
+  const bench = await MiniBench.playing('iconSlot');
+  PreLoaderConfig.MessagesConfig = { DisconnectMessage: loss };
+  const spinInVain = (): void => {
+    bench.pass(1);
+    bench.sockets.get('minislot:1')!.removeAllListeners('message');
+    bench.tap('miniSlotSpin');
+  };
+  spinInVain();
+  bench.shell.disconnect(true);
+  bench.shell.reconnect();
+  bench.pass(1);
+  expect(bench.texts('miniSlot')).toContain(loss);
+
+  spinInVain();
+  bench.signOut();
+  bench.signIn();
+  bench.pass(1);
+  bench.open('iconSlot');
+  expect(bench.texts('miniSlot')).not.toContain(loss);
+});
+
 test('an open game whose connection died while the phone slept goes on soon after', async () => {
   const bench = await MiniBench.playing('iconSlot');
   bench.pass(60);
