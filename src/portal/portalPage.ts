@@ -2,6 +2,7 @@ import { AppInfo } from '../core/AppInfo.ts';
 import { PortalAddresses } from './addresses.ts';
 import { loadDialogs } from './loadDialogs.ts';
 import type { Dialogs } from './loadDialogs.ts';
+import { Loading } from './Loading.ts';
 import { portalMarkup } from './markup.ts';
 import type { Markup } from './markup.ts';
 import { page } from './page.ts';
@@ -71,32 +72,41 @@ export const popupStyleOr3D = (): Query => ({ type: page.IS_BC3D ? 1 : page.STYL
 
 export type Show = (dialogs: Dialogs, fragment: Markup) => void;
 
-/** Without the busy sign. */
-export const quietly = { busy: false };
+/** The page that the player waits for: the last one asked for. */
+let awaited: { address: string; show: Show } | undefined;
 
-/** Counts the pages that the player has asked for. */
-let asked = 0;
-
-/** Shows a page that the player has asked for, unless another one was asked for since. */
-export function openPage(address: string, query: Query, show: Show, { busy = true } = {}): void {
-  const own = ++asked;
-  const showLatest: Show = (dialogs, fragment) => {
-    if (own === asked) show(dialogs, fragment);
+/**
+ * Shows a page that the player has asked for, unless another one was asked for since. Whoever taps again and again on a
+ * slow line gets the first answer.
+ */
+export function openPage(path: string, query: Query, show: Show): void {
+  const address = withQuery(path, query);
+  const own = (awaited = { address, show });
+  const showAwaited: Show = (dialogs, fragment) => {
+    if (awaited?.address !== address) return;
+    const { show: showLatest } = awaited;
+    awaited = undefined;
+    showLatest(dialogs, fragment);
   };
   const onFail = unlessGone(() => {
-    if (own === asked) tellFailure();
+    if (own === awaited) tellFailure();
   });
-  fetchPage(address, query, showLatest, { busy, onFail });
+  const onEnd = (): void => {
+    if (own === awaited) awaited = undefined;
+    // The end of another request has hidden the sign.
+    else if (awaited) Loading.Show();
+  };
+  fetchPage(address, showAwaited, { busy: true, onFail, onEnd });
 }
 
 /** Shows news of the portal. They don't take the place of a page that the player waits for. */
 export function announcePage(address: string, query: Query, show: Show): void {
-  fetchPage(address, query, show, {});
+  fetchPage(withQuery(address, query), show, {});
 }
 
 /** The busy sign stays until the dialogs have been loaded, too. */
-function fetchPage(address: string, query: Query, show: Show, hooks: Hooks<unknown>): void {
+function fetchPage(address: string, show: Show, hooks: Hooks<unknown>): void {
   const dialogs = loadDialogs();
   const read = (response: Response) => Promise.all([dialogs, readPage(response)]);
-  requestPage(withQuery(address, query), read, { ...hooks, onReply: (shown) => show(...shown) });
+  requestPage(address, read, { ...hooks, onReply: (shown) => show(...shown) });
 }

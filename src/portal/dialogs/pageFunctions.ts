@@ -4,7 +4,7 @@ import { ownText } from '../ownTexts.ts';
 import { clearLoginKind, page } from '../page.ts';
 import { onSite, PortalAddresses } from '../addresses.ts';
 import { pageText } from '../pageText.ts';
-import { openPage, quietly } from '../portalPage.ts';
+import { openPage } from '../portalPage.ts';
 import { EventTracking } from '../tracking.ts';
 import { WebHelperCalls } from '../web/WebHelperCalls.ts';
 import { all } from './dom.ts';
@@ -16,25 +16,20 @@ import { PopupBrisaTiny } from './PopupBrisa.ts';
 // Functions that open a page of the portal in the plain dialog; its own pages call them by name.
 
 export function OpenProfile(userID?: number): void {
-  openPage(
-    '/Account/Profile',
-    { userID },
-    (dialogs, fragment) => {
-      dialogs.Popup.Show('', fragment, 750, 1);
-      Inbox(1);
-    },
-    quietly,
-  );
+  openPage('/Account/Profile', { userID }, (dialogs, fragment) => {
+    dialogs.Popup.Show('', fragment, 750, 1);
+    Inbox(1);
+  });
 }
 
 export function OpenRegister(): void {
-  openPage('/Account/Register', {}, (dialogs, fragment) => dialogs.Popup.Show('', fragment, 612, 1), quietly);
+  openPage('/Account/Register', {}, (dialogs, fragment) => dialogs.Popup.Show('', fragment, 612, 1));
 }
 
 export function showDeposit(): void {
   EventTracking('Click', 'DEPOSIT', 'deposit_open');
   const title = pageText('PaymentCoinTitle');
-  openPage('/Payment/Deposit', {}, (dialogs, fragment) => dialogs.Popup.Show(title, fragment, 839), quietly);
+  openPage('/Payment/Deposit', {}, (dialogs, fragment) => dialogs.Popup.Show(title, fragment, 839));
 }
 
 /** The portal's page ends the session and leads back. An app that doesn't lie on the portal can't go there. */
@@ -51,18 +46,14 @@ export function Logout(): void {
 
 export function showExchange(): void {
   const title = pageText('CashOutTitle');
-  openPage('/DoiThuong/Index', {}, (dialogs, fragment) => dialogs.Popup.Show(title, fragment), quietly);
+  openPage('/DoiThuong/Index', {}, (dialogs, fragment) => dialogs.Popup.Show(title, fragment));
 }
 
 /** A social sign-in without an account here leads to the registration, in one of two dialogs. */
 const register = (dialog: 'PopupBrisaTiny' | 'PopupBrisaInfo') => (): void => {
   page.STYLE_POPUP = 4;
-  openPage(
-    'Account/AuthRegister',
-    {},
-    (dialogs, fragment) =>
-      dialogs[dialog].Show(pageText('RegisterTitle'), fragment, undefined, undefined, clearLoginKind),
-    quietly,
+  openPage('Account/AuthRegister', {}, (dialogs, fragment) =>
+    dialogs[dialog].Show(pageText('RegisterTitle'), fragment, undefined, undefined, clearLoginKind),
   );
 };
 

@@ -274,6 +274,24 @@ test('a late page opens neither over a newer one nor over another screen', async
   Reflect.deleteProperty(AppInfo, 'preLoader');
 });
 
+test('whoever taps again while a page loads gets the first answer, once, and sees until then that it loads', async () => {
+  const isBusy = (): boolean =>
+    bridge.showSpinner.mock.invocationCallOrder.at(-1)! > (bridge.hideSpinner.mock.invocationCallOrder.at(-1) ?? 0);
+  pageOpeners.showPopupMessage();
+  for (let tap = 0; tap < 3; tap++) pageOpeners.showPopupGuide();
+  answer(reply('Letters'));
+  await vi.waitFor(() => expect(bridge.hideSpinner).toHaveBeenCalled());
+  await vi.waitFor(() => expect(isBusy()).toBe(true));
+  answer(reply('Guide'));
+  await vi.waitFor(() => expect(opened()).toHaveLength(1));
+  expect(isBusy()).toBe(false);
+  dialogs.closeAllDialogs();
+  for (let tap = 0; tap < 2; tap++) answer(reply('Guide'));
+  await vi.waitFor(() => expect(bridge.hideSpinner).toHaveBeenCalledTimes(4));
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect([opened(), isBusy()]).toEqual([[], false]);
+});
+
 test('whoever waits for a page or to be signed in is told when that fails, once for the last page', async () => {
   pageOpeners.showPopupMessage();
   pageOpeners.showPopupGuide();
