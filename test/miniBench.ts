@@ -71,7 +71,7 @@ export class MiniBench {
   dialog: object | null = null;
   /** The balance that the shell was told last. */
   header?: number;
-  /** In the app's message box. */
+  /** In the app's message box, and as toasts. */
   readonly notices: string[] = [];
   /** Ids of the games whose socket key is refused. */
   readonly refusedKeys = new Set<number>();
@@ -218,10 +218,14 @@ export class MiniBench {
     vi.stubGlobal('fetch', () => Promise.resolve(Response.json(textsIn('en', tables))));
     usePlatform({ isBrowser: false, network: this.network } as Platform);
     PreLoaderConfig.GameID = 500;
-    const popUpController = silent<typeof AppInfo.preLoader.popUpController>({
-      showPopupNotify: (text: string) => void this.notices.push(text),
+    type PreLoader = typeof AppInfo.preLoader;
+    const note = (text: string): never => this.notices.push(text) as never;
+    const compoToast = silent<PreLoader['globalCompoController']['compoToast']>({ addMessage: note });
+    AppInfo.preLoader = silent<PreLoader>({
+      storageController: silent(),
+      popUpController: silent<PreLoader['popUpController']>({ showPopupNotify: note }),
+      globalCompoController: silent<PreLoader['globalCompoController']>({ compoToast }),
     });
-    AppInfo.preLoader = silent<typeof AppInfo.preLoader>({ storageController: silent(), popUpController });
     AppInfo.addCallBackWhenVisibilityChange = (callback) => this.page.addEventListener('visibilitychange', callback!);
     AppInfo.setBalance = (amount) => {
       this.header = masterToShown(amount);

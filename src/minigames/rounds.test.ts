@@ -139,7 +139,7 @@ test('a game whose connection has died without a word tells it and goes on, soon
   expect(bench.balance).not.toBe(1_000_000);
 });
 
-test('a spin that got lost is told also when the lobby has lost its connection, but not to the next player', async () => {
+test('a spin that got lost is told also when the lobby has lost its connection or the game is closed, but not to the next player', async () => {
   const loss = 'The connection was lost.';
   const bench = await MiniBench.playing('iconSlot');
   PreLoaderConfig.MessagesConfig = { DisconnectMessage: loss };
@@ -155,11 +155,17 @@ test('a spin that got lost is told also when the lobby has lost its connection, 
   expect(bench.texts('miniSlot')).toContain(loss);
 
   spinInVain();
+  bench.tap('miniSlotClose');
+  bench.pass(13);
+  expect(bench.notices).toEqual([loss]);
+
+  bench.open('iconSlot');
+  spinInVain();
   bench.signOut();
   bench.signIn();
   bench.pass(1);
   bench.open('iconSlot');
-  expect(bench.texts('miniSlot')).not.toContain(loss);
+  expect([...bench.notices, ...bench.texts('miniSlot')].filter((text) => text === loss)).toHaveLength(1);
 });
 
 test('an open game whose connection died while the phone slept goes on soon after', async () => {

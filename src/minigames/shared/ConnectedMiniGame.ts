@@ -78,9 +78,11 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
   override loginSuccess(): void {
     super.loginSuccess();
     this._wayBack.onAnswer();
+    this.componentManager.compoWarning.hide();
     // Nothing else may show that a bet has got lost.
-    if (this._isAwaited) this.componentManager.compoWarning.updateMessenger(messageText('DisconnectMessage'));
-    else this.componentManager.compoWarning.hide();
+    const loss = messageText('DisconnectMessage');
+    if (this._isAwaited && this.visible) this.componentManager.compoWarning.updateMessenger(loss);
+    else if (this._isAwaited) AppInfo.preLoader.globalCompoController.compoToast.addMessage(loss);
     this._isAwaited = false;
     this._askForWinners();
     this._wayBack.resume();
