@@ -48,7 +48,7 @@ beforeEach(() => {
     },
     requestController: { connectToServerGame },
     networkController: { tellLoss() {} },
-    socketController: { closeSocket, watch: () => ({ isDoubtful: false }) },
+    socketController: { closeSocket, watch: () => ({ isDoubtful: false, rest() {} }) },
     popUpController: { showPopupNotify, showPopupNotifyWithBtnRefresh },
   } as unknown as PreLoaderPort;
   gamePackages.set(416, async () => ({ Game: class {} as unknown as GameSceneClass }));

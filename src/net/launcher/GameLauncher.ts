@@ -117,7 +117,11 @@ export const GameLauncher = {
   reconnectServerGame(patience?: number): void {
     if (!lastSocket) return;
     const { key, raw, isKing } = lastSocket;
-    AppInfo.preLoader.requestController?.connectToServerGame(key, raw, isKing, patience);
+    const { globalCompoController, requestController, socketController } = AppInfo.preLoader;
+    // Nothing else may show that a bet has got lost.
+    if (isKing && socketController?.watch(key).isAnswerDue)
+      globalCompoController.compoToast.addMessage(messageText('DisconnectMessage'));
+    requestController?.connectToServerGame(key, raw, isKing, patience);
   },
 
   /**
@@ -140,6 +144,7 @@ export const GameLauncher = {
   /** Disconnects for good: the return of the network opens no new connection. */
   leaveServerGame(): void {
     GameLauncher.disconnectServerGame();
+    if (lastSocket) AppInfo.preLoader.socketController?.watch(lastSocket.key).rest();
     lastSocket = undefined;
   },
 

@@ -2,7 +2,6 @@ import { AppInfo } from '../../core/AppInfo.ts';
 import type { CurrentGame } from '../../core/AppInfo.ts';
 import type { MasterCoins } from '../../core/money.ts';
 import { Observable } from '../../core/Observable.ts';
-import { messageText } from '../../core/texts.ts';
 import { LONG_LINE, oneLine } from '../../core/utilities/oneLine.ts';
 import { GameLauncher } from '../launcher/GameLauncher.ts';
 import { readHeader } from '../protocol/Message.ts';
@@ -72,7 +71,6 @@ export class MasterReceiveController {
 
   /** A clean close by the server is a loss too. A player who was signed out from elsewhere is not brought back. */
   onClosed({ url, hasError }: { url: string; hasError: boolean }): void {
-    this._tellLostMove(url);
     if (isGameServer(url)) GameLauncher.loseServerGame();
     else if (hasError || AppInfo.myInfo.userID !== 0) AppInfo.preLoader.networkController.tryConnectServer();
     else console.info(`out of server ${url}`);
@@ -86,19 +84,12 @@ export class MasterReceiveController {
   /** A game gets another connection and goes on, which costs nothing if its server just had nothing to say. */
   onSilent({ url }: { url: string }): void {
     const { networkController } = AppInfo.preLoader;
-    this._tellLostMove(url);
     if (isGameServer(url)) return GameLauncher.loseServerGame(true);
     // A game goes on without the master server meanwhile.
     if (url === AppInfo.socketConfig.socketKey && networkController.isPlaying)
       return this.requestController.connectToServerMaster();
     this.socketController.closeSocket(url);
     networkController.tryConnectServer();
-  }
-
-  /** Nothing else may show that a bet has got lost. */
-  private _tellLostMove(url: string): void {
-    if (url === AppInfo.GameInfo.serverAndPortMiniGame && this.socketController.watch(url).isAnswerDue)
-      AppInfo.preLoader.globalCompoController.compoToast.addMessage(messageText('DisconnectMessage'));
   }
 
   onMessage({ url, data }: { url: string; data: IncomingMessage }): void {

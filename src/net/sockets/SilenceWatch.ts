@@ -115,10 +115,12 @@ export class SilenceWatch {
     this._due = Infinity;
   }
 
-  /** Nothing is expected of a closed connection. */
+  /** Nothing is expected of a closed connection, but what was done last may still be lost. */
   stop(): void {
+    const { isAnswerDue } = this;
     this.rest();
     this._isOpen = false;
+    this.isAnswerDue = isAnswerDue;
   }
 
   /** Who asks again in vain gives the server no more time. */
