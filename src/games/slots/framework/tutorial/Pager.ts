@@ -55,7 +55,8 @@ export class Pager extends ScrollArea {
   }
 
   addPages(pages: Container[]): void {
-    this._pageWidth = this._look.pageWidth ?? pages[0]?.width ?? 1;
+    const [first = pages[0]] = this.content.children;
+    this._pageWidth = this._look.pageWidth ?? first?.width ?? 1;
     for (const page of pages) {
       page.x = this.pageCount * this._pageWidth;
       this.content.addChild(page);

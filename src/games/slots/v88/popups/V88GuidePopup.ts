@@ -2,6 +2,7 @@ import { Sprite } from 'pixi.js';
 import type { Container } from 'pixi.js';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { loadTexture } from '../../../../net/resources/loadTexture.ts';
+import { Loading } from '../../../../portal/Loading.ts';
 import type { Pager } from '../../framework/tutorial/Pager.ts';
 import { makePager } from './makePager.ts';
 import { V88PopupBase } from './V88PopupBase.ts';
@@ -27,19 +28,29 @@ export class V88GuidePopup extends V88PopupBase {
 
   override show(): void {
     super.show();
-    if (!this._isLoading && this._pager.pageCount === 0) void this._loadPages();
+    if (this._pager.pageCount > 0) return;
+    Loading.Show();
+    if (!this._isLoading) void this._loadPages();
   }
 
-  /** A picture that fails to load is left out. */
+  override hide(): void {
+    super.hide();
+    Loading.Hide();
+  }
+
+  /** One after the other, so that the first is soon there on a slow line. A picture that fails to load is left out. */
   private async _loadPages(): Promise<void> {
     const { ArraySpriteGuide, ArraySpriteGuideMini, EnableMiniGame, PathToResource } = PreLoaderConfig;
     const files = [...ArraySpriteGuide, ...(EnableMiniGame ? ArraySpriteGuideMini : [])];
     this._isLoading = true;
-    const pictures = await Promise.all(files.map((file) => loadTexture(PathToResource + FOLDER + file)));
+    for (const [index, file] of files.entries()) {
+      const texture = await loadTexture(PathToResource + FOLDER + file);
+      if (this.destroyed) break;
+      if (!texture) continue;
+      this._pager.addPages([new Sprite({ texture, label: `spr${index}` })]);
+      Loading.Hide();
+    }
     this._isLoading = false;
-    if (this.destroyed) return;
-    this._pager.addPages(
-      pictures.flatMap((texture, index) => (texture ? [new Sprite({ texture, label: `spr${index}` })] : [])),
-    );
+    Loading.Hide();
   }
 }
