@@ -83,9 +83,11 @@ export class ToastChat extends CompoBase {
       height: view.height,
       removal: gsap.delayedCall(PreLoaderConfig.TimeShowToastChat ?? 5, () => this._effectRemoveMessage(toast)),
     };
+    const above = this._toasts.at(-1);
     this._toasts.push(toast);
+    // The one above may still be on its way, too.
+    view.y = Math.max(this._places().at(-1)! + RISE, above ? above.view.y + above.height : 0);
     this._forget(this._toasts.length - MOST_LINES);
-    view.y = this._places().at(-1)! + RISE;
     this._updatePositionToastMessage();
   }
 

@@ -57,6 +57,20 @@ test('a line that comes while another leaves does not lie on the one before it',
   expect(three!.y - two!.y).toBe(Math.round(two!.height));
 });
 
+test('a line does not rise over the one above it that still waits for a leaving one', () => {
+  const toasts = new ToastChat();
+  toasts.addToastMessage('A', 'one');
+  after(1.9);
+  toasts.addToastMessage('B', 'two');
+  after(0.2);
+  toasts.addToastMessage('C', 'three');
+  const [, two, three] = toasts.containerBox.children;
+  for (let step = 0; step < 5; step++) {
+    expect(three!.y - two!.y).toBeGreaterThanOrEqual(Math.floor(two!.height));
+    after(0.1);
+  }
+});
+
 test('of many lines that come at once only the latest stay', () => {
   const toasts = new ToastChat();
   for (let line = 1; line <= 60; line++) toasts.addToastMessage('A', String(line));
