@@ -7,7 +7,7 @@ import { ownText } from './ownTexts.ts';
 import { onApi } from './addresses.ts';
 import { withDialogs } from './loadDialogs.ts';
 import { pageText } from './pageText.ts';
-import { openPage, popupStyle } from './portalPage.ts';
+import { openPage, popupStyle, quietly } from './portalPage.ts';
 import { callApi } from './web/callApi.ts';
 import type { ApiReply, ReplyCallback } from './web/callApi.ts';
 
@@ -118,14 +118,20 @@ export const LuckySpinWebHelper = {
   },
 
   showPopupHistorySpin(): void {
-    openPage(onApi('/Account/HistorySpin'), {}, (dialogs, fragment) =>
-      dialogs.Popup.Show(ownText('HistoryVQMM'), fragment),
+    openPage(
+      onApi('/Account/HistorySpin'),
+      {},
+      (dialogs, fragment) => dialogs.Popup.Show(ownText('HistoryVQMM'), fragment),
+      quietly,
     );
   },
 
   showPopupLuckySpinIntro(): void {
-    openPage('/Account/LuckySpinIntro', {}, (dialogs, fragment) =>
-      dialogs.Popup.Show(pageText('GuideTitle'), fragment),
+    openPage(
+      '/Account/LuckySpinIntro',
+      {},
+      (dialogs, fragment) => dialogs.Popup.Show(pageText('GuideTitle'), fragment),
+      quietly,
     );
   },
 

@@ -7,7 +7,7 @@ import type { Markup } from './markup.ts';
 import { clearLoginKind, page } from './page.ts';
 import { callPage, callPageLater } from './pageFunctions.ts';
 import { pageText } from './pageText.ts';
-import { announcePage, openPage, popupStyle, popupStyleOr3D } from './portalPage.ts';
+import { announcePage, openPage, popupStyle, popupStyleOr3D, quietly } from './portalPage.ts';
 import type { Show } from './portalPage.ts';
 import { EventTracking } from './tracking.ts';
 import { getPlatForm } from './web/createApiRequest.ts';
@@ -181,7 +181,7 @@ export const pageOpeners = {
   },
 
   showPopupMessageDetail(mailId: number): void {
-    openPage('/Email/DetailEmail', { id: mailId }, plain('MailBoxTitle'));
+    openPage('/Email/DetailEmail', { id: mailId }, plain('MailBoxTitle'), quietly);
   },
 
   showPopupHistoryCoin(): void {
@@ -192,7 +192,7 @@ export const pageOpeners = {
   },
 
   showPopupHistoryCoinBrisa(): void {
-    openPage('/Account/HistoryCoin', popupStyle(), inLarge('HistoryCoinTitle'));
+    openPage('/Account/HistoryCoin', popupStyle(), inLarge('HistoryCoinTitle'), quietly);
   },
 
   showTransferGold(): void {
@@ -230,7 +230,7 @@ export const pageOpeners = {
   showRegister(): void {
     const show: Show = (dialogs, fragment) =>
       dialogs.Popup.Show(pageText('RegisterTitle'), fragment, 583, undefined, clearLoginKind);
-    openPage('/Home/Register', {}, show);
+    openPage('/Home/Register', {}, show, quietly);
     refreshRegisterCaptcha();
   },
 
@@ -242,15 +242,15 @@ export const pageOpeners = {
     const other = plain('GuideTitle');
     const normal: Show = (dialogs, fragment) => dialogs.PopupBrisaNormal.Show(pageText('GuideTitle'), fragment);
     const show = byStyle({ theme: inLarge('GuideTitle'), normal, other, threeD: other });
-    openPage(onApi('/Home/ShowPopupGuide'), popupStyleOr3D(), thenListEvents(show));
+    openPage(onApi('/Home/ShowPopupGuide'), popupStyleOr3D(), thenListEvents(show), quietly);
   },
 
   showPopupGuideBrisa(): void {
-    openPage('/Home/ShowPopupGuide', popupStyle(), thenListEvents(inLarge('GuideTitle')));
+    openPage('/Home/ShowPopupGuide', popupStyle(), thenListEvents(inLarge('GuideTitle')), quietly);
   },
 
   showPopupGuideDetail(guideId: number): void {
-    openPage('/Home/ShowPopupGuideDetail', { id: guideId }, withoutTitle);
+    openPage('/Home/ShowPopupGuideDetail', { id: guideId }, withoutTitle, quietly);
   },
 
   showPopupEventNhapMaDuocTienBrisa(): void {
@@ -276,7 +276,7 @@ export const pageOpeners = {
       dialogs.PopupBrisa3.Show(pageText('SendMessTitle'), fragment);
       if (Number(userId) === 0) dialogs.SendInbox.ReSendInbox();
     };
-    openPage(onApi('/Home/ShowPopupSendInbox'), { uid: userId, ...popupStyle() }, show);
+    openPage(onApi('/Home/ShowPopupSendInbox'), { uid: userId, ...popupStyle() }, show, quietly);
   },
 
   showHistoryMiniBossReward: (): void => withDialogs((dialogs) => dialogs.HistoryMiniBoss.Show()),

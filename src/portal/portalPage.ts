@@ -72,16 +72,19 @@ export const popupStyleOr3D = (): Query => ({ type: page.IS_BC3D ? 1 : page.STYL
 
 export type Show = (dialogs: Dialogs, fragment: Markup) => void;
 
+/** Without the busy sign. */
+export const quietly = { busy: false };
+
 /** The page that the player waits for: the last one asked for. */
-let awaited: { address: string; show: Show } | undefined;
+let awaited: { address: string; show: Show; busy: boolean } | undefined;
 
 /**
  * Shows a page that the player has asked for, unless another one was asked for since. Whoever taps again and again on a
  * slow line gets the first answer.
  */
-export function openPage(path: string, query: Query, show: Show): void {
+export function openPage(path: string, query: Query, show: Show, { busy = true } = {}): void {
   const address = withQuery(path, query);
-  const own = (awaited = { address, show });
+  const own = (awaited = { address, show, busy });
   const showAwaited: Show = (dialogs, fragment) => {
     if (awaited?.address !== address) return;
     const { show: showLatest } = awaited;
@@ -94,9 +97,9 @@ export function openPage(path: string, query: Query, show: Show): void {
   const onEnd = (): void => {
     if (own === awaited) awaited = undefined;
     // The end of another request has hidden the sign.
-    else if (awaited) Loading.Show();
+    else if (awaited?.busy) Loading.Show();
   };
-  fetchPage(address, showAwaited, { busy: true, onFail, onEnd });
+  fetchPage(address, showAwaited, { busy, onFail, onEnd });
 }
 
 /** Shows news of the portal. They don't take the place of a page that the player waits for. */

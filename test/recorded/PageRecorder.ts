@@ -209,7 +209,9 @@ export class PageRecorder {
     if (!path.endsWith('loginMaster')) return;
     const [userId, , , flashVar] = values as [number, string, string, string];
     AppInfo.myInfo.userID = AppInfo.MyInfo.userID = userId;
-    this.names.push([numberOf(userId), `#${++this._players}`], [flashVar, '(key)']);
+    // A key may have a player's number in it.
+    this.names.unshift([flashVar, '(key)']);
+    this.names.push([numberOf(userId), `#${++this._players}`]);
   }
 
   private async _fetch(address: string, init: RequestInit = {}): Promise<Response> {

@@ -4,7 +4,7 @@ import { ownText } from '../ownTexts.ts';
 import { clearLoginKind, page } from '../page.ts';
 import { onSite, PortalAddresses } from '../addresses.ts';
 import { pageText } from '../pageText.ts';
-import { openPage } from '../portalPage.ts';
+import { openPage, quietly } from '../portalPage.ts';
 import { EventTracking } from '../tracking.ts';
 import { WebHelperCalls } from '../web/WebHelperCalls.ts';
 import { all } from './dom.ts';
@@ -16,20 +16,25 @@ import { PopupBrisaTiny } from './PopupBrisa.ts';
 // Functions that open a page of the portal in the plain dialog; its own pages call them by name.
 
 export function OpenProfile(userID?: number): void {
-  openPage('/Account/Profile', { userID }, (dialogs, fragment) => {
-    dialogs.Popup.Show('', fragment, 750, 1);
-    Inbox(1);
-  });
+  openPage(
+    '/Account/Profile',
+    { userID },
+    (dialogs, fragment) => {
+      dialogs.Popup.Show('', fragment, 750, 1);
+      Inbox(1);
+    },
+    quietly,
+  );
 }
 
 export function OpenRegister(): void {
-  openPage('/Account/Register', {}, (dialogs, fragment) => dialogs.Popup.Show('', fragment, 612, 1));
+  openPage('/Account/Register', {}, (dialogs, fragment) => dialogs.Popup.Show('', fragment, 612, 1), quietly);
 }
 
 export function showDeposit(): void {
   EventTracking('Click', 'DEPOSIT', 'deposit_open');
   const title = pageText('PaymentCoinTitle');
-  openPage('/Payment/Deposit', {}, (dialogs, fragment) => dialogs.Popup.Show(title, fragment, 839));
+  openPage('/Payment/Deposit', {}, (dialogs, fragment) => dialogs.Popup.Show(title, fragment, 839), quietly);
 }
 
 /** The portal's page ends the session and leads back. An app that doesn't lie on the portal can't go there. */
@@ -46,14 +51,18 @@ export function Logout(): void {
 
 export function showExchange(): void {
   const title = pageText('CashOutTitle');
-  openPage('/DoiThuong/Index', {}, (dialogs, fragment) => dialogs.Popup.Show(title, fragment));
+  openPage('/DoiThuong/Index', {}, (dialogs, fragment) => dialogs.Popup.Show(title, fragment), quietly);
 }
 
 /** A social sign-in without an account here leads to the registration, in one of two dialogs. */
 const register = (dialog: 'PopupBrisaTiny' | 'PopupBrisaInfo') => (): void => {
   page.STYLE_POPUP = 4;
-  openPage('Account/AuthRegister', {}, (dialogs, fragment) =>
-    dialogs[dialog].Show(pageText('RegisterTitle'), fragment, undefined, undefined, clearLoginKind),
+  openPage(
+    'Account/AuthRegister',
+    {},
+    (dialogs, fragment) =>
+      dialogs[dialog].Show(pageText('RegisterTitle'), fragment, undefined, undefined, clearLoginKind),
+    quietly,
   );
 };
 

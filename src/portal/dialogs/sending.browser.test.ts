@@ -278,15 +278,15 @@ test('whoever taps again while a page loads gets the first answer, once, and see
   const isBusy = (): boolean =>
     bridge.showSpinner.mock.invocationCallOrder.at(-1)! > (bridge.hideSpinner.mock.invocationCallOrder.at(-1) ?? 0);
   pageOpeners.showPopupMessage();
-  for (let tap = 0; tap < 3; tap++) pageOpeners.showPopupGuide();
+  for (let tap = 0; tap < 3; tap++) pageOpeners.showPopupHistoryCoin();
   answer(reply('Letters'));
   await vi.waitFor(() => expect(bridge.hideSpinner).toHaveBeenCalled());
   await vi.waitFor(() => expect(isBusy()).toBe(true));
-  answer(reply('Guide'));
+  answer(reply('History'));
   await vi.waitFor(() => expect(opened()).toHaveLength(1));
   expect(isBusy()).toBe(false);
   dialogs.closeAllDialogs();
-  for (let tap = 0; tap < 2; tap++) answer(reply('Guide'));
+  for (let tap = 0; tap < 2; tap++) answer(reply('History'));
   await vi.waitFor(() => expect(bridge.hideSpinner).toHaveBeenCalledTimes(4));
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect([opened(), isBusy()]).toEqual([[], false]);
