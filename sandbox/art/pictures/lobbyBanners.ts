@@ -59,7 +59,7 @@ const offers: Record<string, Offer> = {
     picture: vipEmblem(8),
     color: 'blue',
     texts: {
-      km: ['ក្លិប វីអាយភី', 'កាក់កាន់តែច្រើនគ្រប់កម្រិត'],
+      km: ['ក្លឹប វីអាយភី', 'កាក់កាន់តែច្រើនគ្រប់កម្រិត'],
       en: ['VIP CLUB', 'More coins on every level'],
       th: ['วีไอพีคลับ', 'เหรียญเพิ่มขึ้นทุกระดับ'],
     },

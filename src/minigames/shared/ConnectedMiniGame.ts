@@ -91,6 +91,7 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
   /** Reports the close at once, so that the old socket's last event cannot hit a new connection. */
   override closeSocket(onClosed?: () => void): void {
     super.closeSocket(onClosed);
+    // The next player has lost nothing.
     if (AppInfo.myInfo.userID === 0) this._isAwaited = false;
     this.onCloseSocket();
   }
