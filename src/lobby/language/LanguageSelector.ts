@@ -151,12 +151,20 @@ export class LanguageSelector extends Container {
   }
 
   private _openCtnChoose(): void {
-    const opening = (this._opening ??= this._createOpening());
-    const isToOpen = !this._list.visible || opening.reversed();
+    if (this._list.visible && !this._opening?.reversed()) this._hideChoose();
+    else this._showChoose();
+  }
+
+  private _showChoose(): void {
+    this._opening ??= this._createOpening();
     this._list.visible = true;
-    this._arrow.rotation = isToOpen ? Math.PI : 0;
-    if (isToOpen) opening.play();
-    else opening.reverse();
+    this._opening.play();
+    this._arrow.rotation = Math.PI;
+  }
+
+  private _hideChoose(): void {
+    this._opening?.reverse();
+    this._arrow.rotation = 0;
   }
 
   private _createOpening(): gsap.core.Timeline {

@@ -46,8 +46,9 @@ export class V88GuidePopup extends V88PopupBase {
     for (const [index, file] of files.entries()) {
       const texture = await loadTexture(PathToResource + FOLDER + file);
       if (this.destroyed) break;
-      if (texture) this._pager.addPages([new Sprite({ texture, label: `spr${index}` })]);
-      if (this._pager.pageCount > 0) Loading.Hide();
+      if (!texture) continue;
+      this._pager.addPages([new Sprite({ texture, label: `spr${index}` })]);
+      Loading.Hide();
     }
     this._isLoading = false;
     Loading.Hide();
