@@ -68,6 +68,7 @@ export class LanguageMenu extends Container {
   }
 
   hide(): void {
+    if (gsap.isTweening(this._roll)) return;
     this._rollTo(0, () => (this.visible = false));
   }
 

@@ -12,7 +12,6 @@ import { drawnDisc } from '../../ui/drawnTexture.ts';
 import { Graphics } from '../../ui/extensions/Graphics.ts';
 import { fitWidth, toTextStyle } from '../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../ui/extensions/text.ts';
-import { switches } from '../../ui/SecondTap.ts';
 import { LongList } from '../../ui/widgets/LongList.ts';
 
 const ATLAS = 'AtlasLogin';
@@ -76,7 +75,6 @@ export class LanguageSelector extends Container {
     this.addChild(this.box).addChild(this._list, plate, flag, this._nameText, this._arrow);
     this.box.interactButtonMode = true;
     this.box.pointerTap(() => this._openCtnChoose());
-    switches.add(this.box);
 
     this._addItemLang(plate.width);
     const halfRow = rows.radius + rows.gap / 2;
@@ -151,14 +149,15 @@ export class LanguageSelector extends Container {
   }
 
   private _openCtnChoose(): void {
-    if (this._list.visible && !this._opening?.reversed()) this._hideChoose();
+    if (this._opening?.isActive()) return;
+    if (this._list.visible) this._hideChoose();
     else this._showChoose();
   }
 
   private _showChoose(): void {
     this._opening ??= this._createOpening();
     this._list.visible = true;
-    this._opening.play();
+    this._opening.restart();
     this._arrow.rotation = Math.PI;
   }
 
