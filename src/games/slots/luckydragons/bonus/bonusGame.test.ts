@@ -50,20 +50,6 @@ test('a full meter opens the bonus game, which pays three of a kind and gives th
   expect(scene().componentController.compoBonusInfo).toMatchObject({ currentPoint: 0 });
 });
 
-test('a tap on the prize closes it, but not while it opens under a thumb that is still picking', () => {
-  spinWithFullMeter(beasts);
-  bench.passUntil(isPicking);
-  for (const coin of ['coin0', 'coin2', 'coin4']) bench.tap(coin);
-  bench.passUntil(() => scene().getChildByLabel('btnCloseMiniGame', true)!.visible);
-  bench.pass(0.3);
-  bench.tap('bgNotifyWin');
-  bench.pass(3);
-  expect(isPicking()).toBe(true);
-  bench.tap('bgNotifyWin');
-  bench.pass(3);
-  expect(isPicking()).toBe(false);
-});
-
 test('coins that are tapped before an answer has come open one after another, also when that was a refusal', () => {
   spinWithFullMeter(beasts);
   bench.passUntil(isPicking);

@@ -1,5 +1,5 @@
 import { gsap } from 'gsap';
-import { Circle, Rectangle, Sprite, Text } from 'pixi.js';
+import { Circle, Sprite, Text } from 'pixi.js';
 import type { Container, PointData, Texture } from 'pixi.js';
 import { AppInfo } from '../../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
@@ -96,12 +96,11 @@ export abstract class CoinPickGameBase extends SlotCompo {
       this._digest = this._addLine(FAIRNESS_Y.digest);
       this._key = this._addLine(FAIRNESS_Y.key);
     }
+    if (this.hasHelpButton) {
+      this._addButton('btnTutorial', helpButton, () => this.onClickButtonTutorial());
+    }
     this._prize = this.addChild(new PrizePopup(prize));
     this._prize.position.copyFrom(CENTRE);
-    // A tap anywhere but on a button closes it, unless the thumb is still picking.
-    this._prize.hitArea = new Rectangle(-CENTRE.x, -CENTRE.y, AppInfo.appRealWidth, AppInfo.appRealHeight);
-    this._prize.mouseclick = () => gsap.isTweening(this._prize) || this.onClickCloseMiniGame();
-    if (this.hasHelpButton) this._addButton('btnTutorial', helpButton, () => this.onClickButtonTutorial());
     this._btnClose = this._addButton('btnCloseMiniGame', closeButton, () => this.onClickCloseMiniGame());
     this._addHelpSheet();
     const pick = (index: number, isTapped: boolean): void => {
@@ -175,7 +174,8 @@ export abstract class CoinPickGameBase extends SlotCompo {
     const { isAutoSpin, isMiniGame } = slot().gameBoard;
     if (!isAutoSpin || !isMiniGame) return;
     const seconds = this.secondsToAutoPlay;
-    showToast(StringUtils.formatString(messageText('MessageAutoPlayMiniGame'), seconds, messageText('Seconds')));
+    const text = StringUtils.formatString(messageText('MessageAutoPlayMiniGame'), seconds, messageText('Seconds'));
+    showToast(text);
     this.onAutoPlayMiniGame(seconds);
   }
 

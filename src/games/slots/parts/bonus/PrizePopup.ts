@@ -25,7 +25,7 @@ export class PrizePopup extends Container {
   private readonly _amount: Text;
 
   constructor(private readonly _look: PrizePopupLook) {
-    super({ label: 'bgNotifyWin', visible: false, eventMode: 'static' });
+    super({ label: 'bgNotifyWin', visible: false });
     const { background, title, amount, picture, room } = _look;
     this.addChild(new Sprite({ texture: background, anchor: 0.5 }));
     if (picture) this.addChild(new Sprite(picture));
