@@ -223,6 +223,7 @@ export class MiniBench {
     const compoToast = silent<PreLoader['globalCompoController']['compoToast']>({ addMessage: note });
     AppInfo.preLoader = silent<PreLoader>({
       storageController: silent(),
+      networkController: silent<PreLoader['networkController']>({ isOffLine: false }),
       popUpController: silent<PreLoader['popUpController']>({ showPopupNotify: note }),
       globalCompoController: silent<PreLoader['globalCompoController']>({ compoToast }),
     });

@@ -139,33 +139,45 @@ test('a game whose connection has died without a word tells it and goes on, soon
   expect(bench.balance).not.toBe(1_000_000);
 });
 
-test('a spin that got lost is told also when the lobby has lost its connection or the game is closed, but not to the next player', async () => {
+describe('a spin whose connection dies without a word', () => {
   const loss = 'The connection was lost.';
-  const bench = await MiniBench.playing('iconSlot');
-  PreLoaderConfig.MessagesConfig = { DisconnectMessage: loss };
-  const spinInVain = (): void => {
+  const spinInVain = async (): Promise<MiniBench> => {
+    const bench = await MiniBench.playing('iconSlot');
+    PreLoaderConfig.MessagesConfig = { DisconnectMessage: loss };
     bench.pass(1);
     bench.sockets.get('minislot:1')!.removeAllListeners('message');
     bench.tap('miniSlotSpin');
+    return bench;
   };
-  spinInVain();
-  bench.shell.disconnect(true);
-  bench.shell.reconnect();
-  bench.pass(1);
-  expect(bench.texts('miniSlot')).toContain(loss);
 
-  spinInVain();
-  bench.tap('miniSlotClose');
-  bench.pass(13);
-  expect(bench.notices).toEqual([loss]);
+  test.each([
+    ['is told as lost when the lobby has lost its connection, too', true],
+    ['is not told as lost to who has gone to a room without mini games meanwhile', false],
+  ])('%s', async (_name, isOffLine) => {
+    const bench = await spinInVain();
+    AppInfo.preLoader.networkController.isOffLine = isOffLine;
+    bench.shell.disconnect(isOffLine);
+    bench.shell.reconnect();
+    bench.pass(1);
+    bench.open('iconSlot');
+    expect([...bench.notices, ...bench.texts('miniSlot')].includes(loss)).toBe(isOffLine);
+  });
 
-  bench.open('iconSlot');
-  spinInVain();
-  bench.signOut();
-  bench.signIn();
-  bench.pass(1);
-  bench.open('iconSlot');
-  expect([...bench.notices, ...bench.texts('miniSlot')].filter((text) => text === loss)).toHaveLength(1);
+  test('is told as lost when the game is closed, too', async () => {
+    const bench = await spinInVain();
+    bench.tap('miniSlotClose');
+    bench.pass(13);
+    expect(bench.notices).toEqual([loss]);
+  });
+
+  test('is not told as lost to the next player', async () => {
+    const bench = await spinInVain();
+    bench.signOut();
+    bench.signIn();
+    bench.pass(1);
+    bench.open('iconSlot');
+    expect([...bench.notices, ...bench.texts('miniSlot')]).not.toContain(loss);
+  });
 });
 
 test('an open game whose connection died while the phone slept goes on soon after', async () => {

@@ -75,8 +75,8 @@ export type Show = (dialogs: Dialogs, fragment: Markup) => void;
 /** Without the busy sign. */
 export const quietly = { busy: false };
 
-/** The page that the player waits for: the last one asked for. */
-let awaited: { address: string; show: Show; busy: boolean } | undefined;
+/** The page that the player waits for: the last one asked for, by one tap or more. */
+let awaited: { address: string; busy: boolean; requests: number } | undefined;
 
 /**
  * Shows a page that the player has asked for, unless another one was asked for since. Whoever taps again and again on a
@@ -84,22 +84,23 @@ let awaited: { address: string; show: Show; busy: boolean } | undefined;
  */
 export function openPage(path: string, query: Query, show: Show, { busy = true } = {}): void {
   const address = withQuery(path, query);
-  const own = (awaited = { address, show, busy });
-  const showAwaited: Show = (dialogs, fragment) => {
-    if (awaited?.address !== address) return;
-    const { show: showLatest } = awaited;
+  const own = (awaited = awaited?.address === address ? awaited : { address, busy, requests: 0 });
+  own.requests++;
+  const showOnce: Show = (dialogs, fragment) => {
+    if (own !== awaited) return;
     awaited = undefined;
-    showLatest(dialogs, fragment);
+    show(dialogs, fragment);
   };
   const onFail = unlessGone(() => {
-    if (own === awaited) tellFailure();
+    if (own === awaited && own.requests === 1) tellFailure();
   });
   const onEnd = (): void => {
-    if (own === awaited) awaited = undefined;
-    // The end of another request has hidden the sign.
+    own.requests--;
+    if (own === awaited && own.requests === 0) awaited = undefined;
+    // The end of this request has hidden the sign.
     else if (awaited?.busy) Loading.Show();
   };
-  fetchPage(address, showAwaited, { busy, onFail, onEnd });
+  fetchPage(address, showOnce, { busy, onFail, onEnd });
 }
 
 /** Shows news of the portal. They don't take the place of a page that the player waits for. */

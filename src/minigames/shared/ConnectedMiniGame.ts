@@ -40,7 +40,7 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
     () => this.openSocket(),
     (loss) => (loss ? this._warn(ownText(loss)) : this.componentManager.compoWarning.hide()),
   );
-  /** A request of the player's is under way. While none is, a new connection costs nothing. */
+  /** A request of the player's has no answer yet, maybe because it was lost with its connection. */
   private _isAwaited = false;
   /** `CURRENT_COIN` when the connection was begun, until its first balance has come. */
   private _coinBefore?: number;
@@ -91,8 +91,8 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
   /** Reports the close at once, so that the old socket's last event cannot hit a new connection. */
   override closeSocket(onClosed?: () => void): void {
     super.closeSocket(onClosed);
-    // The next player has lost nothing.
-    if (AppInfo.myInfo.userID === 0) this._isAwaited = false;
+    // Nothing is lost with a connection that the app closes, nor for the next player.
+    if (AppInfo.myInfo.userID === 0 || !AppInfo.preLoader.networkController.isOffLine) this._isAwaited = false;
     this.onCloseSocket();
   }
 

@@ -56,8 +56,8 @@ export class SocketController {
     return {
       onOpen: () => tell(this.onConnectedObservable, key),
       onClose: (hasError) => {
-        tell(this.onClosedObservable, { url: key, hasError });
         if (isCurrent()) this.watch(key).stop();
+        tell(this.onClosedObservable, { url: key, hasError });
       },
       onError: () => tell(this.onErrorObservable, { url: key }),
       onMessage: (data) => {

@@ -286,10 +286,16 @@ test('whoever taps again while a page loads gets the first answer, once, and see
   await vi.waitFor(() => expect(opened()).toHaveLength(1));
   expect(isBusy()).toBe(false);
   dialogs.closeAllDialogs();
-  for (let tap = 0; tap < 2; tap++) answer(reply('History'));
+
+  // What was answered to the earlier taps may be out of date.
+  pageOpeners.showPopupHistoryCoin();
+  for (let tap = 0; tap < 2; tap++) answer(reply('Old history'));
   await vi.waitFor(() => expect(bridge.hideSpinner).toHaveBeenCalledTimes(4));
-  await new Promise((resolve) => setTimeout(resolve, 50));
-  expect([opened(), isBusy()]).toEqual([[], false]);
+  await vi.waitFor(() => expect(isBusy()).toBe(true));
+  expect(opened()).toEqual([]);
+  answer(reply('History'));
+  await vi.waitFor(() => expect(opened()).toHaveLength(1));
+  expect(isBusy()).toBe(false);
 });
 
 test('whoever waits for a page or to be signed in is told when that fails, once for the last page', async () => {

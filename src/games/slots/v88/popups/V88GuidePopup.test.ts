@@ -3,7 +3,6 @@ import { expect, test, vi } from 'vitest';
 import { v88Config } from '../../../../../sandbox/games/v88/config.ts';
 import { v88 } from '../../../../../sandbox/games/v88/server.ts';
 import { SlotBench } from '../../../../../test/slotBench.ts';
-import { Loading } from '../../../../portal/Loading.ts';
 import * as game from '../index.ts';
 
 const arrivals: ((picture: Texture | undefined) => void)[] = [];
@@ -12,13 +11,10 @@ vi.mock('../../../../net/resources/loadTexture.ts', () => ({
     new Promise((resolve) => (address.includes('/guide/') ? arrivals.push(resolve) : resolve(undefined))),
 }));
 
-test('the guide shows that it loads, and its first page as soon as that is there', async () => {
+test('the guide shows its first page before the others are there', async () => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   const bench = new SlotBench(v88, game, v88Config);
   bench.tap('machine2');
-  let isBusy = false;
-  vi.spyOn(Loading, 'Show').mockImplementation(() => void (isBusy = true));
-  vi.spyOn(Loading, 'Hide').mockImplementation(() => void (isBusy = false));
   const pages = (): number[] =>
     bench.scene
       .getChildByLabel('popupMiniGameV88', true)!
@@ -30,11 +26,10 @@ test('the guide shows that it loads, and its first page as soon as that is there
     await Promise.resolve();
   };
   bench.tap('btnGuide');
-  expect(isBusy).toBe(true);
   await arrive();
-  expect([pages(), isBusy]).toEqual([[], true]);
+  expect(pages()).toEqual([]);
   await arrive(Texture.WHITE);
-  expect([pages(), isBusy]).toEqual([[0], false]);
+  expect(pages()).toEqual([0]);
   await arrive(Texture.WHITE);
   expect(pages()).toEqual([0, 1]);
   bench.leave();

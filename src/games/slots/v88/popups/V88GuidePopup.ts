@@ -2,7 +2,6 @@ import { Sprite } from 'pixi.js';
 import type { Container } from 'pixi.js';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { loadTexture } from '../../../../net/resources/loadTexture.ts';
-import { Loading } from '../../../../portal/Loading.ts';
 import type { Pager } from '../../framework/tutorial/Pager.ts';
 import { makePager } from './makePager.ts';
 import { V88PopupBase } from './V88PopupBase.ts';
@@ -28,14 +27,7 @@ export class V88GuidePopup extends V88PopupBase {
 
   override show(): void {
     super.show();
-    if (this._pager.pageCount > 0) return;
-    Loading.Show();
-    if (!this._isLoading) void this._loadPages();
-  }
-
-  override hide(): void {
-    super.hide();
-    Loading.Hide();
+    if (!this._isLoading && this._pager.pageCount === 0) void this._loadPages();
   }
 
   /** One after the other, so that the first is soon there on a slow line. A picture that fails to load is left out. */
@@ -45,12 +37,9 @@ export class V88GuidePopup extends V88PopupBase {
     this._isLoading = true;
     for (const [index, file] of files.entries()) {
       const texture = await loadTexture(PathToResource + FOLDER + file);
-      if (this.destroyed) break;
-      if (!texture) continue;
-      this._pager.addPages([new Sprite({ texture, label: `spr${index}` })]);
-      Loading.Hide();
+      if (this.destroyed) return;
+      if (texture) this._pager.addPages([new Sprite({ texture, label: `spr${index}` })]);
     }
     this._isLoading = false;
-    Loading.Hide();
   }
 }
