@@ -60,11 +60,11 @@ export function installScene(): void {
       : { x: rect.left + (x / width) * rect.width, y: rect.top + (y / height) * rect.height };
   }
 
-  /** The visible objects below `from`, in drawing order. */
-  function visible(from: Container): Labelled[] {
+  /** The objects below `from` that can be seen, in drawing order. */
+  function visible(from: Container, faintest = 0.02): Labelled[] {
     const nodes: Labelled[] = [];
     const visit = (node: Container, alpha: number): void => {
-      if (!node.visible || !node.renderable || alpha * node.alpha < 0.02) return;
+      if (!node.visible || !node.renderable || alpha * node.alpha < faintest) return;
       nodes.push(node as Labelled);
       for (const child of node.children) visit(child, alpha * node.alpha);
     };
@@ -158,7 +158,8 @@ export function installScene(): void {
     boundary.rootTarget = stage;
     const hit = boundary.hitTest(x, y) as Container | null;
     if (!hit || related(hit, node)) return undefined;
-    const order = visible(stage);
+    // What has almost faded still takes the tap.
+    const order = visible(stage, 0);
     return order.indexOf(hit) > order.indexOf(node) ? describe(hit) : undefined;
   }
 

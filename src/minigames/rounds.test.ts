@@ -474,6 +474,13 @@ test('a Tai Xiu round from the bet to the waiting notice, with half of the stake
   expect([bench.texts('miniTaiXiuClock'), bench.canTap('miniTaiXiuSmallField')]).toEqual([['00:29'], true]);
 });
 
+test('the open amounts are for the side whose plus was tapped last', async () => {
+  const bench = await MiniBench.playing('iconBigSmall');
+  bench.tap('miniTaiXiuSmallField', 'miniTaiXiuBigPlus', 'miniTaiXiuAmount1');
+  bench.pass(0.2);
+  expect([bench.texts('miniTaiXiuBig')[2], bench.texts('miniTaiXiuSmall')[2]]).toEqual(['1.000', '0']);
+});
+
 test('the amounts open inside the screen when the table stands at its lower edge', async () => {
   const bench = await MiniBench.playing('iconBigSmall');
   const table = bench.node('miniTaiXiu');
