@@ -29,17 +29,23 @@ export function tapIn(scene: Container, label: string): void {
   node.mouseclick({ stopPropagation() {} } as never);
 }
 
-/** The buttons that a finger can reach in the middle. */
-export function buttonsOn(stage: Container): Container[] {
+/** Tells what a finger hits. */
+export function fingerOn(stage: Container): (x: number, y: number) => Container | null {
   stage.enableRenderGroup();
   updateRenderGroupTransforms(stage.renderGroup, true);
   const boundary = new EventBoundary(stage);
+  return (x, y) => boundary.hitTest(x, y);
+}
+
+/** The buttons that a finger can reach in the middle. */
+export function buttonsOn(stage: Container): Container[] {
+  const hits = fingerOn(stage);
   const takesTaps = (node: Container): boolean => !!node.mouseclick || node.listenerCount('pointertap') > 0;
   const buttons = stage.getChildrenByLabel(/./, true).filter(takesTaps);
   return buttons.filter((button) => {
     if (!isShown(button)) return false;
     const { x, y, width, height } = button.getBounds();
-    const hit = boundary.hitTest(x + width / 2, y + height / 2);
+    const hit = hits(x + width / 2, y + height / 2);
     return hit === button || hit?.parent === button;
   });
 }

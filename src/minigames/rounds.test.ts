@@ -4,6 +4,7 @@ import { describe, expect, test, vi } from 'vitest';
 import { defaultSkin } from '../../sandbox/games/minigames/config.ts';
 import { GamePlayer } from '../../sandbox/gameServer/GamePlayer.ts';
 import { sendJson } from '../../sandbox/gameServer/sendJson.ts';
+import { fingerOn } from '../../test/benchParts.ts';
 import { MiniBench } from '../../test/miniBench.ts';
 import { playWithBrokenFields } from '../../test/playWithBrokenFields.ts';
 import { AppInfo } from '../core/AppInfo.ts';
@@ -479,6 +480,18 @@ test('the open amounts are for the side whose plus was tapped last', async () =>
   bench.tap('miniTaiXiuSmallField', 'miniTaiXiuBigPlus', 'miniTaiXiuAmount1');
   bench.pass(0.2);
   expect([bench.texts('miniTaiXiuBig')[2], bench.texts('miniTaiXiuSmall')[2]]).toEqual(['1.000', '0']);
+});
+
+test('the amounts that the end of a round takes away keep a finger from the game below for a moment', async () => {
+  const bench = await MiniBench.playing('iconBigSmall');
+  bench.tap('miniTaiXiuBigField');
+  bench.orderTaiXiu('close');
+  for (let frames = 60; frames > 0 && bench.canTap('miniTaiXiuAmount1'); frames--) bench.pass(1 / 30);
+  const { x, y } = bench.node('miniTaiXiuAmount1').getGlobalPosition();
+  const takesTap = (): boolean => fingerOn(bench.stage)(x, y)?.label === 'miniTaiXiuAmounts';
+  expect(takesTap()).toBe(true);
+  bench.pass(0.5);
+  expect(takesTap()).toBe(false);
 });
 
 test('the amounts open inside the screen when the table stands at its lower edge', async () => {

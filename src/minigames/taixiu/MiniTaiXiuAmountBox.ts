@@ -1,9 +1,11 @@
-import { Container } from 'pixi.js';
+import { Rectangle } from 'pixi.js';
 import { Observable } from '../../core/Observable.ts';
 import { FormatNumber } from '../../core/utilities/coins.ts';
 import { Door } from '../../net/protocol/miniGames.ts';
+import { REACTION } from '../../ui/SecondTap.ts';
 import { ownTexture } from '../MiniGameResources.ts';
 import { label, OUTLINE, plate, setFitted, YELLOW } from '../shared/looks.ts';
+import { MiniCompo } from '../shared/MiniCompo.ts';
 import { MiniTextButton } from '../shared/MiniTextButton.ts';
 import { doorName } from './taiXiuLooks.ts';
 
@@ -20,7 +22,7 @@ const NAME = { x: 62, width: 84 };
 const CHIPS = { x: 140, pitch: 62 };
 
 /** The chips from which an amount for one door is chosen. The origin is the top-left corner. */
-export class MiniTaiXiuAmountBox extends Container {
+export class MiniTaiXiuAmountBox extends MiniCompo {
   readonly onAmount = new Observable<ChosenAmount>();
   private readonly _doorName = label('', { fill: YELLOW, ...OUTLINE }, NAME.x, SIZE.height / 2);
   private readonly _chips: MiniTextButton[];
@@ -28,7 +30,8 @@ export class MiniTaiXiuAmountBox extends Container {
   private _minBet = 0;
 
   constructor() {
-    super({ label: 'miniTaiXiuAmounts', visible: false });
+    super({ label: 'miniTaiXiuAmounts', visible: false, eventMode: 'static' });
+    this.hitArea = new Rectangle(0, 0, SIZE.width, SIZE.height);
     this.addChild(plate('bgTray', SIZE.width, SIZE.height), this._doorName).position.set(
       SIZE.width / 2,
       SIZE.height / 2,
@@ -50,13 +53,22 @@ export class MiniTaiXiuAmountBox extends Container {
   show(door: number): void {
     this._door = door;
     setFitted(this._doorName, doorName(door), 26, NAME.width);
+    this.stop('fade');
+    this.alpha = 1;
+    this.interactiveChildren = true;
     this.visible = this._minBet > 0;
+  }
+
+  /** A finger on its way to an amount must not hit the game below. */
+  hide(): void {
+    this.interactiveChildren = false;
+    const onComplete = (): void => void (this.visible = false);
+    this.play('fade').to(this, { alpha: 0, duration: REACTION / 1000, onComplete });
   }
 
   /** Blocking closes it, so that it cannot open the next round on this round's door. */
   blockBet(isBlocked: boolean): void {
-    this.interactiveChildren = !isBlocked;
-    if (isBlocked) this.visible = false;
+    if (isBlocked) this.hide();
   }
 
   updateValueBets(minBet: number): void {

@@ -64,7 +64,7 @@ export class MiniTaiXiuPanel {
     }
     // A tap on the blocked side lands here. Its player must not bet on the other one with the next tap.
     compoBackground.eventMode = 'static';
-    compoBackground.pointerTap(() => (compoBoxBet.visible = false));
+    compoBackground.pointerTap(() => compoBoxBet.hide());
     compoBoxBet.onAmount.add((amount) => this._onAmount(amount));
     compoClock.onShown.add((result) => this._onDiceShown(result));
     this._layOut();
@@ -189,7 +189,7 @@ export class MiniTaiXiuPanel {
     this.compoClock.resetUI();
     this.compoNotify.hide();
     for (const box of this._boxes) box.resetEffectWin();
-    this.compoBoxBet.visible = false;
+    this.compoBoxBet.hide();
     this._blockBets(false);
     this._showRoundAndCoin();
   }
