@@ -12,6 +12,7 @@ import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
 import { purse } from '../core/purse.ts';
 import { GameId } from '../net/protocol/gameIds.ts';
 import { TaiXiuEvents } from '../net/protocol/miniGames.ts';
+import { configOf } from './gameConfigs.ts';
 import type { MiniGameBase } from './MiniGameBase.ts';
 import type { MiniPokerGame } from './poker/MiniPokerGame.ts';
 import { MiniSlotSymbol } from './slot/MiniSlotSymbol.ts';
@@ -158,6 +159,8 @@ describe('a spin whose connection dies without a word', () => {
     const bench = await spinInVain();
     AppInfo.preLoader.networkController.isOffLine = isOffLine;
     bench.shell.disconnect(isOffLine);
+    // The portal may name another server each time.
+    configOf(SLOT)!.ServerAndPort = 'minislot:2';
     bench.shell.reconnect();
     bench.pass(1);
     bench.open('iconSlot');

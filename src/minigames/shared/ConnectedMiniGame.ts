@@ -40,7 +40,7 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
     () => this.openSocket(),
     (loss) => (loss ? this._warn(ownText(loss)) : this.componentManager.compoWarning.hide()),
   );
-  /** A request of the player's has no answer yet, maybe because it was lost with its connection. */
+  /** A request of the player's has no answer yet. The next connection, maybe to another address, tells if it was lost. */
   private _isAwaited = false;
   /** `CURRENT_COIN` when the connection was begun, until its first balance has come. */
   private _coinBefore?: number;
