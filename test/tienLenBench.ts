@@ -236,7 +236,11 @@ export class TienLenBench {
   private _installShell(): void {
     vi.stubGlobal('document', Object.assign(new EventTarget(), { cookie: 'lang=en' }));
     vi.stubGlobal('location', { protocol: 'http:' });
-    usePlatform({ media: { create: () => silent() }, files: silent() } as unknown as Platform);
+    usePlatform({
+      media: { create: () => silent() },
+      files: silent(),
+      network: { type: 'wifi' },
+    } as unknown as Platform);
     loadBlankArt(popupStyle, atlases);
     vi.spyOn(ResourceManager, 'loadAtlas').mockResolvedValue();
     vi.spyOn(ResourceManager, 'loadSpine').mockResolvedValue();

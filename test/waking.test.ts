@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { describe, expect, test, vi } from 'vitest';
 import { tellBalance } from '../sandbox/master/signedIn.ts';
 import { GameId } from '../src/net/protocol/gameIds.ts';
 import { shownTexts } from './benchParts.ts';
@@ -315,16 +315,39 @@ test('a server that takes long to let players in keeps them when they play on af
   expect(connect).not.toHaveBeenCalled();
 });
 
-test('who taps in Tien Len after such a sleep reads at once that it connects again', async () => {
-  const bench = await LobbyBench.inLobby();
-  await bench.openGame(GameId.TIEN_LEN_KHMER_NODE);
-  await bench.passUntil(() => bench.sees('table101'));
-  await bench.pass(3);
-  await sleepWhileAllDie(bench, 60);
-  await bench.pass(1);
-  bench.tap('table101');
-  await bench.pass(0.1);
-  expect(bench.texts).toContain('Reconnecting');
+describe('in Tien Len', () => {
+  const openLobby = async (): Promise<LobbyBench> => {
+    const bench = await LobbyBench.inLobby();
+    bench.portal.wallet.set(bench.player, 90_000_000);
+    await bench.openGame(GameId.TIEN_LEN_KHMER_NODE);
+    await bench.passUntil(() => bench.sees('table101'));
+    await bench.pass(3);
+    return bench;
+  };
+
+  test.each([
+    ['on a table', ['table101']],
+    ['on Play Now', ['btnPlayNow']],
+    ['that creates a table', ['btnNewTable', 'btnCreate']],
+  ])('a tap %s counts, however soon after such a sleep', async (_where, labels) => {
+    const bench = await openLobby();
+    await sleepWhileAllDie(bench, 60);
+    for (const label of labels) {
+      await bench.pass(0.1);
+      bench.tap(label);
+    }
+    await bench.passUntil(() => bench.sees('btnBackToLobby'), 3);
+  });
+
+  test('who taps after such a sleep soon reads that it connects again, if that takes long', async () => {
+    const bench = await openLobby();
+    await sleepWhileAllDie(bench, 60);
+    bench.network.delays.set('tienlen', 1e6);
+    bench.tap('table101');
+    await bench.pass(2.2);
+    expect(bench.texts).toContain('Reconnecting');
+    expect(bench.sees('popupNotify')).toBe(false);
+  });
 });
 
 test('a fish room is left soon after such a sleep', async () => {

@@ -38,7 +38,11 @@ let current: Opening | undefined;
 let lastSocket: { key: string; raw: boolean; isKing: boolean } | undefined;
 const wayBack = new WayBack(
   () => GameLauncher.reconnectServerGame(),
-  (loss) => AppInfo.preLoader.networkController.tellLoss(loss),
+  (loss) => {
+    const { networkController, screenController } = AppInfo.preLoader;
+    if (!GlobalConstants.isGameTLKMNode) networkController.tellLoss(loss);
+    else if (loss) screenController.showPopupReconnect();
+  },
 );
 
 /** Opens a game from the lobby: resources, code, texts and the connection to its server. */

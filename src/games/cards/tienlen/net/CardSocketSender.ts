@@ -1,4 +1,5 @@
 import { AppInfo } from '../../../../core/AppInfo.ts';
+import { GameLauncher } from '../../../../net/launcher/GameLauncher.ts';
 import type { SocketController } from '../../../../net/sockets/SocketController.ts';
 
 /** Sends to whichever server the card game is connected to. A message is lost while that socket isn't open. */
@@ -17,6 +18,12 @@ export abstract class CardSocketSender {
   /** The same for what the player does. */
   protected _moves<A extends unknown[]>(build: (...args: A) => DataView): (...args: A) => void {
     return (...args) => this._socketController.sendMove(build(...args), this.socketKey);
+  }
+
+  /** The same for what means as much on a new connection. */
+  protected _plays<A extends unknown[]>(build: (...args: A) => DataView): (...args: A) => void {
+    const send = this._sends(build);
+    return (...args) => GameLauncher.play(() => send(...args));
   }
 
   /** The same for what is always answered. */

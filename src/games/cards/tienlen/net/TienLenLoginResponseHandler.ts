@@ -1,4 +1,5 @@
 import { AppInfo } from '../../../../core/AppInfo.ts';
+import { GameLauncher } from '../../../../net/launcher/GameLauncher.ts';
 import type { BinaryReader } from '../../../../net/protocol/tienlen/BinaryReader.ts';
 import { LOGIN_ACCEPTED, TienLenReplies } from '../../../../net/protocol/tienlen/messages.ts';
 import { root } from '../game.ts';
@@ -12,6 +13,7 @@ export class TienLenLoginResponseHandler {
       root().popupController.forgetPendingRequests();
       root().showLobby();
       root().updateCoins(userId, coins);
+      GameLauncher.onGameState();
     } else root().leaveGame(text);
   }
 }

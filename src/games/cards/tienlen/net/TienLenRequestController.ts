@@ -3,11 +3,11 @@ import { TienLenMessageBuilder as builder } from './TienLenMessageBuilder.ts';
 
 /** Every request of the card game. None waits for an answer. */
 export class TienLenRequestController extends CardSocketSender {
-  readonly joiningRoom = this._moves(builder.joiningRoom);
-  readonly joiningRoomById = this._moves(builder.joiningRoomById);
+  readonly joiningRoom = this._plays(builder.joiningRoom);
+  readonly joiningRoomById = this._plays(builder.joiningRoomById);
   readonly sit = this._moves(builder.sit);
   readonly stand = this._sends(builder.stand);
-  readonly createTable = this._moves(builder.createTable);
+  readonly createTable = this._plays(builder.createTable);
   readonly updateRoomLobby = this._sends(builder.updateRoomLobby);
   readonly lobbyUsers = this._sends(builder.lobbyUsers);
   readonly invite = this._sends(builder.invite);
