@@ -275,6 +275,16 @@ describe('a swipe', () => {
     expect(bench.sent).toHaveLength(1);
   });
 
+  test('leaves no cell to a finger that meant the one before it', () => {
+    const bench = open();
+    bench.tap('btnCuocThem');
+    bench.pass(0.3);
+    bet(bench, 49, 356);
+    expect(bench.sent).toEqual([]);
+    bet(bench, 356);
+    expect(bench.sent).toHaveLength(1);
+  });
+
   test('is ignored under a popup and works again when a new round has closed it', () => {
     const bench = open();
     bench.tap('buttonUserInBoard');

@@ -21,9 +21,9 @@ export abstract class BetViewBase extends GameCompo {
   }
 
   onBetGroupMouseClick({ id }: TaiXiuBetCell): void {
-    const { componentController: components, popupController } = game();
-    // The cell slides along under the finger, so a swipe ends with a tap on it.
-    if (!this._isEnabled || components.swipe.hasMoved) return;
+    const { componentController: components, gameBoard, popupController } = game();
+    // The cell slides along under the finger, so a swipe ends with a tap on it. Another one may have come there meanwhile.
+    if (!this._isEnabled || components.swipe.hasMoved || gameBoard.isTweenCuoc) return;
     if (RoomManager.ownerCoin <= 0) return popupController.showTooFewCoins();
     const refusal = refusalOfBet();
     if (refusal) return popupController.showPopupNotify(messageText(refusal));
