@@ -485,6 +485,16 @@ test('the open amounts are for the side whose plus was tapped last', async () =>
   expect([bench.texts('miniTaiXiuBig')[2], bench.texts('miniTaiXiuSmall')[2]]).toEqual(['1.000', '0']);
 });
 
+test('the amounts that a new round closes stay closed when a plus is tapped right after', async () => {
+  const bench = await MiniBench.playing('iconBigSmall');
+  bench.tap('miniTaiXiuBigField');
+  bench.inject('miniTaiXiu', { cmd: TaiXiuEvents.bettingTime.cmd, seconds: 20, matchId: 9 });
+  bench.pass(0.1);
+  bench.tap('miniTaiXiuBigPlus');
+  bench.pass(1);
+  expect(bench.isShown('miniTaiXiuAmounts')).toBe(false);
+});
+
 test('the amounts that the end of a round takes away keep a finger from the game below for a moment', async () => {
   const bench = await MiniBench.playing('iconBigSmall');
   bench.tap('miniTaiXiuBigField');

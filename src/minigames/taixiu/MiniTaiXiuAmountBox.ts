@@ -30,7 +30,7 @@ export class MiniTaiXiuAmountBox extends MiniCompo {
   private _minBet = 0;
 
   constructor() {
-    super({ label: 'miniTaiXiuAmounts', visible: false, eventMode: 'static' });
+    super({ label: 'miniTaiXiuAmounts', visible: false, eventMode: 'static', interactiveChildren: false });
     this.hitArea = new Rectangle(0, 0, SIZE.width, SIZE.height);
     this.addChild(plate('bgTray', SIZE.width, SIZE.height), this._doorName).position.set(
       SIZE.width / 2,
@@ -49,14 +49,18 @@ export class MiniTaiXiuAmountBox extends MiniCompo {
     });
   }
 
+  /** Not any more while it fades away. */
+  get isOpen(): boolean {
+    return this.interactiveChildren;
+  }
+
   /** Stays closed until the server has told the smallest bet. */
   show(door: number): void {
     this._door = door;
     setFitted(this._doorName, doorName(door), 26, NAME.width);
     this.stop('fade');
     this.alpha = 1;
-    this.interactiveChildren = true;
-    this.visible = this._minBet > 0;
+    this.visible = this.interactiveChildren = this._minBet > 0;
   }
 
   /** A finger on its way to an amount must not hit the game below. */

@@ -94,7 +94,7 @@ export class MiniTaiXiuPanel {
   sendBet({ betCoin, idBet }: BetOrder): void {
     if (this.compoClock.isShowResult) return;
     // An open row of amounts belongs to the side that was tapped last.
-    if (this.compoBoxBet.visible) this.compoBoxBet.show(idBet);
+    if (this.compoBoxBet.isOpen) this.compoBoxBet.show(idBet);
     this._game.play(() => {
       if (!betCoin) return this.compoNotify.updateMessenger(miniText('big_small_key_bet_error'), MiniGameNotice.Short);
       this._chooseDoor(idBet);
