@@ -113,15 +113,14 @@ export class MiniGameManager extends Container<MiniGameBase> {
   /** The answer to a tap on a game's icon. A game that isn't logged in or lacks pictures opens when it has all. */
   showHideGameById(gameId: number): void {
     const game = this.getGame(gameId);
-    const isReady = game?.isLoginSuccess && (game.visible || picturesToCome(game).length === 0);
-    if (isReady) this._showHide(game);
+    if (game?.visible && Configs.GeneralConfig.IsShowGameSameTime) game.hide();
+    else if (game?.isLoginSuccess && (game.visible || picturesToCome(game).length === 0)) this._open(game);
     else this._loadGame(gameId);
   }
 
-  private _showHide(game: MiniGameBase): void {
-    const areSeveralOpen = Configs.GeneralConfig.IsShowGameSameTime;
-    if (game.visible && areSeveralOpen) return game.hide();
-    for (const other of this.children) if (other !== game && !areSeveralOpen) other.hide();
+  private _open(game: MiniGameBase): void {
+    const isAlone = !Configs.GeneralConfig.IsShowGameSameTime;
+    for (const other of this.children) if (other !== game && isAlone) other.hide();
     if (!game.visible) game.show();
     this.addChild(game);
   }
@@ -192,7 +191,7 @@ export class MiniGameManager extends Container<MiniGameBase> {
   /** The player may have given it up meanwhile. One that has lost its connection waits for the next login. */
   private _openLoaded(game: MiniGameBase): void {
     if (game.gameId !== this.loadingId || !game.isLoginSuccess) return;
-    this._showHide(game);
+    this._open(game);
     this._loadNext();
   }
 }

@@ -196,6 +196,17 @@ test('one game is open at a time, and the veil goes with the last one', async ()
   expect([shownGames(many), many.isShown('miniVeil')]).toEqual([['miniPoker'], true]);
 });
 
+test('where several games may be open, a tap on the icon of one also closes it while it connects again', async () => {
+  const bench = await MiniBench.playing('iconSlot', undefined, { GeneralConfig: { IsShowGameSameTime: true } });
+  bench.latency = () => 1;
+  bench.cut('miniSlot');
+  bench.pass(1.2);
+  bench.open('iconSlot');
+  expect(shownGames(bench)).toEqual([]);
+  bench.pass(10);
+  expect([shownGames(bench), bench.isConnected('miniSlot')]).toEqual([[], true]);
+});
+
 test('a page that waits for a mini game to close is renewed then', async () => {
   const bench = await MiniBench.playing('iconSlot');
   const isOpen: boolean[] = [];

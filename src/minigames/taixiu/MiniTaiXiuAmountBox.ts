@@ -51,7 +51,7 @@ export class MiniTaiXiuAmountBox extends MiniCompo {
 
   /** Not any more while it fades away. */
   get isOpen(): boolean {
-    return this.interactiveChildren;
+    return !!this.interactiveChildren;
   }
 
   /** Stays closed until the server has told the smallest bet. */
