@@ -45,10 +45,6 @@ export class MiniGameManager extends Container<MiniGameBase> {
     return [...new Set([...shown, ...(this.loadingId === undefined ? [] : [this.loadingId]), ...this._queue])];
   }
 
-  get isInUse(): boolean {
-    return this.openGames.length > 0;
-  }
-
   getGame(gameId: number): MiniGameBase | undefined {
     return this.children.find((game) => game.gameId === gameId);
   }

@@ -34,8 +34,8 @@ const plainBackground = drawnTexture(50, 50, (context) => {
 });
 
 interface GamesPort {
-  /** One of them is open or on its way. */
-  readonly isInUse: boolean;
+  /** Also those on their way. */
+  readonly openGames: readonly number[];
   readonly isLoading: boolean;
   hideAllMiniGame(): void;
   cancelLoading(): void;
@@ -118,7 +118,7 @@ export class MiniGameListMenu extends MiniCompo {
 
   /** Above every popup, the button and an open game would cover the popup's controls. */
   private _giveWay(): void {
-    const eventMode = mustGiveWay(this, this._panel.visible || this._games.isInUse) ? 'none' : 'static';
+    const eventMode = mustGiveWay(this, this._panel.visible || this._games.openGames.length > 0) ? 'none' : 'static';
     if (eventMode === this.eventMode) return;
     this.eventMode = eventMode;
     if (eventMode === 'none') {
