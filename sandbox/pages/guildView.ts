@@ -67,7 +67,9 @@ export function requestTable({ call, guild }: GuildView): Html {
   const rows = guild.waiting.map(
     ({ id, displayName }) =>
       html`<tr id="tr_${id}">
-        <td><input type="checkbox" class="brisa__chk-item" id="ask_${id}" data-value="${id}" /></td>
+        <td>
+          <label><input type="checkbox" class="brisa__chk-item" id="ask_${id}" data-value="${id}" /></label>
+        </td>
         <td><label for="ask_${id}">${displayName}</label></td>
       </tr>`,
   );
@@ -82,7 +84,9 @@ export function requestTable({ call, guild }: GuildView): Html {
   return html`<table class="table brisa__table">
       <thead class="brisa__table--thead">
         <tr>
-          <th><input type="checkbox" class="brisa__chk-all" /></th>
+          <th>
+            <label><input type="checkbox" class="brisa__chk-all" /></label>
+          </th>
           <th>${t('display_name')}</th>
         </tr>
       </thead>

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { userEvent } from 'vitest/browser';
 import { createEventCalendar } from './eventCalendar.ts';
 import { khmerNames } from './khmerNames.ts';
 import './theme/index.css';
@@ -42,4 +43,16 @@ test('the days that scroll under the names of the weekdays are hidden by them', 
   createEventCalendar(container, 'en', [], () => undefined);
   const names = container.querySelector('.fc-scrollgrid-section-sticky > *')!;
   expect(getComputedStyle(names).backgroundColor).toMatch(/^rgb\(/);
+});
+
+test('the arrow that was tapped last, which a phone takes for hovered, looks like the other one', async () => {
+  const dialogs = document.createElement('div');
+  dialogs.id = 'portalDialogs';
+  dialogs.style.pointerEvents = 'auto';
+  document.body.replaceChildren(dialogs);
+  createEventCalendar(dialogs.appendChild(document.createElement('div')), 'en', [], () => undefined);
+  const [tapped, other] = dialogs.querySelectorAll('.fc-button-group .fc-button');
+  await userEvent.hover(tapped!);
+  expect(tapped!.matches(':hover')).toBe(true);
+  expect(getComputedStyle(tapped!).backgroundColor).toBe(getComputedStyle(other!).backgroundColor);
 });
