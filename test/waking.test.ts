@@ -334,9 +334,29 @@ describe('in Tien Len', () => {
     await sleepWhileAllDie(bench, 60);
     for (const label of labels) {
       await bench.pass(0.1);
+      await bench.passUntil(() => bench.sees(label), 1);
       bench.tap(label);
     }
     await bench.passUntil(() => bench.sees('btnBackToLobby'), 3);
+  });
+
+  test('the top jackpots are listed, however soon after such a sleep they are opened', async () => {
+    const bench = await openLobby();
+    await sleepWhileAllDie(bench, 60);
+    bench.tap('btnTopJackpot');
+    await bench.pass(3);
+    expect(bench.texts).toContain('Sovann');
+  });
+
+  test('what was asked of a line that had died is told, and can be asked again', async () => {
+    const bench = await openLobby();
+    bench.network.dieSilently();
+    bench.tap('btnTopJackpot');
+    await bench.passUntil(() => bench.texts.includes('The connection was lost.'), 14);
+    await bench.pass(3);
+    bench.tap('btnTopJackpot');
+    await bench.pass(1);
+    expect(bench.texts).toContain('Sovann');
   });
 
   test('who taps after such a sleep soon reads that it connects again, if that takes long', async () => {

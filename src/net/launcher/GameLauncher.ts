@@ -123,7 +123,7 @@ export const GameLauncher = {
     const { key, raw, isKing } = lastSocket;
     const { globalCompoController, requestController, socketController } = AppInfo.preLoader;
     // Nothing else may show that a bet has got lost.
-    if (isKing && socketController?.watch(key).isAnswerDue)
+    if (socketController?.watch(key).isAnswerDue)
       globalCompoController.compoToast.addMessage(messageText('DisconnectMessage'));
     requestController?.connectToServerGame(key, raw, isKing, patience);
   },

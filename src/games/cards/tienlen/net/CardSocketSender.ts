@@ -20,18 +20,18 @@ export abstract class CardSocketSender {
     return (...args) => this._socketController.sendMove(build(...args), this.socketKey);
   }
 
-  /** The same for what means as much on a new connection. */
-  protected _plays<A extends unknown[]>(build: (...args: A) => DataView): (...args: A) => void {
-    const send = this._sends(build);
-    return (...args) => GameLauncher.play(() => send(...args));
-  }
-
   /** The same for what is always answered. */
-  protected _asks<A extends unknown[]>(build: (...args: A) => DataView): (...args: A) => void {
+  protected _asks<A extends unknown[]>(build: (...args: A) => DataView, isLost = false): (...args: A) => void {
     const send = this._moves(build);
     return (...args) => {
       send(...args);
-      this._socketController.watch(this.socketKey).expectAnswer();
+      this._socketController.watch(this.socketKey).expectAnswer(undefined, isLost);
     };
+  }
+
+  /** The same for what means as much on a new connection. It isn't repeated there if its answer got lost. */
+  protected _plays<A extends unknown[]>(build: (...args: A) => DataView): (...args: A) => void {
+    const send = this._asks(build, true);
+    return (...args) => GameLauncher.play(() => send(...args));
   }
 }

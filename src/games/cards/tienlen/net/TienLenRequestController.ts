@@ -16,10 +16,10 @@ export class TienLenRequestController extends CardSocketSender {
   readonly sendChatEmoticon = this._sends(builder.sendChatEmoticon);
   readonly clearAccDev = this._sends(builder.clearAccDev);
   readonly jackpotWinRate = this._sends(builder.jackpotWinRate);
-  readonly getTopJackpot = this._sends(builder.getTopJackpot);
+  readonly getTopJackpot = this._plays(builder.getTopJackpot);
   readonly downCard = this._asks(builder.downCard);
   readonly pass = this._asks(builder.pass);
-  readonly sendGetTopUserTour = this._sends(builder.sendGetTopUserTour);
+  readonly sendGetTopUserTour = this._plays(builder.sendGetTopUserTour);
   readonly sendGetInfoTour = this._sends(builder.sendGetInfoTour);
   readonly ping = this._sends(builder.ping);
 }

@@ -1,5 +1,6 @@
 import type { Popup } from '../../../../core/ports/popups.ts';
 import type * as Wire from '../../../../net/protocol/tienlen/messages.ts';
+import { GameLauncher } from '../../../../net/launcher/GameLauncher.ts';
 import { PopUpController } from '../../../../popups/PopUpController.ts';
 import { TienLenCreateTablePopup } from './TienLenCreateTablePopup.ts';
 import { TienLenInviteListPopup } from './TienLenInviteListPopup.ts';
@@ -39,8 +40,9 @@ export class TienLenPopupController extends PopUpController {
     return this._get(TienLenUserInfoPopup);
   }
 
+  /** A new connection closes all popups. Where the old one may have died in a sleep, this one waits for it. */
   showPopupCreateTable(): void {
-    this._raise(this.popupCreateTable).show();
+    GameLauncher.play(() => this._raise(this.popupCreateTable).show());
   }
 
   showPopupInvite(): void {
@@ -58,7 +60,7 @@ export class TienLenPopupController extends PopUpController {
   }
 
   showPopupTopJackpot(): void {
-    this._raise(this.popupTopJackpot).show();
+    GameLauncher.play(() => this._raise(this.popupTopJackpot).show());
   }
 
   showPopupInfoJackpot(): void {
@@ -70,7 +72,7 @@ export class TienLenPopupController extends PopUpController {
   }
 
   showPopupInfoTour(): void {
-    this._raise(this.popupInfoTour).show();
+    GameLauncher.play(() => this._raise(this.popupInfoTour).show());
   }
 
   updateInfoJackpot(rates: readonly Wire.TienLenJackpotRate[]): void {
@@ -101,6 +103,8 @@ export class TienLenPopupController extends PopUpController {
   forgetPendingRequests(): void {
     const popup = this._find(TienLenInviteListPopup);
     if (popup) popup.isPending = false;
+    this._find(TienLenTopJackpotPopup)?.reload.reset();
+    this._find(TienLenTourPopup)?.reload.reset();
   }
 
   /** Nothing has to be made before its first use. */

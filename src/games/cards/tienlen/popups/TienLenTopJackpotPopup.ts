@@ -29,7 +29,7 @@ export class TienLenTopJackpotPopup extends TienLenPopupFrame {
   private readonly _stack = this._scroll.addChildToInner(at(0, 25, new UIStackContainer(true, true)));
   private readonly _rows = new Rows(this._stack, () => new TienLenTopJackpotRow(COLUMNS, BORDER.width - 2));
   private readonly _notice = this._makeNotice();
-  private readonly _reload = new Throttle();
+  readonly reload = new Throttle();
 
   constructor(controller: PopupOwner) {
     super(867, 604, stringText('topJackpot'), controller);
@@ -58,7 +58,7 @@ export class TienLenTopJackpotPopup extends TienLenPopupFrame {
 
   override show(): void {
     super.show();
-    if (!this._reload.allows(PreLoaderConfig.timeResetTopJackpot)) return;
+    if (!this.reload.allows(PreLoaderConfig.timeResetTopJackpot)) return;
     this._showList([], 'LoadingData');
     root().requestController.getTopJackpot();
   }

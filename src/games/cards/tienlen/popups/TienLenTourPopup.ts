@@ -27,7 +27,7 @@ export class TienLenTourPopup extends TienLenPopupBase {
     const panel = new TienLenTourRoundPanel(colors, PANEL.width, height, round);
     return at(PANEL.left + round * (PANEL.width + PANEL.gap), (this._h - height) / 2 - raised, panel);
   });
-  private readonly _reload = new Throttle();
+  readonly reload = new Throttle();
 
   constructor(controller: PopupOwner) {
     super(1215, 637, undefined, controller);
@@ -49,7 +49,7 @@ export class TienLenTourPopup extends TienLenPopupBase {
   }
 
   override show(): void {
-    if (this._reload.allows(PreLoaderConfig.timeLoadNewTopTour)) {
+    if (this.reload.allows(PreLoaderConfig.timeLoadNewTopTour)) {
       for (const panel of this._panels) panel.removeAllUser();
       root().requestController.sendGetTopUserTour();
     }

@@ -9,4 +9,8 @@ export class Throttle {
     this._last = now;
     return true;
   }
+
+  reset(): void {
+    this._last = -Infinity;
+  }
 }
