@@ -9,6 +9,7 @@ import { pageOpeners } from '../pageOpeners.ts';
 import { tellFailure } from '../tellFailure.ts';
 import { postForm, send } from '../web/send.ts';
 import { one } from './dom.ts';
+import { hideBoxLoading, showBoxLoading } from './lists.ts';
 import { groupDigits } from './numbers.ts';
 
 type Render = (text: string) => string;
@@ -59,7 +60,9 @@ export function showCalendarEvent(): void {
 async function drawCalendar(events: Events): Promise<void> {
   const container = one('#ContainerCalendar');
   if (!container) return;
-  const { createEventCalendar } = await loadCode(() => import('./eventCalendar.ts'));
+  showBoxLoading(container);
+  const loading = loadCode(() => import('./eventCalendar.ts'));
+  const { createEventCalendar } = await loading.finally(() => hideBoxLoading(container));
   container.replaceChildren();
   const language = AppInfo.gameSetting.language?.key ?? 'km';
   createEventCalendar(container, language, events, (title, article) =>

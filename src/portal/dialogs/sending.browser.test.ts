@@ -298,6 +298,19 @@ test('whoever taps again while a page loads gets the first answer, once, and see
   expect(isBusy()).toBe(false);
 });
 
+test('the calendar of events shows that it loads until it is there', async () => {
+  dialogs.Popup.Show('Events', html`<div id="ContainerCalendar"></div>`);
+  const shown = (sign: string): boolean => document.querySelector(`#ContainerCalendar ${sign}`) !== null;
+  const isOnline = vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
+  dialogs.showCalendarEvent();
+  answer(reply('[]', 'application/json'));
+  await vi.waitFor(() => expect(shown('.api-loading')).toBe(true));
+  isOnline.mockRestore();
+  dispatchEvent(new Event('online'));
+  await vi.waitFor(() => expect(shown('.fc-toolbar')).toBe(true));
+  expect(shown('.api-loading')).toBe(false);
+});
+
 test('whoever waits for a page or to be signed in is told when that fails, once for the last page', async () => {
   pageOpeners.showPopupMessage();
   pageOpeners.showPopupGuide();
