@@ -176,6 +176,19 @@ test('a popup closes the game that would cover its buttons, and calls back the o
   expect(shownGames(bench)).toEqual([]);
 });
 
+test('a game that a lost connection has closed comes back with it', async () => {
+  const bench = await MiniBench.playing('iconSlot');
+  const notices = new PopupControllerBase(bench.stage.addChildAt(new Container(), 0));
+  Object.assign(AppInfo.preLoader, { connectionNotice: notices });
+  const notice = Object.assign(new Container(), { show() {}, hide() {} });
+  notices.onShowPopup(notice);
+  bench.pass(0.5);
+  expect(shownGames(bench)).toEqual([]);
+  notices.onHidePopup(notice);
+  bench.pass(0.5);
+  expect(shownGames(bench)).toEqual(['miniSlot']);
+});
+
 // The manager
 
 test('one game is open at a time, and the veil goes with the last one', async () => {

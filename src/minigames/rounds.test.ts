@@ -507,6 +507,21 @@ test('the amounts that the end of a round takes away keep a finger from the game
   expect(takesTap()).toBe(false);
 });
 
+test('a game that is opened again shows no amounts, which would lie below the icon', async () => {
+  const bench = await MiniBench.playing('iconBigSmall');
+  bench.tap('miniTaiXiuBigField', 'miniTaiXiu_btnClose');
+  bench.open('iconBigSmall');
+  expect([bench.canTap('miniTaiXiuBigField'), bench.canTap('miniTaiXiuAmount100')]).toEqual([true, false]);
+});
+
+test('around the Tai Xiu table and its title, a finger reaches the game below', async () => {
+  const bench = await MiniBench.playing('iconBigSmall');
+  const { x, y } = bench.node('miniTaiXiuClock').getGlobalPosition();
+  const takesTap = (right: number, down: number): boolean => fingerOn(bench.stage)(x + right, y + down) !== null;
+  expect([takesTap(0, -190), takesTap(-280, 0), takesTap(0, 140)], 'title and table').toEqual([true, true, true]);
+  expect([takesTap(-200, -185), takesTap(-290, -140), takesTap(0, 170)], 'around them').toEqual([false, false, false]);
+});
+
 test('the amounts open inside the screen when the table stands at its lower edge', async () => {
   const bench = await MiniBench.playing('iconBigSmall');
   const table = bench.node('miniTaiXiu');

@@ -1,12 +1,14 @@
 import { gsap } from 'gsap';
 import { Container, NineSliceSprite } from 'pixi.js';
 import type { PointData, Text } from 'pixi.js';
+import { AppInfo } from '../../core/AppInfo.ts';
 import { Configs } from '../../core/Configs.ts';
 import { Observable } from '../../core/Observable.ts';
 import { hasTexture, texture } from '../../net/resources/Atlases.ts';
 import { drawnTexture } from '../../ui/drawnTexture.ts';
 import { mustGiveWay } from '../../ui/widgets/keepClear.ts';
 import { switches } from '../../ui/SecondTap.ts';
+import type { MiniGameManager } from '../MiniGameManager.ts';
 import { GENERAL_ATLAS } from '../MiniGameResources.ts';
 import { MiniGameState } from '../MiniGameState.ts';
 import { enabledGames } from '../miniGameTable.ts';
@@ -33,13 +35,7 @@ const plainBackground = drawnTexture(50, 50, (context) => {
   context.fillRect(2, 2, 46, 46);
 });
 
-interface GamesPort {
-  /** Also those on their way. */
-  readonly openGames: readonly number[];
-  readonly isLoading: boolean;
-  hideAllMiniGame(): void;
-  cancelLoading(): void;
-}
+type Games = Pick<MiniGameManager, 'openGames' | 'isLoading' | 'hideAllMiniGame' | 'cancelLoading'>;
 
 /** The floating button together with the list of games that it opens. */
 export class MiniGameListMenu extends MiniCompo {
@@ -50,8 +46,10 @@ export class MiniGameListMenu extends MiniCompo {
   private readonly _row = this._createRow();
   private readonly _background: NineSliceSprite;
   private readonly _percent?: Text;
+  /** What the notice of a lost connection has closed. */
+  private _interrupted: number[] = [];
 
-  constructor(private readonly _games: GamesPort) {
+  constructor(private readonly _games: Games) {
     super({ label: 'miniGameMenu' });
     const row = this._row;
     this._background = new NineSliceSprite({
@@ -93,6 +91,7 @@ export class MiniGameListMenu extends MiniCompo {
 
   hide(): void {
     this.visible = this._panel.visible = false;
+    this._interrupted = [];
     this.stop('look');
     this._button.hide();
   }
@@ -122,9 +121,10 @@ export class MiniGameListMenu extends MiniCompo {
     if (eventMode === this.eventMode) return;
     this.eventMode = eventMode;
     if (eventMode === 'none') {
+      if (AppInfo.preLoader.connectionNotice._currentPopup) this._interrupted = this._games.openGames;
       this._games.cancelLoading();
       this._games.hideAllMiniGame();
-    }
+    } else for (const gameId of this._interrupted.splice(0)) this.onIcon.notifyObservers(gameId);
     this.play('fade').to(this, { alpha: eventMode === 'none' ? 0 : 1, duration: SECONDS.fade });
   }
 

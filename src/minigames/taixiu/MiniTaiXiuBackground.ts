@@ -1,8 +1,10 @@
-import { Container } from 'pixi.js';
+import { Container, Rectangle, RoundedRectangle } from 'pixi.js';
 import { Coin } from '../../core/utilities/coins.ts';
 import { miniText, ownTexture } from '../MiniGameResources.ts';
 import { centred, GOLD, label, mirroredHalves, setFitted, SHADOW, YELLOW } from '../shared/looks.ts';
 
+/** What the picture shows. Around it the player taps the game below. */
+const DRAWN = [new RoundedRectangle(-300, -161, 600, 326, 112), new Rectangle(-145, -195, 290, 56)];
 const COIN = { y: -104, fontSize: 18, width: 108 };
 
 /** The table with its title, the round's number and the player's balance. */
@@ -17,6 +19,7 @@ export class MiniTaiXiuBackground extends Container {
     const title = label('', style, 0, -167);
     setFitted(title, miniText('key_big_small').toUpperCase(), 30, 200);
     this._coin.label = 'miniTaiXiuCoin';
+    this.hitArea = { contains: (x, y) => DRAWN.some((part) => part.contains(x, y)) };
     this.addChild(this._picture, title, this._match, centred(ownTexture('bgBalance'), 0, COIN.y), this._coin);
   }
 

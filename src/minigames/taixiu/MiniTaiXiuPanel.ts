@@ -66,6 +66,8 @@ export class MiniTaiXiuPanel {
     compoBackground.eventMode = 'static';
     compoBackground.pointerTap(() => compoBoxBet.hide());
     compoBoxBet.onAmount.add((amount) => this._onAmount(amount));
+    // Opened again, the game lies below the icon, and a second tap there must not bet.
+    _game.onShowHide.add(() => compoBoxBet.hide());
     compoClock.onShown.add((result) => this._onDiceShown(result));
     this._layOut();
     this._addSideButtons();
