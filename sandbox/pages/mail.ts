@@ -61,11 +61,24 @@ function mailPage(call: PageCall, player: Player): Html {
     ${fromId ? answer : ''} ${tellUnread(call, player)}`;
 }
 
+const errorLine = html`<div class="send_inbox__error text-center"></div>`;
+
+/** A refusal stands right above the field that it is about: a phone's keyboard leaves no more room. */
+const withError = (input: Html): Html => html`<div class="inbox_field">${errorLine} ${input}</div>`;
+const errorStyle = new Html(`<style>
+  .inbox_field:not(:focus-within) > .send_inbox__error,
+  .send_inbox__error:has(+ #form_send_inbox .inbox_field:focus-within) { display: none; }
+</style>`);
+
 function sendForm(call: PageCall, player: Player): Html {
   const t = speak(call);
   const receiver = Number(call.query.get('uid')) || '';
   const check = `SendInbox.CheckInbox(${player.id}, '#txtSendInBox_ToAccount')`;
-  return html`<div class="send_inbox__error text-center"></div>
+  const text = html`<div class="form-group">
+    <label for="inbox_mess">${t('mail_text')}</label>
+    <textarea class="form-control" id="inbox_mess" rows="3"></textarea>
+  </div>`;
+  return html`${errorStyle} ${errorLine}
     <div id="form_send_inbox">
       <form class="inbox_step1" onsubmit="${check}; return false">
         ${field({ name: 'toAccount', id: 'txtSendInBox_ToAccount', label: t('receiver'), value: String(receiver), className: 'allownumericwithdecimal' })}
@@ -76,12 +89,8 @@ function sendForm(call: PageCall, player: Player): Html {
           <span class="grow"><b id="InboxReceive_DisplayName"></b></span>
           <span class="dim">ID <span id="InboxReceive_ID"></span></span>
         </div>
-        ${field({ name: 'title', id: 'inbox_title', label: t('mail_title') })}
-        <div class="form-group">
-          <label for="inbox_mess">${t('mail_text')}</label>
-          <textarea class="form-control" id="inbox_mess" rows="3"></textarea>
-        </div>
-        ${playerCaptchaField(call, player, 'txtCaptchaInbox')}
+        ${withError(field({ name: 'title', id: 'inbox_title', label: t('mail_title') }))} ${withError(text)}
+        ${withError(playerCaptchaField(call, player, 'txtCaptchaInbox'))}
         <div class="brisa__buttons"><button class="btn btn-primary">${t('send')}</button></div>
       </form>
     </div>
