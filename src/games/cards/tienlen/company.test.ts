@@ -9,6 +9,7 @@ import { Coin } from '../../../core/utilities/coins.ts';
 import { TienLenReplies as Replies, TienLenRequests as Requests } from '../../../net/protocol/tienlen/messages.ts';
 import { ClientWebHelper } from '../../../portal/ClientWebHelper.ts';
 import { UIScrolling } from '../../../ui/kit/UIScrolling.ts';
+import { TienLenAvatar } from './popups/TienLenAvatar.ts';
 import { TienLenPlayerInfo } from './seats/TienLenPlayerInfo.ts';
 
 let bench: TienLenBench;
@@ -326,6 +327,15 @@ describe('invitations', () => {
     expect(bench.sees('popupInvite')).toBe(true);
     await bench.until(() => bench.sees('turnClock'));
     expect(bench.textOf('tienLenPopups')).toBe('');
+  });
+
+  test('a player without a picture gets the usual one in the list too', async () => {
+    const pictures = vi.spyOn(AppInfo, 'loadAvatarLink');
+    bench.world.crowd.idle.at(-1)!.avatar = '';
+    await tap('btnNewTable', 'btnCreate', 'btnPositionInvite');
+    expect(
+      pictures.mock.calls.filter(([, { parent }]) => parent instanceof TienLenAvatar).map(([link]) => link),
+    ).toContain('');
   });
 
   test('a long name in the list ends before its button', async () => {

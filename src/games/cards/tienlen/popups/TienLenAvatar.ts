@@ -17,7 +17,7 @@ export class TienLenAvatar extends TienLenCompo {
   static readonly SIZE = RADIUS;
 
   private readonly _picture = picture(AVATARS, 'noimage');
-  private _link = '';
+  private _link?: string;
 
   constructor() {
     super();
