@@ -115,6 +115,14 @@ describe('the connection', () => {
       await bench.until(() => bench.isMyTurn, 1);
     });
 
+    test('in a hand it is missed sooner after a move', async () => {
+      await bench.sitAt(TABLES.cheap);
+      await bench.until(() => bench.isMyTurn);
+      bench.isServerSilent = true;
+      await bench.takeTurn();
+      await bench.until(() => bench.replacements > 0, 6);
+    });
+
     test('in a hand it is missed after a turn if it has never answered a question', async () => {
       bench.silence.hasAnswered = false;
       vi.spyOn(bench.root, 'onLobbyUsers').mockReturnValue();

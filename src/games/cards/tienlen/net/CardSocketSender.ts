@@ -1,5 +1,6 @@
 import { AppInfo } from '../../../../core/AppInfo.ts';
 import { GameLauncher } from '../../../../net/launcher/GameLauncher.ts';
+import type { SilenceWatch } from '../../../../net/sockets/SilenceWatch.ts';
 import type { SocketController } from '../../../../net/sockets/SocketController.ts';
 
 /** Sends to whichever server the card game is connected to. A message is lost while that socket isn't open. */
@@ -21,17 +22,20 @@ export abstract class CardSocketSender {
   }
 
   /** The same for what is always answered. */
-  protected _asks<A extends unknown[]>(build: (...args: A) => DataView, isLost = false): (...args: A) => void {
+  protected _asks<A extends unknown[]>(
+    build: (...args: A) => DataView,
+    ...expected: Parameters<SilenceWatch['expectAnswer']>
+  ): (...args: A) => void {
     const send = this._moves(build);
     return (...args) => {
       send(...args);
-      this._socketController.watch(this.socketKey).expectAnswer(undefined, isLost);
+      this._socketController.watch(this.socketKey).expectAnswer(...expected);
     };
   }
 
   /** The same for what means as much on a new connection. It isn't repeated there if its answer got lost. */
   protected _plays<A extends unknown[]>(build: (...args: A) => DataView): (...args: A) => void {
-    const send = this._asks(build, true);
+    const send = this._asks(build);
     return (...args) => GameLauncher.play(() => send(...args));
   }
 }

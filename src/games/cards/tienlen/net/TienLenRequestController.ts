@@ -1,5 +1,6 @@
 import { CardSocketSender } from './CardSocketSender.ts';
 import { TienLenMessageBuilder as builder } from './TienLenMessageBuilder.ts';
+import { PATIENCE_IN_HAND } from './TienLenSilence.ts';
 
 /** Every request of the card game. None waits for an answer. */
 export class TienLenRequestController extends CardSocketSender {
@@ -17,8 +18,9 @@ export class TienLenRequestController extends CardSocketSender {
   readonly clearAccDev = this._sends(builder.clearAccDev);
   readonly jackpotWinRate = this._sends(builder.jackpotWinRate);
   readonly getTopJackpot = this._plays(builder.getTopJackpot);
-  readonly downCard = this._asks(builder.downCard);
-  readonly pass = this._asks(builder.pass);
+  // Lost with their connection, these two are made again on the next one.
+  readonly downCard = this._asks(builder.downCard, PATIENCE_IN_HAND, false);
+  readonly pass = this._asks(builder.pass, PATIENCE_IN_HAND, false);
   readonly sendGetTopUserTour = this._plays(builder.sendGetTopUserTour);
   readonly sendGetInfoTour = this._sends(builder.sendGetInfoTour);
   readonly ping = this._sends(builder.ping);

@@ -11,7 +11,7 @@ import type { TienLenScreen } from '../TienLenScreen.ts';
  */
 const SILENCE = { table: 5, lobby: 11, awake: 0.5 };
 /** Seconds for the answer in a hand: there each turn counts, and the seat is kept. */
-const PATIENCE_IN_HAND = 5;
+export const PATIENCE_IN_HAND = 5;
 
 /** Knows when the game's server must say something. If it doesn't, the connection is replaced. */
 export class TienLenSilence {
