@@ -72,6 +72,13 @@ describe.each(slotNames)('%s', (name) => {
     expect(parts.filter(({ destroyed }) => !destroyed).map(({ label }) => label)).toEqual([]);
   });
 
+  test('an open mini game gives way to the rules, which it would cover', async () => {
+    const bench = await openSlot(name);
+    expect(mustGiveWay(bench.scene, true)).toBe(false);
+    openRules(bench);
+    expect(mustGiveWay(bench.scene, true)).toBe(true);
+  });
+
   test('a question is gone when the player has agreed, and what follows may show another notice', async () => {
     const bench = await openSlot(name);
     const popups = bench.scene.popupController;

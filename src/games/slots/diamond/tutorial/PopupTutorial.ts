@@ -5,7 +5,7 @@ import { centredText } from '../../../shared/sceneParts.ts';
 import { threeLooks } from '../../framework/bar/SlotButton.ts';
 import type { ButtonPictures } from '../../framework/bar/SlotButton.ts';
 import { ActionButton } from '../../framework/hud/ActionButton.ts';
-import { makeShade, SHADE_ALPHA } from '../../framework/shade.ts';
+import { makeBackdrop, SHADE_ALPHA } from '../../framework/shade.ts';
 import { SlotCompo } from '../../framework/SlotCompo.ts';
 import { Pager } from '../../framework/tutorial/Pager.ts';
 import { atlas } from '../atlases.ts';
@@ -29,10 +29,9 @@ export class PopupTutorial extends SlotCompo {
     const picture = texture(atlas.background, 'BackgroundTutorial');
     const { width, height } = picture;
     const frame = new Container({ x: 640 - width / 2, y: 340 - height / 2 });
-    this.addChild(
-      makeShade(SHADE_ALPHA, () => this.hide()),
-      frame,
-    );
+    const shade = makeBackdrop(SHADE_ALPHA);
+    shade.mouseclick = () => this.hide();
+    this.addChild(shade, frame);
     const title = centredText(messageText('titleTutorial'), { ...novecento(40), fill: '#ffffff' });
     title.position.set(width / 2, 110);
     const size = { width: width - 190, height: height - 150 };

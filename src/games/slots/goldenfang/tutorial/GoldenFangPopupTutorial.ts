@@ -4,6 +4,7 @@ import { AppInfo } from '../../../../core/AppInfo.ts';
 import { messageText } from '../../../../core/texts.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import type { ButtonPictures } from '../../framework/bar/SlotButton.ts';
+import { makeBackdrop } from '../../framework/shade.ts';
 import { Pager } from '../../framework/tutorial/Pager.ts';
 import { SlidingTutorialBase } from '../../lineb/SlidingTutorialBase.ts';
 import { atlas } from '../atlases.ts';
@@ -21,9 +22,7 @@ const arrow = (name: string): ButtonPictures => ({
 
 export class GoldenFangPopupTutorial extends SlidingTutorialBase {
   protected build(): void {
-    const background = this.addChild(
-      new Sprite({ texture: texture(atlas.background, 'BGGuide'), eventMode: 'static' }),
-    );
+    const background = this.addChild(makeBackdrop(texture(atlas.background, 'BGGuide')));
     background.mouseclick = () => this.hide();
     this.pager = this.addChild(new Pager({ x: 130, y: 38, ...PAGE, pageWidth: PAGE.width }));
     this.pager.onSettled = (page) => this.updateButtons(page);
