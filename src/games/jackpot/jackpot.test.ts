@@ -6,6 +6,7 @@ import { WebGameBench } from '../../../test/webGameBench.ts';
 import { gameToShown } from '../../core/money.ts';
 import { Coin } from '../../core/utilities/coins.ts';
 import { JackpotCommand } from '../../net/protocol/jackpot.ts';
+import { mustGiveWay } from '../../ui/widgets/keepClear.ts';
 import { Game, Receive } from './index.ts';
 
 type Bench = WebGameBench<Game>;
@@ -226,6 +227,17 @@ test('a top list that comes after the tab was changed is not shown under it', ()
   bench.tap('topMonth', 'topRecently');
   bench.pass(1);
   expect(bench.texts(compoTopUser)).toEqual(recent);
+});
+
+test.each(['btnTopUser', 'btnGetJackpot'])('an open mini game gives way to what %s opens', (name) => {
+  const bench = start(new WebGameBench<Game>(jackpotModule, { Game, Receive }));
+  expect(mustGiveWay(bench.scene, true)).toBe(false);
+  bench.tap(name);
+  bench.pass(1);
+  expect(mustGiveWay(bench.scene, true)).toBe(true);
+  bench.tap('btnClose');
+  bench.pass(1);
+  expect(mustGiveWay(bench.scene, true)).toBe(false);
 });
 
 test('broken and untimely messages are logged once and change nothing', () => {

@@ -4,7 +4,7 @@ import { AppInfo } from '../../../core/AppInfo.ts';
 import { texture } from '../../../net/resources/Atlases.ts';
 import { TextureButton } from '../../../ui/widgets/TextureButton.ts';
 import { ScrollList } from '../../shared/ScrollList.ts';
-import { makeShade } from '../../slots/framework/shade.ts';
+import { makeBackdrop, SHADE_ALPHA } from '../../slots/framework/shade.ts';
 import { JackpotCompo } from '../JackpotCompo.ts';
 
 export const PANEL_ATLAS = 'AtlasJackpotTopUser';
@@ -22,7 +22,8 @@ export abstract class SlidingPanel extends JackpotCompo {
 
   protected build(): void {
     this.visible = false;
-    this._overlay = this.addChild(makeShade(undefined, () => this.hide()));
+    this._overlay = this.addChild(makeBackdrop(SHADE_ALPHA));
+    this._overlay.mouseclick = () => this.hide();
     this.background = this.addChild(
       new Sprite({ texture: texture(PANEL_ATLAS, 'Background'), y: BACKGROUND_Y, eventMode: 'static' }),
     );
