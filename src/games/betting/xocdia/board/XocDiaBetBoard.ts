@@ -2,6 +2,7 @@ import { Container, Sprite } from 'pixi.js';
 import type { PointData, Text } from 'pixi.js';
 import { AppInfo } from '../../../../core/AppInfo.ts';
 import { messageText } from '../../../../core/texts.ts';
+import { GameLauncher } from '../../../../net/launcher/GameLauncher.ts';
 import { RoomManager } from '../../../../net/rooms/RoomManager.ts';
 import { DOORS, isDoorOpen, RED_BEADS_OF_DOOR, winningDoors } from '../../../../rules/betting/xocdia.ts';
 import { GameCompo } from '../../../shared/GameCompo.ts';
@@ -103,7 +104,8 @@ export class XocDiaBetBoard extends GameCompo {
     this.addChild(door).init();
     door.label = `boxId${door.cuocID}`;
     door.position.set(centre.x + door.look.x, centre.y + door.look.y);
-    door.mouseclick = () => this.agreeHandler(door.cuocID);
+    // After a sleep only the server knows whether betting is open.
+    door.mouseclick = () => GameLauncher.play(() => this.agreeHandler(door.cuocID));
     const reds = RED_BEADS_OF_DOOR[door.cuocID];
     if (reds !== undefined) this._addBeadLabel(door, reds);
   }
