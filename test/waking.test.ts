@@ -340,6 +340,16 @@ describe('in Tien Len', () => {
     await bench.passUntil(() => bench.sees('btnBackToLobby'), 3);
   });
 
+  test('a table is left soon after such a sleep', async () => {
+    const bench = await openLobby();
+    bench.control({ do: 'tienLenPace', start: 300 });
+    bench.tap('table101');
+    await bench.passUntil(() => bench.sees('btnBackToLobby'), 3);
+    await sleepWhileAllDie(bench, 60);
+    bench.tap('btnBackToLobby');
+    await bench.passUntil(() => bench.sees('table101'), 1);
+  });
+
   test('the top jackpots are listed, however soon after such a sleep they are opened', async () => {
     const bench = await openLobby();
     await sleepWhileAllDie(bench, 60);

@@ -7,7 +7,7 @@ export class TienLenRequestController extends CardSocketSender {
   readonly joiningRoom = this._plays(builder.joiningRoom);
   readonly joiningRoomById = this._plays(builder.joiningRoomById);
   readonly sit = this._moves(builder.sit);
-  readonly stand = this._sends(builder.stand);
+  readonly stand = this._moves(builder.stand);
   readonly createTable = this._plays(builder.createTable);
   readonly updateRoomLobby = this._sends(builder.updateRoomLobby);
   readonly lobbyUsers = this._sends(builder.lobbyUsers);
