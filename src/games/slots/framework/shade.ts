@@ -17,8 +17,8 @@ export function makeShade(alpha = SHADE_ALPHA, onTap?: () => void): Sprite {
 }
 
 /**
- * The ground of a bonus game, a panel or a notice: a picture, or a shade of this darkness. It catches all taps, and the mini
- * games' button gives way to it; while a passing one shows, an open mini game stays.
+ * The ground of a bonus game, a panel or a notice: a picture, or a shade of this darkness. It catches all taps, and the
+ * mini games' button gives way to it; while a passing one shows, an open mini game stays.
  */
 export function makeBackdrop(ground: Texture | number = 0, isPassing = false): Sprite {
   const isShade = typeof ground === 'number';
