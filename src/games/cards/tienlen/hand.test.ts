@@ -1,4 +1,5 @@
-import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { EventSystem } from 'pixi.js';
+import { afterEach, beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
 import { NAMED } from '../../../../sandbox/games/tienlen/server/orders.ts';
 import { TABLES, TienLenBench } from '../../../../test/tienLenBench.ts';
 import { AppInfo } from '../../../core/AppInfo.ts';
@@ -73,6 +74,10 @@ describe('whole hands', () => {
       .map(({ label }) => label);
     expect(ids).toEqual(['card44', 'card45', 'card4', 'card9', 'card14']);
     expect(bench.textOf('historyBox')).toMatch(/Me \| \+9\.500 \| \w+ \| -10\.000/);
+    // As in the app, where all that is drawn listens unless it is told not to.
+    const mode = vi.spyOn(EventSystem, 'defaultEventMode', 'get').mockReturnValue('static');
+    onTestFinished(() => mode.mockRestore());
+    expect(() => bench.tap('historyBox > card44')).toThrow("can't be tapped");
   });
 
   test('the history names a player who left at the end of the hand', async () => {

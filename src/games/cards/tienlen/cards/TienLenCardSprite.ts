@@ -34,6 +34,7 @@ export class TienLenCardSprite extends Sprite {
       this.setSelect(!this._isSelected);
       (this._isSelected ? this._onSelected : this._onDeselected).notifyObservers(this);
     };
+    this.setInteractive(false);
   }
 
   get isBack(): boolean {
