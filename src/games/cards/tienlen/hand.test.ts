@@ -103,14 +103,13 @@ describe('my turn', () => {
     expect([bench.hand.getIdCardsSelected(), bench.sees('btnPlay')]).toEqual([[], false]);
     expect(() => bench.tap('card40')).toThrow();
 
-    const selectionAfter = (name: string): string => (bench.tap(name), bench.hand.getIdCardsSelected().join(' '));
-    expect(['btnHint', 'btnHint', 'card26', 'card25', 'card24'].map(selectionAfter)).toEqual([
-      '21 23',
-      '24 25',
-      '25 26',
-      '26',
-      '24 26',
-    ]);
+    const selections: string[] = [];
+    for (const name of ['btnHint', 'btnHint', 'card26', 'card25', 'card24']) {
+      bench.tap(name);
+      selections.push(bench.hand.getIdCardsSelected().join(' '));
+      await bench.pass(0.5);
+    }
+    expect(selections).toEqual(['21 23', '24 25', '25 26', '26', '24 26']);
   });
 
   test('the list of the last hand, which lies over Play, Pass and my clock, leaves when I am to move', async () => {
@@ -122,12 +121,27 @@ describe('my turn', () => {
     expect(bench.sees('historyBox')).toBe(false);
   });
 
+  test('who taps both cards of a pair quickly has both, though the first tap has selected the pair', async () => {
+    await bench.sitAt(TABLES.solo, { hands: { 1: [4, 44, 45] }, first: 1 });
+    await myTurn();
+    for (const card of ['card44', 'card45']) {
+      bench.tap(`myHand > ${card}`);
+      await bench.pass(0.2);
+    }
+    expect(bench.hand.getIdCardsSelected()).toEqual([44, 45]);
+    await bench.pass(0.5);
+    bench.tap('myHand > card45');
+    expect(bench.hand.getIdCardsSelected()).toEqual([44]);
+  });
+
   test('hints and whole moves are offered anew at each turn', async () => {
     await bench.sitAt(TABLES.solo, { hands: { 0: [0, 1, 8, 9, 50], 1: [12, 13, 20, 21, 40] }, first: 0 });
     for (let turn = 0; turn < 2; turn++) {
       await myTurn();
       const selectionAfter = (name: string): string => (bench.tap(name), bench.hand.getIdCardsSelected().join(' '));
-      expect(['btnHint', 'card21', 'card20'].map(selectionAfter)).toEqual(['12 13', '20 21', '21']);
+      expect(['btnHint', 'card21'].map(selectionAfter)).toEqual(['12 13', '20 21']);
+      await bench.pass(0.5);
+      expect(selectionAfter('card20')).toBe('21');
       bench.tap('btnPass');
       await bench.until(() => !bench.isMyTurn);
     }

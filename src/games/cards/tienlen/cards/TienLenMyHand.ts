@@ -1,3 +1,4 @@
+import { now } from '../../../../core/clock.ts';
 import type { Observer } from '../../../../core/Observable.ts';
 import type { Cards } from '../../../../rules/cards/tienlen/shapes.ts';
 import { TienLenRules } from '../../../../rules/cards/tienlen/TienLenRules.ts';
@@ -7,6 +8,8 @@ import type { TienLenCardSprite } from './TienLenCardSprite.ts';
 
 const { CARD_COMPLETE_DEAL } = TienLenCardPool.OBSERVABLE;
 const CARD_STEP = 76;
+/** Seconds after which a player has seen that a tap has selected further cards. */
+const SEEN_AFTER = 0.4;
 
 /** The player's own cards. It dims those that can't be played, and a tap on a card selects a whole move. */
 export class TienLenMyHand extends TienLenCardBox {
@@ -18,6 +21,8 @@ export class TienLenMyHand extends TienLenCardBox {
 
   /** The player has deselected a card in this turn and wants to choose card by card. */
   private _isIgnoreSuggestion = false;
+  /** What the last tap has selected beside its card. */
+  private _suggested = { cards: [] as TienLenCardSprite[], at: 0 };
   private _observerCompleteCard?: Observer<TienLenCardSprite>;
   /** Dealt backs that are turning over. */
   private readonly _turning = new Set<TienLenCardSprite>();
@@ -51,7 +56,7 @@ export class TienLenMyHand extends TienLenCardBox {
       card.visible = false;
       card.setInteractive(true);
       card.addSelectedObservable(() => this._onSelected(card));
-      card.addDeselectedObservable(() => this._onDeselected());
+      card.addDeselectedObservable(() => this._onDeselected(card));
       this.addChild(card);
     }
   }
@@ -167,16 +172,20 @@ export class TienLenMyHand extends TienLenCardBox {
 
   private _onSelected(card: TienLenCardSprite): void {
     if (!this.isMyTurn) return;
+    const before = this.getCardsSelected();
     if (this.isEndRound) this.setCardsSelected(this.rules.getGuess(this.getIdCardsSelected()));
     else if (!this._isIgnoreSuggestion) {
       const move = this.rules.getSuggestions(card.id);
       if (move.length > 0) this._selectExactly(move);
     }
+    this._suggested = { cards: this.getCardsSelected().filter((one) => !before.includes(one)), at: now() };
     this.onCardAffected?.();
   }
 
-  private _onDeselected(): void {
+  private _onDeselected(card: TienLenCardSprite): void {
     if (!this.isMyTurn) return;
+    const { cards, at } = this._suggested;
+    if (cards.includes(card) && now() - at < SEEN_AFTER) return card.setSelect(true);
     if (!this.isEndRound) this._isIgnoreSuggestion = true;
     this.onCardAffected?.();
   }
