@@ -2,14 +2,13 @@ import { now } from '../../../../core/clock.ts';
 import type { Observer } from '../../../../core/Observable.ts';
 import type { Cards } from '../../../../rules/cards/tienlen/shapes.ts';
 import { TienLenRules } from '../../../../rules/cards/tienlen/TienLenRules.ts';
+import { REACTION } from '../../../../ui/SecondTap.ts';
 import { TienLenCardBox } from './TienLenCardBox.ts';
 import { TienLenCardPool } from './TienLenCardPool.ts';
 import type { TienLenCardSprite } from './TienLenCardSprite.ts';
 
 const { CARD_COMPLETE_DEAL } = TienLenCardPool.OBSERVABLE;
 const CARD_STEP = 76;
-/** Seconds after which a player has seen that a tap has selected further cards. */
-const SEEN_AFTER = 0.4;
 
 /** The player's own cards. It dims those that can't be played, and a tap on a card selects a whole move. */
 export class TienLenMyHand extends TienLenCardBox {
@@ -21,7 +20,7 @@ export class TienLenMyHand extends TienLenCardBox {
 
   /** The player has deselected a card in this turn and wants to choose card by card. */
   private _isIgnoreSuggestion = false;
-  /** What the last tap has selected beside its card. */
+  /** What the last tap has selected beside its card. The next one may follow before the player has seen it. */
   private _suggested = { cards: [] as TienLenCardSprite[], at: 0 };
   private _observerCompleteCard?: Observer<TienLenCardSprite>;
   /** Dealt backs that are turning over. */
@@ -185,7 +184,7 @@ export class TienLenMyHand extends TienLenCardBox {
   private _onDeselected(card: TienLenCardSprite): void {
     if (!this.isMyTurn) return;
     const { cards, at } = this._suggested;
-    if (cards.includes(card) && now() - at < SEEN_AFTER) return card.setSelect(true);
+    if (cards.includes(card) && now() - at < REACTION / 1000) return card.setSelect(true);
     if (!this.isEndRound) this._isIgnoreSuggestion = true;
     this.onCardAffected?.();
   }
