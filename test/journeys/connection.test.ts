@@ -10,8 +10,9 @@ journeyTest('a lost connection comes back, and another phone takes the account o
   await app.tap('btnPlayNow');
   await app.waitFor('lobbyCenter');
 
-  await journey.control({ do: 'balance', userId: 1001, amount: 7_000_000 });
+  // Only the next connection can tell the new balance.
   await journey.control({ do: 'cut', server: 'master' });
+  await journey.control({ do: 'balance', userId: 1001, amount: 7_000_000 });
   await app.waitFor('7.000.000');
   await app.waitUntilGone('popupNotify');
 
