@@ -4,6 +4,7 @@ import type { Renderer } from 'pixi.js';
 import { expect, test, vi } from 'vitest';
 import { MiniBench } from '../../test/miniBench.ts';
 import { AppInfo } from '../core/AppInfo.ts';
+import type { Popup } from '../core/ports/popups.ts';
 import { lostCode } from '../core/utilities/loadCode.ts';
 import { GameId } from '../net/protocol/gameIds.ts';
 import { texture } from '../net/resources/Atlases.ts';
@@ -15,6 +16,12 @@ import { MiniGameMain } from './MiniGameMain.ts';
 import { MiniGameAliases, MiniGameState } from './MiniGameState.ts';
 
 const { MINI_TAI_XIU: TAI_XIU, MINI_SLOT: SLOT, MINI_POKER: POKER } = GameId;
+
+/** A popup of the app, which lies under the mini games. */
+function popupBelow({ stage }: MiniBench): { popups: PopupControllerBase; popup: Popup } {
+  const popups = new PopupControllerBase(stage.addChildAt(new Container(), 0));
+  return { popups, popup: Object.assign(new Container(), { show() {}, hide() {} }) };
+}
 
 const shownGames = (bench: MiniBench): string[] =>
   ['miniTaiXiu', 'miniSlot', 'miniPoker'].filter((game) => bench.isShown(game));
@@ -129,8 +136,7 @@ test("after a lost network the button comes back to the open game's place, and n
 test('the button gives way to a popup', async () => {
   const bench = await MiniBench.start();
   bench.signIn();
-  const popups = new PopupControllerBase(bench.stage.addChildAt(new Container(), 0));
-  const popup = Object.assign(new Container(), { show() {}, hide() {} });
+  const { popups, popup } = popupBelow(bench);
   popups.onShowPopup(popup);
   bench.pass(0.5);
   expect([bench.canTap('miniGameButton'), bench.node('miniGameMenu').alpha]).toEqual([false, 0]);
@@ -161,8 +167,7 @@ test("the notice of a slot's win sends the button away, but not an open game", a
 
 test('a popup closes the game that would cover its buttons, and calls back the one that still connects', async () => {
   const bench = await MiniBench.playing('iconSlot');
-  const popups = new PopupControllerBase(bench.stage.addChildAt(new Container(), 0));
-  const popup = Object.assign(new Container(), { show() {}, hide() {} });
+  const { popups, popup } = popupBelow(bench);
   popups.onShowPopup(popup);
   bench.pass(0.5);
   expect(shownGames(bench)).toEqual([]);
@@ -178,13 +183,12 @@ test('a popup closes the game that would cover its buttons, and calls back the o
 
 test('a game that a lost connection has closed comes back with it', async () => {
   const bench = await MiniBench.playing('iconSlot');
-  const notices = new PopupControllerBase(bench.stage.addChildAt(new Container(), 0));
-  Object.assign(AppInfo.preLoader, { connectionNotice: notices });
-  const notice = Object.assign(new Container(), { show() {}, hide() {} });
-  notices.onShowPopup(notice);
+  const { popups, popup } = popupBelow(bench);
+  Object.assign(AppInfo.preLoader, { connectionNotice: popups });
+  popups.onShowPopup(popup);
   bench.pass(0.5);
   expect(shownGames(bench)).toEqual([]);
-  notices.onHidePopup(notice);
+  popups.onHidePopup(popup);
   bench.pass(0.5);
   expect(shownGames(bench)).toEqual(['miniSlot']);
 });

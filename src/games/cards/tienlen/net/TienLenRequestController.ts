@@ -2,7 +2,7 @@ import { CardSocketSender } from './CardSocketSender.ts';
 import { TienLenMessageBuilder as builder } from './TienLenMessageBuilder.ts';
 import { PATIENCE_IN_HAND } from './TienLenSilence.ts';
 
-/** Every request of the card game. None waits for an answer. */
+/** Every request of the card game. */
 export class TienLenRequestController extends CardSocketSender {
   readonly joiningRoom = this._plays(builder.joiningRoom);
   readonly joiningRoomById = this._plays(builder.joiningRoomById);
