@@ -18,7 +18,6 @@ import type { Random } from '../sandbox/Random.ts';
 import { AppInfo } from '../src/core/AppInfo.ts';
 import { Observable } from '../src/core/Observable.ts';
 import type { PreLoaderPort, ScreenControllerPort } from '../src/core/ports/shell.ts';
-import { masterToShown } from '../src/core/money.ts';
 import { PreLoaderConfig } from '../src/core/PreLoaderConfig.ts';
 import { TienLenScreen } from '../src/games/cards/tienlen/TienLenScreen.ts';
 import { GameLauncher } from '../src/net/launcher/GameLauncher.ts';
@@ -263,11 +262,6 @@ export class TienLenBench {
     AppInfo.myInfo.flashVars = this.portal.tokens.issue(this.me.id, String(gameId));
     AppInfo.gameSetting.language = { key: 'en' } as never;
     Object.assign(AppInfo, { loadAvatarLink: vi.fn(), setIconVip() {}, callPopupAddCoin: this.shell.callPopupAddCoin });
-    AppInfo.setBalance = (money) => {
-      Object.assign(AppInfo.MyInfo, { money });
-      this.root.onBalance(masterToShown(money));
-      return true;
-    };
     AppInfo.preLoader = silent<PreLoaderPort>({
       layerPopup: this._layerPopup,
       soundController: silent({ IsMuteAll: false }) as never,

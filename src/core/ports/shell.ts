@@ -47,7 +47,7 @@ export interface ScreenControllerPort {
   isNodeJsGameScreen(): boolean;
   /** A launched game or its table list: neither the fish game nor a screen of the lobby. */
   isMiniGame(): boolean;
-  updateUserCoin(coin: ShownCoins, asOf?: number): void;
+  updateUserCoin(coin: ShownCoins): void;
   updateMatchMiniGame(matchId: number): void;
   /** These three are for the card game, which shows the state of its connection itself. */
   onConnected(): void;

@@ -88,8 +88,7 @@ export class LuckySpinGameMovie extends GameMovieBase {
   }
 
   /** During a spin the amount would give the prize away; its end shows the latest. */
-  onBalance(balance: ShownCoins, asOf?: number): void {
-    purse.take(shownToMaster(balance), asOf);
+  onBalance(): void {
     if (this.componentController.compoVongQuay.btnQuay.enabled) this.displayController.updateUserCoin();
   }
 

@@ -1,9 +1,6 @@
 import { AppInfo } from '../../core/AppInfo.ts';
-import type { ShownCoins } from '../../core/money.ts';
 import type { GameScenePort } from '../../core/ports/games.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
-import { KingHandleController } from '../../net/game/KingHandleController.ts';
-import { RoomManager } from '../../net/rooms/RoomManager.ts';
 import { ScreenBase } from '../../ui/screens/ScreenBase.ts';
 
 /** Holds the scene of a running game: made by `init`, gone with `dispose`. */
@@ -36,10 +33,8 @@ export class GameHostScreen extends ScreenBase {
     this.game?.updateUserInfo?.(data);
   }
 
-  updateUserCoin(balance: ShownCoins, asOf?: number): void {
-    const room = RoomManager.roomOwner;
-    if (this.game?.onBalance) this.game.onBalance(balance, asOf);
-    else if (room) KingHandleController.onSetUserVariables(room.id, AppInfo.MyInfo.userID, []);
+  updateUserCoin(): void {
+    this.game?.onBalance?.();
   }
 
   updateMatchId(id: number): void {

@@ -4,6 +4,7 @@ import type { LanguageOption } from '../../core/AppInfo.ts';
 import { GlobalConstants } from '../../core/GlobalConstants.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import type { ShownCoins } from '../../core/money.ts';
+import { purse } from '../../core/purse.ts';
 import type { LobbyScreenPort, LoginScreenPort } from '../../core/ports/lobby.ts';
 import type { ScreenControllerPort } from '../../core/ports/shell.ts';
 import { endWith } from '../../core/tweens.ts';
@@ -186,9 +187,9 @@ export class ScreenController implements ScreenControllerPort {
   updateUserInfo(data?: unknown): void {
     this.currentScreen?.updateUserInfo(data);
   }
-  updateUserCoin(coin: ShownCoins, asOf?: number): void {
+  updateUserCoin(coin: ShownCoins): void {
     const screen = this.currentScreen as Partial<Pick<ScreenControllerPort, 'updateUserCoin'>> | undefined;
-    screen?.updateUserCoin?.(coin, asOf);
+    screen?.updateUserCoin?.(coin);
   }
   updateUserAvatar(picture: string): void {
     if (this.isLobby()) this.lobbyScreen.updateUserAvatar(picture);
@@ -281,6 +282,7 @@ export class ScreenController implements ScreenControllerPort {
     this._preLoader.globalCompoController.leaveGame();
     if (this._screens.fish) ClientWebHelper.ToggleButtonSupport();
     if (GameLauncher.isOpen()) destroyMiniGameScene(this._preLoader, () => this._dropGameScreens());
+    purse.leaveGame();
   }
 
   private _dropGameScreens(): void {

@@ -1,3 +1,4 @@
+import { purse } from '../../../core/purse.ts';
 import { RoomManager } from '../../../net/rooms/RoomManager.ts';
 import type { RoomUser } from '../../../net/rooms/RoomUser.ts';
 import type { Dice } from '../../../rules/betting/baucua.ts';
@@ -37,7 +38,7 @@ export class BauCuaGameBoard extends BettingBoardBase {
   }
 
   canPay(coin: number): boolean {
-    return coin <= (this.myUserInfo?.coin ?? 0);
+    return coin <= purse.limit;
   }
 
   processDataResult(dice: Dice): void {

@@ -1,6 +1,5 @@
 import { Container } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
-import type { ShownCoins } from '../../../core/money.ts';
 import type { GameScenePort } from '../../../core/ports/games.ts';
 import type { GlobalCompoControllerPort } from '../../../core/ports/lobby.ts';
 import type { PopUpControllerPort } from '../../../core/ports/popups.ts';
@@ -121,10 +120,6 @@ export class BanCa extends BuiltCompo implements GameScenePort {
   }
   shake(shake: Shake): void {
     this._shake.shake(shake);
-  }
-
-  onBalance(balance: ShownCoins, asOf?: number): void {
-    this.displayController?.extras.onBalance(balance, asOf);
   }
 
   override dispose(): void {

@@ -1,9 +1,6 @@
 import { gsap } from 'gsap';
 import { MotionPathPlugin } from 'gsap/MotionPathPlugin';
 import type { PointData } from 'pixi.js';
-import { AppInfo } from '../../../core/AppInfo.ts';
-import { now } from '../../../core/clock.ts';
-import type { ShownCoins } from '../../../core/money.ts';
 import { messageText } from '../../../core/texts.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { BehaviorUser, callBehaviorUser } from '../../../core/usageReport.ts';
@@ -27,14 +24,8 @@ interface NewLevel {
   money: number;
 }
 
-/** Seconds. */
-const PATIENCE = 1;
-
 /** The room's smaller rewards and notices. */
 export class Extras {
-  /** The master server was asked for the balance, and hasn't answered. */
-  private _isAsked = false;
-
   constructor(private readonly _room: BanCa) {}
 
   /** From the notice that the coins are not enough. */
@@ -54,26 +45,6 @@ export class Extras {
     seat.coinBalance.settle(money);
     seat.showBalance();
     if (text) this._room.popupController.showPopupNotify(text);
-  }
-
-  /**
-   * Coins that came or went outside the room. Nobody knows whether the amount includes my last hits and wins, so it's
-   * asked for: the answer includes what was reported before the question.
-   */
-  onBalance(coins: ShownCoins, asOf = now()): void {
-    const isAnswer = this._isAsked;
-    this._isAsked = false;
-    const seat = this._room.seats.myBaseStation;
-    const isNew = seat?.coinBalance.settleAsOf(coins, asOf);
-    seat?.showBalance();
-    if (!isAnswer) this.askForBalance();
-    else if (isNew === false || this._hasOpenHits) this._askAtRest();
-  }
-
-  /** Once the fish server's news that is under way has arrived. */
-  askForBalance(): void {
-    this._room.stopDelays(this);
-    this._room.after(PATIENCE, () => this._ask(), this);
   }
 
   /** The award shows when the banner has reached the seat. The message's balance is too short for rich players. */
@@ -108,23 +79,6 @@ export class Extras {
     // A mini boss shows what it had when it opens.
     if (fish instanceof Boss && isMiniBoss(fish.type)) fish.callBackShowEffect = () => this._showItem(item, from(), to);
     else this._showItem(item, from(), to);
-  }
-
-  /** Once all my hits are booked. */
-  private _askAtRest(): void {
-    this._room.stopDelays(this);
-    this._room.after(PATIENCE, () => (this._hasOpenHits ? this._askAtRest() : this._ask()), this);
-  }
-
-  /** A slow server gets one question at a time. The open one may be older than the doubt. */
-  private _ask(): void {
-    if (this._isAsked) return this.askForBalance();
-    this._isAsked = true;
-    AppInfo.updateCoin();
-  }
-
-  private get _hasOpenHits(): boolean {
-    return this._room.seats.myBaseStation?.coinBalance.isBooked === false;
   }
 
   private _showItem(item: BagItem, from: PointData, to: PointData): void {

@@ -17,8 +17,6 @@ import type { BanCa } from './BanCa.ts';
 const STEP = 17;
 /** What the bullets make up for after a pause. */
 const LONGEST_STALL = 500;
-/** Milliseconds without a frame. */
-const SLEEP = 1000;
 
 /** The per-frame update: guns turn, bullets fly and hit. It allocates nothing. */
 export class FrameLoop {
@@ -38,9 +36,7 @@ export class FrameLoop {
     const elapsed = (now() - this._lastTime) * 1000;
     this._lastTime = now();
     this.secondsOpen += elapsed / 1000;
-    const { quality, extras } = this._room.displayController;
-    // News that waited for the phone to wake up may have been matched with the wrong hits.
-    if (elapsed > SLEEP) extras.askForBalance();
+    const { quality } = this._room.displayController;
     quality.performanceTracing(elapsed);
     this._room.layerFishShadow.visible = quality.showsExtras && shadowsOn();
     this.step(Math.min(elapsed, LONGEST_STALL));

@@ -1,5 +1,4 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { CatchReplies } from '../../../net/protocol/fish/catchReplies.ts';
 import { FishRequests } from '../../../net/protocol/fishRequests.ts';
@@ -109,18 +108,8 @@ test.each<[string, (userId: number) => void]>([
   ]);
 });
 
-test('the coins of a gift that a balance from outside held already count once', () => {
-  AppInfo.updateCoin = () => room.onBalance(1500);
-  room.onBalance(1500);
-  passTime(2);
-  room.displayController.gifts.bonusGif(35, 0, writeGift({ type: 0, value: 500, message: '' }));
-  passTime(2);
-  expect(room.seats.myBaseStation!.coin).toBe(1500);
-});
-
 test("a new level pays its award to balances that the message can't hold", () => {
   for (const seat of room.seats.listBaseStation) seat.setCoin(3e9);
-  room.onBalance(3e9);
   for (const userId of [1, 2])
     room.displayController.extras.onUserLevelUp({ userId, level: 5, award: 2000, money: -1_294_965_296 });
   expect(coins()).toEqual([3_000_002_000, 3_000_002_000]);
@@ -133,20 +122,6 @@ test('a seat ends its count at the exact balance', () => {
   seat.setCoin(1_017_717_773_221);
   passTime(0.5);
   expect(seat.lblCoin).toMatchObject({ text: '1.017.717.773.221' });
-});
-
-test('a late catch that leaves open which shots are paid has the balance asked for', () => {
-  const { balance } = room.seats.myBaseStation!;
-  for (let shot = 0; shot < 3; shot++) {
-    balance!.fire(10);
-    balance!.report(10);
-  }
-  AppInfo.updateCoin = () => room.onBalance(1020);
-  passTime(5);
-  // Sent when only the first shot was paid.
-  room.displayController.catches.onCatchFish({ seat: 0, fishId: 1, won: 50, money: 1040 });
-  passTime(2);
-  expect(room.seats.myBaseStation!.coin).toBe(1020);
 });
 
 test('the gems that a seat had before I came are no win', () => {

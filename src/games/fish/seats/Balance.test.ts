@@ -40,30 +40,6 @@ test('a hit that the server did not charge is not owed forever', () => {
   expect(balance.coins).toBe(1030);
 });
 
-test('a slow answer leaves out the hits after its question, and counts no more once a newer balance has come', () => {
-  const balance = new Balance(1000);
-  const hit = (): void => {
-    balance.fire(100);
-    balance.report(100);
-  };
-  hit();
-  clock.advance(8);
-  const first = clock.time;
-  // In the moment of the question, so it can't count.
-  hit();
-  clock.advance(8);
-  const second = clock.time;
-  clock.advance(1);
-  expect([balance.settleAsOf(900, first), balance.coins]).toEqual([true, 800]);
-  balance.win(50, 850);
-  clock.advance(8);
-  expect([balance.settleAsOf(800, second), balance.coins]).toEqual([false, 850]);
-  const third = clock.time;
-  clock.advance(8);
-  balance.earn(70);
-  expect([balance.settleAsOf(850, third), balance.coins]).toEqual([false, 920]);
-});
-
 test('coins spent elsewhere during a shot leave nothing, not less', () => {
   const balance = new Balance(1000);
   balance.fire(200);

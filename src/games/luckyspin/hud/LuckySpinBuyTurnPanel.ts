@@ -62,7 +62,8 @@ export class LuckySpinBuyTurnPanel extends LuckySpinCompo {
     if (reply?.Coin === undefined || reply.RemainSpinCount === undefined) return this._onOutcomeUnknown();
     scene.remainSpinCount = reply.RemainSpinCount;
     scene.displayController.updateRemainSpinCount();
-    scene.onBalance(reply.Coin);
+    scene.userCoin = reply.Coin;
+    scene.onBalance();
     if (this._mayAnswerBeOld) this._onOutcomeUnknown();
   }
 

@@ -175,8 +175,6 @@ export class FishAreaMatch extends RoomGame {
     this._setUpUserEndGame();
     // A match that ends early shows no award.
     for (const { win } of this._wins) win.land();
-    // Coins may have come meanwhile.
-    this.room.displayController.extras.askForBalance();
     this.room.gameBoard.inFishArea = false;
     super.dispose();
   }
