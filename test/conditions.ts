@@ -8,7 +8,8 @@ export interface Conditions {
   /** A slow one draws few frames, a stalling one stands still now and then, and a sleeping one is often put away. */
   phone: 'steady' | 'slow' | 'stalling' | 'sleeping';
   MoneyRate: number;
-  servers?: Otherness | undefined;
+  /** What they do otherwise than the local portal. */
+  servers: Otherness[];
   /** Milliseconds that the master server's answers take in addition. */
   masterDelay: number;
 }
@@ -19,13 +20,19 @@ export const LONGEST_PAUSE = { steady: 0, slow: 0.2, stalling: 3, sleeping: 120 
 
 const MASTER_DELAYS = [0, 3000, 8000, 20_000];
 
+/** A mixture, as any operator's are. */
+const othernessesOf = (random: Random): Otherness[] => [
+  ...othernesses.speakers.filter(() => random.chance(0.3)),
+  random.pick(othernesses.writers),
+];
+
 /** The usual ones are as frequent as all others together. */
 export function conditionsOf(random: Random): Conditions {
   const special = <T>(usual: T, others: readonly T[]): T => (random.chance(0.5) ? random.pick(others) : usual);
   return {
     phone: special('steady', PHONES),
     MoneyRate: special(1000, [1]),
-    servers: special(undefined, othernesses),
+    servers: random.chance(0.5) ? othernessesOf(random) : [],
     masterDelay: random.pick(MASTER_DELAYS),
   };
 }
@@ -34,5 +41,5 @@ export function conditionsOf(random: Random): Conditions {
 export function meet({ phone, servers }: Conditions, bench: LobbyBench, random: Random): void {
   if (phone === 'slow') bench.frameLength = () => random.between(2, 4);
   if (phone === 'stalling') bench.frameLength = () => (random.chance(0.03) ? random.between(20, 60) : 1);
-  if (servers) changeServers(bench.network, servers);
+  if (servers.length > 0) changeServers(bench, servers);
 }

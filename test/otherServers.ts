@@ -7,18 +7,15 @@ import { TaiXiuEvents } from '../src/net/protocol/miniGames.ts';
 import { RequestKeys } from '../src/net/protocol/RequestKeys.ts';
 import { missingFields, zeroOf } from './declarations.ts';
 import type { Declaration, Json } from './declarations.ts';
-import type { LocalNetwork } from './LocalNetwork.ts';
-
-type Frame = [controllerId: number, actionId: number, content: Record<string, unknown>];
-
-/** What a server of another operator sends in place of a message of the local portal. */
-interface OtherServer {
-  json: (frame: Frame) => Frame[];
-  binary?: (message: Uint8Array) => Uint8Array[];
-  /** The same for a value in a reply of the web API. */
-  api?: (value: unknown, key: string) => unknown;
-  statusOf?: (reply: unknown) => number;
-}
+import type { LobbyBench } from './lobbyBench.ts';
+import type { Frame, OtherServers } from './otherServers/OtherServer.ts';
+import { binaryServers } from './otherServers/binaryServers.ts';
+import { miniGameServers } from './otherServers/miniGameServers.ts';
+import { sharedServers } from './otherServers/sharedServers.ts';
+import { singleSlotServers } from './otherServers/singleSlotServers.ts';
+import { slotServers } from './otherServers/slotServers.ts';
+import { tableServers } from './otherServers/tableServers.ts';
+import { webServers } from './otherServers/webServers.ts';
 
 const { SYSTEM_CONTROLLER_ID: SYSTEM, EXTENSIONS_CONTROLLER_ID: GAME } = JSONKeysCore;
 
@@ -108,51 +105,73 @@ const unknownFrames: Frame[] = [
   [SYSTEM, 77, { r: 1 }],
 ];
 
-/** By what they do otherwise, though the app should not mind. */
-const otherServers = {
-  'send more fields': {
+/** How they write, whatever they say. Only one of these at a time. */
+const writers = {
+  'send more fields': () => ({
     json: changing(addField),
     binary: (message) => [Uint8Array.of(...message, 0, 0, 0, 0, 0, 0, 0, 0)],
     api: addField,
-  },
-  'send messages that nobody knows': {
+  }),
+  'send messages that nobody knows': () => ({
     json: (frame) => [...unknownFrames, frame],
     binary: (message) => [unknownMessage(), message],
-  },
-  'write numbers as text': {
-    json: changing(toAnyText),
-    api: toText,
-  },
-  'write null where there is nothing': { json: changing(fill(() => null)) },
-  'write zeros where there is nothing': { json: changing(fill(zeroOf)) },
-  'refuse with a status of HTTP': { json: (frame) => [frame], statusOf: (reply) => (isRefusal(reply) ? 422 : 200) },
-  'tell the betting time again and again': { json: repeatBettingTime },
-  'tell only what they must': {
-    json: (frame) => [frame],
+  }),
+  'write numbers as text': () => ({ json: changing(toAnyText), api: toText }),
+  'write null where there is nothing': () => ({ json: changing(fill(() => null)) }),
+  'write zeros where there is nothing': () => ({ json: changing(fill(zeroOf)) }),
+  'refuse with a status of HTTP': () => ({ statusOf: (reply) => (isRefusal(reply) ? 422 : 200) }),
+  'tell the betting time again and again': () => ({ json: repeatBettingTime }),
+  'tell only what they must': () => ({
     binary: tellSideGames,
     api: (value, key) => (key === 'Name' ? '' : value),
-  },
-  'say everything twice': {
-    json: (frame) => (frame[0] === GAME ? [frame, frame] : [frame]),
-  },
-} satisfies Record<string, OtherServer>;
+  }),
+  'say everything twice': () => ({ json: (frame) => (frame[0] === GAME ? [frame, frame] : [frame]) }),
+} satisfies OtherServers;
 
-export type Otherness = keyof typeof otherServers;
-export const othernesses = Object.keys(otherServers) as Otherness[];
+/** What they say otherwise. Any of these go together. */
+const speakers = {
+  ...sharedServers,
+  ...slotServers,
+  ...singleSlotServers,
+  ...tableServers,
+  ...miniGameServers,
+  ...binaryServers,
+  ...webServers,
+} satisfies OtherServers;
+
+const all = { ...speakers, ...writers } satisfies OtherServers;
+
+/** What a server does otherwise than the local portal, though the app should not mind. */
+export type Otherness = keyof typeof all;
+
+const namesOf = <T extends object>(servers: T): (keyof T)[] => Object.keys(servers) as (keyof T)[];
+
+export const othernesses = { writers: namesOf(writers), speakers: namesOf(speakers) };
 
 const speaksJson = (name: SocketName): boolean => name === 'games' || name.startsWith('mini');
 
-/** From now on all servers behind the network do this. */
-export function changeServers(network: LocalNetwork, otherness: Otherness): void {
-  const { json, binary, api, statusOf }: OtherServer = otherServers[otherness];
-  network.statusOf = statusOf;
+/** From now on all servers behind the bench's network do this. */
+export function changeServers(bench: LobbyBench, names: readonly Otherness[]): void {
+  // How it is written comes last.
+  const others = namesOf(all)
+    .filter((name) => names.includes(name))
+    .map((name) => (all as OtherServers)[name]!(bench));
+  const { network } = bench;
+  network.statusOf = others.find(({ statusOf }) => statusOf)?.statusOf;
   network.rewrite = (name, message) => {
-    if (!speaksJson(name)) return binary?.(message) ?? [message];
+    if (!speaksJson(name)) {
+      return others.reduce((sent, { binary }) => (binary ? sent.flatMap((one) => binary(one, name)) : sent), [message]);
+    }
     const [controllerId, actionId, text] = jsonFrameFromBytes(new DataView(Uint8Array.from(message).buffer));
-    return json([controllerId, actionId, JSON.parse(text)]).map((frame) => jsonFrameToBytes(toJsonFrame(...frame)));
+    const frame: Frame = [controllerId, actionId, JSON.parse(text) as Frame[2]];
+    return others
+      .reduce((sent, { json }) => (json ? sent.flatMap((one) => json(one, name)) : sent), [frame])
+      .map((one) => jsonFrameToBytes(toJsonFrame(...one)));
   };
-  network.change = (_method, reply) => {
-    const { Data } = (reply ?? {}) as { Data?: unknown };
-    return api && Data ? { ...(reply as object), Data: mapValues(Data, api) } : reply;
-  };
+  network.change = (method, usual) =>
+    others.reduce((reply, { api, reply: change }) => {
+      const changed = change ? change(reply, method) : reply;
+      const { Data } = (changed ?? {}) as { Data?: unknown };
+      return api && Data ? { ...(changed as object), Data: mapValues(Data, api) } : changed;
+    }, usual);
 }

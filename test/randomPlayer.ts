@@ -107,7 +107,7 @@ export class RandomPlayer {
     _bench.portal.random.reseed(seed);
     // The bench has no skeletons and no bitmap fonts, but it can read all that the local portal sends.
     vi.spyOn(console, 'warn').mockImplementation((line: unknown) => {
-      if (!_conditions.servers && String(line).startsWith('Ignored: ')) this._faults.push(String(line));
+      if (!_conditions.servers.length && String(line).startsWith('Ignored: ')) this._faults.push(String(line));
     });
     vi.spyOn(console, 'error').mockImplementation((...line) => {
       this._faults.push(line.map((part) => (part instanceof Error ? part.stack : String(part))).join(' '));
