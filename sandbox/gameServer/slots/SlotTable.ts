@@ -138,7 +138,6 @@ export class SlotTable<
       c: won,
       ...(jackpot > 0 && { jpd: { win: jackpot } }),
       ...this._countFreeSpins(outcome, request, won),
-      ...(state.open && { held: true }),
       ...(outcome.goesOn && { on: true }),
     };
     const extras = this.rules.extras?.(outcome, state, request);

@@ -77,9 +77,7 @@ export const spinFields = {
   bonus: unlessZero(meterFields),
   /** A bonus game has been won and is not finished. */
   due: flag,
-  /** This spin continued a chain and cost nothing. */
-  held: flag,
-  /** The chain continues with the next spin. */
+  /** The chain continues with the next spin. Who tells it also tells an unfinished chain in the state, as `open`. */
   on: flag,
 };
 

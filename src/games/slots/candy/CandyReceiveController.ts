@@ -55,8 +55,7 @@ export class CandyReceiveController extends SlotReceiveBase<CandyAnswers, CandyG
   protected override readResult(answer: CandyAnswers['TURNING_RESULT']): void {
     const { board } = this;
     const isBonusTurn = board.isBonusGame;
-    // To the framework, the bonus mode is a chain.
-    super.readResult({ ...answer, held: isBonusTurn });
+    super.readResult(answer);
     this._readBonusTurns(answer);
     board.cascadeSteps = answer.steps;
     board.totalLineWin = answer.multiplier;

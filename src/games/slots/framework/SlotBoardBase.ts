@@ -119,6 +119,9 @@ export abstract class SlotBoardBase {
     this.locationItemScatter = findSymbol(this.listResult, this.scatter);
   }
 
+  /** A game whose rules tell that a result leads to a chain or a bonus game notes it here. */
+  decideWhatFollows(): void {}
+
   // The stake
 
   /** The cost of one spin at a level and a count. Every check and every label gets it from here. */

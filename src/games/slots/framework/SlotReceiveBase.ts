@@ -40,6 +40,8 @@ export class SlotReceiveBase<
   private readonly _early: CommandContent[] = [];
   /** A request got lost with its connection, but may still reach the server. */
   private _isRequestLost = false;
+  /** The server has told that the chain goes on, so its state tells of chains, too. */
+  private _isChainTold = false;
 
   /** A game spreads these and adds its own. Messages without a handler are ignored. */
   protected get handlers(): Handlers<Answers> {
@@ -161,7 +163,7 @@ export class SlotReceiveBase<
   /** A server that was started anew has forgotten the chain or free spins on the screen, and would take stakes for them. */
   private _dropForgotten({ open, ifs }: Answers['START_GAME']): void {
     const { board } = this;
-    if (!open) board.goesOn = false;
+    if (!open && this._isChainTold) board.goesOn = false;
     if (ifs) return;
     board.totalFreeSpin = 0;
     // What leads into them can't be broken off. The step after it ends them.
@@ -227,31 +229,37 @@ export class SlotReceiveBase<
     const { board } = this;
     const { displayController } = this.scene;
     // The run's last answer was unreadable.
-    if (!answer.ifs && board.isInFreeSpins) displayController.abandonFreeSpins();
+    if (!answer.ifs && board.isInFreeSpins && !board.goesOn) displayController.abandonFreeSpins();
     this.readResult(answer);
     board.addWin();
     board.processResult();
+    board.decideWhatFollows();
     displayController.updateCoin(board.coin);
     displayController.playTurning();
   }
 
   /** Fills the board. A game reads its own fields in an override. */
   protected readResult(answer: Answers['TURNING_RESULT']): void {
-    const { tr, rd, c, ifs, jpd, bonus, due, held, on } = answer;
+    const { tr, rd, c, ifs, jpd, bonus, due, on } = answer;
     const { board } = this;
+    const isHeld = board.goesOn;
     board.listResult = boardFromTexts(tr);
     board.resultData = rd;
-    board.isHeld = held;
-    board.goesOn = on;
-    board.isBonusDue = due;
+    board.isHeld = isHeld;
+    board.goesOn = false;
+    this._isChainTold = on;
+    // What a chain has won waits for its end, also when the server doesn't repeat it.
+    board.isBonusDue = due || (isHeld && board.isBonusDue);
     board.isWinJackpot = Boolean(jpd);
     board.jackpotWin = jpd?.win ?? 0;
-    board.isFreeSpin = ifs?.free ?? false;
-    board.isStartFreeSpin = ifs?.start ?? false;
-    board.totalFreeSpin = ifs?.left ?? 0;
-    board.currentFreeSpin = ifs?.played ?? 0;
+    if (ifs || !isHeld) {
+      board.isFreeSpin = ifs?.free ?? false;
+      board.isStartFreeSpin = ifs?.start ?? false;
+      board.totalFreeSpin = ifs?.left ?? 0;
+      board.currentFreeSpin = ifs?.played ?? 0;
+    }
     board.spinWin = c;
-    const chainWin = held ? board.coinWin + c : c;
+    const chainWin = isHeld ? board.coinWin + c : c;
     board.coinWin = ifs?.free ? ifs.won : chainWin;
     board.typeWin = board.winClassOf(chainWin);
     this.readMeter(bonus);

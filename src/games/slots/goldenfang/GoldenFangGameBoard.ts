@@ -43,6 +43,11 @@ export class GoldenFangGameBoard extends LineBBoardBase {
     this.locationItemJackpot = findSymbol(this.listResult, jackpotSymbol);
   }
 
+  /** The dragon spin follows the last free spin. */
+  override decideWhatFollows(): void {
+    this.goesOn = this.isFreeSpin && this.totalFreeSpin === 0 && !this.isSpinDragon;
+  }
+
   override stakeOf(level: number, symbolBet = this.symbolBet): number {
     return level * (PreLoaderConfig.BetRateCompo[symbolBet - 1] ?? 0);
   }

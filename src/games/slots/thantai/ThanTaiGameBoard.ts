@@ -49,4 +49,9 @@ export class ThanTaiGameBoard extends SlotBoardBase {
     super.processResult();
     this.locationItemBonus = findSymbol(this.listResult, symbols.bonus);
   }
+
+  /** Each win moves the reels on, but a jackpot ends the chain. */
+  override decideWhatFollows(): void {
+    this.goesOn = this.spinWin > 0 && !this.isWinJackpot;
+  }
 }
