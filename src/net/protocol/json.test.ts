@@ -1,5 +1,20 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { amount, flag, id, list, maybe, must, only, readJson, record, some, text, tuple, unlessZero } from './json.ts';
+import {
+  amount,
+  flag,
+  id,
+  list,
+  maybe,
+  must,
+  only,
+  orElsewhere,
+  readJson,
+  record,
+  some,
+  text,
+  tuple,
+  unlessZero,
+} from './json.ts';
 
 const win = record({ symbol: must(id), coins: amount });
 const spin = record({
@@ -66,4 +81,10 @@ test('what is broken costs itself and a line in the log that names it', () => {
 
 test('a message without what it must have is lost', () => {
   for (const reels of [undefined, null, [], {}, [{}]]) expect(() => read({ reels })).toThrow('spin.reels');
+});
+
+test('what stands elsewhere counts only where nothing stands under the usual name', () => {
+  const won = record({ coins: orElsewhere(amount, ({ win }) => win) });
+  const bodies = [{ coins: 5, win: 7 }, { win: 7 }, { coins: 0, win: '7' }, { coins: null }, {}];
+  expect(bodies.map((body) => won.read(body, 'win').coins)).toEqual([5, 7, 7, 0, 0]);
 });

@@ -12,6 +12,8 @@ export interface JsonField<T, Sent = T | undefined> {
   none?: () => T;
   /** The name in the message, where the app has another one. */
   name?: string;
+  /** What some servers write in its place, when nothing stands under its name. */
+  elsewhere?: (message: Record<string, unknown>) => unknown;
   /** Turns the app's value into the message's, where they differ. */
   write?: (value: never) => unknown;
   /** What a record holds, by name or by place, and what a list is made of. */
@@ -131,6 +133,12 @@ export const maybe = <T, Sent>(field: JsonField<T, Sent>): JsonField<T | undefin
 /** A field that has another name in the message. */
 export const named = <T, Sent>(name: string, field: JsonField<T, Sent>): JsonField<T, Sent> => ({ ...field, name });
 
+/** A field that some servers write under another name, or in another place of its record. */
+export const orElsewhere = <T, Sent>(
+  field: JsonField<T, Sent>,
+  elsewhere: (message: Record<string, unknown>) => unknown,
+): JsonField<T, Sent> => ({ ...field, elsewhere });
+
 // Lists and records
 
 /** A list with a single entry may be written as that entry. */
@@ -172,8 +180,10 @@ export const record = <F extends JsonFields>(fields: F): JsonField<Read<F>, Writ
     const body = (isNothing(value) ? {} : value) as Record<string, unknown>;
     if (typeof body !== 'object' || Array.isArray(body)) unreadable(value, at);
     const read = Object.entries(fields).map(([key, field]) => {
-      const { name = key } = field;
-      return [key, readJson(field, body[name], `${at}.${name}`)];
+      const { name = key, elsewhere } = field;
+      const own = body[name];
+      const value = elsewhere && !hasContent(own) ? (elsewhere(body) ?? own) : own;
+      return [key, readJson(field, value, `${at}.${name}`)];
     });
     return Object.fromEntries(read) as Read<F>;
   },

@@ -1,4 +1,19 @@
-import { amount, flag, list, maybe, must, nameText, only, record, some, text, unlessZero } from './json.ts';
+import {
+  amount,
+  flag,
+  id,
+  list,
+  maybe,
+  must,
+  nameText,
+  only,
+  orElsewhere,
+  readJson,
+  record,
+  some,
+  text,
+  unlessZero,
+} from './json.ts';
 import type { JsonField, Read, Written } from './json.ts';
 
 /** Commands of the slot games, as `cmd` of the extension command "g". Each game uses those that it needs. */
@@ -36,8 +51,16 @@ export interface SpinRequest {
 /** The bet that won a series or a chain. */
 export const betFields = { bm: amount, ddc: maybe(amount) };
 
-/** One text for each reel from the left: its symbols from the top, joined by commas. */
-export const reels = list(must(only(text, (reel) => /^\d+(,\d+)*$/.test(reel))));
+/** Symbols, joined by commas. Some servers write blanks between them. */
+const symbols: JsonField<string> = { ...text, read: (value, at) => text.read(value, at).replace(/\s/g, '') };
+/** One text for each reel from the left: its symbols from the top. */
+export const reels = list(must(only(symbols, (reel) => /^\d+(,\d+)*$/.test(reel))));
+
+/** A record that some servers write as the value of one field. */
+const orValueOf = <T, Sent>(name: string, field: JsonField<T, Sent>): JsonField<T, Sent> => ({
+  ...field,
+  read: (value, at) => field.read(typeof value === 'object' ? value : { [name]: value }, at),
+});
 
 /** One win of a spin. */
 const win = record({
@@ -50,7 +73,7 @@ const win = record({
 export type WinRecord = Read<typeof win>;
 
 const freeSpinFields = {
-  left: amount,
+  left: orElsewhere(amount, ({ fs }) => fs),
   played: amount,
   /** This spin won a series of free spins. */
   start: flag,
@@ -59,22 +82,36 @@ const freeSpinFields = {
   /** The series' wins so far. */
   won: amount,
 };
-export const freeSpins = unlessZero(freeSpinFields, 'left', 'played');
+export const freeSpins = orValueOf('left', unlessZero(freeSpinFields, 'left', 'played'));
 export type FreeSpinRecord = NonNullable<Read<typeof freeSpins>>;
 
 /** The meter that opens the bonus game. */
 export const meterFields = { migp: amount, migpmx: amount, micoin: amount };
 export type BonusMeter = Read<typeof meterFields>;
+const meter = orElsewhere(unlessZero(meterFields, 'migpmx'), ({ ing, ...message }) => ({
+  ...message,
+  ...(ing as object),
+}));
+
+const wins = some(win);
+/** Some servers leave it to the app to add the wins up. */
+const totalWin = orElsewhere(
+  amount,
+  ({ wcoin, rd }) => wcoin ?? readJson(wins, rd, 'wins').reduce((sum, won) => sum + won.wcoin, 0),
+);
+/** The smallest jackpot first. */
+const jackpots = orElsewhere(list(amount), ({ jpin }) => jpin);
 
 /** The balance after the spin comes right before it, in an `UPDATE_COIN`. */
 export const spinFields = {
   tr: must(reels),
-  rd: some(win),
+  rd: wins,
   /** All that the spin won. */
-  c: amount,
-  ifs: freeSpins,
-  jpd: unlessZero({ win: amount }),
-  bonus: unlessZero(meterFields),
+  c: totalWin,
+  /** Where neither `start` nor `free` is told, the app counts the series by itself. */
+  ifs: orElsewhere(freeSpins, ({ fs }) => fs),
+  jpd: orValueOf('win', unlessZero({ win: amount })),
+  bonus: meter,
   /** A bonus game has been won and is not finished. */
   due: flag,
   /** The chain continues with the next spin. Who tells it also tells an unfinished chain in the state, as `open`. */
@@ -98,11 +135,14 @@ export const stateFields = {
   /** Stakes from which the jackpots are in play, the smallest jackpot first. */
   jpc: maybe(list(amount)),
   /** The jackpots' amounts in the same order. */
-  jp: maybe(list(amount)),
+  jp: maybe(jackpots),
   jpl: jackpotLocks(amount),
   /** A series that isn't over. */
-  ifs: unlessZero({ ...freeSpinFields, ...betFields }, 'left', 'played'),
-  bonus: unlessZero(meterFields),
+  ifs: orElsewhere(
+    orValueOf('left', unlessZero({ ...freeSpinFields, ...betFields }, 'left', 'played')),
+    ({ fs }) => fs,
+  ),
+  bonus: meter,
   /** A bonus game has been won and is not finished. */
   due: flag,
   /** An unfinished chain: its last reels, its win so far and its bet. */
@@ -112,7 +152,8 @@ export const stateFields = {
 /** What every slot's server sends, by the name of its command. */
 export const slotMessages = {
   START_GAME: record(stateFields),
-  ERROR_MESSAGE: record({ msg: text }),
+  /** With `ecmd` it refuses only that command. */
+  ERROR_MESSAGE: record({ msg: text, ecmd: maybe(id) }),
   TURNING_RESULT: record(spinFields),
   UPDATE_COIN: record({ c: must(amount) }),
   /** Another player's win. */
@@ -122,11 +163,11 @@ export const slotMessages = {
     un: nameText,
     wcoin: must(amount),
     /** The win as a multiple of the stake. */
-    rate: amount,
+    rate: orElsewhere(amount, ({ teff }) => teff),
     /** The free spins that brought it. */
     fs: amount,
   }),
-  UPDATE_JACKPOT: record({ jp: must(list(amount)) }),
+  UPDATE_JACKPOT: record({ jp: must(jackpots) }),
 };
 export type SlotAnswers = Read<typeof slotMessages>;
 export type GameState = SlotAnswers['START_GAME'];
