@@ -23,7 +23,7 @@ const MASTER_DELAYS = [0, 3000, 8000, 20_000];
 /** A mixture, as any operator's are. */
 const othernessesOf = (random: Random): Otherness[] => [
   ...othernesses.speakers.filter(() => random.chance(0.3)),
-  random.pick(othernesses.writers),
+  ...othernesses.choices.filter(() => random.chance(0.7)).map((names) => random.pick(names)),
 ];
 
 /** The usual ones are as frequent as all others together. */

@@ -13,8 +13,10 @@ import { binaryServers } from './otherServers/binaryServers.ts';
 import { miniGameServers } from './otherServers/miniGameServers.ts';
 import { sharedServers } from './otherServers/sharedServers.ts';
 import { singleSlotServers } from './otherServers/singleSlotServers.ts';
+import { slotBalances } from './otherServers/slotBalances.ts';
 import { slotServers } from './otherServers/slotServers.ts';
 import { tableServers } from './otherServers/tableServers.ts';
+import { wallets } from './otherServers/wallets.ts';
 import { webServers } from './otherServers/webServers.ts';
 
 const { SYSTEM_CONTROLLER_ID: SYSTEM, EXTENSIONS_CONTROLLER_ID: GAME } = JSONKeysCore;
@@ -105,7 +107,7 @@ const unknownFrames: Frame[] = [
   [SYSTEM, 77, { r: 1 }],
 ];
 
-/** How they write, whatever they say. Only one of these at a time. */
+/** How they write, whatever they say. */
 const writers = {
   'send more fields': () => ({
     json: changing(addField),
@@ -139,20 +141,24 @@ const speakers = {
   ...webServers,
 } satisfies OtherServers;
 
-const all = { ...speakers, ...writers } satisfies OtherServers;
+/** How it is written comes last. */
+const all = { ...wallets, ...slotBalances, ...speakers, ...writers } satisfies OtherServers;
 
 /** What a server does otherwise than the local portal, though the app should not mind. */
 export type Otherness = keyof typeof all;
 
 const namesOf = <T extends object>(servers: T): (keyof T)[] => Object.keys(servers) as (keyof T)[];
 
-export const othernesses = { writers: namesOf(writers), speakers: namesOf(speakers) };
+export const othernesses = {
+  speakers: namesOf(speakers),
+  /** Only one of each of these can be true of a portal. */
+  choices: [namesOf(wallets), namesOf(slotBalances), namesOf(writers)] as readonly Otherness[][],
+};
 
 const speaksJson = (name: SocketName): boolean => name === 'games' || name.startsWith('mini');
 
 /** From now on all servers behind the bench's network do this. */
 export function changeServers(bench: LobbyBench, names: readonly Otherness[]): void {
-  // How it is written comes last.
   const others = namesOf(all)
     .filter((name) => names.includes(name))
     .map((name) => (all as OtherServers)[name]!(bench));

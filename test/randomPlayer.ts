@@ -13,6 +13,7 @@ import { LONGEST_PAUSE, meet } from './conditions.ts';
 import type { Conditions } from './conditions.ts';
 import { gameLeftovers, watchMakers } from './leftovers.ts';
 import type { LobbyBench } from './lobbyBench.ts';
+import type { Otherness } from './otherServers.ts';
 import { playerOf } from './seeds.ts';
 
 /** Seconds from the start of the app. The first one in a run is slower to the lobby than those after it. */
@@ -36,6 +37,8 @@ const RELOADING = /btnRefresh|^language/;
 const SEAT = /compoUserInfoPlay_/;
 /** On the sign-in screen. */
 const PLAY_NOW = /^btnPlayNow$/;
+/** Then an open game shows the coins without what has come since its server's last balance. */
+const SILENT: Otherness = 'book a game when it is left, and tell it of no payment';
 const ALL_BUT_MINI_GAMES = /^(?!.*\bmini)/;
 
 /** What the random player must know of a game. */
@@ -95,6 +98,8 @@ export class RandomPlayer {
   private _lastAutomatic = 0;
   /** The labels that lead to each text that shows the balance. */
   private _balancePlaces: string[] = [];
+  /** What the shown balance may lack. */
+  private _untold = [0];
 
   constructor(
     private readonly _bench: LobbyBench,
@@ -103,7 +108,6 @@ export class RandomPlayer {
     private readonly _conditions: Conditions,
   ) {
     this._random = playerOf(seed);
-    meet(_conditions, _bench, this._random);
     _bench.portal.random.reseed(seed);
     // The bench has no skeletons and no bitmap fonts, but it can read all that the local portal sends.
     vi.spyOn(console, 'warn').mockImplementation((line: unknown) => {
@@ -123,6 +127,7 @@ export class RandomPlayer {
       if (isTaken && amount > 0 && userId === _bench.player) this._onStake(amount);
       return isTaken;
     };
+    meet(_conditions, _bench, this._random);
   }
 
   /** Two players after each other, since much goes wrong only the second time. */
@@ -171,6 +176,7 @@ export class RandomPlayer {
   private async _enter(): Promise<void> {
     if (this._game.isOpen(this._bench)) return;
     this._note('enter');
+    this._untold = [0];
     await this._until('the game opens', async () => {
       if (this._bench.screens.isLogin()) {
         if (!this._tap(PLAY_NOW)) this._uncover(PLAY_NOW);
@@ -204,7 +210,7 @@ export class RandomPlayer {
         this._recharge(7000);
       } else {
         this._note('new level');
-        bench.control({ do: 'newLevel', userId: bench.player, level: 5, award: 3000 });
+        this._pay(3000, { do: 'newLevel', level: 5, award: 3000 });
       }
     } else {
       this._note('leave');
@@ -330,9 +336,16 @@ export class RandomPlayer {
     );
   }
 
-  /** Coins that come from elsewhere. */
   private _recharge(amount: number): void {
-    this._bench.control({ do: 'recharge', userId: this._bench.player, amount });
+    this._pay(amount, { do: 'recharge', amount });
+  }
+
+  /** Coins that come from elsewhere. */
+  private _pay(amount: number, order: { do: string } & Record<string, unknown>): void {
+    const { _bench: bench, _game: game } = this;
+    const isTold = !this._conditions.servers.includes(SILENT) || !game.isOpen(bench);
+    this._untold = isTold ? [0] : [0, ...this._untold.map((coins) => coins + amount)];
+    bench.control({ ...order, userId: bench.player });
   }
 
   private async _pass(seconds: number): Promise<void> {
@@ -418,7 +431,7 @@ export class RandomPlayer {
   }
 
   private _isBalance(text: string): boolean {
-    return text.includes(Coin(this._bench.wallet));
+    return this._untold.some((coins) => text.includes(Coin(this._bench.wallet - coins)));
   }
 
   /** The places where the game showed the balance at first, and shows something else now. */

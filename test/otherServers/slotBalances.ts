@@ -1,0 +1,40 @@
+import { JSONKeys, JSONKeysCore } from '../../src/net/protocol/JSONKeys.ts';
+import { SlotCommand } from '../../src/net/protocol/slots.ts';
+import type { Frame, OtherServer, OtherServers } from './OtherServer.ts';
+
+type Body = Record<string, number>;
+const bodyOf = ([, , content]: Frame): Body => (content[JSONKeys.P] ?? {}) as Body;
+
+const isBalance = (frame: Frame): boolean => {
+  const { cmd, c, ...others } = bodyOf(frame);
+  return cmd === SlotCommand.UPDATE_COIN && typeof c === 'number' && Object.keys(others).length === 0;
+};
+
+/** Sends each balance together with the message that follows it. */
+const joined = (join: (balance: Frame, next: Frame) => Frame[]) => (): OtherServer => {
+  let balance: Frame | undefined;
+  return {
+    json(frame, server) {
+      if (server !== 'games') return [frame];
+      const last = balance;
+      balance = isBalance(frame) ? frame : undefined;
+      if (balance) return [];
+      // A new connection tells how the game stands.
+      return last && frame[0] === JSONKeysCore.EXTENSIONS_CONTROLLER_ID ? join(last, frame) : [frame];
+    },
+  };
+};
+
+function withoutWin(balance: Frame, next: Frame): Frame[] {
+  const { cmd, c: won = 0 } = bodyOf(next);
+  if (cmd !== SlotCommand.TURNING_RESULT) return [balance, next];
+  const [controllerId, actionId, content] = balance;
+  const { c = 0, ...body } = bodyOf(balance);
+  return [[controllerId, actionId, { ...content, [JSONKeys.P]: { ...body, c: c - won } }], next];
+}
+
+/** When slots tell the balance after a spin. That of the local portal comes before the result, and holds the win. */
+export const slotBalances = {
+  'tell the balance without the win that follows': joined(withoutWin),
+  'tell the balance after the result': joined((balance, next) => [next, balance]),
+} satisfies OtherServers;
