@@ -22,14 +22,12 @@ journeyTest('code that games share can be had again after its download broke off
   journey.expected.push(/ERR_INTERNET_DISCONNECTED|could not be opened/);
   const app = await journey.start();
   await app.signInAsGuest();
-  // The route stays: taking it away would hold up whatever else is being loaded.
+  // As long as this page stays, since newer browsers ask again by themselves.
   let isLost = true;
-  await app.page.route('**/assets/SlotReceiveBase*', (route) => {
-    const answer = isLost ? route.abort('internetdisconnected') : route.continue();
-    isLost = false;
-    return answer;
-  });
-  const newPage = app.page.waitForEvent('load');
+  await app.page.route('**/assets/SlotReceiveBase*', (route) =>
+    isLost ? route.abort('internetdisconnected') : route.continue(),
+  );
+  const newPage = app.page.waitForEvent('load').then(() => (isLost = false));
   await app.openGame('luckyDragons');
   await newPage;
   await app.openGame('luckyDragons');

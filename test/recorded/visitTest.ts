@@ -18,7 +18,6 @@ const TAPS = 'whatever is tapped is there, with nothing over it';
 
 /** Between lines, of which a text may take several. */
 const NEXT_LINE = /\n(?=$|\n|> |[\d.]+ s\n| {2}[→♪+~-] )/;
-const STEPS = /^> .*$/gm;
 const SECONDS = /^[\d.]+ s$/gm;
 const COVERED = /, which (is covered|is missing)$/gm;
 
@@ -33,13 +32,13 @@ const linesIn = (recording: string): string[] =>
   });
 
 const stepsIn = (recording: string): string[] => recording.split(/^(?=> )/m);
-const nameOf = (step: string | undefined): string | undefined => step?.split('\n')[0]!.replaceAll(COVERED, '');
+const tapsIn = (recording: string): string[] => stepsIn(recording).map((step) => step.split('\n')[0]!);
 
 /** Up to where other things are tapped than in the other, since all after it differs. */
 function untilParted(recording: string, other: string): string {
-  const [steps, others] = [stepsIn(recording), stepsIn(other)];
-  const parting = steps.findIndex((step, index) => nameOf(step) !== nameOf(others[index]));
-  return parting < 0 ? recording : steps.slice(0, parting).join('');
+  const [taps, others] = [recording, other].map((text) => tapsIn(text).map((tap) => tap.replaceAll(COVERED, '')));
+  const parting = taps!.findIndex((tap, index) => tap !== others![index]);
+  return parting < 0 ? recording : stepsIn(recording).slice(0, parting).join('');
 }
 
 /** The first second in which only one of them tells something. */
@@ -97,7 +96,8 @@ export function visitTest(name: string, file: string, about: Subjects, play: () 
       const { visit, tells } = await (played ??= playOnce());
       if (failure && (subject === TAPS || isWriting(path))) throw failure;
       if (isWriting(path)) return visit.end(file);
-      if (subject === TAPS) return expect(visit.text.match(STEPS)).toEqual(recording.match(STEPS));
+      // Fails wherever the others compare only a part, or nothing with nothing.
+      if (subject === TAPS) return expect(tapsIn(visit.text)).toEqual(tapsIn(recording));
       expect(tells[0]!(subject)).toBe(tells[1]!(subject));
     });
   });
