@@ -78,6 +78,8 @@ export default defineConfig({
     target: ['chrome99', 'safari15.4', 'firefox115'],
     // The plugin above checks the sizes.
     chunkSizeWarningLimit: Infinity,
+    // The packages' licences ask for their text in each copy.
+    license: { fileName: 'licences.md' },
     // Pictures of the page itself, which `ownFiles` adds.
     rolldownOptions: {
       external: [/^Content\//],
