@@ -1,6 +1,6 @@
 import type { Random } from '../sandbox/Random.ts';
 import type { LobbyBench } from './lobbyBench.ts';
-import { changeServers, othernesses } from './otherServers.ts';
+import { changeServers, othernesses, SILENT } from './otherServers.ts';
 import type { Otherness } from './otherServers.ts';
 
 /** Where and how somebody plays. */
@@ -21,10 +21,15 @@ export const LONGEST_PAUSE = { steady: 0, slow: 0.2, stalling: 3, sleeping: 120 
 const MASTER_DELAYS = [0, 3000, 8000, 20_000];
 
 /** A mixture, as any operator's are. */
-const othernessesOf = (random: Random): Otherness[] => [
-  ...othernesses.speakers.filter(() => random.chance(0.3)),
-  ...othernesses.choices.filter(() => random.chance(0.7)).map((names) => random.pick(names)),
-];
+function othernessesOf(random: Random): Otherness[] {
+  const servers = [
+    ...othernesses.speakers.filter(() => random.chance(0.3)),
+    ...othernesses.choices.filter(() => random.chance(0.7)).map((names) => random.pick(names)),
+  ];
+  // Nobody could tell whether the first balance after a payment holds the win.
+  const isUnclear = servers.includes(SILENT);
+  return servers.filter((name) => !isUnclear || name !== 'tell the balance without the win that follows');
+}
 
 /** The usual ones are as frequent as all others together. */
 export function conditionsOf(random: Random): Conditions {

@@ -147,6 +147,9 @@ const all = { ...wallets, ...slotBalances, ...speakers, ...writers } satisfies O
 /** What a server does otherwise than the local portal, though the app should not mind. */
 export type Otherness = keyof typeof all;
 
+/** An open game shows the coins without what has come since its server's last balance. */
+export const SILENT: Otherness = 'book a game when it is left, and tell it of no payment';
+
 const namesOf = <T extends object>(servers: T): (keyof T)[] => Object.keys(servers) as (keyof T)[];
 
 export const othernesses = {

@@ -13,7 +13,7 @@ import { LONGEST_PAUSE, meet } from './conditions.ts';
 import type { Conditions } from './conditions.ts';
 import { gameLeftovers, watchMakers } from './leftovers.ts';
 import type { LobbyBench } from './lobbyBench.ts';
-import type { Otherness } from './otherServers.ts';
+import { SILENT } from './otherServers.ts';
 import { playerOf } from './seeds.ts';
 
 /** Seconds from the start of the app. The first one in a run is slower to the lobby than those after it. */
@@ -37,8 +37,6 @@ const RELOADING = /btnRefresh|^language/;
 const SEAT = /compoUserInfoPlay_/;
 /** On the sign-in screen. */
 const PLAY_NOW = /^btnPlayNow$/;
-/** Then an open game shows the coins without what has come since its server's last balance. */
-const SILENT: Otherness = 'book a game when it is left, and tell it of no payment';
 const ALL_BUT_MINI_GAMES = /^(?!.*\bmini)/;
 
 /** What the random player must know of a game. */

@@ -84,7 +84,11 @@ export class MasterReceiveController {
   /** A game gets another connection and goes on, which costs nothing if its server just had nothing to say. */
   onSilent({ url }: { url: string }): void {
     const { networkController } = AppInfo.preLoader;
-    if (isGameServer(url)) return GameLauncher.loseServerGame(true);
+    if (isGameServer(url)) {
+      // It may have died of the same cause, and nothing else would tell while the game is open.
+      this.requestController.getUserCoin();
+      return GameLauncher.loseServerGame(true);
+    }
     // A game goes on without the master server meanwhile.
     if (url === AppInfo.socketConfig.socketKey && networkController.isPlaying)
       return this.requestController.connectToServerMaster();

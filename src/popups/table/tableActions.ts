@@ -65,5 +65,5 @@ function refuseInvitation(userId: number, nickName: string, bet: number): string
   if ((user.coin ?? 0) < needed) {
     return StringUtils.formatString(messageText('CannotInvitePlayerMessage'), user.nickName ?? nickName, condition);
   }
-  return purse.gameCoins < needed ? StringUtils.formatString(messageText('CannotInviteMessage'), condition) : undefined;
+  return purse.limit < needed ? StringUtils.formatString(messageText('CannotInviteMessage'), condition) : undefined;
 }

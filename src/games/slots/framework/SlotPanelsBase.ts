@@ -109,7 +109,7 @@ export abstract class SlotPanelsBase<
   checkLine(report = true): { pass: boolean; totalRowBet: number } {
     const { board } = this;
     const totalRowBet = board.lineCounts.findLast((count) =>
-      this.isPayable(board.stakeOf(board.betCoin, count), board.myCoin),
+      this.isPayable(board.stakeOf(board.betCoin, count), board.limit),
     );
     if (totalRowBet === undefined && report) this.refuseBet();
     return { pass: totalRowBet !== undefined, totalRowBet: totalRowBet ?? 0 };
@@ -118,7 +118,7 @@ export abstract class SlotPanelsBase<
   /** The same for the highest level at the chosen lines. */
   checkBetCoin(report = true): { pass: boolean; currentIndexMoneyBet: number } {
     const { board } = this;
-    const index = board.betList.findLastIndex((level) => this.isPayable(board.stakeOf(level), board.myCoin));
+    const index = board.betList.findLastIndex((level) => this.isPayable(board.stakeOf(level), board.limit));
     if (index < 0 && report) this.refuseBet();
     return { pass: index >= 0, currentIndexMoneyBet: Math.max(0, index) };
   }
@@ -127,7 +127,7 @@ export abstract class SlotPanelsBase<
   checkBet(): { pass: boolean } {
     const { board } = this;
     const pass = board.lineCounts.some((count) =>
-      board.betList.some((level) => this.isPayable(board.stakeOf(level, count), board.myCoin)),
+      board.betList.some((level) => this.isPayable(board.stakeOf(level, count), board.limit)),
     );
     if (!pass) this.refuseBet();
     return { pass };

@@ -66,7 +66,7 @@ export class MonoGameBoard extends PlateBoardBase {
     const rowCounts = PreLoaderConfig.CompoListBetRow.isShow ? this.lineCounts : [this.totalRowBet];
     return rowCounts
       .flatMap((rows) => this.betList.map((level) => ({ rows, level, stake: this.stakeOf(level, rows) })))
-      .filter(({ stake }) => stake <= this.myCoin)
+      .filter(({ stake }) => stake <= this.limit)
       .toSorted((a, b) => a.stake - b.stake)
       .at(-1);
   }

@@ -34,7 +34,7 @@ export class Super777DisplayController extends PlateDisplayBase<Super777GameBoar
 
   checkRowBet(count: number): boolean {
     const { board } = this;
-    return board.stakeOf(board.betCoin, count) <= board.myCoin;
+    return board.stakeOf(board.betCoin, count) <= board.limit;
   }
 
   /** Takes a number of lines, not an index: the line buttons may choose one that the list of counts lacks. */

@@ -1,5 +1,6 @@
 import { gsap } from 'gsap';
 import { AppInfo } from '../../../core/AppInfo.ts';
+import { purse } from '../../../core/purse.ts';
 import { languageText, messageText } from '../../../core/texts.ts';
 import { removeElementFromArray } from '../../../core/utilities/lists.ts';
 import { CompoBase } from '../../../ui/widgets/CompoBase.ts';
@@ -68,9 +69,10 @@ export class CompoNotiFindParty extends CompoBase {
 
   private _join({ roomKind }: NotiFindPartyItem): void {
     const { popUpController } = AppInfo.preLoader;
+    const isPoor = !purse.mayHoldMore && AppInfo.MyInfo.money < coinsNeeded(roomKind);
     if (AppInfo.GameInfo.accpectTournament) {
       popUpController.showPopupNotify(languageText('key_tour_registered', 'Đã đăng ký'));
-    } else if (roomKind !== ROOM_KIND.normal && AppInfo.MyInfo.money < coinsNeeded(roomKind)) {
+    } else if (roomKind !== ROOM_KIND.normal && isPoor) {
       popUpController.showPopupNotify(messageText('NotEnoughCoinToJoin'));
     } else {
       registerForTournament(roomKind);

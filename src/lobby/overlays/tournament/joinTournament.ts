@@ -1,4 +1,5 @@
 import { AppInfo } from '../../../core/AppInfo.ts';
+import { purse } from '../../../core/purse.ts';
 import { messageText } from '../../../core/texts.ts';
 import { PATIENCE } from '../../../net/sockets/SilenceWatch.ts';
 import { coinsNeeded, registerForTournament } from './registration.ts';
@@ -17,7 +18,7 @@ export function joinFromGame(roomKind: number): boolean {
 
 function join(roomKind: number, smallest: number): boolean {
   const { money } = AppInfo.MyInfo;
-  if (money === 0 || money < smallest) {
+  if (!purse.mayHoldMore && (money === 0 || money < smallest)) {
     AppInfo.preLoader.popUpController.showPopupNotifyNapGold(messageText('NotEnoughCoinToJoin'));
     return false;
   }

@@ -1,9 +1,9 @@
 import { Sprite, Texture } from 'pixi.js';
 import type { Text } from 'pixi.js';
 import { AppInfo } from '../../../../core/AppInfo.ts';
+import { purse } from '../../../../core/purse.ts';
 import { messageText } from '../../../../core/texts.ts';
 import { Coin } from '../../../../core/utilities/coins.ts';
-import { RoomManager } from '../../../../net/rooms/RoomManager.ts';
 import type { PopupBetDialog } from '../../../../popups/table/PopupBetDialog.ts';
 import { hasBeadDoors } from '../../../../rules/betting/xocdia.ts';
 import { CheckBoxWithTitle } from '../../../../ui/themed/CheckBoxWithTitle.ts';
@@ -88,7 +88,7 @@ export class XocDiaRuleOptions extends RuleOptionsBase {
 
   /** A maximum above the player's coins is cut to them. */
   checkInputMax(): void {
-    this._takeMax(Math.min(this._typedMax, RoomManager.ownerCoin));
+    this._takeMax(Math.min(this._typedMax, purse.limit));
   }
 
   /** Moves the three controls to their own places in the dialog for a new table. */

@@ -123,20 +123,20 @@ export class GoldenFangItemBetCoin extends BottomBarBase {
 
   private _tryLines(count: number, tested = count): void {
     const { board } = this;
-    if (board.stakeOf(board.betCoin, tested) > board.myCoin) this.refuseBet();
+    if (board.stakeOf(board.betCoin, tested) > board.limit) this.refuseBet();
     else this.setNumberRow(count);
   }
 
   /** Lowers the line count to what the balance pays, but never below one line. */
   setDefaultValueBet(): void {
-    const { myCoin, betCoin, betMoney, usualLines } = game().gameBoard;
-    if (myCoin >= betMoney) return;
-    game().componentController.compoButton.chooseLines(Math.max(1, Math.min(Math.floor(myCoin / betCoin), usualLines)));
+    const { limit, betCoin, betMoney, usualLines } = game().gameBoard;
+    if (limit >= betMoney) return;
+    game().componentController.compoButton.chooseLines(Math.max(1, Math.min(Math.floor(limit / betCoin), usualLines)));
   }
 
   updateValueBetEndMatch(): void {
     this.setDefaultValueBet();
-    if (this.board.myCoin < game().gameBoard.minBet) this.refuseBet();
+    if (this.board.limit < game().gameBoard.minBet) this.refuseBet();
   }
 }
 

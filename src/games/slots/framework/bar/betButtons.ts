@@ -7,7 +7,7 @@ export class BtnTangTienCuoc extends SlotButton {
     const { board } = this;
     if (!this.display.checkBetCoin().pass) return;
     const next = (board.currentIndexMoneyBet + 1) % board.betList.length;
-    if (next > 0 && board.myCoin <= board.stakeOf(board.betList[next]!)) slot().popupController.showTooFewCoins();
+    if (next > 0 && board.limit <= board.stakeOf(board.betList[next]!)) slot().popupController.showTooFewCoins();
     else this.bar.chooseBet(next);
   }
 }
@@ -21,7 +21,7 @@ export class BtnGiamTienCuoc extends SlotButton {
     const { currentIndexMoneyBet: index, betList } = board;
     if (index > 0) return this.bar.chooseBet(Math.min(index - 1, highest));
     const last = betList.length - 1;
-    if (board.myCoin <= board.stakeOf(betList[last]!)) slot().popupController.showTooFewCoins();
+    if (board.limit <= board.stakeOf(betList[last]!)) slot().popupController.showTooFewCoins();
     else this.bar.chooseBet(last);
   }
 }
@@ -33,7 +33,7 @@ export class BtnTangDongCuoc extends SlotButton {
     if (!this.display.checkLine().pass) return;
     const { lineCounts, totalRowBet, betCoin } = board;
     const more = lineCounts.find((count) => count > totalRowBet) ?? lineCounts[0]!;
-    if (more > totalRowBet && board.myCoin <= board.stakeOf(betCoin, more)) return;
+    if (more > totalRowBet && board.limit <= board.stakeOf(betCoin, more)) return;
     this.bar.chooseLines(more);
   }
 }
@@ -46,9 +46,9 @@ export class BtnGiamDongCuoc extends SlotButton {
     if (!pass) return;
     const { lineCounts, totalRowBet, betCoin } = board;
     const fewer = lineCounts.findLast((count) => count < totalRowBet);
-    if (fewer !== undefined) return this.bar.chooseLines(board.stakeOf(betCoin, fewer) <= board.myCoin ? fewer : most);
+    if (fewer !== undefined) return this.bar.chooseLines(board.stakeOf(betCoin, fewer) <= board.limit ? fewer : most);
     const last = lineCounts.at(-1)!;
-    if (board.stakeOf(betCoin, last) > board.myCoin) slot().popupController.showTooFewCoins();
+    if (board.stakeOf(betCoin, last) > board.limit) slot().popupController.showTooFewCoins();
     else this.bar.chooseLines(last);
   }
 }
@@ -59,7 +59,7 @@ export class BtnBetAll extends SlotButton {
   protected get largestBet(): { index: number; count: number } | undefined {
     const { board } = this;
     for (const count of [...board.betAllCounts].reverse()) {
-      const index = board.betList.findLastIndex((level) => board.stakeOf(level, count) <= board.myCoin);
+      const index = board.betList.findLastIndex((level) => board.stakeOf(level, count) <= board.limit);
       if (index >= 0) return { index, count };
     }
     return undefined;

@@ -26,7 +26,7 @@ export class CompoSelectedBetCoin extends SlideListBase implements BetTable {
 
   protected isPayable(index: number): boolean {
     const { gameBoard } = slot();
-    return gameBoard.myCoin > gameBoard.stakeOf(gameBoard.betList[index]!);
+    return gameBoard.limit > gameBoard.stakeOf(gameBoard.betList[index]!);
   }
 
   protected choose(index: number): void {

@@ -64,7 +64,7 @@ export class GoldenFangCompoBet extends SlotCompo {
     const { gameBoard: board, displayController, componentController, popupController, soundController } = game();
     soundController.cue('playBet');
     if (displayController.warnOfFreeSpins()) return;
-    const isRefused = count >= board.symbolBet && board.stakeOf(board.betCoin, count) > board.myCoin;
+    const isRefused = count >= board.symbolBet && board.stakeOf(board.betCoin, count) > board.limit;
     if (isRefused) popupController.showPopupNotify(messageText('NotEnoughtMoney'));
     else componentController.compoButton.chooseLines(count);
   }

@@ -84,7 +84,7 @@ export abstract class BottomBarBase extends SlotCompo {
     const index = board.currentIndexMoneyBet + step;
     const level = board.betList[index];
     if (level === undefined) return;
-    if (step > 0 && board.stakeOf(level) > board.myCoin) this.refuseBet();
+    if (step > 0 && board.stakeOf(level) > board.limit) this.refuseBet();
     else this.chooseLevel(index);
   }
 

@@ -33,7 +33,7 @@ export class CompoNumRowBetTable extends SlideListBase implements LineTable {
 
   protected isPayable(index: number): boolean {
     const { gameBoard } = slot();
-    return gameBoard.myCoin >= gameBoard.stakeOf(gameBoard.betCoin, gameBoard.lineCounts[index]);
+    return gameBoard.limit >= gameBoard.stakeOf(gameBoard.betCoin, gameBoard.lineCounts[index]);
   }
 
   protected choose(index: number): void {

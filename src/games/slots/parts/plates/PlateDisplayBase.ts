@@ -59,12 +59,12 @@ export class PlateDisplayBase<
 
   checkIndexBetCoin(index: number): boolean {
     const { board } = this;
-    return board.checkedStakeOf(board.betList[index] ?? Infinity) <= board.myCoin;
+    return board.checkedStakeOf(board.betList[index] ?? Infinity) <= board.limit;
   }
 
   checkIndexBetRow(index: number): boolean {
     const { board } = this;
-    return board.checkedStakeOf(board.betCoin, board.lineCounts[index] ?? Infinity) <= board.myCoin;
+    return board.checkedStakeOf(board.betCoin, board.lineCounts[index] ?? Infinity) <= board.limit;
   }
 
   override checkBetCoin(report = true): { pass: boolean; currentIndexMoneyBet: number } {

@@ -66,7 +66,7 @@ export class CompoBetLine extends SlotCompo implements LineLegend {
 
   private _choose(count: number): void {
     const { gameBoard, componentController, popupController } = game();
-    if (gameBoard.myCoin <= gameBoard.stakeOf(gameBoard.betCoin, count)) {
+    if (gameBoard.limit <= gameBoard.stakeOf(gameBoard.betCoin, count)) {
       popupController.showDepositNotice('SelectRowBet', count);
       return;
     }

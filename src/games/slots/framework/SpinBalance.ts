@@ -1,0 +1,37 @@
+import { gameToShown } from '../../../core/money.ts';
+import type { GameCoins } from '../../../core/money.ts';
+
+/**
+ * Finds the balance after a spin. Some servers tell it before the result, with the win or without, others only
+ * afterwards.
+ */
+export class SpinBalance {
+  /** Before the last spin, and with its stake taken. */
+  private _before: GameCoins = NaN;
+  private _left: GameCoins = NaN;
+  /** After the last stake. Until free spins are over, some servers book none of their wins. */
+  private _staked: GameCoins = NaN;
+  /** Told by the last win that left no doubt. */
+  private _lacksWins = false;
+
+  /** A spin is asked for. A free one has no stake. */
+  onSpin(balance: GameCoins, stake: GameCoins): void {
+    this._before = balance;
+    this._left = balance - stake;
+    if (stake > 0) this._staked = this._left;
+  }
+
+  /** `told` is the last balance that the server has sent. */
+  onResult(told: GameCoins, win: GameCoins): GameCoins {
+    const isTold = (coins: GameCoins): boolean => gameToShown(coins) === gameToShown(told);
+    const balance = this._left + win;
+    // The server hasn't told any since.
+    if (isTold(this._before)) return balance;
+    const holdsWin = isTold(balance);
+    const isKnown = holdsWin || isTold(this._left) || isTold(this._staked);
+    if (isKnown && win > 0) this._lacksWins = !holdsWin;
+    if (isKnown) return balance;
+    // Coins have come or gone elsewhere.
+    return this._lacksWins ? told + win : told;
+  }
+}
