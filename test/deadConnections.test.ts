@@ -491,18 +491,21 @@ test.each([
       setTimeout(() => bench.goOnline(), 3000);
     },
   ],
-])('a slot goes on when the master connection %s, and still hears of a sign-in elsewhere', async (_how, seconds, lose) => {
-  const bench = await openSlot();
-  lose(bench);
-  await bench.pass(seconds);
-  expect(bench.sees('popupNotify')).toBe(false);
-  spin(bench);
-  await bench.pass(8);
-  expect(bench.texts).toContain(Coin(bench.wallet));
-  bench.control({ do: 'kick', userId: bench.player });
-  await bench.pass(2);
-  expect(bench.screens.isLogin()).toBe(true);
-});
+])(
+  'a slot goes on when the master connection %s, and still hears of a sign-in elsewhere',
+  async (_how, seconds, lose) => {
+    const bench = await openSlot();
+    lose(bench);
+    await bench.pass(seconds);
+    expect(bench.sees('popupNotify')).toBe(false);
+    spin(bench);
+    await bench.pass(8);
+    expect(bench.texts).toContain(Coin(bench.wallet));
+    bench.control({ do: 'kick', userId: bench.player });
+    await bench.pass(2);
+    expect(bench.screens.isLogin()).toBe(true);
+  },
+);
 
 test('who leaves a fish room whose server is silent reads no longer that the app is connecting', async () => {
   const bench = await LobbyBench.inLobby();
