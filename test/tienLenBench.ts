@@ -58,6 +58,8 @@ export class TienLenBench {
   isServerSilent = false;
   /** New connections are refused. */
   isServerAway = false;
+  /** What a server sends in place of one of its messages. */
+  rewrite?: (message: Uint8Array) => Uint8Array[];
   /** How often the shell has replaced a connection for its silence. */
   replacements = 0;
 
@@ -302,7 +304,8 @@ export class TienLenBench {
         later(() => {
           this.silence.onMessage();
           this._wayBack.onAnswer();
-          this.root.receiveController.onMessage(new DataView(bytes.buffer));
+          for (const message of this.rewrite?.(bytes) ?? [bytes])
+            this.root.receiveController.onMessage(new DataView(message.buffer));
         });
       },
       close: () => later(() => this.cut()),

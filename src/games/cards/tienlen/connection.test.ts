@@ -2,6 +2,7 @@ import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { TABLES, TienLenBench } from '../../../../test/tienLenBench.ts';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { GameLauncher } from '../../../net/launcher/GameLauncher.ts';
+import { platform } from '../../../platform/Platform.ts';
 import { TienLenReplies as Replies, TienLenRequests as Requests } from '../../../net/protocol/tienlen/messages.ts';
 
 let bench: TienLenBench;
@@ -32,6 +33,18 @@ describe('the connection', () => {
     expect([message(), attempts.mock.calls.length]).toEqual(["The server can't be reached.", 10]);
     bench.isServerAway = false;
     await bench.until(() => !bench.sees('connectionStatus'), 90);
+  });
+
+  test('a phone without a network reads that, not that the server is away', async () => {
+    const message = (): string | undefined => bench.textOf('connectionStatus').split(' | ')[1];
+    bench.isServerAway = true;
+    bench.cut();
+    Object.assign(platform.network, { type: 'none' });
+    await bench.pass(60);
+    expect(message()).toBe('Please check your internet connection.');
+    Object.assign(platform.network, { type: 'wifi' });
+    await bench.pass(1);
+    expect(message()).toContain('Reconnecting, attempt 1');
   });
 
   test('a login elsewhere is shown, and no reconnection follows, also when the network drops and returns', async () => {

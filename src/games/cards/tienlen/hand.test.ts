@@ -419,6 +419,12 @@ test('a server may number the players of a hand from 0', async () => {
   await bench.until(() => bench.isMyTurn, 5);
 });
 
+test('a hand that begins in less than half a second is announced with 0', async () => {
+  await bench.sitAt(TABLES.free);
+  bench.receive(Replies.startGame, { milliseconds: 400 });
+  expect(bench.textOf('startCountdown')).toBe('0 | Starting in');
+});
+
 test.each([true, false])('who must open with a card is told so, and nobody else (it is me: %s)', async (isMe) => {
   const hands = { 0: [4, 20, 22, 50], 1: [5, 24, 25, 40] };
   const first = isMe ? 1 : 0;
@@ -532,6 +538,17 @@ describe('interruptions', () => {
     await bench.takeTurn();
     bench.tap('btnAgree');
     expect(bench.sent(Requests.stand)).toHaveLength(1);
+  });
+
+  test('the last hand of a table is still shown after a lost connection', async () => {
+    await bench.sitAt(TABLES.solo, { hands: { 0: [4, 9, 14], 1: [44, 45] }, first: 1 });
+    await playOneHand();
+    await bench.until(() => !isHandOver());
+    bench.cut();
+    await bench.until(() => !bench.sees('connectionStatus'));
+    await bench.pass(0.2);
+    bench.tap('btnHistory');
+    expect(bench.textOf('historyBox')).toContain('+9.500');
   });
 
   test('the last hand of one table is not shown at the next', async () => {

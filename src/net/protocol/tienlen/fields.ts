@@ -30,12 +30,15 @@ export const cardList: Field<readonly number[]> = {
   read: (bytes) => Array.from({ length: u8.read(bytes) }, () => u8.read(bytes)),
 };
 
-/** Cards that are shown face up. Each face has one sprite, so an unknown or repeated id can't be shown. */
+/**
+ * Cards that are shown face up. Of those that the player mustn't see, servers may send the backs. Each face has one
+ * sprite, so a repeated one can't be shown.
+ */
 export const faces: Field<readonly number[]> = {
   ...cardList,
   read(bytes) {
-    const ids = cardList.read(bytes);
-    if (ids.some((id, i) => id >= DECK || ids.indexOf(id) !== i)) throw new RangeError('not a set of cards');
+    const ids = cardList.read(bytes).filter((id) => id < DECK);
+    if (new Set(ids).size < ids.length) throw new RangeError('not a set of cards');
     return ids;
   },
 };

@@ -14,8 +14,10 @@ export class TienLenStartCountdown extends TienLenCompo {
   }
 
   start(seconds: number): void {
+    this.stop();
     this.visible = true;
-    this._countdown.start(seconds);
+    this._number.text = 0;
+    if (seconds > 0) this._countdown.start(seconds);
   }
 
   stop(): void {

@@ -1,6 +1,6 @@
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { stringText } from '../../../../core/texts.ts';
-import { isSoloKind, TienLenJoinFailCode } from '../../../../net/protocol/tienlen/constants.ts';
+import { isSoloKind, TienLenJoinFailCode, TienLenTableKind } from '../../../../net/protocol/tienlen/constants.ts';
 import type * as Wire from '../../../../net/protocol/tienlen/messages.ts';
 import { ClientWebHelper } from '../../../../portal/ClientWebHelper.ts';
 import { myUserId } from '../game.ts';
@@ -20,8 +20,14 @@ function faceEachOther(users: readonly Wire.TienLenSeatUser[]): Wire.TienLenSeat
   return users.map((user) => ({ ...user, position: user === near ? SOLO_POSITION.near : SOLO_POSITION.far }));
 }
 
+/** Before the server has told of one. */
+const UNKNOWN_TABLE = { tableId: 0, kind: TienLenTableKind.NORMAL, bet: 0, turnSeconds: 30, matchId: 0 };
+
 /** Where decoded events of the server go: the lobby and the table, or an operation for what takes more than a call. */
 export class TienLenHandledController {
+  /** The table at which I have sat last. */
+  private _table: Omit<Wire.TienLenJoinedTable, 'users'> = UNKNOWN_TABLE;
+
   constructor(private readonly _screen: TienLenScreen) {}
 
   get lobby(): TienLenLobbyScreen | undefined {
@@ -32,7 +38,20 @@ export class TienLenHandledController {
     return orDropped(this._screen.isGame() ? this._screen.gameScreen?.game : undefined, 'table');
   }
 
+  /** Whatever it refuses can be tried anew. */
+  showNotifyError(text: string): void {
+    this._screen.popupController.showPopupNotify(text);
+    if (this._screen.isGame()) this.table?.onRefusal();
+  }
+
+  /** Who wants to leave a table may get only the lobby's list for an answer. */
+  updateRoomLobby(roomId: number, tables: readonly Wire.TienLenTableInfo[]): void {
+    if (this._screen.isGame() && this.table?.componentController.btnBackToLobby.isLeaving) this._screen.showLobby();
+    this.lobby?.updateRoomLobby(roomId, tables);
+  }
+
   joiningTable(joined: Wire.TienLenJoinedTable): void {
+    this._table = joined;
     const users = joined.users.map((user) => this._withTourAvatar(user));
     const isShown = this._screen.isGame();
     const { game } = this._screen.showGame();
@@ -77,7 +96,9 @@ export class TienLenHandledController {
     this._screen.soundController.playSoundBoQua();
   }
 
+  /** A server may tell the hand alone. */
   reconnect(hand: Wire.TienLenRunningHand): void {
+    if (!this._screen.isGame()) this.joiningTable({ ...this._table, users: hand.players });
     this.table?.reconnect({ ...hand, players: hand.players.map((user) => this._withTourAvatar(user)) });
   }
 

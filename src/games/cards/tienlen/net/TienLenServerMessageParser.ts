@@ -15,9 +15,9 @@ const on = <F extends Fields>(
 ): [string, Route] => [message.key, (reader) => raise(message.read(reader), root().handledController)];
 
 const ROUTES = new Map<string, Route>([
-  on(Replies.error, ({ text }) => root().popupController.showPopupNotify(text)),
+  on(Replies.error, ({ text }, events) => events.showNotifyError(text)),
   on(Replies.rooms, ({ rooms }, { lobby }) => lobby?.addOrRemoveRooms(rooms)),
-  on(Replies.updateRoom, ({ roomId, tables }, { lobby }) => lobby?.updateRoomLobby(roomId, tables)),
+  on(Replies.updateRoom, ({ roomId, tables }, events) => events.updateRoomLobby(roomId, tables)),
   on(Replies.listTableById, ({ roomId, tables }) => root().lobbyScreen?.updateTableByListId(roomId, tables)),
   on(Replies.createTable, ({ tableId, position }, { lobby }) => lobby?.joinRoomAfterCreate(tableId, position)),
   on(Replies.joiningTable, ({ code, table }, events) => {

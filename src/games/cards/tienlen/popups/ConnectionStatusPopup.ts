@@ -2,6 +2,7 @@ import { AppInfo } from '../../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { stringText } from '../../../../core/texts.ts';
 import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
+import { hasNetwork } from '../../../../core/utilities/whenOnline.ts';
 import { reloadPage } from '../../../../core/utilities/reloadPage.ts';
 import { GameLauncher } from '../../../../net/launcher/GameLauncher.ts';
 import { Graphics } from '../../../../ui/extensions/Graphics.ts';
@@ -112,12 +113,14 @@ export class ConnectionStatusPopup extends TienLenCompo {
 
   private _countDown(): void {
     const attempt = StringUtils.formatString(stringText('ReconnectMessage'), this._count);
-    this._say(`${attempt} : ${secondsPerAttempt() - this._second}${stringText('Seconds')}`, true);
+    const left = `${secondsPerAttempt() - this._second}${stringText('Seconds')}`;
+    this._say(hasNetwork() ? `${attempt} : ${left}` : stringText('CheckInternet'), true);
     this._timer = this.after(1, () => this._tick());
   }
 
   private _tick(): void {
-    if (++this._second >= secondsPerAttempt()) {
+    // The server isn't to blame for a phone without a network.
+    if (hasNetwork() && ++this._second >= secondsPerAttempt()) {
       this._count++;
       this._second = 0;
       if (!this.visible) this._appear();

@@ -2,12 +2,16 @@ import type { PointData } from 'pixi.js';
 import { stringText } from '../../../../core/texts.ts';
 import { TienLenMyHand } from '../cards/TienLenMyHand.ts';
 import { TienLenLevelUpBadge } from '../effects/TienLenLevelUpBadge.ts';
+import type { Delay } from '../../../shared/GameCompo.ts';
 import { myUserId, root, table } from '../game.ts';
 import { ownText } from '../texts.ts';
 import { at, centredRow } from '../widgets/pieces.ts';
 import { Situation } from './places.ts';
 import { TienLenSeat } from './TienLenSeat.ts';
 import { TURN_BUTTONS, TurnButton } from './TurnButton.ts';
+
+/** Seconds after which a server that lives has surely ignored a move. */
+const LONGEST_ANSWER = 6;
 
 /** Further right, play and pass would cover the other two buttons. */
 const RIGHTMOST_PLAY = 650;
@@ -27,6 +31,7 @@ export class TienLenMySeat extends TienLenSeat {
   private _cardGoFirst?: number;
   /** A move without an answer yet, and the cards for which it was meant. */
   private _move?: { send: () => void; cards: string };
+  private _answer?: Delay;
   private _compoLevelUp?: TienLenLevelUpBadge;
 
   constructor() {
@@ -80,6 +85,7 @@ export class TienLenMySeat extends TienLenSeat {
   acceptMove(accepts: boolean): void {
     this.btnPass.enabled = this.btnPlay.enabled = accepts;
     this._move = undefined;
+    this._answer?.kill();
   }
 
   showButtons(): void {
@@ -131,6 +137,7 @@ export class TienLenMySeat extends TienLenSeat {
   private _send(send: () => void): void {
     this.acceptMove(false);
     this._move = { send, cards: this._cards() };
+    this._answer = this.after(LONGEST_ANSWER, () => (this.btnPass.enabled = this.btnPlay.enabled = true));
     send();
   }
 

@@ -5,18 +5,23 @@ import { TextureButton } from '../../../../ui/widgets/TextureButton.ts';
 import { POPUP_STYLE } from '../atlases.ts';
 import { root, table } from '../game.ts';
 
-/** Seconds that the server may take to let the player go. */
-const LONGEST_GOODBYE = 10;
+/** Seconds after which a server that says nothing is asked for the lobby's tables, and after which the game is left. */
+const [SILENT_GOODBYE, LONGEST_GOODBYE] = [2, 10];
 
 /** Leaves the table. During a hand it only notes the wish, and asks again when the hand has ended. */
 export class TienLenBackButton extends TextureButton {
   isOutGame = false;
-  private _goodbye?: gsap.core.Tween;
+  private _goodbye?: gsap.core.Timeline | undefined;
 
   constructor() {
     super(texture(POPUP_STYLE, 'BtnBack'));
     this.label = 'btnBackToLobby';
     this.mouseclick = () => this.onClick();
+  }
+
+  /** The server has been asked to let the player go. */
+  get isLeaving(): boolean {
+    return this._goodbye !== undefined;
   }
 
   onClick(): void {
@@ -37,11 +42,18 @@ export class TienLenBackButton extends TextureButton {
   }
 
   sendStand(): void {
-    root().requestController.stand(true);
+    const { requestController, lobbyScreen } = root();
+    requestController.stand(true);
+    this.stay();
+    this._goodbye = gsap
+      .timeline()
+      .call(() => requestController.updateRoomLobby(lobbyScreen?.getRoomId() ?? -1), undefined, SILENT_GOODBYE)
+      .call(() => !table().gameInfo.isPlaying && root().leaveGame(), undefined, LONGEST_GOODBYE);
+  }
+
+  stay(): void {
     this._goodbye?.kill();
-    this._goodbye = gsap.delayedCall(LONGEST_GOODBYE, () => {
-      if (!table().gameInfo.isPlaying) root().leaveGame();
-    });
+    this._goodbye = undefined;
   }
 
   /** A question that is still open makes way for the next hand, and is asked again after it. */
@@ -53,7 +65,7 @@ export class TienLenBackButton extends TextureButton {
   /** At the start of each hand, and on the way back to the lobby. */
   clear(): void {
     this.isOutGame = false;
-    this._goodbye?.kill();
+    this.stay();
   }
 
   /** A hand may have ended while the question was open. */

@@ -56,6 +56,7 @@ export class TienLenComponentController {
 
   joiningTable({ users, turnSeconds, tableId, kind, bet, matchId }: Wire.TienLenJoinedTable): void {
     const { isTour, lobbyScreen } = root();
+    if (tableId !== this.compoInfoTable.tableId) this.compoHistory.clear();
     this.compoInfoTable.updateInfo(tableId, kind, turnSeconds, bet);
     this.compoInfoTable.updateMatchId(matchId);
     const mine = users.find(({ userId }) => userId === myUserId());
@@ -189,7 +190,7 @@ export class TienLenComponentController {
     this.clear();
     this.compoUser.reset();
     this.compoOwnerInfo.reset();
-    this.compoHistory.clear();
+    this.compoHistory.reset();
     this.compoJackpot?.hide();
     this.compoThrownItem?.clear();
     this.compoEmoticon?.hide();

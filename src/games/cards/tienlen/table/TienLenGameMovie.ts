@@ -82,9 +82,13 @@ export class TienLenGameMovie extends TienLenGameMovieBase {
 
   /** The server has refused my cards, and my turn goes on. */
   errorCard(): void {
-    const players = this.componentController.compoUser;
-    players.showChatText(myUserId(), ownText('txtErrorCard'));
-    players.compoMyPlay.acceptMove(true);
+    this.componentController.compoUser.showChatText(myUserId(), ownText('txtErrorCard'));
+    this.onRefusal();
+  }
+
+  onRefusal(): void {
+    this.componentController.compoUser.compoMyPlay.acceptMove(true);
+    this.componentController.btnBackToLobby.stay();
   }
 
   finishGame(playerNo: number, cards: Cards): void {

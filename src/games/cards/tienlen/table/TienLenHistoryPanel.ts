@@ -68,12 +68,16 @@ export class TienLenHistoryPanel extends TienLenCompo {
     });
   }
 
-  /** The next table has another company. */
-  clear(): void {
+  /** The results stay for whoever comes back to the table. */
+  reset(): void {
     gsap.killTweensOf(this._box);
     this.isShow = this._box.visible = this._btnControl.visible = false;
     this._box.x = this._hiddenX;
     this._winner = undefined;
+  }
+
+  /** Another table has another company. */
+  clear(): void {
     this._rows.clear();
   }
 
