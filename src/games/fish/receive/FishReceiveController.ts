@@ -53,6 +53,9 @@ const GROUPS_BEFORE_LOGIN = [
   RequestKeys.BotInfo,
 ];
 
+/** Seconds after the last fish of a timetable. */
+const LONGEST_SILENCE = 60;
+
 /** Seconds. After a dead connection comes a slow server. */
 const LONGEST_SECOND_LOGIN = 30;
 
@@ -97,11 +100,13 @@ export class FishReceiveController extends MasterReceiveController {
 
   override onMessage({ url, data }: { url: string; data: IncomingMessage }): void {
     if (!(data instanceof DataView)) return;
-    // Fish keep coming, except while a tournament is waited for.
-    if (!AppInfo.GameInfo.tournamentRoom) this.socketController.watch(url).expectNews();
     this.lateNews.take(() => {
       if (!this._room.destroyed) this.handleMessage(data);
     }, this._room.displayController?.silence.seconds);
+    // Fish keep coming, except while a tournament is waited for, or when a timetable brings them.
+    const timetable = this._room.displayController?.addGroupFishInContext?.secondsLeft;
+    const longest = timetable ? timetable + LONGEST_SILENCE : undefined;
+    if (!AppInfo.GameInfo.tournamentRoom) this.socketController.watch(url).expectNews(longest);
   }
 
   override handleMessage(message: DataView): void {

@@ -12,7 +12,7 @@ import { buyCoins } from '../room/buyCoins.ts';
 import { reads } from './Reader.ts';
 import type { Reader } from './Reader.ts';
 import { parseUserSeatClient } from './parseUserSeatClient.ts';
-import { startGame } from './UserActionHandler.ts';
+import { sitDown } from './UserActionHandler.ts';
 import type { UserOnlineModel } from './UserOnlineList.ts';
 
 type Profile = Values<(typeof ProfileReplies)['login']['fields']>;
@@ -53,10 +53,10 @@ export const LoginGameHandler = (room: BanCa): Reader[] => {
       const { nickName: fullNameInfo, deskNo, deskStation } = user;
       Object.assign(AppInfo.MyInfo, { fullNameInfo, deskNo, deskStation: parseUserSeatClient(deskStation) });
       // The room has seats only after it has been entered.
-      const me = enter({ ...user, userID: userId, money: balance, levelUserInfo: level });
+      const me = enter({ ...user, userID: userId, money: balance, levelUserInfo: level, deskNO: deskNo });
       room.seats.addUserSeat(me);
       // This has named the seat already, so a server may leave out the confirmation.
-      room.after(LONGEST_SITTING_DOWN, () => startGame(room, me));
+      room.after(LONGEST_SITTING_DOWN, () => room.gameBoard.hasStarted || sitDown(room, me));
     }),
     reads(ProfileReplies.login, enterWithProfile, refuse),
     reads(ProfileReplies.rawLogin, enterWithProfile, refuse),

@@ -49,6 +49,14 @@ test('at a table whose server counts its seats from 0 to 3, everybody has a plac
   expect(new Set(room.seats.listBaseStation.map(({ basePosition }) => basePosition)).size).toBe(4);
 });
 
+test('who sits at my table has a place, also if only the login has named my own', () => {
+  hear(RoomReplies.login.encode({ ...login, deskNo: 4 }));
+  const ann = { userID: 5, nickName: 'Ann', money: 0, levelUserInfo: 1, deskStation: 2 };
+  room.players.addUserOnlineModel(ann);
+  hear(RoomReplies.userSit.encode({ ...place, ...ann, deskNO: 4 }, { code: 50 }));
+  expect(room.seats.getUserSeatByUserID(5)?.basePosition).toBe(1);
+});
+
 test.each([
   ['code 50', { code: 50 }],
   ['code 0', { code: 0 }],

@@ -37,13 +37,10 @@ export const UserActionHandler = (room: BanCa): Reader[] => {
 };
 
 /** I sit at my table now, and see who else does. */
-function sitDown(room: BanCa, me: UserOnlineModel): void {
+export function sitDown(room: BanCa, me: UserOnlineModel): void {
   for (const user of room.players.getAllUsers()) if (user.deskNO === me.deskNO) room.seats.addUserSeat(user);
-  startGame(room, me);
-}
-
-/** Asks for the fish, once a visit. */
-export function startGame({ gameBoard, requestController }: BanCa, me: UserOnlineModel): void {
+  const { gameBoard, requestController } = room;
+  // The fish are asked for once a visit.
   if (gameBoard.hasStarted) return;
   gameBoard.hasStarted = true;
   gameBoard.coinStartGame = me.money;

@@ -1,3 +1,4 @@
+import { now } from '../../../core/clock.ts';
 import { planContext, wayInGroup } from '../../../rules/fish/contexts.ts';
 import type { FishContext } from '../../../rules/fish/contexts.ts';
 import type { BanCa } from './BanCa.ts';
@@ -5,8 +6,14 @@ import type { BanCa } from './BanCa.ts';
 /** Spawns fish by a schedule that the server has sent in advance. */
 export class FishContextTimeline {
   private _contexts: readonly FishContext[] = [];
+  private _lastComesAt = 0;
 
   constructor(private readonly _room: BanCa) {}
+
+  /** Until the last fish comes. The server may say nothing until then. */
+  get secondsLeft(): number {
+    return Math.max(0, this._lastComesAt - now());
+  }
 
   /** What is under way goes on. */
   setupContext(contexts: readonly FishContext[]): void {
@@ -19,7 +26,9 @@ export class FishContextTimeline {
     const context = this._contexts.find((one) => one.contextID === contextID);
     if (!context) return;
     this._room.stopDelays(this);
-    for (const { group, delay, firstId } of planContext(context, highestId, elapsed)) {
+    const coming = planContext(context, highestId, elapsed);
+    this._lastComesAt = now() + Math.max(0, ...coming.map(({ delay }) => delay));
+    for (const { group, delay, firstId } of coming) {
       const send = (): void => {
         for (let i = 0; i < group.quantity; i++) {
           const fish = { id: firstId + i, type: group.fishType, path: wayInGroup(group, i) };

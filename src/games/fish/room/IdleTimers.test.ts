@@ -74,6 +74,16 @@ test('the time without a shot begins when the finger is lifted', () => {
   expect(sent).toContain(STAND_UP);
 });
 
+test('who switches automatic fire off and goes away is removed', () => {
+  const { autoFire } = room.displayController.firing;
+  autoFire.toggle();
+  passTime(10);
+  expect(answer).toBeUndefined();
+  autoFire.toggle();
+  passTime(6.5);
+  expect(sent).toContain(STAND_UP);
+});
+
 test('a side game takes the warning off the screen, and the time begins anew after it', () => {
   const { idleTimers } = room.displayController;
   passTime(5);

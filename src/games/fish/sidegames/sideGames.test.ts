@@ -1,9 +1,10 @@
 import { gsap } from 'gsap';
 import { Container, Texture } from 'pixi.js';
 import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
-import { tapNode } from '../../../../test/benchParts.ts';
+import { fingerOn, tapNode } from '../../../../test/benchParts.ts';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
+import { isWithin } from '../../../ui/isWithin.ts';
 import { BossReplies } from '../../../net/protocol/fish/bossReplies.ts';
 import { CatchReplies } from '../../../net/protocol/fish/catchReplies.ts';
 import { RoomReplies } from '../../../net/protocol/fish/roomReplies.ts';
@@ -156,6 +157,25 @@ test('a shell keeps the others closed until its answer has come, and one that is
   expect(picks).toEqual([1, 2, 0, 2]);
   passTime(6);
   expect(picks).toEqual([1, 2, 0, 2, 3]);
+});
+
+test.each([1, 2, 3])('no touch goes past collect game %i into the room beneath', (kind) => {
+  startCollect(kind);
+  passTime(8);
+  const stage = new Container({ children: [room, AppInfo.preLoader.layerComponent] });
+  const touched = fingerOn(stage);
+  for (let x = 10; x < AppInfo.appRealWidth; x += 40)
+    for (let y = 10; y < AppInfo.appRealHeight; y += 40)
+      expect(isWithin(touched(x, y), room), `${x}, ${y}`).toBe(false);
+  stage.removeChildren();
+});
+
+test('the lucky box leaves when only its owner is told how it ended', () => {
+  startBox(2);
+  passTime(18);
+  expect(picks).toEqual([3]);
+  passTime(11.5);
+  expect(game()).toBeUndefined();
 });
 
 test('everybody picks the dish in the middle when the time is over, and the result stops all others', () => {

@@ -1,4 +1,4 @@
-import { i32, inOneLine, sizedUtf8Text, text, u32 } from '../fields.ts';
+import { ByteReader, i32, inOneLine, readFields, sizedUtf8Text, text, u32 } from '../fields.ts';
 import type { Field } from '../fields.ts';
 
 export interface LuckyBox {
@@ -13,7 +13,7 @@ export interface LuckyBox {
   moves: string;
 }
 
-/** The number of bytes that obscure the position of the result. */
+/** How many bytes are written before the box, to obscure it. */
 const fillerOf = (prize: number, userId: number, moves: number): number => (Math.abs(prize) + userId + moves) % 16;
 
 export const luckyBoxField: Field<LuckyBox> = {
@@ -37,8 +37,15 @@ export const luckyBoxField: Field<LuckyBox> = {
   read(bytes) {
     const [kind, prize, userId] = [i32.read(bytes), i32.read(bytes), u32.read(bytes)];
     const userName = inOneLine(sizedUtf8Text).read(bytes);
-    const moves = i32.read(bytes);
-    bytes.take(fillerOf(prize, userId, moves));
-    return { kind, prize, userId, userName, box: i32.read(bytes), moves: text(moves).read(bytes) };
+    return { kind, prize, userId, userName, ...readBehindFiller(bytes, i32.read(bytes)) };
   },
 };
+
+/** Servers have rules of their own for the filler's length, so the box is looked for from the end on. */
+function readBehindFiller({ view, at: first }: ByteReader, length: number): Pick<LuckyBox, 'box' | 'moves'> {
+  for (let at = view.byteLength - 4 - length; at >= first; at--) {
+    const found = readFields({ box: i32, moves: text(length) }, new ByteReader(view, at));
+    if (found.box >= 1 && found.box <= 3 && found.moves.length === length) return found;
+  }
+  throw new RangeError('no box with a fish');
+}

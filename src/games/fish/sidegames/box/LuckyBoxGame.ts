@@ -21,6 +21,8 @@ const CLOSING = 1;
 /** Seconds from the result until the game leaves. */
 const TIME_WIN = 2;
 const TIME_LOSE = 10;
+/** Seconds for the result. Who only looks on may get none. */
+const PATIENCE = 10;
 const COINS_OF = 19;
 
 /** A fish under one of three dishes that change places. One player chooses, and all look on. */
@@ -154,6 +156,7 @@ export class LuckyBoxGame extends RoomGame {
     this._lock(true);
     box.openItem();
     this.room.requestController.userChoiceBox(box.id);
+    this.after(PATIENCE, () => this._isDecided || this._leave());
   }
 
   private _reveal(isRight: boolean): void {
