@@ -36,6 +36,8 @@ export interface ButtonCaption {
 /** A button of the control bar. A click plays a sound and then acts. */
 export abstract class SlotButton extends TextureButton {
   labelName?: Text;
+  /** The caption's size while the button is pressed. */
+  protected readonly pressedScale: number = 1;
 
   constructor(
     { atlas, up, hover = up, down = up, disable = up }: ButtonPictures,
@@ -89,7 +91,7 @@ export abstract class SlotButton extends TextureButton {
     };
     this.pointerOver(show(toTextStyle(hover), 1));
     this.pointerOut(show(normalStyle, 1));
-    this.pointerDown(show(normalStyle, 0.9));
+    this.pointerDown(() => show(normalStyle, this.pressedScale)());
     this.pointerUp(show(normalStyle, 1));
   }
 }

@@ -55,6 +55,8 @@ export class BtnGiamDongCuoc extends SlotButton {
 
 /** Chooses the largest bet that the player can pay. */
 export class BtnBetAll extends SlotButton {
+  protected override readonly pressedScale = 0.9;
+
   /** As many lines as possible, then the highest level; undefined when nothing can be paid. */
   protected get largestBet(): { index: number; count: number } | undefined {
     const { board } = this;

@@ -28,8 +28,4 @@ export const getStringJackpotById = (tier: number): string => tooltipWith(nameOf
 /** The VIP lock record of a tier; undefined until the server has sent one. */
 export const tierLock = (tier: number) => AppInfo.dataLockJackpot?.[jackpotNames[tier]!];
 
-/** Servers write a closed tier as 0, false, "0" or "". */
-export function isTierLocked(tier: number): boolean {
-  const lock = tierLock(tier);
-  return lock !== undefined && Number(lock.Enable) === 0;
-}
+export const isTierLocked = (tier: number): boolean => tierLock(tier)?.Enable === false;

@@ -41,9 +41,11 @@ export abstract class SlotCellBase extends SlotCompo {
 
   /** The symbol as it looks in a fast roll. */
   changeRollingIcon(id: number): void {
-    this.type = id;
+    this.changeIcon(id);
     const rolling = this.rollingSuffix === undefined ? undefined : this.find(`item${id}${this.rollingSuffix}`);
-    this.showPictures(rolling ?? this.picturesOf(id));
+    if (!rolling) return;
+    this.showPictures(rolling);
+    this.itemIcon.y = 0;
   }
 
   /** Plays the win effect, in a step that lasts so many seconds. */
