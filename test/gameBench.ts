@@ -17,6 +17,7 @@ import { KingReceiveController } from '../src/net/game/KingReceiveController.ts'
 import type { GamePackage } from '../src/net/launcher/gamePackages.ts';
 import type { JsonFrame } from '../src/net/protocol/jsonFrame.ts';
 import { RoomManager } from '../src/net/rooms/RoomManager.ts';
+import { page } from '../src/portal/page.ts';
 import { silent, useSilentPlatform } from './benchParts.ts';
 import { SimulatedClock } from './SimulatedClock.ts';
 
@@ -69,6 +70,7 @@ export abstract class GameBench<S extends GameScenePort> {
   constructor({ server, app, config, texts, overrides, balance = 1_000_000 }: BenchedGame) {
     vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date', 'performance'] });
     useSilentPlatform();
+    page.Language = { NotifiMess3: 'It went wrong' };
     // A failed test may have left its own open.
     closeScene();
     const sections = mergeConfig([config].flat(), silent());

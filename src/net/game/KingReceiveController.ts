@@ -1,3 +1,4 @@
+import { gsap } from 'gsap';
 import { Observable } from '../../core/Observable.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import type { GameReceivePort } from '../../core/ports/games.ts';
@@ -7,16 +8,21 @@ import { JSONKeys, JSONKeysCore } from '../protocol/JSONKeys.ts';
 import { jsonFrameFromBytes } from '../protocol/jsonFrame.ts';
 import type { JsonFrame } from '../protocol/jsonFrame.ts';
 import { RequestKeys } from '../protocol/RequestKeys.ts';
+import { SystemAction } from '../protocol/rooms.ts';
 import type { IncomingMessage } from '../sockets/Connection.ts';
 import { listClasses } from './listClasses.ts';
 import { SystemController } from './SystemController.ts';
 
 export type CommandContent = Record<string, unknown>;
 
+/** Seconds in which a server tells where the game stands, once the player is in the room. */
+const SETTLING = 3;
+
 /** Dispatches the game server's messages to the shell, the listeners and the game. */
 export class KingReceiveController {
   private readonly _commands = new Map<string, Observable<CommandContent>>();
-  private _receiveController?: GameReceivePort;
+  private _receiveController?: GameReceivePort | undefined;
+  private _settling?: gsap.core.Tween;
 
   constructor() {
     for (const [command, handle] of Object.entries(listClasses)) this.onCommand(command).add(handle);
@@ -30,16 +36,26 @@ export class KingReceiveController {
   }
 
   onConnected(): void {
+    this._settling?.kill();
     this._receiveController?.onConnected?.();
+  }
+
+  private _onJoined(): void {
+    this._settling?.kill();
+    this._settling = gsap.delayedCall(SETTLING, () => {
+      this._receiveController?.onStateOverdue?.();
+      GameLauncher.onGameState();
+    });
   }
 
   onMessage(message: IncomingMessage): void {
     const frame = readFrame(message);
     if (!frame) return this._receiveController?.onUnreadableFrame?.();
     const [controllerId, actionId, content] = frame;
-    if (controllerId === JSONKeysCore.SYSTEM_CONTROLLER_ID)
+    if (controllerId === JSONKeysCore.SYSTEM_CONTROLLER_ID) {
       guarded(actionId, () => SystemController.onMessage(content, actionId));
-    else this.handleMessage(content[JSONKeys.C] as string, (content[JSONKeys.P] ?? {}) as CommandContent);
+      if (actionId === SystemAction.JOINED) this._onJoined();
+    } else this.handleMessage(content[JSONKeys.C] as string, (content[JSONKeys.P] ?? {}) as CommandContent);
   }
 
   handleMessage(command: string, content: CommandContent): void {
@@ -58,6 +74,7 @@ export class KingReceiveController {
 
   /** When a game is left. */
   resetReceiveController(): void {
+    this._settling?.kill();
     this._receiveController?.dispose?.();
     this._receiveController = undefined;
   }

@@ -1,6 +1,7 @@
 import { AppInfo } from '../../core/AppInfo.ts';
 import { messageText } from '../../core/texts.ts';
 import { StringUtils } from '../../core/utilities/StringUtils.ts';
+import { pageText } from '../../portal/pageText.ts';
 import { amount, must, named, number, otherwise, readJson, record, some, text } from '../protocol/json.ts';
 import { JSONKeys as Key } from '../protocol/JSONKeys.ts';
 import { RequestKeys } from '../protocol/RequestKeys.ts';
@@ -22,7 +23,7 @@ const setRoomVariable = (name: string, value: unknown): void => RoomManager.room
 export const listClasses: Record<string, (content: CommandContent) => void> = {
   [RequestKeys.ERRROR](content) {
     const message = readJson(text, content[Key.ERROR_MESSAGE], 'error');
-    if (message) AppInfo.preLoader.popUpController.showPopupNotify(message);
+    AppInfo.preLoader.popUpController.showPopupNotify(message || pageText('NotifiMess3'));
   },
 
   [RequestKeys.PLAY_MOVE](content) {

@@ -5,9 +5,19 @@ import { GameLauncher } from '../../../net/launcher/GameLauncher.ts';
 import { maybe, readJson } from '../../../net/protocol/json.ts';
 import { commandOf } from '../../../net/protocol/jsonFrame.ts';
 import { RequestKeys } from '../../../net/protocol/RequestKeys.ts';
-import { slotWire } from '../../../net/protocol/slots.ts';
-import type { BonusMeter, GameState, SlotAnswers, SlotWire, WinNotice } from '../../../net/protocol/slots.ts';
+import { slotMessages, slotWire } from '../../../net/protocol/slots.ts';
+import type { SilenceWatch } from '../../../net/sockets/SilenceWatch.ts';
+import { pageText } from '../../../portal/pageText.ts';
+import type {
+  BonusMeter,
+  FreeSpinRecord,
+  GameState,
+  SlotAnswers,
+  SlotWire,
+  WinNotice,
+} from '../../../net/protocol/slots.ts';
 import { boardFromTexts } from '../../../rules/slots/board.ts';
+import { followFreeSpins } from './followFreeSpins.ts';
 import { slot } from './slot.ts';
 import { WinClass } from './SlotBoardBase.ts';
 import type { SlotBoardBase } from './SlotBoardBase.ts';
@@ -42,6 +52,12 @@ export class SlotReceiveBase<
   private _isRequestLost = false;
   /** The server has told that the chain goes on, so its state tells of chains, too. */
   private _isChainTold = false;
+  /** The same for free spins. Otherwise the app counts them. */
+  private _areFreeSpinsTold = false;
+  /** The state that came while a request was under way. Its answer tells more, but a refusal doesn't. */
+  private _heldState?: Answers['START_GAME'] | undefined;
+  /** The server may have ended the open bonus game. A second sign of that ends it here, too. */
+  private _isBonusInDoubt = false;
 
   /** A game spreads these and adds its own. Messages without a handler are ignored. */
   protected get handlers(): Handlers<Answers> {
@@ -51,7 +67,7 @@ export class SlotReceiveBase<
       TURNING_RESULT: (answer) => this.onSpin(answer),
       UPDATE_JACKPOT: ({ jp }) => this.scene.displayController.updateCoinJackpot(jp),
       UPDATE_NOTIFY: (notice) => this.onWinNotice(notice),
-      ERROR_MESSAGE: ({ msg }) => this.onError(msg),
+      ERROR_MESSAGE: ({ msg, ecmd }) => this._onRefusal(msg || pageText('NotifiMess3'), ecmd),
     };
     return handlers as Handlers<Answers>;
   }
@@ -66,12 +82,17 @@ export class SlotReceiveBase<
   // Dispatch
 
   handleMessage(command: string, body: CommandContent): void {
+    if (command === RequestKeys.ERRROR && this.isSceneBuilt) {
+      this._onRefusal('', readJson(slotMessages.ERROR_MESSAGE, body, command).ecmd);
+    }
     if (command !== RequestKeys.GAME) return;
     if (!this.isSceneBuilt) return void this._early.push(body);
     this._handle(body);
+    const { requestController } = this.scene;
+    if (!requestController.isSent) return;
     // Other news may have come before the connection died.
-    if (this.scene.requestController.isSent)
-      AppInfo.preLoader.socketController?.watch(AppInfo.GameInfo.serverAndPortMiniGame).expectAnswer();
+    this._watch?.expectAnswer();
+    if (requestController.isOverdue) GameLauncher.replaceConnection();
   }
 
   /** The scene has been built. */
@@ -80,7 +101,22 @@ export class SlotReceiveBase<
   }
 
   onConnected(): void {
-    if (this.isSceneBuilt) this.scene.requestController.isStateKnown = false;
+    if (!this.isSceneBuilt) return;
+    const { requestController } = this.scene;
+    requestController.isStateKnown = false;
+    this._heldState = undefined;
+    this._isBonusInDoubt &&= requestController.isSent;
+  }
+
+  /** What is on its way back has had its time, and the server tells no state. */
+  onStateOverdue(): void {
+    if (!this.isSceneBuilt || this.scene.requestController.isStateKnown) return;
+    const { displayController, requestController } = this.scene;
+    requestController.isStateKnown = true;
+    if (!requestController.isSent) return;
+    if (displayController.isShowing) return this._askAgain();
+    this._countLostSpin();
+    this._failRequest();
   }
 
   onUnreadableFrame(): void {
@@ -95,6 +131,10 @@ export class SlotReceiveBase<
     return AppInfo.gameMovie !== undefined && !this.scene.isDisposed;
   }
 
+  private get _watch(): SilenceWatch | undefined {
+    return AppInfo.preLoader.socketController?.watch(AppInfo.GameInfo.serverAndPortMiniGame);
+  }
+
   private _handle(body: CommandContent): void {
     const { commands, messages } = this.wire;
     // Some servers answer a spin under the number of its request.
@@ -104,48 +144,77 @@ export class SlotReceiveBase<
     if (name === undefined) return;
     const isAnswer = !PUSHES.includes(name as string);
     // The request that does wait keeps waiting.
-    if (isAnswer && !this.scene.requestController.isWaitingFor(cmd)) {
+    if (isAnswer && !this._isAwaited(cmd)) {
       console.warn(`Dropped a ${String(name)} that nothing waited for`);
     } else this._deliver(name, body, isAnswer);
   }
 
+  /** By its request, or late, while the game still stands where that has left it. */
+  private _isAwaited(answer: number): boolean {
+    const { displayController, requestController } = this.scene;
+    const { START_MINI_GAME, TURNING_RESULT } = this.wire.commands;
+    if (requestController.isWaitingFor(answer)) return true;
+    if (!requestController.isLate(answer) || answer === START_MINI_GAME) return false;
+    return answer === TURNING_RESULT ? !displayController.isShowing : this.board.isMiniGame;
+  }
+
   private _deliver<Name extends keyof Answers>(name: Name, body: CommandContent, isAnswer: boolean): void {
-    if (name === 'START_GAME') this.scene.requestController.isStateKnown = true;
+    const { requestController } = this.scene;
     const answer = readJson(maybe(this.wire.messages[name]), body, String(name));
-    if (answer === undefined) {
-      if (isAnswer || name === 'START_GAME') this._failRequest();
-      return;
-    }
+    const { ifs } = (answer ?? {}) as { ifs?: FreeSpinRecord };
+    this._areFreeSpinsTold ||= Boolean(ifs?.start || ifs?.free);
+    if (name === 'START_GAME') return this._onState(answer as Answers['START_GAME'] | undefined);
+    if (answer === undefined) return isAnswer ? this._failRequest() : undefined;
     if (isAnswer) {
-      this.scene.requestController.stopWaiting();
-      this._isRequestLost = false;
+      requestController.stopWaiting();
+      this._isRequestLost = this._isBonusInDoubt = false;
+      this._heldState = undefined;
     }
     this.handlers[name]?.(answer);
   }
 
   private _failRequest(): void {
-    const { requestController, displayController, componentController } = this.scene;
+    const { requestController, displayController } = this.scene;
     if (!requestController.isSent) return;
     // The answer that ended it was lost, or the server was started anew.
-    const isBonusGone = this.board.isMiniGame && requestController.isWaitingFor(this.wire.commands.START_MINI_GAME);
-    requestController.stopWaiting();
-    if (isBonusGone) {
-      this.board.isMiniGame = false;
-      componentController.compoBonusGame?.leave();
-    } else displayController.onRefused();
+    const isBonusGone = requestController.isWaitingFor(this.wire.commands.START_MINI_GAME) || this._isBonusInDoubt;
+    requestController.giveUp();
+    if (this.board.isMiniGame && isBonusGone) return this._leaveBonusGame();
+    displayController.onRefused();
+    if (this._heldState) this.onStart(this._heldState);
+    this._heldState = undefined;
+  }
+
+  private _leaveBonusGame(): void {
+    this._isBonusInDoubt = this.board.isMiniGame = false;
+    this.scene.componentController.compoBonusGame?.leave();
+  }
+
+  /** Nobody tells where the open bonus game stands, so the player just picks on. */
+  onBonusSilence(): void {
+    this._watch?.rest();
+    this.scene.requestController.stopWaiting();
+    if (this._isBonusInDoubt) this._leaveBonusGame();
+    else this._isBonusInDoubt = true;
   }
 
   // The state, at the start and after a lost connection
+
+  private _onState(state: Answers['START_GAME'] | undefined): void {
+    const { requestController } = this.scene;
+    const isBack = !requestController.isStateKnown;
+    requestController.isStateKnown = true;
+    if (!state) return isBack ? this._failRequest() : undefined;
+    if (isBack || !requestController.isSent) return this.onStart(state);
+    this._readAmounts(state);
+    this._heldState = { ...state, c: undefined };
+  }
 
   protected onStart(state: Answers['START_GAME']): void {
     const { displayController, componentController, requestController } = this.scene;
     const { board } = this;
     componentController.compoNotify?.takePastWins();
-    if (state.c !== undefined) board.myCoin = state.c;
-    if (state.jpc) board.listCoinJackpotConfig = state.jpc;
-    if (state.jpl) AppInfo.dataLockJackpot = state.jpl;
-    else delete AppInfo.dataLockJackpot;
-    if (state.jp) displayController.updateCoinJackpot(state.jp);
+    this._readAmounts(state);
     // A result that is being shown is the server's last one, so its steps simply continue.
     if (displayController.isShowing) {
       this._dropForgotten(state);
@@ -153,6 +222,7 @@ export class SlotReceiveBase<
       return;
     }
     this._isRequestLost = requestController.isSent;
+    if (requestController.isSent) this._countLostSpin();
     requestController.stopWaiting();
     this.restore(state);
     displayController.showBet();
@@ -160,32 +230,54 @@ export class SlotReceiveBase<
     displayController.resume();
   }
 
+  private _readAmounts(state: Answers['START_GAME']): void {
+    const { board } = this;
+    if (state.c !== undefined) board.myCoin = state.c;
+    if (state.jpc) board.listCoinJackpotConfig = state.jpc;
+    if (state.jpl) AppInfo.dataLockJackpot = state.jpl;
+    else delete AppInfo.dataLockJackpot;
+    if (state.jp) this.scene.displayController.updateCoinJackpot(state.jp);
+  }
+
   /** A server that was started anew has forgotten the chain or free spins on the screen, and would take stakes for them. */
   private _dropForgotten({ open, ifs }: Answers['START_GAME']): void {
     const { board } = this;
     if (!open && this._isChainTold) board.goesOn = false;
-    if (ifs) return;
+    if (ifs || !this._areFreeSpinsTold) return;
     board.totalFreeSpin = 0;
     // What leads into them can't be broken off. The step after it ends them.
     if (this.scene.displayController.step !== 'startFreeSpins') board.isStartFreeSpin = false;
   }
 
   /** The connection came back in the middle of a result, and an answer may have been lost with it. */
-  protected repeatRequest(_state: Answers['START_GAME']): void {
+  protected repeatRequest(state: Answers['START_GAME']): void {
     const { displayController, requestController } = this.scene;
-    if (!displayController.isInBonusGame) requestController.repeat();
-    else if (requestController.isSent || this.board.isMiniGame) {
-      // The answer tells where the bonus game stands.
-      requestController.stopWaiting();
-      requestController.sendStartMiniGame();
-    }
+    if (this.board.isMiniGame && this.board.isBonusDue && !state.due) this._isBonusInDoubt = true;
+    if (!displayController.isInBonusGame || requestController.isSent || this.board.isMiniGame) this._askAgain();
+  }
+
+  private _askAgain(): void {
+    const { displayController, requestController } = this.scene;
+    if (!displayController.isInBonusGame) return requestController.repeat();
+    // The answer tells where the bonus game stands.
+    requestController.stopWaiting();
+    requestController.sendStartMiniGame();
+  }
+
+  /** The server may have played a free spin whose answer got lost. The next one could cost a stake. */
+  private _countLostSpin(): void {
+    const { board } = this;
+    if (this._areFreeSpinsTold || board.totalFreeSpin === 0) return;
+    board.totalFreeSpin--;
+    board.currentFreeSpin++;
+    if (board.totalFreeSpin === 0) this.scene.displayController.abandonFreeSpins();
   }
 
   /** Fills the board from the server's state; the steps that it makes due follow. A game reads its own fields here. */
   protected restore({ ifs, open, bonus, due }: Answers['START_GAME']): void {
     const { board } = this;
     const { displayController } = this.scene;
-    if (!ifs && board.isInFreeSpins) displayController.abandonFreeSpins();
+    if (!ifs && board.isInFreeSpins && this._areFreeSpinsTold) displayController.abandonFreeSpins();
     board.isStartFreeSpin = board.isWinJackpot = false;
     board.typeWin = WinClass.normal;
     board.spinWin = 0;
@@ -225,9 +317,10 @@ export class SlotReceiveBase<
 
   // Results
 
-  protected onSpin(answer: Answers['TURNING_RESULT']): void {
+  protected onSpin(told: Answers['TURNING_RESULT']): void {
     const { board } = this;
     const { displayController } = this.scene;
+    const answer = this._areFreeSpinsTold ? told : { ...told, ifs: followFreeSpins(board, told) };
     // The run's last answer was unreadable.
     if (!answer.ifs && board.isInFreeSpins && !board.goesOn) displayController.abandonFreeSpins();
     this.readResult(answer);
@@ -293,6 +386,14 @@ export class SlotReceiveBase<
     );
   }
 
+  /** It may name the command that it refuses. */
+  private _onRefusal(text: string, command?: number): void {
+    const { requestController, popupController } = this.scene;
+    if (!command || requestController.hasAsked(command)) this.onError(text);
+    else if (text) popupController.showPopupNotify(text);
+  }
+
+  /** Without a text it has been shown already. */
   protected onError(text: string): void {
     if (text) this.scene.popupController.showRefusal(text, () => this.onErrorRead());
     this._failRequest();

@@ -1,4 +1,5 @@
 import { AppInfo } from '../../../core/AppInfo.ts';
+import { now } from '../../../core/clock.ts';
 import { JSONKeys } from '../../../net/protocol/JSONKeys.ts';
 import { MessageHelper } from '../../../net/protocol/MessageHelper.ts';
 import { RequestKeys } from '../../../net/protocol/RequestKeys.ts';
@@ -6,15 +7,23 @@ import { slotWire } from '../../../net/protocol/slots.ts';
 import type { SlotWire } from '../../../net/protocol/slots.ts';
 import { slot } from './slot.ts';
 
+/** Seconds after which no answer comes any more, though the server still speaks. */
+const LONGEST_ANSWER = 30;
+/** Seconds for a question that not every server answers. */
+const SHORT_ANSWER = 8;
+
 /** A slot's requests. Their answers arrive at the receive side. Only one request at a time may wait for its answer. */
 export class SlotRequestBase {
   /**
-   * False on each connection until the server has told the game's state. What is asked for meanwhile is not sent:
-   * the state couldn't tell whether it has been played.
+   * False after a lost connection until the server has told the game's state, or has had the time to. What is asked for
+   * meanwhile is not sent: the state couldn't tell whether it has been played.
    */
-  isStateKnown = false;
+  isStateKnown = true;
 
   protected unanswered?: { cmd: number; body: object; answer: number } | undefined;
+  private _sentAt = 0;
+  /** The answer to a request that was given up. */
+  private _lateAnswer?: number | undefined;
 
   constructor(protected readonly wire: Pick<SlotWire, 'commands' | 'keys'> = slotWire) {}
 
@@ -23,9 +32,22 @@ export class SlotRequestBase {
     return this.unanswered !== undefined;
   }
 
+  hasAsked(command: number): boolean {
+    return this.unanswered?.cmd === command;
+  }
+
   /** `answer` is the command of the answer. */
   isWaitingFor(answer: number): boolean {
     return this.unanswered?.answer === answer;
+  }
+
+  /** It may still come for a request that was given up, until something else is asked for. */
+  isLate(answer: number): boolean {
+    return this._lateAnswer === answer;
+  }
+
+  get isOverdue(): boolean {
+    return this.isSent && this.isStateKnown && now() - this._sentAt > LONGEST_ANSWER;
   }
 
   /** For the display controller's `requestSpin`, through which all spins go. */
@@ -41,6 +63,7 @@ export class SlotRequestBase {
 
   sendStartMiniGame(): void {
     this.ask(this.wire.commands.START_MINI_GAME);
+    if (slot().gameBoard.isMiniGame) this._expectSilence();
   }
 
   /** A pick in the bonus game. False, and nothing sent, while the last pick has no answer yet. */
@@ -54,12 +77,28 @@ export class SlotRequestBase {
 
   /** The receive side has got an answer, a refusal or a new connection. */
   stopWaiting(): void {
-    this.unanswered = undefined;
+    this.unanswered = this._lateAnswer = undefined;
+  }
+
+  /** A refusal may have been for something else, and what got lost may have been played. */
+  giveUp(): void {
+    const answer = this.unanswered?.answer;
+    this.stopWaiting();
+    this._lateAnswer = answer;
   }
 
   /** Sends the unanswered request again. */
   repeat(): void {
+    this._sentAt = now();
     if (this.unanswered) this.send(this.unanswered.cmd, this.unanswered.body);
+  }
+
+  /** The bonus game runs, and not every server tells again where it stands. */
+  private _expectSilence(): void {
+    const { unanswered } = this;
+    slot().displayController.schedule(SHORT_ANSWER, () => {
+      if (unanswered && unanswered === this.unanswered) slot().receiveController?.onBonusSilence();
+    });
   }
 
   protected askForSpin(body: object, cmd: number = this.wire.commands.TURNING): void {
@@ -70,6 +109,7 @@ export class SlotRequestBase {
   /** Sends a request that the game waits for. False, and nothing sent, while another one is unanswered. */
   protected ask(cmd: number, body: object = {}, answer = cmd): boolean {
     if (this.isSent) return false;
+    this._lateAnswer = undefined;
     this.unanswered = { cmd, body, answer };
     this.repeat();
     return true;

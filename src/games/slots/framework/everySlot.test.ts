@@ -259,19 +259,6 @@ test.each([
   bench.passUntil(() => !mustGiveWay(bench.scene), 60);
 });
 
-test('a spin that is asked for before the first state has come is not sent', async () => {
-  const bench = await openSlot('indian');
-  bench.leave();
-  const stateIsLate = vi.spyOn(bench.player, 'send').mockImplementation(() => {});
-  bench.enter();
-  bench.tap('btnSpin');
-  expect(bench.count()).toBe(0);
-  stateIsLate.mockRestore();
-  bench.whileCutOff(() => {});
-  bench.tap('btnSpin');
-  expect(bench.count()).toBe(1);
-});
-
 /** All that sets the level, the lines or both, but only by one tap. */
 const STAKES =
   /^(btn(Tang|Giam)(Tien|Dong)Cuoc|btnBet(Left|Right|All)|btn(Right|Leftt)Bet|btn(Left|Right)NumerRow|item(Bet|Selected|BetLine)\d+|btn(Choose)?Line\d+|btnGroupBetLine\d+)$/i;

@@ -1,0 +1,24 @@
+import type { FreeSpinRecord, SpinAnswer } from '../../../net/protocol/slots.ts';
+import type { SlotBoardBase } from './SlotBoardBase.ts';
+
+type Series = Pick<SlotBoardBase, 'goesOn' | 'isFreeSpin' | 'totalFreeSpin' | 'currentFreeSpin' | 'coinWin'>;
+
+/**
+ * The free spins after a result whose server names only their number, or nothing while they go on. That number may be of
+ * those that the spin has won, or of all that are left.
+ */
+export function followFreeSpins(before: Series, { ifs, c }: Pick<SpinAnswer, 'ifs' | 'c'>): FreeSpinRecord | undefined {
+  const { goesOn: isHeld, totalFreeSpin, currentFreeSpin } = before;
+  const free = isHeld ? before.isFreeSpin : totalFreeSpin > 0;
+  const rest = free && !isHeld ? totalFreeSpin - 1 : totalFreeSpin;
+  const told = ifs?.left ?? 0;
+  const left = told < rest ? rest + told : told;
+  if (!free && left === 0) return undefined;
+  return {
+    left,
+    played: free ? currentFreeSpin + Number(!isHeld) : 0,
+    start: !free,
+    free,
+    won: free ? c + (before.isFreeSpin ? before.coinWin : 0) : 0,
+  };
+}
