@@ -33,8 +33,7 @@ export const PurchaseHelper = {
 
   refreshStore(): void {
     platform.store?.refresh();
-    // The lobby may open with a sign-in, which sends them as well. Two at once could be credited twice.
-    queueMicrotask(() => PurchaseSession.sendOpen());
+    PurchaseSession.sendOpen();
   },
 
   showDeposit(): void {

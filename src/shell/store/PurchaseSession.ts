@@ -52,16 +52,18 @@ let opening: object | undefined;
 /** Why a purchase is sent. The player waits after a payment or a tap, and must not be disturbed by a retry. */
 type Cause = 'payment' | 'tap' | 'retry';
 
-/** One purchase on its way to the portal. */
+/** One purchase on its way to the portal. Sent a second time meanwhile, it could be credited twice. */
 interface Errand {
   buyer: number;
   cause: Cause;
-  /** Refused, perhaps only because the web session had ended: a new sign-in will tell. */
-  state: 'sent' | 'answered' | 'refused';
+  /** Doubtful is a refusal that may only mean that the web session had ended: a new sign-in will tell. */
+  state: 'sent' | 'answered' | 'doubtful';
   /** It had been refused before the player signed in anew. */
   isLastTry: boolean;
 }
 const errands = new Map<Purchase, Errand>();
+/** The portal calls their session timed out after a new sign-in, too, so another one wouldn't help. */
+const timedOutAnyway = new Set<Purchase>();
 
 const notify = (text: string): void => AppInfo.preLoader.popUpController.showPopupNotify(text);
 
@@ -93,7 +95,7 @@ export const PurchaseSession = {
   sendOpen(): void {
     for (const purchase of purchaseBook.purchases) {
       if (purchase.isSettled) finish(purchase);
-      else if (isForPlayer(purchase) && !errands.has(purchase)) send(purchase);
+      else if (isForPlayer(purchase)) send(purchase);
     }
   },
 
@@ -150,17 +152,22 @@ function onApproved(product: StoreProduct): void {
   else PurchaseSession.sendOpen();
 }
 
-/** What was on its way went into a line that has died, and its answer with it. */
+/** A sign-in removes the doubt about refusals. */
 function onSignedIn(): void {
-  const before = [...errands];
-  errands.clear();
-  for (const [purchase, { buyer, cause, state, isLastTry }] of before) {
-    if (buyer === AppInfo.myInfo.userID) send(purchase, cause, isLastTry || state === 'refused');
+  for (const [purchase, { buyer, cause, state }] of [...errands]) {
+    if (state !== 'doubtful') continue;
+    errands.delete(purchase);
+    if (buyer === AppInfo.myInfo.userID) send(purchase, cause, true);
   }
   PurchaseSession.sendOpen();
 }
 
-function send(purchase: Purchase, cause: Cause = 'retry', isLastTry = false): void {
+function send(purchase: Purchase, cause: Cause = 'retry', isLastTry = timedOutAnyway.has(purchase)): void {
+  const running = errands.get(purchase);
+  if (running) {
+    if (cause !== 'retry') running.cause = cause;
+    return;
+  }
   const { product } = purchase;
   const errand: Errand = { buyer: AppInfo.myInfo.userID, cause, state: 'sent', isLastTry };
   errands.set(purchase, errand);
@@ -175,40 +182,49 @@ function send(purchase: Purchase, cause: Cause = 'retry', isLastTry = false): vo
   );
 }
 
+/** What the portal's answer says about a purchase. A fault of its own says nothing. */
+function verdictOf(code: number): 'credited' | 'refused' | 'timed out' | 'fault' {
+  if (code === SUCCESS) return 'credited';
+  if (code === TOKENTIMEOUT) return 'timed out';
+  return isRefusal(code) ? 'refused' : 'fault';
+}
+
 function onReply(purchase: Purchase, errand: Errand, { Code, Message, Data }: PurchaseReply): void {
   errand.state = 'answered';
-  if (purchase.isSettled) return;
-  if (Code === SUCCESS) return credit(purchase, errand.buyer, Data.GoldReal);
+  const verdict = verdictOf(Code);
+  if (verdict === 'credited') return credit(purchase, errand.buyer, Data.GoldReal);
   // The next sign-in of the buyer may settle it.
-  if (errand.buyer !== AppInfo.myInfo.userID || errands.get(purchase) !== errand) return;
-  // A session that has timed out says nothing about the purchase.
-  const isRefused = isRefusal(Code) && Code !== TOKENTIMEOUT;
-  const isAwaited = errand.cause !== 'retry';
-  if (!errand.isLastTry && (isRefused || (isAwaited && Code === TOKENTIMEOUT)))
-    void signInAgain(purchase, errand, Message);
-  else if (isRefused) refuse(purchase, Message);
-  else if (isAwaited) notify(Message);
+  if (errand.buyer !== AppInfo.myInfo.userID) return;
+  if (verdict !== 'fault' && !errand.isLastTry) return void signInAgain(purchase, errand, Message);
+  if (verdict === 'refused') return refuse(purchase, Message);
+  if (verdict === 'timed out') timedOutAnyway.add(purchase);
+  tellWhoWaits(errand, Message);
 }
 
 /** Answered or not. */
 function onEnd(purchase: Purchase, errand: Errand): void {
-  if (errands.get(purchase) !== errand || errand.state === 'refused') return;
+  if (errand.state === 'doubtful') return;
   errands.delete(purchase);
   if (!isForPlayer(purchase) || purchase.isSettled) return;
   setTimeout(() => PurchaseSession.sendOpen(), nextTry);
   // Perhaps only the answer was lost. Whoever sees no coins buys them again.
   AppInfo.updateCoin();
-  if (errand.cause === 'tap' && errand.state === 'sent') notify(pageText('NotifiMess3'));
+  if (errand.cause === 'tap' && errand.state === 'sent') tellWhoWaits(errand, pageText('NotifiMess3'));
 }
 
 /** An expired web session is refused like an invalid purchase, so only a refusal after a new sign-in is final. */
 async function signInAgain(purchase: Purchase, errand: Errand, refusal: string): Promise<void> {
-  errand.state = 'refused';
+  errand.state = 'doubtful';
   const { outcome } = await AppInfo.preLoader.signIn.enter();
   // Whoever is signed in has sent it again.
   if (outcome === 'in' || errands.get(purchase) !== errand) return;
   errands.delete(purchase);
-  if (errand.buyer === AppInfo.myInfo.userID) notify(refusal);
+  setTimeout(() => PurchaseSession.sendOpen(), nextTry);
+  tellWhoWaits(errand, refusal);
+}
+
+function tellWhoWaits({ buyer, cause }: Errand, text: string): void {
+  if (cause !== 'retry' && buyer === AppInfo.myInfo.userID) notify(text);
 }
 
 function refuse(purchase: Purchase, message: string): void {
