@@ -99,10 +99,12 @@ export const SendInbox = {
       { fromAccount: 0, toAccount, message, title, captcha },
       {
         once: true,
-        onReply: (reply) => setTimeout(() => showSent(reply, letter, tell), shortestWait),
+        onReply: (reply) => {
+          callPage('refeshInboxCaptcha');
+          setTimeout(() => showSent(reply, letter, tell), shortestWait);
+        },
         // The letter is still in the form.
         onFail: () => showSent({ _status: -1, _errors: pageText('NotifiMess3') }, letter, tell),
-        onEnd: () => callPage('refeshInboxCaptcha'),
       },
     );
     return false;

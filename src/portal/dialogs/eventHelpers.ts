@@ -48,8 +48,6 @@ export const EventSubmitCode = {
 
   OnComplete(): void {
     Loading.Hide();
-    // The answer was lost, but the captcha may have been used.
-    if (valueOf(captchaField)) renewCaptcha();
   },
 
   OnSuccess({ code, message }: { code: number; message: string }): void {

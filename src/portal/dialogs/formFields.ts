@@ -6,7 +6,10 @@ export function focusField(form: Element, ...names: string[]): void {
   form.querySelector<HTMLElement>(selector)?.focus();
 }
 
-/** A captcha is good for one try, also when its answer was lost. */
+/**
+ * A captcha is good for one answer. As long as that is lost, an order must go out again unchanged, or the portal would take
+ * it for another one.
+ */
 export function refreshCaptcha(form: Element): void {
   const picture = form.querySelector<HTMLImageElement>('#imgRegCaptcha, .imgRegCaptcha');
   if (!picture) return;

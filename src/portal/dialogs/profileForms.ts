@@ -87,6 +87,7 @@ export function UpdateInfo(form: Element): false {
   }
   postForm<{ _status: number; _errors?: string[]; _msg: string }>('/Account/SubmitEditProfile', record, {
     busy: true,
+    once: true,
     onReply: ({ _status, _errors, _msg }) => notify(_status === -1 ? _errors?.[0] : _msg),
     onFail: () => notify(pageText('NotifiMess4')),
     onEnd: () => releaseGuard('FLAG_UpdateInfo'),
@@ -127,6 +128,7 @@ export function submitUpdateInfoUserBrisa(form: Element): false {
     busy: true,
     once: true,
     onReply: (reply) => {
+      refreshCaptcha(form);
       restoreDates(form, record);
       const { Message = '', Data } = reply.response ?? {};
       const Code = Number(reply.response?.Code);
@@ -137,7 +139,6 @@ export function submitUpdateInfoUserBrisa(form: Element): false {
         PopupBrisa3.Hide();
       }
     },
-    onEnd: () => refreshCaptcha(form),
   });
   return false;
 }

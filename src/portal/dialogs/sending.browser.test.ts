@@ -15,6 +15,7 @@ import { pageOpeners } from '../pageOpeners.ts';
 import { loadPageTexts } from '../pageTexts.ts';
 import { WebHelperCalls } from '../web/WebHelperCalls.ts';
 import { cleanMarkup } from './cleanMarkup.ts';
+import { setValue, valueOf } from './dom.ts';
 import { renewOverview } from './guild/guildPages.ts';
 import { guildSettings } from './guild/guildSettings.ts';
 import { HomeLogin } from './login.ts';
@@ -92,28 +93,65 @@ test.each([
   expect(answers).toHaveLength(2);
 });
 
-test('a lost answer to a gift code is told, the balance asked for, and the captcha asked for until the page is closed', async () => {
-  vi.useFakeTimers({ toFake: ['setTimeout'] });
+test('a lost answer to a gift code is told, and the same order goes out again until one has come', async () => {
   dialogs.Popup.Show(
     'Gift code',
     html`<form
       data-ajax="true"
+      method="post"
       action="/Event/SubmitCode"
       data-ajax-begin="EventSubmitCode.OnBegin"
+      data-ajax-success="EventSubmitCode.OnSuccess"
       data-ajax-complete="EventSubmitCode.OnComplete"
     >
-      <input id="TextBoxCodeEventSubmitCode" value="WELCOME" />
-      <input id="TextBoxCaptchaEventSubmitCode" value="1234" />
+      <input name="code" id="TextBoxCodeEventSubmitCode" value="WELCOME" />
+      <input name="captcha" id="TextBoxCaptchaEventSubmitCode" value="1234" />
       <img id="ImageCaptchaEventSubmitCode" data-src="/nowhere.png?name=1" alt="" />
       <button id="redeem">Redeem</button>
     </form>`,
   );
-  document.getElementById('redeem')!.click();
+  const redeem = (): void => document.getElementById('redeem')!.click();
+  redeem();
   answer(new TypeError('the network is gone'));
   await vi.waitFor(() => expect(opened()).toContain('brisa__md_small'));
   expect(bridge.updateCoin).toHaveBeenCalledExactlyOnceWith(0);
+  redeem();
+  expect(asked[1]).toBe(asked[0]);
+  answer(reply('{"code":0,"message":"Wrong"}', 'application/json'));
+  const captcha = document.querySelector<HTMLInputElement>('#TextBoxCaptchaEventSubmitCode')!;
+  await vi.waitFor(() => expect(captcha.value).toBe(''));
+});
+
+test('a lost answer to a letter or a prepaid card leaves the form as it was, so that the same order can go out again', async () => {
+  const captcha = (id: string): Markup =>
+    html`<input name="Captcha" id="${id}" value="1234" /><img class="imgRegCaptcha" src="/nowhere.png?a&1" alt="" />`;
+  dialogs.Popup.Show(
+    'Letter',
+    html`<div id="form_send_inbox">
+      <input id="txtSendInBox_ToAccount" value="1002" /><input id="inbox_title" value="Hello" />
+      <textarea id="inbox_mess">How are you?</textarea>${captcha('txtCaptchaInbox')}
+    </div>`,
+  );
+  const pay = (): void => WebHelperCalls.ProcessDeposit('1234567', '7654321', valueOf('#txtCaptchaInbox'), 1);
+  for (const send of [dialogs.SendInbox.SendInbox, pay]) {
+    asked = [];
+    send();
+    answer(new TypeError('the network is gone'));
+    await vi.waitFor(() => {
+      send();
+      expect(asked).toHaveLength(2);
+    });
+    expect(asked[1]).toBe(asked[0]);
+    answer(reply('{"Code":1,"_status":-1,"Message":"Wrong","_errors":"Wrong"}', 'application/json'));
+    await vi.waitFor(() => expect(valueOf('#txtCaptchaInbox')).toBe(''));
+    setValue('#txtCaptchaInbox', '1234');
+  }
+});
+
+test('a captcha that does not come is asked for until its page is closed', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout'] });
+  dialogs.Popup.Show('Gift code', html`<img id="ImageCaptchaEventSubmitCode" src="/nowhere.png?name=1" alt="" />`);
   const captcha = document.querySelector<HTMLImageElement>('#ImageCaptchaEventSubmitCode')!;
-  expect(captcha.src).toContain('&v=');
   const failed = vi.fn();
   captcha.addEventListener('error', failed);
   await vi.waitFor(() => expect(captcha.complete).toBe(true));

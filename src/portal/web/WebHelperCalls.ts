@@ -91,8 +91,11 @@ export const WebHelperCalls = {
         busy: true,
         once: true,
         timeout: LONG_TIME_LIMIT,
-        onReply: ({ Message }) => withDialogs((dialogs) => dialogs.notify(Message)),
-        onEnd: () => withDialogs((dialogs) => dialogs.refreshShownCaptchas()),
+        onReply: ({ Message }) =>
+          withDialogs((dialogs) => {
+            dialogs.notify(Message);
+            dialogs.refreshShownCaptchas();
+          }),
       },
     );
   },
