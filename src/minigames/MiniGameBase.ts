@@ -117,6 +117,12 @@ export abstract class MiniGameBase extends Container {
 
   // Connection
 
+  /** It opens only when the player wants it. */
+  connect(): void {
+    this.openSocket();
+    this.hide();
+  }
+
   openSocket(): void {
     this.isConnecting = true;
   }

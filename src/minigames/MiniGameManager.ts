@@ -72,8 +72,7 @@ export class MiniGameManager extends Container<MiniGameBase> {
     if (this.isConnected(gameId)) return;
     // After a new sign-in the record is a new one.
     game.socketInfo = info;
-    game.openSocket();
-    game.hide();
+    game.connect();
   }
 
   disconnectGame(gameId: number, onClosed?: () => void): void {

@@ -74,6 +74,21 @@ test.each([
   },
 );
 
+test('reels that were turning when the connection was lost do not end the next spin', async () => {
+  const bench = await MiniBench.playing('iconSlot');
+  bench.latency = () => 0.3;
+  bench.pass(1);
+  bench.order(SLOT, 'type1', 'type1');
+  bench.tap('miniSlotSpin');
+  // The old reels would stop just after the new result has come.
+  bench.pass(2.4);
+  bench.cut('miniSlot');
+  bench.pass(0.4);
+  bench.tap('miniSlotSpin');
+  bench.pass(4);
+  expect(bench.canTap('miniSlotSpin')).toBe(false);
+});
+
 test.each([
   ['iconPoker', 'miniPoker', POKER],
   ['iconSlot', 'miniSlot', SLOT],

@@ -40,13 +40,17 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
     () => this.openSocket(),
     (loss) => (loss ? this._warn(ownText(loss)) : this.componentManager.compoWarning.hide()),
   );
-  /** A request of the player's has no answer yet. The next connection, maybe to another address, tells if it was lost. */
-  private _isAwaited = false;
+  /** What the player did last has no answer yet. The next connection, maybe to another address, tells if it was lost. */
+  private _isMoveOpen = false;
   /** `CURRENT_COIN` when the connection was begun, until its first balance has come. */
   private _coinBefore?: number;
 
   /** Puts the panel back to idle, since no answer will come for what is under way. */
   protected abstract resetPanel(): void;
+  /** The player has tapped, and the request isn't sent yet. */
+  protected get isMoveUnsent(): boolean {
+    return false;
+  }
 
   /** The connection may have died while nobody looked at the game, or at the phone. */
   constructor(...game: ConstructorParameters<typeof MiniGameBase>) {
@@ -63,9 +67,15 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
   }
 
   override hide(): void {
-    this._wayBack.stop();
+    this._giveUp();
     this.popupManager.hideAllPopup();
     super.hide();
+  }
+
+  /** A game that the player sees has lost its connection, and what he has tapped since waits for the new one. */
+  override connect(): void {
+    if (this.visible) this._wayBack.begin();
+    else super.connect();
   }
 
   override openSocket(): void {
@@ -81,10 +91,10 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
     this.componentManager.compoWarning.hide();
     // Nothing else may show that a bet has got lost.
     const loss = messageText('DisconnectMessage');
-    const isLost = this._isAwaited || this._wayBack.isMoveLost;
+    const isLost = this._isMoveOpen || this._wayBack.isMoveLost;
     if (isLost && this.visible) this.componentManager.compoWarning.updateMessenger(loss);
     else if (isLost) AppInfo.preLoader.globalCompoController.compoToast.addMessage(loss);
-    this._isAwaited = false;
+    this._isMoveOpen = false;
     this._askForWinners();
     this._wayBack.resume();
   }
@@ -93,7 +103,8 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
   override closeSocket(onClosed?: () => void): void {
     super.closeSocket(onClosed);
     // Nothing is lost with a connection that the app closes, nor for the next player.
-    if (AppInfo.myInfo.userID === 0 || !AppInfo.preLoader.networkController.isOffLine) this._isAwaited = false;
+    this._giveUp();
+    this._isMoveOpen &&= AppInfo.myInfo.userID !== 0 && AppInfo.preLoader.networkController.isOffLine;
     this.onCloseSocket();
   }
 
@@ -101,14 +112,16 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
     const wasOpen = this.isConnecting || this.isLoginSuccess;
     this._sockets.closeAllSocket();
     super.becomeIdle();
-    if (wasOpen) this.resetPanel();
+    if (!wasOpen) return;
+    this._isMoveOpen ||= this.isMoveUnsent;
+    this.resetPanel();
   }
 
   send<Sent extends object>({ cmd }: MiniMessage<unknown, Sent>, body: NoInfer<Sent>): void {
     if (!this.isLoginSuccess) return;
     this._ask(cmd, body);
-    if (!this._isAwaited) this._silence.rest();
-    this._isAwaited = true;
+    if (!this._isMoveOpen) this._silence.rest();
+    this._isMoveOpen = true;
     this._silence.expectAnswer();
   }
 
@@ -119,11 +132,6 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
     if (!this.isConnecting && !this._wayBack.isLost) this._wayBack.begin();
     this._wayBack.play(move);
     this._warn(ownText('connecting'));
-  }
-
-  /** The connection has ended before the player's request was sent. It is told as one without an answer. */
-  protected loseRequest(): void {
-    this._isAwaited = true;
   }
 
   /** For a message that is well formed but comes at the wrong moment. */
@@ -145,7 +153,7 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
 
   private _askForWinners(): void {
     this._ask(MiniRequests.rank.cmd);
-    if (!this._isAwaited) this._silence.ask(PATIENCE);
+    if (!this._isMoveOpen) this._silence.ask(PATIENCE);
   }
 
   private _ask(cmd: number, body: object = {}): void {
@@ -178,8 +186,14 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
     this._wayBack.lose();
   }
 
-  private _fail(reason?: string): void {
+  /** Nobody brings the connection back, and what the player has tapped meanwhile is lost. */
+  private _giveUp(): void {
+    this._isMoveOpen ||= this._wayBack.hasMoves;
     this._wayBack.stop();
+  }
+
+  private _fail(reason?: string): void {
+    this._giveUp();
     this.onErrorSocket({ url: this.socketInfo.socketKey }, reason);
     this.onClosedSocketObservable.notifyObservers(this.socketInfo);
   }
@@ -189,7 +203,7 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
   }
 
   private _receive(data: DataView): void {
-    if (this.isLoginSuccess) this._isAwaited = false;
+    if (this.isLoginSuccess) this._isMoveOpen = false;
     if (this.goesOnByItself) this._silence.expectNews();
     try {
       const [controllerId, actionId, text] = jsonFrameFromBytes(data);

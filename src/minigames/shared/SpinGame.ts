@@ -34,9 +34,12 @@ export abstract class SpinGame<Turn extends { matchId: number }> extends Connect
     this.componentManager.updateSkinOmbrel();
   }
 
+  protected override get isMoveUnsent(): boolean {
+    return this.componentManager.state === 'starting';
+  }
+
   /** Nothing would go on by itself, whatever the switch of automatic play says. */
   protected resetPanel(): void {
-    if (this.componentManager.state === 'starting') this.loseRequest();
     this.componentManager.controls.offAutoSpin();
     this.componentManager.reset();
   }

@@ -87,6 +87,10 @@ export class WayBack {
     else this._moves.push({ move, until: now() + LONGEST_WAIT });
   }
 
+  get hasMoves(): boolean {
+    return this._moves.length > 0;
+  }
+
   /** A move has waited for too long, and is dropped. */
   get isMoveLost(): boolean {
     return this._moves.some(({ until }) => now() >= until);
