@@ -25,9 +25,14 @@ const joined = (join: (balance: Frame, next: Frame) => Frame[]) => (): OtherServ
   };
 };
 
+/** They come by themselves, so a balance before them was a payment's. */
+const NEWS: readonly number[] = [SlotCommand.UPDATE_JACKPOT, SlotCommand.UPDATE_NOTIFY];
+
 function withoutWin(balance: Frame, next: Frame): Frame[] {
-  const { cmd, c: won = 0 } = bodyOf(next);
-  if (cmd !== SlotCommand.TURNING_RESULT) return [balance, next];
+  const { cmd = 0, c: won = 0 } = bodyOf(next);
+  if (NEWS.includes(cmd)) return [balance, next];
+  // The prize of a bonus game.
+  if (cmd !== SlotCommand.TURNING_RESULT) return [next];
   const [controllerId, actionId, content] = balance;
   const { c = 0, ...body } = bodyOf(balance);
   return [[controllerId, actionId, { ...content, [JSONKeys.P]: { ...body, c: c - won } }], next];

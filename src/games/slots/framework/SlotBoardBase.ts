@@ -181,9 +181,9 @@ export abstract class SlotBoardBase {
     this._spinBalance.onSpin(this.myCoin, this.isNextSpinFree ? 0 : this.betMoney);
   }
 
-  /** Its result has come. */
-  addWin(): void {
-    this.myCoin = this._spinBalance.onResult(this.myCoin, this.spinWin);
+  /** A result or the end of a bonus game has come. The server's balance may hold the win already. */
+  addWin(coins: GameCoins): void {
+    this.myCoin = this._spinBalance.onWin(this.myCoin, coins);
   }
 
   /** The balance without the win that is still to be counted up. */
@@ -245,8 +245,9 @@ export abstract class SlotBoardBase {
     return slot().componentController.compoWaitingRoom?.visible ?? false;
   }
 
-  /** Notes the prize of a bonus game, for the result of the run that it belongs to. */
+  /** Adds the prize of a bonus game, also to the result of the run that it belongs to. */
   addBonusWin(coins: number): void {
+    this.addWin(coins);
     if (this.isFreeSpin) this.bonusWinInRun += coins;
   }
 

@@ -324,7 +324,7 @@ export class SlotReceiveBase<
     // The run's last answer was unreadable.
     if (!answer.ifs && board.isInFreeSpins && !board.goesOn) displayController.abandonFreeSpins();
     this.readResult(answer);
-    board.addWin();
+    board.addWin(board.spinWin);
     board.processResult();
     board.decideWhatFollows();
     displayController.updateCoin(board.coin);

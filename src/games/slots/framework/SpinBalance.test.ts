@@ -16,7 +16,7 @@ test.each([
   for (const stake of [STAKE, 0, 0]) {
     spins.onSpin(coins, stake);
     const right = coins - stake + WIN;
-    expect(spins.onResult(tell(coins - stake, 1000 - STAKE, coins), WIN)).toBe(right);
+    expect(spins.onWin(tell(coins - stake, 1000 - STAKE, coins), WIN)).toBe(right);
     coins = right;
   }
 });
@@ -27,7 +27,7 @@ test.each([
 ])('coins that come unannounced are kept apart from the win by a server that tells balances %s it', (_, told) => {
   const spins = new SpinBalance();
   spins.onSpin(1000, STAKE);
-  spins.onResult(1000 - STAKE + told, WIN);
+  spins.onWin(1000 - STAKE + told, WIN);
   spins.onSpin(1060, STAKE);
-  expect(spins.onResult(1050 + BOUGHT + told, WIN)).toBe(1050 + BOUGHT + WIN);
+  expect(spins.onWin(1050 + BOUGHT + told, WIN)).toBe(1050 + BOUGHT + WIN);
 });

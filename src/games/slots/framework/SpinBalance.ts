@@ -2,7 +2,7 @@ import { gameToShown } from '../../../core/money.ts';
 import type { GameCoins } from '../../../core/money.ts';
 
 /**
- * Finds the balance after a spin. Some servers tell it before the result, with the win or without, others only
+ * Finds the balance after a spin or bonus game. Some servers tell it before the result, with the win or without, others only
  * afterwards.
  */
 export class SpinBalance {
@@ -21,8 +21,12 @@ export class SpinBalance {
     if (stake > 0) this._staked = this._left;
   }
 
-  /** `told` is the last balance that the server has sent. */
-  onResult(told: GameCoins, win: GameCoins): GameCoins {
+  /** Also for the prize of a bonus game. `told` is the last balance that the server has sent. */
+  onWin(told: GameCoins, win: GameCoins): GameCoins {
+    return (this._before = this._left = this._find(told, win));
+  }
+
+  private _find(told: GameCoins, win: GameCoins): GameCoins {
     const isTold = (coins: GameCoins): boolean => gameToShown(coins) === gameToShown(told);
     const balance = this._left + win;
     // The server hasn't told any since.

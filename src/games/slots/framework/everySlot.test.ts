@@ -369,16 +369,43 @@ test.each([
   expect(new Set(stakes.map((stake) => stake.toPrecision(5))).size).toBe(1);
 });
 
+const bonusGames = [
+  { name: 'thantai', pick: 'traiDao0' },
+  { name: 'super777', pick: 'spot0' },
+  { name: 'indian', pick: 'card1' },
+  { name: 'luckydragons', pick: 'coin0', reels: ['4,9,9,10', '4,10,10,9', '4,9,10,11', '9,10,11,12', '9,10,11,12'] },
+  { name: 'v88', pick: 'coin0' },
+  { name: 'dedozir', pick: 'giftCover0', reels: 'gift' },
+  { name: 'diamond', reels: 'hearts' },
+];
+
+test.each([...bonusGames, { name: 'mono', reels: 'wheel money' }])(
+  '$name: the prize of a bonus game is added to the balance when the server books it later',
+  async ({ name, reels }) => {
+    const bench = await openSlot(name);
+    const { displayController } = bench.scene;
+    const controls = /^((traiDao|spot|card|coin|giftCover)\d+|overlay|btnCloseMiniGame|btnSpinWheel)$/;
+    const send = bench.player.send.bind(bench.player);
+    bench.portal.outcomes.order('416 meter', [99, 1000]);
+    bench.spin(reels ?? 'bonus');
+    bench.passUntil(() => displayController.isInBonusGame);
+    const before = bench.balance;
+    bench.player.send = (cmd, body = {}) => {
+      if (cmd !== SlotCommand.UPDATE_COIN) send(cmd, body);
+    };
+    for (let seconds = 0; displayController.isInBonusGame && seconds < 300; seconds++) {
+      const open = bench.scene.getChildrenByLabel(controls, true).filter((node) => node.interactive && isShown(node));
+      if (open.length > 0) tapNode(open[seconds % open.length]!);
+      else if (displayController.canPressSpin) bench.tap('btnSpin');
+      bench.pass(1);
+    }
+    bench.pass(5);
+    expect([bench.balance > before, bench.amount()]).toEqual([true, bench.balance]);
+  },
+);
+
 describe.each([true, false])('a bonus game that the server has forgotten (while a request waits: %s)', (isWaiting) => {
-  test.each([
-    { name: 'thantai', pick: 'traiDao0' },
-    { name: 'super777', pick: 'spot0' },
-    { name: 'indian', pick: 'card1' },
-    { name: 'luckydragons', pick: 'coin0', reels: ['4,9,9,10', '4,10,10,9', '4,9,10,11', '9,10,11,12', '9,10,11,12'] },
-    { name: 'v88', pick: 'coin0' },
-    { name: 'dedozir', pick: 'giftCover0', reels: 'gift' },
-    { name: 'diamond', reels: 'hearts' },
-  ])('gives the reels back in $name', async ({ name, pick, reels }) => {
+  test.each(bonusGames)('gives the reels back in $name', async ({ name, pick, reels }) => {
     const bench = await openSlot(name);
     const { displayController, requestController, gameBoard } = bench.scene;
     bench.portal.outcomes.order('416 meter', [99, 1000]);

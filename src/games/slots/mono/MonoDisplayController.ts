@@ -189,6 +189,7 @@ export class MonoDisplayController extends PlateDisplayBase<MonoGameBoard, MonoC
 
   private _takeBonusWin(coins: number): void {
     const { board } = this;
+    board.addWin(coins);
     board.coinWin = coins;
     board.typeWin = board.winClassOf(coins);
   }
