@@ -11,8 +11,8 @@ export function endWith<A extends gsap.core.Animation>(node: Container, animatio
 const losses = new WeakMap<gsap.core.Tween, Set<object>>();
 
 /**
- * Stops all tweens of an object, or those of some properties, such as "x,alpha". `gsap.killTweensOf` would leave tweens
- * with keyframes running, and a tween that has lost everything before its first frame on the timeline for good.
+ * Stops all tweens of an object, or those of some properties, such as "x,alpha". `gsap.killTweensOf` does the first as
+ * well, but with properties, or for each of several objects that move together, it leaves dead tweens on the timeline.
  */
 export function stopTweensOf(target: object | null, properties?: string): void {
   // Pooled objects are released many times a second, so only those are searched for that were ever tweened.

@@ -1,5 +1,5 @@
-import { gsap } from 'gsap';
 import type { Container, FederatedPointerEvent, Point, Rectangle } from 'pixi.js';
+import { stopTweensOf } from '../../core/tweens.ts';
 import { TAP_SLIP } from '../../ui/press/PressState.ts';
 import { MiniGameDragBounds } from './MiniGameDragBounds.ts';
 
@@ -65,7 +65,7 @@ export class MiniGameDragManager {
     const { object } = bounds;
     const [dx, dy] = [global.x - press.pointer.x, global.y - press.pointer.y];
     if (!this.dragging && Math.hypot(dx, dy) < TAP_SLIP) return;
-    if (!this.dragging) gsap.killTweensOf(object, 'x,y');
+    if (!this.dragging) stopTweensOf(object, 'x,y');
     this.dragging = true;
     object.x = press.position.x + dx;
     object.y = press.position.y + dy;

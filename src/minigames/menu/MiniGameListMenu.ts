@@ -1,9 +1,9 @@
-import { gsap } from 'gsap';
 import { Container, NineSliceSprite } from 'pixi.js';
 import type { PointData, Text } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
 import { Configs } from '../../core/Configs.ts';
 import { Observable } from '../../core/Observable.ts';
+import { stopTweensOf } from '../../core/tweens.ts';
 import { hasTexture, texture } from '../../net/resources/Atlases.ts';
 import { drawnTexture } from '../../ui/drawnTexture.ts';
 import { mustGiveWay } from '../../ui/widgets/keepClear.ts';
@@ -77,7 +77,7 @@ export class MiniGameListMenu extends MiniCompo {
     this.visible = true;
     this.play('look', { repeat: -1, onRepeat: () => this._giveWay() }).to({}, { duration: SECONDS.look });
     if (!position) return;
-    gsap.killTweensOf(this, 'x,y');
+    stopTweensOf(this, 'x,y');
     this.position.copyFrom(position);
   }
 

@@ -1,8 +1,9 @@
 import { gsap } from 'gsap';
 import type { Container, PointData } from 'pixi.js';
+import { stopTweensOf } from '../../core/tweens.ts';
 
 /** Replaces any other movement of the object. */
 export function slideTo(object: Container, { x, y }: PointData, duration: number, ease = 'power1.out'): void {
-  gsap.killTweensOf(object, 'x,y');
+  stopTweensOf(object, 'x,y');
   gsap.to(object, { x, y, duration, ease });
 }

@@ -1,5 +1,6 @@
 import { gsap } from 'gsap';
 import { Container, Sprite } from 'pixi.js';
+import { stopTweensOf } from '../../../core/tweens.ts';
 import { texture, textures } from '../../../net/resources/Atlases.ts';
 import { MovieClip } from '../../../ui/extensions/MovieClip.ts';
 import type { EntityFish } from './EntityFish.ts';
@@ -87,7 +88,7 @@ export class FishDress {
     const pulse = { duration: BURN.seconds, ease: 'none', repeat: 3, yoyo: true, overwrite: true };
     burn.visible = true;
     gsap.fromTo(burn.scale, { x: BURN.from, y: BURN.from }, { x: BURN.to, y: BURN.to, ...pulse });
-    gsap.killTweensOf(burn, 'visible');
+    stopTweensOf(burn, 'visible');
     gsap.set(burn, { visible: false, delay: 4 * BURN.seconds + BURN.lingers });
   }
 

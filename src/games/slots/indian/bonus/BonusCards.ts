@@ -1,6 +1,7 @@
 import { gsap } from 'gsap';
 import { Sprite } from 'pixi.js';
 import type { Texture } from 'pixi.js';
+import { stopTweensOf } from '../../../../core/tweens.ts';
 import { texture, textures } from '../../../../net/resources/Atlases.ts';
 import { SlotCompo } from '../../framework/SlotCompo.ts';
 import { atlas } from '../atlases.ts';
@@ -59,8 +60,10 @@ export class BonusCards extends SlotCompo {
   }
 
   stopPulse(): void {
-    gsap.killTweensOf(this._cards, 'scaleX,scaleY');
-    for (const card of this._cards) card.scale.set(1);
+    for (const card of this._cards) {
+      stopTweensOf(card, 'scaleX,scaleY');
+      card.scale.set(1);
+    }
   }
 
   /** Turns a card face up; the chosen one gets the frame. An unknown arrow leaves the face blank. */
