@@ -2,8 +2,7 @@ import { parseGIF } from 'gifuct-js';
 import { GifSource } from 'pixi.js/gif';
 
 /**
- * Of all frames together: fifty of 320 × 320. Unpacking them stops a cheap phone for a second, and they fill 20 MB for
- * as long as the app runs.
+ * Of all frames together: fifty of 320 × 320. Unpacking them stops a cheap phone for a second, and they fill 20 MB.
  */
 const MOST_PIXELS = 5e6;
 /** A frame of a single pixel takes as long to prepare. */
