@@ -241,7 +241,7 @@ export class PopUpController extends NoticeController implements PopUpController
     return this._getOuter('popupUserLeaveGame');
   }
 
-  /** Builds the fish room's statistics before they are asked for, since that takes a moment. */
+  /** Makes the fish room's statistics. Without it, that happens when they are first shown. */
   initInGame(): void {
     this._getOuter('popupUserLeaveGame');
   }

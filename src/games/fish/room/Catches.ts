@@ -90,9 +90,9 @@ export class Catches {
     if (type === undefined || type === GIFT_BOX) this._room.displayController.gifts.payBox(seat, balance, gift);
   }
 
-  private _showWin(type: number, from: PointData, { seat, won }: Catch): void {
+  private _showWin(type: number, from: PointData, { seat, won }: Catch, coinsFrom = from): void {
     const { wins } = this._room.displayController;
-    wins.effectWinCoinCatchFish(type, from, won, seat);
+    wins.effectWinCoinCatchFish(type, coinsFrom, won, seat);
     // On top, because it may bring the amount.
     wins.effectFishDie(type, from, won, seat);
   }
@@ -102,7 +102,7 @@ export class Catches {
     const { currentBoss, boss33Dance } = gameBoard;
     if (!boss33Dance || !currentBoss) return this._showWin(type, from, news);
     soundController.playMoonAngleDeathSound();
-    this._showWin(type, { x: from.x, y: from.y - currentBoss.movie.height / 2 - OVER_HEAD }, news);
+    this._showWin(type, from, news, { x: from.x, y: from.y - currentBoss.movie.height / 2 - OVER_HEAD });
   }
 
   private _rewardKill(type: number, from: PointData, seat?: CompoBaseStation): void {

@@ -62,8 +62,12 @@ test('the dancing boss swallows all fish; a shot at it may still win one of them
   const bullet = room.seats.myBaseStation!.compoGun.fireBullet(0);
   room.displayController.hits.onCollision(bullet, boss);
   expect(sent).toEqual(['180/3']);
+  const showDeath = vi.spyOn(room.displayController.wins, 'effectFishDie');
   room.displayController.catches.onCatchFish({ seat: 0, fishId: 2, won: 50, money: 1070 });
   expect(room.seats.myBaseStation!.coin).toBe(1070);
+  // Only the coins come out over its head.
+  const [[, death], [, coins]] = [showDeath.mock.lastCall!, showWin.mock.lastCall!];
+  expect([death.y, coins.y < boss.stageY]).toEqual([boss.stageY, true]);
   passTime(60);
   expect(room.gameBoard.currentBoss).toBeUndefined();
   expect(room.gameBoard.listFishBoss33Run).toHaveLength(0);
