@@ -20,6 +20,10 @@ vi.stubGlobal(
     }
   },
 );
+vi.stubGlobal('fetch', async (address: string, { cache }: RequestInit) => {
+  addresses.push(`${cache} ${address}`);
+  return new Response();
+});
 
 test('a picture that fails right before the phone notices its lost network loads when it returns', async () => {
   network.type = 'wifi';
@@ -36,7 +40,10 @@ test('a picture that fails right before the phone notices its lost network loads
 test('a missing picture gives undefined, and is asked for again the next time', async () => {
   const missing = new Error('no such file');
   decode.mockRejectedValueOnce(missing).mockRejectedValueOnce(missing);
+  addresses.length = 0;
   expect(await loadTexture('/missing.webp')).toBeUndefined();
+  // The cache may hold an answer that was for a page of the portal only.
+  expect(addresses).toEqual(['/missing.webp', 'reload /missing.webp', '/missing.webp']);
   expect(await loadTexture('/missing.webp')).toBeDefined();
 });
 
@@ -47,7 +54,7 @@ test('a picture on a dead connection gives it free for other requests', async ()
   await vi.advanceTimersByTimeAsync(125_000);
   vi.useRealTimers();
   expect(await picture).toBeUndefined();
-  expect(addresses).toEqual(['/dead.webp', '', '/dead.webp', '']);
+  expect(addresses).toEqual(['/dead.webp', '', 'reload /dead.webp', '/dead.webp', '']);
 });
 
 test('a picture too large for a phone is never decoded', async () => {

@@ -1,6 +1,6 @@
 import { ImageSource, Texture } from 'pixi.js';
 import { shrinkPicture } from '../../core/utilities/shrinkPicture.ts';
-import { askTwice } from '../../core/utilities/whenOnline.ts';
+import { whenWorthATry } from '../../core/utilities/whenOnline.ts';
 import { platform } from '../../platform/Platform.ts';
 
 /** More than any photo has. A tiny file can hold a picture that fills the memory of everybody who sees its owner. */
@@ -24,15 +24,28 @@ export function loadTexture(address: string | null | undefined): Promise<Texture
   let loading = textures.get(wanted);
   if (!loading) {
     const file = platform.files.loadable(wanted);
-    loading = askTwice(() => load(file)).catch(() => {
-      console.warn(`Can not load image: ${wanted}`);
-      // The connection may be back the next time.
-      textures.delete(wanted);
-      return undefined;
-    });
+    loading = load(file)
+      .catch(() => whenWorthATry().then(() => loadPastCache(file)))
+      .catch(() => {
+        console.warn(`Can not load image: ${wanted}`);
+        // The connection may be back the next time.
+        textures.delete(wanted);
+        return undefined;
+      });
     textures.set(wanted, loading);
   }
   return loading;
+}
+
+/**
+ * Once a page of the portal has shown a picture, the browser's cache may hold an answer that doesn't allow this page to
+ * draw it. Only `fetch` can replace that one.
+ */
+async function loadPastCache(address: string): Promise<Texture | undefined> {
+  await fetch(address, { cache: 'reload', signal: AbortSignal.timeout(LONGEST_WAIT) })
+    .then((answer) => answer.blob())
+    .catch(() => undefined);
+  return load(address);
 }
 
 /** By an image element: it takes every format, and addresses that the page may not fetch. */
