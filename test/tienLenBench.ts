@@ -60,6 +60,8 @@ export class TienLenBench {
   isServerAway = false;
   /** What a server sends in place of one of its messages. */
   rewrite?: (message: Uint8Array) => Uint8Array[];
+  /** How the addresses of sockets begin. */
+  scheme = 'ws://';
   /** How often the shell has replaced a connection for its silence. */
   replacements = 0;
 
@@ -282,6 +284,7 @@ export class TienLenBench {
         sendMessage: (view: DataView) => this._send(view),
         sendMove: (view: DataView) => this._send(view),
         watch: () => this.silence,
+        scheme: () => this.scheme,
       } as never,
     });
 

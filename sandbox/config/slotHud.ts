@@ -5,7 +5,6 @@ const name = (fill: string): ConfigRecord => ({ fontFamily: 'Arial', fontSize: 1
 
 /** What stands around the reels of every slot. */
 export const slotHud: ConfigRecord = {
-  PathToFanpage: 'https://portal.example/fanpage',
   CompoChat: {
     visible: true,
     generalStyleNickName: name('#7fd4ff'),

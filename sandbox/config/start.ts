@@ -86,6 +86,7 @@ export const startConfig: ConfigPart = (servers) => ({
     NoData: 'There is nothing here yet.',
   },
   Strings: {},
+  PathToFanpage: 'https://portal.example/fanpage',
   Icon18PlusConfig: { enable: false, position: { x: 0, y: 0 } },
   SetupCssBody: { enable: false },
 

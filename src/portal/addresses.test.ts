@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
-import { addressOf, PortalAddresses, webAddressOf } from './addresses.ts';
+import { addressOf, onApi, PortalAddresses, webAddressOf } from './addresses.ts';
 import { avatarAddress } from './avatarAddress.ts';
 
 beforeEach(() => void Object.assign(PortalAddresses, { ApiRoot: 'https://www.test', ApiRootUrl: 'https://api.test' }));
@@ -19,9 +19,28 @@ it.each([
   expect(addressOf(written, sender)).toBe(address);
 });
 
+it.each([
+  ['https://api.test', '/Home/Login', 'https://api.test/Home/Login'],
+  ['https://www.test/portal', '/Home/Login', 'https://www.test/portal/Home/Login'],
+  ['https://www.test/portal', 'https://www.test/portal/Home/Login', 'https://www.test/portal/Home/Login'],
+  ['https://www.test/portal', '//cdn.test/a', 'https://cdn.test/a'],
+])('with the web API at %s, the page %s lies at %s', (ApiRootUrl, written, address) => {
+  Object.assign(PortalAddresses, { ApiRootUrl });
+  expect(onApi(written)).toBe(address);
+});
+
 it('only web pages are opened', () => {
   vi.stubGlobal('document', { baseURI: 'app://localhost/index.html' });
-  const written = ['/home', 'HTTPS://a.test', 'javascript:alert()', ' java\nscript:alert()', 'data:text/html,x', '', 7];
+  const written = [
+    '/home',
+    'HTTPS://a.test',
+    'javascript:alert()',
+    ' java\nscript:alert()',
+    'data:text/html,x',
+    '#',
+    '',
+    7,
+  ];
   expect(written.map((link) => webAddressOf(link)).filter(Boolean)).toEqual([
     'https://www.test/home',
     'https://a.test/',

@@ -21,12 +21,16 @@ export function addressOf(written: string, sender = PortalAddresses.ApiRoot): st
   return written && URL.canParse(written, sender) ? new URL(written, sender).href : written;
 }
 
-/** The same on the web API's host, which has the dialogs' pages too. */
-export const onApi = (written: string): string => addressOf(written, PortalAddresses.ApiRootUrl);
+/** The same on the web API's host, which has the dialogs' pages too. It may lie in a folder there. */
+export function onApi(written: string): string {
+  const { ApiRootUrl } = PortalAddresses;
+  return addressOf(/^\/(?!\/)/.test(written) ? ApiRootUrl + written : written, ApiRootUrl);
+}
 
 /** The same for a link: nothing unless it leads to a web page, since any other could run as a script. */
 export function webAddressOf(written: unknown, sender?: string): string | undefined {
-  if (typeof written !== 'string' || !written) return undefined;
+  // Many write "#" where there is no link.
+  if (typeof written !== 'string' || !written || written === '#') return undefined;
   const address = addressOf(written, sender);
   const page = URL.canParse(address, document.baseURI) ? new URL(address, document.baseURI) : undefined;
   return page && /^https?:$/.test(page.protocol) ? page.href : undefined;

@@ -38,7 +38,8 @@ const pathIn = {
   href: wholePath,
   action: wholePath,
   poster: wholePath,
-  srcset: /((?:^|,)\s*)(\/\S*[^\s,])/g,
+  // After a comma that ends a size or stands before a blank: one within `data:` belongs to the picture.
+  srcset: /((?:^|\s[\d.]+[wx],|,\s)\s*)(\/\S*[^\s,])/g,
   style: pathInStyle,
 };
 

@@ -34,8 +34,8 @@ export class SocketController {
   /** They know what to expect of a server, also of its next connection. */
   private readonly _watches = new Map<string, SilenceWatch>();
 
-  /** `_scheme`: that of a key without one. */
-  constructor(private readonly _scheme = scheme) {}
+  /** `scheme`: that of a key without one. */
+  constructor(readonly scheme = commonScheme) {}
 
   /** `isKing`: the server speaks JSON frames; only raw sockets have to know. */
   initSocket(key: string, isRaw = false, isKing = true): void {
@@ -43,7 +43,7 @@ export class SocketController {
     const listener = this._listenerFor(key, () => this._entries.get(key) === entry);
     const entry: Entry = {
       isRaw,
-      connection: isRaw ? openRawSocket(key, isKing, listener) : new WebSocketController(key, this._scheme(), listener),
+      connection: isRaw ? openRawSocket(key, isKing, listener) : new WebSocketController(key, this.scheme(), listener),
     };
     this._entries.set(key, entry);
   }
@@ -123,7 +123,7 @@ export class SocketController {
   }
 }
 
-function scheme(): string {
+function commonScheme(): string {
   // A browser refuses plain sockets on a secure page.
   if (platform.isBrowser) return globalThis.location?.protocol === 'https:' ? 'wss://' : 'ws://';
   return PreLoaderConfig.isRunLocalMobile ? 'ws://' : PreLoaderConfig.DefaultWSProtocal;

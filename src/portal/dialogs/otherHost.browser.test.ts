@@ -32,6 +32,8 @@ afterEach(() => {
 test.each([
   ['<img src="/a.png">', '<img src="https://api.test/a.png">'],
   ['<img srcset="/a.png, /b.png 2x">', '<img srcset="https://api.test/a.png, https://api.test/b.png 2x">'],
+  ['<img srcset="/a.png 1x,/b.png 2x">', '<img srcset="https://api.test/a.png 1x,https://api.test/b.png 2x">'],
+  ['<img srcset="data:image/jpeg;base64,/9j/4A 2x">', '<img srcset="data:image/jpeg;base64,/9j/4A 2x">'],
   ['<video poster="/a.png"></video>', '<video poster="https://api.test/a.png"></video>'],
   ['<form action="/send"></form>', '<form action="https://api.test/send"></form>'],
   [`<i style="background:url('/a.png')"></i>`, `<i style="background:url('https://api.test/a.png')"></i>`],

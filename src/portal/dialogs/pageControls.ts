@@ -38,8 +38,8 @@ const taps: Record<string, OnTap> = {
     const detail = link.closest(`li, ${named('agentlist')}`)?.querySelector<HTMLElement>('.detail');
     if (detail) (detail.offsetParent ? slideUp : slideDown)(detail, 600);
   },
-  // A link in somebody's letter has a target.
-  'a[href$="/home/logout" i]:not([target])': Logout,
+  // Those in somebody's letter open another page.
+  'a[href$="/home/logout" i]:not([target="_blank"])': Logout,
   '[data-dismiss="modal"]': (button) => {
     const dialog = button.closest('.brisa__modal');
     if (dialog) Modal.of(dialog.id).close();

@@ -53,7 +53,7 @@ export const PopupEvent = {
 
   Show(): void {
     PopupEvent.count = slides().length;
-    if (PopupEvent.count === 0) return location.assign(PortalSettings.afterEvents || '/');
+    if (PopupEvent.count === 0) return leave();
     document.body.classList.add('modal-open');
     const box = one('#popupEvent');
     if (box) box.style.display = 'block';
@@ -62,12 +62,14 @@ export const PopupEvent = {
 
   Next(): void {
     const { index, count } = PopupEvent;
-    if (index >= count) return location.assign(PortalSettings.afterEvents.trim() || '/');
+    if (index >= count) return leave();
     slideAcross(slides()[index - 1], '0', '-100%');
     slideAcross(slides()[index], '100%', '0');
     PopupEvent.index++;
   },
 };
+
+const leave = (): void => location.assign(addressOf(PortalSettings.afterEvents.trim() || '/'));
 
 const slides = (): HTMLElement[] => [...(one('#popupEvent .relative')?.children ?? [])] as HTMLElement[];
 

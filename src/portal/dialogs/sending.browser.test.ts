@@ -382,7 +382,7 @@ test('a sign-out link of a page ends the session without leaving the app; one in
   dialogs.Popup.Show(
     'Profile',
     html`<p id="letter">${letter}</p>
-      <a id="leave" href="/home/logout">Sign out</a>`,
+      <a id="leave" href="/home/logout" target="_top">Sign out</a>`,
   );
   window.addEventListener('click', (event) => event.preventDefault(), { once: true });
   document.querySelector<HTMLElement>('#letter a')!.click();

@@ -133,8 +133,7 @@ export class TienLenScreen extends ScreenBase implements GameScenePort {
 
   /** An empty address, or that of the ordinary server, leads back from the tournament. */
   joinTour(_unread: number, plainAddress: string, secureAddress: string): void {
-    // Phone packages have secure pages too, also where their scheme isn't https.
-    const address = location.protocol === 'http:' ? plainAddress : secureAddress;
+    const address = this.socketController.scheme() === 'ws://' ? plainAddress : secureAddress;
     this._forgetTourObserver();
     if (address === '' || address === this._tienLenInfo.socketGame) return this._leaveTour();
     this.updateSocketTour(address);

@@ -554,11 +554,10 @@ describe('the tournament', () => {
   });
 
   test.each([
-    ['http:', 'plain:2'],
-    ['https:', 'secure:2'],
-    ['app:', 'secure:2'],
-  ])('a page under %s takes part at the server %s', (protocol, address) => {
-    vi.stubGlobal('location', { protocol });
+    ['ws://', 'plain:2'],
+    ['wss://', 'secure:2'],
+  ])('whose sockets begin with %s takes part at the server %s', (scheme, address) => {
+    bench.scheme = scheme;
     const connect = vi.spyOn(GameLauncher, 'connectOtherSocket').mockReturnValue();
     bench.root.joinTour(0, 'plain:2', 'secure:2');
     expect(connect.mock.lastCall?.[0]).toBe(address);
