@@ -670,25 +670,32 @@ test("whoever signs in without the former player's sign-out gets new rewards, bu
   expect(bench.sees('popupObtained')).toBe(true);
 });
 
-test('in a browser an account signs in without the keys that only phones need', async () => {
+test.each([
+  ['a browser', true],
+  ['a phone', false],
+])('in %s an account plays without the keys to the servers that only some portals give', async (_where, isBrowser) => {
   const bench = await LobbyBench.start();
   siteOf(bench.portal).accounts.add('dara', 'secret12', bench.portal.players.create({ displayName: 'Dara' }));
-  Object.assign(platform, { isBrowser: true });
-  AppInfo.socketConfig.socketKey = bench.portal.addresses.master;
+  Object.assign(platform, { isBrowser });
   bench.network.change = (method, reply) =>
     method === 'HomeLoginInstant' ? { Code: 0, Message: 'Wrong captcha' } : reply;
   formCredentials.keep({ userName: 'dara', password: 'secret12' });
   // A guest had chosen another language before.
   AppInfo.gameSetting.reloadChangeLanguage.isReload = true;
+  // As a page writes it into its script.
+  const signIn = (userId: unknown, email: string, flashVar: string): void =>
+    page.ClientHtmlGameHelper!.loginMaster(String(userId) as never, email, '', flashVar);
   const handOver = (): void =>
     callApi(
       { MethodName: 'GetFlashVar', Data: 'ban-ca' },
-      { onReply: ({ Data }) => page.ClientHtmlGameHelper?.loginMaster(Data.userId, Data.email, '', Data.flashVar) },
+      { onReply: ({ Data }) => signIn(Data.userId, Data.email, Data.flashVar) },
     );
   const Data = { UserName: 'dara', Password: 'secret12', Captcha: 123, FlashCookie: '' };
   callApi({ MethodName: 'HomeLogin', Data }, { onReply: handOver });
   await bench.passUntil(() => bench.texts.includes('Dara'));
   expect([bench.screens.isLobby(), AppInfo.gameSetting.reloadChangeLanguage.isReload]).toEqual([true, false]);
+  await bench.openGame(GameId.CANDY);
+  expect(bench.sees('btnSpin')).toBe(true);
 });
 
 test('rewards that the portal tells during a sign-in can be read in the lobby', async () => {

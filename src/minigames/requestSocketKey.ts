@@ -1,7 +1,6 @@
 import { AppInfo } from '../core/AppInfo.ts';
-import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
+import { usesConfiguredServers } from '../core/utilities/settings.ts';
 import { ErrorCode } from '../net/protocol/ErrorCode.ts';
-import { platform } from '../platform/Platform.ts';
 import { ClientInstantHelper } from '../portal/ClientInstantHelper.ts';
 import type { SocketKeyRecord } from '../portal/ClientInstantHelper.ts';
 import { ClientWebHelper } from '../portal/ClientWebHelper.ts';
@@ -27,7 +26,7 @@ export function requestSocketKey(gameId: number, onKey: (key?: SocketKey, refusa
   };
   const host = ClientWebHelper as HostHelper;
   const alias = MiniGameAliases.getAlias(gameId);
-  const configured = platform.isBrowser || PreLoaderConfig.isRunLocalMobile ? configuredKey(gameId) : undefined;
+  const configured = usesConfiguredServers() ? configuredKey(gameId) : undefined;
   if (host.GetGameConfig) host.GetGameConfig(gameId, onReply);
   else if (configured) onKey(configured);
   else if (alias) ClientInstantHelper.GetSocketKey(alias, AppInfo.myInfo.accessToken, onReply, () => onReply());

@@ -47,7 +47,7 @@ export const ClientInstantHelper = {
   HomeLoginInstant: method(
     'HomeLoginInstant',
     (Username: string, Password: string, Captcha: string) => ({ Username, Password, Captcha }),
-    busy,
+    { busy: 'hide' },
   ),
   UpdateDisplayName: method('UpdateDisplayName', (Displayname: string) => ({ Displayname }), busy),
 

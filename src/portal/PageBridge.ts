@@ -1,4 +1,5 @@
 import type { MasterCoins } from '../core/money.ts';
+import type { SignInRecord } from './ClientInstantHelper.ts';
 
 /** What `showPopupForWeb` does with its text. */
 export const webKinds = { inPlace: 0, newWindow: 1, notice: 2 } as const;
@@ -7,7 +8,8 @@ export const webKinds = { inPlace: 0, newWindow: 1, notice: 2 } as const;
 export interface PageBridge {
   updateCoin(amount: MasterCoins): void;
   updateAvatar(link: string): void;
-  loginMaster(userId: number, email: string, unused: string, flashVar: string): void;
+  /** The app's own pages add the whole record, which may name the servers' keys, too. */
+  loginMaster(userId: number, email: string, unused: string, flashVar: string, more?: SignInRecord): void;
   completeUpdateProfile(): void;
   onButtonUpdateInfoClick(): void;
   updateNoReadMessageCount(count: number): void;

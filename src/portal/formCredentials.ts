@@ -20,3 +20,6 @@ export const formCredentials = {
     return credentials;
   },
 };
+
+/** The sign-in forms have no captcha; the portal expects this value in its place. */
+export const noCaptcha = 123;

@@ -4,12 +4,12 @@ import { shownToMaster } from '../core/money.ts';
 import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
 import { withPassword } from '../lobby/signIn/ways.ts';
 import type { Way } from '../lobby/signIn/ways.ts';
-import { amount, maybe, readJson, record, some } from '../net/protocol/json.ts';
+import { amount, id, maybe, readJson, record, some } from '../net/protocol/json.ts';
+import { webReplies } from '../net/protocol/webApi.ts';
 import { platform } from '../platform/Platform.ts';
 import type { BrowserWindow } from '../platform/Platform.ts';
 import { awards, readAwardRecords } from '../popups/rewards/AwardRecord.ts';
 import { addressOf, webAddressOf } from '../portal/addresses.ts';
-import type { SignInRecord } from '../portal/ClientInstantHelper.ts';
 import { formCredentials } from '../portal/formCredentials.ts';
 import { closeDialogs } from '../portal/loadDialogs.ts';
 import { webKinds } from '../portal/PageBridge.ts';
@@ -37,7 +37,9 @@ declare module '../core/PreLoaderConfig.ts' {
 /** A gift that opens by itself. `Vip` is the player's new level. */
 const gifts = some(record({ Award: awards, Level: maybe(amount), Coin: amount, Vip: amount }));
 
-/** The canvas app as the portal's pages see it. They fix the names and the arguments. */
+/**
+ * The canvas app as the portal's pages see it. They fix the names and the arguments, and may write a number as a text.
+ */
 export function createPageBridge(preLoader: PreLoader): PageBridge {
   const { screenController, popUpController } = preLoader;
 
@@ -51,19 +53,25 @@ export function createPageBridge(preLoader: PreLoader): PageBridge {
     updateCoin: (coins) => AppInfo.updateCoin(readJson(maybe(amount), coins, 'coins')),
     updateAvatar: (link) => AppInfo.updateAvatar(link),
 
-    loginMaster(userId, email, _unused, flashVar) {
+    loginMaster(userId, email, _unused, flashVar, more) {
       const credentials = formCredentials.take();
-      const known = { Code: 1, Message: '', Data: { userId, email, flashVar } as SignInRecord };
-      const way: Way = credentials && !platform.isBrowser ? withPassword(credentials) : async () => known;
+      const Data = readJson(webReplies.GetFlashVar, { ...more, userId, email, flashVar }, 'loginMaster');
+      // The portal has let the player in already, and may refuse only the keys for a phone.
+      const way: Way = async (...question) => {
+        const reply = credentials && !platform.isBrowser ? await withPassword(credentials)(...question) : undefined;
+        return reply?.Code === 1 ? reply : { Code: 1, Message: '', Data };
+      };
       void preLoader.signIn.enter(way).then(({ text }) => text !== undefined && tellLostSignIn(text));
     },
 
     completeUpdateProfile: () => screenController.lobbyScreen.onCompleteUpdateProfile(),
-    updateNoReadMessageCount: (count) => screenController.lobbyScreen.updateRemainMessageCount(count),
+    updateNoReadMessageCount: (count) =>
+      screenController.lobbyScreen.updateRemainMessageCount(readJson(amount, count, 'letters')),
     registerCallbackAfterScale: (callback: (fit: FittingRecord) => void) =>
       void AppInfo.listCallbackAfterScale.push(callback),
-    joinGame(gameId) {
-      if (screenController.isLogin() || screenController.isLoading()) return;
+    joinGame(game) {
+      const gameId = readJson(maybe(id), game, 'game');
+      if (gameId === undefined || screenController.isLogin() || screenController.isLoading()) return;
       closeDialogs();
       popUpController.hideAllButRewards();
       if (PreLoaderConfig.miniGameConfig?.GameID === gameId) return;
@@ -90,7 +98,8 @@ export function createPageBridge(preLoader: PreLoader): PageBridge {
     },
     showPopupObtained: (record) => popUpController.showPopupObtained(readAwardRecords(record)),
 
-    showPopupForWeb(kind, linkOrText) {
+    showPopupForWeb(written, linkOrText) {
+      const kind = readJson(maybe(id), written, 'kind');
       const page = webAddressOf(linkOrText);
       if (kind === webKinds.notice) popUpController.showPopupNotify(linkOrText);
       else if (!page) console.warn(`This link is not opened: ${linkOrText}`);

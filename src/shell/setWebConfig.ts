@@ -4,7 +4,7 @@ import { platform } from '../platform/Platform.ts';
 
 declare module '../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
-    /** The master server of browser mode, where nobody signs in on the portal. */
+    /** The master server, where the portal names none. */
     ServerAndPort: string;
   }
 }
@@ -22,7 +22,8 @@ export function setWebConfig(): void {
     flashVars: '',
   });
   AppInfo.MyInfo.nickName = '';
-  AppInfo.socketConfig.socketKey = page['socketkey'] ?? '';
+  // Each sign-in may name another one.
+  AppInfo.socketConfig.socketKey = page['socketkey'] || PreLoaderConfig.ServerAndPort;
   if (platform.isBrowser || PreLoaderConfig.isRunLocalMobile) useDeveloperAccount();
 }
 
@@ -35,7 +36,6 @@ function useDeveloperAccount(): void {
     ...PreLoaderConfig.UseRawSocket,
     enabled: false,
   };
-  AppInfo.socketConfig.socketKey = PreLoaderConfig.ServerAndPort;
   AppInfo.myInfo.loginState = 0;
   const written = import.meta.env['VITE_DEVELOPER_ACCOUNT'] as string | undefined;
   if (!written) return;

@@ -1,3 +1,5 @@
+import { platform } from '../../platform/Platform.ts';
+import { AppInfo } from '../AppInfo.ts';
 import type { LanguageOption } from '../AppInfo.ts';
 import { PreLoaderConfig } from '../PreLoaderConfig.ts';
 
@@ -21,3 +23,7 @@ export function isUseRawSocketKey(gameId: number): boolean {
   const use = PreLoaderConfig.UseRawSocket;
   return Boolean(use?.enabled && (use.all || use.gameId.includes(gameId)));
 }
+
+/** Whether the games' servers are where the configuration says: browsers and who has no token for it ask for no keys. */
+export const usesConfiguredServers = (): boolean =>
+  platform.isBrowser || !!PreLoaderConfig.isRunLocalMobile || !AppInfo.myInfo.accessToken;

@@ -17,6 +17,7 @@ export interface Entry {
 /** Signs the player in, from the question to the portal up to the master server's answer. One at a time. */
 export class SignIn {
   private _entry?: Promise<Entry>;
+  private _renewal?: Promise<boolean>;
   private _onMaster = (_entry: Entry): void => {};
 
   /**
@@ -40,9 +41,29 @@ export class SignIn {
     return (this._entry = entry);
   }
 
+  /**
+   * The portal's session has ended, as after a night. Whoever needs no form for it gets a new one, and goes on. False when
+   * that isn't possible.
+   */
+  renew(): Promise<boolean> {
+    return (this._renewal ??= this._renew().finally(() => (this._renewal = undefined)));
+  }
+
   /** The master server has answered or is lost, or nobody waits for it any longer. */
   end(outcome: Entry['outcome']): void {
     this._onMaster({ outcome });
+  }
+
+  private async _renew(): Promise<boolean> {
+    const { userID } = AppInfo.myInfo;
+    const isWanted = (): boolean => userID !== 0 && userID === AppInfo.myInfo.userID;
+    const way = lastWay();
+    const reply = isWanted() && way !== byCookie ? await way(isWanted, false) : undefined;
+    if (reply?.Code !== ErrorCode.WEBHelper.SUCCESS || !isWanted()) return false;
+    const { userId, flashVar, accessToken } = reply.Data;
+    if (userId === userID) Object.assign(AppInfo.myInfo, { flashVars: flashVar, accessToken });
+    else AppInfo.logout();
+    return userId === userID;
   }
 
   private async _enter(way: Way, player: number, isChosen: boolean, isWanted: () => boolean): Promise<Entry> {
@@ -63,6 +84,11 @@ export class SignIn {
       return { outcome: 'refused' };
     }
     connect(way, Data);
+    if (!AppInfo.socketConfig.socketKey) {
+      console.error('No master server: neither has the portal named one, nor the configuration in "ServerAndPort"');
+      AppInfo.logout();
+      return { outcome: 'refused', text: pageText('NotifiMess3') };
+    }
     // Whoever is brought back reads a notice, which it would cover.
     if (isChosen && screenController.isLogin()) platform.showSpinner();
     return new Promise((resolve) => (this._onMaster = resolve));

@@ -4,6 +4,7 @@ import { platform } from '../../platform/Platform.ts';
 import type { SocialService, SocialSignIn } from '../../platform/Platform.ts';
 import { ClientInstantHelper } from '../../portal/ClientInstantHelper.ts';
 import type { SignInRecord } from '../../portal/ClientInstantHelper.ts';
+import { noCaptcha } from '../../portal/formCredentials.ts';
 import type { Credentials } from '../../portal/formCredentials.ts';
 import { callApi } from '../../portal/web/callApi.ts';
 import type { ApiReply, ReplyCallback } from '../../portal/web/callApi.ts';
@@ -35,8 +36,10 @@ export const byCookie: Way = () =>
 /** A phone also needs the keys to the games' servers, and the address of the master server. */
 export const withPassword =
   ({ userName, password }: Credentials): Way =>
-  () =>
-    answerTo((...done) => ClientInstantHelper.HomeLoginInstant(userName, password, '', ...done));
+  () => {
+    platform.showSpinner();
+    return answerTo((...done) => ClientInstantHelper.HomeLoginInstant(userName, password, `${noCaptcha}`, ...done));
+  };
 
 /**
  * The network remembers a sign-in for weeks, also one that doesn't count any more. Its window covers the app and may give

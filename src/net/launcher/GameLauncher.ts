@@ -4,9 +4,8 @@ import { GlobalConstants, openGame } from '../../core/GlobalConstants.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { messageText } from '../../core/texts.ts';
 import type { TextTable } from '../../core/texts.ts';
-import { isUseRawSocketKey } from '../../core/utilities/settings.ts';
+import { isUseRawSocketKey, usesConfiguredServers } from '../../core/utilities/settings.ts';
 import { hasNetwork } from '../../core/utilities/whenOnline.ts';
-import { platform } from '../../platform/Platform.ts';
 import { ClientInstantHelper } from '../../portal/ClientInstantHelper.ts';
 import type { SocketKeyRecord } from '../../portal/ClientInstantHelper.ts';
 import type { ApiReply } from '../../portal/web/callApi.ts';
@@ -211,8 +210,8 @@ async function connectToServer(config: GameLaunchConfig): Promise<void> {
   const { screenController } = AppInfo.preLoader;
   if (!GameLauncher.hasServer()) return screenController.showSlotScreen();
   if (config.GameID === GlobalConstants.TLKMNode) screenController.showNodeJsGameScreen();
-  const isLocal = platform.isBrowser || PreLoaderConfig.isRunLocalMobile;
-  if (isLocal) connectToServerGame(config, { SocketKey: config.ServerAndPort, SocketKeyRaw: config.ServerAndPort });
+  const address = usesConfiguredServers() && config.ServerAndPort;
+  if (address) connectToServerGame(config, { SocketKey: address, SocketKeyRaw: address });
   else await getSocketAndConnect(config);
 }
 

@@ -1,6 +1,6 @@
 import type { ReplyOf } from '../../net/protocol/webApi.ts';
 import { ownText } from '../ownTexts.ts';
-import { formCredentials } from '../formCredentials.ts';
+import { formCredentials, noCaptcha } from '../formCredentials.ts';
 import { html, setMarkup } from '../markup.ts';
 import type { Markup } from '../markup.ts';
 import { page } from '../page.ts';
@@ -18,9 +18,6 @@ import { ProcessCheatBackByParameter } from './returnAddress.ts';
 import { GetFlashVarBanCa } from './signInHandover.ts';
 
 type LoginResult = ReplyOf<'HomeLogin'>;
-
-/** The sign-in forms have no captcha; the portal expects this value in its place. */
-const noCaptcha = 123;
 
 const show = (lines: string, text: Markup | string): void => {
   for (const line of all(lines)) setMarkup(line, html`${text}`);

@@ -12,7 +12,7 @@ export function GetFlashVarBanCa(): void {
     {
       busy: true,
       onReply: ({ Code, Data }) => {
-        if (Code === 1) page.ClientHtmlGameHelper?.loginMaster(Data.userId, Data.email, '', Data.flashVar);
+        if (Code === 1) page.ClientHtmlGameHelper?.loginMaster(Data.userId, Data.email, '', Data.flashVar, Data);
         else tellLostSignIn();
       },
       onFail: () => tellLostSignIn(),

@@ -1,4 +1,5 @@
 import { AppInfo } from '../../core/AppInfo.ts';
+import { ErrorCode } from '../../net/protocol/ErrorCode.ts';
 import { readJson, text } from '../../net/protocol/json.ts';
 import type { JsonField } from '../../net/protocol/json.ts';
 import { webReplies } from '../../net/protocol/webApi.ts';
@@ -35,6 +36,9 @@ const SHOWN_UNASKED = new Set([
   'Jackpot2GetAllTop',
   'NoReadMessageCount',
 ]);
+/** Who asks these looks after the portal's session. */
+const ABOUT_SESSION = new Set(['PlayNow', 'LoginOpenProviderMobile', 'GetFlashVar', 'SignOut', 'PurchaseIapInstant']);
+const { TOKENTIMEOUT } = ErrorCode.WSError;
 /** Milliseconds until the first repeat. */
 const FIRST_PAUSE = 5000;
 
@@ -46,14 +50,31 @@ export function callApi<M extends WebMethod>(
 export function callApi<T>(request: ApiRequest, hooks?: ApiHooks<T>): void;
 export function callApi<T>(request: ApiRequest, hooks: ApiHooks<T> = {}): void {
   const address = request.ApiName ? PortalAddresses.ApiMobileUrl : PortalAddresses.ApiUrl;
-  const init: RequestInit = { method: 'POST', body: new URLSearchParams(createApiRequest(request)) };
-  if (hooks.headers) init.headers = hooks.headers;
   const method = request.MethodName ?? request.ApiName ?? '';
-  const read = async (response: Response): Promise<ApiReply<T>> =>
+  const init = (): RequestInit => ({
+    method: 'POST',
+    body: new URLSearchParams(createApiRequest(request)),
+    ...(hooks.headers && { headers: hooks.headers }),
+  });
+  const readOnce = async (response: Response): Promise<ApiReply<T>> =>
     readReply(method, await parseReply(response)) as ApiReply<T>;
-  const ask = (onFail = hooks.onFail): void => void send(address, init, read, { ...hooks, onFail });
+  const read = async (response: Response): Promise<ApiReply<T>> => {
+    const reply = await readOnce(response);
+    if (reply.Code !== TOKENTIMEOUT || ABOUT_SESSION.has(method) || !(await renewSession(request))) return reply;
+    return new Promise((onReply, onFail) => void send(address, init(), readOnce, { onReply, onFail }));
+  };
+  const ask = (onFail = hooks.onFail): void => void send(address, init(), read, { ...hooks, onFail });
   if (SHOWN_UNASKED.has(method) && !hooks.onFail) askUntilAnswered(ask);
   else ask();
+}
+
+/** For a request that has met the end of the portal's session. False when the player has to sign in. */
+async function renewSession({ Data }: ApiRequest): Promise<boolean> {
+  const { accessToken } = AppInfo.myInfo;
+  const isRenewed = await AppInfo.preLoader.signIn.renew();
+  const keys = Data as { Token?: string } | undefined;
+  if (keys?.Token && keys.Token === accessToken) keys.Token = AppInfo.myInfo.accessToken;
+  return isRenewed;
 }
 
 /** Repeats a request that fails, each time after twice as long, until the player signs out. */
