@@ -29,7 +29,7 @@ class MonoTable extends SlotTable<SentByMono, MonoOutcome, MonoPlayer> {
 
   constructor(room: GameRoom) {
     super(room, rules);
-    this._addStep('START_MINI_GAME', () => this._openWheel());
+    this.commands[RozivovoSlot.START_MINI_GAME] = () => this.startBonus();
     this._addStep('TURN_BONUS_SPIN', (player) => (this._answered.wheel ??= this._turnWheel(player)));
     this._addStep('START_UTILITY_SPIN', () => this._hands.answer);
     this._addStep('CHOOSE_HAND_OLD_MAN', (player) => this._pickHand(player));
@@ -75,11 +75,6 @@ class MonoTable extends SlotTable<SentByMono, MonoOutcome, MonoPlayer> {
   }
 
   // The wheel and the hands
-
-  private _openWheel(): object {
-    this.startBonus();
-    return {};
-  }
 
   private _turnWheel(player: GamePlayer): WheelAnswer {
     this.startBonus();

@@ -36,10 +36,20 @@ export type HandResult = (typeof HandResult)[keyof typeof HandResult];
 export const HAND_MULTIPLIERS: readonly number[] = [2, 3];
 export const CARD_COUNT = 5;
 
+const collection = record(
+  Object.fromEntries([...COLLECTED_NOTES, MonoItemIds.TIEN_TOTAL].map((note) => [note, maybe(amount)])),
+);
+
 /** The fields that a spin's answer and the state share. `ifs.left` counts the picks of a run. */
 const progress = {
-  /** Collected coins by banknote id, with their sum under `TIEN_TOTAL`. A banknote that is missing hasn't come yet. */
-  col: record(Object.fromEntries([...COLLECTED_NOTES, MonoItemIds.TIEN_TOTAL].map((note) => [note, maybe(amount)]))),
+  /**
+   * Collected coins by banknote id, with their sum under `TIEN_TOTAL`. A banknote that is missing hasn't come yet. In a
+   * list, the places are the ids.
+   */
+  col: otherwise(
+    { ...collection, read: (value, at) => collection.read(Array.isArray(value) ? { ...value } : value, at) },
+    {} as Read<typeof collection>,
+  ),
   /** Extra spins left. They are played without picks. */
   xs: amount,
   /** The card whose banknote is in play, as a position in the list of values, from 1; 0 for none. */
@@ -54,7 +64,7 @@ const hand = {
   /** After `Spin`: where the reel stops, from 1. */
   stop: amount,
   /** Picks made. */
-  turn: must(amount),
+  turn: maybe(amount),
 };
 
 const messages = {
@@ -75,7 +85,6 @@ const messages = {
   }),
   /** With `due` the spin has won the wheel. `mn` has the banknotes in the shape of `tr`; 0 where a cell has none. */
   TURNING_RESULT: record({ ...spinFields, ...progress, mn: reels }),
-  START_MINI_GAME: record({}),
   TURN_BONUS_SPIN: record({
     /** The prize, one of `MonoItemIds`. */
     iid: must(amount),

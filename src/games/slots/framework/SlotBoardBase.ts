@@ -111,14 +111,11 @@ export abstract class SlotBoardBase {
     this.totalRowBet = this.usualLines;
   }
 
-  /** Finds the special symbols in a new `listResult`. */
+  /** Finds the special symbols in a new `listResult`, and in some games what follows from it. */
   processResult(): void {
     this.locationItemWild = findSymbol(this.listResult, this.wild);
     this.locationItemScatter = findSymbol(this.listResult, this.scatter);
   }
-
-  /** A game whose rules tell that a result leads to a chain or a bonus game notes it here. */
-  decideWhatFollows(): void {}
 
   // The stake
 

@@ -282,8 +282,8 @@ export class SlotReceiveBase<
     board.typeWin = WinClass.normal;
     board.spinWin = 0;
     board.isBonusDue = due;
-    board.goesOn = open !== undefined;
     if (open) this.restoreChain(open);
+    board.goesOn = open !== undefined;
     if (ifs) this.restoreFreeSpins(ifs);
     if (!this.readMeter(bonus)) return;
     board.bonusPoint = board.currentBonusPoint;
@@ -326,7 +326,6 @@ export class SlotReceiveBase<
     this.readResult(answer);
     board.addWin(board.spinWin);
     board.processResult();
-    board.decideWhatFollows();
     displayController.updateCoin(board.coin);
     displayController.playTurning();
   }

@@ -41,10 +41,7 @@ export class GoldenFangGameBoard extends LineBBoardBase {
   override processResult(): void {
     super.processResult();
     this.locationItemJackpot = findSymbol(this.listResult, jackpotSymbol);
-  }
-
-  /** The dragon spin follows the last free spin. */
-  override decideWhatFollows(): void {
+    // The dragon spin follows the last free spin.
     this.goesOn = this.isFreeSpin && this.totalFreeSpin === 0 && !this.isSpinDragon;
   }
 

@@ -15,6 +15,8 @@ import { MonoEffectBackground } from './MonoEffectBackground.ts';
 import type { MonoGameBoard } from './MonoGameBoard.ts';
 import { ownText } from './ownTexts.ts';
 
+/** Seconds between the start of the bonus and the request for the wheel's result. */
+const WHEEL_DELAY = 0.3;
 /** Seconds before the number reel slides in, and before a run's result. */
 const EXTRA_REEL_DELAY = 1;
 const RESULT_DELAY = 0.5;
@@ -143,8 +145,9 @@ export class MonoDisplayController extends PlateDisplayBase<MonoGameBoard, MonoC
   protected override startBonusGame(): void {
     // A count-up that ended later would show a balance with the prize in it.
     this.stopTweenCoinWin();
-    if (this.board.isUtilitiesSpin) game().requestController.sendStartUtilitySpin();
-    else super.startBonusGame();
+    if (this.board.isUtilitiesSpin) return game().requestController.sendStartUtilitySpin();
+    super.startBonusGame();
+    this.sendTurnBonusSpin(WHEEL_DELAY);
   }
 
   sendTurnBonusSpin(delay: number): void {

@@ -18,16 +18,12 @@ import type { MonoDisplayController } from './MonoDisplayController.ts';
 import type { MonoGameBoard } from './MonoGameBoard.ts';
 import { mergeWins } from './reels/symbols.ts';
 
-/** Seconds between the start of the bonus and the request for the wheel's result. */
-const WHEEL_DELAY = 0.3;
-
 export class MonoReceiveController extends SlotReceiveBase<MonoAnswers, MonoGameBoard> {
   protected override readonly wire = monoWire;
 
   protected override get handlers(): Handlers<MonoAnswers> {
     return {
       ...super.handlers,
-      START_MINI_GAME: () => this._display.sendTurnBonusSpin(WHEEL_DELAY),
       TURN_BONUS_SPIN: (answer) => this._onWheel(answer),
       START_UTILITY_SPIN: (answer) => this._onHands(answer),
       CHOOSE_HAND_OLD_MAN: (answer) => this._onHand(answer),
@@ -68,7 +64,8 @@ export class MonoReceiveController extends SlotReceiveBase<MonoAnswers, MonoGame
     const { requestController } = game();
     this.board.isBonusDue = due;
     if (!ifs) Object.assign(this.board, { totalFreeSpinExtra: 0, isExtraReelDue: false });
-    if (hand && hand.turn > this.board.handTurn && requestController.isWaitingFor(RozivovoSlot.CHOOSE_HAND_OLD_MAN)) {
+    const isPickKnown = (hand?.turn ?? 0) > this.board.handTurn;
+    if (hand && isPickKnown && requestController.isWaitingFor(RozivovoSlot.CHOOSE_HAND_OLD_MAN)) {
       requestController.stopWaiting();
       this._onHand(hand);
     } else requestController.repeat();
@@ -94,7 +91,7 @@ export class MonoReceiveController extends SlotReceiveBase<MonoAnswers, MonoGame
     game().componentController.compoBonusHand.showBonusHand(wcoin, vals);
   }
 
-  private _onHand({ res, wcoin, stop, turn }: HandAnswer): void {
+  private _onHand({ res, wcoin, stop, turn = this.board.handTurn + 1 }: HandAnswer): void {
     this.board.handTurn = turn;
     game().componentController.compoBonusHand.showResultChooseHand(res, wcoin, stop);
   }

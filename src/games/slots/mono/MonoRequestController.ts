@@ -5,6 +5,11 @@ import { SlotRequestBase } from '../framework/SlotRequestBase.ts';
 export class MonoRequestController extends SlotRequestBase {
   private _failed?: { cmd: number; body: object; answer: number } | undefined;
 
+  /** What the wheel brings is asked for apart from it, so this needs no answer. */
+  override sendStartMiniGame(): void {
+    this.send(RozivovoSlot.START_MINI_GAME);
+  }
+
   sendTurnBonusSpin(): void {
     this.ask(RozivovoSlot.TURN_BONUS_SPIN);
   }

@@ -2,7 +2,7 @@ import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { findSymbol } from '../../../rules/slots/board.ts';
 import type { Cell } from '../../../rules/slots/board.ts';
 import { SlotBoardBase } from '../framework/SlotBoardBase.ts';
-import { symbols } from './symbols.ts';
+import { FEATURE_COUNT, symbols } from './symbols.ts';
 
 declare module '../../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
@@ -48,10 +48,8 @@ export class ThanTaiGameBoard extends SlotBoardBase {
   override processResult(): void {
     super.processResult();
     this.locationItemBonus = findSymbol(this.listResult, symbols.bonus);
-  }
-
-  /** Each win moves the reels on, but a jackpot ends the chain. */
-  override decideWhatFollows(): void {
+    this.isBonusDue ||= this.locationItemBonus.length >= FEATURE_COUNT;
+    // Each win moves the reels on, but a jackpot ends the chain.
     this.goesOn = this.spinWin > 0 && !this.isWinJackpot;
   }
 }

@@ -6,11 +6,13 @@ import { atlas } from './atlases.ts';
 export const symbols = {
   wild: 1,
   scatter: 2,
-  /** Three of them open the bonus game. */
   bonus: 3,
   highest: 4,
   lowest: 12,
 };
+
+/** So many scatters or bonus symbols win their feature. */
+export const FEATURE_COUNT = 3;
 
 /** The symbols that pass by in a roll. */
 export const rollingSymbols = Array.from({ length: symbols.lowest }, (_, index) => index + 1);

@@ -11,7 +11,7 @@ import { SlotReelGroupBase } from '../../framework/reels/SlotReelGroupBase.ts';
 import { WinClass } from '../../framework/SlotBoardBase.ts';
 import { atlas } from '../atlases.ts';
 import { game } from '../game.ts';
-import { symbolFrames, symbols } from '../symbols.ts';
+import { FEATURE_COUNT, symbolFrames, symbols } from '../symbols.ts';
 import type { ScrollItem } from './ScrollItem.ts';
 import { ScrollLine } from './ScrollLine.ts';
 import { ThanTaiBonusFlash } from './ThanTaiBonusFlash.ts';
@@ -39,8 +39,6 @@ const PASSES = { full: 6.5, held: 8, fake: 16.5 };
 /** The speed of the curtain over the new reel, and the frame from which it slows down. */
 const ANIMATIONSPEED_COLWIN = 1.5;
 const SLOW_CURTAIN = { from: 15, speed: 0.2 };
-/** So many scatters or bonus symbols win their feature. */
-const FEATURE_COUNT = 3;
 
 /** When the steps of a result come, in seconds after the reels stand still. */
 const AT = { wins: 0.3, chainEnd: 0.8, freeSpin: 1, autoSpin: 1.8, slide: 1.8, arrival: 2.6, request: 2.8 };
