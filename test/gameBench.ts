@@ -139,11 +139,14 @@ export abstract class GameBench<S extends GameScenePort> {
 
   /** From now on the server leaves this field out of all that it says. */
   leaveOut(field: string): void {
-    const send = this.player.sendCommand.bind(this.player);
     const without = (key: string, value: unknown): unknown => (key === field ? undefined : value);
-    vi.spyOn(this.player, 'sendCommand').mockImplementation((command, params) =>
-      send(command, JSON.parse(JSON.stringify(params, without)) as Body),
-    );
+    this.rewrite((message) => JSON.parse(JSON.stringify(message, without)) as Body);
+  }
+
+  /** From now on the server says this in place of each of its messages. */
+  rewrite(change: (message: Body) => Body): void {
+    const send = this.player.sendCommand.bind(this.player);
+    vi.spyOn(this.player, 'sendCommand').mockImplementation((command, params) => send(command, change(params)));
   }
 
   pass(seconds: number): void {

@@ -1,32 +1,36 @@
-import { amount, list, must, only, record, text, unlessZero } from './json.ts';
+import { amount, list, must, only, otherwise, record, unlessZero } from './json.ts';
 import type { Read } from './json.ts';
-import { SlotCommand, slotMessages, slotWire, spinFields, stateFields } from './slots.ts';
+import { SlotCommand, slotMessages, slotWire, spinFields, stateFields, symbols } from './slots.ts';
 
 /** The Diamond slot's commands. A spin is `{ bm: level, ias: false }`; the two bonus commands have no fields. */
 export const DiamondSlot = { ...SlotCommand, TURNING_BONUS_GAME: 21 } as const;
 
 const REELS = 5;
 
-const matching = (pattern: RegExp) => must(only(text, (value) => pattern.test(value)));
+const matching = (pattern: RegExp) => must(only(symbols, (value) => pattern.test(value)));
 const fiveByThree = only(list(matching(/^[\d.]+(,[\d.]+){2}$/)), ({ length }) => length === REELS);
 
-/** Symbols and rates, each as five texts with three values from the top. A rate is a heart's value in stakes. */
-const board = { tr: must(fiveByThree), rates: must(fiveByThree) };
+/**
+ * Symbols and rates, each as five texts with three values from the top. A rate is a heart's value in stakes. Without
+ * hearts there may be no rates.
+ */
+const board = { tr: must(fiveByThree), rates: otherwise(fiveByThree, Array<string>(REELS).fill('0,0,0')) };
 export type RatedBoard = Read<typeof board>;
 
 /** The heart bonus as it stands. Both bonus commands are answered with it, and it repeats all standing hearts. */
-const bonus = record({
+const bonusFields = {
   ...board,
   /** Turns played, and turns left. */
   turn: amount,
   migp: amount,
   /** Before the first turn: five texts like `tr`, with 1 where a heart stands after the opening move. */
-  swap: list(text),
+  swap: list(symbols),
   /** Groups of touching hearts, each cell as "row,column", in reading order. */
   lock: list(list(matching(/^[0-2],[0-4]$/))),
   /** The total, when the bonus has ended. */
   win: amount,
-});
+};
+const bonus = record(bonusFields);
 
 const messages = {
   ...slotMessages,
@@ -45,7 +49,8 @@ const messages = {
     /** Turns of the heart bonus that this spin has won. */
     migp: amount,
   }),
-  START_MINI_GAME: bonus,
+  /** Without `tr` the hearts are those of the spin that has won it. */
+  START_MINI_GAME: record({ ...bonusFields, tr: fiveByThree }),
   TURNING_BONUS_GAME: bonus,
 };
 

@@ -52,7 +52,7 @@ export interface SpinRequest {
 export const betFields = { bm: amount, ddc: maybe(amount) };
 
 /** Symbols, joined by commas. Some servers write blanks between them. */
-const symbols: JsonField<string> = { ...text, read: (value, at) => text.read(value, at).replace(/\s/g, '') };
+export const symbols: JsonField<string> = { ...text, read: (value, at) => text.read(value, at).replace(/\s/g, '') };
 /** One text for each reel from the left: its symbols from the top. */
 export const reels = list(must(only(symbols, (reel) => /^\d+(,\d+)*$/.test(reel))));
 

@@ -25,6 +25,11 @@ export class DiamondGameBoard extends LevelBoardBase {
   bonusWin = 0;
   protected readonly stakeFactor: number = 50;
 
+  /** What the standing hearts of the bonus pay. */
+  get heartsWorth(): number {
+    return this.listRateBonus.flat().reduce((sum, rate) => sum + rate, 0) * this.betMoney;
+  }
+
   get isBonusGame(): boolean {
     return this.miniGamePoint > 0;
   }

@@ -74,6 +74,6 @@ export class DiamondReceiveController extends SlotReceiveBase<DiamondAnswers, Di
     board.isEndBonus = win > 0 || migp === 0;
     board.isMiniGame = !board.isEndBonus;
     board.miniGamePoint = board.isEndBonus ? 0 : migp;
-    board.bonusWin = win;
+    board.bonusWin = win || board.heartsWorth;
   }
 }

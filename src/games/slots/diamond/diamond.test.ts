@@ -179,6 +179,21 @@ describe('the heart bonus', () => {
     expect(bench.balance).toBe(START - STAKE + total);
   });
 
+  test('needs only the moves, the locks and the turns at its start, and no total at its end', () => {
+    const { START_MINI_GAME, TURNING_BONUS_GAME } = DiamondSlot;
+    bench.rewrite((message) => {
+      const { cmd, tr, rates, swap, lock, migp } = message;
+      if (cmd === START_MINI_GAME) return { cmd, swap, lock, migp };
+      return cmd === TURNING_BONUS_GAME ? { cmd, tr, rates, lock, migp } : message;
+    });
+    orderTurns('new heart', ...times(3, 'no heart'));
+    bench.spin(['8,12,9', '4,12,12', '5,6,7', '10,13,11', '8,9,4']);
+    untilPopup();
+    expect([bench.count(TURN), hearts().length]).toEqual([4, 4]);
+    playToRest();
+    expect(bench.amount('txtCoinWin')).toBe(bench.balance - START + STAKE);
+  });
+
   test('shows each turn also when the server does not number them', () => {
     bench.reconnectWithout('turn');
     orderTurns('new heart', ...times(3, 'no heart'));
