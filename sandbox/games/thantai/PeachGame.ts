@@ -50,13 +50,12 @@ export class PeachGame {
     this._picks = [...this._picks, { itx, iid }];
     if (isPair) {
       this._end = { wcoin: iid * this._stake, ek: this._key };
-      return { itx, iid, arrows: this._arrows, rd: values, end: this._end };
+      return { itx, iid, rd: values, end: this._end };
     }
     if (iid === ARROW) this._arrows++;
-    const answer = { itx, iid, arrows: this._arrows };
-    if (values === this._values) return answer;
+    if (values === this._values) return { itx, iid };
     this._picks = [];
-    return { ...answer, rd: values };
+    return { itx, iid, rd: values };
   }
 
   private get _values(): number[] {

@@ -21,9 +21,8 @@ export const ARROWS_PER_STAGE = 2;
 
 const pick = { ...pickFields, itx: must(below(PEACH_COUNT)) };
 
-const progress = {
-  /** Arrows found in the whole game. */
-  arrows: amount,
+/** What ends a stage or the game. */
+const ends = {
   /** The values of all peaches of a stage that is over. */
   rd: maybe(list(amount)),
   /** A rate has been found twice in one stage. `ek` is the key whose digest came with the start. */
@@ -34,14 +33,16 @@ const messages = {
   ...slotMessages,
   /** The peach game as it stands: at its start, and again when a lost connection is back. */
   START_MINI_GAME: record({
-    ...progress,
-    /** The amount that the rate multiplies. */
-    micoin: must(amount),
+    ...ends,
+    /** Arrows found in the whole game. */
+    arrows: maybe(amount),
+    /** The amount that the rate multiplies. Without it that is the stake. */
+    micoin: amount,
     /** The picks of the current stage, in their order. */
     picks: some(record(pick)),
     md5r: text,
   }),
-  CHOOSE_BONUS_ITEMS_INDEX: record({ ...pick, ...progress }),
+  CHOOSE_BONUS_ITEMS_INDEX: record({ ...pick, ...ends }),
 };
 
 export type ThanTaiAnswers = Read<typeof messages>;

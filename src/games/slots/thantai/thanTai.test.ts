@@ -103,6 +103,16 @@ describe('a chain', () => {
     expect([shownBoard(), bench.balance]).toEqual([moved, afterwards]);
   });
 
+  test('goes on after a lost connection, also when the server never tells of chains', () => {
+    bench.rewrite((message) => ({ ...message, on: undefined, open: undefined }));
+    bench.spin(winner, moved);
+    bench.pass(5);
+    bench.cut();
+    bench.connect();
+    expectRest();
+    expect([shownBoard(), bench.count(), bench.balance]).toEqual([moved, 2, afterwards]);
+  });
+
   test('after a refusal in the middle the balance has its wins, and the next press continues it for free', () => {
     bench.spin(winner, 'refused', moved);
     bench.passUntil(() => bench.notices.length === 1);
@@ -254,6 +264,23 @@ describe('the peach game', () => {
     closeBonusWin();
     expectRest();
     expect(bench.balance).toBe(START + 7 * STAKE);
+  });
+
+  test('climbs, ends and pays by itself when the server tells only what the peaches hide', () => {
+    bench.rewrite((message) => {
+      const { cmd, itx, iid } = message;
+      if (cmd === SlotCommand.START_MINI_GAME) return { cmd };
+      return cmd === PICK ? { cmd, itx, iid } : { ...message, due: undefined };
+    });
+    hide(0, 0, 20, 8, 20);
+    bench.spin('bonus');
+    waitForPeaches();
+    for (const peach of [0, 1]) bench.tap(`traiDao${peach}`);
+    bench.pass(8);
+    for (const peach of [0, 1, 2]) bench.tap(`traiDao${peach}`);
+    closeBonusWin();
+    expect([bench.balance, bench.amount('txtBonusWin')]).toEqual([START + 19 * STAKE, 20 * STAKE]);
+    expectRest();
   });
 
   test('takes picks again when the connection was lost between two stages', () => {

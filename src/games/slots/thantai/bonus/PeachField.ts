@@ -49,6 +49,11 @@ export class PeachField extends SlotCompo {
     return this._peaches.flatMap((peach, index) => (peach.isOpen ? [] : index));
   }
 
+  /** One of this stage's picks has brought this value. */
+  hasFound(value: number): boolean {
+    return [...this._picks.values()].some((pick) => pick.value === value);
+  }
+
   /** The numbers on the screen that were picked with this value. */
   numbersOf(value: number): Container[] {
     return [...this._picks.values()].flatMap((pick) => (pick.value === value && pick.view) || []);

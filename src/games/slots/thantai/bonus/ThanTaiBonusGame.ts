@@ -42,6 +42,9 @@ export class ThanTaiBonusGame extends SlotCompo {
   private _picker!: AutoPicker;
   private _popup!: ThanTaiEffectWinBonus;
 
+  /** The amount that the rate multiplies, and the arrows found so far. */
+  private _total = 0;
+  private _arrows = 0;
   /** From a stage's last arrow to the next stage's peaches. Meanwhile nothing can be picked. */
   private _isClimbing = false;
   private _autoCountDown?: Delay;
@@ -66,11 +69,13 @@ export class ThanTaiBonusGame extends SlotCompo {
   // Coming and going
 
   /** Shows the game as the server has it: at the start, and whenever an answer may have been lost. */
-  showRound({ micoin, md5r, arrows, picks, rd = [], end }: PeachRound): void {
+  showRound({ micoin, md5r, arrows = this._arrows, picks, rd = [], end }: PeachRound): void {
     game().gameBoard.isMiniGame = !end;
     this._isClimbing = false;
     this._nextStage?.kill();
-    this._formula.updateCoinInBonusGame(micoin, md5r);
+    this._total = micoin || game().gameBoard.betMoney;
+    this._arrows = arrows;
+    this._formula.updateCoinInBonusGame(this._total, md5r);
     this._ladder.showProgress(arrows);
     const { length } = this._field.closedPeaches;
     this._field.restore(picks);
@@ -100,6 +105,7 @@ export class ThanTaiBonusGame extends SlotCompo {
     displayController.updateCoin(gameBoard.shownCoin);
     tweenFadeOut(this, SECONDS.fade, () => {
       this.visible = false;
+      this._arrows = 0;
       this._field.restore([]);
       displayController.endBonusGame(SECONDS.toNextSpin);
     });
@@ -124,9 +130,11 @@ export class ThanTaiBonusGame extends SlotCompo {
     game().requestController.sendStartMiniGame();
   }
 
-  showPick({ itx, iid, arrows, rd = [], end }: PeachPickAnswer): void {
+  showPick({ itx, iid, rd = [], end = this._endWith(iid) }: PeachPickAnswer): void {
     if (!this._field.closedPeaches.includes(itx)) return console.warn(`Dropped a pick of peach ${itx}`);
     game().gameBoard.isMiniGame = !end;
+    if (iid === ARROW) this._arrows++;
+    const arrows = this._arrows;
     const endsStage = iid === ARROW && arrows % ARROWS_PER_STAGE === 0;
     this._field.effectPeachOpen(itx, iid, (content) => {
       if (end) this.tweenNumberRateWhenEndBonus(iid, rd, end);
@@ -136,6 +144,11 @@ export class ThanTaiBonusGame extends SlotCompo {
       this._isClimbing = endsStage;
       this._picker.forget();
     } else this._picker.next(SECONDS.betweenPicks);
+  }
+
+  /** What the second peach with a rate wins, where the server doesn't tell it. */
+  private _endWith(rate: number): PeachEnd | undefined {
+    return rate !== ARROW && this._field.hasFound(rate) ? { wcoin: rate * this._total, ek: '' } : undefined;
   }
 
   private _countDownToAutoPlay(): void {
