@@ -135,6 +135,19 @@ describe('free spins', () => {
     expect(display().listEffectFireToLanterns.some(({ isPlaying }) => isPlaying)).toBe(false);
   });
 
+  test('the dragon spin follows, with the dragons and the total, also when the server tells nothing of them', () => {
+    bench.rewrite((message) => {
+      const isDragonSpin = bench.count() === 4;
+      return { ...message, on: undefined, collected: undefined, ...(isDragonSpin && { ifs: undefined }) };
+    });
+    bench.spin('free spins', 'late dragons', 'last free spin', 'late dragons', 'small win');
+    bench.passUntil(() => bench.count() === 4);
+    expect([bench.text('txtNumberDragon'), board().listPositionDragon.length]).toEqual(['6', 6]);
+    collectTotal();
+    expectRest();
+    expect(bench.count()).toBe(4);
+  });
+
   test('a series whose only win is the dragon spin shows its total, which waits for the player', () => {
     bench.spin('dragon spin wins alone');
     bench.passUntil(() => display().effectBigWin.visible);
