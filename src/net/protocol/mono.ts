@@ -47,7 +47,10 @@ const progress = {
    * list, the places are the ids.
    */
   col: otherwise(
-    { ...collection, read: (value, at) => collection.read(Array.isArray(value) ? { ...value } : value, at) },
+    {
+      ...collection,
+      read: (value, at) => collection.read(Array.isArray(value) ? Object.assign({}, value) : value, at),
+    },
     {} as Read<typeof collection>,
   ),
   /** Extra spins left. They are played without picks. */
