@@ -262,6 +262,16 @@ describe('the bonus mode', () => {
     expect(popup.mock.calls).toEqual([[bench.balance - before]]);
   });
 
+  test('plays its turns also when they are answered under the number of their request', () => {
+    bench.rewrite((message) => ({
+      ...message,
+      ...(message['cmd'] === CandySlot.TURNING_RESULT && { cmd: bench.sent.at(-1)!['cmd'] }),
+    }));
+    bench.spin('bonus', 'no win', 'small win', 'big win');
+    playToRest();
+    expect([bench.count(), bench.count(BONUS_TURN), board().isBonusGame]).toEqual([1, 3, false]);
+  });
+
   test.each([
     ['coming back', () => bench.comeBack()],
     ['a lost answer', () => bench.whileCutOff(() => bench.passUntil(() => bench.count(BONUS_TURN) === 2))],

@@ -137,9 +137,7 @@ export class SlotReceiveBase<
 
   private _handle(body: CommandContent): void {
     const { commands, messages } = this.wire;
-    // Some servers answer a spin under the number of its request.
-    const sent = commandOf(body);
-    const cmd = sent === commands.TURNING ? commands.TURNING_RESULT : sent;
+    const cmd = this.scene.requestController.answerUnder(commandOf(body));
     const name = (Object.keys(messages) as (keyof Answers)[]).find((key) => commands[key] === cmd);
     if (name === undefined) return;
     const isAnswer = !PUSHES.includes(name as string);

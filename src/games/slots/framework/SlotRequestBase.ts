@@ -22,8 +22,8 @@ export class SlotRequestBase {
 
   protected unanswered?: { cmd: number; body: object; answer: number } | undefined;
   private _sentAt = 0;
-  /** The answer to a request that was given up. */
-  private _lateAnswer?: number | undefined;
+  /** The request that was given up last. Its answer may still come, until something else is asked for. */
+  private _late?: typeof this.unanswered;
 
   constructor(protected readonly wire: Pick<SlotWire, 'commands' | 'keys'> = slotWire) {}
 
@@ -36,14 +36,20 @@ export class SlotRequestBase {
     return this.unanswered?.cmd === command;
   }
 
+  /** The command that a message stands for: some servers answer a request under its own number. */
+  answerUnder(command: number): number {
+    const request = this.unanswered ?? this._late;
+    return request?.cmd === command ? request.answer : command;
+  }
+
   /** `answer` is the command of the answer. */
   isWaitingFor(answer: number): boolean {
     return this.unanswered?.answer === answer;
   }
 
-  /** It may still come for a request that was given up, until something else is asked for. */
+  /** It may still come for a request that was given up. */
   isLate(answer: number): boolean {
-    return this._lateAnswer === answer;
+    return this._late?.answer === answer;
   }
 
   get isOverdue(): boolean {
@@ -77,14 +83,14 @@ export class SlotRequestBase {
 
   /** The receive side has got an answer, a refusal or a new connection. */
   stopWaiting(): void {
-    this.unanswered = this._lateAnswer = undefined;
+    this.unanswered = this._late = undefined;
   }
 
   /** A refusal may have been for something else, and what got lost may have been played. */
   giveUp(): void {
-    const answer = this.unanswered?.answer;
+    const { unanswered } = this;
     this.stopWaiting();
-    this._lateAnswer = answer;
+    this._late = unanswered;
   }
 
   /** Sends the unanswered request again. */
@@ -109,7 +115,7 @@ export class SlotRequestBase {
   /** Sends a request that the game waits for. False, and nothing sent, while another one is unanswered. */
   protected ask(cmd: number, body: object = {}, answer = cmd): boolean {
     if (this.isSent) return false;
-    this._lateAnswer = undefined;
+    this._late = undefined;
     this.unanswered = { cmd, body, answer };
     this.repeat();
     return true;
