@@ -123,11 +123,11 @@ export class CordovaPlatform implements Platform {
       return view as Window;
     };
     window.addEventListener('click', (event) => this._followLink(event));
-    this._followAppLinks();
+    this._watchWindows();
   }
 
-  /** Also from pages that the page toolkit opens by itself, as it does for links with a target. */
-  private _followAppLinks(): void {
+  /** Also those that the page toolkit opens by itself, as it does for links with a target. */
+  private _watchWindows(): void {
     const browser = phone().cordova?.InAppBrowser;
     if (!browser) return;
     const { open } = browser;

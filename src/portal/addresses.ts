@@ -35,3 +35,6 @@ export function webAddressOf(written: unknown, sender?: string): string | undefi
   const page = URL.canParse(address, document.baseURI) ? new URL(address, document.baseURI) : undefined;
   return page && /^https?:$/.test(page.protocol) ? page.href : undefined;
 }
+
+/** The root of the host to which an address leads. */
+export const hostOf = (address: string): string => addressOf('/', address);

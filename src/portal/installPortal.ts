@@ -21,6 +21,8 @@ const OAuthCode = { Success: 0, Failed: 1, NewAccount: 2, SMS: 3, SecureCode: 4,
 
 /** What the canvas app and the portal's pages find on the page's global object from the start. */
 const pageObjects = {
+  /** Older pages look there for the addresses below. */
+  global: globalThis,
   ClientWebHelper,
   ClientInstantHelper,
   LuckySpinWebHelper,

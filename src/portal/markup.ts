@@ -64,25 +64,46 @@ export function portalMarkup(text: string, sender?: string): Markup {
 
 /** Replaces an element's content. Pages of the portal bring scripts of their own, which run here. */
 export function setMarkup(element: Element | null | undefined, markup: Markup): void {
-  element?.replaceChildren(parse(element, markup));
+  element?.replaceChildren();
+  appendMarkup(element, markup);
 }
 
 export function appendMarkup(element: Element | null | undefined, markup: Markup): void {
-  element?.append(parse(element, markup));
+  if (!element) return;
+  // Parsed in the element's context, or table rows would lose their tags.
+  const range = document.createRange();
+  range.selectNodeContents(element);
+  const fragment = range.createContextualFragment(String(markup));
+  // Some browsers run scripts that are inserted this way, others don't, so each is replaced by a new element.
+  const scripts = [...fragment.querySelectorAll('script')].map((read) => {
+    const place = document.createComment('');
+    read.replaceWith(place);
+    return { read, place };
+  });
+  element.append(fragment);
+  if (scripts.length > 0) scriptsRun = runScripts(scripts);
 }
 
-/** Parsed in the element's context, or table rows would lose their tags. */
-function parse(place: Element, markup: Markup): DocumentFragment {
-  const range = document.createRange();
-  range.selectNodeContents(place);
-  const fragment = range.createContextualFragment(String(markup));
-  // Browsers don't run scripts inserted this way, so each is replaced by a new element.
-  for (const read of fragment.querySelectorAll('script')) {
+let scriptsRun = Promise.resolve();
+/** Ends when the page that was shown last has all that its scripts bring. */
+export const whenScriptsRun = (): Promise<void> => scriptsRun;
+
+/** Milliseconds for which the scripts of a page wait for a file before them. Hosts of statistics may be dead. */
+const FILE_PATIENCE = 3000;
+
+/** One after the other, as in a page that the browser itself has loaded. Those before the first file run at once. */
+async function runScripts(scripts: { read: HTMLScriptElement; place: Comment }[]): Promise<void> {
+  for (const { read, place } of scripts) {
     const script = document.createElement('script');
     for (const { name, value } of read.attributes) script.setAttribute(name, value);
-    script.async = false;
     script.text = read.text;
-    read.replaceWith(script);
+    place.replaceWith(script);
+    if (read.src && !read.async) await hasEnded(script);
   }
-  return fragment;
 }
+
+const hasEnded = (script: HTMLScriptElement): Promise<unknown> =>
+  new Promise((resolve) => {
+    script.onload = script.onerror = resolve;
+    setTimeout(resolve, FILE_PATIENCE);
+  });

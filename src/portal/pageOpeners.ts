@@ -1,7 +1,7 @@
 import { ownText } from './ownTexts.ts';
 import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
 import { withDialogs } from './loadDialogs.ts';
-import { html } from './markup.ts';
+import { html, whenScriptsRun } from './markup.ts';
 import type { Markup } from './markup.ts';
 import { clearLoginKind, page } from './page.ts';
 import { callPage, callPageLater } from './pageFunctions.ts';
@@ -68,17 +68,24 @@ const inNormal =
     dialogs.PopupBrisaNormal.Show(pageText(title), fragment);
   };
 
+/** The page brings the function that fills its list. */
+const thenListEvents =
+  (show: Show, then?: () => void): Show =>
+  (dialogs, fragment) => {
+    show(dialogs, fragment);
+    void whenScriptsRun().then(() => {
+      callPage('GetListEvent', 1);
+      then?.();
+    });
+  };
+
 const showEvents = (then?: () => void): void => {
   const show = byStyle({
     theme: inLarge('EventTitle'),
     other: withoutTitle,
     threeD: framed('EventTitle', 500, 2),
   });
-  openPage('/Event/ListEvent', popupStyleOr3D(), (dialogs, fragment) => {
-    show(dialogs, fragment);
-    callPage('GetListEvent', 1);
-    then?.();
-  });
+  openPage('/Event/ListEvent', popupStyleOr3D(), thenListEvents(show, then));
 };
 
 const trackDeposit = (): void => EventTracking('Click', 'DEPOSIT', 'deposit_open');
@@ -145,10 +152,7 @@ export const pageOpeners = {
   showPopupEvent: (): void => showEvents(),
 
   showPopupEventBrisa(): void {
-    openPage('/Event/ListEvent', popupStyle(), (dialogs, fragment) => {
-      inLarge('EventTitle')(dialogs, fragment);
-      callPage('GetListEvent', 1);
-    });
+    openPage('/Event/ListEvent', popupStyle(), thenListEvents(inLarge('EventTitle')));
   },
 
   showPopupEventGiftCode: (): void => showEvents(() => callPage('activeTabGiftCode')),
@@ -281,13 +285,6 @@ export const pageOpeners = {
   showHistoryMiniBossReward: (): void => withDialogs((dialogs) => dialogs.HistoryMiniBoss.Show()),
   showHistoryMiniBossRewardExchange: (): void => withDialogs((dialogs) => dialogs.HistoryMiniBoss.ShowExchange()),
 };
-
-function thenListEvents(show: Show): Show {
-  return (dialogs, fragment) => {
-    show(dialogs, fragment);
-    callPage('GetListEvent', 1);
-  };
-}
 
 /** Articles come without a frame of their own. */
 function articleFrame(article: Markup): Markup {

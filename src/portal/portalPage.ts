@@ -1,5 +1,5 @@
 import { AppInfo } from '../core/AppInfo.ts';
-import { addressOf, PortalAddresses, webAddressOf } from './addresses.ts';
+import { hostOf, PortalAddresses, webAddressOf } from './addresses.ts';
 import { loadDialogs } from './loadDialogs.ts';
 import type { Dialogs } from './loadDialogs.ts';
 import { Loading } from './Loading.ts';
@@ -13,9 +13,9 @@ import type { Hooks } from './web/send.ts';
 /** Where the pages of the dialogs may come from: the portal's hosts and the page's own, which an empty address means. */
 export function isPortalAddress(address: string): boolean {
   const { ApiRoot, ApiRootUrl } = PortalAddresses;
-  const hosts = [ApiRoot, ApiRootUrl, document.baseURI].map((sender) => addressOf('/', sender));
+  const hosts = [ApiRoot, ApiRootUrl, document.baseURI].map(hostOf);
   const page = webAddressOf(address || document.baseURI, ApiRootUrl);
-  return page !== undefined && hosts.includes(addressOf('/', page));
+  return page !== undefined && hosts.includes(hostOf(page));
 }
 
 /** Fetches a page of the portal. It is inserted unchanged, scripts included, so other origins are never requested. */

@@ -1,5 +1,6 @@
 import { html, setMarkup } from '../markup.ts';
 import type { Markup } from '../markup.ts';
+import { pageText } from '../pageText.ts';
 import { cleanMarkup } from './cleanMarkup.ts';
 import { Modal, setTitle } from './Modal.ts';
 
@@ -67,3 +68,7 @@ export const PopupBrisaConfirm = {
     modal.open();
   },
 };
+
+export function askPlayer(question: string, onYes: Then): void {
+  PopupBrisaConfirm.YesNo(pageText('NotificationTitle'), question, pageText('Ok'), pageText('Cancel'), onYes);
+}

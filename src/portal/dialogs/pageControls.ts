@@ -27,6 +27,7 @@ const taps: Record<string, OnTap> = {
   [named('close-event')]: () => PopupEvent.Next(),
   [named('popup-doi-thuong')]: () => DoiThuong.Show(),
   [named('close-popup')]: () => Popup.Hide(),
+  '[data-toggle="tab"]': showTab,
   [`${named('mytabdt')} .nav a`]: showCardTab,
   [named('a_huongdan')]: () => {
     hideCards();
@@ -83,6 +84,14 @@ function openSupportChat(): void {
 
 function hideCards(): void {
   for (const block of all(`${named('box_doi_the_cao')} > div`)) block.classList.add('hidden');
+}
+
+/** Marks the link or its list item, and shows what it names. */
+function showTab(link: HTMLElement): void {
+  const pane = document.getElementById(link.getAttribute('aria-controls') ?? link.getAttribute('href')?.slice(1) ?? '');
+  for (const chosen of [link.closest('li') ?? link, pane]) {
+    for (const one of chosen?.parentElement?.children ?? []) one.classList.toggle('active', one === chosen);
+  }
 }
 
 function showCardTab(link: HTMLElement): void {

@@ -1,4 +1,4 @@
-import { addressOf, webAddressOf } from '../addresses.ts';
+import { hostOf, webAddressOf } from '../addresses.ts';
 import { getParameterByName } from '../getParameterByName.ts';
 
 /**
@@ -18,5 +18,5 @@ export function placeOnPortal(target: string): string | undefined {
   // "//host" and "/\\host" begin like a path and lead elsewhere.
   const isNamed = /^\/(?![/\\])/.test(target) || URL.canParse(target);
   const place = isNamed ? webAddressOf(target) : undefined;
-  return place && addressOf('/', place) === webAddressOf('/') ? place : undefined;
+  return place && hostOf(place) === webAddressOf('/') ? place : undefined;
 }

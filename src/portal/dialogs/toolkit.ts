@@ -32,10 +32,10 @@ export function dialogLayer(): HTMLElement {
   return toolkit().el;
 }
 
-/** The toolkit's element sets, for the scripts of the portal's pages. */
-export const $ = Dom7;
+/** The element sets for the scripts of the portal's pages: the toolkit's, unless the operator's page has brought its own. */
+export const $ = (globalThis as { $?: typeof Dom7 }).$ ?? Dom7;
 
-Object.assign(Dom7.fn as object, {
+Object.assign($.fn ?? {}, {
   /** Enter in a field does what its button does. */
   onEnterKey(this: ReturnType<typeof Dom7>, action: () => void) {
     return this.on('keypress', (event: Event) => {

@@ -3,8 +3,7 @@ import { pageText } from '../../pageText.ts';
 import { loadPage, withQuery } from '../../portalPage.ts';
 import { postForm } from '../../web/send.ts';
 import type { Hooks } from '../../web/send.ts';
-import { PopupBrisaConfirm } from '../Confirm.ts';
-import { cleanMarkup } from '../cleanMarkup.ts';
+import { askPlayer } from '../Confirm.ts';
 import { notify } from '../Popup.ts';
 
 /** What a guild action answers; `Code` 0 is done, unless the action has a code of its own. */
@@ -40,7 +39,5 @@ export function guildAction(
 /** One of the page texts, in the small notice. */
 export const say = (key: string): void => notify(pageText(key));
 
-export function ask(questionKey: string, onYes: () => void): void {
-  const question = cleanMarkup(questionKey && pageText(questionKey));
-  PopupBrisaConfirm.YesNo(pageText('NotificationTitle'), question, pageText('Ok'), pageText('Cancel'), onYes);
-}
+/** The question is one of the page texts, too. */
+export const ask = (key: string, onYes: () => void): void => askPlayer(key && pageText(key), onYes);
