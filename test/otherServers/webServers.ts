@@ -1,4 +1,42 @@
+import { ErrorCode } from '../../src/net/protocol/ErrorCode.ts';
+import { LuckySpinApiKeys } from '../../src/net/protocol/luckySpin.ts';
 import type { OtherServers } from './OtherServer.ts';
 
+interface Reply {
+  Code: number;
+  Data: unknown;
+}
+type Rows = Record<string, unknown>[];
+
+/** Methods whose records no two portals write alike. */
+const lists: Record<string, (data: never) => unknown> = {
+  GetListBannerByGameID: (banners: Rows) => banners.map(({ Image, ...banner }) => ({ ...banner, Thumbnail: Image })),
+  GetTopPoket: (players: Rows) => players.map(({ Rank: _rank, ...player }) => player),
+  GetListSpinItem: (data: Rows[number]) => data[LuckySpinApiKeys.API_LIST_SPIN_ITEMS],
+};
+
+/** What is asked on the way into the lobby and into games, and changes nothing. */
+const QUESTIONS = ['GetSocketKey', 'LoadFullInfoUser', 'ItemUserGetInfo', 'EventBonusInHall', 'GetListSpinItem'];
+/** How many of them a session lasts. */
+const SESSION = 7;
+
 /** The web API. */
-export const webServers = {} satisfies OtherServers;
+export const webServers = {
+  'name pictures, ranks and prizes otherwise': () => ({
+    reply(reply, method) {
+      const { Code, Data } = reply as Reply;
+      const change = Code === 1 && Data ? lists[method] : undefined;
+      return change ? { ...(reply as Reply), Data: change(Data as never) } : reply;
+    },
+  }),
+  'end the web session again and again': () => {
+    let asked = 0;
+    return {
+      reply(reply, method) {
+        if (method === 'PlayNow') asked = 0;
+        if (!QUESTIONS.includes(method) || ++asked <= SESSION) return reply;
+        return { Code: ErrorCode.WSError.TOKENTIMEOUT, Message: 'Please sign in again', Data: null };
+      },
+    };
+  },
+} satisfies OtherServers;

@@ -56,9 +56,9 @@ export class SignIn {
 
   private async _renew(): Promise<boolean> {
     const { userID } = AppInfo.myInfo;
-    const isWanted = (): boolean => userID !== 0 && userID === AppInfo.myInfo.userID;
+    const isWanted = (): boolean => userID === AppInfo.myInfo.userID;
     const way = lastWay();
-    const reply = isWanted() && way !== byCookie ? await way(isWanted, false) : undefined;
+    const reply = way === byCookie ? undefined : await way(isWanted, false);
     if (reply?.Code !== ErrorCode.WEBHelper.SUCCESS || !isWanted()) return false;
     const { userId, flashVar, accessToken } = reply.Data;
     if (userId === userID) Object.assign(AppInfo.myInfo, { flashVars: flashVar, accessToken });

@@ -1,4 +1,4 @@
-import { amount, flag, id, list, maybe, must, nameText, number, record, some, text } from './json.ts';
+import { amount, flag, id, list, maybe, must, nameText, number, orElsewhere, record, some, text } from './json.ts';
 import type { Read, Written } from './json.ts';
 import { expected, open, orNull } from './webFields.ts';
 
@@ -39,6 +39,15 @@ const spinItem = record({
   [Key.API_LIST_ITEMS_NAME]: text,
 });
 
+/** Some portals send the bare list, or give it another name. */
+const spinItems = open({
+  [Key.API_LIST_SPIN_ITEMS]: orElsewhere(list(spinItem), (data) => Object.values(data).find(Array.isArray)),
+});
+const anySpinItems: typeof spinItems = {
+  ...spinItems,
+  read: (value, at) => spinItems.read(Array.isArray(value) ? { [Key.API_LIST_SPIN_ITEMS]: value } : value, at),
+};
+
 const award = {
   AwardType: id,
   /** Names the prize on the award page. */
@@ -55,7 +64,7 @@ const topList = orNull(open({ listUser: some(winner) }));
 
 /** What the prize wheel's methods answer. */
 export const luckySpinReplies = {
-  GetListSpinItem: orNull(open({ [Key.API_LIST_SPIN_ITEMS]: list(spinItem) })),
+  GetListSpinItem: orNull(anySpinItems),
   getUserInfo: orNull(
     open({
       /** 0 when no match can start. */

@@ -1,5 +1,18 @@
 import type { MasterCoins, ShownCoins } from '../../core/money.ts';
-import { amount, flag, id, maybe, must, nameText, otherwise, record, some, text, unlessZero } from './json.ts';
+import {
+  amount,
+  flag,
+  id,
+  maybe,
+  must,
+  nameText,
+  orElsewhere,
+  otherwise,
+  record,
+  some,
+  text,
+  unlessZero,
+} from './json.ts';
 import type { JsonField, Read, Written } from './json.ts';
 import { luckySpinReplies } from './luckySpin.ts';
 import { expected, open, orEmpty, orNull } from './webFields.ts';
@@ -47,7 +60,8 @@ export const dailyGifts = record({
   IsReceived: flag,
 });
 
-const ranking = some(open({ Rank: must(id), NickName: must(nameText), Coin: must(shownCoins), UserID: maybe(id) }));
+/** The richest first. */
+const ranking = some(open({ Rank: maybe(id), NickName: must(nameText), Coin: must(shownCoins), UserID: maybe(id) }));
 
 const mail = record({
   Title: maybe(text),
@@ -88,9 +102,11 @@ export const webReplies = {
   GetLinkFanpage: orNull(open({ ID: maybe(text) })),
   /** What this portal sells in the phone's store, and whether it buys coins back. */
   GetConfigGameServer: orNull(open({ Content: orEmpty(record({ IsEnableIap: flag, IsEnableWithDraw: flag })) })),
-  GetListBannerADV: some(open({ Thumbnail: must(text) })),
+  GetListBannerADV: some(open({ Thumbnail: orElsewhere(must(text), ({ Image }) => Image) })),
   /** A banner without a link only shows. */
-  GetListBannerByGameID: some(open({ ID: id, Image: must(text), Link: maybe(text) })),
+  GetListBannerByGameID: some(
+    open({ ID: id, Image: orElsewhere(must(text), ({ Thumbnail }) => Thumbnail), Link: maybe(text) }),
+  ),
 
   // The player
   LoadFullInfoUser: player,

@@ -58,10 +58,11 @@ export function callApi<T>(request: ApiRequest, hooks: ApiHooks<T> = {}): void {
   });
   const readOnce = async (response: Response): Promise<ApiReply<T>> =>
     readReply(method, await parseReply(response)) as ApiReply<T>;
+  const isRepeatable = !hooks.once && !ABOUT_SESSION.has(method);
   const read = async (response: Response): Promise<ApiReply<T>> => {
     const reply = await readOnce(response);
-    if (reply.Code !== TOKENTIMEOUT || ABOUT_SESSION.has(method) || !(await renewSession(request))) return reply;
-    return new Promise((onReply, onFail) => void send(address, init(), readOnce, { onReply, onFail }));
+    if (reply.Code !== TOKENTIMEOUT || !isRepeatable || !(await renewSession(request))) return reply;
+    return new Promise((onReply, onEnd) => void send(address, init(), readOnce, { onReply, onEnd }));
   };
   const ask = (onFail = hooks.onFail): void => void send(address, init(), read, { ...hooks, onFail });
   if (SHOWN_UNASKED.has(method) && !hooks.onFail) askUntilAnswered(ask);
@@ -70,7 +71,8 @@ export function callApi<T>(request: ApiRequest, hooks: ApiHooks<T> = {}): void {
 
 /** For a request that has met the end of the portal's session. False when the player has to sign in. */
 async function renewSession({ Data }: ApiRequest): Promise<boolean> {
-  const { accessToken } = AppInfo.myInfo;
+  const { userID, accessToken } = AppInfo.myInfo;
+  if (userID === 0) return false;
   const isRenewed = await AppInfo.preLoader.signIn.renew();
   const keys = Data as { Token?: string } | undefined;
   if (keys?.Token && keys.Token === accessToken) keys.Token = AppInfo.myInfo.accessToken;

@@ -45,7 +45,7 @@ export class PopupRankDefender extends StylePopupBase {
       if (Code !== ErrorCode.WEBHelper.SUCCESS) return AppInfo.preLoader.popUpController.showPopupNotify(Message);
       this._clearRows();
       Data.slice(0, COUNT).forEach((player, index) => {
-        const row = createRow(player);
+        const row = createRow(index + 1, player);
         row.y = index * ROW.step;
         this._rows.addChild(row);
       });
@@ -59,7 +59,7 @@ export class PopupRankDefender extends StylePopupBase {
   }
 }
 
-function createRow({ Rank, UserID, NickName, Coin: coins }: RankedPlayer): Container {
+function createRow(place: number, { Rank = place, UserID, NickName, Coin: coins }: RankedPlayer): Container {
   const isMe = UserID === AppInfo.myInfo.userID;
   const cell = (text: string, x: number, anchorX: number, width: number, fill: number): Text => {
     const style = toTextStyle({ fontFamily: 'Arial', fontWeight: 'bold', fontSize: 24, fill });
