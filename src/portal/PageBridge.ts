@@ -4,12 +4,14 @@ import type { SignInRecord } from './ClientInstantHelper.ts';
 /** What `showPopupForWeb` does with its text. */
 export const webKinds = { inPlace: 0, newWindow: 1, notice: 2 } as const;
 
+type MasterAddress = Pick<SignInRecord, 'socketKey' | 'SocketKeyRaw'>;
+
 /** `ClientHtmlGameHelper`: what the portal's pages may ask of the canvas app. The shell publishes it. */
 export interface PageBridge {
   updateCoin(amount: MasterCoins): void;
   updateAvatar(link: string): void;
-  /** The app's own pages add the whole record, which may name the servers' keys, too. */
-  loginMaster(userId: number, email: string, unused: string, flashVar: string, more?: SignInRecord): void;
+  /** The app itself adds where the master server is, if the portal has said so. */
+  loginMaster(userId: number, email: string, unused: string, flashVar: string, master?: MasterAddress): void;
   completeUpdateProfile(): void;
   onButtonUpdateInfoClick(): void;
   updateNoReadMessageCount(count: number): void;

@@ -53,9 +53,9 @@ export function createPageBridge(preLoader: PreLoader): PageBridge {
     updateCoin: (coins) => AppInfo.updateCoin(readJson(maybe(amount), coins, 'coins')),
     updateAvatar: (link) => AppInfo.updateAvatar(link),
 
-    loginMaster(userId, email, _unused, flashVar, more) {
+    loginMaster(userId, email, _unused, flashVar, master) {
       const credentials = formCredentials.take();
-      const Data = readJson(webReplies.GetFlashVar, { ...more, userId, email, flashVar }, 'loginMaster');
+      const Data = readJson(webReplies.GetFlashVar, { ...master, userId, email, flashVar }, 'loginMaster');
       // The portal has let the player in already, and may refuse only the keys for a phone.
       const way: Way = async (...question) => {
         const reply = credentials && !platform.isBrowser ? await withPassword(credentials)(...question) : undefined;

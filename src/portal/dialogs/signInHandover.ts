@@ -12,8 +12,9 @@ export function GetFlashVarBanCa(): void {
     {
       busy: true,
       onReply: ({ Code, Data }) => {
-        if (Code === 1) page.ClientHtmlGameHelper?.loginMaster(Data.userId, Data.email, '', Data.flashVar, Data);
-        else tellLostSignIn();
+        if (Code !== 1) return tellLostSignIn();
+        const { userId, email, flashVar, socketKey, SocketKeyRaw } = Data;
+        page.ClientHtmlGameHelper?.loginMaster(userId, email, '', flashVar, { socketKey, SocketKeyRaw });
       },
       onFail: () => tellLostSignIn(),
       onEnd: () => formCredentials.keep(undefined),
