@@ -305,7 +305,7 @@ export class AppPage {
       // switched off the network.
       const isKnown = /^Failed to load resource|^WebSocket connection .*ERR_INTERNET_DISCONNECTED$/.test(text);
       if (message.type() === 'error' && !isKnown) note(`console: ${text}`);
-      if (message.type() === 'warning' && /^No picture|not found in the cache/i.test(text)) note(text);
+      if (message.type() === 'warning' && /^No picture|^Not loaded|not found in the cache/i.test(text)) note(text);
     });
     this.page.on('response', (response) => {
       if (response.status() >= 400) note(`${response.status()}: ${response.url()}`);

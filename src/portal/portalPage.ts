@@ -80,6 +80,16 @@ export const quietly = { busy: false };
 
 /** The page that the player waits for: the last one asked for, by one tap or more. */
 let awaited: { address: string; busy: boolean; requests: number } | undefined;
+/** How many pages the player has asked for. */
+let asked = 0;
+
+/** Does nothing once the player has asked for another page. */
+export function unlessAsked(show: () => void): () => void {
+  const before = asked;
+  return () => {
+    if (asked === before) show();
+  };
+}
 
 /**
  * Shows a page that the player has asked for, unless another one was asked for since. Whoever taps again and again on a
@@ -89,6 +99,7 @@ export function openPage(path: string, query: Query, show: Show, { busy = true }
   const address = withQuery(path, query);
   const own = (awaited = awaited?.address === address ? awaited : { address, busy, requests: 0 });
   own.requests++;
+  asked++;
   const showOnce: Show = (dialogs, fragment) => {
     if (own !== awaited) return;
     awaited = undefined;

@@ -3,6 +3,7 @@ import { AppInfo } from '../../core/AppInfo.ts';
 import type { PreLoaderPort } from '../../core/ports/shell.ts';
 import { formCredentials } from '../formCredentials.ts';
 import { forgetPlayer } from '../forgetPlayer.ts';
+import { GetInfoGuild } from '../guildOverview.ts';
 import { installPortal } from '../installPortal.ts';
 import { hideDialogs, loadDialogs } from '../loadDialogs.ts';
 import type { Dialogs } from '../loadDialogs.ts';
@@ -16,7 +17,7 @@ import { loadPageTexts } from '../pageTexts.ts';
 import { WebHelperCalls } from '../web/WebHelperCalls.ts';
 import { cleanMarkup } from './cleanMarkup.ts';
 import { setValue, valueOf } from './dom.ts';
-import { renewOverview } from './guild/guildPages.ts';
+import { guildPages, renewOverview } from './guild/guildPages.ts';
 import { guildSettings } from './guild/guildSettings.ts';
 import { HomeLogin } from './login.ts';
 import { ChangePass } from './profileForms.ts';
@@ -216,8 +217,17 @@ test('a comment is sent once until the box shows it', async () => {
   dialogs.Popup.Show('Guild', html`<div id="guild__comment"><textarea id="ckeditor_txtComment">Hello</textarea></div>`);
   const add = (): void => void callPage('GuildClientWebHelper.OnAddComment', 'naga', '0', '1', '1', '0');
   add();
+  answer(new TypeError('the network is gone'));
+  // The box is being loaded again. Who goes on writing loses nothing.
+  await vi.waitFor(() => expect(answers).toHaveLength(1));
+  setValue('#ckeditor_txtComment', 'Hello, all of you');
+  answer(reply('<textarea id="ckeditor_txtComment"></textarea>'));
+  await vi.waitFor(() => expect(valueOf('#ckeditor_txtComment')).toBe('Hello, all of you'));
+  await vi.waitFor(() => {
+    add();
+    expect(answers).toHaveLength(1);
+  });
   answer(reply('{"Code":0}', 'application/json'));
-  // The box is being loaded again.
   await vi.waitFor(() => expect(answers).toHaveLength(1));
   add();
   expect(answers).toHaveLength(1);
@@ -285,6 +295,21 @@ test('a sign-out closes the dialogs, also one whose page is still on its way', a
   await vi.waitFor(() => expect(bridge.hideSpinner).toHaveBeenCalled());
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect(opened()).toEqual([]);
+});
+
+test("a new guild's own page doesn't open over what its founder has asked for since", async () => {
+  guildSettings.SuccessSubmitUpdate({ Code: 0, Message: 'Founded' });
+  GetInfoGuild();
+  answer(reply('All guilds'));
+  await vi.waitFor(() => expect(opened()).toEqual(['brisa__md_manageguild']));
+  await new Promise((resolve) => setTimeout(resolve, 1600));
+  expect(answers).toEqual([]);
+
+  guildPages.GetInfoGuildDetail('');
+  GetInfoGuild();
+  for (const text of ['My guild', 'All guilds']) answer(reply(text));
+  await vi.waitFor(() => expect(bridge.hideSpinner).toHaveBeenCalledTimes(5));
+  expect(opened()).toEqual(['brisa__md_manageguild']);
 });
 
 test('a late page opens neither over a newer one nor over another screen', async () => {

@@ -77,6 +77,20 @@ test.each(BUTTONS)('%s looks as before when its own tap has closed its window', 
   expect(lookOf(button)).toEqual(first);
 });
 
+test.each(BUTTONS)('%s keeps its size through five quick taps', (_name, create) => {
+  const button = create();
+  const first = lookOf(button);
+  for (let tap = 0; tap < 5; tap++) {
+    button.emit('pointerdown', { button: 0 } as never);
+    passTweens(0.05);
+    button.emit('pointerup', { button: 0 } as never);
+    passTweens(0.05);
+  }
+  button.emit('pointerout', { button: 0 } as never);
+  passTweens(1);
+  expect(lookOf(button)).toEqual(first);
+});
+
 test('a custom hit area starts at the origin and outlives layouts', () => {
   const button = Button.FromTexture(picture(60, 40));
   button.customHitArea = { width: 120, height: 80 };

@@ -14,7 +14,7 @@ import {
   PopupBrisaSm,
 } from '../PopupBrisa.ts';
 import type { ThemedModal } from '../ThemedModal.ts';
-import { guildPage } from './guildRequests.ts';
+import { guildPage, openGuildPage } from './guildRequests.ts';
 
 const showIn =
   (modal: ThemedModal, title: string) =>
@@ -55,15 +55,15 @@ export function renewOverview(): void {
 export const guildPages = {
   GetInfoGuild,
 
-  GetInfoGuildDetail: (alias: string): void => guildPage('Index', { alias }, showGuild),
+  GetInfoGuildDetail: (alias: string): void => openGuildPage('Index', { alias }, showGuild),
 
-  CreateGuild: (): void => guildPage('CreateGuild', {}, showIn(PopupBrisaSm, 'CreateGuildTitle')),
+  CreateGuild: (): void => openGuildPage('CreateGuild', {}, showIn(PopupBrisaSm, 'CreateGuildTitle')),
 
   GetProfile: (userId: number): void =>
-    guildPage('GetProfile', { userId }, showIn(PopupBrisaProfileUser, 'InformationTitle')),
+    openGuildPage('GetProfile', { userId }, showIn(PopupBrisaProfileUser, 'InformationTitle')),
 
   GetPolicy: (articleId: number, typeEvent: number): void =>
-    guildPage('EventDetail', { articleId, typeEvent }, showIn(PopupBrisaPolicy, 'PolicyGuildTitle')),
+    openGuildPage('EventDetail', { articleId, typeEvent }, showIn(PopupBrisaPolicy, 'PolicyGuildTitle')),
 
   /** An event opens in place of the list of events, a policy in a dialog of its own. */
   GetEventDetail(articleId: number, typeEvent: number): void {

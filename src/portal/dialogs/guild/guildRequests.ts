@@ -1,6 +1,6 @@
 import type { Markup } from '../../markup.ts';
 import { pageText } from '../../pageText.ts';
-import { loadPage, withQuery } from '../../portalPage.ts';
+import { loadPage, openPage, withQuery } from '../../portalPage.ts';
 import { postForm } from '../../web/send.ts';
 import type { Hooks } from '../../web/send.ts';
 import { askPlayer } from '../Confirm.ts';
@@ -20,6 +20,15 @@ export function guildPage(
   onReply: (fragment: Markup) => void,
 ): void {
   loadPage(withQuery(address(action), query), { busy: true, onReply });
+}
+
+/** The same for a dialog of its own, unless the player has asked for another page meanwhile. */
+export function openGuildPage(
+  action: string,
+  query: Record<string, string | number>,
+  show: (fragment: Markup) => void,
+): void {
+  openPage(address(action), query, (_dialogs, fragment) => show(fragment));
 }
 
 /** Reloads one box of the shown page; a failure is silent. */

@@ -1,7 +1,7 @@
 import { Loading } from '../../Loading.ts';
 import { pageText } from '../../pageText.ts';
 import { bytesOf, readPicture } from '../../readPicture.ts';
-import { unlessGone } from '../../portalPage.ts';
+import { unlessAsked, unlessGone } from '../../portalPage.ts';
 import { PortalSettings } from '../../portalSettings.ts';
 import { LONG_TIME_LIMIT } from '../../web/send.ts';
 import { cleanMarkup } from '../cleanMarkup.ts';
@@ -95,7 +95,7 @@ export const guildSettings = {
     Loading.Show();
     PopupBrisaSm.Hide();
     PopupBrisaGuild.Hide();
-    const showGuild = unlessGone(() => guildPages.GetInfoGuildDetail(''));
+    const showGuild = unlessGone(unlessAsked(() => guildPages.GetInfoGuildDetail('')));
     setTimeout(() => {
       Loading.Hide();
       showGuild();
