@@ -25,14 +25,17 @@ const joined = (join: (balance: Frame, next: Frame) => Frame[]) => (): OtherServ
   };
 };
 
-/** They come by themselves, so a balance before them was a payment's. */
-const NEWS: readonly number[] = [SlotCommand.UPDATE_JACKPOT, SlotCommand.UPDATE_NOTIFY];
+const { TURNING_RESULT, START_MINI_GAME, UPDATE_JACKPOT, UPDATE_NOTIFY } = SlotCommand;
+
+/** The games' own commands have the highest numbers. */
+const isBonusAnswer = (cmd: number): boolean =>
+  cmd >= START_MINI_GAME && cmd !== UPDATE_JACKPOT && cmd !== UPDATE_NOTIFY;
 
 function withoutWin(balance: Frame, next: Frame): Frame[] {
   const { cmd = 0, c: won = 0 } = bodyOf(next);
-  if (NEWS.includes(cmd)) return [balance, next];
-  // The prize of a bonus game.
-  if (cmd !== SlotCommand.TURNING_RESULT) return [next];
+  if (isBonusAnswer(cmd)) return [next];
+  // It was a payment.
+  if (cmd !== TURNING_RESULT) return [balance, next];
   const [controllerId, actionId, content] = balance;
   const { c = 0, ...body } = bodyOf(balance);
   return [[controllerId, actionId, { ...content, [JSONKeys.P]: { ...body, c: c - won } }], next];
