@@ -10,6 +10,7 @@ import type { Declaration, Json } from './declarations.ts';
 import type { LobbyBench } from './lobbyBench.ts';
 import type { Frame, OtherServers } from './otherServers/OtherServer.ts';
 import { binaryServers } from './otherServers/binaryServers.ts';
+import { heldSessions } from './otherServers/heldSessions.ts';
 import { miniGameServers } from './otherServers/miniGameServers.ts';
 import { sharedServers } from './otherServers/sharedServers.ts';
 import { singleSlotServers } from './otherServers/singleSlotServers.ts';
@@ -137,6 +138,7 @@ const speakers = {
   ...singleSlotServers,
   ...tableServers,
   ...miniGameServers,
+  ...heldSessions,
   ...binaryServers,
   ...webServers,
 } satisfies OtherServers;

@@ -435,6 +435,7 @@ test('the connection to the master server comes back in its own way during a gam
 });
 
 test("a refused game login returns to the lobby with the server's message", async () => {
+  AppInfo.preLoader.kingReceiveController!.resetReceiveController();
   await openGame('a token of somebody else');
   await vi.waitFor(() => expect(popUps.showPopupNotify).toHaveBeenCalledWith('This game does not let you in'));
   expect(screen).toBe('lobby');

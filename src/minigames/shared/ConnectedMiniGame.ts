@@ -1,13 +1,15 @@
 import { AppInfo } from '../../core/AppInfo.ts';
 import { messageText } from '../../core/texts.ts';
-import { maybe, readJson } from '../../net/protocol/json.ts';
+import { id, maybe, readJson } from '../../net/protocol/json.ts';
 import { jsonFrameFromBytes } from '../../net/protocol/jsonFrame.ts';
 import { JSONKeys, JSONKeysCore } from '../../net/protocol/JSONKeys.ts';
 import { MessageHelper } from '../../net/protocol/MessageHelper.ts';
 import { MiniEvents, miniHead, MiniRequests } from '../../net/protocol/miniGames.ts';
 import type { MiniMessage } from '../../net/protocol/miniGames.ts';
 import { RequestKeys } from '../../net/protocol/RequestKeys.ts';
-import { SystemAction, systemEvents } from '../../net/protocol/rooms.ts';
+import { SystemAction, systemEvents, VariableKeys } from '../../net/protocol/rooms.ts';
+import type { Variable } from '../../net/protocol/rooms.ts';
+import { HeldSession } from '../../net/sockets/HeldSession.ts';
 import type { SilenceWatch } from '../../net/sockets/SilenceWatch.ts';
 import { SocketController } from '../../net/sockets/SocketController.ts';
 import { WayBack } from '../../net/sockets/WayBack.ts';
@@ -23,7 +25,7 @@ const [PATIENCE, LONGEST_LOGIN] = [5, 28];
 /** Seconds for which a lost connection is told. */
 const LONG_NOTICE = 30;
 
-/** A mini game with a server of its own. It ignores room events, which belong to the game beneath. */
+/** A mini game with a server of its own, whose rooms aren't those of the game beneath. */
 export abstract class ConnectedMiniGame extends MiniGameBase {
   readonly roomOwner = { matchId: 0 };
   readonly userOwner = { coin: 0 };
@@ -40,6 +42,7 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
     () => this.openSocket(),
     (loss) => (loss ? this._warn(ownText(loss)) : this.componentManager.compoWarning.hide()),
   );
+  private readonly _session = new HeldSession();
   /** What the player did last has no answer yet. The next connection, maybe to another address, tells if it was lost. */
   private _isMoveOpen = false;
   /** `CURRENT_COIN` when the connection was begun, until its first balance has come. */
@@ -87,6 +90,7 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
 
   override loginSuccess(): void {
     super.loginSuccess();
+    this._session.begin();
     this._wayBack.onAnswer();
     this.componentManager.compoWarning.hide();
     // Nothing else may show that a bet has got lost.
@@ -119,10 +123,15 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
 
   send<Sent extends object>({ cmd }: MiniMessage<unknown, Sent>, body: NoInfer<Sent>): void {
     if (!this.isLoginSuccess) return;
-    this._ask(cmd, body);
+    this._request(cmd, body);
     if (!this._isMoveOpen) this._silence.rest();
     this._isMoveOpen = true;
     this._silence.expectAnswer();
+  }
+
+  /** For a list that not every server has. */
+  ask({ cmd }: MiniMessage<unknown, unknown>): void {
+    if (this.isLoginSuccess) this._request(cmd);
   }
 
   /** For a tap, which needs the connection. One that may be dead is replaced, and takes the move then. */
@@ -152,11 +161,11 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
   }
 
   private _askForWinners(): void {
-    this._ask(MiniRequests.rank.cmd);
+    this.ask(MiniRequests.rank);
     if (!this._isMoveOpen) this._silence.ask(PATIENCE);
   }
 
-  private _ask(cmd: number, body: object = {}): void {
+  private _request(cmd: number, body: object = {}): void {
     const frame = MessageHelper.getBufferExtension(RequestKeys.GAME, { [JSONKeys.COMMAND]: cmd, ...body });
     this._sockets.sendMessage(frame, this.socketInfo.socketKey);
   }
@@ -182,6 +191,10 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
   /** The game goes on through a new connection. Its first balance tells what became of a request. */
   private _onLost(): void {
     if (!this.visible && !this.isLoginSuccess) return this._fail();
+    this._tryAgain();
+  }
+
+  private _tryAgain(): void {
     this.becomeIdle();
     this._wayBack.lose();
   }
@@ -209,26 +222,54 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
       const [controllerId, actionId, text] = jsonFrameFromBytes(data);
       const content = JSON.parse(text) as Content;
       if (controllerId === JSONKeysCore.SYSTEM_CONTROLLER_ID) this._onSystemEvent(actionId, content);
-      else if (content[JSONKeys.C] === RequestKeys.GAME) this._onCommand(content[JSONKeys.P] as Content);
+      else this._onCommand(content[JSONKeys.C], (content[JSONKeys.P] ?? {}) as Content);
     } catch (error) {
       this.dropMessage(`a frame: ${String(error)}`);
     }
   }
 
   private _onSystemEvent(actionId: number, content: Content): void {
-    if (actionId !== SystemAction.LOGIN) return;
-    const { ep } = readJson(systemEvents.LOGIN, content, 'login');
-    if (ep) this._onRefusal(ep);
-    else if (this.isConnecting) this.loginSuccess();
+    if (actionId === SystemAction.LOGIN) {
+      const { ep } = readJson(systemEvents.LOGIN, content, 'login');
+      if (ep) this._onRefusal(ep);
+      else if (this.isConnecting) this.loginSuccess();
+    } else if (actionId === SystemAction.JOINED) {
+      const { r: room, ul: users } = readJson(systemEvents.JOINED, content, 'room');
+      this._takeVariables(room[8]);
+      for (const [userId, , , , variables] of users) this._takeOwnVariables(userId, variables);
+    } else if (actionId === SystemAction.USER_VARIABLES) {
+      const { u: userId, vl: variables } = readJson(systemEvents.USER_VARIABLES, content, 'variables');
+      this._takeOwnVariables(userId, variables);
+    }
+  }
+
+  private _takeOwnVariables(userId: number, variables: readonly Variable[]): void {
+    if (userId === MiniGameUser.userID) this._takeVariables(variables);
+  }
+
+  /** Many servers tell the round and the balance as those of all games do, and not in the game's own messages. */
+  private _takeVariables(variables: readonly Variable[]): void {
+    for (const [name, , value] of variables) {
+      if (name === VariableKeys.MATCH_ID) this.roomOwner.matchId = readJson(id, value, 'round');
+      if (name === VariableKeys.COIN) this._onMessage({ [JSONKeys.COMMAND]: MiniEvents.balance.cmd, coin: value });
+    }
   }
 
   /** Of the login, or of a player whom the server sends out. Only a tap tries again. */
   private _onRefusal(reason: string): void {
+    if (this.isConnecting && this._session.isTriedAgain()) return this._tryAgain();
     this._fail(reason);
     if (this.visible) this._warn(reason);
   }
 
-  private _onCommand(body: Content): void {
+  private _onCommand(command: unknown, body: Content): void {
+    if (command === RequestKeys.GAME) this._onMessage(body);
+    else if (command === RequestKeys.ERRROR) this._onMessage({ ...body, [JSONKeys.COMMAND]: MiniEvents.refusal.cmd });
+    else if (command === RequestKeys.UPDATE_MATCHID)
+      this._takeVariables([[VariableKeys.MATCH_ID, 0, body[VariableKeys.MATCH_ID]]]);
+  }
+
+  private _onMessage(body: Content): void {
     const { cmd, coin } = readJson(miniHead, body, 'message');
     const handle = this._handlers.get(cmd);
     if (cmd === MiniEvents.rank.cmd) this._silence.onAnswer();

@@ -1,5 +1,6 @@
 import type { NineSliceSprite } from 'pixi.js';
 import { Countdown } from '../../core/Countdown.ts';
+import { pageText } from '../../portal/pageText.ts';
 import { MiniGameStrings } from '../MiniGameState.ts';
 import { label, plate, setFitted } from './looks.ts';
 import { MiniCompo } from './MiniCompo.ts';
@@ -64,5 +65,9 @@ export class MiniGameNotice extends MiniCompo {
 export class MiniGameWarning extends MiniGameNotice {
   constructor() {
     super('miniWarning', 'bgWarning');
+  }
+
+  override updateMessenger(text: string, seconds?: number): void {
+    super.updateMessenger(text || pageText('NotifiMess3'), seconds);
   }
 }

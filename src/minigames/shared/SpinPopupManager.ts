@@ -24,12 +24,12 @@ export abstract class SpinPopupManager<Game extends ConnectedMiniGame>
   showPopupHistory(): void {
     this._history ??= new MiniTablePopup(this.game, 'history', [ownText('round'), ownText('bet'), ownText('won')]);
     this.open(this._history);
-    this.game.send(MiniRequests.history, {});
+    this.game.ask(MiniRequests.history);
   }
 
   /** Does nothing while it is closed. */
   refreshHistory(): void {
-    if (this._history?.visible) this.game.send(MiniRequests.history, {});
+    if (this._history?.visible) this.game.ask(MiniRequests.history);
   }
 
   updateDataHistory(list: readonly PastSpin[]): void {

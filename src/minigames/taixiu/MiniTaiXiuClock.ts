@@ -55,6 +55,10 @@ export class MiniTaiXiuClock extends MiniCompo {
     return [Math.floor(seconds / 60), seconds % 60].map((part) => String(part).padStart(2, '0')).join(':');
   }
 
+  get isRunning(): boolean {
+    return this._countdown.isRunning;
+  }
+
   get isDiceShown(): boolean {
     return this._dice.visible;
   }

@@ -1,5 +1,6 @@
 import { Configs } from '../../core/Configs.ts';
 import { MiniEvents, TaiXiuEvents, TaiXiuRequests } from '../../net/protocol/miniGames.ts';
+import type { BetUpdate } from '../../net/protocol/miniGames.ts';
 import type { GameArguments } from '../MiniGameBase.ts';
 import { ConnectedMiniGame } from '../shared/ConnectedMiniGame.ts';
 import { MiniTaiXiuController } from './MiniTaiXiuController.ts';
@@ -37,17 +38,20 @@ export class MiniTaiXiuGame extends ConnectedMiniGame {
 
   private _route(controller: MiniTaiXiuController): void {
     this.onMessage(TaiXiuEvents.bettingTime, ({ seconds, matchId }) => {
-      this.roomOwner.matchId = matchId;
+      if (matchId !== undefined) this.roomOwner.matchId = matchId;
       controller.timeOutGame(seconds);
     });
     this.onMessage(TaiXiuEvents.round, (record) => controller.startGame(record));
-    this.onMessage(TaiXiuEvents.myBet, (record) => controller.updateMyBet(record));
+    const onMyBet = (record: BetUpdate): void => controller.updateMyBet(record);
+    this.onMessage(TaiXiuEvents.myBet, onMyBet);
+    // Some servers answer a request under its own number.
+    this.onMessage({ ...TaiXiuEvents.myBet, cmd: TaiXiuRequests.bet.cmd }, onMyBet);
     this.onMessage(TaiXiuEvents.otherBet, (record) => controller.updateBet(record));
     this.onMessage(TaiXiuEvents.result, (end) => controller.resultGame(end.listResult, end.idBetWin, end.resultCoin));
     this.onMessage(TaiXiuEvents.waiting, ({ seconds }) => controller.showWaitingStartGame(seconds));
     this.onMessage(TaiXiuEvents.history, ({ list }) => controller.addListHistory(list));
     this.onMessage(MiniEvents.rank, ({ list }) => controller.updateDataPopupRank(list));
-    this.onMessage(MiniEvents.balance, () => this.componentManager.updateCoin());
+    this.onMessage(MiniEvents.balance, () => this.componentManager.takeBalance());
     this.onMessage(MiniEvents.refusal, ({ msg }) => controller.showErrorMessenger(this.socketInfo.socketKey, msg));
   }
 }

@@ -118,6 +118,12 @@ export class MiniTaiXiuPanel {
     if (!this._pendingRound) this.compoBackground.updateCoin(this._game.userOwner.coin);
   }
 
+  /** It came without a bet. Once the time is over it may hold what the player has won. */
+  takeBalance(): void {
+    const hasBet = this._boxes.some((box) => Number(box.myBet) > 0);
+    if (this.compoClock.isRunning || !hasBet) this.updateCoin();
+  }
+
   private _onAmount({ valueBet, idBet }: ChosenAmount): void {
     if (this.compoClock.isShowResult) return;
     this._boxOf(idBet).updateTextBet(valueBet);

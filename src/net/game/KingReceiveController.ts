@@ -77,6 +77,7 @@ export class KingReceiveController {
     this._settling?.kill();
     this._receiveController?.dispose?.();
     this._receiveController = undefined;
+    SystemController.onLeave();
   }
 }
 

@@ -1,13 +1,18 @@
 import { AppInfo } from '../../core/AppInfo.ts';
 import { readJson } from '../protocol/json.ts';
+import { HeldSession } from '../sockets/HeldSession.ts';
 import { SystemAction, systemEvents } from '../protocol/rooms.ts';
 import type { SystemEvents } from '../protocol/rooms.ts';
+import { GameLauncher } from '../launcher/GameLauncher.ts';
 import { RoomManager } from '../rooms/RoomManager.ts';
 import { KingHandleController } from './KingHandleController.ts';
+
+const session = new HeldSession();
 
 const handlers: { [A in keyof SystemEvents]: (event: SystemEvents[A]) => void } = {
   LOGIN({ ep, rl }) {
     if (ep) return refused(ep);
+    session.begin();
     // A maintenance that was announced is over.
     AppInfo.isCanPlay = true;
     for (const room of rl) RoomManager.fromJSON(room);
@@ -31,13 +36,20 @@ const handlers: { [A in keyof SystemEvents]: (event: SystemEvents[A]) => void } 
 
 /** The game server has refused the login: returns to the lobby and shows its message. */
 function refused(reason: string): void {
-  const { screenController, popUpController } = AppInfo.preLoader;
+  const { screenController, popUpController, socketController } = AppInfo.preLoader;
+  if (session.isTriedAgain()) {
+    socketController?.closeSocket(AppInfo.GameInfo.serverAndPortMiniGame);
+    return GameLauncher.loseServerGame();
+  }
   screenController.showLobbyScreen();
   popUpController.showPopupNotify(reason);
 }
 
 /** Takes the frames of a game server's system part: the login's answer, and the events of rooms and users. */
 export const SystemController = {
+  /** The next visit's first login follows no lost connection. */
+  onLeave: (): void => session.end(),
+
   onMessage(event: object, actionId: number): void {
     const name = (Object.keys(handlers) as (keyof SystemEvents)[]).find((action) => SystemAction[action] === actionId);
     if (name) handlers[name](readJson<never>(systemEvents[name] as never, event, name));

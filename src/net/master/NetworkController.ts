@@ -8,6 +8,7 @@ import { platform } from '../../platform/Platform.ts';
 import { hideDialogs } from '../../portal/loadDialogs.ts';
 import { GameLauncher } from '../launcher/GameLauncher.ts';
 import { PATIENCE } from '../sockets/SilenceWatch.ts';
+import { HeldSession } from '../sockets/HeldSession.ts';
 import { WayBack } from '../sockets/WayBack.ts';
 import type { Loss } from '../sockets/WayBack.ts';
 import { missesTournament } from './tournament.ts';
@@ -27,6 +28,7 @@ export class NetworkController {
 
   /** The loss closed a fish room; a notice says so once the connection is back. */
   private _lostRoom = false;
+  private readonly _session = new HeldSession();
   private readonly _wayBack = new WayBack(
     () => void this._signIn(),
     // Games go on without the master server, and nobody waits for it.
@@ -94,6 +96,7 @@ export class NetworkController {
 
   /** The master server has let the player in, and the lobby opens. */
   onConnectedMaster(): void {
+    this._session.begin();
     const isAwaited = this.isSigningInAgain;
     this._wayBack.onAnswer();
     this.isOffLine = false;
@@ -112,6 +115,14 @@ export class NetworkController {
     if (this._wayBack.isLost || !this._isConnected) this._wayBack.begin();
   }
 
+  /** The server says that the account is open elsewhere. False when that is so. */
+  isHeld(): boolean {
+    if (!this._session.isTriedAgain()) return false;
+    this._disconnect();
+    this._wayBack.lose();
+    return true;
+  }
+
   /** The server lets nobody in now, and may have said why. Only the player tries again. */
   refuse(reason?: string): void {
     this.forgetPlayer();
@@ -125,6 +136,7 @@ export class NetworkController {
 
   /** After a sign-out nobody is to be brought back, or told of a lost room. */
   forgetPlayer(): void {
+    this._session.end();
     this._wayBack.stop();
     this._disconnect();
     this.isOffLine = !hasNetwork();

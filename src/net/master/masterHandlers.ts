@@ -32,6 +32,7 @@ const {
 
 /** The handlers by Main id. Their state lasts as long as the connection. */
 export function createMasterHandlers(controller: MasterReceiveController): Map<number, BinaryMessageHandler> {
+  const { newsAge } = controller.requestController;
   let isSignedOut = false;
   const kickUserHandler = (): void => {
     // The server may send it twice, in two groups.
@@ -41,12 +42,12 @@ export function createMasterHandlers(controller: MasterReceiveController): Map<n
   };
   const loginMasterHandler: BinaryMessageHandler = (message, sub, code) => {
     const { Sub, HandleCode } = LoginMaster;
-    if (sub === Sub.loginOtherSession || code === HandleCode.ERR_GP_ERROR_OTHER_SESSION) kickUserHandler();
-    else if (sub !== Sub.loginMasterSuccess && sub !== Sub.loginMasterSuccessMin) return;
+    if (sub === Sub.loginOtherSession || code === HandleCode.ERR_GP_ERROR_OTHER_SESSION) {
+      if (!newsAge.isLoggingIn || !AppInfo.preLoader.networkController.isHeld()) kickUserHandler();
+    } else if (sub !== Sub.loginMasterSuccess && sub !== Sub.loginMasterSuccessMin) return;
     else if (MasterReplies.login.accepts(code) && message.byteLength > BYTE_OFFSET_BEGIN) signedIn(message, controller);
     else AppInfo.preLoader.networkController.refuse();
   };
-  const { newsAge } = controller.requestController;
   const updateUserCoinHandler: BinaryMessageHandler = (message, sub) => {
     const { balance } = MasterReplies.coin.decode(message);
     if (sub !== GetUserCoin.Sub.getUserCoin) return controller.tellBalance(balance);

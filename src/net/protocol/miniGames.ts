@@ -17,6 +17,7 @@ import {
 } from './json.ts';
 import type { JsonField, JsonFields, Read, Written } from './json.ts';
 import { JSONKeys } from './JSONKeys.ts';
+import { symbols } from './slots.ts';
 
 export interface MiniMessage<Body, Sent = Body> {
   cmd: number;
@@ -70,7 +71,7 @@ export const TaiXiuRequests = {
 
 export const TaiXiuEvents = {
   /** Wipes the totals, so it must come before `round`. */
-  bettingTime: message(1, { seconds: must(number), matchId: id }),
+  bettingTime: message(1, { seconds: must(number), matchId: maybe(id) }),
   round: message(2, { ...totals, ...ownStakes, minBet: amount, maxBet: amount }),
   myBet: message(3, betUpdate),
   otherBet: message(4, betUpdate),
@@ -116,13 +117,20 @@ export type PokerTurn = BodyOf<typeof PokerEvents.result>;
 /** In `listResult`, where other lines have their multiplier, or 0 for a loss. */
 export const JACKPOT_LINE = -1;
 
+const REELS = 3;
 /** The symbols of one reel from the top, as in "1,6,3". */
-const reel = only(must(text), (symbols) => /^[1-6],[1-6],[1-6]$/.test(symbols));
+const reel = only(must(symbols), (rows) => /^[1-6],[1-6],[1-6]$/.test(rows));
+const reels = list(reel);
+/** What follows them means nothing. */
+const firstReels: typeof reels = {
+  ...reels,
+  read: (value, at) => reels.read(Array.isArray(value) ? value.slice(0, REELS) : value, at),
+};
 
 export const MiniSlotRequests = { spin: message(1, { bet: must(amount), listLineBet: list(within(1, 20)) }) };
 export const MiniSlotEvents = {
   result: message(1, {
-    turnResult: must(only(list(reel), ({ length }) => length >= 3)),
+    turnResult: must(only(firstReels, ({ length }) => length === REELS)),
     listLineBet: list(id),
     listResult: list(number),
     listWinLine: list(id),
