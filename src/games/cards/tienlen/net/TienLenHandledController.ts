@@ -20,13 +20,13 @@ function faceEachOther(users: readonly Wire.TienLenSeatUser[]): Wire.TienLenSeat
   return users.map((user) => ({ ...user, position: user === near ? SOLO_POSITION.near : SOLO_POSITION.far }));
 }
 
-/** Before the server has told of one. */
-const UNKNOWN_TABLE = { tableId: 0, kind: TienLenTableKind.NORMAL, bet: 0, turnSeconds: 30, matchId: 0 };
+/** For who has loaded the page anew in a hand, if the server tells only the hand. */
+const UNKNOWN_TABLE = { tableId: -1, kind: TienLenTableKind.NORMAL, bet: 0, turnSeconds: 30, matchId: 0 };
 
 /** Where decoded events of the server go: the lobby and the table, or an operation for what takes more than a call. */
 export class TienLenHandledController {
   /** The table at which I have sat last. */
-  private _table: Omit<Wire.TienLenJoinedTable, 'users'> = UNKNOWN_TABLE;
+  private _lastTable: Omit<Wire.TienLenJoinedTable, 'users'> = UNKNOWN_TABLE;
 
   constructor(private readonly _screen: TienLenScreen) {}
 
@@ -51,7 +51,7 @@ export class TienLenHandledController {
   }
 
   joiningTable(joined: Wire.TienLenJoinedTable): void {
-    this._table = joined;
+    this._lastTable = joined;
     const users = joined.users.map((user) => this._withTourAvatar(user));
     const isShown = this._screen.isGame();
     const { game } = this._screen.showGame();
@@ -98,7 +98,7 @@ export class TienLenHandledController {
 
   /** A server may tell the hand alone. */
   reconnect(hand: Wire.TienLenRunningHand): void {
-    if (!this._screen.isGame()) this.joiningTable({ ...this._table, users: hand.players });
+    if (!this._screen.isGame()) this.joiningTable({ ...this._lastTable, users: hand.players });
     this.table?.reconnect({ ...hand, players: hand.players.map((user) => this._withTourAvatar(user)) });
   }
 

@@ -20,6 +20,7 @@ export class TienLenTableInfoPanel extends TienLenCompo {
   private readonly _betCoin = this.addChild(at(this._icon.width + GAP, 0, line(YELLOW)));
 
   updateInfo(tableId: number, tableKind: number, turnSeconds: number, bet: number): void {
+    this.visible = tableId >= 0;
     this.tableId = tableId;
     this.tableKind = tableKind;
     this.betCoin = bet;
