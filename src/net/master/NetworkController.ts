@@ -24,6 +24,7 @@ const missedTournament = {
 
 /** Watches the phone's network. It alone brings the player back to the master server, whoever notices the loss. */
 export class NetworkController {
+  /** The phone has no network, or the portal has closed the line. */
   isOffLine = false;
 
   /** The loss closed a fish room; a notice says so once the connection is back. */
