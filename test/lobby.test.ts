@@ -233,7 +233,8 @@ test("a new level that the master server tells in a fish room reaches the player
 test('a page of the portal opens a game wherever the player is, and closes for it', async () => {
   const bench = await LobbyBench.inLobby();
   const openFromPage = async (game: number): Promise<void> => {
-    withDialogs(() => page.ClientHtmlGameHelper?.joinGame(game));
+    // Some pages write the number as a text.
+    withDialogs(() => page.ClientHtmlGameHelper?.joinGame(String(game) as never));
     await bench.passUntil(() => bench.screens.isSlotGame() && AppInfo.GameInfo.gameId === game);
   };
   await bench.openFishRoom();

@@ -132,6 +132,18 @@ test.each([
   expect(bench.screens.isLogin()).toBe(true);
 });
 
+test('whoever is let in by a portal that names no master server reads at once that it fails', async () => {
+  const bench = await LobbyBench.start({ ServerAndPort: '' });
+  bench.network.change = (method, reply) => {
+    if (method === 'PlayNow') Object.assign((reply as { Data: object }).Data, { socketKey: '' });
+    return reply;
+  };
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  bench.tap('btnPlayNow');
+  await bench.pass(2);
+  expect([bench.texts, bench.player]).toEqual([expect.stringContaining('An error occurred'), 0]);
+});
+
 test("a guest whose portal session has ended gets a new one without a word, and a game's keys with it", async () => {
   const device = { platform: 'Android', manufacturer: '', model: '', version: '', uuid: 'a phone' };
   const bench = await LobbyBench.start({}, { device });
