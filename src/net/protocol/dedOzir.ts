@@ -1,4 +1,4 @@
-import { amount, anything, list, must, only, record } from './json.ts';
+import { amount, anything, list, orElsewhere, record, unlessZero } from './json.ts';
 import type { Read } from './json.ts';
 import { RequestKeys } from './RequestKeys.ts';
 import { meterFields, reels, SlotCommand, slotMessages, slotWire, spinFields, stateFields } from './slots.ts';
@@ -18,21 +18,20 @@ declare module './RequestKeys.ts' {
   }
 }
 
-const GIFT_COVERS = 8;
-
 const messages = {
   ...slotMessages,
   /** `fst` is the offer of the running free spins. Without it they wait for the choice, unless it is known. */
   START_GAME: record({ ...stateFields, fst: amount }),
   /** `tro`, in free spins: the board before the heroes turned wild. `tr` is the board as it was paid. */
   TURNING_RESULT: record({ ...spinFields, tro: reels }),
-  CHOOSE_FREESPIN_TYPE: record({ fst: must(amount), left: must(amount) }),
+  /** Without `left` it only confirms the choice. */
+  CHOOSE_FREESPIN_TYPE: record({ fst: amount, left: amount }),
   CHOOSE_MINIGAME_TYPE: record({
     itx: amount,
-    /** The prize, and the multiplier of each cover. */
-    end: record({ wcoin: amount, rd: must(only(list(amount), ({ length }) => length === GIFT_COVERS)) }),
+    /** The prize, and the multiplier of each cover. Both may also stand beside the command. */
+    end: orElsewhere(record({ wcoin: amount, rd: list(amount) }), (message) => message),
     /** The emptied meter. */
-    bonus: record(meterFields),
+    bonus: unlessZero(meterFields, 'migpmx'),
   }),
   BET_HISTORY: record({ l: list(anything) }),
 };

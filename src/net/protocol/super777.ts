@@ -42,9 +42,10 @@ const messages = {
   }),
   /** The treasure game as it stands: at its start, and again after a lost connection. */
   START_MINI_GAME: record({
-    /** The stake that the gems multiply. */
-    micoin: must(amount),
-    rtw: must(list(amount)),
+    /** The stake that the gems multiply, if that isn't the spin's. */
+    micoin: amount,
+    /** As in the state, and only where they are new. */
+    rtw: list(amount),
     picks: some(pick),
   }),
   CHOOSE_BONUS_ITEMS_INDEX: pick,

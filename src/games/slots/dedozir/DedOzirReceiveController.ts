@@ -55,16 +55,17 @@ export class DedOzirReceiveController extends SlotReceiveBase<DedOzirAnswers, De
 
   private _onChoice({ fst, left }: DedOzirAnswers['CHOOSE_FREESPIN_TYPE']): void {
     const { board } = this;
-    board.typeFreeSpin = fst;
-    board.totalFreeSpin = left;
+    if (fst) board.typeFreeSpin = fst;
+    if (left) board.totalFreeSpin = left;
     board.isStartFreeSpin = false;
     game().displayController.beginFreeSpinsWhenReady();
   }
 
   private _onGift({ end, bonus }: GiftAnswer): void {
     const { componentController, displayController } = game();
-    this.readMeter(bonus);
-    displayController.updateBonusInfo(bonus.migp, bonus.migpmx, bonus.micoin);
+    const emptied = bonus ?? { migp: 0, migpmx: this.board.bonusMaxPoint, micoin: 0 };
+    this.readMeter(emptied);
+    displayController.updateBonusInfo(emptied.migp, emptied.migpmx, emptied.micoin);
     componentController.compoMiniGame.showEffectWin(end.wcoin, end.rd);
   }
 }

@@ -138,6 +138,21 @@ describe('the gift game', () => {
     expect([bench.balance, bench.text('txtCountDown')]).toEqual([1_000_000 - 500 + 200 * 6 + 200 * 3, '0/40']);
   });
 
+  test('shows and pays a gift whose fields stand beside the command, without the meter', () => {
+    bench.rewrite((message) => {
+      const { cmd, itx, end } = message;
+      return cmd === PICK ? { cmd, itx, ...(end as object) } : message;
+    });
+    bench.spin('gift');
+    bench.passUntil(canPick);
+    const { balance } = bench;
+    bench.tap('giftCover2');
+    bench.passUntil(() => bench.text('txtValue2') !== '');
+    bench.passUntil(() => !parts().compoMiniGame.visible, 20);
+    expect([bench.balance > balance, bench.text('txtCountDown')]).toEqual([true, '0/40']);
+    expectRest();
+  });
+
   test('popup, gift game and cards come one after another', () => {
     bench.portal.outcomes.order('411 meter', [39, 100]);
     bench.spin('hero six');

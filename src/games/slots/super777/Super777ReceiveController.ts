@@ -53,9 +53,9 @@ export class Super777ReceiveController extends SlotReceiveBase<Super777Answers, 
   private _onTreasureRound({ micoin, rtw, picks }: TreasureRound): void {
     const { compoBonusGame } = game().componentController;
     this.board.isMiniGame = !picks.at(-1)?.wcoin;
-    this._readGems(rtw);
+    if (rtw.length > 0) this._readGems(rtw);
     if (compoBonusGame.visible) compoBonusGame.catchUp(picks);
-    else compoBonusGame.show(micoin, picks);
+    else compoBonusGame.show(micoin || this.board.betMoney, picks);
   }
 
   private _readGems(multipliers: number[]): void {

@@ -117,7 +117,7 @@ export class DedOzirGiftGame extends SlotCompo {
   /** `coinWin` is in server units; `values` are the multipliers of all covers. */
   showEffectWin(coinWin: number, values: number[]): void {
     game().gameBoard.addWin(coinWin);
-    for (const cover of this._listItemCover) cover.showResultTxtValue(values[cover.id]!);
+    values.forEach((value, id) => this._listItemCover[id]?.showResultTxtValue(value));
     const count = { from: 0, to: game().gameBoard.setBetRate(coinWin), seconds: COUNT_SECONDS, ease: 'power1.out' };
     const show = (amount: number): void => void (this._txtCoinCollect.text = Coin(amount));
     this.keep(gsap.timeline({ onComplete: () => this.hideEffectMiniGame() }))
