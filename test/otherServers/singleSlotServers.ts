@@ -54,4 +54,7 @@ export const singleSlotServers = {
       ? { ...without(message, 'end', 'bonus'), ...(message['end'] as Message) }
       : message,
   ),
+  'tell only the number of the free spins that cards win': changing(GameId.INDIAN, (message) =>
+    message['cmd'] === SlotCommand.CHOOSE_BONUS_ITEMS_INDEX ? without(message, 'ifs') : message,
+  ),
 } satisfies OtherServers;

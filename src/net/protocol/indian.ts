@@ -1,4 +1,5 @@
-import { amount, flag, list, must, record } from './json.ts';
+import { START_CELL } from '../../rules/slots/boardWalk.ts';
+import { amount, flag, list, must, otherwise, record } from './json.ts';
 import type { Read } from './json.ts';
 import { RequestKeys } from './RequestKeys.ts';
 import { freeSpins, reels, slotMessages, slotWire, spinFields } from './slots.ts';
@@ -37,7 +38,7 @@ const totals = {
   [Key.FREE_SPIN]: amount,
   /** The game is over. */
   [Key.IS_ENDED]: flag,
-  /** After the end: the run of free spins that follows or continues. */
+  /** After the end: the run of free spins that follows or continues. Without it `FREE_SPIN` lengthens the run. */
   ifs: freeSpins,
 };
 export type WalkTotals = Read<typeof totals>;
@@ -48,12 +49,16 @@ const messages = {
   TURNING_RESULT: record({ ...spinFields, [BONUS_LINES]: amount }),
   /** The board game as it stands: at its start, and again after a lost connection. */
   START_MINI_GAME: record({
-    /** The amount that the symbols multiply. */
-    [Key.MINI_GAME_COIN]: must(amount),
+    /** The amount that the symbols multiply, if that isn't the meter's. */
+    [Key.MINI_GAME_COIN]: amount,
     /** One text for each column: its five symbols from the top, 0 for an empty cell. */
     [Key.RESULT_DATA]: must(reels),
     /** The token's cell, both from 0, and the totals. */
-    [Key.MINI_GAME_INFO]: record({ ...totals, column: amount, row: amount }),
+    [Key.MINI_GAME_INFO]: record({
+      ...totals,
+      column: otherwise(amount, START_CELL.column),
+      row: otherwise(amount, START_CELL.row),
+    }),
   }),
   CHOOSE_BONUS_ITEMS_INDEX: record({
     ...totals,

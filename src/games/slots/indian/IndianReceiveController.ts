@@ -31,7 +31,7 @@ export class IndianReceiveController extends SlotReceiveBase<IndianAnswers> {
     const { gameBoard } = game();
     if (!gameBoard.isMiniGame) this._bonusGame.effectShowMiniGame();
     gameBoard.isMiniGame = !ing.ied;
-    gameBoard.bonusCoin = micoin;
+    if (micoin) gameBoard.bonusCoin = micoin;
     this._readTotals(ing);
     if (ing.ied) this._bonusGame.effectWinMiniGame(ing.wcoin, ing.fs);
     else this._bonusGame.createListItemBoard(rd, ing);
@@ -44,10 +44,11 @@ export class IndianReceiveController extends SlotReceiveBase<IndianAnswers> {
     this._bonusGame.showArrowById(pick.itx, pick.rd, pick.iid > 0 && !paysFree, paysFree, pick.ied);
   }
 
-  private _readTotals({ wcoin, fs, ifs }: WalkTotals): void {
+  private _readTotals({ wcoin, fs, ied, ifs }: WalkTotals): void {
     const { gameBoard } = game();
     gameBoard.totalCoinInBonus = wcoin;
     gameBoard.totalFreeInBonus = fs;
     if (ifs) gameBoard.totalFreeSpin = ifs.left;
+    else if (ied) gameBoard.totalFreeSpin += fs;
   }
 }

@@ -152,6 +152,18 @@ describe('the bonus game', () => {
     expect([bench.text('txtBonusInfo'), bench.count(SlotCommand.START_MINI_GAME)]).toEqual(['0/99', 1]);
   });
 
+  test('its free spins follow also when the server tells only their number', () => {
+    bench.rewrite((message) => {
+      const { cmd, rd, itx, iid, wcoin, fs, ied } = message;
+      if (cmd === SlotCommand.START_MINI_GAME) return { cmd, rd };
+      return cmd === SlotCommand.CHOOSE_BONUS_ITEMS_INDEX ? { cmd, rd, itx, iid, wcoin, fs, ied } : message;
+    });
+    startWalk(WALKS.both, 'bonus', 'no win', 'no win');
+    pick(WALKS.both.length);
+    expectRest();
+    expect(bench.count()).toBe(3);
+  });
+
   test('free spins won after the last free spin continue that run', () => {
     startWalk(TO_SCATTER_ALONE, 'free spins', 'last free spin', 'bonus', 'no win', 'no win');
     pick(2);
