@@ -102,7 +102,6 @@ export class JackpotDataSource extends JackpotCompo {
     const apply = (data: unknown): void => {
       release();
       this.applyItem(data);
-      if (read('pick', data)?.[Key.JACKPOT_IS_END]) this.applyEnd(data);
     };
     // The server may have ended the draw with a pick of the last visit, whose reply came to nobody.
     const onRefused = (): void => {
@@ -166,6 +165,7 @@ export class JackpotDataSource extends JackpotCompo {
       return drop('coin', item);
     }
     compoMain.handleItemClick(item[Key.JACKPOT_INDEX_OPEN], item[Key.JACKPOT_ITEM_AT_INDEX]);
+    if (read('pick', data)?.[Key.JACKPOT_IS_END]) this.applyEnd(data);
   }
 
   applyEnd(data: unknown): void {
@@ -198,11 +198,12 @@ export class JackpotDataSource extends JackpotCompo {
     else this.scene.popupController.showPopupNotify(shown);
   }
 
+  /** Only the steps of a draw have something to do when they are refused. */
   private _parse(reply: object | undefined, apply: (data: unknown) => void, onRefused?: () => void): void {
     // The lobby may have asked for the balance before the server booked a win.
     if (this.destroyed) return AppInfo.updateCoin();
     if (!reply) return;
-    const { isSuccess, message, data } = readWebReply(reply);
+    const { isSuccess, message, data } = readWebReply(reply, onRefused !== undefined);
     if (isSuccess) return apply(data);
     onRefused?.();
     this.showRefusal(message);

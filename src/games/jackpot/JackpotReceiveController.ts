@@ -3,6 +3,7 @@ import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import type { CommandContent } from '../../net/game/KingReceiveController.ts';
 import { JackpotCommand, jackpotReplies, JackpotWireKeys as Key } from '../../net/protocol/jackpot.ts';
 import { maybe, readJson } from '../../net/protocol/json.ts';
+import { JSONKeys } from '../../net/protocol/JSONKeys.ts';
 import { commandOf } from '../../net/protocol/jsonFrame.ts';
 import { RequestKeys } from '../../net/protocol/RequestKeys.ts';
 import type { JackpotGameMovie } from './JackpotGameMovie.ts';
@@ -66,8 +67,10 @@ export class JackpotReceiveController implements GameReceivePort {
     this._held.length = 0;
   }
 
-  private _dispatch(content: CommandContent, scene: JackpotGameMovie): void {
+  /** Some servers put the fields into a record of their own, as the web API does. */
+  private _dispatch(body: CommandContent, scene: JackpotGameMovie): void {
     if (scene.isDisposed) return;
+    const content = { ...body, ...(body[JSONKeys.JACKPOT_DATA] as object | undefined) };
     const command = commandOf(content) as keyof Handlers;
     const handle = handlers[command] as Handlers[typeof command] | undefined;
     if (handle) handle(content, scene);

@@ -23,7 +23,8 @@ declare module '../../net/protocol/MessageHelper.ts' {
 }
 Object.assign(MessageHelper, builders);
 
-const send = (frame: JsonFrame): void => AppInfo.preLoader.socketController?.sendMessageMiniGame(frame);
+/** The next ticket message tells which of these have been lost, and the game makes them again. */
+const send = (frame: JsonFrame): void => AppInfo.preLoader.socketController?.sendMessageMiniGame(frame, false);
 
 /** Sends the game's commands on the game socket. */
 export class JackpotRequestController {

@@ -10,11 +10,18 @@ export function drop(what: string, content: unknown): void {
   if (content !== undefined) console.warn(`jackpot: dropped an untimely ${what}`, content);
 }
 
-/** A reply of either web mode. Its jackpot data is under "jpd", or else in `Data`. */
-export function readWebReply(reply: object): { isSuccess: boolean; message: unknown; data: unknown } {
+/**
+ * A reply of either web mode. Its jackpot data is under "jpd", or else in `Data`. Some portals answer the steps of a draw
+ * with the code 0 and the data.
+ */
+export function readWebReply(reply: object, isStep: boolean): { isSuccess: boolean; message: unknown; data: unknown } {
   const fields = reply as Fields;
+  const data = fields[JSONKeys.JACKPOT_DATA] ?? fields['Data'];
+  const code = fields[Key.JACKPOT_CODE];
   const isSuccess = PreLoaderConfig.isUseWS
     ? fields['Result'] === ErrorCode.WSError.SUCCESS
-    : fields[Key.JACKPOT_CODE] === JACKPOT_SUCCESS;
-  return { isSuccess, message: fields[Key.JACKPOT_MESSAGE], data: fields[JSONKeys.JACKPOT_DATA] ?? fields['Data'] };
+    : code === JACKPOT_SUCCESS || (isStep && code === 0 && hasFields(data));
+  return { isSuccess, message: fields[Key.JACKPOT_MESSAGE], data };
 }
+
+const hasFields = (data: unknown): boolean => Object.keys((data as object | null) ?? {}).length > 0;

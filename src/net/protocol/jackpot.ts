@@ -113,7 +113,7 @@ export const jackpotRecords = {
   end: only(record(endFields), (end) =>
     end[Key.JACKPOT_IS_WIN] ? end[Key.JACKPOT_WIN_COIN] > 0 : end[Key.JACKPOT_ARR_RESULT].length >= COIN_COUNT,
   ),
-  /** The web API answers a pick with the item and, when it ends the draw, the end in one record. */
+  /** A pick may be answered with the item and, when it ends the draw, the end in one record. */
   pick: record({ [Key.JACKPOT_IS_END]: flag }),
 };
 export type TicketRecord = Read<typeof jackpotRecords.ticket>;

@@ -5,7 +5,7 @@ import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { platform } from '../../platform/Platform.ts';
 import type { Connection, ConnectionListener, IncomingMessage, OutgoingMessage } from './Connection.ts';
 import { RawSocketController } from './RawSocketController.ts';
-import { SilenceWatch } from './SilenceWatch.ts';
+import { PATIENCE, SilenceWatch } from './SilenceWatch.ts';
 import { WebSocketController } from './WebSocketController.ts';
 
 declare module '../../core/PreLoaderConfig.ts' {
@@ -85,11 +85,14 @@ export class SocketController {
     this._entries.get(key)?.connection.send(message);
   }
 
-  /** A move for the server of the open game, which answers each. */
-  sendMessageMiniGame(message: OutgoingMessage): void {
+  /**
+   * A move for the server of the open game, which answers each. `canBeLost`: the game doesn't make it again by itself when
+   * the connection is back.
+   */
+  sendMessageMiniGame(message: OutgoingMessage, canBeLost = true): void {
     const key = AppInfo.GameInfo.serverAndPortMiniGame;
     this.sendMove(message, key);
-    this.watch(key).expectAnswer();
+    this.watch(key).expectAnswer(PATIENCE, canBeLost);
   }
 
   /** What the player does. A connection that may be dead would swallow it, and is replaced instead. */

@@ -6,6 +6,7 @@ import { maybe, readJson } from '../../../net/protocol/json.ts';
 import { commandOf } from '../../../net/protocol/jsonFrame.ts';
 import { RequestKeys } from '../../../net/protocol/RequestKeys.ts';
 import { slotMessages, slotWire } from '../../../net/protocol/slots.ts';
+import { PATIENCE } from '../../../net/sockets/SilenceWatch.ts';
 import type { SilenceWatch } from '../../../net/sockets/SilenceWatch.ts';
 import { pageText } from '../../../portal/pageText.ts';
 import type {
@@ -91,7 +92,7 @@ export class SlotReceiveBase<
     const { requestController } = this.scene;
     if (!requestController.isSent) return;
     // Other news may have come before the connection died.
-    this._watch?.expectAnswer();
+    this._watch?.expectAnswer(PATIENCE, requestController.canBeLost);
     if (requestController.isOverdue) GameLauncher.replaceConnection();
   }
 

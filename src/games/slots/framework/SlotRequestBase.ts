@@ -32,6 +32,11 @@ export class SlotRequestBase {
     return this.unanswered !== undefined;
   }
 
+  /** Picks are made again after a lost connection, spins aren't. */
+  get canBeLost(): boolean {
+    return this.isWaitingFor(this.wire.commands.TURNING_RESULT);
+  }
+
   hasAsked(command: number): boolean {
     return this.unanswered?.cmd === command;
   }
@@ -125,6 +130,6 @@ export class SlotRequestBase {
   protected send(cmd: number, body: object = {}): void {
     if (!this.isStateKnown) return;
     const frame = MessageHelper.getBufferExtension(RequestKeys.GAME, { [JSONKeys.COMMAND]: cmd, ...body });
-    AppInfo.preLoader.socketController?.sendMessageMiniGame(frame);
+    AppInfo.preLoader.socketController?.sendMessageMiniGame(frame, this.canBeLost);
   }
 }
