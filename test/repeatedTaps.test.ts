@@ -9,7 +9,7 @@ test.each([
   {
     what: 'a ticket',
     game: GameId.JACKPOT,
-    prepare: (bench: LobbyBench) => void bookTopUp(bench.portal.players.get(bench.player)!, 0),
+    prepare: (bench: LobbyBench) => bookTopUp(bench.portal.players.get(bench.player)!, 0),
     async open(bench: LobbyBench) {
       await bench.pass(8);
       for (const cover of closing) if (bench.sees(cover)) bench.tap(cover);
@@ -25,7 +25,7 @@ test.each([
   {
     what: 'the peach game',
     game: GameId.THAN_TAI,
-    prepare: (bench: LobbyBench) => void bench.portal.outcomes.order('417', 'bonus'),
+    prepare: (bench: LobbyBench) => bench.portal.outcomes.order('417', 'bonus'),
     async open(bench: LobbyBench) {
       await bench.pass(2);
       bench.tap('btnPlay');
