@@ -49,6 +49,19 @@ test.each([5, 13, 25])(
 );
 
 test.each([
+  [25, 60],
+  [45, 120],
+])("a game's server that needs %i s for a login lets players back into an open game", async (seconds, longest) => {
+  const bench = await LobbyBench.inLobby();
+  await bench.openGame(GameId.CANDY);
+  await bench.pass(25);
+  bench.network.delays.set('games', 1000 * seconds);
+  bench.control({ do: 'cut', server: 'games' });
+  await bench.pass(longest);
+  expect(bench.texts).not.toMatch(/connection was lost|Connecting again/);
+});
+
+test.each([
   ['master', 5],
   ['master', 13],
   ['master', 25],

@@ -13,8 +13,8 @@ const LONGEST_SILENCE = 60;
 const LONGEST_START = 30;
 /** Seconds by which news may be late after a sleep. */
 const LATE = 2;
-/** Seconds for a login that a player can wait for. */
-const SHORT_LOGIN = 4;
+/** Seconds for a login that a player can wait for, and the most that a server gets for one when all players come at once. */
+const [SHORT_LOGIN, LONGEST_LOGIN] = [4, 120];
 
 /**
  * Notices that a connection has died without a word: a message must come, and none does. A slow server isn't a dead one:
@@ -36,12 +36,14 @@ export class SilenceWatch {
   /** When the server was last surely there, and when something awaited should have come. */
   private _heardAt = 0;
   private _due = Infinity;
-  /** Waits in vain since the last answer. */
+  /** Waits in vain since the last answer, and logins. */
   private _inVain = 0;
+  private _loginsInVain = 0;
 
   constructor(onDeath: () => void) {
     const die = (): void => {
-      if (this._awaits !== 'login') this._inVain++;
+      if (this._awaits === 'login') this._loginsInVain++;
+      else this._inVain++;
       onDeath();
     };
     const checkSleep = (): void => {
@@ -60,12 +62,15 @@ export class SilenceWatch {
     return this._isOpen && this._awaits !== 'login' && this._heardAt < wokeAt() && this._loginTime <= SHORT_LOGIN;
   }
 
-  /** The first message of a new connection. Nothing that is asked meanwhile can be answered sooner. */
+  /**
+   * The first message of a new connection. Nothing that is asked meanwhile can be answered sooner. After a login in vain
+   * the next one gets twice the time, or a busy server would never let anybody in.
+   */
   expectLogin(seconds: number): void {
     this.rest();
     this._isOpen = true;
     this._heardAt = now();
-    this._await('login', seconds);
+    this._await('login', Math.max(seconds, Math.min(seconds * 2 ** this._loginsInVain, LONGEST_LOGIN)));
   }
 
   /** To a question that every server answers. */
@@ -101,6 +106,7 @@ export class SilenceWatch {
     const isOld = this._heardAt < wokeAt() && recentSleep() !== undefined;
     if (!isOld) this._heardAt = now();
     else if (this._awaits === 'answer') return void (this.isAnswerDue = false);
+    this._loginsInVain = 0;
     if (this._awaits === 'login') [this._loginTime, this._loggedInAt] = [this._seconds.counterPass, now()];
     else if (this._seconds.running && (this._awaits === 'answer' || now() - this._loggedInAt > LONGEST_START))
       this._inVain = 0;
