@@ -57,6 +57,20 @@ test('texts that could not be loaded at the start come with the next game that c
   expect(miniText('key_late')).toBe('Late');
 });
 
+test('a server that was too busy to give the texts of a language is asked for them again', async () => {
+  MiniGameState.keyLanguage = 'km';
+  let isBusy = true;
+  vi.stubGlobal('fetch', async (address: string) =>
+    isBusy && address.includes('km') ? new Response('', { status: 503 }) : Response.json({ key_close: address }),
+  );
+  const loader = new MiniGameResourceLoader();
+  await loader.addLoadAllResources({ 0: {} });
+  expect(miniText('key_close')).toContain('en.json');
+  isBusy = false;
+  await new Promise<void>((resolve) => loader.loadResourcesGame(2, {}, vi.fn(), resolve));
+  expect(miniText('key_close')).toContain('km.json');
+});
+
 test('the progress of several games at once counts up to a hundred', async () => {
   vi.stubGlobal('fetch', async () => Response.json({}));
   vi.mocked(loadLists).mockImplementation(async (_lists, _place, onProgress) => {

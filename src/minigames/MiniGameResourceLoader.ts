@@ -7,7 +7,7 @@ import { configuredLists } from '../net/resources/miniGameResources.ts';
 import type { MiniGameLists } from '../net/resources/miniGameResources.ts';
 import { pagesOf, splitPath } from '../net/resources/names.ts';
 import { ownAtlasFolder } from '../net/resources/ownPictures.ts';
-import { download } from '../net/resources/ResourceFolder.ts';
+import { download, MissingFile } from '../net/resources/ResourceFolder.ts';
 import { APP } from '../net/resources/ResourceManager.ts';
 import { configOf } from './gameConfigs.ts';
 import { MiniGameResources, OWN_ATLAS } from './MiniGameResources.ts';
@@ -136,15 +136,20 @@ function resourceList(type: ResourceList['type'], given?: string[], configured: 
   };
 }
 
-/** English stands in for a language without a file. Without any file the games open all the same. */
-async function fetchTexts(folder: string): Promise<{ address: string; texts: unknown } | undefined> {
+/**
+ * English stands in for a language without a file. Without any file the games open all the same. There is no address
+ * where the server was too busy to give the player's language, which is asked for again then.
+ */
+async function fetchTexts(folder: string): Promise<{ address: string | undefined; texts: unknown } | undefined> {
   const query = Configs.UrlVersion?.resourceArgs;
+  let isMissing = true;
   for (const language of new Set([MiniGameState.keyLanguage || 'en', 'en'])) {
     const address = `${folder}${language}.json`;
     try {
       const file = await download(query ? `${address}?${query}` : address);
-      return { address, texts: JSON.parse(await file.text()) };
+      return { address: isMissing ? address : undefined, texts: JSON.parse(await file.text()) };
     } catch (error) {
+      isMissing = error instanceof MissingFile;
       console.warn(`Not loaded: ${address}`, error);
     }
   }

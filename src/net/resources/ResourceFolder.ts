@@ -43,15 +43,14 @@ export function download(url: string, isAhead = false): Promise<Blob> {
 
 async function fetchAnew(url: string): Promise<Blob> {
   const address = withQuery(url, globalThis.gameUrlArgs);
-  const ask = async (): Promise<Blob | number> => {
+  const ask = async (): Promise<Blob | undefined> => {
     const reply = await fetchFile(address);
-    return reply.ok ? reply.blob() : reply.status;
+    if (reply.ok) return reply.blob();
+    if (MISSING.includes(reply.status)) return undefined;
+    throw new Error(`${url}: ${reply.status}`);
   };
   const content = await askTwice(ask);
-  if (typeof content === 'number') {
-    if (MISSING.includes(content)) throw new MissingFile(url);
-    throw new Error(`${url}: ${content}`);
-  }
+  if (!content) throw new MissingFile(url);
   return content;
 }
 
