@@ -792,3 +792,24 @@ test.each([
   await bench.pass(1);
   expect(bench.network.said.join('\n')).toContain(question);
 });
+
+test.each(['mail', 'btnGiftCode', 'history', 'game_diamond'])(
+  'without a network a tap on %s shows the notice of the connection again, and nothing later',
+  async (button) => {
+    const bench = await LobbyBench.start();
+    showGiftCode(bench);
+    await bench.signIn();
+    const before = bench.dialogs.length;
+    bench.goOffline();
+    await bench.pass(2);
+    bench.app.connectionNotice.onOverlayClick();
+    await bench.pass(1);
+    expect(bench.texts).not.toContain('No network');
+    bench.tap(button);
+    await bench.pass(1);
+    expect(bench.texts).toContain('No network');
+    bench.goOnline();
+    await bench.pass(20);
+    expect([bench.dialogs.length - before, bench.screens.isLobby()]).toEqual([0, true]);
+  },
+);

@@ -20,7 +20,7 @@ import { FishRequests } from './protocol/fishRequests.ts';
 import { MasterReplies, MasterRequests } from './protocol/masterMessages.ts';
 import { BYTE_OFFSET_BEGIN } from './protocol/Message.ts';
 import { MessageHelper } from './protocol/MessageHelper.ts';
-import { SystemAction } from './protocol/rooms.ts';
+import { readChatLine, SystemAction } from './protocol/rooms.ts';
 import { RoomManager } from './rooms/RoomManager.ts';
 import type { OutgoingMessage } from './sockets/Connection.ts';
 import { SocketController } from './sockets/SocketController.ts';
@@ -472,4 +472,21 @@ test('a server may write the levels as text, or have none', () => {
     return AppInfo.levelListInfo;
   });
   expect(tables).toEqual([[{ level: 2, exp: 100 }], []]);
+});
+
+test('broadcasts come one by one or in a list, and empty ones are not shown', () => {
+  const addNotice = vi.spyOn(AppInfo.preLoader.receiveController!, 'addNotice').mockReturnValue();
+  const king = AppInfo.preLoader.kingReceiveController!;
+  king.handleMessage('bcms', { msg: 'One', rpt: 2 });
+  king.handleMessage('bcms', { bcdt: [{ msg: 'Two' }, { msg: '' }] });
+  expect(addNotice.mock.calls.map(([{ message, repeat }]) => [message, repeat])).toEqual([
+    ['One', 2],
+    ['Two', 1],
+  ]);
+});
+
+test('a chat line may repeat what the app has sent', () => {
+  const line = { uid: -3, nn: 'Dara', mess: 'Hello' };
+  expect(readChatLine(line)).toMatchObject({ name: 'Dara', text: 'Hello', to: -3 });
+  expect(readChatLine({ ns: 'Dara', cc: 'Hello' })).toMatchObject({ name: 'Dara', text: 'Hello' });
 });

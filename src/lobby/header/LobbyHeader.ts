@@ -180,7 +180,7 @@ export class LobbyHeader extends Container {
     const reach = Math.max(icon.width / 2, label.x + label.width / 2);
     icon.position.set(Math.min(GIFT_CODE.x, room - reach), GIFT_CODE.y);
     icon.addChild(label);
-    makeButton(icon, () => ClientWebHelper.showPopupEventNhapMaDuocTienBrisa());
+    makeButton(icon, () => AppInfo.callFunctionCheckLogin(() => ClientWebHelper.showPopupEventNhapMaDuocTienBrisa()));
     this.addChild(icon);
   }
 }

@@ -40,8 +40,11 @@ export const listClasses: Record<string, (content: CommandContent) => void> = {
   },
 
   [RequestKeys.BROADCAST_MESSAGE](content) {
-    const notice = readJson(broadcast, content, 'broadcast');
-    AppInfo.preLoader.receiveController?.addNotice({ ...notice, isGameMessage: true });
+    // One stands in the message itself, several in a list.
+    const notices = readJson(some(broadcast), content[Key.BROADCAST_DATA] ?? content, 'broadcast');
+    for (const notice of notices) {
+      if (notice.message) AppInfo.preLoader.receiveController?.addNotice({ ...notice, isGameMessage: true });
+    }
   },
 
   [RequestKeys.USER_LEVEL_TABLE]: (content) =>

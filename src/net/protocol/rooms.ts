@@ -10,6 +10,7 @@ import {
   nameText,
   named,
   number,
+  orElsewhere,
   otherwise,
   readJson,
   record,
@@ -212,10 +213,10 @@ export const JACKPOT_BETS_KEY = 'ljp';
 
 const chatLine = record({
   from: named(JSONKeys.USER_ID_SEND, id),
-  name: named(JSONKeys.NICK_SEND, nameText),
+  name: orElsewhere(named(JSONKeys.NICK_SEND, nameText), (line) => line[JSONKeys.NICK_NAME]),
   /** A user's id for a private line, below 0 for rooms. */
   to: named(JSONKeys.USER_ID, id),
-  text: named(JSONKeys.MESSAGE, text),
+  text: orElsewhere(named(JSONKeys.MESSAGE, text), (line) => line[JSONKeys.CONTENT_CHAT]),
   /** The text is Base64. */
   isEncoded: named(JSONKeys.IS_ENCRYPT, flag),
 });

@@ -5,6 +5,7 @@ import { languageText, messageText } from '../../core/texts.ts';
 import { getCookie } from '../../core/utilities/cookies.ts';
 import { saveInfoDevice } from '../../core/utilities/deviceLog.ts';
 import { isUseRawSocketKey } from '../../core/utilities/settings.ts';
+import { hasNetwork } from '../../core/utilities/whenOnline.ts';
 import { platform } from '../../platform/Platform.ts';
 import type { SignInRecord } from '../../portal/ClientInstantHelper.ts';
 import { ClientWebHelper } from '../../portal/ClientWebHelper.ts';
@@ -122,8 +123,10 @@ export function signInOperations(preLoader: PreLoader) {
 
     /** Runs an action for which somebody must be signed in; nobody is asked for it again after a sign-in. */
     callFunctionCheckLogin(action: () => void): void {
-      if (AppInfo.myInfo.userID !== 0) action();
-      else preLoader.screenController.showLogin();
+      if (AppInfo.myInfo.userID === 0) preLoader.screenController.showLogin();
+      // The connection's notice may have been closed.
+      else if (!hasNetwork()) preLoader.networkController.onOffline();
+      else action();
     },
 
     /** True when a table or a game may be opened; otherwise shows the maintenance notice. */
