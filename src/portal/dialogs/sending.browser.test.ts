@@ -133,8 +133,9 @@ test('a lost answer to a letter or a prepaid card leaves the form as it was, so 
       <textarea id="inbox_mess">How are you?</textarea>${captcha('txtCaptchaInbox')}
     </div>`,
   );
+  const write = (): false => dialogs.SendInbox.SendInbox();
   const pay = (): void => WebHelperCalls.ProcessDeposit('1234567', '7654321', valueOf('#txtCaptchaInbox'), 1);
-  for (const send of [dialogs.SendInbox.SendInbox, pay]) {
+  for (const send of [write, pay]) {
     asked = [];
     send();
     answer(new TypeError('the network is gone'));

@@ -154,7 +154,7 @@ function onApproved(product: StoreProduct): void {
 
 /** A sign-in removes the doubt about refusals. */
 function onSignedIn(): void {
-  for (const [purchase, { buyer, cause, state }] of [...errands]) {
+  for (const [purchase, { buyer, cause, state }] of errands) {
     if (state !== 'doubtful') continue;
     errands.delete(purchase);
     if (buyer === AppInfo.myInfo.userID) send(purchase, cause, true);
