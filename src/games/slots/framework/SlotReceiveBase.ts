@@ -63,7 +63,6 @@ export class SlotReceiveBase<
   /** A game spreads these and adds its own. Messages without a handler are ignored. */
   protected get handlers(): Handlers<Answers> {
     const handlers: Handlers<SlotAnswers> = {
-      START_GAME: (state) => this.onStart(state),
       UPDATE_COIN: ({ c }) => this.onBalance(c),
       TURNING_RESULT: (answer) => this.onSpin(answer),
       UPDATE_JACKPOT: ({ jp }) => this.scene.displayController.updateCoinJackpot(jp),
@@ -163,7 +162,10 @@ export class SlotReceiveBase<
     const { ifs } = (answer ?? {}) as { ifs?: FreeSpinRecord };
     this._areFreeSpinsTold ||= Boolean(ifs?.start || ifs?.free);
     if (name === 'START_GAME') return this._onState(answer as Answers['START_GAME'] | undefined);
-    if (answer === undefined) return isAnswer ? this._failRequest() : undefined;
+    if (answer === undefined) {
+      if (isAnswer) this._failRequest(true);
+      return;
+    }
     if (isAnswer) {
       requestController.stopWaiting();
       this._isRequestLost = this._isBonusInDoubt = false;
@@ -172,9 +174,11 @@ export class SlotReceiveBase<
     this.handlers[name]?.(answer);
   }
 
-  private _failRequest(): void {
+  /** `isPlayed`: it has surely changed the game. */
+  private _failRequest(isPlayed = false): void {
     const { requestController, displayController } = this.scene;
     if (!requestController.isSent) return;
+    this._isRequestLost ||= isPlayed;
     // The answer that ended it was lost, or the server was started anew.
     const isBonusGone = requestController.isWaitingFor(this.wire.commands.START_MINI_GAME) || this._isBonusInDoubt;
     requestController.giveUp();

@@ -1,7 +1,8 @@
-import { describe, expect, test } from 'vitest';
+import { describe, expect, test, vi } from 'vitest';
 import { isShown } from '../../../../test/benchParts.ts';
 import { openSlot, slotNames } from '../../../../test/everyGame.ts';
 import type { SlotBench } from '../../../../test/slotBench.ts';
+import { GameLauncher } from '../../../net/launcher/GameLauncher.ts';
 import { SlotCommand } from '../../../net/protocol/slots.ts';
 import { followFreeSpins } from './followFreeSpins.ts';
 
@@ -90,6 +91,16 @@ describe.each(slotNames)('%s', (name) => {
     tell();
     expect(spinsShown(bench)).toBe(true);
   });
+});
+
+test('a refusal after a result that could not be read asks for the state, which tells what it has won', async () => {
+  const replaceConnection = vi.spyOn(GameLauncher, 'replaceConnection').mockReturnValue();
+  const bench = await openSlot('thantai');
+  bench.player.send = (cmd) => bench.player.sendCommand('g', { cmd, tr: ['?'] });
+  bench.tap('btnSpin');
+  expect(replaceConnection).not.toHaveBeenCalled();
+  bench.player.sendCommand('g', { cmd: ERROR_MESSAGE, msg: 'Please finish the bonus game' });
+  expect(replaceConnection).toHaveBeenCalledOnce();
 });
 
 test('a bonus game that the first state tells of opens, though a spin was asked for before it and refused', async () => {
