@@ -1,4 +1,48 @@
-import type { OtherServers } from './OtherServer.ts';
+import { SlotCommand } from '../../src/net/protocol/slots.ts';
+import type { SpinAnswer } from '../../src/net/protocol/slots.ts';
+import type { OtherServer, OtherServers } from './OtherServer.ts';
+
+type Body = Record<string, unknown>;
+
+const { START_GAME, TURNING_RESULT, UPDATE_NOTIFY } = SlotCommand;
+const isResult = ({ cmd, tr }: Body): boolean => cmd === TURNING_RESULT && tr !== undefined;
+const isState = ({ cmd, jpc }: Body): boolean => cmd === START_GAME && jpc !== undefined;
+
+/** Changes messages of slots, or leaves them out. */
+const changing = (isMeant: (body: Body) => boolean, change: (body: Body) => Body | undefined) => (): OtherServer => ({
+  json(frame) {
+    const [controllerId, actionId, { c, p }] = frame;
+    if (c !== 'g' || !isMeant(p as Body)) return [frame];
+    const changed = change(p as Body);
+    return changed ? [[controllerId, actionId, { c, p: changed }]] : [];
+  },
+});
 
 /** Servers of all slots. */
-export const slotServers = {} satisfies OtherServers;
+export const slotServers = {
+  'write blanks between symbols': changing(isResult, ({ tr, ...more }) => ({
+    ...more,
+    tr: (tr as string[]).map((reel) => reel.replaceAll(',', ' , ')),
+  })),
+  'call all that a spin wins wcoin': changing(isResult, ({ c, ...more }) => ({ ...more, wcoin: c })),
+  'write a jackpot as an amount': changing(isResult, ({ jpd, ...more }) => ({
+    ...more,
+    jpd: (jpd as SpinAnswer['jpd'])?.win,
+  })),
+  'only count free spins': changing(isResult, ({ ifs, ...more }) => ({
+    ...more,
+    fs: (ifs as SpinAnswer['ifs'])?.left,
+  })),
+  'write the bonus meter into the result itself': changing(isResult, ({ bonus, ...more }) => ({
+    ...more,
+    ...(bonus as object),
+  })),
+  'tell no state when nothing is left to play': changing(isState, (state) =>
+    state['ifs'] || state['open'] || state['due'] ? state : undefined,
+  ),
+  'tell jackpots as jpin': changing(isState, ({ jp, ...more }) => ({ ...more, jpin: jp })),
+  'tell the multiple of a win as teff': changing(
+    ({ cmd, rate }) => cmd === UPDATE_NOTIFY && rate !== undefined,
+    ({ rate, ...more }) => ({ ...more, teff: rate }),
+  ),
+} satisfies OtherServers;

@@ -113,6 +113,8 @@ export class SlotReceiveBase<
     if (!this.isSceneBuilt || this.scene.requestController.isStateKnown) return;
     const { displayController, requestController } = this.scene;
     requestController.isStateKnown = true;
+    // The room has told it.
+    displayController.showBalance();
     if (!requestController.isSent) return;
     if (displayController.isShowing) return this._askAgain();
     this._countLostSpin();
