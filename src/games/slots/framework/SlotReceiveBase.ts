@@ -18,7 +18,7 @@ import type {
   WinNotice,
 } from '../../../net/protocol/slots.ts';
 import { boardFromTexts } from '../../../rules/slots/board.ts';
-import { followFreeSpins } from './followFreeSpins.ts';
+import { followFreeSpins, tellsWhole } from './followFreeSpins.ts';
 import { slot } from './slot.ts';
 import { WinClass } from './SlotBoardBase.ts';
 import type { SlotBoardBase } from './SlotBoardBase.ts';
@@ -161,8 +161,6 @@ export class SlotReceiveBase<
   private _deliver<Name extends keyof Answers>(name: Name, body: CommandContent, isAnswer: boolean): void {
     const { requestController } = this.scene;
     const answer = readJson(maybe(this.wire.messages[name]), body, String(name));
-    const { ifs } = (answer ?? {}) as { ifs?: FreeSpinRecord };
-    this._areFreeSpinsTold ||= Boolean(ifs?.start || ifs?.free);
     if (name === 'START_GAME') return this._onState(answer as Answers['START_GAME'] | undefined);
     if (answer === undefined) {
       if (isAnswer) this._failRequest(true);
@@ -172,6 +170,7 @@ export class SlotReceiveBase<
       requestController.stopWaiting();
       this._isRequestLost = this._isBonusInDoubt = false;
       this._heldState = undefined;
+      this._areFreeSpinsTold ||= tellsWhole((answer as { ifs?: FreeSpinRecord }).ifs);
     }
     this.handlers[name]?.(answer);
   }
@@ -325,7 +324,8 @@ export class SlotReceiveBase<
   protected onSpin(told: Answers['TURNING_RESULT']): void {
     const { board } = this;
     const { displayController } = this.scene;
-    const answer = this._areFreeSpinsTold ? told : { ...told, ifs: followFreeSpins(board, told) };
+    const isWhole = told.ifs ? tellsWhole(told.ifs) : this._areFreeSpinsTold;
+    const answer = isWhole ? told : { ...told, ifs: followFreeSpins(board, told) };
     // The run's last answer was unreadable.
     if (!answer.ifs && board.isInFreeSpins && !board.goesOn) displayController.abandonFreeSpins();
     this.readResult(answer);
