@@ -304,6 +304,10 @@ export class RandomPlayer {
       await this._pass(3);
       return screens.isLobby();
     });
+    await this._until('the lobby shows the balance', async () => {
+      await this._pass(1);
+      return this._bench.texts.includes(Coin(this._bench.wallet));
+    });
     const moved = gsap.globalTimeline
       .getChildren(true, true, false)
       .flatMap((tween) => (tween as gsap.core.Tween).targets());
