@@ -10,6 +10,8 @@ import { Sized } from './Sized.ts';
 export interface ScrollAreaOptions {
   /** Cuts the content off at the area's edges; on unless it is false. */
   mask?: boolean;
+  /** Of the area's corners. */
+  radius?: number;
   scrollX?: boolean;
   scrollY?: boolean;
 }
@@ -27,6 +29,7 @@ export class ScrollArea extends Sized {
 
   private readonly _window = this.addChild(new Container());
   private readonly _edges?: Graphics;
+  private readonly _radius: number;
   private readonly _wheel: MouseScrollEvent;
   private _dragging_ = false;
   private _pointerId = 0;
@@ -36,9 +39,10 @@ export class ScrollArea extends Sized {
 
   constructor(
     readonly content: Container,
-    { mask = true, scrollX = true, scrollY = true }: ScrollAreaOptions = {},
+    { mask = true, radius = 0, scrollX = true, scrollY = true }: ScrollAreaOptions = {},
   ) {
     super();
+    this._radius = radius;
     this.scrollX = scrollX;
     this.scrollY = scrollY;
     // The mask lies around the content, which would else measure only what is seen of it.
@@ -75,7 +79,7 @@ export class ScrollArea extends Sized {
 
   override updateDimensions(): void {
     super.updateDimensions();
-    this._edges?.clear().rect(0, 0, this.layoutWidth, this.layoutHeight).paint(0xffffff);
+    this._edges?.clear().roundRect(0, 0, this.layoutWidth, this.layoutHeight, this._radius).paint(0xffffff);
   }
 
   override destroy(options?: DestroyOptions): void {

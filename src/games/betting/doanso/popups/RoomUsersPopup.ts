@@ -15,6 +15,7 @@ import { CLOSE, DoanSoPopupBase } from './DoanSoPopupBase.ts';
 
 const ROW = { height: 55, gap: 3 };
 const LIST = { x: 14, y: 141, height: 505 };
+const CORNER = 15;
 const TITLES = { x: 11, y: 107 };
 
 /** The middle of a column of the popup. */
@@ -58,7 +59,7 @@ export class RoomUsersPopup extends DoanSoPopupBase {
       const x = columnX(column, width);
       this.addChild(makeText(messageText(key), { fontSize: 28 }, x, TITLES.y, Anchor.CENTRE));
     });
-    const area = this.addChild(new ScrollArea(this._rows, { scrollX: false }));
+    const area = this.addChild(new ScrollArea(this._rows, { scrollX: false, radius: CORNER }));
     Object.assign(area, { ...LIST, width: width - 2 * LIST.x });
   }
 
