@@ -122,8 +122,13 @@ export const GameLauncher = {
     wayBack.play(move);
   },
 
+  /** Nothing else may show that a bet has got lost. */
+  tellLostMove(): void {
+    AppInfo.preLoader.globalCompoController.compoToast.addMessage(messageText('DisconnectMessage'));
+  },
+
   onGameState(): void {
-    if (wayBack.isMoveLost) tellLostMove();
+    if (wayBack.isMoveLost) GameLauncher.tellLostMove();
     wayBack.resume();
   },
 
@@ -132,7 +137,7 @@ export const GameLauncher = {
     if (!lastSocket) return;
     const { key, raw, isKing } = lastSocket;
     const { requestController, socketController } = AppInfo.preLoader;
-    if (socketController?.watch(key).isAnswerDue) tellLostMove();
+    if (socketController?.watch(key).isAnswerDue) GameLauncher.tellLostMove();
     requestController?.connectToServerGame(key, raw, isKing, patience);
   },
 
@@ -239,11 +244,6 @@ function connectToServerGame({ GameID }: GameLaunchConfig, keys: Partial<SocketK
   gsap.delayedCall(longestJoin, () => {
     if (current === opening && AppInfo.preLoader.screenController.isLoading()) GameLauncher.giveUp();
   });
-}
-
-/** Nothing else may show that a bet has got lost. */
-function tellLostMove(): void {
-  AppInfo.preLoader.globalCompoController.compoToast.addMessage(messageText('DisconnectMessage'));
 }
 
 function showNotice(message = messageText('DisconnectMessage')): void {

@@ -5,11 +5,11 @@ import { BettingRequestBase } from '../../shared/BettingRequestBase.ts';
 
 export class BauCuaRequestController extends BettingRequestBase {
   sendDatCuocBauCua(betId: number, coin: number): void {
-    this.send(BauCua.USER_BET, { [Key.CUOC_ID]: betId, [Key.BET_COIN]: coin });
+    this.sendStake(BauCua.USER_BET, { [Key.CUOC_ID]: betId, [Key.BET_COIN]: coin });
   }
 
   sendDoubleBetBauCua(): void {
-    this.send(BauCua.USER_DOUBLE_BET);
+    this.sendStake(BauCua.USER_DOUBLE_BET);
   }
 
   sendSetBetRangeBauCua(rangeId: number): void {

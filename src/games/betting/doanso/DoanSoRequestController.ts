@@ -4,7 +4,7 @@ import { BettingRequestBase } from '../../shared/BettingRequestBase.ts';
 export class DoanSoRequestController extends BettingRequestBase {
   /** `coin` is in server coins, and is staked once however many numbers the bet has. */
   sendDatCuocDoanSo(kind: number, coin: number, numbers: readonly number[]): void {
-    this.send(DoanSo.USER_BET, {
+    this.sendStake(DoanSo.USER_BET, {
       [Key.CUOC_ID_DOAN_SO]: kind,
       [Key.BET_COIN_DOAN_SO]: coin,
       [Key.NUMBER_BET]: numbers,
@@ -12,7 +12,7 @@ export class DoanSoRequestController extends BettingRequestBase {
   }
 
   sendReBetDoanSo(): void {
-    this.send(DoanSo.RE_BET);
+    this.sendStake(DoanSo.RE_BET);
   }
 
   sendGetListBet(): void {

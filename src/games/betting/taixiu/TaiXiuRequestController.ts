@@ -4,7 +4,11 @@ import { BettingRequestBase } from '../../shared/BettingRequestBase.ts';
 export class TaiXiuRequestController extends BettingRequestBase {
   /** `coin` is in server coins. */
   sendDatCuocTaXiu(cuocId: number, coin: number, matchId: number): void {
-    this.send(TaiXiu.DAT_CUOC, { [Key.CUOC_ID_TAIXIU]: cuocId, [Key.BET_COIN_TAIXIU]: coin, [Key.MATCH_ID]: matchId });
+    this.sendStake(TaiXiu.DAT_CUOC, {
+      [Key.CUOC_ID_TAIXIU]: cuocId,
+      [Key.BET_COIN_TAIXIU]: coin,
+      [Key.MATCH_ID]: matchId,
+    });
   }
 
   sendGetListBetTaiXiu(): void {

@@ -4,7 +4,7 @@ import { BettingRequestBase } from '../../shared/BettingRequestBase.ts';
 export class XocDiaRequestController extends BettingRequestBase {
   /** `coin` is in server coins. */
   sendDatCuocXDV(cuocId: number, coin: number): void {
-    this.send(XocDiaVip.USER_BET, { [Key.CUOC_ID_XOCDIA]: cuocId, [Key.BET_COIN_XOCDIA]: coin });
+    this.sendStake(XocDiaVip.USER_BET, { [Key.CUOC_ID_XOCDIA]: cuocId, [Key.BET_COIN_XOCDIA]: coin });
   }
 
   /** Asks for the top players. */

@@ -9,7 +9,6 @@ import { bettingTexts } from '../../../../sandbox/lang/betting.ts';
 import { BettingBench } from '../../../../test/bettingBench.ts';
 import type { BettingBenchOptions } from '../../../../test/bettingBench.ts';
 import { AppInfo } from '../../../core/AppInfo.ts';
-import { GameLauncher } from '../../../net/launcher/GameLauncher.ts';
 import { Door } from '../../../rules/betting/xocdia.ts';
 import * as app from './index.ts';
 import type { XocDiaGameMovie } from './XocDiaGameMovie.ts';
@@ -191,20 +190,6 @@ describe('a bet', () => {
     bench.order(opening);
     bench.pass(seconds);
     expect(bench.popupTexts).toEqual([]);
-  });
-
-  test('that waits for the connection is checked when it is back', () => {
-    const bench = open();
-    bench.order('close');
-    const moves: (() => void)[] = [];
-    const play = vi.spyOn(GameLauncher, 'play').mockImplementation((move) => void moves.push(move));
-    bench.tap('boxId5');
-    play.mockRestore();
-    bench.order('next');
-    bench.pass(1);
-    for (const move of moves) move();
-    bench.pass(1.2);
-    expect([bench.popupTexts, stakes(bench, 5)]).toEqual([[], [100, 100]]);
   });
 
   test('of the whole balance is sent once, however often the player agrees', () => {

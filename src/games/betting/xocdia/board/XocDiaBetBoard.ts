@@ -3,9 +3,9 @@ import type { PointData, Text } from 'pixi.js';
 import { AppInfo } from '../../../../core/AppInfo.ts';
 import { purse } from '../../../../core/purse.ts';
 import { messageText } from '../../../../core/texts.ts';
-import { GameLauncher } from '../../../../net/launcher/GameLauncher.ts';
 import { DOORS, isDoorOpen, RED_BEADS_OF_DOOR, winningDoors } from '../../../../rules/betting/xocdia.ts';
 import { GameCompo } from '../../../shared/GameCompo.ts';
+import { playInRound } from '../../../shared/playInRound.ts';
 import { coinText } from '../../framework/amounts.ts';
 import { Anchor, makeText } from '../../framework/makeText.ts';
 import { game, tablePicture } from '../game.ts';
@@ -105,7 +105,7 @@ export class XocDiaBetBoard extends GameCompo {
     door.label = `boxId${door.cuocID}`;
     door.position.set(centre.x + door.look.x, centre.y + door.look.y);
     // After a sleep only the server knows whether betting is open.
-    door.mouseclick = () => GameLauncher.play(() => this.agreeHandler(door.cuocID));
+    door.mouseclick = () => playInRound(() => this.agreeHandler(door.cuocID));
     const reds = RED_BEADS_OF_DOOR[door.cuocID];
     if (reds !== undefined) this._addBeadLabel(door, reds);
   }

@@ -6,7 +6,7 @@ import { BettingRequestBase } from '../../../shared/BettingRequestBase.ts';
 
 export class BaccaratRequestManager extends BettingRequestBase {
   sendBet(type: BetType, amount: number): void {
-    this.send(BaccaratCommand.PLAYER_BET, { [Key.CUOC_ID]: type, [Key.BET_COIN]: amount });
+    this.sendStake(BaccaratCommand.PLAYER_BET, { [Key.CUOC_ID]: type, [Key.BET_COIN]: amount });
   }
 
   /** Has no answer, so none is waited for. */
