@@ -69,6 +69,7 @@ export class BaccaratBench extends GameBench<app.Game> {
 
   reconnect(): void {
     this.room.leave(this.player);
+    AppInfo.preLoader.kingReceiveController?.onConnected();
     this.enter();
   }
 }

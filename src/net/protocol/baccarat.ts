@@ -1,6 +1,22 @@
 import { betTypes } from '../../rules/baccarat/BaccaratTypes.ts';
 import { DECK_SIZE } from '../../rules/baccarat/hands.ts';
-import { amount, below, id, list, must, named, number, oneOf, only, record, some, text } from './json.ts';
+import { BettingWireKeys } from './betting.ts';
+import {
+  amount,
+  below,
+  id,
+  list,
+  maybe,
+  must,
+  named,
+  number,
+  oneOf,
+  only,
+  orElsewhere,
+  record,
+  some,
+  text,
+} from './json.ts';
 import type { Read } from './json.ts';
 import { JSONKeys } from './JSONKeys.ts';
 
@@ -23,7 +39,7 @@ export const BaccaratWireKeys = {
   BET: 'b_',
 } as const;
 
-/** The "cmd" of a game move. Moves travel under `RequestKeys.GAME`; refusals come as `RequestKeys.ERRROR`. */
+/** The "cmd" of a game move. Moves travel under `RequestKeys.GAME`; refusals come as `RequestKeys.ERRROR`, too. */
 export const BaccaratCommand = { PLAYER_BET: 0, START_GAME: 2, RESULT_INFO: 3 } as const;
 
 const Key = BaccaratWireKeys;
@@ -80,12 +96,16 @@ export const baccaratMessages = {
 
   PLAYER_BET: record({
     userId,
-    userCoin: named(Key.USER_COIN, must(amount)),
+    userCoin: named(Key.USER_COIN, maybe(amount)),
     type: named(Key.CUOC_ID, betType),
     amount: named(Key.BET_COIN, must(only(amount, (coins) => coins > 0))),
   }),
   /** Follows the new match id. The time is in seconds. */
   START_GAME: record({ md5: named(JSONKeys.MD5R, text), betTime: named(Key.WAITING_BET_TIME, amount) }),
+  /** In the form of the betting tables, or of all games. */
+  REFUSAL: record({
+    text: orElsewhere(named(JSONKeys.ERROR_MESSAGE, text), (body) => body[BettingWireKeys.ERROR_MSG]),
+  }),
   RESULT_INFO: record({
     /** The player's net win; negative for a loss. */
     winCoins: named(JSONKeys.WINCOIN, number),

@@ -9,7 +9,7 @@ import { only, record } from './json.ts';
 
 export const BauCua = {
   USER_BET: BettingCommand.USER_BET,
-  /** Up: nothing. All or nothing; it comes back as one `USER_BET` for each cell. */
+  /** Up: nothing. All or nothing; it comes back as one `USER_BET` for each cell, or as a list in `CUOC_INFO`. */
   USER_DOUBLE_BET: 22,
 } as const;
 

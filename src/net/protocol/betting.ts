@@ -7,6 +7,7 @@ import {
   named,
   nameText,
   number,
+  orElsewhere,
   readJson,
   record,
   some,
@@ -49,6 +50,7 @@ export const BettingWireKeys = {
   ORIGINAL_RESULT: 'or',
   ENCRYPT_KEY: JSONKeys.ENCRYPT_KEY,
   CUOC_INFO: 'cif',
+  LIST_CUOC_INFO: 'lcia',
   CUOC_ID: 'cid',
   BET_COIN: 'bco',
   MY_COIN: 'mco',
@@ -78,6 +80,12 @@ export const RoundPhase = {
 } as const;
 
 const Key = BettingWireKeys;
+
+/** The field of the end string that has the result. Some servers write it nowhere else. */
+export const resultInEnd =
+  (field: number) =>
+  ({ [JSONKeys.MORE_INFO]: end }: Record<string, unknown>): string | undefined =>
+    typeof end === 'string' ? end.split('#')[field] : undefined;
 
 export const betFields = {
   userId: named(JSONKeys.USER_ID, must(id)),
@@ -120,6 +128,13 @@ export function grouped<Entry extends object, Name extends keyof Entry & string>
 const { userId, ...stakeFields } = betFields;
 export const standingBets = grouped<Bet, 'userId'>('userId', userId, Key.CUOC_INFO, some(record(stakeFields)));
 
+/** The bets of a message: one, or a list of what a single request has placed, which may be grouped by kind. */
+export function betsIn(message: Record<string, unknown>): Record<string, unknown>[] {
+  const { [Key.CUOC_INFO]: bets, [Key.LIST_CUOC_INFO]: ofKind = bets, ...common } = message;
+  if (!Array.isArray(ofKind)) return [common];
+  return ofKind.flatMap((bet: object) => betsIn({ ...common, ...bet }));
+}
+
 /** Ids count from 1, in the order of the list. */
 const range = record({ brid: must(id), brmc: must(amount), brxc: must(amount), brn: text });
 export type BetRange = Read<typeof range>;
@@ -132,14 +147,14 @@ export type BalanceRow = Read<typeof balanceRow>;
 export const bettingFields = {
   [Key.WAITING_BET_TIME]: amount,
   [Key.MD5_RESULT]: text,
-  [Key.ORIGINAL_RESULT]: text,
+  [Key.ORIGINAL_RESULT]: orElsewhere(text, resultInEnd(2)),
   [Key.ENCRYPT_KEY]: text,
   [Key.CUOC_INFO]: standingBets,
   [Key.MY_COIN]: maybe(number),
   [Key.ALREADY_BET]: amount,
   [Key.RESULT_TIME_OUT]: amount,
   [Key.TYPE_END_MATCH]: id,
-  [Key.ERROR_MSG]: text,
+  [Key.ERROR_MSG]: orElsewhere(text, (body) => body[JSONKeys.ERROR_MESSAGE]),
   [Key.ERROR_COMMAND]: id,
   [Key.OWNER_ID]: id,
   [Key.IS_NHA_CAI_LEAVE]: flag,

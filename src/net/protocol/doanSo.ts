@@ -1,6 +1,14 @@
 import { isNumber, isValidPlace } from '../../rules/betting/doanso.ts';
-import { betFields, BettingCommand, bettingFields, BettingWireKeys, grouped, readInteger } from './betting.ts';
-import { amount, flag, id, list, named, only, record, some, text } from './json.ts';
+import {
+  betFields,
+  BettingCommand,
+  bettingFields,
+  BettingWireKeys,
+  grouped,
+  readInteger,
+  resultInEnd,
+} from './betting.ts';
+import { amount, flag, id, list, named, only, orElsewhere, record, some, text } from './json.ts';
 import type { Read } from './json.ts';
 import { JSONKeys } from './JSONKeys.ts';
 import { RequestKeys } from './RequestKeys.ts';
@@ -20,7 +28,7 @@ export const DoanSo = {
   CANCEL_GAME: BettingCommand.CANCEL_GAME,
   /** Up: nothing. Down: `CUOC_INFO` lists user id, nick name and coins. */
   LIST_USER_IN_ROOM: 10,
-  /** Up: nothing. The bets come back one by one as `USER_BET`. */
+  /** Up: nothing. The bets come back one by one as `USER_BET`, or as a list in `CUOC_INFO`. */
   RE_BET: 11,
   DOUBLE_BET: 21,
   /** Down, after the snapshot: `LIST_5_RECENT_RESULT` holds the past rounds as "numbers|id|key", oldest first. */
@@ -37,7 +45,6 @@ export const DoanSoWireKeys = {
   COIN: JSONKeys.COIN,
   CUOC_ID_DOAN_SO: BettingWireKeys.CUOC_ID,
   BET_COIN_DOAN_SO: BettingWireKeys.BET_COIN,
-  LIST_CUOC_INFO: 'lcia',
   IS_PLAYING: 'ip',
   /** One of `RoundPhase`. */
   STATUS_INGAME: 'sta',
@@ -77,6 +84,7 @@ export const doanSoBets = grouped<DoanSoBet, 'userId'>(
 
 export const doanSoBody = record({
   ...bettingFields,
+  [Key.ORIGINAL_RESULT]: orElsewhere(text, resultInEnd(1)),
   [Key.CUOC_INFO]: doanSoBets,
   [Key.LIST_CUOC_TRA_VE]: some(doanSoBet),
   [Key.CUOC_ID]: id,

@@ -15,7 +15,6 @@ export class BauCuaGameBoard extends BettingBoardBase {
   totalCoinReBet = 0;
   /** Seconds of betting. */
   waittingTime?: number;
-  gameState: number = C.NOT_PLAYING;
   resultXiNgau: Dice = [];
   /** Newest first. */
   readonly listResultHistory: Dice[] = [];

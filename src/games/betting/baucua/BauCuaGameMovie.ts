@@ -147,7 +147,7 @@ export class BauCuaGameMovie extends BettingGameMovieBase {
   }
 
   protected showBalance(user: RoomUser): void {
-    this.componentController.compoGroupUser.getCompoUserById(user.id)?.showCoin(user.coin ?? 0);
+    this.componentController.compoGroupUser.getCompoUserById(user.id)?.showCoin(this.shownBalanceOf(user));
   }
 
   private _readLimits(snapshot: BettingBody): void {

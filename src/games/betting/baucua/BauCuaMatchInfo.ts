@@ -51,6 +51,9 @@ export class BauCuaMatchInfo {
 
   processDataResult(dice: string): void {
     this.resultArray = dice.split(',');
-    for (const id of winnersOf(this.resultArray.map(Number))) this.getInfoBetByBetId(id).isWin = true;
+    const winners = winnersOf(this.resultArray.map(Number));
+    for (const id of winners) this.getInfoBetByBetId(id).isWin = true;
+    // The end string may have come without them.
+    if (this.listItemWin.length === 0) this.listItemWin = winners;
   }
 }

@@ -1,12 +1,17 @@
-import { bauCuaBet, bauCuaBody, BauCuaWireKeys as Key, readDice } from '../../../net/protocol/bauCua.ts';
+import { BauCua, bauCuaBet, bauCuaBody, BauCuaWireKeys as Key, readDice } from '../../../net/protocol/bauCua.ts';
 import type { Bet, BettingBody } from '../../../net/protocol/betting.ts';
 import { isThrow } from '../../../rules/betting/baucua.ts';
 import { BettingReceiveBase } from '../framework/BettingReceiveBase.ts';
+import type { BettingHandlers } from '../framework/BettingReceiveBase.ts';
 import { game } from './game.ts';
 
 export class BauCuaReceiveController extends BettingReceiveBase {
   protected readonly body = bauCuaBody;
   protected readonly bet = bauCuaBet;
+
+  protected override readonly handlers: BettingHandlers = {
+    [BauCua.USER_DOUBLE_BET]: (body, content) => this.takeBets(body, content),
+  };
 
   protected onStart(body: BettingBody): void {
     const { gameBoard, displayController, componentController } = game();
@@ -20,10 +25,10 @@ export class BauCuaReceiveController extends BettingReceiveBase {
   }
 
   /** The double bet has waited for this answer. */
-  protected override onError(text: string, body: BettingBody): void {
-    super.onError(text, body);
+  protected override onRefused(command: number): void {
     const { gameBoard, holdsBalances, componentController } = game();
-    if (!holdsBalances) componentController.compoFooter.updateStateReBet(gameBoard.totalCoinReBet > 0);
+    if (!holdsBalances && (!command || command === BauCua.USER_DOUBLE_BET))
+      componentController.compoFooter.updateStateReBet(gameBoard.totalCoinReBet > 0);
   }
 
   protected onClosed(): void {

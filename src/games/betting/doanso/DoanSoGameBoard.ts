@@ -23,7 +23,6 @@ export class DoanSoGameBoard extends BettingBoardBase {
   listCurrentBetID: number[] = [];
   /** The numbers on which a chip of the player's of kind 1 to 4 has landed. */
   listItemCuoc: number[] = [];
-  gameState: number = RoundPhase.NOT_PLAYING;
   ownerID = 0;
   /** Seconds: the room's betting time, and the wait until the next round. */
   waitingBetTime = 0;

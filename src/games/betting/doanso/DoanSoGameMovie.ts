@@ -176,7 +176,8 @@ export class DoanSoGameMovie extends BettingGameMovieBase {
     if (seat) seat.Avatar = avatar;
   }
 
-  protected showBalance({ id, coin = 0 }: RoomUser): void {
+  protected showBalance(user: RoomUser): void {
+    const [{ id }, coin] = [user, this.shownBalanceOf(user)];
     this.componentController.containerUser.updateUserInfo(id, coin);
     if (isMe(id)) this.componentController.compoOwnerInfo.setValueMyCoin(coin);
   }

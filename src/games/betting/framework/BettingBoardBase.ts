@@ -1,5 +1,6 @@
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { gameToShown } from '../../../core/money.ts';
+import { RoundPhase } from '../../../net/protocol/betting.ts';
 import type { BetRange } from '../../../net/protocol/betting.ts';
 import type { ScenePart } from '../../shared/GameMovieBase.ts';
 import type {} from './bettingConfig.ts';
@@ -7,6 +8,8 @@ import { isMe } from './room.ts';
 
 /** The state that every betting room keeps. Amounts are server coins. */
 export class BettingBoardBase implements ScenePart {
+  /** Where the round stands, in the rooms that tell it. */
+  gameState: number = RoundPhase.NOT_PLAYING;
   /** The value of the chosen chip; 0 without one. */
   totalBetGold = 0;
   /** The player's stakes in this round. */

@@ -17,6 +17,7 @@ import type { BettingReceiveBase } from './BettingReceiveBase.ts';
 import type { BettingRequestBase } from '../../shared/BettingRequestBase.ts';
 import type { BettingSoundBase } from './BettingSoundBase.ts';
 import { Reveal } from './Reveal.ts';
+import { isMe } from './room.ts';
 
 /** The scene of a betting room. A game creates its controllers as fields and fills in the abstract operations. */
 export abstract class BettingGameMovieBase extends GameMovieBase {
@@ -30,6 +31,8 @@ export abstract class BettingGameMovieBase extends GameMovieBase {
   readonly reveal = new Reveal();
   /** By user id, the balances that stay on show while new ones are held back. */
   private _heldBalances?: Map<number, number | undefined>;
+  /** Whose balances the server has told by themselves since then, or else since the table's last message. */
+  private readonly _toldBalances = new Set<number>();
 
   constructor() {
     super();
@@ -77,8 +80,9 @@ export abstract class BettingGameMovieBase extends GameMovieBase {
     const { chosenRange: last, listBetCoinRoom: known } = this.gameBoard;
     const ranges = (this.gameBoard.listBetCoinRoom = snapshot[JSONKeys.BET_RANGE_DATA]);
     const range = (this.gameBoard.chosenRange = ranges.find(({ brid }) => brid === last?.brid));
-    if (range) this.chooseRange(range);
-    else if (ranges.length > 0 && this.asksForRange && (last !== undefined || !known.length)) this.showRanges(ranges);
+    const isNews = last !== undefined || !known.length;
+    if (range && this.receiveController?.isComingBack) this.chooseRange(range);
+    if (!range && ranges.length > 0 && this.asksForRange && isNews) this.showRanges(ranges);
     return range ?? ranges[0];
   }
 
@@ -95,9 +99,20 @@ export abstract class BettingGameMovieBase extends GameMovieBase {
     this.showBalances();
   }
 
-  /** New balances would give the result away, so they wait for `showBalances`. */
-  holdBalances(): void {
-    this._heldBalances ??= new Map(RoomManager.roomOwner?.listUser.map(({ id, coin }) => [id, coin]));
+  /** New balances would give the result away, so they wait for `showBalances`. `mine` is what I may see meanwhile. */
+  holdBalances(mine = RoomManager.ownerCoin): void {
+    this._heldBalances ??= new Map(RoomManager.roomOwner?.listUser.map(({ id, coin }) => [id, isMe(id) ? mine : coin]));
+    const me = RoomManager.roomOwner?.getMeInRoom();
+    if (me && me.coin !== this.shownBalanceOf(me)) this.showBalance(me);
+  }
+
+  /** The table has said something. */
+  onTableNews(): void {
+    if (!this.holdsBalances) this._toldBalances.clear();
+  }
+
+  isBalanceTold(userId: number): boolean {
+    return this._toldBalances.has(userId);
   }
 
   /** The user's balance as it may be shown now. */
@@ -131,7 +146,17 @@ export abstract class BettingGameMovieBase extends GameMovieBase {
     for (const user of RoomManager.roomOwner?.listUser ?? []) this.showBalance(user);
   }
 
+  /** A stake gives nothing away, also one that is confirmed after the end of the betting. */
+  showStake(userId: number): void {
+    const user = RoomManager.roomOwner?.getUserByID(userId);
+    if (!user) return;
+    this._heldBalances?.set(userId, user.coin);
+    this.showBalance(user);
+  }
+
+  /** The server has told the user's balance. */
   updateCompoUserInfoPlay(userId: number): void {
+    this._toldBalances.add(userId);
     const user = RoomManager.roomOwner?.getUserByID(userId);
     if (user && !this._heldBalances && !this.isDisposed) this.showBalance(user);
   }

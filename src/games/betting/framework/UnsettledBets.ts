@@ -14,10 +14,10 @@ export interface MissedRound {
  * balance tells how the round ended.
  */
 export class UnsettledBets {
-  /** At the last message before the connection was lost. */
-  private _balance = 0;
+  /** Mine at the table's last message, or at the last one before the connection was lost. */
+  balance = 0;
   /** The connection is new, and the snapshot hasn't come yet. */
-  private _isComingBack = false;
+  isComingBack = false;
   private _matchId = 0;
   private readonly _bets = new Map<string, Bet>();
 
@@ -33,21 +33,21 @@ export class UnsettledBets {
   }
 
   onConnected(): void {
-    this._isComingBack = true;
+    this.isComingBack = true;
   }
 
   /** To be told after each message. */
   onBalance(balance: number): void {
-    if (!this._isComingBack) this._balance = balance;
+    if (!this.isComingBack) this.balance = balance;
   }
 
   /** Nothing while the round goes on, without bets, and when the stakes have come back, as after a cancelled round. */
   onSnapshot(balance: number, goesOn: boolean): MissedRound | undefined {
-    this._isComingBack = false;
+    this.isComingBack = false;
     if (goesOn) return undefined;
     const bets = [...this._bets.values()];
     const stake = bets.reduce((sum, { coin }) => sum + coin, 0);
-    const net = balance - this._balance - stake;
+    const net = balance - this.balance - stake;
     this.clear();
     if (bets.length === 0 || net === 0) return undefined;
     const netOf = ({ coin }: Bet): number | undefined => {

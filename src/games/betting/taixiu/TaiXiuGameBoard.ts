@@ -1,4 +1,3 @@
-import { AppInfo } from '../../../core/AppInfo.ts';
 import type { TaiXiuEnd, TaiXiuRecord } from '../../../net/protocol/taixiu.ts';
 import { getTenCuocById } from '../../../rules/betting/taixiu.ts';
 import { BettingBoardBase } from '../framework/BettingBoardBase.ts';
@@ -106,11 +105,6 @@ export class TaiXiuGameBoard extends BettingBoardBase {
     if (listCuoc.length === 0) return;
     this.listHistoryResult.unshift({ listCuoc, result: dice.join(' : '), matchId });
     this.listHistoryResult.splice(MOST_RESULTS);
-  }
-
-  /** Whether an end string is of a round before the running one. */
-  isPast(matchId: number): boolean {
-    return matchId > 0 && matchId < AppInfo.getMatchId();
   }
 
   private _addEntry(entry: TaiXiuBetHistoryEntry): void {

@@ -31,7 +31,6 @@ export const isMeRoomOwner = (): boolean => !AppInfo.isRoomDefault && RoomManage
 
 /** The state of the room and of its running match. */
 export class XocDiaGameBoard extends BettingBoardBase {
-  gameState: number = RoundPhase.NOT_PLAYING;
   /** In milliseconds, from the snapshot. */
   waitingBetTime = 0;
 

@@ -189,7 +189,7 @@ export class XocDiaGameMovie extends BettingGameMovieBase {
 
   protected showBalance(user: RoomUser): void {
     this._showSeatBalance(user);
-    if (isMe(user.id)) this.componentController.compoOwnerInfo.setValueMyCoin(user.coin);
+    if (isMe(user.id)) this.componentController.compoOwnerInfo.setValueMyCoin(this.shownBalanceOf(user));
   }
 
   private _showSeatBalance(user: RoomUser): void {

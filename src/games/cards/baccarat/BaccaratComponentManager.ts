@@ -161,7 +161,8 @@ export class BaccaratComponentManager {
 
   /** Asks once. After a reconnection the server is told the same choice again. */
   showBetRate(rates: BetRate[]): void {
-    if (this._chosenRateId !== undefined) game().requestManager.setBetRange(this._chosenRateId);
+    const { handledManager, requestManager } = game();
+    if (handledManager.isComingBack && this._chosenRateId !== undefined) requestManager.setBetRange(this._chosenRateId);
     if (this.compoBetRate) return;
     this.compoBetRate = game().layerPopup.addChild(new BaccaratBetRateChooser(rates));
     this.compoBetRate.observableSetBetRate.add((choice) => this.onBetRateObservable(choice));
@@ -183,9 +184,9 @@ export class BaccaratComponentManager {
     return userId === game().myUserId ? this.compoOwner : (this.compoOtherUser.getUserInBoardById(userId) ?? null);
   }
 
-  onUserBet(userId: number, userCoin: number, type: BetType, amount: number): void {
+  onUserBet(userId: number, userCoin: number | undefined, type: BetType, amount: number): void {
     if (userId === game().myUserId) this._coinUpdates.openRound();
-    this.updateUserInfo([{ userId, userCoin, coinWin: 0 }]);
+    if (userCoin !== undefined) this.updateUserInfo([{ userId, userCoin, coinWin: 0 }]);
     this.onUserConnect(userId, type, amount);
   }
 

@@ -12,7 +12,7 @@ import { Graphics } from '../../../../ui/extensions/Graphics.ts';
 import { fitWidth } from '../../../../ui/extensions/text.ts';
 import { coinText } from '../../framework/amounts.ts';
 import { Anchor, makeText } from '../../framework/makeText.ts';
-import { centred, picture, playClick } from '../game.ts';
+import { centred, game, picture, playClick } from '../game.ts';
 
 const RADIUS = 41;
 const INFO = { y: 90, width: 90, height: 35, nameWidth: 60 };
@@ -80,7 +80,7 @@ export class BauCuaUserCompo extends GameCompo {
     this.userId = user.id;
     this.Avatar = user.emotionPath;
     StringUtils.formatTextByWidth(this._name, user.nickName ?? '', INFO.nameWidth);
-    this.showCoin(user.coin ?? 0);
+    this.showCoin(game().shownBalanceOf(user));
   }
 
   showCoin(coin: number): void {

@@ -1,6 +1,9 @@
+import { AppInfo } from '../../../../core/AppInfo.ts';
 import type { CommandContent } from '../../../../net/game/KingReceiveController.ts';
 import { BaccaratCommand, baccaratMessages } from '../../../../net/protocol/baccarat.ts';
+import { BettingCommand } from '../../../../net/protocol/betting.ts';
 import { BadMessage, readJson } from '../../../../net/protocol/json.ts';
+import { RequestKeys } from '../../../../net/protocol/RequestKeys.ts';
 import { game } from '../game.ts';
 import { BaccaratMessageDispatcherBase } from './BaccaratMessageDispatcherBase.ts';
 
@@ -32,6 +35,13 @@ class BaccaratPlayerBetHandler {
   }
 }
 
+class BaccaratRefusalHandler {
+  handleMessage(move: CommandContent): void {
+    const { text } = readJson(baccaratMessages.REFUSAL, move, 'REFUSAL');
+    if (text) AppInfo.preLoader.popUpController.showPopupNotify(text);
+  }
+}
+
 /** Hands each game move to the handler of its "cmd". */
 export class BaccaratCommandDispatcher extends BaccaratMessageDispatcherBase {
   constructor() {
@@ -39,5 +49,7 @@ export class BaccaratCommandDispatcher extends BaccaratMessageDispatcherBase {
     this.listClasses.set(BaccaratCommand.START_GAME, BaccaratStartGameHandler);
     this.listClasses.set(BaccaratCommand.RESULT_INFO, BaccaratResultInfoHandler);
     this.listClasses.set(BaccaratCommand.PLAYER_BET, BaccaratPlayerBetHandler);
+    this.listClasses.set(BettingCommand.ERROR, BaccaratRefusalHandler);
+    this.listClasses.set(RequestKeys.ERROR_MESSAGE, BaccaratRefusalHandler);
   }
 }

@@ -8,6 +8,8 @@ import { BaccaratCommandDispatcher } from './BaccaratCommandDispatcher.ts';
 export class BaccaratRoundHandler {
   readonly cmdHandlerManager = new BaccaratCommandDispatcher();
   readonly starts = new RoundStarts();
+  /** The table hasn't told yet how it stands on a new connection. */
+  isComingBack = false;
 
   /** The state of the table on joining, and again after a reconnection. */
   gameData(
@@ -28,6 +30,7 @@ export class BaccaratRoundHandler {
     componentManager.addMD5(md5);
     componentManager.addKeyMD5('');
     commonManager.updateInfoBet(bets);
+    this.isComingBack = false;
   }
 
   onStartGame(md5?: string, betTime?: number): void {
