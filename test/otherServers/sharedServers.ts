@@ -10,6 +10,14 @@ const isRefusal = ([, , { c, p }]: Frame): boolean =>
 
 /** What all JSON games have in common. */
 export const sharedServers = {
+  'write chat lines as they have got them': () => ({
+    json(frame) {
+      const [controllerId, actionId, { c, p }] = frame;
+      if (c !== RequestKeys.SEND_CHAT) return [frame];
+      const { ns, mess, ...line } = p as Body;
+      return [[controllerId, actionId, { c, p: { ...line, nn: ns, cc: mess } }]];
+    },
+  }),
   'refuse without a text': () => ({
     json: (frame) =>
       isRefusal(frame)
