@@ -305,7 +305,9 @@ export class AppPage {
       // switched off the network.
       const isKnown = /^Failed to load resource|^WebSocket connection .*ERR_INTERNET_DISCONNECTED$/.test(text);
       if (message.type() === 'error' && !isKnown) note(`console: ${text}`);
-      if (message.type() === 'warning' && /^No picture|^Not loaded|not found in the cache/i.test(text)) note(text);
+      // What a lost network or a screen that was left has cost is noted below, as far as it is a fault.
+      const isMissing = /^No picture|^Not loaded(?!.*(Failed to fetch|abort))|not found in the cache/i.test(text);
+      if (message.type() === 'warning' && isMissing) note(text);
     });
     this.page.on('response', (response) => {
       if (response.status() >= 400) note(`${response.status()}: ${response.url()}`);
