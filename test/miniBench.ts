@@ -217,6 +217,8 @@ export class MiniBench {
     });
     vi.stubGlobal('fetch', () => Promise.resolve(Response.json(textsIn('en', tables))));
     usePlatform({ isBrowser: false, network: this.network } as Platform);
+    // Of the sign-in, with which a phone asks for the keys to the games' servers.
+    AppInfo.myInfo.accessToken = 'access';
     PreLoaderConfig.GameID = 500;
     type PreLoader = typeof AppInfo.preLoader;
     const note = (text: string): never => this.notices.push(text) as never;
