@@ -126,6 +126,7 @@ export class MiniBench {
   /** As a new player. The games connect while time passes. */
   signIn(balance = 1_000_000): void {
     AppInfo.myInfo.userID = this.portal.players.create().id;
+    AppInfo.myInfo.accessToken = 'token';
     this.portal.wallet.set(this.userId, balance);
     this.shell.reconnect();
   }
