@@ -126,7 +126,6 @@ export class MiniBench {
   /** As a new player. The games connect while time passes. */
   signIn(balance = 1_000_000): void {
     AppInfo.myInfo.userID = this.portal.players.create().id;
-    AppInfo.myInfo.accessToken = 'token';
     this.portal.wallet.set(this.userId, balance);
     this.shell.reconnect();
   }
@@ -221,6 +220,7 @@ export class MiniBench {
     // Of the sign-in, with which a phone asks for the keys to the games' servers.
     AppInfo.myInfo.accessToken = 'access';
     PreLoaderConfig.GameID = 500;
+    AppInfo.myInfo.accessToken = 'token';
     type PreLoader = typeof AppInfo.preLoader;
     const note = (text: string): never => this.notices.push(text) as never;
     const compoToast = silent<PreLoader['globalCompoController']['compoToast']>({ addMessage: note });
