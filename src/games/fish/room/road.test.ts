@@ -81,6 +81,17 @@ test('out of coins, who has bought some shoots again, until the fish server tell
   expect(shots()).toBe(2);
 });
 
+test('an answer that knows of my last hits too tells of no bought coins', () => {
+  const { gameBoard, seats, displayController } = room;
+  seats.myBaseStation!.setCoin(10);
+  displayController.arrivals.addGroupFish({ id: 7, type: 3, path: ACROSS });
+  shootAt(300, 300);
+  fly();
+  purse.take(0);
+  shootAt(300, 300);
+  expect(gameBoard.listBullet).toHaveLength(0);
+});
+
 test('bullets locked on one fish pass through the others', () => {
   const { arrivals } = room.displayController;
   arrivals.addGroupFish({ id: 1, type: 0, path: ACROSS });

@@ -29,10 +29,8 @@ export class SpinBalance {
   private _find(told: GameCoins, win: GameCoins): GameCoins {
     const isTold = (coins: GameCoins): boolean => gameToShown(coins) === gameToShown(told);
     const balance = this._left + win;
-    // The server hasn't told any since.
-    if (isTold(this._before)) return balance;
     const holdsWin = isTold(balance);
-    const isKnown = holdsWin || isTold(this._left) || isTold(this._staked);
+    const isKnown = holdsWin || [this._before, this._left, this._staked].some(isTold);
     if (isKnown && win > 0) this._lacksWins = !holdsWin;
     if (isKnown) return balance;
     // Coins have come or gone elsewhere.

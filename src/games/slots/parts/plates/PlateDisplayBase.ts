@@ -59,12 +59,12 @@ export class PlateDisplayBase<
 
   checkIndexBetCoin(index: number): boolean {
     const { board } = this;
-    return board.checkedStakeOf(board.betList[index] ?? Infinity) <= board.limit;
+    return board.checkedStakeOf(board.betList[index] ?? NaN) <= board.limit;
   }
 
   checkIndexBetRow(index: number): boolean {
     const { board } = this;
-    return board.checkedStakeOf(board.betCoin, board.lineCounts[index] ?? Infinity) <= board.limit;
+    return board.checkedStakeOf(board.betCoin, board.lineCounts[index] ?? NaN) <= board.limit;
   }
 
   override checkBetCoin(report = true): { pass: boolean; currentIndexMoneyBet: number } {
