@@ -18,7 +18,8 @@ function fullRecord(portal: Portal, player: Player) {
   return {
     UserId: player.id,
     DisplayName: player.displayName,
-    NickName: player.displayName,
+    // Unlike the other name, so that a mix-up of the two is seen.
+    NickName: `@${player.displayName}`,
     IsEnableEventGiftCode: true,
     Avatar: player.avatar,
     Coin: portal.wallet.balance(player.id),
