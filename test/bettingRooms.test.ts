@@ -254,7 +254,27 @@ test.each(['baucua', 'doanso'] as const)('%s offers what was refused again, in w
     expect(button().enabled).toBe(false);
     bench.scene.receiveController!.handleMessage(String(command), refusal);
     expect([refusal, button().enabled]).toEqual([refusal, true]);
+    const text = 'em' in refusal || 'msg' in refusal ? 'No' : 'It went wrong';
+    // The shell shows that of its own command.
+    if (command === RequestKeys.GAME) expect(bench.popupTexts).toContain(text);
     bench.scene.popupController.hidePopupNotify();
     bench.pass(1);
   }
+});
+
+test.each(['xocdia', 'doanso'] as const)('%s: whoever has staked all reads no win before the result', async (name) => {
+  const bench = await openRoom(name, {
+    balance: 100,
+    orders: ['quiet', 'hold'],
+    overrides: { ShowPopupBetRate: false },
+  });
+  bench.tap(roomCells[name]);
+  if (name === 'xocdia') bench.tap('btnAgree');
+  bench.pass(1);
+  bench.outcome(winningResults[name]);
+  bench.player.sendCommand(RequestKeys.GAME, { cmd: 3 });
+  bench.player.sendEvent('USER_VARIABLES', { r: 1, u: bench.player.id, vl: [['c', 0, 300]] });
+  bench.order('close');
+  bench.pass(0.5);
+  expect(bench.texts('txtMyCoin')).toEqual(['0']);
 });

@@ -16,6 +16,7 @@ import { commandOf } from '../../../net/protocol/jsonFrame.ts';
 import { JSONKeys } from '../../../net/protocol/JSONKeys.ts';
 import { RequestKeys } from '../../../net/protocol/RequestKeys.ts';
 import { RoomManager } from '../../../net/rooms/RoomManager.ts';
+import { pageText } from '../../../portal/pageText.ts';
 import { RoundStarts } from '../../shared/RoundStarts.ts';
 import { isMe, room } from './room.ts';
 import { UnsettledBets } from './UnsettledBets.ts';
@@ -180,10 +181,8 @@ export abstract class BettingReceiveBase<Body extends BettingBody = BettingBody>
   }
 
   private _onError(body: Body): void {
-    const text = body[Key.ERROR_MSG];
     // Most are for a bet of this round.
-    if (text) room().popupController.showUntilNextRound(text);
-    else this.drop('a refusal without a text', body);
+    room().popupController.showUntilNextRound(body[Key.ERROR_MSG] || pageText('NotifiMess3'));
     this._free(body);
   }
 

@@ -122,7 +122,9 @@ export class BaccaratComponentManager {
     if (result.winCoins) {
       // The stake was taken off with the bet, and the win is net of it.
       const payout = Math.max(0, chipManager.ownerStake + result.winCoins);
-      const userCoin = this.compoOwner.currentCoins + payout;
+      const { currentCoins, shownCoins } = this.compoOwner;
+      // The wallet may have told the win right before.
+      const userCoin = currentCoins === shownCoins + payout ? currentCoins : currentCoins + payout;
       this._coinUpdates.estimate({ userId: myUserId, coinWin: result.winCoins, userCoin });
     }
 

@@ -131,6 +131,16 @@ describe('the balance', () => {
     expect(table.shownCoins).toBe(101_000);
   });
 
+  test('counts a win once that the wallet has told before the result', () => {
+    open().tap('player');
+    table.pass(16);
+    table.order('hold');
+    table.player.sendEvent('USER_VARIABLES', { r: 1, u: table.player.id, vl: [['c', 0, 101_000]] });
+    pushMove(BaccaratCommand.RESULT_INFO, RESULT);
+    table.pass(SHOWING);
+    expect(table.shownCoins).toBe(101_000);
+  });
+
   test('a large win leaves the coin at the end of its badge uncovered', () => {
     open();
     components().compoOwner.updateCoin(0, 1_540_000_000);

@@ -1,5 +1,6 @@
 import { Sprite } from 'pixi.js';
 import type { Text, Texture } from 'pixi.js';
+import { AppInfo } from '../../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../../core/texts.ts';
 import { countAmount } from '../../../../core/utilities/countAmount.ts';
@@ -61,9 +62,10 @@ export class MyCoinPanel extends GameCompo {
     this.setValueMyCoin();
   }
 
-  /** Without a value, or with 0, the player's coins in the room. */
+  /** Without a value, or with 0, the player's coins in the room, as they may be shown now. */
   setValueMyCoin(coin?: number): void {
-    this.txtMyCoin.text = coinText(coin || RoomManager.ownerCoin);
+    const me = { id: AppInfo.MyInfo.userID, coin: RoomManager.ownerCoin };
+    this.txtMyCoin.text = coinText(coin || room().shownBalanceOf(me));
     this.placeBalance(this.txtMyCoin, this._balanceIcon);
   }
 

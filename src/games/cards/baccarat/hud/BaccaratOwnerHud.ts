@@ -31,6 +31,8 @@ export class BaccaratOwnerHud extends TablePart {
   readonly index = Place.OWNER;
   readonly myProfile = new BaccaratMyProfile();
   readonly compoBet = new BaccaratChipSelector();
+  /** The purse may know more, which would give the result away. */
+  shownCoins: number = purse.gameCoins;
 
   private readonly _line = makeGoldenLine();
   private readonly _stackButtons = new UIStackContainer(false);
@@ -69,6 +71,7 @@ export class BaccaratOwnerHud extends TablePart {
   }
 
   updateCoin(coin: number, change?: number): void {
+    this.shownCoins = coin;
     this.myProfile.updateCoin(coin, change);
   }
 

@@ -4,6 +4,7 @@ import { BaccaratCommand, baccaratMessages } from '../../../../net/protocol/bacc
 import { BettingCommand } from '../../../../net/protocol/betting.ts';
 import { BadMessage, readJson } from '../../../../net/protocol/json.ts';
 import { RequestKeys } from '../../../../net/protocol/RequestKeys.ts';
+import { pageText } from '../../../../portal/pageText.ts';
 import { game } from '../game.ts';
 import { BaccaratMessageDispatcherBase } from './BaccaratMessageDispatcherBase.ts';
 
@@ -38,7 +39,7 @@ class BaccaratPlayerBetHandler {
 class BaccaratRefusalHandler {
   handleMessage(move: CommandContent): void {
     const { text } = readJson(baccaratMessages.REFUSAL, move, 'REFUSAL');
-    if (text) AppInfo.preLoader.popUpController.showPopupNotify(text);
+    AppInfo.preLoader.popUpController.showPopupNotify(text || pageText('NotifiMess3'));
   }
 }
 

@@ -1,7 +1,6 @@
 import type { CommandContent } from '../../../../net/game/KingReceiveController.ts';
-import { BaccaratCommand, baccaratMessages, BaccaratWireKeys } from '../../../../net/protocol/baccarat.ts';
+import { baccaratMessages } from '../../../../net/protocol/baccarat.ts';
 import { readJson } from '../../../../net/protocol/json.ts';
-import { JSONKeys } from '../../../../net/protocol/JSONKeys.ts';
 import { RequestKeys } from '../../../../net/protocol/RequestKeys.ts';
 import { game } from '../game.ts';
 import { BaccaratMessageDispatcherBase } from './BaccaratMessageDispatcherBase.ts';
@@ -16,10 +15,6 @@ class GameDataHandler {
 
 class EndMatchHandler {
   handleMessage(data: CommandContent): void {
-    // Some servers have no message of its own for the result.
-    if (data[BaccaratWireKeys.PLAYER_CARDS] && !game().componentManager.isShowingResult) {
-      game().playMove({ ...data, [JSONKeys.COMMAND]: BaccaratCommand.RESULT_INFO });
-    }
     game().componentManager.updateResultGame(readJson(baccaratMessages.END_MATCH, data, 'END_MATCH').list);
   }
 }
