@@ -18,8 +18,9 @@ const visits: Record<string, (visit: Recorder) => Promise<void>> = {
     await visit.watch(20);
     await visit.step('the line dies', () => network.dieSilently(), 70);
     await visit.step('the phone sleeps', () => bench.sleep(100), 5);
-    bench.control({ do: 'refuse', server: 'master' });
-    await visit.step('the account is refused', () => bench.control({ do: 'cut', server: 'master' }), 5);
+    // For half a minute the server may still hold the lost connection.
+    for (let time = 0; time < 4; time++) bench.control({ do: 'refuse', server: 'master' });
+    await visit.step('the account is refused', () => bench.control({ do: 'cut', server: 'master' }), 40);
     await visit.tap('btnClose', 2);
     await visit.step('signs in', () => bench.signIn(), 2);
     await visit.step('opened elsewhere', () => bench.control({ do: 'kick' }), 3);

@@ -26,9 +26,10 @@ test("the question's pictures come ahead and only once, but one that has failed 
   const folder = new RemoteFolder(`${paths.contentAtlases()}first/`);
   const read = async (name: string): Promise<string> => (await folder.read(name)).text();
   expect([await read('Ask.json'), await read('Ask-7.webp')]).toEqual([answers['Ask.json'], 'picture']);
-  expect(asked).toEqual(['first/Ask.json', 'first/Ask-7.webp', 'first/Ask-7.webp']);
+  // A busy server is asked twice each time.
+  expect(asked).toEqual(['first/Ask.json', ...Array<string>(3).fill('first/Ask-7.webp')]);
   // Later loads, as of another skin's page, get the server's newest.
   await read('Ask.json');
-  expect(asked).toHaveLength(4);
+  expect(asked).toHaveLength(5);
   vi.unstubAllGlobals();
 });

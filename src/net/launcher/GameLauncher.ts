@@ -35,6 +35,7 @@ export interface Opening {
 /** The game that is open or opening. Each step of an opening aborts when this has changed. */
 let current: Opening | undefined;
 let lastSocket: { key: string; raw: boolean; isKing: boolean } | undefined;
+let lossToast: object | undefined;
 const wayBack = new WayBack(
   () => GameLauncher.reconnectServerGame(),
   (loss) => {
@@ -122,9 +123,11 @@ export const GameLauncher = {
     wayBack.play(move);
   },
 
-  /** Nothing else may show that a bet has got lost. */
+  /** Nothing else may show that a bet has got lost. Whoever has lost several reads it once. */
   tellLostMove(): void {
-    AppInfo.preLoader.globalCompoController.compoToast.addMessage(messageText('DisconnectMessage'));
+    const { compoToast } = AppInfo.preLoader.globalCompoController;
+    if (compoToast.listMessage.some((toast) => toast === lossToast)) return;
+    lossToast = compoToast.addMessage(messageText('DisconnectMessage'));
   },
 
   onGameState(): void {

@@ -119,7 +119,8 @@ export class NetworkController {
   /** The server says that the account is open elsewhere. False when that is so. */
   isHeld(): boolean {
     if (!this._session.isTriedAgain()) return false;
-    this._disconnect();
+    this._preLoader.signIn.end('lost');
+    this._preLoader.socketController?.closeSocket(AppInfo.socketConfig.socketKey);
     this._wayBack.lose();
     return true;
   }

@@ -1,5 +1,5 @@
 import { AppInfo } from '../../../core/AppInfo.ts';
-import { now } from '../../../core/clock.ts';
+import { now, wokeAt } from '../../../core/clock.ts';
 import { JSONKeys } from '../../../net/protocol/JSONKeys.ts';
 import { MessageHelper } from '../../../net/protocol/MessageHelper.ts';
 import { RequestKeys } from '../../../net/protocol/RequestKeys.ts';
@@ -57,8 +57,9 @@ export class SlotRequestBase {
     return this._late?.answer === answer;
   }
 
+  /** What has come while the phone slept may still wait to be read. */
   get isOverdue(): boolean {
-    return this.isSent && this.isStateKnown && now() - this._sentAt > LONGEST_ANSWER;
+    return this.isSent && this.isStateKnown && now() - Math.max(this._sentAt, wokeAt()) > LONGEST_ANSWER;
   }
 
   /** For the display controller's `requestSpin`, through which all spins go. */
