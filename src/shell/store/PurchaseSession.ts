@@ -85,7 +85,7 @@ export const PurchaseSession = {
       approved: onApproved,
     });
     const { receiveController } = AppInfo.preLoader;
-    if (receiveController !== signIns) receiveController?.onLoginMasterObservable.add(onSignedIn);
+    if (receiveController !== signIns) receiveController?.onLoginMasterObservable.add(() => PurchaseSession.sendOpen());
     signIns = receiveController;
     store.refresh();
     PurchaseSession.sendOpen();
@@ -152,17 +152,7 @@ function onApproved(product: StoreProduct): void {
   else PurchaseSession.sendOpen();
 }
 
-/** A sign-in removes the doubt about refusals. */
-function onSignedIn(): void {
-  for (const [purchase, { buyer, cause, state }] of errands) {
-    if (state !== 'doubtful') continue;
-    errands.delete(purchase);
-    if (buyer === AppInfo.myInfo.userID) send(purchase, cause, true);
-  }
-  PurchaseSession.sendOpen();
-}
-
-function send(purchase: Purchase, cause: Cause = 'retry', isLastTry = timedOutAnyway.has(purchase)): void {
+function send(purchase: Purchase, cause: Cause = 'retry', isLastTry = false): void {
   const running = errands.get(purchase);
   if (running) {
     if (cause !== 'retry') running.cause = cause;
@@ -195,10 +185,11 @@ function onReply(purchase: Purchase, errand: Errand, { Code, Message, Data }: Pu
   if (verdict === 'credited') return credit(purchase, errand.buyer, Data.GoldReal);
   // The next sign-in of the buyer may settle it.
   if (errand.buyer !== AppInfo.myInfo.userID) return;
-  if (verdict !== 'fault' && !errand.isLastTry) return void signInAgain(purchase, errand, Message);
-  if (verdict === 'refused') return refuse(purchase, Message);
-  if (verdict === 'timed out') timedOutAnyway.add(purchase);
-  tellWhoWaits(errand, Message);
+  if (verdict === 'timed out' && errand.isLastTry) timedOutAnyway.add(purchase);
+  const isDoubtful = verdict === 'refused' ? !errand.isLastTry : verdict === 'timed out' && !timedOutAnyway.has(purchase);
+  if (isDoubtful) void signInAgain(purchase, errand, Message);
+  else if (verdict === 'refused') refuse(purchase, Message);
+  else tellWhoWaits(errand, Message);
 }
 
 /** Answered or not. */
@@ -216,9 +207,8 @@ function onEnd(purchase: Purchase, errand: Errand): void {
 async function signInAgain(purchase: Purchase, errand: Errand, refusal: string): Promise<void> {
   errand.state = 'doubtful';
   const { outcome } = await AppInfo.preLoader.signIn.enter();
-  // Whoever is signed in has sent it again.
-  if (outcome === 'in' || errands.get(purchase) !== errand) return;
   errands.delete(purchase);
+  if (outcome === 'in') return send(purchase, errand.cause, true);
   setTimeout(() => PurchaseSession.sendOpen(), nextTry);
   tellWhoWaits(errand, refusal);
 }
