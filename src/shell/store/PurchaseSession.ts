@@ -186,7 +186,8 @@ function onReply(purchase: Purchase, errand: Errand, { Code, Message, Data }: Pu
   // The next sign-in of the buyer may settle it.
   if (errand.buyer !== AppInfo.myInfo.userID) return;
   if (verdict === 'timed out' && errand.isLastTry) timedOutAnyway.add(purchase);
-  const isDoubtful = verdict === 'refused' ? !errand.isLastTry : verdict === 'timed out' && !timedOutAnyway.has(purchase);
+  const isDoubtful =
+    verdict === 'refused' ? !errand.isLastTry : verdict === 'timed out' && !timedOutAnyway.has(purchase);
   if (isDoubtful) void signInAgain(purchase, errand, Message);
   else if (verdict === 'refused') refuse(purchase, Message);
   else tellWhoWaits(errand, Message);
