@@ -15,6 +15,8 @@ export async function fetchFile(
   longestSilence = LONGEST_SILENCE,
   /** Bytes so far, and in all (0 when the server doesn't say). */
   onProgress?: (received: number, total: number) => void,
+  /** The files of a picture belong together: one from the browser's cache may be older than the others. */
+  cache: RequestCache = 'no-cache',
 ): Promise<Response> {
   const stop = new AbortController();
   const start = performance.now();
@@ -22,8 +24,7 @@ export async function fetchFile(
     if (performance.now() - Math.max(start, lastNews) > longestSilence) stop.abort();
   }, LOOK);
   try {
-    // The files of a picture belong together: one from the browser's cache may be older than the others.
-    const reply = await fetch(address, { signal: stop.signal, cache: 'no-cache' });
+    const reply = await fetch(address, { signal: stop.signal, cache });
     const total = Number(reply.headers.get('Content-Length'));
     const reader = reply.body?.getReader();
     let received = 0;

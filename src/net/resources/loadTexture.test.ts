@@ -43,7 +43,7 @@ test('a missing picture gives undefined, and is asked for again the next time', 
   addresses.length = 0;
   expect(await loadTexture('/missing.webp')).toBeUndefined();
   // The cache may hold an answer that was for a page of the portal only.
-  expect(addresses).toEqual(['/missing.webp', 'no-cache /missing.webp', '/missing.webp']);
+  expect(addresses).toEqual(['/missing.webp', 'reload /missing.webp', '/missing.webp']);
   expect(await loadTexture('/missing.webp')).toBeDefined();
 });
 
@@ -54,7 +54,7 @@ test('a picture on a dead connection gives it free for other requests', async ()
   await vi.advanceTimersByTimeAsync(125_000);
   vi.useRealTimers();
   expect(await picture).toBeUndefined();
-  expect(addresses).toEqual(['/dead.webp', '', 'no-cache /dead.webp', '/dead.webp', '']);
+  expect(addresses).toEqual(['/dead.webp', '', 'reload /dead.webp', '/dead.webp', '']);
 });
 
 test('a picture too large for a phone is never decoded', async () => {

@@ -40,10 +40,10 @@ export function loadTexture(address: string | null | undefined): Promise<Texture
 
 /**
  * Once a page of the portal has shown a picture, the browser's cache may hold an answer that doesn't allow this page to
- * draw it. Only asking the server anew replaces that one.
+ * draw it. Only the whole file replaces that one: some servers don't say again who may draw it when it hasn't changed.
  */
 async function loadPastCache(address: string): Promise<Texture | undefined> {
-  await fetchFile(address).catch(() => undefined);
+  await fetchFile(address, undefined, undefined, 'reload').catch(() => undefined);
   return load(address);
 }
 
