@@ -278,3 +278,20 @@ test.each(['xocdia', 'doanso'] as const)('%s: whoever has staked all reads no wi
   bench.pass(0.5);
   expect(bench.texts('txtMyCoin')).toEqual(['0']);
 });
+
+test.each(roomNames)('%s takes the balance after a round, also with coins of which it has not heard', async (name) => {
+  const bench = await openRoom(name, { balance: RICH, orders: ['quiet', 'hold'] });
+  chooseRange(bench, 1);
+  bench.pass(5);
+  bench.tap(roomCells[name]);
+  bench.pass(1);
+  bench.player.send(3);
+  bench.whileSilent(() => bench.fillWallet(2 * RICH));
+  // The shell does so, too.
+  bench.scene.updateCompoUserInfoPlay(bench.player.id);
+  bench.outcome(winningResults[name]);
+  bench.order('close');
+  bench.pass(15);
+  expect(bench.balance).toBeGreaterThan(2 * RICH);
+  expect(bench.texts(bench.scene)).toContain(Coin(gameToShown(bench.balance)));
+});

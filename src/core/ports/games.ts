@@ -55,6 +55,8 @@ export interface GameScenePort extends Container {
   /** The user's coins as they may be shown now, in rooms that hold new balances back until the result has been shown. */
   shownBalanceOf?(user: Pick<RoomUser, 'id' | 'coin'>): number;
   updateMatchId?(id: number): void;
+  /** The game server has told a user's balance by itself, not with a message of the game's. */
+  onBalanceTold?(userId: number): void;
   /** The game server has changed the player's own user variables, which hold the balance. */
   onOwnVariablesChanged?(): void;
   /** The content of a play-move command. */

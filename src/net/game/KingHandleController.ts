@@ -1,5 +1,6 @@
 import { AppInfo } from '../../core/AppInfo.ts';
 import { GlobalConstants } from '../../core/GlobalConstants.ts';
+import { VariableKeys } from '../protocol/rooms.ts';
 import type { UserArray, Variable } from '../protocol/rooms.ts';
 import type { Room } from '../rooms/Room.ts';
 import { RoomManager } from '../rooms/RoomManager.ts';
@@ -53,6 +54,7 @@ export const KingHandleController = {
     const user = (RoomManager.getRoomId(roomId) ?? RoomManager.roomOwner)?.getUserByID(userId);
     if (!user) return;
     user.setVariables(variables);
+    if (variables.some(([name]) => name === VariableKeys.COIN)) AppInfo.gameMovie?.onBalanceTold?.(userId);
     if (user.coin === undefined) return;
     const { screenController } = AppInfo.preLoader;
     if (screenController.isBettingGame()) screenController.bettingGameScreen?.game?.updateCompoUserInfoPlay?.(userId);

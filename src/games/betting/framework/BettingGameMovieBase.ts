@@ -111,6 +111,10 @@ export abstract class BettingGameMovieBase extends GameMovieBase {
     if (!this.holdsBalances) this._toldBalances.clear();
   }
 
+  onBalanceTold(userId: number): void {
+    this._toldBalances.add(userId);
+  }
+
   isBalanceTold(userId: number): boolean {
     return this._toldBalances.has(userId);
   }
@@ -154,9 +158,7 @@ export abstract class BettingGameMovieBase extends GameMovieBase {
     this.showBalance(user);
   }
 
-  /** The server has told the user's balance. */
   updateCompoUserInfoPlay(userId: number): void {
-    this._toldBalances.add(userId);
     const user = RoomManager.roomOwner?.getUserByID(userId);
     if (user && !this._heldBalances && !this.isDisposed) this.showBalance(user);
   }
