@@ -1,4 +1,5 @@
 import { AppInfo } from '../../core/AppInfo.ts';
+import { now } from '../../core/clock.ts';
 import { messageText } from '../../core/texts.ts';
 import { id, maybe, readJson } from '../../net/protocol/json.ts';
 import { jsonFrameFromBytes } from '../../net/protocol/jsonFrame.ts';
@@ -10,6 +11,7 @@ import { RequestKeys } from '../../net/protocol/RequestKeys.ts';
 import { SystemAction, systemEvents, VariableKeys } from '../../net/protocol/rooms.ts';
 import type { Variable } from '../../net/protocol/rooms.ts';
 import { HeldSession } from '../../net/sockets/HeldSession.ts';
+import { isOverdue } from '../../net/sockets/SilenceWatch.ts';
 import type { SilenceWatch } from '../../net/sockets/SilenceWatch.ts';
 import { SocketController } from '../../net/sockets/SocketController.ts';
 import { WayBack } from '../../net/sockets/WayBack.ts';
@@ -45,6 +47,7 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
   private readonly _session = new HeldSession();
   /** What the player did last has no answer yet. The next connection, maybe to another address, tells if it was lost. */
   private _isMoveOpen = false;
+  private _movedAt = 0;
   /** `CURRENT_COIN` when the connection was begun, until its first balance has come. */
   private _coinBefore?: number;
 
@@ -54,12 +57,16 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
   protected get isMoveUnsent(): boolean {
     return false;
   }
+  /** The player can't go on without a certain answer, whatever else the server says. */
+  protected get isResultAwaited(): boolean {
+    return false;
+  }
 
   /** The connection may have died while nobody looked at the game, or at the phone. */
   constructor(...game: ConstructorParameters<typeof MiniGameBase>) {
     super(...game);
     const check = (): void => {
-      if (this.visible && this.isLoginSuccess && !document.hidden) this._askForWinners();
+      if (this.visible && this.isLoginSuccess && !document.hidden) this.askForWinners();
     };
     this.onShowHide.add(check);
     AppInfo.addCallBackWhenVisibilityChange(check);
@@ -99,7 +106,7 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
     if (isLost && this.visible) this.componentManager.compoWarning.updateMessenger(loss);
     else if (isLost) AppInfo.preLoader.globalCompoController.compoToast.addMessage(loss);
     this._isMoveOpen = false;
-    this._askForWinners();
+    this.askForWinners();
     this._wayBack.resume();
   }
 
@@ -126,12 +133,19 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
     this._request(cmd, body);
     if (!this._isMoveOpen) this._silence.rest();
     this._isMoveOpen = true;
+    this._movedAt = now();
     this._silence.expectAnswer();
   }
 
   /** For a list that not every server has. */
   ask({ cmd }: MiniMessage<unknown, unknown>): void {
     if (this.isLoginSuccess) this._request(cmd);
+  }
+
+  /** A sign of life as well, of those servers that know it. */
+  askForWinners(): void {
+    this.ask(MiniRequests.rank);
+    if (!this._isMoveOpen) this._silence.ask(PATIENCE);
   }
 
   /** For a tap, which needs the connection. One that may be dead is replaced, and takes the move then. */
@@ -158,11 +172,6 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
       if (body === undefined) onBroken?.();
       else handle(body);
     });
-  }
-
-  private _askForWinners(): void {
-    this.ask(MiniRequests.rank);
-    if (!this._isMoveOpen) this._silence.ask(PATIENCE);
   }
 
   private _request(cmd: number, body: object = {}): void {
@@ -226,6 +235,13 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
     } catch (error) {
       this.dropMessage(`a frame: ${String(error)}`);
     }
+    if (this.isResultAwaited) this._awaitResult();
+  }
+
+  private _awaitResult(): void {
+    this._isMoveOpen = true;
+    if (isOverdue(this._movedAt)) this._tryAgain();
+    else this._silence.expectAnswer();
   }
 
   private _onSystemEvent(actionId: number, content: Content): void {

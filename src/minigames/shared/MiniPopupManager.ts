@@ -1,6 +1,5 @@
 import { Container } from 'pixi.js';
 import { Coin } from '../../core/utilities/coins.ts';
-import { MiniRequests } from '../../net/protocol/miniGames.ts';
 import type { RankRow } from '../../net/protocol/miniGames.ts';
 import { ownText } from '../ownTexts.ts';
 import type { OwnTextKey } from '../ownTexts.ts';
@@ -45,7 +44,7 @@ export class MiniPopupManager<Game extends ConnectedMiniGame> {
 
   showPopupRank(): void {
     this.open((this._rank ??= new MiniTablePopup(this.game, 'rank', ['#', ownText('player'), ownText('won')])));
-    this.game.send(MiniRequests.rank, {});
+    this.game.askForWinners();
   }
 
   updateDataRank(list: readonly RankRow[]): void {

@@ -38,6 +38,10 @@ export abstract class SpinGame<Turn extends { matchId: number }> extends Connect
     return this.componentManager.state === 'starting';
   }
 
+  protected override get isResultAwaited(): boolean {
+    return this.componentManager.state === 'waiting';
+  }
+
   /** Nothing would go on by itself, whatever the switch of automatic play says. */
   protected resetPanel(): void {
     this.componentManager.controls.offAutoSpin();

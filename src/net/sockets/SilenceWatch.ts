@@ -13,8 +13,13 @@ const LONGEST_SILENCE = 60;
 const LONGEST_START = 30;
 /** Seconds by which news may be late after a sleep. */
 const LATE = 2;
+/** Seconds after which no answer comes any more, though the server still speaks. */
+const LONGEST_ANSWER = 30;
 /** Seconds for a login that a player can wait for, and the most that a server gets for one when all players come at once. */
 const [SHORT_LOGIN, LONGEST_LOGIN] = [4, 120];
+
+/** For a request to a server that goes on speaking. What has come while the phone slept may still wait to be read. */
+export const isOverdue = (askedAt: number): boolean => now() - Math.max(askedAt, wokeAt()) > LONGEST_ANSWER;
 
 /**
  * Notices that a connection has died without a word: a message must come, and none does. A slow server isn't a dead one:

@@ -1,14 +1,13 @@
 import { AppInfo } from '../../../core/AppInfo.ts';
-import { now, wokeAt } from '../../../core/clock.ts';
+import { now } from '../../../core/clock.ts';
 import { JSONKeys } from '../../../net/protocol/JSONKeys.ts';
 import { MessageHelper } from '../../../net/protocol/MessageHelper.ts';
 import { RequestKeys } from '../../../net/protocol/RequestKeys.ts';
 import { slotWire } from '../../../net/protocol/slots.ts';
 import type { SlotWire } from '../../../net/protocol/slots.ts';
+import { isOverdue } from '../../../net/sockets/SilenceWatch.ts';
 import { slot } from './slot.ts';
 
-/** Seconds after which no answer comes any more, though the server still speaks. */
-const LONGEST_ANSWER = 30;
 /** Seconds for a question that not every server answers. */
 const SHORT_ANSWER = 8;
 
@@ -57,9 +56,8 @@ export class SlotRequestBase {
     return this._late?.answer === answer;
   }
 
-  /** What has come while the phone slept may still wait to be read. */
   get isOverdue(): boolean {
-    return this.isSent && this.isStateKnown && now() - Math.max(this._sentAt, wokeAt()) > LONGEST_ANSWER;
+    return this.isSent && this.isStateKnown && isOverdue(this._sentAt);
   }
 
   /** For the display controller's `requestSpin`, through which all spins go. */
