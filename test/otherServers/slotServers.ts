@@ -1,6 +1,7 @@
+import { JSONKeysCore } from '../../src/net/protocol/JSONKeys.ts';
 import { SlotCommand } from '../../src/net/protocol/slots.ts';
 import type { SpinAnswer } from '../../src/net/protocol/slots.ts';
-import type { OtherServer, OtherServers } from './OtherServer.ts';
+import type { Frame, OtherServer, OtherServers } from './OtherServer.ts';
 
 type Body = Record<string, unknown>;
 
@@ -17,6 +18,23 @@ const changing = (isMeant: (body: Body) => boolean, change: (body: Body) => Body
     return changed ? [[controllerId, actionId, { c, p: changed }]] : [];
   },
 });
+
+/** So late that nobody waits for it any more. */
+function withNextMessage(): OtherServer {
+  let held: Frame[] = [];
+  return {
+    json(frame, server) {
+      if (server !== 'games') return [frame];
+      const [controllerId, , { c, p }] = frame;
+      // What a lost connection has held back is lost with it.
+      if (controllerId !== JSONKeysCore.EXTENSIONS_CONTROLLER_ID) held = [];
+      if (c !== 'g') return [frame];
+      const sent = [...held, frame];
+      held = isState(p as Body) ? [frame] : [];
+      return held.length > 0 ? sent.slice(0, -1) : sent;
+    },
+  };
+}
 
 /** Servers of all slots. */
 export const slotServers = {
@@ -40,6 +58,7 @@ export const slotServers = {
   'tell no state when nothing is left to play': changing(isState, (state) =>
     state['ifs'] || state['open'] || state['due'] ? state : undefined,
   ),
+  'tell the state only with their next message': withNextMessage,
   'tell jackpots as jpin': changing(isState, ({ jp, ...more }) => ({ ...more, jpin: jp })),
   'tell the multiple of a win as teff': changing(
     ({ cmd, rate }) => cmd === UPDATE_NOTIFY && rate !== undefined,

@@ -46,11 +46,15 @@ export class DedOzirReceiveController extends SlotReceiveBase<DedOzirAnswers, De
     }
   }
 
-  /** The gift game needs no start, so a pick is repeated like any other request. */
   protected override repeatRequest({ ifs }: DedOzirState): void {
-    const { displayController, requestController } = game();
+    const { displayController } = game();
     if (!ifs && displayController.step === 'startFreeSpins') displayController.closeChoice();
-    else requestController.repeat();
+    else this.askAgain();
+  }
+
+  /** The gift game needs no start, so a pick is repeated like any other request. */
+  protected override askAgain(): void {
+    game().requestController.repeat();
   }
 
   private _onChoice({ fst, left }: DedOzirAnswers['CHOOSE_FREESPIN_TYPE']): void {

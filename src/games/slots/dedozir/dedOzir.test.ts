@@ -138,6 +138,15 @@ describe('the gift game', () => {
     expect([bench.balance, bench.text('txtCountDown')]).toEqual([1_000_000 - 500 + 200 * 6 + 200 * 3, '0/40']);
   });
 
+  test('a pick that got lost is sent again where no state comes', () => {
+    bench.spin('gift');
+    bench.passUntil(canPick);
+    bench.keepBack(DedOzirSlot.START_GAME);
+    bench.whileCutOff(() => bench.tap('giftCover5'));
+    expectRest();
+    expect(bench.count(PICK)).toBe(2);
+  });
+
   test('shows and pays a gift whose fields stand beside the command, without the meter', () => {
     bench.rewrite((message) => {
       const { cmd, itx, end } = message;

@@ -53,8 +53,10 @@ export class SlotReceiveBase<
   private _isRequestLost = false;
   /** The server has told that the chain goes on, so its state tells of chains, too. */
   private _isChainTold = false;
-  /** The same for free spins. Otherwise the app counts them. */
+  /** Its results tell of free spins. Otherwise the app counts them. */
   private _areFreeSpinsTold = false;
+  /** Its state does so. One without them has none. */
+  private _areFreeSpinsInState = false;
   /** The state that came while a request was under way. Its answer tells more, but a refusal doesn't. */
   private _heldState?: Answers['START_GAME'] | undefined;
   /** The server may have ended the open bonus game. A second sign of that ends it here, too. */
@@ -116,7 +118,7 @@ export class SlotReceiveBase<
     // The room has told it.
     displayController.showBalance();
     if (!requestController.isSent) return;
-    if (displayController.isShowing) return this._askAgain();
+    if (displayController.isShowing) return this.askAgain();
     this._countLostSpin();
     this._failRequest();
   }
@@ -218,6 +220,7 @@ export class SlotReceiveBase<
     const { displayController, componentController, requestController } = this.scene;
     const { board } = this;
     componentController.compoNotify?.takePastWins();
+    this._areFreeSpinsInState ||= this._areFreeSpinsTold || state.ifs !== undefined;
     this._readAmounts(state);
     // A result that is being shown is the server's last one, so its steps simply continue.
     if (displayController.isShowing) {
@@ -226,7 +229,7 @@ export class SlotReceiveBase<
       return;
     }
     this._isRequestLost = requestController.isSent;
-    if (requestController.isSent) this._countLostSpin();
+    if (requestController.isSent && !state.ifs) this._countLostSpin();
     requestController.stopWaiting();
     this.restore(state);
     displayController.showBet();
@@ -247,7 +250,7 @@ export class SlotReceiveBase<
   private _dropForgotten({ open, ifs }: Answers['START_GAME']): void {
     const { board } = this;
     if (!open && this._isChainTold) board.goesOn = false;
-    if (ifs || !this._areFreeSpinsTold) return;
+    if (ifs || !this._areFreeSpinsInState) return;
     board.totalFreeSpin = 0;
     // What leads into them can't be broken off. The step after it ends them.
     if (this.scene.displayController.step !== 'startFreeSpins') board.isStartFreeSpin = false;
@@ -257,10 +260,11 @@ export class SlotReceiveBase<
   protected repeatRequest(state: Answers['START_GAME']): void {
     const { displayController, requestController } = this.scene;
     if (this.board.isMiniGame && this.board.isBonusDue && !state.due) this._isBonusInDoubt = true;
-    if (!displayController.isInBonusGame || requestController.isSent || this.board.isMiniGame) this._askAgain();
+    if (!displayController.isInBonusGame || requestController.isSent || this.board.isMiniGame) this.askAgain();
   }
 
-  private _askAgain(): void {
+  /** For what may have got lost while a result is shown. */
+  protected askAgain(): void {
     const { displayController, requestController } = this.scene;
     if (!displayController.isInBonusGame) return requestController.repeat();
     // The answer tells where the bonus game stands.
@@ -271,7 +275,7 @@ export class SlotReceiveBase<
   /** The server may have played a free spin whose answer got lost. The next one could cost a stake. */
   private _countLostSpin(): void {
     const { board } = this;
-    if (this._areFreeSpinsTold || board.totalFreeSpin === 0) return;
+    if (board.goesOn || board.totalFreeSpin === 0) return;
     board.totalFreeSpin--;
     board.currentFreeSpin++;
     if (board.totalFreeSpin === 0) this.scene.displayController.abandonFreeSpins();
@@ -281,13 +285,13 @@ export class SlotReceiveBase<
   protected restore({ ifs, open, bonus, due }: Answers['START_GAME']): void {
     const { board } = this;
     const { displayController } = this.scene;
-    if (!ifs && board.isInFreeSpins && this._areFreeSpinsTold) displayController.abandonFreeSpins();
+    if (!ifs && board.isInFreeSpins && this._areFreeSpinsInState) displayController.abandonFreeSpins();
     board.isStartFreeSpin = board.isWinJackpot = false;
     board.typeWin = WinClass.normal;
     board.spinWin = 0;
     board.isBonusDue = due;
     if (open) this.restoreChain(open);
-    board.goesOn = open !== undefined;
+    board.goesOn = this._isChainTold = open !== undefined;
     if (ifs) this.restoreFreeSpins(ifs);
     if (!this.readMeter(bonus)) return;
     board.bonusPoint = board.currentBonusPoint;

@@ -67,6 +67,23 @@ test.each(slotNames)(
   },
 );
 
+test.each(['luckydragons', 'thantai'])(
+  '%s: who comes back into free spins pays for none when the server is started anew',
+  async (name) => {
+    const bench = await openSlot(name);
+    bench.spin('free spins');
+    bench.passUntil(() => bench.scene.gameBoard.totalFreeSpin > 0);
+    bench.comeBack();
+    bench.cut();
+    bench.restartServer();
+    bench.connect();
+    const { balance } = bench;
+    bench.tap(ENTRANCE);
+    bench.pass(20);
+    expect(bench.balance).toBe(balance);
+  },
+);
+
 test.each([
   ['diamond', 'hearts', 0],
   ['dedozir', 'gift', 0],

@@ -68,7 +68,12 @@ export class MonoReceiveController extends SlotReceiveBase<MonoAnswers, MonoGame
     if (hand && isPickKnown && requestController.isWaitingFor(RozivovoSlot.CHOOSE_HAND_OLD_MAN)) {
       requestController.stopWaiting();
       this._onHand(hand);
-    } else requestController.repeat();
+    } else this.askAgain();
+  }
+
+  /** The start of the bonus game isn't answered, so it can't tell where that stands. */
+  protected override askAgain(): void {
+    game().requestController.repeat();
   }
 
   protected override onError(text: string): void {

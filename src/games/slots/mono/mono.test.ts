@@ -306,6 +306,16 @@ describe.each([
     expectPlayedOnce();
   });
 
+  test.each(['late', 'never'])('goes on when its answer is lost, and the state comes %s', (when) => {
+    reach((send) => bench.whileSilent(send));
+    const tell = bench.keepBack(RozivovoSlot.START_GAME);
+    bench.cut();
+    bench.connect();
+    bench.pass(4);
+    if (when === 'late') tell();
+    expectPlayedOnce();
+  });
+
   test('goes on after the player has left and come back', () => {
     reach((send) => send());
     bench.comeBack();
