@@ -23,7 +23,7 @@ export class RoomUser extends withVariables(userVariables) {
     this.isItMe = id === AppInfo.MyInfo.userID;
   }
 
-  /** In server units. My own may have changed elsewhere. */
+  /** In server units. My own is known from the lobby already. */
   get coin(): number | undefined {
     return this.isItMe ? purse.gameCoins : this.coinInRoom;
   }
