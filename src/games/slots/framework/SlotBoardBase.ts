@@ -173,6 +173,11 @@ export abstract class SlotBoardBase {
     return purse.limit;
   }
 
+  /** The server has told how the game stands. */
+  takeState(): void {
+    this._spinBalance.onState(this.myCoin);
+  }
+
   /** A spin is asked for. */
   takeStake(): void {
     this._spinBalance.onSpin(this.myCoin, this.isNextSpinFree ? 0 : this.betMoney);

@@ -231,6 +231,7 @@ export class SlotReceiveBase<
     this._isRequestLost = requestController.isSent;
     if (requestController.isSent && !state.ifs) this._countLostSpin();
     requestController.stopWaiting();
+    board.takeState();
     this.restore(state);
     displayController.showBet();
     displayController.updateCoin(board.shownCoin);

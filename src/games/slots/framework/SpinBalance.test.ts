@@ -31,3 +31,15 @@ test.each([
   spins.onSpin(1060, STAKE);
   expect(spins.onWin(1050 + BOUGHT + told, WIN)).toBe(1050 + BOUGHT + WIN);
 });
+
+test.each([
+  ['with', WIN],
+  ['without', 0],
+])(
+  'a bonus game that was open when the player came is paid by a server that tells balances %s its prize',
+  (_, told) => {
+    const spins = new SpinBalance();
+    spins.onState(1000);
+    expect(spins.onWin(1000 + told, WIN)).toBe(1000 + WIN);
+  },
+);

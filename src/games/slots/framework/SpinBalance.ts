@@ -14,6 +14,11 @@ export class SpinBalance {
   /** Told by the last win that left no doubt. */
   private _lacksWins = false;
 
+  /** The server has told how the game stands. What is open there is still to be paid. */
+  onState(balance: GameCoins): void {
+    this._before = this._left = this._staked = balance;
+  }
+
   /** A spin is asked for. A free one has no stake. */
   onSpin(balance: GameCoins, stake: GameCoins): void {
     this._before = balance;
