@@ -367,7 +367,8 @@ export class RandomPlayer {
     else if (right?.moves !== moves) this._right = { moves, since: Date.now() };
     // The answer to a stake that was won back at once may still be on its way.
     const wasAtRest = right?.moves === moves && Date.now() - right.since > 1000 * REST + LONGEST_DELAY;
-    if (wasAtRest && wrong.length > 0 && wrong[0] !== HIDDEN)
+    // What nobody has told yet is counted up when a new connection tells it.
+    if (wasAtRest && wrong.length > 0 && wrong[0] !== HIDDEN && this._untold.length === 1)
       this._faults.push(`No coins came or went: ${wrong.join()}`);
   }
 

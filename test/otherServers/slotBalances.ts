@@ -1,5 +1,6 @@
 import { JSONKeys, JSONKeysCore } from '../../src/net/protocol/JSONKeys.ts';
 import { SlotCommand } from '../../src/net/protocol/slots.ts';
+import type { LobbyBench } from '../lobbyBench.ts';
 import type { Frame, OtherServer, OtherServers } from './OtherServer.ts';
 
 type Body = Record<string, number>;
@@ -10,20 +11,22 @@ const isBalance = (frame: Frame): boolean => {
   return cmd === SlotCommand.UPDATE_COIN && typeof c === 'number' && Object.keys(others).length === 0;
 };
 
-/** Sends each balance together with the message that follows it. */
-const joined = (join: (balance: Frame, next: Frame) => Frame[]) => (): OtherServer => {
-  let balance: Frame | undefined;
-  return {
-    json(frame, server) {
-      if (server !== 'games') return [frame];
-      const last = balance;
-      balance = isBalance(frame) ? frame : undefined;
-      if (balance) return [];
-      // A new connection tells how the game stands.
-      return last && frame[0] === JSONKeysCore.EXTENSIONS_CONTROLLER_ID ? join(last, frame) : [frame];
-    },
+/** Sends the balance after a spin together with the message that follows it. */
+const joined =
+  (join: (balance: Frame, next: Frame) => Frame[]) =>
+  (bench: LobbyBench): OtherServer => {
+    let balance: Frame | undefined;
+    return {
+      json(frame, server) {
+        if (server !== 'games' || bench.isOrdering) return [frame];
+        const last = balance;
+        balance = isBalance(frame) ? frame : undefined;
+        if (balance) return [];
+        // A new connection tells how the game stands.
+        return last && frame[0] === JSONKeysCore.EXTENSIONS_CONTROLLER_ID ? join(last, frame) : [frame];
+      },
+    };
   };
-};
 
 const { TURNING_RESULT, START_MINI_GAME, UPDATE_JACKPOT, UPDATE_NOTIFY } = SlotCommand;
 
@@ -34,7 +37,7 @@ const isBonusAnswer = (cmd: number): boolean =>
 function withoutWin(balance: Frame, next: Frame): Frame[] {
   const { cmd = 0, c: won = 0 } = bodyOf(next);
   if (isBonusAnswer(cmd)) return [next];
-  // It was a payment.
+  // It came from elsewhere.
   if (cmd !== TURNING_RESULT) return [balance, next];
   const [controllerId, actionId, content] = balance;
   const { c = 0, ...body } = bodyOf(balance);

@@ -8,24 +8,15 @@ function copyCoins(bench: LobbyBench, isToldOfPayments: boolean): OtherServer {
   let known = wallet.balance(bench.player);
   /** What the open game has won and lost. */
   let unbooked = 0;
-  let isPaying = false;
   const unbookedCoins = (): number => (app.networkController.isPlaying ? unbooked : (unbooked = 0));
   wallet.onChange((userId, balance) => {
     if (userId !== bench.player) return;
-    if (!isPaying) unbooked += balance - known;
+    if (!bench.isOrdering) unbooked += balance - known;
     known = balance;
   });
-  // All that comes from elsewhere is ordered.
-  const control = bench.control.bind(bench);
-  bench.control = (order) => {
-    isPaying = true;
-    const answer = control(order);
-    isPaying = false;
-    return answer;
-  };
   if (!isToldOfPayments) {
     const onChange = wallet.onChange.bind(wallet);
-    wallet.onChange = (listener) => onChange((...change) => isPaying || listener(...change));
+    wallet.onChange = (listener) => onChange((...change) => bench.isOrdering || listener(...change));
   }
   portal.masterBalance = (userId) => (wallet.balance(userId) - unbookedCoins()) * portal.moneyRate;
   return { api: (value, key) => (key === 'GoldReal' ? Number(value) - unbookedCoins() : value) };
