@@ -96,6 +96,8 @@ export interface GameReceivePort {
   handleMessage(command: string, params: Record<string, unknown>): void;
   /** The connection is open again after a loss. The server has yet to tell where the game stands. */
   onConnected?(): void;
+  /** False until then, in games that know the message. In others any of the game's own messages tells it. */
+  readonly isStateKnown?: boolean;
   /** The player is in the room, and the server has had the time to tell where the game stands. Not every one does. */
   onStateOverdue?(): void;
   /** A frame came that is no JSON object. It may have been the answer that the game waits for. */

@@ -61,8 +61,9 @@ export class KingReceiveController {
   handleMessage(command: string, content: CommandContent): void {
     guarded(command, () => this._commands.get(String(command))?.notifyObservers(content));
     guarded(command, () => this.receiveController?.handleMessage(command, content));
-    // The first one of a connection tells how the game stands.
-    if (command === RequestKeys.GAME || command === RequestKeys.GAME_DATA) GameLauncher.onGameState();
+    const isOfGame = command === RequestKeys.GAME || command === RequestKeys.GAME_DATA;
+    // What the player has tapped meanwhile waits for it.
+    if (isOfGame && this._receiveController?.isStateKnown !== false) GameLauncher.onGameState();
   }
 
   /** The running game's receive side, made when the first command comes; none between two games. */

@@ -110,9 +110,13 @@ export class SlotReceiveBase<
     this._isBonusInDoubt &&= requestController.isSent;
   }
 
+  get isStateKnown(): boolean {
+    return !this.isSceneBuilt || this.scene.requestController.isStateKnown;
+  }
+
   /** What is on its way back has had its time, and the server tells no state. */
   onStateOverdue(): void {
-    if (!this.isSceneBuilt || this.scene.requestController.isStateKnown) return;
+    if (this.isStateKnown) return;
     const { displayController, requestController } = this.scene;
     requestController.isStateKnown = true;
     // The room has told it.
