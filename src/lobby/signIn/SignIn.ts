@@ -46,6 +46,8 @@ export class SignIn {
    * that isn't possible.
    */
   renew(): Promise<boolean> {
+    // Some portals take back the token of one sign-in with the next.
+    if (this._entry) return this._entry.then(({ outcome }) => outcome !== 'refused');
     return (this._renewal ??= this._renew().finally(() => (this._renewal = undefined)));
   }
 

@@ -37,7 +37,14 @@ const SHOWN_UNASKED = new Set([
   'NoReadMessageCount',
 ]);
 /** Who asks these looks after the portal's session. */
-const ABOUT_SESSION = new Set(['PlayNow', 'LoginOpenProviderMobile', 'GetFlashVar', 'SignOut', 'PurchaseIapInstant']);
+const ABOUT_SESSION = new Set([
+  'PlayNow',
+  'LoginOpenProviderMobile',
+  'HomeLoginInstant',
+  'GetFlashVar',
+  'SignOut',
+  'PurchaseIapInstant',
+]);
 const { TOKENTIMEOUT } = ErrorCode.WSError;
 /** Milliseconds until the first repeat. */
 const FIRST_PAUSE = 5000;
