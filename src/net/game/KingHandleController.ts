@@ -77,6 +77,7 @@ function addLobby(): void {
   if (!GlobalConstants.isGameNotHaveLobby()) AppInfo.preLoader.screenController.showLobbyBettingScreen();
 }
 
+/** On a new connection some servers tell the table's state first, and only then the player's balance. */
 function showGame(room: Room): void {
   const { screenController } = AppInfo.preLoader;
   const { KIND_GAME } = GlobalConstants;
@@ -84,11 +85,13 @@ function showGame(room: Room): void {
     case KIND_GAME.slot:
       return screenController.showSlotScreen();
     case KIND_GAME.bettingNew:
-      return screenController.showBettingScreenType1();
+      screenController.showBettingScreenType1();
+      return AppInfo.gameMovie?.onOwnVariablesChanged?.();
     case KIND_GAME.betting:
       // The table list lies under the table.
       if (!screenController.checkBettingScreen()) addLobby();
       screenController.showBettingScreen();
       AppInfo.gameMovie?.updatePosition?.(room.getPlayerList(), false);
+      AppInfo.refreshMyInfo();
   }
 }

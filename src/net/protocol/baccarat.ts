@@ -108,7 +108,7 @@ export const baccaratMessages = {
   }),
   RESULT_INFO: record({
     /** The player's net win; negative for a loss. */
-    winCoins: named(JSONKeys.WINCOIN, number),
+    winCoins: named(JSONKeys.WINCOIN, maybe(number)),
     md5r: named(JSONKeys.MD5R, text),
     /** The key whose digest is `md5r`. */
     encrypt: named(JSONKeys.ENCRYPT_KEY, text),

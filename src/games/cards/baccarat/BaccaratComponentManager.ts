@@ -119,13 +119,14 @@ export class BaccaratComponentManager {
     this._finishShowing();
     this._coinUpdates.hold();
     chipManager.onChipToPlayerCompletedObservable.addOnce(() => this._coinUpdates.release());
-    if (result.winCoins) {
-      // The stake was taken off with the bet, and the win is net of it.
-      const payout = Math.max(0, chipManager.ownerStake + result.winCoins);
+    // The stake was taken off with the bet, and the win is net of it: with 0 the stake comes back.
+    const { winCoins = -chipManager.ownerStake } = result;
+    const payout = chipManager.ownerStake + winCoins;
+    if (payout > 0) {
       const { currentCoins, shownCoins } = this.compoOwner;
       // The wallet may have told the win right before.
       const userCoin = currentCoins === shownCoins + payout ? currentCoins : currentCoins + payout;
-      this._coinUpdates.estimate({ userId: myUserId, coinWin: result.winCoins, userCoin });
+      this._coinUpdates.estimate({ userId: myUserId, coinWin: winCoins, userCoin });
     }
 
     const winners = result.resultBet.split(',').map(Number);

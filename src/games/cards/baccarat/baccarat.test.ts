@@ -131,6 +131,14 @@ describe('the balance', () => {
     expect(table.shownCoins).toBe(101_000);
   });
 
+  test('has the stakes back when a win and a loss cancel each other out, also when no list comes', () => {
+    open().tap('player');
+    table.tap('banker');
+    pushMove(BaccaratCommand.RESULT_INFO, { ...RESULT, [JSONKeys.WINCOIN]: 0 });
+    table.pass(SHOWING);
+    expect(table.shownCoins).toBe(100_000);
+  });
+
   test('counts a win once that the wallet has told before the result', () => {
     open().tap('player');
     table.pass(16);
