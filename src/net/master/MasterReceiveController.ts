@@ -96,13 +96,15 @@ export class MasterReceiveController {
   }
 
   onMessage({ url, data }: { url: string; data: IncomingMessage }): void {
-    if (isGameServer(url)) GameLauncher.onServerAnswer();
     if (url === AppInfo.GameInfo.serverAndPortMiniGame) {
       this.socketController.watch(url).expectNews();
       AppInfo.preLoader.kingReceiveController?.onMessage(data);
+      // A refused login has closed it, and the way back goes on.
+      if (this.socketController.isConnected(url)) GameLauncher.onServerAnswer();
     } else if (url === AppInfo.socketConfig.socketKey) {
       if (data instanceof DataView) this.handleMessage(data);
     } else {
+      if (isGameServer(url)) GameLauncher.onServerAnswer();
       for (const receiver of this._receivers) receiver.onMessage(data);
     }
   }
