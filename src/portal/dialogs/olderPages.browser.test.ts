@@ -1,4 +1,4 @@
-import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeAll, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { installPortal } from '../installPortal.ts';
 import { loadDialogs } from '../loadDialogs.ts';
 import type { Dialogs } from '../loadDialogs.ts';
@@ -40,12 +40,16 @@ test("the page's own toolkit stays, and knows the Enter key", () => {
 });
 
 test("a page's scripts wait for the files before them, but for none that is gone, and its list is asked for last", async () => {
+  // However long this machine takes for the file.
+  vi.useFakeTimers({ toFake: ['setTimeout'] });
+  onTestFinished(() => void vi.useRealTimers());
+  const told = new Promise((tell) => vi.stubGlobal('tell', tell));
   answer = new Response(
     `<script src="/gone.js"></script><script src="/node_modules/mustache/mustache.min.js"></script>
-    <script>const brought = typeof Mustache; window.GetListEvent = (page) => (window.told = [brought, page])</script>`,
+    <script>const brought = typeof Mustache; window.GetListEvent = (page) => tell([brought, page])</script>`,
   );
   pageOpeners.showPopupEvent();
-  await vi.waitFor(() => expect(globalThis).toHaveProperty('told', ['object', 1]), 5000);
+  expect(await told).toEqual(['object', 1]);
 });
 
 test('a form sends the button that was pressed, and asks the question that it names', async () => {
