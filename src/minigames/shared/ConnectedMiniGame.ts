@@ -113,9 +113,11 @@ export abstract class ConnectedMiniGame extends MiniGameBase {
   /** Reports the close at once, so that the old socket's last event cannot hit a new connection. */
   override closeSocket(onClosed?: () => void): void {
     super.closeSocket(onClosed);
+    const isSignedOut = AppInfo.myInfo.userID === 0;
+    if (isSignedOut) this._session.end();
     // Nothing is lost with a connection that the app closes, nor for the next player.
     this._giveUp();
-    this._isMoveOpen &&= AppInfo.myInfo.userID !== 0 && AppInfo.preLoader.networkController.isOffLine;
+    this._isMoveOpen &&= !isSignedOut && AppInfo.preLoader.networkController.isOffLine;
     this.onCloseSocket();
   }
 
