@@ -295,3 +295,24 @@ test.each(roomNames)('%s takes the balance after a round, also with coins of whi
   expect(bench.balance).toBeGreaterThan(2 * RICH);
   expect(bench.texts(bench.scene)).toContain(Coin(gameToShown(bench.balance)));
 });
+
+test.each(roomNames)(
+  '%s takes the balance after a round in which coins came, whatever it has counted',
+  async (name) => {
+    const bench = await openRoom(name, { balance: RICH, orders: ['quiet', 'hold'] });
+    chooseRange(bench, 1);
+    bench.pass(5);
+    const bets = vi.spyOn(bench.player, 'sendCommand');
+    bench.tap(roomCells[name]);
+    // Some servers repeat a bet.
+    bench.player.sendCommand(...bets.mock.calls[0]!);
+    bench.pass(1);
+    bench.player.send(3);
+    bench.fillWallet(2 * RICH);
+    bench.outcome(winningResults[name]);
+    bench.order('close');
+    bench.pass(15);
+    expect(bench.balance).toBeGreaterThan(2 * RICH);
+    expect(bench.texts(bench.scene)).toContain(Coin(gameToShown(bench.balance)));
+  },
+);

@@ -22,8 +22,6 @@ import { isMe, room } from './room.ts';
 import { UnsettledBets } from './UnsettledBets.ts';
 import type { MissedRound } from './UnsettledBets.ts';
 
-const SMALLEST_COIN = 0.01;
-
 /** By command. `content` is the body as it came, for messages with fields of their own. */
 export type BettingHandlers<Body = BettingBody> = Record<
   string | number,
@@ -258,8 +256,9 @@ export abstract class BettingReceiveBase<Body extends BettingBody = BettingBody>
   /** Some servers tell the balances by themselves, and the rows end with something else, such as the stake. */
   private _endsWithBalance([userId, net, balance = 0]: BalanceRow): boolean {
     if (!room().isBalanceTold(userId)) return true;
-    const expected = RoomManager.ownerCoin + room().gameBoard.tienDaDat + net;
-    return isMe(userId) && Math.abs(balance - expected) < SMALLEST_COIN;
+    // A round can only add to what the bets have left, and that only for whoever hasn't lost them all.
+    const stake = isMe(userId) ? room().gameBoard.tienDaDat : 0;
+    return net > -stake && balance >= (AppInfo.getUser(userId)?.coin ?? 0);
   }
 
   private _onRefund(body: Body, hook: (bets: Bet[]) => void): void {

@@ -188,8 +188,11 @@ export class BaccaratComponentManager {
   }
 
   onUserBet(userId: number, userCoin: number | undefined, type: BetType, amount: number): void {
-    if (userId === game().myUserId) this._coinUpdates.openRound();
+    const isMine = userId === game().myUserId;
+    if (isMine) this._coinUpdates.openRound();
     if (userCoin !== undefined) this.updateUserInfo([{ userId, userCoin, coinWin: 0 }]);
+    // Some servers have told the balance by itself right before.
+    else if (isMine) this.compoOwner.updateCoin(this.compoOwner.currentCoins);
     this.onUserConnect(userId, type, amount);
   }
 

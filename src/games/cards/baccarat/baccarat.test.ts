@@ -139,6 +139,16 @@ describe('the balance', () => {
     expect(table.shownCoins).toBe(100_000);
   });
 
+  test('shows a late stake that the wallet has told right before the bet', () => {
+    open();
+    table.pass(16);
+    table.order('hold');
+    table.player.sendEvent('USER_VARIABLES', { r: 1, u: table.player.id, vl: [['c', 0, 99_000]] });
+    pushMove(BaccaratCommand.PLAYER_BET, { ...BET, [JSONKeys.USER_ID]: table.player.id, [Key.USER_COIN]: undefined });
+    table.pass(1);
+    expect(table.shownCoins).toBe(99_000);
+  });
+
   test('counts a win once that the wallet has told before the result', () => {
     open().tap('player');
     table.pass(16);
