@@ -37,6 +37,7 @@ export class KingReceiveController {
 
   onConnected(): void {
     this._settling?.kill();
+    SystemController.onConnected();
     this._receiveController?.onConnected?.();
   }
 

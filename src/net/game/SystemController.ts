@@ -8,10 +8,14 @@ import { RoomManager } from '../rooms/RoomManager.ts';
 import { KingHandleController } from './KingHandleController.ts';
 
 const session = new HeldSession();
+/** Until the connection's own login is answered. A refusal that comes later sends the player out. */
+let isLoggingIn = false;
 
 const handlers: { [A in keyof SystemEvents]: (event: SystemEvents[A]) => void } = {
   LOGIN({ ep, rl }) {
-    if (ep) return refused(ep);
+    const isOwn = isLoggingIn;
+    isLoggingIn = false;
+    if (ep) return isOwn && session.isTriedAgain() ? comeAgain() : refused(ep);
     session.begin();
     // A maintenance that was announced is over.
     AppInfo.isCanPlay = true;
@@ -34,19 +38,25 @@ const handlers: { [A in keyof SystemEvents]: (event: SystemEvents[A]) => void } 
   USER_VARIABLES: ({ r, u, vl }) => KingHandleController.onSetUserVariables(r, u, vl),
 };
 
-/** The game server has refused the login: returns to the lobby and shows its message. */
+/** The server takes the player for somebody else, since it still holds the lost connection. */
+function comeAgain(): void {
+  AppInfo.preLoader.socketController?.closeSocket(AppInfo.GameInfo.serverAndPortMiniGame);
+  GameLauncher.loseServerGame();
+}
+
+/** The game server doesn't let the player in, or sends him out: returns to the lobby and shows its message. */
 function refused(reason: string): void {
-  const { screenController, popUpController, socketController } = AppInfo.preLoader;
-  if (session.isTriedAgain()) {
-    socketController?.closeSocket(AppInfo.GameInfo.serverAndPortMiniGame);
-    return GameLauncher.loseServerGame();
-  }
+  const { screenController, popUpController } = AppInfo.preLoader;
   screenController.showLobbyScreen();
   popUpController.showPopupNotify(reason);
 }
 
 /** Takes the frames of a game server's system part: the login's answer, and the events of rooms and users. */
 export const SystemController = {
+  onConnected(): void {
+    isLoggingIn = true;
+  },
+
   /** The next visit's first login follows no lost connection. */
   onLeave: (): void => session.end(),
 
