@@ -122,7 +122,7 @@ test('back from a game, the lobby shows the new balance also when the portal ref
   const bench = await LobbyBench.inLobby();
   await bench.openGame(GameId.LUCKY_DRAGONS);
   bench.portal.wallet.set(bench.player, 123_456);
-  bench.network.cookie = '.XFORM_VENDRAL_WEB_BC_API=; Max-Age=0';
+  bench.network.change = (method, reply) => (method === 'LoadFullInfoUser' ? { Code: 0, Message: 'No' } : reply);
   bench.screens.showLobbyScreen();
   await bench.pass(1);
   expect(bench.texts).toContain('123.456');

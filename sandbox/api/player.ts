@@ -1,3 +1,4 @@
+import { ErrorCode } from '../../src/net/protocol/ErrorCode.ts';
 import { bagOf } from '../games/fish/items/stock.ts';
 import type { Player } from '../Players.ts';
 import type { Portal } from '../Portal.ts';
@@ -8,7 +9,7 @@ import { numberArgument } from './arguments.ts';
 
 export function signedIn({ signIn }: Pick<ApiCall, 'signIn'>): Player {
   const { player } = signIn;
-  if (!player) throw new Refusal(0, 'Please sign in');
+  if (!player) throw new Refusal(ErrorCode.WSError.TOKENTIMEOUT, 'Please sign in');
   return player;
 }
 

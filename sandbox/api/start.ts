@@ -1,3 +1,4 @@
+import { ErrorCode } from '../../src/net/protocol/ErrorCode.ts';
 import { configOf } from '../config/configOf.ts';
 import type { Portal } from '../Portal.ts';
 import { Refusal } from './ApiMethod.ts';
@@ -20,7 +21,7 @@ function games(portal: Portal): GameRecord[] {
 function getSocketKey(call: ApiCall) {
   const token = textArgument(call, 'Token');
   const userId = call.portal.tokens.check(token, 'access');
-  if (userId === undefined) throw new Refusal(0, 'Please sign in again');
+  if (userId === undefined) throw new Refusal(ErrorCode.WSError.TOKENTIMEOUT, 'Please sign in again');
   const alias = textArgument(call, 'Alias');
   const game = games(call.portal).find(({ GameAlias }) => GameAlias === alias);
   // A test orders the refusal as an outcome of "refuse key" and the game's id.

@@ -60,9 +60,9 @@ export class SignIn {
     const { userID } = AppInfo.myInfo;
     const isWanted = (): boolean => userID === AppInfo.myInfo.userID;
     const way = lastWay();
-    // In a browser only that session told who a guest is. The portal would let in another one, which would end the game.
-    const isForgotten = way === playNow && !platform.device?.uuid && AppInfo.preLoader.networkController.isPlaying;
-    const reply = way === byCookie || isForgotten ? undefined : await way(isWanted, false);
+    // In a browser only that session told who a guest is. The portal would let in another one, without the coins.
+    const isPossible = way !== byCookie && !(way === playNow && platform.isBrowser);
+    const reply = isPossible ? await way(isWanted, false) : undefined;
     if (reply?.Code !== ErrorCode.WEBHelper.SUCCESS || !isWanted()) return false;
     const { userId, flashVar, accessToken } = reply.Data;
     if (userId === userID) Object.assign(AppInfo.myInfo, { flashVars: flashVar, accessToken });
