@@ -31,7 +31,7 @@ export abstract class BettingGameMovieBase extends GameMovieBase {
   readonly reveal = new Reveal();
   /** By user id, the balances that stay on show while new ones are held back. */
   private _heldBalances?: Map<number, number | undefined>;
-  /** Whose balances the server has told by themselves since then, or else since the table's last message. */
+  /** Whose balances the server has told by themselves in this round. */
   private readonly _toldBalances = new Set<number>();
 
   constructor() {
@@ -96,6 +96,7 @@ export abstract class BettingGameMovieBase extends GameMovieBase {
     this.reveal.cancel();
     this.resetRound();
     this.popupController.closeWaitNotice();
+    this._toldBalances.clear();
     this.showBalances();
   }
 
@@ -104,11 +105,6 @@ export abstract class BettingGameMovieBase extends GameMovieBase {
     this._heldBalances ??= new Map(RoomManager.roomOwner?.listUser.map(({ id, coin }) => [id, isMe(id) ? mine : coin]));
     const me = RoomManager.roomOwner?.getMeInRoom();
     if (me && me.coin !== this.shownBalanceOf(me)) this.showBalance(me);
-  }
-
-  /** The table has said something. */
-  onTableNews(): void {
-    if (!this.holdsBalances) this._toldBalances.clear();
   }
 
   onBalanceTold(userId: number): void {

@@ -75,7 +75,6 @@ export abstract class BettingReceiveBase<Body extends BettingBody = BettingBody>
     if (AppInfo.gameMovie && !room().isDisposed) this._handle(this._commands[command], command, content);
     else this._early.push([command, content]);
     this._unsettled.onBalance(RoomManager.ownerCoin);
-    if (AppInfo.gameMovie) room().onTableNews();
   }
 
   onConnected(): void {
