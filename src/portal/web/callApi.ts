@@ -83,7 +83,8 @@ async function renewSession({ Data }: ApiRequest): Promise<boolean> {
   const isRenewed = await AppInfo.preLoader.signIn.renew();
   const keys = Data as { Token?: string } | undefined;
   if (keys?.Token && keys.Token === accessToken) keys.Token = AppInfo.myInfo.accessToken;
-  return isRenewed;
+  // Somebody else may have signed in meanwhile.
+  return isRenewed && userID === AppInfo.myInfo.userID;
 }
 
 /** Repeats a request that fails, each time after twice as long, until the player signs out. */
