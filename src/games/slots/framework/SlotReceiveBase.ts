@@ -191,6 +191,11 @@ export class SlotReceiveBase<
     requestController.giveUp();
     if (this.board.isMiniGame && isBonusGone) return this._leaveBonusGame();
     displayController.onRefused();
+    this.takeHeldState();
+  }
+
+  /** The request has been refused, so the state that came meanwhile holds. */
+  protected takeHeldState(): void {
     if (this._heldState) this.onStart(this._heldState);
     this._heldState = undefined;
   }

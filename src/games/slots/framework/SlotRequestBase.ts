@@ -22,7 +22,7 @@ export class SlotRequestBase {
   protected unanswered?: { cmd: number; body: object; answer: number } | undefined;
   private _sentAt = 0;
   /** The request that was given up last. Its answer may still come, until something else is asked for. */
-  private _late?: typeof this.unanswered;
+  protected late?: typeof this.unanswered;
 
   constructor(protected readonly wire: Pick<SlotWire, 'commands' | 'keys'> = slotWire) {}
 
@@ -42,7 +42,7 @@ export class SlotRequestBase {
 
   /** The command that a message stands for: some servers answer a request under its own number. */
   answerUnder(command: number): number {
-    const request = this.unanswered ?? this._late;
+    const request = this.unanswered ?? this.late;
     return request?.cmd === command ? request.answer : command;
   }
 
@@ -53,7 +53,7 @@ export class SlotRequestBase {
 
   /** It may still come for a request that was given up. */
   isLate(answer: number): boolean {
-    return this._late?.answer === answer;
+    return this.late?.answer === answer;
   }
 
   get isOverdue(): boolean {
@@ -87,14 +87,14 @@ export class SlotRequestBase {
 
   /** The receive side has got an answer, a refusal or a new connection. */
   stopWaiting(): void {
-    this.unanswered = this._late = undefined;
+    this.unanswered = this.late = undefined;
   }
 
   /** A refusal may have been for something else, and what got lost may have been played. */
   giveUp(): void {
     const { unanswered } = this;
     this.stopWaiting();
-    this._late = unanswered;
+    this.late = unanswered;
   }
 
   /** Sends the unanswered request again. */
@@ -119,7 +119,7 @@ export class SlotRequestBase {
   /** Sends a request that the game waits for. False, and nothing sent, while another one is unanswered. */
   protected ask(cmd: number, body: object = {}, answer = cmd): boolean {
     if (this.isSent) return false;
-    this._late = undefined;
+    this.late = undefined;
     this.unanswered = { cmd, body, answer };
     this.repeat();
     return true;

@@ -77,8 +77,9 @@ export class MonoReceiveController extends SlotReceiveBase<MonoAnswers, MonoGame
   }
 
   protected override onError(text: string): void {
-    if (game().requestController.isSent && this._display.isInFeature) this._display.askAgainAfterNotice(text);
-    else super.onError(text);
+    if (!game().requestController.isSent || !this._display.isInFeature) return super.onError(text);
+    this._display.askAgainAfterNotice(text);
+    this.takeHeldState();
   }
 
   private _readProgress({ col, xs, card }: MonoProgress): void {

@@ -33,9 +33,9 @@ export class MonoRequestController extends SlotRequestBase {
 
   /** The last request has failed. `retry` sends it again, unless something else has happened in between. */
   markFailed(): void {
-    const { unanswered } = this;
+    const failed = this.unanswered ?? this.late;
     this.stopWaiting();
-    this._failed = unanswered;
+    this._failed = failed;
   }
 
   retry(): void {

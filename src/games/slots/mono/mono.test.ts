@@ -364,3 +364,37 @@ test('wins of one symbol are merged in the order of their first appearance', () 
 test('the money bar cuts amounts to one decimal', () => {
   expect([999, 1590, 25_000, 12_345_000, 2e9].map(shortAmount)).toEqual(['999', '1.5k', '25k', '12.3m', '2b']);
 });
+
+describe('a free spin that got lost is asked for again when its notice closes,', () => {
+  let closeNotice: () => void;
+  beforeEach(() => {
+    const notify = vi.spyOn(bench.scene.popupController, 'showPopupNotify');
+    closeNotice = () => notify.mock.lastCall![1]!();
+    order('run', 2);
+    bench.spin('wheel free spins', ...quiet(3));
+    playUntil(() => bench.count(CHOOSE_ITEM_FREE_SPIN) === 1);
+  });
+  const spinInRun = (): void => playUntil(() => bench.count() === 2);
+
+  test('where no state comes', () => {
+    bench.keepBack(RozivovoSlot.START_GAME);
+    bench.cut();
+    spinInRun();
+    bench.connect();
+    bench.pass(4);
+    closeNotice();
+    playToRest();
+  });
+
+  test('and a late state tells that the server has played it', () => {
+    const tell = bench.keepBack(RozivovoSlot.START_GAME);
+    bench.whileCutOff(spinInRun);
+    bench.pass(4);
+    bench.latency = 0.5;
+    closeNotice();
+    tell();
+    bench.pass(2);
+    closeNotice();
+    playToRest();
+  });
+});
