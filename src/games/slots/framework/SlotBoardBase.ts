@@ -178,6 +178,12 @@ export abstract class SlotBoardBase {
     this._spinBalance.onState(this.myCoin);
   }
 
+  /** The server has told a balance by itself. */
+  takeBalance(balance: GameCoins): void {
+    this.myCoin = balance;
+    this._spinBalance.onTold();
+  }
+
   /** A spin is asked for. */
   takeStake(): void {
     this._spinBalance.onSpin(this.myCoin, this.isNextSpinFree ? 0 : this.betMoney);

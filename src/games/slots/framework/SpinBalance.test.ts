@@ -43,3 +43,10 @@ test.each([
     expect(spins.onWin(1000 + told, WIN)).toBe(1000 + WIN);
   },
 );
+
+test('a spin that the server gives for free, because a chain goes on of which the app knows nothing, costs nothing', () => {
+  const spins = new SpinBalance();
+  spins.onSpin(1000, STAKE);
+  spins.onTold();
+  expect(spins.onWin(1000, 0)).toBe(1000);
+});

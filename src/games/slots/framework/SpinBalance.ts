@@ -26,6 +26,11 @@ export class SpinBalance {
     if (stake > 0) this._staked = this._left;
   }
 
+  /** A balance has come since the spin. So one that is the same as before isn't out of date: the spin cost nothing. */
+  onTold(): void {
+    this._before = NaN;
+  }
+
   /** Also for the prize of a bonus game. `told` is the last balance that the server has sent. */
   onWin(told: GameCoins, win: GameCoins): GameCoins {
     return (this._before = this._left = this._find(told, win));
