@@ -98,7 +98,8 @@ async function runScripts(scripts: { read: HTMLScriptElement; place: Comment }[]
     for (const { name, value } of read.attributes) script.setAttribute(name, value);
     script.text = read.text;
     place.replaceWith(script);
-    if (read.src && !read.async) await hasEnded(script);
+    // In newer browsers the property is true for every script that is inserted later.
+    if (read.src && !read.hasAttribute('async')) await hasEnded(script);
   }
 }
 
