@@ -222,8 +222,8 @@ test('a comment is sent once until the box shows it', async () => {
   // The box is being loaded again. Who goes on writing loses nothing.
   await vi.waitFor(() => expect(answers).toHaveLength(1));
   setValue('#ckeditor_txtComment', 'Hello, all of you');
-  answer(reply('<textarea id="ckeditor_txtComment"></textarea>'));
-  await vi.waitFor(() => expect(valueOf('#ckeditor_txtComment')).toBe('Hello, all of you'));
+  answer(reply('<textarea id="ckeditor_txtComment" class="again"></textarea>'));
+  await vi.waitFor(() => expect(valueOf('.again')).toBe('Hello, all of you'));
   await vi.waitFor(() => {
     add();
     expect(answers).toHaveLength(1);
