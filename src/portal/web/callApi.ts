@@ -65,10 +65,11 @@ export function callApi<T>(request: ApiRequest, hooks: ApiHooks<T> = {}): void {
   });
   const readOnce = async (response: Response): Promise<ApiReply<T>> =>
     readReply(method, await parseReply(response)) as ApiReply<T>;
-  const isRepeatable = !hooks.once && !ABOUT_SESSION.has(method);
   const read = async (response: Response): Promise<ApiReply<T>> => {
     const reply = await readOnce(response);
-    if (reply.Code !== TOKENTIMEOUT || !isRepeatable || !(await renewSession(request))) return reply;
+    if (reply.Code !== TOKENTIMEOUT || ABOUT_SESSION.has(method)) return reply;
+    // What moves coins is sent again only by the player.
+    if (!(await renewSession(request)) || hooks.once) return reply;
     return new Promise((onReply, onEnd) => void send(address, init(), readOnce, { onReply, onEnd }));
   };
   const ask = (onFail = hooks.onFail): void => void send(address, init(), read, { ...hooks, onFail });
