@@ -228,11 +228,13 @@ test('a comment is sent once until the box shows it', async () => {
     add();
     expect(answers).toHaveLength(1);
   });
+  setValue('#ckeditor_txtComment', 'Hello, all of you. And bye');
   answer(reply('{"Code":0}', 'application/json'));
   await vi.waitFor(() => expect(answers).toHaveLength(1));
   add();
   expect(answers).toHaveLength(1);
-  answer(reply('<textarea id="ckeditor_txtComment">Bye</textarea>'));
+  answer(reply('<textarea id="ckeditor_txtComment" class="third"></textarea>'));
+  await vi.waitFor(() => expect(valueOf('.third')).toBe('. And bye'));
   await vi.waitFor(() => {
     add();
     expect(answers).toHaveLength(1);

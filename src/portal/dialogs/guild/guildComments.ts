@@ -22,12 +22,13 @@ const fieldsOf = ([alias, isGuildMaster, isGuildMember, isHaveGuild, guildFactio
 
 const newComment = '#ckeditor_txtComment';
 
-function reload(action: string, boxId: string, viewer: Viewer, onEnd?: () => void, keepsDraft = false): void {
+/** What the player is writing stays. */
+function reload(action: string, boxId: string, viewer: Viewer, onEnd?: () => void): void {
   const box = one(`#${boxId}`);
   const onReply = (fragment: Markup): void => {
     const draft = valueOf(newComment);
     setMarkup(box, fragment);
-    if (keepsDraft) setValue(newComment, draft);
+    setValue(newComment, draft);
   };
   if (box) guildBox(action, fieldsOf(viewer), { onReply, onEnd });
   else onEnd?.();
@@ -35,11 +36,11 @@ function reload(action: string, boxId: string, viewer: Viewer, onEnd?: () => voi
 
 /** Boxes of the guild's page that are loaded again by themselves. */
 export const AjaxLoadHelper = {
-  BoxAllCommentGuild: (...viewer: Viewer): void => reload('CommentGuild', 'guild__comment', viewer, undefined, true),
+  BoxAllCommentGuild: (...viewer: Viewer): void => reload('CommentGuild', 'guild__comment', viewer),
   BoxAllUserJoinGuild: (...viewer: Viewer): void => reload('InfoGuildUserJoin', 'userwaitingallow', viewer),
 };
 
-/** The text stays in its field until the box has been loaded again, and a second tap must not send it twice. */
+/** The text stays in its field until the guild has it, and a second tap must not send it twice. */
 let isAdding = false;
 
 export const guildComments = {
@@ -48,16 +49,16 @@ export const guildComments = {
     const txtComment = valueOf(newComment);
     if (!txtComment.trim()) return say('Validation23');
     isAdding = true;
-    let isPosted = false;
     const { isHaveGuild: _, ...fields } = fieldsOf(viewer);
     guildAction(
       'CreateCommentGuild',
       { ...fields, txtComment },
       ({ Code }) => {
-        isPosted = Code === 0;
-        if (!isPosted) say('Validation24');
+        if (Code !== 0) return say('Validation24');
+        // Whoever goes on writing keeps the rest.
+        setValue(newComment, valueOf(newComment).replace(txtComment, ''));
       },
-      { onEnd: () => reload('CommentGuild', 'guild__comment', viewer, () => (isAdding = false), !isPosted) },
+      { onEnd: () => reload('CommentGuild', 'guild__comment', viewer, () => (isAdding = false)) },
     );
   },
 
