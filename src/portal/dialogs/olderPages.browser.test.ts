@@ -2,6 +2,7 @@ import { afterEach, beforeAll, beforeEach, expect, onTestFinished, test, vi } fr
 import { installPortal } from '../installPortal.ts';
 import { loadDialogs } from '../loadDialogs.ts';
 import type { Dialogs } from '../loadDialogs.ts';
+import { Loading } from '../Loading.ts';
 import { html } from '../markup.ts';
 import { pageOpeners } from '../pageOpeners.ts';
 import { loadPageTexts } from '../pageTexts.ts';
@@ -85,15 +86,23 @@ test('a form whose server leads on to another page shows that page in place of a
   Object.defineProperty(answer, 'clone', {
     value: () => Object.defineProperty(new Response('Please sign in'), 'redirected', { value: true }),
   });
+  const hideBusy = vi.spyOn(Loading, 'Hide');
   dialogs.Popup.Show(
     'Gift code',
-    html`<form data-ajax="true" method="post" action="/Event/SubmitCode" data-ajax-success="EventSubmitCode.OnSuccess">
+    html`<form
+      data-ajax="true"
+      method="post"
+      action="/Event/SubmitCode"
+      data-ajax-begin="Loading.Show"
+      data-ajax-success="EventSubmitCode.OnSuccess"
+    >
       <button id="submit"></button>
     </form>`,
   );
   tap('#submit');
   await vi.waitFor(() => expect(bodyOf('brisa__md_bg')).toBe('Please sign in'));
   expect(document.querySelector('#brisa__md_small.modal-in')).toBeNull();
+  expect(hideBusy).toHaveBeenCalled();
 });
 
 test("a tab shows its pane, and is marked, also outside the portal's own frame", () => {

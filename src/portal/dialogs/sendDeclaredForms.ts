@@ -76,7 +76,8 @@ function sendFields(sender: Sender, fields: URLSearchParams): void {
       if (answer instanceof Markup && ajaxUpdate) {
         (ajaxMode?.toLowerCase() === 'after' ? appendMarkup : setMarkup)(one(ajaxUpdate), answer);
       } else if (answer instanceof Markup && isLedOn) {
-        // Another page in place of the answer, such as the one for signing in.
+        // Another page in place of the answer, such as the one for signing in. No hook ends its wait.
+        Loading.Hide();
         return PopupBrisa3.Show('', answer);
       }
       callHook(sender, 'ajaxSuccess', answer);
