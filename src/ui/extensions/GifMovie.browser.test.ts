@@ -63,6 +63,17 @@ test('a picture that failed can be asked for again', async () => {
   expect([movie.isError, movie.gifLoader?.width]).toEqual([false, 1]);
 });
 
+test('a picture that a page of the portal has shown before is asked for past the cache', async () => {
+  vi.spyOn(globalThis, 'fetch').mockImplementation((_address, init) =>
+    init?.cache === 'reload' ? Promise.resolve(new Response(tinyGif())) : Promise.reject(new TypeError('not allowed')),
+  );
+  const movie = new GifMovie();
+  const worked = ended(movie);
+  movie.load('/shown.gif');
+  await worked;
+  expect(movie.isError).toBe(false);
+});
+
 test.each<[string, Gif]>([
   ['many frames of a large picture', { frames: 300, side: 1000 }],
   ['a frame that is larger than the picture', { frames: 1, side: 100, frameSide: 20000 }],

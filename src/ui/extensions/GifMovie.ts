@@ -39,9 +39,11 @@ function playAnimationGif(): void {
 }
 
 async function fetchGif(address: string, onProgress?: GifMovie['onLoadProgress']): Promise<GifSource> {
+  const file = platform.files.loadable(address);
   const [{ decodeGif }, reply] = await Promise.all([
     loadCode(() => import('./decodeGif.ts')),
-    fetchFile(platform.files.loadable(address), undefined, onProgress),
+    // As for other pictures, the browser's cache may hold an answer for the portal's pages only.
+    fetchFile(file, undefined, onProgress).catch(() => fetchFile(file, undefined, onProgress, 'reload')),
   ]);
   if (!reply.ok) throw new Error(`${reply.status}: ${address}`);
   return decodeGif(await reply.arrayBuffer());
