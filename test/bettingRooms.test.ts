@@ -316,3 +316,45 @@ test.each(roomNames)(
     expect(bench.texts(bench.scene)).toContain(Coin(gameToShown(bench.balance)));
   },
 );
+
+test.each([
+  ['xocdia', 5],
+  ['taixiu', 49],
+] as const)(
+  '%s: a banker who has lost reads the new balance, also after coins have come in the round',
+  async (name, cid) => {
+    const orders = [{ order: 'room', kind: 'mine' }, 'quiet', 'hold'];
+    const bench = await openRoom(name, { balance: RICH, orders, overrides: { ShowPopupBetRate: false } });
+    const p = { cmd: 0, cid, bco: 1000, mid: bench.room.matchId };
+    bench.tellServer({ c: RequestKeys.GAME, p }, bench.seatAnother('Dara', RICH));
+    bench.fillWallet(RICH + 500);
+    bench.outcome(winningResults[name]);
+    bench.order('close');
+    bench.pass(15);
+    expect(bench.balance).toBeLessThan(RICH);
+    expect(RoomManager.ownerCoin).toBe(bench.balance);
+  },
+);
+
+test.each([
+  ...roomNames.map((name) => [name, 'cancel'] as const),
+  ...awaitingAnswer.map((name) => [name, 'takeBack'] as const),
+])('%s: stakes that come back with the order %s count once, whoever tells the balance', async (name, order) => {
+  for (const isTold of [false, true]) {
+    const bench = await openRoom(name, { balance: 1000, orders: ['quiet', 'hold'] });
+    chooseRange(bench, 1);
+    bench.leaveOut('rd');
+    bench.pass(5);
+    bench.tap(roomCells[name]);
+    bench.pass(1);
+    expect(RoomManager.ownerCoin).toBeLessThan(1000);
+    if (isTold) bench.player.sendEvent('USER_VARIABLES', { r: 1, u: bench.player.id, vl: [['c', 0, 1000]] });
+    // Some servers say it twice.
+    for (const time of [1, 2]) {
+      bench.order(order);
+      bench.pass(2);
+      expect([isTold, time, RoomManager.ownerCoin, bench.balance]).toEqual([isTold, time, 1000, 1000]);
+    }
+    bench.leave();
+  }
+});

@@ -1,5 +1,6 @@
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { asOf } from '../../../core/clock.ts';
+import { gameToShown } from '../../../core/money.ts';
 import type { GameReceivePort } from '../../../core/ports/games.ts';
 import type { CommandContent } from '../../../net/game/KingReceiveController.ts';
 import {
@@ -65,8 +66,8 @@ export abstract class BettingReceiveBase<Body extends BettingBody = BettingBody>
     [Command.START_GAME]: (body) => this._onStart(body),
     [Command.WAITING_BET_TIME_OUT]: (body) => this._onClosed(body),
     [Command.SET_RESULT]: (body) => this._holdingBalances(() => this.onResult(body)),
-    [Command.CANCEL_GAME]: (body) => this._onRefund(body, (bets) => this.onCancelled(bets)),
-    [Command.CANCEL_BET]: (body) => this._onRefund(body, (bets) => this.onTakenBack(bets)),
+    [Command.CANCEL_GAME]: (body) => this._onRefund(body, room().gameBoard.tienDaDat, () => this.onCancelled()),
+    [Command.CANCEL_BET]: (body) => this._onTakenBack(body),
     [Command.CHANGE_OWNER]: (body) => this.onBankerChanged(body),
   };
 
@@ -122,7 +123,7 @@ export abstract class BettingReceiveBase<Body extends BettingBody = BettingBody>
   }
 
   /** All bets have gone back. */
-  protected onCancelled(_bets: Bet[]): void {
+  protected onCancelled(): void {
     room().clearRound();
   }
 
@@ -255,16 +256,29 @@ export abstract class BettingReceiveBase<Body extends BettingBody = BettingBody>
   /** Some servers tell the balances by themselves, and the rows end with something else, such as the stake. */
   private _endsWithBalance([userId, net, balance = 0]: BalanceRow): boolean {
     if (!room().isBalanceTold(userId)) return true;
-    // A round can only add to what the bets have left, and that only for whoever hasn't lost them all.
-    const stake = isMe(userId) ? room().gameBoard.tienDaDat : 0;
-    return net > -stake && balance >= (AppInfo.getUser(userId)?.coin ?? 0);
+    const { coin = 0 } = AppInfo.getUser(userId) ?? {};
+    // What comes back of the stakes, or what a banker pays. Coins may have come meanwhile.
+    const change = net + (isMe(userId) ? room().gameBoard.tienDaDat : 0);
+    return change > 0 ? balance >= coin : gameToShown(balance) === gameToShown(coin + change);
   }
 
-  private _onRefund(body: Body, hook: (bets: Bet[]) => void): void {
-    this._takeBalances(body[JSONKeys.RESULT_DATA]);
+  private _onTakenBack(body: Body): void {
     const bets = body[Key.LIST_CUOC_TRA_VE];
-    if (bets.some(({ userId }) => isMe(userId))) this._unsettled.clear();
-    hook(bets);
+    const stake = bets.reduce((sum, { userId, coin }) => sum + (isMe(userId) ? coin : 0), 0);
+    this._onRefund(body, Math.min(stake, room().gameBoard.tienDaDat), () => this.onTakenBack(bets));
+  }
+
+  /** `stake` is mine. Not every server tells the balance with it, and some have told it right before. */
+  private _onRefund(body: Body, stake: number, hook: () => void): void {
+    const { ownerCoin, roomOwner } = RoomManager;
+    const rows = body[JSONKeys.RESULT_DATA];
+    const isTold = rows.some(([userId]) => isMe(userId)) || ownerCoin !== this._unsettled.balance;
+    this._takeBalances(rows);
+    if (stake > 0) {
+      if (!isTold) roomOwner?.updateCoinUser(AppInfo.MyInfo.userID, ownerCoin + stake);
+      this._unsettled.clear();
+    }
+    hook();
     room().showBalances();
   }
 
