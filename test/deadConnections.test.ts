@@ -291,6 +291,23 @@ describe('when the connection of a game dies without a word,', () => {
     await bench.passUntil(() => bench.wallet !== wallet, 6);
   });
 
+  test('automatic play goes on after a long loss also when the server tells no state', async () => {
+    const bench = await LobbyBench.start();
+    changeServers(bench, ['tell no state when nothing is left to play']);
+    await bench.signIn();
+    bench.portal.outcomes.order(String(GameId.MONO), 'no win');
+    await bench.openGame(GameId.MONO);
+    await bench.pass(3);
+    bench.tap('btnAutoSpin');
+    bench.tap('btnSpin');
+    await bench.pass(2);
+    bench.goOffline();
+    await bench.pass(20);
+    const { wallet } = bench;
+    bench.goOnline();
+    await bench.passUntil(() => bench.wallet !== wallet, 15);
+  });
+
   test('a bonus game opens also if the spin that won it reached the server after the player had come back', async () => {
     const bench = await LobbyBench.inLobby();
     bench.portal.outcomes.order(String(GameId.SUPER_777), 'bonus');

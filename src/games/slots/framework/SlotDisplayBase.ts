@@ -441,8 +441,8 @@ export class SlotDisplayBase<
     return this.board.isShowWaitingRoom || slot().popupController.hasRulesOpen;
   }
 
-  /** The waiting room or the rules have gone. */
-  onUncovered(): void {
+  /** What the game waited for has gone: the waiting room, the rules, or a lost connection. */
+  goOnByItself(): void {
     if (this.board.isInScroll || this._goesOnByItself) this.startSpin();
   }
 

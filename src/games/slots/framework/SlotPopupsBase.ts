@@ -83,7 +83,7 @@ export class SlotPopupsBase extends PopUpController implements SlotPart {
     // Later, because every notice takes the whole stack off its layer and puts it back.
     const goOn = (): void => {
       const { isDisposed, displayController } = slot();
-      if (!isDisposed) displayController.schedule(0, () => displayController.onUncovered());
+      if (!isDisposed) displayController.schedule(0, () => displayController.goOnByItself());
     };
     this._rules.push(rules);
     rules.on('visibleChanged', goOn).on('removed', goOn);

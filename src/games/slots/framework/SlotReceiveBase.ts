@@ -121,7 +121,8 @@ export class SlotReceiveBase<
     requestController.isStateKnown = true;
     // The room has told it.
     displayController.showBalance();
-    if (!requestController.isSent) return;
+    // An automatic spin may have waited in vain for the connection.
+    if (!requestController.isSent) return displayController.goOnByItself();
     if (displayController.isShowing) return this.askAgain();
     this._countLostSpin();
     this._failRequest();

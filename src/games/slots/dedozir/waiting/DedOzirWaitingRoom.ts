@@ -99,7 +99,7 @@ export class DedOzirWaitingRoom extends SlotCompo implements WaitingRoom {
   onClickGoToGame(): void {
     this.visible = false;
     this._stop();
-    game().displayController.onUncovered();
+    game().displayController.goOnByItself();
   }
 
   private _stop(): void {

@@ -118,6 +118,6 @@ export class CompoWaitingRoom extends SlotCompo implements WaitingRoom {
     this.alpha = 1;
     gsap.killTweensOf(this._disc);
     this._carousel.stop();
-    game().displayController.onUncovered();
+    game().displayController.goOnByItself();
   }
 }

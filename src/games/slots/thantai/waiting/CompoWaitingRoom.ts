@@ -76,7 +76,7 @@ export class CompoWaitingRoom extends SlotCompo implements WaitingRoom {
     this._carousel.stop();
     this._petals.stopParticle();
     game().soundController.cue('playBet');
-    this.after(FADE_SECONDS, () => game().displayController.onUncovered());
+    this.after(FADE_SECONDS, () => game().displayController.goOnByItself());
   }
 
   onClickBtnPlay(): void {

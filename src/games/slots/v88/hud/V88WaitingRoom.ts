@@ -71,6 +71,6 @@ export class V88WaitingRoom extends SlotCompo implements WaitingRoom {
 
   private _close(): void {
     this.visible = false;
-    game().displayController.onUncovered();
+    game().displayController.goOnByItself();
   }
 }
