@@ -209,7 +209,8 @@ async function signInAgain(purchase: Purchase, errand: Errand, refusal: string):
   errand.state = 'doubtful';
   const { outcome } = await AppInfo.preLoader.signIn.enter();
   errands.delete(purchase);
-  if (outcome === 'in') return send(purchase, errand.cause, true);
+  // The portal's pages may have signed another player in.
+  if (outcome === 'in' && isForPlayer(purchase)) return send(purchase, errand.cause, true);
   setTimeout(() => PurchaseSession.sendOpen(), nextTry);
   tellWhoWaits(errand, refusal);
 }
