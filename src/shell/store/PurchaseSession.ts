@@ -193,12 +193,19 @@ function onReply(purchase: Purchase, errand: Errand, { Code, Message, Data }: Pu
   else tellWhoWaits(errand, Message);
 }
 
+let retry: ReturnType<typeof setTimeout> | undefined;
+/** Once for all that are open. */
+function sendLater(): void {
+  clearTimeout(retry);
+  retry = setTimeout(() => PurchaseSession.sendOpen(), nextTry);
+}
+
 /** Answered or not. */
 function onEnd(purchase: Purchase, errand: Errand): void {
   if (errand.state === 'doubtful') return;
   errands.delete(purchase);
   if (!isForPlayer(purchase) || purchase.isSettled) return;
-  setTimeout(() => PurchaseSession.sendOpen(), nextTry);
+  sendLater();
   // Perhaps only the answer was lost. Whoever sees no coins buys them again.
   AppInfo.updateCoin();
   if (errand.cause === 'tap' && errand.state === 'sent') tellWhoWaits(errand, pageText('NotifiMess3'));
@@ -211,7 +218,7 @@ async function signInAgain(purchase: Purchase, errand: Errand, refusal: string):
   errands.delete(purchase);
   // The portal's pages may have signed another player in.
   if (outcome === 'in' && isForPlayer(purchase)) return send(purchase, errand.cause, true);
-  setTimeout(() => PurchaseSession.sendOpen(), nextTry);
+  sendLater();
   tellWhoWaits(errand, refusal);
 }
 
