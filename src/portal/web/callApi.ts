@@ -79,11 +79,12 @@ export function callApi<T>(request: ApiRequest, hooks: ApiHooks<T> = {}): void {
 
 /** For a request that has met the end of the portal's session. False when the player has to sign in. */
 async function renewSession({ Data }: ApiRequest): Promise<boolean> {
-  const { userID, accessToken } = AppInfo.myInfo;
+  const { userID } = AppInfo.myInfo;
   if (userID === 0) return false;
   const isRenewed = await AppInfo.preLoader.signIn.renew();
+  // That of the sign-in, which another request may have renewed before.
   const keys = Data as { Token?: string } | undefined;
-  if (keys?.Token && keys.Token === accessToken) keys.Token = AppInfo.myInfo.accessToken;
+  if (keys?.Token) keys.Token = AppInfo.myInfo.accessToken;
   // Somebody else may have signed in meanwhile.
   return isRenewed && userID === AppInfo.myInfo.userID;
 }
