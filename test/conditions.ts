@@ -28,7 +28,7 @@ function othernessesOf(random: Random): Otherness[] {
   ];
   // Nobody could tell whether the first balance after a payment holds the win.
   const isUnclear = servers.includes(SILENT);
-  return servers.filter((name) => !isUnclear || name !== 'tell the balance without the win that follows');
+  return servers.filter((name) => !isUnclear || !/^tell the balance.* without the win/.test(name));
 }
 
 /** The usual ones are as frequent as all others together. */

@@ -48,4 +48,7 @@ function withoutWin(balance: Frame, next: Frame): Frame[] {
 export const slotBalances = {
   'tell the balance without the win that follows': joined(withoutWin),
   'tell the balance after the result': joined((balance, next) => [next, balance]),
+  'tell the balance after the result, without the win': joined((balance, next) =>
+    withoutWin(balance, next).toReversed(),
+  ),
 } satisfies OtherServers;

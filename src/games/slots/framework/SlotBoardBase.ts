@@ -175,13 +175,12 @@ export abstract class SlotBoardBase {
 
   /** The server has told how the game stands. */
   takeState(): void {
-    this._spinBalance.onState(this.myCoin);
+    this._spinBalance.onSpin(this.myCoin);
   }
 
-  /** The server has told a balance by itself. */
+  /** Whenever the server tells a balance. */
   takeBalance(balance: GameCoins): void {
-    this.myCoin = balance;
-    this._spinBalance.onTold();
+    this.myCoin = this._spinBalance.onTold(balance);
   }
 
   /** A spin is asked for. */

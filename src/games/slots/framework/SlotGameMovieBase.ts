@@ -63,6 +63,11 @@ export abstract class SlotGameMovieBase extends GameMovieBase {
     this.receiveController?.catchUp();
   }
 
+  /** Some servers tell it as the player's variable. */
+  onBalanceTold(userId: number): void {
+    if (userId === AppInfo.MyInfo.userID) this.gameBoard.takeBalance(this.gameBoard.myCoin);
+  }
+
   onOwnVariablesChanged(): void {
     if (!this.isDisposed) this.displayController.showBalance();
   }

@@ -250,7 +250,7 @@ export class SlotReceiveBase<
 
   private _readAmounts(state: Answers['START_GAME']): void {
     const { board } = this;
-    if (state.c !== undefined) board.myCoin = state.c;
+    if (state.c !== undefined) board.takeBalance(state.c);
     if (state.jpc) board.listCoinJackpotConfig = state.jpc;
     if (state.jpl) AppInfo.dataLockJackpot = state.jpl;
     else delete AppInfo.dataLockJackpot;

@@ -1,52 +1,74 @@
-import { expect, test } from 'vitest';
+import { beforeEach, describe, expect, test } from 'vitest';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { SpinBalance } from './SpinBalance.ts';
 
 const [STAKE, WIN, BOUGHT] = [10, 70, 500];
 
-test.each([
-  ['with the win', (left: number) => left + WIN],
-  ['without the win', (left: number) => left],
-  ['without those of free spins until their end', (_left: number, staked: number) => staked],
-  ['only after the result', (_left: number, _staked: number, before: number) => before],
-])('a server that tells the balance %s is understood, in free spins, too', (_, tell) => {
+let spins: SpinBalance;
+/** As the app knows it. */
+let coins: number;
+const spin = (stake: number): void => spins.onSpin(coins, stake);
+const tell = (told: number): void => void (coins = spins.onTold(told));
+const win = (won = WIN): void => void (coins = spins.onWin(coins, won));
+
+beforeEach(() => {
   PreLoaderConfig.MoneyRate = 1000;
-  const spins = new SpinBalance();
-  let coins = 1000;
-  for (const stake of [STAKE, 0, 0]) {
-    spins.onSpin(coins, stake);
-    const right = coins - stake + WIN;
-    expect(spins.onWin(tell(coins - stake, 1000 - STAKE, coins), WIN)).toBe(right);
-    coins = right;
-  }
+  spins = new SpinBalance();
+  coins = 1000;
 });
 
-test.each([
-  ['with', WIN],
-  ['without', 0],
-])('coins that come unannounced are kept apart from the win by a server that tells balances %s it', (_, told) => {
-  const spins = new SpinBalance();
-  spins.onSpin(1000, STAKE);
-  spins.onWin(1000 - STAKE + told, WIN);
-  spins.onSpin(1060, STAKE);
-  expect(spins.onWin(1050 + BOUGHT + told, WIN)).toBe(1050 + BOUGHT + WIN);
+describe.each([
+  ['before the result', true],
+  ['after the result', false],
+])('a server that tells the balance %s', (_, isFirst) => {
+  test.each([
+    ['with the win', (left: number, won: number) => left + won],
+    ['without the win', (left: number) => left],
+    ['without those of free spins until their end', () => 1000 - STAKE],
+  ])('%s is understood, in free spins, too', (_how, told) => {
+    let right = coins;
+    for (const [stake, won] of [
+      [STAKE, WIN],
+      [0, WIN],
+      [0, 0],
+      [0, WIN],
+    ] as const) {
+      spin(stake);
+      right -= stake;
+      if (isFirst) tell(told(right, won));
+      win(won);
+      if (!isFirst) tell(told(right, won));
+      right += won;
+      expect(coins).toBe(right);
+    }
+  });
 });
 
-test.each([
+describe.each([
   ['with', WIN],
   ['without', 0],
-])(
-  'a bonus game that was open when the player came is paid by a server that tells balances %s its prize',
-  (_, told) => {
-    const spins = new SpinBalance();
-    spins.onState(1000);
-    expect(spins.onWin(1000 + told, WIN)).toBe(1000 + WIN);
-  },
-);
+])('a server that tells balances %s the win', (_, held) => {
+  test('may also tell of coins that come unannounced', () => {
+    spin(STAKE);
+    tell(990 + held);
+    win();
+    spin(STAKE);
+    tell(1050 + BOUGHT + held);
+    win();
+    expect(coins).toBe(1050 + BOUGHT + WIN);
+  });
+
+  test('pays a bonus game that was open when the player came', () => {
+    spins.onSpin(coins);
+    tell(1000 + held);
+    win();
+    expect(coins).toBe(1000 + WIN);
+  });
+});
 
 test('a spin that the server gives for free, because a chain goes on of which the app knows nothing, costs nothing', () => {
-  const spins = new SpinBalance();
-  spins.onSpin(1000, STAKE);
-  spins.onTold();
-  expect(spins.onWin(1000, 0)).toBe(1000);
+  spin(STAKE);
+  tell(1000);
+  win(0);
+  expect(coins).toBe(1000);
 });

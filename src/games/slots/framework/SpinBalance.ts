@@ -1,49 +1,42 @@
 import { gameToShown } from '../../../core/money.ts';
 import type { GameCoins } from '../../../core/money.ts';
 
+const isSame = (coins: GameCoins, others: GameCoins): boolean => gameToShown(coins) === gameToShown(others);
+
 /**
- * Finds the balance after a spin or bonus game. Some servers tell it before the result, with the win or without, others only
- * afterwards.
+ * Finds the balance after spins and bonus games. Some servers tell it before the result and some afterwards, with the win
+ * or without.
  */
 export class SpinBalance {
-  /** Before the last spin, and with its stake taken. */
-  private _before: GameCoins = NaN;
-  private _left: GameCoins = NaN;
-  /** After the last stake. Until free spins are over, some servers book none of their wins. */
-  private _staked: GameCoins = NaN;
-  /** Told by the last win that left no doubt. */
+  /** With all wins, and the stake of the last spin taken. */
+  private _balance: GameCoins = NaN;
+  /** The server has told one since the last spin. */
+  private _isTold = false;
+  /** Such a balance didn't hold the last win. */
   private _lacksWins = false;
+  /** What it may still tell until it has booked the wins: those of free spins at their end. */
+  private _unbooked: GameCoins[] = [];
 
-  /** The server has told how the game stands. What is open there is still to be paid. */
-  onState(balance: GameCoins): void {
-    this._before = this._left = this._staked = balance;
+  /** Also when the server has told how the game stands. What is open there is still to be paid. */
+  onSpin(balance: GameCoins, stake = 0): void {
+    if (stake > 0) this._unbooked = [];
+    this._balance = balance - stake;
+    this._isTold = false;
   }
 
-  /** A spin is asked for. A free one has no stake. */
-  onSpin(balance: GameCoins, stake: GameCoins): void {
-    this._before = balance;
-    this._left = balance - stake;
-    if (stake > 0) this._staked = this._left;
+  /** Returns the balance with all wins. */
+  onTold(told: GameCoins): GameCoins {
+    this._isTold = true;
+    return this._unbooked.some((coins) => isSame(coins, told)) ? this._balance : told;
   }
 
-  /** A balance has come since the spin. So one that is the same as before isn't out of date: the spin cost nothing. */
-  onTold(): void {
-    this._before = NaN;
-  }
-
-  /** Also for the prize of a bonus game. `told` is the last balance that the server has sent. */
-  onWin(told: GameCoins, win: GameCoins): GameCoins {
-    return (this._before = this._left = this._find(told, win));
-  }
-
-  private _find(told: GameCoins, win: GameCoins): GameCoins {
-    const isTold = (coins: GameCoins): boolean => gameToShown(coins) === gameToShown(told);
-    const balance = this._left + win;
-    const holdsWin = isTold(balance);
-    const isKnown = holdsWin || [this._before, this._left, this._staked].some(isTold);
-    if (isKnown && win > 0) this._lacksWins = !holdsWin;
-    if (isKnown) return balance;
-    // Coins have come or gone elsewhere.
-    return this._lacksWins ? told + win : told;
+  /** Also for the prize of a bonus game. `known` is what the last balance has come to. */
+  onWin(known: GameCoins, win: GameCoins): GameCoins {
+    const balance = this._isTold ? known : this._balance;
+    const holdsWin = isSame(balance, this._balance + win);
+    // Any other has been changed elsewhere, too.
+    if (win > 0 && (holdsWin || isSame(balance, this._balance))) this._lacksWins = !holdsWin;
+    this._unbooked = this._lacksWins ? [...this._unbooked, balance] : [];
+    return (this._balance = this._lacksWins ? balance + win : balance);
   }
 }
