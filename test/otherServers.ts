@@ -17,6 +17,7 @@ import { singleSlotServers } from './otherServers/singleSlotServers.ts';
 import { slotBalances } from './otherServers/slotBalances.ts';
 import { slotServers } from './otherServers/slotServers.ts';
 import { tableServers } from './otherServers/tableServers.ts';
+import { ticketServers } from './otherServers/ticketServers.ts';
 import { wallets } from './otherServers/wallets.ts';
 import { webServers } from './otherServers/webServers.ts';
 
@@ -137,6 +138,7 @@ const speakers = {
   ...slotServers,
   ...singleSlotServers,
   ...tableServers,
+  ...ticketServers,
   ...miniGameServers,
   ...heldSessions,
   ...binaryServers,

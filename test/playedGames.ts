@@ -4,6 +4,7 @@ import { AppInfo } from '../src/core/AppInfo.ts';
 import { PreLoaderConfig } from '../src/core/PreLoaderConfig.ts';
 import type { SlotGameMovieBase } from '../src/games/slots/framework/SlotGameMovieBase.ts';
 import type { BanCa } from '../src/games/fish/room/BanCa.ts';
+import type { JackpotGameMovie } from '../src/games/jackpot/JackpotGameMovie.ts';
 import { FishEntry } from '../src/lobby/fish/FishEntry.ts';
 import { GameId } from '../src/net/protocol/gameIds.ts';
 import { playedMiniGames } from './playedMiniGames.ts';
@@ -72,7 +73,11 @@ export const playedGames: Record<string, () => PlayedGame | Promise<PlayedGame>>
   baucua: () => room(GameId.BAU_CUA, /^itemBet\d+$/),
   baccarat: () => launched(GameId.BACCARAT, { main: /^(player|banker|tie|playerPair|bankerPair)$/ }),
   jackpot() {
-    const game = launched(GameId.JACKPOT, { main: /^coin\d+$/, hasStakes: false });
+    const game = launched(GameId.JACKPOT, {
+      main: /^coin\d+$/,
+      hasStakes: false,
+      isPlayed: () => (AppInfo.gameMovie as JackpotGameMovie | undefined)?.gameBoard.isEnded === true,
+    });
     return {
       ...game,
       open(bench) {

@@ -54,6 +54,8 @@ export interface PlayedGame {
   tens?: RegExp;
   /** Whether only a tap of the player's costs coins; true unless given. */
   hasStakes?: boolean;
+  /** Whether taps on its main buttons have led somewhere, if it has no stakes to show that. */
+  isPlayed?(): boolean;
   /** Seconds within which a tap's stake is taken, if that is long. */
   way?: number;
   /** What belongs to it, if that isn't all but the mini games. */
@@ -152,7 +154,7 @@ export class RandomPlayer {
       await this._pass(this._random.pick([0.05, 0.1, 0.3, 0.6, 1, 3]));
     }
     await this._rest();
-    if (this._game.hasStakes !== false) {
+    if (this._game.hasStakes !== false || this._game.isPlayed) {
       await this._mustWork();
       await this._rest();
     }
@@ -284,14 +286,14 @@ export class RandomPlayer {
     this._recharge(100_000_000 * this._conditions.MoneyRate);
     await this._rest();
     const stakes = this._stakes;
-    await this._until('a stake can be placed', async () => {
+    const { main, chips, isPlayed = () => this._stakes > stakes } = this._game;
+    await this._until('the game can be played', async () => {
       await this._enter();
-      const { main, chips } = this._game;
       // Whoever has tapped the chosen chip again has none.
       if (this._isReady()) this._tap(chips && this._random.chance(0.2) ? chips : main);
       else this._uncover();
       await this._pass(1);
-      return this._stakes > stakes;
+      return isPlayed();
     });
   }
 
