@@ -286,14 +286,14 @@ export class RandomPlayer {
     this._recharge(100_000_000 * this._conditions.MoneyRate);
     await this._rest();
     const stakes = this._stakes;
-    const { main, chips, isPlayed = () => this._stakes > stakes } = this._game;
+    const { main, chips } = this._game;
     await this._until('the game can be played', async () => {
       await this._enter();
       // Whoever has tapped the chosen chip again has none.
       if (this._isReady()) this._tap(chips && this._random.chance(0.2) ? chips : main);
       else this._uncover();
       await this._pass(1);
-      return isPlayed();
+      return this._game.isPlayed?.() ?? this._stakes > stakes;
     });
   }
 
