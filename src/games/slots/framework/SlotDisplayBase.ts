@@ -288,10 +288,14 @@ export class SlotDisplayBase<
     }
   }
 
-  /** The player would pay for spins that he can't see. */
   private _planSpin(seconds: number): void {
-    const spin = (): void => (isOutOfSight() ? this._planSpin(UNSEEN_SECONDS) : this.startSpin());
-    this._nextSpin = this.schedule(seconds, spin);
+    this._nextSpin = this.schedule(seconds, () => this._spinInSight());
+  }
+
+  /** The player would pay for spins that he can't see. */
+  private _spinInSight(): void {
+    if (isOutOfSight()) this._planSpin(UNSEEN_SECONDS);
+    else this.startSpin();
   }
 
   /** Automatic play that is only switched on still waits for the player's first spin. */
@@ -443,7 +447,8 @@ export class SlotDisplayBase<
 
   /** What the game waited for has gone: the waiting room, the rules, or a lost connection. */
   goOnByItself(): void {
-    if (this.board.isInScroll || this._goesOnByItself) this.startSpin();
+    if (this.board.isInScroll) this.startSpin();
+    else if (this._goesOnByItself) this._spinInSight();
   }
 
   showWaitingRoom(): void {

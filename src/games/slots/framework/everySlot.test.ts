@@ -124,6 +124,10 @@ describe.each(slotNames)('%s', (name) => {
     bench.tap('btnExit');
     bench.passUntil(() => bench.count() === 3, 30);
     bench.dialog = {};
+    bench.pass(20);
+    bench.keepBack(SlotCommand.START_GAME);
+    bench.cut();
+    bench.connect();
     bench.pass(60);
     expect(bench.count()).toBe(3);
     bench.dialog = null;
