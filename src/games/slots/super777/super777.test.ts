@@ -308,6 +308,15 @@ describe('the treasure map', () => {
     expect([bench.count(PICK), bench.amount('txtTotalBetCoin')]).toEqual([4, 20]);
   });
 
+  test('names no prizes that the server has not told', () => {
+    bench.leaveOut('rtw');
+    bench.scene.gameBoard.listInfoBonus = [];
+    bench.spin('bonus');
+    untilOpenable(0);
+    const texts = node('bgInfoBonus').children.map((child) => ('text' in child ? child.text : ''));
+    expect(texts.filter((text) => text === 'x')).toEqual([]);
+  });
+
   test('goes on after a gem that it does not know', () => {
     bench.spin('bonus');
     untilOpenable(4);

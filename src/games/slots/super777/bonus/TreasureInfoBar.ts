@@ -47,9 +47,9 @@ export class TreasureInfoBar extends Container {
     this.addChild(caption('txtTotalBonus', this._txtBetCoinBonus.x), caption('txtWinBonus', this._txtCoinWinBonus.x));
   }
 
-  /** Builds the labels, once, from the multipliers that the board has now. */
+  /** Builds the labels, once, when the server has told the multipliers. */
   addBonusInfo(): void {
-    if (this._labels.size > 0) return;
+    if (this._labels.size > 0 || game().gameBoard.listInfoBonus.length === 0) return;
     listItemGemInfo.forEach((gem, index) => {
       const text = `x${game().gameBoard.listInfoBonus[index] ?? ''}`;
       const labels = Array.from({ length: LABELS.count }, (_, column) => {
