@@ -220,7 +220,6 @@ export class MiniBench {
     // Of the sign-in, with which a phone asks for the keys to the games' servers.
     AppInfo.myInfo.accessToken = 'access';
     PreLoaderConfig.GameID = 500;
-    AppInfo.myInfo.accessToken = 'token';
     type PreLoader = typeof AppInfo.preLoader;
     const note = (text: string): never => this.notices.push(text) as never;
     const compoToast = silent<PreLoader['globalCompoController']['compoToast']>({ addMessage: note });
