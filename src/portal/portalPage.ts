@@ -7,6 +7,7 @@ import { portalMarkup } from './markup.ts';
 import type { Markup } from './markup.ts';
 import { page } from './page.ts';
 import { tellFailure } from './tellFailure.ts';
+import { withSession } from './web/callApi.ts';
 import { send } from './web/send.ts';
 import type { Hooks } from './web/send.ts';
 
@@ -35,7 +36,8 @@ function requestPage<T>(
     return;
   }
   const init: RequestInit = form ? { method: 'POST', body: new URLSearchParams(form) } : {};
-  void send(address, init, read, { ...hooks, onReply: unlessGone((reply) => hooks.onReply?.(reply)) });
+  const onReply = unlessGone((reply: T) => hooks.onReply?.(reply));
+  withSession(() => void send(address, init, read, { ...hooks, onReply }), hooks.busy);
 }
 
 /** Does nothing once the player is on another screen: a page would lie over the game there. */

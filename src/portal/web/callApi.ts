@@ -46,6 +46,10 @@ const ABOUT_SESSION = new Set([
   'PurchaseIapInstant',
 ]);
 const { TOKENTIMEOUT } = ErrorCode.WSError;
+/** Milliseconds of silence after which a portal may have ended its session. */
+const SHORTEST_SESSION = 600_000;
+/** When the web API has last said something. */
+let lastAnswer = Date.now();
 /** Milliseconds until the first repeat. */
 const FIRST_PAUSE = 5000;
 
@@ -63,8 +67,10 @@ export function callApi<T>(request: ApiRequest, hooks: ApiHooks<T> = {}): void {
     body: new URLSearchParams(createApiRequest(request)),
     ...(hooks.headers && { headers: hooks.headers }),
   });
-  const readOnce = async (response: Response): Promise<ApiReply<T>> =>
-    readReply(method, await parseReply(response)) as ApiReply<T>;
+  const readOnce = async (response: Response): Promise<ApiReply<T>> => {
+    lastAnswer = Date.now();
+    return readReply(method, await parseReply(response)) as ApiReply<T>;
+  };
   const read = async (response: Response): Promise<ApiReply<T>> => {
     const reply = await readOnce(response);
     if (reply.Code !== TOKENTIMEOUT || ABOUT_SESSION.has(method)) return reply;
@@ -75,6 +81,15 @@ export function callApi<T>(request: ApiRequest, hooks: ApiHooks<T> = {}): void {
   const ask = (onFail = hooks.onFail): void => void send(address, init(), read, { ...hooks, onFail });
   if (SHOWN_UNASKED.has(method) && !hooks.onFail) askUntilAnswered(ask);
   else ask();
+}
+
+/**
+ * For pages, which have no code for a session that has ended: they ask the player to sign in, also a guest, who has no way
+ * to do so. Here the web API is asked first.
+ */
+export function withSession(then: () => void, busy: Hooks<unknown>['busy'] = false): void {
+  if (AppInfo.myInfo.userID === 0 || Date.now() - lastAnswer < SHORTEST_SESSION) return then();
+  callApi({ MethodName: 'NoReadMessageCount', Data: {} }, { busy, onFail: () => undefined, onEnd: then });
 }
 
 /** For a request that has met the end of the portal's session. False when the player has to sign in. */
