@@ -718,6 +718,7 @@ test.each([
   ['in the lobby', undefined, 'master'],
   ['in a slot', GameId.THAN_TAI, 'master'],
   ['in a slot whose own server does so', GameId.THAN_TAI, 'games'],
+  ['in Tien Len, whose own server does so', GameId.TIEN_LEN_KHMER_NODE, 'tienlen'],
 ] as const)(
   'who comes back %s while the server still holds the lost connection stays',
   async (_where, game, server) => {
@@ -730,7 +731,7 @@ test.each([
     const notices = [false];
     for (let seconds = 60; seconds > 0; seconds--) {
       await bench.pass(1);
-      const isTold = bench.texts.includes('Connecting again');
+      const isTold = bench.texts.includes('Connecting again') || bench.sees('connectionStatus');
       if (isTold !== notices.at(-1)) notices.push(isTold);
       expect([bench.player === 0, bench.screens.isLobby(), bench.texts.includes('already')]).toEqual([
         false,

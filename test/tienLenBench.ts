@@ -283,6 +283,7 @@ export class TienLenBench {
         onConnectedObservable: this._onConnected,
         sendMessage: (view: DataView) => this._send(view),
         sendMove: (view: DataView) => this._send(view),
+        isConnected: () => this._isOpen,
         watch: () => this.silence,
         scheme: () => this.scheme,
       } as never,

@@ -4,11 +4,16 @@ import { MasterReplies } from '../../src/net/protocol/masterMessages.ts';
 import { readHeader } from '../../src/net/protocol/Message.ts';
 import { RequestKeys } from '../../src/net/protocol/RequestKeys.ts';
 import { SystemAction } from '../../src/net/protocol/rooms.ts';
+import { TienLenReplies } from '../../src/net/protocol/tienlen/messages.ts';
 import type { OtherServers } from './OtherServer.ts';
 
 /** Milliseconds after which they notice that a connection is gone. */
 const HOLD = 12_000;
 const { ERR_GP_ERROR_OTHER_SESSION: code } = RequestKeys.LoginMaster.HandleCode;
+
+const REFUSAL = 'The user is already logged in';
+const { login } = TienLenReplies;
+const bytesOf = ({ buffer }: DataView): Uint8Array => new Uint8Array(buffer as ArrayBuffer);
 
 /** Who comes back sooner than a server notices the loss is taken for somebody else. */
 export const heldSessions = {
@@ -25,18 +30,20 @@ export const heldSessions = {
     };
     return {
       binary(message, server) {
-        const isLogin =
-          server === 'master' &&
-          readHeader(new DataView(Uint8Array.from(message).buffer)).main === RequestKeys.LoginMaster.Main;
+        const view = new DataView(Uint8Array.from(message).buffer);
+        if (server === 'tienlen') {
+          const isHeldLogin = view.getInt32(0, true) === login.main && isHeld(server);
+          return [isHeldLogin ? bytesOf(login.encode({ code: 2, userId: 0, coins: 0, text: REFUSAL })) : message];
+        }
+        const isLogin = server === 'master' && readHeader(view).main === RequestKeys.LoginMaster.Main;
         if (!isLogin || !isHeld(server)) return [message];
-        const { buffer } = MasterReplies.otherSession.encode({}, { code, main: RequestKeys.LoginMaster.Main });
-        return [new Uint8Array(buffer as ArrayBuffer)];
+        return [bytesOf(MasterReplies.otherSession.encode({}, { code, main: RequestKeys.LoginMaster.Main }))];
       },
       json(frame, server) {
         const [controllerId, actionId] = frame;
         const isLogin = controllerId === JSONKeysCore.SYSTEM_CONTROLLER_ID && actionId === SystemAction.LOGIN;
         if (server !== 'games' || !isLogin || !isHeld(server)) return [frame];
-        return [[controllerId, actionId, { ep: 'The user is already logged in' }]];
+        return [[controllerId, actionId, { ep: REFUSAL }]];
       },
     };
   },

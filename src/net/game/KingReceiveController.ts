@@ -79,7 +79,6 @@ export class KingReceiveController {
     this._settling?.kill();
     this._receiveController?.dispose?.();
     this._receiveController = undefined;
-    SystemController.onLeave();
   }
 }
 

@@ -1,13 +1,11 @@
 import { AppInfo } from '../../core/AppInfo.ts';
 import { readJson } from '../protocol/json.ts';
-import { HeldSession } from '../sockets/HeldSession.ts';
 import { SystemAction, systemEvents } from '../protocol/rooms.ts';
 import type { SystemEvents } from '../protocol/rooms.ts';
 import { GameLauncher } from '../launcher/GameLauncher.ts';
 import { RoomManager } from '../rooms/RoomManager.ts';
 import { KingHandleController } from './KingHandleController.ts';
 
-const session = new HeldSession();
 /** Until the connection's own login is answered. A refusal that comes later sends the player out. */
 let isLoggingIn = false;
 
@@ -15,8 +13,8 @@ const handlers: { [A in keyof SystemEvents]: (event: SystemEvents[A]) => void } 
   LOGIN({ ep, rl }) {
     const isOwn = isLoggingIn;
     isLoggingIn = false;
-    if (ep) return isOwn && session.isTriedAgain() ? comeAgain() : refused(ep);
-    session.begin();
+    if (ep) return isOwn && GameLauncher.isHeld() ? undefined : refused(ep);
+    GameLauncher.onLogin();
     // A maintenance that was announced is over.
     AppInfo.isCanPlay = true;
     for (const room of rl) RoomManager.fromJSON(room);
@@ -38,12 +36,6 @@ const handlers: { [A in keyof SystemEvents]: (event: SystemEvents[A]) => void } 
   USER_VARIABLES: ({ r, u, vl }) => KingHandleController.onSetUserVariables(r, u, vl),
 };
 
-/** The server takes the player for somebody else, since it still holds the lost connection. */
-function comeAgain(): void {
-  AppInfo.preLoader.socketController?.closeSocket(AppInfo.GameInfo.serverAndPortMiniGame);
-  GameLauncher.loseServerGame();
-}
-
 /** The game server doesn't let the player in, or sends him out: returns to the lobby and shows its message. */
 function refused(reason: string): void {
   const { screenController, popUpController } = AppInfo.preLoader;
@@ -56,9 +48,6 @@ export const SystemController = {
   onConnected(): void {
     isLoggingIn = true;
   },
-
-  /** The next visit's first login follows no lost connection. */
-  onLeave: (): void => session.end(),
 
   onMessage(event: object, actionId: number): void {
     const name = (Object.keys(handlers) as (keyof SystemEvents)[]).find((action) => SystemAction[action] === actionId);

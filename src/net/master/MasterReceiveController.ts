@@ -99,14 +99,11 @@ export class MasterReceiveController {
     if (url === AppInfo.GameInfo.serverAndPortMiniGame) {
       this.socketController.watch(url).expectNews();
       AppInfo.preLoader.kingReceiveController?.onMessage(data);
-      // A refused login has closed it, and the way back goes on.
-      if (this.socketController.isConnected(url)) GameLauncher.onServerAnswer();
     } else if (url === AppInfo.socketConfig.socketKey) {
       if (data instanceof DataView) this.handleMessage(data);
-    } else {
-      if (isGameServer(url)) GameLauncher.onServerAnswer();
-      for (const receiver of this._receivers) receiver.onMessage(data);
-    }
+    } else for (const receiver of this._receivers) receiver.onMessage(data);
+    // A refused login has closed it, and the way back goes on.
+    if (isGameServer(url) && this.socketController.isConnected(url)) GameLauncher.onServerAnswer();
   }
 
   initMasterHandler(): void {

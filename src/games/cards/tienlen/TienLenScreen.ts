@@ -220,6 +220,8 @@ export class TienLenScreen extends ScreenBase implements GameScenePort {
   }
 
   onServerHeard(): void {
+    // A refused login has closed it, and the way back goes on.
+    if (!this.socketController.isConnected(AppInfo.GameInfo.serverAndPortNodeJsGame)) return;
     this.hidePopupReconnect(true);
     this._silence.onMessage();
   }

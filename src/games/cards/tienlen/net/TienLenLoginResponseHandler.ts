@@ -13,7 +13,8 @@ export class TienLenLoginResponseHandler {
       root().popupController.forgetPendingRequests();
       root().showLobby();
       root().updateCoins(userId, coins);
+      GameLauncher.onLogin();
       GameLauncher.onGameState();
-    } else root().leaveGame(text);
+    } else if (!GameLauncher.isHeld()) root().leaveGame(text);
   }
 }
