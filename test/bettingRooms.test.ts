@@ -347,13 +347,15 @@ test.each([
     bench.pass(5);
     bench.tap(roomCells[name]);
     bench.pass(1);
-    expect(RoomManager.ownerCoin).toBeLessThan(1000);
-    if (isTold) bench.player.sendEvent('USER_VARIABLES', { r: 1, u: bench.player.id, vl: [['c', 0, 1000]] });
+    const coins = isTold ? 1000 : 1500;
+    // Others have come from elsewhere.
+    if (!isTold) bench.fillWallet(bench.balance + 500);
+    else bench.player.sendEvent('USER_VARIABLES', { r: 1, u: bench.player.id, vl: [['c', 0, 1000]] });
     // Some servers say it twice.
     for (const time of [1, 2]) {
       bench.order(order);
       bench.pass(2);
-      expect([isTold, time, RoomManager.ownerCoin, bench.balance]).toEqual([isTold, time, 1000, 1000]);
+      expect([isTold, time, RoomManager.ownerCoin, bench.balance]).toEqual([isTold, time, coins, coins]);
     }
     bench.leave();
   }

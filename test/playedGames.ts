@@ -44,7 +44,12 @@ const slot = async (name: string): Promise<PlayedGame> => {
 };
 
 const room = (id: number, main: RegExp): PlayedGame =>
-  launched(id, { main, chips: /^BetCoin\d$/, tens: /^(row|column)Button/ });
+  launched(id, {
+    main,
+    chips: /^BetCoin\d$/,
+    tens: /^(row|column)Button/,
+    cancelRound: (bench) => void bench.control({ do: 'betting', game: id, order: 'cancel' }),
+  });
 
 /** A mini game, over the lobby. */
 const mini = ({ name, icon, main }: PlayedMiniGame): PlayedGame => ({

@@ -72,6 +72,8 @@ export interface PlayedGame {
   isHalted?(): boolean;
   /** Results to order, besides those that chance deals. The first one wins nothing. */
   outcomes?: { game: string; names: string[] };
+  /** All stakes go back. */
+  cancelRound?(bench: LobbyBench): void;
 }
 
 /** Objects without a name of their own are told by what they belong to. */
@@ -200,6 +202,9 @@ export class RandomPlayer {
       const outcome = random.pick(game.outcomes.names);
       this._note(`order ${outcome}`);
       bench.portal.outcomes.order(game.outcomes.game, outcome);
+    } else if (roll < 0.88 && game.cancelRound) {
+      this._note('the round is cancelled');
+      game.cancelRound(bench);
     } else if (roll < 0.92) {
       this._answerAfter(random.pick([0, 0, 300, LONGEST_DELAY]));
     } else if (roll < 0.96) {

@@ -77,6 +77,11 @@ export const tableServers = {
       command(name, { ...body, [JSONKeys.RESULT_DATA]: rows.map(([id, net]: unknown[]) => [id, net, 100]) }),
     ];
   }),
+  'give stakes back without telling the balance': table((name, body) =>
+    name === Command.CANCEL_GAME || name === Command.CANCEL_BET
+      ? [move(name, { ...body, [JSONKeys.RESULT_DATA]: undefined })]
+      : undefined,
+  ),
   'tell the balance before a bet': table((name, { [Key.MY_COIN]: coin, ...body }) =>
     name === Command.USER_BET && coin !== undefined
       ? [balance(body[JSONKeys.USER_ID], coin), move(Command.USER_BET, body)]

@@ -1,6 +1,7 @@
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { asOf } from '../../../core/clock.ts';
 import { gameToShown } from '../../../core/money.ts';
+import type { GameCoins } from '../../../core/money.ts';
 import type { GameReceivePort } from '../../../core/ports/games.ts';
 import type { CommandContent } from '../../../net/game/KingReceiveController.ts';
 import {
@@ -28,6 +29,8 @@ export type BettingHandlers<Body = BettingBody> = Record<
   string | number,
   ((body: Body, content: CommandContent) => void) | undefined
 >;
+
+const isSame = (balance: GameCoins, other: GameCoins): boolean => gameToShown(balance) === gameToShown(other);
 
 /**
  * Turns the messages that all betting rooms share into calls of hooks. It keeps the room's balances and the player's
@@ -259,7 +262,7 @@ export abstract class BettingReceiveBase<Body extends BettingBody = BettingBody>
     const { coin = 0 } = AppInfo.getUser(userId) ?? {};
     // What comes back of the stakes, or what a banker pays. Coins may have come meanwhile.
     const change = net + (isMe(userId) ? room().gameBoard.tienDaDat : 0);
-    return change > 0 ? balance >= coin : gameToShown(balance) === gameToShown(coin + change);
+    return change > 0 ? balance >= coin : isSame(balance, coin + change);
   }
 
   private _onTakenBack(body: Body): void {
@@ -272,7 +275,7 @@ export abstract class BettingReceiveBase<Body extends BettingBody = BettingBody>
   private _onRefund(body: Body, stake: number, hook: () => void): void {
     const { ownerCoin, roomOwner } = RoomManager;
     const rows = body[JSONKeys.RESULT_DATA];
-    const isTold = rows.some(([userId]) => isMe(userId)) || ownerCoin !== this._unsettled.balance;
+    const isTold = rows.some(([userId]) => isMe(userId)) || isSame(ownerCoin, this._unsettled.balance + stake);
     this._takeBalances(rows);
     if (stake > 0) {
       if (!isTold) roomOwner?.updateCoinUser(AppInfo.MyInfo.userID, ownerCoin + stake);
