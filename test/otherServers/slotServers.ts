@@ -5,7 +5,7 @@ import type { Frame, OtherServer, OtherServers } from './OtherServer.ts';
 
 type Body = Record<string, unknown>;
 
-const { START_GAME, TURNING_RESULT, UPDATE_NOTIFY } = SlotCommand;
+const { START_GAME, TURNING, TURNING_RESULT, UPDATE_NOTIFY } = SlotCommand;
 const isResult = ({ cmd, tr }: Body): boolean => cmd === TURNING_RESULT && tr !== undefined;
 const isState = ({ cmd, jpc }: Body): boolean => cmd === START_GAME && jpc !== undefined;
 
@@ -59,6 +59,7 @@ export const slotServers = {
     state['ifs'] || state['open'] || state['due'] ? state : undefined,
   ),
   'tell the state only with their next message': withNextMessage,
+  "answer a spin under the request's number": changing(isResult, (result) => ({ ...result, cmd: TURNING })),
   'tell jackpots as jpin': changing(isState, ({ jp, ...more }) => ({ ...more, jpin: jp })),
   'tell the multiple of a win as teff': changing(
     ({ cmd, rate }) => cmd === UPDATE_NOTIFY && rate !== undefined,
