@@ -1,4 +1,5 @@
 import type { Container } from 'pixi.js';
+import { now } from '../../../core/clock.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../core/texts.ts';
 import type { PopupHandler } from '../../../core/ports/popups.ts';
@@ -7,10 +8,14 @@ import { PopUpController } from '../../../popups/PopUpController.ts';
 import type { SlotPart } from './parts.ts';
 import { slot } from './slot.ts';
 
+/** Seconds before what is refused again and again is asked for once more. Meanwhile the player may leave. */
+const PAUSE = 5;
+
 /** The popups of a slot: the app's notices and the game's own, on the game's layer. */
 export class SlotPopupsBase extends PopUpController implements SlotPart {
   private readonly _rules: Container[] = [];
   private _refusal?: { notice: { hide(): void } | undefined; onRead: () => void } | undefined;
+  private _readAt = -Infinity;
 
   override initInGame(): void {}
 
@@ -48,6 +53,7 @@ export class SlotPopupsBase extends PopUpController implements SlotPart {
 
   /** A notice that reports once when it has been closed, by its cross or by a tap beside it. */
   showRefusal(text: string, onRead: () => void): void {
+    const isAgain = now() - this._readAt < 2 * PAUSE;
     // It may be about a pick in the bonus game, which lies above the popups.
     slot().raisePopups(true);
     // A handler of the cross replaces its own, so it has to close the notice too.
@@ -55,7 +61,8 @@ export class SlotPopupsBase extends PopUpController implements SlotPart {
       this._refusal?.notice?.hide();
       this._reportRead();
     });
-    this._refusal = { notice: this._currentPopup, onRead };
+    const goOn = isAgain ? () => void slot().displayController.schedule(PAUSE, onRead) : onRead;
+    this._refusal = { notice: this._currentPopup, onRead: goOn };
   }
 
   override onHidePopup(popup = this._currentPopup): void {
@@ -66,6 +73,7 @@ export class SlotPopupsBase extends PopUpController implements SlotPart {
   private _reportRead(): void {
     const onRead = this._refusal?.onRead;
     this._refusal = undefined;
+    this._readAt = now();
     slot().raisePopups(false);
     onRead?.();
   }
