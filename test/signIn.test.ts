@@ -185,6 +185,18 @@ test("a game's key that was refused late is asked for with the new session", asy
   await bench.passUntil(() => bench.sees('btnSpin'));
 });
 
+test('whoever needs a form for a new portal session is led to it by the next game', async () => {
+  const bench = await LobbyBench.start();
+  await signInWithPassword(bench);
+  await bench.openGame(GameId.CANDY);
+  letSessionEnd(bench);
+  AppInfo.onRequestBackToLobby();
+  await bench.pass(5);
+  bench.screens.lobbyScreen.joinGame(GameId.CANDY);
+  await bench.pass(5);
+  expect([bench.screens.isLogin(), bench.texts.includes('Please sign in again')]).toEqual([true, true]);
+});
+
 test('a guest in a browser plays on when the portal session has ended', async () => {
   const bench = await LobbyBench.inLobby();
   const guest = bench.player;

@@ -246,8 +246,12 @@ async function getSocketAndConnect(config: GameLaunchConfig): Promise<void> {
     ClientInstantHelper.GetSocketKey(config.GameAlias, AppInfo.myInfo.accessToken, resolve, () => resolve(undefined)),
   );
   if (current !== opening) return;
-  if (reply?.Code === ErrorCode.WEBHelper.SUCCESS) connectToServerGame(config, reply.Data);
-  else GameLauncher.giveUp(reply?.Message);
+  if (reply?.Code === ErrorCode.WEBHelper.SUCCESS) return connectToServerGame(config, reply.Data);
+  if (reply?.Code !== ErrorCode.WSError.TOKENTIMEOUT || AppInfo.MyInfo.isLoginPlayNow)
+    return GameLauncher.giveUp(reply?.Message);
+  // No game opens until the player has signed in anew. A guest might get another account.
+  AppInfo.logout();
+  showNotice(reply.Message);
 }
 
 function connectToServerGame({ GameID }: GameLaunchConfig, keys: Partial<SocketKeyRecord>): void {
