@@ -10,6 +10,7 @@ import { UserInfoClientWebHelper } from '../src/portal/features/UserInfoClientWe
 import { WebHelperCalls } from '../src/portal/web/WebHelperCalls.ts';
 import { BenchSocial } from './BenchSocial.ts';
 import { LobbyBench } from './lobbyBench.ts';
+import { changeServers } from './otherServers.ts';
 
 async function outcomeOf(bench: LobbyBench): Promise<string> {
   let outcome = '';
@@ -87,6 +88,17 @@ test.each([
   expect([bench.screens.isLogin(), bench.sees('btnPlayNow')]).toEqual([true, false]);
   await bench.pass(5);
   expect([bench.screens.isLogin(), bench.sees('btnPlayNow')]).toEqual([showsThem, showsThem]);
+});
+
+test('who starts the app again while the master server still holds the old connection is let in', async () => {
+  const bench = await LobbyBench.start();
+  changeServers(bench, ['hold a lost connection for a while']);
+  await bench.signIn();
+  const { player } = bench;
+  await startAgain(bench);
+  expect([bench.player, bench.texts.includes('Connecting again'), bench.isBusy]).toEqual([player, true, false]);
+  await bench.passUntil(() => bench.screens.isLobby(), 20);
+  expect([bench.player, bench.sees('popupNotify')]).toEqual([player, false]);
 });
 
 test('who signs in with a password is brought back, but not at the next start', async () => {

@@ -102,6 +102,7 @@ export class SignIn {
 function connect(way: Way, record: SignInRecord): void {
   const { preLoader, gameSetting } = AppInfo;
   const [isLoginFb, isLoginPlayNow] = [way === facebook, way === playNow];
+  if (gameSetting.reloadChangeLanguage.userId === record.userId) preLoader.networkController.comeBack();
   preLoader.addListDataCache(record, isLoginFb, isLoginPlayNow);
   AppInfo.loginMaster(record);
   // The next start signs in in the same way, but never with a password.

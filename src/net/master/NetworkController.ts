@@ -116,6 +116,11 @@ export class NetworkController {
     if (this._wayBack.isLost || !this._isConnected) this._wayBack.begin();
   }
 
+  /** The player never signed out on this phone, so the server may still hold a connection from before the start. */
+  comeBack(): void {
+    this._session.resume();
+  }
+
   /** The server says that the account is open elsewhere. False when that is so. */
   isHeld(): boolean {
     if (!this._session.isTriedAgain()) return false;

@@ -17,8 +17,14 @@ export class HeldSession {
     this._refusedAt = undefined;
   }
 
+  /** The player was in when the app was last closed. */
+  resume(): void {
+    this._isIn = true;
+  }
+
   end(): void {
     this._isIn = false;
+    this._refusedAt = undefined;
   }
 
   /** For a refused login. */
