@@ -1,4 +1,5 @@
 import { JSONKeys, JSONKeysCore } from '../../src/net/protocol/JSONKeys.ts';
+import { SystemAction, VariableKeys } from '../../src/net/protocol/rooms.ts';
 import { SlotCommand } from '../../src/net/protocol/slots.ts';
 import type { LobbyBench } from '../lobbyBench.ts';
 import type { Frame, OtherServer, OtherServers } from './OtherServer.ts';
@@ -51,4 +52,11 @@ export const slotBalances = {
   'tell the balance after the result, without the win': joined((balance, next) =>
     withoutWin(balance, next).toReversed(),
   ),
+  "tell the balance as the player's variable": (bench) => ({
+    json(frame, server) {
+      if (server !== 'games' || !isBalance(frame)) return [frame];
+      const news = { r: 0, u: bench.player, vl: [[VariableKeys.COIN, 0, bodyOf(frame)['c']]] };
+      return [[JSONKeysCore.SYSTEM_CONTROLLER_ID, SystemAction.USER_VARIABLES, news]];
+    },
+  }),
 } satisfies OtherServers;
