@@ -34,9 +34,4 @@ export class JackpotGameMovie extends GameMovieBase {
   playMove(content: Record<string, unknown>): void {
     this.receiveController?.playMove(content);
   }
-
-  protected override build(): void {
-    super.build();
-    this.receiveController?.attach(this);
-  }
 }

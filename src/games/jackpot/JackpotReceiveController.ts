@@ -1,3 +1,4 @@
+import { AppInfo } from '../../core/AppInfo.ts';
 import type { GameReceivePort } from '../../core/ports/games.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import type { CommandContent } from '../../net/game/KingReceiveController.ts';
@@ -43,33 +44,15 @@ const handlers: Handlers = {
 
 /** Takes the game server's commands to the scene. */
 export class JackpotReceiveController implements GameReceivePort {
-  private _scene?: JackpotGameMovie;
-  /** Commands that came before the scene was built. */
-  private readonly _held: CommandContent[] = [];
-
-  attach(scene: JackpotGameMovie): void {
-    this._scene = scene;
-    for (const content of this._held.splice(0)) this._dispatch(content, scene);
-  }
-
   handleMessage(command: string, content: CommandContent): void {
     if (command === RequestKeys.GAME) this.playMove(content);
   }
 
   /** A play-move command carries the same contents as a game command. */
-  playMove(content: CommandContent): void {
-    if (this._scene) this._dispatch(content, this._scene);
-    else this._held.push(content);
-  }
-
-  dispose(): void {
-    this._scene = undefined;
-    this._held.length = 0;
-  }
-
-  /** Some servers put the fields into a record of their own, as the web API does. */
-  private _dispatch(body: CommandContent, scene: JackpotGameMovie): void {
-    if (scene.isDisposed) return;
+  playMove(body: CommandContent): void {
+    const scene = AppInfo.gameMovie as JackpotGameMovie | undefined;
+    if (!scene || scene.isDisposed) return;
+    // Some servers put the fields into a record of their own, as the web API does.
     const content = { ...body, ...(body[JSONKeys.JACKPOT_DATA] as object | undefined) };
     const command = commandOf(content) as keyof Handlers;
     const handle = handlers[command] as Handlers[typeof command] | undefined;

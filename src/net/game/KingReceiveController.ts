@@ -1,4 +1,5 @@
 import { gsap } from 'gsap';
+import { AppInfo } from '../../core/AppInfo.ts';
 import { Observable } from '../../core/Observable.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import type { GameReceivePort } from '../../core/ports/games.ts';
@@ -23,6 +24,9 @@ export class KingReceiveController {
   private readonly _commands = new Map<string, Observable<CommandContent>>();
   private _receiveController?: GameReceivePort | undefined;
   private _settling?: gsap.core.Tween;
+  private _isInRoom = false;
+  /** What the game is told only when the player is in the room, and so has a scene and a balance. */
+  private readonly _early: [command: string, content: CommandContent][] = [];
 
   constructor() {
     for (const [command, handle] of Object.entries(listClasses)) this.onCommand(command).add(handle);
@@ -36,7 +40,7 @@ export class KingReceiveController {
   }
 
   onConnected(): void {
-    this._settling?.kill();
+    this._leaveRoom();
     SystemController.onConnected();
     this._receiveController?.onConnected?.();
   }
@@ -47,6 +51,18 @@ export class KingReceiveController {
       this._receiveController?.onStateOverdue?.();
       GameLauncher.onGameState();
     });
+    this._tellEarly();
+  }
+
+  private _tellEarly(): void {
+    this._isInRoom = true;
+    for (const [command, content] of this._early.splice(0)) this._tellGame(command, content);
+  }
+
+  private _leaveRoom(): void {
+    this._settling?.kill();
+    this._isInRoom = false;
+    this._early.length = 0;
   }
 
   onMessage(message: IncomingMessage): void {
@@ -61,6 +77,15 @@ export class KingReceiveController {
 
   handleMessage(command: string, content: CommandContent): void {
     guarded(command, () => this._commands.get(String(command))?.notifyObservers(content));
+    if (this._isInRoom) return this._tellGame(command, content);
+    this._early.push([command, content]);
+    // Not every server names the room again to a player who comes back.
+    if (AppInfo.gameMovie && this._early.length === 1) {
+      this._settling = gsap.delayedCall(SETTLING, () => this._tellEarly());
+    }
+  }
+
+  private _tellGame(command: string, content: CommandContent): void {
     guarded(command, () => this.receiveController?.handleMessage(command, content));
     const isOfGame = command === RequestKeys.GAME || command === RequestKeys.GAME_DATA;
     // What the player has tapped meanwhile waits for it.
@@ -76,7 +101,7 @@ export class KingReceiveController {
 
   /** When a game is left. */
   resetReceiveController(): void {
-    this._settling?.kill();
+    this._leaveRoom();
     this._receiveController?.dispose?.();
     this._receiveController = undefined;
   }

@@ -52,7 +52,6 @@ export abstract class BettingGameMovieBase extends GameMovieBase {
   override init(): void {
     super.init();
     this.popupController.hideAllPopupInGame();
-    this.receiveController?.onSceneReady();
   }
 
   /** Seats the players; called whenever somebody enters or leaves, also before the first snapshot. */

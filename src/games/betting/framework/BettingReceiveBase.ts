@@ -50,7 +50,6 @@ export abstract class BettingReceiveBase<Body extends BettingBody = BettingBody>
   private _lastEndString = '';
   private readonly _starts = new RoundStarts();
   private readonly _unsettled = new UnsettledBets();
-  private readonly _early: [command: string, content: CommandContent][] = [];
 
   private readonly _commands: BettingHandlers<Body> = {
     [RequestKeys.GAME]: (_, content) => this.playMove(content),
@@ -76,18 +75,12 @@ export abstract class BettingReceiveBase<Body extends BettingBody = BettingBody>
 
   handleMessage(command: string, content: CommandContent): void {
     this._starts.onMessage();
-    if (AppInfo.gameMovie && !room().isDisposed) this._handle(this._commands[command], command, content);
-    else this._early.push([command, content]);
+    this._handle(this._commands[command], command, content);
     this._unsettled.onBalance(RoomManager.ownerCoin);
   }
 
   onConnected(): void {
     this._unsettled.onConnected();
-  }
-
-  /** Handles what came while there was no scene. */
-  onSceneReady(): void {
-    for (const [command, content] of this._early.splice(0)) this.handleMessage(command, content);
   }
 
   /** The table hasn't told yet how it stands on a new connection. */

@@ -15,7 +15,6 @@ import { BaccaratEffectManager } from './effects/BaccaratEffectManager.ts';
 import { BaccaratSoundManager } from './effects/BaccaratSoundManager.ts';
 import { picture, TablePart } from './parts.ts';
 import { BaccaratPopupManager } from './popups/BaccaratPopupManager.ts';
-import type { BaccaratReceive } from './round/BaccaratReceive.ts';
 import { BaccaratReceiveManager } from './round/BaccaratReceiveManager.ts';
 import { BaccaratRequestManager } from './round/BaccaratRequestManager.ts';
 import { BaccaratRoundHandler } from './round/BaccaratRoundHandler.ts';
@@ -71,7 +70,6 @@ export class BaccaratGame extends TablePart implements GameScenePort {
     this.chipManager = new BaccaratChipManager();
     this.commonManager = new BaccaratBetSender();
     this.effectManager = new BaccaratEffectManager();
-    (AppInfo.preLoader.kingReceiveController?.receiveController as BaccaratReceive | undefined)?.onSceneReady();
   }
 
   playMove(move: CommandContent): void {

@@ -14,9 +14,6 @@ import { game } from './game.ts';
 export class CandyReceiveController extends SlotReceiveBase<CandyAnswers, CandyGameBoard> {
   protected override readonly wire = candyWire;
 
-  /** The last list of top users; it may come before the scene has been built. */
-  private _topUsers: TopUser[] = [];
-
   protected override get scene(): CandyGameMovie {
     return game();
   }
@@ -25,11 +22,6 @@ export class CandyReceiveController extends SlotReceiveBase<CandyAnswers, CandyG
     if (command === RequestKeys.TOP_USER_ONLINE) this._onTopUsers(readJson(topUsers, body, 'top users').users);
     else if (command === RequestKeys.SEND_CHAT) this._onChat(body);
     else super.handleMessage(command, body);
-  }
-
-  override catchUp(): void {
-    super.catchUp();
-    this._onTopUsers(this._topUsers);
   }
 
   protected override restore(state: CandyAnswers['START_GAME']): void {
@@ -77,7 +69,6 @@ export class CandyReceiveController extends SlotReceiveBase<CandyAnswers, CandyG
   }
 
   private _onTopUsers(list: TopUser[]): void {
-    this._topUsers = list;
     if (this.isSceneBuilt) this.scene.componentController.compoListUserOnline.fillListUserOnline(list);
   }
 

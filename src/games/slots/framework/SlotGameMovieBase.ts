@@ -60,7 +60,6 @@ export abstract class SlotGameMovieBase extends GameMovieBase {
     this.gameBoard.initInGame();
     super.build();
     this.displayController.updateCoin();
-    this.receiveController?.catchUp();
   }
 
   /** Some servers tell it as the player's variable. */

@@ -47,8 +47,6 @@ export class SlotReceiveBase<
   /** A game with messages of its own replaces it. */
   protected readonly wire = slotWire as unknown as SlotWire<Answers>;
 
-  /** Messages that came before the scene was built. */
-  private readonly _early: CommandContent[] = [];
   /** A request got lost with its connection, but may still reach the server. */
   private _isRequestLost = false;
   /** The server has told that the chain goes on, so its state tells of chains, too. */
@@ -88,18 +86,13 @@ export class SlotReceiveBase<
       this._onRefusal('', readJson(slotMessages.ERROR_MESSAGE, body, command).ecmd);
     }
     if (command !== RequestKeys.GAME) return;
-    if (!this.isSceneBuilt) return void this._early.push(body);
+    if (!this.isSceneBuilt) return;
     this._handle(body);
     const { requestController } = this.scene;
     if (!requestController.isSent) return;
     // Other news may have come before the connection died.
     this._watch?.expectAnswer(PATIENCE, requestController.canBeLost);
     if (requestController.isOverdue) GameLauncher.replaceConnection();
-  }
-
-  /** The scene has been built. */
-  catchUp(): void {
-    for (const body of this._early.splice(0)) this._handle(body);
   }
 
   onConnected(): void {
@@ -130,10 +123,6 @@ export class SlotReceiveBase<
 
   onUnreadableFrame(): void {
     if (this.isSceneBuilt) this._failRequest();
-  }
-
-  dispose(): void {
-    this._early.length = 0;
   }
 
   protected get isSceneBuilt(): boolean {
