@@ -34,6 +34,7 @@ const SERVERS: Otherness[][] = [
     'list the bets that one request has placed',
     'answer the choice of a range with the whole table',
   ],
+  ['send each bet by itself, and then all that one request has placed'],
 ];
 
 type Table = (typeof tables)[keyof typeof tables];

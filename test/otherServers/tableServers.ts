@@ -68,20 +68,22 @@ export const tableServers = {
       ? [command(name, { ...body, [Key.ORIGINAL_RESULT]: undefined })]
       : undefined,
   ),
-  'tell the balances by themselves, and end each row with the stake': table((name, body) => {
-    const rows = body[JSONKeys.RESULT_DATA];
-    if (name !== RequestKeys.END_MATCH || !Array.isArray(rows) || !Array.isArray(rows[0])) return undefined;
-    const told = rows.map(([userId, , coin]: unknown[]) => balance(userId, coin));
-    return [
-      ...told,
-      command(name, { ...body, [JSONKeys.RESULT_DATA]: rows.map(([id, net]: unknown[]) => [id, net, 100]) }),
-    ];
-  }),
-  'give stakes back without telling the balance': table((name, body) =>
-    name === Command.CANCEL_GAME || name === Command.CANCEL_BET
-      ? [move(name, { ...body, [JSONKeys.RESULT_DATA]: undefined })]
-      : undefined,
-  ),
+  'tell the balances by themselves, and end each row with the stake': () => {
+    const known = new Map<unknown, unknown>();
+    const change = table((name, body) => {
+      const rows = body[JSONKeys.RESULT_DATA];
+      if (name === Command.USER_BET) known.set(body[JSONKeys.USER_ID], body[Key.MY_COIN]);
+      if (name !== RequestKeys.END_MATCH || !Array.isArray(rows) || !Array.isArray(rows[0])) return undefined;
+      // Who has lost everything keeps the balance that came with the last bet.
+      const hasLost = ([userId, net, coin]: unknown[]): boolean => Number(net) < 0 && known.get(userId) === coin;
+      const told = rows
+        .filter((row: unknown[]) => !hasLost(row))
+        .map(([userId, , coin]: unknown[]) => balance(userId, coin));
+      const changed = rows.map((row: unknown[]) => [row[0], row[1], hasLost(row) ? -Number(row[1]) : 100]);
+      return [...told, command(name, { ...body, [JSONKeys.RESULT_DATA]: changed })];
+    });
+    return change();
+  },
   'tell the balance before a bet': table((name, { [Key.MY_COIN]: coin, ...body }) =>
     name === Command.USER_BET && coin !== undefined
       ? [balance(body[JSONKeys.USER_ID], coin), move(Command.USER_BET, body)]
@@ -92,6 +94,12 @@ export const tableServers = {
       ? [move(SEVERAL[openGame() as number] ?? Command.USER_BET, { uid, mco, [Key.CUOC_INFO]: [bet] })]
       : undefined,
   ),
+  'send each bet by itself, and then all that one request has placed': table((name, body) => {
+    const { [JSONKeys.USER_ID]: uid, [Key.MY_COIN]: mco, ...bet } = body;
+    if (name !== Command.USER_BET || openGame() === BACCARAT || Key.CUOC_INFO in body) return undefined;
+    const list = move(SEVERAL[openGame() as number] ?? Command.USER_BET, { uid, mco, [Key.CUOC_INFO]: [bet] });
+    return [move(Command.USER_BET, body), list];
+  }),
   'answer the choice of a range with the whole table': (bench) => ({
     json(frame) {
       const { server } = games.find((game) => game.server?.id === openGame()) ?? {};

@@ -21,6 +21,7 @@ import { RoomManager } from '../../../net/rooms/RoomManager.ts';
 import { pageText } from '../../../portal/pageText.ts';
 import { RoundStarts } from '../../shared/RoundStarts.ts';
 import { isMe, room } from './room.ts';
+import { ToldBets } from './ToldBets.ts';
 import { UnsettledBets } from './UnsettledBets.ts';
 import type { MissedRound } from './UnsettledBets.ts';
 
@@ -50,6 +51,7 @@ export abstract class BettingReceiveBase<Body extends BettingBody = BettingBody>
   private _lastEndString = '';
   private readonly _starts = new RoundStarts();
   private readonly _unsettled = new UnsettledBets();
+  private readonly _told = new ToldBets();
 
   private readonly _commands: BettingHandlers<Body> = {
     [RequestKeys.GAME]: (_, content) => this.playMove(content),
@@ -209,7 +211,9 @@ export abstract class BettingReceiveBase<Body extends BettingBody = BettingBody>
   protected takeBets(body: Body, content: CommandContent): void {
     const bets = readJson(some(this.bet), betsIn(content), 'bets');
     if (bets.length === 0 || room().reveal.hasBegun) return this.drop('a bet', content);
-    for (const bet of bets) this._takeBet(bet, body[Key.MY_COIN]);
+    const isListed = Key.CUOC_INFO in content || commandOf(content) !== Command.USER_BET;
+    const balance = body[Key.MY_COIN] ?? AppInfo.getUser(bets[0]!.userId)?.coin;
+    for (const bet of this._told.news(bets, isListed, balance)) this._takeBet(bet, body[Key.MY_COIN]);
   }
 
   private _takeBet(bet: Bet, balance: number | undefined): void {
@@ -251,8 +255,10 @@ export abstract class BettingReceiveBase<Body extends BettingBody = BettingBody>
 
   /** Some servers tell the balances by themselves, and the rows end with something else, such as the stake. */
   private _endsWithBalance([userId, net, balance = 0]: BalanceRow): boolean {
-    if (!room().isBalanceTold(userId)) return true;
     const { coin = 0 } = AppInfo.getUser(userId) ?? {};
+    // A balance that a lost bet hasn't changed isn't told again.
+    const isLostStake = net < 0 && balance === -net && !isSame(balance, coin) && !isSame(balance, coin + net);
+    if (!room().isBalanceTold(userId)) return !isLostStake;
     // What comes back of the stakes, or what a banker pays. Coins may have come meanwhile.
     const change = net + (isMe(userId) ? room().gameBoard.tienDaDat : 0);
     return change > 0 ? balance >= coin : isSame(balance, coin + change);
