@@ -27,9 +27,7 @@ export const UserActionHandler = (room: BanCa): Reader[] => {
         nickName: user.nickName || `user ${userID}`,
       });
       if (userID === AppInfo.MyInfo.userID) sitDown(room, user);
-      else if (user.deskNO === room.players.myUserOnlineModel?.deskNO) {
-        room.seats.addUserSeat(user);
-      }
+      else if (user.deskNO === room.players.myUserOnlineModel?.deskNO) room.seats.sit(user);
     }),
     reads(RoomReplies.userUp, remove),
     reads(RoomReplies.userLeft, remove),
@@ -38,7 +36,7 @@ export const UserActionHandler = (room: BanCa): Reader[] => {
 
 /** I sit at my table now, and see who else does. */
 export function sitDown(room: BanCa, me: UserOnlineModel): void {
-  for (const user of room.players.getAllUsers()) if (user.deskNO === me.deskNO) room.seats.addUserSeat(user);
+  for (const user of room.players.getAllUsers()) if (user.deskNO === me.deskNO) room.seats.sit(user);
   const { gameBoard, requestController } = room;
   // The fish are asked for once a visit.
   if (gameBoard.hasStarted) return;

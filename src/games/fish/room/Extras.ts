@@ -47,12 +47,15 @@ export class Extras {
     if (text) this._room.popupController.showPopupNotify(text);
   }
 
-  /** The award shows when the banner has reached the seat. The message's balance is too short for rich players. */
+  /**
+   * The award shows when the banner has reached the seat. The message's balance is too short for rich players, but tells
+   * whether the last one had the award already.
+   */
   onUserLevelUp({ userId, level, award, money }: NewLevel): void {
     const { seats, componentController } = this._room;
     const seat = seats.getUserSeatByUserID(userId);
     const pay = new LatePay(seat);
-    pay.add(award);
+    if (!seat?.coinBalance.endsWith(money)) pay.add(award);
     componentController.getCompoLevel().show(userId, level, award, money, () => {
       if (!seat || seat.destroyed) return;
       pay.land();

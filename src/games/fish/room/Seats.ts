@@ -16,6 +16,11 @@ export class Seats {
     return this._myBaseStation;
   }
 
+  /** Somebody who has a seat already keeps its balance. The list of players has an old one. */
+  sit(user: UserOnlineModel): void {
+    this.addUserSeat({ ...user, money: this.getUserSeatByUserID(user.userID)?.coin ?? user.money });
+  }
+
   addUserSeat({ userID, deskStation, nickName, money, levelUserInfo }: UserOnlineModel): CompoBaseStation {
     this.removeUserSeatByUserID(userID);
     this.removeUserSeatByPosition(deskStation);

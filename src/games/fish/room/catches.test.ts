@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { CatchReplies } from '../../../net/protocol/fish/catchReplies.ts';
+import { RoomReplies } from '../../../net/protocol/fish/roomReplies.ts';
 import { FishRequests } from '../../../net/protocol/fishRequests.ts';
 import { writeGift } from '../../../rules/fish/gifts.ts';
 import { createTestRoom } from '../../../../test/fishRoom/createTestRoom.ts';
@@ -113,6 +114,27 @@ test("a new level pays its award to balances that the message can't hold", () =>
   for (const userId of [1, 2])
     room.displayController.extras.onUserLevelUp({ userId, level: 5, award: 2000, money: -1_294_965_296 });
   expect(coins()).toEqual([3_000_002_000, 3_000_002_000]);
+});
+
+test('an award that the last balance had already is paid once', () => {
+  const { extras } = room.displayController;
+  extras.updateMoneyUserInGame(1, 3000, '');
+  extras.onUserLevelUp({ userId: 1, level: 5, award: 2000, money: 3000 });
+  extras.onUserLevelUp({ userId: 2, level: 5, award: 2000, money: 3070 });
+  expect(coins()).toEqual([3000, 3070]);
+});
+
+test('whoever sits down again keeps the balance of the seat', () => {
+  for (const seat of room.seats.listBaseStation) seat.setCoin(seat.coin + 500);
+  for (const [userID, deskStation] of [
+    [1, 0],
+    [2, 1],
+    [2, 2],
+  ] as const) {
+    const place = { userID, deskStation, deskNO: 1, lock: 0, userState: 0, isDeskOwner: 0 };
+    room.receiveController.handleMessage(RoomReplies.userSit.encode(place));
+  }
+  expect(coins()).toEqual([1500, 1570]);
 });
 
 test('a seat ends its count at the exact balance', () => {

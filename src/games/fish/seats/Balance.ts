@@ -77,6 +77,11 @@ export class Balance {
     this._onBooked?.(this._booked, true);
   }
 
+  /** Whether these are the last 32 bits of the server's last balance, with or without the hits since. */
+  endsWith(balance: number): boolean {
+    return [this._confirmed, this._booked].some((coins) => (coins | 0) === balance);
+  }
+
   /** Coins that come without a balance. */
   earn(coins: number): void {
     this._confirmed += coins;
