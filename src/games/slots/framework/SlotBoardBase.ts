@@ -173,7 +173,7 @@ export abstract class SlotBoardBase {
     return purse.limit;
   }
 
-  /** The server has told how the game stands. */
+  /** The server has told how the game stands, or has taken no stake for a refused spin. */
   takeState(): void {
     this._spinBalance.onSpin(this.myCoin);
   }

@@ -318,6 +318,7 @@ export class SlotDisplayBase<
 
   private _onSpinRefused(): void {
     this._halt();
+    this.board.takeState();
     this.parts.compoButton.btnSpin.stopEffectDebitCoin();
     const retriesBonus = this._hasSkippedBonus;
     this._hasSkippedBonus = false;

@@ -393,30 +393,46 @@ const bonusGames = [
   { name: 'diamond', reels: 'hearts' },
 ];
 
+/** The server pays the prize, and doesn't tell the balance with it. */
+function playUnbookedBonus(bench: SlotBench): void {
+  const { displayController } = bench.scene;
+  const controls = /^((traiDao|spot|card|coin|giftCover)\d+|overlay|btnCloseMiniGame|btnSpinWheel)$/;
+  const before = bench.balance;
+  bench.keepBack(SlotCommand.UPDATE_COIN);
+  for (let seconds = 0; displayController.isInBonusGame && seconds < 300; seconds++) {
+    const open = bench.scene.getChildrenByLabel(controls, true).filter((node) => node.interactive && isShown(node));
+    if (open.length > 0) tapNode(open[seconds % open.length]!);
+    else if (displayController.canPressSpin) bench.tap('btnSpin');
+    bench.pass(1);
+  }
+  bench.pass(5);
+  expect([bench.balance > before, bench.amount()]).toEqual([true, bench.balance]);
+}
+
 test.each([...bonusGames, { name: 'mono', reels: 'wheel money' }])(
   '$name: the prize of a bonus game is added to the balance when the server books it later',
   async ({ name, reels }) => {
     const bench = await openSlot(name);
-    const { displayController } = bench.scene;
-    const controls = /^((traiDao|spot|card|coin|giftCover)\d+|overlay|btnCloseMiniGame|btnSpinWheel)$/;
-    const send = bench.player.send.bind(bench.player);
     bench.portal.outcomes.order('416 meter', [99, 1000]);
     bench.spin(reels ?? 'bonus');
-    bench.passUntil(() => displayController.isInBonusGame);
-    const before = bench.balance;
-    bench.player.send = (cmd, body = {}) => {
-      if (cmd !== SlotCommand.UPDATE_COIN) send(cmd, body);
-    };
-    for (let seconds = 0; displayController.isInBonusGame && seconds < 300; seconds++) {
-      const open = bench.scene.getChildrenByLabel(controls, true).filter((node) => node.interactive && isShown(node));
-      if (open.length > 0) tapNode(open[seconds % open.length]!);
-      else if (displayController.canPressSpin) bench.tap('btnSpin');
-      bench.pass(1);
-    }
-    bench.pass(5);
-    expect([bench.balance > before, bench.amount()]).toEqual([true, bench.balance]);
+    bench.passUntil(() => bench.scene.displayController.isInBonusGame);
+    playUnbookedBonus(bench);
   },
 );
+
+test('a spin that is refused because a bonus game is open costs nothing, also when the server books the prize later', async () => {
+  const bench = await openSlot('super777');
+  const { displayController } = bench.scene;
+  const { player } = bench;
+  const startBonus = bench.room.table.commands[SlotCommand.START_MINI_GAME];
+  bench.room.table.commands[SlotCommand.START_MINI_GAME] = () => player.send(SlotCommand.ERROR_MESSAGE, { msg: 'No' });
+  bench.spin('bonus');
+  bench.passUntil(() => displayController.canPressSpin);
+  bench.room.table.commands[SlotCommand.START_MINI_GAME] = startBonus!;
+  bench.tap('btnSpin');
+  bench.passUntil(() => displayController.isInBonusGame);
+  playUnbookedBonus(bench);
+});
 
 describe.each([true, false])('a bonus game that the server has forgotten (while a request waits: %s)', (isWaiting) => {
   test.each(bonusGames)('gives the reels back in $name', async ({ name, pick, reels }) => {
