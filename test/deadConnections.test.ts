@@ -280,7 +280,7 @@ describe('when the connection of a game dies without a word,', () => {
 
   test('a spin that is tapped meanwhile counts once also when the server tells no state', async () => {
     const bench = await LobbyBench.start();
-    changeServers(bench, ['tell no state when nothing is left to play']);
+    changeServers(bench, ['tell no state']);
     await bench.signIn();
     await bench.openGame(GameId.CANDY);
     await bench.pass(22);
@@ -293,7 +293,7 @@ describe('when the connection of a game dies without a word,', () => {
 
   test('automatic play goes on after a long loss also when the server tells no state', async () => {
     const bench = await LobbyBench.start();
-    changeServers(bench, ['tell no state when nothing is left to play']);
+    changeServers(bench, ['tell no state']);
     await bench.signIn();
     bench.portal.outcomes.order(String(GameId.MONO), 'no win');
     await bench.openGame(GameId.MONO);

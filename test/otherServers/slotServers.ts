@@ -55,9 +55,7 @@ export const slotServers = {
     ...more,
     ...(bonus as object),
   })),
-  'tell no state when nothing is left to play': changing(isState, (state) =>
-    state['ifs'] || state['open'] || state['due'] ? state : undefined,
-  ),
+  'tell no state': changing(isState, () => undefined),
   'tell the state only with their next message': withNextMessage,
   "answer a spin under the request's number": changing(isResult, (result) => ({ ...result, cmd: TURNING })),
   'tell jackpots as jpin': changing(isState, ({ jp, ...more }) => ({ ...more, jpin: jp })),

@@ -16,8 +16,10 @@ export const FREE_SPIN_OFFERS: readonly FreeSpinOffer[] = [
   { id: 3, spins: 5, wildHeroes: [3, 4, 5] },
 ];
 
-/** An unknown id counts as the last offer. */
-export const offerOf = (id: number): FreeSpinOffer => FREE_SPIN_OFFERS[id - 1] ?? FREE_SPIN_OFFERS.at(-1)!;
+/** For a player who doesn't choose, and where the choice isn't known. */
+export const USUAL_OFFER = FREE_SPIN_OFFERS.at(-1)!;
+
+export const offerOf = (id: number): FreeSpinOffer => FREE_SPIN_OFFERS[id - 1] ?? USUAL_OFFER;
 
 /** The cells that turn wild in a free spin. Heroes on the first reel stay what they are. */
 export function wildHeroCells(board: Board, { wildHeroes }: FreeSpinOffer): Cell[] {

@@ -62,14 +62,18 @@ export class DedOzirReceiveController extends SlotReceiveBase<DedOzirAnswers, De
     if (fst) board.typeFreeSpin = fst;
     if (left) board.totalFreeSpin = left;
     board.isStartFreeSpin = false;
-    game().displayController.beginFreeSpinsWhenReady();
+    const { displayController } = game();
+    if (displayController.isInBonusGame) displayController.resumeFreeSpins();
+    else displayController.beginFreeSpinsWhenReady();
   }
 
-  private _onGift({ end, bonus }: GiftAnswer): void {
+  private _onGift({ itx, end, bonus }: GiftAnswer): void {
     const { componentController, displayController } = game();
+    const { compoMiniGame } = componentController;
     const emptied = bonus ?? { migp: 0, migpmx: this.board.bonusMaxPoint, micoin: 0 };
     this.readMeter(emptied);
     displayController.updateBonusInfo(emptied.migp, emptied.migpmx, emptied.micoin);
-    componentController.compoMiniGame.showEffectWin(end.wcoin, end.rd);
+    if (compoMiniGame.visible) compoMiniGame.showEffectWin(end.wcoin, end.rd);
+    else compoMiniGame.showLeftGame(itx, end.wcoin, end.rd);
   }
 }

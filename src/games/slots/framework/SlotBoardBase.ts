@@ -188,6 +188,11 @@ export abstract class SlotBoardBase {
     this._spinBalance.onSpin(this.myCoin, this.isNextSpinFree ? 0 : this.betMoney);
   }
 
+  /** A free spin's result has come, whatever stake was counted for it. */
+  returnStake(): void {
+    this._spinBalance.onFreeSpin();
+  }
+
   /** A result or the end of a bonus game has come. The server's balance may hold the win already. */
   addWin(coins: GameCoins): void {
     this.myCoin = this._spinBalance.onWin(this.myCoin, coins);

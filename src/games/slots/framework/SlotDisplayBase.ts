@@ -47,6 +47,10 @@ export class SlotDisplayBase<
   private _isHalted = false;
   /** The start of a bonus game has failed, though the server may still hold that game open. */
   private _hasSkippedBonus = false;
+  /** The spins that were refused since the last result. */
+  private _refusals = 0;
+  /** The app asks for a bonus game of which nobody has told. */
+  isSeekingBonus = false;
 
   initInGame(): void {}
 
@@ -161,6 +165,7 @@ export class SlotDisplayBase<
   playTurning(): void {
     const { board } = this;
     this._isHalted = false;
+    this._refusals = 0;
     if (board.isFreeSpin) this.changeNumBtnSpin(board.totalFreeSpin);
     const beginsTotal = board.coinWin === board.spinWin;
     if (beginsTotal && !this.keepsLastWin) this.parts.compoButton.resetCoinWin();
@@ -323,6 +328,39 @@ export class SlotDisplayBase<
     const retriesBonus = this._hasSkippedBonus;
     this._hasSkippedBonus = false;
     this._play(retriesBonus ? [{ name: 'bonusGame', show: () => this.startBonusGame() }] : []);
+  }
+
+  /**
+   * After a refused spin. The server may hold a bonus game open that the player has left, and not every one tells it. The
+   * first refusal may have been for something else, so that the result still comes.
+   */
+  seekBonusGame(): void {
+    if (++this._refusals < 2 || this.board.isInScroll) return;
+    this._refusals = 0;
+    this.isSeekingBonus = true;
+    // They have begun already.
+    this.board.isStartFreeSpin = false;
+    const isDue = (): boolean => this.isSeekingBonus;
+    const end = (): void => {
+      this._isHalted = this.isSeekingBonus;
+      this.isSeekingBonus = false;
+    };
+    this._play([
+      ...this.waysIntoBonus.map((show) => ({ name: 'bonusGame', isDue, show })),
+      { name: 'instant', show: end },
+      ...this.stepsAfterWins,
+    ]);
+  }
+
+  /** Who gets no answer doesn't wait for one again before the next result. */
+  onSeekingSilence(): void {
+    this._refusals = -Infinity;
+    this.goOn('bonusGame');
+  }
+
+  /** One of these requests goes on with an open bonus game, depending on where that stands. */
+  protected get waysIntoBonus(): (() => void)[] {
+    return this.parts.compoBonusGame ? [() => slot().requestController.sendStartMiniGame()] : [];
   }
 
   private _halt(): void {

@@ -112,6 +112,8 @@ export class SlotReceiveBase<
     if (this.isStateKnown) return;
     const { displayController, requestController } = this.scene;
     requestController.isStateKnown = true;
+    // A further connection would tell no more.
+    this._isRequestLost = false;
     // The room has told it.
     displayController.showBalance();
     // An automatic spin may have waited in vain for the connection.
@@ -164,7 +166,7 @@ export class SlotReceiveBase<
     }
     if (isAnswer) {
       requestController.stopWaiting();
-      this._isRequestLost = this._isBonusInDoubt = false;
+      this._isRequestLost = this._isBonusInDoubt = this.scene.displayController.isSeekingBonus = false;
       this._heldState = undefined;
       this._areFreeSpinsTold ||= tellsWhole((answer as { ifs?: FreeSpinRecord }).ifs);
     }
@@ -180,7 +182,11 @@ export class SlotReceiveBase<
     const isBonusGone = requestController.isWaitingFor(this.wire.commands.START_MINI_GAME) || this._isBonusInDoubt;
     requestController.giveUp();
     if (this.board.isMiniGame && isBonusGone) return this._leaveBonusGame();
-    displayController.onRefused();
+    if (displayController.isSeekingBonus) {
+      // A state tells more than the next question.
+      displayController.isSeekingBonus = !this._heldState;
+      displayController.goOn('bonusGame');
+    } else displayController.onRefused();
     this.takeHeldState();
   }
 
@@ -197,9 +203,11 @@ export class SlotReceiveBase<
 
   /** Nobody tells where the open bonus game stands, so the player just picks on. */
   onBonusSilence(): void {
+    const { displayController, requestController } = this.scene;
     this._watch?.rest();
-    this.scene.requestController.stopWaiting();
-    if (this._isBonusInDoubt) this._leaveBonusGame();
+    requestController.stopWaiting();
+    if (displayController.isSeekingBonus) displayController.onSeekingSilence();
+    else if (this._isBonusInDoubt) this._leaveBonusGame();
     else this._isBonusInDoubt = true;
   }
 
@@ -333,6 +341,7 @@ export class SlotReceiveBase<
     // The run's last answer was unreadable.
     if (!answer.ifs && board.isInFreeSpins && !board.goesOn) displayController.abandonFreeSpins();
     this.readResult(answer);
+    if (board.isFreeSpin) board.returnStake();
     board.addWin(board.spinWin);
     board.processResult();
     displayController.updateCoin(board.coin);
@@ -396,17 +405,20 @@ export class SlotReceiveBase<
 
   /** It may name the command that it refuses. */
   private _onRefusal(text: string, command?: number): void {
-    const { requestController, popupController } = this.scene;
+    const { displayController, requestController, popupController } = this.scene;
     if (!command || requestController.hasAsked(command)) this.onError(text);
-    else if (text) popupController.showPopupNotify(text);
+    else if (text && !displayController.isSeekingBonus) popupController.showPopupNotify(text);
   }
 
   /** Without a text it has been shown already. */
   protected onError(text: string): void {
-    if (text) this.scene.popupController.showRefusal(text, () => this.onErrorRead());
+    const { displayController, popupController } = this.scene;
+    const isSpin = displayController.step === 'request';
+    if (text && !displayController.isSeekingBonus) popupController.showRefusal(text, () => this.onErrorRead());
     this._failRequest();
     // It has changed the game since. The next connection tells how.
     if (this._isRequestLost) GameLauncher.replaceConnection();
+    else if (isSpin) displayController.seekBonusGame();
   }
 
   /** The player has closed the notice of a refusal. */

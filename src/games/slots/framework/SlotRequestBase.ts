@@ -40,10 +40,15 @@ export class SlotRequestBase {
     return this.unanswered?.cmd === command;
   }
 
-  /** The command that a message stands for: some servers answer a request under its own number. */
+  /**
+   * The command that a message stands for: some servers answer a request under its own number, and special turns under that
+   * of a spin.
+   */
   answerUnder(command: number): number {
+    const { TURNING, TURNING_RESULT } = this.wire.commands;
     const request = this.unanswered ?? this.late;
-    return request?.cmd === command ? request.answer : command;
+    if (request?.cmd === command) return request.answer;
+    return command === TURNING ? TURNING_RESULT : command;
   }
 
   /** `answer` is the command of the answer. */
@@ -121,6 +126,7 @@ export class SlotRequestBase {
     if (this.isSent) return false;
     this.late = undefined;
     this.unanswered = { cmd, body, answer };
+    if (slot().displayController.isSeekingBonus) this._expectSilence();
     this.repeat();
     return true;
   }

@@ -64,6 +64,14 @@ describe.each([
     win();
     expect(coins).toBe(1000 + WIN);
   });
+
+  test('takes no stake for a free spin of a run that it has never told of', () => {
+    spin(STAKE);
+    tell(1000 + held);
+    spins.onFreeSpin();
+    win();
+    expect(coins).toBe(1000 + WIN);
+  });
 });
 
 test('a spin that the server gives for free, because a chain goes on of which the app knows nothing, costs nothing', () => {

@@ -10,6 +10,8 @@ const isSame = (coins: GameCoins, others: GameCoins): boolean => gameToShown(coi
 export class SpinBalance {
   /** With all wins, and the stake of the last spin taken. */
   private _balance: GameCoins = NaN;
+  /** Of the last spin. */
+  private _stake: GameCoins = 0;
   /** The server has told one since the last spin. */
   private _isTold = false;
   /** Such a balance didn't hold the last win. */
@@ -21,7 +23,14 @@ export class SpinBalance {
   onSpin(balance: GameCoins, stake = 0): void {
     if (stake > 0) this._unbooked = [];
     this._balance = balance - stake;
+    this._stake = stake;
     this._isTold = false;
+  }
+
+  /** It was a free one, of a run that nobody had told of. */
+  onFreeSpin(): void {
+    this._balance += this._stake;
+    this._stake = 0;
   }
 
   /** Returns the balance with all wins. */

@@ -4,6 +4,7 @@ import { openSlot, slotNames } from '../../../../test/everyGame.ts';
 import { playerOf } from '../../../../test/seeds.ts';
 import { sights } from '../../../../test/sights.ts';
 import type { SlotBench } from '../../../../test/slotBench.ts';
+import { SlotCommand } from '../../../net/protocol/slots.ts';
 
 const ENTRANCE = /^(btnPlay|machine0)$/;
 const RAISE = /^(btnTangTienCuoc|btnBetRight|btnRightBet)$/;
@@ -84,7 +85,8 @@ test.each(['luckydragons', 'thantai'])(
   },
 );
 
-test.each([
+/** The reels that win it, and the picks that are made. */
+const bonuses: [game: string, reels: unknown, picks: number][] = [
   ['diamond', 'hearts', 0],
   ['dedozir', 'gift', 0],
   ['indian', 'bonus', 1],
@@ -92,12 +94,20 @@ test.each([
   ['super777', 'bonus', 3],
   ['thantai', 'bonus', 0],
   ['v88', 'bonus', 3],
-])('%s: who comes back into the bonus game finds all that was opened', async (name, reels, picks) => {
-  playerOf(1);
-  const bench = await openSlot(name, 1_000_000, true);
+];
+
+const isInBonus = ({ scene }: SlotBench): boolean => scene.displayController.isInBonusGame || scene.gameBoard.goesOn;
+
+function winBonus(bench: SlotBench, reels: unknown): void {
   bench.portal.outcomes.order(`${bench.room.game.id} meter`, [99, 1000]);
   bench.spin(reels);
-  bench.passUntil(() => bench.scene.displayController.isInBonusGame);
+  bench.passUntil(() => isInBonus(bench));
+}
+
+test.each(bonuses)('%s: who comes back into the bonus game finds all that was opened', async (name, reels, picks) => {
+  playerOf(1);
+  const bench = await openSlot(name, 1_000_000, true);
+  winBonus(bench, reels);
   for (let pick = 0; pick < picks; pick++) {
     bench.passUntil(() => choicesOn(bench).length > pick);
     tapNode(choicesOn(bench)[pick]!);
@@ -109,3 +119,28 @@ test.each([
   comeBack(bench, 0);
   expect(inBonus()).toEqual(stayed);
 });
+
+test.each([...bonuses, ['candy', 'bonus', 0], ['mono', 'wheel hands', 0]] as typeof bonuses)(
+  '%s: where no state tells of a bonus game, the second refused spin leads back into it, and else gives the button back',
+  async (name, reels) => {
+    const bench = await openSlot(name);
+    bench.keepBack(SlotCommand.START_GAME);
+    comeBack(bench, 0);
+    for (let spins = 0; spins < 2; spins++) {
+      bench.spin('refused');
+      bench.pass(1);
+    }
+    expect([bench.scene.displayController.canPressSpin, isInBonus(bench), bench.notices.length]).toEqual([
+      true,
+      false,
+      2,
+    ]);
+    winBonus(bench, reels);
+    bench.pass(CALM);
+    comeBack(bench, 0);
+    bench.tap('btnSpin');
+    bench.tap('btnSpin');
+    bench.pass(1);
+    expect([isInBonus(bench), bench.notices.length]).toEqual([true, 4]);
+  },
+);

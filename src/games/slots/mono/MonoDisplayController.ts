@@ -64,6 +64,9 @@ export class MonoDisplayController extends PlateDisplayBase<MonoGameBoard, MonoC
   // A spin
 
   override playTurning(): void {
+    const { board, parts } = this;
+    // The player had left the run, and no state has told of it.
+    if (board.isFreeSpin && !board.isStartFreeSpin && !parts.compoFreeSpin.visible) this.showFreeSpin();
     this.effectBackground.playAnimationMenActive();
     this.parts.compoButton.btnSpin.playAnimation();
     super.playTurning();
@@ -140,7 +143,26 @@ export class MonoDisplayController extends PlateDisplayBase<MonoGameBoard, MonoC
     popupController.showRefusal(text || ownText('tryAgain'), () => requestController.retry());
   }
 
+  /** The wheel without and with its start, the hands, a card and the number reel. */
+  protected override get waysIntoBonus(): (() => void)[] {
+    const { requestController } = game();
+    return [
+      () => requestController.sendTurnBonusSpin(),
+      () => this.startWheel(),
+      () => requestController.sendStartUtilitySpin(),
+      () => requestController.sendChooseHandOldMan(),
+      () => requestController.sendChooseItemFreeSpin(0),
+      () => requestController.sendFreeSpinExtra(),
+    ];
+  }
+
   // The wheel and the hands
+
+  startWheel(): void {
+    const { requestController } = game();
+    requestController.sendStartMiniGame();
+    this.schedule(WHEEL_DELAY, () => requestController.sendTurnBonusSpin());
+  }
 
   protected override startBonusGame(): void {
     // A count-up that ended later would show a balance with the prize in it.
@@ -221,6 +243,17 @@ export class MonoDisplayController extends PlateDisplayBase<MonoGameBoard, MonoC
     const hasCard = extraSpins > 0 || board.isCardPicked || board.isExtraReelDue;
     if (hasCard) this.parts.compoFreeSpin.showMoreFreeMaxBet(value);
     this.goOn('startFreeSpins', PreLoaderConfig.CompoFreeSpin.DelaySpin);
+  }
+
+  /** Goes on with a run that was left earlier. Only its next result tells how many spins are left. */
+  resumeRun(): void {
+    const { board, parts } = this;
+    board.totalFreeSpin = 1;
+    board.coinWin = 0;
+    this.showFreeSpin();
+    parts.compoFreeSpin.isFreeSpinExtra = board.totalFreeSpinExtra > 0;
+    parts.compoFreeSpin.updateInfoFree();
+    this.endBonusGame(PreLoaderConfig.CompoFreeSpin.DelaySpin);
   }
 
   showFreeSpin(): void {

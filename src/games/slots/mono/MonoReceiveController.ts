@@ -87,29 +87,35 @@ export class MonoReceiveController extends SlotReceiveBase<MonoAnswers, MonoGame
   }
 
   private _onWheel({ iid, wcoin, ifs }: WheelAnswer): void {
-    this.board.totalFreeSpin = ifs?.left ?? 0;
+    Object.assign(this.board, { isBonusDue: true, isBonusSpin: true, totalFreeSpin: ifs?.left ?? 0 });
     game().componentController.compoBonusSpin.updateResultBonusSpin(iid, wcoin);
     this._display.playEffectShowBonusSpin();
   }
 
   private _onHands({ wcoin, vals, turn }: HandsAnswer): void {
-    this.board.handTurn = turn;
+    Object.assign(this.board, { isBonusDue: true, isUtilitiesSpin: true, handTurn: turn });
     game().componentController.compoBonusHand.showBonusHand(wcoin, vals);
   }
 
   private _onHand({ res, wcoin, stop, turn = this.board.handTurn + 1 }: HandAnswer): void {
+    const { compoBonusHand } = game().componentController;
+    // The player had left it.
+    if (!compoBonusHand.visible) this._onHands({ wcoin, vals: [], turn });
     this.board.handTurn = turn;
-    game().componentController.compoBonusHand.showResultChooseHand(res, wcoin, stop);
+    compoBonusHand.showResultChooseHand(res, wcoin, stop);
   }
 
   private _onCards({ itx, cards }: CardsAnswer): void {
     this.board.isCardPicked = true;
+    if (this._display.isInBonusGame) this._display.resumeRun();
     game().componentController.compoFreeSpin.showItemChoose(itx, cards);
   }
 
   private _onExtra({ num, xs }: ExtraAnswer): void {
     this.board.isExtraReelDue = false;
     this.board.totalFreeSpinExtra = xs;
-    game().componentController.compoFreeSpinExtra.playEffectScrollExtra(num);
+    if (!this._display.isInBonusGame) game().componentController.compoFreeSpinExtra.playEffectScrollExtra(num);
+    else if (xs > 0) this._display.resumeRun();
+    else this._display.endBonusGame();
   }
 }

@@ -322,6 +322,19 @@ describe.each([
     expectPlayedOnce();
   });
 
+  test('goes on after that also where no state comes, with the second spin', () => {
+    reach((send) => send());
+    bench.keepBack(RozivovoSlot.START_GAME);
+    bench.comeBack();
+    const { length } = bench.sent;
+    bench.tap('btnSpin');
+    if (bench.notices.length > 0) {
+      bench.tap('btnSpin');
+      bench.sent.splice(length, 2);
+    }
+    expectPlayedOnce();
+  });
+
   test('is sent again when the notice of a refusal closes', () => {
     const notify = vi.spyOn(bench.scene.popupController, 'showPopupNotify');
     reach((send) => {

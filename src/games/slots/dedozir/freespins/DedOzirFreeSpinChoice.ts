@@ -4,7 +4,7 @@ import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../../core/texts.ts';
 import { Coin } from '../../../../core/utilities/coins.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
-import { FREE_SPIN_OFFERS } from '../../../../rules/slots/heroes.ts';
+import { FREE_SPIN_OFFERS, USUAL_OFFER } from '../../../../rules/slots/heroes.ts';
 import type { FreeSpinOffer } from '../../../../rules/slots/heroes.ts';
 import { keepClear } from '../../../../ui/widgets/keepClear.ts';
 import { centredSprite, centredText } from '../../../shared/sceneParts.ts';
@@ -91,7 +91,7 @@ export class DedOzirFreeSpinChoice extends DedOzirOverlayBase {
 
   /** Nobody has chosen: the offer with the fewest spins is taken. */
   autoClickButtonChoose(): void {
-    this._choose(FREE_SPIN_OFFERS.at(-1)!);
+    this._choose(USUAL_OFFER);
   }
 
   private _choose({ id, spins }: FreeSpinOffer): void {
