@@ -21,6 +21,9 @@ import { mergeWins } from './reels/symbols.ts';
 export class MonoReceiveController extends SlotReceiveBase<MonoAnswers, MonoGameBoard> {
   protected override readonly wire = monoWire;
 
+  /** The wheel was asked for again, but its start may have got lost, too. */
+  private _mayLackStart = false;
+
   protected override get handlers(): Handlers<MonoAnswers> {
     return {
       ...super.handlers,
@@ -73,11 +76,19 @@ export class MonoReceiveController extends SlotReceiveBase<MonoAnswers, MonoGame
 
   /** The start of the bonus game isn't answered, so it can't tell where that stands. */
   protected override askAgain(): void {
-    game().requestController.repeat();
+    const { requestController } = game();
+    this._mayLackStart = requestController.isWaitingFor(RozivovoSlot.TURN_BONUS_SPIN);
+    requestController.repeat();
   }
 
   protected override onError(text: string): void {
-    if (!game().requestController.isSent || !this._display.isInFeature) return super.onError(text);
+    const { requestController } = game();
+    if (this._mayLackStart && requestController.isWaitingFor(RozivovoSlot.TURN_BONUS_SPIN)) {
+      this._mayLackStart = false;
+      requestController.stopWaiting();
+      return this._display.startWheel();
+    }
+    if (!requestController.isSent || !this._display.isInFeature) return super.onError(text);
     this._display.askAgainAfterNotice(text);
     this.takeHeldState();
   }
