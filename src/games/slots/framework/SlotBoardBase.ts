@@ -188,6 +188,11 @@ export abstract class SlotBoardBase {
     this._spinBalance.onSpin(this.myCoin, this.isNextSpinFree ? 0 : this.betMoney);
   }
 
+  /** The server has taken a stake for a free spin. */
+  hasPaidFreeSpin(win: GameCoins): boolean {
+    return this.isInFreeSpins && this._spinBalance.hasTaken(this.betMoney, this.myCoin, win);
+  }
+
   /** A free spin's result has come, whatever stake was counted for it. */
   returnStake(): void {
     this._spinBalance.onFreeSpin();

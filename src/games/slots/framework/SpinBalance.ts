@@ -33,6 +33,11 @@ export class SpinBalance {
     this._stake = 0;
   }
 
+  /** Whether the last balance lacks such a stake, though the spin was to be free. `win` is what it may hold already. */
+  hasTaken(stake: GameCoins, known: GameCoins, win: GameCoins): boolean {
+    return this._isTold && [0, win].some((held) => isSame(known, this._balance - stake + held));
+  }
+
   /** Returns the balance with all wins. */
   onTold(told: GameCoins): GameCoins {
     this._isTold = true;

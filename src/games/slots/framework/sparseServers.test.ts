@@ -1,12 +1,15 @@
 import { describe, expect, test, vi } from 'vitest';
+import type { Body } from '../../../../sandbox/gameServer/Game.ts';
 import { isShown } from '../../../../test/benchParts.ts';
 import { openSlot, slotNames } from '../../../../test/everyGame.ts';
 import type { SlotBench } from '../../../../test/slotBench.ts';
 import { GameLauncher } from '../../../net/launcher/GameLauncher.ts';
 import { SlotCommand } from '../../../net/protocol/slots.ts';
+import type { FreeSpinRecord } from '../../../net/protocol/slots.ts';
 import { followFreeSpins } from './followFreeSpins.ts';
 
-const { START_GAME, TURNING_RESULT, ERROR_MESSAGE, START_MINI_GAME, CHOOSE_BONUS_ITEMS_INDEX } = SlotCommand;
+const { START_GAME, UPDATE_COIN, TURNING_RESULT, ERROR_MESSAGE, START_MINI_GAME, CHOOSE_BONUS_ITEMS_INDEX } =
+  SlotCommand;
 
 /** Seconds in which a server may tell the state, and in which it surely answers. */
 const [SETTLED, ANSWERED] = [4, 1];
@@ -92,6 +95,31 @@ test('a free spin whose answer got lost counts as played where no state comes, o
   bench.pass(SETTLED);
   expect(gameBoard.totalFreeSpin).toBe(left - 1);
 });
+
+test.each([['before'], ['after']])(
+  'a restarted server that only counts free spins takes one stake at most, where it tells the balance %s the result',
+  async (order) => {
+    const bench = await openSlot('luckydragons');
+    let balance: Body | undefined;
+    const send = bench.player.sendCommand.bind(bench.player);
+    bench.player.sendCommand = (command, { ifs, ...message }) => {
+      const isLate = message['cmd'] === UPDATE_COIN && order === 'after';
+      if (isLate) balance = message;
+      else send(command, { ...message, fs: (ifs as FreeSpinRecord | undefined)?.left });
+      if (!isLate && balance) send(command, balance);
+      if (!isLate) balance = undefined;
+    };
+    bench.spin('free spins', 'no win');
+    bench.passUntil(() => bench.scene.gameBoard.currentFreeSpin === 1);
+    bench.cut();
+    bench.restartServer();
+    const { balance: coins } = bench;
+    bench.order(...Array<string>(9).fill('no win'));
+    bench.connect();
+    bench.pass(60);
+    expect(coins - bench.balance).toBe(bench.scene.gameBoard.betMoney);
+  },
+);
 
 test('a refusal after a result that could not be read asks for the state, which tells what it has won', async () => {
   const replaceConnection = vi.spyOn(GameLauncher, 'replaceConnection').mockReturnValue();
