@@ -107,6 +107,22 @@ describe('when the connection of a game dies without a word,', () => {
     expect(bench.texts).toContain(Coin(bench.wallet));
   });
 
+  test.each([GameId.V88, GameId.DED_OZIR, GameId.JACKPOT])(
+    'game %i keeps its connection when the server has none of the lists that are asked for',
+    async (game) => {
+      const bench = await LobbyBench.inLobby();
+      await bench.openGame(game);
+      await bench.pass(8);
+      const connect = vi.spyOn(bench.app.socketController!, 'initSocket');
+      bench.network.rewrite = (server, message) => (server === 'games' ? [] : [message]);
+      const { requestController } = AppInfo.gameMovie as { requestController?: Record<string, () => void> };
+      for (const ask of ['sendListGoldHour', 'sendGetListHistoryBet', 'sendGetTopWinJackpot'])
+        requestController![ask]?.();
+      await bench.pass(30);
+      expect(connect).not.toHaveBeenCalled();
+    },
+  );
+
   test('an idle slot whose server has news is missed as soon the second time', async () => {
     const bench = await openSlot();
     const connect = vi.spyOn(bench.app.socketController!, 'initSocket');

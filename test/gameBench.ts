@@ -208,6 +208,7 @@ export abstract class GameBench<S extends GameScenePort> {
         watch: () => silent(),
         sendMessage,
         sendMessageMiniGame: sendMessage,
+        askMiniGame: sendMessage,
       }) as never,
     });
   }

@@ -38,6 +38,7 @@ export class JackpotRequestController {
 
   /** `kind` is a `TopWinKind`. */
   sendGetTopWinJackpot(kind: number): void {
-    send(frameOf(JackpotCommand.GET_TOP_WIN, { [Key.JACKPOT_LIST_USER_WIN_TYPE]: kind }));
+    const frame = frameOf(JackpotCommand.GET_TOP_WIN, { [Key.JACKPOT_LIST_USER_WIN_TYPE]: kind });
+    AppInfo.preLoader.socketController?.askMiniGame(frame);
   }
 }

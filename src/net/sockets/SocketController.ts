@@ -95,6 +95,13 @@ export class SocketController {
     this.watch(key).expectAnswer(PATIENCE, canBeLost);
   }
 
+  /** For a list, which not every server has. */
+  askMiniGame(message: OutgoingMessage): void {
+    const key = AppInfo.GameInfo.serverAndPortMiniGame;
+    this.sendMove(message, key);
+    this.watch(key).expectNews();
+  }
+
   /** What the player does. A connection that may be dead would swallow it, and is replaced instead. */
   sendMove(message: OutgoingMessage, key: string): void {
     if (this.watch(key).isDoubtful) this._giveUp(key);

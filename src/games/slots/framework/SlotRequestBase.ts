@@ -135,6 +135,8 @@ export class SlotRequestBase {
   protected send(cmd: number, body: object = {}): void {
     if (!this.isStateKnown) return;
     const frame = MessageHelper.getBufferExtension(RequestKeys.GAME, { [JSONKeys.COMMAND]: cmd, ...body });
-    AppInfo.preLoader.socketController?.sendMessageMiniGame(frame, this.canBeLost);
+    const { socketController } = AppInfo.preLoader;
+    if (this.isSent) socketController?.sendMessageMiniGame(frame, this.canBeLost);
+    else socketController?.askMiniGame(frame);
   }
 }
