@@ -84,6 +84,11 @@ export const tableServers = {
     });
     return change();
   },
+  'give stakes back without telling the balance': table((name, body) =>
+    name === Command.CANCEL_GAME || name === Command.CANCEL_BET
+      ? [move(name, { ...body, [JSONKeys.RESULT_DATA]: undefined })]
+      : undefined,
+  ),
   'tell the balance before a bet': table((name, { [Key.MY_COIN]: coin, ...body }) =>
     name === Command.USER_BET && coin !== undefined
       ? [balance(body[JSONKeys.USER_ID], coin), move(Command.USER_BET, body)]

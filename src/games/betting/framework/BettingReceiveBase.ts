@@ -70,8 +70,10 @@ export abstract class BettingReceiveBase<Body extends BettingBody = BettingBody>
     [Command.START_GAME]: (body) => this._onStart(body),
     [Command.WAITING_BET_TIME_OUT]: (body) => this._onClosed(body),
     [Command.SET_RESULT]: (body) => this._holdingBalances(() => this.onResult(body)),
-    [Command.CANCEL_GAME]: (body) => this._onRefund(body, room().gameBoard.tienDaDat, () => this.onCancelled()),
-    [Command.CANCEL_BET]: (body) => this._onTakenBack(body),
+    [Command.CANCEL_GAME]: (body) =>
+      this._onRefund(body, this._myStakeIn(body) || room().gameBoard.tienDaDat, () => this.onCancelled()),
+    [Command.CANCEL_BET]: (body) =>
+      this._onRefund(body, this._myStakeIn(body), () => this.onTakenBack(body[Key.LIST_CUOC_TRA_VE])),
     [Command.CHANGE_OWNER]: (body) => this.onBankerChanged(body),
   };
 
@@ -264,10 +266,13 @@ export abstract class BettingReceiveBase<Body extends BettingBody = BettingBody>
     return change > 0 ? balance >= coin : isSame(balance, coin + change);
   }
 
-  private _onTakenBack(body: Body): void {
-    const bets = body[Key.LIST_CUOC_TRA_VE];
-    const stake = bets.reduce((sum, { userId, coin }) => sum + (isMe(userId) ? coin : 0), 0);
-    this._onRefund(body, Math.min(stake, room().gameBoard.tienDaDat), () => this.onTakenBack(bets));
+  /** Of those that go back. A repeated message finds none. */
+  private _myStakeIn(body: Body): number {
+    const mine = body[Key.LIST_CUOC_TRA_VE].filter(({ userId }) => isMe(userId));
+    return Math.min(
+      mine.reduce((sum, { coin }) => sum + coin, 0),
+      room().gameBoard.tienDaDat,
+    );
   }
 
   /** `stake` is mine. Not every server tells the balance with it, and some have told it right before. */
