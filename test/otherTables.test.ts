@@ -26,6 +26,7 @@ const SERVERS: Otherness[][] = [
     'tell the result with the end of the match',
     'tell the result only in the end string',
     'tell the table before who is in the room',
+    'lead the player through a lobby',
     'tell the balance before a bet',
   ],
   [

@@ -132,4 +132,13 @@ export const tableServers = {
       },
     };
   },
+  'lead the player through a lobby': () => ({
+    json(frame, server) {
+      const [controllerId, actionId, content] = frame;
+      const isJoined = controllerId === JSONKeysCore.SYSTEM_CONTROLLER_ID && actionId === SystemAction.JOINED;
+      if (server !== 'games' || !isJoined) return [frame];
+      const lobby = [1, 'lobby', 'lobby', false, false, false, 1, 1000, [], 0, 0, 0];
+      return [[controllerId, actionId, { ...content, r: lobby }], frame];
+    },
+  }),
 } satisfies OtherServers;

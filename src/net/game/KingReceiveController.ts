@@ -51,7 +51,8 @@ export class KingReceiveController {
       this._receiveController?.onStateOverdue?.();
       GameLauncher.onGameState();
     });
-    this._tellEarly();
+    // Some servers lead the player through a lobby first.
+    if (AppInfo.gameMovie) this._tellEarly();
   }
 
   private _tellEarly(): void {
