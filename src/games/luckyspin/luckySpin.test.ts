@@ -229,6 +229,22 @@ test('turns that were bought without a reply, or given outside the game, can be 
   expect([bench.count('Spin'), turnsOf(bench)]).toEqual([2, 2]);
 });
 
+test('turns that were bought just before a dead spot show when that is over', () => {
+  const bench = open();
+  bench.loses = 'reply';
+  bench.latency = () => {
+    // The next request.
+    bench.loses = 'request';
+    return 0.2;
+  };
+  bench.tap('btnBuy5', 'btnAgree');
+  bench.pass(8);
+  bench.latency = () => 0.2;
+  bench.loses = undefined;
+  bench.pass(5);
+  expectPanelIsTrue(bench);
+});
+
 test('a lost answer that comes to the next purchase does not bring back the turns of that time', () => {
   let answer: ReturnType<typeof luckySpinApi.BuySpin> | undefined;
   const BuySpin = (call: ApiCall) => (answer ??= luckySpinApi.BuySpin(call));

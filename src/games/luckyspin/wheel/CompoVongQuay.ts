@@ -3,6 +3,7 @@ import { Sprite } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../core/texts.ts';
+import { hasNetwork } from '../../../core/utilities/whenOnline.ts';
 import { LuckySpinApiKeys as Key, LuckySpinItemType } from '../../../net/protocol/luckySpin.ts';
 import type { SpinItem, SpinResult } from '../../../net/protocol/luckySpin.ts';
 import type { ReplyOf } from '../../../net/protocol/webApi.ts';
@@ -31,7 +32,8 @@ declare module '../../../core/PreLoaderConfig.ts' {
 
 /** Seconds after a spin's reply until the panel shows the balance, which would give the result away. */
 const COIN_UPDATE_DELAY = 11;
-const LIST_RETRY = { seconds: 5, tries: 3 };
+/** For the list of prizes, and for turns that a lost answer may have changed. */
+const RETRY = { seconds: 5, tries: 3 };
 
 /** The prize wheel: the choice, one spin for each match, its result and the wait for the next match. */
 export class CompoVongQuay extends LuckySpinCompo {
@@ -48,6 +50,7 @@ export class CompoVongQuay extends LuckySpinCompo {
   private _disc!: WheelDisc;
   private _areControlsOn = false;
   private _areItemsComing = false;
+  private _matchFailures = 0;
   private _countDown?: Delay;
   private _coinUpdate?: Delay;
 
@@ -61,7 +64,7 @@ export class CompoVongQuay extends LuckySpinCompo {
     this.btnQuay = this.addChild(new SpinButton());
     this.btnQuay.mousedown = () => this.onClickQuay();
     this.effectLose = this.addChild(loseBanner());
-    this._askForItems(LIST_RETRY.tries);
+    this._askForItems(RETRY.tries);
   }
 
   updateSkinOmbrel(): void {
@@ -134,7 +137,7 @@ export class CompoVongQuay extends LuckySpinCompo {
 
   onClickQuay(): void {
     if (!this.btnQuay.enabled) return;
-    if (this.listItems.length === 0) this._askForItems(LIST_RETRY.tries);
+    if (this.listItems.length === 0) this._askForItems(RETRY.tries);
     else if (PreLoaderConfig.isEnableBetting && this.itemUserChoice === undefined) this._notify('NotifyNotChoiceItem');
     // Without turns too: a top-up may have brought some, or a purchase whose reply was lost.
     else if (this.isClickNoWait || this.scene.remainSpinCount <= 0) this._askForMatch(true);
@@ -153,6 +156,7 @@ export class CompoVongQuay extends LuckySpinCompo {
     }
     this.changeStageOfButtonInCompoVongQuay(false);
     this._coinUpdate?.kill();
+    this._matchFailures = 0;
     this.isSpinning = true;
     // After a failure the server may or may not have spun: only a new match tells, and it must not spin by itself.
     const onFail = (): void => this._askForMatch(false);
@@ -161,13 +165,15 @@ export class CompoVongQuay extends LuckySpinCompo {
 
   /** Brings turns and balance up to date. A spin does so by itself when it ends. */
   refresh(): void {
+    this._matchFailures = 0;
     if (this._areControlsOn) this._askForMatch(false);
   }
 
-  /** The user info didn't come. The next press asks for it again. */
+  /** The user info didn't come. The next press asks for it again, as the wheel does when the network may be back. */
   onMatchFailed(): void {
     this.isClickNoWait = true;
     this.changeStageOfButtonInCompoVongQuay(true);
+    if (++this._matchFailures < RETRY.tries) this._retryMatch();
   }
 
   onSpinCallBack(result: SpinResult | null): void {
@@ -239,6 +245,11 @@ export class CompoVongQuay extends LuckySpinCompo {
     this.scene.startNewMatch();
   }
 
+  private _retryMatch(): void {
+    const retry = (): void => (hasNetwork() ? this._askForMatch(false) : this._retryMatch());
+    this._countDown = this.after(RETRY.seconds, retry);
+  }
+
   /** After the last try, a press on the spin button asks again. */
   private _askForItems(tries: number): void {
     const expectItems = (areComing: boolean): void => {
@@ -246,7 +257,7 @@ export class CompoVongQuay extends LuckySpinCompo {
       this.changeStageOfButtonInCompoVongQuay(this._areControlsOn);
     };
     const onFail = (): void => {
-      if (tries > 1) this.after(LIST_RETRY.seconds, () => this._askForItems(tries - 1));
+      if (tries > 1) this.after(RETRY.seconds, () => this._askForItems(tries - 1));
       else expectItems(false);
     };
     expectItems(true);
