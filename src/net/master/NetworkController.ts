@@ -32,8 +32,12 @@ export class NetworkController {
   private readonly _session = new HeldSession();
   private readonly _wayBack = new WayBack(
     () => void this._signIn(),
-    // Games go on without the master server, and nobody waits for it.
-    (loss) => this.isPlaying || this.tellLoss(loss),
+    (loss) => {
+      // The next answer tells whether somebody else is in. Whoever loaded the page anew would wait for it once more.
+      if (loss === 'offline' && this._session.isRefused) this._wayBack.hurry();
+      // Games go on without the master server, and nobody waits for it.
+      else if (!this.isPlaying) this.tellLoss(loss);
+    },
     (inVain) => (inVain < PERIODS ? PERIOD : growingPause(PERIOD, inVain - PERIODS, LONGEST_PAUSE)),
   );
 

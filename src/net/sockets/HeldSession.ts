@@ -27,6 +27,11 @@ export class HeldSession {
     this._refusedAt = undefined;
   }
 
+  /** Since the player was last in. */
+  get isRefused(): boolean {
+    return this._refusedAt !== undefined;
+  }
+
   /** For a refused login. */
   isTriedAgain(): boolean {
     if (!this._isIn) return false;
