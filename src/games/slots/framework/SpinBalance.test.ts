@@ -65,6 +65,15 @@ describe.each([
     expect(coins).toBe(1000 + WIN);
   });
 
+  test.each([0, STAKE])('has taken %s for a free spin that wins as much as a stake', (taken) => {
+    spin(STAKE);
+    tell(990 + held);
+    win();
+    spin(0);
+    tell(1060 - taken + (held && STAKE));
+    expect(spins.hasTaken(STAKE, coins, STAKE)).toBe(taken > 0);
+  });
+
   test('takes no stake for a free spin of a run that it has never told of', () => {
     spin(STAKE);
     tell(1000 + held);

@@ -35,7 +35,7 @@ export class SpinBalance {
 
   /** Whether the last balance lacks such a stake, though the spin was to be free. `win` is what it may hold already. */
   hasTaken(stake: GameCoins, known: GameCoins, win: GameCoins): boolean {
-    return this._isTold && [0, win].some((held) => isSame(known, this._balance - stake + held));
+    return this._isTold && isSame(known, this._balance - stake + (this._lacksWins ? 0 : win));
   }
 
   /** Returns the balance with all wins. */
