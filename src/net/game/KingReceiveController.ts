@@ -46,13 +46,18 @@ export class KingReceiveController {
   }
 
   private _onJoined(): void {
+    this._awaitState();
+    // Some servers lead the player through a lobby first.
+    if (AppInfo.gameMovie) this._tellEarly();
+  }
+
+  private _awaitState(): void {
     this._settling?.kill();
     this._settling = gsap.delayedCall(SETTLING, () => {
+      if (AppInfo.gameMovie) this._tellEarly();
       this._receiveController?.onStateOverdue?.();
       GameLauncher.onGameState();
     });
-    // Some servers lead the player through a lobby first.
-    if (AppInfo.gameMovie) this._tellEarly();
   }
 
   private _tellEarly(): void {
@@ -81,9 +86,7 @@ export class KingReceiveController {
     if (this._isInRoom) return this._tellGame(command, content);
     this._early.push([command, content]);
     // Not every server names the room again to a player who comes back.
-    if (AppInfo.gameMovie && this._early.length === 1) {
-      this._settling = gsap.delayedCall(SETTLING, () => this._tellEarly());
-    }
+    if (AppInfo.gameMovie && this._early.length === 1) this._awaitState();
   }
 
   private _tellGame(command: string, content: CommandContent): void {
