@@ -223,6 +223,9 @@ export class SlotReceiveBase<
     if (!state) return isBack ? this._failRequest() : undefined;
     if (isBack || !requestController.isSent) return this.onStart(state);
     this._readAmounts(state);
+    // The server had told that balance before it heard of the spin.
+    if (state.c !== undefined && requestController.isWaitingFor(this.wire.commands.TURNING_RESULT))
+      this.board.takeStake();
     this._heldState = { ...state, c: undefined };
   }
 

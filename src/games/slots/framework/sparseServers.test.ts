@@ -82,6 +82,18 @@ describe.each(slotNames)('%s', (name) => {
   });
 });
 
+test('a state that comes while a spin is under way tells the balance from before it', async () => {
+  const bench = await openSlot('mono');
+  const { balance, scene } = bench;
+  bench.keepBack(UPDATE_COIN);
+  const tell = bench.keepBack(TURNING_RESULT);
+  bench.spin('small win');
+  bench.push(START_GAME, { c: balance });
+  tell();
+  expect(scene.gameBoard.coinWin).toBeGreaterThan(0);
+  expect(scene.gameBoard.myCoin).toBe(bench.balance);
+});
+
 test('a free spin whose answer got lost counts as played where no state comes, or the next one could cost a stake', async () => {
   const bench = await openSlot('luckydragons');
   const { gameBoard, displayController } = bench.scene;
