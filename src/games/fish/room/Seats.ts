@@ -16,9 +16,12 @@ export class Seats {
     return this._myBaseStation;
   }
 
-  /** Somebody who has a seat already keeps its balance. The list of players has an old one. */
+  /**
+   * Somebody who has a seat already keeps its balance. The list of players has an old one. Bullets in flight lose their
+   * owner, and cost nothing.
+   */
   sit(user: UserOnlineModel): void {
-    this.addUserSeat({ ...user, money: this.getUserSeatByUserID(user.userID)?.coin ?? user.money });
+    this.addUserSeat({ ...user, money: this.getUserSeatByUserID(user.userID)?.coinBalance.booked ?? user.money });
   }
 
   addUserSeat({ userID, deskStation, nickName, money, levelUserInfo }: UserOnlineModel): CompoBaseStation {

@@ -124,8 +124,10 @@ test('an award that the last balance had already is paid once', () => {
   expect(coins()).toEqual([3000, 3070]);
 });
 
-test('whoever sits down again keeps the balance of the seat', () => {
+test('whoever sits down again keeps the balance of the seat, without the cost of bullets in flight', () => {
   for (const seat of room.seats.listBaseStation) seat.setCoin(seat.coin + 500);
+  room.seats.myBaseStation!.balance.fire(100);
+  room.seats.myBaseStation!.showBalance();
   for (const [userID, deskStation] of [
     [1, 0],
     [2, 1],
