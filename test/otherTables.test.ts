@@ -104,7 +104,8 @@ test.each([
 ] as const)(
   '%s: a round won while the connection was lost is a win in the history, also when the table is told before the balance',
   async (name, buttons) => {
-    const bench = await bet(['tell the table before who is in the room'], tables[name], true);
+    const servers: Otherness[] = ['tell the table before who is in the room', 'lead the player through a lobby'];
+    const bench = await bet(servers, tables[name], true);
     await bench.pass(25);
     bench.goOnline();
     await bench.pass(5);

@@ -138,7 +138,7 @@ export const tableServers = {
       const isJoined = controllerId === JSONKeysCore.SYSTEM_CONTROLLER_ID && actionId === SystemAction.JOINED;
       if (server !== 'games' || !isJoined) return [frame];
       const lobby = [1, 'lobby', 'lobby', false, false, false, 1, 1000, [], 0, 0, 0];
-      return [[controllerId, actionId, { ...content, r: lobby }], frame];
+      return [[controllerId, actionId, { ...content, r: lobby, ul: [] }], frame];
     },
   }),
 } satisfies OtherServers;

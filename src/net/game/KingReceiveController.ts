@@ -10,6 +10,7 @@ import { jsonFrameFromBytes } from '../protocol/jsonFrame.ts';
 import type { JsonFrame } from '../protocol/jsonFrame.ts';
 import { RequestKeys } from '../protocol/RequestKeys.ts';
 import { SystemAction } from '../protocol/rooms.ts';
+import { RoomManager } from '../rooms/RoomManager.ts';
 import type { IncomingMessage } from '../sockets/Connection.ts';
 import { listClasses } from './listClasses.ts';
 import { SystemController } from './SystemController.ts';
@@ -47,8 +48,8 @@ export class KingReceiveController {
 
   private _onJoined(): void {
     this._awaitState();
-    // Some servers lead the player through a lobby first.
-    if (AppInfo.gameMovie) this._tellEarly();
+    // Some servers lead the player through a lobby first, which has no balance.
+    if (RoomManager.roomOwner?.isGame) this._tellEarly();
   }
 
   private _awaitState(): void {
