@@ -101,13 +101,15 @@ export class DedOzirDisplayController extends LineBDisplayBase<DedOzirComponentC
     this.effectCollectMiniGame.showEffect(meter.placeOf(meter.txtPoint), update);
   }
 
-  /** With what is picked and chosen when the player takes too long. */
+  /**
+   * With what is chosen and picked when the player takes too long. A pick may be answered once more after the gift has been
+   * paid, so the choice comes first, unless it has been made.
+   */
   protected override get waysIntoBonus(): (() => void)[] {
     const { requestController } = game();
-    return [
-      () => requestController.sendChooseMiniGameGift(0),
-      () => requestController.sendChooseFreeSpinType(USUAL_OFFER.id),
-    ];
+    const choose = (): void => requestController.sendChooseFreeSpinType(USUAL_OFFER.id);
+    const pick = (): void => requestController.sendChooseMiniGameGift(0);
+    return this.board.isNextSpinFree ? [pick] : [choose, pick];
   }
 
   protected override startBonusGame(): void {
