@@ -338,6 +338,20 @@ describe('the social sign-in', () => {
     expect([bench.screens.isLobby(), bench.player]).toEqual([true, guest]);
   });
 
+  test('is not given up when the answer gets lost that would renew the portal session for a game', async () => {
+    const [bench] = await open('anna');
+    const anna = await signIn(bench);
+    await bench.pass(5);
+    letSessionEnd(bench);
+    bench.network.broken.add('LoginOpenProviderMobile');
+    bench.screens.lobbyScreen.joinGame(GameId.CANDY);
+    await bench.pass(5);
+    expect([bench.player, bench.screens.isLobby(), bench.texts.includes('sign in')]).toEqual([anna, true, false]);
+    bench.network.broken.clear();
+    bench.app.popUpController.hideAllPopup();
+    await bench.openGame(GameId.CANDY);
+  });
+
   test('lets the next person in with an account of their own after a sign-out', async () => {
     const [bench, social] = await open('anna');
     const anna = await signIn(bench);

@@ -43,7 +43,7 @@ export class SignIn {
 
   /**
    * The portal's session has ended, as after a night. Whoever needs no form for it gets a new one, and goes on. False when
-   * that isn't possible.
+   * that isn't possible. Fails when the portal gives no answer.
    */
   renew(): Promise<boolean> {
     // Some portals take back the token of one sign-in with the next.
@@ -63,6 +63,7 @@ export class SignIn {
     // In a browser only that session told who a guest is. The portal would let in another one, without the coins.
     const isPossible = way !== byCookie && !(way === playNow && platform.isBrowser);
     const reply = isPossible ? await way(isWanted, false) : undefined;
+    if (isPossible && !reply && isWanted()) throw new Error('No answer to the sign-in');
     if (reply?.Code !== ErrorCode.WEBHelper.SUCCESS || !isWanted()) return false;
     const { userId, flashVar, accessToken } = reply.Data;
     if (userId === userID) Object.assign(AppInfo.myInfo, { flashVars: flashVar, accessToken });
