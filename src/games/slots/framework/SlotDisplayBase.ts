@@ -323,10 +323,10 @@ export class SlotDisplayBase<
 
   private _onSpinRefused(): void {
     this._halt();
-    this.board.takeState();
     this.parts.compoButton.btnSpin.stopEffectDebitCoin();
     const retriesBonus = this._hasSkippedBonus;
     this._hasSkippedBonus = false;
+    if (retriesBonus) this.board.takeState();
     this._play(retriesBonus ? [{ name: 'bonusGame', show: () => this.startBonusGame() }] : []);
   }
 
@@ -338,6 +338,7 @@ export class SlotDisplayBase<
     if (++this._refusals < 2 || this.board.isInScroll) return;
     this._refusals = 0;
     this.isSeekingBonus = true;
+    this.board.takeState();
     // They have begun already.
     this.board.isStartFreeSpin = false;
     const isDue = (): boolean => this.isSeekingBonus;

@@ -94,6 +94,17 @@ test('a state that comes while a spin is under way tells the balance from before
   expect(scene.gameBoard.myCoin).toBe(bench.balance);
 });
 
+test('a spin whose result comes after the refusal of something else has cost its stake', async () => {
+  const bench = await openSlot('mono');
+  bench.keepBack(UPDATE_COIN);
+  const tell = bench.keepBack(TURNING_RESULT);
+  bench.spin('small win');
+  bench.push(ERROR_MESSAGE, { msg: 'You write too fast' });
+  tell();
+  expect(bench.scene.gameBoard.coinWin).toBeGreaterThan(0);
+  expect(bench.scene.gameBoard.myCoin).toBe(bench.balance);
+});
+
 test('a free spin whose answer got lost counts as played where no state comes, or the next one could cost a stake', async () => {
   const bench = await openSlot('luckydragons');
   const { gameBoard, displayController } = bench.scene;
