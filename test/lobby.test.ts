@@ -314,8 +314,8 @@ test("who can't get the fish game's code can load the page anew", async () => {
 test("a game's receive side goes with it", async () => {
   const bench = await LobbyBench.inLobby();
   await bench.openGame(GameId.LUCKY_DRAGONS);
-  const receive = bench.app.kingReceiveController!.receiveController!;
-  const dispose = vi.spyOn(receive, 'dispose');
+  const dispose = vi.fn();
+  Object.assign(bench.app.kingReceiveController!.receiveController!, { dispose });
   bench.screens.showLobbyScreen();
   expect(dispose).toHaveBeenCalledTimes(1);
 });
