@@ -65,6 +65,14 @@ export class SlotPopupsBase extends PopUpController implements SlotPart {
     this._refusal = { notice: this._currentPopup, onRead: goOn };
   }
 
+  /** The game goes on by itself, and would play behind the notice. */
+  hideRefusal(): void {
+    const notice = this._refusal?.notice;
+    this._refusal = undefined;
+    notice?.hide();
+    slot().raisePopups(false);
+  }
+
   override onHidePopup(popup = this._currentPopup): void {
     super.onHidePopup(popup);
     if (popup === this._refusal?.notice) this._reportRead();

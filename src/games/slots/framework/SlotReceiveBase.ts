@@ -160,7 +160,7 @@ export class SlotReceiveBase<
   }
 
   private _deliver<Name extends keyof Answers>(name: Name, body: CommandContent, isAnswer: boolean): void {
-    const { requestController } = this.scene;
+    const { requestController, displayController, popupController } = this.scene;
     const answer = readJson(maybe(this.wire.messages[name]), body, String(name));
     if (name === 'START_GAME') return this._onState(answer as Answers['START_GAME'] | undefined);
     if (answer === undefined) {
@@ -169,7 +169,8 @@ export class SlotReceiveBase<
     }
     if (isAnswer) {
       requestController.stopWaiting();
-      this._isRequestLost = this._isBonusInDoubt = this.scene.displayController.isSeekingBonus = false;
+      if (displayController.isSeekingBonus) popupController.hideRefusal();
+      this._isRequestLost = this._isBonusInDoubt = displayController.isSeekingBonus = false;
       this._heldState = undefined;
       this._areFreeSpinsTold ||= tellsWhole((answer as { ifs?: FreeSpinRecord }).ifs);
     }
