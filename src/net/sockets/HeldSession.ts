@@ -1,7 +1,7 @@
 import { now } from '../../core/clock.ts';
 
-/** Seconds after which every server has noticed that a connection is gone. */
-const LONGEST_HOLD = 30;
+/** Seconds from the first refusal until every server has noticed that a connection is gone. */
+const LONGEST_HOLD = 25;
 
 /**
  * A server that still holds a lost connection refuses its player's next one, as if somebody else were coming. So the
