@@ -159,6 +159,14 @@ describe('the balance', () => {
     expect(table.shownCoins).toBe(101_000);
   });
 
+  test('counts a win once that the result tells twice', () => {
+    open().tap('player');
+    pushMove(BaccaratCommand.RESULT_INFO, RESULT);
+    pushMove(BaccaratCommand.RESULT_INFO, RESULT);
+    table.pass(SHOWING);
+    expect(table.shownCoins).toBe(101_000);
+  });
+
   test('a large win leaves the coin at the end of its badge uncovered', () => {
     open();
     components().compoOwner.updateCoin(0, 1_540_000_000);

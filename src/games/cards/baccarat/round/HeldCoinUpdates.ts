@@ -13,7 +13,7 @@ export class HeldCoinUpdates {
   private _isResultDue = false;
 
   private readonly _held = new Map<number, CoinUpdate>();
-  private _isOwnReported = false;
+  private _isOwnKnown = false;
   private _isOwnWinShown = false;
 
   constructor(private readonly _apply: (list: CoinUpdate[]) => void) {}
@@ -21,7 +21,7 @@ export class HeldCoinUpdates {
   /** From now on the player has a new result to come. */
   openRound(): void {
     this._held.delete(game().myUserId);
-    this._isOwnReported = this._isOwnWinShown = false;
+    this._isOwnKnown = this._isOwnWinShown = false;
   }
 
   awaitResult(): void {
@@ -32,15 +32,17 @@ export class HeldCoinUpdates {
     this.isHolding = true;
   }
 
-  /** The player's balance as worked out from the result, for a server that does not report it. */
+  /** The player's balance as worked out from the result, for a server that does not report it. Counts once a round. */
   estimate(own: CoinUpdate): void {
-    if (!this._isOwnReported) this._held.set(own.userId, own);
+    if (this._isOwnKnown) return;
+    this._isOwnKnown = true;
+    this._held.set(own.userId, own);
   }
 
   report(list: readonly CoinUpdate[]): void {
     for (const update of list) {
       const isOwn = update.userId === game().myUserId;
-      this._isOwnReported ||= isOwn;
+      this._isOwnKnown ||= isOwn;
       this._held.set(update.userId, isOwn && this._isOwnWinShown ? { ...update, coinWin: 0 } : update);
     }
     if (!this._isSecret) this.release();
