@@ -159,6 +159,14 @@ describe('the balance', () => {
     expect(table.shownCoins).toBe(101_000);
   });
 
+  test('counts a stake once that the server tells twice', () => {
+    open();
+    const bet = { ...BET, [JSONKeys.USER_ID]: table.player.id };
+    for (const coins of [99_000, 99_000, 98_000])
+      pushMove(BaccaratCommand.PLAYER_BET, { ...bet, [Key.USER_COIN]: coins });
+    expect(table.scene.chipManager.ownerStake).toBe(2000);
+  });
+
   test('counts a win once that the result tells twice', () => {
     open().tap('player');
     pushMove(BaccaratCommand.RESULT_INFO, RESULT);
