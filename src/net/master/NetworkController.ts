@@ -15,6 +15,8 @@ import { missesTournament } from './tournament.ts';
 
 /** Seconds between the first attempts to sign in, their number, and the longest pause between those that follow. */
 const [PERIOD, PERIODS, LONGEST_PAUSE] = [10, 3, 300];
+/** Seconds from the first refusal until one counts. It may come late, and 30 seconds after the loss the player is told. */
+const LONGEST_HOLD = 25;
 
 const missedTournament = {
   km: 'ការប្រកួតបានចាប់ផ្ដើម ពេលការតភ្ជាប់របស់អ្នកដាច់។',
@@ -29,7 +31,7 @@ export class NetworkController {
 
   /** The loss closed a fish room; a notice says so once the connection is back. */
   private _lostRoom = false;
-  private readonly _session = new HeldSession();
+  private readonly _session = new HeldSession(LONGEST_HOLD);
   private readonly _wayBack = new WayBack(
     () => void this._signIn(),
     (loss) => {

@@ -1,7 +1,7 @@
 import { now } from '../../core/clock.ts';
 
-/** Seconds from the first refusal until every server has noticed that a connection is gone. */
-const LONGEST_HOLD = 25;
+/** Seconds after which every server has noticed that a connection is gone. */
+const LONGEST_HOLD = 30;
 
 /**
  * A server that still holds a lost connection refuses its player's next one, as if somebody else were coming. So the
@@ -10,6 +10,9 @@ const LONGEST_HOLD = 25;
 export class HeldSession {
   private _isIn = false;
   private _refusedAt: number | undefined;
+
+  /** `_longestHold`: seconds from the first refusal until one counts. */
+  constructor(private readonly _longestHold = LONGEST_HOLD) {}
 
   /** The server has let the player in. */
   begin(): void {
@@ -36,6 +39,6 @@ export class HeldSession {
   isTriedAgain(): boolean {
     if (!this._isIn) return false;
     this._refusedAt ??= now();
-    return now() - this._refusedAt < LONGEST_HOLD;
+    return now() - this._refusedAt < this._longestHold;
   }
 }
