@@ -305,6 +305,7 @@ test.each(roomNames)(
     bench.pass(5);
     const bets = vi.spyOn(bench.player, 'sendCommand');
     bench.tap(roomCells[name]);
+    bench.pass(2);
     // Some servers repeat a bet.
     bench.player.sendCommand(...bets.mock.calls[0]!);
     bench.pass(1);
