@@ -144,6 +144,16 @@ test.each([['before'], ['after']])(
   },
 );
 
+test('two refused spins hold nobody up for long where the server only answers what it can do', async () => {
+  const bench = await openSlot('mono');
+  bench.spin('refused');
+  bench.keepBack(ERROR_MESSAGE);
+  bench.spin('refused');
+  bench.player.sendCommand('g', { cmd: ERROR_MESSAGE, msg: 'Not now' });
+  expect(bench.notices).toHaveLength(2);
+  bench.passUntil(() => bench.scene.displayController.canPressSpin, 30);
+});
+
 test('a refusal after a result that could not be read asks for the state, which tells what it has won', async () => {
   const replaceConnection = vi.spyOn(GameLauncher, 'replaceConnection').mockReturnValue();
   const bench = await openSlot('thantai');
