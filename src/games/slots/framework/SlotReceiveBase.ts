@@ -55,7 +55,7 @@ export class SlotReceiveBase<
   private _isChainTold = false;
   /** Its results tell of free spins. Otherwise the app counts them. */
   private _areFreeSpinsTold = false;
-  /** Its state does so. One without them has none. */
+  /** Its state does so, as an answer of any kind has shown. A state without them has none. */
   private _areFreeSpinsInState = false;
   /** The state that came while a request was under way. Its answer tells more, but a refusal doesn't. */
   private _heldState?: Answers['START_GAME'] | undefined;
@@ -172,7 +172,7 @@ export class SlotReceiveBase<
       if (displayController.isSeekingBonus) popupController.hideRefusal();
       this._isRequestLost = this._isBonusInDoubt = displayController.isSeekingBonus = false;
       this._heldState = undefined;
-      this._areFreeSpinsTold ||= tellsWhole((answer as { ifs?: FreeSpinRecord }).ifs);
+      this._areFreeSpinsInState ||= tellsWhole((answer as { ifs?: FreeSpinRecord }).ifs);
     }
     this.handlers[name]?.(answer);
   }
@@ -234,7 +234,7 @@ export class SlotReceiveBase<
     const { displayController, componentController, requestController } = this.scene;
     const { board } = this;
     componentController.compoNotify?.takePastWins();
-    this._areFreeSpinsInState ||= this._areFreeSpinsTold || state.ifs !== undefined;
+    this._areFreeSpinsInState ||= state.ifs !== undefined;
     this._readAmounts(state);
     // A result that is being shown is the server's last one, so its steps simply continue.
     if (displayController.isShowing) {
@@ -343,6 +343,7 @@ export class SlotReceiveBase<
   protected onSpin(told: Answers['TURNING_RESULT']): void {
     const { board } = this;
     const { displayController } = this.scene;
+    this._areFreeSpinsTold ||= tellsWhole(told.ifs);
     this._dropPaidFreeSpins(told.c);
     const isWhole = told.ifs ? tellsWhole(told.ifs) : this._areFreeSpinsTold;
     const answer = isWhole ? told : { ...told, ifs: followFreeSpins(board, told) };

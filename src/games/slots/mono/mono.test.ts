@@ -4,6 +4,7 @@ import { mono } from '../../../../sandbox/games/mono/server.ts';
 import type { GameRequest } from '../../../../test/gameBench.ts';
 import { SlotBench } from '../../../../test/slotBench.ts';
 import { MonoItemIds, RozivovoSlot } from '../../../net/protocol/mono.ts';
+import type { FreeSpinRecord } from '../../../net/protocol/slots.ts';
 import { shortAmount } from './bonus/shortAmount.ts';
 import * as game from './index.ts';
 import type { MonoGameMovie } from './MonoGameMovie.ts';
@@ -223,6 +224,19 @@ describe('a run', () => {
     bench.spin('wheel free spins', 'extra reel');
     playToRest();
     expect(bench.count()).toBe(2);
+  });
+
+  test('ends with its total where the results only count free spins, though the wheel tells more', () => {
+    const send = bench.player.sendCommand.bind(bench.player);
+    bench.player.sendCommand = (command, { ifs, ...message }) => {
+      const isResult = message['cmd'] === RozivovoSlot.TURNING_RESULT;
+      send(command, isResult ? { ...message, fs: (ifs as FreeSpinRecord | undefined)?.left } : { ...message, ifs });
+    };
+    const showTotal = vi.spyOn(display(), 'showEffectFreeSpin');
+    order('run', 2);
+    bench.spin('wheel free spins', 'small win', 'small win');
+    playToRest();
+    expect(showTotal.mock.calls).toEqual([[bench.balance - START + STAKE, 2]]);
   });
 
   test('that is left in an extra spin counts the rest of them down to 0 on the screen, and then no more', () => {
