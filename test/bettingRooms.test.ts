@@ -363,6 +363,21 @@ test.each([
   }
 });
 
+test.each(awaitingAnswer)('%s: who takes a bet back and places it again at once has placed it', async (name) => {
+  const bench = await openRoom(name, { balance: RICH, orders: ['quiet', 'hold'] });
+  chooseRange(bench, 1);
+  bench.pass(5);
+  bench.tap(roomCells[name]);
+  bench.pass(0.1);
+  const stake = bench.scene.gameBoard.tienDaDat;
+  bench.order('takeBack');
+  bench.pass(0.1);
+  expect([stake > 0, bench.scene.gameBoard.tienDaDat]).toEqual([true, 0]);
+  bench.tap(roomCells[name]);
+  bench.pass(0.1);
+  expect(bench.scene.gameBoard.tienDaDat).toBe(stake);
+});
+
 test.each(roomNames)(
   "%s: the lost stake at the end of a row isn't taken for another player's balance",
   async (name) => {

@@ -53,7 +53,7 @@ export abstract class BettingReceiveBase<Body extends BettingBody = BettingBody>
   private readonly _starts = new RoundStarts();
   private readonly _unsettled = new UnsettledBets();
   private readonly _told = new ToldBets();
-  private readonly _lastBet = new LastBet();
+  private _lastBet = new LastBet();
 
   private readonly _commands: BettingHandlers<Body> = {
     [RequestKeys.GAME]: (_, content) => this.playMove(content),
@@ -282,6 +282,8 @@ export abstract class BettingReceiveBase<Body extends BettingBody = BettingBody>
   private _onRefund(body: Body, stake: number, hook: () => void): void {
     const { ownerCoin, roomOwner } = RoomManager;
     const rows = body[JSONKeys.RESULT_DATA];
+    // The same bet may now be placed with the same balance.
+    this._lastBet = new LastBet();
     const isTold = rows.some(([userId]) => isMe(userId)) || isSame(ownerCoin, this._unsettled.balance + stake);
     this._takeBalances(rows);
     if (stake > 0) {
