@@ -8,8 +8,8 @@ import type { SlotWire } from '../../../net/protocol/slots.ts';
 import { isOverdue } from '../../../net/sockets/SilenceWatch.ts';
 import { slot } from './slot.ts';
 
-/** Seconds for a question that not every server answers, and for one of several that the player has to wait for. */
-const [SHORT_ANSWER, SHORTEST_ANSWER] = [8, 4];
+/** Seconds for a question that not every server answers. */
+const SHORT_ANSWER = 8;
 
 /** A slot's requests. Their answers arrive at the receive side. Only one request at a time may wait for its answer. */
 export class SlotRequestBase {
@@ -109,9 +109,9 @@ export class SlotRequestBase {
   }
 
   /** The bonus game runs, and not every server tells again where it stands. */
-  private _expectSilence(seconds = SHORT_ANSWER): void {
+  private _expectSilence(): void {
     const { unanswered } = this;
-    slot().displayController.schedule(seconds, () => {
+    slot().displayController.schedule(SHORT_ANSWER, () => {
       if (unanswered && unanswered === this.unanswered) slot().receiveController?.onBonusSilence();
     });
   }
@@ -126,7 +126,7 @@ export class SlotRequestBase {
     if (this.isSent) return false;
     this.late = undefined;
     this.unanswered = { cmd, body, answer };
-    if (slot().displayController.isSeekingBonus) this._expectSilence(SHORTEST_ANSWER);
+    if (slot().displayController.isSeekingBonus) this._expectSilence();
     this.repeat();
     return true;
   }

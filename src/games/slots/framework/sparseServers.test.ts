@@ -144,14 +144,20 @@ test.each([['before'], ['after']])(
   },
 );
 
-test('two refused spins hold nobody up for long where the server only answers what it can do', async () => {
-  const bench = await openSlot('mono');
-  bench.spin('refused');
-  bench.keepBack(ERROR_MESSAGE);
-  bench.spin('refused');
-  bench.player.sendCommand('g', { cmd: ERROR_MESSAGE, msg: 'Not now' });
-  expect(bench.notices).toHaveLength(2);
-  bench.passUntil(() => bench.scene.displayController.canPressSpin, 30);
+test('two refused spins lead back into the bonus game that was left, also over a slow line', async () => {
+  const bench = await openSlot('thantai');
+  bench.spin('bonus');
+  bench.passUntil(() => bench.scene.gameBoard.isMiniGame);
+  bench.keepBack(START_GAME);
+  bench.comeBack();
+  bench.tap('btnPlay');
+  bench.pass(SETTLED);
+  bench.latency = 2.5;
+  for (const _spin of [1, 2]) {
+    bench.tap('btnSpin');
+    bench.pass(2 * bench.latency + ANSWERED);
+  }
+  bench.passUntil(() => bench.scene.gameBoard.isMiniGame, 10);
 });
 
 test('a refusal after a result that could not be read asks for the state, which tells what it has won', async () => {
