@@ -1,4 +1,5 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
+import type { Body } from '../sandbox/gameServer/Game.ts';
 import { AppInfo } from '../src/core/AppInfo.ts';
 import { gameToShown } from '../src/core/money.ts';
 import { PreLoaderConfig } from '../src/core/PreLoaderConfig.ts';
@@ -305,7 +306,6 @@ test.each(roomNames)(
     bench.pass(5);
     const bets = vi.spyOn(bench.player, 'sendCommand');
     bench.tap(roomCells[name]);
-    bench.pass(2);
     // Some servers repeat a bet.
     bench.player.sendCommand(...bets.mock.calls[0]!);
     bench.pass(1);
@@ -377,6 +377,22 @@ test.each(awaitingAnswer)('%s: who takes a bet back and places it again at once 
   bench.pass(0.1);
   expect(bench.scene.gameBoard.tienDaDat).toBe(stake);
 });
+
+test.each(['baucua', 'doanso'] as const)(
+  '%s: equal bets of one request all count, also where each is told with the balance after the last',
+  async (name) => {
+    const bench = await openRoom(name, { balance: RICH, orders: ['quiet', 'hold'] });
+    chooseRange(bench, 1);
+    bench.pass(5);
+    const bets = vi.spyOn(bench.player, 'sendCommand').mockImplementation(() => {});
+    bench.tap(roomCells[name]);
+    const [[command, bet]] = bets.mock.calls as [[string, Body]];
+    bets.mockRestore();
+    for (let count = 0; count < 3; count++)
+      bench.player.sendCommand(command, { ...bet, mco: RICH - 3 * Number(bet['bco']) });
+    expect(bench.scene.gameBoard.tienDaDat).toBe(3 * Number(bet['bco']));
+  },
+);
 
 test.each(roomNames)(
   "%s: the lost stake at the end of a row isn't taken for another player's balance",

@@ -36,7 +36,6 @@ const SERVERS: Otherness[][] = [
     'answer the choice of a range with the whole table',
   ],
   ['send each bet by itself, and then all that one request has placed'],
-  ['say everything twice'],
 ];
 
 type Table = (typeof tables)[keyof typeof tables];

@@ -19,7 +19,6 @@ import { JSONKeys } from '../../../net/protocol/JSONKeys.ts';
 import { RequestKeys } from '../../../net/protocol/RequestKeys.ts';
 import { RoomManager } from '../../../net/rooms/RoomManager.ts';
 import { pageText } from '../../../portal/pageText.ts';
-import { LastBet } from '../../shared/LastBet.ts';
 import { RoundStarts } from '../../shared/RoundStarts.ts';
 import { isMe, room } from './room.ts';
 import { ToldBets } from './ToldBets.ts';
@@ -53,7 +52,6 @@ export abstract class BettingReceiveBase<Body extends BettingBody = BettingBody>
   private readonly _starts = new RoundStarts();
   private readonly _unsettled = new UnsettledBets();
   private readonly _told = new ToldBets();
-  private _lastBet = new LastBet();
 
   private readonly _commands: BettingHandlers<Body> = {
     [RequestKeys.GAME]: (_, content) => this.playMove(content),
@@ -215,7 +213,6 @@ export abstract class BettingReceiveBase<Body extends BettingBody = BettingBody>
   protected takeBets(body: Body, content: CommandContent): void {
     const bets = readJson(some(this.bet), betsIn(content), 'bets');
     if (bets.length === 0 || room().reveal.hasBegun) return this.drop('a bet', content);
-    if (body[Key.MY_COIN] !== undefined && this._lastBet.isRepeated(content)) return;
     const isListed = Key.CUOC_INFO in content || commandOf(content) !== Command.USER_BET;
     const balance = body[Key.MY_COIN] ?? AppInfo.getUser(bets[0]!.userId)?.coin;
     for (const bet of this._told.news(bets, isListed, balance)) this._takeBet(bet, body[Key.MY_COIN]);
@@ -282,8 +279,6 @@ export abstract class BettingReceiveBase<Body extends BettingBody = BettingBody>
   private _onRefund(body: Body, stake: number, hook: () => void): void {
     const { ownerCoin, roomOwner } = RoomManager;
     const rows = body[JSONKeys.RESULT_DATA];
-    // The same bet may now be placed with the same balance.
-    this._lastBet = new LastBet();
     const isTold = rows.some(([userId]) => isMe(userId)) || isSame(ownerCoin, this._unsettled.balance + stake);
     this._takeBalances(rows);
     if (stake > 0) {

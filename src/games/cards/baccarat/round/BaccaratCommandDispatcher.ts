@@ -5,7 +5,6 @@ import { BettingCommand } from '../../../../net/protocol/betting.ts';
 import { BadMessage, readJson } from '../../../../net/protocol/json.ts';
 import { RequestKeys } from '../../../../net/protocol/RequestKeys.ts';
 import { pageText } from '../../../../portal/pageText.ts';
-import { LastBet } from '../../../shared/LastBet.ts';
 import { game } from '../game.ts';
 import { BaccaratMessageDispatcherBase } from './BaccaratMessageDispatcherBase.ts';
 
@@ -28,14 +27,20 @@ class BaccaratResultInfoHandler {
   }
 }
 
+/** Milliseconds in which a server may repeat a bet. */
+const LONGEST_GAP = 1000;
+
 class BaccaratPlayerBetHandler {
-  private readonly _last = new LastBet();
+  private _last = { bet: '', time: 0 };
 
   handleMessage(move: CommandContent): void {
     const { userId, userCoin, type, amount } = readJson(baccaratMessages.PLAYER_BET, move, 'PLAYER_BET');
     const { componentManager } = game();
     if (componentManager.isShowingResult) throw new BadMessage('a bet came after the result');
-    if (userCoin !== undefined && this._last.isRepeated(move)) return;
+    const { bet, time } = this._last;
+    this._last = { bet: JSON.stringify(move), time: Date.now() };
+    // Each new stake lowers the balance.
+    if (userCoin !== undefined && bet === this._last.bet && this._last.time - time < LONGEST_GAP) return;
     componentManager.onUserBet(userId, userCoin, type, amount);
   }
 }
