@@ -12,7 +12,10 @@ journeyTest('a network that is lost again and again on the way to the lobby need
   await app.tap('English');
   await app.tap('OK');
   await loseNetwork();
+  // A sign-in that is lost on its way is for the player to repeat.
+  const answer = app.page.waitForResponse((response) => !!response.request().postData()?.includes('PlayNow'));
   await app.tap('btnPlayNow');
+  await (await answer).finished();
   await loseNetwork();
   await app.waitFor('lobbyCenter');
   await app.waitUntilGone('popupNotify');
