@@ -577,9 +577,11 @@ test.each([
 test('a sign-in that gets no answer says so and can be tried again', async () => {
   const bench = await LobbyBench.start();
   bench.network.broken.add('PlayNow');
+  // The portal's texts are lost as well.
+  page.Language = {};
   bench.tap('btnPlayNow');
   await bench.pass(1);
-  expect(bench.texts).toContain(page.Language['NotifiMess3']);
+  expect(bench.texts).toContain('An error occurred during processing');
   bench.network.broken.clear();
   await bench.signIn();
 });

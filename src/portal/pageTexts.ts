@@ -16,8 +16,8 @@ const files: Record<string, string> = { en: 'En', th: 'Th' };
 const tables = new Map<string, Record<string, string>>();
 let asked = '';
 
-/** Shows the texts of the dialogs in another language; on a failure the present ones stay. */
-export async function loadPageTexts(language: string): Promise<void> {
+/** Shows the texts of the dialogs in another language; on a failure the present ones stay, until it is called again. */
+export async function loadPageTexts(language = asked): Promise<void> {
   asked = language;
   const file = `${files[language] ?? 'Km'}.json`;
   try {

@@ -1,0 +1,14 @@
+import { expect, test, vi } from 'vitest';
+import { installPortal } from './installPortal.ts';
+import { loadDialogs } from './loadDialogs.ts';
+import { pageText } from './pageText.ts';
+
+test('texts that a bad line has kept away come with the first dialog', async () => {
+  const fetching = vi.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Failed to fetch'));
+  const log = vi.spyOn(console, 'info').mockReturnValue();
+  installPortal();
+  await vi.waitFor(() => expect(log).toHaveBeenCalledWith('the page texts could not be read:', expect.anything()));
+  fetching.mockRestore();
+  await loadDialogs();
+  await vi.waitFor(() => expect(pageText('Ok')).not.toBe(''));
+});
