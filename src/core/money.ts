@@ -23,3 +23,7 @@ export const masterToShown = (amount: MasterCoins): ShownCoins => amount / rate(
 export const shownToMaster = (amount: ShownCoins): MasterCoins => whole(amount * rate());
 export const gameToShown = (amount: GameCoins): ShownCoins => whole(amount * rate());
 export const shownToGame = (amount: ShownCoins): GameCoins => amount / rate();
+
+/** As the player sees them: sums of game coins miss by a hair. */
+export const isSameAmount = (coins: GameCoins, others: GameCoins): boolean =>
+  gameToShown(coins) === gameToShown(others);

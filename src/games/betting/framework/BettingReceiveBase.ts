@@ -1,7 +1,6 @@
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { asOf } from '../../../core/clock.ts';
-import { gameToShown } from '../../../core/money.ts';
-import type { GameCoins } from '../../../core/money.ts';
+import { isSameAmount } from '../../../core/money.ts';
 import type { GameReceivePort } from '../../../core/ports/games.ts';
 import type { CommandContent } from '../../../net/game/KingReceiveController.ts';
 import {
@@ -30,8 +29,6 @@ export type BettingHandlers<Body = BettingBody> = Record<
   string | number,
   ((body: Body, content: CommandContent) => void) | undefined
 >;
-
-const isSame = (balance: GameCoins, other: GameCoins): boolean => gameToShown(balance) === gameToShown(other);
 
 /**
  * Turns the messages that all betting rooms share into calls of hooks. It keeps the room's balances and the player's
@@ -259,11 +256,12 @@ export abstract class BettingReceiveBase<Body extends BettingBody = BettingBody>
   private _endsWithBalance([userId, net, balance = 0]: BalanceRow): boolean {
     const { coin = 0 } = AppInfo.getUser(userId) ?? {};
     // A balance that a lost bet hasn't changed isn't told again.
-    const isLostStake = net < 0 && balance === -net && !isSame(balance, coin) && !isSame(balance, coin + net);
+    const isLostStake =
+      net < 0 && balance === -net && !isSameAmount(balance, coin) && !isSameAmount(balance, coin + net);
     if (!room().isBalanceTold(userId)) return !isLostStake;
     // What comes back of the stakes, or what a banker pays. Coins may have come meanwhile.
     const change = net + (isMe(userId) ? room().gameBoard.tienDaDat : 0);
-    return change > 0 ? balance >= coin : isSame(balance, coin + change);
+    return change > 0 ? balance >= coin : isSameAmount(balance, coin + change);
   }
 
   /** Of those that go back. A repeated message finds none. */
@@ -279,7 +277,7 @@ export abstract class BettingReceiveBase<Body extends BettingBody = BettingBody>
   private _onRefund(body: Body, stake: number, hook: () => void): void {
     const { ownerCoin, roomOwner } = RoomManager;
     const rows = body[JSONKeys.RESULT_DATA];
-    const isTold = rows.some(([userId]) => isMe(userId)) || isSame(ownerCoin, this._unsettled.balance + stake);
+    const isTold = rows.some(([userId]) => isMe(userId)) || isSameAmount(ownerCoin, this._unsettled.balance + stake);
     this._takeBalances(rows);
     if (stake > 0) {
       if (!isTold) roomOwner?.updateCoinUser(AppInfo.MyInfo.userID, ownerCoin + stake);

@@ -1,7 +1,5 @@
-import { gameToShown } from '../../../core/money.ts';
+import { isSameAmount } from '../../../core/money.ts';
 import type { GameCoins } from '../../../core/money.ts';
-
-const isSame = (coins: GameCoins, others: GameCoins): boolean => gameToShown(coins) === gameToShown(others);
 
 /**
  * Finds the balance after spins and bonus games. Some servers tell it before the result and some afterwards, with the win
@@ -35,21 +33,21 @@ export class SpinBalance {
 
   /** Whether the last balance lacks such a stake, though the spin was to be free. `win` is what it may hold already. */
   hasTaken(stake: GameCoins, known: GameCoins, win: GameCoins): boolean {
-    return this._isTold && isSame(known, this._balance - stake + (this._lacksWins ? 0 : win));
+    return this._isTold && isSameAmount(known, this._balance - stake + (this._lacksWins ? 0 : win));
   }
 
   /** Returns the balance with all wins. */
   onTold(told: GameCoins): GameCoins {
     this._isTold = true;
-    return this._unbooked.some((coins) => isSame(coins, told)) ? this._balance : told;
+    return this._unbooked.some((coins) => isSameAmount(coins, told)) ? this._balance : told;
   }
 
   /** Also for the prize of a bonus game. `known` is what the last balance has come to. */
   onWin(known: GameCoins, win: GameCoins): GameCoins {
     const balance = this._isTold ? known : this._balance;
-    const holdsWin = isSame(balance, this._balance + win);
+    const holdsWin = isSameAmount(balance, this._balance + win);
     // Any other has been changed elsewhere, too.
-    if (win > 0 && (holdsWin || isSame(balance, this._balance))) this._lacksWins = !holdsWin;
+    if (win > 0 && (holdsWin || isSameAmount(balance, this._balance))) this._lacksWins = !holdsWin;
     this._unbooked = this._lacksWins ? [...this._unbooked, balance] : [];
     return (this._balance = this._lacksWins ? balance + win : balance);
   }
