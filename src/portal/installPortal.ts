@@ -51,8 +51,6 @@ export function installPortal(): void {
     Object.defineProperty(globalThis, name, { get: () => PortalAddresses[name], configurable: true });
   }
   useDialogs(async () => {
-    // A bad line may have kept the texts away until now.
-    void loadPageTexts();
     const dialogs = await loadCode(() => import('./dialogs/index.ts'));
     dialogs.installDialogs();
     return dialogs;

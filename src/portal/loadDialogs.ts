@@ -1,4 +1,5 @@
 import type * as dialogs from './dialogs/index.ts';
+import { askForLostPageTexts } from './pageTexts.ts';
 
 export type Dialogs = typeof dialogs;
 
@@ -13,6 +14,7 @@ export function useDialogs(loader: () => Promise<Dialogs>): void {
 
 export function loadDialogs(): Promise<Dialogs> {
   if (!load) return Promise.reject(new Error('the portal layer is not installed'));
+  askForLostPageTexts();
   loaded ??= load();
   // A download that broke off is tried again by the next dialog.
   loaded.catch(() => (loaded = undefined));

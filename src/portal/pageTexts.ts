@@ -15,10 +15,12 @@ const files: Record<string, string> = { en: 'En', th: 'Th' };
 /** The tables that have been read, by file. */
 const tables = new Map<string, Record<string, string>>();
 let asked = '';
+let areLost = false;
 
-/** Shows the texts of the dialogs in another language; on a failure the present ones stay, until it is called again. */
-export async function loadPageTexts(language = asked): Promise<void> {
+/** Shows the texts of the dialogs in another language; on a failure the present ones stay until the next dialog. */
+export async function loadPageTexts(language: string): Promise<void> {
   asked = language;
+  areLost = false;
   const file = `${files[language] ?? 'Km'}.json`;
   try {
     const texts = tables.get(file) ?? (await askTwice(() => readTable(file)));
@@ -26,7 +28,13 @@ export async function loadPageTexts(language = asked): Promise<void> {
     if (asked === language) page.Language = texts;
   } catch (error) {
     console.info('the page texts could not be read:', error);
+    if (asked === language) areLost = true;
   }
+}
+
+/** Asks again for texts that a bad line has kept away. */
+export function askForLostPageTexts(): void {
+  if (areLost) void loadPageTexts(asked);
 }
 
 async function readTable(file: string): Promise<Record<string, string>> {
