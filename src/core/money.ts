@@ -24,6 +24,5 @@ export const shownToMaster = (amount: ShownCoins): MasterCoins => whole(amount *
 export const gameToShown = (amount: GameCoins): ShownCoins => whole(amount * rate());
 export const shownToGame = (amount: ShownCoins): GameCoins => amount / rate();
 
-/** As the player sees them: sums of game coins miss by a hair. */
-export const isSameAmount = (coins: GameCoins, others: GameCoins): boolean =>
-  gameToShown(coins) === gameToShown(others);
+/** Sums of game coins miss by a hair. */
+export const isSameAmount = (coins: GameCoins, others: GameCoins): boolean => gameToShown(coins - others) === 0;

@@ -1,3 +1,4 @@
+import { isSameAmount } from '../../../core/money.ts';
 import type { Bet } from '../../../net/protocol/betting.ts';
 
 /** A round whose settlement was lost with the connection. */
@@ -49,7 +50,7 @@ export class UnsettledBets {
     const stake = bets.reduce((sum, { coin }) => sum + coin, 0);
     const net = balance - this.balance - stake;
     this.clear();
-    if (bets.length === 0 || net === 0) return undefined;
+    if (bets.length === 0 || isSameAmount(net, 0)) return undefined;
     const netOf = ({ coin }: Bet): number | undefined => {
       if (bets.length === 1) return net;
       return net === -stake ? -coin : undefined;

@@ -1,5 +1,6 @@
 import { gsap } from 'gsap';
 import { AppInfo } from '../../../core/AppInfo.ts';
+import { isSameAmount } from '../../../core/money.ts';
 import { NumberUtils } from '../../../core/utilities/NumberUtils.ts';
 import type { BetRate, CoinUpdate, RoundResult } from '../../../net/protocol/baccarat.ts';
 import type { RoomUserEvent } from '../../../net/rooms/Room.ts';
@@ -125,7 +126,7 @@ export class BaccaratComponentManager {
     if (payout > 0) {
       const { currentCoins, shownCoins } = this.compoOwner;
       // The wallet may have told the win right before.
-      const userCoin = currentCoins === shownCoins + payout ? currentCoins : currentCoins + payout;
+      const userCoin = isSameAmount(currentCoins, shownCoins + payout) ? currentCoins : currentCoins + payout;
       this._coinUpdates.estimate({ userId: myUserId, coinWin: winCoins, userCoin });
     }
 

@@ -149,14 +149,14 @@ describe('the balance', () => {
     expect(table.shownCoins).toBe(99_000);
   });
 
-  test('counts a win once that the wallet has told before the result', () => {
-    open().tap('player');
+  test.each([100_000, 8308.488])('of %d counts a win once that the wallet has told before the result', (balance) => {
+    open({ balance }).tap('player');
     table.pass(16);
     table.order('hold');
-    table.player.sendEvent('USER_VARIABLES', { r: 1, u: table.player.id, vl: [['c', 0, 101_000]] });
+    table.player.sendEvent('USER_VARIABLES', { r: 1, u: table.player.id, vl: [['c', 0, balance + 1000]] });
     pushMove(BaccaratCommand.RESULT_INFO, RESULT);
     table.pass(SHOWING);
-    expect(table.shownCoins).toBe(101_000);
+    expect(table.shownCoins).toBe(balance + 1000);
   });
 
   test('counts a stake once that the server tells twice', () => {
