@@ -19,6 +19,7 @@ test.each([
   ['large amounts are short', Utilities.FormatNumber(1000), '1K'],
   ['large amounts are short', Utilities.FormatNumber(999999), '999K9'],
   ['large amounts are short', Utilities.FormatNumber(2000000000), '2B'],
+  ['large amounts are short', Utilities.FormatNumber(1250.5), '1K2'],
   ['large amounts are short', Numbers.FormatNumber(1050000, 2), '1M5'],
   ['large amounts are short', Numbers.FormatNumber(1250000, -1), '1M'],
   ['large amounts are short', Numbers.FormatNumber(-5000), '-5000'],

@@ -24,9 +24,9 @@ export function Coin(value: number | string, separator: string | null = null): s
 
 /** Short amounts for narrow places: 1K5, 12M3, 2B. `decimals` says how many digits follow the letter at most. */
 export function FormatNumber(value: number, decimals = 1): string {
-  const digits = String(value);
-  if (value <= 999) return digits;
-  const [dropped, letter] = value <= 999_999 ? [3, 'K'] : value <= 999_999_999 ? [6, 'M'] : [9, 'B'];
+  if (value < 1000) return String(value);
+  const digits = String(Math.floor(value));
+  const [dropped, letter] = value < 1e6 ? [3, 'K'] : value < 1e9 ? [6, 'M'] : [9, 'B'];
   const after = decimals < 0 ? 0 : Number(digits.slice(-dropped).slice(0, decimals || 1));
   return digits.slice(0, -dropped) + letter + (after || '');
 }
