@@ -11,7 +11,7 @@ import { AppInfo } from '../core/AppInfo.ts';
 import { PreLoaderConfig } from '../core/PreLoaderConfig.ts';
 import { purse } from '../core/purse.ts';
 import { GameId } from '../net/protocol/gameIds.ts';
-import { TaiXiuEvents } from '../net/protocol/miniGames.ts';
+import { SpinEvents, TaiXiuEvents } from '../net/protocol/miniGames.ts';
 import { configOf } from './gameConfigs.ts';
 import type { MiniGameBase } from './MiniGameBase.ts';
 import type { MiniPokerGame } from './poker/MiniPokerGame.ts';
@@ -41,6 +41,21 @@ test('a poker spin survives a host that stops all animations, and the header fol
   bench.tap('miniPokerAuto');
   bench.pass(10);
   expect(bench.balance).toBe(1_048_000);
+});
+
+test.each([
+  ['miniPoker', 'iconPoker'],
+  ['miniSlot', 'iconSlot'],
+] as const)('%s shows the jackpot also if the server tells its tiers only after the amounts', async (game, icon) => {
+  const bench = await MiniBench.playing(icon);
+  bench.pass(1);
+  const tell = ({ cmd }: { cmd: number }, amount: number): void => bench.inject(game, { cmd, list: [amount] });
+  // None is reached yet.
+  tell(SpinEvents.jackpotBets, 1e9);
+  tell(SpinEvents.jackpotAmounts, 7_654_321);
+  tell(SpinEvents.jackpotBets, 100);
+  bench.pass(0.1);
+  expect(bench.texts(game)).toContain('7.654.321');
 });
 
 test("the slot plays a win's lines once more while the next spin may begin, and then clears them", async () => {

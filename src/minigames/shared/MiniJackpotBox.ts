@@ -26,6 +26,7 @@ export class MiniJackpotBox extends MiniCompo {
   private _light?: Sprite;
   private _tierBets: readonly number[] = [];
   private _amounts?: readonly number[];
+  private _bet = 0;
 
   constructor(background: Texture, wordSize: number) {
     super({ label: 'miniJackpot' });
@@ -35,8 +36,10 @@ export class MiniJackpotBox extends MiniCompo {
     this._layOut(wordSize, MARGIN, 20);
   }
 
+  /** They may come after the amounts. */
   updateTierBets(bets: readonly number[]): void {
     this._tierBets = bets;
+    this.showAmountFor(this._bet);
   }
 
   updateAmounts(amounts: readonly number[], bet: number): void {
@@ -45,6 +48,7 @@ export class MiniJackpotBox extends MiniCompo {
   }
 
   showAmountFor(bet: number): void {
+    this._bet = bet;
     if (!this._amounts) return;
     const tier = this._tierBets.findLastIndex((lowest) => lowest <= bet);
     const amount = tier < 0 ? 0 : this._amounts[tier];
