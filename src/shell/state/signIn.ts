@@ -76,6 +76,8 @@ export function signInOperations(preLoader: PreLoader) {
       AppInfo.MyInfo.userID = userId;
       tellOtherTabs(userId);
       const isRaw = isUseRawSocketKey(AppInfo.gameID);
+      // The portal may name another server now, and the end of the old connection would pass for a loss.
+      preLoader.socketController?.closeSocket(AppInfo.socketConfig.socketKey);
       // A portal that names no master server means the configured one.
       AppInfo.socketConfig.socketKey =
         (isRaw ? record.SocketKeyRaw : record.socketKey) || AppInfo.socketConfig.socketKey;
