@@ -99,7 +99,7 @@ test('what costs coins waits on a new connection until the server has told how t
   // A game gives its connection up while it reads a message.
   GameLauncher.onGameState();
   play('while it is lost');
-  GameLauncher.onServerAnswer();
+  GameLauncher.onLogin();
   play('before the state');
   expect(moves).toEqual(['at once']);
   GameLauncher.onGameState();

@@ -110,10 +110,6 @@ export const GameLauncher = {
     wayBack.hurry();
   },
 
-  onServerAnswer(): void {
-    wayBack.onAnswer();
-  },
-
   /** The server has let the player in. */
   onLogin(): void {
     session.begin();

@@ -102,8 +102,6 @@ export class MasterReceiveController {
     } else if (url === AppInfo.socketConfig.socketKey) {
       if (data instanceof DataView) this.handleMessage(data);
     } else for (const receiver of this._receivers) receiver.onMessage(data);
-    // A refused login has closed it, and the way back goes on.
-    if (isGameServer(url) && this.socketController.isConnected(url)) GameLauncher.onServerAnswer();
   }
 
   initMasterHandler(): void {
