@@ -2,6 +2,7 @@ import { Container, Sprite } from 'pixi.js';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import type { GameScenePort } from '../../../core/ports/games.ts';
 import type { CommandContent } from '../../../net/game/KingReceiveController.ts';
+import type { Room } from '../../../net/rooms/Room.ts';
 import { RoomManager } from '../../../net/rooms/RoomManager.ts';
 import type { RoomUser } from '../../../net/rooms/RoomUser.ts';
 import { Camera3D } from '../../../ui/space/Camera3D.ts';
@@ -22,7 +23,6 @@ import { BaccaratRoundHandler } from './round/BaccaratRoundHandler.ts';
 /** The root of the Baccarat table: its layers, its camera and its managers. */
 export class BaccaratGame extends TablePart implements GameScenePort {
   readonly myUserId = AppInfo.MyInfo.userID;
-  readonly room = RoomManager.roomOwner;
   readonly miniGameButtonPlace = { x: 1235, y: 405 };
 
   readonly layerComponent = this.addChild(new Container());
@@ -47,6 +47,11 @@ export class BaccaratGame extends TablePart implements GameScenePort {
   chipManager!: BaccaratChipManager;
   commonManager!: BaccaratBetSender;
   effectManager!: BaccaratEffectManager;
+
+  /** A reconnection may lead into another one. */
+  get room(): Room | undefined {
+    return RoomManager.roomOwner;
+  }
 
   /** The player's user in the room. Looked up each time, as a reconnection replaces the users. */
   get owner(): RoomUser | null {

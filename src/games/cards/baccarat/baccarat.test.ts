@@ -321,6 +321,14 @@ describe('a round that is cut short', () => {
     expect([chip, table.sent.at(-1)![Key.BET_COIN]]).toEqual([10_000, 10_000]);
   });
 
+  test('by a lost connection goes on in another room, where the server has opened one meanwhile', () => {
+    open();
+    Object.assign(table.room, { id: 2, matchId: 777 });
+    table.seatAnother('Dara', 5000);
+    table.reconnect();
+    expect(shownTexts(table.scene)).toEqual(expect.arrayContaining(['#777', 'Dara']));
+  });
+
   test.each([0, 1, 5, 7])('by leaving after %i seconds leaves nothing running', (seconds) => {
     gsap.globalTimeline.clear();
     open({ orders: [] }).tap('player');
