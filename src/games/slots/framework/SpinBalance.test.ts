@@ -58,6 +58,14 @@ describe.each([
     expect(coins).toBe(1050 + BOUGHT + WIN);
   });
 
+  test('may tell of coins while the first spin is on its way', () => {
+    spin(STAKE);
+    tell(1000 + BOUGHT);
+    tell(990 + BOUGHT + held);
+    win();
+    expect(coins).toBe(990 + BOUGHT + WIN);
+  });
+
   test('pays a bonus game that was open when the player came', () => {
     spins.onSpin(coins);
     tell(1000 + held);

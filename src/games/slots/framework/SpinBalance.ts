@@ -10,8 +10,8 @@ export class SpinBalance {
   private _balance: GameCoins = NaN;
   /** Of the last spin. */
   private _stake: GameCoins = 0;
-  /** The server has told one since the last spin. */
-  private _isTold = false;
+  /** What the server has told last since that spin. */
+  private _told: GameCoins | undefined;
   /** Such a balance didn't hold the last win. */
   private _lacksWins = false;
   /** What it may still tell until it has booked the wins: those of free spins at their end. */
@@ -22,7 +22,7 @@ export class SpinBalance {
     if (stake > 0) this._unbooked = [];
     this._balance = balance - stake;
     this._stake = stake;
-    this._isTold = false;
+    this._told = undefined;
   }
 
   /** It was a free one, of a run that nobody had told of. */
@@ -33,18 +33,21 @@ export class SpinBalance {
 
   /** Whether the last balance lacks such a stake, though the spin was to be free. `win` is what it may hold already. */
   hasTaken(stake: GameCoins, known: GameCoins, win: GameCoins): boolean {
-    return this._isTold && isSameAmount(known, this._balance - stake + (this._lacksWins ? 0 : win));
+    return this._told !== undefined && isSameAmount(known, this._balance - stake + (this._lacksWins ? 0 : win));
   }
 
   /** Returns the balance with all wins. */
   onTold(told: GameCoins): GameCoins {
-    this._isTold = true;
+    // Coins from elsewhere may be told while a spin is on its way, before its stake is taken.
+    if (this._stake > 0 && this._told !== undefined && isSameAmount(told, this._told - this._stake))
+      this._balance = told;
+    this._told = told;
     return this._unbooked.some((coins) => isSameAmount(coins, told)) ? this._balance : told;
   }
 
   /** Also for the prize of a bonus game. `known` is what the last balance has come to. */
   onWin(known: GameCoins, win: GameCoins): GameCoins {
-    const balance = this._isTold ? known : this._balance;
+    const balance = this._told === undefined ? this._balance : known;
     const holdsWin = isSameAmount(balance, this._balance + win);
     // Any other has been changed elsewhere, too.
     if (win > 0 && (holdsWin || isSameAmount(balance, this._balance))) this._lacksWins = !holdsWin;
