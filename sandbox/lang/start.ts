@@ -4,7 +4,6 @@ import type { Texts } from './Texts.ts';
 export const startTexts = {
   key_text_play_now: { km: 'លេងឥឡូវនេះ', en: 'Play now', th: 'เล่นเลย' },
   key_text_login_fb: { km: 'ចូលដោយ Facebook', en: 'Facebook sign-in', th: 'เข้าสู่ระบบด้วย Facebook' },
-  key_text_login_account: { km: 'ចូលដោយគណនី', en: 'Sign in with an account', th: 'เข้าสู่ระบบด้วยบัญชี' },
   key_text_select_language: { km: 'ជ្រើសរើសភាសា', en: 'Choose a language', th: 'เลือกภาษา' },
   key_language_english: { km: 'English', en: 'English', th: 'English' },
   key_language_cambodia: { km: 'ខ្មែរ', en: 'ខ្មែរ', th: 'ខ្មែរ' },

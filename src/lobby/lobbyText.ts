@@ -3,6 +3,7 @@ import type { ByLanguage } from '../core/inChosenLanguage.ts';
 import { languageText } from '../core/texts.ts';
 
 const texts: Partial<Record<string, ByLanguage>> = {
+  key_text_login_account: { km: 'ចូលដោយគណនី', en: 'Sign in with an account', th: 'เข้าสู่ระบบด้วยบัญชี' },
   key_exchange: { km: 'ប្ដូររង្វាន់', en: 'Exchange', th: 'แลกรางวัล' },
   key_room_ocean: { km: 'មហាសមុទ្រ', en: 'Seven Seas', th: 'มหาสมุทร' },
   key_room_3d: { km: 'បាញ់ត្រី 3D', en: 'Fish 3D', th: 'ยิงปลา 3D' },

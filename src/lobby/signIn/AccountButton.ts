@@ -1,9 +1,8 @@
 import { Container, Graphics, Rectangle, Sprite, Text } from 'pixi.js';
 import { AppInfo } from '../../core/AppInfo.ts';
-import { languageText } from '../../core/texts.ts';
-import { pageText } from '../../portal/pageText.ts';
 import { drawnPlate } from '../../ui/drawnTexture.ts';
 import { fitWidth, toTextStyle } from '../../ui/extensions/text.ts';
+import { lobbyText } from '../lobbyText.ts';
 import { makeButton } from '../makeButton.ts';
 import { captionStyle } from '../textStyles.ts';
 
@@ -26,7 +25,7 @@ export class AccountButton extends Container {
   /** In the present language. */
   updateText(): void {
     const { _caption: caption, _icon: icon } = this;
-    caption.text = languageText('key_text_login_account', pageText('LoginTitle'));
+    caption.text = lobbyText('key_text_login_account');
     fitWidth(caption, WIDTH - ICON_ROOM - 40);
     caption.x = ICON_ROOM / 2 - 4;
     icon.x = caption.x - caption.width / 2 - ICON_ROOM / 2;
