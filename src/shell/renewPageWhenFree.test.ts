@@ -37,6 +37,7 @@ beforeEach(() => {
 
 afterEach(() => {
   vi.useRealTimers();
+  vi.unstubAllGlobals();
 });
 
 test('lost code brings a new page once, when the player comes back to the lobby', async () => {
@@ -64,6 +65,14 @@ test.each([
   [
     'the network is back for an instant only',
     () => vi.stubGlobal('fetch', vi.fn().mockResolvedValueOnce(new Response()).mockRejectedValue(new TypeError())),
+  ],
+  [
+    'the network has gone right after its answer',
+    () =>
+      vi.stubGlobal('fetch', async () => {
+        vi.stubGlobal('navigator', { onLine: false });
+        return new Response();
+      }),
   ],
 ])('the page stays while %s', async (_name, arrange) => {
   arrange();

@@ -2,7 +2,7 @@ import { AppInfo } from '../core/AppInfo.ts';
 import { browserStore } from '../core/utilities/browserStore.ts';
 import { lostCode } from '../core/utilities/loadCode.ts';
 import { isPageThere } from '../core/utilities/reloadPage.ts';
-import { whenOnline } from '../core/utilities/whenOnline.ts';
+import { hasNetwork, whenOnline } from '../core/utilities/whenOnline.ts';
 import { isDialogOpen } from '../portal/loadDialogs.ts';
 import type { PreLoader } from './PreLoader.ts';
 
@@ -24,7 +24,8 @@ async function renewFor(lost: string, preLoader: PreLoader): Promise<void> {
   const asked = browserStore('sessionStorage');
   if (!asked || asked.getItem(lost)) return;
   await whenOnline();
-  if (!(await isPageThere()) || !isFree(preLoader)) return;
+  // The network may have gone again since the page's answer.
+  if (!(await isPageThere()) || !hasNetwork() || !isFree(preLoader)) return;
   asked.setItem(lost, 'asked for anew');
   location.reload();
 }
