@@ -8,7 +8,7 @@ import { RequestKeys } from '../src/net/protocol/RequestKeys.ts';
 import { missingFields, zeroOf } from './declarations.ts';
 import type { Declaration, Json } from './declarations.ts';
 import type { LobbyBench } from './lobbyBench.ts';
-import type { Frame, OtherServers } from './otherServers/OtherServer.ts';
+import type { Frame, OtherServer, OtherServers } from './otherServers/OtherServer.ts';
 import { binaryServers } from './otherServers/binaryServers.ts';
 import { heldSessions } from './otherServers/heldSessions.ts';
 import { miniGameServers } from './otherServers/miniGameServers.ts';
@@ -72,17 +72,21 @@ const isRefusal = (reply: unknown): boolean => {
   return Code !== 1 || _status === -1 || Data?.Success === false;
 };
 
-let bettingTime: { body: Record<string, unknown>; at: number } | undefined;
-
 /** With each message of the round, to keep the clocks right. */
-function repeatBettingTime(frame: Frame): Frame[] {
-  const [, , { [JSONKeys.C]: name, [JSONKeys.P]: body }] = frame;
-  if (name !== RequestKeys.GAME) return [frame];
-  const news = body as Record<string, unknown>;
-  if (news['cmd'] === TaiXiuEvents.bettingTime.cmd && 'matchId' in news) bettingTime = { body: news, at: Date.now() };
-  if (news['cmd'] !== TaiXiuEvents.otherBet.cmd || !bettingTime) return [frame];
-  const seconds = Math.round(Number(bettingTime.body['seconds']) - (Date.now() - bettingTime.at) / 1000);
-  return [[GAME, 0, { [JSONKeys.C]: name, [JSONKeys.P]: { ...bettingTime.body, seconds } }], frame];
+function repeatBettingTime(): OtherServer {
+  let last: { body: Record<string, unknown>; at: number } | undefined;
+  return {
+    json(frame) {
+      const [, , { [JSONKeys.C]: name, [JSONKeys.P]: body }] = frame;
+      if (name !== RequestKeys.GAME) return [frame];
+      const news = body as Record<string, unknown>;
+      if (news['cmd'] === TaiXiuEvents.bettingTime.cmd && 'matchId' in news) last = { body: news, at: Date.now() };
+      if (news['cmd'] !== TaiXiuEvents.otherBet.cmd || !last) return [frame];
+      const seconds = Math.round(Number(last.body['seconds']) - (Date.now() - last.at) / 1000);
+      const repeated = { ...last.body, seconds, coin: news['coin'] };
+      return [[GAME, 0, { [JSONKeys.C]: name, [JSONKeys.P]: repeated }], frame];
+    },
+  };
 }
 
 const { startCollect, shellAnswer, chestAnswer } = SideGameReplies;
@@ -124,7 +128,7 @@ const writers = {
   'write null where there is nothing': () => ({ json: changing(fill(() => null)) }),
   'write zeros where there is nothing': () => ({ json: changing(fill(zeroOf)) }),
   'refuse with a status of HTTP': () => ({ statusOf: (reply) => (isRefusal(reply) ? 422 : 200) }),
-  'tell the betting time again and again': () => ({ json: repeatBettingTime }),
+  'tell the betting time again and again': repeatBettingTime,
   'tell only what they must': () => ({
     binary: tellSideGames,
     api: (value, key) => (key === 'Name' ? '' : value),
