@@ -418,8 +418,8 @@ export class RandomPlayer {
       const name = nameOf(node);
       this._note(`tap ${name}`);
       this._taps.push(...Array<number>(this._game.tens?.test(name) ? 10 : 1).fill(Date.now()));
-      // A stake on its way may be shown before it is taken.
-      if (this._game.way) this._right = undefined;
+      // A stake may be shown before it is taken, and a server may give the spin for free.
+      if (this._game.way || this._game.main.test(name)) this._right = undefined;
       bench.tapAt(point.x, point.y);
       return true;
     }
