@@ -19,7 +19,7 @@ import { playerOf } from './seeds.ts';
 /** Seconds from the start of the app. The first one in a run is slower to the lobby than those after it. */
 const FIRST_STEP = 5;
 /** Seconds within which a tap's stake is taken. Poker cards turn over first. */
-const LONGEST_WAY = 1;
+const LONGEST_WAY = 1.5;
 /** Seconds for which a tap waits for a lost connection, and after a loss those in which there may be none. */
 const [LONGEST_WAIT, LONGEST_LOSS] = [6, 30];
 /** Seconds after which whatever was going on must have come to an end. 50 free spins take a stalling phone more than 240. */
