@@ -44,6 +44,7 @@ const members: readonly (keyof GameSetting)[] = [
   'userRegister',
   'IsFirstShowTutorialNewMember',
   'reloadChangeLanguage',
+  'guest',
   'TienLenKhmer',
   'deleteFilesStorageVersion',
 ];
