@@ -78,7 +78,7 @@ test('free spins go on by themselves to their end and cost nothing', () => {
   expect(shown()).toBe(bench.balance);
 
   bench.portal.wallet.set(1001, 0);
-  gameBoard.myCoin = 0;
+  gameBoard.takeBalance(0);
   const { length } = bench.sent;
   spinButton().onClick();
   expect(bench.sent, 'the spin after them is no free one').toHaveLength(length);
