@@ -75,12 +75,10 @@ export class BauCuaGameMovie extends BettingGameMovieBase {
   processGameDataForViewer(snapshot: BettingBody): void {
     const { compoDealer, compoMd5 } = this.componentController;
     const seconds = snapshot[Key.WAITING_BET_TIME];
-    const matchId = snapshot[Key.MATCH_ID];
     this._readLimits(snapshot);
     this.updatePosition();
     if (!seconds) compoDealer.enableBgNotifyBet();
     else this._joinBetting(seconds, snapshot[Key.CUOC_INFO]);
-    if (matchId !== undefined) this.updateMatchId(matchId);
     compoMd5?.setTextMD5(snapshot[Key.MD5_RESULT]);
   }
 
