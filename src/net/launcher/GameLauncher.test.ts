@@ -70,7 +70,7 @@ test('an opened game has its configuration, texts and connection, and leaving it
   portalAnswers(1);
   GameLauncher.loadAndConnectSlot(416);
   loaded();
-  await vi.waitFor(() => expect(connectToServerGame).toHaveBeenCalledWith('raw:1', true, true, 28));
+  await vi.waitFor(() => expect(connectToServerGame).toHaveBeenCalledWith('raw:1', true, true));
   // With it the server lets the player in.
   expect(AppInfo.GameInfo.flashVars).toBe('token');
   expect(PreLoaderConfig).toMatchObject({
@@ -140,9 +140,9 @@ test('a phone with raw sockets reaches a WebSocket server of the same game, and 
   loaded();
   await vi.waitFor(() => expect(connectToServerGame).toHaveBeenCalled());
   GameLauncher.connectOtherSocket('tour:1', false);
-  expect(connectToServerGame).toHaveBeenLastCalledWith('tour:1', false, true, undefined);
+  expect(connectToServerGame).toHaveBeenLastCalledWith('tour:1', false, true);
   GameLauncher.connectOtherSocket('raw:1');
-  expect(connectToServerGame).toHaveBeenLastCalledWith('raw:1', true, true, undefined);
+  expect(connectToServerGame).toHaveBeenLastCalledWith('raw:1', true, true);
   expect(closeSocket.mock.calls, 'nobody sits at two tables').toEqual([['raw:1'], ['tour:1']]);
 });
 
