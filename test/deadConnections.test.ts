@@ -344,7 +344,7 @@ describe('when the connection of a game dies without a word,', () => {
     ['it names the room only at the first connection, too', true],
   ])('a spin that is tapped meanwhile counts once also when %s', async (_when, isRoomKnown) => {
     const bench = await LobbyBench.start();
-    changeServers(bench, ['tell no state']);
+    changeServers(bench, ['tell no state when nothing is left to play']);
     await bench.signIn();
     await bench.openGame(GameId.CANDY);
     await bench.pass(22);
@@ -366,7 +366,7 @@ describe('when the connection of a game dies without a word,', () => {
 
   test('automatic play goes on after a long loss also when the server tells no state', async () => {
     const bench = await LobbyBench.start();
-    changeServers(bench, ['tell no state']);
+    changeServers(bench, ['tell no state when nothing is left to play']);
     await bench.signIn();
     bench.portal.outcomes.order(String(GameId.MONO), 'no win');
     await bench.openGame(GameId.MONO);

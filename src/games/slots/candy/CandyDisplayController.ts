@@ -151,23 +151,6 @@ export class CandyDisplayController extends PlateDisplayBase<CandyGameBoard, Can
     this.changeNumBtnSpin(board.isFreeSpin ? board.totalFreeSpin : 0);
   }
 
-  /** Only a turn tells whether there are any. */
-  protected override get waysIntoBonus(): (() => void)[] {
-    const { board } = this;
-    return [
-      () => {
-        board.miniGamePoint = 1;
-        board.goesOn = true;
-        game().requestController.sendTurningBonusGame();
-      },
-      () => {
-        board.miniGamePoint = 0;
-        board.goesOn = false;
-        this.goOn('bonusGame');
-      },
-    ];
-  }
-
   private _playMusic(isEvent: boolean): void {
     if (isEvent !== this._playsEventMusic)
       game().soundController.cue(isEvent ? 'playSoundSpecialEvent' : 'playSoundBackground');

@@ -58,11 +58,6 @@ export class CandyReceiveController extends SlotReceiveBase<CandyAnswers, CandyG
     board.freeSpinCollect = (isBonusTurn ? board.freeSpinCollect : 0) + answer.freeSpinsWon;
   }
 
-  /** A refused free spin or bonus turn is asked for again when the notice has been closed. */
-  protected override onErrorRead(): void {
-    if (this.isSceneBuilt && this.board.isNextSpinFree) this.scene.displayController.requestSpin();
-  }
-
   private _readBonusTurns({ bonusTurns }: { bonusTurns: number }): void {
     this.board.miniGamePoint = bonusTurns;
     this.board.goesOn = bonusTurns > 0;

@@ -1,6 +1,5 @@
 import { messageText } from '../../../core/texts.ts';
 import { texture, textures } from '../../../net/resources/Atlases.ts';
-import { USUAL_OFFER } from '../../../rules/slots/heroes.ts';
 import type { ResultStep } from '../framework/ResultSteps.ts';
 import { showToast } from '../framework/showToast.ts';
 import type { DragonArt, Lantern } from '../lineb/dragons/DragonArt.ts';
@@ -101,17 +100,6 @@ export class DedOzirDisplayController extends LineBDisplayBase<DedOzirComponentC
     this.effectCollectMiniGame.showEffect(meter.placeOf(meter.txtPoint), update);
   }
 
-  /**
-   * With what is chosen and picked when the player takes too long. A pick may be answered once more after the gift has been
-   * paid, so the choice comes first, unless it has been made.
-   */
-  protected override get waysIntoBonus(): (() => void)[] {
-    const { requestController } = game();
-    const choose = (): void => requestController.sendChooseFreeSpinType(USUAL_OFFER.id);
-    const pick = (): void => requestController.sendChooseMiniGameGift(0);
-    return this.board.isNextSpinFree ? [pick] : [choose, pick];
-  }
-
   protected override startBonusGame(): void {
     this.parts.compoMiniGame.playEffectMiniGame();
   }
@@ -128,15 +116,6 @@ export class DedOzirDisplayController extends LineBDisplayBase<DedOzirComponentC
     if (!this.parts.compoFreeSpinChoice.isStartNoticeOver) return;
     if (game().requestController.isSent) this.schedule(CONFIRMATION_SECONDS, () => this._beginFreeSpins());
     else this._beginFreeSpins();
-  }
-
-  /** The player had left before he chose them. */
-  resumeFreeSpins(): void {
-    const { board } = this;
-    board.totalFreeSpin ||= USUAL_OFFER.spins;
-    this.updateBackgroundStartFreeSpin();
-    this.changeNumBtnSpin(board.totalFreeSpin);
-    this.goOn('bonusGame', FREE_SPIN_PAUSE);
   }
 
   /** The server has forgotten the free spins. */

@@ -62,18 +62,14 @@ export class DedOzirReceiveController extends SlotReceiveBase<DedOzirAnswers, De
     if (fst) board.typeFreeSpin = fst;
     if (left) board.totalFreeSpin = left;
     board.isStartFreeSpin = false;
-    const { displayController } = game();
-    if (displayController.isInBonusGame) displayController.resumeFreeSpins();
-    else displayController.beginFreeSpinsWhenReady();
+    game().displayController.beginFreeSpinsWhenReady();
   }
 
-  private _onGift({ itx, end, bonus }: GiftAnswer): void {
+  private _onGift({ end, bonus }: GiftAnswer): void {
     const { componentController, displayController } = game();
-    const { compoMiniGame } = componentController;
     const emptied = bonus ?? { migp: 0, migpmx: this.board.bonusMaxPoint, micoin: 0 };
     this.readMeter(emptied);
     displayController.updateBonusInfo(emptied.migp, emptied.migpmx, emptied.micoin);
-    if (compoMiniGame.visible) compoMiniGame.showEffectWin(end.wcoin, end.rd);
-    else compoMiniGame.showLeftGame(itx, end.wcoin, end.rd);
+    componentController.compoMiniGame.showEffectWin(end.wcoin, end.rd);
   }
 }

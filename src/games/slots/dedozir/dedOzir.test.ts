@@ -4,7 +4,6 @@ import { dedOzir } from '../../../../sandbox/games/dedozir/server.ts';
 import { SlotBench } from '../../../../test/slotBench.ts';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { DedOzirSlot } from '../../../net/protocol/dedOzir.ts';
-import { SlotCommand } from '../../../net/protocol/slots.ts';
 import type { DedOzirGameMovie } from './DedOzirGameMovie.ts';
 import * as game from './index.ts';
 
@@ -303,27 +302,6 @@ describe('failures', () => {
     bench.tap('giftCover1');
     expectRest();
     expect(bench.text('txtCountDown')).toBe('0/40');
-  });
-
-  test.each([
-    ['the choice of free spins', 2],
-    ['a gift and the choice of free spins', 4],
-  ])('who has left %s plays on after %i refused spins where no state tells of that', (_left, refusals) => {
-    bench.keepBack(SlotCommand.START_GAME);
-    bench.spin('gift and free spins', ...Array<string>(6).fill('no win'));
-    bench.passUntil(canPick);
-    if (refusals === 2) {
-      bench.tap('giftCover0');
-      bench.passUntil(showsCards);
-    }
-    comeBack();
-    for (let presses = 0; presses < 4; presses++) {
-      bench.passUntil(() => display().canPressSpin);
-      bench.tap('btnSpin');
-      bench.pass(1);
-    }
-    expectRest();
-    expect(bench.notices).toHaveLength(refusals);
   });
 
   test('broken and untimely messages leave the game playable', () => {

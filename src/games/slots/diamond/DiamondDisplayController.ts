@@ -71,11 +71,6 @@ export class DiamondDisplayController extends PlateDisplayBase<DiamondGameBoard,
     super.startBonusGame();
   }
 
-  /** Not every server starts a bonus again that runs already. */
-  protected override get waysIntoBonus(): (() => void)[] {
-    return [...super.waysIntoBonus, () => game().requestController.sendTurningBonusGameDiamond()];
-  }
-
   showBonusGame(): void {
     const { compoBonusGame } = this.parts;
     compoBonusGame.addRemainSpinBonus(Math.max(BONUS_TURNS, this.board.miniGamePoint));

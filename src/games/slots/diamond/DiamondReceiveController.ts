@@ -45,13 +45,6 @@ export class DiamondReceiveController extends SlotReceiveBase<DiamondAnswers, Di
     if (game().requestController.isSent) super.repeatRequest(state);
   }
 
-  /** A refused free spin or bonus turn is asked for again when the notice has been closed. */
-  protected override onErrorRead(): void {
-    if (!this.isSceneBuilt) return;
-    const { displayController } = game();
-    if (displayController.isInBonusGame || this.board.isNextSpinFree) displayController.requestSpin();
-  }
-
   private _onBonus(bonus: HeartBonus, isTurn = false): void {
     const { displayController, componentController } = game();
     const { compoBonusGame } = componentController;

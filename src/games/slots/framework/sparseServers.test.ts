@@ -159,22 +159,6 @@ test.each([['before'], ['after']])(
   },
 );
 
-test('two refused spins lead back into the bonus game that was left, also over a slow line', async () => {
-  const bench = await openSlot('thantai');
-  bench.spin('bonus');
-  bench.passUntil(() => bench.scene.gameBoard.isMiniGame);
-  bench.keepBack(START_GAME);
-  bench.comeBack();
-  bench.tap('btnPlay');
-  bench.pass(SETTLED);
-  bench.latency = 2.5;
-  for (const _spin of [1, 2]) {
-    bench.tap('btnSpin');
-    bench.pass(2 * bench.latency + ANSWERED);
-  }
-  bench.passUntil(() => bench.scene.gameBoard.isMiniGame, 10);
-});
-
 test('a refusal after a result that could not be read asks for the state, which tells what it has won', async () => {
   const replaceConnection = vi.spyOn(GameLauncher, 'replaceConnection').mockReturnValue();
   const bench = await openSlot('thantai');

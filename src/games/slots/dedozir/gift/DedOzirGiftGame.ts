@@ -26,8 +26,6 @@ const POSITION_Y_ITEM_COVER = [200, 200, 200, 380, 380, 550, 550, 550];
 const BANNER_REST_X = 750;
 const PANEL_SECONDS = 1.2;
 const COUNT_SECONDS = 5;
-/** In which the covers fly in. */
-const OPENING_SECONDS = 3;
 /** From the start of the closing to the next automatic spin. */
 const SECONDS_TO_NEXT_SPIN = 2;
 const SLIDE = { duration: 1, ease: 'none' };
@@ -74,26 +72,13 @@ export class DedOzirGiftGame extends SlotCompo {
   }
 
   playEffectMiniGame(): void {
+    const { gameBoard, componentController, soundController } = game();
     const { TimeOpenMiniGame } = PreLoaderConfig;
     this._isOpen = true;
+    this._enableCovers(false);
     const hint = StringUtils.formatString(messageText('TimerAutoOpenMiniGame'), String(TimeOpenMiniGame));
     showToast(hint);
     this._timeOut = this.after(TimeOpenMiniGame, () => this.onItemClick(0));
-    this._appear();
-  }
-
-  /** The player had left it, and a cover was picked for him. */
-  showLeftGame(cover: number, coinWin: number, values: number[]): void {
-    this._appear();
-    this.after(OPENING_SECONDS, () => {
-      this._listItemCover[cover]?.playMC();
-      this.showEffectWin(coinWin, values);
-    });
-  }
-
-  private _appear(): void {
-    const { gameBoard, componentController, soundController } = game();
-    this._enableCovers(false);
     soundController.cue('playDragonBanner');
     this._txtCoinCollect.text = Coin(gameBoard.setBetRate(gameBoard.bonusCoin));
     componentController.compoCollectMiniGame.resetBonusInfo();
