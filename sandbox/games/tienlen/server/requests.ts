@@ -70,11 +70,12 @@ function answerSeating(session: Session): void {
   connection.on(Requests.clearAccDev, ({ userId }) => userId === member.id && stand());
 }
 
-/** A full table is watched, which takes no coins. A second tap of a player who is at a table already is ignored. */
+/** A full table is watched, which takes no coins. A player who still has a place at a table is shown that one. */
 function join(session: Session, table: Table | undefined, position?: number): void {
   const { id } = session.member;
-  if (session.server.tableOf(id)) return;
-  if (!table || isInTournament(session)) refuseSeat(session, NO_SUCH_TABLE);
+  const own = session.server.tableOf(id);
+  if (own) own.show(id);
+  else if (!table || isInTournament(session)) refuseSeat(session, NO_SUCH_TABLE);
   else if (table.freePositions.length > 0) takeSeat(session, table, position);
   else {
     table.watch(id);

@@ -166,6 +166,18 @@ describe('the connection', () => {
     });
   });
 
+  test.each(['', ', also if told before to have stood up'])(
+    'a player who is removed in a hand is in the lobby, without a question%s',
+    async (isToldBefore) => {
+      await bench.sitAt(TABLES.cheap);
+      await bench.until(() => bench.isMyTurn);
+      if (isToldBefore) bench.receive(Replies.standUp, { userId: bench.me.id });
+      await push('kickIdle');
+      const { showLobbyScreen } = bench.shell;
+      expect([bench.root.isLobby(), bench.textOf('tienLenPopups'), showLobbyScreen.mock.calls]).toEqual([true, '', []]);
+    },
+  );
+
   test('an idle player is sent one screen back, and an open invitation ends with the game', async () => {
     await push('invite');
     await push('kickIdle');
