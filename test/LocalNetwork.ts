@@ -133,7 +133,7 @@ export class LocalNetwork {
     await this._travel(LATENCY + (this.delays.get(what) ?? 0));
     if (!this.change || !form) return reply;
     const changed = this.change(what, await reply.json()) ?? null;
-    return Response.json(changed, { status: this.statusOf?.(changed) ?? 200 });
+    return Response.json(changed, { status: this.statusOf?.(changed) ?? reply.status });
   }
 
   /** Stands for the constructor of a WebSocket. */
