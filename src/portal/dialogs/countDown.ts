@@ -1,4 +1,6 @@
+import { ownText } from '../ownTexts.ts';
 import type { OwnText } from '../ownTexts.ts';
+
 const units: [milliseconds: number, word: OwnText][] = [
   [86_400_000, 'Days'],
   [3_600_000, 'Hours'],
@@ -37,4 +39,3 @@ export function CountDownTimer(element: HTMLElement): void {
     if (!isRunning || !element.isConnected) clearInterval(timer);
   }, 1000);
 }
-import { ownText } from '../ownTexts.ts';

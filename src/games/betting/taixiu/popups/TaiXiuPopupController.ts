@@ -54,6 +54,7 @@ export class TaiXiuPopupController extends BettingPopupsBase {
     this._raise(this.popupHistoryBetTaiXiuV2).show(game().shownRounds(bets));
   }
 
+  /** Not called when other players come and go: that would take the list away from whoever reads it. */
   hidePopupHistoryBetTaiXiu(): void {
     if (this.popupHistoryBetTaiXiuV2?.visible) this.popupHistoryBetTaiXiuV2.hide();
   }
