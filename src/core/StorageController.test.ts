@@ -62,7 +62,7 @@ test('everything that is kept comes back at the next start', () => {
     userRegister: 4,
     IsFirstShowTutorialNewMember: false,
     reloadChangeLanguage: { isReload: true, isLoginFb: false, isLoginPlayNow: true, userId: 7 },
-    guest: 7,
+    account: 7,
     TienLenKhmer: { InterfaceStyle: { BoardType: 2, BoBaiID: 3 }, autoChooseCard: true },
     deleteFilesStorageVersion: 10002,
   };

@@ -44,7 +44,7 @@ const members: readonly (keyof GameSetting)[] = [
   'userRegister',
   'IsFirstShowTutorialNewMember',
   'reloadChangeLanguage',
-  'guest',
+  'account',
   'TienLenKhmer',
   'deleteFilesStorageVersion',
 ];
