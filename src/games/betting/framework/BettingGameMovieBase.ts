@@ -31,8 +31,6 @@ export abstract class BettingGameMovieBase extends GameMovieBase {
   readonly reveal = new Reveal();
   /** By user id, the balances that stay on show while new ones are held back. */
   private _heldBalances?: Map<number, number | undefined>;
-  /** Whose balances the server has told by themselves in this round. */
-  private readonly _toldBalances = new Set<number>();
 
   constructor() {
     super();
@@ -93,7 +91,6 @@ export abstract class BettingGameMovieBase extends GameMovieBase {
     this.reveal.cancel();
     this.resetRound();
     this.popupController.closeWaitNotice();
-    this._toldBalances.clear();
     this.showBalances();
   }
 
@@ -102,14 +99,6 @@ export abstract class BettingGameMovieBase extends GameMovieBase {
     this._heldBalances ??= new Map(RoomManager.roomOwner?.listUser.map(({ id, coin }) => [id, isMe(id) ? mine : coin]));
     const me = RoomManager.roomOwner?.getMeInRoom();
     if (me && me.coin !== this.shownBalanceOf(me)) this.showBalance(me);
-  }
-
-  onBalanceTold(userId: number): void {
-    this._toldBalances.add(userId);
-  }
-
-  isBalanceTold(userId: number): boolean {
-    return this._toldBalances.has(userId);
   }
 
   /** The user's balance as it may be shown now. */
