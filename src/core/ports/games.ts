@@ -102,6 +102,8 @@ export interface GameReceivePort {
   readonly isStateKnown?: boolean;
   /** The player is in the room, and the server has had the time to tell where the game stands. Not every one does. */
   onStateOverdue?(): void;
+  /** The last request was the app's own, so the player needn't read that it was refused. */
+  readonly asksByItself?: boolean;
   /** A frame came that is no JSON object. It may have been the answer that the game waits for. */
   onUnreadableFrame?(): void;
   dispose?(): void;

@@ -22,6 +22,7 @@ const setRoomVariable = (name: string, value: unknown): void => RoomManager.room
 /** What the shell itself does with the commands that all games share. */
 export const listClasses: Record<string, (content: CommandContent) => void> = {
   [RequestKeys.ERRROR](content) {
+    if (AppInfo.preLoader.kingReceiveController?.receiveController?.asksByItself) return;
     const message = readJson(text, content[Key.ERROR_MESSAGE], 'error');
     AppInfo.preLoader.popUpController.showPopupNotify(message || pageText('NotifiMess3'));
   },

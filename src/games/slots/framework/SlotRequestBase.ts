@@ -76,9 +76,15 @@ export class SlotRequestBase {
     this.askForSpin({ bm, ddc, [this.wire.keys.TOOL_RESULT]: result });
   }
 
+  /** Starts the bonus game, or asks where an open one stands. */
   sendStartMiniGame(): void {
     this.ask(this.wire.commands.START_MINI_GAME);
-    if (slot().gameBoard.isMiniGame) this._expectSilence();
+    const { gameBoard, displayController } = slot();
+    const { unanswered } = this;
+    if (!gameBoard.isMiniGame || !unanswered) return;
+    displayController.schedule(SHORT_ANSWER, () => {
+      if (unanswered === this.unanswered) slot().receiveController?.onBonusSilence();
+    });
   }
 
   /** A pick in the bonus game. False, and nothing sent, while the last pick has no answer yet. */
@@ -106,14 +112,6 @@ export class SlotRequestBase {
   repeat(): void {
     this._sentAt = now();
     if (this.unanswered) this.send(this.unanswered.cmd, this.unanswered.body);
-  }
-
-  /** The bonus game runs, and not every server tells again where it stands. */
-  private _expectSilence(): void {
-    const { unanswered } = this;
-    slot().displayController.schedule(SHORT_ANSWER, () => {
-      if (unanswered && unanswered === this.unanswered) slot().receiveController?.onBonusSilence();
-    });
   }
 
   protected askForSpin(body: object, cmd: number = this.wire.commands.TURNING): void {

@@ -32,11 +32,6 @@ export class Super777ReceiveController extends SlotReceiveBase<Super777Answers, 
     this.board.locationItemScatter = [];
   }
 
-  /** A treasure game that waits for no answer can't have lost one, but the server may have lost the game. */
-  protected override repeatRequest(state: Super777State): void {
-    if (game().requestController.isSent || !state.due) super.repeatRequest(state);
-  }
-
   protected override onWinNotice(notice: WinNotice): void {
     super.onWinNotice(notice);
     const { displayController, componentController } = game();

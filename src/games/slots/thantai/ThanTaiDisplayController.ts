@@ -75,6 +75,6 @@ export class ThanTaiDisplayController extends SlotDisplayBase {
 
   override onRefused(): void {
     super.onRefused();
-    game().componentController.compoBonusGame.onRefused();
+    game().componentController.compoBonusGame.onStopAutoPlayMiniGame();
   }
 }

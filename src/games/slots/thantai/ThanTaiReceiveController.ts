@@ -15,7 +15,7 @@ export class ThanTaiReceiveController extends SlotReceiveBase<ThanTaiAnswers> {
     };
   }
 
-  /** Comes at the start of the peach game, and again after a lost connection or a failed pick. */
+  /** Comes at the start of the peach game, and again after a lost connection. */
   private _onRound(round: PeachRound): void {
     const { componentController, displayController, gameBoard } = game();
     if (!gameBoard.isMiniGame) displayController.showEffectStartBonusGame();

@@ -152,9 +152,7 @@ export class DiamondHeartBonusGame extends SlotCompo {
     this._nextTurn?.kill();
     const { displayController, requestController } = game();
     displayController.updateControls();
-    if (this._nextTurn) requestController.sendTurningBonusGameDiamond();
-    // The last turn was refused, and the server may have forgotten the bonus.
-    else requestController.sendStartMiniGame();
+    requestController.sendTurningBonusGameDiamond();
     return true;
   }
 
