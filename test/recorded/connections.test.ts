@@ -23,6 +23,9 @@ const visits: Record<string, (visit: Recorder) => Promise<void>> = {
     await visit.step('the account is refused', () => bench.control({ do: 'cut', server: 'master' }), 40);
     await visit.tap('btnClose', 2);
     await visit.step('signs in', () => bench.signIn(), 2);
+    bench.control({ do: 'refuse', server: 'games' });
+    await visit.step('a game that refuses', () => bench.screens.lobbyScreen.joinGame(GameId.LUCKY_DRAGONS), 5);
+    await visit.tap('btnClose', 2);
     await visit.step('opened elsewhere', () => bench.control({ do: 'kick' }), 3);
     await visit.tap('btnClose', 2);
   },
@@ -44,9 +47,6 @@ const visits: Record<string, (visit: Recorder) => Promise<void>> = {
     network.delays.clear();
     await visit.watch(10);
     await visit.step('back', () => bench.screens.showLobbyScreen(), 3);
-    bench.control({ do: 'refuse', server: 'games' });
-    await visit.step('a game that refuses', () => bench.screens.lobbyScreen.joinGame(GameId.LUCKY_DRAGONS), 5);
-    await visit.tap('btnClose', 2);
     network.broken.add('GetSocketKey');
     await visit.step('no key', () => bench.screens.lobbyScreen.joinGame(GameId.LUCKY_DRAGONS), 5);
     await visit.tap('btnClose', 2);

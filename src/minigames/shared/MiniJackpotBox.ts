@@ -36,7 +36,7 @@ export class MiniJackpotBox extends MiniCompo {
     this._layOut(wordSize, MARGIN, 20);
   }
 
-  /** They may come after the amounts. */
+  /** The bets of the jackpots may come after their amounts. */
   updateTierBets(bets: readonly number[]): void {
     this._tierBets = bets;
     this.showAmountFor(this._bet);

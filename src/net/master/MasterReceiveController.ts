@@ -85,7 +85,7 @@ export class MasterReceiveController {
   onSilent({ url }: { url: string }): void {
     const { networkController } = AppInfo.preLoader;
     if (isGameServer(url)) {
-      // It may have died of the same cause, and nothing else would tell while the game is open.
+      // The master server's may have died of the same cause, and nothing else would tell while the game is open.
       this.requestController.getUserCoin();
       return GameLauncher.loseServerGame(true);
     }
