@@ -25,7 +25,7 @@ const inFishRoom =
     return main === kind.group.Main && sub === kind.sub ? change(kind.decode(viewOf(message)), message) : [message];
   };
 
-/** The same for the card game. */
+/** Changes one kind of Tien Len's messages, as it is written. */
 const inTienLen =
   <F extends Fields>(
     kind: TienLenMessage<F>,

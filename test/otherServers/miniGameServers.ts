@@ -28,7 +28,7 @@ const inMiniGames = (change: (body: Body, server: SocketName) => Frame[]): Other
   },
 });
 
-/** The same with one kind of message. */
+/** Changes one kind of the mini games' messages. */
 const inMessages = ({ cmd }: { cmd: number }, change: (body: Body) => Frame[], only = 'mini'): OtherServer =>
   inMiniGames((body, server) => (body['cmd'] === cmd && server.startsWith(only) ? change(body) : [say(body)]));
 

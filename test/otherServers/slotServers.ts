@@ -25,7 +25,7 @@ const changing = (isMeant: (body: Body) => boolean, change: (body: Body) => Body
   },
 });
 
-/** So late that nobody waits for it any more. */
+/** Tells the state so late that the app waits for it no more. */
 function withNextMessage(): OtherServer {
   let held: Frame[] = [];
   return {
@@ -74,7 +74,7 @@ export const slotServers = {
   ),
   'tell the state only with their next message': withNextMessage,
   "answer a spin under the request's number": changing(isResult, (result) => ({ ...result, cmd: TURNING })),
-  'tell jackpots as jpin': changing(isState, ({ jp, ...more }) => ({ ...more, jpin: jp })),
+  'tell jackpots as jpd': changing(isState, ({ jp, ...more }) => ({ ...more, jpd: jp })),
   'tell the multiple of a win as teff': changing(
     ({ cmd, rate }) => cmd === UPDATE_NOTIFY && rate !== undefined,
     ({ rate, ...more }) => ({ ...more, teff: rate }),

@@ -8,7 +8,7 @@ import {
   readInteger,
   resultInEnd,
 } from './betting.ts';
-import { amount, flag, id, list, named, only, orElsewhere, record, some, text } from './json.ts';
+import { amount, flag, id, joined, list, named, only, orElsewhere, record, some, text } from './json.ts';
 import type { Read } from './json.ts';
 import { JSONKeys } from './JSONKeys.ts';
 import { RequestKeys } from './RequestKeys.ts';
@@ -48,7 +48,7 @@ export const DoanSoWireKeys = {
   IS_PLAYING: 'ip',
   /** One of `RoundPhase`. */
   STATUS_INGAME: 'sta',
-  /** Of the betting time while `IS_PLAYING`, else until the next round. */
+  /** The rest of the betting time while `IS_PLAYING`, else the time until the next round. */
   REMAIN_TIME_BET: 'reti',
   LIST_5_RECENT_RESULT: 'l5rr',
   PLAYER_NO: 'pn',
@@ -84,7 +84,7 @@ export const doanSoBets = grouped<DoanSoBet, 'userId'>(
 
 export const doanSoBody = record({
   ...bettingFields,
-  [Key.ORIGINAL_RESULT]: orElsewhere(text, resultInEnd(1)),
+  [Key.ORIGINAL_RESULT]: orElsewhere(joined, resultInEnd(1)),
   [Key.CUOC_INFO]: doanSoBets,
   [Key.LIST_CUOC_TRA_VE]: some(doanSoBet),
   [Key.CUOC_ID]: id,

@@ -1,7 +1,7 @@
-import { amount, below, list, maybe, must, only, record, some, unlessZero } from './json.ts';
+import { amount, below, joined, list, maybe, must, only, record, some, unlessZero } from './json.ts';
 import type { Read } from './json.ts';
 import { RequestKeys } from './RequestKeys.ts';
-import { betFields, slotMessages, slotWire, spinFields, stateFields, symbols } from './slots.ts';
+import { betFields, slotMessages, slotWire, spinFields, stateFields } from './slots.ts';
 import type { SlotCommands } from './slots.ts';
 
 declare module './RequestKeys.ts' {
@@ -15,7 +15,7 @@ export const Super777Keys = { TOOL_RESULT: 'tr', ITEM_INDEX: 'itx', ITEM_CHOOSE_
 
 const TREASURE_SPOTS = 12;
 
-const reel = must(only(symbols, (three) => /^\d+,\d+,\d+$/.test(three)));
+const reel = must(only(joined, (three) => /^\d+,\d+,\d+$/.test(three)));
 
 const pick = record({
   /** The opened spot. */
