@@ -30,7 +30,7 @@ export class DedOzirDisplayController extends LineBDisplayBase<DedOzirComponentC
     dragon: textures(atlas.itemSpin, 'item1Run')[0]!,
   };
 
-  /** It shows no count, unlike that of Zozava Rizo. */
+  /** This game's lantern shows no count, unlike that of Zozava Rizo. */
   protected get lantern(): Lantern {
     return this.effectBackground.rightLantern;
   }

@@ -30,7 +30,7 @@ export class DedOzirReceiveController extends SlotReceiveBase<DedOzirAnswers, De
     // A choice holds also where the server doesn't repeat it.
     const isChosen = isKnown || board.totalFreeSpin > 0;
     if (ifs && !isKnown && isChosen && board.isStartFreeSpin) {
-      // It may never have arrived. Not every server confirms it, so nothing waits for that.
+      // The choice may never have reached the server. Not every server confirms it, so nothing waits for that.
       ifs.left = board.totalFreeSpin;
       game().requestController.sendChooseFreeSpinType(board.typeFreeSpin);
       game().requestController.stopWaiting();

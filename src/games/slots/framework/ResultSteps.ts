@@ -10,7 +10,7 @@ export type StepName =
   | 'bonusGame'
   | 'startFreeSpins'
   | 'endFreeSpins'
-  /** It takes no time. */
+  /** A step that takes no time. */
   | 'instant'
   | (string & {});
 

@@ -115,7 +115,7 @@ export abstract class SlotPanelsBase<
     return { pass: totalRowBet !== undefined, totalRowBet: totalRowBet ?? 0 };
   }
 
-  /** The same for the highest level at the chosen lines. */
+  /** Finds the highest level that the player can pay at the chosen lines. If there is none, `report` refuses the bet. */
   checkBetCoin(report = true): { pass: boolean; currentIndexMoneyBet: number } {
     const { board } = this;
     const index = board.betList.findLastIndex((level) => this.isPayable(board.stakeOf(level), board.limit));

@@ -117,7 +117,7 @@ export class SlotReceiveBase<
     requestController.isStateKnown = true;
     // A further connection would tell no more.
     this._isRequestLost = false;
-    // The room has told it.
+    // The room has told the balance.
     displayController.showBalance();
     if (!requestController.isSent) {
       // Nobody has told whether the bonus game still runs.
@@ -424,7 +424,7 @@ export class SlotReceiveBase<
   protected onError(text: string): void {
     if (text && !this.asksByItself) this.scene.popupController.showRefusal(text);
     this._failRequest();
-    // Only a new connection brings the state.
+    // What the lost request has won may stand in the way, and only a new connection brings the state.
     if (this._isRequestLost) GameLauncher.replaceConnection();
   }
 }

@@ -49,7 +49,7 @@ export interface CoinPickLook {
   closeButton: ButtonLook;
   helpButton: ButtonLook;
   prize: PrizePopupLook;
-  /** Of the digest and the key. */
+  /** How the digest and the key are written. */
   fairnessStyle?: TextStyleRecord;
   /** How the help sheet slides: its seconds, and the ease of its way out. */
   helpSlide?: { duration: number; easeOut: string };

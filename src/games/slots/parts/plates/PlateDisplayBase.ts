@@ -9,7 +9,7 @@ import type { PlateBoardBase } from './PlateBoardBase.ts';
 
 /** A request to change the level or the row count, by index into its list. */
 export interface BetChoice {
-  /** It may lie one beyond either end of the list. */
+  /** The index that was asked for. A step may lead one beyond either end of the list. */
   wanted: number;
   current: number;
   /** The highest index that the balance covers, and the list's last index. */

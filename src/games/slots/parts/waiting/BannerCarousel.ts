@@ -25,7 +25,7 @@ export interface Banner extends Container {
 export interface CarouselLook {
   /** Where the shown banner stands. */
   place: PointData;
-  /** Of the window through which the banners slide. */
+  /** The width of the window through which the banners slide. */
   width: number;
   ease: string;
   /** Seconds from one automatic change to the next. */
