@@ -109,6 +109,11 @@ test.each(withRanges)('%s keeps the chosen range over a lost connection, without
   bench.tap(roomCells[name]);
   bench.pass(2);
   expect([RICH - bench.balance, bench.popupTexts]).toEqual([10_000, []]);
+  // A further snapshot may have the limits of the first range.
+  const { listBetCoinRoom: brd, betMin } = bench.scene.gameBoard;
+  const { brmc: mbc, brxc: mxbc } = brd[0]!;
+  bench.scene.receiveController!.handleMessage(RequestKeys.GAME_DATA, { brd, mbc, mxbc, wbt: 15 });
+  expect([bench.scene.gameBoard.betMin, bench.texts('compoBetCoin')]).toEqual([betMin, chips]);
 });
 
 test.each(withRanges)('%s asks once for a range that was not chosen before the connection was lost', async (name) => {
