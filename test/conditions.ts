@@ -20,15 +20,22 @@ export const LONGEST_PAUSE = { steady: 0, slow: 0.2, stalling: 3, sleeping: 120 
 
 const MASTER_DELAYS = [0, 3000, 8000, 20_000];
 
+/** Nobody could tell the balance where the first goes with the second. */
+const UNCLEAR: readonly [Otherness, RegExp][] = [
+  // Does the first balance after a payment hold the win?
+  [SILENT, /^tell the balance.* without the win/],
+  // Is a repeated bet another one?
+  ['say everything twice', /^tell the balance before a bet/],
+];
+
 /** A mixture, as any operator's are. */
 function othernessesOf(random: Random): Otherness[] {
   const servers = [
     ...othernesses.speakers.filter(() => random.chance(0.3)),
     ...othernesses.choices.filter(() => random.chance(0.7)).map((names) => random.pick(names)),
   ];
-  // Nobody could tell whether the first balance after a payment holds the win.
-  const isUnclear = servers.includes(SILENT);
-  return servers.filter((name) => !isUnclear || !/^tell the balance.* without the win/.test(name));
+  const unclear = UNCLEAR.filter(([first]) => servers.includes(first));
+  return servers.filter((name) => !unclear.some(([, second]) => second.test(name)));
 }
 
 /** The usual ones are as frequent as all others together. */

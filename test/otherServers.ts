@@ -157,6 +157,8 @@ export type Otherness = keyof typeof all;
 
 /** An open game shows the coins without what has come since its server's last balance. */
 export const SILENT: Otherness = 'book a game when it is left, and tell it of no payment';
+/** Coins that come while a spin is on its way hide its win until the next balance. */
+export const LATE: Otherness = 'tell the balance after the result, without the win';
 
 const namesOf = <T extends object>(servers: T): (keyof T)[] => Object.keys(servers) as (keyof T)[];
 

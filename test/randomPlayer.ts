@@ -13,7 +13,7 @@ import { LONGEST_PAUSE, meet } from './conditions.ts';
 import type { Conditions } from './conditions.ts';
 import { gameLeftovers, watchMakers } from './leftovers.ts';
 import type { LobbyBench } from './lobbyBench.ts';
-import { SILENT } from './otherServers.ts';
+import { LATE, SILENT } from './otherServers.ts';
 import { playerOf } from './seeds.ts';
 
 /** Seconds from the start of the app. The first one in a run is slower to the lobby than those after it. */
@@ -210,6 +210,7 @@ export class RandomPlayer {
     } else if (roll < 0.96) {
       await this._lose();
     } else if (roll < 0.98) {
+      if (this._conditions.servers.includes(LATE)) return;
       if (random.chance(0.5)) {
         this._note('recharge');
         this._recharge(7000);
