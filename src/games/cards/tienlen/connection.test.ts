@@ -166,6 +166,13 @@ describe('the connection', () => {
     });
   });
 
+  test('who has stood up sees the tables of the moment, though the server tells them only when it is asked', async () => {
+    await bench.sitAt(TABLES.free);
+    const asked = bench.sent(Requests.updateRoomLobby).length;
+    bench.receive(Replies.standUp, { userId: bench.me.id });
+    expect(bench.sent(Requests.updateRoomLobby)).toHaveLength(asked + 1);
+  });
+
   test.each(['', ', also if told before to have stood up'])(
     'a player who is removed in a hand is in the lobby, without a question%s',
     async (isToldBefore) => {

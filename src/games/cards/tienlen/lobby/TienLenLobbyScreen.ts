@@ -46,8 +46,17 @@ export class TienLenLobbyScreen extends ScreenBase {
   addOrRemoveRooms(rooms: readonly TienLenRoomInfo[]): void {
     this.interactiveChildren = true;
     this._roomId = rooms.findLast((room) => room.isRoomDefault)?.roomId ?? this._roomId;
-    // A server may tell the tables only when it is asked.
-    if (this.visible && this._roomId >= 0) root().requestController.updateRoomLobby(this._roomId);
+    if (this.visible) this._askForTables();
+  }
+
+  override show(): void {
+    super.show();
+    this._askForTables();
+  }
+
+  /** A server may tell the tables only when it is asked. */
+  private _askForTables(): void {
+    if (this._roomId >= 0) root().requestController.updateRoomLobby(this._roomId);
   }
 
   getRoomId(): number {
