@@ -40,7 +40,7 @@ const addField = (value: unknown): unknown =>
 const toText = (value: unknown, key: string): unknown =>
   typeof value === 'number' && !/id$/i.test(key) ? String(value) : value;
 
-/** Also numbers with decimals, and flags. */
+/** Writes numbers as text, the large ones with decimals, and flags, too. */
 function toAnyText(value: unknown): unknown {
   if (typeof value === 'number') return value < 1000 ? String(value) : value.toFixed(3);
   return typeof value === 'boolean' ? String(value) : value;
@@ -72,7 +72,7 @@ const isRefusal = (reply: unknown): boolean => {
   return Code !== 1 || _status === -1 || Data?.Success === false;
 };
 
-/** With each message of the round, to keep the clocks right. */
+/** Repeats the betting time with each bet of another player, as servers do that keep the clocks right. */
 function repeatBettingTime(): OtherServer {
   let last: { body: Record<string, unknown>; at: number } | undefined;
   return {
@@ -113,7 +113,7 @@ const unknownFrames: Frame[] = [
   [SYSTEM, 77, { r: 1 }],
 ];
 
-/** How they write, whatever they say. */
+/** Servers that write all their messages in another way. */
 const writers = {
   'send more fields': () => ({
     json: changing(addField),
@@ -136,7 +136,7 @@ const writers = {
   'say everything twice': () => ({ json: (frame) => (frame[0] === GAME ? [frame, frame] : [frame]) }),
 } satisfies OtherServers;
 
-/** What they say otherwise. Any of these go together. */
+/** Servers that say something else. A portal may be like several of them at once. */
 const speakers = {
   ...sharedServers,
   ...slotServers,
@@ -149,28 +149,28 @@ const speakers = {
   ...webServers,
 } satisfies OtherServers;
 
-/** How it is written comes last. */
+/** The servers change a message in this order. `writers` come last, since the others read it in its usual form. */
 const all = { ...wallets, ...slotBalances, ...speakers, ...writers } satisfies OtherServers;
 
-/** What a server does otherwise than the local portal, though the app should not mind. */
+/** Something that a server does otherwise than the local portal. The app has to get on with it. */
 export type Otherness = keyof typeof all;
 
-/** An open game shows the coins without what has come since its server's last balance. */
+/** With such servers an open game doesn't show bought coins before its own server's next balance. */
 export const SILENT: Otherness = 'book a game when it is left, and tell it of no payment';
-/** Coins that come while a spin is on its way hide its win until the next balance. */
+/** With such servers, coins that come from elsewhere during a spin hide the spin's win until the next balance. */
 export const LATE: Otherness = 'tell the balance after the result, without the win';
 
 const namesOf = <T extends object>(servers: T): (keyof T)[] => Object.keys(servers) as (keyof T)[];
 
 export const othernesses = {
   speakers: namesOf(speakers),
-  /** Only one of each of these can be true of a portal. */
+  /** A portal can be like one server of each list at most. */
   choices: [namesOf(wallets), namesOf(slotBalances), namesOf(writers)] as readonly Otherness[][],
 };
 
 const speaksJson = (name: SocketName): boolean => name === 'games' || name.startsWith('mini');
 
-/** From now on all servers behind the bench's network do this. */
+/** Makes all servers behind the bench's network do this from now on. */
 export function changeServers(bench: LobbyBench, names: readonly Otherness[]): void {
   const others = namesOf(all)
     .filter((name) => names.includes(name))

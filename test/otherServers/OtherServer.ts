@@ -5,17 +5,17 @@ export type Frame = [controllerId: number, actionId: number, content: Record<str
 
 /** What a server of another operator sends in place of a message of the local portal. */
 export interface OtherServer {
-  /** For the servers of the JSON games and of the mini games. */
+  /** Changes a message of a JSON game or of a mini game. */
   json?: (frame: Frame, server: SocketName) => Frame[];
-  /** For all other servers. */
+  /** Changes a message of any other server. */
   binary?: (message: Uint8Array, server: SocketName) => Uint8Array[];
-  /** A whole reply of the web API. */
+  /** Changes a whole reply of the web API. */
   reply?: (reply: unknown, method: string) => unknown;
-  /** Each value in the data of such a reply. */
+  /** Changes each value in the data of a reply. */
   api?: (value: unknown, key: string) => unknown;
-  /** Its HTTP status. */
+  /** The HTTP status of a reply. */
   statusOf?: (reply: unknown) => number;
 }
 
-/** By what they do otherwise. Each visit has servers of its own, which may remember what they have sent. */
+/** Servers, named by what they do otherwise. They are made anew for each visit, so they may remember what they sent. */
 export type OtherServers = Record<string, (bench: LobbyBench) => OtherServer>;

@@ -13,7 +13,7 @@ import type { OtherServer, OtherServers } from './OtherServer.ts';
 const viewOf = (message: Uint8Array): DataView => new DataView(Uint8Array.from(message).buffer);
 const bytesOf = ({ buffer }: DataView): Uint8Array => new Uint8Array(buffer as ArrayBuffer);
 
-/** Changes one kind of the fish room's messages, as it is written. */
+/** Changes one kind of the fish room's messages. `change` gets its fields and its bytes. */
 const inFishRoom =
   <F extends Fields>(
     kind: Message<F>,
@@ -25,7 +25,7 @@ const inFishRoom =
     return main === kind.group.Main && sub === kind.sub ? change(kind.decode(viewOf(message)), message) : [message];
   };
 
-/** Changes one kind of Tien Len's messages, as it is written. */
+/** Changes one kind of Tien Len's messages. `change` gets its fields and its bytes. */
 const inTienLen =
   <F extends Fields>(
     kind: TienLenMessage<F>,
@@ -44,7 +44,7 @@ const lastRequest = ({ network }: LobbyBench): string =>
 const HAND = 13;
 const CARD_BACK = 52;
 
-/** The master server, the fish room and Tien Len. */
+/** Master servers, fish rooms and card tables. They all speak in binary messages. */
 export const binaryServers = {
   'fill the lucky box by another rule': () => ({
     binary: inFishRoom(SideGameReplies.luckyBox, ({ game: { moves } }, message) => {

@@ -7,7 +7,7 @@ import { SystemAction } from '../../src/net/protocol/rooms.ts';
 import { TienLenReplies } from '../../src/net/protocol/tienlen/messages.ts';
 import type { OtherServers } from './OtherServer.ts';
 
-/** Milliseconds after which they notice that a connection is gone. */
+/** Milliseconds after which these servers notice that a connection is lost. */
 const HOLD = 12_000;
 const { ERR_GP_ERROR_OTHER_SESSION: code } = RequestKeys.LoginMaster.HandleCode;
 
@@ -15,7 +15,7 @@ const REFUSAL = 'The user is already logged in';
 const { login } = TienLenReplies;
 const bytesOf = ({ buffer }: DataView): Uint8Array => new Uint8Array(buffer as ArrayBuffer);
 
-/** Who comes back sooner than a server notices the loss is taken for somebody else. */
+/** Servers that notice a lost connection late. A player who is back sooner is refused as somebody else. */
 export const heldSessions = {
   'hold a lost connection for a while': (bench) => {
     const players = new Map<SocketName, number>();

@@ -22,14 +22,14 @@ const command = (name: unknown, body: Body): Frame => [
 ];
 const move = (cmd: number, body: Body): Frame => command(RequestKeys.GAME, { ...body, [JSONKeys.COMMAND]: cmd });
 
-/** The server tells a user's balance by itself. */
+/** A message that only tells a user's balance. */
 const balance = (userId: unknown, coin: unknown): Frame => [
   JSONKeysCore.SYSTEM_CONTROLLER_ID,
   SystemAction.USER_VARIABLES,
   { r: 0, u: userId, vl: [[VariableKeys.COIN, 0, coin]] },
 ];
 
-/** For the commands of a table, by name, and its moves, by number. */
+/** Changes a table's messages. `change` gets the name of a command, or the number of a move. */
 const table = (change: (name: unknown, body: Body) => Frame[] | undefined) => (): OtherServer => ({
   json(frame, server) {
     const [controllerId, , { [JSONKeys.C]: name, [JSONKeys.P]: content }] = frame;

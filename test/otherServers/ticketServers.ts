@@ -52,7 +52,7 @@ export const ticketServers = {
       [JSONKeys.JACKPOT_DATA]: fields,
     })),
   'let tickets be played through the web API, and answer each step with the code 0': () => {
-    // The app has read its configuration already.
+    // The app has loaded its configuration already, so the switch is set there and not in the portal.
     Object.assign(PreLoaderConfig.jackpotWsConfig!, { isUseGameServer: false });
     return { reply: (reply, method) => (STEPS.includes(method) ? { ...(reply as object), Code: 0 } : reply) };
   },

@@ -8,16 +8,16 @@ interface Reply {
 }
 type Rows = Record<string, unknown>[];
 
-/** Methods whose records no two portals write alike. */
+/** Changes the records that each portal writes in a way of its own, by method. */
 const lists: Record<string, (data: never) => unknown> = {
   GetListBannerByGameID: (banners: Rows) => banners.map(({ Image, ...banner }) => ({ ...banner, Thumbnail: Image })),
   GetTopPoket: (players: Rows) => players.map(({ Rank: _rank, ...player }) => player),
   GetListSpinItem: (data: Rows[number]) => data[LuckySpinApiKeys.API_LIST_SPIN_ITEMS],
 };
 
-/** What is asked on the way into the lobby and into games, and changes nothing. */
+/** What the app asks on the way into the lobby and into games. These methods change nothing. */
 const QUESTIONS = ['GetSocketKey', 'LoadFullInfoUser', 'ItemUserGetInfo', 'EventBonusInHall', 'GetListSpinItem'];
-/** How many of them a session lasts. */
+/** After so many of these questions the player's session ends. */
 const SESSION = 7;
 
 /** The web API. */

@@ -35,14 +35,14 @@ export class FileController {
   private readonly _phone = new Map<ResourceKind, VersionList>();
   private readonly _server = new Map<ResourceKind, VersionList>();
   private readonly _folders = new Map<string, PhoneFolder>();
-  /** By resource that was loaded from the server: its files that the phone doesn't hold yet. */
+  /** The files that the phone doesn't hold yet, by the resource to which they belong. */
   private readonly _missing = new Map<string, Set<string>>();
   /**
    * One write queue for each file type, because the native bridge is slow and the game is already running. Sounds have
    * their own queue, since they can't play until they are saved.
    */
   private readonly _saving = new Map<ResourceType, Promise<unknown>>();
-  /** Of the version lists; two loads of a kind may end together. */
+  /** The write queue of the version lists. Two loads of one kind may end together. */
   private _listing = Promise.resolve();
 
   /** False where nothing is cached: in a browser, and when the phone refuses its file system. */

@@ -17,7 +17,7 @@ import { SystemController } from './SystemController.ts';
 
 export type CommandContent = Record<string, unknown>;
 
-/** Seconds in which a server tells where the game stands, once the player is in the room. */
+/** Seconds that a server has to tell where the game stands, once the player is in the room. */
 const SETTLING = 3;
 
 /** Dispatches the game server's messages to the shell, the listeners and the game. */
@@ -26,7 +26,7 @@ export class KingReceiveController {
   private _receiveController?: GameReceivePort | undefined;
   private _settling?: gsap.core.Tween;
   private _isInRoom = false;
-  /** What the game is told only when the player is in the room, and so has a scene and a balance. */
+  /** Commands that came before the player was in the room. The game gets them when it has a scene and a balance. */
   private readonly _early: [command: string, content: CommandContent][] = [];
 
   constructor() {
@@ -47,7 +47,7 @@ export class KingReceiveController {
 
   private _onJoined(): void {
     this._awaitState();
-    // Some servers lead the player through a lobby first, which has no balance.
+    // Some servers put the player into a lobby first. It tells no balance, so the game's commands go on waiting.
     if (RoomManager.roomOwner?.isGame) this._tellEarly();
   }
 
@@ -86,14 +86,14 @@ export class KingReceiveController {
     guarded(command, () => this._commands.get(String(command))?.notifyObservers(content));
     if (this._isInRoom) return this._tellGame(command, content);
     this._early.push([command, content]);
-    // Not every server names the room again to a player who comes back.
+    // After a lost connection some servers don't tell again that the player is in the room.
     if (AppInfo.gameMovie && this._early.length === 1) this._awaitState();
   }
 
   private _tellGame(command: string, content: CommandContent): void {
     guarded(command, () => this.receiveController?.handleMessage(command, content));
     const isOfGame = command === RequestKeys.GAME || command === RequestKeys.GAME_DATA;
-    // What the player has tapped meanwhile waits for it.
+    // The launcher holds the player's taps back until the game knows its state.
     if (isOfGame && this._receiveController?.isStateKnown !== false) GameLauncher.onGameState();
   }
 

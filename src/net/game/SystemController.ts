@@ -31,7 +31,7 @@ const handlers: { [A in keyof SystemEvents]: (event: SystemEvents[A]) => void } 
   USER_VARIABLES: ({ r, u, vl }) => KingHandleController.onSetUserVariables(r, u, vl),
 };
 
-/** The game server doesn't let the player in, or sends him out: returns to the lobby and shows its message. */
+/** The game server doesn't let the player in, or sends him out: leads to the lobby and shows the server's reason. */
 function refused(reason: string): void {
   const { screenController, popUpController } = AppInfo.preLoader;
   screenController.showLobbyScreen();

@@ -22,6 +22,7 @@ const setRoomVariable = (name: string, value: unknown): void => RoomManager.room
 /** What the shell itself does with the commands that all games share. */
 export const listClasses: Record<string, (content: CommandContent) => void> = {
   [RequestKeys.ERRROR](content) {
+    // The player has asked for nothing, so the refusal would only puzzle him.
     if (AppInfo.preLoader.kingReceiveController?.receiveController?.asksByItself) return;
     const message = readJson(text, content[Key.ERROR_MESSAGE], 'error');
     AppInfo.preLoader.popUpController.showPopupNotify(message || pageText('NotifiMess3'));
@@ -41,7 +42,7 @@ export const listClasses: Record<string, (content: CommandContent) => void> = {
   },
 
   [RequestKeys.BROADCAST_MESSAGE](content) {
-    // One stands in the message itself, several in a list.
+    // A single notice stands in the message itself, several come as a list.
     const notices = readJson(some(broadcast), content[Key.BROADCAST_DATA] ?? content, 'broadcast');
     for (const notice of notices) {
       if (notice.message) AppInfo.preLoader.receiveController?.addNotice({ ...notice, isGameMessage: true });

@@ -29,7 +29,7 @@ const masterGroups = {
     { loginMasterSuccess: 5, loginOtherSession: 6, loginWeb: 12, loginMasterSuccessMin: 505 },
     { ERR_GP_ERROR_UNKNOW: 1, ERR_GP_ERROR_OTHER_SESSION: 28 },
   ),
-  // The same base as above: the connection tells the two apart.
+  // `LoginMaster` has the same number. They come on different connections, which tells them apart.
   LoginGame: messageGroup(
     100,
     {

@@ -9,7 +9,10 @@ import { only, record } from './json.ts';
 
 export const BauCua = {
   USER_BET: BettingCommand.USER_BET,
-  /** Up: nothing. All or nothing; it comes back as one `USER_BET` for each cell, or as a list in `CUOC_INFO`. */
+  /**
+   * Up: nothing. Doubles all of the player's bets, or none. Down: one `USER_BET` for each cell, or this command with a
+   * list in `CUOC_INFO`.
+   */
   USER_DOUBLE_BET: 22,
 } as const;
 

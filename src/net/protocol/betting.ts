@@ -82,7 +82,7 @@ export const RoundPhase = {
 
 const Key = BettingWireKeys;
 
-/** The field of the end string that has the result. Some servers write it nowhere else. */
+/** Takes the result from this field of the end string. Some servers write it nowhere else. */
 export const resultInEnd =
   (field: number) =>
   ({ [JSONKeys.MORE_INFO]: end }: Record<string, unknown>): string | undefined =>
@@ -96,7 +96,7 @@ export const betFields = {
 };
 export const bet = record(betFields);
 export interface Bet extends Read<typeof bet> {
-  /** For a bet that names numbers. */
+  /** The numbers that the player has guessed, in Doan So. */
   numbers?: readonly number[];
 }
 

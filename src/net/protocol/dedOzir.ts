@@ -24,11 +24,11 @@ const messages = {
   START_GAME: record({ ...stateFields, fst: amount }),
   /** `tro`, in free spins: the board before the heroes turned wild. `tr` is the board as it was paid. */
   TURNING_RESULT: record({ ...spinFields, tro: reels }),
-  /** Without `left` it only confirms the choice. */
+  /** The chosen kind of free spins, and their number. Without `left` that number doesn't change. */
   CHOOSE_FREESPIN_TYPE: record({ fst: amount, left: amount }),
   CHOOSE_MINIGAME_TYPE: record({
     itx: amount,
-    /** The prize, and the multiplier of each cover. Both may also stand beside the command. */
+    /** The prize, and the multiplier of each cover. Both may also stand in the message itself. */
     end: orElsewhere(record({ wcoin: amount, rd: list(amount) }), (message) => message),
     /** The emptied meter. */
     bonus: unlessZero(meterFields, 'migpmx'),

@@ -49,7 +49,7 @@ const messages = {
     /** Turns of the heart bonus that this spin has won. */
     migp: amount,
   }),
-  /** Without `tr` the hearts are those of the spin that has won it. */
+  /** Without `tr` the bonus begins with the hearts of the spin that has won it. */
   START_MINI_GAME: record({ ...bonusFields, tr: fiveByThree }),
   TURNING_BONUS_GAME: bonus,
 };

@@ -74,7 +74,7 @@ const numbers = named(Key.NUMBER_BET, list(id));
 export const doanSoBet = only(record({ ...betFields, numbers }), isValidPlace);
 export type DoanSoBet = Read<typeof doanSoBet>;
 
-/** By user, and then by kind. */
+/** All bets on the table. The message sorts them by user, and then by kind. */
 export const doanSoBets = grouped<DoanSoBet, 'userId'>(
   'userId',
   betFields.userId,

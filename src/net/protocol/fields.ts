@@ -33,7 +33,7 @@ export interface Field<T> {
 export type Fields = Record<string, Field<unknown>>;
 export type Values<F> = { [K in keyof F]: F[K] extends Field<infer T> ? T : never };
 
-/** As a `DataView` calls them. */
+/** The kinds of numbers, as the methods of a `DataView` name them. */
 export type NumberKind = 'Int8' | 'Uint8' | 'Int16' | 'Uint16' | 'Int32' | 'Uint32' | 'Float32' | 'Float64';
 
 /** Servers pass on what other players' apps send. Nothing that flies by an endless number, or by none, ever lands. */

@@ -7,15 +7,15 @@ export const KIND_GAME = { slot: 0, betting: 1, bettingNew: 2, banca: 3 } as con
 export interface GameRecord {
   id: number;
   kind: keyof typeof KIND_GAME;
-  /** Its section of the configuration. */
+  /** The game's section of the configuration. */
   section: string;
-  /** Its cached files: what their kind is called, their folder, and the list of their versions. */
+  /** The game's cached files: what their kind is called, their folder, and the list of their versions. */
   files: readonly [kind: string, folder: string, versions: string];
   /** The player chooses a table first. */
   hasTableList?: boolean;
-  /** Its own code shows these tables, not the app's list. */
+  /** The game's own code shows the tables, not the app's list. */
   bringsTableList?: boolean;
-  /** It plays through the web API alone. */
+  /** The game has no server of its own and plays through the web API. */
   withoutServer?: boolean;
   /** The app doesn't put its chat box on the screen for this game. */
   withoutChat?: boolean;

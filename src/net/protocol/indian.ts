@@ -38,7 +38,7 @@ const totals = {
   [Key.FREE_SPIN]: amount,
   /** The game is over. */
   [Key.IS_ENDED]: flag,
-  /** After the end: the run of free spins that follows or continues. Without it `FREE_SPIN` lengthens the run. */
+  /** With the end: all free spins that are left now. Without this record the app adds `FREE_SPIN` to those before. */
   ifs: freeSpins,
 };
 export type WalkTotals = Read<typeof totals>;
@@ -49,7 +49,7 @@ const messages = {
   TURNING_RESULT: record({ ...spinFields, [BONUS_LINES]: amount }),
   /** The board game as it stands: at its start, and again after a lost connection. */
   START_MINI_GAME: record({
-    /** The amount that the symbols multiply, if that isn't the meter's. */
+    /** The amount that the symbols multiply. Without it the amount of the bonus meter counts. */
     [Key.MINI_GAME_COIN]: amount,
     /** One text for each column: its five symbols from the top, 0 for an empty cell. */
     [Key.RESULT_DATA]: must(reels),

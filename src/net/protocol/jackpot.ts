@@ -53,7 +53,7 @@ const Key = JackpotWireKeys;
 export const JACKPOT_SUCCESS = 1;
 export const COIN_COUNT = 12;
 
-/** In the order of the list of pots. */
+/** The names of the jackpots, in the order in which a message lists their amounts. */
 export const tierNames = jackpotNames;
 export type TierName = JackpotName;
 
@@ -113,7 +113,7 @@ export const jackpotRecords = {
   end: only(record(endFields), (end) =>
     end[Key.JACKPOT_IS_WIN] ? end[Key.JACKPOT_WIN_COIN] > 0 : end[Key.JACKPOT_ARR_RESULT].length >= COIN_COUNT,
   ),
-  /** A pick may be answered with the item and, when it ends the draw, the end in one record. */
+  /** Stands beside the picked item. When the pick ends the draw, the same record may have the fields of `end`, too. */
   pick: record({ [Key.JACKPOT_IS_END]: flag }),
 };
 export type TicketRecord = Read<typeof jackpotRecords.ticket>;

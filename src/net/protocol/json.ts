@@ -12,9 +12,9 @@ export interface JsonField<T, Sent = T | undefined> {
   none?: () => T;
   /** The name in the message, where the app has another one. */
   name?: string;
-  /** Another name, which counts first: servers that use it send something else under the usual one. */
+  /** A second name. If a message has both, this one counts: the usual name then has another meaning. */
   clearName?: string;
-  /** What some servers write in its place, when nothing stands under its name. */
+  /** Finds the value in another place of the message, when nothing stands under the field's name. */
   elsewhere?: (message: Record<string, unknown>) => unknown;
   /** Turns the app's value into the message's, where they differ. */
   write?: (value: never) => unknown;
@@ -49,7 +49,7 @@ function unreadable(value: unknown, at: string): never {
 const isNothing = (value: unknown): boolean =>
   value === undefined || value === null || value === '' || (Array.isArray(value) && value.length === 0);
 
-/** Whether anything in it isn't 0, false or empty. */
+/** Whether anything in the value isn't 0, false or empty. */
 const hasContent = (value: unknown): boolean =>
   typeof value === 'object' && value !== null ? Object.values(value).some(hasContent) : Boolean(value) && value !== '0';
 
@@ -128,13 +128,13 @@ export const must = <T, Sent>(field: JsonField<T, Sent>): JsonField<T, NonNullab
   read: (value, at) => (isNothing(value) ? unreadable(value, at) : field.read(value, at)),
 });
 
-/** With another value where there is nothing. */
+/** A field that gives `value` where there is nothing. */
 export const otherwise = <T, Sent>(field: JsonField<T, Sent>, value: T): JsonField<T, Sent | undefined> => ({
   ...field,
   none: () => value,
 });
 
-/** Undefined where there is nothing, instead of 0, false, '' or []. */
+/** A field that is undefined where there is nothing, instead of 0, false, '' or []. */
 export const maybe = <T, Sent>(field: JsonField<T, Sent>): JsonField<T | undefined, Sent | undefined> =>
   otherwise<T | undefined, Sent>(field, undefined);
 
@@ -187,7 +187,9 @@ export const tuple = <F extends AnyField[]>(
   },
 });
 
-/** Needed, unless all its fields may be left out. Other fields are dropped. */
+/**
+ * A message or a part of one. It may be missing if all its fields may be. Fields that aren't declared are dropped.
+ */
 export const record = <F extends JsonFields>(fields: F): JsonField<Read<F>, Written<F>> => ({
   fields,
   read(value, at) {
@@ -207,7 +209,9 @@ export const record = <F extends JsonFields>(fields: F): JsonField<Read<F>, Writ
   },
 });
 
-/** Undefined also where these fields, or else all, are 0, false or empty: many servers always write the record. */
+/**
+ * A record that is undefined also where these fields, or else all, are 0, false or empty: many servers always write it.
+ */
 export function unlessZero<F extends JsonFields>(
   fields: F,
   ...names: (keyof F & keyof Read<F>)[]

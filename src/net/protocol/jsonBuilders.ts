@@ -14,7 +14,7 @@ export type Command = string | number;
 const command = (code: Command, params: object = {}): JsonFrame =>
   toJsonFrame(Core.EXTENSIONS_CONTROLLER_ID, 0, { [Key.C]: code, [Key.P]: params });
 
-/** The same number with every login from this device. */
+/** A number that tells devices apart. It is drawn once, and then sent with every login. */
 function machineValue(): string {
   const { gameSetting, preLoader } = AppInfo;
   if (!gameSetting.MachineValue) {

@@ -39,7 +39,7 @@ const spinItem = record({
   [Key.API_LIST_ITEMS_NAME]: text,
 });
 
-/** Some portals send the bare list, or give it another name. */
+/** The wheel's prizes. Some portals give the list another name, or send it without a record around it. */
 const spinItems = open({
   [Key.API_LIST_SPIN_ITEMS]: orElsewhere(list(spinItem), (data) => Object.values(data).find(Array.isArray)),
 });

@@ -87,7 +87,7 @@ export const MasterReplies = {
     LoginMaster.HandleCode.ERR_GP_ERROR_UNKNOW,
     0,
   ]),
-  /** With any other result code. */
+  /** Any result code that `login` doesn't accept is a refusal. */
   loginRefused: new Message(LoginMaster, LoginMaster.Sub.loginMasterSuccessMin, {}),
   otherSession: new Message(KickUserInfo, KickUserInfo.Sub.loginOtherSession, {}),
   coin: new Message(GetUserCoin, GetUserCoin.Sub.getUserCoin, { balance: masterCoins }),

@@ -178,10 +178,10 @@ export const roomVariables = {
   isPlaying: named(Key.IS_PLAYING, flag),
 };
 
-/** The same of a user. */
+/** A user's variables by their names in the app. */
 export const userVariables = {
   userId: named(Key.USER_ID, maybe(id)),
-  /** As the player's own records spell it. */
+  /** The same id, as the player's own records spell it. */
   userID: named(Key.USER_ID, maybe(id)),
   nickName: named(Key.NICK_NAME, maybe(nameText)),
   /** Address of the user's picture. */

@@ -20,7 +20,7 @@ const reel = must(only(joined, (three) => /^\d+,\d+,\d+$/.test(three)));
 const pick = record({
   /** The opened spot. */
   itx: must(below(TREASURE_SPOTS)),
-  /** Its gem, which is named by its multiplier. */
+  /** The gem that lay there, which is named by its multiplier. */
   iid: must(amount),
   /** Only the last pick has a win, and the gem of every spot. */
   wcoin: amount,
@@ -42,9 +42,9 @@ const messages = {
   }),
   /** The treasure game as it stands: at its start, and again after a lost connection. */
   START_MINI_GAME: record({
-    /** The stake that the gems multiply, if that isn't the spin's. */
+    /** The stake that the gems multiply. Without it the stake of the spin counts. */
     micoin: amount,
-    /** As in the state, and only where they are new. */
+    /** The gems' multipliers, as in the state. They may be left out where they haven't changed. */
     rtw: list(amount),
     picks: some(pick),
   }),

@@ -21,7 +21,7 @@ export const ARROWS_PER_STAGE = 2;
 
 const pick = { ...pickFields, itx: must(below(PEACH_COUNT)) };
 
-/** What ends a stage or the game. */
+/** The fields that come when a stage or the whole game is over. */
 const ends = {
   /** The values of all peaches of a stage that is over. */
   rd: maybe(list(amount)),
@@ -36,7 +36,7 @@ const messages = {
     ...ends,
     /** Arrows found in the whole game. */
     arrows: maybe(amount),
-    /** The amount that the rate multiplies. Without it that is the stake. */
+    /** The amount that the rate multiplies. Without it the stake counts. */
     micoin: amount,
     /** The picks of the current stage, in their order. */
     picks: some(record(pick)),

@@ -28,7 +28,7 @@ const signIn = open({
   /** The master server for a WebSocket, as host, colon and port; `SocketKeyRaw` is the one for a raw socket. */
   socketKey: text,
   SocketKeyRaw: text,
-  /** With it a phone asks for the keys of the game servers. */
+  /** A phone shows this token when it asks for the keys of the game servers. */
   accessToken: maybe(text),
   IsNewUser: flag,
 });
@@ -60,7 +60,7 @@ export const dailyGifts = record({
   IsReceived: flag,
 });
 
-/** The richest first. */
+/** A list of players, the richest first. */
 const ranking = some(open({ Rank: maybe(id), NickName: must(nameText), Coin: must(shownCoins), UserID: maybe(id) }));
 
 const mail = record({
@@ -139,7 +139,7 @@ export const webReplies = {
       Image: text,
       /** From 1. */
       ItemLevel: otherwise(amount, 1),
-      /** Of a boss gun: it is in use already. */
+      /** Only boss guns have this flag. It says that the gun is in use already. */
       IsActiveItem: maybe(flag),
     }),
   ),

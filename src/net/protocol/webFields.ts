@@ -26,11 +26,11 @@ export function open<F extends JsonFields>(fields: F): JsonField<Read<F>, Writte
   return { ...known, read: (value, at) => ({ ...(value as object), ...known.read(value, at) }) };
 }
 
-/** For a success that may come without data. */
+/** Data that a successful reply may leave out: then they are null. */
 export const orNull = <T, Sent>(field: JsonField<T, Sent>): JsonField<T | null, Sent | null | undefined> =>
   otherwise<T | null, Sent | null>(field, null);
 
-/** For details of a reply, of which each portal tells others, or none. */
+/** A part of a reply whose fields differ from portal to portal. Where it is missing, all of them are empty. */
 export const orEmpty = <T, Sent>(field: JsonField<T, Sent>): JsonField<T, Sent | undefined> => ({
   ...field,
   none: () => field.read({}, ''),

@@ -63,7 +63,7 @@ export class LatePicture extends Picture {
 export const latePicturesOf = (atlas: string): LatePicture[] =>
   picturesOf(atlas).filter((picture) => picture instanceof LatePicture);
 
-/** For what has been announced and will be drawn soon. */
+/** Loads the pictures at once, since something has been announced that needs them soon. */
 export function hastenLatePictures(atlas = ''): void {
   // A failure is met again when it is drawn.
   for (const picture of latePicturesOf(atlas)) picture.load().catch(() => undefined);

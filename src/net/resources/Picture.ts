@@ -3,10 +3,10 @@ import { TextureSource } from 'pixi.js';
 import type { Container, Renderer, Texture, TextureSourceOptions } from 'pixi.js';
 import { Atlas } from './Atlases.ts';
 
-/** Those that the graphics card has, or will have as soon as they are decoded. */
+/** The pictures that the graphics card has, or will have as soon as they are decoded. */
 export const shown = new Set<Picture>();
 
-/** Those that are decoded, but haven't been sent yet. */
+/** The pictures that are decoded, but haven't been sent to the graphics card yet. */
 const waiting = new Set<Picture>();
 
 /**
@@ -71,7 +71,7 @@ export class Picture extends TextureSource<ImageBitmap | ImageData> {
     return this.file && pixelsOf(this.file, this.alphaMode === 'premultiplied-alpha');
   }
 
-  /** Its frames are measured by its own size, however large the picture for them is. */
+  /** The frames keep their places, since they are measured by the atlas' own size and not by the picture's. */
   protected show(picture: ImageBitmap | ImageData | undefined): void {
     Object.assign(this, { resource: picture });
     this.pixelWidth = picture?.width ?? this.width * this.resolution;
@@ -131,7 +131,7 @@ export function picturesOf(atlas: string): Picture[] {
   return [...sources].filter((source) => source instanceof Picture);
 }
 
-/** Those of a hidden object that are still to come when it appears. */
+/** The pictures that a hidden object needs and that aren't ready yet. */
 export const picturesToCome = (node: Container): Picture[] =>
   node.children.flatMap((child) => {
     if (!child.visible) return [];

@@ -10,7 +10,7 @@ declare global {
   /* eslint-disable no-var */
   /** Added to the address of every resource; the page may set it before the app starts. */
   var gameUrlArgs: string | undefined;
-  /** The same for atlases, skeletons and the loading screen's background, with its question mark. */
+  /** Added to the addresses of atlases, skeletons and the loading screen's background. Begins with a question mark. */
   var resourceUrlArgs: string | undefined;
   /* eslint-enable no-var */
 }

@@ -50,7 +50,7 @@ export interface ResourceSet {
 /** The holder of the app's own resources, which are never released. */
 export const APP = 'app';
 
-/** Who holds what is loaded outside a loading screen: the open game, else the app. */
+/** The holder of what is loaded outside a loading screen: the open game, else the app. */
 let present = APP;
 
 /** All general resources have been asked for. */

@@ -44,7 +44,7 @@ export async function loadBitmapFont(
   };
 }
 
-/** For a renderer that has lost its fonts. */
+/** Gives the renderer its fonts again, when its cache has been emptied. */
 export function restoreBitmapFonts(): void {
   for (const [name, font] of BitmapFonts) {
     for (const key of cacheKeys(name, font)) if (!Cache.has(key)) Cache.set(key, font);

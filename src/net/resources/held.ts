@@ -14,7 +14,7 @@ export async function hold(address: string, holder: string, load: () => Promise<
   const known = held.get(address);
   if (known) {
     known.holders.add(holder);
-    // Who asked first may have done so at a worse moment.
+    // The load was begun for another holder, and has failed. By now the connection may be better.
     return (await known.loading) !== undefined || hold(address, holder, load);
   }
   const loading = load().catch((error: unknown) => {

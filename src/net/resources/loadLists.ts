@@ -117,7 +117,7 @@ async function loadOne(list: ResourceList, address: string, file: string, onStep
   fileController.expect(id, file);
   const release = await readOne(list, remote, file, onStep);
   const saving = remote.save(id, file);
-  // They come after the load, at whose end the versions of all others are noted.
+  // Late files come after the load, at whose end the versions of all others are noted.
   if (list.isLate?.(name)) void saving.then(() => fileController.saveGameServerConfig(list.kind));
   return release;
 }

@@ -42,7 +42,7 @@ test('a missing picture gives undefined, and is asked for again the next time', 
   decode.mockRejectedValueOnce(missing).mockRejectedValueOnce(missing);
   addresses.length = 0;
   expect(await loadTexture('/missing.webp')).toBeUndefined();
-  // The cache may hold an answer that was for a page of the portal only.
+  // The browser's cache may hold an answer that only the portal's own pages may use, so the file is loaded past it.
   expect(addresses).toEqual(['/missing.webp', 'reload /missing.webp', '/missing.webp']);
   expect(await loadTexture('/missing.webp')).toBeDefined();
 });

@@ -29,7 +29,7 @@ export function loadTexture(address: string | null | undefined): Promise<Texture
       .catch(() => whenWorthATry().then(() => loadPastCache(file)))
       .catch(() => {
         console.warn(`Can not load image: ${wanted}`);
-        // The connection may be back the next time.
+        // The next caller tries again, since the connection may be back then.
         textures.delete(wanted);
         return undefined;
       });
@@ -39,15 +39,16 @@ export function loadTexture(address: string | null | undefined): Promise<Texture
 }
 
 /**
- * Once a page of the portal has shown a picture, the browser's cache may hold an answer that doesn't allow this page to
- * draw it. Only the whole file replaces that one: some servers don't say again who may draw it when it hasn't changed.
+ * Loads the picture again, past the browser's cache. If a page of the portal has shown it before, the cached answer may
+ * not allow this page to use it. The whole file is asked for, because some servers don't repeat that permission when
+ * they answer that a file hasn't changed.
  */
 async function loadPastCache(address: string): Promise<Texture | undefined> {
   await fetchFile(address, undefined, undefined, 'reload').catch(() => undefined);
   return load(address);
 }
 
-/** By an image element: it takes every format, and addresses that the page may not fetch. */
+/** Loads through an image element, which takes every format, and addresses that the page may not fetch. */
 async function load(address: string): Promise<Texture | undefined> {
   const image = new Image();
   image.crossOrigin = 'anonymous';

@@ -30,7 +30,7 @@ export function configuredLists(gameId: number): MiniGameLists {
   return sections[name.replace('Config', 'Resources')] ?? {};
 }
 
-/** The same files by their whole addresses among the app's own files. */
+/** The lists of one mini game with whole addresses, which lead to the app's own files. */
 export function getConfigResourceMiniGame(gameId: number): MiniGameLists {
   const { Atlas, Fonts, Textures, BitmapFonts, Extension } = configuredLists(gameId);
   return {

@@ -24,7 +24,7 @@ const before: Packing = {
   pixels: [],
 };
 
-/** The same, without its margin and turned to the right, between other pictures and named otherwise. */
+/** The same pictures after an operator has packed them anew: without margins, turned, and with other names. */
 const anew: Packing = {
   size: 128,
   frames: {

@@ -26,7 +26,7 @@ export function drawSkeletonsWith(used: Renderer): void {
 function useRuntime(spine: Runtime): void {
   if (runtime) return;
   runtime = spine;
-  // It brings a part of the renderer that empties the renderer's cache as it starts.
+  // The runtime adds a part to the renderer, which has just emptied the renderer's cache of fonts.
   restoreBitmapFonts();
   const pipes = renderer?.renderPipes as unknown as Record<string, unknown> | undefined;
   if (!renderer || !pipes || pipes[spine.SpinePipe.extension.name]) return;

@@ -33,7 +33,7 @@ export class Room extends withVariables(roomVariables) {
   spectatorCount = 0;
   maxSpectator = 0;
   ownerId = 0;
-  /** In the order in which they came. */
+  /** The users in the order in which they came. */
   readonly listUser: RoomUser[] = [];
 
   readonly onUserJoinRoom = new Observable<RoomUserEvent>();

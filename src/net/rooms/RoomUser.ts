@@ -23,7 +23,7 @@ export class RoomUser extends withVariables(userVariables) {
     this.isItMe = id === AppInfo.MyInfo.userID;
   }
 
-  /** In server units. My own is known from the lobby already. */
+  /** The user's balance in server units. The player's own is known before the room tells it. */
   get coin(): number | undefined {
     return this.isItMe ? purse.gameCoins : this.coinInRoom;
   }

@@ -5,7 +5,7 @@ import { RequestKeys } from './RequestKeys.ts';
 
 const { GameNotifyInfo } = RequestKeys;
 
-/** So many fish at most. */
+/** The most fish that a formation can have. */
 const LARGEST_FORMATION = 245;
 
 export const FormationReplies = {

@@ -13,7 +13,7 @@ export interface LuckyBox {
   moves: string;
 }
 
-/** How many bytes are written before the box, to obscure it. */
+/** How many empty bytes the local portal writes before the box, so that its place in the message changes. */
 const fillerOf = (prize: number, userId: number, moves: number): number => (Math.abs(prize) + userId + moves) % 16;
 
 export const luckyBoxField: Field<LuckyBox> = {
@@ -41,7 +41,7 @@ export const luckyBoxField: Field<LuckyBox> = {
   },
 };
 
-/** Servers have rules of their own for the filler's length, so the box is looked for from the end on. */
+/** Each server has its own rule for the number of empty bytes, so the box is looked for from the message's end. */
 function readBehindFiller({ view, at: first }: ByteReader, length: number): Pick<LuckyBox, 'box' | 'moves'> {
   for (let at = view.byteLength - 4 - length; at >= first; at--) {
     const found = readFields({ box: i32, moves: text(length) }, new ByteReader(view, at));

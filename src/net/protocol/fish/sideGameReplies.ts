@@ -24,7 +24,7 @@ export const SideGameReplies = {
     players: list({ userId: u32, userName: inOneLine(sizedUtf8Text) }),
   }),
 
-  /** For everybody to see. */
+  /** Goes to everybody at the table. */
   luckyBox: new Message(BonusGame, BonusGame.Sub.BonusLuckyBox, { game: luckyBoxField }),
   /** `choice` is the owner's, `money` the owner's balance. */
   luckyBoxResult: new Message(BonusGame, BonusGame.Sub.ResultBonusLuckyBox, { choice: i32, box: i32, money: i32 }),

@@ -22,7 +22,7 @@ export const SkillReplies = {
     }),
     last: i32,
   }),
-  /** Those that the player may use now; all others can't be pressed. */
+  /** The skills that the player may use now; all others can't be pressed. */
   available: new Message(SkillInfo, SkillInfo.Sub.skillAvailable, { skills: countedRecords({ id: i32 }) }),
   /** A skill begins. `total` is what it is worth, `power` the price by which its catches pay. */
   active: new Message(
@@ -37,7 +37,7 @@ export const SkillReplies = {
     },
     [0],
   ),
-  /** As `skillList`. */
+  /** The player's skills, with the fields of `skillList`. */
   state: new Message(SkillInfo, SkillInfo.Sub.userSkill, {
     skills: countedRecords({ id: i32, remainSecond: i32, scoreGetSkill: i32, timeEffect: i32 }),
   }),
@@ -57,8 +57,9 @@ export const SkillReplies = {
     [0],
   ),
   /**
-   * The same with their state. Only the player's first one after coming in or beating a boss puts the last gun into the
-   * hand. `isAvailable` 1 loads its special shot; bullets and time aren't read.
+   * The guns of `specialGuns` with their state. The first such message after the player has come in or beaten a boss
+   * puts the last gun into the hand, later ones don't. `isAvailable` 1 loads its special shot; bullets and time aren't
+   * read.
    */
   gunState: new Message(GunSkillInfo, GunSkillInfo.Sub.gunSkillInfo, {
     userId: u32,

@@ -31,8 +31,8 @@ export const cardList: Field<readonly number[]> = {
 };
 
 /**
- * Cards that are shown face up. Of those that the player mustn't see, servers may send the backs. Each face has one
- * sprite, so a repeated one can't be shown.
+ * Cards that lie face up. Backs of cards, which some servers send with them, are left out. The table has one sprite for
+ * each card, so a list with a repeated card can't be shown.
  */
 export const faces: Field<readonly number[]> = {
   ...cardList,
