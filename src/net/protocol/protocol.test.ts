@@ -179,6 +179,11 @@ test.each<[string, JsonField<unknown, unknown>, object, object]>([
   expect(warn).not.toHaveBeenCalled();
 });
 
+test('a game with hidden coins also ends when its prize is 0 and its server has no key', () => {
+  const end = { wcoin: 0, ek: '', rd: [1, 2] };
+  expect(readJson(v88.CHOOSE_BONUS_ITEMS_INDEX, { itx: 2, iid: 1, end }, 'pick').end).toEqual(end);
+});
+
 const table = { bet: 10, timeOut: 15, rules: 'a', mark: null };
 
 test.each([

@@ -181,17 +181,13 @@ export type WinNotice = SlotAnswers['UPDATE_NOTIFY'];
 export const pickFields = { itx: must(amount), iid: must(amount) };
 export type BonusPick = Read<typeof pickFields>;
 
-const bonusEnd = unlessZero(
-  {
-    wcoin: amount,
-    /** The text whose MD5 came with the start of the game, as `md5r`. */
-    ek: text,
-    /** The kind of every coin, by its index. */
-    rd: list(amount),
-  },
-  'wcoin',
-  'ek',
-);
+const bonusEnd = unlessZero({
+  wcoin: amount,
+  /** The text whose MD5 came with the start of the game, as `md5r`. */
+  ek: text,
+  /** The kind of every coin, by its index. */
+  rd: list(amount),
+});
 export type BonusEnd = NonNullable<Read<typeof bonusEnd>>;
 
 export const coinPickMessages = {
@@ -207,8 +203,11 @@ export const coinPickMessages = {
     picks: some(record(pickFields)),
     end: bonusEnd,
   }),
-  /** Some servers write the fields of the end beside those of the last pick. */
-  CHOOSE_BONUS_ITEMS_INDEX: record({ ...pickFields, end: orElsewhere(bonusEnd, (message) => message) }),
+  CHOOSE_BONUS_ITEMS_INDEX: record({
+    ...pickFields,
+    /** Some servers write these fields beside those of the pick, where `rd` alone only tells what has been found. */
+    end: orElsewhere(bonusEnd, ({ wcoin, ek, rd }) => (Number(wcoin) || ek ? { wcoin, ek, rd } : undefined)),
+  }),
 };
 export type CoinPickAnswers = Read<typeof coinPickMessages>;
 export type BonusRound = CoinPickAnswers['START_MINI_GAME'];
