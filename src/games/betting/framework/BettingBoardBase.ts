@@ -8,7 +8,7 @@ import { isMe } from './room.ts';
 
 /** The state that every betting room keeps. Amounts are server coins. */
 export class BettingBoardBase implements ScenePart {
-  /** Where the round stands, in the rooms that tell it. */
+  /** The phase of the round, in rooms whose server tells it. */
   gameState: number = RoundPhase.NOT_PLAYING;
   /** The value of the chosen chip; 0 without one. */
   totalBetGold = 0;
@@ -17,7 +17,7 @@ export class BettingBoardBase implements ScenePart {
   betMin = 0;
   betMax = 0;
   listBetCoinRoom: BetRange[] = [];
-  /** What the player has chosen in this visit; `null` if the server has refused it. */
+  /** The bet range that the player has chosen in this visit; `null` if the server has refused it. */
   chosenRange?: BetRange | null | undefined;
   /** The minimum of the chosen range. */
   minBetCoinRoom = 0;

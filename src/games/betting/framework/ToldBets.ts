@@ -1,14 +1,17 @@
 import type { Bet } from '../../../net/protocol/betting.ts';
 
-/** Milliseconds between the two. */
+/** Milliseconds within which a server tells a bet for the second time. */
 const LONGEST_GAP = 1000;
 
-/** Some servers answer a request for several bets with a list, and send each of them by itself as well. */
+/**
+ * Finds bets that are told twice. Some servers answer a request for several bets with a list, and also send each bet by
+ * itself.
+ */
 export class ToldBets {
   private _told: { bet: string; isListed: boolean; time: number }[] = [];
   private readonly _balances = new Map<number, number>();
 
-  /** Those that aren't told for the second time. `balance` is the bettor's, which each new stake lowers. */
+  /** Returns the bets that are new. `balance` is the bettor's: when it has dropped, an equal bet is a new one, too. */
   news<B extends Bet>(bets: readonly B[], isListed: boolean, balance = 0): B[] {
     const [{ userId }] = bets as [B];
     const time = Date.now();

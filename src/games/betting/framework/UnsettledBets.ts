@@ -15,9 +15,9 @@ export interface MissedRound {
  * balance tells how the round ended.
  */
 export class UnsettledBets {
-  /** Mine at the table's last message, or at the last one before the connection was lost. */
+  /** The player's balance after the table's last message. While the connection is lost, that from before the loss. */
   balance = 0;
-  /** The connection is new, and the snapshot hasn't come yet. */
+  /** True on a new connection until the snapshot has come. */
   isComingBack = false;
   private _matchId = 0;
   private readonly _bets = new Map<string, Bet>();

@@ -120,12 +120,13 @@ export class BaccaratComponentManager {
     this._finishShowing();
     this._coinUpdates.hold();
     chipManager.onChipToPlayerCompletedObservable.addOnce(() => this._coinUpdates.release());
-    // The stake was taken off with the bet, and the win is net of it: with 0 the stake comes back.
+    // The bet has taken the stake off the balance. `winCoins` is what the round has won or lost, so with 0 the stake
+    // comes back.
     const { winCoins = -chipManager.ownerStake } = result;
     const payout = chipManager.ownerStake + winCoins;
     if (payout > 0) {
       const { currentCoins, shownCoins } = this.compoOwner;
-      // The wallet may have told the win right before.
+      // The server may have told the balance with the win right before the result.
       const userCoin = isSameAmount(currentCoins, shownCoins + payout) ? currentCoins : currentCoins + payout;
       this._coinUpdates.estimate({ userId: myUserId, coinWin: winCoins, userCoin });
     }
@@ -192,7 +193,7 @@ export class BaccaratComponentManager {
     const isMine = userId === game().myUserId;
     if (isMine) this._coinUpdates.openRound();
     if (userCoin !== undefined) this.updateUserInfo([{ userId, userCoin, coinWin: 0 }]);
-    // Some servers have told the balance by itself right before.
+    // The server has told the new balance in a message of its own, right before the bet.
     else if (isMine) this.compoOwner.updateCoin(this.compoOwner.currentCoins);
     this.onUserConnect(userId, type, amount);
   }

@@ -48,7 +48,7 @@ export class BaccaratGame extends TablePart implements GameScenePort {
   commonManager!: BaccaratBetSender;
   effectManager!: BaccaratEffectManager;
 
-  /** A reconnection may lead into another one. */
+  /** The room in which the player is. A reconnection may lead into another one. */
   get room(): Room | undefined {
     return RoomManager.roomOwner;
   }

@@ -34,7 +34,7 @@ const MINI_GAMES_BUTTON = { lobby: [1210, 672], table: [1232, 48] } as const;
 /** Seconds until a lobby or a table must take taps. */
 const LONGEST_OPENING = 30;
 
-/** Seconds after a table in which a removal for idleness still means that table. */
+/** For so many seconds after the player has left a table, a removal for idleness is still about that table. */
 const AFTER_TABLE = 5;
 
 /** The card game's root: its lobby and its table, one at a time, and the controllers that serve both. */
@@ -212,7 +212,7 @@ export class TienLenScreen extends ScreenBase implements GameScenePort {
     this._getCompoStatusConnect().showEffectLoginOtherSession();
   }
 
-  /** One screen back. The server may have told before that the player has stood up, which leads to the lobby. */
+  /** The server removes an idle player, who goes one screen back, unless it has sent him from his table just before. */
   showIdleMaxTimeLobby(): void {
     if (this.isGame()) {
       this.requestController.stand(true);
@@ -230,7 +230,7 @@ export class TienLenScreen extends ScreenBase implements GameScenePort {
   }
 
   onServerHeard(): void {
-    // A refused login has closed it, and the way back goes on.
+    // After a refused login the connection is closed again, and the app goes on trying.
     if (!this.socketController.isConnected(AppInfo.GameInfo.serverAndPortNodeJsGame)) return;
     this.hidePopupReconnect(true);
     this._silence.onMessage();

@@ -11,7 +11,7 @@ beforeEach(() => {
 
 afterEach(() => expect(bench.end()).toEqual([]));
 
-/** `request` is what the app has asked for last. */
+/** From now on the server does what `name` says. Some servers do so only after a certain `request` of the app. */
 function meet(name: keyof typeof binaryServers, request = ''): void {
   const { binary } = binaryServers[name]({
     player: bench.me.id,

@@ -62,7 +62,7 @@ export class MyCoinPanel extends GameCompo {
     this.setValueMyCoin();
   }
 
-  /** Without a value, or with 0, the player's coins in the room, as they may be shown now. */
+  /** Shows this balance. Without a value, or with 0, it is the player's in the room, as far as it may be shown now. */
   setValueMyCoin(coin?: number): void {
     const me = { id: AppInfo.MyInfo.userID, coin: RoomManager.ownerCoin };
     this.txtMyCoin.text = coinText(coin || room().shownBalanceOf(me));

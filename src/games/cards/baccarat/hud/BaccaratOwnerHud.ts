@@ -31,7 +31,7 @@ export class BaccaratOwnerHud extends TablePart {
   readonly index = Place.OWNER;
   readonly myProfile = new BaccaratMyProfile();
   readonly compoBet = new BaccaratChipSelector();
-  /** The purse may know more, which would give the result away. */
+  /** The balance on show. The purse may hold the win already, which would give the result away. */
   shownCoins: number = purse.gameCoins;
 
   private readonly _line = makeGoldenLine();

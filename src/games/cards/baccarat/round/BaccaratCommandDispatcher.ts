@@ -22,7 +22,7 @@ class BaccaratResultInfoHandler {
 
   handleMessage(move: CommandContent): void {
     const result = readJson(baccaratMessages.RESULT_INFO, move, 'RESULT_INFO');
-    // It would enter the roads twice, and its win would be added to the balance again.
+    // A repeated result would enter the roads twice, and its win would be added to the balance again.
     if (result.encrypt && result.encrypt === this._lastKey) throw new BadMessage('a result was repeated');
     this._lastKey = result.encrypt;
     game().componentManager.resultGame(result);
@@ -41,7 +41,7 @@ class BaccaratPlayerBetHandler {
     if (componentManager.isShowingResult) throw new BadMessage('a bet came after the result');
     const { bet, time } = this._last;
     this._last = { bet: JSON.stringify(move), time: Date.now() };
-    // Each new stake lowers the balance.
+    // A new bet would have come with a lower balance, so an equal message is a repeated one.
     if (userCoin !== undefined && bet === this._last.bet && this._last.time - time < LONGEST_GAP) return;
     componentManager.onUserBet(userId, userCoin, type, amount);
   }

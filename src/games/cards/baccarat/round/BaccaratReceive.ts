@@ -2,7 +2,7 @@ import { AppInfo } from '../../../../core/AppInfo.ts';
 import type { GameReceivePort } from '../../../../core/ports/games.ts';
 import type { CommandContent } from '../../../../net/game/KingReceiveController.ts';
 
-/** The entry point for the shell. */
+/** Takes the server's messages from the shell. */
 export class BaccaratReceive implements GameReceivePort {
   handleMessage(command: string, content: CommandContent): void {
     AppInfo.game?.receiveManager.onMessage(command, content);

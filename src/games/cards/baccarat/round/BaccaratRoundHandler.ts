@@ -8,7 +8,7 @@ import { BaccaratCommandDispatcher } from './BaccaratCommandDispatcher.ts';
 export class BaccaratRoundHandler {
   readonly cmdHandlerManager = new BaccaratCommandDispatcher();
   readonly starts = new RoundStarts();
-  /** The table hasn't told yet how it stands on a new connection. */
+  /** True on a new connection until the server has sent the state of the table. */
   isComingBack = false;
 
   /** The state of the table on joining, and again after a reconnection. */

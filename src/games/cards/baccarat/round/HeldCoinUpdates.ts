@@ -32,7 +32,7 @@ export class HeldCoinUpdates {
     this.isHolding = true;
   }
 
-  /** The player's balance as worked out from the result, for a server that does not report it. Counts once a round. */
+  /** Takes the player's balance as worked out from the result, once a round, in case the server doesn't report it. */
   estimate(own: CoinUpdate): void {
     if (this._isOwnKnown) return;
     this._isOwnKnown = true;

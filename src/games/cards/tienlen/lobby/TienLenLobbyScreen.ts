@@ -54,7 +54,7 @@ export class TienLenLobbyScreen extends ScreenBase {
     this._askForTables();
   }
 
-  /** A server may tell the tables only when it is asked. */
+  /** Some servers tell the list of tables only when they are asked. */
   private _askForTables(): void {
     if (this._roomId >= 0) root().requestController.updateRoomLobby(this._roomId);
   }

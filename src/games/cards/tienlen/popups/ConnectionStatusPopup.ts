@@ -119,7 +119,7 @@ export class ConnectionStatusPopup extends TienLenCompo {
   }
 
   private _tick(): void {
-    // The server isn't to blame for a phone without a network.
+    // Without a network the phone can't try, so the attempts aren't counted.
     if (hasNetwork() && ++this._second >= secondsPerAttempt()) {
       this._count++;
       this._second = 0;

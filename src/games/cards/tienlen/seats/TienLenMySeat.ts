@@ -10,7 +10,7 @@ import { Situation } from './places.ts';
 import { TienLenSeat } from './TienLenSeat.ts';
 import { TURN_BUTTONS, TurnButton } from './TurnButton.ts';
 
-/** Seconds after which a server that lives has surely ignored a move. */
+/** Seconds after which the player may move again if the server hasn't answered the last move. */
 const LONGEST_ANSWER = 6;
 
 /** Further right, play and pass would cover the other two buttons. */

@@ -5,7 +5,7 @@ import { TextureButton } from '../../../../ui/widgets/TextureButton.ts';
 import { POPUP_STYLE } from '../atlases.ts';
 import { root, table } from '../game.ts';
 
-/** Seconds after which a server that says nothing is asked for the lobby's tables, and after which the game is left. */
+/** If nothing answers the wish to leave: seconds until the lobby's tables are asked for, and until the game is left. */
 const [SILENT_GOODBYE, LONGEST_GOODBYE] = [2, 10];
 
 /** Leaves the table. During a hand it only notes the wish, and asks again when the hand has ended. */

@@ -68,7 +68,7 @@ export class TienLenHistoryPanel extends TienLenCompo {
     });
   }
 
-  /** The results stay for whoever comes back to the table. */
+  /** Closes the panel. Its results stay, for a player who comes back to the same table. */
   reset(): void {
     gsap.killTweensOf(this._box);
     this.isShow = this._box.visible = this._btnControl.visible = false;
@@ -76,7 +76,7 @@ export class TienLenHistoryPanel extends TienLenCompo {
     this._winner = undefined;
   }
 
-  /** Another table has another company. */
+  /** Forgets the results, since they name the players of another table. */
   clear(): void {
     this._rows.clear();
   }
