@@ -615,7 +615,7 @@ test('a fish room goes on while the master server still holds the lost connectio
     bench.network.dieSilently('master');
     bench.resume();
     await bench.pass(seconds);
-    // It has none.
+    // Fish rooms have no mini games.
     expect([bench.screens.isGame(), bench.sees('miniGameButton')]).toEqual([true, false]);
   };
   await loseMaster(40);
@@ -754,12 +754,12 @@ test.each([
   const bench = await LobbyBench.inLobby();
   bench.screens.lobbyScreen.joinGame(GameId.TIEN_LEN_KHMER_NODE);
   await bench.passUntil(() => bench.sees('table101'));
-  // Its turns last 15 seconds.
+  // Turns of a tournament last 15 seconds.
   bench.control({ do: 'tienLenTour', join: 1 });
   await bench.passUntil(() => bench.sees('btnHint'));
   const connect = vi.spyOn(bench.app.socketController!, 'initSocket');
   onServer(() => {
-    // It may be read after the first frame, and shows nothing of the connection.
+    // This message arrives during the sleep and is read after it, so it doesn't show that the connection lives.
     if (asleep) setTimeout(() => bench.control({ do: 'tienLenPush', what: 'broadcast', text: 'Hello' }), 5100);
     setTimeout(() => bench.network.dieSilently(), asleep && 5200);
   });
@@ -780,7 +780,7 @@ test.each([0.1, 0.5, 1.4, 3])(
     bench.network.lag = 500 * seconds;
     bench.control({ do: 'cut', server: 'tienlen' });
     await bench.passUntil(() => bench.sees('connectionStatus'), 0.2);
-    // Three to open the connection, and one for the login.
+    // Three round trips open the connection, and one brings the login's answer.
     await bench.passUntil(() => !bench.sees('connectionStatus'), 4 * seconds + 0.5);
     await bench.pass(0.5);
     expect(bench.sees('myHand')).toBe(true);
@@ -831,7 +831,7 @@ test.each([
         false,
       ]);
     }
-    // It doesn't come and go with each attempt.
+    // The notice doesn't come and go with each attempt.
     expect(notices).toEqual(server === 'master' && game ? [false] : [false, true, false]);
   },
 );

@@ -8,7 +8,7 @@ import { SystemAction } from '../src/net/protocol/rooms.ts';
 import { LobbyBench } from './lobbyBench.ts';
 import { changeServers } from './otherServers.ts';
 
-/** Over an open slot. */
+/** In the mini slot, with a slot open beneath it. */
 async function inMiniSlot(): Promise<LobbyBench> {
   const bench = await LobbyBench.inLobby();
   await bench.openGame(GameId.THAN_TAI);

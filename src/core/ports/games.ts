@@ -78,7 +78,7 @@ export interface GameScenePort extends Container {
   updateCompoUserInfoPlay?(userId: number): void;
   /** The state of a match that went on while the player was away. */
   processGameDataForReconnect?(data: Record<string, unknown>): void;
-  /** Tien Len shows by itself how its connection is. */
+  /** Tien Len has a notice of its own for a lost connection. */
   showPopupReconnect?(): void;
   showNoInternet?(): void;
   hidePopupReconnect?(now: boolean): void;
@@ -98,9 +98,9 @@ export interface GameReceivePort {
   onNews?(): void;
   /** The connection is open again after a loss. The server has yet to tell where the game stands. */
   onConnected?(): void;
-  /** False until the server has told that, in games with a message for it. In others any of their own messages does. */
+  /** Whether the server has told where the game stands. Games without this take any of their own messages for that. */
   readonly isStateKnown?: boolean;
-  /** The player is in the room, and the server has had the time to tell where the game stands. Not every one does. */
+  /** The server has had the time to tell where the game stands. Not every server does. */
   onStateOverdue?(): void;
   /** The last request was the app's own, so the player needn't read that it was refused. */
   readonly asksByItself?: boolean;

@@ -118,7 +118,7 @@ export class MiniTaiXiuPanel {
     if (!this._pendingRound) this.compoBackground.updateCoin(this._game.userOwner.coin);
   }
 
-  /** It came without a bet. Once the time is over it may hold what the player has won. */
+  /** Shows a balance that the server has told by itself. After the betting time it may give the result away. */
   takeBalance(): void {
     const hasBet = this._boxes.some((box) => Number(box.myBet) > 0);
     if (this.compoClock.isRunning || !hasBet) this.updateCoin();

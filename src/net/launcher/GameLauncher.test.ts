@@ -71,7 +71,7 @@ test('an opened game has its configuration, texts and connection, and leaving it
   GameLauncher.loadAndConnectSlot(416);
   loaded();
   await vi.waitFor(() => expect(connectToServerGame).toHaveBeenCalledWith('raw:1', true, true));
-  // With it the server lets the player in.
+  // With this token the server lets the player in.
   expect(AppInfo.GameInfo.flashVars).toBe('token');
   expect(PreLoaderConfig).toMatchObject({
     GameID: 416,

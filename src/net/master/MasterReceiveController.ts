@@ -85,7 +85,7 @@ export class MasterReceiveController {
   onSilent({ url }: { url: string }): void {
     const { networkController } = AppInfo.preLoader;
     if (isGameServer(url)) {
-      // The master server's may have died of the same cause, and nothing else would tell while the game is open.
+      // The master server's connection may have died of the same cause, and only a question shows that during a game.
       this.requestController.getUserCoin();
       return GameLauncher.loseServerGame(true);
     }
@@ -121,7 +121,7 @@ export class MasterReceiveController {
     }
   }
 
-  /** A balance that nobody has asked for. Where a game may know a newer one, only an answer tells. */
+  /** Takes a balance that nobody has asked for. If a game may know a newer one, the app asks for it. */
   tellBalance(balance: MasterCoins): void {
     const { requestController } = this;
     if (!AppInfo.setBalance(balance, requestController.newsAge.sentAt)) requestController.getUserCoin();

@@ -52,7 +52,7 @@ export class NetworkController {
     this._disconnect();
     if (screenController.isGame()) {
       this._lostRoom = true;
-      // The lobby signs in again at once.
+      // The lobby signs in again at once, so the old connection had to end before.
       AppInfo.outGameFishing();
     } else GameLauncher.replaceConnection();
     this._preLoader.disconnectGameHTML(true);
@@ -71,7 +71,7 @@ export class NetworkController {
       return;
     }
     this.isOffLine = false;
-    // Loading may have ended since the loss.
+    // The loss may have been told while the app was still loading.
     this._tellEarly?.(false);
     hideDialogs(false);
     if (!this._preLoader.socketController || !hasNetwork()) return;
@@ -164,7 +164,7 @@ export class NetworkController {
     else connectionNotice.hidePopupNotify();
   }
 
-  /** Whoever waits for the portal needn't wait any longer, but it may answer yet. A game has lost its own server. */
+  /** Offers to load the page anew, though a sign-in may still succeed. In a game, the notice is about the game's server. */
   askToRefresh(text = messageText('DisconnectMessage')): void {
     platform.hideSpinner();
     if (!this.isPlaying) this._preLoader.signIn.end('lost');

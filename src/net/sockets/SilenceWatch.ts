@@ -15,10 +15,10 @@ const LONGEST_START = 30;
 const LATE = 2;
 /** Seconds after which no answer comes any more, though the server still speaks. */
 const LONGEST_ANSWER = 30;
-/** Seconds for a login that a player can wait for, those that a server has, and the most when all players come at once. */
+/** Seconds of a login: so short that it may be repeated on a mere doubt, the usual limit, and that of a busy server. */
 const [SHORT_LOGIN, LOGIN, LONGEST_LOGIN] = [4, 26, 120];
 
-/** A server that goes on speaking won't answer this any more. What came while the phone slept may still wait to be read. */
+/** Whether an answer is lost though the server goes on speaking. One that came during a sleep is yet to be read. */
 export const isOverdue = (askedAt: number): boolean => now() - Math.max(askedAt, wokeAt()) > LONGEST_ANSWER;
 
 /**
@@ -40,7 +40,7 @@ export class SilenceWatch {
   /** When the server was last surely there, and when something awaited should have come. */
   private _heardAt = 0;
   private _due = Infinity;
-  /** Waits in vain since the last answer, and logins. */
+  /** How many waits for an answer or news, and how many for a login, were in vain since the server was last heard. */
   private _inVain = 0;
   private _loginsInVain = 0;
 
@@ -101,8 +101,8 @@ export class SilenceWatch {
   }
 
   /**
-   * Any message. A game's server that has nothing to say while nobody plays is missed ever more rarely. Where it surely
-   * has, `due` tells in how many seconds.
+   * Any message will do. A game's server may have nothing to say while nobody plays, and is missed ever more rarely then.
+   * `due`: in how many seconds the server surely has news.
    */
   expectNews(seconds = LONGEST_SILENCE * 2 ** this._inVain, due = Infinity): void {
     this._await('news', seconds, due);

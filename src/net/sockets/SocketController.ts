@@ -20,7 +20,7 @@ interface Entry {
   connection: Connection;
 }
 
-/** The connections by server key: host, colon and port. It has no reconnect. */
+/** The connections by server key: host, colon and port. `WayBack` brings lost ones back. */
 export class SocketController {
   readonly onConnectedObservable = new Observable<string>();
   readonly onClosedObservable = new Observable<{ url: string; hasError: boolean }>();
@@ -118,7 +118,7 @@ export class SocketController {
     return watch;
   }
 
-  /** A connection that lives after all would go on telling news, and pass for the new one that replaces it. */
+  /** Closes the connection, since its news would pass for that of the next one if it lives after all. */
   private _giveUp(key: string): void {
     this.closeSocket(key);
     this.onSilentObservable.notifyObservers({ url: key });
