@@ -151,7 +151,8 @@ export class Super777TreasureBonusGame extends SlotCompo {
     soundController.cue('playBoomBonus');
     this._asked = this.listItemBonus[index]!;
     this._asked.open();
-    if (!requestController.sendIndexItemMiniGame(index)) this.cancelPick();
+    // A new connection may still be asking where the game stands. Then `catchUp` sends the pick.
+    requestController.sendIndexItemMiniGame(index);
   }
 
   private _light(gemId: number): void {
