@@ -79,7 +79,7 @@ export const number: JsonField<number> = {
   },
 };
 
-/** Another meaning of a field: only values that pass the test. */
+/** A field that takes only values which pass the test. */
 export const only = <T, Sent>(field: JsonField<T, Sent>, test: (value: T) => boolean): JsonField<T, Sent> => ({
   ...field,
   read(value, at) {
@@ -93,7 +93,7 @@ export const amount = only(number, (value) => value >= 0);
 export const id = only(number, Number.isSafeInteger);
 export const oneOf = <T extends number>(...values: T[]) =>
   only(number, (value) => values.includes(value as T)) as JsonField<T>;
-/** One of that many things, counted from 0. */
+/** The number of one thing out of `count`, from 0. */
 export const below = (count: number) => only(id, (value) => value >= 0 && value < count);
 
 export const flag: JsonField<boolean> = {
@@ -121,7 +121,7 @@ export const anything: JsonField<unknown> = { none: () => undefined, read: (valu
 
 // Whether it may be left out
 
-/** A record without it is lost. */
+/** A field that has to be there: a record without it can't be read. */
 export const must = <T, Sent>(field: JsonField<T, Sent>): JsonField<T, NonNullable<Sent>> => ({
   ...(field as JsonField<T, NonNullable<Sent>>),
   none: undefined,
@@ -158,7 +158,7 @@ export const converted = <T, Sent>(
 /** A list with a single entry may be written as that entry. */
 const entriesOf = (value: unknown): unknown[] => (Array.isArray(value) ? value : [value]);
 
-/** Each entry counts: if one can't be read, the list can't. */
+/** A list in which each entry counts: if one can't be read, the whole list can't. */
 export const list = <T, Sent>(entry: JsonField<T, Sent>): JsonField<T[], readonly Sent[] | undefined> => ({
   entry,
   none: () => [],

@@ -115,7 +115,7 @@ export const PokerEvents = {
 };
 export type PokerTurn = BodyOf<typeof PokerEvents.result>;
 
-/** In `listResult`, where other lines have their multiplier, or 0 for a loss. */
+/** Marks a line with the jackpot in `listResult`. Other lines have their multiplier there, or 0 for a loss. */
 export const JACKPOT_LINE = -1;
 
 const REELS = 3;

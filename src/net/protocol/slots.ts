@@ -165,7 +165,7 @@ export const slotMessages = {
     wcoin: must(amount),
     /** The win as a multiple of the stake. */
     rate: orElsewhere(amount, ({ teff }) => teff),
-    /** The free spins that brought it. */
+    /** The number of free spins that brought the win. */
     fs: amount,
   }),
   UPDATE_JACKPOT: record({ jp: must(jackpots) }),
@@ -223,5 +223,5 @@ export interface SlotWire<Answers = SlotAnswers, Sent = Record<keyof Answers, un
 /** What a slot's server writes. */
 export type SentBy<Wire extends { messages: object }> = Written<Wire['messages']>;
 
-/** The usual one. A game's protocol file spreads it and replaces what its server does differently. */
+/** What most slots use. A game's protocol file spreads this record and replaces what its server does differently. */
 export const slotWire = { commands: SlotCommand, keys: slotKeys, messages: slotMessages };
