@@ -116,6 +116,27 @@ test.each(withRanges)('%s keeps the chosen range over a lost connection, without
   expect([bench.scene.gameBoard.betMin, bench.texts('compoBetCoin')]).toEqual([betMin, chips]);
 });
 
+test.each(withRanges)(
+  '%s: who comes back to bets of a chosen range has its chips, though no server confirms it',
+  async (name) => {
+    const bench = await openRoom(name, { balance: RICH, orders: ['quiet', 'hold'] });
+    chooseRange(bench, 3);
+    bench.pass(5);
+    bench.tap(roomCells[name]);
+    bench.pass(2);
+    const chips = bench.texts('compoBetCoin');
+    const { brmc: mbc, brxc: mxbc } = bench.scene.gameBoard.listBetCoinRoom[0]!;
+    const send = bench.player.sendCommand.bind(bench.player);
+    vi.spyOn(bench.player, 'sendCommand').mockImplementation((command, body) => {
+      if (command !== RequestKeys.SET_BET_RANGE) send(command, 'mbc' in body ? { ...body, mbc, mxbc } : body);
+    });
+    bench.whileCutOff();
+    bench.order('next');
+    bench.pass(1);
+    expect(bench.texts('compoBetCoin')).toEqual(chips);
+  },
+);
+
 test.each(withRanges)('%s asks once for a range that was not chosen before the connection was lost', async (name) => {
   const bench = await openRoom(name, { balance: RICH });
   bench.whileCutOff();

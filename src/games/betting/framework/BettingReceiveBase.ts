@@ -177,11 +177,15 @@ export abstract class BettingReceiveBase<Body extends BettingBody = BettingBody>
     room().clearRound();
     this._unsettled.clear();
     asOf(this._starts.next(), () => this.onStart(body));
+    const { gameBoard, popupController } = room();
+    const { chosenRange } = gameBoard;
+    // While the player had bets, only the server's answer could change the range, and not every server gives one.
+    if (chosenRange && chosenRange.brmc !== gameBoard.betMin) this.useRange(chosenRange.brmc, chosenRange.brxc);
     // The server has refused the chosen range, so the player is asked again.
-    if (room().gameBoard.chosenRange !== null) return;
-    room().gameBoard.chosenRange = undefined;
-    room().popupController.hidePopupNotify();
-    room().showRanges(room().gameBoard.listBetCoinRoom);
+    if (chosenRange !== null) return;
+    gameBoard.chosenRange = undefined;
+    popupController.hidePopupNotify();
+    room().showRanges(gameBoard.listBetCoinRoom);
   }
 
   private _onError(body: Body): void {
