@@ -263,7 +263,7 @@ test.each(tableNames)('%s: a tap that waits for the connection stakes nothing in
   onTestFinished(() => [play, tellLoss].forEach((spy) => spy.mockRestore()));
   bench.tap(places[0]);
   deal();
-  // The closed board of Bau Cua takes no taps.
+  // Bau Cua's board takes no taps when betting is closed.
   if (name !== 'baucua') bench.tap(places[0]);
   bench.order('next');
   bench.pass(6);
@@ -295,7 +295,7 @@ test.each(['baucua', 'doanso'] as const)('%s offers what was refused again, in w
     bench.scene.receiveController!.handleMessage(String(command), refusal);
     expect([refusal, button().enabled]).toEqual([refusal, true]);
     const text = 'em' in refusal || 'msg' in refusal ? 'No' : 'It went wrong';
-    // The shell shows that of its own command.
+    // The text of the other command, `err`, is shown by the shell.
     if (command === RequestKeys.GAME) expect(bench.popupTexts).toContain(text);
     bench.scene.popupController.hidePopupNotify();
     bench.pass(1);
@@ -327,7 +327,7 @@ test.each(roomNames)('%s takes the balance after a round, also with coins of whi
   bench.pass(1);
   bench.player.send(3);
   bench.whileSilent(() => bench.fillWallet(2 * RICH));
-  // The shell does so, too.
+  // The shell calls this for each balance that comes.
   bench.scene.updateCompoUserInfoPlay(bench.player.id);
   bench.outcome(winningResults[name]);
   bench.order('close');
@@ -388,10 +388,10 @@ test.each([
     bench.tap(roomCells[name]);
     bench.pass(1);
     const coins = isTold ? 1000 : 1500;
-    // Others have come from elsewhere.
+    // Other coins have come meanwhile, as from a payment.
     if (!isTold) bench.fillWallet(bench.balance + 500);
     else bench.player.sendEvent('USER_VARIABLES', { r: 1, u: bench.player.id, vl: [['c', 0, 1000]] });
-    // Some servers say it twice.
+    // Some servers send the order's message twice.
     for (const time of [1, 2]) {
       bench.order(order);
       bench.pass(2);

@@ -19,7 +19,7 @@ const tables = {
   Baccarat: { id: GameId.BACCARAT, first: ['btnCloseTips', 'agree'], stake: 'player', win: 'player' },
 };
 
-/** Digests and keys. */
+/** Objects with digests and keys, which differ each time. */
 const RANDOM = /md5|key/i;
 const SERVERS: Otherness[][] = [
   [
@@ -41,7 +41,7 @@ const SERVERS: Otherness[][] = [
 
 type Table = (typeof tables)[keyof typeof tables];
 
-/** The player's bet wins, and betting has just ended, or it ends when the connection is lost. */
+/** Places a bet that will win, and ends the betting. If `isLost`, the player has lost the connection before that. */
 async function bet(servers: Otherness[], { id, first, stake, win }: Table, isLost = false): Promise<LobbyBench> {
   const bench = await LobbyBench.inLobby({ NumberBall: 2 });
   bench.portal.wallet.set(bench.player, 90_000_000);
@@ -93,7 +93,7 @@ test.each(Object.entries(tables))(
     await bench.pass(3);
     expect(bench.wallet).toBeGreaterThan(90_000_000);
     expect(bench.texts).toContain(Coin(bench.wallet));
-    // With the stake taken off.
+    // That would be the balance without the stake and the win.
     expect(bench.texts).not.toContain('89.');
   },
 );

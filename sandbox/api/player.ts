@@ -19,7 +19,7 @@ function fullRecord(portal: Portal, player: Player) {
   return {
     UserId: player.id,
     DisplayName: player.displayName,
-    // Unlike the other name, so that a mix-up of the two is seen.
+    // Differs from the display name, so that tests notice where the app mixes up the two.
     NickName: `@${player.displayName}`,
     IsEnableEventGiftCode: true,
     Avatar: player.avatar,

@@ -24,5 +24,5 @@ export const shownToMaster = (amount: ShownCoins): MasterCoins => whole(amount *
 export const gameToShown = (amount: GameCoins): ShownCoins => whole(amount * rate());
 export const shownToGame = (amount: ShownCoins): GameCoins => amount / rate();
 
-/** Sums of game coins miss by a hair. */
+/** Sums of game coins may miss a whole amount by a hair, and still count as the same. */
 export const isSameAmount = (coins: GameCoins, others: GameCoins): boolean => gameToShown(coins - others) === 0;

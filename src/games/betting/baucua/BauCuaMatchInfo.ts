@@ -53,7 +53,7 @@ export class BauCuaMatchInfo {
     this.resultArray = dice.split(',');
     const winners = winnersOf(this.resultArray.map(Number));
     for (const id of winners) this.getInfoBetByBetId(id).isWin = true;
-    // The end string may have come without them.
+    // Some servers leave the winners out of the end string.
     if (this.listItemWin.length === 0) this.listItemWin = winners;
   }
 }

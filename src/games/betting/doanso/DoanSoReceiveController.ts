@@ -68,14 +68,14 @@ export class DoanSoReceiveController extends BettingReceiveBase<DoanSoBody> {
     scene.displayController.showHieuUngChu(C.HU_TEXT_DOIVANMOI);
   }
 
-  /** A cell gets its frame at the tap, before the server has answered, and the re-bet is offered once. */
+  /** Undoes what a tap shows before the server answers: the frame of the cell, and the used re-bet button. */
   protected override onRefused(command: number, body: DoanSoBody): void {
     if (command && command !== DoanSo.RE_BET) return;
     const { containerBoard: board, btnReBet } = components();
     const { listCurrentBetID: picks, tienDaDat } = game().gameBoard;
     const picked = board.cellsOf(Kind.ONE, picks);
     const named = board.cellsOf(body[Key.CUOC_ID], body[Key.NUMBER_BET]);
-    // Not every server names the bet.
+    // A refusal that doesn't name the bet may be about any cell.
     for (const cell of named.length > 0 ? named : board.cells) {
       if (!picked.includes(cell)) cell.removeHighlightWithoutStake();
     }

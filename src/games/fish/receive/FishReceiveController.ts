@@ -53,7 +53,7 @@ const GROUPS_BEFORE_LOGIN = [
   RequestKeys.BotInfo,
 ];
 
-/** Seconds after the last fish of a timetable. */
+/** Seconds of silence after the last fish of a timetable, until the connection counts as dead. */
 const LONGEST_SILENCE = 60;
 
 /** Seconds. After a dead connection comes a slow server. */
@@ -103,7 +103,7 @@ export class FishReceiveController extends MasterReceiveController {
     this.lateNews.take(() => {
       if (!this._room.destroyed) this.handleMessage(data);
     }, this._room.displayController?.silence.seconds);
-    // Fish keep coming, except while a tournament is waited for, or when a timetable brings them.
+    // The server keeps sending fish, except before a tournament, or when it has sent a timetable of them.
     const timetable = this._room.displayController?.addGroupFishInContext?.secondsLeft;
     const longest = timetable ? timetable + LONGEST_SILENCE : undefined;
     if (!AppInfo.GameInfo.tournamentRoom) this.socketController.watch(url).expectNews(longest);

@@ -10,7 +10,7 @@ export class FishContextTimeline {
 
   constructor(private readonly _room: BanCa) {}
 
-  /** Until the last fish comes. The server may say nothing until then. */
+  /** Seconds until the last fish comes. The server may say nothing until then. */
   get secondsLeft(): number {
     return Math.max(0, this._lastComesAt - now());
   }

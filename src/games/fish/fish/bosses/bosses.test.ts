@@ -65,7 +65,7 @@ test('the dancing boss swallows all fish; a shot at it may still win one of them
   const showDeath = vi.spyOn(room.displayController.wins, 'effectFishDie');
   room.displayController.catches.onCatchFish({ seat: 0, fishId: 2, won: 50, money: 1070 });
   expect(room.seats.myBaseStation!.coin).toBe(1070);
-  // Only the coins come out over its head.
+  // The boss dies at its place, and the coins come out over its head.
   const [[, death], [, coins]] = [showDeath.mock.lastCall!, showWin.mock.lastCall!];
   expect([death.y, coins.y < boss.stageY]).toEqual([boss.stageY, true]);
   passTime(60);

@@ -21,7 +21,7 @@ const CLOSING = 1;
 /** Seconds from the result until the game leaves. */
 const TIME_WIN = 2;
 const TIME_LOSE = 10;
-/** Seconds for the result. Who only looks on may get none. */
+/** Seconds in which the result must come. Players who only look on may get none. */
 const PATIENCE = 10;
 const COINS_OF = 19;
 
