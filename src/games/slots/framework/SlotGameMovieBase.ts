@@ -62,7 +62,7 @@ export abstract class SlotGameMovieBase extends GameMovieBase {
     this.displayController.updateCoin();
   }
 
-  /** Some servers tell it as the player's variable. */
+  /** Some servers tell the balance as a variable of the player. */
   onBalanceTold(userId: number): void {
     if (userId === AppInfo.MyInfo.userID) this.gameBoard.takeBalance(this.gameBoard.myCoin);
   }

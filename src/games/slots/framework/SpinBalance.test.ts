@@ -5,7 +5,7 @@ import { SpinBalance } from './SpinBalance.ts';
 const [STAKE, WIN, BOUGHT] = [10, 70, 500];
 
 let spins: SpinBalance;
-/** As the app knows it. */
+/** The balance that the app shows. */
 let coins: number;
 const spin = (stake: number): void => spins.onSpin(coins, stake);
 const tell = (told: number): void => void (coins = spins.onTold(told));

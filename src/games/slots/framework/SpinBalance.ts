@@ -6,50 +6,51 @@ import type { GameCoins } from '../../../core/money.ts';
  * or without.
  */
 export class SpinBalance {
-  /** With all wins, and the stake of the last spin taken. */
+  /** The balance with all wins, and without the stake of the last spin. */
   private _balance: GameCoins = NaN;
-  /** Of the last spin. */
+  /** The stake of the last spin. */
   private _stake: GameCoins = 0;
-  /** What the server has told last since that spin. */
+  /** The balance that the server has told since the last spin. */
   private _told: GameCoins | undefined;
-  /** Such a balance didn't hold the last win. */
+  /** The server's balance didn't hold the last win, which it books later. */
   private _lacksWins = false;
-  /** What it may still tell until it has booked the wins: those of free spins at their end. */
+  /** Balances without the wins, which the server may repeat until it has booked them: for free spins at their end. */
   private _unbooked: GameCoins[] = [];
 
-  /** Also when the server has told how the game stands. What is open there is still to be paid. */
+  /** Begins anew with the balance before a spin, or with that of a state that the server has told. */
   onSpin(balance: GameCoins, stake = 0): void {
+    // Before it takes another stake, the server has booked all wins.
     if (stake > 0) this._unbooked = [];
     this._balance = balance - stake;
     this._stake = stake;
     this._told = undefined;
   }
 
-  /** It was a free one, of a run that nobody had told of. */
+  /** The last spin turned out to be free, so its stake goes back. */
   onFreeSpin(): void {
     this._balance += this._stake;
     this._stake = 0;
   }
 
-  /** Whether the last balance lacks such a stake, though the spin was to be free. `win` is what it may hold already. */
+  /** Whether the server has taken a stake for a free spin. `known` is its last balance, which may hold `win`. */
   hasTaken(stake: GameCoins, known: GameCoins, win: GameCoins): boolean {
     return this._told !== undefined && isSameAmount(known, this._balance - stake + (this._lacksWins ? 0 : win));
   }
 
-  /** Returns the balance with all wins. */
+  /** Takes a balance from the server, and returns it with all wins. */
   onTold(told: GameCoins): GameCoins {
-    // Coins from elsewhere may be told while a spin is on its way, before its stake is taken.
+    // The balance before this one came while the spin was on its way, say after a payment, and still held the stake.
     if (this._stake > 0 && this._told !== undefined && isSameAmount(told, this._told - this._stake))
       this._balance = told;
     this._told = told;
     return this._unbooked.some((coins) => isSameAmount(coins, told)) ? this._balance : told;
   }
 
-  /** Also for the prize of a bonus game. `known` is what the last balance has come to. */
+  /** Takes the win of a spin or a bonus game, and returns the balance with it. `known` is the last balance. */
   onWin(known: GameCoins, win: GameCoins): GameCoins {
     const balance = this._told === undefined ? this._balance : known;
     const holdsWin = isSameAmount(balance, this._balance + win);
-    // Any other has been changed elsewhere, too.
+    // Any other balance holds coins from elsewhere, and doesn't show whether the win is in it.
     if (win > 0 && (holdsWin || isSameAmount(balance, this._balance))) this._lacksWins = !holdsWin;
     this._unbooked = this._lacksWins ? [...this._unbooked, balance] : [];
     return (this._balance = this._lacksWins ? balance + win : balance);

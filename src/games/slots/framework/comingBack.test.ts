@@ -8,23 +8,23 @@ import { SlotCommand } from '../../../net/protocol/slots.ts';
 
 const ENTRANCE = /^(btnPlay|machine0)$/;
 const RAISE = /^(btnTangTienCuoc|btnBetRight|btnRightBet)$/;
-/** What a feature waits for. */
+/** The labels of what the player can pick in bonus games and before free spins. */
 const CHOICE = /^(spot|giftCover|coin\d|card\d|handLeft|traiDao|btnSpinWheel|overlay$|btnChooseFree)/;
 /** Seconds until the game rests. */
 const CALM = 6;
-/** More than any test waits. */
+/** Seconds, more than any test waits. */
 const NEVER = 100;
 
-/** What moves or grows. */
+/** Labels of what moves or grows, so that it looks different each time. */
 const MOVING = /scroll|jackpot|goldHour|notify|(?<!layer)effect|EMPTY|compoBtnSpin\/Sprite/i;
-/** What tells of the last spin alone. */
+/** Labels of what only shows the last spin. */
 const LAST_WIN =
   /txtResultCoin|items?Result|resultTop|lineWin|matrix|wonLine|txtWay|iconVip|betLine|card\d|item\d+Run/i;
 
 const look = ({ scene }: SlotBench): string[] =>
   sights(scene, true)
     .filter((sight) => sight.includes(': ') && !MOVING.test(sight) && !LAST_WIN.test(sight))
-    // The pictures of an animation.
+    // The number of an animation's picture changes all the time.
     .map((sight) => sight.replace(/\d{4}\]$/, ']'))
     .toSorted();
 
@@ -33,7 +33,7 @@ const choicesOn = ({ scene }: SlotBench) =>
     .getChildrenByLabel(CHOICE, true)
     .filter((node) => !!node.mouseclick && node.interactive && isShown(node) && isReachable(node));
 
-/** Leaves the game and opens it again. Then messages take so long. */
+/** Leaves the game and opens it again. From then on each message takes `latency` seconds. */
 function comeBack(bench: SlotBench, latency: number): void {
   bench.latency = 0;
   bench.comeBack();
@@ -85,7 +85,7 @@ test.each(['luckydragons', 'thantai'])(
   },
 );
 
-/** The reels that win it, and the picks that are made. */
+/** How each bonus game is won, and how many picks the player makes before he leaves. */
 const bonuses: [game: string, reels: unknown, picks: number][] = [
   ['diamond', 'hearts', 0],
   ['dedozir', 'gift', 0],

@@ -4,8 +4,8 @@ import type { SlotBoardBase } from './SlotBoardBase.ts';
 type Series = Pick<SlotBoardBase, 'goesOn' | 'isFreeSpin' | 'totalFreeSpin' | 'currentFreeSpin' | 'coinWin'>;
 
 /**
- * The free spins after a result whose server names only their number, or nothing while they go on. That number may be of
- * those that the spin has won, or of all that are left.
+ * Counts free spins for a server that tells only a number, or nothing while they go on. The number may be that of all
+ * free spins left, or of those that the last spin has won.
  */
 export function followFreeSpins(before: Series, { ifs, c }: Pick<SpinAnswer, 'ifs' | 'c'>): FreeSpinRecord | undefined {
   const { goesOn: isHeld, totalFreeSpin, currentFreeSpin } = before;

@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { isShown } from '../../../../test/benchParts.ts';
 import { openSlot, slotNames } from '../../../../test/everyGame.ts';
 
-/** What asks for a higher stake than that which was chosen before. Of a list, its fourth row is tapped. */
+/** The controls that raise the stake, after a tap on `first`. In a list the fourth row is tapped. */
 const raises: Record<string, { first?: string; controls: string[] }> = {
   candy: { controls: ['txtBetCoin'] },
   dedozir: {
