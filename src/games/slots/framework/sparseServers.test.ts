@@ -194,8 +194,6 @@ describe('a server that never tells again where a bonus game stands', () => {
     bench.cut();
     bench.connect();
     bench.pass(5);
-    // It doesn't say that one is due either.
-    bench.scene.gameBoard.isBonusDue = false;
     bench.keepBack(START_GAME, START_MINI_GAME);
     bench.cut();
     bench.connect();
