@@ -17,8 +17,8 @@ export class Seats {
   }
 
   /**
-   * Seats a player. One who has a seat already keeps its balance, since that in the list of players is older. The bullets
-   * in flight lose their owner, and cost nothing.
+   * Seats a player. One who has a seat already keeps its balance, since that in the list of players is older. The
+   * bullets in flight lose their owner, and cost nothing.
    */
   sit(user: UserOnlineModel): void {
     this.addUserSeat({ ...user, money: this.getUserSeatByUserID(user.userID)?.coinBalance.booked ?? user.money });
