@@ -176,6 +176,16 @@ describe('automatic play', () => {
     expect(parts().compoButton.btnSpin.enabled).toBe(true);
   });
 
+  test('it stops when the server refuses the bonus game, and the spin button can be pressed', () => {
+    bench.tap('BtnAutoSpin');
+    bench.room.table.commands[SlotCommand.START_MINI_GAME] = () =>
+      bench.push(SlotCommand.ERROR_MESSAGE, { msg: 'Not now' });
+    bench.spin('bonus');
+    bench.passUntil(() => bench.notices.length > 0);
+    bench.pass(1);
+    expect(parts().compoButton.btnSpin.enabled).toBe(true);
+  });
+
   test('it goes on after a jackpot', () => {
     bench.tap('BtnAutoSpin');
     bench.spin('jackpot', 'no win');
