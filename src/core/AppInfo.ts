@@ -44,8 +44,8 @@ export interface GameSetting {
     userId: number;
   };
   /**
-   * The last player who has come in by another way than "Play now". That lets him in, too, while the portal's cookie knows
-   * him, but after that it would let in a guest.
+   * The last player who has come in by another way than "Play now". While the portal's cookie knows him, "Play now" lets
+   * him in, too. After that it would let in the phone's guest in his place.
    */
   account?: number;
   /** The table and cards that the player has chosen there. */

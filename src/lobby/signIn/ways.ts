@@ -12,8 +12,8 @@ type Reply = ApiReply<SignInRecord>;
 type Account = NonNullable<SocialSignIn['authResponse']>;
 
 /**
- * Asks the portal who the player is. Nothing when it doesn't answer, or when nobody wants to know any more. The player has
- * chosen it, or is brought back in this way.
+ * Asks the portal who the player is. Nothing when it doesn't answer, or when nobody wants to know any more. `isChosen` is
+ * false where the app brings the player back by itself.
  */
 export type Way = (isWanted: () => boolean, isChosen: boolean) => Promise<Reply | undefined>;
 

@@ -175,20 +175,20 @@ function onReply(purchase: Purchase, errand: Errand, { Code, Message, Data }: Pu
   if (Code === SUCCESS) return credit(purchase, errand.buyer, Data.GoldReal);
   // The next sign-in of the buyer may settle it.
   if (errand.buyer !== AppInfo.myInfo.userID) return;
-  // It says nothing about the purchase.
+  // A fault of the portal says nothing about the purchase, nor does the end of its session.
   if (!isRefusal(Code) || Code === TOKENTIMEOUT) tellWhoWaits(errand, Message);
   else if (errand.isLastTry) refuse(purchase, Message);
   else void sendInNewSession(purchase, errand, Message);
 }
 
 let retry: ReturnType<typeof setTimeout> | undefined;
-/** Once for all that are open. */
+/** One timer for all open purchases. */
 function sendLater(): void {
   clearTimeout(retry);
   retry = setTimeout(() => PurchaseSession.sendOpen(), nextTry);
 }
 
-/** Answered or not. */
+/** The request has ended, with an answer or without one. */
 function onEnd(purchase: Purchase, errand: Errand): void {
   if (errand.state === 'doubtful') return;
   errands.delete(purchase);
