@@ -24,6 +24,8 @@ const MASTER_DELAYS = [0, 3000, 8000, 20_000];
 const UNCLEAR: readonly [Otherness, RegExp][] = [
   // Does the first balance after a payment hold the win?
   [SILENT, /^tell the balance.* without the win/],
+  // Who tells of a payment? A balance beside the win of a spin isn't read.
+  [SILENT, /^tell the balance only in the result/],
   // Is a repeated bet another one?
   ['say everything twice', /^tell the balance before a bet/],
 ];
