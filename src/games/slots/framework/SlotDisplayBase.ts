@@ -366,6 +366,7 @@ export class SlotDisplayBase<
     board.isBonusDue = board.isMiniGame = false;
     board.bonusPoint = board.currentBonusPoint = 0;
     this.parts.compoGroupScrollLine.resumeTimeLineWinStep();
+    slot().receiveController?.onBonusGameOver();
     this.goOn('bonusGame', secondsToNextSpin);
   }
 

@@ -99,6 +99,11 @@ export class SlotReceiveBase<
     if (requestController.isOverdue) GameLauncher.replaceConnection();
   }
 
+  /** From now on a silent server is missed again. */
+  onBonusGameOver(): void {
+    this._watch?.expectNews();
+  }
+
   onConnected(): void {
     if (!this.isSceneBuilt) return;
     const { requestController } = this.scene;
