@@ -249,6 +249,8 @@ export class SlotReceiveBase<
     this._readAmounts(state);
     // A result that is being shown is the server's last one, so its steps simply continue.
     if (displayController.isShowing) {
+      // Now that the state is known, a refusal needs no new connection to get it.
+      this._isRequestLost = false;
       this._dropForgotten(state);
       this.repeatRequest(state);
       return;

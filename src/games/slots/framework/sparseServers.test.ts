@@ -170,6 +170,28 @@ test('a refusal after a result that could not be read asks for the state, which 
   expect(replaceConnection).toHaveBeenCalledOnce();
 });
 
+test('a bonus game whose end could not be read asks for the state only once', async () => {
+  const bench = await openSlot('v88');
+  const replaceConnection = vi.spyOn(GameLauncher, 'replaceConnection').mockClear();
+  replaceConnection.mockImplementationOnce(() => {
+    bench.cut();
+    bench.connect();
+  });
+  bench.spin('bonus');
+  bench.passUntil(() => bench.scene.gameBoard.isMiniGame);
+  bench.pass(5);
+  bench.latency = 0.1;
+  bench.room.table.commands[CHOOSE_BONUS_ITEMS_INDEX] = () => {
+    bench.restartServer();
+    bench.push(CHOOSE_BONUS_ITEMS_INDEX);
+  };
+  bench.tap('coin0');
+  bench.pass(1);
+  bench.tap('coin0');
+  bench.pass(10);
+  expect(replaceConnection).toHaveBeenCalledOnce();
+});
+
 test('a bonus game that the first state tells of opens, though a spin was asked for before it and refused', async () => {
   const bench = await openSlot('thantai');
   bench.spin('bonus');
