@@ -102,7 +102,7 @@ const totalWin = {
   clearName: 'wcoin',
 };
 /** The smallest jackpot first. */
-const jackpots = orElsewhere(list(amount), ({ jpd }) => jpd);
+const jackpots = orElsewhere(list(amount), ({ jpd, jpin }) => jpd ?? jpin);
 
 /** The balance after the spin comes right before it, in an `UPDATE_COIN`. */
 export const spinFields = {
