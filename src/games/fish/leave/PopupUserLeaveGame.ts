@@ -159,6 +159,7 @@ export class PopupUserLeaveGame extends PopupBase {
     this._exit.y = HEIGHT - height / 2 - 18;
     this._cancel.y = HEIGHT - height / 2 - 15;
     const close = this.addChild(new SpriteButton(texture(ATLAS, 'btnClose'), 'btnClose'));
+    close.useTween = close.useTweenDown = false;
     close.position.set(WIDTH - close.width / 2 - 60, 30 - close.height / 2);
     close.mouseclick = (event) => this.btnCloseClick(event);
     this._addArrow('btnPrevious', 20, () => this._pages?.turn(-1));

@@ -119,6 +119,7 @@ export class CompoBaseStation extends BuiltCompo {
     this._view.showCoins(this._coin);
     this._view.showPower(this.compoGun.power);
     if (CompoItem.isOffered()) this.compoItem = this.addChild(new CompoItem(this));
+    this.mine?.initSkillUse();
   }
 
   get isAtTop(): boolean {

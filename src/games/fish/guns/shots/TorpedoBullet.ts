@@ -118,7 +118,6 @@ export class TorpedoBullet extends SkillShot {
       this.effectExplode();
     } else {
       this._launchLight();
-      this.room.shake({ from: -1, to: 1, seconds: 0.1 });
     }
   }
 
@@ -144,6 +143,7 @@ export class TorpedoBullet extends SkillShot {
     const light = idleOf(this._lights, () => this.room.layerEffect.addChild(new TorpedoLight()));
     const { x, y, heading } = this._flier;
     light.run(x, y, heading);
+    this.room.shake({ from: -1, to: 1, seconds: 0.1 });
   }
 
   private _explode(): void {
