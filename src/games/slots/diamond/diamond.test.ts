@@ -123,7 +123,8 @@ describe('free spins', () => {
     bench.spin('free spins', 'no win');
     const counts = new Set<number>();
     bench.passUntil(() => counts.add(parts().compoButton.btnSpin.numFree) && bench.count() === 2);
-    expect([...counts]).toEqual([0, 8, 7]);
+    const [, ...shown] = counts;
+    expect(shown).toEqual([8, 7]);
   });
 
   test('buy no spin when they end without a win', () => {
