@@ -143,7 +143,7 @@ export class SlotReceiveBase<
   }
 
   onUnreadableFrame(): void {
-    if (this.isSceneBuilt) this._failRequest();
+    if (this.isSceneBuilt) this._failRequest(true);
   }
 
   protected get isSceneBuilt(): boolean {
