@@ -46,6 +46,8 @@ export const ticketServers = {
     };
     return {};
   },
+  'write a digest as a list': () =>
+    changing(({ ArrMD5, ...body }) => (ArrMD5 === undefined ? body : { ...body, ArrMD5: [ArrMD5] })),
   'write what a ticket message holds into a record': () =>
     changing(({ [JSONKeys.COMMAND]: cmd, ...fields }) => ({
       [JSONKeys.COMMAND]: cmd,
