@@ -51,7 +51,6 @@ export class BaccaratComponentManager {
 
   constructor() {
     const { camera, cardManager, layerComponent, layerEffect, layerProfile } = game();
-    BaccaratBetLimits.minBet = settings().minBet;
     this.compoDealerCharacter.position.set(640, 132);
     this.compoClock.position.copyFrom(CLOCK_PLACE);
     this.compoOtherUser.y = 615;

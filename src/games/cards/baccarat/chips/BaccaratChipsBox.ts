@@ -27,7 +27,6 @@ export class BaccaratChipsBox extends Container3D {
     super();
     const atlas = Atlas.has('AtlasBaccaratBoard') ? 'AtlasBaccaratBoard' : 'AtlasBaccaratMBBoard';
     this.addChild(new Sprite3D(texture(atlas, 'ChipsBox')).setPose({ y: 130 }), ...this._chips);
-    this.updateBetLimit(settings().minBet);
   }
 
   updateBetLimit(minBet: number): void {
