@@ -9,7 +9,7 @@ import type { DoanSoGameMovie } from './DoanSoGameMovie.ts';
 declare module '../../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
     /** The smallest balance with which the player may bet, in server coins. */
-    MinBet: number;
+    MinBet?: number;
     /** The multiplier of even, odd, black and red. */
     BetRateEvenOdd?: number;
     /** Balls in the drum of the drawing machine. */
