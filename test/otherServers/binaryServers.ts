@@ -84,6 +84,9 @@ export const binaryServers = {
   'refuse cards in words': () => ({
     binary: inTienLen(TienLenReplies.errorCard, () => [bytesOf(TienLenReplies.error.encode({ text: 'Not these' }))]),
   }),
+  'write no zeros behind a refusal': () => ({
+    binary: inTienLen(TienLenReplies.error, (_, message) => [message.subarray(0, message.findLastIndex(Boolean) + 1)]),
+  }),
   'say nothing to wrong cards': () => ({ binary: inTienLen(TienLenReplies.errorCard, () => []) }),
   'answer who leaves a table only with the lobby': (bench) => ({
     binary: inTienLen(TienLenReplies.standUp, ({ userId }, message) =>
