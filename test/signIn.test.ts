@@ -496,7 +496,6 @@ test('who loses the master server in a game after the end of the portal session 
   await bench.openGame(GameId.CANDY);
   await bench.pass(20);
   letSessionEnd(bench);
-  vi.setSystemTime(Date.now() + 3_600_000);
   bench.network.delays.set('PlayNow', 5000);
   bench.control({ do: 'cut', server: 'master' });
   for (let seconds = 0; seconds < 60; seconds++) {
