@@ -1,6 +1,5 @@
 import type { Container, Texture } from 'pixi.js';
 import { AppInfo } from '../../../../core/AppInfo.ts';
-import type { PopupOwner } from '../../../../core/ports/popups.ts';
 import { messageText } from '../../../../core/texts.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import { PagedTutorialBase, tutorialPage } from '../../parts/tutorial/PagedTutorialBase.ts';
@@ -18,11 +17,6 @@ const arrow = (name: string) => ({ atlas: atlas.button, up: `${name}Up`, hover: 
 
 export class PopupTutorial extends PagedTutorialBase {
   protected override readonly clicksWhenClosed = true;
-
-  constructor(owner: PopupOwner) {
-    // Smaller than the panel, so a tap anywhere beside the panel closes it.
-    super(owner, 755, 490);
-  }
 
   protected get look(): TutorialLook {
     const background = texture(atlas.scene, 'BackgroundTutorial');

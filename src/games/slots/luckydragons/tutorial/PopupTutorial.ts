@@ -1,4 +1,5 @@
 import type { Container, Texture } from 'pixi.js';
+import type { PopupOwner } from '../../../../core/ports/popups.ts';
 import { messageText } from '../../../../core/texts.ts';
 import { Coin } from '../../../../core/utilities/coins.ts';
 import { StringUtils } from '../../../../core/utilities/StringUtils.ts';
@@ -20,6 +21,11 @@ const picture = (symbol: number): Texture => textures(atlas.item, `item${symbol}
 
 export class PopupTutorial extends PagedTutorialBase {
   protected override readonly clicksWhenClosed = true;
+
+  constructor(owner: PopupOwner) {
+    // It reaches beyond the stage's right edge, so a tap between the panel and that edge doesn't close it.
+    super(owner, 1280, 500);
+  }
 
   protected get look(): TutorialLook {
     return {

@@ -1,5 +1,4 @@
 import type { Container, Texture } from 'pixi.js';
-import type { PopupOwner } from '../../../../core/ports/popups.ts';
 import { messageText } from '../../../../core/texts.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import type { ButtonPictures } from '../../framework/bar/SlotButton.ts';
@@ -16,11 +15,6 @@ const pictures = (up: string, hover: string): ButtonPictures => ({ atlas: atlas.
 /** The rules. Every number in them comes from the pictures and the language file. */
 export class PopupTutorial extends PagedTutorialBase {
   protected override readonly clicksWhenClosed = true;
-
-  constructor(owner: PopupOwner) {
-    // Smaller than the panel, so a tap anywhere beside the panel closes it.
-    super(owner, 755, 490);
-  }
 
   protected get look(): TutorialLook {
     const background = texture(atlas.bg, 'BackgroundTutorial');
