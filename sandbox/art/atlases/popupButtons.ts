@@ -9,7 +9,6 @@ import { glyph } from '../kit/glyphs.ts';
 import { filled, GOLD, linear, lined, shadowed, SILVER } from '../kit/paint.ts';
 import { panel, well } from '../kit/panels.ts';
 import { rounded } from '../kit/shapes.ts';
-import { text } from '../kit/text.ts';
 import { fishMenu } from './fishMenu.ts';
 
 /** The looks of one button, by the endings that their names have. */
@@ -37,6 +36,7 @@ const padlock: Draw = (ctx, w) => {
     lined(ctx, rounded(11, 6, w - 22, 40, 11), linear(ctx, 0, 0, w, 0, SILVER), 6),
   );
   placed(1, 18, w - 2, 45, panel({ color: '#4a1f86', radius: 10, rimWidth: 3, shadow: 1 }))(ctx, w, 0);
+  placed(14, 21, 18, 18, glyph('crown', GOLD))(ctx, w, 0);
 };
 
 /** Buttons, lists and small icons that all popups share. */
@@ -88,13 +88,8 @@ export const popupButtons: AtlasTable = {
     btnListNickNameOver: frame(30, 30, roundButton('arrowDown', 'violet', 'hover')),
     reconnect_icon: frame(64, 64, inset(4, glyph('refresh'))),
     lockGame: frame(46, 186, padlock),
-    // The face of the lock, with the VIP level in its middle. It's narrow, so that a jackpot's name can be read around it.
-    bannerLockGame: frame(
-      44,
-      72,
-      placed(2, 8, 40, 42, well('night', 0.9, 7)),
-      placed(1, 9, 42, 17, text('VIP', { size: 17, weight: 900 })),
-    ),
+    // Lies across the lock, under the VIP level. It's low, so that a jackpot's name can be read around it.
+    bannerLockGame: frame(68, 34, well('night', 0.9, 7)),
   },
   AtlasPokerPopup: {
     bgPopupCreatRoom: frame(

@@ -1,10 +1,12 @@
 import { Container, Sprite, Text } from 'pixi.js';
 import { texture } from '../../../../net/resources/Atlases.ts';
-import { toTextStyle } from '../../../../ui/extensions/text.ts';
+import { fitWidth, toTextStyle } from '../../../../ui/extensions/text.ts';
 import type { TextStyleRecord } from '../../../../ui/extensions/text.ts';
 import { fontName } from '../../../../ui/widgets/fontName.ts';
 
 const ATLAS = 'AtlasButtonFunny';
+/** The share of the banner's width that the level may fill. */
+const LEVEL_ROOM = 0.9;
 
 interface Spot {
   x: number;
@@ -46,7 +48,9 @@ export class CompoLockJackpot extends Container {
       strokeThickness: 2,
       ...changes,
     });
-    sign.addChild(new Text({ text: String(level), style, anchor: 0.5 }));
+    const room = LEVEL_ROOM * sign.getLocalBounds().width;
+    // Some portals send a number, others a text such as "VIP 5".
+    fitWidth(sign.addChild(new Text({ text: String(level), style, anchor: 0.5 })), room);
   }
 
   private _addPicture(frame: string, spot: Spot): Container {
