@@ -36,7 +36,6 @@ const padlock: Draw = (ctx, w) => {
     lined(ctx, rounded(11, 6, w - 22, 40, 11), linear(ctx, 0, 0, w, 0, SILVER), 6),
   );
   placed(1, 18, w - 2, 45, panel({ color: '#4a1f86', radius: 10, rimWidth: 3, shadow: 1 }))(ctx, w, 0);
-  placed(14, 21, 18, 18, glyph('crown', GOLD))(ctx, w, 0);
 };
 
 /** Buttons, lists and small icons that all popups share. */

@@ -56,7 +56,7 @@ export class TicketOffice {
     const held = account.tickets + countTopUps(player);
     if (held > 0) account.draw ??= new Draw(this._nextTicketId++, this._portal.random);
     const { draw, last } = account;
-    const locks = tiers.map(({ vip }, i) => [tierNames[i], { Enable: player.vip >= vip, Level: String(vip) }]);
+    const locks = tiers.map(({ vip }, i) => [tierNames[i], { Enable: player.vip >= vip, Level: `VIP ${vip}` }]);
     return {
       [Key.JACKPOT_NUMBER_JACKPOT]: held + (draw?.opened.length ? 1 : 0),
       [Key.JACKPOT_TICKET_ID]: draw?.ticketId ?? 0,

@@ -71,7 +71,7 @@ describe.each(modes)('in $mode mode', ({ mode, config, tier, pick: pickRequest }
     bench.account.vip = 1;
     start(bench);
     const locked = ['Mini', 'Minor', 'Major', 'Grand'].map((name) => bench.texts(`plate${name}`).slice(1));
-    expect(locked).toEqual([[], [], [], ['3']]);
+    expect(locked).toEqual([[], [], [], ['VIP 3']]);
     for (const name of ['plateMajor', 'plateGrand']) {
       bench.tap(name);
       bench.pass(6);
