@@ -127,8 +127,8 @@ export class SlotReceiveBase<
     if (this.isStateKnown) return;
     const { displayController, requestController } = this.scene;
     requestController.isStateKnown = true;
-    // This server tells no state, so there is no need for a new connection to get one.
-    this._isRequestLost = false;
+    // This server tells no state, so there is no need for a new connection to get one, nor will it tell of a bonus game.
+    this._isRequestLost = this._isBonusTold = false;
     // The balance has come with the room.
     displayController.showBalance();
     if (!requestController.isSent) {
