@@ -262,7 +262,7 @@ export class AppInfoState {
   /** The experience that each level takes, from the game's server. */
   levelListInfo: { level: number; exp: number }[] = [];
   /** The jackpots that the player can't win yet, as the open game's server tells. */
-  dataLockJackpot?: Partial<Record<'Grand' | 'Major' | 'Minor' | 'Mini', { Enable: boolean; Level?: string | number }>>;
+  dataLockJackpot?: Partial<Record<'Grand' | 'Major' | 'Minor' | 'Mini', { Enable: boolean; Level?: string }>>;
 }
 
 /** Operations that the shell attaches at start; each is declared here beside its implementation by merging. */

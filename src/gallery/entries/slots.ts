@@ -38,7 +38,7 @@ function showPlates(place: Container): void {
     Mini: { Enable: true },
     Minor: { Enable: true },
     Major: { Enable: true },
-    Grand: { Enable: false, Level: 3 },
+    Grand: { Enable: false, Level: '3' },
   };
   Object.assign(PreLoaderConfig, {
     IsShowCoinJackpot: true,

@@ -61,7 +61,7 @@ export class TierPlate extends Container {
   }
 
   /** The banner keeps the level with which the plate was first locked. */
-  checkLock(isLocked: boolean, level: string | number = ''): void {
+  checkLock(isLocked: boolean, level = ''): void {
     this.interactButtonMode = !isLocked;
     this._face.tint = isLocked ? CLOSED_TINT : 0xffffff;
     if (isLocked) this._lock ??= this.addChild(new CompoLockJackpot({ ...LOCK, level: goldStyle(30) }, level));

@@ -34,7 +34,7 @@ export const plateLock = (iconY: number, bannerY: number, font = 'fontHelvetins'
 
 /** A lock, and a banner with the VIP level that opens it. */
 export class CompoLockJackpot extends Container {
-  constructor({ icon, banner, level: changes }: LockPlace, level: string | number) {
+  constructor({ icon, banner, level: changes }: LockPlace, level: string) {
     super({ label: 'lock', eventMode: 'none' });
     this._addPicture('lockGame', icon);
     const sign = this._addPicture('bannerLockGame', banner);
@@ -49,8 +49,8 @@ export class CompoLockJackpot extends Container {
       ...changes,
     });
     const room = LEVEL_ROOM * sign.getLocalBounds().width;
-    // Some portals send a number, others a text such as "VIP 5".
-    fitWidth(sign.addChild(new Text({ text: String(level), style, anchor: 0.5 })), room);
+    // Some portals write just the number, others a text such as "VIP 5".
+    fitWidth(sign.addChild(new Text({ text: level, style, anchor: 0.5 })), room);
   }
 
   private _addPicture(frame: string, spot: Spot): Container {
