@@ -249,8 +249,10 @@ async function getSocketAndConnect(config: GameLaunchConfig): Promise<void> {
   if (reply?.Code !== ErrorCode.WSError.TOKENTIMEOUT || AppInfo.MyInfo.isLoginPlayNow)
     return GameLauncher.giveUp(reply?.Message);
   // No game opens until the player has signed in anew. Guests stay, since they might get another account.
+  const hasNotice = messageText('LogoutMessage') !== '';
   AppInfo.logout();
-  showNotice(reply.Message);
+  // Not every portal has a notice for a sign-out.
+  if (!hasNotice) showNotice(reply.Message);
 }
 
 function connectToServerGame({ GameID }: GameLaunchConfig, keys: Partial<SocketKeyRecord>): void {
