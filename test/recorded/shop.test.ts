@@ -28,6 +28,7 @@ visitTest('the shop sells coins', 'shop.txt', lobbySubjects, async () => {
   bench.portal.outcomes.order('store', 'lost');
   await visit.step('paid, but the answer is lost', () => end('paid'), 5);
   await visit.step('it is sent again', () => {}, 10);
+  await visit.tap('btnClose', 2);
   await visit.tap('Buy coins', 2);
   await visit.tap('Phone store', 2);
   await visit.tap('btnClose', 2);
