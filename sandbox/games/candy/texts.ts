@@ -5,7 +5,7 @@ export const candyTexts = {
   TotalCoinPlay: { km: 'ភ្នាល់សរុប', en: 'TOTAL BET', th: 'เดิมพันรวม' },
   // The word stands so low that a Thai vowel below the line would leave the screen.
   txtBtnSpin: { km: 'បង្វិល', en: 'SPIN', th: 'สปิน' },
-  NoteAutoSpin: { km: 'សង្កត់ដើម្បីស្វ័យប្រវត្តិ', en: 'Hold for auto', th: 'กดค้างเพื่อออโต้' },
+  NoteAutoSpin: { km: 'សង្កត់ដើម្បីបង្វិលអូតូ', en: 'Hold for auto', th: 'กดค้างเพื่อออโต้' },
   NoteAutoStopSpin: { km: 'ចុចដើម្បីបញ្ឈប់', en: 'Tap to stop', th: 'แตะเพื่อหยุด' },
   WarningUpBet: {
     km: 'ការបង្វិលនីមួយៗនឹងចំណាយច្រើនជាងមុន។ តើអ្នកចង់បង្កើនការភ្នាល់ទេ?',
