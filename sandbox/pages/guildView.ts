@@ -163,7 +163,13 @@ export function guildDetail(view: GuildView): Html {
   const quit = html`<button
     type="button"
     class="btn btn-danger"
-    onclick="GuildClientWebHelper.QuitGuild('${guild.alias}')"
+    onclick="PopupBrisaConfirm.YesNo(
+      Language.NotificationTitle,
+      Language.NotifiMess11,
+      Language.Ok,
+      Language.Cancel,
+      () => GuildClientWebHelper.QuitGuild('${guild.alias}'),
+    )"
   >
     ${t('quit')}
   </button>`;

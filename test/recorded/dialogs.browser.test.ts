@@ -307,6 +307,7 @@ visitPages('a guild is founded, joined, led and left', start, {
       '#brisa__md_manageguild_detail .brisa__return',
       'My guild',
       'Leave',
+      'OK',
     );
   },
 });

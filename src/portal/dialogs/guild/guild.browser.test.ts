@@ -101,6 +101,7 @@ test("the return button of a guild's page leads to the overview", async () => {
 test('who leaves a guild finds no way back to it in the overview', async () => {
   await tap('#brisa__md_manageguild [onclick*="GetInfoGuildDetail"].btn-warning');
   await tap('#brisa__md_manageguild_detail [onclick*="QuitGuild"]');
+  await tap('#btnbrisaConfirmYes');
   await find('#brisa__md_manageguild.modal-in [onclick*="CreateGuild"]');
   expect(document.querySelector('#guild_search')?.textContent).not.toContain(name);
 });
