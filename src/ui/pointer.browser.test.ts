@@ -241,8 +241,8 @@ test('a text field takes real keys, composed letters and pasted text, and a pres
   other.y = 100;
   draw();
   await userEvent.click(renderer.canvas, { position: { x: 100, y: 10 } });
-  await userEvent.keyboard('abcd{ArrowLeft}{Backspace}');
-  expect([field.hasFocus, field.text]).toEqual([true, 'abd']);
+  await userEvent.keyboard('bcde{ArrowLeft}{Backspace}{Home}a');
+  expect([field.hasFocus, field.text]).toEqual([true, 'abce']);
 
   const page = document.querySelector('textarea')!;
   field.retrict = /x/;

@@ -89,9 +89,10 @@ function makeElement(): HTMLTextAreaElement {
   field.setAttribute('aria-hidden', 'true');
   field.autocomplete = 'off';
   field.spellcheck = false;
-  // 16 pixels: phones zoom the page into fields with smaller letters.
+  // 16 pixels: phones zoom the page into fields with smaller letters. If they were wrapped, Home, End and the arrows up and
+  // down would take each letter for a line.
   field.style.cssText =
-    'position:fixed;left:0;top:0;width:1px;height:1px;padding:0;border:0;opacity:0;font-size:16px;pointer-events:none;resize:none';
+    'position:fixed;left:0;top:0;width:1px;height:1px;padding:0;border:0;opacity:0;font-size:16px;white-space:pre;pointer-events:none;resize:none';
   document.body.append(field);
 
   field.addEventListener('input', (event) => target?.onInput(field.value, (event as InputEvent).isComposing));
