@@ -21,7 +21,7 @@ export async function fetchFile(
   const stop = new AbortController();
   const start = performance.now();
   const watch = setInterval(() => {
-    if (performance.now() - Math.max(start, lastNews) > longestSilence) stop.abort();
+    if (performance.now() - Math.max(start, lastNews) > longestSilence) stop.abort(new Error(`${address}: no answer`));
   }, LOOK);
   try {
     const reply = await fetch(address, { signal: stop.signal, cache });
@@ -39,5 +39,15 @@ export async function fetchFile(
     return new Response(new Blob(pieces), reply.status ? reply : {});
   } finally {
     clearInterval(watch);
+  }
+}
+
+/** The browser doesn't say in which file a typing mistake is. */
+export async function readJsonFile(file: Blob | Response, address: string): Promise<unknown> {
+  const text = await file.text();
+  try {
+    return JSON.parse(text);
+  } catch (error) {
+    throw new Error(`${address}: ${String(error)}`);
   }
 }

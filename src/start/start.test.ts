@@ -36,7 +36,7 @@ test('portal and web API are asked at their own hosts, written with a slash at t
     ).toMatchObject(expected);
 });
 
-test('both configurations arrive, and anything but a record is refused', async () => {
+test('both configurations arrive, and a file that is no record is refused by its name', async () => {
   const files: Record<string, Response> = {
     '/c/PreLoaderConfig.json?version=7': Response.json({ GameID: 500 }),
     '/c/mini/GeneralConfig.json?version=7': Response.json({ GeneralConfig: { EnabledGames: [901] } }),
@@ -45,14 +45,15 @@ test('both configurations arrive, and anything but a record is refused', async (
   await fetchConfiguration('/c/', 7);
   expect([PreLoaderConfig.GameID, Configs.GeneralConfig.EnabledGames]).toEqual([500, [901]]);
 
+  const general = '/c/mini/GeneralConfig.json?version=7';
   for (const wrong of [
     Response.json([1]),
     Response.json(null),
-    new Response('<html>'),
+    new Response('{, "GeneralConfig": {} }'),
     new Response('', { status: 500 }),
   ]) {
-    vi.stubGlobal('fetch', () => Promise.resolve(wrong.clone()));
-    await expect(fetchConfiguration('/c/', 7)).rejects.toThrow();
+    files[general] = wrong;
+    await expect(fetchConfiguration('/c/', 7)).rejects.toThrow(general);
   }
 });
 

@@ -3,6 +3,7 @@ import { gameConfiguration } from '../../core/ConfigurationLayer.ts';
 import { GlobalConstants } from '../../core/GlobalConstants.ts';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import type { TextTable } from '../../core/texts.ts';
+import { readJsonFile } from '../../platform/fetchFile.ts';
 import { paths } from '../resources/paths.ts';
 import { download } from '../resources/ResourceFolder.ts';
 import type { GameLaunchConfig } from './GameLaunchConfig.ts';
@@ -16,7 +17,7 @@ export async function loadGameTexts({ PathLanguage }: GameLaunchConfig): Promise
 
 async function loadTable(name: string): Promise<TextTable> {
   const file = await download(`${paths.languages()}${name}.json?v=${Date.now()}`);
-  const table: unknown = JSON.parse(await file.text());
+  const table = await readJsonFile(file, name);
   if (typeof table !== 'object' || table === null || Array.isArray(table)) throw new Error(`No texts: ${name}`);
   return table as TextTable;
 }
