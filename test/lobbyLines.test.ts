@@ -563,8 +563,9 @@ test('a new avatar is seen as soon as it is chosen', async () => {
   const bench = await LobbyBench.inLobby();
   vi.spyOn(avatars, 'changeAvatar').mockImplementation((onPicture) => onPicture('data:image/png;base64,AAAA'));
   const chosen = new Texture({ source: Texture.WHITE.source, label: 'chosen' });
-  vi.spyOn(pictures, 'loadTexture').mockImplementation(async (address) =>
-    address?.startsWith('data:') ? chosen : undefined,
+  // Loaded as any other picture, a photo would be kept twice.
+  vi.spyOn(pictures, 'loadTexture').mockImplementation(async (address, kind) =>
+    address?.startsWith('data:') && kind === 'avatar' ? chosen : undefined,
   );
   const upload = vi.spyOn(AppInfo, 'uploadAvatar').mockReturnValue();
   bench.tap('compoAvatar');

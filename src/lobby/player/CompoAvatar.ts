@@ -48,7 +48,7 @@ export class CompoAvatar extends Container {
   }
 
   private async _upload(address: string): Promise<void> {
-    if (!(await loadTexture(address))) {
+    if (!(await loadTexture(address, 'avatar'))) {
       AppInfo.preLoader.popUpController.showPopupNotify(messageText('FileType'));
       return;
     }
