@@ -306,7 +306,7 @@ export class AppPage {
       const isKnown = /^Failed to load resource|^WebSocket connection .*ERR_INTERNET_DISCONNECTED$/.test(text);
       if (message.type() === 'error' && !isKnown) note(`console: ${text}`);
       // What a lost network or a screen that was left has cost is noted below, as far as it is a fault.
-      const isMissing = /^No picture|^Not loaded(?!.*(Failed to fetch|abort))|not found in the cache/i.test(text);
+      const isMissing = /^No picture|^Not loaded(?!.*(Failed to fetch|no answer))|not found in the cache/i.test(text);
       if (message.type() === 'warning' && isMissing) note(text);
     });
     this.page.on('response', (response) => {
