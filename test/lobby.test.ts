@@ -573,7 +573,7 @@ test.each([
   [
     'finds the account in use',
     withResult(RequestKeys.LoginMaster.HandleCode.ERR_GP_ERROR_OTHER_SESSION),
-    'on another device',
+    'opened elsewhere',
   ],
 ])('a master server that %s once leaves the sign-in screen usable', async (_what, answer, notice) => {
   const bench = await LobbyBench.start();
