@@ -3,8 +3,6 @@ import type { ByLanguage } from '../../lang/Texts.ts';
 import { frame } from '../frames.ts';
 import type { Draw, Frame, Frames } from '../frames.ts';
 import { vipEmblem } from '../kit/badges.ts';
-import { button } from '../kit/buttons.ts';
-import type { Color } from '../kit/color.ts';
 import { lifted, placed, turned } from '../kit/combine.ts';
 import { rays } from '../kit/effects.ts';
 import { casinoHall, sunburst } from '../kit/halls.ts';
@@ -19,7 +17,6 @@ import { chest, fortuneWheel } from '../kit/treasure.ts';
 interface Offer {
   scene: Draw;
   picture: Draw;
-  color: Color;
   texts: ByLanguage<[title: string, line: string]>;
 }
 
@@ -27,7 +24,6 @@ const offers: Record<string, Offer> = {
   welcome: {
     scene: templeNight(),
     picture: chest(),
-    color: 'green',
     texts: {
       km: ['ប្រាក់រង្វាន់ស្វាគមន៍', 'សម្រាប់អ្នកលេងថ្មីទាំងអស់'],
       en: ['WELCOME BONUS', 'Coins for every new player'],
@@ -37,7 +33,6 @@ const offers: Record<string, Offer> = {
   fish: {
     scene: seaFloor(),
     picture: turned(-0.1, fish('goldShark', 0.1)),
-    color: 'orange',
     texts: {
       km: ['ត្រីឆ្លាមមាស', 'ចុងសប្ដាហ៍ប្រមាញ់ត្រីធំ'],
       en: ['GOLDEN SHARK', 'The great fishing weekend'],
@@ -47,7 +42,6 @@ const offers: Record<string, Offer> = {
   wheel: {
     scene: casinoHall('purple'),
     picture: fortuneWheel(),
-    color: 'red',
     texts: {
       km: ['កង់សំណាង', 'បង្វិលដោយឥតគិតថ្លៃរាល់ថ្ងៃ'],
       en: ['LUCKY WHEEL', 'One free turn every day'],
@@ -57,7 +51,6 @@ const offers: Record<string, Offer> = {
   vip: {
     scene: sunburst('purple', 'violet'),
     picture: vipEmblem(8),
-    color: 'blue',
     texts: {
       km: ['ក្លឹប វីអាយភី', 'កាក់កាន់តែច្រើនគ្រប់កម្រិត'],
       en: ['VIP CLUB', 'More coins on every level'],
@@ -66,8 +59,8 @@ const offers: Record<string, Offer> = {
   },
 };
 
-/** A scene, a large picture, two lines and a button. */
-function banner({ scene, picture, color }: Offer, [title, line]: [string, string]): Frame {
+/** A scene, a large picture and two lines. */
+function banner({ scene, picture }: Offer, [title, line]: [string, string]): Frame {
   return frame(
     406,
     134,
@@ -76,9 +69,8 @@ function banner({ scene, picture, color }: Offer, [title, line]: [string, string
       filled(ctx, rect(0, 0, w, h), linear(ctx, w * 0.3, 0, w * 0.75, 0, ['rgba(15,4,50,0)', 'rgba(15,4,50,0.7)'])),
     placed(-6, -10, 160, 154, rays('yellow', 14, 0.7)),
     placed(8, 5, 132, 112, lifted(picture)),
-    placed(146, 8, 236, 44, text(title, { ...GOLD_TEXT, shadow: 'rgba(0,0,0,0.7)' })),
-    placed(146, 48, 236, 26, text(line, { fill: ['#ffffff'], stroke: 'rgba(20,5,50,0.8)', size: 17 })),
-    placed(206, 74, 116, 37, button({ color, round: 0.5, icon: 'play' })),
+    placed(146, 22, 236, 46, text(title, { ...GOLD_TEXT, shadow: 'rgba(0,0,0,0.7)' })),
+    placed(146, 68, 236, 28, text(line, { fill: ['#ffffff'], stroke: 'rgba(20,5,50,0.8)', size: 17 })),
   );
 }
 
