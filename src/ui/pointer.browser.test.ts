@@ -59,7 +59,7 @@ test('a touch before the first picture is no error', () => {
   expect(onError).not.toHaveBeenCalled();
 });
 
-test('each callback runs once, the parent after the child, and not for the right button', () => {
+test('each callback runs once, the parent after the child', () => {
   const seen: string[] = [];
   const parent = box('parent');
   const child = parent.addChild(Graphics.Rectangle(0, 0, 50, 50, 0));
@@ -69,15 +69,40 @@ test('each callback runs once, the parent after the child, and not for the right
     node.mouseclick = () => seen.push(`${name} click`);
   }
   draw();
-  finger('pointerdown', 10, 10, { pointerType: 'mouse', button: 2 });
-  finger('pointerup', 10, 10, { pointerType: 'mouse', button: 2 });
-  expect(seen).toEqual([]);
   for (const pointerType of ['mouse', 'touch', 'pen']) {
     seen.length = 0;
     finger('pointerdown', 10, 10, { pointerType });
     finger('pointerup', 10, 10, { pointerType });
     expect(seen).toEqual(['child down', 'parent down', 'child click', 'parent click']);
   }
+});
+
+test('only the main button of a mouse presses, whichever others are held meanwhile', async () => {
+  const seen: string[] = [];
+  const node = box('node');
+  for (const name of ['pointerdown', 'pointerup', 'pointerupoutside', 'pointertap', 'click', 'rightdown']) {
+    node.on(name, () => seen.push(name));
+  }
+  draw();
+  const bits = { left: 1, right: 2, middle: 4 };
+  /** Presses the buttons that aren't held, and releases the others. */
+  const use = async (...used: (keyof typeof bits)[]): Promise<string[]> => {
+    seen.length = 0;
+    let buttons = 0;
+    for (const button of used) {
+      buttons ^= bits[button];
+      const type = buttons & bits[button] ? 'mousePressed' : 'mouseReleased';
+      await cdp().send('Input.dispatchMouseEvent', { type, x: 50, y: 50, button, buttons, clickCount: 1 });
+    }
+    return [...seen];
+  };
+  const tap = ['pointerdown', 'pointerup', 'click', 'pointertap'];
+  expect(await use('left', 'left')).toEqual(tap);
+  expect(await use('middle', 'middle')).toEqual([]);
+  expect(await use('right', 'right')).toEqual(['rightdown']);
+  expect(await use('left', 'right', 'right', 'left')).toEqual(tap);
+  expect(await use('left', 'right', 'left', 'right')).toEqual(tap);
+  expect(await use('right', 'left', 'right', 'left')).toEqual(['rightdown', ...tap]);
 });
 
 test('a tap that slips to a neighbour counts for what was pressed, a longer way for neither', () => {

@@ -49,6 +49,19 @@ export function setupRenderer(renderer: Renderer): void {
     mapEvent(event);
   };
 
+  // Only a mouse's main button, a finger and a pen's tip press. The right button has events of its own ("rightdown").
+  const notifyTarget = boundary['notifyTarget'].bind(boundary);
+  boundary['notifyTarget'] = (event, type = event.type): void => {
+    const isOther = (event as FederatedPointerEvent).button > 0;
+    if (!isOther || !/^(pointer|mouse)(down|up|tap)|^click/.test(type)) notifyTarget(event, type);
+  };
+  // While another button is held, browsers report the main one's press and release as moves.
+  addEventListener('pointermove', (event) => {
+    const { button, buttons, target } = event;
+    if (button !== 0 || buttons < 2) return;
+    target!.dispatchEvent(new PointerEvent(buttons % 2 ? 'pointerdown' : 'pointerup', event));
+  });
+
   // Each touch is a new pointer, and the scene graph would keep what all have hit. Its used events keep it too.
   const forgetTouches = ({ isPrimary, pointerId }: PointerEvent): void => {
     boundary['eventPool'].clear();

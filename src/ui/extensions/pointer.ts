@@ -2,7 +2,6 @@ import { gsap } from 'gsap';
 import type { Container, FederatedPointerEvent } from 'pixi.js';
 import { PreLoaderConfig } from '../../core/PreLoaderConfig.ts';
 import { endWith } from '../../core/tweens.ts';
-import { RIGHT_BUTTON } from '../press/PressState.ts';
 
 declare module '../../core/PreLoaderConfig.ts' {
   interface PreLoaderConfig {
@@ -39,12 +38,11 @@ type CallbackName = 'mousedown' | 'mouseup' | 'mouseupoutside' | 'mouseover' | '
 
 /**
  * PixiJS calls a node's `on…` property for each event, once while capturing and once while bubbling. The forwarder
- * keeps only the bubbling call, and leaves the right button out as the mouse events do.
+ * keeps only the bubbling call.
  */
 function forwardTo(name: CallbackName) {
   return function (this: Container, event: FederatedPointerEvent): void {
-    if (event.eventPhase === event.CAPTURING_PHASE || event.button === RIGHT_BUTTON) return;
-    this[name]?.(event);
+    if (event.eventPhase !== event.CAPTURING_PHASE) this[name]?.(event);
   };
 }
 

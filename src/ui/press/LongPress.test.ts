@@ -3,7 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { SimulatedClock } from '../../../test/SimulatedClock.ts';
 import { LongPress } from './LongPress.ts';
 
-const finger = (x: number, pointerId = 1, button = 0) => ({ pointerId, button, global: { x, y: 0 } }) as never;
+const finger = (x: number, pointerId = 1) => ({ pointerId, global: { x, y: 0 } }) as never;
 
 /** A button that counts how often it was held. */
 function heldButton(): { clock: SimulatedClock; button: Container; holds: () => number } {
@@ -56,13 +56,6 @@ test('a finger that slips over the edge of its button still holds it', () => {
   button.emit('pointerleave', finger(110));
   clock.advance(2);
   expect(holds()).toBe(1);
-});
-
-test('holding the right button of a mouse is no press', () => {
-  const { clock, button, holds } = heldButton();
-  button.emit('pointerdown', finger(0, 1, 2));
-  clock.advance(2);
-  expect(holds()).toBe(0);
 });
 
 test.each([

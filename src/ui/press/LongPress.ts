@@ -1,7 +1,7 @@
 import { gsap } from 'gsap';
 import type { Container, FederatedPointerEvent } from 'pixi.js';
 import { sinceFrame } from '../../core/clock.ts';
-import { RIGHT_BUTTON, TAP_SLIP } from './PressState.ts';
+import { TAP_SLIP } from './PressState.ts';
 
 export interface LongPressOptions {
   /** How long the press must last. */
@@ -32,7 +32,7 @@ export class LongPress {
     private readonly _target: Container,
     private readonly _options: LongPressOptions,
   ) {
-    _target.on('pointerdown', (event) => event.button !== RIGHT_BUTTON && this._begin(event));
+    _target.on('pointerdown', (event) => this._begin(event));
     _target.on('globalpointermove', (event) => this._follow(event));
     for (const event of ['pointerup', 'pointerupoutside'] as const) _target.on(event, () => this.cancel());
     _target.mouseclick = () => this._onTap();

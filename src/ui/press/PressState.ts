@@ -26,19 +26,16 @@ const EVENTS: Record<string, PressEvent> = {
   pointerupoutside: 'up',
 };
 
-export const RIGHT_BUTTON = 2;
-
 /**
  * No finger stands still: a press that goes less far than this is a tap, a longer one drags. In pixels of the stage, of
  * which a small phone shows 11 on 6 of its own; phones themselves allow 8 to 10 of those.
  */
 export const TAP_SLIP = 20;
 
-/** Reports pointer actions on the node, for mouse, touch and pen; the right button is ignored. */
+/** Reports pointer actions on the node, for mouse, touch and pen. */
 export function watchPress(node: Container, onEvent: (event: PressEvent) => void): void {
   for (const [name, press] of Object.entries(EVENTS)) {
     node.on(name, (event: FederatedPointerEvent) => {
-      if (event.button === RIGHT_BUTTON) return;
       onEvent(press);
       // A lifted finger is gone, but a button that its tap takes off the screen isn't told.
       if (press === 'up' && event.pointerType === 'touch') onEvent('out');

@@ -2,7 +2,6 @@ import '../extensions/display.ts';
 import { Container, Text } from 'pixi.js';
 import { toTextStyle } from '../extensions/text.ts';
 import type { TextStyleRecord } from '../extensions/text.ts';
-import { RIGHT_BUTTON } from '../press/PressState.ts';
 import { CheckBox } from './ToggleButton.ts';
 
 /** A check box with a title that can be tapped as well. */
@@ -16,9 +15,7 @@ export class CheckBoxWithTitle extends Container {
     this.textField = this.addChild(new Text({ text: title, style, x: 25, y: -3 }));
     this.checkBox.eventMode = 'none';
     this.interactButtonMode = true;
-    this.on('pointertap', (event) => {
-      if (event.button !== RIGHT_BUTTON) this.checkBox.toggle();
-    });
+    this.on('pointertap', () => this.checkBox.toggle());
   }
 
   get selected(): boolean {

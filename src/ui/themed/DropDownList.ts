@@ -1,7 +1,6 @@
 import { Container } from 'pixi.js';
 import { texture } from '../../net/resources/Atlases.ts';
 import type { TextStyleRecord } from '../extensions/text.ts';
-import { RIGHT_BUTTON } from '../press/PressState.ts';
 import { Button, pictureTheme } from './Button.ts';
 import { CellRenderDropDownSkin, DROP_DOWN_TEXT } from './CellRenderDropDownSkin.ts';
 import { ScrollArea } from './ScrollArea.ts';
@@ -33,9 +32,7 @@ export class DropDownList<T extends DropDownItem = DropDownItem> extends Button 
     this.addChild(this._list);
     this._list.y = pictures.up.height;
     this._list.visible = false;
-    this.on('pointertap', (event) => {
-      if (event.button !== RIGHT_BUTTON) this.toggleDropDownMc();
-    });
+    this.on('pointertap', () => this.toggleDropDownMc());
     this.on('pointerupoutside', () => this.hideDropDownMc());
   }
 

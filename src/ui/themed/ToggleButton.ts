@@ -1,5 +1,4 @@
 import { Button } from './Button.ts';
-import { RIGHT_BUTTON } from '../press/PressState.ts';
 import type { Theme } from './Theme.ts';
 
 const LOOKS = ['up', 'hover', 'down'];
@@ -14,8 +13,8 @@ export class ToggleButton extends Button {
 
   constructor(theme?: Theme, skinName = 'toggle_button', looks = LOOKS) {
     super(theme, skinName, [...looks, ...looks.map((look) => SELECTED + look)]);
-    this.on('pointertap', (event) => {
-      if (this.enabled && event.button !== RIGHT_BUTTON) this.toggle();
+    this.on('pointertap', () => {
+      if (this.enabled) this.toggle();
     });
   }
 

@@ -1,6 +1,5 @@
 import { Point } from 'pixi.js';
 import type { Container, FederatedPointerEvent } from 'pixi.js';
-import { RIGHT_BUTTON } from '../../press/PressState.ts';
 
 const DOUBLE_CLICK = 210;
 
@@ -54,8 +53,6 @@ export class ClickEvent {
   }
 
   readonly _onMouseDown = (event: FederatedPointerEvent): void => {
-    // "pointerdown" comes for the right button too.
-    if (!this.right && event.button === RIGHT_BUTTON) return;
     this.mouse.copyFrom(event.global);
     this.id = event.pointerId;
     this.onPress(event, true);
