@@ -1,16 +1,17 @@
 import { createHash } from 'node:crypto';
 import { gsap } from 'gsap';
-import { Sprite } from 'pixi.js';
+import { EventSystem, Sprite } from 'pixi.js';
 import type { Container, Text } from 'pixi.js';
-import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
 import { BaccaratBench } from '../../../../test/baccaratBench.ts';
 import type { BenchOptions } from '../../../../test/baccaratBench.ts';
-import { shownTexts } from '../../../../test/benchParts.ts';
+import { fingerOn, middleOf, shownTexts } from '../../../../test/benchParts.ts';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { BaccaratCommand, BaccaratWireKeys as Key } from '../../../net/protocol/baccarat.ts';
 import { JSONKeys } from '../../../net/protocol/JSONKeys.ts';
 import { RequestKeys } from '../../../net/protocol/RequestKeys.ts';
 import { missingFrames } from '../../../net/resources/Atlases.ts';
+import { isWithin } from '../../../ui/isWithin.ts';
 import { PlaneFlock } from '../../../ui/space/PlaneFlock.ts';
 import { BaccaratCardFace } from './cards/BaccaratCardFace.ts';
 import type { BaccaratCard3D } from './cards/BaccaratCard3D.ts';
@@ -499,6 +500,19 @@ test('the richest player without a seat takes a seat that is left', () => {
 
   table.tap('btnUsersOnline');
   expect(table.scene.getChildrenByLabel('userRow', true)).toHaveLength(20);
+});
+
+test("a tap on another player's picture is no bet on the area below", () => {
+  const { scene } = open({ orders: ['crowd', 'noRates'] });
+  // As in the app, where all that is drawn listens unless it is told not to.
+  const mode = vi.spyOn(EventSystem, 'defaultEventMode', 'get').mockReturnValue('static');
+  onTestFinished(() => mode.mockRestore());
+  const hit = fingerOn(scene);
+  const takesTap = scene.getChildrenByLabel('seat', true).map((seat) => {
+    const { x, y } = middleOf(seat.children[1]!);
+    return isWithin(hit(x, y), seat);
+  });
+  expect(takesTap).toEqual(Array(6).fill(true));
 });
 
 describe('the tips', () => {

@@ -1,6 +1,5 @@
 import { NumberUtils } from '../../../../core/utilities/NumberUtils.ts';
 import type { RoomUser } from '../../../../net/rooms/RoomUser.ts';
-import { setNonEvent } from '../../../../ui/touch.ts';
 import { game } from '../game.ts';
 import { TablePart } from '../parts.ts';
 import { BaccaratSeatUser } from './BaccaratSeatUser.ts';
@@ -22,11 +21,6 @@ export const richestFirst = (users: readonly RoomUser[]): RoomUser[] =>
 export class SeatUsersPanel extends TablePart {
   private readonly _shown = new Map<number, BaccaratSeatUser>();
   private readonly _pool: BaccaratSeatUser[] = [];
-
-  constructor() {
-    super();
-    setNonEvent(this);
-  }
 
   updateAllUser(): void {
     for (const id of this._shown.keys()) this.removeUserById(id);
