@@ -139,7 +139,8 @@ export class MiniTaiXiuBetBox extends MiniCompo {
 
   private _addField(): void {
     const background = centred(taiXiuTexture('bgBetCoin'));
-    const area = new Container({ label: `${this.label}Field`, hitArea: new Rectangle(-70, -20, 110, 40) });
+    // Up to the side's name, which looks like a button, too.
+    const area = new Container({ label: `${this.label}Field`, hitArea: new Rectangle(-75, -120, 150, 140) });
     area.interactButtonMode = true;
     area.addChild(this._amountText);
     area.pointerTap(() => this.onOpenAmounts.notifyObservers(this.idBet));
