@@ -18,6 +18,13 @@ const confirmations: Texts = Object.fromEntries(
 const tierLines = (line: (name: string, picks: number, vip: number) => string): string =>
   tiers.map(({ picks, vip }, i) => `     • ${line(tierNames[i]!.toUpperCase(), picks, vip)}`).join('\n');
 
+/** The board takes no more taps until the game is opened anew. */
+const nextTicket = {
+  km: 'ដើម្បីលេងសំបុត្របន្ទាប់ សូមបើកហ្គេមម្ដងទៀត',
+  en: 'To play your next ticket, reopen the game',
+  th: 'หากต้องการใช้ตั๋วใบต่อไป ให้เข้าเกมอีกครั้ง',
+};
+
 /** Begins with empty lines, as the text lies close under the frame. */
 const rules = {
   km: `
@@ -29,7 +36,7 @@ const rules = {
 ជ្រើសរើស Jackpot មួយ រួចរកកាក់ទាំង ${COINS_PER_TIER} របស់វា ដើម្បីឈ្នះ។ ការបើកកាក់ដំបូង ប្រើសំបុត្រមួយ។
 ${tierLines((name, picks, vip) => `${name}: បើកបាន ${picks} ដង${vip ? ` ចាប់ពី VIP ${vip}` : ''}`)}
 
-ដើម្បីលេងសំបុត្របន្ទាប់ សូមបើកហ្គេមម្ដងទៀត។
+${nextTicket.km}។
 
 រង្វាន់
 ប្រាក់រង្វាន់ចូលសមតុល្យរបស់អ្នកភ្លាមៗ។ MAJOR និង GRAND ក៏ផ្ដល់ការបង្វិលកង់សំណាងផងដែរ។`,
@@ -42,7 +49,7 @@ PLAYING
 Choose a jackpot and find all ${COINS_PER_TIER} of its coins. Your first pick spends the ticket.
 ${tierLines((name, picks, vip) => `${name}: ${picks} picks${vip ? `, from VIP ${vip}` : ''}`)}
 
-To play your next ticket, open the game again.
+${nextTicket.en}.
 
 PRIZES
 The pot is yours at once. MAJOR and GRAND also bring turns on the lucky wheel.`,
@@ -55,7 +62,7 @@ The pot is yours at once. MAJOR and GRAND also bring turns on the lucky wheel.`,
 เลือกแจ็กพอต แล้วหาเหรียญของแจ็กพอตนั้นให้ครบ ${COINS_PER_TIER} เหรียญ การเปิดครั้งแรกใช้ตั๋ว 1 ใบ
 ${tierLines((name, picks, vip) => `${name}: เปิดได้ ${picks} ครั้ง${vip ? ` ตั้งแต่ VIP ${vip}` : ''}`)}
 
-หากต้องการใช้ตั๋วใบต่อไป ให้เข้าเกมอีกครั้ง
+${nextTicket.th}
 
 รางวัล
 เงินรางวัลเข้ายอดเงินของคุณทันที MAJOR และ GRAND ยังได้รับสิทธิ์หมุนวงล้อนำโชคด้วย`,
@@ -73,7 +80,7 @@ export const jackpotTexts = {
     th: 'เลือกแจ็กพอต\nที่ต้องการลุ้น',
   },
   TxtTurnOnCoin: { km: 'នៅបើកបាន {0} ដងទៀត', en: 'Picks left: {0}', th: 'เปิดได้อีก {0} ครั้ง' },
-  TxtTurnOffCoin: { km: 'អស់សិទ្ធិបើកហើយ', en: 'No picks left', th: 'เปิดครบแล้ว' },
+  TxtTurnOffCoin: nextTicket,
   ContentWinNumberSpin: {
     km: 'អ្នកឈ្នះ Jackpot {0}: {1} {2} និងការបង្វិលកង់សំណាង {3} ដង!',
     en: 'You won the {0} jackpot: {1} {2} and {3} turns on the lucky wheel!',

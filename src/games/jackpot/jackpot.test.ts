@@ -105,7 +105,7 @@ describe.each(modes)('in $mode mode', ({ mode, config, tier, pick: pickRequest }
     bench.pass(6);
     expect([bench.count(pickRequest), bench.balance]).toEqual([5, 1_000_000]);
     expect(['pickedBox', 'box', 'tierCoin_idle'].map((label) => bench.all(label).length)).toEqual([5, 4, 3]);
-    expect(bench.texts('tierNotice')).toEqual(['No picks left']);
+    expect(bench.texts('tierNotice')).toEqual(['To play your next ticket, reopen the game']);
   });
 
   test('while the last pick is unanswered, no other coin is asked for', () => {
