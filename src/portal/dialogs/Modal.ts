@@ -45,6 +45,7 @@ export class Modal {
     const pages = all('.brisa__modal.modal-in:not(#brisa__md_small, #brisa__md_confirm)');
     if (pages.at(-1) !== element) dialogLayer().append(element);
     this._popup ??= this._create(element);
+    this._popup.backdropEl = this._popup.$backdropEl[0]!;
     this._popup.open();
     // The keyboard of a form below would push it off the screen.
     const field = document.activeElement as HTMLElement | null;
@@ -60,6 +61,9 @@ export class Modal {
   private _create(el: HTMLElement): Popup.Popup {
     const closeByBackdropClick = el.dataset['backdrop'] !== 'static';
     const popup = toolkit().popup.create({ el, backdropUnique: true, closeByBackdropClick });
+    // Many players hide the keyboard with a tap beside the form, which must not take what they have typed. The toolkit
+    // closes the dialog for a tap on its `backdropEl`.
+    el.addEventListener('beforeinput', () => (popup.backdropEl = el));
     popup.on('close', () => {
       this._emptying = setTimeout(() => this.empty?.(), FADE_TIME);
     });
