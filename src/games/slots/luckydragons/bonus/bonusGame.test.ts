@@ -50,6 +50,19 @@ test('a full meter opens the bonus game, which pays three of a kind and gives th
   expect(scene().componentController.compoBonusInfo).toMatchObject({ currentPoint: 0 });
 });
 
+test('a tap on the prize closes the game, but one that was meant for a coin does not', () => {
+  spinWithFullMeter(beasts);
+  bench.passUntil(isPicking);
+  for (const coin of ['coin0', 'coin2', 'coin4']) bench.tap(coin);
+  bench.passUntil(() => scene().getChildByLabel('bgNotifyWin', true)!.visible);
+  for (const isOpen of [true, false]) {
+    bench.pass(0.3);
+    bench.tap('bgNotifyWin');
+    bench.pass(2);
+    expect(isPicking()).toBe(isOpen);
+  }
+});
+
 test('coins that are tapped before an answer has come open one after another, also when that was a refusal', () => {
   spinWithFullMeter(beasts);
   bench.passUntil(isPicking);

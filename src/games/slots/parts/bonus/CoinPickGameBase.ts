@@ -101,6 +101,11 @@ export abstract class CoinPickGameBase extends SlotCompo {
     }
     this._prize = this.addChild(new PrizePopup(prize));
     this._prize.position.copyFrom(CENTRE);
+    this._prize.interactButtonMode = true;
+    this._prize.mouseclick = () => {
+      // While it grows, a tap is still meant for a coin.
+      if (!gsap.isTweening(this._prize)) this.onClickCloseMiniGame();
+    };
     this._btnClose = this._addButton('btnCloseMiniGame', closeButton, () => this.onClickCloseMiniGame());
     this._addHelpSheet();
     const pick = (index: number, isTapped: boolean): void => {
