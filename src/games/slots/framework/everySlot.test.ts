@@ -202,6 +202,28 @@ test.each(withWinPopup)('%s: a win popup that is closed by a tap takes its count
 });
 
 test.each([
+  ['dedozir', 'big win'],
+  ['goldenfang', 'free spins'],
+  ['luckydragons', 'free spins'],
+  ['super777', 'free spins'],
+])('%s: the popup of %s takes no tap that was still meant for the spin button', async (name, outcome) => {
+  const bench = await openSlot(name);
+  const { scene } = bench;
+  const findShade = (): Container | undefined =>
+    scene.getChildrenByLabel('overlay', true).find((node) => isShown(node) && node.mouseclick);
+  bench.spin(outcome, 'medium win', ...Array<string>(12).fill('no win'));
+  bench.passUntil(() => !scene.gameBoard.isNextSpinFree && findShade() !== undefined, 200);
+  bench.pass(0.3);
+  const shade = findShade()!;
+  tapNode(shade);
+  bench.pass(2);
+  expect(isShown(shade)).toBe(true);
+  tapNode(shade);
+  bench.pass(2);
+  expect(isShown(shade)).toBe(false);
+});
+
+test.each([
   ...slotNames.filter((name) => !['candy', 'super777'].includes(name)).map((name) => [name, 'jackpot']),
   ['diamond', 'free spins'],
   ['thantai', 'free spins'],

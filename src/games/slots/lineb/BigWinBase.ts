@@ -7,6 +7,7 @@ import type { EmitterConfig } from '../../../ui/particles/EmitterConfig.ts';
 import type { ParticleArtEffect } from '../../../ui/particles/ParticleArtEffect.ts';
 import { ParticleEffect } from '../../../ui/particles/ParticleEffect.ts';
 import { addCompo } from '../../shared/sceneParts.ts';
+import { makeShade, SHADE_ALPHA } from '../framework/shade.ts';
 import { SlotCompo } from '../framework/SlotCompo.ts';
 import type { Delay } from '../framework/SlotCompo.ts';
 import { lineB } from './lineB.ts';
@@ -37,6 +38,14 @@ export abstract class BigWinBase extends SlotCompo {
   protected abstract readonly motion: { turn: number; lightScale: number; coinsFrom: PointData };
 
   private _stars!: ParticleEffect;
+
+  /** While the popup grows, a tap is still meant for the spin button. */
+  protected addShade(onTap: () => void): void {
+    const takeTap = (): void => {
+      if (!gsap.isTweening(this.containerBackground)) onTap();
+    };
+    this.addChild(makeShade(SHADE_ALPHA, takeTap));
+  }
 
   protected addStars(atlas: string, motion: Pick<EmitterConfig, 'lifetime'> & Partial<EmitterConfig>): void {
     this._stars = addCompo(this, new ParticleEffect(texture(atlas, 'Start'), { ...stars, ...motion }));

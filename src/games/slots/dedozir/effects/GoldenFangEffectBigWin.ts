@@ -8,7 +8,6 @@ import { ParticleArtEffect } from '../../../../ui/particles/ParticleArtEffect.ts
 import { addCompo, centredSprite, centredText } from '../../../shared/sceneParts.ts';
 import { POPUP_CENTRE } from '../../framework/effects/WinPopupBase.ts';
 import type { Release } from '../../framework/ResultSteps.ts';
-import { makeShade, SHADE_ALPHA } from '../../framework/shade.ts';
 import { BigWinBase } from '../../lineb/BigWinBase.ts';
 import { endlessly, hideMovie, makeMovie, scaled, startMovie } from '../../lineb/motion.ts';
 import { atlas } from '../atlases.ts';
@@ -40,7 +39,7 @@ export class GoldenFangEffectBigWin extends BigWinBase {
   private _release?: Release;
 
   protected build(): void {
-    this.addChild(makeShade(SHADE_ALPHA, () => this.onClickButtonReCoin()));
+    this.addShade(() => this.onClickButtonReCoin());
     this.effectBigWin = this.addChild(
       makeMovie(textures(atlas.effect, 'fireloop'), { ...POPUP_CENTRE, speed: 1 / 6, loop: true }),
     );

@@ -10,7 +10,6 @@ import { addCompo, centredSprite, centredText } from '../../../shared/sceneParts
 import { POPUP_CENTRE } from '../../framework/effects/WinPopupBase.ts';
 import { ActionButton } from '../../framework/hud/ActionButton.ts';
 import { shareEntries, shareLink } from '../../framework/hud/share.ts';
-import { makeShade, SHADE_ALPHA } from '../../framework/shade.ts';
 import { pressPictures } from '../../lineb/bar/buttons.ts';
 import { BigWinBase } from '../../lineb/BigWinBase.ts';
 import { bitmapLabel } from '../../lineb/bitmapLabel.ts';
@@ -52,7 +51,7 @@ export class GoldenFangEffectBigWin extends BigWinBase {
   private _onCollected?: (secondsToNextSpin: number) => void;
 
   protected build(): void {
-    this.addChild(makeShade(SHADE_ALPHA, () => this._collect(SECONDS_AFTER_TAP)));
+    this.addShade(() => this._collect(SECONDS_AFTER_TAP));
     const [lantern] = textures(atlas.popup, 'BodyBall');
     for (const place of ORNAMENTS)
       this.addChild(new Sprite({ texture: lantern!, anchor: 0.5, eventMode: 'none', ...place }));

@@ -1,3 +1,4 @@
+import { gsap } from 'gsap';
 import type { Container, Text } from 'pixi.js';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../../core/texts.ts';
@@ -71,9 +72,12 @@ export abstract class FreeSpinScreenBase extends SlotCompo implements FreeSpinPo
     this._countDown = this.countDown(messageText('TimerAutoFreeSpin'), seconds, () => this.closeFreeSpin());
   }
 
-  /** Closes the result. The announcement can't be closed; it goes by itself. */
+  /**
+   * Closes the result once it has faded in, since an earlier tap is still meant for the spin button. The announcement
+   * can't be closed; it goes by itself.
+   */
   closeFreeSpin(): void {
-    if (!this.isShow) return;
+    if (!this.isShow || gsap.isTweening(this.background)) return;
     this.isShow = false;
     this._countDown?.kill();
     this.hideStartFreeSpin();
