@@ -1,5 +1,5 @@
 import { gsap } from 'gsap';
-import { Container, Texture } from 'pixi.js';
+import { Container, Texture, TextureSource } from 'pixi.js';
 import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { fingerOn, tapNode } from '../../../../test/benchParts.ts';
 import { AppInfo } from '../../../core/AppInfo.ts';
@@ -168,6 +168,21 @@ test.each([1, 2, 3])('no touch goes past collect game %i into the room beneath',
     for (let y = 10; y < AppInfo.appRealHeight; y += 40)
       expect(isWithin(touched(x, y), room), `${x}, ${y}`).toBe(false);
   stage.removeChildren();
+});
+
+test.each([
+  { kind: 1, list: 'CoinOpen', edge: { x: 0, y: 75 } },
+  { kind: 3, list: 'ItemChest', edge: { x: 40, y: 90 } },
+])('in collect game $kind the lower edge of an item opens no neighbour', ({ kind, list, edge }) => {
+  const picture = new Texture({ source: new TextureSource({ width: 200, height: 210 }) });
+  Atlas.set('AtlasBonusGame', { frames: new Map(), lists: new Map([[list, [picture]]]) });
+  onTestFinished(() => Atlas.clear());
+  startCollect(kind);
+  passTime(5);
+  const item = game()!.getChildByLabel('collectItem1')!;
+  const { x, y } = item.toGlobal(edge);
+  tapNode(fingerOn(game()!)(x, y)!);
+  expect(picks).toEqual([1]);
 });
 
 test('the lucky box leaves when only its owner is told how it ended', () => {

@@ -1,5 +1,5 @@
 import { gsap } from 'gsap';
-import { Sprite } from 'pixi.js';
+import { Circle, Sprite } from 'pixi.js';
 import type { PointData } from 'pixi.js';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { listText } from '../../../../core/texts.ts';
@@ -17,6 +17,8 @@ import type { CollectItem } from './CollectItem.ts';
 const COINS = 15;
 const COLUMNS = 5;
 const START = { x: 170, y: 230 };
+/** The free margins of two frames, which lie over the coins of the neighbours. */
+const MARGINS = 50;
 const VALUES = 5;
 const ROWS = { x: 1120, y: 60, gap: 15 };
 const BANNER_TEXT_WIDTH = 305;
@@ -48,6 +50,7 @@ export class CollectCoinGame extends CollectGame<CollectCoinItem> {
     for (let id = 0; id < COINS; id++) {
       const coin = new CollectCoinItem(id, (item) => this.onClickItem(item));
       coin.position.copyFrom(START);
+      coin.hitArea = new Circle(0, 0, (coin.pictureHeight - MARGINS) / 2);
       this.listItem.push(this.addChild(coin));
     }
     this._banner.texture = texture(ATLAS, 'bgWinBonus');
@@ -59,7 +62,7 @@ export class CollectCoinGame extends CollectGame<CollectCoinItem> {
   }
 
   protected override homeOf(id: number, height: number): PointData {
-    return { x: START.x + 165 * (id % COLUMNS), y: START.y + (height - 50) * Math.floor(id / COLUMNS) };
+    return { x: START.x + 165 * (id % COLUMNS), y: START.y + (height - MARGINS) * Math.floor(id / COLUMNS) };
   }
 
   protected override onClickItem({ id }: CollectItem): void {
