@@ -117,6 +117,24 @@ test('a scroll area drags its content between its ends, tells where it started a
   expect(rows.y, 'after the release').toBe(0);
 });
 
+test('a push of the wheel turns one page, however long a touchpad reports it, and scrolls what has no pages', () => {
+  const area = new ScrollArea(box(400, 100), { scrollY: false });
+  area.width = 100;
+  const push = (deltaX: number, deltaY: number, ...times: number[]): void => {
+    for (const timeStamp of times) {
+      area['_wheel']._onMouseScroll({ timeStamp, deltaX, deltaY, preventDefault() {} } as unknown as WheelEvent);
+    }
+  };
+  push(0, 30, 0, 16);
+  expect(area.content.x).toBe(-60);
+
+  const places: number[] = [];
+  area.onScrollStart = area.onScrollStop = (x) => places.push(x);
+  push(-1, 4, 1000, 1016, 1200, 1390);
+  push(0, -4, 1600);
+  expect(places).toEqual([-60, -160, -60, 40]);
+});
+
 test('Enter sends a text, but not while it only chooses one of the words that the keyboard proposes', () => {
   const field = new TextInput();
   field.onSubmit = vi.fn();
