@@ -67,7 +67,7 @@ export class PopupControllerBase implements PopupOwner {
   }
 
   /** A popup has come or gone by itself. The finger on its way is meant for what lay there before. */
-  protected takeLateTaps(): void {
+  takeLateTaps(): void {
     const shade = this.layerPopup.addChild(makeShade(0, 'lateTaps'));
     // Not on the animations' clock, which runs late while frames are slow.
     setTimeout(() => shade.destroy(), REACTION);
