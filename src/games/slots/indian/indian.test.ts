@@ -1,9 +1,11 @@
 import { gsap } from 'gsap';
+import type { Container } from 'pixi.js';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { indianConfig } from '../../../../sandbox/games/indian/config.ts';
 import { indian } from '../../../../sandbox/games/indian/server.ts';
 import { indianTexts } from '../../../../sandbox/games/indian/texts.ts';
 import { textsIn } from '../../../../sandbox/lang/Texts.ts';
+import { fingerOn, middleOf } from '../../../../test/benchParts.ts';
 import { SlotBench } from '../../../../test/slotBench.ts';
 import { PreLoaderConfig } from '../../../core/PreLoaderConfig.ts';
 import { Coin } from '../../../core/utilities/coins.ts';
@@ -252,6 +254,20 @@ describe('the bonus game', () => {
     bench.passUntil(() => bench.scene.displayController.step === 'endFreeSpins');
     bench.pass(4);
     expect(bench.amount('txtNumber')).toBe(board().coinWin + prize);
+  });
+
+  test('no button takes a tap before the backdrop has gone', () => {
+    startWalk(WALKS.coins);
+    pick(WALKS.coins.length);
+    bench.passUntil(() => find('popupEndBonus') !== null);
+    bench.passUntil(() => find('popupEndBonus') === null);
+    bench.pass(0.5);
+    const auto = find('btnAutoSpin')!;
+    const { x, y } = middleOf(auto);
+    const hit = (): Container | null => fingerOn(bench.scene)(x, y);
+    expect(hit()).not.toBe(auto);
+    bench.pass(1);
+    expect(hit()).toBe(auto);
   });
 
   test('leaving in the middle leaves no animation behind', () => {

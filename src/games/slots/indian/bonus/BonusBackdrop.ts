@@ -1,4 +1,6 @@
 import { gsap } from 'gsap';
+import { Rectangle } from 'pixi.js';
+import { AppInfo } from '../../../../core/AppInfo.ts';
 import { texture } from '../../../../net/resources/Atlases.ts';
 import { makeBackdrop } from '../../framework/shade.ts';
 import { SlotCompo } from '../../framework/SlotCompo.ts';
@@ -15,6 +17,9 @@ const MOVE_SECONDS = 1;
 /** Four quarters that close over the screen from its corners, and catch all taps. */
 export class BonusBackdrop extends SlotCompo {
   protected build(): void {
+    // Also between the quarters, or a late tap on a card would press the button beneath it.
+    this.eventMode = 'static';
+    this.hitArea = new Rectangle(0, 0, AppInfo.appRealWidth, AppInfo.appRealHeight);
     for (const { frame, parked } of QUARTERS) {
       this.addChild(makeBackdrop(texture(atlas.bonusGame, frame))).position.copyFrom(parked);
     }
