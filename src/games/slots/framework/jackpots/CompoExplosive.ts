@@ -110,12 +110,18 @@ export class CompoExplosive extends SlotCompo implements JackpotExplosion {
       .call(() => AppInfo.preLoader.soundController?.playOpenExplosive(), undefined, at.sound)
       .call(() => this._spill(x, y, coins), undefined, at.coins)
       .to(bowl, { alpha: 0, scaleX: 0, scaleY: 0, duration: at.end - at.leave }, at.leave)
-      .call(() => this.reset(onEnd), undefined, at.end);
+      .call(() => this._onEmptied(onEnd), undefined, at.end);
   }
 
   private _spill(x: number, y: number, coins: number): void {
     this._coins.playParticle(x, y);
     this._banner.play(slot().gameBoard.setBetRate(coins));
+  }
+
+  private _onEmptied(onEnd: () => void): void {
+    this.reset(onEnd);
+    // A tap on the bowl would spin, or raise the stake to its highest.
+    AppInfo.preLoader.popUpController.takeLateTaps();
   }
 
   /** Ends the explosion, also before its time. */
