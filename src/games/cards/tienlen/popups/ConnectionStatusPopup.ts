@@ -90,6 +90,8 @@ export class ConnectionStatusPopup extends TienLenCompo {
   /** Closed by the player, a popup that counts comes back at its next attempt. */
   override hide(isConnected: boolean): void {
     if (this._isOver) return;
+    // A tap on the list below joins a table.
+    if (isConnected && this.visible) AppInfo.preLoader.popUpController.takeLateTaps();
     this.visible = false;
     if (isConnected) this.pause();
   }
