@@ -177,17 +177,19 @@ test('a dragged object follows a pointer that runs ahead, a second finger leaves
   expect([node.x, node.y]).toEqual([550, 250]);
 });
 
-test('a cancelled pointer releases the button', () => {
+test('a cancelled touch releases the button', async () => {
   const button = root.addChild(new SpriteButton(renderer.generateTexture(box('art'))));
   button.x = 200;
-  const click = vi.fn();
+  const [release, click] = [vi.fn(), vi.fn()];
+  button.on('pointerupoutside', release);
   button.mouseclick = click;
   draw();
-  finger('pointerover', 220, 50);
-  finger('pointerdown', 220, 50);
+  // The browser's own events: when it cancels a touch, it names no button.
+  await cdp().send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x: 220, y: 50 }] });
   expect(button.currentState).toBe('down');
-  globalThis.dispatchEvent(new PointerEvent('pointercancel', { pointerId: 1, pointerType: 'touch' }));
+  await cdp().send('Input.dispatchTouchEvent', { type: 'touchCancel', touchPoints: [] });
   expect(button.currentState).not.toBe('down');
+  expect(release).toHaveBeenCalledOnce();
   expect(click).not.toHaveBeenCalled();
 });
 

@@ -71,6 +71,9 @@ export function setupRenderer(renderer: Renderer): void {
   ignoreSecondTaps(renderer);
   // The browser's menu would swallow the release of a press, which then goes on: shots, or a held button.
   events.domElement.addEventListener('contextmenu', (event) => event.preventDefault());
-  // A cancelled pointer counts as a release; the scene graph would otherwise miss it.
-  addEventListener('pointercancel', (event) => dispatchEvent(new PointerEvent('pointerup', event)));
+  // A cancelled pointer counts as a release; the scene graph would otherwise miss it. The new event is the main button's
+  // by default: the cancelled one may name none, and what was pressed wouldn't be found.
+  addEventListener('pointercancel', ({ pointerId, pointerType, isPrimary, clientX, clientY }) =>
+    dispatchEvent(new PointerEvent('pointerup', { pointerId, pointerType, isPrimary, clientX, clientY })),
+  );
 }
