@@ -1,4 +1,3 @@
-import { gsap } from 'gsap';
 import type { Container, Text } from 'pixi.js';
 import { PreLoaderConfig } from '../../../../core/PreLoaderConfig.ts';
 import { messageText } from '../../../../core/texts.ts';
@@ -28,7 +27,7 @@ const TIMES = { fadeIn: 0.4, betweenExits: 0.2, nextSpin: 1.5 };
 
 /** Three large texts over a background of their own, with the result of a free run. A game adds the announcement. */
 export abstract class FreeSpinScreenBase extends SlotCompo implements FreeSpinPopup {
-  /** The result is up and may be closed. */
+  /** The result is up and may be closed. While it fades in, a tap is still meant for the spin button. */
   isShow = false;
   /** A tap on it must call `closeFreeSpin`. */
   protected shade!: Container;
@@ -55,7 +54,6 @@ export abstract class FreeSpinScreenBase extends SlotCompo implements FreeSpinPo
     const { gameBoard, displayController, soundController } = slot<Scene>();
     const [title, number] = this.texts;
     soundController.cue('playSoundEndFreeGame');
-    this.isShow = true;
     borrowCoinShower(title!);
     this.write(
       messageText(coins > 0 ? 'txtEndFreeSpin.0' : 'txtEndFreeSpin.1'),
@@ -64,7 +62,10 @@ export abstract class FreeSpinScreenBase extends SlotCompo implements FreeSpinPo
     );
     gameBoard.currentFreeSpin = 0;
     displayController.updateCoin();
-    this._fadeIn(() => displayController.updateBackgroundEndFreeSpin());
+    this._fadeIn(() => {
+      this.isShow = true;
+      displayController.updateBackgroundEndFreeSpin();
+    });
     for (const text of this.texts) zoomIn(text);
     pulse(number!, TIMES.fadeIn);
     if (!gameBoard.autoSpinSelected) return;
@@ -72,12 +73,9 @@ export abstract class FreeSpinScreenBase extends SlotCompo implements FreeSpinPo
     this._countDown = this.countDown(messageText('TimerAutoFreeSpin'), seconds, () => this.closeFreeSpin());
   }
 
-  /**
-   * Closes the result once it has faded in, since an earlier tap is still meant for the spin button. The announcement
-   * can't be closed; it goes by itself.
-   */
+  /** Closes the result. The announcement can't be closed; it goes by itself. */
   closeFreeSpin(): void {
-    if (!this.isShow || gsap.isTweening(this.background)) return;
+    if (!this.isShow) return;
     this.isShow = false;
     this._countDown?.kill();
     this.hideStartFreeSpin();
