@@ -21,7 +21,10 @@ const WHEEL_PAUSE = 200;
 
 /** An area in which larger content is dragged about. It doesn't fling: owners slide the content themselves. */
 export class ScrollArea extends Sized {
-  /** The content's place when a drag starts and when it ends: owners tell a swipe from a tap by them. */
+  /**
+   * The content's place when a drag starts and when it ends: owners tell a swipe from a tap by them. In an area that
+   * only goes sideways they turn pages, and the wheel calls them too.
+   */
   onScrollStart?: (x: number, y: number) => void;
   onScrollStop?: (x: number, y: number) => void;
   onScrollMove?: (pointer: PointData, start: PointData) => void;
