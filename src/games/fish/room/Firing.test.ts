@@ -1,3 +1,4 @@
+import type { Point } from 'pixi.js';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { AppInfo } from '../../../core/AppInfo.ts';
 import { BanCaConstants } from '../../../rules/fish/BanCaConstants.ts';
@@ -5,14 +6,18 @@ import { createTestRoom } from '../../../../test/fishRoom/createTestRoom.ts';
 import { passTime } from '../../../../test/fishRoom/passTime.ts';
 import type { BanCa } from './BanCa.ts';
 
-test('the fire goes on until the last finger leaves the water', () => {
+test('the fire goes on until the last finger leaves the water, at a finger that lies there', () => {
   const page = new EventTarget();
   for (const name of ['addEventListener', 'removeEventListener'] as const) vi.stubGlobal(name, page[name].bind(page));
   const { room, sent } = createTestRoom();
   passTime(0.1);
   const { firing } = room.displayController;
-  const press = (pointerId: number, isPrimary = false): void =>
-    firing.onMouseDownLayerFish({ pointerId, isPrimary, getLocalPosition: () => undefined } as never);
+  const fireAt = vi.spyOn(firing, 'fireAt');
+  /** Each finger comes down at a place of its own. */
+  const press = (pointerId: number, isPrimary = false): void => {
+    const getLocalPosition = (_room: unknown, point: Point): unknown => point.set(100 * pointerId, 300);
+    firing.onMouseDownLayerFish({ pointerId, isPrimary, getLocalPosition } as never);
+  };
   const release = (pointerId: number): boolean =>
     page.dispatchEvent(Object.assign(new Event('pointerup'), { pointerId }));
   const firesOn = (): boolean => {
@@ -26,6 +31,7 @@ test('the fire goes on until the last finger leaves the water', () => {
   // A tap beside the water.
   release(3);
   expect(firesOn()).toBe(true);
+  expect(fireAt).toHaveBeenLastCalledWith(100, 300);
   release(1);
   expect(firesOn()).toBe(false);
   // The release of the first finger was missed.

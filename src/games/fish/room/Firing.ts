@@ -51,8 +51,8 @@ export class Firing {
   private readonly _timerToFireGun = new Timer(1, 0, () => this.onTickToFireGun(true));
   private readonly _lastFirePoint = new Point(NaN, NaN);
   private _fireDuplicatePointCount = 0;
-  /** The pointers that are down on the water. */
-  private readonly _holders = new Set<number>();
+  /** The pointers that are down on the water, and where. */
+  private readonly _holders = new Map<number, Point>();
   /** A real pointer is held down; only its shots and those of auto fire use the disguised report forms. */
   private _isRealPress = false;
 
@@ -90,7 +90,7 @@ export class Firing {
     for (const release of RELEASES) globalThis.addEventListener(release, this._onRelease);
     // No other finger is down when a first one comes, even if a release was missed.
     if (event.isPrimary) this._holders.clear();
-    this._holders.add(event.pointerId);
+    this._holders.set(event.pointerId, this.lastPoint.clone());
     this._isRealPress = Boolean(PreLoaderConfig.IsIniciarJuego && event.isTrusted);
     this.refreshInterval();
     this._timerToFireGun.Start();
@@ -100,6 +100,7 @@ export class Firing {
 
   onMouseMoveLayerFish(event: FederatedPointerEvent): void {
     event.getLocalPosition(this._room, this.lastPoint);
+    this._holders.get(event.pointerId)?.copyFrom(this.lastPoint);
     const { seats, gameBoard } = this._room;
     if (!gameBoard.fishLightning) seats.myBaseStation?.compoGun.onAutoRotateFollowMouse(this.lastPoint);
   }
@@ -242,8 +243,12 @@ export class Firing {
 
   private readonly _onRelease = ({ pointerId }: Event & { pointerId?: number }): void => {
     // A window that loses the focus names no pointer.
-    const isLast = pointerId === undefined || (this._holders.delete(pointerId) && this._holders.size === 0);
-    if (isLast) this.onMouseUpToStopFire();
+    if (pointerId === undefined) return this.onMouseUpToStopFire();
+    if (!this._holders.delete(pointerId)) return;
+    const [held] = this._holders.values();
+    // A finger that lies still doesn't tell again where it is.
+    if (held) this.lastPoint.copyFrom(held);
+    else this.onMouseUpToStopFire();
   };
 
   private get _speed(): number {
