@@ -59,6 +59,8 @@ journeyTest('a slot from the first spin to the last coin', async ({ journey }) =
   order('free spins', ...Array<string>(9).fill('no win'), 'small win');
   await app.tap('btnSpin');
   await app.waitFor('YOU HAVE WON');
+  // While the total fades in, a tap is still meant for the spin button.
+  await app.letPass(0.5);
   await app.tapAt(200, 650);
   await settled();
 

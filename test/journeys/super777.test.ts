@@ -31,6 +31,8 @@ journeyTest('Vedez 777 plays the treasure map and the free spins that came with 
     await app.waitUntilGone(`spot${spot} > closedSpot`);
   }
   await app.waitFor('txtCoinWinFree');
+  // While the total fades in, a tap is still meant for the spin button.
+  await app.letPass(0.5);
   await app.tapAt(100, 300);
   await app.waitUntilGone('txtCoinWinFree');
 
