@@ -37,6 +37,8 @@ journeyTest('skills and boss guns come, shoot and go, and the coins agree', asyn
       return (await seat()).gun;
     })
     .toBe(LASER);
+  // No touch counts while the gun is changed.
+  await app.letPass(0.6);
   await app.tapAt(640, 300);
   await has(0);
 

@@ -5,6 +5,8 @@ export const bench: GameBench = {
   async open(app) {
     await app.openGame('luckySpin');
     await app.waitFor('item1', 60_000);
+    // The wheel takes no taps until the player's turns have come, too.
+    await app.waitFor('txtNumTurn', 60_000);
   },
   async busiest(app, journey) {
     await journey.control({ do: 'outcome', game: -1, outcome: 2 });
